@@ -1,0 +1,110 @@
+/** What the sandbox bank knows of its customers. Money is whole paise. */
+export interface Entry {
+  readonly date: Date
+  /** Below zero: money that left the account. */
+  readonly amount: number
+  readonly description: string
+  readonly reference: string
+  readonly balance: number
+}
+export interface Product {
+  readonly code: string
+  readonly name: string
+}
+export interface Deposit {
+  readonly number: string
+  readonly principal: number
+  /** Per cent a year. */
+  readonly rate: number
+  readonly months: number
+  readonly matures: Date
+  readonly maturityAmount: number
+  readonly instalment?: number
+}
+export interface Account {
+  readonly id: string
+  readonly type: 'SA' | 'CA' | 'TD' | 'RD' | 'LN'
+  /** "8" is an open, regular account, "1" a closed one. */
+  status: string
+  statusText: string
+  readonly relation: 'SOW' | 'JOO' | 'JOF' | 'GUR' | 'AUS'
+  readonly product: Product
+  readonly branch: { readonly id: string; readonly name: string; readonly ifsc: string }
+  readonly opened: Date
+  balance: number
+  unclear: number
+  hold: number
+  readonly entries: Entry[]
+  readonly deposit?: Deposit
+}
+export interface Card {
+  readonly number: string
+  readonly accountId: string
+  readonly name: string
+  readonly expiry: string
+  status: 'active' | 'locked' | 'inactive' | 'hotlisted'
+  pinBlock?: string
+  readonly limits: Record<'atm' | 'pos' | 'online' | 'contactless', number>
+}
+export interface Loan {
+  readonly number: string
+  readonly product: string
+  readonly sanctioned: number
+  outstanding: number
+  readonly emi: number
+  readonly emisPaid: number
+  readonly emisLeft: number
+  readonly nextDue: Date
+  readonly opened: Date
+  status: 'open' | 'closed'
+}
+export interface Payee {
+  readonly id: string
+  readonly name: string
+  readonly nickname: string
+  readonly account: string
+  readonly ifsc: string
+  readonly bank: string
+  readonly kind: 'Within_Bank' | 'Other_Bank'
+  readonly added: Date
+}
+export interface Case {
+  readonly id: string
+  readonly kind: string
+  readonly opened: Date
+  status: string
+  readonly details: object
+}
+export interface Customer {
+  readonly userId: string
+  readonly number: string
+  readonly name: string
+  mobile: string
+  email: string
+  readonly born: Date
+  readonly pan: string
+  readonly gender: 'M' | 'F'
+  address: { readonly lines: readonly [string, string, string]; readonly city: string; readonly state: string; readonly pin: string }
+  password: string
+  mpin: string
+  readonly accounts: Account[]
+  readonly cards: Card[]
+  readonly loans: Loan[]
+  readonly payees: Payee[]
+  readonly cases: Case[]
+  defaultAccount?: string
+  lastLogin?: Date
+  readonly traits: Traits
+}
+export interface Traits {
+  /** Face login is registered on the phone. */
+  readonly face?: boolean
+  /** Each login asks for an OTP. */
+  readonly stepUp?: boolean
+  /** Password and MPIN have expired. */
+  expired?: boolean
+  readonly microfinance?: boolean
+  /** A minor whose account is one of the products made for minors. */
+  readonly minorProduct?: boolean
+  readonly nonResident?: 'owner' | 'mandate holder'
+}

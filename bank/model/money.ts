@@ -1,0 +1,30 @@
+import { Refusal } from '../wire'
+import type { Account, Customer } from './customer'
+
+/** Rupees as the app sends them ("2,500.00", 2500) in whole paise. Anything but a plain positive amount is refused. */
+export function paise(amount: unknown): number {
+  const text = String(amount).replaceAll(',', '').trim()
+  if (!/^\d+(\.\d{1,2})?$/.test(text)) throw new Refusal('BANK-AMOUNT', `Not an amount: ${text}`)
+  const [whole = '0', fraction = ''] = text.split('.')
+  return Number(whole) * 100 + Number(fraction.padEnd(2, '0'))
+}
+/** Whole paise as the bank writes them: "2500.00". */
+export const plain = (amount: number): string => `${amount < 0 ? '-' : ''}${Math.trunc(Math.abs(amount) / 100)}.${String(Math.abs(amount) % 100).padStart(2, '0')}`
+
+export const findAccount = (customers: readonly Customer[], id: string): Account | undefined =>
+  customers.flatMap(({ accounts }) => accounts).find((account) => account.id === id)
+
+function enter(account: Account, amount: number, description: string, reference: string): void {
+  account.balance += amount
+  account.entries.unshift({ date: new Date(), amount, description, reference, balance: account.balance })
+}
+
+/** Moves money: gone here and there there, with one reference on both sides. Money for another bank just leaves. */
+export function move(from: Account, to: Account | undefined, amount: number, description: string): string {
+  if (amount <= 0) throw new Refusal('BANK-AMOUNT', 'The amount must be above zero')
+  if (amount > from.balance - from.hold) throw new Refusal('BANK-BALANCE', 'Insufficient balance in the account')
+  const reference = `HLV${Date.now()}${Math.floor(Math.random() * 900 + 100)}`
+  enter(from, -amount, description, reference)
+  if (to) enter(to, amount, description, reference)
+  return reference
+}

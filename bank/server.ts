@@ -1,0 +1,70 @@
+import { randomUUID } from 'node:crypto'
+import type { IncomingMessage, ServerResponse } from 'node:http'
+import { Bank, type Arranged, type Message } from './bank'
+import type { RequestEnvelope } from './wire'
+
+/** The sandbox bank behind HTTP: the middleware's address `/bank`, and `/sandbox/…` for tests and the phone host. */
+export function bankServer(bank = new Bank()): (request: IncomingMessage, response: ServerResponse) => Promise<boolean> {
+  const json = (response: ServerResponse, body: unknown, status = 200): void => {
+    response.writeHead(status, { 'content-type': 'application/json', 'cache-control': 'no-store' }).end(JSON.stringify(body))
+  }
+
+  async function middleware(request: IncomingMessage, response: ServerResponse, path: string): Promise<void> {
+    if (Date.now() < bank.downUntil) return void request.socket.destroy()
+    if (path === '/bank/nonce') {
+      const serverNonce = randomUUID()
+      bank.nonces.add(serverNonce)
+      return json(response, { serverNonce })
+    }
+    if (request.method === 'HEAD') return void response.writeHead(405, { allow: 'POST' }).end()
+    if (request.method !== 'POST') return json(response, { message: 'This is the bank. Send an envelope by POST.' }, 405)
+    if (!bank.nonces.has(String(request.headers['x-server-nonce']))) return json(response, { message: 'Ask for a nonce first.' }, 409)
+    const reply = await bank.answer((await read(request)) as RequestEnvelope)
+    if (reply) json(response, reply)
+    else request.socket.destroy()
+  }
+
+  const sandbox: Record<string, (body: never) => unknown> = {
+    'POST reset': () => bank.reset(),
+    'POST next': (next: Arranged) => bank.arrange(next),
+    'GET requests': () => bank.requests,
+    'GET messages': () => bank.messages,
+    'POST expire': () => bank.expireSessions(),
+    'POST down': ({ seconds }: { seconds: number }) => {
+      bank.downUntil = Date.now() + seconds * 1000
+    },
+    'POST sms': ({ user, text, sim }: { user: string; text: string; sim?: string }) =>
+      bank.send({ kind: 'sms', user, to: bank.find(user)?.mobile ?? '', text, ...(sim && { sim }) }),
+    'POST push': ({ user, message }: { user: string; message: string }) => bank.send({ kind: 'push', user, to: user, text: message }),
+    'POST change': ({ user, ...changes }: { user: string }) => void Object.assign(bank.find(user) ?? {}, changes),
+  }
+
+  return async (request, response) => {
+    const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost')
+    if (pathname === '/bank' || pathname === '/bank/nonce') return await middleware(request, response, pathname), true
+    if (pathname === '/sandbox/device') return listen(bank, response, searchParams.get('device')), true
+    const operation = sandbox[`${request.method} ${/^\/sandbox\/(\w+)$/.exec(pathname)?.[1]}`]
+    if (!operation) return false
+    const body = request.method === 'POST' ? await read(request) : undefined
+    json(response, operation(body as never) ?? {})
+    return true
+  }
+}
+
+/** The line to one phone: what the bank sends to its owner arrives here. */
+function listen(bank: Bank, response: ServerResponse, device: string | null): void {
+  const owner = bank.ownerOf(device)?.userId
+  response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' }).write(': connected\n\n')
+  const tell = (message: Message): void => {
+    if (message.user === owner && message.kind !== 'mail') response.write(`event: ${message.kind}\ndata: ${JSON.stringify(message)}\n\n`)
+  }
+  bank.listeners.add(tell)
+  response.on('close', () => bank.listeners.delete(tell))
+}
+
+async function read(request: IncomingMessage): Promise<unknown> {
+  const chunks: Buffer[] = []
+  for await (const chunk of request) chunks.push(chunk as Buffer)
+  const text = Buffer.concat(chunks).toString('utf8')
+  return text ? JSON.parse(text) : {}
+}

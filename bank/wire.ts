@@ -1,0 +1,32 @@
+/** The wire between the app and the bank's middleware. */
+export interface RequestHeader {
+  readonly interfaceId: string
+  readonly requestID?: string
+  readonly sessionId?: string | null
+  readonly deviceId?: string
+  readonly userId?: string | null
+  readonly appId?: string
+  readonly async?: string
+}
+export interface RequestEnvelope {
+  readonly morvaneHeader: RequestHeader
+  readonly morvaneBody: Record<string, unknown>
+}
+export interface BankError {
+  readonly errorCode: string
+  readonly errorMessage: string
+  readonly errorDescription: string
+}
+export interface ReplyEnvelope {
+  readonly morvaneHeader: { readonly status: 'success' | 'failure'; readonly requestID: string; readonly requestKey: string; readonly sessionId: string }
+  readonly morvaneBody?: object
+  readonly morvaneErrors?: readonly BankError[]
+}
+
+/** Thrown by an interface that refuses: the app gets a failure with this code and text. */
+export class Refusal extends Error {
+  constructor(readonly code: string, message: string, readonly body?: object) {
+    super(message)
+  }
+}
+export const bankError = (errorCode: string, errorMessage: string): BankError => ({ errorCode, errorMessage, errorDescription: errorMessage })

@@ -1,0 +1,28 @@
+import { build } from 'esbuild'
+import { join } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import type * as Server from '../bank/server'
+import { filesBelow } from './files'
+
+export const loadBank = async (root: string, workplace: string): Promise<typeof Server> =>
+  (await import(pathToFileURL(await compileBank(root, workplace)).href)) as typeof Server
+
+let loads = 0
+/** Compiles the sandbox bank, with every file of its interfaces, into one module. */
+export async function compileBank(root: string, workplace: string): Promise<string> {
+  const outfile = join(workplace, `bank-${process.pid}-${++loads}.mjs`)
+  const files = filesBelow(root, 'bank/interfaces', /(?<!\.test)\.ts$/)
+  const gathered = `${files.map((file, at) => `import * as part${at} from './${file}'`).join('\n')}
+    export const interfaces = Object.assign({}, ${files.map((_file, at) => `...Object.values(part${at})`).join(', ')})`
+  await build({
+    absWorkingDir: root, entryPoints: ['bank/server.ts'], outfile, bundle: true, platform: 'node', format: 'esm', packages: 'external', logLevel: 'warning', sourcemap: 'inline',
+    plugins: [{
+      name: 'the interfaces of the bank',
+      setup(builder) {
+        builder.onResolve({ filter: /^\.\/interfaces$/ }, () => ({ path: 'interfaces', namespace: 'bank' }))
+        builder.onLoad({ filter: /.*/, namespace: 'bank' }, () => ({ contents: gathered, resolveDir: root, loader: 'ts' }))
+      },
+    }],
+  })
+  return outfile
+}

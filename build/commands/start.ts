@@ -1,0 +1,44 @@
+import { join } from 'node:path'
+import { loadBank } from '../bank-module'
+import type { Command } from '../command'
+import { listen, serveSite, type Handler } from '../server'
+import { buildSite, newestChange } from '../site'
+
+/** `npm start`: builds, serves the site, the phone and the sandbox bank, and builds again when a source has changed. */
+export async function run({ root, workplace }: Command): Promise<number | undefined> {
+  const port = Number(process.env.PORT ?? 8080)
+  const site = { root, out: join(workplace, 'site'), development: true }
+  let built = 0
+  let bank: Handler | undefined
+  let building: Promise<void> | undefined
+
+  const bankChange = (): number => newestChange(root, ['bank'])
+  let bankBuilt = 0
+  async function refresh(): Promise<void> {
+    const change = newestChange(root)
+    if (change <= built) return
+    for (const problem of await buildSite(site)) console.warn(`! ${problem}`)
+    if (bankChange() > bankBuilt) {
+      bankBuilt = bankChange()
+      bank = (await loadBank(root, workplace)).bankServer()
+    }
+    built = change
+  }
+  const fresh = (): Promise<void> => (building ??= refresh().finally(() => (building = undefined)))
+
+  await fresh()
+  const isDocument = (url = '/'): boolean => /^\/(index\.html|phone(\/(app\.html)?)?)?(\?|$)/.test(url)
+  const server = serveSite(() => site.out, async (request, response) => {
+    if (isDocument(request.url)) await fresh().catch((failure: unknown) => console.error(String(failure)))
+    return bank!(request, response)
+  })
+  try {
+    const taken = await listen(server, port)
+    console.log(`\n  Internet banking   http://localhost:${taken}/\n  Phone app          http://localhost:${taken}/phone\n`)
+    return undefined
+  } catch (failure) {
+    if ((failure as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw failure
+    console.error(`Port ${port} is taken. Set another one: PORT=8081 npm start`)
+    return 1
+  }
+}

@@ -1,0 +1,53 @@
+import { writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import type { SiteOptions } from './site'
+import { baseSheet, themes } from './styles'
+
+/** The page that starts the app. It runs in the screens folder; the web site and the phone host add their container. */
+interface FirstPage {
+  readonly file: string
+  readonly base?: string
+  readonly host?: string
+}
+
+export function writeFirstPages({ out, development }: SiteOptions): void {
+  const pages: FirstPage[] = [{ file: 'screens/morvanefirstpage.html' }, { file: 'index.html', base: 'screens/', host: '../host/web.js' }]
+  if (development) pages.push({ file: 'phone/app.html', base: '../screens/', host: '../host/phone.js' })
+  for (const page of pages) writeFileSync(join(out, page.file), firstPage(page))
+  if (development) writeFileSync(join(out, 'phone/index.html'), phoneShell)
+}
+
+const scripts = ['../scripts/morvane.js', '../scripts/app/UIUX_HalvernConsumerAppCommon.js', '../scripts/app/UIUX_Common.js']
+
+const firstPage = ({ base, host }: FirstPage): string => `<!doctype html>
+<html lang="en">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+<meta name="theme-color" content="#0b4f5c">
+<title>halvern</title>
+${base ? `<base href="${base}">\n` : ''}<link rel="stylesheet" href="../styles/${themes[0]}/${baseSheet}">
+${[...(host ? [host] : []), ...scripts].map((path) => `<script src="${path}" defer></script>`).join('\n')}
+</head>
+<body>
+<div id="pt-main"><div id="page_1"></div><div id="page_2"></div></div>
+<div id="mrvloader" role="status" aria-label="Loading"><span class="spinner"></span></div>
+</body>
+</html>
+`
+
+const phoneShell = `<!doctype html>
+<html lang="en">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+<title>halvern on the phone</title>
+<link rel="stylesheet" href="../host/shell.css">
+<script src="../host/shell.js" defer></script>
+</head>
+<body>
+<main class="phone"><iframe id="screen" title="The phone" allow="camera; geolocation"></iframe></main>
+<aside id="panel" class="panel" aria-label="The device"></aside>
+</body>
+</html>
+`

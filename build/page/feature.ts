@@ -1,0 +1,21 @@
+import type { InterfaceSource } from '../../scripts/morvane/screen-data/definition'
+import type { Text } from './text'
+
+/** I information, E error, P prompt, W warning, C confirmation, S success. */
+export type MessageType = 'I' | 'E' | 'P' | 'W' | 'C' | 'S'
+export type MessageSource = Text & { readonly type: MessageType }
+
+/** What a feature adds to the project files. One file a feature; the build gathers them. */
+export interface FeatureSource {
+  /** Message code to its text; "<#>" marks the place of an argument. */
+  readonly messages?: Readonly<Record<string, MessageSource>>
+  /** Literal code (`LIT_…`) to its text: captions that scripts put into the page. */
+  readonly literals?: Readonly<Record<string, Text>>
+  /** Interfaces with more to say than their name: session, database, fields. */
+  readonly interfaces?: Readonly<Record<string, InterfaceSource>>
+  /** Lists of values by their id. */
+  readonly lovs?: Readonly<Record<string, object>>
+  /** Files of the data folder, by name without extension. */
+  readonly datafiles?: Readonly<Record<string, unknown>>
+}
+export const feature = (source: FeatureSource): FeatureSource => source

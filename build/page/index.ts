@@ -1,0 +1,5 @@
+export * from './text'
+export * from './page'
+export * from './feature'
+export * from './calls'
+export { Call, Markup, isPhone, language, layout, type Layout, type Piece } from './jsx-runtime'

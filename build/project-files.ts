@@ -1,0 +1,53 @@
+import { writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { languages } from './page/text'
+import type { SiteOptions } from './site'
+import type { Sources } from './sources'
+
+/** The files that the app reads at start-up, each gathered from what the features say. */
+export function writeProjectFiles({ out, development }: SiteOptions, { features, pages }: Sources): void {
+  const write = (name: string, content: object): void => writeFileSync(join(out, 'screens/appconfig', `${name}.json`), JSON.stringify(content))
+  const all = <Entry>(part: (feature: Sources['features'][number]) => Readonly<Record<string, Entry>> | undefined): [string, Entry][] =>
+    features.flatMap((feature) => Object.entries(part(feature) ?? {}))
+
+  for (const language of languages) {
+    write(`Messages_${language}`, {
+      messages: Object.fromEntries(all((feature) => feature.messages).map(([code, text]) => [code, { Message: text[language], type: text.type }])),
+    })
+    write(`LITCodes_${language}`, {
+      lits: Object.fromEntries(all((feature) => feature.literals).map(([code, text]) => [code, { Description: text[language] }])),
+    })
+  }
+  write('Interfaces', { interfaces: all((feature) => feature.interfaces).map(([name, entry]) => ({ name, nodes: [], ...entry })) })
+  write('LOVDetails', { lovs: Object.fromEntries(all((feature) => feature.lovs)) })
+  write('CurrencyDetails', { ccys: currencies })
+  write('Settingsdata', { Settings: settings })
+  write('DeviceGroups', { devices: deviceGroups })
+  write('LayoutMapping', Object.fromEntries(pages.filter((page) => development || !page.development).map(({ screen, layouts }) => [screen, layoutsFor(layouts)])))
+  for (const [name, content] of all((feature) => feature.datafiles)) writeFileSync(join(out, 'datafiles', `${name}.json`), JSON.stringify(content))
+}
+
+const currencies = { INR: { decimals: 2 }, USD: { decimals: 2 }, EUR: { decimals: 2 }, GBP: { decimals: 2 }, JPY: { decimals: 0 }, KWD: { decimals: 3 } }
+
+/** Where the bank's middleware is, and how the app behaves; copied into the device store at every start. */
+const settings = {
+  MORVANESERVERURL: process.env.MORVANESERVERURL ?? '../bank',
+  MORVANEOFFLINESUPPORT: 'N', MORVANELOGGINGLEVEL: 'E', NOOFLOGLINES: '100', MORVANESENDLOG: 'N',
+  ENABLEANIMATIONS: 'Y', DEFAULTAUTHORIZATION: 'N', TRACKLOCATION: 'N', OTAREQUIRED: 'N', DATETIMEFORMAT: 'dd-MMM-yyyy HH:mm:ss',
+}
+
+const deviceGroups = [
+  { name: 'PHONE', width: 390, height: 844, orientation: 'PORTRAIT' },
+  { name: 'PHONE', width: 844, height: 390, orientation: 'LANDSCAPE' },
+  { name: 'TABLET', width: 820, height: 1180, orientation: 'PORTRAIT' },
+  { name: 'TABLET', width: 1180, height: 820, orientation: 'LANDSCAPE' },
+  { name: 'DESKTOP', width: 1440, height: 900, orientation: 'LANDSCAPE' },
+]
+
+/** Phones take the phone page, everything larger the wide one, where there is a choice. */
+function layoutsFor(layouts: readonly string[]): object {
+  const wide = layouts.includes('IB') ? 'IB' : layouts[0]
+  const phone = layouts.includes('MB') ? 'MB' : layouts[0]
+  const turned = (layout: string | undefined): object => ({ PORTRAIT: layout, LANDSCAPE: layout })
+  return { PHONE: turned(phone), TABLET: turned(wide), DESKTOP: turned(wide) }
+}

@@ -1,0 +1,36 @@
+import { build, type BuildOptions, type Plugin } from 'esbuild'
+import { join } from 'node:path'
+import { filesBelow } from './files'
+import type { SiteOptions } from './site'
+
+/** Shared code exists once in the page: other scripts take it from the global that its own script fills. */
+const globals: Readonly<Record<string, string>> = { '#morvane': 'morvaneKit', '#core': 'halvernKit' }
+const shared = (...names: string[]): Plugin => ({
+  name: 'shared code',
+  setup(builder) {
+    builder.onResolve({ filter: /^#/ }, ({ path }) => (names.includes(path) ? { path, namespace: 'shared' } : undefined))
+    builder.onLoad({ filter: /.*/, namespace: 'shared' }, ({ path }) => ({ contents: `module.exports = ${globals[path]}` }))
+  },
+})
+
+export async function buildScripts({ root, out, development }: SiteOptions): Promise<void> {
+  const common: BuildOptions = {
+    absWorkingDir: root, bundle: true, format: 'iife', target: ['chrome97', 'safari15.4', 'firefox104'], platform: 'browser',
+    minify: !development, sourcemap: development ? 'inline' : false, logLevel: 'warning', legalComments: 'none',
+  }
+  const parts = filesBelow(root, 'scripts/app/core', /\/register\.ts$/)
+  const core = ["import './scripts/app/core/UIUX_HalvernConsumerAppCommon'", ...parts.map((part) => `import './${part}'`)].join('\n')
+  const units = filesBelow(root, 'scripts/app', /^scripts\/app\/(?!core\/|common\/)[^/]+\/(UIUX_\w+|kits\/\w+)\.ts$/)
+  const hosts = filesBelow(root, 'host', /^host\/(web|phone|shell)\.ts$/)
+
+  await Promise.all([
+    build({ ...common, entryPoints: ['scripts/morvane/index.ts'], outfile: join(out, 'scripts/morvane.js') }),
+    build({ ...common, stdin: { contents: core, resolveDir: root, loader: 'ts' }, outfile: join(out, 'scripts/app/UIUX_HalvernConsumerAppCommon.js'), plugins: [shared('#morvane')] }),
+    build({ ...common, entryPoints: ['scripts/app/common/UIUX_Common.ts'], outfile: join(out, 'scripts/app/UIUX_Common.js'), plugins: [shared('#morvane', '#core')] }),
+    build({
+      ...common, entryPoints: [...units], outdir: join(out, 'scripts/app'), entryNames: '[name]', plugins: [shared('#morvane', '#core')],
+      banner: { js: 'morvaneUnit(()=>{' }, footer: { js: '});' },
+    }),
+    build({ ...common, entryPoints: development ? [...hosts, 'host/shell.css'] : ['host/web.ts'], outdir: join(out, 'host'), entryNames: '[name]' }),
+  ])
+}

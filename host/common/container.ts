@@ -1,0 +1,23 @@
+import type { AndroidBridge } from '../contract'
+import { operation, Refusal } from './answer'
+
+/**
+ * Completes a host: what a browser cannot do answers its caller with a plain refusal, so that every request ends.
+ */
+export function container(bodies: Partial<AndroidBridge>): AndroidBridge {
+  return new Proxy(bodies, {
+    get: (methods, name) => methods[name as keyof AndroidBridge] ?? refuse(String(name)),
+  }) as AndroidBridge
+}
+
+const refuse =
+  (name: string) =>
+  (...args: readonly string[]): string => {
+    const record = args.find((text) => text.startsWith('{'))
+    if (record) {
+      operation(() => {
+        throw new Refusal({ errorCode: 'MRV-CNT-200', errorMessage: `This browser offers no ${name}` })
+      })(record)
+    }
+    return ''
+  }

@@ -1,0 +1,30 @@
+// Starts one of the project's commands. Needs nothing but Node: it installs the packages first
+// where they are missing or older than the lock file, then compiles the command and runs it.
+import { spawnSync } from 'node:child_process'
+import { existsSync, mkdirSync, mkdtempSync, rmSync, statSync } from 'node:fs'
+import { join } from 'node:path'
+import { pathToFileURL } from 'node:url'
+
+const [name = 'start', ...words] = process.argv.slice(2)
+const root = import.meta.dirname
+process.chdir(root)
+
+const installed = join(root, 'node_modules', '.package-lock.json')
+if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs) {
+  console.log('Installing packages …')
+  const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm'
+  const { status } = spawnSync(npm, ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { stdio: 'inherit' })
+  if (status !== 0) process.exit(status ?? 1)
+}
+
+mkdirSync('.build', { recursive: true })
+const workplace = mkdtempSync(join(root, '.build', `${name}-`))
+process.on('exit', () => rmSync(workplace, { recursive: true, force: true }))
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130))
+
+const { build } = await import('esbuild')
+const outfile = join(workplace, 'command.mjs')
+await build({ entryPoints: [`build/commands/${name}.ts`], outfile, bundle: true, platform: 'node', format: 'esm', packages: 'external', sourcemap: 'inline', logLevel: 'warning' })
+const { run } = await import(pathToFileURL(outfile).href)
+const code = await run({ root, workplace, words })
+if (typeof code === 'number') process.exit(code)

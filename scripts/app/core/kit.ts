@@ -1,0 +1,31 @@
+/** What screens import of the core as `#core`. Each part of the core says in its own `kit.ts` what it offers. */
+export * from './balances/kit'
+export * from './busy/kit'
+export * from './card-pin/kit'
+export * from './contacts/kit'
+export * from './content-store/kit'
+export * from './customer/kit'
+export * from './device-tables/kit'
+export * from './formats/kit'
+export * from './fraud/kit'
+export * from './glue/kit'
+export * from './headers/kit'
+export * from './launch/kit'
+export * from './login-chain/kit'
+export * from './lov/kit'
+export * from './mandate-gate/kit'
+export * from './messages/kit'
+export * from './minor-limits/kit'
+export * from './partners/kit'
+export * from './payee-limit/kit'
+export * from './preferences/kit'
+export * from './profile-gates/kit'
+export * from './session/kit'
+export * from './sign-off/kit'
+export * from './sim/kit'
+export * from './state/kit'
+export * from './validators/kit'
+
+declare global {
+  var halvernKit: object
+}

@@ -1,0 +1,6 @@
+import { screenOps } from '#morvane'
+
+const app = screenOps({
+  load_UIUX_LOGIN: () => morvane.data.setElemValue('username', ''),
+})
+export type LoginOps = typeof app

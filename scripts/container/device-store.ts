@@ -1,0 +1,69 @@
+import { getFile } from '../morvane/general/files'
+
+/**
+ * The device store: texts that outlive the page. On the web the session's own two values live with the tab alone,
+ * so that a shared computer keeps no session after the window is closed.
+ */
+const sessionKeys = new Set(['SERVER.SESSIONID', 'SERVER.REQUESTKEY'])
+const place = (key: string): Storage => (sessionKeys.has(key) && Android.getDeviceType() === 'WEBCONTAINER' ? sessionStorage : localStorage)
+
+export function store(key: string, value: unknown): void {
+  if (value === null || value === undefined || value === '') place(key).removeItem(key)
+  else place(key).setItem(key, String(value))
+}
+
+export const retrieve = (key: string): string | null => place(key).getItem(key)
+
+/** The browser's container keeps its own settings in the same place; those are not the page's to empty. */
+function emptyStore(): void {
+  for (const key of Object.keys(localStorage)) if (!key.startsWith('container.')) localStorage.removeItem(key)
+  for (const key of sessionKeys) sessionStorage.removeItem(key)
+}
+
+export function clearStorage(): void {
+  emptyStore()
+  morvane.plugin.initializeStorage()
+}
+
+export function wipeOut(record: object): void {
+  emptyStore()
+  Android.wipeOut(JSON.stringify(record))
+}
+
+/** Fills the store at every start: the settings file first, then what the container says. */
+export function initializeStorage(): void {
+  const { plugin, data } = morvane
+  for (const [key, value] of Object.entries(settingsFile())) plugin.store(key, value)
+  const language = plugin.language()
+  Android.initLocalStorage()
+  Android.setDisplayInfo()
+  plugin.store('LANGUAGE', language)
+  plugin.store('PLUGIN.DEVICETYPE', Android.getDeviceType())
+  plugin.store('MORVANESENDLOG', Android.getSettingsValue('MORVANESENDLOG'))
+  plugin.store('AUDITLOGREQUIRED', Android.getSettingsValue('AUDITLOGREQUIRED'))
+  plugin.store('OTPFLAG', Android.getOtpflag())
+  plugin.store('THEME', plugin.getCurrentTheme())
+  data.devicetype = plugin.retrieve('PLUGIN.DEVICETYPE') ?? ''
+  const map = Android.getScreenMap()
+  if (map) storeScreenMap(map)
+  else Android.lockRotationByDefault()
+  data.loadProjectDetails()
+}
+
+function settingsFile(): Record<string, string> {
+  const text = getFile('appconfig/Settingsdata.json')
+  if (!text) return {}
+  try {
+    return (JSON.parse(text) as { Settings?: Record<string, string> }).Settings ?? {}
+  } catch {
+    return {}
+  }
+}
+
+/** The map is a run of pairs, each followed by "%": whatever follows the last sign is no pair. */
+function storeScreenMap(map: string): void {
+  for (const pair of map.split('%').slice(0, -1)) {
+    const [key, layout] = pair.split(':')
+    if (key) morvane.plugin.store(key, layout)
+  }
+}

@@ -1,0 +1,92 @@
+import { appPath } from './paths'
+import type { LoadRequest } from './contract'
+
+/** Texts that were fetched ahead: reading them again costs no request and blocks nothing. */
+const held = new Map<string, string>()
+const missingMarks = ['Resource does not exist', 'The requested resource is not available']
+const isMissing = (text: string): boolean => missingMarks.some((mark) => text.includes(mark))
+
+/** Fetches a file in the background, for a later `getFile`. Answers its text, or undefined when it cannot be read. */
+export async function fetchFile(path: string): Promise<string | undefined> {
+  const address = appPath(path)
+  const known = held.get(address)
+  if (known !== undefined) return known
+  try {
+    const answer = await fetch(address)
+    const text = await answer.text()
+    if (!answer.ok || isMissing(text)) return undefined
+    held.set(address, text)
+    return text
+  } catch {
+    return undefined
+  }
+}
+
+export function forgetFiles(): void {
+  held.clear()
+}
+
+export function getFile(path: string): string | false {
+  const address = appPath(path)
+  const known = held.get(address)
+  if (known !== undefined) return known
+  const request = new XMLHttpRequest()
+  try {
+    request.open('GET', address, false)
+    request.send()
+  } catch {
+    return false
+  }
+  const found = [0, 200, 1100].includes(request.status) && !isMissing(request.responseText)
+  return found ? request.responseText : false
+}
+
+export function loadFile({ id, path, async }: LoadRequest, success: (id: string, text: string) => unknown, failure: () => unknown): unknown {
+  const quiet = morvane.plugin.retrieve('PLUGIN.OS') === 'iOS'
+  if (async) {
+    void fetchFile(path).then((text) => {
+      if (quiet) return
+      if (text === undefined) failure()
+      else success(id, text)
+    })
+    return undefined
+  }
+  const text = getFile(path)
+  if (!quiet) {
+    if (text === false) failure()
+    else success(id, text)
+  }
+  return text === false ? undefined : content(id, text)
+}
+
+/** The layout mapping is a whole file; the other project files hold their content under their own name. */
+export function content(id: string, text: string): unknown {
+  try {
+    const file = JSON.parse(text) as Record<string, unknown>
+    return id === 'los' ? file : file[id]
+  } catch {
+    return undefined
+  }
+}
+
+export function loadJsonData(name: string): void {
+  const text = getFile(`${morvane.data.dataJsonFilePath}${name}.json`)
+  if (!text) return
+  const records = JSON.parse(text) as Record<string, unknown>
+  morvane.data.scrresp = records
+  morvane.server.updateResponse(records)
+  morvane.data.loadData()
+}
+
+/** Hands the screen the data that a kept request left for it, once. */
+export function loadOfflineData(): void {
+  const { store, retrieve } = morvane.plugin
+  if (retrieve('SERVER.ISOFFLINECALL') !== 'true') {
+    store('SERVER.OFFLINEREFNO', '')
+  } else {
+    const records = JSON.parse(retrieve('SERVER.OFFLINEDATA') ?? '{}') as Record<string, unknown>
+    morvane.server.storeResponse(records)
+    morvane.server.loadResponse()
+  }
+  store('SERVER.ISOFFLINECALL', 'false')
+}

@@ -1,0 +1,16 @@
+import './contract'
+
+/** What the bank app imports of the framework as `#morvane`. Everything else it calls by name. */
+export { ask, type Answer, type AskOptions } from './server/ask'
+export { askHook, callHook, guard } from './names/guard'
+export { allowGlobals, readName, runCall } from './names/call-reader'
+export { provide } from './names/provide'
+export { screenOps } from './names/screen-ops'
+export type { LoadType, ScreenRecord } from './screen-data/contract'
+export type { EnvelopeHeader, ServerCallback, ServerError, ServerStatus } from './server/contract'
+export type { MessageCallback } from './messages/contract'
+export type { PluginRequest } from '../container/contract'
+
+declare global {
+  var morvaneKit: typeof import("./kit")
+}

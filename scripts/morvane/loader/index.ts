@@ -1,0 +1,66 @@
+import './contract'
+import { callHook, guard } from '../names/guard'
+import { provide } from '../names/provide'
+import { chartRendered, load, loadCompleted, startLoader, stopLoader, transitionEnded } from './load'
+import { adjustPrevPage } from './old-page'
+
+const { data, util, animation, chart } = morvane
+provide(chart, { renderingcnount: 0 })
+globalThis.lmobile = false
+globalThis.FC_Rendered = chartRendered
+
+/** Empties what was replaced and tells the new screen that it can be seen. */
+function shown(screen: string, hidden: string): void {
+  document.getElementById(hidden)?.replaceChildren()
+  callHook(`${screen}_Shown`)
+  loader.scrSize()
+  transitionEnded()
+}
+
+provide(loader, {
+  type: 'PAGE', launchid: 0, forloading: false, forcelaunch: false, normallaunch: false,
+  loaddiv: 'page_1', currdiv: 'page_2', scrid: null, scrloid: null, div: null, animation: 0, jsfiles: [],
+
+  load,
+  loadScreen: (screen, layout, code) => loader.load('PAGE', screen, layout, loader.loaddiv, code),
+  loadSubScreen: (screen, layout, element, code) => loader.load('SUBSCREEN', screen, layout, element, code),
+  loadCallForm: (screen, layout, element, code) => loader.load('CALLFORM', screen, layout, element, code),
+
+  initForScreen: (type, screen, layout) => {
+    Object.assign(data, { scrid: screen, scrloid: layout, scrdiv: `scr_${screen}_main` })
+    if (type !== 'CALLFORM') Object.assign(data, { scrdata: {}, scrresp: {}, scrdatabackup: {} })
+    chart.renderingcnount = 0
+    Object.assign(loader, { forloading: false, forcelaunch: false, normallaunch: false, launchid: loader.launchid + 1 })
+  },
+  adjustPrevPage,
+  loadCompleted,
+  screenLoaded: (type, screen, layout) => {
+    callHook(`preLoad_${screen}`)
+    guard(`Definition of ${screen}`, () => data.loadScreenDetails(screen, layout, type))
+    callHook(`load_${screen}`)
+    if (data.defaultauth === 'Y') util.applyPreviliges()
+    guard('Kept data', () => util.loadOfflineData())
+    guard('Widgets', () => uibase.init())
+  },
+  showScreen: (type, screen, _layout, show, hide, code) => {
+    loader.stopLoader()
+    if (type === 'PAGE') animation.animateTwoPages(screen, hide, show, code)
+    else animation.animateSubScreenLoading(screen, show, code, type)
+  },
+  pagesAnimated: (screen, _shownSlot, hidden) => {
+    window.scrollTo(0, 0)
+    loader.flipDivs()
+    shown(screen, hidden)
+  },
+  subScreenAnimated: (_type, screen, _shownElement, hidden) => shown(screen, hidden),
+  flipDivs: () => {
+    ;[loader.loaddiv, loader.currdiv] = [loader.currdiv, loader.loaddiv]
+  },
+
+  startLoader,
+  stopLoader,
+  scrSize: () => {
+    if (!animation.isanimating) guard('Page size', () => guiutils.readjustHeight())
+  },
+  closeCalendar: () => {},
+})

@@ -1,0 +1,159 @@
+import { fetchFile } from '../general/files'
+import { appPath } from '../general/paths'
+import { askHook } from '../names/guard'
+import { display } from '../names/registry'
+import type { LoadType } from '../screen-data/contract'
+import { fetchScripts, runScripts } from './page-scripts'
+import { fetchPage, type PageText } from './page-text'
+
+/**
+ * Brings a screen into the running page. Everything it needs is gathered first, while the old page stays usable; then
+ * it is put in, named, scripted and shown in one go.
+ */
+interface Load {
+  readonly type: LoadType
+  readonly screen: string
+  readonly layout: string
+  readonly host: HTMLElement
+  readonly animation: number
+}
+
+/** The page that was asked for last: an older one that is still gathering is dropped. */
+let newestPage: Load | undefined
+/** A page whose load hook launched another one. It is shown only if that other page cannot be read. */
+let heldBack: Load | undefined
+let afterTransition: (() => void)[] = []
+
+export function load(type: LoadType, screen: string, layout: string, element: string, code: number): void {
+  const { data, util, plugin, animation } = morvane
+  if (data.defaultauth === 'Y' && !util.accessScreen(screen)) return util.displayMessage('MRV-NOT-ALLOWED', 'E')
+  const host = document.getElementById(element)
+  if (!host) throw new Error(`There is no element ${element} for ${screen}`)
+  const next: Load = { type, screen, layout, host, animation: animation.getAnimation(code) }
+  if (type === 'PAGE') newestPage = next
+  plugin.store(type === 'PAGE' ? 'MAINSCREEN' : 'SCREEN', plugin.sysDateTime())
+  loader.startLoader()
+  plugin.hideSplash?.()
+  void gather(next)
+}
+
+async function gather(next: Load): Promise<void> {
+  const { data, util } = morvane
+  const address = appPath(util.getHTMLFileName(next.screen, next.layout))
+  const definition = `${data.scrdefpath}/${next.screen}_${next.layout}.json`
+  const [page] = await Promise.all([fetchPage(address), fetchFile(definition)])
+  if (page) await fetchScripts(page.scripts)
+  whenStill(() => (page ? enter(next, page) : giveUp(next)))
+}
+
+function whenStill(step: () => void): void {
+  if (morvane.animation.isanimating) afterTransition.push(step)
+  else step()
+}
+
+/** Called at the end of every transition: what arrived meanwhile goes on. */
+export function transitionEnded(): void {
+  const waiting = afterTransition
+  afterTransition = []
+  for (const step of waiting) whenStill(step)
+}
+
+const isDropped = (next: Load): boolean => (next.type === 'PAGE' ? next !== newestPage : !next.host.isConnected)
+
+function enter(next: Load, page: PageText): void {
+  if (isDropped(next)) return next.type === 'PAGE' ? undefined : loader.stopLoader()
+  const { type, screen, layout, animation } = next
+  loader.type = type
+  loader.initForScreen(type, screen, layout)
+  const target = receiver(next)
+  Object.assign(loader, { scrid: screen, scrloid: layout, div: target.id, animation, jsfiles: page.scripts })
+  globalThis.lmobile = layout === 'MB'
+  target.replaceChildren(document.importNode(page.markup, true))
+  loader.adjustPrevPage(type, screen, layout, target.id, animation)
+  const root = target.querySelector(`[id="scr_${screen}_main"]`) ?? target
+  display(root, page.scripts, type === 'PAGE' ? document.body : next.host)
+  runScripts(page.scripts)
+  loader.loadCompleted()
+}
+
+function receiver({ type, screen, host, animation }: Load): HTMLElement {
+  const transitions = morvane.animation
+  if (type !== 'PAGE') return document.getElementById(transitions.setDivForSubScreenLoading(screen, host.id, animation))!
+  transitions.setPagesForAnimation(screen, loader.currdiv, loader.loaddiv, animation)
+  return document.getElementById(loader.loaddiv)!
+}
+
+function giveUp(next: Load): void {
+  if (isDropped(next)) return
+  loader.stopLoader()
+  morvane.util.displayMessage('MRV-VAL-009', 'E')
+  if (next.type !== 'PAGE') return
+  newestPage = heldBack
+  if (heldBack) show(heldBack)
+}
+
+/** The page stands complete. Its own load hook may have launched the next one: then that one is awaited. */
+export function loadCompleted(): void {
+  const { type, scrid, scrloid, div, animation } = loader
+  const page = newestPage
+  loader.screenLoaded(type, scrid!, scrloid!)
+  loader.closeCalendar()
+  if (type === 'PAGE' && page !== newestPage) {
+    heldBack = page
+    return
+  }
+  heldBack = undefined
+  showWhenDrawn({ type, screen: scrid!, layout: scrloid!, target: div!, animation })
+}
+
+const show = ({ type, screen, layout, animation }: Load): void => {
+  heldBack = undefined
+  showWhenDrawn({ type, screen, layout, target: loader.loaddiv, animation })
+}
+
+interface Complete {
+  readonly type: LoadType
+  readonly screen: string
+  readonly layout: string
+  readonly target: string
+  readonly animation: number
+}
+/** Names no element: only a page has something to hide. */
+const nothing = 'mrv_nothing'
+let awaited: Complete | undefined
+
+/** Charts get a moment to draw; then the screen is shown with or without them, once. */
+function showWhenDrawn(complete: Complete): void {
+  if (morvane.chart.renderingcnount <= 0) {
+    loader.normallaunch = true
+    return reveal(complete)
+  }
+  awaited = complete
+  loader.forloading = true
+  setTimeout(() => {
+    if (awaited !== complete) return
+    loader.forcelaunch = true
+    reveal(complete)
+  }, 10)
+}
+
+export function chartRendered(): void {
+  morvane.chart.renderingcnount -= 1
+  if (!awaited || morvane.chart.renderingcnount > 0) return
+  loader.normallaunch = true
+  reveal(awaited)
+}
+
+function reveal({ type, screen, layout, target, animation }: Complete): void {
+  awaited = undefined
+  loader.forloading = false
+  loader.showScreen(type, screen, layout, target, type === 'PAGE' ? loader.currdiv : nothing, animation)
+}
+
+export function startLoader(): void {
+  if (askHook('preStartLoader')) document.getElementById('mrvloader')?.classList.remove('dispnone', 'viewhidden', 'loaderdisplay')
+}
+
+export function stopLoader(): void {
+  if (askHook('preStopLoader')) document.getElementById('mrvloader')?.classList.add('dispnone', 'loaderdisplay')
+}

@@ -1,0 +1,38 @@
+import { guard } from '../names/guard'
+import { runUnit } from '../names/registry'
+
+/** Page scripts are fetched once and run at every visit of a page that lists them. */
+const scripts = new Map<string, () => void>()
+const arriving = new Map<string, Promise<void>>()
+
+globalThis.morvaneUnit = (script) => {
+  const path = (document.currentScript as HTMLScriptElement).getAttribute('src')!
+  scripts.set(path, script)
+}
+
+export const fetchScripts = (paths: readonly string[]): Promise<void[]> => Promise.all(paths.map(fetchScript))
+
+function fetchScript(path: string): Promise<void> {
+  const known = arriving.get(path)
+  if (known) return known
+  const arrival = new Promise<void>((resolve) => {
+    const element = document.createElement('script')
+    element.src = path
+    element.addEventListener('load', () => resolve())
+    element.addEventListener('error', () => {
+      arriving.delete(path)
+      element.remove()
+      resolve()
+    })
+    document.head.append(element)
+  })
+  arriving.set(path, arrival)
+  return arrival
+}
+
+export function runScripts(paths: readonly string[]): void {
+  for (const path of paths) {
+    const script = scripts.get(path)
+    if (script) guard(path, () => runUnit(path, script))
+  }
+}

@@ -1,0 +1,30 @@
+/** What a page file holds: its markup, and the scripts that its last script lists. The list is read, not run. */
+export interface PageText {
+  readonly markup: DocumentFragment
+  readonly scripts: readonly string[]
+}
+const pages = new Map<string, PageText>()
+const entry = /loader\.jsfiles\[\d+\]\s*=\s*"([^"]+)"/g
+
+export async function fetchPage(path: string): Promise<PageText | undefined> {
+  const known = pages.get(path)
+  if (known) return known
+  const text = await fetchText(path)
+  if (!text) return undefined
+  const template = document.createElement('template')
+  template.innerHTML = text
+  const list = template.content.querySelector('script:last-of-type')?.textContent ?? ''
+  for (const element of template.content.querySelectorAll('script, link')) element.remove()
+  const page = { markup: template.content, scripts: [...list.matchAll(entry)].map(([, script]) => script!) }
+  pages.set(path, page)
+  return page
+}
+
+async function fetchText(path: string): Promise<string | undefined> {
+  try {
+    const answer = await fetch(path)
+    return answer.ok ? await answer.text() : undefined
+  } catch {
+    return undefined
+  }
+}

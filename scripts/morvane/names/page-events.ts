@@ -1,0 +1,35 @@
+import { runCall } from './call-reader'
+import { guard } from './guard'
+
+/**
+ * Pages say what happens at an event in `data-on-<event>`. One capturing listener an event stands at the window and
+ * arms the elements on the event's way, so that a call runs at its element, in the order in which events bubble,
+ * and panels that stop a click, copied rows and focus work as they are written.
+ */
+const events = [
+  'click', 'dblclick', 'input', 'change', 'keydown', 'keyup', 'keypress', 'focus', 'blur', 'focusin', 'focusout', 'paste',
+  'submit', 'pointerdown', 'pointerup', 'mouseover', 'mouseout', 'touchstart', 'touchend', 'scroll', 'toggle', 'load', 'error',
+]
+const armed = new WeakMap<EventTarget, Set<string>>()
+
+export function listenForPageEvents(): void {
+  for (const type of events) window.addEventListener(type, arm, { capture: true })
+}
+
+function arm(event: Event): void {
+  for (const target of event.composedPath()) {
+    if (!(target instanceof Element) || !target.hasAttribute(`data-on-${event.type}`)) continue
+    const types = armed.get(target) ?? new Set()
+    if (types.has(event.type)) continue
+    armed.set(target, types.add(event.type))
+    target.addEventListener(event.type, answer)
+  }
+}
+
+function answer(this: unknown, event: Event): void {
+  const element = event.currentTarget as Element
+  const text = element.getAttribute(`data-on-${event.type}`)
+  if (!text) return
+  const result = guard(`${text} at #${element.id || element.tagName}`, () => runCall(text, { self: element, event }))
+  if (result === false) event.preventDefault()
+}

@@ -1,0 +1,76 @@
+import { content, fetchFile, forgetFiles } from '../general/files'
+import { guard } from '../names/guard'
+
+/**
+ * From the settings in the device store to the request for the first screen. The chain runs again, whole, after a
+ * logout and after a change of language; files of an earlier run that still arrive are then dropped.
+ */
+const projectFiles = [
+  ['interfaces', 'Interfaces'],
+  ['messages', 'Messages_<language>'],
+  ['lits', 'LITCodes_<language>'],
+  ['los', 'LayoutMapping'],
+  ['devices', 'DeviceGroups'],
+] as const
+let run = 0
+
+export function loadProjectDetails(): void {
+  const { data, user, util, plugin } = morvane
+  const current = ++run
+  forgetFiles()
+  data.loadUserSettings()
+  data.contents = {}
+  data.nooffiles = projectFiles.length
+  const path = (name: string): string => `${data.projdefpath}/${name.replace('<language>', user.language)}.json`
+  const atOnce = plugin.retrieve('PLUGIN.OS') === 'iOS'
+  if (!atOnce) for (const name of ['LOVDetails', 'CurrencyDetails']) void fetchFile(path(name))
+
+  for (const [id, name] of projectFiles) {
+    const text = util.loadFile(
+      { id, path: path(name), async: !atOnce },
+      (file, answer) => current === run && data.loadFileSuccess(file, answer),
+      () => current === run && data.loadFileFail(),
+    )
+    if (atOnce) data.contents[id] = text
+  }
+  if (!atOnce) return
+  if (!Android.getScreenMap()) util.getLayoutMapping()
+  data.setProjectDetails()
+  loader.launch()
+}
+
+export function loadFileSuccess(id: string, text: string): void {
+  morvane.data.contents[id] = content(id, text)
+  oneLess()
+}
+
+export function loadFileFail(): void {
+  oneLess()
+}
+
+function oneLess(): void {
+  const { data, util } = morvane
+  data.nooffiles -= 1
+  if (data.nooffiles !== 0) return
+  guard('Layout mapping', () => util.getLayoutMapping())
+  data.setProjectDetails()
+  loader.launch()
+}
+
+export function setProjectDetails(): void {
+  const { data, wf } = morvane
+  data.loadInterfaces()
+  data.loadMessages()
+  data.loadLOVDetails()
+  data.loadLITCodes()
+  data.loadCurrencyDetails()
+  data.setEnvironment()
+  guard('Workflow index', () => wf.buildWFArray?.())
+}
+
+export function setEnvironment(): void {
+  const { data, plugin } = morvane
+  data.devicetype = plugin.retrieve('PLUGIN.DEVICETYPE') ?? ''
+  data.widgetdateformat = plugin.widgetDateFormat()
+  data.animationsupport = CSS.supports('animation-name', 'slide')
+}

@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict'
+import type { AddressInfo } from 'node:net'
+import { after } from 'node:test'
+import { pathToFileURL } from 'node:url'
+import { chromium, type Page } from 'playwright-core'
+import type * as BankServer from '../bank/server'
+import { serveSite } from '../build/server'
+
+/** The app in a real browser, against a sandbox bank of this test file's own. */
+const { bankServer } = (await import(pathToFileURL(process.env.HALVERN_BANK!).href)) as typeof BankServer
+const server = serveSite(() => process.env.HALVERN_SITE!, bankServer())
+await new Promise<void>((resolve) => server.listen(0, resolve))
+const address = `http://localhost:${(server.address() as AddressInfo).port}`
+const browser = await chromium.connect(process.env.HALVERN_BROWSER!)
+after(async () => {
+  await browser.close()
+  server.closeAllConnections()
+  server.close()
+})
+
+export interface AppOptions {
+  readonly layout?: 'web' | 'phone'
+  /** Whose phone it is, and what kind: `user=face&os=ios`. */
+  readonly device?: string
+  readonly language?: 'en' | 'hi' | 'ka' | 'ta'
+  readonly path?: string
+}
+
+const sizes = { web: { width: 1280, height: 800 }, phone: { width: 390, height: 844 } }
+
+/** Opens the app and waits for its first screen. Whatever the page reports as an error fails the test at its end. */
+export async function openApp({ layout = 'web', device = '', path }: AppOptions = {}): Promise<Page> {
+  const context = await browser.newContext({ viewport: sizes[layout], reducedMotion: 'reduce', locale: 'en-IN', timezoneId: 'Asia/Kolkata' })
+  const page = await context.newPage()
+  const errors: string[] = []
+  page.on('pageerror', (error) => errors.push(String(error.stack ?? error)))
+  const note = (text: string): unknown => expected(page, text) || errors.push(text)
+  page.on('console', (message) => message.type() === 'error' && !message.text().startsWith('Failed to load resource') && note(message.text()))
+  page.on('response', (answer) => answer.status() >= 400 && note(`${answer.status()} ${answer.url()}`))
+  after(async () => {
+    await context.close()
+    assert.deepEqual(errors, [], 'the page reported errors')
+  })
+  await page.goto(path ? address + path : layout === 'web' ? `${address}/` : `${address}/phone/app.html?${device}`)
+  await page.waitForSelector('.rolepage:visible')
+  return page
+}
+
+const allowed = new WeakMap<Page, RegExp[]>()
+/** Names a console error that the test brings about itself. */
+export function expectError(page: Page, text: RegExp): void {
+  allowed.set(page, [...(allowed.get(page) ?? []), text])
+}
+const expected = (page: Page, text: string): boolean => (allowed.get(page) ?? []).some((pattern) => pattern.test(text))
+
+/** Calls one of the sandbox's own operations: `sandbox('next', { interface: 'GenOTP', drop: true })`. */
+export async function sandbox<Result = unknown>(operation: string, body?: object): Promise<Result> {
+  const answer = await fetch(`${address}/sandbox/${operation}`, body ? { method: 'POST', body: JSON.stringify(body) } : operation === 'reset' || operation === 'expire' ? { method: 'POST' } : {})
+  return (await answer.json()) as Result
+}
