@@ -10,11 +10,11 @@ interface FirstPage {
   readonly host?: string
 }
 
-export function writeFirstPages({ out, development }: SiteOptions): void {
+export function writeFirstPages({ out, phone }: SiteOptions): void {
   const pages: FirstPage[] = [{ file: 'screens/morvanefirstpage.html' }, { file: 'index.html', base: 'screens/', host: '../host/web.js' }]
-  if (development) pages.push({ file: 'phone/app.html', base: '../screens/', host: '../host/phone.js' })
+  if (phone) pages.push({ file: 'phone/app.html', base: '../screens/', host: '../host/phone.js' })
   for (const page of pages) writeFileSync(join(out, page.file), firstPage(page))
-  if (development) writeFileSync(join(out, 'phone/index.html'), phoneShell)
+  if (phone) writeFileSync(join(out, 'phone/index.html'), phoneShell)
 }
 
 const scripts = ['../scripts/morvane.js', '../scripts/app/UIUX_HalvernConsumerAppCommon.js', '../scripts/app/UIUX_Common.js']

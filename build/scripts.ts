@@ -13,7 +13,7 @@ const shared = (...names: string[]): Plugin => ({
   },
 })
 
-export async function buildScripts({ root, out, development }: SiteOptions): Promise<void> {
+export async function buildScripts({ root, out, development, phone }: SiteOptions): Promise<void> {
   const common: BuildOptions = {
     absWorkingDir: root, bundle: true, format: 'iife', target: ['chrome97', 'safari15.4', 'firefox104'], platform: 'browser',
     minify: !development, sourcemap: development ? 'inline' : false, logLevel: 'warning', legalComments: 'none',
@@ -31,6 +31,6 @@ export async function buildScripts({ root, out, development }: SiteOptions): Pro
       ...common, entryPoints: [...units], outdir: join(out, 'scripts/app'), entryNames: '[name]', plugins: [shared('#morvane', '#core')],
       banner: { js: 'morvaneUnit(()=>{' }, footer: { js: '});' },
     }),
-    build({ ...common, entryPoints: development ? [...hosts, 'host/shell.css'] : ['host/web.ts'], outdir: join(out, 'host'), entryNames: '[name]' }),
+    build({ ...common, entryPoints: phone ? [...hosts, 'host/shell.css'] : ['host/web.ts'], outdir: join(out, 'host'), entryNames: '[name]' }),
   ])
 }

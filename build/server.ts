@@ -1,6 +1,7 @@
 import { createReadStream, existsSync, statSync } from 'node:fs'
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
+import { createGzip } from 'node:zlib'
 import { extname, join, normalize } from 'node:path'
 
 /** Headers of every answer of a deployed site. The sandbox serves the same, so that what works here works there. */
@@ -49,8 +50,11 @@ function file(folder: string, request: IncomingMessage, response: ServerResponse
   const headers = path.startsWith('/host/workers/')
     ? { ...securityHeaders, 'content-security-policy': securityHeaders['content-security-policy'].replace("script-src 'self'", "script-src 'self' 'wasm-unsafe-eval'") }
     : securityHeaders
-  response.writeHead(200, { ...headers, 'content-type': type, 'cache-control': 'no-cache' })
-  createReadStream(found).pipe(response)
+  const squeezes = /^(text|application\/(json|wasm)|image\/svg)/.test(type) && /\bgzip\b/.test(String(request.headers['accept-encoding']))
+  response.writeHead(200, { ...headers, 'content-type': type, 'cache-control': 'no-cache', ...(squeezes && { 'content-encoding': 'gzip', vary: 'accept-encoding' }) })
+  const content = createReadStream(found)
+  if (squeezes) content.pipe(createGzip()).pipe(response)
+  else content.pipe(response)
 }
 
 export function listen(server: Server, port: number): Promise<number> {

@@ -11,15 +11,17 @@ export interface SiteOptions {
   readonly root: string
   /** Where the site is written. */
   readonly out: string
-  /** Adds the phone host, the pages that only developers see, and source maps. */
+  /** Adds the pages that only developers see, and source maps. */
   readonly development: boolean
+  /** Adds the browser that plays the native app. */
+  readonly phone: boolean
 }
 
 /** Writes the whole static site and answers what is wrong with its pages. */
 export async function buildSite(options: SiteOptions): Promise<readonly string[]> {
   const { out } = options
   rmSync(out, { recursive: true, force: true })
-  for (const folder of ['screens/appconfig', 'screens/definitions', 'datafiles', 'scripts/app', 'styles', 'host', ...(options.development ? ['phone'] : [])]) mkdirSync(join(out, folder), { recursive: true })
+  for (const folder of ['screens/appconfig', 'screens/definitions', 'datafiles', 'scripts/app', 'styles', 'host', ...(options.phone ? ['phone'] : [])]) mkdirSync(join(out, folder), { recursive: true })
   const [sources] = await Promise.all([loadSources(options), buildScripts(options), buildStyles(options)])
   writeProjectFiles(options, sources)
   writeFirstPages(options)

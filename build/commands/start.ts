@@ -7,7 +7,7 @@ import { buildSite, newestChange } from '../site'
 /** `npm start`: builds, serves the site, the phone and the sandbox bank, and builds again when a source has changed. */
 export async function run({ root, workplace }: Command): Promise<number | undefined> {
   const port = Number(process.env.PORT ?? 8080)
-  const site = { root, out: join(workplace, 'site'), development: true }
+  const site = { root, out: join(workplace, 'site'), development: true, phone: true }
   let built = 0
   let bank: Handler | undefined
   let building: Promise<void> | undefined

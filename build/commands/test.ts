@@ -27,7 +27,7 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
   check('types', typeProblems(wanted))
   check('lint', lintProblems(wanted))
   const site = join(workplace, 'site')
-  check('pages', (await buildSite({ root, out: site, development: true })).filter((problem) => wanted(problem.split(' ')[0]!)))
+  check('pages', (await buildSite({ root, out: site, development: true, phone: true })).filter((problem) => wanted(problem.split(' ')[0]!)))
 
   const units = filesBelow(root, '.', /^(?!node_modules|dist|\.build)(?!tests\/).*\.test\.tsx?$/).filter(wanted)
   const journeys = filesBelow(root, 'tests', /\.test\.ts$/).filter(wanted)
