@@ -87,15 +87,15 @@ export function sandboxCustomers(now = new Date()): Customer[] {
 
   /** Everything a customer can have; the numbers of the second such customer differ by their tail. */
   const everything = (tail: string, name: string): Partial<Customer> & { accounts: Account[] } => {
-    const main = `5020010000${tail}1`
+    const main = `1020010000${tail}1`
     return {
       accounts: [
         savings(main, 10_000),
-        savings(`5020010000${tail}2`, 2_500, { product: 'second', moves: false, branch: branches[1] }),
-        account({ id: `5020020000${tail}3`, type: 'CA', product: 'current', balance: 5_00_000, moves: true }, now),
-        deposit(`5030030000${tail}4`, 1_00_000, 24, 9, now),
-        deposit(`5030030000${tail}5`, 2_50_000, 12, 3, now),
-        deposit(`5040040000${tail}6`, 30_000, 24, 18, now, 5_000),
+        savings(`1020010000${tail}2`, 2_500, { product: 'second', moves: false, branch: branches[1] }),
+        account({ id: `2020020000${tail}3`, type: 'CA', product: 'current', balance: 5_00_000, moves: true }, now),
+        deposit(`3030030000${tail}4`, 1_00_000, 24, 9, now),
+        deposit(`3030030000${tail}5`, 2_50_000, 12, 3, now),
+        deposit(`4040040000${tail}6`, 30_000, 24, 18, now, 5_000),
       ],
       defaultAccount: main,
       cards: [
@@ -104,7 +104,7 @@ export function sandboxCustomers(now = new Date()): Customer[] {
         card(`40000012345622${tail}`, main, name, 'inactive'),
       ],
       loans: [loan(`AL00${tail}1881`, 'TWO WHEELER LOAN', 85_000, 52_300, 2_610, now), loan(`AL00${tail}2047`, 'HOME IMPROVEMENT LOAN', 4_00_000, 3_12_450, 11_240, now)],
-      payees: [payee(`P${tail}1`, 'Anita Rao', '50200100077711', 'Within_Bank', now), payee(`P${tail}2`, 'Ravi Kumar', '918273645501', 'Other_Bank', now)],
+      payees: [payee(`P${tail}1`, 'Anita Rao', '10200100077711', 'Within_Bank', now), payee(`P${tail}2`, 'Ravi Kumar', '918273645501', 'Other_Bank', now)],
     }
   }
   const full = (tail: string, name: string): Person => {
@@ -115,27 +115,27 @@ export function sandboxCustomers(now = new Date()): Customer[] {
   const people: Readonly<Record<string, Person>> = {
     resident: full('11', 'Meera Krishnan'),
     face: { ...full('22', 'Arjun Nair'), traits: { face: true } },
-    stepup: { name: 'Farah Sheikh', accounts: [savings('50200100003301', 18_400)], traits: { stepUp: true } },
-    expired: { name: 'Dev Malhotra', accounts: [savings('50200100004401', 7_820)], traits: { expired: true } },
-    single: { name: 'Kavitha Reddy', accounts: [savings('50200100005501', 6_315.4)] },
-    depositor: { name: 'Suresh Iyer', accounts: [deposit('50300300006601', 3_00_000, 36, 20, now)] },
+    stepup: { name: 'Farah Sheikh', accounts: [savings('10200100003301', 18_400)], traits: { stepUp: true } },
+    expired: { name: 'Dev Malhotra', accounts: [savings('10200100004401', 7_820)], traits: { expired: true } },
+    single: { name: 'Kavitha Reddy', accounts: [savings('10200100005501', 6_315.4)] },
+    depositor: { name: 'Suresh Iyer', accounts: [deposit('30300300006601', 3_00_000, 36, 20, now)] },
     micro: { name: 'Lakshmi Devi', traits: { microfinance: true }, rest: { loans: [loan('MF0077101', 'GROUP LOAN', 40_000, 22_000, 1_950, now)] } },
-    microsaver: { name: 'Radha Bai', accounts: [savings('50200100008801', 3_200)], traits: { microfinance: true }, rest: { loans: [loan('MF0088101', 'GROUP LOAN', 30_000, 9_000, 1_450, now)] } },
-    minor: { name: 'Ishaan Gupta', age: 17, accounts: [savings('50200100009901', 4_100, { product: 'minor' }), deposit('50300300009902', 25_000, 24, 15, now)] },
+    microsaver: { name: 'Radha Bai', accounts: [savings('10200100008801', 3_200)], traits: { microfinance: true }, rest: { loans: [loan('MF0088101', 'GROUP LOAN', 30_000, 9_000, 1_450, now)] } },
+    minor: { name: 'Ishaan Gupta', age: 17, accounts: [savings('10200100009901', 4_100, { product: 'minor' }), deposit('30300300009902', 25_000, 24, 15, now)] },
     minorplus: {
       name: 'Tara Menon', age: 17, traits: { minorProduct: true },
-      accounts: [savings('50200100010101', 5_600, { product: 'minorplus' }), deposit('50300300010102', 40_000, 24, 11, now)],
+      accounts: [savings('10200100010101', 5_600, { product: 'minorplus' }), deposit('30300300010102', 40_000, 24, 11, now)],
     },
     nri: {
       name: 'Vikram Shah', traits: { nonResident: 'owner' },
-      accounts: [savings('50200100011101', 9_40_000, { product: 'nre' }), savings('50200100011102', 62_000, { product: 'nro' })],
+      accounts: [savings('10200100011101', 9_40_000, { product: 'nre' }), savings('10200100011102', 62_000, { product: 'nro' })],
     },
     mandate: {
       name: 'Nisha Shah', traits: { nonResident: 'mandate holder' },
-      accounts: [savings('50200100012101', 3_10_000, { product: 'nre', relation: 'AUS' }), savings('50200100012102', 48_000, { product: 'nro', relation: 'AUS' })],
+      accounts: [savings('10200100012101', 3_10_000, { product: 'nre', relation: 'AUS' }), savings('10200100012102', 48_000, { product: 'nro', relation: 'AUS' })],
     },
     newcomer: { name: 'Rohan Das' },
-    closed: { name: 'Geeta Pillai', accounts: [savings('50200100013301', 0, { status: '1', statusText: 'ACCOUNT CLOSED', moves: false })] },
+    closed: { name: 'Geeta Pillai', accounts: [savings('10200100013301', 0, { status: '1', statusText: 'ACCOUNT CLOSED', moves: false })] },
   }
 
   return Object.entries(people).map(([userId, { name, age = 34, accounts = [], traits = {}, rest = {} }], at) => ({
