@@ -1,1 +1,38 @@
-export {}
+import './contract'
+import { provide } from '#morvane'
+import { format } from 'date-fns'
+import { completedYears, daysBetween, daysUntilBankDay, instantStamp, receiptStamp, timeOfDay } from './days'
+import { editedAmount, groupedAsGiven, shownAmount } from './money'
+
+interface DateRows {
+  readonly morvaneLOVReqResponse?: { readonly result?: { readonly resultset?: readonly { readonly SYSDATE: string }[] } }
+}
+
+globalThis.sysdate = ''
+globalThis.getPaddedArray = (text, length) => text.padStart(length, '0').split('')
+
+provide(morvane.app, {
+  numbToAmntConv_func: groupedAsGiven,
+  formatNumberamount: (field) => {
+    field.value = shownAmount(field.value)
+  },
+  onFocusUnformatNo: (field) => {
+    field.value = editedAmount(field.value)
+  },
+  getCurrentDate: () => format(new Date(), 'yyyy-MM-dd'),
+  formatAMPM: timeOfDay,
+  generateDateTime: () => receiptStamp(),
+  getDateTime: () => instantStamp(),
+  getCurrentDateTimeString: () => format(new Date(), 'yyyyMMddHHmmss'),
+  fnNoofdays: (date) => daysBetween(new Date(), date),
+  fntotaldats: daysBetween,
+  getAgeInsurance: (dateOfBirth) => completedYears(dateOfBirth),
+  getAge: (dateOfBirth) => completedYears(dateOfBirth),
+  calculateAge: (dateOfBirth) => Math.abs(completedYears(dateOfBirth)),
+  dayDiff: (date) => daysUntilBankDay(date, sysdate),
+  callbackfordate: (_callId, _interface, _status, _errors, body) => {
+    const rows = (body as DateRows | null)?.morvaneLOVReqResponse?.result?.resultset
+    sysdate = rows ? (rows.at(-1)?.SYSDATE ?? sysdate) : morvane.app.getDateTime()
+  },
+  randomString: (length, characters) => Array.from({ length }, () => characters.charAt(Math.floor(Math.random() * characters.length))).join(''),
+})

@@ -1,0 +1,66 @@
+/** Money is whole paise inside, read and written once at the edge. */
+export type Paise = number
+
+interface Decimal {
+  readonly sign: '' | '-'
+  readonly whole: string
+  readonly decimals: string
+}
+
+/** The digits of an amount, grouped or not. Anything else is no amount. */
+export function readDecimal(text: string): Decimal | undefined {
+  const [, sign, grouped = '', decimals = ''] = /^\s*(-?)([\d,]*)(?:\.(\d*))?\s*$/.exec(text) ?? []
+  const whole = grouped.replaceAll(',', '')
+  if (!whole && !decimals) return undefined
+  return { sign: sign === '-' ? '-' : '', whole: whole.replace(/^0+(?=\d)/, '') || '0', decimals }
+}
+
+const twoDecimals = (decimals: string): string => decimals.slice(0, 2).padEnd(2, '0')
+
+/** The paise of a typed amount or of one that the bank sent; further decimals are cut. */
+export function readPaise(value: string | number | null | undefined): Paise | undefined {
+  const amount = readDecimal(String(value ?? ''))
+  if (!amount) return undefined
+  const paise = Number(amount.whole + twoDecimals(amount.decimals))
+  if (!Number.isSafeInteger(paise)) return undefined
+  return amount.sign && paise ? -paise : paise
+}
+
+/** As the customer reads it: 2,50,000.00 */
+export const formatPaise = (paise: Paise): string => groupDigits(plainPaise(paise))
+
+/** As the bank takes it: 250000.00 */
+export function plainPaise(paise: Paise): string {
+  const digits = String(Math.abs(paise)).padStart(3, '0')
+  return `${paise < 0 ? '-' : ''}${digits.slice(0, -2)}.${digits.slice(-2)}`
+}
+
+/** Indian digit grouping: the last three digits, then pairs. The text is a plain decimal number. */
+export function groupDigits(plain: string): string {
+  const [, sign = '', whole = '', decimals = ''] = /^(-?)(\d*)(\.\d*)?$/.exec(plain) ?? []
+  return `${sign}${whole.replace(/\B(?=(?:\d{2})*\d{3}$)/g, ',')}${decimals}`
+}
+
+/** A number of the bank, grouped, with the decimals that it has, two at least. Whatever is no plain number gives 0.00. */
+export function groupedAsGiven(value: string | number | null | undefined): string {
+  const text = String(value ?? '')
+  const amount = text.includes(',') ? undefined : readDecimal(text)
+  if (!amount || !Number(text)) return '0.00'
+  return groupDigits(`${amount.sign}${amount.whole}.${amount.decimals.padEnd(2, '0')}`)
+}
+
+const typedDecimal = (typed: string): Decimal | undefined => readDecimal(/^\s*-?[\d,]*\.?\d*/.exec(typed)?.[0] ?? '')
+
+/** What an amount field shows once the customer has left it. */
+export function shownAmount(typed: string): string {
+  const amount = typedDecimal(typed)
+  return amount ? groupDigits(`${amount.sign}${amount.whole}.${twoDecimals(amount.decimals)}`) : ''
+}
+
+/** What the customer edits on returning to it: 2,00,000.50 becomes 200000.5 */
+export function editedAmount(shown: string): string {
+  const amount = typedDecimal(shown)
+  if (!amount) return ''
+  const decimals = amount.decimals.replace(/0+$/, '')
+  return `${amount.sign}${amount.whole}${decimals && `.${decimals}`}`
+}
