@@ -1,0 +1,42 @@
+import { makeButton } from '../press'
+import { caption } from '../texts'
+import { closePanel, topPanel } from './panels'
+
+/**
+ * Escape does what the panel's close link does, so that the steps which the page ties to the link run too. A panel
+ * without a link can only be left by its own buttons.
+ */
+export function listenForEscape(): void {
+  document.addEventListener('keydown', (event) => {
+    if (event.key !== 'Escape' || event.defaultPrevented || document.querySelector('dialog[open]')) return
+    const panel = topPanel()
+    const link = panel && closeLinks(panel).find((link) => link.getClientRects().length)
+    if (!link) return
+    event.preventDefault()
+    link.click()
+  })
+}
+
+const prepared = new WeakSet<Element>()
+
+/** Sets up the close links of the panels below an element. */
+export function preparePanels(root: ParentNode): void {
+  for (const overlay of root.querySelectorAll<HTMLElement>('.modalscreen')) {
+    if (prepared.has(overlay)) continue
+    prepared.add(overlay)
+    overlay.addEventListener('click', closeByLink)
+    for (const link of closeLinks(overlay)) makeButton(link, caption('LIT_UI_CLOSE'))
+    for (const content of overlay.querySelectorAll('.dialogqelt')) content.addEventListener('click', (event) => event.stopPropagation())
+  }
+}
+
+const closeLinks = (overlay: Element): HTMLElement[] =>
+  [...overlay.querySelectorAll<HTMLElement>('.modaltoggle')].filter((link) => link.closest('.modalscreen') === overlay)
+
+/** Listens at the overlay, after whatever the page does at the link itself. */
+function closeByLink(this: HTMLElement, event: Event): void {
+  const link = (event.target as Element).closest('.modaltoggle')
+  if (!link || link.closest('.modalscreen') !== this) return
+  event.preventDefault()
+  closePanel(this.id)
+}
