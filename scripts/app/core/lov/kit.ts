@@ -1,1 +1,31 @@
-export {}
+import { runCall, type ServerError, type ServerStatus } from '#morvane'
+import type { ListId, RowOf, SearchEntry } from './contract'
+import { rowsOf, whollyGated } from './query'
+
+export { rowsOf } from './query'
+export type { ListReply, ListRow, SearchEntry } from './contract'
+
+export interface ListAnswer<Id extends ListId> {
+  readonly status: ServerStatus
+  /** Empty also when the bank refused or could not be reached: the status tells. */
+  readonly rows: readonly RowOf<Id>[]
+  readonly errors: readonly ServerError[]
+}
+
+/** All rows of one of the bank's lists. The bind values stand in the order that the query expects. */
+export function askList<Id extends ListId>(id: Id, ...binds: readonly string[]): Promise<ListAnswer<Id>> {
+  // The separator occurs in no value of the bank: nothing can match, and the other binds must not shift.
+  if (binds.some((bind) => bind.includes('|'))) return Promise.resolve({ status: 'success', rows: [], errors: [] })
+  return new Promise((resolve) =>
+    morvane.lov.prepareLOVrequestC(
+      id,
+      (_callId, _interface, status, errors, body) => resolve({ status, errors, rows: (status === 'success' && (rowsOf(body) as readonly RowOf<Id>[] | undefined)) || [] }),
+      binds.join('|'),
+    ),
+  )
+}
+
+/** Opens what the customer picked in the search, past the minor-account gate. */
+export function openFeature({ launch }: SearchEntry): void {
+  if (launch) runCall(whollyGated(launch))
+}

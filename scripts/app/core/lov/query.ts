@@ -1,0 +1,26 @@
+import type { ListReply, ListRow } from './contract'
+
+/** Empty entries are left out; what stands first has no separator before it. */
+export const joined = (values: readonly (string | null | undefined)[]): string =>
+  values.map((value, at) => (value ? `${at > 0 ? '|' : ''}${value}` : '')).join('')
+
+/** The rows of an answer; nothing when the bank sent no list at all. */
+export function rowsOf(body: object | null | undefined): readonly ListRow[] | undefined {
+  const reply: ListReply | null | undefined = body
+  return reply?.morvaneLOVReqResponse?.result?.resultset
+}
+
+const gates = [
+  ['morvane.util.launchScreen', 'morvane.app.common_launchscreen'],
+  ['morvane.util.launchSubScreen', 'morvane.app.common_launchsubscreen'],
+  ['morvane.util.launchCallForm', 'morvane.app.common_launchcallfrom'],
+] as const
+
+/** The call as the search list keeps it: the first kind of launcher found in it goes through the minor-account gate. */
+export function gatedLaunch(call: string): string {
+  const [launcher, gated] = gates.find(([name]) => call.includes(name)) ?? ['', '']
+  return launcher ? call.replaceAll(launcher, gated) : call
+}
+
+/** The call as it is run: no launcher gets past the gate. */
+export const whollyGated = (call: string): string => gates.reduce((text, [launcher, gated]) => text.replaceAll(launcher, gated), call)
