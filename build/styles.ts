@@ -1,6 +1,7 @@
 import { build } from 'esbuild'
 import { cpSync } from 'node:fs'
 import { join } from 'node:path'
+import { filesBelow } from './files'
 import { cutRupeeSign } from './fonts'
 import type { SiteOptions } from './site'
 
@@ -13,9 +14,13 @@ export async function buildStyles({ root, out, development }: SiteOptions): Prom
   await cutRupeeSign(root)
   const [first, ...others] = themes.map((theme) => join(out, 'styles', theme))
   await build({
-    absWorkingDir: root, entryPoints: { morvane: 'styles/theme/index.css' }, outdir: first!, bundle: true, minify: !development,
-    loader: { '.woff2': 'file', '.svg': 'file', '.png': 'file' }, assetNames: 'files/[name]-[hash]', logLevel: 'warning',
+    absWorkingDir: root, stdin: { contents: sheet(root), resolveDir: root, loader: 'css' }, outfile: join(first!, baseSheet), bundle: true, minify: !development,
+    loader: { '.woff2': 'file', '.svg': 'dataurl', '.png': 'file' }, assetNames: 'files/[name]-[hash]', logLevel: 'warning',
     target: ['chrome97', 'safari15.4', 'firefox104'],
   })
   for (const theme of others) cpSync(first!, theme, { recursive: true })
 }
+
+/** The theme, then what single features add in a file of their own. */
+const sheet = (root: string): string =>
+  ['styles/theme/index.css', ...filesBelow(root, 'styles/features', /\.css$/)].map((file) => `@import "./${file}";`).join('\n')

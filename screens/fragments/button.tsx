@@ -1,0 +1,38 @@
+import type { Piece, Text } from '#page'
+import { icon, type IconName } from './icon'
+import { classes, each, type Events } from './parts'
+
+/** `main` (the default) is the one thing this page wants; everything else is `secondary`, `quiet` or `danger`. */
+export interface ButtonProps extends Events {
+  label: Text
+  id?: string
+  look?: 'main' | 'secondary' | 'quiet' | 'danger'
+  icon?: IconName
+  small?: boolean
+  disabled?: boolean
+  class?: string
+}
+export const Button = ({ label, look = 'main', icon: picture, small, class: more, ...rest }: ButtonProps): Piece => (
+  <button type="button" class={classes('button', look !== 'main' && look, small && 'small', more)} {...rest}>{picture && icon(picture, 'small')}<span>{label}</span></button>
+)
+
+/** A control that shows a picture alone; `label` is what a screen reader says and a mouse shows. */
+export interface IconButtonProps extends Events {
+  icon: IconName
+  label: Text
+  id?: string
+  class?: string
+}
+export const IconButton = ({ icon: picture, label, class: more, ...rest }: IconButtonProps): Piece => (
+  <button type="button" class={classes('icon-button', more)} aria-label={label} title={label} {...rest}>{icon(picture)}</button>
+)
+
+/** The buttons at the end of a step, the main one first. The phone keeps them at the lower edge. Id: `<name>_navbar_ul`. */
+export interface ButtonBarProps {
+  id?: string
+  class?: string
+  children: Piece
+}
+export const ButtonBar = ({ id, class: more, children }: ButtonBarProps): Piece => (
+  <ul id={id} class={classes('actions', more)}>{each(children).map((button) => <li>{button}</li>)}</ul>
+)

@@ -1,0 +1,90 @@
+import { Call, type Piece, same, type Text } from '#page'
+import type { JSX } from '#page/jsx-runtime'
+import { IconButton } from './button'
+import { classes, type Events } from './parts'
+import { words } from './words'
+
+type Input = Omit<JSX.IntrinsicElements['input'], 'id' | 'children' | 'type'>
+
+/** What every field has. Say what is wrong in `<id>_error`: `showFieldError(id, text)` does it and marks the field. */
+export interface FieldProps {
+  id: string
+  label: Text
+  hint?: Text
+  /** Says so beside the label; fields without it are needed. */
+  optional?: boolean
+  hidden?: boolean
+}
+interface FrameProps extends FieldProps {
+  /** Of the group; the class of a ready-made field is that of its control, where scripts look for it. */
+  class?: string
+  children: Piece
+}
+/** Label, hint and refusal around a control of your own; spread `describedBy(…)` on that control. */
+export const Field = ({ id, label, hint, optional, hidden, class: more, children }: FrameProps): Piece => (
+  <div id={`${id}_ctrl_grp_div`} class={classes('field', more, hidden && 'dispnone')}>
+    <label id={`${id}_lbl`} for={id}>{label}{optional && <span class="optional">{same(' · ')}{words.optional}</span>}</label>
+    {children}
+    {hint && <p id={`${id}_hint`} class="hint">{hint}</p>}
+    <p id={`${id}_error`} class="field-error" role="alert" />
+  </div>
+)
+export const describedBy = ({ id, hint }: Pick<FieldProps, 'id' | 'hint'>): { 'aria-describedby': string } => ({
+  'aria-describedby': `${hint ? `${id}_hint ` : ''}${id}_error`,
+})
+
+/** A line of text. `lead` stands before the entry (a sign), `end` is an `IconButton` in the field's right edge. */
+export interface TextFieldProps extends FieldProps, Input {
+  type?: 'text' | 'password' | 'tel' | 'email' | 'search'
+  lead?: Piece
+  end?: Piece
+  look?: string
+}
+export const TextField = ({ id, label, hint, optional, hidden, look, type = 'text', lead, end, ...input }: TextFieldProps): Piece => (
+  <Field id={id} label={label} hint={hint} optional={optional} hidden={hidden} class={look}>
+    <div class={classes('control', end !== undefined && 'with-end')}>
+      {lead && <span class="lead" aria-hidden="true">{lead}</span>}
+      <input type={type} id={id} {...describedBy({ id, hint })} {...input} />
+      {end}
+    </div>
+  </Field>
+)
+
+/** An amount of rupees, the largest thing of its form. Typing, entering and leaving are checked and grouped. */
+export type AmountFieldProps = FieldProps & Input
+export const AmountField = (props: AmountFieldProps): Piece => (
+  <TextField
+    inputmode="decimal" autocomplete="off" maxlength={17} lead={same('₹')}
+    data-on-input={new Call('morvane.app.AmountValidation(this)')}
+    data-on-focus={new Call('morvane.app.onFocusUnformatNo(this)')}
+    data-on-blur={new Call('morvane.app.formatNumberamount(this)')}
+    {...props} look="amount-field" class={classes('tamount', props.class)}
+  />
+)
+
+/** A date: typed, or chosen in the calendar. */
+export type DateFieldProps = FieldProps & Input
+export const DateField = (props: DateFieldProps): Piece => (
+  <TextField
+    autocomplete="off" inputmode="numeric" {...props}
+    end={<IconButton icon="calendar" label={words.openCalendar} data-on-click={new Call(`guiutils.showCalendar('${props.id}')`)} />}
+  />
+)
+
+/** One of a list. The first line is the placeholder; options may also come later, from a script. */
+export interface DropListProps extends FieldProps, Events {
+  placeholder?: Text
+  options?: readonly { readonly value: string; readonly text: Text }[]
+  disabled?: boolean
+  class?: string
+}
+export const DropList = ({ id, label, hint, optional, hidden, placeholder = words.choose, options = [], ...select }: DropListProps): Piece => (
+  <Field id={id} label={label} hint={hint} optional={optional} hidden={hidden}>
+    <div class="control">
+      <select id={id} {...describedBy({ id, hint })} {...select}>
+        <option value="select">{placeholder}</option>
+        {options.map(({ value, text }) => <option value={value}>{text}</option>)}
+      </select>
+    </div>
+  </Field>
+)
