@@ -30,10 +30,7 @@ declare global {
     randomString: (length: number, characters: string) => string
   }
   interface PageGlobals {
-    /** The bank's current date and time, "yyyy-MM-dd" first; empty until a screen has asked for it. */
-    sysdate: string
     getPaddedArray: (text: string, length: number) => string[]
   }
-  var sysdate: string
   var getPaddedArray: PageGlobals['getPaddedArray']
 }

@@ -1,14 +1,10 @@
 import './contract'
 import { provide } from '#morvane'
 import { format } from 'date-fns'
+import { rowsOf } from '../lov/kit'
 import { completedYears, daysBetween, daysUntilBankDay, instantStamp, receiptStamp, timeOfDay } from './days'
 import { editedAmount, groupedAsGiven, shownAmount } from './money'
 
-interface DateRows {
-  readonly morvaneLOVReqResponse?: { readonly result?: { readonly resultset?: readonly { readonly SYSDATE: string }[] } }
-}
-
-globalThis.sysdate = ''
 globalThis.getPaddedArray = (text, length) => text.padStart(length, '0').split('')
 
 provide(morvane.app, {
@@ -31,7 +27,7 @@ provide(morvane.app, {
   calculateAge: (dateOfBirth) => Math.abs(completedYears(dateOfBirth)),
   dayDiff: (date) => daysUntilBankDay(date, sysdate),
   callbackfordate: (_callId, _interface, _status, _errors, body) => {
-    const rows = (body as DateRows | null)?.morvaneLOVReqResponse?.result?.resultset
+    const rows = rowsOf(body)
     sysdate = rows ? (rows.at(-1)?.SYSDATE ?? sysdate) : morvane.app.getDateTime()
   },
   randomString: (length, characters) => Array.from({ length }, () => characters.charAt(Math.floor(Math.random() * characters.length))).join(''),

@@ -1,1 +1,3 @@
-export {}
+export { markError, refuse } from './field-checks'
+export { birthDateFault, daysAhead, readTypedDay } from './dates'
+export { isEmail, isEmptyText, isMobileNumber, passesVerhoeff } from './values'

@@ -1,1 +1,112 @@
-export {}
+import './contract'
+import { allowGlobals, provide } from '#morvane'
+import { readPaise, shownAmount } from '../formats/kit'
+import { literal, say } from '../messages/kit'
+import { type BirthDateFault, birthDateFault, daysAhead } from './dates'
+import { checkField, fieldChecks, markError, refuse } from './field-checks'
+import { allChosen, allFilled, eachElement, isUnfilled } from './groups'
+import { isDigitKey, isLetterKey, keepAmount, keepDigits, longestAmount, plainAnswer } from './typing'
+import { countryPrefix, hasFourEqualDigits, isEmptyText, isMobileNumber, isPlainNumber, isRunOfDigits, passesVerhoeff } from './values'
+
+type Field = HTMLInputElement
+
+/** A field keeps its date only when the day is accepted. */
+function keepsDay(field: Field, accepts: (daysAhead: number) => boolean): boolean {
+  const days = daysAhead(field.value)
+  const kept = days !== undefined && accepts(days)
+  if (!kept) field.value = ''
+  return kept
+}
+
+const birthDateRefusals: Record<BirthDateFault, `POPMSG_ID_${number}`> = {
+  'no date': 'POPMSG_ID_130', 'no such day': 'POPMSG_ID_130', 'too old': 'POPMSG_ID_82', 'in the future': 'POPMSG_ID_116',
+}
+
+provide(morvane.app, {
+  validatePan: (field) => void checkField(field, fieldChecks.validatePan),
+  validateMobile: (field) => void checkField(field, fieldChecks.validateMobile),
+  validateMobileNo: (field) => !checkField(field, fieldChecks.validateMobileNo),
+  validateemail: (field) => void checkField(field, fieldChecks.validateemail),
+  validateEmail: (field) => void checkField(field, fieldChecks.validateEmail),
+  validName: (field) => checkField(field, fieldChecks.validName),
+  validCustomerNumber: (field) => void checkField(field, fieldChecks.validCustomerNumber),
+  validateAadhar: (field) => {
+    markError(field, false)
+    checkField(field, fieldChecks.validateAadhar)
+  },
+  passLenghtcheck: (field) => void checkField(field, fieldChecks.passLenghtcheck),
+  checkIsNum: (field) => (checkField(field, fieldChecks.checkIsNum) ? undefined : false),
+
+  validateDateCommon: (field) => void keepsDay(field, () => true),
+  validateTillToday: (field) => keepsDay(field, (days) => days <= 0),
+  validateTillTodayError: (field) => {
+    const code = daysAhead(field.value) === undefined ? 'ERR_VALIDDATE' : 'ERR_FUTUREDATE'
+    const kept = keepsDay(field, (days) => days <= 0)
+    if (!kept) void say(code)
+    return kept
+  },
+  validateAfterToday: (field) => keepsDay(field, (days) => days >= 0),
+  validDateformat: (field) => {
+    const fault = birthDateFault(field.value)
+    if (fault !== 'no date') markError(field, fault !== undefined)
+    if (!fault) return
+    field.value = ''
+    refuse(birthDateRefusals[fault])
+  },
+
+  amountEntered: (field) => {
+    const shown = shownAmount(field.value)
+    const positive = !shown.startsWith('-') && /[1-9]/.test(shown)
+    markError(field, !positive)
+    field.value = positive ? shown : ''
+    if (!positive) refuse('POPMSG_ID_228')
+  },
+  FT_validateAmount: (elementId) => {
+    const field = document.getElementById(elementId) as Field
+    const typed = field.value.trim()
+    const empty = typed === '' || typed === 'null'
+    const enough = isPlainNumber(typed) && (readPaise(typed) ?? Number(typed) * 100) >= 100
+    markError(field, empty || !enough)
+    if (!empty && !enough) void say('FT-INV-AMT')
+  },
+
+  numeric: (field) => {
+    field.value = keepDigits(field.value)
+  },
+  AmountValidation: (field) => {
+    const kept = keepAmount(field.value)
+    const tooLong = kept.length > longestAmount
+    field.value = tooLong ? '' : kept
+    if (tooLong) refuse('POPMSG_ID_89')
+  },
+  securityAnswerValidation: (field) => {
+    field.value = plainAnswer(field.value)
+  },
+  preFixWith91: (field) => {
+    field.value ||= countryPrefix
+  },
+
+  validateMandatory: (ids) => allFilled(ids, isUnfilled),
+  performValidation: (ids) => allFilled(ids, (value) => value === ''),
+  validatedropdown: allChosen,
+  addMandatory: (ids) => eachElement(ids, (element) => element.classList.add('irequired')),
+  DropDownmandatoryLabel: (ids) => morvane.app.addMandatory(ids.map((id) => `${id}_lbl`)),
+  addErrorClass: (ids) => eachElement(ids, (element) => markError(element, true)),
+  removeErrorClass: (ids) => eachElement(ids, (element) => markError(element, false)),
+  validFields: (ids) => morvane.app.removeErrorClass(ids),
+  populateDropDownofcountry: (value, text, select) => select.add(new Option(text, value)),
+
+  mobValidation: (value) => !isMobileNumber(value),
+  isValidValue: isEmptyText,
+  isValidDropdown: (value) => isEmptyText(value) || value === literal('LIT_PLEASESELECT'),
+  aadhaarValidation: passesVerhoeff,
+  mpinPasswordCriteriaCheck: (pin) => !morvane.app.checkSameNumber(pin) && !morvane.app.checkSequentialNumber(pin),
+  checkSameNumber: hasFourEqualDigits,
+  checkSequentialNumber: isRunOfDigits,
+  checkInLimit: () => true,
+  validatePhone: () => {},
+})
+
+globalThis.isChars = isLetterKey
+globalThis.isNumericValues = isDigitKey
+allowGlobals(['isChars', 'isNumericValues'])

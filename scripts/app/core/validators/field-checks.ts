@@ -1,0 +1,48 @@
+import { messageText, say } from '../messages/kit'
+import { countryPrefix, holdsEmail, isAadhaar, isEmail, isMobileNumber, startsWithPan } from './values'
+
+/** What happens to a field when the customer leaves it. */
+interface FieldCheck {
+  readonly accepts: (value: string) => boolean
+  /** A field that still holds this has not been filled and is not checked. */
+  readonly untouched?: string
+  readonly refusal: `POPMSG_ID_${number}`
+  /** What a refused field holds afterwards; it is emptied unless this says otherwise. */
+  readonly leaves?: string
+  readonly keepsValue?: boolean
+  readonly marks?: boolean
+  readonly unmarks?: boolean
+  readonly refocuses?: boolean
+}
+
+export const fieldChecks = {
+  validatePan: { accepts: startsWithPan, untouched: '', refusal: 'POPMSG_ID_216', refocuses: true },
+  validateMobile: { accepts: isMobileNumber, untouched: countryPrefix, refusal: 'POPMSG_ID_126', leaves: countryPrefix, marks: true, unmarks: true },
+  validateMobileNo: { accepts: isMobileNumber, refusal: 'POPMSG_ID_177', leaves: countryPrefix, refocuses: true },
+  validateemail: { accepts: holdsEmail, untouched: '', refusal: 'POPMSG_ID_155' },
+  validateEmail: { accepts: isEmail, untouched: '', refusal: 'POPMSG_ID_125', unmarks: true },
+  validName: { accepts: (value) => /^[a-z ]+$/i.test(value), untouched: '', refusal: 'POPMSG_ID_178' },
+  validCustomerNumber: { accepts: (value) => /^\d+$/.test(value), untouched: '', refusal: 'POPMSG_ID_298', marks: true, unmarks: true },
+  validateAadhar: { accepts: isAadhaar, untouched: '', refusal: 'POPMSG_ID_78', keepsValue: true, marks: true, unmarks: true },
+  passLenghtcheck: { accepts: (value) => value.length >= 8 && value.length <= 32, refusal: 'POPMSG_ID_218' },
+  checkIsNum: { accepts: (value) => !Number.isNaN(Number(value)), refusal: 'POPMSG_ID_131' },
+} satisfies Record<string, FieldCheck>
+
+export const markError = (field: Element, wrong: boolean): void => void field.classList.toggle('input-error', wrong)
+
+/** Tells the customer what is wrong in the words of that message. */
+export const refuse = (code: string): void => void say('BA-COM-ERROR', messageText(code))
+
+/** Checks a field that was left; a refusal is told and shows at the field. True when the field holds an accepted value. */
+export function checkField(field: HTMLInputElement, { accepts, untouched, refusal, leaves = '', keepsValue, marks, unmarks, refocuses }: FieldCheck): boolean {
+  if (field.value === untouched) return false
+  if (accepts(field.value)) {
+    if (unmarks) markError(field, false)
+    return true
+  }
+  if (refocuses) field.focus()
+  if (!keepsValue) field.value = leaves
+  if (marks) markError(field, true)
+  refuse(refusal)
+  return false
+}

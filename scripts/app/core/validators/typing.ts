@@ -1,0 +1,18 @@
+/** What a field keeps of its value while the customer types. */
+const withoutLast = (value: string): string => value.slice(0, -1)
+
+export const keepDigits = (value: string): string => (/\D/.test(value) ? withoutLast(value) : value)
+
+export function keepAmount(value: string): string {
+  const significant = value.replace(/^0+/, '')
+  return /[^\d.]/.test(significant) ? withoutLast(significant) : significant
+}
+export const longestAmount = 16
+
+/** Answers to security questions go without the characters that the bank's rules refuse. */
+export const plainAnswer = (value: string): string => value.replace(/[&\\#+()$~%'"^@!_:*[\]?<>{}]/g, '')
+
+/** The key of a key press: its character code, as older events name it. */
+const keyOf = (event: KeyboardEvent): string => String.fromCharCode(event.which || event.keyCode)
+export const isLetterKey = (event: KeyboardEvent): boolean => /^[a-z]$/i.test(keyOf(event))
+export const isDigitKey = (event: KeyboardEvent): boolean => /^\d$/.test(keyOf(event))
