@@ -3,8 +3,9 @@
  * of each part are in its `register.ts`; the build gathers them behind this file.
  */
 import * as kit from './kit'
+import './state/initial'
 
-globalThis.halvern = { app: {} }
+globalThis.halvern = { app: {} as HalvernApp }
 globalThis.halvernKit = kit
 
 declare global {

@@ -1,1 +1,1 @@
-export {}
+export { releaseBusy, whileBusy } from './hold'

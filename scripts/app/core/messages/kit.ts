@@ -1,1 +1,1 @@
-export {}
+export { literal, messageText, say } from './say'

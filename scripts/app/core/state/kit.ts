@@ -1,1 +1,3 @@
-export {}
+export { neededSetting } from './settings'
+export type { AppContext } from './contract'
+export type { LoginMode } from './initial'

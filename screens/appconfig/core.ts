@@ -1,0 +1,48 @@
+import { feature } from '#page'
+
+/** The whole text comes from whoever shows it. */
+const carrier = (type: 'E' | 'I' | 'C' | 'S') => ({ type, en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' }) as const
+
+/** Messages that every screen uses. */
+export default feature({
+  messages: {
+    'BA-COM-ERROR': carrier('E'),
+    BA_COM_ERROR: carrier('E'),
+    'BA-COM-INFO': carrier('I'),
+    BA_COM_INFO: carrier('I'),
+    BA_COM_INFORM: carrier('I'),
+    'BA-COM-CONFIRM': carrier('C'),
+    BA_COM_SUCCESS: carrier('S'),
+    BA_GENERIC_ERROR: {
+      type: 'E', en: 'That did not work. Please try again in a moment.', hi: 'यह नहीं हो सका। कृपया थोड़ी देर में फिर से प्रयास करें।',
+      ka: 'ಇದು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಸ್ವಲ್ಪ ಸಮಯದ ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'இதைச் செய்ய முடியவில்லை. சிறிது நேரம் கழித்து மீண்டும் முயற்சிக்கவும்.',
+    },
+    SI_VIEW_GENERIC_ERROR: {
+      type: 'E', en: 'The bank could not answer your request. Please try again later.', hi: 'बैंक आपके अनुरोध का उत्तर नहीं दे सका। कृपया बाद में फिर से प्रयास करें।',
+      ka: 'ಬ್ಯಾಂಕ್ ನಿಮ್ಮ ವಿನಂತಿಗೆ ಉತ್ತರಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'வங்கியால் உங்கள் கோரிக்கைக்குப் பதிலளிக்க முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
+    },
+    viewaccess_msg: {
+      type: 'I', en: 'This service is not available with your account.', hi: 'यह सेवा आपके खाते के साथ उपलब्ध नहीं है।',
+      ka: 'ಈ ಸೇವೆ ನಿಮ್ಮ ಖಾತೆಯೊಂದಿಗೆ ಲಭ್ಯವಿಲ್ಲ.', ta: 'இந்தச் சேவை உங்கள் கணக்கில் கிடைக்காது.',
+    },
+    MRV_SMS_EX_999: {
+      type: 'I', en: 'Your session has ended. Please sign in again.', hi: 'आपका सत्र समाप्त हो गया है। कृपया फिर से साइन इन करें।',
+      ka: 'ನಿಮ್ಮ ಸೆಷನ್ ಮುಗಿದಿದೆ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಸೈನ್ ಇನ್ ಮಾಡಿ.', ta: 'உங்கள் அமர்வு முடிந்தது. மீண்டும் உள்நுழையவும்.',
+    },
+    POPMSG_ID_437: {
+      type: 'E', en: 'The bank does not recognise this user ID. Please sign in again.', hi: 'बैंक इस यूज़र आईडी को नहीं पहचानता। कृपया फिर से साइन इन करें।',
+      ka: 'ಬ್ಯಾಂಕ್ ಈ ಬಳಕೆದಾರ ಐಡಿಯನ್ನು ಗುರುತಿಸುತ್ತಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಸೈನ್ ಇನ್ ಮಾಡಿ.', ta: 'இந்தப் பயனர் ஐடியை வங்கி அறியவில்லை. மீண்டும் உள்நுழையவும்.',
+    },
+    'Halv-DWNLD-FAILED': {
+      type: 'E', en: 'The file could not be saved. Please try again.', hi: 'फ़ाइल सहेजी नहीं जा सकी। कृपया फिर से प्रयास करें।',
+      ka: 'ಫೈಲ್ ಅನ್ನು ಉಳಿಸಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'கோப்பைச் சேமிக்க முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
+    },
+  },
+  literals: {
+    LIT_Coming_Soon: { en: 'Coming soon', hi: 'जल्द आ रहा है', ka: 'ಶೀಘ್ರದಲ್ಲೇ ಬರಲಿದೆ', ta: 'விரைவில் வருகிறது' },
+    LIT_NO_DEBIT_CARD: {
+      en: 'You have no debit card that can be used here.', hi: 'आपके पास ऐसा कोई डेबिट कार्ड नहीं है जिसका यहाँ उपयोग हो सके।',
+      ka: 'ಇಲ್ಲಿ ಬಳಸಬಹುದಾದ ಡೆಬಿಟ್ ಕಾರ್ಡ್ ನಿಮ್ಮ ಬಳಿ ಇಲ್ಲ.', ta: 'இங்கே பயன்படுத்தக்கூடிய டெபிட் கார்டு உங்களிடம் இல்லை.',
+    },
+  },
+})

@@ -1,0 +1,17 @@
+/**
+ * The busy overlay obeys two flags: `pAsyncLoader` lets the loader show it, `ploader` lets it hide it. A screen takes the
+ * overlay with `startLoader` and releases it with `stopLoader`; the last call wins, and every message releases it.
+ */
+interface BusyOps {
+  startLoader: () => void
+  /** Hides the overlay; until somebody takes it again, no request and no screen load shows it. */
+  stopLoader: () => void
+  qxstartLoader: () => void
+  qxstopLoader: () => void
+  postRequestCallSuccess: (status?: unknown, reply?: unknown) => void
+  postRequestCallFailure: () => void
+}
+declare global {
+  interface MorvaneApp extends BusyOps {}
+}
+export {}

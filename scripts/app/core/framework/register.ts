@@ -1,0 +1,35 @@
+import { provide } from '#morvane'
+import { releaseBusy } from '../busy/hold'
+import { restart } from '../session/end'
+import { bankReply } from '../session/reply'
+
+/** What the bank does its own way in the framework. Everything else of these families stays as it is. */
+const { animation, server, util } = morvane
+const { displayMessage } = util
+const { pagesAnimated, subScreenAnimated } = loader
+
+provide(util, {
+  /** A message releases the overlay, whoever holds it. */
+  displayMessage: (...message) => {
+    releaseBusy()
+    displayMessage(...message)
+  },
+})
+
+provide(server, { posthandleRequestCallBack: bankReply(server.posthandleRequestCallBack), sessionTimeoutCallback: restart })
+
+/** The overlay stays until the new screen stands and has been told so. */
+provide(loader, {
+  showScreen: (type, screen, _layout, show, hide, code) => {
+    if (type === 'PAGE') animation.animateTwoPages(screen, hide, show, code)
+    else animation.animateSubScreenLoading(screen, show, code, type)
+  },
+  pagesAnimated: (...screen) => {
+    pagesAnimated(...screen)
+    loader.stopLoader()
+  },
+  subScreenAnimated: (...screen) => {
+    subScreenAnimated(...screen)
+    loader.stopLoader()
+  },
+})

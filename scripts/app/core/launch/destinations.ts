@@ -1,0 +1,39 @@
+import { callHook } from '#morvane'
+import { literal, say } from '../messages/say'
+
+/** Opens a screen that needs the customer's accounts, or fetches them first and comes back by the given call. */
+function withAccounts(call: string, open: () => void): void {
+  if (gCustomerContextFlag) {
+    triggeredfunction = ''
+    return open()
+  }
+  triggeredfunction = call
+  callHook('fetchaccount')
+}
+
+const goHome = (): void => {
+  morvane.app.startLoader()
+  morvane.util.launchScreen('UIUX_DashboardLanding')
+}
+
+export const destinations = {
+  homeClickEvent: () => {
+    if (lmobile) document.getElementById('scr_UIUX_DashboardLanding_main')?.classList.remove('open-sidebar')
+    morvane.util.launchScreen('UIUX_DashboardLanding')
+  },
+  closeFDRDSummary: goHome,
+  backFDRDSummaryMenu: () => {
+    if (!fromBookDeposit) return goHome()
+    fromBookDeposit = false
+    morvane.app.startLoader()
+    morvane.util.launchScreen('UIUX_FDRDSummaryMenu')
+  },
+  redirectToSR: () => morvane.util.launchSubScreen('UIUX_ServiceRequestMenu', 'subLaunchDiv_col_col_div'),
+  onClickUsefulLinksMenuMB: () => withAccounts('morvane.app.onClickUsefulLinksMenuMB()', () => morvane.app.common_launchscreen('UIUX_UsefulLinks')),
+  globalSearchDebitCard: () => {
+    if (lmobile) withAccounts('morvane.app.globalSearchDebitCard()', () => morvane.app.common_launchscreen('UIUX_DebitCardMain'))
+  },
+  popUpComingSoon: () => void say('BA-COM-INFO', 'Currently available in Internet Banking! Coming soon in Mobile Banking too...'),
+  comingSoonUpi: () => void say('BA_COM_INFO', literal('LIT_Coming_Soon')),
+  getCMScardlist: () => void callHook('CMScardlist'),
+} satisfies Partial<MorvaneApp>

@@ -1,0 +1,47 @@
+import { gated } from './minor-gate'
+
+/**
+ * The landing gives a sub-screen its place: on the web its own parts step back while the screen is open.
+ */
+const slot = 'subLaunchDiv_col_col_div'
+const row = 'subLaunchDiv_row_main_div'
+const parts = ['header', 'grid_row_5_main_div', 'fgp_container_form_2_main', 'footer']
+
+/** The landing's own parts: a screen in the slot may have a header and a footer of the same ids. */
+function shellParts(): Element[] {
+  const place = document.getElementById(slot)
+  return parts.flatMap((id) => [...document.querySelectorAll(`[id="${id}"]`)]).filter((part) => !place?.contains(part))
+}
+
+function stepBack(isBack: boolean): void {
+  for (const part of shellParts()) part.classList.toggle('dispnonecustom', isBack)
+  document.getElementById(row)?.classList.toggle('subscreen', isBack)
+}
+
+export const customScreenLaunch: MorvaneApp['customScreenLaunch'] = (module, direction, screen) => {
+  if (lmobile) return openOnPhone(screen)
+  if (direction === 'Front') return openInFront(screen)
+  if (direction === 'Back') return goBack(module, screen)
+}
+
+function openOnPhone(screen: ScreenId): void {
+  const opened = gated(screen, () => morvane.util.launchSubScreen(screen, slot))
+  if (opened) for (const body of document.querySelectorAll('.db-pagebody')) body.classList.add('pagebodysub')
+}
+
+function openInFront(screen: ScreenId): false | void {
+  const opened = gated(screen, () => {
+    stepBack(true)
+    morvane.util.launchSubScreen(screen, slot)
+  })
+  if (!opened) return false
+}
+
+function goBack(module: string, screen: ScreenId): void {
+  stepBack(false)
+  document.body.classList.remove('pri')
+  if (module === 'DebitSub') return
+  if (module === 'ProfileSettings') return morvane.app.common_launchscreen(screen)
+  if (module === 'NPS') gBack = 'SearchNPS'
+  morvane.app.common_launchsubscreen(screen, slot)
+}

@@ -1,0 +1,36 @@
+import type { ServerCallback } from '#morvane'
+
+/** Starts the app again: only a reload drops everything that the old session left in memory. */
+export function restart(): void {
+  glogoutRefresh = true
+  const [address = ''] = location.href.split('#')
+  location.replace(address)
+}
+
+/** The page goes only when it is let go: it takes the overlay until then. */
+export function refreshPageCallback(): void {
+  gCustomerContextFlag = false
+  morvane.app.startLoader()
+  restart()
+}
+
+/** Signs out at the bank. If not even the request can be made, the customer is signed out here. */
+export function signOut(answer: ServerCallback): void {
+  fetchCard = false
+  loginMode = MPIN
+  ploader = false
+  try {
+    morvane.server.logout(answer)
+  } catch (failure) {
+    console.error('Logout failed:', failure)
+    morvane.plugin.refreshPageCallback()
+  }
+}
+
+/** Whatever the bank answers, the customer is signed out here. */
+export const signedOut: ServerCallback = (_callId, _interfaceId, status, _errors, body) => {
+  glogoutRefresh = true
+  const restartApp = (): void => morvane.plugin.refreshPageCallback()
+  if (status === 'success' && body?.status === 'success') restartApp()
+  else morvane.util.displayMessage('BA_GENERIC_ERROR', restartApp)
+}
