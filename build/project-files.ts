@@ -1,5 +1,6 @@
 import { writeFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { sharedKeys } from '../bank/keys'
 import { languages } from './page/text'
 import type { SiteOptions } from './site'
 import type { Sources } from './sources'
@@ -33,6 +34,7 @@ const currencies = { INR: { decimals: 2 }, USD: { decimals: 2 }, EUR: { decimals
 const settings = {
   MORVANESERVERURL: process.env.MORVANESERVERURL ?? '../bank',
   MORVANEOFFLINESUPPORT: 'N', MORVANELOGGINGLEVEL: 'E', NOOFLOGLINES: '100', MORVANESENDLOG: 'N',
+  ...sharedKeys, HALVERNSITE: process.env.HALVERNSITE ?? 'https://netbanking.halvern.example',
   ENABLEANIMATIONS: 'Y', DEFAULTAUTHORIZATION: 'N', TRACKLOCATION: 'N', OTAREQUIRED: 'N', DATETIMEFORMAT: 'dd-MMM-yyyy HH:mm:ss',
 }
 
