@@ -58,3 +58,19 @@ export async function sandbox<Result = unknown>(operation: string, body?: object
   const answer = await fetch(`${address}/sandbox/${operation}`, body ? { method: 'POST', body: JSON.stringify(body) } : operation === 'reset' || operation === 'expire' ? { method: 'POST' } : {})
   return (await answer.json()) as Result
 }
+
+/** Signs a customer in by the app's own login request, without the login page. A phone signs in its owner alone. */
+export async function signIn(page: Page, user = 'resident'): Promise<void> {
+  const signedIn = await page.evaluate(
+    (userId) =>
+      new Promise((resolve) => {
+        const { server, plugin, app } = morvane
+        const [id, secret] = plugin.deviceType() === 'WEBCONTAINER' ? [userId, 'Sandbox@123'] : [plugin.deviceId(), '2580']
+        server.login(id, app.getPass?.(secret) ?? secret, (_callId, _interface, status, errors, body) =>
+          resolve((body?.loginResponse as { userId?: string } | undefined)?.userId ?? `${status} ${JSON.stringify(errors)}`),
+        )
+      }),
+    user,
+  )
+  assert.equal(signedIn, user, 'the customer is signed in')
+}

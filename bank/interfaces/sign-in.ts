@@ -1,5 +1,6 @@
 import type { Context, Interface } from '../bank'
 import type { Customer } from '../model/customer'
+import { readPass } from '../pass'
 import { Refusal } from '../wire'
 
 interface LoginRequest {
@@ -28,17 +29,17 @@ function whoAsks({ userId }: { userId?: string }, { bank }: Context): Customer {
 }
 
 const isPhone = (userId: string | undefined): boolean => String(userId).startsWith('device-')
-const secretOf = (customer: Customer, userId: string | undefined): 'mpin' | 'password' => (isPhone(userId) ? 'mpin' : 'password')
+const secretFor = (userId: string | undefined): 'mpin' | 'password' => (isPhone(userId) ? 'mpin' : 'password')
 
-function checkSecret(customer: Customer, { userId, pin }: { userId?: string; pin?: string }): void {
-  const kind = secretOf(customer, userId)
-  if (pin !== customer[kind]) throw new Refusal('BANK-LOGIN', kind === 'mpin' ? 'Incorrect MPIN' : 'User ID or password is incorrect')
+function checkSecret(customer: Customer, userId: string | undefined, secret: string | undefined): void {
+  const kind = secretFor(userId)
+  if (secret !== customer[kind]) throw new Refusal('BANK-LOGIN', kind === 'mpin' ? 'Incorrect MPIN' : 'User ID or password is incorrect')
 }
 
 const login = ({ loginRequest }: { loginRequest: LoginRequest }, context: Context): object => {
   const customer = whoAsks(loginRequest, context)
   const byFace = loginRequest.loginMode === 'FRS' || loginRequest.loginMode === 'FACEID'
-  if (!byFace) checkSecret(customer, loginRequest)
+  if (!byFace) checkSecret(customer, loginRequest.userId, readPass(loginRequest.pin ?? ''))
   else if (!customer.traits.face) throw new Refusal('BANK-FACE', 'Face login is not registered on this phone')
   if (customer.traits.expired) throw new Refusal('MRV-PWD-EXP', `Your ${isPhone(loginRequest.userId) ? 'MPIN' : 'password'} has expired`)
   const previous = customer.lastLogin
@@ -57,13 +58,15 @@ export const signIn: Record<string, Interface> = {
   morvaneReLoginRequest: login,
   morvaneLogoutRequest: (_body, { bank, header }) => {
     bank.signOut(header.sessionId)
-    return { logoutResponse: { status: 'success' } }
+    return { status: 'success' }
   },
   morvaneChangePassword: ({ changePasswordRequest: change }: { changePasswordRequest: PasswordChange }, context) => {
     const customer = whoAsks(change, context)
-    checkSecret(customer, change)
+    // Some screens send what was typed, others seal it.
+    const typed = (secret = ''): string => readPass(secret) ?? secret
+    checkSecret(customer, change.userId, typed(change.pin))
     if (!change.newPassword) throw new Refusal('BANK-PASSWORD', 'The new password is missing')
-    customer[secretOf(customer, change.userId)] = change.newPassword
+    customer[secretFor(change.userId)] = typed(change.newPassword)
     customer.traits.expired = false
     return { changePasswordResponse: { status: 'success' } }
   },

@@ -1,3 +1,4 @@
+/** What the bank says of a request; "servererror" when nothing came back. */
 export type ServerStatus = 'success' | 'failure' | 'servererror'
 export interface ServerError {
   readonly errorCode: string
@@ -19,10 +20,17 @@ export interface Envelope {
   readonly morvaneHeader: EnvelopeHeader
   readonly morvaneBody: Record<string, unknown>
 }
+export interface ReplyEnvelope {
+  readonly errorCode?: string
+  readonly morvaneHeader?: { readonly status: ServerStatus; readonly requestID?: string; readonly requestKey?: string; readonly sessionId?: string }
+  readonly morvaneBody?: Record<string, unknown>
+  readonly morvaneErrors?: readonly ServerError[]
+}
 
-type Post = (
-  requestName: string, replyName: string, request: object, paintReply: string, callId: string, async: boolean, callback?: ServerCallback,
-) => void
+/** A call on its way. The request is the envelope, for `sendRequest` alone the bare body. */
+export type CallArguments<Request = Envelope> = [
+  requestName: string, replyName: string, request: Request, paintReply: string, callId: string, async: boolean, callback?: ServerCallback,
+]
 
 interface RequestOps {
   callServer: (
@@ -31,13 +39,22 @@ interface RequestOps {
   ) => void
   callOperation: (operation: string, callId: string, async: unknown, callback?: ServerCallback) => void
   getHeader: (interfaceName: string, screenId: string) => EnvelopeHeader
-  sendRequest: Post
-  postRequest: Post
+  sendRequest: (...call: CallArguments<object>) => void
+  postRequest: (...call: CallArguments) => void
+  getSessionFlag: (name: string) => 'Y' | 'N'
+  getOfflineSupportFlag: (name: string) => 'Y' | 'N'
+  setAppSecToken: (value: string) => void
+  setLoginStatus: (value: boolean) => void
+  getIP: () => void
+  getIPCallback: (answer: { readonly ip?: string }) => void
+  getLocation: () => void
+  locationCallback: (position: { readonly latitude?: number | string; readonly longitude?: number | string }) => void
 }
 
 interface ReplyOps {
-  postRequestSuccess: (reply: Record<string, unknown>, ...call: Parameters<Post>) => void
-  postRequestFailure: Post
+  postRequestSuccess: (reply: object, ...call: CallArguments<object>) => void
+  postRequestFailure: (...call: CallArguments<object>) => void
+  postRequestCallBack: (status: ServerStatus, reply: object | null, ...call: CallArguments<object>) => void
   posthandleRequestCallBack: (
     status: ServerStatus, body: Record<string, unknown>, requestName: string, replyName: string, request: object, paintReply: string,
     callId: string, async: boolean, callback: ServerCallback | undefined, errors: readonly ServerError[],
@@ -49,10 +66,53 @@ interface ReplyOps {
   sessionTimeoutCallback: () => void
 }
 
+export interface NonceAnswer {
+  readonly uniqueId?: string
+  readonly serverNonce?: string
+}
+export interface OnlineLogin {
+  readonly callBack: (answer: { readonly loginStatus: boolean; readonly uniqueOfflineId?: string }) => void
+  readonly uniqueOfflineId: string
+  readonly interfaceId: string
+}
+export interface HeldCall {
+  readonly preqinterfaceid: string
+  readonly prespinterfaceid: string
+  readonly preqstr: Envelope
+  readonly ppaintresp: string
+  readonly pcallid: string
+  readonly pasync: boolean
+  readonly pcallback: ServerCallback | undefined
+}
+interface HeldCallOps {
+  fnServerAvailable: (...call: CallArguments) => void
+  postfnServerAvailable: (...call: CallArguments) => void
+  postfnServerAvailableCB: (answer: NonceAnswer) => void
+  postfnServerAvailableFailureCB: (answer?: NonceAnswer) => void
+  postLoginOnlineCallBack: OnlineLogin['callBack']
+  tankOfflineData: (id: string) => void
+  oflineParamObject: (id: string) => HeldCall | undefined
+}
+
 interface ServerState {
+  /** Calls in flight. */
   serverCallCounter: number
+  /** "Y" once the container holds a nonce. */
   appSecToken: string
   loginStatus: boolean | ''
+  callStackCount: Record<string, number>
+  offlineData: Record<string, HeldCall>
+  offlineId: string
+}
+
+interface CorrectionOps {
+  correctRequest: (name: string, body: Record<string, unknown>) => void
+  correctReqNode: (renames: boolean, aliases: boolean, name: string, parent: Record<string, unknown>, node: object, nodeName: string) => boolean
+  renameNode: (parent: Record<string, unknown>, node: object, oldName: string, newName: string) => object
+  correctResponse: (replyName: string, body: Record<string, unknown>) => void
+  correctResNode: (replyName: string, parent: Record<string, unknown>, node: object, nodeName: string, path: string) => void
+  convertToMultiRecord: (body: Record<string, unknown>) => void
+  convertNodeToMultiRecord: (parent: Record<string, unknown>, node: object, nodeName: string) => boolean
 }
 
 /** Asked around every request; each is optional. */
@@ -67,23 +127,41 @@ interface RequestHooks {
   preLoadData?: () => unknown
   postLoadData?: () => unknown
   sessionerror?: () => unknown
+  /** Signs the customer in for a call that is held back, then calls back. */
+  loginOnline?: (request: OnlineLogin) => unknown
+}
+
+/** Where requests of interfaces with offline support are kept when they do not go through. */
+interface UnsentRequests {
+  persistOfflineData?: (
+    requestName: string, requestText: string, reply: object | null, uploadStatus: 'FAILURE' | 'SUCCESS',
+    callId?: string, status?: ServerStatus, callback?: ServerCallback,
+  ) => void
+  /** While kept requests are sent again their failures go to whoever sends them. */
+  replaying?: boolean
 }
 
 declare global {
-  interface MorvaneServer extends RequestOps, ReplyOps, ServerState {}
+  interface MorvaneServer extends RequestOps, ReplyOps, HeldCallOps, ServerState, CorrectionOps {}
   interface MorvaneApp extends RequestHooks {}
+  interface MorvaneOffline extends UnsentRequests {}
+  interface MorvaneUtil {
+    /** The interface behind the name of a request or reply. */
+    getIfaceId: (name: string) => string
+    getIfaceType: (name: string) => string
+  }
+  interface MorvaneData {
+    lattitude: number | string
+    longitude: number | string
+  }
+  interface MorvaneIso {
+    convertRequest?: (requestName: string, body: Record<string, unknown>) => void
+    convertResponse?: (replyName: string, body: Record<string, unknown>) => void
+  }
   /**
    * What the bank's interfaces take and answer. Each feature adds its own:
    *
    *     declare global { interface BankInterfaces { GenOTP: { request: …; reply: … } } }
    */
   interface BankInterfaces {}
-}
-declare global {
-  interface MorvaneUtil {
-    /** Whether the customer may open the screen; asked only where privileges are on. */
-    accessScreen: (screen: string) => boolean
-    applyPreviliges: () => void
-    initLog: (level: string) => void
-  }
 }

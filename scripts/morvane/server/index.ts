@@ -1,21 +1,37 @@
 import './contract'
 import { provide } from '../names/provide'
-import { postRequestFailure, postRequestSuccess, posthandleRequestCallBack, updateResponse } from './reply'
-import { callOperation, callServer, getHeader, postRequest, sendRequest } from './request'
+import * as corrections from './corrections'
+import { getHeader, whereabouts } from './header'
+import * as heldCalls from './held-calls'
+import { getIfaceId, getIfaceType, getOfflineSupportFlag, getSessionFlag } from './interfaces'
+import './logs'
+import './privileges'
+import { postRequestCallBack, postRequestFailure, postRequestSuccess, posthandleRequestCallBack, updateResponse } from './reply'
+import { callOperation, callServer, postRequest, sendRequest } from './request'
+import './session'
 
+const { isReleased: _isReleased, ...heldCallOps } = heldCalls
 provide(morvane.server, {
-  serverCallCounter: 0, appSecToken: '', loginStatus: '',
-  callServer, callOperation, getHeader, sendRequest, postRequest,
-  postRequestSuccess, postRequestFailure, posthandleRequestCallBack, updateResponse,
+  serverCallCounter: 0, appSecToken: '', loginStatus: '', callStackCount: {}, offlineData: {}, offlineId: '',
+  callServer, callOperation, getHeader, sendRequest, postRequest, getSessionFlag, getOfflineSupportFlag, ...whereabouts,
+  setAppSecToken: (value) => {
+    morvane.server.appSecToken = value
+  },
+  setLoginStatus: (value) => {
+    morvane.server.loginStatus = value
+  },
+  ...heldCallOps, ...corrections,
+  postRequestSuccess, postRequestFailure, postRequestCallBack, posthandleRequestCallBack, updateResponse,
   storeResponse: (body) => {
     morvane.data.scrresp = body
   },
   getResponse: () => morvane.data.scrresp,
   loadResponse: () => {
-    morvane.server.updateResponse()
-    morvane.data.scrdata = morvane.data.scrresp
-    morvane.data.loadData()
+    const { server, data } = morvane
+    server.updateResponse()
+    data.scrdata = data.scrresp
+    data.loadData()
   },
   sessionTimeoutCallback: () => morvane.util.launch(morvane.plugin.firstPage() as ScreenId),
 })
-provide(morvane.util, { accessScreen: () => true, applyPreviliges: () => {}, initLog: () => {} })
+provide(morvane.util, { getIfaceId, getIfaceType })

@@ -1,56 +1,123 @@
 import { askHook, callHook, guard } from '../names/guard'
-import type { ServerError, ServerStatus } from './contract'
+import type { CallArguments, ReplyEnvelope, ServerError, ServerStatus } from './contract'
+import type { ScreenRecord } from '../screen-data/contract'
+import { closeTime } from './logs/audit-log'
+import { loginVerdict } from './session/login'
 
-interface ReplyEnvelope {
-  readonly errorCode?: string
-  readonly morvaneHeader: { readonly status: ServerStatus; readonly requestID: string; readonly requestKey: string; readonly sessionId: string }
-  readonly morvaneBody?: Record<string, unknown>
-  readonly morvaneErrors?: readonly ServerError[]
+export const postRequestSuccess: MorvaneServer['postRequestSuccess'] = (reply, ...call) => {
+  const { server, plugin, util } = morvane
+  const { errorCode, morvaneHeader: header } = reply as ReplyEnvelope
+  const [requestName, replyName, request, paintReply, callId, async, callback] = call
+  if (errorCode === 'MRV-CNT-230') {
+    server.serverCallCounter -= 1
+    loader.stopLoader()
+    return util.displayMessage(errorCode, util.displayMessageCallBack)
+  }
+  if (!header) return server.postRequestFailure(...call)
+  closeCallTime(requestName, callId)
+  if (callId === 'Login') plugin.store('LOGIN', plugin.sysDateTime())
+  server.postRequestCallBack(header.status, reply, requestName, replyName, request, paintReply, header.requestID || callId, async, callback)
+  keepUpload(header.status, reply, call)
 }
 
-export const postRequestSuccess: MorvaneServer['postRequestSuccess'] = (answer, requestName, replyName, request, paintReply, _callId, async, callback) => {
-  const { server, plugin, data, util } = morvane
-  const { errorCode, morvaneHeader: header, morvaneBody: body = {}, morvaneErrors } = answer as unknown as ReplyEnvelope
+export const postRequestFailure: MorvaneServer['postRequestFailure'] = (...call) => {
+  closeCallTime(call[0], call[4])
+  morvane.server.postRequestCallBack('servererror', null, ...call)
+}
+
+function closeCallTime(requestName: string, callId: string): void {
+  if (callId !== 'Login' && callId !== 'Logout' && morvane.plugin.retrieve('SERVER')) closeTime('SERVER', requestName.slice(0, -4))
+}
+
+export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status, reply, ...call) => {
+  const { server, plugin, data } = morvane
+  const [requestName, replyName, request, paintReply, callId, async, callback] = call
   server.serverCallCounter -= 1
   loader.stopLoader()
-  if (errorCode === 'MRV-CNT-230') return util.displayMessage(errorCode)
-  if (!async) plugin.store('SERVER.REQUESTKEY', header.requestKey)
-  plugin.store('SERVER.SESSIONID', header.sessionId)
+  if (status === 'servererror' || !reply) return unanswered(call)
+  const { morvaneHeader: header, morvaneBody: body = {}, morvaneErrors = [] } = reply as ReplyEnvelope
+  plugin.store('SERVER', '')
+  if (!async) plugin.store('SERVER.REQUESTKEY', header?.requestKey)
+  plugin.store('SERVER.SESSIONID', header?.sessionId)
   data.scrresp = body
-  const errors = header.status === 'failure' ? (morvaneErrors ?? []) : []
-  server.posthandleRequestCallBack(header.status, body, requestName, replyName, request, paintReply, header.requestID, async, callback, errors)
+  if (replyName === 'Login_Res') server.loginStatus = status === 'success' && loginVerdict(body) === 'true'
+  const errors = status === 'failure' ? morvaneErrors : []
+  // Whoever signs out of a session that has ended already is signed out.
+  const isSignedOut = requestName === 'morvaneLogoutRequest' && errors.some(isExpiry)
+  const [verdict, answer, reasons] = isSignedOut ? (['success', { status: 'success' }, []] as const) : ([status, body, errors] as const)
+  server.posthandleRequestCallBack(verdict, answer, requestName, replyName, request, paintReply, callId, async, callback, reasons)
 }
 
-export const postRequestFailure: MorvaneServer['postRequestFailure'] = (requestName, _replyName, _request, _paint, callId, _async, callback) => {
-  const { server, util } = morvane
-  server.serverCallCounter -= 1
-  loader.stopLoader()
-  if (callback) guard(`Callback of ${requestName}`, () => callback(callId, requestName.replace(/_Re[qs]$/, ''), 'servererror', [], null))
-  else util.displayMessage('MRV-SVR-ERR')
+function unanswered(call: CallArguments<object>): void {
+  const { server, offline, util } = morvane
+  const [requestName, , request, , callId, , callback] = call
+  if (server.getOfflineSupportFlag(requestName) === 'Y' && offline.persistOfflineData && !offline.replaying) {
+    offline.persistOfflineData(requestName, JSON.stringify(request), null, 'FAILURE', callId, 'servererror', callback)
+  } else if (callback) {
+    guard(`Callback of ${requestName}`, () => callback(callId, util.getIfaceId(requestName), 'servererror', [], null))
+  } else {
+    util.displayMessage('MRV-SVR-ERR', util.displayMessageCallBack)
+  }
 }
+
+/** A refused request of an interface with offline support is kept; one that went through at last is marked so. */
+function keepUpload(status: ServerStatus, reply: object, [requestName, , request]: CallArguments<object>): void {
+  const { server, offline, plugin, data } = morvane
+  if (server.getOfflineSupportFlag(requestName) !== 'Y' || !offline.persistOfflineData) return
+  const row = plugin.retrieve('SERVER.OFFLINEREFNO')
+  const isSent = status === 'success' && row && plugin.retrieve('SERVER.OFFLINESCRNAME') === data.scrid
+  const isRefused = status === 'failure' && !row
+  if (isSent || isRefused) offline.persistOfflineData(requestName, JSON.stringify(request), reply, isSent ? 'SUCCESS' : 'FAILURE')
+}
+
+/** The end of the session may stand behind other errors. */
+const isExpiry = ({ errorCode }: ServerError): boolean => errorCode === 'MRV-SMS-EX-003'
 
 export const posthandleRequestCallBack: MorvaneServer['posthandleRequestCallBack'] = (
-  status, body, requestName, _replyName, _request, paintReply, callId, _async, callback, errors,
+  status, body, requestName, replyName, request, paintReply, callId, _async, callback, errors,
 ) => {
-  const { server, data, util } = morvane
+  const { server, util } = morvane
   if (status === 'success') {
+    takeOver(body, requestName, replyName, request)
     server.updateResponse(body)
-    if (paintReply === 'Y') {
-      if (askHook('preLoadData')) data.loadData()
-      callHook('postLoadData')
-    }
+    if (paintReply === 'Y') paint(replyName)
   }
-  if (errors.some(({ errorCode }) => errorCode === 'MRV-SMS-EX-003')) {
+  if (errors.some(isExpiry)) {
     callHook('sessionerror')
     loader.stopLoader()
-    return util.displayMessage('MRV-SMS-EX-003', '', server.sessionTimeoutCallback)
+    util.displayMessage('MRV-SMS-EX-003', '', server.sessionTimeoutCallback)
+  } else if (callback) {
+    guard(`Callback of ${requestName}`, () => callback(callId, util.getIfaceId(requestName), status, errors, body))
   }
-  if (callback) guard(`Callback of ${requestName}`, () => callback(callId, requestName.replace(/_Re[qs]$/, ''), status, errors, body))
 }
 
-/** Merges the last reply into the screen data, by reference. */
+/** What the framework itself learns from a reply, and the names that the screen knows its nodes by. */
+function takeOver(body: Record<string, unknown>, requestName: string, replyName: string, request: object): void {
+  const { server, util, iso } = morvane
+  if (replyName === 'Login_Res') {
+    server.populateUserPreferences(body)
+    if (loginVerdict(body) === 'true') server.fetchPrivilegeDetails(1, 1, 1)
+  }
+  if (replyName === 'FetchPrivileges') server.populateUserPreviliges(request, body)
+  if (util.getIfaceType(requestName) === 'ISO8583') return iso.convertResponse?.(replyName, body)
+  server.correctResponse(replyName, body)
+  server.convertToMultiRecord(body)
+}
+
+function paint(replyName: string): void {
+  if (askHook('preLoadData')) morvane.data.loadData(replyName)
+  callHook('postLoadData')
+}
+
+/** Merges the last reply into the screen data, by reference: each node into the current record of its parent. */
 export function updateResponse(): void {
   const { data } = morvane
-  if (askHook('preUpdateResponse')) Object.assign(data.scrdata, data.scrresp)
+  if (askHook('preUpdateResponse')) {
+    for (const [name, node] of Object.entries(data.scrresp)) {
+      const parent = data.scrmetadata.nodesmap[name]?.parent
+      const record = parent ? (data as { getDataPointer?: (node: string, at: number) => ScreenRecord | null }).getDataPointer?.(parent, data.scrmetadata.nodesmap[parent]?.currrec ?? 0) : data.scrdata
+      if (record) record[name] = node
+    }
+  }
   callHook('postUpdateResponse')
 }

@@ -55,7 +55,6 @@ interface StartUpState extends Catalogues {
   widgetdateformat: string
   devicetype: string
   dfltdecimals: number
-  previliges: { screens: unknown[]; interfaces: unknown[]; controls: unknown[] }
   logmessages: string
   displayasliteral: string
   defaultauth: string | null

@@ -1,0 +1,51 @@
+import { guard } from '../../names/guard'
+import type { ServerCallback } from '../contract'
+import { postService } from '../service'
+import { showFirst } from './login'
+
+export function logout(callback?: ServerCallback): void {
+  const { server, plugin } = morvane
+  server.clearAuditDetails()
+  const header = { ...server.getHeader('morvaneLogoutRequest', 'logout'), requestID: 'logout' }
+  const logoutRequest = { appId: plugin.appId(), userId: plugin.retrieve('USERID'), deviceId: plugin.deviceId() }
+  server.logoutCallBackUserFucntion = callback
+  postService({ header, body: { logoutRequest }, request: 'morvaneLogoutRequest', callId: 'Logout' }, (...reply) => server.logoutCB(...reply))
+}
+
+/** The customer is signed out here whatever came: only then may the next one use the device. */
+export const logoutCB: ServerCallback = (pcallid, pifaceid, pstatus, perrorCode, prespobj) => {
+  const { server, plugin } = morvane
+  server.loginStatus = false
+  server.logoutResponseBackup = { pcallid, pifaceid, pstatus, perrorCode, prespobj }
+  if (pstatus === 'servererror') showFirst(perrorCode)
+  // Without a connection there is no nonce to wait for.
+  if (pstatus === 'servererror' || plugin.retrieve('PLUGIN.OS') === 'WEBCONTAINER') finish()
+  else {
+    plugin.refreshServerNonce({
+      successCallback: 'morvane.server.refreshServerNonceSuccess', failureCallback: 'morvane.server.refreshServerNonceFailure',
+    })
+  }
+  emptyStore()
+}
+
+export const refreshServerNonceSuccess = (): void => finish()
+
+export function refreshServerNonceFailure(errors?: unknown): void {
+  showFirst(errors)
+  finish()
+}
+
+function finish(): void {
+  const { server } = morvane
+  const { logoutResponseBackup: reply, logoutCallBackUserFucntion: callback } = server
+  Object.assign(server, { logoutResponseBackup: undefined, logoutCallBackUserFucntion: undefined })
+  if (reply) guard('Logout callback', () => callback?.(reply.pcallid, reply.pifaceid, reply.pstatus, reply.perrorCode, reply.prespobj))
+}
+
+/** What the bank has not confirmed of the audit log stays for the next upload. */
+function emptyStore(): void {
+  const { plugin, data } = morvane
+  const unsent = plugin.retrieve(data.auditLogKey)
+  plugin.clearStorage()
+  plugin.store(data.auditLogKey, unsent)
+}
