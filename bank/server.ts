@@ -16,7 +16,7 @@ export function bankServer(bank = new Bank()): (request: IncomingMessage, respon
       bank.nonces.add(serverNonce)
       return json(response, { serverNonce })
     }
-    if (request.method === 'HEAD') return void response.writeHead(405, { allow: 'POST' }).end()
+    if (request.method === 'HEAD') return void response.writeHead(204).end()
     if (request.method !== 'POST') return json(response, { message: 'This is the bank. Send an envelope by POST.' }, 405)
     if (!bank.nonces.has(String(request.headers['x-server-nonce']))) return json(response, { message: 'Ask for a nonce first.' }, 409)
     const reply = await bank.answer((await read(request)) as RequestEnvelope)
