@@ -1,3 +1,5 @@
+import type { ServerCallback } from '#morvane'
+
 /** An account as the bank's customer summary gives it. Names are the bank's own; amounts are numbers or numeric texts. */
 export interface AccountRecord {
   readonly acctId: string
@@ -15,6 +17,7 @@ export interface AccountRecord {
   prdNms?: string
   readonly brnchId: string
   readonly brnchNm?: string
+  /** Deposit status; a text with "CLOSED" in it marks a closed one. */
   readonly dpstSts?: string
   readonly depCdNb?: string
   readonly mtrtyDt?: string
@@ -73,7 +76,8 @@ export interface CustomerContext {
   Deposits: AccountRecord[]
   Loans: AccountRecord[]
   SummaryRequest: readonly object[]
-  summary: { CASA: FamilyTotal; Current: FamilyTotal; Deposits: FamilyTotal; Loans: FamilyTotal }
+  /** A family without accounts has an empty total. */
+  summary: Record<'CASA' | 'Current' | 'Deposits' | 'Loans', Partial<FamilyTotal>>
   SelfAccBrch: string
   customer_type: CustomerType
   isSavingsAccExist: boolean
@@ -92,7 +96,46 @@ export interface AccountRow {
   accBal?: string; uncFunds?: string; holdFunds?: string; prodNum?: string; prodName?: string; acType?: string; nickname?: string
 }
 
+/** One row of the "DepositsAccount" display list. Row 0 holds the totals, or just an empty `Accum` when there is no deposit. */
+export interface DepositRow {
+  Accum: string
+  availbal?: string; name?: string; mtrtyDt?: string; vluDt?: string; rltnDt?: string; acctOpngDt?: string; acctTp?: string
+  crncyCd?: string; brnchId?: string; prdNm?: string; crntSts?: string; custRltnsp?: string; clsfctn?: string; sfDpstBxID?: string
+  tnrInMnth?: number | string; brnchNm?: string; depCdNb?: string; totalDays?: number; numOfDays?: number
+}
+export interface SummaryReply {
+  readonly getCustomer360SummaryRep?: { readonly msgBdy?: CustomerSummary } | null | ''
+}
+
+interface CustomerOps {
+  /** Takes in the bank's summary of the customer and writes the account lists. */
+  buildContext: (reply: CustomerSummary) => void
+  destroyContext: () => void
+  /** Call both after whatever changed accounts or balances: the context is fetched again. */
+  setRefreshContext: () => void
+  getCustomerContext: () => void
+  getCustomer360Service: () => void
+  Customer360V_cb: ServerCallback
+  getCustAgeDob: (dob: string) => number
+  getCustomerUniqueID: () => string
+  /** Signs out a customer without usable accounts. */
+  noUserData: () => void
+  /** Product code of any account of the customer, closed ones too; empty when there is none. */
+  samebnkAcc2PrdFinder: (accountNo: string) => string
+}
+
 declare global {
+  interface MorvaneApp extends CustomerOps {
+    /** The customer's id at the bank, as the login answered it. */
+    userexternalid?: string
+  }
+  interface PageGlobals {
+    qxUniqId: CustomerOps['getCustomerUniqueID']
+  }
+  var qxUniqId: PageGlobals['qxUniqId']
   var gCustomerContext: CustomerContext
+  /** True once the context stands; menus fetch it first while it is false. */
   var gCustomerContextFlag: boolean
+  /** The last summary listed accounts, and none of them can be used. */
+  var noUserData: boolean
 }

@@ -1,1 +1,24 @@
-export {}
+import type { BankRequest } from '../headers/contract'
+import type { AccountRecord, CustomerSummary } from './contract'
+
+export { fullProductName, listedAccounts, ownsNonResidentAccount, productCode, productName } from './accounts'
+export type { AccountRecord, AccountRow, CustomerContext, CustomerSummary, DepositRow } from './contract'
+
+/** Savings accounts, then current accounts: those that a customer pays from. */
+export const payingAccounts = (): AccountRecord[] => [...gCustomerContext.SavingsAccount, ...gCustomerContext.CurrentAccount]
+
+/** A minor whose product opens the features made for minors. */
+export const holdsMinorProduct = (): boolean => gCustomerContext.isminor_tumblyprodut
+
+/** The request for the customer summary, as text; the picture comes along. */
+export function summaryRequest(): string {
+  const request: BankRequest & { msgBdy: object } = { msgBdy: { cstId: morvane.app.getCustomerUniqueID(), imgTp: '2' } }
+  morvane.app.buildMsgHeader(request)
+  return JSON.stringify({ getCustomer360SummaryReq: request })
+}
+
+declare global {
+  interface BankInterfaces {
+    Customer360SummaryView_Req: { request: object; reply: { getCustomer360SummaryRep?: { msgBdy?: CustomerSummary } } }
+  }
+}

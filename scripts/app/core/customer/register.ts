@@ -1,1 +1,71 @@
-export {}
+import './contract'
+import { callHook, guard, provide } from '#morvane'
+import { completedYears } from '../formats/days'
+import { ownsNonResidentAccount, listedAccounts, productCode } from './accounts'
+import { storeAccountLists, storeRecords } from './account-lists'
+import { emptied, hasAccounts, holdingsOf, personOf } from './context'
+import type { CustomerSummary, SummaryReply } from './contract'
+import { summaryRequest } from './kit'
+
+globalThis.noUserData = false
+globalThis.qxUniqId = () => morvane.app.getCustomerUniqueID()
+
+/** The canned summary of the offline demo. */
+function demoSummary(): CustomerSummary {
+  const data = morvane.app.getJSONfileData('Customer_Data') as { offlineData?: { getDigiCustomer360ViewResponse?: { msgBdy?: CustomerSummary } } } | false
+  return (data && data.offlineData?.getDigiCustomer360ViewResponse?.msgBdy) || {}
+}
+
+function refuseWithoutAccounts(): void {
+  globalThis.noUserData = true
+  document.getElementById('mrvloader')?.classList.add('dispnone')
+  morvane.util.displayMessage('MRV-ERR-NOUSERDATA', '', () => morvane.app.noUserData())
+}
+
+provide(morvane.app, {
+  buildContext: (given) => {
+    const { app } = morvane
+    const reply = gOffline ? demoSummary() : given
+    gInterfaceHoldFunds = false
+    globalThis.noUserData = false
+    app.destroyContext()
+    Object.assign(gCustomerContext, personOf(reply), holdingsOf(reply), { cust360resp: reply })
+    if (reply.acctDtlsRp?.length) {
+      if (!hasAccounts(gCustomerContext)) return refuseWithoutAccounts()
+      if (ownsNonResidentAccount([...gCustomerContext.SavingsAccount, ...gCustomerContext.CurrentAccount])) isNRCustomer = true
+      storeAccountLists()
+    }
+    storeRecords()
+    gCustomerContextFlag = true
+    guard('Features of minors', () => {
+      check_product = app.validate_produtsbased()
+    })
+    callHook('getNickname')
+    callHook('getCountryName')
+  },
+  destroyContext: () => void Object.assign(gCustomerContext, emptied()),
+
+  setRefreshContext: () => {
+    gCustomerContext.refreshFlag = true
+  },
+  getCustomerContext: () => {
+    if (gCustomerContext.refreshFlag) morvane.app.getCustomer360Service()
+  },
+  getCustomer360Service: () =>
+    morvane.server.callServer('Customer360SummaryView_Req', 'Customer360SummaryView', 'N', summaryRequest(), 'Y', '123', false, morvane.app.Customer360V_cb),
+  Customer360V_cb: (_callId, _interface, status, _errors, body) => {
+    const { getCustomer360SummaryRep: reply }: SummaryReply = body ?? {}
+    if (status === 'success' && reply) morvane.app.buildContext(reply.msgBdy ?? {})
+  },
+
+  getCustAgeDob: (dob) => completedYears(dob),
+  getCustomerUniqueID: () => morvane.app.userexternalid ?? '',
+  noUserData: () => morvane.app.logoutDisplayNoUser(true),
+  samebnkAcc2PrdFinder: (accountNo) => {
+    const account = listedAccounts(gCustomerContext.cust360resp).findLast(({ acctId }) => acctId === accountNo)
+    return account ? productCode(account) : ''
+  },
+})
+
+// Screens may read the lists before the first customer is known.
+morvane.app.destroyContext()
