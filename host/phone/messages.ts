@@ -4,7 +4,7 @@ export function showMessages(deviceId: string): void {
   source.addEventListener('sms', (event) => {
     const { text, sim } = JSON.parse((event as MessageEvent<string>).data) as { text: string; sim: string }
     showNotice(text)
-    morvane.plugin.smsReceive?.({ message: text, subscriptionId: sim })
+    morvane.plugin.smsReceive({ message: text, subscriptionId: sim })
   })
 }
 

@@ -82,8 +82,3 @@ declare global {
   }
   var jsonParseExceptionCallBack: PageGlobals['jsonParseExceptionCallBack']
 }
-declare global {
-  interface MorvanePlugin {
-    smsReceive?: (record: { message?: string; subscriptionId?: string }) => void
-  }
-}

@@ -4,7 +4,9 @@ import { readName } from '../morvane/names/call-reader'
 import { guard } from '../morvane/names/guard'
 import { provide } from '../morvane/names/provide'
 import { clearStorage, initializeStorage, retrieve, store, wipeOut } from './device-store'
+import { factorOps } from './factors'
 import { settingGetters } from './settings'
+import { smsOps } from './sms'
 import { transportOps } from './transport'
 
 /** The only code that talks to the native container. */
@@ -21,6 +23,8 @@ provide(morvane.plugin, {
   executeCallback,
   ...settingGetters,
   ...transportOps,
+  ...smsOps,
+  ...factorOps,
 })
 globalThis.jsonParseExceptionCallBack = (record) => morvane.util.displayMessage(record.errorCode, '')
 
