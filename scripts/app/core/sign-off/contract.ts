@@ -1,54 +1,173 @@
+import type { ServerCallback } from '#morvane'
+
 /** A request as the gateway takes it. */
 export interface Call {
   readonly name: string
   readonly reply: string
-  readonly body: Record<string, unknown>
+  readonly body: Readonly<Record<string, unknown>>
   readonly callId?: string
   readonly paint?: boolean
+  readonly async?: boolean
 }
 export type Factor = 'otp' | 'mpin' | 'face'
 export type Verdict = 'accepted' | 'wrong' | 'unknown'
+export type ReplyBody = Readonly<Record<string, unknown>>
 
-/** How one kind of operation is signed off. Screens differ in this record alone. */
+/** How one kind of operation is signed off. Screens differ in this record alone; what is left out is the usual. */
 export interface SignOffRules {
-  /** The operation wrapped with its OTP request, or a plain request for an OTP. */
-  readonly request: () => Call
-  /** The bank holds the operation and answers its result together with the check. */
+  /** The operation wrapped with its OTP request, or a plain request for an OTP. Nothing, when the screen has said why not. */
+  readonly request: (again: boolean) => Call | undefined | Promise<Call | undefined>
+  /** The bank holds the operation: it carries it out with the check and answers the result of both. */
   readonly carried: boolean
-  readonly confirm: {
-    readonly replyId: string
-    readonly otpAs: 'text' | 'number'
-    readonly extras?: () => object
-    readonly before?: (next: () => void) => void
-  }
-  readonly verdict: (body: unknown) => Verdict
-  readonly factor: () => Factor
-  readonly arm?: readonly [replyId: string, service: string]
-  /** Always the pending operation of this opening, never an older one. */
-  readonly resend: 'same' | 'rebuilt' | 'flags turned'
-  readonly say: SignOffTexts
-  readonly ids: SignOffIds
+  /** Usually what the way of signing in leaves: see `usualFactor`. */
+  readonly factor?: () => Factor
+  readonly otp?: OtpRules
+  /** Needed where MPIN or face may be the factor. */
+  readonly proof?: ProofRules
+  /** What a resend sends: the request of this opening again, with the flags of a resend, or one built anew. */
+  readonly resend?: 'same' | 'flags turned' | 'rebuilt'
+  /** The customer is to type now: the screen shows its step, and empties what stood for this sign-off alone. */
+  readonly opened?: (factor: Factor) => void
+  readonly say?: SignOffTexts
+  readonly ids?: Partial<SignOffIds>
 }
-export type SignOffEvent =
-  | 'sent' | 'tooShort' | 'wrong' | 'expired' | 'wait' | 'refused' | 'mpinTooShort' | 'mpinWrong' | 'faceFailed' | 'notSent'
+export interface OtpRules {
+  /** Names the operation that the bank holds; usually the reply of the request. */
+  readonly replyId?: string
+  readonly as?: 'text' | 'number'
+  /** Verdicts of the bank that let the customer pass. Usually all but "False" for a held operation, "True" for an OTP alone. */
+  readonly passes?: readonly string[]
+  /** What travels beside the digits. */
+  readonly extras?: () => object
+  /** Runs between the customer's confirmation and the check; false stops there, the screen has said why. */
+  readonly before?: () => boolean | Promise<boolean>
+}
+export interface ProofRules {
+  /** The reply's name, and the service that the bank runs once the proof passes. Both empty: a check alone. */
+  readonly replyId: string
+  readonly service: string
+  /** What the proof carries; usually the held operation, or else the whole request. */
+  readonly carries?: (request: Call['body']) => object
+  /** Runs before the proof is sent; false stops there, the screen has said why. */
+  readonly before?: () => boolean | Promise<boolean>
+}
+
 export interface Saying {
+  /** The message that is shown. */
   readonly code: string
-  /** Code of the message whose text fills the place; absent, the bank's own words do. */
+  /** The message whose text fills its place; for a refusal of the bank its own words, when this is left out. */
   readonly text?: string
   readonly entry?: 'keep' | 'empty'
-  /** Closes the sign-off and leaves, once the customer has read it. */
+  /** Ends the sign-off once the customer has read it; the answer says that the screen is to be left. */
   readonly leave?: boolean
+  /** The bank's words hold a number of seconds, which the message then counts down. */
+  readonly wait?: boolean
 }
-export type SignOffTexts = Partial<Record<SignOffEvent, Saying>>
-export interface SignOffIds {
-  readonly otpPanel: string
-  readonly mpinPanel?: string
-  readonly reference: string
+/** By the error code of the bank; `other` stands for every code that is not listed. */
+export type Refusals = Readonly<Record<string, Saying>>
+export interface SignOffTexts {
+  /** Notice that an OTP is on its way. Usually none. */
+  readonly sent?: Saying
+  /** The request brought no reference. */
+  readonly notSent?: Saying
+  readonly tooShort?: Saying
+  readonly wrong?: Saying
+  readonly expired?: Saying
+  readonly mpinTooShort?: Saying
+  /** MPIN or face did not pass, and the bank said no more. */
+  readonly notAccepted?: Saying
+  readonly refusedRequest?: Refusals
+  readonly refusedCheck?: Refusals
 }
 
-/** The one answer that a screen gets. After "unknown" nothing may be sent again: the history tells. */
+export interface SignOffIds {
+  /** Opened with the first OTP, closed at the end. */
+  readonly otpPanel: string
+  readonly mpinPanel: string
+  readonly reference: string
+  readonly countdown: string
+  /** The one field of the phone, and what the names of the six boxes begin with. */
+  readonly otpField: string
+  readonly otpBoxes: string
+  readonly mpinBoxes: string
+}
+
+/**
+ * The one answer that a screen gets; everything the customer had to know is said by then. After "unknown" nothing may be
+ * sent again: the history tells what became of the operation.
+ */
 export type SignOffAnswer =
-  | { readonly outcome: 'done'; readonly body: Record<string, unknown> }
-  | { readonly outcome: 'refused'; readonly code: string; readonly reason: string }
+  | { readonly outcome: 'done'; readonly body: ReplyBody }
+  | { readonly outcome: 'refused'; readonly code: string; readonly reason: string; readonly leave: boolean }
   | { readonly outcome: 'given up' }
   | { readonly outcome: 'unknown' }
+
+interface OtpOps {
+  /** 180 seconds, shown as a plain number; the resend controls are off meanwhile. */
+  startTimer: (elementId: string) => void
+  startTimerSeconds: (elementId: string, seconds: number | string) => void
+  /** The same 180 seconds, shown as minutes and seconds. */
+  setOtpTimer: (display: HTMLElement) => void
+  resetOtpTimer: () => void
+  clearOtp: () => void
+  startsmslistener: () => void
+  stopsmslistener: () => void
+  smsReceive: (text: string, subscriptionId: string) => void
+  smsReceive_old: (text: string, subscriptionId: string) => void
+  changeDatatypeOtp: () => void
+  changeDatatypeOtp_old: () => void
+}
+
+interface ProofOps {
+  /** Arms the sign-off by MPIN or face with the handler of its reply. */
+  setCallBack: (callback: ServerCallback, interfaceId: string, serviceInterfaceId: string) => void
+  validateAuthPin: () => void
+  verifyFrsForAuth: () => void
+  successAuth: (capture: { readonly capturedImgBase64: string }) => void
+  failAuth: (reply: { readonly error?: unknown }) => void
+  verifyFaceIDForAuth: () => void
+  successFaceID: (result: object) => void
+  failureFaceID: (reply: object) => void
+}
+
+interface KeypadOps {
+  openMpinAuthkeyPad: () => void
+  mPinKeyEventAuth: (key: HTMLElement, event: Event) => void
+  FirstLaunchMpinAuth: (key: HTMLElement, event: Event) => void
+  setInputBackgroundAuth: (elementId: string, count: number) => void
+  closeKeyPadAuth: () => void
+  authMpin: () => void
+  successCallBackDeviceAuth: (device: { readonly connectionType?: string }) => void
+  failureCallBackDeviceAuth: (reply: object) => void
+}
+
+interface DigitFieldOps {
+  changeDatatypeMpin: () => void
+  /** One character, and the telephone's keys. */
+  changeMaxLengthValue: (elementId: string) => void
+  hideKeyboardios: () => void
+  hideKeyBoard: () => void
+}
+
+declare global {
+  interface MorvaneApp extends OtpOps, ProofOps, KeypadOps, DigitFieldOps {
+    /** The password screens empty their entry with it. */
+    refreshCredentials?: () => void
+  }
+  interface MorvaneUtil {
+    changeTypeToNumber: (input: HTMLInputElement) => void
+  }
+  interface ContentKeys {
+    /** The request of the pending operation, for its resend. */
+    OTPREQ: object | string
+    /** JSON text of what a sign-off by MPIN or face carries. */
+    MPINREQ: string
+    /** The digits of this try; empty as soon as they are on their way. */
+    GMPIN: string
+    /** Written by screens; every call of the sign-off sends, whatever it holds. */
+    MPINAUTHFLAG: boolean | string
+  }
+  /** The one countdown of the app. */
+  var otptimer: ReturnType<typeof setInterval> | undefined
+  var gCallBack: ServerCallback | undefined
+}

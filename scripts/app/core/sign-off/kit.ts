@@ -1,1 +1,5 @@
-export {}
+export { signing, signOff } from './in-progress'
+export { otpRequest, usualFactor } from './usual'
+export type {
+  Call, Factor, OtpRules, ProofRules, Refusals, ReplyBody, Saying, SignOffAnswer, SignOffIds, SignOffRules, SignOffTexts,
+} from './contract'

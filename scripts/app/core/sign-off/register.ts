@@ -1,1 +1,83 @@
-export {}
+import './contract'
+import { provide, type PluginRequest } from '#morvane'
+import { messageText } from '../messages/kit'
+import { inSeconds, startClock, startCountdown, stopCountdown } from './countdown'
+import { listenToBoxes, mpinBoxIds, openDigitKeys, otpBoxIds, otpEntry } from './digits'
+import { keypadOps } from './keypad'
+import { arm, noFace, sendProof } from './proof'
+import { sendMpin } from './proof-road'
+import { fillOtp } from './in-progress'
+import { readOtpSms } from './sms'
+
+listenToBoxes()
+
+const receive = (phrase?: string) => (text: string): void => {
+  const found = readOtpSms(text, phrase)
+  if (found === undefined) return
+  if (found !== 'stop listening') fillOtp(found.code)
+  morvane.app.stopsmslistener()
+}
+const validity = (): number => 60 * otpexpiry
+
+provide(morvane.app, {
+  startTimer: (elementId) => morvane.app.startTimerSeconds(elementId, validity()),
+  startTimerSeconds: (elementId, seconds) => startCountdown({ seconds: Number(seconds), show: inSeconds(document.getElementById(elementId)) }),
+  setOtpTimer: (display) => startClock(display, validity()),
+  resetOtpTimer: stopCountdown,
+  clearOtp: otpEntry.empty,
+  startsmslistener: () => morvane.plugin.startSMSListener(),
+  stopsmslistener: () => morvane.plugin.stopSMSListener(),
+  smsReceive: receive(),
+  smsReceive_old: receive('is the One Time Password (OTP) for trxn'),
+  changeDatatypeOtp: () => openDigitKeys(['otpbox']),
+  changeDatatypeOtp_old: () => openDigitKeys(otpBoxIds),
+})
+
+const appCallbacks = (success: string, failure: string): PluginRequest => ({ successCallback: `morvane.app.${success}`, failureCallback: `morvane.app.${failure}` })
+const capture = {
+  action: 'FRS_CAPTURE', showInstruction: false, captureEyeBlink: true, disableExposure: true, useBakCamera: false, useOneCamera: true,
+}
+const schedulerModes = ['NEFT', 'RTGS']
+
+provide(morvane.app, {
+  setCallBack: (callback, interfaceId, serviceInterfaceId) => {
+    const [reply, service] = schedulerModes.includes(interfaceId) ? ['neftRtgsScheduler', 'neftRtgsScheduler'] : [interfaceId, serviceInterfaceId]
+    arm({ interfaceId: reply, service, answered: callback, carries: () => JSON.parse(morvane.app.retrieveContent('MPINREQ') ?? '') as object })
+    gCallBack = callback
+  },
+  validateAuthPin: () => {
+    const digits = morvane.app.retrieveContent('GMPIN') ?? ''
+    morvane.app.storeContent('GMPIN', '')
+    if (digits.length < 4) morvane.util.displayMessage('BA_COM_ERROR', messageText('POPMSG_ID_233'))
+    else void sendMpin(digits)
+  },
+  verifyFrsForAuth: () => {
+    if (isAndroid) morvane.plugin.nativeServiceExt({ ...capture, ...appCallbacks('successAuth', 'failAuth') })
+    else morvane.app.verifyFaceIDForAuth()
+  },
+  successAuth: ({ capturedImgBase64 }) => void sendProof({ authMode: 'FRS', base64String: capturedImgBase64 }),
+  failAuth: ({ error = '' }) => {
+    const reason = error === 'Camera Not Available' ? messageText('POPMSG_ID_145') : JSON.stringify(error)
+    morvane.util.displayMessage('BA_COM_ERROR', reason, noFace)
+  },
+  // The device itself must have accepted the face: an entry of the secure store can be written without one.
+  verifyFaceIDForAuth: () => morvane.plugin.biometricAuth(appCallbacks('successFaceID', 'failureFaceID')),
+  successFaceID: () => void sendProof({ authMode: 'FACEID' }),
+  failureFaceID: () => morvane.util.displayMessage('BA_COM_ERROR', messageText('POPMSG_ID_297'), noFace),
+  ...keypadOps,
+})
+
+provide(morvane.app, {
+  changeDatatypeMpin: () => openDigitKeys(mpinBoxIds),
+  changeMaxLengthValue: (elementId) => {
+    const box = document.getElementById(elementId)
+    if (box instanceof HTMLInputElement) Object.assign(box, { maxLength: 1, type: 'tel' })
+  },
+  hideKeyboardios: () => {
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur()
+    document.getElementById('dummyField')?.click()
+  },
+  hideKeyBoard: () => {
+    if (lmobile) document.body.classList.remove('focus1')
+  },
+})

@@ -1,0 +1,73 @@
+/**
+ * The one countdown of the app: a new one ends the one before. It goes by the clock, so that a phone that slept for a
+ * while does not stretch it. Resending is off until it has run out.
+ */
+export interface Countdown {
+  readonly seconds: number
+  readonly show: (left: number) => void
+  /** Switches the resend controls. */
+  readonly allowResend?: (allowed: boolean) => void
+  /** Called when it runs out, is stopped, or gives way to another. */
+  readonly over?: () => void
+}
+
+let current: Countdown | undefined
+export const isCountingDown = (): boolean => current !== undefined
+
+export function startCountdown(countdown: Countdown): void {
+  stopCountdown()
+  current = countdown
+  const { seconds, show, allowResend = allowUsualResend } = countdown
+  const start = Date.now()
+  const tick = (): void => {
+    const left = seconds - Math.trunc((Date.now() - start) / 1000)
+    show(Math.max(left, 0))
+    if (left > 0) return
+    stopCountdown()
+    allowResend(true)
+  }
+  allowResend(false)
+  tick()
+  if (current === countdown) otptimer = setInterval(tick, 1000)
+}
+
+/** The display keeps its last value. */
+export function stopCountdown(): void {
+  clearInterval(otptimer)
+  const stopped = current
+  current = undefined
+  stopped?.over?.()
+}
+
+export function allowUsualResend(allowed: boolean): void {
+  for (const id of ['regenerate', 'regenerate1', 'regenerateSms', 'regenerateEmail']) {
+    const control = document.getElementById(id)
+    control?.toggleAttribute('disabled', !allowed)
+    control?.classList.toggle('greyresend', !allowed)
+  }
+}
+
+/** Shows the seconds left as a plain number. */
+export const inSeconds = (display: HTMLElement | null) => (left: number): void => {
+  if (display) display.textContent = String(left)
+}
+
+const two = (number: number): string => String(number).padStart(2, '0')
+
+/** The other look of the countdown, "02:59". It knows one resend control and takes its action off meanwhile. */
+export function startClock(display: HTMLElement, seconds: number): void {
+  const control = document.getElementById('regenerate')
+  const action = control?.getAttribute('data-on-click')
+  const looksItself = /^morvane\.app\.(NEFTregenotp|regenerateOTP)\(/.test(action ?? '')
+  if (action && !looksItself) control?.removeAttribute('data-on-click')
+  startCountdown({
+    seconds,
+    show: (left) => {
+      display.textContent = `${two(Math.trunc(left / 60))}:${two(left % 60)}`
+    },
+    allowResend: (allowed) => control?.toggleAttribute('disabled', !allowed),
+    over: () => {
+      if (action) control?.setAttribute('data-on-click', action)
+    },
+  })
+}

@@ -1,0 +1,45 @@
+import type { SignOffAnswer, SignOffRules } from './contract'
+import { Opening } from './opening'
+import { OtpRoad } from './otp-road'
+import { ProofRoad } from './proof-road'
+import { usualFactor } from './usual'
+
+let current: OtpRoad | ProofRoad | undefined
+
+/**
+ * Has a pending operation signed off by OTP, MPIN or face, and gives the one answer:
+ *
+ *     const answer = await signOff(rules)
+ *     if (answer.outcome === 'done') showReceipt(answer.body)
+ *
+ * A second press while the first is being worked on starts nothing and is never answered.
+ */
+export function signOff(rules: SignOffRules): Promise<SignOffAnswer> {
+  if (current?.opening.isWanted && current.opening.steps.isAtWork) return new Promise(() => {})
+  current?.opening.giveUp()
+  const opening = new Opening(rules)
+  const factor = (rules.factor ?? usualFactor)()
+  current = factor === 'otp' ? new OtpRoad(opening) : new ProofRoad(opening, factor)
+  void current.start()
+  return opening.answer
+}
+
+/** What the customer does while a sign-off is going on: the buttons of its panels call these. */
+export const signing = {
+  /** The OTP or the MPIN is typed. */
+  confirm: (): void => void current?.confirm(),
+  resend: (): void => {
+    if (current instanceof OtpRoad) void current.resend()
+  },
+  giveUp: (): void => current?.opening.giveUp(),
+  /** For the click handler of a panel: a tap beside its window gives up. */
+  tapBeside: ({ target, currentTarget }: Event): void => {
+    if (target === currentTarget) signing.giveUp()
+  },
+} as const
+
+/** Puts the code of a text message where the customer would type it. */
+export function fillOtp(code: string): void {
+  const field = document.getElementById(current?.opening.isWanted ? current.opening.ids.otpField : 'otpbox')
+  if (field instanceof HTMLInputElement) field.value = code
+}

@@ -1,0 +1,135 @@
+import { ask, type Answer, type ServerError } from '#morvane'
+import { whileBusy } from '../busy/kit'
+import { messageText, say } from '../messages/kit'
+import type { Call, Factor, Refusals, ReplyBody, Saying, SignOffAnswer, SignOffIds, SignOffRules, SignOffTexts } from './contract'
+import { digitEntry, screenRoot, type Entry } from './digits'
+import { OneAtATime } from './one-at-a-time'
+import { hidePart, showPart } from './parts'
+import { usualIds, usualTexts, verdictOf } from './usual'
+import { countInMessage } from './wait-line'
+
+type AllTexts = Required<Omit<SignOffTexts, 'sent'>> & Pick<SignOffTexts, 'sent'>
+
+/** One sign-off, from the press that starts it to its one answer. */
+export class Opening {
+  readonly answer: Promise<SignOffAnswer>
+  readonly ids: SignOffIds
+  readonly texts: AllTexts
+  readonly otp: Entry
+  readonly mpin: Entry
+  readonly steps = new OneAtATime(() => this.refuse({ code: 'BA_GENERIC_ERROR', entry: 'empty' }))
+  #isOpen = true
+  #isGivenUp = false
+  #panel: string | undefined
+  #settle!: (answer: SignOffAnswer) => void
+  #undo: (() => void)[] = []
+  readonly #page = screenRoot()
+
+  constructor(readonly rules: SignOffRules) {
+    const { say: own = {}, ids } = rules
+    this.ids = { ...usualIds, ...ids }
+    this.texts = {
+      ...usualTexts, ...own,
+      refusedRequest: { ...usualTexts.refusedRequest, ...own.refusedRequest },
+      refusedCheck: { ...usualTexts.refusedCheck, ...own.refusedCheck },
+    }
+    this.otp = digitEntry(this.ids.otpBoxes, 6, this.ids.otpField)
+    this.mpin = digitEntry(this.ids.mpinBoxes, 4)
+    this.answer = new Promise((resolve) => {
+      this.#settle = resolve
+    })
+  }
+
+  /** The customer is still at it, on the page where it began. */
+  get isWanted(): boolean {
+    return this.#isOpen && !this.#isGivenUp && this.#page?.isConnected !== false
+  }
+
+  send({ name, reply, body, ...options }: Call): Promise<Answer<ReplyBody>> {
+    return whileBusy(() => ask(name, body, { reply, async: true, ...options }) as Promise<Answer<ReplyBody>>)
+  }
+
+  /** The customer is to type now: the screen shows its step and the panel opens. Another try finds it open. */
+  enter(factor: Factor, panel: string): void {
+    if (this.#panel) return
+    this.#panel = panel
+    this.rules.opened?.(factor)
+    showPart(panel)
+  }
+
+  /** What has to be undone when this sign-off ends or gives way to another. */
+  atEnd(undo: () => void): void {
+    this.#undo.push(undo)
+  }
+
+  /** Reads the reply to an OTP, an MPIN or a face. */
+  async judge({ status, errors, body }: Answer<ReplyBody>, wrong: Saying, passes?: readonly string[]): Promise<void> {
+    if (status === 'failure') return this.refuseBy(this.texts.refusedCheck, errors)
+    const { carried } = this.rules
+    const verdict = status === 'success' && body ? verdictOf(body, { carried, passes }) : 'unknown'
+    if (verdict === 'accepted') return this.#close({ outcome: 'done', body: body! })
+    if (verdict === 'wrong') return this.refuse(wrong)
+    if (carried) return this.#close({ outcome: 'unknown' }, () => say('SIGNOFF-UNKNOWN'))
+    return this.refuse({ code: 'BA_GENERIC_ERROR', entry: 'empty' })
+  }
+
+  /** Says in the rules' words why the bank refused. */
+  refuseBy(refusals: Refusals, [error]: readonly ServerError[]): Promise<void> {
+    const { errorCode = '', errorMessage } = error ?? {}
+    const saying = refusals[errorCode] ?? refusals.other!
+    return this.refuse(saying, errorCode, errorMessage || messageText('BA_GENERIC_ERROR'))
+  }
+
+  /** Without a place for another try, or where the rules say so, a refusal is the end. */
+  refuse(saying: Saying, code = '', reason = ''): Promise<void> {
+    const told = (): Promise<void> => this.tell(saying, reason)
+    if (this.#panel && this.isWanted && !saying.leave) return told()
+    return this.#close({ outcome: 'refused', code, reason, leave: saying.leave === true }, told)
+  }
+
+  async tell({ code, text, entry, wait }: Saying, words = ''): Promise<void> {
+    if (entry === 'empty') this.emptyEntries()
+    const filling = text ? messageText(text) : words
+    const read = filling ? say(code, filling) : say(code)
+    if (wait) countInMessage(words)
+    if (words) this.#offerReport(words)
+    await read
+  }
+
+  /** On the phone a refusal can be reported with a picture of the page: no digits may be on it. */
+  #offerReport(words: string): void {
+    if (!lmobile || !document.getElementById('errorModal_main_div')) return
+    this.emptyEntries()
+    morvane.app.fnCallErrorModal(words)
+  }
+
+  emptyEntries(): void {
+    this.otp.empty()
+    this.mpin.empty()
+  }
+
+  /** The customer goes another way. What the bank is already working on still gets its answer. */
+  giveUp(): void {
+    this.#isGivenUp = true
+    if (this.steps.isAtWork) this.#release()
+    else void this.withdraw()
+  }
+  async withdraw(): Promise<void> {
+    if (this.#isOpen) await this.#close({ outcome: 'given up' })
+  }
+
+  /** Nothing of the operation is left when the answer goes out; what the customer must know is said in between. */
+  async #close(answer: SignOffAnswer, told?: () => Promise<unknown>): Promise<void> {
+    this.#isOpen = false
+    this.#release()
+    await told?.()
+    this.#settle(answer)
+  }
+
+  #release(): void {
+    for (const undo of this.#undo.splice(0)) undo()
+    if (this.#page?.isConnected === false) return
+    this.emptyEntries()
+    if (this.#panel) hidePart(this.#panel)
+  }
+}

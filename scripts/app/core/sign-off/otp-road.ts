@@ -1,0 +1,88 @@
+import { replaceContent } from '../content-store/kit'
+import type { Call } from './contract'
+import { inSeconds, isCountingDown, startCountdown, stopCountdown } from './countdown'
+import { listenForSms, stopListening } from './listener'
+import type { Opening } from './opening'
+import { asResend, referenceIn } from './usual'
+
+/** Sign-off by OTP: ask for one, take it from the customer or from the text message, have it checked. */
+export class OtpRoad {
+  /** The pending operation of this opening: a resend can carry no other. */
+  #call: Call | undefined
+  #reference = ''
+  #validUntil = 0
+
+  constructor(readonly opening: Opening) {
+    opening.atEnd(() => {
+      stopCountdown()
+      stopListening()
+      this.#keep('', undefined)
+    })
+  }
+
+  start = (): Promise<void> => this.opening.steps.run(() => this.#request(false))
+
+  resend = async (): Promise<void> => {
+    if (!isCountingDown()) await this.opening.steps.run(() => this.#request(true))
+  }
+
+  confirm = (): Promise<void> =>
+    this.opening.steps.run(async () => {
+      const { opening } = this
+      const { rules, texts, otp } = opening
+      if (otp.read().length < 6) return opening.tell(texts.tooShort)
+      if (Date.now() >= this.#validUntil) return opening.tell(texts.expired)
+      if ((await rules.otp?.before?.()) !== false) await this.#check(otp.read())
+    })
+
+  async #request(again: boolean): Promise<void> {
+    const { opening } = this
+    const { texts, ids } = opening
+    const call = await this.#next(again)
+    if (!call) return again ? undefined : opening.withdraw()
+    opening.otp.empty()
+    listenForSms()
+    const { status, errors, body } = await opening.send(call)
+    if (!opening.isWanted) return opening.withdraw()
+    if (status === 'failure') return opening.refuseBy(texts.refusedRequest, errors)
+    const reference = referenceIn(body ?? {})
+    if (!reference) return opening.refuse(texts.notSent)
+    this.#keep(reference, call)
+    this.#countDown()
+    opening.enter('otp', ids.otpPanel)
+    if (texts.sent) await opening.tell(texts.sent)
+  }
+
+  async #next(again: boolean): Promise<Call | undefined> {
+    const { request, resend } = this.opening.rules
+    if (!again || !this.#call || resend === 'rebuilt') return request(again)
+    return resend === 'same' ? this.#call : asResend(this.#call)
+  }
+
+  #countDown(): void {
+    const { opening } = this
+    const seconds = 60 * otpexpiry
+    const show = inSeconds(document.getElementById(opening.ids.countdown))
+    this.#validUntil = Date.now() + seconds * 1000
+    startCountdown({ seconds, show: (left) => (opening.isWanted ? show(left) : opening.giveUp()) })
+  }
+
+  async #check(digits: string): Promise<void> {
+    const { opening } = this
+    const { otp: { replyId = this.#call!.reply, as, extras, passes } = {} } = opening.rules
+    const otp = as === 'number' ? Number(digits) : digits
+    const body = { validateNProcessRequest: { RefNo: this.#reference, otp }, ...extras?.() }
+    const answer = await opening.send({ name: 'ConsumerValNProcess', reply: replyId, callId: 'otpvalidate', body })
+    await opening.judge(answer, opening.texts.wrong, passes)
+  }
+
+  /** Screens and the bank's partners know the pending operation by these names. */
+  #keep(reference: string, call: Call | undefined): void {
+    this.#reference = reference
+    this.#call = call
+    replaceContent('referenceno', reference)
+    replaceContent('OTPREQ', call?.body ?? '')
+    const shown = document.getElementById(this.opening.ids.reference)
+    if (shown) shown.textContent = reference
+  }
+}

@@ -1,0 +1,48 @@
+import type { Call, Factor, ProofRules } from './contract'
+import { hasKeypad } from './keypad'
+import type { Opening } from './opening'
+import { arm, sendProof } from './proof'
+
+/** Sign-off by MPIN or face of a screen's pending operation. */
+export class ProofRoad {
+  constructor(readonly opening: Opening, readonly factor: Exclude<Factor, 'otp'>) {}
+
+  start = (): Promise<void> =>
+    this.opening.steps.run(async () => {
+      const { opening, factor } = this
+      const { request, proof } = opening.rules
+      if (!proof) throw new Error(`The rules say nothing about a sign-off by ${factor}`)
+      const call = await request(false)
+      if (!call) return opening.withdraw()
+      this.#arm(call, proof)
+      if (factor === 'face') return morvane.app.verifyFrsForAuth()
+      opening.enter('mpin', opening.ids.mpinPanel)
+      if (hasKeypad()) morvane.app.openMpinAuthkeyPad()
+    })
+
+  #arm(call: Call, proof: ProofRules): void {
+    const { opening } = this
+    const carried = (proof.carries ?? usuallyCarried)(call.body)
+    opening.atEnd(
+      arm({
+        interfaceId: proof.replyId, service: proof.service, before: proof.before, steps: opening.steps,
+        carries: () => carried,
+        answered: (_callId, _interfaceId, status, errors, body) => opening.judge({ status, errors, body: body ?? undefined }, opening.texts.notAccepted),
+        noFace: () => void opening.withdraw(),
+      }),
+    )
+  }
+
+  confirm = async (): Promise<void> => {
+    const { opening } = this
+    if (opening.steps.isAtWork) return
+    const digits = opening.mpin.read()
+    if (digits.length < 4) return opening.tell(opening.texts.mpinTooShort)
+    opening.mpin.empty()
+    await sendMpin(digits)
+  }
+}
+
+const usuallyCarried: NonNullable<ProofRules['carries']> = (body) => body.RequestJson ?? body
+
+export const sendMpin = (digits: string): Promise<void> => sendProof({ authMode: 'MPIN', mPin: morvane.app.getPass(digits) })

@@ -1,0 +1,58 @@
+import type { ServerCallback } from '#morvane'
+import { whileBusy } from '../busy/kit'
+import { screenRoot } from './digits'
+import { OneAtATime } from './one-at-a-time'
+
+/**
+ * Sign-off by MPIN or face: the proof travels together with the operation, and the bank carries it out if the proof
+ * passes. One operation is armed at a time, by the page on display; once that page is gone nothing can be signed with it.
+ */
+export interface Armed {
+  readonly interfaceId: string
+  readonly service: string
+  readonly carries: () => object
+  readonly answered: (...reply: Parameters<ServerCallback>) => void | Promise<void>
+  /** Runs just before the proof is sent; false stops there. */
+  readonly before?: (() => boolean | Promise<boolean>) | undefined
+  readonly noFace?: () => void
+  readonly steps?: OneAtATime
+}
+type Proof =
+  | { readonly authMode: 'MPIN'; readonly mPin: string }
+  | { readonly authMode: 'FRS'; readonly base64String: string }
+  | { readonly authMode: 'FACEID' }
+
+let armed: (Armed & { readonly steps: OneAtATime; readonly page: Element | null }) | undefined
+
+/** Hands back what disarms it again. */
+export function arm(operation: Armed): () => void {
+  const own = { steps: new OneAtATime(), ...operation, page: screenRoot() }
+  armed = own
+  gInterface = operation.interfaceId
+  gJavaInterface = operation.service
+  return () => {
+    if (armed === own) armed = undefined
+  }
+}
+
+/** The device got no face: the operation's screen goes on from there. */
+export const noFace = (): void => armed?.noFace?.()
+
+export async function sendProof(proof: Proof): Promise<void> {
+  const operation = armed
+  if (!operation || operation.page?.isConnected === false) return morvane.util.displayMessage('BA_GENERIC_ERROR')
+  await operation.steps.run(async () => {
+    if ((await operation.before?.()) === false) return
+    await operation.answered(...(await whileBusy(() => send(operation, proof))))
+  })
+}
+
+function send({ interfaceId, service, carries }: Armed, proof: Proof): Promise<Parameters<ServerCallback>> {
+  authMode = proof.authMode
+  const name = proof.authMode === 'FACEID' ? 'validateMpinFaceId' : 'validateMpinFRS'
+  const alone = interfaceId === '' && { custOTP: 'false' }
+  const body = { ...proof, ...alone, valInterface: service, RequestJson: carries() }
+  return new Promise((resolve) => {
+    morvane.server.callServer(name, interfaceId, 'N', JSON.stringify(body), 'N', 'server', true, (...reply) => resolve(reply))
+  })
+}

@@ -1,0 +1,70 @@
+import type { Call, Factor, Refusals, ReplyBody, SignOffIds, SignOffTexts, Verdict } from './contract'
+
+/** What holds where a screen's rules say nothing. */
+export const usualIds: SignOffIds = {
+  otpPanel: 'otpmainrow_main_div', mpinPanel: 'mpinRow_main_div', reference: 'refNum', countdown: 'otp_timeout',
+  otpField: 'otpbox', otpBoxes: 'otp', mpinBoxes: 'mpin',
+}
+
+const expired = { code: 'FT-OTP-EXP', entry: 'empty' } as const
+const tryAgain = { code: 'BA_COM_ERROR', entry: 'empty' } as const
+const refusals: Refusals = {
+  'OTP-LOCKSERVICE-FAILED': { code: 'BA_COM_ERROR', entry: 'empty', leave: true },
+  OTPTIME: { code: 'BA_COM_ERROR', entry: 'empty', wait: true },
+  'MRV-DM-047': expired,
+  'MRV-OTP-EXP': expired,
+}
+export const usualTexts = {
+  notSent: { code: 'FT-GEN-OTP-FAIL' },
+  tooShort: { code: 'BA_LESS_THAN_SIX_DIGIT' },
+  wrong: { code: 'FT-IMPS-OTPERR-001', entry: 'empty' },
+  expired,
+  notAccepted: { code: 'SIGNOFF-NOT-ACCEPTED', entry: 'empty' },
+  mpinTooShort: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_233' },
+  refusedRequest: { ...refusals, other: { code: 'BA_COM_ERROR' } },
+  refusedCheck: {
+    ...refusals,
+    'VAL-FAIL-MPIN': tryAgain, REX_0: tryAgain, 'VAL-FAIL-FRS-Score': tryAgain, 'VAL-FAIL-FRS Score': tryAgain, '417': tryAgain,
+    other: { code: 'BA_COM_ERROR', entry: 'empty', leave: true },
+  },
+} satisfies SignOffTexts
+
+/**
+ * The customer is asked for another factor than the one that opened the app: MPIN after a face, a face after the MPIN.
+ * Where no face is registered, and always on the web, an OTP.
+ */
+export function usualFactor(): Factor {
+  if (!lmobile) return 'otp'
+  if (loginMode === 'FACEID') return 'mpin'
+  if (loginMode === 'MPIN' && lFrsReg) return 'face'
+  if (loginMode === 'FRS' && isAndroid && lFrsReg) return 'mpin'
+  return 'otp'
+}
+
+const member = (body: ReplyBody, name: string): Record<string, unknown> | undefined => body[name] as Record<string, unknown> | undefined
+
+/** The reference under which the bank waits for the OTP. */
+export const referenceIn = (body: ReplyBody): string =>
+  String(member(body, 'generateOTPResponse')?.RefNo ?? member(body, 'OTPValServiceResponse')?.refNo ?? '')
+
+/**
+ * Whether the proof passed. With a held operation only "False" is a no: the verdict stands beside the result, or the
+ * result alone. A check that stands alone passes on its word.
+ */
+export function verdictOf(body: ReplyBody, { carried, passes }: { carried: boolean; passes?: readonly string[] | undefined }): Verdict {
+  const status = member(body, 'OTPValServiceResponse')?.status
+  if (status === 'False' || member(body, 'FRSauthenticationResp')?.FRSauthStatus === false) return 'wrong'
+  if (passes) return passes.includes(String(status)) ? 'accepted' : 'unknown'
+  if (carried) return Object.keys(body).length ? 'accepted' : 'unknown'
+  return status === 'True' ? 'accepted' : 'unknown'
+}
+
+const flagsTurned = { generateKey: 'N', RegenerateKey: 'Y' }
+/** The same request as a resend; requests without the two flags stay as they are. */
+export const asResend = (call: Call): Call => ('generateKey' in call.body ? { ...call, body: { ...call.body, ...flagsTurned } } : call)
+
+/** The two flags of a first request beside its OTP block: the customer's mobile and e-mail, and what the screen adds. */
+export function otpRequest(block: object = {}): { GenOTP: object; generateKey: 'Y'; RegenerateKey: 'N' } {
+  const { mobile, mail } = gCustomerContext
+  return { GenOTP: { mobile, emailid: mail || '', ...block }, generateKey: 'Y', RegenerateKey: 'N' }
+}

@@ -1,0 +1,17 @@
+import { literal } from '../messages/kit'
+import { inSeconds, startCountdown } from './countdown'
+
+/**
+ * The bank wants the customer to wait before the next OTP: the open message counts the seconds down that the bank's words
+ * hold. Words without a number stay as they are.
+ */
+export function countInMessage(words: string): void {
+  const seconds = Number(/\d+/.exec(words)?.[0])
+  const message = document.getElementById('popup_message')
+  if (!seconds || !message) return
+  const count = document.createElement('p')
+  count.id = 'gen_otp_time'
+  const [before = '', after = ''] = literal('LIT_OTP_WAIT').split('<#>')
+  message.replaceChildren(before, count, after)
+  startCountdown({ seconds, show: inSeconds(count) })
+}
