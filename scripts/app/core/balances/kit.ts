@@ -1,1 +1,7 @@
-export {}
+export type { DebitAccount, TransferAudit } from './contract'
+
+/** After a payment: the account's new balance reaches every list. */
+export function refreshBalance(accountId: string): void {
+  gLastAcctId = accountId
+  morvane.app.getCASABalanceRefreshBase()
+}

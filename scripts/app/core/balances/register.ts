@@ -1,1 +1,106 @@
-export {}
+import './contract'
+import { guard, provide, type ServerCallback } from '#morvane'
+import { storedRows, storeRows, type Family } from '../customer/account-lists'
+import { withHeader } from '../headers/kit'
+import { literal } from '../messages/say'
+import { debitAccount, defaultFirst } from './debit-accounts'
+import { allRows, holdFundsRequest, takeHoldFunds } from './hold-funds'
+import { takeBalance } from './refresh'
+
+const send = (request: string, callback: ServerCallback): void => morvane.server.callServer('HoldFunds', 'HoldFunds', 'N', request, 'Y', '123', false, callback)
+
+function askForAllHoldFunds(callback: ServerCallback): void {
+  const rows = allRows()
+  if (rows.length) holdFundsCBComplete = false
+  send(holdFundsRequest(rows, ''), callback)
+}
+
+/** The first answer after a login is stored but counts as out of date, so that the account dashboard asks again. */
+const firstHoldFunds: ServerCallback = (_callId, _interface, status, _errors, body) => {
+  guard('Hold funds', () => {
+    if (!takeHoldFunds(status, body)) return
+    gInterfaceHoldFunds = !gInterfaceHoldFundsFirst
+    gInterfaceHoldFundsFirst = false
+  })
+  holdFundsCBComplete = true
+}
+
+function rebuildContext(): void {
+  morvane.app.setRefreshContext()
+  morvane.app.getCustomer360Service()
+}
+
+interface BalanceReply {
+  readonly getDigiCombBalByAcctIdRep?: { readonly msgBdy?: { readonly combinedWithBalance?: string | number } }
+}
+const balanceAnswer = (accountId: string): ServerCallback => (_callId, _interface, status, _errors, body) => {
+  if (status !== 'success') return
+  const { getDigiCombBalByAcctIdRep: reply }: BalanceReply = body ?? {}
+  const balance = reply?.msgBdy?.combinedWithBalance
+  const taken = balance !== undefined && guard('New balance', () => takeBalance(accountId, balance))
+  if (!taken) rebuildContext()
+}
+
+provide(morvane.app, {
+  updateAccDetails: (key) => send(holdFundsRequest(storedRows(key) ?? [], key), morvane.app.holdFundsCB),
+  holdFundsCB: (_callId, _interface, status, _errors, body) => void guard('Hold funds', () => takeHoldFunds(status, body, body?.accDetInfo as Family)),
+
+  updateAccDetailsCASA: () => askForAllHoldFunds(morvane.app.holdFundsCBCASA),
+  holdFundsCBCASA: (_callId, _interface, status, _errors, body) => {
+    guard('Hold funds', () => {
+      if (takeHoldFunds(status, body)) gInterfaceHoldFunds = true
+    })
+    holdFundsCBComplete = true
+  },
+
+  loadHoldfundsPerformance: () => askForAllHoldFunds(morvane.app.loadHoldfundsPerformanceCB),
+  loadHoldfundsPerformanceCB: (...answer) => {
+    firstHoldFunds(...answer)
+    morvane.app.getOrvixFpAsyncs()
+  },
+  loadHoldORClear: () => {
+    morvane.app.startLoader()
+    askForAllHoldFunds(morvane.app.loadHoldORClearCB)
+  },
+  loadHoldORClearCB: (...answer) => {
+    firstHoldFunds(...answer)
+    morvane.lov.prepareLOVrequestC('get_MFIDetails', morvane.app.getholdclearMFIDetailsCb, gCustomerContext.customerno)
+  },
+
+  updateAccBalDet: (key) => {
+    const nickname = gnickname ? `${literal('LIT_hello')}${gnickname}${literal('LIT_!')}` : ''
+    const rows = storedRows(key)?.map((row) => ({ ...row, nickname, ...(!row.accNum && { accAvailBal: row.AvailBal }) }))
+    if (rows) storeRows(key, rows)
+  },
+
+  getCASABalanceRefreshBase: () => {
+    gInterfaceHoldFunds = false
+    const sent = guard('Balance refresh', () => (morvane.app.getCASABalanceRefresh(), true))
+    if (!sent) rebuildContext()
+  },
+  getCASABalanceRefresh: () => {
+    const text = JSON.stringify({ getDigiCombBalByAcctIdReq: withHeader({ msgBdy: { accountId: gLastAcctId } }) })
+    // The answer belongs to this account, also when another payment has gone out meanwhile.
+    morvane.server.callServer('SingleCASABalanceRefresh', 'SingleCASABalanceRefresh', 'N', text, 'Y', '123', false, balanceAnswer(gLastAcctId))
+  },
+  getCASABalanceRefresh_cb: (...answer) => balanceAnswer(gLastAcctId)(...answer),
+
+  sortAccountsByDefaultAcc: (toOtherBank, quick) => {
+    const { SavingsAccount, CurrentAccount, customerno } = gCustomerContext
+    const accounts = defaultFirst(SavingsAccount, CurrentAccount, morvane.app.retrieveContent('DEFAULTACCNUM'))
+    const rows = accounts.map((account) => debitAccount(account, customerno, toOtherBank, quick))
+    morvane.app.storeContent('ACCOUNTS', JSON.stringify(rows))
+    return rows
+  },
+
+  transferAuditLog: (record) => {
+    const { customerid, draccno, txnamount, txntype, appid, cracc, txnstatus, txnrefno, benefid, customf1, customf2, customf3 } = record
+    const TransferHistory = withHeader({
+      customerid, draccno, txnamount, txntype, appid, cracc, txnstatus, txnrefno, benefid, customf1, customf2, customf3,
+    })
+    morvane.data.scrinterfaceData = { ...TransferHistory }
+    const text = JSON.stringify({ TransferHistory })
+    morvane.server.callServer('TransferAuditlogService_Req', 'TransferAuditlogService_Res', 'N', text, 'Y', '123', false, morvane.app.transferAuditLog_cb)
+  },
+  transferAuditLog_cb: () => {},
+})

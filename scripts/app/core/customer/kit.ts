@@ -1,4 +1,4 @@
-import type { BankRequest } from '../headers/contract'
+import { withHeader } from '../headers/kit'
 import type { AccountRecord, CustomerSummary } from './contract'
 
 export { fullProductName, listedAccounts, ownsNonResidentAccount, productCode, productName } from './accounts'
@@ -12,9 +12,8 @@ export const holdsMinorProduct = (): boolean => gCustomerContext.isminor_tumblyp
 
 /** The request for the customer summary, as text; the picture comes along. */
 export function summaryRequest(): string {
-  const request: BankRequest & { msgBdy: object } = { msgBdy: { cstId: morvane.app.getCustomerUniqueID(), imgTp: '2' } }
-  morvane.app.buildMsgHeader(request)
-  return JSON.stringify({ getCustomer360SummaryReq: request })
+  const getCustomer360SummaryReq = withHeader({ msgBdy: { cstId: morvane.app.getCustomerUniqueID(), imgTp: '2' } })
+  return JSON.stringify({ getCustomer360SummaryReq })
 }
 
 declare global {

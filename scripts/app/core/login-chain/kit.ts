@@ -1,1 +1,2 @@
-export {}
+export { customerType, dashboardOf } from './customer-type'
+export { stop as stopAccountFetch } from './road'

@@ -1,1 +1,76 @@
-export {}
+import './contract'
+import { guard, provide } from '#morvane'
+import { hasAccounts } from '../customer/context'
+import type { SummaryReply } from '../customer/contract'
+import { summaryRequest } from '../customer/kit'
+import { rowsOf } from '../lov/query'
+import type { DashboardReply } from './contract'
+import { settleType, takeAccountMarks, takeCustomer, tellRefusal } from './customer-step'
+import { customerType, dashboardOf } from './customer-type'
+import { setOut, stop } from './road'
+import { openWaitingSearch } from './waiting-search'
+
+Object.assign(globalThis, {
+  True_Plimsy: 'YES', gPlimsyAccHolder: '', gOchrelAccHolder: '', CUST360_FETCH_ASYNC_CALL: '', LOAD_CUST360OBJ_ASYNC_FLAG: '',
+} satisfies Partial<typeof globalThis>)
+
+/** Goes on to the funds on hold, unless the step ended the road. A step that failed by itself is told, too. */
+function goOn(step: () => boolean): void {
+  const goesOn = guard('Accounts after login', step)
+  if (goesOn) return morvane.app.loadHoldfundsPerformance()
+  stop()
+  if (goesOn === undefined) morvane.util.displayMessage('BA_GENERIC_ERROR')
+}
+
+provide(morvane.app, {
+  fetchaccount: () => {
+    fromfetchaccount = true
+    morvane.app.startLoader()
+    setTimeout(() => morvane.app.getCustomer360PerformanceChanges(), 0)
+  },
+
+  getCustomer360PerformanceChanges: () => {
+    if (!setOut()) return
+    gCustomerContextFlag = false
+    morvane.server.callServer('CustViewDashboard', 'CustViewDashboard', 'N', summaryRequest(), 'Y', '123', false, morvane.app.Customer360PerformanceCallBack)
+  },
+  Customer360PerformanceCallBack: (_callId, _interface, status, errors, body) =>
+    goOn(() => {
+      if (status !== 'success') {
+        tellRefusal(errors)
+        return false
+      }
+      const reply: DashboardReply = body ?? {}
+      if (!takeCustomer(reply)) return false
+      takeAccountMarks(reply)
+      settleType()
+      openWaitingSearch()
+      return true
+    }),
+
+  getCustomer360ServicePerformance: () => {
+    morvane.app.startLoader()
+    const { Customer360VPerformance_cb: callback } = morvane.app
+    morvane.server.callServer('Customer360SummaryView_Req', 'Customer360SummaryView', 'N', summaryRequest(), 'Y', '123', false, callback)
+  },
+  Customer360VPerformance_cb: (_callId, _interface, status, errors, body) =>
+    goOn(() => {
+      const { getCustomer360SummaryRep: reply }: SummaryReply = body ?? {}
+      if (status !== 'success') tellRefusal(errors)
+      else if (reply) morvane.app.buildContext(reply.msgBdy ?? {})
+      return status === 'success' && !noUserData
+    }),
+
+  getholdclearMFIDetailsCb: (_callId, _interface, status, errors, body) => {
+    gCustomerContext.is_mfi_customer = rowsOf(body)?.[0]?.IS_MFI_CUSTOMER === 'true'
+    if (gCustomerContext.is_mfi_customer) gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, true)
+    if (hasAccounts(gCustomerContext) || gCustomerContext.customer_type !== 'NSA') {
+      morvane.app.startLoader()
+      return morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+    }
+    stop()
+    // Only an answer can say that there is no account; a look-up that failed says nothing about the customer.
+    if (status !== 'success') tellRefusal(errors)
+    else morvane.util.displayMessage('MRV-ERR-NOACCTDATA', '', () => morvane.app.noUserData())
+  },
+})

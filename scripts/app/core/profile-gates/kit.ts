@@ -1,1 +1,21 @@
-export {}
+import { succeeded } from './gate'
+import { modeAnswers } from './modes'
+import { profileAnswers } from './profile'
+
+export type { CustomerProfile, ProfileAddress, ServiceRequest } from './contract'
+
+/** Fetches the customer's profile unless it is there; answers whether it is. The customer has been told of a failure. */
+export async function profileReady(): Promise<boolean> {
+  if (gInterfaceCovidGetOrvixDetails) return true
+  const answer = profileAnswers.next()
+  morvane.app.getOrvixFp()
+  return succeeded(await answer)
+}
+
+/** The same for the accounts' modes of operation. */
+export async function modesReady(): Promise<boolean> {
+  if (gInterfacefetchNetBalance) return true
+  const answer = modeAnswers.next()
+  morvane.app.mopvalidation()
+  return succeeded(await answer)
+}

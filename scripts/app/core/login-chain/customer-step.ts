@@ -1,0 +1,58 @@
+import { callHook, guard, type ServerError } from '#morvane'
+import { replaceContent } from '../content-store/kit'
+import { brandedAccounts, brandedNumber } from '../customer/accounts'
+import type { CustomerSummary } from '../customer/contract'
+import { literal } from '../messages/say'
+import type { DashboardReply } from './contract'
+import { customerType } from './customer-type'
+
+const refusal = (errors: readonly ServerError[]): string => errors[0]?.errorMessage || literal('LIT_SERVER_ERROR')
+export const tellRefusal = (errors: readonly ServerError[]): void => morvane.util.displayMessage('BA_COM_ERROR', refusal(errors))
+
+/** Builds the customer context; answers false when there is nothing to go on with, which the customer has been told. */
+export function takeCustomer({ Cust36resp: answer, featureAccessList }: DashboardReply): boolean {
+  if (!answer || !('getCustomer360SummaryRep' in answer)) return true
+  if (!answer.getCustomer360SummaryRep) {
+    morvane.util.displayMessage('BA_COM_ERROR', literal('LIT_NO_ACCOUNT_DATA'))
+    return false
+  }
+  replaceContent('FEATURE_ACCESS_LIST', featureAccessList ?? '')
+  morvane.app.buildContext(answer.getCustomer360SummaryRep.msgBdy ?? {})
+  if (noUserData) return false
+  gCustomerContextFlag = true
+  return true
+}
+
+/** What the same answer tells about single accounts. */
+export function takeAccountMarks(reply: DashboardReply): void {
+  const { app, plugin } = morvane
+  const summary: CustomerSummary = (reply.Cust36resp && reply.Cust36resp.getCustomer360SummaryRep && reply.Cust36resp.getCustomer360SummaryRep.msgBdy) || {}
+  if (reply.PlimsyAccount) {
+    gPlimsyAccNum = brandedNumber(reply.PlimsyAccount, brandedAccounts.instant, summary)
+    app.storeContent('PLIMSYACCNUM', gPlimsyAccNum)
+    if (gPlimsyAccNum) gPlimsyAccHolder = True_Plimsy
+  }
+  app.storeContent('DEFAULTACCNUM', plugin.deviceType() === 'WEBCONTAINER' ? '' : (reply.defaultAcc ?? ''))
+  guard('Non-resident accounts', () => takeNonResidentFlags(reply, summary))
+  if (reply.OchrelanAccount) {
+    gOchrelAccNum = brandedNumber(reply.OchrelanAccount, brandedAccounts.coBranded, summary)
+    app.storeContent('OCHRELACCNUM', gOchrelAccNum)
+    if (gOchrelAccNum) gOchrelAccHolder = True_Plimsy
+  }
+}
+
+function takeNonResidentFlags({ custAccPrdCdResp: flags }: DashboardReply, { acctDtlsRp = [] }: CustomerSummary): void {
+  if (loginMode === FRS || loginMode === FACEID) {
+    replaceContent('allAccounts', [...acctDtlsRp])
+    morvane.lov.prepareLOVrequestC('NRCASAAccounts', (...answer) => void callHook('callbackCASAProdTypes', ...answer), '')
+  } else if (flags) {
+    isNREAccountAvailable = flags.isNREAccountAvailable ?? false
+    isNROAccountAvailable = flags.isNROAccountAvailable ?? false
+  }
+}
+
+export function settleType(): void {
+  const { SavingsAccount, CurrentAccount } = gCustomerContext
+  gCustomerContext.isSavingsAccExist = SavingsAccount.length + CurrentAccount.length > 0
+  gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, false)
+}

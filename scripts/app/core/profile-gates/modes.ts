@@ -1,0 +1,18 @@
+import { withHeader } from '../headers/kit'
+import { Answers } from './answers'
+import { profileAnswers } from './profile'
+
+export const modeAnswers = new Answers()
+
+/** The bank wants the home branch with the question, so the profile comes first. */
+export async function askForModes(): Promise<void> {
+  mopCheckComplete = false
+  if (!gInterfaceCovidGetOrvixDetails) {
+    const profile = profileAnswers.next()
+    morvane.app.getOrvixFp()
+    await profile
+  }
+  const mopreq = withHeader({ UCIC: gCustomerContext.customerno, branchId: gBranch.split('-')[0] })
+  const answered = modeAnswers.after(morvane.app.mopvalidationCB, () => (gInterfacefetchNetBalance ? 'ready' : 'refused'))
+  morvane.server.callServer('fetchNetBalance', 'fetchNetBalance', 'N', JSON.stringify({ mopreq }), 'N', '', false, answered)
+}
