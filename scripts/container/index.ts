@@ -5,6 +5,7 @@ import { guard } from '../morvane/names/guard'
 import { provide } from '../morvane/names/provide'
 import { clearStorage, initializeStorage, retrieve, store, wipeOut } from './device-store'
 import { factorOps } from './factors'
+import { handOffOps } from './hand-offs'
 import { settingGetters } from './settings'
 import { smsOps } from './sms'
 import { transportOps } from './transport'
@@ -25,6 +26,7 @@ provide(morvane.plugin, {
   ...transportOps,
   ...smsOps,
   ...factorOps,
+  ...handOffOps,
 })
 globalThis.jsonParseExceptionCallBack = (record) => morvane.util.displayMessage(record.errorCode, '')
 
