@@ -20,7 +20,7 @@ export async function buildScripts({ root, out, development, phone }: SiteOption
   }
   const parts = filesBelow(root, 'scripts/app/core', /\/register\.ts$/)
   const core = ["import './scripts/app/core/UIUX_HalvernConsumerAppCommon'", ...parts.map((part) => `import './${part}'`)].join('\n')
-  const units = filesBelow(root, 'scripts/app', /^scripts\/app\/(?!core\/|common\/)[^/]+\/(UIUX_\w+|kits\/\w+)\.ts$/)
+  const units = filesBelow(root, 'scripts/app', /^scripts\/app\/(?!core\/|common\/)[^/]+\/(UIUX_\w+|kits\/\w+)\.ts$/).filter((unit) => development || !unit.includes('/bench/'))
   const hosts = filesBelow(root, 'host', /^host\/(web|phone|shell)\.ts$/)
 
   await Promise.all([
@@ -31,6 +31,8 @@ export async function buildScripts({ root, out, development, phone }: SiteOption
       ...common, entryPoints: [...units], outdir: join(out, 'scripts/app'), entryNames: '[name]', plugins: [shared('#morvane', '#core')],
       banner: { js: 'morvaneUnit(()=>{' }, footer: { js: '});' },
     }),
+    // Fetched by the core with the first error report.
+    build({ ...common, format: 'esm', entryPoints: ['scripts/app/core/messages/picture.ts'], outdir: join(out, 'scripts/app') }),
     build({ ...common, entryPoints: phone ? [...hosts, 'host/shell.css'] : ['host/web.ts'], outdir: join(out, 'host'), entryNames: '[name]' }),
   ])
 }
