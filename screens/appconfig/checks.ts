@@ -1,7 +1,10 @@
 import { feature } from '#page'
 
-/** What field checks say. */
+/** What field checks say, and what an unanswered drop-down shows. */
 export default feature({
+  literals: {
+    LIT_PLEASESELECT: { en: 'Please Select', hi: 'कृपया चुनें', ka: 'ದಯವಿಟ್ಟು ಆಯ್ಕೆಮಾಡಿ', ta: 'தேர்ந்தெடுக்கவும்' },
+  },
   messages: {
     POPMSG_ID_78: { type: 'E', en: 'Please enter a valid 12-digit Aadhaar number.', hi: 'कृपया 12 अंकों का सही आधार नंबर दर्ज करें।', ka: 'ದಯವಿಟ್ಟು ಸರಿಯಾದ 12 ಅಂಕಿಗಳ ಆಧಾರ್ ಸಂಖ್ಯೆಯನ್ನು ನಮೂದಿಸಿ.', ta: 'சரியான 12 இலக்க ஆதார் எண்ணை உள்ளிடவும்.' },
     POPMSG_ID_82: { type: 'E', en: 'Please check the date of birth: it lies 125 years or more in the past.', hi: 'कृपया जन्म तिथि जाँचें: यह 125 वर्ष या उससे अधिक पुरानी है।', ka: 'ದಯವಿಟ್ಟು ಜನ್ಮ ದಿನಾಂಕವನ್ನು ಪರಿಶೀಲಿಸಿ: ಅದು 125 ವರ್ಷ ಅಥವಾ ಅದಕ್ಕಿಂತ ಹಳೆಯದು.', ta: 'பிறந்த தேதியைச் சரிபார்க்கவும்: அது 125 ஆண்டுகள் அல்லது அதற்கும் முந்தையது.' },

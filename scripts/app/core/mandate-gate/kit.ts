@@ -1,1 +1,1 @@
-export {}
+export type { Service } from './gates'

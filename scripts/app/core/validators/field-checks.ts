@@ -31,7 +31,7 @@ export const fieldChecks = {
 export const markError = (field: Element, wrong: boolean): void => void field.classList.toggle('input-error', wrong)
 
 /** Tells the customer what is wrong in the words of that message. */
-export const refuse = (code: string): void => void say('BA-COM-ERROR', messageText(code))
+export const refuse = (code: string): Promise<unknown> => say('BA-COM-ERROR', messageText(code))
 
 /** Checks a field that was left; a refusal is told and shows at the field. True when the field holds an accepted value. */
 export function checkField(field: HTMLInputElement, { accepts, untouched, refusal, leaves = '', keepsValue, marks, unmarks, refocuses }: FieldCheck): boolean {
@@ -40,9 +40,8 @@ export function checkField(field: HTMLInputElement, { accepts, untouched, refusa
     if (unmarks) markError(field, false)
     return true
   }
-  if (refocuses) field.focus()
   if (!keepsValue) field.value = leaves
   if (marks) markError(field, true)
-  refuse(refusal)
+  void refuse(refusal).then(() => refocuses && field.focus())
   return false
 }

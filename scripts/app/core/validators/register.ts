@@ -51,7 +51,7 @@ provide(morvane.app, {
     if (fault !== 'no date') markError(field, fault !== undefined)
     if (!fault) return
     field.value = ''
-    refuse(birthDateRefusals[fault])
+    void refuse(birthDateRefusals[fault])
   },
 
   amountEntered: (field) => {
@@ -59,7 +59,7 @@ provide(morvane.app, {
     const positive = !shown.startsWith('-') && /[1-9]/.test(shown)
     markError(field, !positive)
     field.value = positive ? shown : ''
-    if (!positive) refuse('POPMSG_ID_228')
+    if (!positive) void refuse('POPMSG_ID_228')
   },
   FT_validateAmount: (elementId) => {
     const field = document.getElementById(elementId) as Field
@@ -77,7 +77,7 @@ provide(morvane.app, {
     const kept = keepAmount(field.value)
     const tooLong = kept.length > longestAmount
     field.value = tooLong ? '' : kept
-    if (tooLong) refuse('POPMSG_ID_89')
+    if (tooLong) void refuse('POPMSG_ID_89')
   },
   securityAnswerValidation: (field) => {
     field.value = plainAnswer(field.value)

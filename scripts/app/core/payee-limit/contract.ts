@@ -1,0 +1,18 @@
+import type { ServerCallback } from '#morvane'
+
+interface PayeeLimitOps {
+  /**
+   * Opens the add-payee screen when the bank lets the customer add one now. The page code says where the customer comes
+   * from: "TM" the transfer menu, "FT" and "NEFT" the transfer forms.
+   */
+  beneAddLimit: (pageCode: string) => void
+  limitCallback: ServerCallback
+}
+declare global {
+  interface MorvaneApp extends PayeeLimitOps {}
+  interface ContentKeys {
+    /** Where the add-payee flow leads back to. */
+    DASHBRDCALLED: string
+  }
+  var scrid: string | undefined
+}
