@@ -9,15 +9,11 @@ const [name = 'start', ...words] = process.argv.slice(2)
 const root = import.meta.dirname
 process.chdir(root)
 
-const installed = join(root, 'node_modules', '.package-lock.json')
-if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs) {
-  console.log('Installing packages …')
-  const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm'
-  const { status } = spawnSync(npm, ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { stdio: 'inherit' })
-  if (status !== 0) process.exit(status ?? 1)
-}
-
 mkdirSync('.build', { recursive: true })
+const installed = join(root, 'node_modules', '.package-lock.json')
+const isInstalled = () => existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs
+if (!isInstalled()) installOnce()
+
 const workplace = mkdtempSync(join(root, '.build', `${name}-`))
 process.on('exit', () => rmSync(workplace, { recursive: true, force: true }))
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130))
@@ -28,3 +24,29 @@ await build({ entryPoints: [`build/commands/${name}.ts`], outfile, bundle: true,
 const { run } = await import(pathToFileURL(outfile).href)
 const code = await run({ root, workplace, words })
 if (typeof code === 'number') process.exit(code)
+
+/** Installing empties the packages' folder first: of several commands started together, one installs and the others wait. */
+function installOnce() {
+  const lock = join(root, '.build', 'installing')
+  const started = Date.now()
+  for (let first = true; ; first = false) {
+    try {
+      mkdirSync(lock)
+      break
+    } catch {
+      if (first) console.log('Waiting for the packages …')
+      Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 500)
+      if (Date.now() - started > 300_000) rmSync(lock, { recursive: true, force: true })
+    }
+  }
+  try {
+    if (isInstalled()) return
+    console.log('Installing packages …')
+    const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm'
+    const { status } = spawnSync(npm, ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { stdio: 'inherit' })
+    if (status !== 0) process.exitCode = status ?? 1
+  } finally {
+    rmSync(lock, { recursive: true, force: true })
+  }
+  if (process.exitCode) process.exit()
+}
