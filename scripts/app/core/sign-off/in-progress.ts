@@ -32,10 +32,6 @@ export const signing = {
     if (current instanceof OtpRoad) void current.resend()
   },
   giveUp: (): void => current?.opening.giveUp(),
-  /** For the click handler of a panel: a tap beside its window gives up. */
-  tapBeside: ({ target, currentTarget }: Event): void => {
-    if (target === currentTarget) signing.giveUp()
-  },
 } as const
 
 /** Puts the code of a text message where the customer would type it. */

@@ -4,7 +4,7 @@ import { messageText, say } from '../messages/kit'
 import type { Call, Factor, Refusals, ReplyBody, Saying, SignOffAnswer, SignOffIds, SignOffRules, SignOffTexts } from './contract'
 import { digitEntry, screenRoot, type Entry } from './digits'
 import { OneAtATime } from './one-at-a-time'
-import { hidePart, showPart } from './parts'
+import { showStep } from './step'
 import { usualIds, usualTexts, verdictOf } from './usual'
 import { countInMessage } from './wait-line'
 
@@ -20,7 +20,8 @@ export class Opening {
   readonly steps = new OneAtATime(() => this.refuse({ code: 'BA_GENERIC_ERROR', entry: 'empty' }))
   #isOpen = true
   #isGivenUp = false
-  #panel: string | undefined
+  /** The customer has a place for another try. */
+  #hasStep = false
   #settle!: (answer: SignOffAnswer) => void
   #undo: (() => void)[] = []
   readonly #page = screenRoot()
@@ -51,10 +52,10 @@ export class Opening {
 
   /** The customer is to type now: the screen shows its step and the panel opens. Another try finds it open. */
   enter(factor: Factor, panel: string): void {
-    if (this.#panel) return
-    this.#panel = panel
+    if (this.#hasStep) return
+    this.#hasStep = true
     this.rules.opened?.(factor)
-    showPart(panel)
+    this.atEnd(showStep(panel, () => this.giveUp()))
   }
 
   /** What has to be undone when this sign-off ends or gives way to another. */
@@ -83,7 +84,7 @@ export class Opening {
   /** Without a place for another try, or where the rules say so, a refusal is the end. */
   refuse(saying: Saying, code = '', reason = ''): Promise<void> {
     const told = (): Promise<void> => this.tell(saying, reason)
-    if (this.#panel && this.isWanted && !saying.leave) return told()
+    if (this.#hasStep && this.isWanted && !saying.leave) return told()
     return this.#close({ outcome: 'refused', code, reason, leave: saying.leave === true }, told)
   }
 
@@ -127,9 +128,7 @@ export class Opening {
   }
 
   #release(): void {
+    if (this.#page?.isConnected !== false) this.emptyEntries()
     for (const undo of this.#undo.splice(0)) undo()
-    if (this.#page?.isConnected === false) return
-    this.emptyEntries()
-    if (this.#panel) hidePart(this.#panel)
   }
 }

@@ -1,0 +1,70 @@
+import type { Context, HeldOperation, Interface } from '../bank'
+import type { Customer } from './customer'
+import { Refusal } from '../wire'
+
+/**
+ * Orders that the customer signs off. They arrive with a request for an OTP and wait under a reference, or together with
+ * an MPIN or a face; either way they are carried out once:
+ *
+ *     export const transfers = signedOff({ TransferOwn: (order: OwnTransfer, { customer }) => … })
+ */
+export type Order = (order: never, context: Context) => object | Promise<object>
+interface Arriving {
+  readonly GenOTP?: object
+  readonly RegenerateKey?: string
+  readonly RequestJson?: object
+}
+
+const orders = new Map<string, Order>()
+const plainName = (name: string): string => name.replace(/_Re[qs]$/, '')
+
+/** The order behind the name of its interface, wherever a request names it. */
+export const orderOf = (name: string): Order | undefined => orders.get(plainName(name))
+
+export function signedOff(table: Readonly<Record<string, Order>>, answer: (reference: string, customer: Customer) => object = otpSent): Record<string, Interface> {
+  return Object.fromEntries(
+    Object.entries(table).map(([name, order]) => {
+      orders.set(plainName(name), order)
+      return [name, (body: Arriving, context: Context) => answer(hold(body, context, () => order(body.RequestJson as never, context)), context.customer)]
+    }),
+  )
+}
+
+export const otpSent = (RefNo: string, { traits }: Customer): object => ({ generateOTPResponse: { RefNo, isNR: traits.nonResident ? 'Y' : 'N' } })
+
+/** What the bank remembers of an OTP. A resent one shares its operation with the first: only one of them carries it out. */
+interface Waiting {
+  readonly operation: { readonly text: string; carriedOut: boolean }
+  readonly until: number
+  wrong: number
+}
+const waiting = new WeakMap<HeldOperation, Waiting>()
+const validity = 180_000
+
+export function hold(body: Arriving, { bank, customer }: Context, carryOut: () => object): string {
+  if (!body.GenOTP) throw new Refusal('BANK-UNSIGNED', 'This order has to be signed off first')
+  const text = JSON.stringify(body.RequestJson ?? null)
+  const first = [...bank.held.values()].findLast(({ user }) => user === customer.userId)
+  const before = first && waiting.get(first)?.operation
+  const operation = body.RegenerateKey === 'Y' && before?.text === text ? before : { text, carriedOut: false }
+  const held = bank.hold(customer, carryOut)
+  waiting.set(held, { operation, until: Date.now() + validity, wrong: 0 })
+  return held.reference
+}
+
+/** Carries out what waits under the reference, or answers nothing when the OTP is wrong. */
+export async function release(reference: string, otp: string, { bank, customer }: Context): Promise<object | undefined> {
+  const held = bank.held.get(reference)
+  const state = held && waiting.get(held)
+  if (!held || !state || held.user !== customer.userId || Date.now() > state.until || state.operation.carriedOut) {
+    throw new Refusal('MRV-DM-047', 'The OTP is no longer valid')
+  }
+  if (state.wrong >= 3) throw new Refusal('OTP-LOCKSERVICE-FAILED', 'Too many wrong OTPs. Please try again after 30 minutes.')
+  if (otp !== held.otp) {
+    state.wrong += 1
+    return undefined
+  }
+  state.operation.carriedOut = true
+  held.done = true
+  return held.carryOut()
+}
