@@ -1,6 +1,7 @@
 import { writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { sharedKeys } from '../bank/keys'
+import { withScreenNodes } from './definitions'
 import { languages } from './page/text'
 import type { SiteOptions } from './site'
 import type { Sources } from './sources'
@@ -19,12 +20,13 @@ export function writeProjectFiles({ out, development }: SiteOptions, { features,
       lits: Object.fromEntries(all((feature) => feature.literals).map(([code, text]) => [code, { Description: text[language] }])),
     })
   }
-  write('Interfaces', { interfaces: all((feature) => feature.interfaces).map(([name, entry]) => ({ name, nodes: [], ...entry })) })
+  const served = pages.filter((page) => development || !page.development)
+  write('Interfaces', { interfaces: withScreenNodes(all((feature) => feature.interfaces), served) })
   write('LOVDetails', { lovs: Object.fromEntries(all((feature) => feature.lovs)) })
   write('CurrencyDetails', { ccys: currencies })
   write('Settingsdata', { Settings: settings })
   write('DeviceGroups', { devices: deviceGroups })
-  write('LayoutMapping', Object.fromEntries(pages.filter((page) => development || !page.development).map(({ screen, layouts }) => [screen, layoutsFor(layouts)])))
+  write('LayoutMapping', Object.fromEntries(served.map(({ screen, layouts }) => [screen, layoutsFor(layouts)])))
   for (const [name, content] of all((feature) => feature.datafiles)) writeFileSync(join(out, 'datafiles', `${name}.json`), JSON.stringify(content))
 }
 
