@@ -8,19 +8,22 @@ interface FirstPage {
   readonly file: string
   readonly base?: string
   readonly host?: string
+  /** The screen that it opens, where the container would choose another one. */
+  readonly opens?: string
 }
 
-export function writeFirstPages({ out, phone }: SiteOptions): void {
+export function writeFirstPages({ out, phone, development }: SiteOptions): void {
   const pages: FirstPage[] = [{ file: 'screens/morvanefirstpage.html' }, { file: 'index.html', base: 'screens/', host: '../host/web.js' }]
   if (phone) pages.push({ file: 'phone/app.html', base: '../screens/', host: '../host/phone.js' })
+  if (development) pages.push({ file: 'fragments/index.html', base: '../screens/', host: '../host/web.js', opens: 'UIUX_Fragments' }, { file: 'fragments/phone.html', base: '../screens/', host: '../host/phone.js', opens: 'UIUX_Fragments' })
   for (const page of pages) writeFileSync(join(out, page.file), firstPage(page))
   if (phone) writeFileSync(join(out, 'phone/index.html'), phoneShell)
 }
 
 const scripts = ['../scripts/morvane.js', '../scripts/app/UIUX_HalvernConsumerAppCommon.js', '../scripts/app/UIUX_Common.js']
 
-const firstPage = ({ base, host }: FirstPage): string => `<!doctype html>
-<html lang="en">
+const firstPage = ({ base, host, opens }: FirstPage): string => `<!doctype html>
+<html lang="en"${opens ? ` data-opens="${opens}"` : ''}>
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">

@@ -1,6 +1,7 @@
 import { existsSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { languages, type Language } from './page/text'
+import { definitionOf, unknownFields } from './definitions'
+import { languages, languageTag, type Language } from './page/text'
 import type { Layout, Writing } from './page/jsx-runtime'
 import type { PageSource } from './page/page'
 import { scriptsOf } from './page-scripts'
@@ -14,27 +15,24 @@ export function writePages({ out, development }: SiteOptions, { pages, write }: 
   for (const page of pages) {
     if (page.development && !development) continue
     for (const layout of page.layouts) {
-      writeFileSync(join(out, 'screens/definitions', `${page.screen}_${layout}.json`), JSON.stringify(definitionOf(page, layout)))
+      const definition = definitionOf(page, layout)
+      writeFileSync(join(out, 'screens/definitions', `${page.screen}_${layout}.json`), JSON.stringify(definition))
       const scripts = scriptsOf(page.screen, layout, (path) => existsSync(join(out, 'screens', path)))
       for (const language of languages) {
         const writing: Writing = { language, layout, ids: new Set([`scr_${page.screen}_main`]), problems: [] }
-        const html = pageText(page, layout, language, write(page.view(), writing), scripts)
+        const html = pageText(page, layout, language, write(page.view, writing), scripts)
         writeFileSync(join(out, 'screens', `${page.screen}_${layout}_${language}.html`), html)
-        problems.push(...writing.problems.map((problem) => `${page.file} (${layout}, ${language}): ${problem}`))
+        problems.push(...[...writing.problems, ...unknownFields(definition, writing.ids)].map((problem) => `${page.file} (${layout}, ${language}): ${problem}`))
       }
     }
   }
   return [...new Set(problems)]
 }
 
-const noData = { interfaces: [], nodes: [], groups: [], containers: [] }
-const definitionOf = ({ definition = noData }: PageSource, layout: Layout): object =>
-  typeof definition === 'function' ? definition(layout) : definition
-
 /** The page's last script has one fixed form, which the loader reads without running it. */
 function pageText(page: PageSource, layout: Layout, language: Language, body: string, scripts: readonly string[]): string {
   const list = scripts.map((path, at) => `loader.jsfiles[${at}] = "${path}";\n`)
-  return `<div id="scr_${page.screen}_main" class="rolepage" data-title="${page.title[language]}">${body}</div>
+  return `<div id="scr_${page.screen}_main" class="rolepage" lang="${languageTag[language]}" data-layout="${layout}" data-page-title="${page.title[language]}">${body}</div>
 <script>
 loader.jsfiles = [];
 ${list.join('')}</script>

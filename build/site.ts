@@ -21,7 +21,7 @@ export interface SiteOptions {
 export async function buildSite(options: SiteOptions): Promise<readonly string[]> {
   const { out } = options
   rmSync(out, { recursive: true, force: true })
-  for (const folder of ['screens/appconfig', 'screens/definitions', 'datafiles', 'scripts/app', 'styles', 'host', ...(options.phone ? ['phone'] : [])]) mkdirSync(join(out, folder), { recursive: true })
+  for (const folder of ['screens/appconfig', 'screens/definitions', 'datafiles', 'scripts/app', 'styles', 'host', ...(options.phone ? ['phone'] : []), ...(options.development ? ['fragments'] : [])]) mkdirSync(join(out, folder), { recursive: true })
   const [sources] = await Promise.all([loadSources(options), buildScripts(options), buildStyles(options)])
   writeProjectFiles(options, sources)
   writeFirstPages(options)

@@ -1,4 +1,4 @@
-import { build } from 'esbuild'
+import { build, type Plugin } from 'esbuild'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { filesBelow } from './files'
@@ -27,7 +27,20 @@ export async function loadSources({ root, out }: SiteOptions): Promise<Sources> 
   await build({
     stdin: { contents, resolveDir: root, loader: 'ts' },
     outfile, bundle: true, platform: 'node', format: 'esm', packages: 'external', logLevel: 'warning',
-    loader: { '.svg': 'text' }, alias: { '#page': './build/page/index.ts', '#page/jsx-runtime': './build/page/jsx-runtime.ts' },
+    plugins: [bench(root)], loader: { '.svg': 'text' }, alias: { '#page': './build/page/index.ts', '#page/jsx-runtime': './build/page/jsx-runtime.ts' },
   })
   return (await import(pathToFileURL(outfile).href)) as Sources
 }
+
+/** The developers' page shows what each file of its folder gives. */
+const bench = (root: string): Plugin => ({
+  name: 'the bench',
+  setup(builder) {
+    const files = filesBelow(root, 'screens/bench', /\.bench\.tsx$/)
+    builder.onResolve({ filter: /^\.\/sections$/ }, () => ({ path: 'sections', namespace: 'bench' }))
+    builder.onLoad({ filter: /.*/, namespace: 'bench' }, () => ({
+      contents: `${files.map((file, at) => `import part${at} from './${file}'`).join('\n')}\nexport const sections = [${files.map((_file, at) => `part${at}`).join(', ')}]`,
+      resolveDir: root, loader: 'ts',
+    }))
+  },
+})

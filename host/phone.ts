@@ -15,7 +15,7 @@ const deviceId = `device-${user}`
 const browserStorage = localStorage
 const settings = nativeSettings(browserStorage, { ...indianFormats, THEME: 'HalvernUIUX_Mobile' }, `phone.${user}.container.`)
 useDeviceStorage(browserStorage, `phone.${user}.store.`)
-const firstPage = 'UIUX_PRELOGIN'
+const firstPage = (document.documentElement.dataset.opens ?? 'UIUX_PRELOGIN') as ScreenId
 
 globalThis.Android = container({
   ...settings,

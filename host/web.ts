@@ -5,7 +5,7 @@ import './contract'
 
 /** The internet-banking site's container: the browser itself. */
 const settings = nativeSettings(localStorage, { ...indianFormats, THEME: 'HalvernUIUX' })
-const firstPage = 'UIUX_LOGIN'
+const firstPage = (document.documentElement.dataset.opens ?? 'UIUX_LOGIN') as ScreenId
 
 /** One id for this browser, made at its first visit. */
 function browserId(): string {

@@ -27,7 +27,7 @@ export async function run({ root, workplace }: Command): Promise<number | undefi
   const fresh = (): Promise<void> => (building ??= refresh().finally(() => (building = undefined)))
 
   await fresh()
-  const isDocument = (url = '/'): boolean => /^\/(index\.html|phone(\/(app\.html)?)?)?(\?|$)/.test(url)
+  const isDocument = (url = '/'): boolean => /^\/(index\.html|phone(\/(app\.html)?)?|fragments(\/\w*(\.html)?)?)?(\?|$)/.test(url)
   const server = serveSite(() => site.out, async (request, response) => {
     if (isDocument(request.url)) await fresh().catch((failure: unknown) => console.error(String(failure)))
     return bank!(request, response)

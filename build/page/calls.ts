@@ -10,8 +10,8 @@ type Argument = string | number | boolean | null | undefined | typeof self | typ
  *     const on = calls<TransferOwnOps>()
  *     <input type="text" data-on-input={on((app, self) => app.amountTyped(self))} />
  */
-export function calls<Ops extends object>(): (call: (app: Ops, self: never, event: never) => unknown) => Call {
-  return (call) => record('morvane.app', call as Recorded)
+export function calls<Ops extends object>(namespace = 'morvane.app'): (call: (app: Ops, self: never, event: never) => unknown) => Call {
+  return (call) => record(namespace, call as Recorded)
 }
 
 /** The same for operations that every page has: `onPage((page) => page.toggleModal('terms'))`. */

@@ -37,11 +37,11 @@ function current(): Writing {
   return writing
 }
 
-export function write(piece: Piece, page: Writing): string {
+export function write(view: () => Piece, page: Writing): string {
   const before = writing
   writing = page
   try {
-    return html(piece)
+    return html(view())
   } finally {
     writing = before
   }

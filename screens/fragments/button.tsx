@@ -10,10 +10,12 @@ export interface ButtonProps extends Events {
   icon?: IconName
   small?: boolean
   disabled?: boolean
+  /** Waits for the bank and takes no second press. */
+  busy?: boolean
   class?: string
 }
-export const Button = ({ label, look = 'main', icon: picture, small, class: more, ...rest }: ButtonProps): Piece => (
-  <button type="button" class={classes('button', look !== 'main' && look, small && 'small', more)} {...rest}>{picture && icon(picture, 'small')}<span>{label}</span></button>
+export const Button = ({ label, look = 'main', icon: picture, small, busy, class: more, ...rest }: ButtonProps): Piece => (
+  <button type="button" class={classes('button', look !== 'main' && look, small && 'small', more)} aria-busy={busy} {...rest}>{picture && icon(picture, 'small')}<span>{label}</span></button>
 )
 
 /** A control that shows a picture alone; `label` is what a screen reader says and a mouse shows. */

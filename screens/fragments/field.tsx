@@ -1,9 +1,11 @@
-import { Call, type Piece, same, type Text } from '#page'
+import { calls, type Piece, same, type Text } from '#page'
 import type { JSX } from '#page/jsx-runtime'
 import { IconButton } from './button'
 import { classes, type Events } from './parts'
 import { words } from './words'
 
+const on = calls<MorvaneApp>()
+const widgets = calls<GuiUtils>('guiutils')
 type Input = Omit<JSX.IntrinsicElements['input'], 'id' | 'children' | 'type'>
 
 /** What every field has. Say what is wrong in `<id>_error`: `showFieldError(id, text)` does it and marks the field. */
@@ -11,6 +13,10 @@ export interface FieldProps {
   id: string
   label: Text
   hint?: Text
+  /** What is wrong from the start; mostly it comes later. */
+  error?: Text
+  /** Where scripts know the label by another id than `<id>_lbl`. */
+  labelId?: string
   /** Says so beside the label; fields without it are needed. */
   optional?: boolean
   hidden?: boolean
@@ -21,12 +27,12 @@ interface FrameProps extends FieldProps {
   children: Piece
 }
 /** Label, hint and refusal around a control of your own; spread `describedBy(…)` on that control. */
-export const Field = ({ id, label, hint, optional, hidden, class: more, children }: FrameProps): Piece => (
-  <div id={`${id}_ctrl_grp_div`} class={classes('field', more, hidden && 'dispnone')}>
-    <label id={`${id}_lbl`} for={id}>{label}{optional && <span class="optional">{same(' · ')}{words.optional}</span>}</label>
+export const Field = ({ id, label, labelId, hint, error, optional, hidden, class: more, children }: FrameProps): Piece => (
+  <div id={`${id}_ctrl_grp_div`} class={classes('field tostyle', more, hidden && 'dispnone')}>
+    <label id={labelId ?? `${id}_lbl`} for={id}>{label}{optional && <span class="optional">{same(' · ')}{words.optional}</span>}</label>
     {children}
     {hint && <p id={`${id}_hint`} class="hint">{hint}</p>}
-    <p id={`${id}_error`} class="field-error" role="alert" />
+    <p id={`${id}_error`} class="field-error" role="alert">{error}</p>
   </div>
 )
 export const describedBy = ({ id, hint }: Pick<FieldProps, 'id' | 'hint'>): { 'aria-describedby': string } => ({
@@ -40,11 +46,11 @@ export interface TextFieldProps extends FieldProps, Input {
   end?: Piece
   look?: string
 }
-export const TextField = ({ id, label, hint, optional, hidden, look, type = 'text', lead, end, ...input }: TextFieldProps): Piece => (
-  <Field id={id} label={label} hint={hint} optional={optional} hidden={hidden} class={look}>
+export const TextField = ({ id, label, labelId, hint, error, optional, hidden, look, type = 'text', lead, end, ...input }: TextFieldProps): Piece => (
+  <Field id={id} label={label} labelId={labelId} hint={hint} error={error} optional={optional} hidden={hidden} class={look}>
     <div class={classes('control', end !== undefined && 'with-end')}>
       {lead && <span class="lead" aria-hidden="true">{lead}</span>}
-      <input type={type} id={id} {...describedBy({ id, hint })} {...input} />
+      <input type={type} id={id} aria-invalid={error && true} {...describedBy({ id, hint })} {...input} />
       {end}
     </div>
   </Field>
@@ -55,9 +61,9 @@ export type AmountFieldProps = FieldProps & Input
 export const AmountField = (props: AmountFieldProps): Piece => (
   <TextField
     inputmode="decimal" autocomplete="off" maxlength={17} lead={same('₹')}
-    data-on-input={new Call('morvane.app.AmountValidation(this)')}
-    data-on-focus={new Call('morvane.app.onFocusUnformatNo(this)')}
-    data-on-blur={new Call('morvane.app.formatNumberamount(this)')}
+    data-on-input={on((app, self) => app.AmountValidation(self))}
+    data-on-focus={on((app, self) => app.onFocusUnformatNo(self))}
+    data-on-blur={on((app, self) => app.formatNumberamount(self))}
     {...props} look="amount-field" class={classes('tamount', props.class)}
   />
 )
@@ -67,7 +73,7 @@ export type DateFieldProps = FieldProps & Input
 export const DateField = (props: DateFieldProps): Piece => (
   <TextField
     autocomplete="off" inputmode="numeric" {...props}
-    end={<IconButton icon="calendar" label={words.openCalendar} data-on-click={new Call(`guiutils.showCalendar('${props.id}')`)} />}
+    end={<IconButton icon="calendar" label={words.openCalendar} data-on-click={widgets((guiutils) => guiutils.showCalendar(props.id))} />}
   />
 )
 
@@ -78,8 +84,8 @@ export interface DropListProps extends FieldProps, Events {
   disabled?: boolean
   class?: string
 }
-export const DropList = ({ id, label, hint, optional, hidden, placeholder = words.choose, options = [], ...select }: DropListProps): Piece => (
-  <Field id={id} label={label} hint={hint} optional={optional} hidden={hidden}>
+export const DropList = ({ id, label, labelId, hint, error, optional, hidden, placeholder = words.choose, options = [], ...select }: DropListProps): Piece => (
+  <Field id={id} label={label} labelId={labelId} hint={hint} error={error} optional={optional} hidden={hidden}>
     <div class="control">
       <select id={id} {...describedBy({ id, hint })} {...select}>
         <option value="select">{placeholder}</option>

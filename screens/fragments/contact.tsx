@@ -1,0 +1,68 @@
+import { type Call, calls, type Piece, type Text } from '#page'
+import { Button, ButtonBar } from './button'
+import { Field, TextField } from './field'
+import { icon } from './icon'
+import { RecordList, Row } from './list'
+import { Panel } from './panel'
+import { words } from './words'
+
+const on = calls<MorvaneApp>()
+
+/** Every page of the phone that sends something carries it: what went wrong, and a picture of the page for the bank. */
+export const ErrorReport = (): Piece => (
+  <Panel name="errorModal" title={words.problem}>
+    <div class="report-marks">
+      <ul id="element_text_58_ctrl_ul"><li>{icon('warning', 'small')}</li><li class="active">{words.message}</li></ul>
+      <ul id="element_text_60_ctrl_ul"><li>{icon('camera', 'small')}</li><li>{words.picture}</li></ul>
+    </div>
+    <p id="date_time" class="hint figures" />
+    <div id="errorImageRow_sec_row_div"><p id="errormsg" /></div>
+    <div id="captureScreenShotImageRow_sec_row_div" class="dispnone"><img id="captureScreenShotImage" class="report-picture" src="data:," alt={words.picture} /></div>
+    <div id="captureScreen_ctrl_grp_div"><Button label={words.lookAtPicture} data-on-click={on((app) => app.fnCaptureScreenAndSend())} /></div>
+    <Button id="sendEmail" icon="mail" label={words.sendByMail} class="dispnone" data-on-click={on((app) => app.fnSendViaMail())} />
+  </Panel>
+)
+
+/** Terms that the customer reads and agrees to. */
+export interface TermsPanelProps {
+  name: string
+  title: Text
+  agree: Call
+  children: Piece
+}
+export const TermsPanel = ({ name, title, agree, children }: TermsPanelProps): Piece => (
+  <Panel name={name} title={title} wide>
+    <div class="long-text" tabindex={0} role="region" aria-label={title}>{children}</div>
+    <ButtonBar><Button label={words.agree} data-on-click={agree} /></ButtonBar>
+  </Panel>
+)
+
+/** What the landing's unit does for the form; every dashboard and menu page may carry it. */
+export interface WriteToUsOps {
+  fn_writeTous: () => void
+  quibsfnCancel: () => void
+  populateAcList: () => void
+  clickAccList: (row: HTMLElement) => void
+}
+const form = calls<WriteToUsOps>()
+
+/** `screen` is the page's part of the panel's name: `row_writeTous_<screen>_main_div`. */
+export const WriteToUs = ({ screen }: { screen: string }): Piece => (
+  <Panel name={`row_writeTous_${screen}`} title={words.writeToUs}>
+    <TextField id="id_name" label={words.name} autocomplete="name" maxlength={100} />
+    <TextField id="id_mob" labelId="mobno_lbl" label={words.mobile} type="tel" inputmode="numeric" class="numeric" autocomplete="tel" maxlength={12} data-on-focus={on((app, self) => app.preFixWith91(self))} data-on-blur={on((app, self) => app.validateMobile(self))} />
+    <TextField id="id_email" labelId="lname_lbl" label={words.email} type="email" autocomplete="email" />
+    <div class="field">
+      <span id="accountNumber_lbl" class="label">{words.account}</span>
+      <button type="button" class="selectacdrop input" aria-labelledby="accountNumber_lbl accountNumber" data-on-click={form((app) => app.populateAcList())}><span id="accountNumber" class="figures" />{icon('down', 'small')}</button>
+      <RecordList container="writeTous_container_list2" hidden data-on-click={form((app, self) => app.clickAccList(self))}>
+        <Row title={<span id="AcctData__acctId_0" class="figures" />} />
+      </RecordList>
+    </div>
+    <Field id="id_comment" label={words.comments}><div class="control"><textarea id="id_comment" rows={4} maxlength={1000} aria-describedby="id_comment_error" /></div></Field>
+    <ButtonBar>
+      <Button label={words.send} data-on-click={form((app) => app.fn_writeTous())} />
+      <Button label={words.cancel} look="secondary" data-on-click={form((app) => app.quibsfnCancel())} />
+    </ButtonBar>
+  </Panel>
+)
