@@ -1,12 +1,20 @@
 import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { Bank, type Arranged, type Message } from './bank'
-import type { RequestEnvelope } from './wire'
+import type { ReplyEnvelope, RequestEnvelope } from './wire'
 
 /** The sandbox bank behind HTTP: the middleware's address `/bank`, and `/sandbox/…` for tests and the phone host. */
 export function bankServer(bank = new Bank()): (request: IncomingMessage, response: ServerResponse) => Promise<boolean> {
   const json = (response: ServerResponse, body: unknown, status = 200): void => {
     response.writeHead(status, { 'content-type': 'application/json', 'cache-control': 'no-store' }).end(JSON.stringify(body))
+  }
+
+  /** A request that comes again, since its answer got lost on the way, is not carried out again. */
+  const answers = new Map<string, Promise<ReplyEnvelope | undefined>>()
+  function answerOnce(id: string, envelope: RequestEnvelope): Promise<ReplyEnvelope | undefined> {
+    const answer = answers.get(id) ?? bank.answer(envelope)
+    answers.set(id, answer)
+    return answer
   }
 
   async function middleware(request: IncomingMessage, response: ServerResponse, path: string): Promise<void> {
@@ -19,7 +27,7 @@ export function bankServer(bank = new Bank()): (request: IncomingMessage, respon
     if (request.method === 'HEAD') return void response.writeHead(204).end()
     if (request.method !== 'POST') return json(response, { message: 'This is the bank. Send an envelope by POST.' }, 405)
     if (!bank.nonces.has(String(request.headers['x-server-nonce']))) return json(response, { message: 'Ask for a nonce first.' }, 409)
-    const reply = await bank.answer((await read(request)) as RequestEnvelope)
+    const reply = await answerOnce(String(request.headers['x-request-id'] ?? randomUUID()), (await read(request)) as RequestEnvelope)
     if (reply) json(response, reply)
     else request.socket.destroy()
   }

@@ -5,23 +5,33 @@ import { callPage, operation, Refusal } from './answer'
  * Carries requests to the middleware: the envelope goes as JSON by POST, with the nonce that the middleware gave.
  * Every hand-off is answered once, whatever the network does.
  */
-const patience = 60_000
+const longestRequest = 60_000
+const longestNonce = 10_000
 let nonce = ''
+
+/** Ends a fetch, its body too, that takes longer; older browsers have no signal of their own for that. */
+function within(limit: number): AbortSignal {
+  const control = new AbortController()
+  setTimeout(() => control.abort(), limit)
+  return control.signal
+}
 
 const address = (): string => new URL(localStorage.getItem('MORVANESERVERURL') ?? '', document.baseURI).href
 
 async function fetchNonce(): Promise<string> {
-  const answer = await fetch(`${address()}/nonce`, { cache: 'no-store' })
+  const answer = await fetch(`${address()}/nonce`, { cache: 'no-store', signal: within(longestNonce) })
   if (!answer.ok) throw new Error(`The middleware gave no nonce (${answer.status})`)
   nonce = ((await answer.json()) as { serverNonce: string }).serverNonce
   return nonce
 }
 
 async function post(envelope: string): Promise<Response> {
+  // A browser repeats a request by itself when its connection broke: the bank tells by the id that it has it already.
+  const id = crypto.randomUUID()
   const send = async (): Promise<Response> =>
     fetch(address(), {
-      method: 'POST', body: envelope, signal: AbortSignal.timeout(patience),
-      headers: { 'content-type': 'application/json', 'x-server-nonce': nonce || (await fetchNonce()) },
+      method: 'POST', body: envelope, signal: within(longestRequest),
+      headers: { 'content-type': 'application/json', 'x-request-id': id, 'x-server-nonce': nonce || (await fetchNonce()) },
     })
   const answer = await send()
   // A refused nonce means that nothing was carried out: the request may go again with a fresh one.

@@ -1,4 +1,5 @@
-import type { MessageAnswer } from './contract'
+import { guard } from '../names/guard'
+import type { MessageAnswer, MessageCallback } from './contract'
 
 export interface DialogContent {
   readonly kind: 'alert' | 'confirm' | 'prompt'
@@ -7,44 +8,76 @@ export interface DialogContent {
   /** Text of the catalogue, which may hold markup; the arguments in it are text. */
   readonly words: readonly (string | { readonly text: string })[]
 }
+interface Standing {
+  readonly dialog: HTMLDialogElement
+  readonly content: string
+  readonly answer: MessageCallback | undefined
+}
 
-/** One message at a time stands above everything. Its ids are fixed: screens look for them. */
-export function showDialog({ kind, type, title, words }: DialogContent, answer: (answer: MessageAnswer) => void): void {
-  document.getElementById('popup_container')?.remove()
+/**
+ * One message at a time stands above everything, under fixed ids: screens look for them and change them. The latest is
+ * shown; an earlier one that nobody has answered yet comes back after it.
+ */
+const unanswered: Standing[] = []
+
+export function showDialog(content: DialogContent, answer: MessageCallback | undefined): void {
+  const { kind, title, words } = content
+  const before = unanswered.at(-1)
+  const message: Standing = { dialog: frame(content), content: JSON.stringify(content), answer }
+  // Requests that fail together say the same: once is enough.
+  if (before && kind === 'alert' && before.content === message.content && before.answer === answer) return
+  const part = <Element extends HTMLElement>(id: string): Element | null => message.dialog.querySelector<Element>(`#${id}`)
+  part('popup_title')!.textContent = title
+  fill(part('popup_message')!, words)
+  part('popup_ok')!.textContent = caption('LIT_DISP_OK', 'OK')
+  part('popup_ok')!.addEventListener('click', () => close(message, part<HTMLInputElement>('popup_prompt')?.value ?? true))
+  const cancel = part('popup_cancel')
+  if (cancel) cancel.textContent = caption('LIT_DISP_CANCEL', 'Cancel')
+  cancel?.addEventListener('click', () => close(message, false))
+  // The Escape key and the device's own way back.
+  message.dialog.addEventListener('close', () => {
+    if (unanswered.at(-1) === message && !message.dialog.open) close(message, kind === 'alert')
+  })
+  unanswered.push(message)
+  before?.dialog.close()
+  before?.dialog.remove()
+  show(message)
+}
+
+function frame({ kind, type }: DialogContent): HTMLDialogElement {
   const dialog = document.createElement('dialog')
   dialog.id = 'popup_container'
   dialog.className = `message message-${type.toLowerCase()}`
+  dialog.setAttribute('role', 'alertdialog')
   dialog.setAttribute('aria-labelledby', 'popup_title')
   dialog.setAttribute('aria-describedby', 'popup_message')
   dialog.innerHTML = `<div id="popup_content" class="${kind}">
     <h2 id="popup_title"></h2><div id="popup_message"></div>
-    ${kind === 'prompt' ? '<input id="popup_prompt" type="text">' : ''}
+    ${kind === 'prompt' ? '<input id="popup_prompt" type="text" value=" " aria-labelledby="popup_message">' : ''}
     <div id="popup_panel">
       ${kind === 'alert' ? '' : '<button type="button" id="popup_cancel" class="button secondary"></button>'}
       <button type="button" id="popup_ok" class="button"></button>
     </div></div>`
-  const part = <Element extends HTMLElement>(id: string): Element | null => dialog.querySelector<Element>(`#${id}`)
-  part('popup_title')!.textContent = title
-  fill(part('popup_message')!, words)
-  part('popup_ok')!.textContent = caption('LIT_DISP_OK', 'OK')
-  const cancel = part('popup_cancel')
-  if (cancel) cancel.textContent = caption('LIT_DISP_CANCEL', 'Cancel')
-  const prompt = part<HTMLInputElement>('popup_prompt')
+  return dialog
+}
 
-  const close = (result: MessageAnswer): void => {
-    dialog.close()
-    dialog.remove()
-    answer(result)
-  }
-  part('popup_ok')!.addEventListener('click', () => close(prompt ? prompt.value : true))
-  cancel?.addEventListener('click', () => close(false))
-  dialog.addEventListener('cancel', (event) => {
-    event.preventDefault()
-    close(kind === 'alert')
-  })
+function show({ dialog }: Standing): void {
   document.body.append(dialog)
   dialog.showModal()
-  part('popup_ok')!.focus()
+  const prompt = dialog.querySelector<HTMLInputElement>('#popup_prompt')
+  if (prompt) prompt.select()
+  else dialog.querySelector<HTMLElement>('#popup_ok')!.focus()
+}
+
+function close(message: Standing, result: MessageAnswer): void {
+  const at = unanswered.indexOf(message)
+  if (at < 0) return
+  unanswered.splice(at, 1)
+  message.dialog.close()
+  message.dialog.remove()
+  guard('Answer to a message', () => message.answer?.(result))
+  const earlier = unanswered.at(-1)
+  if (earlier && !earlier.dialog.open) show(earlier)
 }
 
 function fill(place: HTMLElement, words: DialogContent['words']): void {

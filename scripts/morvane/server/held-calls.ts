@@ -38,15 +38,13 @@ const isBankUp = (): Promise<boolean> => (look ??= probe().finally(() => (look =
 
 async function probe(): Promise<boolean> {
   const control = new AbortController()
-  const limit = setTimeout(() => control.abort(), longestProbe)
+  setTimeout(() => control.abort(), longestProbe)
   try {
     const address = new URL(morvane.plugin.retrieve('MORVANESERVERURL') ?? '', document.baseURI)
     const answer = await fetch(address, { method: 'HEAD', cache: 'no-store', signal: control.signal })
     return answer.ok || answer.status === 405
   } catch {
     return false
-  } finally {
-    clearTimeout(limit)
   }
 }
 
