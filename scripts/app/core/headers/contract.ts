@@ -16,14 +16,38 @@ export interface ReplyHeader {
 export interface BankRequest {
   msgHdr?: MessageHeader
 }
+/** What an IMPS order says of the one who pays. */
+export interface Remitter {
+  readonly rmtrAcctNb?: string
+  rmtrMbNb?: string
+  rmtrNm?: string
+  rmtAcctProdType?: string
+}
+
+interface MessageHeaderOps {
+  buildMsgHeader: (node: BankRequest) => void
+  /** With an event number of its own: payment orders. */
+  buildMsgHeaderCust: (node: BankRequest) => void
+  /** For the card system. */
+  buildMsgHLVUSERHeader: (node: BankRequest) => void
+  buildDocMsgHeader: (node: BankRequest) => void
+  generateEventId: () => string
+  /** Adds the time of the order as `tranDate`. */
+  buildDateReq: <Fields extends object>(record?: Fields) => Fields & { tranDate: string }
+  /** Completes an IMPS order with its remitter. */
+  impsReEngRequest: (body: Remitter) => void
+}
+interface ClientFieldOps {
+  IPSuccess: (answer: { readonly ip?: string }) => void
+  IPFailure: (answer: unknown) => void
+}
 
 declare global {
-  interface MessageHeaderOps {
-    buildMsgHeader: (node: BankRequest) => void
-    /** With an event number of its own: payment orders. */
-    buildMsgHeaderCust: (node: BankRequest) => void
-    /** For the card system. */
-    buildMsgHLVUSERHeader: (node: BankRequest) => void
-    generateEventId: () => string
+  interface MorvaneApp extends MessageHeaderOps, ClientFieldOps {}
+  interface PageGlobals {
+    getAndriodIP: () => void
   }
+  var getAndriodIP: PageGlobals['getAndriodIP']
+  /** The device's address as it was last reported. */
+  var MobileIp: string | undefined
 }

@@ -1,10 +1,10 @@
 import './contract'
 import { provide } from '#morvane'
+import { payingAccounts, productCode } from '../customer/kit'
+import { refuse } from '../validators/kit'
+import { identify } from './browser'
 import type { BankRequest, MessageHeader } from './contract'
-
-declare global {
-  interface MorvaneApp extends MessageHeaderOps {}
-}
+import { eventNumber, eventTime } from './event'
 
 const placeholder = 'SERVER_TXN_REF_NO'
 const isWeb = (): boolean => morvane.plugin.deviceType() === 'WEBCONTAINER'
@@ -19,11 +19,40 @@ function stamp(node: BankRequest, changes: Partial<MessageHeader> = {}): void {
   }
 }
 
+const screensWithoutData = ['UIUX_PaymentsRecharge', 'UIUX_LOGIN']
+
 provide(morvane.app, {
   buildMsgHeader: (node) => stamp(node),
   buildMsgHeaderCust: (node) => stamp(node, { extRefId: morvane.app.generateEventId() }),
   buildMsgHLVUSERHeader: (node) =>
     stamp(node, { appId: 'CMS', authInfo: { usrId: 'HLVUSER', brnchId: '9999', orgnCnt: 'FOS', unqId: channelUser() } }),
-  generateEventId: () => String(Date.now()),
-  postGetHeader: (header) => (isWeb() ? { ...header, ip: 'X.X.X.X' } : { ...header, imei: morvane.plugin.retrieve('USERID') }),
+  buildDocMsgHeader: (node) => morvane.app.buildMsgHeader(node),
+  postBuildData: () => {
+    const { scrinterfaceData, scrid } = morvane.data
+    const [node] = Object.values(scrinterfaceData ?? {}) as (BankRequest | undefined)[]
+    if (node && Object.keys(node).length) stamp(node, { authInfo: { flag: 'false' } })
+    else if (!node && !screensWithoutData.includes(scrid)) void refuse('POPMSG_ID_364')
+  },
+  generateEventId: () => eventNumber(),
+  buildDateReq: (record) => Object.assign(record ?? ({} as NonNullable<typeof record>), { tranDate: eventTime() }),
+  impsReEngRequest: (body) => {
+    body.rmtrMbNb = gCustomerContext.mobile
+    body.rmtrNm = gCustomerContext.name
+    const account = payingAccounts().findLast(({ acctId }) => acctId === body.rmtrAcctNb)
+    if (account) body.rmtAcctProdType = productCode(account)
+  },
+
+  postGetHeader: (header) => {
+    if (isWeb()) return Object.assign(header, { ip: 'X.X.X.X' }, identify(navigator))
+    getAndriodIP()
+    return Object.assign(header, MobileIp && { ip: MobileIp }, { imei: morvane.plugin.retrieve('USERID') })
+  },
+  IPSuccess: ({ ip }) => {
+    globalThis.MobileIp = ip
+  },
+  IPFailure: () => {},
 })
+
+/** The answer comes later: each request carries the address that an earlier one has learnt. */
+globalThis.getAndriodIP = () =>
+  morvane.plugin.getIP({ successCallback: 'morvane.app.IPSuccess', failureCallback: 'morvane.app.IPFailure', vapt: true })

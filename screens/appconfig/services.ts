@@ -1,0 +1,19 @@
+import { feature } from '#page'
+
+/** Requests in general, the partner pages, contacts and notifications. */
+export default feature({
+  messages: {
+    POPMSG_ID_111: { type: 'E', en: 'A CPIN has 14 digits. Please enter it again.', hi: 'CPIN में 14 अंक होते हैं। कृपया फिर से दर्ज करें।', ka: 'CPIN ನಲ್ಲಿ 14 ಅಂಕಿಗಳಿರುತ್ತವೆ. ದಯವಿಟ್ಟು ಮತ್ತೆ ನಮೂದಿಸಿ.', ta: 'CPIN 14 இலக்கங்களைக் கொண்டது. மீண்டும் உள்ளிடவும்.' },
+    POPMSG_ID_320: { type: 'E', en: 'This service is not available just now. Please try again later.', hi: 'यह सेवा अभी उपलब्ध नहीं है। कृपया बाद में फिर से प्रयास करें।', ka: 'ಈ ಸೇವೆ ಈಗ ಲಭ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'இந்தச் சேவை இப்போது கிடைக்கவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.' },
+    POPMSG_ID_364: { type: 'E', en: 'This page has nothing to send. Please open it again.', hi: 'इस पेज में भेजने के लिए कुछ नहीं है। कृपया इसे फिर से खोलें।', ka: 'ಈ ಪುಟದಲ್ಲಿ ಕಳುಹಿಸಲು ಏನೂ ಇಲ್ಲ. ದಯವಿಟ್ಟು ಅದನ್ನು ಮತ್ತೆ ತೆರೆಯಿರಿ.', ta: 'இந்தப் பக்கத்தில் அனுப்ப எதுவும் இல்லை. அதை மீண்டும் திறக்கவும்.' },
+    POPMSG_ID_444: { type: 'E', en: 'The operator of this number is not known. Please choose operator and circle yourself.', hi: 'इस नंबर के ऑपरेटर का पता नहीं चला। कृपया ऑपरेटर और सर्कल स्वयं चुनें।', ka: 'ಈ ಸಂಖ್ಯೆಯ ಆಪರೇಟರ್ ತಿಳಿದಿಲ್ಲ. ದಯವಿಟ್ಟು ಆಪರೇಟರ್ ಮತ್ತು ವಲಯವನ್ನು ನೀವೇ ಆಯ್ಕೆಮಾಡಿ.', ta: 'இந்த எண்ணின் சேவை வழங்குநர் தெரியவில்லை. வழங்குநரையும் வட்டத்தையும் நீங்களே தேர்ந்தெடுக்கவும்.' },
+    POPMSG_ID_471: { type: 'E', en: 'You do not have access to this partner service. Please ask your branch.', hi: 'आपको इस साझेदार सेवा की अनुमति नहीं है। कृपया अपनी शाखा से पूछें।', ka: 'ಈ ಪಾಲುದಾರ ಸೇವೆಗೆ ನಿಮಗೆ ಅನುಮತಿ ಇಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಕೇಳಿ.', ta: 'இந்தக் கூட்டாளர் சேவைக்கு உங்களுக்கு அனுமதி இல்லை. உங்கள் கிளையைக் கேட்கவும்.' },
+    POPMSG_ID_472: { type: 'E', en: 'The partner service could not read the request. Please try again.', hi: 'साझेदार सेवा अनुरोध को पढ़ नहीं सकी। कृपया फिर से प्रयास करें।', ka: 'ಪಾಲುದಾರ ಸೇವೆಗೆ ವಿನಂತಿಯನ್ನು ಓದಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'கூட்டாளர் சேவையால் கோரிக்கையைப் படிக்க முடியவில்லை. மீண்டும் முயற்சிக்கவும்.' },
+    POPMSG_ID_473: { type: 'E', en: 'The partner service could not be found. Please try again later.', hi: 'साझेदार सेवा नहीं मिली। कृपया बाद में फिर से प्रयास करें।', ka: 'ಪಾಲುದಾರ ಸೇವೆ ಕಂಡುಬಂದಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'கூட்டாளர் சேவையைக் காணவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.' },
+    POPMSG_ID_474: { type: 'E', en: 'The partner service did not answer. Please try again later.', hi: 'साझेदार सेवा ने उत्तर नहीं दिया। कृपया बाद में फिर से प्रयास करें।', ka: 'ಪಾಲುದಾರ ಸೇವೆ ಉತ್ತರಿಸಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'கூட்டாளர் சேவை பதிலளிக்கவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.' },
+  },
+  literals: {
+    LIT_BBPS: { en: 'Bill payments', hi: 'बिल भुगतान', ka: 'ಬಿಲ್ ಪಾವತಿಗಳು', ta: 'கட்டணப் பில்கள்' },
+    LIT_NoNotifications: { en: 'No new notifications', hi: 'कोई नई सूचना नहीं', ka: 'ಹೊಸ ಅಧಿಸೂಚನೆಗಳಿಲ್ಲ', ta: 'புதிய அறிவிப்புகள் இல்லை' },
+  },
+})

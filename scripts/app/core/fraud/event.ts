@@ -1,0 +1,8 @@
+import { eventTime } from '../headers/event'
+import type { EventFields, EventKind } from './contract'
+
+export function eventFields(isNonFinancial: boolean, eventSubType: EventKind, channel: EventFields['channel'], now = new Date()): EventFields {
+  const eventType = isNonFinancial ? 'nft' : 'ft'
+  const time = eventTime(now)
+  return { eventType, eventSubType, eventName: `${eventType}_${eventSubType}`, channel, userType: 'RETAIL', sysTime: time, tranDate: time }
+}
