@@ -1,5 +1,6 @@
 import { askHook, callHook } from '../names/guard'
 import type { PaintAction, ScreenContainer } from './contract'
+import { setSelected } from './rows'
 
 /** Adding and deleting records, together with the rows that show them. */
 const containerOf = (id: string): ScreenContainer => morvane.data.scrmetadata.containersmap[id]!
@@ -14,18 +15,27 @@ function ownNodes({ group, nodes }: ScreenContainer): readonly string[] {
 export const createRow: MorvaneData['createRow'] = (id) => {
   const { data } = morvane
   if (askHook('preCreateRow', id)) {
-    const [record, action] = placeOfNew(containerOf(id))
+    const chosen = chosenRows(containerOf(id))
+    const [record, action] = placeOfNew(containerOf(id), chosen[0])
     data.createContainerRecord(id, record, action)
     data.goToRecord(id, record, action)
+    if (action === 'B') moveSelection(id, chosen)
   }
   callHook('postCreateRow', id)
 }
 
-function placeOfNew({ id, multirec, pagerows, currrec, totalrecs }: ScreenContainer): [record: number, action: PaintAction] {
-  const { data } = morvane
-  if (multirec !== 'Y') return currrec === totalrecs - 1 ? [totalrecs, 'L'] : [currrec + 1, 'A']
-  const chosen = Array.from({ length: pagerows }, (_, row) => row).find((row) => data.isRowSelected(id, row))
-  return chosen === undefined ? [totalrecs, 'L'] : [data.getDataRec(id, chosen), 'B']
+const chosenRows = ({ id, multirec, pagerows }: ScreenContainer): number[] =>
+  multirec === 'Y' ? Array.from({ length: pagerows }, (_, row) => row).filter((row) => morvane.data.isRowSelected(id, row)) : []
+
+function placeOfNew({ id, multirec, currrec, totalrecs }: ScreenContainer, chosen: number | undefined): [record: number, action: PaintAction] {
+  if (chosen !== undefined) return [morvane.data.getDataRec(id, chosen), 'B']
+  return multirec === 'Y' || currrec === totalrecs - 1 ? [totalrecs, 'L'] : [currrec + 1, 'A']
+}
+
+/** The chosen records stand one row further down now: their marks go with them, or the new record would be deleted. */
+function moveSelection(id: string, rows: readonly number[]): void {
+  for (const row of rows) setSelected(id, row, false)
+  for (const row of rows) if (row + 1 < containerOf(id).pagerows) setSelected(id, row + 1, true)
 }
 
 export const createContainerRecord: MorvaneData['createContainerRecord'] = (id, record, action) => {

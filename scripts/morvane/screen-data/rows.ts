@@ -102,11 +102,11 @@ export const isRowSelected: MorvaneData['isRowSelected'] = (id, number) => {
   const row = morvane.data.getRow(id, number)
   return selectBox(id, row)?.checked ?? rowElement(id, row)?.classList.contains('selected') ?? false
 }
-export const unselectRow: MorvaneData['unselectRow'] = (id, number) => {
-  const row = morvane.data.getRow(id, number)
+export const unselectRow: MorvaneData['unselectRow'] = (id, number) => setSelected(id, morvane.data.getRow(id, number), false)
+export function setSelected(id: string, row: number, isSelected: boolean): void {
   const box = selectBox(id, row)
-  if (box) box.checked = false
-  else rowElement(id, row)?.classList.remove('selected')
+  if (box) box.checked = isSelected
+  else rowElement(id, row)?.classList.toggle('selected', isSelected)
 }
 export const selectRow: MorvaneData['selectRow'] = (row, event) => {
   if (event.ctrlKey || event.metaKey) row.classList.toggle('selected')
