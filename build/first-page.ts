@@ -29,6 +29,7 @@ const firstPage = ({ base, host, opens }: FirstPage): string => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
 <meta name="theme-color" content="#0b4f5c">
 <title>halvern</title>
+<link rel="icon" href="${sign}">
 ${base ? `<base href="${base}">\n` : ''}<link rel="stylesheet" href="../styles/${themes[0]}/${baseSheet}">
 ${[...(host ? [host] : []), ...scripts].map((path) => `<script src="${path}" defer></script>`).join('\n')}
 </head>
@@ -38,6 +39,9 @@ ${[...(host ? [host] : []), ...scripts].map((path) => `<script src="${path}" def
 </body>
 </html>
 `
+
+/** The bank's sign, small enough to stand in the page. */
+const sign = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 28 28"><rect width="28" height="28" rx="6" fill="#0b4f5c"/><path fill="#fff" d="M6 6h4v7c1-1.2 2.5-1.800 4.2-1.800 3.900 0 6.800 2.700 6.800 6.800v4h-4v-4c0-2-1.300-3.2-3.300-3.2-2.100 0-3.700 1.400-3.700 3.5V22H6z"/><circle cx="19.5" cy="7.5" r="2" fill="#e08a4f"/></svg>')}`
 
 const phoneShell = `<!doctype html>
 <html lang="en">

@@ -9,7 +9,8 @@ const on = calls<MorvaneApp>()
 
 /** The code that the bank has sent: one field on the phone, six boxes on the web, with countdown and reference. */
 export interface OtpEntryProps extends Events {
-  resend: Call
+  /** Absent where another page asks for the code. */
+  resend?: Call
   hidden?: boolean
 }
 export const OtpEntry = ({ resend, hidden, ...events }: OtpEntryProps): Piece => (
@@ -28,7 +29,7 @@ export const OtpEntry = ({ resend, hidden, ...events }: OtpEntryProps): Piece =>
     <div class="code-foot">
       <span>{words.secondsLeft} <b id="otp_timeout" /></span>
       {!isPhone() && <span>{words.reference} <b id="refNum" /></span>}
-      <Button id="regenerate" look="quiet" small label={words.resend} data-on-click={resend} />
+      {resend && <Button id="regenerate" look="quiet" small label={words.resend} data-on-click={resend} />}
     </div>
   </div>
 )

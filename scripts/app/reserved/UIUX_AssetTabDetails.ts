@@ -1,0 +1,2 @@
+/** The microfinance home lists this script; it has nothing to do. */
+export {}

@@ -1,0 +1,2 @@
+/** Request pages list this script before their own needs are known; it has nothing to do. */
+export {}
