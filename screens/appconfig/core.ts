@@ -40,6 +40,11 @@ export default feature({
   },
   literals: {
     LIT_Coming_Soon: { en: 'Coming soon', hi: 'जल्द आ रहा है', ka: 'ಶೀಘ್ರದಲ್ಲೇ ಬರಲಿದೆ', ta: 'விரைவில் வருகிறது' },
+    LIT_REG_FRS: { en: 'Turn on face login', hi: 'फ़ेस लॉगिन चालू करें', ka: 'ಮುಖದ ಲಾಗಿನ್ ಆನ್ ಮಾಡಿ', ta: 'முக உள்நுழைவை இயக்கு' },
+    LIT_MRV_LITCODE_19: { en: 'Turn off face login', hi: 'फ़ेस लॉगिन बंद करें', ka: 'ಮುಖದ ಲಾಗಿನ್ ಆಫ್ ಮಾಡಿ', ta: 'முக உள்நுழைவை நிறுத்து' },
+    LIT_HI: { en: 'Hello', hi: 'नमस्ते', ka: 'ನಮಸ್ಕಾರ', ta: 'வணக்கம்' },
+    LIT_QxEmailMsg: { en: 'Here are the details of the payment.', hi: 'भुगतान का विवरण यह है।', ka: 'ಪಾವತಿಯ ವಿವರಗಳು ಇಲ್ಲಿವೆ.', ta: 'பணம் செலுத்திய விவரங்கள் இதோ.' },
+    LIT_REF_NO: { en: 'Reference number', hi: 'संदर्भ संख्या', ka: 'ಉಲ್ಲೇಖ ಸಂಖ್ಯೆ', ta: 'குறிப்பு எண்' },
     LIT_NO_DEBIT_CARD: {
       en: 'You have no debit card that can be used here.', hi: 'आपके पास ऐसा कोई डेबिट कार्ड नहीं है जिसका यहाँ उपयोग हो सके।',
       ka: 'ಇಲ್ಲಿ ಬಳಸಬಹುದಾದ ಡೆಬಿಟ್ ಕಾರ್ಡ್ ನಿಮ್ಮ ಬಳಿ ಇಲ್ಲ.', ta: 'இங்கே பயன்படுத்தக்கூடிய டெபிட் கார்டு உங்களிடம் இல்லை.',

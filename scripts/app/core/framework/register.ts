@@ -1,5 +1,6 @@
-import { provide } from '#morvane'
+import { guard, provide } from '#morvane'
 import { releaseBusy } from '../busy/hold'
+import { fillSideMenu } from '../page/furniture'
 import { restart } from '../session/end'
 import { bankReply } from '../session/reply'
 
@@ -21,6 +22,8 @@ provide(server, { posthandleRequestCallBack: bankReply(server.posthandleRequestC
 /** The overlay stays until the new screen stands and has been told so. */
 provide(loader, {
   showScreen: (type, screen, _layout, show, hide, code) => {
+    guard('Form fields', () => guiutils.uniformLaf())
+    guard('Carousels', () => guiutils.carouselSize())
     if (type === 'PAGE') animation.animateTwoPages(screen, hide, show, code)
     else animation.animateSubScreenLoading(screen, show, code, type)
   },
@@ -33,3 +36,9 @@ provide(loader, {
     loader.stopLoader()
   },
 })
+
+const { handleSidebar } = globalThis
+globalThis.handleSidebar = (control) => {
+  if (lmobile) fillSideMenu()
+  handleSidebar(control)
+}

@@ -29,6 +29,10 @@ export const destinations = {
     morvane.util.launchScreen('UIUX_FDRDSummaryMenu')
   },
   redirectToSR: () => morvane.util.launchSubScreen('UIUX_ServiceRequestMenu', 'subLaunchDiv_col_col_div'),
+  redirectToPage: (url) => {
+    morvane.plugin.openUrl({ url, successCallback: 'morvane.app.successMobBrowser', failureCallback: 'morvane.app.failureMobBrowser' })
+    Object.assign(morvane.app, { successMobBrowser: () => {}, failureMobBrowser: () => {} })
+  },
   onClickUsefulLinksMenuMB: () => withAccounts('morvane.app.onClickUsefulLinksMenuMB()', () => morvane.app.common_launchscreen('UIUX_UsefulLinks')),
   globalSearchDebitCard: () => {
     if (lmobile) withAccounts('morvane.app.globalSearchDebitCard()', () => morvane.app.common_launchscreen('UIUX_DebitCardMain'))

@@ -8,4 +8,4 @@ const leftOut = [
 const isForeign = (node: Element): boolean => node instanceof HTMLImageElement && /^https?:/.test(node.src) && !node.src.startsWith(`${location.origin}/`)
 
 export const pictureOfPage = (): Promise<string> =>
-  toPng(document.body, { pixelRatio: 1, skipFonts: true, filter: (node) => !(node instanceof Element && (node.matches(leftOut) || isForeign(node))) })
+  toPng(document.body, { pixelRatio: 1, skipFonts: true, backgroundColor: '#fff', filter: (node) => !(node instanceof Element && (node.matches(leftOut) || isForeign(node))) })

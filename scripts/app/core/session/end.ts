@@ -30,7 +30,7 @@ export function signOut(answer: ServerCallback): void {
 /** Whatever the bank answers, the customer is signed out here. */
 export const signedOut: ServerCallback = (_callId, _interfaceId, status, _errors, body) => {
   glogoutRefresh = true
-  const restartApp = (): void => morvane.plugin.refreshPageCallback()
-  if (status === 'success' && body?.status === 'success') restartApp()
-  else morvane.util.displayMessage('BA_GENERIC_ERROR', restartApp)
+  const { refreshPageCallback } = morvane.plugin
+  if (status === 'success' && body?.status === 'success') refreshPageCallback()
+  else morvane.util.displayMessage('BA_GENERIC_ERROR', refreshPageCallback)
 }

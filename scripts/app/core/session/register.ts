@@ -2,8 +2,9 @@ import './contract'
 import { provide } from '#morvane'
 import { neededSetting } from '../state/settings'
 import { refreshPageCallback, signedOut, signOut } from './end'
-import { endUnattended, inactivityTime, resetTimer } from './idle'
+import { leftAlone, inactivityTime, resetTimer, timeOut } from './idle'
 import { sealed } from './pass'
+import { preUpdateResponse } from './reply'
 
 provide(morvane.plugin, { refreshPageCallback })
 provide(morvane.app, {
@@ -21,11 +22,13 @@ provide(morvane.app, {
   logoutfinish1: signedOut,
   logoutfinishCB: signedOut,
 
-  timeOut: endUnattended,
+  preUpdateResponse,
+
+  timeOut,
   inactivityTime,
   resetTimer,
-  SuccessSendFeedBack: (answer) => (answer === undefined ? morvane.app.timeOut() : morvane.app.logoutDisplay()),
-  expire: () => {},
+  SuccessSendFeedBack: (answer) => (answer === undefined ? leftAlone() : morvane.app.logoutDisplay()),
+  expire: () => morvane.plugin.startTimer({ successCallback: 'morvane.app.timerSuccess', failureCallback: 'morvane.app.timerFailure' }),
   timerSuccess: () => {},
   timerFailure: () => {},
 })

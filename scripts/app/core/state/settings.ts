@@ -1,3 +1,5 @@
+import { literal } from '../messages/say'
+
 /**
  * A key or token that the deployment gives the app. Without it nothing may go out: the customer is told and the
  * request that asked for it ends here.
@@ -10,16 +12,19 @@ export function neededSetting(key: string): string {
 }
 
 const site = (path: string) => (): string => neededSetting('HALVERNSITE') + path
-const fromSettings: Record<string, () => string> = {
+const noCard = (): string => literal('LIT_NO_DEBIT_CARD')
+const readOnly: Record<string, () => string> = {
   gAuthToken: () => neededSetting('HALVERNAUTHTOKEN'),
   regSimSubid_IOS: () => neededSetting('HALVERNIOSSIM'),
   PlimsySavings: site('/Plimsy'),
   PlimsyFD: site('/PlimsyFD'),
   PlimsyV: site('/Plimsyze'),
   PlimsyWallet: site('/PlimsyWallet'),
+  dMessage: noCard,
+  dMenuMessage: noCard,
 }
 
-/** The settings are read when they are needed: they arrive after this script, and again after a logout. */
+/** Settings and catalogues arrive after this script, and again after a logout: they are read when they are needed. */
 export function defineSettings(): void {
-  for (const [name, get] of Object.entries(fromSettings)) Object.defineProperty(globalThis, name, { configurable: true, enumerable: false, get })
+  for (const [name, get] of Object.entries(readOnly)) Object.defineProperty(globalThis, name, { configurable: true, enumerable: false, get })
 }

@@ -1,0 +1,52 @@
+import { closePanel } from '#morvane'
+import { literal } from '../messages/say'
+
+const isVisible = (id: string): boolean => Boolean(document.getElementById(id)?.getClientRects().length)
+const hideAll = (selector: string): void => document.querySelectorAll(selector).forEach((element) => element.classList.add('dispnone'))
+
+/** On the phone the header stays while the page scrolls under it, and open notifications give way. */
+const notifications = 'fgp_container_list_1_main'
+export function scrolled(): void {
+  if (!lmobile) return
+  if (window.scrollY >= 20 && isVisible(notifications)) hideAll('.notification-content')
+  for (const header of document.querySelectorAll('.header')) header.classList.toggle('fixed-header', window.scrollY >= 30)
+}
+
+/** A click closes notifications that were open before it: the click that opens them does not. */
+export function listenForClicks(): void {
+  let wereOpen = false
+  window.addEventListener('click', () => (wereOpen = lmobile && isVisible(notifications)), { capture: true })
+  document.body.addEventListener('click', () => wereOpen && hideAll('.notification-content'))
+}
+
+export function fillSideMenu(): void {
+  const { data, app, plugin } = morvane
+  data.setElemValue('FRSLabel', literal(lFrsReg ? 'LIT_MRV_LITCODE_19' : 'LIT_REG_FRS'))
+  data.setElemValue('userName', gCustomerContext.name)
+  data.setElemValue('id_dateshow', app.retrieveContent('menuDate'))
+  data.setElemValue('id_timeShow', app.retrieveContent('menutime'))
+  showPortrait(plugin.getPreference('PROFILE_IMG_PATH'))
+  closePanel('notications_row_main_div')
+}
+
+function showPortrait(path: string): void {
+  const portrait = document.getElementById('profile_img')
+  if (path) portrait?.setAttribute('src', path)
+  portrait?.classList.toggle('dispnone', !path)
+  document.getElementById('element_image_6_ctrl_grp_div')?.classList.toggle('dispnone', Boolean(path))
+}
+
+export function screenAndBackground(type: string): void {
+  if (type !== 'C') return
+  for (const area of ['page-body', 'header']) document.getElementById(area)?.setAttribute('class', `${area} ${area === 'header' ? area : 'body'}-corebanking-function`)
+}
+
+/** The account list of the web pages by its two buttons. */
+export const postChangePage: MorvaneApp['postChangePage'] = (container, direction) => {
+  const { data, util } = morvane
+  if (container !== 'accList' || !['N', 'P'].includes(direction) || util.getLayout(data.scrid) !== 'IB') return
+  const { currpage, totalpages } = data.scrmetadata.containersmap[container]!
+  const disable = (button: string, isOff: boolean): unknown => document.getElementById(button)?.toggleAttribute('disabled', isOff)
+  disable('prevbutton', currpage === 1)
+  disable('nextbutton', currpage === totalpages)
+}

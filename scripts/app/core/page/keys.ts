@@ -1,0 +1,40 @@
+import { runCall } from '#morvane'
+
+const typed = new Set([
+  'text', 'password', 'file', 'search', 'email', 'number', 'date', 'color', 'datetime', 'datetime-local', 'month', 'range', 'tel', 'time', 'url', 'week',
+])
+const isMessageOpen = (): boolean => document.getElementById('popup_container') !== null
+const isBusy = (): boolean => document.getElementById('mrvloader')?.classList.contains('dispnone') === false
+
+function isEditable(target: HTMLElement): boolean {
+  if (target.matches(':disabled, [readonly]')) return false
+  const isField = target.matches('textarea') || (target.matches('input') && typed.has((target.getAttribute('type') ?? '').toLowerCase()))
+  return isField || target.isContentEditable
+}
+
+/** Where nothing is being typed, Backspace is the back key. */
+function goBack(event: KeyboardEvent): void {
+  if (isEditable(event.target as HTMLElement)) return
+  event.preventDefault()
+  event.stopPropagation()
+  if (morvane.data.scrid !== 'UIUX_LOGIN') backPressed()
+}
+
+/** Enter signs in, unless it belongs to the control that has the focus. */
+function signIn(event: KeyboardEvent): void {
+  const hasOwnUse = (event.target as HTMLElement).closest('button, a, select, textarea, [role="button"], [role="option"]')
+  if (morvane.data.scrid !== 'UIUX_LOGIN' || isMessageOpen() || hasOwnUse) return
+  event.preventDefault()
+  document.getElementById('login')?.click()
+}
+
+const keys: Readonly<Record<string, (event: KeyboardEvent) => void>> = { Backspace: goBack, Enter: signIn }
+
+export function listenForKeys(): void {
+  document.addEventListener('keydown', (event) => keys[event.key]?.(event))
+}
+
+/** The core's own way back closes a partner's page. */
+export function closePartnerPage(): void {
+  if (!morvane.animation.isanimating && !isMessageOpen() && !isBusy()) runCall('fnCloseWebView')
+}
