@@ -54,7 +54,7 @@ const ofFeatures = {
   asset_LoanSchedule_Details: '', asset_LoanClosure_Details: '', asset_LoanRelationship: '', maskedMobLength: '', maskedEmailLength: '', tenure: 0, gProfileCount: 0,
 }
 const unset = [
-  'check_product', 'faceLoginMode', 'otptimer', 'gCallBack', 'gInterface', 'gJavaInterface', 'devImei', 'bannerTimer', 'forgotPasswordID', 'Mop_AccountList',
+  'MobileIp', 'check_product', 'faceLoginMode', 'otptimer', 'gCallBack', 'gInterface', 'gJavaInterface', 'devImei', 'bannerTimer', 'forgotPasswordID', 'Mop_AccountList',
   'NPSVARIABLE', 'NPSVALUE', 'BASE64', 'customerUCIC',
 ]
 
