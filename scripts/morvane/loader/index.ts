@@ -60,7 +60,9 @@ provide(loader, {
   startLoader,
   stopLoader,
   scrSize: () => {
-    if (!animation.isanimating) guard('Page size', () => guiutils.readjustHeight())
+    if (animation.isanimating) return
+    guard('Page size', () => guiutils.readjustHeight())
+    guard('Table widths', () => util.resizeTables())
   },
   closeCalendar: () => {},
 })
