@@ -1,3 +1,5 @@
+import type { PluginRequest } from '../../container/contract'
+
 /** What the bank says of a request; "servererror" when nothing came back. */
 export type ServerStatus = 'success' | 'failure' | 'servererror'
 export interface ServerError {
@@ -146,13 +148,15 @@ declare global {
   interface MorvaneApp extends RequestHooks {}
   interface MorvaneOffline extends UnsentRequests {}
   interface MorvaneUtil {
-    /** The interface behind the name of a request or reply. */
-    getIfaceId: (name: string) => string
+    /** The service type of the interface behind a name: "DATABASE", "SOAP", …; "" for an unknown one. */
     getIfaceType: (name: string) => string
   }
   interface MorvaneData {
     lattitude: number | string
     longitude: number | string
+  }
+  interface MorvanePlugin {
+    getLocation: (record: PluginRequest) => void
   }
   interface MorvaneIso {
     convertRequest?: (requestName: string, body: Record<string, unknown>) => void

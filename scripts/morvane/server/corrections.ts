@@ -2,12 +2,6 @@ import { interfaceOf } from './interfaces'
 
 /** The bank's messages may name their nodes otherwise than the screens do: names change on both ways. */
 type Json = Record<string, unknown>
-interface Correction {
-  readonly correctionreqd: string
-  readonly ifaceextmap: Readonly<Record<string, string>>
-}
-const correctionOf = (name: string): Correction | undefined =>
-  (morvane.data.scrmetadata as { ifacedet?: Record<string, Correction> }).ifacedet?.[name]
 const isNode = (value: unknown): value is object => typeof value === 'object' && value !== null
 const recordsOf = (node: object): Json[] => (Array.isArray(node) ? node.filter(isNode) : [node]) as Json[]
 const childrenOf = (record: Json): [string, object][] => Object.entries(record).filter((entry): entry is [string, object] => isNode(entry[1]))
@@ -27,7 +21,7 @@ export function renameNode(parent: Json, node: object, oldName: string, newName:
 export function correctRequest(name: string, body: Json): void {
   const { data, server } = morvane
   const entry = interfaceOf(name)
-  const renames = correctionOf(name)?.correctionreqd === 'Y'
+  const renames = data.scrmetadata.ifacedet[name]?.correctionreqd === 'Y'
   const aliases = entry?.servicetype === 'SOAP' && (entry.ignorenamespaces || 'N') === 'N'
   if (renames || aliases) {
     childrenOf(body).every(([nodeName, node]) => {
@@ -59,7 +53,7 @@ export const correctReqNode: MorvaneServer['correctReqNode'] = (renames, aliases
 
 export function correctResponse(replyName: string, body: Json): void {
   const { data, server } = morvane
-  if (correctionOf(replyName)?.correctionreqd === 'Y') {
+  if (data.scrmetadata.ifacedet[replyName]?.correctionreqd === 'Y') {
     for (const [nodeName, node] of childrenOf(body)) server.correctResNode(replyName, body, node, nodeName, '')
   }
   if (interfaceOf(replyName)?.nodesmap?.MorvaneMessage_Res) data.scrresp = { MorvaneMessage_Res: body }
@@ -68,7 +62,7 @@ export function correctResponse(replyName: string, body: Json): void {
 export const correctResNode: MorvaneServer['correctResNode'] = (replyName, parent, node, nodeName, path) => {
   const { data, server } = morvane
   const ownPath = path ? `${path}${data.idSeperator}${nodeName}` : nodeName
-  const screenName = correctionOf(replyName)?.ifaceextmap[ownPath] ?? nodeName
+  const screenName = data.scrmetadata.ifacedet[replyName]?.ifaceextmap[ownPath] ?? nodeName
   for (const record of recordsOf(server.renameNode(parent, node, nodeName, screenName))) {
     for (const [childName, child] of childrenOf(record)) server.correctResNode(replyName, record, child, childName, ownPath)
   }

@@ -22,15 +22,14 @@ function standardHeader(interfaceId: string, screenId: string): EnvelopeHeader {
   }
 }
 
-type Later = { getIP?: (record: object) => void; getLocation?: (record: object) => void }
 /** Both answers come later: a header carries what an earlier one said. */
 export const whereabouts = {
-  getIP: () => guard('Address of the device', () => (morvane.plugin as Later).getIP?.({ successCallback: 'morvane.server.getIPCallback', failureCallback: '' })),
+  getIP: () => guard('Address of the device', () => morvane.plugin.getIP({ successCallback: 'morvane.server.getIPCallback', failureCallback: '' })),
   getIPCallback: ({ ip }) => {
     morvane.user.origination = ip ?? ''
   },
   getLocation: () =>
-    guard('Position of the device', () => (morvane.plugin as Later).getLocation?.({ successCallback: 'morvane.server.locationCallback', failureCallback: '' })),
+    guard('Position of the device', () => morvane.plugin.getLocation({ successCallback: 'morvane.server.locationCallback', failureCallback: '' })),
   locationCallback: ({ latitude, longitude }) => {
     const isKnown = Boolean(latitude) && Boolean(longitude)
     Object.assign(morvane.data, { lattitude: isKnown ? latitude : '', longitude: isKnown ? longitude : '' })

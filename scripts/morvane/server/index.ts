@@ -3,7 +3,7 @@ import { provide } from '../names/provide'
 import * as corrections from './corrections'
 import { getHeader, whereabouts } from './header'
 import * as heldCalls from './held-calls'
-import { getIfaceId, getIfaceType, getOfflineSupportFlag, getSessionFlag } from './interfaces'
+import { getIfaceType, getOfflineSupportFlag, getSessionFlag } from './interfaces'
 import './logs'
 import './privileges'
 import { postRequestCallBack, postRequestFailure, postRequestSuccess, posthandleRequestCallBack, updateResponse } from './reply'
@@ -34,4 +34,4 @@ provide(morvane.server, {
   },
   sessionTimeoutCallback: () => morvane.util.launch(morvane.plugin.firstPage() as ScreenId),
 })
-provide(morvane.util, { getIfaceId, getIfaceType })
+provide(morvane.util, { getIfaceType })

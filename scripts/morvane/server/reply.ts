@@ -1,6 +1,5 @@
 import { askHook, callHook, guard } from '../names/guard'
 import type { CallArguments, ReplyEnvelope, ServerError, ServerStatus } from './contract'
-import type { ScreenRecord } from '../screen-data/contract'
 import { closeTime } from './logs/audit-log'
 import { loginVerdict } from './session/login'
 
@@ -115,7 +114,7 @@ export function updateResponse(): void {
   if (askHook('preUpdateResponse')) {
     for (const [name, node] of Object.entries(data.scrresp)) {
       const parent = data.scrmetadata.nodesmap[name]?.parent
-      const record = parent ? (data as { getDataPointer?: (node: string, at: number) => ScreenRecord | null }).getDataPointer?.(parent, data.scrmetadata.nodesmap[parent]?.currrec ?? 0) : data.scrdata
+      const record = parent ? data.getDataPointer(parent, data.scrmetadata.nodesmap[parent]?.currrec ?? 0) : data.scrdata
       if (record) record[name] = node
     }
   }

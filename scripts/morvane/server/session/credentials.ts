@@ -3,7 +3,7 @@ import { postService } from '../service'
 
 export const changePassword: MorvaneServer['changePassword'] = (userId, oldPassword, newPassword, confirmation, callback) => {
   const { server, val } = morvane
-  if (!(val as { validatePassword?: (...texts: string[]) => boolean }).validatePassword?.(userId, oldPassword, newPassword, confirmation)) return
+  if (!val.validatePassword(userId, oldPassword, newPassword, confirmation)) return
   server.requeststore.reqjsonstr = { userId, callback }
   server.changeUserPassword(userId, oldPassword, newPassword, callback)
 }
