@@ -29,7 +29,7 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
   const site = join(workplace, 'site')
   check('pages', (await buildSite({ root, out: site, development: true, phone: true })).filter((problem) => wanted(problem.split(' ')[0]!)))
 
-  const units = filesBelow(root, '.', /^(?!node_modules|dist|\.build)(?!tests\/).*\.test\.tsx?$/).filter(wanted)
+  const units = ['bank', 'build', 'host', 'screens', 'scripts'].flatMap((folder) => filesBelow(root, folder, /\.test\.tsx?$/)).filter(wanted)
   const journeys = filesBelow(root, 'tests', /\.test\.ts$/).filter(wanted)
   await runFiles(count, await compile(root, workplace, units), 8)
   if (journeys.length) {
