@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp } from '../app'
+import { expectError, openApp } from '../app'
 
 test('a minor with a listed product opens what the bank lists for it, and nothing else', async () => {
   const page = await openApp({ layout: 'phone' })
@@ -38,19 +38,25 @@ test('a minor with a listed product opens what the bank lists for it, and nothin
   await page.waitForSelector('#scr_UIUX_LOGIN_main')
 })
 
-test('the web landing steps back for a service and comes forward again', async () => {
+test('the web landing steps back for a service that arrives, and comes forward again', async () => {
   const page = await openApp()
+  expectError(page, /404/)
   await page.evaluate(() => {
     document.querySelector('#page-body')!.insertAdjacentHTML(
       'beforeend',
       '<div id="subLaunchDiv_row_main_div"><div id="subLaunchDiv_col_col_div"></div></div><div id="footer">of the landing</div>',
     )
-    morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_LOGIN')
+    morvane.plugin.store('UIUX_MISSING_LANDSCAPE', 'IB')
+    morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_MISSING')
   })
+  const steppedBack = (): Promise<string[]> => page.locator('.dispnonecustom').evaluateAll((parts) => parts.map((part) => part.id))
+  await page.click('#popup_ok')
+  assert.deepEqual(await steppedBack(), [])
+
+  await page.evaluate(() => morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_LOGIN'))
   const service = page.locator('#subLaunchDiv_col_col_div #scr_UIUX_LOGIN_main')
   await service.waitFor()
   await service.evaluate((root) => root.insertAdjacentHTML('beforeend', '<div id="footer">of the service</div>'))
-  const steppedBack = (): Promise<string[]> => page.locator('.dispnonecustom').evaluateAll((parts) => parts.map((part) => part.id))
   assert.deepEqual(await steppedBack(), ['header', 'footer'])
   await page.evaluate(() => morvane.app.customScreenLaunch('DebitSub', 'Back', 'UIUX_LOGIN'))
   assert.deepEqual(await steppedBack(), [])

@@ -8,7 +8,7 @@ function withAccounts(call: string, open: () => void): void {
     return open()
   }
   triggeredfunction = call
-  callHook('fetchaccount')
+  morvane.app.fetchaccount()
 }
 
 const goHome = (): void => {

@@ -31,13 +31,29 @@ function openOnPhone(screen: ScreenId): void {
 
 function openInFront(screen: ScreenId): false | void {
   const opened = gated(screen, () => {
-    stepBack(true)
+    stepBackFor(screen)
     morvane.util.launchSubScreen(screen, slot)
   })
   if (!opened) return false
 }
 
+/** The landing makes room when the screen has arrived: one that cannot be read leaves it as it was. */
+let arrival: MutationObserver | undefined
+function stepBackFor(screen: ScreenId): void {
+  arrival?.disconnect()
+  const place = document.getElementById(slot)
+  if (!place) return
+  arrival = new MutationObserver(() => {
+    if (!place.querySelector(`#scr_${screen}_main`)) return
+    arrival?.disconnect()
+    stepBack(true)
+    loader.scrSize()
+  })
+  arrival.observe(place, { childList: true, subtree: true })
+}
+
 function goBack(module: string, screen: ScreenId): void {
+  arrival?.disconnect()
   stepBack(false)
   document.body.classList.remove('pri')
   if (module === 'DebitSub') return

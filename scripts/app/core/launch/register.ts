@@ -1,5 +1,7 @@
 import './contract'
 import { allowGlobals, provide } from '#morvane'
+import { say } from '../messages/say'
+import { partnerAddress } from '../partners/address'
 import { destinations } from './destinations'
 import { customScreenLaunch } from './landing-shell'
 import { access_restriction_minoraccnt, gated, validate_produtsbased } from './minor-gate'
@@ -9,13 +11,20 @@ import { executeFunctionInSync, executepostCallBackFun } from './waiting-call'
 allowGlobals(['cbStatus'])
 const { util, app } = morvane
 
+/** The page that opens cannot reach ours. */
+function openWindow(address: string): void {
+  const safe = partnerAddress(address, location.href)
+  if (safe) window.open(safe, '_blank', 'noopener')
+  else void say('BA_GENERIC_ERROR')
+}
+
 provide(app, {
   access_restriction_minoraccnt,
   validate_produtsbased,
   common_launchscreen: (screen) => void gated(screen, () => util.launchScreen(screen)),
   common_launchsubscreen: (screen, element) => void gated(screen, () => util.launchSubScreen(screen, element)),
   common_launchcallfrom: (screen, element) => void gated(screen, () => util.launchCallForm(screen, element)),
-  common_navigate_urls: (feature, address) => void gated(feature, () => window.open(address, '_blank', 'noopener')),
+  common_navigate_urls: (feature, address) => void gated(feature, () => openWindow(address)),
   customScreenLaunch,
   ...destinations,
   setPseudoTitle,

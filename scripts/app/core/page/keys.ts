@@ -1,5 +1,3 @@
-import { runCall } from '#morvane'
-
 const typed = new Set([
   'text', 'password', 'file', 'search', 'email', 'number', 'date', 'color', 'datetime', 'datetime-local', 'month', 'range', 'tel', 'time', 'url', 'week',
 ])
@@ -36,5 +34,5 @@ export function listenForKeys(): void {
 
 /** The core's own way back closes a partner's page. */
 export function closePartnerPage(): void {
-  if (!morvane.animation.isanimating && !isMessageOpen() && !isBusy()) runCall('fnCloseWebView')
+  if (!morvane.animation.isanimating && !isMessageOpen() && !isBusy()) fnCloseWebView()
 }
