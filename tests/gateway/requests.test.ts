@@ -89,7 +89,7 @@ test('an expired session is told once, whoever asked, and its callers are not ca
 })
 
 for (const [what, layout, prepare] of [
-  ['on the web', 'web', async () => {}],
+  ['on the web', 'web', () => sandbox('next', { interface: 'morvaneAuditLog', delay: 150 })],
   ['on the phone', 'phone', async () => {}],
   ['with the network cut', 'phone', (page: Page) => page.route('**/bank**', (route) => route.abort())],
   ['from a session that has ended', 'web', () => sandbox('expire')],

@@ -1,5 +1,5 @@
 import { askHook, callHook, guard } from '../names/guard'
-import type { CallArguments, ReplyEnvelope, ServerError, ServerStatus } from './contract'
+import type { CallArguments, Envelope, ReplyEnvelope, ServerError, ServerStatus } from './contract'
 import { closeTime } from './logs/audit-log'
 import { loginVerdict } from './session/login'
 
@@ -36,8 +36,10 @@ export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status
   if (status === 'servererror' || !reply) return unanswered(call)
   const { morvaneHeader: header, morvaneBody: body = {}, morvaneErrors = [] } = reply as ReplyEnvelope
   plugin.store('SERVER', '')
-  if (!async) plugin.store('SERVER.REQUESTKEY', header?.requestKey)
-  plugin.store('SERVER.SESSIONID', header?.sessionId)
+  if (!hasSignedOutSince(request)) {
+    if (!async) plugin.store('SERVER.REQUESTKEY', header?.requestKey)
+    plugin.store('SERVER.SESSIONID', header?.sessionId)
+  }
   data.scrresp = body
   if (replyName === 'Login_Res') server.loginStatus = status === 'success' && loginVerdict(body) === 'true'
   const errors = status === 'failure' ? morvaneErrors : []
@@ -46,6 +48,10 @@ export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status
   const [verdict, answer, reasons] = isSignedOut ? (['success', { status: 'success' }, []] as const) : ([status, body, errors] as const)
   server.posthandleRequestCallBack(verdict, answer, requestName, replyName, request, paintReply, callId, async, callback, reasons)
 }
+
+/** A late answer must not bring the ended session back. */
+const hasSignedOutSince = (request: object): boolean =>
+  Boolean((request as Partial<Envelope>).morvaneHeader?.sessionId) && !morvane.plugin.retrieve('SERVER.SESSIONID')
 
 function unanswered(call: CallArguments<object>): void {
   const { server, offline, util } = morvane
