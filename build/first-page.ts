@@ -34,7 +34,7 @@ ${base ? `<base href="${base}">\n` : ''}<link rel="stylesheet" href="../styles/$
 ${[...(host ? [host] : []), ...scripts].map((path) => `<script src="${path}" defer></script>`).join('\n')}
 </head>
 <body>
-<div id="pt-main"><div id="page_1"></div><div id="page_2"></div></div>
+<main id="pt-main"><div id="page_1"></div><div id="page_2"></div></main>
 <div id="mrvloader" role="status" aria-label="Loading"><span class="spinner"></span></div>
 </body>
 </html>

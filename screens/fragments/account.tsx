@@ -17,7 +17,7 @@ export interface AccountCardProps {
 }
 export const AccountCard = ({ name, number, caption, amount, corner, links, plain, id, class: more }: AccountCardProps): Piece => (
   <article id={id} class={classes('account', plain && 'plain', more)}>
-    <div class="account-head"><div><h3>{name}</h3><p class="number">{number}</p></div>{corner}</div>
+    <div class="account-head"><div><h2>{name}</h2><p class="number">{number}</p></div>{corner}</div>
     <p class="caption">{caption}</p>
     <p class="amount">{amount}</p>
     {links && <div class="account-links">{links}</div>}

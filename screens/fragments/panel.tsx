@@ -35,7 +35,7 @@ export interface BoxProps {
 }
 export const Box = ({ title, id, open = true, children }: BoxProps): Piece => (
   <div id={id} class="cbox">
-    <div class="cbox-title"><h3>{title}</h3><div class="tools"><a class={open ? 'collapse' : 'expand'} role="button" tabindex={0} aria-label={words.show}>{icon('down', 'small')}</a></div></div>
+    <div class="cbox-title"><h2>{title}</h2><div class="tools"><a class={open ? 'collapse' : 'expand'} role="button" tabindex={0} aria-label={words.show}>{icon('down', 'small')}</a></div></div>
     <div class={classes('cbox-body', open && 'expandview')}>{children}</div>
   </div>
 )

@@ -1,4 +1,5 @@
 import { page } from '#page'
+import { BrandBar, Button, Card, PageBody, TextField } from '../fragments'
 
 const text = {
   title: { en: 'Sign in', hi: 'साइन इन करें', ka: 'ಸೈನ್ ಇನ್ ಮಾಡಿ', ta: 'உள்நுழைக' },
@@ -12,23 +13,17 @@ export default page({
   layouts: ['IB', 'MB'],
   view: () => (
     <>
-      <header id="header" class="header" />
-      <main id="page-body" class="page-body">
-        <div id="body_wrapper_div" class="welcome">
-          <div id="loginrow_main_div" class="card">
-            <h1>{text.title}</h1>
-            <div class="field">
-              <label for="username" id="username_lbl">{text.user}</label>
-              <input type="text" id="username" autocomplete="username" />
-            </div>
-            <div class="field">
-              <label for="password" id="password_lbl">{text.password}</label>
-              <input type="password" id="password" autocomplete="current-password" />
-            </div>
-            <button type="button" id="login" class="button">{text.title}</button>
-          </div>
+      <BrandBar />
+      <PageBody narrow>
+        <div class="welcome">
+          <h1>{text.title}</h1>
+          <Card id="loginrow_main_div">
+            <TextField id="username" label={text.user} autocomplete="username" autocapitalize="none" spellcheck="false" />
+            <TextField id="password" type="password" label={text.password} autocomplete="current-password" />
+            <Button id="login" label={text.title} />
+          </Card>
         </div>
-      </main>
+      </PageBody>
     </>
   ),
 })

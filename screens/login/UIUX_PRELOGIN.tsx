@@ -1,5 +1,6 @@
 import { calls, page } from '#page'
 import type { PreloginOps } from '../../scripts/app/login/UIUX_PRELOGIN'
+import { Brand, Button, ButtonBar, PageBody } from '../fragments'
 
 const on = calls<PreloginOps>()
 const text = {
@@ -15,16 +16,12 @@ export default page({
   view: () => (
     <>
       <header id="header" class="header" />
-      <main id="page-body" class="page-body">
-        <div id="body_wrapper_div" class="welcome">
-          <p class="brand" translate="no">{{ en: 'halvern', hi: 'halvern', ka: 'halvern', ta: 'halvern' }}</p>
-          <h1>{text.title}</h1>
-          <p>{text.lead}</p>
-          <div class="actions">
-            <button type="button" class="button" data-on-click={on((app) => app.existingCustomer())}>{text.signIn}</button>
-          </div>
+      <PageBody>
+        <div class="welcome">
+          <div class="welcome-field"><Brand /><h1>{text.title}</h1><p>{text.lead}</p></div>
+          <ButtonBar><Button label={text.signIn} data-on-click={on((app) => app.existingCustomer())} /></ButtonBar>
         </div>
-      </main>
+      </PageBody>
     </>
   ),
 })

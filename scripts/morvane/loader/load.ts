@@ -72,8 +72,16 @@ function enter(next: Load, page: PageText): void {
   loader.adjustPrevPage(type, screen, layout, target.id, animation)
   const root = target.querySelector(`[id="scr_${screen}_main"]`) ?? target
   display(root, page.scripts, type === 'PAGE' ? document.body : next.host)
+  if (type === 'PAGE') nameDocument(root)
   runScripts(page.scripts)
   loader.loadCompleted()
+}
+
+/** Browser tabs, history and screen readers tell the page by its title. */
+function nameDocument(root: Element): void {
+  const title = root.getAttribute('data-page-title')
+  document.title = title ? `${title} · halvern` : 'halvern'
+  document.documentElement.lang = root.getAttribute('lang') || 'en'
 }
 
 function receiver({ type, screen, host, animation }: Load): HTMLElement {
