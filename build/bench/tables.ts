@@ -26,7 +26,7 @@ export async function tablePaging(page: Page): Promise<string> {
     return Array.from({ length: 49 }, () => {
       const start = performance.now()
       data.changePage('entries', 'N')
-      void document.body.offsetHeight
+      document.body.getBoundingClientRect()
       return performance.now() - start
     }).sort((one, other) => one - other)
   })

@@ -122,3 +122,26 @@ test('an incomplete order is marked and stays; corrected, it reaches the bank in
   const orders = (await sandbox<{ interface: string; body: { Order: Record<string, unknown> } }[]>('requests')).filter((request) => request.interface === 'TestOrder')
   assert.deepEqual(orders.map(({ body: { Order } }) => [Order.amount, Order.remarks, Order.on, Order.code]), [['250000.90', 'rent', '2020-12-25', 'RENT']])
 })
+
+test('a list that grows adds the next page below, and numbered buttons keep the current page among them', async () => {
+  const page = await openList()
+  const paging = (style: 'APPEND' | 'PAGE2', pagesize: number): Promise<void> =>
+    page.evaluate(([paginationstyle, pagesize]) => {
+      Object.assign(morvane.data.scrmetadata.containersmap.payees!, { paginationstyle, pagesize })
+      morvane.data.loadData()
+    }, [style, pagesize] as const)
+  await paging('APPEND', 10)
+  await page.click('#next')
+  assert.deepEqual([(await names(page)).length, ...(await counters(page))], [20, '2', '3', '20'])
+
+  await page.evaluate(() => document.getElementById('next')!.insertAdjacentHTML('afterend', [1, 2, 3, 4, 5].map((at) => `<button id="fgp_payees_${at}_btn"></button>`).join('')))
+  const buttons = (): Promise<string> => page.locator('[id^="fgp_payees_"][id$="_btn"]:visible').evaluateAll((all) => all.map((button) => (button.className ? `[${button.textContent}]` : button.textContent)).join(' '))
+  await paging('PAGE2', 2)
+  assert.equal(await buttons(), '[1] 2 3 4 5')
+  await page.evaluate(() => morvane.data.goToRecord('payees', 14, 'P'))
+  assert.equal(await buttons(), '4 5 6 7 [8]')
+  await page.evaluate(() => morvane.data.changePage('payees', 'S', document.getElementById('fgp_payees_2_btn')!))
+  assert.deepEqual([await buttons(), await names(page)], ['1 2 3 4 [5]', ['P09', 'P10']])
+  await paging('PAGE2', 9)
+  assert.equal(await buttons(), '[1] 2 3')
+})

@@ -35,19 +35,19 @@ const source = page({
         <table id="fgp_payees_table">
           <thead><tr><th><input type="CHECKBOX" id="payees_0" class="group-checkable" data-on-change={onPage((page) => page.morvane.util.selectAll('fgp_payees_table'))} /></th><th /><th /><th /><th /></tr></thead>
           <tbody id="payees_tbody">
-            <tr id="fgp_payees_row_0" rowno={0} class="viewhidden" data-on-click={onData((data, self) => data.rowClicked(self))}>
+            <tr id="fgp_payees_row_0" class="viewhidden" data-on-click={onData((data, self) => data.rowClicked(self))}>
               <td><input type="CHECKBOX" id="payees_selcb_0" class="group-checkable" /></td>
-              <td><input type="text" id="Payee__name_0" rowno={0} /></td>
-              <td><input type="text" id="Payee__limit_0" rowno={0} /></td>
-              <td><span id="Payee__since_0" rowno={0} /></td>
-              <td><select id="Payee__kind_0" rowno={0}><option value="select">-</option><option value="own">1</option><option value="other">2</option></select></td>
+              <td><input type="text" id="Payee__name_0" /></td>
+              <td><input type="text" id="Payee__limit_0" /></td>
+              <td><span id="Payee__since_0" /></td>
+              <td><select id="Payee__kind_0"><option value="select">-</option><option value="own">1</option><option value="other">2</option></select></td>
             </tr>
           </tbody>
         </table>
         <input type="text" id="fgp_payees_cp" class="pagination-input" data-on-change={onData((data) => data.changePage('payees', 'S'))} />
         <span id="fgp_payees_tp" /> <span id="fgp_payees_pr" />
         <button type="button" id="next" data-on-click={onData((data) => data.changePage('payees', 'N'))}>{'>'}</button>
-        <input type="text" id="Payee__note" rowno={-1} />
+        <input type="text" id="Payee__note" />
         <input type="text" id="Order__amount" /> <input type="text" id="Order__remarks" /> <input type="text" id="Order__on" /> <input type="text" id="Order__code" />
       </div>
     </>

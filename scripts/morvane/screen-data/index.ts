@@ -39,4 +39,4 @@ provide(data, {
   searchNodeRecords,
 })
 provide(util, { searchRecords, filterRecords, sortRecords, sortRows, sortNode, getAllRecords })
-globalThis.addEventListener?.('focusin', followFocus)
+globalThis.addEventListener?.('focus', followFocus, { capture: true })

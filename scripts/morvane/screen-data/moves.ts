@@ -65,8 +65,8 @@ function moveToRow(id: string, row: number): void {
 }
 
 /**
- * Only the current record is read back. A field that is reached by the keyboard makes its record the current one
- * before anything is typed, as a click on its row does.
+ * Only the current record is read back. A field that is reached by the keyboard makes its record the current one, as a
+ * click on its row does, before the page's own focus handlers change what it shows.
  */
 export function followFocus({ target }: FocusEvent): void {
   if (!(target instanceof HTMLInputElement || target instanceof HTMLSelectElement || target instanceof HTMLTextAreaElement)) return

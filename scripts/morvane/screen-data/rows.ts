@@ -29,6 +29,12 @@ export const getPage: MorvaneData['getPage'] = (id, record) => {
   return record <= 0 || container.paginationstyle === 'NONE' ? 1 : Math.ceil((record + 1) / container.pagesize!)
 }
 
+/** A field in a row is known by its `rowno`; copies take theirs from the pattern. */
+export function numberFirstRow({ id, elms = [] }: ScreenContainer): void {
+  const inRow = elms.map((element) => document.getElementById(`${element.id}${morvane.data.recSeperator}0`))
+  for (const element of [rowElement(id, 0), ...inRow]) element?.setAttribute('rowno', '0')
+}
+
 export const addRow: MorvaneData['addRow'] = (id, number) => {
   const row = rowElement(id, number)
   if (row && isVisible(row)) return

@@ -51,7 +51,9 @@ export type ElementId<Nodes> =
 type Value<Field> = Field extends { readonly isarray: 'Y' } ? string[] : Field extends { readonly dtyp: 'NUMBER' | 'INTEGER' } ? string | number : string
 type RecordOf<Node> = { -readonly [Name in keyof FieldsOf<Node>]?: Value<FieldsOf<Node>[Name]> } & Tree<Below<Node>>
 export type Tree<Nodes> =
-  IsGeneral<Nodes> extends true ? ScreenRecord : { -readonly [Name in keyof Nodes]?: Nodes[Name] extends { readonly list: true } ? RecordOf<Nodes[Name]>[] : RecordOf<Nodes[Name]> }
+  IsGeneral<Nodes> extends true
+    ? ScreenRecord
+    : { -readonly [Name in keyof Nodes]?: Nodes[Name] extends { readonly list: true } ? RecordOf<Nodes[Name]>[] : RecordOf<Nodes[Name]> }
 
 type Written<Data extends ScreenData> = NonNullable<Data['written']>
 /** The data of a screen: `DataOf<typeof payeeData>`. */
