@@ -1,9 +1,11 @@
+import { operation } from './common/answer'
 import { container } from './common/container'
 import { indianFormats, nativeSettings } from './common/settings'
 import { transport } from './common/transport'
 import './contract'
+import { device, extensionServices } from './phone/device'
 import { useDeviceStorage } from './phone/device-storage'
-import { showMessages } from './phone/messages'
+import { textMessages } from './phone/messages'
 
 /** A browser playing the native app on the phone of one customer: `/phone?user=resident&os=ios&device=tablet`. */
 const asked = new URLSearchParams(location.search)
@@ -20,6 +22,8 @@ const firstPage = (document.documentElement.dataset.opens ?? 'UIUX_PRELOGIN') as
 globalThis.Android = container({
   ...settings,
   ...transport,
+  ...device,
+  ...textMessages(deviceId),
   initLocalStorage: () => {
     const values = { 'PLUGIN.OS': isIos ? 'iOS' : 'Android', 'PLUGIN.APPID': 'HALVERNMB', 'PLUGIN.DEVICEID': deviceId, 'PLUGIN.HASHKEY1': `${deviceId}-1`, 'PLUGIN.HASHKEY2': `${deviceId}-2` }
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value)
@@ -32,6 +36,6 @@ globalThis.Android = container({
   getScreenSize: () => (isTablet ? '820X1180' : '390X844'),
   getUUID: () => deviceId,
   getAppVersion: () => '1.0.0',
+  getDeviceInformation: operation(() => ({ connectionType: navigator.onLine ? 'WIFI' : 'No-Connection' })),
 })
-globalThis.NSService = { nativeServiceExt: (text) => Android.launchWebview(text) }
-showMessages(deviceId)
+globalThis.NSService = extensionServices

@@ -1,11 +1,22 @@
+import type { AndroidBridge } from '../contract'
+
 /** Shows the text messages that reach this phone, above the app, and hands them to it while it listens. */
-export function showMessages(deviceId: string): void {
+export function textMessages(deviceId: string): Pick<AndroidBridge, 'startSMSReceiveListener' | 'stopSMSListener'> {
+  let isListening = false
   const source = new EventSource(`../sandbox/device?device=${encodeURIComponent(deviceId)}`)
   source.addEventListener('sms', (event) => {
     const { text, sim } = JSON.parse((event as MessageEvent<string>).data) as { text: string; sim: string }
     showNotice(text)
-    morvane.plugin.smsReceive({ message: text, subscriptionId: sim })
+    if (isListening) morvane.plugin.smsReceive({ message: text, subscriptionId: sim })
   })
+  return {
+    startSMSReceiveListener: () => {
+      isListening = true
+    },
+    stopSMSListener: () => {
+      isListening = false
+    },
+  }
 }
 
 function showNotice(text: string): void {
