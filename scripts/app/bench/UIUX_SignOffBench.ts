@@ -3,12 +3,12 @@ import { type Factor, otpRequest, signing, signOff, type SignOffRules } from '#c
 
 /** The developers' bench of the sign-off: a held order of the sandbox bank, and an OTP that stands alone. */
 const order = { TrialOrder: { note: 'tried on the bench' } }
-const held = (factor: Factor): SignOffRules => ({
+const held = (factor: Factor, mpinPanel = 'mpinRow_main_div'): SignOffRules => ({
   request: () => ({ name: 'TrialOrder_Req', reply: 'TrialOrder_Res', body: { ...otpRequest(), RequestJson: order } }),
   carried: true,
   factor: () => factor,
   proof: { replyId: 'TrialOrder_Res', service: 'TrialOrder' },
-  say: { sent: { code: 'DCRP_OTP_SENT' } },
+  ids: { mpinPanel },
 })
 const alone: SignOffRules = {
   request: () => ({ name: 'GenOTP', reply: 'GenOTP', body: otpRequest() }),
@@ -23,6 +23,7 @@ async function tell(rules: SignOffRules): Promise<void> {
 
 const app = screenOps({
   tryHeldOrder: (factor: Factor): void => void tell(held(factor)),
+  tryKeypad: (): void => void tell(held('mpin', 'keypad_main_div')),
   tryOtpAlone: (): void => void tell(alone),
   confirmSignOff: signing.confirm,
   resendOtp: signing.resend,

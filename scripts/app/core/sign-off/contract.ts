@@ -164,6 +164,10 @@ declare global {
     MPINREQ: string
     /** The digits of this try; empty as soon as they are on their way. */
     GMPIN: string
+    /** JSON text of a card screen's request, with the way back to that screen. */
+    OTPLREQ: string
+    /** What is being confirmed for a card: "U" unlocks it, "T" locks it for now. */
+    SUBMITTYPE: string
     /** Written by screens; every call of the sign-off sends, whatever it holds. */
     MPINAUTHFLAG: boolean | string
   }

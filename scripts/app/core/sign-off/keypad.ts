@@ -28,7 +28,7 @@ const steps = [0, 1, 2, 3, 4].map((count) => `progress_${count}`)
 const sliding = 200
 
 const rows = (): HTMLElement[] => [...(screenRoot()?.querySelectorAll<HTMLElement>('.MPinRow') ?? [])]
-export const hasKeypad = (): boolean => rows().length > 0
+export const hasKeypad = (panel: string): boolean => document.getElementById(panel)?.querySelector('.MPinRow') != null
 
 /** The digits typed so far, and the page that they were typed on. */
 let typed = ''

@@ -1,3 +1,6 @@
+export { isCountingDown } from './countdown'
+export { otpEntry } from './digits'
+export { countInMessage } from './wait-line'
 export { signing, signOff } from './in-progress'
 export { otpRequest, usualFactor } from './usual'
 export type {

@@ -17,7 +17,7 @@ export class ProofRoad {
       this.#arm(call, proof)
       if (factor === 'face') return morvane.app.verifyFrsForAuth()
       opening.enter('mpin', opening.ids.mpinPanel)
-      if (hasKeypad()) morvane.app.openMpinAuthkeyPad()
+      if (hasKeypad(opening.ids.mpinPanel)) morvane.app.openMpinAuthkeyPad()
     })
 
   #arm(call: Call, proof: ProofRules): void {
