@@ -1,0 +1,122 @@
+import { callHook, screenOps, type ServerCallback } from '#morvane'
+import { countInMessage, isCountingDown, messageText, otpEntry } from '#core'
+
+/**
+ * OTP entry of the card system's operations on the web. The screen that opens it sends the OTP request with `OTPCB` as its
+ * callback and leaves the way back under `OTPLREQ`.
+ */
+interface Opener {
+  readonly launchSubScreen?: boolean | string
+  readonly llaunchScreenName?: ScreenId
+  readonly llaunchSubScreenID?: string
+  readonly launchScreenName?: ScreenId
+}
+interface CardReply {
+  readonly OTPValServiceResponse?: { readonly status: string }
+  readonly updateCMSCardStatusResponse?: { readonly msgHdr: { readonly rslt: string; readonly error?: readonly { readonly rsn: string }[] } }
+}
+type Errors = Parameters<ServerCallback>[3]
+
+declare global {
+  /** The digits between the press on the button and the request. */
+  var otpString: string
+}
+
+const { displayMessage } = morvane.util
+const reasonOf = ([error]: Errors): string => error?.errorMessage || messageText('BA_GENERIC_ERROR')
+let isChecking = false
+
+function keepReference(reference: string): void {
+  morvane.app.storeContent('referenceno', reference)
+  morvane.data.setElemValue('refNum', reference)
+}
+
+const otpSent: ServerCallback = (_callId, _interfaceId, status, errors, body) => {
+  if (status === 'success') {
+    morvane.app.resetOtpTimer()
+    morvane.app.startTimer('otp_timeout')
+    otpEntry.empty()
+    return keepReference((body?.generateOTPResponse as { RefNo?: string } | undefined)?.RefNo ?? '')
+  }
+  const code = errors[0]?.errorCode
+  if (code === 'MRV-DM-047') return displayMessage('FT-OTP-EXP')
+  displayMessage('BA_COM_ERROR', code === 'OTPTIME' ? reasonOf(errors) : messageText('POPMSG_ID_215'))
+  if (code === 'OTPTIME') countInMessage(reasonOf(errors))
+}
+
+function check(): void {
+  if (isChecking) return
+  if (!morvane.val.validateScreen() || otpString.length < 6) return displayMessage('BA_LESS_THAN_SIX_DIGIT')
+  if (!isCountingDown()) return displayMessage('FT-OTP-EXP')
+  isChecking = true
+  const body = { validateNProcessRequest: { RefNo: morvane.app.retrieveContent('referenceno'), otp: otpString } }
+  otpString = ''
+  morvane.server.callServer('ConsumerValNProcess', 'resetCMSPin_Res', 'N', JSON.stringify(body), 'N', 'otpvalidate', true, (...reply) => {
+    isChecking = false
+    app.otpConfirmCallBack(...reply)
+  })
+}
+
+const checked: ServerCallback = (_callId, _interfaceId, status, errors, body) => {
+  if (status === 'success') return showResult(body ?? {})
+  if (status === 'servererror') return displayMessage('SIGNOFF-UNKNOWN', app.Cancel)
+  const code = errors[0]?.errorCode ?? ''
+  const leaves = ['OTP-LOCKSERVICE-FAILED', 'OTPTIME'].includes(code)
+  displayMessage('BA_COM_ERROR', reasonOf(errors), () => leaves && callHook('backClickEvent'))
+  if (!leaves) return
+  morvane.app.resetOtpTimer()
+  morvane.app.clearOtp()
+  if (code === 'OTPTIME') countInMessage(reasonOf(errors))
+}
+
+const done: Readonly<Record<string, string>> = { U: 'POPMSG_ID_53', T: 'POPMSG_ID_448' }
+function showResult({ OTPValServiceResponse: verdict, updateCMSCardStatusResponse: card }: CardReply): void {
+  if (verdict?.status === 'False') {
+    morvane.app.clearOtp()
+    return displayMessage('FT-IMPS-OTPERR-001')
+  }
+  if (!card) return
+  const { rslt, error } = card.msgHdr
+  if (rslt !== 'OK') return displayMessage('BA_COM_ERROR', error?.[0]?.rsn ?? messageText('BA_GENERIC_ERROR'))
+  const message = done[morvane.app.retrieveContent('SUBMITTYPE') ?? '']
+  morvane.app.storeContent('SUBMITTYPE', null)
+  morvane.app.storeContent('isTransactionCompleted', true)
+  morvane.app.resetOtpTimer()
+  displayMessage('QGMMID_QUERY_INFO', message ? messageText(message) : '', () => {})
+}
+
+function cancel(): void {
+  morvane.app.resetOtpTimer()
+  otpEntry.empty()
+  keepReference('')
+  const opener = JSON.parse(morvane.app.retrieveContent('OTPLREQ') || '{}') as Opener
+  const { launchSubScreen, llaunchScreenName, llaunchSubScreenID, launchScreenName } = opener
+  if (launchSubScreen && llaunchScreenName && llaunchSubScreenID) morvane.util.launchSubScreen(llaunchScreenName, llaunchSubScreenID)
+  else if (launchScreenName) morvane.util.launchScreen(launchScreenName)
+}
+
+/** A digit moves the focus on; an empty box keeps it. */
+const tab = (next: string) => (box: HTMLInputElement): void => {
+  const target = box.value.length === 1 ? document.getElementById(next) : box
+  target?.focus()
+}
+
+const app = screenOps({
+  serverOtpCallFn: () => {},
+  OTPCB: otpSent,
+  OTPTab1: tab('otp2'),
+  OTPTab2: tab('otp3'),
+  OTPTab3: tab('otp4'),
+  OTPTab4: tab('otp5'),
+  OTPTab5: tab('otp6'),
+  OTPTab6: tab('otp6'),
+  validateOtp: (): void => {
+    otpString = otpEntry.read()
+    if (otpString.length <= 5) displayMessage('BA-COM-ERROR', messageText('POPMSG_ID_242'))
+    else app.confirmOTP()
+  },
+  confirmOTP: check,
+  otpConfirmCallBack: checked,
+  Cancel: cancel,
+})
+export type OtpModalCommonOps = typeof app
