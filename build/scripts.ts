@@ -13,6 +13,15 @@ const shared = (...names: string[]): Plugin => ({
   },
 })
 
+/** What few pages need is a file of its own, fetched when a page asks for it: `import('../later/calendar')`. */
+const later: Plugin = {
+  name: 'fetched later',
+  setup(builder) {
+    builder.onResolve({ filter: /\/later\/[\w-]+$/ }, ({ path, kind }) =>
+      kind === 'dynamic-import' ? { path: `./ui/${path.split('/').at(-1)}.js`, external: true } : undefined)
+  },
+}
+
 export async function buildScripts({ root, out, development, phone }: SiteOptions): Promise<void> {
   const common: BuildOptions = {
     absWorkingDir: root, bundle: true, format: 'iife', target: ['chrome97', 'safari15.4', 'firefox104'], platform: 'browser',
@@ -24,7 +33,8 @@ export async function buildScripts({ root, out, development, phone }: SiteOption
   const hosts = filesBelow(root, 'host', /^host\/(web|phone|shell)\.ts$/)
 
   await Promise.all([
-    build({ ...common, entryPoints: ['scripts/morvane/index.ts'], outfile: join(out, 'scripts/morvane.js') }),
+    build({ ...common, entryPoints: ['scripts/morvane/index.ts'], outfile: join(out, 'scripts/morvane.js'), plugins: [later] }),
+    build({ ...common, format: 'esm', entryPoints: [...filesBelow(root, 'scripts/ui/later', /(?<!\.test)\.ts$/)], outdir: join(out, 'scripts/ui'), plugins: [shared('#morvane')] }),
     build({ ...common, stdin: { contents: core, resolveDir: root, loader: 'ts' }, outfile: join(out, 'scripts/app/UIUX_HalvernConsumerAppCommon.js'), plugins: [shared('#morvane')] }),
     build({ ...common, entryPoints: ['scripts/app/common/UIUX_Common.ts'], outfile: join(out, 'scripts/app/UIUX_Common.js'), plugins: [shared('#morvane', '#core')] }),
     build({
