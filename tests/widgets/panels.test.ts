@@ -1,14 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp } from '../app'
+import { openWidgets } from './open'
 
-export async function openWidgets(layout: 'web' | 'phone'): Promise<Page> {
-  const page = await openApp({ layout })
-  await page.evaluate(() => morvane.util.launchScreen('UIUX_Widgets'))
-  await page.waitForSelector('#scr_UIUX_Widgets_main:visible')
-  return page
-}
 const focused = (page: Page): Promise<string> => page.evaluate(() => document.activeElement!.id || document.activeElement!.className)
 
 test('a panel takes the focus, keeps the page behind it out of reach and gives the focus back', async () => {

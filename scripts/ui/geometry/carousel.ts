@@ -1,0 +1,91 @@
+/**
+ * A row of slides of which one is in view. The browser scrolls and snaps it, by touch, wheel and arrow keys; this tells
+ * where it came to rest.
+ */
+export interface Carousel {
+  readonly slides: readonly HTMLElement[]
+  readonly index: number
+  readonly show: (index: number) => void
+  readonly next: () => void
+  readonly previous: () => void
+  /** Keeps the slide in view after the carousel was given another width or other slides. */
+  readonly refit: () => void
+}
+export interface CarouselOptions {
+  /** Called when another slide has come into view, whoever moved it. */
+  readonly moved?: (index: number, slide: HTMLElement) => void
+}
+
+const running = new WeakMap<Element, Carousel>()
+
+/** Starts the carousel of an element, or answers the one that runs there. The slides are its children, or those of its `swipe-wrap`. */
+export function startCarousel(element: HTMLElement, { moved }: CarouselOptions = {}): Carousel {
+  const known = running.get(element)
+  if (known) return known
+  const track = element.querySelector<HTMLElement>(':scope > .swipe-wrap') ?? element
+  const slides = (): HTMLElement[] => [...track.children].filter((slide): slide is HTMLElement => slide instanceof HTMLElement && !slide.matches('.dispnone, .viewhidden'))
+  let index = 0
+
+  const placeOf = (slide: HTMLElement): number => slide.offsetLeft - slides()[0]!.offsetLeft
+  const inView = (): number => {
+    const distances = slides().map((slide) => Math.abs(placeOf(slide) - Math.abs(element.scrollLeft)))
+    return Math.max(distances.indexOf(Math.min(...distances)), 0)
+  }
+  const mark = (): void => slides().forEach((slide, at) => slide.classList.toggle('active', at === index))
+  const settle = (): void => {
+    resting = undefined
+    const at = inView()
+    if (at === index) return
+    index = at
+    mark()
+    moved?.(index, slides()[index]!)
+  }
+  const scrollTo = (at: number, behavior: ScrollBehavior): void => {
+    const slide = slides()[at]
+    if (slide) element.scrollTo({ left: placeOf(slide), behavior })
+  }
+
+  const carousel: Carousel = {
+    get slides() { return slides() },
+    get index() { return index },
+    show: (at) => scrollTo(at, matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth'),
+    next: () => carousel.show(index + 1),
+    previous: () => carousel.show(index - 1),
+    refit: () => {
+      mark()
+      if (!resting) scrollTo(index, 'auto')
+    },
+  }
+  element.classList.add('carousel')
+  element.tabIndex = 0
+  if (!element.hasAttribute('role')) element.setAttribute('role', 'group')
+  let resting: ReturnType<typeof setTimeout> | undefined
+  element.addEventListener('scroll', () => {
+    clearTimeout(resting)
+    resting = setTimeout(settle, 80)
+  }, { passive: true })
+  mark()
+  running.set(element, carousel)
+  return carousel
+}
+
+/** The carousels of a page, each with the list of bullets that follows it, if one does. */
+export function startCarousels(root: ParentNode): void {
+  const found: { element: HTMLElement; bullets: Element[] }[] = []
+  for (const element of root.querySelectorAll<HTMLElement>('.swipe, .swipepos')) {
+    if (element.classList.contains('swipe')) found.push({ element, bullets: [] })
+    else found.at(-1)?.bullets.push(...element.querySelectorAll('li'))
+  }
+  for (const { element, bullets } of found) {
+    const known = running.get(element)
+    if (known) {
+      known.refit()
+      continue
+    }
+    const carousel = startCarousel(element, {
+      moved: (index) => bullets.forEach((bullet, at) => (bullet.className = at === index ? 'on' : ' ')),
+    })
+    bullets.forEach((bullet, at) => bullet.addEventListener('click', () => carousel.show(at)))
+    if (element.id) Object.assign(globalThis, { [element.id]: carousel })
+  }
+}

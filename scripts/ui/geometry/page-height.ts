@@ -1,0 +1,20 @@
+/** Less room than this between header and footer is no page: a phone's keyboard is open. */
+const leastRoom = 75
+const heightOf = (id: string): number => document.getElementById(id)?.offsetHeight ?? 0
+
+/** The page body reaches from the header to the footer, and is never shorter than the side bar. */
+export function fitPageBody(): false | void {
+  const body = document.getElementById('page-body')
+  if (!body) return
+  const sidebar = document.getElementById('sidebar')
+  const header = heightOf('header')
+  const footer = heightOf('footer')
+  const beside = sidebar?.clientHeight ?? 0
+  const free = window.innerHeight - header - footer
+  if (free < leastRoom) {
+    body.style.minHeight = ''
+    return false
+  }
+  Object.assign(body.style, { marginTop: `${header}px`, marginBottom: `${footer}px`, minHeight: `${Math.max(free, beside)}px` })
+  if (sidebar) Object.assign(sidebar.style, { top: `${header}px`, marginBottom: `${footer}px`, minHeight: beside <= free ? `${free}px` : '' })
+}

@@ -1,0 +1,144 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { assertAccessible } from '../accessibility'
+import { expectError, openApp } from '../app'
+import { openWidgets } from './open'
+
+test('a date is typed, or chosen by keyboard within its limits; a range fills both its fields', async () => {
+  const page = await openWidgets('phone')
+  const open = (id: string): Promise<void> => page.click(`#${id}_ctrl_grp_div .icon-button`)
+  await page.fill('#birthday', '31-Jan-2024')
+  await open('birthday')
+  await page.keyboard.press('PageDown')
+  await page.keyboard.press('Enter')
+  assert.equal(await page.inputValue('#birthday'), '29-Feb-2024')
+
+  await page.fill('#birthday', '')
+  await open('birthday')
+  await page.keyboard.press('PageDown')
+  const today = await page.evaluate(() => new Date().getDate())
+  assert.equal(await page.innerText('.calendar button[tabindex="0"]'), String(today), 'a birthday lies in the future')
+  await page.keyboard.press('Escape')
+  assert.equal(await page.inputValue('#birthday'), '')
+
+  await page.fill('#from', '10-Mar-2025')
+  await page.fill('#until', '12-Mar-2025')
+  await open('until')
+  assert.deepEqual(await page.locator('.calendar [aria-selected=true]').allInnerTexts(), ['10', '12'])
+  await page.click('.calendar td >> text="20"')
+  await page.click('.calendar td >> text="5"')
+  await page.click('.calendar .window-foot .button:not(.secondary)')
+  assert.deepEqual([await page.inputValue('#from'), await page.inputValue('#until')], ['05-Mar-2025', '20-Mar-2025'])
+
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
+  await page.waitForSelector('#scr_UIUX_LOGIN_main:visible')
+  assert.deepEqual(await page.evaluate(() => guiutils.ranges), [], 'another page may use the id of this range')
+})
+
+test('a long list is filtered by what its options say, and tells the page what was chosen', async () => {
+  const page = await openWidgets('web')
+  await page.evaluate(() => document.getElementById('bank')!.addEventListener('change', (event) => (document.title = (event.target as HTMLSelectElement).value)))
+  await page.focus('#bank')
+  await page.keyboard.press('Enter')
+  const found: Record<string, string[]> = { NA: ['Canara Nagar Bank', 'Nashik Bank'], '(ru': ['Bank of Mandya (Rural)'], option: [], '': [] }
+  for (const [typed, names] of Object.entries(found).slice(0, 3)) {
+    await page.fill('#bank_filter', typed)
+    assert.deepEqual(await page.locator('.selectoption').allInnerTexts(), names, typed)
+  }
+  assert.equal(await page.innerText('.selectoptions [role=status]'), 'No results')
+  await page.fill('#bank_filter', 'na')
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('Enter')
+  assert.deepEqual([await page.inputValue('#bank'), await page.title()], ['B4', 'B4'])
+})
+
+test('a row that is swiped away leaves the data once the customer agrees, and the same works by keyboard', async () => {
+  const page = await openWidgets('phone')
+  const names = (): Promise<unknown> => page.evaluate(() => (morvane.data.scrdata.Payee as { name: string }[]).map(({ name }) => name))
+  const swipe = async (share: number): Promise<void> => {
+    const box = (await page.locator('#fgp_payees_row_1').boundingBox())!
+    await page.mouse.move(box.x + box.width - 10, box.y + 20)
+    await page.mouse.down()
+    await page.mouse.move(box.x + box.width - 10 - box.width * share, box.y + 24, { steps: 5 })
+    await page.mouse.up()
+  }
+  await swipe(0.3)
+  assert.equal(await page.locator('#popup_container').count(), 0, 'too short a swipe')
+  await swipe(0.6)
+  await page.click('#popup_cancel')
+  assert.deepEqual(await names(), ['Asha', 'Bala', 'Chitra'])
+  await swipe(0.6)
+  await page.click('#popup_ok')
+  assert.deepEqual(await names(), ['Asha', 'Chitra'])
+  await page.focus('#fgp_payees_row_0 .row-actions button')
+  await page.keyboard.press('Enter')
+  await page.click('#popup_ok')
+  assert.deepEqual(await names(), ['Chitra'])
+  assert.equal(await page.innerText('#Payee__name_0'), 'Chitra')
+})
+
+test('a grid brings rows and columns into view and keeps its headings, though its rows came late', async () => {
+  const page = await openWidgets('phone')
+  const arrow = (name: string): ReturnType<typeof page.getByRole> => page.getByRole('button', { name, exact: true })
+  assert.deepEqual([await arrow('Rows above').isVisible(), await arrow('Columns to the left').isVisible()], [false, false])
+  const hold = async (name: string): Promise<void> => {
+    await arrow(name).hover()
+    await page.mouse.down()
+    await page.waitForTimeout(600)
+    await page.mouse.up()
+  }
+  await hold('Rows below')
+  assert.deepEqual([await page.isVisible('#Rate__term_0'), await page.isVisible('#Rate__term_2'), await page.isVisible('#Rate__term_3')], [false, false, true])
+  await arrow('Rows above').press('Enter')
+  assert.deepEqual([await page.isVisible('#Rate__term_1'), await page.isVisible('#Rate__term_2')], [false, true])
+  await arrow('Columns to the right').press('Enter')
+  assert.equal(await page.isVisible('#Rate__y1_5'), false)
+  await hold('Rows above')
+  assert.deepEqual([await page.isVisible('#Rate__term_0'), await page.isVisible('#fgp_rates_table th')], [true, true])
+  assert.equal(await arrow('Rows above').isVisible(), false)
+})
+
+test('a carousel keeps its slide when the page is fitted again, and its bullets follow', async () => {
+  const page = await openWidgets('web')
+  await page.evaluate(() => (globalThis as unknown as { offers: { next: () => void } }).offers.next())
+  await page.waitForSelector('.swipepos .on:nth-child(2)')
+  await page.setViewportSize({ width: 1100, height: 700 })
+  await page.evaluate(() => guiutils.initCarousels())
+  await page.waitForTimeout(200)
+  assert.equal(await page.locator('.swipepos .on').evaluate((bullet) => [...bullet.parentElement!.children].indexOf(bullet)), 1)
+  assert.ok(await page.locator('#offers').evaluate((carousel) => Math.abs(carousel.scrollLeft - carousel.clientWidth) < 2))
+})
+
+test('one step of the set-up that fails leaves the others working, and a second run changes nothing', async () => {
+  const page = await openApp()
+  expectError(page, /broken on purpose/)
+  await page.evaluate(() => {
+    guiutils.initCarousels = () => {
+      throw new Error('broken on purpose')
+    }
+    morvane.util.launchScreen('UIUX_Widgets')
+  })
+  await page.click('.accordion .tools a >> nth=0')
+  await page.evaluate(() => uibase.init())
+  assert.equal(await page.isVisible('text="Charges apply"'), true, 'what was opened was closed')
+  await page.click('text="Deposits"')
+  assert.deepEqual([await page.isVisible('text="Savings pane"'), await page.isVisible('text="Deposits pane"')], [false, true])
+  await page.click('#more')
+  await page.click('text="Rename"')
+  assert.equal(await page.isVisible('text="Rename"'), false)
+  await page.click('#birthday_ctrl_grp_div .icon-button')
+  await page.waitForSelector('.calendar')
+})
+
+test('the widgets can be used with a screen reader', async () => {
+  for (const layout of ['web', 'phone'] as const) {
+    const page = await openWidgets(layout)
+    await assertAccessible(page)
+    for (const open of ["guiutils.showCalendar('visit')", "document.getElementById('bank').dispatchEvent(new MouseEvent('mousedown'))"]) {
+      await page.evaluate(open)
+      await page.waitForSelector('dialog[open]')
+      await assertAccessible(page, 'dialog[open]')
+      await page.keyboard.press('Escape')
+    }
+  }
+})
