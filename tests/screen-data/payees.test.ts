@@ -145,3 +145,18 @@ test('a list that grows adds the next page below, and numbered buttons keep the 
   await paging('PAGE2', 9)
   assert.equal(await buttons(), '[1] 2 3')
 })
+
+test('an amount is grouped while it is typed and corrected, with the caret where the customer left it', async () => {
+  const page = await openList()
+  const amount = page.locator('#Order__amount')
+  const after = async (...keys: string[]): Promise<string> => {
+    for (const key of keys) await amount.press(key)
+    return amount.inputValue()
+  }
+  await amount.pressSequentially('1234567.56')
+  assert.equal(await amount.inputValue(), '12,34,567.56')
+  assert.equal(await after('8'), '12,34,567.56')
+  assert.equal(await after('Backspace', 'Backspace', 'Backspace'), '12,34,567')
+  assert.equal(await after('Home', 'ArrowRight', '9', '0'), '19,02,34,567')
+  assert.equal(await after('x'), '19,02,34,567')
+})

@@ -48,7 +48,7 @@ const source = page({
         <span id="fgp_payees_tp" /> <span id="fgp_payees_pr" />
         <button type="button" id="next" data-on-click={onData((data) => data.changePage('payees', 'N'))}>{'>'}</button>
         <input type="text" id="Payee__note" />
-        <input type="text" id="Order__amount" /> <input type="text" id="Order__remarks" /> <input type="text" id="Order__on" /> <input type="text" id="Order__code" />
+        <input type="text" id="Order__amount" data-on-input={onPage((page, self) => page.morvane.util.formatAmount(self))} /> <input type="text" id="Order__remarks" /> <input type="text" id="Order__on" /> <input type="text" id="Order__code" />
       </div>
     </>
   ),

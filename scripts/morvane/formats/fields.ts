@@ -25,25 +25,37 @@ export const formatNumberObj: MorvaneUtil['formatNumberObj'] = (field) => {
   field.value = util.formatNumber(plain, user.decimalseperator, user.thousandseperator, decimals, user.numbermask)
 }
 
-/** Shows the decimals typed so far and no more: zeros filled in while typing would take the place of the next digit. */
+/** A keystroke that leaves no number is taken back. */
 export const formatAmount: MorvaneUtil['formatAmount'] = (field) => {
+  const { value } = field
+  const caret = field.selectionEnd ?? value.length
+  const shown = groupedWhileTyping(field, value)
+  if (shown !== undefined) return rewrite(field, shown, value.slice(0, caret))
+  const kept = value.slice(0, Math.max(0, caret - 1))
+  const rest = kept + value.slice(caret)
+  rewrite(field, groupedWhileTyping(field, rest) ?? rest, kept)
+}
+
+/** Shows the decimals typed so far and no more: zeros filled in while typing would take the place of the next digit. */
+function groupedWhileTyping(field: HTMLInputElement, text: string): string | undefined {
   const { user, util, val } = morvane
-  const [, typed] = field.value.split(user.decimalseperator)
-  if (typed === '' && field.value.split(user.decimalseperator).length === 2) return
-  const plain = util.unFormatNumber(field.value, user.thousandseperator)
-  const decimals = Math.min(typed?.length ?? 0, util.getDecimalPoints(elementOf(field), util.getObjRowNumber(field)))
-  const shown = val.isNumber(plain) ? util.formatNumber(plain, user.decimalseperator, user.thousandseperator, decimals, user.numbermask) : plain.slice(0, -1)
-  if (shown !== field.value) rewrite(field, shown)
+  const [, typed = '', ...more] = text.split(user.decimalseperator)
+  if (text.endsWith(user.decimalseperator) && !more.length) return text
+  const plain = util.unFormatNumber(text, user.thousandseperator)
+  if (!val.isNumber(text)) return undefined
+  const decimals = Math.min(typed.length, util.getDecimalPoints(elementOf(field), util.getObjRowNumber(field)))
+  return util.formatNumber(plain, user.decimalseperator, user.thousandseperator, decimals, user.numbermask)
 }
 
 /** Keeps the caret behind the digit it stood behind. */
-function rewrite(field: HTMLInputElement, text: string): void {
+function rewrite(field: HTMLInputElement, text: string, before: string): void {
+  if (text === field.value) return
   const separator = morvane.user.thousandseperator
-  const digitsBefore = field.value.slice(0, field.selectionEnd ?? undefined).replaceAll(separator, '').length
+  const digits = before.replaceAll(separator, '').length
   field.value = text
   if (field.selectionEnd === null || field !== document.activeElement) return
   let caret = 0
-  for (let digits = 0; digits < digitsBefore && caret < text.length; caret += 1) if (text[caret] !== separator) digits += 1
+  for (let passed = 0; passed < digits && caret < text.length; caret += 1) if (text[caret] !== separator) passed += 1
   field.setSelectionRange(caret, caret)
 }
 
