@@ -66,7 +66,7 @@ export async function signIn(page: Page, user = 'resident'): Promise<void> {
       new Promise((resolve) => {
         const { server, plugin, app } = morvane
         const [id, secret] = plugin.deviceType() === 'WEBCONTAINER' ? [userId, 'Sandbox@123'] : [plugin.deviceId(), '2580']
-        server.login(id, app.getPass?.(secret) ?? secret, (_callId, _interface, status, errors, body) =>
+        server.login(id, app.getPass(secret), (_callId, _interface, status, errors, body) =>
           resolve((body?.loginResponse as { userId?: string } | undefined)?.userId ?? `${status} ${JSON.stringify(errors)}`),
         )
       }),

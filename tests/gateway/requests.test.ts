@@ -59,6 +59,30 @@ test('a bank that is down, gives no nonce or breaks off is a transport failure f
   assert.equal((await seenByBank(name)).length, before + 1, 'the browser may repeat it, the bank carries it out once')
 })
 
+test('with offline support, calls that need a session are held back five times, or until the app has signed the customer in', async () => {
+  const page = await openApp()
+  let looks = 0
+  page.on('request', (request) => (looks += Number(request.method() === 'HEAD')))
+  const name = 'preLoginParams'
+  await page.evaluate((own) => {
+    morvane.plugin.store('MORVANEOFFLINESUPPORT', 'Y')
+    morvane.data.interfacesmap[own] = { sessionrequired: 'Y' }
+    morvane.server.callStackCount = {}
+  }, name)
+  const answered = async (status: string): Promise<number> => {
+    looks = 0
+    assert.deepEqual(await sendTogether(page, [name]), [[`call 0 ${name} ${status}`]])
+    return looks
+  }
+  assert.deepEqual([await answered('success'), await answered('success')], [5, 4])
+  for (const [loginStatus, status] of [[false, 'servererror'], [true, 'success']] as const) {
+    await page.evaluate((isIn) => {
+      morvane.app.loginOnline = ({ callBack, uniqueOfflineId }) => setTimeout(() => callBack({ loginStatus: isIn, uniqueOfflineId }))
+    }, loginStatus)
+    assert.equal(await answered(status), 1)
+  }
+})
+
 test('a text that is no request is refused to its caller, and the page stays usable', async () => {
   const page = await openApp()
   const refused = await page.evaluate(() => {

@@ -35,5 +35,7 @@ export function blockControl(element: HTMLElement): void {
   } else {
     element.setAttribute('disabled', 'disabled')
     element.style.pointerEvents = 'none'
+    // A link knows no "disabled": the keyboard must not reach it either.
+    if (element.matches('a')) Object.assign(element, { tabIndex: -1, ariaDisabled: 'true' })
   }
 }

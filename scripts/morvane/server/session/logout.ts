@@ -3,6 +3,8 @@ import type { ServerCallback } from '../contract'
 import { postService } from '../service'
 import { showFirst } from './login'
 
+const longestNonce = 10_000
+
 export function logout(callback?: ServerCallback): void {
   const { server, plugin } = morvane
   server.clearAuditDetails()
@@ -16,7 +18,8 @@ export function logout(callback?: ServerCallback): void {
 export const logoutCB: ServerCallback = (pcallid, pifaceid, pstatus, perrorCode, prespobj) => {
   const { server, plugin } = morvane
   server.loginStatus = false
-  server.logoutResponseBackup = { pcallid, pifaceid, pstatus, perrorCode, prespobj }
+  const reply = { pcallid, pifaceid, pstatus, perrorCode, prespobj }
+  server.logoutResponseBackup = reply
   if (pstatus === 'servererror') showFirst(perrorCode)
   // Without a connection there is no nonce to wait for.
   if (pstatus === 'servererror' || plugin.retrieve('PLUGIN.OS') === 'WEBCONTAINER') finish()
@@ -24,6 +27,7 @@ export const logoutCB: ServerCallback = (pcallid, pifaceid, pstatus, perrorCode,
     plugin.refreshServerNonce({
       successCallback: 'morvane.server.refreshServerNonceSuccess', failureCallback: 'morvane.server.refreshServerNonceFailure',
     })
+    setTimeout(() => server.logoutResponseBackup === reply && finish(), longestNonce)
   }
   emptyStore()
 }
