@@ -1,8 +1,14 @@
-/** What the app and the bank share. A deployment sets its own; these stand for them in the sandbox. */
+/** Dummies serve the sandbox alone: an app for a real middleware has the keys that it was built with, or none. */
+const key = (name: string, dummy: string): string => process.env[name] ?? (process.env.MORVANESERVERURL ? '' : dummy)
+
+/** What the app and the bank share. */
 export const sharedKeys = {
-  HALVERNPASSKEY: process.env.HALVERNPASSKEY ?? '0123456789abcdef'.repeat(4),
-  HALVERNAUTHTOKEN: process.env.HALVERNAUTHTOKEN ?? 'sandbox-token',
-  HALVERNIOSSIM: process.env.HALVERNIOSSIM ?? '0'.repeat(20),
+  /** Seals passwords and MPINs: 64 hexadecimal digits. */
+  HALVERNPASSKEY: key('HALVERNPASSKEY', '0123456789abcdef'.repeat(4)),
+  HALVERNAUTHTOKEN: key('HALVERNAUTHTOKEN', 'sandbox-token'),
+  HALVERNIOSSIM: key('HALVERNIOSSIM', '0'.repeat(20)),
   /** Seals card numbers: 16 characters. */
-  HALVERNCARDKEY: process.env.HALVERNCARDKEY ?? '0000111122223333',
+  HALVERNCARDKEY: key('HALVERNCARDKEY', '0000111122223333'),
+  /** Marks the text messages that Android may hand to this build of the app: 11 characters. */
+  HALVERNSMSHASH: key('HALVERNSMSHASH', 'SandboxHash'),
 }
