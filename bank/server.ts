@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { Bank, type Arranged, type Message } from './bank'
+import { partnerPage } from './partner-page'
 import type { ReplyEnvelope, RequestEnvelope } from './wire'
 
 /** The sandbox bank behind HTTP: the middleware's address `/bank`, and `/sandbox/…` for tests and the phone host. */
@@ -51,6 +52,7 @@ export function bankServer(bank = new Bank()): (request: IncomingMessage, respon
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost')
     if (pathname === '/bank' || pathname === '/bank/nonce') return await middleware(request, response, pathname), true
     if (pathname === '/sandbox/device') return listen(bank, response, searchParams.get('device')), true
+    if (pathname === '/sandbox/partner') return partnerPage(response, searchParams), true
     const operation = sandbox[`${request.method} ${/^\/sandbox\/(\w+)$/.exec(pathname)?.[1]}`]
     if (!operation) return false
     const body = request.method === 'POST' ? await read(request) : undefined

@@ -53,6 +53,7 @@ provide(morvane.app, {
   IPFailure: () => {},
 })
 
+globalThis.MobileIp = undefined
 /** The answer comes later: each request carries the address that an earlier one has learnt. */
 globalThis.getAndriodIP = () =>
   morvane.plugin.getIP({ successCallback: 'morvane.app.IPSuccess', failureCallback: 'morvane.app.IPFailure', vapt: true })

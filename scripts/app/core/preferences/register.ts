@@ -1,1 +1,75 @@
-export {}
+import './contract'
+import { provide } from '#morvane'
+import { literal, messageText, say } from '../messages/kit'
+import { neededSetting } from '../state/kit'
+
+const { plugin } = morvane
+const channels: Readonly<Record<string, string>> = { WEBCONTAINER: 'WEB', ANDROID: 'MBPAK', IOS: 'MBIOS' }
+
+provide(morvane.app, {
+  updateLanguagePref: () => {
+    const type = plugin.deviceType()
+    const request = { ucic: gCustomerContext.customerno, langpref: morvane.user.language, ApplicationSource: channels[type] ?? type }
+    morvane.server.callServer('LanguagePref', 'LanguagePref', 'N', JSON.stringify({ updateLangPref: request }), '', '', true, morvane.app.LanguagePrefCB)
+  },
+  LanguagePrefCB: (_callId, _interface, status, [error]) => {
+    if (status !== 'failure' || error?.errorCode !== 'INVALID_USERID') return
+    void say('BA_COM_ERROR', messageText('POPMSG_ID_437')).then(() => morvane.app.logoutVAPT())
+  },
+  getNickname: () => {
+    const request = { fetchUserReq: { userId: plugin.retrieve('USERID') } }
+    morvane.server.callServer('UserUpdateService', 'UserUpdateService', 'N', JSON.stringify(request), 'Y', '', true, morvane.app.getNicknameCB)
+  },
+  getNicknameCB: (_callId, _interface, _status, _errors, body) => {
+    const { nickname } = (body ?? {}) as { nickname?: string }
+    if (nickname) gnickname = nickname === 'null' ? '' : nickname
+    else morvane.app.setElemValueUndefinedChecked('nickname', '')
+  },
+})
+
+Object.defineProperty(globalThis, 'botURL', { configurable: true, get: () => `${neededSetting('HALVERNSITE')}/assistant` })
+
+provide(morvane.app, {
+  bot: () =>
+    plugin.launchWebview({
+      URL: botURL, postData: '', cancelButton: 'Y', successCallback: 'morvane.app.botSuccess', failureCallback: 'morvane.app.botFailure',
+      ...(plugin.deviceType() === 'IOS' && { trackURL: '' }),
+    }),
+  botSuccess: () => {},
+  botFailure: () => {},
+
+  launchNotifications: () => {
+    if (morvane.util.getLayout(morvane.data.scrid) !== 'IB') document.getElementById('scr_UIUX_DashboardLanding_main')?.classList.remove('open-sidebar')
+    document.getElementById('notications_row_main_div')?.classList.toggle('dispnone')
+    if (gOffline) return
+    morvane.app.setElemValueUndefinedChecked('notification_text', literal('LIT_NoNotifications'))
+    for (const row of document.querySelectorAll('.quickpayrow')) row.classList.add('dispnone')
+  },
+
+  invokeFloatingLabel: () => {
+    const plain = ':not([type="radio" i], [type="checkbox" i], [type="range" i], [type="file" i], .pagination-input, .nofloat)'
+    for (const input of document.querySelectorAll<HTMLInputElement>(`#scr_${CSS.escape(morvane.data.scrid)}_main input${plain}`)) {
+      if (input.closest('tr.viewhidden')) continue
+      input.classList.add('floatinginput', 'noswipe')
+      input.placeholder ||= input.closest('li')?.previousElementSibling?.querySelector('label')?.textContent?.trim() ?? ''
+    }
+  },
+
+  initiateDialPad: (element) => {
+    const number = element.textContent?.trim() ?? ''
+    if (!/^(-|na|null)?$/i.test(number)) plugin.call(number)
+  },
+  getCoupon: () => {
+    if (lmobile) morvane.util.launchScreen('UIUX_RechargeCoupons')
+    else morvane.app.customScreenLaunch('', 'Front', 'UIUX_RechargeCoupons')
+  },
+})
+
+const containersTheme = plugin.getCurrentTheme
+provide(plugin, {
+  getCurrentTheme: () => {
+    const type = plugin.deviceType()
+    const chosen = type === 'IOS' ? 'HalvernUIUX_Mobile' : type === 'ANDROID' && !morvane.app.retrieveContent('CustTheme') ? Android.getSettingsValue('THEME') : ''
+    return chosen || plugin.retrieve('THEME') || containersTheme()
+  },
+})

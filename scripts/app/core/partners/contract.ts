@@ -1,0 +1,34 @@
+import type { ServerCallback } from '#morvane'
+
+/** How the bank answers a request for a partner's one-time address. */
+export interface PartnerReply {
+  readonly statusCode: string | number
+  readonly redirectURL?: string
+  readonly message?: string
+}
+
+interface PartnerOps {
+  fnUpiSystemRequest: (loginType: 'pre-login' | 'post-login') => void
+  fnUpiCB: ServerCallback
+  /** The bill-payment tab of the payments page. */
+  bbpslaunch: () => void
+  fnBbpsSystemReq: () => void
+  fnBbpsSystemCB: ServerCallback
+  /** Called when the page above the app was closed, or failed. */
+  successMobBrowser: (answer?: unknown) => void
+  failureMobBrowser: (answer?: unknown) => void
+}
+declare global {
+  interface MorvaneApp extends PartnerOps {}
+  interface PageGlobals {
+    /** Closes the page above the app. */
+    fnCloseWebView: () => void
+    fnSuccess: () => void
+    fnFailure: () => void
+  }
+  var fnCloseWebView: PageGlobals['fnCloseWebView']
+  interface BankInterfaces {
+    UpiSystems: { request: object; reply: { UPIResponse?: PartnerReply } }
+    BbpsSystems: { request: object; reply: { BBPSResponse?: PartnerReply } }
+  }
+}
