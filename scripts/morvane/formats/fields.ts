@@ -1,6 +1,7 @@
+import type { ElementDefinition } from '../screen-data/definition'
+
 /** Number fields of the page: how many decimals they have, and how they look while and after they are typed in. */
-const elementOf = (field: Element): ReturnType<typeof find> => find(morvane.util.getObjIdWORowNumber(field))
-const find = (id: string): MorvaneData['scrmetadata']['elmsmap'][string] | undefined => morvane.data.scrmetadata.elmsmap[id]
+const elementOf = (field: Element): ElementDefinition | undefined => morvane.data.scrmetadata.elmsmap[morvane.util.getObjIdWORowNumber(field)]
 
 export const getDecimalPoints: MorvaneUtil['getDecimalPoints'] = (element, row) => {
   const { data, util } = morvane
