@@ -18,7 +18,7 @@ export function refreshPageCallback(): void {
 export function signOut(answer: ServerCallback): void {
   fetchCard = false
   loginMode = MPIN
-  ploader = false
+  morvane.app.startLoader()
   try {
     morvane.server.logout(answer)
   } catch (failure) {
