@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import subsetFont from 'subset-font'
 
 /** The Latin cut of the typeface lacks the rupee sign: a file with that one sign stands beside it. */
-const weights = [400, 600, 700] as const
+const weights = [400, 600] as const
 
 export async function cutRupeeSign(root: string): Promise<void> {
   const folder = join(root, '.build', 'fonts')

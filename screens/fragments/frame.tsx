@@ -11,7 +11,7 @@ export interface TitleBarProps {
   actions?: Piece
 }
 export const TitleBar = ({ title, id, back, actions }: TitleBarProps): Piece => (
-  <header id="header" class="header titlebar">
+  <header id="header" class="header titlebar titled">
     {back && <IconButton icon="back" label={words.back} data-on-click={back} />}
     <h1 id={id}>{title}</h1>
     {actions}

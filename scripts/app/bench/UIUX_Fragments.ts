@@ -2,9 +2,11 @@ import { runCall, screenOps } from '#morvane'
 
 /** The developers' page with every fragment and the bench. */
 const app = screenOps({
+  load_UIUX_Fragments: (): void => uibase.handleMainMenu(),
+  /** As after a change in the settings: everything is read anew. */
   showIn: (language: string): void => {
-    morvane.user.language = language
-    morvane.util.launchScreen('UIUX_Fragments')
+    Android.setSetting?.('LANGUAGE', language)
+    location.reload()
   },
   nothing: (): void => {},
   say: (type: string, words: string): void => {
