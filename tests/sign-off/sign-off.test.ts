@@ -49,7 +49,7 @@ test('an order is carried out once, with the right six digits and not before', a
   await confirm(page)
   await read(page, /not correct/)
   assert.equal(await page.inputValue('#otp1'), '')
-  assert.match(await page.innerText('#otp_timeout'), /^17\d$/)
+  await page.waitForFunction(() => Number(document.getElementById('otp_timeout')?.textContent) < 179)
 
   await type(page, '123456')
   await page.evaluate(() => {

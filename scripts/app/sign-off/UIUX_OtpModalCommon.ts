@@ -22,13 +22,13 @@ declare global {
   var otpString: string
 }
 
-const { displayMessage } = morvane.util
+globalThis.otpString = ''
 const reasonOf = ([error]: Errors): string => error?.errorMessage || messageText('BA_GENERIC_ERROR')
 let isChecking = false
 
 function keepReference(reference: string): void {
   morvane.app.storeContent('referenceno', reference)
-  morvane.data.setElemValue('refNum', reference)
+  document.getElementById('refNum')!.textContent = reference
 }
 
 const otpSent: ServerCallback = (_callId, _interfaceId, status, errors, body) => {
@@ -39,15 +39,15 @@ const otpSent: ServerCallback = (_callId, _interfaceId, status, errors, body) =>
     return keepReference((body?.generateOTPResponse as { RefNo?: string } | undefined)?.RefNo ?? '')
   }
   const code = errors[0]?.errorCode
-  if (code === 'MRV-DM-047') return displayMessage('FT-OTP-EXP')
-  displayMessage('BA_COM_ERROR', code === 'OTPTIME' ? reasonOf(errors) : messageText('POPMSG_ID_215'))
+  if (code === 'MRV-DM-047') return morvane.util.displayMessage('FT-OTP-EXP')
+  morvane.util.displayMessage('BA_COM_ERROR', code === 'OTPTIME' ? reasonOf(errors) : messageText('POPMSG_ID_215'))
   if (code === 'OTPTIME') countInMessage(reasonOf(errors))
 }
 
 function check(): void {
   if (isChecking) return
-  if (!morvane.val.validateScreen() || otpString.length < 6) return displayMessage('BA_LESS_THAN_SIX_DIGIT')
-  if (!isCountingDown()) return displayMessage('FT-OTP-EXP')
+  if (!morvane.val.validateScreen() || otpString.length < 6) return morvane.util.displayMessage('BA_LESS_THAN_SIX_DIGIT')
+  if (!isCountingDown()) return morvane.util.displayMessage('FT-OTP-EXP')
   isChecking = true
   const body = { validateNProcessRequest: { RefNo: morvane.app.retrieveContent('referenceno'), otp: otpString } }
   otpString = ''
@@ -59,10 +59,10 @@ function check(): void {
 
 const checked: ServerCallback = (_callId, _interfaceId, status, errors, body) => {
   if (status === 'success') return showResult(body ?? {})
-  if (status === 'servererror') return displayMessage('SIGNOFF-UNKNOWN', app.Cancel)
+  if (status === 'servererror') return morvane.util.displayMessage('SIGNOFF-UNKNOWN', () => app.Cancel())
   const code = errors[0]?.errorCode ?? ''
   const leaves = ['OTP-LOCKSERVICE-FAILED', 'OTPTIME'].includes(code)
-  displayMessage('BA_COM_ERROR', reasonOf(errors), () => leaves && callHook('backClickEvent'))
+  morvane.util.displayMessage('BA_COM_ERROR', reasonOf(errors), () => leaves && callHook('backClickEvent'))
   if (!leaves) return
   morvane.app.resetOtpTimer()
   morvane.app.clearOtp()
@@ -73,16 +73,15 @@ const done: Readonly<Record<string, string>> = { U: 'POPMSG_ID_53', T: 'POPMSG_I
 function showResult({ OTPValServiceResponse: verdict, updateCMSCardStatusResponse: card }: CardReply): void {
   if (verdict?.status === 'False') {
     morvane.app.clearOtp()
-    return displayMessage('FT-IMPS-OTPERR-001')
+    return morvane.util.displayMessage('FT-IMPS-OTPERR-001')
   }
   if (!card) return
   const { rslt, error } = card.msgHdr
-  if (rslt !== 'OK') return displayMessage('BA_COM_ERROR', error?.[0]?.rsn ?? messageText('BA_GENERIC_ERROR'))
+  if (rslt !== 'OK') return morvane.util.displayMessage('BA_COM_ERROR', error?.[0]?.rsn ?? messageText('BA_GENERIC_ERROR'))
   const message = done[morvane.app.retrieveContent('SUBMITTYPE') ?? '']
   morvane.app.storeContent('SUBMITTYPE', null)
   morvane.app.storeContent('isTransactionCompleted', true)
-  morvane.app.resetOtpTimer()
-  displayMessage('QGMMID_QUERY_INFO', message ? messageText(message) : '', () => {})
+  morvane.util.displayMessage('QGMMID_QUERY_INFO', message ? messageText(message) : '', () => app.Cancel())
 }
 
 function cancel(): void {
@@ -112,7 +111,7 @@ const app = screenOps({
   OTPTab6: tab('otp6'),
   validateOtp: (): void => {
     otpString = otpEntry.read()
-    if (otpString.length <= 5) displayMessage('BA-COM-ERROR', messageText('POPMSG_ID_242'))
+    if (otpString.length <= 5) morvane.util.displayMessage('BA-COM-ERROR', messageText('POPMSG_ID_242'))
     else app.confirmOTP()
   },
   confirmOTP: check,

@@ -174,4 +174,6 @@ declare global {
   /** The one countdown of the app. */
   var otptimer: ReturnType<typeof setInterval> | undefined
   var gCallBack: ServerCallback | undefined
+  /** Goes with the OTP requests of the login: by it the phone knows the bank's text message. Set by the deployment. */
+  var HaskKey: string
 }

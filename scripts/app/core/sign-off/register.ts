@@ -1,6 +1,7 @@
 import './contract'
 import { provide, type PluginRequest } from '#morvane'
 import { messageText } from '../messages/kit'
+import { neededSetting } from '../state/kit'
 import { inSeconds, startClock, startCountdown, stopCountdown } from './countdown'
 import { listenToBoxes, mpinBoxIds, openDigitKeys, otpBoxIds, otpEntry } from './digits'
 import { keypadOps } from './keypad'
@@ -10,6 +11,7 @@ import { fillOtp } from './in-progress'
 import { readOtpSms } from './sms'
 
 listenToBoxes()
+Object.defineProperty(globalThis, 'HaskKey', { configurable: true, get: () => neededSetting('HALVERNSMSHASH') })
 
 const receive = (phrase?: string) => (text: string): void => {
   const found = readOtpSms(text, phrase)
@@ -79,5 +81,13 @@ provide(morvane.app, {
   },
   hideKeyBoard: () => {
     if (lmobile) document.body.classList.remove('focus1')
+  },
+})
+
+provide(morvane.util, {
+  changeTypeToNumber: (input) => {
+    const value = morvane.data.getObjValue(input)
+    if (value) input.value = morvane.util.unFormatNumber(value, morvane.user.thousandseperator)
+    if (input.type !== 'range') input.type = 'number'
   },
 })

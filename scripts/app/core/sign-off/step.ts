@@ -8,6 +8,7 @@ export function showStep(id: string, closed: () => void): () => void {
   const step = document.getElementById(id)
   if (!step?.classList.contains('modalscreen')) {
     step?.classList.remove('dispnone', 'viewhidden')
+    step?.querySelector('input')?.focus()
     return () => step?.classList.add('dispnone')
   }
   const listening = new AbortController()

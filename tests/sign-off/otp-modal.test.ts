@@ -1,0 +1,52 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { openApp, sandbox, signIn } from '../app'
+
+test('a card operation is confirmed on its own page, which tells every outcome and leads back', async () => {
+  const page = await openApp()
+  await signIn(page)
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_OtpModalCommon'))
+  await page.locator('#otp1').waitFor()
+  const told = async (): Promise<string> => {
+    const text = await page.innerText('#popup_message')
+    await page.click('#popup_ok')
+    return text
+  }
+  const ask = async (): Promise<void> => {
+    await page.evaluate(() => {
+      const { OTPCB } = morvane.app as unknown as { OTPCB: Parameters<MorvaneServer['callServer']>[7] }
+      morvane.server.callServer('GenOTP', 'GenOTP', 'N', '{"GenOTP":{}}', 'N', 'server', true, OTPCB)
+    })
+    await page.locator('#refNum:not(:empty)').waitFor()
+  }
+  const confirm = async (digits: string): Promise<string> => {
+    await page.click('#otp1')
+    await page.keyboard.type(digits)
+    await page.getByRole('button', { name: 'Confirm' }).click()
+    return told()
+  }
+  const card = (msgHdr: object): object => ({ body: { OTPValServiceResponse: { status: 'True' }, updateCMSCardStatusResponse: { msgHdr } } })
+  const completed = (): Promise<unknown> => page.evaluate(() => morvane.app.retrieveContent('isTransactionCompleted'))
+
+  await ask()
+  assert.match(await confirm('12345'), /six digits/)
+  assert.match(await confirm('999999'), /not correct/)
+  const refusals: [answer: object, text: RegExp][] = [
+    [{ errors: [{ errorCode: 'CMS-77', errorMessage: 'The card system is closed' }] }, /card system is closed/],
+    [card({ rslt: 'NOK', error: [{ rsn: 'This card is hotlisted' }] }), /hotlisted/],
+  ]
+  for (const [answer, text] of refusals) {
+    await sandbox('next', { interface: 'ConsumerValNProcess', ...answer })
+    assert.match(await confirm('123456'), text)
+    assert.equal(await completed(), undefined)
+  }
+  await page.evaluate(() => {
+    morvane.app.storeContent('SUBMITTYPE', 'U')
+    morvane.app.storeContent('OTPLREQ', '{"launchScreenName":"UIUX_LOGIN"}')
+  })
+  await sandbox('next', { interface: 'ConsumerValNProcess', ...card({ rslt: 'OK' }) })
+  assert.match(await confirm('123456'), /unlocked/)
+  assert.equal(await completed(), true)
+  await page.locator('#username').waitFor()
+  assert.equal(await page.evaluate(() => storeData.referenceno), '')
+})
