@@ -1,2 +1,47 @@
-/** Functions that the service-request screens share. Loaded with the first page, after the core. */
-export {}
+/** What the screens for service requests, nominees and documents share. Loaded with the first page, after the core. */
+import './contract'
+import { literal } from '#core'
+import { provide } from '#morvane'
+
+Object.assign(globalThis, {
+  uploadDocARR: { BCC_IDProof: [], BCC_fileType: [] }, BCCIDProofPrev: undefined, BCCIDProofCurr: undefined,
+  base64: [], base641: [], imageList: [], imageList1: [],
+  SRNum: undefined, pageName: undefined, videochattime: '09:00 - 18:00', videochatTimeMSG: '9am - 6pm', videosystime: '', videoOfficeTiming: true,
+  statInterval: '', rr: '',
+} satisfies Partial<typeof globalThis>)
+
+/** An account number begins with its kind. */
+const listOf: Readonly<Record<string, 'SavingsAccount' | 'CurrentAccount' | 'Deposits'>> = {
+  1: 'SavingsAccount', 2: 'CurrentAccount', 3: 'Deposits', 4: 'Deposits',
+}
+const tell = (code: string, detail = ''): void => morvane.util.displayMessage('BA_COM_INFORM', literal(code) + detail)
+
+provide(morvane.app, {
+  getAccountObj: (accountNo) => {
+    const list = listOf[accountNo?.[0] ?? '']
+    return list && gCustomerContext[list].find(({ acctId }) => acctId === accountNo)
+  },
+  getAccountTitle: (accountNo) => {
+    const title = morvane.app.getAccountObj(accountNo)?.codGoalName ?? ''
+    return title.trim() ? title : ''
+  },
+  nomineNamereq: (record) =>
+    record &&
+    Object.assign(record, {
+      custName: gCustomerContext.name, nomineeName: morvane.data.getElemValue('nom_name'), UCIC: gCustomerContext.customerno,
+      accountLeadId: '', channelName: lmobile ? 'MB' : 'IB',
+    }),
+  NomNamePOP: (answer) => {
+    if (answer) morvane.app.onProceed?.()
+    else document.getElementById('nom_name')?.focus()
+  },
+  clearDropDown: (selectId) => {
+    const select = document.getElementById(selectId)
+    if (select instanceof HTMLSelectElement) select.length = Math.min(select.length, 1)
+  },
+  console: () => {},
+
+  fileOpenSuccess: ({ filePath = '' }) => tell('LIT_FILE_CHOSEN', filePath),
+  fileOpenFail: () => tell('LIT_FILE_BROWSER_FAILED'),
+  showCapturedImageFail: () => tell('LIT_CAMERA_FAILED'),
+})

@@ -48,6 +48,9 @@ declare global {
   var LOAD_CUST360OBJ_ASYNC_FLAG: string
   /** The phone's search was tapped before the accounts were in. */
   var searchModal: boolean | undefined
-  /** Closes the phone's side menu. */
-  var hideSideBar: (() => void) | undefined
+  interface PageGlobals {
+    /** Closes the phone's side menu. */
+    hideSideBar?: () => void
+  }
+  var hideSideBar: PageGlobals['hideSideBar']
 }
