@@ -51,10 +51,10 @@ export default feature({
     'QPLD-ERROR-001': carrier('E'),
     QGMMID_QUERY_INFO: carrier('I'),
     POPMSG_ID_21: {
-      type: 'E', en: 'Your phone is not connected to the internet. Please check your connection and try again.',
-      hi: 'आपका फ़ोन इंटरनेट से जुड़ा नहीं है। कृपया अपना कनेक्शन जाँचें और फिर से प्रयास करें।',
-      ka: 'ನಿಮ್ಮ ಫೋನ್ ಇಂಟರ್ನೆಟ್‌ಗೆ ಸಂಪರ್ಕಗೊಂಡಿಲ್ಲ. ದಯವಿಟ್ಟು ಸಂಪರ್ಕವನ್ನು ಪರಿಶೀಲಿಸಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
-      ta: 'உங்கள் கைபேசி இணையத்துடன் இணைக்கப்படவில்லை. இணைப்பைச் சரிபார்த்து மீண்டும் முயற்சிக்கவும்.',
+      type: 'E', en: 'You are not connected to the internet. Please check your connection and try again.',
+      hi: 'आप इंटरनेट से जुड़े नहीं हैं। कृपया अपना कनेक्शन जाँचें और फिर से प्रयास करें।',
+      ka: 'ನೀವು ಇಂಟರ್ನೆಟ್‌ಗೆ ಸಂಪರ್ಕಗೊಂಡಿಲ್ಲ. ದಯವಿಟ್ಟು ಸಂಪರ್ಕವನ್ನು ಪರಿಶೀಲಿಸಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'நீங்கள் இணையத்துடன் இணைக்கப்படவில்லை. இணைப்பைச் சரிபார்த்து மீண்டும் முயற்சிக்கவும்.',
     },
     POPMSG_ID_145: {
       type: 'E', en: 'The camera is not available. Please allow the app to use it and try again.',

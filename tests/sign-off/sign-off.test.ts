@@ -191,3 +191,31 @@ test('a face counts when the device has accepted it', async () => {
     assert.equal((await sent(asked))[0]?.body.authMode, found)
   }
 })
+
+test('screens that arm the sign-off themselves get the reply in their own handler', async () => {
+  const page = await bench({ layout: 'phone' })
+  const cases: [ids: [string, string], service: string, alone: boolean][] = [
+    [['NEFT', 'anything'], 'neftRtgsScheduler', false],
+    [['TrialOrder_Res', 'TrialOrder'], 'TrialOrder', false],
+    [['', ''], '', true],
+  ]
+  for (const [ids, service, alone] of cases) {
+    const reply = await page.evaluate(
+      ([interfaceId, serviceId]) =>
+        new Promise((resolve) => {
+          morvane.app.storeContent('MPINREQ', '{"TrialOrder":{}}')
+          morvane.app.storeContent('GMPIN', '2580')
+          morvane.app.setCallBack((callId, _interface, status) => resolve([callId, status]), interfaceId, serviceId)
+          morvane.app.validateAuthPin()
+          morvane.app.validateAuthPin()
+        }),
+      ids,
+    )
+    assert.deepEqual(reply, ['server', 'success'])
+    const requests = await sent('validateMpinFRS')
+    const { valInterface, custOTP, RequestJson } = requests.at(-1)!.body
+    assert.deepEqual([valInterface, custOTP !== undefined, RequestJson], [service, alone, { TrialOrder: {} }])
+    await page.click('#popup_ok')
+  }
+  assert.equal((await sent('validateMpinFRS')).length, cases.length)
+})

@@ -17,7 +17,7 @@ export type ReplyBody = Readonly<Record<string, unknown>>
 export interface SignOffRules {
   /** The operation wrapped with its OTP request, or a plain request for an OTP. Nothing, when the screen has said why not. */
   readonly request: (again: boolean) => Call | undefined | Promise<Call | undefined>
-  /** The bank holds the operation: it carries it out with the check and answers the result of both. */
+  /** The bank holds the operation: it carries it out with the check of the OTP and answers the result of both. */
   readonly carried: boolean
   /** Usually what the way of signing in leaves: see `usualFactor`. */
   readonly factor?: () => Factor
@@ -46,6 +46,8 @@ export interface ProofRules {
   /** The reply's name, and the service that the bank runs once the proof passes. Both empty: a check alone. */
   readonly replyId: string
   readonly service: string
+  /** The bank carries the operation out with the proof; usually as with the OTP. */
+  readonly carried?: boolean
   /** What the proof carries; usually the held operation, or else the whole request. */
   readonly carries?: (request: Call['body']) => object
   /** Runs before the proof is sent; false stops there, the screen has said why. */
@@ -74,6 +76,8 @@ export interface SignOffTexts {
   readonly wrong?: Saying
   readonly expired?: Saying
   readonly mpinTooShort?: Saying
+  /** Nothing was sent. */
+  readonly offline?: Saying
   /** MPIN or face did not pass, and the bank said no more. */
   readonly notAccepted?: Saying
   readonly refusedRequest?: Refusals
@@ -97,7 +101,7 @@ export interface SignOffIds {
  * sent again: the history tells what became of the operation.
  */
 export type SignOffAnswer =
-  | { readonly outcome: 'done'; readonly body: ReplyBody }
+  | { readonly outcome: 'done'; readonly factor: Factor; readonly body: ReplyBody }
   | { readonly outcome: 'refused'; readonly code: string; readonly reason: string; readonly leave: boolean }
   | { readonly outcome: 'given up' }
   | { readonly outcome: 'unknown' }

@@ -10,6 +10,14 @@ import { countInMessage } from './wait-line'
 
 type AllTexts = Required<Omit<SignOffTexts, 'sent'>> & Pick<SignOffTexts, 'sent'>
 
+interface Check {
+  readonly factor: Factor
+  /** The operation is carried out together with it. */
+  readonly carried: boolean
+  readonly wrong: Saying
+  readonly passes?: readonly string[] | undefined
+}
+
 /** One sign-off, from the press that starts it to its one answer. */
 export class Opening {
   readonly answer: Promise<SignOffAnswer>
@@ -64,11 +72,10 @@ export class Opening {
   }
 
   /** Reads the reply to an OTP, an MPIN or a face. */
-  async judge({ status, errors, body }: Answer<ReplyBody>, wrong: Saying, passes?: readonly string[]): Promise<void> {
+  async judge({ status, errors, body }: Answer<ReplyBody>, { factor, carried, wrong, passes }: Check): Promise<void> {
     if (status === 'failure') return this.refuseBy(this.texts.refusedCheck, errors)
-    const { carried } = this.rules
-    const verdict = status === 'success' && body ? verdictOf(body, { carried, passes }) : 'unknown'
-    if (verdict === 'accepted') return this.#close({ outcome: 'done', body: body! })
+    const verdict = status === 'success' && body ? verdictOf(body, passes) : 'unknown'
+    if (verdict === 'accepted') return this.#close({ outcome: 'done', factor, body: body! })
     if (verdict === 'wrong') return this.refuse(wrong)
     if (carried) return this.#close({ outcome: 'unknown' }, () => say('SIGNOFF-UNKNOWN'))
     return this.refuse({ code: 'BA_GENERIC_ERROR', entry: 'empty' })

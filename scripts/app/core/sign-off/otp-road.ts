@@ -32,6 +32,7 @@ export class OtpRoad {
       const { rules, texts, otp } = opening
       if (otp.read().length < 6) return opening.tell(texts.tooShort)
       if (Date.now() >= this.#validUntil) return opening.tell(texts.expired)
+      if (!navigator.onLine) return opening.tell(texts.offline)
       if ((await rules.otp?.before?.()) !== false) await this.#check(otp.read())
     })
 
@@ -69,11 +70,11 @@ export class OtpRoad {
 
   async #check(digits: string): Promise<void> {
     const { opening } = this
-    const { otp: { replyId = this.#call!.reply, as, extras, passes } = {} } = opening.rules
+    const { carried, otp: { replyId = this.#call!.reply, as, extras, passes = carried ? undefined : ['True'] } = {} } = opening.rules
     const otp = as === 'number' ? Number(digits) : digits
     const body = { validateNProcessRequest: { RefNo: this.#reference, otp }, ...extras?.() }
     const answer = await opening.send({ name: 'ConsumerValNProcess', reply: replyId, callId: 'otpvalidate', body })
-    await opening.judge(answer, opening.texts.wrong, passes)
+    await opening.judge(answer, { factor: 'otp', carried, wrong: opening.texts.wrong, passes })
   }
 
   /** Screens and the bank's partners know the pending operation by these names. */

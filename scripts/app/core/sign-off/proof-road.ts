@@ -21,13 +21,15 @@ export class ProofRoad {
     })
 
   #arm(call: Call, proof: ProofRules): void {
-    const { opening } = this
-    const carried = (proof.carries ?? usuallyCarried)(call.body)
+    const { opening, factor } = this
+    const { replyId, service, before, carries = usuallyCarried, carried = opening.rules.carried } = proof
+    const request = carries(call.body)
+    const check = { factor, carried, wrong: opening.texts.notAccepted }
     opening.atEnd(
       arm({
-        interfaceId: proof.replyId, service: proof.service, before: proof.before, steps: opening.steps,
-        carries: () => carried,
-        answered: (_callId, _interfaceId, status, errors, body) => opening.judge({ status, errors, body: body ?? undefined }, opening.texts.notAccepted),
+        interfaceId: replyId, service, before, steps: opening.steps,
+        carries: () => request,
+        answered: (_callId, _interfaceId, status, errors, body) => opening.judge({ status, errors, body: body ?? undefined }, check),
         noFace: () => void opening.withdraw(),
       }),
     )
@@ -37,6 +39,7 @@ export class ProofRoad {
     const { opening } = this
     if (opening.steps.isAtWork) return
     const digits = opening.mpin.read()
+    if (!navigator.onLine) return opening.tell(opening.texts.offline)
     if (digits.length < 4) return opening.tell(opening.texts.mpinTooShort)
     opening.mpin.empty()
     await sendMpin(digits)

@@ -24,12 +24,16 @@ type Proof =
 
 let armed: (Armed & { readonly steps: OneAtATime; readonly page: Element | null }) | undefined
 
+const schedulerModes = ['NEFT', 'RTGS']
+const scheduler = { interfaceId: 'neftRtgsScheduler', service: 'neftRtgsScheduler' }
+
 /** Hands back what disarms it again. */
 export function arm(operation: Armed): () => void {
-  const own = { steps: new OneAtATime(), ...operation, page: screenRoot() }
+  const ids = schedulerModes.includes(operation.interfaceId) ? scheduler : {}
+  const own = { steps: new OneAtATime(), ...operation, ...ids, page: screenRoot() }
   armed = own
-  gInterface = operation.interfaceId
-  gJavaInterface = operation.service
+  gInterface = own.interfaceId
+  gJavaInterface = own.service
   return () => {
     if (armed === own) armed = undefined
   }

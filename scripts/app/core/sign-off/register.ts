@@ -39,12 +39,10 @@ const appCallbacks = (success: string, failure: string): PluginRequest => ({ suc
 const capture = {
   action: 'FRS_CAPTURE', showInstruction: false, captureEyeBlink: true, disableExposure: true, useBakCamera: false, useOneCamera: true,
 }
-const schedulerModes = ['NEFT', 'RTGS']
 
 provide(morvane.app, {
   setCallBack: (callback, interfaceId, serviceInterfaceId) => {
-    const [reply, service] = schedulerModes.includes(interfaceId) ? ['neftRtgsScheduler', 'neftRtgsScheduler'] : [interfaceId, serviceInterfaceId]
-    arm({ interfaceId: reply, service, answered: callback, carries: () => JSON.parse(morvane.app.retrieveContent('MPINREQ') ?? '') as object })
+    arm({ interfaceId, service: serviceInterfaceId, answered: callback, carries: () => JSON.parse(morvane.app.retrieveContent('MPINREQ') ?? '') as object })
     gCallBack = callback
   },
   validateAuthPin: () => {

@@ -22,18 +22,18 @@ test('the factor is another one than that of the login, and an OTP where there i
 test('a reply is a yes, a no, or neither', () => {
   const said = (status: string): object => ({ OTPValServiceResponse: { status } })
   const result = { initiateDigiOrderResponse: {} }
-  const held = { carried: true }
-  const alone = { carried: false }
-  const cases: [body: object, rules: Parameters<typeof verdictOf>[1], verdict: string][] = [
-    [{ ...said('True'), ...result }, held, 'accepted'],
-    [result, held, 'accepted'],
-    [said('False'), held, 'wrong'],
-    [{ ...said('False'), ...result }, held, 'wrong'],
-    [{}, held, 'unknown'],
-    [said('True'), alone, 'accepted'],
-    [said('P'), alone, 'unknown'],
-    [said('P'), { ...alone, passes: ['True', 'P'] }, 'accepted'],
-    [{ FRSauthenticationResp: { FRSauthStatus: false } }, held, 'wrong'],
+  const face = (FRSauthStatus: boolean): object => ({ FRSauthenticationResp: { FRSauthStatus } })
+  const cases: [body: object, passes: string[] | undefined, verdict: string][] = [
+    [{ ...said('True'), ...result }, undefined, 'accepted'],
+    [result, undefined, 'accepted'],
+    [{ ...said('False'), ...result }, undefined, 'wrong'],
+    [{}, undefined, 'unknown'],
+    [face(true), undefined, 'accepted'],
+    [face(false), undefined, 'wrong'],
+    [said('True'), ['True'], 'accepted'],
+    [said('P'), ['True'], 'unknown'],
+    [said('P'), ['True', 'P'], 'accepted'],
+    [result, ['True'], 'unknown'],
   ]
-  for (const [body, rules, verdict] of cases) assert.equal(verdictOf(body as never, rules), verdict, JSON.stringify([body, rules]))
+  for (const [body, passes, verdict] of cases) assert.equal(verdictOf(body as never, passes), verdict, JSON.stringify([body, passes]))
 })

@@ -19,6 +19,7 @@ export const usualTexts = {
   tooShort: { code: 'BA_LESS_THAN_SIX_DIGIT' },
   wrong: { code: 'FT-IMPS-OTPERR-001', entry: 'empty' },
   expired,
+  offline: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_21' },
   notAccepted: { code: 'SIGNOFF-NOT-ACCEPTED', entry: 'empty' },
   mpinTooShort: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_233' },
   refusedRequest: { ...refusals, other: { code: 'BA_COM_ERROR' } },
@@ -48,15 +49,15 @@ export const referenceIn = (body: ReplyBody): string =>
   String(member(body, 'generateOTPResponse')?.RefNo ?? member(body, 'OTPValServiceResponse')?.refNo ?? '')
 
 /**
- * Whether the proof passed. With a held operation only "False" is a no: the verdict stands beside the result, or the
- * result alone. A check that stands alone passes on its word.
+ * Whether the customer passed. Where the operation is carried out together with the check, only "False" is a no: the verdict
+ * stands beside the result, or the result alone. Where words are named that let pass, one of them must stand there.
  */
-export function verdictOf(body: ReplyBody, { carried, passes }: { carried: boolean; passes?: readonly string[] | undefined }): Verdict {
+export function verdictOf(body: ReplyBody, passes?: readonly string[]): Verdict {
   const status = member(body, 'OTPValServiceResponse')?.status
-  if (status === 'False' || member(body, 'FRSauthenticationResp')?.FRSauthStatus === false) return 'wrong'
-  if (passes) return passes.includes(String(status)) ? 'accepted' : 'unknown'
-  if (carried) return Object.keys(body).length ? 'accepted' : 'unknown'
-  return status === 'True' ? 'accepted' : 'unknown'
+  const face = member(body, 'FRSauthenticationResp')
+  if (status === 'False' || (face && String(face.FRSauthStatus) !== 'true')) return 'wrong'
+  const isAnswer = passes ? passes.includes(String(status)) : Object.keys(body).length > 0
+  return isAnswer ? 'accepted' : 'unknown'
 }
 
 const flagsTurned = { generateKey: 'N', RegenerateKey: 'Y' }
