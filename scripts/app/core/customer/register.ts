@@ -67,5 +67,6 @@ provide(morvane.app, {
   },
 })
 
-// Screens may read the lists before the first customer is known.
+// Screens may read the context before the first customer is known.
 morvane.app.destroyContext()
+Object.assign(gCustomerContext, { isSavingsAccExist: false, is_mfi_customer: false, isminor_tumblyprodut: false })

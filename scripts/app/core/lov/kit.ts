@@ -12,8 +12,12 @@ export interface ListAnswer<Id extends ListId> {
   readonly errors: readonly ServerError[]
 }
 
-/** All rows of one of the bank's lists. The bind values stand in the order that the query expects. */
-export function askList<Id extends ListId>(id: Id, ...binds: readonly string[]): Promise<ListAnswer<Id>> {
+/**
+ * All rows of one of the bank's lists; the bind values stand in the order that the query expects:
+ *
+ *     const { rows } = await askList('getIFSCBranch', [branch])
+ */
+export function askList<Id extends ListId>(id: Id, binds: readonly string[] = []): Promise<ListAnswer<Id>> {
   // The separator occurs in no value of the bank: nothing can match, and the other binds must not shift.
   if (binds.some((bind) => bind.includes('|'))) return Promise.resolve({ status: 'success', rows: [], errors: [] })
   return new Promise((resolve) =>
