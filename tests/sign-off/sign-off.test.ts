@@ -151,6 +151,9 @@ test('the keypad sends at the fourth digit, and never an operation of a page tha
     for (const key of keys) await page.getByRole('button', { name: key, exact: true }).click()
   }
   await page.click('#byKeypad')
+  await press('2', '5', '8', '1')
+  await page.locator('#popup_message').waitFor()
+  await read(page, /Incorrect MPIN/)
   await press('2', '5', '8', '0')
   assert.equal((await answer(page)).outcome, 'done')
 
@@ -162,7 +165,7 @@ test('the keypad sends at the fourth digit, and never an operation of a page tha
     morvane.app.validateAuthPin()
   })
   await read(page, /did not work/)
-  assert.equal((await sent('validateMpinFRS')).length, 1)
+  assert.equal((await sent('validateMpinFRS')).length, 2)
 })
 
 test('a face counts when the device has accepted it', async () => {

@@ -2,6 +2,7 @@ import { callHook } from '#morvane'
 import { releaseBusy } from '../busy/kit'
 import { messageText } from '../messages/kit'
 import { screenRoot } from './digits'
+import { proofNotSent } from './proof'
 
 /** The keypad on which a phone customer types the MPIN of a sign-off. It sends by itself at the fourth digit. */
 const indicators: Readonly<Record<string, string>> = {
@@ -33,22 +34,29 @@ export const hasKeypad = (panel: string): boolean => document.getElementById(pan
 /** The digits typed so far, and the page that they were typed on. */
 let typed = ''
 let page: Element | null = null
+function typedHere(): string {
+  if (page !== screenRoot()) typed = ''
+  page = screenRoot()
+  return typed
+}
+function showCount(): void {
+  const indicator = indicators[morvane.data.scrid]
+  if (indicator) morvane.app.setInputBackgroundAuth(indicator, typedHere().length)
+}
 
 export const keypadOps = {
   openMpinAuthkeyPad: () => {
     setTimeout(() => rows().forEach((row) => row.classList.remove('viewhidden')), sliding)
+    showCount()
     guiutils.readjustHeight()
   },
   mPinKeyEventAuth: (key, event) => morvane.app.FirstLaunchMpinAuth(key, event),
   FirstLaunchMpinAuth: (key, event) => {
     event.stopPropagation()
     if (key.classList.contains('closeClass')) return morvane.app.closeKeyPadAuth()
-    if (page !== screenRoot()) typed = ''
-    page = screenRoot()
     const digit = key.textContent.trim()
-    typed = digit ? typed + digit : typed.slice(0, -1)
-    const indicator = indicators[morvane.data.scrid]
-    if (indicator) morvane.app.setInputBackgroundAuth(indicator, typed.length)
+    typed = digit ? typedHere() + digit : typedHere().slice(0, -1)
+    showCount()
     if (typed.length === 4) morvane.app.closeKeyPadAuth()
   },
   setInputBackgroundAuth: (elementId, count) => {
@@ -70,11 +78,14 @@ export const keypadOps = {
   successCallBackDeviceAuth: ({ connectionType }) => {
     if (connectionType !== 'No-Connection') return morvane.app.validateAuthPin()
     morvane.app.storeContent('GMPIN', '')
-    morvane.util.displayMessage('BA-COM-ERROR', messageText('POPMSG_ID_21'), () => void callHook('refreshCredentials'))
+    morvane.util.displayMessage('BA-COM-ERROR', messageText('POPMSG_ID_21'), () => {
+      callHook('refreshCredentials')
+      proofNotSent()
+    })
   },
   failureCallBackDeviceAuth: () => {
     morvane.app.storeContent('GMPIN', '')
     releaseBusy()
-    morvane.util.displayMessage('BA_GENERIC_ERROR')
+    morvane.util.displayMessage('BA_GENERIC_ERROR', proofNotSent)
   },
 } satisfies Partial<MorvaneApp>

@@ -17,8 +17,14 @@ export class ProofRoad {
       this.#arm(call, proof)
       if (factor === 'face') return morvane.app.verifyFrsForAuth()
       opening.enter('mpin', opening.ids.mpinPanel)
-      if (hasKeypad(opening.ids.mpinPanel)) morvane.app.openMpinAuthkeyPad()
+      this.#offerKeypad()
     })
+
+  /** The keypad goes after the fourth digit and comes back for another try. */
+  #offerKeypad(): void {
+    const { isWanted, ids } = this.opening
+    if (isWanted && hasKeypad(ids.mpinPanel)) morvane.app.openMpinAuthkeyPad()
+  }
 
   #arm(call: Call, proof: ProofRules): void {
     const { opening, factor } = this
@@ -29,8 +35,11 @@ export class ProofRoad {
       arm({
         interfaceId: replyId, service, before, steps: opening.steps,
         carries: () => request,
-        answered: (_callId, _interfaceId, status, errors, body) => opening.judge({ status, errors, body: body ?? undefined }, check),
-        noFace: () => void opening.withdraw(),
+        answered: async (_callId, _interfaceId, status, errors, body) => {
+          await opening.judge({ status, errors, body: body ?? undefined }, check)
+          this.#offerKeypad()
+        },
+        notSent: () => (factor === 'face' ? void opening.withdraw() : this.#offerKeypad()),
       }),
     )
   }

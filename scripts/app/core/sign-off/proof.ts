@@ -14,7 +14,8 @@ export interface Armed {
   readonly answered: (...reply: Parameters<ServerCallback>) => void | Promise<void>
   /** Runs just before the proof is sent; false stops there. */
   readonly before?: (() => boolean | Promise<boolean>) | undefined
-  readonly noFace?: () => void
+  /** The device gave no proof, or no way to send it. */
+  readonly notSent?: () => void
   readonly steps?: OneAtATime
 }
 type Proof =
@@ -39,8 +40,7 @@ export function arm(operation: Armed): () => void {
   }
 }
 
-/** The device got no face: the operation's screen goes on from there. */
-export const noFace = (): void => armed?.noFace?.()
+export const proofNotSent = (): void => armed?.notSent?.()
 
 export async function sendProof(proof: Proof): Promise<void> {
   const operation = armed

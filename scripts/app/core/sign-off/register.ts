@@ -5,7 +5,7 @@ import { neededSetting } from '../state/kit'
 import { inSeconds, startClock, startCountdown, stopCountdown } from './countdown'
 import { listenToBoxes, mpinBoxIds, openDigitKeys, otpBoxIds, otpEntry } from './digits'
 import { keypadOps } from './keypad'
-import { arm, noFace, sendProof } from './proof'
+import { arm, proofNotSent, sendProof } from './proof'
 import { sendMpin } from './proof-road'
 import { fillOtp } from './in-progress'
 import { readOtpSms } from './sms'
@@ -58,12 +58,12 @@ provide(morvane.app, {
   successAuth: ({ capturedImgBase64 }) => void sendProof({ authMode: 'FRS', base64String: capturedImgBase64 }),
   failAuth: ({ error = '' }) => {
     const reason = error === 'Camera Not Available' ? messageText('POPMSG_ID_145') : JSON.stringify(error)
-    morvane.util.displayMessage('BA_COM_ERROR', reason, noFace)
+    morvane.util.displayMessage('BA_COM_ERROR', reason, proofNotSent)
   },
   // The device itself must have accepted the face: an entry of the secure store can be written without one.
   verifyFaceIDForAuth: () => morvane.plugin.biometricAuth(appCallbacks('successFaceID', 'failureFaceID')),
   successFaceID: () => void sendProof({ authMode: 'FACEID' }),
-  failureFaceID: () => morvane.util.displayMessage('BA_COM_ERROR', messageText('POPMSG_ID_297'), noFace),
+  failureFaceID: () => morvane.util.displayMessage('BA_COM_ERROR', messageText('POPMSG_ID_297'), proofNotSent),
   ...keypadOps,
 })
 

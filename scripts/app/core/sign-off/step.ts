@@ -12,8 +12,8 @@ export function showStep(id: string, closed: () => void): () => void {
     return () => step?.classList.add('dispnone')
   }
   const listening = new AbortController()
-  const leaves = (target: Element): boolean => target.closest('.modaltoggle') !== null || target.closest('.modalwindow') === null
-  step.addEventListener('click', ({ target }) => leaves(target as Element) && closed(), listening)
+  const leaves = (target: Element): boolean => target.closest('.modaltoggle, .closeClass') !== null || target.closest('.modalwindow') === null
+  step.addEventListener('click', ({ target }) => leaves(target as Element) && closed(), { capture: true, signal: listening.signal })
   openPanel(id)
   return () => {
     listening.abort()
