@@ -74,10 +74,14 @@ provide(morvane.app, {
     field.value = keepDigits(field.value)
   },
   AmountValidation: (field) => {
-    const kept = keepAmount(field.value)
+    const { value, selectionEnd: caret } = field
+    const kept = keepAmount(value)
     const tooLong = kept.length > longestAmount
+    if (kept === value && !tooLong) return
     field.value = tooLong ? '' : kept
-    if (tooLong) void refuse('POPMSG_ID_89')
+    if (tooLong) return void refuse('POPMSG_ID_89')
+    const at = keepAmount(value.slice(0, caret ?? value.length)).length
+    if (caret !== null) field.setSelectionRange(at, at)
   },
   securityAnswerValidation: (field) => {
     field.value = plainAnswer(field.value)

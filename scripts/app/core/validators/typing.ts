@@ -1,12 +1,8 @@
 /** What a field keeps of its value while the customer types. */
-const withoutLast = (value: string): string => value.slice(0, -1)
+export const keepDigits = (value: string): string => (/\D/.test(value) ? value.slice(0, -1) : value)
 
-export const keepDigits = (value: string): string => (/\D/.test(value) ? withoutLast(value) : value)
-
-export function keepAmount(value: string): string {
-  const significant = value.replace(/^0+/, '')
-  return /[^\d.]/.test(significant) ? withoutLast(significant) : significant
-}
+/** A wrong key takes no digit with it, and a pasted 2,00,000 stays two lakh. */
+export const keepAmount = (value: string): string => value.replace(/[^\d.]/g, '').replace(/^0+/, '')
 export const longestAmount = 16
 
 /** Answers to security questions go without the characters that the bank's rules refuse. */
