@@ -1,4 +1,4 @@
-import { onPage, same } from '#page'
+import { onPage } from '#page'
 import { section } from './section'
 import { Try } from './try'
 
