@@ -1,4 +1,4 @@
-import { callHook, guard, type ServerError } from '#morvane'
+import { guard, type ServerError } from '#morvane'
 import { replaceContent } from '../content-store/kit'
 import { brandedAccounts, brandedNumber } from '../customer/accounts'
 import type { CustomerSummary } from '../customer/contract'
@@ -26,7 +26,8 @@ export function takeCustomer({ Cust36resp: answer, featureAccessList }: Dashboar
 /** What the same answer tells about single accounts. */
 export function takeAccountMarks(reply: DashboardReply): void {
   const { app, plugin } = morvane
-  const summary: CustomerSummary = (reply.Cust36resp && reply.Cust36resp.getCustomer360SummaryRep && reply.Cust36resp.getCustomer360SummaryRep.msgBdy) || {}
+  const answer = reply.Cust36resp?.getCustomer360SummaryRep
+  const summary = (answer && answer.msgBdy) || {}
   if (reply.PlimsyAccount) {
     gPlimsyAccNum = brandedNumber(reply.PlimsyAccount, brandedAccounts.instant, summary)
     app.storeContent('PLIMSYACCNUM', gPlimsyAccNum)
@@ -44,7 +45,7 @@ export function takeAccountMarks(reply: DashboardReply): void {
 function takeNonResidentFlags({ custAccPrdCdResp: flags }: DashboardReply, { acctDtlsRp = [] }: CustomerSummary): void {
   if (loginMode === FRS || loginMode === FACEID) {
     replaceContent('allAccounts', [...acctDtlsRp])
-    morvane.lov.prepareLOVrequestC('NRCASAAccounts', (...answer) => void callHook('callbackCASAProdTypes', ...answer), '')
+    morvane.lov.prepareLOVrequestC('NRCASAAccounts', (...answer) => morvane.app.callbackCASAProdTypes?.(...answer), '')
   } else if (flags) {
     isNREAccountAvailable = flags.isNREAccountAvailable ?? false
     isNROAccountAvailable = flags.isNROAccountAvailable ?? false
