@@ -24,6 +24,7 @@ export * from './session/kit'
 export * from './sign-off/kit'
 export * from './sim/kit'
 export * from './state/kit'
+export * from './statement-request/kit'
 export * from './validators/kit'
 
 declare global {

@@ -1,0 +1,30 @@
+import { groupedAsGiven } from '../formats/money'
+import type { Transaction, TransactionRow } from './contract'
+
+/** 2021-03-05T10:11:12 becomes 05-03-2021. */
+const dayOf = (time = ''): string => time.split('T')[0]!.split(/\D/).reverse().join('-')
+
+/** " UPI PAYMENT TO SHOP " becomes "Upi payment to shop". */
+function sentence(narration: string | null | undefined): string {
+  const text = (narration ?? '').trim().toLowerCase()
+  return text.charAt(0).toUpperCase() + text.slice(1)
+}
+
+export const transactionRow = (transaction: Transaction): TransactionRow => ({
+  accountId: transaction.accountId ?? '',
+  bookingDateTime: dayOf(transaction.bookingDateTime),
+  transactionAmount: groupedAsGiven(transaction.transactionAmount),
+  transactionCurrency: transaction.transactionCurrency ?? '',
+  description: sentence(transaction.description),
+  creditDebitIndicator: transaction.creditDebitIndicator ?? '',
+  deposit: groupedAsGiven(transaction.deposit),
+  withdrawal: groupedAsGiven(transaction.withdrawal),
+  id: transaction.id ?? '',
+  balanceAmount: groupedAsGiven(transaction.balanceAmount),
+})
+
+export const isCredit = ({ creditDebitIndicator = '' }: Pick<Transaction, 'creditDebitIndicator'>): boolean => creditDebitIndicator.toUpperCase() === 'CR'
+
+const blank = Object.fromEntries(Object.keys(transactionRow({})).map((field) => [field, ''])) as TransactionRow
+/** What stands in a list until its transactions have come. */
+export const emptyTransactions = (count: number): TransactionRow[] => Array.from({ length: count }, () => ({ ...blank }))
