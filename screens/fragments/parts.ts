@@ -3,6 +3,10 @@ import type { Call, Piece } from '#page'
 /** Every control takes the page's events as they are written on an element: `data-on-click={on((app) => …)}`. */
 export interface Events {
   [event: `data-on-${string}`]: Call | undefined
+  /** The screen that the control opens: without it in the app the control is not offered. */
+  'data-opens'?: ScreenId
+  /** What the control of a side menu opens and closes. */
+  'data-toggle'?: string
 }
 
 /** The children of a fragment one by one, to put each into an element of its own. */

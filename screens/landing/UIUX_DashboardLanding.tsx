@@ -1,0 +1,5 @@
+import { page } from '#page'
+import { landing } from './shell'
+import { texts } from './texts'
+
+export default page({ screen: 'UIUX_DashboardLanding', title: texts.title, layouts: ['IB', 'MB'], view: () => landing('UIUX_DashboardLanding') })

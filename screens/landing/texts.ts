@@ -1,0 +1,20 @@
+/** Captions of the landing and its menus. */
+export const texts = {
+  title: { en: 'Home', hi: 'होम', ka: 'ಮುಖಪುಟ', ta: 'முகப்பு' },
+  home: { en: 'Home', hi: 'होम', ka: 'ಮುಖಪುಟ', ta: 'முகப்பு' },
+  menu: { en: 'Menu', hi: 'मेनू', ka: 'ಮೆನು', ta: 'மெனு' },
+  accounts: { en: 'Accounts', hi: 'खाते', ka: 'ಖಾತೆಗಳು', ta: 'கணக்குகள்' },
+  transfer: { en: 'Transfer', hi: 'ट्रांसफ़र', ka: 'ವರ್ಗಾವಣೆ', ta: 'பரிமாற்றம்' },
+  payments: { en: 'Payments', hi: 'भुगतान', ka: 'ಪಾವತಿಗಳು', ta: 'கட்டணங்கள்' },
+  investments: { en: 'Investments', hi: 'निवेश', ka: 'ಹೂಡಿಕೆಗಳು', ta: 'முதலீடுகள்' },
+  services: { en: 'Services', hi: 'सेवाएँ', ka: 'ಸೇವೆಗಳು', ta: 'சேவைகள்' },
+  offers: { en: 'Offers', hi: 'ऑफ़र', ka: 'ಕೊಡುಗೆಗಳು', ta: 'சலுகைகள்' },
+  ipo: { en: 'IPO', hi: 'आईपीओ', ka: 'ಐಪಿಒ', ta: 'ஐபிஓ' },
+  instantAccount: { en: 'Plimsy account', hi: 'प्लिम्सी खाता', ka: 'ಪ್ಲಿಮ್ಸಿ ಖಾತೆ', ta: 'பிளிம்சி கணக்கு' },
+  coBrandedAccount: { en: 'Ochrelan account', hi: 'ओक्रेलन खाता', ka: 'ಓಕ್ರೆಲನ್ ಖಾತೆ', ta: 'ஓக்ரெலன் கணக்கு' },
+  settings: { en: 'Profile and settings', hi: 'प्रोफ़ाइल और सेटिंग', ka: 'ಪ್ರೊಫೈಲ್ ಮತ್ತು ಸೆಟ್ಟಿಂಗ್‌ಗಳು', ta: 'சுயவிவரமும் அமைப்புகளும்' },
+  logout: { en: 'Log out', hi: 'लॉग आउट', ka: 'ಲಾಗ್ ಔಟ್', ta: 'வெளியேறு' },
+  search: { en: 'Search', hi: 'खोजें', ka: 'ಹುಡುಕಿ', ta: 'தேடு' },
+  notifications: { en: 'Notifications', hi: 'सूचनाएँ', ka: 'ಅಧಿಸೂಚನೆಗಳು', ta: 'அறிவிப்புகள்' },
+  lastLogin: { en: 'Last login', hi: 'पिछला लॉगिन', ka: 'ಹಿಂದಿನ ಲಾಗಿನ್', ta: 'கடந்த உள்நுழைவு' },
+}

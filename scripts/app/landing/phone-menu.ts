@@ -1,0 +1,108 @@
+import { runPhoneEntry, type PhoneEntry } from './entry'
+import { closeOverlays, hideSideBar, markBottomBar, markTopMenu, setTitle } from './shell'
+import { openInSlot, slot, takeBusy } from './slot'
+
+/** The entries of the phone's menu and bottom bar. On the wide page the same names open their screens in the slot. */
+interface Entry extends PhoneEntry {
+  /** What is done on either layout before the screen opens. */
+  readonly before?: () => void
+  readonly wide?: () => void
+}
+
+const page = (screen: ScreenId) => (): void => {
+  takeBusy()
+  morvane.app.common_launchscreen(screen)
+}
+const inSlot = (screen: ScreenId) => (): void => openInSlot(screen)
+/** These two have a way of their own past the gate for minors. */
+const ungatedPage = (screen: ScreenId) => (): void => morvane.util.launchScreen(screen)
+const fromMenu = (screen: ScreenId, open: (screen: ScreenId) => () => void) => (): void => {
+  morvane.app.storeContent('FROMPROFILE', 'Dashboardmenu')
+  open(screen)()
+}
+const deposits = (screen: ScreenId, contactDetails: string): Entry => ({
+  withoutAccounts: 'waits', contactDetails, microfinance: 'silent', open: page(screen),
+  before: () => {
+    fromDeposit = true
+    if (!gCustomerContextFlag) morvane.app.storeContent('RDAccType', 'RDType')
+  },
+})
+
+const entries = {
+  funAccount: {
+    withoutAccounts: 'waits', microfinance: 'refused',
+    open: () => {
+      takeBusy()
+      morvane.util.launchScreen('UIUX_DashboardLanding')
+    },
+    wide: () => morvane.app.showHomeScreen?.(),
+  },
+  funTransferlist: {
+    withoutAccounts: 'opens', contactDetails: 'Transfer', open: page('UIUX_TransferMenu'), wide: inSlot('UIUX_TransferMenu'),
+    before: () => {
+      markBottomBar('transferbtn')
+      markTopMenu('transfer')
+    },
+  },
+  funpayment: {
+    withoutAccounts: 'opens', contactDetails: 'Payment', open: page('UIUX_PaymentsRecharge'), wide: inSlot('UIUX_PaymentsRecharge'),
+    before: () => {
+      markBottomBar('paymentBtn')
+      setTitle('LIT_MRV_LITCODE_15')
+    },
+  },
+  funServices: {
+    withoutAccounts: 'opens', contactDetails: 'Service', open: page('UIUX_ServiceRequestMenu'), wide: inSlot('UIUX_ServiceRequestMenu'),
+    before: () => markTopMenu('cheque'),
+  },
+  IPOMenu_fn: {
+    withoutAccounts: 'waits', microfinance: 'refused', open: page('UIUX_IPOMenu'),
+    wide: () => {
+      markTopMenu('ipomenu')
+      setTitle('LIT_IPO')
+      openInSlot('UIUX_IPOMenu')
+    },
+  },
+  funprofSet: { withoutAccounts: 'opens', contactDetails: 'Profile', open: inSlot('UIUX_ProfileSettingsMain'), wide: inSlot('UIUX_ProfileSettingsMain') },
+  plimsy: { withoutAccounts: 'waits', microfinance: 'refused', open: page('UIUX_PlimsyAccount'), wide: page('UIUX_PlimsyAccount') },
+  funContactUs: {
+    withoutAccounts: 'opens', contactDetails: 'ContactUs', microfinance: 'refused', open: fromMenu('UIUX_Help', ungatedPage), wide: ungatedPage('UIUX_Help'),
+  },
+  investToggFun: {
+    withoutAccounts: 'waits', contactDetails: 'Investment', microfinance: 'refused', open: page('UIUX_WealthManagement'), wide: inSlot('UIUX_WealthManagement'),
+    before: () => markTopMenu('invest'),
+  },
+  ListinvestToggFun: {
+    withoutAccounts: 'waits', contactDetails: 'Investment', microfinance: 'refused', open: ungatedPage('UIUX_WealthManagement'),
+    before: () => markTopMenu('invest'),
+    wide: () => {
+      gBack = 'DashboardList'
+      morvane.util.launchSubScreen('UIUX_WealthManagement', slot)
+    },
+  },
+  dep_summary: deposits('UIUX_DepositSummary', 'FD'),
+  RDep_summary: deposits('UIUX_RDepositSummary', 'RD'),
+  applyInsuranceIB: { withoutAccounts: 'opens', contactDetails: 'ApplyInsurance', open: page('UIUX_ApplyInsurance'), wide: inSlot('UIUX_ApplyInsurance') },
+  funCardlessCash: { withoutAccounts: 'waits', microfinance: 'refused', open: page('UIUX_CardlessWithdrawal') },
+  funFingerprint: { withoutAccounts: 'opens', contactDetails: 'Finger', microfinance: 'refused', open: ungatedPage('UIUX_Fingerprint') },
+} satisfies Record<string, Entry>
+type EntryName = keyof typeof entries
+
+function run(name: EntryName): void {
+  const entry: Entry = entries[name]
+  hideSideBar()
+  entry.before?.()
+  if (!lmobile && entry.wide) return entry.wide()
+  closeOverlays()
+  runPhoneEntry(`morvane.app.${name}()`, entry)
+}
+
+/** Face login can be registered on Android alone. */
+export function funFRS(): void {
+  hideSideBar()
+  if (morvane.plugin.deviceType() !== 'ANDROID') return
+  const open = fromMenu('UIUX_FRSregistration', page)
+  runPhoneEntry('morvane.app.funFRS()', { withoutAccounts: 'waits', contactDetails: 'FRS', open })
+}
+
+export const phoneMenu = Object.fromEntries(Object.keys(entries).map((name) => [name, () => run(name as EntryName)])) as Record<EntryName, () => void>
