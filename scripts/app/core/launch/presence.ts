@@ -1,0 +1,24 @@
+import { dashboardOf } from '../login-chain/customer-type'
+
+/** Whether the app has a page of the screen for this device. */
+export const isInApp = (screen: ScreenId): boolean => Boolean(morvane.util.getLayout(screen))
+
+/**
+ * A control that names the screen it opens (`data-opens`) is offered only where the app has that screen. A group of
+ * controls (`data-group`) goes with its last one.
+ */
+export function dropMissingEntries(): void {
+  for (const control of document.querySelectorAll<HTMLElement>('[data-opens]')) {
+    if (!isInApp(control.dataset.opens as ScreenId)) (control.closest('li') ?? control).remove()
+  }
+  for (const group of document.querySelectorAll('[data-group]')) if (!group.querySelector('[data-opens]')) group.remove()
+}
+
+/**
+ * What a signed-in customer gets for a screen that the app does not have. No control offers such a screen, so this is a
+ * way back, and home is never wrong.
+ */
+export function reachable(screen: ScreenId): ScreenId {
+  const landing = dashboardOf(gCustomerContext.customer_type)
+  return gCustomerContext.customerno && !isInApp(screen) && isInApp(landing) ? landing : screen
+}
