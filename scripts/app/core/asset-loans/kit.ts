@@ -1,0 +1,2 @@
+export { fetchLoans, storedLoans } from './summary'
+export type { LoanRow } from './contract'

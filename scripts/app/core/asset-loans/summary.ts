@@ -1,0 +1,57 @@
+import { ask, guard, type ServerCallback } from '#morvane'
+import { whileBusy } from '../busy/kit'
+import { replaceContent } from '../content-store/kit'
+import { withHeader } from '../headers/kit'
+import { say } from '../messages/say'
+import type { AssetLoan, LoanRow } from './contract'
+import { loanRow } from './rows'
+
+/** The stored loans; undefined while the bank has not said what there is. */
+export const storedLoans = (): readonly LoanRow[] | undefined => morvane.app.retrieveContent('ASSET_LOAN_INFO')
+
+/** The loan system knows the channel, not the customer, as its user. */
+export function withChannel<Body extends object>(request: Body): ReturnType<typeof withHeader<Body>> {
+  const stamped = withHeader(request)
+  stamped.msgHdr!.authInfo.usrId = morvane.plugin.deviceType() === 'WEBCONTAINER' ? 'IBUSER' : 'MBUSER'
+  return stamped
+}
+
+/** Asks the bank for the customer's loans and keeps them; false when it could not say. */
+export async function fetchLoans(): Promise<boolean> {
+  const { customerno } = gCustomerContext
+  const request = { getCCCustomer360DetailsReq: withChannel({ msgBdy: { customerId: customerno } }), ucic: customerno, forSummary: 'true' } as const
+  const { status, body } = await ask('AsstCCCustomer360Details_Req', request, { reply: 'AsstCCCustomer360Details', callId: '123', async: true })
+  const isAnswered = status === 'success'
+  if (isAnswered) keepLoans(body?.assetLoanInfo ?? [])
+  return isAnswered
+}
+
+/** Loans that the bank no longer lists are gone from the list, too. */
+export function keepLoans(loans: readonly AssetLoan[]): void {
+  forceAsstCCCustomer360DetailsCall = false
+  replaceContent('ASSET_LOAN_INFO', loans.map(loanRow))
+  morvane.app.getvehicleFlag()
+  for (const entry of document.querySelectorAll('.assetMenu')) entry.classList.toggle('dispnone', !loans.length)
+}
+
+/** Somebody who tapped is waiting for the loans; the landing asks for them by itself. */
+const isAwaited = (): boolean => forDashboardhome || fromSRmenu
+
+export async function loadLoans(): Promise<void> {
+  if (!forceAsstCCCustomer360DetailsCall && storedLoans()?.length) return morvane.app.assetCC360Axtivities()
+  const isAnswered = await (isAwaited() ? whileBusy(fetchLoans) : fetchLoans())
+  await goOn(isAnswered)
+}
+
+async function goOn(isAnswered: boolean): Promise<void> {
+  const isTold = !isAnswered && isAwaited()
+  guard('After the loans', () => morvane.app.assetCC360Axtivities())
+  if (isTold) await say('BA_GENERIC_ERROR')
+}
+
+/** For callers that send the request themselves. */
+export const loansAnswered: ServerCallback = (_callId, _interface, status, _errors, body) => {
+  const { assetLoanInfo }: { assetLoanInfo?: readonly AssetLoan[] | null } = body ?? {}
+  if (status === 'success') keepLoans(assetLoanInfo ?? [])
+  void goOn(status === 'success')
+}
