@@ -1,5 +1,5 @@
-import { dashboardOf } from '#core'
-import { isInApp, openInSlot, takeBusy } from './slot'
+import { dashboardOf, isInApp } from '#core'
+import { openInSlot, takeBusy } from './slot'
 
 /** Which home and which account dashboard belong to the customer's type. */
 interface Screens {

@@ -1,9 +1,7 @@
-import { releaseBusy } from '#core'
+import { isInApp, releaseBusy } from '#core'
 
 /** The place of the landing in which the home and, on the web, nearly every feature opens. */
 export const slot = 'subLaunchDiv_col_col_div'
-
-export const isInApp = (screen: ScreenId): boolean => Boolean(morvane.util.getLayout(screen))
 
 /** Shows the busy overlay, also while the accounts are fetched in the background. The screen that arrives hides it. */
 export function takeBusy(): void {

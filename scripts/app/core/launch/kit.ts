@@ -1,1 +1,1 @@
-export {}
+export { isInApp } from './presence'
