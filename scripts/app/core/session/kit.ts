@@ -1,1 +1,1 @@
-export {}
+export { signOutUnknown } from './unknown-user'
