@@ -1,0 +1,3 @@
+export { fetchCards, storedCards, usableRows } from './fetch'
+export { isLocked, sameCard } from './list'
+export type { CardDisplay, CardRecord, CardRow, CardsOutcome } from './contract'
