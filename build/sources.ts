@@ -1,3 +1,4 @@
+import { rmSync } from 'node:fs'
 import { build, type Plugin } from 'esbuild'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
@@ -16,20 +17,24 @@ export interface Sources {
 
 let loads = 0
 /** Compiles the page and feature files into one module and loads it, freshly at every build. */
-export async function loadSources({ root, out }: SiteOptions): Promise<Sources> {
+export async function loadSources({ root }: SiteOptions): Promise<Sources> {
   const pages = filesBelow(root, 'screens', /^screens\/(?!fragments|appconfig).+\/UIUX_\w+\.tsx$/)
   const features = filesBelow(root, 'screens/appconfig', /\.ts$/).filter((file) => !file.endsWith('.test.ts'))
   const list = (files: readonly string[], name: string): string =>
     `${files.map((file, at) => `import ${name}${at} from './${file}'`).join('\n')}
      export const ${name} = [${files.map((file, at) => `{ ...${name}${at}, file: '${file}' }`).join(',')}]`
   const contents = `${list(pages, 'pages')}\n${list(features, 'features')}\nexport { write } from './build/page/jsx-runtime'`
-  const outfile = join(out, '..', `sources-${process.pid}-${++loads}.mjs`)
+  const outfile = join(root, '.build', `sources-${process.pid}-${++loads}.mjs`)
   await build({
     stdin: { contents, resolveDir: root, loader: 'ts' },
     outfile, bundle: true, platform: 'node', format: 'esm', packages: 'external', logLevel: 'warning',
     plugins: [bench(root)], loader: { '.svg': 'text' }, alias: { '#page': './build/page/index.ts', '#page/jsx-runtime': './build/page/jsx-runtime.ts' },
   })
-  return (await import(pathToFileURL(outfile).href)) as Sources
+  try {
+    return (await import(pathToFileURL(outfile).href)) as Sources
+  } finally {
+    rmSync(outfile)
+  }
 }
 
 /** The developers' page shows what each file of its folder gives. */

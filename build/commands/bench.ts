@@ -52,7 +52,7 @@ async function secondOpening(page: Page): Promise<string> {
         loader.scrSize = () => {
           loader.scrSize = fit
           fit()
-          void document.body.offsetHeight
+          document.body.getBoundingClientRect()
           resolve(performance.now() - start)
         }
         morvane.util.launchScreen('UIUX_LOGIN')
@@ -64,7 +64,7 @@ async function secondOpening(page: Page): Promise<string> {
     const insertions = Array.from({ length: 50 }, () => {
       const start = performance.now()
       place.innerHTML = markup
-      void document.body.offsetHeight
+      document.body.getBoundingClientRect()
       const time = performance.now() - start
       place.replaceChildren()
       return time
