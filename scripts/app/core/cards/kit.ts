@@ -1,3 +1,7 @@
 export { fetchCards, storedCards, usableRows } from './fetch'
+export { withCardHeader } from './header'
 export { isLocked, sameCard } from './list'
+export { cardLock } from './lock'
+export { cardStatusRequest, withOtpRequest } from './status-request'
 export type { CardDisplay, CardRecord, CardRow, CardsOutcome } from './contract'
+export type { CardStatusReply, LockPanel, LockRules, LockStage, LockWish } from './lock-contract'

@@ -1,0 +1,152 @@
+import { closePanel, openPanel } from '#morvane'
+import { whileBusy } from '../busy/kit'
+import { receiptStamp } from '../formats/days'
+import { messageText, say } from '../messages/say'
+import { signing, signOff, type SignOffAnswer, type SignOffRules, usualFactor } from '../sign-off/kit'
+import { fetchCards } from './fetch'
+import type { CardStatusReply, LockRules, LockStage, LockWish } from './lock-contract'
+import { cardStatusRequest, withOtpRequest } from './status-request'
+
+const own = { code: 'BA_COM_ERROR' }
+/** The card is still as it was: whatever goes wrong is said, and the customer may try again. */
+const texts = {
+  tooShort: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_242' },
+  refusedRequest: { 'OTP-SERVICE_FAILED': { code: 'BA_COM_ERROR', text: 'POPMSG_ID_215', leave: true }, other: own },
+  refusedCheck: { other: { ...own, entry: 'empty' } },
+} as const satisfies SignOffRules['say']
+
+const usualQuestion = (locks: boolean): string => messageText(locks ? 'POPMSG_ID_325' : 'POPMSG_ID_326')
+
+/** One change of a card's lock, from the moved switch to its end. */
+class LockChange {
+  #stage: LockStage = 'question'
+  #isOpen = false
+  readonly #listening = new AbortController()
+
+  constructor(readonly wish: LockWish, readonly rules: LockRules) {}
+
+  ask(): void {
+    const { wish, rules } = this
+    morvane.app.storeContent('SUBMITTYPE', wish.locks ? 'T' : 'U')
+    if (!rules.gated) return this.#open()
+    morvane.app.getNreNroStatuFromAccountSelections('Debit_Card_Temp_Block_Unblock_Self', wish.account, (allowed, message = '') => {
+      if (allowed) return this.#open()
+      void say('BA-COM-INFO', message)
+      rules.turn(!wish.locks)
+    })
+  }
+
+  #open(): void {
+    const { view, question = usualQuestion } = this.rules
+    this.#isOpen = true
+    write(view.question, question(this.wish.locks))
+    this.#show('question')
+    openPanel(view.panel)
+    document.getElementById(view.panel)?.addEventListener('click', (event) => leaves(event) && this.leave(), { capture: true, signal: this.#listening.signal })
+  }
+
+  goOn(): void {
+    const { offersFactor = () => lmobile } = this.rules
+    if (offersFactor()) this.#show(`offer ${usualFactor()}`)
+    else void this.sign()
+  }
+
+  async sign(): Promise<void> {
+    const answer = await signOff(this.#signOffRules())
+    if (answer.outcome === 'done') await this.#changed(answer.body as CardStatusReply)
+    else if (answer.outcome === 'unknown') await this.#findOut()
+    else if (mustLeave(answer)) this.leave()
+  }
+
+  #signOffRules(): SignOffRules {
+    const { wish, rules } = this
+    const { refusedRequest, refusedCheck, ...say } = rules.say ?? {}
+    return {
+      request: () => {
+        const body = withOtpRequest(cardStatusRequest(wish.account, wish.card, wish.locks ? 'T' : 'U'))
+        morvane.app.storeContent('OTPLREQ', JSON.stringify(body))
+        return { name: 'updateCMSCardStatus_Req', reply: 'updateCMSCardStatus_Res', callId: 'server', body }
+      },
+      resend: 'same',
+      carried: true,
+      otp: { replyId: 'resetCMSPin_Res' },
+      proof: { replyId: 'updateCMSCardStatus_Res', service: 'updateCMSCardStatus' },
+      opened: (factor) => this.#show(factor === 'mpin' ? 'mpin' : 'otp'),
+      ids: rules.ids,
+      say: { ...texts, ...say, refusedRequest: { ...texts.refusedRequest, ...refusedRequest }, refusedCheck: { ...texts.refusedCheck, ...refusedCheck } },
+    }
+  }
+
+  async #changed({ updateCMSCardStatusResponse: reply }: CardStatusReply): Promise<void> {
+    if (!reply) return this.#findOut()
+    if (reply.msgHdr?.rslt !== 'OK') {
+      await say('BA_COM_ERROR', reply.msgHdr?.error?.[0]?.rsn || messageText('BA_GENERIC_ERROR'))
+      return this.leave()
+    }
+    const { view } = this.rules
+    const message = messageText(this.wish.locks ? 'POPMSG_ID_45' : 'POPMSG_ID_53')
+    morvane.app.storeContent('isTransactionCompleted', true)
+    morvane.app.storeContent('SUBMITTYPE', null)
+    morvane.app.storeContent('msg', message)
+    await whileBusy(fetchCards)
+    if (!this.#isOpen) return this.rules.finished()
+    write(view.message, message)
+    write(view.time, receiptStamp())
+    this.#show('done')
+  }
+
+  /** Nobody knows whether the card was changed: its switch shows what the bank says now. */
+  async #findOut(): Promise<void> {
+    await whileBusy(fetchCards)
+    this.#close()
+    this.rules.finished()
+  }
+
+  /** OK at the end; before it, the card stays as it is and its switch goes back. */
+  leave(): void {
+    if (!this.#isOpen) return
+    this.#close()
+    if (this.#stage === 'done') return this.rules.finished()
+    signing.giveUp()
+    this.rules.turn(!this.wish.locks)
+  }
+
+  #close(): void {
+    this.#isOpen = false
+    this.#listening.abort()
+    closePanel(this.rules.view.panel)
+  }
+
+  #show(stage: LockStage): void {
+    const { stages } = this.rules.view
+    this.#stage = stage
+    for (const id of new Set(Object.values(stages).flat())) document.getElementById(id)?.classList.toggle('dispnone', !stages[stage].includes(id))
+  }
+}
+
+const mustLeave = (answer: SignOffAnswer): boolean => answer.outcome === 'refused' && answer.leave
+const leaves = ({ target }: Event): boolean => target instanceof Element && (target.closest('.modaltoggle') !== null || target.closest('.modalwindow') === null)
+function write(id: string, text: string): void {
+  const element = document.getElementById(id)
+  if (element) element.textContent = text
+}
+
+let current: LockChange | undefined
+
+/**
+ * The lock of a debit card, for every screen that shows one. Its switch calls `begin`; the buttons of the panel call the
+ * rest, and `signing.confirm` and `signing.resend` while the customer types.
+ */
+export const cardLock = {
+  begin: (wish: LockWish, rules: LockRules): void => {
+    current?.leave()
+    current = new LockChange(wish, rules)
+    current.ask()
+  },
+  /** Continue, below the question. */
+  goOn: (): void => current?.goOn(),
+  /** The factor that was offered. */
+  sign: (): void => void current?.sign(),
+  /** Cancel, and OK at the end. */
+  leave: (): void => current?.leave(),
+} as const
