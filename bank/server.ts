@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { Bank, type Arranged, type Message } from './bank'
 import { partnerPage } from './partner-page'
+import { servePublished, serveReport } from './reports'
 import type { ReplyEnvelope, RequestEnvelope } from './wire'
 
 /** The sandbox bank behind HTTP: the middleware's address `/bank`, and `/sandbox/…` for tests and the phone host. */
@@ -52,6 +53,8 @@ export function bankServer(bank = new Bank()): (request: IncomingMessage, respon
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost')
     if (pathname === '/bank' || pathname === '/bank/nonce') return await middleware(request, response, pathname), true
     if (pathname === '/sandbox/device') return listen(bank, response, searchParams.get('device')), true
+    if (request.method === 'POST' && /^\/ReportDownload(NoDelete)?\/DownloadReport$/.test(pathname)) return await serveReport(request, response), true
+    if (pathname === '/sandbox/document') return servePublished(response, searchParams.get('name')), true
     if (pathname === '/sandbox/partner') return partnerPage(response, searchParams), true
     const operation = sandbox[`${request.method} ${/^\/sandbox\/(\w+)$/.exec(pathname)?.[1]}`]
     if (!operation) return false

@@ -32,12 +32,6 @@ interface ContactDetailsOps {
   closeDemographicPopup: () => void
   updateDemographicStatus?: () => void
 }
-/** The container's answers when a document was to be saved or opened. */
-interface DocumentAnswers {
-  saveBase64ToPdfFail: (result?: unknown) => void
-  fileContentSuccess: (result?: unknown) => void
-  fileContentFail: (result?: unknown) => void
-}
 interface FieldOps {
   /** The on-screen keyboard types into this field. */
   getIdValue: (field: HTMLInputElement) => void
@@ -45,7 +39,7 @@ interface FieldOps {
 }
 
 declare global {
-  interface MorvaneApp extends DemoOps, TermsOps, InsuranceOps, LoanOps, ContactDetailsOps, DocumentAnswers, FieldOps {}
+  interface MorvaneApp extends DemoOps, TermsOps, InsuranceOps, LoanOps, ContactDetailsOps, FieldOps {}
   interface LastLogin {
     readonly loginTime?: string
   }

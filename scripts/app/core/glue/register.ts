@@ -5,12 +5,6 @@ import { messageText } from '../messages/say'
 globalThis.fromdashLanding = false
 globalThis.ApplicationId = ''
 
-/** On the phone a failure can also be reported, with a picture of the page. */
-function tellFailure(code: string): void {
-  morvane.util.displayMessage(code)
-  if (lmobile) morvane.app.fnCallErrorModal(messageText(code))
-}
-
 provide(morvane.app, {
   loadOfflineData: () => {
     const { app } = morvane
@@ -61,10 +55,6 @@ provide(morvane.app, {
     document.getElementById('generateMMID_main_div')?.remove()
     document.getElementById('body_wrapper_div')?.classList.remove('mmidshow')
   },
-
-  saveBase64ToPdfFail: () => tellFailure('Halv-DWNLD-FAILED'),
-  fileContentSuccess: () => {},
-  fileContentFail: () => tellFailure('Halv-VIEW-DOC-FAILED'),
 
   getIdValue: (field) => {
     forgotPasswordID = field.id
