@@ -1,4 +1,4 @@
-import { type Call, calls, type Piece, type Text } from '#page'
+import { type Call, calls, field, type Piece, type Text } from '#page'
 import { Button, ButtonBar } from './button'
 import { Field, TextField } from './field'
 import { icon } from './icon'
@@ -37,32 +37,29 @@ export const TermsPanel = ({ name, title, agree, children }: TermsPanelProps): P
   </Panel>
 )
 
-/** What the landing's unit does for the form; every dashboard and menu page may carry it. */
-export interface WriteToUsOps {
-  fn_writeTous: () => void
-  quibsfnCancel: () => void
-  populateAcList: () => void
-  clickAccList: (row: HTMLElement) => void
-}
-const form = calls<WriteToUsOps>()
+/** What the page's own records have to hold for the form: spread both into its `screenData`. */
+export const writeToUs = {
+  nodes: { AcctData: { list: true, interface: 'AccountListIface', fields: { acctId: field.text() } } },
+  containers: { writeTous_container_list2: { type: 'LIST', nodes: ['AcctData'] } },
+} as const
 
-/** `screen` is the page's part of the panel's name: `row_writeTous_<screen>_main_div`. */
+/** `screen` is the page's part of the panel's name: `row_writeTous_<screen>_main_div`. The page opens it with `quibsfn()`. */
 export const WriteToUs = ({ screen }: { screen: string }): Piece => (
   <Panel name={`row_writeTous_${screen}`} title={words.writeToUs}>
     <TextField id="id_name" label={words.name} autocomplete="name" maxlength={100} />
-    <TextField id="id_mob" labelId="mobno_lbl" label={words.mobile} type="tel" inputmode="numeric" class="numeric" autocomplete="tel" maxlength={12} data-on-focus={on((app, self) => app.preFixWith91(self))} data-on-blur={on((app, self) => app.validateMobile(self))} />
-    <TextField id="id_email" labelId="lname_lbl" label={words.email} type="email" autocomplete="email" />
+    <TextField id="id_mob" labelId="mobno_lbl" label={words.mobile} type="tel" inputmode="numeric" class="numeric" autocomplete="tel" maxlength={12} data-on-focus={on((app, self) => app.preFixWith91(self))} data-on-input={on((app, self) => app.numeric(self))} />
+    <TextField id="id_email" labelId="lname_lbl" label={words.email} type="email" autocomplete="email" maxlength={100} />
     <div class="field">
       <span id="accountNumber_lbl" class="label">{words.account}</span>
-      <button type="button" class="selectacdrop input" aria-labelledby="accountNumber_lbl accountNumber" data-on-click={form((app) => app.populateAcList())}><span id="accountNumber" class="figures" />{icon('down', 'small')}</button>
-      <RecordList container="writeTous_container_list2" hidden data-on-click={form((app, self) => app.clickAccList(self))}>
-        <Row title={<span id="AcctData__acctId_0" class="figures" />} />
+      <button type="button" class="selectacdrop input" aria-expanded="false" aria-labelledby="accountNumber_lbl accountNumber" data-on-click={on((app) => app.populateAcList())}><span id="accountNumber" class="figures" />{icon('down', 'small')}</button>
+      <RecordList container="writeTous_container_list2" hidden>
+        <Row title={<span id="AcctData__acctId_0" class="figures" />} data-on-click={on((app, self) => app.clickAccList(self))} />
       </RecordList>
     </div>
     <Field id="id_comment" label={words.comments}><div class="control"><textarea id="id_comment" rows={4} maxlength={1000} aria-describedby="id_comment_error" /></div></Field>
     <ButtonBar>
-      <Button label={words.send} data-on-click={form((app) => app.fn_writeTous())} />
-      <Button label={words.cancel} look="secondary" data-on-click={form((app) => app.quibsfnCancel())} />
+      <Button label={words.send} data-on-click={on((app) => app.fn_writeTous())} />
+      <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.quibsfnCancel())} />
     </ButtonBar>
   </Panel>
 )

@@ -29,6 +29,7 @@ export * from './sim/kit'
 export * from './state/kit'
 export * from './statement-request/kit'
 export * from './validators/kit'
+export * from './write-to-us/kit'
 
 declare global {
   var halvernKit: object

@@ -1,0 +1,1 @@
+export type { Letter, ServiceCase } from './contract'

@@ -1,0 +1,36 @@
+import type { Letter, ServiceCase } from './contract'
+
+const holdsMarkup = (text: string): boolean => /<[a-z][^]*>/i.test(text)
+const mobileDigits = /^\d{1,12}$/
+const plainEmail = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*(?:\.\w{2,3})+$/
+const refused = /[^\w\s`@+\-~!#$&*(){}[\]:;<>,./?|=]/g
+
+/** The characters that the bank's case system does not take, each once. */
+export const refusedCharacters = (comment: string): string => [...new Set(comment.match(refused))].join('')
+
+export type Field = 'name' | 'mobile' | 'email' | 'comment'
+
+/** The fields that have to be filled in before anything else is looked at. */
+export function unfilled({ name, mobile, email, comment }: Letter, takesMarkup: boolean): Field[] {
+  const isMissing: Record<Field, boolean> = {
+    name: !name.trim() || holdsMarkup(name),
+    mobile: mobile === '',
+    email: !email.trim() || holdsMarkup(email),
+    comment: !comment.trim() || (!takesMarkup && holdsMarkup(comment)),
+  }
+  return (Object.keys(isMissing) as Field[]).filter((field) => isMissing[field])
+}
+
+/** The first field whose content cannot be right. */
+export function malformed({ mobile, email, comment }: Letter): Exclude<Field, 'name'> | undefined {
+  if (!mobileDigits.test(mobile)) return 'mobile'
+  if (!plainEmail.test(email)) return 'email'
+  return refusedCharacters(comment) ? 'comment' : undefined
+}
+
+export function contactCase({ name, mobile, email, comment, account }: Letter, customer: string | null | undefined): ServiceCase {
+  const written = `Comments is ${comment},Name is  ${name},Mobile is  ${mobile},Email is  ${email}`
+  const fields = [{ nm: 'Additional Information', vlu: written }, customer ? { nm: 'UCIC', vlu: customer } : null, account ? { nm: 'Account Number', vlu: account } : null]
+  const last = fields.findLastIndex((field) => field !== null)
+  return { sbCtgry: '1695', sbSbCtgry: '1696', sbjct: 'Contact Us Form', prrty: 'Normal', ctgry: '1694', cstmFlds: { cstmFld: fields.slice(0, last + 1) } }
+}
