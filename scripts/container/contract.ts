@@ -74,8 +74,7 @@ interface TransportOps {
 
 declare global {
   interface MorvanePlugin extends DeviceStoreOps, SettingGetters, TransportOps {
-    hideSplash?: () => void
-    getDeviceType?: Getter
+    getDeviceType: Getter
   }
   interface PageGlobals {
     jsonParseExceptionCallBack: (record: { errorCode: string }) => void

@@ -3,11 +3,15 @@ import '../../host/contract'
 import { readName } from '../morvane/names/call-reader'
 import { guard } from '../morvane/names/guard'
 import { provide } from '../morvane/names/provide'
+import { databaseOps } from './device-database'
+import { statusOps } from './device-status'
 import { clearStorage, initializeStorage, retrieve, store, wipeOut } from './device-store'
-import { factorOps } from './factors'
-import { handOffOps } from './hand-offs'
+import { deviceEvents } from './from-device'
+import { mailOps } from './mail'
+import { checkOps } from './orders/checks'
+import { orders } from './orders/table'
 import { settingGetters } from './settings'
-import { smsOps } from './sms'
+import { settingsScreenOps } from './settings-screen'
 import { transportOps } from './transport'
 
 /** The only code that talks to the native container. */
@@ -23,10 +27,14 @@ provide(morvane.plugin, {
   setScreenMapping: (map) => Android.setScreenMapping(JSON.stringify(map)),
   executeCallback,
   ...settingGetters,
+  ...settingsScreenOps,
   ...transportOps,
-  ...smsOps,
-  ...factorOps,
-  ...handOffOps,
+  ...orders,
+  ...checkOps,
+  ...mailOps,
+  ...databaseOps,
+  ...deviceEvents,
+  ...statusOps,
 })
 globalThis.jsonParseExceptionCallBack = (record) => morvane.util.displayMessage(record.errorCode, '')
 

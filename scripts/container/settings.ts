@@ -18,6 +18,7 @@ export const settingGetters = {
   getCurrentTheme: () => native('THEME') || stored('THEME'),
   image: (name: string) => `styles/${morvane.plugin.getCurrentTheme()}/img/${name}`,
   deviceType: () => Android.getDeviceType(),
+  getDeviceType: () => Android.getDeviceType(),
   getDevice: () => Android.getDevice(),
   firstPage: () => Android.getFirstPage(),
   appId: () => stored('PLUGIN.APPID'),

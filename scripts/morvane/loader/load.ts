@@ -33,7 +33,7 @@ export function load(type: LoadType, screen: string, layout: string, element: st
   if (type === 'PAGE') newestPage = next
   plugin.store(type === 'PAGE' ? 'MAINSCREEN' : 'SCREEN', plugin.sysDateTime())
   loader.startLoader()
-  plugin.hideSplash?.()
+  plugin.hideSplash()
   void gather(next)
 }
 

@@ -1,5 +1,3 @@
-import type { PluginRequest } from '../../container/contract'
-
 /** What the bank says of a request; "servererror" when nothing came back. */
 export type ServerStatus = 'success' | 'failure' | 'servererror'
 export interface ServerError {
@@ -154,9 +152,6 @@ declare global {
   interface MorvaneData {
     lattitude: number | string
     longitude: number | string
-  }
-  interface MorvanePlugin {
-    getLocation: (record: PluginRequest) => void
   }
   interface MorvaneIso {
     convertRequest?: (requestName: string, body: Record<string, unknown>) => void
