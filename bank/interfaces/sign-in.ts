@@ -1,15 +1,23 @@
 import type { Context, Interface } from '../bank'
+import { drawCaptcha, isSolved } from '../model/captcha'
 import type { Customer } from '../model/customer'
+import { hold, otpSent } from '../model/held-orders'
 import { readPass } from '../pass'
 import { Refusal } from '../wire'
+import { answerLists } from './lists'
 
 interface LoginRequest {
   readonly userId?: string
   readonly deviceId?: string
+  readonly deviceType?: string
   readonly pin?: string
   /** "MPIN" for a typed secret, "FRS" and "FACEID" for a face. */
   readonly loginMode?: string
   readonly isBiometric?: string
+}
+interface Captcha {
+  readonly captcha_user_input?: string
+  readonly random_key?: string
 }
 interface PasswordChange {
   readonly userId?: string
@@ -18,12 +26,13 @@ interface PasswordChange {
 }
 
 const two = (number: number): string => String(number).padStart(2, '0')
-const timestamp = (date: Date): string =>
-  `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())} ${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`
+const day = (date: Date): string => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`
+const timestamp = (date: Date): string => `${day(date)} ${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`
 
 /** The web signs in by user id; a phone is known by its device. */
-function whoAsks({ userId }: { userId?: string }, { bank }: Context): Customer {
-  const customer = bank.find(userId) ?? bank.ownerOf(userId)
+const known = (userId: string | undefined, { bank }: Pick<Context, 'bank'>): Customer | undefined => bank.find(userId) ?? bank.ownerOf(userId)
+function whoAsks({ userId }: { userId?: string }, context: Context): Customer {
+  const customer = known(userId, context)
   if (!customer) throw new Refusal('BANK-LOGIN', 'User ID or password is incorrect')
   return customer
 }
@@ -31,12 +40,21 @@ function whoAsks({ userId }: { userId?: string }, { bank }: Context): Customer {
 const isPhone = (userId: string | undefined): boolean => String(userId).startsWith('device-')
 const secretFor = (userId: string | undefined): 'mpin' | 'password' => (isPhone(userId) ? 'mpin' : 'password')
 
+/** Wrong tries since the last right one. */
+const failures = new WeakMap<Customer, number>()
 function checkSecret(customer: Customer, userId: string | undefined, secret: string | undefined): void {
   const kind = secretFor(userId)
-  if (secret !== customer[kind]) throw new Refusal('BANK-LOGIN', kind === 'mpin' ? 'Incorrect MPIN' : 'User ID or password is incorrect')
+  if (secret === customer[kind]) return void failures.delete(customer)
+  failures.set(customer, (failures.get(customer) ?? 0) + 1)
+  throw new Refusal('BANK-LOGIN', kind === 'mpin' ? 'Incorrect MPIN' : 'User ID or password is incorrect')
 }
 
-const login = ({ loginRequest }: { loginRequest: LoginRequest }, context: Context): object => {
+function checkCaptcha({ deviceType }: LoginRequest, { captcha_user_input, random_key }: Captcha): void {
+  if (deviceType === 'WEBCONTAINER' && !isSolved(random_key, captcha_user_input)) throw new Refusal('BANK-CAPTCHA', 'The digits do not match the picture')
+}
+
+const login = ({ loginRequest, RequestJson = {} }: { loginRequest: LoginRequest; RequestJson?: Captcha }, context: Context): object => {
+  checkCaptcha(loginRequest, RequestJson)
   const customer = whoAsks(loginRequest, context)
   const byFace = loginRequest.loginMode === 'FRS' || loginRequest.loginMode === 'FACEID'
   if (!byFace) checkSecret(customer, loginRequest.userId, readPass(loginRequest.pin ?? ''))
@@ -54,8 +72,22 @@ const login = ({ loginRequest }: { loginRequest: LoginRequest }, context: Contex
 }
 
 export const signIn: Record<string, Interface> = {
+  LoginCaptcha: () => ({ status: 'success', ...drawCaptcha() }),
+  LastLoginTs_Query: ({ tbWexaLastLogin: { userId } }: { tbWexaLastLogin: { userId: string } }, context) => {
+    const last = known(userId, context)?.lastLogin
+    return { tbWexaLastLogin: last ? [{ loginTime: timestamp(last) }] : [] }
+  },
   morvaneAuthenticationRequest: login,
   morvaneReLoginRequest: login,
+  LastLoginData: () => ({ status: 'success' }),
+
+  AdaptiveOTP: (body: { GenOTP: { RegenerateKey?: string } }, context) => {
+    if (!context.customer.traits.stepUp) return { status: 'success' }
+    const reference = hold({ ...body, RegenerateKey: body.GenOTP.RegenerateKey }, context, () => ({}))
+    return { OTPRESPONSE: otpSent(reference, context.customer) }
+  },
+  AdaptiveLoginreupdate: () => ({ status: 'success' }),
+
   morvaneLogoutRequest: (_body, { bank, header }) => {
     bank.signOut(header.sessionId)
     return { status: 'success' }
@@ -71,3 +103,15 @@ export const signIn: Record<string, Interface> = {
     return { changePasswordResponse: { status: 'success' } }
   },
 }
+
+const longestPassword = 90
+answerLists({
+  getLOVFailCount: ([userId], context) => {
+    const customer = known(userId, context)
+    return customer ? [{ FAIL_COUNT: String(failures.get(customer) ?? 0) }] : []
+  },
+  getPasswordExpiry: () => {
+    const expiry = new Date(Date.now() + longestPassword * 86_400_000)
+    return [{ EXPIRY_DATE: day(expiry), DAYS_LEFT: String(longestPassword) }]
+  },
+})

@@ -1,29 +1,72 @@
-import { page } from '#page'
-import { BrandBar, Button, Card, PageBody, TextField } from '../fragments'
+import { calls, isPhone, page, type Piece, same } from '#page'
+import type { LoginOps } from '../../scripts/app/login/UIUX_LOGIN'
+import { BrandBar, Button, Card, icon, IconButton, PageBody, ScreenKeyboard, TextField } from '../fragments'
+import { LanguageChoice, Notes, StepUpPanel } from './parts'
+import { text } from './texts'
 
-const text = {
-  title: { en: 'Sign in', hi: 'साइन इन करें', ka: 'ಸೈನ್ ಇನ್ ಮಾಡಿ', ta: 'உள்நுழைக' },
-  user: { en: 'User ID', hi: 'यूज़र आईडी', ka: 'ಬಳಕೆದಾರ ಐಡಿ', ta: 'பயனர் ஐடி' },
-  password: { en: 'Password', hi: 'पासवर्ड', ka: 'ಪಾಸ್‌ವರ್ಡ್', ta: 'கடவுச்சொல்' },
-}
+const on = calls<LoginOps>()
+const app = calls<Required<MorvaneApp>>()
+const signIn = calls<Required<MorvaneBa>>('morvane.app.ba')
+
+/** Typed on the web: user id, password and the digits of a picture. */
+const PasswordEntry = (): Piece => (
+  <Card id="loginrow_main_div">
+    <h1>{text.signIn}</h1>
+    <TextField id="username" label={text.user} autocomplete="off" autocapitalize="none" spellcheck="false" maxlength={50} />
+    <TextField id="password" type="password" label={text.password} autocomplete="off" class="keyboard-field" maxlength={32} />
+    <ScreenKeyboard area="loginrow_main_div" fields="keyboard-field" />
+    <div class="captcha">
+      <TextField id="captcha_input_text" label={text.captcha} autocomplete="off" inputmode="numeric" maxlength={10} />
+      <img id="captcha_image" src="data:," alt={text.captchaPicture} width={160} height={48} />
+      <IconButton icon="refresh" label={text.otherPicture} data-on-click={on((unit) => unit.anotherCaptcha())} />
+    </div>
+    <Button id="login" label={text.signIn} data-on-click={signIn((ba) => ba.signin())} />
+    <div class="login-help">
+      <Button look="quiet" small label={text.forgotUser} data-opens="UIUX_ForgotPassword" data-on-click={on((unit) => unit.forgotCredential('UID'))} />
+      <Button look="quiet" small label={text.forgotPassword} data-opens="UIUX_ForgotPassword" data-on-click={on((unit) => unit.forgotCredential('PWD'))} />
+    </div>
+  </Card>
+)
+
+const press = app((ops, self, event) => ops.FirstLaunchMpin(self, event))
+const digitKeys = ['key1', 'key2', 'key3', 'key4', 'key5', 'key6', 'key7', 'key8', 'key'].map((name, at) => <button type="button" class={`${name} keyfloat`} data-on-click={press}>{same(String(at + 1))}</button>)
+
+/** Typed on a phone: four digits on the app's own keys. */
+const MpinEntry = (): Piece => (
+  <section id="loginrow_main_div" class="mpin-entry">
+    <div id="login_icon_main_div" class="row_prelogin">
+      <h1>{text.enterMpin}</h1>
+      <div class="mpin-boxes">
+        {[1, 2, 3, 4].map((digit) => <input type="text" id={`mpin${digit}`} class="custom-password-field" readonly tabindex={-1} aria-hidden="true" autocomplete="off" />)}
+      </div>
+      <input type="hidden" id="username" />
+    </div>
+    <div class="MPinRow keyboard-animate">
+      {digitKeys}
+      <button type="button" class="key9 showpwd" aria-label={text.showDigits} data-on-click={press}><span class="icon-eye-close">{icon('eye')}{icon('eye-off')}</span></button>
+      <button type="button" class="key0 keyfloat" data-on-click={press}>{same('0')}</button>
+      <button type="button" class="keya clearpwd" aria-label={text.deleteDigit} data-on-click={press}>{icon('backspace')}</button>
+    </div>
+    <div class="login-help">
+      <Button look="quiet" small label={text.forgotMpin} data-opens="UIUX_ForgotPassword" data-on-click={on((unit) => unit.forgotCredential('PWD'))} />
+    </div>
+  </section>
+)
 
 export default page({
   screen: 'UIUX_LOGIN',
-  title: text.title,
+  title: text.signIn,
   layouts: ['IB', 'MB'],
   view: () => (
     <>
-      <BrandBar />
-      <PageBody narrow>
-        <div class="welcome">
-          <h1>{text.title}</h1>
-          <Card id="loginrow_main_div">
-            <TextField id="username" label={text.user} autocomplete="username" autocapitalize="none" spellcheck="false" />
-            <TextField id="password" type="password" label={text.password} autocomplete="current-password" />
-            <Button id="login" label={text.title} />
-          </Card>
+      <BrandBar><LanguageChoice /></BrandBar>
+      <PageBody>
+        <div class="login">
+          {isPhone() ? <MpinEntry /> : <PasswordEntry />}
+          <Notes />
         </div>
       </PageBody>
+      <StepUpPanel />
     </>
   ),
 })

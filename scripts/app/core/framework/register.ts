@@ -1,12 +1,14 @@
 import { guard, provide } from '#morvane'
 import { releaseBusy } from '../busy/hold'
+import { dropMissingEntries, reachable } from '../launch/presence'
 import { fillSideMenu } from '../page/furniture'
 import { restart } from '../session/end'
 import { bankReply } from '../session/reply'
+import { loginProcess } from '../sign-in/request'
 
 /** What the bank does its own way in the framework. Everything else of these families stays as it is. */
 const { animation, server, util } = morvane
-const { displayMessage } = util
+const { displayMessage, launchScreen, launchSubScreen } = util
 const { pagesAnimated, subScreenAnimated } = loader
 
 provide(util, {
@@ -15,15 +17,22 @@ provide(util, {
     releaseBusy()
     displayMessage(...message)
   },
+  launchScreen: (screen, ...how) => launchScreen(reachable(screen), ...how),
+  launchSubScreen: (screen, ...place) => {
+    const reached = reachable(screen)
+    if (reached === screen) launchSubScreen(screen, ...place)
+    else launchScreen(reached)
+  },
 })
 
-provide(server, { posthandleRequestCallBack: bankReply(server.posthandleRequestCallBack), sessionTimeoutCallback: restart })
+provide(server, { posthandleRequestCallBack: bankReply(server.posthandleRequestCallBack), sessionTimeoutCallback: restart, loginProcess })
 
 /** The overlay stays until the new screen stands and has been told so. */
 provide(loader, {
   showScreen: (type, screen, _layout, show, hide, code) => {
     guard('Form fields', () => guiutils.uniformLaf())
     guard('Carousels', () => guiutils.carouselSize())
+    guard('Entries', dropMissingEntries)
     if (type === 'PAGE') animation.animateTwoPages(screen, hide, show, code)
     else animation.animateSubScreenLoading(screen, show, code, type)
   },

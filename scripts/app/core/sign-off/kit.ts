@@ -1,5 +1,8 @@
 export { isCountingDown } from './countdown'
 export { otpEntry } from './digits'
+export { listenForSms, stopListening } from './listener'
+export { readOtpSms } from './sms'
+export { showStep } from './step'
 export { countInMessage } from './wait-line'
 export { signing, signOff } from './in-progress'
 export { otpRequest, usualFactor } from './usual'

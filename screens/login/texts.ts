@@ -1,0 +1,57 @@
+export const text = {
+  signIn: { en: 'Sign in', hi: 'साइन इन करें', ka: 'ಸೈನ್ ಇನ್ ಮಾಡಿ', ta: 'உள்நுழைக' },
+  user: { en: 'User ID', hi: 'यूज़र आईडी', ka: 'ಬಳಕೆದಾರ ಐಡಿ', ta: 'பயனர் ஐடி' },
+  password: { en: 'Password', hi: 'पासवर्ड', ka: 'ಪಾಸ್‌ವರ್ಡ್', ta: 'கடவுச்சொல்' },
+  captcha: { en: 'Digits in the picture', hi: 'चित्र में दिए अंक', ka: 'ಚಿತ್ರದಲ್ಲಿರುವ ಅಂಕಿಗಳು', ta: 'படத்தில் உள்ள இலக்கங்கள்' },
+  captchaPicture: { en: 'Picture with digits to type', hi: 'टाइप करने के लिए अंकों वाला चित्र', ka: 'ಟೈಪ್ ಮಾಡಬೇಕಾದ ಅಂಕಿಗಳಿರುವ ಚಿತ್ರ', ta: 'தட்டச்சு செய்ய வேண்டிய இலக்கங்கள் உள்ள படம்' },
+  otherPicture: { en: 'Another picture', hi: 'दूसरा चित्र', ka: 'ಬೇರೆ ಚಿತ್ರ', ta: 'வேறு படம்' },
+  enterMpin: { en: 'Enter your MPIN', hi: 'अपना MPIN दर्ज करें', ka: 'ನಿಮ್ಮ MPIN ನಮೂದಿಸಿ', ta: 'உங்கள் MPIN-ஐ உள்ளிடவும்' },
+  showDigits: { en: 'Show or hide the digits', hi: 'अंक दिखाएँ या छिपाएँ', ka: 'ಅಂಕಿಗಳನ್ನು ತೋರಿಸಿ ಅಥವಾ ಮರೆಮಾಡಿ', ta: 'இலக்கங்களைக் காட்டு அல்லது மறை' },
+  deleteDigit: { en: 'Delete the last digit', hi: 'आख़िरी अंक हटाएँ', ka: 'ಕೊನೆಯ ಅಂಕಿ ಅಳಿಸಿ', ta: 'கடைசி இலக்கத்தை அழி' },
+  fingerprint: { en: 'Fingerprint', hi: 'फ़िंगरप्रिंट', ka: 'ಬೆರಳಚ್ಚು', ta: 'கைரேகை' },
+  face: { en: 'Face', hi: 'चेहरा', ka: 'ಮುಖ', ta: 'முகம்' },
+  language: { en: 'Language', hi: 'भाषा', ka: 'ಭಾಷೆ', ta: 'மொழி' },
+
+  forgotUser: { en: 'Forgot user ID?', hi: 'यूज़र आईडी भूल गए?', ka: 'ಬಳಕೆದಾರ ಐಡಿ ಮರೆತಿರಾ?', ta: 'பயனர் ஐடி மறந்துவிட்டதா?' },
+  forgotPassword: { en: 'Forgot password?', hi: 'पासवर्ड भूल गए?', ka: 'ಪಾಸ್‌ವರ್ಡ್ ಮರೆತಿರಾ?', ta: 'கடவுச்சொல் மறந்துவிட்டதா?' },
+  forgotMpin: { en: 'Forgot MPIN?', hi: 'MPIN भूल गए?', ka: 'MPIN ಮರೆತಿರಾ?', ta: 'MPIN மறந்துவிட்டதா?' },
+  register: { en: 'Register', hi: 'पंजीकरण करें', ka: 'ನೋಂದಾಯಿಸಿ', ta: 'பதிவு செய்க' },
+  questions: { en: 'Questions and answers', hi: 'प्रश्न और उत्तर', ka: 'ಪ್ರಶ್ನೆಗಳು ಮತ್ತು ಉತ್ತರಗಳು', ta: 'கேள்விகளும் பதில்களும்' },
+  branches: { en: 'Branches and ATMs', hi: 'शाखाएँ और एटीएम', ka: 'ಶಾಖೆಗಳು ಮತ್ತು ಎಟಿಎಂಗಳು', ta: 'கிளைகளும் ஏடிஎம்களும்' },
+  offers: { en: 'Offers', hi: 'ऑफ़र', ka: 'ಕೊಡುಗೆಗಳು', ta: 'சலுகைகள்' },
+  chat: { en: 'Chat with us', hi: 'हमसे चैट करें', ka: 'ನಮ್ಮೊಂದಿಗೆ ಚಾಟ್ ಮಾಡಿ', ta: 'எங்களுடன் உரையாடுங்கள்' },
+  more: { en: 'More', hi: 'और', ka: 'ಇನ್ನಷ್ಟು', ta: 'மேலும்' },
+
+  stepUp: { en: 'Is it you?', hi: 'क्या यह आप हैं?', ka: 'ಇದು ನೀವೇ?', ta: 'இது நீங்கள்தானா?' },
+  stepUpWhy: {
+    en: 'This sign-in looks different from your others. The code that we sent you confirms it.', hi: 'यह साइन-इन आपके पिछले साइन-इन से अलग है। हमने जो कोड भेजा है, उससे इसकी पुष्टि करें।',
+    ka: 'ಈ ಸೈನ್-ಇನ್ ನಿಮ್ಮ ಹಿಂದಿನವುಗಳಿಗಿಂತ ಭಿನ್ನವಾಗಿದೆ. ನಾವು ಕಳುಹಿಸಿದ ಕೋಡ್‌ನಿಂದ ಇದನ್ನು ದೃಢೀಕರಿಸಿ.', ta: 'இந்த உள்நுழைவு உங்கள் முந்தையவற்றிலிருந்து வேறுபடுகிறது. நாங்கள் அனுப்பிய குறியீட்டால் இதை உறுதிப்படுத்தவும்.',
+  },
+  confirm: { en: 'Confirm', hi: 'पुष्टि करें', ka: 'ದೃಢೀಕರಿಸಿ', ta: 'உறுதிப்படுத்து' },
+  cancel: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'ரத்து செய்' },
+}
+
+/** What passes beside the entry: short, and worth knowing. */
+export const notes = [
+  {
+    icon: 'lock', title: { en: 'Your secrets stay yours', hi: 'आपके पासवर्ड सिर्फ़ आपके हैं', ka: 'ನಿಮ್ಮ ಗುಟ್ಟು ನಿಮ್ಮಲ್ಲೇ ಇರಲಿ', ta: 'உங்கள் ரகசியங்கள் உங்களுடையவை' },
+    words: {
+      en: 'We never ask for your password, MPIN or OTP, neither by phone nor by message.', hi: 'हम फ़ोन या संदेश से कभी आपका पासवर्ड, MPIN या OTP नहीं माँगते।',
+      ka: 'ನಾವು ಫೋನ್ ಅಥವಾ ಸಂದೇಶದ ಮೂಲಕ ನಿಮ್ಮ ಪಾಸ್‌ವರ್ಡ್, MPIN ಅಥವಾ OTP ಅನ್ನು ಎಂದಿಗೂ ಕೇಳುವುದಿಲ್ಲ.', ta: 'தொலைபேசியிலோ செய்தியிலோ உங்கள் கடவுச்சொல், MPIN அல்லது OTP-ஐ நாங்கள் ஒருபோதும் கேட்பதில்லை.',
+    },
+  },
+  {
+    icon: 'card', title: { en: 'Card lost?', hi: 'कार्ड खो गया?', ka: 'ಕಾರ್ಡ್ ಕಳೆದುಹೋಯಿತೇ?', ta: 'கார்டு தொலைந்ததா?' },
+    words: {
+      en: 'Sign in and lock it at once. You can unlock it when it turns up.', hi: 'साइन इन करें और उसे तुरंत लॉक करें। मिल जाने पर आप उसे अनलॉक कर सकते हैं।',
+      ka: 'ಸೈನ್ ಇನ್ ಮಾಡಿ ತಕ್ಷಣ ಲಾಕ್ ಮಾಡಿ. ಸಿಕ್ಕಾಗ ಅನ್‌ಲಾಕ್ ಮಾಡಬಹುದು.', ta: 'உள்நுழைந்து உடனே பூட்டுங்கள். கிடைத்ததும் பூட்டை நீக்கலாம்.',
+    },
+  },
+  {
+    icon: 'logout', title: { en: 'Done? Sign out', hi: 'काम हो गया? साइन आउट करें', ka: 'ಮುಗಿಯಿತೇ? ಸೈನ್ ಔಟ್ ಮಾಡಿ', ta: 'முடிந்ததா? வெளியேறுங்கள்' },
+    words: {
+      en: 'Above all on a computer or phone that others use too.', hi: 'ख़ासकर ऐसे कंप्यूटर या फ़ोन पर, जिसे दूसरे भी इस्तेमाल करते हैं।',
+      ka: 'ವಿಶೇಷವಾಗಿ ಇತರರೂ ಬಳಸುವ ಕಂಪ್ಯೂಟರ್ ಅಥವಾ ಫೋನ್‌ನಲ್ಲಿ.', ta: 'குறிப்பாக மற்றவர்களும் பயன்படுத்தும் கணினி அல்லது கைபேசியில்.',
+    },
+  },
+] as const

@@ -1,0 +1,88 @@
+import { customerType, dashboardOf, literal, productCode, rowsOf, say, stopAccountFetch, withHeader } from '#core'
+import { runCall, screenOps, type ServerCallback } from '#morvane'
+
+/** What kind of customer signed in, and where that leads. Loaded before login, and at hand until the session ends. */
+const codesOf = (lists: readonly (typeof gCustomerContext.Deposits)[]): string[] => lists.flat().map(productCode)
+const families: Readonly<Record<string, () => string[]>> = {
+  casa: () => codesOf([gCustomerContext.CurrentAccount, gCustomerContext.SavingsAccount]),
+  fd: () => codesOf([gCustomerContext.Deposits]),
+  rd: () => codesOf([gCustomerContext.RD]),
+}
+
+const holdsNothing = (): boolean => {
+  const { SavingsAccount, CurrentAccount, TD, RD, customer_type: type } = gCustomerContext
+  return type === 'NSA' && [SavingsAccount, CurrentAccount, TD, RD].every(({ length }) => length === 0)
+}
+
+const typeFound: ServerCallback = (_callId, _interface, status, _errors, body) => {
+  const isMicrofinance = status === 'success' && rowsOf(body)?.[0]?.IS_MFI_CUSTOMER === 'true'
+  gCustomerContext.is_mfi_customer = isMicrofinance
+  if (isMicrofinance) gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, true)
+  if (!holdsNothing()) return goOn()
+  stopAccountFetch()
+  // Only an answer can say that there is no account: a customer of the microfinance branch holds none here.
+  if (status === 'success') morvane.util.displayMessage('MRV-ERR-NOACCTDATA', '', () => morvane.app.noUserData())
+  else void offerAnotherLook()
+}
+
+async function offerAnotherLook(): Promise<void> {
+  const isWanted = await say('LOGIN_TYPE_UNKNOWN')
+  if (isWanted) morvane.app.checkMFICustomer?.()
+  else morvane.app.logoutDisplayNoUser(true)
+}
+
+/** Opens the first dashboard, or runs what was waiting for the accounts. */
+function goOn(): void {
+  const waiting = triggeredfunction || CUST360_FETCH_ASYNC_CALL
+  if (waiting && waiting !== 'dashboard') return void runCall(waiting)
+  // The overlay goes when the dashboard stands.
+  pAsyncLoader = true
+  ploader = true
+  morvane.util.launchScreen(waiting ? dashboardOf(gCustomerContext.customer_type) : 'UIUX_DashboardLanding')
+}
+
+interface Permissions {
+  readonly tesk_result?: boolean
+  readonly all_status?: readonly { readonly serviceID: string; readonly status: 'Allowed' | 'Disallowed' }[]
+}
+const permissionsFound: ServerCallback = (_callId, _interface, status, _errors, body) => {
+  if (status !== 'success') return void say('BA_COM_INFO', literal('LIT_SERVER_ERROR'))
+  const { tesk_result, all_status = [] }: Permissions = body ?? {}
+  if (tesk_result !== undefined) gProfileAlert = tesk_result
+  NreScreenStatus = { ...NreScreenStatus, ...Object.fromEntries(all_status.map(({ serviceID, status: allowed }) => [serviceID, { status: allowed }])) }
+}
+
+screenOps({
+  checkMFICustomer: () => morvane.lov.prepareLOVrequestC('get_MFIDetails', (...reply) => morvane.app.getMFIDetailsCb?.(...reply), gCustomerContext.customerno),
+  getMFIDetailsCb: typeFound,
+  setCustomerType: () => {
+    const { SavingsAccount, CurrentAccount } = gCustomerContext
+    gCustomerContext.isSavingsAccExist = SavingsAccount.length + CurrentAccount.length > 0
+    gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, false)
+  },
+
+  saveMFIDetails: (custUcic, mfiFlag, is_ib_enabled, is_mb_enabled) => {
+    const MFILoginChkReq = withHeader({ msgBdy: { custUcic, is_mfi_cust: String(mfiFlag === '1'), is_ib_enabled, is_mb_enabled } })
+    morvane.server.callServer('MFILoginChkReq', 'MFILoginChkReq', 'N', JSON.stringify({ MFILoginChkReq }), 'Y', '123', false, (...reply) => morvane.app.saveMFIDetailsCallback?.(...reply))
+  },
+  saveMFIDetailsCallback: () => {},
+
+  getCASA_Fd_Rd_Details: (type) => families[type]?.(),
+  callbackCASAProdTypes: (_callId, _interface, _status, _errors, body) => {
+    const held = (morvane.app.retrieveContent('allAccounts') ?? []) as NonNullable<typeof gCustomerContext.cust360resp.acctDtlsRp>
+    const codes = held.map(({ acctAddtnlDtlsRp: [account] }) => account).filter((account) => account?.acctTp === 'SA').map((account) => productCode(account!))
+    for (const { NR_TYPE, PRODUCT_CODE = '' } of rowsOf(body) ?? []) {
+      if (!codes.includes(PRODUCT_CODE)) continue
+      if (NR_TYPE === 'NRE') isNREAccountAvailable = true
+      if (NR_TYPE === 'NRO') isNROAccountAvailable = true
+    }
+  },
+
+  loadNreScreenStatus: () => {
+    const everything = JSON.stringify({ Casa: '', Fd: '', Rd: '' })
+    morvane.server.callServer('NreNroCheckingAccounts', 'NreNroCheckingAccounts_Res', 'N', everything, 'Y', '', true, permissionsFound)
+  },
+
+  commaSeparatedStringtoArrWithTrim: (value, separator) => value && value.replaceAll(' ', '').split(separator),
+  isValueExistInArr: (list, value) => Boolean(value) && (list?.includes(value!) ?? false),
+})

@@ -1,0 +1,42 @@
+import { releaseBusy } from '#core'
+import type { CaptchaReply } from './contract'
+import { empty, signingIn } from './entry'
+import { reasonOf } from './reasons'
+
+const noPicture = 'data:,'
+const show = (source: string): void => void document.getElementById('captcha_image')?.setAttribute('src', source)
+
+/**
+ * A picture serves one login. With another one asked for, the password is typed anew; what the customer types while the
+ * picture is on its way stays.
+ */
+export const captchaOps = {
+  generateCaptcha: () => {
+    const { app, server } = morvane
+    show(noPicture)
+    empty('password', 'captcha_input_text', ...(app.retrieveContent('refreshFlag') ? [] : ['username']))
+    server.callServer('LoginCaptcha', 'LoginCaptcha', 'N', '{}', 'N', '', true, (...reply) => app.generateCaptchaCallback?.(...reply))
+  },
+  generateCaptchaCallback: (_callId, _interface, status, errors, body) => {
+    releaseBusy()
+    const { status: verdict, BinaryImage, random_key = '', errorMessage = '' }: CaptchaReply = body ?? {}
+    if (status !== 'success' || verdict !== 'success') return morvane.util.displayMessage('BA-COM-ERROR', errorMessage || reasonOf(errors))
+    show(`data:image/jpg;base64,${BinaryImage}`)
+    morvane.app.storeContent('random_key', random_key)
+    empty('captcha_input_text')
+  },
+
+  validateCaptchaCallback: (_callId, _interface, status, errors, body) => {
+    const { app, util, plugin } = morvane
+    const { status: verdict, errorMessage }: CaptchaReply = body ?? {}
+    if (status === 'success' && verdict === 'success') {
+      const { userId, secret } = signingIn()
+      empty('captcha_input_text')
+      return app.getLastLoginTs?.(userId, 'WEBCONTAINER', plugin.appId(), secret)
+    }
+    const reason = status === 'success' ? errorMessage : errors[0]?.errorMessage
+    const anotherPicture = (): void => app.generateCaptcha?.()
+    if (reason) util.displayMessage('BA-COM-ERROR', reason, anotherPicture)
+    else util.displayMessage('POPMSG_ID_24', anotherPicture)
+  },
+} satisfies Partial<MorvaneApp>

@@ -1,0 +1,148 @@
+import type { ServerCallback } from '#morvane'
+
+/** The bank's answer to a login. */
+export interface LoginResponse {
+  readonly status: 'true' | 'false'
+  readonly userId?: string
+  readonly userName?: string
+  readonly extIdentifier?: string
+  /** The login before this one, as "yyyy-MM-dd HH:mm:ss"; empty for the first. */
+  readonly lastLogin?: string
+  readonly customerNo?: string
+  readonly mobile?: string
+  readonly emailId?: string
+  /** "Y" when the phone has another SIM card than the one the customer is bound to. */
+  readonly simChanged?: string
+}
+
+/** What the login page starts and answers; other screens and the container call it by name. */
+interface SignInOps {
+  /** Checks the entry and looks up what the bank knows of earlier logins; false when this build of the app is too old. */
+  loginCall: () => false | void
+  getLOVFailCountCB: ServerCallback
+  getLastLoginTs: (userId: string, deviceId: string, appId: string, secret: string) => void
+  getLastLoginTsCB: ServerCallback
+  LastLoginDataCall: () => void
+  LastLoginDataCB: ServerCallback
+  getPwdChangedTsCB: ServerCallback
+  successCallBackDevice: (device: DeviceStatus) => void
+  failureCallBackDevice: (reply?: unknown) => void
+  passwordExpCallback: () => void
+  /** The app's page in the phone's store. */
+  redirectToStore: () => void
+  /** Binds the customer to the phone's new SIM card. */
+  ReReg: () => void
+}
+export interface DeviceStatus {
+  /** "WIFI", "No-Connection" and others. */
+  readonly connectionType?: string
+}
+
+export interface CaptchaReply {
+  readonly status?: string
+  /** The picture in base64. */
+  readonly BinaryImage?: string
+  readonly random_key?: string
+  readonly errorMessage?: string
+}
+
+interface StepUpOps {
+  /** Asks the bank whether this login needs an OTP. */
+  adaptiveAuth: () => void
+  adaptiveAuthCallBack: ServerCallback
+  adaptiveAuthConfirmOTP: () => void
+  ConfirmOTPCB: ServerCallback
+  reSendOtp: () => void
+  adaptiveAuthCancelOTP: () => void
+  adaptiveAuthCancelOTP_IB: () => void
+  adaptiveAuthCancelOTPcheck: (confirmed: unknown) => void
+  adaptiveAuthCancelOTPCB: ServerCallback
+  /** Fetches the accounts behind the landing, and the call that ends the fetch. */
+  loadCust360ObjAsync: () => void
+  loadCust360ObjAsyncTriggerFn: () => void
+}
+
+interface LoginPageOps {
+  generateCaptcha: () => void
+  generateCaptchaCallback: ServerCallback
+  validateCaptchaCallback: ServerCallback
+  getSelectedLanguage: () => string
+  /** The language has been chosen. */
+  refreshAfterSelect: () => void
+}
+
+interface LoginKeypadOps {
+  /** Every key of the keypad. */
+  FirstLaunchMpin: (key: HTMLElement, event: Event) => void
+  /** Masks one digit. */
+  setInputBackground: (prefix: string, box: number) => void
+  /** Takes the last digit back. */
+  clearInputBackground: (prefix: string, box: number) => void
+  openkeyPad: () => void
+  closempinrow: () => void
+  /** Switches between the keypad in its place and keys that float. */
+  noFunLogin: () => void
+}
+
+/** Stay at hand for the rest of the session. */
+interface CustomerTypeOps {
+  getMFIDetailsCb: ServerCallback
+  setCustomerType: () => void
+  /** Records after a registration which channels a customer may use; the flag of a microfinance customer is "1". */
+  saveMFIDetails: (ucic: string, mfiFlag: string | undefined, ibEnabled: string, mbEnabled: string) => void
+  saveMFIDetailsCallback: ServerCallback
+  /** Product codes of the customer's accounts of a kind. */
+  getCASA_Fd_Rd_Details: (type: string) => readonly string[] | undefined
+  /** Fetches what mandate holders of NRE and NRO accounts may do. */
+  loadNreScreenStatus: () => void
+  commaSeparatedStringtoArrWithTrim: (value: string | undefined, separator: string) => readonly string[] | string | undefined
+  isValueExistInArr: (list: readonly string[] | undefined, value: string | undefined) => boolean
+}
+
+declare global {
+  interface MorvaneApp extends Partial<SignInOps>, Partial<StepUpOps>, Partial<LoginPageOps>, Partial<LoginKeypadOps>, Partial<CustomerTypeOps> {}
+  interface MorvaneBa {
+    signin?: () => void
+    /** Tells what is missing in the entry. */
+    validUser?: (userName: string, secret: string) => boolean
+    /** Signs the same customer in again, without checks and look-ups. */
+    relogin?: () => void
+    loginCallback?: ServerCallback
+  }
+  interface ContentKeys {
+    /** Whose expired password or MPIN is changed, on which layout ("WEB" or "MOBILE"), and "true" until it is done. */
+    CP_USERID: string
+    DEVICETYPE: string
+    EXPIREDPASSWORD: string
+    /** What a customer has forgotten: "UID" the user id, "PWD" the password or MPIN. */
+    Type: string
+    /** A new captcha picture keeps the user id. */
+    refreshFlag: boolean
+    /** The web's login page needs a new captcha picture. */
+    isExecuteCaptchaOnce: boolean
+  }
+
+  interface BankInterfaces {
+    LoginCaptcha: { request: object; reply: CaptchaReply }
+  }
+
+  /** Digits typed so far, the last filled box, and whether they can be read. */
+  var gMPINNew: string, gClickcount: number, gShowpass: boolean
+  /** Keys of the keypad float across the screen. */
+  var funlogin: boolean
+  /** Who is signing in. */
+  var lUserId: string
+  /** Failed logins, as the bank counts them. */
+  var failcountlogin: number
+  /** "False" when this build of the app may not sign in any more. */
+  var loginAllowedFlag: string
+  /** A sign-in waits for the device's answer. */
+  var pLoginCallFlag: boolean
+  /** Another customer than the last one is about to sign in on this phone. */
+  var gdifferent: boolean | undefined
+  /** When the password expires, and the days until then. */
+  var pwdChangedTs: string, days_left: number
+  var gProfileCount: number
+  /** The next OTP replaces one that has run out. */
+  var RegenerateKey: boolean
+}

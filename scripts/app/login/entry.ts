@@ -1,0 +1,19 @@
+/** What the customer signs in with: user id, password and captcha on the web, the phone and its MPIN on a phone. */
+export const isWeb = (): boolean => morvane.plugin.deviceType() === 'WEBCONTAINER'
+
+/** A phone customer is known by the phone. */
+export const deviceUser = (): string => (isIOS ? morvane.plugin.hashKey1() : morvane.plugin.deviceId())
+
+const field = (id: string): HTMLInputElement | null => document.querySelector(`input[id="${id}"]`)
+export const typed = (id: string): string => field(id)?.value ?? ''
+export function write(value: string, ...ids: readonly string[]): void {
+  for (const id of ids) Object.assign(field(id) ?? {}, { value })
+}
+export const empty = (...ids: readonly string[]): void => write('', ...ids)
+
+export function signingIn(): { readonly userId: string; readonly secret: string } {
+  if (isWeb()) return { userId: typed('username'), secret: typed('password') }
+  const userId = deviceUser()
+  if (!typed('username')) write(userId, 'username')
+  return { userId, secret: gmpin }
+}

@@ -1,0 +1,131 @@
+import { messageText, releaseBusy, rowsOf } from '#core'
+import type { ServerCallback } from '#morvane'
+import type { DeviceStatus } from './contract'
+import { enterDemo, isDemoPassword } from './demo'
+import { empty, isWeb, signingIn, typed } from './entry'
+import { faultOf } from './field-checks'
+
+/**
+ * The road of a sign-in, each step started by the answer to the one before:
+ *
+ *     start            on a phone: is there a connection?
+ *     check            is the entry complete, and how often did a login fail?
+ *     askLastLogin     when was the last one?
+ *     send             the request, whose reply goes to `loginCallback`
+ */
+export class SignIn {
+  /** A second press while the first is being worked on starts nothing. */
+  #isUnderWay = false
+  #secret = ''
+
+  /** `anotherTry` makes the page ready for the next entry. */
+  constructor(readonly anotherTry: () => void) {}
+
+  start = (): void => {
+    if (this.#isUnderWay) return
+    this.#isUnderWay = true
+    Object.assign(globalThis, { gProfileFirst: true, gProfileCount: 0, pLoginCallFlag: true })
+    if (isWeb()) morvane.app.loginCall?.()
+    else morvane.plugin.device({ successCallback: 'morvane.app.successCallBackDevice', failureCallback: 'morvane.app.failureCallBackDevice' })
+  }
+
+  /** The page also asks for the device's state when it is shown: then no sign-in waits for it. */
+  deviceAnswered = ({ connectionType }: DeviceStatus): void => {
+    if (!pLoginCallFlag) return
+    pLoginCallFlag = false
+    if (connectionType === 'No-Connection') this.refuse('BA-COM-ERROR', messageText('POPMSG_ID_21'))
+    else morvane.app.loginCall?.()
+  }
+  deviceFailed = (): void => {
+    if (pLoginCallFlag) this.refuse('BA_GENERIC_ERROR')
+    pLoginCallFlag = false
+  }
+
+  check = (): false | void => {
+    const { app, util, plugin, lov } = morvane
+    if (loginAllowedFlag === 'False') {
+      this.end()
+      util.displayMessage('ERR_APPVERMISMATCH', () => app.redirectToStore?.())
+      return false
+    }
+    const { userId, secret } = signingIn()
+    if (globalThis.gdifferent) plugin.setSetting('UCICSELF', '')
+    globalThis.gdifferent = false
+    if (!app.ba.validUser?.(userId, secret)) return this.end()
+    app.userexternalid = ''
+    if (isDemoPassword(secret)) return enterDemo()
+    this.#take(userId, secret)
+    lov.prepareLOVrequestC('getLOVFailCount', (...reply) => app.getLOVFailCountCB?.(...reply), userId)
+  }
+
+  failuresCounted: ServerCallback = (_callId, _interface, status, _errors, body) => {
+    const { app, plugin } = morvane
+    app.startLoader()
+    failcountlogin = (status === 'success' && Number(rowsOf(body)?.at(-1)?.FAIL_COUNT)) || 0
+    app.getLastLoginTs?.(lUserId, lmobile ? lUserId : 'WEBCONTAINER', plugin.appId(), this.#secret)
+  }
+
+  askLastLogin = (userId: string, deviceId: string, appId: string, secret: string): void => {
+    this.#take(userId, secret)
+    const request = JSON.stringify({ tbWexaLastLogin: { userId, deviceId, appId } })
+    morvane.server.callServer('LastLoginTs_Query', 'LastLoginTs', 'N', request, 'N', '', true, (...reply) => morvane.app.getLastLoginTsCB?.(...reply))
+  }
+
+  lastLoginFound: ServerCallback = (_callId, _interface, status, _errors, body) => {
+    const { tbWexaLastLogin: logins = [] }: { tbWexaLastLogin?: readonly LastLogin[] } = (status === 'success' && body) || {}
+    glLastLoginTs = logins[0]?.loginTime ?? ''
+    lastLoginDetails = logins
+    if (gOffline) this.#goOnWithDemo()
+    else this.#send()
+  }
+
+  #send(): void {
+    const { app, server } = morvane
+    const secret = this.#secret
+    this.#secret = gmpin = ''
+    ploader = false
+    try {
+      server.login(lUserId, app.getPass(secret), (...reply) => app.ba.loginCallback?.(...reply))
+    } catch (failure) {
+      this.end()
+      throw failure
+    }
+  }
+
+  #goOnWithDemo(): void {
+    if (lmobile) return this.refuse('MRV-DM-033')
+    morvane.app.startLoader()
+    morvane.util.launchScreen('UIUX_DashboardLanding')
+  }
+
+  again = (): void => {
+    const { app, server } = morvane
+    const { userId, secret } = signingIn()
+    server.reLogin(userId, app.getPass(secret), (...reply) => app.ba.loginCallback?.(...reply))
+  }
+
+  /** Tells why the customer is not in, and lets them try again. */
+  refuse(code: string, text = ''): void {
+    this.end()
+    morvane.util.displayMessage(code, text)
+  }
+  end(): void {
+    this.#isUnderWay = false
+    this.#secret = gmpin = ''
+    releaseBusy()
+    this.anotherTry()
+  }
+
+  #take(userId: string, secret: string): void {
+    globalThis.lUserId = userId
+    this.#secret = secret
+  }
+}
+
+export function isComplete(user: string, secret: string): boolean {
+  const fault = faultOf({ user, secret, captcha: typed('captcha_input_text') }, isWeb())
+  if (!fault) return true
+  empty(...fault.empties)
+  morvane.util.displayMessage(fault.message)
+  return false
+}

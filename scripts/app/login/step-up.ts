@@ -1,0 +1,131 @@
+import { isCountingDown, listenForSms, otpEntry, releaseBusy, replaceContent, showStep, stopListening } from '#core'
+import type { ServerCallback } from '#morvane'
+import { empty, signingIn } from './entry'
+import { reasonOf } from './reasons'
+import { isPassed, stepUpRequest } from './step-up-records'
+
+interface StepUpReply {
+  readonly status?: string
+  readonly OTPRESPONSE?: { readonly generateOTPResponse?: { readonly RefNo?: string } }
+}
+const tell = (code: string, reason = ''): void => morvane.util.displayMessage(code, reason)
+
+/** The OTP that the bank wants when a login looks risky. Passing it, or needing none, opens the first dashboard. */
+export class StepUp {
+  #hide: (() => void) | undefined
+  #isChecking = false
+
+  /** `refused`: the bank did not even answer whether it wants an OTP. */
+  constructor(readonly refused: (reason: string) => void) {}
+
+  ask = (): void => {
+    const { app, server } = morvane
+    const request = stepUpRequest({ userId: signingIn().userId, lastLogin: glLastLoginTs, failures: failcountlogin }, gCustomerContext, HaskKey, RegenerateKey)
+    RegenerateKey = false
+    listenForSms()
+    app.startLoader()
+    server.callServer('AdaptiveOTP', 'AdaptiveOTP', 'N', JSON.stringify(request), 'N', '', false, (...reply) => app.adaptiveAuthCallBack?.(...reply))
+  }
+
+  answered: ServerCallback = (_callId, _interface, status, errors, body) => {
+    const { status: verdict, OTPRESPONSE: otp }: StepUpReply = body ?? {}
+    if (status !== 'success') return this.refused(reasonOf(errors))
+    if (verdict !== 'success') return this.#open(otp?.generateOTPResponse?.RefNo ?? '')
+    stopListening()
+    if (lmobile) openLanding()
+    else morvane.app.checkMFICustomer?.()
+  }
+
+  #open(reference: string): void {
+    releaseBusy()
+    showLinks(false)
+    replaceContent('referenceno', reference)
+    const shown = document.getElementById('refNum')
+    if (shown) shown.textContent = reference
+    otpEntry.empty()
+    this.#hide = showStep(lmobile ? 'oTPpg_main_div' : 'otpscreen_main_div', this.cancel)
+    morvane.app.startTimer('otp_timeout')
+  }
+
+  confirm = (): void => {
+    const otp = otpEntry.read()
+    if (this.#isChecking) return
+    if (otp.length < 6 || !isCountingDown()) {
+      otpEntry.empty()
+      return tell(otp.length < 6 ? 'BA_LESS_THAN_SIX_DIGIT' : 'FT-OTP-EXP')
+    }
+    this.#isChecking = true
+    const { app, server } = morvane
+    const request = { validateNProcessRequest: { RefNo: app.retrieveContent('referenceno'), otp } }
+    server.callServer('ConsumerValNProcess', 'ConsumerValNProcess', 'N', JSON.stringify(request), 'N', 'otpvalidate', true, (...reply) => app.ConfirmOTPCB?.(...reply))
+  }
+
+  checked: ServerCallback = (_callId, _interface, status, errors, body) => {
+    this.#isChecking = false
+    const passed = status === 'success' ? isPassed(body ?? {}) : undefined
+    if (passed) {
+      this.#close()
+      return openLanding()
+    }
+    otpEntry.empty()
+    if (passed === false) return tell('FT-IMPS-OTPERR-001')
+    const code = errors[0]?.errorCode
+    if (code === 'OTP-LOCKSERVICE-FAILED') return morvane.util.displayMessage('BA-COM-ERROR', reasonOf(errors), () => morvane.app.adaptiveAuthCancelOTPcheck?.(true))
+    tell(code === 'LIMIT-EXD' ? 'FT_INTRA_ERR1-ERROR-GENERIC' : 'BA-COM-ERROR', reasonOf(errors))
+  }
+
+  resend = (): void => {
+    if (isCountingDown()) return
+    this.#close()
+    otpEntry.empty()
+    RegenerateKey = true
+    this.ask()
+  }
+
+  /** The login is given up: the bank takes note, and the app starts again. */
+  cancel = (): void => {
+    const { app, server } = morvane
+    app.startLoader()
+    const record = JSON.stringify({ LastLogin: glLastLoginTs, Failcount: failcountlogin })
+    server.callServer('AdaptiveLoginreupdate', 'AdaptiveLoginreupdate', 'N', record, 'N', 'AdaptiveLoginreupdate', true, (...reply) => app.adaptiveAuthCancelOTPCB?.(...reply))
+  }
+  cancelled = (): void => {
+    const { plugin } = morvane
+    empty('mpin1', 'mpin2', 'mpin3', 'mpin4', 'password', 'username')
+    this.#close()
+    for (const key of ['SERVER.SESSIONID', 'SERVER.REQUESTKEY']) plugin.store(key, '')
+    plugin.refreshPageCallback()
+  }
+
+  #close(): void {
+    stopListening()
+    morvane.app.resetOtpTimer()
+    this.#hide?.()
+    this.#hide = undefined
+    showLinks(true)
+  }
+}
+
+const showLinks = (shown: boolean): void => void document.getElementById('more_main_row_main_div')?.classList.toggle('dispnone', !shown)
+
+/** On the phone the accounts are fetched behind the landing. The overlay goes when that stands. */
+function openLanding(): void {
+  if (lmobile) morvane.app.loadCust360ObjAsync?.()
+  ploader = true
+  morvane.util.launchScreen('UIUX_DashboardLanding')
+}
+
+const fetchEnd = 'morvane.app.loadCust360ObjAsyncTriggerFn()'
+export function fetchInBackground(): void {
+  if (gCustomerContextFlag) return
+  pAsyncLoader = false
+  LOAD_CUST360OBJ_ASYNC_FLAG = 'S'
+  triggeredfunction = CUST360_FETCH_ASYNC_CALL = fetchEnd
+  morvane.app.getCustomer360PerformanceChanges()
+}
+export function fetchedInBackground(): void {
+  pAsyncLoader = true
+  if (triggeredfunction === fetchEnd) triggeredfunction = ''
+  CUST360_FETCH_ASYNC_CALL = ''
+  LOAD_CUST360OBJ_ASYNC_FLAG = 'C'
+}

@@ -1,0 +1,43 @@
+import type { Page } from 'playwright-core'
+import { openApp, sandbox } from '../app'
+
+/** Types the digits of the captcha picture on show: the bank tells tests what it shows. */
+export async function solveCaptcha(page: Page): Promise<void> {
+  await page.waitForFunction(() => document.querySelector<HTMLImageElement>('#captcha_image')!.src.length > 100)
+  const key = await page.evaluate(() => morvane.app.retrieveContent('random_key'))
+  const { answer } = await sandbox<{ answer: string }>('captcha', { key })
+  await page.fill('#captcha_input_text', answer)
+}
+
+export async function signInOnWeb(page: Page, user: string, password = 'Sandbox@123'): Promise<void> {
+  await page.fill('#username', user)
+  await page.fill('#password', password)
+  await solveCaptcha(page)
+  await page.click('#login')
+}
+
+/** Opens the phone of a customer at its keypad. */
+export async function openKeypad(user: string, device = ''): Promise<Page> {
+  const page = await openApp({ layout: 'phone', device: `user=${user}${device}` })
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
+  await page.locator('.MPinRow .key1:visible').waitFor()
+  return page
+}
+
+export async function press(page: Page, digits: string): Promise<void> {
+  for (const digit of digits) await page.locator('.MPinRow').getByText(digit, { exact: true }).click()
+}
+
+/** What the message says, once it is there; it is closed then. */
+export async function told(page: Page): Promise<string> {
+  const text = await page.innerText('#popup_message')
+  await page.click('#popup_ok')
+  return text
+}
+
+/** The first dashboard, by its screen. */
+export const landed = (page: Page, screen: 'UIUX_DashboardLanding' | 'UIUX_MFIDashboardLanding' = 'UIUX_DashboardLanding'): Promise<void> =>
+  page.locator(`#scr_${screen}_main`).waitFor()
+
+export const requestsOf = async (user: string, name: string): Promise<number> =>
+  (await sandbox<{ interface: string; user: string }[]>('requests')).filter((request) => request.interface === name && request.user === user).length
