@@ -37,6 +37,8 @@ const settings = {
   MORVANESERVERURL: process.env.MORVANESERVERURL ?? '../bank',
   MORVANEOFFLINESUPPORT: 'N', MORVANELOGGINGLEVEL: 'E', NOOFLOGLINES: '100', MORVANESENDLOG: 'N',
   ...sharedKeys, HALVERNSITE: process.env.HALVERNSITE ?? 'https://netbanking.halvern.example',
+  DIGITALSERVICESSITE: process.env.DIGITALSERVICESSITE ?? '/sandbox/partner', DIGILOCKERSITE: process.env.DIGILOCKERSITE ?? '/sandbox/partner/digilocker',
+  ITRBANKUSERID: process.env.ITRBANKUSERID ?? 'SANDBOX',
   ENABLEANIMATIONS: 'Y', DEFAULTAUTHORIZATION: 'N', TRACKLOCATION: 'N', OTAREQUIRED: 'N', DATETIMEFORMAT: 'dd-MMM-yyyy HH:mm:ss',
 }
 

@@ -3,6 +3,7 @@ import { container } from './common/container'
 import { indianFormats, nativeSettings } from './common/settings'
 import { transport } from './common/transport'
 import './contract'
+import { camera } from './phone/camera'
 import { device, extensionServices } from './phone/device'
 import { useDeviceStorage } from './phone/device-storage'
 import { textMessages } from './phone/messages'
@@ -23,6 +24,7 @@ globalThis.Android = container({
   ...settings,
   ...transport,
   ...device,
+  ...camera,
   ...textMessages(deviceId),
   initLocalStorage: () => {
     const values = { 'PLUGIN.OS': isIos ? 'iOS' : 'Android', 'PLUGIN.APPID': 'HALVERNMB', 'PLUGIN.DEVICEID': deviceId, 'PLUGIN.HASHKEY1': `${deviceId}-1`, 'PLUGIN.HASHKEY2': `${deviceId}-2` }

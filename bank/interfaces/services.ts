@@ -19,6 +19,7 @@ export const services: Record<string, Interface> = {
         : { msgHdr: { rslt: 'ERROR', error: [{ cd: 'MNP', rsn: 'Unknown number' }, { cd: 'MNP-01', rsn: 'This number is not known' }] } },
     }
   },
-  UserUpdateService: () => ({ status: 'success' }),
+  /** Everybody of the sandbox is called by the first name. */
+  UserUpdateService: ({ fetchUserReq }: { fetchUserReq?: object }, { customer }) => ({ status: 'success', ...(fetchUserReq && { nickname: customer.name.split(' ')[0] }) }),
   LanguagePref: () => ({ status: 'success' }),
 }

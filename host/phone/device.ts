@@ -63,6 +63,10 @@ export const device: Partial<AndroidBridge> = {
   getIP: operation(() => ({ ip: '10.20.30.40' })),
   fetchContact: operation(pickContact),
   makePhoneCall: (number) => void sheet(`Calling ${number}`, [Object.assign(document.createElement('p'), { textContent: `Calling ${number} …` })], () => {}),
+  openBrowser: operation(({ url }) => {
+    window.open(String(url), '_blank', 'noopener')
+    return { status: 'opened' }
+  }),
   launchWebview: operation(({ URL: address }) => showPage(String(address))),
   closeWebview: (text) => {
     webView?.close()

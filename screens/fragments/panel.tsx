@@ -59,6 +59,7 @@ export const Tabs = ({ id, tabs }: TabsProps): Piece => (
 export interface Place extends Events {
   icon: IconName
   label: Text
+  id?: string
   name?: string
   current?: boolean
 }

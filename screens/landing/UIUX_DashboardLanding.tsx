@@ -1,5 +1,3 @@
-import { page } from '#page'
-import { landing } from './shell'
-import { texts } from './texts'
+import { landing } from './landing'
 
-export default page({ screen: 'UIUX_DashboardLanding', title: texts.title, layouts: ['IB', 'MB'], view: () => landing('UIUX_DashboardLanding') })
+export default landing('UIUX_DashboardLanding')

@@ -1,31 +1,53 @@
 import './contract'
+import './state'
 import { screenOps } from '#morvane'
-import { openLanding, screenFor, showHomeCardListScreen, showHomeScreen, showHomeScreenFunctionMB } from './home'
-import { phoneMenu } from './phone-menu'
-import { hideSideBar, markBottomBar, markTopMenu } from './shell'
+import { say } from '#core'
+import { allServicesOps } from './all-services'
+import { bannerOps } from './banners'
+import { contactDetailsOps } from './contact-details'
+import { mainMenu } from './destinations'
+import { eFilingOps } from './e-filing'
+import { homeOps } from './home'
+import { ipoOps } from './ipo'
+import { mutualFundOps } from './mutual-funds'
+import { notificationOps } from './notifications'
+import { numberedMenuOps, open } from './numbered-menus'
+import { redirectOffer } from './offers'
+import { openingOps } from './opening'
+import { partnerViewOps } from './partner-view'
+import { phoneMenuOps } from './phone-menu'
+import { photoOps } from './photo'
+import { serviceRequestOps } from './service-requests'
+import { hideSideBar, markBottomBar } from './shell'
 import { sideBar_fn } from './side-menu'
 import { openInSlot } from './slot'
+import { tourOps } from './tour'
 
 const app = screenOps(
   {
-    load_UIUX_DashboardLanding: () => showHomeScreen(),
-
-    showHomeScreen,
-    showHomeCardListScreen,
-    showHomeScreenFunctionMB,
-    showAccountDashboardScreen: () => openInSlot(screenFor('accounts')),
-    homeClick: () => {
-      markTopMenu('Home_txt')
-      markBottomBar('homeBtn')
-      hideSideBar()
-      if (morvane.data.scrid !== 'UIUX_DashboardHome') showHomeScreenFunctionMB()
-    },
-    fnHdrHome: openLanding,
-    profileSetting: () => openInSlot('UIUX_ProfileSettingsMain'),
-    logOut_fn: () => morvane.app.logoutDisplay(),
+    ...openingOps,
+    ...homeOps,
+    ...bannerOps,
+    ...notificationOps,
+    ...photoOps,
+    ...tourOps,
+    ...contactDetailsOps,
 
     sideBar_fn,
-    ...phoneMenu,
+    ...phoneMenuOps,
+    ...numberedMenuOps,
+    ...serviceRequestOps,
+    ...allServicesOps,
+    footerfunction: () => markBottomBar(),
+    profileSetting: () => openInSlot('UIUX_ProfileSettingsMain'),
+    clickForm15G15HSubmission: () => open(mainMenu[21]),
+    logOut_fn: () => void say('BA-COM-LOGOUT').then((isSure) => isSure && morvane.app.logoutDisplayNoUser(true)),
+
+    ...mutualFundOps,
+    ...partnerViewOps,
+    ...eFilingOps,
+    ...ipoOps,
+    redirectOffer,
   },
   { window: { hideSideBar } },
 )

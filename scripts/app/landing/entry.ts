@@ -1,4 +1,4 @@
-import { say } from '#core'
+import { messageText, say } from '#core'
 
 /** What a phone entry of the landing looks at before it opens its screen. */
 export interface PhoneEntry {
@@ -30,6 +30,6 @@ function confirmContactDetails(entry: string): void {
 }
 
 function refuse(): void {
-  void say('BA_COM_ERROR', 'Feature not available')
+  void say('BA_COM_ERROR', messageText('LANDING_NOT_AVAILABLE'))
   morvane.app.showHomeScreen?.()
 }

@@ -1,4 +1,7 @@
+import { runCall } from '#morvane'
 import { dashboardOf, isInApp } from '#core'
+import { offerToCloseView } from './partner-view'
+import { closeOverlays, hideSideBar, markBottomBar, markTopMenu } from './shell'
 import { openInSlot, takeBusy } from './slot'
 
 /** Which home and which account dashboard belong to the customer's type. */
@@ -24,18 +27,38 @@ export function showHomeScreen(): void {
   morvane.app.fetchaccount()
 }
 
-export function showHomeCardListScreen(): void {
+function showHomeCardListScreen(): void {
   if (isWeb()) return openInSlot(screenFor('home'))
   if (!gCustomerContextFlag && LOAD_CUST360OBJ_ASYNC_FLAG !== 'S') return
   if (screenFor('home') !== standard.home) return openInSlot(screenFor('home'))
   morvane.app.reloadDashboardObject?.()
 }
 
-export function showHomeScreenFunctionMB(): void {
+function showHomeScreenFunctionMB(): void {
   if (isWeb()) return openInSlot(screenFor('home'))
   takeBusy()
   if (!gCustomerContext.is_mfi_customer) triggeredfunction = ''
   morvane.app.common_launchscreen(gCustomerContext.is_mfi_customer ? 'UIUX_MFIDashboardLanding' : 'UIUX_DashboardLanding')
 }
 
-export const openLanding = (): void => morvane.app.common_launchscreen(dashboardOf(gCustomerContext.customer_type))
+/** What waits for the accounts goes first. */
+function fnHdrHome(): void {
+  if (triggeredfunction && triggeredfunction !== 'dashboard') runCall(triggeredfunction)
+  else morvane.app.common_launchscreen(dashboardOf(gCustomerContext.customer_type))
+}
+
+function homeClick(): void {
+  markTopMenu('Home_txt')
+  markBottomBar('homeBtn')
+  hideSideBar()
+  if (lmobile) closeOverlays()
+  offerToCloseView()
+  if (morvane.data.scrid !== screenFor('home')) showHomeScreenFunctionMB()
+}
+
+export const homeOps = {
+  showHomeScreen, showHomeCardListScreen, showHomeScreenFunctionMB, homeClick, fnHdrHome,
+  showAccountDashboardScreen: () => openInSlot(screenFor('accounts')),
+  /** The phone has no dashboard of its own for the accounts: they stand on the home. */
+  accountClick: () => (lmobile ? morvane.app.funAccount?.() : morvane.app.showAccountDashboardScreen?.()),
+}

@@ -2,6 +2,8 @@ import { runPhoneEntry, type PhoneEntry } from './entry'
 import { closeOverlays, hideSideBar, markBottomBar, markTopMenu, setTitle } from './shell'
 import { openInSlot, slot, takeBusy } from './slot'
 
+import { openDigiLocker } from './digi-locker'
+
 /** The entries of the phone's menu and bottom bar. On the wide page the same names open their screens in the slot. */
 interface Entry extends PhoneEntry {
   /** What is done on either layout before the screen opens. */
@@ -84,6 +86,7 @@ const entries = {
   RDep_summary: deposits('UIUX_RDepositSummary', 'RD'),
   applyInsuranceIB: { withoutAccounts: 'opens', contactDetails: 'ApplyInsurance', open: page('UIUX_ApplyInsurance'), wide: inSlot('UIUX_ApplyInsurance') },
   funCardlessCash: { withoutAccounts: 'waits', microfinance: 'refused', open: page('UIUX_CardlessWithdrawal') },
+  digiLocker: { withoutAccounts: 'waits', microfinance: 'refused', open: openDigiLocker, wide: openDigiLocker },
   funFingerprint: { withoutAccounts: 'opens', contactDetails: 'Finger', microfinance: 'refused', open: ungatedPage('UIUX_Fingerprint') },
 } satisfies Record<string, Entry>
 type EntryName = keyof typeof entries
@@ -98,11 +101,11 @@ function run(name: EntryName): void {
 }
 
 /** Face login can be registered on Android alone. */
-export function funFRS(): void {
+function funFRS(): void {
   hideSideBar()
   if (morvane.plugin.deviceType() !== 'ANDROID') return
   const open = fromMenu('UIUX_FRSregistration', page)
   runPhoneEntry('morvane.app.funFRS()', { withoutAccounts: 'waits', contactDetails: 'FRS', open })
 }
 
-export const phoneMenu = Object.fromEntries(Object.keys(entries).map((name) => [name, () => run(name as EntryName)])) as Record<EntryName, () => void>
+export const phoneMenuOps = { ...(Object.fromEntries(Object.keys(entries).map((name) => [name, () => run(name as EntryName)])) as Record<EntryName, () => void>), funFRS }

@@ -9,8 +9,12 @@ export function takeBusy(): void {
   loader.startLoader()
 }
 
+/** Whether a screen stands in the slot or is on its way there. */
+export const isSlotTaken = (): boolean => document.getElementById(slot)?.hasAttribute('data-asked') ?? false
+
 export function openInSlot(screen: ScreenId): void {
   if (!isInApp(screen)) return releaseBusy()
   takeBusy()
+  document.getElementById(slot)?.setAttribute('data-asked', screen)
   morvane.app.common_launchsubscreen(screen, slot)
 }

@@ -22,3 +22,6 @@ export function reachable(screen: ScreenId): ScreenId {
   const landing = dashboardOf(gCustomerContext.customer_type)
   return gCustomerContext.customerno && !isInApp(screen) && isInApp(landing) ? landing : screen
 }
+
+/** The landing frames other screens: it opens as a page, also for a screen that would put it into a place of its own. */
+export const isFrame = (screen: ScreenId): boolean => screen === 'UIUX_DashboardLanding' || screen === 'UIUX_MFIDashboardLanding'

@@ -1,1 +1,2 @@
-export {}
+export { partnerAddress } from './address'
+export { openPartnerPage } from './open'

@@ -1,0 +1,54 @@
+import { randomBytes } from 'node:crypto'
+import type { Context, Interface } from '../bank'
+import { Refusal } from '../wire'
+import { answerLists, type Row } from './lists'
+
+/** News, notifications and search of the landing, and the partners to whom it leads. */
+const news = {
+  LOGIN: ['halvern never asks for your password, MPIN or OTP by phone or e-mail.'],
+  LANDING: [
+    'Never share your OTP: nobody at halvern will ask for it.',
+    'Branches are closed on Republic Day, 26 January. Transfers work as usual.',
+    'Deposits of 12 months earn 7.10 % a year from this week on.',
+  ],
+}
+
+const seen = new WeakSet<Context['customer']>()
+const ownToken = (customer: Context['customer']): string => Buffer.from(`${customer.number}:${randomBytes(9).toString('hex')}`).toString('base64')
+
+export const landing: Record<string, Interface> = {
+  ReportBanner: ({ place }: { place: keyof typeof news }) => ({ tbReportBanner: (news[place] ?? []).map((message) => ({ message })) }),
+  UpdateReadNotification: (_body, { customer }) => {
+    seen.add(customer)
+    return { status: 'success' }
+  },
+  MutualFundSso: (_body, { customer }) => ({ MFLoginResponse: { URL: `/sandbox/partner/mutual-funds?data=${ownToken(customer)}` } }),
+  CustomerTokenGenerationITR: ({ RequestJson: { dataPart1 } }: { RequestJson: { dataPart1: string } }, { customer }) => {
+    const [bankUser, pan] = dataPart1.split('^')
+    if (!bankUser || pan !== customer.pan) throw new Refusal('BANK-ITR', 'The PAN does not belong to this customer')
+    return { status: 'success', encryptedData: ownToken(customer) }
+  },
+  IPOApply: () => ({ BenefDetails: [] }),
+}
+
+/** Names of services with the calls that open them, on the site and on the phone. */
+const searched: readonly (readonly [name: string, screen: string, place?: 'page'])[] = [
+  ['Accounts', 'UIUX_AccountDashboard'], ['Transfer money', 'UIUX_TransferMenu'], ['Transfer between own accounts', 'UIUX_TransferOwn'],
+  ['Transfer within halvern', 'UIUX_TransferWithin'], ['Transfer to other banks', 'UIUX_TransferOther'], ['Payments and recharges', 'UIUX_PaymentsRecharge'],
+  ['Mobile recharge', 'UIUX_MobileRecharge'], ['Pay bills', 'UIUX_ViewPayBills'], ['Payees', 'UIUX_ManageBeneficiary'], ['Account statement', 'UIUX_BankStatement'],
+  ['Cheque book request', 'UIUX_ChequeBookRequest'], ['Cheque status', 'UIUX_ChequeEnquiry'], ['Stop cheque', 'UIUX_StopChequePay'],
+  ['Open a deposit', 'UIUX_OpenNewDeposit'], ['Debit cards', 'UIUX_DebitCardMain'], ['Service requests', 'UIUX_ServiceRequestMenu'],
+  ['Investments', 'UIUX_WealthManagement'], ['Profile and settings', 'UIUX_ProfileSettingsMain'], ['Help', 'UIUX_Help', 'page'],
+]
+const slot = 'subLaunchDiv_col_col_div'
+
+answerLists({
+  getConsumerNotification: (_binds, { customer }): Row[] =>
+    seen.has(customer) ? [] : [{ NOTIFICATION: 'Your statement for last month is ready.~Your debit card works abroad now. Switch it off in the card settings if you don’t travel.' }],
+  getSearchCategory: () =>
+    searched.map(([MODULE_NAME, screen, place]) => ({
+      MODULE_NAME,
+      MODULE_LAUNCH: place ? `morvane.util.launchScreen('${screen}')` : `morvane.util.launchSubScreen('${screen}','${slot}')`,
+      MODULE_LAUNCH_MB: `morvane.util.launchScreen('${screen}')`,
+    })),
+})

@@ -1,0 +1,19 @@
+import { calls, page } from '#page'
+import type { SearchOps } from '../../scripts/app/landing/UIUX_GlobalSearch'
+import { Card, PageBody, TitleBar } from '../fragments'
+import { SearchForm } from './search'
+import { texts } from './texts'
+
+const on = calls<SearchOps>()
+
+export default page({
+  screen: 'UIUX_GlobalSearch',
+  title: texts.search,
+  layouts: ['IB', 'MB'],
+  view: () => (
+    <>
+      <TitleBar title={texts.searchTitle} back={on((app) => app.closeSearch())} />
+      <PageBody><Card><SearchForm id="globalSearchWords" /></Card></PageBody>
+    </>
+  ),
+})

@@ -1,0 +1,54 @@
+import { closePanel, isPanelOpen, openPanel, screenOps } from '#morvane'
+import { dashboardOf, isInApp, openFeature, type SearchEntry } from '#core'
+import { runPhoneEntry } from './entry'
+import { fillRows } from './rows'
+
+/** The search for features: a panel of the landing and of the phone's menus, and a screen to come back to. */
+const isOffered = ({ launch = '' }: SearchEntry): boolean => {
+  const [screen] = /UIUX_\w+/.exec(launch) ?? []
+  return Boolean(launch) && (!screen || isInApp(screen as ScreenId))
+}
+const found = (words: string): SearchEntry[] => {
+  const wanted = words.trim().toLocaleLowerCase()
+  return wanted ? searchArrayObj.filter((entry) => entry.name.toLocaleLowerCase().includes(wanted) && isOffered(entry)) : []
+}
+
+function toggleSearch(): void {
+  globalThis.hideSideBar?.()
+  const panel = document.querySelector(`#scr_${CSS.escape(morvane.data.scrid)}_main [id^="searchRow"].modalscreen`) ?? document.querySelector('[id^="searchRow"].modalscreen')
+  if (!panel) return
+  if (isPanelOpen(panel.id)) return closePanel(panel.id)
+  if (!searchArrayObj.length) morvane.app.getSerachDtls()
+  openPanel(panel.id)
+}
+
+const app = screenOps({
+  load_UIUX_GlobalSearch: () => morvane.app.getSerachDtls(),
+  searchModal: () => {
+    if (lmobile) runPhoneEntry('morvane.app.searchModal()', { withoutAccounts: 'waits', open: toggleSearch })
+    else toggleSearch()
+  },
+  searchTyped: (field: HTMLInputElement) => {
+    gmenu = 'search'
+    const entries = found(field.value)
+    const form = field.closest('.search-form')
+    const results = form?.querySelector('.search-results') ?? null
+    fillRows(results, entries.map(({ name }) => name))
+    results?.classList.toggle('dispnone', !entries.length)
+    form?.querySelector('.search-nothing')?.classList.toggle('dispnone', !field.value.trim() || entries.length > 0)
+  },
+  searchChosen: (row: HTMLElement) => {
+    const entry = searchArrayObj.find(({ name }) => name === row.textContent.trim())
+    if (!entry) return
+    gfromflag = 'Globalsearch'
+    for (const panel of document.querySelectorAll('[id^="searchRow"].modalscreen')) closePanel(panel.id)
+    openFeature(entry)
+  },
+  closeSearch: () => {
+    gmenu = ''
+    gBackNavigation.screen = { subScreen: '', fromModule: '' }
+    if (morvane.app.showHomeScreen && !lmobile) morvane.app.showHomeScreen()
+    else morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+  },
+})
+export type SearchOps = typeof app

@@ -1,0 +1,28 @@
+import { closePanel, isPanelOpen, openPanel } from '#morvane'
+
+/** The web's panel of all services. What a customer cannot use is not offered. */
+const panel = 'row_toogle_main_div'
+const hasLoans = (): boolean => Boolean(morvane.app.retrieveContent('ASSET_LOAN_INFO')?.length)
+const isMicrofinance = (): boolean => ['MFI', 'SA&MFI'].includes(gCustomerContext.customer_type)
+const isNonResident = (): boolean => isNRCustomer
+
+const rules: readonly (readonly [hidden: () => boolean, ids: readonly string[]])[] = [
+  [isNonResident, ['form15gSubmission_title', 'view_submitted_form15g15h_title']],
+  [isMicrofinance, ['interestcertificate', 'Balconcer', 'demanddraft', 'updatepan', 'accountvariant', 'unblockaccount', 'blockacount', 'diyservicestatus']],
+  [() => !hasLoans(), ['LoanAcShowHide']],
+  [() => gCustomerContext.customer_type === 'MFI', ['managenominee', 'cardlesscash']],
+]
+
+function fn_modal(): void {
+  if (isPanelOpen(panel)) return closePanel(panel)
+  for (const [hidden, ids] of rules) for (const id of ids) document.getElementById(id)?.classList.toggle('dispnone', hidden())
+  openPanel(panel)
+}
+
+/** Runs when the loans are known. */
+function showhideAssetServiceHmenu(): void {
+  fromdashLanding = false
+  for (const entry of document.querySelectorAll('.assetMenu')) entry.classList.toggle('dispnone', !hasLoans())
+}
+
+export const allServicesOps = { fn_modal, showhideAssetServiceHmenu }

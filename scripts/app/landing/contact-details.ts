@@ -1,0 +1,56 @@
+import { closePanel, openPanel, runCall } from '#morvane'
+import { isInApp, say } from '#core'
+
+/**
+ * Once a session the bank may want the contact details confirmed before the customer goes on. Each entry that asks has a
+ * name; after the answer the entry runs again.
+ */
+const entries: Readonly<Record<string, string>> = {
+  Transfer: 'funTransferlist', Payment: 'funpayment', Service: 'funServices', FD: 'dep_summary', RD: 'RDep_summary', Investment: 'investToggFun', FRS: 'funFRS',
+  Profile: 'funprofSet', ContactUs: 'funContactUs', ApplyInsurance: 'applyInsuranceIB', Finger: 'funFingerprint', Deposit: 'onClickBookDeposit',
+}
+const panel = 'generateMMID_main_div'
+
+function processDemographic(): void {
+  if (!gProfileAlert || !gProfileFirst) return
+  gDemoRedirectFun = `morvane.app.${entries[gDemoGrapicFrom] ?? 'fnHdrHome'}()`
+  gDemolertShown = true
+  if (lmobile && isInApp('UIUX_DemographicNew')) return morvane.util.launchScreen('UIUX_DemographicNew')
+  showDetails()
+  openPanel(panel)
+}
+
+function showDetails(): void {
+  const { app } = morvane
+  maskedEmailLength = ''
+  app.getMaskedMobEmail()
+  const { addrLn1, addrLn2, addrLn3, city, pnCd } = gCustomerContext
+  app.setElemValueUndefinedChecked('demographicMobile', maskedMobLength)
+  app.setElemValueUndefinedChecked('demographicMail', maskedEmailLength)
+  app.setElemValueUndefinedChecked('demographicAddress', [addrLn1, addrLn2, addrLn3, city, pnCd].filter(Boolean).join(', '))
+}
+
+const updateDemographicStatus = (): void => {
+  const request = JSON.stringify({ Casa: '', Fd: '', Rd: '', DemoUpdate: 'Yes', ucic: gCustomerContext.customerno })
+  morvane.server.callServer('NreNroCheckingAccounts', 'NreNroCheckingAccounts_Res', 'N', request, 'N', '', true, () => {})
+}
+
+/** The answer is known: what the customer wanted before goes on. */
+function closeDemographicPopup(): void {
+  closePanel(panel)
+  gProfileFirst = false
+  const waiting = gDemoRedirectFun
+  gDemoRedirectFun = ''
+  if (waiting) runCall(waiting)
+}
+
+/** Contact details are changed by a service request. */
+async function submitDemographic(): Promise<void> {
+  const isWanted = await say('MRV-Demo-Edit')
+  if (!isWanted) return
+  closePanel(panel)
+  gProfileServiceRedirect = true
+  morvane.app.redirectToSR()
+}
+
+export const contactDetailsOps = { processDemographic, updateDemographicStatus, submitDemographic, closeDemographicPopup }

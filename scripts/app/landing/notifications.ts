@@ -1,0 +1,45 @@
+import { closePanel, isPanelOpen, openPanel, type ServerCallback } from '#morvane'
+import { releaseBusy, rowsOf, say } from '#core'
+import { isWeb } from './home'
+import { fillRows } from './rows'
+import { hideSideBar } from './shell'
+
+/** What the bank tells this customer: a number at the bell, the texts behind it. */
+const panel = 'notications_row_main_div'
+const badge = 'element_badge_1'
+const show = (id: string, isShown: boolean): unknown => document.getElementById(id)?.classList.toggle('dispnone', !isShown)
+
+const getConsumerNotificationlov = (channel: 'MB' | 'IB'): void =>
+  morvane.lov.prepareLOVrequestC('getConsumerNotification', (...reply) => morvane.app.consumernotificationcallback?.(...reply), channel)
+
+const consumernotificationcallback: ServerCallback = (_callId, _interface, status, _errors, body) => {
+  releaseBusy()
+  if (status !== 'success') return isPanelOpen(panel) ? void say('BA_GENERIC_ERROR') : undefined
+  const texts = (rowsOf(body) ?? []).flatMap(({ NOTIFICATION = '' }) => NOTIFICATION.split('~')).map((text) => text.trim()).filter(Boolean)
+  fillRows(document.getElementById('fgp_container_list_1_main'), texts)
+  show('notification_text', !texts.length)
+  morvane.app.setElemValueUndefinedChecked(badge, String(texts.length))
+  show(badge, texts.length > 0 && !isPanelOpen(panel))
+}
+
+function notModal(): void {
+  hideSideBar()
+  show(badge, false)
+  if (isPanelOpen(panel)) return closePanel(panel)
+  openPanel(panel)
+  if (isWeb()) return
+  morvane.app.startLoader()
+  morvane.app.getConsumerNotificationlov?.('MB')
+  morvane.app.updateReadNotification?.()
+}
+
+function updateReadNotification(): void {
+  const request = JSON.stringify({ userId: morvane.plugin.retrieve('USERID'), channel: isWeb() ? 'IB' : 'MB' })
+  morvane.server.callServer('UpdateReadNotification', 'UpdateReadNotification', 'N', request, 'N', '', true, (...reply) => morvane.app.updateReadNotificationCb?.(...reply))
+}
+
+export const notificationOps = {
+  getConsumerNotificationlov, consumernotificationcallback, notModal, updateReadNotification,
+  /** Read or not: the customer has seen them. */
+  updateReadNotificationCb: () => {},
+}

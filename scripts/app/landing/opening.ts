@@ -1,0 +1,68 @@
+import type { ServerCallback } from '#morvane'
+import { showBanners } from './banners'
+import { fillHeader } from './header'
+import { isWeb, screenFor, showHomeScreen } from './home'
+import { markBottomBar, markTopMenu } from './shell'
+import { isSlotTaken, openInSlot, slot } from './slot'
+
+/** From the landing's arrival to the first screen in its slot. */
+function openLanding(): void {
+  const { app } = morvane
+  holdFundsRecheckCount = 0
+  if (isWeb()) app.storeContent('isTransactionCompleted', false)
+  fillHeader()
+  markBottomBar('homeBtn')
+  markTopMenu('Home_txt')
+  if (!gnickname) app.getNickname()
+  if (!gCustomerContextFlag) app.getSerachDtls()
+  if (lmobile && !gCustomerContextFlag) {
+    if (isWeb()) app.bannerMessageLanding?.()
+    // The accounts come in the background; the home shows them as they arrive.
+    return app.common_launchsubscreen(screenFor('home'), slot)
+  }
+  if (isIOS) waitForHeldFunds()
+  else goOn()
+}
+
+const goOn = (): void => {
+  holdFundsCBComplete = true
+  morvane.app.load_UIUX_DashboardLanding_proceed?.()
+}
+
+/** The balances of an iPhone are right only once the held funds are known; after some seconds the landing opens without. */
+const step = 500
+const longestWait = 21
+function waitForHeldFunds(): void {
+  morvane.app.startLoader()
+  setTimeout(() => {
+    if (!document.getElementById(slot)) return
+    if (holdFundsCBComplete || holdFundsRecheckCount >= longestWait) return goOn()
+    holdFundsRecheckCount += 1
+    waitForHeldFunds()
+  }, step)
+}
+
+function proceed(): void {
+  const { app } = morvane
+  fillHeader()
+  if (lmobile) return showHomeScreen()
+  openAwaited()
+  app.bannerMessageLanding?.()
+  app.getConsumerNotificationlov?.('IB')
+}
+
+/** The hub to which a service led back, once; else the home. */
+function openAwaited(): void {
+  const awaited = gBackNavigation.screen.subScreen as ScreenId | ''
+  gBackNavigation.screen.subScreen = ''
+  if (!awaited) return showHomeScreen()
+  openInSlot(awaited)
+}
+
+/** News never keep the home waiting: it is under way, or already there. */
+const BannerCBLanding: ServerCallback = (_callId, _interface, status, _errors, body) => {
+  showBanners(status, body)
+  if (!lmobile && !isSlotTaken()) openAwaited()
+}
+
+export const openingOps = { load_UIUX_DashboardLanding: openLanding, load_UIUX_DashboardLanding_proceed: proceed, BannerCBLanding }

@@ -1,0 +1,52 @@
+import { closePanel, isPanelOpen, openPanel, type ServerCallback } from '#morvane'
+import { literal } from '#core'
+import { hideSideBar } from './shell'
+
+/** The customer's photo, taken by the phone's camera and kept by the phone, and the greeting. */
+const panel = 'setprofile_main_div'
+const photo = 'PROFILE_IMG_PATH'
+
+function setImage(): void {
+  if (morvane.plugin.deviceType() === 'IOS') return
+  hideSideBar()
+  if (isPanelOpen(panel)) closePanel(panel)
+  else openPanel(panel)
+}
+
+function takeProfilePhoto(): void {
+  const { plugin } = morvane
+  plugin.camera({
+    flash: 'Y', successCallback: 'morvane.app.cameraAddressSuccess', failureCallback: 'morvane.app.cameraAddressFailure', action: 'save',
+    fileName: `profile_photo_${Date.now()}`, compressionLevel: '50', openNativeCamera: 'Y', htmlId: '', fileOverwrite: 'Y', frontCamera: 'Y',
+    ...(plugin.retrieve('PLUGIN.OS') !== 'iOS' && { crop: 'Y' }),
+  })
+}
+
+function cameraAddressSuccess({ path = '' }: { readonly path?: string }): void {
+  morvane.plugin.setSetting(photo, path.split('?')[0]!)
+  showPhoto()
+  closePanel(panel)
+}
+const cameraAddressFailure = (): void => closePanel(panel)
+
+/** Everywhere on the landing; without a photo a drawing stands in its place. */
+export function showPhoto(): void {
+  const path = morvane.plugin.getPreference(photo)
+  for (const picture of document.querySelectorAll<HTMLImageElement>('#profile_img, #profile_profilepic')) {
+    if (path) picture.src = path
+    picture.classList.toggle('dispnone', !path)
+  }
+  for (const drawing of document.querySelectorAll('.no-photo')) drawing.classList.toggle('dispnone', Boolean(path))
+}
+
+export const greet = (): void =>
+  morvane.app.setElemValueUndefinedChecked('nickname', gnickname ? `${literal('LIT_hello')}${gnickname}${literal('LIT_!')}` : '')
+
+const getNicknameCB: ServerCallback = (_callId, _interface, _status, _errors, body) => {
+  const { nickname }: { nickname?: string } = body ?? {}
+  if (nickname !== undefined) gnickname = nickname === 'null' ? '' : nickname
+  if (nickname === undefined) morvane.app.setElemValueUndefinedChecked('nickname', '')
+  else greet()
+}
+
+export const photoOps = { setImage, takeProfilePhoto, cameraAddressSuccess, cameraAddressFailure, getNicknameCB }
