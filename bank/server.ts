@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { Bank, type Arranged, type Message } from './bank'
 import { answerTo } from './model/captcha'
-import { partnerPage } from './partner-page'
+import { partnerPage, partnerSite } from './partner-page'
 import { servePublished, serveReport } from './reports'
 import type { ReplyEnvelope, RequestEnvelope } from './wire'
 
@@ -58,6 +58,7 @@ export function bankServer(bank = new Bank()): (request: IncomingMessage, respon
     if (request.method === 'POST' && /^\/ReportDownload(NoDelete)?\/DownloadReport$/.test(pathname)) return await serveReport(request, response), true
     if (pathname === '/sandbox/document') return servePublished(response, searchParams.get('name')), true
     if (pathname === '/sandbox/partner') return partnerPage(response, searchParams), true
+    if (pathname.startsWith('/sandbox/partner/')) return await partnerSite(request, response, pathname, searchParams), true
     const operation = sandbox[`${request.method} ${/^\/sandbox\/(\w+)$/.exec(pathname)?.[1]}`]
     if (!operation) return false
     const body = request.method === 'POST' ? await read(request) : undefined

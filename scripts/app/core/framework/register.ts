@@ -1,6 +1,6 @@
 import { guard, provide } from '#morvane'
 import { releaseBusy } from '../busy/hold'
-import { dropMissingEntries, reachable } from '../launch/presence'
+import { dropMissingEntries, isFrame, reachable } from '../launch/presence'
 import { fillSideMenu } from '../page/furniture'
 import { restart } from '../session/end'
 import { bankReply } from '../session/reply'
@@ -20,7 +20,7 @@ provide(util, {
   launchScreen: (screen, ...how) => launchScreen(reachable(screen), ...how),
   launchSubScreen: (screen, ...place) => {
     const reached = reachable(screen)
-    if (reached === screen) launchSubScreen(screen, ...place)
+    if (reached === screen && !isFrame(screen)) launchSubScreen(screen, ...place)
     else launchScreen(reached)
   },
 })
