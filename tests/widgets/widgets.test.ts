@@ -56,12 +56,15 @@ test('a row that is swiped away leaves the data once the customer agrees, and th
   const page = await openWidgets('phone')
   const names = (): Promise<unknown> => page.evaluate(() => (morvane.data.scrdata.Payee as { name: string }[]).map(({ name }) => name))
   const swipe = async (share: number): Promise<void> => {
-    const box = (await page.locator('#fgp_payees_row_1').boundingBox())!
+    const row = page.locator('#fgp_payees_row_1')
+    await row.scrollIntoViewIfNeeded()
+    const box = (await row.boundingBox())!
     await page.mouse.move(box.x + box.width - 10, box.y + 20)
     await page.mouse.down()
     await page.mouse.move(box.x + box.width - 10 - box.width * share, box.y + 24, { steps: 5 })
     await page.mouse.up()
   }
+  await page.waitForSelector('.swipelist')
   await swipe(0.3)
   assert.equal(await page.locator('#popup_container').count(), 0, 'too short a swipe')
   await swipe(0.6)
