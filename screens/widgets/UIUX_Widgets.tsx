@@ -1,7 +1,6 @@
 import { calls, isPhone, onPage, page, type Piece, same } from '#page'
 import type { WidgetBenchOps } from '../../scripts/app/widgets/UIUX_Widgets'
-import { Accordion, Button, Card, Carousel, DateField, DropList, PageBody, Panel, RecordList, Row, Tabs, TextField, TitleBar } from '../fragments'
-import { icon } from '../fragments'
+import { Accordion, Button, Card, Carousel, DateField, DropList, icon, PageBody, Panel, RecordList, Row, Tabs, TextField, TitleBar } from '../fragments'
 import { widgetData } from './data'
 
 const on = calls<WidgetBenchOps>()
@@ -25,6 +24,7 @@ export default page({
           <DateField id="until" label={same('Until')} />
           <DropList id="bank" label={same('Bank')} options={banks.map((bank, at) => ({ value: `B${at}`, text: same(bank) }))} />
           <TextField id="labels" label={same('Labels')} />
+          <div id="amounts" /><span id="amountsChosen" />
           <Button id="more" label={same('More')} look="secondary" />
           <Button id="openTerms" label={same('Terms')} data-on-click={onPage((page) => page.toggleModal('terms_main_div'))} />
         </Card>

@@ -30,8 +30,8 @@ test('a date is typed, or chosen by keyboard within its limits; a range fills bo
   await page.click('.calendar .window-foot .button:not(.secondary)')
   assert.deepEqual([await page.inputValue('#from'), await page.inputValue('#until')], ['05-Mar-2025', '20-Mar-2025'])
 
-  await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
-  await page.waitForSelector('#scr_UIUX_LOGIN_main:visible')
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_Fragments'))
+  await page.waitForSelector('#scr_UIUX_Fragments_main:visible')
   assert.deepEqual(await page.evaluate(() => guiutils.ranges), [], 'another page may use the id of this range')
 })
 
@@ -99,6 +99,20 @@ test('a grid brings rows and columns into view and keeps its headings, though it
   await hold('Rows above')
   assert.deepEqual([await page.isVisible('#Rate__term_0'), await page.isVisible('#fgp_rates_table th')], [true, true])
   assert.equal(await arrow('Rows above').isVisible(), false)
+})
+
+test('the handles of a range move by pointer and by key, and never pass each other', async () => {
+  const page = await openWidgets('phone')
+  const handle = (name: string): ReturnType<typeof page.getByRole> => page.getByRole('slider', { name, exact: true })
+  const line = (await page.locator('.range-slider').boundingBox())!
+  await page.mouse.move(line.x + line.width - 14, line.y + line.height / 2)
+  await page.mouse.down()
+  await page.mouse.move(line.x + line.width / 2, line.y + line.height / 2, { steps: 4 })
+  await page.mouse.up()
+  const high = Number(await handle('To').inputValue())
+  assert.ok(Math.abs(high - 5_000_000) < 300_000, `${high} is not in the middle`)
+  await handle('From').press('End')
+  assert.equal(await page.innerText('#amountsChosen'), `${high} to ${high}`)
 })
 
 test('a carousel keeps its slide when the page is fitted again, and its bullets follow', async () => {

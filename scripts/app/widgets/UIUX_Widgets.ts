@@ -1,4 +1,4 @@
-import { closePanel, screenOps } from '#morvane'
+import { closePanel, screenOps, startRangeSlider } from '#morvane'
 
 /** The developers' page of widgets: its rows come after it was set up, as a reply of the bank would. */
 const app = screenOps({
@@ -9,6 +9,7 @@ const app = screenOps({
       Rate: Array.from({ length: 20 }, (_, row) => ({ term: `Term ${row + 1}`, ...Object.fromEntries(years.map((year, at) => [year, `${row}.${at} per cent`])) })),
     }
     morvane.data.loadData()
+    startRangeSlider(document.getElementById('amounts')!, { min: 0, max: 10_000_000, released: (low, high) => morvane.data.setElemValue('amountsChosen', `${low} to ${high}`) })
   },
   agreed: (): void => closePanel('terms_main_div'),
 })

@@ -52,6 +52,7 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
     next: () => carousel.show(index + 1),
     previous: () => carousel.show(index - 1),
     refit: () => {
+      index = Math.max(Math.min(index, slides().length - 1), 0)
       mark()
       if (!resting) scrollTo(index, 'auto')
     },
