@@ -1,0 +1,81 @@
+import { type Call, isPhone, type Piece, type Text } from '#page'
+import { Button, ButtonBar } from './button'
+import { icon } from './icon'
+import { Panel } from './panel'
+import { classes } from './parts'
+import { MpinBoxes, OtpEntry } from './sign-off'
+import { words } from './words'
+
+/** A debit card of a list of cards: masked number and limit, each with its eye, and the customer's own lock. */
+export interface DebitCardFaceProps {
+  /** The record that its fields belong to. */
+  node: string
+  numberButton: string
+  limitButton: string
+  showNumber: Call
+  showLimit: Call
+  /** Id of the switch, without the number of its row. */
+  lock: string
+  lockMoved: Call
+}
+export const DebitCardFace = ({ node, numberButton, limitButton, showNumber, showLimit, lock, lockMoved }: DebitCardFaceProps): Piece => (
+  <article class="debit-card">
+    <div class="debit-card-face">
+      <p class="debit-card-owner">{icon('card')}<span id={`${node}__clntSrchNm_0`} /></p>
+      <div class="debit-card-number"><span id={`${node}__mskCardNb_0`} /><Eye id={`${numberButton}_0`} label={words.showCardNumber} pressed={showNumber} /></div>
+      <div class="debit-card-limit"><span>{words.atmLimit}</span><span class="debit-card-secret" id={`${node}__AtmLmtAstrix_0`} /><Eye id={`${limitButton}_0`} label={words.showLimit} pressed={showLimit} /></div>
+    </div>
+    <LockSwitch id={`${lock}_0`} moved={lockMoved} />
+  </article>
+)
+
+/** Shows what is hidden beside it, until it is pressed again. */
+const Eye = ({ id, label, pressed }: { id: string; label: Text; pressed: Call }): Piece => (
+  <button type="button" id={id} rowno={0} class="icon-button eye" aria-label={label} title={label} aria-pressed="false" data-on-click={pressed}>{icon('eye')}{icon('eye-off')}</button>
+)
+
+/** On while the card is locked. */
+export const LockSwitch = ({ id, moved }: { id: string; moved: Call }): Piece => (
+  <label class="switch lock-switch">
+    <span><span>{words.lockCard}</span><span class="row-note">{words.lockCardNote}</span></span>
+    <span class="switch-control"><input type="CHECKBOX" role="switch" id={id} rowno={0} data-on-change={moved} /><span class="switch-track" /></span>
+  </label>
+)
+
+/** The panel in which a card is locked or unlocked: question, sign-off, good news. `ids` are those of the screen's `LockRules`. */
+export interface CardLockPanelProps {
+  name: string
+  ids: {
+    readonly questionRow: string; readonly question: string; readonly questionBar: string
+    readonly offers: Readonly<Record<'otp' | 'mpin' | 'face', string>>
+    readonly otpEntry: string; readonly otpBar: string; readonly mpinEntry: string; readonly mpinBar: string
+    readonly result: string; readonly message: string; readonly time: string; readonly resultBar: string
+  }
+  goOn: Call
+  sign: Call
+  confirm: Call
+  resend: Call
+  leave: Call
+}
+export const CardLockPanel = ({ name, ids, goOn, sign, confirm, resend, leave }: CardLockPanelProps): Piece => {
+  const cancel = (): Piece => <Button label={words.cancel} look="secondary" data-on-click={leave} />
+  const offers = { otp: words.sendOtp, mpin: words.useMpin, face: words.useFace } as const
+  const entry = (confirmed: Call): Piece => <Button label={words.confirm} data-on-click={confirmed} />
+  return (
+    <Panel name={name} title={words.cardLock} class="otp-modal card-lock">
+      <div id={ids.questionRow}><p id={ids.question} /></div>
+      <ButtonBar id={ids.questionBar}><Button label={words.goOn} data-on-click={goOn} />{cancel()}</ButtonBar>
+      {(['otp', 'mpin', 'face'] as const).map((factor) => (
+        <ButtonBar id={ids.offers[factor]} class="dispnone"><Button label={offers[factor]} data-on-click={sign} />{cancel()}</ButtonBar>
+      ))}
+      <div id={ids.otpEntry} class="dispnone"><OtpEntry resend={resend} /></div>
+      <ButtonBar id={ids.otpBar} class="dispnone">{entry(confirm)}{cancel()}</ButtonBar>
+      {isPhone() && <div id={ids.mpinEntry} class="dispnone"><MpinBoxes /></div>}
+      {isPhone() && <ButtonBar id={ids.mpinBar} class="dispnone">{entry(confirm)}{cancel()}</ButtonBar>}
+      <div id={ids.result} class={classes('receipt good dispnone')}>
+        <div class="receipt-head" role="status">{icon('check')}<h2 id={ids.message} /><p id={ids.time} class="lede" /></div>
+      </div>
+      <ButtonBar id={ids.resultBar} class="dispnone"><Button label={words.ok} data-on-click={leave} /></ButtonBar>
+    </Panel>
+  )
+}
