@@ -1,4 +1,5 @@
 /** What screens import of the core as `#core`. Each part of the core says in its own `kit.ts` what it offers. */
+export * from './account-carousel/kit'
 export * from './asset-loans/kit'
 export * from './balances/kit'
 export * from './busy/kit'

@@ -66,6 +66,8 @@ interface LoanListOps {
   fetchDigiAssetDBInsuranceDetails: () => void
   fetchAssetInsuranceDetailsCb: ServerCallback
   getvehicleFlag: () => void
+  /** The list is new: a screen that shows loans paints them. */
+  assetLoansKept?: () => void
   /** For a microfinance customer with a vehicle loan. */
   offerMenushow?: () => void
 }

@@ -1,4 +1,4 @@
-import { ask, guard, type ServerCallback } from '#morvane'
+import { ask, callHook, guard, type ServerCallback } from '#morvane'
 import { whileBusy } from '../busy/kit'
 import { replaceContent } from '../content-store/kit'
 import { withHeader } from '../headers/kit'
@@ -16,8 +16,16 @@ export function withChannel<Body extends object>(request: Body): ReturnType<type
   return stamped
 }
 
+let asking: Promise<boolean> | undefined
 /** Asks the bank for the customer's loans and keeps them; false when it could not say. */
-export async function fetchLoans(): Promise<boolean> {
+export function fetchLoans(): Promise<boolean> {
+  asking ??= askForLoans().finally(() => {
+    asking = undefined
+  })
+  return asking
+}
+
+async function askForLoans(): Promise<boolean> {
   const { customerno } = gCustomerContext
   const request = { getCCCustomer360DetailsReq: withChannel({ msgBdy: { customerId: customerno } }), ucic: customerno, forSummary: 'true' } as const
   const { status, body } = await ask('AsstCCCustomer360Details_Req', request, { reply: 'AsstCCCustomer360Details', callId: '123', async: true })
@@ -32,14 +40,26 @@ export function keepLoans(loans: readonly AssetLoan[]): void {
   replaceContent('ASSET_LOAN_INFO', loans.map(loanRow))
   morvane.app.getvehicleFlag()
   for (const entry of document.querySelectorAll('.assetMenu')) entry.classList.toggle('dispnone', !loans.length)
+  callHook('assetLoansKept')
 }
 
 /** Somebody who tapped is waiting for the loans; the landing asks for them by itself. */
 const isAwaited = (): boolean => forDashboardhome || fromSRmenu
 
+/** Nobody waits: the request leaves without the overlay. */
+function quietly<Result>(send: () => Result): Result {
+  const before = pAsyncLoader
+  pAsyncLoader = false
+  try {
+    return send()
+  } finally {
+    pAsyncLoader = before
+  }
+}
+
 export async function loadLoans(): Promise<void> {
   if (!forceAsstCCCustomer360DetailsCall && storedLoans()?.length) return morvane.app.assetCC360Axtivities()
-  const isAnswered = await (isAwaited() ? whileBusy(fetchLoans) : fetchLoans())
+  const isAnswered = await (isAwaited() ? whileBusy(fetchLoans) : quietly(fetchLoans))
   await goOn(isAnswered)
 }
 

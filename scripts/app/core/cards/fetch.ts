@@ -1,4 +1,4 @@
-import { ask, type ServerError, type ServerStatus } from '#morvane'
+import { ask, type ServerCallback, type ServerError, type ServerStatus } from '#morvane'
 import { signOutUnknown } from '../session/kit'
 import type { CardDisplay, CardListReply, CardRow, CardsOutcome } from './contract'
 import { withCardHeader } from './header'
@@ -43,3 +43,7 @@ function keep(reply: CardListReply): CardsOutcome {
   storeContent('CMSCARDDP', JSON.stringify(cardDisplay(cards)))
   return cards.length ? 'cards' : 'no cards'
 }
+
+/** For screens that send the request themselves. */
+export const cardsAnswered = (next: (outcome: CardsOutcome) => void): ServerCallback => (_callId, _interface, status, errors, body) =>
+  next(takeCards(status, errors, body?.getCMSCardListResponse as CardListReply | undefined))

@@ -22,21 +22,29 @@ export interface LockWish {
 /** The steps of the panel. A face is taken by the device: the customer stays at the offer meanwhile. */
 export type LockStage = 'question' | `offer ${Factor}` | 'otp' | 'mpin' | 'done'
 
-/** The panel of a screen, by its ids. */
-export interface LockPanel {
+/** The panel of a screen, by the ids of its parts. Bars hold buttons. */
+export interface LockIds {
   readonly panel: string
-  /** Where the question, the good news and its time are written. */
+  readonly questionRow: string
   readonly question: string
+  readonly questionBar: string
+  readonly offers: Readonly<Record<Factor, string>>
+  readonly otpEntry: string
+  readonly otpBar: string
+  readonly mpinEntry: string
+  readonly mpinBar: string
+  readonly result: string
+  /** The good news and its time. */
   readonly message: string
   readonly time: string
-  /** What is seen at each step; everything that another step names is hidden. */
-  readonly stages: Readonly<Record<LockStage, readonly string[]>>
+  readonly resultBar: string
 }
 
 /** What differs between the screens that show a card with its lock. What is left out is the usual. */
 export interface LockRules {
-  readonly view: LockPanel
-  readonly ids: Partial<SignOffIds>
+  readonly ids: LockIds
+  /** Where the customer types, when that is not the usual place. */
+  readonly entryIds?: Partial<SignOffIds>
   readonly say?: SignOffTexts
   readonly question?: (locks: boolean) => string
   /** Mandate holders of non-resident accounts are asked about at the gate first. */

@@ -4,7 +4,7 @@ import { receiptStamp } from '../formats/days'
 import { messageText, say } from '../messages/say'
 import { signing, signOff, type SignOffAnswer, type SignOffRules, usualFactor } from '../sign-off/kit'
 import { fetchCards } from './fetch'
-import type { CardStatusReply, LockRules, LockStage, LockWish } from './lock-contract'
+import type { CardStatusReply, LockIds, LockRules, LockStage, LockWish } from './lock-contract'
 import { cardStatusRequest, withOtpRequest } from './status-request'
 
 const own = { code: 'BA_COM_ERROR' }
@@ -14,6 +14,17 @@ const texts = {
   refusedRequest: { 'OTP-SERVICE_FAILED': { code: 'BA_COM_ERROR', text: 'POPMSG_ID_215', leave: true }, other: own },
   refusedCheck: { other: { ...own, entry: 'empty' } },
 } as const satisfies SignOffRules['say']
+
+/** What is seen at each step; the rest of the panel is hidden. */
+const stages = ({ questionRow, questionBar, offers, otpEntry, otpBar, mpinEntry, mpinBar, result, resultBar }: LockIds): Record<LockStage, readonly string[]> => ({
+  question: [questionRow, questionBar],
+  'offer otp': [questionRow, offers.otp],
+  'offer mpin': [questionRow, offers.mpin],
+  'offer face': [questionRow, offers.face],
+  otp: [otpEntry, otpBar],
+  mpin: [mpinEntry, mpinBar],
+  done: [result, resultBar],
+})
 
 const usualQuestion = (locks: boolean): string => messageText(locks ? 'POPMSG_ID_325' : 'POPMSG_ID_326')
 
@@ -37,12 +48,12 @@ class LockChange {
   }
 
   #open(): void {
-    const { view, question = usualQuestion } = this.rules
+    const { ids, question = usualQuestion } = this.rules
     this.#isOpen = true
-    write(view.question, question(this.wish.locks))
+    write(ids.question, question(this.wish.locks))
     this.#show('question')
-    openPanel(view.panel)
-    document.getElementById(view.panel)?.addEventListener('click', (event) => leaves(event) && this.leave(), { capture: true, signal: this.#listening.signal })
+    openPanel(ids.panel)
+    document.getElementById(ids.panel)?.addEventListener('click', (event) => leaves(event) && this.leave(), { capture: true, signal: this.#listening.signal })
   }
 
   goOn(): void {
@@ -53,7 +64,7 @@ class LockChange {
 
   async sign(): Promise<void> {
     const answer = await signOff(this.#signOffRules())
-    if (answer.outcome === 'done') await this.#changed(answer.body as CardStatusReply)
+    if (answer.outcome === 'done') await this.#changed(answer.body)
     else if (answer.outcome === 'unknown') await this.#findOut()
     else if (mustLeave(answer)) this.leave()
   }
@@ -72,7 +83,7 @@ class LockChange {
       otp: { replyId: 'resetCMSPin_Res' },
       proof: { replyId: 'updateCMSCardStatus_Res', service: 'updateCMSCardStatus' },
       opened: (factor) => this.#show(factor === 'mpin' ? 'mpin' : 'otp'),
-      ids: rules.ids,
+      ids: { otpPanel: rules.ids.otpEntry, mpinPanel: rules.ids.mpinEntry, ...rules.entryIds },
       say: { ...texts, ...say, refusedRequest: { ...texts.refusedRequest, ...refusedRequest }, refusedCheck: { ...texts.refusedCheck, ...refusedCheck } },
     }
   }
@@ -83,15 +94,15 @@ class LockChange {
       await say('BA_COM_ERROR', reply.msgHdr?.error?.[0]?.rsn || messageText('BA_GENERIC_ERROR'))
       return this.leave()
     }
-    const { view } = this.rules
+    const { ids } = this.rules
     const message = messageText(this.wish.locks ? 'POPMSG_ID_45' : 'POPMSG_ID_53')
     morvane.app.storeContent('isTransactionCompleted', true)
     morvane.app.storeContent('SUBMITTYPE', null)
     morvane.app.storeContent('msg', message)
     await whileBusy(fetchCards)
     if (!this.#isOpen) return this.rules.finished()
-    write(view.message, message)
-    write(view.time, receiptStamp())
+    write(ids.message, message)
+    write(ids.time, receiptStamp())
     this.#show('done')
   }
 
@@ -114,13 +125,13 @@ class LockChange {
   #close(): void {
     this.#isOpen = false
     this.#listening.abort()
-    closePanel(this.rules.view.panel)
+    closePanel(this.rules.ids.panel)
   }
 
   #show(stage: LockStage): void {
-    const { stages } = this.rules.view
+    const all = stages(this.rules.ids)
     this.#stage = stage
-    for (const id of new Set(Object.values(stages).flat())) document.getElementById(id)?.classList.toggle('dispnone', !stages[stage].includes(id))
+    for (const id of new Set(Object.values(all).flat())) document.getElementById(id)?.classList.toggle('dispnone', !all[stage].includes(id))
   }
 }
 

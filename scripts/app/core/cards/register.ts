@@ -1,8 +1,7 @@
 import './contract'
 import { guard, provide } from '#morvane'
 import { whileBusy } from '../busy/kit'
-import type { CardListReply } from './contract'
-import { fetchCards, takeCards } from './fetch'
+import { cardsAnswered, fetchCards } from './fetch'
 
 /** Whoever waits for the list looks at this flag. */
 const listIsIn = (): void => {
@@ -11,8 +10,8 @@ const listIsIn = (): void => {
 
 provide(morvane.app, {
   CMScardlist: () => void whileBusy(fetchCards).finally(listIsIn),
-  getAccDBtNosRescallBack: (_callId, _interface, status, errors, body) => {
-    guard('Card list', () => takeCards(status, errors, body?.getCMSCardListResponse as CardListReply | undefined))
+  getAccDBtNosRescallBack: (...answer) => {
+    guard('Card list', () => cardsAnswered(() => {})(...answer))
     listIsIn()
   },
 })

@@ -1,0 +1,44 @@
+import { feature } from '#page'
+
+/** What the home tells its customers. */
+export default feature({
+  messages: {
+    POPMSG_ID_312: {
+      type: 'I', en: 'This account has no recent transactions.', hi: 'इस खाते में हाल में कोई लेन-देन नहीं हुआ है।',
+      ka: 'ಈ ಖಾತೆಯಲ್ಲಿ ಇತ್ತೀಚೆಗೆ ಯಾವುದೇ ವಹಿವಾಟು ನಡೆದಿಲ್ಲ.', ta: 'இந்தக் கணக்கில் சமீபத்திய பரிவர்த்தனைகள் எதுவும் இல்லை.',
+    },
+    NO_CASA_ALERT: {
+      type: 'I', en: 'To open a deposit you need a savings or current account.', hi: 'जमा खोलने के लिए आपके पास बचत या चालू खाता होना चाहिए।',
+      ka: 'ಠೇವಣಿ ತೆರೆಯಲು ನಿಮಗೆ ಉಳಿತಾಯ ಅಥವಾ ಚಾಲ್ತಿ ಖಾತೆ ಬೇಕು.', ta: 'வைப்பு தொடங்க உங்களுக்குச் சேமிப்பு அல்லது நடப்புக் கணக்கு தேவை.',
+    },
+    PLIMSY_INFO_ALERT: {
+      type: 'I', en: 'Deposits cannot be opened with your kind of account.', hi: 'आपके खाते के प्रकार से जमा नहीं खोली जा सकती।',
+      ka: 'ನಿಮ್ಮ ಬಗೆಯ ಖಾತೆಯಿಂದ ಠೇವಣಿ ತೆರೆಯಲು ಸಾಧ್ಯವಿಲ್ಲ.', ta: 'உங்கள் வகைக் கணக்கைக் கொண்டு வைப்பு தொடங்க முடியாது.',
+    },
+    NPS_ELIGIBLEERR: {
+      type: 'I', en: 'The National Pension System is open to resident customers here.', hi: 'यहाँ राष्ट्रीय पेंशन प्रणाली निवासी ग्राहकों के लिए उपलब्ध है।',
+      ka: 'ಇಲ್ಲಿ ರಾಷ್ಟ್ರೀಯ ಪಿಂಚಣಿ ವ್ಯವಸ್ಥೆ ನಿವಾಸಿ ಗ್ರಾಹಕರಿಗೆ ಮಾತ್ರ ಲಭ್ಯ.', ta: 'இங்கே தேசிய ஓய்வூதியத் திட்டம் இந்தியாவில் வசிக்கும் வாடிக்கையாளர்களுக்கு மட்டுமே.',
+    },
+    'BA-COM-PLIMSY-NOTIFI': { type: 'C', en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' },
+    MSG_PLIMSY_POPUP: {
+      type: 'I', en: 'Complete your video KYC to use your account in full.', hi: 'अपने खाते का पूरा उपयोग करने के लिए वीडियो केवाईसी पूरा करें।',
+      ka: 'ನಿಮ್ಮ ಖಾತೆಯನ್ನು ಪೂರ್ಣವಾಗಿ ಬಳಸಲು ವೀಡಿಯೊ ಕೆವೈಸಿ ಪೂರ್ಣಗೊಳಿಸಿ.', ta: 'உங்கள் கணக்கை முழுமையாகப் பயன்படுத்த வீடியோ கேஒய்சியை முடிக்கவும்.',
+    },
+    MSG_PLIMSY_TRANS_LIMIT: {
+      type: 'I', en: 'Until then your payments are limited:', hi: 'तब तक आपके भुगतान सीमित हैं:', ka: 'ಅಲ್ಲಿಯವರೆಗೆ ನಿಮ್ಮ ಪಾವತಿಗಳಿಗೆ ಮಿತಿ ಇದೆ:', ta: 'அதுவரை உங்கள் கட்டணங்களுக்கு வரம்பு உண்டு:',
+    },
+    MSG_FST_72_HRS: {
+      type: 'I', en: 'in the first 72 hours, small amounts only', hi: 'पहले 72 घंटों में केवल छोटी रकम', ka: 'ಮೊದಲ 72 ಗಂಟೆಗಳಲ್ಲಿ ಸಣ್ಣ ಮೊತ್ತಗಳು ಮಾತ್ರ', ta: 'முதல் 72 மணி நேரத்தில் சிறிய தொகைகள் மட்டும்',
+    },
+    MSG_AFT_72_HRS: {
+      type: 'I', en: 'after 72 hours, more each day', hi: '72 घंटों के बाद प्रतिदिन अधिक रकम', ka: '72 ಗಂಟೆಗಳ ನಂತರ ಪ್ರತಿದಿನ ಹೆಚ್ಚಿನ ಮೊತ್ತ', ta: '72 மணி நேரத்திற்குப் பிறகு ஒவ்வொரு நாளும் கூடுதல் தொகை',
+    },
+    MSG_FOR_MONTH: {
+      type: 'I', en: 'a limit for all payments of a month', hi: 'एक महीने के सभी भुगतानों की कुल सीमा', ka: 'ಒಂದು ತಿಂಗಳ ಎಲ್ಲ ಪಾವತಿಗಳಿಗೆ ಒಟ್ಟು ಮಿತಿ', ta: 'ஒரு மாதத்தின் அனைத்துக் கட்டணங்களுக்கும் மொத்த வரம்பு',
+    },
+  },
+  literals: {
+    LIT_NOT_NOW: { en: 'Not now', hi: 'अभी नहीं', ka: 'ಈಗ ಬೇಡ', ta: 'இப்போது வேண்டாம்' },
+    LIT_notapplicable: { en: 'Not applicable', hi: 'लागू नहीं', ka: 'ಅನ್ವಯಿಸುವುದಿಲ್ಲ', ta: 'பொருந்தாது' },
+  },
+})

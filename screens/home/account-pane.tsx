@@ -1,0 +1,77 @@
+import { calls, isPhone, type Piece } from '#page'
+import { families, type FamilyName } from '../../scripts/app/home/places'
+import type { HomeOps } from '../../scripts/app/home/UIUX_DashboardHome'
+import { Button, CardDeck, icon, Row, Waiting } from '../fragments'
+import { cardWidget } from './card-widget'
+import { texts } from './texts'
+
+const on = calls<HomeOps>()
+
+/** What differs between savings and current accounts. */
+const wording = {
+  savings: { label: texts.savings, all: texts.allSavings, statement: on((app, self) => app.accountsNavScreenFun(self, 'SA')), recent: on((app) => app.onClickOfRecTrans()), more: on((app) => app.savingsShowmore()), less: on((app) => app.savingsShowless()) },
+  current: { label: texts.current, all: texts.allCurrent, statement: on((app, self) => app.accountsNavScreenFun(self, 'CA')), recent: on((app) => app.onClickOfRecTransCA()), more: on((app) => app.currentShowmore()), less: on((app) => app.currentShowless()) },
+} as const
+
+/** The accounts of a family as cards, and below them what belongs to the one in view. */
+export const accountPane = (family: FamilyName): Piece => {
+  const { list, manageBar, recentBar, transactions } = families[family]
+  const { label, recent } = wording[family]
+  return (
+    <div class="home-pane">
+      <CardDeck container={list} label={label}>{accountCard(family)}</CardDeck>
+      {!isPhone() && <ul id={manageBar} class="home-bar dispnone"><li><Button label={texts.manage} look="secondary" icon="account" data-opens="UIUX_AccountDashboard" data-on-click={on((app) => app.openAccounts())} /></li></ul>}
+      <ul id={recentBar} class="home-bar dispnone">
+        <li><button type="button" id={transactions.button} class="button secondary" aria-expanded={false} aria-controls={transactions.panel} data-on-click={recent}>{icon('statement', 'small')}<span>{texts.recent}</span></button></li>
+      </ul>
+      {transactionPanel(family)}
+      {isPhone() && cardWidget(family)}
+    </div>
+  )
+}
+
+const accountCard = (family: FamilyName): Piece => {
+  const { node, links } = families[family]
+  const { all, statement } = wording[family]
+  const details = [[texts.net, 'accBal'], [texts.uncleared, 'uncFunds'], [texts.onHold, 'holdFunds']] as const
+  return (
+    <article class="account">
+      <div class="account-head">
+        <div>
+          <h2><span class="for-total">{all}</span><span class="for-one" id={`${node}__prodName_0`} /></h2>
+          <p class="number"><span class="for-total">{texts.customerId} </span><span id={`${node}__accNum_0`} /></p>
+        </div>
+      </div>
+      <p class="caption"><span class="for-total">{texts.total}</span><span class="for-one">{texts.available}</span></p>
+      <p class="amount"><span class="rupee">₹</span> <span id={`${node}__AvailBal_0`} /></p>
+      <dl class="account-facts for-one">{details.map(([name, field]) => <div><dt>{name}</dt><dd><span class="rupee">₹</span> <span id={`${node}__${field}_0`} /></dd></div>)}</dl>
+      <ul id={`${links}_0`} rowno={0} class="account-links for-one">
+        <li><button type="button" data-opens="UIUX_BankStatement" data-on-click={statement}>{icon('statement', 'small')}{texts.statement}</button></li>
+        <li><button type="button" data-on-click={on((app) => app.downloadSOC())}>{icon('download', 'small')}{texts.charges}</button></li>
+      </ul>
+    </article>
+  )
+}
+
+const transactionPanel = (family: FamilyName): Piece => {
+  const { node, list, panel, more, less, waiting } = families[family].transactions
+  const { more: showMore, less: showLess } = wording[family]
+  const content = (
+    <section id={panel} class="card transactions dispnone" aria-label={texts.recent}>
+      <Waiting id={waiting} lines={5} />
+      <div id={`fgp_${list}_main`} class="listbox">
+        <div id={`${list}_list_div`}>
+          <ul id={`fgp_${list}_ul`} class="rows">
+            <li id={`fgp_${list}_row_0`} rowno={0}>
+              <Row title={<span id={`${node}__description_0`} />} note={<span id={`${node}__bookingDateTime_0`} />}
+                amount={<><span id={`${node}__transactionAmount_0`} /><span class="for-readers" id={`${node}__creditDebitIndicator_0`} /></>} />
+            </li>
+          </ul>
+        </div>
+      </div>
+      <Button id={more} look="quiet" class="dispnone" label={texts.more} data-on-click={showMore} />
+      <Button id={less} look="quiet" class="dispnone" label={texts.less} data-on-click={showLess} />
+    </section>
+  )
+  return family === 'savings' ? <div id="gridrow6Current">{content}</div> : content
+}

@@ -1,0 +1,45 @@
+import { calls, isPhone, page, type PageSource, type Piece } from '#page'
+import { families, lockPlaces, tabId, type TabName } from '../../scripts/app/home/places'
+import type { HomeOps } from '../../scripts/app/home/UIUX_DashboardHome'
+import { Beside, Button, CardLockPanel, EmptyState, PageBody, Tabs } from '../fragments'
+import { accountPane } from './account-pane'
+import { cardWidget } from './card-widget'
+import { homeData } from './data'
+import { depositPane, loanPane } from './money-panes'
+import { shortcuts } from './shortcuts'
+import { texts } from './texts'
+
+const on = calls<HomeOps>()
+
+const panes: readonly { readonly tab: TabName; readonly paneId: string; readonly pane: () => Piece }[] = [
+  { tab: 'savings', paneId: families.savings.pane, pane: () => accountPane('savings') },
+  { tab: 'current', paneId: families.current.pane, pane: () => accountPane('current') },
+  { tab: 'deposits', paneId: 'id_depositac_rowtab_row_div', pane: depositPane },
+  { tab: 'loans', paneId: 'id_loanac_rowtab_row_div', pane: loanPane },
+]
+const money = (): Piece => (
+  <div id="homeMoney"><Tabs tabs={panes.map(({ tab, paneId, pane }) => ({ id: tabId(tab), title: texts[tab], paneId, pane: pane() }))} /></div>
+)
+/** Until the accounts have come, the phone's home stands without them. */
+const waiting = (): Piece => (
+  <EmptyState id="homeWaiting" hidden icon="account" title={texts.accountsWait} action={<Button label={texts.showAccounts} look="secondary" data-on-click={on((app) => app.onClickSAFetch())} />} />
+)
+
+/** The home of every kind of customer. */
+export const homePage = (screen: ScreenId): PageSource =>
+  page({
+    screen,
+    title: texts.title,
+    layouts: ['IB', 'MB'],
+    definition: homeData,
+    view: () => (
+      <>
+        <header id="header" class="header" />
+        <PageBody>
+          {isPhone() ? <div class="step">{waiting()}{money()}{shortcuts()}</div> : <Beside><div>{waiting()}{money()}</div><div class="step">{cardWidget('web')}{shortcuts()}</div></Beside>}
+        </PageBody>
+        <CardLockPanel name="dshBrdHmRow" ids={lockPlaces} goOn={on((app) => app.fn_msgNav_Row_conti())} sign={on((app) => app.sendotp())}
+          confirm={on((app) => app.validateOtp())} resend={on((app) => app.cont())} leave={on((app) => app.fn_Otpcancel())} />
+      </>
+    ),
+  })

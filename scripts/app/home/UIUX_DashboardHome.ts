@@ -1,0 +1,148 @@
+import { callHook, screenOps } from '#morvane'
+import { cardLock, cardsAnswered, type CardsOutcome, fetchCards, openSchedule, say, signing, whileBusy } from '#core'
+import { cardEntryOps } from './card-entry'
+import { Home, keepForStatement, showWaiting } from './home'
+import { goBack } from './back'
+import { whenReady } from './phone-gate'
+import { widgets } from './places'
+import { shortcutOps } from './shortcuts'
+import { offerVideoKyc, redirectNotify } from './video-kyc'
+
+Object.assign(globalThis, { currentAccClick: false, savAccOne: false, CurAccOne: false, investmentFromDashboard: false, popUpURL: '' })
+let home: Home | undefined
+
+function load(): void {
+  showWaiting(!gCustomerContextFlag)
+  if (!gCustomerContextFlag) return awaitAccounts()
+  home = new Home()
+  home.paint()
+  home.keepFirstAccount()
+}
+
+/** The accounts are on their way since the login: when they are in, the home shows them where it stands. */
+function awaitAccounts(): void {
+  if (LOAD_CUST360OBJ_ASYNC_FLAG === 'S' && triggeredfunction === CUST360_FETCH_ASYNC_CALL) triggeredfunction = 'morvane.app.accountsArrived()'
+}
+
+function accountsArrived(): void {
+  callHook('loadCust360ObjAsyncTriggerFn')
+  triggeredfunction = ''
+  if (!document.getElementById('homeMoney')) return
+  load()
+  shown()
+}
+
+function shown(): void {
+  if (!home || !gCustomerContextFlag) return
+  home.openFirstTab()
+  if (storedLoansAreUnknown()) morvane.app.asstCCCustomer360Details()
+  morvane.app.processDemographic?.()
+  void offerVideoKyc()
+}
+const storedLoansAreUnknown = (): boolean => morvane.app.retrieveContent('ASSET_LOAN_INFO') === undefined
+
+/** The cards came for the home: it shows them, or offers to ask again. */
+function cardsCame(outcome: CardsOutcome): void {
+  home?.paintCards()
+  if (outcome === 'failed') void say('BA_GENERIC_ERROR')
+}
+
+type Family = 'SA' | 'CA'
+const familyOf = { SA: 'savings', CA: 'current' } as const
+
+/** The statement of the card that the link stands on; without one, of the account that was chosen last. */
+function openStatement(_link?: HTMLElement, family?: Family): void {
+  whenReady({ call: 'morvane.app.accountsNavScreenFun()', refusesMicrofinance: true }, () => {
+    const account = family && home?.of(familyOf[family]).cards.chosen
+    if (account) keepForStatement(account)
+    if (lmobile) return morvane.app.common_launchscreen('UIUX_BankStatement')
+    morvane.app.storeContent('DASHBOARDMENUCALLED', family ?? '')
+    morvane.app.customScreenLaunch('', 'Front', 'UIUX_BankStatement')
+  })
+}
+
+function openDeposit(link: HTMLElement): void {
+  const row = Number(link.closest('[rowno]')?.getAttribute('rowno'))
+  const deposit = home?.deposit(row)
+  if (!deposit) return
+  morvane.app.storeContent('POSITIONDEP', String(row))
+  morvane.app.storeContent('DEPOSITEMOD', JSON.stringify(deposit))
+  morvane.app.common_launchscreen('UIUX_DepositMenu')
+}
+
+const widgetOf = (prefix: string): 'savings' | 'current' => (prefix.includes(widgets.current.list) || prefix.includes('CA_') ? 'current' : 'savings')
+const toggleTransactions = (name: 'savings' | 'current'): void => {
+  const { transactions, cards } = home!.of(name)
+  void transactions.toggle(cards.account?.accNum)
+}
+
+const app = screenOps(
+  {
+    load_UIUX_DashboardHome: load,
+    UIUX_DashboardHome_Shown: shown,
+    UIUX_DashboardHomeShownFn: shown,
+    reloadDashboardObject: () => home?.paint(),
+    accountsArrived,
+    onClickSAFetch: (): void => {
+      if (gCustomerContextFlag) return morvane.util.launchScreen('UIUX_DashboardLanding')
+      triggeredfunction = 'morvane.app.accountsArrived()'
+      morvane.app.fetchaccount()
+    },
+
+    accountsNavScreenFun: openStatement,
+    downloadSOC: (): void => openSchedule(home?.family.cards.chosen?.prodNum),
+    manageDepoHome: openDeposit,
+
+    onClickOfRecTrans: (): void => toggleTransactions('savings'),
+    onClickOfRecTransCA: (): void => toggleTransactions('current'),
+    savingsShowmore: (): void => home?.of('savings').transactions.showMore(),
+    savingsShowless: (): void => home?.of('savings').transactions.showLess(),
+    currentShowmore: (): void => home?.of('current').transactions.showMore(),
+    currentShowless: (): void => home?.of('current').transactions.showLess(),
+
+    assetLoansKept: () => home?.paintLoans(),
+    subloadloan: () => {
+      forDashboardhome = false
+      home?.paintLoans()
+    },
+    loadAssetLoatDetail: (): void => void home?.openLoans(false),
+    asstCCCustomer360DetailsMB: (): void => void home?.openLoans(true),
+
+    cardlist: (): void => void whileBusy(fetchCards).then(cardsCame),
+    getAccDBtNosRes: cardsAnswered(cardsCame),
+    cardDisabling: () => home?.paintCards(),
+    Debitcardfn: (eye: HTMLElement, event: Event, prefix: string): void => {
+      event.stopPropagation()
+      home?.of(widgetOf(prefix)).widget.reveal(eye, ['cardNb', 'mskCardNb'])
+    },
+    Debitlimitfn: (eye: HTMLElement, event: Event, prefix: string): void => {
+      event.stopPropagation()
+      home?.of(widgetOf(prefix)).widget.reveal(eye, ['dmsAtmLmt', 'AtmLmtAstrix'])
+    },
+    toggleOnAccounts: (field: HTMLInputElement, event: Event, prefix: string): void => {
+      event.stopPropagation()
+      home?.of(widgetOf(prefix)).widget.changeLock(field)
+    },
+    fn_msgNav_Row_conti: cardLock.goOn,
+    sendotp: cardLock.sign,
+    confirmMpin: signing.confirm,
+    validateOtp: signing.confirm,
+    cont: signing.resend,
+    fn_Otpcancel: cardLock.leave,
+    otpOK: cardLock.leave,
+
+    ...cardEntryOps,
+    ...shortcutOps,
+    redirectNotify,
+  },
+  { window: { backPressed: goBack } },
+)
+export type HomeOps = typeof app
+
+declare global {
+  interface ContentKeys {
+    /** The deposit that a deposit screen opens with: its place in the list, and its row as JSON. */
+    POSITIONDEP: string
+    DEPOSITEMOD: string
+  }
+}

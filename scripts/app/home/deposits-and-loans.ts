@@ -1,0 +1,45 @@
+import { type DepositRow, startDeck, storedLoans } from '#core'
+import { lastDigits, setShown, view } from './account-cards'
+import { clearTotal, showTotal } from './total-lines'
+
+/** As many cards as one can leaf through; the last one leads to the rest. */
+const mostCards = 17
+
+/** The customer's deposits, the total first. */
+export class DepositCards {
+  readonly #deck = startDeck('fgp_deposit_AC_list_ul')
+  #rows: readonly DepositRow[] = []
+
+  paint(): void {
+    this.#rows = JSON.parse(morvane.app.retrieveContent('DepositsAccount') ?? '[]') as DepositRow[]
+    const isTotalled = this.#rows.length > 1
+    const shown = isTotalled ? this.#rows.slice(0, mostCards) : []
+    clearTotal('deposit_AC_list')
+    view.data().DepositAc = shown.map(({ Accum, availbal = '', acctTp = '', mtrtyDt = '', numOfDays = '' }) => ({ Accum, availbal, acctTp, mtrtyDt, numOfDays: String(numOfDays) }))
+    view.paint('DepositAc')
+    const lines = shown.map(({ Accum, acctTp = '', availbal = '' }, row) => ({ name: `${acctTp} ${lastDigits(Accum)}`, amount: availbal, row }))
+    if (isTotalled) showTotal('deposit_AC_list', 'totaldepositRow_ul', lines.slice(1), this.#deck)
+    setShown('fgp_deposit_AC_list_main', isTotalled)
+    setShown('noDeposits', !isTotalled)
+    setShown(`secrowLastDep_ul_${mostCards - 1}`, this.#rows.length > mostCards)
+    this.comeIntoSight()
+  }
+  comeIntoSight = (): void => this.#deck.refit()
+  deposit = (row: number): DepositRow | undefined => (this.#rows[row]?.Accum ? this.#rows[row] : undefined)
+}
+
+/** The customer's loans. The tab stays while nobody knows whether there are any. */
+export class LoanCards {
+  readonly #deck = startDeck('fgp_loan_AC_list_ul')
+
+  paint = (): void => {
+    const loans = storedLoans()
+    view.data().LoansAC = (loans ?? []).slice(0, mostCards).map(({ loanAccNo, loanType = '', osBalance, nextInstAmt = '', odAmount, tenure }) => ({ loanAccNo, loanType, osBalance, nextInstAmt, odAmount, tenure }))
+    view.paint('LoansAC')
+    setShown('fgp_loan_AC_list_main', Boolean(loans?.length))
+    setShown('noLoans', loans?.length === 0)
+    setShown('loansUnknown', loans === undefined)
+    this.comeIntoSight()
+  }
+  comeIntoSight = (): void => this.#deck.refit()
+}

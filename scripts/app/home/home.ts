@@ -1,0 +1,137 @@
+import { type AccountRow, fetchLoans, replaceContent, say, sortByDefaultAccount, storedLoans, whileBusy } from '#core'
+import { AccountCards, setShown } from './account-cards'
+import { CardWidget } from './card-widget'
+import { DepositCards, LoanCards } from './deposits-and-loans'
+import { firstTab } from './first-tab'
+import { families, type FamilyName, tabId, type TabName, tabs, widgets } from './places'
+import { RecentTransactions } from './transactions'
+
+const familyNames = Object.keys(families) as FamilyName[]
+const isFamily = (tab: TabName): tab is FamilyName => tab in families
+const tabItem = (tab: TabName): HTMLElement | null => document.getElementById(tabId(tab))
+
+interface Family {
+  readonly cards: AccountCards
+  readonly transactions: RecentTransactions
+  readonly widget: CardWidget
+}
+
+/** The home from its load until it is left: what is in view decides what stands below it. */
+export class Home {
+  #tab: TabName = 'savings'
+  /** The family whose accounts were in view last; the web's debit cards go by it. */
+  #family: FamilyName = 'savings'
+  readonly #families: Readonly<Record<FamilyName, Family>>
+  readonly #deposits = new DepositCards()
+  readonly #loans = new LoanCards()
+
+  constructor() {
+    const onWeb = lmobile ? undefined : new CardWidget(widgets.web, () => this.#inView(this.#family))
+    const family = (name: FamilyName): Family => ({
+      cards: new AccountCards(families[name], () => this.#moved(name)),
+      transactions: new RecentTransactions(families[name].transactions),
+      widget: onWeb ?? new CardWidget(widgets[name], () => this.#inView(name)),
+    })
+    this.#families = { savings: family('savings'), current: family('current') }
+    for (const tab of tabs) tabItem(tab)?.addEventListener('click', () => this.#opened(tab))
+  }
+
+  get family(): Family {
+    return this.#families[this.#family]
+  }
+  of = (name: FamilyName): Family => this.#families[name]
+  deposit = this.#deposits.deposit
+
+  /** Puts everything on the page as the accounts, cards and loans are now. */
+  paint(): void {
+    sortByDefaultAccount()
+    for (const name of familyNames) {
+      const { cards, transactions } = this.#families[name]
+      transactions.close()
+      cards.paint(sortedRows(name))
+      this.#offer(name, cards.accounts.length > 0)
+    }
+    savAccOne = this.#families.savings.cards.isAlone
+    CurAccOne = this.#families.current.cards.isAlone
+    this.#deposits.paint()
+    this.paintLoans()
+    this.paintCards()
+  }
+
+  paintCards = (): void => new Set(familyNames.map((name) => this.#families[name].widget)).forEach((widget) => widget.paint())
+
+  /** Only the bank's word that there are none takes the tab away. */
+  paintLoans = (): void => {
+    const loans = storedLoans()
+    if (loans) this.#loans.paint()
+    this.#offer('loans', loans?.length !== 0)
+  }
+
+  openFirstTab(): void {
+    const { savings, current } = this.#families
+    const holdings = {
+      savings: savings.cards.accounts.length > 0, current: current.cards.accounts.length > 0, deposits: gCustomerContext.Deposits.length > 0,
+      prefersCurrent: lmobile && morvane.app.retrieveContent('DEFAULTACCTYPE') === 'CA',
+    }
+    const first = firstTab(holdings, { deposits: fromDeposit, loans: fromLoan })
+    fromDeposit = fromLoan = false
+    this.#offer(first, true)
+    tabItem(first)?.click()
+  }
+
+  /** The statement opens with the first account until the customer chooses another one. */
+  keepFirstAccount(): void {
+    const account = familyNames.flatMap((name) => this.#families[name].cards.accounts)[0]
+    if (account) keepForStatement(account)
+  }
+
+  /** On the phone the bank is asked each time; the web goes by what it knows. */
+  openLoans = async (asksAnew: boolean): Promise<void> => {
+    if (!asksAnew && storedLoans()?.length) return this.#loans.paint()
+    const isAnswered = await whileBusy(fetchLoans)
+    this.#loans.paint()
+    if (!isAnswered) await say('BA_GENERIC_ERROR')
+  }
+
+  #inView(name: FamilyName): { account: string | undefined; family: string[] } {
+    const { account, accounts } = this.#families[name].cards
+    return { account: account?.accNum, family: accounts.map(({ accNum }) => accNum) }
+  }
+
+  #moved(name: FamilyName): void {
+    this.#families[name].transactions.close()
+    this.#families[name].widget.paint()
+  }
+
+  #opened(tab: TabName): void {
+    this.#tab = tab
+    currentAccClick = tab === 'current'
+    if (isFamily(tab)) {
+      this.#family = tab
+      this.family.cards.comeIntoSight()
+      this.family.widget.paint()
+    } else if (tab === 'deposits') this.#deposits.comeIntoSight()
+    else void this.openLoans(lmobile)
+  }
+
+  #offer(tab: TabName, isOffered: boolean): void {
+    if (tab !== this.#tab || isOffered) tabItem(tab)?.classList.toggle('dispnonecustom', !isOffered)
+  }
+}
+
+const sortedRows = (name: FamilyName): AccountRow[] =>
+  JSON.parse(morvane.app.retrieveContent(name === 'savings' ? 'SavingsAccountSort' : 'CurrentAccountSort') ?? '[]') as AccountRow[]
+
+export const keepForStatement = (account: AccountRow): void => replaceContent('AccountStmntscreen', JSON.stringify(account))
+
+export function showWaiting(isWaiting: boolean): void {
+  setShown('homeWaiting', isWaiting)
+  setShown('homeMoney', !isWaiting)
+}
+
+declare global {
+  /** The current accounts are in view. */
+  var currentAccClick: boolean
+  /** A single account stands without totals. */
+  var savAccOne: boolean, CurAccOne: boolean
+}

@@ -1,0 +1,34 @@
+import type { Deck } from '#core'
+
+/** One part of a total; pressing it brings its card into view. */
+export interface TotalLine {
+  readonly name: string
+  readonly amount: string
+  readonly row: number
+}
+const mostLines = 3
+
+const firstRow = (list: string): HTMLElement | null => document.getElementById(`fgp_${list}_row_0`)
+
+/** Rows are copies of the first one: while they are painted it must be like any other. */
+export function clearTotal(list: string): void {
+  firstRow(list)?.classList.remove('total')
+  firstRow(list)?.querySelector('.account-lines')?.remove()
+}
+
+/** Makes the first card the one of the total, and says what that is made of. */
+export function showTotal(list: string, id: string, lines: readonly TotalLine[], deck: Deck): void {
+  const summary = Object.assign(document.createElement('ul'), { id, className: 'account-lines' })
+  summary.append(...lines.slice(0, mostLines).map((line) => lineItem(line, deck)))
+  firstRow(list)?.classList.add('total')
+  firstRow(list)?.querySelector('.account')?.append(summary)
+}
+
+function lineItem({ name, amount, row }: TotalLine, deck: Deck): HTMLElement {
+  const button = Object.assign(document.createElement('button'), { type: 'button' })
+  button.append(Object.assign(document.createElement('span'), { textContent: name }), Object.assign(document.createElement('b'), { textContent: `₹ ${amount}` }))
+  button.addEventListener('click', () => deck.show(row))
+  const item = document.createElement('li')
+  item.append(button)
+  return item
+}

@@ -1,0 +1,31 @@
+import { askList, literal, messageText, partnerAddress, openPartnerPage, say } from '#core'
+
+declare global {
+  /** Where the customer completes the video KYC. */
+  var popUpURL: string
+}
+
+/** Once a session, holders of the instant account read what they gain by a video KYC. */
+export async function offerVideoKyc(): Promise<void> {
+  if (gPlimsyAccHolder !== 'YES' || !plimsypop) return
+  plimsypop = false
+  const { rows } = await askList('getSystemParam', [`PLIMSY_VIDEO_URL_${morvane.plugin.retrieve('LANGUAGE') ?? ''}`])
+  const [address = ''] = rows[0]?.VAR_DESCRIPTION?.split('||') ?? []
+  if (!address) return
+  popUpURL = address
+  const limits = ['MSG_FST_72_HRS', 'MSG_AFT_72_HRS', 'MSG_FOR_MONTH'].map((code) => `● ${messageText(code)}`)
+  const answer = say('BA-COM-PLIMSY-NOTIFI', [messageText('MSG_PLIMSY_POPUP'), '', messageText('MSG_PLIMSY_TRANS_LIMIT'), ...limits].join('\n'))
+  const notNow = document.getElementById('popup_cancel')
+  if (notNow) notNow.textContent = literal('LIT_NOT_NOW')
+  redirectNotify((await answer) === true)
+}
+
+/** The page is the bank partner's; this session ends there. */
+export function redirectNotify(confirmed: boolean): void {
+  if (!confirmed) return
+  const address = partnerAddress(popUpURL, location.href)
+  if (!address) return void say('BA_GENERIC_ERROR')
+  if (morvane.plugin.deviceType() === 'WEBCONTAINER') openPartnerPage(address)
+  else morvane.app.redirectToPage(address)
+  morvane.app.logoutDisplay()
+}
