@@ -45,8 +45,8 @@ test('the overlay stays until the new screen has been told that it stands', asyn
     const isUp = (): boolean => !document.getElementById('mrvloader')!.classList.contains('dispnone')
     const seen: boolean[] = []
     await new Promise<void>((resolve) => {
-      Object.assign(morvane.app, { UIUX_LOGIN_Shown: () => (seen.push(isUp()), setTimeout(resolve)) })
-      morvane.util.launchScreen('UIUX_LOGIN')
+      Object.assign(morvane.app, { UIUX_PRELOGIN_Shown: () => (seen.push(isUp()), setTimeout(resolve)) })
+      morvane.util.launchScreen('UIUX_PRELOGIN')
     })
     return [...seen, isUp()]
   })

@@ -26,9 +26,8 @@ test('a page opens a sub-screen from its own load hook, before it is shown itsel
       Object.assign(morvane.app, {
         preLoad_UIUX_LOGIN: () => {
           told.push('preLoad')
-          Object.assign(morvane.app, { load_UIUX_LOGIN: load })
+          Object.assign(morvane.app, { load_UIUX_LOGIN: load, UIUX_LOGIN_Shown: () => told.push('shown') })
         },
-        UIUX_LOGIN_Shown: () => told.push('shown'),
         UIUX_PRELOGIN_Shown: () => (told.push('sub-screen shown'), resolve()),
       })
     })
