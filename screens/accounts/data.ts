@@ -1,0 +1,38 @@
+import { field, screenData } from '#page'
+import { writeToUs } from '../fragments'
+
+const texts = <const Names extends readonly string[]>(...names: Names): Record<Names[number], ReturnType<typeof field.text>> =>
+  Object.fromEntries(names.map((name) => [name, field.text()])) as never
+
+const accountFields = texts('accNum', 'AvailBal', 'prodName')
+const transactionFields = texts('description', 'bookingDateTime', 'transactionAmount', 'creditDebitIndicator')
+
+/** All amounts arrive as the customer reads them: nothing here is a number. */
+export const accountsData = screenData({
+  nodes: {
+    SavingsAC: { list: true, interface: 'SavingsAC', fields: accountFields },
+    CurrentAC: { list: true, interface: 'CurrentAC', fields: accountFields },
+    DepositAc: { list: true, interface: 'DepositAc', fields: texts('Accum', 'availbal', 'acctTp', 'mtrtyDt', 'numOfDays') },
+    LoansAC: { list: true, interface: 'LoansAC', fields: texts('loanAccNo', 'loanType', 'osBalance', 'nextInstAmt') },
+    account: { list: true, interface: 'getDigiAccStmtDummy_Res', fields: transactionFields },
+    accountCA: { list: true, interface: 'getDigiAccStmtDummy_Res', fields: transactionFields },
+    coborrowerBorrower: { list: true, interface: 'coborrowerBorrower', fields: texts('coBorrower', 'coBorrowerMob') },
+    ...writeToUs.nodes,
+  },
+  containers: {
+    AccountListSavmain: { type: 'LIST', nodes: ['SavingsAC'] },
+    AccountListCurrmain: { type: 'LIST', nodes: ['CurrentAC'] },
+    AccountListDepmain: { type: 'LIST', nodes: ['DepositAc'] },
+    AccountListLoanmain: { type: 'LIST', nodes: ['LoansAC'] },
+    container_list_3: { type: 'LIST', nodes: ['account'] },
+    container_list_5: { type: 'LIST', nodes: ['accountCA'] },
+    coborrowers: { type: 'LIST', nodes: ['coborrowerBorrower'] },
+    /** The panels show what their card was chosen for; scripts fill them in. */
+    depcontainerlist: { type: 'FORM', others: { DepositAc__depCdNba: {}, DepositAc__acctOpngDt: {} } },
+    loandetails: {
+      type: 'FORM',
+      others: { LoansAC__branch: {}, LoansAC__borrower: {}, LoansAC__mobileNo: {}, LoansAC__ucic: {}, LoansAC__nominName: {}, LoansAC__nominRel: {} },
+    },
+    ...writeToUs.containers,
+  },
+})

@@ -1,0 +1,123 @@
+import { type AccountRow, type DepositRow, fetchLoans, literal, messageText, profileReady, say, storedLoans, whileBusy } from '#core'
+import { Cards, setShown } from './cards'
+import { type StatementKind, statementPanels, type TabName, tabs } from './places'
+import { StatementPanel } from './statement-panel'
+
+const rowsIn = <Row>(key: 'SavingsAccount' | 'CurrentAccount' | 'DepositsAccount'): Row[] => JSON.parse(morvane.app.retrieveContent(key) || '[]') as Row[]
+/** The first row of a stored list holds its totals. */
+const accountsIn = (key: 'SavingsAccount' | 'CurrentAccount'): AccountRow[] => rowsIn<AccountRow>(key).slice(1)
+const names = Object.keys(tabs) as TabName[]
+
+/** The landing's menu says where the customer is. */
+function markMenu(id: string): void {
+  for (const entry of document.querySelectorAll('.menuActive')) {
+    entry.classList.toggle('current', entry.id === id)
+    entry.toggleAttribute('aria-current', entry.id === id)
+  }
+}
+
+/** One visit to the account dashboard: its tabs with their cards, and the panels above them. */
+export class AccountDashboard {
+  readonly #cards = Object.fromEntries(names.map((name) => [name, new Cards(tabs[name])])) as Record<TabName, Cards>
+  readonly statements = { SA: new StatementPanel('SA'), CA: new StatementPanel('CA') } satisfies Record<StatementKind, StatementPanel>
+  #tab: TabName = 'savings'
+
+  load(): void {
+    const { app } = morvane
+    if (!gInterfaceHoldFunds) app.updateAccDetailsCASA()
+    void profileReady()
+    gBackNavigation.screen.subScreen = ''
+    app.setElemValueUndefinedChecked('id_headerTitle', literal('LIT_ACCOUNTDASHBOARD'))
+    const { SavingsAccount, CurrentAccount, cust360resp } = gCustomerContext
+    if (!SavingsAccount.length && !CurrentAccount.length && cust360resp.acctSumry?.length) setShown('linkRedeemDeposit', false)
+
+    for (const key of ['SavingsAccount', 'CurrentAccount'] as const) app.updateAccBalDet(key)
+    for (const name of ['savings', 'current'] as const) void this.#open[name]()
+    this.#show('savings', accountsIn('SavingsAccount').length > 0)
+    this.#show('current', accountsIn('CurrentAccount').length > 0)
+    this.#countDeposits()
+    this.countLoans()
+    for (const name of names) document.getElementById(tabs[name].tab)?.addEventListener('click', () => this.#turnTo(name))
+    this.#showBlock(tabs.savings.block)
+    if (gCustomerContext.customer_type === 'SA&MFI') app.showSAMFIAccountDashboardTab?.()
+    markMenu('Acc_txt')
+  }
+
+  /** The tab that the customer comes back to, or the first one with something in it. */
+  settle(): void {
+    const { customer_type: type, Deposits } = gCustomerContext
+    const first = fromDeposit || (type === 'NSA' && Deposits.length) ? 'deposits' : fromLoan ? 'loans' : this.#firstWithAccounts()
+    fromDeposit = false
+    fromLoan = false
+    if (first !== 'savings') setTimeout(() => document.getElementById(tabs[first].tab)?.click())
+    if (!storedLoans()) void fetchLoans()
+  }
+
+  #firstWithAccounts(): TabName {
+    if (accountsIn('SavingsAccount').length) return 'savings'
+    return accountsIn('CurrentAccount').length ? 'current' : 'loans'
+  }
+
+  /** Loans come later than the accounts: their tab waits for them. */
+  countLoans(): void {
+    const loans = storedLoans() ?? []
+    this.#show('loans', loans.length > 0)
+    morvane.app.setElemValueUndefinedChecked(tabs.loans.count, String(loans.length))
+  }
+  #countDeposits(): void {
+    morvane.data.setElemValue(tabs.deposits.count, String(rowsIn<DepositRow>('DepositsAccount').filter(({ Accum }) => Accum).length))
+  }
+
+  search(name: TabName): void {
+    const box = document.getElementById(tabs[name].search) as HTMLInputElement
+    const isByWord = name === 'deposits' || name === 'loans'
+    box.classList.toggle('focus', box.value !== '')
+    this.#cards[name].find(isByWord ? box.value.split(' ')[0]! : box.value)
+  }
+
+  /** The kind of account whose statement the customer wants from here. */
+  get kind(): StatementKind | '' {
+    return this.#tab === 'savings' ? 'SA' : this.#tab === 'current' ? 'CA' : ''
+  }
+  accountOf(kind: string, row: number): AccountRow | undefined {
+    return kind === 'SA' || kind === 'CA' ? accountsIn(kind === 'SA' ? 'SavingsAccount' : 'CurrentAccount')[row] : undefined
+  }
+
+  #turnTo(name: TabName): void {
+    this.#tab = name
+    this.#showBlock(tabs[name].block)
+    void this.#open[name]()
+  }
+  #showBlock(shown: string): void {
+    for (const { block } of Object.values(tabs)) setShown(block, block === shown)
+  }
+  #show(name: TabName, isShown: boolean): void {
+    setShown(tabs[name].tab, isShown)
+  }
+
+  readonly #open: Record<TabName, () => void | Promise<void>> = {
+    savings: () => this.#cards.savings.paint(accountsIn('SavingsAccount')),
+    current: () => this.#cards.current.paint(accountsIn('CurrentAccount')),
+    deposits: () => {
+      const rows = rowsIn<DepositRow>('DepositsAccount')
+      const total = rows[0]?.availbal ?? ''
+      setShown('total_deposit_balance_row_ul', total !== '')
+      morvane.data.setElemValue('total_dep_bal_0', total)
+      this.#cards.deposits.paint(rows.length ? rows : [{ Accum: '' }], true)
+      setShown('noDeposits', rows.length < 2)
+    },
+    loans: async () => {
+      const isKnown = storedLoans() !== undefined || (await whileBusy(fetchLoans))
+      const loans = storedLoans() ?? []
+      if (!document.getElementById(tabs.loans.tab)) return
+      this.#cards.loans.paint(loans)
+      setShown(`${tabs.loans.search}_ctrl_grp_div`, loans.length > 0)
+      if (loans.length) return
+      setShown(tabs.loans.block, false)
+      if (isKnown) await say('BA-COM-ERROR', messageText('MSG_NOLOAN'))
+      else await say('BA_GENERIC_ERROR')
+    },
+  }
+}
+
+export const panelOf = (kind: string): StatementKind | undefined => (kind in statementPanels ? (kind as StatementKind) : undefined)

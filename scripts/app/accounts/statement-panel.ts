@@ -1,0 +1,70 @@
+import { closePanel } from '#morvane'
+import { askStatement, isCredit, messageText, say, signOutUnknown, type TransactionRow, transactionRow, whileBusy } from '#core'
+import { openBeside } from './beside-card'
+import { setShown, view } from './cards'
+import { type StatementKind, statementPanels } from './places'
+
+/** What a panel shows before the customer asks for more; the style sheet hides the rest. */
+const fewest = 5
+
+/** The latest transactions of an account, in a panel above its card. */
+export class StatementPanel {
+  readonly #places
+  #asked = 0
+
+  constructor(readonly kind: StatementKind) {
+    this.#places = statementPanels[kind]
+  }
+
+  open(row: number): Promise<void> {
+    const { position, chosen, cards } = this.#places
+    const account = view.data()[cards.node]?.[row]
+    morvane.app.storeContent(position, String(row))
+    morvane.app.storeContent(chosen, JSON.stringify(account))
+    return this.fetch(account?.accNum ?? '')
+  }
+
+  /** Only the answer to the latest tap opens the panel. */
+  async fetch(accountNumber: string): Promise<void> {
+    const asked = (this.#asked += 1)
+    const answer = await whileBusy(() => askStatement(accountNumber, {}, this.kind))
+    if (asked !== this.#asked || !document.getElementById(this.#places.panel)) return
+    if (answer.outcome === 'failed') return void (signOutUnknown(answer.errors) || say('BA_GENERIC_ERROR'))
+    morvane.app.storeContent('isTransactionCompleted', true)
+    if (answer.outcome === 'none') return void say('BA_COM_ERROR', messageText('POPMSG_ID_312'))
+    this.#show(answer.transactions.slice(0, gOffline ? fewest : undefined).map(transactionRow))
+  }
+
+  #show(rows: readonly TransactionRow[]): void {
+    const { panel, position, chosen, cards, name, number, balance, node } = this.#places
+    const { app, data } = morvane
+    const row = Number(app.retrieveContent(position))
+    app.storeContent(position, '')
+    const account = JSON.parse(app.retrieveContent(chosen) ?? '{}') as { Name?: string; accNum?: string; AvailBal?: string }
+    data.setElemValue(name, account.Name ?? '')
+    data.setElemValue(number, account.accNum ?? '')
+    data.setElemValue(balance, account.AvailBal ?? '')
+
+    view.data()[node] = rows.map((transaction) => ({ ...transaction }))
+    view.paint('getDigiAccStmtDummy_Res')
+    rows.forEach((transaction, at) => {
+      const amount = document.getElementById(`${node}__transactionAmount${data.recSeperator}${at}`)
+      amount?.classList.toggle('credit', isCredit(transaction))
+      amount?.classList.toggle('debit', !isCredit(transaction))
+    })
+    this.showAll(false)
+    openBeside(panel, cards.list, row)
+  }
+
+  showAll(isLong: boolean): void {
+    const { list, more, less, node } = this.#places
+    document.getElementById(`fgp_${list}_main`)?.classList.toggle('scroll', isLong)
+    setShown(more, !isLong && (view.data()[node]?.length ?? 0) > fewest)
+    setShown(less, isLong)
+  }
+
+  close(): void {
+    this.showAll(false)
+    closePanel(this.#places.panel)
+  }
+}
