@@ -1,0 +1,153 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
+import { type AppOptions, expectError, openApp, sandbox, signIn } from '../app'
+
+interface Sent {
+  readonly interface: string
+  readonly body: Record<string, unknown>
+}
+const sent = async (name: string): Promise<Sent[]> => (await sandbox<Sent[]>('requests')).filter((request) => request.interface === name)
+
+beforeEach(() => sandbox('reset', {}))
+
+async function openHome(options: AppOptions = {}, user?: string): Promise<Page> {
+  const page = await openApp(options)
+  await signIn(page, user)
+  await page.evaluate(() => {
+    triggeredfunction = 'dashboard'
+    morvane.app.fetchaccount()
+  })
+  await page.locator('#homeMoney').waitFor()
+  await page.waitForFunction(() => document.getElementById('mrvloader')?.classList.contains('dispnone'))
+  return page
+}
+async function read(page: Page, text: RegExp): Promise<void> {
+  await page.locator('#popup_message').waitFor()
+  assert.match(await page.innerText('#popup_message'), text)
+  await page.click('#popup_ok')
+}
+/** Brings an account into view by its line on the card of the totals. */
+async function goTo(page: Page, line: string): Promise<void> {
+  await page.locator('.account-lines button', { hasText: line }).click()
+  await page.locator('#recentTransc_btn').waitFor()
+}
+const shownRows = (page: Page, list: string): Promise<number> => page.locator(`#fgp_${list}_ul > li:visible`).count()
+
+test('five transactions of the account in view are a tap away, and never those of another', async () => {
+  const page = await openHome()
+  assert.match(await page.innerText('#fgp_savings_AC_list_row_0'), /12,500\.00[\s\S]*10,000\.00[\s\S]*2,500\.00/)
+  await goTo(page, '0111')
+  await page.click('#recentTransc_btn')
+  await page.locator('#id_shwmore_sav').waitFor()
+  assert.equal(await shownRows(page, 'recent_trans'), 5)
+  assert.equal(await page.locator('#account__transactionAmount_3').getAttribute('class'), 'credit')
+  await assertAccessible(page, '#homeMoney')
+  await page.click('#id_shwmore_sav')
+  assert.equal(await shownRows(page, 'recent_trans'), 10)
+  await page.click('#id_shwles_sav')
+  assert.equal(await shownRows(page, 'recent_trans'), 5)
+  await page.click('#recentTransc_btn')
+
+  await sandbox('next', { interface: 'getDigiAccountStatement', delay: 600 })
+  await page.click('#recentTransc_btn')
+  await page.evaluate(() => document.querySelector('#fgp_savings_AC_list_ul')!.scrollTo({ left: 9999 }))
+  await page.locator('#recentTransc_btn[aria-expanded="false"]').waitFor()
+  await page.waitForTimeout(900)
+  assert.equal(await page.locator('#gridrow6Savings_main_div').isVisible(), false)
+
+  await page.click('#recentTransc_btn')
+  await read(page, /no recent transactions/)
+  assert.equal(await page.locator('#gridrow6Savings_main_div').isVisible(), false)
+  assert.deepEqual((await sent('getDigiAccountStatement')).map(({ body }) => (body.getDigiAccountStatementRequest as { msgBdy: { acctId: string } }).msgBdy.acctId), [
+    '1020010000111', '1020010000111', '1020010000112',
+  ])
+})
+
+test('a lost card is locked by OTP; until then its switch goes back', async () => {
+  const page = await openHome()
+  expectError(page, /getCMSCardList|bank/)
+  await sandbox('next', { interface: 'getCMSCardList', errors: [{ errorCode: 'CMS-DOWN' }] })
+  const fetch = page.getByRole('button', { name: 'Show my cards' })
+  await fetch.click()
+  await read(page, /did not work/)
+  await fetch.click()
+  const lock = page.locator('#toggleSwitch_block_0')
+  await lock.waitFor()
+  assert.deepEqual([await lock.isChecked(), await page.locator('#toggleSwitch_block_1').isChecked()], [false, true])
+
+  const panel = page.locator('#dshBrdHmRow_main_div')
+  await lock.check()
+  await panel.getByRole('button', { name: 'Cancel' }).click()
+  assert.equal(await lock.isChecked(), false)
+  assert.equal((await sent('updateCMSCardStatus')).length, 0)
+
+  await lock.check()
+  await panel.getByRole('button', { name: 'Continue' }).click()
+  await page.click('#otp1')
+  await page.keyboard.type('999999')
+  await panel.getByRole('button', { name: 'Confirm' }).click()
+  await read(page, /not correct/)
+  await assertAccessible(page, '#dshBrdHmRow_main_div')
+  await page.click('#otp1')
+  await page.keyboard.type('123456')
+  await panel.getByRole('button', { name: 'Confirm' }).click()
+  await page.locator('#succmsgtext:visible').waitFor()
+  assert.match(await page.innerText('#homesuccess_main_div'), /locked\.[\s\S]*\d\d-\d\d-\d{4} , /)
+  await panel.getByRole('button', { name: 'OK' }).click()
+  assert.equal(await lock.isChecked(), true)
+  const [order] = await sent('updateCMSCardStatus')
+  const { updateCMSCardStatusRequest: request } = order!.body.RequestJson as { updateCMSCardStatusRequest: { msgBdy: object } }
+  assert.deepEqual(request.msgBdy, { AccNbHl: '1020010000111', cardNb: '4000001234567811', desc: '', adnlDtl: '', cardTrnTp: 'T' })
+
+  await lock.uncheck()
+  await panel.getByRole('button', { name: 'Continue' }).click()
+  await page.click('#otp1')
+  await page.keyboard.type('123456')
+  await sandbox('next', { interface: 'ConsumerValNProcess', body: { updateCMSCardStatusResponse: { msgHdr: { rslt: 'ERROR', error: [{ cd: 'X', rsn: 'Card system is closed' }] } } } })
+  await panel.getByRole('button', { name: 'Confirm' }).click()
+  await read(page, /Card system is closed/)
+  assert.equal(await lock.isChecked(), true)
+})
+
+test('the phone shows the cards of each family in their own place, and signs a lock off by MPIN after a face', async () => {
+  const page = await openHome({ layout: 'phone', device: 'user=face' }, 'face')
+  await page.evaluate(() => Object.assign(globalThis, { loginMode: FRS, lFrsReg: true, isAndroid: true }))
+  await page.getByRole('button', { name: 'Show my cards' }).first().click()
+  await page.locator('#toggleSwitchSav_block_0').check()
+  const panel = page.locator('#dshBrdHmRow_main_div')
+  await panel.getByRole('button', { name: 'Continue' }).click()
+  await panel.getByRole('button', { name: 'MPIN' }).click()
+  await page.click('#mpin1')
+  await page.keyboard.type('2580')
+  await panel.getByRole('button', { name: 'Confirm' }).click()
+  await page.locator('#succmsgtext:visible').waitFor()
+  await panel.getByRole('button', { name: 'OK' }).click()
+  assert.equal(await page.locator('#toggleSwitchSav_block_0').isChecked(), true)
+  assert.equal((await sent('updateCMSCardStatus')).length, 0)
+
+  await page.getByRole('tab', { name: 'Current' }).click()
+  await page.locator('#noCardrowcurr_main_div:visible').waitFor()
+  assert.match(await page.innerText('#fgp_current_AC_list_row_0'), /CURRENT REGULAR[\s\S]*5,00,000\.00/)
+})
+
+test('a loan that the bank has closed leaves the home, and so does the tab of the last one', async () => {
+  const page = await openHome({ layout: 'phone' })
+  const tab = page.getByRole('tab', { name: 'Loans' })
+  await tab.click()
+  await page.locator('#fgp_loan_AC_list_row_1').waitFor()
+  await sandbox('next', { interface: 'AsstCCCustomer360Details', body: { assetLoanInfo: [{ loanAccNo: 'AL00112047', loanType: 'HOME IMPROVEMENT LOAN', osBalance: '312450' }] } })
+  await page.getByRole('tab', { name: 'Savings' }).click()
+  await tab.click()
+  await page.locator('#fgp_loan_AC_list_row_1').waitFor({ state: 'hidden' })
+  assert.match(await page.innerText('#fgp_loan_AC_list_row_0'), /HOME IMPROVEMENT LOAN[\s\S]*3,12,450\.00/)
+
+  await page.getByRole('tab', { name: 'Savings' }).click()
+  await page.evaluate(() => {
+    forceAsstCCCustomer360DetailsCall = true
+  })
+  await sandbox('next', { interface: 'AsstCCCustomer360Details', body: { assetLoanInfo: [] } })
+  await page.evaluate(() => morvane.app.asstCCCustomer360Details())
+  await tab.waitFor({ state: 'hidden' })
+})
