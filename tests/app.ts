@@ -71,6 +71,8 @@ export async function signIn(page: Page, user = 'resident'): Promise<void> {
         app.storeContent('random_key', key)
         if (!document.getElementById('captcha_input_text')) document.body.append(Object.assign(document.createElement('input'), { id: 'captcha_input_text', type: 'hidden' }))
         morvane.data.setElemValue('captcha_input_text', answer)
+        // This is not their first login: the tour of the landing does not stand in a test's way.
+        lastLoginDetails = [{}]
         server.login(id, app.getPass(secret), (_callId, _interface, status, errors, body) =>
           resolve((body?.loginResponse as { userId?: string } | undefined)?.userId ?? `${status} ${JSON.stringify(errors)}`),
         )

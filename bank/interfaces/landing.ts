@@ -5,7 +5,7 @@ import { answerLists, type Row } from './lists'
 
 /** News, notifications and search of the landing, and the partners to whom it leads. */
 const news = {
-  LOGIN: ['halvern never asks for your password, MPIN or OTP by phone or e-mail.'],
+  LOGIN: [],
   LANDING: [
     'Never share your OTP: nobody at halvern will ask for it.',
     'Branches are closed on Republic Day, 26 January. Transfers work as usual.',
@@ -32,13 +32,13 @@ export const landing: Record<string, Interface> = {
 }
 
 /** Names of services with the calls that open them, on the site and on the phone. */
-const searched: readonly (readonly [name: string, screen: string, place?: 'page'])[] = [
-  ['Accounts', 'UIUX_AccountDashboard'], ['Transfer money', 'UIUX_TransferMenu'], ['Transfer between own accounts', 'UIUX_TransferOwn'],
+const searched: readonly (readonly [name: string, screen: string, phone?: string])[] = [
+  ['Accounts', 'UIUX_AccountDashboard', 'morvane.app.funAccount()'], ['Transfer money', 'UIUX_TransferMenu'], ['Transfer between own accounts', 'UIUX_TransferOwn'],
   ['Transfer within halvern', 'UIUX_TransferWithin'], ['Transfer to other banks', 'UIUX_TransferOther'], ['Payments and recharges', 'UIUX_PaymentsRecharge'],
   ['Mobile recharge', 'UIUX_MobileRecharge'], ['Pay bills', 'UIUX_ViewPayBills'], ['Payees', 'UIUX_ManageBeneficiary'], ['Account statement', 'UIUX_BankStatement'],
   ['Cheque book request', 'UIUX_ChequeBookRequest'], ['Cheque status', 'UIUX_ChequeEnquiry'], ['Stop cheque', 'UIUX_StopChequePay'],
   ['Open a deposit', 'UIUX_OpenNewDeposit'], ['Debit cards', 'UIUX_DebitCardMain'], ['Service requests', 'UIUX_ServiceRequestMenu'],
-  ['Investments', 'UIUX_WealthManagement'], ['Profile and settings', 'UIUX_ProfileSettingsMain'], ['Help', 'UIUX_Help', 'page'],
+  ['Investments', 'UIUX_WealthManagement'], ['Profile and settings', 'UIUX_ProfileSettingsMain'], ['Help', 'UIUX_Help'],
 ]
 const slot = 'subLaunchDiv_col_col_div'
 
@@ -46,9 +46,7 @@ answerLists({
   getConsumerNotification: (_binds, { customer }): Row[] =>
     seen.has(customer) ? [] : [{ NOTIFICATION: 'Your statement for last month is ready.~Your debit card works abroad now. Switch it off in the card settings if you don’t travel.' }],
   getSearchCategory: () =>
-    searched.map(([MODULE_NAME, screen, place]) => ({
-      MODULE_NAME,
-      MODULE_LAUNCH: place ? `morvane.util.launchScreen('${screen}')` : `morvane.util.launchSubScreen('${screen}','${slot}')`,
-      MODULE_LAUNCH_MB: `morvane.util.launchScreen('${screen}')`,
+    searched.map(([MODULE_NAME, screen, phone = `morvane.util.launchScreen('${screen}')`]) => ({
+      MODULE_NAME, MODULE_LAUNCH: `morvane.util.launchSubScreen('${screen}','${slot}')`, MODULE_LAUNCH_MB: phone,
     })),
 })

@@ -43,7 +43,7 @@ export const Panels = (): Piece => (
 const EFiling = (): Piece => (
   <>
     <Panel name="selectaccount" title={texts.eFiling}>
-      <RadioGroup id="bankOptions" label={texts.eFilingAccount} options={[{ value: '0', text: same('') }]} />
+      <RadioGroup id="bankOptions" label={texts.eFilingAccount} options={[{ value: '0', text: same('–') }]} />
       <ButtonBar>
         <Button label={texts.continue} data-on-click={on((app) => app.bankSelectYes())} />
         <Button look="secondary" label={texts.cancel} data-on-click={close('selectaccount')} />

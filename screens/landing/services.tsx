@@ -25,7 +25,7 @@ interface Group {
 /** A numbered menu as services: the name of each item, in the order in which they stand on the page. */
 const numbered =
   <Menu extends Readonly<Record<string, Destination>>>(menu: Menu, call: (code: string) => Call) =>
-  (code: keyof Menu & (string | number), label: Text, id?: string): Service => ({ label, id, opens: menu[code]!.screen, call: call(String(code)) })
+  (code: keyof Menu & (string | number), label: Text, id?: string): Service => ({ label, id, opens: menu[code].screen, call: call(String(code)) })
 
 const main = numbered(mainMenu, (code) => on((app) => app.menuScreenLaunch(code)))
 const pay = numbered(paymentsMenu, (code) => on((app) => app.fnClickPaymentMenu(code)))

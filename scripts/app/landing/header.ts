@@ -31,7 +31,7 @@ function showExpiry(): void {
   for (const id of ['id_expirydate', 'id_expirydate1']) {
     const place = document.getElementById(id)
     place?.parentElement?.classList.toggle('dispnone', !isKnown)
-    place?.classList.toggle('soon', Number(globalThis.days_left) <= soon)
+    place?.classList.toggle('soon', globalThis.days_left <= soon)
   }
-  if (isKnown) set(['id_expirydate', 'id_expirydate1'], pwdChangedTs)
+  if (isKnown) set(['id_expirydate', 'id_expirydate1'], morvane.util.formatDate(pwdChangedTs, 'yyyy-MM-dd', 'dd-MM-yyyy'))
 }

@@ -45,6 +45,7 @@ function waitForHeldFunds(): void {
 function proceed(): void {
   const { app } = morvane
   fillHeader()
+  fromdashLanding = true
   if (lmobile) return showHomeScreen()
   openAwaited()
   app.bannerMessageLanding?.()

@@ -1,15 +1,15 @@
-/** Fills a list of texts below an element: its first row is the pattern, the place of the text is marked in it. */
+/** Fills a list of texts below an element: its last row is the pattern, the place of the text is marked in it. */
 export function fillRows(place: Element | null, texts: readonly string[]): void {
   const list = place?.querySelector('ul')
-  const pattern = list?.querySelector<HTMLElement>('li')
+  const pattern = list?.lastElementChild
   if (!list || !pattern) return
-  list.replaceChildren(pattern, ...texts.map((text) => {
+  list.replaceChildren(...texts.map((text) => {
     const row = pattern.cloneNode(true) as HTMLElement
     row.removeAttribute('id')
     row.classList.remove('dispnone')
     row.querySelector('[data-text]')!.textContent = text
     return row
-  }))
+  }), pattern)
   pattern.classList.add('dispnone')
 }
 

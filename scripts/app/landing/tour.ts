@@ -50,4 +50,4 @@ function getLastLoginTsforDemo(userId: string, deviceId: string, appId: string):
   morvane.server.callServer('LastLoginTs_Query', 'LastLoginTs', 'N', request, '', '', true, (...reply) => morvane.app.getLastLoginTsCBDemo(...reply))
 }
 
-export const tourOps = { showDemo, guidedTour, casaGuidedTour, getLastLoginTsforDemo }
+export const tourOps = { UIUX_DashboardLanding_Shown: showDemo, showDemo, guidedTour, casaGuidedTour, getLastLoginTsforDemo }

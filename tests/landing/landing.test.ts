@@ -1,0 +1,172 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
+import { type AppOptions, openApp, sandbox, signIn } from '../app'
+
+beforeEach(() => sandbox('reset', {}))
+
+const idle = (page: Page): Promise<unknown> => page.waitForFunction(() => document.getElementById('mrvloader')?.classList.contains('dispnone'))
+
+async function openLanding(options: AppOptions = {}, user = 'resident'): Promise<Page> {
+  const page = await openApp({ ...options, ...(options.layout === 'phone' && { device: `user=${user}` }) })
+  await signIn(page, user)
+  await page.evaluate(() => {
+    triggeredfunction = 'dashboard'
+    morvane.app.fetchaccount()
+  })
+  await inSlot(page, /DashboardHome$/)
+  return page
+}
+async function inSlot(page: Page, screen: RegExp): Promise<void> {
+  await page.waitForFunction((name) => new RegExp(name).test(document.querySelector('#subLaunchDiv_col_col_div [id^="scr_"]')?.id.slice(4, -5) ?? ''), screen.source)
+  await idle(page)
+}
+const menuItems = (page: Page): Promise<string[]> => page.locator('#sidebar li').allInnerTexts()
+const message = (page: Page): Promise<string> => page.innerText('#popup_message')
+
+test('the web landing greets, tells the news and leads to every service that the app has', async () => {
+  const page = await openLanding()
+  await page.getByText('Hello Meera!').waitFor()
+  await page.click('text=View All (3)')
+  assert.equal(await page.locator('#fgp_alertMsgList_main li:visible').count(), 3)
+  await assertAccessible(page)
+
+  const items = await menuItems(page)
+  assert.ok(items.includes('Accounts') && items.includes('Log out'), items.join())
+  assert.ok(!items.includes('Plimsy account'), 'there is no page for it')
+  await page.click('#sidebar >> text=Accounts')
+  await inSlot(page, /AccountDashboard$/)
+  assert.equal(await page.locator('#sidebar [aria-current]').innerText(), 'Accounts')
+  assert.equal(await page.getByText('Hello Meera!').isVisible(), false, 'the greeting belongs to the home')
+
+  await page.click('text=All services')
+  await page.locator('.service-groups').getByText('Between own accounts').waitFor()
+  assert.equal(await page.locator('.service-groups').getByText('Cheque book').count(), 0)
+  await assertAccessible(page, '#row_toogle_main_div')
+})
+
+test('the landing reopens the hub that a service names, once; a screen that is gone leads home', async () => {
+  const page = await openLanding()
+  const returnTo = (screen: string): Promise<void> =>
+    page.evaluate((subScreen) => {
+      gBackNavigation.screen.subScreen = subScreen
+      morvane.util.launchScreen('UIUX_DashboardLanding')
+    }, screen)
+  await returnTo('UIUX_AccountDashboard')
+  await inSlot(page, /AccountDashboard$/)
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_DashboardLanding'))
+  await inSlot(page, /DashboardHome$/)
+
+  await page.click('#sidebar >> text=Accounts')
+  await inSlot(page, /AccountDashboard$/)
+  await page.evaluate(() => morvane.app.customScreenLaunch('Cheque', 'Back', 'UIUX_NoSuchMenu'))
+  await inSlot(page, /DashboardHome$/)
+  assert.equal(await page.locator('[id^="scr_UIUX_DashboardLanding"]').count(), 1, 'a landing does not stand in itself')
+  assert.equal(await page.locator('#popup_container').count(), 0)
+})
+
+test('a phone entry that is tapped before the accounts are in opens by itself', async () => {
+  const page = await openApp({ layout: 'phone', device: 'user=resident' })
+  await signIn(page)
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_DashboardLanding'))
+  await page.locator('#search-id').waitFor()
+  await sandbox('next', { interface: 'CustViewDashboard', delay: 700 })
+  await page.click('#search-id')
+  assert.equal(await page.locator('#searchRow_main_div').isVisible(), false)
+  await page.locator('#searchWords').waitFor()
+  await page.waitForFunction(() => searchArrayObj.length > 0)
+  await page.fill('#searchWords', 'own acc')
+  await page.locator('.search-results').getByText('Transfer between own accounts').waitFor()
+  await page.fill('#searchWords', 'cheque')
+  assert.match(await page.innerText('.search-nothing'), /No service/, 'what the app does not have is not found')
+})
+
+test('microfinance customers have their own landing and home, and are told what they cannot use', async () => {
+  const page = await openLanding({ layout: 'phone' }, 'micro')
+  assert.equal(await page.locator('#scr_UIUX_MFIDashboardLanding_main').count(), 1)
+  await page.click('#menu-img')
+  await page.click('#sidebar >> text=DigiLocker')
+  assert.equal(await message(page), 'Feature not available')
+  await page.click('#popup_ok')
+  await inSlot(page, /DashboardHome$/)
+})
+
+test('a profile photo shows at once and after the next login', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await page.click('#menu-img')
+  await page.click('#profileImage_sec_col_div')
+  await page.click('text=Take a photo')
+  await page.click('text=Take the picture')
+  const photo = async (): Promise<string | null> => {
+    await page.click('#menu-img')
+    return page.locator('#profile_img:visible').getAttribute('src')
+  }
+  assert.match((await photo()) ?? '', /^data:image\/jpeg/)
+
+  await page.click('#sidebar >> text=Log out')
+  await page.click('#popup_ok')
+  await page.locator('#scr_UIUX_PRELOGIN_main').waitFor()
+  await signIn(page)
+  await page.evaluate(() => {
+    triggeredfunction = 'dashboard'
+    morvane.app.fetchaccount()
+  })
+  await inSlot(page, /DashboardHome$/)
+  assert.match((await photo()) ?? '', /^data:image\/jpeg/)
+})
+
+test('partners get what the bank hands them, in a window that cannot reach ours', async () => {
+  const page = await openLanding()
+  const opened = async (act: () => Promise<void>): Promise<{ text: string; opener: unknown }> => {
+    const [partner] = await Promise.all([page.waitForEvent('popup'), act()])
+    await partner.getByText('You have left the bank').waitFor()
+    const seen = { text: await partner.innerText('dl'), opener: await partner.evaluate(() => window.opener as unknown) }
+    await partner.close()
+    return seen
+  }
+  const chooseService = async (name: string): Promise<void> => {
+    await page.click('text=All services')
+    await page.locator('.service-groups').getByText(name).click()
+  }
+
+  await chooseService('Mutual funds')
+  await page.click('#invest_Togrow_main_div >> text=Continue')
+  await page.locator('#popup_ok').waitFor()
+  const fund = await opened(() => page.click('#popup_ok'))
+  assert.match(fund.text, /^msg\s+\S{20,}$/)
+  assert.equal(fund.opener, null)
+
+  await chooseService('Income-tax e-filing')
+  await page.click('#selectaccount_main_div >> text=1020010000111')
+  await page.click('#selectaccount_main_div >> text=Continue')
+  const portal = await opened(() => page.click('#redirectconfirmation_main_div >> text=Yes'))
+  assert.match(portal.text, /^token\s+\S{20,}$/)
+  assert.equal(portal.opener, null)
+
+  await sandbox('next', { interface: 'MutualFundSso', errors: [{ errorCode: 'MF-1', errorMessage: 'The partner is closed today' }] })
+  await chooseService('Mutual funds')
+  await page.click('#invest_Togrow_main_div >> text=Continue')
+  await page.locator('#popup_ok').waitFor()
+  assert.equal(await message(page), 'The partner is closed today')
+  await page.click('#popup_ok')
+  await inSlot(page, /DashboardHome$/)
+})
+
+test('the first login by MPIN is followed by a tour of the landing, the next is not', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  const relaunch = (): Promise<void> =>
+    page.evaluate(() => {
+      lastLoginDetails = []
+      morvane.util.launchScreen('UIUX_DashboardLanding')
+    })
+  await relaunch()
+  const words = page.locator('.driver-popover-description')
+  await words.waitFor({ timeout: 9000 })
+  assert.equal(await words.innerText(), 'Manage your accounts, etc')
+  while (await words.count()) await page.click('.driver-popover-next-btn')
+  await words.waitFor({ state: 'detached' })
+  await relaunch()
+  await page.waitForTimeout(5500)
+  assert.equal(await words.count(), 0)
+})
