@@ -1,7 +1,7 @@
 import './contract'
 import { callHook, guard } from '../names/guard'
 import { provide } from '../names/provide'
-import { chartRendered, load, loadCompleted, startLoader, stopLoader, transitionEnded } from './load'
+import { chartRendered, load, loadCompleted, startLoader, stopLoader } from './load'
 import { adjustPrevPage } from './old-page'
 
 const { data, util, animation, chart } = morvane
@@ -14,8 +14,18 @@ function shown(screen: string, hidden: string): void {
   document.getElementById(hidden)?.replaceChildren()
   callHook(`${screen}_Shown`)
   loader.scrSize()
-  transitionEnded()
 }
+
+/** What is fitted again whenever the page was shown, resized or changed. */
+const fitting: readonly [what: string, step: () => unknown][] = [
+  ['Page height', () => guiutils.readjustHeight()],
+  ['Equal slides', () => guiutils.carouselSize()],
+  ['Styled fields', () => guiutils.uniformLaf()],
+  ['Equal columns', () => guiutils.equalizeColumns()],
+  ['Table widths', () => util.resizeTables()],
+  ['Carousels', () => guiutils.initCarousels()],
+  ['Draggable boxes', () => guiutils.initDraggables()],
+]
 
 provide(loader, {
   type: 'PAGE', launchid: 0, forloading: false, forcelaunch: false, normallaunch: false,
@@ -60,9 +70,7 @@ provide(loader, {
   startLoader,
   stopLoader,
   scrSize: () => {
-    if (animation.isanimating) return
-    guard('Page size', () => guiutils.readjustHeight())
-    guard('Table widths', () => util.resizeTables())
+    if (!animation.isanimating) for (const [what, step] of fitting) guard(what, step)
   },
   closeCalendar: () => {},
 })
