@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
-import { expectError, openApp } from '../app'
+import { expectError } from '../app'
 import { openWidgets } from './open'
 
 test('a date is typed, or chosen by keyboard within its limits; a range fills both its fields', async () => {
@@ -127,14 +127,16 @@ test('a carousel keeps its slide when the page is fitted again, and its bullets 
 })
 
 test('one step of the set-up that fails leaves the others working, and a second run changes nothing', async () => {
-  const page = await openApp()
+  const page = await openWidgets('web')
   expectError(page, /broken on purpose/)
   await page.evaluate(() => {
     guiutils.initCarousels = () => {
       throw new Error('broken on purpose')
     }
+    document.getElementById('scr_UIUX_Widgets_main')!.className = 'old'
     morvane.util.launchScreen('UIUX_Widgets')
   })
+  await page.waitForSelector('#scr_UIUX_Widgets_main.rolepage:visible')
   await page.click('.accordion .tools a >> nth=0')
   await page.evaluate(() => uibase.init())
   assert.equal(await page.isVisible('text="Charges apply"'), true, 'what was opened was closed')
