@@ -72,7 +72,7 @@ export const AmountField = (props: AmountFieldProps): Piece => (
 export type DateFieldProps = FieldProps & Input
 export const DateField = (props: DateFieldProps): Piece => (
   <TextField
-    autocomplete="off" inputmode="numeric" {...props}
+    autocomplete="off" {...props}
     end={<IconButton icon="calendar" label={words.openCalendar} data-on-click={widgets((guiutils) => guiutils.showCalendar(props.id))} />}
   />
 )
