@@ -8,7 +8,7 @@ test('the site opens on the sign-in page, the phone on the welcome page that lea
   assert.equal(await site.evaluate(() => morvane.plugin.deviceType()), 'WEBCONTAINER')
 
   const phone = await openApp({ layout: 'phone' })
-  await phone.locator('#scr_UIUX_PRELOGIN_main button').first().click()
+  await phone.getByRole('button', { name: 'Sign in' }).click()
   await phone.locator('#scr_UIUX_LOGIN_main').waitFor()
   assert.equal(await phone.locator('#scr_UIUX_PRELOGIN_main').count(), 0)
   assert.equal(await phone.evaluate(() => lmobile), true)

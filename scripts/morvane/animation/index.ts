@@ -1,20 +1,31 @@
 import './contract'
 import { provide } from '../names/provide'
+import { getAnimationClasses } from './codes'
+import { elementTransitions } from './elements'
+import { pageTransitions } from './pages'
+
+const stillness = matchMedia('(prefers-reduced-motion: reduce)')
+/** While a slot moves, its fixed areas move with it. */
+const fixed = { header: 'headerfix', 'page-body': 'bodyfix' }
+const markFixed = (isFixed: boolean): void => {
+  for (const [area, mark] of Object.entries(fixed)) for (const element of document.querySelectorAll(`.${area}`)) element.classList.toggle(mark, isFixed)
+}
 
 provide(morvane.animation, {
-  isanimating: false,
-  hidesidebar: false,
-  newsidebarhidden: false,
-  getAnimation: () => 0,
-  setPagesForAnimation: (_screen, outgoing, incoming) => {
-    window.scrollTo(0, 0)
-    document.getElementById(incoming)?.classList.add('pt-page')
-    document.getElementById(outgoing)?.classList.add('pt-page', 'pt-page-current')
+  isanimating: false, endcurrpage: false, endnextpage: false, hidesidebar: false, newsidebarhidden: false,
+  getAnimation: (code = 0) => (morvane.data.animationsupport && morvane.user.enableanimations && !stillness.matches ? code : 0),
+  getAnimationClasses,
+  hideSidebar: () => void (morvane.animation.hidesidebar = true),
+  showSidebar: () => void (morvane.animation.hidesidebar = false),
+  fixFixedPortions: () => markFixed(true),
+  freeFixedPortions: () => markFixed(false),
+  ...pageTransitions,
+  ...elementTransitions,
+})
+
+provide(loader, {
+  animateDivs: (outgoing, incoming, code) => {
+    const { animation } = morvane
+    animation.animateTwoDivs(morvane.data.scrid, outgoing, incoming, animation.isanimating ? 0 : animation.getAnimation(code))
   },
-  animateTwoPages: (screen, outgoing, incoming) => {
-    for (const slot of [outgoing, incoming]) document.getElementById(slot)?.classList.remove('pt-page', 'pt-page-current')
-    loader.pagesAnimated(screen, incoming, outgoing)
-  },
-  setDivForSubScreenLoading: (_screen, host) => host,
-  animateSubScreenLoading: (screen, target, _code, type) => loader.subScreenAnimated(type, screen, target, `${target}_Dummy`),
 })

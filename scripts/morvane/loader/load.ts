@@ -1,3 +1,4 @@
+import { comeToRest, whenStill } from '../animation/still'
 import { fetchFile } from '../general/files'
 import { appPath } from '../general/paths'
 import { askHook } from '../names/guard'
@@ -22,7 +23,6 @@ interface Load {
 let newestPage: Load | undefined
 /** A page whose load hook launched another one. It is shown only if that other page cannot be read. */
 let heldBack: Load | undefined
-let afterTransition: (() => void)[] = []
 
 export function load(type: LoadType, screen: string, layout: string, element: string, code: number): void {
   const { data, util, plugin, animation } = morvane
@@ -44,18 +44,6 @@ async function gather(next: Load): Promise<void> {
   const [page] = await Promise.all([fetchPage(address), fetchFile(definition)])
   if (page) await fetchScripts(page.scripts)
   whenStill(() => (page ? enter(next, page) : giveUp(next)))
-}
-
-function whenStill(step: () => void): void {
-  if (morvane.animation.isanimating) afterTransition.push(step)
-  else step()
-}
-
-/** Called at the end of every transition: what arrived meanwhile goes on. */
-export function transitionEnded(): void {
-  const waiting = afterTransition
-  afterTransition = []
-  for (const step of waiting) whenStill(step)
 }
 
 const isDropped = (next: Load): boolean => (next.type === 'PAGE' ? next !== newestPage : !next.host.isConnected)
@@ -108,7 +96,7 @@ export function loadCompleted(): void {
   loader.closeCalendar()
   if (type === 'PAGE' && page !== newestPage) {
     heldBack = page
-    return
+    return comeToRest()
   }
   heldBack = undefined
   showWhenDrawn({ type, screen: scrid!, layout: scrloid!, target: div!, animation })
