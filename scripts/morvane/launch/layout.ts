@@ -1,3 +1,5 @@
+import { getFile } from '../general/files'
+
 /** Decides once, at start-up, which layout each screen uses on this device. */
 interface DeviceGroup {
   readonly name: string
@@ -44,3 +46,10 @@ export function getLayout(screen: string): string | null {
 }
 
 export const getHTMLFileName = (screen: string, layout: string): string => `${screen}_${layout}_${morvane.user.language}.html`
+
+export function checkScreen(screen: ScreenId): string | false {
+  const { util } = morvane
+  const text = getFile(util.getHTMLFileName(screen, util.getLayout(screen) ?? ''))
+  if (!text) util.displayMessage('MRV-VAL-009', 'E')
+  return text
+}

@@ -1,11 +1,14 @@
 import './contract'
+import { returnEntries } from '../launch/turned'
 import { callHook, guard } from '../names/guard'
 import { provide } from '../names/provide'
 import { chartRendered, load, loadCompleted, startLoader, stopLoader } from './load'
 import { adjustPrevPage } from './old-page'
+import { downloadOps } from './over-the-air'
 
 const { data, util, animation, chart } = morvane
 provide(chart, { renderingcnount: 0 })
+provide(util, downloadOps)
 globalThis.lmobile = false
 globalThis.FC_Rendered = chartRendered
 
@@ -13,6 +16,7 @@ globalThis.FC_Rendered = chartRendered
 function shown(screen: string, hidden: string): void {
   document.getElementById(hidden)?.replaceChildren()
   callHook(`${screen}_Shown`)
+  guard('Entries of the turned page', () => returnEntries(screen))
   loader.scrSize()
 }
 

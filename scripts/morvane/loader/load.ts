@@ -4,6 +4,7 @@ import { appPath } from '../general/paths'
 import { askHook } from '../names/guard'
 import { display } from '../names/registry'
 import type { LoadType } from '../screen-data/contract'
+import { downloadPage } from './over-the-air'
 import { fetchScripts, runScripts } from './page-scripts'
 import { fetchPage, type PageText } from './page-text'
 
@@ -19,8 +20,9 @@ interface Load {
   readonly animation: number
 }
 
-/** The page that was asked for last: an older one that is still gathering is dropped. */
+/** What was asked for last, as page and in each element: an older one that is still gathering is dropped. */
 let newestPage: Load | undefined
+const newestIn = new WeakMap<HTMLElement, Load>()
 /** A page whose load hook launched another one. It is shown only if that other page cannot be read. */
 let heldBack: Load | undefined
 
@@ -31,6 +33,7 @@ export function load(type: LoadType, screen: string, layout: string, element: st
   if (!host) throw new Error(`There is no element ${element} for ${screen}`)
   const next: Load = { type, screen, layout, host, animation: animation.getAnimation(code) }
   if (type === 'PAGE') newestPage = next
+  else newestIn.set(host, next)
   plugin.store(type === 'PAGE' ? 'MAINSCREEN' : 'SCREEN', plugin.sysDateTime())
   loader.startLoader()
   plugin.hideSplash()
@@ -39,17 +42,23 @@ export function load(type: LoadType, screen: string, layout: string, element: st
 
 async function gather(next: Load): Promise<void> {
   const { data, util } = morvane
-  const address = appPath(util.getHTMLFileName(next.screen, next.layout))
+  const name = util.getHTMLFileName(next.screen, next.layout)
   const definition = `${data.scrdefpath}/${next.screen}_${next.layout}.json`
-  const [page] = await Promise.all([fetchPage(address), fetchFile(definition)])
+  const [page] = await Promise.all([pageOf(name), fetchFile(definition)])
   if (page) await fetchScripts(page.scripts)
   whenStill(() => (page ? enter(next, page) : giveUp(next)))
 }
 
-const isDropped = (next: Load): boolean => (next.type === 'PAGE' ? next !== newestPage : !next.host.isConnected)
+/** A page that is not there may come over the air. */
+async function pageOf(name: string): Promise<PageText | undefined> {
+  const address = appPath(name)
+  return (await fetchPage(address)) ?? ((await downloadPage(name, address)) ? fetchPage(address) : undefined)
+}
+
+const isDropped = (next: Load): boolean => (next.type === 'PAGE' ? next !== newestPage : next !== newestIn.get(next.host) || !next.host.isConnected)
 
 function enter(next: Load, page: PageText): void {
-  if (isDropped(next)) return next.type === 'PAGE' ? undefined : loader.stopLoader()
+  if (isDropped(next)) return next.host.isConnected ? undefined : loader.stopLoader()
   const { type, screen, layout, animation } = next
   loader.type = type
   loader.initForScreen(type, screen, layout)

@@ -1,0 +1,75 @@
+import type { ServerCallback } from '../server/contract'
+import { askHook, callHook, guard } from '../names/guard'
+
+/**
+ * A page that the device lacks can come from the bank. The load that needs it waits until the device has saved it;
+ * one file is fetched at a time.
+ */
+interface PageReply {
+  readonly morvaneOTAFileDownloadResponse?: { readonly file?: string; readonly fileName?: string }
+}
+interface Download {
+  readonly fileName: string
+  readonly end: (isSaved: boolean) => void
+}
+interface DownloadOps {
+  getDownloadFile: (fileName: string, filePath: string) => void
+  postDownloadFile: ServerCallback
+  fileSaveSuccess: (answer?: object) => void
+  fileSaveFailure: (answer?: object) => void
+}
+declare global {
+  interface MorvaneUtil extends DownloadOps {}
+  interface MorvaneApp {
+    /** Asked before a missing page is fetched; false leaves it missing. */
+    preDownloadFile?: () => unknown
+    postDownloadFile?: () => unknown
+  }
+}
+
+const requestName = 'morvaneOTAFileDownloadReq'
+let current: Download | undefined
+let line: Promise<unknown> = Promise.resolve()
+
+/** Answers whether the device has the page now. */
+export function downloadPage(fileName: string, filePath: string): Promise<boolean> {
+  if (morvane.plugin.retrieve('OTAREQUIRED') !== 'Y') return Promise.resolve(false)
+  const download = line.then(() => new Promise<boolean>((end) => {
+    current = { fileName, end }
+    morvane.util.getDownloadFile(fileName, filePath)
+  }))
+  line = download
+  return download
+}
+
+const end = (isSaved: boolean): void => current?.end(isSaved)
+
+export const downloadOps: DownloadOps = {
+  getDownloadFile: (fileName, filepath) => {
+    const { server, plugin, util } = morvane
+    if (askHook('preDownloadFile')) {
+      const header = { ...server.getHeader(requestName, 'login'), userId: 'SYSTEM', preLogin: 'true', async: 'false' }
+      const file = { appId: plugin.appId(), appVersion: plugin.getAppversion(), os: plugin.retrieve('PLUGIN.DEVICETYPE'), fileName, filepath }
+      const envelope = { morvaneHeader: header, morvaneBody: { [requestName]: file } }
+      server.postRequest(requestName, `${requestName}_Res`, envelope, 'N', 'SERVERCALL', false, (...reply) => util.postDownloadFile(...reply))
+    } else {
+      end(false)
+    }
+    callHook('postDownloadFile')
+  },
+
+  /** The bank may fill the gap and nothing else: a file of another name could replace any page. */
+  postDownloadFile: (_callId, _interface, status, _errors, body) => {
+    const { file, fileName } = (body as PageReply | null)?.morvaneOTAFileDownloadResponse ?? {}
+    const fileContent = status === 'success' && file && fileName === current?.fileName && guard(`Page ${fileName}`, () => textOf(file))
+    if (!fileContent) return end(false)
+    morvane.plugin.fileCreate({
+      fileName, filePath: 'screens', fileContent,
+      successCallback: 'morvane.util.fileSaveSuccess', failureCallback: 'morvane.util.fileSaveFailure',
+    })
+  },
+  fileSaveSuccess: () => end(true),
+  fileSaveFailure: () => end(false),
+}
+
+const textOf = (base64: string): string => new TextDecoder().decode(Uint8Array.from(atob(base64), (sign) => sign.charCodeAt(0)))
