@@ -1,7 +1,7 @@
 import { calls, isPhone, page, type PageSource, type Piece } from '#page'
 import { families, lockPlaces, tabId, type TabName } from '../../scripts/app/home/places'
 import type { HomeOps } from '../../scripts/app/home/UIUX_DashboardHome'
-import { Beside, Button, CardLockPanel, EmptyState, PageBody, Tabs } from '../fragments'
+import { Beside, Button, Card, CardLockPanel, PageBody, Tabs, Waiting } from '../fragments'
 import { accountPane } from './account-pane'
 import { cardWidget } from './card-widget'
 import { homeData } from './data'
@@ -20,9 +20,13 @@ const panes: readonly { readonly tab: TabName; readonly paneId: string; readonly
 const money = (): Piece => (
   <div id="homeMoney"><Tabs tabs={panes.map(({ tab, paneId, pane }) => ({ id: tabId(tab), title: texts[tab], paneId, pane: pane() }))} /></div>
 )
-/** Until the accounts have come, the phone's home stands without them. */
+/** Until the accounts have come, the phone's home stands without them. Who has waited long can ask for them. */
 const waiting = (): Piece => (
-  <EmptyState id="homeWaiting" hidden icon="account" title={texts.accountsWait} action={<Button label={texts.showAccounts} look="secondary" data-on-click={on((app) => app.onClickSAFetch())} />} />
+  <div id="homeWaiting" class="home-waiting dispnone">
+    <Card><Waiting lines={5} /></Card>
+    <p role="status">{texts.accountsWait}</p>
+    <Button label={texts.showAccounts} look="secondary" data-on-click={on((app) => app.onClickSAFetch())} />
+  </div>
 )
 
 /** The home of every kind of customer. */

@@ -15,7 +15,7 @@ export const depositPane = (): Piece => (
           <h2><span class="for-total">{texts.allDeposits}</span><span class="for-one" id="DepositAc__acctTp_0" /></h2>
           <p class="number"><span id="DepositAc__Accum_0" /></p>
         </div></div>
-        <p class="caption"><span class="for-total">{texts.total}</span><span class="for-one">{texts.depositAmount}</span></p>
+        <p class="caption">{texts.depositAmount}</p>
         <p class="amount">{rupees('DepositAc__availbal_0')}</p>
         {facts([[texts.matures, <span id="DepositAc__mtrtyDt_0" />], [texts.daysLeft, <span id="DepositAc__numOfDays_0" />]])}
         <ul id="secrowOpenDepCard_ul_0" rowno={0} class="account-links for-one">

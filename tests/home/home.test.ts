@@ -151,3 +151,21 @@ test('a loan that the bank has closed leaves the home, and so does the tab of th
   await page.evaluate(() => morvane.app.asstCCCustomer360Details())
   await tab.waitFor({ state: 'hidden' })
 })
+
+test('the phone’s home stands before the accounts have come, without the overlay, and shows them as they arrive', async () => {
+  const page = await openApp({ layout: 'phone' })
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
+  await page.waitForFunction(() => morvane.app.loadCust360ObjAsync !== undefined)
+  await signIn(page)
+  await sandbox('next', { interface: 'CustViewDashboard', delay: 1500 })
+  await page.evaluate(() => {
+    morvane.app.loadCust360ObjAsync!()
+    morvane.util.launchScreen('UIUX_DashboardLanding')
+  })
+  await page.locator('#homeWaiting').waitFor()
+  await page.locator('#mrvloader').waitFor({ state: 'hidden' })
+  assert.equal(await page.locator('#homeMoney').isVisible(), false)
+  await page.locator('#homeMoney').waitFor()
+  assert.match(await page.innerText('#fgp_savings_AC_list_row_0'), /12,500\.00/)
+  assert.equal(await page.evaluate(() => triggeredfunction), '')
+})

@@ -1,5 +1,5 @@
 import { callHook, screenOps } from '#morvane'
-import { cardLock, cardsAnswered, type CardsOutcome, fetchCards, openSchedule, say, signing, whileBusy } from '#core'
+import { cardLock, cardsAnswered, type CardsOutcome, fetchCards, openSchedule, releaseBusy, say, signing, whileBusy } from '#core'
 import { cardEntryOps } from './card-entry'
 import { Home, keepForStatement, showWaiting } from './home'
 import { goBack } from './back'
@@ -8,7 +8,7 @@ import { widgets } from './places'
 import { shortcutOps } from './shortcuts'
 import { offerVideoKyc, redirectNotify } from './video-kyc'
 
-Object.assign(globalThis, { currentAccClick: false, savAccOne: false, CurAccOne: false, investmentFromDashboard: false, popUpURL: '' })
+Object.assign(globalThis, { currentAccClick: false, savAccOne: false, CurAccOne: false, ldepSingle: false, investmentFromDashboard: false, popUpURL: '' })
 let home: Home | undefined
 
 function load(): void {
@@ -81,7 +81,10 @@ const app = screenOps(
     load_UIUX_DashboardHome: load,
     UIUX_DashboardHome_Shown: shown,
     UIUX_DashboardHomeShownFn: shown,
-    reloadDashboardObject: () => home?.paint(),
+    reloadDashboardObject: () => {
+      home?.paint()
+      releaseBusy()
+    },
     accountsArrived,
     onClickSAFetch: (): void => {
       if (gCustomerContextFlag) return morvane.util.launchScreen('UIUX_DashboardLanding')

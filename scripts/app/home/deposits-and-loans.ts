@@ -5,22 +5,25 @@ import { clearTotal, showTotal } from './total-lines'
 /** As many cards as one can leaf through; the last one leads to the rest. */
 const mostCards = 17
 
-/** The customer's deposits, the total first. */
+const storedDeposits = (): DepositRow[] => JSON.parse(morvane.app.retrieveContent('DepositsAccount') ?? '[]') as DepositRow[]
+
+/** The customer's deposits, the total first. A single deposit needs no total. */
 export class DepositCards {
   readonly #deck = startDeck('fgp_deposit_AC_list_ul')
   #rows: readonly DepositRow[] = []
 
   paint(): void {
-    this.#rows = JSON.parse(morvane.app.retrieveContent('DepositsAccount') ?? '[]') as DepositRow[]
-    const isTotalled = this.#rows.length > 1
-    const shown = isTotalled ? this.#rows.slice(0, mostCards) : []
+    const stored = storedDeposits()
+    ldepSingle = stored.length === 2
+    this.#rows = stored.length > 2 ? stored : stored.slice(1)
+    const shown = this.#rows.slice(0, mostCards)
     clearTotal('deposit_AC_list')
     view.data().DepositAc = shown.map(({ Accum, availbal = '', acctTp = '', mtrtyDt = '', numOfDays = '' }) => ({ Accum, availbal, acctTp, mtrtyDt, numOfDays: String(numOfDays) }))
     view.paint('DepositAc')
     const lines = shown.map(({ Accum, acctTp = '', availbal = '' }, row) => ({ name: `${acctTp} ${lastDigits(Accum)}`, amount: availbal, row }))
-    if (isTotalled) showTotal('deposit_AC_list', 'totaldepositRow_ul', lines.slice(1), this.#deck)
-    setShown('fgp_deposit_AC_list_main', isTotalled)
-    setShown('noDeposits', !isTotalled)
+    if (shown.length > 1) showTotal('deposit_AC_list', 'totaldepositRow_ul', lines.slice(1), this.#deck)
+    setShown('fgp_deposit_AC_list_main', shown.length > 0)
+    setShown('noDeposits', shown.length === 0)
     setShown(`secrowLastDep_ul_${mostCards - 1}`, this.#rows.length > mostCards)
     this.comeIntoSight()
   }

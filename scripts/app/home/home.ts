@@ -34,6 +34,7 @@ export class Home {
     })
     this.#families = { savings: family('savings'), current: family('current') }
     for (const tab of tabs) tabItem(tab)?.addEventListener('click', () => this.#opened(tab))
+    if (!lmobile) document.getElementById('homeMoney')?.closest('[id^="scr_"]')?.addEventListener('click', this.#closeLists)
   }
 
   get family(): Family {
@@ -49,7 +50,7 @@ export class Home {
       const { cards, transactions } = this.#families[name]
       transactions.close()
       cards.paint(sortedRows(name))
-      this.#offer(name, cards.accounts.length > 0)
+      offer(name, cards.accounts.length > 0)
     }
     savAccOne = this.#families.savings.cards.isAlone
     CurAccOne = this.#families.current.cards.isAlone
@@ -64,7 +65,7 @@ export class Home {
   paintLoans = (): void => {
     const loans = storedLoans()
     if (loans) this.#loans.paint()
-    this.#offer('loans', loans?.length !== 0)
+    offer('loans', loans?.length !== 0 || this.#tab === 'loans')
   }
 
   openFirstTab(): void {
@@ -75,7 +76,7 @@ export class Home {
     }
     const first = firstTab(holdings, { deposits: fromDeposit, loans: fromLoan })
     fromDeposit = fromLoan = false
-    this.#offer(first, true)
+    offer(first, true)
     tabItem(first)?.click()
   }
 
@@ -93,6 +94,11 @@ export class Home {
     if (!isAnswered) await say('BA_GENERIC_ERROR')
   }
 
+  /** On the web a press beside the transactions closes them. */
+  #closeLists = ({ target }: Event): void => {
+    for (const { transactions } of Object.values(this.#families)) if (!transactions.holds(target as Element)) transactions.close()
+  }
+
   #inView(name: FamilyName): { account: string | undefined; family: string[] } {
     const { account, accounts } = this.#families[name].cards
     return { account: account?.accNum, family: accounts.map(({ accNum }) => accNum) }
@@ -106,6 +112,7 @@ export class Home {
   #opened(tab: TabName): void {
     this.#tab = tab
     currentAccClick = tab === 'current'
+    if (tab !== 'loans') this.paintLoans()
     if (isFamily(tab)) {
       this.#family = tab
       this.family.cards.comeIntoSight()
@@ -113,11 +120,9 @@ export class Home {
     } else if (tab === 'deposits') this.#deposits.comeIntoSight()
     else void this.openLoans(lmobile)
   }
-
-  #offer(tab: TabName, isOffered: boolean): void {
-    if (tab !== this.#tab || isOffered) tabItem(tab)?.classList.toggle('dispnonecustom', !isOffered)
-  }
 }
+
+const offer = (tab: TabName, isOffered: boolean): void => void tabItem(tab)?.classList.toggle('dispnonecustom', !isOffered)
 
 const sortedRows = (name: FamilyName): AccountRow[] =>
   JSON.parse(morvane.app.retrieveContent(name === 'savings' ? 'SavingsAccountSort' : 'CurrentAccountSort') ?? '[]') as AccountRow[]
@@ -125,6 +130,7 @@ const sortedRows = (name: FamilyName): AccountRow[] =>
 export const keepForStatement = (account: AccountRow): void => replaceContent('AccountStmntscreen', JSON.stringify(account))
 
 export function showWaiting(isWaiting: boolean): void {
+  document.getElementById('homeWaiting')?.classList.toggle('stopped', LOAD_CUST360OBJ_ASYNC_FLAG !== 'S')
   setShown('homeWaiting', isWaiting)
   setShown('homeMoney', !isWaiting)
 }
@@ -133,5 +139,5 @@ declare global {
   /** The current accounts are in view. */
   var currentAccClick: boolean
   /** A single account stands without totals. */
-  var savAccOne: boolean, CurAccOne: boolean
+  var savAccOne: boolean, CurAccOne: boolean, ldepSingle: boolean
 }

@@ -31,6 +31,9 @@ export class RecentTransactions {
   showMore = (): void => this.#paint(this.#rows)
   showLess = (): void => this.#paint(this.#rows.slice(0, fewest))
 
+  /** Whether an element belongs to the list or opens it. */
+  holds = (target: Element): boolean => target.closest(`#${this.places.panel}, #${this.places.button}`) !== null
+
   close(): void {
     this.#account = ''
     this.#isWaiting = false
