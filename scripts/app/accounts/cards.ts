@@ -13,6 +13,8 @@ const perPage = (): number => (innerWidth >= 1000 ? 3 : innerWidth >= 600 ? 2 : 
 export class Cards {
   readonly #deck: Deck
   #records: readonly object[] = []
+  /** Number of the first record that has a card. */
+  #first = 0
 
   constructor(readonly places: TabPlaces) {
     const list = document.getElementById(`fgp_${places.list}_ul`)!
@@ -24,30 +26,32 @@ export class Cards {
   paint(records: readonly object[], hasTotal = false): void {
     const { node, list, count } = this.places
     this.#records = records
+    this.#first = Number(hasTotal)
     Object.assign(view.data(), { [node]: records.map((record) => ({ ...record })) })
     view.paint(node)
     const first = document.getElementById(`fgp_${list}_row_0`)
     first?.classList.toggle('listclass1', hasTotal)
     if (hasTotal) first?.classList.add('dispnone')
-    morvane.data.setElemValue(count, String(records.length - Number(hasTotal)))
+    morvane.data.setElemValue(count, String(records.length - this.#first))
     this.#deck.refit()
   }
 
   find(text: string): void {
     const found = findRecord(this.#records, text)
-    if (found >= 0) this.#deck.show(found - (found % perPage()))
+    if (found >= 0) this.#show(found - ((found - this.#first) % perPage()))
   }
+  #show = (record: number): void => this.#deck.show(Math.max(record, this.#first))
 
   /** The wheel turns the cards while there are more of them; then it moves the page again. */
-  #turning = 0
+  #turned = 0
   #turn = (event: WheelEvent): void => {
     if (Math.abs(event.deltaX) > Math.abs(event.deltaY)) return
+    const isTurning = event.timeStamp - this.#turned < 300
     const next = this.#deck.row + (event.deltaY < 0 ? perPage() : -perPage())
-    const isTurning = event.timeStamp - this.#turning < 300
-    if (!isTurning && (next <= -perPage() || next >= this.#records.length)) return
-    event.preventDefault()
-    if (isTurning) return
-    this.#turning = event.timeStamp
-    this.#deck.show(Math.max(next, 0))
+    const isThere = next > this.#first - perPage() && next < this.#records.length
+    if (isTurning || isThere) event.preventDefault()
+    if (isTurning || !isThere) return
+    this.#turned = event.timeStamp
+    this.#show(next)
   }
 }
