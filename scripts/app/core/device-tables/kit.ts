@@ -1,1 +1,5 @@
-export {}
+export type { TableAnswer } from './contract'
+export { confirmedByOwner, emptyCredential, keepCredential } from './credential'
+export { fingerprintLogin, rowsIn } from './fingerprint'
+export { startPhoneSession } from './session'
+export { answeredBy, fingerprintTable, runStatement, sendStatement } from './statements'

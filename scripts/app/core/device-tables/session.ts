@@ -1,0 +1,6 @@
+/** A customer stands in their first landing: from now on what this phone is told about finger and face is theirs. */
+export function startPhoneSession(): void {
+  if (LOGINFPTMODE === 'POSTLOGIN') return
+  LOGINFPTMODE = 'POSTLOGIN'
+  if (gCustomerContext.customerno && morvane.plugin.deviceType() !== 'WEBCONTAINER') morvane.app.checkUsertable()
+}
