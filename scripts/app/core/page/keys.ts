@@ -32,7 +32,10 @@ export function listenForKeys(): void {
   document.addEventListener('keydown', (event) => keys[event.key]?.(event))
 }
 
+/** The back key waits for messages, for the bank, and for a page that is on its way. */
+export const isFree = (): boolean => !morvane.animation.isanimating && !isMessageOpen() && !isBusy()
+
 /** The core's own way back closes a partner's page. */
 export function closePartnerPage(): void {
-  if (!morvane.animation.isanimating && !isMessageOpen() && !isBusy()) fnCloseWebView()
+  if (isFree()) fnCloseWebView()
 }

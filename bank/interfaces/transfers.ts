@@ -1,0 +1,52 @@
+import type { Context, Interface } from '../bank'
+import type { Account, Customer, Favourite } from '../model/customer'
+import { signedOff } from '../model/held-orders'
+import { move, paise } from '../model/money'
+import { Refusal } from '../wire'
+import { answerLists } from './lists'
+
+interface PaymentOrder {
+  readonly initiateDigiOrderRequest: {
+    readonly msgBdy: { readonly initiateOrderReq: { readonly dbtrAcctId: string; readonly cdtrAcctId: string; readonly amt: string; readonly pmtDesc: string } }
+  }
+}
+
+const done = (txnId: string): object => ({ initiateDigiOrderResponse: { msgHdr: { rslt: 'OK' }, msgBdy: { sts: 'ACPT', txnId, chnlTxnId: txnId } } })
+const refused = (cd: string, rsn: string): object => ({ initiateDigiOrderResponse: { msgHdr: { rslt: 'ERROR', error: [{ cd, rsn }] }, msgBdy: { sts: 'RJCT' } } })
+
+const pays = ({ type }: Account): boolean => type === 'SA' || type === 'CA'
+function ownAccount({ accounts }: Customer, id: string): Account {
+  const account = accounts.find((one) => one.id === id && pays(one))
+  if (!account) throw new Refusal('INVALIDCUSTOMER', 'This is not a savings or current account of yours')
+  return account
+}
+/** Only a regular account may be debited. */
+const isRestricted = ({ status }: Account): boolean => status !== '8'
+
+function transferOwn({ initiateDigiOrderRequest }: PaymentOrder, { customer }: Context): object {
+  const { dbtrAcctId, cdtrAcctId, amt, pmtDesc } = initiateDigiOrderRequest.msgBdy.initiateOrderReq
+  const [from, to] = [ownAccount(customer, dbtrAcctId), ownAccount(customer, cdtrAcctId)]
+  const amount = paise(amt)
+  if (isRestricted(from)) throw new Refusal('AccRestrictionFailure', 'The account is restricted for this transfer')
+  if (from === to) return refused('HB-114', 'Debit and Credit accounts cannot be same')
+  if (amount > from.balance - from.hold) return refused('HB-051', 'Insufficient funds in the debit account.')
+  return done(move(from, to, amount, `TRANSFER/${pmtDesc}`))
+}
+
+const orders = signedOff({ TransferOwn: transferOwn })
+
+export const transfers: Record<string, Interface> = {
+  ...orders,
+  RestrictionCheckIface: ({ RestrictionCheck }: { RestrictionCheck: { AccNum: string } }, { customer }) => ({
+    RestCheckVal: isRestricted(ownAccount(customer, RestrictionCheck.AccNum)) ? 'Restricted' : 'Allowed',
+  }),
+  Favorites_New: ({ tbKorbFavourites }: { tbKorbFavourites: Favourite }, { customer }) => {
+    customer.favourites.push(tbKorbFavourites)
+    return { status: 'success' }
+  },
+  ctlimitAccountList: (_body, { customer }) => ({ accountList: { accounts: customer.accounts.filter(pays).map(({ id }) => id) } }),
+}
+
+answerLists({
+  getFavouriteCount: (_binds, { customer }) => [{ FAVORITES_COUNT: String(customer.favourites.length) }],
+})

@@ -1,0 +1,55 @@
+import { same } from '#page'
+
+/** Captions of the transfer pages. */
+export const texts = {
+  ownTitle: { en: 'Between your own accounts', hi: 'अपने खातों के बीच', ka: 'ನಿಮ್ಮ ಸ್ವಂತ ಖಾತೆಗಳ ನಡುವೆ', ta: 'உங்கள் சொந்தக் கணக்குகளுக்கு இடையே' },
+  whereTo: { en: 'Where should the money go?', hi: 'पैसा कहाँ भेजना है?', ka: 'ಹಣ ಎಲ್ಲಿಗೆ ಹೋಗಬೇಕು?', ta: 'பணம் எங்கே செல்ல வேண்டும்?' },
+  search: { en: 'Search by account number', hi: 'खाता संख्या से खोजें', ka: 'ಖಾತೆ ಸಂಖ್ಯೆಯಿಂದ ಹುಡುಕಿ', ta: 'கணக்கு எண் மூலம் தேடவும்' },
+  searchHint: { en: 'Enter the whole number.', hi: 'पूरी संख्या दर्ज करें।', ka: 'ಪೂರ್ಣ ಸಂಖ್ಯೆಯನ್ನು ನಮೂದಿಸಿ.', ta: 'முழு எண்ணையும் உள்ளிடவும்.' },
+
+  stepTo: { en: 'To', hi: 'किसे', ka: 'ಯಾರಿಗೆ', ta: 'யாருக்கு' },
+  stepDetails: { en: 'Details', hi: 'विवरण', ka: 'ವಿವರಗಳು', ta: 'விவரங்கள்' },
+  stepCheck: { en: 'Check', hi: 'जाँचें', ka: 'ಪರಿಶೀಲಿಸಿ', ta: 'சரிபார்க்கவும்' },
+  stepConfirm: { en: 'Confirm', hi: 'पुष्टि', ka: 'ದೃಢೀಕರಣ', ta: 'உறுதிசெய்க' },
+
+  from: { en: 'From', hi: 'इस खाते से', ka: 'ಈ ಖಾತೆಯಿಂದ', ta: 'இந்தக் கணக்கிலிருந்து' },
+  to: { en: 'To', hi: 'इस खाते में', ka: 'ಈ ಖಾತೆಗೆ', ta: 'இந்தக் கணக்கிற்கு' },
+  chooseFrom: { en: 'Account that pays', hi: 'भुगतान करने वाला खाता', ka: 'ಪಾವತಿಸುವ ಖಾತೆ', ta: 'பணம் செலுத்தும் கணக்கு' },
+  pleaseSelect: { en: 'Please Select', hi: 'कृपया चुनें', ka: 'ದಯವಿಟ್ಟು ಆಯ್ಕೆಮಾಡಿ', ta: 'தேர்ந்தெடுக்கவும்' },
+  available: { en: 'Available balance', hi: 'उपलब्ध शेष', ka: 'ಲಭ್ಯವಿರುವ ಬಾಕಿ', ta: 'கிடைக்கும் இருப்பு' },
+  amount: { en: 'Amount', hi: 'राशि', ka: 'ಮೊತ್ತ', ta: 'தொகை' },
+  remarks: { en: 'Remarks', hi: 'टिप्पणी', ka: 'ಟಿಪ್ಪಣಿ', ta: 'குறிப்பு' },
+  remarksHint: { en: 'Shown in both statements. Letters, digits and spaces.', hi: 'दोनों स्टेटमेंट में दिखेगी। अंग्रेज़ी अक्षर, अंक और खाली स्थान।', ka: 'ಎರಡೂ ಸ್ಟೇಟ್‌ಮೆಂಟ್‌ಗಳಲ್ಲಿ ಕಾಣಿಸುತ್ತದೆ. ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳು, ಅಂಕಿಗಳು, ಖಾಲಿ ಜಾಗ.', ta: 'இரு அறிக்கைகளிலும் தெரியும். ஆங்கில எழுத்துகள், எண்கள், இடைவெளிகள்.' },
+  proceed: { en: 'Continue', hi: 'आगे बढ़ें', ka: 'ಮುಂದುವರಿಯಿರಿ', ta: 'தொடரவும்' },
+  back: { en: 'Back', hi: 'वापस', ka: 'ಹಿಂದೆ', ta: 'பின்செல்' },
+  cancel: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'ரத்து செய்' },
+
+  check: { en: 'Please check before you confirm', hi: 'पुष्टि करने से पहले कृपया जाँच लें', ka: 'ದೃಢೀಕರಿಸುವ ಮೊದಲು ಪರಿಶೀಲಿಸಿ', ta: 'உறுதிசெய்யும் முன் சரிபார்க்கவும்' },
+  sendOtp: { en: 'Confirm with OTP', hi: 'OTP से पुष्टि करें', ka: 'OTP ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'OTP மூலம் உறுதிசெய்க' },
+  useMpin: { en: 'Confirm with MPIN', hi: 'एमपिन से पुष्टि करें', ka: 'ಎಂಪಿನ್ ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'எம்பின் மூலம் உறுதிசெய்க' },
+  useFace: { en: 'Confirm with face', hi: 'चेहरे से पुष्टि करें', ka: 'ಮುಖದ ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'முகத்தின் மூலம் உறுதிசெய்க' },
+  enterOtp: { en: 'Enter the OTP to send the money', hi: 'पैसा भेजने के लिए OTP दर्ज करें', ka: 'ಹಣ ಕಳುಹಿಸಲು OTP ನಮೂದಿಸಿ', ta: 'பணம் அனுப்ப OTP-ஐ உள்ளிடவும்' },
+  enterMpin: { en: 'Enter your MPIN to send the money', hi: 'पैसा भेजने के लिए अपना एमपिन दर्ज करें', ka: 'ಹಣ ಕಳುಹಿಸಲು ನಿಮ್ಮ ಎಂಪಿನ್ ನಮೂದಿಸಿ', ta: 'பணம் அனுப்ப உங்கள் எம்பினை உள்ளிடவும்' },
+  send: { en: 'Send the money', hi: 'पैसा भेजें', ka: 'ಹಣ ಕಳುಹಿಸಿ', ta: 'பணத்தை அனுப்பு' },
+
+  sent: { en: 'The money has been sent', hi: 'पैसा भेज दिया गया है', ka: 'ಹಣ ಕಳುಹಿಸಲಾಗಿದೆ', ta: 'பணம் அனுப்பப்பட்டது' },
+  balanceAfter: { en: 'Balance after this transfer', hi: 'इस ट्रांसफ़र के बाद शेष', ka: 'ಈ ವರ್ಗಾವಣೆಯ ನಂತರದ ಬಾಕಿ', ta: 'இந்தப் பரிமாற்றத்திற்குப் பின் இருப்பு' },
+  done: { en: 'Done', hi: 'हो गया', ka: 'ಆಯಿತು', ta: 'முடிந்தது' },
+  share: { en: 'Share', hi: 'साझा करें', ka: 'ಹಂಚಿಕೊಳ್ಳಿ', ta: 'பகிர்' },
+  keep: { en: 'Keep as favourite', hi: 'पसंदीदा में रखें', ka: 'ಮೆಚ್ಚಿನದಾಗಿ ಇರಿಸಿ', ta: 'பிடித்ததாக வை' },
+  shareReceipt: { en: 'Share this receipt', hi: 'यह रसीद साझा करें', ka: 'ಈ ರಸೀದಿಯನ್ನು ಹಂಚಿಕೊಳ್ಳಿ', ta: 'இந்த ரசீதைப் பகிரவும்' },
+  bySms: { en: 'By text message', hi: 'एसएमएस से', ka: 'ಎಸ್‌ಎಂಎಸ್ ಮೂಲಕ', ta: 'குறுஞ்செய்தி மூலம்' },
+  byMail: { en: 'By e-mail', hi: 'ई-मेल से', ka: 'ಇ-ಮೇಲ್ ಮೂಲಕ', ta: 'மின்னஞ்சல் மூலம்' },
+  favouriteName: { en: 'Name of the favourite', hi: 'पसंदीदा का नाम', ka: 'ಮೆಚ್ಚಿನದರ ಹೆಸರು', ta: 'பிடித்ததன் பெயர்' },
+  favouriteHint: { en: 'For example: monthly savings', hi: 'जैसे: मासिक बचत', ka: 'ಉದಾಹರಣೆಗೆ: ಮಾಸಿಕ ಉಳಿತಾಯ', ta: 'எடுத்துக்காட்டு: மாதச் சேமிப்பு' },
+  save: { en: 'Save', hi: 'सहेजें', ka: 'ಉಳಿಸಿ', ta: 'சேமி' },
+
+  unknown: { en: 'We do not know yet whether the money was sent', hi: 'अभी पता नहीं है कि पैसा भेजा गया या नहीं', ka: 'ಹಣ ಕಳುಹಿಸಲಾಗಿದೆಯೇ ಎಂದು ಇನ್ನೂ ತಿಳಿದಿಲ್ಲ', ta: 'பணம் அனுப்பப்பட்டதா என்பது இன்னும் தெரியவில்லை' },
+  unknownNote: {
+    en: 'The bank’s answer did not reach us. Look at the transfer history before you try again, so that the money is not sent twice.',
+    hi: 'बैंक का उत्तर हम तक नहीं पहुँचा। फिर से प्रयास करने से पहले ट्रांसफ़र का इतिहास देखें, ताकि पैसा दो बार न जाए।',
+    ka: 'ಬ್ಯಾಂಕಿನ ಉತ್ತರ ನಮಗೆ ತಲುಪಲಿಲ್ಲ. ಹಣ ಎರಡು ಬಾರಿ ಹೋಗದಂತೆ, ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ವರ್ಗಾವಣೆ ಇತಿಹಾಸವನ್ನು ನೋಡಿ.',
+    ta: 'வங்கியின் பதில் எங்களை வந்தடையவில்லை. பணம் இருமுறை செல்லாதிருக்க, மீண்டும் முயற்சிக்கும் முன் பரிமாற்ற வரலாற்றைப் பார்க்கவும்.',
+  },
+  rupee: same('₹'),
+}

@@ -1,0 +1,5 @@
+export { amountAbove, amountBelow, readAmount } from './amount'
+export { debitAccounts, mandateRefusal, refreshCustomer } from './debit'
+export { tell, tellProblems, tellRefusal, wordsOf } from './notice'
+export { PendingOrder } from './pending-order'
+export type { Ending, Notice, OrderRules, Problem, Verdict } from './contract'

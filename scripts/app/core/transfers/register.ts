@@ -1,0 +1,3 @@
+import './contract'
+
+Object.assign(globalThis, { gCustomMessage: '', gisFavSet: false } satisfies Partial<typeof globalThis>)

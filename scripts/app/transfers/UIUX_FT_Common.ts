@@ -1,0 +1,62 @@
+import {
+  areRemarks, askList, type Favourite, isMobileNumber, markError, replaceContent, rowsOf, saveFavourite, say, messageText, shareByMail, shareBySms,
+} from '#core'
+import { closePanel, screenOps, type ServerCallback } from '#morvane'
+import type { TransferHelperOps } from './contract'
+
+const sharePanel = 'ShareModal_main_div'
+
+const takePayee: ServerCallback = (_callId, _interface, status, _errors, body) => {
+  if (status !== 'success') return
+  const rows = (rowsOf(body) ?? []) as readonly { readonly ben_id?: string; readonly rec_curr_ts?: string }[]
+  gotbenefdtails = rows
+  replaceContent('FTBenId-Ts', rows[0] ? `${rows[0].ben_id}#${rows[0].rec_curr_ts}` : '')
+}
+const askForPayee = (list: string, userId: string, account: string, callback: ServerCallback): void => {
+  if (gOffline) replaceContent('FTBenId-Ts', '')
+  else morvane.lov.prepareLOVrequestC(list, callback, `${userId}|${account}`)
+}
+
+function checkRemarks(field: HTMLInputElement): void {
+  const remarks = field.value.trim()
+  const isEmpty = remarks === '' || remarks === 'null'
+  const isWrong = !isEmpty && !areRemarks(remarks)
+  if (isEmpty || isWrong) field.value = ''
+  if (!isEmpty) markError(field, isWrong)
+  if (isWrong) void say('FT-INV-RMRKS')
+}
+
+function checkMobile(field: HTMLInputElement): void {
+  if (isMobileNumber(field.value)) return
+  field.value = '91'
+  void say('BA-COM-ERROR', messageText('POPMSG_ID_339'))
+}
+
+screenOps<TransferHelperOps>({
+  FT_Common_save_fav: (record) => void saveFavourite((JSON.parse(record) as { tbKorbFavourites: Favourite }).tbKorbFavourites),
+  FT_Common_getFavCount: async (userId) => {
+    const { status, rows } = await askList('getFavouriteCount', [userId])
+    return status === 'success' ? Number(rows[0]?.FAVORITES_COUNT ?? 0) : undefined
+  },
+  FT_Common_getFavBenDetails: (userId, account) => askForPayee('FT_Common_getFavBenDetails', userId, account, takePayee),
+  FT_Common_getFavIntraBenDetails: (userId, account) => askForPayee('FT_Common_getFavIntraBenDetails', userId, account, takePayee),
+  plovgetfavbenback: takePayee,
+  plovgetfavintrabenback: takePayee,
+  FT_Common_valRemarks: checkRemarks,
+  FT_Common_validateMobile: checkMobile,
+  FT_Common_addMandatory: (ids) => {
+    for (const id of ids) document.getElementById(id)?.classList.add('irequired')
+  },
+  shareSMS: (message) => {
+    shareBySms(message)
+    closePanel(sharePanel)
+  },
+  shareEmail: (subject, body) => {
+    shareByMail(subject, body)
+    closePanel(sharePanel)
+  },
+  smsSuccessCallback: () => {},
+  smsFailureCallback: () => {},
+  mailSuccessCallback: () => {},
+  mailFailureCallback: () => {},
+})

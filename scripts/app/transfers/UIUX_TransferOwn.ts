@@ -1,0 +1,17 @@
+import { backKey, transferOps } from '#core'
+import { screenOps } from '#morvane'
+import { OwnTransfer } from './own-transfer'
+
+const transfer = new OwnTransfer()
+const rowOf = (element: HTMLElement): number => Number(element.closest('[rowno]')?.getAttribute('rowno'))
+
+const app = screenOps(
+  {
+    ...transferOps(transfer),
+    load_UIUX_TransferOwn: (): void => void transfer.start(),
+    onselectBeneficairy: (row: HTMLElement): void => transfer.pick(rowOf(row)),
+    setSearchCriteria: (field: HTMLInputElement): void => transfer.listCredits(field.value),
+  },
+  { window: { backPressed: backKey(transfer) } },
+)
+export type TransferOwnOps = typeof app
