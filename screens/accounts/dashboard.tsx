@@ -1,12 +1,11 @@
 import { type Call, calls, type Piece, type Text } from '#page'
 import type { AccountDashboardPage } from '../../scripts/app/accounts/UIUX_AccountDashboard'
 import { Button, CardDeck, EmptyState, icon, type IconName, PageBody, Tabs, TextField, Tile, TileMenu, TitleBar, WriteToUs } from '../fragments'
-import { depositPanel, loanPanel, statementPanel } from './panels'
+import { depositPanel, loanPanel, rupees, statementPanel } from './panels'
 import { texts } from './texts'
 
 const on = calls<AccountDashboardPage>()
 const onApp = calls<MorvaneApp>()
-const rupees = (id: string): Piece => <><span class="rupee">₹</span> <span id={id} /></>
 
 /** Every account of the customer, by kind. `form` is the page's part of the name that its letter to the bank has. */
 export const accountDashboard = (form: string): Piece => (

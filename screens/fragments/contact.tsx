@@ -53,7 +53,7 @@ export const WriteToUs = ({ screen }: { screen: string }): Piece => (
       <span id="accountNumber_lbl" class="label">{words.account}</span>
       <button type="button" class="selectacdrop input" aria-expanded="false" aria-labelledby="accountNumber_lbl accountNumber" data-on-click={on((app) => app.populateAcList())}><span id="accountNumber" class="figures" />{icon('down', 'small')}</button>
       <RecordList container="writeTous_container_list2" hidden>
-        <Row title={<span id="AcctData__acctId_0" class="figures" />} data-on-click={on((app, self) => app.clickAccList(self))} />
+        <Row title={<><span class="for-readers">{words.account} </span><span id="AcctData__acctId_0" class="figures" /></>} data-on-click={on((app, self) => app.clickAccList(self))} />
       </RecordList>
     </div>
     <Field id="id_comment" label={words.comments}><div class="control"><textarea id="id_comment" rows={4} maxlength={1000} aria-describedby="id_comment_error" /></div></Field>

@@ -12,7 +12,8 @@ const names = Object.keys(tabs) as TabName[]
 function markMenu(id: string): void {
   for (const entry of document.querySelectorAll('.menuActive')) {
     entry.classList.toggle('current', entry.id === id)
-    entry.toggleAttribute('aria-current', entry.id === id)
+    if (entry.id === id) entry.setAttribute('aria-current', 'page')
+    else entry.removeAttribute('aria-current')
   }
 }
 
