@@ -68,6 +68,14 @@ export interface Payee {
   readonly kind: 'Within_Bank' | 'Other_Bank'
   readonly added: Date
 }
+/** A transfer that the customer keeps to repeat it; the app reads the order in it. */
+export interface Favourite {
+  readonly txntype: string
+  readonly nickname: string
+  readonly scrid: string
+  readonly userid: string
+  readonly scrjson: string
+}
 export interface Case {
   readonly id: string
   readonly kind: string
@@ -92,6 +100,7 @@ export interface Customer {
   readonly loans: Loan[]
   readonly payees: Payee[]
   readonly cases: Case[]
+  readonly favourites: Favourite[]
   defaultAccount?: string
   lastLogin?: Date
   readonly traits: Traits
