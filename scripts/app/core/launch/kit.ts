@@ -1,1 +1,2 @@
 export { isInApp } from './presence'
+export { type PhoneEntry, runPhoneEntry } from './phone-entry'
