@@ -2,6 +2,7 @@ import './contract'
 import { provide } from '#morvane'
 import { holdsMinorProduct } from '../customer/kit'
 import { messageText, say } from '../messages/kit'
+import { signOutUnknown } from '../session/kit'
 import { refuse } from '../validators/kit'
 
 const screen = 'UIUX_AddBeneficiary'
@@ -42,8 +43,7 @@ provide(morvane.app, {
   limitCallback: (pageCode, _interface, status, errors, body) => {
     const { beneCountResponse } = (body ?? {}) as { beneCountResponse?: { status: string } }
     if (status !== 'success') {
-      if (errors[0]?.errorCode === 'INVALID_USERID') void say('BA_COM_ERROR', messageText('POPMSG_ID_437')).then(() => morvane.app.logoutVAPT())
-      else void say('BA_GENERIC_ERROR')
+      if (!signOutUnknown(errors)) void say('BA_GENERIC_ERROR')
     } else if (beneCountResponse?.status === 'success') {
       tellLimits()
       ;(openFrom[pageCode] ?? openElsewhere)()

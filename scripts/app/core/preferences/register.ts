@@ -1,6 +1,7 @@
 import './contract'
 import { provide } from '#morvane'
-import { literal, messageText, say } from '../messages/kit'
+import { literal } from '../messages/kit'
+import { signOutUnknown } from '../session/kit'
 import { neededSetting } from '../state/kit'
 
 const { plugin } = morvane
@@ -12,10 +13,7 @@ provide(morvane.app, {
     const request = { ucic: gCustomerContext.customerno, langpref: morvane.user.language, ApplicationSource: channels[type] ?? type }
     morvane.server.callServer('LanguagePref', 'LanguagePref', 'N', JSON.stringify({ updateLangPref: request }), '', '', true, morvane.app.LanguagePrefCB)
   },
-  LanguagePrefCB: (_callId, _interface, status, [error]) => {
-    if (status !== 'failure' || error?.errorCode !== 'INVALID_USERID') return
-    void say('BA_COM_ERROR', messageText('POPMSG_ID_437')).then(() => morvane.app.logoutVAPT())
-  },
+  LanguagePrefCB: (_callId, _interface, _status, errors) => void signOutUnknown(errors),
   getNickname: () => {
     const request = { fetchUserReq: { userId: plugin.retrieve('USERID') } }
     morvane.server.callServer('UserUpdateService', 'UserUpdateService', 'N', JSON.stringify(request), 'Y', '', true, morvane.app.getNicknameCB)
