@@ -28,7 +28,7 @@ export interface AppOptions {
 
 const sizes = { web: { width: 1280, height: 800 }, phone: { width: 390, height: 844 } }
 
-/** Opens the app and waits for its first screen. Whatever the page reports as an error fails the test at its end. */
+/** Opens the app and waits for its first screen, with all that this asked of the bank. Whatever the page reports as an error fails the test at its end. */
 export async function openApp({ layout = 'web', device = '', path }: AppOptions = {}): Promise<Page> {
   const context = await browser.newContext({ viewport: sizes[layout], reducedMotion: 'reduce', locale: 'en-IN', timezoneId: 'Asia/Kolkata' })
   const page = await context.newPage()
@@ -43,6 +43,7 @@ export async function openApp({ layout = 'web', device = '', path }: AppOptions 
   })
   await page.goto(path ? address + path : layout === 'web' ? `${address}/` : `${address}/phone/app.html?${device}`)
   await page.waitForSelector('.rolepage:visible')
+  await page.waitForFunction(() => morvane.server.serverCallCounter === 0)
   return page
 }
 

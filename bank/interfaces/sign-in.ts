@@ -42,11 +42,11 @@ const secretFor = (userId: string | undefined): 'mpin' | 'password' => (isPhone(
 
 /** Wrong tries since the last right one. */
 const failures = new WeakMap<Customer, number>()
-function checkSecret(customer: Customer, userId: string | undefined, secret: string | undefined): void {
+function checkSecret(customer: Customer, userId: string | undefined, secret: string | undefined, code = 'BANK-LOGIN'): void {
   const kind = secretFor(userId)
   if (secret === customer[kind]) return void failures.delete(customer)
   failures.set(customer, (failures.get(customer) ?? 0) + 1)
-  throw new Refusal('BANK-LOGIN', kind === 'mpin' ? 'Incorrect MPIN' : 'User ID or password is incorrect')
+  throw new Refusal(code, kind === 'mpin' ? 'Incorrect MPIN' : 'User ID or password is incorrect')
 }
 
 function checkCaptcha({ deviceType }: LoginRequest, { captcha_user_input, random_key }: Captcha): void {
@@ -71,7 +71,11 @@ const login = ({ loginRequest, RequestJson = {} }: { loginRequest: LoginRequest;
   }
 }
 
+const rules = { password: /^(?=.*[a-z])(?=.*\d)(?=.*[^a-z\d]).{8,32}$/i, mpin: /^\d{4}$/ }
+
 export const signIn: Record<string, Interface> = {
+  AppVersion: () => ({ allowed: 'Y' }),
+  CheckDeviceReg: ({ validateUser: { userId } }: { validateUser: { userId: string } }, context) => ({ registered: known(userId, context) ? 'Y' : 'N' }),
   LoginCaptcha: () => ({ status: 'success', ...drawCaptcha() }),
   LastLoginTs_Query: ({ tbWexaLastLogin: { userId } }: { tbWexaLastLogin: { userId: string } }, context) => {
     const last = known(userId, context)?.lastLogin
@@ -96,12 +100,14 @@ export const signIn: Record<string, Interface> = {
     const customer = whoAsks(change, context)
     // Some screens send what was typed, others seal it.
     const typed = (secret = ''): string => readPass(secret) ?? secret
-    checkSecret(customer, change.userId, typed(change.pin))
-    if (!change.newPassword) throw new Refusal('BANK-PASSWORD', 'The new password is missing')
-    customer[secretFor(change.userId)] = typed(change.newPassword)
+    const wanted = typed(change.newPassword)
+    checkSecret(customer, change.userId, typed(change.pin), 'MRV-DM-033')
+    if (!rules[secretFor(change.userId)].test(wanted)) throw new Refusal('MRV-DM-033', 'Your new password should contain 8 to 32 characters with a letter, a digit and a special character')
+    customer[secretFor(change.userId)] = wanted
     customer.traits.expired = false
     return { changePasswordResponse: { status: 'success' } }
   },
+  ChangePasswordMessage: () => ({ status: 'success' }),
 }
 
 const longestPassword = 90

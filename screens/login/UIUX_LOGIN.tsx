@@ -48,9 +48,20 @@ const MpinEntry = (): Piece => (
       <button type="button" class="keya clearpwd" aria-label={text.deleteDigit} data-on-click={press}>{icon('backspace')}</button>
     </div>
     <div class="login-help">
+      <button type="button" id="keypad_normal_button" class="button quiet small" data-on-click={on((unit) => unit.switchKeypad())}>{text.floatingKeys}</button>
       <Button look="quiet" small label={text.forgotMpin} data-opens="UIUX_ForgotPassword" data-on-click={on((unit) => unit.forgotCredential('PWD'))} />
     </div>
   </section>
+)
+
+/** What needs no login. The page below it has no room on the phone: it scrolls there. */
+const Ways = (): Piece => (
+  <nav id="more_main_row_main_div" class="nav_links" aria-label={text.more}>
+    <Button look="quiet" small label={text.register} data-opens="UIUX_UsrReg_LandingPage" data-on-click={on((unit) => unit.launchRegistration())} />
+    <Button look="quiet" small icon="location" label={text.branches} data-on-click={app((ops) => ops.loadSiteMap())} />
+    <Button look="quiet" small icon="offers" label={text.offers} data-on-click={app((ops) => ops.slideHotList())} />
+    <Button look="quiet" small icon="help" label={text.questions} data-opens="UIUX_FAQ" data-on-click={on((unit) => unit.FAQScreen())} />
+  </nav>
 )
 
 export default page({
@@ -64,6 +75,8 @@ export default page({
         <div class="login">
           {isPhone() ? <MpinEntry /> : <PasswordEntry />}
           <Notes />
+          <Ways />
+          {isPhone() && <p id="txtAppVersion" class="hint" />}
         </div>
       </PageBody>
       <StepUpPanel />

@@ -17,7 +17,7 @@ export const LanguageChoice = (): Piece => (
 
 /** Passes by itself; rests while somebody looks closer. */
 export const Notes = (): Piece => (
-  <div id="fgp_login_slider_ul" class="login-notes" role="group" aria-label={text.more}>
+  <div id="fgp_login_slider_ul" class="login-notes" role="group" tabindex={0} aria-label={text.more}>
     {notes.map((note) => <div><span class="badge">{icon(note.icon)}</span><div><strong>{note.title}</strong><p>{note.words}</p></div></div>)}
   </div>
 )
@@ -26,6 +26,7 @@ export const StepUpPanel = (): Piece => (
   <Panel name={isPhone() ? 'oTPpg' : 'otpscreen'} title={text.stepUp} class="otp-modal">
     <p class="lede">{text.stepUpWhy}</p>
     <OtpEntry resend={on((app) => app.reSendOtp())} />
+    {isPhone() && <p class="code-foot"><span>{text.reference} <b id="refNum" /></span></p>}
     <ButtonBar>
       <Button label={text.confirm} data-on-click={on((app) => app.adaptiveAuthConfirmOTP())} />
       <Button label={text.cancel} look="secondary" data-on-click={isPhone() ? on((app) => app.adaptiveAuthCancelOTP()) : on((app) => app.adaptiveAuthCancelOTP_IB())} />

@@ -8,6 +8,7 @@ export const text = {
   enterMpin: { en: 'Enter your MPIN', hi: 'अपना MPIN दर्ज करें', ka: 'ನಿಮ್ಮ MPIN ನಮೂದಿಸಿ', ta: 'உங்கள் MPIN-ஐ உள்ளிடவும்' },
   showDigits: { en: 'Show or hide the digits', hi: 'अंक दिखाएँ या छिपाएँ', ka: 'ಅಂಕಿಗಳನ್ನು ತೋರಿಸಿ ಅಥವಾ ಮರೆಮಾಡಿ', ta: 'இலக்கங்களைக் காட்டு அல்லது மறை' },
   deleteDigit: { en: 'Delete the last digit', hi: 'आख़िरी अंक हटाएँ', ka: 'ಕೊನೆಯ ಅಂಕಿ ಅಳಿಸಿ', ta: 'கடைசி இலக்கத்தை அழி' },
+  floatingKeys: { en: 'Let the keys float', hi: 'तैरते बटन', ka: 'ತೇಲುವ ಕೀಲಿಗಳು', ta: 'மிதக்கும் விசைகள்' },
   fingerprint: { en: 'Fingerprint', hi: 'फ़िंगरप्रिंट', ka: 'ಬೆರಳಚ್ಚು', ta: 'கைரேகை' },
   face: { en: 'Face', hi: 'चेहरा', ka: 'ಮುಖ', ta: 'முகம்' },
   language: { en: 'Language', hi: 'भाषा', ka: 'ಭಾಷೆ', ta: 'மொழி' },
@@ -22,11 +23,42 @@ export const text = {
   chat: { en: 'Chat with us', hi: 'हमसे चैट करें', ka: 'ನಮ್ಮೊಂದಿಗೆ ಚಾಟ್ ಮಾಡಿ', ta: 'எங்களுடன் உரையாடுங்கள்' },
   more: { en: 'More', hi: 'और', ka: 'ಇನ್ನಷ್ಟು', ta: 'மேலும்' },
 
+  newPassword: { en: 'Choose a new password', hi: 'नया पासवर्ड चुनें', ka: 'ಹೊಸ ಪಾಸ್‌ವರ್ಡ್ ಆಯ್ಕೆಮಾಡಿ', ta: 'புதிய கடவுச்சொல்லைத் தேர்ந்தெடுக்கவும்' },
+  newMpin: { en: 'Choose a new MPIN', hi: 'नया MPIN चुनें', ka: 'ಹೊಸ MPIN ಆಯ್ಕೆಮಾಡಿ', ta: 'புதிய MPIN-ஐத் தேர்ந்தெடுக்கவும்' },
+  passwordExpired: {
+    en: 'Your password has expired. Once it is changed, you sign in with the new one.', hi: 'आपके पासवर्ड की समय-सीमा समाप्त हो गई है। बदलने के बाद नए पासवर्ड से साइन इन करें।',
+    ka: 'ನಿಮ್ಮ ಪಾಸ್‌ವರ್ಡ್ ಅವಧಿ ಮುಗಿದಿದೆ. ಬದಲಾಯಿಸಿದ ನಂತರ ಹೊಸದರೊಂದಿಗೆ ಸೈನ್ ಇನ್ ಮಾಡಿ.', ta: 'உங்கள் கடவுச்சொல் காலாவதியாகிவிட்டது. மாற்றிய பின் புதியதைக் கொண்டு உள்நுழையவும்.',
+  },
+  mpinExpired: {
+    en: 'Your MPIN has expired. Once it is changed, you sign in with the new one.', hi: 'आपके MPIN की समय-सीमा समाप्त हो गई है। बदलने के बाद नए MPIN से साइन इन करें।',
+    ka: 'ನಿಮ್ಮ MPIN ಅವಧಿ ಮುಗಿದಿದೆ. ಬದಲಾಯಿಸಿದ ನಂತರ ಹೊಸದರೊಂದಿಗೆ ಸೈನ್ ಇನ್ ಮಾಡಿ.', ta: 'உங்கள் MPIN காலாவதியாகிவிட்டது. மாற்றிய பின் புதியதைக் கொண்டு உள்நுழையவும்.',
+  },
+  currentPassword: { en: 'Current password', hi: 'मौजूदा पासवर्ड', ka: 'ಈಗಿನ ಪಾಸ್‌ವರ್ಡ್', ta: 'தற்போதைய கடவுச்சொல்' },
+  wantedPassword: { en: 'New password', hi: 'नया पासवर्ड', ka: 'ಹೊಸ ಪಾಸ್‌ವರ್ಡ್', ta: 'புதிய கடவுச்சொல்' },
+  passwordRule: {
+    en: '8 to 32 characters with a letter, a digit and a special character', hi: '8 से 32 अक्षर, जिनमें एक अक्षर, एक अंक और एक विशेष चिह्न हो',
+    ka: '8 ರಿಂದ 32 ಅಕ್ಷರಗಳು: ಒಂದು ಅಕ್ಷರ, ಒಂದು ಅಂಕಿ ಮತ್ತು ಒಂದು ವಿಶೇಷ ಚಿಹ್ನೆಯೊಂದಿಗೆ', ta: '8 முதல் 32 எழுத்துகள்; ஓர் எழுத்து, ஓர் இலக்கம், ஒரு சிறப்புக் குறியுடன்',
+  },
+  againPassword: { en: 'New password again', hi: 'नया पासवर्ड फिर से', ka: 'ಹೊಸ ಪಾಸ್‌ವರ್ಡ್ ಮತ್ತೊಮ್ಮೆ', ta: 'புதிய கடவுச்சொல் மீண்டும்' },
+  currentMpin: { en: 'Current MPIN', hi: 'मौजूदा MPIN', ka: 'ಈಗಿನ MPIN', ta: 'தற்போதைய MPIN' },
+  wantedMpin: { en: 'New MPIN', hi: 'नया MPIN', ka: 'ಹೊಸ MPIN', ta: 'புதிய MPIN' },
+  againMpin: { en: 'New MPIN again', hi: 'नया MPIN फिर से', ka: 'ಹೊಸ MPIN ಮತ್ತೊಮ್ಮೆ', ta: 'புதிய MPIN மீண்டும்' },
+  change: { en: 'Change', hi: 'बदलें', ka: 'ಬದಲಾಯಿಸಿ', ta: 'மாற்று' },
+
+  welcome: { en: 'Welcome', hi: 'स्वागत है', ka: 'ಸ್ವಾಗತ', ta: 'வரவேற்கிறோம்' },
+  lead: { en: 'Your money, close at hand.', hi: 'आपका पैसा, आपके हाथ में।', ka: 'ನಿಮ್ಮ ಹಣ, ನಿಮ್ಮ ಕೈಯಲ್ಲಿ.', ta: 'உங்கள் பணம், உங்கள் கையில்.' },
+  newCustomer: { en: 'Open an account', hi: 'खाता खोलें', ka: 'ಖಾತೆ ತೆರೆಯಿರಿ', ta: 'கணக்கு தொடங்குங்கள்' },
+  trackApplication: { en: 'Track an application', hi: 'आवेदन की स्थिति', ka: 'ಅರ್ಜಿಯ ಸ್ಥಿತಿ', ta: 'விண்ணப்ப நிலை' },
+  trackRequest: { en: 'Track a service request', hi: 'सेवा अनुरोध की स्थिति', ka: 'ಸೇವಾ ವಿನಂತಿಯ ಸ್ಥಿತಿ', ta: 'சேவைக் கோரிக்கை நிலை' },
+  apply: { en: 'Apply for accounts and deposits', hi: 'खाते और जमा के लिए आवेदन', ka: 'ಖಾತೆ ಮತ್ತು ಠೇವಣಿಗೆ ಅರ್ಜಿ', ta: 'கணக்கு, வைப்புக்கு விண்ணப்பம்' },
+  demo: { en: 'See how it works', hi: 'देखें, यह कैसे काम करता है', ka: 'ಇದು ಹೇಗೆ ಕೆಲಸ ಮಾಡುತ್ತದೆ ನೋಡಿ', ta: 'எப்படிச் செயல்படுகிறது பாருங்கள்' },
+
   stepUp: { en: 'Is it you?', hi: 'क्या यह आप हैं?', ka: 'ಇದು ನೀವೇ?', ta: 'இது நீங்கள்தானா?' },
   stepUpWhy: {
     en: 'This sign-in looks different from your others. The code that we sent you confirms it.', hi: 'यह साइन-इन आपके पिछले साइन-इन से अलग है। हमने जो कोड भेजा है, उससे इसकी पुष्टि करें।',
     ka: 'ಈ ಸೈನ್-ಇನ್ ನಿಮ್ಮ ಹಿಂದಿನವುಗಳಿಗಿಂತ ಭಿನ್ನವಾಗಿದೆ. ನಾವು ಕಳುಹಿಸಿದ ಕೋಡ್‌ನಿಂದ ಇದನ್ನು ದೃಢೀಕರಿಸಿ.', ta: 'இந்த உள்நுழைவு உங்கள் முந்தையவற்றிலிருந்து வேறுபடுகிறது. நாங்கள் அனுப்பிய குறியீட்டால் இதை உறுதிப்படுத்தவும்.',
   },
+  reference: { en: 'Reference number', hi: 'संदर्भ संख्या', ka: 'ಉಲ್ಲೇಖ ಸಂಖ್ಯೆ', ta: 'குறிப்பு எண்' },
   confirm: { en: 'Confirm', hi: 'पुष्टि करें', ka: 'ದೃಢೀಕರಿಸಿ', ta: 'உறுதிப்படுத்து' },
   cancel: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'ரத்து செய்' },
 }

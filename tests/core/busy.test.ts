@@ -58,7 +58,7 @@ test('hold funds reach whoever asked, never the data of the screen on display', 
   for (const name of ['HoldFunds', 'preLoginParams']) await sandbox('next', { interface: name, body: { [name]: { read: 'yes' } } })
   const nodes = await page.evaluate(async () => {
     const answers = [await morvaneKit.ask('HoldFunds', {}), await morvaneKit.ask('preLoginParams', {})]
-    return { answered: answers.map(({ body }) => Object.keys(body as object)[0]), painted: Object.keys(morvane.data.scrdata) }
+    return { answered: answers.map(({ body }) => Object.keys(body as object)[0]), painted: ['HoldFunds', 'preLoginParams'].filter((name) => name in morvane.data.scrdata) }
   })
   assert.deepEqual(nodes, { answered: ['HoldFunds', 'preLoginParams'], painted: ['preLoginParams'] })
 })

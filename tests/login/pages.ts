@@ -21,6 +21,7 @@ export async function openKeypad(user: string, device = ''): Promise<Page> {
   const page = await openApp({ layout: 'phone', device: `user=${user}${device}` })
   await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
   await page.locator('.MPinRow .key1:visible').waitFor()
+  await page.waitForFunction(() => morvane.server.serverCallCounter === 0)
   return page
 }
 

@@ -1,28 +1,89 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp } from '../app'
-import { landed, openKeypad, press, requestsOf, signInOnWeb, told } from './pages'
+import type { Page } from 'playwright-core'
+import { openApp, sandbox } from '../app'
+import { landed, openKeypad, press, requestsOf, signInOnWeb, solveCaptcha, told } from './pages'
 
-test('on the web a refused password says so, keeps the user id and takes another picture; the next try stands in the landing', async () => {
+const values = (page: Page, ...ids: readonly string[]): Promise<string[]> => Promise.all(ids.map((id) => page.inputValue(`#${id}`)))
+
+test('on the web an incomplete entry is told before anything is sent, and what is right stays', async () => {
+  const page = await openApp()
+  const entries: [password: string, captcha: string, text: RegExp, left: string[]][] = [
+    ['short', '12345', /8 to 32 characters/, ['resident', '', '']],
+    ['Sandbox@123', '', /characters that the picture shows/, ['resident', 'Sandbox@123', '']],
+  ]
+  await solveCaptcha(page)
+  for (const [password, captcha, text, left] of entries) {
+    for (const [id, value] of Object.entries({ username: 'resident', password, captcha_input_text: captcha })) await page.fill(`#${id}`, value)
+    await page.keyboard.press('Enter')
+    assert.match(await told(page), text)
+    assert.deepEqual(await values(page, 'username', 'password', 'captcha_input_text'), left)
+  }
+  assert.equal(await requestsOf('resident', 'morvaneAuthenticationRequest'), 0)
+})
+
+test('a refused password says so, keeps the user id and takes another picture; so does a bank that loses the accounts', async () => {
   const page = await openApp()
   await signInOnWeb(page, 'resident', 'Wrong@1234')
   assert.equal(await told(page), 'User ID or password is incorrect')
-  assert.equal(await page.inputValue('#username'), 'resident')
+  assert.deepEqual(await values(page, 'username', 'password'), ['resident', ''])
+  await sandbox('next', { interface: 'CustViewDashboard', errors: [{ errorCode: 'BANK-BUSY', errorMessage: 'The bank is busy' }] })
+  await signInOnWeb(page, 'resident')
+  assert.equal(await told(page), 'The bank is busy')
   await signInOnWeb(page, 'resident')
   await landed(page)
-  assert.deepEqual(await page.evaluate(() => [gCustomerContext.name, gCustomerContext.customer_type, triggeredfunction]), ['Meera Krishnan', 'SA', 'dashboard'])
+  assert.deepEqual(await page.evaluate(() => [gCustomerContext.name, triggeredfunction, loginMode]), ['Meera Krishnan', 'dashboard', 'MPIN'])
+})
+
+test('the kind of customer picks the first dashboard, and nobody without accounts stays', async () => {
+  for (const [user, screen] of [['depositor', 'UIUX_DashboardLanding'], ['microsaver', 'UIUX_MFIDashboardLanding'], ['micro', 'UIUX_MFIDashboardLanding']] as const) {
+    const page = await openApp()
+    await signInOnWeb(page, user)
+    await landed(page, screen)
+  }
+  const page = await openApp()
+  await signInOnWeb(page, 'newcomer')
+  assert.match(await page.innerText('#popup_message'), /No account data/)
+  await Promise.all([page.waitForEvent('load'), page.click('#popup_ok')])
+  await page.locator('#username').waitFor()
+})
+
+test('a look-up that fails is no proof that a microfinance customer has no account', async () => {
+  const page = await openApp()
+  await signInOnWeb(page, 'micro')
+  await landed(page, 'UIUX_MFIDashboardLanding')
+  await page.evaluate(() => {
+    triggeredfunction = 'dashboard'
+    gCustomerContext.customer_type = 'NSA'
+  })
+  await sandbox('next', { interface: 'LOVQueryDetail', errors: [{ errorCode: 'BANK-BUSY' }] })
+  await page.evaluate(() => morvane.app.checkMFICustomer!())
+  assert.match(await told(page), /try again/)
+  await page.waitForFunction(() => gCustomerContext.customer_type === 'MFI')
 })
 
 test('on the phone the fourth digit signs in; a wrong MPIN leaves empty boxes for the next try', async () => {
-  const page = await openKeypad('resident')
+  const page = await openKeypad('single')
+  const boxes = (): Promise<string[]> => values(page, 'mpin1', 'mpin2', 'mpin3', 'mpin4')
   await press(page, '1111')
   assert.equal(await told(page), 'Incorrect MPIN')
+  assert.deepEqual(await boxes(), ['', '', '', ''])
   await press(page, '258')
   await page.click('.clearpwd')
-  const boxes = (): Promise<string[]> => page.locator('.mpin-boxes input').evaluateAll((inputs) => inputs.map((input) => (input as HTMLInputElement).value))
   assert.deepEqual(await boxes(), ['2', '5', '', ''])
   await press(page, '80')
   await landed(page)
   await page.waitForFunction(() => gCustomerContextFlag)
-  assert.equal(await requestsOf('resident', 'CustViewDashboard'), 2)
+  assert.deepEqual(await page.evaluate(() => [gmpin, gCustomerContext.name]), ['', 'Kavitha Reddy'])
+  assert.equal(await requestsOf('single', 'morvaneAuthenticationRequest'), 2)
+})
+
+test('a phone without a connection says so before it asks the bank, and signs in once it has one', async () => {
+  const page = await openKeypad('single')
+  await page.context().setOffline(true)
+  await press(page, '2580')
+  assert.match(await told(page), /not connected to the internet/)
+  await page.context().setOffline(false)
+  await press(page, '2580')
+  await landed(page)
 })

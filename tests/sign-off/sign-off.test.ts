@@ -159,7 +159,7 @@ test('the keypad sends at the fourth digit, and never an operation of a page tha
 
   await page.click('#byKeypad')
   await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
-  await page.locator('#username').waitFor()
+  await page.locator('#scr_UIUX_LOGIN_main').waitFor()
   await page.evaluate(() => {
     morvane.app.storeContent('GMPIN', '2580')
     morvane.app.validateAuthPin()

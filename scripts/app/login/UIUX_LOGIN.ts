@@ -1,15 +1,21 @@
+import { rowsOf, say } from '#core'
 import { provide, screenOps } from '#morvane'
+import { askForBackKey } from './back-key'
 import { captchaOps } from './captcha'
+import { deviceChecks } from './device-checks'
 import { isWeb, signingIn } from './entry'
+import { changeExpired } from './expired'
 import { emptyMpin, keypadOps } from './keypad'
 import { chooser, switchLanguage } from './language'
 import { opened, shown } from './opening'
 import { entryState } from './page-state'
+import { siteOps } from './partner-sites'
+import { showExpiry } from './password-expiry'
 import { answerLogin } from './reply'
 import { isComplete, SignIn } from './sign-in'
 import { fetchedInBackground, fetchInBackground, StepUp } from './step-up'
 
-const { app, server, util } = morvane
+const { app, data, plugin, server, util } = morvane
 Object.assign(globalThis, entryState)
 
 const signIn = new SignIn(() => {
@@ -18,10 +24,14 @@ const signIn = new SignIn(() => {
   app.openkeyPad?.()
 })
 
-/** The captcha's answer is used up, whatever the bank did not like. */
-function refuse(reason: string): void {
-  signIn.refuse('BA-COM-ERROR', reason)
+/** The captcha's answer is used up, whatever went wrong. */
+function offerAnotherTry(): void {
+  signIn.end()
   if (isWeb()) table.anotherCaptcha()
+}
+function refuse(reason: string): void {
+  offerAnotherTry()
+  util.displayMessage('BA-COM-ERROR', reason)
 }
 const stepUp = new StepUp(refuse)
 
@@ -30,6 +40,16 @@ provide(app.ba, { signin: signIn.start, validUser: isComplete, relogin: signIn.a
 const table = screenOps({
   load_UIUX_LOGIN: opened,
   UIUX_LOGIN_Shown: shown,
+  startEvent: askForBackKey,
+  ...deviceChecks,
+  getAppVersion: (_callId, _interface, status, _errors, body) => {
+    loginAllowedFlag = status === 'success' && body?.allowed === 'N' ? 'False' : ''
+  },
+  userChecked: () => {},
+  BannerCB: (_callId, _interface, status, _errors, body) => {
+    const { tbReportBanner: rows = [] }: BankInterfaces['ReportBanner']['reply'] = (status === 'success' && body) || {}
+    if (rows.length) void say('BA_COM_INFO', rows.map(({ message }) => message).join(' || '))
+  },
 
   loginCall: signIn.check,
   getLOVFailCountCB: signIn.failuresCounted,
@@ -37,13 +57,21 @@ const table = screenOps({
   getLastLoginTsCB: signIn.lastLoginFound,
   successCallBackDevice: signIn.deviceAnswered,
   failureCallBackDevice: signIn.deviceFailed,
-
+  passwordExpCallback: changeExpired,
   LastLoginDataCall: () => {
     const record = JSON.stringify({ ip: app.postGetHeader?.({}).ip, userId: signingIn().userId })
     server.callServer('LastLoginData_Req', 'LastLoginData_Res', 'N', record, 'N', '', true, (...reply) => app.LastLoginDataCB?.(...reply))
   },
   LastLoginDataCB: () => {},
+  getPwdChangedTsCB: (_callId, _interface, status, _errors, body) => {
+    const expiry = status === 'success' ? rowsOf(body)?.[0] : undefined
+    if (expiry) showExpiry(expiry)
+  },
 
+  accountsNotFetched: () => {
+    if (data.scrid === 'UIUX_LOGIN') offerAnotherTry()
+  },
+  /** The web's accounts are in: the step-up check opens the first dashboard, and no other call waits. */
   stepUpWithAccounts: (): void => {
     triggeredfunction = 'dashboard'
     stepUp.ask()
@@ -57,21 +85,43 @@ const table = screenOps({
   adaptiveAuthCancelOTP_IB: stepUp.cancel,
   adaptiveAuthCancelOTPcheck: (confirmed) => confirmed === true && stepUp.cancel(),
   adaptiveAuthCancelOTPCB: stepUp.cancelled,
+  smsReceive: stepUp.readSms,
   loadCust360ObjAsync: fetchInBackground,
   loadCust360ObjAsyncTriggerFn: fetchedInBackground,
 
   ...keypadOps,
+  /** The page's own switch opens the keypad in its new mode, too. */
+  switchKeypad: (): void => {
+    app.noFunLogin?.()
+    app.openkeyPad?.()
+  },
   ...captchaOps,
   anotherCaptcha: (): void => {
     app.storeContent('refreshFlag', true)
     app.generateCaptcha?.()
   },
   getSelectedLanguage: () => chooser()?.value ?? 'en',
+  refreshAfterSelect: () => switchLanguage(app.getSelectedLanguage?.() ?? 'en'),
+
+  ...siteOps,
+  redirectToStore: () => {
+    const url = plugin.retrieve(isIOS ? 'STOREIOS' : 'STOREANDROID')
+    if (url) plugin.openUrl({ url, successCallback: 'morvane.app.appStoreSuccess', failureCallback: 'morvane.app.appStoreFailure' })
+  },
+  appStoreSuccess: () => {},
+  appStoreFailure: () => {},
   /** "UID" for a forgotten user id, "PWD" for a password or MPIN. */
   forgotCredential: (type: 'UID' | 'PWD'): void => {
     app.storeContent('Type', type)
     util.launchScreen('UIUX_ForgotPassword')
   },
-  refreshAfterSelect: () => switchLanguage(app.getSelectedLanguage?.() ?? 'en'),
+  launchRegistration: (): void => {
+    app.startLoader()
+    util.launchScreen('UIUX_UsrReg_LandingPage')
+  },
+  FAQScreen: (): void => {
+    faqfromusrlandpage = false
+    util.launchScreen('UIUX_FAQ')
+  },
 })
 export type LoginOps = typeof table

@@ -1,6 +1,22 @@
 import { screenOps } from '#morvane'
+import { siteOps } from './partner-sites'
+
+/** What visitors can do before anybody signs in on the phone. */
+const open = (screen: ScreenId) => (): void => morvane.util.launchScreen(screen)
+const more = 'more_main_row_main_div'
 
 const app = screenOps({
-  existingCustomer: () => morvane.util.launchScreen('UIUX_LOGIN', 1),
+  load_UIUX_PRELOGIN: () => morvane.app.simbinding(),
+  existCustomerClick: (): void => morvane.util.launchScreen('UIUX_LOGIN', 1),
+  newCustomerClick: open('UIUX_PLIMSYPRELOGIN'),
+  trackappstatus: open('UIUX_AppStatus'),
+  trackpendstatus: open('UIUX_TrackPendingStatus'),
+  ApplyNow: open('UIUX_ApplyNow'),
+  viewDemoVideo: open('UIUX_ViewDemo'),
+  ...siteOps,
+  moreclick: (): void => {
+    const isOpen = document.getElementById(more)?.classList.toggle('show')
+    document.getElementById('more_row_sec_row_div')?.setAttribute('aria-expanded', String(isOpen))
+  },
 })
 export type PreloginOps = typeof app

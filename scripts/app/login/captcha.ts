@@ -4,18 +4,21 @@ import { empty, signingIn } from './entry'
 import { reasonOf } from './reasons'
 
 const noPicture = 'data:,'
-const show = (source: string): void => void document.getElementById('captcha_image')?.setAttribute('src', source)
+const show = (source: string): void => document.getElementById('captcha_image')?.setAttribute('src', source)
 
 /**
- * A picture serves one login. With another one asked for, the password is typed anew; what the customer types while the
- * picture is on its way stays.
+ * A picture serves one login. With another one asked for, the password is typed anew; the customer can type while the
+ * picture is on its way.
  */
 export const captchaOps = {
   generateCaptcha: () => {
     const { app, server } = morvane
     show(noPicture)
     empty('password', 'captcha_input_text', ...(app.retrieveContent('refreshFlag') ? [] : ['username']))
+    const shown = pAsyncLoader
+    pAsyncLoader = false
     server.callServer('LoginCaptcha', 'LoginCaptcha', 'N', '{}', 'N', '', true, (...reply) => app.generateCaptchaCallback?.(...reply))
+    pAsyncLoader = shown
   },
   generateCaptchaCallback: (_callId, _interface, status, errors, body) => {
     releaseBusy()

@@ -25,6 +25,12 @@ interface SignInOps {
   LastLoginDataCall: () => void
   LastLoginDataCB: ServerCallback
   getPwdChangedTsCB: ServerCallback
+  /** The bank's word on this build of the app. */
+  getAppVersion: ServerCallback
+  userChecked: ServerCallback
+  BannerCB: ServerCallback
+  /** Lets the back key reach the page. */
+  startEvent: () => void
   successCallBackDevice: (device: DeviceStatus) => void
   failureCallBackDevice: (reply?: unknown) => void
   passwordExpCallback: () => void
@@ -71,6 +77,33 @@ interface LoginPageOps {
   refreshAfterSelect: () => void
 }
 
+/** What leads away from the pages before login. */
+interface WayOps {
+  loadSiteMap: () => void
+  redirecttoAtmLocator: (confirmed: unknown) => void
+  slideHotList: () => void
+  redirecttoDealNook: (confirmed: unknown) => void
+  appStoreSuccess: () => void
+  appStoreFailure: () => void
+}
+
+/** The container's answers carry what each of its services says. */
+interface DeviceCheckOps {
+  checkAppSetToken: () => void
+  deviceDetails_Success: (answer: { readonly status?: string }) => void
+  deviceDetails_Failure: (answer?: unknown) => void
+  isVerifyAppEnabled: () => void
+  isVerifyAppEnabledSuccess: (answer: { readonly isVerifyAppEnabled?: boolean }) => void
+  isVerifyAppEnabledFailure: (answer?: unknown) => void
+  device: () => void
+  getWifiSuccess: (device: DeviceStatus) => void
+  getWifiFailure: (answer?: unknown) => void
+  getWifiStatus: () => void
+  getWifiStatusSuccess: (answer: { readonly WifiStatus?: string }) => void
+  getWifiStatusFailure: (answer?: unknown) => void
+  verifyWifiMsg: () => void
+}
+
 interface LoginKeypadOps {
   /** Every key of the keypad. */
   FirstLaunchMpin: (key: HTMLElement, event: Event) => void
@@ -100,7 +133,7 @@ interface CustomerTypeOps {
 }
 
 declare global {
-  interface MorvaneApp extends Partial<SignInOps>, Partial<StepUpOps>, Partial<LoginPageOps>, Partial<LoginKeypadOps>, Partial<CustomerTypeOps> {}
+  interface MorvaneApp extends Partial<SignInOps>, Partial<StepUpOps>, Partial<LoginPageOps>, Partial<LoginKeypadOps>, Partial<WayOps>, Partial<DeviceCheckOps>, Partial<CustomerTypeOps> {}
   interface MorvaneBa {
     signin?: () => void
     /** Tells what is missing in the entry. */
@@ -143,6 +176,10 @@ declare global {
   /** When the password expires, and the days until then. */
   var pwdChangedTs: string, days_left: number
   var gProfileCount: number
+  /** The phone's container has finished its start-up. */
+  var APPTOKENSET: boolean
+  /** The phone checks its apps, and its network is safe. */
+  var isVerify: boolean, getWifiStatus: boolean
   /** The next OTP replaces one that has run out. */
   var RegenerateKey: boolean
 }

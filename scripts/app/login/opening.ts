@@ -1,24 +1,96 @@
-import { browserLanguage, keepTermsLanguage, showLanguage, switchLanguage } from './language'
+import { releaseBusy } from '#core'
+import { callHook, startCarousel } from '#morvane'
 import { isWeb } from './entry'
-
-const { app, user, util } = morvane
+import { browserLanguage, keepTermsLanguage, showLanguage, switchLanguage } from './language'
 
 /** What happens when the page is put in. */
 export function opened(): void {
   if (isWeb() && canUpdateLang) return comeInBrowserLanguage()
-  if (isWeb()) app.generateCaptcha?.()
+  if (isWeb()) openOnWeb()
+  else openOnPhone()
+  playNotes()
 }
 
 /** Once a page life, before anybody sees the page: it comes again in the language of the browser. */
 function comeInBrowserLanguage(): void {
   canUpdateLang = false
   const language = browserLanguage()
-  if (language === user.language) util.launchScreen('UIUX_LOGIN')
+  if (language === morvane.user.language) morvane.util.launchScreen('UIUX_LOGIN')
   else switchLanguage(language)
+}
+
+function openOnWeb(): void {
+  const { app } = morvane
+  fromFAQ = false
+  app.storeContent('isExecuteCaptchaOnce', false)
+  app.checkingDeviceMode()
+  void behindTheEntry(() => {
+    app.getPreloginAppContext()
+    app.generateCaptcha?.()
+    return [send('ReportBanner', { place: 'LOGIN' }, 'BannerCB')]
+  })
+}
+
+function openOnPhone(): void {
+  const { app, plugin, data } = morvane
+  app.startEvent?.()
+  data.setElemValue('txtAppVersion', `v ${plugin.getAppversion() || '1.7'}`)
+  for (const setting of [isIOS ? 'otpRequired' : 'OTPFLAG', 'AUTHENTICATIONTYPE']) plugin.setSetting(setting, 'PlainText')
+  void behindTheEntry(() => {
+    app.getPreloginAppContext()
+    return [
+      send('AppVersion', app.getJSONfileData('AppVersion') || {}, 'getAppVersion', 'getVersion'),
+      send('CheckDeviceReg', { validateUser: { userId: plugin.deviceId() } }, 'userChecked', 'checkuser'),
+      send('ReportBanner', { place: 'LOGIN' }, 'BannerCB'),
+    ]
+  })
+  if (isIOS) callHook('checkIsFaceIdSupport')
+  else checkAndroid()
+  callHook('loginPageCheckFPTtable')
+}
+function checkAndroid(): void {
+  const { app } = morvane
+  app.checkAppSetToken?.()
+  callHook('fetchFRSdetails')
+  app.isVerifyAppEnabled?.()
+  app.simbinding()
+  app.getCamera()
+}
+
+const send = (name: string, body: unknown, answer: string, callId = ''): Promise<void> =>
+  new Promise((resolve) => {
+    morvane.server.callServer(name, name, 'N', JSON.stringify(body), 'N', callId, true, (...reply) => {
+      callHook(answer, ...reply)
+      resolve()
+    })
+  })
+
+/** Nobody waits for these answers: the customer can type meanwhile. */
+async function behindTheEntry(requests: () => readonly Promise<void>[]): Promise<void> {
+  pAsyncLoader = false
+  await Promise.all(requests())
+  pAsyncLoader = true
+}
+
+/** The notes pass by themselves, and rest while somebody points at them or wants less motion. */
+const turn = 7000
+function playNotes(): void {
+  const place = document.getElementById('fgp_login_slider_ul')
+  if (!place) return
+  const notes = startCarousel(place)
+  const timer = setInterval(() => {
+    if (!place.isConnected) return clearInterval(timer)
+    const rests = place.matches(':hover, :focus-within') || matchMedia('(prefers-reduced-motion: reduce)').matches
+    if (!rests) notes.show((notes.index + 1) % notes.slides.length)
+  }, turn)
 }
 
 /** What happens when the customer sees it. */
 export function shown(): void {
+  const { user, plugin } = morvane
   keepTermsLanguage(user.language)
   showLanguage(user.language)
+  releaseBusy()
+  if (isWeb()) document.getElementById('username')?.focus()
+  else plugin.device({ successCallback: 'morvane.app.successCallBackDevice', failureCallback: 'morvane.app.failureCallBackDevice' })
 }

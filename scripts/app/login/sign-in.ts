@@ -2,8 +2,17 @@ import { messageText, releaseBusy, rowsOf } from '#core'
 import type { ServerCallback } from '#morvane'
 import type { DeviceStatus } from './contract'
 import { enterDemo, isDemoPassword } from './demo'
-import { empty, isWeb, signingIn, typed } from './entry'
+import { deviceUser, empty, isWeb, signingIn, typed } from './entry'
 import { faultOf } from './field-checks'
+
+/** What finger or face open or show in place of a typed secret. */
+export interface Proven {
+  readonly mode: typeof loginMode
+  /** The MPIN as the bank reads it; empty where the face alone counts. */
+  readonly sealed: string
+  /** The picture of a face, or "Y". */
+  readonly proof: string
+}
 
 /**
  * The road of a sign-in, each step started by the answer to the one before:
@@ -17,6 +26,7 @@ export class SignIn {
   /** A second press while the first is being worked on starts nothing. */
   #isUnderWay = false
   #secret = ''
+  #proven: Proven | undefined
 
   /** `anotherTry` makes the page ready for the next entry. */
   constructor(readonly anotherTry: () => void) {}
@@ -27,6 +37,17 @@ export class SignIn {
     Object.assign(globalThis, { gProfileFirst: true, gProfileCount: 0, pLoginCallFlag: true })
     if (isWeb()) morvane.app.loginCall?.()
     else morvane.plugin.device({ successCallback: 'morvane.app.successCallBackDevice', failureCallback: 'morvane.app.failureCallBackDevice' })
+  }
+
+  /** The owner was confirmed by finger or face: the road is that of a complete entry. */
+  signInBy = (proven: Proven): void => {
+    if (this.#isUnderWay || this.isTooOld()) return
+    this.#isUnderWay = true
+    this.#proven = proven
+    Object.assign(globalThis, { gProfileFirst: true, gProfileCount: 0, loginMode: proven.mode })
+    morvane.app.userexternalid = ''
+    this.#take(deviceUser(), '')
+    this.#countFailures()
   }
 
   /** The page also asks for the device's state when it is shown: then no sign-in waits for it. */
@@ -41,13 +62,17 @@ export class SignIn {
     pLoginCallFlag = false
   }
 
+  /** The bank takes no sign-in from this build any more: the store has a newer one. */
+  isTooOld(): boolean {
+    if (loginAllowedFlag !== 'False') return false
+    this.end()
+    morvane.util.displayMessage('ERR_APPVERMISMATCH', () => morvane.app.redirectToStore?.())
+    return true
+  }
+
   check = (): false | void => {
-    const { app, util, plugin, lov } = morvane
-    if (loginAllowedFlag === 'False') {
-      this.end()
-      util.displayMessage('ERR_APPVERMISMATCH', () => app.redirectToStore?.())
-      return false
-    }
+    const { app, plugin } = morvane
+    if (this.isTooOld()) return false
     const { userId, secret } = signingIn()
     if (globalThis.gdifferent) plugin.setSetting('UCICSELF', '')
     globalThis.gdifferent = false
@@ -55,7 +80,11 @@ export class SignIn {
     app.userexternalid = ''
     if (isDemoPassword(secret)) return enterDemo()
     this.#take(userId, secret)
-    lov.prepareLOVrequestC('getLOVFailCount', (...reply) => app.getLOVFailCountCB?.(...reply), userId)
+    this.#countFailures()
+  }
+
+  #countFailures(): void {
+    morvane.lov.prepareLOVrequestC('getLOVFailCount', (...reply) => morvane.app.getLOVFailCountCB?.(...reply), lUserId)
   }
 
   failuresCounted: ServerCallback = (_callId, _interface, status, _errors, body) => {
@@ -81,11 +110,11 @@ export class SignIn {
 
   #send(): void {
     const { app, server } = morvane
-    const secret = this.#secret
-    this.#secret = gmpin = ''
+    const { sealed, proof } = this.#proven ?? { sealed: app.getPass(this.#secret), proof: undefined }
+    this.#forget()
     ploader = false
     try {
-      server.login(lUserId, app.getPass(secret), (...reply) => app.ba.loginCallback?.(...reply))
+      server.login(lUserId, sealed, (...reply) => app.ba.loginCallback?.(...reply), proof)
     } catch (failure) {
       this.end()
       throw failure
@@ -111,11 +140,15 @@ export class SignIn {
   }
   end(): void {
     this.#isUnderWay = false
-    this.#secret = gmpin = ''
+    this.#forget()
     releaseBusy()
     this.anotherTry()
   }
 
+  #forget(): void {
+    this.#secret = gmpin = ''
+    this.#proven = undefined
+  }
   #take(userId: string, secret: string): void {
     globalThis.lUserId = userId
     this.#secret = secret

@@ -1,7 +1,8 @@
-import { isCountingDown, listenForSms, otpEntry, releaseBusy, replaceContent, showStep, stopListening } from '#core'
+import { isCountingDown, listenForSms, otpEntry, readOtpSms, releaseBusy, replaceContent, showStep, stopListening } from '#core'
 import type { ServerCallback } from '#morvane'
-import { empty, signingIn } from './entry'
+import { empty, signingIn, write } from './entry'
 import { reasonOf } from './reasons'
+import { phoneSims, simCardOf } from './sim-card'
 import { isPassed, stepUpRequest } from './step-up-records'
 
 interface StepUpReply {
@@ -22,6 +23,8 @@ export class StepUp {
     const { app, server } = morvane
     const request = stepUpRequest({ userId: signingIn().userId, lastLogin: glLastLoginTs, failures: failcountlogin }, gCustomerContext, HaskKey, RegenerateKey)
     RegenerateKey = false
+    // The message may be faster than the bank's reply.
+    otpEntry.empty()
     listenForSms()
     app.startLoader()
     server.callServer('AdaptiveOTP', 'AdaptiveOTP', 'N', JSON.stringify(request), 'N', '', false, (...reply) => app.adaptiveAuthCallBack?.(...reply))
@@ -42,7 +45,6 @@ export class StepUp {
     replaceContent('referenceno', reference)
     const shown = document.getElementById('refNum')
     if (shown) shown.textContent = reference
-    otpEntry.empty()
     this.#hide = showStep(lmobile ? 'oTPpg_main_div' : 'otpscreen_main_div', this.cancel)
     morvane.app.startTimer('otp_timeout')
   }
@@ -77,9 +79,19 @@ export class StepUp {
   resend = (): void => {
     if (isCountingDown()) return
     this.#close()
-    otpEntry.empty()
     RegenerateKey = true
     this.ask()
+  }
+
+  /** The code counts from whichever SIM card it came to; the card is kept for a binding. */
+  readSms = (text: string, subscription: string): void => {
+    const found = readOtpSms(text)
+    if (found === undefined) return
+    if (found !== 'stop listening') {
+      regSimSubid = simCardOf(subscription, phoneSims())
+      write(found.code, 'otpbox')
+    }
+    stopListening()
   }
 
   /** The login is given up: the bank takes note, and the app starts again. */

@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { openApp, sandbox } from '../app'
+import { landed, openKeypad, press, requestsOf, signInOnWeb, told } from './pages'
+
+const confirm = (page: Page): Promise<void> => page.getByRole('button', { name: 'Confirm' }).click()
+async function type(page: Page, digits: string): Promise<void> {
+  await page.click('#otp1')
+  await page.keyboard.type(digits)
+  await confirm(page)
+}
+
+test('a risky login on the web stands still until its OTP is right; a new one comes only when the first has run out', async () => {
+  const page = await openApp()
+  await page.clock.install()
+  await signInOnWeb(page, 'stepup')
+  await page.locator('#refNum:not(:empty)').waitFor()
+  const first = await page.innerText('#refNum')
+  await page.evaluate(() => morvane.app.reSendOtp!())
+  assert.equal(await requestsOf('stepup', 'AdaptiveOTP'), 1)
+  await type(page, '999999')
+  assert.match(await told(page), /not correct/)
+
+  await page.clock.fastForward(181_000)
+  await type(page, '123456')
+  assert.match(await told(page), /expired/)
+  await page.click('#regenerate')
+  await page.waitForFunction((before) => document.querySelector('#refNum')?.textContent !== before, first)
+  await type(page, '123456')
+  await landed(page)
+})
+
+test('on the phone the text message fills the OTP, and the accounts are fetched behind the landing', async () => {
+  const page = await openKeypad('stepup')
+  await press(page, '2580')
+  await page.waitForFunction(() => document.querySelector<HTMLInputElement>('#otpbox')?.value === '123456')
+  assert.equal(await page.evaluate(() => regSimSubid), '89910000000000000011')
+  await confirm(page)
+  await landed(page)
+  await page.waitForFunction(() => gCustomerContextFlag)
+})
+
+test('a locked or cancelled check ends the half-done login: no session is left for the next one', async () => {
+  for (const lock of [true, false]) {
+    const page = await openApp()
+    await signInOnWeb(page, 'stepup')
+    await page.locator('#refNum:not(:empty)').waitFor()
+    if (lock) {
+      await sandbox('next', { interface: 'ConsumerValNProcess', errors: [{ errorCode: 'OTP-LOCKSERVICE-FAILED', errorMessage: 'Locked for 30 minutes' }] })
+      await type(page, '123456')
+      assert.equal(await page.innerText('#popup_message'), 'Locked for 30 minutes')
+    }
+    await Promise.all([page.waitForEvent('load'), lock ? page.click('#popup_ok') : page.getByRole('button', { name: 'Cancel' }).click()])
+    await page.locator('#username').waitFor()
+    assert.equal(await page.evaluate(() => morvane.plugin.retrieve('SERVER.SESSIONID')), null)
+  }
+})
