@@ -27,6 +27,8 @@ interface LoginChainOps {
   getholdclearMFIDetailsCb: ServerCallback
   /** The last step: settles the customer's type, then opens their dashboard or runs the call that was waiting. */
   checkMFICustomer?: () => void
+  /** Tells the page that asked for the accounts that none will come; the customer knows why. */
+  accountsNotFetched?: () => void
   /** After a face login: says whether the customer holds NRE or NRO accounts. */
   callbackCASAProdTypes?: ServerCallback
 }

@@ -1,3 +1,5 @@
+import { callHook } from '#morvane'
+
 /**
  * The road from a login to the first dashboard. Each step is started by the answer to the one before:
  *
@@ -24,6 +26,7 @@ export function stop(): void {
   loader.stopLoader()
   endBackgroundFetch()
   if (triggeredfunction !== 'dashboard') triggeredfunction = ''
+  callHook('accountsNotFetched')
 }
 
 function endBackgroundFetch(): void {
