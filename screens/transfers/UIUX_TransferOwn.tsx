@@ -3,18 +3,18 @@ import type { TransferOwnOps } from '../../scripts/app/transfers/UIUX_TransferOw
 import { Card, PageBody, RecordList, Row, Step, Summary, TextField, TitleBar } from '../fragments'
 import { ownTransferData } from './own-data'
 import { AmountAndRemarks, DebitChoice, EntryButtons, onWeb, TransferPanels, TransferReceipt, TransferSteps, TransferSummary } from './parts'
-import { texts } from './texts'
+import { menu, texts } from './texts'
 
 const on = calls<TransferOwnOps>()
 
 export default page({
   screen: 'UIUX_TransferOwn',
-  title: texts.ownTitle,
+  title: menu.own,
   layouts: ['IB', 'MB'],
   definition: ownTransferData,
   view: () => (
     <>
-      <TitleBar title={texts.ownTitle} id={isPhone() ? 'HeaderValue' : 'HED3'} back={on((app) => app.CancelMain())} />
+      <TitleBar title={menu.own} id={isPhone() ? 'HeaderValue' : 'HED3'} back={on((app) => app.CancelMain())} />
       <PageBody>
         <TransferSteps />
         <Step id={isPhone() ? 'BeneficiaryDetailsRow_main_div' : 'beneflist_main_div'}>

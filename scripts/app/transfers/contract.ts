@@ -26,6 +26,8 @@ declare global {
   interface ContentKeys {
     /** Payee id and time stamp, joined by "#". */
     'FTBenId-Ts': string
+    /** "2": the screen for the MMID was opened from the transfer menu and leads back there. */
+    SHMMID: string
   }
   /** The rows of the last payee look-up. */
   var gotbenefdtails: readonly object[]

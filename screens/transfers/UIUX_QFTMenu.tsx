@@ -1,0 +1,24 @@
+import { calls, page } from '#page'
+import type { QuickTransferMenuOps } from '../../scripts/app/transfers/UIUX_QFTMenu'
+import { PageBody, TitleBar } from '../fragments'
+import { MenuCard } from './menu-parts'
+import { menu } from './texts'
+
+const on = calls<QuickTransferMenuOps>()
+
+export default page({
+  screen: 'UIUX_QFTMenu',
+  title: menu.quick,
+  layouts: ['MB'],
+  view: () => (
+    <>
+      <TitleBar title={menu.quick} back={on((app) => app.CancelMain())} />
+      <PageBody>
+        <MenuCard entries={[
+          { label: menu.sameBank, icon: 'account', opens: 'UIUX_TransferWithinQFT', call: on((app) => app.samebankfuncMB()) },
+          { label: menu.otherBank, icon: 'transfer', opens: 'UIUX_TransferOtherQFT', call: on((app) => app.otherbankfuncMB()) },
+        ]} />
+      </PageBody>
+    </>
+  ),
+})

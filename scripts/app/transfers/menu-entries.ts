@@ -1,0 +1,32 @@
+import { isFree, type PhoneEntry, runPhoneEntry } from '#core'
+
+/** How the transfer menus open their screens. */
+export const busily = (open: () => void) => (): void => {
+  morvane.app.startLoader()
+  open()
+}
+export const onPhone = (screen: ScreenId) => (): void => morvane.app.common_launchscreen(screen)
+export const inShell = (screen: ScreenId) => (): void => void morvane.app.customScreenLaunch('Transfers', 'Front', screen)
+export const besideShell = (screen: ScreenId) => (): void => morvane.app.common_launchsubscreen(screen, 'subLaunchDiv_col_col_div')
+
+/** An entry that needs the accounts: it waits for them, and `name` is what comes back to it. */
+export const withAccounts = (name: string, open: () => void, gates: Omit<PhoneEntry, 'open' | 'withoutAccounts'> = {}) => (): void =>
+  runPhoneEntry(`morvane.app.${name}()`, { withoutAccounts: 'waits', open, ...gates })
+
+/** Transfers that customers of microfinance alone don't have, and that ask for confirmed contact details. */
+export const gates = { contactDetails: 'Transfer', microfinance: 'refused' } as const
+
+/** The way from a smaller menu of the phone back to the hub. */
+export function backToHub(): void {
+  gMbBackNav.screen.subscreen = 'UIUX_TransferMenu'
+  morvane.util.launchScreen('UIUX_TransferMenu')
+}
+
+/** The device's back key leaves a menu. */
+export const backKeyOf = (leave: () => void): { window: Partial<PageGlobals> } => ({
+  window: {
+    backPressed: () => {
+      if (isFree()) leave()
+    },
+  },
+})
