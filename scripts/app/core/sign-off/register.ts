@@ -4,6 +4,7 @@ import { messageText } from '../messages/kit'
 import { neededSetting } from '../state/kit'
 import { inSeconds, startClock, startCountdown, stopCountdown } from './countdown'
 import { listenToBoxes, mpinBoxIds, openDigitKeys, otpBoxIds, otpEntry } from './digits'
+import { captureFace } from './face-capture'
 import { keypadOps } from './keypad'
 import { arm, proofNotSent, sendProof } from './proof'
 import { sendMpin } from './proof-road'
@@ -36,9 +37,6 @@ provide(morvane.app, {
 })
 
 const appCallbacks = (success: string, failure: string): PluginRequest => ({ successCallback: `morvane.app.${success}`, failureCallback: `morvane.app.${failure}` })
-const capture = {
-  action: 'FRS_CAPTURE', showInstruction: false, captureEyeBlink: true, disableExposure: true, useBakCamera: false, useOneCamera: true,
-}
 
 provide(morvane.app, {
   setCallBack: (callback, interfaceId, serviceInterfaceId) => {
@@ -52,7 +50,7 @@ provide(morvane.app, {
     else void sendMpin(digits)
   },
   verifyFrsForAuth: () => {
-    if (isAndroid) morvane.plugin.nativeServiceExt({ ...capture, ...appCallbacks('successAuth', 'failAuth') })
+    if (isAndroid) captureFace(appCallbacks('successAuth', 'failAuth'))
     else morvane.app.verifyFaceIDForAuth()
   },
   successAuth: ({ capturedImgBase64 }) => void sendProof({ authMode: 'FRS', base64String: capturedImgBase64 }),
