@@ -34,6 +34,7 @@ const entries: readonly (readonly Entry[])[] = [
   [
     { icon: 'service', label: texts.services, opens: 'UIUX_ServiceRequestMenu', call: on((app) => app.funServices()) },
     { icon: 'statement', label: texts.digiLocker, call: on((app) => app.digiLocker()) },
+    { icon: 'forward', label: texts.usefulLinks, id: 'usefullinks-id', opens: 'UIUX_UsefulLinks', call: core((app) => app.onClickUsefulLinksMenuMB()) },
     { icon: 'help', label: texts.help, opens: 'UIUX_Help', call: on((app) => app.funContactUs()) },
   ],
   [
@@ -73,7 +74,6 @@ export const PhoneLanding = ({ screen }: { screen: ScreenId }): Piece => (
       { icon: 'menu', label: texts.menu, name: 'menuBtn', id: 'menu-img', 'data-toggle': `#scr_${screen}_main`, 'data-on-click': onPage((page, self) => page.handleSidebar(self)) },
       { icon: 'transfer', label: texts.transfer, name: 'transferbtn', id: 'transfer-id', 'data-opens': 'UIUX_TransferMenu', 'data-on-click': on((app) => app.funTransferlist()) },
       { icon: 'payments', label: texts.payments, name: 'paymentBtn', id: 'payments-id', 'data-opens': 'UIUX_PaymentsRecharge', 'data-on-click': on((app) => app.funpayment()) },
-      { icon: 'share', label: texts.usefulLinks, id: 'usefullinks-id', 'data-opens': 'UIUX_UsefulLinks', 'data-on-click': core((app) => app.onClickUsefulLinksMenuMB()) },
     ]} />
     <Panels />
     <PhotoPanel />

@@ -22,7 +22,9 @@ async function inSlot(page: Page, screen: RegExp): Promise<void> {
   await page.waitForFunction((name) => new RegExp(name).test(document.querySelector('#subLaunchDiv_col_col_div [id^="scr_"]')?.id.slice(4, -5) ?? ''), screen.source)
   await idle(page)
 }
-const menuItems = (page: Page): Promise<string[]> => page.locator('#sidebar li').allInnerTexts()
+/** As if the app had no page of the screen. */
+const withoutScreen = (page: Page, screen: string): Promise<void> =>
+  page.evaluate((screen) => ['PORTRAIT', 'LANDSCAPE'].forEach((way) => morvane.plugin.store(`${screen}_${way}`, '')), screen)
 const message = (page: Page): Promise<string> => page.innerText('#popup_message')
 
 test('the web landing greets, tells the news and leads to every service that the app has', async () => {
@@ -32,9 +34,6 @@ test('the web landing greets, tells the news and leads to every service that the
   assert.equal(await page.locator('#fgp_alertMsgList_main li:visible').count(), 3)
   await assertAccessible(page)
 
-  const items = await menuItems(page)
-  assert.ok(items.includes('Accounts') && items.includes('Log out'), items.join())
-  assert.ok(!items.includes('Plimsy account'), 'there is no page for it')
   await page.click('#sidebar >> text=Accounts')
   await inSlot(page, /AccountDashboard$/)
   assert.equal(await page.locator('#sidebar [aria-current]').innerText(), 'Accounts')
@@ -42,8 +41,13 @@ test('the web landing greets, tells the news and leads to every service that the
 
   await page.click('text=All services')
   await page.locator('.service-groups').getByText('Between own accounts').waitFor()
-  assert.equal(await page.locator('.service-groups').getByText('Cheque book').count(), 0)
   await assertAccessible(page, '#row_toogle_main_div')
+
+  await withoutScreen(page, 'UIUX_AccountDashboard')
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_DashboardLanding'))
+  await inSlot(page, /DashboardHome$/)
+  assert.equal(await page.locator('#sidebar').getByText('Accounts').count(), 0, 'an entry goes with its page')
+  assert.equal(await page.locator('.service-groups').getByText('My loans').count(), 0)
 })
 
 test('the landing reopens the hub that a service names, once; a screen that is gone leads home', async () => {
@@ -58,8 +62,13 @@ test('the landing reopens the hub that a service names, once; a screen that is g
   await page.evaluate(() => morvane.util.launchScreen('UIUX_DashboardLanding'))
   await inSlot(page, /DashboardHome$/)
 
+  await page.evaluate(() => morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_TransferOwn'))
+  await inSlot(page, /TransferOwn$/)
+  assert.equal(await page.locator('.landing-header').isVisible(), false, 'a service has the page for itself')
+  assert.equal(await page.locator('#Home_txt[aria-current]').count(), 0, 'the customer is not at home')
   await page.click('#sidebar >> text=Accounts')
   await inSlot(page, /AccountDashboard$/)
+  assert.equal(await page.locator('.landing-header').isVisible(), true)
   await page.evaluate(() => morvane.app.customScreenLaunch('Cheque', 'Back', 'UIUX_NoSuchMenu'))
   await inSlot(page, /DashboardHome$/)
   assert.equal(await page.locator('[id^="scr_UIUX_DashboardLanding"]').count(), 1, 'a landing does not stand in itself')
@@ -78,7 +87,8 @@ test('a phone entry that is tapped before the accounts are in opens by itself', 
   await page.waitForFunction(() => searchArrayObj.length > 0)
   await page.fill('#searchWords', 'own acc')
   await page.locator('.search-results').getByText('Transfer between own accounts').waitFor()
-  await page.fill('#searchWords', 'cheque')
+  await withoutScreen(page, 'UIUX_TransferOwn')
+  await page.fill('#searchWords', 'own accounts')
   assert.match(await page.innerText('.search-nothing'), /No service/, 'what the app does not have is not found')
 })
 

@@ -1,10 +1,10 @@
 import { closePanel } from '#morvane'
 import { completedYears, holdsMinorProduct, messageText, say } from '#core'
 import { type Destination, loanServices, mainMenu, type Menu, paymentsMenu } from './destinations'
-import { slot } from './slot'
+import { openInSlot } from './slot'
 
 export function open({ screen, module, direction }: Destination): void {
-  if (module === undefined) morvane.app.common_launchsubscreen(screen, slot)
+  if (module === undefined) openInSlot(screen)
   else morvane.app.customScreenLaunch(module, direction ?? 'Front', screen)
 }
 const chosen = (menu: Menu, code: string): Destination | undefined => (Object.hasOwn(menu, code) ? menu[code] : undefined)

@@ -3,7 +3,9 @@ import { showBanners } from './banners'
 import { fillHeader } from './header'
 import { isWeb, screenFor, showHomeScreen } from './home'
 import { markBottomBar, markTopMenu } from './shell'
+import { offerBrandedAccounts } from './side-menu'
 import { isSlotTaken, openInSlot, slot } from './slot'
+import { followSlot } from './whereabouts'
 
 /** From the landing's arrival to the first screen in its slot. */
 function openLanding(): void {
@@ -11,8 +13,10 @@ function openLanding(): void {
   holdFundsRecheckCount = 0
   if (isWeb()) app.storeContent('isTransactionCompleted', false)
   fillHeader()
+  if (isIOS) hideAndroidEntries()
   markBottomBar('homeBtn')
   markTopMenu('Home_txt')
+  followSlot()
   if (!gnickname) app.getNickname()
   if (!gCustomerContextFlag) app.getSerachDtls()
   if (lmobile && !gCustomerContextFlag) {
@@ -23,6 +27,10 @@ function openLanding(): void {
   if (isIOS) waitForHeldFunds()
   else goOn()
 }
+
+/** An iPhone keeps no photo for the app, and registers faces by itself. */
+const hideAndroidEntries = (): void =>
+  ['profileImage_sec_col_div', 'faceLoginEntry'].forEach((id) => document.getElementById(id)?.classList.add('dispnone'))
 
 const goOn = (): void => {
   holdFundsCBComplete = true
@@ -45,6 +53,7 @@ function waitForHeldFunds(): void {
 function proceed(): void {
   const { app } = morvane
   fillHeader()
+  offerBrandedAccounts()
   fromdashLanding = true
   if (lmobile) return showHomeScreen()
   openAwaited()

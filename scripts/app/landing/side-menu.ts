@@ -1,48 +1,45 @@
 import { screenFor } from './home'
-import { hideSideBar, markTopMenu, setTitle } from './shell'
+import { hideSideBar, setTitle } from './shell'
 import { openInSlot } from './slot'
 
-/** The web's side menu: what an item opens, and which mark it carries in the top menu. */
-interface Item {
-  readonly mark?: string
-  readonly open: () => void
+/** What the items of the web's side menu open. */
+const hub = (screen: ScreenId) => (): void => openInSlot(screen)
+const transfers = hub('UIUX_TransferMenu')
+const payments = (): void => {
+  setTitle('LIT_MRV_LITCODE_15')
+  openInSlot('UIUX_PaymentsRecharge')
 }
-const hub = (screen: ScreenId, mark?: string): Item => ({ mark, open: () => openInSlot(screen) })
-const transfers = hub('UIUX_TransferMenu', 'transfer')
-const payments: Item = {
-  open: () => {
-    setTitle('LIT_MRV_LITCODE_15')
-    openInSlot('UIUX_PaymentsRecharge')
-  },
+/** The branded accounts are for those who hold one. */
+const holders: Readonly<Record<string, () => boolean>> = {
+  LIT_PlimsyAcc_li: () => Boolean(gPlimsyAccNum || gOchrelAccNum),
+  LIT_QZS_li: () => Boolean(gOchrelAccNum),
 }
-/** The branded accounts are for those who hold one: for others the item goes. */
-const branded = (item: string, screen: ScreenId, holds: () => unknown): Item => ({
-  open: () => {
-    document.getElementById(item)?.classList.toggle('dispnonecustom', !holds())
-    if (holds()) openInSlot(screen)
-  },
-})
+export function offerBrandedAccounts(): void {
+  for (const [item, holds] of Object.entries(holders)) document.getElementById(item)?.classList.toggle('dispnonecustom', !holds())
+}
+const branded = (item: string, screen: ScreenId) => (): void => {
+  offerBrandedAccounts()
+  if (holders[item]?.()) openInSlot(screen)
+}
 
-const items: Readonly<Record<string, Item>> = {
-  LIT_HOME_li: { mark: 'Home_txt', open: () => morvane.app.common_launchscreen('UIUX_DashboardLanding') },
-  LIT_ACCOUNTS_li: { mark: 'Acc_txt', open: () => openInSlot(screenFor('accounts')) },
+const items: Readonly<Record<string, () => void>> = {
+  LIT_HOME_li: () => morvane.app.common_launchscreen('UIUX_DashboardLanding'),
+  LIT_ACCOUNTS_li: () => openInSlot(screenFor('accounts')),
   LIT_TRANSFER_li: transfers,
   LIT_TRANSFERTITLE_li: transfers,
   LIT_PAYMENTS_li: payments,
   LIT_Payments_li: payments,
-  LIT_INVESTMENT_li: hub('UIUX_WealthManagement', 'invest'),
-  LIT_servicereq_li: hub('UIUX_ServiceRequestMenu', 'cheque'),
+  LIT_INVESTMENT_li: hub('UIUX_WealthManagement'),
+  LIT_servicereq_li: hub('UIUX_ServiceRequestMenu'),
   LIT_OFFERS_li: hub('UIUX_OffersMenu'),
-  LIT_IPO_li: hub('UIUX_IPOMenu', 'ipomenu'),
-  LIT_PlimsyAcc_li: branded('LIT_PlimsyAcc_li', 'UIUX_PlimsyAccount', () => gPlimsyAccNum || gOchrelAccNum),
-  LIT_QZS_li: branded('LIT_QZS_li', 'UIUX_QZSAccount', () => gOchrelAccNum),
-  LIT_PROFILESETTINGS_li: { open: () => morvane.app.profileSetting?.() },
-  LIT_LOGOUT_li: { open: () => morvane.app.logOut_fn?.() },
+  LIT_IPO_li: hub('UIUX_IPOMenu'),
+  LIT_PlimsyAcc_li: branded('LIT_PlimsyAcc_li', 'UIUX_PlimsyAccount'),
+  LIT_QZS_li: branded('LIT_QZS_li', 'UIUX_QZSAccount'),
+  LIT_PROFILESETTINGS_li: () => morvane.app.profileSetting?.(),
+  LIT_LOGOUT_li: () => morvane.app.logOut_fn?.(),
 }
 
 export function sideBar_fn(item: HTMLElement): void {
   hideSideBar()
-  const chosen = lmobile ? undefined : items[item.id]
-  if (chosen?.mark) markTopMenu(chosen.mark)
-  chosen?.open()
+  if (!lmobile) items[item.id]?.()
 }

@@ -16,5 +16,7 @@ export function openInSlot(screen: ScreenId): void {
   if (!isInApp(screen)) return releaseBusy()
   takeBusy()
   document.getElementById(slot)?.setAttribute('data-asked', screen)
-  morvane.app.common_launchsubscreen(screen, slot)
+  if (lmobile) morvane.app.common_launchsubscreen(screen, slot)
+  // A service that was open may have the header's place: the landing's own parts come back.
+  else morvane.app.customScreenLaunch('', 'Back', screen)
 }

@@ -1,0 +1,25 @@
+import { markTopMenu } from './shell'
+import { slot } from './slot'
+
+/** The mark in the side menu follows the screen in the slot, whoever opened it. The first row that fits counts. */
+const places: readonly (readonly [screens: RegExp, mark: string])[] = [
+  [/DashboardHome$/, 'Home_txt'],
+  [/AccountDashboard$|Deposit|BankStatement|TDS/, 'Acc_txt'],
+  [/Transfer(?!GST)|Beneficiary|FavouriteTransaction|SI$/, 'transfer'],
+  [/Recharge|Bill|GST/, 'payments'],
+  [/IPO/, 'ipomenu'],
+  [/Wealth|Insurance|NPS/, 'invest'],
+  [/Offers/, 'offers'],
+  [/ProfileSettings/, 'profileSettings'],
+  [/./, 'cheque'],
+]
+
+export function followSlot(): void {
+  const place = document.getElementById(slot)
+  if (!place) return
+  new MutationObserver(() => {
+    const screen = place.querySelector('[id^="scr_"]')?.id.slice('scr_'.length, -'_main'.length)
+    const mark = places.find(([screens]) => screen && screens.test(screen))?.[1]
+    if (mark) markTopMenu(mark)
+  }).observe(place, { childList: true })
+}
