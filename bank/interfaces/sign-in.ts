@@ -14,6 +14,8 @@ interface LoginRequest {
   /** "MPIN" for a typed secret, "FRS" and "FACEID" for a face. */
   readonly loginMode?: string
   readonly isBiometric?: string
+  /** On an Android phone it names the SIM cards too: `…-sim-<card>+<card>`. */
+  readonly hashKey2?: string
 }
 interface Captcha {
   readonly captcha_user_input?: string
@@ -53,6 +55,11 @@ function checkCaptcha({ deviceType }: LoginRequest, { captcha_user_input, random
   if (deviceType === 'WEBCONTAINER' && !isSolved(random_key, captcha_user_input)) throw new Refusal('BANK-CAPTCHA', 'The digits do not match the picture')
 }
 
+const hasOwnSim = ({ sim }: Customer, { hashKey2 = '' }: LoginRequest): boolean => {
+  const cards = /-sim-(.*)$/.exec(hashKey2)?.[1]
+  return cards === undefined || cards.split('+').includes(sim)
+}
+
 const login = ({ loginRequest, RequestJson = {} }: { loginRequest: LoginRequest; RequestJson?: Captcha }, context: Context): object => {
   checkCaptcha(loginRequest, RequestJson)
   const customer = whoAsks(loginRequest, context)
@@ -60,6 +67,7 @@ const login = ({ loginRequest, RequestJson = {} }: { loginRequest: LoginRequest;
   if (!byFace) checkSecret(customer, loginRequest.userId, readPass(loginRequest.pin ?? ''))
   else if (!customer.traits.face) throw new Refusal('BANK-FACE', 'Face login is not registered on this phone')
   if (customer.traits.expired) throw new Refusal('MRV-PWD-EXP', `Your ${isPhone(loginRequest.userId) ? 'MPIN' : 'password'} has expired`)
+  if (!hasOwnSim(customer, loginRequest)) return { loginResponse: { status: 'false', simChanged: 'Y' } }
   const previous = customer.lastLogin
   customer.lastLogin = new Date()
   return {

@@ -95,6 +95,8 @@ export interface Customer {
   address: { readonly lines: readonly [string, string, string]; readonly city: string; readonly state: string; readonly pin: string }
   password: string
   mpin: string
+  /** The SIM card that the customer's phone is bound to. */
+  sim: string
   readonly accounts: Account[]
   readonly cards: Card[]
   readonly loans: Loan[]
@@ -107,7 +109,7 @@ export interface Customer {
 }
 export interface Traits {
   /** Face login is registered on the phone. */
-  readonly face?: boolean
+  face?: boolean
   /** Each login asks for an OTP. */
   readonly stepUp?: boolean
   /** Password and MPIN have expired. */

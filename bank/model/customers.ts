@@ -142,7 +142,7 @@ export function sandboxCustomers(now = new Date()): Customer[] {
     userId, name, traits: { ...traits }, number: String(70_010_000 + at * 37), mobile: `91${9_800_000_000 + at * 1_111}`, email: `${userId}@example.in`,
     born: subDays(subYears(now, age), 40), pan: `ABCPK${1200 + at}F`, gender: at % 2 ? 'M' : 'F',
     address: { lines: [`${12 + at}, 4th Cross`, 'HAL 2nd Stage', 'Indiranagar'], city: 'Bengaluru', state: 'Karnataka', pin: '560038' },
-    password: 'Sandbox@123', mpin: '2580', accounts: [...accounts], cards: [], loans: [], payees: [], cases: [], favourites: [],
+    password: 'Sandbox@123', mpin: '2580', sim: '89910000000000000011', accounts: [...accounts], cards: [], loans: [], payees: [], cases: [], favourites: [],
     ...(accounts[0] && { defaultAccount: accounts[0].id }), lastLogin: subDays(now, 2), ...rest,
   }))
 }

@@ -1,0 +1,27 @@
+import { calls, page } from '#page'
+import type { FingerprintMpinOps } from '../../scripts/app/login/UIUX_FingerprintMPIN'
+import { Button, ButtonBar, Card, MpinBoxes, PageBody, TitleBar } from '../fragments'
+import { text } from './phone-factors-texts'
+
+const on = calls<FingerprintMpinOps>()
+
+export default page({
+  screen: 'UIUX_FingerprintMPIN',
+  title: text.enterMpin,
+  layouts: ['MB'],
+  view: () => (
+    <>
+      <TitleBar title={text.enterMpin} back={on((app) => app.backToFingerPrintScr())} />
+      <PageBody narrow>
+        <Card>
+          <p class="lede">{text.mpinLead}</p>
+          <MpinBoxes />
+          <ButtonBar>
+            <Button id="mpinconfirm" label={text.confirm} data-on-click={on((app) => app.mpinconfirm())} />
+            <Button label={text.cancel} look="secondary" data-on-click={on((app) => app.cancelToFingerPrintScr())} />
+          </ButtonBar>
+        </Card>
+      </PageBody>
+    </>
+  ),
+})

@@ -1,0 +1,104 @@
+import { answeredBy, captureFace, dashboardOf, isFree, messageText, releaseBusy, say, signing, signOff, type SignOffRules } from '#core'
+import { closePanel, openPanel, screenOps } from '#morvane'
+import { captureFault } from './face-capture'
+import { type FaceChange, outcomeOf, registration, removal } from './face-registration'
+import type { FaceCapture } from './phone-factors-contract'
+
+/** Which way the page serves is settled when it opens, whatever the bank says later. */
+const isRegistered = lFrsCustReg
+
+const show = (id: string, isShown: boolean): void => void document.getElementById(id)?.classList.toggle('dispnone', !isShown)
+function openHub(): void {
+  morvane.app.startLoader()
+  morvane.util.launchScreen('UIUX_ProfileSettingsMain')
+}
+function openDashboard(): void {
+  morvane.app.startLoader()
+  morvane.util.launchScreen(gCustomerContextFlag ? dashboardOf(gCustomerContext.customer_type) : 'UIUX_DashboardLanding')
+}
+
+interface Terms {
+  readonly title: string
+  readonly clauses: readonly string[]
+}
+function showTerms(): void {
+  const terms = app.loadOfflineTCDataFRS()
+  const place = document.getElementById('face_terms')
+  if (!terms || !place) return
+  const line = (tag: 'h3' | 'li', text: string): HTMLElement => Object.assign(document.createElement(tag), { textContent: text })
+  const clauses = document.createElement('ol')
+  clauses.append(...terms.clauses.map((clause) => line('li', clause)))
+  place.replaceChildren(line('h3', terms.title), clauses)
+}
+
+async function sign(change: FaceChange): Promise<void> {
+  const rules: SignOffRules = {
+    request: () => change.request(gCustomerContext.customerno), carried: true, factor: () => 'otp', resend: 'same', ids: { otpPanel: 'otprow_main_div' }, say: change.say,
+  }
+  const answer = await signOff(rules)
+  if (answer.outcome === 'done') return finish(change, outcomeOf(change, answer.body))
+  if (answer.outcome === 'unknown') return openHub()
+  if (answer.outcome !== 'refused') return
+  if (answer.code === 'INVALIDCUSTOMER') return morvane.app.logoutDisplay()
+  if (answer.code === 'FRS-REG-PRESENT') lFrsCustReg = true
+  if (answer.leave) openHub()
+}
+
+async function finish(change: FaceChange, { done, reason }: ReturnType<typeof outcomeOf>): Promise<void> {
+  if (!done) {
+    await say('BA_COM_ERROR', reason || messageText(change.failed))
+    return openHub()
+  }
+  lFrsReg = lFrsCustReg = change !== removal
+  for (const row of ['FRS_register_roww', 'FRS_deregister_roww']) show(row, false)
+  document.getElementById('datetime')!.textContent = morvane.app.generateDateTime()
+  show('frssuccessrow_main_div', true)
+  await say('BA_COM_INFO', messageText(change.done))
+  if (change === removal) morvane.app.logoutDisplay()
+  else app.regSucess()
+}
+
+const app = screenOps(
+  {
+    load_UIUX_FRSregistration: (): void => {
+      show('FRS_register_roww', !isRegistered)
+      show('FRS_deregister_roww', isRegistered)
+      releaseBusy()
+    },
+    agreementFRS: (): void => {
+      showTerms()
+      openPanel('FRS_Tnc_modal_main_div')
+    },
+    loadOfflineTCDataFRS: (): Terms | undefined => {
+      const file = `FaceRegistrationTC${morvane.app.retrieveContent('termsConLang') ?? ''}`
+      return (morvane.app.getJSONfileData(file) || undefined) as Terms | undefined
+    },
+    closeTERMSANDCOND: (): void => closePanel('FRS_Tnc_modal_main_div'),
+    agreed: (): void => app.OkTncFRS(true),
+    declined: (): void => app.OkTncFRS(false),
+    OkTncFRS: (isAgreed: boolean): void => {
+      app.closeTERMSANDCOND()
+      if (isAgreed) app.registerFRS()
+      else openHub()
+    },
+
+    registerFRS: (): void => captureFace(answeredBy('regFRSsuccess', 'regFRSfail')),
+    regFRSsuccess: ({ capturedImgBase64 }: FaceCapture): void => {
+      morvane.plugin.store('USERID', morvane.plugin.deviceId())
+      void sign(registration(capturedImgBase64, devImei))
+    },
+    regFRSfail: ({ error }: { readonly error?: unknown }): void => void say('BA_COM_ERROR', captureFault(error)).then(app.backClickEvent),
+    deRegisterFRS: (): void => void sign(removal),
+
+    confirmFrsRegOtp: signing.confirm,
+    regenFrsRegOtp: signing.resend,
+
+    regSucess: openDashboard,
+    donefrssuccess: (): void => (lFrsCustReg ? openDashboard() : morvane.app.logoutDisplay()),
+    closeFRS: openHub,
+    backpresssed: openHub,
+    backClickEvent: openHub,
+  },
+  { window: { backPressed: () => isFree() && openHub() } },
+)
+export type FrsRegistrationOps = typeof app

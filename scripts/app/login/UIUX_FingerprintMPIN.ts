@@ -1,0 +1,146 @@
+import {
+  answeredBy, countInMessage, emptyCredential, fingerprintTable, isFree, keepCredential, literal, messageText, otpRequest, releaseBusy, rowsIn, runStatement, say,
+  sendStatement, type TableAnswer,
+} from '#core'
+import { screenOps, type ServerCallback, type ServerError } from '#morvane'
+import { empty, typed } from './entry'
+import { sendToFrontDoor } from './known-phone'
+import type { SensorRefusal } from './phone-factors-contract'
+import { tellRefusal } from './sensor'
+
+/**
+ * Fingerprint login is turned on and off with the MPIN. Turned on, the phone keeps the sealed MPIN behind the owner's finger
+ * and remembers that in its table:
+ *
+ *     mpinconfirm            the bank checks the MPIN: as a sign-off for a signed-in customer, by itself before
+ *     storeSecureStorageFN   the owner touches the sensor
+ *     checkFPTtable          the phone takes note
+ */
+const boxes = ['mpin1', 'mpin2', 'mpin3', 'mpin4']
+let isAtWork = false
+/** From the bank's word to the phone's store, and no longer. */
+let sealed = ''
+
+const openSwitch = (): void => morvane.util.launchScreen('UIUX_Fingerprint')
+const reasonOf = ([error]: readonly ServerError[]): string => error?.errorMessage || messageText('BA_GENERIC_ERROR')
+
+function takeMpin(): string {
+  const digits = boxes.map(typed).join('')
+  empty(...boxes)
+  sealed = morvane.app.getPass(digits)
+  return digits
+}
+
+function proven(): void {
+  if (FPTMODE === 'ENABLE') return app.storeSecureStorageFN()
+  sealed = ''
+  morvane.app.deleteSqliteFPTtable()
+}
+function refused(code: string, reason: string): void {
+  sealed = ''
+  void say(code, reason)
+}
+
+/** What signs in lies in the store, but nothing leads to it. */
+async function notRecorded(): Promise<void> {
+  FPTMODE = 'DISABLE'
+  emptyCredential()
+  await say('BA_COM_ERROR', literal('LIT_FPT_CREATEDFAILED'))
+  openSwitch()
+}
+
+const checkedBeforeLogin: ServerCallback = (_callId, _interface, status, errors) => {
+  isAtWork = false
+  releaseBusy()
+  if (status === 'success') return proven()
+  const code = errors[0]?.errorCode ?? ''
+  if (['MRV-DM-001', 'USR_NOT_REG'].includes(code)) return void sendToFrontDoor()
+  refused('BA_COM_ERROR', code ? literal('LIT_MPIN_FAILED') : messageText('BA_GENERIC_ERROR'))
+}
+
+const checkedBySignOff: ServerCallback = (_callId, _interface, status, errors, body) => {
+  isAtWork = false
+  const verdict = body?.OTPValServiceResponse as { status?: string; errorMessage?: string } | undefined
+  if (status === 'success' && verdict?.status === 'True') return proven()
+  if (status === 'success') return refused('BA_COM_ERROR', verdict?.errorMessage || messageText('BA_GENERIC_ERROR'))
+  const code = errors[0]?.errorCode
+  refused(code === 'OTPTIME' ? 'QPLD-ERROR-001' : 'BA_COM_ERROR', code === 'VAL-FAIL-MPIN' ? literal('LIT_MPIN_FAILED') : reasonOf(errors))
+  if (code === 'OTPTIME') countInMessage(reasonOf(errors))
+}
+
+const app = screenOps(
+  {
+    load_UIUX_FingerprintMPIN: (): void => {
+      if (!gCustomerContext.customerno) morvane.app.fetchUsertable()
+      releaseBusy()
+    },
+    UIUX_FingerprintMPIN_Shown: (): void => document.getElementById('mpin1')?.focus(),
+
+    mpinconfirm: (): void => {
+      if (isAtWork) return
+      if (boxes.map(typed).join('').length < boxes.length) {
+        empty(...boxes)
+        return void say('BA_COM_ERROR', messageText('POPMSG_ID_233'))
+      }
+      isAtWork = true
+      if (LOGINFPTMODE === 'POSTLOGIN') app.mpinconfirmPostLogin()
+      else app.mpinconfirmPreLogin()
+    },
+    mpinconfirmPreLogin: (): void => {
+      const { server, plugin } = morvane
+      takeMpin()
+      morvane.app.startLoader()
+      plugin.store('USERID', plugin.deviceId())
+      const request = JSON.stringify({ lUserId: plugin.deviceId(), mPin: sealed })
+      server.callServer('FingerprintMPIN', 'FingerprintMPIN', 'N', request, 'Y', '', false, (...reply) => app.preloginMpinCB(...reply))
+    },
+    preloginMpinCB: checkedBeforeLogin,
+
+    mpinconfirmPostLogin: (): void => {
+      const { app: core } = morvane
+      core.storeContent('GMPIN', takeMpin())
+      core.storeContent('MPINREQ', JSON.stringify(otpRequest({ CustomerGroup: 'customer', ucic: gCustomerContext.customerno })))
+      core.setCallBack((...reply) => app.confirmOTPResp(...reply), 'GenOTP', 'GenOTP')
+      app.validateAuthMPin()
+    },
+    validateAuthMPin: (): void => morvane.app.validateAuthPin(),
+    confirmOTPResp: checkedBySignOff,
+
+    storeSecureStorageFN: (): void => {
+      const userId = morvane.plugin.deviceId()
+      const password = sealed
+      sealed = ''
+      if (userId) keepCredential({ userId, password }, true, answeredBy('successRegisterFPTfn', 'failureRegisterFPTfn'))
+      else void say('BA_GENERIC_ERROR')
+    },
+    successRegisterFPTfn: (): void => app.checkFPTtable(),
+    failureRegisterFPTfn: (refusal: SensorRefusal): void => void tellRefusal(refusal, 'FPT_TRY_AGAIN', isAndroid ? refusal.errorMessage : ''),
+
+    checkFPTtable: (): void => runStatement('checkFPTtable', fingerprintTable.read),
+    checkFPTtableSuccess: (answer: TableAnswer): void => {
+      if (!rowsIn(answer).length) return app.createSqliteFPTtable()
+      if (FPTMODE !== 'ENABLE') return morvane.app.deleteSqliteFPTtable()
+      FPTMODE = 'DISABLE'
+      void say('FPT_SUCCESS_MSG').then(app.checkFPTtableSuccessPopCB)
+    },
+    checkFPTtableFail: (): void => app.createSqliteFPTtable(),
+    checkFPTtableSuccessPopCB: (): void => (LOGINFPTMODE === 'PRELOGIN' ? morvane.app.logoutDisplay() : openSwitch()),
+
+    createSqliteFPTtable: (): void => runStatement('createSqliteFPTtable', fingerprintTable.create),
+    createSqliteFPTtableSuccess: ({ sqlResult }: TableAnswer): void => (sqlResult === 'success' ? app.existFPTTableSuccess() : void notRecorded()),
+    createSqliteFPTtableFail: (): void => app.createSqliteTable(),
+    createSqliteTable: (): void => void notRecorded(),
+    existFPTTableSuccess: (): void => sendStatement(fingerprintTable.add, answeredBy('InsertFPTSuccessCB')),
+    InsertFPTSuccessCB: async ({ sqlResult }: TableAnswer): Promise<void> => {
+      if (sqlResult !== 'success') return notRecorded()
+      FPTMODE = 'DISABLE'
+      await say('BA_COM_SUCCESS', literal('LIT_FPT_SUCCESS'))
+      morvane.util.launchScreen(LOGINFPTMODE === 'PRELOGIN' ? 'UIUX_LOGIN' : 'UIUX_Fingerprint')
+    },
+
+    backToFingerPrintScr: openSwitch,
+    cancelToFingerPrintScr: openSwitch,
+  },
+  { window: { backPressed: () => isFree() && openSwitch() } },
+)
+export type FingerprintMpinOps = typeof app

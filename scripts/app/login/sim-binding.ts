@@ -1,0 +1,137 @@
+import { isCountingDown, listenForSms, messageText, otpEntry, readOtpSms, releaseBusy, replaceContent, say, showStep, stopListening } from '#core'
+import type { ServerCallback, ServerError } from '#morvane'
+import { write } from './entry'
+import { reasonOf } from './reasons'
+import { phoneSims, simCardOf } from './sim-card'
+
+const panel = 'oTPpg_main_div'
+const showLinks = (shown: boolean): void => void document.getElementById('more_main_row_main_div')?.classList.toggle('dispnone', !shown)
+
+/**
+ * Binds the customer to another SIM card of their phone. The bank's code proves it only when it came to a card of this very
+ * phone; then the customer signs in as usual:
+ *
+ *     start       the bank sends a code
+ *     readSms     which card did it come to?
+ *     confirm     the bank checks the code
+ *     #bind       and takes note of the card
+ */
+export class SimBinding {
+  isUnderWay = false
+  #isAtWork = false
+  /** The code has served: only the card is still to be told. */
+  #isProven = false
+  #hide: (() => void) | undefined
+
+  /** `over`: the customer is back at the MPIN. */
+  constructor(readonly over: () => void) {}
+
+  start = (): void => {
+    const { app, server } = morvane
+    this.isUnderWay = true
+    this.#isProven = false
+    regSimSubid = undefined
+    // The card may have been changed since the page was opened.
+    app.simbinding()
+    otpEntry.empty()
+    listenForSms()
+    app.startLoader()
+    const request = JSON.stringify({ GenOTP: { HashKey: HaskKey } })
+    server.callServer('SimOTPGenVal', 'SimOTPGenVal', 'N', request, 'Y', 'server', true, (...reply) => app.OneTimePwd?.(...reply))
+  }
+
+  sent: ServerCallback = (_callId, _interface, status, errors, body) => {
+    if (!this.isUnderWay) return
+    const reference = (body?.generateOTPResponse as { RefNo?: string } | undefined)?.RefNo
+    if (status !== 'success' || !reference) return void this.#notSent(errors)
+    releaseBusy()
+    showLinks(false)
+    replaceContent('referenceno', reference)
+    const shown = document.getElementById('refNum')
+    if (shown) shown.textContent = reference
+    document.getElementById(panel)?.classList.add('binds-sim')
+    this.#hide ??= showStep(panel, this.cancel)
+    morvane.app.startTimer('otp_timeout')
+    void say('DCRP_OTP_SENT')
+  }
+  async #notSent([error]: readonly ServerError[]): Promise<void> {
+    otpEntry.empty()
+    await say(error?.errorCode === 'MRV-DM-047' ? 'FT-OTP-EXP' : 'SI_VIEW_GENERIC_ERROR')
+    if (!this.#hide) this.#end()
+  }
+
+  readSms = (text: string, subscription: string): void => {
+    const found = readOtpSms(text)
+    if (found === undefined) return
+    stopListening()
+    if (found === 'stop listening') return
+    regSimSubid = simCardOf(subscription, phoneSims())
+    isSimPresent = Boolean(regSimSubid)
+    if (isSimPresent) write(found.code, 'otpbox')
+    else void say('BA-COM-ERROR', messageText('POPMSG_ID_11'))
+  }
+
+  confirm = (): void => {
+    if (this.#isAtWork) return
+    if (this.#isProven) return this.#bind()
+    const otp = otpEntry.read()
+    if (otp.length < 6) return void say('BA_LESS_THAN_SIX_DIGIT')
+    if (!isCountingDown()) return void say('FT-OTP-EXP')
+    if (!this.#card) return void say('BA-COM-ERROR', messageText('POPMSG_ID_11'))
+    this.#isAtWork = true
+    const { app, server } = morvane
+    const request = JSON.stringify({ validateNProcessRequest: { RefNo: app.retrieveContent('referenceno'), otp } })
+    server.callServer('ConsumerValNProcess', 'ConsumerValNProcess', 'N', request, 'N', 'otpvalidate', true, (...reply) => app.TOTransferCB?.(...reply))
+  }
+
+  /** An iPhone tells nothing of its cards: a number of the deployment stands for them. */
+  get #card(): string | undefined {
+    return isIOS ? regSimSubid_IOS : regSimSubid
+  }
+
+  checked: ServerCallback = (_callId, _interface, status, errors, body) => {
+    this.#isAtWork = false
+    if (!this.isUnderWay) return
+    if (status !== 'success') return void say('BA-COM-ERROR', reasonOf(errors))
+    const verdict = body?.OTPValServiceResponse as { status?: string } | undefined
+    morvane.app.setRefreshContext()
+    if (verdict && verdict.status !== 'True') {
+      otpEntry.empty()
+      return void say('FT-IMPS-OTPERR-001')
+    }
+    this.#isProven = true
+    this.#bind()
+  }
+
+  #bind(): void {
+    const { app, server, plugin } = morvane
+    this.#isAtWork = true
+    const request = JSON.stringify({ custId: '', deviceId: plugin.deviceId(), MobNo: '', SimId: this.#card, level: 'FromLogin' })
+    server.callServer('SimInfoInsertion', 'SimInfoInsertion', 'N', request, 'N', 'SimInfoInsertion', true, (...reply) => app.backClickCB?.(...reply))
+  }
+
+  bound: ServerCallback = (_callId, _interface, status, errors) => {
+    this.#isAtWork = false
+    if (status !== 'success') return void say('BA-COM-ERROR', reasonOf(errors))
+    this.#end()
+    void say('POPMSG_ID_20')
+  }
+
+  resend = (): void => {
+    if (!isCountingDown() && !this.#isAtWork) this.start()
+  }
+  /** The phone stays bound to the old card; the next sign-in asks again. */
+  cancel = (): void => this.#end()
+
+  #end(): void {
+    this.isUnderWay = false
+    stopListening()
+    morvane.app.resetOtpTimer()
+    otpEntry.empty()
+    this.#hide?.()
+    this.#hide = undefined
+    document.getElementById(panel)?.classList.remove('binds-sim')
+    showLinks(true)
+    this.over()
+  }
+}
