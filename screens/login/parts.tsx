@@ -1,5 +1,6 @@
 import { calls, isPhone, type Piece, same } from '#page'
 import { Button, ButtonBar, icon, OtpEntry, Panel } from '../fragments'
+import { text as factors } from './phone-factors-texts'
 import { notes, text } from './texts'
 
 const on = calls<Required<MorvaneApp>>()
@@ -24,7 +25,8 @@ export const Notes = (): Piece => (
 
 export const StepUpPanel = (): Piece => (
   <Panel name={isPhone() ? 'oTPpg' : 'otpscreen'} title={text.stepUp} class="otp-modal">
-    <p class="lede">{text.stepUpWhy}</p>
+    <p class="lede why-otp">{text.stepUpWhy}</p>
+    {isPhone() && <p class="lede why-sim">{factors.newSim}</p>}
     <OtpEntry resend={on((app) => app.reSendOtp())} />
     {isPhone() && <p class="code-foot"><span>{text.reference} <b id="refNum" /></span></p>}
     <ButtonBar>

@@ -5,6 +5,8 @@ import { captchaOps } from './captcha'
 import { deviceChecks } from './device-checks'
 import { isWeb, signingIn } from './entry'
 import { changeExpired } from './expired'
+import { faceLoginOps } from './face-login'
+import { fingerprintLoginOps } from './fingerprint-login'
 import { emptyMpin, keypadOps } from './keypad'
 import { chooser, switchLanguage } from './language'
 import { opened, shown } from './opening'
@@ -13,6 +15,7 @@ import { siteOps } from './partner-sites'
 import { showExpiry } from './password-expiry'
 import { answerLogin } from './reply'
 import { isComplete, SignIn } from './sign-in'
+import { SimBinding } from './sim-binding'
 import { fetchedInBackground, fetchInBackground, StepUp } from './step-up'
 
 const { app, data, plugin, server, util } = morvane
@@ -34,6 +37,9 @@ function refuse(reason: string): void {
   util.displayMessage('BA-COM-ERROR', reason)
 }
 const stepUp = new StepUp(refuse)
+const simBinding = new SimBinding(() => signIn.end())
+/** One panel takes the code for both. */
+const codeTaker = (): StepUp | SimBinding => (simBinding.isUnderWay ? simBinding : stepUp)
 
 provide(app.ba, { signin: signIn.start, validUser: isComplete, relogin: signIn.again, loginCallback: answerLogin(refuse) })
 
@@ -78,16 +84,24 @@ const table = screenOps({
   },
   adaptiveAuth: stepUp.ask,
   adaptiveAuthCallBack: stepUp.answered,
-  adaptiveAuthConfirmOTP: stepUp.confirm,
+  adaptiveAuthConfirmOTP: () => codeTaker().confirm(),
   ConfirmOTPCB: stepUp.checked,
-  reSendOtp: stepUp.resend,
-  adaptiveAuthCancelOTP: stepUp.cancel,
+  reSendOtp: () => codeTaker().resend(),
+  adaptiveAuthCancelOTP: () => codeTaker().cancel(),
   adaptiveAuthCancelOTP_IB: stepUp.cancel,
   adaptiveAuthCancelOTPcheck: (confirmed) => confirmed === true && stepUp.cancel(),
   adaptiveAuthCancelOTPCB: stepUp.cancelled,
-  smsReceive: stepUp.readSms,
+  smsReceive: (text, subscription) => codeTaker().readSms(text, subscription),
   loadCust360ObjAsync: fetchInBackground,
   loadCust360ObjAsyncTriggerFn: fetchedInBackground,
+
+  ReReg: simBinding.start,
+  OneTimePwd: simBinding.sent,
+  mbconfirm2OTP: simBinding.confirm,
+  TOTransferCB: simBinding.checked,
+  backClickCB: simBinding.bound,
+  ...fingerprintLoginOps(signIn),
+  ...faceLoginOps(signIn),
 
   ...keypadOps,
   /** The page's own switch opens the keypad in its new mode, too. */
