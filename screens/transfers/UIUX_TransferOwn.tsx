@@ -14,7 +14,7 @@ export default page({
   definition: ownTransferData,
   view: () => (
     <>
-      <TitleBar title={menu.own} id={isPhone() ? 'HeaderValue' : 'HED3'} back={on((app) => app.CancelMain())} />
+      <TitleBar title={menu.own} id={isPhone() ? 'HeaderValue' : 'HED3'} back={on((app) => app.proceedback())} />
       <PageBody>
         <TransferSteps />
         <Step id={isPhone() ? 'BeneficiaryDetailsRow_main_div' : 'beneflist_main_div'}>

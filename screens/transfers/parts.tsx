@@ -49,11 +49,14 @@ export const AmountAndRemarks = (): Piece => (
 /** The phone says in its title bar what the step is about. */
 export const onWeb = (title: Text): { title?: Text } => (isPhone() ? {} : { title })
 
+/** The web's way out; the arrow of the title goes one step back. */
+const cancel = (): Piece => <Button label={texts.cancel} look="secondary" data-on-click={on((app) => app.CancelMain())} />
+
 /** The buttons of the entry. */
 export const EntryButtons = (): Piece => (
   <ButtonBar id="benefrow_btn_navbar_ul">
     <Button label={texts.proceed} data-on-click={on((app) => app.benefproceed())} />
-    {!isPhone() && <Button label={texts.back} look="secondary" data-on-click={on((app) => app.proceedback())} />}
+    {!isPhone() && cancel()}
   </ButtonBar>
 )
 
@@ -80,13 +83,13 @@ export const TransferSummary = (): Piece => (
       <>
         <ButtonBar id="detailbtnow_btn_navbar_ul">
           <Button label={texts.sendOtp} data-on-click={confirm} />
-          <Button label={texts.back} look="secondary" data-on-click={on((app) => app.detailback())} />
+          {cancel()}
         </ButtonBar>
         <Card id="otpmainrow_main_div" hidden title={texts.enterOtp}>
           {otpEntry()}
           <ButtonBar id="confirmbtnow_btn_navbar_ul">
             {sendByOtp()}
-            <Button label={texts.back} look="secondary" data-on-click={on((app) => app.detailback())} />
+            {cancel()}
           </ButtonBar>
         </Card>
       </>

@@ -6,7 +6,7 @@ const plainAmount = /^(\d[\d,]*(\.\d{1,2})?|\.\d{1,2})$/
 /** The paise of a typed amount. Anything but a plain positive amount with at most two decimals is none. */
 export function readAmount(typed: string): Paise | undefined {
   const amount = plainAmount.test(typed.trim()) ? readPaise(typed) : undefined
-  return amount ? amount : undefined
+  return amount || undefined
 }
 
 /** An amount that is missing, no amount, or too small. */

@@ -29,7 +29,10 @@ export class PendingOrder<Entry, Order> {
     if (this.#isAtWork) return undefined
     this.#order = undefined
     const problems = this.rules.check(entry)
-    if (problems.length) return void (await tellProblems(problems))
+    if (problems.length) {
+      await tellProblems(problems)
+      return undefined
+    }
     return this.#alone(async () => {
       this.#order = await this.rules.freeze(entry)
       return this.#order

@@ -24,12 +24,16 @@ export function signOff(rules: SignOffRules): Promise<SignOffAnswer> {
   return opening.answer
 }
 
+/** One that has ended can neither confirm nor send anything any more. */
+const goingOn = (): typeof current => (current?.opening.isWanted ? current : undefined)
+
 /** What the customer does while a sign-off is going on: the buttons of its panels call these. */
 export const signing = {
   /** The OTP or the MPIN is typed. */
-  confirm: (): void => void current?.confirm(),
+  confirm: (): void => void goingOn()?.confirm(),
   resend: (): void => {
-    if (current instanceof OtpRoad) void current.resend()
+    const road = goingOn()
+    if (road instanceof OtpRoad) void road.resend()
   },
   giveUp: (): void => current?.opening.giveUp(),
 } as const

@@ -65,7 +65,7 @@ export class Receipt<To extends CreditSide> {
 
   async saveFavourite(): Promise<void> {
     const nickname = morvane.data.getElemValue('nickNameFav').trim()
-    if (!nickname || nickname === 'null') return void (await say('Halv-NEFT-EnterNickName-Error'))
+    if (!nickname || nickname === 'null') return void say('Halv-NEFT-EnterNickName-Error')
     if (gisFavSet || this.#isSaving) return
     const favourite = favouriteOf(this.rules, this.carried.transfer, nickname, this.carried.order)
     replaceContent(this.rules.favourite.keys.record, JSON.stringify({ tbKorbFavourites: favourite }))

@@ -166,6 +166,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   }
 
   leave(): void {
+    this.#pending.drop()
     const isOver = this.#step === 'receipt' || this.#step === 'unknown'
     if (this.repeatsFavourite && !isOver) leaveFor('UIUX_FavouriteTransaction', 'FavouriteTransactions')
     else leaveFor('UIUX_TransferMenu', this.rules.module)

@@ -1,0 +1,233 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
+import { expectError, sandbox } from '../app'
+import { ask, current, isFree, openLanding, openOwnTransfer, press, read, savings, sent, typeOtp } from './transfers'
+
+beforeEach(() => sandbox('reset', {}))
+
+const second = '1020010000112'
+const balances = (page: Page): Promise<string[]> => page.locator('#fgp_benef_list_ul .ownbankaccavlbal:visible').allInnerTexts()
+interface Order {
+  readonly RequestJson: { readonly initiateDigiOrderRequest: { readonly msgHdr: { readonly extRefId: string }; readonly msgBdy: { readonly initiateOrderReq: Record<string, string> } } }
+}
+const orderOf = ({ body }: { body: object }): Order['RequestJson']['initiateDigiOrderRequest'] => (body as Order).RequestJson.initiateDigiOrderRequest
+
+test('money goes from one account to the other; the receipt tells it, and both balances are new wherever they show', async () => {
+  const page = await openLanding()
+  await openOwnTransfer(page)
+  await assertAccessible(page, '#scr_UIUX_TransferOwn_main')
+  await ask(page, { from: savings, to: current, amount: '2500' })
+  await page.locator('#summaryrow_main_div').waitFor()
+  assert.match(await page.innerText('#summaryrow_main_div'), /2500\.00[\s\S]*Meera Krishnan\s+1020010000111[\s\S]*Meera Krishnan\s+2020020000113[\s\S]*rent/)
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  await assertAccessible(page, '#scr_UIUX_TransferOwn_main')
+  await press(page, 'Send the money')
+  await page.locator('#successrow_main_div').waitFor()
+  const receipt = await page.innerText('#successrow_main_div')
+  assert.match(receipt, /2,500\.00[\s\S]*1020010000111[\s\S]*2020020000113[\s\S]*HLV\d+[\s\S]*rent[\s\S]*7,500\.00/)
+  await assertAccessible(page, '#scr_UIUX_TransferOwn_main')
+
+  const [request] = await sent('TransferOwn_Req', 'TransferOwn')
+  const { msgHdr, msgBdy } = orderOf(request!)
+  const { preventiveFRMReq, ...order } = msgBdy.initiateOrderReq
+  assert.equal(
+    Object.entries(order).map(([name, value]) => `${name}=${value}`).join(' '),
+    'txnId=UNIQUE_TXN_REF_NO dbtrAcctId=1020010000111 cdtrAcctId=2020020000113 dbtrNm=Meera Krishnan acctNm=Meera Krishnan amt=2500.00 ccy=INR txnTp=3 ' +
+      'pmtMd=NON_RECURRING pmtDesc=rent pmtTyp=BANK cstId=1 onDt=TXN_DATE finInstnId=1 lmt=2500.00 acctTp=10 brnchNm= brnchAddr=Bengaluru, Indiranagar bnkNm=Halvern',
+  )
+  assert.match(msgHdr.extRefId, /^DIG\d+$/)
+  assert.equal((preventiveFRMReq as unknown as Record<string, string>).txnAmt, '2500.00')
+
+  await press(page, 'Done')
+  await page.locator('#SameAcc.active').waitFor()
+  await page.click('#SameAcc')
+  await page.locator('#scr_UIUX_TransferOwn_main').waitFor()
+  await isFree(page)
+  assert.deepEqual(await balances(page), ['7,500.00', '2,500.00', '5,02,500.00'])
+  await page.evaluate(() => morvane.app.homeClick?.())
+  await page.locator('#homeMoney', { hasText: '7,500.00' }).waitFor()
+})
+
+test('what cannot be sent is refused with its reason, and nothing leaves the phone', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await openOwnTransfer(page)
+  const cases: [to: string, amount: string, remarks: string, messages: RegExp[]][] = [
+    [savings, '100', 'rent', [/same account/]],
+    [current, '10000.01', 'rent', [/not enough money.*₹0\.01$/]],
+    [current, '0.99', 'rent', [/at least ₹1/]],
+    [current, '', 'rent', [/fill in the marked fields/]],
+    [current, '100', 'rent-may', [/letters, digits and spaces/, /marked fields/]],
+    [current, '100', '', [/letters, digits and spaces/, /marked fields/]],
+  ]
+  for (const [to, amount, remarks, messages] of cases) {
+    await ask(page, { to, amount, remarks })
+    for (const message of messages) await read(page, message)
+    assert.equal(await page.locator('#summaryrow_main_div').isVisible(), false)
+    await page.evaluate(() => backPressed())
+  }
+  assert.equal((await sent('TransferOwn_Req', 'TransferOwn')).length, 0)
+
+  await ask(page, { to: current, amount: '10000' })
+  await page.locator('#summaryrow_main_div').waitFor()
+})
+
+test('the card in view is the account that pays, and one that the bank restricts is told but stays chosen', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await openOwnTransfer(page)
+  await page.locator('#fgp_benef_list_ul button', { hasText: current }).click()
+  await isFree(page)
+  await sandbox('next', { interface: 'RestrictionCheckIface', body: { RestCheckVal: 'Restricted' } })
+  await page.click('.deck-next')
+  await read(page, /restricted this account/)
+  await page.fill('#amt', '2500')
+  await page.fill('#desc', 'rent')
+  await press(page, 'Continue')
+  await page.locator('#summaryrow_main_div').waitFor()
+  assert.equal(await page.innerText('#fromacc_num'), second)
+})
+
+test('an answer that gets lost leaves no way to send the money twice', async () => {
+  const page = await openLanding()
+  expectError(page, /ConsumerValNProcess|bank/)
+  await openOwnTransfer(page)
+  await ask(page, { from: savings, to: current, amount: '2500' })
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
+  await press(page, 'Send the money')
+  await read(page, /may have been carried out/)
+  await page.locator('#unknownrow_main_div', { hasText: 'Look at the transfer history' }).waitFor()
+  await page.evaluate(() => {
+    const { confirmTransfer, confirmproceed, regenPassOTP } = morvane.app as unknown as Record<string, () => void>
+    for (const again of [confirmTransfer!, confirmproceed!, regenPassOTP!]) again()
+  })
+  await press(page, 'Done')
+  await page.locator('#SameAcc').click()
+  await page.locator('#fgp_benef_list_ul', { hasText: '7,500.00' }).waitFor()
+  assert.equal((await sent('TransferOwn_Req', 'TransferOwn')).length, 1)
+})
+
+test('pressing twice sends once, and a word that the bank does not know is no success', async () => {
+  const page = await openLanding()
+  await openOwnTransfer(page)
+  await ask(page, { from: savings, to: current, amount: '100' })
+  const twice = (name: string): Promise<void> =>
+    page.evaluate((name) => {
+      const operation = (morvane.app as unknown as Record<string, () => void>)[name]!
+      operation()
+      operation()
+    }, name)
+  await page.locator('#summaryrow_main_div').waitFor()
+  await twice('confirmTransfer')
+  await typeOtp(page)
+  await sandbox('next', { interface: 'ConsumerValNProcess', body: { initiateDigiOrderResponse: { msgHdr: { rslt: 'PENDING' } } } })
+  await twice('confirmproceed')
+  await read(page, /may have been carried out/)
+  await page.locator('#unknownrow_main_div').waitFor()
+  assert.deepEqual([(await sent('TransferOwn_Req', 'TransferOwn')).length, (await sent('ConsumerValNProcess')).length], [1, 1])
+})
+
+test('money that is gone meanwhile is refused by the bank, and a session that has ended sends nothing', async () => {
+  const page = await openLanding()
+  await openOwnTransfer(page)
+  await ask(page, { from: savings, to: current, amount: '2500' })
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  const refusal = { msgHdr: { rslt: 'ERROR', error: [{ cd: 'HB-051', rsn: 'Insufficient funds in the debit account.' }] } }
+  await sandbox('next', { interface: 'ConsumerValNProcess', body: { initiateDigiOrderResponse: refusal } })
+  await press(page, 'Send the money')
+  await read(page, /no longer enough/)
+  await page.locator('#SameAcc').click()
+  await page.locator('#scr_UIUX_TransferOwn_main').waitFor()
+  await isFree(page)
+
+  await ask(page, { from: savings, to: current, amount: '2500' })
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  await sandbox('expire')
+  await press(page, 'Send the money')
+  await read(page, /session/)
+  await page.locator('#scr_UIUX_LOGIN_main').waitFor()
+  assert.deepEqual(await sandbox('messages').then((messages) => (messages as unknown[]).length > 0), true)
+})
+
+test('who signed in by face confirms with the MPIN, and sends nothing before its fourth digit', async () => {
+  const page = await openLanding({ layout: 'phone', device: 'user=face' }, 'face')
+  await page.evaluate(() => {
+    loginMode = 'FRS'
+    lFrsReg = true
+  })
+  await openOwnTransfer(page)
+  await ask(page, { to: '2020020000223', amount: '2500' })
+  await press(page, 'Confirm with MPIN')
+  await page.click('#mpin1')
+  await page.keyboard.type('258')
+  await press(page, 'Send the money')
+  await read(page, /all four digits/)
+  assert.equal((await sent('validateMpinFRS')).length, 0)
+  await page.click('#mpin1')
+  await page.keyboard.type('2580')
+  await press(page, 'Send the money')
+  await page.locator('#successrow_main_div', { hasText: '7,500.00' }).waitFor()
+  const [proof] = await sent('validateMpinFRS')
+  assert.equal(orderOf(proof!).msgHdr.extRefId, 'SERVER_TXN_REF_NO')
+})
+
+test('a customer with a single account is told that it takes two', async () => {
+  const phone = await openLanding({ layout: 'phone', device: 'user=single' }, 'single')
+  await phone.evaluate(() => morvane.util.launchScreen('UIUX_TransferOwn'))
+  await read(phone, /only one account/)
+  await phone.locator('#scr_UIUX_TransferMenu_main').waitFor()
+
+  const web = await openLanding({}, 'single')
+  await openOwnTransfer(web)
+  await web.locator('#fgp_benef_list_ul button').first().click()
+  await read(web, /only one account/)
+})
+
+test('only an NRE account pays into an NRE account, whichever was chosen first', async () => {
+  const page = await openLanding({}, 'nri')
+  await openOwnTransfer(page)
+  const [nre, nro] = ['10200100011101', '10200100011102']
+  await page.locator('#fgp_benef_list_ul button', { hasText: nre }).click()
+  await isFree(page)
+  await page.click('#selectacdrop')
+  await page.locator('#fgp_selaccnumberlist_ul button', { hasText: nro }).click()
+  await read(page, /from another NRE account/)
+  await press(page, 'Back')
+  await ask(page, { from: nre, to: nro, amount: '100' })
+  await page.locator('#summaryrow_main_div').waitFor()
+})
+
+test('a transfer is kept as a favourite, at most five, and repeated with what it said', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await openOwnTransfer(page)
+  await ask(page, { to: current, amount: '1250.5', remarks: 'monthly savings' })
+  await press(page, 'Confirm with OTP')
+  await page.waitForFunction(() => (document.getElementById('otpbox') as HTMLInputElement).value === '123456')
+  await press(page, 'Send the money')
+  await press(page, 'Keep as favourite')
+  await press(page, 'Save')
+  await read(page, /give the favourite a name/)
+  await page.fill('#nickNameFav', ' savings ')
+  await press(page, 'Save')
+  await read(page, /Saved/)
+  const [saved] = await sent('Favorites_New')
+  const { tbKorbFavourites } = saved!.body as { tbKorbFavourites: Record<string, string> }
+  const { scrjson, ...record } = tbKorbFavourites
+  assert.deepEqual({ ...record, userid: '' }, { txntype: 'OWN', nickname: 'savings', scrid: 'FT_TransferOwn', userid: '' })
+  assert.doesNotMatch(scrjson!, /preventiveFRMReq/)
+
+  await sandbox('next', { interface: 'LOVQueryDetail', body: { morvaneLOVReqResponse: { result: { resultset: [{ FAVORITES_COUNT: '5' }] } } } })
+  await press(page, 'Keep as favourite')
+  await read(page, /already keep five/)
+
+  await page.evaluate((order) => morvane.app.storeContent('FAVJSON', order), scrjson!)
+  await openOwnTransfer(page)
+  assert.deepEqual([await page.inputValue('#amt'), await page.inputValue('#desc'), await page.innerText('#toaccnum')], ['1,250.50', 'monthly savings', current])
+  await press(page, 'Continue')
+  await page.locator('#summaryrow_main_div', { hasText: savings }).waitFor()
+})
