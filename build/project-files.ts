@@ -2,6 +2,7 @@ import { writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { sharedKeys } from '../bank/keys'
 import { withScreenNodes } from './definitions'
+import type { PageSource } from './page/page'
 import { languages } from './page/text'
 import type { SiteOptions } from './site'
 import type { Sources } from './sources'
@@ -26,7 +27,7 @@ export function writeProjectFiles({ out, development }: SiteOptions, { features,
   write('CurrencyDetails', { ccys: currencies })
   write('Settingsdata', { Settings: settings })
   write('DeviceGroups', { devices: deviceGroups })
-  write('LayoutMapping', Object.fromEntries(served.map(({ screen, layouts }) => [screen, layoutsFor(layouts)])))
+  write('LayoutMapping', Object.fromEntries(served.map((page) => [page.screen, layoutsFor(page)])))
   for (const [name, content] of all((feature) => feature.datafiles)) writeFileSync(join(out, 'datafiles', `${name}.json`), JSON.stringify(content))
 }
 
@@ -53,9 +54,9 @@ const deviceGroups = [
 ]
 
 /** Phones take the phone page, everything larger the wide one, where there is a choice. */
-function layoutsFor(layouts: readonly string[]): object {
+function layoutsFor({ layouts, onTablets }: PageSource): object {
   const wide = layouts.includes('IB') ? 'IB' : layouts[0]
   const phone = layouts.includes('MB') ? 'MB' : layouts[0]
   const turned = (layout: string | undefined): object => ({ PORTRAIT: layout, LANDSCAPE: layout })
-  return { PHONE: turned(phone), TABLET: turned(wide), DESKTOP: turned(wide) }
+  return { PHONE: turned(phone), TABLET: turned(onTablets ?? wide), DESKTOP: turned(wide) }
 }

@@ -7,6 +7,8 @@ export interface PageSource {
   readonly screen: ScreenId
   readonly title: Text
   readonly layouts: readonly Layout[]
+  /** Tablets take the wide page. One that asks for what only a phone's page has room for names that page here. */
+  readonly onTablets?: Layout
   /** Which data the screen holds and where it shows; a screen without bound fields needs none. */
   readonly definition?: ScreenDefinition | ((layout: Layout) => ScreenDefinition)
   /** What stands inside the root element: a header, the body, a footer. */

@@ -32,6 +32,7 @@ export default page({
   screen: 'UIUX_ChangePasswordPrelogin',
   title: text.newPassword,
   layouts: ['IB', 'MB'],
+  onTablets: 'MB',
   view: () => (
     <>
       <TitleBar title={isPhone() ? text.newMpin : text.newPassword} back={on((app) => app.backclickfunc())} />

@@ -1,6 +1,7 @@
 import { calls, isPhone, page, type Piece, same } from '#page'
 import type { LoginOps } from '../../scripts/app/login/UIUX_LOGIN'
 import { BrandBar, Button, Card, icon, IconButton, PageBody, ScreenKeyboard, TextField } from '../fragments'
+import { FingerAndFace } from './finger-and-face'
 import { LanguageChoice, Notes, StepUpPanel } from './parts'
 import { text } from './texts'
 
@@ -47,6 +48,7 @@ const MpinEntry = (): Piece => (
       <button type="button" class="key0 keyfloat" data-on-click={press}>{same('0')}</button>
       <button type="button" class="keya clearpwd" aria-label={text.deleteDigit} data-on-click={press}>{icon('backspace')}</button>
     </div>
+    <FingerAndFace />
     <div class="login-help">
       <button type="button" id="keypad_normal_button" class="button quiet small" data-on-click={on((unit) => unit.switchKeypad())}>{text.floatingKeys}</button>
       <Button look="quiet" small label={text.forgotMpin} data-opens="UIUX_ForgotPassword" data-on-click={on((unit) => unit.forgotCredential('PWD'))} />
@@ -68,6 +70,7 @@ export default page({
   screen: 'UIUX_LOGIN',
   title: text.signIn,
   layouts: ['IB', 'MB'],
+  onTablets: 'MB',
   view: () => (
     <>
       <BrandBar><LanguageChoice /></BrandBar>

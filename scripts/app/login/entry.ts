@@ -1,6 +1,9 @@
 /** What the customer signs in with: user id, password and captcha on the web, the phone and its MPIN on a phone. */
 export const isWeb = (): boolean => morvane.plugin.deviceType() === 'WEBCONTAINER'
 
+/** The phone's landing stands before the accounts are in; the wide one, on the web and on tablets, needs them first. */
+export const landsAtOnce = (): boolean => morvane.util.getLayout('UIUX_DashboardLanding') !== 'IB'
+
 /** A phone customer is known by the phone. */
 export const deviceUser = (): string => (isIOS ? morvane.plugin.hashKey1() : morvane.plugin.deviceId())
 

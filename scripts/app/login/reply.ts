@@ -1,11 +1,11 @@
 import type { ServerCallback } from '#morvane'
 import type { LoginResponse } from './contract'
-import { signingIn } from './entry'
+import { landsAtOnce, signingIn } from './entry'
 import { reasonOf } from './reasons'
 
 /**
- * What a login's reply leads to. Nobody is in before the step-up check has passed: it needs the customer's data, on the
- * web also their accounts, and it alone opens the first dashboard.
+ * What a login's reply leads to. Nobody is in before the step-up check has passed: it needs the customer's data, for
+ * the wide landing also their accounts, and it alone opens the first dashboard.
  */
 export const answerLogin = (refused: (reason: string) => void): ServerCallback => (_callId, _interface, status, errors, body) => {
   const { app } = morvane
@@ -16,7 +16,7 @@ export const answerLogin = (refused: (reason: string) => void): ServerCallback =
   keepCustomer(reply)
   app.LastLoginDataCall?.()
   morvane.lov.prepareLOVrequestC('getPasswordExpiry', (...answer) => app.getPwdChangedTsCB?.(...answer), signingIn().userId)
-  if (lmobile) return app.adaptiveAuth?.()
+  if (landsAtOnce()) return app.adaptiveAuth?.()
   triggeredfunction = 'morvane.app.stepUpWithAccounts()'
   app.fetchaccount()
 }

@@ -110,10 +110,10 @@ export class SignIn {
 
   #send(): void {
     const { app, server } = morvane
-    const { sealed, proof } = this.#proven ?? { sealed: app.getPass(this.#secret), proof: undefined }
-    this.#forget()
     ploader = false
     try {
+      const { sealed, proof } = this.#proven ?? { sealed: app.getPass(this.#secret), proof: undefined }
+      this.#forget()
       server.login(lUserId, sealed, (...reply) => app.ba.loginCallback?.(...reply), proof)
     } catch (failure) {
       this.end()

@@ -1,6 +1,6 @@
 import { isCountingDown, listenForSms, otpEntry, readOtpSms, releaseBusy, replaceContent, showStep, stopListening } from '#core'
 import type { ServerCallback } from '#morvane'
-import { empty, signingIn, write } from './entry'
+import { empty, landsAtOnce, signingIn, write } from './entry'
 import { reasonOf } from './reasons'
 import { phoneSims, simCardOf } from './sim-card'
 import { isPassed, stepUpRequest } from './step-up-records'
@@ -35,7 +35,7 @@ export class StepUp {
     if (status !== 'success') return this.refused(reasonOf(errors))
     if (verdict !== 'success') return this.#open(otp?.generateOTPResponse?.RefNo ?? '')
     stopListening()
-    if (lmobile) openLanding()
+    if (landsAtOnce()) openLanding()
     else morvane.app.checkMFICustomer?.()
   }
 
@@ -122,7 +122,7 @@ const showLinks = (shown: boolean): void => void document.getElementById('more_m
 
 /** On the phone the accounts are fetched behind the landing. The overlay goes when that stands. */
 function openLanding(): void {
-  if (lmobile) morvane.app.loadCust360ObjAsync?.()
+  if (landsAtOnce()) morvane.app.loadCust360ObjAsync?.()
   ploader = true
   morvane.util.launchScreen('UIUX_DashboardLanding')
 }
