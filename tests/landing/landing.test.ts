@@ -90,6 +90,10 @@ test('a phone entry that is tapped before the accounts are in opens by itself', 
   await withoutScreen(page, 'UIUX_TransferOwn')
   await page.fill('#searchWords', 'own accounts')
   assert.match(await page.innerText('.search-nothing'), /No service/, 'what the app does not have is not found')
+
+  await page.evaluate(() => backPressed())
+  await page.locator('#searchWords').waitFor({ state: 'hidden' })
+  assert.equal(await page.locator('#popup_container').count(), 0, 'the back key closes the search before it asks about leaving')
 })
 
 test('microfinance customers have their own landing and home, and are told what they cannot use', async () => {

@@ -8,5 +8,6 @@ export function goBack(): void {
   if (document.getElementById('popup_container') || isBusy) return
   if (isPanelOpen('errorModal_main_div')) return morvane.app.fnCloseErrorModal()
   if (isPanelOpen(lockPlaces.panel)) return cardLock.leave()
+  if (callHook('closeAboveLanding')) return
   callHook(gCustomerContext.customer_type === 'MFI' ? 'exit' : 'logOut_fn')
 }

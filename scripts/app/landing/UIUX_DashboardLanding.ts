@@ -18,7 +18,7 @@ import { partnerViewOps } from './partner-view'
 import { phoneMenuOps } from './phone-menu'
 import { photoOps } from './photo'
 import { serviceRequestOps } from './service-requests'
-import { hideSideBar, markBottomBar } from './shell'
+import { closeAboveLanding, hideSideBar, markBottomBar } from './shell'
 import { sideBar_fn } from './side-menu'
 import { openInSlot } from './slot'
 import { tourOps } from './tour'
@@ -41,7 +41,9 @@ const app = screenOps(
     footerfunction: () => markBottomBar(),
     profileSetting: () => openInSlot('UIUX_ProfileSettingsMain'),
     clickForm15G15HSubmission: () => open(mainMenu[21]),
-    logOut_fn: () => void say('BA-COM-LOGOUT').then((isSure) => isSure && morvane.app.logoutDisplayNoUser(true)),
+    logOut_fn: () => void say('BA-COM-LOGOUT').then((isSure) => app.logoutDisplayCB(isSure === true)),
+    logoutDisplayCB: (confirmed: boolean) => confirmed && morvane.app.logoutDisplayNoUser(true),
+    closeAboveLanding,
 
     ...mutualFundOps,
     ...partnerViewOps,

@@ -32,6 +32,8 @@ function showHomeCardListScreen(): void {
   if (!gCustomerContextFlag && LOAD_CUST360OBJ_ASYNC_FLAG !== 'S') return
   if (screenFor('home') !== standard.home) return openInSlot(screenFor('home'))
   morvane.app.reloadDashboardObject?.()
+  // Without accounts of their own, customers look for the cards further down.
+  if (gCustomerContext.customer_type !== 'SA') window.scrollTo({ top: 1000, behavior: 'smooth' })
 }
 
 function showHomeScreenFunctionMB(): void {

@@ -1,6 +1,6 @@
 import type { ServerCallback } from '#morvane'
 import { messageText, releaseBusy, replaceContent, say } from '#core'
-import { hideSideBar, markTopMenu } from './shell'
+import { hideSideBar } from './shell'
 
 /** The ways to public offers of shares: register a demat account, apply, look at past orders. */
 function mayOpen(screen: ScreenId): boolean {
@@ -18,7 +18,6 @@ const orderhis = open('UIUX_IPOOrderHistory')
 
 function apply(): void {
   if (!mayOpen('UIUX_IPOApply')) return
-  markTopMenu('ipomenu')
   isEntryModified = false
   if (morvane.app.checkreg) return morvane.app.checkreg()
   morvane.app.startLoader()

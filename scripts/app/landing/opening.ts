@@ -1,4 +1,5 @@
 import type { ServerCallback } from '#morvane'
+import { releaseBusy } from '#core'
 import { showBanners } from './banners'
 import { fillHeader } from './header'
 import { isWeb, screenFor, showHomeScreen } from './home'
@@ -44,7 +45,10 @@ function waitForHeldFunds(): void {
   morvane.app.startLoader()
   setTimeout(() => {
     if (!document.getElementById(slot)) return
-    if (holdFundsCBComplete || holdFundsRecheckCount >= longestWait) return goOn()
+    if (holdFundsCBComplete || holdFundsRecheckCount >= longestWait) {
+      releaseBusy()
+      return goOn()
+    }
     holdFundsRecheckCount += 1
     waitForHeldFunds()
   }, step)

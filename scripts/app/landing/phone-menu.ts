@@ -1,8 +1,7 @@
-import { runPhoneEntry, type PhoneEntry } from './entry'
-import { closeOverlays, hideSideBar, markBottomBar, markTopMenu, setTitle } from './shell'
-import { openInSlot, slot, takeBusy } from './slot'
-
 import { openDigiLocker } from './digi-locker'
+import { runPhoneEntry, type PhoneEntry } from './entry'
+import { closeOverlays, hideSideBar, markBottomBar, setTitle } from './shell'
+import { openInSlot, slot, takeBusy } from './slot'
 
 /** The entries of the phone's menu and bottom bar. On the wide page the same names open their screens in the slot. */
 interface Entry extends PhoneEntry {
@@ -41,10 +40,7 @@ const entries = {
   },
   funTransferlist: {
     withoutAccounts: 'opens', contactDetails: 'Transfer', open: page('UIUX_TransferMenu'), wide: inSlot('UIUX_TransferMenu'),
-    before: () => {
-      markBottomBar('transferbtn')
-      markTopMenu('transfer')
-    },
+    before: () => markBottomBar('transferbtn'),
   },
   funpayment: {
     withoutAccounts: 'opens', contactDetails: 'Payment', open: page('UIUX_PaymentsRecharge'), wide: inSlot('UIUX_PaymentsRecharge'),
@@ -55,12 +51,10 @@ const entries = {
   },
   funServices: {
     withoutAccounts: 'opens', contactDetails: 'Service', open: page('UIUX_ServiceRequestMenu'), wide: inSlot('UIUX_ServiceRequestMenu'),
-    before: () => markTopMenu('cheque'),
   },
   IPOMenu_fn: {
     withoutAccounts: 'waits', microfinance: 'refused', open: page('UIUX_IPOMenu'),
     wide: () => {
-      markTopMenu('ipomenu')
       setTitle('LIT_IPO')
       openInSlot('UIUX_IPOMenu')
     },
@@ -72,11 +66,9 @@ const entries = {
   },
   investToggFun: {
     withoutAccounts: 'waits', contactDetails: 'Investment', microfinance: 'refused', open: page('UIUX_WealthManagement'), wide: inSlot('UIUX_WealthManagement'),
-    before: () => markTopMenu('invest'),
   },
   ListinvestToggFun: {
     withoutAccounts: 'waits', contactDetails: 'Investment', microfinance: 'refused', open: ungatedPage('UIUX_WealthManagement'),
-    before: () => markTopMenu('invest'),
     wide: () => {
       gBack = 'DashboardList'
       morvane.util.launchSubScreen('UIUX_WealthManagement', slot)
@@ -108,4 +100,5 @@ function funFRS(): void {
   runPhoneEntry('morvane.app.funFRS()', { withoutAccounts: 'waits', contactDetails: 'FRS', open })
 }
 
-export const phoneMenuOps = { ...(Object.fromEntries(Object.keys(entries).map((name) => [name, () => run(name as EntryName)])) as Record<EntryName, () => void>), funFRS }
+const runs = Object.keys(entries).map((name) => [name, () => run(name as EntryName)])
+export const phoneMenuOps = { ...(Object.fromEntries(runs) as Record<EntryName, () => void>), funFRS }

@@ -1,4 +1,4 @@
-import { closePanel } from '#morvane'
+import { closePanel, isPanelOpen } from '#morvane'
 import { literal } from '#core'
 
 /** The landing's own parts: its side menu, its marks and its title. */
@@ -6,6 +6,16 @@ const landings = ['UIUX_DashboardLanding', 'UIUX_MFIDashboardLanding']
 const landingRoot = (): HTMLElement | null => document.querySelector<HTMLElement>(landings.map((screen) => `#scr_${screen}_main`).join())
 
 export const hideSideBar = (): void => landingRoot()?.classList.remove('open-sidebar')
+
+/** The back key takes away what stands above the landing; false when nothing does. */
+export function closeAboveLanding(): boolean {
+  const root = landingRoot()
+  const panel = [...(root?.querySelectorAll('.modalscreen') ?? [])].find(({ id }) => isPanelOpen(id))
+  const isMenuOpen = root?.classList.contains('open-sidebar') ?? false
+  if (panel) closePanel(panel.id)
+  else hideSideBar()
+  return panel !== undefined || isMenuOpen
+}
 
 /** Marks where the customer is, in one of the landing's menus. */
 function markIn(items: string, chosen: string): void {
