@@ -1,12 +1,10 @@
 import { literal } from '#core'
 import type { DeviceStatus } from './contract'
+import { isSafeNetwork } from './safe-network'
 
 /** What an Android phone is asked before a sign-in: is the container ready, and can the phone be trusted? */
 const askExtension = (action: string, success: string, failure: string): void =>
   morvane.plugin.nativeServiceExt({ action, successCallback: `morvane.app.${success}`, failureCallback: `morvane.app.${failure}` })
-
-/** A network is safe with WPA, unless it also takes the old WEP. */
-export const isSafeNetwork = (status: string): boolean => !status.includes('WEP') && status.includes('WPA')
 
 const warnings: Readonly<Record<string, string>> = {
   'false false': 'LIT_LOGIN_WIFI_AND_PROTECT', 'false true': 'LIT_LOGIN_PROTECT', 'true false': 'LIT_LOGIN_WIFI',

@@ -32,8 +32,9 @@ export class StepUp {
 
   answered: ServerCallback = (_callId, _interface, status, errors, body) => {
     const { status: verdict, OTPRESPONSE: otp }: StepUpReply = body ?? {}
-    if (status !== 'success') return this.refused(reasonOf(errors))
-    if (verdict !== 'success') return this.#open(otp?.generateOTPResponse?.RefNo ?? '')
+    const reference = otp?.generateOTPResponse?.RefNo
+    if (status !== 'success' || (verdict !== 'success' && !reference)) return this.refused(reasonOf(errors))
+    if (verdict !== 'success') return this.#open(reference!)
     stopListening()
     if (landsAtOnce()) openLanding()
     else morvane.app.checkMFICustomer?.()
