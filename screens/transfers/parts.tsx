@@ -3,7 +3,7 @@ import type { TransferOps } from '../../scripts/app/core/transfers/ops'
 import {
   AccountCard, AmountField, Button, ButtonBar, Card, CardDeck, ErrorReport, Field, icon, MpinBoxes, OtpEntry, Panel, Receipt, RecordList, Row, Step, Steps, Summary, TextField,
 } from '../fragments'
-import { texts } from './texts'
+import { menu, texts } from './texts'
 
 /** What all transfer pages are made of. A page adds its own credit side: who gets the money. */
 const on = calls<TransferOps>()
@@ -32,7 +32,7 @@ const DebitList = (): Piece => (
         <span id="AccNo" class="figures">{texts.pleaseSelect}</span>{icon('down', 'small')}
       </button>
       <RecordList container="selaccnumberlist" hidden>
-        <Row title={figures('Account__AccNb_0')} note={<span id="Account__AccNote_0" />} data-on-click={on((app, self) => app.selectedAccNumber(self))} />
+        <Row title={<span id="Account__AccNb_0" class="figures">{texts.pleaseSelect}</span>} note={<span id="Account__AccNote_0" />} data-on-click={on((app, self) => app.selectedAccNumber(self))} />
       </RecordList>
     </div>
     <p id="avlbalrow_main_div" class="hint dispnone">{texts.available}{same(': ')}<b>{money('avlbal')}</b></p>
@@ -117,18 +117,21 @@ export const TransferReceipt = ({ title = texts.sent }: TransferReceiptProps): P
         <Button label={texts.share} look="quiet" icon="share" data-on-click={on((app) => app.shareTransfer())} />
         <Button label={texts.keep} look="quiet" icon="star" data-on-click={on((app) => app.addToFavourites())} />
       </Receipt>
-      <DoneButton id="donebtnow_btn_navbar_ul" />
+      <ButtonBar id="donebtnow_btn_navbar_ul">{done()}</ButtonBar>
     </Step>
     <Step id="unknownrow_main_div" hidden>
       <Receipt
         outcome="warning" title={texts.unknown} note={texts.unknownNote} amount={money('unknown_amt')}
         from={figures('unknown_from')} to={figures('unknown_to')} time={figures('unknown_time')}
       />
-      <DoneButton />
+      <ButtonBar>
+        {done()}
+        <Button label={menu.history} look="secondary" data-opens="UIUX_TransferHistory" data-on-click={on((app) => app.seeHistory())} />
+      </ButtonBar>
     </Step>
   </>
 )
-const DoneButton = ({ id }: { id?: string }): Piece => <ButtonBar id={id}><Button label={texts.done} data-on-click={on((app) => app.done())} /></ButtonBar>
+const done = (): Piece => <Button label={texts.done} data-on-click={on((app) => app.done())} />
 
 /** The panels that open above a transfer page. */
 export const TransferPanels = (): Piece => (

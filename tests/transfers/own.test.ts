@@ -151,7 +151,9 @@ test('money that is gone meanwhile is refused by the bank, and a session that ha
   await press(page, 'Send the money')
   await read(page, /session/)
   await page.locator('#scr_UIUX_LOGIN_main').waitFor()
-  assert.deepEqual(await sandbox('messages').then((messages) => (messages as unknown[]).length > 0), true)
+  const again = await openLanding()
+  await openOwnTransfer(again)
+  assert.deepEqual(await balances(again), ['10,000.00', '2,500.00', '5,00,000.00'])
 })
 
 test('who signed in by face confirms with the MPIN, and sends nothing before its fourth digit', async () => {

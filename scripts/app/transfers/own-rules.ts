@@ -28,7 +28,7 @@ export const ownRules: TransferRules = {
   debit: { toOtherBank: false, quick: false },
   restriction: 'TransferOwn',
   checks: [debitChosen, mayPay, keepsResidence, complete, atLeast(100, 'POPMSG_ID_252'), otherAccount, withinBalance],
-  summaryAmount: plainPaise,
+  summary: ({ to, amount }) => ({ accbal_verify: plainPaise(amount), toacc_name: to.name, toacc_num: to.account }),
 
   order: {
     name: 'initiateDigiOrderRequest',

@@ -32,6 +32,8 @@ export interface Transfer<To extends CreditSide = CreditSide> {
   readonly to: To
   readonly amount: Paise
   readonly remarks: string
+  /** Bank code of the branch that pays, where another bank wants to know it. */
+  readonly senderIfsc?: string
 }
 
 /** How one kind of transfer differs from the others. A screen with several modes has a record for each. */
@@ -42,7 +44,9 @@ export interface TransferRules<To extends CreditSide = CreditSide> {
   /** The operation that an account may be restricted for. */
   readonly restriction: string
   readonly checks: readonly Check<To>[]
-  readonly summaryAmount: (amount: Paise) => string
+  /** What the bank must say before the summary. Nothing comes back when the customer has been told why they cannot go on. */
+  readonly enquire?: (transfer: Transfer<To>) => Promise<Transfer<To> | undefined>
+  readonly summary: (transfer: Transfer<To>) => SummaryTexts
 
   readonly order: OrderForm<To>
   readonly signOff: Pick<SignOffRules, 'resend' | 'say'> & {
@@ -70,6 +74,13 @@ export interface TransferRules<To extends CreditSide = CreditSide> {
   readonly module: string
   /** Where the phone's way back leads from the first step. */
   readonly before: ScreenId
+}
+
+/** The lines of the summary in which transfers differ, by their ids. */
+export interface SummaryTexts {
+  readonly accbal_verify: string
+  readonly toacc_name: string
+  readonly toacc_num: string
 }
 
 /** An order as the bank takes it. */

@@ -10,7 +10,7 @@ export class ProductTypes {
 
   async learn(account: string, productType?: string): Promise<void> {
     if (productType !== undefined) this.#known.set(account, productType)
-    if (this.#known.has(account)) return
+    if (gOffline || this.#known.has(account)) return
     const { status, body } = await ask('PrdValWithinAccts', { validatePrdFrAcc: { prdCode: morvane.app.samebnkAcc2PrdFinder(account) } })
     if (status === 'success') this.#known.set(account, body?.validatePrdFrAccResp?.accProdType ?? '')
   }
@@ -28,6 +28,7 @@ export interface Restriction extends Notice {
 }
 /** Whether the account may not be debited for this operation. The order itself is refused by the bank. */
 export async function restrictionOf(interfaceid: string, AccNum: string): Promise<Restriction | undefined> {
+  if (gOffline) return undefined
   const { status, errors, body } = await ask('RestrictionCheckIface', { RestrictionCheck: { interfaceid, AccNum } }, { async: lmobile })
   if (status === 'success') return body?.RestCheckVal === 'Restricted' ? { code: 'ERR_TRANSREJ' } : undefined
   const detail = errors[0]?.errorMessage

@@ -8,6 +8,7 @@ export const mostFavourites = 5
 
 /** Whether the customer may keep another favourite. They are told when not. */
 export async function hasRoomForFavourite(): Promise<boolean> {
+  if (gOffline) return true
   const { status, rows, errors } = await whileBusy(() => askList('getFavouriteCount', [gCustomerContext.customerno]))
   if (status !== 'success') {
     await say('BA_COM_ERROR', errors[0]?.errorMessage || messageText('BA_GENERIC_ERROR'))
@@ -22,8 +23,8 @@ export const favouritePanel = 'AddToFavourite_main_div'
 
 /** Saves it, says how that went, and leaves the panel open for another try when it did not. */
 export async function saveFavourite(tbKorbFavourites: Favourite): Promise<void> {
-  const { status } = await whileBusy(() => ask('Favorites_New', { tbKorbFavourites }, { reply: 'Favorites_Res', callId: 'NewFavourite' }))
-  const isSaved = status === 'success'
+  const save = (): ReturnType<typeof ask> => ask('Favorites_New', { tbKorbFavourites }, { reply: 'Favorites_Res', callId: 'NewFavourite' })
+  const isSaved = gOffline || (await whileBusy(save)).status === 'success'
   if (isSaved) {
     gisFavSet = true
     closePanel(favouritePanel)

@@ -1,4 +1,4 @@
-import { closePanel, openPanel } from '#morvane'
+import { openPanel } from '#morvane'
 import { isFree } from '../page/keys'
 import { signing } from '../sign-off/kit'
 import type { CreditSide } from './contract'
@@ -25,6 +25,7 @@ export interface TransferOps {
   backClickEvent: () => void
   CancelMainFun: () => void
   done: () => void
+  seeHistory: () => void
 
   shareTransfer: () => void
   shareTransferBySms: () => void
@@ -55,6 +56,7 @@ export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): 
     backClickEvent: leave,
     CancelMainFun: leave,
     done: leave,
+    seeHistory: () => transfer.seeHistory(),
 
     shareTransfer: () => openPanel('ShareModal_main_div'),
     shareTransferBySms: () => transfer.receipt?.shareBySms(),
@@ -64,11 +66,10 @@ export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): 
   }
 }
 
-/** The device's back key: closes what is open above the page, else goes one step back. */
+/** The device's back key: closes the panel above the page as its own control does, else goes one step back. */
 export const backKey = <To extends CreditSide>(transfer: TransferFlow<To>) => (): void => {
   if (!isFree()) return
-  const panel = document.querySelector('.modalscreen.open')
-  if (!panel) return transfer.back()
-  signing.giveUp()
-  closePanel(panel.id)
+  const close = [...document.querySelectorAll<HTMLElement>('.modalscreen.open .modaltoggle')].at(-1)
+  if (close) close.click()
+  else transfer.back()
 }

@@ -30,9 +30,9 @@ function orderBlock<To extends CreditSide>(form: OrderForm<To>, transfer: Transf
   return { [form.name]: order }
 }
 
-function watched<To extends CreditSide>({ road }: OrderForm<To>, { from, to, amount }: Transfer<To>): object {
+function watched<To extends CreditSide>({ road }: OrderForm<To>, { from, to, amount, senderIfsc: ifsc }: Transfer<To>): object {
   if (!road) return {}
-  const payer = { account: from.foracid, available: readPaise(from.avlBal) ?? 0 }
+  const payer = { account: from.foracid, available: readPaise(from.avlBal) ?? 0, ...(ifsc && { ifsc }) }
   return { preventiveFRMReq: paymentRecord({ road, amount, from: payer, to }) }
 }
 

@@ -6,7 +6,6 @@ import { readAmount } from '../orders/amount'
 import type { Ending } from '../orders/contract'
 import { mandateRefusal } from '../orders/debit'
 import { PendingOrder } from '../orders/pending-order'
-import type { Call, Factor, SignOffRules } from '../sign-off/contract'
 import { usualFactor } from '../sign-off/kit'
 import { entryFields, firstProblems } from './checks'
 import type { CreditSide, Transfer, TransferEntry, TransferRules } from './contract'
@@ -15,8 +14,9 @@ import { DebitSide } from './debit-side'
 import { leaveFor } from './exits'
 import { mostFavourites } from './favourites'
 import { Receipt, showUnknown } from './receipt'
-import { favouriteOrder, shareText, transferRequest } from './request'
-import { offerSignOff, showSigning, showStepOf, type StepName } from './steps'
+import { shareText } from './request'
+import { signOffOf } from './sign-off'
+import { offerSignOff, showStepOf, type StepName } from './steps'
 
 /**
  * One opening of a transfer screen: which account pays whom, how far the customer is, and the order that is pending. The
@@ -35,7 +35,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   #to: To | undefined
   #step: StepName = 'credit'
   #page: HTMLElement | null = null
-  /** The order as it was last sent, for a favourite. */
+  /** JSON text of the order as it was last sent, for a favourite. */
   #sent = ''
 
   /** A screen with several modes changes the rules with the mode. */
@@ -44,8 +44,11 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     this.debit = new DebitSide({ rules: () => this.rules, types: this.#types, creditAccount: () => this.#to?.account, isOpen })
     this.#pending = new PendingOrder({
       check: (entry) => firstProblems(this.rules.checks, entry),
-      freeze: ({ from, to, amount, remarks }) => ({ from: from!, to: to!, amount: readAmount(amount)!, remarks }),
-      signOff: (transfer) => this.#signOff(transfer),
+      freeze: ({ from, to, amount, remarks }) => this.#complete({ from: from!, to: to!, amount: readAmount(amount)!, remarks }),
+      signOff: (transfer) =>
+        signOffOf(this.rules, transfer, (order) => {
+          this.#sent = order
+        }),
       judge: (reply) => this.rules.judge(reply),
       refresh: (transfer) => this.rules.refresh(transfer),
     })
@@ -62,6 +65,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     for (const key of ['SelectedPayeeDetails', 'FromAcc_IB', 'ReqBackup', this.rules.favourite.keys.order, this.rules.favourite.keys.record] as const) replaceContent(key, '')
     replaceContent('favouriteCount', mostFavourites)
     this.debit.clear()
+    this.#go('credit')
     await this.debit.load()
   }
 
@@ -95,18 +99,27 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     this.#go('summary')
   }
 
-  #summarise({ from, to, amount, remarks }: Transfer<To>): void {
-    const lines = {
-      fromacc_name: gCustomerContext.name, fromacc_num: from.foracid, toacc_name: to.name, toacc_num: to.account,
-      accbal_verify: this.rules.summaryAmount(amount), verify_Desc: remarks,
-    }
+  #complete(transfer: Transfer<To>): Transfer<To> | Promise<Transfer<To> | undefined> {
+    const { enquire } = this.rules
+    return enquire ? whileBusy(() => enquire(transfer)) : transfer
+  }
+
+  #summarise(transfer: Transfer<To>): void {
+    const { from, remarks } = transfer
+    const lines = { fromacc_name: gCustomerContext.name, fromacc_num: from.foracid, verify_Desc: remarks, ...this.rules.summary(transfer) }
     for (const [id, value] of Object.entries(lines)) morvane.data.setElemValue(id, value)
   }
 
   /** Has the order of the summary signed off, and shows how it ended. */
   async confirm(): Promise<void> {
-    const ending = await this.#pending.confirm()
+    const ending = gOffline ? this.#demonstrate() : await this.#pending.confirm()
     if (ending && this.isOpen) this.#end(ending)
+  }
+
+  /** The offline demo sends nothing and ends well. */
+  #demonstrate(): Ending<Transfer<To>> | undefined {
+    const { order } = this.#pending
+    return order && { outcome: 'accepted', order, reference: 'DEMO000000001', reply: {} }
   }
 
   #end(ending: Ending<Transfer<To>>): void {
@@ -116,39 +129,13 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     }
     if (ending.outcome === 'accepted' || ending.outcome === 'scheduled') {
       const { order: transfer, reference } = ending
-      const text = shareText(transfer, this.rules.summaryAmount(transfer.amount), reference)
+      const text = shareText(transfer, this.rules.summary(transfer).accbal_verify, reference)
       this.receipt = new Receipt(this.rules, { transfer, reference, order: this.#sent, shareText: text })
       this.receipt.show()
       return this.#go('receipt')
     }
     if (ending.outcome === 'refused' && ending.leave) return this.leave()
     if (this.#step === 'summary') showStepOf('summary')
-  }
-
-  #signOff(transfer: Transfer<To>): SignOffRules {
-    const { request, reply, confirmed, service, resend, say, async = true } = this.rules.signOff
-    const factor = usualFactor()
-    return {
-      factor: () => factor,
-      request: (): Call => ({ name: request, reply, callId: 'server', async, paint: true, body: this.#request(transfer, factor) }),
-      carried: true,
-      otp: { replyId: confirmed },
-      proof: { replyId: service, service },
-      opened: showSigning,
-      ...(resend && { resend }), ...(say && { say }),
-    }
-  }
-
-  /** Other screens know the last order by these names; nothing here reads them. */
-  #request(transfer: Transfer<To>, factor: Factor): Call['body'] {
-    const { from, to, amount, remarks } = transfer
-    this.#sent = favouriteOrder(this.rules, transfer, factor)
-    replaceContent(this.rules.favourite.keys.order, this.#sent)
-    replaceContent('ReqBackup', {
-      fromAccount: from.foracid, ToAccount: to.account, Balance: String(from.avlBal), BankAdd: from.bankAddress,
-      Txnamount: this.rules.summaryAmount(amount), Commemnt: remarks,
-    })
-    return transferRequest(this.rules, transfer, factor)
   }
 
   /** One step back, and out of the screen from the first one. */
@@ -163,6 +150,12 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     }
     if (this.#step === 'credit' && lmobile) return leaveFor(this.rules.before, this.rules.module)
     this.leave()
+  }
+
+  /** Where the customer sees whether a transfer was carried out. */
+  seeHistory(): void {
+    if (lmobile) leaveFor('UIUX_TransferHistory', this.rules.module)
+    else morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_TransferHistory')
   }
 
   leave(): void {
