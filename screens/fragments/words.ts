@@ -15,8 +15,8 @@ export const words = {
   previousCard: { en: 'Previous card', hi: 'पिछला कार्ड', ka: 'ಹಿಂದಿನ ಕಾರ್ಡ್', ta: 'முந்தைய அட்டை' },
   nextCard: { en: 'Next card', hi: 'अगला कार्ड', ka: 'ಮುಂದಿನ ಕಾರ್ಡ್', ta: 'அடுத்த அட்டை' },
   page: { en: 'Page', hi: 'पेज', ka: 'ಪುಟ', ta: 'பக்கம்' },
-  from: { en: 'From', hi: 'कहाँ से', ka: 'ಇಂದ', ta: 'அனுப்பும் கணக்கு' },
-  to: { en: 'To', hi: 'किसे', ka: 'ಗೆ', ta: 'பெறும் கணக்கு' },
+  from: { en: 'From', hi: 'कहाँ से', ka: 'ಎಲ್ಲಿಂದ', ta: 'அனுப்பும் கணக்கு' },
+  to: { en: 'To', hi: 'किसे', ka: 'ಯಾರಿಗೆ', ta: 'பெறும் கணக்கு' },
   reference: { en: 'Reference number', hi: 'संदर्भ संख्या', ka: 'ಉಲ್ಲೇಖ ಸಂಖ್ಯೆ', ta: 'குறிப்பு எண்' },
   time: { en: 'Date and time', hi: 'तारीख और समय', ka: 'ದಿನಾಂಕ ಮತ್ತು ಸಮಯ', ta: 'தேதி மற்றும் நேரம்' },
 
