@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { Bank, type Arranged, type Message } from './bank'
-import { answerTo } from './model/captcha'
 import { partnerPage, partnerSite } from './partner-page'
 import { servePublished, serveReport } from './reports'
 import type { ReplyEnvelope, RequestEnvelope } from './wire'
@@ -40,7 +39,6 @@ export function bankServer(bank = new Bank()): (request: IncomingMessage, respon
     'POST next': (next: Arranged) => bank.arrange(next),
     'GET requests': () => bank.requests,
     'GET messages': () => bank.messages,
-    'POST captcha': ({ key }: { key: string }) => ({ answer: answerTo(key) }),
     'POST expire': () => bank.expireSessions(),
     'POST down': ({ seconds }: { seconds: number }) => {
       bank.downUntil = Date.now() + seconds * 1000

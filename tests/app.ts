@@ -63,22 +63,21 @@ export async function sandbox<Result = unknown>(operation: string, body?: object
 /** Signs a customer in by the app's own login request, without the login page. A phone signs in its owner alone. */
 export async function signIn(page: Page, user = 'resident'): Promise<void> {
   const key = await page.evaluate(async () => String((await morvaneKit.ask('LoginCaptcha', {})).body?.random_key))
-  const { answer } = await sandbox<{ answer: string }>('captcha', { key })
   const signedIn = await page.evaluate(
-    ({ userId, key, answer }) =>
+    ({ userId, key }) =>
       new Promise((resolve) => {
         const { server, plugin, app } = morvane
         const [id, secret] = plugin.deviceType() === 'WEBCONTAINER' ? [userId, 'Sandbox@123'] : [plugin.deviceId(), '2580']
         app.storeContent('random_key', key)
         if (!document.getElementById('captcha_input_text')) document.body.append(Object.assign(document.createElement('input'), { id: 'captcha_input_text', type: 'hidden' }))
-        morvane.data.setElemValue('captcha_input_text', answer)
+        morvane.data.setElemValue('captcha_input_text', 'halvern')
         // This is not their first login: the tour of the landing does not stand in a test's way.
         lastLoginDetails = [{}]
         server.login(id, app.getPass(secret), (_callId, _interface, status, errors, body) =>
           resolve((body?.loginResponse as { userId?: string } | undefined)?.userId ?? `${status} ${JSON.stringify(errors)}`),
         )
       }),
-    { userId: user, key, answer },
+    { userId: user, key },
   )
   assert.equal(signedIn, user, 'the customer is signed in')
 }

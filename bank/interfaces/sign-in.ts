@@ -52,7 +52,7 @@ function checkSecret(customer: Customer, userId: string | undefined, secret: str
 }
 
 function checkCaptcha({ deviceType }: LoginRequest, { captcha_user_input, random_key }: Captcha): void {
-  if (deviceType === 'WEBCONTAINER' && !isSolved(random_key, captcha_user_input)) throw new Refusal('BANK-CAPTCHA', 'The digits do not match the picture')
+  if (deviceType === 'WEBCONTAINER' && !isSolved(random_key, captcha_user_input)) throw new Refusal('BANK-CAPTCHA', 'The text does not match the picture')
 }
 
 const hasOwnSim = ({ sim }: Customer, { hashKey2 = '' }: LoginRequest): boolean => {

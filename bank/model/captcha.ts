@@ -1,40 +1,37 @@
 import { randomInt, randomUUID } from 'node:crypto'
 
-/** Pictures with digits to type; each serves one answer. */
-const answers = new Map<string, string>()
+/** Pictures with a word to type. It is always the same one, so that a person can sign in; each picture serves one answer. */
+const word = 'halvern'
+const open = new Set<string>()
 
 export function drawCaptcha(): { readonly BinaryImage: string; readonly random_key: string } {
-  const answer = Array.from({ length: 5 }, () => randomInt(10)).join('')
   const random_key = randomUUID()
-  answers.set(random_key, answer)
-  return { BinaryImage: bitmap(dotsOf(answer)).toString('base64'), random_key }
+  open.add(random_key)
+  return { BinaryImage: bitmap(dotsOf(word)).toString('base64'), random_key }
 }
 
-export function isSolved(key = '', answer = ''): boolean {
-  const right = answers.get(key)
-  answers.delete(key)
-  return right !== undefined && right === answer.trim()
-}
-/** For tests, which cannot read the picture. */
-export const answerTo = (key: string): string | undefined => answers.get(key)
+export const isSolved = (key = '', answer = ''): boolean => open.delete(key) && answer.trim().toLowerCase() === word
 
 const [width, height] = [160, 48]
-/** Each digit in five rows of three dots: 4, 2 and 1 are the dots of a row. */
-const digits = ['75557', '26227', '71747', '71717', '55711', '74717', '74757', '71244', '75757', '75717']
-const dot = 6
+/** Each letter in seven rows of five dots: 16, 8, 4, 2 and 1 are the dots of a row. */
+const letters: Readonly<Record<string, readonly number[]>> = {
+  h: [16, 16, 22, 25, 17, 17, 17], a: [0, 0, 14, 1, 15, 17, 15], l: [12, 4, 4, 4, 4, 4, 14], v: [0, 0, 17, 17, 17, 10, 4],
+  e: [0, 0, 14, 17, 31, 16, 14], r: [0, 0, 22, 25, 16, 16, 16], n: [0, 0, 22, 25, 17, 17, 17],
+}
+const dot = 3
 
-/** The digits stand unevenly, with lines across. */
-function dotsOf(answer: string): readonly boolean[] {
+/** The letters stand unevenly, with lines across. */
+function dotsOf(text: string): readonly boolean[] {
   const dots = Array.from({ length: width * height }, () => false)
   const paint = (x: number, y: number): void => {
     if (x >= 0 && x < width && y >= 0 && y < height) dots[y * width + x] = !dots[y * width + x]
   }
-  for (const [at, digit] of [...answer].entries()) {
-    const [left, top, slant] = [10 + at * 29 + randomInt(6), 3 + randomInt(14), (randomInt(9) - 4) / 20]
-    for (let y = 0; y < 5 * dot; y += 1) {
-      for (let x = 0; x < 3 * dot; x += 1) {
-        const row = Number(digits[Number(digit)]![Math.floor(y / dot)])
-        if (row & (4 >> Math.floor(x / dot))) paint(left + x + Math.round(slant * y), top + y)
+  for (const [at, letter] of [...text].entries()) {
+    const [left, top, slant] = [8 + at * 21 + randomInt(4), 6 + randomInt(14), (randomInt(9) - 4) / 20]
+    for (let y = 0; y < 7 * dot; y += 1) {
+      for (let x = 0; x < 5 * dot; x += 1) {
+        const row = letters[letter]![Math.floor(y / dot)]!
+        if (row & (16 >> Math.floor(x / dot))) paint(left + x + Math.round(slant * y), top + y)
       }
     }
   }

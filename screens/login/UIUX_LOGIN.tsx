@@ -9,7 +9,7 @@ const on = calls<LoginOps>()
 const app = calls<Required<MorvaneApp>>()
 const signIn = calls<Required<MorvaneBa>>('morvane.app.ba')
 
-/** Typed on the web: user id, password and the digits of a picture. */
+/** Typed on the web: user id, password and the word in a picture. */
 const PasswordEntry = (): Piece => (
   <Card id="loginrow_main_div">
     <h1>{text.signIn}</h1>
@@ -17,7 +17,7 @@ const PasswordEntry = (): Piece => (
     <TextField id="password" type="password" label={text.password} autocomplete="off" class="keyboard-field" maxlength={32} />
     <ScreenKeyboard area="loginrow_main_div" fields="keyboard-field" />
     <div class="captcha">
-      <TextField id="captcha_input_text" label={text.captcha} autocomplete="off" inputmode="numeric" maxlength={10} />
+      <TextField id="captcha_input_text" label={text.captcha} autocomplete="off" maxlength={10} />
       <img id="captcha_image" src="data:," alt={text.captchaPicture} width={160} height={48} />
       <IconButton icon="refresh" label={text.otherPicture} data-on-click={on((unit) => unit.anotherCaptcha())} />
     </div>

@@ -1,12 +1,10 @@
 import type { Page } from 'playwright-core'
 import { openApp, sandbox } from '../app'
 
-/** Types the digits of the captcha picture on show: the bank tells tests what it shows. */
+/** Types what the sandbox's captcha pictures say, once there is one. */
 export async function solveCaptcha(page: Page): Promise<void> {
   await page.waitForFunction(() => document.querySelector<HTMLImageElement>('#captcha_image')!.src.length > 100)
-  const key = await page.evaluate(() => morvane.app.retrieveContent('random_key'))
-  const { answer } = await sandbox<{ answer: string }>('captcha', { key })
-  await page.fill('#captcha_input_text', answer)
+  await page.fill('#captcha_input_text', 'halvern')
 }
 
 export async function signInOnWeb(page: Page, user: string, password = 'Sandbox@123'): Promise<void> {
