@@ -1,5 +1,5 @@
 import type { ServerCallback } from '#morvane'
-import { releaseBusy } from '#core'
+import { releaseBusy, startPhoneSession } from '#core'
 import { showBanners } from './banners'
 import { fillHeader } from './header'
 import { isWeb, screenFor, showHomeScreen } from './home'
@@ -11,6 +11,7 @@ import { followSlot } from './whereabouts'
 /** From the landing's arrival to the first screen in its slot. */
 function openLanding(): void {
   const { app } = morvane
+  startPhoneSession()
   holdFundsRecheckCount = 0
   if (isWeb()) app.storeContent('isTransactionCompleted', false)
   fillHeader()
