@@ -19,7 +19,7 @@ const webEntries: readonly Entry[] = [
     },
   },
   {
-    id: 'QFT', label: menu.quick, icon: 'forward', opens: 'UIUX_TransferWithinQFT', call: on((app) => app.qftSubMenu()),
+    id: 'QFT', label: menu.quick, icon: 'account', opens: 'UIUX_TransferWithinQFT', call: on((app) => app.qftSubMenu()),
     more: {
       id: 'QFT_row_main_div',
       entries: [
@@ -58,7 +58,7 @@ const webEntries: readonly Entry[] = [
 const phoneTransfers: readonly Entry[] = [
   { label: menu.own, icon: 'transfer', opens: 'UIUX_TransferOwn', call: on((app) => app.sameaccfuncMB()) },
   { label: menu.payees, icon: 'people', opens: 'UIUX_TransferWithin', call: on((app) => app.otheraccountMB()) },
-  { label: menu.quick, icon: 'forward', opens: 'UIUX_TransferWithinQFT', call: on((app) => app.QFTMB()) },
+  { label: menu.quick, icon: 'account', opens: 'UIUX_TransferWithinQFT', call: on((app) => app.QFTMB()) },
   { label: menu.favourites, icon: 'star', opens: 'UIUX_FavouriteTransaction', call: on((app) => app.TransferHistoryfuncMB()) },
   { label: menu.history, icon: 'statement', opens: 'UIUX_TransferHistory', call: on((app) => app.clickTransferHistoryMB()) },
   { label: menu.scheduled, icon: 'calendar', opens: 'UIUX_ScheduledTransHistory', call: on((app) => app.ScheduledTxnfuncMB()) },

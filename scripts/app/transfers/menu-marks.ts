@@ -5,7 +5,11 @@ type Row = (typeof rows)[number]
 export function mark(entries: readonly string[], open?: Row): void {
   for (const entry of document.querySelectorAll('.transfer-menu .active')) entry.classList.remove('active')
   for (const id of entries) document.getElementById(id)?.classList.add('active')
-  for (const row of rows) document.getElementById(row)?.classList.toggle('dispnone', row !== open)
+  for (const id of rows) {
+    const row = document.getElementById(id)
+    row?.classList.toggle('dispnone', id !== open)
+    row?.previousElementSibling?.setAttribute('aria-expanded', String(id === open))
+  }
 }
 
 /** By the name under which a screen comes back. */
@@ -24,7 +28,7 @@ const returns: Readonly<Record<string, readonly [entries: readonly string[], row
 export function markReturn(): void {
   const { screen } = gBackNavigation
   const place = returns[screen.fromModule]
-  if (!place) return
+  if (!place) return mark([])
   mark(...place)
   gBackNavigation.screen = { subScreen: '', fromModule: '' }
 }

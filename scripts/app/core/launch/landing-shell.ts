@@ -3,7 +3,7 @@ import { gated } from './minor-gate'
 /**
  * The landing gives a sub-screen its place: on the web its own parts step back while the screen is open.
  */
-const slot = 'subLaunchDiv_col_col_div'
+export const slot = 'subLaunchDiv_col_col_div'
 const row = 'subLaunchDiv_row_main_div'
 const parts = ['header', 'grid_row_5_main_div', 'fgp_container_form_2_main', 'footer']
 

@@ -1,4 +1,6 @@
+import { dashboardOf } from '../login-chain/customer-type'
 import { messageText, say } from '../messages/say'
+import { slot } from './landing-shell'
 
 /** What an entry of the phone's menus looks at before it opens its screen. */
 export interface PhoneEntry {
@@ -31,5 +33,7 @@ function confirmContactDetails(entry: string): void {
 
 function refuse(): void {
   void say('BA_COM_ERROR', messageText('LANDING_NOT_AVAILABLE'))
-  morvane.app.showHomeScreen?.()
+  // The menus of the phone are pages of their own: home is another page, unless the landing is on display.
+  if (document.getElementById(slot)) morvane.app.showHomeScreen?.()
+  else morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
 }

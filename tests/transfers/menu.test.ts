@@ -1,0 +1,42 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import { sandbox } from '../app'
+import { isFree, openLanding, read, sent } from './transfers'
+
+beforeEach(() => sandbox('reset', {}))
+
+test('an entry that was tapped before the accounts are in waits for them, and opens once', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await page.click('#transfer-id')
+  await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
+  await isFree(page)
+  await page.evaluate(() => {
+    gCustomerContextFlag = false
+  })
+  await page.getByRole('button', { name: 'Between your own accounts' }).click()
+  await page.locator('#scr_UIUX_TransferOwn_main').waitFor()
+  assert.equal((await sent('CustViewDashboard')).length, 2)
+
+  await page.evaluate(() => backPressed())
+  await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
+  await isFree(page)
+  await page.evaluate(() => {
+    gCustomerContext.customer_type = 'MFI'
+  })
+  await page.getByRole('button', { name: 'Between your own accounts' }).click()
+  await read(page, /not available/)
+  await page.locator('#scr_UIUX_MFIDashboardLanding_main').waitFor()
+})
+
+test('limits open for customers who have some; the others are told why not', async () => {
+  const page = await openLanding()
+  await page.evaluate(() => morvane.app.common_launchsubscreen('UIUX_TransferMenu', 'subLaunchDiv_col_col_div'))
+  await page.locator('#SameAcc').waitFor()
+  const tryLimits = (): Promise<void> => page.evaluate(() => (morvane.app as unknown as { managelimit: () => void }).managelimit())
+  await sandbox('next', { interface: 'ctlimitAccountList', body: { accountList: { accounts: [] } } })
+  await tryLimits()
+  await read(page, /no account whose transfer limits/)
+  await sandbox('next', { interface: 'ctlimitAccountList', errors: [{ errorCode: 'X', errorMessage: 'Limits are closed tonight' }] })
+  await tryLimits()
+  await read(page, /closed tonight/)
+})
