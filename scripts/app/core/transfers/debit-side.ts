@@ -40,7 +40,7 @@ export class DebitSide {
     const { toOtherBank, quick } = this.around.rules().debit
     this.accounts = await debitAccounts(toOtherBank, quick)
     const start = takeContent('transferfunds') === 'SA_DETAILS' && takeContent('accnumber')
-    if (start) this.accounts = this.accounts.toSorted((one, other) => Number(other.foracid === start) - Number(one.foracid === start))
+    if (start) this.accounts = [...this.accounts].sort((one, other) => Number(other.foracid === start) - Number(one.foracid === start))
   }
 
   /** The phone begins with the first card, the web waits for a choice, unless it is known who pays. */

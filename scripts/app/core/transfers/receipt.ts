@@ -10,14 +10,13 @@ import { shareByMail, shareBySms } from './share'
 const sharePanel = 'ShareModal_main_div'
 const write = (id: string, value: string): void => morvane.app.setElemValueUndefinedChecked(id, value)
 
-/** What both kinds of ending show of a transfer. */
-function showSides({ from, to, amount }: Transfer, prefix: string): void {
-  write(`${prefix}_amt`, formatPaise(amount))
-  write(`${prefix}_from`, from.foracid)
-  write(`${prefix}_time`, receiptStamp())
-  write(`${prefix}_to`, to.account)
+/** What the customer needs to find a transfer in the history that nobody has confirmed. */
+export function showUnknown({ from, to, amount }: Transfer): void {
+  write('unknown_amt', formatPaise(amount))
+  write('unknown_from', from.foracid)
+  write('unknown_to', to.account)
+  write('unknown_time', receiptStamp())
 }
-export const showUnknown = (transfer: Transfer): void => showSides(transfer, 'unknown')
 
 export interface Carried<To extends CreditSide> {
   readonly transfer: Transfer<To>
@@ -46,7 +45,7 @@ export class Receipt<To extends CreditSide> {
     write('succ_bankadd', from.bankAddress)
     write('Bal_Trxn', formatPaise((readPaise(from.avlBal) ?? 0) - amount))
     write('succ_comment', remarks)
-    write('Date_Times', morvane.app.generateDateTime())
+    write('Date_Times', receiptStamp())
     write('txnid_no', reference)
   }
 
