@@ -1,4 +1,5 @@
 import { build, type BuildOptions, type Plugin } from 'esbuild'
+import { cpSync } from 'node:fs'
 import { join } from 'node:path'
 import { filesBelow } from './files'
 import type { SiteOptions } from './site'
@@ -44,5 +45,16 @@ export async function buildScripts({ root, out, development, phone }: SiteOption
     // Fetched by the core with the first error report.
     build({ ...common, format: 'esm', entryPoints: ['scripts/app/core/messages/picture.ts'], outdir: join(out, 'scripts/app') }),
     build({ ...common, entryPoints: phone ? [...hosts, 'host/shell.css'] : ['host/web.ts'], outdir: join(out, 'host'), entryNames: '[name]' }),
+    ...(phone ? phoneKits(common, out) : []),
   ])
+}
+
+/** The phone's database and its viewer of documents: files of their own, fetched when a phone needs them. */
+function phoneKits(common: BuildOptions, out: string): Promise<unknown>[] {
+  const kit: BuildOptions = { ...common, minify: false, sourcemap: false, external: ['fs', 'path', 'crypto'], loader: { '.wasm': 'file' } }
+  cpSync(join(common.absWorkingDir!, 'node_modules/sql.js/dist/sql-wasm.wasm'), join(out, 'host/workers/sql-wasm.wasm'))
+  return [
+    build({ ...kit, entryPoints: ['host/workers/database.ts'], outdir: join(out, 'host/workers') }),
+    build({ ...kit, format: 'esm', entryPoints: ['host/workers/pdf.ts', 'host/viewer.ts'], outdir: join(out, 'host'), outbase: 'host' }),
+  ]
 }

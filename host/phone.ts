@@ -1,43 +1,92 @@
-import { operation } from './common/answer'
 import { container } from './common/container'
+import { places } from './common/places'
 import { indianFormats, nativeSettings } from './common/settings'
 import { transport } from './common/transport'
 import './contract'
 import { camera } from './phone/camera'
+import { addressBook } from './phone/contacts'
+import { database, runSql } from './phone/database'
 import { device, extensionServices } from './phone/device'
 import { useDeviceStorage } from './phone/device-storage'
-import { textMessages } from './phone/messages'
+import { files, serveSavedPages } from './phone/files'
+import { messages } from './phone/messages'
+import { secrets } from './phone/secrets'
+import { Shelf } from './phone/shelf'
+import { keptState, type Phone } from './phone/state'
+import { orientation, turning } from './phone/turning'
+import { views } from './phone/views'
 
 /** A browser playing the native app on the phone of one customer: `/phone?user=resident&os=ios&device=tablet`. */
 const asked = new URLSearchParams(location.search)
 const user = asked.get('user') ?? 'resident'
 const isIos = asked.get('os') === 'ios'
-const isTablet = asked.get('device') === 'tablet'
+const sizes = { phone: [390, 844], small: [600, 960], tablet: [820, 1180] } as const
+const kind = (asked.get('device') ?? 'phone') as keyof typeof sizes
 const deviceId = `device-${user}`
 
 const browserStorage = localStorage
-const settings = nativeSettings(browserStorage, { ...indianFormats, THEME: 'HalvernUIUX_Mobile' }, `phone.${user}.container.`)
-useDeviceStorage(browserStorage, `phone.${user}.store.`)
+const own = `phone.${user}`
+const settings = nativeSettings(browserStorage, { ...indianFormats, THEME: 'HalvernUIUX_Mobile' }, `${own}.container.`)
+useDeviceStorage(browserStorage, `${own}.store.`)
 const firstPage = (document.documentElement.dataset.opens ?? 'UIUX_PRELOGIN') as ScreenId
+
+const turned = turning(sizes[kind], settings.setScreenMapping!)
+let hearsBack = false
+const kept = keptState(browserStorage, `${own}.state`, isIos)
+const phone: Phone = {
+  state: kept.state,
+  change: (changes) => {
+    kept.change(changes)
+    identify()
+  },
+  isRotationLocked: turned.isLocked,
+  pressBack: () => {
+    const sheets = document.querySelectorAll<HTMLDialogElement>('dialog.phone-sheet')
+    if (sheets.length) [...sheets].at(-1)!.close()
+    else if (hearsBack) (globalThis as { backPressed?: () => void }).backPressed?.()
+  },
+}
+globalThis.halvernPhone = phone
+
+/** An Android phone's second hash names its SIM cards: so the bank notices another one. */
+function identify(): void {
+  const sims = isIos ? '' : `-sim-${[kept.state.sim1, kept.state.sim2].filter(Boolean).join('+')}`
+  const values = { 'PLUGIN.OS': isIos ? 'iOS' : 'Android', 'PLUGIN.APPID': 'HALVERNMB', 'PLUGIN.DEVICEID': deviceId, 'PLUGIN.HASHKEY1': `${deviceId}-1`, 'PLUGIN.HASHKEY2': `${deviceId}-2${sims}` }
+  for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value)
+}
+
+const shelf = new Shelf(own)
+const run = runSql(phone, own)
+serveSavedPages(shelf)
 
 globalThis.Android = container({
   ...settings,
   ...transport,
-  ...device,
-  ...camera,
-  ...textMessages(deviceId),
-  initLocalStorage: () => {
-    const values = { 'PLUGIN.OS': isIos ? 'iOS' : 'Android', 'PLUGIN.APPID': 'HALVERNMB', 'PLUGIN.DEVICEID': deviceId, 'PLUGIN.HASHKEY1': `${deviceId}-1`, 'PLUGIN.HASHKEY2': `${deviceId}-2` }
-    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value)
+  ...device(phone),
+  ...camera(phone),
+  ...addressBook(phone),
+  ...places,
+  ...files(shelf),
+  ...database(run),
+  ...secrets(phone, shelf),
+  ...views,
+  ...messages(deviceId, run),
+  ...turned.bridge,
+  overrideEventsDefault: (text) => {
+    hearsBack = (JSON.parse(text) as { backButtonEvent?: string }).backButtonEvent === 'on'
   },
-  loadFirstPage: () => morvane.util.launchScreen(firstPage),
+  initLocalStorage: identify,
+  // A new build may bring new screens: iOS, which maps none that it is given, is never given an old map.
+  getScreenMap: () => (isIos ? '' : settings.getScreenMap!()),
+  loadFirstPage: () => {
+    morvane.plugin.setDeviceOrientation(orientation())
+    morvane.util.launchScreen(firstPage)
+  },
   getFirstPage: () => firstPage,
   getDeviceType: () => (isIos ? 'IOS' : 'ANDROID'),
-  getDevice: () => (isTablet ? 'TABLET' : 'PHONE'),
+  getDevice: () => (kind === 'phone' ? 'PHONE' : 'TABLET'),
   getPPI: () => '160',
-  getScreenSize: () => (isTablet ? '820X1180' : '390X844'),
   getUUID: () => deviceId,
   getAppVersion: () => '1.0.0',
-  getDeviceInformation: operation(() => ({ connectionType: navigator.onLine ? 'WIFI' : 'No-Connection' })),
 })
-globalThis.NSService = extensionServices
+globalThis.NSService = extensionServices(phone)

@@ -1,9 +1,15 @@
-import { operation, Refusal } from '../common/answer'
+import { operation, Refusal, type Order } from '../common/answer'
 import type { AndroidBridge } from '../contract'
+import { pickFile } from '../common/pick-file'
+import { button, line, sheet } from './sheet'
+import type { Phone } from './state'
 
-/** The phone's camera: it shows what it sees, which is always the same drawing, and takes it when told to. */
-function view(): HTMLCanvasElement {
-  const canvas = Object.assign(document.createElement('canvas'), { width: 320, height: 320 })
+/** The phone's camera sees what this computer's camera sees, or the drawing of a face, and takes it when told to. */
+type Eye = HTMLCanvasElement | HTMLVideoElement
+const side = 320
+
+function drawing(): HTMLCanvasElement {
+  const canvas = Object.assign(document.createElement('canvas'), { width: side, height: side })
   const draw = canvas.getContext('2d')!
   const fill = (colour: string, x: number, y: number, radius: number): void => {
     draw.fillStyle = colour
@@ -12,43 +18,70 @@ function view(): HTMLCanvasElement {
     draw.fill()
   }
   draw.fillStyle = '#cfe3e6'
-  draw.fillRect(0, 0, 320, 320)
+  draw.fillRect(0, 0, side, side)
   fill('#0b4f5c', 160, 330, 130)
   fill('#8d5a3a', 160, 140, 70)
   fill('#2b1a12', 160, 92, 58)
   return canvas
 }
 
-function takePicture(): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const dialog = document.createElement('dialog')
-    dialog.setAttribute('aria-label', 'Camera')
-    const canvas = view()
-    const button = (text: string, press: () => void): HTMLButtonElement => {
-      const made = Object.assign(document.createElement('button'), { type: 'button', textContent: text })
-      made.addEventListener('click', press)
-      return made
-    }
-    dialog.append(
-      canvas,
-      button('Take the picture', () => {
-        resolve(canvas.toDataURL('image/jpeg', 0.6))
-        dialog.close()
-      }),
-      button('Close', () => dialog.close()),
-    )
-    dialog.addEventListener('close', () => {
-      dialog.remove()
-      reject(new Refusal({ errorCode: 'MRV-CNT-202', errorMessage: 'No picture was taken' }))
+async function ownCamera(): Promise<HTMLVideoElement> {
+  const video = Object.assign(document.createElement('video'), { muted: true, playsInline: true })
+  video.srcObject = await navigator.mediaDevices.getUserMedia({ video: { width: 1280 } })
+  await video.play()
+  return video
+}
+
+function pictureOf(eye: Eye, quality: number): string {
+  if (eye instanceof HTMLCanvasElement) return eye.toDataURL('image/jpeg', quality)
+  const canvas = Object.assign(document.createElement('canvas'), { width: eye.videoWidth, height: eye.videoHeight })
+  canvas.getContext('2d')!.drawImage(eye, 0, 0)
+  return canvas.toDataURL('image/jpeg', quality)
+}
+
+const close = (eye: Eye): void => {
+  if (eye instanceof HTMLVideoElement) for (const track of (eye.srcObject as MediaStream).getTracks()) track.stop()
+}
+
+/** Answers the picture as the address of its own data; undefined when none was taken. */
+export async function look(phone: Phone, quality = 0.6): Promise<string | undefined> {
+  const eye = phone.state.camera === 'own' ? await ownCamera() : drawing()
+  eye.style.maxWidth = '100%'
+  return new Promise((resolve) => {
+    const dialog = sheet('Camera', [eye, button('Take the picture', () => {
+      resolve(pictureOf(eye, quality))
+      dialog.close()
+    })], () => {
+      close(eye)
+      resolve(undefined)
     })
-    document.body.append(dialog)
-    dialog.showModal()
   })
 }
 
-export const camera: Partial<AndroidBridge> = {
-  startCameraUsingApi: operation(async ({ action }) => {
-    const picture = await takePicture()
-    return action === 'save' ? { path: picture } : { encodedImage: picture.split(',')[1] }
-  }),
+async function picture(phone: Phone, { sourceType, compressionLevel }: Order): Promise<string> {
+  const quality = (Number(compressionLevel) || 60) / 100
+  const taken = sourceType === 'Photo' ? await pickPicture() : await look(phone, quality)
+  if (!taken) throw new Refusal({ errorCode: 'MRV-CNT-202', errorMessage: 'No picture was taken' })
+  return taken
 }
+
+const pickPicture = (): Promise<string | undefined> =>
+  new Promise((resolve) => {
+    const dialog = sheet('Photos', [line('Choose a picture of this computer.'), button('Choose', () => void pickFile('image/*').then((file) => {
+      resolve(file?.address)
+      dialog.close()
+    }))], () => resolve(undefined))
+  })
+
+export const camera = (phone: Phone): Partial<AndroidBridge> => ({
+  startCameraUsingApi: operation(async (order) => {
+    if (phone.state.camera === 'missing') throw new Refusal({ errorCode: 'MRV-CNT-203', errorMessage: 'Camera Not Available' })
+    const address = await picture(phone, order)
+    const encodedImage = address.split(',')[1]!
+    const htmlId = String(order.htmlId ?? '')
+    if (order.action === 'save') return { path: address }
+    if (order.action === 'srcUrl') document.getElementById(htmlId)?.setAttribute('src', address)
+    if (order.action === 'srcBase64') morvane.plugin.showBase64Image({ htmlId, encodedImage })
+    return { encodedImage }
+  }),
+})

@@ -1,14 +1,35 @@
+import { operation } from '../common/answer'
 import type { AndroidBridge } from '../contract'
+import type { RunSql } from './database'
 
-/** Shows the text messages that reach this phone, above the app, and hands them to it while it listens. */
-export function textMessages(deviceId: string): Pick<AndroidBridge, 'startSMSReceiveListener' | 'stopSMSListener'> {
+/** What reaches this phone is shown above the app: text messages go to the app while it listens, push messages always. */
+type MessageBridge = Pick<AndroidBridge, 'startSMSReceiveListener' | 'stopSMSListener' | 'showPushMessages' | 'deletePushMessages'>
+interface Message {
+  readonly text: string
+  readonly sim?: string
+}
+
+const kept = 'APPSDB'
+const table = "CREATE TABLE IF NOT EXISTS tb_notifications(id INTEGER PRIMARY KEY, message VARCHAR(255), readFlag VARCHAR(1) DEFAULT 'N')"
+
+export function messages(deviceId: string, run: RunSql): MessageBridge {
   let isListening = false
   const source = new EventSource(`../sandbox/device?device=${encodeURIComponent(deviceId)}`)
-  source.addEventListener('sms', (event) => {
-    const { text, sim } = JSON.parse((event as MessageEvent<string>).data) as { text: string; sim: string }
-    showNotice(text)
-    if (isListening) morvane.plugin.smsReceive({ message: text, subscriptionId: sim })
+  const listen = (kind: string, receive: (message: Message) => void): void =>
+    source.addEventListener(kind, (event) => {
+      const message = JSON.parse((event as MessageEvent<string>).data) as Message
+      showNotice(message.text)
+      receive(message)
+    })
+  listen('sms', ({ text, sim = '1' }) => isListening && morvane.plugin.smsReceive({ message: text, subscriptionId: sim }))
+  listen('push', ({ text }) => {
+    morvane.plugin.notify(text, document.visibilityState === 'visible', '')
+    keep(text).catch((failure: unknown) => console.warn(failure))
   })
+  const keep = async (text: string): Promise<void> => {
+    await run(kept, table)
+    await run(kept, `INSERT INTO tb_notifications(message) VALUES ('${text.replaceAll("'", "''")}')`)
+  }
   return {
     startSMSReceiveListener: () => {
       isListening = true
@@ -16,6 +37,14 @@ export function textMessages(deviceId: string): Pick<AndroidBridge, 'startSMSRec
     stopSMSListener: () => {
       isListening = false
     },
+    showPushMessages: operation(async () => {
+      await run(kept, table)
+      return { messages: JSON.stringify(await run(kept, 'SELECT * FROM tb_notifications ORDER BY id DESC')) }
+    }),
+    deletePushMessages: operation(async ({ id }) => {
+      await run(kept, `DELETE FROM tb_notifications WHERE id = ${Number(id) || 0}`)
+      return { status: true }
+    }),
   }
 }
 
