@@ -65,7 +65,8 @@ const login = ({ loginRequest, RequestJson = {} }: { loginRequest: LoginRequest;
   const customer = whoAsks(loginRequest, context)
   const byFace = loginRequest.loginMode === 'FRS' || loginRequest.loginMode === 'FACEID'
   if (!byFace) checkSecret(customer, loginRequest.userId, readPass(loginRequest.pin ?? ''))
-  else if (!customer.traits.face) throw new Refusal('BANK-FACE', 'Face login is not registered on this phone')
+  // An iPhone knows its owner's face by itself; the bank keeps none of it.
+  else if (loginRequest.loginMode === 'FRS' && !customer.traits.face) throw new Refusal('BANK-FACE', 'Face login is not registered on this phone')
   if (customer.traits.expired) throw new Refusal('MRV-PWD-EXP', `Your ${isPhone(loginRequest.userId) ? 'MPIN' : 'password'} has expired`)
   if (!hasOwnSim(customer, loginRequest)) return { loginResponse: { status: 'false', simChanged: 'Y' } }
   const previous = customer.lastLogin

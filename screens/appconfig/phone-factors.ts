@@ -1,29 +1,27 @@
 import { feature, type Text } from '#page'
 
-const face = {
-  title: { en: 'Before you turn on face login', hi: 'फ़ेस लॉगिन चालू करने से पहले', ka: 'ಮುಖದ ಲಾಗಿನ್ ಆನ್ ಮಾಡುವ ಮೊದಲು', ta: 'முக உள்நுழைவை இயக்கும் முன்' },
-  clauses: [
-    {
-      en: 'A picture of your face is taken now and sent to the bank. It is compared with you whenever you sign in or confirm an order by face.',
-      hi: 'अभी आपके चेहरे की एक तस्वीर ली जाएगी और बैंक को भेजी जाएगी। जब भी आप चेहरे से साइन इन करेंगे या किसी अनुरोध की पुष्टि करेंगे, आपका मिलान उसी से होगा।',
-      ka: 'ಈಗ ನಿಮ್ಮ ಮುಖದ ಚಿತ್ರ ತೆಗೆದು ಬ್ಯಾಂಕಿಗೆ ಕಳುಹಿಸಲಾಗುತ್ತದೆ. ನೀವು ಮುಖದಿಂದ ಸೈನ್ ಇನ್ ಮಾಡಿದಾಗ ಅಥವಾ ವಿನಂತಿಯನ್ನು ದೃಢೀಕರಿಸಿದಾಗಲೆಲ್ಲ ಅದರೊಂದಿಗೆ ಹೋಲಿಸಲಾಗುತ್ತದೆ.',
-      ta: 'இப்போது உங்கள் முகம் படமெடுக்கப்பட்டு வங்கிக்கு அனுப்பப்படும். நீங்கள் முகத்தால் உள்நுழையும்போதும் கோரிக்கையை உறுதிப்படுத்தும்போதும் அதனுடன் ஒப்பிடப்படும்.',
-    },
-    {
-      en: 'Face login works on this phone alone. Do not set it up on a phone that you share.',
-      hi: 'फ़ेस लॉगिन केवल इसी फ़ोन पर काम करता है। इसे किसी साझा फ़ोन पर चालू न करें।',
-      ka: 'ಮುಖದ ಲಾಗಿನ್ ಈ ಫೋನ್‌ನಲ್ಲಿ ಮಾತ್ರ ಕೆಲಸ ಮಾಡುತ್ತದೆ. ಇತರರೊಂದಿಗೆ ಹಂಚಿಕೊಳ್ಳುವ ಫೋನ್‌ನಲ್ಲಿ ಇದನ್ನು ಆನ್ ಮಾಡಬೇಡಿ.',
-      ta: 'முக உள்நுழைவு இந்தக் கைபேசியில் மட்டுமே செயல்படும். பிறருடன் பகிரும் கைபேசியில் இதை இயக்க வேண்டாம்.',
-    },
-    {
-      en: 'You can turn it off at any time. Your MPIN keeps working.',
-      hi: 'आप इसे कभी भी बंद कर सकते हैं। आपका MPIN पहले की तरह काम करता रहेगा।',
-      ka: 'ನೀವು ಇದನ್ನು ಯಾವಾಗ ಬೇಕಾದರೂ ಆಫ್ ಮಾಡಬಹುದು. ನಿಮ್ಮ MPIN ಎಂದಿನಂತೆ ಕೆಲಸ ಮಾಡುತ್ತದೆ.',
-      ta: 'இதை எப்போது வேண்டுமானாலும் நிறுத்தலாம். உங்கள் MPIN வழக்கம்போல் செயல்படும்.',
-    },
-  ],
-} as const satisfies { readonly title: Text; readonly clauses: readonly Text[] }
-const termsIn = (language: keyof Text): object => ({ title: face.title[language], clauses: face.clauses.map((clause) => clause[language]) })
+/** What a customer agrees to before a picture of their face is taken. */
+const faceTerms: readonly Text[] = [
+  {
+    en: 'A picture of your face is taken now and sent to the bank. It is compared with you whenever you sign in or confirm an order by face.',
+    hi: 'अभी आपके चेहरे की एक तस्वीर ली जाएगी और बैंक को भेजी जाएगी। जब भी आप चेहरे से साइन इन करेंगे या किसी अनुरोध की पुष्टि करेंगे, आपका मिलान उसी से होगा।',
+    ka: 'ಈಗ ನಿಮ್ಮ ಮುಖದ ಚಿತ್ರ ತೆಗೆದು ಬ್ಯಾಂಕಿಗೆ ಕಳುಹಿಸಲಾಗುತ್ತದೆ. ನೀವು ಮುಖದಿಂದ ಸೈನ್ ಇನ್ ಮಾಡಿದಾಗ ಅಥವಾ ವಿನಂತಿಯನ್ನು ದೃಢೀಕರಿಸಿದಾಗಲೆಲ್ಲ ಅದರೊಂದಿಗೆ ಹೋಲಿಸಲಾಗುತ್ತದೆ.',
+    ta: 'இப்போது உங்கள் முகம் படமெடுக்கப்பட்டு வங்கிக்கு அனுப்பப்படும். நீங்கள் முகத்தால் உள்நுழையும்போதும் கோரிக்கையை உறுதிப்படுத்தும்போதும் அதனுடன் ஒப்பிடப்படும்.',
+  },
+  {
+    en: 'Face login works on this phone alone. Do not set it up on a phone that you share.',
+    hi: 'फ़ेस लॉगिन केवल इसी फ़ोन पर काम करता है। इसे किसी साझा फ़ोन पर चालू न करें।',
+    ka: 'ಮುಖದ ಲಾಗಿನ್ ಈ ಫೋನ್‌ನಲ್ಲಿ ಮಾತ್ರ ಕೆಲಸ ಮಾಡುತ್ತದೆ. ಇತರರೊಂದಿಗೆ ಹಂಚಿಕೊಳ್ಳುವ ಫೋನ್‌ನಲ್ಲಿ ಇದನ್ನು ಆನ್ ಮಾಡಬೇಡಿ.',
+    ta: 'முக உள்நுழைவு இந்தக் கைபேசியில் மட்டுமே செயல்படும். பிறருடன் பகிரும் கைபேசியில் இதை இயக்க வேண்டாம்.',
+  },
+  {
+    en: 'You can turn it off at any time. Your MPIN keeps working.',
+    hi: 'आप इसे कभी भी बंद कर सकते हैं। आपका MPIN पहले की तरह काम करता रहेगा।',
+    ka: 'ನೀವು ಇದನ್ನು ಯಾವಾಗ ಬೇಕಾದರೂ ಆಫ್ ಮಾಡಬಹುದು. ನಿಮ್ಮ MPIN ಎಂದಿನಂತೆ ಕೆಲಸ ಮಾಡುತ್ತದೆ.',
+    ta: 'இதை எப்போது வேண்டுமானாலும் நிறுத்தலாம். உங்கள் MPIN வழக்கம்போல் செயல்படும்.',
+  },
+]
+const termsIn = (language: keyof Text): string[] => faceTerms.map((clause) => clause[language])
 
 const tryLater = {
   type: 'E', en: 'Too many attempts. Please try again later, or use your MPIN.', hi: 'बहुत अधिक प्रयास हुए। कृपया बाद में फिर से प्रयास करें या अपने MPIN का उपयोग करें।',
@@ -97,6 +95,10 @@ export default feature({
       type: 'E', en: 'Face login could not be turned on. Please try again later.', hi: 'फ़ेस लॉगिन चालू नहीं हो सका। कृपया बाद में फिर से प्रयास करें।',
       ka: 'ಮುಖದ ಲಾಗಿನ್ ಆನ್ ಮಾಡಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'முக உள்நுழைவை இயக்க முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
     },
+    FACE_NO_ANSWER: {
+      type: 'E', en: 'Registration for Plimsy-Login failed due to network failure. Please retry', hi: 'नेटवर्क की समस्या के कारण Plimsy-Login का पंजीकरण नहीं हो सका। कृपया फिर से प्रयास करें',
+      ka: 'ನೆಟ್‌ವರ್ಕ್ ಸಮಸ್ಯೆಯಿಂದ Plimsy-Login ನೋಂದಣಿ ವಿಫಲವಾಗಿದೆ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ', ta: 'வலையமைப்புப் பிழையால் Plimsy-Login பதிவு தோல்வியடைந்தது. மீண்டும் முயற்சிக்கவும்',
+    },
     POPMSG_ID_120: {
       type: 'E', en: 'Face login could not be turned off. Please try again later.', hi: 'फ़ेस लॉगिन बंद नहीं हो सका। कृपया बाद में फिर से प्रयास करें।',
       ka: 'ಮುಖದ ಲಾಗಿನ್ ಆಫ್ ಮಾಡಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'முக உள்நுழைவை நிறுத்த முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
@@ -120,10 +122,6 @@ export default feature({
       ka: 'ನಿಮ್ಮ MPIN ಅನ್ನು ದೃಢೀಕರಿಸಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಪರಿಶೀಲಿಸಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'உங்கள் MPIN-ஐ உறுதிப்படுத்த முடியவில்லை. சரிபார்த்து மீண்டும் முயற்சிக்கவும்.',
     },
     LIT_FACE_CANCELLED: { en: 'User Cancelled', hi: 'उपयोगकर्ता ने रद्द किया', ka: 'ಬಳಕೆದಾರರು ರದ್ದುಮಾಡಿದ್ದಾರೆ', ta: 'பயனர் ரத்துசெய்தார்' },
-    LIT_FACE_NETWORK: {
-      en: 'Registration for Plimsy-Login failed due to network failure. Please retry', hi: 'नेटवर्क की समस्या के कारण Plimsy-Login का पंजीकरण नहीं हो सका। कृपया फिर से प्रयास करें',
-      ka: 'ನೆಟ್‌ವರ್ಕ್ ಸಮಸ್ಯೆಯಿಂದ Plimsy-Login ನೋಂದಣಿ ವಿಫಲವಾಗಿದೆ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ', ta: 'வலையமைப்புப் பிழையால் Plimsy-Login பதிவு தோல்வியடைந்தது. மீண்டும் முயற்சிக்கவும்',
-    },
   },
   datafiles: { FaceRegistrationTC: termsIn('en'), FaceRegistrationTCHindi: termsIn('hi'), FaceRegistrationTCKannada: termsIn('ka'), FaceRegistrationTCTamil: termsIn('ta') },
 })

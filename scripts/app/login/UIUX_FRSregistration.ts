@@ -17,18 +17,12 @@ function openDashboard(): void {
   morvane.util.launchScreen(gCustomerContextFlag ? dashboardOf(gCustomerContext.customer_type) : 'UIUX_DashboardLanding')
 }
 
-interface Terms {
-  readonly title: string
-  readonly clauses: readonly string[]
-}
+/** Nobody agrees to terms that could not be read. */
 function showTerms(): void {
-  const terms = app.loadOfflineTCDataFRS()
-  const place = document.getElementById('face_terms')
-  if (!terms || !place) return
-  const line = (tag: 'h3' | 'li', text: string): HTMLElement => Object.assign(document.createElement(tag), { textContent: text })
-  const clauses = document.createElement('ol')
-  clauses.append(...terms.clauses.map((clause) => line('li', clause)))
-  place.replaceChildren(line('h3', terms.title), clauses)
+  const clauses = app.loadOfflineTCDataFRS().map((clause) => Object.assign(document.createElement('p'), { textContent: clause }))
+  if (!clauses.length) return void say('BA_GENERIC_ERROR')
+  document.getElementById('face_terms')?.replaceChildren(...clauses)
+  openPanel('FRS_Tnc_modal_main_div')
 }
 
 async function sign(change: FaceChange): Promise<void> {
@@ -65,13 +59,10 @@ const app = screenOps(
       show('FRS_deregister_roww', isRegistered)
       releaseBusy()
     },
-    agreementFRS: (): void => {
-      showTerms()
-      openPanel('FRS_Tnc_modal_main_div')
-    },
-    loadOfflineTCDataFRS: (): Terms | undefined => {
+    agreementFRS: showTerms,
+    loadOfflineTCDataFRS: (): readonly string[] => {
       const file = `FaceRegistrationTC${morvane.app.retrieveContent('termsConLang') ?? ''}`
-      return (morvane.app.getJSONfileData(file) || undefined) as Terms | undefined
+      return (morvane.app.getJSONfileData(file) || []) as readonly string[]
     },
     closeTERMSANDCOND: (): void => closePanel('FRS_Tnc_modal_main_div'),
     agreed: (): void => app.OkTncFRS(true),

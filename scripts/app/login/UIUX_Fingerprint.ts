@@ -46,7 +46,9 @@ const app = screenOps(
     loadPageCheckFPTtableFail: (): void => show(fingerprintLogin.lastKnown()),
 
     onchageSwitchFP_New: (): void => {
-      if (lock()?.checked) app.registerFPTBioCheck()
+      const isWanted = lock()?.checked
+      Object.assign(lock() ?? {}, { disabled: true })
+      if (isWanted) app.registerFPTBioCheck()
       else void say('FPT_ENABLEDISABLE_CONFIRM').then((confirmed) => app.userEnableDisableCB(confirmed))
     },
     userEnableDisableCB: (confirmed: unknown): void => (confirmed === true ? app.fptDisableYes() : app.fptDisableNo()),

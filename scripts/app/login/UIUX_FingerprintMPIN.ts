@@ -59,7 +59,6 @@ const checkedBeforeLogin: ServerCallback = (_callId, _interface, status, errors)
 }
 
 const checkedBySignOff: ServerCallback = (_callId, _interface, status, errors, body) => {
-  isAtWork = false
   const verdict = body?.OTPValServiceResponse as { status?: string; errorMessage?: string } | undefined
   if (status === 'success' && verdict?.status === 'True') return proven()
   if (status === 'success') return refused('BA_COM_ERROR', verdict?.errorMessage || messageText('BA_GENERIC_ERROR'))
@@ -82,12 +81,12 @@ const app = screenOps(
         empty(...boxes)
         return void say('BA_COM_ERROR', messageText('POPMSG_ID_233'))
       }
-      isAtWork = true
       if (LOGINFPTMODE === 'POSTLOGIN') app.mpinconfirmPostLogin()
       else app.mpinconfirmPreLogin()
     },
     mpinconfirmPreLogin: (): void => {
       const { server, plugin } = morvane
+      isAtWork = true
       takeMpin()
       morvane.app.startLoader()
       plugin.store('USERID', plugin.deviceId())

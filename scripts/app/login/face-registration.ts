@@ -16,11 +16,14 @@ interface FaceResult {
 }
 
 const bankWords = { code: 'BA_COM_ERROR', leave: true } satisfies Saying
-const texts = (failed: string): SignOffRules['say'] => ({
+/** `unexplained`: the bank refused without a word. */
+const texts = (failed: string, unexplained = failed): SignOffRules['say'] => ({
   sent: { code: 'DCRP_OTP_SENT' },
   tooShort: { code: 'BA_LESS_THAN_SIX_DIGIT', entry: 'empty' },
   refusedRequest: { INVALIDCUSTOMER: bankWords, other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_210' } },
-  refusedCheck: { INVALIDCUSTOMER: bankWords, 'FRS-REG-PRESENT': bankWords, other: { code: 'BA_COM_ERROR', text: failed, leave: true } },
+  refusedCheck: {
+    INVALIDCUSTOMER: bankWords, 'FRS-REG-PRESENT': bankWords, '': { ...bankWords, text: unexplained }, other: { ...bankWords, text: failed },
+  },
 })
 const call = (name: string, customer: string, RequestJson: object): Call => ({
   name, reply: name, callId: name, body: { GenOTP: { mobile: '', emailid: '', ucic: customer }, RequestJson },
@@ -29,7 +32,7 @@ const call = (name: string, customer: string, RequestJson: object): Call => ({
 export const registration = (faceBase64: string, imei?: string): FaceChange => ({
   request: (custID) =>
     call('FrsUserRegister', custID, { FRSoption: { action: 'register' }, registerFRSreq: { custID, ...(imei && { imei }), faceBase64 }, option: 'register' }),
-  say: texts('POPMSG_ID_284'), done: 'POPMSG_ID_121', failed: 'POPMSG_ID_284', result: 'registerFRSresp',
+  say: texts('POPMSG_ID_284', 'FACE_NO_ANSWER'), done: 'POPMSG_ID_121', failed: 'POPMSG_ID_284', result: 'registerFRSresp',
 })
 export const removal: FaceChange = {
   request: (custID) => call('FrsUserDeRegister', custID, { FRSoption: { action: 'deregister' }, deRegFRSreq: { custID } }),

@@ -37,7 +37,7 @@ const rules = {
 export type FloatingKey = keyof typeof rules
 export const floatingKeys = Object.keys(rules) as FloatingKey[]
 
-const keySize = 56
+export const keySize = 56
 const within = (place: number, room: number): number => Math.min(Math.max(place, 0), room - keySize)
 
 /** A key that left the screen could not be pressed: whatever the rule says, it stays inside. */

@@ -112,6 +112,7 @@ export class SimBinding {
 
   bound: ServerCallback = (_callId, _interface, status, errors) => {
     this.#isAtWork = false
+    if (!this.isUnderWay) return
     if (status !== 'success') return void say('BA-COM-ERROR', reasonOf(errors))
     this.#end()
     void say('POPMSG_ID_20')
