@@ -26,8 +26,8 @@ function dotsOf(text: string): readonly boolean[] {
   const paint = (x: number, y: number): void => {
     if (x >= 0 && x < width && y >= 0 && y < height) dots[y * width + x] = !dots[y * width + x]
   }
-  for (const [at, letter] of [...text].entries()) {
-    const [left, top, slant] = [8 + at * 21 + randomInt(4), 6 + randomInt(14), (randomInt(9) - 4) / 20]
+  for (const [at, letter] of text.split('').entries()) {
+    const [left, top, slant] = [8 + at * 21 + randomInt(4), 9 + randomInt(9), (randomInt(7) - 3) / 20]
     for (let y = 0; y < 7 * dot; y += 1) {
       for (let x = 0; x < 5 * dot; x += 1) {
         const row = letters[letter]![Math.floor(y / dot)]!

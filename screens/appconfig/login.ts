@@ -1,4 +1,4 @@
-import { feature } from '#page'
+import { feature, type MessageSource } from '#page'
 
 const carrier = (type: 'E' | 'I') => ({ type, en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' }) as const
 
@@ -16,7 +16,7 @@ const cannotChangeMpin = {
   ka: 'ಈ ಫೋನ್‌ನ MPIN ಅನ್ನು ಇಲ್ಲಿ ಬದಲಾಯಿಸಲು ಸಾಧ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಕೇಳಿ.', ta: 'இந்தக் கைபேசியின் MPIN-ஐ இங்கே மாற்ற முடியாது. உங்கள் கிளையைக் கேட்கவும்.',
 } as const
 const passwords = { password: ['password', 'पासवर्ड', 'ಪಾಸ್‌ವರ್ಡ್', 'கடவுச்சொல்லை'], MPIN: ['MPIN', 'MPIN', 'MPIN', 'MPIN-ஐ'] } as const
-const usedBefore = (secret: keyof typeof passwords) => {
+const usedBefore = (secret: keyof typeof passwords): MessageSource => {
   const [en, hi, ka, ta] = passwords[secret]
   return {
     type: 'E', en: `You have used this ${en} before. Please choose another.`, hi: `आप यह ${hi} पहले इस्तेमाल कर चुके हैं। कृपया दूसरा चुनें।`,

@@ -16,6 +16,7 @@ for (const [layout, code] of [['web', 'IB'], ['phone', 'MB']] as const) {
       await page.evaluate(async (file) => {
         const markup = new DOMParser().parseFromString(await (await fetch(file)).text(), 'text/html')
         for (const hidden of markup.querySelectorAll('.dispnone, .viewhidden')) hidden.classList.remove('dispnone', 'viewhidden')
+        for (const place of markup.querySelectorAll('[data-text]')) place.textContent = 'A text of the bank'
         document.getElementById(loader.currdiv)!.replaceChildren(markup.querySelector('.rolepage')!)
       }, file)
       found.push(...(await barriers(page)).map((barrier) => `${file}: ${barrier}`))
