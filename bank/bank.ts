@@ -145,7 +145,7 @@ export class Bank {
   }
 }
 
-const secretNames = /^(pin|mpin|otp|custotp|password|newpassword|oldpassword|cvv|base64string|pinblk|pinblock|currentpassword|confirmpassword)$/i
+const secretNames = /^(pin|mpin|otp|custotp|password|newpassword|oldpassword|cvv|base64string|facebase64|pinblk|pinblock|currentpassword|confirmpassword)$/i
 const masked = (value: unknown): unknown =>
   typeof value === 'object' && value !== null
     ? Array.isArray(value)
