@@ -49,6 +49,7 @@ const phoneShell = `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
 <title>halvern on the phone</title>
+<link rel="icon" href="${sign}">
 <link rel="stylesheet" href="../host/shell.css">
 <script src="../host/shell.js" defer></script>
 </head>
