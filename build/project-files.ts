@@ -45,18 +45,21 @@ const settings = {
   ENABLEANIMATIONS: 'Y', DEFAULTAUTHORIZATION: 'N', TRACKLOCATION: 'N', OTAREQUIRED: 'N', DATETIMEFORMAT: 'dd-MMM-yyyy HH:mm:ss',
 }
 
+/** A device stands upright or lies. */
+const standing = (name: string, width: number, height: number): object[] => [
+  { name, width, height, orientation: 'PORTRAIT' },
+  { name, width: height, height: width, orientation: 'LANDSCAPE' },
+]
 const deviceGroups = [
-  { name: 'PHONE', width: 390, height: 844, orientation: 'PORTRAIT' },
-  { name: 'PHONE', width: 844, height: 390, orientation: 'LANDSCAPE' },
-  { name: 'TABLET', width: 820, height: 1180, orientation: 'PORTRAIT' },
-  { name: 'TABLET', width: 1180, height: 820, orientation: 'LANDSCAPE' },
+  ...standing('PHONE', 390, 844), ...standing('SMALLTABLET', 640, 1024), ...standing('TABLET', 768, 1024), ...standing('TABLET', 820, 1180),
   { name: 'DESKTOP', width: 1440, height: 900, orientation: 'LANDSCAPE' },
 ]
 
-/** Phones take the phone page, everything larger the wide one, where there is a choice. */
+/** Phones take the phone page, everything larger the wide one, where there is a choice; a small tablet has room for it when it lies. */
 function layoutsFor({ layouts, onTablets }: PageSource): object {
   const wide = layouts.includes('IB') ? 'IB' : layouts[0]
   const phone = layouts.includes('MB') ? 'MB' : layouts[0]
   const turned = (layout: string | undefined): object => ({ PORTRAIT: layout, LANDSCAPE: layout })
-  return { PHONE: turned(phone), TABLET: turned(onTablets ?? wide), DESKTOP: turned(wide) }
+  const tablet = onTablets ?? wide
+  return { PHONE: turned(phone), SMALLTABLET: { PORTRAIT: phone, LANDSCAPE: tablet }, TABLET: turned(tablet), DESKTOP: turned(wide) }
 }
