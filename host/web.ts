@@ -1,7 +1,13 @@
+import { operation, Refusal } from './common/answer'
 import { container } from './common/container'
+import { openInBrowser } from './common/open-address'
+import { pickFile } from './common/pick-file'
+import { handOver } from './common/pictures'
+import { places } from './common/places'
+import { bytesOf, fileOf, saveOnComputer } from './common/saved-file'
 import { indianFormats, nativeSettings } from './common/settings'
 import { transport } from './common/transport'
-import './contract'
+import type { AndroidBridge } from './contract'
 
 /** The internet-banking site's container: the browser itself. */
 const settings = nativeSettings(localStorage, { ...indianFormats, THEME: 'HalvernUIUX' })
@@ -15,9 +21,31 @@ function browserId(): string {
   return browserId()
 }
 
+/** A saved file is the browser's own from then on: it offers to open it. */
+const files: Partial<AndroidBridge> = {
+  saveBase64ToPdf: operation(({ fileName, extension, base64 }) => {
+    const name = `${String(fileName)}.${String(extension)}`
+    saveOnComputer(name, fileOf(name, bytesOf(String(base64))))
+    return { filePath: name }
+  }),
+  fileOpen: operation(() => ({})),
+  startCameraUsingApi: operation(async (order) => {
+    const picture = await pickFile('image/*')
+    if (!picture) throw new Refusal({ errorCode: 'MRV-CNT-202', errorMessage: 'No picture was chosen' })
+    return handOver(order, picture.address)
+  }),
+}
+
 globalThis.Android = container({
   ...settings,
   ...transport,
+  ...places,
+  ...files,
+  openBrowser: operation(({ url }) => {
+    if (!openInBrowser(String(url))) throw new Refusal({ errorCode: 'MRV-CNT-209', errorMessage: 'The browser held the window back' })
+    return {}
+  }),
+  getDeviceInformation: operation(() => ({ connectionType: navigator.onLine ? 'WIFI' : 'No-Connection' })),
   initLocalStorage: () => {
     const values = { 'PLUGIN.OS': 'WEBCONTAINER', 'PLUGIN.APPID': 'HALVERNIB', 'PLUGIN.DEVICEID': browserId(), 'PLUGIN.HASHKEY1': browserId(), 'PLUGIN.HASHKEY2': browserId() }
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value)

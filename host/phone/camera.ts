@@ -1,6 +1,7 @@
 import { operation, Refusal, type Order } from '../common/answer'
-import type { AndroidBridge } from '../contract'
 import { pickFile } from '../common/pick-file'
+import { handOver } from '../common/pictures'
+import type { AndroidBridge } from '../contract'
 import { button, line, sheet } from './sheet'
 import type { Phone } from './state'
 
@@ -76,12 +77,6 @@ const pickPicture = (): Promise<string | undefined> =>
 export const camera = (phone: Phone): Partial<AndroidBridge> => ({
   startCameraUsingApi: operation(async (order) => {
     if (phone.state.camera === 'missing') throw new Refusal({ errorCode: 'MRV-CNT-203', errorMessage: 'Camera Not Available' })
-    const address = await picture(phone, order)
-    const encodedImage = address.split(',')[1]!
-    const htmlId = String(order.htmlId ?? '')
-    if (order.action === 'save') return { path: address }
-    if (order.action === 'srcUrl') document.getElementById(htmlId)?.setAttribute('src', address)
-    if (order.action === 'srcBase64') morvane.plugin.showBase64Image({ htmlId, encodedImage })
-    return { encodedImage }
+    return handOver(order, await picture(phone, order))
   }),
 })

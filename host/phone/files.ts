@@ -1,5 +1,6 @@
 import { operation, Refusal, type Order } from '../common/answer'
 import { pickFile } from '../common/pick-file'
+import { bytesOf, fileOf, saveOnComputer } from '../common/saved-file'
 import type { AndroidBridge } from '../contract'
 import { button, choose, line, sheet } from './sheet'
 import type { Shelf } from './shelf'
@@ -7,11 +8,6 @@ import type { Shelf } from './shelf'
 /** The phone's files, each under folder and name. */
 const pathOf = (folder: unknown, name: unknown): string => `${String(folder ?? '').replace(/\/$/, '')}/${String(name ?? '')}`
 const keyOf = (path: string): string => `file ${path}`
-const types: Readonly<Record<string, string>> = { pdf: 'application/pdf', jpg: 'image/jpeg', png: 'image/png', txt: 'text/plain', html: 'text/html' }
-const typeOf = (path: string): string => types[path.split('.').at(-1) ?? ''] ?? 'application/octet-stream'
-
-const bytesOf = (base64: string): Uint8Array<ArrayBuffer> => Uint8Array.from(atob(base64), (sign) => sign.charCodeAt(0))
-
 export function files(shelf: Shelf): Partial<AndroidBridge> {
   const read = async (path: string): Promise<Blob> => {
     const file = await shelf.get<Blob>(keyOf(path))
@@ -19,7 +15,7 @@ export function files(shelf: Shelf): Partial<AndroidBridge> {
     return file
   }
   const save = async (path: string, content: BlobPart): Promise<object> => {
-    await shelf.set(keyOf(path), new Blob([content], { type: typeOf(path) }))
+    await shelf.set(keyOf(path), fileOf(path, content))
     return { filePath: path }
   }
   const named = ({ filePath, directory, fileName }: Order): string => (fileName ? pathOf(directory ?? filePath, fileName) : String(filePath))
@@ -59,11 +55,7 @@ const addressOf = (file: Blob): Promise<string> =>
 async function show(path: string, file: Blob): Promise<void> {
   const name = path.split('/').at(-1)!
   const pages = file.type === 'application/pdf' ? await drawDocument(file) : file.type.startsWith('image/') ? [await drawImage(file)] : undefined
-  const save = button(pages ? 'Save on this computer' : `Save ${name} on this computer`, () => {
-    const address = URL.createObjectURL(file)
-    Object.assign(document.createElement('a'), { href: address, download: name }).click()
-    setTimeout(() => URL.revokeObjectURL(address), 1000)
-  })
+  const save = button(pages ? 'Save on this computer' : `Save ${name} on this computer`, () => saveOnComputer(name, file))
   sheet(name, [save, ...(pages ?? [])], () => {})
 }
 
