@@ -15,6 +15,13 @@ test('an amount field can be left and entered any number of times', () => {
   }
 })
 
+test('a comma groups digits or stands before the paise, and never makes an amount a hundred times larger', () => {
+  for (const [typed, shown] of [
+    ['2,00,000', '2,00,000.00'], ['200,000.5', '2,00,000.50'], ['2500,50', '2,500.50'], ['2,5', '2.50'], [',5', '0.50'],
+    ['1,00,00', ''], ['1.234,56', ''], ['1.2.3', ''], ['2,5000', ''], ['2,', ''],
+  ] as const) assert.equal(shownAmount(typed), shown, typed)
+})
+
 test('money is read to the paisa and written back', () => {
   for (const [given, paise, shown, plain] of [
     ['2,50,000.5', 250_000_50, '2,50,000.50', '250000.50'], [1.1, 110, '1.10', '1.10'], [-0.05, -5, '-0.05', '-0.05'], [0, 0, '0.00', '0.00'],

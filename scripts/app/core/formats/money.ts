@@ -7,9 +7,14 @@ interface Decimal {
   readonly decimals: string
 }
 
+/** Plain digits, or groups of which the last has three: in 1,50 the comma groups nothing. */
+const amountText = /^\s*(-?)(\d*|\d{1,3}(?:,\d{2,3})*,\d{3})(?:\.(\d*))?\s*$/
+/** Some keyboards have no point: their comma stands before the paise. */
+const withPoint = (text: string): string => text.replace(/^(\s*-?\d*),(\d{1,2}\s*)$/, '$1.$2')
+
 /** The digits of an amount, grouped or not. Anything else is no amount. */
 export function readDecimal(text: string): Decimal | undefined {
-  const [, sign, grouped = '', decimals = ''] = /^\s*(-?)([\d,]*)(?:\.(\d*))?\s*$/.exec(text) ?? []
+  const [, sign, grouped = '', decimals = ''] = amountText.exec(withPoint(text)) ?? []
   const whole = grouped.replaceAll(',', '')
   if (!whole && !decimals) return undefined
   return { sign: sign === '-' ? '-' : '', whole: whole.replace(/^0+(?=\d)/, '') || '0', decimals }
@@ -49,17 +54,15 @@ export function groupedAsGiven(value: string | number | null | undefined): strin
   return groupDigits(`${amount.sign}${amount.whole}.${amount.decimals.padEnd(2, '0')}`)
 }
 
-const typedDecimal = (typed: string): Decimal | undefined => readDecimal(/^\s*-?[\d,]*\.?\d*/.exec(typed)?.[0] ?? '')
-
-/** What an amount field shows once the customer has left it. */
+/** What an amount field shows once the customer has left it: nothing in place of what is no amount. */
 export function shownAmount(typed: string): string {
-  const amount = typedDecimal(typed)
+  const amount = readDecimal(typed)
   return amount ? groupDigits(`${amount.sign}${amount.whole}.${twoDecimals(amount.decimals)}`) : ''
 }
 
 /** What the customer edits on returning to it: 2,00,000.50 becomes 200000.5 */
 export function editedAmount(shown: string): string {
-  const amount = typedDecimal(shown)
+  const amount = readDecimal(shown)
   if (!amount) return ''
   const decimals = amount.decimals.replace(/0+$/, '')
   return `${amount.sign}${amount.whole}${decimals && `.${decimals}`}`

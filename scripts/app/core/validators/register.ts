@@ -5,7 +5,7 @@ import { literal, say } from '../messages/kit'
 import { type BirthDateFault, birthDateFault, daysAhead } from './dates'
 import { checkField, fieldChecks, markError, refuse } from './field-checks'
 import { allChosen, allFilled, eachElement, isUnfilled } from './groups'
-import { isDigitKey, isLetterKey, keepAmount, keepDigits, longestAmount, plainAnswer } from './typing'
+import { isDigitKey, isLetterKey, isTooLong, keepAmount, keepDigits, plainAnswer } from './typing'
 import { countryPrefix, hasFourEqualDigits, isEmptyText, isMobileNumber, isPlainNumber, isRunOfDigits, passesVerhoeff } from './values'
 
 type Field = HTMLInputElement
@@ -76,7 +76,7 @@ provide(morvane.app, {
   AmountValidation: (field) => {
     const { value, selectionEnd: caret } = field
     const kept = keepAmount(value)
-    const tooLong = kept.length > longestAmount
+    const tooLong = isTooLong(kept)
     if (kept === value && !tooLong) return
     field.value = tooLong ? '' : kept
     if (tooLong) return void refuse('POPMSG_ID_89')

@@ -1,9 +1,13 @@
 /** What a field keeps of its value while the customer types. */
 export const keepDigits = (value: string): string => (/\D/.test(value) ? value.slice(0, -1) : value)
 
-/** A wrong key takes no digit with it, and a pasted 2,00,000 stays two lakh. */
-export const keepAmount = (value: string): string => value.replace(/[^\d.]/g, '').replace(/^0+/, '')
-export const longestAmount = 16
+/**
+ * A wrong key takes no digit with it. Commas stay until the field is left: only the whole amount tells whether one groups
+ * its digits or stands before the paise.
+ */
+export const keepAmount = (value: string): string => value.replace(/[^\d.,]/g, '').replace(/^0+/, '')
+const longestAmount = 16
+export const isTooLong = (amount: string): boolean => amount.replaceAll(',', '').length > longestAmount
 
 /** Answers to security questions go without the characters that the bank's rules refuse. */
 export const plainAnswer = (value: string): string => value.replace(/[&\\#+()$~%'"^@!_:*[\]?<>{}]/g, '')
