@@ -1,10 +1,11 @@
 import { getFile } from '../morvane/general/files'
 
 /**
- * The device store: texts that outlive the page. On the web the session's own two values, and the audit log
- * that names the session, live with the tab alone: a shared computer keeps no session after the window is closed.
+ * The device store: texts that outlive the page. On the web the session's own values, and the audit log that names the
+ * session, live with the tab alone: a shared computer keeps no session after the window is closed, and whoever signs in
+ * beside it is somebody else.
  */
-const sessionKeys = new Set(['SERVER.SESSIONID', 'SERVER.REQUESTKEY', 'MORVANEAUDITLOG'])
+const sessionKeys = new Set(['SERVER.SESSIONID', 'SERVER.REQUESTKEY', 'USERID', 'MORVANEAUDITLOG'])
 const place = (key: string): Storage => (sessionKeys.has(key) && Android.getDeviceType() === 'WEBCONTAINER' ? sessionStorage : localStorage)
 
 export function store(key: string, value: unknown): void {

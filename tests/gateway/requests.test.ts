@@ -147,6 +147,22 @@ for (const [what, layout, prepare] of [
   })
 }
 
+test('a session belongs to its tab, and a late answer to an earlier request does not end it', async () => {
+  const page = await openApp()
+  await sandbox('next', { interface: 'morvaneErrorLogging', delay: 600 })
+  const late = page.evaluate(() => morvaneKit.ask('morvaneErrorLogging', {}, { async: true }))
+  await signIn(page)
+  const whose = (): Promise<(string | null)[]> => page.evaluate(() => ['SERVER.SESSIONID', 'USERID'].map((key) => morvane.plugin.retrieve(key)))
+  const before = await whose()
+  await late
+  const beside = await page.context().newPage()
+  await beside.goto(page.url())
+  await beside.waitForSelector('.rolepage:visible')
+  await signIn(beside, 'single')
+  assert.deepEqual(await whose(), before)
+  assert.ok(before[0])
+})
+
 test('with privileges on, a refused screen says so and a refused button is visible but dead', async () => {
   const page = await openApp()
   await sandbox('next', { interface: 'morvaneFetchPrivilegeService', body: { authorizationResponse: { screens: ['UIUX_LOGIN'], interfaces: [], controls: ['other'] } } })

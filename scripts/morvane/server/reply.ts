@@ -1,22 +1,29 @@
 import { askHook, callHook, guard } from '../names/guard'
+import { isAlwaysAnswered } from './ask'
 import type { CallArguments, Envelope, ReplyEnvelope, ServerError, ServerStatus } from './contract'
 import { closeTime } from './logs/audit-log'
 import { loginVerdict } from './session/login'
 
 export const postRequestSuccess: MorvaneServer['postRequestSuccess'] = (reply, ...call) => {
-  const { server, plugin, util } = morvane
+  const { server, plugin } = morvane
   const { errorCode, morvaneHeader: header } = reply as ReplyEnvelope
   const [requestName, replyName, request, paintReply, callId, async, callback] = call
-  if (errorCode === 'MRV-CNT-230') {
-    server.serverCallCounter -= 1
-    loader.stopLoader()
-    return util.displayMessage(errorCode, util.displayMessageCallBack)
-  }
+  if (errorCode === 'MRV-CNT-230') return notSent(errorCode, call)
   if (!header) return server.postRequestFailure(...call)
   closeCallTime(requestName, callId)
   if (callId === 'Login') plugin.store('LOGIN', plugin.sysDateTime())
   server.postRequestCallBack(header.status, reply, requestName, replyName, request, paintReply, header.requestID || callId, async, callback)
   keepUpload(header.status, reply, call)
+}
+
+function notSent(errorCode: string, [requestName, , , , callId, , callback]: CallArguments<object>): void {
+  const { server, util, data } = morvane
+  server.serverCallCounter -= 1
+  loader.stopLoader()
+  if (!callback || !isAlwaysAnswered(callback)) return util.displayMessage(errorCode, util.displayMessageCallBack)
+  const reason = data.messages?.[errorCode]?.Message ?? errorCode
+  const errors = [{ errorCode, errorMessage: reason, errorDescription: reason }]
+  guard(`Callback of ${requestName}`, () => callback(callId, util.getIfaceId(requestName), 'failure', errors, null))
 }
 
 export const postRequestFailure: MorvaneServer['postRequestFailure'] = (...call) => {
@@ -36,7 +43,7 @@ export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status
   if (status === 'servererror' || !reply) return unanswered(call)
   const { morvaneHeader: header, morvaneBody: body = {}, morvaneErrors = [] } = reply as ReplyEnvelope
   plugin.store('SERVER', '')
-  if (!hasSignedOutSince(request)) {
+  if (!isOfEarlierSession(request, header?.sessionId)) {
     if (!async) plugin.store('SERVER.REQUESTKEY', header?.requestKey)
     plugin.store('SERVER.SESSIONID', header?.sessionId)
   }
@@ -49,9 +56,12 @@ export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status
   server.posthandleRequestCallBack(verdict, answer, requestName, replyName, request, paintReply, callId, async, callback, reasons)
 }
 
-/** A late answer must not bring the ended session back. */
-const hasSignedOutSince = (request: object): boolean =>
-  Boolean((request as Partial<Envelope>).morvaneHeader?.sessionId) && !morvane.plugin.retrieve('SERVER.SESSIONID')
+/** A late answer must neither bring an ended session back nor take the place of the one that has begun since. */
+function isOfEarlierSession(request: object, answered: string | undefined): boolean {
+  const asked = (request as Partial<Envelope>).morvaneHeader?.sessionId || ''
+  const current = morvane.plugin.retrieve('SERVER.SESSIONID') ?? ''
+  return asked !== current && (!current || (answered ?? '') === asked)
+}
 
 function unanswered(call: CallArguments<object>): void {
   const { server, offline, util } = morvane
