@@ -130,3 +130,5 @@ listenForTabs()
 listenForDropDownMenus()
 listenForContextMenus()
 listenForToolTips()
+/** Captions take another width once the type of their script has arrived. */
+document.fonts.addEventListener('loadingdone', () => loader.scrSize())

@@ -10,8 +10,8 @@ export function prepareVerticalMenus(root: ParentNode, isPage: boolean): void {
   for (const list of subLists(root)) {
     const holdsCurrent = list.querySelector('li.current') !== null
     if (isPage || holdsCurrent) setOpen(list, holdsCurrent)
-    makeButton(list.previousElementSibling as HTMLElement)
   }
+  for (const link of root.querySelectorAll<HTMLElement>('.vmenu a')) makeButton(link)
   for (const menu of root.querySelectorAll('.vmenu')) {
     if (prepared.has(menu)) continue
     prepared.add(menu)
@@ -62,10 +62,10 @@ function setItem(item: Element, open: boolean): void {
 export function prepareDropDownMenus(root: ParentNode): void {
   for (const trigger of root.querySelectorAll<HTMLElement>('.menu > li > :is(a, button)')) {
     if (!(trigger.nextElementSibling instanceof HTMLUListElement)) continue
-    makeButton(trigger)
     trigger.setAttribute('aria-haspopup', 'true')
     trigger.setAttribute('aria-expanded', 'false')
   }
+  for (const link of root.querySelectorAll<HTMLElement>('.menu a')) makeButton(link)
 }
 
 export function listenForDropDownMenus(): void {

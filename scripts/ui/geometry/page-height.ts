@@ -11,6 +11,8 @@ export function fitPageBody(): false | void {
   const footer = heightOf('footer')
   const beside = sidebar?.clientHeight ?? 0
   const free = window.innerHeight - header - footer
+  // The footer grows with its captions; what keeps to the lower edge of the page stands on it.
+  body.style.setProperty('--footer', `${footer}px`)
   if (free < leastRoom) {
     body.style.minHeight = ''
     return false

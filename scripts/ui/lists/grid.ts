@@ -92,6 +92,13 @@ function showArrows(way: Way, table: HTMLTableElement | null, frozen: number): v
   const [back, on] = [hidden(way, table, frozen), ways[way].isBeyond(table)]
   show(links[0]!, back)
   show(links[links.length - 1]!, on)
+  if (way === 'rows') leaveToPage(table, !back, !on)
+}
+
+/** Where the grid has no more rows, a finger scrolls the page. */
+function leaveToPage({ style }: HTMLTableElement, up: boolean, down: boolean): void {
+  style.touchAction = ''
+  style.touchAction = [up && 'pan-up', down && 'pan-down'].filter(Boolean).join(' ') || 'none'
 }
 
 function remember(table: HTMLTableElement): void {
@@ -163,7 +170,13 @@ export function startGrid({ id }: ScreenContainer): void {
     scroll.validateTopDown(table.id)
   }).observe(table)
   table.addEventListener('pointerdown', (start) => {
-    if (start.button === 0) window.addEventListener('pointerup', (end) => swipe(table, end.clientX - start.clientX, end.clientY - start.clientY), { once: true })
+    if (start.button !== 0) return
+    const over = new AbortController()
+    window.addEventListener('pointercancel', () => over.abort(), { signal: over.signal })
+    window.addEventListener('pointerup', (end) => {
+      over.abort()
+      swipe(table, end.clientX - start.clientX, end.clientY - start.clientY)
+    }, { signal: over.signal })
   })
 }
 
