@@ -48,6 +48,7 @@ export const views: Partial<AndroidBridge> = {
     return {}
   }),
   makePhoneCall: (number) => void sheet(`Calling ${number}`, [line(`Calling ${number} …`)], () => {}),
-  launchEmail: operation(({ recipientMailId, ccIdList, subject, body }) => draft('Mail', { To: recipientMailId, Copy: ccIdList, Subject: subject, Text: body })),
+  launchEmail: operation(({ recipientMailId, ccIdList, subject, body, filePaths }) =>
+    draft('Mail', { To: recipientMailId, Copy: ccIdList, Subject: subject, Text: body, ...(Array.isArray(filePaths) && { Attached: filePaths.join(', ') }) })),
   sendSms: operation(({ phoneNo, message }) => draft('Message', { To: phoneNo, Text: message })),
 }

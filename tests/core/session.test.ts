@@ -8,7 +8,12 @@ async function restartsAfterOk(page: Page): Promise<void> {
   const questions: string[] = []
   page.on('dialog', (dialog) => void (questions.push(dialog.type()), dialog.accept()))
   await page.evaluate(() => morvane.app.storeContent('UCIC', 'of the old session'))
-  await Promise.all([page.waitForEvent('load'), page.click('#popup_ok')])
+  const pressOk = (): number => {
+    document.getElementById('popup_ok')!.click()
+    return document.querySelectorAll('dialog').length
+  }
+  const [, left] = await Promise.all([page.waitForEvent('load'), page.evaluate(pressOk)])
+  assert.equal(left, 0, 'a message of the old session came back')
   await page.waitForSelector('.rolepage:visible')
   assert.equal(await page.evaluate(() => morvane.app.retrieveContent('UCIC')), undefined)
   assert.deepEqual(questions, [], 'nobody is asked whether to leave the page')
@@ -51,6 +56,7 @@ for (const layout of ['web', 'phone'] as const) {
     const page = await openApp({ layout })
     await page.clock.install()
     await signIn(page)
+    await page.evaluate(() => morvane.util.displayMessage('BA-COM-CONFIRM', 'Pay Anita Rao?'))
     await page.clock.fastForward(200_000)
     await page.mouse.move(50, 50)
     await page.clock.fastForward(200_000)

@@ -80,6 +80,11 @@ function close(message: Standing, result: MessageAnswer): void {
   if (earlier && !earlier.dialog.open) show(earlier)
 }
 
+/** Takes back what nobody has answered: whoever ends a session leaves none of its messages behind. */
+export function dropMessages(): void {
+  for (const { dialog } of unanswered.splice(0)) dialog.remove()
+}
+
 function fill(place: HTMLElement, words: DialogContent['words']): void {
   const slots: string[] = []
   place.innerHTML = words.map((piece) => (typeof piece === 'string' ? piece : `<span data-slot="${slots.push(piece.text) - 1}"></span>`)).join('')

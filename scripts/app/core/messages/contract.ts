@@ -9,6 +9,9 @@ interface ErrorReportOps {
   fnCloseErrorModal: () => void
   convertToImg: () => void
   emailtransferhistory: () => void
+  /** What the device says of a letter that the app handed to its mail program. */
+  emailSuccess: (answer?: unknown) => void
+  emailFail: (answer?: unknown) => void
 }
 declare global {
   interface MorvaneApp extends ErrorReportOps {}

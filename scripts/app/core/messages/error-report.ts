@@ -1,6 +1,7 @@
-import { closePanel, guard, openPanel } from '#morvane'
+import { closePanel, openPanel } from '#morvane'
+import { openMailProgram } from './mail-program'
 import type * as Picture from './picture'
-import { literal, say } from './say'
+import { literal, messageText, say } from './say'
 
 /** The phone's report of a failure: what was said, when, and how the page looked; it leaves by the customer's own mail. */
 const panel = 'errorModal_main_div'
@@ -84,6 +85,10 @@ export function emailtransferhistory(): void {
   if (isAndroid) {
     morvane.plugin.mail({ ...mail, senderMailId: '', ccIdList: '', subject: 'Payment Acknowledgement', body: text, filepaths: savedOnAndroid })
   } else {
-    guard('Mail', () => location.assign(`mailto: ?subject=Error%20Occured&body=${encodeURIComponent(text)}`))
+    openMailProgram('Error Occured', text)
   }
 }
+
+/** The customer sees the mail app open; only its failure has to be told. */
+export const emailSuccess = (): void => {}
+export const emailFail = (): void => void say('BA-COM-ERROR', messageText('POPMSG_ID_133'))

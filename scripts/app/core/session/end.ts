@@ -1,8 +1,9 @@
-import type { ServerCallback } from '#morvane'
+import { dropMessages, type ServerCallback } from '#morvane'
 
 /** Starts the app again: only a reload drops everything that the old session left in memory. */
 export function restart(): void {
   glogoutRefresh = true
+  dropMessages()
   const [address = ''] = location.href.split('#')
   location.replace(address)
 }

@@ -44,4 +44,5 @@ export function timeOut(): void {
   const pages = document.getElementById('pt-main')
   pages?.style.setProperty('display', 'none')
   for (const page of pages?.children ?? []) page.replaceChildren()
+  for (const list of document.querySelectorAll('dialog.selectoptions')) list.remove()
 }

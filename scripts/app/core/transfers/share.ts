@@ -1,3 +1,5 @@
+import { openMailProgram } from '../messages/mail-program'
+
 const callbacks = (kind: 'sms' | 'mail'): { successCallback: string; failureCallback: string } => ({
   successCallback: `morvane.app.${kind}SuccessCallback`, failureCallback: `morvane.app.${kind}FailureCallback`,
 })
@@ -12,13 +14,4 @@ export function shareByMail(subject: string, body: string): void {
     body, ccIdList: '', id: 'TransactionShare', recipientMailId: anybody, internal: 'N', senderMailId: '', subject, ...callbacks('mail'),
     interfaceID: 'morvaneMailRequest',
   })
-}
-
-/** The page stays: the browser is not to ask whether the customer wants to leave it. */
-function openMailProgram(subject: string, body: string): void {
-  glogoutRefresh = true
-  location.href = `mailto:?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`
-  setTimeout(() => {
-    glogoutRefresh = false
-  }, 1000)
 }
