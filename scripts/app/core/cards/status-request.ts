@@ -1,3 +1,4 @@
+import { mailAddress } from '../customer/kit'
 import type { CardChange, CardStatusRequest } from './lock-contract'
 import { withCardHeader } from './header'
 
@@ -8,6 +9,6 @@ export const cardStatusRequest = (account: string, card: string, cardTrnTp: Card
 
 /** The card system's orders wait for an OTP that goes to the customer's mobile and mail. */
 export function withOtpRequest<Order extends object>(RequestJson: Order): { GenOTP: object; RequestJson: Order } {
-  const { mobile, mail, customerno } = gCustomerContext
-  return { GenOTP: { mobile: mobile || '', emailid: mail || '', custucic: customerno || '' }, RequestJson }
+  const { mobile, customerno } = gCustomerContext
+  return { GenOTP: { mobile: mobile || '', emailid: mailAddress(), custucic: customerno || '' }, RequestJson }
 }

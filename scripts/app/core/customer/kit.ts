@@ -4,6 +4,9 @@ import type { AccountRecord, CustomerSummary } from './contract'
 export { fullProductName, listedAccounts, ownsNonResidentAccount, productCode, productName } from './accounts'
 export type { AccountRecord, AccountRow, CustomerContext, CustomerSummary, DepositRow } from './contract'
 
+/** Where the customer gets mail; the bank writes "null" for who has no address. */
+export const mailAddress = (): string => (gCustomerContext.mail === 'null' ? '' : gCustomerContext.mail || '')
+
 /** Savings accounts, then current accounts: those that a customer pays from. */
 export const payingAccounts = (): AccountRecord[] => [...gCustomerContext.SavingsAccount, ...gCustomerContext.CurrentAccount]
 

@@ -1,3 +1,4 @@
+import { mailAddress } from '../customer/kit'
 import type { Call, Factor, Refusals, ReplyBody, SignOffIds, SignOffTexts, Verdict } from './contract'
 
 /** What holds where a screen's rules say nothing. */
@@ -66,6 +67,5 @@ export const asResend = (call: Call): Call => ('generateKey' in call.body ? { ..
 
 /** The two flags of a first request beside its OTP block: the customer's mobile and e-mail, and what the screen adds. */
 export function otpRequest(block: object = {}): { GenOTP: object; generateKey: 'Y'; RegenerateKey: 'N' } {
-  const { mobile, mail } = gCustomerContext
-  return { GenOTP: { mobile, emailid: mail || '', ...block }, generateKey: 'Y', RegenerateKey: 'N' }
+  return { GenOTP: { mobile: gCustomerContext.mobile, emailid: mailAddress(), ...block }, generateKey: 'Y', RegenerateKey: 'N' }
 }

@@ -1,3 +1,4 @@
+import { mailAddress } from '../customer/kit'
 import { plainPaise, readPaise } from '../formats/money'
 import { paymentRecord } from '../fraud/records'
 import type { BankRequest } from '../headers/contract'
@@ -38,10 +39,10 @@ function watched<To extends CreditSide>({ road }: OrderForm<To>, { from, to, amo
 
 /** The order together with its request for an OTP. A sign-off by MPIN or face carries the order alone. */
 export function transferRequest<To extends CreditSide>({ order }: TransferRules<To>, transfer: Transfer<To>, factor: Factor): Record<string, object> {
-  const { customerno, mobile, mail } = gCustomerContext
+  const { customerno, mobile } = gCustomerContext
   const beside = order.payee(transfer)
   return {
-    GenOTP: { mobile, emailid: mail, CustomerGroup: 'customer', ucic: customerno, custucic: customerno, ...beside.GenOTP },
+    GenOTP: { mobile, emailid: mailAddress(), CustomerGroup: 'customer', ucic: customerno, custucic: customerno, ...beside.GenOTP },
     RequestJson: { ...orderBlock(order, transfer, factor, watched(order, transfer)), ...beside.RequestJson },
   }
 }

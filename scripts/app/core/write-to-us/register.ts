@@ -2,6 +2,7 @@ import './contract'
 import { provide } from '#morvane'
 import { releaseBusy } from '../busy/kit'
 import type { CustomerContext } from '../customer/contract'
+import { mailAddress } from '../customer/kit'
 import { withHeader } from '../headers/kit'
 import { messageText, say } from '../messages/say'
 import { signOutUnknown } from '../session/unknown-user'
@@ -28,9 +29,9 @@ function takeDemoCustomer(): void {
 provide(morvane.app, {
   quibsfn: () => {
     if (gOffline) takeDemoCustomer()
-    const { name, mobile, mail, SavingsAccount, CurrentAccount, Loans, RD, TD } = gCustomerContext
+    const { name, mobile, SavingsAccount, CurrentAccount, Loans, RD, TD } = gCustomerContext
     const accounts = [...SavingsAccount, ...CurrentAccount, ...Loans, ...RD, ...TD].map(({ acctId }) => acctId)
-    open({ name, mobile, email: mail && mail !== 'null' ? mail : '' }, accounts)
+    open({ name, mobile, email: mailAddress() }, accounts)
   },
   quibsfnCancel: () => {
     clear('comment', 'email', 'mobile')
