@@ -1,7 +1,7 @@
 import './contract'
 
 /** What the bank app imports of the framework as `#morvane`. Everything else it calls by name. */
-export { ask, type Answer, type AskOptions } from './server/ask'
+export { alwaysAnswered, ask, type Answer, type AskOptions } from './server/ask'
 export { askHook, callHook, guard } from './names/guard'
 export { allowGlobals, readName, runCall } from './names/call-reader'
 export { provide } from './names/provide'

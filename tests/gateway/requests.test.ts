@@ -83,6 +83,31 @@ test('with offline support, calls that need a session are held back five times, 
   }
 })
 
+test('a request that the container does not send ends with one message, and whoever waits for it goes on', async () => {
+  const page = await openApp({ layout: 'phone', device: 'user=single' })
+  await signIn(page, 'single')
+  const refuseOnce = (): Promise<void> =>
+    page.evaluate(() => {
+      const { nativePostRequest } = morvane.plugin
+      morvane.plugin.nativePostRequest = (...call) => {
+        morvane.plugin.nativePostRequest = nativePostRequest
+        setTimeout(() => morvane.server.postRequestSuccess({ errorCode: 'MRV-CNT-230' }, ...call))
+      }
+    })
+  await refuseOnce()
+  await page.evaluate(() => morvane.server.callServer('Alpha', 'Alpha', 'N', '{}', 'N', '', false, () => morvane.util.displayMessage('CALLED')))
+  assert.match(await page.innerText('#popup_message'), /could not send this request/)
+  await page.click('#popup_ok')
+
+  await refuseOnce()
+  await page.evaluate(() => morvane.app.fetchaccount())
+  assert.match(await page.innerText('#popup_message'), /could not send this request/)
+  await page.click('#popup_ok')
+  assert.deepEqual([await page.locator('#popup_container').count(), await isBusy(page)], [0, false])
+  await page.evaluate(() => morvane.app.fetchaccount())
+  await page.waitForFunction(() => gCustomerContextFlag)
+})
+
 test('a text that is no request is refused to its caller, and the page stays usable', async () => {
   const page = await openApp()
   const refused = await page.evaluate(() => {

@@ -1,5 +1,5 @@
 import { customerType, dashboardOf, literal, productCode, rowsOf, say, stopAccountFetch, withHeader } from '#core'
-import { runCall, screenOps, type ServerCallback } from '#morvane'
+import { alwaysAnswered, runCall, screenOps, type ServerCallback } from '#morvane'
 
 /** What kind of customer signed in, and where that leads. Loaded before login, and at hand until the session ends. */
 const codesOf = (lists: readonly (typeof gCustomerContext.Deposits)[]): string[] => lists.flat().map(productCode)
@@ -53,7 +53,7 @@ const permissionsFound: ServerCallback = (_callId, _interface, status, _errors, 
 }
 
 screenOps({
-  checkMFICustomer: () => morvane.lov.prepareLOVrequestC('get_MFIDetails', (...reply) => morvane.app.getMFIDetailsCb?.(...reply), gCustomerContext.customerno),
+  checkMFICustomer: () => morvane.lov.prepareLOVrequestC('get_MFIDetails', alwaysAnswered((...reply) => morvane.app.getMFIDetailsCb?.(...reply)), gCustomerContext.customerno),
   getMFIDetailsCb: typeFound,
   setCustomerType: () => {
     const { SavingsAccount, CurrentAccount } = gCustomerContext

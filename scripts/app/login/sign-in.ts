@@ -1,5 +1,5 @@
 import { messageText, releaseBusy, rowsOf } from '#core'
-import type { ServerCallback } from '#morvane'
+import { alwaysAnswered, type ServerCallback } from '#morvane'
 import type { DeviceStatus } from './contract'
 import { enterDemo, isDemoPassword } from './demo'
 import { deviceUser, empty, isWeb, signingIn, typed } from './entry'
@@ -84,7 +84,7 @@ export class SignIn {
   }
 
   #countFailures(): void {
-    morvane.lov.prepareLOVrequestC('getLOVFailCount', (...reply) => morvane.app.getLOVFailCountCB?.(...reply), lUserId)
+    morvane.lov.prepareLOVrequestC('getLOVFailCount', alwaysAnswered((...reply) => morvane.app.getLOVFailCountCB?.(...reply)), lUserId)
   }
 
   failuresCounted: ServerCallback = (_callId, _interface, status, _errors, body) => {
@@ -97,7 +97,7 @@ export class SignIn {
   askLastLogin = (userId: string, deviceId: string, appId: string, secret: string): void => {
     this.#take(userId, secret)
     const request = JSON.stringify({ tbWexaLastLogin: { userId, deviceId, appId } })
-    morvane.server.callServer('LastLoginTs_Query', 'LastLoginTs', 'N', request, 'N', '', true, (...reply) => morvane.app.getLastLoginTsCB?.(...reply))
+    morvane.server.callServer('LastLoginTs_Query', 'LastLoginTs', 'N', request, 'N', '', true, alwaysAnswered((...reply) => morvane.app.getLastLoginTsCB?.(...reply)))
   }
 
   lastLoginFound: ServerCallback = (_callId, _interface, status, _errors, body) => {
@@ -114,7 +114,7 @@ export class SignIn {
     try {
       const { sealed, proof } = this.#proven ?? { sealed: app.getPass(this.#secret), proof: undefined }
       this.#forget()
-      server.login(lUserId, sealed, (...reply) => app.ba.loginCallback?.(...reply), proof)
+      server.login(lUserId, sealed, alwaysAnswered((...reply) => app.ba.loginCallback?.(...reply)), proof)
     } catch (failure) {
       this.end()
       throw failure
@@ -130,7 +130,7 @@ export class SignIn {
   again = (): void => {
     const { app, server } = morvane
     const { userId, secret } = signingIn()
-    server.reLogin(userId, app.getPass(secret), (...reply) => app.ba.loginCallback?.(...reply))
+    server.reLogin(userId, app.getPass(secret), alwaysAnswered((...reply) => app.ba.loginCallback?.(...reply)))
   }
 
   /** Tells why the customer is not in, and lets them try again. */

@@ -1,5 +1,5 @@
-import { isCountingDown, listenForSms, otpEntry, readOtpSms, releaseBusy, replaceContent, showStep, stopListening } from '#core'
-import type { ServerCallback } from '#morvane'
+import { isCountingDown, listenForSms, mailAddress, otpEntry, readOtpSms, releaseBusy, replaceContent, showStep, stopListening } from '#core'
+import { alwaysAnswered, type ServerCallback } from '#morvane'
 import { empty, landsAtOnce, signingIn, write } from './entry'
 import { reasonOf } from './reasons'
 import { phoneSims, simCardOf } from './sim-card'
@@ -21,13 +21,14 @@ export class StepUp {
 
   ask = (): void => {
     const { app, server } = morvane
-    const request = stepUpRequest({ userId: signingIn().userId, lastLogin: glLastLoginTs, failures: failcountlogin }, gCustomerContext, HaskKey, RegenerateKey)
+    const risk = { userId: signingIn().userId, lastLogin: glLastLoginTs, failures: failcountlogin }
+    const request = stepUpRequest(risk, { ...gCustomerContext, mail: mailAddress() }, HaskKey, RegenerateKey)
     RegenerateKey = false
     // The message may be faster than the bank's reply.
     otpEntry.empty()
     listenForSms()
     app.startLoader()
-    server.callServer('AdaptiveOTP', 'AdaptiveOTP', 'N', JSON.stringify(request), 'N', '', false, (...reply) => app.adaptiveAuthCallBack?.(...reply))
+    server.callServer('AdaptiveOTP', 'AdaptiveOTP', 'N', JSON.stringify(request), 'N', '', false, alwaysAnswered((...reply) => app.adaptiveAuthCallBack?.(...reply)))
   }
 
   answered: ServerCallback = (_callId, _interface, status, errors, body) => {
@@ -60,7 +61,7 @@ export class StepUp {
     this.#isChecking = true
     const { app, server } = morvane
     const request = { validateNProcessRequest: { RefNo: app.retrieveContent('referenceno'), otp } }
-    server.callServer('ConsumerValNProcess', 'ConsumerValNProcess', 'N', JSON.stringify(request), 'N', 'otpvalidate', true, (...reply) => app.ConfirmOTPCB?.(...reply))
+    server.callServer('ConsumerValNProcess', 'ConsumerValNProcess', 'N', JSON.stringify(request), 'N', 'otpvalidate', true, alwaysAnswered((...reply) => app.ConfirmOTPCB?.(...reply)))
   }
 
   checked: ServerCallback = (_callId, _interface, status, errors, body) => {
@@ -100,7 +101,7 @@ export class StepUp {
     const { app, server } = morvane
     app.startLoader()
     const record = JSON.stringify({ LastLogin: glLastLoginTs, Failcount: failcountlogin })
-    server.callServer('AdaptiveLoginreupdate', 'AdaptiveLoginreupdate', 'N', record, 'N', 'AdaptiveLoginreupdate', true, (...reply) => app.adaptiveAuthCancelOTPCB?.(...reply))
+    server.callServer('AdaptiveLoginreupdate', 'AdaptiveLoginreupdate', 'N', record, 'N', 'AdaptiveLoginreupdate', true, alwaysAnswered((...reply) => app.adaptiveAuthCancelOTPCB?.(...reply)))
   }
   cancelled = (): void => {
     const { plugin } = morvane

@@ -1,4 +1,4 @@
-import type { ServerError, ServerStatus } from './contract'
+import type { ServerCallback, ServerError, ServerStatus } from './contract'
 
 type Known = keyof BankInterfaces
 type Part<Name, Side extends 'request' | 'reply'> = Name extends Known ? (BankInterfaces[Name] extends Record<Side, infer Body> ? Body : unknown) : unknown
@@ -17,13 +17,25 @@ export interface AskOptions {
   readonly paint?: boolean
 }
 
+const certain = new WeakSet<ServerCallback>()
+/**
+ * A request that the container does not send ends with a message in place of its callback. Whoever keeps something shut
+ * until the answer comes hears of that end, too, as a refusal to be told like any other.
+ */
+export function alwaysAnswered(callback: ServerCallback): ServerCallback {
+  certain.add(callback)
+  return callback
+}
+export const isAlwaysAnswered = (callback: ServerCallback): boolean => certain.has(callback)
+
 /** Sends a body to one of the bank's interfaces; the answer comes later, whatever happens to the network. */
 export function ask<Name extends string>(
   name: Name, request: Part<Name, 'request'>, { reply = name, callId = '', async = false, paint = false }: AskOptions = {},
 ): Promise<Answer<Part<Name, 'reply'>>> {
   return new Promise((resolve) => {
-    morvane.server.callServer(name, reply, 'N', JSON.stringify(request ?? {}), paint ? 'Y' : 'N', callId, async, (_callId, _interface, status, errors, body) =>
+    const answered = alwaysAnswered((_callId, _interface, status, errors, body) =>
       resolve({ status, errors, body: (body ?? undefined) as Part<Name, 'reply'> | undefined }),
     )
+    morvane.server.callServer(name, reply, 'N', JSON.stringify(request ?? {}), paint ? 'Y' : 'N', callId, async, answered)
   })
 }

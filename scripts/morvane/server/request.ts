@@ -47,7 +47,7 @@ export const callOperation: MorvaneServer['callOperation'] = (operation, callId,
 export const sendRequest: MorvaneServer['sendRequest'] = (requestName, replyName, body, paintReply, callId, async, callback) => {
   const { server, plugin } = morvane
   const morvaneHeader = { ...server.getHeader(requestName, 'serverScr'), requestID: callId, async: String(async) }
-  if (callId !== 'Login' && callId !== 'Logout') guard('Start time', () => plugin.store('SERVER', plugin.sysDateTime()))
+  if (callId !== 'Login' && callId !== 'Logout' && plugin.auditReqd() === 'Y') plugin.store('SERVER', plugin.sysDateTime())
   server.postRequest(requestName, replyName, { morvaneHeader, morvaneBody: body as Record<string, unknown> }, paintReply, callId, async, callback)
 }
 

@@ -1,5 +1,5 @@
 import './contract'
-import { guard, provide, type ServerCallback } from '#morvane'
+import { alwaysAnswered, guard, provide, type ServerCallback } from '#morvane'
 import { storedRows, storeRows, type Family } from '../customer/account-lists'
 import { withHeader } from '../headers/kit'
 import { literal } from '../messages/say'
@@ -7,7 +7,8 @@ import { debitAccount, defaultFirst } from './debit-accounts'
 import { allRows, holdFundsRequest, takeHoldFunds } from './hold-funds'
 import { takeBalance } from './refresh'
 
-const send = (request: string, callback: ServerCallback): void => morvane.server.callServer('HoldFunds', 'HoldFunds', 'N', request, 'Y', '123', false, callback)
+const send = (request: string, callback: ServerCallback): void =>
+  morvane.server.callServer('HoldFunds', 'HoldFunds', 'N', request, 'Y', '123', false, alwaysAnswered(callback))
 
 function askForAllHoldFunds(callback: ServerCallback): void {
   const rows = allRows()
@@ -64,7 +65,7 @@ provide(morvane.app, {
   },
   loadHoldORClearCB: (...answer) => {
     firstHoldFunds(...answer)
-    morvane.lov.prepareLOVrequestC('get_MFIDetails', morvane.app.getholdclearMFIDetailsCb, gCustomerContext.customerno)
+    morvane.lov.prepareLOVrequestC('get_MFIDetails', alwaysAnswered(morvane.app.getholdclearMFIDetailsCb), gCustomerContext.customerno)
   },
 
   updateAccBalDet: (key) => {

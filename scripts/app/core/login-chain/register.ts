@@ -1,5 +1,5 @@
 import './contract'
-import { guard, provide } from '#morvane'
+import { alwaysAnswered, guard, provide } from '#morvane'
 import { hasAccounts } from '../customer/context'
 import type { SummaryReply } from '../customer/contract'
 import { summaryRequest } from '../customer/kit'
@@ -32,7 +32,8 @@ provide(morvane.app, {
   getCustomer360PerformanceChanges: () => {
     if (!setOut()) return
     gCustomerContextFlag = false
-    morvane.server.callServer('CustViewDashboard', 'CustViewDashboard', 'N', summaryRequest(), 'Y', '123', false, morvane.app.Customer360PerformanceCallBack)
+    const callback = alwaysAnswered(morvane.app.Customer360PerformanceCallBack)
+    morvane.server.callServer('CustViewDashboard', 'CustViewDashboard', 'N', summaryRequest(), 'Y', '123', false, callback)
   },
   Customer360PerformanceCallBack: (_callId, _interface, status, errors, body) =>
     goOn(() => {
@@ -50,7 +51,7 @@ provide(morvane.app, {
 
   getCustomer360ServicePerformance: () => {
     morvane.app.startLoader()
-    const { Customer360VPerformance_cb: callback } = morvane.app
+    const callback = alwaysAnswered(morvane.app.Customer360VPerformance_cb)
     morvane.server.callServer('Customer360SummaryView_Req', 'Customer360SummaryView', 'N', summaryRequest(), 'Y', '123', false, callback)
   },
   Customer360VPerformance_cb: (_callId, _interface, status, errors, body) =>

@@ -1,4 +1,4 @@
-import { runCall, type ServerError, type ServerStatus } from '#morvane'
+import { alwaysAnswered, runCall, type ServerError, type ServerStatus } from '#morvane'
 import type { ListId, RowOf, SearchEntry } from './contract'
 import { rowsOf, whollyGated } from './query'
 
@@ -23,7 +23,9 @@ export function askList<Id extends ListId>(id: Id, binds: readonly string[] = []
   return new Promise((resolve) =>
     morvane.lov.prepareLOVrequestC(
       id,
-      (_callId, _interface, status, errors, body) => resolve({ status, errors, rows: (status === 'success' && (rowsOf(body) as readonly RowOf<Id>[] | undefined)) || [] }),
+      alwaysAnswered((_callId, _interface, status, errors, body) =>
+        resolve({ status, errors, rows: (status === 'success' && (rowsOf(body) as readonly RowOf<Id>[] | undefined)) || [] }),
+      ),
       binds.join('|'),
     ),
   )

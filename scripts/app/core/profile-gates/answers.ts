@@ -1,4 +1,4 @@
-import type { ServerCallback } from '#morvane'
+import { alwaysAnswered, type ServerCallback } from '#morvane'
 
 /** How a request that a screen waits for ended. After "told" the customer has seen a message. */
 export type Outcome = 'ready' | 'refused' | 'told'
@@ -13,14 +13,18 @@ export class Answers {
 
   /** Hands the answer to its callback first, then to whoever waits. */
   after(callback: ServerCallback, outcome: (status: Parameters<ServerCallback>[2]) => Outcome): ServerCallback {
-    return (...answer) => {
+    return alwaysAnswered((...answer) => {
       try {
         callback(...answer)
       } finally {
-        const waiting = this.#waiting
-        this.#waiting = []
-        for (const resolve of waiting) resolve(outcome(answer[2]))
+        this.settle(outcome(answer[2]))
       }
-    }
+    })
+  }
+
+  settle(outcome: Outcome): void {
+    const waiting = this.#waiting
+    this.#waiting = []
+    for (const resolve of waiting) resolve(outcome)
   }
 }

@@ -10,7 +10,11 @@ export async function askForModes(): Promise<void> {
   if (!gInterfaceCovidGetOrvixDetails) {
     const profile = profileAnswers.next()
     morvane.app.getOrvixFp()
-    await profile
+    // Whoever has been told that the profile did not come hears of no second failure.
+    if ((await profile) === 'told') {
+      mopCheckComplete = true
+      return modeAnswers.settle('told')
+    }
   }
   const mopreq = withHeader({ UCIC: gCustomerContext.customerno, branchId: gBranch.split('-')[0] })
   const answered = modeAnswers.after(morvane.app.mopvalidationCB, () => (gInterfacefetchNetBalance ? 'ready' : 'refused'))

@@ -1,4 +1,4 @@
-import type { ServerCallback } from '#morvane'
+import { alwaysAnswered, type ServerCallback } from '#morvane'
 import { whileBusy } from '../busy/kit'
 import { screenRoot } from './digits'
 import { OneAtATime } from './one-at-a-time'
@@ -57,6 +57,6 @@ function send({ interfaceId, service, carries }: Armed, proof: Proof): Promise<P
   const alone = interfaceId === '' && { custOTP: 'false' }
   const body = { ...proof, ...alone, valInterface: service, RequestJson: carries() }
   return new Promise((resolve) => {
-    morvane.server.callServer(name, interfaceId, 'N', JSON.stringify(body), 'N', 'server', true, (...reply) => resolve(reply))
+    morvane.server.callServer(name, interfaceId, 'N', JSON.stringify(body), 'N', 'server', true, alwaysAnswered((...reply) => resolve(reply)))
   })
 }
