@@ -102,6 +102,19 @@ test('the bank makes the customer wait: the message counts the seconds down', as
   assert.deepEqual(await answer(page), { outcome: 'refused', code: 'OTPTIME', reason: 'Try again in 45 seconds, at most 3 times', leave: false })
 })
 
+test('told to wait when the code is checked, the customer sees on the page how long', async () => {
+  const page = await bench()
+  await page.click('#byOtp')
+  await page.locator('#otp1').waitFor()
+  await sandbox('next', { interface: 'ConsumerValNProcess', errors: [{ errorCode: 'OTPTIME', errorMessage: 'Try again in 2 seconds' }] })
+  await type(page, '123456')
+  await confirm(page)
+  await page.locator('#gen_otp_time').waitFor()
+  await page.click('#popup_ok')
+  await page.locator('#regenerate:enabled').waitFor()
+  assert.equal(await page.innerText('#otp_timeout'), '0')
+})
+
 test('when the answer to the check gets lost, nothing can be sent again', async () => {
   const page = await bench()
   expectError(page, /ConsumerValNProcess|bank/)

@@ -32,11 +32,11 @@ function keepReference(reference: string): void {
 }
 
 const otpSent: ServerCallback = (_callId, _interfaceId, status, errors, body) => {
-  if (status === 'success') {
-    morvane.app.resetOtpTimer()
+  const { RefNo: reference }: { RefNo?: string } = body?.generateOTPResponse ?? {}
+  if (status === 'success' && reference) {
     morvane.app.startTimer('otp_timeout')
     otpEntry.empty()
-    return keepReference((body?.generateOTPResponse as { RefNo?: string } | undefined)?.RefNo ?? '')
+    return keepReference(reference)
   }
   const code = errors[0]?.errorCode
   if (code === 'MRV-DM-047') return morvane.util.displayMessage('FT-OTP-EXP')

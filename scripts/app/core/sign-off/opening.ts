@@ -99,7 +99,7 @@ export class Opening {
     if (entry === 'empty') this.emptyEntries()
     const filling = text ? messageText(text) : words
     const read = filling ? say(code, filling) : say(code)
-    if (wait) countInMessage(words)
+    if (wait) countInMessage(words, this.ids.countdown)
     if (words) this.#offerReport(words)
     await read
   }
