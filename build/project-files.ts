@@ -41,6 +41,7 @@ const settings = {
   DIGITALSERVICESSITE: process.env.DIGITALSERVICESSITE ?? '/sandbox/partner', DIGILOCKERSITE: process.env.DIGILOCKERSITE ?? '/sandbox/partner/digilocker',
   LOCATORSITE: process.env.LOCATORSITE ?? '/sandbox/partner/branches-and-atms', OFFERSSITE: process.env.OFFERSSITE ?? '/sandbox/partner/offers',
   STOREANDROID: process.env.STOREANDROID ?? '/sandbox/partner/store', STOREIOS: process.env.STOREIOS ?? '/sandbox/partner/store',
+  HALVERNDEMOPASS: process.env.HALVERNDEMOPASS ?? '',
   ITRBANKUSERID: process.env.ITRBANKUSERID ?? 'SANDBOX',
   ENABLEANIMATIONS: 'Y', DEFAULTAUTHORIZATION: 'N', TRACKLOCATION: 'N', OTAREQUIRED: 'N', DATETIMEFORMAT: 'dd-MMM-yyyy HH:mm:ss',
 }

@@ -8,8 +8,12 @@ export function isDemoPassword(secret: string): boolean {
 
 /** No request is sent from here on, until the page is loaded anew. */
 export function enterDemo(): void {
+  const { app, plugin, util } = morvane
   gOffline = true
-  morvane.plugin.setSetting('UCICSELF', typed('username'))
-  morvane.app.startLoader()
-  morvane.util.launchScreen('UIUX_DashboardLanding')
+  plugin.setSetting('UCICSELF', typed('username'))
+  app.loadOfflineData()
+  app.buildContext({})
+  app.setCustomerType?.()
+  ploader = true
+  util.launchScreen('UIUX_DashboardLanding')
 }

@@ -1,5 +1,6 @@
 import { guard, provide } from '#morvane'
 import { releaseBusy } from '../busy/hold'
+import { answerByDemo } from '../glue/demo'
 import { dropMissingEntries, isFrame, reachable } from '../launch/presence'
 import { fillSideMenu } from '../page/furniture'
 import { restart } from '../session/end'
@@ -9,6 +10,7 @@ import { loginProcess } from '../sign-in/request'
 /** What the bank does its own way in the framework. Everything else of these families stays as it is. */
 const { animation, server, util } = morvane
 const { displayMessage, launchScreen, launchSubScreen } = util
+const { postRequest } = server
 const { pagesAnimated, subScreenAnimated } = loader
 
 provide(util, {
@@ -25,7 +27,10 @@ provide(util, {
   },
 })
 
-provide(server, { posthandleRequestCallBack: bankReply(server.posthandleRequestCallBack), sessionTimeoutCallback: restart, loginProcess })
+provide(server, {
+  posthandleRequestCallBack: bankReply(server.posthandleRequestCallBack), sessionTimeoutCallback: restart, loginProcess,
+  postRequest: (...call) => (gOffline ? answerByDemo(...call) : postRequest(...call)),
+})
 
 /** The overlay stays until the new screen stands and has been told so. */
 provide(loader, {

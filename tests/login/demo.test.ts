@@ -1,0 +1,21 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { sandbox } from '../app'
+import { landed, openKeypad, press, told } from './pages'
+
+test('the offline demo shows a made-up customer and sends nothing; without its password there is none', async () => {
+  const page = await openKeypad('single')
+  const seen = async (): Promise<number> => (await sandbox<unknown[]>('requests')).length
+  await press(page, '0000')
+  assert.match(await told(page), /incorrect|not correct/i)
+
+  await page.evaluate(() => morvane.plugin.store('HALVERNDEMOPASS', '0000'))
+  const before = await seen()
+  await press(page, '0000')
+  await landed(page)
+  await page.getByText('48,250.00').first().waitFor()
+  await page.evaluate(() => morvane.app.common_launchscreen('UIUX_AccountDashboard'))
+  await page.locator('#scr_UIUX_AccountDashboard_main').waitFor()
+  await page.waitForFunction(() => morvane.server.serverCallCounter === 0)
+  assert.deepEqual([await seen(), await page.locator('#popup_container').count()], [before, 0])
+})
