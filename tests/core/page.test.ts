@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { openApp } from '../app'
 
-test('Backspace is the back key where nothing is typed; Enter signs in, or works the control that has the focus', async () => {
+test('Backspace is the back key where nothing is typed; Enter signs in, or works the control that has the focus, but not under the overlay', async () => {
   const page = await openApp()
   await page.evaluate(() => {
     const told: string[] = []
@@ -24,6 +24,8 @@ test('Backspace is the back key where nothing is typed; Enter signs in, or works
   assert.deepEqual(await press('UIUX_LOGIN', 'fixed', 'Backspace'), [])
   assert.deepEqual(await press('UIUX_LOGIN', 'free', 'Enter'), ['login'])
   assert.deepEqual(await press('UIUX_LOGIN', 'help', 'Enter'), ['help'])
+  await page.evaluate(() => morvane.app.startLoader())
+  for (const key of ['Enter', 'Space']) assert.deepEqual(await press('UIUX_Any', 'help', key), [], `${key} while the bank is at work`)
 })
 
 test('the customer is asked before leaving, but not when the app itself starts again', async () => {

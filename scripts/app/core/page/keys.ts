@@ -30,6 +30,15 @@ const keys: Readonly<Record<string, (event: KeyboardEvent) => void>> = { Backspa
 
 export function listenForKeys(): void {
   document.addEventListener('keydown', (event) => keys[event.key]?.(event))
+  window.addEventListener('click', holdBack, { capture: true })
+}
+
+/** The busy overlay keeps fingers off the page; a button that the keyboard presses beneath it waits as well. */
+function holdBack(event: MouseEvent): void {
+  const isByKeyboard = event.isTrusted && event.detail === 0
+  if (!isByKeyboard || !isBusy() || (event.target as Element).closest('dialog')) return
+  event.preventDefault()
+  event.stopImmediatePropagation()
 }
 
 /** The back key waits for messages, for the bank, and for a page that is on its way. */
