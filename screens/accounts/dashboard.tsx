@@ -1,6 +1,6 @@
 import { type Call, calls, type Piece, type Text } from '#page'
 import type { AccountDashboardPage } from '../../scripts/app/accounts/UIUX_AccountDashboard'
-import { Button, CardDeck, EmptyState, icon, type IconName, PageBody, Tabs, TextField, Tile, TileMenu, TitleBar, WriteToUs } from '../fragments'
+import { CardDeck, EmptyState, icon, type IconName, PageBody, Tabs, TextField, Tile, TileMenu, TitleBar, WriteToUs, WriteToUsButton } from '../fragments'
 import { depositPanel, loanPanel, rupees, statementPanel } from './panels'
 import { texts } from './texts'
 
@@ -10,7 +10,7 @@ const onApp = calls<MorvaneApp>()
 /** Every account of the customer, by kind. `form` is the page's part of the name that its letter to the bank has. */
 export const accountDashboard = (form: string): Piece => (
   <>
-    <TitleBar title={texts.title} actions={<Button label={texts.writeToUs} look="quiet" icon="mail" small data-on-click={onApp((app) => app.quibsfn())} />} />
+    <TitleBar title={texts.title} actions={<WriteToUsButton />} />
     <PageBody>
       <Tabs id="accountTabs" tabs={[
         tab(0, 'id_savCount', texts.savings, accountPane('SavingsAC', 'AccountListSavmain', texts.savings, 'SA', search('idSearchSavings', texts.searchAccount, on((app) => app.SAsearchfn())))),

@@ -19,19 +19,19 @@ export default feature({
     },
     SI_VIEW_GENERIC_ERROR: {
       type: 'E', en: 'The bank could not answer your request. Please try again later.', hi: 'बैंक आपके अनुरोध का उत्तर नहीं दे सका। कृपया बाद में फिर से प्रयास करें।',
-      ka: 'ಬ್ಯಾಂಕ್ ನಿಮ್ಮ ವಿನಂತಿಗೆ ಉತ್ತರಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'வங்கியால் உங்கள் கோரிக்கைக்குப் பதிலளிக்க முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
+      ka: 'ನಿಮ್ಮ ವಿನಂತಿಗೆ ಉತ್ತರಿಸಲು ಬ್ಯಾಂಕ್‌ಗೆ ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'வங்கியால் உங்கள் கோரிக்கைக்குப் பதிலளிக்க முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
     },
     viewaccess_msg: {
-      type: 'I', en: 'This service is not available with your account.', hi: 'यह सेवा आपके खाते के साथ उपलब्ध नहीं है।',
-      ka: 'ಈ ಸೇವೆ ನಿಮ್ಮ ಖಾತೆಯೊಂದಿಗೆ ಲಭ್ಯವಿಲ್ಲ.', ta: 'இந்தச் சேவை உங்கள் கணக்கில் கிடைக்காது.',
+      type: 'I', en: 'This service is not available for your account.', hi: 'यह सेवा आपके खाते के लिए उपलब्ध नहीं है।',
+      ka: 'ನಿಮ್ಮ ಖಾತೆಗೆ ಈ ಸೇವೆ ಲಭ್ಯವಿಲ್ಲ.', ta: 'உங்கள் கணக்கிற்கு இந்தச் சேவை கிடையாது.',
     },
     MRV_SMS_EX_999: {
       type: 'I', en: 'Your session has ended. Please sign in again.', hi: 'आपका सत्र समाप्त हो गया है। कृपया फिर से साइन इन करें।',
       ka: 'ನಿಮ್ಮ ಸೆಷನ್ ಮುಗಿದಿದೆ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಸೈನ್ ಇನ್ ಮಾಡಿ.', ta: 'உங்கள் அமர்வு முடிந்தது. மீண்டும் உள்நுழையவும்.',
     },
     POPMSG_ID_437: {
-      type: 'E', en: 'The bank does not recognise this user ID. Please sign in again.', hi: 'बैंक इस यूज़र आईडी को नहीं पहचानता। कृपया फिर से साइन इन करें।',
-      ka: 'ಬ್ಯಾಂಕ್ ಈ ಬಳಕೆದಾರ ಐಡಿಯನ್ನು ಗುರುತಿಸುತ್ತಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಸೈನ್ ಇನ್ ಮಾಡಿ.', ta: 'இந்தப் பயனர் ஐடியை வங்கி அறியவில்லை. மீண்டும் உள்நுழையவும்.',
+      type: 'E', en: 'The bank does not recognise this user ID. Please sign in again.', hi: 'यह यूज़र आईडी बैंक में दर्ज नहीं है। कृपया फिर से साइन इन करें।',
+      ka: 'ಈ ಬಳಕೆದಾರ ಐಡಿ ಬ್ಯಾಂಕಿನಲ್ಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಸೈನ್ ಇನ್ ಮಾಡಿ.', ta: 'இந்தப் பயனர் ஐடி வங்கியில் இல்லை. மீண்டும் உள்நுழையவும்.',
     },
     'Halv-DWNLD-FAILED': {
       type: 'E', en: 'The file could not be saved. Please try again.', hi: 'फ़ाइल सहेजी नहीं जा सकी। कृपया फिर से प्रयास करें।',
@@ -40,10 +40,10 @@ export default feature({
   },
   literals: {
     LIT_Coming_Soon: { en: 'Coming soon', hi: 'जल्द आ रहा है', ka: 'ಶೀಘ್ರದಲ್ಲೇ ಬರಲಿದೆ', ta: 'விரைவில் வருகிறது' },
-    LIT_REG_FRS: { en: 'Turn on face login', hi: 'फ़ेस लॉगिन चालू करें', ka: 'ಮುಖದ ಲಾಗಿನ್ ಆನ್ ಮಾಡಿ', ta: 'முக உள்நுழைவை இயக்கு' },
-    LIT_MRV_LITCODE_19: { en: 'Turn off face login', hi: 'फ़ेस लॉगिन बंद करें', ka: 'ಮುಖದ ಲಾಗಿನ್ ಆಫ್ ಮಾಡಿ', ta: 'முக உள்நுழைவை நிறுத்து' },
+    LIT_REG_FRS: { en: 'Turn on face login', hi: 'फ़ेस लॉगिन चालू करें', ka: 'ಫೇಸ್ ಲಾಗಿನ್ ಆನ್ ಮಾಡಿ', ta: 'முக உள்நுழைவை இயக்கு' },
+    LIT_MRV_LITCODE_19: { en: 'Turn off face login', hi: 'फ़ेस लॉगिन बंद करें', ka: 'ಫೇಸ್ ಲಾಗಿನ್ ಆಫ್ ಮಾಡಿ', ta: 'முக உள்நுழைவை நிறுத்து' },
     LIT_HI: { en: 'Hello', hi: 'नमस्ते', ka: 'ನಮಸ್ಕಾರ', ta: 'வணக்கம்' },
-    LIT_QxEmailMsg: { en: 'Here are the details of the payment.', hi: 'भुगतान का विवरण यह है।', ka: 'ಪಾವತಿಯ ವಿವರಗಳು ಇಲ್ಲಿವೆ.', ta: 'பணம் செலுத்திய விவரங்கள் இதோ.' },
+    LIT_QxEmailMsg: { en: 'Here are the details of the payment.', hi: 'भुगतान का विवरण नीचे है।', ka: 'ಪಾವತಿಯ ವಿವರಗಳು ಇಲ್ಲಿವೆ.', ta: 'பணம் செலுத்திய விவரங்கள் இதோ.' },
     LIT_REF_NO: { en: 'Reference number', hi: 'संदर्भ संख्या', ka: 'ಉಲ್ಲೇಖ ಸಂಖ್ಯೆ', ta: 'குறிப்பு எண்' },
     LIT_NO_DEBIT_CARD: {
       en: 'You have no debit card that can be used here.', hi: 'आपके पास ऐसा कोई डेबिट कार्ड नहीं है जिसका यहाँ उपयोग हो सके।',

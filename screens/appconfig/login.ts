@@ -7,13 +7,13 @@ const wrongMpin = {
   ka: 'MPIN ಸರಿಯಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'MPIN சரியாக இல்லை. மீண்டும் முயற்சிக்கவும்.',
 } as const
 const cannotChangePassword = {
-  type: 'E', en: 'The password of this user ID cannot be changed here. Please ask your branch.', hi: 'इस यूज़र आईडी का पासवर्ड यहाँ नहीं बदला जा सकता। कृपया अपनी शाखा से पूछें।',
-  ka: 'ಈ ಬಳಕೆದಾರ ಐಡಿಯ ಪಾಸ್‌ವರ್ಡ್ ಅನ್ನು ಇಲ್ಲಿ ಬದಲಾಯಿಸಲು ಸಾಧ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಕೇಳಿ.', ta: 'இந்தப் பயனர் ஐடியின் கடவுச்சொல்லை இங்கே மாற்ற முடியாது. உங்கள் கிளையைக் கேட்கவும்.',
+  type: 'E', en: 'The password of this user ID cannot be changed here. Please ask your branch.', hi: 'इस यूज़र आईडी का पासवर्ड यहाँ नहीं बदला जा सकता। कृपया अपनी शाखा से संपर्क करें।',
+  ka: 'ಈ ಬಳಕೆದಾರ ಐಡಿಯ ಪಾಸ್‌ವರ್ಡ್ ಅನ್ನು ಇಲ್ಲಿ ಬದಲಾಯಿಸಲು ಸಾಧ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.', ta: 'இந்தப் பயனர் ஐடியின் கடவுச்சொல்லை இங்கே மாற்ற முடியாது. உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
 } as const
 
 const cannotChangeMpin = {
-  type: 'E', en: 'The MPIN of this phone cannot be changed here. Please ask your branch.', hi: 'इस फ़ोन का MPIN यहाँ नहीं बदला जा सकता। कृपया अपनी शाखा से पूछें।',
-  ka: 'ಈ ಫೋನ್‌ನ MPIN ಅನ್ನು ಇಲ್ಲಿ ಬದಲಾಯಿಸಲು ಸಾಧ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಕೇಳಿ.', ta: 'இந்தக் கைபேசியின் MPIN-ஐ இங்கே மாற்ற முடியாது. உங்கள் கிளையைக் கேட்கவும்.',
+  type: 'E', en: 'The MPIN of this phone cannot be changed here. Please ask your branch.', hi: 'इस फ़ोन का MPIN यहाँ नहीं बदला जा सकता। कृपया अपनी शाखा से संपर्क करें।',
+  ka: 'ಈ ಫೋನ್‌ನ MPIN ಅನ್ನು ಇಲ್ಲಿ ಬದಲಾಯಿಸಲು ಸಾಧ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.', ta: 'இந்தக் கைபேசியின் MPIN-ஐ இங்கே மாற்ற முடியாது. உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
 } as const
 const passwords = { password: ['password', 'पासवर्ड', 'ಪಾಸ್‌ವರ್ಡ್', 'கடவுச்சொல்லை'], MPIN: ['MPIN', 'MPIN', 'MPIN', 'MPIN-ஐ'] } as const
 const usedBefore = (secret: keyof typeof passwords): MessageSource => {
@@ -55,15 +55,15 @@ export default feature({
       ka: 'ದಯವಿಟ್ಟು ಚಿತ್ರದಲ್ಲಿರುವ ಅಕ್ಷರಗಳನ್ನು ನಮೂದಿಸಿ.', ta: 'படத்தில் உள்ள எழுத்துகளை உள்ளிடவும்.',
     },
     POPMSG_ID_24: {
-      type: 'E', en: 'The characters do not match the picture. Here comes a new one.', hi: 'अक्षर चित्र से मेल नहीं खाते। एक नया चित्र आ रहा है।',
-      ka: 'ಅಕ್ಷರಗಳು ಚಿತ್ರಕ್ಕೆ ಹೊಂದಿಕೆಯಾಗುತ್ತಿಲ್ಲ. ಹೊಸ ಚಿತ್ರ ಬರುತ್ತಿದೆ.', ta: 'எழுத்துகள் படத்துடன் பொருந்தவில்லை. புதிய படம் வருகிறது.',
+      type: 'E', en: 'The characters do not match the picture. Please enter those of the new picture.', hi: 'अक्षर चित्र से मेल नहीं खाते। कृपया नए चित्र के अक्षर दर्ज करें।',
+      ka: 'ಅಕ್ಷರಗಳು ಚಿತ್ರಕ್ಕೆ ಹೊಂದಿಕೆಯಾಗುತ್ತಿಲ್ಲ. ದಯವಿಟ್ಟು ಹೊಸ ಚಿತ್ರದ ಅಕ್ಷರಗಳನ್ನು ನಮೂದಿಸಿ.', ta: 'எழுத்துகள் படத்துடன் பொருந்தவில்லை. புதிய படத்தில் உள்ளவற்றை உள்ளிடவும்.',
     },
     BA_LOGIN_ENTER_MPIN: {
       type: 'E', en: 'Please enter your MPIN.', hi: 'कृपया अपना MPIN दर्ज करें।', ka: 'ದಯವಿಟ್ಟು ನಿಮ್ಮ MPIN ನಮೂದಿಸಿ.', ta: 'உங்கள் MPIN-ஐ உள்ளிடவும்.',
     },
     ERR_APPVERMISMATCH: {
-      type: 'E', en: 'This version of the app can no longer be used. Please install the new one from the store.', hi: 'ऐप का यह संस्करण अब काम नहीं करता। कृपया स्टोर से नया संस्करण इंस्टॉल करें।',
-      ka: 'ಆ್ಯಪ್‌ನ ಈ ಆವೃತ್ತಿಯನ್ನು ಇನ್ನು ಬಳಸಲಾಗದು. ದಯವಿಟ್ಟು ಸ್ಟೋರ್‌ನಿಂದ ಹೊಸ ಆವೃತ್ತಿಯನ್ನು ಸ್ಥಾಪಿಸಿ.', ta: 'செயலியின் இந்தப் பதிப்பை இனி பயன்படுத்த முடியாது. ஸ்டோரிலிருந்து புதிய பதிப்பை நிறுவவும்.',
+      type: 'E', en: 'This version of the app can no longer be used. Please install the new one from the store.', hi: 'ऐप का यह वर्शन अब नहीं चलेगा। कृपया स्टोर से नया वर्शन इंस्टॉल करें।',
+      ka: 'ಆ್ಯಪ್‌ನ ಈ ಆವೃತ್ತಿಯನ್ನು ಇನ್ನು ಬಳಸಲಾಗದು. ದಯವಿಟ್ಟು ಸ್ಟೋರ್‌ನಿಂದ ಹೊಸ ಆವೃತ್ತಿಯನ್ನು ಇನ್‌ಸ್ಟಾಲ್ ಮಾಡಿ.', ta: 'செயலியின் இந்தப் பதிப்பை இனி பயன்படுத்த முடியாது. ஸ்டோரிலிருந்து புதிய பதிப்பை நிறுவவும்.',
     },
     LOGIN_TYPE_UNKNOWN: {
       type: 'C', en: 'We could not find out which accounts you have. Shall we try again? If not, you will be signed out.',
@@ -73,12 +73,12 @@ export default feature({
     },
     'QPLD-WARN-001': { ...carrier('I'), type: 'W' },
     POPMSG_ID_2: {
-      type: 'C', en: 'You are leaving the app for the bank’s page of branches and ATMs. Go on?', hi: 'आप ऐप छोड़कर बैंक के शाखा और एटीएम पेज पर जा रहे हैं। आगे बढ़ें?',
-      ka: 'ನೀವು ಆ್ಯಪ್‌ನಿಂದ ಬ್ಯಾಂಕಿನ ಶಾಖೆಗಳು ಮತ್ತು ಎಟಿಎಂಗಳ ಪುಟಕ್ಕೆ ಹೋಗುತ್ತಿದ್ದೀರಿ. ಮುಂದುವರಿಯಬೇಕೇ?', ta: 'செயலியிலிருந்து வங்கியின் கிளைகள், ஏடிஎம்கள் பக்கத்திற்குச் செல்கிறீர்கள். தொடரலாமா?',
+      type: 'C', en: 'You are leaving the app for the bank’s page of branches and ATMs. Do you want to go on?', hi: 'आप ऐप छोड़कर बैंक के शाखा और एटीएम पेज पर जा रहे हैं। क्या आप आगे बढ़ना चाहते हैं?',
+      ka: 'ನೀವು ಆ್ಯಪ್‌ನಿಂದ ಬ್ಯಾಂಕಿನ ಶಾಖೆಗಳು ಮತ್ತು ಎಟಿಎಂಗಳ ಪುಟಕ್ಕೆ ಹೋಗುತ್ತಿದ್ದೀರಿ. ಮುಂದುವರಿಯಬೇಕೇ?', ta: 'செயலியிலிருந்து வங்கியின் கிளைகள், ஏடிஎம்கள் பக்கத்திற்குச் செல்கிறீர்கள். தொடர விரும்புகிறீர்களா?',
     },
     POPMSG_ID_3: {
-      type: 'C', en: 'You are leaving the app for the offers of our partner. Go on?', hi: 'आप ऐप छोड़कर हमारे साझेदार के ऑफ़र पर जा रहे हैं। आगे बढ़ें?',
-      ka: 'ನೀವು ಆ್ಯಪ್‌ನಿಂದ ನಮ್ಮ ಪಾಲುದಾರರ ಕೊಡುಗೆಗಳಿಗೆ ಹೋಗುತ್ತಿದ್ದೀರಿ. ಮುಂದುವರಿಯಬೇಕೇ?', ta: 'செயலியிலிருந்து எங்கள் கூட்டாளரின் சலுகைகளுக்குச் செல்கிறீர்கள். தொடரலாமா?',
+      type: 'C', en: 'You are leaving the app for the offers of our partner. Do you want to go on?', hi: 'आप ऐप छोड़कर हमारे पार्टनर के ऑफ़र पर जा रहे हैं। क्या आप आगे बढ़ना चाहते हैं?',
+      ka: 'ನೀವು ಆ್ಯಪ್‌ನಿಂದ ನಮ್ಮ ಪಾಲುದಾರರ ಕೊಡುಗೆಗಳಿಗೆ ಹೋಗುತ್ತಿದ್ದೀರಿ. ಮುಂದುವರಿಯಬೇಕೇ?', ta: 'செயலியிலிருந்து எங்கள் கூட்டாளரின் சலுகைகளுக்குச் செல்கிறீர்கள். தொடர விரும்புகிறீர்களா?',
     },
     'FT_INTRA_ERR1-ERROR-GENERIC': carrier('E'),
     'MRV-DM-033': { ...wrongMpin, en: 'The password or MPIN is not correct. Please try again.', hi: 'पासवर्ड या MPIN सही नहीं है। कृपया फिर से प्रयास करें।', ka: 'ಪಾಸ್‌ವರ್ಡ್ ಅಥವಾ MPIN ಸರಿಯಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'கடவுச்சொல் அல்லது MPIN சரியாக இல்லை. மீண்டும் முயற்சிக்கவும்.' },
@@ -89,7 +89,7 @@ export default feature({
       ka: 'ದಯವಿಟ್ಟು ನಿಮ್ಮ ಈಗಿನ ಪಾಸ್‌ವರ್ಡ್ ಮತ್ತು ಹೊಸದನ್ನು ಎರಡು ಬಾರಿ ನಮೂದಿಸಿ.', ta: 'உங்கள் தற்போதைய கடவுச்சொல்லையும், புதியதை இருமுறையும் உள்ளிடவும்.',
     },
     BA_LOGIN_ERR_CURPWD_NEWPWD_SAME_PLZCHANG: {
-      type: 'E', en: 'The new password is the current one. Please choose another.', hi: 'नया पासवर्ड मौजूदा पासवर्ड जैसा ही है। कृपया दूसरा चुनें।',
+      type: 'E', en: 'The new password is the same as the current one. Please choose another.', hi: 'नया पासवर्ड मौजूदा पासवर्ड जैसा ही है। कृपया दूसरा चुनें।',
       ka: 'ಹೊಸ ಪಾಸ್‌ವರ್ಡ್ ಈಗಿನದ್ದೇ ಆಗಿದೆ. ದಯವಿಟ್ಟು ಬೇರೆಯದನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'புதிய கடவுச்சொல் தற்போதையதைப் போலவே உள்ளது. வேறொன்றைத் தேர்ந்தெடுக்கவும்.',
     },
     BA_LOGIN_ERR_NEWPWD_RETYPPWD_NOTMATCH: {
@@ -101,7 +101,7 @@ export default feature({
       ka: 'ದಯವಿಟ್ಟು ನಿಮ್ಮ ಈಗಿನ MPIN ಮತ್ತು ಹೊಸದನ್ನು ಎರಡು ಬಾರಿ ನಮೂದಿಸಿ, ಪ್ರತಿ ಬಾರಿ ನಾಲ್ಕು ಅಂಕಿಗಳು.', ta: 'உங்கள் தற்போதைய MPIN-ஐயும், புதியதை இருமுறையும் நான்கு இலக்கங்களில் உள்ளிடவும்.',
     },
     BA_LOGIN_MB_ERR_CURPWD_NEWPWD_SAME_PLZCHANG: {
-      type: 'E', en: 'The new MPIN is the current one. Please choose another.', hi: 'नया MPIN मौजूदा MPIN जैसा ही है। कृपया दूसरा चुनें।',
+      type: 'E', en: 'The new MPIN is the same as the current one. Please choose another.', hi: 'नया MPIN मौजूदा MPIN जैसा ही है। कृपया दूसरा चुनें।',
       ka: 'ಹೊಸ MPIN ಈಗಿನದ್ದೇ ಆಗಿದೆ. ದಯವಿಟ್ಟು ಬೇರೆಯದನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'புதிய MPIN தற்போதையதைப் போலவே உள்ளது. வேறொன்றைத் தேர்ந்தெடுக்கவும்.',
     },
     BA_LOGIN_MB_ERR_NEWPWD_RETYPPWD_NOTMATCH: {
@@ -109,7 +109,7 @@ export default feature({
       ka: 'ಎರಡು ಹೊಸ MPIN ಗಳು ಬೇರೆ ಬೇರೆಯಾಗಿವೆ. ದಯವಿಟ್ಟು ಮತ್ತೆ ನಮೂದಿಸಿ.', ta: 'இரண்டு புதிய MPIN-களும் வேறுபடுகின்றன. மீண்டும் உள்ளிடவும்.',
     },
     ERR_PIN_NOT_CONS_SEQ: {
-      type: 'E', en: 'This MPIN is too easy to guess. Please avoid four equal digits and runs such as 1234.', hi: 'यह MPIN आसानी से पहचाना जा सकता है। कृपया चार एक जैसे अंक या 1234 जैसे क्रम न रखें।',
+      type: 'E', en: 'This MPIN is too easy to guess. Please avoid four equal digits and runs such as 1234.', hi: 'इस MPIN का अंदाज़ा लगाना आसान है। कृपया चार एक जैसे अंक या 1234 जैसे क्रम न रखें।',
       ka: 'ಈ MPIN ಊಹಿಸಲು ತುಂಬಾ ಸುಲಭ. ದಯವಿಟ್ಟು ಒಂದೇ ರೀತಿಯ ನಾಲ್ಕು ಅಂಕಿಗಳನ್ನು ಮತ್ತು 1234 ನಂತಹ ಸರಣಿಗಳನ್ನು ತಪ್ಪಿಸಿ.', ta: 'இந்த MPIN எளிதில் ஊகிக்கக்கூடியது. ஒரே மாதிரியான நான்கு இலக்கங்களையும் 1234 போன்ற வரிசைகளையும் தவிர்க்கவும்.',
     },
     BA_LOGIN_ERR_PWD_CHANGED_FAILED: {
@@ -117,12 +117,12 @@ export default feature({
       ka: 'ಬದಲಾವಣೆಯನ್ನು ಸ್ವೀಕರಿಸಲಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'மாற்றம் ஏற்கப்படவில்லை. மீண்டும் முயற்சிக்கவும்.',
     },
     BA_PWD_LOGIC_ERR: {
-      type: 'E', en: 'The new password needs 8 to 32 characters, among them a letter, a digit and a special character.', hi: 'नए पासवर्ड में 8 से 32 अक्षर होने चाहिए, जिनमें एक अक्षर, एक अंक और एक विशेष चिह्न हो।',
-      ka: 'ಹೊಸ ಪಾಸ್‌ವರ್ಡ್‌ನಲ್ಲಿ 8 ರಿಂದ 32 ಅಕ್ಷರಗಳಿರಬೇಕು; ಅವುಗಳಲ್ಲಿ ಒಂದು ಅಕ್ಷರ, ಒಂದು ಅಂಕಿ ಮತ್ತು ಒಂದು ವಿಶೇಷ ಚಿಹ್ನೆ ಇರಬೇಕು.', ta: 'புதிய கடவுச்சொல்லில் 8 முதல் 32 எழுத்துகள் இருக்க வேண்டும்; அவற்றில் ஓர் எழுத்து, ஓர் இலக்கம், ஒரு சிறப்புக் குறி தேவை.',
+      type: 'E', en: 'The new password needs 8 to 32 characters, among them a letter, a digit and a special character.', hi: 'नए पासवर्ड में 8 से 32 अक्षर होने चाहिए, जिनमें कम से कम एक अंग्रेज़ी अक्षर, एक अंक और एक विशेष चिह्न हो।',
+      ka: 'ಹೊಸ ಪಾಸ್‌ವರ್ಡ್‌ನಲ್ಲಿ 8 ರಿಂದ 32 ಅಕ್ಷರಗಳಿರಬೇಕು; ಕನಿಷ್ಠ ಒಂದು ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರ, ಒಂದು ಅಂಕಿ ಮತ್ತು ಒಂದು ವಿಶೇಷ ಚಿಹ್ನೆ ಸೇರಿರಬೇಕು.', ta: 'புதிய கடவுச்சொல்லில் 8 முதல் 32 எழுத்துகள் இருக்க வேண்டும்; குறைந்தது ஓர் ஆங்கில எழுத்து, ஓர் இலக்கம், ஒரு சிறப்புக் குறி தேவை.',
     },
     ERR_UNABL_CHNG_PWD: {
       type: 'E', en: 'The bank cannot change it just now. Please try again later.', hi: 'बैंक अभी इसे नहीं बदल सकता। कृपया बाद में फिर से प्रयास करें।',
-      ka: 'ಬ್ಯಾಂಕ್ ಈಗ ಇದನ್ನು ಬದಲಾಯಿಸಲು ಸಾಧ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಪ್ರಯತ್ನಿಸಿ.', ta: 'வங்கியால் இப்போது இதை மாற்ற முடியவில்லை. பிறகு முயற்சிக்கவும்.',
+      ka: 'ಬ್ಯಾಂಕ್‌ಗೆ ಈಗ ಇದನ್ನು ಬದಲಾಯಿಸಲು ಸಾಧ್ಯವಾಗುತ್ತಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'வங்கியால் இப்போது இதை மாற்ற முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
     },
     INFO_PSWD_CHNGD_SUCESS: {
       type: 'S', en: 'Your password is changed. Please sign in with the new one.', hi: 'आपका पासवर्ड बदल गया है। कृपया नए पासवर्ड से साइन इन करें।',
@@ -143,7 +143,7 @@ export default feature({
       en: 'Dear Customer, You seem to be connected via unsecured WiFi network, please proceed with caution',
       hi: 'प्रिय ग्राहक, ऐसा लगता है कि आप असुरक्षित वाई-फ़ाई नेटवर्क से जुड़े हैं। कृपया सावधानी से आगे बढ़ें।',
       ka: 'ಪ್ರಿಯ ಗ್ರಾಹಕರೇ, ನೀವು ಅಸುರಕ್ಷಿತ ವೈ-ಫೈ ನೆಟ್‌ವರ್ಕ್ ಮೂಲಕ ಸಂಪರ್ಕಗೊಂಡಿರುವಂತಿದೆ. ದಯವಿಟ್ಟು ಎಚ್ಚರಿಕೆಯಿಂದ ಮುಂದುವರಿಯಿರಿ.',
-      ta: 'அன்பான வாடிக்கையாளரே, நீங்கள் பாதுகாப்பற்ற வைஃபை வலையமைப்பில் இணைந்திருப்பதாகத் தெரிகிறது. கவனத்துடன் தொடரவும்.',
+      ta: 'அன்பான வாடிக்கையாளரே, நீங்கள் பாதுகாப்பற்ற வைஃபை நெட்வொர்க்கில் இணைந்திருப்பதாகத் தெரிகிறது. கவனத்துடன் தொடரவும்.',
     },
     LIT_LOGIN_PROTECT: {
       en: `Dear Customer, ${protect.en}`, hi: `प्रिय ग्राहक, ${protect.hi}`, ka: `ಪ್ರಿಯ ಗ್ರಾಹಕರೇ, ${protect.ka}`, ta: `அன்பான வாடிக்கையாளரே, ${protect.ta}`,
@@ -152,7 +152,7 @@ export default feature({
       en: `Dear Customer, You seem to be connected via unsecured WiFi network, please proceed with caution. ${protect.en}`,
       hi: `प्रिय ग्राहक, ऐसा लगता है कि आप असुरक्षित वाई-फ़ाई नेटवर्क से जुड़े हैं। कृपया सावधानी से आगे बढ़ें। ${protect.hi}`,
       ka: `ಪ್ರಿಯ ಗ್ರಾಹಕರೇ, ನೀವು ಅಸುರಕ್ಷಿತ ವೈ-ಫೈ ನೆಟ್‌ವರ್ಕ್ ಮೂಲಕ ಸಂಪರ್ಕಗೊಂಡಿರುವಂತಿದೆ. ದಯವಿಟ್ಟು ಎಚ್ಚರಿಕೆಯಿಂದ ಮುಂದುವರಿಯಿರಿ. ${protect.ka}`,
-      ta: `அன்பான வாடிக்கையாளரே, நீங்கள் பாதுகாப்பற்ற வைஃபை வலையமைப்பில் இணைந்திருப்பதாகத் தெரிகிறது. கவனத்துடன் தொடரவும். ${protect.ta}`,
+      ta: `அன்பான வாடிக்கையாளரே, நீங்கள் பாதுகாப்பற்ற வைஃபை நெட்வொர்க்கில் இணைந்திருப்பதாகத் தெரிகிறது. கவனத்துடன் தொடரவும். ${protect.ta}`,
     },
     LIT_SWITCHTO_FUNLOGIN: { en: 'Let the keys float', hi: 'तैरते बटन', ka: 'ತೇಲುವ ಕೀಲಿಗಳು', ta: 'மிதக்கும் விசைகள்' },
     LIT_Qx_NOFUNLOGIN: { en: 'Keep the keys in place', hi: 'स्थिर बटन', ka: 'ಸ್ಥಿರ ಕೀಲಿಗಳು', ta: 'நிலையான விசைகள்' },

@@ -4,7 +4,7 @@ const carrier = (type: 'E' | 'I') => ({ type, en: '<#>', hi: '<#>', ka: '<#>', t
 
 const tooShort = {
   type: 'E', en: 'Please enter all six digits of the OTP.', hi: 'कृपया OTP के सभी छह अंक दर्ज करें।',
-  ka: 'ದಯವಿಟ್ಟು OTP ಯ ಆರು ಅಂಕೆಗಳನ್ನೂ ನಮೂದಿಸಿ.', ta: 'OTP-இன் ஆறு இலக்கங்களையும் உள்ளிடவும்.',
+  ka: 'ದಯವಿಟ್ಟು OTP ಯ ಆರು ಅಂಕಿಗಳನ್ನೂ ನಮೂದಿಸಿ.', ta: 'OTP-இன் ஆறு இலக்கங்களையும் உள்ளிடவும்.',
 } as const
 const wrong = {
   type: 'E', en: 'The OTP is not correct. Please check it and try again.', hi: 'OTP सही नहीं है। कृपया जाँचकर फिर से प्रयास करें।',
@@ -16,7 +16,7 @@ const expired = {
 } as const
 const sent = {
   type: 'I', en: 'We have sent an OTP to your registered mobile number and e-mail address.', hi: 'हमने आपके पंजीकृत मोबाइल नंबर और ई-मेल पते पर OTP भेजा है।',
-  ka: 'ನಿಮ್ಮ ನೋಂದಾಯಿತ ಮೊಬೈಲ್ ಸಂಖ್ಯೆ ಮತ್ತು ಇ-ಮೇಲ್ ವಿಳಾಸಕ್ಕೆ OTP ಕಳುಹಿಸಿದ್ದೇವೆ.', ta: 'உங்கள் பதிவுசெய்த கைபேசி எண்ணுக்கும் மின்னஞ்சல் முகவரிக்கும் OTP அனுப்பியுள்ளோம்.',
+  ka: 'ನಿಮ್ಮ ನೋಂದಾಯಿತ ಮೊಬೈಲ್ ಸಂಖ್ಯೆ ಮತ್ತು ಇ-ಮೇಲ್ ವಿಳಾಸಕ್ಕೆ OTP ಕಳುಹಿಸಿದ್ದೇವೆ.', ta: 'உங்கள் பதிவுசெய்த மொபைல் எண்ணுக்கும் மின்னஞ்சல் முகவரிக்கும் OTP அனுப்பியுள்ளோம்.',
 } as const
 const notSent = {
   type: 'E', en: 'We could not send an OTP. Please try again later.', hi: 'हम OTP नहीं भेज सके। कृपया बाद में फिर से प्रयास करें।',
@@ -24,7 +24,7 @@ const notSent = {
 } as const
 const mpinTooShort = {
   type: 'E', en: 'Please enter all four digits of your MPIN.', hi: 'कृपया अपने MPIN के चारों अंक दर्ज करें।',
-  ka: 'ದಯವಿಟ್ಟು ನಿಮ್ಮ MPIN ನ ನಾಲ್ಕೂ ಅಂಕೆಗಳನ್ನು ನಮೂದಿಸಿ.', ta: 'உங்கள் MPIN-இன் நான்கு இலக்கங்களையும் உள்ளிடவும்.',
+  ka: 'ದಯವಿಟ್ಟು ನಿಮ್ಮ MPIN ನ ನಾಲ್ಕೂ ಅಂಕಿಗಳನ್ನು ನಮೂದಿಸಿ.', ta: 'உங்கள் MPIN-இன் நான்கு இலக்கங்களையும் உள்ளிடவும்.',
 } as const
 
 /** What customers are told while they sign an operation off. */
@@ -63,11 +63,11 @@ export default feature({
       ta: 'கேமரா கிடைக்கவில்லை. செயலிக்கு கேமரா அனுமதி அளித்து மீண்டும் முயற்சிக்கவும்.',
     },
     POPMSG_ID_297: {
-      type: 'E', en: 'Face ID did not confirm that it is you. Please try again.', hi: 'Face ID आपकी पुष्टि नहीं कर सका। कृपया फिर से प्रयास करें।',
-      ka: 'Face ID ನಿಮ್ಮನ್ನು ದೃಢೀಕರಿಸಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'Face ID உங்களை உறுதிப்படுத்தவில்லை. மீண்டும் முயற்சிக்கவும்.',
+      type: 'E', en: 'Face ID did not recognise you. Please try again.', hi: 'Face ID आपको पहचान नहीं सका। कृपया फिर से प्रयास करें।',
+      ka: 'Face ID ನಿಮ್ಮನ್ನು ಗುರುತಿಸಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'Face ID உங்களை அடையாளம் காணவில்லை. மீண்டும் முயற்சிக்கவும்.',
     },
     POPMSG_ID_53: {
-      type: 'I', en: 'Your card is unlocked and can be used again.', hi: 'आपका कार्ड अनलॉक हो गया है और फिर से उपयोग किया जा सकता है।',
+      type: 'I', en: 'Your card is unlocked and can be used again.', hi: 'आपका कार्ड अनलॉक हो गया है और इसका फिर से उपयोग किया जा सकता है।',
       ka: 'ನಿಮ್ಮ ಕಾರ್ಡ್ ಅನ್‌ಲಾಕ್ ಆಗಿದೆ, ಮತ್ತೆ ಬಳಸಬಹುದು.', ta: 'உங்கள் கார்டின் பூட்டு நீக்கப்பட்டது; மீண்டும் பயன்படுத்தலாம்.',
     },
     POPMSG_ID_448: {
@@ -88,7 +88,7 @@ export default feature({
   literals: {
     LIT_OTP_WAIT: {
       en: 'Please wait. You can generate OTP after <#> seconds.', hi: 'कृपया प्रतीक्षा करें। आप <#> सेकंड के बाद OTP मँगा सकते हैं।',
-      ka: 'ದಯವಿಟ್ಟು ನಿರೀಕ್ಷಿಸಿ. <#> ಸೆಕೆಂಡುಗಳ ನಂತರ ನೀವು OTP ಪಡೆಯಬಹುದು.', ta: 'காத்திருக்கவும். <#> விநாடிகளுக்குப் பிறகு நீங்கள் OTP பெறலாம்.',
+      ka: 'ದಯವಿಟ್ಟು ಕಾಯಿರಿ. <#> ಸೆಕೆಂಡುಗಳ ನಂತರ ನೀವು OTP ಪಡೆಯಬಹುದು.', ta: 'காத்திருக்கவும். <#> விநாடிகளுக்குப் பிறகு நீங்கள் OTP பெறலாம்.',
     },
   },
 })

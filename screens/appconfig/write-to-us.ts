@@ -3,7 +3,7 @@ import { feature } from '#page'
 /** The form in which customers write to the bank. */
 export default feature({
   messages: {
-    MRV_MAN_VAL: { type: 'E', en: 'Please fill in the marked fields.', hi: 'कृपया चिह्नित जानकारी भरें।', ka: 'ದಯವಿಟ್ಟು ಗುರುತಿಸಿದ ವಿವರಗಳನ್ನು ತುಂಬಿ.', ta: 'குறிக்கப்பட்ட விவரங்களை நிரப்பவும்.' },
+    MRV_MAN_VAL: { type: 'E', en: 'Please fill in the marked fields.', hi: 'कृपया चिह्नित जानकारी भरें।', ka: 'ದಯವಿಟ್ಟು ಗುರುತಿಸಿದ ವಿವರಗಳನ್ನು ಭರ್ತಿ ಮಾಡಿ.', ta: 'குறிக்கப்பட்ட விவரங்களை நிரப்பவும்.' },
     ERR_VALID: { type: 'E', en: 'Please check this entry: <#>', hi: 'कृपया यह जानकारी जाँचें: <#>', ka: 'ದಯವಿಟ್ಟು ಈ ವಿವರವನ್ನು ಪರಿಶೀಲಿಸಿ: <#>', ta: 'இந்த விவரத்தைச் சரிபார்க்கவும்: <#>' },
     ERR_VALIDCOMMENTS: {
       type: 'E', en: 'Please write in English letters, without these characters: <#>', hi: 'कृपया अंग्रेज़ी अक्षरों में लिखें, इन वर्णों के बिना: <#>',
@@ -15,6 +15,6 @@ export default feature({
     },
   },
   literals: {
-    LIT_FILL_IN: { en: 'Please fill this in.', hi: 'कृपया यह भरें।', ka: 'ದಯವಿಟ್ಟು ಇದನ್ನು ತುಂಬಿ.', ta: 'இதை நிரப்பவும்.' },
+    LIT_FILL_IN: { en: 'Please fill this in.', hi: 'कृपया यह भरें।', ka: 'ದಯವಿಟ್ಟು ಇದನ್ನು ಭರ್ತಿ ಮಾಡಿ.', ta: 'இதை நிரப்பவும்.' },
   },
 })

@@ -43,7 +43,10 @@ export const writeToUs = {
   containers: { writeTous_container_list2: { type: 'LIST', nodes: ['AcctData'] } },
 } as const
 
-/** `screen` is the page's part of the panel's name: `row_writeTous_<screen>_main_div`. The page opens it with `quibsfn()`. */
+/** Opens the letter of its page. */
+export const WriteToUsButton = (): Piece => <Button label={words.writeToUs} look="quiet" icon="mail" small data-on-click={on((app) => app.quibsfn())} />
+
+/** `screen` is the page's part of the panel's name: `row_writeTous_<screen>_main_div`. */
 export const WriteToUs = ({ screen }: { screen: string }): Piece => (
   <Panel name={`row_writeTous_${screen}`} title={words.writeToUs}>
     <TextField id="id_name" label={words.name} autocomplete="name" maxlength={100} />

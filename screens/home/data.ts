@@ -1,4 +1,5 @@
 import { field, screenData } from '#page'
+import { writeToUs } from '../fragments'
 
 const texts = <const Names extends readonly string[]>(...names: Names): Record<Names[number], ReturnType<typeof field.text>> =>
   Object.fromEntries(names.map((name) => [name, field.text()])) as never
@@ -18,6 +19,7 @@ export const homeData = screenData({
     DebitCrdCurr: { list: true, interface: 'DebitCrdCurr', fields: cardFields },
     account: { list: true, interface: 'getDigiAccStmtDummy_Res', fields: transactionFields },
     accountCA: { list: true, interface: 'getDigiAccStmtDummy_Res', fields: transactionFields },
+    ...writeToUs.nodes,
   },
   containers: {
     savings_AC_list: { type: 'LIST', nodes: ['SavingsAC'] },
@@ -29,5 +31,6 @@ export const homeData = screenData({
     dbcardcurr_AC_list: { type: 'LIST', nodes: ['DebitCrdCurr'] },
     recent_trans: { type: 'LIST', nodes: ['account'] },
     recent_trans_CA: { type: 'LIST', nodes: ['accountCA'] },
+    ...writeToUs.containers,
   },
 })

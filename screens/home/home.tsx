@@ -1,7 +1,7 @@
 import { calls, isPhone, page, type PageSource, type Piece } from '#page'
 import { families, lockPlaces, tabId, type TabName } from '../../scripts/app/home/places'
 import type { HomeOps } from '../../scripts/app/home/UIUX_DashboardHome'
-import { Beside, Button, Card, CardLockPanel, PageBody, Tabs, Waiting } from '../fragments'
+import { Beside, Button, Card, CardLockPanel, PageBody, Tabs, Waiting, WriteToUs, WriteToUsButton } from '../fragments'
 import { accountPane } from './account-pane'
 import { cardWidget } from './card-widget'
 import { homeData } from './data'
@@ -29,6 +29,8 @@ const waiting = (): Piece => (
   </div>
 )
 
+const letter = (): Piece => <div class="home-letter"><WriteToUsButton /></div>
+
 /** The home of every kind of customer. */
 export const homePage = (screen: ScreenId): PageSource =>
   page({
@@ -40,10 +42,11 @@ export const homePage = (screen: ScreenId): PageSource =>
       <>
         <header id="header" class="header" />
         <PageBody>
-          {isPhone() ? <div class="step">{waiting()}{money()}{shortcuts()}</div> : <Beside><div>{waiting()}{money()}</div><div class="step">{cardWidget('web')}{shortcuts()}</div></Beside>}
+          {isPhone() ? <div class="step">{waiting()}{money()}{shortcuts()}{letter()}</div> : <Beside><div>{waiting()}{money()}</div><div class="step">{cardWidget('web')}{shortcuts()}{letter()}</div></Beside>}
         </PageBody>
         <CardLockPanel name="dshBrdHmRow" ids={lockPlaces} goOn={on((app) => app.fn_msgNav_Row_conti())} sign={on((app) => app.sendotp())}
           confirm={on((app) => app.validateOtp())} resend={on((app) => app.cont())} leave={on((app) => app.fn_Otpcancel())} />
+        <WriteToUs screen={screen === 'UIUX_DashboardHome' ? 'dashHome' : 'MFIdashHome'} />
       </>
     ),
   })

@@ -1,6 +1,8 @@
-import { calls, isPhone, page, type Piece, type Text } from '#page'
+import { calls, isPhone, page, type Piece, screenData, type Text } from '#page'
 import type { TransferMenuOps } from '../../scripts/app/transfers/UIUX_TransferMenu'
-import { PageBody, Tabs, TitleBar } from '../fragments'
+import { PageBody, Tabs, TitleBar, WriteToUs, writeToUs, WriteToUsButton } from '../fragments'
+import { SearchButton } from '../landing/parts'
+import { PhoneFrame } from '../landing/phone-frame'
 import { type Entry, MenuCard } from './menu-parts'
 import { menu } from './texts'
 
@@ -79,14 +81,27 @@ const phoneTabs = (): Piece => (
   <Tabs tabs={[tab(0, menu.transfers, 'UIUX_TransferOwn', phoneTransfers), tab(1, menu.payeesAndOrders, 'UIUX_ManageBeneficiary', phonePayees)]} />
 )
 
+const titleBar = (actions: Piece): Piece => <TitleBar title={menu.title} back={on((app) => app.CancelMain())} actions={actions} />
+
 export default page({
   screen: 'UIUX_TransferMenu',
   title: menu.title,
   layouts: ['IB', 'MB'],
+  definition: screenData(writeToUs),
   view: () => (
     <>
-      <TitleBar title={menu.title} back={on((app) => app.CancelMain())} />
-      <PageBody>{isPhone() ? phoneTabs() : <MenuCard entries={webEntries} />}</PageBody>
+      {isPhone() ? (
+        <PhoneFrame screen="UIUX_TransferMenu" at="transferbtn" header={titleBar(<SearchButton />)}>
+          {phoneTabs()}
+          <WriteToUsButton />
+        </PhoneFrame>
+      ) : (
+        <>
+          {titleBar(<WriteToUsButton />)}
+          <PageBody><MenuCard entries={webEntries} /></PageBody>
+        </>
+      )}
+      <WriteToUs screen="TransferMenu" />
     </>
   ),
 })

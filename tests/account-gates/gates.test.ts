@@ -33,7 +33,7 @@ test('the bank decides what a mandate holder may do; while it has not answered n
         }),
     })
   })
-  assert.match(String((await askFor(mandate, 'RECHARGE-MOBILE'))[1]), /has not yet said/)
+  assert.match(String((await askFor(mandate, 'RECHARGE-MOBILE'))[1]), /still checking/)
   await mandate.waitForFunction(() => 'RECHARGE-MOBILE' in NreScreenStatus)
   assert.deepEqual(await askFor(mandate, 'RECHARGE-MOBILE'), [true, ''])
   assert.match((await askFor(mandate, 'Stop_Cheque_Pay_Inquiry')).join(), /^false,As a mandate holder/)

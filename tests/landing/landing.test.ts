@@ -118,7 +118,7 @@ test('a profile photo shows at once and after the next login', async () => {
   }
   assert.match((await photo()) ?? '', /^data:image\/jpeg/)
 
-  await page.click('#sidebar >> text=Log out')
+  await page.click('#sidebar >> text=Sign out')
   await page.click('#popup_ok')
   await page.locator('#scr_UIUX_PRELOGIN_main').waitFor()
   await signIn(page)

@@ -16,7 +16,7 @@ test('an expired password is changed by the bank’s rules on the way to the log
   }
   assert.match(await fill('Sandbox@123', 'Fresh@456', 'Fresh@465'), /differ/)
   assert.deepEqual([await page.inputValue('#currpass'), await page.inputValue('#newpass')], ['Sandbox@123', ''])
-  assert.match(await fill('Sandbox@123', 'Sandbox@123', 'Sandbox@123'), /is the current one/)
+  assert.match(await fill('Sandbox@123', 'Sandbox@123', 'Sandbox@123'), /same as the current one/)
   assert.match(await fill('Sandbox@123', 'simple', 'simple'), /8 to 32 characters/)
   assert.match(await fill('Sandbox@124', 'Fresh@456', 'Fresh@456'), /not correct/)
   assert.match(await fill('Sandbox@123', 'Fresh@456', 'Fresh@456'), /is changed/)

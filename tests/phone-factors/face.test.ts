@@ -64,7 +64,7 @@ test('an iPhone signs its owner in by Face ID only after it has known the face',
   const page = await openKeypad('face', '&os=ios')
   await page.click(face)
   await answer(page, 'Cancel')
-  assert.match(await told(page), /did not confirm/)
+  assert.match(await told(page), /did not recognise/)
   assert.equal(await requestsOf('face', 'morvaneAuthenticationRequest'), 0)
   await page.click(face)
   await answer(page, 'Show your face')
