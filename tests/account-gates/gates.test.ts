@@ -36,7 +36,7 @@ test('the bank decides what a mandate holder may do; while it has not answered n
   assert.match(String((await askFor(mandate, 'RECHARGE-MOBILE'))[1]), /still checking/)
   await mandate.waitForFunction(() => 'RECHARGE-MOBILE' in NreScreenStatus)
   assert.deepEqual(await askFor(mandate, 'RECHARGE-MOBILE'), [true, ''])
-  assert.match((await askFor(mandate, 'Stop_Cheque_Pay_Inquiry')).join(), /^false,As a mandate holder/)
+  assert.match((await askFor(mandate, 'Stop_Cheque_Pay_Inquiry')).join(), /^false,Only the account holder/)
 
   const owner = await appOf('nri')
   await owner.evaluate(() => {

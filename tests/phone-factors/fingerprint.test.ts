@@ -18,7 +18,7 @@ async function confirm(page: Page, mpin: string): Promise<void> {
 
 test('a finger signs in once it is set up, until it is switched off; the switch tells what the phone remembers', async () => {
   const page = await openKeypad('resident')
-  for (const [sensor, text] of [['NOTSUPPORTED', /no fingerprint sensor/], ['NOTCONFIGURED', /knows no fingerprint/]] as const) {
+  for (const [sensor, text] of [['NOTSUPPORTED', /no fingerprint sensor/], ['NOTCONFIGURED', /No fingerprint is saved/]] as const) {
     await change(page, { sensor })
     await page.click(finger)
     assert.match(await told(page), text)
