@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { interfaces } from './interfaces'
+import { masked } from './masked'
 import type { Customer } from './model/customer'
 import { sandboxCustomers } from './model/customers'
 import { bankError, Refusal, type ReplyEnvelope, type RequestEnvelope, type RequestHeader } from './wire'
@@ -144,11 +145,3 @@ export class Bank {
     return at < 0 ? undefined : this.#arranged.splice(at, 1)[0]
   }
 }
-
-const secretNames = /^(pin|mpin|otp|custotp|password|newpassword|oldpassword|cvv|base64string|facebase64|pinblk|pinblock|currentpassword|confirmpassword)$/i
-const masked = (value: unknown): unknown =>
-  typeof value === 'object' && value !== null
-    ? Array.isArray(value)
-      ? value.map(masked)
-      : Object.fromEntries(Object.entries(value).map(([name, part]) => [name, secretNames.test(name) ? '***' : masked(part)]))
-    : value

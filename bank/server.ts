@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { Bank, type Arranged, type Message } from './bank'
+import { changeAtBank, type Change } from './change'
 import { partnerPage, partnerSite } from './partner-page'
 import { servePublished, serveReport } from './reports'
-import type { ReplyEnvelope, RequestEnvelope } from './wire'
+import { Refusal, type ReplyEnvelope, type RequestEnvelope } from './wire'
 
 /** The sandbox bank behind HTTP: the middleware's address `/bank`, and `/sandbox/…` for tests and the phone host. */
 export function bankServer(bank = new Bank()): (request: IncomingMessage, response: ServerResponse) => Promise<boolean> {
@@ -46,7 +47,7 @@ export function bankServer(bank = new Bank()): (request: IncomingMessage, respon
     'POST sms': ({ user, text, sim }: { user: string; text: string; sim?: string }) =>
       bank.send({ kind: 'sms', user, to: bank.find(user)?.mobile ?? '', text, ...(sim && { sim }) }),
     'POST push': ({ user, message }: { user: string; message: string }) => bank.send({ kind: 'push', user, to: user, text: message }),
-    'POST change': ({ user, ...changes }: { user: string }) => void Object.assign(bank.find(user) ?? {}, changes),
+    'POST change': (change: Change) => changeAtBank(bank, change),
   }
 
   return async (request, response) => {
@@ -60,7 +61,12 @@ export function bankServer(bank = new Bank()): (request: IncomingMessage, respon
     const operation = sandbox[`${request.method} ${/^\/sandbox\/(\w+)$/.exec(pathname)?.[1]}`]
     if (!operation) return false
     const body = request.method === 'POST' ? await read(request) : undefined
-    json(response, operation(body as never) ?? {})
+    try {
+      json(response, operation(body as never) ?? {})
+    } catch (refusal) {
+      if (!(refusal instanceof Refusal)) throw refusal
+      json(response, { message: refusal.message }, 400)
+    }
     return true
   }
 }

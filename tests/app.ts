@@ -57,7 +57,9 @@ const expected = (page: Page, text: string): boolean => (allowed.get(page) ?? []
 /** Calls one of the sandbox's own operations: `sandbox('next', { interface: 'GenOTP', drop: true })`. */
 export async function sandbox<Result = unknown>(operation: string, body?: object): Promise<Result> {
   const answer = await fetch(`${address}/sandbox/${operation}`, body ? { method: 'POST', body: JSON.stringify(body) } : operation === 'reset' || operation === 'expire' ? { method: 'POST' } : {})
-  return (await answer.json()) as Result
+  const result = (await answer.json()) as Result
+  assert.ok(answer.ok, JSON.stringify(result))
+  return result
 }
 
 /** Signs a customer in by the app's own login request, without the login page. A phone signs in its owner alone. */

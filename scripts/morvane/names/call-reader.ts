@@ -13,12 +13,12 @@ const globalNames = new Set<string>()
 /** Bare names that call texts may use, besides the namespaces. */
 export const allowGlobals = (names: readonly string[]): void => names.forEach((name) => globalNames.add(name))
 
-const callText = /^\s*([A-Za-z_$][\w$]*(?:\.[A-Za-z_$][\w$]*)*)\s*(?:\((.*)\))?\s*;?\s*$/s
+const callText = /^([A-Za-z_$][\w$]*(?:\.[A-Za-z_$][\w$]*)*)\s*(?:\((.*)\))?$/s
 const argumentText = /\s*(?:'((?:[^'\\]|\\.)*)'|"((?:[^"\\]|\\.)*)"|(-?\d+(?:\.\d+)?)|(this|event|true|false|null|undefined))\s*(,|$)/gsy
 
 /** Runs the call and hands back its result; a text that is no such call is refused with an error. */
 export function runCall(text: string, context: CallContext = {}): unknown {
-  const [, path, inside = ''] = callText.exec(text) ?? []
+  const [, path, inside = ''] = callText.exec(text.trim().replace(/;$/, '').trimEnd()) ?? []
   if (!path) throw new Error(`Not a call: ${text}`)
   const { owner, value } = lookUp(path)
   if (typeof value !== 'function') throw new Error(`No operation is named ${path}`)
