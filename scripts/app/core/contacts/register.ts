@@ -36,15 +36,18 @@ provide(morvane.app, {
     const number = nationalNumber(field.value)
     if (!number) return morvane.app.operatorbrowse(field)
     const request = { GetCorporateMNPDetailsRequest: withHeader({ msgBdy: { MobileNo: number } }) }
-    morvane.server.callServer('MNPDetails', 'MNPDetails', 'N', JSON.stringify(request), 'Y', 'server', true, morvane.app.mnpcallback)
+    const { mnpcallback } = morvane.app
+    // A number that was changed meanwhile may have another operator.
+    morvane.server.callServer('MNPDetails', 'MNPDetails', 'N', JSON.stringify(request), 'Y', 'server', true, (...reply) => {
+      if (field.isConnected && nationalNumber(field.value) === number) mnpcallback(...reply)
+    })
   },
   mnpcallback: (_callId, _interface, status, _errors, body) => {
     releaseBusy()
     const { msgHdr, msgBdy } = (body as OperatorReply | null)?.GetCorporateMNPDetailsResponse ?? {}
     const { CurrentOperator: operator, CurrentLocation: circle } = msgBdy ?? {}
-    const known = status === 'success' && msgHdr?.rslt === 'OK'
-    if (known && operator && circle) return showOperator(operator, circle)
-    if (status === 'success' && !known) showOperator('', '')
+    if (status === 'success' && msgHdr?.rslt === 'OK' && operator && circle) return showOperator(operator, circle)
+    showOperator('', '')
     void refuse('POPMSG_ID_444')
   },
   operatorbrowse: () => document.getElementById('operatorSelectedValue')?.focus(),

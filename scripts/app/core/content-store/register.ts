@@ -4,9 +4,6 @@ import { merged } from './merge'
 
 globalThis.storeData = {}
 provide(morvane.app, {
-  storeContent: (key, value) => {
-    const next = merged(storeData[key], value)
-    if (next !== undefined) storeData[key] = next
-  },
+  storeContent: (key, value) => void merged(storeData, { [key]: value }),
   retrieveContent: (key) => storeData[key] as never,
 })

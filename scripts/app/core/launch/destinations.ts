@@ -1,4 +1,3 @@
-import { callHook } from '#morvane'
 import { literal, say } from '../messages/say'
 
 /** Opens a screen that needs the customer's accounts, or fetches them first and comes back by the given call. */
@@ -39,5 +38,5 @@ export const destinations = {
   },
   popUpComingSoon: () => void say('BA-COM-INFO', 'Currently available in Internet Banking! Coming soon in Mobile Banking too...'),
   comingSoonUpi: () => void say('BA_COM_INFO', literal('LIT_Coming_Soon')),
-  getCMScardlist: () => void callHook('CMScardlist'),
+  getCMScardlist: () => morvane.app.CMScardlist(),
 } satisfies Partial<MorvaneApp>

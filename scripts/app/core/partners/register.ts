@@ -55,9 +55,9 @@ provide(morvane.app, {
       triggeredfunction = 'morvane.app.fnBbpsSystemReq()'
       return app.fetchaccount()
     }
-    app.startLoader()
     triggeredfunction = ''
-    if (!app.access_restriction_minoraccnt(literal('LIT_BBPS'))) return app.stopLoader()
+    if (!app.access_restriction_minoraccnt(literal('LIT_BBPS'))) return releaseBusy()
+    app.startLoader()
     const bbps = { customerContext: gCustomerContext, entityId: custType, ipAddress: '1.1.1.1', devplatform: isWeb() ? 'IB' : 'MB' }
     ask('BbpsSystems', { bbps }, (...reply) => morvane.app.fnBbpsSystemCB(...reply))
   },
@@ -71,8 +71,8 @@ provide(morvane.app, {
     if (address) openPartnerPage(address)
     else void tellRefusal(reply)
   },
-  successMobBrowser: () => morvane.app.stopLoader(),
-  failureMobBrowser: () => morvane.app.stopLoader(),
+  successMobBrowser: releaseBusy,
+  failureMobBrowser: releaseBusy,
 })
 
 provide(globalThis as unknown as PageGlobals, {

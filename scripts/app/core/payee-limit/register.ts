@@ -1,5 +1,6 @@
 import './contract'
 import { provide } from '#morvane'
+import { releaseBusy } from '../busy/kit'
 import { holdsMinorProduct } from '../customer/kit'
 import { messageText, say } from '../messages/kit'
 import { signOutUnknown } from '../session/kit'
@@ -41,6 +42,7 @@ provide(morvane.app, {
     morvane.server.callServer('BeneDailyLimit', 'BeneDailyLimit', 'N', JSON.stringify(body), 'N', pageCode, true, morvane.app.limitCallback)
   },
   limitCallback: (pageCode, _interface, status, errors, body) => {
+    releaseBusy()
     const { beneCountResponse } = (body ?? {}) as { beneCountResponse?: { status: string } }
     if (status !== 'success') {
       if (!signOutUnknown(errors)) void say('BA_GENERIC_ERROR')
@@ -50,6 +52,5 @@ provide(morvane.app, {
     } else {
       void refuse('POPMSG_ID_328')
     }
-    morvane.app.stopLoader()
   },
 })

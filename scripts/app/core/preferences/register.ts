@@ -38,7 +38,7 @@ provide(morvane.app, {
 
   launchNotifications: () => {
     if (morvane.util.getLayout(morvane.data.scrid) !== 'IB') document.getElementById('scr_UIUX_DashboardLanding_main')?.classList.remove('open-sidebar')
-    document.getElementById('notications_row_main_div')?.classList.toggle('dispnone')
+    toggleModal('notications_row_main_div')
     if (gOffline) return
     morvane.app.setElemValueUndefinedChecked('notification_text', literal('LIT_NoNotifications'))
     for (const row of document.querySelectorAll('.quickpayrow')) row.classList.add('dispnone')
