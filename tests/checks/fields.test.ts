@@ -26,6 +26,13 @@ test('two lakh stay two lakh, however often the customer comes back to the field
     await page.focus('#typed')
     assert.equal(await page.inputValue('#typed'), '200000')
   }
+
+  await page.evaluate(() => document.getElementById('typed')!.classList.add('tamount'))
+  await page.focus('#next')
+  await page.keyboard.press('Shift+Tab')
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve)))
+  await page.keyboard.type('250')
+  assert.equal(await page.inputValue('#typed'), '250', 'typed over the old amount, not behind it')
 })
 
 test('a refused value is told, shows at the field and leaves no trap', async () => {

@@ -13,7 +13,10 @@ provide(morvane.app, {
     field.value = shownAmount(field.value)
   },
   onFocusUnformatNo: (field) => {
+    const isSelected = field.selectionEnd !== field.selectionStart
     field.value = editedAmount(field.value)
+    // Whoever comes by the tab key types over the old amount, not behind it.
+    if (isSelected) field.select()
   },
   getCurrentDate: () => format(new Date(), 'yyyy-MM-dd'),
   formatAMPM: timeOfDay,
