@@ -60,11 +60,11 @@ const places = [
 const accounts = (): Piece => (
   <Beside>
     <Carousel id="fragmentCards" label={texts.accounts}>
-      <AccountCard name={texts.savings} number={same('•••• 4417')} caption={texts.available} amount={same('₹ 1,24,53,208.75')} corner={<IconButton icon="eye" label={texts.showNumber} data-on-click={none} />}
+      <AccountCard name={texts.savings} number={same('•••• 4417')} caption={texts.available} amount={same('₹1,24,53,208.75')} corner={<IconButton icon="eye" label={texts.showNumber} data-on-click={none} />}
         links={<><button type="button" data-on-click={none}>{icon('transfer', 'small')}{texts.transfer}</button><button type="button" data-on-click={none}>{icon('statement', 'small')}{texts.statement}</button></>} />
-      <AccountCard name={texts.current} number={same('•••• 9020')} caption={texts.available} amount={same('₹ 8,310.00')} />
+      <AccountCard name={texts.current} number={same('•••• 9020')} caption={texts.available} amount={same('₹8,310.00')} />
     </Carousel>
-    <AccountCard plain name={texts.deposit} number={same('•••• 0071')} caption={texts.matures} amount={same('₹ 2,50,000.00')} />
+    <AccountCard plain name={texts.deposit} number={same('•••• 0071')} caption={texts.matures} amount={same('₹2,50,000.00')} />
   </Beside>
 )
 
@@ -83,7 +83,7 @@ const entry = (): Piece => (
         <Switch id="orderAlerts" label={texts.alerts} note={texts.alertsNote} checked />
       </Card>
       <Card title={texts.check}>
-        <Summary facts={[{ name: texts.payee, value: same('Meenakshi Sundareswaran') }, { name: texts.amount, value: same('₹ 12,000.00') }, { name: texts.fee, value: same('₹ 5.90') }, { name: texts.total, value: same('₹ 12,005.90'), total: true }]} />
+        <Summary facts={[{ name: texts.payee, value: same('Meenakshi Sundareswaran') }, { name: texts.amount, value: same('₹12,000.00') }, { name: texts.fee, value: same('₹5.90') }, { name: texts.total, value: same('₹12,005.90'), total: true }]} />
       </Card>
     </Beside>
     <ButtonBar id="entry_navbar_ul">
@@ -121,9 +121,9 @@ const lists = (): Piece => (
     </TileMenu>
     <Card title={texts.recent} action={<Button look="quiet" small label={texts.statement} data-on-click={none} />}>
       <Rows>
-        <Row icon="home" title={texts.rent} note={same('02 Mar 2026')} amount={same('− ₹ 24,000.00')} data-on-click={none} leads />
-        <Row icon="account" title={texts.salary} note={same('28 Feb 2026')} amount={<span class="amount credit">{same('+ ₹ 1,18,450.00')}</span>} data-on-click={none} leads />
-        <Row icon="payments" title={texts.electricity} note={<Status kind="warning">{texts.pending}</Status>} amount={same('− ₹ 1,932.50')} />
+        <Row icon="home" title={texts.rent} note={same('02 Mar 2026')} amount={same('− ₹24,000.00')} data-on-click={none} leads />
+        <Row icon="account" title={texts.salary} note={same('28 Feb 2026')} amount={<span class="amount credit">{same('+ ₹1,18,450.00')}</span>} data-on-click={none} leads />
+        <Row icon="payments" title={texts.electricity} note={<Status kind="warning">{texts.pending}</Status>} amount={same('− ₹1,932.50')} />
       </Rows>
     </Card>
     <Card>
@@ -155,12 +155,12 @@ const outcomes = (): Piece => {
   const sides = { from: same('•••• 4417'), to: same('Meenakshi Sundareswaran, •••• 5532'), reference: same('HLV2603021174'), time: same('02 Mar 2026, 10:42') }
   return (
     <>
-      <Receipt outcome="good" title={texts.done} amount={same('₹ 12,000.00')} {...sides}>
+      <Receipt outcome="good" title={texts.done} amount={same('₹12,000.00')} {...sides}>
         <Button look="quiet" icon="share" label={texts.share} data-on-click={none} />
         <Button look="quiet" icon="transfer" label={texts.again} data-on-click={none} />
       </Receipt>
-      <Receipt outcome="warning" title={texts.unknown} note={texts.unknownNote} amount={same('₹ 12,000.00')} to={sides.to} />
-      <Receipt outcome="refusal" title={texts.refused} note={texts.refusedNote} amount={same('₹ 12,000.00')} to={sides.to} />
+      <Receipt outcome="warning" title={texts.unknown} note={texts.unknownNote} amount={same('₹12,000.00')} to={sides.to} />
+      <Receipt outcome="refusal" title={texts.refused} note={texts.refusedNote} amount={same('₹12,000.00')} to={sides.to} />
     </>
   )
 }
@@ -188,7 +188,7 @@ const panels = (): Piece => (
       </ButtonBar>
     </Card>
     <Panel name="fragmentPanel" title={texts.check}>
-      <Summary facts={[{ name: texts.payee, value: same('Meenakshi Sundareswaran') }, { name: texts.amount, value: same('₹ 12,000.00'), total: true }]} />
+      <Summary facts={[{ name: texts.payee, value: same('Meenakshi Sundareswaran') }, { name: texts.amount, value: same('₹12,000.00'), total: true }]} />
       <ButtonBar><Button label={texts.continue} data-on-click={none} /></ButtonBar>
     </Panel>
     <TermsPanel name="fragmentTerms" title={texts.terms} agree={onPage((page) => page.toggleModal('fragmentTerms_main_div'))}>
