@@ -6,7 +6,7 @@ import { texts } from './texts'
 
 const on = calls<AccountDashboardPage>()
 const panelName = (id: string): string => id.replace('_main_div', '')
-export const rupees = (id: string): Piece => <><span class="rupee">₹</span> <span id={id} /></>
+export const rupees = (id: string): Piece => <><span class="rupee">₹</span><span id={id} /></>
 
 export const statementPanel = (kind: StatementKind): Piece => {
   const { panel, list, node, more, less, name, number, balance } = statementPanels[kind]

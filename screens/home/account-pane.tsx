@@ -43,8 +43,8 @@ const accountCard = (family: FamilyName): Piece => {
         </div>
       </div>
       <p class="caption"><span class="for-total">{texts.total}</span><span class="for-one">{texts.available}</span></p>
-      <p class="amount"><span class="rupee">₹</span> <span id={`${node}__AvailBal_0`} /></p>
-      <dl class="account-facts for-one">{details.map(([name, field]) => <div><dt>{name}</dt><dd><span class="rupee">₹</span> <span id={`${node}__${field}_0`} /></dd></div>)}</dl>
+      <p class="amount"><span class="rupee">₹</span><span id={`${node}__AvailBal_0`} /></p>
+      <dl class="account-facts for-one">{details.map(([name, field]) => <div><dt>{name}</dt><dd><span class="rupee">₹</span><span id={`${node}__${field}_0`} /></dd></div>)}</dl>
       <ul id={`${links}_0`} rowno={0} class="account-links for-one">
         <li><button type="button" data-opens="UIUX_BankStatement" data-on-click={statement}>{icon('statement', 'small')}{texts.statement}</button></li>
         <li><button type="button" data-on-click={on((app) => app.downloadSOC())}>{icon('download', 'small')}{texts.charges}</button></li>

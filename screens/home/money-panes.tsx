@@ -4,7 +4,7 @@ import { Button, CardDeck, EmptyState, icon } from '../fragments'
 import { texts } from './texts'
 
 const on = calls<HomeOps>()
-const rupees = (id: string): Piece => <><span class="rupee">₹</span> <span id={id} /></>
+const rupees = (id: string): Piece => <><span class="rupee">₹</span><span id={id} /></>
 const facts = (list: readonly (readonly [Text, Piece])[]): Piece => <dl class="account-facts for-one">{list.map(([name, value]) => <div><dt>{name}</dt><dd>{value}</dd></div>)}</dl>
 
 export const depositPane = (): Piece => (
