@@ -45,30 +45,41 @@ async function firstLoad(page: Page, address: string): Promise<string> {
 async function secondOpening(page: Page): Promise<string> {
   const { opening, insertion } = await page.evaluate(async () => {
     const median = (times: number[]): number => times.sort((a, b) => a - b)[times.length >> 1]!
-    const opened = (): Promise<number> =>
+    /** What an opening asks of the bank is answered before the next measurement begins. */
+    const quiet = async (): Promise<void> => {
+      do await new Promise((resolve) => setTimeout(resolve, 20))
+      while (morvane.server.serverCallCounter > 0)
+    }
+    const open = (): Promise<number> =>
       new Promise((resolve) => {
         const start = performance.now()
         const fit = loader.scrSize
         loader.scrSize = () => {
           loader.scrSize = fit
           fit()
-          document.body.getBoundingClientRect()
+          void document.body.offsetHeight
           resolve(performance.now() - start)
         }
         morvane.util.launchScreen('UIUX_LOGIN')
       })
-    const openings: number[] = []
-    for (let at = 0; at < 50; at += 1) openings.push(await opened())
-    const markup = document.getElementById(loader.currdiv)!.innerHTML
-    const place = document.getElementById(loader.loaddiv)!
-    const insertions = Array.from({ length: 50 }, () => {
+    const insert = (): number => {
+      const markup = document.getElementById(loader.currdiv)!.innerHTML
+      const place = document.getElementById(loader.loaddiv)!
       const start = performance.now()
       place.innerHTML = markup
-      document.body.getBoundingClientRect()
+      void document.body.offsetHeight
       const time = performance.now() - start
       place.replaceChildren()
       return time
-    })
+    }
+    const openings: number[] = []
+    const insertions: number[] = []
+    for (let at = 0; at < 50; at += 1) {
+      await quiet()
+      openings.push(await open())
+      await quiet()
+      insertions.push(insert())
+    }
     return { opening: median(openings), insertion: median(insertions) }
   })
   return `Second opening of a screen: ${opening.toFixed(1)} ms, ${(opening / insertion).toFixed(1)} times the bare insertion (at most 1.5)`

@@ -3,7 +3,9 @@ import type { AndroidBridge } from '../contract'
 /** The container's own settings: they outlive the page's store. */
 export function nativeSettings(storage: Storage, defaults: Readonly<Record<string, string>>, prefix = 'container.'): Partial<AndroidBridge> {
   const get = (key: string): string => storage.getItem(prefix + key) ?? defaults[key] ?? ''
-  const set = (key: string, value: string): void => storage.setItem(prefix + key, value)
+  const set = (key: string, value: string): void => {
+    if (storage.getItem(prefix + key) !== value) storage.setItem(prefix + key, value)
+  }
   return {
     getSettingsValue: get,
     setSetting: set,

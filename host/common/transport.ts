@@ -50,7 +50,8 @@ async function carry(envelope: string, call: string): Promise<void> {
     callPage('morvane.plugin.nativeServerCallback', { response: null, errorCode: 'MRV-CNT-234', ...serverInfo })
   }
 }
-const handOff = (envelope: string, call: string): void => void carry(envelope, call)
+/** A request leaves in a turn of its own: the page that asks for it stands first. */
+const handOff = (envelope: string, call: string): void => void setTimeout(() => void carry(envelope, call))
 
 export const transport: Partial<AndroidBridge> = {
   login: handOff,

@@ -8,9 +8,13 @@ import { getFile } from '../morvane/general/files'
 const sessionKeys = new Set(['SERVER.SESSIONID', 'SERVER.REQUESTKEY', 'USERID', 'MORVANEAUDITLOG'])
 const place = (key: string): Storage => (sessionKeys.has(key) && Android.getDeviceType() === 'WEBCONTAINER' ? sessionStorage : localStorage)
 
+/** Reading costs nothing, writing reaches beyond the page: what is there already is not written again. */
 export function store(key: string, value: unknown): void {
-  if (value === null || value === undefined || value === '') place(key).removeItem(key)
-  else place(key).setItem(key, String(value))
+  const storage = place(key)
+  const text = value === null || value === undefined || value === '' ? null : String(value)
+  if (text === storage.getItem(key)) return
+  if (text === null) storage.removeItem(key)
+  else storage.setItem(key, text)
 }
 
 export const retrieve = (key: string): string | null => place(key).getItem(key)

@@ -1,7 +1,7 @@
 import { appPath } from './paths'
 import type { LoadRequest } from './contract'
 
-/** Texts that were fetched ahead: reading them again costs no request and blocks nothing. */
+/** Texts that were read or fetched ahead: reading them again costs no request and blocks nothing. */
 const held = new Map<string, string>()
 const missingMarks = ['Resource does not exist', 'The requested resource is not available']
 const isMissing = (text: string): boolean => missingMarks.some((mark) => text.includes(mark))
@@ -37,8 +37,10 @@ export function getFile(path: string): string | false {
   } catch {
     return false
   }
-  const found = [0, 200, 1100].includes(request.status) && !isMissing(request.responseText)
-  return found ? request.responseText : false
+  const text = request.responseText
+  if (![0, 200, 1100].includes(request.status) || isMissing(text)) return false
+  held.set(address, text)
+  return text
 }
 
 export function loadFile({ id, path, async }: LoadRequest, success: (id: string, text: string) => unknown, failure: () => unknown): unknown {

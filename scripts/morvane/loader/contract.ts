@@ -49,6 +49,8 @@ declare global {
   interface MorvaneApp {
     preStartLoader?: () => unknown
     preStopLoader?: () => unknown
+    /** The page that was to come cannot be read: the one on display goes on. */
+    pageNotOpened?: () => unknown
   }
   interface MorvaneChart {
     renderingcnount: number

@@ -2,7 +2,7 @@ import './contract'
 import { returnEntries } from '../launch/turned'
 import { callHook, guard } from '../names/guard'
 import { provide } from '../names/provide'
-import { chartRendered, load, loadCompleted, startLoader, stopLoader } from './load'
+import { chartRendered, load, loadCompleted, pageFitted, startLoader, stopLoader } from './load'
 import { adjustPrevPage } from './old-page'
 import { downloadOps } from './over-the-air'
 
@@ -65,6 +65,7 @@ provide(loader, {
     window.scrollTo(0, 0)
     loader.flipDivs()
     shown(screen, hidden)
+    pageFitted()
   },
   subScreenAnimated: (_type, screen, _shownElement, hidden) => shown(screen, hidden),
   flipDivs: () => {

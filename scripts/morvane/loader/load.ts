@@ -1,12 +1,13 @@
 import { comeToRest, whenStill } from '../animation/still'
 import { fetchFile } from '../general/files'
 import { appPath } from '../general/paths'
-import { askHook } from '../names/guard'
+import { askHook, callHook } from '../names/guard'
 import { display } from '../names/registry'
 import type { LoadType } from '../screen-data/contract'
+import { bringBackOldPage, dropOldPage } from './old-page'
 import { downloadPage } from './over-the-air'
 import { fetchScripts, runScripts } from './page-scripts'
-import { fetchPage, type PageText } from './page-text'
+import { fetchPage, keepFit, type PageText } from './page-text'
 
 /**
  * Brings a screen into the running page. Everything it needs is gathered first, while the old page stays usable; then
@@ -22,6 +23,7 @@ interface Load {
 
 /** What was asked for last, as page and in each element: an older one that is still gathering is dropped. */
 let newestPage: Load | undefined
+let pageOnDisplay: PageText | undefined
 const newestIn = new WeakMap<HTMLElement, Load>()
 /** A page whose load hook launched another one. It is shown only if that other page cannot be read. */
 let heldBack: Load | undefined
@@ -34,7 +36,7 @@ export function load(type: LoadType, screen: string, layout: string, element: st
   const next: Load = { type, screen, layout, host, animation: animation.getAnimation(code) }
   if (type === 'PAGE') newestPage = next
   else newestIn.set(host, next)
-  plugin.store(type === 'PAGE' ? 'MAINSCREEN' : 'SCREEN', plugin.sysDateTime())
+  if (plugin.auditReqd() === 'Y') plugin.store(type === 'PAGE' ? 'MAINSCREEN' : 'SCREEN', plugin.sysDateTime())
   loader.startLoader()
   plugin.hideSplash()
   void gather(next)
@@ -69,16 +71,25 @@ function enter(next: Load, page: PageText): void {
   loader.adjustPrevPage(type, screen, layout, target.id, animation)
   const root = target.querySelector(`[id="scr_${screen}_main"]`) ?? target
   display(root, page.scripts, type === 'PAGE' ? document.body : next.host)
-  if (type === 'PAGE') nameDocument(root)
+  if (type === 'PAGE') {
+    pageOnDisplay = page
+    nameDocument(root)
+  }
   runScripts(page.scripts)
   loader.loadCompleted()
+}
+
+export function pageFitted(): void {
+  if (pageOnDisplay) keepFit(pageOnDisplay)
 }
 
 /** Browser tabs, history and screen readers tell the page by its title. */
 function nameDocument(root: Element): void {
   const title = root.getAttribute('data-page-title')
   document.title = title ? `${title} · halvern` : 'halvern'
-  document.documentElement.lang = root.getAttribute('lang') || 'en'
+  const language = root.getAttribute('lang') || 'en'
+  // Every text of the page is styled anew when this is set, even to what it was.
+  if (document.documentElement.lang !== language) document.documentElement.lang = language
 }
 
 function receiver({ type, screen, host, animation }: Load): HTMLElement {
@@ -95,6 +106,7 @@ function giveUp(next: Load): void {
   if (next.type !== 'PAGE') return
   newestPage = heldBack
   if (heldBack) show(heldBack)
+  else callHook('pageNotOpened')
 }
 
 /** The page stands complete. Its own load hook may have launched the next one: then that one is awaited. */
@@ -105,6 +117,7 @@ export function loadCompleted(): void {
   loader.closeCalendar()
   if (type === 'PAGE' && page !== newestPage) {
     heldBack = page
+    bringBackOldPage()
     return comeToRest()
   }
   heldBack = undefined
@@ -135,6 +148,7 @@ function showWhenDrawn(complete: Complete): void {
   }
   awaited = complete
   loader.forloading = true
+  bringBackOldPage()
   setTimeout(() => {
     if (awaited !== complete) return
     loader.forcelaunch = true
@@ -152,6 +166,7 @@ export function chartRendered(): void {
 function reveal({ type, screen, layout, target, animation }: Complete): void {
   awaited = undefined
   loader.forloading = false
+  dropOldPage()
   loader.showScreen(type, screen, layout, target, type === 'PAGE' ? loader.currdiv : nothing, animation)
 }
 

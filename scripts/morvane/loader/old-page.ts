@@ -1,7 +1,27 @@
 /**
  * While old and new content stand side by side, the ids of the old end in "_Dummy", so that every id means the new
  * page. A sub-screen gives up the classes by which a page's own areas are found.
+ *
+ * Without a transition the old page steps aside before anything is painted: marking and styling it once more would cost
+ * as much as showing the new one. It comes back if the new page has to be waited for.
  */
+let aside: { readonly slot: HTMLElement; readonly content: DocumentFragment } | undefined
+
+export function bringBackOldPage(): void {
+  if (!aside) return
+  markOld(aside.content)
+  aside.slot.append(aside.content)
+  aside = undefined
+}
+export function dropOldPage(): void {
+  aside = undefined
+}
+function stepAside(slot: HTMLElement): void {
+  const content = document.createDocumentFragment()
+  content.append(...slot.childNodes)
+  aside = { slot, content }
+}
+
 const tail = '_Dummy'
 const areas = ['page-body', 'header', 'footer']
 
@@ -9,7 +29,9 @@ export const adjustPrevPage: MorvaneLoader['adjustPrevPage'] = (type, screen, _l
   const transitions = morvane.animation
   transitions.newsidebarhidden = false
   if (type === 'PAGE') {
-    markOld(document.getElementById(loader.currdiv))
+    const old = document.getElementById(loader.currdiv)!
+    if (animation > 0) markOld(old)
+    else stepAside(old)
     for (const root of document.getElementById(target)!.querySelectorAll('.rolepage.open-sidebar')) {
       root.classList.remove('open-sidebar')
       transitions.newsidebarhidden = true
@@ -28,9 +50,9 @@ export const adjustPrevPage: MorvaneLoader['adjustPrevPage'] = (type, screen, _l
   root.classList.remove('rolepage')
 }
 
-function markOld(content: HTMLElement | null): void {
+function markOld(content: HTMLElement | DocumentFragment | null): void {
   if (!content) return
   for (const element of content.querySelectorAll('[id]')) if (!element.id.endsWith(tail)) element.id += tail
-  const sidebar = document.getElementById(`sidebar${tail}`)
+  const sidebar = content.querySelector<HTMLElement>(`#sidebar${tail}`)
   if (sidebar && morvane.animation.hidesidebar) sidebar.style.display = 'none'
 }

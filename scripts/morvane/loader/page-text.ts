@@ -28,3 +28,14 @@ async function fetchText(path: string): Promise<string | undefined> {
     return undefined
   }
 }
+
+/**
+ * A page opens again as it was last fitted to the window. Fitting it then changes nothing, so that it is laid out once.
+ */
+const fit = ['margin-top', 'margin-bottom', 'min-height', 'top', '--footer']
+export function keepFit({ markup }: PageText): void {
+  for (const id of ['page-body', 'sidebar']) {
+    const [shown, kept] = [document.getElementById(id), markup.getElementById(id)]
+    if (shown && kept) for (const property of fit) kept.style.setProperty(property, shown.style.getPropertyValue(property))
+  }
+}
