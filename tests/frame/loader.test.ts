@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { expectError, openApp } from '../app'
+import { expectError, openApp, sandbox } from '../app'
 
 test('the site opens on the sign-in page, the phone on the welcome page that leads to it', async () => {
   const site = await openApp()
@@ -53,8 +53,20 @@ test('a page that cannot be read keeps the old one usable, and an unknown screen
   assert.match(await page.innerText('#popup_message'), /not available/)
 })
 
-test('a request reaches the bank and its answer the callback; a bank that is down ends in a message', async () => {
+test('a bank that is down ends in a message, with what was typed still there, and can be asked again', async () => {
   const page = await openApp()
-  const answer = await page.evaluate(() => morvaneKit.ask('preLoginParams', {}))
-  assert.equal(answer.status, 'success')
+  const signIn = async (): Promise<void> => {
+    await page.fill('#password', 'Sandbox@123')
+    await page.fill('#captcha_input_text', 'halvern')
+    await page.click('#login')
+  }
+  await page.fill('#username', 'single')
+  await sandbox('down', { seconds: 60 })
+  await signIn()
+  assert.match(await page.innerText('#popup_message'), /try again/)
+  await page.click('#popup_ok')
+  assert.deepEqual([await page.inputValue('#username'), await page.locator('#mrvloader').isVisible()], ['single', false])
+  await sandbox('down', { seconds: 0 })
+  await signIn()
+  await page.locator('#scr_UIUX_LOGIN_main').waitFor({ state: 'detached' })
 })

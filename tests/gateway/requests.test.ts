@@ -121,7 +121,7 @@ test('a text that is no request is refused to its caller, and the page stays usa
   assert.deepEqual([refused, await isBusy(page)], [true, false])
 })
 
-test('an expired session is told once, whoever asked, and its callers are not called', async () => {
+test('an expired session is told once, whoever asked, its callers are not called, and the customer can sign in again', async () => {
   const page = await openApp()
   await signIn(page, 'single')
   await sandbox('expire')
@@ -135,6 +135,7 @@ test('an expired session is told once, whoever asked, and its callers are not ca
   assert.match(await page.innerText('#popup_message'), /session/i)
   await Promise.all([page.waitForEvent('load'), page.click('#popup_ok')])
   await page.locator('#scr_UIUX_LOGIN_main').waitFor()
+  await signIn(page, 'single')
 })
 
 for (const [what, layout, prepare] of [

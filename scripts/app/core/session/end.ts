@@ -1,7 +1,8 @@
 import { dropMessages, type ServerCallback } from '#morvane'
 
-/** Starts the app again: only a reload drops everything that the old session left in memory. */
+/** Starts the app again: only a reload drops everything that the old session left in memory. Its id would end the next one, too. */
 export function restart(): void {
+  for (const key of ['SERVER.SESSIONID', 'SERVER.REQUESTKEY']) morvane.plugin.store(key, '')
   glogoutRefresh = true
   dropMessages()
   const [address = ''] = location.href.split('#')
