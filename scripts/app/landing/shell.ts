@@ -1,20 +1,17 @@
 import { closePanel, isPanelOpen } from '#morvane'
 import { literal } from '#core'
 
-/** The landing's own parts: its side menu, its marks and its title. */
-const landings = ['UIUX_DashboardLanding', 'UIUX_MFIDashboardLanding']
-const landingRoot = (): HTMLElement | null => document.querySelector<HTMLElement>(landings.map((screen) => `#scr_${screen}_main`).join())
+/** What the landing shares with the phone's other menus: the side menu, the marks, the title. */
+const openMenu = (): Element | null => document.querySelector('.rolepage.open-sidebar')
+export const hideSideBar = (): void => openMenu()?.classList.remove('open-sidebar')
 
-export const hideSideBar = (): void => landingRoot()?.classList.remove('open-sidebar')
-
-/** The back key takes away what stands above the landing; false when nothing does. */
+/** The back key takes away what stands above the page; false when nothing does. */
 export function closeAboveLanding(): boolean {
-  const root = landingRoot()
-  const panel = [...(root?.querySelectorAll('.modalscreen') ?? [])].find(({ id }) => isPanelOpen(id))
-  const isMenuOpen = root?.classList.contains('open-sidebar') ?? false
+  const panel = [...document.querySelectorAll('.modalscreen')].find(({ id }) => isPanelOpen(id))
+  const isAbove = panel !== undefined || openMenu() !== null
   if (panel) closePanel(panel.id)
   else hideSideBar()
-  return panel !== undefined || isMenuOpen
+  return isAbove
 }
 
 /** Marks where the customer is, in one of the landing's menus. */
@@ -30,7 +27,12 @@ export const markTopMenu = (id: string): void => markIn('.menuActive', `#${id}`)
 
 export type BottomPlace = 'homeBtn' | 'menuBtn' | 'transferbtn' | 'paymentBtn'
 export const markBottomBar = (place?: BottomPlace): void => {
-  for (const item of document.querySelectorAll('.bottombar > li')) item.classList.toggle('active', place !== undefined && item.classList.contains(place))
+  for (const item of document.querySelectorAll('.bottombar > li')) {
+    const isChosen = place !== undefined && item.classList.contains(place)
+    item.classList.toggle('active', isChosen)
+    if (isChosen) item.firstElementChild?.setAttribute('aria-current', 'page')
+    else item.firstElementChild?.removeAttribute('aria-current')
+  }
 }
 
 export const setTitle = (code: string): void => morvane.app.setElemValueUndefinedChecked('id_headerTitle', literal(code))

@@ -1,3 +1,4 @@
+import { allowGlobals } from './call-reader'
 import { define } from './registry'
 
 /** Names outside `morvane.app` that a screen takes over while it is on display. */
@@ -14,7 +15,10 @@ interface OtherNames {
  */
 export function screenOps<Table extends object>(table: Table & Partial<MorvaneApp>, others: OtherNames = {}): Table {
   define(morvane.app, table)
-  if (others.window) define(globalThis, others.window)
+  if (others.window) {
+    define(globalThis, others.window)
+    allowGlobals(Object.keys(others.window))
+  }
   if (others.server) define(morvane.server, others.server)
   if (others.util) define(morvane.util, others.util)
   if (others.plugin) define(morvane.plugin, others.plugin)
