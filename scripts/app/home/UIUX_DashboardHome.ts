@@ -52,13 +52,14 @@ const familyOf = { SA: 'savings', CA: 'current' } as const
 
 /** The statement of the card that the link stands on; without one, of the account that was chosen last. */
 function openStatement(_link?: HTMLElement, family?: Family): void {
-  whenReady({ call: 'morvane.app.accountsNavScreenFun()', refusesMicrofinance: true }, () => {
+  const open = (): void => {
     const account = family && home?.of(familyOf[family]).cards.chosen
     if (account) keepForStatement(account)
     if (lmobile) return morvane.app.common_launchscreen('UIUX_BankStatement')
     morvane.app.storeContent('DASHBOARDMENUCALLED', family ?? '')
     morvane.app.customScreenLaunch('', 'Front', 'UIUX_BankStatement')
-  })
+  }
+  whenReady('morvane.app.accountsNavScreenFun()', open, { microfinance: 'refused' })
 }
 
 function openDeposit(link: HTMLElement): void {

@@ -7,7 +7,8 @@ import { clearTotal, showTotal } from './total-lines'
 export const view = screenView<typeof homeData>()
 export const setShown = (id: string, isShown: boolean): void => void document.getElementById(id)?.classList.toggle('dispnone', !isShown)
 
-export const lastDigits = (number: string): string => `•• ${number.slice(-4)}`
+/** Never torn apart at the end of a line. */
+export const lastDigits = (number: string): string => `••\u00a0${number.slice(-4)}`
 
 /** The cards of the savings or of the current accounts, and which account they show. */
 export class AccountCards {

@@ -12,7 +12,7 @@ function goOn(outcome: CardsOutcome): void {
 
 export const cardEntryOps = {
   clickDebitCard: (): void =>
-    whenReady({ call: 'morvane.app.clickDebitCard()' }, () => {
+    whenReady('morvane.app.clickDebitCard()', () => {
       if (fetchCard) goOn(storedCards().status ? 'cards' : 'no cards')
       else cardEntryOps.CMScardlistSR()
     }),

@@ -16,22 +16,20 @@ function depositRefusal(): readonly [code: string, ...texts: string[]] | undefin
 export const shortcutOps = {
   fn_addDeposit: (): void => {
     if (!morvane.app.access_restriction_minoraccnt('UIUX_OpenNewDeposit')) return
-    whenReady({ call: 'morvane.app.fn_addDeposit()' }, () => {
+    whenReady('morvane.app.fn_addDeposit()', () => {
       const refusal = depositRefusal()
       if (refusal) void say(...refusal)
       else callHook('getOrvixFpOptimised')
     })
   },
-  onClickBookDeposit: (): void => {
-    const open = (): void => morvane.app.common_launchscreen('UIUX_FDRDSummaryMenu')
-    if (!gCustomerContextFlag) return open()
-    whenReady({ call: '', contactDetails: 'Deposit', refusesMicrofinance: true }, open)
-  },
-  onClickRewards: (): void =>
-    whenReady({ call: 'morvane.app.onClickRewards()', contactDetails: 'Rewards', refusesMicrofinance: true }, () => {
-      if (lmobile) morvane.app.common_launchscreen('UIUX_OffersMenu')
-      else morvane.app.common_launchsubscreen('UIUX_OffersMenu', slot)
+  onClickBookDeposit: (): void =>
+    whenReady('morvane.app.onClickBookDeposit()', () => morvane.app.common_launchscreen('UIUX_FDRDSummaryMenu'), {
+      withoutAccounts: 'opens', contactDetails: 'Deposit', microfinance: 'refused',
     }),
+  onClickRewards: (): void => {
+    const open = (): void => (lmobile ? morvane.app.common_launchscreen('UIUX_OffersMenu') : morvane.app.common_launchsubscreen('UIUX_OffersMenu', slot))
+    whenReady('morvane.app.onClickRewards()', open, { contactDetails: 'Rewards', microfinance: 'refused' })
+  },
 
   openFunds: (): void => void callHook('fnLaunchInvestment'),
   openIpo: (): void => {

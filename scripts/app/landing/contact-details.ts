@@ -8,6 +8,7 @@ import { isInApp, say } from '#core'
 const entries: Readonly<Record<string, string>> = {
   Transfer: 'funTransferlist', Payment: 'funpayment', Service: 'funServices', FD: 'dep_summary', RD: 'RDep_summary', Investment: 'investToggFun', FRS: 'funFRS',
   Profile: 'funprofSet', ContactUs: 'funContactUs', ApplyInsurance: 'applyInsuranceIB', Finger: 'funFingerprint', Deposit: 'onClickBookDeposit',
+  Rewards: 'onClickRewards',
 }
 const panel = 'generateMMID_main_div'
 

@@ -21,6 +21,8 @@ interface HomeOps {
   logOut_fn: () => void
   /** Leaves the bottom bar without a mark. */
   footerfunction: () => void
+  /** Opens or closes the search of the page on display. */
+  searchModal: () => void
 }
 interface LoadOps {
   load_UIUX_DashboardLanding: () => void

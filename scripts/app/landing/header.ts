@@ -1,3 +1,4 @@
+import { showPasswordExpiry } from '#core'
 import { readLastLogin } from './last-login'
 import { greet, showPhoto } from './photo'
 
@@ -9,7 +10,7 @@ export function fillHeader(): void {
   greet()
   showPhoto()
   showLastLogin()
-  showExpiry()
+  showPasswordExpiry()
 }
 
 function showLastLogin(): void {
@@ -22,16 +23,4 @@ function showLastLogin(): void {
   app.storeContent('menuDate', login.date)
   app.storeContent('menutime', login.time)
   lastLogin = login.time
-}
-
-const soon = 3
-/** Unknown until the bank has answered: then there is nothing to tell. */
-function showExpiry(): void {
-  const isKnown = Boolean(globalThis.pwdChangedTs)
-  for (const id of ['id_expirydate', 'id_expirydate1']) {
-    const place = document.getElementById(id)
-    place?.parentElement?.classList.toggle('dispnone', !isKnown)
-    place?.classList.toggle('soon', globalThis.days_left <= soon)
-  }
-  if (isKnown) set(['id_expirydate', 'id_expirydate1'], morvane.util.formatDate(pwdChangedTs, 'yyyy-MM-dd', 'dd-MM-yyyy'))
 }

@@ -36,7 +36,6 @@ export function showPhoto(): void {
     if (path) picture.src = path
     picture.classList.toggle('dispnone', !path)
   }
-  for (const drawing of document.querySelectorAll('.no-photo')) drawing.classList.toggle('dispnone', Boolean(path))
 }
 
 export const greet = (): void =>

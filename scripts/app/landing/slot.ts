@@ -15,7 +15,10 @@ export const isSlotTaken = (): boolean => document.getElementById(slot)?.hasAttr
 export function openInSlot(screen: ScreenId): void {
   if (!isInApp(screen)) return releaseBusy()
   takeBusy()
-  document.getElementById(slot)?.setAttribute('data-asked', screen)
+  const place = document.getElementById(slot)
+  // The phone's other menus are pages of their own, without a slot.
+  if (!place) return morvane.app.common_launchscreen(screen)
+  place.setAttribute('data-asked', screen)
   if (lmobile) morvane.app.common_launchsubscreen(screen, slot)
   // A service that was open may have the header's place: the landing's own parts come back.
   else morvane.app.customScreenLaunch('', 'Back', screen)

@@ -173,8 +173,6 @@ declare global {
   var pLoginCallFlag: boolean
   /** Another customer than the last one is about to sign in on this phone. */
   var gdifferent: boolean | undefined
-  /** When the password expires, and the days until then. */
-  var pwdChangedTs: string, days_left: number
   var gProfileCount: number
   /** The phone's container has finished its start-up. */
   var APPTOKENSET: boolean

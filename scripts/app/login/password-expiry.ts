@@ -1,15 +1,8 @@
-import type { ListRow } from '#core'
+import { type ListRow, showPasswordExpiry } from '#core'
 
-const soon = 3
-
-/** Keeps when the password expires, and tells it where the page on display has a place for it. */
+/** Keeps when the password expires, as the customer reads dates, for every page that tells it. */
 export function showExpiry({ EXPIRY_DATE = '', DAYS_LEFT }: ListRow<'EXPIRY_DATE' | 'DAYS_LEFT'>): void {
-  Object.assign(globalThis, { pwdChangedTs: EXPIRY_DATE, days_left: Number(DAYS_LEFT) })
-  for (const id of ['id_expirydate', 'id_expirydate1']) {
-    const place = document.getElementById(id)
-    if (!place) continue
-    place.textContent = EXPIRY_DATE
-    place.classList.toggle('soon', days_left <= soon)
-    place.parentElement?.classList.remove('dispnone')
-  }
+  globalThis.pwdChangedTs = EXPIRY_DATE.replace(/^(\d{4})-(\d\d)-(\d\d).*/, '$3-$2-$1')
+  globalThis.days_left = Number(DAYS_LEFT)
+  showPasswordExpiry()
 }

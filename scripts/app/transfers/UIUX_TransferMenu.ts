@@ -29,7 +29,6 @@ function opened(): void {
 
 /** Payees and standing instructions lead back to the second tab. */
 function openTab(): void {
-  morvane.app.footerfunction?.()
   const { screen } = gBackNavigation
   const isSecond = screen.fromModule === 'SI'
   if (isSecond) screen.fromModule = ''
@@ -49,6 +48,7 @@ const app = screenOps(
   {
     load_UIUX_TransferMenu: opened,
     CancelMain: leave,
+    cancelSearch: (): void => morvane.app.searchModal?.(),
 
     sameaccfunc: ownTransfer,
     otheraccounttrans: (): void => mark(['OtherAcc'], 'OtherAcc_row_main_div'),

@@ -1,4 +1,5 @@
 import { isFree, type PhoneEntry, runPhoneEntry } from '#core'
+import { callHook } from '#morvane'
 
 /** How the transfer menus open their screens. */
 export const busily = (open: () => void) => (): void => {
@@ -22,11 +23,11 @@ export function backToHub(): void {
   morvane.util.launchScreen('UIUX_TransferMenu')
 }
 
-/** The device's back key leaves a menu. */
+/** The device's back key closes what stands above a menu, then leaves it. */
 export const backKeyOf = (leave: () => void): { window: Partial<PageGlobals> } => ({
   window: {
     backPressed: () => {
-      if (isFree()) leave()
+      if (isFree() && !callHook('closeAboveLanding')) leave()
     },
   },
 })

@@ -22,5 +22,7 @@ declare global {
     menutime: string
   }
   var backPressed: PageGlobals['backPressed']
+  /** When the password expires, as the customer reads it, and the days until then. Unknown until the bank has answered. */
+  var pwdChangedTs: string | undefined, days_left: number
 }
 export {}

@@ -25,8 +25,21 @@ export function fillSideMenu(): void {
   data.setElemValue('userName', gCustomerContext.name)
   data.setElemValue('id_dateshow', app.retrieveContent('menuDate'))
   data.setElemValue('id_timeShow', app.retrieveContent('menutime'))
+  showPasswordExpiry()
   showPortrait(plugin.getPreference('PROFILE_IMG_PATH'))
   closePanel('notications_row_main_div')
+}
+
+const soon = 3
+/** Wherever the page has a place for it. */
+export function showPasswordExpiry(): void {
+  for (const id of ['id_expirydate', 'id_expirydate1']) {
+    const place = document.getElementById(id)
+    if (!place) continue
+    place.textContent = globalThis.pwdChangedTs ?? ''
+    place.classList.toggle('soon', globalThis.days_left <= soon)
+    place.parentElement?.classList.toggle('dispnone', !globalThis.pwdChangedTs)
+  }
 }
 
 function showPortrait(path: string): void {

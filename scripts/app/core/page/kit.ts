@@ -1,1 +1,2 @@
+export { showPasswordExpiry } from './furniture'
 export { isFree } from './keys'
