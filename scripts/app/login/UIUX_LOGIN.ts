@@ -32,6 +32,10 @@ function offerAnotherTry(): void {
   signIn.end()
   if (isWeb()) table.anotherCaptcha()
 }
+/** What should have followed did not come: whoever is still here signs in once more. */
+function tryAgainHere(): void {
+  if (data.scrid === 'UIUX_LOGIN') offerAnotherTry()
+}
 function refuse(reason: string): void {
   offerAnotherTry()
   util.displayMessage('BA-COM-ERROR', reason)
@@ -74,9 +78,8 @@ const table = screenOps({
     if (expiry) showExpiry(expiry)
   },
 
-  accountsNotFetched: () => {
-    if (data.scrid === 'UIUX_LOGIN') offerAnotherTry()
-  },
+  accountsNotFetched: tryAgainHere,
+  pageNotOpened: tryAgainHere,
   /** The web's accounts are in: the step-up check opens the first dashboard, and no other call waits. */
   stepUpWithAccounts: (): void => {
     triggeredfunction = 'dashboard'
