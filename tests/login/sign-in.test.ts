@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, sandbox } from '../app'
+import { expectError, openApp, sandbox } from '../app'
 import { landed, openKeypad, press, requestsOf, signInOnWeb, solveCaptcha, told } from './pages'
 
 const values = (page: Page, ...ids: readonly string[]): Promise<string[]> => Promise.all(ids.map((id) => page.inputValue(`#${id}`)))
@@ -33,6 +33,18 @@ test('a refused password says so, keeps the user id and takes another picture; s
   await signInOnWeb(page, 'resident')
   await landed(page)
   assert.deepEqual(await page.evaluate(() => [gCustomerContext.name, triggeredfunction, loginMode]), ['Meera Krishnan', 'dashboard', 'MPIN'])
+})
+
+test('when the first dashboard cannot be read, the customer signs in once more', async () => {
+  const page = await openKeypad('depositor')
+  expectError(page, /Dashboard/)
+  const dashboard = '**/screens/UIUX_DashboardLanding_*'
+  await page.route(dashboard, (route) => route.fulfill({ status: 404 }))
+  await press(page, '2580')
+  assert.match(await told(page), /could not be opened/)
+  await page.unroute(dashboard)
+  await press(page, '2580')
+  await landed(page)
 })
 
 test('the kind of customer picks the first dashboard, and nobody without accounts stays', async () => {
