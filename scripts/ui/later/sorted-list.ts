@@ -2,15 +2,23 @@ import Sortable from 'sortablejs'
 import type { SortSettings } from '../lists/contract'
 import { caption } from '../texts'
 
+/** The kit holds on to every list until it is told that the list has gone. */
+let sorted: Sortable[] = []
+function keep(list: Sortable): void {
+  const gone = sorted.filter(({ el }) => !el.isConnected)
+  for (const old of gone) old.destroy()
+  sorted = [...sorted.filter((old) => !gone.includes(old)), list]
+}
+
 /** Rows that are put into another order, by dragging or with the arrow keys. */
 export function startSortedList(list: HTMLElement, { byHandle }: SortSettings, moved: (row: HTMLElement, index: number) => void): void {
   const rows = (): HTMLElement[] => [...list.querySelectorAll<HTMLElement>(':scope > li')]
   if (byHandle) for (const row of rows()) if (!row.querySelector(':scope > .sorthandle')) row.prepend(handle())
-  Sortable.create(list, {
+  keep(Sortable.create(list, {
     draggable: 'li', animation: 160, delay: byHandle ? 0 : 200, delayOnTouchOnly: true,
     ...(byHandle && { handle: '.sorthandle' }),
     onEnd: ({ item, newIndex }) => moved(item, newIndex ?? 0),
-  })
+  }))
   list.addEventListener('keydown', (event) => {
     const from = event.target as HTMLElement
     const row = from.closest<HTMLElement>('li')
