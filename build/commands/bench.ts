@@ -99,6 +99,8 @@ async function memory(page: Page): Promise<string> {
           morvane.util.launchScreen('UIUX_LOGIN')
         })
       }
+      // What a page leaves running ends by itself, at its next turn.
+      await new Promise((resolve) => setTimeout(resolve, 8000))
       ;(globalThis as unknown as { gc: () => void }).gc()
       return (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize
     }, launches)
