@@ -36,8 +36,11 @@ export default page({
         {outcomes()}
         {remarks()}
         {panels()}
-        <Card title={same('Icons')}><div class="choices tiles">{iconNames.map((name) => <span class="row-note">{icon(name)}{same(name)}</span>)}</div></Card>
-        {sections.map(({ title, view }) => <Card title={same(title)}>{view()}</Card>)}
+        <Card title={same('Icons')}><div class="tiles-menu">{iconNames.map((name) => <span class="row-note">{icon(name)}{same(name)}</span>)}</div></Card>
+        {sections.map(({ title, view }) => {
+          const part = view()
+          return part && <Card title={same(title)}>{part}</Card>
+        })}
       </PageBody>
       {isPhone() && <BottomBar places={places} />}
     </>

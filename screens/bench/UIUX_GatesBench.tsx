@@ -17,6 +17,7 @@ export default page({
       <PageBody>
         <Card title={same('Account gates')}>
           <DropList id="gateCustomer" label={same('Customer')} options={options(['mandate', 'nri', 'resident', 'minorplus'])} />
+          <input type="hidden" id="captcha_input_text" />
           <Button label={same('Sign in')} look="secondary" data-on-click={on((app) => app.signInForGates())} />
           <DropList id="gateAccount" label={same('Account')} />
           <DropList id="gateService" label={same('Service')} options={options(['Stop_Cheque_Pay_Inquiry', 'RECHARGE-MOBILE', 'Card_Limit-Increase_Decrease'])} />

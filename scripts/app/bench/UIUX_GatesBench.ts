@@ -15,17 +15,24 @@ const showAccounts = (): void =>
     ...[...gCustomerContext.SavingsAccount, ...gCustomerContext.CurrentAccount].map(({ acctId, prdNm }) => new Option(`${prdNm} ${acctId}`, acctId)),
   )
 
-const app = screenOps({
-  signInForGates: (): void => {
-    const { server, app } = morvane
-    server.login(value('gateCustomer'), app.getPass('Sandbox@123'), () => {
-      void loadServices()
-      server.callServer('Customer360SummaryView_Req', 'Customer360SummaryView', 'N', '{}', 'N', '', true, (...reply) => {
-        app.Customer360V_cb(...reply)
-        showAccounts()
-      })
+/** A phone signs in its owner, whoever is chosen. */
+async function signIn(): Promise<void> {
+  const { server, plugin, app } = morvane
+  const { body } = await ask('LoginCaptcha', {})
+  app.storeContent('random_key', String(body?.random_key))
+  document.querySelector<HTMLInputElement>('#captcha_input_text')!.value = 'halvern'
+  const [id, secret] = plugin.deviceType() === 'WEBCONTAINER' ? [value('gateCustomer'), 'Sandbox@123'] : [plugin.deviceId(), '2580']
+  server.login(id, app.getPass(secret), () => {
+    void loadServices()
+    server.callServer('Customer360SummaryView_Req', 'Customer360SummaryView', 'N', '{}', 'N', '', true, (...reply) => {
+      app.Customer360V_cb(...reply)
+      showAccounts()
     })
-  },
+  })
+}
+
+const app = screenOps({
+  signInForGates: (): void => void signIn(),
   askServiceGate: (): void => morvane.app.getNreNroStatuFromAccountSelections(value('gateService'), value('gateAccount'), tell),
   askTransferGate: (): void => morvane.app.getNreNroStatusFromAccountSelectionsinTransferScreen(value('gateAccount'), tell),
 })
