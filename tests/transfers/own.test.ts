@@ -130,6 +130,22 @@ test('pressing twice sends once, and a word that the bank does not know is no su
   assert.deepEqual([(await sent('TransferOwn_Req', 'TransferOwn')).length, (await sent('ConsumerValNProcess')).length], [1, 1])
 })
 
+test('a transfer that was carried out is told, whatever goes wrong after it', async () => {
+  const page = await openLanding()
+  expectError(page, /Refresh after an order/)
+  await openOwnTransfer(page)
+  await ask(page, { from: savings, to: current, amount: '100' })
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  await page.evaluate(() => {
+    morvane.app.getCustomerContext = () => {
+      throw new Error('broken')
+    }
+  })
+  await press(page, 'Send the money')
+  await page.locator('#successrow_main_div').waitFor()
+})
+
 test('money that is gone meanwhile is refused by the bank, and a session that has ended sends nothing', async () => {
   const page = await openLanding()
   await openOwnTransfer(page)

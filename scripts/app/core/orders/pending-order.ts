@@ -54,7 +54,8 @@ export class PendingOrder<Entry, Order> {
   async #end(order: Order, answer: Answered): Promise<Ending<Order>> {
     if (answer.outcome === 'given up') return answer
     if (answer.outcome === 'refused') return { outcome: 'refused', leave: answer.leave }
-    this.rules.refresh(order)
+    // Stale balances must not keep the customer from reading that the money is gone.
+    guard('Refresh after an order', () => this.rules.refresh(order))
     if (answer.outcome === 'unknown') return this.#lost(order)
     morvane.app.storeContent('isTransactionCompleted', true)
     const verdict = guard('Reply to an order', () => this.rules.judge(answer.body)) ?? { outcome: 'unknown' }
