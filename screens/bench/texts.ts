@@ -8,7 +8,7 @@ export const texts = {
   available: { en: 'Available balance', hi: 'उपलब्ध शेष', ka: 'ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್', ta: 'கிடைக்கும் இருப்பு' },
   matures: { en: 'Matures on 14 Mar 2027', hi: '14 मार्च 2027 को परिपक्व', ka: '14 ಮಾರ್ಚ್ 2027 ರಂದು ಮುಕ್ತಾಯ', ta: '14 மார்ச் 2027 அன்று முதிர்வு' },
   showNumber: { en: 'Show the full number', hi: 'पूरा नंबर दिखाएँ', ka: 'ಪೂರ್ಣ ಸಂಖ್ಯೆ ತೋರಿಸಿ', ta: 'முழு எண்ணைக் காட்டு' },
-  transfer: { en: 'Transfer', hi: 'ट्रांसफ़र', ka: 'ವರ್ಗಾವಣೆ', ta: 'பணப் பரிமாற்றம்' },
+  transfer: { en: 'Transfer', hi: 'ट्रांसफ़र', ka: 'ವರ್ಗಾವಣೆ', ta: 'பரிமாற்றம்' },
   statement: { en: 'Statement', hi: 'स्टेटमेंट', ka: 'ಸ್ಟೇಟ್‌ಮೆಂಟ್', ta: 'அறிக்கை' },
   payments: { en: 'Payments', hi: 'भुगतान', ka: 'ಪಾವತಿಗಳು', ta: 'பணம் செலுத்தல்' },
   home: { en: 'Home', hi: 'होम', ka: 'ಮುಖಪುಟ', ta: 'முகப்பு' },
@@ -38,7 +38,7 @@ export const texts = {
   continue: { en: 'Continue', hi: 'आगे बढ़ें', ka: 'ಮುಂದುವರಿಯಿರಿ', ta: 'தொடரவும்' },
   fee: { en: 'Charges', hi: 'शुल्क', ka: 'ಶುಲ್ಕ', ta: 'கட்டணம்' },
   total: { en: 'Total debit', hi: 'कुल कटौती', ka: 'ಒಟ್ಟು ಡೆಬಿಟ್', ta: 'மொத்தப் பற்று' },
-  refusedAmount: { en: 'This is more than your available balance.', hi: 'यह आपके उपलब्ध शेष से अधिक है।', ka: 'ಇದು ನಿಮ್ಮ ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್ಗಿಂತ ಹೆಚ್ಚಾಗಿದೆ.', ta: 'இது உங்கள் கிடைக்கும் இருப்பைவிட அதிகம்.' },
+  refusedAmount: { en: 'This is more than your available balance.', hi: 'यह आपके उपलब्ध शेष से अधिक है।', ka: 'ಇದು ನಿಮ್ಮ ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್‌ಗಿಂತ ಹೆಚ್ಚಾಗಿದೆ.', ta: 'இது உங்கள் கிடைக்கும் இருப்பைவிட அதிகம்.' },
   states: { en: 'States of a field', hi: 'फ़ील्ड की स्थितियाँ', ka: 'ಫೀಲ್ಡ್‌ನ ಸ್ಥಿತಿಗಳು', ta: 'புலத்தின் நிலைகள்' },
 
   recent: { en: 'Recent transactions', hi: 'हाल के लेन-देन', ka: 'ಇತ್ತೀಚಿನ ವಹಿವಾಟುಗಳು', ta: 'சமீபத்திய பரிவர்த்தனைகள்' },

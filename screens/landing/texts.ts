@@ -33,7 +33,7 @@ export const texts = {
   news: { en: 'News from the bank', hi: 'बैंक की ख़बरें', ka: 'ಬ್ಯಾಂಕಿನ ಸುದ್ದಿ', ta: 'வங்கியின் செய்திகள்' },
 
   lastLogin: { en: 'Last login', hi: 'पिछला लॉगिन', ka: 'ಹಿಂದಿನ ಲಾಗಿನ್', ta: 'கடந்த உள்நுழைவு' },
-  passwordUntil: { en: 'Password valid until', hi: 'पासवर्ड की अंतिम तारीख', ka: 'ಪಾಸ್‌ವರ್ಡ್‌ನ ಕೊನೆಯ ದಿನಾಂಕ', ta: 'கடவுச்சொல் செல்லுபடியாகும் தேதி' },
+  passwordUntil: { en: 'Password valid until', hi: 'पासवर्ड की अंतिम तारीख', ka: 'ಪಾಸ್‌ವರ್ಡ್‌ನ ಕೊನೆಯ ದಿನಾಂಕ', ta: 'கடவுச்சொல் காலாவதி' },
   allServices: { en: 'All services', hi: 'सभी सेवाएँ', ka: 'ಎಲ್ಲ ಸೇವೆಗಳು', ta: 'அனைத்துச் சேவைகள்' },
 
   photo: { en: 'Profile photo', hi: 'प्रोफ़ाइल फ़ोटो', ka: 'ಪ್ರೊಫೈಲ್ ಫೋಟೋ', ta: 'சுயவிவரப் படம்' },
