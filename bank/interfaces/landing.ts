@@ -41,12 +41,17 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Investments', 'UIUX_WealthManagement'], ['Profile and settings', 'UIUX_ProfileSettingsMain'], ['Help', 'UIUX_Help'],
 ]
 const slot = 'subLaunchDiv_col_col_div'
+/** The others need an account that money can leave. */
+const forEverybody: readonly string[] = ['UIUX_ServiceRequestMenu', 'UIUX_ProfileSettingsMain', 'UIUX_Help']
+const hasAccount = ({ accounts }: Context['customer']): boolean => accounts.some(({ type }) => type === 'SA' || type === 'CA')
 
 answerLists({
   getConsumerNotification: (_binds, { customer }): Row[] =>
     seen.has(customer) ? [] : [{ NOTIFICATION: 'Your statement for last month is ready.~Your debit card works abroad now. Switch it off in the card settings if you don’t travel.' }],
-  getSearchCategory: () =>
-    searched.map(([MODULE_NAME, screen, phone = `morvane.util.launchScreen('${screen}')`]) => ({
-      MODULE_NAME, MODULE_LAUNCH: `morvane.util.launchSubScreen('${screen}','${slot}')`, MODULE_LAUNCH_MB: phone,
-    })),
+  getSearchCategory: (_binds, { customer }) =>
+    searched
+      .filter(([, screen]) => hasAccount(customer) || forEverybody.includes(screen))
+      .map(([MODULE_NAME, screen, phone = `morvane.util.launchScreen('${screen}')`]) => ({
+        MODULE_NAME, MODULE_LAUNCH: `morvane.util.launchSubScreen('${screen}','${slot}')`, MODULE_LAUNCH_MB: phone,
+      })),
 })

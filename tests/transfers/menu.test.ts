@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { sandbox } from '../app'
-import { isFree, openLanding, read, sent } from './transfers'
+import { isFree, openLanding, press, read, sent } from './transfers'
 
 beforeEach(() => sandbox('reset', {}))
 
@@ -26,6 +26,32 @@ test('an entry that was tapped before the accounts are in waits for them, and op
   await page.getByRole('button', { name: 'Between your own accounts' }).click()
   await read(page, /not available/)
   await page.locator('#scr_UIUX_MFIDashboardLanding_main').waitFor()
+})
+
+test('from a menu of the phone, too, customers get everywhere and write to the bank', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await page.click('#transfer-id')
+  await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
+  await isFree(page)
+  const menu = page.locator('#sidebar')
+  await press(page, 'Menu')
+  await menu.getByText('Meera Krishnan').waitFor()
+  await page.mouse.click(380, 400)
+  await menu.waitFor({ state: 'hidden' })
+
+  await press(page, 'Write to us')
+  await page.fill('#id_mob', '915800000000')
+  await page.fill('#id_comment', 'Please call me')
+  await press(page, 'Send')
+  await read(page, /mobile/)
+  assert.equal((await sent('createDigiCase')).length, 0)
+  await page.fill('#id_mob', '919800000000')
+  await press(page, 'Send')
+  await read(page, /\d{4,}$/)
+  await page.locator('#id_comment').waitFor({ state: 'hidden' })
+
+  await press(page, 'Home')
+  await page.locator('#scr_UIUX_DashboardHome_main').waitFor()
 })
 
 test('limits open for customers who have some; the others are told why not', async () => {

@@ -48,8 +48,6 @@ declare global {
   var CUST360_FETCH_ASYNC_CALL: string
   /** "S" while that fetch runs, "C" once it has ended. */
   var LOAD_CUST360OBJ_ASYNC_FLAG: string
-  /** The phone's search was tapped before the accounts were in. */
-  var searchModal: boolean | undefined
   interface PageGlobals {
     /** Closes the phone's side menu. */
     hideSideBar?: () => void

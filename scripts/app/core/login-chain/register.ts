@@ -8,7 +8,6 @@ import type { DashboardReply } from './contract'
 import { settleType, takeAccountMarks, takeCustomer, tellRefusal } from './customer-step'
 import { customerType, dashboardOf } from './customer-type'
 import { setOut, stop } from './road'
-import { openWaitingSearch } from './waiting-search'
 
 Object.assign(globalThis, {
   True_Plimsy: 'YES', gPlimsyAccHolder: '', gOchrelAccHolder: '', CUST360_FETCH_ASYNC_CALL: '', LOAD_CUST360OBJ_ASYNC_FLAG: '',
@@ -45,7 +44,6 @@ provide(morvane.app, {
       if (!takeCustomer(reply)) return false
       takeAccountMarks(reply)
       settleType()
-      openWaitingSearch()
       return true
     }),
 
