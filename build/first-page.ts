@@ -36,6 +36,7 @@ ${[...(host ? [host] : []), ...scripts].map((path) => `<script src="${path}" def
 <body>
 <main id="pt-main"><div id="page_1"></div><div id="page_2"></div></main>
 <div id="mrvloader" role="status" aria-label="Loading"><span class="spinner"></span></div>
+<noscript><p class="start-failure">This site needs JavaScript. Please allow it in your browser.</p></noscript>
 </body>
 </html>
 `

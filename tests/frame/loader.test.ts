@@ -70,3 +70,15 @@ test('a bank that is down ends in a message, with what was typed still there, an
   await signIn()
   await page.locator('#scr_UIUX_LOGIN_main').waitFor({ state: 'detached' })
 })
+
+test('an app whose files do not arrive says so and can be started again', async () => {
+  const page = await openApp()
+  await page.route('**/LayoutMapping.json', (route) => route.abort())
+  await page.evaluate(() => localStorage.clear())
+  await page.reload()
+  const again = page.getByRole('alert').getByRole('button')
+  await again.waitFor()
+  await page.unroute('**/LayoutMapping.json')
+  await again.click()
+  await page.locator('#scr_UIUX_LOGIN_main').waitFor()
+})

@@ -1,6 +1,7 @@
 import './contract'
 import { guard } from '../names/guard'
 import { provide } from '../names/provide'
+import { tellNotOpened } from '../startup/failure'
 import { checkScreen, getHTMLFileName, getLayout, getLayoutMapping } from './layout'
 import { onOrientationChange } from './turned'
 
@@ -16,7 +17,7 @@ function open(screen: ScreenId, type: 'PAGE' | 'DIV', load: (layout: string) => 
   const { data, util } = morvane
   const layout = util.getLayout(screen)
   data.prevscrid = data.scrid || screen
-  if (!layout) return util.displayMessage('E-001')
+  if (!layout) return tellNotOpened('E-001')
   guard(`Launch of ${screen}`, () => {
     load(layout)
     util.callScreenAudit(type, screen)

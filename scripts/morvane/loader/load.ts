@@ -4,6 +4,7 @@ import { appPath } from '../general/paths'
 import { askHook, callHook } from '../names/guard'
 import { display } from '../names/registry'
 import type { LoadType } from '../screen-data/contract'
+import { tellNotOpened } from '../startup/failure'
 import { bringBackOldPage, dropOldPage } from './old-page'
 import { downloadPage } from './over-the-air'
 import { fetchScripts, runScripts } from './page-scripts'
@@ -47,8 +48,13 @@ async function gather(next: Load): Promise<void> {
   const name = util.getHTMLFileName(next.screen, next.layout)
   const definition = `${data.scrdefpath}/${next.screen}_${next.layout}.json`
   const [page] = await Promise.all([pageOf(name), fetchFile(definition)])
-  if (page) await fetchScripts(page.scripts)
-  whenStill(() => (page ? enter(next, page) : giveUp(next)))
+  const isComplete = page && (await fetchScripts(page.scripts))
+  whenStill(() => {
+    if (!next.host.isConnected) loader.stopLoader()
+    else if (isDropped(next)) return
+    else if (isComplete) enter(next, page)
+    else giveUp(next)
+  })
 }
 
 /** A page that is not there may come over the air. */
@@ -57,10 +63,9 @@ async function pageOf(name: string): Promise<PageText | undefined> {
   return (await fetchPage(address)) ?? ((await downloadPage(name, address)) ? fetchPage(address) : undefined)
 }
 
-const isDropped = (next: Load): boolean => (next.type === 'PAGE' ? next !== newestPage : next !== newestIn.get(next.host) || !next.host.isConnected)
+const isDropped = (next: Load): boolean => (next.type === 'PAGE' ? next !== newestPage : next !== newestIn.get(next.host))
 
 function enter(next: Load, page: PageText): void {
-  if (isDropped(next)) return next.host.isConnected ? undefined : loader.stopLoader()
   const { type, screen, layout, animation } = next
   loader.type = type
   loader.initForScreen(type, screen, layout)
@@ -100,9 +105,8 @@ function receiver({ type, screen, host, animation }: Load): HTMLElement {
 }
 
 function giveUp(next: Load): void {
-  if (isDropped(next)) return
   loader.stopLoader()
-  morvane.util.displayMessage('MRV-VAL-009', 'E')
+  tellNotOpened('MRV-VAL-009')
   if (next.type !== 'PAGE') return
   newestPage = heldBack
   if (heldBack) show(heldBack)

@@ -1,5 +1,6 @@
 import { content, fetchFile, forgetFiles } from '../general/files'
 import { guard } from '../names/guard'
+import { startUpStep } from './failure'
 
 /**
  * From the settings in the device store to the request for the first screen. The chain runs again, whole, after a
@@ -33,10 +34,7 @@ export function loadProjectDetails(): void {
     )
     if (atOnce) data.contents[id] = text
   }
-  if (!atOnce) return
-  if (!Android.getScreenMap()) util.getLayoutMapping()
-  data.setProjectDetails()
-  loader.launch()
+  if (atOnce) complete(!Android.getScreenMap())
 }
 
 export function loadFileSuccess(id: string, text: string): void {
@@ -49,12 +47,16 @@ export function loadFileFail(): void {
 }
 
 function oneLess(): void {
-  const { data, util } = morvane
-  data.nooffiles -= 1
-  if (data.nooffiles !== 0) return
-  guard('Layout mapping', () => util.getLayoutMapping())
-  data.setProjectDetails()
-  loader.launch()
+  morvane.data.nooffiles -= 1
+  if (morvane.data.nooffiles === 0) complete(true)
+}
+
+function complete(mapsLayouts: boolean): void {
+  startUpStep(() => {
+    if (mapsLayouts) guard('Layout mapping', () => morvane.util.getLayoutMapping())
+    morvane.data.setProjectDetails()
+    loader.launch()
+  })
 }
 
 export function setProjectDetails(): void {
