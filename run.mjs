@@ -1,7 +1,7 @@
 // Starts one of the project's commands. Needs nothing but Node: it installs the packages first
-// where they are missing or older than the lock file, then compiles the command and runs it.
+// where they are not those of the lock file, then compiles the command and runs it.
 import { spawnSync } from 'node:child_process'
-import { existsSync, mkdirSync, mkdtempSync, rmSync, statSync } from 'node:fs'
+import { copyFileSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 
@@ -10,8 +10,8 @@ const root = import.meta.dirname
 process.chdir(root)
 
 mkdirSync('.build', { recursive: true })
-const installed = join(root, 'node_modules', '.package-lock.json')
-const isInstalled = () => existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs
+const installedFrom = join(root, 'node_modules', '.installed-from.json')
+const isInstalled = () => existsSync(installedFrom) && readFileSync(installedFrom).equals(readFileSync('package-lock.json'))
 if (!isInstalled()) installOnce()
 
 const workplace = mkdtempSync(join(root, '.build', `${name}-`))
@@ -44,7 +44,8 @@ function installOnce() {
     console.log('Installing packages …')
     const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm'
     const { status } = spawnSync(npm, ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { stdio: 'inherit' })
-    if (status !== 0) process.exitCode = status ?? 1
+    if (status === 0) copyFileSync('package-lock.json', installedFrom)
+    else process.exitCode = status ?? 1
   } finally {
     rmSync(lock, { recursive: true, force: true })
   }
