@@ -109,6 +109,15 @@ test('a lost card is locked by OTP; until then its switch goes back', async () =
   await panel.getByRole('button', { name: 'Confirm' }).click()
   await read(page, /Card system is closed/)
   assert.equal(await lock.isChecked(), true)
+
+  await lock.uncheck()
+  await panel.getByRole('button', { name: 'Continue' }).click()
+  await page.click('#otp1')
+  await page.keyboard.type('123456')
+  await sandbox('next', { interface: 'ConsumerValNProcess', body: { OTPValServiceResponse: { status: 'True' } } })
+  await panel.getByRole('button', { name: 'Confirm' }).click()
+  await read(page, /may have been carried out/)
+  await page.waitForFunction(() => (document.getElementById('toggleSwitch_block_0') as HTMLInputElement).checked)
 })
 
 test('the phone shows the cards of each family in their own place, and signs a lock off by MPIN after a face', async () => {

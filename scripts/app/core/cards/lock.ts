@@ -89,7 +89,10 @@ class LockChange {
   }
 
   async #changed({ updateCMSCardStatusResponse: reply }: CardStatusReply): Promise<void> {
-    if (!reply) return this.#findOut()
+    if (!reply) {
+      await say('SIGNOFF-UNKNOWN')
+      return this.#findOut()
+    }
     if (reply.msgHdr?.rslt !== 'OK') {
       await say('BA_COM_ERROR', reply.msgHdr?.error?.[0]?.rsn || messageText('BA_GENERIC_ERROR'))
       return this.leave()
