@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import subsetFont from 'subset-font'
 
@@ -12,6 +12,8 @@ export async function cutRupeeSign(root: string): Promise<void> {
     const file = join(folder, `rupee-${weight}.woff2`)
     if (existsSync(file)) continue
     const source = readFileSync(join(root, `node_modules/@fontsource/noto-sans/files/noto-sans-latin-ext-${weight}-normal.woff2`))
-    writeFileSync(file, await subsetFont(source, '₹', { targetFormat: 'woff2' }))
+    // Another command that starts now finds the whole file or none.
+    writeFileSync(`${file}.${process.pid}`, await subsetFont(source, '₹', { targetFormat: 'woff2' }))
+    renameSync(`${file}.${process.pid}`, file)
   }
 }

@@ -32,9 +32,9 @@ export async function buildSite(options: SiteOptions): Promise<readonly string[]
 export function newestChange(root: string, folders = ['build', 'scripts', 'screens', 'styles', 'host', 'bank']): number {
   let newest = 0
   for (const folder of folders) {
-    for (const entry of readdirSync(join(root, folder), { recursive: true, withFileTypes: true })) {
-      if (entry.isFile()) newest = Math.max(newest, statSync(join(entry.parentPath ?? entry.path, entry.name)).mtimeMs)
-    }
+    const entries = readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
+    // A folder's own time tells that a file has gone.
+    for (const entry of ['', ...entries]) newest = Math.max(newest, statSync(join(root, folder, entry), { throwIfNoEntry: false })?.mtimeMs ?? 0)
   }
   return newest
 }

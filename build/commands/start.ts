@@ -7,28 +7,35 @@ import { buildSite, newestChange } from '../site'
 /** `npm start`: builds, serves the site, the phone and the sandbox bank, and builds again when a source has changed. */
 export async function run({ root, workplace }: Command): Promise<number | undefined> {
   const port = Number(process.env.PORT ?? 8080)
-  const site = { root, out: join(workplace, 'site'), development: true, phone: true }
+  if (!Number.isInteger(port) || port < 0 || port > 65_535) {
+    console.error(`PORT=${process.env.PORT} is no port. Set a number: PORT=8081 npm start`)
+    return 1
+  }
+  let site = ''
   let built = 0
   let bank: Handler | undefined
   let building: Promise<void> | undefined
 
   const bankChange = (): number => newestChange(root, ['bank'])
   let bankBuilt = 0
+  /** A build takes the folder that is not served: whatever is wrong with a source, the last whole site stays. */
   async function refresh(): Promise<void> {
     const change = newestChange(root)
     if (change <= built) return
-    for (const problem of await buildSite(site)) console.warn(`! ${problem}`)
+    const out = join(workplace, site.endsWith('a') ? 'site-b' : 'site-a')
+    for (const problem of await buildSite({ root, out, development: true, phone: true })) console.warn(`! ${problem}`)
     if (bankChange() > bankBuilt) {
-      bankBuilt = bankChange()
       bank = (await loadBank(root, workplace)).bankServer()
+      bankBuilt = bankChange()
     }
     built = change
+    site = out
   }
   const fresh = (): Promise<void> => (building ??= refresh().finally(() => (building = undefined)))
 
   await fresh()
   const isDocument = (url = '/'): boolean => /^\/(index\.html|phone(\/(app\.html)?)?|fragments(\/\w*(\.html)?)?)?(\?|$)/.test(url)
-  const server = serveSite(() => site.out, async (request, response) => {
+  const server = serveSite(() => site, async (request, response) => {
     if (isDocument(request.url)) await fresh().catch((failure: unknown) => console.error(String(failure)))
     return bank!(request, response)
   })
