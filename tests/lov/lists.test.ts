@@ -21,3 +21,14 @@ test('a list comes whole with one call, whatever was typed as its bind value', a
   const query = sent.findLast((request) => request.interface === 'LOVQueryDetail')?.body.morvaneLOVReqRequest
   assert.deepEqual([query?.lovid, query?.bindvariablevaluestr, query?.resultfieldcolumnstr, query?.pagesize, query?.currpage], ['getIFSCBranch', '1021', 'IFSC_CODE', '75000', '1'])
 })
+
+test('the sandbox bank answers every list that the app can ask for', async () => {
+  const page = await openApp()
+  await signIn(page, 'resident')
+  const unanswered = await page.evaluate(async () => {
+    const { askList } = halvernKit as { askList: (id: string) => Promise<{ status: string }> }
+    const answers = await Promise.all(Object.keys(morvane.data.lovs).map(async (id) => [id, (await askList(id)).status]))
+    return answers.filter(([, status]) => status !== 'success')
+  })
+  assert.deepEqual(unanswered, [])
+})
