@@ -1,4 +1,5 @@
 import { feature } from '#page'
+import { screenNames } from '../landing/screen-names'
 
 /** What the landing's scripts say. */
 export default feature({
@@ -50,6 +51,7 @@ export default feature({
     ETAX_SERVER_ERROR: { type: 'E', en: 'Server Error', hi: 'सर्वर त्रुटि', ka: 'ಸರ್ವರ್ ದೋಷ', ta: 'சேவையகப் பிழை' },
   },
   literals: {
+    ...Object.fromEntries(Object.entries(screenNames).map(([screen, name]) => [`LIT_${screen}`, name])),
     LIT_MRV_LITCODE_15: { en: 'Payments and recharges', hi: 'भुगतान और रिचार्ज', ka: 'ಪಾವತಿಗಳು ಮತ್ತು ರೀಚಾರ್ಜ್', ta: 'பணம் செலுத்தலும் ரீசார்ஜும்' },
     LIT_IPO: { en: 'IPO', hi: 'आईपीओ', ka: 'ಐಪಿಒ', ta: 'ஐபிஓ' },
     LIT_MutualFund: { en: 'Mutual funds', hi: 'म्यूचुअल फ़ंड', ka: 'ಮ್ಯೂಚುವಲ್ ಫಂಡ್‌ಗಳು', ta: 'மியூச்சுவல் ஃபண்டுகள்' },

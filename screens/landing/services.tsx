@@ -116,6 +116,8 @@ const groups: readonly Group[] = [
   },
 ]
 
+export const services: readonly Service[] = groups.flatMap((group) => group.services)
+
 export const AllServices = (): Piece => (
   <Panel name="row_toogle" class="services" title={texts.allServices}>
     <div class="service-groups">

@@ -1,16 +1,23 @@
 import { closePanel, isPanelOpen, openPanel, screenOps } from '#morvane'
-import { dashboardOf, isInApp, openFeature, type SearchEntry } from '#core'
+import { dashboardOf, isInApp, literal, openFeature, type SearchEntry } from '#core'
 import { runPhoneEntry } from './entry'
 import { fillRows } from './rows'
 
 /** The search for features: a panel of the landing and of the phone's menus, and a screen to come back to. */
-const isOffered = ({ launch = '' }: SearchEntry): boolean => {
-  const [screen] = /UIUX_\w+/.exec(launch) ?? []
-  return Boolean(launch) && (!screen || isInApp(screen as ScreenId))
+const screenOf = ({ launch = '' }: SearchEntry): ScreenId | undefined => /UIUX_\w+/.exec(launch)?.[0] as ScreenId | undefined
+const isOffered = (entry: SearchEntry): boolean => {
+  const screen = screenOf(entry)
+  return Boolean(entry.launch) && (!screen || isInApp(screen))
+}
+/** The bank's list is in English: in another language the app's own name of the screen stands for it. */
+const nameOf = (entry: SearchEntry): string => {
+  const code = `LIT_${screenOf(entry)}`
+  return morvane.user.language !== 'en' && morvane.data.lits?.[code] ? literal(code) : entry.name
 }
 const found = (words: string): SearchEntry[] => {
   const wanted = words.trim().toLocaleLowerCase()
-  return wanted ? searchArrayObj.filter((entry) => entry.name.toLocaleLowerCase().includes(wanted) && isOffered(entry)) : []
+  const isMeant = (entry: SearchEntry): boolean => [entry.name, nameOf(entry)].some((name) => name.toLocaleLowerCase().includes(wanted))
+  return wanted ? searchArrayObj.filter((entry) => isMeant(entry) && isOffered(entry)) : []
 }
 
 function toggleSearch(): void {
@@ -33,12 +40,12 @@ const app = screenOps({
     const entries = found(field.value)
     const form = field.closest('.search-form')
     const results = form?.querySelector('.search-results') ?? null
-    fillRows(results, entries.map(({ name }) => name))
+    fillRows(results, entries.map(nameOf))
     results?.classList.toggle('dispnone', !entries.length)
     form?.querySelector('.search-nothing')?.classList.toggle('dispnone', !field.value.trim() || entries.length > 0)
   },
   searchChosen: (row: HTMLElement) => {
-    const entry = searchArrayObj.find(({ name }) => name === row.textContent.trim())
+    const entry = searchArrayObj.find((one) => nameOf(one) === row.textContent.trim())
     if (!entry) return
     gfromflag = 'Globalsearch'
     for (const panel of document.querySelectorAll('[id^="searchRow"].modalscreen')) closePanel(panel.id)
