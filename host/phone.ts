@@ -25,7 +25,8 @@ const kind = (asked.get('device') ?? 'phone') as keyof typeof sizes
 const deviceId = `device-${user}`
 
 const browserStorage = localStorage
-const own = `phone.${user}`
+/** Signing out of the web site, which runs in the same browser, leaves what is the container's. */
+const own = `container.phone.${user}`
 const settings = nativeSettings(browserStorage, { ...indianFormats, THEME: 'HalvernUIUX_Mobile' }, `${own}.container.`)
 useDeviceStorage(browserStorage, `${own}.store.`)
 const firstPage = (document.documentElement.dataset.opens ?? 'UIUX_PRELOGIN') as ScreenId

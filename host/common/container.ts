@@ -13,7 +13,7 @@ export function container(bodies: Partial<AndroidBridge>): AndroidBridge {
 const refuse =
   (name: string) =>
   (...args: readonly string[]): string => {
-    const record = args.find((text) => text.startsWith('{'))
+    const record = args.find((text) => text.includes('"failureCallback"'))
     if (record) {
       operation(() => {
         throw new Refusal({ errorCode: 'MRV-CNT-200', errorMessage: `This browser offers no ${name}` })
