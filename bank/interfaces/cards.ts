@@ -1,6 +1,6 @@
 import type { Context, Interface } from '../bank'
 import type { Card } from '../model/customer'
-import { signedOff } from '../model/held-orders'
+import { needSession, signedOff } from '../model/held-orders'
 
 /** The card system: a customer's debit cards and their lock. */
 const ok = { rslt: 'OK' }
@@ -23,8 +23,9 @@ interface StatusRequest {
   readonly updateCMSCardStatusRequest: { readonly msgBdy: { readonly AccNbHl: string; readonly cardNb: string; readonly cardTrnTp: 'T' | 'U' | 'B' } }
 }
 const statuses = { T: 'locked', U: 'active', B: 'hotlisted' } as const
-function changeStatus({ updateCMSCardStatusRequest: { msgBdy } }: StatusRequest, { customer }: Context): object {
-  const card = customer.cards.find(({ number, accountId }) => number === msgBdy.cardNb && accountId === msgBdy.AccNbHl)
+function changeStatus({ updateCMSCardStatusRequest: { msgBdy } }: StatusRequest, context: Context): object {
+  needSession(context)
+  const card = context.customer.cards.find(({ number, accountId }) => number === msgBdy.cardNb && accountId === msgBdy.AccNbHl)
   if (!card || card.status === 'hotlisted') return { updateCMSCardStatusResponse: { msgHdr: refused('LC12', 'This card cannot be changed') } }
   card.status = statuses[msgBdy.cardTrnTp]
   return { updateCMSCardStatusResponse: { msgHdr: ok } }

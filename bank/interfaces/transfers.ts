@@ -1,6 +1,6 @@
 import type { Context, Interface } from '../bank'
 import type { Account, Customer, Favourite } from '../model/customer'
-import { signedOff } from '../model/held-orders'
+import { needSession, signedOff } from '../model/held-orders'
 import { move, paise } from '../model/money'
 import { Refusal } from '../wire'
 import { answerLists } from './lists'
@@ -23,7 +23,9 @@ function ownAccount({ accounts }: Customer, id: string): Account {
 /** Only a regular account may be debited. */
 const isRestricted = ({ status }: Account): boolean => status !== '8'
 
-function transferOwn({ initiateDigiOrderRequest }: PaymentOrder, { customer }: Context): object {
+function transferOwn({ initiateDigiOrderRequest }: PaymentOrder, context: Context): object {
+  needSession(context)
+  const { customer } = context
   const { dbtrAcctId, cdtrAcctId, amt, pmtDesc } = initiateDigiOrderRequest.msgBdy.initiateOrderReq
   const [from, to] = [ownAccount(customer, dbtrAcctId), ownAccount(customer, cdtrAcctId)]
   const amount = paise(amt)

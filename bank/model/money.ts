@@ -3,9 +3,9 @@ import type { Account, Customer } from './customer'
 
 /** Rupees as the app sends them ("2,500.00", 2500) in whole paise. Anything but a plain positive amount is refused. */
 export function paise(amount: unknown): number {
-  const text = String(amount).replaceAll(',', '').trim()
-  if (!/^\d+(\.\d{1,2})?$/.test(text)) throw new Refusal('BANK-AMOUNT', `Not an amount: ${text}`)
-  const [whole = '0', fraction = ''] = text.split('.')
+  const text = String(amount).trim()
+  if (!/^(\d{1,15}|\d{1,3}(,\d{2,3})*,\d{3})(\.\d{1,2})?$/.test(text)) throw new Refusal('BANK-AMOUNT', `Not an amount: ${text}`)
+  const [whole = '0', fraction = ''] = text.replaceAll(',', '').split('.')
   return Number(whole) * 100 + Number(fraction.padEnd(2, '0'))
 }
 /** Whole paise as the bank writes them: "2500.00". */
