@@ -44,7 +44,8 @@ async function firstLoad(page: Page, address: string): Promise<string> {
 /** From the launch to the page being shown, against putting the same markup into the page and laying it out. */
 async function secondOpening(page: Page): Promise<string> {
   const { opening, insertion } = await page.evaluate(async () => {
-    const median = (times: number[]): number => times.sort((a, b) => a - b)[times.length >> 1]!
+    /** The lower quartile: other programs of this machine lengthen some measurements, and shorten none. */
+    const typical = (times: number[]): number => times.sort((a, b) => a - b)[times.length >> 2]!
     /** What an opening asks of the bank is answered before the next measurement begins. */
     const quiet = async (): Promise<void> => {
       do await new Promise((resolve) => setTimeout(resolve, 20))
@@ -80,7 +81,7 @@ async function secondOpening(page: Page): Promise<string> {
       await quiet()
       insertions.push(insert())
     }
-    return { opening: median(openings), insertion: median(insertions) }
+    return { opening: typical(openings), insertion: typical(insertions) }
   })
   return `Second opening of a screen: ${opening.toFixed(1)} ms, ${(opening / insertion).toFixed(1)} times the bare insertion (at most 1.5)`
 }

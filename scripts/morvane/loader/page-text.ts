@@ -35,7 +35,11 @@ async function fetchText(path: string): Promise<string | undefined> {
 const fit = ['margin-top', 'margin-bottom', 'min-height', 'top', '--footer']
 export function keepFit({ markup }: PageText): void {
   for (const id of ['page-body', 'sidebar']) {
-    const [shown, kept] = [document.getElementById(id), markup.getElementById(id)]
-    if (shown && kept) for (const property of fit) kept.style.setProperty(property, shown.style.getPropertyValue(property))
+    const [shown, kept] = [document.getElementById(id)?.style, markup.getElementById(id)?.style]
+    if (!shown || !kept) continue
+    for (const property of fit) {
+      const value = shown.getPropertyValue(property)
+      if (value !== kept.getPropertyValue(property)) kept.setProperty(property, value)
+    }
   }
 }
