@@ -8,15 +8,6 @@ const rowsIn = <Row>(key: 'SavingsAccount' | 'CurrentAccount' | 'DepositsAccount
 const accountsIn = (key: 'SavingsAccount' | 'CurrentAccount'): AccountRow[] => rowsIn<AccountRow>(key).slice(1)
 const names = Object.keys(tabs) as TabName[]
 
-/** The landing's menu says where the customer is. */
-function markMenu(id: string): void {
-  for (const entry of document.querySelectorAll('.menuActive')) {
-    entry.classList.toggle('current', entry.id === id)
-    if (entry.id === id) entry.setAttribute('aria-current', 'page')
-    else entry.removeAttribute('aria-current')
-  }
-}
-
 /** One visit to the account dashboard: its tabs with their cards, and the panels above them. */
 export class AccountDashboard {
   readonly #cards = Object.fromEntries(names.map((name) => [name, new Cards(tabs[name])])) as Record<TabName, Cards>
@@ -41,7 +32,6 @@ export class AccountDashboard {
     for (const name of names) document.getElementById(tabs[name].tab)?.addEventListener('click', () => this.#turnTo(name))
     this.#showBlock(tabs.savings.block)
     if (gCustomerContext.customer_type === 'SA&MFI') app.showSAMFIAccountDashboardTab?.()
-    markMenu('Acc_txt')
   }
 
   /** The tab that the customer comes back to, or the first one with something in it. */

@@ -1,12 +1,12 @@
 import { closePanel } from '#morvane'
-import { adviceKind, askAdvice, completedYears, type DepositRow, heldForMinor, holdsMinorProduct, literal, messageText, payingAccounts, releaseBusy, say } from '#core'
+import {
+  adviceKind, askAdvice, type DepositRow, heldForMinor, isMinorWithoutProduct, literal, messageText, newDepositRefusal, payingAccounts, releaseBusy, say,
+} from '#core'
 import { openBeside } from './beside-card'
 import { setShown, view } from './cards'
 import { tabs } from './places'
 
 const panel = 'depositemod_main_div'
-const adult = 18
-const isMinorWithoutProduct = (): boolean => completedYears(gCustomerContext.dob) < adult && !holdsMinorProduct()
 const refuse = (message: string): void => void say('BA-COM-ERROR', message)
 
 const fields = {
@@ -53,14 +53,11 @@ export function redeem(): void {
   })
 }
 
-const holds = (flag: string, account: string): boolean => flag === 'YES' && account !== ''
 export function addDeposit(): void {
-  const { app } = morvane
-  if (!app.access_restriction_minoraccnt('UIUX_OpenNewDeposit')) return
-  if (!payingAccounts().length) return void say('NO_CASA_ALERT')
-  if (holds(gPlimsyAccHolder, gPlimsyAccNum) || holds(gOchrelAccHolder, gOchrelAccNum)) return void say('PLIMSY_INFO_ALERT')
-  if (isMinorWithoutProduct()) return refuse(messageText('POPMSG_ID_295'))
-  app.panValidation?.()
+  if (!morvane.app.access_restriction_minoraccnt('UIUX_OpenNewDeposit')) return
+  const refusal = newDepositRefusal()
+  if (refusal) void say(...refusal)
+  else morvane.app.panValidation?.()
 }
 
 export function askForAdvice(): void {

@@ -1,23 +1,12 @@
 import { callHook } from '#morvane'
-import { holdsMinorProduct, messageText, payingAccounts, say } from '#core'
+import { landingSlot, messageText, newDepositRefusal, say } from '#core'
 import { whenReady } from './phone-gate'
-
-const slot = 'subLaunchDiv_col_col_div'
-
-/** Why the customer cannot open a deposit; nothing when they can. */
-function depositRefusal(): readonly [code: string, ...texts: string[]] | undefined {
-  const { dob } = gCustomerContext
-  if (!payingAccounts().length) return ['NO_CASA_ALERT']
-  if ((gPlimsyAccHolder === 'YES' && gPlimsyAccNum) || (gOchrelAccHolder === 'YES' && gOchrelAccNum)) return ['PLIMSY_INFO_ALERT']
-  if (morvane.app.getAge(dob) < Number(AGE_MINOR) && !holdsMinorProduct()) return ['BA-COM-ERROR', messageText('POPMSG_ID_295')]
-  return undefined
-}
 
 export const shortcutOps = {
   fn_addDeposit: (): void => {
     if (!morvane.app.access_restriction_minoraccnt('UIUX_OpenNewDeposit')) return
     whenReady('morvane.app.fn_addDeposit()', () => {
-      const refusal = depositRefusal()
+      const refusal = newDepositRefusal()
       if (refusal) void say(...refusal)
       else callHook('getOrvixFpOptimised')
     })
@@ -27,7 +16,7 @@ export const shortcutOps = {
       withoutAccounts: 'opens', contactDetails: 'Deposit', microfinance: 'refused',
     }),
   onClickRewards: (): void => {
-    const open = (): void => (lmobile ? morvane.app.common_launchscreen('UIUX_OffersMenu') : morvane.app.common_launchsubscreen('UIUX_OffersMenu', slot))
+    const open = (): void => (lmobile ? morvane.app.common_launchscreen('UIUX_OffersMenu') : morvane.app.common_launchsubscreen('UIUX_OffersMenu', landingSlot))
     whenReady('morvane.app.onClickRewards()', open, { contactDetails: 'Rewards', microfinance: 'refused' })
   },
 

@@ -1,6 +1,5 @@
 import { closePanel, isPanelOpen, openPanel, screenOps } from '#morvane'
-import { dashboardOf, isInApp, literal, openFeature, type SearchEntry } from '#core'
-import { runPhoneEntry } from './entry'
+import { dashboardOf, isInApp, literal, openFeature, runPhoneEntry, type SearchEntry } from '#core'
 import { fillRows } from './rows'
 
 /** The search for features: a panel of the landing and of the phone's menus, and a screen to come back to. */

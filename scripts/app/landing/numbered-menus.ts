@@ -1,5 +1,5 @@
 import { closePanel } from '#morvane'
-import { completedYears, holdsMinorProduct, messageText, say } from '#core'
+import { isMinorWithoutProduct, messageText, say } from '#core'
 import { type Destination, loanServices, mainMenu, type Menu, paymentsMenu } from './destinations'
 import { openInSlot } from './slot'
 
@@ -31,7 +31,7 @@ const steps: Readonly<Record<string, () => void>> = {
   9: () => openTransfer('OtherBank', mainMenu[9]),
   12: () => morvane.app.beneAddLimit('TM'),
   21: () => {
-    if (isMinorWithoutProduct(gCustomerContext.age)) void say('FORM15G15H_MINOR_ACC_NOT_SUBMIT')
+    if (isMinorWithoutProduct()) void say('FORM15G15H_MINOR_ACC_NOT_SUBMIT')
     else morvane.app.clickForm15G15HSubmission?.()
   },
   Loan: () => {
@@ -41,14 +41,11 @@ const steps: Readonly<Record<string, () => void>> = {
   },
 }
 
-const adult = 18
-const isMinorWithoutProduct = (age: number): boolean => age < adult && !holdsMinorProduct()
-
 function redeemDeposit(): void {
   const { app } = morvane
   if (!app.access_restriction_minoraccnt('UIUX_RedeemDeposit')) return
   if (!gCustomerContext.Deposits.length) return void say('BA_COM_INFO', messageText('POPMSG_ID_173'))
-  if (isMinorWithoutProduct(completedYears(gCustomerContext.dob))) return void say('BA-COM-ERROR', messageText('POPMSG_ID_295'))
+  if (isMinorWithoutProduct()) return void say('BA-COM-ERROR', messageText('POPMSG_ID_295'))
   fromDeposit = true
   app.storeContent('storeReedemAcc', '')
   app.storeContent('fromTheGlobalmenu', true)

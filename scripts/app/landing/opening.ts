@@ -1,11 +1,11 @@
 import type { ServerCallback } from '#morvane'
-import { releaseBusy, startPhoneSession } from '#core'
+import { landingSlot, releaseBusy, startPhoneSession } from '#core'
 import { showBanners } from './banners'
 import { fillHeader } from './header'
 import { isWeb, screenFor, showHomeScreen } from './home'
 import { markBottomBar, markTopMenu } from './shell'
 import { offerBrandedAccounts } from './side-menu'
-import { isSlotTaken, openInSlot, slot } from './slot'
+import { isSlotTaken, openInSlot } from './slot'
 import { followSlot } from './whereabouts'
 
 /** From the landing's arrival to the first screen in its slot. */
@@ -24,7 +24,7 @@ function openLanding(): void {
   if (lmobile && !gCustomerContextFlag) {
     if (isWeb()) app.bannerMessageLanding?.()
     // The accounts come in the background; the home shows them as they arrive.
-    return app.common_launchsubscreen(screenFor('home'), slot)
+    return app.common_launchsubscreen(screenFor('home'), landingSlot)
   }
   if (isIOS) waitForHeldFunds()
   else goOn()
@@ -45,7 +45,7 @@ const longestWait = 21
 function waitForHeldFunds(): void {
   morvane.app.startLoader()
   setTimeout(() => {
-    if (!document.getElementById(slot)) return
+    if (!document.getElementById(landingSlot)) return
     if (holdFundsCBComplete || holdFundsRecheckCount >= longestWait) {
       releaseBusy()
       return goOn()

@@ -1,7 +1,7 @@
+import { landingSlot, type PhoneEntry, runPhoneEntry } from '#core'
 import { openDigiLocker } from './digi-locker'
-import { runPhoneEntry, type PhoneEntry } from './entry'
 import { closeOverlays, hideSideBar, markBottomBar, setTitle } from './shell'
-import { openInSlot, slot, takeBusy } from './slot'
+import { openInSlot, takeBusy } from './slot'
 
 /** The entries of the phone's menu and bottom bar. On the wide page the same names open their screens in the slot. */
 interface Entry extends PhoneEntry {
@@ -71,7 +71,7 @@ const entries = {
     withoutAccounts: 'waits', contactDetails: 'Investment', microfinance: 'refused', open: ungatedPage('UIUX_WealthManagement'),
     wide: () => {
       gBack = 'DashboardList'
-      morvane.util.launchSubScreen('UIUX_WealthManagement', slot)
+      morvane.util.launchSubScreen('UIUX_WealthManagement', landingSlot)
     },
   },
   dep_summary: deposits('UIUX_DepositSummary', 'FD'),

@@ -1,5 +1,5 @@
 import { markTopMenu } from './shell'
-import { slot } from './slot'
+import { landingSlot } from '#core'
 
 /** The mark in the side menu follows the screen in the slot, whoever opened it. The first row that fits counts. */
 const places: readonly (readonly [screens: RegExp, mark: string])[] = [
@@ -15,7 +15,7 @@ const places: readonly (readonly [screens: RegExp, mark: string])[] = [
 ]
 
 export function followSlot(): void {
-  const place = document.getElementById(slot)
+  const place = document.getElementById(landingSlot)
   if (!place) return
   new MutationObserver(() => {
     const screen = place.querySelector('[id^="scr_"]')?.id.slice('scr_'.length, -'_main'.length)

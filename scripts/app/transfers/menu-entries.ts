@@ -1,4 +1,4 @@
-import { isFree, type PhoneEntry, runPhoneEntry } from '#core'
+import { isFree, landingSlot, type PhoneEntry, runPhoneEntry } from '#core'
 import { callHook } from '#morvane'
 
 /** How the transfer menus open their screens. */
@@ -8,7 +8,7 @@ export const busily = (open: () => void) => (): void => {
 }
 export const onPhone = (screen: ScreenId) => (): void => morvane.app.common_launchscreen(screen)
 export const inShell = (screen: ScreenId) => (): void => void morvane.app.customScreenLaunch('Transfers', 'Front', screen)
-export const besideShell = (screen: ScreenId) => (): void => morvane.app.common_launchsubscreen(screen, 'subLaunchDiv_col_col_div')
+export const besideShell = (screen: ScreenId) => (): void => morvane.app.common_launchsubscreen(screen, landingSlot)
 
 /** An entry that needs the accounts: it waits for them, and `name` is what comes back to it. */
 export const withAccounts = (name: string, open: () => void, gates: Omit<PhoneEntry, 'open' | 'withoutAccounts'> = {}) => (): void =>

@@ -1,7 +1,9 @@
+import { completedYears } from '../formats/days'
 import { withHeader } from '../headers/kit'
 import type { AccountRecord, CustomerSummary } from './contract'
 
 export { fullProductName, listedAccounts, ownsNonResidentAccount, productCode, productName } from './accounts'
+export { newDepositRefusal } from './new-deposit'
 export type { AccountRecord, AccountRow, CustomerContext, CustomerSummary, DepositRow } from './contract'
 
 /** Where the customer gets mail; the bank writes "null" for who has no address. */
@@ -12,6 +14,7 @@ export const payingAccounts = (): AccountRecord[] => [...gCustomerContext.Saving
 
 /** A minor whose product opens the features made for minors. */
 export const holdsMinorProduct = (): boolean => gCustomerContext.isminor_tumblyprodut
+export const isMinorWithoutProduct = (): boolean => completedYears(gCustomerContext.dob) < Number(AGE_MINOR) && !holdsMinorProduct()
 
 /** The request for the customer summary, as text; the picture comes along. */
 export function summaryRequest(): string {

@@ -1,4 +1,5 @@
 import { literal, say } from '../messages/say'
+import { slot } from './landing-shell'
 
 /** Opens a screen that needs the customer's accounts, or fetches them first and comes back by the given call. */
 function withAccounts(call: string, open: () => void): void {
@@ -27,7 +28,7 @@ export const destinations = {
     morvane.app.startLoader()
     morvane.util.launchScreen('UIUX_FDRDSummaryMenu')
   },
-  redirectToSR: () => morvane.util.launchSubScreen('UIUX_ServiceRequestMenu', 'subLaunchDiv_col_col_div'),
+  redirectToSR: () => morvane.util.launchSubScreen('UIUX_ServiceRequestMenu', slot),
   redirectToPage: (url) => {
     morvane.plugin.openUrl({ url, successCallback: 'morvane.app.successMobBrowser', failureCallback: 'morvane.app.failureMobBrowser' })
     Object.assign(morvane.app, { successMobBrowser: () => {}, failureMobBrowser: () => {} })

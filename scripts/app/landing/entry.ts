@@ -1,1 +1,0 @@
-export { type PhoneEntry, runPhoneEntry } from '#core'
