@@ -4,6 +4,7 @@ import { openInBrowser } from './common/open-address'
 import { pickFile } from './common/pick-file'
 import { handOver } from './common/pictures'
 import { places } from './common/places'
+import { randomId } from './common/random-id'
 import { bytesOf, fileOf, saveOnComputer } from './common/saved-file'
 import { indianFormats, nativeSettings } from './common/settings'
 import { transport } from './common/transport'
@@ -17,7 +18,7 @@ const firstPage = (document.documentElement.dataset.opens ?? 'UIUX_LOGIN') as Sc
 function browserId(): string {
   const known = settings.getSettingsValue!('BROWSERID')
   if (known) return known
-  settings.setSetting!('BROWSERID', crypto.randomUUID())
+  settings.setSetting!('BROWSERID', randomId())
   return browserId()
 }
 

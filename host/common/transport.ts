@@ -1,5 +1,6 @@
 import type { AndroidBridge } from '../contract'
 import { callPage, operation, Refusal } from './answer'
+import { randomId } from './random-id'
 
 /**
  * Carries requests to the middleware: the envelope goes as JSON by POST, with the nonce that the middleware gave.
@@ -27,7 +28,7 @@ async function fetchNonce(): Promise<string> {
 
 async function post(envelope: string): Promise<Response> {
   // A browser repeats a request by itself when its connection broke: the bank tells by the id that it has it already.
-  const id = crypto.randomUUID()
+  const id = randomId()
   const send = async (): Promise<Response> =>
     fetch(address(), {
       method: 'POST', body: envelope, signal: within(longestRequest),

@@ -1,3 +1,4 @@
+import { within } from '../morvane/general/within'
 import type { ServerCallback } from '../morvane/server/contract'
 import type { NativeServerReply, PluginRequest, ServerInfo } from './contract'
 
@@ -85,7 +86,7 @@ export const transportOps = {
     Android.setRemoteDebug(JSON.stringify(record))
   },
   loadSSL: (address) => {
-    fetch(address, { cache: 'no-store', signal: AbortSignal.timeout(10_000) }).then(
+    fetch(address, { cache: 'no-store', signal: within(10_000) }).then(
       (answer) => answer.ok || alert('Server not available.'),
       () => alert('Server not available.'),
     )

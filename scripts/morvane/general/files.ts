@@ -1,3 +1,4 @@
+import { guard } from '../names/guard'
 import { appPath } from './paths'
 import type { LoadRequest } from './contract'
 
@@ -82,13 +83,13 @@ export function loadJsonData(name: string): void {
 
 /** Hands the screen the data that a kept request left for it, once. */
 export function loadOfflineData(): void {
-  const { store, retrieve } = morvane.plugin
-  if (retrieve('SERVER.ISOFFLINECALL') !== 'true') {
-    store('SERVER.OFFLINEREFNO', '')
-  } else {
-    const records = JSON.parse(retrieve('SERVER.OFFLINEDATA') ?? '{}') as Record<string, unknown>
-    morvane.server.storeResponse(records)
-    morvane.server.loadResponse()
-  }
-  store('SERVER.ISOFFLINECALL', 'false')
+  const { server, util, iso, plugin } = morvane
+  const isWaiting = plugin.retrieve('SERVER.ISOFFLINECALL') === 'true'
+  plugin.store('SERVER.ISOFFLINECALL', 'false')
+  if (!isWaiting) return plugin.store('SERVER.OFFLINEREFNO', '')
+  const records = JSON.parse(plugin.retrieve('SERVER.OFFLINEDATA') ?? '{}') as Record<string, unknown>
+  const name = plugin.retrieve('SERVER.INTERFACEID') ?? ''
+  if (util.getIfaceType(name) === 'ISO8583') guard(`Records of ${name}`, () => iso.convertResponse?.(name, records))
+  server.storeResponse(records)
+  server.loadResponse()
 }

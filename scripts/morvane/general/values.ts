@@ -59,7 +59,7 @@ export const generalOps = {
   populateDefProps,
   getNewArray: () => [],
   getNewObject: () => ({}),
-  containsKey: (map: object, key: string) => key in map,
+  containsKey: (map: object, key: string) => Object.hasOwn(map, key),
   containsArrayElm: (list: readonly unknown[], value: unknown) => list.includes(value),
   isObjectEmpty: (record: object) => Object.keys(record).length === 0,
   replaceAll: (text: string, find: string, replacement: string) => text.split(find).join(replacement),

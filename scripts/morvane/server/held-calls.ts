@@ -1,3 +1,4 @@
+import { within } from '../general/within'
 import { guard } from '../names/guard'
 import type { CallArguments, Envelope, HeldCall, NonceAnswer } from './contract'
 
@@ -37,11 +38,9 @@ let look: Promise<boolean> | undefined
 const isBankUp = (): Promise<boolean> => (look ??= probe().finally(() => (look = undefined)))
 
 async function probe(): Promise<boolean> {
-  const control = new AbortController()
-  setTimeout(() => control.abort(), longestProbe)
   try {
     const address = new URL(morvane.plugin.retrieve('MORVANESERVERURL') ?? '', document.baseURI)
-    const answer = await fetch(address, { method: 'HEAD', cache: 'no-store', signal: control.signal })
+    const answer = await fetch(address, { method: 'HEAD', cache: 'no-store', signal: within(longestProbe) })
     return answer.ok || answer.status === 405
   } catch {
     return false
