@@ -113,10 +113,12 @@ test('a device turned half-way through a form opens the other layout with what w
   await page.waitForSelector('.rolepage:visible')
   await page.evaluate(() => morvane.util.launchScreen('UIUX_Fragments'))
   await page.fill('#orderRemarks', 'Rent')
+  for (const id of ['orderTime_option_later', 'orderFavourite', 'orderAlerts1']) await page.check(`#${id}`, { force: true })
   assert.equal(await layout(), 'MB')
   await page.setViewportSize({ width: 960, height: 600 })
   await page.waitForFunction(() => morvane.data.scrloid === 'IB')
   assert.equal(await page.inputValue('#orderRemarks'), 'Rent')
+  for (const id of ['orderTime_option_later', 'orderFavourite', 'orderAlerts1']) assert.equal(await page.isChecked(`#${id}`), true, id)
   assert.doesNotMatch(await page.evaluate(() => JSON.stringify(localStorage)), /Rent/)
 })
 

@@ -9,10 +9,13 @@ interface Entries {
 let entries: Entries | undefined
 
 type Field = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement
-const isSecret = '[type=password], [type=hidden], [type=file], [autocomplete=one-time-code]'
-const fieldSelector = `:is(input, select, textarea)[id]:not(${isSecret}, [readonly], :disabled)`
+/** Codes, which may have a box for each digit, are typed anew: they could be sent by being entered. */
+const secrets = '[type=password], [autocomplete=one-time-code], [maxlength="1"]'
+const fieldSelector = `:is(input, select, textarea)[id]:not(${secrets}, [type=hidden], [type=file], [readonly], :disabled)`
 const fieldsOnPage = (): Field[] => [...(document.getElementById(morvane.data.scrdiv)?.querySelectorAll<Field>(fieldSelector) ?? [])]
-const valuesOnPage = (): Map<string, string> => new Map(fieldsOnPage().map((field) => [field.id, morvane.data.getObjValue(field)]))
+const isMark = (field: Field): field is HTMLInputElement => ['radio', 'checkbox'].includes(field.type)
+const entryOf = (field: Field): string => (isMark(field) ? String(field.checked) : morvane.data.getObjValue(field))
+const entriesOnPage = (): Map<string, string> => new Map(fieldsOnPage().map((field) => [field.id, entryOf(field)]))
 
 export function onOrientationChange(orientation: string): void {
   const { data, util, server } = morvane
@@ -22,7 +25,7 @@ export function onOrientationChange(orientation: string): void {
   if (!screen || server.serverCallCounter !== 0) return
   const layout = util.getLayout(screen)
   if (!layout || layout === before) return
-  entries = { screen, data: data.buildData(), fields: valuesOnPage() }
+  entries = { screen, data: data.buildData(), fields: entriesOnPage() }
   util.launch(screen)
 }
 
@@ -32,13 +35,21 @@ export function returnEntries(screen: string): void {
   entries = undefined
   if (kept?.screen !== screen) return
   const { data } = morvane
-  const fresh = valuesOnPage()
+  const fresh = entriesOnPage()
   data.scrdata = kept.data
   data.loadData()
   for (const field of fieldsOnPage()) {
-    const value = kept.fields.get(field.id)
-    if (value === undefined || value === fresh.get(field.id)) continue
-    data.setObjValue(field, value)
-    for (const type of ['input', 'change']) field.dispatchEvent(new Event(type, { bubbles: true }))
+    const entry = kept.fields.get(field.id)
+    if (entry !== undefined && entry !== fresh.get(field.id)) enter(field, entry)
   }
+}
+
+function enter(field: Field, entry: string): void {
+  if (isMark(field)) {
+    const isTaken = field.type === 'radio' && entry === 'false'
+    if (!isTaken && entry !== entryOf(field)) field.click()
+    return
+  }
+  morvane.data.setObjValue(field, entry)
+  for (const type of ['input', 'change']) field.dispatchEvent(new Event(type, { bubbles: true }))
 }
