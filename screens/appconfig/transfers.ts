@@ -95,6 +95,10 @@ export default feature({
     'FT_OAT_ERR1-ERROR-001': carrier,
     'Halv-NEFT-Error-001': carrier,
 
+    'FT-SENT-MEANWHILE': {
+      type: 'S', en: 'The bank has carried out your transfer of ₹<#>. Reference: <#>', hi: 'बैंक ने ₹<#> का आपका ट्रांसफ़र पूरा कर दिया है। संदर्भ संख्या: <#>',
+      ka: '₹<#> ಮೊತ್ತದ ನಿಮ್ಮ ವರ್ಗಾವಣೆಯನ್ನು ಬ್ಯಾಂಕ್ ಪೂರ್ಣಗೊಳಿಸಿದೆ. ಉಲ್ಲೇಖ ಸಂಖ್ಯೆ: <#>', ta: '₹<#> தொகைக்கான உங்கள் பரிமாற்றத்தை வங்கி நிறைவேற்றிவிட்டது. குறிப்பு எண்: <#>',
+    },
     'FT-SHARE-EMAIL-SUBJECT': { type: 'I', en: 'Your transfer with Halvern Bank', hi: 'हैल्वर्न बैंक से आपका ट्रांसफ़र', ka: 'ಹ್ಯಾಲ್ವರ್ನ್ ಬ್ಯಾಂಕ್ ಮೂಲಕ ನಿಮ್ಮ ವರ್ಗಾವಣೆ', ta: 'ஹால்வர்ன் வங்கி மூலம் உங்கள் பரிமாற்றம்' },
     'INF-FT-NEFT-002': {
       type: 'I', en: 'You already keep five favourites. Please remove one before you add another.', hi: 'आपके पाँच पसंदीदा ट्रांसफ़र पहले से सहेजे हुए हैं। नया जोड़ने से पहले कृपया एक हटाएँ।',

@@ -144,6 +144,15 @@ test('a transfer that was carried out is told, whatever goes wrong after it', as
   })
   await press(page, 'Send the money')
   await page.locator('#successrow_main_div').waitFor()
+
+  await openOwnTransfer(page)
+  await ask(page, { from: savings, to: current, amount: '200' })
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  await sandbox('next', { interface: 'ConsumerValNProcess', delay: 600 })
+  await press(page, 'Send the money')
+  await page.evaluate(() => morvane.app.homeClick?.())
+  await read(page, /your transfer of ₹200\.00\. Reference: HLV\d+/)
 })
 
 test('money that is gone meanwhile is refused by the bank, and a session that has ended sends nothing', async () => {

@@ -2,6 +2,8 @@ import { showFieldError } from '#morvane'
 import type { DebitAccount } from '../balances/contract'
 import { whileBusy } from '../busy/kit'
 import { replaceContent } from '../content-store/kit'
+import { formatPaise } from '../formats/money'
+import { say } from '../messages/kit'
 import { readAmount } from '../orders/amount'
 import type { Ending } from '../orders/contract'
 import { mandateRefusal } from '../orders/debit'
@@ -113,7 +115,10 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   /** Has the order of the summary signed off, and shows how it ended. */
   async confirm(): Promise<void> {
     const ending = gOffline ? this.#demonstrate() : await this.#pending.confirm()
-    if (ending && this.isOpen) this.#end(ending)
+    if (!ending) return
+    if (this.isOpen) return this.#end(ending)
+    // Whoever has gone on meanwhile would send the money again, did nobody tell them.
+    if ('reference' in ending) void say('FT-SENT-MEANWHILE', formatPaise(ending.order.amount), ending.reference)
   }
 
   /** The offline demo sends nothing and ends well. */
