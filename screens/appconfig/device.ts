@@ -40,10 +40,10 @@ const wrong: Readonly<Record<number, Text>> = {
 
 const sentence = (what: Text, ends: Text): MessageSource => ({
   type: 'E',
-  en: `Your device cannot do this: ${what.en} ${ends.en}.`,
-  hi: `यह आपके डिवाइस पर नहीं हो सकता: ${what.hi} ${ends.hi}।`,
-  ka: `ನಿಮ್ಮ ಸಾಧನದಲ್ಲಿ ಇದು ಸಾಧ್ಯವಿಲ್ಲ: ${what.ka} ${ends.ka}.`,
-  ta: `உங்கள் சாதனத்தில் இதைச் செய்ய முடியாது: ${what.ta} ${ends.ta}.`,
+  en: `Your device cannot do this: ${what.en} ${ends.en}. Please write to us.`,
+  hi: `यह आपके डिवाइस पर नहीं हो सकता: ${what.hi} ${ends.hi}। कृपया हमें लिखें।`,
+  ka: `ನಿಮ್ಮ ಸಾಧನದಲ್ಲಿ ಇದು ಸಾಧ್ಯವಿಲ್ಲ: ${what.ka} ${ends.ka}. ದಯವಿಟ್ಟು ನಮಗೆ ಬರೆಯಿರಿ.`,
+  ta: `உங்கள் சாதனத்தில் இதைச் செய்ய முடியாது: ${what.ta} ${ends.ta}. எங்களுக்கு எழுதவும்.`,
 })
 const messages = (texts: Readonly<Record<number, Text>>, ends: Text): [string, MessageSource][] =>
   Object.entries(texts).map(([number, what]) => [`MRV-CNT-${number.padStart(3, '0')}`, sentence(what, ends)])

@@ -15,7 +15,7 @@ export default feature({
     LIT_UI_TIME: { en: 'Time', hi: 'समय', ka: 'ಸಮಯ', ta: 'நேரம்' },
     LIT_UI_START: { en: 'From', hi: 'कब से', ka: 'ಆರಂಭ', ta: 'தொடக்கம்' },
     LIT_UI_END: { en: 'To', hi: 'कब तक', ka: 'ಅಂತ್ಯ', ta: 'முடிவு' },
-    LIT_UI_FILTER: { en: 'Type to filter...', hi: 'फ़िल्टर करने के लिए टाइप करें...', ka: 'ಫಿಲ್ಟರ್ ಮಾಡಲು ಟೈಪ್ ಮಾಡಿ...', ta: 'வடிகட்டத் தட்டச்சு செய்க...' },
+    LIT_UI_FILTER: { en: 'Type to filter...', hi: 'फ़िल्टर करने के लिए टाइप करें...', ka: 'ಫಿಲ್ಟರ್ ಮಾಡಲು ಟೈಪ್ ಮಾಡಿ...', ta: 'வடிகட்டத் தட்டச்சு செய்யவும்...' },
     LIT_UI_NO_RESULTS: { en: 'No results', hi: 'कोई परिणाम नहीं', ka: 'ಯಾವುದೇ ಫಲಿತಾಂಶಗಳಿಲ್ಲ', ta: 'முடிவுகள் இல்லை' },
     LIT_UI_ADD_TAG: { en: 'add a tag', hi: 'टैग जोड़ें', ka: 'ಟ್ಯಾಗ್ ಸೇರಿಸಿ', ta: 'குறிச்சொல் சேர்க்கவும்' },
     LIT_UI_DELETE: { en: 'Delete', hi: 'हटाएँ', ka: 'ಅಳಿಸಿ', ta: 'நீக்கு' },
