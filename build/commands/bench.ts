@@ -1,6 +1,7 @@
 import { join } from 'node:path'
 import { chromium, type Page } from 'playwright-core'
 import { loadBank } from '../bank-module'
+import { tablePaging } from '../bench/tables'
 import { findBrowser } from '../browser'
 import type { Command } from '../command'
 import { listen, serveSite } from '../server'
@@ -14,7 +15,7 @@ export async function run({ root, workplace }: Command): Promise<number> {
   const port = await listen(server, 0)
   const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--js-flags=--expose-gc', '--enable-precise-memory-info'] })
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' })
-  const results = [await firstLoad(page, `http://localhost:${port}/phone/app.html`), await secondOpening(page), await memory(page)]
+  const results = [await firstLoad(page, `http://localhost:${port}/phone/app.html`), await secondOpening(page), await memory(page), await tablePaging(page)]
   for (const line of results) console.log(line)
   await browser.close()
   server.closeAllConnections()
@@ -58,7 +59,7 @@ async function secondOpening(page: Page): Promise<string> {
         loader.scrSize = () => {
           loader.scrSize = fit
           fit()
-          void document.body.offsetHeight
+          document.body.getBoundingClientRect()
           resolve(performance.now() - start)
         }
         morvane.util.launchScreen('UIUX_LOGIN')
@@ -68,7 +69,7 @@ async function secondOpening(page: Page): Promise<string> {
       const place = document.getElementById(loader.loaddiv)!
       const start = performance.now()
       place.innerHTML = markup
-      void document.body.offsetHeight
+      document.body.getBoundingClientRect()
       const time = performance.now() - start
       place.replaceChildren()
       return time
