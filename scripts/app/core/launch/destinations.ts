@@ -1,4 +1,5 @@
 import { literal, say } from '../messages/say'
+import { partnerAddress } from '../partners/address'
 import { slot } from './landing-shell'
 
 /** Opens a screen that needs the customer's accounts, or fetches them first and comes back by the given call. */
@@ -29,7 +30,9 @@ export const destinations = {
     morvane.util.launchScreen('UIUX_FDRDSummaryMenu')
   },
   redirectToSR: () => morvane.util.launchSubScreen('UIUX_ServiceRequestMenu', slot),
-  redirectToPage: (url) => {
+  redirectToPage: (address) => {
+    const url = partnerAddress(address, location.href)
+    if (!url) return void say('BA_GENERIC_ERROR')
     morvane.plugin.openUrl({ url, successCallback: 'morvane.app.successMobBrowser', failureCallback: 'morvane.app.failureMobBrowser' })
     Object.assign(morvane.app, { successMobBrowser: () => {}, failureMobBrowser: () => {} })
   },
