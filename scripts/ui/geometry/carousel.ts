@@ -32,13 +32,15 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
     return Math.max(distances.indexOf(Math.min(...distances)), 0)
   }
   const mark = (): void => slides().forEach((slide, at) => slide.classList.toggle('active', at === index))
-  const settle = (): void => {
-    resting = undefined
-    const at = inView()
+  const arrive = (at: number): void => {
     if (at === index) return
     index = at
     mark()
     moved?.(index, slides()[index]!)
+  }
+  const settle = (): void => {
+    resting = undefined
+    arrive(inView())
   }
   const scrollTo = (at: number, behavior: ScrollBehavior): void => {
     const slide = slides()[at]
@@ -48,7 +50,12 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
   const carousel: Carousel = {
     get slides() { return slides() },
     get index() { return index },
-    show: (at) => scrollTo(at, matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth'),
+    /** The slide counts at once: whoever presses twice, or goes on while it still moves, means the new one. */
+    show: (at) => {
+      if (!slides()[at]) return
+      scrollTo(at, matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth')
+      arrive(at)
+    },
     next: () => carousel.show(index + 1),
     previous: () => carousel.show(index - 1),
     refit: () => {
