@@ -61,12 +61,13 @@ export const EntryButtons = (): Piece => (
 )
 
 const confirm = on((app) => app.confirmTransfer())
+/** Some transfers keep their amount without grouping: customers read it grouped all the same. */
 export const TransferSummary = (): Piece => (
   <Step id="summaryrow_main_div" hidden>
     <Card {...onWeb(texts.check)}>
       <Summary
         facts={[
-          { name: texts.amount, value: money('accbal_verify'), total: true },
+          { name: texts.amount, value: <>{texts.rupee}<span id="summary_amt" aria-hidden="true" /><span id="accbal_verify" class="for-readers" /></>, total: true },
           { name: texts.from, value: <><span id="fromacc_name" /><br />{figures('fromacc_num')}</> },
           { name: texts.to, value: <><span id="toacc_name" /><br />{figures('toacc_num')}</> },
           { name: texts.remarks, value: <span id="verify_Desc" /> },

@@ -20,7 +20,7 @@ test('money goes from one account to the other; the receipt tells it, and both b
   await assertAccessible(page, '#scr_UIUX_TransferOwn_main')
   await ask(page, { from: savings, to: current, amount: '2500' })
   await page.locator('#summaryrow_main_div').waitFor()
-  assert.match(await page.innerText('#summaryrow_main_div'), /2500\.00[\s\S]*Meera Krishnan\s+1020010000111[\s\S]*Meera Krishnan\s+2020020000113[\s\S]*rent/)
+  assert.match(await page.innerText('#summaryrow_main_div'), /2,500\.00[\s\S]*Meera Krishnan\s+1020010000111[\s\S]*Meera Krishnan\s+2020020000113[\s\S]*rent/)
   await press(page, 'Confirm with OTP')
   await typeOtp(page)
   await assertAccessible(page, '#scr_UIUX_TransferOwn_main')

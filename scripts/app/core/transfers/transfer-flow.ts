@@ -107,8 +107,8 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   }
 
   #summarise(transfer: Transfer<To>): void {
-    const { from, remarks } = transfer
-    const lines = { fromacc_name: gCustomerContext.name, fromacc_num: from.foracid, verify_Desc: remarks, ...this.rules.summary(transfer) }
+    const { from, amount, remarks } = transfer
+    const lines = { summary_amt: formatPaise(amount), fromacc_name: gCustomerContext.name, fromacc_num: from.foracid, verify_Desc: remarks, ...this.rules.summary(transfer) }
     for (const [id, value] of Object.entries(lines)) morvane.data.setElemValue(id, value)
   }
 
