@@ -108,6 +108,28 @@ test('a request that the container does not send ends with one message, and whoe
   await page.waitForFunction(() => gCustomerContextFlag)
 })
 
+test('a reply reaches its caller whatever the middleware leaves empty in it, and however the screen fares with it', async () => {
+  const page = await openApp()
+  expectError(page, /Taking over/)
+  for (const [reply, status, count] of [
+    [{ morvaneHeader: { status: 'success' }, morvaneBody: null, morvaneErrors: null }, 'success', 0],
+    [{ morvaneHeader: { status: 'failure' }, morvaneBody: null, morvaneErrors: null }, 'failure', 0],
+    [{ morvaneHeader: { status: 'failure' }, morvaneErrors: { errorCode: 'ONE' } }, 'failure', 1],
+    [{ morvaneHeader: { status: 'success' }, morvaneBody: { broken: {} } }, 'success', 0],
+  ] as const) {
+    await page.route('**/bank', (route) => route.fulfill({ json: reply }))
+    const answer = await page.evaluate((breaks) => {
+      const { convertToMultiRecord } = morvane.server
+      morvane.server.convertToMultiRecord = (body) => {
+        if (breaks) throw new Error('no such node')
+        convertToMultiRecord(body)
+      }
+      return morvaneKit.ask('Alpha', {})
+    }, 'morvaneBody' in reply && reply.morvaneBody !== null)
+    assert.deepEqual([answer.status, answer.errors.length], [status, count])
+  }
+})
+
 test('a text that is no request is refused to its caller, and the page stays usable', async () => {
   const page = await openApp()
   const refused = await page.evaluate(() => {

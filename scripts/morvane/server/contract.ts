@@ -23,8 +23,8 @@ export interface Envelope {
 export interface ReplyEnvelope {
   readonly errorCode?: string
   readonly morvaneHeader?: { readonly status: ServerStatus; readonly requestID?: string; readonly requestKey?: string; readonly sessionId?: string }
-  readonly morvaneBody?: Record<string, unknown>
-  readonly morvaneErrors?: readonly ServerError[]
+  readonly morvaneBody?: Record<string, unknown> | null
+  readonly morvaneErrors?: readonly ServerError[] | ServerError | null
 }
 
 /** A call on its way. The request is the envelope, for `sendRequest` alone the bare body. */

@@ -41,7 +41,8 @@ export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status
   server.serverCallCounter -= 1
   loader.stopLoader()
   if (status === 'servererror' || !reply) return unanswered(call)
-  const { morvaneHeader: header, morvaneBody: body = {}, morvaneErrors = [] } = reply as ReplyEnvelope
+  const { morvaneHeader: header, morvaneBody, morvaneErrors } = reply as ReplyEnvelope
+  const body = morvaneBody ?? {}
   plugin.store('SERVER', '')
   if (!isOfEarlierSession(request, header?.sessionId)) {
     if (!async) plugin.store('SERVER.REQUESTKEY', header?.requestKey)
@@ -49,12 +50,15 @@ export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status
   }
   data.scrresp = body
   if (replyName === 'Login_Res') server.loginStatus = status === 'success' && loginVerdict(body) === 'true'
-  const errors = status === 'failure' ? morvaneErrors : []
+  const errors = status === 'failure' ? listOf(morvaneErrors) : []
   // Whoever signs out of a session that has ended already is signed out.
   const isSignedOut = requestName === 'morvaneLogoutRequest' && errors.some(isExpiry)
   const [verdict, answer, reasons] = isSignedOut ? (['success', { status: 'success' }, []] as const) : ([status, body, errors] as const)
   server.posthandleRequestCallBack(verdict, answer, requestName, replyName, request, paintReply, callId, async, callback, reasons)
 }
+
+/** The middleware writes a list of none as null, and at times a list of one as its error. */
+const listOf = (errors: ReplyEnvelope['morvaneErrors']): readonly ServerError[] => [errors ?? []].flat()
 
 /** A late answer must neither bring an ended session back nor take the place of the one that has begun since. */
 function isOfEarlierSession(request: object, answered: string | undefined): boolean {
@@ -93,9 +97,10 @@ export const posthandleRequestCallBack: MorvaneServer['posthandleRequestCallBack
 ) => {
   const { server, util } = morvane
   if (status === 'success') {
-    takeOver(body, requestName, replyName, request)
-    server.updateResponse(body)
-    if (paintReply === 'Y') paint(replyName)
+    // What goes wrong on the way into the screen must not leave the caller without its answer.
+    guard(`Taking over ${replyName}`, () => takeOver(body, requestName, replyName, request))
+    guard(`Merging ${replyName}`, () => server.updateResponse(body))
+    if (paintReply === 'Y') guard(`Painting ${replyName}`, () => paint(replyName))
   }
   if (errors.some(isExpiry)) {
     callHook('sessionerror')
