@@ -50,6 +50,16 @@ test('whatever the bank answers to a logout, the customer is signed out', async 
   await restartsAfterOk(page)
 })
 
+test('a reload of the page leaves no session behind on the sign-in page', async () => {
+  for (const layout of ['web', 'phone'] as const) {
+    const page = await openApp({ layout })
+    await signIn(page)
+    await page.reload()
+    await page.waitForSelector('.rolepage:visible')
+    assert.equal(await page.evaluate(() => morvane.plugin.retrieve('SERVER.SESSIONID')), null)
+  }
+})
+
 for (const layout of ['web', 'phone'] as const) {
   test(`${layout}: five minutes without a touch end the session at the bank and empty the page`, async () => {
     await sandbox('reset')

@@ -1,8 +1,12 @@
 import { dropMessages, type ServerCallback } from '#morvane'
 
-/** Starts the app again: only a reload drops everything that the old session left in memory. Its id would end the next one, too. */
-export function restart(): void {
+/** Whoever starts the app, the customer's own reload too, starts without the session before: its id would end the next one. */
+export function forgetSession(): void {
   for (const key of ['SERVER.SESSIONID', 'SERVER.REQUESTKEY']) morvane.plugin.store(key, '')
+}
+
+/** Starts the app again: only a reload drops everything that the old session left in memory. */
+export function restart(): void {
   glogoutRefresh = true
   dropMessages()
   const [address = ''] = location.href.split('#')

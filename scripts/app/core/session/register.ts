@@ -1,11 +1,12 @@
 import './contract'
 import { provide } from '#morvane'
 import { neededSetting } from '../state/settings'
-import { refreshPageCallback, signedOut, signOut } from './end'
+import { forgetSession, refreshPageCallback, signedOut, signOut } from './end'
 import { leftAlone, inactivityTime, resetTimer, timeOut } from './idle'
 import { sealed } from './pass'
 import { preUpdateResponse } from './reply'
 
+forgetSession()
 provide(morvane.plugin, { refreshPageCallback })
 provide(morvane.app, {
   getPass: (secret) => sealed(secret, neededSetting('HALVERNPASSKEY')),
