@@ -45,9 +45,9 @@ test('whatever the bank answers to a logout, the customer is signed out', async 
 
   await signIn(page)
   await sandbox('next', { interface: 'morvaneLogoutRequest', errors: [{ errorCode: 'BANK-BUSY' }] })
-  await page.evaluate(() => morvane.app.logoutDisplayNoUser(true))
-  await page.waitForSelector('#popup_ok')
-  await restartsAfterOk(page)
+  await Promise.all([page.waitForEvent('load'), page.evaluate(() => morvane.app.logoutDisplayNoUser(true))])
+  await page.waitForSelector('.rolepage:visible')
+  assert.equal(await page.evaluate(() => gCustomerContext.customerno), '')
 })
 
 test('a reload of the page leaves no session behind on the sign-in page', async () => {

@@ -33,10 +33,5 @@ export function signOut(answer: ServerCallback): void {
   }
 }
 
-/** Whatever the bank answers, the customer is signed out here. */
-export const signedOut: ServerCallback = (_callId, _interfaceId, status, _errors, body) => {
-  glogoutRefresh = true
-  const { refreshPageCallback } = morvane.plugin
-  if (status === 'success' && body?.status === 'success') refreshPageCallback()
-  else morvane.util.displayMessage('BA_GENERIC_ERROR', refreshPageCallback)
-}
+/** Whatever the bank answers, or nobody does, the customer is signed out here and nothing of theirs stays in the page. */
+export const signedOut: ServerCallback = () => morvane.plugin.refreshPageCallback()
