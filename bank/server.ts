@@ -6,6 +6,9 @@ import { partnerPage, partnerSite } from './partner-page'
 import { servePublished, serveReport } from './reports'
 import { Refusal, type ReplyEnvelope, type RequestEnvelope } from './wire'
 
+/** A site may stand at another address than its bank. */
+const toAnySite = new Headers({ 'access-control-allow-origin': '*', 'access-control-allow-headers': 'content-type, x-request-id, x-server-nonce', 'access-control-max-age': '600' })
+
 /** The sandbox bank behind HTTP: the middleware's address `/bank`, and `/sandbox/…` for tests and the phone host. */
 export function bankServer(bank = new Bank()): (request: IncomingMessage, response: ServerResponse) => Promise<boolean> {
   const json = (response: ServerResponse, body: unknown, status = 200): void => {
@@ -22,12 +25,13 @@ export function bankServer(bank = new Bank()): (request: IncomingMessage, respon
 
   async function middleware(request: IncomingMessage, response: ServerResponse, path: string): Promise<void> {
     if (Date.now() < bank.downUntil) return void request.socket.destroy()
+    response.setHeaders(toAnySite)
+    if (request.method === 'HEAD' || request.method === 'OPTIONS') return void response.writeHead(204).end()
     if (path === '/bank/nonce') {
       const serverNonce = randomUUID()
       bank.nonces.add(serverNonce)
       return json(response, { serverNonce })
     }
-    if (request.method === 'HEAD') return void response.writeHead(204).end()
     if (request.method !== 'POST') return json(response, { message: 'This is the bank. Send an envelope by POST.' }, 405)
     if (!bank.nonces.has(String(request.headers['x-server-nonce']))) return json(response, { message: 'Ask for a nonce first.' }, 409)
     const reply = await answerOnce(String(request.headers['x-request-id'] ?? randomUUID()), (await read(request)) as RequestEnvelope)
