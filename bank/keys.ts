@@ -1,14 +1,14 @@
-/** Dummies serve the sandbox alone: an app for a real middleware has the keys that it was built with, or none. */
-const key = (name: string, dummy: string): string => process.env[name] ?? (process.env.MORVANESERVERURL ? '' : dummy)
+/** Dummies serve the sandbox alone: an app for a real middleware has what it was built with, or nothing. */
+export const deployed = (name: string, dummy: string): string => process.env[name] ?? (process.env.MORVANESERVERURL ? '' : dummy)
 
 /** What the app and the bank share. */
 export const sharedKeys = {
   /** Seals passwords and MPINs: 64 hexadecimal digits. */
-  HALVERNPASSKEY: key('HALVERNPASSKEY', '0123456789abcdef'.repeat(4)),
-  HALVERNAUTHTOKEN: key('HALVERNAUTHTOKEN', 'sandbox-token'),
-  HALVERNIOSSIM: key('HALVERNIOSSIM', '0'.repeat(20)),
+  HALVERNPASSKEY: deployed('HALVERNPASSKEY', '0123456789abcdef'.repeat(4)),
+  HALVERNAUTHTOKEN: deployed('HALVERNAUTHTOKEN', 'sandbox-token'),
+  HALVERNIOSSIM: deployed('HALVERNIOSSIM', '0'.repeat(20)),
   /** Seals card numbers: 16 characters. */
-  HALVERNCARDKEY: key('HALVERNCARDKEY', '0000111122223333'),
+  HALVERNCARDKEY: deployed('HALVERNCARDKEY', '0000111122223333'),
   /** Marks the text messages that Android may hand to this build of the app: 11 characters. */
-  HALVERNSMSHASH: key('HALVERNSMSHASH', 'SandboxHash'),
+  HALVERNSMSHASH: deployed('HALVERNSMSHASH', 'SandboxHash'),
 }

@@ -1,6 +1,6 @@
 import { writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { sharedKeys } from '../bank/keys'
+import { deployed, sharedKeys } from '../bank/keys'
 import { withScreenNodes } from './definitions'
 import type { PageSource } from './page/page'
 import { languages } from './page/text'
@@ -33,16 +33,18 @@ export function writeProjectFiles({ out, development }: SiteOptions, { features,
 
 const currencies = { INR: { decimals: 2 }, USD: { decimals: 2 }, EUR: { decimals: 2 }, GBP: { decimals: 2 }, JPY: { decimals: 0 }, KWD: { decimals: 3 } }
 
+/** The sites beside the app, and what it is known by there. The sandbox plays them; a deployment names its own by variables of these names. */
+const neighbours = {
+  HALVERNSITE: 'https://netbanking.halvern.example', DIGITALSERVICESSITE: '/sandbox/partner', DIGILOCKERSITE: '/sandbox/partner/digilocker',
+  LOCATORSITE: '/sandbox/partner/branches-and-atms', OFFERSSITE: '/sandbox/partner/offers', STOREANDROID: '/sandbox/partner/store', STOREIOS: '/sandbox/partner/store',
+  ITRBANKUSERID: 'SANDBOX', HALVERNDEMOPASS: '',
+}
+
 /** Where the bank's middleware is, and how the app behaves; copied into the device store at every start. */
 const settings = {
   MORVANESERVERURL: process.env.MORVANESERVERURL ?? '../bank',
   MORVANEOFFLINESUPPORT: 'N', MORVANELOGGINGLEVEL: 'E', NOOFLOGLINES: '100', MORVANESENDLOG: 'N',
-  ...sharedKeys, HALVERNSITE: process.env.HALVERNSITE ?? 'https://netbanking.halvern.example',
-  DIGITALSERVICESSITE: process.env.DIGITALSERVICESSITE ?? '/sandbox/partner', DIGILOCKERSITE: process.env.DIGILOCKERSITE ?? '/sandbox/partner/digilocker',
-  LOCATORSITE: process.env.LOCATORSITE ?? '/sandbox/partner/branches-and-atms', OFFERSSITE: process.env.OFFERSSITE ?? '/sandbox/partner/offers',
-  STOREANDROID: process.env.STOREANDROID ?? '/sandbox/partner/store', STOREIOS: process.env.STOREIOS ?? '/sandbox/partner/store',
-  HALVERNDEMOPASS: process.env.HALVERNDEMOPASS ?? '',
-  ITRBANKUSERID: process.env.ITRBANKUSERID ?? 'SANDBOX',
+  ...sharedKeys, ...Object.fromEntries(Object.entries(neighbours).map(([name, sandbox]) => [name, deployed(name, sandbox)])),
   ENABLEANIMATIONS: 'Y', DEFAULTAUTHORIZATION: 'N', TRACKLOCATION: 'N', OTAREQUIRED: 'N', DATETIMEFORMAT: 'dd-MMM-yyyy HH:mm:ss',
 }
 
