@@ -1,3 +1,4 @@
+import { pageEvents } from '../../scripts/morvane/names/page-events'
 import { isText, type Language, type Text } from './text'
 
 export type Layout = 'IB' | 'MB'
@@ -74,6 +75,7 @@ function attribute(tag: string, name: string, value: unknown): string {
   if (value === true) return name.startsWith('aria-') ? ` ${name}="true"` : ` ${name}`
   const text = value instanceof Call ? value.text : isText(value) ? translated(value) : String(value)
   if (name === 'id') claim(text, tag)
+  if (value instanceof Call && !pageEvents.some((type) => name === `data-on-${type}`)) current().problems.push(`Nobody listens for ${name}="${text}"`)
   return ` ${name}="${escape(text)}"`
 }
 

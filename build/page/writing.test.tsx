@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { scriptsOf } from '../page-scripts'
-import { type Piece, same } from './index'
+import { onPage, type Piece, same } from './index'
 import { write } from './jsx-runtime'
 
 const written = (view: () => Piece): { html: string; problems: string[] } => {
@@ -9,11 +9,12 @@ const written = (view: () => Piece): { html: string; problems: string[] } => {
   return { html: write(view, { language: 'ta', layout: 'MB', ids: new Set(), problems }), problems }
 }
 
-test('a flaw of a page is told: a text that a language lacks, an id that stands twice, words in one language', () => {
+test('a flaw of a page is told: a text that a language lacks, an id that stands twice, words in one language, a call that never comes', () => {
   const flaws: [view: () => Piece, problem: RegExp][] = [
     [() => <p>{{ ...same('Balance'), ta: '' }}</p>, /"Balance" has no text in "ta"/],
     [() => <><p id="total" /><b id="total" /></>, /<b id="total"> stands twice/],
     [() => <p>Balance</p>, /"Balance" stands in one language only/],
+    [() => <p data-on-clik={onPage((page) => page.toggleModal('terms'))} />, /Nobody listens for data-on-clik/],
   ]
   for (const [view, problem] of flaws) assert.match(written(view).problems.join(), problem)
   assert.deepEqual(written(() => <p title={same('"A" & <b>')}>{same('<i>')}</p>), { html: '<p title="&quot;A&quot; &amp; &lt;b&gt;">&lt;i&gt;</p>', problems: [] })

@@ -6,14 +6,14 @@ import { guard } from './guard'
  * arms the elements on the event's way, so that a call runs at its element, in the order in which events bubble,
  * and panels that stop a click, copied rows and focus work as they are written.
  */
-const events = [
+export const pageEvents = [
   'click', 'dblclick', 'input', 'change', 'keydown', 'keyup', 'keypress', 'focus', 'blur', 'focusin', 'focusout', 'paste',
   'submit', 'pointerdown', 'pointerup', 'mouseover', 'mouseout', 'touchstart', 'touchend', 'scroll', 'toggle', 'load', 'error',
 ]
 const armed = new WeakMap<EventTarget, Set<string>>()
 
 export function listenForPageEvents(): void {
-  for (const type of events) window.addEventListener(type, arm, { capture: true })
+  for (const type of pageEvents) window.addEventListener(type, arm, { capture: true })
 }
 
 function arm(event: Event): void {
