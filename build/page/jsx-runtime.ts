@@ -75,7 +75,8 @@ function attribute(tag: string, name: string, value: unknown): string {
   if (value === true) return name.startsWith('aria-') ? ` ${name}="true"` : ` ${name}`
   const text = value instanceof Call ? value.text : isText(value) ? translated(value) : String(value)
   if (name === 'id') claim(text, tag)
-  if (value instanceof Call && !pageEvents.some((type) => name === `data-on-${type}`)) current().problems.push(`Nobody listens for ${name}="${text}"`)
+  const [, event] = /^data-on-(.+)/.exec(name) ?? []
+  if (event && !pageEvents.includes(event)) current().problems.push(`Nobody listens for ${name}="${text}"`)
   return ` ${name}="${escape(text)}"`
 }
 
