@@ -36,6 +36,9 @@ export async function openOwnTransfer(page: Page): Promise<void> {
   await isFree(page)
 }
 
+/** What the list of own accounts shows. */
+export const balances = (page: Page): Promise<string[]> => page.locator('#fgp_benef_list_ul .ownbankaccavlbal:visible').allInnerTexts()
+
 export const press = (page: Page, name: string): Promise<void> => page.getByRole('button', { name, exact: true }).click()
 
 export async function read(page: Page, text: RegExp): Promise<void> {

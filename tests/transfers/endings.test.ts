@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import { expectError, sandbox } from '../app'
+import { ask, balances, current, isFree, openLanding, openOwnTransfer, press, read, savings, sent, typeOtp } from './transfers'
+
+/** How a confirmed transfer can end, and that it never moves money twice or without a word. */
+beforeEach(() => sandbox('reset', {}))
+
+test('an answer that gets lost leaves no way to send the money twice', async () => {
+  const page = await openLanding()
+  expectError(page, /ConsumerValNProcess|bank/)
+  await openOwnTransfer(page)
+  await ask(page, { from: savings, to: current, amount: '2500' })
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
+  await press(page, 'Send the money')
+  await read(page, /may have been carried out/)
+  await page.locator('#unknownrow_main_div', { hasText: 'Look at the transfer history' }).waitFor()
+  await page.evaluate(() => {
+    const { confirmTransfer, confirmproceed, regenPassOTP } = morvane.app as unknown as Record<string, () => void>
+    for (const again of [confirmTransfer!, confirmproceed!, regenPassOTP!]) again()
+  })
+  await press(page, 'Done')
+  await page.locator('#SameAcc').click()
+  await page.locator('#fgp_benef_list_ul', { hasText: '7,500.00' }).waitFor()
+  assert.equal((await sent('TransferOwn_Req', 'TransferOwn')).length, 1)
+})
+
+test('pressing twice sends once, and a word that the bank does not know is no success', async () => {
+  const page = await openLanding()
+  await openOwnTransfer(page)
+  await ask(page, { from: savings, to: current, amount: '100' })
+  const twice = (name: string): Promise<void> =>
+    page.evaluate((name) => {
+      const operation = (morvane.app as unknown as Record<string, () => void>)[name]!
+      operation()
+      operation()
+    }, name)
+  await page.locator('#summaryrow_main_div').waitFor()
+  await twice('confirmTransfer')
+  await typeOtp(page)
+  await sandbox('next', { interface: 'ConsumerValNProcess', body: { initiateDigiOrderResponse: { msgHdr: { rslt: 'PENDING' } } } })
+  await twice('confirmproceed')
+  await read(page, /may have been carried out/)
+  await page.locator('#unknownrow_main_div').waitFor()
+  assert.deepEqual([(await sent('TransferOwn_Req', 'TransferOwn')).length, (await sent('ConsumerValNProcess')).length], [1, 1])
+})
+
+test('a transfer that was carried out is told, whatever goes wrong after it', async () => {
+  const page = await openLanding()
+  expectError(page, /Refresh after an order/)
+  await openOwnTransfer(page)
+  await ask(page, { from: savings, to: current, amount: '100' })
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  await page.evaluate(() => {
+    morvane.app.getCustomerContext = () => {
+      throw new Error('broken')
+    }
+  })
+  await press(page, 'Send the money')
+  await page.locator('#successrow_main_div').waitFor()
+
+  await openOwnTransfer(page)
+  await ask(page, { from: savings, to: current, amount: '200' })
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  await sandbox('next', { interface: 'ConsumerValNProcess', delay: 600 })
+  await press(page, 'Send the money')
+  await page.evaluate(() => morvane.app.homeClick?.())
+  await read(page, /your transfer of ₹200\.00\. Reference: HLV\d+/)
+})
+
+test('money that is gone meanwhile is refused by the bank, and a session that has ended sends nothing', async () => {
+  const page = await openLanding()
+  await openOwnTransfer(page)
+  await ask(page, { from: savings, to: current, amount: '2500' })
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  const refusal = { msgHdr: { rslt: 'ERROR', error: [{ cd: 'HB-051', rsn: 'Insufficient funds in the debit account.' }] } }
+  await sandbox('next', { interface: 'ConsumerValNProcess', body: { initiateDigiOrderResponse: refusal } })
+  await press(page, 'Send the money')
+  await read(page, /no longer enough/)
+  await page.locator('#SameAcc').click()
+  await page.locator('#scr_UIUX_TransferOwn_main').waitFor()
+  await isFree(page)
+
+  await ask(page, { from: savings, to: current, amount: '2500' })
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  await sandbox('expire')
+  await press(page, 'Send the money')
+  await read(page, /session/)
+  await page.locator('#scr_UIUX_LOGIN_main').waitFor()
+  const again = await openLanding()
+  await openOwnTransfer(again)
+  assert.deepEqual(await balances(again), ['10,000.00', '2,500.00', '5,00,000.00'])
+})
