@@ -1,7 +1,6 @@
 import './contract'
 import { closePanel, screenOps } from '#morvane'
-import { emptyTransactions, openSchedule, scheduleAnswered } from '#core'
-import { rowOf } from './beside-card'
+import { emptyTransactions, openSchedule, rowOf, scheduleAnswered } from '#core'
 import { view } from './cards'
 import { AccountDashboard, panelOf } from './dashboard'
 import { addDeposit, askForAdvice, changeMaturity, closeDeposit, openDeposit, redeem } from './deposit-panel'

@@ -1,6 +1,6 @@
 import './contract'
 import { screenOps } from '#morvane'
-import { setShown } from './cards'
+import { setShown } from '#core'
 import { tabs } from './places'
 
 /** The account dashboard of customers who have accounts and a microfinance loan. */

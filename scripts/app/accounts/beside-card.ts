@@ -6,6 +6,3 @@ export function openBeside(panel: string, list: string, row: number): void {
   document.getElementById(panel)?.style.setProperty('--card', `${Math.round(card?.getBoundingClientRect().left ?? 0)}px`)
   openPanel(panel)
 }
-
-/** The number of the record whose card holds the control. */
-export const rowOf = (control: Element): number => Number(control.closest('[rowno]')?.getAttribute('rowno') ?? 0)

@@ -5,7 +5,6 @@ import { findRecord } from './find'
 import type { TabPlaces } from './places'
 
 export const view = screenView<typeof accountsData>()
-export const setShown = (id: string, isShown: boolean): void => void document.getElementById(id)?.classList.toggle('dispnone', !isShown)
 
 const perPage = (): number => (innerWidth >= 1000 ? 3 : innerWidth >= 600 ? 2 : 1)
 

@@ -1,5 +1,5 @@
-import { type AccountRow, type DepositRow, fetchLoans, literal, messageText, profileReady, say, storedLoans, whileBusy } from '#core'
-import { Cards, setShown } from './cards'
+import { type AccountRow, type DepositRow, fetchLoans, literal, profileReady, refuse, say, setShown, storedLoans, whileBusy } from '#core'
+import { Cards } from './cards'
 import { type StatementKind, statementPanels, type TabName, tabs } from './places'
 import { StatementPanel } from './statement-panel'
 
@@ -105,7 +105,7 @@ export class AccountDashboard {
       setShown(`${tabs.loans.search}_ctrl_grp_div`, loans.length > 0)
       if (loans.length) return
       setShown(tabs.loans.block, false)
-      if (isKnown) await say('BA-COM-ERROR', messageText('MSG_NOLOAN'))
+      if (isKnown) await refuse('MSG_NOLOAN')
       else await say('BA_GENERIC_ERROR')
     },
   }

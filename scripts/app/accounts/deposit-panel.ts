@@ -1,9 +1,10 @@
 import { closePanel } from '#morvane'
 import {
-  adviceKind, askAdvice, type DepositRow, heldForMinor, isMinorWithoutProduct, literal, messageText, newDepositRefusal, payingAccounts, releaseBusy, say,
+  adviceKind, askAdvice, type DepositRow, heldForMinor, isMinorWithoutProduct, literal, messageText, newDepositRefusal, payingAccounts, releaseBusy,
+  say, setShown,
 } from '#core'
 import { openBeside } from './beside-card'
-import { setShown, view } from './cards'
+import { view } from './cards'
 import { tabs } from './places'
 
 const panel = 'depositemod_main_div'

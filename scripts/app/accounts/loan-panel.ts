@@ -1,6 +1,6 @@
-import { type LoanRow, profileReady, storedLoans } from '#core'
+import { type LoanRow, profileReady, setShown, storedLoans } from '#core'
 import { openBeside } from './beside-card'
-import { setShown, view } from './cards'
+import { view } from './cards'
 import { branchName, peopleOf } from './loan-people'
 import { tabs } from './places'
 

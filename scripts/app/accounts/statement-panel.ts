@@ -1,7 +1,7 @@
 import { closePanel } from '#morvane'
-import { askStatement, isCredit, messageText, say, signOutUnknown, type TransactionRow, transactionRow, whileBusy } from '#core'
+import { askStatement, isCredit, messageText, say, setShown, signOutUnknown, type TransactionRow, transactionRow, whileBusy } from '#core'
 import { openBeside } from './beside-card'
-import { setShown, view } from './cards'
+import { view } from './cards'
 import { type StatementKind, statementPanels } from './places'
 
 /** What a panel shows before the customer asks for more; the style sheet hides the rest. */

@@ -1,5 +1,5 @@
 import { callHook, screenOps } from '#morvane'
-import { cardLock, cardsAnswered, type CardsOutcome, fetchCards, openSchedule, releaseBusy, say, signing, whileBusy } from '#core'
+import { cardLock, cardsAnswered, type CardsOutcome, fetchCards, openSchedule, releaseBusy, rowOf, say, signing, whileBusy } from '#core'
 import { cardEntryOps } from './card-entry'
 import { Home, keepForStatement, showWaiting } from './home'
 import { goBack } from './back'
@@ -63,7 +63,7 @@ function openStatement(_link?: HTMLElement, family?: Family): void {
 }
 
 function openDeposit(link: HTMLElement): void {
-  const row = Number(link.closest('[rowno]')?.getAttribute('rowno'))
+  const row = rowOf(link)
   const deposit = home?.deposit(row)
   if (!deposit) return
   morvane.app.storeContent('POSITIONDEP', String(row))

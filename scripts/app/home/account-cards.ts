@@ -1,11 +1,10 @@
 import { screenView } from '#morvane'
-import { accountIn, type AccountRow, cardsOf, type Deck, type FamilyCards, startDeck } from '#core'
+import { accountIn, type AccountRow, cardsOf, type Deck, type FamilyCards, setShown, startDeck } from '#core'
 import type { homeData } from '../../../screens/home/data'
 import type { AccountPlaces } from './places'
 import { clearTotal, showTotal } from './total-lines'
 
 export const view = screenView<typeof homeData>()
-export const setShown = (id: string, isShown: boolean): void => void document.getElementById(id)?.classList.toggle('dispnone', !isShown)
 
 /** Never torn apart at the end of a line. */
 export const lastDigits = (number: string): string => `••\u00a0${number.slice(-4)}`

@@ -1,5 +1,5 @@
-import { cardLock, type CardRow, type Deck, isLocked, replaceContent, startDeck, storedCards } from '#core'
-import { setShown, view } from './account-cards'
+import { cardLock, type CardRow, type Deck, isLocked, replaceContent, rowOf, setShown, startDeck, storedCards } from '#core'
+import { view } from './account-cards'
 import { faceFor, type InView } from './card-faces'
 import { lockPlaces, type WidgetPlaces } from './places'
 
@@ -45,7 +45,7 @@ export class CardWidget {
 
   /** Shows the number or the limit of a card, or hides it again. */
   reveal(eye: HTMLElement, [open, hidden]: Secret): void {
-    const at = Number(eye.getAttribute('rowno'))
+    const at = rowOf(eye)
     const isOpen = eye.getAttribute('aria-pressed') !== 'true'
     eye.setAttribute('aria-pressed', String(isOpen))
     view.write(`${this.places.node}__${hidden}`, this.#rows[at]?.[isOpen ? open : hidden] ?? '', at)
@@ -53,7 +53,7 @@ export class CardWidget {
 
   /** The customer moved the switch of a card: that card is locked or unlocked, once it is signed off. */
   changeLock(field: HTMLInputElement): void {
-    const at = Number(field.getAttribute('rowno'))
+    const at = rowOf(field)
     const { cardNb = '', prmryAcctNb = '' } = this.#rows[at] ?? {}
     replaceContent('GSCRDATA', this.#rows)
     replaceContent('ROWNOO', at)

@@ -1,5 +1,5 @@
-import { type DepositRow, startDeck, storedLoans } from '#core'
-import { lastDigits, setShown, view } from './account-cards'
+import { type DepositRow, setShown, startDeck, storedLoans } from '#core'
+import { lastDigits, view } from './account-cards'
 import { clearTotal, showTotal } from './total-lines'
 
 /** As many cards as one can leaf through; the last one leads to the rest. */

@@ -1,5 +1,5 @@
-import { type AccountRow, fetchLoans, replaceContent, say, sortByDefaultAccount, storedLoans, whileBusy } from '#core'
-import { AccountCards, setShown } from './account-cards'
+import { type AccountRow, fetchLoans, replaceContent, say, setShown, sortByDefaultAccount, storedLoans, whileBusy } from '#core'
+import { AccountCards } from './account-cards'
 import { CardWidget } from './card-widget'
 import { DepositCards, LoanCards } from './deposits-and-loans'
 import { firstTab } from './first-tab'

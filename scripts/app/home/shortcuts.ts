@@ -1,5 +1,5 @@
 import { callHook } from '#morvane'
-import { landingSlot, messageText, newDepositRefusal, say } from '#core'
+import { landingSlot, newDepositRefusal, refuse, say } from '#core'
 import { whenReady } from './phone-gate'
 
 export const shortcutOps = {
@@ -26,7 +26,7 @@ export const shortcutOps = {
     callHook('IPOMenu_fn')
   },
   openPension: (): void => {
-    if (isNRCustomer) void say('BA-COM-ERROR', messageText('NPS_ELIGIBLEERR'))
+    if (isNRCustomer) void refuse('NPS_ELIGIBLEERR')
     else morvane.util.launchScreen('UIUX_NPS')
   },
   openAccounts: (): void => morvane.app.showAccountDashboardScreen?.(),

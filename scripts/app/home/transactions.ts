@@ -1,5 +1,5 @@
-import { askStatement, isCredit, messageText, say, signOutUnknown, type TransactionRow, transactionRow } from '#core'
-import { setShown, view } from './account-cards'
+import { askStatement, isCredit, messageText, say, setShown, signOutUnknown, type TransactionRow, transactionRow } from '#core'
+import { view } from './account-cards'
 import type { AccountPlaces } from './places'
 
 const fewest = 5

@@ -1,4 +1,4 @@
-import { askList, literal, messageText, partnerAddress, openPartnerPage, say } from '#core'
+import { askList, literal, messageText, openInBrowser, say, setText } from '#core'
 
 declare global {
   /** Where the customer completes the video KYC. */
@@ -15,17 +15,11 @@ export async function offerVideoKyc(): Promise<void> {
   popUpURL = address
   const limits = ['MSG_FST_72_HRS', 'MSG_AFT_72_HRS', 'MSG_FOR_MONTH'].map((code) => `● ${messageText(code)}`)
   const answer = say('BA-COM-PLIMSY-NOTIFI', [messageText('MSG_PLIMSY_POPUP'), '', messageText('MSG_PLIMSY_TRANS_LIMIT'), ...limits].join('\n'))
-  const notNow = document.getElementById('popup_cancel')
-  if (notNow) notNow.textContent = literal('LIT_NOT_NOW')
+  setText('popup_cancel', literal('LIT_NOT_NOW'))
   redirectNotify((await answer) === true)
 }
 
 /** The page is the bank partner's; this session ends there. */
 export function redirectNotify(confirmed: boolean): void {
-  if (!confirmed) return
-  const address = partnerAddress(popUpURL, location.href)
-  if (!address) return void say('BA_GENERIC_ERROR')
-  if (morvane.plugin.deviceType() === 'WEBCONTAINER') openPartnerPage(address)
-  else morvane.app.redirectToPage(address)
-  morvane.app.logoutDisplay()
+  if (confirmed && openInBrowser(popUpURL)) morvane.app.logoutDisplay()
 }

@@ -1,4 +1,5 @@
 import { closePanel, isPanelOpen, openPanel } from '#morvane'
+import { setShown } from '#core'
 
 /** The web's panel of all services. What a customer cannot use is not offered. */
 const panel = 'row_toogle_main_div'
@@ -15,7 +16,7 @@ const rules: readonly (readonly [hidden: () => boolean, ids: readonly string[]])
 
 function fn_modal(): void {
   if (isPanelOpen(panel)) return closePanel(panel)
-  for (const [hidden, ids] of rules) for (const id of ids) document.getElementById(id)?.classList.toggle('dispnone', hidden())
+  for (const [hidden, ids] of rules) for (const id of ids) setShown(id, !hidden())
   openPanel(panel)
 }
 

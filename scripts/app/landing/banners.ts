@@ -1,16 +1,11 @@
 import type { ServerCallback } from '#morvane'
-import { literal } from '#core'
+import { literal, setShown, setText } from '#core'
 import { fillRows, textsIn } from './rows'
 
 /** What the bank has to say to every customer: one line that changes, and the whole list behind a button. */
 const turn = 5000
 const line = 'firstMsgrow_navbar_ul'
 const list = 'fgp_alertMsgList_main'
-const toggle = (id: string, isShown: boolean): unknown => document.getElementById(id)?.classList.toggle('dispnone', !isShown)
-function set(id: string, text: string): void {
-  const place = document.getElementById(id)
-  if (place) place.textContent = text
-}
 
 function bannerMessageLanding(): void {
   const request = JSON.stringify({ place: 'LANDING' })
@@ -24,10 +19,10 @@ export function showBanners(status: Parameters<ServerCallback>[2], body: Paramet
   bannerCount = messages.length
   document.getElementById('alertCol_main_col_div')?.classList.toggle('dispnonecustom', !bannerCount)
   if (!bannerCount) return
-  set('id_alert_main_msg', messages[0]!)
+  setText('id_alert_main_msg', messages[0]!)
   fillRows(document.getElementById(list), messages)
   showList(false)
-  toggle('id_Viewallbtn', bannerCount > 1)
+  setShown('id_Viewallbtn', bannerCount > 1)
   if (bannerCount > 1) bannerTimer = setInterval(() => morvane.app.fn_alertPopup?.(), turn)
 }
 
@@ -37,16 +32,16 @@ function fn_alertPopup(): void {
   if (!place) return clearInterval(bannerTimer)
   if (place.closest(':hover, :focus-within')) return
   const messages = textsIn(document.getElementById(list))
-  set('id_alert_main_msg', messages[(messages.indexOf(place.textContent) + 1) % messages.length] ?? '')
+  setText('id_alert_main_msg', messages[(messages.indexOf(place.textContent) + 1) % messages.length] ?? '')
 }
 
 const isListOpen = (): boolean => document.getElementById(list)?.classList.contains('dispnone') === false
 const alertMsgTxt = (): void => showList(!isListOpen())
 
 function showList(isOpen: boolean): void {
-  toggle(line, !isOpen)
-  toggle(list, isOpen)
-  set('id_Viewallbtn', isOpen ? literal('LIT_LANDING_CLOSE') : `${literal('LIT_LANDING_VIEW_ALL')} (${bannerCount})`)
+  setShown(line, !isOpen)
+  setShown(list, isOpen)
+  setText('id_Viewallbtn', isOpen ? literal('LIT_LANDING_CLOSE') : `${literal('LIT_LANDING_VIEW_ALL')} (${bannerCount})`)
 }
 
 export const bannerOps = { bannerMessageLanding, fn_alertPopup, alertMsgTxt }

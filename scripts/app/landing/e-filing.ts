@@ -56,7 +56,7 @@ const callDigitalServer: ServerCallback = (_callId, _interface, status, _errors,
   releaseBusy()
   if (status !== 'success') return refuse(messageText('ETAX_SERVER_ERROR'))
   const { status: verdict, encryptedData }: BankInterfaces['CustomerTokenGenerationITR']['reply'] = body ?? {}
-  const address = partnerAddress(`${neededSetting('DIGITALSERVICESSITE')}/DigitalServices/?token=${encodeURIComponent(encryptedData ?? '')}`, location.href)
+  const address = partnerAddress(`${neededSetting('DIGITALSERVICESSITE')}/DigitalServices/?token=${encodeURIComponent(encryptedData ?? '')}`)
   if (verdict !== 'success' || !encryptedData || !address) return refuse(messageText('ETAX_NO_DATA'))
   openPartnerPage(address)
 }

@@ -1,5 +1,5 @@
 import { runCall } from '#morvane'
-import { dashboardOf, isInApp } from '#core'
+import { dashboardOf, isInApp, isWeb } from '#core'
 import { offerToCloseView } from './partner-view'
 import { closeOverlays, hideSideBar, markBottomBar, markTopMenu } from './shell'
 import { openInSlot, takeBusy } from './slot'
@@ -18,7 +18,6 @@ export const screenFor = (kind: keyof Screens): ScreenId => {
   const own = byType[gCustomerContext.customer_type]?.[kind]
   return own && isInApp(own) ? own : standard[kind]
 }
-export const isWeb = (): boolean => morvane.plugin.deviceType() === 'WEBCONTAINER'
 
 export function showHomeScreen(): void {
   if (isWeb() || gCustomerContextFlag) return openInSlot(screenFor('home'))

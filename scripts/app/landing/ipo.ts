@@ -1,5 +1,5 @@
 import type { ServerCallback } from '#morvane'
-import { messageText, releaseBusy, replaceContent, say } from '#core'
+import { messageText, refuse, releaseBusy, replaceContent, say } from '#core'
 import { hideSideBar } from './shell'
 
 /** The ways to public offers of shares: register a demat account, apply, look at past orders. */
@@ -7,7 +7,7 @@ function mayOpen(screen: ScreenId): boolean {
   hideSideBar()
   selected_val = screen
   if (!morvane.app.access_restriction_minoraccnt(screen)) return false
-  if (!gCustomerContext.panNumber) void say('BA-COM-ERROR', messageText('IPOPOPMSG_ID_21'))
+  if (!gCustomerContext.panNumber) void refuse('IPOPOPMSG_ID_21')
   return Boolean(gCustomerContext.panNumber)
 }
 const open = (screen: ScreenId) => (): void => {

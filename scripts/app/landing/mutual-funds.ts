@@ -1,6 +1,5 @@
 import { closePanel, openPanel, type ServerCallback } from '#morvane'
-import { literal, partnerAddress, releaseBusy, say } from '#core'
-import { isWeb } from './home'
+import { answeredBy, isWeb, literal, messageText, openView, partnerAddress, releaseBusy, say } from '#core'
 import { postToPartner } from './post'
 import { hideSideBar } from './shell'
 
@@ -24,13 +23,13 @@ function fnContinueInvestment(): void {
 const fnContinueInvestmentCB: ServerCallback = (_callId, _interface, status, [error], body) => {
   releaseBusy()
   const { MFLoginResponse: reply }: BankInterfaces['MutualFundSso']['reply'] = body ?? {}
-  const address = status === 'success' && partnerAddress(reply?.URL ?? '', location.href)
+  const address = status === 'success' && partnerAddress(reply?.URL ?? '')
   closePanel(panel)
   if (!address) return void refuse(error?.errorMessage)
   morvane.app.storeContent('isTransactionCompleted', true)
   rURL = address
-  if (isWeb()) void say('BA-COM-CONFIRM', morvane.data.messages?.POPMSG_ID_356?.Message ?? '').then((answer) => morvane.app.redirecttoWealvora?.(answer === true))
-  else openAboveApp(address)
+  if (isWeb()) void say('BA-COM-CONFIRM', messageText('POPMSG_ID_356')).then((answer) => morvane.app.redirecttoWealvora?.(answer === true))
+  else openView(address, answeredBy('wmOpensuccess', 'wmOpenfailure'))
 }
 
 async function refuse(reason?: string): Promise<void> {
@@ -38,12 +37,6 @@ async function refuse(reason?: string): Promise<void> {
   else await say('BA_GENERIC_ERROR')
   backcancelin()
 }
-
-const openAboveApp = (URL: string): void =>
-  morvane.plugin.launchWebview({
-    URL, postData: '', cancelButton: 'Y', successCallback: 'morvane.app.wmOpensuccess', failureCallback: 'morvane.app.wmOpenfailure',
-    ...(morvane.plugin.deviceType() === 'IOS' && { trackURL: '' }),
-  })
 
 /** What the partner is to know travels in the address that the bank gives; on the web it is posted, so that it stays out of the history. */
 function redirecttoWealvora(confirmed: boolean): void {

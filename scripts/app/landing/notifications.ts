@@ -1,13 +1,11 @@
 import { closePanel, isPanelOpen, openPanel, type ServerCallback } from '#morvane'
-import { releaseBusy, rowsOf, say } from '#core'
-import { isWeb } from './home'
+import { isWeb, releaseBusy, rowsOf, say, setShown } from '#core'
 import { fillRows } from './rows'
 import { hideSideBar } from './shell'
 
 /** What the bank tells this customer: a number at the bell, the texts behind it. */
 const panel = 'notications_row_main_div'
 const badge = 'element_badge_1'
-const show = (id: string, isShown: boolean): unknown => document.getElementById(id)?.classList.toggle('dispnone', !isShown)
 
 const getConsumerNotificationlov = (channel: 'MB' | 'IB'): void =>
   morvane.lov.prepareLOVrequestC('getConsumerNotification', (...reply) => morvane.app.consumernotificationcallback?.(...reply), channel)
@@ -17,14 +15,14 @@ const consumernotificationcallback: ServerCallback = (_callId, _interface, statu
   if (status !== 'success') return isPanelOpen(panel) ? void say('BA_GENERIC_ERROR') : undefined
   const texts = (rowsOf(body) ?? []).flatMap(({ NOTIFICATION = '' }) => NOTIFICATION.split('~')).map((text) => text.trim()).filter(Boolean)
   fillRows(document.getElementById('fgp_container_list_1_main'), texts)
-  show('notification_text', !texts.length)
+  setShown('notification_text', !texts.length)
   morvane.app.setElemValueUndefinedChecked(badge, String(texts.length))
-  show(badge, texts.length > 0 && !isPanelOpen(panel))
+  setShown(badge, texts.length > 0 && !isPanelOpen(panel))
 }
 
 function notModal(): void {
   hideSideBar()
-  show(badge, false)
+  setShown(badge, false)
   if (isPanelOpen(panel)) return closePanel(panel)
   openPanel(panel)
   if (isWeb()) return

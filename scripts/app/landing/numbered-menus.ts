@@ -1,5 +1,5 @@
 import { closePanel } from '#morvane'
-import { isMinorWithoutProduct, messageText, say } from '#core'
+import { isMinorWithoutProduct, messageText, refuse, say } from '#core'
 import { type Destination, loanServices, mainMenu, type Menu, paymentsMenu } from './destinations'
 import { openInSlot } from './slot'
 
@@ -35,7 +35,7 @@ const steps: Readonly<Record<string, () => void>> = {
     else morvane.app.clickForm15G15HSubmission?.()
   },
   Loan: () => {
-    if (!morvane.app.retrieveContent('ASSET_LOAN_INFO')?.length) return void say('BA-COM-ERROR', messageText('MSG_NOLOAN'))
+    if (!morvane.app.retrieveContent('ASSET_LOAN_INFO')?.length) return void refuse('MSG_NOLOAN')
     fromLoan = true
     morvane.app.accountClick?.()
   },
@@ -45,7 +45,7 @@ function redeemDeposit(): void {
   const { app } = morvane
   if (!app.access_restriction_minoraccnt('UIUX_RedeemDeposit')) return
   if (!gCustomerContext.Deposits.length) return void say('BA_COM_INFO', messageText('POPMSG_ID_173'))
-  if (isMinorWithoutProduct()) return void say('BA-COM-ERROR', messageText('POPMSG_ID_295'))
+  if (isMinorWithoutProduct()) return void refuse('POPMSG_ID_295')
   fromDeposit = true
   app.storeContent('storeReedemAcc', '')
   app.storeContent('fromTheGlobalmenu', true)

@@ -1,13 +1,12 @@
 import { closePanel } from '#morvane'
-import { say } from '#core'
+import { answeredBy, say, setShown } from '#core'
 import { hideSideBar } from './shell'
 
 /** The mutual-fund partner's view stands above the phone's app until the customer closes it from the header. */
 const showPartnerView = (isOpen: boolean): void => {
-  const show = (id: string, isShown: boolean): unknown => document.getElementById(id)?.classList.toggle('dispnone', !isShown)
-  show('footer', !isOpen)
-  show('btnNotifications', !isOpen)
-  show('btnClose', isOpen)
+  setShown('footer', !isOpen)
+  setShown('btnNotifications', !isOpen)
+  setShown('btnClose', isOpen)
   const column = document.getElementById('section_column_2_sec_col_div')
   column?.classList.toggle('notify', !isOpen)
   column?.classList.toggle('cross2', isOpen)
@@ -34,8 +33,7 @@ export const partnerViewOps = {
     closePanel('invest_Togrow_main_div')
     void say('BA_GENERIC_ERROR')
   },
-  closeWMMultiView: () =>
-    morvane.plugin.multiviewClose({ id: 'WMCALL', successCallback: 'morvane.app.wmClosesuccess', failureCallback: 'morvane.app.wmClosefailure' }),
+  closeWMMultiView: () => morvane.plugin.multiviewClose({ id: 'WMCALL', ...answeredBy('wmClosesuccess', 'wmClosefailure') }),
   wmClosesuccess: () => {
     morvane.app.storeContent('MULTI-WM', '')
     showPartnerView(false)
@@ -43,4 +41,3 @@ export const partnerViewOps = {
   /** The view is gone already: the customer closed it by its own button. */
   wmClosefailure: () => showPartnerView(false),
 }
-

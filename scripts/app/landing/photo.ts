@@ -1,5 +1,5 @@
 import { closePanel, isPanelOpen, openPanel, type ServerCallback } from '#morvane'
-import { literal } from '#core'
+import { answeredBy, literal } from '#core'
 import { hideSideBar } from './shell'
 
 /** The customer's photo, taken by the phone's camera and kept by the phone, and the greeting. */
@@ -16,7 +16,7 @@ function setImage(): void {
 function takeProfilePhoto(): void {
   const { plugin } = morvane
   plugin.camera({
-    flash: 'Y', successCallback: 'morvane.app.cameraAddressSuccess', failureCallback: 'morvane.app.cameraAddressFailure', action: 'save',
+    ...answeredBy('cameraAddressSuccess', 'cameraAddressFailure'), flash: 'Y', action: 'save',
     fileName: `profile_photo_${Date.now()}`, compressionLevel: '50', openNativeCamera: 'Y', htmlId: '', fileOverwrite: 'Y', frontCamera: 'Y',
     ...(plugin.retrieve('PLUGIN.OS') !== 'iOS' && { crop: 'Y' }),
   })

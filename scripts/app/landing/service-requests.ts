@@ -1,5 +1,5 @@
 import { closePanel } from '#morvane'
-import { askList, messageText, say, whileBusy } from '#core'
+import { askList, refuse, whileBusy } from '#core'
 import { assistedServices, type Destination, type Menu, ownServices } from './destinations'
 import { open } from './numbered-menus'
 import { emailRequest, refusalOf, type RequestKind } from './request-rule'
@@ -13,7 +13,7 @@ function refreshProfile(): void {
 function clickDIYMenu(item: string): void {
   refreshProfile()
   if (item === '9') return void openWhenAllowed(emailRequest.own, ownServices[9])
-  if (item === '5' && isPremium()) return void say('BA-COM-ERROR', messageText('ERR_AccountConvertion_Validation'))
+  if (item === '5' && isPremium()) return void refuse('ERR_AccountConvertion_Validation')
   if (Object.hasOwn(ownServices, item)) open((ownServices as Menu)[item]!)
 }
 
@@ -31,10 +31,10 @@ function isPremium(): boolean {
 
 async function openWhenAllowed(kind: RequestKind, destination: Destination): Promise<void> {
   const { status, rows } = await whileBusy(() => askList('GetDate'))
-  if (status !== 'success') return void say('BA-COM-ERROR', messageText('MRV-SVR-ERR'))
+  if (status !== 'success') return void refuse('MRV-SVR-ERR')
   sysdate = rows.at(-1)?.SYSDATE ?? ''
   const refusal = refusalOf(kind, customerorvixResp.customerDetailsRes, gCustomerContext.customerno, sysdate)
-  if (refusal) void say('BA-COM-ERROR', messageText(refusal))
+  if (refusal) void refuse(refusal)
   else open(destination)
 }
 

@@ -1,4 +1,4 @@
-import { answeredBy, captureFace, dashboardOf, isFree, messageText, releaseBusy, say, signing, signOff, type SignOffRules } from '#core'
+import { answeredBy, captureFace, dashboardOf, isFree, messageText, releaseBusy, say, setShown, setText, signing, signOff, type SignOffRules } from '#core'
 import { closePanel, openPanel, screenOps } from '#morvane'
 import { captureFault } from './face-capture'
 import { type FaceChange, outcomeOf, registration, removal } from './face-registration'
@@ -7,7 +7,6 @@ import type { FaceCapture } from './phone-factors-contract'
 /** Which way the page serves is settled when it opens, whatever the bank says later. */
 const isRegistered = lFrsCustReg
 
-const show = (id: string, isShown: boolean): void => void document.getElementById(id)?.classList.toggle('dispnone', !isShown)
 function openHub(): void {
   morvane.app.startLoader()
   morvane.util.launchScreen('UIUX_ProfileSettingsMain')
@@ -44,9 +43,9 @@ async function finish(change: FaceChange, { done, reason }: ReturnType<typeof ou
     return openHub()
   }
   lFrsReg = lFrsCustReg = change !== removal
-  for (const row of ['FRS_register_roww', 'FRS_deregister_roww']) show(row, false)
-  document.getElementById('datetime')!.textContent = morvane.app.generateDateTime()
-  show('frssuccessrow_main_div', true)
+  for (const row of ['FRS_register_roww', 'FRS_deregister_roww']) setShown(row, false)
+  setText('datetime', morvane.app.generateDateTime())
+  setShown('frssuccessrow_main_div', true)
   await say('BA_COM_INFO', messageText(change.done))
   if (change === removal) morvane.app.logoutDisplay()
   else app.regSucess()
@@ -55,8 +54,8 @@ async function finish(change: FaceChange, { done, reason }: ReturnType<typeof ou
 const app = screenOps(
   {
     load_UIUX_FRSregistration: (): void => {
-      show('FRS_register_roww', !isRegistered)
-      show('FRS_deregister_roww', isRegistered)
+      setShown('FRS_register_roww', !isRegistered)
+      setShown('FRS_deregister_roww', isRegistered)
       releaseBusy()
     },
     agreementFRS: showTerms,

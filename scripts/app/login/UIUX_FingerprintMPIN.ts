@@ -1,8 +1,8 @@
 import {
-  answeredBy, countInMessage, emptyCredential, fingerprintTable, isFree, keepCredential, literal, messageText, otpRequest, releaseBusy, rowsIn, runStatement, say,
-  sendStatement, type TableAnswer,
+  answeredBy, countInMessage, emptyCredential, fingerprintTable, isFree, keepCredential, literal, messageText, otpRequest, reasonOf, releaseBusy, rowsIn,
+  runStatement, say, sendStatement, type TableAnswer,
 } from '#core'
-import { screenOps, type ServerCallback, type ServerError } from '#morvane'
+import { screenOps, type ServerCallback } from '#morvane'
 import { empty, typed } from './entry'
 import { sendToFrontDoor } from './known-phone'
 import type { SensorRefusal } from './phone-factors-contract'
@@ -22,7 +22,6 @@ let isAtWork = false
 let sealed = ''
 
 const openSwitch = (): void => morvane.util.launchScreen('UIUX_Fingerprint')
-const reasonOf = ([error]: readonly ServerError[]): string => error?.errorMessage || messageText('BA_GENERIC_ERROR')
 
 function takeMpin(): string {
   const digits = boxes.map(typed).join('')

@@ -1,9 +1,9 @@
-import { rowsOf, say } from '#core'
+import { answeredBy, isWeb, rowsOf, say } from '#core'
 import { provide, screenOps } from '#morvane'
 import { askForBackKey } from './back-key'
 import { captchaOps } from './captcha'
 import { deviceChecks } from './device-checks'
-import { isWeb, signingIn } from './entry'
+import { signingIn } from './entry'
 import { changeExpired } from './expired'
 import { faceLoginOps } from './face-login'
 import { fingerprintLoginOps } from './fingerprint-login'
@@ -123,7 +123,7 @@ const table = screenOps({
   ...siteOps,
   redirectToStore: () => {
     const url = plugin.retrieve(isIOS ? 'STOREIOS' : 'STOREANDROID')
-    if (url) plugin.openUrl({ url, successCallback: 'morvane.app.appStoreSuccess', failureCallback: 'morvane.app.appStoreFailure' })
+    if (url) plugin.openUrl({ url, ...answeredBy('appStoreSuccess', 'appStoreFailure') })
   },
   appStoreSuccess: () => {},
   appStoreFailure: () => {},

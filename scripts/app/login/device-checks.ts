@@ -1,10 +1,10 @@
-import { literal } from '#core'
+import { answeredBy, literal } from '#core'
 import type { DeviceStatus } from './contract'
 import { isSafeNetwork } from './safe-network'
 
 /** What an Android phone is asked before a sign-in: is the container ready, and can the phone be trusted? */
 const askExtension = (action: string, success: string, failure: string): void =>
-  morvane.plugin.nativeServiceExt({ action, successCallback: `morvane.app.${success}`, failureCallback: `morvane.app.${failure}` })
+  morvane.plugin.nativeServiceExt({ action, ...answeredBy(success, failure) })
 
 const warnings: Readonly<Record<string, string>> = {
   'false false': 'LIT_LOGIN_WIFI_AND_PROTECT', 'false true': 'LIT_LOGIN_PROTECT', 'true false': 'LIT_LOGIN_WIFI',
@@ -13,8 +13,7 @@ const isHere = (): boolean => morvane.data.scrid === 'UIUX_LOGIN'
 const pause = 500
 
 export const deviceChecks = {
-  checkAppSetToken: () =>
-    morvane.plugin.isAppTokenSet({ successCallback: 'morvane.app.deviceDetails_Success', failureCallback: 'morvane.app.deviceDetails_Failure' }),
+  checkAppSetToken: () => morvane.plugin.isAppTokenSet(answeredBy('deviceDetails_Success', 'deviceDetails_Failure')),
   deviceDetails_Success: ({ status }) => {
     APPTOKENSET = status === 'Y'
     if (!APPTOKENSET) setTimeout(() => isHere() && morvane.app.checkAppSetToken?.(), pause)
@@ -27,7 +26,7 @@ export const deviceChecks = {
     morvane.app.device?.()
   },
   isVerifyAppEnabledFailure: () => {},
-  device: () => morvane.plugin.device({ successCallback: 'morvane.app.getWifiSuccess', failureCallback: 'morvane.app.getWifiFailure' }),
+  device: () => morvane.plugin.device(answeredBy('getWifiSuccess', 'getWifiFailure')),
   getWifiSuccess: ({ connectionType }: DeviceStatus) => {
     if (connectionType === 'WIFI') morvane.app.getWifiStatus?.()
     else morvane.app.verifyWifiMsg?.()

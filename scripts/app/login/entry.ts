@@ -1,6 +1,6 @@
-/** What the customer signs in with: user id, password and captcha on the web, the phone and its MPIN on a phone. */
-export const isWeb = (): boolean => morvane.plugin.deviceType() === 'WEBCONTAINER'
+import { isWeb } from '#core'
 
+/** What the customer signs in with: user id, password and captcha on the web, the phone and its MPIN on a phone. */
 /** The phone's landing stands before the accounts are in; the wide one, on the web and on tablets, needs them first. */
 export const landsAtOnce = (): boolean => morvane.util.getLayout('UIUX_DashboardLanding') !== 'IB'
 

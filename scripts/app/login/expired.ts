@@ -1,4 +1,5 @@
-import { isWeb, signingIn } from './entry'
+import { isWeb } from '#core'
+import { signingIn } from './entry'
 
 /** The bank wants a new password or MPIN first: its change leads back here. */
 export function changeExpired(): void {

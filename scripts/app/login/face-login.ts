@@ -1,4 +1,4 @@
-import { answeredBy, captureFace, keepCredential, messageText, releaseBusy, say } from '#core'
+import { answeredBy, captureFace, keepCredential, messageText, releaseBusy, say, setShown } from '#core'
 import type { ServerCallback } from '#morvane'
 import { deviceUser } from './entry'
 import { captureFault } from './face-capture'
@@ -21,8 +21,8 @@ function fetchRegistration(isWaitedFor: boolean, answered: ServerCallback): void
 }
 
 function showWays(sensor: string): void {
-  for (const row of ['section_row_10_sec_row_div', 'section_row_11_sec_row_div']) document.getElementById(row)?.classList.remove('dispnone')
-  document.getElementById('login_Facial_sec_col_div')?.classList.toggle('dispnone', sensor === 'TOUCHID')
+  for (const row of ['section_row_10_sec_row_div', 'section_row_11_sec_row_div']) setShown(row, true)
+  setShown('login_Facial_sec_col_div', sensor !== 'TOUCHID')
 }
 
 /**

@@ -1,4 +1,4 @@
-import { literal } from '#core'
+import { literal, setText } from '#core'
 import { empty } from './entry'
 import { startFloating, stopFloating } from './floating-keys'
 
@@ -65,7 +65,6 @@ export const keypadOps = {
     row()?.classList.toggle('keypad', funlogin)
     row()?.classList.toggle('keyboard-animate', !funlogin)
     for (const fixed of row()?.querySelectorAll('.key9, .keya') ?? []) fixed.classList.toggle('viewhidden', funlogin)
-    const caption = document.getElementById('keypad_normal_button')
-    if (caption) caption.textContent = literal(funlogin ? 'LIT_Qx_NOFUNLOGIN' : 'LIT_SWITCHTO_FUNLOGIN')
+    setText('keypad_normal_button', literal(funlogin ? 'LIT_Qx_NOFUNLOGIN' : 'LIT_SWITCHTO_FUNLOGIN'))
   },
 } satisfies Partial<MorvaneApp>

@@ -1,3 +1,5 @@
+import { isWeb } from '#core'
+
 /** The customer's language, chosen before anybody has signed in. */
 const termsFiles: Readonly<Record<string, string>> = { hi: 'Hindi', ta: 'Tamil', ka: 'Kannada' }
 const cookie = 'Selected_Language'
@@ -22,7 +24,7 @@ export function switchLanguage(language: string): void {
   keepTermsLanguage(language)
   plugin.setSetting('LANGUAGE', language)
   plugin.store('LANGUAGE', language)
-  if (plugin.deviceType() === 'WEBCONTAINER') document.cookie = `${cookie}=${language}; path=/; max-age=31536000; SameSite=Lax`
+  if (isWeb()) document.cookie = `${cookie}=${language}; path=/; max-age=31536000; SameSite=Lax`
   reopenWhenRead()
   data.loadProjectDetails()
 }

@@ -1,6 +1,5 @@
-import { releaseBusy } from '#core'
+import { answeredBy, isWeb, releaseBusy } from '#core'
 import { callHook, startCarousel } from '#morvane'
-import { isWeb } from './entry'
 import { browserLanguage, keepTermsLanguage, showLanguage, switchLanguage } from './language'
 
 /** What happens when the page is put in. */
@@ -92,5 +91,5 @@ export function shown(): void {
   showLanguage(user.language)
   releaseBusy()
   if (isWeb()) document.getElementById('username')?.focus()
-  else plugin.device({ successCallback: 'morvane.app.successCallBackDevice', failureCallback: 'morvane.app.failureCallBackDevice' })
+  else plugin.device(answeredBy('successCallBackDevice', 'failureCallBackDevice'))
 }

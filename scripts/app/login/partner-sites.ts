@@ -1,13 +1,7 @@
-import { openPartnerPage, partnerAddress, say } from '#core'
-import { isWeb } from './entry'
+import { openInBrowser, say } from '#core'
 
 /** The bank's site for branches and cash machines, and its partners' offers: both lie outside the app. */
-function leaveFor(setting: string): void {
-  const address = partnerAddress(morvane.plugin.retrieve(setting) ?? '', location.href)
-  if (!address) return void say('BA_GENERIC_ERROR')
-  if (isWeb()) openPartnerPage(address)
-  else morvane.app.redirectToPage(address)
-}
+const leaveFor = (setting: string): boolean => openInBrowser(morvane.plugin.retrieve(setting) ?? '')
 
 /** Phones of one maker ask by themselves before they leave an app. */
 const askFirst = (question: string, open: (confirmed: unknown) => void): void => {

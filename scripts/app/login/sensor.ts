@@ -1,4 +1,4 @@
-import { literal, messageText, releaseBusy, say } from '#core'
+import { literal, refuse, releaseBusy, say } from '#core'
 import type { Sensor, SensorRefusal } from './phone-factors-contract'
 
 const unusable: Readonly<Record<string, string>> = {
@@ -24,8 +24,8 @@ const reasons: Readonly<Record<string, Reason>> = {
 export async function tellRefusal({ errorCode = '', errorMessage = '' }: SensorRefusal, tooOften: string, otherwise = ''): Promise<void> {
   const reason = reasons[isAndroid ? errorMessage : errorCode]
   if (reason === 'nothing to say') releaseBusy()
-  else if (reason === 'cancelled') await say('BA-COM-ERROR', messageText('FPT_FINGERPRINT_CANCEL'))
-  else if (reason === 'too often') await say('BA-COM-ERROR', messageText(tooOften))
+  else if (reason === 'cancelled') await refuse('FPT_FINGERPRINT_CANCEL')
+  else if (reason === 'too often') await refuse(tooOften)
   else if (otherwise && !reason) await say('BA-COM-ERROR', otherwise)
   else await say('BA_COM_ERROR', literal('LIT_FPT_ATONEREGISTER'))
 }

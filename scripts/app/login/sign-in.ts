@@ -1,8 +1,8 @@
-import { messageText, releaseBusy, rowsOf } from '#core'
+import { answeredBy, isWeb, messageText, releaseBusy, rowsOf } from '#core'
 import { alwaysAnswered, type ServerCallback } from '#morvane'
 import type { DeviceStatus } from './contract'
 import { enterDemo, isDemoPassword } from './demo'
-import { deviceUser, empty, isWeb, signingIn, typed } from './entry'
+import { deviceUser, empty, signingIn, typed } from './entry'
 import { faultOf } from './field-checks'
 
 /** What finger or face open or show in place of a typed secret. */
@@ -36,7 +36,7 @@ export class SignIn {
     this.#isUnderWay = true
     Object.assign(globalThis, { gProfileFirst: true, gProfileCount: 0, pLoginCallFlag: true })
     if (isWeb()) morvane.app.loginCall?.()
-    else morvane.plugin.device({ successCallback: 'morvane.app.successCallBackDevice', failureCallback: 'morvane.app.failureCallBackDevice' })
+    else morvane.plugin.device(answeredBy('successCallBackDevice', 'failureCallBackDevice'))
   }
 
   /** The owner was confirmed by finger or face: the road is that of a complete entry. */

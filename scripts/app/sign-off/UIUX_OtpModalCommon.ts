@@ -1,5 +1,5 @@
 import { callHook, screenOps, type ServerCallback } from '#morvane'
-import { countInMessage, isCountingDown, messageText, otpEntry } from '#core'
+import { countInMessage, isCountingDown, messageText, otpEntry, reasonOf } from '#core'
 
 /**
  * OTP entry of the card system's operations on the web. The screen that opens it sends the OTP request with `OTPCB` as its
@@ -15,7 +15,6 @@ interface CardReply {
   readonly OTPValServiceResponse?: { readonly status: string }
   readonly updateCMSCardStatusResponse?: { readonly msgHdr: { readonly rslt: string; readonly error?: readonly { readonly rsn: string }[] } }
 }
-type Errors = Parameters<ServerCallback>[3]
 
 declare global {
   /** The digits between the press on the button and the request. */
@@ -23,7 +22,6 @@ declare global {
 }
 
 globalThis.otpString = ''
-const reasonOf = ([error]: Errors): string => error?.errorMessage || messageText('BA_GENERIC_ERROR')
 let isChecking = false
 
 function keepReference(reference: string): void {

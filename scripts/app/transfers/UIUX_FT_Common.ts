@@ -1,5 +1,5 @@
 import {
-  areRemarks, askList, type Favourite, isMobileNumber, markError, replaceContent, rowsOf, saveFavourite, say, messageText, shareByMail, shareBySms,
+  areRemarks, askList, type Favourite, isMobileNumber, markError, refuse, replaceContent, rowsOf, saveFavourite, say, shareByMail, shareBySms,
 } from '#core'
 import { closePanel, screenOps, type ServerCallback } from '#morvane'
 import type { TransferHelperOps } from './contract'
@@ -29,7 +29,7 @@ function checkRemarks(field: HTMLInputElement): void {
 function checkMobile(field: HTMLInputElement): void {
   if (isMobileNumber(field.value)) return
   field.value = '91'
-  void say('BA-COM-ERROR', messageText('POPMSG_ID_339'))
+  void refuse('POPMSG_ID_339')
 }
 
 screenOps<TransferHelperOps>({
@@ -44,9 +44,7 @@ screenOps<TransferHelperOps>({
   plovgetfavintrabenback: takePayee,
   FT_Common_valRemarks: checkRemarks,
   FT_Common_validateMobile: checkMobile,
-  FT_Common_addMandatory: (ids) => {
-    for (const id of ids) document.getElementById(id)?.classList.add('irequired')
-  },
+  FT_Common_addMandatory: (ids) => morvane.app.addMandatory(ids),
   shareSMS: (message) => {
     shareBySms(message)
     closePanel(sharePanel)

@@ -1,9 +1,8 @@
-import { backKey, transferOps } from '#core'
+import { backKey, rowOf, transferOps } from '#core'
 import { screenOps } from '#morvane'
 import { OwnTransfer } from './own-transfer'
 
 const transfer = new OwnTransfer()
-const rowOf = (element: HTMLElement): number => Number(element.closest('[rowno]')?.getAttribute('rowno'))
 
 const app = screenOps(
   {

@@ -1,4 +1,4 @@
-import { messageText, say, whileBusy } from '#core'
+import { reasonOf, say, whileBusy } from '#core'
 import { ask } from '#morvane'
 
 declare global {
@@ -11,7 +11,7 @@ declare global {
 export async function openLimits(): Promise<void> {
   if (!morvane.app.access_restriction_minoraccnt('UIUX_ManageLimit')) return
   const { status, errors, body } = await whileBusy(() => ask('ctlimitAccountList', { customerId: gCustomerContext.customerno }, { async: true }))
-  if (status !== 'success') return void say('BA_COM_ERROR', errors[0]?.errorMessage || messageText('BA_GENERIC_ERROR'))
+  if (status !== 'success') return void say('BA_COM_ERROR', reasonOf(errors))
   if (!body?.accountList?.accounts?.length) return void say('ALTLPOPMSG_ID_01')
   if (lmobile) return morvane.app.common_launchscreen('UIUX_ManageLimit')
   launchflag = false

@@ -1,4 +1,4 @@
-import { type CreditSide, type DebitAccount, balanceOf, kindOf, messageText, say, shownAmount, takeContent, TransferFlow } from '#core'
+import { balanceOf, type CreditSide, type DebitAccount, kindOf, messageText, refuse, say, setShown, shownAmount, takeContent, TransferFlow } from '#core'
 import { guard, screenView } from '#morvane'
 import type { ownTransferData } from '../../../screens/transfers/own-data'
 import { ownRules } from './own-rules'
@@ -35,8 +35,8 @@ export class OwnTransfer extends TransferFlow {
     if (!this.isOpen) return
     const { accounts } = this.debit
     const fault = accounts.length === 0 ? 'POPMSG_ID_398' : accounts.length === 1 && lmobile ? 'POPMSG_ID_222' : undefined
-    if (fault) return void say('BA-COM-ERROR', messageText(fault)).then(() => this.leave())
-    document.getElementById(searchRow)?.classList.toggle('dispnone', accounts.length < longList)
+    if (fault) return void refuse(fault).then(() => this.leave())
+    setShown(searchRow, accounts.length >= longList)
     this.listCredits()
     const favourite = takeContent('FAVJSON')
     if (favourite) this.#repeat(orderIn(favourite))

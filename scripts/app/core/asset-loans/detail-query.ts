@@ -1,7 +1,7 @@
 import type { ServerCallback } from '#morvane'
 import { releaseBusy } from '../busy/kit'
 import { rowsOf } from '../lov/kit'
-import { literal } from '../messages/say'
+import { literal } from '../messages/kit'
 import { dayOf } from './rows'
 
 /** Instalments and dates of the loan on display. The account dashboard asks too, but shows no more than that it is done. */

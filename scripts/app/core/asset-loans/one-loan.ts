@@ -1,7 +1,7 @@
 import type { ServerCallback, ServerError } from '#morvane'
-import { messageText, say } from '../messages/say'
+import { withHeader } from '../headers/kit'
+import { messageText, say } from '../messages/kit'
 import type { LoanReply } from './contract'
-import { withChannel } from './summary'
 
 /** Look-ups of a single loan. Each keeps what its reply holds under a global name that the loan service screens read. */
 interface LookUp {
@@ -49,7 +49,7 @@ export const lookUps = {
 } satisfies Record<string, LookUp>
 
 export function lookUp({ interfaceId, request, body }: LookUp, account: string, callback: ServerCallback): void {
-  const text = JSON.stringify({ [request]: withChannel({ msgBdy: body(account) }) })
+  const text = JSON.stringify({ [request]: withHeader({ msgBdy: body(account) }) })
   morvane.server.callServer(`${interfaceId}_Req`, interfaceId, 'N', text, 'N', '123', false, callback)
 }
 

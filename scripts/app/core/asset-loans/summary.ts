@@ -2,19 +2,12 @@ import { ask, callHook, guard, type ServerCallback } from '#morvane'
 import { whileBusy } from '../busy/kit'
 import { replaceContent } from '../content-store/kit'
 import { withHeader } from '../headers/kit'
-import { say } from '../messages/say'
+import { say } from '../messages/kit'
 import type { AssetLoan, LoanRow } from './contract'
 import { loanRow } from './rows'
 
 /** The stored loans; undefined while the bank has not said what there is. */
 export const storedLoans = (): readonly LoanRow[] | undefined => morvane.app.retrieveContent('ASSET_LOAN_INFO')
-
-/** The loan system knows the channel, not the customer, as its user. */
-export function withChannel<Body extends object>(request: Body): ReturnType<typeof withHeader<Body>> {
-  const stamped = withHeader(request)
-  stamped.msgHdr!.authInfo.usrId = morvane.plugin.deviceType() === 'WEBCONTAINER' ? 'IBUSER' : 'MBUSER'
-  return stamped
-}
 
 let asking: Promise<boolean> | undefined
 /** Asks the bank for the customer's loans and keeps them; false when it could not say. */
@@ -27,7 +20,7 @@ export function fetchLoans(): Promise<boolean> {
 
 async function askForLoans(): Promise<boolean> {
   const { customerno } = gCustomerContext
-  const request = { getCCCustomer360DetailsReq: withChannel({ msgBdy: { customerId: customerno } }), ucic: customerno, forSummary: 'true' } as const
+  const request = { getCCCustomer360DetailsReq: withHeader({ msgBdy: { customerId: customerno } }), ucic: customerno, forSummary: 'true' } as const
   const { status, body } = await ask('AsstCCCustomer360Details_Req', request, { reply: 'AsstCCCustomer360Details', callId: '123', async: true })
   const isAnswered = status === 'success'
   if (isAnswered) keepLoans(body?.assetLoanInfo ?? [])

@@ -1,1 +1,25 @@
-export { releaseBusy, whileBusy } from './hold'
+let holds = 0
+
+/**
+ * Keeps the busy overlay up while the work goes on, over any number of requests, and releases it on every way out:
+ *
+ *     const answer = await whileBusy(() => ask('PayeeList', body))
+ *
+ * Launch a screen after the hold, not in it: a screen load shows and hides the overlay itself.
+ */
+export async function whileBusy<Result>(work: () => Promise<Result>): Promise<Result> {
+  holds += 1
+  morvane.app.startLoader()
+  try {
+    return await work()
+  } finally {
+    holds -= 1
+    if (holds === 0) releaseBusy()
+  }
+}
+
+/** Gives the overlay back to the loader: it is hidden now, and the next request shows it again. */
+export function releaseBusy(): void {
+  ploader = true
+  loader.stopLoader()
+}

@@ -1,7 +1,8 @@
 import { closePanel, openPanel } from '#morvane'
 import { whileBusy } from '../busy/kit'
 import { receiptStamp } from '../formats/days'
-import { messageText, say } from '../messages/say'
+import { messageText, say } from '../messages/kit'
+import { setShown, setText } from '../page/elements'
 import { signing, signOff, type SignOffAnswer, type SignOffRules, usualFactor } from '../sign-off/kit'
 import { fetchCards } from './fetch'
 import type { CardStatusReply, LockIds, LockRules, LockStage, LockWish } from './lock-contract'
@@ -50,7 +51,7 @@ class LockChange {
   #open(): void {
     const { ids, question = usualQuestion } = this.rules
     this.#isOpen = true
-    write(ids.question, question(this.wish.locks))
+    setText(ids.question, question(this.wish.locks))
     this.#show('question')
     openPanel(ids.panel)
     document.getElementById(ids.panel)?.addEventListener('click', (event) => leaves(event) && this.leave(), { capture: true, signal: this.#listening.signal })
@@ -104,8 +105,8 @@ class LockChange {
     morvane.app.storeContent('msg', message)
     await whileBusy(fetchCards)
     if (!this.#isOpen) return this.rules.finished()
-    write(ids.message, message)
-    write(ids.time, receiptStamp())
+    setText(ids.message, message)
+    setText(ids.time, receiptStamp())
     this.#show('done')
   }
 
@@ -134,16 +135,12 @@ class LockChange {
   #show(stage: LockStage): void {
     const all = stages(this.rules.ids)
     this.#stage = stage
-    for (const id of new Set(Object.values(all).flat())) document.getElementById(id)?.classList.toggle('dispnone', !all[stage].includes(id))
+    for (const id of new Set(Object.values(all).flat())) setShown(id, all[stage].includes(id))
   }
 }
 
 const mustLeave = (answer: SignOffAnswer): boolean => answer.outcome === 'refused' && answer.leave
 const leaves = ({ target }: Event): boolean => target instanceof Element && (target.closest('.modaltoggle') !== null || target.closest('.modalwindow') === null)
-function write(id: string, text: string): void {
-  const element = document.getElementById(id)
-  if (element) element.textContent = text
-}
 
 let current: LockChange | undefined
 

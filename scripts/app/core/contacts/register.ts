@@ -1,8 +1,9 @@
 import './contract'
 import { provide } from '#morvane'
 import { releaseBusy } from '../busy/kit'
+import { answeredBy } from '../device/kit'
 import { withHeader } from '../headers/kit'
-import { refuse } from '../validators/kit'
+import { refuse } from '../messages/kit'
 import type { OperatorReply } from './contract'
 import { mobileOf, nationalNumber } from './number'
 
@@ -20,7 +21,7 @@ provide(morvane.app, {
     morvane.app.startLoader()
     morvane.app.fetchContacts()
   },
-  fetchContacts: () => morvane.plugin.fetchContact({ successCallback: 'morvane.app.ContactsSearch_Success', failureCallback: 'morvane.app.Search_Fail' }),
+  fetchContacts: () => morvane.plugin.fetchContact(answeredBy('ContactsSearch_Success', 'Search_Fail')),
   ContactsSearch_Success: ({ phoneno, phoneNo }) => {
     releaseBusy()
     const [number] = phoneno ?? phoneNo ?? []

@@ -1,4 +1,4 @@
-import { literal } from '../messages/say'
+import { literal } from '../messages/kit'
 import { accountRows, depositRows, withBalances } from './display-rows'
 import type { AccountRecord, AccountRow, FamilyTotal } from './contract'
 

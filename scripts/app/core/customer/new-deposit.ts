@@ -1,4 +1,4 @@
-import { messageText } from '../messages/say'
+import { messageText } from '../messages/kit'
 import { isMinorWithoutProduct, payingAccounts } from './kit'
 
 const holds = (flag: string, account: string): boolean => flag === 'YES' && account !== ''

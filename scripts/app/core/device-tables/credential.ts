@@ -1,5 +1,5 @@
 import type { PluginRequest } from '#morvane'
-import { answeredBy } from './statements'
+import { answeredBy } from '../device/kit'
 
 /** Android and iOS call the same wish by different names: have the owner confirmed by finger or face first. */
 export const confirmedByOwner = (isAsked: boolean): object => ({ [isAndroid ? 'promptBiometric' : 'isBiometric']: isAsked ? 'Y' : 'N' })

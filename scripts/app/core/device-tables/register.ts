@@ -1,9 +1,10 @@
 import './contract'
 import { provide } from '#morvane'
+import { answeredBy } from '../device/kit'
 import { literal, say } from '../messages/kit'
 import { emptyCredential } from './credential'
 import { fingerprintLogin, rowsIn } from './fingerprint'
-import { answeredBy, contactTable, fingerprintTable, literalOf, runStatement, sendStatement } from './statements'
+import { contactTable, fingerprintTable, literalOf, runStatement, sendStatement } from './statements'
 
 const { app } = morvane
 const openSwitch = (): void => morvane.util.launchScreen('UIUX_Fingerprint')

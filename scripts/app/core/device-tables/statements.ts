@@ -1,4 +1,5 @@
 import type { PluginRequest } from '#morvane'
+import { answeredBy } from '../device/kit'
 
 /** The database in which the device remembers, across starts of the app, who signs in on it and how. */
 const loginState = { id: 'QWE42K', databaseName: 'Halvern_SIT' }
@@ -20,9 +21,6 @@ export const contactTable = {
 } as const
 
 export const literalOf = (value: string): string => `'${value.replaceAll("'", "''")}'`
-
-/** The container calls these operations of the app with its answer. */
-export const answeredBy = (success: string, failure = success): PluginRequest => ({ successCallback: `morvane.app.${success}`, failureCallback: `morvane.app.${failure}` })
 
 export const sendStatement = (executeQuery: string, answers: PluginRequest, place: object = loginState): void =>
   morvane.plugin.executeSql({ ...place, executeQuery, ...answers })

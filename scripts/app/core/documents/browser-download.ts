@@ -1,4 +1,4 @@
-import { say } from '../messages/say'
+import { say } from '../messages/kit'
 
 /**
  * The answer to the form goes into a frame that nobody sees: a file is saved by the browser, and a page that comes in its

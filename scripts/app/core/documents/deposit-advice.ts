@@ -1,7 +1,7 @@
 import type { ServerCallback } from '#morvane'
 import { releaseBusy } from '../busy/kit'
-import { literal, messageText, say } from '../messages/say'
-import { signOutUnknown } from '../session/unknown-user'
+import { literal, reasonOf, say } from '../messages/kit'
+import { signOutUnknown } from '../session/kit'
 import type { AdviceKind, AdviceRequest, BankDocument, FileNameKey } from './contract'
 import { handOver } from './hand-over'
 import { reportFailure } from './report-failure'
@@ -51,5 +51,5 @@ export const adviceAnswered = (kind: AdviceKind): ServerCallback => (_callId, _i
   if (advice) return void say('BA_GENERIC_ERROR')
   if (signOutUnknown(errors)) return
   const { reason }: { reason?: string } = body ?? {}
-  reportFailure('BA_COM_ERROR', reason || errors[0]?.errorMessage || messageText('BA_GENERIC_ERROR'))
+  reportFailure('BA_COM_ERROR', reason || reasonOf(errors))
 }

@@ -1,4 +1,4 @@
-import { messageText, say } from '../messages/say'
+import { messageText, say } from '../messages/kit'
 
 /** Tells a failure; on the phone it can also be reported, with a picture of the page. */
 export function reportFailure(code: string, ...reason: readonly string[]): void {

@@ -1,7 +1,7 @@
 import type { ServerCallback } from '#morvane'
 import { releaseBusy } from '../busy/kit'
 import { rowsOf } from '../lov/kit'
-import { literal, messageText, say } from '../messages/say'
+import { literal, refuse, say } from '../messages/kit'
 import { partnerAddress } from '../partners/address'
 import { openPartnerPage } from '../partners/open'
 
@@ -9,7 +9,7 @@ function mayOpen(feature: string): boolean {
   selected_val = literal(feature)
   return morvane.app.access_restriction_minoraccnt(selected_val) === true
 }
-const tellNone = (): void => void say('BA-COM-ERROR', messageText('POPMSG_ID_383'))
+const tellNone = (): void => void refuse('POPMSG_ID_383')
 
 /** Opens what the bank charges for the product of an account. */
 export function openSchedule(product: string | undefined): void {
@@ -29,7 +29,7 @@ export const scheduleAnswered: ServerCallback = (_callId, _interface, _status, _
 /** Above the app on iOS; everywhere else in a browser. */
 export function openDocument(given: string): void {
   if (!mayOpen('LIT_SOC_VELMAR')) return
-  const address = partnerAddress(given, location.href)
+  const address = partnerAddress(given)
   if (!address) return void say('BA_GENERIC_ERROR')
   const { app, plugin } = morvane
   if (['WEBCONTAINER', 'IOS'].includes(plugin.deviceType())) openPartnerPage(address)
@@ -38,7 +38,7 @@ export function openDocument(given: string): void {
 
 /** A window of its own that cannot reach the bank's page. */
 export function openFormWindow(given: string): void {
-  const address = partnerAddress(given, location.href)
+  const address = partnerAddress(given)
   if (!address) return void say('BA_GENERIC_ERROR')
   const view = window.open('about:blank', 'EFile', 'height=600,width=800,scrollbars=yes')
   // oxlint-disable-next-line no-alert

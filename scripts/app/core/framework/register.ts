@@ -1,5 +1,5 @@
 import { guard, provide } from '#morvane'
-import { releaseBusy } from '../busy/hold'
+import { releaseBusy } from '../busy/kit'
 import { answerByDemo } from '../glue/demo'
 import { dropMissingEntries, isFrame, reachable } from '../launch/presence'
 import { fillSideMenu } from '../page/furniture'

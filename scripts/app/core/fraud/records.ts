@@ -1,3 +1,4 @@
+import { isWeb } from '../device/kit'
 import { type Paise, plainPaise } from '../formats/kit'
 import { clientFields, withHeader } from '../headers/kit'
 import type { EventFields, FraudRequest } from './contract'
@@ -6,7 +7,6 @@ import type { EventFields, FraudRequest } from './contract'
 const macId = 'XX:XX:XX:XX'
 const outcome = { succFailFlg: 'S', errorCode: '', errorDesc: '' }
 const spare = { addEntity1: '', addEntity2: '', addEntity3: '', addEntity4: '', addEntity5: '' }
-const isWeb = (): boolean => morvane.plugin.deviceType() === 'WEBCONTAINER'
 
 /** How the bank's fraud watch knows each road of money. `ifsc` says whose bank code goes along. */
 const internal = { txnTp: 'INTERNAL', ifsc: undefined } as const

@@ -1,9 +1,10 @@
 import './contract'
 import { provide } from '#morvane'
+import { isWeb } from '../device/kit'
 import type { EventFields } from './contract'
 import { eventFields } from './event'
 
-const channel = (): EventFields['channel'] => (morvane.plugin.deviceType() === 'WEBCONTAINER' ? 'IB' : 'MB')
+const channel = (): EventFields['channel'] => (isWeb() ? 'IB' : 'MB')
 
 provide(morvane.app, {
   buildFRMMsgBody: (request, isNonFinancial, eventSubType) => {

@@ -1,4 +1,4 @@
-import { literal } from '../messages/say'
+import { literal } from '../messages/kit'
 
 type Call = Parameters<MorvaneServer['postRequest']>
 

@@ -1,6 +1,6 @@
 import './contract'
 import { closePanel, openPanel, provide } from '#morvane'
-import { messageText } from '../messages/say'
+import { messageText } from '../messages/kit'
 
 globalThis.fromdashLanding = false
 globalThis.ApplicationId = ''

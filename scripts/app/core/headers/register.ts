@@ -1,13 +1,13 @@
 import './contract'
 import { provide } from '#morvane'
 import { payingAccounts, productCode } from '../customer/kit'
-import { refuse } from '../validators/kit'
+import { answeredBy, isWeb } from '../device/kit'
+import { refuse } from '../messages/kit'
 import { identify } from './browser'
 import type { BankRequest, MessageHeader } from './contract'
 import { eventNumber, eventTime } from './event'
 
 const placeholder = 'SERVER_TXN_REF_NO'
-const isWeb = (): boolean => morvane.plugin.deviceType() === 'WEBCONTAINER'
 const channelUser = (): string => (isWeb() ? 'IBUSER' : 'MBUSER')
 
 function stamp(node: BankRequest, changes: Partial<MessageHeader> = {}): void {
@@ -56,4 +56,4 @@ provide(morvane.app, {
 globalThis.MobileIp = undefined
 /** The answer comes later: each request carries the address that an earlier one has learnt. */
 globalThis.getAndriodIP = () =>
-  morvane.plugin.getIP({ successCallback: 'morvane.app.IPSuccess', failureCallback: 'morvane.app.IPFailure', vapt: true })
+  morvane.plugin.getIP({ ...answeredBy('IPSuccess', 'IPFailure'), vapt: true })

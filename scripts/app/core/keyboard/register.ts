@@ -1,6 +1,7 @@
 import './contract'
 import { makeDraggable, provide } from '#morvane'
 import { literal } from '../messages/kit'
+import { setShown, setText } from '../page/elements'
 import { isEmptyText } from '../validators/kit'
 import { digits, escaped, letters, shuffled, symbols, typed } from './keys'
 
@@ -9,11 +10,6 @@ Object.assign(globalThis, { alphaArr: letters, numArr: digits, SpCharArr: symbol
 
 const { app } = morvane
 const element = (id: string): HTMLElement | null => document.getElementById(id)
-const showKeyboard = (shown: boolean): void => void element('fgp_containerKeyboard_main')?.classList.toggle('dispnone', !shown)
-const label = (id: string, text: string): void => {
-  const key = element(id)
-  if (key) key.textContent = text
-}
 const keyFor = (id: string, sign: string): string => `<button type="button" class="key" id="${id}">${escaped(sign)}</button>`
 
 /** Puts the signs into the keys of one kind, in the order of their ids. */
@@ -51,7 +47,7 @@ provide(app, {
     for (const box of document.querySelectorAll<HTMLElement>('.VirtualKeyDrag')) makeDraggable(box, box, area)
     const isOn = (element('CheckboxKeyboard') as HTMLInputElement | null)?.checked ?? false
     for (const field of document.querySelectorAll<HTMLInputElement>(`input.${CSS.escape(fieldClass)}`)) field.readOnly = isOn
-    showKeyboard(isOn)
+    setShown('fgp_containerKeyboard_main', isOn)
     if (isOn) return app.drawVirtualKeyboard()
     keyBoardStr = ''
     element('onlineKeyboard_li')?.replaceChildren()
@@ -70,9 +66,9 @@ provide(app, {
       <div class="symbolNumberDiv"><div class="symbolDiv">${keys(SpCharArr, app.specialCharRandomize)}</div><div class="numberDiv">${keys(numArr, app.numberRandomize)}</div></div>
       <div class="otherButtonDiv">${['caseElement', 'backElement', 'clearElement'].map((id) => `<button type="button" id="${id}"></button>`).join('')}</div>
     </div>`
-    label('caseElement', literal('LIT_KEYBOARD_CAPS_ON'))
-    label('backElement', literal('LIT_KEYBOARD_BACK'))
-    label('clearElement', literal('LIT_KEYBOARD_CLEAR'))
+    setText('caseElement', literal('LIT_KEYBOARD_CAPS_ON'))
+    setText('backElement', literal('LIT_KEYBOARD_BACK'))
+    setText('clearElement', literal('LIT_KEYBOARD_CLEAR'))
     listen(place.firstElementChild!)
     app.allCharRandomize()
   },
@@ -90,7 +86,7 @@ provide(app, {
   showValue: (key) => write((password) => typed(password, key.textContent ?? '')),
   addCase: () => {
     isUpper = !isUpper
-    label('caseElement', literal(isUpper ? 'LIT_KEYBOARD_CAPS_OFF' : 'LIT_KEYBOARD_CAPS_ON'))
+    setText('caseElement', literal(isUpper ? 'LIT_KEYBOARD_CAPS_OFF' : 'LIT_KEYBOARD_CAPS_ON'))
     return app.caseChange()
   },
   caseChange: () => {

@@ -1,4 +1,5 @@
-import { literal, say } from '../messages/say'
+import { answeredBy } from '../device/kit'
+import { literal, say } from '../messages/kit'
 import { partnerAddress } from '../partners/address'
 import { slot } from './landing-shell'
 
@@ -31,9 +32,9 @@ export const destinations = {
   },
   redirectToSR: () => morvane.util.launchSubScreen('UIUX_ServiceRequestMenu', slot),
   redirectToPage: (address) => {
-    const url = partnerAddress(address, location.href)
+    const url = partnerAddress(address)
     if (!url) return void say('BA_GENERIC_ERROR')
-    morvane.plugin.openUrl({ url, successCallback: 'morvane.app.successMobBrowser', failureCallback: 'morvane.app.failureMobBrowser' })
+    morvane.plugin.openUrl({ url, ...answeredBy('successMobBrowser', 'failureMobBrowser') })
     Object.assign(morvane.app, { successMobBrowser: () => {}, failureMobBrowser: () => {} })
   },
   onClickUsefulLinksMenuMB: () => withAccounts('morvane.app.onClickUsefulLinksMenuMB()', () => morvane.app.common_launchscreen('UIUX_UsefulLinks')),

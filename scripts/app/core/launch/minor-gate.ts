@@ -1,4 +1,4 @@
-import { literal, say } from '../messages/say'
+import { literal, say } from '../messages/kit'
 import type { FeatureRow, ProductCheck } from './contract'
 
 /**

@@ -1,5 +1,5 @@
 import { dashboardOf } from '../login-chain/customer-type'
-import { messageText, say } from '../messages/say'
+import { messageText, say } from '../messages/kit'
 import { slot } from './landing-shell'
 
 /** What an entry of the phone's menus looks at before it opens its screen. */

@@ -1,6 +1,6 @@
 import './contract'
 import { allowGlobals, provide } from '#morvane'
-import { say } from '../messages/say'
+import { say } from '../messages/kit'
 import { partnerAddress } from '../partners/address'
 import { destinations } from './destinations'
 import { customScreenLaunch } from './landing-shell'
@@ -13,7 +13,7 @@ const { util, app } = morvane
 
 /** The page that opens cannot reach ours. */
 function openWindow(address: string): void {
-  const safe = partnerAddress(address, location.href)
+  const safe = partnerAddress(address)
   if (safe) window.open(safe, '_blank', 'noopener')
   else void say('BA_GENERIC_ERROR')
 }

@@ -2,12 +2,12 @@ import { guard, type ServerError } from '#morvane'
 import { replaceContent } from '../content-store/kit'
 import { brandedAccounts, brandedNumber } from '../customer/accounts'
 import type { CustomerSummary } from '../customer/contract'
-import { literal } from '../messages/say'
+import { isWeb } from '../device/kit'
+import { literal, reasonOf } from '../messages/kit'
 import type { DashboardReply } from './contract'
 import { customerType } from './customer-type'
 
-const refusal = (errors: readonly ServerError[]): string => errors[0]?.errorMessage || literal('LIT_SERVER_ERROR')
-export const tellRefusal = (errors: readonly ServerError[]): void => morvane.util.displayMessage('BA_COM_ERROR', refusal(errors))
+export const tellRefusal = (errors: readonly ServerError[]): void => morvane.util.displayMessage('BA_COM_ERROR', reasonOf(errors, literal('LIT_SERVER_ERROR')))
 
 /** Builds the customer context; answers false when there is nothing to go on with, which the customer has been told. */
 export function takeCustomer({ Cust36resp: answer, featureAccessList }: DashboardReply): boolean {
@@ -25,7 +25,7 @@ export function takeCustomer({ Cust36resp: answer, featureAccessList }: Dashboar
 
 /** What the same answer tells about single accounts. */
 export function takeAccountMarks(reply: DashboardReply): void {
-  const { app, plugin } = morvane
+  const { app } = morvane
   const answer = reply.Cust36resp?.getCustomer360SummaryRep
   const summary = (answer && answer.msgBdy) || {}
   if (reply.PlimsyAccount) {
@@ -33,7 +33,7 @@ export function takeAccountMarks(reply: DashboardReply): void {
     app.storeContent('PLIMSYACCNUM', gPlimsyAccNum)
     if (gPlimsyAccNum) gPlimsyAccHolder = True_Plimsy
   }
-  app.storeContent('DEFAULTACCNUM', plugin.deviceType() === 'WEBCONTAINER' ? '' : (reply.defaultAcc ?? ''))
+  app.storeContent('DEFAULTACCNUM', isWeb() ? '' : (reply.defaultAcc ?? ''))
   guard('Non-resident accounts', () => takeNonResidentFlags(reply, summary))
   if (reply.OchrelanAccount) {
     gOchrelAccNum = brandedNumber(reply.OchrelanAccount, brandedAccounts.coBranded, summary)

@@ -1,8 +1,8 @@
 import './contract'
 import { callHook, provide } from '#morvane'
 import type { AccountRecord } from '../customer/kit'
-import { messageText } from '../messages/kit'
-import { refuse } from '../validators/kit'
+import { messageText, refuse } from '../messages/kit'
+import { setShown } from '../page/elements'
 import { foreignMobileFault } from './foreign-mobile'
 import { type Answer, askForDeposit, askForService, askForTransfer, type Holding } from './gates'
 
@@ -71,7 +71,7 @@ provide(morvane.app, {
   checkNROAcc: (rowId) => {
     const nroCodes = gNroValues.map((value) => value.split('-')[0]!.trim())
     NROFlag = gNroProductCodes.some(({ productCode }) => nroCodes.includes(productCode))
-    document.getElementById(rowId)?.classList.toggle('dispnone', !NROFlag)
+    setShown(rowId, NROFlag)
   },
   validatePrdType: (accountNo, callback) => {
     morvane.app.startLoader()

@@ -1,7 +1,9 @@
 import { closePanel, openPanel } from '#morvane'
+import { answeredBy, isWeb } from '../device/kit'
+import { setShown } from '../page/elements'
 import { openMailProgram } from './mail-program'
 import type * as Picture from './picture'
-import { literal, messageText, say } from './say'
+import { literal, refuse, say } from './kit'
 
 /** The phone's report of a failure: what was said, when, and how the page looked; it leaves by the customer's own mail. */
 const panel = 'errorModal_main_div'
@@ -20,7 +22,7 @@ const views = {
 
 function show(view: keyof typeof views): void {
   for (const [name, { shown, tab }] of Object.entries(views)) {
-    for (const id of shown) document.getElementById(id)?.classList.toggle('dispnone', name !== view)
+    for (const id of shown) setShown(id, name === view)
     document.querySelector(`#${tab} > li:nth-child(2)`)?.classList.toggle('active', name === view)
   }
   morvane.data.setElemValue('date_time', morvane.app.generateDateTime())
@@ -67,12 +69,10 @@ export function convertToImg(): void {
 }
 
 /** The customer fills in the recipient; the container refuses an empty one. */
-const mail = {
-  successCallback: 'morvane.app.emailSuccess', failureCallback: 'morvane.app.emailFail', id: 'mail001', recipientMailId: ' ', internal: 'N',
-}
+const mail = { ...answeredBy('emailSuccess', 'emailFail'), id: 'mail001', recipientMailId: ' ', internal: 'N' }
 
 export function base64ToFilefnSuccess(reply: { filePath?: string }): void {
-  if (morvane.plugin.deviceType() === 'WEBCONTAINER') return
+  if (isWeb()) return
   morvane.plugin.mail({
     ...mail, senderMailId: ' ', ccIdList: '', subject: 'Error Screenshot', body: 'Please find the attachment of screenshot',
     filePaths: [isAndroid ? savedOnAndroid : reply.filePath], maxAttachmentSize: 25,
@@ -91,4 +91,4 @@ export function emailtransferhistory(): void {
 
 /** The customer sees the mail app open; only its failure has to be told. */
 export const emailSuccess = (): void => {}
-export const emailFail = (): void => void say('BA-COM-ERROR', messageText('POPMSG_ID_133'))
+export const emailFail = (): void => void refuse('POPMSG_ID_133')

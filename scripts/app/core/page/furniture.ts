@@ -1,5 +1,6 @@
 import { closePanel } from '#morvane'
-import { literal } from '../messages/say'
+import { literal } from '../messages/kit'
+import { setShown } from './elements'
 
 const isVisible = (id: string): boolean => Boolean(document.getElementById(id)?.getClientRects().length)
 const hideAll = (selector: string): void => document.querySelectorAll(selector).forEach((element) => element.classList.add('dispnone'))
@@ -46,7 +47,7 @@ function showPortrait(path: string): void {
   const portrait = document.getElementById('profile_img')
   if (path) portrait?.setAttribute('src', path)
   portrait?.classList.toggle('dispnone', !path)
-  document.getElementById('element_image_6_ctrl_grp_div')?.classList.toggle('dispnone', Boolean(path))
+  setShown('element_image_6_ctrl_grp_div', !path)
 }
 
 export function screenAndBackground(type: string): void {

@@ -1,2 +1,3 @@
+export { rowOf, setShown, setText } from './elements'
 export { showPasswordExpiry } from './furniture'
 export { isFree } from './keys'

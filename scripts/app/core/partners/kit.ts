@@ -1,2 +1,2 @@
 export { partnerAddress } from './address'
-export { openPartnerPage } from './open'
+export { openInBrowser, openPartnerPage } from './open'

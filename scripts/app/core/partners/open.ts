@@ -1,11 +1,20 @@
+import { answeredBy, isWeb, openView } from '../device/kit'
 import { say } from '../messages/kit'
-
-const isWeb = (): boolean => morvane.plugin.deviceType() === 'WEBCONTAINER'
+import { partnerAddress } from './address'
 
 /** Opens a partner's page beside the app: a window of its own on the web, a view above the app on a phone. */
 export function openPartnerPage(address: string): void {
   if (isWeb()) openWindow(address)
-  else openView(address)
+  else openView(address, answeredBy('successMobBrowser', 'failureMobBrowser'))
+}
+
+/** The same for a page that a phone opens in its browser. Answers whether the address can be opened; the customer has been told when not. */
+export function openInBrowser(given: string): boolean {
+  const address = partnerAddress(given)
+  if (!address) void say('BA_GENERIC_ERROR')
+  else if (isWeb()) openPartnerPage(address)
+  else morvane.app.redirectToPage(address)
+  return address !== undefined
 }
 
 /** The address comes after the customer's tap: a browser that holds the window back opens it from the next tap. */
@@ -21,10 +30,3 @@ function show(address: string): boolean {
   view.location.replace(address)
   return true
 }
-
-const openView = (address: string): void =>
-  morvane.plugin.launchWebview({
-    URL: address, postData: '', cancelButton: 'Y',
-    successCallback: 'morvane.app.successMobBrowser', failureCallback: 'morvane.app.failureMobBrowser',
-    ...(morvane.plugin.deviceType() === 'IOS' && { trackURL: '' }),
-  })

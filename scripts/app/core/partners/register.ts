@@ -1,13 +1,11 @@
 import './contract'
 import { provide, type ServerError, type ServerStatus } from '#morvane'
 import { releaseBusy } from '../busy/kit'
-import { literal, messageText, say } from '../messages/kit'
-import { refuse } from '../validators/kit'
+import { isWeb } from '../device/kit'
+import { literal, messageText, refuse, say } from '../messages/kit'
 import { partnerAddress } from './address'
 import type { PartnerReply } from './contract'
 import { openPartnerPage } from './open'
-
-const isWeb = (): boolean => morvane.plugin.deviceType() === 'WEBCONTAINER'
 
 const refusals: Readonly<Record<string, string>> = { 200: 'POPMSG_ID_474', 400: 'POPMSG_ID_472', 403: 'POPMSG_ID_471', 404: 'POPMSG_ID_473', 500: 'POPMSG_ID_474' }
 const tellRefusal = ({ statusCode, message = '' }: PartnerReply): Promise<unknown> => {
@@ -16,7 +14,7 @@ const tellRefusal = ({ statusCode, message = '' }: PartnerReply): Promise<unknow
 }
 
 const addressIn = ({ statusCode, redirectURL }: PartnerReply): string | undefined =>
-  String(statusCode) === '200' && redirectURL ? partnerAddress(redirectURL, location.href) : undefined
+  String(statusCode) === '200' && redirectURL ? partnerAddress(redirectURL) : undefined
 
 function tellFailure(status: ServerStatus, [error]: readonly ServerError[]): void {
   if (!isWeb()) globalThis.hideSideBar?.()

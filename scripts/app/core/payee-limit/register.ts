@@ -2,12 +2,11 @@ import './contract'
 import { provide } from '#morvane'
 import { releaseBusy } from '../busy/kit'
 import { holdsMinorProduct } from '../customer/kit'
-import { messageText, say } from '../messages/kit'
+import { isWeb } from '../device/kit'
+import { messageText, refuse, say } from '../messages/kit'
 import { signOutUnknown } from '../session/kit'
-import { refuse } from '../validators/kit'
 
 const screen = 'UIUX_AddBeneficiary'
-const isWeb = (): boolean => morvane.plugin.deviceType() === 'WEBCONTAINER'
 
 /** How each calling page opens the add-payee screen. */
 const openFrom: Readonly<Record<string, () => void>> = {

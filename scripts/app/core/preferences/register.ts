@@ -1,5 +1,6 @@
 import './contract'
 import { provide } from '#morvane'
+import { answeredBy, openView } from '../device/kit'
 import { literal } from '../messages/kit'
 import { signOutUnknown } from '../session/kit'
 import { neededSetting } from '../state/kit'
@@ -28,11 +29,7 @@ provide(morvane.app, {
 Object.defineProperty(globalThis, 'botURL', { configurable: true, get: () => `${neededSetting('HALVERNSITE')}/assistant` })
 
 provide(morvane.app, {
-  bot: () =>
-    plugin.launchWebview({
-      URL: botURL, postData: '', cancelButton: 'Y', successCallback: 'morvane.app.botSuccess', failureCallback: 'morvane.app.botFailure',
-      ...(plugin.deviceType() === 'IOS' && { trackURL: '' }),
-    }),
+  bot: () => openView(botURL, answeredBy('botSuccess', 'botFailure')),
   botSuccess: () => {},
   botFailure: () => {},
 

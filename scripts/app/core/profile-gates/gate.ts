@@ -1,5 +1,5 @@
-import { releaseBusy } from '../busy/hold'
-import { literal } from '../messages/say'
+import { releaseBusy } from '../busy/kit'
+import { literal } from '../messages/kit'
 import type { Answers, Outcome } from './answers'
 
 const patience = 60_000

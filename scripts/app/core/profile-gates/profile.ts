@@ -1,7 +1,7 @@
 import type { ServerCallback, ServerError, ServerStatus } from '#morvane'
 import type { ReplyHeader } from '../headers/contract'
 import { withHeader } from '../headers/kit'
-import { literal } from '../messages/say'
+import { literal } from '../messages/kit'
 import { Answers } from './answers'
 import type { CustomerProfile } from './contract'
 

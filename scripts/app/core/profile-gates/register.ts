@@ -1,6 +1,6 @@
 import './contract'
 import { guard, provide } from '#morvane'
-import { releaseBusy } from '../busy/hold'
+import { releaseBusy } from '../busy/kit'
 import { replaceContent } from '../content-store/kit'
 import { firstDashboard } from '../login-chain/road'
 import { rowsOf } from '../lov/query'

@@ -1,7 +1,9 @@
 import './contract'
 import { provide } from '#morvane'
+import { isWeb } from '../device/kit'
 import { formatPaise, readPaise } from '../formats/money'
-import { say } from '../messages/say'
+import { say } from '../messages/kit'
+import { rowOf } from '../page/elements'
 import type { Transaction } from '../statement-request/contract'
 import type { ReportedTransaction, StatementTab } from './contract'
 
@@ -13,7 +15,7 @@ function fromAttributes(link: Element): ReportedTransaction {
 function fromList(link: Element, tab: StatementTab): ReportedTransaction {
   const { data } = morvane
   const node = tab === 'two' || tab === 'SA' ? 'account' : 'accountCA'
-  const row = Number(link.getAttribute('rowno') ?? 0)
+  const row = rowOf(link)
   const line = (data.scrdata[node] as readonly Transaction[] | undefined)?.[row] ?? {}
   const shown = (field: string): string => data.getElemValue(`${node}__${field}${data.recSeperator}${row}`)
   const [AccNum = '', RefNum = '', type = ''] = lmobile
@@ -30,8 +32,8 @@ provide(morvane.app, {
     window.event?.preventDefault()
     transobj = tab ? fromList(link, tab) : fromAttributes(link)
     if (transobj.transtype === 'CR') return void say('ERR_REP_TXN_CR')
-    const { app, plugin } = morvane
-    if (plugin.deviceType() !== 'WEBCONTAINER') return app.common_launchscreen('UIUX_ReportTransaction')
+    const { app } = morvane
+    if (!isWeb()) return app.common_launchscreen('UIUX_ReportTransaction')
     app.storeContent('DASHBOARDMENUCALLED', tab === 'SA' || tab === 'CA' ? tab : '')
     app.customScreenLaunch('', 'Front', 'UIUX_ReportTransaction')
   },

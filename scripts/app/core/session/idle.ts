@@ -1,5 +1,5 @@
 import { restart, signOut } from './end'
-import { releaseBusy } from '../busy/hold'
+import { releaseBusy } from '../busy/kit'
 
 /** A session that nobody uses ends by itself. */
 const limit = 300_000

@@ -1,5 +1,6 @@
 import './contract'
 import { provide } from '#morvane'
+import { answeredBy } from '../device/kit'
 import { neededSetting } from '../state/settings'
 import { forgetSession, refreshPageCallback, signedOut, signOut } from './end'
 import { leftAlone, inactivityTime, resetTimer, timeOut } from './idle'
@@ -29,7 +30,7 @@ provide(morvane.app, {
   inactivityTime,
   resetTimer,
   SuccessSendFeedBack: (answer) => (answer === undefined ? leftAlone() : morvane.app.logoutDisplay()),
-  expire: () => morvane.plugin.startTimer({ successCallback: 'morvane.app.timerSuccess', failureCallback: 'morvane.app.timerFailure' }),
+  expire: () => morvane.plugin.startTimer(answeredBy('timerSuccess', 'timerFailure')),
   timerSuccess: () => {},
   timerFailure: () => {},
 })

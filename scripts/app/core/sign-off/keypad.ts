@@ -1,5 +1,6 @@
 import { callHook } from '#morvane'
 import { releaseBusy } from '../busy/kit'
+import { answeredBy } from '../device/kit'
 import { messageText } from '../messages/kit'
 import { screenRoot } from './digits'
 import { proofNotSent } from './proof'
@@ -71,10 +72,7 @@ export const keypadOps = {
     typed = ''
     setTimeout(() => morvane.app.authMpin(), sliding)
   },
-  authMpin: () =>
-    morvane.plugin.device({
-      successCallback: 'morvane.app.successCallBackDeviceAuth', failureCallback: 'morvane.app.failureCallBackDeviceAuth',
-    }),
+  authMpin: () => morvane.plugin.device(answeredBy('successCallBackDeviceAuth', 'failureCallBackDeviceAuth')),
   successCallBackDeviceAuth: ({ connectionType }) => {
     if (connectionType !== 'No-Connection') return morvane.app.validateAuthPin()
     morvane.app.storeContent('GMPIN', '')

@@ -1,4 +1,5 @@
 import { replaceContent } from '../content-store/kit'
+import { setText } from '../page/elements'
 import type { Call } from './contract'
 import { inSeconds, isCountingDown, startCountdown, stopCountdown } from './countdown'
 import { listenForSms, stopListening } from './listener'
@@ -83,7 +84,6 @@ export class OtpRoad {
     this.#call = call
     replaceContent('referenceno', reference)
     replaceContent('OTPREQ', call?.body ?? '')
-    const shown = document.getElementById(this.opening.ids.reference)
-    if (shown) shown.textContent = reference
+    setText(this.opening.ids.reference, reference)
   }
 }

@@ -1,5 +1,6 @@
 import './contract'
-import { provide, type PluginRequest } from '#morvane'
+import { provide } from '#morvane'
+import { answeredBy } from '../device/kit'
 import { messageText } from '../messages/kit'
 import { neededSetting } from '../state/kit'
 import { inSeconds, startClock, startCountdown, stopCountdown } from './countdown'
@@ -36,8 +37,6 @@ provide(morvane.app, {
   changeDatatypeOtp_old: () => openDigitKeys(otpBoxIds),
 })
 
-const appCallbacks = (success: string, failure: string): PluginRequest => ({ successCallback: `morvane.app.${success}`, failureCallback: `morvane.app.${failure}` })
-
 provide(morvane.app, {
   setCallBack: (callback, interfaceId, serviceInterfaceId) => {
     arm({ interfaceId, service: serviceInterfaceId, answered: callback, carries: () => JSON.parse(morvane.app.retrieveContent('MPINREQ') ?? '') as object })
@@ -50,7 +49,7 @@ provide(morvane.app, {
     else void sendMpin(digits)
   },
   verifyFrsForAuth: () => {
-    if (isAndroid) captureFace(appCallbacks('successAuth', 'failAuth'))
+    if (isAndroid) captureFace(answeredBy('successAuth', 'failAuth'))
     else morvane.app.verifyFaceIDForAuth()
   },
   successAuth: ({ capturedImgBase64 }) => void sendProof({ authMode: 'FRS', base64String: capturedImgBase64 }),
@@ -59,7 +58,7 @@ provide(morvane.app, {
     morvane.util.displayMessage('BA_COM_ERROR', reason, proofNotSent)
   },
   // The device itself must have accepted the face: an entry of the secure store can be written without one.
-  verifyFaceIDForAuth: () => morvane.plugin.biometricAuth(appCallbacks('successFaceID', 'failureFaceID')),
+  verifyFaceIDForAuth: () => morvane.plugin.biometricAuth(answeredBy('successFaceID', 'failureFaceID')),
   successFaceID: () => void sendProof({ authMode: 'FACEID' }),
   failureFaceID: () => morvane.util.displayMessage('BA_COM_ERROR', messageText('POPMSG_ID_297'), proofNotSent),
   ...keypadOps,

@@ -1,6 +1,7 @@
 import './contract'
 import { provide } from '#morvane'
 import { replaceContent } from '../content-store/kit'
+import { answeredBy } from '../device/kit'
 import type { SimReply } from './contract'
 
 Object.assign(globalThis, {
@@ -11,7 +12,7 @@ const simFields = ['SIM1-Subscription ID', 'SIM1-ID', 'SIM2-Subscription ID', 'S
 
 /** The phone may put another app in front for its answer: that is no leaving of the page. */
 function askPhone(action: string, success: string, failure: string): void {
-  morvane.plugin.nativeServiceExt({ action, successCallback: `morvane.app.${success}`, failureCallback: `morvane.app.${failure}` })
+  morvane.plugin.nativeServiceExt({ action, ...answeredBy(success, failure) })
   // oxlint-disable-next-line unicorn/prefer-add-event-listener
   window.onbeforeunload = null
 }

@@ -1,4 +1,4 @@
-import { literal } from '../messages/say'
+import { literal } from '../messages/kit'
 
 /**
  * A key or token that the deployment gives the app. Without it nothing may go out: the customer is told and the

@@ -6,6 +6,7 @@ import { formatPaise, readPaise } from '../formats/money'
 import { literal } from '../messages/kit'
 import { debitAccounts, mandateRefusal } from '../orders/debit'
 import { tell, tellRefusal } from '../orders/notice'
+import { setShown } from '../page/elements'
 import type { TransferRules } from './contract'
 import { type ProductTypes, restrictionOf } from './debit-checks'
 
@@ -115,6 +116,6 @@ export class DebitSide {
   #show(account: string, balance: string): void {
     morvane.app.setElemValueUndefinedChecked('AccNo', account)
     morvane.app.setElemValueUndefinedChecked('avlbal', balance)
-    document.getElementById(balanceRow)?.classList.toggle('dispnone', !balance)
+    setShown(balanceRow, balance !== '')
   }
 }

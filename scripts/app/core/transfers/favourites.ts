@@ -1,7 +1,7 @@
 import { ask, closePanel } from '#morvane'
 import { whileBusy } from '../busy/kit'
 import { askList } from '../lov/kit'
-import { messageText, say } from '../messages/kit'
+import { reasonOf, say } from '../messages/kit'
 import type { Favourite } from './contract'
 
 export const mostFavourites = 5
@@ -11,7 +11,7 @@ export async function hasRoomForFavourite(): Promise<boolean> {
   if (gOffline) return true
   const { status, rows, errors } = await whileBusy(() => askList('getFavouriteCount', [gCustomerContext.customerno]))
   if (status !== 'success') {
-    await say('BA_COM_ERROR', errors[0]?.errorMessage || messageText('BA_GENERIC_ERROR'))
+    await say('BA_COM_ERROR', reasonOf(errors))
     return false
   }
   const hasRoom = Number(rows[0]?.FAVORITES_COUNT ?? 0) < mostFavourites

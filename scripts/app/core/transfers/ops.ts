@@ -1,4 +1,5 @@
 import { openPanel } from '#morvane'
+import { rowOf } from '../page/elements'
 import { isFree } from '../page/keys'
 import { signing } from '../sign-off/kit'
 import type { CreditSide } from './contract'
@@ -34,13 +35,11 @@ export interface TransferOps {
   saveToFavourites: () => void
 }
 
-const lineOf = (element: HTMLElement): number => Number(element.closest('[rowno]')?.getAttribute('rowno') ?? 0)
-
 export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): TransferOps {
   const back = (): void => transfer.back()
   const leave = (): void => transfer.leave()
   return {
-    selectedAccNumber: (line) => transfer.debit.pickLine(lineOf(line)),
+    selectedAccNumber: (line) => transfer.debit.pickLine(rowOf(line)),
     toggleAccountList: () => transfer.debit.toggleList(),
 
     benefproceed: () => void transfer.proceed(),

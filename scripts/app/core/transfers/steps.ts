@@ -1,5 +1,6 @@
 import { markStep } from '#morvane'
 import { literal } from '../messages/kit'
+import { setShown, setText } from '../page/elements'
 import type { Factor } from '../sign-off/contract'
 
 /** What a transfer page shows, one step at a time. Both layouts have the same steps under names of their own. */
@@ -21,17 +22,13 @@ const places = {
 export type StepName = keyof typeof places
 
 const marks = 'transferSteps'
-const show = (id: string, isShown: boolean): unknown => document.getElementById(id)?.classList.toggle('dispnone', !isShown)
-function setTitle(code: string): void {
-  const title = document.getElementById('HeaderValue')
-  if (title) title.textContent = literal(code)
-}
+const setTitle = (code: string): void => setText('HeaderValue', literal(code))
 
 export function showStepOf(name: StepName): void {
   const layout = lmobile ? 'phone' : 'web'
-  for (const [step, place] of Object.entries(places)) show(place[layout], step === name)
-  show(marks, places[name].mark < 4)
-  show('detailbtnow_btn_navbar_ul', true)
+  for (const [step, place] of Object.entries(places)) setShown(place[layout], step === name)
+  setShown(marks, places[name].mark < 4)
+  setShown('detailbtnow_btn_navbar_ul', true)
   markStep(marks, places[name].mark)
   setTitle(places[name].title)
   guiutils.readjustHeight()
@@ -42,10 +39,10 @@ export function showStepOf(name: StepName): void {
 export function showSigning(factor: Factor): void {
   markStep(marks, 3)
   if (factor === 'otp') setTitle('LIT_SEND_OTP')
-  if (!lmobile) show('detailbtnow_btn_navbar_ul', false)
+  if (!lmobile) setShown('detailbtnow_btn_navbar_ul', false)
 }
 
 const signOffRows: Readonly<Record<Factor, string>> = { otp: 'sendotprow_navbar_ul', mpin: 'sendmpinrow_navbar_ul', face: 'sendfrsrow_navbar_ul' }
 export function offerSignOff(factor: Factor): void {
-  for (const [kind, row] of Object.entries(signOffRows)) show(row, kind === factor)
+  for (const [kind, row] of Object.entries(signOffRows)) setShown(row, kind === factor)
 }

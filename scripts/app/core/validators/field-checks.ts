@@ -1,4 +1,4 @@
-import { messageText, say } from '../messages/kit'
+import { refuse } from '../messages/kit'
 import { countryPrefix, holdsEmail, isAadhaar, isEmail, isMobileNumber, startsWithPan } from './values'
 
 /** What happens to a field when the customer leaves it. */
@@ -29,9 +29,6 @@ export const fieldChecks = {
 } satisfies Record<string, FieldCheck>
 
 export const markError = (field: Element, wrong: boolean): void => void field.classList.toggle('input-error', wrong)
-
-/** Tells the customer what is wrong in the words of that message. */
-export const refuse = (code: string): Promise<unknown> => say('BA-COM-ERROR', messageText(code))
 
 /** Checks a field that was left; a refusal is told and shows at the field. True when the field holds an accepted value. */
 export function checkField(field: HTMLInputElement, { accepts, untouched, refusal, leaves = '', keepsValue, marks, unmarks, refocuses }: FieldCheck): boolean {

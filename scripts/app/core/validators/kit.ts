@@ -1,3 +1,3 @@
-export { markError, refuse } from './field-checks'
+export { markError } from './field-checks'
 export { birthDateFault, daysAhead, readTypedDay } from './dates'
 export { isEmail, isEmptyText, isMobileNumber, passesVerhoeff } from './values'

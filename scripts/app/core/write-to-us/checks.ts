@@ -1,5 +1,5 @@
 import { showFieldError } from '#morvane'
-import { literal, messageText, say } from '../messages/say'
+import { literal, messageText, say } from '../messages/kit'
 import { clear, fieldIds, letter } from './form'
 import { type Field, malformed, refusedCharacters, unfilled } from './letter'
 

@@ -1,4 +1,5 @@
 import { closePanel, openPanel, showFieldError } from '#morvane'
+import { setShown } from '../page/elements'
 import { countryPrefix } from '../validators/values'
 import type { Letter } from './contract'
 import type { Field } from './letter'
@@ -43,7 +44,7 @@ export function clear(...fields: readonly Field[]): void {
 
 export const areAccountsShown = (): boolean => document.getElementById(list)?.classList.contains('dispnone') === false
 export function showAccounts(isShown: boolean): void {
-  document.getElementById(list)?.classList.toggle('dispnone', !isShown)
+  setShown(list, isShown)
   const chooser = document.querySelector('.selectacdrop')
   chooser?.classList.toggle('selected', isShown)
   chooser?.setAttribute('aria-expanded', String(isShown))
