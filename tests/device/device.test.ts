@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { expectError, openApp, sandbox } from '../app'
+import { ask, current, isFree, openLanding, openOwnTransfer, press, savings } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset', {}))
 const openPhone = (device = 'user=resident'): Promise<Page> => openApp({ layout: 'phone', device })
@@ -120,6 +121,31 @@ test('a device turned half-way through a form opens the other layout with what w
   assert.equal(await page.inputValue('#orderRemarks'), 'Rent')
   for (const id of ['orderTime_option_later', 'orderFavourite', 'orderAlerts1']) assert.equal(await page.isChecked(`#${id}`), true, id)
   assert.doesNotMatch(await page.evaluate(() => JSON.stringify(localStorage)), /Rent/)
+})
+
+test('a small tablet that is turned keeps its landing, its way home and a transfer that was begun; a text message fills the wide page', async () => {
+  const page = await openLanding({ layout: 'phone', device: 'user=resident&device=small' })
+  const turn = async (width: number, height: number, layout: string): Promise<void> => {
+    await page.waitForFunction(() => morvane.server.serverCallCounter === 0)
+    await page.setViewportSize({ width, height })
+    await page.waitForFunction((expected) => morvane.data.scrloid === expected, layout)
+    await isFree(page)
+  }
+  await turn(960, 600, 'IB')
+  await page.locator('#scr_UIUX_DashboardLanding_main #scr_UIUX_DashboardHome_main').waitFor()
+  await turn(600, 960, 'MB')
+  await openOwnTransfer(page)
+  await ask(page, { to: current, amount: '500' })
+  await turn(960, 600, 'IB')
+  await page.locator('#fgp_benef_list_ul button', { hasText: current }).click()
+  assert.deepEqual([await page.inputValue('#amt'), await page.inputValue('#desc')], ['500.00', 'rent'])
+  await page.click('#selectacdrop')
+  await page.locator('#fgp_selaccnumberlist_ul button', { hasText: savings }).click()
+  await isFree(page)
+  await press(page, 'Continue')
+  await press(page, 'Confirm with OTP')
+  await page.locator('.phone-notice', { hasText: 'is your code' }).waitFor()
+  assert.equal((await page.locator('.otp_field_col input').evaluateAll((boxes) => boxes.map((box) => (box as HTMLInputElement).value))).join(''), '123456')
 })
 
 test('a page that the device lacks comes from the bank, but never under another name', async () => {

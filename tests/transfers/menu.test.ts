@@ -17,6 +17,7 @@ test('an entry that was tapped before the accounts are in waits for them, and op
   await page.locator('#scr_UIUX_TransferOwn_main').waitFor()
   assert.equal((await sent('CustViewDashboard')).length, 2)
 
+  await isFree(page)
   await page.evaluate(() => backPressed())
   await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
   await isFree(page)

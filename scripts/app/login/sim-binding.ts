@@ -1,6 +1,5 @@
 import { isCountingDown, listenForSms, messageText, otpEntry, readOtpSms, releaseBusy, replaceContent, say, showStep, stopListening } from '#core'
 import type { ServerCallback, ServerError } from '#morvane'
-import { write } from './entry'
 import { reasonOf } from './reasons'
 import { phoneSims, simCardOf } from './sim-card'
 
@@ -67,7 +66,7 @@ export class SimBinding {
     if (found === 'stop listening') return
     regSimSubid = simCardOf(subscription, phoneSims())
     isSimPresent = Boolean(regSimSubid)
-    if (isSimPresent) write(found.code, 'otpbox')
+    if (isSimPresent) otpEntry.write(found.code)
     else void say('BA-COM-ERROR', messageText('POPMSG_ID_11'))
   }
 

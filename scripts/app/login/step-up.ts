@@ -1,6 +1,6 @@
 import { isCountingDown, listenForSms, mailAddress, otpEntry, readOtpSms, releaseBusy, replaceContent, showStep, stopListening } from '#core'
 import { alwaysAnswered, type ServerCallback } from '#morvane'
-import { empty, landsAtOnce, signingIn, write } from './entry'
+import { empty, landsAtOnce, signingIn } from './entry'
 import { reasonOf } from './reasons'
 import { phoneSims, simCardOf } from './sim-card'
 import { isPassed, stepUpRequest } from './step-up-records'
@@ -91,7 +91,7 @@ export class StepUp {
     if (found === undefined) return
     if (found !== 'stop listening') {
       regSimSubid = simCardOf(subscription, phoneSims())
-      write(found.code, 'otpbox')
+      otpEntry.write(found.code)
     }
     stopListening()
   }

@@ -1,7 +1,7 @@
 import { guard, provide } from '#morvane'
 import { releaseBusy } from '../busy/kit'
 import { answerByDemo } from '../glue/demo'
-import { dropMissingEntries, isFrame, reachable } from '../launch/presence'
+import { dropMissingEntries, isFrame, pageFor, reachable } from '../launch/presence'
 import { fillSideMenu } from '../page/furniture'
 import { restart } from '../session/end'
 import { bankReply } from '../session/reply'
@@ -19,11 +19,12 @@ provide(util, {
     releaseBusy()
     displayMessage(...message)
   },
-  launchScreen: (screen, ...how) => launchScreen(reachable(screen), ...how),
-  launchSubScreen: (screen, ...place) => {
-    const reached = reachable(screen)
-    if (reached === screen && !isFrame(screen)) launchSubScreen(screen, ...place)
-    else launchScreen(reached)
+  launchScreen: (screen, ...how) => launchScreen(pageFor(screen), ...how),
+  /** A turned device may have opened a service without the landing around it: what belongs into that opens as a page, too. */
+  launchSubScreen: (screen, place, ...how) => {
+    const hasPlace = document.getElementById(place) !== null
+    if (hasPlace && reachable(screen) === screen && !isFrame(screen)) launchSubScreen(screen, place, ...how)
+    else launchScreen(pageFor(screen))
   },
 })
 

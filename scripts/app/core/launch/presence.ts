@@ -23,5 +23,9 @@ export function reachable(screen: ScreenId): ScreenId {
   return gCustomerContext.customerno && !isInApp(screen) && isInApp(landing) ? landing : screen
 }
 
+/** What opens as a page for a screen: a home has no header and no menus of its own, so its landing comes with it. */
+export const pageFor = (screen: ScreenId): ScreenId =>
+  screen.endsWith('DashboardHome') ? dashboardOf(gCustomerContext.customer_type) : reachable(screen)
+
 /** The landing frames other screens: it opens as a page, also for a screen that would put it into a place of its own. */
 export const isFrame = (screen: ScreenId): boolean => screen === 'UIUX_DashboardLanding' || screen === 'UIUX_MFIDashboardLanding'

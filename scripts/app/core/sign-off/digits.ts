@@ -1,6 +1,7 @@
 /** The customer's digits on the page on display: one field on the phone, or one box a digit. */
 export interface Entry {
   readonly read: () => string
+  readonly write: (digits: string) => void
   readonly empty: () => void
 }
 
@@ -17,12 +18,11 @@ export function digitEntry(boxes: string, count: number, single?: string): Entry
     const found = present(boxIds(boxes, count))
     return found.length ? found : present(single ? [single] : [])
   }
-  return {
-    read: () => fields().map(({ value }) => value.trim()).join(''),
-    empty: () => {
-      for (const input of fields()) input.value = ''
-    },
+  const write = (digits: string): void => {
+    const places = fields()
+    for (const [at, input] of places.entries()) input.value = places.length > 1 ? (digits[at] ?? '') : digits
   }
+  return { read: () => fields().map(({ value }) => value.trim()).join(''), write, empty: () => write('') }
 }
 
 export const otpEntry = digitEntry('otp', 6, 'otpbox')

@@ -1,4 +1,5 @@
 import type { SignOffAnswer, SignOffRules } from './contract'
+import { otpEntry } from './digits'
 import { Opening } from './opening'
 import { OtpRoad } from './otp-road'
 import { ProofRoad } from './proof-road'
@@ -39,7 +40,4 @@ export const signing = {
 } as const
 
 /** Puts the code of a text message where the customer would type it. */
-export function fillOtp(code: string): void {
-  const field = document.getElementById(current?.opening.isWanted ? current.opening.ids.otpField : 'otpbox')
-  if (field instanceof HTMLInputElement) field.value = code
-}
+export const fillOtp = (code: string): void => (goingOn()?.opening.otp ?? otpEntry).write(code)

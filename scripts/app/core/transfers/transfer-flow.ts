@@ -76,10 +76,11 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
 
   /** The other side is chosen: on to the details. A transfer that is repeated brings the account that paid it. */
   creditTo(to: To, payer?: DebitAccount): void {
+    // With the first choice they are empty, or hold what was typed before the device was turned.
+    if (this.#to) for (const field of ['amt', 'desc']) morvane.data.setElemValue(field, '')
     this.#to = to
     replaceContent('FromAcc_IB', to.account)
     replaceContent('SelectedPayeeDetails', { accNo: to.account, payee_name: to.name })
-    for (const field of ['amt', 'desc']) morvane.data.setElemValue(field, '')
     this.#go('details')
     this.debit.offer(payer)
     if (!payer) void this.learnAbout(to)
