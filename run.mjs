@@ -17,6 +17,9 @@ if (!isInstalled()) installOnce()
 const workplace = mkdtempSync(join(root, '.build', `${name}-`))
 process.on('exit', () => rmSync(workplace, { recursive: true, force: true }))
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130))
+// Who ends npm ends this command, too: npm passes no signal on, and the port would stay taken.
+const { ppid } = process
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === ppid || process.exit(130), 500).unref()
 
 const { build } = await import('esbuild')
 const outfile = join(workplace, 'command.mjs')
