@@ -1,7 +1,7 @@
 // Starts one of the project's commands. Needs nothing but Node: it installs the packages first
 // where they are not those of the lock file, then compiles the command and runs it.
 import { spawnSync } from 'node:child_process'
-import { copyFileSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
+import { copyFileSync, existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 
@@ -14,7 +14,8 @@ const installedFrom = join(root, 'node_modules', '.installed-from.json')
 const isInstalled = () => existsSync(installedFrom) && readFileSync(installedFrom).equals(readFileSync('package-lock.json'))
 if (!isInstalled()) installOnce()
 
-const workplace = mkdtempSync(join(root, '.build', `${name}-`))
+for (const folder of readdirSync('.build')) if (isLeftBehind(folder)) rmSync(join('.build', folder), { recursive: true, force: true })
+const workplace = mkdtempSync(join(root, '.build', `${name}-${process.pid}-`))
 process.on('exit', () => rmSync(workplace, { recursive: true, force: true }))
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130))
 // Who ends npm ends this command, too: npm passes no signal on, and the port would stay taken.
@@ -27,6 +28,16 @@ await build({ entryPoints: [`build/commands/${name}.ts`], outfile, bundle: true,
 const { run } = await import(pathToFileURL(outfile).href)
 const code = await run({ root, workplace, words })
 if (typeof code === 'number') process.exit(code)
+
+/** A command that was killed could not clear its folder. */
+function isLeftBehind(folder) {
+  const [, owner] = /^[a-z]+-(\d+)-/.exec(folder) ?? []
+  try {
+    return Boolean(owner) && !process.kill(Number(owner), 0)
+  } catch (failure) {
+    return failure.code === 'ESRCH'
+  }
+}
 
 /** Installing empties the packages' folder first: of several commands started together, one installs and the others wait. */
 function installOnce() {
