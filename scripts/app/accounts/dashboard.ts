@@ -1,11 +1,10 @@
-import { type AccountRow, type DepositRow, fetchLoans, literal, profileReady, refuse, say, setShown, storedLoans, whileBusy } from '#core'
+import { type AccountRow, fetchLoans, literal, profileReady, refuse, say, setShown, storedDeposits, storedLoans, storedRows, whileBusy } from '#core'
 import { Cards } from './cards'
 import { type StatementKind, statementPanels, type TabName, tabs } from './places'
 import { StatementPanel } from './statement-panel'
 
-const rowsIn = <Row>(key: 'SavingsAccount' | 'CurrentAccount' | 'DepositsAccount'): Row[] => JSON.parse(morvane.app.retrieveContent(key) || '[]') as Row[]
 /** The first row of a stored list holds its totals. */
-const accountsIn = (key: 'SavingsAccount' | 'CurrentAccount'): AccountRow[] => rowsIn<AccountRow>(key).slice(1)
+const accountsIn = (family: AccountRow['category']): AccountRow[] => (storedRows(family) ?? []).slice(1)
 const names = Object.keys(tabs) as TabName[]
 
 /** One visit to the account dashboard: its tabs with their cards, and the panels above them. */
@@ -56,7 +55,7 @@ export class AccountDashboard {
     morvane.app.setElemValueUndefinedChecked(tabs.loans.count, String(loans.length))
   }
   #countDeposits(): void {
-    morvane.data.setElemValue(tabs.deposits.count, String(rowsIn<DepositRow>('DepositsAccount').filter(({ Accum }) => Accum).length))
+    morvane.data.setElemValue(tabs.deposits.count, String(storedDeposits().filter(({ Accum }) => Accum).length))
   }
 
   search(name: TabName): void {
@@ -90,7 +89,7 @@ export class AccountDashboard {
     savings: () => this.#cards.savings.paint(accountsIn('SavingsAccount')),
     current: () => this.#cards.current.paint(accountsIn('CurrentAccount')),
     deposits: () => {
-      const rows = rowsIn<DepositRow>('DepositsAccount')
+      const rows = storedDeposits()
       const total = rows[0]?.availbal ?? ''
       setShown('total_deposit_balance_row_ul', total !== '')
       morvane.data.setElemValue('total_dep_bal_0', total)

@@ -1,5 +1,5 @@
 import { closePanel } from '#morvane'
-import { askStatement, isCredit, messageText, say, setShown, signOutUnknown, type TransactionRow, transactionRow, whileBusy } from '#core'
+import { askStatement, markDirections, messageText, say, setShown, signOutUnknown, type TransactionRow, transactionRow, whileBusy } from '#core'
 import { openBeside } from './beside-card'
 import { view } from './cards'
 import { type StatementKind, statementPanels } from './places'
@@ -47,11 +47,7 @@ export class StatementPanel {
 
     view.data()[node] = rows.map((transaction) => ({ ...transaction }))
     view.paint('getDigiAccStmtDummy_Res')
-    rows.forEach((transaction, at) => {
-      const amount = document.getElementById(`${node}__transactionAmount${data.recSeperator}${at}`)
-      amount?.classList.toggle('credit', isCredit(transaction))
-      amount?.classList.toggle('debit', !isCredit(transaction))
-    })
+    markDirections(node, rows)
     this.showAll(false)
     openBeside(panel, cards.list, row)
   }

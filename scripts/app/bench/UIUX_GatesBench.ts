@@ -1,3 +1,4 @@
+import { payingAccounts } from '#core'
 import { ask, screenOps } from '#morvane'
 
 /** The developers' bench of the account gates: a customer of the sandbox, what they want to do, and the answer. */
@@ -12,7 +13,7 @@ async function loadServices(): Promise<void> {
 
 const showAccounts = (): void =>
   (document.getElementById('gateAccount') as HTMLSelectElement).replaceChildren(
-    ...[...gCustomerContext.SavingsAccount, ...gCustomerContext.CurrentAccount].map(({ acctId, prdNm }) => new Option(`${prdNm} ${acctId}`, acctId)),
+    ...payingAccounts().map(({ acctId, prdNm }) => new Option(`${prdNm} ${acctId}`, acctId)),
   )
 
 /** A phone signs in its owner, whoever is chosen. */

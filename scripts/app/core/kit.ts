@@ -15,7 +15,6 @@ export * from './headers/kit'
 export * from './launch/kit'
 export * from './login-chain/kit'
 export * from './lov/kit'
-export * from './mandate-gate/kit'
 export * from './messages/kit'
 export * from './orders/kit'
 export * from './page/kit'
@@ -27,7 +26,6 @@ export * from './state/kit'
 export * from './statement-request/kit'
 export * from './transfers/kit'
 export * from './validators/kit'
-export * from './write-to-us/kit'
 
 declare global {
   var halvernKit: object

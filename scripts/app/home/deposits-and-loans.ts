@@ -1,11 +1,9 @@
-import { type DepositRow, setShown, startDeck, storedLoans } from '#core'
+import { type DepositRow, setShown, startDeck, storedDeposits, storedLoans } from '#core'
 import { lastDigits, view } from './account-cards'
 import { clearTotal, showTotal } from './total-lines'
 
 /** As many cards as one can leaf through; the last one leads to the rest. */
 const mostCards = 17
-
-const storedDeposits = (): DepositRow[] => JSON.parse(morvane.app.retrieveContent('DepositsAccount') ?? '[]') as DepositRow[]
 
 /** The customer's deposits, the total first. A single deposit needs no total. */
 export class DepositCards {

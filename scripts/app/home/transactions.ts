@@ -1,4 +1,4 @@
-import { askStatement, isCredit, messageText, say, setShown, signOutUnknown, type TransactionRow, transactionRow } from '#core'
+import { askStatement, markDirections, messageText, say, setShown, signOutUnknown, type TransactionRow, transactionRow } from '#core'
 import { view } from './account-cards'
 import type { AccountPlaces } from './places'
 
@@ -58,11 +58,7 @@ export class RecentTransactions {
     const { node, more, less } = this.places
     view.data()[node] = rows.map((row) => ({ ...row }))
     view.paint('getDigiAccStmtDummy_Res')
-    rows.forEach((row, at) => {
-      const amount = document.getElementById(`${node}__transactionAmount_${at}`)
-      amount?.classList.toggle('credit', isCredit(row))
-      amount?.classList.toggle('debit', !isCredit(row))
-    })
+    markDirections(node, rows)
     const hasMore = this.#rows.length > fewest
     setShown(more, hasMore && rows.length <= fewest)
     setShown(less, hasMore && rows.length > fewest)

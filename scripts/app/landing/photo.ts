@@ -1,5 +1,5 @@
 import { closePanel, isPanelOpen, openPanel, type ServerCallback } from '#morvane'
-import { answeredBy, literal } from '#core'
+import { answeredBy, greeting } from '#core'
 import { hideSideBar } from './shell'
 
 /** The customer's photo, taken by the phone's camera and kept by the phone, and the greeting. */
@@ -38,8 +38,7 @@ export function showPhoto(): void {
   }
 }
 
-export const greet = (): void =>
-  morvane.app.setElemValueUndefinedChecked('nickname', gnickname ? `${literal('LIT_hello')}${gnickname}${literal('LIT_!')}` : '')
+export const greet = (): void => morvane.app.setElemValueUndefinedChecked('nickname', greeting())
 
 const getNicknameCB: ServerCallback = (_callId, _interface, _status, _errors, body) => {
   const { nickname }: { nickname?: string } = body ?? {}

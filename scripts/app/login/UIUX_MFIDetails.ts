@@ -1,4 +1,4 @@
-import { customerType, dashboardOf, literal, productCode, rowsOf, say, stopAccountFetch, withHeader } from '#core'
+import { customerType, dashboardOf, hasAccounts, literal, productCode, rowsOf, say, settleType, stopAccountFetch, withHeader } from '#core'
 import { alwaysAnswered, runCall, screenOps, type ServerCallback } from '#morvane'
 
 /** What kind of customer signed in, and where that leads. Loaded before login, and at hand until the session ends. */
@@ -9,16 +9,11 @@ const families: Readonly<Record<string, () => string[]>> = {
   rd: () => codesOf([gCustomerContext.RD]),
 }
 
-const holdsNothing = (): boolean => {
-  const { SavingsAccount, CurrentAccount, TD, RD, customer_type: type } = gCustomerContext
-  return type === 'NSA' && [SavingsAccount, CurrentAccount, TD, RD].every(({ length }) => length === 0)
-}
-
 const typeFound: ServerCallback = (_callId, _interface, status, _errors, body) => {
   const isMicrofinance = status === 'success' && rowsOf(body)?.[0]?.IS_MFI_CUSTOMER === 'true'
   gCustomerContext.is_mfi_customer = isMicrofinance
   if (isMicrofinance) gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, true)
-  if (!holdsNothing()) return goOn()
+  if (gCustomerContext.customer_type !== 'NSA' || hasAccounts(gCustomerContext)) return goOn()
   stopAccountFetch()
   // Only an answer can say that there is no account: a customer of the microfinance branch holds none here.
   if (status === 'success') morvane.util.displayMessage('MRV-ERR-NOACCTDATA', '', () => morvane.app.noUserData())
@@ -55,11 +50,7 @@ const permissionsFound: ServerCallback = (_callId, _interface, status, _errors, 
 screenOps({
   checkMFICustomer: () => morvane.lov.prepareLOVrequestC('get_MFIDetails', alwaysAnswered((...reply) => morvane.app.getMFIDetailsCb?.(...reply)), gCustomerContext.customerno),
   getMFIDetailsCb: typeFound,
-  setCustomerType: () => {
-    const { SavingsAccount, CurrentAccount } = gCustomerContext
-    gCustomerContext.isSavingsAccExist = SavingsAccount.length + CurrentAccount.length > 0
-    gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, false)
-  },
+  setCustomerType: settleType,
 
   saveMFIDetails: (custUcic, mfiFlag, is_ib_enabled, is_mb_enabled) => {
     const MFILoginChkReq = withHeader({ msgBdy: { custUcic, is_mfi_cust: String(mfiFlag === '1'), is_ib_enabled, is_mb_enabled } })

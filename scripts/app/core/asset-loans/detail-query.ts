@@ -1,8 +1,8 @@
 import type { ServerCallback } from '#morvane'
 import { releaseBusy } from '../busy/kit'
+import { shownDay } from '../formats/days'
 import { rowsOf } from '../lov/kit'
 import { literal } from '../messages/kit'
-import { dayOf } from './rows'
 
 /** Instalments and dates of the loan on display. The account dashboard asks too, but shows no more than that it is done. */
 export const showLoanDetails: ServerCallback = (_callId, _interface, _status, _errors, body) => {
@@ -21,7 +21,7 @@ export const showLoanDetails: ServerCallback = (_callId, _interface, _status, _e
   const none = literal('LIT_notapplicable')
   show('asset_loan_details__osNoOfEMIs', EMIYETTOSERVICE === '-1' || LoanAccStat === 'ACCOUNT CLOSED' ? none : EMIYETTOSERVICE)
   show('asset_loan_details__odDays', DPD)
-  show('asset_loan_details__lastPaidDate', LASTPAYDATE ? dayOf(LASTPAYDATE) : none)
-  show('asset_loan_details__disbDate', dayOf(FIRSTDISBDATE))
+  show('asset_loan_details__lastPaidDate', LASTPAYDATE ? shownDay(LASTPAYDATE) : none)
+  show('asset_loan_details__disbDate', shownDay(FIRSTDISBDATE))
   show('asset_loan_details__installPaid', EMISERVICED === '-1' ? none : EMISERVICED)
 }

@@ -1,3 +1,4 @@
+import { shownDay } from '../formats/days'
 import { groupedAsGiven } from '../formats/money'
 import type { AssetLoan, LoanRow, StoredLoan } from './contract'
 
@@ -10,15 +11,12 @@ export const loanRow = ({ osBalance, disbAmt, odAmount, lastPaidAmount, nextInst
   lastPaidAmount: groupedAsGiven(lastPaidAmount), nextInstAmt: groupedAsGiven(nextInstAmt), installPaid: groupedAsGiven(installPaid),
 })
 
-/** 2024-03-05T00:00:00 becomes 05-03-2024. */
-export const dayOf = (time: string | null | undefined): string => (time ?? '').split(/[T ]/)[0]!.split('-').reverse().join('-')
-
 export const storedLoanRow = (loan: StoredLoan): LoanRow => ({
   ucic: loan.ucic ?? '', loanAccNo: loan.loanAccNo ?? '', tenure: loan.tenure ?? '', installPaid: String(loan.installPaid ?? ''),
   interestRate: loan.interestRate ?? '', odDays: loan.odDays ?? '',
   disbAmt: groupedAsGiven(loan.disbAmt), totalInstall: groupedAsGiven(loan.totalInstall), osBalance: groupedAsGiven(loan.osBalance),
   odAmount: groupedAsGiven(loan.odAmount), lastPaidAmount: groupedAsGiven(loan.lastPaidAmount),
-  maturityDate: dayOf(loan.maturityDate), disbDate: dayOf(loan.disbDate), lastPaidDate: dayOf(loan.lastPaidDate), nextEFIDate: dayOf(loan.nextEFIDate),
+  maturityDate: shownDay(loan.maturityDate), disbDate: shownDay(loan.disbDate), lastPaidDate: shownDay(loan.lastPaidDate), nextEFIDate: shownDay(loan.nextEFIDate),
 })
 
 const vehicleProducts = [

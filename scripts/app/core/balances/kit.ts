@@ -1,4 +1,4 @@
-export type { DebitAccount, TransferAudit } from './contract'
+export type { DebitAccount } from './contract'
 
 /** After a payment: the account's new balance reaches every list. */
 export function refreshBalance(accountId: string): void {

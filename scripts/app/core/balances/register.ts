@@ -1,8 +1,8 @@
 import './contract'
 import { alwaysAnswered, guard, provide, type ServerCallback } from '#morvane'
 import { storedRows, storeRows, type Family } from '../customer/account-lists'
+import { greeting } from '../customer/kit'
 import { withHeader } from '../headers/kit'
-import { literal } from '../messages/kit'
 import { debitAccount, defaultFirst } from './debit-accounts'
 import { allRows, holdFundsRequest, takeHoldFunds } from './hold-funds'
 import { takeBalance } from './refresh'
@@ -69,7 +69,7 @@ provide(morvane.app, {
   },
 
   updateAccBalDet: (key) => {
-    const nickname = gnickname ? `${literal('LIT_hello')}${gnickname}${literal('LIT_!')}` : ''
+    const nickname = greeting()
     const rows = storedRows(key)?.map((row) => ({ ...row, nickname, ...(!row.accNum && { accAvailBal: row.AvailBal }) }))
     if (rows) storeRows(key, rows)
   },

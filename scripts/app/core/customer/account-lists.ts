@@ -1,6 +1,6 @@
 import { literal } from '../messages/kit'
 import { accountRows, depositRows, withBalances } from './display-rows'
-import type { AccountRecord, AccountRow, FamilyTotal } from './contract'
+import type { AccountRecord, AccountRow, DepositRow, FamilyTotal } from './contract'
 
 /** The account lists that screens read from the content store. All of them come from the customer context. */
 export type Family = AccountRow['category']
@@ -18,6 +18,7 @@ export function storedRows(family: Family): AccountRow[] | undefined {
   const text = morvane.app.retrieveContent(family)
   return text ? (JSON.parse(text) as AccountRow[]) : undefined
 }
+export const storedDeposits = (): DepositRow[] => JSON.parse(morvane.app.retrieveContent('DepositsAccount') || '[]') as DepositRow[]
 export const storeRows = (family: Family, rows: readonly AccountRow[]): void => morvane.app.storeContent(family, JSON.stringify(rows))
 
 export function storeAccountLists(): void {

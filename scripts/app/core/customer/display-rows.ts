@@ -1,4 +1,4 @@
-import { daysBetween } from '../formats/days'
+import { daysBetween, shownDay } from '../formats/days'
 import { groupedAsGiven, readPaise } from '../formats/money'
 import { fullProductName, productCode, productName } from './accounts'
 import type { AccountRecord, AccountRow, DepositRow, FamilyTotal } from './contract'
@@ -35,8 +35,6 @@ export function withBalances(rows: readonly AccountRow[], accounts: readonly Acc
   })
 }
 
-const turned = (date = ''): string => date.split('T')[0]!.split('-').reverse().join('-')
-
 export function depositRows(
   deposits: readonly AccountRecord[], { balance }: Partial<FamilyTotal>, name: string, kinds: Readonly<Record<string, string>>, today = new Date(),
 ): DepositRow[] {
@@ -45,7 +43,7 @@ export function depositRows(
     { Accum: '', availbal: groupedAsGiven(balance), name },
     ...deposits.map(({ acctId, avlBal, custName = '', acctTp, vluDt = '', mtrtyDt = '', rltnDt, acctOpngDt, ...rest }): DepositRow => ({
       Accum: acctId, availbal: groupedAsGiven(avlBal), name: custName, acctTp: kinds[acctTp] ?? acctTp,
-      mtrtyDt: turned(mtrtyDt), vluDt: turned(vluDt), rltnDt: turned(rltnDt), acctOpngDt: turned(acctOpngDt),
+      mtrtyDt: shownDay(mtrtyDt), vluDt: shownDay(vluDt), rltnDt: shownDay(rltnDt), acctOpngDt: shownDay(acctOpngDt),
       totalDays: daysBetween(vluDt, mtrtyDt), numOfDays: daysBetween(today, mtrtyDt), ...copied(rest),
     })),
   ]

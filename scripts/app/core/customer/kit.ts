@@ -1,13 +1,19 @@
 import { completedYears } from '../formats/days'
 import { withHeader } from '../headers/kit'
+import { literal } from '../messages/kit'
 import type { AccountRecord, CustomerSummary } from './contract'
 
+export { storedDeposits, storedRows } from './account-lists'
 export { fullProductName, listedAccounts, ownsNonResidentAccount, productCode, productName } from './accounts'
+export { hasAccounts } from './context'
 export { newDepositRefusal } from './new-deposit'
 export type { AccountRecord, AccountRow, CustomerContext, CustomerSummary, DepositRow } from './contract'
 
 /** Where the customer gets mail; the bank writes "null" for who has no address. */
 export const mailAddress = (): string => (gCustomerContext.mail === 'null' ? '' : gCustomerContext.mail || '')
+
+/** "Hello Asha!"; nothing for a customer without a nickname. */
+export const greeting = (): string => (gnickname ? `${literal('LIT_hello')}${gnickname}${literal('LIT_!')}` : '')
 
 /** Savings accounts, then current accounts: those that a customer pays from. */
 export const payingAccounts = (): AccountRecord[] => [...gCustomerContext.SavingsAccount, ...gCustomerContext.CurrentAccount]

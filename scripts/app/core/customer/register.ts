@@ -5,7 +5,7 @@ import { ownsNonResidentAccount, listedAccounts, productCode } from './accounts'
 import { storeAccountLists, storeRecords } from './account-lists'
 import { emptied, hasAccounts, holdingsOf, personOf } from './context'
 import type { CustomerSummary, SummaryReply } from './contract'
-import { summaryRequest } from './kit'
+import { payingAccounts, summaryRequest } from './kit'
 
 globalThis.noUserData = false
 globalThis.qxUniqId = () => morvane.app.getCustomerUniqueID()
@@ -32,7 +32,7 @@ provide(morvane.app, {
     Object.assign(gCustomerContext, personOf(reply), holdingsOf(reply), { cust360resp: reply })
     if (reply.acctDtlsRp?.length) {
       if (!hasAccounts(gCustomerContext)) return refuseWithoutAccounts()
-      if (ownsNonResidentAccount([...gCustomerContext.SavingsAccount, ...gCustomerContext.CurrentAccount])) isNRCustomer = true
+      if (ownsNonResidentAccount(payingAccounts())) isNRCustomer = true
       storeAccountLists()
     }
     storeRecords()

@@ -1,10 +1,9 @@
 import type { ServerCallback } from '#morvane'
 import { releaseBusy } from '../busy/kit'
-import { literal, reasonOf, say } from '../messages/kit'
+import { literal, reasonOf, reportFailure, say } from '../messages/kit'
 import { signOutUnknown } from '../session/kit'
 import type { AdviceKind, AdviceRequest, BankDocument, FileNameKey } from './contract'
 import { handOver } from './hand-over'
-import { reportFailure } from './report-failure'
 
 /** The bank makes the advice of a deposit on request; term and recurring deposits have an interface each. */
 interface Advice {
@@ -51,5 +50,5 @@ export const adviceAnswered = (kind: AdviceKind): ServerCallback => (_callId, _i
   if (advice) return void say('BA_GENERIC_ERROR')
   if (signOutUnknown(errors)) return
   const { reason }: { reason?: string } = body ?? {}
-  reportFailure('BA_COM_ERROR', reason || reasonOf(errors))
+  void reportFailure('BA_COM_ERROR', reason || reasonOf(errors))
 }

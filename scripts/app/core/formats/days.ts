@@ -7,6 +7,9 @@ export function readDay(date: string | Date): Date {
   return year ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(date)
 }
 
+/** The day of an ISO time as the customer reads it: 2024-03-05T00:00:00 becomes 05-03-2024. */
+export const shownDay = (time: string | null | undefined): string => (time ?? '').split(/[T ]/)[0]!.split('-').reverse().join('-')
+
 /** Calendar days from the first date to the second. */
 export const daysBetween = (from: string | Date, to: string | Date): number => differenceInCalendarDays(readDay(to), readDay(from))
 

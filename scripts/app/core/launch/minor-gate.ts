@@ -1,3 +1,4 @@
+import { payingAccounts } from '../customer/kit'
 import { literal, say } from '../messages/kit'
 import type { FeatureRow, ProductCheck } from './contract'
 
@@ -11,9 +12,8 @@ export function productCheck(products: readonly (string | undefined)[], rows: re
 }
 
 export function validate_produtsbased(): ProductCheck | undefined {
-  const { SavingsAccount, CurrentAccount } = gCustomerContext
   const rows = morvane.app.retrieveContent('FEATURE_ACCESS_LIST') || []
-  const check = productCheck([...SavingsAccount, ...CurrentAccount].map(({ prdNms }) => prdNms), rows)
+  const check = productCheck(payingAccounts().map(({ prdNms }) => prdNms), rows)
   gCustomerContext.isminor_tumblyprodut = check !== undefined
   return check
 }

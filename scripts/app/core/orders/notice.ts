@@ -1,21 +1,16 @@
 import { showFieldError } from '#morvane'
-import { messageText, say } from '../messages/kit'
+import { messageText, reportFailure, say } from '../messages/kit'
 import type { Notice, Problem } from './contract'
 
 export const wordsOf = ({ text, detail = '' }: Notice): string => (text ? messageText(text) : '') + detail
 
-/** Shows a notice and waits until it has been read. */
-export function tell(notice: Notice): Promise<unknown> {
-  const words = wordsOf(notice)
-  return words ? say(notice.code, words) : say(notice.code)
-}
+const filling = (notice: Notice): string[] => [wordsOf(notice)].filter(Boolean)
 
-/** A refusal of the bank: on the phone it can be reported, too. */
-export function tellRefusal(notice: Notice): Promise<unknown> {
-  const read = tell(notice)
-  if (lmobile) morvane.app.fnCallErrorModal(wordsOf(notice) || messageText(notice.code))
-  return read
-}
+/** Shows a notice and waits until it has been read. */
+export const tell = (notice: Notice): Promise<unknown> => say(notice.code, ...filling(notice))
+
+/** A refusal of the bank. */
+export const tellRefusal = (notice: Notice): Promise<unknown> => reportFailure(notice.code, ...filling(notice))
 
 /** Shows at its fields what is wrong, tells it, and leads the customer to the first of them. */
 export async function tellProblems(problems: readonly Problem[]): Promise<void> {

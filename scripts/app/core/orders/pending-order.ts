@@ -1,7 +1,7 @@
-import { ask, guard, type Answer } from '#morvane'
-import { whileBusy } from '../busy/kit'
+import { guard } from '#morvane'
 import { messageText, say } from '../messages/kit'
 import { signing, signOff } from '../sign-off/kit'
+import { send } from '../sign-off/opening'
 import type { Call, ReplyBody, SignOffAnswer, SignOffRules } from '../sign-off/contract'
 import type { Ending, OrderRules } from './contract'
 import { tellProblems, tellRefusal } from './notice'
@@ -48,7 +48,7 @@ export class PendingOrder<Entry, Order> {
   /** Nothing comes back to a second press: the first one gets the answer. */
   async confirm(): Promise<Ending<Order> | undefined> {
     const order = this.#order
-    return order && this.#alone(async () => this.#end(order, await send(this.rules.signOff(order))))
+    return order && this.#alone(async () => this.#end(order, await carryOut(this.rules.signOff(order))))
   }
 
   async #end(order: Order, answer: Answered): Promise<Ending<Order>> {
@@ -86,10 +86,10 @@ export class PendingOrder<Entry, Order> {
 
 type Answered = Exclude<SignOffAnswer, { outcome: 'done' }> | { readonly outcome: 'done'; readonly body: ReplyBody }
 
-const send = (rules: SignOffRules | Call): Promise<Answered> => ('body' in rules ? sendUnsigned(rules) : signOff(rules))
+const carryOut = (rules: SignOffRules | Call): Promise<Answered> => ('body' in rules ? sendUnsigned(rules) : signOff(rules))
 
-async function sendUnsigned({ name, reply, body, ...options }: Call): Promise<Answered> {
-  const answer = await whileBusy(() => ask(name, body, { reply, async: true, ...options }) as Promise<Answer<ReplyBody>>)
+async function sendUnsigned(call: Call): Promise<Answered> {
+  const answer = await send(call)
   if (answer.status === 'success' && answer.body) return { outcome: 'done', body: answer.body }
   if (answer.status !== 'failure') return say('SIGNOFF-UNKNOWN').then(() => ({ outcome: 'unknown' }))
   const { errorCode: code = '', errorMessage: reason = '' } = answer.errors[0] ?? {}

@@ -18,6 +18,10 @@ interface Check {
   readonly passes?: readonly string[] | undefined
 }
 
+/** Sends an operation of the customer behind the busy overlay. */
+export const send = ({ name, reply, body, ...options }: Call): Promise<Answer<ReplyBody>> =>
+  whileBusy(() => ask(name, body, { reply, async: true, ...options }) as Promise<Answer<ReplyBody>>)
+
 /** One sign-off, from the press that starts it to its one answer. */
 export class Opening {
   readonly answer: Promise<SignOffAnswer>
@@ -52,10 +56,6 @@ export class Opening {
   /** The customer is still at it, on the page where it began. */
   get isWanted(): boolean {
     return this.#isOpen && !this.#isGivenUp && this.#page?.isConnected !== false
-  }
-
-  send({ name, reply, body, ...options }: Call): Promise<Answer<ReplyBody>> {
-    return whileBusy(() => ask(name, body, { reply, async: true, ...options }) as Promise<Answer<ReplyBody>>)
   }
 
   /** The customer is to type now: the screen shows its step and the panel opens. Another try finds it open. */

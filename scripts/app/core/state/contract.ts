@@ -1,5 +1,7 @@
 import type { ServerCallback } from '#morvane'
-import type { LoginMode } from './initial'
+
+/** How somebody signs in: "MPIN" stands for the password too. */
+export type LoginMode = 'MPIN' | 'FRS' | 'FACEID' | 'FPT'
 
 /** What the app knows beyond one customer: filled by the bank's pre-login parameters. */
 export interface AppContext {
@@ -46,7 +48,6 @@ declare global {
 
   var gAppContext: AppContext
 
-  /** How somebody signs in or off: "MPIN" stands for the password too. */
   var MPIN: 'MPIN', FRS: 'FRS', FACEID: 'FACEID', FPT: 'FPT'
   var loginMode: LoginMode, authMode: LoginMode
   var FPTMODE: string, LOGINFPTMODE: string

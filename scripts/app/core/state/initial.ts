@@ -2,7 +2,6 @@ import './contract'
 import type { CustomerContext } from '../customer/contract'
 
 /** The state that every screen shares, as it stands when a session begins. A reload of the page brings it back. */
-export type LoginMode = 'MPIN' | 'FRS' | 'FACEID' | 'FPT'
 type Name = keyof typeof globalThis
 const all = (names: readonly Name[], value: unknown): object => Object.fromEntries(names.map((name) => [name, value]))
 

@@ -1,8 +1,9 @@
 import { ask } from '#morvane'
 import { withHeader } from '../headers/kit'
-import type { StatementAnswer, StatementRequest } from './contract'
+import type { StatementAnswer, StatementRequest, TransactionRow } from './contract'
+import { isCredit } from './rows'
 
-export { emptyTransactions, isCredit, transactionRow } from './rows'
+export { emptyTransactions, transactionRow } from './rows'
 export type { StatementAnswer, StatementRequest, Transaction, TransactionRow } from './contract'
 
 /**
@@ -19,12 +20,23 @@ export async function askStatement(acctId: string, wishes: Omit<StatementRequest
   const { status, errors, body } = await ask('getDigiAccountStatement_Req', { getDigiAccountStatementRequest }, { reply: 'getDigiAccountStatement_Res', callId, async: true })
   const { msgHdr, msgBdy } = body?.getDigiAccountStatementResponse ?? {}
   if (status !== 'success' || msgHdr?.rslt !== 'OK') return { outcome: 'failed', errors, reason: errors[0]?.errorMessage || msgHdr?.error?.[0]?.rsn || '' }
-  return msgBdy && msgBdy !== 'null' ? { outcome: 'listed', transactions: msgBdy.account ?? [] } : { outcome: 'none' }
+  return listed(msgBdy)
 }
+
+type Body = NonNullable<BankInterfaces['getDigiAccountStatement_Req']['reply']['getDigiAccountStatementResponse']>['msgBdy']
+const listed = (body: Body): StatementAnswer => (body && body !== 'null' ? { outcome: 'listed', transactions: body.account ?? [] } : { outcome: 'none' })
 
 /** The offline demo has one statement for every account. */
 function demoStatement(): StatementAnswer {
   const file = morvane.app.getJSONfileData('getDigiAccountStatementResponse') as BankInterfaces['getDigiAccountStatement_Req']['reply'] | false
-  const body = file ? file.getDigiAccountStatementResponse?.msgBdy : undefined
-  return body && body !== 'null' ? { outcome: 'listed', transactions: body.account ?? [] } : { outcome: 'none' }
+  return listed(file ? file.getDigiAccountStatementResponse?.msgBdy : undefined)
+}
+
+/** Amounts of a painted list look like money that came in, or that went out. */
+export function markDirections(node: string, rows: readonly TransactionRow[]): void {
+  rows.forEach((row, at) => {
+    const amount = document.getElementById(`${node}__transactionAmount${morvane.data.recSeperator}${at}`)
+    amount?.classList.toggle('credit', isCredit(row))
+    amount?.classList.toggle('debit', !isCredit(row))
+  })
 }

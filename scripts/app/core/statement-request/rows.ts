@@ -1,8 +1,6 @@
+import { shownDay } from '../formats/days'
 import { groupedAsGiven } from '../formats/money'
 import type { Transaction, TransactionRow } from './contract'
-
-/** 2021-03-05T10:11:12 becomes 05-03-2021. */
-const dayOf = (time = ''): string => time.split('T')[0]!.split(/\D/).reverse().join('-')
 
 /** " UPI PAYMENT TO SHOP " becomes "Upi payment to shop". */
 function sentence(narration: string | null | undefined): string {
@@ -12,7 +10,7 @@ function sentence(narration: string | null | undefined): string {
 
 export const transactionRow = (transaction: Transaction): TransactionRow => ({
   accountId: transaction.accountId ?? '',
-  bookingDateTime: dayOf(transaction.bookingDateTime),
+  bookingDateTime: shownDay(transaction.bookingDateTime),
   transactionAmount: groupedAsGiven(transaction.transactionAmount),
   transactionCurrency: transaction.transactionCurrency ?? '',
   description: sentence(transaction.description),

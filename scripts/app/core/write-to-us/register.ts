@@ -4,7 +4,7 @@ import { releaseBusy } from '../busy/kit'
 import type { CustomerContext } from '../customer/contract'
 import { mailAddress } from '../customer/kit'
 import { withHeader } from '../headers/kit'
-import { messageText, say } from '../messages/kit'
+import { messageText, reportFailure, say } from '../messages/kit'
 import { signOutUnknown } from '../session/kit'
 import { checkComment, checkContact, checkForm } from './checks'
 import type { CaseReply } from './contract'
@@ -72,6 +72,5 @@ function tellNumber(caseId: string): void {
 
 function refuse(reason: string): void {
   close()
-  void say('BA_COM_ERROR', reason)
-  if (lmobile) morvane.app.fnCallErrorModal(reason)
+  void reportFailure('BA_COM_ERROR', reason)
 }

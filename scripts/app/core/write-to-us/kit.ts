@@ -1,1 +1,0 @@
-export type { Letter, ServiceCase } from './contract'
