@@ -25,13 +25,12 @@ export interface Message {
   readonly sim?: string
   readonly time: Date
 }
-/** An operation that waits for its sign-off; it is carried out once. */
+/** An operation that waits for its sign-off. */
 export interface HeldOperation {
   readonly reference: string
   readonly user: string
   readonly otp: string
   readonly carryOut: () => object
-  done?: boolean
 }
 export interface Arranged {
   readonly interface: string

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
+import { text } from 'node:stream/consumers'
 
 /** The pages of partners, played by the sandbox. */
 const escaped = (text: string): string => text.replace(/[<>&"]/g, (character) => `&#${character.charCodeAt(0)};`)
@@ -16,15 +17,13 @@ export function partnerPage(response: ServerResponse, address: URLSearchParams):
   const once = address.get('once') ?? ''
   const isOpen = once !== '' && !used.has(once)
   used.add(once)
-  const text = isOpen ? 'You have left the bank. This is where the partner’s own pages begin.' : 'This address has been used. Please open the page from your bank again.'
-  show(response, isOpen ? 200 : 410, address.get('name') ?? 'Partner', `<p>${text}</p>`)
+  const words = isOpen ? 'You have left the bank. This is where the partner’s own pages begin.' : 'This address has been used. Please open the page from your bank again.'
+  show(response, isOpen ? 200 : 410, address.get('name') ?? 'Partner', `<p>${words}</p>`)
 }
 
 /** A site that shows what it was handed, in the address or by a posted form. */
 export async function partnerSite(request: IncomingMessage, response: ServerResponse, path: string, address: URLSearchParams): Promise<void> {
-  const chunks: Buffer[] = []
-  for await (const chunk of request) chunks.push(chunk as Buffer)
-  const handed = [...address, ...new URLSearchParams(Buffer.concat(chunks).toString('utf8'))]
+  const handed = [...address, ...new URLSearchParams(await text(request))]
   const facts = handed.map(([name, value]) => `<dt><b>${escaped(name)}</b></dt><dd style="margin: 0; overflow-wrap: anywhere">${escaped(value)}</dd>`).join('')
   show(response, 200, path.split('/')[3] ?? 'Partner', `<p>You have left the bank. It handed over:</p><dl>${facts || '<dt>nothing</dt>'}</dl>`)
 }

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
+import { text } from 'node:stream/consumers'
 import { type Letter, pdf } from './model/pdf'
 
 /** Documents wait here until the browser of the customer who asked fetches them; their names cannot be guessed. */
@@ -20,9 +21,7 @@ export function report(name: string, content: Letter | Buffer, extension = 'pdf'
 
 /** What the browser gets for the form with the field `filepath`. The last part of the path is all that counts. */
 export async function serveReport(request: IncomingMessage, response: ServerResponse): Promise<void> {
-  const chunks: Buffer[] = []
-  for await (const chunk of request) chunks.push(chunk as Buffer)
-  const path = new URLSearchParams(Buffer.concat(chunks).toString('utf8')).get('filepath') ?? ''
+  const path = new URLSearchParams(await text(request)).get('filepath') ?? ''
   const name = path.split('/').at(-1)!.replace(/-temp(?=\.pdf$)/, '')
   const document = waiting.get(name)
   if (!document) return void response.writeHead(404, { 'content-type': 'text/plain' }).end('There is no such report')

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
+import { text } from 'node:stream/consumers'
 import { Bank, type Arranged, type Message } from './bank'
 import { changeAtBank, type Change } from './change'
 import { partnerPage, partnerSite } from './partner-page'
@@ -87,8 +88,5 @@ function listen(bank: Bank, response: ServerResponse, device: string | null): vo
 }
 
 async function read(request: IncomingMessage): Promise<unknown> {
-  const chunks: Buffer[] = []
-  for await (const chunk of request) chunks.push(chunk as Buffer)
-  const text = Buffer.concat(chunks).toString('utf8')
-  return text ? JSON.parse(text) : {}
+  return JSON.parse((await text(request)) || '{}')
 }

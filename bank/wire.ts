@@ -29,4 +29,8 @@ export class Refusal extends Error {
     super(message)
   }
 }
+/** The header of a reply: the order was carried out, or why not. */
+export const ok = { rslt: 'OK' }
+export const refused = (cd: string, rsn: string): object => ({ rslt: 'ERROR', error: [{ cd, rsn }] })
+
 export const bankError = (errorCode: string, errorMessage: string): BankError => ({ errorCode, errorMessage, errorDescription: errorMessage })

@@ -1,5 +1,5 @@
 import type { Interface } from '../bank'
-import { Refusal } from '../wire'
+import { ok, Refusal } from '../wire'
 
 /** What customers ask the bank for: each request becomes a case with a number. */
 interface CaseRequest {
@@ -15,6 +15,6 @@ export const cases: Record<string, Interface> = {
     const id = `SR${26_000_001 + customer.cases.length}${customer.number.slice(-3)}`
     const fields = Object.fromEntries((request.cstmFlds?.cstmFld ?? []).flatMap((field) => (field ? [[field.nm, field.vlu]] : [])))
     customer.cases.push({ id, kind: request.sbjct, opened: new Date(), status: 'Open', details: { srCategory: request.sbjct, srCategoryID: request.ctgry, description: fields['Additional Information'] ?? '' } })
-    return { createDigiCaseResponse: { msgHdr: { rslt: 'OK' }, msgBdy: { createcaseRes: { csId: id } } } }
+    return { createDigiCaseResponse: { msgHdr: ok, msgBdy: { createcaseRes: { csId: id } } } }
   },
 }

@@ -1,13 +1,13 @@
 import { subMonths } from 'date-fns'
 import type { Context, Interface } from '../bank'
+import { ownAccount, signedInCustomer } from '../model/asking'
 import type { Account, Customer } from '../model/customer'
+import { day } from '../model/day'
 import { plain } from '../model/money'
-import { Refusal } from '../wire'
+import { ok } from '../wire'
 import { answerLists, type Row } from './lists'
 
 /** What the app learns about the signed-in customer: summary, accounts, balances, profile. */
-const day = (date: Date): string => `${date.getFullYear()}-${String(date.getMonth() + 1).padStart(2, '0')}-${String(date.getDate()).padStart(2, '0')}`
-const ok = { rslt: 'OK' }
 const available = ({ balance, hold }: Account): number => balance - hold
 const isClosed = ({ status }: Account): boolean => status === '1'
 
@@ -59,18 +59,6 @@ const featuresForMinors = ['UIUX_DashboardLanding', 'UIUX_DashboardHome', 'UIUX_
 }))
 const holds = ({ accounts }: Customer, word: string): boolean => accounts.some(({ product }) => product.name.startsWith(word))
 
-/** The customer's own account; nobody sees another one's. */
-function ownAccount(id: string | undefined, { customer }: Context): Account {
-  const account = customer.accounts.find((one) => one.id === id)
-  if (!account) throw new Refusal('BANK-ACCOUNT', 'This is not an account of yours')
-  return account
-}
-
-function signedIn({ signedIn: somebody, customer }: Context): Customer {
-  if (!somebody) throw new Refusal('MRV-SMS-EX-003', 'Sign in first')
-  return customer
-}
-
 interface HoldFundsRequest {
   readonly GetDigiHoldFundRequest: { readonly msgBdy: { readonly accDet: readonly { readonly accNum: string }[]; readonly accDetInfo: string } }
 }
@@ -80,7 +68,7 @@ interface BalanceRequest {
 
 export const customerInterfaces: Record<string, Interface> = {
   CustViewDashboard: (_body, context) => {
-    const customer = signedIn(context)
+    const customer = signedInCustomer(context)
     return {
       Cust36resp: { getCustomer360SummaryRep: summary(customer) },
       featureAccessList: featuresForMinors,
@@ -89,7 +77,7 @@ export const customerInterfaces: Record<string, Interface> = {
       custAccPrdCdResp: { isNREAccountAvailable: holds(customer, 'NRE'), isNROAccountAvailable: holds(customer, 'NRO') },
     }
   },
-  Customer360SummaryView: (_body, context) => ({ getCustomer360SummaryRep: summary(signedIn(context)) }),
+  Customer360SummaryView: (_body, context) => ({ getCustomer360SummaryRep: summary(signedInCustomer(context)) }),
 
   HoldFunds: ({ GetDigiHoldFundRequest: { msgBdy } }: HoldFundsRequest, context) => ({
     msgHdr: ok,
@@ -101,9 +89,9 @@ export const customerInterfaces: Record<string, Interface> = {
   }),
   TransferAuditlogService: () => ({ status: 'success' }),
 
-  CovidGetOrvixDetails: (_body, context) => ({ getDigiOrvCustomerDetailsResponse: { msgHdr: ok, msgBdy: { customerDetailsRes: profile(signedIn(context)) } } }),
+  CovidGetOrvixDetails: (_body, context) => ({ getDigiOrvCustomerDetailsResponse: { msgHdr: ok, msgBdy: { customerDetailsRes: profile(signedInCustomer(context)) } } }),
   fetchNetBalance: (_body, context) => ({
-    mopResp: Object.fromEntries(signedIn(context).accounts.map(({ id, relation }) => [id, relation.startsWith('J') ? 'Either or Survivor' : 'Single'])),
+    mopResp: Object.fromEntries(signedInCustomer(context).accounts.map(({ id, relation }) => [id, relation.startsWith('J') ? 'Either or Survivor' : 'Single'])),
   }),
   DynamicChequeLeaves: () => ({ dynamicChequeLeaveRep: { status: 'success', customerType: 'REG' } }),
 }

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Interface } from '../bank'
+import { ok } from '../wire'
 
 /** The partners beside the bank, and the small services of the customer's settings. */
 const redirect = (partner: string): object => ({ statusCode: '200', redirectURL: `/sandbox/partner?name=${partner}&once=${randomUUID()}`, message: '' })
@@ -15,7 +16,7 @@ export const services: Record<string, Interface> = {
     const isKnown = /^[6-9]\d{9}$/.test(msgBdy.MobileNo)
     return {
       GetCorporateMNPDetailsResponse: isKnown
-        ? { msgHdr: { rslt: 'OK' }, msgBdy: { CurrentOperator: operators[last % operators.length], CurrentLocation: circles[last % circles.length] } }
+        ? { msgHdr: ok, msgBdy: { CurrentOperator: operators[last % operators.length], CurrentLocation: circles[last % circles.length] } }
         : { msgHdr: { rslt: 'ERROR', error: [{ cd: 'MNP', rsn: 'Unknown number' }, { cd: 'MNP-01', rsn: 'This number is not known' }] } },
     }
   },

@@ -1,6 +1,7 @@
 import type { Context, Interface } from '../bank'
 import { drawCaptcha, isSolved } from '../model/captcha'
 import type { Customer } from '../model/customer'
+import { day, timestamp } from '../model/day'
 import { hold, otpSent } from '../model/held-orders'
 import { readPass } from '../pass'
 import { Refusal } from '../wire'
@@ -26,10 +27,6 @@ interface PasswordChange {
   readonly pin?: string
   readonly newPassword?: string
 }
-
-const two = (number: number): string => String(number).padStart(2, '0')
-const day = (date: Date): string => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`
-const timestamp = (date: Date): string => `${day(date)} ${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`
 
 /** The web signs in by user id; a phone is known by its device. */
 const known = (userId: string | undefined, { bank }: Pick<Context, 'bank'>): Customer | undefined => bank.find(userId) ?? bank.ownerOf(userId)

@@ -1,7 +1,7 @@
 import type { Context, Interface } from '../bank'
 import { hold, orderOf, otpSent, release, signedOff } from '../model/held-orders'
 import { readPass } from '../pass'
-import { Refusal } from '../wire'
+import { ok, Refusal } from '../wire'
 
 interface Check {
   readonly validateNProcessRequest: { readonly RefNo: string; readonly otp: string | number }
@@ -48,5 +48,5 @@ export const signOff: Record<string, Interface> = {
 /** An order that moves nothing: it only tells how often it was carried out. */
 let carriedOut = 0
 export const trial = signedOff({
-  TrialOrder: ({ note }: { note: string }) => ({ trialOrderResponse: { msgHdr: { rslt: 'OK' }, note, carriedOut: (carriedOut += 1) } }),
+  TrialOrder: ({ note }: { note: string }) => ({ trialOrderResponse: { msgHdr: ok, note, carriedOut: (carriedOut += 1) } }),
 })

@@ -1,8 +1,9 @@
 import type { Context, Interface } from '../bank'
 import type { Account, Customer, Favourite } from '../model/customer'
-import { needSession, signedOff } from '../model/held-orders'
+import { signedInCustomer } from '../model/asking'
+import { signedOff } from '../model/held-orders'
 import { move, paise } from '../model/money'
-import { Refusal } from '../wire'
+import { ok, Refusal, refused } from '../wire'
 import { answerLists } from './lists'
 
 interface PaymentOrder {
@@ -11,8 +12,8 @@ interface PaymentOrder {
   }
 }
 
-const done = (txnId: string): object => ({ initiateDigiOrderResponse: { msgHdr: { rslt: 'OK' }, msgBdy: { sts: 'ACPT', txnId, chnlTxnId: txnId } } })
-const refused = (cd: string, rsn: string): object => ({ initiateDigiOrderResponse: { msgHdr: { rslt: 'ERROR', error: [{ cd, rsn }] }, msgBdy: { sts: 'RJCT' } } })
+const done = (txnId: string): object => ({ initiateDigiOrderResponse: { msgHdr: ok, msgBdy: { sts: 'ACPT', txnId, chnlTxnId: txnId } } })
+const declined = (cd: string, rsn: string): object => ({ initiateDigiOrderResponse: { msgHdr: refused(cd, rsn), msgBdy: { sts: 'RJCT' } } })
 
 const pays = ({ type }: Account): boolean => type === 'SA' || type === 'CA'
 function ownAccount({ accounts }: Customer, id: string): Account {
@@ -24,14 +25,13 @@ function ownAccount({ accounts }: Customer, id: string): Account {
 const isRestricted = ({ status }: Account): boolean => status !== '8'
 
 function transferOwn({ initiateDigiOrderRequest }: PaymentOrder, context: Context): object {
-  needSession(context)
-  const { customer } = context
+  const customer = signedInCustomer(context)
   const { dbtrAcctId, cdtrAcctId, amt, pmtDesc } = initiateDigiOrderRequest.msgBdy.initiateOrderReq
   const [from, to] = [ownAccount(customer, dbtrAcctId), ownAccount(customer, cdtrAcctId)]
   const amount = paise(amt)
   if (isRestricted(from)) throw new Refusal('AccRestrictionFailure', 'The account is restricted for this transfer')
-  if (from === to) return refused('HB-114', 'Debit and Credit accounts cannot be same')
-  if (amount > from.balance - from.hold) return refused('HB-051', 'Insufficient funds in the debit account.')
+  if (from === to) return declined('HB-114', 'Debit and Credit accounts cannot be same')
+  if (amount > from.balance - from.hold) return declined('HB-051', 'Insufficient funds in the debit account.')
   return done(move(from, to, amount, `TRANSFER/${pmtDesc}`))
 }
 

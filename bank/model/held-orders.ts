@@ -18,11 +18,6 @@ interface Arriving {
 const orders = new Map<string, Order>()
 const plainName = (name: string): string => name.replace(/_Re[qs]$/, '')
 
-/** What moves money or changes a card is for customers who are signed in; a known device alone is nobody. */
-export function needSession({ signedIn }: Context): void {
-  if (!signedIn) throw new Refusal('MRV-SMS-EX-003', 'Your session has expired')
-}
-
 /** The order behind the name of its interface, wherever a request names it. */
 export const orderOf = (name: string): Order | undefined => orders.get(plainName(name))
 
@@ -70,6 +65,5 @@ export async function release(reference: string, otp: string, { bank, customer }
     return undefined
   }
   state.operation.carriedOut = true
-  held.done = true
   return held.carryOut()
 }

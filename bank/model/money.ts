@@ -1,5 +1,5 @@
 import { Refusal } from '../wire'
-import type { Account, Customer } from './customer'
+import type { Account } from './customer'
 
 /** Rupees as the app sends them ("2,500.00", 2500) in whole paise. Anything but a plain positive amount is refused. */
 export function paise(amount: unknown): number {
@@ -10,9 +10,6 @@ export function paise(amount: unknown): number {
 }
 /** Whole paise as the bank writes them: "2500.00". */
 export const plain = (amount: number): string => `${amount < 0 ? '-' : ''}${Math.trunc(Math.abs(amount) / 100)}.${String(Math.abs(amount) % 100).padStart(2, '0')}`
-
-export const findAccount = (customers: readonly Customer[], id: string): Account | undefined =>
-  customers.flatMap(({ accounts }) => accounts).find((account) => account.id === id)
 
 function enter(account: Account, amount: number, description: string, reference: string): void {
   account.balance += amount

@@ -1,7 +1,7 @@
 import { type Call, calls, type Piece, type Text } from '#page'
 import type { AccountDashboardPage } from '../../scripts/app/accounts/UIUX_AccountDashboard'
-import { CardDeck, EmptyState, icon, type IconName, PageBody, Tabs, TextField, Tile, TileMenu, TitleBar, WriteToUs, WriteToUsButton } from '../fragments'
-import { depositPanel, loanPanel, rupees, statementPanel } from './panels'
+import { AccountCard, AccountFacts, CardDeck, EmptyState, icon, type IconName, PageBody, rupees, Tabs, TextField, Tile, TileMenu, TitleBar, WriteToUs, WriteToUsButton } from '../fragments'
+import { depositPanel, loanPanel, statementPanel } from './panels'
 import { texts } from './texts'
 
 const on = calls<AccountDashboardPage>()
@@ -58,15 +58,12 @@ const accountPane = (node: 'SavingsAC' | 'CurrentAC', list: string, label: Text,
   <div class="accounts-pane">
     <div class="accounts-line">{finder}</div>
     <CardDeck container={list} label={label} class="side-by-side">
-      <article class="account plain">
-        <div class="account-head"><div><h2><span id={`${node}__prodName_0`} /></h2><p class="number" id={`${node}__accNum_0`} /></div></div>
-        <p class="caption">{texts.available}</p>
-        <p class="amount">{rupees(`${node}__AvailBal_0`)}</p>
+      <AccountCard plain name={<span id={`${node}__prodName_0`} />} number={<span id={`${node}__accNum_0`} />} caption={texts.available} amount={rupees(`${node}__AvailBal_0`)}>
         <div class="account-links">
           <CardLink icon="statement" label={texts.recent} call={on((app, self) => app.onClickOfRecTransAccSA(self, kind))} />
           <CardLink icon="download" label={texts.charges} call={on((app, self) => app.downloadSOC(self, kind))} />
         </div>
-      </article>
+      </AccountCard>
     </CardDeck>
   </div>
 )
@@ -78,13 +75,10 @@ const depositPane = (): Piece => (
       {search('idSearchdeposit', texts.searchDeposit, on((app) => app.DAsearchfn()))}
     </div>
     <CardDeck container="AccountListDepmain" label={texts.deposits} class="side-by-side">
-      <article class="account plain">
-        <div class="account-head"><div><h2><span id="DepositAc__acctTp_0" /></h2><p class="number" id="DepositAc__Accum_0" /></div></div>
-        <p class="caption">{texts.amount}</p>
-        <p class="amount">{rupees('DepositAc__availbal_0')}</p>
-        <dl class="account-facts"><div><dt>{texts.matures}</dt><dd id="DepositAc__mtrtyDt_0" /></div><div><dt>{texts.daysLeft}</dt><dd id="DepositAc__numOfDays_0" /></div></dl>
+      <AccountCard plain name={<span id="DepositAc__acctTp_0" />} number={<span id="DepositAc__Accum_0" />} caption={texts.amount} amount={rupees('DepositAc__availbal_0')}>
+        <AccountFacts facts={[[texts.matures, <span id="DepositAc__mtrtyDt_0" />], [texts.daysLeft, <span id="DepositAc__numOfDays_0" />]]} />
         <div class="account-links"><CardLink icon="forward" label={texts.details} call={on((app, self) => app.manageDepo(self))} /></div>
-      </article>
+      </AccountCard>
     </CardDeck>
     <EmptyState id="noDeposits" hidden icon="deposit" title={texts.noDeposits} />
   </div>
@@ -94,12 +88,9 @@ const loanPane = (): Piece => (
   <div class="accounts-pane">
     <div class="accounts-line">{search('idSearchLoan', texts.searchLoan, on((app) => app.Loansearchfn()))}</div>
     <CardDeck container="AccountListLoanmain" label={texts.loans} class="side-by-side">
-      <article class="account plain">
-        <div class="account-head"><div><h2><span id="LoansAC__loanType_0" /></h2><p class="number" id="LoansAC__loanAccNo_0" /></div></div>
-        <p class="caption">{texts.outstanding}</p>
-        <p class="amount">{rupees('LoansAC__osBalance_0')}</p>
+      <AccountCard plain name={<span id="LoansAC__loanType_0" />} number={<span id="LoansAC__loanAccNo_0" />} caption={texts.outstanding} amount={rupees('LoansAC__osBalance_0')}>
         <div class="account-links"><CardLink icon="forward" label={texts.details} call={on((app, self) => app.manageLoan(self))} /></div>
-      </article>
+      </AccountCard>
     </CardDeck>
   </div>
 )

@@ -1,22 +1,18 @@
 import { calls, type Piece } from '#page'
 import { statementPanels, type StatementKind } from '../../scripts/app/accounts/places'
 import type { AccountDashboardPage } from '../../scripts/app/accounts/UIUX_AccountDashboard'
-import { Button, Panel, RecordList, Row, Summary } from '../fragments'
+import { Button, Panel, RecordList, Row, rupees, Summary, TransactionList } from '../fragments'
 import { texts } from './texts'
 
 const on = calls<AccountDashboardPage>()
 const panelName = (id: string): string => id.replace('_main_div', '')
-export const rupees = (id: string): Piece => <><span class="rupee">₹</span><span id={id} /></>
 
 export const statementPanel = (kind: StatementKind): Piece => {
   const { panel, list, node, more, less, name, number, balance } = statementPanels[kind]
   return (
     <Panel name={panelName(panel)} title={texts.recent} class="at-card">
       <div class="panel-owner"><div><strong><span id={name} /></strong><p class="hint figures" id={number} /></div><div><p class="hint">{texts.available}</p><p class="amount">{rupees(balance)}</p></div></div>
-      <RecordList container={list}>
-        <Row title={<span id={`${node}__description_0`} />} note={<span id={`${node}__bookingDateTime_0`} />}
-          amount={<><span id={`${node}__transactionAmount_0`} /><span class="for-readers" id={`${node}__creditDebitIndicator_0`} /></>} />
-      </RecordList>
+      <TransactionList container={list} node={node} />
       <Button id={more} look="quiet" class="dispnone" label={texts.more} data-on-click={on((app) => app.savingsShowmoreacc(kind))} />
       <Button id={less} look="quiet" class="dispnone" label={texts.less} data-on-click={on((app) => app.savingsShowlessacc(kind))} />
     </Panel>

@@ -2,7 +2,7 @@ import { calls, isPhone, language, onPage, page, type Piece, same } from '#page'
 import type { BenchOps } from '../../scripts/app/bench/UIUX_Fragments'
 import {
   Accordion, AccountCard, AmountField, Beside, BottomBar, Box, BrandBar, Button, ButtonBar, Card, Carousel, CheckBox, DateField, DropList, EmptyState, ErrorReport,
-  icon, IconButton, iconNames, Keypad, MpinBoxes, Notice, OtpEntry, PageBody, Paging, Panel, RadioGroup, Receipt, RecordTable, Row, Rows, SideMenu, Status, Step, Steps,
+  icon, iconNames, Keypad, MpinBoxes, Notice, OtpEntry, PageBody, Paging, Panel, RadioGroup, Receipt, RecordTable, Row, Rows, SideMenu, Status, Step, Steps,
   Summary, Switch, Tabs, TermsPanel, TextField, Tile, TileMenu, TitleBar, Waiting, WriteToUs,
 } from '../fragments'
 import { sections } from './sections'
@@ -63,8 +63,11 @@ const places = [
 const accounts = (): Piece => (
   <Beside>
     <Carousel id="fragmentCards" label={texts.accounts}>
-      <AccountCard name={texts.savings} number={same('•••• 4417')} caption={texts.available} amount={same('₹1,24,53,208.75')} corner={<IconButton icon="eye" label={texts.showNumber} data-on-click={none} />}
-        links={<><button type="button" data-on-click={none}>{icon('transfer', 'small')}{texts.transfer}</button><button type="button" data-on-click={none}>{icon('statement', 'small')}{texts.statement}</button></>} />
+      <AccountCard name={texts.savings} number={same('•••• 4417')} caption={texts.available} amount={same('₹1,24,53,208.75')}>
+        <div class="account-links">
+          <button type="button" data-on-click={none}>{icon('transfer', 'small')}{texts.transfer}</button><button type="button" data-on-click={none}>{icon('statement', 'small')}{texts.statement}</button>
+        </div>
+      </AccountCard>
       <AccountCard name={texts.current} number={same('•••• 9020')} caption={texts.available} amount={same('₹8,310.00')} />
     </Carousel>
     <AccountCard plain name={texts.deposit} number={same('•••• 0071')} caption={texts.matures} amount={same('₹2,50,000.00')} />

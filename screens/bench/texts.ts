@@ -7,7 +7,6 @@ export const texts = {
   deposit: { en: 'Fixed deposit', hi: 'सावधि जमा', ka: 'ನಿಶ್ಚಿತ ಠೇವಣಿ', ta: 'நிலையான வைப்பு' },
   available: { en: 'Available balance', hi: 'उपलब्ध शेष', ka: 'ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್', ta: 'கிடைக்கும் இருப்பு' },
   matures: { en: 'Matures on 14 Mar 2027', hi: '14 मार्च 2027 को परिपक्व', ka: '14 ಮಾರ್ಚ್ 2027 ರಂದು ಮುಕ್ತಾಯ', ta: '14 மார்ச் 2027 அன்று முதிர்வு' },
-  showNumber: { en: 'Show the full number', hi: 'पूरा नंबर दिखाएँ', ka: 'ಪೂರ್ಣ ಸಂಖ್ಯೆ ತೋರಿಸಿ', ta: 'முழு எண்ணைக் காட்டு' },
   transfer: { en: 'Transfer', hi: 'ट्रांसफ़र', ka: 'ವರ್ಗಾವಣೆ', ta: 'பரிமாற்றம்' },
   statement: { en: 'Statement', hi: 'स्टेटमेंट', ka: 'ಸ್ಟೇಟ್‌ಮೆಂಟ್', ta: 'அறிக்கை' },
   payments: { en: 'Payments', hi: 'भुगतान', ka: 'ಪಾವತಿಗಳು', ta: 'பணம் செலுத்தல்' },

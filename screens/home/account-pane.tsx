@@ -1,7 +1,7 @@
 import { calls, isPhone, type Piece } from '#page'
 import { families, type FamilyName } from '../../scripts/app/home/places'
 import type { HomeOps } from '../../scripts/app/home/UIUX_DashboardHome'
-import { Button, CardDeck, icon, Row, Waiting } from '../fragments'
+import { AccountCard, AccountFacts, Button, CardDeck, icon, rupees, TransactionList, Waiting } from '../fragments'
 import { cardWidget } from './card-widget'
 import { texts } from './texts'
 
@@ -33,23 +33,19 @@ export const accountPane = (family: FamilyName): Piece => {
 const accountCard = (family: FamilyName): Piece => {
   const { node, links } = families[family]
   const { all, statement } = wording[family]
-  const details = [[texts.net, 'accBal'], [texts.uncleared, 'uncFunds'], [texts.onHold, 'holdFunds']] as const
   return (
-    <article class="account">
-      <div class="account-head">
-        <div>
-          <h2><span class="for-total">{all}</span><span class="for-one" id={`${node}__prodName_0`} /></h2>
-          <p class="number"><span class="for-total">{texts.customerId} </span><span id={`${node}__accNum_0`} /></p>
-        </div>
-      </div>
-      <p class="caption"><span class="for-total">{texts.total}</span><span class="for-one">{texts.available}</span></p>
-      <p class="amount"><span class="rupee">₹</span><span id={`${node}__AvailBal_0`} /></p>
-      <dl class="account-facts for-one">{details.map(([name, field]) => <div><dt>{name}</dt><dd><span class="rupee">₹</span><span id={`${node}__${field}_0`} /></dd></div>)}</dl>
+    <AccountCard
+      name={<><span class="for-total">{all}</span><span class="for-one" id={`${node}__prodName_0`} /></>}
+      number={<><span class="for-total">{texts.customerId} </span><span id={`${node}__accNum_0`} /></>}
+      caption={<><span class="for-total">{texts.total}</span><span class="for-one">{texts.available}</span></>}
+      amount={rupees(`${node}__AvailBal_0`)}
+    >
+      <AccountFacts class="for-one" facts={[[texts.net, rupees(`${node}__accBal_0`)], [texts.uncleared, rupees(`${node}__uncFunds_0`)], [texts.onHold, rupees(`${node}__holdFunds_0`)]]} />
       <ul id={`${links}_0`} rowno={0} class="account-links for-one">
         <li><button type="button" data-opens="UIUX_BankStatement" data-on-click={statement}>{icon('statement', 'small')}{texts.statement}</button></li>
         <li><button type="button" data-on-click={on((app) => app.downloadSOC())}>{icon('download', 'small')}{texts.charges}</button></li>
       </ul>
-    </article>
+    </AccountCard>
   )
 }
 
@@ -59,16 +55,7 @@ const transactionPanel = (family: FamilyName): Piece => {
   const content = (
     <section id={panel} class="card transactions dispnone" aria-label={texts.recent}>
       <Waiting id={waiting} lines={5} />
-      <div id={`fgp_${list}_main`} class="listbox">
-        <div id={`${list}_list_div`}>
-          <ul id={`fgp_${list}_ul`} class="rows">
-            <li id={`fgp_${list}_row_0`} rowno={0}>
-              <Row title={<span id={`${node}__description_0`} />} note={<span id={`${node}__bookingDateTime_0`} />}
-                amount={<><span id={`${node}__transactionAmount_0`} /><span class="for-readers" id={`${node}__creditDebitIndicator_0`} /></>} />
-            </li>
-          </ul>
-        </div>
-      </div>
+      <TransactionList container={list} node={node} />
       <Button id={more} look="quiet" class="dispnone" label={texts.more} data-on-click={showMore} />
       <Button id={less} look="quiet" class="dispnone" label={texts.less} data-on-click={showLess} />
     </section>

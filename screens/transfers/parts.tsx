@@ -1,13 +1,12 @@
 import { calls, isPhone, type Piece, same, type Text } from '#page'
 import type { TransferOps } from '../../scripts/app/core/transfers/ops'
 import {
-  AccountCard, AmountField, Button, ButtonBar, Card, CardDeck, ErrorReport, Field, icon, MpinBoxes, OtpEntry, Panel, Receipt, RecordList, Row, Step, Steps, Summary, TextField,
+  AccountCard, AmountField, Button, ButtonBar, Card, CardDeck, ErrorReport, Field, icon, MpinBoxes, OtpEntry, Panel, Receipt, RecordList, Row, rupees, Step, Steps, Summary, TextField,
 } from '../fragments'
 import { menu, texts } from './texts'
 
 /** What all transfer pages are made of. A page adds its own credit side: who gets the money. */
 const on = calls<TransferOps>()
-const money = (id: string): Piece => <>{texts.rupee}<span id={id} /></>
 const figures = (id: string): Piece => <span id={id} class="figures" />
 
 const webSteps = [texts.stepTo, texts.stepDetails, texts.stepCheck, texts.stepConfirm]
@@ -20,7 +19,7 @@ const DebitCards = (): Piece => (
   <section>
     <h2 class="part-title">{texts.from}</h2>
     <CardDeck container="fromacc_list" label={texts.from}>
-      <AccountCard name={<span id="accounts__acctTp_0" />} number={<span id="accounts__acctId_0" />} caption={texts.available} amount={money('accounts__avlBal_0')} />
+      <AccountCard name={<span id="accounts__acctTp_0" />} number={<span id="accounts__acctId_0" />} caption={texts.available} amount={rupees('accounts__avlBal_0')} />
     </CardDeck>
   </section>
 )
@@ -35,7 +34,7 @@ const DebitList = (): Piece => (
         <Row title={<span id="Account__AccNb_0" class="figures">{texts.pleaseSelect}</span>} note={<span id="Account__AccNote_0" />} data-on-click={on((app, self) => app.selectedAccNumber(self))} />
       </RecordList>
     </div>
-    <p id="avlbalrow_main_div" class="hint dispnone">{texts.available}{same(': ')}<b>{money('avlbal')}</b></p>
+    <p id="avlbalrow_main_div" class="hint dispnone">{texts.available}{same(': ')}<b>{rupees('avlbal')}</b></p>
   </Field>
 )
 
@@ -107,12 +106,12 @@ export const TransferReceipt = ({ title = texts.sent }: TransferReceiptProps): P
   <>
     <Step id="successrow_main_div" hidden>
       <Receipt
-        outcome="good" title={title} amount={money('succ_amt')} reference={figures('txnid_no')} time={figures('Date_Times')}
+        outcome="good" title={title} amount={rupees('succ_amt')} reference={figures('txnid_no')} time={figures('Date_Times')}
         from={<>{figures('Acno_From')}<br /><span id="succ_bankadd" /></>}
         to={<><span id="From_acc_name" /><br />{figures('Acno_Succ')}</>}
         facts={[
           { name: texts.remarks, value: <span id="succ_comment" /> },
-          { name: texts.balanceAfter, value: money('Bal_Trxn') },
+          { name: texts.balanceAfter, value: rupees('Bal_Trxn') },
         ]}
       >
         <Button label={texts.share} look="quiet" icon="share" data-on-click={on((app) => app.shareTransfer())} />
@@ -122,7 +121,7 @@ export const TransferReceipt = ({ title = texts.sent }: TransferReceiptProps): P
     </Step>
     <Step id="unknownrow_main_div" hidden>
       <Receipt
-        outcome="warning" title={texts.unknown} note={texts.unknownNote} amount={money('unknown_amt')}
+        outcome="warning" title={texts.unknown} note={texts.unknownNote} amount={rupees('unknown_amt')}
         from={figures('unknown_from')} to={figures('unknown_to')} time={figures('unknown_time')}
       />
       <ButtonBar>

@@ -1,0 +1,16 @@
+import type { Context } from '../bank'
+import { Refusal } from '../wire'
+import type { Account, Customer } from './customer'
+
+/** Nobody moves money, changes a card or learns anything without having signed in; a known device alone is nobody. */
+export function signedInCustomer({ signedIn, customer }: Context): Customer {
+  if (!signedIn) throw new Refusal('MRV-SMS-EX-003', 'Your session has expired')
+  return customer
+}
+
+/** The customer's own account; nobody sees another one's. */
+export function ownAccount(id: string | undefined, context: Context): Account {
+  const account = signedInCustomer(context).accounts.find((one) => one.id === id)
+  if (!account) throw new Refusal('BANK-ACCOUNT', 'This is not an account of yours')
+  return account
+}
