@@ -46,6 +46,10 @@ export const field = {
   texts: settled({ dtyp: 'STRING', isarray: 'Y' }),
 }
 
+/** Fields that are texts and nothing more. */
+export const textFields = <const Names extends readonly string[]>(...names: Names): Record<Names[number], ReturnType<typeof field.text>> =>
+  Object.fromEntries(names.map((name) => [name, field.text()])) as never
+
 interface WrittenNode extends NodeDefinition {
   readonly fields: Readonly<Record<string, ElementSettings>>
 }

@@ -1,6 +1,3 @@
-import { page } from '#page'
 import { accountDashboard } from './dashboard'
-import { accountsData } from './data'
-import { texts } from './texts'
 
-export default page({ screen: 'UIUX_MFIAccountDashboard', title: texts.title, layouts: ['IB'], definition: accountsData, view: () => accountDashboard('MFIdashHome') })
+export default accountDashboard('UIUX_MFIAccountDashboard', 'MFIdashHome')

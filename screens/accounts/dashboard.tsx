@@ -1,6 +1,7 @@
-import { type Call, calls, type Piece, type Text } from '#page'
+import { type Call, calls, page, type PageSource, type Piece, type Text } from '#page'
 import type { AccountDashboardPage } from '../../scripts/app/accounts/UIUX_AccountDashboard'
 import { AccountCard, AccountFacts, CardDeck, EmptyState, icon, type IconName, PageBody, rupees, Tabs, TextField, Tile, TileMenu, TitleBar, WriteToUs, WriteToUsButton } from '../fragments'
+import { accountsData } from './data'
 import { depositPanel, loanPanel, statementPanel } from './panels'
 import { texts } from './texts'
 
@@ -8,7 +9,10 @@ const on = calls<AccountDashboardPage>()
 const onApp = calls<MorvaneApp>()
 
 /** Every account of the customer, by kind. `form` is the page's part of the name that its letter to the bank has. */
-export const accountDashboard = (form: string): Piece => (
+export const accountDashboard = (screen: ScreenId, form: string): PageSource =>
+  page({ screen, title: texts.title, layouts: ['IB'], definition: accountsData, view: () => view(form) })
+
+const view = (form: string): Piece => (
   <>
     <TitleBar title={texts.title} actions={<WriteToUsButton />} />
     <PageBody>

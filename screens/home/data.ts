@@ -1,20 +1,17 @@
-import { field, screenData } from '#page'
+import { screenData, textFields } from '#page'
 import { writeToUs } from '../fragments'
 
-const texts = <const Names extends readonly string[]>(...names: Names): Record<Names[number], ReturnType<typeof field.text>> =>
-  Object.fromEntries(names.map((name) => [name, field.text()])) as never
-
-const accountFields = texts('accNum', 'AvailBal', 'accBal', 'uncFunds', 'holdFunds', 'prodName')
-const cardFields = texts('mskCardNb', 'AtmLmtAstrix', 'clntSrchNm')
-const transactionFields = texts('description', 'bookingDateTime', 'transactionAmount', 'creditDebitIndicator')
+const accountFields = textFields('accNum', 'AvailBal', 'accBal', 'uncFunds', 'holdFunds', 'prodName')
+const cardFields = textFields('mskCardNb', 'AtmLmtAstrix', 'clntSrchNm')
+const transactionFields = textFields('description', 'bookingDateTime', 'transactionAmount', 'creditDebitIndicator')
 
 /** All amounts arrive as the customer reads them: nothing here is a number. */
 export const homeData = screenData({
   nodes: {
     SavingsAC: { list: true, interface: 'SavingsAC', fields: accountFields },
     CurrentAC: { list: true, interface: 'CurrentAC', fields: accountFields },
-    DepositAc: { list: true, interface: 'DepositAc', fields: texts('Accum', 'availbal', 'acctTp', 'mtrtyDt', 'numOfDays') },
-    LoansAC: { list: true, interface: 'LoansAC', fields: texts('loanAccNo', 'loanType', 'osBalance', 'nextInstAmt', 'odAmount', 'tenure') },
+    DepositAc: { list: true, interface: 'DepositAc', fields: textFields('Accum', 'availbal', 'acctTp', 'mtrtyDt', 'numOfDays') },
+    LoansAC: { list: true, interface: 'LoansAC', fields: textFields('loanAccNo', 'loanType', 'osBalance', 'nextInstAmt', 'odAmount', 'tenure') },
     DebitCrd: { list: true, interface: 'DebitCrd', fields: cardFields },
     DebitCrdCurr: { list: true, interface: 'DebitCrdCurr', fields: cardFields },
     account: { list: true, interface: 'getDigiAccStmtDummy_Res', fields: transactionFields },

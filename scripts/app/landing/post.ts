@@ -1,4 +1,4 @@
-import { say } from '#core'
+import { say, sendForm } from '#core'
 
 /**
  * Posts fields to a partner in a window of its own, which cannot reach ours. The window opens after the customer's
@@ -9,10 +9,5 @@ export function postToPartner(address: string, fields: Readonly<Record<string, s
   const view = window.open('about:blank', name)
   if (!view) return void say('PARTNER_WINDOW').then(() => postToPartner(address, fields))
   view.opener = null
-  const form = document.createElement('form')
-  Object.assign(form, { action: address, method: 'post', target: name, hidden: true })
-  for (const [field, value] of Object.entries(fields)) form.append(Object.assign(document.createElement('input'), { type: 'hidden', name: field, value }))
-  document.body.append(form)
-  form.submit()
-  form.remove()
+  sendForm(address, name, fields)
 }

@@ -1,6 +1,6 @@
 import {
-  answeredBy, countInMessage, emptyCredential, fingerprintTable, isFree, keepCredential, literal, messageText, otpRequest, reasonOf, releaseBusy, rowsIn,
-  runStatement, say, sendStatement, type TableAnswer,
+  answeredBy, countInMessage, emptyCredential, fingerprintTable, isFree, keepCredential, literal, messageText, mpinBoxIds, otpRequest, reasonOf,
+  releaseBusy, rowsIn, runStatement, say, sendStatement, type TableAnswer,
 } from '#core'
 import { screenOps, type ServerCallback } from '#morvane'
 import { empty, typed } from './entry'
@@ -16,7 +16,6 @@ import { tellRefusal } from './sensor'
  *     storeSecureStorageFN   the owner touches the sensor
  *     checkFPTtable          the phone takes note
  */
-const boxes = ['mpin1', 'mpin2', 'mpin3', 'mpin4']
 let isAtWork = false
 /** From the bank's word to the phone's store, and no longer. */
 let sealed = ''
@@ -24,8 +23,8 @@ let sealed = ''
 const openSwitch = (): void => morvane.util.launchScreen('UIUX_Fingerprint')
 
 function takeMpin(): string {
-  const digits = boxes.map(typed).join('')
-  empty(...boxes)
+  const digits = mpinBoxIds.map(typed).join('')
+  empty(...mpinBoxIds)
   sealed = morvane.app.getPass(digits)
   return digits
 }
@@ -76,8 +75,8 @@ const app = screenOps(
 
     mpinconfirm: (): void => {
       if (isAtWork) return
-      if (boxes.map(typed).join('').length < boxes.length) {
-        empty(...boxes)
+      if (mpinBoxIds.map(typed).join('').length < mpinBoxIds.length) {
+        empty(...mpinBoxIds)
         return void say('BA_COM_ERROR', messageText('POPMSG_ID_233'))
       }
       if (LOGINFPTMODE === 'POSTLOGIN') app.mpinconfirmPostLogin()

@@ -1,14 +1,13 @@
-import { literal, setText } from '#core'
+import { literal, mpinBoxIds, setText } from '#core'
 import { empty } from './entry'
 import { startFloating, stopFloating } from './floating-keys'
 
 /** The keypad for the MPIN. There is no confirm key: the fourth digit signs in. */
-const boxes = ['mpin1', 'mpin2', 'mpin3', 'mpin4']
 const row = (): HTMLElement | null => document.querySelector('.MPinRow')
 const mask = (id: string, isMasked: boolean): void => void document.getElementById(id)?.classList.toggle('custom-password-field', isMasked)
 
 export function emptyMpin(): void {
-  empty(...boxes)
+  empty(...mpinBoxIds)
   Object.assign(globalThis, { gMPINNew: '', gClickcount: 0 })
 }
 
@@ -17,7 +16,7 @@ function addDigit(digit: string): void {
   gMPINNew += digit
   document.querySelector<HTMLInputElement>(`#mpin${gClickcount}`)!.value = digit
   if (!gShowpass) morvane.app.setInputBackground?.('mpin', gClickcount)
-  if (gMPINNew.length < boxes.length) return
+  if (gMPINNew.length < mpinBoxIds.length) return
   morvane.app.startLoader()
   morvane.app.closempinrow?.()
   Object.assign(globalThis, { gmpin: gMPINNew, gMPINNew: '', gClickcount: 0, loginMode: MPIN })
@@ -28,7 +27,7 @@ function showDigits(key: Element, isShown: boolean): void {
   gShowpass = isShown
   key.classList.replace(isShown ? 'showpwd' : 'hidepass', isShown ? 'hidepass' : 'showpwd')
   key.firstElementChild?.setAttribute('class', isShown ? 'icon-eye-open' : 'icon-eye-close')
-  for (const box of boxes) mask(box, !isShown)
+  for (const box of mpinBoxIds) mask(box, !isShown)
 }
 
 export const keypadOps = {

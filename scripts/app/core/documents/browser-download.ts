@@ -1,4 +1,5 @@
 import { say } from '../messages/kit'
+import { sendForm } from '../page/elements'
 
 /**
  * The answer to the form goes into a frame that nobody sees: a file is saved by the browser, and a page that comes in its
@@ -24,9 +25,5 @@ function isBlank({ contentDocument }: HTMLIFrameElement): boolean {
 export const download: MorvaneApp['download'] = (address, fields, method = 'get') => {
   if (!address || !fields) throw new Error('A download needs an address and the fields to send')
   answerFrame()
-  const form = Object.assign(document.createElement('form'), { action: address, method, target: frameName, hidden: true })
-  for (const [name, value] of Object.entries(fields)) form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value }))
-  document.body.append(form)
-  form.submit()
-  form.remove()
+  sendForm(address, frameName, fields, method)
 }

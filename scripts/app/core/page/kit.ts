@@ -1,3 +1,3 @@
-export { rowOf, setShown, setText } from './elements'
+export { rowOf, sendForm, setShown, setText } from './elements'
 export { showPasswordExpiry } from './furniture'
 export { isFree } from './keys'

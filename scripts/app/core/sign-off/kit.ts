@@ -1,5 +1,5 @@
 export { isCountingDown } from './countdown'
-export { otpEntry } from './digits'
+export { mpinBoxIds, otpEntry } from './digits'
 export { captureFace } from './face-capture'
 export { listenForSms, stopListening } from './listener'
 export { readOtpSms } from './sms'

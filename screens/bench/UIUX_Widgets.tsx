@@ -1,7 +1,7 @@
 import { calls, isPhone, onPage, page, type Piece, same } from '#page'
-import type { WidgetBenchOps } from '../../scripts/app/widgets/UIUX_Widgets'
+import type { WidgetBenchOps } from '../../scripts/app/bench/UIUX_Widgets'
 import { Accordion, Button, Card, Carousel, DateField, DropList, icon, PageBody, Panel, RecordList, Row, Tabs, TextField, TitleBar } from '../fragments'
-import { widgetData } from './data'
+import { widgetData } from './widget-data'
 
 const on = calls<WidgetBenchOps>()
 const banks = ['Halvern Bank', 'Canara Nagar Bank', 'Bank of Mandya (Rural)', 'Thanjavur Bank', 'Nashik Bank']
