@@ -1,5 +1,6 @@
-import type { Call, Piece, Text } from '#page'
-import { Card, type IconName, Row } from '../fragments'
+import { type Call, page, type PageSource, type Piece, type Text } from '#page'
+import { Card, type IconName, Row, TitleBar } from '../fragments'
+import { PhoneFrame } from '../landing/phone-frame'
 
 /** A line of a transfer menu. It is offered where the app has the screen that it opens. */
 export interface Entry {
@@ -12,7 +13,7 @@ export interface Entry {
   readonly more?: { readonly id: string; readonly entries: readonly Entry[] }
 }
 
-export const Entries = ({ entries }: { entries: readonly Entry[] }): Piece => (
+const Entries = ({ entries }: { entries: readonly Entry[] }): Piece => (
   <ul class="rows transfer-menu">
     {entries.map(({ label, call, opens, icon, id, more }) => (
       <li>
@@ -23,3 +24,10 @@ export const Entries = ({ entries }: { entries: readonly Entry[] }): Piece => (
   </ul>
 )
 export const MenuCard = ({ entries }: { entries: readonly Entry[] }): Piece => <Card><Entries entries={entries} /></Card>
+
+/** A smaller menu of the phone, one step below the hub. */
+export const phoneMenu = (screen: ScreenId, title: Text, back: Call, entries: readonly Entry[]): PageSource =>
+  page({
+    screen, title, layouts: ['MB'],
+    view: () => <PhoneFrame screen={screen} at="transferbtn" header={<TitleBar title={title} back={back} />}><MenuCard entries={entries} /></PhoneFrame>,
+  })
