@@ -12,7 +12,7 @@ export interface RequestEnvelope {
   readonly morvaneHeader: RequestHeader
   readonly morvaneBody: Record<string, unknown>
 }
-export interface BankError {
+interface BankError {
   readonly errorCode: string
   readonly errorMessage: string
   readonly errorDescription: string

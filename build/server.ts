@@ -5,7 +5,7 @@ import { createGzip } from 'node:zlib'
 import { extname, join, normalize } from 'node:path'
 
 /** Headers of every answer of a deployed site. The sandbox serves the same, so that what works here works there. */
-export const securityHeaders = {
+const securityHeaders = {
   'content-security-policy': [
     "default-src 'self'", "script-src 'self'", "style-src 'self' 'unsafe-inline'", "img-src 'self' data: blob:", "font-src 'self' data:",
     "connect-src 'self'", "media-src 'self' blob:", "frame-src 'self' https:", "worker-src 'self'", "object-src 'none'", "base-uri 'self'",

@@ -76,7 +76,7 @@ export interface Favourite {
   readonly userid: string
   readonly scrjson: string
 }
-export interface Case {
+interface Case {
   readonly id: string
   readonly kind: string
   readonly opened: Date

@@ -2,7 +2,7 @@ import type { InterfaceSource } from '../../scripts/morvane/screen-data/definiti
 import type { Text } from './text'
 
 /** I information, E error, P prompt, W warning, C confirmation, S success. */
-export type MessageType = 'I' | 'E' | 'P' | 'W' | 'C' | 'S'
+type MessageType = 'I' | 'E' | 'P' | 'W' | 'C' | 'S'
 export type MessageSource = Text & { readonly type: MessageType }
 
 /** What a feature adds to the project files. One file a feature; the build gathers them. */

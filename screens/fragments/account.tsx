@@ -6,7 +6,7 @@ import { classes, each } from './parts'
 export const rupees = (id: string): Piece => <><span class="rupee">₹</span><span id={id} /></>
 
 /** An account, deposit or loan: what it is, which one, and how much; facts and links follow. `plain` is for those beside the main one. */
-export interface AccountCardProps {
+interface AccountCardProps {
   name: Piece
   number: Piece
   caption: Piece
@@ -41,7 +41,7 @@ export const TransactionList = ({ container, node }: { container: string; node: 
 )
 
 /** Cards that pass one at a time. Its id becomes a global name: choose one that no operation has. */
-export interface CarouselProps {
+interface CarouselProps {
   id: string
   label: Text
   children: Piece

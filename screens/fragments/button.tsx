@@ -3,7 +3,7 @@ import { icon, type IconName } from './icon'
 import { classes, each, type Events } from './parts'
 
 /** `main` (the default) is the one thing this page wants; everything else is `secondary`, `quiet` or `danger`. */
-export interface ButtonProps extends Events {
+interface ButtonProps extends Events {
   label: Text
   id?: string
   look?: 'main' | 'secondary' | 'quiet' | 'danger'
@@ -19,7 +19,7 @@ export const Button = ({ label, look = 'main', icon: picture, small, busy, class
 )
 
 /** A control that shows a picture alone; `label` is what a screen reader says and a mouse shows. */
-export interface IconButtonProps extends Events {
+interface IconButtonProps extends Events {
   icon: IconName
   label: Text
   id?: string
@@ -30,7 +30,7 @@ export const IconButton = ({ icon: picture, label, class: more, ...rest }: IconB
 )
 
 /** The buttons at the end of a step, the main one first. The phone keeps them at the lower edge. Id: `<name>_navbar_ul`. */
-export interface ButtonBarProps {
+interface ButtonBarProps {
   id?: string
   class?: string
   children: Piece

@@ -7,7 +7,7 @@ import { words } from './words'
  * Records as cards that pass one at a time; the child is the card of record 0, which is copied. `startDeck` of the core
  * sets it in motion and knows which record is in view.
  */
-export interface CardDeckProps {
+interface CardDeckProps {
   container: string
   label: Text
   hidden?: boolean

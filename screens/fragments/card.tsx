@@ -2,7 +2,7 @@ import type { Piece, Text } from '#page'
 import { classes } from './parts'
 
 /** One matter of a page, with an optional heading and a small control at its right. */
-export interface CardProps {
+interface CardProps {
   title?: Text
   id?: string
   titleId?: string

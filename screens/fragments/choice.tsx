@@ -10,7 +10,7 @@ interface Choice {
 }
 
 /** A statement to tick. Its value is "y" or "n". */
-export interface CheckBoxProps extends Events {
+interface CheckBoxProps extends Events {
   id: string
   label: Piece
   checked?: boolean
@@ -24,7 +24,7 @@ export const CheckBox = ({ id, label, hidden, ...input }: CheckBoxProps): Piece 
 )
 
 /** One of a few. `tiles` puts short choices side by side. Option n has the id `<id>_option_<value>`. */
-export interface RadioGroupProps extends FieldProps, Events {
+interface RadioGroupProps extends FieldProps, Events {
   options: readonly Choice[]
   value?: string
   tiles?: boolean
@@ -46,7 +46,7 @@ export const RadioGroup = ({ id, label, hint, hidden, options, value, tiles, ...
 )
 
 /** On or off, at work as soon as it is moved. Two radio fields, `<id>0` (on) and `<id>1` (off). */
-export interface SwitchProps extends Events {
+interface SwitchProps extends Events {
   id: string
   label: Text
   note?: Text

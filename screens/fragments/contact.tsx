@@ -24,7 +24,7 @@ export const ErrorReport = (): Piece => (
 )
 
 /** Terms that the customer reads and agrees to. */
-export interface TermsPanelProps {
+interface TermsPanelProps {
   name: string
   title: Text
   agree: Call

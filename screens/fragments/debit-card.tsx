@@ -7,7 +7,7 @@ import { MpinBoxes, OtpEntry } from './sign-off'
 import { words } from './words'
 
 /** A debit card of a list of cards: masked number and limit, each with its eye, and the customer's own lock. */
-export interface DebitCardFaceProps {
+interface DebitCardFaceProps {
   /** The record that its fields belong to. */
   node: string
   numberButton: string
@@ -35,7 +35,7 @@ const Eye = ({ id, label, pressed }: { id: string; label: Text; pressed: Call })
 )
 
 /** On while the card is locked. */
-export const LockSwitch = ({ id, moved }: { id: string; moved: Call }): Piece => (
+const LockSwitch = ({ id, moved }: { id: string; moved: Call }): Piece => (
   <label class="switch lock-switch">
     <span><span>{words.lockCard}</span><span class="row-note">{words.lockCardNote}</span></span>
     <span class="switch-control"><input type="CHECKBOX" role="switch" id={id} rowno={0} data-on-change={moved} /><span class="switch-track" /></span>
@@ -43,7 +43,7 @@ export const LockSwitch = ({ id, moved }: { id: string; moved: Call }): Piece =>
 )
 
 /** The panel in which a card is locked or unlocked: question, sign-off, good news. `ids` are those of the screen's `LockRules`. */
-export interface CardLockPanelProps {
+interface CardLockPanelProps {
   name: string
   ids: {
     readonly questionRow: string; readonly question: string; readonly questionBar: string

@@ -8,7 +8,7 @@ export type Outcome = 'good' | 'warning' | 'refusal'
 const pictures = { info: 'info', good: 'done', warning: 'warning', refusal: 'refused' } as const
 
 /** A remark in the page. What the customer must answer is a message of the app instead. */
-export interface NoticeProps {
+interface NoticeProps {
   kind?: 'info' | Outcome
   title?: Text
   id?: string
@@ -23,7 +23,7 @@ export const Notice = ({ kind = 'info', title, id, hidden, children }: NoticePro
 export const Status = ({ kind, id, children }: { kind?: Outcome; id?: string; children: Piece }): Piece => <span id={id} class={classes('status', kind)}>{children}</span>
 
 /** Nothing is there: says so, and offers what helps. */
-export interface EmptyStateProps {
+interface EmptyStateProps {
   icon: IconName
   title: Text
   id?: string
@@ -48,7 +48,7 @@ export const Steps = ({ id, names, at = 0 }: { id: string; names: readonly Text[
 )
 
 /** How an order ended. `title` says it in words; buttons for what comes next are the children. */
-export interface ReceiptProps {
+interface ReceiptProps {
   outcome: Outcome
   title: Piece
   amount?: Piece

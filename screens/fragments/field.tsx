@@ -40,7 +40,7 @@ export const describedBy = ({ id, hint }: Pick<FieldProps, 'id' | 'hint'>): { 'a
 })
 
 /** A line of text. `lead` stands before the entry (a sign), `end` is an `IconButton` in the field's right edge. */
-export interface TextFieldProps extends FieldProps, Input {
+interface TextFieldProps extends FieldProps, Input {
   type?: 'text' | 'password' | 'tel' | 'email' | 'search'
   lead?: Piece
   end?: Piece
@@ -57,7 +57,7 @@ export const TextField = ({ id, label, labelId, hint, error, optional, hidden, l
 )
 
 /** An amount of rupees, the largest thing of its form. Typing, entering and leaving are checked and grouped. */
-export type AmountFieldProps = FieldProps & Input
+type AmountFieldProps = FieldProps & Input
 export const AmountField = (props: AmountFieldProps): Piece => (
   <TextField
     inputmode="decimal" autocomplete="off" maxlength={17} lead={same('₹')}
@@ -69,7 +69,7 @@ export const AmountField = (props: AmountFieldProps): Piece => (
 )
 
 /** A date: typed, or chosen in the calendar. */
-export type DateFieldProps = FieldProps & Input
+type DateFieldProps = FieldProps & Input
 export const DateField = (props: DateFieldProps): Piece => (
   <TextField
     autocomplete="off" {...props}
@@ -78,7 +78,7 @@ export const DateField = (props: DateFieldProps): Piece => (
 )
 
 /** One of a list. The first line is the placeholder; options may also come later, from a script. */
-export interface DropListProps extends FieldProps, Events {
+interface DropListProps extends FieldProps, Events {
   placeholder?: Text
   options?: readonly { readonly value: string; readonly text: Text }[]
   disabled?: boolean

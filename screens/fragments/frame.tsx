@@ -4,7 +4,7 @@ import { classes, each } from './parts'
 import { words } from './words'
 
 /** The top of a page. `back` shows the arrow; `actions` are at most two `IconButton`s. */
-export interface TitleBarProps {
+interface TitleBarProps {
   title: Text
   id?: string
   back?: Call
@@ -26,7 +26,7 @@ export const Brand = (): Piece => <span class="brandmark" translate="no">{mark}{
 const mark = new Markup('<svg width="28" height="28" viewBox="0 0 28 28" aria-hidden="true"><path fill="currentColor" d="M3 3h6v8.5c1.5-1.7 3.6-2.5 6-2.5 5.5 0 10 3.8 10 10v6h-6v-6c0-2.7-1.9-4.5-4.8-4.5-3 0-5.2 2-5.2 5V25H3z"/><circle cx="21" cy="5.5" r="2.5" fill="#e08a4f"/></svg>')
 
 /** What stands between header and footer. `narrow` is for a single short form, such as signing in. */
-export interface PageBodyProps {
+interface PageBodyProps {
   narrow?: boolean
   children: Piece
 }
@@ -35,7 +35,7 @@ export const PageBody = ({ narrow, children }: PageBodyProps): Piece => (
 )
 
 /** One step of a page (entry, confirmation, result), shown and hidden as a whole. Id: `<name>_main_div`. */
-export interface StepProps {
+interface StepProps {
   id?: string
   hidden?: boolean
   children: Piece

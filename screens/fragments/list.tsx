@@ -8,7 +8,7 @@ import { words } from './words'
  * A line of a list. What a script fills in later is an element of the page's own: `title={<span id="payee__name_0" />}`.
  * With an event the whole line is a button.
  */
-export interface RowProps extends Events {
+interface RowProps extends Events {
   title: Piece
   note?: Piece
   amount?: Piece
@@ -36,7 +36,7 @@ export const Row = ({ title, note, amount, amountNote, icon: picture, leads, id,
 export const Rows = ({ id, children }: { id?: string; children: Piece }): Piece => <ul id={id} class="rows">{each(children).map((row) => <li>{row}</li>)}</ul>
 
 /** A list of records: the child is row 0, which is copied for each record. Its ids end in `_0`. */
-export interface RecordListProps extends Events {
+interface RecordListProps extends Events {
   container: string
   hidden?: boolean
   children: Piece
@@ -50,7 +50,7 @@ export const RecordList = ({ container, hidden, children, ...events }: RecordLis
 )
 
 /** A table of records; `cell` is what stands in row 0. Columns of figures are set flush. */
-export interface RecordTableProps extends Events {
+interface RecordTableProps extends Events {
   container: string
   caption: Text
   columns: readonly { readonly heading: Text; readonly cell: Piece; readonly figures?: boolean }[]
@@ -81,7 +81,7 @@ export const Paging = ({ container }: { container: string }): Piece => (
 )
 
 /** A way to another screen. In `TileMenu` it is a tile, in `Rows` use a `Row` that `leads`. */
-export interface TileProps extends Events {
+interface TileProps extends Events {
   icon: IconName
   label: Text
   id?: string

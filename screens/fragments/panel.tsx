@@ -7,7 +7,7 @@ import { words } from './words'
  * A panel over the page. `toggleModal('<name>_main_div')` and, in scripts, `openPanel` and `closePanel` show and hide it.
  * Sign-off panels of the phone take the class `otp-modal`.
  */
-export interface PanelProps {
+interface PanelProps {
   name: string
   title: Piece
   titleId?: string
@@ -27,7 +27,7 @@ export const Panel = ({ name, title, titleId, class: more, wide, children }: Pan
 )
 
 /** A box that folds. In an `Accordion` it starts closed, elsewhere open; `open` says otherwise. */
-export interface BoxProps {
+interface BoxProps {
   title: Piece
   id?: string
   open?: boolean
@@ -44,7 +44,7 @@ export const Accordion = ({ id, parts }: { id?: string; parts: readonly BoxProps
 )
 
 /** Panes behind tabs, the first one open. */
-export interface TabsProps {
+interface TabsProps {
   id?: string
   tabs: readonly { readonly title: Piece; readonly id?: string; readonly paneId?: string; readonly pane: Piece }[]
 }
@@ -76,7 +76,7 @@ export const BottomBar = ({ places }: { places: readonly Place[] }): Piece => (
 )
 
 /** The web's menu beside the page. An entry with `entries` opens them below itself. */
-export interface MenuEntry extends Events {
+interface MenuEntry extends Events {
   label: Text
   icon?: IconName
   id?: string

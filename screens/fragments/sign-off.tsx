@@ -8,7 +8,7 @@ import { words } from './words'
 const on = calls<MorvaneApp>()
 
 /** The code that the bank has sent: one field on the phone, six boxes on the web, with countdown and reference. */
-export interface OtpEntryProps extends Events {
+interface OtpEntryProps extends Events {
   /** Absent where another page asks for the code. */
   resend?: Call
   hidden?: boolean

@@ -99,7 +99,7 @@ export const TransferSummary = (): Piece => (
 const otpEntry = (): Piece => <OtpEntry resend={on((app) => app.regenPassOTP())} />
 const sendByOtp = (): Piece => <Button label={texts.send} data-on-click={on((app) => app.confirmproceed())} />
 
-export interface TransferReceiptProps {
+interface TransferReceiptProps {
   readonly title?: Text
 }
 export const TransferReceipt = ({ title = texts.sent }: TransferReceiptProps): Piece => (

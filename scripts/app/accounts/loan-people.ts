@@ -1,10 +1,10 @@
 import type { CustomerProfile, LoanRow } from '#core'
 
-export interface CoBorrower {
+interface CoBorrower {
   readonly coBorrower: string
   readonly coBorrowerMob: string
 }
-export interface LoanPeople {
+interface LoanPeople {
   readonly borrower: string
   readonly mobile: string
   readonly ucic: string

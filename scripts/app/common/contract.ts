@@ -1,12 +1,12 @@
 import type { AccountRecord } from '#core'
 
 /** A document to upload: its content as base64, and its type. */
-export interface UploadDocument {
+interface UploadDocument {
   readonly base64?: string
   readonly fileType?: string
 }
 /** The nominee's name beside the customer's, for a nominee of the same name. */
-export interface NomineeName {
+interface NomineeName {
   custName?: string
   nomineeName?: string
   UCIC?: string

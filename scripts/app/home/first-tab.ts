@@ -1,6 +1,6 @@
 import type { TabName } from './places'
 
-export interface Holdings {
+interface Holdings {
   readonly savings: boolean
   readonly current: boolean
   readonly deposits: boolean

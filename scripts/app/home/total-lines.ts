@@ -1,7 +1,7 @@
 import type { Deck } from '#core'
 
 /** One part of a total; pressing it brings its card into view. */
-export interface TotalLine {
+interface TotalLine {
   readonly name: string
   readonly amount: string
   readonly row: number

@@ -63,7 +63,7 @@ interface HomeSteps {
   fn_addDeposit: () => void
 }
 
-export interface DematAccount {
+interface DematAccount {
   readonly AccNumber?: string; readonly DpName?: string; readonly NickName: string; readonly RegDate?: string; readonly DpId?: string; readonly ClientId?: string
 }
 

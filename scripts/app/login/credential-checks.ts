@@ -5,7 +5,7 @@ export interface Change {
   readonly again: string
 }
 export type Part = keyof Change
-export interface ChangeFault {
+interface ChangeFault {
   readonly message: string
   /** What the customer has to type again. */
   readonly empties: readonly Part[]

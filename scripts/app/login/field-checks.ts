@@ -3,7 +3,7 @@ export interface Entry {
   readonly secret: string
   readonly captcha: string
 }
-export interface Fault {
+interface Fault {
   readonly message: string
   /** What the customer has to type again. */
   readonly empties: readonly ('username' | 'password' | 'captcha_input_text')[]

@@ -3,7 +3,7 @@ import { floatingKeys, keySize, nextPlace, type FloatingKey, type Place } from '
 /** The playful keypad: its keys drift across the screen, each on a way of its own. */
 const heightOf = (selector: string): number => document.querySelector<HTMLElement>(selector)?.offsetHeight ?? 0
 
-export function placeFor(key: FloatingKey): Place {
+function placeFor(key: FloatingKey): Place {
   const { clientWidth, clientHeight } = document.documentElement
   return nextPlace(key, {
     width: Math.max(clientWidth, innerWidth), height: Math.max(clientHeight, innerHeight),

@@ -1,5 +1,5 @@
 /** Where a floating key goes next. Each key has its own rule, so that they spread over the screen. */
-export interface Screen {
+interface Screen {
   readonly width: number
   readonly height: number
   /** Height of what must stay free: the page's heading and its links. */

@@ -11,7 +11,7 @@ export interface SensorRefusal {
   readonly errorMessage?: string
 }
 /** What fingerprint login signs in with: the device's id and the sealed MPIN. */
-export interface StoredCredential {
+interface StoredCredential {
   readonly userId?: string
   readonly password?: string
 }

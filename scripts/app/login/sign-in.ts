@@ -6,7 +6,7 @@ import { deviceUser, empty, signingIn, typed } from './entry'
 import { faultOf } from './field-checks'
 
 /** What finger or face open or show in place of a typed secret. */
-export interface Proven {
+interface Proven {
   readonly mode: typeof loginMode
   /** The MPIN as the bank reads it; empty where the face alone counts. */
   readonly sealed: string

@@ -1,7 +1,7 @@
 import { format } from 'date-fns'
 
 /** What the bank weighs when it decides whether a login needs an OTP. */
-export interface Risk {
+interface Risk {
   readonly userId: string
   readonly lastLogin: string
   readonly failures: number

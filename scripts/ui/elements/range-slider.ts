@@ -1,7 +1,7 @@
 import { caption } from '../texts'
 
 /** Two handles on one line, for the lowest and the highest value that counts. */
-export interface RangeSliderOptions {
+interface RangeSliderOptions {
   readonly min: number
   readonly max: number
   readonly step?: number

@@ -11,7 +11,7 @@ export interface Carousel {
   /** Keeps the slide in view after the carousel was given another width or other slides. */
   readonly refit: () => void
 }
-export interface CarouselOptions {
+interface CarouselOptions {
   /** Called when another slide has come into view, whoever moved it. */
   readonly moved?: (index: number, slide: HTMLElement) => void
 }

@@ -7,7 +7,7 @@ export interface TourStep {
   readonly text: string
   readonly side: 'top' | 'right' | 'bottom' | 'left'
 }
-export interface TourWords {
+interface TourWords {
   readonly next: string
   readonly previous: string
   readonly done: string

@@ -8,7 +8,7 @@ export interface Deck {
   /** Call it after the list was painted or has come into sight. */
   readonly refit: () => void
 }
-export interface DeckOptions {
+interface DeckOptions {
   /** Another card has come into view, whoever moved it. */
   readonly moved?: (row: number) => void
   /** How many cards stand side by side; the arrows turn as many at once. */

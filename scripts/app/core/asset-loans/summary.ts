@@ -28,7 +28,7 @@ async function askForLoans(): Promise<boolean> {
 }
 
 /** Loans that the bank no longer lists are gone from the list, too. */
-export function keepLoans(loans: readonly AssetLoan[]): void {
+function keepLoans(loans: readonly AssetLoan[]): void {
   forceAsstCCCustomer360DetailsCall = false
   replaceContent('ASSET_LOAN_INFO', loans.map(loanRow))
   morvane.app.getvehicleFlag()

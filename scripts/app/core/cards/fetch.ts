@@ -24,7 +24,7 @@ export async function fetchCards(): Promise<CardsOutcome> {
   return takeCards(status, errors, body?.getCMSCardListResponse)
 }
 
-export function takeCards(status: ServerStatus, errors: readonly ServerError[], reply: CardListReply | undefined): CardsOutcome {
+function takeCards(status: ServerStatus, errors: readonly ServerError[], reply: CardListReply | undefined): CardsOutcome {
   const isListed = status === 'success' && reply?.msgHdr?.rslt === 'OK'
   const hasNone = status === 'success' && reply?.msgHdr?.error?.[0]?.cd === 'LC07'
   fetchCard = isListed || hasNone

@@ -4,10 +4,10 @@ import { literal } from '../messages/kit'
 import type { AccountRecord, CustomerSummary } from './contract'
 
 export { storedDeposits, storedRows } from './account-lists'
-export { fullProductName, listedAccounts, ownsNonResidentAccount, productCode, productName } from './accounts'
+export { productCode } from './accounts'
 export { hasAccounts } from './context'
 export { newDepositRefusal } from './new-deposit'
-export type { AccountRecord, AccountRow, CustomerContext, CustomerSummary, DepositRow } from './contract'
+export type { AccountRecord, AccountRow, CustomerContext, DepositRow } from './contract'
 
 /** Where the customer gets mail; the bank writes "null" for who has no address. */
 export const mailAddress = (): string => (gCustomerContext.mail === 'null' ? '' : gCustomerContext.mail || '')

@@ -3,7 +3,7 @@ import { say } from '../messages/kit'
 import type { BankDocument, FileNameKey, SavedFile } from './contract'
 import { splitName } from './file-name'
 
-export interface HandOverOptions {
+interface HandOverOptions {
   /** Where the screen keeps the file's name, besides `filename`. */
   readonly key?: FileNameKey
   /** The name under which the bank's web server has the file, where it differs. */

@@ -1,4 +1,3 @@
 export { adviceKind, askAdvice, heldForMinor } from './deposit-advice'
 export { handOver } from './hand-over'
 export { openSchedule, scheduleAnswered } from './schedule-of-charges'
-export type { AdviceKind, BankDocument } from './contract'

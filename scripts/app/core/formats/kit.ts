@@ -1,2 +1,2 @@
-export { editedAmount, formatPaise, groupDigits, groupedAsGiven, plainPaise, readPaise, shownAmount, type Paise } from './money'
-export { completedYears, daysBetween, readDay, receiptStamp, timeOfDay } from './days'
+export { editedAmount, formatPaise, groupedAsGiven, plainPaise, readPaise, shownAmount, type Paise } from './money'
+export { completedYears, daysBetween, receiptStamp } from './days'

@@ -13,7 +13,7 @@ const amountText = /^\s*(-?)(\d*|\d{1,3}(?:,\d{2,3})*,\d{3})(?:\.(\d*))?\s*$/
 const withPoint = (text: string): string => text.replace(/^(\s*-?\d*),(\d{1,2}\s*)$/, '$1.$2')
 
 /** The digits of an amount, grouped or not. Anything else is no amount. */
-export function readDecimal(text: string): Decimal | undefined {
+function readDecimal(text: string): Decimal | undefined {
   const [, sign, grouped = '', decimals = ''] = amountText.exec(withPoint(text)) ?? []
   const whole = grouped.replaceAll(',', '')
   if (!whole && !decimals) return undefined

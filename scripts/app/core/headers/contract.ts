@@ -17,7 +17,7 @@ export interface BankRequest {
   msgHdr?: MessageHeader
 }
 /** What an IMPS order says of the one who pays. */
-export interface Remitter {
+interface Remitter {
   readonly rmtrAcctNb?: string
   rmtrMbNb?: string
   rmtrNm?: string

@@ -1,8 +1,6 @@
 import type { EnvelopeHeader } from '#morvane'
 import type { BankRequest } from './contract'
 
-export type { ReplyHeader } from './contract'
-
 /** Puts the bank's own header into a request: `{ getDetailsReq: withHeader({ msgBdy }) }`. */
 export function withHeader<Body extends object>(request: Body): Body & BankRequest {
   const stamped: Body & BankRequest = request

@@ -10,7 +10,7 @@ export interface ListDefinition {
   readonly querybydefault?: string
   readonly sessionRequired?: string
 }
-export interface ListRequest {
+interface ListRequest {
   readonly morvaneHeader: object
   readonly morvaneBody: { readonly morvaneLOVReqRequest: Readonly<Record<string, string | undefined>> }
 }

@@ -3,9 +3,9 @@ import type { ListId, RowOf, SearchEntry } from './contract'
 import { rowsOf, whollyGated } from './query'
 
 export { rowsOf } from './query'
-export type { ListReply, ListRow, SearchEntry } from './contract'
+export type { ListRow, SearchEntry } from './contract'
 
-export interface ListAnswer<Id extends ListId> {
+interface ListAnswer<Id extends ListId> {
   readonly status: ServerStatus
   /** Empty also when the bank refused or could not be reached: the status tells. */
   readonly rows: readonly RowOf<Id>[]

@@ -1,5 +1,5 @@
 /** Mobile numbers on the pages where customers who live abroad enrol: other countries' numbers are of other lengths. */
-export interface MobileFault {
+interface MobileFault {
   readonly message: 'POPMSG_ID_177' | 'POPMSG_ID_460' | 'POPMSG_ID_461'
   readonly empties?: boolean
   readonly refocuses?: boolean

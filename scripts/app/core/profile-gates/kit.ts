@@ -2,7 +2,7 @@ import { succeeded } from './gate'
 import { modeAnswers } from './modes'
 import { profileAnswers } from './profile'
 
-export type { CustomerProfile, ProfileAddress, ServiceRequest } from './contract'
+export type { CustomerProfile, ServiceRequest } from './contract'
 
 /** Fetches the customer's profile unless it is there; answers whether it is. The customer has been told of a failure. */
 export async function profileReady(): Promise<boolean> {

@@ -2,7 +2,7 @@
  * The one countdown of the app: a new one ends the one before. It goes by the clock, so that a phone that slept for a
  * while does not stretch it. Resending is off until it has run out.
  */
-export interface Countdown {
+interface Countdown {
   readonly seconds: number
   readonly show: (left: number) => void
   /** Switches the resend controls. */
@@ -39,7 +39,7 @@ export function stopCountdown(): void {
   stopped?.over?.()
 }
 
-export function allowUsualResend(allowed: boolean): void {
+function allowUsualResend(allowed: boolean): void {
   for (const id of ['regenerate', 'regenerate1', 'regenerateSms', 'regenerateEmail']) {
     const control = document.getElementById(id)
     control?.toggleAttribute('disabled', !allowed)

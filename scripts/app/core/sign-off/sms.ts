@@ -1,5 +1,5 @@
 /** What to do with a text message that came while the phone listens for an OTP. */
-export type SmsFinding = { readonly code: string } | 'stop listening' | undefined
+type SmsFinding = { readonly code: string } | 'stop listening' | undefined
 
 export function readOtpSms(text: string, phrase = 'is your code'): SmsFinding {
   if (text.includes(phrase)) {

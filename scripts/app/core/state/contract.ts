@@ -1,7 +1,7 @@
 import type { ServerCallback } from '#morvane'
 
 /** How somebody signs in: "MPIN" stands for the password too. */
-export type LoginMode = 'MPIN' | 'FRS' | 'FACEID' | 'FPT'
+type LoginMode = 'MPIN' | 'FRS' | 'FACEID' | 'FPT'
 
 /** What the app knows beyond one customer: filled by the bank's pre-login parameters. */
 export interface AppContext {

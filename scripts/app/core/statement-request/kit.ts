@@ -4,7 +4,7 @@ import type { StatementAnswer, StatementRequest, TransactionRow } from './contra
 import { isCredit } from './rows'
 
 export { emptyTransactions, transactionRow } from './rows'
-export type { StatementAnswer, StatementRequest, Transaction, TransactionRow } from './contract'
+export type { TransactionRow } from './contract'
 
 /**
  * Asks for the transactions of an account, all that the bank keeps ready or those that the wishes name:

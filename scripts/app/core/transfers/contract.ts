@@ -77,7 +77,7 @@ export interface TransferRules<To extends CreditSide = CreditSide> {
 }
 
 /** The lines of the summary in which transfers differ, by their ids. */
-export interface SummaryTexts {
+interface SummaryTexts {
   readonly accbal_verify: string
   readonly toacc_name: string
   readonly toacc_num: string

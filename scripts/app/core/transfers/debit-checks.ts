@@ -22,7 +22,7 @@ export class ProductTypes {
   }
 }
 
-export interface Restriction extends Notice {
+interface Restriction extends Notice {
   /** The bank could not say. */
   readonly isFailure?: boolean
 }

@@ -18,7 +18,7 @@ export function showUnknown({ from, to, amount }: Transfer): void {
   write('unknown_time', receiptStamp())
 }
 
-export interface Carried<To extends CreditSide> {
+interface Carried<To extends CreditSide> {
   readonly transfer: Transfer<To>
   readonly reference: string
   /** JSON text of the order, for a favourite. */

@@ -11,7 +11,7 @@ interface OrderReply {
 type OrderResult = NonNullable<NonNullable<OrderReply['initiateDigiOrderResponse']>['msgBdy']>
 
 /** What the customer reads for a reason of the bank, by its code or its words. */
-export interface Refused extends Notice {
+interface Refused extends Notice {
   readonly leave?: boolean
 }
 export type Refusals = Readonly<Record<string, Refused>>
