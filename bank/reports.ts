@@ -12,9 +12,9 @@ export interface Report {
   readonly fileName: string
   readonly file: string
 }
-export function report(name: string, content: Letter | Buffer, extension = 'pdf'): Report {
-  const document = Buffer.isBuffer(content) ? content : pdf(content)
-  const fileName = `${name}_${randomUUID().slice(0, 8)}.${extension}`
+export function report(name: string, letter: Letter): Report {
+  const document = pdf(letter)
+  const fileName = `${name}_${randomUUID().slice(0, 8)}.pdf`
   waiting.set(fileName, document)
   return { status: 'success', fileName, file: document.toString('base64') }
 }

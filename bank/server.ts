@@ -11,7 +11,8 @@ import { Refusal, type ReplyEnvelope, type RequestEnvelope } from './wire'
 const toAnySite = new Headers({ 'access-control-allow-origin': '*', 'access-control-allow-headers': 'content-type, x-request-id, x-server-nonce', 'access-control-max-age': '600' })
 
 /** The sandbox bank behind HTTP: the middleware's address `/bank`, and `/sandbox/…` for tests and the phone host. */
-export function bankServer(bank = new Bank()): (request: IncomingMessage, response: ServerResponse) => Promise<boolean> {
+export function bankServer(): (request: IncomingMessage, response: ServerResponse) => Promise<boolean> {
+  const bank = new Bank()
   const json = (response: ServerResponse, body: unknown, status = 200): void => {
     response.writeHead(status, { 'content-type': 'application/json', 'cache-control': 'no-store' }).end(JSON.stringify(body))
   }

@@ -21,11 +21,11 @@ const plainName = (name: string): string => name.replace(/_Re[qs]$/, '')
 /** The order behind the name of its interface, wherever a request names it. */
 export const orderOf = (name: string): Order | undefined => orders.get(plainName(name))
 
-export function signedOff(table: Readonly<Record<string, Order>>, answer: (reference: string, customer: Customer) => object = otpSent): Record<string, Interface> {
+export function signedOff(table: Readonly<Record<string, Order>>): Record<string, Interface> {
   return Object.fromEntries(
     Object.entries(table).map(([name, order]) => {
       orders.set(plainName(name), order)
-      return [name, (body: Arriving, context: Context) => answer(hold(body, context, () => order(body.RequestJson as never, context)), context.customer)]
+      return [name, (body: Arriving, context: Context) => otpSent(hold(body, context, () => order(body.RequestJson as never, context)), context.customer)]
     }),
   )
 }

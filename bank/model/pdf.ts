@@ -14,10 +14,11 @@ const soft = '0.294 0.376 0.404 rg'
 const written = (text: string): string => text.replaceAll('₹', 'Rs. ').replace(/[^\x20-\x7e]/g, '?').replace(/[\\()]/g, '\\$&')
 const put = (x: number, y: number, text: string, size: number, font = 'F1', colour = ink): string => `BT ${colour} /${font} ${size} Tf ${x} ${y} Td (${written(text)}) Tj ET`
 
-function wrapped(text: string, letters = 88): string[] {
+const longestLine = 88
+function wrapped(text: string): string[] {
   const lines = ['']
   for (const word of text.split(' ')) {
-    if (lines.at(-1)!.length + word.length >= letters) lines.push('')
+    if (lines.at(-1)!.length + word.length >= longestLine) lines.push('')
     lines.push(`${lines.pop()!} ${word}`.trim())
   }
   return lines

@@ -1,8 +1,8 @@
 import { type Call, isPhone, type Piece, type Text } from '#page'
+import type { LockIds } from '../../scripts/app/core/cards/lock-contract'
 import { Button, ButtonBar } from './button'
 import { icon } from './icon'
 import { Panel } from './panel'
-import { classes } from './parts'
 import { MpinBoxes, OtpEntry } from './sign-off'
 import { words } from './words'
 
@@ -45,12 +45,7 @@ const LockSwitch = ({ id, moved }: { id: string; moved: Call }): Piece => (
 /** The panel in which a card is locked or unlocked: question, sign-off, good news. `ids` are those of the screen's `LockRules`. */
 interface CardLockPanelProps {
   name: string
-  ids: {
-    readonly questionRow: string; readonly question: string; readonly questionBar: string
-    readonly offers: Readonly<Record<'otp' | 'mpin' | 'face', string>>
-    readonly otpEntry: string; readonly otpBar: string; readonly mpinEntry: string; readonly mpinBar: string
-    readonly result: string; readonly message: string; readonly time: string; readonly resultBar: string
-  }
+  ids: LockIds
   goOn: Call
   sign: Call
   confirm: Call
@@ -72,7 +67,7 @@ export const CardLockPanel = ({ name, ids, goOn, sign, confirm, resend, leave }:
       <ButtonBar id={ids.otpBar} class="dispnone">{entry(confirm)}{cancel()}</ButtonBar>
       {isPhone() && <div id={ids.mpinEntry} class="dispnone"><MpinBoxes /></div>}
       {isPhone() && <ButtonBar id={ids.mpinBar} class="dispnone">{entry(confirm)}{cancel()}</ButtonBar>}
-      <div id={ids.result} class={classes('receipt good dispnone')}>
+      <div id={ids.result} class="receipt good dispnone">
         <div class="receipt-head" role="status">{icon('check')}<h2 id={ids.message} /><p id={ids.time} class="lede" /></div>
       </div>
       <ButtonBar id={ids.resultBar} class="dispnone"><Button label={words.ok} data-on-click={leave} /></ButtonBar>

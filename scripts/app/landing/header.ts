@@ -1,6 +1,6 @@
-import { showPasswordExpiry } from '#core'
+import { showPasswordExpiry, showPortrait } from '#core'
 import { readLastLogin } from './last-login'
-import { greet, showPhoto } from './photo'
+import { greet } from './photo'
 
 /** Who is signed in, since when, and how long the password is good. The wide page shows some of it in two places. */
 const set = (ids: readonly string[], text: string): void => ids.forEach((id) => morvane.app.setElemValueUndefinedChecked(id, text))
@@ -8,7 +8,7 @@ const set = (ids: readonly string[], text: string): void => ids.forEach((id) => 
 export function fillHeader(): void {
   set(['userName'], gCustomerContext.name ?? '')
   greet()
-  showPhoto()
+  showPortrait()
   showLastLogin()
   showPasswordExpiry()
 }

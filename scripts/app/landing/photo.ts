@@ -1,10 +1,9 @@
 import { closePanel, isPanelOpen, openPanel, type ServerCallback } from '#morvane'
-import { answeredBy, greeting } from '#core'
+import { answeredBy, greeting, showPortrait } from '#core'
 import { hideSideBar } from './shell'
 
 /** The customer's photo, taken by the phone's camera and kept by the phone, and the greeting. */
 const panel = 'setprofile_main_div'
-const photo = 'PROFILE_IMG_PATH'
 
 function setImage(): void {
   if (morvane.plugin.deviceType() === 'IOS') return
@@ -23,20 +22,11 @@ function takeProfilePhoto(): void {
 }
 
 function cameraAddressSuccess({ path = '' }: { readonly path?: string }): void {
-  morvane.plugin.setSetting(photo, path.split('?')[0]!)
-  showPhoto()
+  morvane.plugin.setSetting('PROFILE_IMG_PATH', path.split('?')[0]!)
+  showPortrait()
   closePanel(panel)
 }
 const cameraAddressFailure = (): void => closePanel(panel)
-
-/** Everywhere on the landing; without a photo a drawing stands in its place. */
-export function showPhoto(): void {
-  const path = morvane.plugin.getPreference(photo)
-  for (const picture of document.querySelectorAll<HTMLImageElement>('#profile_img, #profile_profilepic')) {
-    if (path) picture.src = path
-    picture.classList.toggle('dispnone', !path)
-  }
-}
 
 export const greet = (): void => morvane.app.setElemValueUndefinedChecked('nickname', greeting())
 

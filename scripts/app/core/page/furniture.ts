@@ -21,13 +21,13 @@ export function listenForClicks(): void {
 }
 
 export function fillSideMenu(): void {
-  const { data, app, plugin } = morvane
+  const { data, app } = morvane
   data.setElemValue('FRSLabel', literal(lFrsReg ? 'LIT_MRV_LITCODE_19' : 'LIT_REG_FRS'))
   data.setElemValue('userName', gCustomerContext.name)
   data.setElemValue('id_dateshow', app.retrieveContent('menuDate'))
   data.setElemValue('id_timeShow', app.retrieveContent('menutime'))
   showPasswordExpiry()
-  showPortrait(plugin.getPreference('PROFILE_IMG_PATH'))
+  showPortrait()
   closePanel('notications_row_main_div')
 }
 
@@ -43,10 +43,13 @@ export function showPasswordExpiry(): void {
   }
 }
 
-function showPortrait(path: string): void {
-  const portrait = document.getElementById('profile_img')
-  if (path) portrait?.setAttribute('src', path)
-  portrait?.classList.toggle('dispnone', !path)
+/** The customer's photo, wherever the page has a place for it; without one a drawing stands there. */
+export function showPortrait(): void {
+  const path = morvane.plugin.getPreference('PROFILE_IMG_PATH')
+  for (const portrait of document.querySelectorAll<HTMLImageElement>('#profile_img, #profile_profilepic')) {
+    if (path) portrait.src = path
+    portrait.classList.toggle('dispnone', !path)
+  }
   setShown('element_image_6_ctrl_grp_div', !path)
 }
 

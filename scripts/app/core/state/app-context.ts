@@ -1,8 +1,8 @@
 import { format } from 'date-fns'
 import type { AppContext, AppParameters } from './contract'
 
-export const appContext = (details: AppParameters, now = new Date()): AppContext => ({
-  CURDATE: format(now, 'dd-MMM-yyyy'),
+export const appContext = (details: AppParameters): AppContext => ({
+  CURDATE: format(new Date(), 'dd-MMM-yyyy'),
   ESBDateFormat: details.ESBDateFormat,
   AppDateFormat: details.AppDateFormat,
   bankCode: details.bankCode,
