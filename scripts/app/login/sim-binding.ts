@@ -1,10 +1,10 @@
-import { isCountingDown, listenForSms, messageText, otpEntry, readOtpSms, releaseBusy, replaceContent, say, showStep, stopListening } from '#core'
+import { isCountingDown, listenForSms, otpEntry, readOtpSms, refuse, say, stopListening } from '#core'
 import type { ServerCallback, ServerError } from '#morvane'
+import { checkCode, CodePanel } from './code-panel'
 import { reasonOf } from './reasons'
 import { phoneSims, simCardOf } from './sim-card'
 
 const panel = 'oTPpg_main_div'
-const showLinks = (shown: boolean): void => void document.getElementById('more_main_row_main_div')?.classList.toggle('dispnone', !shown)
 
 /**
  * Binds the customer to another SIM card of their phone. The bank's code proves it only when it came to a card of this very
@@ -20,7 +20,7 @@ export class SimBinding {
   #isAtWork = false
   /** The code has served: only the card is still to be told. */
   #isProven = false
-  #hide: (() => void) | undefined
+  readonly #panel = new CodePanel()
 
   /** `over`: the customer is back at the MPIN. */
   constructor(readonly over: () => void) {}
@@ -43,20 +43,14 @@ export class SimBinding {
     if (!this.isUnderWay) return
     const reference = (body?.generateOTPResponse as { RefNo?: string } | undefined)?.RefNo
     if (status !== 'success' || !reference) return void this.#notSent(errors)
-    releaseBusy()
-    showLinks(false)
-    replaceContent('referenceno', reference)
-    const shown = document.getElementById('refNum')
-    if (shown) shown.textContent = reference
     document.getElementById(panel)?.classList.add('binds-sim')
-    this.#hide ??= showStep(panel, this.cancel)
-    morvane.app.startTimer('otp_timeout')
+    this.#panel.open(panel, reference, this.cancel)
     void say('DCRP_OTP_SENT')
   }
   async #notSent([error]: readonly ServerError[]): Promise<void> {
     otpEntry.empty()
     await say(error?.errorCode === 'MRV-DM-047' ? 'FT-OTP-EXP' : 'SI_VIEW_GENERIC_ERROR')
-    if (!this.#hide) this.#end()
+    if (!this.#panel.isOpen) this.#end()
   }
 
   readSms = (text: string, subscription: string): void => {
@@ -67,7 +61,7 @@ export class SimBinding {
     regSimSubid = simCardOf(subscription, phoneSims())
     isSimPresent = Boolean(regSimSubid)
     if (isSimPresent) otpEntry.write(found.code)
-    else void say('BA-COM-ERROR', messageText('POPMSG_ID_11'))
+    else void refuse('POPMSG_ID_11')
   }
 
   confirm = (): void => {
@@ -76,11 +70,9 @@ export class SimBinding {
     const otp = otpEntry.read()
     if (otp.length < 6) return void say('BA_LESS_THAN_SIX_DIGIT')
     if (!isCountingDown()) return void say('FT-OTP-EXP')
-    if (!this.#card) return void say('BA-COM-ERROR', messageText('POPMSG_ID_11'))
+    if (!this.#card) return void refuse('POPMSG_ID_11')
     this.#isAtWork = true
-    const { app, server } = morvane
-    const request = JSON.stringify({ validateNProcessRequest: { RefNo: app.retrieveContent('referenceno'), otp } })
-    server.callServer('ConsumerValNProcess', 'ConsumerValNProcess', 'N', request, 'N', 'otpvalidate', true, (...reply) => app.TOTransferCB?.(...reply))
+    checkCode(otp, (...reply) => morvane.app.TOTransferCB?.(...reply))
   }
 
   /** An iPhone tells nothing of its cards: a number of the deployment stands for them. */
@@ -125,13 +117,9 @@ export class SimBinding {
 
   #end(): void {
     this.isUnderWay = false
-    stopListening()
-    morvane.app.resetOtpTimer()
     otpEntry.empty()
-    this.#hide?.()
-    this.#hide = undefined
+    this.#panel.close()
     document.getElementById(panel)?.classList.remove('binds-sim')
-    showLinks(true)
     this.over()
   }
 }

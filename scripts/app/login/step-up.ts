@@ -1,5 +1,6 @@
-import { isCountingDown, listenForSms, mailAddress, otpEntry, readOtpSms, releaseBusy, replaceContent, showStep, stopListening } from '#core'
+import { forgetSession, isCountingDown, listenForSms, mailAddress, mpinBoxIds, otpEntry, readOtpSms, stopListening } from '#core'
 import { alwaysAnswered, type ServerCallback } from '#morvane'
+import { checkCode, CodePanel } from './code-panel'
 import { empty, landsAtOnce, signingIn } from './entry'
 import { reasonOf } from './reasons'
 import { phoneSims, simCardOf } from './sim-card'
@@ -13,7 +14,7 @@ const tell = (code: string, reason = ''): void => morvane.util.displayMessage(co
 
 /** The OTP that the bank wants when a login looks risky. Passing it, or needing none, opens the first dashboard. */
 export class StepUp {
-  #hide: (() => void) | undefined
+  readonly #panel = new CodePanel()
   #isChecking = false
 
   /** `refused`: the bank did not even answer whether it wants an OTP. */
@@ -35,20 +36,10 @@ export class StepUp {
     const { status: verdict, OTPRESPONSE: otp }: StepUpReply = body ?? {}
     const reference = otp?.generateOTPResponse?.RefNo
     if (status !== 'success' || (verdict !== 'success' && !reference)) return this.refused(reasonOf(errors))
-    if (verdict !== 'success') return this.#open(reference!)
+    if (verdict !== 'success') return this.#panel.open(lmobile ? 'oTPpg_main_div' : 'otpscreen_main_div', reference!, this.cancel)
     stopListening()
     if (landsAtOnce()) openLanding()
     else morvane.app.checkMFICustomer?.()
-  }
-
-  #open(reference: string): void {
-    releaseBusy()
-    showLinks(false)
-    replaceContent('referenceno', reference)
-    const shown = document.getElementById('refNum')
-    if (shown) shown.textContent = reference
-    this.#hide = showStep(lmobile ? 'oTPpg_main_div' : 'otpscreen_main_div', this.cancel)
-    morvane.app.startTimer('otp_timeout')
   }
 
   confirm = (): void => {
@@ -59,16 +50,14 @@ export class StepUp {
       return tell(otp.length < 6 ? 'BA_LESS_THAN_SIX_DIGIT' : 'FT-OTP-EXP')
     }
     this.#isChecking = true
-    const { app, server } = morvane
-    const request = { validateNProcessRequest: { RefNo: app.retrieveContent('referenceno'), otp } }
-    server.callServer('ConsumerValNProcess', 'ConsumerValNProcess', 'N', JSON.stringify(request), 'N', 'otpvalidate', true, alwaysAnswered((...reply) => app.ConfirmOTPCB?.(...reply)))
+    checkCode(otp, alwaysAnswered((...reply) => morvane.app.ConfirmOTPCB?.(...reply)))
   }
 
   checked: ServerCallback = (_callId, _interface, status, errors, body) => {
     this.#isChecking = false
     const passed = status === 'success' ? isPassed(body ?? {}) : undefined
     if (passed) {
-      this.#close()
+      this.#panel.close()
       return openLanding()
     }
     otpEntry.empty()
@@ -80,7 +69,7 @@ export class StepUp {
 
   resend = (): void => {
     if (isCountingDown()) return
-    this.#close()
+    this.#panel.close()
     RegenerateKey = true
     this.ask()
   }
@@ -104,23 +93,12 @@ export class StepUp {
     server.callServer('AdaptiveLoginreupdate', 'AdaptiveLoginreupdate', 'N', record, 'N', 'AdaptiveLoginreupdate', true, alwaysAnswered((...reply) => app.adaptiveAuthCancelOTPCB?.(...reply)))
   }
   cancelled = (): void => {
-    const { plugin } = morvane
-    empty('mpin1', 'mpin2', 'mpin3', 'mpin4', 'password', 'username')
-    this.#close()
-    for (const key of ['SERVER.SESSIONID', 'SERVER.REQUESTKEY']) plugin.store(key, '')
-    plugin.refreshPageCallback()
-  }
-
-  #close(): void {
-    stopListening()
-    morvane.app.resetOtpTimer()
-    this.#hide?.()
-    this.#hide = undefined
-    showLinks(true)
+    empty(...mpinBoxIds, 'password', 'username')
+    this.#panel.close()
+    forgetSession()
+    morvane.plugin.refreshPageCallback()
   }
 }
-
-const showLinks = (shown: boolean): void => void document.getElementById('more_main_row_main_div')?.classList.toggle('dispnone', !shown)
 
 /** On the phone the accounts are fetched behind the landing. The overlay goes when that stands. */
 function openLanding(): void {

@@ -1,6 +1,8 @@
 import type { ServerError } from '#morvane'
 import { messageText, say } from '../messages/kit'
 
+export { forgetSession } from './end'
+
 /** When the bank does not know who is asking, the customer reads so and is signed out. Answers whether that was it. */
 export function signOutUnknown([error]: readonly ServerError[]): boolean {
   if (error?.errorCode !== 'INVALID_USERID') return false

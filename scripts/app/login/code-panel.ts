@@ -1,0 +1,35 @@
+import { releaseBusy, replaceContent, setShown, setText, showStep, stopListening } from '#core'
+import type { ServerCallback } from '#morvane'
+
+const ways = 'more_main_row_main_div'
+
+/** Where a code of the bank is typed before anybody is in; what needs no login gives way to it. */
+export class CodePanel {
+  #hide: (() => void) | undefined
+
+  get isOpen(): boolean {
+    return this.#hide !== undefined
+  }
+
+  open(id: string, reference: string, closed: () => void): void {
+    releaseBusy()
+    setShown(ways, false)
+    replaceContent('referenceno', reference)
+    setText('refNum', reference)
+    this.#hide ??= showStep(id, closed)
+    morvane.app.startTimer('otp_timeout')
+  }
+
+  close(): void {
+    stopListening()
+    morvane.app.resetOtpTimer()
+    this.#hide?.()
+    this.#hide = undefined
+    setShown(ways, true)
+  }
+}
+
+export function checkCode(otp: string, answered: ServerCallback): void {
+  const request = JSON.stringify({ validateNProcessRequest: { RefNo: morvane.app.retrieveContent('referenceno'), otp } })
+  morvane.server.callServer('ConsumerValNProcess', 'ConsumerValNProcess', 'N', request, 'N', 'otpvalidate', true, answered)
+}
