@@ -83,3 +83,24 @@ export async function signIn(page: Page, user = 'resident'): Promise<void> {
   )
   assert.equal(signedIn, user, 'the customer is signed in')
 }
+
+export interface Sent {
+  readonly interface: string
+  readonly user: string
+  readonly body: Record<string, unknown>
+}
+/** What the bank has been asked by these names, with its secrets masked. */
+export const sent = async (...names: string[]): Promise<Sent[]> => (await sandbox<Sent[]>('requests')).filter((request) => names.includes(request.interface))
+
+/** Nothing keeps the customer waiting any more. */
+export const isFree = (page: Page): Promise<unknown> => page.waitForFunction(() => document.getElementById('mrvloader')?.classList.contains('dispnone'))
+
+/** What the open message says. */
+export const message = (page: Page): Promise<string> => page.innerText('#popup_message')
+/** The same, and closes it. */
+export async function told(page: Page): Promise<string> {
+  const words = await message(page)
+  await page.click('#popup_ok')
+  return words
+}
+export const read = async (page: Page, words: RegExp): Promise<void> => assert.match(await told(page), words)

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, sandbox, signIn } from '../app'
+import { message, openApp, sandbox, signIn } from '../app'
 
 /** The app of a signed-in customer whose accounts are known. */
 async function appOf(user: string): Promise<Page> {
@@ -14,7 +14,6 @@ async function appOf(user: string): Promise<Page> {
   await page.waitForFunction(() => gCustomerContextFlag)
   return page
 }
-const message = (page: Page): Promise<string> => page.innerText('#popup_message')
 
 test('the bank decides what a mandate holder may do; while it has not answered nobody passes, and it is asked again', async () => {
   const askFor = (page: Page, service: string): Promise<(string | boolean | undefined)[]> =>

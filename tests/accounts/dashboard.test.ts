@@ -3,10 +3,9 @@ import { text } from 'node:stream/consumers'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { expectError, sandbox } from '../app'
+import { expectError, message, sandbox } from '../app'
 import { openAccounts } from './open'
 
-const message = (page: Page): Promise<string> => page.innerText('#popup_message')
 const tabs = (page: Page): Promise<string[]> => page.getByRole('tab').filter({ visible: true }).allInnerTexts()
 const openTab = (page: Page): Promise<string> => page.getByRole('tab', { selected: true }).innerText()
 const turnTo = (page: Page, name: string): Promise<void> => page.getByRole('tab', { name }).click()

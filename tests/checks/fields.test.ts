@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp } from '../app'
+import { message, openApp } from '../app'
 
 /** A field that answers as page fields do, and another to go to. */
 async function field(page: Page, events: Record<string, string>): Promise<void> {
@@ -14,7 +14,6 @@ async function field(page: Page, events: Record<string, string>): Promise<void> 
     document.querySelector('.rolepage')!.prepend(form)
   }, events)
 }
-const message = (page: Page): Promise<string> => page.innerText('#popup_message')
 
 test('two lakh stay two lakh, however often the customer comes back to the field', async () => {
   const page = await openApp()

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { expectError, openApp } from '../app'
+import { expectError, openApp, read } from '../app'
 
 test('a minor with a listed product opens what the bank lists for it, and nothing else', async () => {
   const page = await openApp({ layout: 'phone' })
@@ -32,8 +32,7 @@ test('a minor with a listed product opens what the bank lists for it, and nothin
     gCustomerContext.age = 17
     morvane.app.common_launchscreen('UIUX_PRELOGIN')
   })
-  assert.match(await page.innerText('#popup_message'), /not available/)
-  await page.click('#popup_ok')
+  await read(page, /not available/)
   await page.evaluate(() => morvane.app.common_launchscreen('UIUX_LOGIN'))
   await page.waitForSelector('#scr_UIUX_LOGIN_main')
 })

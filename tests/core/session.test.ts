@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, sandbox, signIn } from '../app'
+import { message, openApp, sandbox, signIn } from '../app'
 
 /** Presses OK and waits until the app has started again: a reload alone forgets what the old page knew. */
 async function restartsAfterOk(page: Page): Promise<void> {
@@ -30,7 +30,7 @@ test('a session that the bank has ended says so and starts the app again', async
     morvane.app.startLoader()
     void morvaneKit.ask('preLoginParams', {}).then(() => morvane.data.setElemValue('username', 'answered'))
   })
-  assert.match(await page.innerText('#popup_message'), /session has ended/)
+  assert.match(await message(page), /session has ended/)
   assert.equal(await page.isVisible('#mrvloader'), false)
   assert.notEqual(await page.inputValue('#username'), 'answered')
   await restartsAfterOk(page)

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, sandbox, signIn } from '../app'
+import { message, openApp, sandbox, signIn } from '../app'
 
 /** Goes the road from login to the first dashboard, up to its last step. */
 const fetchAccounts = (page: Page): Promise<void> =>
@@ -46,7 +46,7 @@ test('a customer whose accounts are all closed is told so and signed out', async
   const page = await openApp()
   await signIn(page, 'closed')
   await page.evaluate(() => morvane.app.fetchaccount())
-  assert.match(await page.innerText('#popup_message'), /no account that can be used/)
+  assert.match(await message(page), /no account that can be used/)
   assert.equal(await isBusy(page), false)
   await Promise.all([page.waitForEvent('load'), page.click('#popup_ok')])
   await page.locator('#scr_UIUX_LOGIN_main').waitFor()
@@ -63,7 +63,7 @@ test('a refused fetch in the background tells why and blocks nothing: the next o
     triggeredfunction = CUST360_FETCH_ASYNC_CALL = 'morvane.app.loadCust360ObjAsyncTriggerFn()'
     morvane.app.getCustomer360PerformanceChanges()
   })
-  assert.equal(await page.innerText('#popup_message'), 'The bank is busy')
+  assert.equal(await message(page), 'The bank is busy')
   assert.deepEqual(await page.evaluate(() => [LOAD_CUST360OBJ_ASYNC_FLAG, triggeredfunction, CUST360_FETCH_ASYNC_CALL]), ['C', '', ''])
   await page.click('#popup_ok')
 

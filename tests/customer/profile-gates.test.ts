@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp, sandbox, signIn } from '../app'
+import { message, openApp, sandbox, signIn } from '../app'
 
 const refused = { errors: [{ errorCode: 'BANK-BUSY', errorMessage: 'The bank is busy' }] }
 
@@ -23,7 +23,7 @@ test('when the bank refuses, one message ends the wait and nothing opens later',
   ] as const) {
     await sandbox('next', { interface: name, ...refused })
     await page.evaluate((operation) => morvane.app[operation]('UIUX_LOGIN'), gate)
-    assert.match(await page.innerText('#popup_message'), words)
+    assert.match(await message(page), words)
     await page.click('#popup_ok')
     assert.equal(await page.locator('#popup_message').count(), 0)
     assert.equal(await page.locator('#mrvloader').isVisible(), false)

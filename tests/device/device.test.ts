@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { expectError, openApp, sandbox } from '../app'
-import { ask, current, isFree, openLanding, openOwnTransfer, press, savings } from '../transfers/transfers'
+import { expectError, isFree, message, openApp, sandbox } from '../app'
+import { ask, current, openLanding, openOwnTransfer, press, savings } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset', {}))
 const openPhone = (device = 'user=resident'): Promise<Page> => openApp({ layout: 'phone', device })
@@ -32,7 +32,7 @@ test('a request without a callback is refused with its code and never reaches th
     return calls
   })
   assert.equal(reached, 0)
-  assert.equal(await page.innerText('#popup_message'), await page.evaluate(() => morvane.data.messages!['MRV-CNT-166']!.Message))
+  assert.equal(await message(page), await page.evaluate(() => morvane.data.messages!['MRV-CNT-166']!.Message))
 })
 
 test('a photo lands in a picture, a document is saved and shown, a place is read', async () => {

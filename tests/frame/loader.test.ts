@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { expectError, openApp, sandbox } from '../app'
+import { expectError, message, openApp, read, sandbox } from '../app'
 
 test('the site opens on the sign-in page, the phone on the welcome page that leads to it', async () => {
   const site = await openApp()
@@ -50,7 +50,7 @@ test('a page that cannot be read keeps the old one usable, and an unknown screen
   await page.click('#popup_ok')
   assert.equal(await page.inputValue('#username'), 'meera')
   await page.evaluate(() => morvane.util.launchScreen('UIUX_NOWHERE'))
-  assert.match(await page.innerText('#popup_message'), /not available/)
+  assert.match(await message(page), /not available/)
 })
 
 test('a bank that is down ends in a message, with what was typed still there, and can be asked again', async () => {
@@ -63,8 +63,7 @@ test('a bank that is down ends in a message, with what was typed still there, an
   await page.fill('#username', 'single')
   await sandbox('down', { seconds: 60 })
   await signIn()
-  assert.match(await page.innerText('#popup_message'), /try again/)
-  await page.click('#popup_ok')
+  await read(page, /try again/)
   assert.deepEqual([await page.inputValue('#username'), await page.locator('#mrvloader').isVisible()], ['single', false])
   await sandbox('down', { seconds: 0 })
   await signIn()

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp } from '../app'
+import { message, openApp, read } from '../app'
 
 test('a message shows its arguments as text and gives its answer back', async () => {
   const page = await openApp()
@@ -17,7 +17,7 @@ test('a message shows its arguments as text and gives its answer back', async ()
       Object.assign(globalThis, { answers })
       morvane.util.displayMessage(name!, text ?? ((given: unknown) => answers.push(given)), text === undefined ? undefined : (given) => answers.push(given))
     }, [code, second])
-    const text = await page.innerText('#popup_message')
+    const text = await message(page)
     await (answer === 'Escape' ? page.keyboard.press('Escape') : page.click(answer))
     await page.waitForFunction(() => (globalThis as unknown as { answers: unknown[] }).answers.length)
     return [text, await page.evaluate(() => (globalThis as unknown as { answers: unknown[] }).answers)]
@@ -36,9 +36,7 @@ test('a message over another one hides it until it is answered; the same one aga
     morvane.util.displayMessage('SECOND')
     morvane.util.displayMessage('SECOND')
   })
-  assert.match(await page.innerText('#popup_message'), /SECOND/)
-  await page.click('#popup_ok')
-  assert.match(await page.innerText('#popup_message'), /FIRST/)
-  await page.click('#popup_ok')
+  await read(page, /SECOND/)
+  await read(page, /FIRST/)
   assert.deepEqual([await page.locator('#popup_container').count(), await page.title()], [0, 'first answered'])
 })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { expectError, openApp, sandbox, signIn } from '../app'
+import { expectError, message, openApp, read, sandbox, signIn } from '../app'
 
 interface Seen {
   readonly interface: string
@@ -96,13 +96,11 @@ test('a request that the container does not send ends with one message, and whoe
     })
   await refuseOnce()
   await page.evaluate(() => morvane.server.callServer('Alpha', 'Alpha', 'N', '{}', 'N', '', false, () => morvane.util.displayMessage('CALLED')))
-  assert.match(await page.innerText('#popup_message'), /could not send this request/)
-  await page.click('#popup_ok')
+  await read(page, /could not send this request/)
 
   await refuseOnce()
   await page.evaluate(() => morvane.app.fetchaccount())
-  assert.match(await page.innerText('#popup_message'), /could not send this request/)
-  await page.click('#popup_ok')
+  await read(page, /could not send this request/)
   assert.deepEqual([await page.locator('#popup_container').count(), await isBusy(page)], [0, false])
   await page.evaluate(() => morvane.app.fetchaccount())
   await page.waitForFunction(() => gCustomerContextFlag)
@@ -154,7 +152,7 @@ test('an expired session is told once, whoever asked, its callers are not called
     return calls
   })
   assert.equal(called, 0)
-  assert.match(await page.innerText('#popup_message'), /session/i)
+  assert.match(await message(page), /session/i)
   await Promise.all([page.waitForEvent('load'), page.click('#popup_ok')])
   await page.locator('#scr_UIUX_LOGIN_main').waitFor()
   await signIn(page, 'single')
@@ -225,5 +223,5 @@ test('with privileges on, a refused screen says so and a refused button is visib
   await page.locator('#scr_UIUX_LOGIN_main:not([data-old])').waitFor()
   assert.deepEqual([await page.locator('#login').isVisible(), await page.locator('#login').isEnabled()], [true, false])
   await page.evaluate(() => loader.loadScreen('UIUX_PRELOGIN', 'MB', 0))
-  assert.match(await page.innerText('#popup_message'), /access/)
+  assert.match(await message(page), /access/)
 })

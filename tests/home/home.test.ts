@@ -2,13 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { type AppOptions, expectError, openApp, sandbox, signIn } from '../app'
-
-interface Sent {
-  readonly interface: string
-  readonly body: Record<string, unknown>
-}
-const sent = async (name: string): Promise<Sent[]> => (await sandbox<Sent[]>('requests')).filter((request) => request.interface === name)
+import { type AppOptions, expectError, isFree, openApp, read, sandbox, sent, signIn } from '../app'
 
 beforeEach(() => sandbox('reset', {}))
 
@@ -20,13 +14,8 @@ async function openHome(options: AppOptions = {}, user?: string): Promise<Page> 
     morvane.app.fetchaccount()
   })
   await page.locator('#homeMoney').waitFor()
-  await page.waitForFunction(() => document.getElementById('mrvloader')?.classList.contains('dispnone'))
+  await isFree(page)
   return page
-}
-async function read(page: Page, text: RegExp): Promise<void> {
-  await page.locator('#popup_message').waitFor()
-  assert.match(await page.innerText('#popup_message'), text)
-  await page.click('#popup_ok')
 }
 /** Brings an account into view by its line on the card of the totals. */
 async function goTo(page: Page, line: string): Promise<void> {

@@ -2,11 +2,9 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { type AppOptions, openApp, sandbox, signIn } from '../app'
+import { type AppOptions, isFree, message, openApp, sandbox, signIn } from '../app'
 
 beforeEach(() => sandbox('reset', {}))
-
-const idle = (page: Page): Promise<unknown> => page.waitForFunction(() => document.getElementById('mrvloader')?.classList.contains('dispnone'))
 
 async function openLanding(options: AppOptions = {}, user = 'resident'): Promise<Page> {
   const page = await openApp({ ...options, ...(options.layout === 'phone' && { device: `user=${user}` }) })
@@ -20,12 +18,11 @@ async function openLanding(options: AppOptions = {}, user = 'resident'): Promise
 }
 async function inSlot(page: Page, screen: RegExp): Promise<void> {
   await page.waitForFunction((name) => new RegExp(name).test(document.querySelector('#subLaunchDiv_col_col_div [id^="scr_"]')?.id.slice(4, -5) ?? ''), screen.source)
-  await idle(page)
+  await isFree(page)
 }
 /** As if the app had no page of the screen. */
 const withoutScreen = (page: Page, screen: string): Promise<void> =>
   page.evaluate((screen) => ['PORTRAIT', 'LANDSCAPE'].forEach((way) => morvane.plugin.store(`${screen}_${way}`, '')), screen)
-const message = (page: Page): Promise<string> => page.innerText('#popup_message')
 
 test('the web landing greets, tells the news and leads to every service that the app has', async () => {
   const page = await openLanding()

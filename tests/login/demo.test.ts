@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { sandbox } from '../app'
-import { landed, openKeypad, press, told } from './pages'
+import { sandbox, told } from '../app'
+import { landed, openKeypad, press } from './pages'
 
 test('the offline demo shows a made-up customer and sends nothing; without its password there is none', async () => {
   const page = await openKeypad('single')

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, sandbox } from '../app'
-import { landed, openKeypad, press, requestsOf, signInOnWeb, told } from './pages'
+import { openApp, sandbox, told } from '../app'
+import { landed, openKeypad, press, requestsOf, signInOnWeb } from './pages'
 
 const change = (page: Page): Promise<void> => page.getByRole('button', { name: 'Change' }).click()
 

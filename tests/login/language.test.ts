@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
-import { openApp } from '../app'
-import { openKeypad, press, solveCaptcha, told } from './pages'
+import { openApp, told } from '../app'
+import { openKeypad, press, solveCaptcha } from './pages'
 
 test('the language that is chosen before login is that of the page, of its messages and of the next visit', async () => {
   const page = await openApp()

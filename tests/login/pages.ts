@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { openApp, sandbox } from '../app'
+import { openApp, sent } from '../app'
 
 /** Types what the sandbox's captcha pictures say, once there is one. */
 export async function solveCaptcha(page: Page): Promise<void> {
@@ -27,16 +27,9 @@ export async function press(page: Page, digits: string): Promise<void> {
   for (const digit of digits) await page.locator('.MPinRow').getByText(digit, { exact: true }).click()
 }
 
-/** What the message says, once it is there; it is closed then. */
-export async function told(page: Page): Promise<string> {
-  const text = await page.innerText('#popup_message')
-  await page.click('#popup_ok')
-  return text
-}
-
 /** The first dashboard, by its screen. */
 export const landed = (page: Page, screen: 'UIUX_DashboardLanding' | 'UIUX_MFIDashboardLanding' = 'UIUX_DashboardLanding'): Promise<void> =>
   page.locator(`#scr_${screen}_main`).waitFor()
 
 export const requestsOf = async (user: string, name: string): Promise<number> =>
-  (await sandbox<{ interface: string; user: string }[]>('requests')).filter((request) => request.interface === name && request.user === user).length
+  (await sent(name)).filter((request) => request.user === user).length

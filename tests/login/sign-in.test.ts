@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { expectError, openApp, sandbox } from '../app'
-import { landed, openKeypad, press, requestsOf, signInOnWeb, solveCaptcha, told } from './pages'
+import { expectError, message, openApp, sandbox, told } from '../app'
+import { landed, openKeypad, press, requestsOf, signInOnWeb, solveCaptcha } from './pages'
 
 const values = (page: Page, ...ids: readonly string[]): Promise<string[]> => Promise.all(ids.map((id) => page.inputValue(`#${id}`)))
 
@@ -55,7 +55,7 @@ test('the kind of customer picks the first dashboard, and nobody without account
   }
   const page = await openApp()
   await signInOnWeb(page, 'newcomer')
-  assert.match(await page.innerText('#popup_message'), /No account data/)
+  assert.match(await message(page), /No account data/)
   await Promise.all([page.waitForEvent('load'), page.click('#popup_ok')])
   await page.locator('#username').waitFor()
 })

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, sandbox } from '../app'
-import { landed, openKeypad, press, requestsOf, signInOnWeb, told } from './pages'
+import { message, openApp, sandbox, told } from '../app'
+import { landed, openKeypad, press, requestsOf, signInOnWeb } from './pages'
 
 const confirm = (page: Page): Promise<void> => page.getByRole('button', { name: 'Confirm' }).click()
 async function type(page: Page, digits: string): Promise<void> {
@@ -49,7 +49,7 @@ test('a locked or cancelled check ends the half-done login: no session is left f
     if (lock) {
       await sandbox('next', { interface: 'ConsumerValNProcess', errors: [{ errorCode: 'OTP-LOCKSERVICE-FAILED', errorMessage: 'Locked for 30 minutes' }] })
       await type(page, '123456')
-      assert.equal(await page.innerText('#popup_message'), 'Locked for 30 minutes')
+      assert.equal(await message(page), 'Locked for 30 minutes')
     }
     await Promise.all([page.waitForEvent('load'), lock ? page.click('#popup_ok') : page.getByRole('button', { name: 'Cancel' }).click()])
     await page.locator('#username').waitFor()

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { sandbox } from '../app'
+import { sandbox, told } from '../app'
 import { assertAccessible } from '../accessibility'
-import { landed, openKeypad, press, requestsOf, told } from '../login/pages'
+import { landed, openKeypad, press, requestsOf } from '../login/pages'
 import { answer, change } from './phone'
 
 const face = '#login_Facial_sec_col_div'

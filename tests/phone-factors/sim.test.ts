@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { sandbox } from '../app'
-import { landed, openKeypad, press, told } from '../login/pages'
+import { sandbox, told } from '../app'
+import { landed, openKeypad, press } from '../login/pages'
 import { change } from './phone'
 
 test('a new SIM card is bound by a code that came to this very phone; then the MPIN signs in', async () => {

@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Page } from 'playwright-core'
-import { openApp, sandbox, signIn } from '../app'
+import { message, openApp, sandbox, signIn } from '../app'
 
-const message = (page: Page): Promise<string> => page.innerText('#popup_message')
 
 test('a picked contact fills the number, and the bank finds its operator', async () => {
   const phone = await openApp({ layout: 'phone' })

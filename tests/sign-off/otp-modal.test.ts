@@ -1,17 +1,12 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp, sandbox, signIn } from '../app'
+import { openApp, sandbox, signIn, told } from '../app'
 
 test('a card operation is confirmed on its own page, which tells every outcome and leads back', async () => {
   const page = await openApp()
   await signIn(page)
   await page.evaluate(() => morvane.util.launchScreen('UIUX_OtpModalCommon'))
   await page.locator('#otp1').waitFor()
-  const told = async (): Promise<string> => {
-    const text = await page.innerText('#popup_message')
-    await page.click('#popup_ok')
-    return text
-  }
   const ask = async (): Promise<void> => {
     await page.evaluate(() => {
       const { OTPCB } = morvane.app as unknown as { OTPCB: Parameters<MorvaneServer['callServer']>[7] }
@@ -23,7 +18,7 @@ test('a card operation is confirmed on its own page, which tells every outcome a
     await page.click('#otp1')
     await page.keyboard.type(digits)
     await page.getByRole('button', { name: 'Confirm' }).click()
-    return told()
+    return told(page)
   }
   const card = (msgHdr: object): object => ({ body: { OTPValServiceResponse: { status: 'True' }, updateCMSCardStatusResponse: { msgHdr } } })
   const completed = (): Promise<unknown> => page.evaluate(() => morvane.app.retrieveContent('isTransactionCompleted'))

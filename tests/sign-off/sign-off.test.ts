@@ -1,13 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { type AppOptions, expectError, openApp, sandbox, signIn } from '../app'
-
-interface Sent {
-  readonly interface: string
-  readonly body: Record<string, unknown>
-}
-const sent = async (name: string): Promise<Sent[]> => (await sandbox<Sent[]>('requests')).filter((request) => request.interface === name)
+import { type AppOptions, expectError, openApp, read, sandbox, sent, signIn } from '../app'
 
 beforeEach(() => sandbox('reset', {}))
 
@@ -21,10 +15,6 @@ async function bench(options: AppOptions = {}, user?: string): Promise<Page> {
 const answer = async (page: Page): Promise<{ outcome: string; body?: { trialOrderResponse?: { carriedOut: number } }; code?: string; leave?: boolean }> => {
   await page.locator('#signOffAnswer:not(:empty)').waitFor()
   return JSON.parse(await page.innerText('#signOffAnswer')) as never
-}
-async function read(page: Page, text: RegExp): Promise<void> {
-  assert.match(await page.innerText('#popup_message'), text)
-  await page.click('#popup_ok')
 }
 async function type(page: Page, digits: string): Promise<void> {
   await page.click('#otp1')
@@ -97,8 +87,7 @@ test('the bank makes the customer wait: the message counts the seconds down', as
   await sandbox('next', { interface: 'TrialOrder', errors: [{ errorCode: 'OTPTIME', errorMessage: 'Try again in 45 seconds, at most 3 times' }] })
   await page.click('#byOtp')
   await page.locator('#gen_otp_time').waitFor()
-  assert.match(await page.innerText('#popup_message'), /You can generate OTP after\s+4[45]\s+seconds/)
-  await page.click('#popup_ok')
+  await read(page, /You can generate OTP after\s+4[45]\s+seconds/)
   assert.deepEqual(await answer(page), { outcome: 'refused', code: 'OTPTIME', reason: 'Try again in 45 seconds, at most 3 times', leave: false })
 })
 

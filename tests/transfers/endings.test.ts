@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
-import { expectError, sandbox } from '../app'
-import { ask, balances, current, isFree, openLanding, openOwnTransfer, press, read, savings, sent, typeOtp } from './transfers'
+import { expectError, isFree, read, sandbox, sent } from '../app'
+import { ask, balances, current, openLanding, openOwnTransfer, press, savings, typeOtp } from './transfers'
 
 /** How a confirmed transfer can end, and that it never moves money twice or without a word. */
 beforeEach(() => sandbox('reset', {}))

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
-import { sandbox } from '../app'
-import { isFree, openLanding, press, read, sent } from './transfers'
+import { isFree, read, sandbox, sent } from '../app'
+import { openLanding, press } from './transfers'
 
 beforeEach(() => sandbox('reset', {}))
 

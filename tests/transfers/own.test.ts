@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
-import { sandbox } from '../app'
-import { ask, balances, current, isFree, openLanding, openOwnTransfer, press, read, savings, sent, typeOtp } from './transfers'
+import { isFree, read, sandbox, sent } from '../app'
+import { ask, balances, current, openLanding, openOwnTransfer, press, savings, typeOtp } from './transfers'
 
 beforeEach(() => sandbox('reset', {}))
 

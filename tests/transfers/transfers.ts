@@ -1,18 +1,9 @@
-import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { type AppOptions, openApp, sandbox, signIn } from '../app'
+import { type AppOptions, isFree, openApp, signIn } from '../app'
 
 /** The steps that journeys of transfers have in common. */
 export const savings = '1020010000111'
 export const current = '2020020000113'
-
-export interface Sent {
-  readonly interface: string
-  readonly body: Record<string, unknown>
-}
-export const sent = async (...names: string[]): Promise<Sent[]> => (await sandbox<Sent[]>('requests')).filter((request) => names.includes(request.interface))
-
-export const isFree = (page: Page): Promise<unknown> => page.waitForFunction(() => document.getElementById('mrvloader')?.classList.contains('dispnone'))
 
 /** Signs in and goes on to the landing, as customers do. */
 export async function openLanding(options: AppOptions = {}, user?: string): Promise<Page> {
@@ -40,12 +31,6 @@ export async function openOwnTransfer(page: Page): Promise<void> {
 export const balances = (page: Page): Promise<string[]> => page.locator('#fgp_benef_list_ul .ownbankaccavlbal:visible').allInnerTexts()
 
 export const press = (page: Page, name: string): Promise<void> => page.getByRole('button', { name, exact: true }).click()
-
-export async function read(page: Page, text: RegExp): Promise<void> {
-  await page.locator('#popup_message').waitFor()
-  assert.match(await page.innerText('#popup_message'), text)
-  await page.click('#popup_ok')
-}
 
 export interface Wish {
   readonly to: string

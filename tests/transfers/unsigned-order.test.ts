@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type * as core from '../../scripts/app/core/kit'
-import { expectError, sandbox } from '../app'
-import { openLanding, read, sent } from './transfers'
+import { expectError, read, sandbox, sent } from '../app'
+import { openLanding } from './transfers'
 
 test('an order without a sign-off is sent once, too: a refusal can be tried again, a lost answer cannot', async () => {
   const page = await openLanding()

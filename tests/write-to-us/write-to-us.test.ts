@@ -1,16 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { openAccounts } from '../accounts/open'
-import { sandbox } from '../app'
-
-async function answer(page: Page): Promise<string> {
-  await page.waitForSelector('#popup_container')
-  const words = await page.innerText('#popup_message')
-  await page.click('#popup_ok')
-  return words
-}
+import { sandbox, told } from '../app'
 
 test('a letter reaches the bank once everything is right, and is not lost on the way', async () => {
   const page = await openAccounts('resident')
@@ -26,8 +18,8 @@ test('a letter reaches the bank once everything is right, and is not lost on the
   await comment.fill('My new card has not come.')
   await form.getByLabel('Mobile').fill('915')
   await send.click()
-  assert.match(await answer(page), /fill in the marked fields/)
-  assert.match(await answer(page), /valid mobile number/)
+  assert.match(await told(page), /fill in the marked fields/)
+  assert.match(await told(page), /valid mobile number/)
   assert.equal(await form.getByLabel('Mobile').inputValue(), '91')
   await assertAccessible(page)
 
@@ -35,11 +27,11 @@ test('a letter reaches the bank once everything is right, and is not lost on the
   await form.getByLabel('Mobile').fill('919800000000')
   await sandbox('next', { interface: 'createDigiCase', errors: [{ errorCode: 'BANK-BUSY' }] })
   await send.click()
-  await answer(page)
+  await told(page)
   assert.equal(await comment.inputValue(), 'My new card has not come.')
 
   await send.click()
-  assert.match(await answer(page), /reference number is SR\d+$/)
+  assert.match(await told(page), /reference number is SR\d+$/)
   assert.equal(await form.count(), 0)
   const sent = await sandbox<{ interface: string; body: unknown }[]>('requests')
   assert.match(JSON.stringify(sent.findLast((request) => request.interface.startsWith('createDigiCase'))), /My new card.*"UCIC".*"3030030000114"/)
