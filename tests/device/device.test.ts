@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { expectError, isFree, message, openApp, sandbox } from '../app'
+import { expectError, isFree, message, openApp, sandbox, told } from '../app'
 import { ask, current, openLanding, openOwnTransfer, press, savings } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset', {}))
@@ -76,14 +76,15 @@ test('the device database outlives a reload, and its failure reaches the caller'
 
 test('each push message asks before it opens, and opens itself', async () => {
   const page = await openPhone()
-  await page.evaluate(() => {
-    Object.assign(globalThis, { opened: [] })
-    morvane.app.onNotification = (message) => void (globalThis as unknown as { opened: unknown[] }).opened.push(message)
-  })
   for (const message of ['First', 'Second', 'Third']) await sandbox('push', { user: 'resident', message })
   await page.locator('.phone-notice', { hasText: 'Third' }).waitFor()
-  for (const answer of ['#popup_ok', '#popup_cancel', '#popup_ok']) await page.click(answer)
-  assert.deepEqual(await page.evaluate(() => (globalThis as unknown as { opened: string[] }).opened.sort()), ['First', 'Third'])
+  const open = async (): Promise<string> => {
+    await page.click('#popup_ok')
+    return told(page)
+  }
+  const first = await open()
+  await page.click('#popup_cancel')
+  assert.deepEqual([first, await open()], ['Third', 'First'])
 })
 
 test('each mail that the bank sends has its own answer', async () => {

@@ -53,6 +53,7 @@ test('from a menu of the phone, too, customers get everywhere and write to the b
 
   await press(page, 'Home')
   await page.locator('#scr_UIUX_DashboardHome_main').waitFor()
+  await isFree(page)
 })
 
 test('limits open for customers who have some; the others are told why not', async () => {

@@ -23,3 +23,8 @@ export function releaseBusy(): void {
   ploader = true
   loader.stopLoader()
 }
+
+/** A screen's hold ends with it: the one that arrives would not know of it. Work that still goes on keeps its own. */
+export function endHold(): void {
+  if (holds === 0) ploader = true
+}

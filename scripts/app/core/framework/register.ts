@@ -1,5 +1,5 @@
 import { guard, provide } from '#morvane'
-import { releaseBusy } from '../busy/kit'
+import { endHold, releaseBusy } from '../busy/kit'
 import { answerByDemo } from '../glue/demo'
 import { dropMissingEntries, isFrame, pageFor, reachable } from '../launch/presence'
 import { fillSideMenu } from '../page/furniture'
@@ -11,7 +11,7 @@ import { loginProcess } from '../sign-in/request'
 const { animation, server, util } = morvane
 const { displayMessage, launchScreen, launchSubScreen } = util
 const { postRequest } = server
-const { pagesAnimated, subScreenAnimated } = loader
+const { initForScreen, pagesAnimated, subScreenAnimated } = loader
 
 provide(util, {
   /** A message releases the overlay, whoever holds it. */
@@ -35,6 +35,10 @@ provide(server, {
 
 /** The overlay stays until the new screen stands and has been told so. */
 provide(loader, {
+  initForScreen: (...screen) => {
+    endHold()
+    initForScreen(...screen)
+  },
   showScreen: (type, screen, _layout, show, hide, code) => {
     guard('Form fields', () => guiutils.uniformLaf())
     guard('Carousels', () => guiutils.carouselSize())
