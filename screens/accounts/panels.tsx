@@ -33,11 +33,11 @@ export const depositPanel = (): Piece => (
         { name: texts.days, value: <span id="id_totalDays" /> },
       ]} />
     </div>
-    <ul id="redeemUpdateDeposit_ul" class="panel-ways">
+    <ul id="redeemUpdateDeposit_ul" class="ways">
       <li><Button label={texts.redeem} look="secondary" data-opens="UIUX_RedeemDeposit" data-on-click={on((app) => app.redeem())} /></li>
       <li id="updMatIns_Col_li"><Button label={texts.maturity} look="secondary" data-opens="UIUX_UpdateMaturityInstructions" data-on-click={on((app) => app.updateMaturityInst())} /></li>
     </ul>
-    <ul id="downloadadvice_section_ul" class="panel-ways"><li><Button label={texts.advice} icon="download" data-on-click={on((app) => app.downloadFDAdvice())} /></li></ul>
+    <ul id="downloadadvice_section_ul" class="ways"><li><Button label={texts.advice} icon="download" data-on-click={on((app) => app.downloadFDAdvice())} /></li></ul>
   </Panel>
 )
 

@@ -20,8 +20,8 @@ export const accountPane = (family: FamilyName): Piece => {
   return (
     <div class="home-pane">
       <CardDeck container={list} label={label}>{accountCard(family)}</CardDeck>
-      {!isPhone() && <ul id={manageBar} class="home-bar dispnone"><li><Button label={texts.manage} look="secondary" icon="account" data-opens="UIUX_AccountDashboard" data-on-click={on((app) => app.openAccounts())} /></li></ul>}
-      <ul id={recentBar} class="home-bar dispnone">
+      {!isPhone() && <ul id={manageBar} class="ways dispnone"><li><Button label={texts.manage} look="secondary" icon="account" data-opens="UIUX_AccountDashboard" data-on-click={on((app) => app.openAccounts())} /></li></ul>}
+      <ul id={recentBar} class="ways dispnone">
         <li><button type="button" id={transactions.button} class="button secondary" aria-expanded={false} aria-controls={transactions.panel} data-on-click={recent}>{icon('statement', 'small')}<span>{texts.recent}</span></button></li>
       </ul>
       {transactionPanel(family)}

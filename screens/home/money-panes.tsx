@@ -22,7 +22,7 @@ export const depositPane = (): Piece => (
       </AccountCard>
     </CardDeck>
     <EmptyState id="noDeposits" hidden icon="deposit" title={texts.noDeposits} />
-    <ul id="secrowOpenDep_ul" class="home-bar"><li><Button label={texts.openDeposit} look="secondary" icon="plus" data-opens="UIUX_OpenNewDeposit" data-on-click={on((app) => app.fn_addDeposit())} /></li></ul>
+    <ul id="secrowOpenDep_ul" class="ways"><li><Button label={texts.openDeposit} look="secondary" icon="plus" data-opens="UIUX_OpenNewDeposit" data-on-click={on((app) => app.fn_addDeposit())} /></li></ul>
   </div>
 )
 

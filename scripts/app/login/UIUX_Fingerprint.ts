@@ -13,10 +13,12 @@ function show(isOn: boolean): void {
 function buildSwitch(): void {
   const place = document.getElementById('fingerprint_toggle_col_sec_col_div')
   if (!place || lock()) return
-  const input = Object.assign(document.createElement('input'), { id: 'fptlock', type: 'checkbox', className: 'switch-box', disabled: true })
+  const control = Object.assign(document.createElement('span'), { className: 'switch-control' })
+  const input = Object.assign(document.createElement('input'), { id: 'fptlock', type: 'checkbox', disabled: true })
   input.setAttribute('role', 'switch')
   input.dataset.onChange = 'morvane.app.onchageSwitchFP_New()'
-  place.append(input)
+  control.append(input, Object.assign(document.createElement('span'), { className: 'switch-track' }))
+  place.append(control)
 }
 
 const cameFrom = (screen: ScreenId): boolean => morvane.data.prevscrid === screen
