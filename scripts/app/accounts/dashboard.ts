@@ -18,7 +18,7 @@ export class AccountDashboard {
     if (!gInterfaceHoldFunds) app.updateAccDetailsCASA()
     void profileReady()
     gBackNavigation.screen.subScreen = ''
-    app.setElemValueUndefinedChecked('id_headerTitle', literal('LIT_ACCOUNTDASHBOARD'))
+    morvane.data.setElemValue('id_headerTitle', literal('LIT_ACCOUNTDASHBOARD'))
     const { SavingsAccount, CurrentAccount, cust360resp } = gCustomerContext
     if (!SavingsAccount.length && !CurrentAccount.length && cust360resp.acctSumry?.length) setShown('linkRedeemDeposit', false)
 
@@ -52,7 +52,7 @@ export class AccountDashboard {
   countLoans(): void {
     const loans = storedLoans() ?? []
     this.#show('loans', loans.length > 0)
-    morvane.app.setElemValueUndefinedChecked(tabs.loans.count, String(loans.length))
+    morvane.data.setElemValue(tabs.loans.count, String(loans.length))
   }
   #countDeposits(): void {
     morvane.data.setElemValue(tabs.deposits.count, String(storedDeposits().filter(({ Accum }) => Accum).length))

@@ -32,7 +32,7 @@ export class CardWidget {
     setShown(`fgp_${list}_main`, face.kind === 'cards')
     setShown(noCard, face.kind === 'none')
     setShown(fetch, face.kind === 'to fetch')
-    morvane.app.setElemValueUndefinedChecked(noCardText, dMessage)
+    morvane.data.setElemValue(noCardText, dMessage)
     this.#deck.refit()
   }
 

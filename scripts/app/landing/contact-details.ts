@@ -26,9 +26,9 @@ function showDetails(): void {
   maskedEmailLength = ''
   app.getMaskedMobEmail()
   const { addrLn1, addrLn2, addrLn3, city, pnCd } = gCustomerContext
-  app.setElemValueUndefinedChecked('demographicMobile', maskedMobLength)
-  app.setElemValueUndefinedChecked('demographicMail', maskedEmailLength)
-  app.setElemValueUndefinedChecked('demographicAddress', [addrLn1, addrLn2, addrLn3, city, pnCd].filter(Boolean).join(', '))
+  morvane.data.setElemValue('demographicMobile', maskedMobLength)
+  morvane.data.setElemValue('demographicMail', maskedEmailLength)
+  morvane.data.setElemValue('demographicAddress', [addrLn1, addrLn2, addrLn3, city, pnCd].filter(Boolean).join(', '))
 }
 
 const updateDemographicStatus = (): void => {

@@ -3,7 +3,7 @@ import { readLastLogin } from './last-login'
 import { greet } from './photo'
 
 /** Who is signed in, since when, and how long the password is good. The wide page shows some of it in two places. */
-const set = (ids: readonly string[], text: string): void => ids.forEach((id) => morvane.app.setElemValueUndefinedChecked(id, text))
+const set = (ids: readonly string[], text: string): void => ids.forEach((id) => morvane.data.setElemValue(id, text))
 
 export function fillHeader(): void {
   set(['userName'], gCustomerContext.name ?? '')

@@ -42,7 +42,7 @@ function offer(names: readonly string[]): void {
   const rows = [pleaseSelect, ...names].map((NickName) => ({ NickName }))
   morvane.data.scrdata.BenefDetails = rows
   morvane.data.loadData('ipoapplydtls')
-  morvane.app.setElemValueUndefinedChecked('IPObd', names.length === 1 ? names[0] : pleaseSelect)
+  morvane.data.setElemValue('IPObd', names.length === 1 ? names[0] : pleaseSelect)
   morvane.app.storeContent('BeneficiaryLength', rows.length)
 }
 

@@ -16,7 +16,7 @@ const consumernotificationcallback: ServerCallback = (_callId, _interface, statu
   const texts = (rowsOf(body) ?? []).flatMap(({ NOTIFICATION = '' }) => NOTIFICATION.split('~')).map((text) => text.trim()).filter(Boolean)
   fillRows(document.getElementById('fgp_container_list_1_main'), texts)
   setShown('notification_text', !texts.length)
-  morvane.app.setElemValueUndefinedChecked(badge, String(texts.length))
+  morvane.data.setElemValue(badge, String(texts.length))
   setShown(badge, texts.length > 0 && !isPanelOpen(panel))
 }
 

@@ -16,7 +16,7 @@ const showPartnerView = (isOpen: boolean): void => {
 export function offerToCloseView(): void {
   if (morvane.app.retrieveContent('WM') !== 'Y') return
   morvane.app.storeContent('WM', '')
-  morvane.app.setElemValueUndefinedChecked('notifyTxt', '')
+  morvane.data.setElemValue('notifyTxt', '')
   showPartnerView(true)
 }
 

@@ -28,12 +28,12 @@ function cameraAddressSuccess({ path = '' }: { readonly path?: string }): void {
 }
 const cameraAddressFailure = (): void => closePanel(panel)
 
-export const greet = (): void => morvane.app.setElemValueUndefinedChecked('nickname', greeting())
+export const greet = (): void => morvane.data.setElemValue('nickname', greeting())
 
 const getNicknameCB: ServerCallback = (_callId, _interface, _status, _errors, body) => {
   const { nickname }: { nickname?: string } = body ?? {}
   if (nickname !== undefined) gnickname = nickname === 'null' ? '' : nickname
-  if (nickname === undefined) morvane.app.setElemValueUndefinedChecked('nickname', '')
+  if (nickname === undefined) morvane.data.setElemValue('nickname', '')
   else greet()
 }
 

@@ -35,7 +35,7 @@ export const markBottomBar = (place?: BottomPlace): void => {
   }
 }
 
-export const setTitle = (code: string): void => morvane.app.setElemValueUndefinedChecked('id_headerTitle', literal(code))
+export const setTitle = (code: string): void => morvane.data.setElemValue('id_headerTitle', literal(code))
 
 /** Search and notifications give way to what opens. */
 export function closeOverlays(): void {

@@ -9,7 +9,7 @@ export const showLoanDetails: ServerCallback = (_callId, _interface, _status, _e
   releaseBusy()
   const isForPanel = fromcustInfo
   fromcustInfo = false
-  const show = (id: string, value: string): void => morvane.app.setElemValueUndefinedChecked(id, value)
+  const show = (id: string, value: string): void => morvane.data.setElemValue(id, value)
   if (isForPanel) {
     show('LoansAC__nominName', '')
     show('LoansAC__nominRel', '')

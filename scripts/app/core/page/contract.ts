@@ -5,7 +5,7 @@ interface PageChromeOps {
 interface PageFieldOps {
   /** Every character but the last ones becomes "X". */
   getMaskedAccountNo: (text: string, visible: number) => string
-  /** Writes a value only where the page has that element. */
+  /** For screens that know it by this name: `morvane.data.setElemValue` passes over what the page does not have, too. */
   setElemValueUndefinedChecked: (id: string, value: unknown) => void
   /** iOS: keeps a one-digit box at one digit, with the telephone keypad. */
   changeMaxLengthValueTxn: (id: string) => void

@@ -10,9 +10,7 @@ provide(morvane.app, {
     const hidden = Math.max(0, text.length - visible)
     return 'X'.repeat(hidden) + text.slice(hidden)
   },
-  setElemValueUndefinedChecked: (id, value) => {
-    if (document.getElementById(id)) morvane.data.setElemValue(id, value)
-  },
+  setElemValueUndefinedChecked: (id, value) => morvane.data.setElemValue(id, value),
   changeMaxLengthValueTxn: (id) => morvane.app.changeMaxLengthValue(id),
 })
 globalThis.backPressed = closePartnerPage

@@ -22,7 +22,7 @@ provide(morvane.app, {
   getNicknameCB: (_callId, _interface, _status, _errors, body) => {
     const { nickname } = (body ?? {}) as { nickname?: string }
     if (nickname) gnickname = nickname === 'null' ? '' : nickname
-    else morvane.app.setElemValueUndefinedChecked('nickname', '')
+    else morvane.data.setElemValue('nickname', '')
   },
 })
 
@@ -37,7 +37,7 @@ provide(morvane.app, {
     if (morvane.util.getLayout(morvane.data.scrid) !== 'IB') document.getElementById('scr_UIUX_DashboardLanding_main')?.classList.remove('open-sidebar')
     toggleModal('notications_row_main_div')
     if (gOffline) return
-    morvane.app.setElemValueUndefinedChecked('notification_text', literal('LIT_NoNotifications'))
+    morvane.data.setElemValue('notification_text', literal('LIT_NoNotifications'))
     for (const row of document.querySelectorAll('.quickpayrow')) row.classList.add('dispnone')
   },
 

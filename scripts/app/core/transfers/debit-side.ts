@@ -114,8 +114,8 @@ export class DebitSide {
   }
 
   #show(account: string, balance: string): void {
-    morvane.app.setElemValueUndefinedChecked('AccNo', account)
-    morvane.app.setElemValueUndefinedChecked('avlbal', balance)
+    morvane.data.setElemValue('AccNo', account)
+    morvane.data.setElemValue('avlbal', balance)
     setShown(balanceRow, balance !== '')
   }
 }

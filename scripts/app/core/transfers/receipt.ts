@@ -8,7 +8,7 @@ import { favouriteOf } from './request'
 import { shareByMail, shareBySms } from './share'
 
 const sharePanel = 'ShareModal_main_div'
-const write = (id: string, value: string): void => morvane.app.setElemValueUndefinedChecked(id, value)
+const write = (id: string, value: string): void => morvane.data.setElemValue(id, value)
 
 /** What the customer needs to find a transfer in the history that nobody has confirmed. */
 export function showUnknown({ from, to, amount }: Transfer): void {

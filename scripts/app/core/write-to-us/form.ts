@@ -9,7 +9,7 @@ const list = 'fgp_writeTous_container_list2_main'
 
 const read = (id: string): string => morvane.data.getElemValue(id)
 const write = (field: Field, value: string): void => {
-  morvane.app.setElemValueUndefinedChecked(fieldIds[field], value)
+  morvane.data.setElemValue(fieldIds[field], value)
   showFieldError(fieldIds[field], '')
 }
 
@@ -50,6 +50,6 @@ export function showAccounts(isShown: boolean): void {
   chooser?.setAttribute('aria-expanded', String(isShown))
 }
 export function choose(account: string): void {
-  morvane.app.setElemValueUndefinedChecked('accountNumber', account)
+  morvane.data.setElemValue('accountNumber', account)
   showAccounts(false)
 }
