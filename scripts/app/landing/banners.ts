@@ -1,5 +1,5 @@
 import type { ServerCallback } from '#morvane'
-import { literal, setShown, setText } from '#core'
+import { callBank, literal, setShown, setText } from '#core'
 import { fillRows, textsIn } from './rows'
 
 /** What the bank has to say to every customer: one line that changes, and the whole list behind a button. */
@@ -8,8 +8,7 @@ const line = 'firstMsgrow_navbar_ul'
 const list = 'fgp_alertMsgList_main'
 
 function bannerMessageLanding(): void {
-  const request = JSON.stringify({ place: 'LANDING' })
-  morvane.server.callServer('ReportBanner', 'ReportBanner', 'N', request, 'N', '', true, (...reply) => morvane.app.BannerCBLanding?.(...reply))
+  callBank('ReportBanner', { place: 'LANDING' }, (...reply) => morvane.app.BannerCBLanding?.(...reply), { async: true })
 }
 
 export function showBanners(status: Parameters<ServerCallback>[2], body: Parameters<ServerCallback>[4]): void {

@@ -1,5 +1,5 @@
 import { closePanel, openPanel, runCall } from '#morvane'
-import { isInApp, say } from '#core'
+import { callBank, isInApp, say } from '#core'
 
 /**
  * Once a session the bank may want the contact details confirmed before the customer goes on. Each entry that asks has a
@@ -32,8 +32,8 @@ function showDetails(): void {
 }
 
 const updateDemographicStatus = (): void => {
-  const request = JSON.stringify({ Casa: '', Fd: '', Rd: '', DemoUpdate: 'Yes', ucic: gCustomerContext.customerno })
-  morvane.server.callServer('NreNroCheckingAccounts', 'NreNroCheckingAccounts_Res', 'N', request, 'N', '', true, () => {})
+  const request = { Casa: '', Fd: '', Rd: '', DemoUpdate: 'Yes', ucic: gCustomerContext.customerno }
+  callBank('NreNroCheckingAccounts', request, () => {}, { reply: 'NreNroCheckingAccounts_Res', async: true })
 }
 
 /** The answer is known: what the customer wanted before goes on. */

@@ -1,5 +1,7 @@
 import { closePanel, openPanel, type ServerCallback } from '#morvane'
-import { type AccountRecord, askList, messageText, neededSetting, openPartnerPage, partnerAddress, payingAccounts, releaseBusy, say, whileBusy } from '#core'
+import {
+  type AccountRecord, askList, callBank, messageText, neededSetting, openPartnerPage, partnerAddress, payingAccounts, releaseBusy, say, whileBusy,
+} from '#core'
 import { handOffRecord, tokenRequest, type HandOff } from './e-filing-records'
 
 /** To the income-tax portal: the customer picks an account and confirms; the bank's own page takes them there. */
@@ -48,8 +50,8 @@ async function bankSelectYes(): Promise<void> {
 function eFilingYes(): void {
   closePanel(confirmation)
   morvane.app.startLoader()
-  const request = JSON.stringify({ RequestJson: tokenRequest(neededSetting('ITRBANKUSERID'), selectedUserDataforItPortal as HandOff) })
-  morvane.server.callServer('CustomerTokenGenerationITR', 'CustomerTokenGenerationITR', 'N', request, 'Y', '', true, (...reply) => morvane.app.callDigitalServer?.(...reply))
+  const request = { RequestJson: tokenRequest(neededSetting('ITRBANKUSERID'), selectedUserDataforItPortal as HandOff) }
+  callBank('CustomerTokenGenerationITR', request, (...reply) => morvane.app.callDigitalServer?.(...reply), { async: true, paint: true })
 }
 
 const callDigitalServer: ServerCallback = (_callId, _interface, status, _errors, body) => {

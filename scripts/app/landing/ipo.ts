@@ -1,5 +1,5 @@
 import type { ServerCallback } from '#morvane'
-import { messageText, refuse, releaseBusy, replaceContent, say } from '#core'
+import { callBank, messageText, refuse, releaseBusy, replaceContent, say } from '#core'
 import { hideSideBar } from './shell'
 
 /** The ways to public offers of shares: register a demat account, apply, look at past orders. */
@@ -21,8 +21,7 @@ function apply(): void {
   isEntryModified = false
   if (morvane.app.checkreg) return morvane.app.checkreg()
   morvane.app.startLoader()
-  const request = JSON.stringify({ custid: gCustomerContext.customerno })
-  morvane.server.callServer('IPOApply', 'IPOApply', 'N', request, 'N', '', false, (...reply) => morvane.app.checkregCB?.(...reply))
+  callBank('IPOApply', { custid: gCustomerContext.customerno }, (...reply) => morvane.app.checkregCB?.(...reply))
 }
 
 /** The registered demat accounts are handed to the page where the customer applies. */

@@ -1,5 +1,5 @@
 import { closePanel, openPanel, type ServerCallback } from '#morvane'
-import { answeredBy, isWeb, literal, messageText, openView, partnerAddress, releaseBusy, say } from '#core'
+import { answeredBy, callBank, isWeb, literal, messageText, openView, partnerAddress, releaseBusy, say } from '#core'
 import { postToPartner } from './post'
 import { hideSideBar } from './shell'
 
@@ -17,7 +17,7 @@ function fnLaunchInvestment(): void {
 function fnContinueInvestment(): void {
   if (!isWeb()) closePanel(panel)
   morvane.app.startLoader()
-  morvane.server.callServer('MutualFundSso', 'MutualFundSso', 'N', JSON.stringify({ data: '' }), 'N', 'MFSso', true, (...reply) => morvane.app.fnContinueInvestmentCB?.(...reply))
+  callBank('MutualFundSso', { data: '' }, (...reply) => morvane.app.fnContinueInvestmentCB?.(...reply), { callId: 'MFSso', async: true })
 }
 
 const fnContinueInvestmentCB: ServerCallback = (_callId, _interface, status, [error], body) => {

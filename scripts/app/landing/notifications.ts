@@ -1,5 +1,5 @@
 import { closePanel, isPanelOpen, openPanel, type ServerCallback } from '#morvane'
-import { isWeb, releaseBusy, rowsOf, say, setShown } from '#core'
+import { callBank, isWeb, releaseBusy, rowsOf, say, setShown } from '#core'
 import { fillRows } from './rows'
 import { hideSideBar } from './shell'
 
@@ -32,8 +32,8 @@ function notModal(): void {
 }
 
 function updateReadNotification(): void {
-  const request = JSON.stringify({ userId: morvane.plugin.retrieve('USERID'), channel: isWeb() ? 'IB' : 'MB' })
-  morvane.server.callServer('UpdateReadNotification', 'UpdateReadNotification', 'N', request, 'N', '', true, (...reply) => morvane.app.updateReadNotificationCb?.(...reply))
+  const request = { userId: morvane.plugin.retrieve('USERID'), channel: isWeb() ? 'IB' : 'MB' }
+  callBank('UpdateReadNotification', request, (...reply) => morvane.app.updateReadNotificationCb?.(...reply), { async: true })
 }
 
 export const notificationOps = {

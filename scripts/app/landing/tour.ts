@@ -1,4 +1,4 @@
-import { literal } from '#core'
+import { callBank, literal } from '#core'
 import type * as Tour from '../../ui/later/tour'
 
 /** A short tour of the landing after the first login by MPIN on this device. */
@@ -46,8 +46,8 @@ function showDemo(): void {
 }
 
 function getLastLoginTsforDemo(userId: string, deviceId: string, appId: string): void {
-  const request = JSON.stringify({ tbWexaLastLogin: { userId, deviceId, appId } })
-  morvane.server.callServer('LastLoginTs_Query', 'LastLoginTs', 'N', request, '', '', true, (...reply) => morvane.app.getLastLoginTsCBDemo(...reply))
+  const request = { tbWexaLastLogin: { userId, deviceId, appId } }
+  callBank('LastLoginTs_Query', request, (...reply) => morvane.app.getLastLoginTsCBDemo(...reply), { reply: 'LastLoginTs', async: true })
 }
 
 export const tourOps = { UIUX_DashboardLanding_Shown: showDemo, showDemo, guidedTour, casaGuidedTour, getLastLoginTsforDemo }

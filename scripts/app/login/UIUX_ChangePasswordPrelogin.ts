@@ -1,4 +1,4 @@
-import { isFree, releaseBusy } from '#core'
+import { callBank, isFree, releaseBusy } from '#core'
 import { screenOps, type ServerCallback, type ServerError } from '#morvane'
 import { changeFault, type Change, type Part } from './credential-checks'
 import { empty, typed } from './entry'
@@ -64,7 +64,7 @@ const changed: ServerCallback = (_callId, _interface, status, errors, body) => {
   document.getElementById('fgp_containerKeyboard_main')?.classList.add('dispnone')
   morvane.util.displayMessage(kind.done, () => app.successCallBack())
   document.getElementById('popup_content')?.classList.add('info')
-  morvane.server.callServer('ChangePasswordMessage', 'ChangePasswordMessage', 'N', '{"MSG":{}}', 'N', 'ChPass', true, app.chPassCb)
+  callBank('ChangePasswordMessage', { MSG: {} }, app.chPassCb, { callId: 'ChPass', async: true })
 }
 
 function refused([error]: readonly ServerError[]): void {

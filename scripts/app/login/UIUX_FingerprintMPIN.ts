@@ -1,5 +1,5 @@
 import {
-  answeredBy, countInMessage, emptyCredential, fingerprintTable, isFree, keepCredential, literal, messageText, mpinBoxIds, otpRequest, reasonOf,
+  answeredBy, callBank, countInMessage, emptyCredential, fingerprintTable, isFree, keepCredential, literal, messageText, mpinBoxIds, otpRequest, reasonOf,
   releaseBusy, rowsIn, runStatement, say, sendStatement, type TableAnswer,
 } from '#core'
 import { screenOps, type ServerCallback } from '#morvane'
@@ -83,13 +83,12 @@ const app = screenOps(
       else app.mpinconfirmPreLogin()
     },
     mpinconfirmPreLogin: (): void => {
-      const { server, plugin } = morvane
+      const { plugin } = morvane
       isAtWork = true
       takeMpin()
       morvane.app.startLoader()
       plugin.store('USERID', plugin.deviceId())
-      const request = JSON.stringify({ lUserId: plugin.deviceId(), mPin: sealed })
-      server.callServer('FingerprintMPIN', 'FingerprintMPIN', 'N', request, 'Y', '', false, (...reply) => app.preloginMpinCB(...reply))
+      callBank('FingerprintMPIN', { lUserId: plugin.deviceId(), mPin: sealed }, (...reply) => app.preloginMpinCB(...reply), { paint: true })
     },
     preloginMpinCB: checkedBeforeLogin,
 

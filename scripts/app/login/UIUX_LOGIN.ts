@@ -1,4 +1,4 @@
-import { answeredBy, isWeb, rowsOf, say } from '#core'
+import { answeredBy, callBank, isWeb, rowsOf, say } from '#core'
 import { provide, screenOps } from '#morvane'
 import { askForBackKey } from './back-key'
 import { captchaOps } from './captcha'
@@ -18,7 +18,7 @@ import { isComplete, SignIn } from './sign-in'
 import { SimBinding } from './sim-binding'
 import { fetchedInBackground, fetchInBackground, StepUp } from './step-up'
 
-const { app, data, plugin, server, util } = morvane
+const { app, data, plugin, util } = morvane
 Object.assign(globalThis, entryState)
 
 const signIn = new SignIn(() => {
@@ -69,8 +69,8 @@ const table = screenOps({
   failureCallBackDevice: signIn.deviceFailed,
   passwordExpCallback: changeExpired,
   LastLoginDataCall: () => {
-    const record = JSON.stringify({ ip: app.postGetHeader?.({}).ip, userId: signingIn().userId })
-    server.callServer('LastLoginData_Req', 'LastLoginData_Res', 'N', record, 'N', '', true, (...reply) => app.LastLoginDataCB?.(...reply))
+    const request = { ip: app.postGetHeader?.({}).ip, userId: signingIn().userId }
+    callBank('LastLoginData_Req', request, (...reply) => app.LastLoginDataCB?.(...reply), { reply: 'LastLoginData_Res', async: true })
   },
   LastLoginDataCB: () => {},
   getPwdChangedTsCB: (_callId, _interface, status, _errors, body) => {

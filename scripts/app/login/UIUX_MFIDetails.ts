@@ -1,4 +1,4 @@
-import { customerType, dashboardOf, hasAccounts, literal, productCode, rowsOf, say, settleType, stopAccountFetch, withHeader } from '#core'
+import { callBank, customerType, dashboardOf, hasAccounts, literal, productCode, rowsOf, say, settleType, stopAccountFetch, withHeader } from '#core'
 import { alwaysAnswered, runCall, screenOps, type ServerCallback } from '#morvane'
 
 /** What kind of customer signed in, and where that leads. Loaded before login, and at hand until the session ends. */
@@ -54,7 +54,7 @@ screenOps({
 
   saveMFIDetails: (custUcic, mfiFlag, is_ib_enabled, is_mb_enabled) => {
     const MFILoginChkReq = withHeader({ msgBdy: { custUcic, is_mfi_cust: String(mfiFlag === '1'), is_ib_enabled, is_mb_enabled } })
-    morvane.server.callServer('MFILoginChkReq', 'MFILoginChkReq', 'N', JSON.stringify({ MFILoginChkReq }), 'Y', '123', false, (...reply) => morvane.app.saveMFIDetailsCallback?.(...reply))
+    callBank('MFILoginChkReq', { MFILoginChkReq }, (...reply) => morvane.app.saveMFIDetailsCallback?.(...reply), { callId: '123', paint: true })
   },
   saveMFIDetailsCallback: () => {},
 
@@ -70,8 +70,8 @@ screenOps({
   },
 
   loadNreScreenStatus: () => {
-    const everything = JSON.stringify({ Casa: '', Fd: '', Rd: '' })
-    morvane.server.callServer('NreNroCheckingAccounts', 'NreNroCheckingAccounts_Res', 'N', everything, 'Y', '', true, permissionsFound)
+    const request = { Casa: '', Fd: '', Rd: '' }
+    callBank('NreNroCheckingAccounts', request, permissionsFound, { reply: 'NreNroCheckingAccounts_Res', async: true, paint: true })
   },
 
   commaSeparatedStringtoArrWithTrim: (value, separator) => value && value.replaceAll(' ', '').split(separator),

@@ -1,4 +1,4 @@
-import { releaseBusy } from '#core'
+import { callBank, releaseBusy } from '#core'
 import type { CaptchaReply } from './contract'
 import { empty, signingIn } from './entry'
 import { reasonOf } from './reasons'
@@ -12,12 +12,12 @@ const show = (source: string): void => document.getElementById('captcha_image')?
  */
 export const captchaOps = {
   generateCaptcha: () => {
-    const { app, server } = morvane
+    const { app } = morvane
     show(noPicture)
     empty('password', 'captcha_input_text', ...(app.retrieveContent('refreshFlag') ? [] : ['username']))
     const shown = pAsyncLoader
     pAsyncLoader = false
-    server.callServer('LoginCaptcha', 'LoginCaptcha', 'N', '{}', 'N', '', true, (...reply) => app.generateCaptchaCallback?.(...reply))
+    callBank('LoginCaptcha', {}, (...reply) => app.generateCaptchaCallback?.(...reply), { async: true })
     pAsyncLoader = shown
   },
   generateCaptchaCallback: (_callId, _interface, status, errors, body) => {

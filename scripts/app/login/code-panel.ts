@@ -1,4 +1,4 @@
-import { releaseBusy, replaceContent, setShown, setText, showStep, stopListening } from '#core'
+import { callBank, releaseBusy, replaceContent, setShown, setText, showStep, stopListening } from '#core'
 import type { ServerCallback } from '#morvane'
 
 const ways = 'more_main_row_main_div'
@@ -30,6 +30,6 @@ export class CodePanel {
 }
 
 export function checkCode(otp: string, answered: ServerCallback): void {
-  const request = JSON.stringify({ validateNProcessRequest: { RefNo: morvane.app.retrieveContent('referenceno'), otp } })
-  morvane.server.callServer('ConsumerValNProcess', 'ConsumerValNProcess', 'N', request, 'N', 'otpvalidate', true, answered)
+  const request = { validateNProcessRequest: { RefNo: morvane.app.retrieveContent('referenceno'), otp } }
+  callBank('ConsumerValNProcess', request, answered, { callId: 'otpvalidate', async: true })
 }

@@ -1,4 +1,4 @@
-import { answeredBy, captureFace, keepCredential, messageText, releaseBusy, say, setShown } from '#core'
+import { answeredBy, callBank, captureFace, keepCredential, messageText, releaseBusy, say, setShown } from '#core'
 import type { ServerCallback } from '#morvane'
 import { deviceUser } from './entry'
 import { captureFault } from './face-capture'
@@ -16,8 +16,7 @@ function keepRegistration(status: string, body: FaceRegistration | null): void {
 }
 
 function fetchRegistration(isWaitedFor: boolean, answered: ServerCallback): void {
-  const request = JSON.stringify({ userId: morvane.plugin.deviceId() })
-  morvane.server.callServer('FetchFrsUser', 'FetchFrsUser', 'N', request, 'N', '', !isWaitedFor, answered)
+  callBank('FetchFrsUser', { userId: morvane.plugin.deviceId() }, answered, { async: !isWaitedFor })
 }
 
 function showWays(sensor: string): void {
@@ -51,10 +50,9 @@ export const faceLoginOps = (signIn: SignIn): FaceLoginOps => ({
     else morvane.app.valFaceIdIOS?.()
   },
   FRSUserCB: (_callId, _interface, _status, errors) => {
-    const { app, server } = morvane
+    const { app } = morvane
     if (isUnknownPhone(errors)) return void sendToFrontDoor()
-    const build = JSON.stringify(app.getJSONfileData('AppVersion') || {})
-    server.callServer('AppVersion', 'AppVersion', 'N', build, 'N', 'getVersion', false, (...reply) => app.getAppVersionFRS?.(...reply))
+    callBank('AppVersion', app.getJSONfileData('AppVersion') || {}, (...reply) => app.getAppVersionFRS?.(...reply), { callId: 'getVersion' })
   },
   getAppVersionFRS: (...reply) => {
     morvane.app.getAppVersion?.(...reply)

@@ -1,4 +1,4 @@
-import { say } from '#core'
+import { callBank, say } from '#core'
 import type { ServerCallback, ServerError } from '#morvane'
 
 /** Stands where an MPIN would: the bank is asked about the phone alone. */
@@ -6,7 +6,7 @@ const noMpin = '6158'
 
 export function askWhetherKnown(answered: ServerCallback): void {
   const request = { lUserId: morvane.plugin.deviceId(), mPin: noMpin }
-  morvane.server.callServer('FingerprintMPIN', 'FingerprintMPIN', 'N', JSON.stringify(request), 'Y', '', false, answered)
+  callBank('FingerprintMPIN', request, answered, { paint: true })
 }
 
 /** Only this answer says that nobody is registered for this phone. */

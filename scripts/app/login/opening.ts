@@ -1,4 +1,4 @@
-import { answeredBy, isWeb, releaseBusy } from '#core'
+import { answeredBy, callBank, isWeb, releaseBusy } from '#core'
 import { callHook, startCarousel } from '#morvane'
 import { browserLanguage, keepTermsLanguage, showLanguage, switchLanguage } from './language'
 
@@ -56,12 +56,12 @@ function checkAndroid(): void {
   app.getCamera()
 }
 
-const send = (name: string, body: unknown, answer: string, callId = ''): Promise<void> =>
+const send = (name: string, body: object, answer: string, callId = ''): Promise<void> =>
   new Promise((resolve) => {
-    morvane.server.callServer(name, name, 'N', JSON.stringify(body), 'N', callId, true, (...reply) => {
+    callBank(name, body, (...reply) => {
       callHook(answer, ...reply)
       resolve()
-    })
+    }, { callId, async: true })
   })
 
 /** Nobody waits for these answers: the customer can type meanwhile. */

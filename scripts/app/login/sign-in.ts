@@ -1,4 +1,4 @@
-import { answeredBy, isWeb, messageText, releaseBusy, rowsOf } from '#core'
+import { answeredBy, callBank, isWeb, messageText, releaseBusy, rowsOf } from '#core'
 import { alwaysAnswered, type ServerCallback } from '#morvane'
 import type { DeviceStatus } from './contract'
 import { enterDemo, isDemoPassword } from './demo'
@@ -96,8 +96,8 @@ export class SignIn {
 
   askLastLogin = (userId: string, deviceId: string, appId: string, secret: string): void => {
     this.#take(userId, secret)
-    const request = JSON.stringify({ tbWexaLastLogin: { userId, deviceId, appId } })
-    morvane.server.callServer('LastLoginTs_Query', 'LastLoginTs', 'N', request, 'N', '', true, alwaysAnswered((...reply) => morvane.app.getLastLoginTsCB?.(...reply)))
+    const request = { tbWexaLastLogin: { userId, deviceId, appId } }
+    callBank('LastLoginTs_Query', request, alwaysAnswered((...reply) => morvane.app.getLastLoginTsCB?.(...reply)), { reply: 'LastLoginTs', async: true })
   }
 
   lastLoginFound: ServerCallback = (_callId, _interface, status, _errors, body) => {

@@ -1,4 +1,4 @@
-import { isCountingDown, listenForSms, otpEntry, readOtpSms, refuse, say, stopListening } from '#core'
+import { callBank, isCountingDown, listenForSms, otpEntry, readOtpSms, refuse, say, stopListening } from '#core'
 import type { ServerCallback, ServerError } from '#morvane'
 import { checkCode, CodePanel } from './code-panel'
 import { reasonOf } from './reasons'
@@ -26,7 +26,7 @@ export class SimBinding {
   constructor(readonly over: () => void) {}
 
   start = (): void => {
-    const { app, server } = morvane
+    const { app } = morvane
     this.isUnderWay = true
     this.#isProven = false
     regSimSubid = undefined
@@ -35,8 +35,8 @@ export class SimBinding {
     otpEntry.empty()
     listenForSms()
     app.startLoader()
-    const request = JSON.stringify({ GenOTP: { HashKey: HaskKey } })
-    server.callServer('SimOTPGenVal', 'SimOTPGenVal', 'N', request, 'Y', 'server', true, (...reply) => app.OneTimePwd?.(...reply))
+    const request = { GenOTP: { HashKey: HaskKey } }
+    callBank('SimOTPGenVal', request, (...reply) => app.OneTimePwd?.(...reply), { callId: 'server', async: true, paint: true })
   }
 
   sent: ServerCallback = (_callId, _interface, status, errors, body) => {
@@ -95,10 +95,10 @@ export class SimBinding {
   }
 
   #bind(): void {
-    const { app, server, plugin } = morvane
+    const { app, plugin } = morvane
     this.#isAtWork = true
-    const request = JSON.stringify({ custId: '', deviceId: plugin.deviceId(), MobNo: '', SimId: this.#card, level: 'FromLogin' })
-    server.callServer('SimInfoInsertion', 'SimInfoInsertion', 'N', request, 'N', 'SimInfoInsertion', true, (...reply) => app.backClickCB?.(...reply))
+    const request = { custId: '', deviceId: plugin.deviceId(), MobNo: '', SimId: this.#card, level: 'FromLogin' }
+    callBank('SimInfoInsertion', request, (...reply) => app.backClickCB?.(...reply), { callId: 'SimInfoInsertion', async: true })
   }
 
   bound: ServerCallback = (_callId, _interface, status, errors) => {

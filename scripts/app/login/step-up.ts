@@ -1,4 +1,4 @@
-import { forgetSession, isCountingDown, listenForSms, mailAddress, mpinBoxIds, otpEntry, readOtpSms, stopListening } from '#core'
+import { callBank, forgetSession, isCountingDown, listenForSms, mailAddress, mpinBoxIds, otpEntry, readOtpSms, stopListening } from '#core'
 import { alwaysAnswered, type ServerCallback } from '#morvane'
 import { checkCode, CodePanel } from './code-panel'
 import { empty, landsAtOnce, signingIn } from './entry'
@@ -21,7 +21,7 @@ export class StepUp {
   constructor(readonly refused: (reason: string) => void) {}
 
   ask = (): void => {
-    const { app, server } = morvane
+    const { app } = morvane
     const risk = { userId: signingIn().userId, lastLogin: glLastLoginTs, failures: failcountlogin }
     const request = stepUpRequest(risk, { ...gCustomerContext, mail: mailAddress() }, HaskKey, RegenerateKey)
     RegenerateKey = false
@@ -29,7 +29,7 @@ export class StepUp {
     otpEntry.empty()
     listenForSms()
     app.startLoader()
-    server.callServer('AdaptiveOTP', 'AdaptiveOTP', 'N', JSON.stringify(request), 'N', '', false, alwaysAnswered((...reply) => app.adaptiveAuthCallBack?.(...reply)))
+    callBank('AdaptiveOTP', request, alwaysAnswered((...reply) => app.adaptiveAuthCallBack?.(...reply)))
   }
 
   answered: ServerCallback = (_callId, _interface, status, errors, body) => {
@@ -87,10 +87,10 @@ export class StepUp {
 
   /** The login is given up: the bank takes note, and the app starts again. */
   cancel = (): void => {
-    const { app, server } = morvane
+    const { app } = morvane
     app.startLoader()
-    const record = JSON.stringify({ LastLogin: glLastLoginTs, Failcount: failcountlogin })
-    server.callServer('AdaptiveLoginreupdate', 'AdaptiveLoginreupdate', 'N', record, 'N', 'AdaptiveLoginreupdate', true, alwaysAnswered((...reply) => app.adaptiveAuthCancelOTPCB?.(...reply)))
+    const request = { LastLogin: glLastLoginTs, Failcount: failcountlogin }
+    callBank('AdaptiveLoginreupdate', request, alwaysAnswered((...reply) => app.adaptiveAuthCancelOTPCB?.(...reply)), { callId: 'AdaptiveLoginreupdate', async: true })
   }
   cancelled = (): void => {
     empty(...mpinBoxIds, 'password', 'username')

@@ -1,5 +1,5 @@
 import { callHook, screenOps, type ServerCallback } from '#morvane'
-import { countInMessage, isCountingDown, messageText, otpEntry, reasonOf } from '#core'
+import { callBank, countInMessage, isCountingDown, messageText, otpEntry, reasonOf } from '#core'
 
 /**
  * OTP entry of the card system's operations on the web. The screen that opens it sends the OTP request with `OTPCB` as its
@@ -49,10 +49,10 @@ function check(): void {
   isChecking = true
   const body = { validateNProcessRequest: { RefNo: morvane.app.retrieveContent('referenceno'), otp: otpString } }
   otpString = ''
-  morvane.server.callServer('ConsumerValNProcess', 'resetCMSPin_Res', 'N', JSON.stringify(body), 'N', 'otpvalidate', true, (...reply) => {
+  callBank('ConsumerValNProcess', body, (...reply) => {
     isChecking = false
     app.otpConfirmCallBack(...reply)
-  })
+  }, { reply: 'resetCMSPin_Res', callId: 'otpvalidate', async: true })
 }
 
 const checked: ServerCallback = (_callId, _interfaceId, status, errors, body) => {

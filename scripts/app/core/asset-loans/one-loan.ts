@@ -1,6 +1,7 @@
 import type { ServerCallback, ServerError } from '#morvane'
 import { withHeader } from '../headers/kit'
 import { messageText, say } from '../messages/kit'
+import { callBank } from '../requests/kit'
 import type { LoanReply } from './contract'
 
 /** Look-ups of a single loan. Each keeps what its reply holds under a global name that the loan service screens read. */
@@ -49,8 +50,7 @@ export const lookUps = {
 } satisfies Record<string, LookUp>
 
 export function lookUp({ interfaceId, request, body }: LookUp, account: string, callback: ServerCallback): void {
-  const text = JSON.stringify({ [request]: withHeader({ msgBdy: body(account) }) })
-  morvane.server.callServer(`${interfaceId}_Req`, interfaceId, 'N', text, 'N', '123', false, callback)
+  callBank(`${interfaceId}_Req`, { [request]: withHeader({ msgBdy: body(account) }) }, callback, { reply: interfaceId, callId: '123' })
 }
 
 export const answered = ({ reply, keep }: LookUp): ServerCallback => (_callId, _interface, status, errors, body) => {

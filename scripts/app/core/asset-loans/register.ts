@@ -3,6 +3,7 @@ import { provide, type ServerCallback } from '#morvane'
 import { releaseBusy } from '../busy/kit'
 import { replaceContent } from '../content-store/kit'
 import { withHeader } from '../headers/kit'
+import { callBank } from '../requests/kit'
 import type { LoanReply, StoredLoan } from './contract'
 import { showLoanDetails } from './detail-query'
 import { answered, lookUp, lookUps, refuse } from './one-loan'
@@ -13,8 +14,8 @@ globalThis.forceAsstCCCustomer360DetailsCall = false
 globalThis.asset_LoanInst_rePaymentInq = ''
 
 const askDataStore = (interfaceId: string, callback: ServerCallback): void => {
-  const text = JSON.stringify({ [`${interfaceId}Req`]: withHeader({ msgBdy: { ucic: gCustomerContext.customerno } }) })
-  morvane.server.callServer(`${interfaceId}_Req`, interfaceId, 'N', text, 'N', '123', false, callback)
+  const request = { [`${interfaceId}Req`]: withHeader({ msgBdy: { ucic: gCustomerContext.customerno } }) }
+  callBank(`${interfaceId}_Req`, request, callback, { reply: interfaceId, callId: '123' })
 }
 interface DataStoreReply {
   readonly fetchDigiAssetDBLoanDetailsRep?: LoanReply<{ AssetDBLoanDtls?: readonly StoredLoan[] }>

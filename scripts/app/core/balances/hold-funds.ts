@@ -13,10 +13,10 @@ interface HoldFundsReply {
 export const families = (): Family[] => Object.keys(places()) as Family[]
 export const allRows = (): AccountRow[] => families().flatMap((family) => storedRows(family) ?? [])
 
-export function holdFundsRequest(accDet: readonly AccountRow[], accDetInfo: Family | ''): string {
+export function holdFundsRequest(accDet: readonly AccountRow[], accDetInfo: Family | ''): object {
   const request = withHeader({ msgBdy: { accDet, accDetInfo } })
   request.msgHdr!.appId = 'FOS'
-  return JSON.stringify({ GetDigiHoldFundRequest: request })
+  return { GetDigiHoldFundRequest: request }
 }
 
 /** The bank may send an amount that is already grouped. */

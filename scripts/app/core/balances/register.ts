@@ -3,12 +3,13 @@ import { alwaysAnswered, guard, provide, type ServerCallback } from '#morvane'
 import { storedRows, storeRows, type Family } from '../customer/account-lists'
 import { greeting } from '../customer/kit'
 import { withHeader } from '../headers/kit'
+import { callBank } from '../requests/kit'
 import { debitAccount, defaultFirst } from './debit-accounts'
 import { allRows, holdFundsRequest, takeHoldFunds } from './hold-funds'
 import { takeBalance } from './refresh'
 
-const send = (request: string, callback: ServerCallback): void =>
-  morvane.server.callServer('HoldFunds', 'HoldFunds', 'N', request, 'Y', '123', false, alwaysAnswered(callback))
+const send = (request: object, callback: ServerCallback): void =>
+  callBank('HoldFunds', request, alwaysAnswered(callback), { callId: '123', paint: true })
 
 function askForAllHoldFunds(callback: ServerCallback): void {
   const rows = allRows()
@@ -80,9 +81,9 @@ provide(morvane.app, {
     if (!sent) rebuildContext()
   },
   getCASABalanceRefresh: () => {
-    const text = JSON.stringify({ getDigiCombBalByAcctIdReq: withHeader({ msgBdy: { accountId: gLastAcctId } }) })
     // The answer belongs to this account, also when another payment has gone out meanwhile.
-    morvane.server.callServer('SingleCASABalanceRefresh', 'SingleCASABalanceRefresh', 'N', text, 'Y', '123', false, balanceAnswer(gLastAcctId))
+    const request = { getDigiCombBalByAcctIdReq: withHeader({ msgBdy: { accountId: gLastAcctId } }) }
+    callBank('SingleCASABalanceRefresh', request, balanceAnswer(gLastAcctId), { callId: '123', paint: true })
   },
   getCASABalanceRefresh_cb: (...answer) => balanceAnswer(gLastAcctId)(...answer),
 
@@ -100,8 +101,8 @@ provide(morvane.app, {
       customerid, draccno, txnamount, txntype, appid, cracc, txnstatus, txnrefno, benefid, customf1, customf2, customf3,
     })
     morvane.data.scrinterfaceData = { ...TransferHistory }
-    const text = JSON.stringify({ TransferHistory })
-    morvane.server.callServer('TransferAuditlogService_Req', 'TransferAuditlogService_Res', 'N', text, 'Y', '123', false, morvane.app.transferAuditLog_cb)
+    const request = { TransferHistory }
+    callBank('TransferAuditlogService_Req', request, morvane.app.transferAuditLog_cb, { reply: 'TransferAuditlogService_Res', callId: '123', paint: true })
   },
   transferAuditLog_cb: () => {},
 })

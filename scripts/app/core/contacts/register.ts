@@ -4,6 +4,7 @@ import { releaseBusy } from '../busy/kit'
 import { answeredBy } from '../device/kit'
 import { withHeader } from '../headers/kit'
 import { refuse } from '../messages/kit'
+import { callBank } from '../requests/kit'
 import type { OperatorReply } from './contract'
 import { mobileOf, nationalNumber } from './number'
 
@@ -39,9 +40,9 @@ provide(morvane.app, {
     const request = { GetCorporateMNPDetailsRequest: withHeader({ msgBdy: { MobileNo: number } }) }
     const { mnpcallback } = morvane.app
     // A number that was changed meanwhile may have another operator.
-    morvane.server.callServer('MNPDetails', 'MNPDetails', 'N', JSON.stringify(request), 'Y', 'server', true, (...reply) => {
+    callBank('MNPDetails', request, (...reply) => {
       if (field.isConnected && nationalNumber(field.value) === number) mnpcallback(...reply)
-    })
+    }, { callId: 'server', async: true, paint: true })
   },
   mnpcallback: (_callId, _interface, status, _errors, body) => {
     releaseBusy()

@@ -22,11 +22,10 @@ export const payingAccounts = (): AccountRecord[] => [...gCustomerContext.Saving
 export const holdsMinorProduct = (): boolean => gCustomerContext.isminor_tumblyprodut
 export const isMinorWithoutProduct = (): boolean => completedYears(gCustomerContext.dob) < Number(AGE_MINOR) && !holdsMinorProduct()
 
-/** The request for the customer summary, as text; the picture comes along. */
-export function summaryRequest(): string {
-  const getCustomer360SummaryReq = withHeader({ msgBdy: { cstId: morvane.app.getCustomerUniqueID(), imgTp: '2' } })
-  return JSON.stringify({ getCustomer360SummaryReq })
-}
+/** The request for the customer summary; the picture comes along. */
+export const summaryRequest = (): object => ({
+  getCustomer360SummaryReq: withHeader({ msgBdy: { cstId: morvane.app.getCustomerUniqueID(), imgTp: '2' } }),
+})
 
 declare global {
   interface BankInterfaces {

@@ -1,6 +1,7 @@
 import './contract'
 import { callHook, guard, provide } from '#morvane'
 import { completedYears } from '../formats/days'
+import { callBank } from '../requests/kit'
 import { ownsNonResidentAccount, listedAccounts, productCode } from './accounts'
 import { storeAccountLists, storeRecords } from './account-lists'
 import { emptied, hasAccounts, holdingsOf, personOf } from './context'
@@ -52,7 +53,7 @@ provide(morvane.app, {
     if (gCustomerContext.refreshFlag) morvane.app.getCustomer360Service()
   },
   getCustomer360Service: () =>
-    morvane.server.callServer('Customer360SummaryView_Req', 'Customer360SummaryView', 'N', summaryRequest(), 'Y', '123', false, morvane.app.Customer360V_cb),
+    callBank('Customer360SummaryView_Req', summaryRequest(), morvane.app.Customer360V_cb, { reply: 'Customer360SummaryView', callId: '123', paint: true }),
   Customer360V_cb: (_callId, _interface, status, _errors, body) => {
     const { getCustomer360SummaryRep: reply }: SummaryReply = body ?? {}
     if (status === 'success' && reply) morvane.app.buildContext(reply.msgBdy ?? {})

@@ -1,6 +1,7 @@
 import type { ServerCallback } from '#morvane'
 import { releaseBusy } from '../busy/kit'
 import { literal, reasonOf, reportFailure, say } from '../messages/kit'
+import { callBank } from '../requests/kit'
 import { signOutUnknown } from '../session/kit'
 import type { AdviceKind, AdviceRequest, BankDocument, FileNameKey } from './contract'
 import { handOver } from './hand-over'
@@ -39,7 +40,7 @@ export function askAdvice(kind: AdviceKind, { depNo, depCode, valueDate, isMinor
   const { interfaceId, answered } = advices[kind]
   const deposit = kind === 'term' ? { depNo, depCode, valueDate } : { depNo: depNo.replaceAll(' ', ''), depCode: '1' }
   const request: AdviceRequest = { ucic: customerNumber(), pan: gCustomerContext.panNumber || '', ...deposit, isMinor }
-  morvane.server.callServer(interfaceId, interfaceId, 'N', JSON.stringify(request), '', '', false, morvane.app[answered])
+  callBank(interfaceId, request, morvane.app[answered])
 }
 
 export const adviceAnswered = (kind: AdviceKind): ServerCallback => (_callId, _interface, _status, errors, body) => {

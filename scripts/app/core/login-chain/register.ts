@@ -4,6 +4,7 @@ import { hasAccounts } from '../customer/context'
 import type { SummaryReply } from '../customer/contract'
 import { summaryRequest } from '../customer/kit'
 import { rowsOf } from '../lov/query'
+import { callBank } from '../requests/kit'
 import type { DashboardReply } from './contract'
 import { settleType, takeAccountMarks, takeCustomer, tellRefusal } from './customer-step'
 import { customerType, dashboardOf } from './customer-type'
@@ -32,7 +33,7 @@ provide(morvane.app, {
     if (!setOut()) return
     gCustomerContextFlag = false
     const callback = alwaysAnswered(morvane.app.Customer360PerformanceCallBack)
-    morvane.server.callServer('CustViewDashboard', 'CustViewDashboard', 'N', summaryRequest(), 'Y', '123', false, callback)
+    callBank('CustViewDashboard', summaryRequest(), callback, { callId: '123', paint: true })
   },
   Customer360PerformanceCallBack: (_callId, _interface, status, errors, body) =>
     goOn(() => {
@@ -50,7 +51,7 @@ provide(morvane.app, {
   getCustomer360ServicePerformance: () => {
     morvane.app.startLoader()
     const callback = alwaysAnswered(morvane.app.Customer360VPerformance_cb)
-    morvane.server.callServer('Customer360SummaryView_Req', 'Customer360SummaryView', 'N', summaryRequest(), 'Y', '123', false, callback)
+    callBank('Customer360SummaryView_Req', summaryRequest(), callback, { reply: 'Customer360SummaryView', callId: '123', paint: true })
   },
   Customer360VPerformance_cb: (_callId, _interface, status, errors, body) =>
     goOn(() => {

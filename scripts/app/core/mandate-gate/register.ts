@@ -3,6 +3,7 @@ import { callHook, provide } from '#morvane'
 import type { AccountRecord } from '../customer/kit'
 import { messageText, refuse } from '../messages/kit'
 import { setShown } from '../page/elements'
+import { callBank } from '../requests/kit'
 import { foreignMobileFault } from './foreign-mobile'
 import { type Answer, askForDeposit, askForService, askForTransfer, type Holding } from './gates'
 
@@ -49,7 +50,7 @@ interface LookupReply {
   readonly lookup?: readonly { readonly value: string }[]
 }
 const askLookup = (module: string, callback: MorvaneApp['getPurposeTransferCB']): void =>
-  morvane.server.callServer('TransferPurposeFetch', 'TransferPurposeFetch', 'N', JSON.stringify({ FetchDataReq: { module } }), 'N', '', true, callback)
+  callBank('TransferPurposeFetch', { FetchDataReq: { module } }, callback, { async: true })
 const lookupRows = (body: object | null): LookupReply['lookup'] => {
   const { status, lookup } = (body ?? {}) as LookupReply
   return status === 'success' ? lookup : undefined
@@ -76,6 +77,6 @@ provide(morvane.app, {
   validatePrdType: (accountNo, callback) => {
     morvane.app.startLoader()
     const body = { validatePrdFrAcc: { prdCode: morvane.app.samebnkAcc2PrdFinder(accountNo) } }
-    morvane.server.callServer('PrdValWithinAccts', 'PrdValWithinAccts', 'N', JSON.stringify(body), 'N', '', false, callback)
+    callBank('PrdValWithinAccts', body, callback)
   },
 })

@@ -3,6 +3,7 @@ import { provide, type ServerError, type ServerStatus } from '#morvane'
 import { releaseBusy } from '../busy/kit'
 import { isWeb } from '../device/kit'
 import { literal, messageText, refuse, say } from '../messages/kit'
+import { callBank } from '../requests/kit'
 import { partnerAddress } from './address'
 import type { PartnerReply } from './contract'
 import { openPartnerPage } from './open'
@@ -23,7 +24,7 @@ function tellFailure(status: ServerStatus, [error]: readonly ServerError[]): voi
 }
 
 const ask = (name: 'UpiSystems' | 'BbpsSystems', body: object, callback: MorvaneApp['fnUpiCB']): void =>
-  morvane.server.callServer(name, name, 'N', JSON.stringify(body), 'N', 'BbpSys', true, callback)
+  callBank(name, body, callback, { callId: 'BbpSys', async: true })
 
 provide(morvane.app, {
   fnUpiSystemRequest: (loginType) => {

@@ -4,6 +4,7 @@ import { releaseBusy } from '../busy/kit'
 import { holdsMinorProduct } from '../customer/kit'
 import { isWeb } from '../device/kit'
 import { messageText, refuse, say } from '../messages/kit'
+import { callBank } from '../requests/kit'
 import { signOutUnknown } from '../session/kit'
 
 const screen = 'UIUX_AddBeneficiary'
@@ -38,7 +39,7 @@ provide(morvane.app, {
     globalThis.selected_val = screen
     if (!morvane.app.access_restriction_minoraccnt(screen)) return
     const body = { getBeneCount: { UCIC: gCustomerContext.customerno } }
-    morvane.server.callServer('BeneDailyLimit', 'BeneDailyLimit', 'N', JSON.stringify(body), 'N', pageCode, true, morvane.app.limitCallback)
+    callBank('BeneDailyLimit', body, morvane.app.limitCallback, { callId: pageCode, async: true })
   },
   limitCallback: (pageCode, _interface, status, errors, body) => {
     releaseBusy()

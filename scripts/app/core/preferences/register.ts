@@ -2,6 +2,7 @@ import './contract'
 import { provide } from '#morvane'
 import { answeredBy, openView } from '../device/kit'
 import { literal } from '../messages/kit'
+import { callBank } from '../requests/kit'
 import { signOutUnknown } from '../session/kit'
 import { neededSetting } from '../state/kit'
 
@@ -12,12 +13,12 @@ provide(morvane.app, {
   updateLanguagePref: () => {
     const type = plugin.deviceType()
     const request = { ucic: gCustomerContext.customerno, langpref: morvane.user.language, ApplicationSource: channels[type] ?? type }
-    morvane.server.callServer('LanguagePref', 'LanguagePref', 'N', JSON.stringify({ updateLangPref: request }), '', '', true, morvane.app.LanguagePrefCB)
+    callBank('LanguagePref', { updateLangPref: request }, morvane.app.LanguagePrefCB, { async: true })
   },
   LanguagePrefCB: (_callId, _interface, _status, errors) => void signOutUnknown(errors),
   getNickname: () => {
     const request = { fetchUserReq: { userId: plugin.retrieve('USERID') } }
-    morvane.server.callServer('UserUpdateService', 'UserUpdateService', 'N', JSON.stringify(request), 'Y', '', true, morvane.app.getNicknameCB)
+    callBank('UserUpdateService', request, morvane.app.getNicknameCB, { async: true, paint: true })
   },
   getNicknameCB: (_callId, _interface, _status, _errors, body) => {
     const { nickname } = (body ?? {}) as { nickname?: string }

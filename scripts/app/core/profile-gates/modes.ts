@@ -1,4 +1,5 @@
 import { withHeader } from '../headers/kit'
+import { callBank } from '../requests/kit'
 import { Answers } from './answers'
 import { profileAnswers } from './profile'
 
@@ -18,5 +19,5 @@ export async function askForModes(): Promise<void> {
   }
   const mopreq = withHeader({ UCIC: gCustomerContext.customerno, branchId: gBranch.split('-')[0] })
   const answered = modeAnswers.after(morvane.app.mopvalidationCB, () => (gInterfacefetchNetBalance ? 'ready' : 'refused'))
-  morvane.server.callServer('fetchNetBalance', 'fetchNetBalance', 'N', JSON.stringify({ mopreq }), 'N', '', false, answered)
+  callBank('fetchNetBalance', { mopreq }, answered)
 }

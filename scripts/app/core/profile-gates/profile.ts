@@ -2,6 +2,7 @@ import type { ServerCallback, ServerError, ServerStatus } from '#morvane'
 import type { ReplyHeader } from '../headers/contract'
 import { withHeader } from '../headers/kit'
 import { literal } from '../messages/kit'
+import { callBank } from '../requests/kit'
 import { Answers } from './answers'
 import type { CustomerProfile } from './contract'
 
@@ -10,8 +11,7 @@ export const profileAnswers = new Answers()
 export function askForProfile(callback: ServerCallback): void {
   const getDigiOrvCustomerDetailsRequest = withHeader({ msgBdy: { customerDetailsReq: { ucic: gCustomerContext.customerno } } })
   const answered = profileAnswers.after(callback, (status) => (gInterfaceCovidGetOrvixDetails ? 'ready' : status === 'success' ? 'refused' : 'told'))
-  const text = JSON.stringify({ getDigiOrvCustomerDetailsRequest })
-  morvane.server.callServer('CovidGetOrvixDetails', 'CovidGetOrvixDetails', 'N', text, 'N', 'CovidGetOrvixDetails', false, answered)
+  callBank('CovidGetOrvixDetails', { getDigiOrvCustomerDetailsRequest }, answered, { callId: 'CovidGetOrvixDetails' })
 }
 
 interface ProfileReply {

@@ -4,6 +4,7 @@ import { releaseBusy } from '../busy/kit'
 import { replaceContent } from '../content-store/kit'
 import { firstDashboard } from '../login-chain/road'
 import { rowsOf } from '../lov/query'
+import { callBank } from '../requests/kit'
 import { openWhenAnswered } from './gate'
 import { maskedMail, maskedMobile } from './masks'
 import { askForModes, modeAnswers } from './modes'
@@ -51,8 +52,8 @@ provide(morvane.app, {
 
   checkingVelmarCustomer: () => {
     morvane.app.startLoader()
-    const text = JSON.stringify({ dynamicChequeLeaveRequest: { msgBdy: { UCIC: gCustomerContext.customerno } } })
-    morvane.server.callServer('DynamicChequeLeaves_Req', 'DynamicChequeLeaves_Res', 'N', text, 'N', '', false, morvane.app.checkingVelmarCustomerCB)
+    const request = { dynamicChequeLeaveRequest: { msgBdy: { UCIC: gCustomerContext.customerno } } }
+    callBank('DynamicChequeLeaves_Req', request, morvane.app.checkingVelmarCustomerCB, { reply: 'DynamicChequeLeaves_Res' })
   },
   checkingVelmarCustomerCB: (_callId, _interface, status, _errors, body) => {
     releaseBusy()

@@ -1,5 +1,6 @@
 import { alwaysAnswered, type ServerCallback } from '#morvane'
 import { whileBusy } from '../busy/kit'
+import { callBank } from '../requests/kit'
 import { screenRoot } from './digits'
 import { OneAtATime } from './one-at-a-time'
 
@@ -57,6 +58,6 @@ function send({ interfaceId, service, carries }: Armed, proof: Proof): Promise<P
   const alone = interfaceId === '' && { custOTP: 'false' }
   const body = { ...proof, ...alone, valInterface: service, RequestJson: carries() }
   return new Promise((resolve) => {
-    morvane.server.callServer(name, interfaceId, 'N', JSON.stringify(body), 'N', 'server', true, alwaysAnswered((...reply) => resolve(reply)))
+    callBank(name, body, alwaysAnswered((...reply) => resolve(reply)), { reply: interfaceId, callId: 'server', async: true })
   })
 }

@@ -1,4 +1,5 @@
 import { format } from 'date-fns'
+import { callBank } from '../requests/kit'
 import type { AppContext, AppParameters } from './contract'
 
 export const appContext = (details: AppParameters): AppContext => ({
@@ -13,7 +14,7 @@ export const appContext = (details: AppParameters): AppContext => ({
 /** Asked for before login, and again by whoever finds the key missing. */
 export function getPreloginAppContext(): void {
   if (gAppContext.cardpinkey) return
-  morvane.server.callServer('preLoginParams', 'preLoginParams', 'N', '{}', 'Y', '123', false, (...reply) => morvane.app.preLoginParams(...reply))
+  callBank('preLoginParams', {}, (...reply) => morvane.app.preLoginParams(...reply), { callId: '123', paint: true })
 }
 
 export const preLoginParams: MorvaneApp['preLoginParams'] = (_callId, _interfaceId, status, _errors, body) => {

@@ -5,6 +5,7 @@ import type { CustomerContext } from '../customer/contract'
 import { mailAddress } from '../customer/kit'
 import { withHeader } from '../headers/kit'
 import { messageText, reportFailure, say } from '../messages/kit'
+import { callBank } from '../requests/kit'
 import { signOutUnknown } from '../session/kit'
 import { checkComment, checkContact, checkForm } from './checks'
 import type { CaseReply } from './contract'
@@ -18,7 +19,7 @@ function send(): void {
   const createDigiCaseRequest = withHeader({ msgBdy: { createcaseReq: [contactCase(letter(), gCustomerContext.customerno)] } })
   isSending = true
   morvane.app.startLoader()
-  morvane.server.callServer('createDigiCase_Req', 'createDigiCase_Res', 'N', JSON.stringify({ createDigiCaseRequest }), 'N', '', true, morvane.app.writeToUsCallback)
+  callBank('createDigiCase_Req', { createDigiCaseRequest }, morvane.app.writeToUsCallback, { reply: 'createDigiCase_Res', async: true })
 }
 
 function takeDemoCustomer(): void {
