@@ -35,6 +35,7 @@ const turned = turning(sizes[kind], settings.setScreenMapping!)
 let hearsBack = false
 const kept = keptState(browserStorage, `${own}.state`, isIos)
 const phone: Phone = {
+  isIos,
   state: kept.state,
   change: (changes) => {
     kept.change(changes)
@@ -71,7 +72,7 @@ globalThis.Android = container({
   ...database(run),
   ...secrets(phone, shelf),
   ...views,
-  ...messages(deviceId, run),
+  ...messages(phone, deviceId, run),
   ...turned.bridge,
   overrideEventsDefault: (text) => {
     hearsBack = (JSON.parse(text) as { backButtonEvent?: string }).backButtonEvent === 'on'

@@ -1,6 +1,7 @@
 import { operation } from '../common/answer'
 import type { AndroidBridge } from '../contract'
 import type { RunSql } from './database'
+import type { Phone } from './state'
 
 /** What reaches this phone is shown above the app: text messages go to the app while it listens, push messages always. */
 type MessageBridge = Pick<AndroidBridge, 'startSMSReceiveListener' | 'stopSMSListener' | 'showPushMessages' | 'deletePushMessages'>
@@ -12,17 +13,27 @@ interface Message {
 const kept = 'APPSDB'
 const table = "CREATE TABLE IF NOT EXISTS tb_notifications(id INTEGER PRIMARY KEY, message VARCHAR(255), readFlag VARCHAR(1) DEFAULT 'N')"
 
-export function messages(deviceId: string, run: RunSql): MessageBridge {
-  let isListening = false
+/** The app may listen for so long; then the phone tells it that no message came. */
+const listeningTime = 300_000
+
+export function messages({ state }: Phone, deviceId: string, run: RunSql): MessageBridge {
+  let listening: ReturnType<typeof setTimeout> | undefined
+  const stop = (): void => {
+    clearTimeout(listening)
+    listening = undefined
+  }
+  const hear = (message: string, subscriptionId = ''): unknown => listening && morvane.plugin.smsReceive({ message, subscriptionId })
   const source = new EventSource(`../sandbox/device?device=${encodeURIComponent(deviceId)}`)
   const listen = (kind: string, receive: (message: Message) => void): void =>
-    source.addEventListener(kind, (event) => {
-      const message = JSON.parse((event as MessageEvent<string>).data) as Message
-      showNotice(message.text)
-      receive(message)
-    })
-  listen('sms', ({ text, sim = '1' }) => isListening && morvane.plugin.smsReceive({ message: text, subscriptionId: sim }))
+    source.addEventListener(kind, (event) => receive(JSON.parse((event as MessageEvent<string>).data) as Message))
+  listen('sms', ({ text, sim = state.sim1 ? '1' : '2' }) => {
+    // Without a SIM card no text message arrives.
+    if (!state.sim1 && !state.sim2) return
+    showNotice(text)
+    hear(text, sim)
+  })
   listen('push', ({ text }) => {
+    showNotice(text)
     morvane.plugin.notify(text, document.visibilityState === 'visible', '')
     keep(text).catch((failure: unknown) => console.warn(failure))
   })
@@ -32,11 +43,10 @@ export function messages(deviceId: string, run: RunSql): MessageBridge {
   }
   return {
     startSMSReceiveListener: () => {
-      isListening = true
+      stop()
+      listening = setTimeout(() => hear('TIMEOUT'), listeningTime)
     },
-    stopSMSListener: () => {
-      isListening = false
-    },
+    stopSMSListener: stop,
     showPushMessages: operation(async () => {
       await run(kept, table)
       return { messages: JSON.stringify(await run(kept, 'SELECT * FROM tb_notifications ORDER BY id DESC')) }

@@ -52,10 +52,11 @@ class SecureStore {
 }
 
 export function secrets(phone: Phone, shelf: Shelf): Partial<AndroidBridge> {
+  const { isIos, state } = phone
   const store = new SecureStore(shelf)
   const credentialOf = (userId: unknown): string => `credential ${String(userId)}`
   return {
-    biometricAvailability: operation(() => ({ biometricStatus: phone.state.sensor })),
+    biometricAvailability: operation(() => ({ biometricStatus: isIos && state.sensor === 'FINGERPRINT' ? 'TOUCHID' : state.sensor })),
     biometricAuth: operation(async () => {
       await confirmOwner(phone)
       return {}

@@ -13,6 +13,7 @@ export type PhonePart = keyof typeof parts
 export type PhoneState = { -readonly [Part in PhonePart]: keyof (typeof parts)[Part]['states'] }
 
 export interface Phone {
+  readonly isIos: boolean
   readonly state: Readonly<PhoneState>
   readonly change: (changes: Partial<PhoneState>) => void
   readonly pressBack: () => void

@@ -14,19 +14,25 @@ export interface Outcome {
 }
 
 const shelf = new Shelf(new URLSearchParams(location.search).get('shelf')!)
-const sql = startSql({ locateFile: () => 'sql-wasm.wasm' })
-const databases = new Map<string, Promise<Database>>()
+const databases = new Map<string, Database>()
 const keyOf = (name: string): string => `database ${name}`
 
-async function load(name: string): Promise<Database> {
-  const { Database }: SqlJsStatic = await sql
-  return new Database(await shelf.get<Uint8Array>(keyOf(name)))
+/** The engine is a file of the site. Where it cannot be fetched just now, the next statement tries again. */
+let engine: SqlJsStatic | undefined
+async function fetchEngine(): Promise<SqlJsStatic> {
+  const wasmBinary = await (await fetch('sql-wasm.wasm')).arrayBuffer()
+  return startSql({ wasmBinary })
+}
+
+async function open(name: string): Promise<Database> {
+  engine ??= await fetchEngine()
+  const database = new engine.Database(await shelf.get<Uint8Array>(keyOf(name)))
+  databases.set(name, database)
+  return database
 }
 
 async function run({ database: name, text }: Statement): Promise<'success' | object[]> {
-  const opening = databases.get(name) ?? load(name)
-  databases.set(name, opening)
-  const database = await opening
+  const database = databases.get(name) ?? (await open(name))
   const statement = database.prepare(text)
   const rows: object[] = []
   const answersRows = statement.getColumnNames().length > 0

@@ -116,7 +116,7 @@ export class SignIn {
       this.#forget()
       server.login(lUserId, sealed, alwaysAnswered((...reply) => app.ba.loginCallback?.(...reply)), proof)
     } catch (failure) {
-      this.end()
+      this.refuse('BA_GENERIC_ERROR')
       throw failure
     }
   }
