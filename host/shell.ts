@@ -11,7 +11,9 @@ let [width, height] = sizes[asked.get('device') ?? ''] ?? [390, 844]
 
 /** A device larger than the window is drawn smaller; its app does not notice. */
 function fit(): void {
-  const scale = Math.min(1, (window.innerHeight - 56) / height, (window.innerWidth - 360) / width)
+  const room = Math.min(1, (window.innerHeight - 56) / height, (window.innerWidth - 360) / width)
+  // Its edge falls between two pixels otherwise.
+  const scale = Math.floor(width * room) / width
   for (const [property, value] of Object.entries({ width: `${width}px`, height: `${height}px`, scale: String(scale) })) {
     document.body.style.setProperty(`--${property}`, value)
   }
