@@ -25,6 +25,7 @@ const cases: readonly [rules: readonly Rule[], request: unknown, code?: number][
   [checks.validateareaselector, { radius: 1, nearbyplaces: [] }],
   [checks.validateareaselector, { radius: 1, nearbyplaces: places('') }, 92],
   [checks.validateareaselector, { radius: 1, nearbyplaces: places('12') }],
+  [cameraRules, undefined, 166],
   [cameraRules, { ...both, action: 'save' }, 169],
   [cameraRules, { ...both, action: 'srcUrl', fileName: 'f' }, 170],
   [cameraRules, { ...both, successCallback: ' ', action: 'base64' }],

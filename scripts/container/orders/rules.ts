@@ -8,8 +8,9 @@ type Fields = Readonly<Record<string, number>>
 
 const code = (number: number): string => `MRV-CNT-${String(number).padStart(3, '0')}`
 const rule = (number: number, holds: (request: PluginRequest) => boolean): Rule => (request) => (holds(request) ? undefined : code(number))
+/** A page may also call without any request: then every field is missing. */
 const each = (fields: Fields, holds: (request: PluginRequest, field: string) => boolean): Rule[] =>
-  Object.entries(fields).map(([field, number]) => rule(number, (request) => holds(request, field)))
+  Object.entries(fields).map(([field, number]) => rule(number, (request?: PluginRequest) => holds(request ?? {}, field)))
 
 /** The first rule that a request breaks names what is wrong with it. */
 export function firstFault(rules: readonly Rule[], request: PluginRequest): string | undefined {

@@ -20,11 +20,10 @@ const entriesOnPage = (): Map<string, string> => new Map(fieldsOnPage().map((fie
 export function onOrientationChange(orientation: string): void {
   const { data, util, server } = morvane
   const screen = data.scrid as ScreenId
-  const before = util.getLayout(screen)
   data.orientation = orientation
   if (!screen || server.serverCallCounter !== 0) return
   const layout = util.getLayout(screen)
-  if (!layout || layout === before) return
+  if (!layout || layout === data.scrloid) return
   entries = { screen, data: data.buildData(), fields: entriesOnPage() }
   util.launch(screen)
 }
