@@ -34,9 +34,13 @@ export class SignIn {
   start = (): void => {
     if (this.#isUnderWay) return
     this.#isUnderWay = true
-    Object.assign(globalThis, { gProfileFirst: true, gProfileCount: 0, pLoginCallFlag: true })
+    Object.assign(globalThis, { gProfileFirst: true, gProfileCount: 0 })
     if (isWeb()) morvane.app.loginCall?.()
-    else morvane.plugin.device(answeredBy('successCallBackDevice', 'failureCallBackDevice'))
+    else this.#askForConnection()
+  }
+  #askForConnection(): void {
+    pLoginCallFlag = true
+    morvane.plugin.device(answeredBy('successCallBackDevice', 'failureCallBackDevice'))
   }
 
   /** The owner was confirmed by finger or face: the road is that of a complete entry. */
@@ -47,7 +51,7 @@ export class SignIn {
     Object.assign(globalThis, { gProfileFirst: true, gProfileCount: 0, loginMode: proven.mode })
     morvane.app.userexternalid = ''
     this.#take(deviceUser(), '')
-    this.#countFailures()
+    this.#askForConnection()
   }
 
   /** The page also asks for the device's state when it is shown: then no sign-in waits for it. */
@@ -55,6 +59,7 @@ export class SignIn {
     if (!pLoginCallFlag) return
     pLoginCallFlag = false
     if (connectionType === 'No-Connection') this.refuse('BA-COM-ERROR', messageText('POPMSG_ID_21'))
+    else if (this.#proven) this.#countFailures()
     else morvane.app.loginCall?.()
   }
   deviceFailed = (): void => {
