@@ -62,11 +62,14 @@ export const downloadOps: DownloadOps = {
   postDownloadFile: (_callId, _interface, status, _errors, body) => {
     const { file, fileName } = (body as PageReply | null)?.morvaneOTAFileDownloadResponse ?? {}
     const fileContent = status === 'success' && file && fileName === current?.fileName && guard(`Page ${fileName}`, () => textOf(file))
-    if (!fileContent) return end(false)
-    morvane.plugin.fileCreate({
-      fileName, filePath: 'screens', fileContent,
-      successCallback: 'morvane.util.fileSaveSuccess', failureCallback: 'morvane.util.fileSaveFailure',
+    const isHandedOver = fileContent && guard(`Saving ${fileName}`, () => {
+      morvane.plugin.fileCreate({
+        fileName, filePath: 'screens', fileContent,
+        successCallback: 'morvane.util.fileSaveSuccess', failureCallback: 'morvane.util.fileSaveFailure',
+      })
+      return true
     })
+    if (!isHandedOver) end(false)
   },
   fileSaveSuccess: () => end(true),
   fileSaveFailure: () => end(false),
