@@ -10,12 +10,30 @@ import { Refusal, type ReplyEnvelope, type RequestEnvelope } from './wire'
 /** A site may stand at another address than its bank. */
 const toAnySite = new Headers({ 'access-control-allow-origin': '*', 'access-control-allow-headers': 'content-type, x-request-id, x-server-nonce', 'access-control-max-age': '600' })
 
+const json = (response: ServerResponse, body: unknown, status = 200): void => {
+  response.writeHead(status, { 'content-type': 'application/json', 'cache-control': 'no-store' }).end(JSON.stringify(body))
+}
+
+/** What tests and the phone host ask of the sandbox, at `/sandbox/…`. */
+const sandboxOperations = (bank: Bank): Record<string, (body: never) => unknown> => ({
+  'POST reset': () => bank.reset(),
+  'POST next': (next: Arranged) => bank.arrange(next),
+  'GET requests': () => bank.requests,
+  'GET messages': () => bank.messages,
+  'POST expire': () => bank.expireSessions(),
+  'POST down': ({ seconds }: { seconds: number }) => {
+    bank.downUntil = Date.now() + seconds * 1000
+  },
+  'POST sms': ({ user, text, sim }: { user: string; text: string; sim?: string }) =>
+    bank.send({ kind: 'sms', user, to: bank.find(user)?.mobile ?? '', text, ...(sim && { sim }) }),
+  'POST push': ({ user, message }: { user: string; message: string }) => bank.send({ kind: 'push', user, to: user, text: message }),
+  'POST change': (change: Change) => changeAtBank(bank, change),
+})
+
 /** The sandbox bank behind HTTP: the middleware's address `/bank`, and `/sandbox/…` for tests and the phone host. */
 export function bankServer(): (request: IncomingMessage, response: ServerResponse) => Promise<boolean> {
   const bank = new Bank()
-  const json = (response: ServerResponse, body: unknown, status = 200): void => {
-    response.writeHead(status, { 'content-type': 'application/json', 'cache-control': 'no-store' }).end(JSON.stringify(body))
-  }
+  const sandbox = sandboxOperations(bank)
 
   /** A request that comes again, since its answer got lost on the way, is not carried out again. */
   const answers = new Map<string, Promise<ReplyEnvelope | undefined>>()
@@ -39,21 +57,6 @@ export function bankServer(): (request: IncomingMessage, response: ServerRespons
     const reply = await answerOnce(String(request.headers['x-request-id'] ?? randomUUID()), (await read(request)) as RequestEnvelope)
     if (reply) json(response, reply)
     else request.socket.destroy()
-  }
-
-  const sandbox: Record<string, (body: never) => unknown> = {
-    'POST reset': () => bank.reset(),
-    'POST next': (next: Arranged) => bank.arrange(next),
-    'GET requests': () => bank.requests,
-    'GET messages': () => bank.messages,
-    'POST expire': () => bank.expireSessions(),
-    'POST down': ({ seconds }: { seconds: number }) => {
-      bank.downUntil = Date.now() + seconds * 1000
-    },
-    'POST sms': ({ user, text, sim }: { user: string; text: string; sim?: string }) =>
-      bank.send({ kind: 'sms', user, to: bank.find(user)?.mobile ?? '', text, ...(sim && { sim }) }),
-    'POST push': ({ user, message }: { user: string; message: string }) => bank.send({ kind: 'push', user, to: user, text: message }),
-    'POST change': (change: Change) => changeAtBank(bank, change),
   }
 
   return async (request, response) => {

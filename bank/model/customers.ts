@@ -26,10 +26,10 @@ const history: readonly [daysAgo: number, amount: number, description: string][]
 ]
 
 /** Entries from the latest back, each with the balance that it left. */
-function entries(balance: number, now: Date): Entry[] {
+function entries(balance: number): Entry[] {
   let after = balance
   return history.map(([daysAgo, amount, description], at) => {
-    const entry = { date: subDays(now, daysAgo), amount: rupees(amount), description, reference: `HB${810_000_000 + at * 7919}`, balance: after }
+    const entry = { date: subDays(new Date(), daysAgo), amount: rupees(amount), description, reference: `HB${810_000_000 + at * 7919}`, balance: after }
     after -= entry.amount
     return entry
   })
@@ -43,33 +43,33 @@ interface AccountWish extends Partial<Omit<Account, 'balance' | 'entries' | 'pro
   readonly moves?: boolean
   readonly deposit?: Deposit
 }
-function account({ product, balance, moves, ...rest }: AccountWish, now: Date): Account {
+function account({ product, balance, moves, ...rest }: AccountWish): Account {
   return {
-    status: '8', statusText: 'ACCOUNT OPEN REGULAR', relation: 'SOW', branch: branches[0], opened: subYears(now, 4), unclear: 0, hold: 0,
-    ...rest, product: products[product], balance: rupees(balance), entries: moves ? entries(rupees(balance), now) : [],
+    status: '8', statusText: 'ACCOUNT OPEN REGULAR', relation: 'SOW', branch: branches[0], opened: subYears(new Date(), 4), unclear: 0, hold: 0,
+    ...rest, product: products[product], balance: rupees(balance), entries: moves ? entries(rupees(balance)) : [],
   }
 }
 
-function deposit(id: string, amount: number, months: number, left: number, now: Date, instalment?: number): Account {
-  const matures = addMonths(now, left)
+function deposit(id: string, amount: number, months: number, left: number, instalment?: number): Account {
+  const matures = addMonths(new Date(), left)
   const details = {
     number: `D${id.slice(-6)}`, principal: rupees(amount), rate: 7.1, months, matures,
     maturityAmount: rupees(amount * (1 + (0.071 * months) / 12)), ...(instalment !== undefined && { instalment: rupees(instalment) }),
   }
   const [type, product] = instalment === undefined ? (['TD', 'term'] as const) : (['RD', 'recurring'] as const)
-  return account({ id, type, product, balance: amount, opened: subMonths(matures, months), deposit: details }, now)
+  return account({ id, type, product, balance: amount, opened: subMonths(matures, months), deposit: details })
 }
 
 const card = (number: string, accountId: string, name: string, status: Card['status'] = 'active'): Card => ({
   number, accountId, name, status, expiry: '09/29',
   limits: { atm: rupees(40_000), pos: rupees(1_00_000), online: rupees(50_000), contactless: rupees(5_000) },
 })
-const loan = (number: string, product: string, sanctioned: number, outstanding: number, emi: number, now: Date): Loan => ({
+const loan = (number: string, product: string, sanctioned: number, outstanding: number, emi: number): Loan => ({
   number, product, sanctioned: rupees(sanctioned), outstanding: rupees(outstanding), emi: rupees(emi), emisPaid: 14, emisLeft: 34,
-  nextDue: addMonths(subDays(now, 12), 1), opened: subMonths(now, 14), status: 'open',
+  nextDue: addMonths(subDays(new Date(), 12), 1), opened: subMonths(new Date(), 14), status: 'open',
 })
-const payee = (id: string, name: string, account_: string, kind: Payee['kind'], now: Date): Payee => ({
-  id, name, nickname: name.split(' ')[0]!.toLowerCase(), account: account_, kind, added: subMonths(now, 3),
+const payee = (id: string, name: string, account_: string, kind: Payee['kind']): Payee => ({
+  id, name, nickname: name.split(' ')[0]!.toLowerCase(), account: account_, kind, added: subMonths(new Date(), 3),
   ...(kind === 'Within_Bank' ? { ifsc: 'HLVN0000001', bank: 'halvern' } : { ifsc: 'NRVB0000412', bank: 'Northriver Bank' }),
 })
 
@@ -81,50 +81,48 @@ interface Person {
   readonly rest?: Partial<Customer>
 }
 
-export function sandboxCustomers(now = new Date()): Customer[] {
-  const savings = (id: string, balance: number, wish: Partial<AccountWish> = {}): Account =>
-    account({ id, type: 'SA', product: 'savings', balance, moves: true, ...wish }, now)
+const savings = (id: string, balance: number, wish: Partial<AccountWish> = {}): Account =>
+  account({ id, type: 'SA', product: 'savings', balance, moves: true, ...wish })
 
-  /** Everything a customer can have; the numbers of the second such customer differ by their tail. */
-  const everything = (tail: string, name: string): Partial<Customer> & { accounts: Account[] } => {
-    const main = `1020010000${tail}1`
-    return {
-      accounts: [
-        savings(main, 10_000),
-        savings(`1020010000${tail}2`, 2_500, { product: 'second', moves: false, branch: branches[1] }),
-        account({ id: `2020020000${tail}3`, type: 'CA', product: 'current', balance: 5_00_000, moves: true }, now),
-        deposit(`3030030000${tail}4`, 1_00_000, 24, 9, now),
-        deposit(`3030030000${tail}5`, 2_50_000, 12, 3, now),
-        deposit(`4040040000${tail}6`, 30_000, 24, 18, now, 5_000),
-      ],
-      defaultAccount: main,
+/** Somebody with everything that a customer can have; the numbers of the second such customer differ by their tail. */
+function full(tail: string, name: string): Person {
+  const main = `1020010000${tail}1`
+  return {
+    name,
+    accounts: [
+      savings(main, 10_000),
+      savings(`1020010000${tail}2`, 2_500, { product: 'second', moves: false, branch: branches[1] }),
+      account({ id: `2020020000${tail}3`, type: 'CA', product: 'current', balance: 5_00_000, moves: true }),
+      deposit(`3030030000${tail}4`, 1_00_000, 24, 9),
+      deposit(`3030030000${tail}5`, 2_50_000, 12, 3),
+      deposit(`4040040000${tail}6`, 30_000, 24, 18, 5_000),
+    ],
+    rest: {
       cards: [
         card(`40000012345678${tail}`, main, name),
         card(`40000012345611${tail}`, main, name, 'locked'),
         card(`40000012345622${tail}`, main, name, 'inactive'),
       ],
-      loans: [loan(`AL00${tail}1881`, 'TWO WHEELER LOAN', 85_000, 52_300, 2_610, now), loan(`AL00${tail}2047`, 'HOME IMPROVEMENT LOAN', 4_00_000, 3_12_450, 11_240, now)],
-      payees: [payee(`P${tail}1`, 'Anita Rao', '10200100077711', 'Within_Bank', now), payee(`P${tail}2`, 'Ravi Kumar', '918273645501', 'Other_Bank', now)],
-    }
+      loans: [loan(`AL00${tail}1881`, 'TWO WHEELER LOAN', 85_000, 52_300, 2_610), loan(`AL00${tail}2047`, 'HOME IMPROVEMENT LOAN', 4_00_000, 3_12_450, 11_240)],
+      payees: [payee(`P${tail}1`, 'Anita Rao', '10200100077711', 'Within_Bank'), payee(`P${tail}2`, 'Ravi Kumar', '918273645501', 'Other_Bank')],
+    },
   }
-  const full = (tail: string, name: string): Person => {
-    const { accounts, ...rest } = everything(tail, name)
-    return { name, accounts, rest }
-  }
+}
 
+export function sandboxCustomers(): Customer[] {
   const people: Readonly<Record<string, Person>> = {
     resident: full('11', 'Meera Krishnan'),
     face: { ...full('22', 'Arjun Nair'), traits: { face: true } },
     stepup: { name: 'Farah Sheikh', accounts: [savings('10200100003301', 18_400)], traits: { stepUp: true } },
     expired: { name: 'Dev Malhotra', accounts: [savings('10200100004401', 7_820)], traits: { expired: true } },
     single: { name: 'Kavitha Reddy', accounts: [savings('10200100005501', 6_315.4)] },
-    depositor: { name: 'Suresh Iyer', accounts: [deposit('30300300006601', 3_00_000, 36, 20, now)] },
-    micro: { name: 'Lakshmi Devi', traits: { microfinance: true }, rest: { loans: [loan('MF0077101', 'GROUP LOAN', 40_000, 22_000, 1_950, now)] } },
-    microsaver: { name: 'Radha Bai', accounts: [savings('10200100008801', 3_200)], traits: { microfinance: true }, rest: { loans: [loan('MF0088101', 'GROUP LOAN', 30_000, 9_000, 1_450, now)] } },
-    minor: { name: 'Ishaan Gupta', age: 17, accounts: [savings('10200100009901', 4_100, { product: 'minor' }), deposit('30300300009902', 25_000, 24, 15, now)] },
+    depositor: { name: 'Suresh Iyer', accounts: [deposit('30300300006601', 3_00_000, 36, 20)] },
+    micro: { name: 'Lakshmi Devi', traits: { microfinance: true }, rest: { loans: [loan('MF0077101', 'GROUP LOAN', 40_000, 22_000, 1_950)] } },
+    microsaver: { name: 'Radha Bai', accounts: [savings('10200100008801', 3_200)], traits: { microfinance: true }, rest: { loans: [loan('MF0088101', 'GROUP LOAN', 30_000, 9_000, 1_450)] } },
+    minor: { name: 'Ishaan Gupta', age: 17, accounts: [savings('10200100009901', 4_100, { product: 'minor' }), deposit('30300300009902', 25_000, 24, 15)] },
     minorplus: {
       name: 'Tara Menon', age: 17, traits: { minorProduct: true },
-      accounts: [savings('10200100010101', 5_600, { product: 'minorplus' }), deposit('30300300010102', 40_000, 24, 11, now)],
+      accounts: [savings('10200100010101', 5_600, { product: 'minorplus' }), deposit('30300300010102', 40_000, 24, 11)],
     },
     nri: {
       name: 'Vikram Shah', traits: { nonResident: 'owner' },
@@ -140,9 +138,9 @@ export function sandboxCustomers(now = new Date()): Customer[] {
 
   return Object.entries(people).map(([userId, { name, age = 34, accounts = [], traits = {}, rest = {} }], at) => ({
     userId, name, traits: { ...traits }, number: String(70_010_000 + at * 37), mobile: `91${9_800_000_000 + at * 1_111}`, email: `${userId}@example.in`,
-    born: subDays(subYears(now, age), 40), pan: `ABCPK${1200 + at}F`, gender: at % 2 ? 'M' : 'F',
+    born: subDays(subYears(new Date(), age), 40), pan: `ABCPK${1200 + at}F`, gender: at % 2 ? 'M' : 'F',
     address: { lines: [`${12 + at}, 4th Cross`, 'HAL 2nd Stage', 'Indiranagar'], city: 'Bengaluru', state: 'Karnataka', pin: '560038' },
     password: 'Sandbox@123', mpin: '2580', sim: '89910000000000000011', accounts: [...accounts], cards: [], loans: [], payees: [], cases: [], favourites: [],
-    ...(accounts[0] && { defaultAccount: accounts[0].id }), lastLogin: subDays(now, 2), ...rest,
+    ...(accounts[0] && { defaultAccount: accounts[0].id }), lastLogin: subDays(new Date(), 2), ...rest,
   }))
 }

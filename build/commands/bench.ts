@@ -42,70 +42,64 @@ async function firstLoad(page: Page, address: string): Promise<string> {
   return `First load of the phone's sign-in page: ${(total / 1024).toFixed(0)} KB (at most 250), ${ours.length} files`
 }
 
+/** Opens the sign-in page anew; answers how many milliseconds passed until it was laid out. */
+const open = (page: Page): Promise<number> =>
+  page.evaluate(() => new Promise((resolve) => {
+    const start = performance.now()
+    const fit = loader.scrSize
+    loader.scrSize = () => {
+      loader.scrSize = fit
+      fit()
+      document.body.getBoundingClientRect()
+      resolve(performance.now() - start)
+    }
+    morvane.util.launchScreen('UIUX_LOGIN')
+  }))
+
+/** Puts the markup of the page that is shown into the page once more, and nothing else. */
+const insert = (page: Page): Promise<number> =>
+  page.evaluate(() => {
+    const markup = document.getElementById(loader.currdiv)!.innerHTML
+    const place = document.getElementById(loader.loaddiv)!
+    const start = performance.now()
+    place.innerHTML = markup
+    document.body.getBoundingClientRect()
+    const time = performance.now() - start
+    place.replaceChildren()
+    return time
+  })
+
 /** From the launch to the page being shown, against putting the same markup into the page and laying it out. */
 async function secondOpening(page: Page): Promise<string> {
-  const { opening, insertion } = await page.evaluate(async () => {
-    /** The lower quartile: other programs of this machine lengthen some measurements, and shorten none. */
-    const typical = (times: number[]): number => times.sort((a, b) => a - b)[times.length >> 2]!
-    /** What an opening asks of the bank is answered before the next measurement begins. */
-    const quiet = async (): Promise<void> => {
-      do await new Promise((resolve) => setTimeout(resolve, 20))
-      while (morvane.server.serverCallCounter > 0)
-    }
-    const open = (): Promise<number> =>
-      new Promise((resolve) => {
-        const start = performance.now()
-        const fit = loader.scrSize
-        loader.scrSize = () => {
-          loader.scrSize = fit
-          fit()
-          document.body.getBoundingClientRect()
-          resolve(performance.now() - start)
-        }
-        morvane.util.launchScreen('UIUX_LOGIN')
-      })
-    const insert = (): number => {
-      const markup = document.getElementById(loader.currdiv)!.innerHTML
-      const place = document.getElementById(loader.loaddiv)!
-      const start = performance.now()
-      place.innerHTML = markup
-      document.body.getBoundingClientRect()
-      const time = performance.now() - start
-      place.replaceChildren()
-      return time
-    }
-    const openings: number[] = []
-    const insertions: number[] = []
-    for (let at = 0; at < 50; at += 1) {
-      await quiet()
-      openings.push(await open())
-      await quiet()
-      insertions.push(insert())
-    }
-    return { opening: typical(openings), insertion: typical(insertions) }
-  })
-  return `Second opening of a screen: ${opening.toFixed(1)} ms, ${(opening / insertion).toFixed(1)} times the bare insertion (at most 1.5)`
+  /** What an opening asks of the bank is answered before the next measurement begins. */
+  const quiet = async (): Promise<void> => {
+    await page.waitForTimeout(20)
+    await page.waitForFunction(() => morvane.server.serverCallCounter <= 0)
+  }
+  /** The lower quartile: other programs of this machine lengthen some measurements, and shorten none. */
+  const typical = (times: number[]): number => times.sort((a, b) => a - b)[times.length >> 2]!
+  const openings: number[] = []
+  const insertions: number[] = []
+  for (let at = 0; at < 50; at += 1) {
+    await quiet()
+    openings.push(await open(page))
+    await quiet()
+    insertions.push(await insert(page))
+  }
+  const opening = typical(openings)
+  return `Second opening of a screen: ${opening.toFixed(1)} ms, ${(opening / typical(insertions)).toFixed(1)} times the bare insertion (at most 1.5)`
 }
 
 async function memory(page: Page): Promise<string> {
-  const heapAfter = (launches: number): Promise<number> =>
-    page.evaluate(async (count) => {
-      for (let at = 0; at < count; at += 1) {
-        await new Promise<void>((resolve) => {
-          const fit = loader.scrSize
-          loader.scrSize = () => {
-            loader.scrSize = fit
-            fit()
-            resolve()
-          }
-          morvane.util.launchScreen('UIUX_LOGIN')
-        })
-      }
-      // What a page leaves running ends by itself, at its next turn.
-      await new Promise((resolve) => setTimeout(resolve, 8000))
+  const heapAfter = async (launches: number): Promise<number> => {
+    for (let at = 0; at < launches; at += 1) await open(page)
+    // What a page leaves running ends by itself, at its next turn.
+    await page.waitForTimeout(8000)
+    return page.evaluate(() => {
       ;(globalThis as unknown as { gc: () => void }).gc()
       return (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize
-    }, launches)
+    })
+  }
   const early = await heapAfter(20)
   const late = await heapAfter(180)
   return `Heap after 200 launches: ${(late / early).toFixed(2)} times that after 20 (at most 1.1)`
