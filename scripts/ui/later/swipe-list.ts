@@ -25,8 +25,8 @@ export function startSwipeList(list: HTMLElement, stages: readonly Stage[]): voi
 
   let swipedAt = -Infinity
   list.addEventListener('click', (event) => {
-    // The click that ends a swipe is none.
-    if (event.timeStamp - swipedAt < 100) event.stopPropagation()
+    // The click that ends a swipe is none; a key's click, which counts no presses, always is one.
+    if (event.detail > 0 && event.timeStamp - swipedAt < 100) event.stopPropagation()
   }, { capture: true })
   list.addEventListener('click', ({ target }) => {
     const button = (target as Element).closest<HTMLElement>('.row-actions > button')
