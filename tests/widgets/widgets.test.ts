@@ -6,7 +6,10 @@ import { openWidgets } from './open'
 
 test('a date is typed, or chosen by keyboard within its limits; a range fills both its fields', async () => {
   const page = await openWidgets('phone')
-  const open = (id: string): Promise<void> => page.click(`#${id}_ctrl_grp_div .icon-button`)
+  const open = async (id: string): Promise<void> => {
+    await page.click(`#${id}_ctrl_grp_div .icon-button`)
+    await page.waitForSelector('.calendar[open]')
+  }
   await page.fill('#birthday', '31-Jan-2024')
   await open('birthday')
   await page.keyboard.press('PageDown')
