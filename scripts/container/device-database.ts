@@ -1,9 +1,8 @@
 import type { PluginRequest } from './contract'
-import type { Order } from './orders/contract'
-import { order } from './orders/order'
+import { order, type Order } from './orders/order'
 import { answersSuccess } from './orders/rules'
 
-export interface SqlAnswer {
+interface SqlAnswer {
   /** "success" for a statement without rows, else the rows. */
   readonly sqlResult: 'success' | readonly Readonly<Record<string, unknown>>[]
 }

@@ -21,7 +21,7 @@ declare global {
 
 const check = (rules: readonly Rule[]): Check => (request) => !isRefused(rules, request)
 const named = Object.fromEntries(Object.entries(checks).map(([name, rules]) => [name, check(rules)])) as Record<keyof typeof checks, Check>
-const isNamed: NameCheck = (appId) => !isRefused(hasAppName, { appId })
+export const isNamed: NameCheck = (appId) => !isRefused(hasAppName, { appId })
 
 export const checkOps: CheckOps = {
   ...named,

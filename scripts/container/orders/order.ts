@@ -1,7 +1,13 @@
 import type { AndroidBridge } from '../../../host/contract'
 import type { PluginRequest } from '../contract'
-import type { Order } from './contract'
 import { firstFault, type Rule } from './rules'
+
+/**
+ * An order to the device. It returns at once; the container then calls the function that the request names as
+ * `successCallback` or `failureCallback`, with one record. A request that the device could not use is refused with its
+ * message, and neither the container nor a callback is called.
+ */
+export type Order = (request: PluginRequest) => void
 
 /** The container's methods that take one record. */
 type Method = { [Name in keyof AndroidBridge]: Parameters<AndroidBridge[Name]> extends [string] ? Name : never }[keyof AndroidBridge]
@@ -13,7 +19,10 @@ export function isRefused(rules: readonly Rule[], request: PluginRequest): boole
   return fault !== undefined
 }
 
-/** An order is one method of the container, called with the request and what the bridge itself adds to it. */
-export const order = (method: Method, rules: readonly Rule[] = [], added: object = {}): Order => (request) => {
-  if (!isRefused(rules, request)) Android[method](JSON.stringify({ ...request, ...added }))
+/** The container gets the request, with what the bridge itself adds to it, as one record. */
+export const order = (send: Method | ((record: string) => void), rules: readonly Rule[] = [], added: object = {}): Order => (request) => {
+  if (isRefused(rules, request)) return
+  const record = JSON.stringify({ ...request, ...added })
+  if (typeof send === 'string') Android[send](record)
+  else send(record)
 }

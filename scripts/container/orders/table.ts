@@ -1,17 +1,18 @@
-import { takePicture, showBase64Image } from './camera'
-import type { Orders } from './contract'
-import { isRefused, order } from './order'
+import { showBase64Image, takePicture } from './camera'
+import { isNamed } from './checks'
+import { order } from './order'
 import { answersBoth, answersSuccess, checks, hasAppName, recordThatAnswers, trackingRules } from './rules'
 
-const isNamed = (appId: string): boolean => !isRefused(hasAppName, { appId })
-
 /** Every order to the device: the container's method, what the request must hold, and what the bridge adds. */
-export const orders: Orders = {
+export const orders = {
+  /** Lets the customer pick a file: answers `filePath`. */
   filebrowser: order('browserPlugin'),
   fileContent: order('fileContent', answersSuccess),
   fileCreate: order('fileCreate', answersSuccess),
   fileDelete: order('fileDelete', answersSuccess),
+  /** Opens a saved file in the device's viewer: `directory` with `fileName` on Android, with `filePath` on iOS. */
   openFile: order('fileOpen', answersSuccess),
+  /** Saves `base64` as `fileName` with `extension` in the folder `filePath`: answers the saved file's `filePath`. */
   saveBase64ToPdf: order('saveBase64ToPdf'),
   fileToBase64: order('fileToBase64'),
   getfileSize: order('getfileSize'),
@@ -22,13 +23,14 @@ export const orders: Orders = {
 
   camera: takePicture,
   showBase64Image,
-  videoRecording: (fileName) => Android.recordVideo(fileName),
-  startBarcodeScan: (request) => isRefused(answersBoth, request) || Android.barcodeScanner('START', JSON.stringify(request)),
-  stopBarcodeScan: (request) => isRefused(answersBoth, request) || Android.barcodeScanner('STOP', JSON.stringify(request)),
-  barcodeFromGallery: (request) => isRefused(answersBoth, request) || Android.barcodeScanFromGallery('PHOTO', JSON.stringify(request)),
+  videoRecording: (fileName: string) => Android.recordVideo(fileName),
+  startBarcodeScan: order((record) => Android.barcodeScanner('START', record), answersBoth),
+  stopBarcodeScan: order((record) => Android.barcodeScanner('STOP', record), answersBoth),
+  barcodeFromGallery: order((record) => Android.barcodeScanFromGallery('PHOTO', record), answersBoth),
   barcodeGen: order('barcodeGen'),
   signaturePad: order('captureSignature', checks.validateSignature),
 
+  /** Answers `latitude` and `longitude`. */
   getLocation: order('getPresentLatLong'),
   startUpdatingLocation: order('startGpsLocationListener', trackingRules),
   stopUpdatingLocation: order('stoptGpsLocationListener', recordThatAnswers),
@@ -36,42 +38,49 @@ export const orders: Orders = {
   loadMap: order('launchMap'),
   drivingDirection: order('routeMap', checks.validaterouteplugin),
   locationSelector: order('selectArea', checks.validateareaselector),
-  startBeacon: (request) => Android.beaconMonitering('START', JSON.stringify(request)),
-  stopBeacon: (request) => Android.beaconMonitering('STOP', JSON.stringify(request)),
+  startBeacon: order((record) => Android.beaconMonitering('START', record)),
+  stopBeacon: order((record) => Android.beaconMonitering('STOP', record)),
   startAugReality: order('startAugReality'),
-  reloadAugReality: (places = []) => Android.reloadAugReality(JSON.stringify({ Places: places })),
+  reloadAugReality: (places: readonly object[] = []) => Android.reloadAugReality(JSON.stringify({ Places: places })),
 
+  /** Lets the customer pick a contact: its numbers come back as `phoneno` or `phoneNo`. */
   fetchContact: order('fetchContact'),
   contactAdd: order('contactAddOperation', answersSuccess),
   contactDelete: order('contactDeleteOperation', answersSuccess),
   contactEdit: order('contactEditOperation', answersSuccess),
   contactSearch: order('contactSearchOperation', answersSuccess),
-  call: (phoneNumber) => Android.makePhoneCall(phoneNumber),
+  call: (phoneNumber: string) => Android.makePhoneCall(phoneNumber),
   getCallLogs: order('getCallLogs'),
   startCallListener: () => Android.enableListener(),
   smsSend: order('sendSms'),
   nativeShare: order('nativeShare'),
   Whatsapp: order('openWhatsappApp'),
   youtube: order('openYoutubeApp'),
-  captureNotes: (reference) => Android.startNotePad(reference),
+  captureNotes: (reference: string) => Android.startNotePad(reference),
   facebookLogin: order('authFacebook'),
   googleLogin: order('authGooglePlus'),
   linkedinLogin: order('authLinkedin'),
   twitterLogin: order('twitterAuth'),
 
+  /** Answers `biometricStatus`: NOTSUPPORTED, NOTCONFIGURED, FACEID, TOUCHID or another usable sensor. */
   biometricAvailability: order('biometricAvailability'),
+  /** Has the face or fingerprint of the owner confirmed by the device itself. */
   biometricAuth: order('biometricAuth'),
   scanFinger: order('scanFinger'),
   storeSecurely: order('storeSecurely', [], { action: 'storeSecurely' }),
   retrieveSecurely: order('retrieveSecurely', [], { action: 'retrieveSecurely' }),
+  /** Keeps `userId` and `password` behind the device's face or fingerprint. */
   storeCredentialSecurely: order('storeCredentialSecurely', [], { action: 'storeCredentialSecurely' }),
   encryptData: order('encryptData', answersSuccess),
   decryptData: order('decryptData', answersSuccess),
-  hashSHA256: (text, salt) => Android.hashSHA256(text, salt),
-  nativeServiceExt: (request) => NSService.nativeServiceExt(JSON.stringify(request)),
+  hashSHA256: (text: string, salt: string) => Android.hashSHA256(text, salt),
+  /** Services of the container's own extensions, by `action`: face capture, SIM cards, camera permission, Wi-Fi. */
+  nativeServiceExt: order((record) => NSService.nativeServiceExt(record)),
 
+  /** Opens a page above the app; its callbacks run when it is closed or fails. */
   launchWebview: order('launchWebview'),
   closeWebview: order('closeWebview'),
+  /** Opens an address in the device's browser. */
   openUrl: order('openBrowser'),
   multiviewOpen: order('multiviewOpen', answersSuccess),
   multiviewClose: order('multiviewClose', answersSuccess),
@@ -81,11 +90,14 @@ export const orders: Orders = {
   setCursorNormal: () => {},
   lockRotation: order('lockScreenRotation', answersSuccess),
   unlockRotation: order('unLockScreenRotation', answersSuccess),
-  setOrientation: (mode) => Android.setOrientation(mode),
+  setOrientation: (mode: string) => Android.setOrientation(mode),
 
+  /** Information on the device, with its `connectionType`; offline that is "No-Connection". */
   device: order('getDeviceInformation', recordThatAnswers),
   currentLocale: order('getDeviceLocale', recordThatAnswers),
+  /** The device's address on the net, as `ip`. */
   getIP: order('getIP'),
+  /** Answers `status` "Y" once the container has finished its start-up. */
   isAppTokenSet: order('isContainerLoaded'),
   serialNum: order('serialNum'),
   getAppversion: () => Android.getAppVersion(),
@@ -98,7 +110,9 @@ export const orders: Orders = {
   stopNetworkListener: order('monitorNetwork', [], { action: 'stop' }),
   startDownloadNotifier: order('startDownloadNotifier', [], { action: 'start' }),
   stopDownloadNotifier: order('startDownloadNotifier', [], { action: 'stop' }),
+  /** Chooses which events of the device reach the page, each "on" or "off": `backButtonEvent` and its like. */
   controlEvent: order('overrideEventsDefault'),
+  /** Has the device watch over an idle app. */
   startTimer: order('appIdleTimeout'),
 
   accelerometerStart: order('startAccelerometer', answersSuccess),
@@ -111,21 +125,31 @@ export const orders: Orders = {
   voice: order('speechToText'),
   audio: order('startAudioPlugin', answersSuccess),
   setRingtone: order('setRingtone'),
-  calendar: (request) => isRefused(answersSuccess, request) || Android.calendarPlugin(JSON.stringify(request), morvane.user.dateformat),
-  deleteCalendarEvent: (request) => Android.calendarEventDelete(JSON.stringify(request), morvane.user.dateformat),
-  scheduleCalendarEvent: (event, description, time) => Android.startCalendar(event, description, time),
+  calendar: order((record) => Android.calendarPlugin(record, morvane.user.dateformat), answersSuccess),
+  deleteCalendarEvent: order((record) => Android.calendarEventDelete(record, morvane.user.dateformat)),
+  scheduleCalendarEvent: (event: string, description: string, time: string) => Android.startCalendar(event, description, time),
   sendNFC: order('sendNFC'),
   receiveNFC: order('receiveNFC'),
   stopNFC: order('stopNFC'),
 
   closeApplication: () => Android.closeApplication(),
-  launchApp: (name) => isNamed(name) && Android.loadPage(name),
-  subappDelete: (name) => isNamed(name) && Android.deleteSubApp(name),
+  launchApp: (name: string): void => {
+    if (isNamed(name)) Android.loadPage(name)
+  },
+  subappDelete: (name: string): void => {
+    if (isNamed(name)) Android.deleteSubApp(name)
+  },
   upgradeApp: order('upgradeApp', hasAppName),
-  getCurrentVersion: (name) => {
+  /** The version of an app inside this one; an empty text without a name. */
+  getCurrentVersion: (name: string): string => {
     if (!isNamed(name)) return ''
     Android.currentVersion(name)
     return morvane.plugin.retrieve(name) ?? ''
   },
   getInstructions: order('appInstructions', checks.validategetInstructions),
+}
+
+type Orders = typeof orders
+declare global {
+  interface MorvanePlugin extends Orders {}
 }
