@@ -1,5 +1,7 @@
-import { writeFileSync } from 'node:fs'
+import { existsSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
+import type { Layout } from './page/jsx-runtime'
+import { scriptsOf } from './page-scripts'
 import type { SiteOptions } from './site'
 import { baseSheet, themes } from './styles'
 
@@ -10,19 +12,31 @@ interface FirstPage {
   readonly host?: string
   /** The screen that it opens, where the container would choose another one. */
   readonly opens?: string
+  /** The screen and layout that the container chooses: what it needs is fetched beside the scripts, not after them. */
+  readonly first?: readonly [screen: string, layout: Layout]
 }
 
 export function writeFirstPages({ out, phone, development }: SiteOptions): void {
-  const pages: FirstPage[] = [{ file: 'screens/morvanefirstpage.html' }, { file: 'index.html', base: 'screens/', host: '../host/web.js' }]
-  if (phone) pages.push({ file: 'phone/app.html', base: '../screens/', host: '../host/phone.js' })
+  const pages: FirstPage[] = [{ file: 'screens/morvanefirstpage.html' }, { file: 'index.html', base: 'screens/', host: '../host/web.js', first: ['UIUX_LOGIN', 'IB'] }]
+  if (phone) pages.push({ file: 'phone/app.html', base: '../screens/', host: '../host/phone.js', first: ['UIUX_PRELOGIN', 'MB'] })
   if (development) pages.push({ file: 'fragments/index.html', base: '../screens/', host: '../host/web.js', opens: 'UIUX_Fragments' }, { file: 'fragments/phone.html', base: '../screens/', host: '../host/phone.js', opens: 'UIUX_Fragments' })
-  for (const page of pages) writeFileSync(join(out, page.file), firstPage(page))
+  for (const page of pages) writeFileSync(join(out, page.file), firstPage(page, page.first ? hints(page.first, out) : []))
   if (phone) writeFileSync(join(out, 'phone/index.html'), phoneShell)
 }
 
 const scripts = ['../scripts/morvane.js', '../scripts/app/UIUX_HalvernConsumerAppCommon.js', '../scripts/app/UIUX_Common.js']
 
-const firstPage = ({ base, host, opens }: FirstPage): string => `<!doctype html>
+/** What start-up reads, in the language in which everybody begins. */
+const projectFiles = ['Settingsdata', 'Interfaces', 'Messages_en', 'LITCodes_en', 'LayoutMapping', 'DeviceGroups', 'LOVDetails', 'CurrencyDetails']
+
+/** The framework's scripts go first where a connection takes one file at a time. */
+function hints([screen, layout]: NonNullable<FirstPage['first']>, out: string): string[] {
+  const texts = [...projectFiles.map((name) => `appconfig/${name}.json`), `${screen}_${layout}_en.html`, `definitions/${screen}_${layout}.json`]
+  const units = scriptsOf(screen, layout, (path) => existsSync(join(out, 'screens', path)))
+  return [...texts.map((path) => ['fetch" crossorigin', path]), ...units.map((path) => ['script"', path])].map(([as, path]) => `<link rel="preload" fetchpriority="low" href="${path}" as="${as}>`)
+}
+
+const firstPage = ({ base, host, opens }: FirstPage, hints: readonly string[]): string => `<!doctype html>
 <html lang="en"${opens ? ` data-opens="${opens}"` : ''}>
 <head>
 <meta charset="utf-8">
@@ -31,7 +45,7 @@ const firstPage = ({ base, host, opens }: FirstPage): string => `<!doctype html>
 <title>halvern</title>
 <link rel="icon" href="${sign}">
 ${base ? `<base href="${base}">\n` : ''}<link rel="stylesheet" href="../styles/${themes[0]}/${baseSheet}">
-${[...(host ? [host] : []), ...scripts].map((path) => `<script src="${path}" defer></script>`).join('\n')}
+${[...[...(host ? [host] : []), ...scripts].map((path) => `<script src="${path}" defer></script>`), ...hints].join('\n')}
 </head>
 <body>
 <main id="pt-main"><div id="page_1"></div><div id="page_2"></div></main>

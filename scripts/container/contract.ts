@@ -1,4 +1,4 @@
-import type { ServerCallback } from '../morvane/server/contract'
+import type { CallArguments, CallRecord, ServerCallback } from '../morvane/server/contract'
 
 /** The argument record of a bridge operation. Callbacks are named: the container calls them with one result record. */
 export interface PluginRequest {
@@ -7,17 +7,8 @@ export interface PluginRequest {
   [field: string]: unknown
 }
 
-/** Travels to the container beside a request and comes back with its answer. */
-export interface ServerInfo {
-  readonly preqinterfaceid: string
-  readonly prespinterfaceid: string
-  readonly preqstr: object
-  readonly ppaintresp: string
-  readonly pcallid: string
-  readonly pasync: boolean
-  /** The key under which the caller's reply function waits. */
-  readonly pcallback: string
-}
+/** Travels to the container beside a request and comes back with its answer. Its callback is the key under which the caller's waits. */
+export type ServerInfo = CallRecord<object, string>
 export interface NativeServerReply extends Partial<ServerInfo> {
   readonly response: Record<string, unknown> | null
   readonly serverInfo?: ServerInfo
@@ -51,9 +42,7 @@ interface SettingGetters {
 
 interface TransportOps {
   callbackId: Record<string, ServerCallback | undefined>
-  nativePostRequest: (
-    requestInterface: string, replyInterface: string, request: object, paintReply: string, callId: string, async: boolean, callback?: ServerCallback,
-  ) => void
+  nativePostRequest: (...call: CallArguments<object>) => void
   nativeServerCallback: (reply: NativeServerReply) => void
   refreshServerNonce: (record: PluginRequest) => void
   serverUrl: (address: string) => void

@@ -1,4 +1,5 @@
 import { getFile } from '../morvane/general/files'
+import { settingsPath } from '../morvane/general/paths'
 
 /**
  * The device store: texts that outlive the page. On the web the session's own values, and the audit log that names the
@@ -56,7 +57,7 @@ export function initializeStorage(): void {
 }
 
 function settingsFile(): Record<string, string> {
-  const text = getFile('appconfig/Settingsdata.json')
+  const text = getFile(settingsPath)
   if (!text) return {}
   try {
     return (JSON.parse(text) as { Settings?: Record<string, string> }).Settings ?? {}

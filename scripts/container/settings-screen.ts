@@ -1,4 +1,5 @@
 import { getFile } from '../morvane/general/files'
+import { settingsPath } from '../morvane/general/paths'
 
 /** A page of settings shows the container's own values and writes them back. */
 interface SettingsScreenOps {
@@ -12,7 +13,7 @@ declare global {
 export const settingsScreenOps: SettingsScreenOps = {
   loadSettings: () => {
     const { server } = morvane
-    const { Settings } = JSON.parse(getFile('appconfig/Settingsdata.json') || '{}') as { Settings?: object }
+    const { Settings } = JSON.parse(getFile(settingsPath) || '{}') as { Settings?: object }
     server.storeResponse(JSON.parse(Android.getAllSettingsValue(JSON.stringify(Settings ?? {}))) as Record<string, unknown>)
     server.loadResponse()
   },

@@ -2,7 +2,7 @@ import './contract'
 
 /** What the bank app imports of the framework as `#morvane`. Everything else it calls by name. */
 export { alwaysAnswered, ask, type Answer, type AskOptions } from './server/ask'
-export { askHook, callHook, guard } from './names/guard'
+export { callHook, guard } from './names/guard'
 export { allowGlobals, readName, runCall } from './names/call-reader'
 export { provide } from './names/provide'
 export { screenOps } from './names/screen-ops'
@@ -10,15 +10,14 @@ export { dropMessages } from './messages/dialog'
 export { closePanel, isPanelOpen, openPanel } from '../ui/panels/panels'
 export { type Carousel, startCarousel } from '../ui/geometry/carousel'
 export { makeDraggable } from '../ui/geometry/drag'
-export { type RangeSlider, startRangeSlider } from '../ui/elements/range-slider'
+export { startRangeSlider } from '../ui/elements/range-slider'
 export { markStep, showFieldError } from '../ui/marks'
-export { screenView, type ScreenView } from './screen-data/view'
-export type { LoadType, ScreenRecord } from './screen-data/contract'
+export { screenView } from './screen-data/view'
 export type { BodyOf, DataOf, IdOf } from './screen-data/source'
 export type { EnvelopeHeader, ServerCallback, ServerError, ServerStatus } from './server/contract'
 export type { MessageCallback } from './messages/contract'
 export type { PluginRequest } from '../container/contract'
 
 declare global {
-  var morvaneKit: typeof import("./kit")
+  var morvaneKit: typeof import('./kit')
 }

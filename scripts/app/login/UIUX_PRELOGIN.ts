@@ -6,7 +6,11 @@ const open = (screen: ScreenId) => (): void => morvane.util.launchScreen(screen)
 const more = 'more_main_row_main_div'
 
 const app = screenOps({
-  load_UIUX_PRELOGIN: () => morvane.app.simbinding(),
+  load_UIUX_PRELOGIN: (): void => {
+    morvane.app.simbinding()
+    // Most go on to the sign-in: it arrives while they read.
+    setTimeout(() => loader.fetchAhead('UIUX_LOGIN'))
+  },
   existCustomerClick: (): void => morvane.util.launchScreen('UIUX_LOGIN', 1),
   newCustomerClick: open('UIUX_PLIMSYPRELOGIN'),
   trackappstatus: open('UIUX_AppStatus'),

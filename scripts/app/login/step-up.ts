@@ -100,11 +100,13 @@ export class StepUp {
   }
 }
 
-/** On the phone the accounts are fetched behind the landing. The overlay goes when that stands. */
+/** On the phone the accounts are fetched behind the landing, and asked for before it is built. The overlay goes when that stands. */
 function openLanding(): void {
   if (landsAtOnce()) morvane.app.loadCust360ObjAsync?.()
-  ploader = true
-  morvane.util.launchScreen('UIUX_DashboardLanding')
+  setTimeout(() => {
+    ploader = true
+    morvane.util.launchScreen('UIUX_DashboardLanding')
+  })
 }
 
 const fetchEnd = 'morvane.app.loadCust360ObjAsyncTriggerFn()'

@@ -1,6 +1,6 @@
 import type { LoadType } from '../screen-data/contract'
 
-export type TransitionType = LoadType | 'DIV'
+type TransitionType = LoadType | 'DIV'
 type PageStep = (screen: string, outgoing: string, incoming: string, code: number) => void
 type DivStep = (screen: string, parent: string, outgoing: string, incoming: string, code: number, type: TransitionType) => void
 

@@ -1,8 +1,8 @@
 import type { ElementDefinition } from '../screen-data/definition'
 
 /** "LAKH" groups 2,50,000; "MILLION" groups 250,000; any other text groups nothing. */
-export type NumberMask = 'LAKH' | 'MILLION' | (string & {})
-export type Epoch = 'sssssssssssss'
+type NumberMask = 'LAKH' | 'MILLION' | (string & {})
+type Epoch = 'sssssssssssss'
 type Converted<Pattern> = Pattern extends Epoch ? string | number : string
 
 interface NumberFormats {

@@ -4,20 +4,30 @@ import type { LoadRequest } from './contract'
 
 /** Texts that were read or fetched ahead: reading them again costs no request and blocks nothing. */
 const held = new Map<string, string>()
+const arriving = new Map<string, Promise<string | undefined>>()
 const missingMarks = ['Resource does not exist', 'The requested resource is not available']
 const isMissing = (text: string): boolean => missingMarks.some((mark) => text.includes(mark))
 
 /** Fetches a file in the background, for a later `getFile`. Answers its text, or undefined when it cannot be read. */
 export async function fetchFile(path: string): Promise<string | undefined> {
   const address = appPath(path)
-  const known = held.get(address)
+  const known = held.get(address) ?? arriving.get(address)
   if (known !== undefined) return known
+  const arrival = textAt(address)
+  arriving.set(address, arrival)
+  const text = await arrival
+  // What was forgotten meanwhile is read anew.
+  if (arriving.get(address) !== arrival) return text
+  arriving.delete(address)
+  if (text !== undefined) held.set(address, text)
+  return text
+}
+
+async function textAt(address: string): Promise<string | undefined> {
   try {
     const answer = await fetch(address)
     const text = await answer.text()
-    if (!answer.ok || isMissing(text)) return undefined
-    held.set(address, text)
-    return text
+    return answer.ok && !isMissing(text) ? text : undefined
   } catch {
     return undefined
   }
@@ -25,6 +35,7 @@ export async function fetchFile(path: string): Promise<string | undefined> {
 
 export function forgetFiles(): void {
   held.clear()
+  arriving.clear()
 }
 
 export function getFile(path: string): string | false {

@@ -10,6 +10,8 @@ const folders: readonly [spelling: RegExp, folder: string][] = [
   [/^apps\/[^/]*\/app\/screens\//, ''],
 ]
 
+export const settingsPath = 'appconfig/Settingsdata.json'
+
 export function appPath(path: string): string {
   for (const [spelling, folder] of folders) if (spelling.test(path)) return path.replace(spelling, folder)
   return path

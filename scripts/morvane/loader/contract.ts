@@ -22,6 +22,8 @@ interface LoadOps {
   loadSubScreen: (screen: string, layout: string, element: string, animation: number) => void
   loadCallForm: (screen: string, layout: string, element: string, animation: number) => void
   load: (type: LoadType, screen: string, layout: string, element: string, animation: number) => void
+  /** Fetches in the background what these screens need, so that they open at once. */
+  fetchAhead: (...screens: readonly ScreenId[]) => void
 }
 
 /** The steps of a load, in their order. The bank's core replaces some of them. */

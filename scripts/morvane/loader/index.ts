@@ -2,7 +2,7 @@ import './contract'
 import { returnEntries } from '../launch/turned'
 import { callHook, guard } from '../names/guard'
 import { provide } from '../names/provide'
-import { chartRendered, load, loadCompleted, pageFitted, startLoader, stopLoader } from './load'
+import { chartRendered, fetchAhead, load, loadCompleted, pageFitted, startLoader, stopLoader } from './load'
 import { adjustPrevPage } from './old-page'
 import { downloadOps } from './over-the-air'
 
@@ -36,6 +36,7 @@ provide(loader, {
   loaddiv: 'page_1', currdiv: 'page_2', scrid: null, scrloid: null, div: null, animation: 0, jsfiles: [],
 
   load,
+  fetchAhead,
   loadScreen: (screen, layout, code) => loader.load('PAGE', screen, layout, loader.loaddiv, code),
   loadSubScreen: (screen, layout, element, code) => loader.load('SUBSCREEN', screen, layout, element, code),
   loadCallForm: (screen, layout, element, code) => loader.load('CALLFORM', screen, layout, element, code),

@@ -44,17 +44,30 @@ export function load(type: LoadType, screen: string, layout: string, element: st
 }
 
 async function gather(next: Load): Promise<void> {
-  const { data, util } = morvane
-  const name = util.getHTMLFileName(next.screen, next.layout)
-  const definition = `${data.scrdefpath}/${next.screen}_${next.layout}.json`
-  const [page] = await Promise.all([pageOf(name), fetchFile(definition)])
-  const isComplete = page && (await fetchScripts(page.scripts))
+  const page = await completePage(next.screen, next.layout, pageOf)
   whenStill(() => {
     if (!next.host.isConnected) loader.stopLoader()
     else if (isDropped(next)) return
-    else if (isComplete) enter(next, page)
+    else if (page) enter(next, page)
     else giveUp(next)
   })
+}
+
+/** Fetches what the customer will most likely open next, while they are busy with what they see. Nothing is shown or told. */
+export function fetchAhead(...screens: readonly ScreenId[]): void {
+  for (const screen of screens) {
+    const layout = morvane.util.getLayout(screen)
+    if (layout) void completePage(screen, layout, (name) => fetchPage(appPath(name)))
+  }
+}
+
+/** The page, once everything that it needs is here. */
+async function completePage(screen: string, layout: string, read: typeof pageOf): Promise<PageText | undefined> {
+  const { data, util } = morvane
+  // Nearly every page lists the script of its own name: that one need not wait for the list.
+  void fetchScripts([`../scripts/app/${screen}.js`])
+  const [page] = await Promise.all([read(util.getHTMLFileName(screen, layout)), fetchFile(`${data.scrdefpath}/${screen}_${layout}.json`)])
+  return page && (await fetchScripts(page.scripts)) ? page : undefined
 }
 
 /** A page that is not there may come over the air. */

@@ -3,21 +3,29 @@ export interface PageText {
   readonly markup: DocumentFragment
   readonly scripts: readonly string[]
 }
-const pages = new Map<string, PageText>()
+const pages = new Map<string, Promise<PageText | undefined>>()
 const entry = /loader\.jsfiles\[\d+\]\s*=\s*"([^"]+)"/g
 
-export async function fetchPage(path: string): Promise<PageText | undefined> {
+/** A page is fetched once; one that did not arrive can be asked for again. */
+export function fetchPage(path: string): Promise<PageText | undefined> {
   const known = pages.get(path)
   if (known) return known
+  const arrival = readPage(path).then((page) => {
+    if (!page) pages.delete(path)
+    return page
+  })
+  pages.set(path, arrival)
+  return arrival
+}
+
+async function readPage(path: string): Promise<PageText | undefined> {
   const text = await fetchText(path)
   if (!text) return undefined
   const template = document.createElement('template')
   template.innerHTML = text
   const list = template.content.querySelector('script:last-of-type')?.textContent ?? ''
   for (const element of template.content.querySelectorAll('script, link')) element.remove()
-  const page = { markup: template.content, scripts: [...list.matchAll(entry)].map(([, script]) => script!) }
-  pages.set(path, page)
-  return page
+  return { markup: template.content, scripts: [...list.matchAll(entry)].map(([, script]) => script!) }
 }
 
 async function fetchText(path: string): Promise<string | undefined> {

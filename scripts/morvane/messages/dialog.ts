@@ -1,7 +1,7 @@
 import { guard } from '../names/guard'
 import type { MessageAnswer, MessageCallback } from './contract'
 
-export interface DialogContent {
+interface DialogContent {
   readonly kind: 'alert' | 'confirm' | 'prompt'
   readonly type: string
   readonly title: string

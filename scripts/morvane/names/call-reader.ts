@@ -2,7 +2,7 @@
  * Reads call texts such as `morvane.app.sameaccfunc('SA', 3, this, event)`, which pages, settings and server data
  * hold. A call is a registered name with literal arguments and nothing else; nothing is evaluated.
  */
-export interface CallContext {
+interface CallContext {
   readonly self?: unknown
   readonly event?: Event
 }

@@ -28,9 +28,7 @@ export interface NameCorrection {
   ifaceextmap: Record<string, string>
 }
 export interface ScreenMetadata extends Omit<ScreenDefinition, 'nodes' | 'containers'> {
-  interfaces: readonly string[]
   nodes: readonly ScreenNode[]
-  groups: readonly GroupDefinition[]
   containers: readonly ScreenContainer[]
   nodesmap: Record<string, ScreenNode>
   groupsmap: Record<string, GroupDefinition>

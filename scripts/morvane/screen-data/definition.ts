@@ -10,7 +10,7 @@ export interface ScreenDefinition {
 }
 
 export type Flag = 'Y' | 'N'
-export type DataType = 'STRING' | 'NUMBER' | 'INTEGER' | 'DATE' | 'DATETIME' | 'TIME'
+type DataType = 'STRING' | 'NUMBER' | 'INTEGER' | 'DATE' | 'DATETIME' | 'TIME'
 
 export interface NodeDefinition {
   readonly name: string
@@ -38,7 +38,7 @@ export interface GroupDefinition {
   readonly nodes: readonly string[]
 }
 
-export type PagingStyle = 'NONE' | 'PAGE1' | 'PAGE2' | 'APPEND'
+type PagingStyle = 'NONE' | 'PAGE1' | 'PAGE2' | 'APPEND'
 
 /** What a container may say beyond the data it shows. */
 export interface ContainerSettings extends WidgetSettings, ChartSettings, GaugeSettings {

@@ -1,9 +1,8 @@
 import { askHook, callHook } from '../names/guard'
 import type { Direction, ScreenContainer } from './contract'
-import { rowElement } from './rows'
+import { containerOf, rowElement } from './rows'
 
 /** Moving to another page, record or row, and the counters that tell where the customer is. */
-const containerOf = (id: string): ScreenContainer => morvane.data.scrmetadata.containersmap[id]!
 const part = (id: string, name: string): HTMLElement | null => document.getElementById(`fgp_${id}_${name}`)
 const shownNumber = (element: Element | null | undefined): number | null =>
   element ? morvane.util.getInt(element instanceof HTMLInputElement ? element.value : element.textContent) : null

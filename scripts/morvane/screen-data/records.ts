@@ -1,9 +1,8 @@
 import { askHook, callHook } from '../names/guard'
 import type { PaintAction, ScreenContainer } from './contract'
-import { setSelected } from './rows'
+import { containerOf, setSelected } from './rows'
 
 /** Adding and deleting records, together with the rows that show them. */
-const containerOf = (id: string): ScreenContainer => morvane.data.scrmetadata.containersmap[id]!
 
 /** The nodes whose records come and go with the container; what lies below one of them goes with its parent. */
 function ownNodes({ group, nodes }: ScreenContainer): readonly string[] {

@@ -4,7 +4,7 @@ import type { ScreenContainer, ScreenElement } from './contract'
  * The rows of a table or list on the page. Row 0 is the pattern: other rows are copies of it, made when a row number is
  * first needed, then hidden and used again.
  */
-const containerOf = (id: string): ScreenContainer => morvane.data.scrmetadata.containersmap[id]!
+export const containerOf = (id: string): ScreenContainer => morvane.data.scrmetadata.containersmap[id]!
 export const rowElement = (container: string, row: number): HTMLElement | null => document.getElementById(`fgp_${container}_row_${row}`)
 const selectBox = (container: string, row: number): HTMLInputElement | null =>
   document.getElementById(`${container}_selcb_${row}`) as HTMLInputElement | null

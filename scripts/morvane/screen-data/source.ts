@@ -5,7 +5,7 @@ import type { ContainerSettings, ElementSettings, Flag, ScreenDefinition } from 
  * The form in which a screen writes its definition: records as they nest, and the containers that show them. Names,
  * ids and the types of the screen's data follow from it.
  */
-export interface NodeSource {
+interface NodeSource {
   /** Holds a list of records instead of one. */
   readonly list?: true
   /** The bank's interface that this record and all below it belong to. */
@@ -40,9 +40,9 @@ type Text<Key> = Extract<Key, string>
 
 /** Of a definition that is known only in general, every name may be right. */
 type IsGeneral<Nodes> = string extends keyof Nodes ? true : false
-export type NodeName<Nodes> =
+type NodeName<Nodes> =
   IsGeneral<Nodes> extends true ? string : { [Name in keyof Nodes]: Text<Name> | NodeName<Below<Nodes[Name]>> }[keyof Nodes]
-export type ElementId<Nodes> =
+type ElementId<Nodes> =
   IsGeneral<Nodes> extends true
     ? string
     : { [Name in keyof Nodes]: `${Text<Name>}__${Text<keyof FieldsOf<Nodes[Name]>>}` | ElementId<Below<Nodes[Name]>> }[keyof Nodes]
@@ -50,7 +50,7 @@ export type ElementId<Nodes> =
 /** Numbers come from the bank as either; from the page they come as text. */
 type Value<Field> = Field extends { readonly isarray: 'Y' } ? string[] : Field extends { readonly dtyp: 'NUMBER' | 'INTEGER' } ? string | number : string
 type RecordOf<Node> = { -readonly [Name in keyof FieldsOf<Node>]?: Value<FieldsOf<Node>[Name]> } & Tree<Below<Node>>
-export type Tree<Nodes> =
+type Tree<Nodes> =
   IsGeneral<Nodes> extends true
     ? ScreenRecord
     : { -readonly [Name in keyof Nodes]?: Nodes[Name] extends { readonly list: true } ? RecordOf<Nodes[Name]>[] : RecordOf<Nodes[Name]> }

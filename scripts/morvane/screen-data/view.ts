@@ -2,7 +2,7 @@ import type { ScreenContainer } from './contract'
 import type { ContainerOf, DataOf, IdOf, InterfaceOf, ScreenData } from './source'
 
 /** A screen's own data and elements, checked against its definition. */
-export interface ScreenView<Data extends ScreenData> {
+interface ScreenView<Data extends ScreenData> {
   /** The data of the screen on display. Ask for it at each use: every load of a screen starts a new tree. */
   readonly data: () => DataOf<Data>
   /** Reads the page back first. */

@@ -70,20 +70,22 @@ export interface NonceAnswer {
   readonly uniqueId?: string
   readonly serverNonce?: string
 }
-export interface OnlineLogin {
+interface OnlineLogin {
   readonly callBack: (answer: { readonly loginStatus: boolean; readonly uniqueOfflineId?: string }) => void
   readonly uniqueOfflineId: string
   readonly interfaceId: string
 }
-export interface HeldCall {
+/** A call as a record. */
+export interface CallRecord<Request, Callback> {
   readonly preqinterfaceid: string
   readonly prespinterfaceid: string
-  readonly preqstr: Envelope
+  readonly preqstr: Request
   readonly ppaintresp: string
   readonly pcallid: string
   readonly pasync: boolean
-  readonly pcallback: ServerCallback | undefined
+  readonly pcallback: Callback
 }
+export type HeldCall = CallRecord<Envelope, ServerCallback | undefined>
 interface HeldCallOps {
   fnServerAvailable: (...call: CallArguments) => void
   postfnServerAvailable: (...call: CallArguments) => void

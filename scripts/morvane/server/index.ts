@@ -2,7 +2,9 @@ import './contract'
 import { provide } from '../names/provide'
 import * as corrections from './corrections'
 import { getHeader, whereabouts } from './header'
-import * as heldCalls from './held-calls'
+import {
+  fnServerAvailable, oflineParamObject, postfnServerAvailable, postfnServerAvailableCB, postfnServerAvailableFailureCB, postLoginOnlineCallBack, tankOfflineData,
+} from './held-calls'
 import { getIfaceType, getOfflineSupportFlag, getSessionFlag } from './interfaces'
 import './logs'
 import './privileges'
@@ -10,7 +12,6 @@ import { postRequestCallBack, postRequestFailure, postRequestSuccess, posthandle
 import { callOperation, callServer, postRequest, sendRequest } from './request'
 import './session'
 
-const { isReleased: _isReleased, ...heldCallOps } = heldCalls
 provide(morvane.server, {
   serverCallCounter: 0, appSecToken: '', loginStatus: '', callStackCount: {}, offlineData: {}, offlineId: '',
   callServer, callOperation, getHeader, sendRequest, postRequest, getSessionFlag, getOfflineSupportFlag, ...whereabouts,
@@ -20,7 +21,8 @@ provide(morvane.server, {
   setLoginStatus: (value) => {
     morvane.server.loginStatus = value
   },
-  ...heldCallOps, ...corrections,
+  fnServerAvailable, postfnServerAvailable, postfnServerAvailableCB, postfnServerAvailableFailureCB, postLoginOnlineCallBack, tankOfflineData, oflineParamObject,
+  ...corrections,
   postRequestSuccess, postRequestFailure, postRequestCallBack, posthandleRequestCallBack, updateResponse,
   storeResponse: (body) => {
     morvane.data.scrresp = body

@@ -1,3 +1,5 @@
+import { fetchFile } from '../general/files'
+import { settingsPath } from '../general/paths'
 import { guard } from '../names/guard'
 import { listenForPageEvents } from '../names/page-events'
 import { allowGlobals } from '../names/call-reader'
@@ -10,9 +12,11 @@ export function start(): void {
   listenForPageEvents()
   window.addEventListener('load', () => loader.scrSize())
   window.addEventListener('resize', () => loader.scrSize())
+  // Read ahead: start-up would stand still until the settings are here.
+  const settings = fetchFile(settingsPath)
   document.addEventListener('DOMContentLoaded', () => {
     guard('Page transitions', () => globalThis.initAnimations?.())
-    startUpStep(() => loader.loaded())
+    void settings.then(() => startUpStep(() => loader.loaded()))
   })
 }
 

@@ -2,7 +2,7 @@ import type { ServerCallback } from '../contract'
 
 /** 0: the list names what is refused. 1: it names what is allowed. Anything else restricts nothing. */
 export type PrivilegeMode = number | string
-export type PrivilegeKind = 'screens' | 'interfaces' | 'controls'
+type PrivilegeKind = 'screens' | 'interfaces' | 'controls'
 export type Privileges = { readonly [Kind in PrivilegeKind]: readonly string[] } & { readonly [Kind in PrivilegeKind as `${Kind}alwdordisalowd`]?: PrivilegeMode }
 
 interface PrivilegeRequests {

@@ -27,7 +27,7 @@ interface SessionState {
   /** What the last password change was asked for; never the passwords. */
   requeststore: { reqjsonstr?: { readonly userId: string; readonly callback: ServerCallback | undefined } }
 }
-export interface LogoutReply {
+interface LogoutReply {
   readonly pcallid: string
   readonly pifaceid: string
   readonly pstatus: ServerStatus
