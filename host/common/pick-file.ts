@@ -1,4 +1,4 @@
-export interface PickedFile {
+interface PickedFile {
   readonly name: string
   /** The file's own data as an address. */
   readonly address: string

@@ -10,7 +10,7 @@ interface RangeSliderOptions {
   /** Called when the customer lets go of a handle. */
   readonly released: (low: number, high: number) => void
 }
-export interface RangeSlider {
+interface RangeSlider {
   readonly set: (low: number, high: number) => void
 }
 
