@@ -1,5 +1,5 @@
 import { callHook, screenOps } from '#morvane'
-import { cardLock, cardsAnswered, type CardsOutcome, fetchCards, openSchedule, releaseBusy, rowOf, say, signing, whileBusy } from '#core'
+import { cardLock, cardsAnswered, type CardsOutcome, fetchCards, hasAccounts, openSchedule, releaseBusy, rowOf, say, signing, whileBusy } from '#core'
 import { cardEntryOps } from './card-entry'
 import { Home, keepForStatement, showWaiting } from './home'
 import { goBack } from './back'
@@ -21,13 +21,24 @@ function load(): void {
 
 /** The accounts are on their way since the login: when they are in, the home shows them where it stands. */
 function awaitAccounts(): void {
-  if (LOAD_CUST360OBJ_ASYNC_FLAG === 'S' && triggeredfunction === CUST360_FETCH_ASYNC_CALL) triggeredfunction = 'morvane.app.accountsArrived()'
+  if (LOAD_CUST360OBJ_ASYNC_FLAG === 'S' && triggeredfunction === CUST360_FETCH_ASYNC_CALL) triggeredfunction = accountsCall
+}
+
+const accountsCall = 'morvane.app.accountsArrived()'
+const isHere = (): boolean => document.getElementById('homeMoney') !== null
+
+/** The customer reads the balances while the login's last steps are still under way. */
+function balancesArrived(): void {
+  if (home || triggeredfunction !== accountsCall || !isHere() || !hasAccounts(gCustomerContext)) return
+  load()
+  home!.openFirstTab()
 }
 
 function accountsArrived(): void {
   callHook('loadCust360ObjAsyncTriggerFn')
   triggeredfunction = ''
-  if (!document.getElementById('homeMoney')) return
+  if (!isHere()) return
+  if (home) return askForTheRest()
   load()
   shown()
 }
@@ -35,6 +46,9 @@ function accountsArrived(): void {
 function shown(): void {
   if (!home || !gCustomerContextFlag) return
   home.openFirstTab()
+  askForTheRest()
+}
+function askForTheRest(): void {
   if (storedLoansAreUnknown()) morvane.app.asstCCCustomer360Details()
   morvane.app.processDemographic?.()
   void offerVideoKyc()
@@ -86,10 +100,11 @@ const app = screenOps(
       home?.paint()
       releaseBusy()
     },
+    balancesArrived,
     accountsArrived,
     onClickSAFetch: (): void => {
       if (gCustomerContextFlag) return morvane.util.launchScreen('UIUX_DashboardLanding')
-      triggeredfunction = 'morvane.app.accountsArrived()'
+      triggeredfunction = accountsCall
       morvane.app.fetchaccount()
     },
 

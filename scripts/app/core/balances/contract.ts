@@ -36,6 +36,8 @@ interface HoldFundsOps {
   /** The same, as a step from login to the first dashboard. */
   loadHoldfundsPerformance: () => void
   loadHoldfundsPerformanceCB: ServerCallback
+  /** Told while the road from a login to the first dashboard still goes on. */
+  balancesArrived?: () => void
   loadHoldORClear: () => void
   loadHoldORClearCB: ServerCallback
   /** Gives a stored list its greeting and its total before a dashboard shows it. */

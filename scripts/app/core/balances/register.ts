@@ -1,5 +1,5 @@
 import './contract'
-import { alwaysAnswered, guard, provide, type ServerCallback } from '#morvane'
+import { alwaysAnswered, callHook, guard, provide, type ServerCallback } from '#morvane'
 import { storedRows, storeRows, type Family } from '../customer/account-lists'
 import { greeting } from '../customer/kit'
 import { withHeader } from '../headers/kit'
@@ -58,7 +58,9 @@ provide(morvane.app, {
   loadHoldfundsPerformance: () => askForAllHoldFunds(morvane.app.loadHoldfundsPerformanceCB),
   loadHoldfundsPerformanceCB: (...answer) => {
     firstHoldFunds(...answer)
+    // The next steps ask about the customer: the balances are right from here on.
     morvane.app.getOrvixFpAsyncs()
+    callHook('balancesArrived')
   },
   loadHoldORClear: () => {
     morvane.app.startLoader()
