@@ -1,5 +1,5 @@
 import { answeredBy, callBank, isWeb, releaseBusy } from '#core'
-import { callHook, startCarousel } from '#morvane'
+import { callHook, fetchFile, startCarousel } from '#morvane'
 import { browserLanguage, keepTermsLanguage, showLanguage, switchLanguage } from './language'
 
 /** What happens when the page is put in. */
@@ -38,7 +38,7 @@ function openOnPhone(): void {
   void behindTheEntry(() => {
     app.getPreloginAppContext()
     return [
-      send('AppVersion', app.getJSONfileData('AppVersion') || {}, 'getAppVersion', 'getVersion'),
+      askForVersion(),
       send('CheckDeviceReg', { validateUser: { userId: plugin.deviceId() } }, 'userChecked', 'checkuser'),
       send('ReportBanner', { place: 'LOGIN' }, 'BannerCB'),
     ]
@@ -63,6 +63,12 @@ const send = (name: string, body: object, answer: string, callId = ''): Promise<
       resolve()
     }, { callId, async: true })
   })
+
+/** The file is fetched first: reading it at once would hold the page up. */
+async function askForVersion(): Promise<void> {
+  await fetchFile(`${morvane.data.dataJsonFilePath}AppVersion.json`)
+  await send('AppVersion', morvane.app.getJSONfileData('AppVersion') || {}, 'getAppVersion', 'getVersion')
+}
 
 /** Nobody waits for these answers: the customer can type meanwhile. */
 async function behindTheEntry(requests: () => readonly Promise<void>[]): Promise<void> {

@@ -1,5 +1,5 @@
 import { answeredBy, callBank, isWeb, messageText, releaseBusy, rowsOf } from '#core'
-import { alwaysAnswered, type ServerCallback } from '#morvane'
+import { alwaysAnswered, callHook, type ServerCallback } from '#morvane'
 import type { DeviceStatus } from './contract'
 import { enterDemo, isDemoPassword } from './demo'
 import { deviceUser, empty, signingIn, typed } from './entry'
@@ -27,6 +27,7 @@ export class SignIn {
   #isUnderWay = false
   #secret = ''
   #proven: Proven | undefined
+  #lastLogin: Promise<Parameters<ServerCallback>> | undefined
 
   /** `anotherTry` makes the page ready for the next entry. */
   constructor(readonly anotherTry: () => void) {}
@@ -88,8 +89,12 @@ export class SignIn {
     this.#countFailures()
   }
 
+  /** Neither look-up needs the other: both are under way at once, and are answered in turn. */
   #countFailures(): void {
     morvane.lov.prepareLOVrequestC('getLOVFailCount', alwaysAnswered((...reply) => morvane.app.getLOVFailCountCB?.(...reply)), lUserId)
+    this.#lastLogin = lookUpLastLogin(lUserId, lmobile ? lUserId : 'WEBCONTAINER', morvane.plugin.appId())
+    // In a turn of its own: the request leaves first.
+    setTimeout(() => loader.fetchAhead('UIUX_DashboardLanding', 'UIUX_DashboardHome'))
   }
 
   failuresCounted: ServerCallback = (_callId, _interface, status, _errors, body) => {
@@ -101,8 +106,9 @@ export class SignIn {
 
   askLastLogin = (userId: string, deviceId: string, appId: string, secret: string): void => {
     this.#take(userId, secret)
-    const request = { tbWexaLastLogin: { userId, deviceId, appId } }
-    callBank('LastLoginTs_Query', request, alwaysAnswered((...reply) => morvane.app.getLastLoginTsCB?.(...reply)), { reply: 'LastLoginTs', async: true })
+    const lookUp = this.#lastLogin ?? lookUpLastLogin(userId, deviceId, appId)
+    this.#lastLogin = undefined
+    void lookUp.then((reply) => callHook('getLastLoginTsCB', ...reply))
   }
 
   lastLoginFound: ServerCallback = (_callId, _interface, status, _errors, body) => {
@@ -152,13 +158,18 @@ export class SignIn {
 
   #forget(): void {
     this.#secret = gmpin = ''
-    this.#proven = undefined
+    this.#proven = this.#lastLogin = undefined
   }
   #take(userId: string, secret: string): void {
     globalThis.lUserId = userId
     this.#secret = secret
   }
 }
+
+const lookUpLastLogin = (userId: string, deviceId: string, appId: string): Promise<Parameters<ServerCallback>> =>
+  new Promise((resolve) => {
+    callBank('LastLoginTs_Query', { tbWexaLastLogin: { userId, deviceId, appId } }, alwaysAnswered((...reply) => resolve(reply)), { reply: 'LastLoginTs', async: true })
+  })
 
 export function isComplete(user: string, secret: string): boolean {
   const fault = faultOf({ user, secret, captcha: typed('captcha_input_text') }, isWeb())
