@@ -8,6 +8,8 @@ import { pathToFileURL } from 'node:url'
 const [name = 'start', ...words] = process.argv.slice(2)
 const root = import.meta.dirname
 process.chdir(root)
+// The sandbox bank is in India, whatever clock the machine keeps; so are its customers in the journeys.
+process.env.TZ = 'Asia/Kolkata'
 
 mkdirSync('.build', { recursive: true })
 const installedFrom = join(root, 'node_modules', '.installed-from.json')
