@@ -3,7 +3,7 @@
  * record travels as its JSON. An operation with a record answers later, by calling the function that the record names
  * as `successCallback` or `failureCallback` with one result record.
  */
-type Order = (record: string) => void
+type Operation = (record: string) => void
 type Signal = () => void
 type Getter = () => string
 
@@ -17,7 +17,7 @@ interface StartUp {
   setScreenMapping: (map: string) => void
   getOtpflag: Getter
   getOTP: (userId: string, pin: string) => string
-  wipeOut: Order
+  wipeOut: Operation
 }
 interface Settings {
   getSettingsValue: (key: string) => string
@@ -29,14 +29,14 @@ interface Transport {
   login: (envelope: string, call: string) => void
   changePassword: (envelope: string, call: string) => void
   nativeCallServer: (envelope: string, call: string) => void
-  refreshServerNonce: Order
+  refreshServerNonce: Operation
   setServerURL: (address: string) => void
   getServerToken: Getter
   download: (envelope: string, record: string) => void
   uploadToServer: (record: string, header: string) => void
   deleteLogFile: Signal
-  logRuntimeDebugMsg: Order
-  setRemoteDebug: Order
+  logRuntimeDebugMsg: Operation
+  setRemoteDebug: Operation
 }
 interface Device {
   getDeviceType: Getter
@@ -50,126 +50,126 @@ interface Device {
   wifiStrength: Getter
   testConnection: Signal
   hashSHA256: (text: string, salt: string) => string
-  getDeviceInformation: Order
-  getDeviceLocale: Order
-  getIP: Order
-  isContainerLoaded: Order
-  serialNum: Order
-  monitorNetwork: Order
-  startDownloadNotifier: Order
+  getDeviceInformation: Operation
+  getDeviceLocale: Operation
+  getIP: Operation
+  isContainerLoaded: Operation
+  serialNum: Operation
+  monitorNetwork: Operation
+  startDownloadNotifier: Operation
 }
 interface Files {
-  browserPlugin: Order
-  fileContent: Order
-  fileCreate: Order
-  fileDelete: Order
-  fileOpen: Order
-  saveBase64ToPdf: Order
-  fileToBase64: Order
-  getfileSize: Order
-  fileEncrypt: Order
-  fileDecrypt: Order
-  savereport: Order
-  docScanner: Order
+  browserPlugin: Operation
+  fileContent: Operation
+  fileCreate: Operation
+  fileDelete: Operation
+  fileOpen: Operation
+  saveBase64ToPdf: Operation
+  fileToBase64: Operation
+  getfileSize: Operation
+  fileEncrypt: Operation
+  fileDecrypt: Operation
+  savereport: Operation
+  docScanner: Operation
 }
 interface CameraAndCodes {
-  startCameraUsingApi: Order
+  startCameraUsingApi: Operation
   recordVideo: (fileName: string) => void
   barcodeScanner: (what: 'START' | 'STOP', record: string) => void
   barcodeScanFromGallery: (what: 'PHOTO', record: string) => void
-  barcodeGen: Order
-  captureSignature: Order
+  barcodeGen: Operation
+  captureSignature: Operation
 }
 interface Places {
-  getPresentLatLong: Order
-  startGpsLocationListener: Order
-  stoptGpsLocationListener: Order
-  geoFencing: Order
-  launchMap: Order
-  routeMap: Order
-  selectArea: Order
+  getPresentLatLong: Operation
+  startGpsLocationListener: Operation
+  stoptGpsLocationListener: Operation
+  geoFencing: Operation
+  launchMap: Operation
+  routeMap: Operation
+  selectArea: Operation
   beaconMonitering: (what: 'START' | 'STOP', record: string) => void
-  startAugReality: Order
-  reloadAugReality: Order
+  startAugReality: Operation
+  reloadAugReality: Operation
 }
 interface People {
-  fetchContact: Order
-  contactAddOperation: Order
-  contactDeleteOperation: Order
-  contactEditOperation: Order
-  contactSearchOperation: Order
+  fetchContact: Operation
+  contactAddOperation: Operation
+  contactDeleteOperation: Operation
+  contactEditOperation: Operation
+  contactSearchOperation: Operation
   makePhoneCall: (number: string) => void
-  getCallLogs: Order
+  getCallLogs: Operation
   enableListener: Signal
-  launchEmail: Order
-  sendSms: Order
+  launchEmail: Operation
+  sendSms: Operation
   startSMSReceiveListener: Signal
   stopSMSListener: Signal
-  nativeShare: Order
-  openWhatsappApp: Order
-  openYoutubeApp: Order
+  nativeShare: Operation
+  openWhatsappApp: Operation
+  openYoutubeApp: Operation
   startNotePad: (reference: string) => void
-  authFacebook: Order
-  authGooglePlus: Order
-  authLinkedin: Order
-  twitterAuth: Order
+  authFacebook: Operation
+  authGooglePlus: Operation
+  authLinkedin: Operation
+  twitterAuth: Operation
 }
 interface Secrets {
-  biometricAvailability: Order
-  biometricAuth: Order
-  scanFinger: Order
-  storeSecurely: Order
-  retrieveSecurely: Order
-  storeCredentialSecurely: Order
-  encryptData: Order
-  decryptData: Order
+  biometricAvailability: Operation
+  biometricAuth: Operation
+  scanFinger: Operation
+  storeSecurely: Operation
+  retrieveSecurely: Operation
+  storeCredentialSecurely: Operation
+  encryptData: Operation
+  decryptData: Operation
 }
 interface Views {
-  launchWebview: Order
-  closeWebview: Order
-  openBrowser: Order
-  multiviewOpen: Order
-  multiviewClose: Order
-  showPushMessages: Order
-  deletePushMessages: Order
-  storagePlugin: Order
-  overrideEventsDefault: Order
-  appIdleTimeout: Order
-  lockScreenRotation: Order
-  unLockScreenRotation: Order
+  launchWebview: Operation
+  closeWebview: Operation
+  openBrowser: Operation
+  multiviewOpen: Operation
+  multiviewClose: Operation
+  showPushMessages: Operation
+  deletePushMessages: Operation
+  storagePlugin: Operation
+  overrideEventsDefault: Operation
+  appIdleTimeout: Operation
+  lockScreenRotation: Operation
+  unLockScreenRotation: Operation
   setOrientation: (mode: string) => void
   showSplash: Signal
   hideSplash: Signal
   closeApplication: Signal
   loadPage: (name: string) => void
   deleteSubApp: (name: string) => void
-  upgradeApp: Order
+  upgradeApp: Operation
   currentVersion: (name: string) => void
-  appInstructions: Order
+  appInstructions: Operation
 }
 interface Senses {
-  startAccelerometer: Order
-  stopAccelerometer: Order
-  startCompassListener: Order
-  stopCompassListener: Order
-  gestureSupportStart: Order
-  gestureSupportStop: Order
-  Vibrate: Order
-  speechToText: Order
-  startAudioPlugin: Order
-  setRingtone: Order
+  startAccelerometer: Operation
+  stopAccelerometer: Operation
+  startCompassListener: Operation
+  stopCompassListener: Operation
+  gestureSupportStart: Operation
+  gestureSupportStop: Operation
+  Vibrate: Operation
+  speechToText: Operation
+  startAudioPlugin: Operation
+  setRingtone: Operation
   calendarPlugin: (record: string, dateFormat: string) => void
   calendarEventDelete: (record: string, dateFormat: string) => void
   startCalendar: (event: string, description: string, time: string) => void
-  sendNFC: Order
-  receiveNFC: Order
-  stopNFC: Order
+  sendNFC: Operation
+  receiveNFC: Operation
+  stopNFC: Operation
 }
 
 export interface AndroidBridge
   extends StartUp, Settings, Transport, Device, Files, CameraAndCodes, Places, People, Secrets, Views, Senses {}
 export interface NativeServices {
-  nativeServiceExt: Order
+  nativeServiceExt: Operation
 }
 
 declare global {

@@ -2,7 +2,7 @@ import { container } from './common/container'
 import { places } from './common/places'
 import { indianFormats, nativeSettings } from './common/settings'
 import { transport } from './common/transport'
-import './contract'
+import type { AndroidBridge } from './contract'
 import { camera } from './phone/camera'
 import { addressBook } from './phone/contacts'
 import { database, runSql } from './phone/database'
@@ -61,7 +61,7 @@ const shelf = new Shelf(own)
 const run = runSql(phone, own)
 serveSavedPages(shelf)
 
-globalThis.Android = container({
+globalThis.Android = container<AndroidBridge>({
   ...settings,
   ...transport,
   ...device(phone),

@@ -37,7 +37,7 @@ const files: Partial<AndroidBridge> = {
   }),
 }
 
-globalThis.Android = container({
+globalThis.Android = container<AndroidBridge>({
   ...settings,
   ...transport,
   ...places,
@@ -60,4 +60,4 @@ globalThis.Android = container({
   getUUID: browserId,
   getAppVersion: () => '1.0.0',
 })
-globalThis.NSService = { nativeServiceExt: (text) => Android.launchWebview(text) }
+globalThis.NSService = container({})

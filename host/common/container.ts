@@ -1,13 +1,12 @@
-import type { AndroidBridge } from '../contract'
 import { operation, Refusal } from './answer'
 
 /**
  * Completes a host: what a browser cannot do answers its caller with a plain refusal, so that every request ends.
  */
-export function container(bodies: Partial<AndroidBridge>): AndroidBridge {
+export function container<Bridge extends object>(bodies: Partial<Bridge>): Bridge {
   return new Proxy(bodies, {
-    get: (methods, name) => methods[name as keyof AndroidBridge] ?? refuse(String(name)),
-  }) as AndroidBridge
+    get: (methods, name) => methods[name as keyof Bridge] ?? refuse(String(name)),
+  }) as Bridge
 }
 
 const refuse =
