@@ -11,6 +11,7 @@ interface Display {
 
 const coreNames = new Map<Slots, ReadonlySet<string>>()
 const definitions = new Map<string, Map<Slots, Slots>>()
+/** The latest first, as are the scripts of each: the first definition that is found holds. */
 let displays: Display[] = []
 let running: string | undefined
 
@@ -34,29 +35,26 @@ export function runUnit(unit: string, script: () => void): void {
 
 /** A page or sub-screen comes on display with its scripts; whatever stood in the same place has left. */
 export function display(root: Element, units: readonly string[], replaced: Element): void {
-  displays = displays.filter((shown) => shown.root.isConnected && !replaced.contains(shown.root))
-  displays.push({ root, units })
+  const staying = displays.filter((shown) => shown.root.isConnected && !replaced.contains(shown.root))
+  displays = [{ root, units: [...units].reverse() }, ...staying]
 }
 
 export function define(owner: object, operations: object): void {
-  const unit = running
-  if (!unit) throw new Error('Only a page script that is being run can define operations')
+  const own = running && definitions.get(running)
+  if (!own) throw new Error('Only a page script that is being run can define operations')
+  const slots = owner as Slots
   for (const [name, operation] of Object.entries(operations)) {
-    if (coreNames.get(owner as Slots)?.has(name)) {
-      makeReplaceable(owner as Slots, name)
-      const own = definitions.get(unit)!
-      own.set(owner as Slots, { ...own.get(owner as Slots), [name]: operation })
+    if (coreNames.get(slots)?.has(name)) {
+      makeReplaceable(slots, name)
+      own.set(slots, { ...own.get(slots), [name]: operation })
     } else {
-      ;(owner as Slots)[name] = operation
+      slots[name] = operation
     }
   }
 }
 
-const replaceable = new Map<Slots, Set<string>>()
 function makeReplaceable(owner: Slots, name: string): void {
-  const done = replaceable.get(owner) ?? new Set()
-  if (done.has(name)) return
-  replaceable.set(owner, done.add(name))
+  if (Object.getOwnPropertyDescriptor(owner, name)?.get) return
   let core = owner[name]
   Object.defineProperty(owner, name, {
     configurable: true,
@@ -69,9 +67,9 @@ function makeReplaceable(owner: Slots, name: string): void {
 }
 
 function onDisplay(owner: Slots, name: string): unknown {
-  for (const { root, units } of [...displays].reverse()) {
+  for (const { root, units } of displays) {
     if (!root.isConnected) continue
-    for (const unit of [...units].reverse()) {
+    for (const unit of units) {
       const operation = definitions.get(unit)?.get(owner)?.[name]
       if (operation) return operation
     }

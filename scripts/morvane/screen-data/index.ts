@@ -7,13 +7,14 @@ import { getElemValue, getObjValue, setElemValue, setObjValue } from './elements
 import { emptyMetadata } from './metadata'
 import { changePage, changeRow, followFocus, rowClicked, setContainerCounters, showPageStyle2Controls } from './moves'
 import { createContainerRecord, createRow, deleteContainerRecord, removeRows } from './records'
-import * as rows from './rows'
+import {
+  addRow, appendnestList, clearMRMV, clearRow, deleteRow, getDataRec, getPage, getRow, getSelectedRows, isRowSelected, removenestlist, selectRow, unselectRow,
+} from './rows'
 import { filterRecords, getAllRecords, searchNodeRecords, searchRecords, sortNode, sortRecords, sortRows } from './search'
 import { countRecords, createRecord, findRecord } from './tree'
 import { getID, getValue, setMask, setValue } from './values'
 
 const { data, util } = morvane
-const { getRow, getDataRec, getPage, addRow, deleteRow, clearRow, clearMRMV, isRowSelected, unselectRow, selectRow, getSelectedRows, appendnestList, removenestlist } = rows
 
 provide(data, {
   scrid: '', prevscrid: '', scrloid: '', scrdiv: '',

@@ -1,3 +1,4 @@
+import type { ServerCallback } from '../contract'
 import { postService } from '../service'
 import type { Privileges } from './contract'
 
@@ -24,7 +25,7 @@ export function readPrivileges(request: object | string, body: object): Privileg
 }
 
 const entries = (ids: string, key: string): object[] => ids.split(',').map((id) => ({ [key]: id }))
-const askAbout = (request: string, body: object, callback: Parameters<MorvaneServer['screenAuthorization']>[2]): void =>
+const askAbout = (request: string, body: object, callback?: ServerCallback): void =>
   morvane.server.callServer(request, '', 'N', JSON.stringify(body), 'N', '', false, callback)
 
 export const interfaceAuthorization: MorvaneServer['interfaceAuthorization'] = (interfaces, callback) =>

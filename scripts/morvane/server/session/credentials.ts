@@ -1,4 +1,4 @@
-import type { ServerCallback } from '../contract'
+import type { EnvelopeHeader, ServerCallback } from '../contract'
 import { postService } from '../service'
 
 export const changePassword: MorvaneServer['changePassword'] = (userId, oldPassword, newPassword, confirmation, callback) => {
@@ -17,7 +17,7 @@ export const changeUserPassword: MorvaneServer['changeUserPassword'] = (userId, 
   postService({ header: headerOf('morvaneChangePassword'), body: { changePasswordRequest }, request: 'morvaneChangePassword', callId: 'changePassword' }, callback)
 }
 
-const headerOf = (interfaceId: string): ReturnType<MorvaneServer['getHeader']> => morvane.server.getHeader(interfaceId, morvane.data.scrid)
+const headerOf = (interfaceId: string): EnvelopeHeader => morvane.server.getHeader(interfaceId, morvane.data.scrid)
 
 /** A small service: its interface, its body node and the one name of request, reply and call. */
 const small = (interfaceId: string, node: string, name: string) => (fields: object, callback: ServerCallback | undefined) =>

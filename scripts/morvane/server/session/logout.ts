@@ -32,14 +32,12 @@ export const logoutCB: ServerCallback = (pcallid, pifaceid, pstatus, perrorCode,
   emptyStore()
 }
 
-export const refreshServerNonceSuccess = (): void => finish()
-
 export function refreshServerNonceFailure(errors?: unknown): void {
   showFirst(errors)
   finish()
 }
 
-function finish(): void {
+export function finish(): void {
   const { server } = morvane
   const { logoutResponseBackup: reply, logoutCallBackUserFucntion: callback } = server
   Object.assign(server, { logoutResponseBackup: undefined, logoutCallBackUserFucntion: undefined })
