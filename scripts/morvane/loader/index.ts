@@ -1,10 +1,11 @@
 import './contract'
 import { returnEntries } from '../launch/turned'
-import { callHook, guard } from '../names/guard'
+import { askHook, callHook, guard } from '../names/guard'
 import { provide } from '../names/provide'
-import { chartRendered, fetchAhead, load, loadCompleted, pageFitted, startLoader, stopLoader } from './load'
+import { fetchAhead, load, loadCompleted, pageFitted } from './load'
 import { adjustPrevPage } from './old-page'
 import { downloadOps } from './over-the-air'
+import { chartRendered } from './reveal'
 
 const { data, util, animation, chart } = morvane
 provide(chart, { renderingcnount: 0 })
@@ -73,8 +74,12 @@ provide(loader, {
     ;[loader.loaddiv, loader.currdiv] = [loader.currdiv, loader.loaddiv]
   },
 
-  startLoader,
-  stopLoader,
+  startLoader: () => {
+    if (askHook('preStartLoader')) document.getElementById('mrvloader')?.classList.remove('dispnone', 'viewhidden', 'loaderdisplay')
+  },
+  stopLoader: () => {
+    if (askHook('preStopLoader')) document.getElementById('mrvloader')?.classList.add('dispnone', 'loaderdisplay')
+  },
   scrSize: () => {
     if (!animation.isanimating) for (const [what, step] of fitting) guard(what, step)
   },

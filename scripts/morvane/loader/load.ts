@@ -1,14 +1,15 @@
 import { comeToRest, whenStill } from '../animation/still'
 import { fetchFile } from '../general/files'
 import { appPath } from '../general/paths'
-import { askHook, callHook } from '../names/guard'
+import { callHook } from '../names/guard'
 import { display } from '../names/registry'
 import type { LoadType } from '../screen-data/contract'
 import { tellNotOpened } from '../startup/failure'
-import { bringBackOldPage, dropOldPage } from './old-page'
+import { bringBackOldPage } from './old-page'
 import { downloadPage } from './over-the-air'
 import { fetchScripts, runScripts } from './page-scripts'
 import { fetchPage, keepFit, type PageText } from './page-text'
+import { showWhenDrawn } from './reveal'
 
 /**
  * Brings a screen into the running page. Everything it needs is gathered first, while the old page stays usable; then
@@ -122,7 +123,8 @@ function giveUp(next: Load): void {
   tellNotOpened('MRV-VAL-009')
   if (next.type !== 'PAGE') return
   newestPage = heldBack
-  if (heldBack) show(heldBack)
+  heldBack = undefined
+  if (newestPage) showWhenDrawn({ ...newestPage, target: loader.loaddiv })
   else callHook('pageNotOpened')
 }
 
@@ -139,58 +141,4 @@ export function loadCompleted(): void {
   }
   heldBack = undefined
   showWhenDrawn({ type, screen: scrid!, layout: scrloid!, target: div!, animation })
-}
-
-const show = ({ type, screen, layout, animation }: Load): void => {
-  heldBack = undefined
-  showWhenDrawn({ type, screen, layout, target: loader.loaddiv, animation })
-}
-
-interface Complete {
-  readonly type: LoadType
-  readonly screen: string
-  readonly layout: string
-  readonly target: string
-  readonly animation: number
-}
-/** Names no element: only a page has something to hide. */
-const nothing = 'mrv_nothing'
-let awaited: Complete | undefined
-
-/** Charts get a moment to draw; then the screen is shown with or without them, once. */
-function showWhenDrawn(complete: Complete): void {
-  if (morvane.chart.renderingcnount <= 0) {
-    loader.normallaunch = true
-    return reveal(complete)
-  }
-  awaited = complete
-  loader.forloading = true
-  bringBackOldPage()
-  setTimeout(() => {
-    if (awaited !== complete) return
-    loader.forcelaunch = true
-    reveal(complete)
-  }, 10)
-}
-
-export function chartRendered(): void {
-  morvane.chart.renderingcnount -= 1
-  if (!awaited || morvane.chart.renderingcnount > 0) return
-  loader.normallaunch = true
-  reveal(awaited)
-}
-
-function reveal({ type, screen, layout, target, animation }: Complete): void {
-  awaited = undefined
-  loader.forloading = false
-  dropOldPage()
-  loader.showScreen(type, screen, layout, target, type === 'PAGE' ? loader.currdiv : nothing, animation)
-}
-
-export function startLoader(): void {
-  if (askHook('preStartLoader')) document.getElementById('mrvloader')?.classList.remove('dispnone', 'viewhidden', 'loaderdisplay')
-}
-
-export function stopLoader(): void {
-  if (askHook('preStopLoader')) document.getElementById('mrvloader')?.classList.add('dispnone', 'loaderdisplay')
 }
