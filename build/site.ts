@@ -19,9 +19,10 @@ export interface SiteOptions {
 
 /** Writes the whole static site and answers what is wrong with its pages. */
 export async function buildSite(options: SiteOptions): Promise<readonly string[]> {
-  const { out } = options
+  const { out, development, phone } = options
   rmSync(out, { recursive: true, force: true })
-  for (const folder of ['screens/appconfig', 'screens/definitions', 'datafiles', 'scripts/app', 'styles', 'host', ...(options.phone ? ['phone'] : []), ...(options.development ? ['fragments'] : [])]) mkdirSync(join(out, folder), { recursive: true })
+  const folders = ['screens/appconfig', 'screens/definitions', 'datafiles', ...(phone ? ['phone'] : []), ...(development ? ['fragments'] : [])]
+  for (const folder of folders) mkdirSync(join(out, folder), { recursive: true })
   const [sources] = await Promise.all([loadSources(options), buildScripts(options), buildStyles(options)])
   writeProjectFiles(options, sources)
   writeFirstPages(options)

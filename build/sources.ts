@@ -19,7 +19,7 @@ let loads = 0
 /** Compiles the page and feature files into one module and loads it, freshly at every build. */
 export async function loadSources({ root }: SiteOptions): Promise<Sources> {
   const pages = filesBelow(root, 'screens', /^screens\/(?!fragments|appconfig).+\/UIUX_\w+\.tsx$/)
-  const features = filesBelow(root, 'screens/appconfig', /\.ts$/).filter((file) => !file.endsWith('.test.ts'))
+  const features = filesBelow(root, 'screens/appconfig', /(?<!\.test)\.ts$/)
   const list = (files: readonly string[], name: string): string =>
     `${files.map((file, at) => `import ${name}${at} from './${file}'`).join('\n')}
      export const ${name} = [${files.map((file, at) => `{ ...${name}${at}, file: '${file}' }`).join(',')}]`

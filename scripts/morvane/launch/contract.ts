@@ -1,6 +1,6 @@
 interface LaunchOps {
   /** Opens a screen as a page, with the transition of that code. */
-  launchScreen: (screen: ScreenId, animation?: number | string, unused?: string) => void
+  launchScreen: (screen: ScreenId, animation?: number | string) => void
   /** Opens a screen inside an element of the current page. */
   launchSubScreen: (screen: ScreenId, element: string, animation?: number | string) => void
   /** Opens a screen inside the current one, whose data it shares. */
