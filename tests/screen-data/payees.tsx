@@ -65,4 +65,5 @@ async function serve(app: Page, { screen, view, definition }: PageSource): Promi
   const writing: Writing = { language: 'en', layout: 'IB', ids: new Set(), problems: [] }
   await app.route(`**/${screen}_IB_en.html`, (route) => route.fulfill({ contentType: 'text/html', body: `<div id="scr_${screen}_main" class="rolepage">${write(view, writing)}</div>` }))
   await app.route(`**/${screen}_IB.json`, (route) => route.fulfill({ json: definition }))
+  await app.route(`**/${screen}.js`, (route) => route.fulfill({ contentType: 'text/javascript', body: '' }))
 }
