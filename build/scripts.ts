@@ -46,7 +46,7 @@ export async function buildScripts({ root, out, development, phone }: SiteOption
       banner: { js: 'morvaneUnit(()=>{' }, footer: { js: '});' },
     }),
     // Fetched by the core with the first error report.
-    build({ ...common, format: 'esm', entryPoints: ['scripts/app/core/messages/picture.ts'], outdir: join(out, 'scripts/app') }),
+    build({ ...common, format: 'esm', entryPoints: ['scripts/app/core/page/messages/picture.ts'], outdir: join(out, 'scripts/app') }),
     build({ ...common, entryPoints: phone ? [...hosts, 'host/shell.css'] : ['host/web.ts'], outdir: join(out, 'host'), entryNames: '[name]' }),
     ...(phone ? phoneKits(common, out) : []),
   ])

@@ -1,6 +1,6 @@
 import { feature } from '#page'
-import { emptied, holdingsOf, personOf } from '../../scripts/app/core/customer/context'
-import type { AccountRecord, CustomerSummary } from '../../scripts/app/core/customer/contract'
+import { emptied, holdingsOf, personOf } from '../../scripts/app/core/customer/context/context'
+import type { AccountRecord, CustomerSummary } from '../../scripts/app/core/customer/context/contract'
 
 /** What the offline demo shows: one customer, their accounts, and one statement for all of them. */
 const customer = '70000001'

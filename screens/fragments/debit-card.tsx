@@ -1,5 +1,5 @@
 import { type Call, isPhone, type Piece, type Text } from '#page'
-import type { LockIds } from '../../scripts/app/core/cards/lock-contract'
+import type { LockIds } from '../../scripts/app/core/services/cards/lock-contract'
 import { Button, ButtonBar } from './button'
 import { icon } from './icon'
 import { Panel } from './panel'

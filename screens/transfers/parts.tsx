@@ -1,5 +1,5 @@
 import { calls, isPhone, type Piece, same, type Text } from '#page'
-import type { TransferOps } from '../../scripts/app/core/transfers/ops'
+import type { TransferOps } from '../../scripts/app/shared/transfers/ops'
 import {
   AccountCard, AmountField, Button, ButtonBar, Card, CardDeck, ErrorReport, Field, icon, MpinBoxes, OtpEntry, Panel, Receipt, RecordList, Row, rupees, Step, Steps, Summary, TextField,
 } from '../fragments'

@@ -3,7 +3,7 @@
  * of each part are in its `register.ts`; the build gathers them behind this file.
  */
 import * as kit from './kit'
-import './state/initial'
+import './page/state/initial'
 
 globalThis.halvern = { app: {} as HalvernApp }
 globalThis.halvernKit = kit

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { CardDisplay, CardRow } from '../core/cards/contract'
+import type { CardDisplay, CardRow } from '../core/services/cards/contract'
 import { faceFor } from './card-faces'
 
 const card = (cardNb: string, prmryAcctNb: string): CardRow => ({ cardNb, prmryAcctNb, mskCardNb: '', AtmLmtAstrix: '' })

@@ -1,7 +1,6 @@
-import {
-  areRemarks, askList, type Favourite, isMobileNumber, markError, refuse, replaceContent, rowsOf, saveFavourite, say, shareByMail, shareBySms,
-} from '#core'
+import { askList, isMobileNumber, markError, refuse, replaceContent, rowsOf, say } from '#core'
 import { closePanel, screenOps, type ServerCallback } from '#morvane'
+import { areRemarks, type Favourite, saveFavourite, shareByMail, shareBySms } from '../shared/transfers/kit'
 import type { TransferHelperOps } from './contract'
 
 const sharePanel = 'ShareModal_main_div'

@@ -1,5 +1,6 @@
-import { backKey, rowOf, transferOps } from '#core'
+import { rowOf } from '#core'
 import { screenOps } from '#morvane'
+import { backKey, transferOps } from '../shared/transfers/kit'
 import { OwnTransfer } from './own-transfer'
 
 const transfer = new OwnTransfer()

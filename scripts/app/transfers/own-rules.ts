@@ -1,7 +1,6 @@
-import {
-  atLeast, complete, debitChosen, judgeOrder, keepsResidence, mayPay, type OrderRefusals, otherAccount, plainPaise, refreshCustomer, type Refusals, sameBankOrder,
-  type TransferRules, withinBalance,
-} from '#core'
+import { plainPaise, type Refusals } from '#core'
+import { refreshCustomer } from '../shared/orders/kit'
+import { atLeast, complete, debitChosen, judgeOrder, keepsResidence, mayPay, type OrderRefusals, otherAccount, sameBankOrder, type TransferRules, withinBalance } from '../shared/transfers/kit'
 
 const inItsWords = { code: 'BA-COM-ERROR' } as const
 const last = { ...inItsWords, leave: true } as const

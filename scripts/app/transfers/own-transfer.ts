@@ -1,5 +1,6 @@
-import { balanceOf, type CreditSide, type DebitAccount, kindOf, messageText, refuse, say, setShown, shownAmount, takeContent, TransferFlow } from '#core'
+import { type DebitAccount, messageText, refuse, say, setShown, shownAmount, takeContent } from '#core'
 import { guard, screenView } from '#morvane'
+import { balanceOf, type CreditSide, kindOf, TransferFlow } from '../shared/transfers/kit'
 import type { ownTransferData } from '../../../screens/transfers/own-data'
 import { ownRules } from './own-rules'
 

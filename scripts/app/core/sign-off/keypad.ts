@@ -1,7 +1,7 @@
 import { callHook } from '#morvane'
-import { releaseBusy } from '../busy/kit'
-import { answeredBy } from '../device/kit'
-import { messageText } from '../messages/kit'
+import { releaseBusy } from '../page/busy/kit'
+import { answeredBy } from '../page/device'
+import { messageText } from '../page/messages/kit'
 import { screenRoot } from './digits'
 import { proofNotSent } from './proof'
 

@@ -1,6 +1,6 @@
 import { ask, type Answer, type ServerError } from '#morvane'
-import { whileBusy } from '../busy/kit'
-import { messageText, say } from '../messages/kit'
+import { whileBusy } from '../page/busy/kit'
+import { messageText, say } from '../page/messages/kit'
 import type { Call, Factor, Refusals, ReplyBody, Saying, SignOffAnswer, SignOffIds, SignOffRules, SignOffTexts } from './contract'
 import { digitEntry, screenRoot, type Entry } from './digits'
 import { OneAtATime } from './one-at-a-time'
@@ -19,7 +19,7 @@ interface Check {
 }
 
 /** Sends an operation of the customer behind the busy overlay. */
-export const send = ({ name, reply, body, ...options }: Call): Promise<Answer<ReplyBody>> =>
+export const sendCall = ({ name, reply, body, ...options }: Call): Promise<Answer<ReplyBody>> =>
   whileBusy(() => ask(name, body, { reply, async: true, ...options }) as Promise<Answer<ReplyBody>>)
 
 /** One sign-off, from the press that starts it to its one answer. */

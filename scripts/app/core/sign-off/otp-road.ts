@@ -1,9 +1,9 @@
-import { replaceContent } from '../content-store/kit'
-import { setText } from '../page/elements'
+import { replaceContent } from '../page/content-store/kit'
+import { setText } from '../page/elements/elements'
 import type { Call } from './contract'
 import { inSeconds, isCountingDown, startCountdown, stopCountdown } from './countdown'
 import { listenForSms, stopListening } from './listener'
-import { type Opening, send } from './opening'
+import { type Opening, sendCall } from './opening'
 import { asResend, referenceIn } from './usual'
 
 /** Sign-off by OTP: ask for one, take it from the customer or from the text message, have it checked. */
@@ -44,7 +44,7 @@ export class OtpRoad {
     if (!call) return again ? undefined : opening.withdraw()
     opening.otp.empty()
     listenForSms()
-    const { status, errors, body } = await send(call)
+    const { status, errors, body } = await sendCall(call)
     if (!opening.isWanted) return opening.withdraw()
     if (status === 'failure') return opening.refuseBy(texts.refusedRequest, errors)
     const reference = referenceIn(body ?? {})
@@ -74,7 +74,7 @@ export class OtpRoad {
     const { carried, otp: { replyId = this.#call!.reply, as, extras, passes = carried ? undefined : ['True'] } = {} } = opening.rules
     const otp = as === 'number' ? Number(digits) : digits
     const body = { validateNProcessRequest: { RefNo: this.#reference, otp }, ...extras?.() }
-    const answer = await send({ name: 'ConsumerValNProcess', reply: replyId, callId: 'otpvalidate', body })
+    const answer = await sendCall({ name: 'ConsumerValNProcess', reply: replyId, callId: 'otpvalidate', body })
     await opening.judge(answer, { factor: 'otp', carried, wrong: opening.texts.wrong, passes })
   }
 

@@ -1,6 +1,6 @@
 import { alwaysAnswered, type ServerCallback } from '#morvane'
-import { whileBusy } from '../busy/kit'
-import { callBank } from '../requests/kit'
+import { whileBusy } from '../page/busy/kit'
+import { callBank } from '../bank/call-bank'
 import { screenRoot } from './digits'
 import { OneAtATime } from './one-at-a-time'
 

@@ -1,4 +1,4 @@
-import { mailAddress } from '../customer/kit'
+import { mailAddress } from '../customer/context/kit'
 import type { Call, Factor, Refusals, ReplyBody, SignOffIds, SignOffTexts, Verdict } from './contract'
 
 /** What holds where a screen's rules say nothing. */

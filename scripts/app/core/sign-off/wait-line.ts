@@ -1,4 +1,4 @@
-import { literal } from '../messages/kit'
+import { literal } from '../page/messages/kit'
 import { inSeconds, startCountdown } from './countdown'
 
 /**

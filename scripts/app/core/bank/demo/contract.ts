@@ -1,0 +1,18 @@
+import type { ServerCallback } from '#morvane'
+
+interface DemoOps {
+  /** Reads the canned answers and the demo customer of the offline demo. */
+  loadOfflineData: () => void
+  /** Keeps the customer's earlier logins; the first-login tour starts when there are none. */
+  getLastLoginTsCBDemo: ServerCallback
+}
+
+declare global {
+  interface MorvaneApp extends DemoOps {}
+  interface LastLogin {
+    readonly loginTime?: string
+  }
+  /** Canned answers by interface, while the app runs as an offline demo. */
+  var gOfflineContent: { readonly offlineData?: Readonly<Record<string, unknown>> }
+  var lastLoginDetails: readonly LastLogin[] | Readonly<Record<string, never>>
+}

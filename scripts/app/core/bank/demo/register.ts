@@ -1,0 +1,15 @@
+import './contract'
+import { provide } from '#morvane'
+
+provide(morvane.app, {
+  loadOfflineData: () => {
+    const { app } = morvane
+    gOfflineContent = app.getJSONfileData('DEMO_DATA') || {}
+    const customer = app.getJSONfileData('CONTEXT_DATA') as typeof gCustomerContext | false
+    if (customer) gCustomerContext = { ...customer, available: true }
+  },
+  getLastLoginTsCBDemo: (_callId, _interface, status, _errors, body) => {
+    const { tbWexaLastLogin: logins = [] }: { tbWexaLastLogin?: readonly LastLogin[] } = body ?? {}
+    lastLoginDetails = status === 'success' ? logins : {}
+  },
+})

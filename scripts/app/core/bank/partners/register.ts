@@ -1,0 +1,81 @@
+import './contract'
+import { provide, type ServerError, type ServerStatus } from '#morvane'
+import { releaseBusy } from '../../page/busy/kit'
+import { isWeb } from '../../page/device'
+import { literal, messageText, refuse, say } from '../../page/messages/kit'
+import { callBank } from '../call-bank'
+import { partnerAddress } from './address'
+import type { PartnerReply } from './contract'
+import { openPartnerPage } from './open'
+
+const refusals: Readonly<Record<string, string>> = { 200: 'POPMSG_ID_474', 400: 'POPMSG_ID_472', 403: 'POPMSG_ID_471', 404: 'POPMSG_ID_473', 500: 'POPMSG_ID_474' }
+const tellRefusal = ({ statusCode, message = '' }: PartnerReply): Promise<unknown> => {
+  const code = refusals[statusCode]
+  return say('BA_COM_ERROR', code ? messageText(code) : message || messageText('POPMSG_ID_320'))
+}
+
+const addressIn = ({ statusCode, redirectURL }: PartnerReply): string | undefined =>
+  String(statusCode) === '200' && redirectURL ? partnerAddress(redirectURL) : undefined
+
+function tellFailure(status: ServerStatus, [error]: readonly ServerError[]): void {
+  if (!isWeb()) globalThis.hideSideBar?.()
+  if (status === 'failure' && error?.errorMessage) void say('BA-COM-ERROR', error.errorMessage)
+  else void refuse('POPMSG_ID_320')
+}
+
+const ask = (name: 'UpiSystems' | 'BbpsSystems', body: object, callback: MorvaneApp['fnUpiCB']): void =>
+  callBank(name, body, callback, { callId: 'BbpSys', async: true })
+
+provide(morvane.app, {
+  fnUpiSystemRequest: (loginType) => {
+    const customer = loginType === 'pre-login' ? { deviceId: morvane.plugin.deviceId() } : { customerId: gCustomerContext.customerno }
+    const upi = { ...customer, entityId: custType, ipAddress: '1.1.1.1', devplatform: 'MB', loginType }
+    ask('UpiSystems', { upi }, (...reply) => morvane.app.fnUpiCB(...reply))
+  },
+  fnUpiCB: (_callId, _interface, status, errors, body) => {
+    if (status !== 'success') return tellFailure(status, errors)
+    morvane.app.storeContent('isTransactionCompleted', true)
+    const { UPIResponse: reply } = (body ?? {}) as BankInterfaces['UpiSystems']['reply']
+    if (!reply) return void say('BA_COM_ERROR', literal('LIT_UPI_REGISTER'))
+    const address = addressIn(reply)
+    if (!address) return void tellRefusal(reply)
+    if (!isWeb()) morvane.app.getCamera()
+    openPartnerPage(address)
+    if (!isWeb()) provide(morvane.app, { successMobBrowser: () => {}, failureMobBrowser: () => {} })
+  },
+
+  bbpslaunch: () => {
+    for (const id of ['bbps', 'BillNest', 'gst']) document.getElementById(id)?.classList.toggle('active', id === 'bbps')
+    morvane.app.fnBbpsSystemReq()
+  },
+  fnBbpsSystemReq: () => {
+    const { app } = morvane
+    if (lmobile && !gCustomerContextFlag) {
+      triggeredfunction = 'morvane.app.fnBbpsSystemReq()'
+      return app.fetchaccount()
+    }
+    triggeredfunction = ''
+    if (!app.access_restriction_minoraccnt(literal('LIT_BBPS'))) return releaseBusy()
+    app.startLoader()
+    const bbps = { customerContext: gCustomerContext, entityId: custType, ipAddress: '1.1.1.1', devplatform: isWeb() ? 'IB' : 'MB' }
+    ask('BbpsSystems', { bbps }, (...reply) => morvane.app.fnBbpsSystemCB(...reply))
+  },
+  fnBbpsSystemCB: (_callId, _interface, status, errors, body) => {
+    releaseBusy()
+    if (status !== 'success') return tellFailure(status, errors)
+    morvane.app.storeContent('isTransactionCompleted', true)
+    const { BBPSResponse: reply } = (body ?? {}) as BankInterfaces['BbpsSystems']['reply']
+    if (!reply) return void say('BA-COM-ERROR', literal('LIT_BACKEND_ERROR'))
+    const address = addressIn(reply)
+    if (address) openPartnerPage(address)
+    else void tellRefusal(reply)
+  },
+  successMobBrowser: releaseBusy,
+  failureMobBrowser: releaseBusy,
+})
+
+provide(globalThis as unknown as PageGlobals, {
+  fnCloseWebView: () => morvane.plugin.closeWebview({ successCallback: 'fnSuccess', failureCallback: 'fnFailure' }),
+  fnSuccess: () => {},
+  fnFailure: () => {},
+})

@@ -1,0 +1,35 @@
+import type { ServerStatus } from '#morvane'
+import { places, storedRows, storeWithBalances, type Family } from '../context/account-lists'
+import type { AccountRow } from '../context/contract'
+import { groupedAsGiven } from '../../page/formats/money'
+import type { ReplyHeader } from '../../bank/headers/contract'
+import { withHeader } from '../../bank/headers/kit'
+
+interface HoldFundsReply {
+  readonly msgHdr?: ReplyHeader
+  readonly accDetInfo?: string
+  readonly updatedArray?: readonly AccountRow[]
+}
+export const families = (): Family[] => Object.keys(places()) as Family[]
+export const allRows = (): AccountRow[] => families().flatMap((family) => storedRows(family) ?? [])
+
+export function holdFundsRequest(accDet: readonly AccountRow[], accDetInfo: Family | ''): object {
+  const request = withHeader({ msgBdy: { accDet, accDetInfo } })
+  request.msgHdr!.appId = 'FOS'
+  return { GetDigiHoldFundRequest: request }
+}
+
+/** The bank may send an amount that is already grouped. */
+const grouped = (amount: string | number = ''): string => (typeof amount === 'string' && amount.includes(',') ? amount : groupedAsGiven(amount))
+
+/** Stores the rows that came back, each family for itself; answers whether there were any to take. */
+export function takeHoldFunds(status: ServerStatus, body: object | null, only?: Family): boolean {
+  const { msgHdr, updatedArray }: HoldFundsReply = body ?? {}
+  if (status !== 'success' || msgHdr?.rslt !== 'OK' || !updatedArray) return false
+  const rows = updatedArray.map((row) => ({ ...row, holdFunds: grouped(row.holdFunds) }))
+  for (const family of only ? [only] : families()) {
+    const own = rows.filter(({ category }) => category === family)
+    if (own.length) storeWithBalances(family, own)
+  }
+  return true
+}

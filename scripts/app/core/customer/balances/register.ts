@@ -1,0 +1,110 @@
+import './contract'
+import { alwaysAnswered, callHook, guard, provide, type ServerCallback } from '#morvane'
+import { storedRows, storeRows, type Family } from '../context/account-lists'
+import { greeting } from '../context/kit'
+import { withHeader } from '../../bank/headers/kit'
+import { callBank } from '../../bank/call-bank'
+import { debitAccount, defaultFirst } from './debit-accounts'
+import { allRows, holdFundsRequest, takeHoldFunds } from './hold-funds'
+import { takeBalance } from './refresh'
+
+const send = (request: object, callback: ServerCallback): void =>
+  callBank('HoldFunds', request, alwaysAnswered(callback), { callId: '123', paint: true })
+
+function askForAllHoldFunds(callback: ServerCallback): void {
+  const rows = allRows()
+  if (rows.length) holdFundsCBComplete = false
+  send(holdFundsRequest(rows, ''), callback)
+}
+
+/** The first answer after a login is stored but counts as out of date, so that the account dashboard asks again. */
+const firstHoldFunds: ServerCallback = (_callId, _interface, status, _errors, body) => {
+  guard('Hold funds', () => {
+    if (!takeHoldFunds(status, body)) return
+    gInterfaceHoldFunds = !gInterfaceHoldFundsFirst
+    gInterfaceHoldFundsFirst = false
+  })
+  holdFundsCBComplete = true
+}
+
+function rebuildContext(): void {
+  morvane.app.setRefreshContext()
+  morvane.app.getCustomer360Service()
+}
+
+interface BalanceReply {
+  readonly getDigiCombBalByAcctIdRep?: { readonly msgBdy?: { readonly combinedWithBalance?: string | number } }
+}
+const balanceAnswer = (accountId: string): ServerCallback => (_callId, _interface, status, _errors, body) => {
+  if (status !== 'success') return
+  const { getDigiCombBalByAcctIdRep: reply }: BalanceReply = body ?? {}
+  const balance = reply?.msgBdy?.combinedWithBalance
+  const taken = balance !== undefined && guard('New balance', () => takeBalance(accountId, balance))
+  if (!taken) rebuildContext()
+}
+
+provide(morvane.app, {
+  updateAccDetails: (key) => send(holdFundsRequest(storedRows(key) ?? [], key), morvane.app.holdFundsCB),
+  holdFundsCB: (_callId, _interface, status, _errors, body) => void guard('Hold funds', () => takeHoldFunds(status, body, body?.accDetInfo as Family)),
+
+  updateAccDetailsCASA: () => askForAllHoldFunds(morvane.app.holdFundsCBCASA),
+  holdFundsCBCASA: (_callId, _interface, status, _errors, body) => {
+    guard('Hold funds', () => {
+      if (takeHoldFunds(status, body)) gInterfaceHoldFunds = true
+    })
+    holdFundsCBComplete = true
+  },
+
+  loadHoldfundsPerformance: () => askForAllHoldFunds(morvane.app.loadHoldfundsPerformanceCB),
+  loadHoldfundsPerformanceCB: (...answer) => {
+    firstHoldFunds(...answer)
+    // The next steps ask about the customer: the balances are right from here on.
+    morvane.app.getOrvixFpAsyncs()
+    callHook('balancesArrived')
+  },
+  loadHoldORClear: () => {
+    morvane.app.startLoader()
+    askForAllHoldFunds(morvane.app.loadHoldORClearCB)
+  },
+  loadHoldORClearCB: (...answer) => {
+    firstHoldFunds(...answer)
+    morvane.lov.prepareLOVrequestC('get_MFIDetails', alwaysAnswered(morvane.app.getholdclearMFIDetailsCb), gCustomerContext.customerno)
+  },
+
+  updateAccBalDet: (key) => {
+    const nickname = greeting()
+    const rows = storedRows(key)?.map((row) => ({ ...row, nickname, ...(!row.accNum && { accAvailBal: row.AvailBal }) }))
+    if (rows) storeRows(key, rows)
+  },
+
+  getCASABalanceRefreshBase: () => {
+    gInterfaceHoldFunds = false
+    const sent = guard('Balance refresh', () => (morvane.app.getCASABalanceRefresh(), true))
+    if (!sent) rebuildContext()
+  },
+  getCASABalanceRefresh: () => {
+    // The answer belongs to this account, also when another payment has gone out meanwhile.
+    const request = { getDigiCombBalByAcctIdReq: withHeader({ msgBdy: { accountId: gLastAcctId } }) }
+    callBank('SingleCASABalanceRefresh', request, balanceAnswer(gLastAcctId), { callId: '123', paint: true })
+  },
+  getCASABalanceRefresh_cb: (...answer) => balanceAnswer(gLastAcctId)(...answer),
+
+  sortAccountsByDefaultAcc: (toOtherBank, quick) => {
+    const { SavingsAccount, CurrentAccount, customerno } = gCustomerContext
+    const accounts = defaultFirst(SavingsAccount, CurrentAccount, morvane.app.retrieveContent('DEFAULTACCNUM'))
+    const rows = accounts.map((account) => debitAccount(account, customerno, toOtherBank, quick))
+    morvane.app.storeContent('ACCOUNTS', JSON.stringify(rows))
+    return rows
+  },
+
+  transferAuditLog: (record) => {
+    const { customerid, draccno, txnamount, txntype, appid, cracc, txnstatus, txnrefno, benefid, customf1, customf2, customf3 } = record
+    const TransferHistory = withHeader({
+      customerid, draccno, txnamount, txntype, appid, cracc, txnstatus, txnrefno, benefid, customf1, customf2, customf3,
+    })
+    morvane.data.scrinterfaceData = { ...TransferHistory }
+    const request = { TransferHistory }
+    callBank('TransferAuditlogService_Req', request, morvane.app.transferAuditLog_cb, { reply: 'TransferAuditlogService_Res', callId: '123', paint: true })
+  },
+  transferAuditLog_cb: () => {},
+})

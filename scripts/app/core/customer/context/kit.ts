@@ -1,0 +1,20 @@
+import { withHeader } from '../../bank/headers/kit'
+import type { CustomerSummary } from './contract'
+
+export { storedDeposits, storedRows } from './account-lists'
+export { productCode } from './accounts'
+export { hasAccounts } from './context'
+export { newDepositRefusal } from './new-deposit'
+export { greeting, holdsMinorProduct, isMinorWithoutProduct, mailAddress, payingAccounts } from './signed-in'
+export type { AccountRecord, AccountRow, CustomerContext, DepositRow } from './contract'
+
+/** The request for the customer summary; the picture comes along. */
+export const summaryRequest = (): object => ({
+  getCustomer360SummaryReq: withHeader({ msgBdy: { cstId: morvane.app.getCustomerUniqueID(), imgTp: '2' } }),
+})
+
+declare global {
+  interface BankInterfaces {
+    Customer360SummaryView_Req: { request: object; reply: { getCustomer360SummaryRep?: { msgBdy?: CustomerSummary } } }
+  }
+}

@@ -1,0 +1,16 @@
+import { completedYears } from '../../page/formats/days'
+import { literal } from '../../page/messages/kit'
+import type { AccountRecord } from './contract'
+
+/** Where the customer gets mail; the bank writes "null" for who has no address. */
+export const mailAddress = (): string => (gCustomerContext.mail === 'null' ? '' : gCustomerContext.mail || '')
+
+/** "Hello Asha!"; nothing for a customer without a nickname. */
+export const greeting = (): string => (gnickname ? `${literal('LIT_hello')}${gnickname}${literal('LIT_!')}` : '')
+
+/** Savings accounts, then current accounts: those that a customer pays from. */
+export const payingAccounts = (): AccountRecord[] => [...gCustomerContext.SavingsAccount, ...gCustomerContext.CurrentAccount]
+
+/** A minor whose product opens the features made for minors. */
+export const holdsMinorProduct = (): boolean => gCustomerContext.isminor_tumblyprodut
+export const isMinorWithoutProduct = (): boolean => completedYears(gCustomerContext.dob) < Number(AGE_MINOR) && !holdsMinorProduct()

@@ -1,0 +1,63 @@
+import './contract'
+import { provide } from '#morvane'
+import { releaseBusy } from '../../page/busy/kit'
+import { replaceContent } from '../../page/content-store/kit'
+import { rowsOf } from '../../bank/lov/query'
+import { callBank } from '../../bank/call-bank'
+import { openWhenAnswered } from './gate'
+import { maskedMail, maskedMobile } from './masks'
+import { askForModes, modeAnswers } from './modes'
+import { askForProfile, profileAnswers, takeProfile } from './profile'
+
+globalThis.customerorvixResp = globalThis.orvCustDetRep = {}
+
+provide(morvane.app, {
+  getOrvixFp: () => askForProfile(morvane.app.getOrvixFpCB),
+  getOrvixFpCB: (_callId, _interface, status, errors, body) => takeProfile(status, errors, body),
+  getOrvixFpAsync: (screen) => {
+    morvane.app.startLoader()
+    morvane.app.getOrvixFpAsyncReload(screen)
+    morvane.app.getOrvixFp()
+  },
+  getOrvixFpAsyncReload: (screen) =>
+    void openWhenAnswered(profileAnswers, () => gInterfaceCovidGetOrvixDetails, () => morvane.app.common_launchscreen(screen)),
+
+  mopvalidation: () => void askForModes(),
+  mopvalidationCB: (_callId, _interface, status, _errors, body) => {
+    mopCheckComplete = true
+    if (status !== 'success') return
+    gInterfacefetchNetBalance = true
+    const { mopResp }: { mopResp?: Record<string, string> } = body ?? {}
+    if (mopResp) Mop_AccountList = mopResp
+  },
+  mopvalidationAsync: (screen) => {
+    morvane.app.startLoader()
+    morvane.app.mopvalidationAsyncReload(screen)
+    morvane.app.mopvalidation()
+  },
+  mopvalidationAsyncReload: (screen) => void openWhenAnswered(modeAnswers, () => gInterfacefetchNetBalance, () => morvane.util.launchScreen(screen)),
+
+  getProdMasterDetails: () => morvane.lov.prepareLOVrequestC('getProdMaster', morvane.app.callbackforProdMasterDetails, ''),
+  callbackforProdMasterDetails: (_callId, _interface, _status, _errors, body) => {
+    const rows = rowsOf(body)
+    if (rows) replaceContent('NRTYPE_CHECK', Object.fromEntries(rows.map((row) => [(row.PROD_CODE ?? '').trim(), row])))
+  },
+
+  checkingVelmarCustomer: () => {
+    morvane.app.startLoader()
+    const request = { dynamicChequeLeaveRequest: { msgBdy: { UCIC: gCustomerContext.customerno } } }
+    callBank('DynamicChequeLeaves_Req', request, morvane.app.checkingVelmarCustomerCB, { reply: 'DynamicChequeLeaves_Res' })
+  },
+  checkingVelmarCustomerCB: (_callId, _interface, status, _errors, body) => {
+    releaseBusy()
+    if (status !== 'success') return
+    gInterfaceDynamicChequeLeaves = true
+    const { dynamicChequeLeaveRep: reply }: { dynamicChequeLeaveRep?: { status?: string; customerType?: string } } = body ?? {}
+    if (reply?.status === 'success') morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', reply.customerType)
+  },
+
+  getMaskedMobEmail: () => {
+    maskedMobLength = maskedMobile(gCustomerContext.mobile)
+    maskedEmailLength += maskedMail(gCustomerContext.mail)
+  },
+})

@@ -1,8 +1,0 @@
-import { isWeb } from '../device/kit'
-
-/** A customer stands in their first landing: from now on what this phone is told about finger and face is theirs. */
-export function startPhoneSession(): void {
-  if (LOGINFPTMODE === 'POSTLOGIN') return
-  LOGINFPTMODE = 'POSTLOGIN'
-  if (gCustomerContext.customerno && !isWeb()) morvane.app.checkUsertable()
-}

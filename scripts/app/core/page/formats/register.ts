@@ -1,0 +1,32 @@
+import './contract'
+import { provide } from '#morvane'
+import { format } from 'date-fns'
+import { completedYears, daysBetween, daysUntilBankDay, instantStamp, receiptStamp, timeOfDay } from './days'
+import { editedAmount, groupedAsGiven, shownAmount } from './money'
+
+globalThis.getPaddedArray = (text, length) => text.padStart(length, '0').split('')
+
+provide(morvane.app, {
+  numbToAmntConv_func: groupedAsGiven,
+  formatNumberamount: (field) => {
+    field.value = shownAmount(field.value)
+  },
+  onFocusUnformatNo: (field) => {
+    const isSelected = field.selectionEnd !== field.selectionStart
+    field.value = editedAmount(field.value)
+    // Whoever comes by the tab key types over the old amount, not behind it.
+    if (isSelected) field.select()
+  },
+  getCurrentDate: () => format(new Date(), 'yyyy-MM-dd'),
+  formatAMPM: timeOfDay,
+  generateDateTime: () => receiptStamp(),
+  getDateTime: () => instantStamp(),
+  getCurrentDateTimeString: () => format(new Date(), 'yyyyMMddHHmmss'),
+  fnNoofdays: (date) => daysBetween(new Date(), date),
+  fntotaldats: daysBetween,
+  getAgeInsurance: (dateOfBirth) => completedYears(dateOfBirth),
+  getAge: (dateOfBirth) => completedYears(dateOfBirth),
+  calculateAge: (dateOfBirth) => Math.abs(completedYears(dateOfBirth)),
+  dayDiff: (date) => daysUntilBankDay(date, sysdate),
+  randomString: (length, characters) => Array.from({ length }, () => characters.charAt(Math.floor(Math.random() * characters.length))).join(''),
+})

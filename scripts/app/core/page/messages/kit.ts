@@ -1,0 +1,31 @@
+import type { MessageCallback, ServerError } from '#morvane'
+
+export { openMailProgram } from './mail-program'
+
+type MessageAnswer = Parameters<MessageCallback>[0]
+
+/** A text of the message catalogue, for places inside another message. */
+export const messageText = (code: string): string => morvane.data.messages?.[code]?.Message ?? code
+
+/** A literal in the customer's language. */
+export const literal = (code: string): string => morvane.data.lits?.[code]?.Description ?? code
+
+/** Shows a message and waits for its answer: true for OK, false for a refusal. The texts fill its places in turn. */
+export const say = (code: string, ...texts: readonly string[]): Promise<MessageAnswer> =>
+  new Promise((resolve) => {
+    if (texts.length) morvane.util.displayMessage(code, texts.join('<#>'), resolve)
+    else morvane.util.displayMessage(code, resolve)
+  })
+
+/** Tells the customer what is wrong in the words of that message. */
+export const refuse = (code: string): Promise<unknown> => say('BA-COM-ERROR', messageText(code))
+
+/** Why the bank refused, in its own words if it said any. */
+export const reasonOf = ([error]: readonly ServerError[], otherwise = messageText('BA_GENERIC_ERROR')): string => error?.errorMessage || otherwise
+
+/** Tells a failure; on the phone the customer can also report it, with a picture of the page. */
+export function reportFailure(code: string, ...texts: readonly string[]): Promise<unknown> {
+  const read = say(code, ...texts)
+  if (lmobile) morvane.app.fnCallErrorModal(texts[0] ?? messageText(code))
+  return read
+}

@@ -1,0 +1,75 @@
+import type { ServerCallback } from '#morvane'
+import type { BankRequest, ReplyHeader } from '../../bank/headers/contract'
+
+/** A debit card as the card system gives it. */
+export interface CardRecord {
+  /** May hold blanks: compare cards with `sameCard`. */
+  readonly cardNb: string
+  /** Hidden digits are a capital X. */
+  readonly mskCardNb: string
+  readonly prmryAcctNb: string
+  readonly clntSrchNm?: string
+  readonly clntFstNm?: string
+  /** NM or none: open. DC, PE: locked by the customer. Any other: blocked by the bank. */
+  readonly stsRsn?: string | null
+  readonly actvInactvFlg?: string
+  /** "V": a virtual card. */
+  readonly tknIndctr?: string
+  dmsAtmLmt?: string | null
+  /** Begins with the bank's number for this kind of card. */
+  readonly crdTp?: string
+}
+export interface CardListReply {
+  readonly msgHdr?: ReplyHeader
+  msgBdy?: { getCardListResp?: readonly CardRecord[] }
+  readonly msgBdy_Res?: { getCardListResp?: readonly CardRecord[] }
+}
+
+/** A card as screens show it. The row that stands for "no card" has masks alone. */
+export interface CardRow {
+  /** In groups of four. */
+  cardNb?: string
+  mskCardNb: string
+  dmsAtmLmt?: string
+  /** Stands in the limit's place while it is hidden. */
+  AtmLmtAstrix: string
+  actvInactvFlg?: string
+  stsRsn?: string | null
+  prmryAcctNb?: string
+  clntSrchNm?: string
+  tknIndctr?: string
+  /** "T" while the card is locked, "U" while it is open. */
+  cardstatus?: 'T' | 'U'
+}
+export interface CardDisplay {
+  /** There is a card that can be used. */
+  readonly status: boolean
+  readonly cardDtlsLs: readonly CardRow[]
+}
+
+/** What the bank said; a failure has not been told to the customer yet. */
+export type CardsOutcome = 'cards' | 'no cards' | 'failed' | 'signed out'
+
+interface CardListOps {
+  /** Fetches the cards anew, in silence: for after a change. */
+  CMScardlist: () => void
+  getAccDBtNosRescallBack: ServerCallback
+}
+
+declare global {
+  interface MorvaneApp extends CardListOps {}
+  interface ContentKeys {
+    /** JSON: all cards as the bank sent them. */
+    CMSCARDLISTRES_ACTUAL: string
+    /** JSON: the bank's reply, with the cards that can be used. */
+    CMSCARDLISTRES: string
+    /** JSON: the same cards as screens show them. */
+    CMSCARDDP: string
+  }
+  interface BankInterfaces {
+    getCMSCardList_Req: {
+      request: { getCMSCardListRequest: BankRequest & { msgBdy: { extrnlCIF: string } } }
+      reply: { getCMSCardListResponse?: CardListReply }
+    }
+  }
+}

@@ -1,0 +1,163 @@
+import { closePanel, openPanel } from '#morvane'
+import { whileBusy } from '../../page/busy/kit'
+import { receiptStamp } from '../../page/formats/days'
+import { messageText, say } from '../../page/messages/kit'
+import { setShown, setText } from '../../page/elements/elements'
+import { signing, signOff, type SignOffAnswer, type SignOffRules, usualFactor } from '../../sign-off/kit'
+import { fetchCards } from './fetch'
+import type { CardStatusReply, LockIds, LockRules, LockStage, LockWish } from './lock-contract'
+import { cardStatusRequest, withOtpRequest } from './status-request'
+
+const own = { code: 'BA_COM_ERROR' }
+/** The card is still as it was: whatever goes wrong is said, and the customer may try again. */
+const texts = {
+  tooShort: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_242' },
+  refusedRequest: { 'OTP-SERVICE_FAILED': { code: 'BA_COM_ERROR', text: 'POPMSG_ID_215', leave: true }, other: own },
+  refusedCheck: { other: { ...own, entry: 'empty' } },
+} as const satisfies SignOffRules['say']
+
+/** What is seen at each step; the rest of the panel is hidden. */
+const stages = ({ questionRow, questionBar, offers, otpEntry, otpBar, mpinEntry, mpinBar, result, resultBar }: LockIds): Record<LockStage, readonly string[]> => ({
+  question: [questionRow, questionBar],
+  'offer otp': [questionRow, offers.otp],
+  'offer mpin': [questionRow, offers.mpin],
+  'offer face': [questionRow, offers.face],
+  otp: [otpEntry, otpBar],
+  mpin: [mpinEntry, mpinBar],
+  done: [result, resultBar],
+})
+
+const usualQuestion = (locks: boolean): string => messageText(locks ? 'POPMSG_ID_325' : 'POPMSG_ID_326')
+
+/** One change of a card's lock, from the moved switch to its end. */
+class LockChange {
+  #stage: LockStage = 'question'
+  #isOpen = false
+  readonly #listening = new AbortController()
+
+  constructor(readonly wish: LockWish, readonly rules: LockRules) {}
+
+  ask(): void {
+    const { wish, rules } = this
+    morvane.app.storeContent('SUBMITTYPE', wish.locks ? 'T' : 'U')
+    if (!rules.gated) return this.#open()
+    morvane.app.getNreNroStatuFromAccountSelections('Debit_Card_Temp_Block_Unblock_Self', wish.account, (allowed, message = '') => {
+      if (allowed) return this.#open()
+      void say('BA-COM-INFO', message)
+      rules.turn(!wish.locks)
+    })
+  }
+
+  #open(): void {
+    const { ids, question = usualQuestion } = this.rules
+    this.#isOpen = true
+    setText(ids.question, question(this.wish.locks))
+    this.#show('question')
+    openPanel(ids.panel)
+    document.getElementById(ids.panel)?.addEventListener('click', (event) => leaves(event) && this.leave(), { capture: true, signal: this.#listening.signal })
+  }
+
+  goOn(): void {
+    const { offersFactor = () => lmobile } = this.rules
+    if (offersFactor()) this.#show(`offer ${usualFactor()}`)
+    else void this.sign()
+  }
+
+  async sign(): Promise<void> {
+    const answer = await signOff(this.#signOffRules())
+    if (answer.outcome === 'done') await this.#changed(answer.body)
+    else if (answer.outcome === 'unknown') await this.#findOut()
+    else if (mustLeave(answer)) this.leave()
+  }
+
+  #signOffRules(): SignOffRules {
+    const { wish, rules } = this
+    const { refusedRequest, refusedCheck, ...say } = rules.say ?? {}
+    return {
+      request: () => {
+        const body = withOtpRequest(cardStatusRequest(wish.account, wish.card, wish.locks ? 'T' : 'U'))
+        morvane.app.storeContent('OTPLREQ', JSON.stringify(body))
+        return { name: 'updateCMSCardStatus_Req', reply: 'updateCMSCardStatus_Res', callId: 'server', body }
+      },
+      resend: 'same',
+      carried: true,
+      otp: { replyId: 'resetCMSPin_Res' },
+      proof: { replyId: 'updateCMSCardStatus_Res', service: 'updateCMSCardStatus' },
+      opened: (factor) => this.#show(factor === 'mpin' ? 'mpin' : 'otp'),
+      ids: { otpPanel: rules.ids.otpEntry, mpinPanel: rules.ids.mpinEntry, ...rules.entryIds },
+      say: { ...texts, ...say, refusedRequest: { ...texts.refusedRequest, ...refusedRequest }, refusedCheck: { ...texts.refusedCheck, ...refusedCheck } },
+    }
+  }
+
+  async #changed({ updateCMSCardStatusResponse: reply }: CardStatusReply): Promise<void> {
+    if (!reply) {
+      await say('SIGNOFF-UNKNOWN')
+      return this.#findOut()
+    }
+    if (reply.msgHdr?.rslt !== 'OK') {
+      await say('BA_COM_ERROR', reply.msgHdr?.error?.[0]?.rsn || messageText('BA_GENERIC_ERROR'))
+      return this.leave()
+    }
+    const { ids } = this.rules
+    const message = messageText(this.wish.locks ? 'POPMSG_ID_45' : 'POPMSG_ID_53')
+    morvane.app.storeContent('isTransactionCompleted', true)
+    morvane.app.storeContent('SUBMITTYPE', null)
+    morvane.app.storeContent('msg', message)
+    await whileBusy(fetchCards)
+    if (!this.#isOpen) return this.rules.finished()
+    setText(ids.message, message)
+    setText(ids.time, receiptStamp())
+    this.#show('done')
+  }
+
+  /** Nobody knows whether the card was changed: its switch shows what the bank says now. */
+  async #findOut(): Promise<void> {
+    await whileBusy(fetchCards)
+    this.#close()
+    this.rules.finished()
+  }
+
+  /** OK at the end; before it, the card stays as it is and its switch goes back. */
+  leave(): void {
+    if (!this.#isOpen) return
+    this.#close()
+    if (this.#stage === 'done') return this.rules.finished()
+    signing.giveUp()
+    this.rules.turn(!this.wish.locks)
+  }
+
+  #close(): void {
+    this.#isOpen = false
+    this.#listening.abort()
+    closePanel(this.rules.ids.panel)
+  }
+
+  #show(stage: LockStage): void {
+    const all = stages(this.rules.ids)
+    this.#stage = stage
+    for (const id of new Set(Object.values(all).flat())) setShown(id, all[stage].includes(id))
+  }
+}
+
+const mustLeave = (answer: SignOffAnswer): boolean => answer.outcome === 'refused' && answer.leave
+const leaves = ({ target }: Event): boolean => target instanceof Element && (target.closest('.modaltoggle') !== null || target.closest('.modalwindow') === null)
+
+let current: LockChange | undefined
+
+/**
+ * The lock of a debit card, for every screen that shows one. Its switch calls `begin`; the buttons of the panel call the
+ * rest, and `signing.confirm` and `signing.resend` while the customer types.
+ */
+export const cardLock = {
+  begin: (wish: LockWish, rules: LockRules): void => {
+    current?.leave()
+    current = new LockChange(wish, rules)
+    current.ask()
+  },
+  /** Continue, below the question. */
+  goOn: (): void => current?.goOn(),
+  /** The factor that was offered. */
+  sign: (): void => void current?.sign(),
+  /** Cancel, and OK at the end. */
+  leave: (): void => current?.leave(),
+} as const

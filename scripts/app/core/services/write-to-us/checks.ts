@@ -1,0 +1,48 @@
+import { showFieldError } from '#morvane'
+import { literal, messageText, say } from '../../page/messages/kit'
+import { clear, fieldIds, letter } from './form'
+import { type Field, malformed, refusedCharacters, unfilled } from './letter'
+
+const fields = Object.keys(fieldIds) as Field[]
+const mark = (field: Field, words: string): void => showFieldError(fieldIds[field], words)
+
+/** The customer reads what is wrong in the order in which it was found. */
+let told: Promise<unknown> = Promise.resolve()
+function tell(code: string, ...words: readonly string[]): false {
+  told = told.then(() => say(code, ...words))
+  return false
+}
+
+/** Whether everything is filled in and has the right form. */
+export function checkForm(takesMarkup: boolean): boolean {
+  for (const field of fields) mark(field, '')
+  const missing = unfilled(letter(), takesMarkup)
+  for (const field of missing) mark(field, literal('LIT_FILL_IN'))
+  if (missing.length) return tell('MRV_MAN_VAL')
+  checkComment(letter().comment)
+  const wrong = malformed(letter())
+  return wrong ? refuse(wrong) : true
+}
+
+const labels = { mobile: 'mobno_lbl', email: 'lname_lbl' }
+function refuse(field: Exclude<Field, 'name'>): false {
+  const [code, detail] = field === 'comment' ? ['ERR_VALIDCOMMENTS', restrictedChars] as const : ['ERR_VALID', document.getElementById(labels[field])?.textContent ?? ''] as const
+  mark(field, messageText(code).replace('<#>', () => detail))
+  return tell(code, detail)
+}
+
+/** Whether the bank can call back. */
+export function checkContact(): boolean {
+  const entry = letter()
+  const empty = fields.filter((field) => !entry[field])
+  for (const field of empty) mark(field, literal('LIT_FILL_IN'))
+  if (!entry.mobile || !morvane.app.mobValidation(entry.mobile)) return !empty.length
+  clear('mobile')
+  mark('mobile', messageText('POPMSG_ID_177'))
+  return tell('BA-COM-ERROR', messageText('POPMSG_ID_177'))
+}
+
+export function checkComment(text: string): boolean {
+  restrictedChars = refusedCharacters(text)
+  return text !== '' && restrictedChars === ''
+}

@@ -1,0 +1,77 @@
+import './contract'
+import { provide } from '#morvane'
+import { releaseBusy } from '../../page/busy/kit'
+import type { CustomerContext } from '../../customer/context/contract'
+import { mailAddress } from '../../customer/context/kit'
+import { withHeader } from '../../bank/headers/kit'
+import { messageText, reportFailure, say } from '../../page/messages/kit'
+import { callBank } from '../../bank/call-bank'
+import { signOutUnknown } from '../../bank/unknown-user'
+import { checkComment, checkContact, checkForm } from './checks'
+import type { CaseReply } from './contract'
+import { areAccountsShown, choose, clear, close, letter, open, showAccounts } from './form'
+import { contactCase } from './letter'
+
+let isSending = false
+
+function send(): void {
+  if (gOffline) return clear('comment', 'email', 'mobile')
+  const createDigiCaseRequest = withHeader({ msgBdy: { createcaseReq: [contactCase(letter(), gCustomerContext.customerno)] } })
+  isSending = true
+  morvane.app.startLoader()
+  callBank('createDigiCase_Req', { createDigiCaseRequest }, morvane.app.writeToUsCallback, { reply: 'createDigiCase_Res', async: true })
+}
+
+function takeDemoCustomer(): void {
+  const { CustomerContext: customers } = (morvane.app.getJSONfileData('CustomerContext') || {}) as { CustomerContext?: readonly CustomerContext[] }
+  if (customers?.[0]) gCustomerContext = customers[0]
+}
+
+provide(morvane.app, {
+  quibsfn: () => {
+    if (gOffline) takeDemoCustomer()
+    const { name, mobile, SavingsAccount, CurrentAccount, Loans, RD, TD } = gCustomerContext
+    const accounts = [...SavingsAccount, ...CurrentAccount, ...Loans, ...RD, ...TD].map(({ acctId }) => acctId)
+    open({ name, mobile, email: mailAddress() }, accounts)
+  },
+  quibsfnCancel: () => {
+    clear('comment', 'email', 'mobile')
+    close()
+  },
+  populateAcList: () => showAccounts(!areAccountsShown()),
+  clickAccList: (row) => choose(row.querySelector('[id^="AcctData__acctId"]')?.textContent?.trim() ?? ''),
+
+  validateFormExtDL: () => checkForm(true),
+  validateForm: () => checkForm(false),
+  customValidation: checkContact,
+  validateComments: checkComment,
+  validateCommentsExtDL: checkComment,
+
+  fn_writeTous: () => {
+    const hasForm = morvane.app.validateFormExtDL()
+    const hasContact = morvane.app.customValidation()
+    if (hasForm && hasContact && !isSending) send()
+  },
+  writeToUsCallback: (_callId, _interface, status, errors, body) => {
+    isSending = false
+    releaseBusy()
+    // What was typed stays until the bank has it.
+    if (status !== 'success') return void (signOutUnknown(errors) || say('BA_GENERIC_ERROR'))
+    const { msgHdr, msgBdy } = (body as CaseReply | undefined)?.createDigiCaseResponse ?? {}
+    if (msgHdr?.rslt === 'OK') tellNumber(msgBdy?.createcaseRes?.csId ?? '')
+    else refuse(msgHdr?.error?.[0]?.rsn || messageText('BA_GENERIC_ERROR'))
+  },
+})
+
+function tellNumber(caseId: string): void {
+  morvane.app.storeContent('REF_ID', caseId)
+  clear('comment', 'name', 'email', 'mobile')
+  close()
+  void say('BA_COM_INFO', messageText('POPMSG_ID_305') + caseId)
+  document.getElementById('popup_content')?.classList.add('info')
+}
+
+function refuse(reason: string): void {
+  close()
+  void reportFailure('BA_COM_ERROR', reason)
+}

@@ -1,0 +1,63 @@
+import { guard, provide } from '#morvane'
+import { endHold, releaseBusy } from '../../page/busy/kit'
+import { answerByDemo } from '../../bank/demo/answer'
+import { dropMissingEntries, isFrame, pageFor, reachable } from '../launch/presence'
+import { fillSideMenu } from '../../page/elements/furniture'
+import { restart } from '../lifetime/end'
+import { bankReply } from '../lifetime/reply'
+import { loginProcess } from '../sign-in/request'
+
+/** What the bank does its own way in the framework. Everything else of these families stays as it is. */
+const { animation, server, util } = morvane
+const { displayMessage, launchScreen, launchSubScreen } = util
+const { postRequest } = server
+const { initForScreen, pagesAnimated, subScreenAnimated } = loader
+
+provide(util, {
+  /** A message releases the overlay, whoever holds it. */
+  displayMessage: (...message) => {
+    releaseBusy()
+    displayMessage(...message)
+  },
+  launchScreen: (screen, ...how) => launchScreen(pageFor(screen), ...how),
+  /** A turned device may have opened a service without the landing around it: what belongs into that opens as a page, too. */
+  launchSubScreen: (screen, place, ...how) => {
+    const hasPlace = document.getElementById(place) !== null
+    if (hasPlace && reachable(screen) === screen && !isFrame(screen)) launchSubScreen(screen, place, ...how)
+    else launchScreen(pageFor(screen))
+  },
+})
+
+provide(server, {
+  posthandleRequestCallBack: bankReply(server.posthandleRequestCallBack), sessionTimeoutCallback: restart, loginProcess,
+  postRequest: (...call) => (gOffline ? answerByDemo(...call) : postRequest(...call)),
+})
+
+/** The overlay stays until the new screen stands and has been told so. */
+provide(loader, {
+  initForScreen: (...screen) => {
+    endHold()
+    initForScreen(...screen)
+  },
+  showScreen: (type, screen, _layout, show, hide, code) => {
+    guard('Form fields', () => guiutils.uniformLaf())
+    guard('Carousels', () => guiutils.carouselSize())
+    guard('Entries', dropMissingEntries)
+    if (type === 'PAGE') animation.animateTwoPages(screen, hide, show, code)
+    else animation.animateSubScreenLoading(screen, show, code, type)
+  },
+  pagesAnimated: (...screen) => {
+    pagesAnimated(...screen)
+    loader.stopLoader()
+  },
+  subScreenAnimated: (...screen) => {
+    subScreenAnimated(...screen)
+    loader.stopLoader()
+  },
+})
+
+const { handleSidebar } = globalThis
+globalThis.handleSidebar = (control) => {
+  if (lmobile) fillSideMenu()
+  handleSidebar(control)
+}

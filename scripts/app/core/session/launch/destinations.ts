@@ -1,0 +1,47 @@
+import { answeredBy } from '../../page/device'
+import { literal, say } from '../../page/messages/kit'
+import { partnerAddress } from '../../bank/partners/address'
+import { slot } from './landing-shell'
+
+/** Opens a screen that needs the customer's accounts, or fetches them first and comes back by the given call. */
+function withAccounts(call: string, open: () => void): void {
+  if (gCustomerContextFlag) {
+    triggeredfunction = ''
+    return open()
+  }
+  triggeredfunction = call
+  morvane.app.fetchaccount()
+}
+
+const goHome = (): void => {
+  morvane.app.startLoader()
+  morvane.util.launchScreen('UIUX_DashboardLanding')
+}
+
+export const destinations = {
+  homeClickEvent: () => {
+    if (lmobile) document.getElementById('scr_UIUX_DashboardLanding_main')?.classList.remove('open-sidebar')
+    morvane.util.launchScreen('UIUX_DashboardLanding')
+  },
+  closeFDRDSummary: goHome,
+  backFDRDSummaryMenu: () => {
+    if (!fromBookDeposit) return goHome()
+    fromBookDeposit = false
+    morvane.app.startLoader()
+    morvane.util.launchScreen('UIUX_FDRDSummaryMenu')
+  },
+  redirectToSR: () => morvane.util.launchSubScreen('UIUX_ServiceRequestMenu', slot),
+  redirectToPage: (address) => {
+    const url = partnerAddress(address)
+    if (!url) return void say('BA_GENERIC_ERROR')
+    morvane.plugin.openUrl({ url, ...answeredBy('successMobBrowser', 'failureMobBrowser') })
+    Object.assign(morvane.app, { successMobBrowser: () => {}, failureMobBrowser: () => {} })
+  },
+  onClickUsefulLinksMenuMB: () => withAccounts('morvane.app.onClickUsefulLinksMenuMB()', () => morvane.app.common_launchscreen('UIUX_UsefulLinks')),
+  globalSearchDebitCard: () => {
+    if (lmobile) withAccounts('morvane.app.globalSearchDebitCard()', () => morvane.app.common_launchscreen('UIUX_DebitCardMain'))
+  },
+  popUpComingSoon: () => void say('BA-COM-INFO', 'Currently available in Internet Banking! Coming soon in Mobile Banking too...'),
+  comingSoonUpi: () => void say('BA_COM_INFO', literal('LIT_Coming_Soon')),
+  getCMScardlist: () => morvane.app.CMScardlist(),
+} satisfies Partial<MorvaneApp>

@@ -1,0 +1,39 @@
+import { dashboardOf } from '../login-chain/customer-type'
+import { messageText, say } from '../../page/messages/kit'
+import { slot } from './landing-shell'
+
+/** What an entry of the phone's menus looks at before it opens its screen. */
+export interface PhoneEntry {
+  readonly open: () => void
+  /** Without the customer's accounts the entry waits for them and then opens by itself, or it opens at once. */
+  readonly withoutAccounts: 'waits' | 'opens'
+  /** The name under which a due confirmation of the contact details comes back to this entry. */
+  readonly contactDetails?: string
+  /** Customers of microfinance alone don't have it: they are told, or the entry stays closed. */
+  readonly microfinance?: 'refused' | 'silent'
+}
+
+export function runPhoneEntry(call: string, entry: PhoneEntry): void {
+  if (!gCustomerContextFlag) {
+    if (entry.withoutAccounts === 'opens') return entry.open()
+    triggeredfunction = call
+    return morvane.app.fetchaccount()
+  }
+  triggeredfunction = ''
+  if (entry.contactDetails && isConfirmationDue()) return confirmContactDetails(entry.contactDetails)
+  if (entry.microfinance && gCustomerContext.customer_type === 'MFI') return entry.microfinance === 'refused' ? refuse() : undefined
+  entry.open()
+}
+
+const isConfirmationDue = (): boolean => gProfileAlert && gProfileFirst && !gDemolertShown
+function confirmContactDetails(entry: string): void {
+  gDemoGrapicFrom = entry
+  morvane.app.processDemographic?.()
+}
+
+function refuse(): void {
+  void say('BA_COM_ERROR', messageText('LANDING_NOT_AVAILABLE'))
+  // The menus of the phone are pages of their own: home is another page, unless the landing is on display.
+  if (document.getElementById(slot)) morvane.app.showHomeScreen?.()
+  else morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+}

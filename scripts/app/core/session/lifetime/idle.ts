@@ -1,0 +1,48 @@
+import { restart, signOut } from './end'
+import { releaseBusy } from '../../page/busy/kit'
+
+/** A session that nobody uses ends by itself. */
+const limit = 300_000
+const signsOfUse = ['pointerdown', 'pointermove', 'touchstart', 'keydown', 'wheel'] as const
+let timer: number | undefined
+let due = Infinity
+/** Before anybody has signed in, an idle page is nobody's loss. */
+let isSignedIn = false
+
+/** A device that slept runs its timers late: whoever wakes it up finds the session over, not refreshed. */
+export function resetTimer(): void {
+  clearTimeout(timer)
+  if (isSignedIn && Date.now() > due) return morvane.app.SuccessSendFeedBack()
+  due = Date.now() + limit
+  const end = morvane.app.SuccessSendFeedBack
+  timer = window.setTimeout(() => end(), limit)
+}
+
+let isWatching = false
+/** Called when a session begins. */
+export function inactivityTime(): void {
+  due = Infinity
+  isSignedIn = true
+  morvane.app.resetTimer()
+  if (isWatching) return
+  isWatching = true
+  for (const sign of signsOfUse) window.addEventListener(sign, () => morvane.app.resetTimer(), { passive: true })
+  document.addEventListener('visibilitychange', () => Date.now() > due && morvane.app.resetTimer())
+}
+
+export function leftAlone(): void {
+  if (isSignedIn) morvane.app.timeOut()
+}
+
+/** The bank hears of it at once; behind the message nothing of the customer is left. */
+export function timeOut(): void {
+  isSignedIn = false
+  clearTimeout(timer)
+  glogoutRefresh = true
+  signOut(releaseBusy)
+  morvane.util.displayMessage('MRV-SMS-EX-003', restart)
+  const pages = document.getElementById('pt-main')
+  pages?.style.setProperty('display', 'none')
+  for (const page of pages?.children ?? []) page.replaceChildren()
+  for (const list of document.querySelectorAll('dialog.selectoptions')) list.remove()
+}

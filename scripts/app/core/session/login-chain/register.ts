@@ -1,0 +1,83 @@
+import './contract'
+import { alwaysAnswered, guard, provide } from '#morvane'
+import { hasAccounts } from '../../customer/context/context'
+import type { SummaryReply } from '../../customer/context/contract'
+import { summaryRequest } from '../../customer/context/kit'
+import { askForProfile, takeProfile } from '../../customer/profile-gates/profile'
+import { rowsOf } from '../../bank/lov/query'
+import { callBank } from '../../bank/call-bank'
+import type { DashboardReply } from './contract'
+import { settleType, takeAccountMarks, takeCustomer, tellRefusal } from './customer-step'
+import { customerType, dashboardOf } from './customer-type'
+import { firstDashboard, setOut, stop } from './road'
+
+Object.assign(globalThis, {
+  True_Plimsy: 'YES', gPlimsyAccHolder: '', gOchrelAccHolder: '', CUST360_FETCH_ASYNC_CALL: '', LOAD_CUST360OBJ_ASYNC_FLAG: '',
+} satisfies Partial<typeof globalThis>)
+
+/** Goes on to the funds on hold, unless the step ended the road. A step that failed by itself is told, too. */
+function goOn(step: () => boolean): void {
+  const goesOn = guard('Accounts after login', step)
+  if (goesOn) return morvane.app.loadHoldfundsPerformance()
+  stop()
+  if (goesOn === undefined) morvane.util.displayMessage('BA_GENERIC_ERROR')
+}
+
+provide(morvane.app, {
+  fetchaccount: () => {
+    fromfetchaccount = true
+    morvane.app.startLoader()
+    setTimeout(() => morvane.app.getCustomer360PerformanceChanges(), 0)
+  },
+
+  getCustomer360PerformanceChanges: () => {
+    if (!setOut()) return
+    gCustomerContextFlag = false
+    const callback = alwaysAnswered(morvane.app.Customer360PerformanceCallBack)
+    callBank('CustViewDashboard', summaryRequest(), callback, { callId: '123', paint: true })
+  },
+  Customer360PerformanceCallBack: (_callId, _interface, status, errors, body) =>
+    goOn(() => {
+      if (status !== 'success') {
+        tellRefusal(errors)
+        return false
+      }
+      const reply: DashboardReply = body ?? {}
+      if (!takeCustomer(reply)) return false
+      takeAccountMarks(reply)
+      settleType()
+      return true
+    }),
+
+  getCustomer360ServicePerformance: () => {
+    morvane.app.startLoader()
+    const callback = alwaysAnswered(morvane.app.Customer360VPerformance_cb)
+    callBank('Customer360SummaryView_Req', summaryRequest(), callback, { reply: 'Customer360SummaryView', callId: '123', paint: true })
+  },
+  Customer360VPerformance_cb: (_callId, _interface, status, errors, body) =>
+    goOn(() => {
+      const { getCustomer360SummaryRep: reply }: SummaryReply = body ?? {}
+      if (status !== 'success') tellRefusal(errors)
+      else if (reply) morvane.app.buildContext(reply.msgBdy ?? {})
+      return status === 'success' && !noUserData
+    }),
+
+  getOrvixFpAsyncs: () => askForProfile(morvane.app.getOrvixFpAsyncCB),
+  getOrvixFpAsyncCB: (_callId, _interface, status, errors, body) => {
+    guard('Customer profile', () => takeProfile(status, errors, body))
+    firstDashboard()
+  },
+
+  getholdclearMFIDetailsCb: (_callId, _interface, status, errors, body) => {
+    gCustomerContext.is_mfi_customer = rowsOf(body)?.[0]?.IS_MFI_CUSTOMER === 'true'
+    if (gCustomerContext.is_mfi_customer) gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, true)
+    if (hasAccounts(gCustomerContext) || gCustomerContext.customer_type !== 'NSA') {
+      morvane.app.startLoader()
+      return morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+    }
+    stop()
+    // Only an answer can say that there is no account; a look-up that failed says nothing about the customer.
+    if (status !== 'success') tellRefusal(errors)
+    else morvane.util.displayMessage('MRV-ERR-NOACCTDATA', '', () => morvane.app.noUserData())
+  },
+})

@@ -1,3 +1,0 @@
-import './contract'
-
-Object.assign(globalThis, { gCustomMessage: '', gisFavSet: false } satisfies Partial<typeof globalThis>)

@@ -1,0 +1,20 @@
+import { formatPaise, type Paise, readPaise } from '#core'
+import type { Notice, Problem } from './contract'
+
+const plainAmount = /^(\d[\d,]*(\.\d{1,2})?|\.\d{1,2})$/
+
+/** The paise of a typed amount. Anything but a plain positive amount with at most two decimals is none. */
+export function readAmount(typed: string): Paise | undefined {
+  const amount = plainAmount.test(typed.trim()) ? readPaise(typed) : undefined
+  return amount || undefined
+}
+
+/** An amount that is missing, no amount, or too small. */
+export const amountBelow = (least: Paise, typed: string, field: string, notice: Notice): readonly Problem[] =>
+  (readAmount(typed) ?? 0) < least ? [{ ...notice, fields: [field] }] : []
+
+/** More than there is: the notice ends with what is missing. */
+export function amountAbove(available: Paise, typed: string, field: string, notice: Notice): readonly Problem[] {
+  const missing = (readAmount(typed) ?? 0) - available
+  return missing > 0 ? [{ ...notice, detail: formatPaise(missing), fields: [field] }] : []
+}

@@ -1,0 +1,48 @@
+import type { Call, ReplyBody, SignOffRules } from '#core'
+
+/** What the customer is told: a message, and the words that fill its place. */
+export interface Notice {
+  readonly code: string
+  /** The message whose text fills it. */
+  readonly text?: string
+  /** Stands in its place as it is; behind that text, where there is one. */
+  readonly detail?: string
+}
+/** Something in the customer's entry that keeps the order from going on. */
+export interface Problem extends Notice {
+  /** Where it shows. */
+  readonly fields?: readonly string[]
+  /** Those fields are emptied, too. */
+  readonly empties?: boolean
+}
+
+/** What the bank's answer says of an order. */
+export type Verdict =
+  | { readonly outcome: 'accepted' | 'scheduled'; readonly reference: string }
+  | { readonly outcome: 'refused'; readonly notice: Notice; readonly leave?: boolean }
+  | { readonly outcome: 'unknown' }
+
+/** How one kind of order differs from the others; everything else is the same for whatever the customer pays or books. */
+export interface OrderRules<Entry, Order> {
+  /** What is wrong, to be told one after the other. Pure. */
+  readonly check: (entry: Entry) => readonly Problem[]
+  /**
+   * The order as the summary shows it and as it will be sent: nothing that changes afterwards reaches it. Rates, bills
+   * and plans are asked for here; nothing comes back when the customer has been told why not.
+   */
+  readonly freeze: (entry: Entry) => Order | undefined | Promise<Order | undefined>
+  /** How it is signed off; its request alone where the bank wants no sign-off. */
+  readonly signOff: (order: Order) => SignOffRules | Call
+  readonly judge: (reply: ReplyBody) => Verdict
+  /** Brings up to date what the order has changed: `refreshCustomer`, or `refreshBalance` of one account. */
+  readonly refresh: (order: Order) => void
+}
+
+/** How the customer's confirmation ended. Everything that they had to know at once has been told. */
+export type Ending<Order> =
+  | { readonly outcome: 'accepted' | 'scheduled'; readonly order: Order; readonly reference: string; readonly reply: ReplyBody }
+  /** Nobody knows yet whether the bank has carried it out. It cannot be sent again. */
+  | { readonly outcome: 'unknown'; readonly order: Order }
+  /** Nothing was carried out. `leave`: the customer was told that this order has no future. */
+  | { readonly outcome: 'refused'; readonly leave: boolean }
+  | { readonly outcome: 'given up' }

@@ -1,0 +1,31 @@
+import { type DebitAccount, summaryRequest, whileBusy } from '#core'
+import { ask } from '#morvane'
+import type { Notice } from './contract'
+
+/** All accounts and balances are fetched again in the background; until they are in, the next order waits for them. */
+export function refreshCustomer(): void {
+  morvane.app.setRefreshContext()
+  morvane.app.getCustomerContext()
+}
+
+/** The accounts that an order can be paid from, the default one first, with the balances that the last order left. */
+export async function debitAccounts(toOtherBank = false, quick = false): Promise<DebitAccount[]> {
+  if (gCustomerContext.refreshFlag) await whileBusy(fetchCustomer)
+  return morvane.app.sortAccountsByDefaultAcc(toOtherBank, quick)
+}
+
+/** Without an answer the old balances stay; the bank checks every order anyway. */
+async function fetchCustomer(): Promise<void> {
+  const { status, body } = await ask('Customer360SummaryView_Req', summaryRequest(), { reply: 'Customer360SummaryView' })
+  const summary = body?.getCustomer360SummaryRep?.msgBdy
+  if (status === 'success' && summary) morvane.app.buildContext(summary)
+}
+
+/** Why the customer may not pay from this account: it is not theirs, or they only hold a mandate over it. */
+export function mandateRefusal(account: string): Notice | undefined {
+  let refusal: Notice | undefined
+  morvane.app.getNreNroStatusFromAccountSelectionsinTransferScreen(account, (allowed, detail = '') => {
+    if (!allowed) refusal = { code: 'BA-COM-ERROR', detail }
+  })
+  return refusal
+}

@@ -1,0 +1,138 @@
+import type { DebitAccount, Factor, Paise, ReplyBody, Road, SignOffRules } from '#core'
+import type { Notice, Problem, Verdict } from '../orders/contract'
+
+/** Where the money goes. A registered payee has more to say: rules are written for a type of their own. */
+export interface CreditSide {
+  readonly account: string
+  readonly name: string
+  /** "NRE" for a non-resident external account. The bank is asked where this is not known. */
+  readonly productType?: string
+}
+
+/** What stands on the page when the customer wants to go on. */
+export interface TransferEntry<To extends CreditSide = CreditSide> {
+  readonly from: DebitAccount | undefined
+  readonly to: To | undefined
+  readonly amount: string
+  readonly remarks: string
+  /** Why the customer may not pay from this account. */
+  readonly mandate: Notice | undefined
+  /** Money for a non-resident account that does not come from one. */
+  readonly breaksResidence: boolean
+}
+/** Asked one after the other; the first that finds something is told, the others are not asked. */
+export type Check<To extends CreditSide = CreditSide> = (entry: TransferEntry<To>) => readonly Problem[]
+
+/** A transfer as the summary shows it. */
+export interface Transfer<To extends CreditSide = CreditSide> {
+  readonly from: DebitAccount
+  readonly to: To
+  readonly amount: Paise
+  readonly remarks: string
+  /** Bank code of the branch that pays, where another bank wants to know it. */
+  readonly senderIfsc?: string
+}
+
+/** How one kind of transfer differs from the others. A screen with several modes has a record for each. */
+export interface TransferRules<To extends CreditSide = CreditSide> {
+  readonly screen: ScreenId
+  /** Which of the customer's accounts can pay: see `sortAccountsByDefaultAcc`. */
+  readonly debit: { readonly toOtherBank: boolean; readonly quick: boolean }
+  /** The operation that an account may be restricted for. */
+  readonly restriction: string
+  readonly checks: readonly Check<To>[]
+  /** What the bank must say before the summary. Nothing comes back when the customer has been told why they cannot go on. */
+  readonly enquire?: (transfer: Transfer<To>) => Promise<Transfer<To> | undefined>
+  readonly summary: (transfer: Transfer<To>) => SummaryTexts
+
+  readonly order: OrderForm<To>
+  readonly signOff: Pick<SignOffRules, 'resend' | 'say'> & {
+    readonly request: string
+    readonly reply: string
+    /** Names the held order when its OTP is checked. */
+    readonly confirmed: string
+    /** What carries it out after an MPIN or a face. */
+    readonly service: string
+    readonly async?: boolean
+  }
+  readonly judge: (reply: ReplyBody) => Verdict
+  /** Brings the balances up to date: `refreshCustomer`, or `refreshBalance` of the account that paid. */
+  readonly refresh: (transfer: Transfer<To>) => void
+
+  readonly favourite: {
+    readonly txntype: (transfer: Transfer<To>) => string
+    readonly scrid: 'FT_INTERBANKTRANSFER' | 'FT_TransferOwn' | 'FT_Intrabank'
+    /** Stands in the saved order for whoever lists it. */
+    readonly display: (transfer: Transfer<To>) => object
+    /** Where the order's copy and the record wait for the customer to save it. */
+    readonly keys: { readonly order: FavouriteKey; readonly record: FavouriteKey }
+  }
+  /** The hub marks the entry that the customer comes back from. */
+  readonly module: string
+  /** Where the phone's way back leads from the first step. */
+  readonly before: ScreenId
+}
+
+/** The lines of the summary in which transfers differ, by their ids. */
+interface SummaryTexts {
+  readonly accbal_verify: string
+  readonly toacc_name: string
+  readonly toacc_num: string
+}
+
+/** An order as the bank takes it. */
+export interface OrderForm<To extends CreditSide = CreditSide> {
+  readonly name: 'initiateDigiOrderRequest' | 'initiateDigiIMPSOrderRequest'
+  /** The fields come in the order that the bank prescribes; `more` completes the innermost block. */
+  readonly body: (transfer: Transfer<To>, more: object) => object
+  /** What the fraud watch knows it by; without a road the order carries no record for it. */
+  readonly road?: Road
+  /** Whether the bank's header carries a number of its own, by the way of signing off. */
+  readonly numbered: (factor: Factor) => boolean
+  /** What goes with the request for an OTP, and what beside the order. */
+  readonly payee: (transfer: Transfer<To>) => { readonly GenOTP: object; readonly RequestJson?: object }
+}
+
+type FavouriteKey = 'neftFavReq' | 'neftFavReqFav' | 'OATFavReq' | 'withinAccount' | 'intraFavReq' | 'IntraAccount'
+
+export interface Favourite {
+  readonly txntype: string
+  readonly nickname: string
+  readonly scrid: string
+  readonly userid: string
+  /** JSON text of the order. */
+  readonly scrjson: string
+}
+
+interface TransferState extends Record<FavouriteKey, string> {
+  /** JSON text of a favourite's order, for the transfer screen that repeats it. */
+  FAVJSON: string
+  /** JSON text of a payee, for the transfer screen that pays them. */
+  FromManToTransfer: string
+  /** The debit account. */
+  FromAcc: string
+  DBTAccBalance: string
+  DBTbankAddress: string
+  SENDERBRANCH: string
+  /** The credit side. */
+  FromAcc_IB: string
+  SelectedPayeeDetails: object | ''
+  /** "SA_DETAILS" when a transfer starts from the details of the account in `accnumber`. */
+  transferfunds: string
+  accnumber: string
+  /** As many favourites as a customer may keep. */
+  favouriteCount: number
+  /** The last order, for the screens that read it by this name. */
+  ReqBackup: object | ''
+}
+
+declare global {
+  interface ContentKeys extends TransferState {}
+  interface BankLists {
+    getFavouriteCount: readonly ['FAVORITES_COUNT']
+  }
+  interface BankInterfaces {
+    RestrictionCheckIface: { request: { RestrictionCheck: { interfaceid: string; AccNum: string } }; reply: { readonly RestCheckVal?: string } }
+    Favorites_New: { request: { tbKorbFavourites: Favourite }; reply: object }
+  }
+}

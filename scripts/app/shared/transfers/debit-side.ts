@@ -1,0 +1,115 @@
+import { type DebitAccount, type Deck, formatPaise, literal, readPaise, replaceContent, setShown, startDeck, takeContent, whileBusy } from '#core'
+import { debitAccounts, mandateRefusal } from '../orders/debit'
+import { tell, tellRefusal } from '../orders/notice'
+import type { TransferRules } from './contract'
+import { type ProductTypes, restrictionOf } from './debit-checks'
+
+const cards = 'fgp_fromacc_list_ul'
+const list = 'fgp_selaccnumberlist_main'
+const balanceRow = 'avlbalrow_main_div'
+export const balanceOf = ({ avlBal }: DebitAccount): string => formatPaise(readPaise(avlBal) ?? 0)
+export const kindOf = ({ acctTp }: Pick<DebitAccount, 'acctTp'>): string => literal(acctTp === 'SA' ? 'LIT_SAVINGS_ACCOUNT' : 'LIT_CURRENT_ACCOUNT')
+
+interface Surroundings {
+  readonly rules: () => Pick<TransferRules, 'debit' | 'restriction'>
+  readonly types: ProductTypes
+  readonly creditAccount: () => string | undefined
+  /** The customer still looks at the page for which the bank was asked. */
+  readonly isOpen: () => boolean
+}
+
+/** Which account pays: the card in view on the phone, a line of a list on the web. */
+export class DebitSide {
+  /** The one whose details led here comes first, else the default account. */
+  accounts: readonly DebitAccount[] = []
+  #chosen: DebitAccount | undefined
+  #cards: Deck | undefined
+
+  constructor(readonly around: Surroundings) {}
+
+  get chosen(): DebitAccount | undefined {
+    return this.#chosen
+  }
+
+  async load(): Promise<void> {
+    const { toOtherBank, quick } = this.around.rules().debit
+    this.accounts = await debitAccounts(toOtherBank, quick)
+    const start = takeContent('transferfunds') === 'SA_DETAILS' && takeContent('accnumber')
+    if (start) this.accounts = [...this.accounts].sort((one, other) => Number(other.foracid === start) - Number(one.foracid === start))
+  }
+
+  /** The phone begins with the first card, the web waits for a choice, unless it is known who pays. */
+  offer(payer?: DebitAccount): void {
+    if (lmobile) return this.#offerCards(payer ? [payer] : this.accounts)
+    this.#offerLines(this.accounts)
+    if (payer) this.take(payer)
+  }
+
+  #offerCards(accounts: readonly DebitAccount[]): void {
+    if (this.#cards) return this.#cards.refit()
+    morvane.data.scrdata.accounts = accounts.map((account) => ({
+      acctId: account.foracid, avlBal: balanceOf(account), clntSrchNm: gCustomerContext.name, acctTp: kindOf(account),
+    }))
+    morvane.data.loadData('AccountList')
+    this.take(accounts[0]!)
+    this.#cards = startDeck(cards, { moved: (row) => void this.choose(accounts[row]!) })
+  }
+
+  #offerLines(accounts: readonly DebitAccount[]): void {
+    const lines = accounts.map((account) => ({ AccNb: account.foracid, AccNote: `${kindOf(account)} · ₹${balanceOf(account)}` }))
+    morvane.data.scrdata.Account = [{ AccNb: literal('LIT_PLEASESELECT'), AccNote: '' }, ...lines]
+    morvane.data.loadData('AccountDtls')
+    this.clear()
+  }
+
+  toggleList(isOpen?: boolean): void {
+    document.getElementById(list)?.classList.toggle('dispnone', isOpen === undefined ? undefined : !isOpen)
+  }
+
+  /** A line of the web's list; the first one takes the choice back. */
+  pickLine(line: number): void {
+    this.toggleList(false)
+    const account = this.accounts[line - 1]
+    if (account) return void this.choose(account)
+    this.clear()
+    void tell({ code: 'BA-COM-ERROR', text: 'POPMSG_ID_259' })
+  }
+
+  async choose(account: DebitAccount): Promise<void> {
+    const { rules, types, creditAccount, isOpen } = this.around
+    const mandate = mandateRefusal(account.foracid)
+    // The card in view is the account that pays: it is taken in any case, and refused when the customer wants to go on.
+    if (!mandate || lmobile) this.take(account)
+    if (mandate) return void tell(mandate)
+    const [restriction] = await whileBusy(() => Promise.all([restrictionOf(rules().restriction, account.foracid), types.learn(account.foracid)]))
+    if (!isOpen() || this.#chosen !== account) return
+    if (types.breakResidence(account.foracid, creditAccount())) return void tell({ code: 'BA_COM_INFO', text: 'POPMSG_ID_147' })
+    if (!restriction) return
+    const { isFailure, ...notice } = restriction
+    if (!isFailure) return void tell(notice)
+    morvane.data.setElemValue('amt', '')
+    void tellRefusal(notice)
+  }
+
+  /** Without asking the bank about it: the order is refused if the account may not pay. */
+  take(account: DebitAccount): void {
+    this.#chosen = account
+    this.#show(account.foracid, balanceOf(account))
+    replaceContent('FromAcc', account.foracid)
+    replaceContent('DBTAccBalance', String(account.avlBal))
+    replaceContent('DBTbankAddress', account.bankAddress)
+    replaceContent('SENDERBRANCH', account.solId)
+  }
+
+  clear(): void {
+    this.#chosen = undefined
+    this.#show(literal('LIT_PLEASESELECT'), '')
+    for (const key of ['FromAcc', 'DBTAccBalance', 'DBTbankAddress', 'SENDERBRANCH'] as const) replaceContent(key, '')
+  }
+
+  #show(account: string, balance: string): void {
+    morvane.data.setElemValue('AccNo', account)
+    morvane.data.setElemValue('avlbal', balance)
+    setShown(balanceRow, balance !== '')
+  }
+}

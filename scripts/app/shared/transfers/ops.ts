@@ -1,0 +1,72 @@
+import { isFree, rowOf, signing } from '#core'
+import { openPanel } from '#morvane'
+import type { CreditSide } from './contract'
+import type { TransferFlow } from './transfer-flow'
+
+/** The names that every transfer page calls. */
+export interface TransferOps {
+  selectedAccNumber: (line: HTMLElement) => void
+  toggleAccountList: () => void
+
+  benefproceed: () => void
+  /** Starts the sign-off of the summary's order. */
+  confirmTransfer: () => void
+  /** The OTP is typed. */
+  confirmproceed: () => void
+  /** The MPIN is typed. */
+  confirmMpin: () => void
+  regenPassOTP: () => void
+
+  detailback: () => void
+  proceedback: () => void
+  CancelMain: () => void
+  txncancel: () => void
+  backClickEvent: () => void
+  CancelMainFun: () => void
+  done: () => void
+  seeHistory: () => void
+
+  shareTransfer: () => void
+  shareTransferBySms: () => void
+  shareTransferByMail: () => void
+  addToFavourites: () => void
+  saveToFavourites: () => void
+}
+
+export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): TransferOps {
+  const back = (): void => transfer.back()
+  const leave = (): void => transfer.leave()
+  return {
+    selectedAccNumber: (line) => transfer.debit.pickLine(rowOf(line)),
+    toggleAccountList: () => transfer.debit.toggleList(),
+
+    benefproceed: () => void transfer.proceed(),
+    confirmTransfer: () => void transfer.confirm(),
+    confirmproceed: signing.confirm,
+    confirmMpin: signing.confirm,
+    regenPassOTP: signing.resend,
+
+    detailback: back,
+    proceedback: back,
+    CancelMain: () => (lmobile ? back() : leave()),
+    txncancel: leave,
+    backClickEvent: leave,
+    CancelMainFun: leave,
+    done: leave,
+    seeHistory: () => transfer.seeHistory(),
+
+    shareTransfer: () => openPanel('ShareModal_main_div'),
+    shareTransferBySms: () => transfer.receipt?.shareBySms(),
+    shareTransferByMail: () => transfer.receipt?.shareByMail(),
+    addToFavourites: () => void transfer.receipt?.nameFavourite(),
+    saveToFavourites: () => void transfer.receipt?.saveFavourite(),
+  }
+}
+
+/** The device's back key: closes the panel above the page as its own control does, else goes one step back. */
+export const backKey = <To extends CreditSide>(transfer: TransferFlow<To>) => (): void => {
+  if (!isFree()) return
+  const close = [...document.querySelectorAll<HTMLElement>('.modalscreen.open .modaltoggle')].at(-1)
+  if (close) close.click()
+  else transfer.back()
+}

@@ -1,0 +1,73 @@
+import { formatPaise, messageText, readPaise, receiptStamp, replaceContent, say } from '#core'
+import { closePanel, openPanel } from '#morvane'
+import type { CreditSide, Transfer, TransferRules } from './contract'
+import { favouritePanel, hasRoomForFavourite, saveFavourite } from './favourites'
+import { favouriteOf } from './request'
+import { shareByMail, shareBySms } from './share'
+
+const sharePanel = 'ShareModal_main_div'
+const write = (id: string, value: string): void => morvane.data.setElemValue(id, value)
+
+/** What the customer needs to find a transfer in the history that nobody has confirmed. */
+export function showUnknown({ from, to, amount }: Transfer): void {
+  write('unknown_amt', formatPaise(amount))
+  write('unknown_from', from.foracid)
+  write('unknown_to', to.account)
+  write('unknown_time', receiptStamp())
+}
+
+interface Carried<To extends CreditSide> {
+  readonly transfer: Transfer<To>
+  readonly reference: string
+  /** JSON text of the order, for a favourite. */
+  readonly order: string
+  readonly shareText: string
+}
+
+/** A transfer that the bank has carried out, and what the customer can do with it. */
+export class Receipt<To extends CreditSide> {
+  #isSaving = false
+
+  constructor(readonly rules: TransferRules<To>, readonly carried: Carried<To>) {
+    gCustomMessage = carried.shareText
+    gisFavSet = false
+  }
+
+  show(): void {
+    const { transfer, reference } = this.carried
+    const { from, to, amount, remarks } = transfer
+    write('succ_amt', formatPaise(amount))
+    write('From_acc_name', to.name)
+    write('Acno_Succ', to.account)
+    write('Acno_From', from.foracid)
+    write('succ_bankadd', from.bankAddress)
+    write('Bal_Trxn', formatPaise((readPaise(from.avlBal) ?? 0) - amount))
+    write('succ_comment', remarks)
+    write('Date_Times', receiptStamp())
+    write('txnid_no', reference)
+  }
+
+  shareBySms = (): void => {
+    shareBySms(this.carried.shareText)
+    closePanel(sharePanel)
+  }
+  shareByMail = (): void => {
+    shareByMail(messageText('FT-SHARE-EMAIL-SUBJECT'), this.carried.shareText)
+    closePanel(sharePanel)
+  }
+
+  async nameFavourite(): Promise<void> {
+    if (await hasRoomForFavourite()) openPanel(favouritePanel)
+  }
+
+  async saveFavourite(): Promise<void> {
+    const nickname = morvane.data.getElemValue('nickNameFav').trim()
+    if (!nickname || nickname === 'null') return void say('Halv-NEFT-EnterNickName-Error')
+    if (gisFavSet || this.#isSaving) return
+    const favourite = favouriteOf(this.rules, this.carried.transfer, nickname, this.carried.order)
+    replaceContent(this.rules.favourite.keys.record, JSON.stringify({ tbKorbFavourites: favourite }))
+    this.#isSaving = true
+    if (await hasRoomForFavourite()) await saveFavourite(favourite)
+    this.#isSaving = false
+  }
+}

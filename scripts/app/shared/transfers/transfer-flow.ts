@@ -1,0 +1,173 @@
+import { type DebitAccount, formatPaise, replaceContent, say, usualFactor, whileBusy } from '#core'
+import { showFieldError } from '#morvane'
+import { readAmount } from '../orders/amount'
+import type { Ending } from '../orders/contract'
+import { mandateRefusal } from '../orders/debit'
+import { PendingOrder } from '../orders/pending-order'
+import { entryFields, firstProblems } from './checks'
+import type { CreditSide, Transfer, TransferEntry, TransferRules } from './contract'
+import { ProductTypes } from './debit-checks'
+import { DebitSide } from './debit-side'
+import { leaveFor } from './exits'
+import { mostFavourites } from './favourites'
+import { Receipt, showUnknown } from './receipt'
+import { shareText } from './request'
+import { signOffOf } from './sign-off'
+import { offerSignOff, showStepOf, type StepName } from './steps'
+
+/**
+ * One opening of a transfer screen: which account pays whom, how far the customer is, and the order that is pending. The
+ * screen brings its credit side:
+ *
+ *     await transfer.open()
+ *     transfer.creditTo({ account, name })
+ */
+export class TransferFlow<To extends CreditSide = CreditSide> {
+  /** The screen was opened to repeat a favourite, and leads back to them. */
+  repeatsFavourite = false
+  receipt: Receipt<To> | undefined
+  readonly debit: DebitSide
+  readonly #types = new ProductTypes()
+  readonly #pending: PendingOrder<TransferEntry<To>, Transfer<To>>
+  #to: To | undefined
+  #step: StepName = 'credit'
+  #page: HTMLElement | null = null
+  /** JSON text of the order as it was last sent, for a favourite. */
+  #sent = ''
+
+  /** A screen with several modes changes the rules with the mode. */
+  constructor(public rules: TransferRules<To>) {
+    const isOpen = (): boolean => this.isOpen
+    this.debit = new DebitSide({ rules: () => this.rules, types: this.#types, creditAccount: () => this.#to?.account, isOpen })
+    this.#pending = new PendingOrder({
+      check: (entry) => firstProblems(this.rules.checks, entry),
+      freeze: ({ from, to, amount, remarks }) => this.#complete({ from: from!, to: to!, amount: readAmount(amount)!, remarks }),
+      signOff: (transfer) =>
+        signOffOf(this.rules, transfer, (order) => {
+          this.#sent = order
+        }),
+      judge: (reply) => this.rules.judge(reply),
+      refresh: (transfer) => this.rules.refresh(transfer),
+    })
+  }
+
+  /** The customer has not gone to another screen meanwhile. */
+  get isOpen(): boolean {
+    return this.#page?.isConnected === true
+  }
+
+  /** Whatever an earlier visit has left under the shared names is gone. */
+  async open(): Promise<void> {
+    this.#page = document.getElementById(`scr_${this.rules.screen}_main`)
+    for (const key of ['SelectedPayeeDetails', 'FromAcc_IB', 'ReqBackup', this.rules.favourite.keys.order, this.rules.favourite.keys.record] as const) replaceContent(key, '')
+    replaceContent('favouriteCount', mostFavourites)
+    this.debit.clear()
+    this.#go('credit')
+    await this.debit.load()
+  }
+
+  /** Shows who can get the money; the screen's own. */
+  listCredits(): void {}
+
+  /** The other side is chosen: on to the details. A transfer that is repeated brings the account that paid it. */
+  creditTo(to: To, payer?: DebitAccount): void {
+    // With the first choice they are empty, or hold what was typed before the device was turned.
+    if (this.#to) for (const field of ['amt', 'desc']) morvane.data.setElemValue(field, '')
+    this.#to = to
+    replaceContent('FromAcc_IB', to.account)
+    replaceContent('SelectedPayeeDetails', { accNo: to.account, payee_name: to.name })
+    this.#go('details')
+    this.debit.offer(payer)
+    if (!payer) void this.learnAbout(to)
+  }
+
+  learnAbout = ({ account, productType }: Pick<CreditSide, 'account' | 'productType'>): Promise<void> =>
+    whileBusy(() => this.#types.learn(account, productType))
+
+  async proceed(): Promise<void> {
+    const { chosen: from } = this.debit
+    for (const field of entryFields) showFieldError(field, '')
+    const transfer = await this.#pending.prepare({
+      from, to: this.#to, amount: morvane.data.getElemValue('amt'), remarks: morvane.data.getElemValue('desc').trim(),
+      mandate: from && mandateRefusal(from.foracid), breaksResidence: this.#types.breakResidence(from?.foracid, this.#to?.account),
+    })
+    if (!transfer || !this.isOpen) return
+    this.#summarise(transfer)
+    offerSignOff(usualFactor())
+    this.#go('summary')
+  }
+
+  #complete(transfer: Transfer<To>): Transfer<To> | Promise<Transfer<To> | undefined> {
+    const { enquire } = this.rules
+    return enquire ? whileBusy(() => enquire(transfer)) : transfer
+  }
+
+  #summarise(transfer: Transfer<To>): void {
+    const { from, amount, remarks } = transfer
+    const lines = { summary_amt: formatPaise(amount), fromacc_name: gCustomerContext.name, fromacc_num: from.foracid, verify_Desc: remarks, ...this.rules.summary(transfer) }
+    for (const [id, value] of Object.entries(lines)) morvane.data.setElemValue(id, value)
+  }
+
+  /** Has the order of the summary signed off, and shows how it ended. */
+  async confirm(): Promise<void> {
+    const ending = gOffline ? this.#demonstrate() : await this.#pending.confirm()
+    if (!ending) return
+    if (this.isOpen) return this.#end(ending)
+    // Whoever has gone on meanwhile would send the money again, did nobody tell them.
+    if ('reference' in ending) void say('FT-SENT-MEANWHILE', formatPaise(ending.order.amount), ending.reference)
+  }
+
+  /** The offline demo sends nothing and ends well. */
+  #demonstrate(): Ending<Transfer<To>> | undefined {
+    const { order } = this.#pending
+    return order && { outcome: 'accepted', order, reference: 'DEMO000000001', reply: {} }
+  }
+
+  #end(ending: Ending<Transfer<To>>): void {
+    if (ending.outcome === 'unknown') {
+      showUnknown(ending.order)
+      return this.#go('unknown')
+    }
+    if (ending.outcome === 'accepted' || ending.outcome === 'scheduled') {
+      const { order: transfer, reference } = ending
+      const text = shareText(transfer, this.rules.summary(transfer).accbal_verify, reference)
+      this.receipt = new Receipt(this.rules, { transfer, reference, order: this.#sent, shareText: text })
+      this.receipt.show()
+      return this.#go('receipt')
+    }
+    if (ending.outcome === 'refused' && ending.leave) return this.leave()
+    if (this.#step === 'summary') showStepOf('summary')
+  }
+
+  /** One step back, and out of the screen from the first one. */
+  back(): void {
+    if (this.#step === 'summary') {
+      this.#pending.drop()
+      return this.#go('details')
+    }
+    if (this.#step === 'details' && !this.repeatsFavourite) {
+      this.listCredits()
+      return this.#go('credit')
+    }
+    if (this.#step === 'credit' && lmobile) return leaveFor(this.rules.before, this.rules.module)
+    this.leave()
+  }
+
+  /** Where the customer sees whether a transfer was carried out. */
+  seeHistory(): void {
+    if (lmobile) leaveFor('UIUX_TransferHistory', this.rules.module)
+    else morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_TransferHistory')
+  }
+
+  leave(): void {
+    this.#pending.drop()
+    const isOver = this.#step === 'receipt' || this.#step === 'unknown'
+    if (this.repeatsFavourite && !isOver) leaveFor('UIUX_FavouriteTransaction', 'FavouriteTransactions')
+    else leaveFor('UIUX_TransferMenu', this.rules.module)
+  }
+
+  #go(step: StepName): void {
+    this.#step = step
+    showStepOf(step)
+  }
+}
