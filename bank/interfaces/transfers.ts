@@ -4,7 +4,7 @@ import { signedInCustomer } from '../model/asking'
 import { signedOff } from '../model/held-orders'
 import { move, paise } from '../model/money'
 import { ok, Refusal, refused } from '../wire'
-import { answerLists } from './lists'
+import { answerLists } from './core/bank/lists'
 
 interface PaymentOrder {
   readonly initiateDigiOrderRequest: {

@@ -1,5 +1,5 @@
 import type { Context } from '../bank'
-import type { List, Row } from '../interfaces/lists'
+import type { List, Row } from '../interfaces/core/bank/lists'
 import type { Payee } from './customer'
 
 /** The bank's own tables: places, documents, products, limits. A feature that changes one of them answers that list itself. */

@@ -1,10 +1,10 @@
 import { calls, page } from '#page'
-import type { SearchOps } from '../../scripts/app/landing/UIUX_GlobalSearch'
+import type { GlobalSearchOps } from '../../scripts/app/landing/UIUX_GlobalSearch'
 import { Card, PageBody, TitleBar } from '../fragments'
-import { SearchForm } from './search'
+import { SearchForm } from '../shared/menus/search'
 import { texts } from './texts'
 
-const on = calls<SearchOps>()
+const on = calls<GlobalSearchOps>()
 
 export default page({
   screen: 'UIUX_GlobalSearch',

@@ -1,16 +1,12 @@
 import { calls, type Piece } from '#page'
 import type { LandingOps } from '../../scripts/app/landing/UIUX_DashboardLanding'
-import type { SearchOps } from '../../scripts/app/landing/UIUX_GlobalSearch'
 import { icon, IconButton } from '../fragments'
 import { texts } from './texts'
 
 const on = calls<LandingOps>()
-const search = calls<SearchOps>()
 
 /** Where the home and the features open. */
 export const Slot = (): Piece => <div id="subLaunchDiv_row_main_div"><div id="subLaunchDiv_col_col_div" /></div>
-
-export const SearchButton = (): Piece => <IconButton icon="search" id="search-id" label={texts.search} data-on-click={search((app) => app.searchModal())} />
 
 /** The bell, or the way out of a partner's view that stands above the app. */
 export const Bell = (): Piece => (
@@ -31,13 +27,3 @@ export const News = (): Piece => (
     <button type="button" id="id_Viewallbtn" class="button quiet small" data-on-click={on((app) => app.alertMsgTxt())} />
   </section>
 )
-
-/** The customer's photo; a drawing until there is one. */
-export const Portrait = ({ id }: { id: string }): Piece => (
-  <span class="portrait"><span class="no-photo">{icon('person')}</span><img id={id} class="dispnone" src="data:," alt="" /></span>
-)
-
-export const LastLogin = (): Piece => (
-  <p id="loginTimeStap_column_sec_col_div" class="row-note">{texts.lastLogin} <span id="id_dateshow" class="figures" /> <span id="id_timeShow" class="figures" /></p>
-)
-export const PasswordExpiry = (): Piece => <p class="row-note dispnone">{texts.passwordUntil} <span id="id_expirydate" class="figures" /></p>

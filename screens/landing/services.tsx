@@ -1,5 +1,5 @@
 import { type Call, calls, type Piece, type Text } from '#page'
-import { assistedServices, type Destination, loanServices, mainMenu, ownServices, paymentsMenu } from '../../scripts/app/landing/destinations'
+import { assistedServices, type Destination, loanServices, mainMenu, ownServices, paymentsMenu } from '../../scripts/app/landing/menus/destinations'
 import type { LandingOps } from '../../scripts/app/landing/UIUX_DashboardLanding'
 import { Panel } from '../fragments'
 import { serviceNames as names } from './service-names'

@@ -1,8 +1,10 @@
 import { calls, onPage, type Piece, type Text } from '#page'
 import type { LandingOps } from '../../scripts/app/landing/UIUX_DashboardLanding'
 import { Brand, Button, icon, IconButton, type IconName, PageBody } from '../fragments'
-import { Panels } from './panels'
-import { Bell, LastLogin, News, PasswordExpiry, Portrait, SearchButton, Slot } from './parts'
+import { Panels } from '../shared/menus/panels'
+import { LastLogin, PasswordExpiry, Portrait } from '../shared/menus/owner'
+import { SearchButton } from '../shared/menus/search'
+import { Bell, News, Slot } from './parts'
 import { AllServices } from './services'
 import { texts } from './texts'
 

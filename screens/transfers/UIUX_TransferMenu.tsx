@@ -1,8 +1,8 @@
 import { calls, isPhone, page, type Piece, screenData, type Text } from '#page'
 import type { TransferMenuOps } from '../../scripts/app/transfers/UIUX_TransferMenu'
 import { PageBody, Tabs, TitleBar, WriteToUs, writeToUs, WriteToUsButton } from '../fragments'
-import { SearchButton } from '../landing/parts'
-import { PhoneFrame } from '../landing/phone-frame'
+import { SearchButton } from '../shared/menus/search'
+import { PhoneFrame } from '../shared/menus/phone-frame'
 import { type Entry, MenuCard } from './menu-parts'
 import { menu } from './texts'
 

@@ -2,7 +2,7 @@ import { calls, isPhone, page } from '#page'
 import type { TransferOwnOps } from '../../scripts/app/transfers/UIUX_TransferOwn'
 import { Card, PageBody, RecordList, Row, Step, Summary, TextField, TitleBar } from '../fragments'
 import { ownTransferData } from './own-data'
-import { AmountAndRemarks, DebitChoice, EntryButtons, onWeb, TransferPanels, TransferReceipt, TransferSteps, TransferSummary } from './parts'
+import { AmountAndRemarks, DebitChoice, EntryButtons, onWeb, TransferPanels, TransferReceipt, TransferSteps, TransferSummary } from '../shared/transfers/parts'
 import { menu, texts } from './texts'
 
 const on = calls<TransferOwnOps>()

@@ -1,6 +1,6 @@
 import { type Call, page, type PageSource, type Piece, type Text } from '#page'
 import { Card, type IconName, Row, TitleBar } from '../fragments'
-import { PhoneFrame } from '../landing/phone-frame'
+import { PhoneFrame } from '../shared/menus/phone-frame'
 
 /** A line of a transfer menu. It is offered where the app has the screen that it opens. */
 export interface Entry {

@@ -1,6 +1,6 @@
 import { callHook, screenOps } from '#morvane'
 import { cardLock, cardsAnswered, type CardsOutcome, fetchCards, hasAccounts, openSchedule, releaseBusy, rowOf, say, signing, whileBusy } from '#core'
-import { cardEntryOps } from './card-entry'
+import { cardEntryOps } from './debit-cards/card-entry'
 import { Home, keepForStatement, showWaiting } from './home'
 import { goBack } from './back'
 import { whenReady } from './phone-gate'

@@ -1,10 +1,10 @@
 import { type AccountRow, fetchLoans, replaceContent, say, setShown, sortByDefaultAccount, storedLoans, whileBusy } from '#core'
-import { AccountCards } from './account-cards'
-import { CardWidget } from './card-widget'
-import { DepositCards, LoanCards } from './deposits-and-loans'
+import { AccountCards } from './money/account-cards'
+import { CardWidget } from './debit-cards/card-widget'
+import { DepositCards, LoanCards } from './money/deposits-and-loans'
 import { firstTab } from './first-tab'
 import { families, type FamilyName, tabId, type TabName, tabs, widgets } from './places'
-import { RecentTransactions } from './transactions'
+import { RecentTransactions } from './money/transactions'
 
 const familyNames = Object.keys(families) as FamilyName[]
 const isFamily = (tab: TabName): tab is FamilyName => tab in families

@@ -1,6 +1,7 @@
 import { closePanel, isPanelOpen, openPanel, screenOps } from '#morvane'
 import { dashboardOf, isInApp, literal, openFeature, runPhoneEntry, type SearchEntry } from '#core'
-import { fillRows } from './rows'
+import type { SearchOps } from '../shared/menus/contract'
+import { fillRows } from './frame/rows'
 
 /** The search for features: a panel of the landing and of the phone's menus, and a screen to come back to. */
 const screenOf = ({ launch = '' }: SearchEntry): ScreenId | undefined => /UIUX_\w+/.exec(launch)?.[0] as ScreenId | undefined
@@ -57,4 +58,5 @@ const app = screenOps({
     else morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
   },
 })
-export type SearchOps = typeof app
+app satisfies SearchOps
+export type GlobalSearchOps = typeof app

@@ -1,6 +1,6 @@
 import type { ServerCallback } from '#morvane'
 import type { AccountRecord } from '#core'
-import type { HandOff } from './e-filing-records'
+import type { HandOff } from './partners/e-filing-records'
 
 /** What other screens may ask of the landing, once it has been opened. */
 interface HomeOps {

@@ -1,8 +1,8 @@
 import { runCall } from '#morvane'
 import { dashboardOf, isInApp, isWeb } from '#core'
-import { offerToCloseView } from './partner-view'
-import { closeOverlays, hideSideBar, markBottomBar, markTopMenu } from './shell'
-import { openInSlot, takeBusy } from './slot'
+import { offerToCloseView } from './partners/partner-view'
+import { closeOverlays, hideSideBar, markBottomBar, markTopMenu } from './frame/shell'
+import { openInSlot, takeBusy } from './frame/slot'
 
 /** Which home and which account dashboard belong to the customer's type. */
 interface Screens {

@@ -1,12 +1,12 @@
 import type { ServerCallback } from '#morvane'
 import { isWeb, landingSlot, releaseBusy, startPhoneSession } from '#core'
-import { showBanners } from './banners'
-import { fillHeader } from './header'
+import { showBanners } from './news/banners'
+import { fillHeader } from './owner/header'
 import { screenFor, showHomeScreen } from './home'
-import { markBottomBar, markTopMenu } from './shell'
-import { offerBrandedAccounts } from './side-menu'
-import { isSlotTaken, openInSlot } from './slot'
-import { followSlot } from './whereabouts'
+import { markBottomBar, markTopMenu } from './frame/shell'
+import { offerBrandedAccounts } from './menus/side-menu'
+import { isSlotTaken, openInSlot } from './frame/slot'
+import { followSlot } from './frame/whereabouts'
 
 /** From the landing's arrival to the first screen in its slot. */
 function openLanding(): void {

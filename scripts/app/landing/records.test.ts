@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { AccountRecord, CustomerContext, ServiceRequest } from '#core'
-import { handOffRecord, tokenRequest } from './e-filing-records'
-import { readLastLogin } from './last-login'
-import { emailRequest, refusalOf } from './request-rule'
+import { handOffRecord, tokenRequest } from './partners/e-filing-records'
+import { readLastLogin } from './owner/last-login'
+import { emailRequest, refusalOf } from './menus/request-rule'
 
 test('the previous login reads as a date and a time of twelve hours', () => {
   for (const [stamp, date, time] of [

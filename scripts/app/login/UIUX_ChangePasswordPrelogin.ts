@@ -1,7 +1,7 @@
 import { callBank, isFree, releaseBusy } from '#core'
 import { screenOps, type ServerCallback, type ServerError } from '#morvane'
-import { changeFault, type Change, type Part } from './credential-checks'
-import { empty, typed } from './entry'
+import { changeFault, type Change, type Part } from './password/credential-checks'
+import { empty, typed } from './attempt/entry'
 
 /** A new password or MPIN in the place of one that has expired. */
 interface Kind {

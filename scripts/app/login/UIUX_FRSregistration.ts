@@ -1,8 +1,8 @@
 import { answeredBy, captureFace, dashboardOf, isFree, messageText, releaseBusy, say, setShown, setText, signing, signOff, type SignOffRules } from '#core'
 import { closePanel, openPanel, screenOps } from '#morvane'
-import { captureFault } from './face-capture'
-import { type FaceChange, outcomeOf, registration, removal } from './face-registration'
-import type { FaceCapture } from './phone-factors-contract'
+import { captureFault } from './phone-factors/face-capture'
+import { type FaceChange, outcomeOf, registration, removal } from './phone-factors/face-registration'
+import type { FaceCapture } from './phone-factors/contract'
 
 /** Which way the page serves is settled when it opens, whatever the bank says later. */
 const isRegistered = lFrsCustReg

@@ -1,7 +1,7 @@
 import { answeredBy, fingerprintLogin, fingerprintTable, isFree, literal, messageText, releaseBusy, runStatement, say, type TableAnswer } from '#core'
 import { screenOps } from '#morvane'
-import type { Sensor, SensorRefusal } from './phone-factors-contract'
-import { faultOfSensor, tellRefusal } from './sensor'
+import type { Sensor, SensorRefusal } from './phone-factors/contract'
+import { faultOfSensor, tellRefusal } from './phone-factors/sensor'
 
 /** The switch of fingerprint login shows what the phone remembers, never what was pressed. */
 const lock = (): HTMLInputElement | null => document.querySelector<HTMLInputElement>('#fptlock')

@@ -3,10 +3,10 @@ import {
   releaseBusy, rowsIn, runStatement, say, sendStatement, type TableAnswer,
 } from '#core'
 import { screenOps, type ServerCallback } from '#morvane'
-import { empty, typed } from './entry'
-import { sendToFrontDoor } from './known-phone'
-import type { SensorRefusal } from './phone-factors-contract'
-import { tellRefusal } from './sensor'
+import { empty, typed } from './attempt/entry'
+import { sendToFrontDoor } from './phone-factors/known-phone'
+import type { SensorRefusal } from './phone-factors/contract'
+import { tellRefusal } from './phone-factors/sensor'
 
 /**
  * Fingerprint login is turned on and off with the MPIN. Turned on, the phone keeps the sealed MPIN behind the owner's finger

@@ -1,5 +1,5 @@
 import { screenOps } from '#morvane'
-import { siteOps } from './partner-sites'
+import { siteOps } from './arrival/partner-sites'
 
 /** What visitors can do before anybody signs in on the phone. */
 const open = (screen: ScreenId) => (): void => morvane.util.launchScreen(screen)

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { isSafeNetwork } from './safe-network'
-import { deviceTime, isPassed } from './step-up-records'
+import { isSafeNetwork } from './arrival/safe-network'
+import { deviceTime, isPassed } from './otp/step-up-records'
 
 test('the bank reads the time of a login on a clock of twelve hours', () => {
   const times: [hours: number, minutes: number, text: string][] = [[0, 5, '12:05:00 am'], [12, 0, '12:00:00 pm'], [13, 7, '01:07:00 pm']]

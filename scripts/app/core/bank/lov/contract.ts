@@ -1,5 +1,5 @@
 import type { ServerCallback } from '#morvane'
-import type { openQueries, queries } from '../../../../../screens/appconfig/lists'
+import type { openQueries, queries } from '../../../../../screens/appconfig/core/bank/lists'
 
 /** A list of values as the project file describes it: position i of every array belongs to column i. */
 export interface ListDefinition {

@@ -1,0 +1,33 @@
+import type { Context, Interface } from '../../../bank'
+import type { Card } from '../../../model/customer'
+import { signedInCustomer } from '../../../model/asking'
+import { signedOff } from '../../../model/held-orders'
+import { ok, refused } from '../../../wire'
+
+/** The card system: a customer's debit cards and their lock. */
+const reasons: Readonly<Record<Card['status'], string>> = { active: 'NM', inactive: 'NM', locked: 'DC', hotlisted: 'HL' }
+
+const cardRecord = ({ number, accountId, name, status, limits }: Card): object => ({
+  cardNb: number, mskCardNb: `${number.slice(0, 4)}${'X'.repeat(number.length - 8)}${number.slice(-4)}`, prmryAcctNb: accountId,
+  clntSrchNm: name, clntFstNm: name.split(' ')[0], stsRsn: reasons[status], actvInactvFlg: status === 'inactive' ? 'I' : 'A', tknIndctr: '',
+  dmsAtmLmt: String(limits.atm / 100), crdTp: number.slice(0, 6),
+})
+
+const cardList: Interface = (_body, { customer }) => ({
+  getCMSCardListResponse: customer.cards.length
+    ? { msgHdr: ok, msgBdy: { getCardListResp: customer.cards.map(cardRecord) } }
+    : { msgHdr: refused('LC07', 'No card found for this customer') },
+})
+
+interface StatusRequest {
+  readonly updateCMSCardStatusRequest: { readonly msgBdy: { readonly AccNbHl: string; readonly cardNb: string; readonly cardTrnTp: 'T' | 'U' | 'B' } }
+}
+const statuses = { T: 'locked', U: 'active', B: 'hotlisted' } as const
+function changeStatus({ updateCMSCardStatusRequest: { msgBdy } }: StatusRequest, context: Context): object {
+  const card = signedInCustomer(context).cards.find(({ number, accountId }) => number === msgBdy.cardNb && accountId === msgBdy.AccNbHl)
+  if (!card || card.status === 'hotlisted') return { updateCMSCardStatusResponse: { msgHdr: refused('LC12', 'This card cannot be changed') } }
+  card.status = statuses[msgBdy.cardTrnTp]
+  return { updateCMSCardStatusResponse: { msgHdr: ok } }
+}
+
+export const cards: Record<string, Interface> = { getCMSCardList: cardList, ...signedOff({ updateCMSCardStatus: changeStatus }) }

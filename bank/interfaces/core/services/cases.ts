@@ -1,0 +1,20 @@
+import type { Interface } from '../../../bank'
+import { ok, Refusal } from '../../../wire'
+
+/** What customers ask the bank for: each request becomes a case with a number. */
+interface CaseRequest {
+  readonly createDigiCaseRequest: {
+    readonly msgBdy: { readonly createcaseReq: readonly { readonly sbjct: string; readonly ctgry: string; readonly cstmFlds?: { readonly cstmFld: readonly ({ readonly nm: string; readonly vlu: string } | null)[] } }[] }
+  }
+}
+
+export const cases: Record<string, Interface> = {
+  createDigiCase: ({ createDigiCaseRequest: { msgBdy } }: CaseRequest, { customer, signedIn }) => {
+    const [request] = msgBdy.createcaseReq
+    if (!signedIn || !request) throw new Refusal('BANK-CASE', 'This request cannot be filed')
+    const id = `SR${26_000_001 + customer.cases.length}${customer.number.slice(-3)}`
+    const fields = Object.fromEntries((request.cstmFlds?.cstmFld ?? []).flatMap((field) => (field ? [[field.nm, field.vlu]] : [])))
+    customer.cases.push({ id, kind: request.sbjct, opened: new Date(), status: 'Open', details: { srCategory: request.sbjct, srCategoryID: request.ctgry, description: fields['Additional Information'] ?? '' } })
+    return { createDigiCaseResponse: { msgHdr: ok, msgBdy: { createcaseRes: { csId: id } } } }
+  },
+}

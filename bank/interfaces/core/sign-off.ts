@@ -1,0 +1,52 @@
+import type { Context, Interface } from '../../bank'
+import { hold, orderOf, otpSent, release, signedOff } from '../../model/held-orders'
+import { readPass } from '../../pass'
+import { ok, Refusal } from '../../wire'
+
+interface Check {
+  readonly validateNProcessRequest: { readonly RefNo: string; readonly otp: string | number }
+  /** What the operation still needs travels beside the digits, each under its own name. */
+  readonly [order: string]: unknown
+}
+interface Proof {
+  readonly authMode: 'MPIN' | 'FRS' | 'FACEID'
+  readonly mPin?: string
+  readonly base64String?: string
+  readonly valInterface: string
+  readonly RequestJson: object & { readonly RequestJson?: object }
+}
+
+const verdict = (status: 'True' | 'False'): object => ({ OTPValServiceResponse: { status } })
+
+async function check({ validateNProcessRequest: { RefNo, otp }, ...beside }: Check, context: Context): Promise<object> {
+  const result = await release(RefNo, String(otp), context)
+  if (!result) return verdict('False')
+  const results = await Promise.all(Object.entries(beside).map(async ([name, value]) => orderOf(name)?.({ [name]: value } as never, context)))
+  return Object.assign(verdict('True'), result, ...results) as object
+}
+
+/** The proof passes or is refused; then the named order runs, and its answer is the whole reply. */
+const proven = (passes: (proof: Proof, context: Context) => void): Interface =>
+  (proof: Proof, context) => {
+    passes(proof, context)
+    const order = orderOf(proof.valInterface)
+    return order ? order((proof.RequestJson.RequestJson ?? proof.RequestJson) as never, context) : verdict('True')
+  }
+
+function checkMpinOrFace({ authMode, mPin = '', base64String }: Proof, { customer }: Context): void {
+  if (authMode === 'MPIN' && readPass(mPin) !== customer.mpin) throw new Refusal('VAL-FAIL-MPIN', 'Incorrect MPIN')
+  if (authMode !== 'MPIN' && !(base64String && customer.traits.face)) throw new Refusal('VAL-FAIL-FRS-Score', 'The face was not recognised')
+}
+
+export const signOff: Record<string, Interface> = {
+  GenOTP: (body: object, context) => otpSent(hold(body, context, () => ({})), context.customer),
+  ConsumerValNProcess: check,
+  validateMpinFRS: proven(checkMpinOrFace),
+  validateMpinFaceId: proven(() => {}),
+}
+
+/** An order that moves nothing: it only tells how often it was carried out. */
+let carriedOut = 0
+export const trial = signedOff({
+  TrialOrder: ({ note }: { note: string }) => ({ trialOrderResponse: { msgHdr: ok, note, carriedOut: (carriedOut += 1) } }),
+})

@@ -1,0 +1,129 @@
+import type { Context, Interface } from '../../bank'
+import { drawCaptcha, isSolved } from '../../model/captcha'
+import type { Customer } from '../../model/customer'
+import { day, timestamp } from '../../model/day'
+import { hold, otpSent } from '../../model/held-orders'
+import { readPass } from '../../pass'
+import { Refusal } from '../../wire'
+import { answerLists } from '../core/bank/lists'
+
+interface LoginRequest {
+  readonly userId?: string
+  readonly deviceId?: string
+  readonly deviceType?: string
+  readonly pin?: string
+  /** "MPIN" for a typed secret, "FRS" and "FACEID" for a face. */
+  readonly loginMode?: string
+  readonly isBiometric?: string
+  /** On an Android phone it names the SIM cards too: `…-sim-<card>+<card>`. */
+  readonly hashKey2?: string
+}
+interface Captcha {
+  readonly captcha_user_input?: string
+  readonly random_key?: string
+}
+interface PasswordChange {
+  readonly userId?: string
+  readonly pin?: string
+  readonly newPassword?: string
+}
+
+/** The web signs in by user id; a phone is known by its device. */
+const known = (userId: string | undefined, { bank }: Pick<Context, 'bank'>): Customer | undefined => bank.find(userId) ?? bank.ownerOf(userId)
+function whoAsks({ userId }: { userId?: string }, context: Context): Customer {
+  const customer = known(userId, context)
+  if (!customer) throw new Refusal('BANK-LOGIN', 'User ID or password is incorrect')
+  return customer
+}
+
+const isPhone = (userId: string | undefined): boolean => String(userId).startsWith('device-')
+const secretFor = (userId: string | undefined): 'mpin' | 'password' => (isPhone(userId) ? 'mpin' : 'password')
+
+/** Wrong tries since the last right one. */
+const failures = new WeakMap<Customer, number>()
+function checkSecret(customer: Customer, userId: string | undefined, secret: string | undefined, code = 'BANK-LOGIN'): void {
+  const kind = secretFor(userId)
+  if (secret === customer[kind]) return void failures.delete(customer)
+  failures.set(customer, (failures.get(customer) ?? 0) + 1)
+  throw new Refusal(code, kind === 'mpin' ? 'Incorrect MPIN' : 'User ID or password is incorrect')
+}
+
+function checkCaptcha({ deviceType }: LoginRequest, { captcha_user_input, random_key }: Captcha): void {
+  if (deviceType === 'WEBCONTAINER' && !isSolved(random_key, captcha_user_input)) throw new Refusal('BANK-CAPTCHA', 'The text does not match the picture')
+}
+
+const hasOwnSim = ({ sim }: Customer, { hashKey2 = '' }: LoginRequest): boolean => {
+  const cards = /-sim-(.*)$/.exec(hashKey2)?.[1]
+  return cards === undefined || cards.split('+').includes(sim)
+}
+
+const login = ({ loginRequest, RequestJson = {} }: { loginRequest: LoginRequest; RequestJson?: Captcha }, context: Context): object => {
+  checkCaptcha(loginRequest, RequestJson)
+  const customer = whoAsks(loginRequest, context)
+  const byFace = loginRequest.loginMode === 'FRS' || loginRequest.loginMode === 'FACEID'
+  if (!byFace) checkSecret(customer, loginRequest.userId, readPass(loginRequest.pin ?? ''))
+  // An iPhone knows its owner's face by itself; the bank keeps none of it.
+  else if (loginRequest.loginMode === 'FRS' && !customer.traits.face) throw new Refusal('BANK-FACE', 'Face login is not registered on this phone')
+  if (customer.traits.expired) throw new Refusal('MRV-PWD-EXP', `Your ${isPhone(loginRequest.userId) ? 'MPIN' : 'password'} has expired`)
+  if (!hasOwnSim(customer, loginRequest)) return { loginResponse: { status: 'false', simChanged: 'Y' } }
+  const previous = customer.lastLogin
+  customer.lastLogin = new Date()
+  return {
+    newSession: context.bank.signIn(customer),
+    loginResponse: {
+      status: 'true', userId: customer.userId, userName: customer.name, extIdentifier: customer.number, profilePic: '',
+      lastLogin: previous ? timestamp(previous) : '', customerNo: customer.number, mobile: customer.mobile, emailId: customer.email, simChanged: 'N',
+    },
+  }
+}
+
+const rules = { password: /^(?=.*[a-z])(?=.*\d)(?=.*[^a-z\d]).{8,32}$/i, mpin: /^\d{4}$/ }
+
+export const signIn: Record<string, Interface> = {
+  AppVersion: () => ({ allowed: 'Y' }),
+  CheckDeviceReg: ({ validateUser: { userId } }: { validateUser: { userId: string } }, context) => ({ registered: known(userId, context) ? 'Y' : 'N' }),
+  LoginCaptcha: () => ({ status: 'success', ...drawCaptcha() }),
+  LastLoginTs_Query: ({ tbWexaLastLogin: { userId } }: { tbWexaLastLogin: { userId: string } }, context) => {
+    const last = known(userId, context)?.lastLogin
+    return { tbWexaLastLogin: last ? [{ loginTime: timestamp(last) }] : [] }
+  },
+  morvaneAuthenticationRequest: login,
+  morvaneReLoginRequest: login,
+  LastLoginData: () => ({ status: 'success' }),
+
+  AdaptiveOTP: (body: { GenOTP: { RegenerateKey?: string } }, context) => {
+    if (!context.customer.traits.stepUp) return { status: 'success' }
+    const reference = hold({ ...body, RegenerateKey: body.GenOTP.RegenerateKey }, context, () => ({}))
+    return { OTPRESPONSE: otpSent(reference, context.customer) }
+  },
+  AdaptiveLoginreupdate: () => ({ status: 'success' }),
+
+  morvaneLogoutRequest: (_body, { bank, header }) => {
+    bank.signOut(header.sessionId)
+    return { status: 'success' }
+  },
+  morvaneChangePassword: ({ changePasswordRequest: change }: { changePasswordRequest: PasswordChange }, context) => {
+    const customer = whoAsks(change, context)
+    // Some screens send what was typed, others seal it.
+    const typed = (secret = ''): string => readPass(secret) ?? secret
+    const wanted = typed(change.newPassword)
+    checkSecret(customer, change.userId, typed(change.pin), 'MRV-DM-033')
+    if (!rules[secretFor(change.userId)].test(wanted)) throw new Refusal('MRV-DM-033', 'Your new password should contain 8 to 32 characters with a letter, a digit and a special character')
+    customer[secretFor(change.userId)] = wanted
+    customer.traits.expired = false
+    return { changePasswordResponse: { status: 'success' } }
+  },
+  ChangePasswordMessage: () => ({ status: 'success' }),
+}
+
+const longestPassword = 90
+answerLists({
+  getLOVFailCount: ([userId], context) => {
+    const customer = known(userId, context)
+    return customer ? [{ FAIL_COUNT: String(failures.get(customer) ?? 0) }] : []
+  },
+  getPasswordExpiry: () => {
+    const expiry = new Date(Date.now() + longestPassword * 86_400_000)
+    return [{ EXPIRY_DATE: day(expiry), DAYS_LEFT: String(longestPassword) }]
+  },
+})

@@ -1,0 +1,50 @@
+import { same } from '#page'
+
+/** Captions that all transfer pages have. */
+export const texts = {
+  stepTo: { en: 'To', hi: 'किसे', ka: 'ಯಾರಿಗೆ', ta: 'யாருக்கு' },
+  stepDetails: { en: 'Details', hi: 'विवरण', ka: 'ವಿವರಗಳು', ta: 'விவரங்கள்' },
+  stepCheck: { en: 'Check', hi: 'जाँचें', ka: 'ಪರಿಶೀಲಿಸಿ', ta: 'சரிபார்க்கவும்' },
+  stepConfirm: { en: 'Confirm', hi: 'पुष्टि', ka: 'ದೃಢೀಕರಣ', ta: 'உறுதிசெய்' },
+
+  from: { en: 'From', hi: 'इस खाते से', ka: 'ಈ ಖಾತೆಯಿಂದ', ta: 'இந்தக் கணக்கிலிருந்து' },
+  to: { en: 'To', hi: 'इस खाते में', ka: 'ಈ ಖಾತೆಗೆ', ta: 'இந்தக் கணக்கிற்கு' },
+  chooseFrom: { en: 'Account to send from', hi: 'भेजने वाला खाता', ka: 'ಕಳುಹಿಸುವ ಖಾತೆ', ta: 'பணம் அனுப்பும் கணக்கு' },
+  pleaseSelect: { en: 'Please Select', hi: 'कृपया चुनें', ka: 'ದಯವಿಟ್ಟು ಆಯ್ಕೆಮಾಡಿ', ta: 'தேர்ந்தெடுக்கவும்' },
+  available: { en: 'Available balance', hi: 'उपलब्ध शेष', ka: 'ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್', ta: 'கிடைக்கும் இருப்பு' },
+  amount: { en: 'Amount', hi: 'राशि', ka: 'ಮೊತ್ತ', ta: 'தொகை' },
+  remarks: { en: 'Remarks', hi: 'टिप्पणी', ka: 'ಟಿಪ್ಪಣಿ', ta: 'குறிப்பு' },
+  remarksHint: { en: 'Shown in both statements. Letters, digits and spaces.', hi: 'दोनों खातों के स्टेटमेंट में दिखेगी। अंग्रेज़ी अक्षर, अंक और स्पेस।', ka: 'ಎರಡೂ ಸ್ಟೇಟ್‌ಮೆಂಟ್‌ಗಳಲ್ಲಿ ಕಾಣಿಸುತ್ತದೆ. ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳು, ಅಂಕಿಗಳು, ಖಾಲಿ ಜಾಗ.', ta: 'இரு அறிக்கைகளிலும் தெரியும். ஆங்கில எழுத்துகள், எண்கள், இடைவெளிகள்.' },
+  proceed: { en: 'Continue', hi: 'आगे बढ़ें', ka: 'ಮುಂದುವರಿಯಿರಿ', ta: 'தொடரவும்' },
+  cancel: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'ரத்து செய்' },
+
+  check: { en: 'Please check before you confirm', hi: 'पुष्टि करने से पहले कृपया जाँच लें', ka: 'ದೃಢೀಕರಿಸುವ ಮೊದಲು ಪರಿಶೀಲಿಸಿ', ta: 'உறுதிசெய்யும் முன் சரிபார்க்கவும்' },
+  sendOtp: { en: 'Confirm with OTP', hi: 'OTP से पुष्टि करें', ka: 'OTP ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'OTP மூலம் உறுதிசெய்' },
+  useMpin: { en: 'Confirm with MPIN', hi: 'MPIN से पुष्टि करें', ka: 'MPIN ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'MPIN மூலம் உறுதிசெய்' },
+  useFace: { en: 'Confirm with face', hi: 'चेहरे से पुष्टि करें', ka: 'ಮುಖದ ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'முகத்தின் மூலம் உறுதிசெய்' },
+  enterOtp: { en: 'Enter the OTP to send the money', hi: 'पैसे भेजने के लिए OTP दर्ज करें', ka: 'ಹಣ ಕಳುಹಿಸಲು OTP ನಮೂದಿಸಿ', ta: 'பணம் அனுப்ப OTP-ஐ உள்ளிடவும்' },
+  enterMpin: { en: 'Enter your MPIN to send the money', hi: 'पैसे भेजने के लिए अपना MPIN दर्ज करें', ka: 'ಹಣ ಕಳುಹಿಸಲು ನಿಮ್ಮ MPIN ನಮೂದಿಸಿ', ta: 'பணம் அனுப்ப உங்கள் MPIN-ஐ உள்ளிடவும்' },
+  send: { en: 'Send the money', hi: 'पैसे भेजें', ka: 'ಹಣ ಕಳುಹಿಸಿ', ta: 'பணத்தை அனுப்பு' },
+
+  sent: { en: 'The money has been sent', hi: 'पैसे भेज दिए गए हैं', ka: 'ಹಣ ಕಳುಹಿಸಲಾಗಿದೆ', ta: 'பணம் அனுப்பப்பட்டது' },
+  balanceAfter: { en: 'Balance after this transfer', hi: 'इस ट्रांसफ़र के बाद शेष', ka: 'ಈ ವರ್ಗಾವಣೆಯ ನಂತರದ ಬ್ಯಾಲೆನ್ಸ್', ta: 'இந்தப் பரிமாற்றத்திற்குப் பின் இருப்பு' },
+  done: { en: 'Done', hi: 'हो गया', ka: 'ಆಯಿತು', ta: 'முடிந்தது' },
+  share: { en: 'Share', hi: 'साझा करें', ka: 'ಹಂಚಿಕೊಳ್ಳಿ', ta: 'பகிர்' },
+  keep: { en: 'Keep as favourite', hi: 'पसंदीदा में जोड़ें', ka: 'ಮೆಚ್ಚಿನವುಗಳಿಗೆ ಸೇರಿಸಿ', ta: 'விருப்பமானவற்றில் சேர்' },
+  shareReceipt: { en: 'Share this receipt', hi: 'यह रसीद साझा करें', ka: 'ಈ ರಸೀದಿಯನ್ನು ಹಂಚಿಕೊಳ್ಳಿ', ta: 'இந்த ரசீதைப் பகிரவும்' },
+  bySms: { en: 'By text message', hi: 'एसएमएस से', ka: 'ಎಸ್‌ಎಂಎಸ್ ಮೂಲಕ', ta: 'குறுஞ்செய்தி மூலம்' },
+  byMail: { en: 'By e-mail', hi: 'ई-मेल से', ka: 'ಇ-ಮೇಲ್ ಮೂಲಕ', ta: 'மின்னஞ்சல் மூலம்' },
+  favouriteName: { en: 'Name of the favourite', hi: 'पसंदीदा ट्रांसफ़र का नाम', ka: 'ಮೆಚ್ಚಿನ ವರ್ಗಾವಣೆಯ ಹೆಸರು', ta: 'விருப்பமான பரிமாற்றத்தின் பெயர்' },
+  favouriteHint: { en: 'For example: monthly savings', hi: 'जैसे: मासिक बचत', ka: 'ಉದಾಹರಣೆಗೆ: ಮಾಸಿಕ ಉಳಿತಾಯ', ta: 'எடுத்துக்காட்டு: மாதச் சேமிப்பு' },
+  save: { en: 'Save', hi: 'सहेजें', ka: 'ಉಳಿಸಿ', ta: 'சேமி' },
+
+  unknown: { en: 'We do not know yet whether the money was sent', hi: 'अभी पता नहीं है कि पैसे भेजे गए या नहीं', ka: 'ಹಣ ಕಳುಹಿಸಲಾಗಿದೆಯೇ ಎಂದು ಇನ್ನೂ ತಿಳಿದಿಲ್ಲ', ta: 'பணம் அனுப்பப்பட்டதா என்பது இன்னும் தெரியவில்லை' },
+  unknownNote: {
+    en: 'The bank’s answer did not reach us. Look at the transfer history before you try again, so that the money is not sent twice.',
+    hi: 'बैंक का उत्तर हम तक नहीं पहुँचा। फिर से प्रयास करने से पहले ट्रांसफ़र का इतिहास देखें, ताकि पैसे दो बार न जाएँ।',
+    ka: 'ಬ್ಯಾಂಕಿನ ಉತ್ತರ ನಮಗೆ ತಲುಪಲಿಲ್ಲ. ಹಣ ಎರಡು ಬಾರಿ ಹೋಗದಂತೆ, ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ವರ್ಗಾವಣೆ ಇತಿಹಾಸವನ್ನು ನೋಡಿ.',
+    ta: 'வங்கியின் பதில் எங்களை வந்தடையவில்லை. பணம் இருமுறை செல்லாதிருக்க, மீண்டும் முயற்சிக்கும் முன் பரிமாற்ற வரலாற்றைப் பார்க்கவும்.',
+  },
+  history: { en: 'Transfer history', hi: 'ट्रांसफ़र का इतिहास', ka: 'ವರ್ಗಾವಣೆ ಇತಿಹಾಸ', ta: 'பரிமாற்ற வரலாறு' },
+  rupee: same('₹'),
+}

@@ -1,0 +1,64 @@
+import { screenView } from '#morvane'
+import { accountIn, type AccountRow, cardsOf, type Deck, type FamilyCards, setShown, startDeck } from '#core'
+import type { homeData } from '../../../../screens/home/data'
+import type { AccountPlaces } from '../places'
+import { clearTotal, showTotal } from './total-lines'
+
+export const view = screenView<typeof homeData>()
+
+/** Never torn apart at the end of a line. */
+export const lastDigits = (number: string): string => `••\u00a0${number.slice(-4)}`
+
+/** The cards of the savings or of the current accounts, and which account they show. */
+export class AccountCards {
+  #cards: FamilyCards = { rows: [], isAlone: false }
+  readonly #deck: Deck
+
+  constructor(readonly places: AccountPlaces, moved: () => void) {
+    this.#deck = startDeck(`fgp_${places.list}_ul`, {
+      moved: () => {
+        this.#showBars()
+        moved()
+      },
+    })
+  }
+
+  /** The account in view; nothing while the totals are. */
+  get account(): AccountRow | undefined {
+    return accountIn(this.#cards, this.#deck.row)
+  }
+  /** The account that something opens with: the one in view, or else the first. */
+  get chosen(): AccountRow | undefined {
+    return this.account ?? this.accounts[0]
+  }
+  get accounts(): readonly AccountRow[] {
+    return this.#cards.rows.filter(({ accNum }) => accNum)
+  }
+  get isAlone(): boolean {
+    return this.#cards.isAlone
+  }
+
+  paint(rows: readonly AccountRow[]): void {
+    const { node, list, summary } = this.places
+    this.#cards = cardsOf(rows, !lmobile)
+    const hasTotals = this.#cards.rows.length > 0 && !this.#cards.isAlone
+    clearTotal(list)
+    view.data()[node] = this.#cards.rows.map((row, at) => (hasTotals && at === 0 ? { ...row, accNum: gCustomerContext.customerno } : { ...row }))
+    view.paint(node)
+    const lines = this.#cards.rows.map(({ accNum, prodName = '', AvailBal }, row) => ({ name: `${prodName} ${lastDigits(accNum)}`, amount: AvailBal, row }))
+    if (hasTotals) showTotal(list, summary, lines.slice(1), this.#deck)
+    this.comeIntoSight()
+  }
+
+  comeIntoSight(): void {
+    this.#deck.refit()
+    this.#showBars()
+  }
+
+  #showBars(): void {
+    const { manageBar, recentBar } = this.places
+    const isTotal = this.account === undefined
+    setShown(manageBar, isTotal)
+    setShown(recentBar, !isTotal)
+  }
+}

@@ -1,0 +1,43 @@
+import { closePanel, isPanelOpen } from '#morvane'
+import { literal } from '#core'
+import type { BottomPlace } from '../../shared/menus/contract'
+
+/** What the landing shares with the phone's other menus: the side menu, the marks, the title. */
+const openMenu = (): Element | null => document.querySelector('.rolepage.open-sidebar')
+export const hideSideBar = (): void => openMenu()?.classList.remove('open-sidebar')
+
+/** The back key takes away what stands above the page; false when nothing does. */
+export function closeAboveLanding(): boolean {
+  const panel = [...document.querySelectorAll('.modalscreen')].find(({ id }) => isPanelOpen(id))
+  const isAbove = panel !== undefined || openMenu() !== null
+  if (panel) closePanel(panel.id)
+  else hideSideBar()
+  return isAbove
+}
+
+/** Marks where the customer is, in one of the landing's menus. */
+function markIn(items: string, chosen: string): void {
+  for (const item of document.querySelectorAll(items)) {
+    const isChosen = item.matches(chosen)
+    item.classList.toggle('current', isChosen)
+    if (isChosen) item.setAttribute('aria-current', 'page')
+    else item.removeAttribute('aria-current')
+  }
+}
+export const markTopMenu = (id: string): void => markIn('.menuActive', `#${id}`)
+
+export const markBottomBar = (place?: BottomPlace): void => {
+  for (const item of document.querySelectorAll('.bottombar > li')) {
+    const isChosen = place !== undefined && item.classList.contains(place)
+    item.classList.toggle('active', isChosen)
+    if (isChosen) item.firstElementChild?.setAttribute('aria-current', 'page')
+    else item.firstElementChild?.removeAttribute('aria-current')
+  }
+}
+
+export const setTitle = (code: string): void => morvane.data.setElemValue('id_headerTitle', literal(code))
+
+/** Search and notifications give way to what opens. */
+export function closeOverlays(): void {
+  for (const panel of ['searchRow_main_div', 'notications_row_main_div']) closePanel(panel)
+}

@@ -1,0 +1,125 @@
+import { callBank, forgetSession, isCountingDown, listenForSms, mailAddress, mpinBoxIds, otpEntry, readOtpSms, stopListening } from '#core'
+import { alwaysAnswered, type ServerCallback } from '#morvane'
+import { checkCode, CodePanel } from './code-panel'
+import { empty, landsAtOnce, signingIn } from '../attempt/entry'
+import { reasonOf } from '../attempt/reasons'
+import { phoneSims, simCardOf } from '../phone-factors/sim-card'
+import { isPassed, stepUpRequest } from './step-up-records'
+
+interface StepUpReply {
+  readonly status?: string
+  readonly OTPRESPONSE?: { readonly generateOTPResponse?: { readonly RefNo?: string } }
+}
+const tell = (code: string, reason = ''): void => morvane.util.displayMessage(code, reason)
+
+/** The OTP that the bank wants when a login looks risky. Passing it, or needing none, opens the first dashboard. */
+export class StepUp {
+  readonly #panel = new CodePanel()
+  #isChecking = false
+
+  /** `refused`: the bank did not even answer whether it wants an OTP. */
+  constructor(readonly refused: (reason: string) => void) {}
+
+  ask = (): void => {
+    const { app } = morvane
+    const risk = { userId: signingIn().userId, lastLogin: glLastLoginTs, failures: failcountlogin }
+    const request = stepUpRequest(risk, { ...gCustomerContext, mail: mailAddress() }, HaskKey, RegenerateKey)
+    RegenerateKey = false
+    // The message may be faster than the bank's reply.
+    otpEntry.empty()
+    listenForSms()
+    app.startLoader()
+    callBank('AdaptiveOTP', request, alwaysAnswered((...reply) => app.adaptiveAuthCallBack?.(...reply)))
+  }
+
+  answered: ServerCallback = (_callId, _interface, status, errors, body) => {
+    const { status: verdict, OTPRESPONSE: otp }: StepUpReply = body ?? {}
+    const reference = otp?.generateOTPResponse?.RefNo
+    if (status !== 'success' || (verdict !== 'success' && !reference)) return this.refused(reasonOf(errors))
+    if (verdict !== 'success') return this.#panel.open(lmobile ? 'oTPpg_main_div' : 'otpscreen_main_div', reference!, this.cancel)
+    stopListening()
+    if (landsAtOnce()) openLanding()
+    else morvane.app.checkMFICustomer?.()
+  }
+
+  confirm = (): void => {
+    const otp = otpEntry.read()
+    if (this.#isChecking) return
+    if (otp.length < 6 || !isCountingDown()) {
+      otpEntry.empty()
+      return tell(otp.length < 6 ? 'BA_LESS_THAN_SIX_DIGIT' : 'FT-OTP-EXP')
+    }
+    this.#isChecking = true
+    checkCode(otp, alwaysAnswered((...reply) => morvane.app.ConfirmOTPCB?.(...reply)))
+  }
+
+  checked: ServerCallback = (_callId, _interface, status, errors, body) => {
+    this.#isChecking = false
+    const passed = status === 'success' ? isPassed(body ?? {}) : undefined
+    if (passed) {
+      this.#panel.close()
+      return openLanding()
+    }
+    otpEntry.empty()
+    if (passed === false) return tell('FT-IMPS-OTPERR-001')
+    const code = errors[0]?.errorCode
+    if (code === 'OTP-LOCKSERVICE-FAILED') return morvane.util.displayMessage('BA-COM-ERROR', reasonOf(errors), () => morvane.app.adaptiveAuthCancelOTPcheck?.(true))
+    tell(code === 'LIMIT-EXD' ? 'FT_INTRA_ERR1-ERROR-GENERIC' : 'BA-COM-ERROR', reasonOf(errors))
+  }
+
+  resend = (): void => {
+    if (isCountingDown()) return
+    this.#panel.close()
+    RegenerateKey = true
+    this.ask()
+  }
+
+  /** The code counts from whichever SIM card it came to; the card is kept for a binding. */
+  readSms = (text: string, subscription: string): void => {
+    const found = readOtpSms(text)
+    if (found === undefined) return
+    if (found !== 'stop listening') {
+      regSimSubid = simCardOf(subscription, phoneSims())
+      otpEntry.write(found.code)
+    }
+    stopListening()
+  }
+
+  /** The login is given up: the bank takes note, and the app starts again. */
+  cancel = (): void => {
+    const { app } = morvane
+    app.startLoader()
+    const request = { LastLogin: glLastLoginTs, Failcount: failcountlogin }
+    callBank('AdaptiveLoginreupdate', request, alwaysAnswered((...reply) => app.adaptiveAuthCancelOTPCB?.(...reply)), { callId: 'AdaptiveLoginreupdate', async: true })
+  }
+  cancelled = (): void => {
+    empty(...mpinBoxIds, 'password', 'username')
+    this.#panel.close()
+    forgetSession()
+    morvane.plugin.refreshPageCallback()
+  }
+}
+
+/** On the phone the accounts are fetched behind the landing, and asked for before it is built. The overlay goes when that stands. */
+function openLanding(): void {
+  if (landsAtOnce()) morvane.app.loadCust360ObjAsync?.()
+  setTimeout(() => {
+    ploader = true
+    morvane.util.launchScreen('UIUX_DashboardLanding')
+  })
+}
+
+const fetchEnd = 'morvane.app.loadCust360ObjAsyncTriggerFn()'
+export function fetchInBackground(): void {
+  if (gCustomerContextFlag) return
+  pAsyncLoader = false
+  LOAD_CUST360OBJ_ASYNC_FLAG = 'S'
+  triggeredfunction = CUST360_FETCH_ASYNC_CALL = fetchEnd
+  morvane.app.getCustomer360PerformanceChanges()
+}
+export function fetchedInBackground(): void {
+  pAsyncLoader = true
+  if (triggeredfunction === fetchEnd) triggeredfunction = ''
+  CUST360_FETCH_ASYNC_CALL = ''
+  LOAD_CUST360OBJ_ASYNC_FLAG = 'C'
+}

@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { message, openApp, sandbox, signIn } from '../../app'
+
+/** The app of a signed-in customer whose accounts are known. */
+async function appOf(user: string): Promise<Page> {
+  const page = await openApp()
+  await signIn(page, user)
+  await page.evaluate(() => {
+    gCustomerContextFlag = false
+    morvane.app.getCustomer360Service()
+  })
+  await page.waitForFunction(() => gCustomerContextFlag)
+  return page
+}
+
+test('the bank decides what a mandate holder may do; while it has not answered nobody passes, and it is asked again', async () => {
+  const askFor = (page: Page, service: string): Promise<(string | boolean | undefined)[]> =>
+    page.evaluate((service) => {
+      const answers: (string | boolean | undefined)[] = []
+      morvane.app.getNreNroStatuFromAccountSelections(service, gCustomerContext.SavingsAccount.at(-1)!.acctId, (...answer) => answers.push(...answer))
+      return answers
+    }, service)
+  const mandate = await appOf('mandate')
+  await mandate.evaluate(() => {
+    Object.assign(morvane.app, {
+      loadNreScreenStatus: () =>
+        void morvaneKit.ask('NreNroCheckingAccounts', {}).then(({ body }) => {
+          const { all_status: rows } = body as { all_status: { serviceID: string; status: string }[] }
+          NreScreenStatus = Object.fromEntries(rows.map(({ serviceID, status }) => [serviceID, { status }]))
+        }),
+    })
+  })
+  assert.match(String((await askFor(mandate, 'RECHARGE-MOBILE'))[1]), /still checking/)
+  await mandate.waitForFunction(() => 'RECHARGE-MOBILE' in NreScreenStatus)
+  assert.deepEqual(await askFor(mandate, 'RECHARGE-MOBILE'), [true, ''])
+  assert.match((await askFor(mandate, 'Stop_Cheque_Pay_Inquiry')).join(), /^false,Only the account holder/)
+
+  const owner = await appOf('nri')
+  await owner.evaluate(() => {
+    NreScreenStatus = { Stop_Cheque_Pay_Inquiry: { status: 'Disallowed' } }
+  })
+  assert.equal((await askFor(owner, 'Stop_Cheque_Pay_Inquiry'))[0], true)
+})
+
+test('a payee is added only when the bank lets the customer, who is told the limits', async () => {
+  const page = await appOf('resident')
+  await page.evaluate(() => {
+    Object.assign(morvane.app, { customScreenLaunch: (...launch: string[]) => document.body.setAttribute('data-opened', launch.join()) })
+    morvane.app.beneAddLimit('TM')
+  })
+  await page.waitForSelector('#popup_container')
+  assert.deepEqual((await message(page)).split('\n').length, 5)
+  assert.equal(await page.getAttribute('body', 'data-opened'), 'Transfers,Front,UIUX_AddBeneficiary')
+  await page.click('#popup_ok')
+
+  await page.evaluate(() => document.body.removeAttribute('data-opened'))
+  for (const [answer, said] of [
+    [{ body: { beneCountResponse: { status: 'limit' } } }, /cannot add another payee/],
+    [{ errors: [{ errorCode: 'BANK-BUSY' }] }, /did not work/],
+  ] as const) {
+    await sandbox('next', { interface: 'BeneDailyLimit', ...answer })
+    await page.evaluate(() => morvane.app.beneAddLimit('TM'))
+    await page.waitForSelector('#popup_container')
+    assert.match(await message(page), said)
+    await page.click('#popup_ok')
+  }
+  assert.equal(await page.getAttribute('body', 'data-opened'), null)
+})
+
+test("a minor's limits are asked for once and shown each time", async () => {
+  const page = await appOf('minorplus')
+  await page.evaluate(() => {
+    const panel = '<div id="minorlimits_row_main_div" class="modalscreen"><div class="column"><div id="minor_window" class="modalwindow">Limits</div></div></div>'
+    document.querySelector('.rolepage')!.insertAdjacentHTML('beforeend', panel)
+    morvane.app.loadMinorTxnLimits()
+  })
+  await page.locator('#minor_window').waitFor()
+  await page.evaluate(() => morvane.app.backToTransferMenu())
+  assert.equal(await page.locator('#minor_window').isVisible(), false)
+  await page.evaluate(() => morvane.app.minorLimitsDisplay())
+  assert.equal(await page.locator('#minor_window').isVisible(), true)
+  const [first] = (await page.evaluate(() => morvane.data.scrdata.minor)) as object[]
+  assert.deepEqual(first, { txnType: 'NEFT', minLmt: '1', maxLmtPerTxn: '5000', maxLmtPerDay: '10000' })
+})

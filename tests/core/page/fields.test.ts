@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { message, openApp } from '../../app'
+
+/** A field that answers as page fields do, and another to go to. */
+async function field(page: Page, events: Record<string, string>): Promise<void> {
+  await page.evaluate((events) => {
+    document.querySelector('#under-test')?.remove()
+    const form = document.createElement('div')
+    form.id = 'under-test'
+    form.innerHTML = '<input id="typed" type="text"><input id="next" type="text">'
+    for (const [event, call] of Object.entries(events)) form.firstElementChild!.setAttribute(`data-on-${event}`, call)
+    document.querySelector('.rolepage')!.prepend(form)
+  }, events)
+}
+
+test('two lakh stay two lakh, however often the customer comes back to the field', async () => {
+  const page = await openApp()
+  await field(page, { focus: 'morvane.app.onFocusUnformatNo(this)', keyup: 'morvane.app.AmountValidation(this)', blur: 'morvane.app.formatNumberamount(this)' })
+  await page.locator('#typed').pressSequentially('200000x')
+  for (let visit = 0; visit < 3; visit++) {
+    await page.focus('#next')
+    assert.equal(await page.inputValue('#typed'), '2,00,000.00')
+    await page.focus('#typed')
+    assert.equal(await page.inputValue('#typed'), '200000')
+  }
+
+  await page.evaluate(() => document.getElementById('typed')!.classList.add('tamount'))
+  await page.focus('#next')
+  await page.keyboard.press('Shift+Tab')
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve)))
+  await page.keyboard.type('250')
+  assert.equal(await page.inputValue('#typed'), '250', 'typed over the old amount, not behind it')
+})
+
+test('a refused value is told, shows at the field and leaves no trap', async () => {
+  const page = await openApp()
+  const leave = async (call: string, value: string): Promise<{ value: string; marked: boolean }> => {
+    await field(page, { blur: call })
+    await page.fill('#typed', value)
+    await page.focus('#next')
+    return page.evaluate(() => {
+      const typed = document.querySelector<HTMLInputElement>('#typed')!
+      return { value: typed.value, marked: typed.classList.contains('input-error') }
+    })
+  }
+  assert.deepEqual(await leave('morvane.app.validateMobile(this)', '919876543210'), { value: '919876543210', marked: false })
+  assert.deepEqual(await leave('morvane.app.validateMobile(this)', '915'), { value: '91', marked: true })
+  assert.match(await message(page), /valid mobile number/)
+  await page.click('#popup_ok')
+
+  assert.deepEqual(await leave('morvane.app.validatePan(this)', 'ABCXE1234F'), { value: '', marked: false })
+  assert.match(await message(page), /valid PAN/)
+  await page.click('#popup_ok')
+  await page.focus('#next')
+  assert.equal(await page.locator('#popup_container').count(), 0)
+
+  assert.deepEqual(await leave('morvane.app.amountEntered(this)', '0.004'), { value: '', marked: true })
+  assert.match(await message(page), /above zero/)
+})

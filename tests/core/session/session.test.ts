@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { message, openApp, sandbox, signIn } from '../../app'
+
+/** Presses OK and waits until the app has started again: a reload alone forgets what the old page knew. */
+async function restartsAfterOk(page: Page): Promise<void> {
+  const questions: string[] = []
+  page.on('dialog', (dialog) => void (questions.push(dialog.type()), dialog.accept()))
+  await page.evaluate(() => morvane.app.storeContent('UCIC', 'of the old session'))
+  const pressOk = (): number => {
+    document.getElementById('popup_ok')!.click()
+    return document.querySelectorAll('dialog').length
+  }
+  const [, left] = await Promise.all([page.waitForEvent('load'), page.evaluate(pressOk)])
+  assert.equal(left, 0, 'a message of the old session came back')
+  await page.waitForSelector('.rolepage:visible')
+  assert.equal(await page.evaluate(() => morvane.app.retrieveContent('UCIC')), undefined)
+  assert.deepEqual(questions, [], 'nobody is asked whether to leave the page')
+}
+const logouts = async (): Promise<number> =>
+  (await sandbox<{ interface: string }[]>('requests')).filter((request) => request.interface === 'morvaneLogoutRequest').length
+
+test('a session that the bank has ended says so and starts the app again', async () => {
+  const page = await openApp({ path: '/#/home' })
+  await signIn(page)
+  const errors = [{ errorCode: 'OTHER' }, { errorCode: 'MRV_SMS_EX_999' }, { errorCode: 'MRV-SMS-EX-003' }]
+  await sandbox('next', { interface: 'preLoginParams', errors })
+  await page.evaluate(() => {
+    morvane.app.startLoader()
+    void morvaneKit.ask('preLoginParams', {}).then(() => morvane.data.setElemValue('username', 'answered'))
+  })
+  assert.match(await message(page), /session has ended/)
+  assert.equal(await page.isVisible('#mrvloader'), false)
+  assert.notEqual(await page.inputValue('#username'), 'answered')
+  await restartsAfterOk(page)
+  assert.equal(new URL(page.url()).hash, '')
+})
+
+test('whatever the bank answers to a logout, the customer is signed out', async () => {
+  const page = await openApp()
+  await signIn(page)
+  await Promise.all([page.waitForEvent('load'), page.evaluate(() => morvane.app.logoutDisplay())])
+  await page.waitForSelector('.rolepage:visible')
+
+  await signIn(page)
+  await sandbox('next', { interface: 'morvaneLogoutRequest', errors: [{ errorCode: 'BANK-BUSY' }] })
+  await Promise.all([page.waitForEvent('load'), page.evaluate(() => morvane.app.logoutDisplayNoUser(true))])
+  await page.waitForSelector('.rolepage:visible')
+  assert.equal(await page.evaluate(() => gCustomerContext.customerno), '')
+})
+
+test('a reload of the page leaves no session behind on the sign-in page', async () => {
+  for (const layout of ['web', 'phone'] as const) {
+    const page = await openApp({ layout })
+    await signIn(page)
+    await page.reload()
+    await page.waitForSelector('.rolepage:visible')
+    assert.equal(await page.evaluate(() => morvane.plugin.retrieve('SERVER.SESSIONID')), null)
+  }
+})
+
+for (const layout of ['web', 'phone'] as const) {
+  test(`${layout}: five minutes without a touch end the session at the bank and empty the page`, async () => {
+    await sandbox('reset')
+    const page = await openApp({ layout })
+    await page.clock.install()
+    await signIn(page)
+    await page.evaluate(() => morvane.util.displayMessage('BA-COM-CONFIRM', 'Pay Anita Rao?'))
+    await page.clock.fastForward(200_000)
+    await page.mouse.move(50, 50)
+    await page.clock.fastForward(200_000)
+    assert.equal(await logouts(), 0)
+    await page.clock.fastForward(100_000)
+    await page.waitForSelector('#popup_ok')
+    assert.equal(await page.locator('.rolepage:visible').count(), 0)
+    while ((await logouts()) === 0) await page.waitForTimeout(20)
+    await restartsAfterOk(page)
+  })
+}

@@ -1,0 +1,170 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { expectError, isFree, message, openApp, sandbox, told } from '../../app'
+import { ask, current, openLanding, openOwnTransfer, press, savings } from '../../transfers/transfers'
+
+beforeEach(() => sandbox('reset', {}))
+const openPhone = (device = 'user=resident'): Promise<Page> => openApp({ layout: 'phone', device })
+
+type Answer = { readonly success?: Record<string, unknown>; readonly failure?: Record<string, unknown> }
+/** Gives the device an order and waits for what it calls back; `press` is what its owner taps meanwhile. */
+async function order(page: Page, operation: keyof MorvanePlugin, request: object = {}, ...press: string[]): Promise<Answer> {
+  const answer = page.evaluate(
+    ([operation, request]) =>
+      new Promise<Answer>((resolve) => {
+        Object.assign(morvane.app, { orderDone: (success: never) => resolve({ success }), orderFailed: (failure: never) => resolve({ failure }) })
+        const give = morvane.plugin[operation as 'camera']
+        give({ successCallback: 'morvane.app.orderDone', failureCallback: 'morvane.app.orderFailed', ...request })
+      }),
+    [operation, request] as const,
+  )
+  for (const name of press) await page.getByRole('button', { name, exact: true }).click()
+  return answer
+}
+
+test('a request without a callback is refused with its code and never reaches the device', async () => {
+  const page = await openPhone()
+  const reached = await page.evaluate(() => {
+    let calls = 0
+    Android.fileContent = () => (calls += 1)
+    morvane.plugin.fileContent({ fileName: 'a.txt', successCallback: ' ' })
+    return calls
+  })
+  assert.equal(reached, 0)
+  assert.equal(await message(page), await page.evaluate(() => morvane.data.messages!['MRV-CNT-166']!.Message))
+})
+
+test('a photo lands in a picture, a document is saved and shown, a place is read', async () => {
+  const page = await openPhone()
+  await page.context().grantPermissions(['geolocation'])
+  await page.context().setGeolocation({ latitude: 12.97, longitude: 77.59 })
+  await page.evaluate(() => document.body.insertAdjacentHTML('beforeend', '<img id="portrait" alt="">'))
+  await order(page, 'camera', { action: 'srcBase64', htmlId: 'portrait' }, 'Take the picture')
+  await page.waitForFunction(() => (document.getElementById('portrait') as HTMLImageElement).naturalWidth > 0)
+  assert.notEqual((await order(page, 'camera', { action: 'base64' }, 'Close')).failure, undefined)
+
+  const text = 'BT /F1 24 Tf 40 100 Td (Advice) Tj ET'
+  const advice = [
+    '%PDF-1.4', '1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj', '2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj',
+    '3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 300 200]/Contents 4 0 R/Resources<</Font<</F1<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>>>>>>>endobj',
+    `4 0 obj<</Length ${text.length}>>stream\n${text}\nendstream endobj`, 'trailer<</Root 1 0 R>>',
+  ].join('\n')
+  const base64 = Buffer.from(advice).toString('base64')
+  const saved = await order(page, 'saveBase64ToPdf', { base64, fileName: 'advice.v2', extension: 'pdf', filePath: 'docs' })
+  await order(page, 'openFile', { directory: 'docs', fileName: 'advice.v2.pdf' })
+  await page.getByRole('dialog', { name: 'advice.v2.pdf' }).locator('canvas').waitFor()
+  await page.evaluate(() => halvernPhone.pressBack())
+  await order(page, 'openFile', { filePath: saved.success!.filePath })
+  await page.evaluate(() => halvernPhone.pressBack())
+
+  assert.deepEqual((await order(page, 'getLocation')).success, { latitude: 12.97, longitude: 77.59 })
+})
+
+test('the device database outlives a reload, and its failure reaches the caller', async () => {
+  const page = await openPhone()
+  const sql = (executeQuery: string): Promise<Answer> => order(page, 'executeSql', { id: 'QWE42K', databaseName: 'Halvern_SIT', executeQuery })
+  assert.notEqual((await sql('SELECT * FROM people')).failure, undefined)
+  await sql('CREATE TABLE people(name VARCHAR(255))')
+  assert.deepEqual((await sql("INSERT INTO people VALUES ('D''Souza')")).success, { sqlResult: 'success' })
+  await page.reload()
+  await page.waitForSelector('.rolepage:visible')
+  assert.deepEqual((await sql('SELECT * FROM people')).success, { sqlResult: [{ name: "D'Souza" }] })
+  await page.evaluate(() => halvernPhone.change({ database: 'fails' }))
+  assert.notEqual((await sql('SELECT * FROM people')).failure, undefined)
+})
+
+test('each push message asks before it opens, and opens itself', async () => {
+  const page = await openPhone()
+  for (const message of ['First', 'Second', 'Third']) await sandbox('push', { user: 'resident', message })
+  await page.locator('.phone-notice', { hasText: 'Third' }).waitFor()
+  const open = async (): Promise<string> => {
+    await page.click('#popup_ok')
+    return told(page)
+  }
+  const first = await open()
+  await page.click('#popup_cancel')
+  assert.deepEqual([first, await open()], ['Third', 'First'])
+})
+
+test('each mail that the bank sends has its own answer', async () => {
+  const page = await openPhone()
+  await sandbox('next', { interface: 'morvaneMailRequest', delay: 300, errors: [{ errorCode: 'MAIL-DOWN' }] })
+  const answers = await page.evaluate(async () => {
+    const told: string[] = []
+    await new Promise<void>((resolve) => {
+      const tell = (how: string) => ({ id }: { id: string }): void => {
+        if (told.push(`${id} ${how}`) === 2) resolve()
+      }
+      for (const id of ['first', 'second']) {
+        Object.assign(morvane.app, { [`${id}Sent`]: tell('sent'), [`${id}Lost`]: tell('lost') })
+        const callbacks = { successCallback: `morvane.app.${id}Sent`, failureCallback: `morvane.app.${id}Lost` }
+        morvane.plugin.mail({ ...callbacks, id, internal: 'y', recipientMailId: 'a@b.example', subject: 'Hello', body: 'Text' })
+      }
+    })
+    return told
+  })
+  assert.deepEqual(answers.sort(), ['first lost', 'second sent'])
+})
+
+test('a device turned half-way through a form opens the other layout with what was typed', async () => {
+  const page = await openPhone('user=resident&device=small')
+  const layout = (): Promise<string> => page.evaluate(() => morvane.data.scrloid)
+  await page.setViewportSize({ width: 600, height: 960 })
+  await page.reload()
+  await page.waitForSelector('.rolepage:visible')
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_Fragments'))
+  await page.fill('#orderRemarks', 'Rent')
+  for (const id of ['orderTime_option_later', 'orderFavourite', 'orderAlerts1']) await page.check(`#${id}`, { force: true })
+  assert.equal(await layout(), 'MB')
+  await page.setViewportSize({ width: 960, height: 600 })
+  await page.waitForFunction(() => morvane.data.scrloid === 'IB')
+  assert.equal(await page.inputValue('#orderRemarks'), 'Rent')
+  for (const id of ['orderTime_option_later', 'orderFavourite', 'orderAlerts1']) assert.equal(await page.isChecked(`#${id}`), true, id)
+  assert.doesNotMatch(await page.evaluate(() => JSON.stringify(localStorage)), /Rent/)
+})
+
+test('a small tablet that is turned keeps its landing, its way home and a transfer that was begun; a text message fills the wide page', async () => {
+  const page = await openLanding({ layout: 'phone', device: 'user=resident&device=small' })
+  const turn = async (width: number, height: number, layout: string): Promise<void> => {
+    await page.waitForFunction(() => morvane.server.serverCallCounter === 0)
+    await page.setViewportSize({ width, height })
+    await page.waitForFunction((expected) => morvane.data.scrloid === expected, layout)
+    await isFree(page)
+  }
+  await turn(960, 600, 'IB')
+  await page.locator('#scr_UIUX_DashboardLanding_main #scr_UIUX_DashboardHome_main').waitFor()
+  await turn(600, 960, 'MB')
+  await openOwnTransfer(page)
+  await ask(page, { to: current, amount: '500' })
+  await turn(960, 600, 'IB')
+  await page.locator('#fgp_benef_list_ul button', { hasText: current }).click()
+  assert.deepEqual([await page.inputValue('#amt'), await page.inputValue('#desc')], ['500.00', 'rent'])
+  await page.click('#selectacdrop')
+  await page.locator('#fgp_selaccnumberlist_ul button', { hasText: savings }).click()
+  await isFree(page)
+  await press(page, 'Continue')
+  await press(page, 'Confirm with OTP')
+  await page.locator('.phone-notice', { hasText: 'is your code' }).waitFor()
+  assert.equal((await page.locator('.otp_field_col input').evaluateAll((boxes) => boxes.map((box) => (box as HTMLInputElement).value))).join(''), '123456')
+})
+
+test('a page that the device lacks comes from the bank, but never under another name', async () => {
+  const page = await openPhone()
+  expectError(page, /404|Widgets/)
+  const name = 'UIUX_Widgets_MB_en.html'
+  await page.route(`**/${name}`, (route) => route.fulfill({ status: 404 }))
+  const file = Buffer.from('<div id="scr_UIUX_Widgets_main" class="rolepage"><div id="header" class="header"></div><p>नमस्ते</p></div><script>loader.jsfiles = []</script>').toString('base64')
+  const open = async (fileName: string): Promise<void> => {
+    await sandbox('next', { interface: 'morvaneOTAFileDownloadReq', body: { morvaneOTAFileDownloadResponse: { file, fileName } } })
+    await page.evaluate(() => {
+      morvane.plugin.store('OTAREQUIRED', 'Y')
+      morvane.util.launchScreen('UIUX_Widgets')
+    })
+  }
+  await open('UIUX_LOGIN_MB_en.html')
+  await page.click('#popup_ok')
+  assert.equal(await page.locator('#scr_UIUX_PRELOGIN_main').isVisible(), true)
+  await open(name)
+  await page.getByText('नमस्ते').waitFor()
+})
