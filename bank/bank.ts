@@ -3,6 +3,7 @@ import { interfaces } from './interfaces'
 import { masked } from './masked'
 import type { Customer } from './model/customer'
 import { sandboxCustomers } from './model/customers'
+import { bankRecords } from './model/records'
 import { bankError, Refusal, type ReplyEnvelope, type RequestEnvelope, type RequestHeader } from './wire'
 
 /** What an interface gets beside its body. */
@@ -44,6 +45,7 @@ export interface Arranged {
 /** The sandbox bank: all in memory, fresh at every start. */
 export class Bank {
   customers: Customer[] = []
+  records = bankRecords()
   readonly requests: { interface: string; user: string | undefined; body: unknown; time: Date }[] = []
   readonly messages: Message[] = []
   readonly held = new Map<string, HeldOperation>()
@@ -60,6 +62,7 @@ export class Bank {
 
   reset(): void {
     this.customers = sandboxCustomers()
+    this.records = bankRecords()
     for (const list of [this.requests, this.messages, this.#arranged]) list.length = 0
     for (const map of [this.held, this.#sessions, this.#expired]) map.clear()
     this.downUntil = 0

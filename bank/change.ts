@@ -2,13 +2,18 @@ import type { Bank } from './bank'
 import type { Customer } from './model/customer'
 import { Refusal } from './wire'
 
-/** What happens at the bank without the app: `{ user: 'resident', loans: { AL00111881: { status: 'closed' } } }`. */
-export type Change = { readonly user: string } & { readonly [Field in keyof Customer]?: Changed<Customer[Field]> }
+/**
+ * What happens at the bank without the app: to a customer, `{ user: 'resident', loans: { AL00111881: { status: 'closed' } } }`,
+ * or to the bank's own records, `{ bank: { trialOrders: 3 } }`.
+ */
+export type Change = ({ readonly user: string } & Changed<Customer>) | { readonly bank: Changed<BankRecords> }
 type Changed<Value> = Value extends readonly (infer Item)[]
   ? Readonly<Record<string, { readonly [Field in keyof Item]?: Changed<Item[Field]> }>>
   : Value extends Date | undefined ? string : Value extends object ? { readonly [Field in keyof Value]?: Changed<Value[Field]> } : Value
 
-export function changeAtBank(bank: Bank, { user, ...changes }: Change): void {
+export function changeAtBank(bank: Bank, change: Change): void {
+  if ('bank' in change) return merge(bank.records, change.bank, 'bank')
+  const { user, ...changes } = change
   const customer = bank.find(user)
   if (!customer) throw new Refusal('BANK-CHANGE', `There is no customer "${user}"`)
   merge(customer, changes, user)
@@ -26,11 +31,11 @@ function merge(record: object, changes: object, path: string): void {
   }
 }
 
-/** Accounts and the like go by their id or number. */
+/** Accounts and the like go by their id or number; what has neither, by its place from 0. */
 function changeEntries(list: readonly Json[], changes: Json, path: string): void {
-  const keyOf = (entry: Json): string => String(entry.id ?? entry.number)
+  const keyOf = (entry: Json, at: number): string => String(entry.id ?? entry.number ?? at)
   for (const [key, change] of Object.entries(changes)) {
-    const entry = list.find((each) => keyOf(each) === key)
+    const entry = list.find((each, at) => keyOf(each, at) === key)
     if (!entry) throw new Refusal('BANK-CHANGE', `${path} has no "${key}", only ${list.map(keyOf).join(', ') || 'nothing'}`)
     merge(entry, change as object, `${path}.${key}`)
   }

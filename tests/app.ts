@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net'
 import { after } from 'node:test'
 import { pathToFileURL } from 'node:url'
 import { chromium, type Page } from 'playwright-core'
+import type { Change } from '../bank/change'
 import type * as BankServer from '../bank/server'
 import { serveSite } from '../build/server'
 
@@ -61,6 +62,9 @@ export async function sandbox<Result = unknown>(operation: string, body?: object
   assert.ok(answer.ok, JSON.stringify(result))
   return result
 }
+
+/** Changes a customer, or the bank's own records, behind the app's back. */
+export const changeAtBank = (change: Change): Promise<unknown> => sandbox('change', change)
 
 /** Signs a customer in by the app's own login request, without the login page. A phone signs in its owner alone. */
 export async function signIn(page: Page, user = 'resident'): Promise<void> {

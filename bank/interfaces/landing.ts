@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto'
 import type { Context, Interface } from '../bank'
+import { answerLists, type Row } from '../model/lists'
 import { Refusal } from '../wire'
-import { answerLists, type Row } from './core/bank/lists'
 
 /** News, notifications and search of the landing, and the partners to whom it leads. */
 const news = {

@@ -1,10 +1,27 @@
 import type { Context, Interface } from '../bank'
-import type { Account, Customer, Favourite } from '../model/customer'
+import type { Account, Customer } from '../model/customer'
 import { signedInCustomer } from '../model/asking'
 import { signedOff } from '../model/held-orders'
+import { answerLists } from '../model/lists'
 import { move, paise } from '../model/money'
+import { customersHave } from '../model/records'
 import { ok, Refusal, refused } from '../wire'
-import { answerLists } from './core/bank/lists'
+
+/** A transfer that the customer keeps to repeat it; the app reads the order in it. */
+interface Favourite {
+  readonly txntype: string
+  readonly nickname: string
+  readonly scrid: string
+  readonly userid: string
+  readonly scrjson: string
+}
+declare global {
+  interface CustomerRecords {
+    readonly favourites: Favourite[]
+  }
+}
+
+customersHave('favourites', () => [])
 
 interface PaymentOrder {
   readonly initiateDigiOrderRequest: {

@@ -37,53 +37,11 @@ export interface Account {
   readonly entries: Entry[]
   readonly deposit?: Deposit
 }
-export interface Card {
-  readonly number: string
-  readonly accountId: string
-  readonly name: string
-  readonly expiry: string
-  status: 'active' | 'locked' | 'inactive' | 'hotlisted'
-  pinBlock?: string
-  readonly limits: Record<'atm' | 'pos' | 'online' | 'contactless', number>
+declare global {
+  /** What features keep for each customer: see `records.ts`. */
+  interface CustomerRecords {}
 }
-export interface Loan {
-  readonly number: string
-  readonly product: string
-  readonly sanctioned: number
-  outstanding: number
-  readonly emi: number
-  readonly emisPaid: number
-  readonly emisLeft: number
-  readonly nextDue: Date
-  readonly opened: Date
-  status: 'open' | 'closed'
-}
-export interface Payee {
-  readonly id: string
-  readonly name: string
-  readonly nickname: string
-  readonly account: string
-  readonly ifsc: string
-  readonly bank: string
-  readonly kind: 'Within_Bank' | 'Other_Bank'
-  readonly added: Date
-}
-/** A transfer that the customer keeps to repeat it; the app reads the order in it. */
-export interface Favourite {
-  readonly txntype: string
-  readonly nickname: string
-  readonly scrid: string
-  readonly userid: string
-  readonly scrjson: string
-}
-interface Case {
-  readonly id: string
-  readonly kind: string
-  readonly opened: Date
-  status: string
-  readonly details: object
-}
-export interface Customer {
+export interface Customer extends CustomerRecords {
   readonly userId: string
   readonly number: string
   readonly name: string
@@ -98,11 +56,6 @@ export interface Customer {
   /** The SIM card that the customer's phone is bound to. */
   sim: string
   readonly accounts: Account[]
-  readonly cards: Card[]
-  readonly loans: Loan[]
-  readonly payees: Payee[]
-  readonly cases: Case[]
-  readonly favourites: Favourite[]
   defaultAccount?: string
   lastLogin?: Date
   readonly traits: Traits

@@ -1,8 +1,9 @@
 import { addMonths, subDays, subMonths, subYears } from 'date-fns'
-import type { Account, Card, Customer, Deposit, Entry, Loan, Payee, Traits } from './customer'
+import type { Account, Customer, Deposit, Entry, Traits } from './customer'
+import { rupees } from './money'
+import { withRecords } from './records'
 
 /** The customers that the sandbox starts with, made anew at every start. */
-const rupees = (amount: number): number => Math.round(amount * 100)
 const branches = [
   { id: '1021', name: 'Bengaluru, Indiranagar', ifsc: 'HLVN0001021' },
   { id: '1187', name: 'Chennai, T. Nagar', ifsc: 'HLVN0001187' },
@@ -60,65 +61,45 @@ function deposit(id: string, amount: number, months: number, left: number, insta
   return account({ id, type, product, balance: amount, opened: subMonths(matures, months), deposit: details })
 }
 
-const card = (number: string, accountId: string, name: string, status: Card['status'] = 'active'): Card => ({
-  number, accountId, name, status, expiry: '09/29',
-  limits: { atm: rupees(40_000), pos: rupees(1_00_000), online: rupees(50_000), contactless: rupees(5_000) },
-})
-const loan = (number: string, product: string, sanctioned: number, outstanding: number, emi: number): Loan => ({
-  number, product, sanctioned: rupees(sanctioned), outstanding: rupees(outstanding), emi: rupees(emi), emisPaid: 14, emisLeft: 34,
-  nextDue: addMonths(subDays(new Date(), 12), 1), opened: subMonths(new Date(), 14), status: 'open',
-})
-const payee = (id: string, name: string, account_: string, kind: Payee['kind']): Payee => ({
-  id, name, nickname: name.split(' ')[0]!.toLowerCase(), account: account_, kind, added: subMonths(new Date(), 3),
-  ...(kind === 'Within_Bank' ? { ifsc: 'HLVN0000001', bank: 'halvern' } : { ifsc: 'NRVB0000412', bank: 'Northriver Bank' }),
-})
-
 interface Person {
   readonly name: string
   readonly age?: number
   readonly accounts?: readonly Account[]
   readonly traits?: Traits
-  readonly rest?: Partial<Customer>
 }
 
 const savings = (id: string, balance: number, wish: Partial<AccountWish> = {}): Account =>
   account({ id, type: 'SA', product: 'savings', balance, moves: true, ...wish })
 
-/** Somebody with everything that a customer can have; the numbers of the second such customer differ by their tail. */
+const tails = { resident: '11', face: '22' }
+/** Samples for those who have everything that a customer can have. Their numbers differ by the tail. */
+export const forFullCustomers = <Sample>(samples: (tail: string, customer: Customer) => Sample[]) => (customer: Customer): Sample[] =>
+  customer.userId in tails ? samples(tails[customer.userId as keyof typeof tails], customer) : []
+
 function full(tail: string, name: string): Person {
-  const main = `1020010000${tail}1`
   return {
     name,
     accounts: [
-      savings(main, 10_000),
+      savings(`1020010000${tail}1`, 10_000),
       savings(`1020010000${tail}2`, 2_500, { product: 'second', moves: false, branch: branches[1] }),
       account({ id: `2020020000${tail}3`, type: 'CA', product: 'current', balance: 5_00_000, moves: true }),
       deposit(`3030030000${tail}4`, 1_00_000, 24, 9),
       deposit(`3030030000${tail}5`, 2_50_000, 12, 3),
       deposit(`4040040000${tail}6`, 30_000, 24, 18, 5_000),
     ],
-    rest: {
-      cards: [
-        card(`40000012345678${tail}`, main, name),
-        card(`40000012345611${tail}`, main, name, 'locked'),
-        card(`40000012345622${tail}`, main, name, 'inactive'),
-      ],
-      loans: [loan(`AL00${tail}1881`, 'TWO WHEELER LOAN', 85_000, 52_300, 2_610), loan(`AL00${tail}2047`, 'HOME IMPROVEMENT LOAN', 4_00_000, 3_12_450, 11_240)],
-      payees: [payee(`P${tail}1`, 'Anita Rao', '10200100077711', 'Within_Bank'), payee(`P${tail}2`, 'Ravi Kumar', '918273645501', 'Other_Bank')],
-    },
   }
 }
 
 export function sandboxCustomers(): Customer[] {
   const people: Readonly<Record<string, Person>> = {
-    resident: full('11', 'Meera Krishnan'),
-    face: { ...full('22', 'Arjun Nair'), traits: { face: true } },
+    resident: full(tails.resident, 'Meera Krishnan'),
+    face: { ...full(tails.face, 'Arjun Nair'), traits: { face: true } },
     stepup: { name: 'Farah Sheikh', accounts: [savings('10200100003301', 18_400)], traits: { stepUp: true } },
     expired: { name: 'Dev Malhotra', accounts: [savings('10200100004401', 7_820)], traits: { expired: true } },
     single: { name: 'Kavitha Reddy', accounts: [savings('10200100005501', 6_315.4)] },
     depositor: { name: 'Suresh Iyer', accounts: [deposit('30300300006601', 3_00_000, 36, 20)] },
-    micro: { name: 'Lakshmi Devi', traits: { microfinance: true }, rest: { loans: [loan('MF0077101', 'GROUP LOAN', 40_000, 22_000, 1_950)] } },
-    microsaver: { name: 'Radha Bai', accounts: [savings('10200100008801', 3_200)], traits: { microfinance: true }, rest: { loans: [loan('MF0088101', 'GROUP LOAN', 30_000, 9_000, 1_450)] } },
+    micro: { name: 'Lakshmi Devi', traits: { microfinance: true } },
+    microsaver: { name: 'Radha Bai', accounts: [savings('10200100008801', 3_200)], traits: { microfinance: true } },
     minor: { name: 'Ishaan Gupta', age: 17, accounts: [savings('10200100009901', 4_100, { product: 'minor' }), deposit('30300300009902', 25_000, 24, 15)] },
     minorplus: {
       name: 'Tara Menon', age: 17, traits: { minorProduct: true },
@@ -136,11 +117,11 @@ export function sandboxCustomers(): Customer[] {
     closed: { name: 'Geeta Pillai', accounts: [savings('10200100013301', 0, { status: '1', statusText: 'ACCOUNT CLOSED', moves: false })] },
   }
 
-  return Object.entries(people).map(([userId, { name, age = 34, accounts = [], traits = {}, rest = {} }], at) => ({
+  return Object.entries(people).map(([userId, { name, age = 34, accounts = [], traits = {} }], at) => withRecords({
     userId, name, traits: { ...traits }, number: String(70_010_000 + at * 37), mobile: `91${9_800_000_000 + at * 1_111}`, email: `${userId}@example.in`,
     born: subDays(subYears(new Date(), age), 40), pan: `ABCPK${1200 + at}F`, gender: at % 2 ? 'M' : 'F',
     address: { lines: [`${12 + at}, 4th Cross`, 'HAL 2nd Stage', 'Indiranagar'], city: 'Bengaluru', state: 'Karnataka', pin: '560038' },
-    password: 'Sandbox@123', mpin: '2580', sim: '89910000000000000011', accounts: [...accounts], cards: [], loans: [], payees: [], cases: [], favourites: [],
-    ...(accounts[0] && { defaultAccount: accounts[0].id }), lastLogin: subDays(new Date(), 2), ...rest,
+    password: 'Sandbox@123', mpin: '2580', sim: '89910000000000000011', accounts: [...accounts],
+    ...(accounts[0] && { defaultAccount: accounts[0].id }), lastLogin: subDays(new Date(), 2),
   }))
 }

@@ -8,6 +8,8 @@ export function paise(amount: unknown): number {
   const [whole = '0', fraction = ''] = text.replaceAll(',', '').split('.')
   return Number(whole) * 100 + Number(fraction.padEnd(2, '0'))
 }
+/** An amount of the sample data, in whole paise. */
+export const rupees = (amount: number): number => Math.round(amount * 100)
 /** Whole paise as the bank writes them: "2500.00". */
 export const plain = (amount: number): string => `${amount < 0 ? '-' : ''}${Math.trunc(Math.abs(amount) / 100)}.${String(Math.abs(amount) % 100).padStart(2, '0')}`
 

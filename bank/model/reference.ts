@@ -1,6 +1,4 @@
-import type { Context } from '../bank'
-import type { List, Row } from '../interfaces/core/bank/lists'
-import type { Payee } from './customer'
+import type { List, Row } from './lists'
 
 /** The bank's own tables: places, documents, products, limits. A feature that changes one of them answers that list itself. */
 const rows = (column: string, values: readonly string[]): readonly Row[] => values.map((value) => ({ [column]: value }))
@@ -41,14 +39,6 @@ const productsOf = (from: readonly Row[]): readonly Row[] => from.map(({ PROD_CO
 const cardLimits = {
   CARD_DOM_ATM_LIMIT: ['10000', '25000', '50000'], CARD_DOM_POS_LIMIT: ['25000', '50000', '100000'], CARD_INT_ATM_LIMIT: ['10000', '25000'], CARD_INT_POS_LIMIT: ['25000', '50000'],
 }
-
-/** The customer's payees of one kind. They are found by account, nickname or name, in any mix of cases. */
-const payees = (kind: Payee['kind'], row: (payee: Payee) => Row): List => ([, wanted], { customer }: Context) =>
-  customer.payees
-    .filter((payee) => payee.kind === kind && (!wanted || [payee.account, payee.nickname, payee.name].some((name) => name.toUpperCase() === wanted.toUpperCase())))
-    .map(row)
-const counted = (kind: Payee['kind']): List => (binds, context) => [{ count: String(payees(kind, () => ({}))(binds, context).length) }]
-const since = ({ added }: Payee): string => added.toISOString()
 
 export const referenceLists: Readonly<Record<string, List>> = {
   getBankLov: distinct(branches, [], 'bank', 'bank_name'),
@@ -93,17 +83,4 @@ export const referenceLists: Readonly<Record<string, List>> = {
   getCardlessReqStatus: () => [],
   getCategoryBidAmount: () => table(['INVESTOR_CATEGORY', 'INVESTOR_CATEGORY_BIDAMOUNT'], ['IND', '200000'], ['EMP', '500000']),
   getInvestorCategory: () => [{ INVESTOR_CATEGORY: 'IND,EMP', DISCOUNT_TYPE: 'EMP', DISCOUNT_VALUE: '10' }],
-
-  fetchBeneficiaries: (_binds, { customer }) => customer.payees.map(({ nickname, account }) => ({ nick_name: nickname, beneficiary_account_no: account })),
-  getLovSI: payees('Within_Bank', ({ name, account }) => ({ beneficiary_name: name, beneficiary_account_no: account })),
-  IntraBeneficiary: payees('Other_Bank', ({ name, account, ifsc }) => ({ BENEFICIARY_NAME: name, BENEFICIARY_ACCOUNT_NO: account, BENEFICIARY_IFSC: ifsc })),
-  getDuplicateInterBen: payees('Other_Bank', () => ({ status: 'A' })), getDuplicateIntraBen: payees('Within_Bank', () => ({ status: 'A' })),
-  formatInput: counted('Other_Bank'), formatInput_Intra: counted('Within_Bank'),
-  FT_Common_getFavBenDetails: payees('Other_Bank', (payee) => ({ ben_id: payee.id, rec_curr_ts: since(payee) })),
-  FT_Common_getFavIntraBenDetails: payees('Within_Bank', (payee) => ({ ben_id: payee.id, rec_curr_ts: since(payee) })),
-  getloviname: payees('Within_Bank', (payee) => ({ BEN_ID: payee.id, REC_CURR_TS: since(payee) })),
-  getlovname: payees('Other_Bank', (payee) => ({
-    BEN_ID: payee.id, REC_CURR_TS: since(payee), NICK_NAME: payee.nickname, BENEFICIARY_NAME: payee.name, BENEFICIARY_ACCOUNT_NO: payee.account,
-    BENEFICIARY_IFSC: payee.ifsc, BENEFICIARY_BANK_NAME: payee.bank,
-  })),
 }

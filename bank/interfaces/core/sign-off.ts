@@ -1,5 +1,6 @@
 import type { Context, Interface } from '../../bank'
 import { hold, orderOf, otpSent, release, signedOff } from '../../model/held-orders'
+import { bankHas } from '../../model/records'
 import { readPass } from '../../pass'
 import { ok, Refusal } from '../../wire'
 
@@ -45,8 +46,14 @@ export const signOff: Record<string, Interface> = {
   validateMpinFaceId: proven(() => {}),
 }
 
+declare global {
+  interface BankRecords {
+    trialOrders: number
+  }
+}
+bankHas('trialOrders', () => 0)
+
 /** An order that moves nothing: it only tells how often it was carried out. */
-let carriedOut = 0
 export const trial = signedOff({
-  TrialOrder: ({ note }: { note: string }) => ({ trialOrderResponse: { msgHdr: ok, note, carriedOut: (carriedOut += 1) } }),
+  TrialOrder: ({ note }: { note: string }, { bank }) => ({ trialOrderResponse: { msgHdr: ok, note, carriedOut: (bank.records.trialOrders += 1) } }),
 })

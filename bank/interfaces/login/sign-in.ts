@@ -3,9 +3,9 @@ import { drawCaptcha, isSolved } from '../../model/captcha'
 import type { Customer } from '../../model/customer'
 import { day, timestamp } from '../../model/day'
 import { hold, otpSent } from '../../model/held-orders'
+import { answerLists } from '../../model/lists'
 import { readPass } from '../../pass'
 import { Refusal } from '../../wire'
-import { answerLists } from '../core/bank/lists'
 
 interface LoginRequest {
   readonly userId?: string

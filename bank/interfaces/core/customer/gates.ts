@@ -1,5 +1,5 @@
 import type { Interface } from '../../../bank'
-import { answerLists } from '../bank/lists'
+import { answerLists } from '../../../model/lists'
 
 /** What mandate holders of non-resident accounts may do: look, pay and guard their card, but order nothing. */
 const services: Readonly<Record<string, 'Allowed' | 'Disallowed'>> = {

@@ -1,11 +1,10 @@
-import { subMonths } from 'date-fns'
 import type { Context, Interface } from '../../../bank'
 import { ownAccount, signedInCustomer } from '../../../model/asking'
 import type { Account, Customer } from '../../../model/customer'
 import { day } from '../../../model/day'
+import { answerLists, type Row } from '../../../model/lists'
 import { plain } from '../../../model/money'
 import { ok } from '../../../wire'
-import { answerLists, type Row } from '../bank/lists'
 
 /** What the app learns about the signed-in customer: summary, accounts, balances, profile. */
 const available = ({ balance, hold }: Account): number => balance - hold
@@ -131,8 +130,4 @@ answerLists({
     products(context).flatMap(({ PROD_CODE = '', ISNRE, ISNRO }) => (ISNRE || ISNRO ? [{ NR_TYPE: ISNRE || ISNRO || '', PRODUCT_CODE: PROD_CODE }] : [])),
   getIFSCBranch: branchCode,
   branchCodeBasedIFSC: branchCode,
-  AssetTableView: ([number], { customer }) =>
-    customer.loans
-      .filter((loan) => loan.number === number)
-      .map((loan) => ({ EMIYETTOSERVICE: String(loan.emisLeft), EMISERVICED: String(loan.emisPaid), DPD: '0', LASTPAYDATE: day(subMonths(loan.nextDue, 1)), FIRSTDISBDATE: day(loan.opened) })),
 })

@@ -1,10 +1,37 @@
 import type { Context, Interface } from '../../../bank'
-import type { Card } from '../../../model/customer'
 import { signedInCustomer } from '../../../model/asking'
+import { forFullCustomers } from '../../../model/customers'
 import { signedOff } from '../../../model/held-orders'
+import { rupees } from '../../../model/money'
+import { customersHave } from '../../../model/records'
 import { ok, refused } from '../../../wire'
 
 /** The card system: a customer's debit cards and their lock. */
+interface Card {
+  readonly number: string
+  readonly accountId: string
+  readonly name: string
+  readonly expiry: string
+  status: 'active' | 'locked' | 'inactive' | 'hotlisted'
+  pinBlock?: string
+  readonly limits: Record<'atm' | 'pos' | 'online' | 'contactless', number>
+}
+declare global {
+  interface CustomerRecords {
+    readonly cards: Card[]
+  }
+}
+
+const card = (number: string, accountId: string, name: string, status: Card['status'] = 'active'): Card => ({
+  number, accountId, name, status, expiry: '09/29',
+  limits: { atm: rupees(40_000), pos: rupees(1_00_000), online: rupees(50_000), contactless: rupees(5_000) },
+})
+customersHave('cards', forFullCustomers((tail, { name, accounts: [main] }) => [
+  card(`40000012345678${tail}`, main!.id, name),
+  card(`40000012345611${tail}`, main!.id, name, 'locked'),
+  card(`40000012345622${tail}`, main!.id, name, 'inactive'),
+]))
+
 const reasons: Readonly<Record<Card['status'], string>> = { active: 'NM', inactive: 'NM', locked: 'DC', hotlisted: 'HL' }
 
 const cardRecord = ({ number, accountId, name, status, limits }: Card): object => ({

@@ -1,7 +1,23 @@
 import type { Interface } from '../../../bank'
+import { customersHave } from '../../../model/records'
 import { ok, Refusal } from '../../../wire'
 
 /** What customers ask the bank for: each request becomes a case with a number. */
+interface Case {
+  readonly id: string
+  readonly kind: string
+  readonly opened: Date
+  status: string
+  readonly details: object
+}
+declare global {
+  interface CustomerRecords {
+    readonly cases: Case[]
+  }
+}
+
+customersHave('cases', () => [])
+
 interface CaseRequest {
   readonly createDigiCaseRequest: {
     readonly msgBdy: { readonly createcaseReq: readonly { readonly sbjct: string; readonly ctgry: string; readonly cstmFlds?: { readonly cstmFld: readonly ({ readonly nm: string; readonly vlu: string } | null)[] } }[] }

@@ -1,8 +1,8 @@
 import type { Context, Interface } from '../../../bank'
 import type { Account } from '../../../model/customer'
+import { answerLists } from '../../../model/lists'
 import { report } from '../../../reports'
 import { Refusal } from '../../../wire'
-import { answerLists } from '../bank/lists'
 
 /** Documents that the bank makes on request. */
 interface AdviceRequest {
