@@ -1,36 +1,54 @@
-import { spawnSync } from 'node:child_process'
-import { existsSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { run as runTests } from 'node:test'
 import { build } from 'esbuild'
 import { chromium } from 'playwright-core'
 import { compileBank } from '../bank-module'
 import { findBrowser } from '../browser'
+import { longComments } from '../checks/comments'
+import { importProblems } from '../checks/imports'
+import type { Problem } from '../checks/problem'
+import { means } from '../checks/selection'
+import { problemsOf, tools } from '../checks/tools'
 import type { Command } from '../command'
 import { filesBelow } from '../files'
 import { buildSite } from '../site'
 
+const folders = ['bank', 'build', 'host', 'screens', 'scripts', 'styles', 'tests']
+
 /**
- * `npm test`: types, lint, page checks, unit tests and journeys. `npm test -- scripts/app/login tests/login` looks at
- * these folders alone; a single word such as `login` means every folder of that name.
+ * `npm test`: types, lint, format, unused code, imports, page checks, unit tests and journeys.
+ * `npm test -- scripts/app/login tests/login` looks at these folders alone; a single word such as `login` means every
+ * folder and file of that name.
  */
 export async function run({ root, workplace, words }: Command): Promise<number> {
-  const wanted = (file: string): boolean =>
-    !words.length || words.some((word) => file.startsWith(word.replace(/\/?$/, '/')) || file === word || file.includes(`/${word}/`))
+  const files = folders.flatMap((folder) => filesBelow(root, folder, /\.(tsx?|css)$/))
+  const strays = words.filter((word) => !files.some((file) => means(word, file)))
+  if (strays.length) {
+    console.error(`✖ No folder and no source file is called ${strays.join(' or ')}: nothing was checked`)
+    return 1
+  }
+  const wanted = (file: string): boolean => !words.length || words.some((word) => means(word, file))
   const count = { passed: 0, failed: 0 }
-  const check = (name: string, problems: readonly string[]): void => {
-    if (problems.length) console.error(`✖ ${name}\n${problems.map((problem) => `  ${problem}`).join('\n')}`)
+  const check = async (name: string, found: readonly Problem[] | Promise<readonly Problem[]>): Promise<void> => {
+    const problems = (await found).filter(({ files }) => !files.length || files.some(wanted))
+    if (problems.length) console.error(`✖ ${name}\n${problems.map(({ text }) => `  ${text}`).join('\n')}`)
     else console.log(`✔ ${name}`)
     count[problems.length ? 'failed' : 'passed'] += 1
   }
 
-  check('types', typeProblems(wanted))
-  check('lint', lintProblems(wanted))
   const site = join(workplace, 'site')
-  check('pages', (await buildSite({ root, out: site, development: true, phone: true })).filter((problem) => wanted(problem.split(' ')[0]!)))
+  const sources = new Map(files.map((file) => [file, readFileSync(join(root, file), 'utf8')]))
+  await Promise.all([
+    ...tools.map((tool) => check(tool.name, problemsOf(tool))),
+    check('imports', importProblems(sources)),
+    check('comments', longComments(sources)),
+    check('pages', pageProblems(root, site)),
+  ])
 
-  const units = ['bank', 'build', 'host', 'screens', 'scripts'].flatMap((folder) => filesBelow(root, folder, /\.test\.tsx?$/)).filter(wanted)
-  const journeys = filesBelow(root, 'tests', /\.test\.ts$/).filter(wanted)
+  const tests = files.filter((file) => /\.test\.tsx?$/.test(file) && wanted(file))
+  const units = tests.filter((file) => !file.startsWith('tests/'))
+  const journeys = tests.filter((file) => file.startsWith('tests/'))
   await runFiles(count, await compile(root, workplace, units), 8)
   if (journeys.length) {
     const browser = await chromium.launchServer({ executablePath: findBrowser(), args: ['--disable-gpu', '--disable-background-networking'] })
@@ -43,17 +61,9 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
   return count.failed ? 1 : 0
 }
 
-function typeProblems(wanted: (file: string) => boolean): string[] {
-  const { stdout, status } = spawnSync(process.execPath, ['node_modules/typescript/bin/tsc', '--pretty', 'false'], { encoding: 'utf8', maxBuffer: 1e8 })
-  const lines = stdout.split('\n').filter((line) => /^\S.*error TS/.test(line))
-  return status === 0 ? [] : lines.length ? lines.filter((line) => wanted(line.split('(')[0]!)) : [stdout || 'The compiler did not run']
-}
-
-function lintProblems(wanted: (file: string) => boolean): string[] {
-  const { stdout, stderr } = spawnSync('node_modules/.bin/oxlint', ['--type-aware', '--format', 'unix', '--deny-warnings'], { encoding: 'utf8', maxBuffer: 1e8 })
-  const lines = stdout.split('\n').filter((line) => /^\S+:\d+:\d+/.test(line))
-  if (!lines.length && !/^\s*$|0 problems/.test(stdout) ) return [stdout, stderr]
-  return lines.map((line) => line.replace(`${process.cwd()}/`, '')).filter((line) => wanted(line.split(':')[0]!))
+async function pageProblems(root: string, out: string): Promise<Problem[]> {
+  const problems = await buildSite({ root, out, development: true, phone: true })
+  return problems.map((text) => ({ files: [text.split(' ')[0]!], text }))
 }
 
 async function compile(root: string, workplace: string, files: readonly string[]): Promise<string[]> {
