@@ -1,6 +1,6 @@
 /**
  * Who may know whom: the table of ARCHITECTURE.md, as `npm test` reads it. Places are beginnings of paths; `<feature>`
- * stands for one folder, the same throughout a rule. Installed packages are open to all.
+ * stands for one name, the same throughout a rule. Installed packages are open to all.
  */
 export interface Rule {
   readonly files: string
@@ -50,10 +50,10 @@ export const rules: readonly Rule[] = [
     says: 'a feature knows shared code, the core by #core and the framework by #morvane, never another feature',
   },
   {
-    files: 'screens/appconfig/',
-    knows: ['#page', 'screens/appconfig/'],
+    files: 'screens/appconfig/<feature>',
+    knows: ['#page', 'screens/appconfig/<feature>/', 'screens/<feature>/', 'scripts/app/<feature>/'],
     typesOf: [core, shared],
-    says: 'settings and texts are data: they know no page and run no code of the app',
+    says: 'the settings and texts of a feature draw on that feature alone',
   },
   {
     files: 'screens/fragments/',

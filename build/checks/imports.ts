@@ -47,7 +47,7 @@ function resolve(name: string, from: string, sources: Sources): string {
   return ['.ts', '.tsx', '/index.ts', '/index.tsx'].map((end) => path + end).find((file) => sources.has(file)) ?? path
 }
 
-const places = rules.map((rule) => ({ rule, pattern: new RegExp(`^${rule.files.replace('<feature>', '([^/]+)')}`) }))
+const places = rules.map((rule) => ({ rule, pattern: new RegExp(`^${rule.files.replace('<feature>', '([^/.]+)')}`) }))
 
 function breach({ file, target, kind }: Import): Problem[] {
   const place = places.find(({ pattern }) => pattern.test(file))

@@ -34,7 +34,7 @@ export function problemsOf({ command, finding, advice }: Tool): Promise<Problem[
         const [, file] = finding.exec(line) ?? []
         return file ? [{ files: [file], text: advice ? `${line}: ${advice}` : line }] : []
       })
-      if (found.length && failure.code === 1) return resolve(found)
+      if (found.length && typeof failure.code === 'number') return resolve(found)
       resolve([{ files: [], text: `${command[0]} broke off (${failure.signal ?? failure.code})\n${stdout}${stderr}`.trim() }])
     })
   })
