@@ -7,7 +7,7 @@ export interface Entry {
   readonly reference: string
   readonly balance: number
 }
-export interface Product {
+interface Product {
   readonly code: string
   readonly name: string
 }

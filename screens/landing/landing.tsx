@@ -1,5 +1,4 @@
-import { isPhone, page, type Piece } from '#page'
-import type { PageSource } from '../../build/page/page'
+import { isPhone, page, type PageSource, type Piece } from '#page'
 import { PhoneLanding } from './phone'
 import { texts } from './texts'
 import { WebLanding } from './web'

@@ -9,12 +9,11 @@ export { provide } from './names/provide'
 export { screenOps } from './names/screen-ops'
 export { dropMessages } from './messages/dialog'
 export { closePanel, isPanelOpen, openPanel } from '../ui/panels/panels'
-export { type Carousel, startCarousel } from '../ui/geometry/carousel'
+export { startCarousel } from '../ui/geometry/carousel'
 export { makeDraggable } from '../ui/geometry/drag'
 export { startRangeSlider } from '../ui/elements/range-slider'
 export { markStep, showFieldError } from '../ui/marks'
 export { screenView } from './screen-data/view'
-export type { BodyOf, DataOf, IdOf } from './screen-data/source'
 export type { EnvelopeHeader, ServerCallback, ServerError, ServerStatus } from './server/contract'
 export type { MessageCallback } from './messages/contract'
 export type { PluginRequest } from '../container/contract'
@@ -22,3 +21,5 @@ export type { PluginRequest } from '../container/contract'
 declare global {
   var morvaneKit: typeof import('./kit')
 }
+/** @public For units that pass their screen data around. */
+export type { BodyOf, DataOf, IdOf } from './screen-data/source'

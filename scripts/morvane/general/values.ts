@@ -1,7 +1,7 @@
 /** The small operations that every screen uses. Their names and answers are fixed by some thousand callers. */
 export const isNull = (value: unknown): value is null | undefined | '' => value === null || value === undefined || value === ''
 
-export const getDataType = (value: unknown): string =>
+const getDataType = (value: unknown): string =>
   Array.isArray(value) ? 'Array' : value === null ? 'Null' : typeof value === 'object' ? 'Object' : typeof value
 
 export function getInt(value: unknown): number | null {
@@ -9,18 +9,18 @@ export function getInt(value: unknown): number | null {
   return Number.isNaN(number) ? null : number
 }
 
-export function getFloat(value: unknown): number | null {
+function getFloat(value: unknown): number | null {
   const number = Number.parseFloat(String(value))
   return Number.isNaN(number) ? null : number
 }
 
-export const copyJSONObject = <Value>(value: Value): Value => structuredClone(value)
+const copyJSONObject = <Value>(value: Value): Value => structuredClone(value)
 
-export function getObjRowNumber(element: Element): number {
+function getObjRowNumber(element: Element): number {
   return getInt(element.getAttribute('rowno')) ?? -1
 }
 
-export function getObjIdWORowNumber(element: Element): string {
+function getObjIdWORowNumber(element: Element): string {
   const row = getObjRowNumber(element)
   const tail = `_${row}`
   return row >= 0 && element.id.endsWith(tail) ? element.id.slice(0, -tail.length) : element.id
@@ -41,7 +41,7 @@ export function groupFunction(values: readonly unknown[], name: string): number 
   return 0
 }
 
-export function populateDefProps<Target extends object>(record: Target, property: string, value: unknown): Target {
+function populateDefProps<Target extends object>(record: Target, property: string, value: unknown): Target {
   const fields = record as Record<string, unknown>
   if (isNull(fields[property])) fields[property] = value
   return record

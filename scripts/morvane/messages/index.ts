@@ -14,7 +14,7 @@ const titles: Record<string, readonly [literal: string, otherwise: string]> = {
 }
 const kinds: Record<string, 'confirm' | 'prompt'> = { C: 'confirm', P: 'prompt' }
 
-export function displayMessage(code: string, second?: unknown, third?: MessageCallback): void {
+function displayMessage(code: string, second?: unknown, third?: MessageCallback): void {
   const { callback, pieces } = readArguments(second, third)
   const { messages, lits } = morvane.data
   const entry = messages?.[code]

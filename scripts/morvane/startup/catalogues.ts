@@ -7,7 +7,7 @@ const wholeNumbers = ['maxdec', 'maxlen', 'minlen'] as const
 const numbers = ['maxval', 'minval'] as const
 
 /** The file keeps one list a property, side by side with the list of field names. */
-export function fieldsOf(node: InterfaceNodeEntry): InterfaceField[] {
+function fieldsOf(node: InterfaceNodeEntry): InterfaceField[] {
   const lists = node as unknown as Lists
   const { getInt, getFloat } = morvane.util
   return (node.fields ?? []).map((name, at) => ({

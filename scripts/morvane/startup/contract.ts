@@ -1,4 +1,4 @@
-export type CatalogueMessage = { readonly Message: string; readonly type: string }
+type CatalogueMessage = { readonly Message: string; readonly type: string }
 
 interface Catalogues {
   contents: Record<string, unknown>

@@ -12,7 +12,7 @@ interface Box {
 }
 
 /** Above the control's middle; at an edge of the window it moves along, and below the control where no room is above. */
-export function placeOf(control: Box, tip: Pick<Box, 'width' | 'height'>, windowWidth: number): Place {
+function placeOf(control: Box, tip: Pick<Box, 'width' | 'height'>, windowWidth: number): Place {
   const middle = control.left + control.width / 2
   const centred = middle - tip.width / 2
   const isLeft = centred < 0

@@ -205,7 +205,7 @@ function prepareArrows(id: string, table: HTMLTableElement): void {
 }
 
 /** A swipe moves by as many rows or columns as its length is of the window. */
-export function swipe(table: HTMLTableElement, x: number, y: number): void {
+function swipe(table: HTMLTableElement, x: number, y: number): void {
   const way: Way = Math.abs(x) > Math.abs(y) ? 'columns' : 'rows'
   const travel = way === 'columns' ? x : y
   if (Math.abs(travel) < 5) return

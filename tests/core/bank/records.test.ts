@@ -21,6 +21,26 @@ test('a payment tells the fraud watch who pays whom, by which road, and what sta
   assert.deepEqual([own.txntp, own.txnTp, own.crIfscCode, 'deviceId' in own], ['TransferOwn', 'INTERNAL', '', false])
 })
 
+test('the fraud watch hears of a new payee before, and of a failed registration after', async () => {
+  const page = await openApp()
+  const { payee, registration, credential } = await page.evaluate(() => {
+    const { credentialRecord, payeeRecord, registrationRecord } = halvernKit as typeof core
+    Object.assign(gCustomerContext, { customerno: '7', mobile: '919800000001' })
+    const names = { payeeName: 'Anita', payeeNickname: 'A', payeeBankName: 'Theirs', payeeBranchName: 'Main' }
+    const account = { payeeId: 'B', payeeAccountId: 'B', payeeAccounttype: 'SA', payeeIfscCode: 'THEIRS' }
+    return {
+      payee: payeeRecord({ payeeType: 'OTHER', ...names, ...account }).preventiveFRMReq,
+      registration: registrationRecord({ customer: '8', mobile: '9', failure: { code: 'E1', text: 'x'.repeat(200) } }).MonitoringFRMReq,
+      credential: credentialRecord(),
+    }
+  })
+  assert.deepEqual([payee.msgBdy?.custId, payee.msgBdy?.payeeIfscCode, payee.msgBdy?.succFailFlg], ['7', 'THEIRS', 'S'])
+  const { custId, succFailFlg, errorDesc } = registration.msgBdy!
+  assert.deepEqual([custId, succFailFlg, errorDesc], ['8', 'F', `E1-${'x'.repeat(97)}`])
+  assert.equal(credential.msgBdy?.mobileNo, '919800000001')
+  for (const record of [payee, registration, credential]) assert.ok(record.msgHdr)
+})
+
 test('without a key of the bank no card PIN leaves the app, and the key is asked for again', async () => {
   const page = await openApp()
   const withoutKey = await page.evaluate(() => {

@@ -4,7 +4,7 @@ import type { PageSource } from '#page'
 import { write, type Writing } from '../../../build/page/jsx-runtime'
 
 /** The smallest page that has a paged table of entries, the form beside it and a form for a new order. */
-export const payeeData = screenData({
+const payeeData = screenData({
   nodes: {
     Payee: {
       list: true, interface: 'TestPayees',

@@ -7,7 +7,7 @@ const depositProduct = [
 const document = ['DOC_TY_DESC'] as const
 
 /** The bank's named queries with the columns that their rows carry. Bind values go in the order that each caller knows. */
-export const queries = {
+const queries = {
   AssetTableView: ['EMIYETTOSERVICE', 'EMISERVICED', 'DPD', 'LASTPAYDATE', 'FIRSTDISBDATE'],
   FT_Common_getFavBenDetails: ['ben_id', 'rec_curr_ts'],
   FT_Common_getFavIntraBenDetails: ['ben_id', 'rec_curr_ts'],
@@ -73,7 +73,7 @@ export const queries = {
 } as const
 
 /** These are also asked before anybody has signed in. */
-export const openQueries = {
+const openQueries = {
   User_IdCheck: ['USER_ID'],
   getLOVFailCount: ['FAIL_COUNT'],
   getPasswordExpiry: ['EXPIRY_DATE', 'DAYS_LEFT'],
@@ -90,5 +90,10 @@ const defined = (lists: Readonly<Record<string, readonly string[]>>, sessionRequ
       { columns, titles: columns, dtypes: columns.map(() => 'String'), filters: columns.map(() => 'N'), querybydefault: 'N', sessionRequired },
     ]),
   )
+
+type Queries = typeof queries & typeof openQueries
+declare global {
+  interface BankLists extends Queries {}
+}
 
 export default feature({ lovs: { ...defined(queries, 'Y'), ...defined(openQueries, 'N') } })

@@ -26,7 +26,6 @@ export function digitEntry(boxes: string, count: number, single?: string): Entry
 }
 
 export const otpEntry = digitEntry('otp', 6, 'otpbox')
-export const mpinEntry = digitEntry('mpin', 4)
 
 /** On an iPhone a field of this type opens the keypad with digits. */
 export function openDigitKeys(ids: readonly string[]): void {

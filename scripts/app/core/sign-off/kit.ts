@@ -8,6 +8,6 @@ export { showStep } from './step'
 export { countInMessage } from './wait-line'
 export { signing, signOff } from './in-progress'
 export { otpRequest, usualFactor } from './usual'
-export type {
-  Call, Factor, OtpRules, ProofRules, Refusals, ReplyBody, Saying, SignOffAnswer, SignOffIds, SignOffRules, SignOffTexts,
-} from './contract'
+export type { Call, Factor, Refusals, ReplyBody, Saying, SignOffAnswer, SignOffRules } from './contract'
+/** @public For screens with a sign-off of their own. */
+export type { OtpRules, ProofRules, SignOffIds, SignOffTexts } from './contract'

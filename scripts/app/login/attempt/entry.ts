@@ -9,7 +9,7 @@ export const deviceUser = (): string => (isIOS ? morvane.plugin.hashKey1() : mor
 
 const field = (id: string): HTMLInputElement | null => document.querySelector(`input[id="${id}"]`)
 export const typed = (id: string): string => field(id)?.value ?? ''
-export function write(value: string, ...ids: readonly string[]): void {
+function write(value: string, ...ids: readonly string[]): void {
   for (const id of ids) Object.assign(field(id) ?? {}, { value })
 }
 export const empty = (...ids: readonly string[]): void => write('', ...ids)

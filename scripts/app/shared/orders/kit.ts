@@ -1,5 +1,10 @@
-export { amountAbove, amountBelow, readAmount } from './amount'
-export { debitAccounts, mandateRefusal, refreshCustomer } from './debit'
-export { tell, tellProblems, tellRefusal, wordsOf } from './notice'
+export { refreshCustomer } from './debit'
 export { PendingOrder } from './pending-order'
+/** @public For orders other than transfers. */
+export { amountAbove, amountBelow, readAmount } from './amount'
+/** @public For orders other than transfers. */
+export { debitAccounts, mandateRefusal } from './debit'
+/** @public For orders other than transfers. */
+export { tell, tellProblems, tellRefusal, wordsOf } from './notice'
+/** @public For orders other than transfers. */
 export type { Ending, Notice, OrderRules, Problem, Verdict } from './contract'

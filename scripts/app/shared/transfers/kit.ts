@@ -6,6 +6,9 @@ export { judgeOrder } from './reply'
 export { sameBankOrder } from './request'
 export { shareByMail, shareBySms } from './share'
 export { TransferFlow } from './transfer-flow'
-export type { TransferOps } from './ops'
 export type { Refusals as OrderRefusals } from './reply'
-export type { Check, CreditSide, Favourite, Transfer, TransferEntry, TransferRules } from './contract'
+export type { CreditSide, Favourite, TransferRules } from './contract'
+/** @public For transfers to payees. */
+export type { TransferOps } from './ops'
+/** @public For transfers to payees. */
+export type { Check, Transfer, TransferEntry } from './contract'

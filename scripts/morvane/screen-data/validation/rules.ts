@@ -2,8 +2,8 @@ import type { ElementDefinition } from '../definition'
 
 /** What is wrong with a value, by its field's rules; the first rule that fails decides. */
 export const missing = 'MRV-VAL-001'
-export const tooLong = 'MRV-VAL-002'
-export const tooShort = 'MRV-VAL-003'
+const tooLong = 'MRV-VAL-002'
+const tooShort = 'MRV-VAL-003'
 export const noDate = 'MRV-VAL-008'
 export const malformed = 'MRV-VAL-010'
 

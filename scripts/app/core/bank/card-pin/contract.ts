@@ -1,5 +1,5 @@
 /** Its text is the block, 16 hexadecimal digits; nothing else shows it. */
-export interface PinBlock {
+interface PinBlock {
   readonly toString: () => string
 }
 
@@ -13,3 +13,5 @@ interface CardPinOps {
 declare global {
   interface MorvaneApp extends CardPinOps {}
 }
+
+export {}

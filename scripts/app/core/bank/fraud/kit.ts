@@ -1,2 +1,6 @@
-export { credentialRecord, paymentRecord, payeeRecord, registrationRecord } from './records'
-export type { Road, WatchedPayee, WatchedPayment, WatchedRegistration } from './records'
+export { paymentRecord } from './records'
+export type { Road } from './records'
+/** @public For the screens of payees, credentials and registration. */
+export { credentialRecord, payeeRecord, registrationRecord } from './records'
+/** @public For the screens of payees, credentials and registration. */
+export type { WatchedPayee, WatchedRegistration } from './records'

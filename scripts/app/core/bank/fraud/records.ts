@@ -57,6 +57,7 @@ const deviceId = (): string => {
   return isWeb() ? 'WEBCONTAINER' : plugin.deviceType() === 'IOS' ? plugin.hashKey1() : plugin.deviceId()
 }
 
+/** @public For the screens of payees. */
 export interface WatchedPayee {
   readonly payeeType: 'INTERNAL' | 'OTHER'
   readonly payeeId: string
@@ -69,7 +70,10 @@ export interface WatchedPayee {
   readonly payeeBranchName: string
 }
 
-/** `FRMJson` of a payee who is added, or made active again. */
+/**
+ * `FRMJson` of a payee who is added, or made active again.
+ * @public For the screens of payees.
+ */
 export function payeeRecord(payee: WatchedPayee, isReactivated = false): { EventType: 'Prevention'; preventiveFRMReq: FraudRequest } {
   const { ip, browserName, browserVersion } = clientFields()
   const ipAddress = ip || 'X.X.X.X'
@@ -83,9 +87,13 @@ export function payeeRecord(payee: WatchedPayee, isReactivated = false): { Event
   return { EventType: 'Prevention', preventiveFRMReq: withHeader(request) }
 }
 
-/** Body of the check before an MPIN or password is changed, and of the report after it. */
+/**
+ * Body of the check before an MPIN or password is changed, and of the report after it.
+ * @public For the screens of credentials.
+ */
 export const credentialRecord = (): FraudRequest => withHeader({ msgBdy: { mobileNo: gCustomerContext.mobile } })
 
+/** @public For the registration. */
 export interface WatchedRegistration {
   readonly customer: string
   readonly mobile: string
@@ -93,7 +101,10 @@ export interface WatchedRegistration {
   readonly failure?: { readonly code: string; readonly text: string }
 }
 
-/** What is reported after somebody has registered for digital banking. */
+/**
+ * What is reported after somebody has registered for digital banking.
+ * @public For the registration.
+ */
 export function registrationRecord({ customer, mobile, failure }: WatchedRegistration): { EventType: 'Monitoring'; MonitoringFRMReq: FraudRequest } {
   const { ip, browserName, browserVersion } = clientFields()
   const id = deviceId()

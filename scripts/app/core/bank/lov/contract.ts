@@ -1,5 +1,4 @@
 import type { ServerCallback } from '#morvane'
-import type { openQueries, queries } from '../../../../../screens/appconfig/core/bank/lists'
 
 /** A list of values as the project file describes it: position i of every array belongs to column i. */
 export interface ListDefinition {
@@ -20,10 +19,9 @@ export interface ListReply {
 }
 export type ListRow<Column extends string = string> = { readonly [name in Column]?: string }
 
-type Queries = typeof queries & typeof openQueries
-/** A feature that describes a list in its own file names the columns here: `interface BankLists { myList: readonly ['CODE'] }`. */
+/** Whoever describes a list adds its columns here: `interface BankLists { myList: readonly ['CODE'] }`. */
 declare global {
-  interface BankLists extends Queries {}
+  interface BankLists {}
 }
 export type ListId = keyof BankLists
 export type RowOf<Id extends ListId> = ListRow<Extract<BankLists[Id], readonly string[]>[number]>

@@ -51,7 +51,7 @@ export interface StoredLoan extends Partial<Omit<AssetLoan, 'coborrowerBorrower'
   readonly nextEFIDate?: string | null
 }
 
-export type LoanRequest<Body> = BankRequest & { readonly msgBdy: Body }
+type LoanRequest<Body> = BankRequest & { readonly msgBdy: Body }
 export interface LoanReply<Body> {
   readonly msgHdr?: ReplyHeader
   readonly msgBdy?: Body

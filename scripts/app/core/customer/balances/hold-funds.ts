@@ -10,7 +10,7 @@ interface HoldFundsReply {
   readonly accDetInfo?: string
   readonly updatedArray?: readonly AccountRow[]
 }
-export const families = (): Family[] => Object.keys(places()) as Family[]
+const families = (): Family[] => Object.keys(places()) as Family[]
 export const allRows = (): AccountRow[] => families().flatMap((family) => storedRows(family) ?? [])
 
 export function holdFundsRequest(accDet: readonly AccountRow[], accDetInfo: Family | ''): object {

@@ -1,6 +1,9 @@
 export type { DebitAccount } from './contract'
 
-/** After a payment: the account's new balance reaches every list. */
+/**
+ * After a payment: the account's new balance reaches every list.
+ * @public For payments that leave the bank.
+ */
 export function refreshBalance(accountId: string): void {
   gLastAcctId = accountId
   morvane.app.getCASABalanceRefreshBase()

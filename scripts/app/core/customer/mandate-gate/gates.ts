@@ -12,7 +12,7 @@ export type ServiceMatrix = Readonly<Record<string, { readonly status?: string }
 export type Service = string | readonly [group: string, service: string]
 type HoldingOf = (key: string) => Holding | undefined
 
-export type Refusal =
+type Refusal =
   | 'POPMSG_ID_51' | 'POPMSG_ID_358' | 'POPMSG_ID_359' | 'POPMSG_ID_360' | 'POPMSG_ID_361' | 'POPMSG_ID_362' | 'POPMSG_ID_363'
 /** Why the customer may not go on; "" when the bank has said that they may, undefined when there was nothing to ask. */
 export type Answer = Refusal | '' | undefined

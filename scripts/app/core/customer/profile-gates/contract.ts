@@ -8,7 +8,7 @@ export interface ServiceRequest {
   readonly status?: string; readonly reportedOn?: string; readonly description?: string
   readonly associatedAccount?: string; readonly associatedCustomer?: string
 }
-export interface ProfileAddress {
+interface ProfileAddress {
   /** "6" or "1" the permanent address, "8" or "2" the current one. */
   readonly addressType: string
   readonly addressLine1?: string; readonly addressLine2?: string; readonly addressLine3?: string

@@ -12,7 +12,10 @@ export async function profileReady(): Promise<boolean> {
   return succeeded(await answer)
 }
 
-/** The same for the accounts' modes of operation. */
+/**
+ * The same for the accounts' modes of operation.
+ * @public For the service requests.
+ */
 export async function modesReady(): Promise<boolean> {
   if (gInterfacefetchNetBalance) return true
   const answer = modeAnswers.next()

@@ -1,7 +1,7 @@
 import { differenceInCalendarDays, differenceInYears, format, parse } from 'date-fns'
 
 /** The calendar day of a date text; a time of day or a zone behind it plays no part. */
-export function readDay(date: string | Date): Date {
+function readDay(date: string | Date): Date {
   if (typeof date !== 'string') return date
   const [, year, month, day] = /^\s*(\d{4})-(\d{1,2})-(\d{1,2})/.exec(date) ?? []
   return year ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(date)

@@ -1,2 +1,6 @@
-export { editedAmount, formatPaise, groupedAsGiven, plainPaise, readPaise, shownAmount, type Paise } from './money'
-export { completedYears, daysBetween, receiptStamp } from './days'
+export { formatPaise, plainPaise, readPaise, shownAmount, type Paise } from './money'
+export { daysBetween, receiptStamp } from './days'
+/** @public For forms that take an amount or ask for an age. */
+export { editedAmount } from './money'
+/** @public For forms that take an amount or ask for an age. */
+export { completedYears } from './days'

@@ -1,3 +1,6 @@
 export { markError } from './field-checks'
+export { isEmptyText, isMobileNumber } from './values'
+/** @public For forms that take dates and personal details. */
 export { birthDateFault, daysAhead, readTypedDay } from './dates'
-export { isEmail, isEmptyText, isMobileNumber, passesVerhoeff } from './values'
+/** @public For forms that take dates and personal details. */
+export { isEmail, passesVerhoeff } from './values'

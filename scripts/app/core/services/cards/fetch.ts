@@ -1,6 +1,6 @@
 import { ask, type ServerCallback, type ServerError, type ServerStatus } from '#morvane'
 import { signOutUnknown } from '../../bank/unknown-user'
-import type { CardDisplay, CardListReply, CardRow, CardsOutcome } from './contract'
+import type { CardDisplay, CardListReply, CardsOutcome } from './contract'
 import { withCardHeader } from './header'
 import { cardDisplay, noCards, usableCards } from './list'
 
@@ -8,10 +8,6 @@ import { cardDisplay, noCards, usableCards } from './list'
 export function storedCards(): CardDisplay {
   const text = morvane.app.retrieveContent('CMSCARDDP')
   return text ? (JSON.parse(text) as CardDisplay) : noCards
-}
-export const usableRows = (): readonly CardRow[] => {
-  const { status, cardDtlsLs } = storedCards()
-  return status ? cardDtlsLs : []
 }
 
 /**

@@ -1,7 +1,14 @@
-export { cardsAnswered, fetchCards, storedCards, usableRows } from './fetch'
-export { withCardHeader } from './header'
-export { isLocked, sameCard } from './list'
+export { cardsAnswered, fetchCards, storedCards } from './fetch'
+export { isLocked } from './list'
 export { cardLock } from './lock'
+export type { CardDisplay, CardRow, CardsOutcome } from './contract'
+/** @public For the card services. */
+export { withCardHeader } from './header'
+/** @public For the card services. */
+export { sameCard } from './list'
+/** @public For the card services. */
 export { cardStatusRequest, withOtpRequest } from './status-request'
-export type { CardDisplay, CardRecord, CardRow, CardsOutcome } from './contract'
+/** @public For the card services. */
+export type { CardRecord } from './contract'
+/** @public For the card services. */
 export type { CardStatusReply, LockIds, LockRules, LockWish } from './lock-contract'

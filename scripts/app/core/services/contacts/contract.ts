@@ -2,7 +2,7 @@ import type { ServerCallback } from '#morvane'
 import type { ReplyHeader } from '../../bank/headers/contract'
 
 /** A contact that the customer picked; phones spell the list of its numbers in two ways. */
-export interface Contact {
+interface Contact {
   readonly phoneno?: readonly string[]
   readonly phoneNo?: readonly string[]
 }

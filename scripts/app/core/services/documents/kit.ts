@@ -1,3 +1,4 @@
 export { adviceKind, askAdvice, heldForMinor } from './deposit-advice'
-export { handOver } from './hand-over'
 export { openSchedule, scheduleAnswered } from './schedule-of-charges'
+/** @public For statements, receipts and certificates. */
+export { handOver } from './hand-over'
