@@ -13,10 +13,12 @@ process.env.TZ = 'Asia/Kolkata'
 
 mkdirSync('.build', { recursive: true })
 const installedFrom = join(root, 'node_modules', '.installed-from.json')
-const isInstalled = () => existsSync(installedFrom) && readFileSync(installedFrom).equals(readFileSync('package-lock.json'))
+const isInstalled = () =>
+  existsSync(installedFrom) && readFileSync(installedFrom).equals(readFileSync('package-lock.json'))
 if (!isInstalled()) installOnce()
 
-for (const folder of readdirSync('.build')) if (isLeftBehind(folder)) rmSync(join('.build', folder), { recursive: true, force: true })
+for (const folder of readdirSync('.build'))
+  if (isLeftBehind(folder)) rmSync(join('.build', folder), { recursive: true, force: true })
 const workplace = mkdtempSync(join(root, '.build', `${name}-${process.pid}-`))
 process.on('exit', () => rmSync(workplace, { recursive: true, force: true }))
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130))
@@ -26,7 +28,16 @@ if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === ppid || 
 
 const { build } = await import('esbuild')
 const outfile = join(workplace, 'command.mjs')
-await build({ entryPoints: [`build/commands/${name}.ts`], outfile, bundle: true, platform: 'node', format: 'esm', packages: 'external', sourcemap: 'inline', logLevel: 'warning' })
+await build({
+  entryPoints: [`build/commands/${name}.ts`],
+  outfile,
+  bundle: true,
+  platform: 'node',
+  format: 'esm',
+  packages: 'external',
+  sourcemap: 'inline',
+  logLevel: 'warning',
+})
 const { run } = await import(pathToFileURL(outfile).href)
 const code = await run({ root, workplace, words })
 if (typeof code === 'number') process.exit(code)

@@ -104,7 +104,12 @@ export class Bank {
 
   /** Keeps an operation until its OTP, MPIN or face comes, and sends the OTP. */
   hold(customer: Customer, carryOut: () => object): HeldOperation {
-    const operation = { reference: String(Math.floor(1e9 + Math.random() * 9e9)), user: customer.userId, otp: '123456', carryOut }
+    const operation = {
+      reference: String(Math.floor(1e9 + Math.random() * 9e9)),
+      user: customer.userId,
+      otp: '123456',
+      carryOut,
+    }
     this.held.set(operation.reference, operation)
     this.send({ kind: 'sms', user: customer.userId, to: customer.mobile, text: `<#> ${operation.otp} is your code` })
     this.send({ kind: 'mail', user: customer.userId, to: customer.email, text: `${operation.otp} is your code` })
@@ -121,29 +126,52 @@ export class Bank {
     if (arranged?.delay) await new Promise((resolve) => setTimeout(resolve, arranged.delay))
     let session = header.sessionId ?? ''
     const reply = (result: Pick<ReplyEnvelope, 'morvaneBody' | 'morvaneErrors'>): ReplyEnvelope => ({
-      morvaneHeader: { status: result.morvaneErrors ? 'failure' : 'success', requestID: header.requestID ?? '', requestKey: randomUUID(), sessionId: session },
+      morvaneHeader: {
+        status: result.morvaneErrors ? 'failure' : 'success',
+        requestID: header.requestID ?? '',
+        requestKey: randomUUID(),
+        sessionId: session,
+      },
       ...result,
     })
-    if (this.#expired.has(session)) return reply({ morvaneErrors: [bankError('MRV-SMS-EX-003', 'Your session has expired')] })
-    if (arranged?.errors) return reply({ morvaneErrors: arranged.errors.map((error) => bankError(error.errorCode, error.errorMessage ?? error.errorCode)), morvaneBody: arranged.body ?? {} })
+    if (this.#expired.has(session))
+      return reply({ morvaneErrors: [bankError('MRV-SMS-EX-003', 'Your session has expired')] })
+    if (arranged?.errors)
+      return reply({
+        morvaneErrors: arranged.errors.map((error) =>
+          bankError(error.errorCode, error.errorMessage ?? error.errorCode),
+        ),
+        morvaneBody: arranged.body ?? {},
+      })
     if (arranged?.body) return reply({ morvaneBody: arranged.body })
     const work = interfaces[name] ?? interfaces[name.replace(/_Re[qs]$/, '')]
     try {
       if (!work) throw new Refusal('BANK-UNKNOWN', `The sandbox bank has no interface "${name}"`)
-      const context: Context = { bank: this, header, customer: customer as Customer, signedIn: signedInUser !== undefined }
+      const context: Context = {
+        bank: this,
+        header,
+        customer: customer as Customer,
+        signedIn: signedInUser !== undefined,
+      }
       const result = await work(body as never, context)
       session = (result as { newSession?: string }).newSession ?? session
       const { newSession: _session, ...answer } = result as { newSession?: string }
       return arranged?.drop ? undefined : reply({ morvaneBody: answer })
     } catch (failure) {
       if (!(failure instanceof Refusal)) console.error(`Interface ${name} failed:`, failure)
-      const { code, message, body: details } = failure instanceof Refusal ? failure : new Refusal('BANK-FAILED', String(failure))
+      const {
+        code,
+        message,
+        body: details,
+      } = failure instanceof Refusal ? failure : new Refusal('BANK-FAILED', String(failure))
       return reply({ morvaneErrors: [bankError(code, message)], ...(details && { morvaneBody: details }) })
     }
   }
 
   #take(name: string, customer: Customer | undefined): Arranged | undefined {
-    const at = this.#arranged.findIndex((next) => next.interface === name && (!next.user || next.user === customer?.userId))
+    const at = this.#arranged.findIndex(
+      (next) => next.interface === name && (!next.user || next.user === customer?.userId),
+    )
     return at < 0 ? undefined : this.#arranged.splice(at, 1)[0]
   }
 }

@@ -9,7 +9,11 @@ import { Refusal } from './wire'
 export type Change = ({ readonly user: string } & Changed<Customer>) | { readonly bank: Changed<BankRecords> }
 type Changed<Value> = Value extends readonly (infer Item)[]
   ? Readonly<Record<string, { readonly [Field in keyof Item]?: Changed<Item[Field]> }>>
-  : Value extends Date | undefined ? string : Value extends object ? { readonly [Field in keyof Value]?: Changed<Value[Field]> } : Value
+  : Value extends Date | undefined
+    ? string
+    : Value extends object
+      ? { readonly [Field in keyof Value]?: Changed<Value[Field]> }
+      : Value
 
 export function changeAtBank(bank: Bank, change: Change): void {
   if ('bank' in change) return merge(bank.records, change.bank, 'bank')
@@ -20,7 +24,8 @@ export function changeAtBank(bank: Bank, change: Change): void {
 }
 
 type Json = Record<string, unknown>
-const isRecord = (value: unknown): value is Json => typeof value === 'object' && value !== null && !(value instanceof Date)
+const isRecord = (value: unknown): value is Json =>
+  typeof value === 'object' && value !== null && !(value instanceof Date)
 
 function merge(record: object, changes: object, path: string): void {
   for (const [name, change] of Object.entries(changes)) {
@@ -36,7 +41,8 @@ function changeEntries(list: readonly Json[], changes: Json, path: string): void
   const keyOf = (entry: Json, at: number): string => String(entry.id ?? entry.number ?? at)
   for (const [key, change] of Object.entries(changes)) {
     const entry = list.find((each, at) => keyOf(each, at) === key)
-    if (!entry) throw new Refusal('BANK-CHANGE', `${path} has no "${key}", only ${list.map(keyOf).join(', ') || 'nothing'}`)
+    if (!entry)
+      throw new Refusal('BANK-CHANGE', `${path} has no "${key}", only ${list.map(keyOf).join(', ') || 'nothing'}`)
     merge(entry, change as object, `${path}.${key}`)
   }
 }

@@ -1,5 +1,6 @@
 /** Dummies serve the sandbox alone: an app for a real middleware has what it was built with, or nothing. */
-export const deployed = (name: string, dummy: string): string => process.env[name] ?? (process.env.MORVANESERVERURL ? '' : dummy)
+export const deployed = (name: string, dummy: string): string =>
+  process.env[name] ?? (process.env.MORVANESERVERURL ? '' : dummy)
 
 /** What the app and the bank share. */
 export const sharedKeys = {

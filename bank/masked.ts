@@ -5,7 +5,11 @@ const secretName = /(pin|otp|password|cvv|answer)\d?$|pin_?bl(oc)?k|base64/i
 
 export function masked(value: unknown, name = ''): unknown {
   if (Array.isArray(value)) return value.map((item) => masked(item, name))
-  if (typeof value === 'object' && value !== null) return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, masked(part, key)]))
-  const isSecret = value !== '' && value !== null && (secretName.test(name) || (typeof value === 'string' && readPass(value) !== undefined))
+  if (typeof value === 'object' && value !== null)
+    return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, masked(part, key)]))
+  const isSecret =
+    value !== '' &&
+    value !== null &&
+    (secretName.test(name) || (typeof value === 'string' && readPass(value) !== undefined))
   return isSecret ? '***' : value
 }

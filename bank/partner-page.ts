@@ -5,8 +5,11 @@ import { text } from 'node:stream/consumers'
 const escaped = (text: string): string => text.replace(/[<>&"]/g, (character) => `&#${character.charCodeAt(0)};`)
 
 function show(response: ServerResponse, status: number, name: string, content: string): void {
-  response
-    .writeHead(status, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store', 'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'" })
+  response.writeHead(status, {
+    'content-type': 'text/html; charset=utf-8',
+    'cache-control': 'no-store',
+    'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'",
+  })
     .end(`<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${escaped(name)}</title>
 <body style="font: 16px/1.5 system-ui, sans-serif; margin: 48px auto; max-width: 480px; padding: 0 16px"><h1>${escaped(name)}</h1>${content}</body></html>`)
 }
@@ -17,13 +20,30 @@ export function partnerPage(response: ServerResponse, address: URLSearchParams):
   const once = address.get('once') ?? ''
   const isOpen = once !== '' && !used.has(once)
   used.add(once)
-  const words = isOpen ? 'You have left the bank. This is where the partner’s own pages begin.' : 'This address has been used. Please open the page from your bank again.'
+  const words = isOpen
+    ? 'You have left the bank. This is where the partner’s own pages begin.'
+    : 'This address has been used. Please open the page from your bank again.'
   show(response, isOpen ? 200 : 410, address.get('name') ?? 'Partner', `<p>${words}</p>`)
 }
 
 /** A site that shows what it was handed, in the address or by a posted form. */
-export async function partnerSite(request: IncomingMessage, response: ServerResponse, path: string, address: URLSearchParams): Promise<void> {
+export async function partnerSite(
+  request: IncomingMessage,
+  response: ServerResponse,
+  path: string,
+  address: URLSearchParams,
+): Promise<void> {
   const handed = [...address, ...new URLSearchParams(await text(request))]
-  const facts = handed.map(([name, value]) => `<dt><b>${escaped(name)}</b></dt><dd style="margin: 0; overflow-wrap: anywhere">${escaped(value)}</dd>`).join('')
-  show(response, 200, path.split('/')[3] ?? 'Partner', `<p>You have left the bank. It handed over:</p><dl>${facts || '<dt>nothing</dt>'}</dl>`)
+  const facts = handed
+    .map(
+      ([name, value]) =>
+        `<dt><b>${escaped(name)}</b></dt><dd style="margin: 0; overflow-wrap: anywhere">${escaped(value)}</dd>`,
+    )
+    .join('')
+  show(
+    response,
+    200,
+    path.split('/')[3] ?? 'Partner',
+    `<p>You have left the bank. It handed over:</p><dl>${facts || '<dt>nothing</dt>'}</dl>`,
+  )
 }

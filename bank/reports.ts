@@ -22,27 +22,54 @@ export function report(name: string, letter: Letter): Report {
 /** What the browser gets for the form with the field `filepath`. The last part of the path is all that counts. */
 export async function serveReport(request: IncomingMessage, response: ServerResponse): Promise<void> {
   const path = new URLSearchParams(await text(request)).get('filepath') ?? ''
-  const name = path.split('/').at(-1)!.replace(/-temp(?=\.pdf$)/, '')
+  const name = path
+    .split('/')
+    .at(-1)!
+    .replace(/-temp(?=\.pdf$)/, '')
   const document = waiting.get(name)
   if (!document) return void response.writeHead(404, { 'content-type': 'text/plain' }).end('There is no such report')
-  response.writeHead(200, { 'content-type': 'application/octet-stream', 'content-disposition': `attachment; filename="${name}"`, 'cache-control': 'no-store' }).end(document)
+  response
+    .writeHead(200, {
+      'content-type': 'application/octet-stream',
+      'content-disposition': `attachment; filename="${name}"`,
+      'cache-control': 'no-store',
+    })
+    .end(document)
 }
 
 /** Documents of the bank's site. */
 const published: Readonly<Record<string, Letter>> = {
   savings: {
     title: 'Schedule of charges: savings accounts',
-    facts: [['Average monthly balance', 'Rs. 2,500'], ['Balance below the average', 'Rs. 50 a month'], ['Cash withdrawals at our ATMs', 'Free'], ['At other banks, beyond 3 a month', 'Rs. 21 each'], ['Cheque book, 25 leaves', 'First one free, then Rs. 75'], ['NEFT and IMPS in the app', 'Free'], ['Statement by post', 'Rs. 100']],
-    text: ['Goods and services tax is added to every charge. Charges are taken from the account on the last working day of the month.'],
+    facts: [
+      ['Average monthly balance', 'Rs. 2,500'],
+      ['Balance below the average', 'Rs. 50 a month'],
+      ['Cash withdrawals at our ATMs', 'Free'],
+      ['At other banks, beyond 3 a month', 'Rs. 21 each'],
+      ['Cheque book, 25 leaves', 'First one free, then Rs. 75'],
+      ['NEFT and IMPS in the app', 'Free'],
+      ['Statement by post', 'Rs. 100'],
+    ],
+    text: [
+      'Goods and services tax is added to every charge. Charges are taken from the account on the last working day of the month.',
+    ],
   },
   current: {
     title: 'Schedule of charges: current accounts',
-    facts: [['Average monthly balance', 'Rs. 10,000'], ['Balance below the average', 'Rs. 400 a month'], ['Cash deposits a month', 'Rs. 2,00,000 free'], ['Cheque book, 50 leaves', 'Rs. 150'], ['NEFT and RTGS in the app', 'Free']],
+    facts: [
+      ['Average monthly balance', 'Rs. 10,000'],
+      ['Balance below the average', 'Rs. 400 a month'],
+      ['Cash deposits a month', 'Rs. 2,00,000 free'],
+      ['Cheque book, 50 leaves', 'Rs. 150'],
+      ['NEFT and RTGS in the app', 'Free'],
+    ],
     text: ['Goods and services tax is added to every charge.'],
   },
 }
 export function servePublished(response: ServerResponse, name: string | null): void {
   const letter = Object.hasOwn(published, name ?? '') ? published[name!] : undefined
   if (!letter) return void response.writeHead(404, { 'content-type': 'text/plain' }).end('There is no such document')
-  response.writeHead(200, { 'content-type': 'application/pdf', 'content-disposition': `inline; filename="${name}.pdf"` }).end(pdf(letter))
+  response
+    .writeHead(200, { 'content-type': 'application/pdf', 'content-disposition': `inline; filename="${name}.pdf"` })
+    .end(pdf(letter))
 }

@@ -8,10 +8,16 @@ import { servePublished, serveReport } from './reports'
 import { Refusal, type ReplyEnvelope, type RequestEnvelope } from './wire'
 
 /** A site may stand at another address than its bank. */
-const toAnySite = new Headers({ 'access-control-allow-origin': '*', 'access-control-allow-headers': 'content-type, x-request-id, x-server-nonce', 'access-control-max-age': '600' })
+const toAnySite = new Headers({
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': 'content-type, x-request-id, x-server-nonce',
+  'access-control-max-age': '600',
+})
 
 const json = (response: ServerResponse, body: unknown, status = 200): void => {
-  response.writeHead(status, { 'content-type': 'application/json', 'cache-control': 'no-store' }).end(JSON.stringify(body))
+  response
+    .writeHead(status, { 'content-type': 'application/json', 'cache-control': 'no-store' })
+    .end(JSON.stringify(body))
 }
 
 /** What tests and the phone host ask of the sandbox, at `/sandbox/…`. */
@@ -26,7 +32,8 @@ const sandboxOperations = (bank: Bank): Record<string, (body: never) => unknown>
   },
   'POST sms': ({ user, text, sim }: { user: string; text: string; sim?: string }) =>
     bank.send({ kind: 'sms', user, to: bank.find(user)?.mobile ?? '', text, ...(sim && { sim }) }),
-  'POST push': ({ user, message }: { user: string; message: string }) => bank.send({ kind: 'push', user, to: user, text: message }),
+  'POST push': ({ user, message }: { user: string; message: string }) =>
+    bank.send({ kind: 'push', user, to: user, text: message }),
   'POST change': (change: Change) => changeAtBank(bank, change),
 })
 
@@ -52,21 +59,28 @@ export function bankServer(): (request: IncomingMessage, response: ServerRespons
       bank.nonces.add(serverNonce)
       return json(response, { serverNonce })
     }
-    if (request.method !== 'POST') return json(response, { message: 'This is the bank. Send an envelope by POST.' }, 405)
-    if (!bank.nonces.has(String(request.headers['x-server-nonce']))) return json(response, { message: 'Ask for a nonce first.' }, 409)
-    const reply = await answerOnce(String(request.headers['x-request-id'] ?? randomUUID()), (await read(request)) as RequestEnvelope)
+    if (request.method !== 'POST')
+      return json(response, { message: 'This is the bank. Send an envelope by POST.' }, 405)
+    if (!bank.nonces.has(String(request.headers['x-server-nonce'])))
+      return json(response, { message: 'Ask for a nonce first.' }, 409)
+    const reply = await answerOnce(
+      String(request.headers['x-request-id'] ?? randomUUID()),
+      (await read(request)) as RequestEnvelope,
+    )
     if (reply) json(response, reply)
     else request.socket.destroy()
   }
 
   return async (request, response) => {
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost')
-    if (pathname === '/bank' || pathname === '/bank/nonce') return await middleware(request, response, pathname), true
-    if (pathname === '/sandbox/device') return listen(bank, response, searchParams.get('device')), true
-    if (request.method === 'POST' && /^\/ReportDownload(NoDelete)?\/DownloadReport$/.test(pathname)) return await serveReport(request, response), true
-    if (pathname === '/sandbox/document') return servePublished(response, searchParams.get('name')), true
-    if (pathname === '/sandbox/partner') return partnerPage(response, searchParams), true
-    if (pathname.startsWith('/sandbox/partner/')) return await partnerSite(request, response, pathname, searchParams), true
+    if (pathname === '/bank' || pathname === '/bank/nonce') return (await middleware(request, response, pathname), true)
+    if (pathname === '/sandbox/device') return (listen(bank, response, searchParams.get('device')), true)
+    if (request.method === 'POST' && /^\/ReportDownload(NoDelete)?\/DownloadReport$/.test(pathname))
+      return (await serveReport(request, response), true)
+    if (pathname === '/sandbox/document') return (servePublished(response, searchParams.get('name')), true)
+    if (pathname === '/sandbox/partner') return (partnerPage(response, searchParams), true)
+    if (pathname.startsWith('/sandbox/partner/'))
+      return (await partnerSite(request, response, pathname, searchParams), true)
     const operation = sandbox[`${request.method} ${/^\/sandbox\/(\w+)$/.exec(pathname)?.[1]}`]
     if (!operation) return false
     const body = request.method === 'POST' ? await read(request) : undefined
@@ -85,7 +99,8 @@ function listen(bank: Bank, response: ServerResponse, device: string | null): vo
   const owner = bank.ownerOf(device)?.userId
   response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' }).write(': connected\n\n')
   const tell = (message: Message): void => {
-    if (message.user === owner && message.kind !== 'mail') response.write(`event: ${message.kind}\ndata: ${JSON.stringify(message)}\n\n`)
+    if (message.user === owner && message.kind !== 'mail')
+      response.write(`event: ${message.kind}\ndata: ${JSON.stringify(message)}\n\n`)
   }
   bank.listeners.add(tell)
   response.on('close', () => bank.listeners.delete(tell))

@@ -18,14 +18,23 @@ interface BankError {
   readonly errorDescription: string
 }
 export interface ReplyEnvelope {
-  readonly morvaneHeader: { readonly status: 'success' | 'failure'; readonly requestID: string; readonly requestKey: string; readonly sessionId: string }
+  readonly morvaneHeader: {
+    readonly status: 'success' | 'failure'
+    readonly requestID: string
+    readonly requestKey: string
+    readonly sessionId: string
+  }
   readonly morvaneBody?: object
   readonly morvaneErrors?: readonly BankError[]
 }
 
 /** Thrown by an interface that refuses: the app gets a failure with this code and text. */
 export class Refusal extends Error {
-  constructor(readonly code: string, message: string, readonly body?: object) {
+  constructor(
+    readonly code: string,
+    message: string,
+    readonly body?: object,
+  ) {
     super(message)
   }
 }
@@ -33,4 +42,8 @@ export class Refusal extends Error {
 export const ok = { rslt: 'OK' }
 export const refused = (cd: string, rsn: string): object => ({ rslt: 'ERROR', error: [{ cd, rsn }] })
 
-export const bankError = (errorCode: string, errorMessage: string): BankError => ({ errorCode, errorMessage, errorDescription: errorMessage })
+export const bankError = (errorCode: string, errorMessage: string): BankError => ({
+  errorCode,
+  errorMessage,
+  errorDescription: errorMessage,
+})

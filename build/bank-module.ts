@@ -15,14 +15,28 @@ export async function compileBank(root: string, workplace: string): Promise<stri
   const gathered = `${files.map((file, at) => `import * as part${at} from './${file}'`).join('\n')}
     export const interfaces = Object.assign({}, ${files.map((_file, at) => `...Object.values(part${at})`).join(', ')})`
   await build({
-    absWorkingDir: root, entryPoints: ['bank/server.ts'], outfile, bundle: true, platform: 'node', format: 'esm', packages: 'external', logLevel: 'warning', sourcemap: 'inline',
-    plugins: [{
-      name: 'the interfaces of the bank',
-      setup(builder) {
-        builder.onResolve({ filter: /^\.\/interfaces$/ }, () => ({ path: 'interfaces', namespace: 'bank' }))
-        builder.onLoad({ filter: /.*/, namespace: 'bank' }, () => ({ contents: gathered, resolveDir: root, loader: 'ts' }))
+    absWorkingDir: root,
+    entryPoints: ['bank/server.ts'],
+    outfile,
+    bundle: true,
+    platform: 'node',
+    format: 'esm',
+    packages: 'external',
+    logLevel: 'warning',
+    sourcemap: 'inline',
+    plugins: [
+      {
+        name: 'the interfaces of the bank',
+        setup(builder) {
+          builder.onResolve({ filter: /^\.\/interfaces$/ }, () => ({ path: 'interfaces', namespace: 'bank' }))
+          builder.onLoad({ filter: /.*/, namespace: 'bank' }, () => ({
+            contents: gathered,
+            resolveDir: root,
+            loader: 'ts',
+          }))
+        },
       },
-    }],
+    ],
   })
   return outfile
 }

@@ -14,12 +14,18 @@ export function findBrowser(): string {
   if (known) return known
   if (process.getuid?.() === 0 && onPath('apt-get')) {
     console.log('Installing Chromium …')
-    spawnSync('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium'], { stdio: ['ignore', 'ignore', 'inherit'] })
+    spawnSync('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium'], {
+      stdio: ['ignore', 'ignore', 'inherit'],
+    })
     const fresh = installed()
     if (fresh) return fresh
   }
   console.log('Downloading Chromium …')
-  const { status } = spawnSync(process.execPath, ['node_modules/playwright-core/cli.js', 'install', 'chromium-headless-shell'], { stdio: 'inherit' })
+  const { status } = spawnSync(
+    process.execPath,
+    ['node_modules/playwright-core/cli.js', 'install', 'chromium-headless-shell'],
+    { stdio: 'inherit' },
+  )
   if (status === 0) return chromium.executablePath()
   throw new Error('The journeys need a browser: install Chromium or Chrome, or name one in CHROMIUM')
 }

@@ -17,23 +17,56 @@ interface FirstPage {
 }
 
 export function writeFirstPages({ out, phone, development }: SiteOptions): void {
-  const pages: FirstPage[] = [{ file: 'screens/morvanefirstpage.html' }, { file: 'index.html', base: 'screens/', host: '../host/web.js', first: ['UIUX_LOGIN', 'IB'] }]
-  if (phone) pages.push({ file: 'phone/app.html', base: '../screens/', host: '../host/phone.js', first: ['UIUX_PRELOGIN', 'MB'] })
-  if (development) pages.push({ file: 'fragments/index.html', base: '../screens/', host: '../host/web.js', opens: 'UIUX_Fragments' }, { file: 'fragments/phone.html', base: '../screens/', host: '../host/phone.js', opens: 'UIUX_Fragments' })
-  for (const page of pages) writeFileSync(join(out, page.file), firstPage(page, page.first ? hints(page.first, out) : []))
+  const pages: FirstPage[] = [
+    { file: 'screens/morvanefirstpage.html' },
+    { file: 'index.html', base: 'screens/', host: '../host/web.js', first: ['UIUX_LOGIN', 'IB'] },
+  ]
+  if (phone)
+    pages.push({
+      file: 'phone/app.html',
+      base: '../screens/',
+      host: '../host/phone.js',
+      first: ['UIUX_PRELOGIN', 'MB'],
+    })
+  if (development)
+    pages.push(
+      { file: 'fragments/index.html', base: '../screens/', host: '../host/web.js', opens: 'UIUX_Fragments' },
+      { file: 'fragments/phone.html', base: '../screens/', host: '../host/phone.js', opens: 'UIUX_Fragments' },
+    )
+  for (const page of pages)
+    writeFileSync(join(out, page.file), firstPage(page, page.first ? hints(page.first, out) : []))
   if (phone) writeFileSync(join(out, 'phone/index.html'), phoneShell)
 }
 
-const scripts = ['../scripts/morvane.js', '../scripts/app/UIUX_HalvernConsumerAppCommon.js', '../scripts/app/UIUX_Common.js']
+const scripts = [
+  '../scripts/morvane.js',
+  '../scripts/app/UIUX_HalvernConsumerAppCommon.js',
+  '../scripts/app/UIUX_Common.js',
+]
 
 /** What start-up reads, in the language in which everybody begins. */
-const projectFiles = ['Settingsdata', 'Interfaces', 'Messages_en', 'LITCodes_en', 'LayoutMapping', 'DeviceGroups', 'LOVDetails', 'CurrencyDetails']
+const projectFiles = [
+  'Settingsdata',
+  'Interfaces',
+  'Messages_en',
+  'LITCodes_en',
+  'LayoutMapping',
+  'DeviceGroups',
+  'LOVDetails',
+  'CurrencyDetails',
+]
 
 /** The framework's scripts go first where a connection takes one file at a time. */
 function hints([screen, layout]: NonNullable<FirstPage['first']>, out: string): string[] {
-  const texts = [...projectFiles.map((name) => `appconfig/${name}.json`), `${screen}_${layout}_en.html`, `definitions/${screen}_${layout}.json`]
+  const texts = [
+    ...projectFiles.map((name) => `appconfig/${name}.json`),
+    `${screen}_${layout}_en.html`,
+    `definitions/${screen}_${layout}.json`,
+  ]
   const units = scriptsOf(screen, layout, (path) => existsSync(join(out, 'screens', path)))
-  return [...texts.map((path) => ['fetch" crossorigin', path]), ...units.map((path) => ['script"', path])].map(([as, path]) => `<link rel="preload" fetchpriority="low" href="${path}" as="${as}>`)
+  return [...texts.map((path) => ['fetch" crossorigin', path]), ...units.map((path) => ['script"', path])].map(
+    ([as, path]) => `<link rel="preload" fetchpriority="low" href="${path}" as="${as}>`,
+  )
 }
 
 const firstPage = ({ base, host, opens }: FirstPage, hints: readonly string[]): string => `<!doctype html>

@@ -11,7 +11,9 @@ export async function cutRupeeSign(root: string): Promise<void> {
   for (const weight of weights) {
     const file = join(folder, `rupee-${weight}.woff2`)
     if (existsSync(file)) continue
-    const source = readFileSync(join(root, `node_modules/@fontsource/noto-sans/files/noto-sans-latin-ext-${weight}-normal.woff2`))
+    const source = readFileSync(
+      join(root, `node_modules/@fontsource/noto-sans/files/noto-sans-latin-ext-${weight}-normal.woff2`),
+    )
     // Another command that starts now finds the whole file or none.
     writeFileSync(`${file}.${process.pid}`, await subsetFont(source, '₹', { targetFormat: 'woff2' }))
     renameSync(`${file}.${process.pid}`, file)

@@ -23,10 +23,18 @@ const further: Readonly<Record<string, Further | Readonly<Record<Layout, Further
   UIUX_HelpWriteToUs: [customerKind],
 
   UIUX_DashboardLanding: { IB: [search, rating, ...coverflow], MB: [search, rating] },
-  UIUX_MFIDashboardLanding: { IB: [search, rating, 'UIUX_DashboardLanding', ...coverflow], MB: [search, rating, 'UIUX_DashboardLanding'] },
+  UIUX_MFIDashboardLanding: {
+    IB: [search, rating, 'UIUX_DashboardLanding', ...coverflow],
+    MB: [search, rating, 'UIUX_DashboardLanding'],
+  },
   UIUX_DashboardHome: ['UIUX_MFIDashboardHome', 'UIUX_MFISADashboardHome'],
   UIUX_MFIDashboardHome: ['UIUX_MFISADashboardHome', 'UIUX_DashboardHome', 'UIUX_DashboardLanding'],
-  UIUX_MFISADashboardHome: ['UIUX_DashboardHome', 'UIUX_AssetTabDetails', 'UIUX_MFISADashboardHome', 'UIUX_DashboardLanding'],
+  UIUX_MFISADashboardHome: [
+    'UIUX_DashboardHome',
+    'UIUX_AssetTabDetails',
+    'UIUX_MFISADashboardHome',
+    'UIUX_DashboardLanding',
+  ],
   UIUX_AccountDashboard: ['UIUX_MFISAAccountDashboard'],
   UIUX_MFIAccountDashboard: ['UIUX_AccountDashboard', 'UIUX_MFISADashboardHome'],
   UIUX_MFISAAccountDashboard: ['UIUX_AccountDashboard', 'UIUX_MFISADashboardHome'],

@@ -22,7 +22,11 @@ export function writePages({ out, development }: SiteOptions, { pages, write }: 
         const writing: Writing = { language, layout, ids: new Set([`scr_${page.screen}_main`]), problems: [] }
         const html = pageText(page, layout, language, write(page.view, writing), scripts)
         writeFileSync(join(out, 'screens', `${page.screen}_${layout}_${language}.html`), html)
-        problems.push(...[...writing.problems, ...unknownFields(definition, writing.ids)].map((problem) => `${page.file} (${layout}, ${language}): ${problem}`))
+        problems.push(
+          ...[...writing.problems, ...unknownFields(definition, writing.ids)].map(
+            (problem) => `${page.file} (${layout}, ${language}): ${problem}`,
+          ),
+        )
       }
     }
   }
@@ -30,7 +34,13 @@ export function writePages({ out, development }: SiteOptions, { pages, write }: 
 }
 
 /** The page's last script has one fixed form, which the loader reads without running it. */
-function pageText(page: PageSource, layout: Layout, language: Language, body: string, scripts: readonly string[]): string {
+function pageText(
+  page: PageSource,
+  layout: Layout,
+  language: Language,
+  body: string,
+  scripts: readonly string[],
+): string {
   const list = scripts.map((path, at) => `loader.jsfiles[${at}] = "${path}";\n`)
   return `<div id="scr_${page.screen}_main" class="rolepage" lang="${languageTag[language]}" data-layout="${layout}" data-page-title="${page.title[language]}">${body}</div>
 <script>

@@ -7,9 +7,19 @@ import { extname, join, normalize } from 'node:path'
 /** Headers of every answer of a deployed site. The sandbox serves the same, so that what works here works there. */
 const securityHeaders = {
   'content-security-policy': [
-    "default-src 'self'", "script-src 'self'", "style-src 'self' 'unsafe-inline'", "img-src 'self' data: blob:", "font-src 'self' data:",
-    "connect-src 'self'", "media-src 'self' blob:", "frame-src 'self' https:", "worker-src 'self'", "object-src 'none'", "base-uri 'self'",
-    "form-action 'self' https:", "frame-ancestors 'self'",
+    "default-src 'self'",
+    "script-src 'self'",
+    "style-src 'self' 'unsafe-inline'",
+    "img-src 'self' data: blob:",
+    "font-src 'self' data:",
+    "connect-src 'self'",
+    "media-src 'self' blob:",
+    "frame-src 'self' https:",
+    "worker-src 'self'",
+    "object-src 'none'",
+    "base-uri 'self'",
+    "form-action 'self' https:",
+    "frame-ancestors 'self'",
   ].join('; '),
   'x-content-type-options': 'nosniff',
   'referrer-policy': 'no-referrer',
@@ -17,8 +27,17 @@ const securityHeaders = {
 }
 
 const types: Record<string, string> = {
-  '.html': 'text/html; charset=utf-8', '.js': 'text/javascript; charset=utf-8', '.mjs': 'text/javascript; charset=utf-8', '.css': 'text/css; charset=utf-8',
-  '.json': 'application/json; charset=utf-8', '.woff2': 'font/woff2', '.svg': 'image/svg+xml', '.png': 'image/png', '.jpg': 'image/jpeg', '.pdf': 'application/pdf', '.wasm': 'application/wasm',
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.mjs': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.woff2': 'font/woff2',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.pdf': 'application/pdf',
+  '.wasm': 'application/wasm',
 }
 
 export type Handler = (request: IncomingMessage, response: ServerResponse) => Promise<boolean>
@@ -48,10 +67,23 @@ function file(folder: string, request: IncomingMessage, response: ServerResponse
   const type = types[extname(found)] ?? 'application/octet-stream'
   // A worker that runs WebAssembly may compile it; the page itself stays strict.
   const headers = path.startsWith('/host/workers/')
-    ? { ...securityHeaders, 'content-security-policy': securityHeaders['content-security-policy'].replace("script-src 'self'", "script-src 'self' 'wasm-unsafe-eval'") }
+    ? {
+        ...securityHeaders,
+        'content-security-policy': securityHeaders['content-security-policy'].replace(
+          "script-src 'self'",
+          "script-src 'self' 'wasm-unsafe-eval'",
+        ),
+      }
     : securityHeaders
-  const squeezes = /^(text|application\/(json|wasm)|image\/svg)/.test(type) && /\bgzip\b/.test(String(request.headers['accept-encoding']))
-  response.writeHead(200, { ...headers, 'content-type': type, 'cache-control': 'no-cache', ...(squeezes && { 'content-encoding': 'gzip', vary: 'accept-encoding' }) })
+  const squeezes =
+    /^(text|application\/(json|wasm)|image\/svg)/.test(type) &&
+    /\bgzip\b/.test(String(request.headers['accept-encoding']))
+  response.writeHead(200, {
+    ...headers,
+    'content-type': type,
+    'cache-control': 'no-cache',
+    ...(squeezes && { 'content-encoding': 'gzip', vary: 'accept-encoding' }),
+  })
   const content = createReadStream(found)
   if (squeezes) content.pipe(createGzip()).pipe(response)
   else content.pipe(response)

@@ -21,7 +21,13 @@ export interface SiteOptions {
 export async function buildSite(options: SiteOptions): Promise<readonly string[]> {
   const { out, development, phone } = options
   rmSync(out, { recursive: true, force: true })
-  const folders = ['screens/appconfig', 'screens/definitions', 'datafiles', ...(phone ? ['phone'] : []), ...(development ? ['fragments'] : [])]
+  const folders = [
+    'screens/appconfig',
+    'screens/definitions',
+    'datafiles',
+    ...(phone ? ['phone'] : []),
+    ...(development ? ['fragments'] : []),
+  ]
   for (const folder of folders) mkdirSync(join(out, folder), { recursive: true })
   const [sources] = await Promise.all([loadSources(options), buildScripts(options), buildStyles(options)])
   writeProjectFiles(options, sources)
@@ -30,12 +36,16 @@ export async function buildSite(options: SiteOptions): Promise<readonly string[]
 }
 
 /** The newest change below the source folders: a site is built again when it is newer than the last one. */
-export function newestChange(root: string, folders = ['build', 'scripts', 'screens', 'styles', 'host', 'bank']): number {
+export function newestChange(
+  root: string,
+  folders = ['build', 'scripts', 'screens', 'styles', 'host', 'bank'],
+): number {
   let newest = 0
   for (const folder of folders) {
     const entries = readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
     // A folder's own time tells that a file has gone.
-    for (const entry of ['', ...entries]) newest = Math.max(newest, statSync(join(root, folder, entry), { throwIfNoEntry: false })?.mtimeMs ?? 0)
+    for (const entry of ['', ...entries])
+      newest = Math.max(newest, statSync(join(root, folder, entry), { throwIfNoEntry: false })?.mtimeMs ?? 0)
   }
   return newest
 }

@@ -27,8 +27,15 @@ export async function loadSources({ root }: SiteOptions): Promise<Sources> {
   const outfile = join(root, '.build', `sources-${process.pid}-${++loads}.mjs`)
   await build({
     stdin: { contents, resolveDir: root, loader: 'ts' },
-    outfile, bundle: true, platform: 'node', format: 'esm', packages: 'external', logLevel: 'warning',
-    plugins: [bench(root)], loader: { '.svg': 'text' }, alias: { '#page': './build/page/index.ts', '#page/jsx-runtime': './build/page/jsx-runtime.ts' },
+    outfile,
+    bundle: true,
+    platform: 'node',
+    format: 'esm',
+    packages: 'external',
+    logLevel: 'warning',
+    plugins: [bench(root)],
+    loader: { '.svg': 'text' },
+    alias: { '#page': './build/page/index.ts', '#page/jsx-runtime': './build/page/jsx-runtime.ts' },
   })
   try {
     return (await import(pathToFileURL(outfile).href)) as Sources
@@ -45,7 +52,8 @@ const bench = (root: string): Plugin => ({
     builder.onResolve({ filter: /^\.\/sections$/ }, () => ({ path: 'sections', namespace: 'bench' }))
     builder.onLoad({ filter: /.*/, namespace: 'bench' }, () => ({
       contents: `${files.map((file, at) => `import part${at} from './${file}'`).join('\n')}\nexport const sections = [${files.map((_file, at) => `part${at}`).join(', ')}]`,
-      resolveDir: root, loader: 'ts',
+      resolveDir: root,
+      loader: 'ts',
     }))
   },
 })

@@ -14,8 +14,14 @@ export async function buildStyles({ root, out, development }: SiteOptions): Prom
   await cutRupeeSign(root)
   const [first, ...others] = themes.map((theme) => join(out, 'styles', theme))
   await build({
-    absWorkingDir: root, stdin: { contents: sheet(root), resolveDir: root, loader: 'css' }, outfile: join(first!, baseSheet), bundle: true, minify: !development,
-    loader: { '.woff2': 'file', '.svg': 'dataurl', '.png': 'file' }, assetNames: 'files/[name]-[hash]', logLevel: 'warning',
+    absWorkingDir: root,
+    stdin: { contents: sheet(root), resolveDir: root, loader: 'css' },
+    outfile: join(first!, baseSheet),
+    bundle: true,
+    minify: !development,
+    loader: { '.woff2': 'file', '.svg': 'dataurl', '.png': 'file' },
+    assetNames: 'files/[name]-[hash]',
+    logLevel: 'warning',
     target: ['chrome97', 'safari15.4', 'firefox104'],
   })
   for (const theme of others) cpSync(first!, theme, { recursive: true })
@@ -23,4 +29,6 @@ export async function buildStyles({ root, out, development }: SiteOptions): Prom
 
 /** The theme, then what single features add in a file of their own. */
 const sheet = (root: string): string =>
-  ['styles/theme/index.css', ...filesBelow(root, 'styles/features', /\.css$/)].map((file) => `@import "./${file}";`).join('\n')
+  ['styles/theme/index.css', ...filesBelow(root, 'styles/features', /\.css$/)]
+    .map((file) => `@import "./${file}";`)
+    .join('\n')

@@ -53,7 +53,13 @@ globalThis.halvernPhone = phone
 /** An Android phone's second hash names its SIM cards: so the bank notices another one. */
 function identify(): void {
   const sims = isIos ? '' : `-sim-${[kept.state.sim1, kept.state.sim2].filter(Boolean).join('+')}`
-  const values = { 'PLUGIN.OS': isIos ? 'iOS' : 'Android', 'PLUGIN.APPID': 'HALVERNMB', 'PLUGIN.DEVICEID': deviceId, 'PLUGIN.HASHKEY1': `${deviceId}-1`, 'PLUGIN.HASHKEY2': `${deviceId}-2${sims}` }
+  const values = {
+    'PLUGIN.OS': isIos ? 'iOS' : 'Android',
+    'PLUGIN.APPID': 'HALVERNMB',
+    'PLUGIN.DEVICEID': deviceId,
+    'PLUGIN.HASHKEY1': `${deviceId}-1`,
+    'PLUGIN.HASHKEY2': `${deviceId}-2${sims}`,
+  }
   for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value)
 }
 

@@ -6,7 +6,10 @@ const panel = document.getElementById('panel')!
 const asked = new URLSearchParams(location.search)
 const phone = (): Phone | undefined => (frame.contentWindow as typeof globalThis | null)?.halvernPhone
 
-const sizes: Readonly<Record<string, readonly [width: number, height: number]>> = { small: [600, 960], tablet: [820, 1180] }
+const sizes: Readonly<Record<string, readonly [width: number, height: number]>> = {
+  small: [600, 960],
+  tablet: [820, 1180],
+}
 let [width, height] = sizes[asked.get('device') ?? ''] ?? [390, 844]
 
 /** A device larger than the window is drawn smaller; its app does not notice. */
@@ -14,7 +17,11 @@ function fit(): void {
   const room = Math.min(1, (window.innerHeight - 56) / height, (window.innerWidth - 360) / width)
   // Its edge falls between two pixels otherwise.
   const scale = Math.floor(width * room) / width
-  for (const [property, value] of Object.entries({ width: `${width}px`, height: `${height}px`, scale: String(scale) })) {
+  for (const [property, value] of Object.entries({
+    width: `${width}px`,
+    height: `${height}px`,
+    scale: String(scale),
+  })) {
     document.body.style.setProperty(`--${property}`, value)
   }
 }
@@ -26,7 +33,10 @@ function turn(): void {
 }
 
 const send = (text: string): Promise<unknown> =>
-  fetch('/sandbox/push', { method: 'POST', body: JSON.stringify({ user: asked.get('user') ?? 'resident', message: text }) })
+  fetch('/sandbox/push', {
+    method: 'POST',
+    body: JSON.stringify({ user: asked.get('user') ?? 'resident', message: text }),
+  })
 
 const actions: readonly (readonly [text: string, act: () => unknown])[] = [
   ['Back key', () => phone()?.pressBack()],

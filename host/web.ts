@@ -43,12 +43,19 @@ globalThis.Android = container<AndroidBridge>({
   ...places,
   ...files,
   openBrowser: operation(({ url }) => {
-    if (!openInBrowser(String(url))) throw new Refusal({ errorCode: 'MRV-CNT-209', errorMessage: 'The browser held the window back' })
+    if (!openInBrowser(String(url)))
+      throw new Refusal({ errorCode: 'MRV-CNT-209', errorMessage: 'The browser held the window back' })
     return {}
   }),
   getDeviceInformation: operation(() => ({ connectionType: navigator.onLine ? 'WIFI' : 'No-Connection' })),
   initLocalStorage: () => {
-    const values = { 'PLUGIN.OS': 'WEBCONTAINER', 'PLUGIN.APPID': 'HALVERNIB', 'PLUGIN.DEVICEID': browserId(), 'PLUGIN.HASHKEY1': browserId(), 'PLUGIN.HASHKEY2': browserId() }
+    const values = {
+      'PLUGIN.OS': 'WEBCONTAINER',
+      'PLUGIN.APPID': 'HALVERNIB',
+      'PLUGIN.DEVICEID': browserId(),
+      'PLUGIN.HASHKEY1': browserId(),
+      'PLUGIN.HASHKEY2': browserId(),
+    }
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value)
   },
   loadFirstPage: () => morvane.util.launchScreen(firstPage),

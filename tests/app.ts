@@ -31,12 +31,21 @@ const sizes = { web: { width: 1280, height: 800 }, phone: { width: 390, height: 
 
 /** Opens the app and waits for its first screen, with all that this asked of the bank. Whatever the page reports as an error fails the test at its end. */
 export async function openApp({ layout = 'web', device = '', path }: AppOptions = {}): Promise<Page> {
-  const context = await browser.newContext({ viewport: sizes[layout], reducedMotion: 'reduce', locale: 'en-IN', timezoneId: 'Asia/Kolkata' })
+  const context = await browser.newContext({
+    viewport: sizes[layout],
+    reducedMotion: 'reduce',
+    locale: 'en-IN',
+    timezoneId: 'Asia/Kolkata',
+  })
   const page = await context.newPage()
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(String(error.stack ?? error)))
   const note = (text: string): unknown => expected(page, text) || errors.push(text)
-  page.on('console', (message) => message.type() === 'error' && !message.text().startsWith('Failed to load resource') && note(message.text()))
+  page.on(
+    'console',
+    (message) =>
+      message.type() === 'error' && !message.text().startsWith('Failed to load resource') && note(message.text()),
+  )
   page.on('response', (answer) => answer.status() >= 400 && note(`${answer.status()} ${answer.url()}`))
   after(async () => {
     await context.close()
@@ -57,7 +66,14 @@ const expected = (page: Page, text: string): boolean => (allowed.get(page) ?? []
 
 /** Calls one of the sandbox's own operations: `sandbox('next', { interface: 'GenOTP', drop: true })`. */
 export async function sandbox<Result = unknown>(operation: string, body?: object): Promise<Result> {
-  const answer = await fetch(`${address}/sandbox/${operation}`, body ? { method: 'POST', body: JSON.stringify(body) } : operation === 'reset' || operation === 'expire' ? { method: 'POST' } : {})
+  const answer = await fetch(
+    `${address}/sandbox/${operation}`,
+    body
+      ? { method: 'POST', body: JSON.stringify(body) }
+      : operation === 'reset' || operation === 'expire'
+        ? { method: 'POST' }
+        : {},
+  )
   const result = (await answer.json()) as Result
   assert.ok(answer.ok, JSON.stringify(result))
   return result
@@ -73,14 +89,20 @@ export async function signIn(page: Page, user = 'resident'): Promise<void> {
     ({ userId, key }) =>
       new Promise((resolve) => {
         const { server, plugin, app } = morvane
-        const [id, secret] = plugin.deviceType() === 'WEBCONTAINER' ? [userId, 'Sandbox@123'] : [plugin.deviceId(), '2580']
+        const [id, secret] =
+          plugin.deviceType() === 'WEBCONTAINER' ? [userId, 'Sandbox@123'] : [plugin.deviceId(), '2580']
         app.storeContent('random_key', key)
-        if (!document.getElementById('captcha_input_text')) document.body.append(Object.assign(document.createElement('input'), { id: 'captcha_input_text', type: 'hidden' }))
+        if (!document.getElementById('captcha_input_text'))
+          document.body.append(
+            Object.assign(document.createElement('input'), { id: 'captcha_input_text', type: 'hidden' }),
+          )
         morvane.data.setElemValue('captcha_input_text', 'halvern')
         // This is not their first login: the tour of the landing does not stand in a test's way.
         lastLoginDetails = [{}]
         server.login(id, app.getPass(secret), (_callId, _interface, status, errors, body) =>
-          resolve((body?.loginResponse as { userId?: string } | undefined)?.userId ?? `${status} ${JSON.stringify(errors)}`),
+          resolve(
+            (body?.loginResponse as { userId?: string } | undefined)?.userId ?? `${status} ${JSON.stringify(errors)}`,
+          ),
         )
       }),
     { userId: user, key },
@@ -94,10 +116,12 @@ export interface Sent {
   readonly body: Record<string, unknown>
 }
 /** What the bank has been asked by these names, with its secrets masked. */
-export const sent = async (...names: string[]): Promise<Sent[]> => (await sandbox<Sent[]>('requests')).filter((request) => names.includes(request.interface))
+export const sent = async (...names: string[]): Promise<Sent[]> =>
+  (await sandbox<Sent[]>('requests')).filter((request) => names.includes(request.interface))
 
 /** Nothing keeps the customer waiting any more. */
-export const isFree = (page: Page): Promise<unknown> => page.waitForFunction(() => document.getElementById('mrvloader')?.classList.contains('dispnone'))
+export const isFree = (page: Page): Promise<unknown> =>
+  page.waitForFunction(() => document.getElementById('mrvloader')?.classList.contains('dispnone'))
 
 /** What the open message says. */
 export const message = (page: Page): Promise<string> => page.innerText('#popup_message')

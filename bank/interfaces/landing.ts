@@ -14,16 +14,24 @@ const news = {
 }
 
 const seen = new WeakSet<Context['customer']>()
-const ownToken = (customer: Context['customer']): string => Buffer.from(`${customer.number}:${randomBytes(9).toString('hex')}`).toString('base64')
+const ownToken = (customer: Context['customer']): string =>
+  Buffer.from(`${customer.number}:${randomBytes(9).toString('hex')}`).toString('base64')
 
 export const landing: Record<string, Interface> = {
-  ReportBanner: ({ place }: { place: keyof typeof news }) => ({ tbReportBanner: (news[place] ?? []).map((message) => ({ message })) }),
+  ReportBanner: ({ place }: { place: keyof typeof news }) => ({
+    tbReportBanner: (news[place] ?? []).map((message) => ({ message })),
+  }),
   UpdateReadNotification: (_body, { customer }) => {
     seen.add(customer)
     return { status: 'success' }
   },
-  MutualFundSso: (_body, { customer }) => ({ MFLoginResponse: { URL: `/sandbox/partner/mutual-funds?data=${ownToken(customer)}` } }),
-  CustomerTokenGenerationITR: ({ RequestJson: { dataPart1 } }: { RequestJson: { dataPart1: string } }, { customer }) => {
+  MutualFundSso: (_body, { customer }) => ({
+    MFLoginResponse: { URL: `/sandbox/partner/mutual-funds?data=${ownToken(customer)}` },
+  }),
+  CustomerTokenGenerationITR: (
+    { RequestJson: { dataPart1 } }: { RequestJson: { dataPart1: string } },
+    { customer },
+  ) => {
     const [bankUser, pan] = dataPart1.split('^')
     if (!bankUser || pan !== customer.pan) throw new Refusal('BANK-ITR', 'The PAN does not belong to this customer')
     return { status: 'success', encryptedData: ownToken(customer) }
@@ -33,25 +41,48 @@ export const landing: Record<string, Interface> = {
 
 /** Names of services with the calls that open them, on the site and on the phone. */
 const searched: readonly (readonly [name: string, screen: string, phone?: string])[] = [
-  ['Accounts', 'UIUX_AccountDashboard', 'morvane.app.funAccount()'], ['Transfer money', 'UIUX_TransferMenu'], ['Transfer between own accounts', 'UIUX_TransferOwn'],
-  ['Transfer within halvern', 'UIUX_TransferWithin'], ['Transfer to other banks', 'UIUX_TransferOther'], ['Payments and recharges', 'UIUX_PaymentsRecharge'],
-  ['Mobile recharge', 'UIUX_MobileRecharge'], ['Pay bills', 'UIUX_ViewPayBills'], ['Payees', 'UIUX_ManageBeneficiary'], ['Account statement', 'UIUX_BankStatement'],
-  ['Cheque book request', 'UIUX_ChequeBookRequest'], ['Cheque status', 'UIUX_ChequeEnquiry'], ['Stop cheque', 'UIUX_StopChequePay'],
-  ['Open a deposit', 'UIUX_OpenNewDeposit'], ['Debit cards', 'UIUX_DebitCardMain'], ['Service requests', 'UIUX_ServiceRequestMenu'],
-  ['Investments', 'UIUX_WealthManagement'], ['Profile and settings', 'UIUX_ProfileSettingsMain'], ['Help', 'UIUX_Help'],
+  ['Accounts', 'UIUX_AccountDashboard', 'morvane.app.funAccount()'],
+  ['Transfer money', 'UIUX_TransferMenu'],
+  ['Transfer between own accounts', 'UIUX_TransferOwn'],
+  ['Transfer within halvern', 'UIUX_TransferWithin'],
+  ['Transfer to other banks', 'UIUX_TransferOther'],
+  ['Payments and recharges', 'UIUX_PaymentsRecharge'],
+  ['Mobile recharge', 'UIUX_MobileRecharge'],
+  ['Pay bills', 'UIUX_ViewPayBills'],
+  ['Payees', 'UIUX_ManageBeneficiary'],
+  ['Account statement', 'UIUX_BankStatement'],
+  ['Cheque book request', 'UIUX_ChequeBookRequest'],
+  ['Cheque status', 'UIUX_ChequeEnquiry'],
+  ['Stop cheque', 'UIUX_StopChequePay'],
+  ['Open a deposit', 'UIUX_OpenNewDeposit'],
+  ['Debit cards', 'UIUX_DebitCardMain'],
+  ['Service requests', 'UIUX_ServiceRequestMenu'],
+  ['Investments', 'UIUX_WealthManagement'],
+  ['Profile and settings', 'UIUX_ProfileSettingsMain'],
+  ['Help', 'UIUX_Help'],
 ]
 const slot = 'subLaunchDiv_col_col_div'
 /** The others need an account that money can leave. */
 const forEverybody: readonly string[] = ['UIUX_ServiceRequestMenu', 'UIUX_ProfileSettingsMain', 'UIUX_Help']
-const hasAccount = ({ accounts }: Context['customer']): boolean => accounts.some(({ type }) => type === 'SA' || type === 'CA')
+const hasAccount = ({ accounts }: Context['customer']): boolean =>
+  accounts.some(({ type }) => type === 'SA' || type === 'CA')
 
 answerLists({
   getConsumerNotification: (_binds, { customer }): Row[] =>
-    seen.has(customer) ? [] : [{ NOTIFICATION: 'Your statement for last month is ready.~Your debit card works abroad now. Switch it off in the card settings if you don’t travel.' }],
+    seen.has(customer)
+      ? []
+      : [
+          {
+            NOTIFICATION:
+              'Your statement for last month is ready.~Your debit card works abroad now. Switch it off in the card settings if you don’t travel.',
+          },
+        ],
   getSearchCategory: (_binds, { customer }) =>
     searched
       .filter(([, screen]) => hasAccount(customer) || forEverybody.includes(screen))
       .map(([MODULE_NAME, screen, phone = `morvane.util.launchScreen('${screen}')`]) => ({
-        MODULE_NAME, MODULE_LAUNCH: `morvane.util.launchSubScreen('${screen}','${slot}')`, MODULE_LAUNCH_MB: phone,
+        MODULE_NAME,
+        MODULE_LAUNCH: `morvane.util.launchSubScreen('${screen}','${slot}')`,
+        MODULE_LAUNCH_MB: phone,
       })),
 })

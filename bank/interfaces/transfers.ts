@@ -25,12 +25,23 @@ customersHave('favourites', () => [])
 
 interface PaymentOrder {
   readonly initiateDigiOrderRequest: {
-    readonly msgBdy: { readonly initiateOrderReq: { readonly dbtrAcctId: string; readonly cdtrAcctId: string; readonly amt: string; readonly pmtDesc: string } }
+    readonly msgBdy: {
+      readonly initiateOrderReq: {
+        readonly dbtrAcctId: string
+        readonly cdtrAcctId: string
+        readonly amt: string
+        readonly pmtDesc: string
+      }
+    }
   }
 }
 
-const done = (txnId: string): object => ({ initiateDigiOrderResponse: { msgHdr: ok, msgBdy: { sts: 'ACPT', txnId, chnlTxnId: txnId } } })
-const declined = (cd: string, rsn: string): object => ({ initiateDigiOrderResponse: { msgHdr: refused(cd, rsn), msgBdy: { sts: 'RJCT' } } })
+const done = (txnId: string): object => ({
+  initiateDigiOrderResponse: { msgHdr: ok, msgBdy: { sts: 'ACPT', txnId, chnlTxnId: txnId } },
+})
+const declined = (cd: string, rsn: string): object => ({
+  initiateDigiOrderResponse: { msgHdr: refused(cd, rsn), msgBdy: { sts: 'RJCT' } },
+})
 
 const pays = ({ type }: Account): boolean => type === 'SA' || type === 'CA'
 function ownAccount({ accounts }: Customer, id: string): Account {
@@ -63,7 +74,9 @@ export const transfers: Record<string, Interface> = {
     customer.favourites.push(tbKorbFavourites)
     return { status: 'success' }
   },
-  ctlimitAccountList: (_body, { customer }) => ({ accountList: { accounts: customer.accounts.filter(pays).map(({ id }) => id) } }),
+  ctlimitAccountList: (_body, { customer }) => ({
+    accountList: { accounts: customer.accounts.filter(pays).map(({ id }) => id) },
+  }),
 }
 
 answerLists({

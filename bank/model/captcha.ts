@@ -15,8 +15,13 @@ export const isSolved = (key = '', answer = ''): boolean => open.delete(key) && 
 const [width, height] = [160, 48]
 /** Each letter in seven rows of five dots: 16, 8, 4, 2 and 1 are the dots of a row. */
 const letters: Readonly<Record<string, readonly number[]>> = {
-  h: [16, 16, 22, 25, 17, 17, 17], a: [0, 0, 14, 1, 15, 17, 15], l: [12, 4, 4, 4, 4, 4, 14], v: [0, 0, 17, 17, 17, 10, 4],
-  e: [0, 0, 14, 17, 31, 16, 14], r: [0, 0, 22, 25, 16, 16, 16], n: [0, 0, 22, 25, 17, 17, 17],
+  h: [16, 16, 22, 25, 17, 17, 17],
+  a: [0, 0, 14, 1, 15, 17, 15],
+  l: [12, 4, 4, 4, 4, 4, 14],
+  v: [0, 0, 17, 17, 17, 10, 4],
+  e: [0, 0, 14, 17, 31, 16, 14],
+  r: [0, 0, 22, 25, 16, 16, 16],
+  n: [0, 0, 22, 25, 17, 17, 17],
 }
 const dot = 3
 
@@ -48,7 +53,16 @@ function bitmap(dots: readonly boolean[]): Buffer {
   const file = Buffer.alloc(62 + rowSize * height)
   file.write('BM')
   file.writeUInt32LE(file.length, 2)
-  for (const [value, at] of [[62, 10], [40, 14], [width, 18], [height, 22], [0x1_0001, 26], [0xf2f6f7, 54], [0x0b4f5c, 58]] as const) file.writeUInt32LE(value, at)
+  for (const [value, at] of [
+    [62, 10],
+    [40, 14],
+    [width, 18],
+    [height, 22],
+    [0x1_0001, 26],
+    [0xf2f6f7, 54],
+    [0x0b4f5c, 58],
+  ] as const)
+    file.writeUInt32LE(value, at)
   for (const [at, isSet] of dots.entries()) {
     const [x, y] = [at % width, Math.floor(at / width)]
     if (isSet) file[62 + (height - 1 - y) * rowSize + (x >> 3)]! |= 0x80 >> (x & 7)

@@ -50,7 +50,12 @@ export interface Customer extends CustomerRecords {
   readonly born: Date
   readonly pan: string
   readonly gender: 'M' | 'F'
-  address: { readonly lines: readonly [string, string, string]; readonly city: string; readonly state: string; readonly pin: string }
+  address: {
+    readonly lines: readonly [string, string, string]
+    readonly city: string
+    readonly state: string
+    readonly pin: string
+  }
   password: string
   mpin: string
   /** The SIM card that the customer's phone is bound to. */

@@ -21,16 +21,31 @@ const products = {
 } as const
 
 const history: readonly [daysAgo: number, amount: number, description: string][] = [
-  [1, -1250, 'UPI/GREEN LEAF GROCERS'], [2, -499, 'BILLPAY/MOBILE POSTPAID'], [4, -15000, 'NEFT/HOUSE RENT'], [6, 42500, 'SALARY/NOVEMBER'],
-  [9, -2340.5, 'POS/CITY PHARMACY'], [12, -3000, 'ATM/INDIRANAGAR'], [16, 750, 'UPI/ANITA RAO'], [21, -899, 'POS/METRO BOOKS'],
-  [26, -1200, 'BILLPAY/ELECTRICITY'], [33, 312.75, 'INTEREST CREDIT'], [41, -5000, 'IMPS/RAVI KUMAR'], [55, 2500, 'CHEQUE/102938'],
+  [1, -1250, 'UPI/GREEN LEAF GROCERS'],
+  [2, -499, 'BILLPAY/MOBILE POSTPAID'],
+  [4, -15000, 'NEFT/HOUSE RENT'],
+  [6, 42500, 'SALARY/NOVEMBER'],
+  [9, -2340.5, 'POS/CITY PHARMACY'],
+  [12, -3000, 'ATM/INDIRANAGAR'],
+  [16, 750, 'UPI/ANITA RAO'],
+  [21, -899, 'POS/METRO BOOKS'],
+  [26, -1200, 'BILLPAY/ELECTRICITY'],
+  [33, 312.75, 'INTEREST CREDIT'],
+  [41, -5000, 'IMPS/RAVI KUMAR'],
+  [55, 2500, 'CHEQUE/102938'],
 ]
 
 /** Entries from the latest back, each with the balance that it left. */
 function entries(balance: number): Entry[] {
   let after = balance
   return history.map(([daysAgo, amount, description], at) => {
-    const entry = { date: subDays(new Date(), daysAgo), amount: rupees(amount), description, reference: `HB${810_000_000 + at * 7919}`, balance: after }
+    const entry = {
+      date: subDays(new Date(), daysAgo),
+      amount: rupees(amount),
+      description,
+      reference: `HB${810_000_000 + at * 7919}`,
+      balance: after,
+    }
     after -= entry.amount
     return entry
   })
@@ -46,16 +61,30 @@ interface AccountWish extends Partial<Omit<Account, 'balance' | 'entries' | 'pro
 }
 function account({ product, balance, moves, ...rest }: AccountWish): Account {
   return {
-    status: '8', statusText: 'ACCOUNT OPEN REGULAR', relation: 'SOW', branch: branches[0], opened: subYears(new Date(), 4), unclear: 0, hold: 0,
-    ...rest, product: products[product], balance: rupees(balance), entries: moves ? entries(rupees(balance)) : [],
+    status: '8',
+    statusText: 'ACCOUNT OPEN REGULAR',
+    relation: 'SOW',
+    branch: branches[0],
+    opened: subYears(new Date(), 4),
+    unclear: 0,
+    hold: 0,
+    ...rest,
+    product: products[product],
+    balance: rupees(balance),
+    entries: moves ? entries(rupees(balance)) : [],
   }
 }
 
 function deposit(id: string, amount: number, months: number, left: number, instalment?: number): Account {
   const matures = addMonths(new Date(), left)
   const details = {
-    number: `D${id.slice(-6)}`, principal: rupees(amount), rate: 7.1, months, matures,
-    maturityAmount: rupees(amount * (1 + (0.071 * months) / 12)), ...(instalment !== undefined && { instalment: rupees(instalment) }),
+    number: `D${id.slice(-6)}`,
+    principal: rupees(amount),
+    rate: 7.1,
+    months,
+    matures,
+    maturityAmount: rupees(amount * (1 + (0.071 * months) / 12)),
+    ...(instalment !== undefined && { instalment: rupees(instalment) }),
   }
   const [type, product] = instalment === undefined ? (['TD', 'term'] as const) : (['RD', 'recurring'] as const)
   return account({ id, type, product, balance: amount, opened: subMonths(matures, months), deposit: details })
@@ -73,8 +102,10 @@ const savings = (id: string, balance: number, wish: Partial<AccountWish> = {}): 
 
 const tails = { resident: '11', face: '22' }
 /** Samples for those who have everything that a customer can have. Their numbers differ by the tail. */
-export const forFullCustomers = <Sample>(samples: (tail: string, customer: Customer) => Sample[]) => (customer: Customer): Sample[] =>
-  customer.userId in tails ? samples(tails[customer.userId as keyof typeof tails], customer) : []
+export const forFullCustomers =
+  <Sample>(samples: (tail: string, customer: Customer) => Sample[]) =>
+  (customer: Customer): Sample[] =>
+    customer.userId in tails ? samples(tails[customer.userId as keyof typeof tails], customer) : []
 
 function full(tail: string, name: string): Person {
   return {
@@ -100,28 +131,63 @@ export function sandboxCustomers(): Customer[] {
     depositor: { name: 'Suresh Iyer', accounts: [deposit('30300300006601', 3_00_000, 36, 20)] },
     micro: { name: 'Lakshmi Devi', traits: { microfinance: true } },
     microsaver: { name: 'Radha Bai', accounts: [savings('10200100008801', 3_200)], traits: { microfinance: true } },
-    minor: { name: 'Ishaan Gupta', age: 17, accounts: [savings('10200100009901', 4_100, { product: 'minor' }), deposit('30300300009902', 25_000, 24, 15)] },
+    minor: {
+      name: 'Ishaan Gupta',
+      age: 17,
+      accounts: [savings('10200100009901', 4_100, { product: 'minor' }), deposit('30300300009902', 25_000, 24, 15)],
+    },
     minorplus: {
-      name: 'Tara Menon', age: 17, traits: { minorProduct: true },
+      name: 'Tara Menon',
+      age: 17,
+      traits: { minorProduct: true },
       accounts: [savings('10200100010101', 5_600, { product: 'minorplus' }), deposit('30300300010102', 40_000, 24, 11)],
     },
     nri: {
-      name: 'Vikram Shah', traits: { nonResident: 'owner' },
-      accounts: [savings('10200100011101', 9_40_000, { product: 'nre' }), savings('10200100011102', 62_000, { product: 'nro' })],
+      name: 'Vikram Shah',
+      traits: { nonResident: 'owner' },
+      accounts: [
+        savings('10200100011101', 9_40_000, { product: 'nre' }),
+        savings('10200100011102', 62_000, { product: 'nro' }),
+      ],
     },
     mandate: {
-      name: 'Nisha Shah', traits: { nonResident: 'mandate holder' },
-      accounts: [savings('10200100012101', 3_10_000, { product: 'nre', relation: 'AUS' }), savings('10200100012102', 48_000, { product: 'nro', relation: 'AUS' })],
+      name: 'Nisha Shah',
+      traits: { nonResident: 'mandate holder' },
+      accounts: [
+        savings('10200100012101', 3_10_000, { product: 'nre', relation: 'AUS' }),
+        savings('10200100012102', 48_000, { product: 'nro', relation: 'AUS' }),
+      ],
     },
     newcomer: { name: 'Rohan Das' },
-    closed: { name: 'Geeta Pillai', accounts: [savings('10200100013301', 0, { status: '1', statusText: 'ACCOUNT CLOSED', moves: false })] },
+    closed: {
+      name: 'Geeta Pillai',
+      accounts: [savings('10200100013301', 0, { status: '1', statusText: 'ACCOUNT CLOSED', moves: false })],
+    },
   }
 
-  return Object.entries(people).map(([userId, { name, age = 34, accounts = [], traits = {} }], at) => withRecords({
-    userId, name, traits: { ...traits }, number: String(70_010_000 + at * 37), mobile: `91${9_800_000_000 + at * 1_111}`, email: `${userId}@example.in`,
-    born: subDays(subYears(new Date(), age), 40), pan: `ABCPK${1200 + at}F`, gender: at % 2 ? 'M' : 'F',
-    address: { lines: [`${12 + at}, 4th Cross`, 'HAL 2nd Stage', 'Indiranagar'], city: 'Bengaluru', state: 'Karnataka', pin: '560038' },
-    password: 'Sandbox@123', mpin: '2580', sim: '89910000000000000011', accounts: [...accounts],
-    ...(accounts[0] && { defaultAccount: accounts[0].id }), lastLogin: subDays(new Date(), 2),
-  }))
+  return Object.entries(people).map(([userId, { name, age = 34, accounts = [], traits = {} }], at) =>
+    withRecords({
+      userId,
+      name,
+      traits: { ...traits },
+      number: String(70_010_000 + at * 37),
+      mobile: `91${9_800_000_000 + at * 1_111}`,
+      email: `${userId}@example.in`,
+      born: subDays(subYears(new Date(), age), 40),
+      pan: `ABCPK${1200 + at}F`,
+      gender: at % 2 ? 'M' : 'F',
+      address: {
+        lines: [`${12 + at}, 4th Cross`, 'HAL 2nd Stage', 'Indiranagar'],
+        city: 'Bengaluru',
+        state: 'Karnataka',
+        pin: '560038',
+      },
+      password: 'Sandbox@123',
+      mpin: '2580',
+      sim: '89910000000000000011',
+      accounts: [...accounts],
+      ...(accounts[0] && { defaultAccount: accounts[0].id }),
+      lastLogin: subDays(new Date(), 2),
+    }),
+  )
 }

@@ -25,12 +25,21 @@ export function signedOff(table: Readonly<Record<string, Order>>): Record<string
   return Object.fromEntries(
     Object.entries(table).map(([name, order]) => {
       orders.set(plainName(name), order)
-      return [name, (body: Arriving, context: Context) => otpSent(hold(body, context, () => order(body.RequestJson as never, context)), context.customer)]
+      return [
+        name,
+        (body: Arriving, context: Context) =>
+          otpSent(
+            hold(body, context, () => order(body.RequestJson as never, context)),
+            context.customer,
+          ),
+      ]
     }),
   )
 }
 
-export const otpSent = (RefNo: string, { traits }: Customer): object => ({ generateOTPResponse: { RefNo, isNR: traits.nonResident ? 'Y' : 'N' } })
+export const otpSent = (RefNo: string, { traits }: Customer): object => ({
+  generateOTPResponse: { RefNo, isNR: traits.nonResident ? 'Y' : 'N' },
+})
 
 /** What the bank remembers of an OTP. A resent one shares its operation with the first: only one of them carries it out. */
 interface Waiting {
@@ -53,13 +62,18 @@ export function hold(body: Arriving, { bank, customer }: Context, carryOut: () =
 }
 
 /** Carries out what waits under the reference, or answers nothing when the OTP is wrong. */
-export async function release(reference: string, otp: string, { bank, customer }: Context): Promise<object | undefined> {
+export async function release(
+  reference: string,
+  otp: string,
+  { bank, customer }: Context,
+): Promise<object | undefined> {
   const held = bank.held.get(reference)
   const state = held && waiting.get(held)
   if (!held || !state || held.user !== customer.userId || Date.now() > state.until || state.operation.carriedOut) {
     throw new Refusal('MRV-DM-047', 'The OTP is no longer valid')
   }
-  if (state.wrong >= 3) throw new Refusal('OTP-LOCKSERVICE-FAILED', 'Too many wrong OTPs. Please try again after 30 minutes.')
+  if (state.wrong >= 3)
+    throw new Refusal('OTP-LOCKSERVICE-FAILED', 'Too many wrong OTPs. Please try again after 30 minutes.')
   if (otp !== held.otp) {
     state.wrong += 1
     return undefined

@@ -4,14 +4,16 @@ import type { Account } from './customer'
 /** Rupees as the app sends them ("2,500.00", 2500) in whole paise. Anything but a plain positive amount is refused. */
 export function paise(amount: unknown): number {
   const text = String(amount).trim()
-  if (!/^(\d{1,15}|\d{1,3}(,\d{2,3})*,\d{3})(\.\d{1,2})?$/.test(text)) throw new Refusal('BANK-AMOUNT', `Not an amount: ${text}`)
+  if (!/^(\d{1,15}|\d{1,3}(,\d{2,3})*,\d{3})(\.\d{1,2})?$/.test(text))
+    throw new Refusal('BANK-AMOUNT', `Not an amount: ${text}`)
   const [whole = '0', fraction = ''] = text.replaceAll(',', '').split('.')
   return Number(whole) * 100 + Number(fraction.padEnd(2, '0'))
 }
 /** An amount of the sample data, in whole paise. */
 export const rupees = (amount: number): number => Math.round(amount * 100)
 /** Whole paise as the bank writes them: "2500.00". */
-export const plain = (amount: number): string => `${amount < 0 ? '-' : ''}${Math.trunc(Math.abs(amount) / 100)}.${String(Math.abs(amount) % 100).padStart(2, '0')}`
+export const plain = (amount: number): string =>
+  `${amount < 0 ? '-' : ''}${Math.trunc(Math.abs(amount) / 100)}.${String(Math.abs(amount) % 100).padStart(2, '0')}`
 
 function enter(account: Account, amount: number, description: string, reference: string): void {
   account.balance += amount

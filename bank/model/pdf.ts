@@ -11,8 +11,13 @@ const ink = '0.078 0.149 0.169 rg'
 const soft = '0.294 0.376 0.404 rg'
 
 /** The fonts that every reader has know Latin letters alone. */
-const written = (text: string): string => text.replaceAll('₹', 'Rs. ').replace(/[^\x20-\x7e]/g, '?').replace(/[\\()]/g, '\\$&')
-const put = (x: number, y: number, text: string, size: number, font = 'F1', colour = ink): string => `BT ${colour} /${font} ${size} Tf ${x} ${y} Td (${written(text)}) Tj ET`
+const written = (text: string): string =>
+  text
+    .replaceAll('₹', 'Rs. ')
+    .replace(/[^\x20-\x7e]/g, '?')
+    .replace(/[\\()]/g, '\\$&')
+const put = (x: number, y: number, text: string, size: number, font = 'F1', colour = ink): string =>
+  `BT ${colour} /${font} ${size} Tf ${x} ${y} Td (${written(text)}) Tj ET`
 
 const longestLine = 88
 function wrapped(text: string): string[] {
@@ -31,8 +36,10 @@ function pagesOf({ title, facts = [], text = [] }: Letter): string[][] {
   const room = (height: number): void => {
     if (pages.length && y - height >= page.foot) return
     pages.push([
-      `${petrol} 0 ${page.height - 64} ${page.width} 64 re f`, put(page.margin, page.height - 41, 'halvern', 20, 'F2', '1 g'),
-      put(page.margin, 40, 'Made by the bank\'s computer; valid without a signature.', 8, 'F1', soft), put(page.width - page.margin - 32, 40, `Page ${pages.length + 1}`, 8, 'F1', soft),
+      `${petrol} 0 ${page.height - 64} ${page.width} 64 re f`,
+      put(page.margin, page.height - 41, 'halvern', 20, 'F2', '1 g'),
+      put(page.margin, 40, "Made by the bank's computer; valid without a signature.", 8, 'F1', soft),
+      put(page.width - page.margin - 32, 40, `Page ${pages.length + 1}`, 8, 'F1', soft),
     ])
     y = page.height - 112
   }
@@ -42,7 +49,12 @@ function pagesOf({ title, facts = [], text = [] }: Letter): string[][] {
   line(36, put(page.margin, y, title, 18, 'F2'))
   for (const [name, value] of facts) {
     room(26)
-    line(26, put(page.margin, y, name, 10, 'F1', soft), put(240, y, value, 11, 'F2'), `0.85 0.89 0.89 RG 0.5 w ${page.margin} ${y - 9} m ${page.width - page.margin} ${y - 9} l S`)
+    line(
+      26,
+      put(page.margin, y, name, 10, 'F1', soft),
+      put(240, y, value, 11, 'F2'),
+      `0.85 0.89 0.89 RG 0.5 w ${page.margin} ${y - 9} m ${page.width - page.margin} ${y - 9} l S`,
+    )
   }
   for (const paragraph of text) {
     room(28)
@@ -79,5 +91,8 @@ export function pdf(letter: Letter): Buffer {
   })
   const table = file.length
   file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${places.map((place) => `${place} 00000 n \n`).join('')}`
-  return Buffer.from(`${file}trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${table}\n%%EOF\n`, 'latin1')
+  return Buffer.from(
+    `${file}trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${table}\n%%EOF\n`,
+    'latin1',
+  )
 }

@@ -17,10 +17,16 @@ type Samples<Owner> = Map<string, (owner: Owner) => unknown>
 const ofCustomers: Samples<Customer> = new Map()
 const ofBank: Samples<BankRecords> = new Map()
 
-export function customersHave<Kind extends keyof CustomerRecords>(kind: Kind, sample: (customer: Customer) => CustomerRecords[Kind]): void {
+export function customersHave<Kind extends keyof CustomerRecords>(
+  kind: Kind,
+  sample: (customer: Customer) => CustomerRecords[Kind],
+): void {
   ofCustomers.set(kind, sample)
 }
-export function bankHas<Kind extends keyof BankRecords>(kind: Kind, sample: (records: BankRecords) => BankRecords[Kind]): void {
+export function bankHas<Kind extends keyof BankRecords>(
+  kind: Kind,
+  sample: (records: BankRecords) => BankRecords[Kind],
+): void {
   ofBank.set(kind, sample)
 }
 

@@ -4,83 +4,181 @@ import type { List, Row } from './lists'
 const rows = (column: string, values: readonly string[]): readonly Row[] => values.map((value) => ({ [column]: value }))
 const table = (...[columns, ...lines]: readonly (readonly string[])[]): readonly Row[] =>
   lines.map((line) => Object.fromEntries(line.map((value, at) => [columns![at]!, value])))
-const matching = (from: readonly Row[], columns: readonly string[]) => (binds: readonly string[]): readonly Row[] =>
-  from.filter((row) => columns.every((column, at) => row[column] === binds[at]))
+const matching =
+  (from: readonly Row[], columns: readonly string[]) =>
+  (binds: readonly string[]): readonly Row[] =>
+    from.filter((row) => columns.every((column, at) => row[column] === binds[at]))
 /** Each value of a column once, from the rows that the binds leave. */
-const distinct = (from: readonly Row[], bound: readonly string[], column: string, as: string): List => (binds) =>
-  rows(as, [...new Set(matching(from, bound)(binds).map((row) => row[column]!))])
+const distinct =
+  (from: readonly Row[], bound: readonly string[], column: string, as: string): List =>
+  (binds) =>
+    rows(as, [...new Set(matching(from, bound)(binds).map((row) => row[column]!))])
 
 const branches = table(
   ['bank', 'state', 'city', 'branch', 'ifsc'],
-  ['Halvern Bank', 'Karnataka', 'Bengaluru', 'Indiranagar', 'HLVN0001021'], ['Halvern Bank', 'Tamil Nadu', 'Chennai', 'T. Nagar', 'HLVN0001187'],
-  ['Northriver Bank', 'Karnataka', 'Bengaluru', 'Jayanagar', 'NRVB0000412'], ['Northriver Bank', 'Karnataka', 'Mysuru', 'Devaraja Market', 'NRVB0000451'],
+  ['Halvern Bank', 'Karnataka', 'Bengaluru', 'Indiranagar', 'HLVN0001021'],
+  ['Halvern Bank', 'Tamil Nadu', 'Chennai', 'T. Nagar', 'HLVN0001187'],
+  ['Northriver Bank', 'Karnataka', 'Bengaluru', 'Jayanagar', 'NRVB0000412'],
+  ['Northriver Bank', 'Karnataka', 'Mysuru', 'Devaraja Market', 'NRVB0000451'],
   ['Northriver Bank', 'Maharashtra', 'Nashik', 'Panchavati', 'NRVB0000620'],
 )
 const cities = table(
   ['CITYID', 'CITYNAME', 'DISTRICTNAME', 'STATEID', 'STATENAME'],
-  ['BLR', 'Bengaluru', 'Bengaluru Urban', 'KA', 'Karnataka'], ['MYS', 'Mysuru', 'Mysuru', 'KA', 'Karnataka'], ['CHE', 'Chennai', 'Chennai', 'TN', 'Tamil Nadu'],
+  ['BLR', 'Bengaluru', 'Bengaluru Urban', 'KA', 'Karnataka'],
+  ['MYS', 'Mysuru', 'Mysuru', 'KA', 'Karnataka'],
+  ['CHE', 'Chennai', 'Chennai', 'TN', 'Tamil Nadu'],
   ['NSK', 'Nashik', 'Nashik', 'MH', 'Maharashtra'],
 )
-const countries = table(['COUNTRYID', 'COUNTRYNAME'], ['IN', 'India'], ['AE', 'United Arab Emirates'], ['GB', 'United Kingdom'], ['SG', 'Singapore'], ['US', 'United States'])
+const countries = table(
+  ['COUNTRYID', 'COUNTRYNAME'],
+  ['IN', 'India'],
+  ['AE', 'United Arab Emirates'],
+  ['GB', 'United Kingdom'],
+  ['SG', 'Singapore'],
+  ['US', 'United States'],
+)
 
 const identityProofs: List = () => rows('DOC_TY_DESC', ['Passport', 'Driving licence', 'Voter ID card', 'PAN card'])
 
 const deposit = (PROD_CODE: string, PROD_NAME: string, term: Row): Row => ({
-  PROD_CODE, PROD_NAME, DEP_TERM_TYPE_FLAG: 'M', MIN_TENOR_MONTHS: '6', MAX_TENOR_MONTHS: '120', MIN_TENOR_DAYS: '0', MAX_TENOR_DAYS: '30', MIN_AMT: '1000', MAX_AMT: '10000000',
-  INT_PYMNT: 'On Maturity', INT_APPL_FRQ: 'Quarterly (Calendar)', IS_STAFF: 'N', RNWL_OPTNS1: 'Y', RNWL_OPTNS2: 'Y', RNWL_OPTNS3: 'Y', ...term,
+  PROD_CODE,
+  PROD_NAME,
+  DEP_TERM_TYPE_FLAG: 'M',
+  MIN_TENOR_MONTHS: '6',
+  MAX_TENOR_MONTHS: '120',
+  MIN_TENOR_DAYS: '0',
+  MAX_TENOR_DAYS: '30',
+  MIN_AMT: '1000',
+  MAX_AMT: '10000000',
+  INT_PYMNT: 'On Maturity',
+  INT_APPL_FRQ: 'Quarterly (Calendar)',
+  IS_STAFF: 'N',
+  RNWL_OPTNS1: 'Y',
+  RNWL_OPTNS2: 'Y',
+  RNWL_OPTNS3: 'Y',
+  ...term,
 })
 const fixedDeposits = [
-  deposit('3001', 'FIXED DEPOSIT', {}), deposit('3002', 'FIXED DEPOSIT MONTHLY INCOME', { INT_PYMNT: 'Monthly', INT_APPL_FRQ: 'Monthly', RNWL_OPTNS3: 'N' }),
-  deposit('3003', 'TAX SAVER DEPOSIT', { MIN_TENOR_MONTHS: '60', MAX_TENOR_MONTHS: '60', MAX_TENOR_DAYS: '0', MAX_AMT: '150000', RNWL_OPTNS2: 'N', RNWL_OPTNS3: 'N' }),
+  deposit('3001', 'FIXED DEPOSIT', {}),
+  deposit('3002', 'FIXED DEPOSIT MONTHLY INCOME', { INT_PYMNT: 'Monthly', INT_APPL_FRQ: 'Monthly', RNWL_OPTNS3: 'N' }),
+  deposit('3003', 'TAX SAVER DEPOSIT', {
+    MIN_TENOR_MONTHS: '60',
+    MAX_TENOR_MONTHS: '60',
+    MAX_TENOR_DAYS: '0',
+    MAX_AMT: '150000',
+    RNWL_OPTNS2: 'N',
+    RNWL_OPTNS3: 'N',
+  }),
 ]
-const recurringDeposits = [deposit('4001', 'RECURRING DEPOSIT', { MIN_AMT: '100', MAX_AMT: '100000', MAX_TENOR_DAYS: '0' })]
-const productsOf = (from: readonly Row[]): readonly Row[] => from.map(({ PROD_CODE = '', PROD_NAME = '' }) => ({ PRODUCT_CODE: PROD_CODE, PRODUCT_DESCRIPTION: PROD_NAME }))
+const recurringDeposits = [
+  deposit('4001', 'RECURRING DEPOSIT', { MIN_AMT: '100', MAX_AMT: '100000', MAX_TENOR_DAYS: '0' }),
+]
+const productsOf = (from: readonly Row[]): readonly Row[] =>
+  from.map(({ PROD_CODE = '', PROD_NAME = '' }) => ({ PRODUCT_CODE: PROD_CODE, PRODUCT_DESCRIPTION: PROD_NAME }))
 
 const cardLimits = {
-  CARD_DOM_ATM_LIMIT: ['10000', '25000', '50000'], CARD_DOM_POS_LIMIT: ['25000', '50000', '100000'], CARD_INT_ATM_LIMIT: ['10000', '25000'], CARD_INT_POS_LIMIT: ['25000', '50000'],
+  CARD_DOM_ATM_LIMIT: ['10000', '25000', '50000'],
+  CARD_DOM_POS_LIMIT: ['25000', '50000', '100000'],
+  CARD_INT_ATM_LIMIT: ['10000', '25000'],
+  CARD_INT_POS_LIMIT: ['25000', '50000'],
 }
 
 export const referenceLists: Readonly<Record<string, List>> = {
   getBankLov: distinct(branches, [], 'bank', 'bank_name'),
   getStateLov_bene: distinct(branches, ['bank'], 'state', 'State'),
   getcityLov_bene: distinct(branches, ['bank', 'state'], 'city', 'City'),
-  getbranchLov_bene: (binds) => matching(branches, ['bank', 'state', 'city'])(binds).map(({ branch = '', ifsc = '' }) => ({ Branch: branch, ifsc_code: ifsc })),
-  checkIFSC: ([ifsc = '']) => branches.filter((branch) => branch.ifsc === ifsc).map(({ bank = '', branch = '', city = '' }) => ({ bank_name: bank, bank_address: `${branch}, ${city}` })),
-  getBranchName: () => matching(branches, ['bank'])(['Halvern Bank']).map(({ city = '', branch = '' }) => ({ BRN_NAME: city, AREA: branch })),
+  getbranchLov_bene: (binds) =>
+    matching(branches, ['bank', 'state', 'city'])(binds).map(({ branch = '', ifsc = '' }) => ({
+      Branch: branch,
+      ifsc_code: ifsc,
+    })),
+  checkIFSC: ([ifsc = '']) =>
+    branches
+      .filter((branch) => branch.ifsc === ifsc)
+      .map(({ bank = '', branch = '', city = '' }) => ({ bank_name: bank, bank_address: `${branch}, ${city}` })),
+  getBranchName: () =>
+    matching(branches, ['bank'])(['Halvern Bank']).map(({ city = '', branch = '' }) => ({
+      BRN_NAME: city,
+      AREA: branch,
+    })),
   getCountryValue: ([code]) => (code ? matching(countries, ['COUNTRYID'])([code]) : countries),
   getDistByCode: matching(cities, ['CITYID']),
   getGeoIDs: ([, city, country]) =>
-    countries.filter(({ COUNTRYNAME }) => COUNTRYNAME === country).flatMap((found) => matching(cities, ['CITYNAME'])([city!]).map(({ CITYID = '', STATEID = '' }) => ({ ...found, CITYID, STATEID }))),
-  RechargeCircleCode: ([circle = '']) => matching(table(['name', 'LOC_NAME'], ['Karnataka', 'KAR'], ['Tamil Nadu', 'TN'], ['Maharashtra', 'MAH']), ['name'])([circle]),
+    countries
+      .filter(({ COUNTRYNAME }) => COUNTRYNAME === country)
+      .flatMap((found) =>
+        matching(cities, ['CITYNAME'])([city!]).map(({ CITYID = '', STATEID = '' }) => ({ ...found, CITYID, STATEID })),
+      ),
+  RechargeCircleCode: ([circle = '']) =>
+    matching(table(['name', 'LOC_NAME'], ['Karnataka', 'KAR'], ['Tamil Nadu', 'TN'], ['Maharashtra', 'MAH']), ['name'])(
+      [circle],
+    ),
 
-  getIdProof: identityProofs, getIdProofComm: identityProofs, getIdProofDormant: identityProofs, getIdProofEmail: identityProofs, getIdProof_SignReq: identityProofs,
-  getRelationship: () => table(['VALUE', 'LABEL'], ['1', 'Spouse'], ['2', 'Son'], ['3', 'Daughter'], ['4', 'Father'], ['5', 'Mother'], ['6', 'Brother'], ['7', 'Sister'], ['8', 'Other']),
+  getIdProof: identityProofs,
+  getIdProofComm: identityProofs,
+  getIdProofDormant: identityProofs,
+  getIdProofEmail: identityProofs,
+  getIdProof_SignReq: identityProofs,
+  getRelationship: () =>
+    table(
+      ['VALUE', 'LABEL'],
+      ['1', 'Spouse'],
+      ['2', 'Son'],
+      ['3', 'Daughter'],
+      ['4', 'Father'],
+      ['5', 'Mother'],
+      ['6', 'Brother'],
+      ['7', 'Sister'],
+      ['8', 'Other'],
+    ),
   getCertificateList: () => rows('DOC_TY_DESC', ['Marriage certificate', 'Gazette notification', 'Divorce decree']),
   getsecurityQuestsDb: () =>
-    ['What was the name of your first school?', 'In which town did your parents meet?', 'What was your first pet called?', 'Who was your favourite teacher?', 'What was your first vehicle?']
-      .map((question, at) => ({ id: String(at + 1), question })),
-  User_IdCheck: ([userId, number], { bank }) => rows('USER_ID', bank.customers.filter((one) => one.userId === userId && one.number === number).map((one) => one.userId)),
+    [
+      'What was the name of your first school?',
+      'In which town did your parents meet?',
+      'What was your first pet called?',
+      'Who was your favourite teacher?',
+      'What was your first vehicle?',
+    ].map((question, at) => ({ id: String(at + 1), question })),
+  User_IdCheck: ([userId, number], { bank }) =>
+    rows(
+      'USER_ID',
+      bank.customers.filter((one) => one.userId === userId && one.number === number).map((one) => one.userId),
+    ),
   getLOVStaticData: () => rows('QUERY_CAT', ['Accounts', 'Cards', 'Deposits', 'Transfers', 'Others']),
   getUserNotification: () => [],
 
-  FdProdListGen: () => fixedDeposits, FdProdListSrCz: () => fixedDeposits, depTypeChangeDP: () => recurringDeposits,
+  FdProdListGen: () => fixedDeposits,
+  FdProdListSrCz: () => fixedDeposits,
+  depTypeChangeDP: () => recurringDeposits,
   funTenureDays: () => rows('DISPLAYVALUE', ['444 days', '555 days', '777 days']),
   getFDMatInstructions: matching(fixedDeposits, ['PROD_CODE']),
   checkPartialWithdraw: ([code]) => rows('PRTL_WTHDWAL', [code === '3001' ? 'Yes' : 'No']),
   productDeposit: () => productsOf([...fixedDeposits, ...recurringDeposits]),
-  getprodlov: () => productsOf([{ PROD_CODE: '1001', PROD_NAME: 'SAVINGS REGULAR' }, { PROD_CODE: '1005', PROD_NAME: 'SAVINGS ADVANTAGE' }]),
+  getprodlov: () =>
+    productsOf([
+      { PROD_CODE: '1001', PROD_NAME: 'SAVINGS REGULAR' },
+      { PROD_CODE: '1005', PROD_NAME: 'SAVINGS ADVANTAGE' },
+    ]),
   fetchCustomer_status_res_status: () => [{ status: 'INDIVIDUAL', residential_status: 'Y' }],
   accountVariant: () => rows('VAR_DESCRIPTION', ['1001,1005']),
   futureProduct: ([code]) =>
-    table(['PROD_CODE', 'PROD_NAME', 'TEMP4'], ['1001', 'SAVINGS REGULAR', 'https://halvern.example/charges/1001'], ['1005', 'SAVINGS ADVANTAGE', 'https://halvern.example/charges/1005'])
-      .filter(({ PROD_CODE }) => PROD_CODE !== code),
+    table(
+      ['PROD_CODE', 'PROD_NAME', 'TEMP4'],
+      ['1001', 'SAVINGS REGULAR', 'https://halvern.example/charges/1001'],
+      ['1005', 'SAVINGS ADVANTAGE', 'https://halvern.example/charges/1005'],
+    ).filter(({ PROD_CODE }) => PROD_CODE !== code),
   get_CasaProdDetails: ([code = '']) => rows('TEMP3', [code.startsWith('106') ? 'N' : 'Y']),
 
   FlagDbCard: () => rows('INT_FLG', ['1']),
-  debitcardlimit: () => Object.entries(cardLimits).flatMap(([kind, values]) => values.map((value) => ({ LIMIT_TYPE: kind, ALLOWED_VALUES: value }))),
+  debitcardlimit: () =>
+    Object.entries(cardLimits).flatMap(([kind, values]) =>
+      values.map((value) => ({ LIMIT_TYPE: kind, ALLOWED_VALUES: value })),
+    ),
   profilename: ([atm, pos]) => rows('PROFILE_NAME', [`DOM-${atm}-${pos}`]),
   profilenameint: (limits) => rows('PROFILE_NAME', [`INT-${limits.slice(0, 4).join('-')}`]),
   getCardlessReqStatus: () => [],
-  getCategoryBidAmount: () => table(['INVESTOR_CATEGORY', 'INVESTOR_CATEGORY_BIDAMOUNT'], ['IND', '200000'], ['EMP', '500000']),
+  getCategoryBidAmount: () =>
+    table(['INVESTOR_CATEGORY', 'INVESTOR_CATEGORY_BIDAMOUNT'], ['IND', '200000'], ['EMP', '500000']),
   getInvestorCategory: () => [{ INVESTOR_CATEGORY: 'IND,EMP', DISCOUNT_TYPE: 'EMP', DISCOUNT_VALUE: '10' }],
 }

@@ -3,7 +3,8 @@ import { test } from 'node:test'
 import { posix } from 'node:path'
 import { importProblems } from './imports'
 
-const told = (sources: Record<string, string>): string[] => importProblems(new Map(Object.entries(sources))).map(({ text }) => text)
+const told = (sources: Record<string, string>): string[] =>
+  importProblems(new Map(Object.entries(sources))).map(({ text }) => text)
 const app = 'scripts/app'
 
 test('an import against the table is told with the rule that it breaks', () => {
@@ -42,7 +43,10 @@ test('files may not load each other in a circle, and shared topics may not know 
   ])
   const [orders, payees] = [`${app}/shared/orders/`, `${app}/shared/payees/`]
   assert.deepEqual(
-    told({ [`${orders}a.ts`]: "import { b } from '../payees/b'", [`${payees}c.ts`]: "import type { D } from '../orders/d'" }),
+    told({
+      [`${orders}a.ts`]: "import { b } from '../payees/b'",
+      [`${payees}c.ts`]: "import type { D } from '../orders/d'",
+    }),
     [`a circle of imports: ${orders} → ${payees} → ${orders}`],
   )
 })

@@ -13,9 +13,17 @@ export async function run({ root, workplace }: Command): Promise<number> {
   await buildSite({ root, out, development: false, phone: true })
   const server = serveSite(() => out, (await loadBank(root, workplace)).bankServer())
   const port = await listen(server, 0)
-  const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--js-flags=--expose-gc', '--enable-precise-memory-info'] })
+  const browser = await chromium.launch({
+    executablePath: findBrowser(),
+    args: ['--js-flags=--expose-gc', '--enable-precise-memory-info'],
+  })
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' })
-  const results = [await firstLoad(page, `http://localhost:${port}/phone/app.html`), await secondOpening(page), await memory(page), await tablePaging(page)]
+  const results = [
+    await firstLoad(page, `http://localhost:${port}/phone/app.html`),
+    await secondOpening(page),
+    await memory(page),
+    await tablePaging(page),
+  ]
   for (const line of results) console.log(line)
   await browser.close()
   server.closeAllConnections()
@@ -27,7 +35,9 @@ async function firstLoad(page: Page, address: string): Promise<string> {
   const connection = await page.context().newCDPSession(page)
   await connection.send('Network.enable')
   const files = new Map<string, { url: string; bytes: number }>()
-  connection.on('Network.responseReceived', ({ requestId, response }) => files.set(requestId, { url: response.url, bytes: 0 }))
+  connection.on('Network.responseReceived', ({ requestId, response }) =>
+    files.set(requestId, { url: response.url, bytes: 0 }),
+  )
   connection.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
     const file = files.get(requestId)
     if (file) file.bytes = encodedDataLength
@@ -37,24 +47,29 @@ async function firstLoad(page: Page, address: string): Promise<string> {
   await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
   await page.locator('[id="scr_UIUX_LOGIN_main"]:visible').waitFor()
   await page.waitForTimeout(500)
-  const ours = [...files.values()].filter(({ url }) => !/\/host\/|\/sandbox\/|\/bank|devanagari|kannada|tamil/.test(url))
+  const ours = [...files.values()].filter(
+    ({ url }) => !/\/host\/|\/sandbox\/|\/bank|devanagari|kannada|tamil/.test(url),
+  )
   const total = ours.reduce((sum, { bytes }) => sum + bytes, 0)
   return `First load of the phone's sign-in page: ${(total / 1024).toFixed(0)} KB (at most 250), ${ours.length} files`
 }
 
 /** Opens the sign-in page anew; answers how many milliseconds passed until it was laid out. */
 const open = (page: Page): Promise<number> =>
-  page.evaluate(() => new Promise((resolve) => {
-    const start = performance.now()
-    const fit = loader.scrSize
-    loader.scrSize = () => {
-      loader.scrSize = fit
-      fit()
-      document.body.getBoundingClientRect()
-      resolve(performance.now() - start)
-    }
-    morvane.util.launchScreen('UIUX_LOGIN')
-  }))
+  page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const start = performance.now()
+        const fit = loader.scrSize
+        loader.scrSize = () => {
+          loader.scrSize = fit
+          fit()
+          document.body.getBoundingClientRect()
+          resolve(performance.now() - start)
+        }
+        morvane.util.launchScreen('UIUX_LOGIN')
+      }),
+  )
 
 /** Puts the markup of the page that is shown into the page once more, and nothing else. */
 const insert = (page: Page): Promise<number> =>

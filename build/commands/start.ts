@@ -34,14 +34,20 @@ export async function run({ root, workplace }: Command): Promise<number | undefi
   const fresh = (): Promise<void> => (building ??= refresh().finally(() => (building = undefined)))
 
   await fresh()
-  const isDocument = (url = '/'): boolean => /^\/(index\.html|phone(\/(app\.html)?)?|fragments(\/\w*(\.html)?)?)?(\?|$)/.test(url)
-  const server = serveSite(() => site, async (request, response) => {
-    if (isDocument(request.url)) await fresh().catch((failure: unknown) => console.error(String(failure)))
-    return bank!(request, response)
-  })
+  const isDocument = (url = '/'): boolean =>
+    /^\/(index\.html|phone(\/(app\.html)?)?|fragments(\/\w*(\.html)?)?)?(\?|$)/.test(url)
+  const server = serveSite(
+    () => site,
+    async (request, response) => {
+      if (isDocument(request.url)) await fresh().catch((failure: unknown) => console.error(String(failure)))
+      return bank!(request, response)
+    },
+  )
   try {
     const taken = await listen(server, port)
-    console.log(`\n  Internet banking   http://localhost:${taken}/\n  Phone app          http://localhost:${taken}/phone\n`)
+    console.log(
+      `\n  Internet banking   http://localhost:${taken}/\n  Phone app          http://localhost:${taken}/phone\n`,
+    )
     return undefined
   } catch (failure) {
     if ((failure as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw failure

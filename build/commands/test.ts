@@ -51,7 +51,10 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
   const journeys = tests.filter((file) => file.startsWith('tests/'))
   await runFiles(count, await compile(root, workplace, units), 8)
   if (journeys.length) {
-    const browser = await chromium.launchServer({ executablePath: findBrowser(), args: ['--disable-gpu', '--disable-background-networking'] })
+    const browser = await chromium.launchServer({
+      executablePath: findBrowser(),
+      args: ['--disable-gpu', '--disable-background-networking'],
+    })
     const bank = await compileBank(root, workplace)
     Object.assign(process.env, { HALVERN_SITE: site, HALVERN_BANK: bank, HALVERN_BROWSER: browser.wsEndpoint() })
     await runFiles(count, await compile(root, workplace, journeys), 4)
@@ -70,15 +73,34 @@ async function compile(root: string, workplace: string, files: readonly string[]
   if (!files.length) return []
   const outdir = join(workplace, 'tests')
   await build({
-    absWorkingDir: root, entryPoints: [...files], outdir, outbase: root, outExtension: { '.js': '.mjs' }, bundle: true, platform: 'node', format: 'esm',
-    packages: 'external', sourcemap: 'inline', logLevel: 'warning', loader: { '.svg': 'text' },
-    alias: { '#page': './build/page/index.ts', '#page/jsx-runtime': './build/page/jsx-runtime.ts', '#morvane': './scripts/morvane/kit.ts', '#core': './scripts/app/core/kit.ts' },
+    absWorkingDir: root,
+    entryPoints: [...files],
+    outdir,
+    outbase: root,
+    outExtension: { '.js': '.mjs' },
+    bundle: true,
+    platform: 'node',
+    format: 'esm',
+    packages: 'external',
+    sourcemap: 'inline',
+    logLevel: 'warning',
+    loader: { '.svg': 'text' },
+    alias: {
+      '#page': './build/page/index.ts',
+      '#page/jsx-runtime': './build/page/jsx-runtime.ts',
+      '#morvane': './scripts/morvane/kit.ts',
+      '#core': './scripts/app/core/kit.ts',
+    },
   })
   return files.map((file) => join(outdir, file.replace(/\.tsx?$/, '.mjs'))).filter(existsSync)
 }
 
 /** Runs test files side by side and tells each test as it ends; what fails is told whole. */
-function runFiles(count: { passed: number; failed: number }, files: readonly string[], concurrency: number): Promise<void> {
+function runFiles(
+  count: { passed: number; failed: number },
+  files: readonly string[],
+  concurrency: number,
+): Promise<void> {
   if (!files.length) return Promise.resolve()
   return new Promise((resolve) => {
     const stream = runTests({ files: [...files], concurrency, timeout: 120_000 })

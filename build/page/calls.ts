@@ -10,12 +10,15 @@ type Argument = string | number | boolean | null | undefined | typeof self | typ
  *     const on = calls<TransferOwnOps>()
  *     <input type="text" data-on-input={on((app, self) => app.amountTyped(self))} />
  */
-export function calls<Ops extends object>(namespace = 'morvane.app'): (call: (app: Ops, self: never, event: never) => unknown) => Call {
+export function calls<Ops extends object>(
+  namespace = 'morvane.app',
+): (call: (app: Ops, self: never, event: never) => unknown) => Call {
   return (call) => record(namespace, call as Recorded)
 }
 
 /** The same for operations that every page has: `onPage((page) => page.toggleModal('terms'))`. */
-export const onPage = (call: (page: PageGlobals, self: never, event: never) => unknown): Call => record('', call as Recorded)
+export const onPage = (call: (page: PageGlobals, self: never, event: never) => unknown): Call =>
+  record('', call as Recorded)
 
 type Recorded = (root: object, self: symbol, event: symbol) => unknown
 function record(root: string, call: Recorded): Call {

@@ -18,7 +18,10 @@ export class Call {
 
 type Component = (props: never) => Piece
 export class PageElement {
-  constructor(readonly tag: string | Component, readonly props: Record<string, unknown>) {}
+  constructor(
+    readonly tag: string | Component,
+    readonly props: Record<string, unknown>,
+  ) {}
 }
 
 /** The page that is being written: components ask it for their layout, checks report to it. */
@@ -65,7 +68,11 @@ function html(piece: Piece): string {
 function element({ tag, props }: PageElement): string {
   if (typeof tag === 'function') return html(tag(props as never))
   const { children, ...attributes } = props
-  const start = tag ? `<${tag}${Object.entries(attributes).map(([name, value]) => attribute(tag, name, value)).join('')}>` : ''
+  const start = tag
+    ? `<${tag}${Object.entries(attributes)
+        .map(([name, value]) => attribute(tag, name, value))
+        .join('')}>`
+    : ''
   if (voidTags.has(tag)) return start
   return `${start}${html(children as Piece)}${tag ? `</${tag}>` : ''}`
 }
@@ -135,7 +142,20 @@ interface FieldAttributes extends Attributes {
   autofocus?: boolean
 }
 interface InputAttributes extends FieldAttributes {
-  type: 'text' | 'password' | 'tel' | 'email' | 'search' | 'number' | 'hidden' | 'radio' | 'CHECKBOX' | 'range' | 'file' | 'button' | 'submit'
+  type:
+    | 'text'
+    | 'password'
+    | 'tel'
+    | 'email'
+    | 'search'
+    | 'number'
+    | 'hidden'
+    | 'radio'
+    | 'CHECKBOX'
+    | 'range'
+    | 'file'
+    | 'button'
+    | 'submit'
   inputmode?: 'none' | 'text' | 'decimal' | 'numeric' | 'tel' | 'search' | 'email'
   pattern?: string
   min?: string | number
@@ -152,14 +172,37 @@ interface InputAttributes extends FieldAttributes {
   autocapitalize?: string
 }
 interface Tags {
-  h1: Attributes; h2: Attributes; h3: Attributes; h4: Attributes
-  div: Attributes; span: Attributes; p: Attributes; ul: Attributes; ol: Attributes; li: Attributes & { value?: number }
-  section: Attributes; header: Attributes; footer: Attributes; main: Attributes; nav: Attributes; aside: Attributes; article: Attributes
-  dl: Attributes; dt: Attributes; dd: Attributes; strong: Attributes; em: Attributes; small: Attributes; b: Attributes; br: Attributes; hr: Attributes
+  h1: Attributes
+  h2: Attributes
+  h3: Attributes
+  h4: Attributes
+  div: Attributes
+  span: Attributes
+  p: Attributes
+  ul: Attributes
+  ol: Attributes
+  li: Attributes & { value?: number }
+  section: Attributes
+  header: Attributes
+  footer: Attributes
+  main: Attributes
+  nav: Attributes
+  aside: Attributes
+  article: Attributes
+  dl: Attributes
+  dt: Attributes
+  dd: Attributes
+  strong: Attributes
+  em: Attributes
+  small: Attributes
+  b: Attributes
+  br: Attributes
+  hr: Attributes
   a: Attributes & { href?: string; target?: string; rel?: string; download?: string }
   button: FieldAttributes & { type: 'button' | 'submit' | 'reset' }
   form: Attributes & { novalidate?: boolean; autocomplete?: string }
-  fieldset: Attributes & { disabled?: boolean }; legend: Attributes
+  fieldset: Attributes & { disabled?: boolean }
+  legend: Attributes
   label: Attributes & { for?: string }
   input: InputAttributes
   textarea: FieldAttributes & { rows?: number }
@@ -172,16 +215,26 @@ interface Tags {
   video: Attributes & { src?: string; autoplay?: boolean; playsinline?: boolean; muted?: boolean; controls?: boolean }
   canvas: Attributes & { width?: number; height?: number }
   iframe: Attributes & { src?: string; allow?: string; sandbox?: string; title: Words }
-  table: Attributes; caption: Attributes; thead: Attributes; tbody: Attributes; tfoot: Attributes; tr: Attributes
+  table: Attributes
+  caption: Attributes
+  thead: Attributes
+  tbody: Attributes
+  tfoot: Attributes
+  tr: Attributes
   th: Attributes & { scope?: 'col' | 'row'; colspan?: number; rowspan?: number }
   td: Attributes & { colspan?: number; rowspan?: number }
-  details: Attributes & { open?: boolean }; summary: Attributes; time: Attributes & { datetime?: string }
-  dialog: Attributes; template: Attributes
+  details: Attributes & { open?: boolean }
+  summary: Attributes
+  time: Attributes & { datetime?: string }
+  dialog: Attributes
+  template: Attributes
 }
 
 export namespace JSX {
   export type Element = PageElement
   export type ElementType = keyof Tags | ((props: never) => Piece)
   export type IntrinsicElements = Tags
-  export interface ElementChildrenAttribute { children: unknown }
+  export interface ElementChildrenAttribute {
+    children: unknown
+  }
 }

@@ -6,7 +6,8 @@ import { field, screenData } from './screen-data'
 const payees = screenData({
   nodes: {
     Payee: {
-      list: true, interface: 'PayeeList',
+      list: true,
+      interface: 'PayeeList',
       fields: { name: field.text({ mand: 'Y' }), limit: field.amount() },
       nodes: { Bank: { fields: { ifsc: field.text() } }, Payment: { list: true, fields: { paidOn: field.date() } } },
     },
@@ -15,7 +16,12 @@ const payees = screenData({
   containers: {
     list: { type: 'LIST', nodes: ['Payee', 'Bank'] },
     payments: { type: 'TABLE', nodes: ['Payment'] },
-    details: { type: 'FORM', nodes: ['Payee'], elements: [{ id: 'Payee__name', maxlen: 30 }], others: { search: { type: 'INPUTBOX' } } },
+    details: {
+      type: 'FORM',
+      nodes: ['Payee'],
+      elements: [{ id: 'Payee__name', maxlen: 30 }],
+      others: { search: { type: 'INPUTBOX' } },
+    },
   },
 })
 
@@ -23,9 +29,26 @@ test('records know their ancestors, and containers that show the same record mov
   const payment = payees.nodes.find(({ name }) => name === 'Payment')
   assert.deepEqual(payment?.parents, ['Payee'])
   assert.equal(payment?.ifaceid, 'PayeeList')
-  assert.deepEqual(payees.nodes.map(({ name, mrparent }) => [name, mrparent]), [['Payee', 'Payee'], ['Bank', 'Payee'], ['Payment', 'Payment'], ['Owner', 'Owner']])
-  assert.deepEqual(payees.groups.map(({ containers }) => [...containers].sort()), [['payments'], ['details', 'list']])
-  assert.deepEqual(payees.containers[2]?.elms?.map(({ id, mand, maxlen }) => [id, mand, maxlen]), [['Payee__name', 'Y', 30], ['search', undefined, undefined]])
+  assert.deepEqual(
+    payees.nodes.map(({ name, mrparent }) => [name, mrparent]),
+    [
+      ['Payee', 'Payee'],
+      ['Bank', 'Payee'],
+      ['Payment', 'Payment'],
+      ['Owner', 'Owner'],
+    ],
+  )
+  assert.deepEqual(
+    payees.groups.map(({ containers }) => [...containers].sort()),
+    [['payments'], ['details', 'list']],
+  )
+  assert.deepEqual(
+    payees.containers[2]?.elms?.map(({ id, mand, maxlen }) => [id, mand, maxlen]),
+    [
+      ['Payee__name', 'Y', 30],
+      ['search', undefined, undefined],
+    ],
+  )
 })
 
 test('misspelt names and a single record in the place of a list do not compile', () => {

@@ -12,18 +12,35 @@ const written = (view: () => Piece): { html: string; problems: string[] } => {
 test('a flaw of a page is told: a text that a language lacks, an id that stands twice, words in one language, a call that never comes', () => {
   const flaws: [view: () => Piece, problem: RegExp][] = [
     [() => <p>{{ ...same('Balance'), ta: '' }}</p>, /"Balance" has no text in "ta"/],
-    [() => <><p id="total" /><b id="total" /></>, /<b id="total"> stands twice/],
+    [
+      () => (
+        <>
+          <p id="total" />
+          <b id="total" />
+        </>
+      ),
+      /<b id="total"> stands twice/,
+    ],
     [() => <p>Balance</p>, /"Balance" stands in one language only/],
     [() => <p data-on-clik={onPage((page) => page.toggleModal('terms'))} />, /Nobody listens for data-on-clik/],
   ]
   for (const [view, problem] of flaws) assert.match(written(view).problems.join(), problem)
-  assert.deepEqual(written(() => <p title={same('"A" & <b>')}>{same('<i>')}</p>), { html: '<p title="&quot;A&quot; &amp; &lt;b&gt;">&lt;i&gt;</p>', problems: [] })
+  assert.deepEqual(
+    written(() => <p title={same('"A" & <b>')}>{same('<i>')}</p>),
+    { html: '<p title="&quot;A&quot; &amp; &lt;b&gt;">&lt;i&gt;</p>', problems: [] },
+  )
 })
 
 test('a page lists its own script first, then the others that are there, in the order that decides who wins', () => {
   const names = (screen: string, layout: 'IB' | 'MB', absent = /^$/): string[] =>
     scriptsOf(screen, layout, (path) => !absent.test(path)).map((path) => /\/(\w+)\.js$/.exec(path)![1]!)
-  assert.deepEqual(names('UIUX_MFISADashboardHome', 'IB'), ['UIUX_MFISADashboardHome', 'UIUX_DashboardHome', 'UIUX_AssetTabDetails', 'UIUX_MFISADashboardHome', 'UIUX_DashboardLanding'])
+  assert.deepEqual(names('UIUX_MFISADashboardHome', 'IB'), [
+    'UIUX_MFISADashboardHome',
+    'UIUX_DashboardHome',
+    'UIUX_AssetTabDetails',
+    'UIUX_MFISADashboardHome',
+    'UIUX_DashboardLanding',
+  ])
   assert.deepEqual(names('UIUX_LOGIN', 'MB', /MFIDetails/), ['UIUX_LOGIN', 'tripleDes'])
   assert.deepEqual(names('UIUX_LOGIN', 'IB'), ['UIUX_LOGIN', 'UIUX_MFIDetails'])
   assert.deepEqual(names('UIUX_ForgotUserID', 'MB'), [])

@@ -32,7 +32,11 @@ export const operation =
     if (!order) return
     new Promise<object>((resolve) => resolve(work(order))).then(
       (result) => callPage(order.successCallback, result),
-      (failure: unknown) => callPage(order.failureCallback, failure instanceof Refusal ? failure.record : { errorCode: 'MRV-CNT-200', errorMessage: String(failure) }),
+      (failure: unknown) =>
+        callPage(
+          order.failureCallback,
+          failure instanceof Refusal ? failure.record : { errorCode: 'MRV-CNT-200', errorMessage: String(failure) },
+        ),
     )
   }
 

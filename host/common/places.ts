@@ -3,11 +3,14 @@ import { operation, Refusal } from './answer'
 
 /** Where the device is, as the browser knows it. */
 export const places: Partial<AndroidBridge> = {
-  getPresentLatLong: operation(() => new Promise((resolve, reject) => {
-    navigator.geolocation.getCurrentPosition(
-      ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
-      ({ message }) => reject(new Refusal({ errorCode: 'MRV-CNT-208', errorMessage: message })),
-      { timeout: 10_000 },
-    )
-  })),
+  getPresentLatLong: operation(
+    () =>
+      new Promise((resolve, reject) => {
+        navigator.geolocation.getCurrentPosition(
+          ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
+          ({ message }) => reject(new Refusal({ errorCode: 'MRV-CNT-208', errorMessage: message })),
+          { timeout: 10_000 },
+        )
+      }),
+  ),
 }

@@ -31,8 +31,14 @@ async function post(envelope: string): Promise<Response> {
   const id = randomId()
   const send = async (): Promise<Response> =>
     fetch(address(), {
-      method: 'POST', body: envelope, signal: within(longestRequest),
-      headers: { 'content-type': 'application/json', 'x-request-id': id, 'x-server-nonce': nonce || (await fetchNonce()) },
+      method: 'POST',
+      body: envelope,
+      signal: within(longestRequest),
+      headers: {
+        'content-type': 'application/json',
+        'x-request-id': id,
+        'x-server-nonce': nonce || (await fetchNonce()),
+      },
     })
   const answer = await send()
   // A refused nonce means that nothing was carried out: the request may go again with a fresh one.

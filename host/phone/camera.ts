@@ -49,13 +49,20 @@ export async function look(phone: Phone, quality = 0.6): Promise<string | undefi
   const eye = phone.state.camera === 'own' ? await ownCamera() : drawing()
   eye.style.maxWidth = '100%'
   return new Promise((resolve) => {
-    const dialog = sheet('Camera', [eye, button('Take the picture', () => {
-      resolve(pictureOf(eye, quality))
-      dialog.close()
-    })], () => {
-      close(eye)
-      resolve(undefined)
-    })
+    const dialog = sheet(
+      'Camera',
+      [
+        eye,
+        button('Take the picture', () => {
+          resolve(pictureOf(eye, quality))
+          dialog.close()
+        }),
+      ],
+      () => {
+        close(eye)
+        resolve(undefined)
+      },
+    )
   })
 }
 
@@ -68,15 +75,27 @@ async function picture(phone: Phone, { sourceType, compressionLevel }: Order): P
 
 const pickPicture = (): Promise<string | undefined> =>
   new Promise((resolve) => {
-    const dialog = sheet('Photos', [line('Choose a picture of this computer.'), button('Choose', () => void pickFile('image/*').then((file) => {
-      resolve(file?.address)
-      dialog.close()
-    }))], () => resolve(undefined))
+    const dialog = sheet(
+      'Photos',
+      [
+        line('Choose a picture of this computer.'),
+        button(
+          'Choose',
+          () =>
+            void pickFile('image/*').then((file) => {
+              resolve(file?.address)
+              dialog.close()
+            }),
+        ),
+      ],
+      () => resolve(undefined),
+    )
   })
 
 export const camera = (phone: Phone): Partial<AndroidBridge> => ({
   startCameraUsingApi: operation(async (order) => {
-    if (phone.state.camera === 'missing') throw new Refusal({ errorCode: 'MRV-CNT-203', errorMessage: 'Camera Not Available' })
+    if (phone.state.camera === 'missing')
+      throw new Refusal({ errorCode: 'MRV-CNT-203', errorMessage: 'Camera Not Available' })
     return handOver(order, await picture(phone, order))
   }),
 })

@@ -12,8 +12,12 @@ const contacts = [
 
 export const addressBook = (phone: Phone): Partial<AndroidBridge> => ({
   fetchContact: operation(async () => {
-    if (phone.state.contacts === 'refused') throw new Refusal({ errorCode: 'MRV-CNT-207', errorMessage: 'The app may not read the contacts' })
-    const contact = await choose('Contacts', contacts.map((one) => [[one.name, ...one.phoneno].join(' · '), one] as const))
+    if (phone.state.contacts === 'refused')
+      throw new Refusal({ errorCode: 'MRV-CNT-207', errorMessage: 'The app may not read the contacts' })
+    const contact = await choose(
+      'Contacts',
+      contacts.map((one) => [[one.name, ...one.phoneno].join(' · '), one] as const),
+    )
     if (!contact) throw new Refusal({ errorCode: 'MRV-CNT-201', errorMessage: 'No contact was chosen' })
     return contact
   }),

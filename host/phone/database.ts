@@ -35,5 +35,7 @@ export function runSql(phone: Phone, shelf: string): RunSql {
 const sqlRefusal = (errorMessage: string): Refusal => new Refusal({ errorCode: 'MRV-CNT-206', errorMessage })
 
 export const database = (run: RunSql): Partial<AndroidBridge> => ({
-  storagePlugin: operation(async ({ databaseName, executeQuery }) => ({ sqlResult: await run(String(databaseName), String(executeQuery)) })),
+  storagePlugin: operation(async ({ databaseName, executeQuery }) => ({
+    sqlResult: await run(String(databaseName), String(executeQuery)),
+  })),
 })

@@ -13,7 +13,11 @@ export function useDeviceStorage(storage: Storage, prefix: string): void {
   }
   const view = new Proxy(part, {
     ownKeys: () => own().map((key) => key.slice(prefix.length)),
-    getOwnPropertyDescriptor: (_part, key) => ({ configurable: true, enumerable: true, value: storage.getItem(prefix + String(key)) }),
+    getOwnPropertyDescriptor: (_part, key) => ({
+      configurable: true,
+      enumerable: true,
+      value: storage.getItem(prefix + String(key)),
+    }),
   })
   Object.defineProperty(globalThis, 'localStorage', { configurable: true, value: view })
 }

@@ -7,7 +7,9 @@ import type { Phone } from './state'
 export const device = ({ state }: Phone): Partial<AndroidBridge> => ({
   isContainerLoaded: operation(() => ({ status: 'Y' })),
   getIP: operation(() => ({ ip: '10.20.30.40' })),
-  getDeviceInformation: operation(() => ({ connectionType: !navigator.onLine ? 'No-Connection' : state.network === 'MOBILE' ? 'MOBILE' : 'WIFI' })),
+  getDeviceInformation: operation(() => ({
+    connectionType: !navigator.onLine ? 'No-Connection' : state.network === 'MOBILE' ? 'MOBILE' : 'WIFI',
+  })),
   getDeviceLocale: operation(() => ({ locale: navigator.language })),
   getBuildversion: () => '14',
 })
@@ -25,7 +27,12 @@ export function extensionServices(phone: Phone): NativeServices {
   const services: Readonly<Record<string, () => object | Promise<object>>> = {
     simDeatils: () => {
       const { sim1, sim2 } = phone.state
-      return { 'SIM1-Subscription ID': sim1 ? 1 : 0, 'SIM1-ID': sim1, 'SIM2-Subscription ID': sim2 ? 2 : 0, 'SIM2-ID': sim2 }
+      return {
+        'SIM1-Subscription ID': sim1 ? 1 : 0,
+        'SIM1-ID': sim1,
+        'SIM2-Subscription ID': sim2 ? 2 : 0,
+        'SIM2-ID': sim2,
+      }
     },
     getCamera: () => ({ status: 'granted' }),
     isVerifyAppEnabled: () => ({ isVerifyAppEnabled: true }),
@@ -35,7 +42,8 @@ export function extensionServices(phone: Phone): NativeServices {
   return {
     nativeServiceExt: operation(({ action }: Order) => {
       const service = services[String(action)]
-      if (!service) throw new Refusal({ errorCode: 'MRV-CNT-200', errorMessage: `This phone offers no ${String(action)}` })
+      if (!service)
+        throw new Refusal({ errorCode: 'MRV-CNT-200', errorMessage: `This phone offers no ${String(action)}` })
       return service()
     }),
   }

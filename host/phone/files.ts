@@ -6,7 +6,8 @@ import { button, choose, line, sheet } from './sheet'
 import type { Shelf } from './shelf'
 
 /** The phone's files, each under folder and name. */
-const pathOf = (folder: unknown, name: unknown): string => `${String(folder ?? '').replace(/\/$/, '')}/${String(name ?? '')}`
+const pathOf = (folder: unknown, name: unknown): string =>
+  `${String(folder ?? '').replace(/\/$/, '')}/${String(name ?? '')}`
 const keyOf = (path: string): string => `file ${path}`
 export function files(shelf: Shelf): Partial<AndroidBridge> {
   const read = async (path: string): Promise<Blob> => {
@@ -18,11 +19,16 @@ export function files(shelf: Shelf): Partial<AndroidBridge> {
     await shelf.set(keyOf(path), fileOf(path, content))
     return { filePath: path }
   }
-  const named = ({ filePath, directory, fileName }: Order): string => (fileName ? pathOf(directory ?? filePath, fileName) : String(filePath))
+  const named = ({ filePath, directory, fileName }: Order): string =>
+    fileName ? pathOf(directory ?? filePath, fileName) : String(filePath)
 
   return {
-    saveBase64ToPdf: operation(({ filePath, fileName, extension, base64 }) => save(pathOf(filePath, `${String(fileName)}.${String(extension)}`), bytesOf(String(base64)))),
-    fileCreate: operation(({ filePath, fileName, fileContent }) => save(pathOf(filePath, fileName), String(fileContent))),
+    saveBase64ToPdf: operation(({ filePath, fileName, extension, base64 }) =>
+      save(pathOf(filePath, `${String(fileName)}.${String(extension)}`), bytesOf(String(base64))),
+    ),
+    fileCreate: operation(({ filePath, fileName, fileContent }) =>
+      save(pathOf(filePath, fileName), String(fileContent)),
+    ),
     fileContent: operation(async (order) => ({ fileContent: await (await read(named(order))).text() })),
     fileToBase64: operation(async (order) => ({ base64: (await addressOf(await read(named(order)))).split(',')[1] })),
     getfileSize: operation(async (order) => ({ fileSize: (await read(named(order))).size })),
@@ -36,7 +42,11 @@ export function files(shelf: Shelf): Partial<AndroidBridge> {
       return {}
     }),
     browserPlugin: operation(async ({ filter, location }) => {
-      const pick = await choose('Files', [['Choose a file', true]], [line('Files of this computer stand in for the phone’s.')])
+      const pick = await choose(
+        'Files',
+        [['Choose a file', true]],
+        [line('Files of this computer stand in for the phone’s.')],
+      )
       const file = pick && (await pickFile(String(filter ?? '')))
       if (!file) throw new Refusal({ errorCode: 'MRV-CNT-205', errorMessage: 'No file was chosen' })
       return save(pathOf(location, file.name), bytesOf(file.address.split(',')[1]!))
@@ -54,12 +64,20 @@ const addressOf = (file: Blob): Promise<string> =>
 /** The phone's viewer draws documents and pictures itself; any other file leaves for an app of this computer. */
 async function show(path: string, file: Blob): Promise<void> {
   const name = path.split('/').at(-1)!
-  const pages = file.type === 'application/pdf' ? await drawDocument(file) : file.type.startsWith('image/') ? [await drawImage(file)] : undefined
-  const save = button(pages ? 'Save on this computer' : `Save ${name} on this computer`, () => saveOnComputer(name, file))
+  const pages =
+    file.type === 'application/pdf'
+      ? await drawDocument(file)
+      : file.type.startsWith('image/')
+        ? [await drawImage(file)]
+        : undefined
+  const save = button(pages ? 'Save on this computer' : `Save ${name} on this computer`, () =>
+    saveOnComputer(name, file),
+  )
   sheet(name, [save, ...(pages ?? [])], () => {})
 }
 
-const drawImage = async (file: Blob): Promise<HTMLElement> => Object.assign(new Image(), { src: await addressOf(file), alt: '' })
+const drawImage = async (file: Blob): Promise<HTMLElement> =>
+  Object.assign(new Image(), { src: await addressOf(file), alt: '' })
 
 /** The kit that draws documents is heavy: it comes with the first one. */
 const viewer = './viewer.js'
@@ -70,7 +88,10 @@ const drawDocument = async (file: Blob): Promise<HTMLElement[]> =>
 export function serveSavedPages(shelf: Shelf): void {
   const deliver = globalThis.fetch.bind(globalThis)
   globalThis.fetch = async (address, options) => {
-    const page = typeof address === 'string' && /^[\w.-]+\.html$/.test(address) ? await shelf.get<Blob>(keyOf(pathOf('screens', address))) : undefined
+    const page =
+      typeof address === 'string' && /^[\w.-]+\.html$/.test(address)
+        ? await shelf.get<Blob>(keyOf(pathOf('screens', address)))
+        : undefined
     return page ? new Response(page) : deliver(address, options)
   }
 }

@@ -4,14 +4,18 @@ import type { RunSql } from './database'
 import type { Phone } from './state'
 
 /** What reaches this phone is shown above the app: text messages go to the app while it listens, push messages always. */
-type MessageBridge = Pick<AndroidBridge, 'startSMSReceiveListener' | 'stopSMSListener' | 'showPushMessages' | 'deletePushMessages'>
+type MessageBridge = Pick<
+  AndroidBridge,
+  'startSMSReceiveListener' | 'stopSMSListener' | 'showPushMessages' | 'deletePushMessages'
+>
 interface Message {
   readonly text: string
   readonly sim?: string
 }
 
 const kept = 'APPSDB'
-const table = "CREATE TABLE IF NOT EXISTS tb_notifications(id INTEGER PRIMARY KEY, message VARCHAR(255), readFlag VARCHAR(1) DEFAULT 'N')"
+const table =
+  "CREATE TABLE IF NOT EXISTS tb_notifications(id INTEGER PRIMARY KEY, message VARCHAR(255), readFlag VARCHAR(1) DEFAULT 'N')"
 
 /** The app may listen for so long; then the phone tells it that no message came. */
 const listeningTime = 300_000
@@ -22,7 +26,8 @@ export function messages({ state }: Phone, deviceId: string, run: RunSql): Messa
     clearTimeout(listening)
     listening = undefined
   }
-  const hear = (message: string, subscriptionId = ''): unknown => listening && morvane.plugin.smsReceive({ message, subscriptionId })
+  const hear = (message: string, subscriptionId = ''): unknown =>
+    listening && morvane.plugin.smsReceive({ message, subscriptionId })
   const source = new EventSource(`../sandbox/device?device=${encodeURIComponent(deviceId)}`)
   const listen = (kind: string, receive: (message: Message) => void): void =>
     source.addEventListener(kind, (event) => receive(JSON.parse((event as MessageEvent<string>).data) as Message))
@@ -64,8 +69,17 @@ function showNotice(text: string): void {
   notice.setAttribute('role', 'status')
   notice.textContent = text
   Object.assign(notice.style, {
-    position: 'fixed', insetInline: '12px', top: '12px', zIndex: '2147483647', padding: '12px 16px', borderRadius: '16px',
-    background: '#1f2a30', color: '#fff', font: '14px/1.4 system-ui', boxShadow: '0 8px 24px #0005', pointerEvents: 'none',
+    position: 'fixed',
+    insetInline: '12px',
+    top: '12px',
+    zIndex: '2147483647',
+    padding: '12px 16px',
+    borderRadius: '16px',
+    background: '#1f2a30',
+    color: '#fff',
+    font: '14px/1.4 system-ui',
+    boxShadow: '0 8px 24px #0005',
+    pointerEvents: 'none',
   })
   document.body.append(notice)
   setTimeout(() => notice.remove(), 6000)

@@ -16,7 +16,11 @@ const unusable: Readonly<Record<string, Refusal>> = {
 async function confirmOwner({ state }: Phone): Promise<void> {
   if (unusable[state.sensor]) throw unusable[state.sensor]!
   const own = state.sensor === 'FACEID' ? 'Show your face' : 'Touch the sensor'
-  const outcome = await choose<true | Refusal>('Confirm that it is you', [[own, true], ['Fail too often', tooOften], ['Cancel', cancelled]])
+  const outcome = await choose<true | Refusal>('Confirm that it is you', [
+    [own, true],
+    ['Fail too often', tooOften],
+    ['Cancel', cancelled],
+  ])
   if (outcome !== true) throw outcome ?? cancelled
 }
 
@@ -31,7 +35,11 @@ class SecureStore {
 
   async keep(name: string, secret: object): Promise<void> {
     const start = crypto.getRandomValues(new Uint8Array(12))
-    const content = await crypto.subtle.encrypt({ name: 'AES-GCM', iv: start }, await this.#key(), new TextEncoder().encode(JSON.stringify(secret)))
+    const content = await crypto.subtle.encrypt(
+      { name: 'AES-GCM', iv: start },
+      await this.#key(),
+      new TextEncoder().encode(JSON.stringify(secret)),
+    )
     await this.shelf.set(`secret ${name}`, { start, content } satisfies Locked)
   }
 
@@ -56,7 +64,9 @@ export function secrets(phone: Phone, shelf: Shelf): Partial<AndroidBridge> {
   const store = new SecureStore(shelf)
   const credentialOf = (userId: unknown): string => `credential ${String(userId)}`
   return {
-    biometricAvailability: operation(() => ({ biometricStatus: isIos && state.sensor === 'FINGERPRINT' ? 'TOUCHID' : state.sensor })),
+    biometricAvailability: operation(() => ({
+      biometricStatus: isIos && state.sensor === 'FINGERPRINT' ? 'TOUCHID' : state.sensor,
+    })),
     biometricAuth: operation(async () => {
       await confirmOwner(phone)
       return {}
@@ -66,10 +76,12 @@ export function secrets(phone: Phone, shelf: Shelf): Partial<AndroidBridge> {
       await store.keep(credentialOf(userId), { userId, password })
       return {}
     }),
-    storeSecurely: operation(async ({ successCallback: _success, failureCallback: _failure, action: _action, key, ...item }) => {
-      await store.keep(String(key), item)
-      return {}
-    }),
+    storeSecurely: operation(
+      async ({ successCallback: _success, failureCallback: _failure, action: _action, key, ...item }) => {
+        await store.keep(String(key), item)
+        return {}
+      },
+    ),
     /** With a `userId`: the credential of that user, `{ userId, password }`, once the owner has confirmed. */
     retrieveSecurely: operation(async ({ key, userId }) => {
       if (userId === undefined) return (await store.read(String(key))) ?? {}

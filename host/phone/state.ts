@@ -1,8 +1,14 @@
 /** What a person beside the phone can set: each part of it with the states that it can be in. */
 export const parts = {
-  sim1: { name: 'SIM card 1', states: { '89910000000000000011': 'The registered one', '89910000000000000029': 'A new one', '': 'None' } },
+  sim1: {
+    name: 'SIM card 1',
+    states: { '89910000000000000011': 'The registered one', '89910000000000000029': 'A new one', '': 'None' },
+  },
   sim2: { name: 'SIM card 2', states: { '': 'None', '89910000000000000037': 'One more' } },
-  sensor: { name: 'Sensor', states: { FINGERPRINT: 'Fingerprint', FACEID: 'Face', NOTCONFIGURED: 'Nothing enrolled', NOTSUPPORTED: 'None' } },
+  sensor: {
+    name: 'Sensor',
+    states: { FINGERPRINT: 'Fingerprint', FACEID: 'Face', NOTCONFIGURED: 'Nothing enrolled', NOTSUPPORTED: 'None' },
+  },
   camera: { name: 'Camera', states: { drawing: 'Sees a drawing', own: 'Sees through this computer', missing: 'None' } },
   contacts: { name: 'Contacts', states: { shared: 'Shared with the app', refused: 'Kept from the app' } },
   database: { name: 'Device database', states: { works: 'Works', fails: 'Fails' } },
@@ -26,8 +32,14 @@ declare global {
 }
 
 export function keptState(storage: Storage, key: string, isIos: boolean): Pick<Phone, 'state' | 'change'> {
-  const fresh = Object.fromEntries(Object.entries(parts).map(([part, { states }]) => [part, Object.keys(states)[0]])) as PhoneState
-  const state: PhoneState = { ...fresh, ...(isIos && { sensor: 'FACEID' }), ...(JSON.parse(storage.getItem(key) ?? '{}') as Partial<PhoneState>) }
+  const fresh = Object.fromEntries(
+    Object.entries(parts).map(([part, { states }]) => [part, Object.keys(states)[0]]),
+  ) as PhoneState
+  const state: PhoneState = {
+    ...fresh,
+    ...(isIos && { sensor: 'FACEID' }),
+    ...(JSON.parse(storage.getItem(key) ?? '{}') as Partial<PhoneState>),
+  }
   return {
     state,
     change: (changes) => storage.setItem(key, JSON.stringify(Object.assign(state, changes))),

@@ -9,15 +9,19 @@ type Orientation = 'PORTRAIT' | 'LANDSCAPE'
 const lying = matchMedia('(orientation: landscape)')
 export const orientation = (): Orientation => (lying.matches ? 'LANDSCAPE' : 'PORTRAIT')
 
-export function turning(upright: readonly [width: number, height: number], setScreenMapping: AndroidBridge['setScreenMapping']): { isLocked: () => boolean; bridge: Partial<AndroidBridge> } {
+export function turning(
+  upright: readonly [width: number, height: number],
+  setScreenMapping: AndroidBridge['setScreenMapping'],
+): { isLocked: () => boolean; bridge: Partial<AndroidBridge> } {
   let isLocked = false
   const lock = (held: boolean) => (): void => {
     isLocked = held
   }
-  const answering = (step: () => void): ((text: string) => void) => operation(() => {
-    step()
-    return {}
-  })
+  const answering = (step: () => void): ((text: string) => void) =>
+    operation(() => {
+      step()
+      return {}
+    })
   lying.addEventListener('change', () => {
     if (!isLocked) morvane.util.onOrientationChange(orientation())
   })

@@ -15,10 +15,13 @@ function showPage(name: string, address: string): Promise<object> {
     frame.referrerPolicy = 'no-referrer'
     frame.setAttribute('sandbox', 'allow-forms allow-scripts')
     Object.assign(frame.style, { width: '100%', height: 'calc(100% - 56px)', border: '0' })
-    open.set(name, sheet(name, [frame], () => {
-      open.delete(name)
-      resolve({ status: 'closed' })
-    }))
+    open.set(
+      name,
+      sheet(name, [frame], () => {
+        open.delete(name)
+        resolve({ status: 'closed' })
+      }),
+    )
   })
 }
 
@@ -49,6 +52,13 @@ export const views: Partial<AndroidBridge> = {
   }),
   makePhoneCall: (number) => void sheet(`Calling ${number}`, [line(`Calling ${number} …`)], () => {}),
   launchEmail: operation(({ recipientMailId, ccIdList, subject, body, filePaths }) =>
-    draft('Mail', { To: recipientMailId, Copy: ccIdList, Subject: subject, Text: body, ...(Array.isArray(filePaths) && { Attached: filePaths.join(', ') }) })),
+    draft('Mail', {
+      To: recipientMailId,
+      Copy: ccIdList,
+      Subject: subject,
+      Text: body,
+      ...(Array.isArray(filePaths) && { Attached: filePaths.join(', ') }),
+    }),
+  ),
   sendSms: operation(({ phoneNo, message }) => draft('Message', { To: phoneNo, Text: message })),
 }

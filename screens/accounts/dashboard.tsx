@@ -1,6 +1,22 @@
 import { type Call, calls, page, type PageSource, type Piece, type Text } from '#page'
 import type { AccountDashboardPage } from '../../scripts/app/accounts/UIUX_AccountDashboard'
-import { AccountCard, AccountFacts, CardDeck, EmptyState, icon, type IconName, PageBody, rupees, Tabs, TextField, Tile, TileMenu, TitleBar, WriteToUs, WriteToUsButton } from '../fragments'
+import {
+  AccountCard,
+  AccountFacts,
+  CardDeck,
+  EmptyState,
+  icon,
+  type IconName,
+  PageBody,
+  rupees,
+  Tabs,
+  TextField,
+  Tile,
+  TileMenu,
+  TitleBar,
+  WriteToUs,
+  WriteToUsButton,
+} from '../fragments'
 import { accountsData } from './data'
 import { depositPanel, loanPanel, statementPanel } from './panels'
 import { texts } from './texts'
@@ -16,26 +32,104 @@ const view = (form: string): Piece => (
   <>
     <TitleBar title={texts.title} actions={<WriteToUsButton />} />
     <PageBody>
-      <Tabs id="accountTabs" tabs={[
-        tab(0, 'id_savCount', texts.savings, accountPane('SavingsAC', 'AccountListSavmain', texts.savings, 'SA', search('idSearchSavings', texts.searchAccount, on((app) => app.SAsearchfn())))),
-        tab(1, 'id_currCount', texts.current, accountPane('CurrentAC', 'AccountListCurrmain', texts.current, 'CA', search('idSearchCurrent', texts.searchAccount, on((app) => app.CAsearchfn())))),
-        tab(2, 'id_depCount', texts.deposits, depositPane()),
-        tab(3, 'id_loanCount', texts.loans, loanPane()),
-      ]} />
-      <Block id="gridrow2AccountBankStatment_main_div" ways={[
-        { icon: 'statement', label: texts.statement, opens: 'UIUX_BankStatement', call: on((app) => app.openStatement()) },
-      ]} />
-      <Block id="gridrow2DepositShow_main_div" ways={[
-        { icon: 'plus', label: texts.newDeposit, opens: 'UIUX_OpenNewDeposit', call: on((app) => app.fnAddDeposit()) },
-        { icon: 'deposit', label: texts.fixedSummary, opens: 'UIUX_DepositSummary', call: on((app) => app.clickDepositSummary()) },
-        { icon: 'calendar', label: texts.recurringSummary, opens: 'UIUX_RDepositSummary', call: on((app) => app.clickRDepositSummary()) },
-        { icon: 'tax', label: texts.taxDeducted, opens: 'UIUX_TDSEnquiry', call: on((app) => app.clickTDSenquiry()) },
-        { id: 'linkRedeemDeposit', icon: 'transfer', label: texts.redeemDeposit, opens: 'UIUX_RedeemDeposit', call: onApp((app) => app.menuScreenLaunch?.('5')) },
-      ]} />
-      <Block id="gridrow2LoanShow_main_div" ways={[
-        { icon: 'loan', label: texts.loanInfo, opens: 'UIUX_AssetLoanInfoPage', call: on((app) => app.clickLoanInfo()) },
-        { icon: 'payments', label: texts.payLoan, opens: 'UIUX_AssetPayOutstandAmt', call: on((app) => app.clickPayoutamt()) },
-      ]} />
+      <Tabs
+        id="accountTabs"
+        tabs={[
+          tab(
+            0,
+            'id_savCount',
+            texts.savings,
+            accountPane(
+              'SavingsAC',
+              'AccountListSavmain',
+              texts.savings,
+              'SA',
+              search(
+                'idSearchSavings',
+                texts.searchAccount,
+                on((app) => app.SAsearchfn()),
+              ),
+            ),
+          ),
+          tab(
+            1,
+            'id_currCount',
+            texts.current,
+            accountPane(
+              'CurrentAC',
+              'AccountListCurrmain',
+              texts.current,
+              'CA',
+              search(
+                'idSearchCurrent',
+                texts.searchAccount,
+                on((app) => app.CAsearchfn()),
+              ),
+            ),
+          ),
+          tab(2, 'id_depCount', texts.deposits, depositPane()),
+          tab(3, 'id_loanCount', texts.loans, loanPane()),
+        ]}
+      />
+      <Block
+        id="gridrow2AccountBankStatment_main_div"
+        ways={[
+          {
+            icon: 'statement',
+            label: texts.statement,
+            opens: 'UIUX_BankStatement',
+            call: on((app) => app.openStatement()),
+          },
+        ]}
+      />
+      <Block
+        id="gridrow2DepositShow_main_div"
+        ways={[
+          {
+            icon: 'plus',
+            label: texts.newDeposit,
+            opens: 'UIUX_OpenNewDeposit',
+            call: on((app) => app.fnAddDeposit()),
+          },
+          {
+            icon: 'deposit',
+            label: texts.fixedSummary,
+            opens: 'UIUX_DepositSummary',
+            call: on((app) => app.clickDepositSummary()),
+          },
+          {
+            icon: 'calendar',
+            label: texts.recurringSummary,
+            opens: 'UIUX_RDepositSummary',
+            call: on((app) => app.clickRDepositSummary()),
+          },
+          { icon: 'tax', label: texts.taxDeducted, opens: 'UIUX_TDSEnquiry', call: on((app) => app.clickTDSenquiry()) },
+          {
+            id: 'linkRedeemDeposit',
+            icon: 'transfer',
+            label: texts.redeemDeposit,
+            opens: 'UIUX_RedeemDeposit',
+            call: onApp((app) => app.menuScreenLaunch?.('5')),
+          },
+        ]}
+      />
+      <Block
+        id="gridrow2LoanShow_main_div"
+        ways={[
+          {
+            icon: 'loan',
+            label: texts.loanInfo,
+            opens: 'UIUX_AssetLoanInfoPage',
+            call: on((app) => app.clickLoanInfo()),
+          },
+          {
+            icon: 'payments',
+            label: texts.payLoan,
+            opens: 'UIUX_AssetPayOutstandAmt',
+            call: on((app) => app.clickPayoutamt()),
+          },
+        ]}
+      />
     </PageBody>
     {statementPanel('SA')}
     {statementPanel('CA')}
@@ -46,25 +140,61 @@ const view = (form: string): Piece => (
 )
 
 const tab = (at: number, count: string, title: Text, pane: Piece): { id: string; title: Piece; pane: Piece } => ({
-  id: `acctType_col_tab__tab__ul__${at}`, title: <>{title}<span id={count} class="tab-count" /></>, pane,
+  id: `acctType_col_tab__tab__ul__${at}`,
+  title: (
+    <>
+      {title}
+      <span id={count} class="tab-count" />
+    </>
+  ),
+  pane,
 })
 
 const search = (id: string, label: Text, call: Call): Piece => (
-  <div class="account-search"><TextField id={id} type="search" label={label} placeholder={texts.byNumber} autocomplete="off" maxlength={40} data-on-input={call} /></div>
+  <div class="account-search">
+    <TextField
+      id={id}
+      type="search"
+      label={label}
+      placeholder={texts.byNumber}
+      autocomplete="off"
+      maxlength={40}
+      data-on-input={call}
+    />
+  </div>
 )
 
 /** The buttons of a card know its record by the row that they stand in. */
 const CardLink = ({ icon: picture, label, call }: { icon: IconName; label: Text; call: Call }): Piece => (
-  <button type="button" rowno={0} data-on-click={call}>{icon(picture, 'small')}{label}</button>
+  <button type="button" rowno={0} data-on-click={call}>
+    {icon(picture, 'small')}
+    {label}
+  </button>
 )
 
-const accountPane = (node: 'SavingsAC' | 'CurrentAC', list: string, label: Text, kind: 'SA' | 'CA', finder: Piece): Piece => (
+const accountPane = (
+  node: 'SavingsAC' | 'CurrentAC',
+  list: string,
+  label: Text,
+  kind: 'SA' | 'CA',
+  finder: Piece,
+): Piece => (
   <div class="accounts-pane">
     <div class="accounts-line">{finder}</div>
     <CardDeck container={list} label={label} class="side-by-side">
-      <AccountCard plain name={<span id={`${node}__prodName_0`} />} number={<span id={`${node}__accNum_0`} />} caption={texts.available} amount={rupees(`${node}__AvailBal_0`)}>
+      <AccountCard
+        plain
+        name={<span id={`${node}__prodName_0`} />}
+        number={<span id={`${node}__accNum_0`} />}
+        caption={texts.available}
+        amount={rupees(`${node}__AvailBal_0`)}
+      >
         <div class="account-links">
-          <CardLink icon="statement" label={texts.recent} call={on((app, self) => app.onClickOfRecTransAccSA(self, kind))} />
+          <CardLink
+            icon="statement"
+            label={texts.recent}
+            call={on((app, self) => app.onClickOfRecTransAccSA(self, kind))}
+          />
           <CardLink icon="download" label={texts.charges} call={on((app, self) => app.downloadSOC(self, kind))} />
         </div>
       </AccountCard>
@@ -75,13 +205,33 @@ const accountPane = (node: 'SavingsAC' | 'CurrentAC', list: string, label: Text,
 const depositPane = (): Piece => (
   <div class="accounts-pane">
     <div class="accounts-line">
-      <ul id="total_deposit_balance_row_ul" class="accounts-total"><li>{texts.total}</li><li class="amount">{rupees('total_dep_bal_0')}</li></ul>
-      {search('idSearchdeposit', texts.searchDeposit, on((app) => app.DAsearchfn()))}
+      <ul id="total_deposit_balance_row_ul" class="accounts-total">
+        <li>{texts.total}</li>
+        <li class="amount">{rupees('total_dep_bal_0')}</li>
+      </ul>
+      {search(
+        'idSearchdeposit',
+        texts.searchDeposit,
+        on((app) => app.DAsearchfn()),
+      )}
     </div>
     <CardDeck container="AccountListDepmain" label={texts.deposits} class="side-by-side">
-      <AccountCard plain name={<span id="DepositAc__acctTp_0" />} number={<span id="DepositAc__Accum_0" />} caption={texts.amount} amount={rupees('DepositAc__availbal_0')}>
-        <AccountFacts facts={[[texts.matures, <span id="DepositAc__mtrtyDt_0" />], [texts.daysLeft, <span id="DepositAc__numOfDays_0" />]]} />
-        <div class="account-links"><CardLink icon="forward" label={texts.details} call={on((app, self) => app.manageDepo(self))} /></div>
+      <AccountCard
+        plain
+        name={<span id="DepositAc__acctTp_0" />}
+        number={<span id="DepositAc__Accum_0" />}
+        caption={texts.amount}
+        amount={rupees('DepositAc__availbal_0')}
+      >
+        <AccountFacts
+          facts={[
+            [texts.matures, <span id="DepositAc__mtrtyDt_0" />],
+            [texts.daysLeft, <span id="DepositAc__numOfDays_0" />],
+          ]}
+        />
+        <div class="account-links">
+          <CardLink icon="forward" label={texts.details} call={on((app, self) => app.manageDepo(self))} />
+        </div>
       </AccountCard>
     </CardDeck>
     <EmptyState id="noDeposits" hidden icon="deposit" title={texts.noDeposits} />
@@ -90,10 +240,24 @@ const depositPane = (): Piece => (
 
 const loanPane = (): Piece => (
   <div class="accounts-pane">
-    <div class="accounts-line">{search('idSearchLoan', texts.searchLoan, on((app) => app.Loansearchfn()))}</div>
+    <div class="accounts-line">
+      {search(
+        'idSearchLoan',
+        texts.searchLoan,
+        on((app) => app.Loansearchfn()),
+      )}
+    </div>
     <CardDeck container="AccountListLoanmain" label={texts.loans} class="side-by-side">
-      <AccountCard plain name={<span id="LoansAC__loanType_0" />} number={<span id="LoansAC__loanAccNo_0" />} caption={texts.outstanding} amount={rupees('LoansAC__osBalance_0')}>
-        <div class="account-links"><CardLink icon="forward" label={texts.details} call={on((app, self) => app.manageLoan(self))} /></div>
+      <AccountCard
+        plain
+        name={<span id="LoansAC__loanType_0" />}
+        number={<span id="LoansAC__loanAccNo_0" />}
+        caption={texts.outstanding}
+        amount={rupees('LoansAC__osBalance_0')}
+      >
+        <div class="account-links">
+          <CardLink icon="forward" label={texts.details} call={on((app, self) => app.manageLoan(self))} />
+        </div>
       </AccountCard>
     </CardDeck>
   </div>
@@ -108,6 +272,10 @@ interface Way {
 }
 const Block = ({ id, ways }: { id: string; ways: readonly Way[] }): Piece => (
   <div id={id} data-group="">
-    <TileMenu>{ways.map(({ opens, call, ...way }) => <Tile {...way} data-opens={opens} data-on-click={call} />)}</TileMenu>
+    <TileMenu>
+      {ways.map(({ opens, call, ...way }) => (
+        <Tile {...way} data-opens={opens} data-on-click={call} />
+      ))}
+    </TileMenu>
   </div>
 )

@@ -9,11 +9,23 @@ export const accountsData = screenData({
   nodes: {
     SavingsAC: { list: true, interface: 'SavingsAC', fields: accountFields },
     CurrentAC: { list: true, interface: 'CurrentAC', fields: accountFields },
-    DepositAc: { list: true, interface: 'DepositAc', fields: textFields('Accum', 'availbal', 'acctTp', 'mtrtyDt', 'numOfDays') },
-    LoansAC: { list: true, interface: 'LoansAC', fields: textFields('loanAccNo', 'loanType', 'osBalance', 'nextInstAmt') },
+    DepositAc: {
+      list: true,
+      interface: 'DepositAc',
+      fields: textFields('Accum', 'availbal', 'acctTp', 'mtrtyDt', 'numOfDays'),
+    },
+    LoansAC: {
+      list: true,
+      interface: 'LoansAC',
+      fields: textFields('loanAccNo', 'loanType', 'osBalance', 'nextInstAmt'),
+    },
     account: { list: true, interface: 'getDigiAccStmtDummy_Res', fields: transactionFields },
     accountCA: { list: true, interface: 'getDigiAccStmtDummy_Res', fields: transactionFields },
-    coborrowerBorrower: { list: true, interface: 'coborrowerBorrower', fields: textFields('coBorrower', 'coBorrowerMob') },
+    coborrowerBorrower: {
+      list: true,
+      interface: 'coborrowerBorrower',
+      fields: textFields('coBorrower', 'coBorrowerMob'),
+    },
     ...writeToUs.nodes,
   },
   containers: {
@@ -28,7 +40,14 @@ export const accountsData = screenData({
     depcontainerlist: { type: 'FORM', others: { DepositAc__depCdNba: {}, DepositAc__acctOpngDt: {} } },
     loandetails: {
       type: 'FORM',
-      others: { LoansAC__branch: {}, LoansAC__borrower: {}, LoansAC__mobileNo: {}, LoansAC__ucic: {}, LoansAC__nominName: {}, LoansAC__nominRel: {} },
+      others: {
+        LoansAC__branch: {},
+        LoansAC__borrower: {},
+        LoansAC__mobileNo: {},
+        LoansAC__ucic: {},
+        LoansAC__nominName: {},
+        LoansAC__nominRel: {},
+      },
     },
     ...writeToUs.containers,
   },

@@ -21,7 +21,12 @@ export const texts = {
   less: { en: 'Show less', hi: 'कम दिखाएँ', ka: 'ಕಡಿಮೆ ತೋರಿಸಿ', ta: 'குறைவாகக் காட்டு' },
 
   total: { en: 'Total in deposits', hi: 'जमा खातों का कुल योग', ka: 'ಠೇವಣಿಗಳ ಒಟ್ಟು ಮೊತ್ತ', ta: 'வைப்புகளின் மொத்தம்' },
-  noDeposits: { en: 'You have no deposits yet', hi: 'अभी आपका कोई जमा खाता नहीं है', ka: 'ನಿಮ್ಮಲ್ಲಿ ಇನ್ನೂ ಠೇವಣಿ ಇಲ್ಲ', ta: 'உங்களுக்கு இன்னும் வைப்பு இல்லை' },
+  noDeposits: {
+    en: 'You have no deposits yet',
+    hi: 'अभी आपका कोई जमा खाता नहीं है',
+    ka: 'ನಿಮ್ಮಲ್ಲಿ ಇನ್ನೂ ಠೇವಣಿ ಇಲ್ಲ',
+    ta: 'உங்களுக்கு இன்னும் வைப்பு இல்லை',
+  },
   amount: { en: 'Deposit amount', hi: 'जमा राशि', ka: 'ಠೇವಣಿ ಮೊತ್ತ', ta: 'வைப்புத் தொகை' },
   depositAccount: { en: 'Deposit account', hi: 'जमा खाता', ka: 'ಠೇವಣಿ ಖಾತೆ', ta: 'வைப்புக் கணக்கு' },
   depositNumber: { en: 'Deposit number', hi: 'जमा संख्या', ka: 'ಠೇವಣಿ ಸಂಖ್ಯೆ', ta: 'வைப்பு எண்' },
@@ -30,7 +35,12 @@ export const texts = {
   daysLeft: { en: 'Days left', hi: 'शेष दिन', ka: 'ಉಳಿದ ದಿನಗಳು', ta: 'மீதமுள்ள நாட்கள்' },
   days: { en: 'Term in days', hi: 'अवधि, दिनों में', ka: 'ಅವಧಿ, ದಿನಗಳಲ್ಲಿ', ta: 'காலம், நாட்களில்' },
   redeem: { en: 'Redeem', hi: 'भुनाएँ', ka: 'ಹಿಂಪಡೆಯಿರಿ', ta: 'திரும்பப் பெறு' },
-  maturity: { en: 'Change maturity instructions', hi: 'परिपक्वता निर्देश बदलें', ka: 'ಮುಕ್ತಾಯದ ಸೂಚನೆ ಬದಲಿಸಿ', ta: 'முதிர்வு அறிவுறுத்தலை மாற்று' },
+  maturity: {
+    en: 'Change maturity instructions',
+    hi: 'परिपक्वता निर्देश बदलें',
+    ka: 'ಮುಕ್ತಾಯದ ಸೂಚನೆ ಬದಲಿಸಿ',
+    ta: 'முதிர்வு அறிவுறுத்தலை மாற்று',
+  },
   advice: { en: 'Download advice', hi: 'जमा रसीद डाउनलोड करें', ka: 'ಠೇವಣಿ ರಸೀದಿ ಡೌನ್‌ಲೋಡ್ ಮಾಡಿ', ta: 'வைப்பு ரசீதைப் பதிவிறக்கு' },
 
   outstanding: { en: 'Outstanding', hi: 'बकाया', ka: 'ಬಾಕಿ ಸಾಲ', ta: 'நிலுவை' },

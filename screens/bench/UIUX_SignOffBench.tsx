@@ -4,7 +4,12 @@ import { BrandBar, Button, ButtonBar, Card, Keypad, MpinBoxes, OtpEntry, PageBod
 
 const on = calls<SignOffBenchOps>()
 const confirm = <Button label={same('Confirm')} data-on-click={on((app) => app.confirmSignOff())} />
-const otp = (): Piece => <><OtpEntry resend={on((app) => app.resendOtp())} />{confirm}</>
+const otp = (): Piece => (
+  <>
+    <OtpEntry resend={on((app) => app.resendOtp())} />
+    {confirm}
+  </>
+)
 
 /** A held order of the sandbox bank, to be signed off by each factor. */
 export default page({
@@ -19,18 +24,47 @@ export default page({
         <Card title={same('A held order')}>
           <ButtonBar>
             <Button id="byOtp" label={same('By OTP')} data-on-click={on((app) => app.tryHeldOrder('otp'))} />
-            <Button id="byMpin" label={same('By MPIN')} look="secondary" data-on-click={on((app) => app.tryHeldOrder('mpin'))} />
-            {isPhone() && <Button id="byKeypad" label={same('By keypad')} look="secondary" data-on-click={on((app) => app.tryKeypad())} />}
-            <Button id="byFace" label={same('By face')} look="secondary" data-on-click={on((app) => app.tryHeldOrder('face'))} />
-            <Button id="otpAlone" label={same('OTP alone')} look="secondary" data-on-click={on((app) => app.tryOtpAlone())} />
+            <Button
+              id="byMpin"
+              label={same('By MPIN')}
+              look="secondary"
+              data-on-click={on((app) => app.tryHeldOrder('mpin'))}
+            />
+            {isPhone() && (
+              <Button
+                id="byKeypad"
+                label={same('By keypad')}
+                look="secondary"
+                data-on-click={on((app) => app.tryKeypad())}
+              />
+            )}
+            <Button
+              id="byFace"
+              label={same('By face')}
+              look="secondary"
+              data-on-click={on((app) => app.tryHeldOrder('face'))}
+            />
+            <Button
+              id="otpAlone"
+              label={same('OTP alone')}
+              look="secondary"
+              data-on-click={on((app) => app.tryOtpAlone())}
+            />
           </ButtonBar>
           <p id="signOffAnswer" role="status" />
         </Card>
         {isPhone() ? (
           <>
-            <Panel name="otpmainrow" class="otp-modal" title={same('OTP')}>{otp()}</Panel>
-            <Panel name="mpinRow" class="otp-modal" title={same('MPIN')}><MpinBoxes />{confirm}</Panel>
-            <Panel name="keypad" class="otp-modal" title={same('MPIN')}><Keypad marks="benchMarks" /></Panel>
+            <Panel name="otpmainrow" class="otp-modal" title={same('OTP')}>
+              {otp()}
+            </Panel>
+            <Panel name="mpinRow" class="otp-modal" title={same('MPIN')}>
+              <MpinBoxes />
+              {confirm}
+            </Panel>
+            <Panel name="keypad" class="otp-modal" title={same('MPIN')}>
+              <Keypad marks="benchMarks" />
+            </Panel>
           </>
         ) : (
           <Card id="otpmainrow_main_div" hidden title={same('OTP')}>

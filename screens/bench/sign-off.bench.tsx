@@ -4,5 +4,10 @@ import { Try } from './try'
 
 export default section({
   title: 'Sign-off',
-  view: () => <Try label="A held order, signed off by OTP, MPIN or face" call={onPage((page) => page.morvane.util.launchScreen('UIUX_SignOffBench'))} />,
+  view: () => (
+    <Try
+      label="A held order, signed off by OTP, MPIN or face"
+      call={onPage((page) => page.morvane.util.launchScreen('UIUX_SignOffBench'))}
+    />
+  ),
 })

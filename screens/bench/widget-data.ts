@@ -4,7 +4,12 @@ import { field, screenData } from '#page'
 export const widgetData = screenData({
   nodes: {
     Payee: { list: true, fields: { name: field.text() } },
-    Rate: { list: true, fields: Object.fromEntries(['term', 'y1', 'y2', 'y3', 'y4', 'y5', 'y6', 'y7'].map((name) => [name, field.text()])) },
+    Rate: {
+      list: true,
+      fields: Object.fromEntries(
+        ['term', 'y1', 'y2', 'y3', 'y4', 'y5', 'y6', 'y7'].map((name) => [name, field.text()]),
+      ),
+    },
   },
   containers: {
     payees: { type: 'LIST', nodes: ['Payee'], createremoveupdate: 'Y' },
@@ -18,7 +23,14 @@ export const widgetData = screenData({
         visit: { type: 'INPUTBOX', dtyp: 'DATETIME', preset: 'CALENDAR_DATETIME' },
         from: { type: 'INPUTBOX', dtyp: 'DATE', rangepicker: 'Y', multipleinput: 'Y', secondinputid: 'until' },
         until: { type: 'INPUTBOX', dtyp: 'DATE' },
-        bank: { type: 'DROPDOWN', lookandfeel: 'GENERIC', autocomplete: 'Y', theme: 'theme', display: 'modal', mode: 'scroller' },
+        bank: {
+          type: 'DROPDOWN',
+          lookandfeel: 'GENERIC',
+          autocomplete: 'Y',
+          theme: 'theme',
+          display: 'modal',
+          mode: 'scroller',
+        },
         labels: { type: 'TAGS', placeholder: 'add a tag' },
         more: { type: 'BUTTON', contextmenuid: 'moreMenu' },
       },

@@ -14,8 +14,24 @@ interface ButtonProps extends Events {
   busy?: boolean
   class?: string
 }
-export const Button = ({ label, look = 'main', icon: picture, small, busy, class: more, ...rest }: ButtonProps): Piece => (
-  <button type="button" class={classes('button', look !== 'main' && look, small && 'small', more)} aria-busy={busy} {...rest}>{picture && icon(picture, 'small')}<span>{label}</span></button>
+export const Button = ({
+  label,
+  look = 'main',
+  icon: picture,
+  small,
+  busy,
+  class: more,
+  ...rest
+}: ButtonProps): Piece => (
+  <button
+    type="button"
+    class={classes('button', look !== 'main' && look, small && 'small', more)}
+    aria-busy={busy}
+    {...rest}
+  >
+    {picture && icon(picture, 'small')}
+    <span>{label}</span>
+  </button>
 )
 
 /** A control that shows a picture alone; `label` is what a screen reader says and a mouse shows. */
@@ -26,7 +42,9 @@ interface IconButtonProps extends Events {
   class?: string
 }
 export const IconButton = ({ icon: picture, label, class: more, ...rest }: IconButtonProps): Piece => (
-  <button type="button" class={classes('icon-button', more)} aria-label={label} title={label} {...rest}>{icon(picture)}</button>
+  <button type="button" class={classes('icon-button', more)} aria-label={label} title={label} {...rest}>
+    {icon(picture)}
+  </button>
 )
 
 /** The buttons at the end of a step, the main one first. The phone keeps them at the lower edge. Id: `<name>_navbar_ul`. */
@@ -36,5 +54,9 @@ interface ButtonBarProps {
   children: Piece
 }
 export const ButtonBar = ({ id, class: more, children }: ButtonBarProps): Piece => (
-  <ul id={id} class={classes('actions', more)}>{each(children).map((button) => <li>{button}</li>)}</ul>
+  <ul id={id} class={classes('actions', more)}>
+    {each(children).map((button) => (
+      <li>{button}</li>
+    ))}
+  </ul>
 )

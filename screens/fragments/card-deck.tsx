@@ -17,7 +17,11 @@ interface CardDeckProps {
 export const CardDeck = ({ container, label, hidden, class: more, children }: CardDeckProps): Piece => (
   <div id={`fgp_${container}_main`} class={classes('listbox deck', more, hidden && 'dispnone')}>
     <div id={`${container}_list_div`}>
-      <ul id={`fgp_${container}_ul`} class="deck-cards" role="list" aria-label={label}><li id={`fgp_${container}_row_0`} rowno={0}>{children}</li></ul>
+      <ul id={`fgp_${container}_ul`} class="deck-cards" role="list" aria-label={label}>
+        <li id={`fgp_${container}_row_0`} rowno={0}>
+          {children}
+        </li>
+      </ul>
     </div>
     <div class="deck-foot dispnone">
       <IconButton icon="forward" class="deck-previous" label={words.previousCard} />

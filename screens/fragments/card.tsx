@@ -14,7 +14,12 @@ interface CardProps {
 }
 export const Card = ({ title, id, titleId, class: more, hidden, action, children }: CardProps): Piece => (
   <section id={id} class={classes('card', more, hidden && 'dispnone')}>
-    {title && <div class="card-head"><h2 id={titleId}>{title}</h2>{action}</div>}
+    {title && (
+      <div class="card-head">
+        <h2 id={titleId}>{title}</h2>
+        {action}
+      </div>
+    )}
     {children}
   </section>
 )

@@ -19,7 +19,10 @@ interface CheckBoxProps extends Events {
 }
 export const CheckBox = ({ id, label, hidden, ...input }: CheckBoxProps): Piece => (
   <div id={`${id}_ctrl_grp_div`} class={classes('tostyle', hidden && 'dispnone')}>
-    <label class="choice"><input type="CHECKBOX" id={id} value="" checkedval="y" uncheckedval="n" indeterminateval="i" {...input} /><span id={`${id}_lbl`}>{label}</span></label>
+    <label class="choice">
+      <input type="CHECKBOX" id={id} value="" checkedval="y" uncheckedval="n" indeterminateval="i" {...input} />
+      <span id={`${id}_lbl`}>{label}</span>
+    </label>
   </div>
 )
 
@@ -31,13 +34,35 @@ interface RadioGroupProps extends FieldProps, Events {
 }
 export const RadioGroup = ({ id, label, hint, hidden, options, value, tiles, ...events }: RadioGroupProps): Piece => (
   <div id={`${id}_ctrl_grp_div`} class={classes('field tostyle', hidden && 'dispnone')}>
-    <span id={`${id}_lbl`} class="label">{label}</span>
-    {hint && <p id={`${id}_hint`} class="hint">{hint}</p>}
-    <div id={id} mrvtype="radiogroup" role="radiogroup" aria-labelledby={`${id}_lbl`} class={classes('choices', tiles && 'tiles')}>
+    <span id={`${id}_lbl`} class="label">
+      {label}
+    </span>
+    {hint && (
+      <p id={`${id}_hint`} class="hint">
+        {hint}
+      </p>
+    )}
+    <div
+      id={id}
+      mrvtype="radiogroup"
+      role="radiogroup"
+      aria-labelledby={`${id}_lbl`}
+      class={classes('choices', tiles && 'tiles')}
+    >
       {options.map((option) => (
         <label class="choice">
-          <input type="radio" id={`${id}_option_${option.value}`} name={id} value={option.value} checked={option.value === value} {...events} />
-          <span>{option.text}{option.note && <small>{option.note}</small>}</span>
+          <input
+            type="radio"
+            id={`${id}_option_${option.value}`}
+            name={id}
+            value={option.value}
+            checked={option.value === value}
+            {...events}
+          />
+          <span>
+            {option.text}
+            {option.note && <small>{option.note}</small>}
+          </span>
         </label>
       ))}
     </div>
@@ -56,7 +81,10 @@ interface SwitchProps extends Events {
 }
 export const Switch = ({ id, label, note, on = 'y', off = 'n', checked = false, ...events }: SwitchProps): Piece => (
   <div id={`${id}_ctrl_grp_div`} class="switch">
-    <span><span id={`${id}_lbl`}>{label}</span>{note && <span class="row-note">{note}</span>}</span>
+    <span>
+      <span id={`${id}_lbl`}>{label}</span>
+      {note && <span class="row-note">{note}</span>}
+    </span>
     <span class="switch-control" role="radiogroup" aria-labelledby={`${id}_lbl`}>
       <div id={id} mrvtype="toggleswitch">
         <input type="radio" id={`${id}0`} name={id} value={on} checked={checked} aria-label={words.on} {...events} />

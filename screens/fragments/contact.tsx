@@ -12,14 +12,32 @@ const on = calls<MorvaneApp>()
 export const ErrorReport = (): Piece => (
   <Panel name="errorModal" title={words.problem}>
     <div class="report-marks">
-      <ul id="element_text_58_ctrl_ul"><li>{icon('warning', 'small')}</li><li class="active">{words.message}</li></ul>
-      <ul id="element_text_60_ctrl_ul"><li>{icon('camera', 'small')}</li><li>{words.picture}</li></ul>
+      <ul id="element_text_58_ctrl_ul">
+        <li>{icon('warning', 'small')}</li>
+        <li class="active">{words.message}</li>
+      </ul>
+      <ul id="element_text_60_ctrl_ul">
+        <li>{icon('camera', 'small')}</li>
+        <li>{words.picture}</li>
+      </ul>
     </div>
     <p id="date_time" class="hint figures" />
-    <div id="errorImageRow_sec_row_div"><p id="errormsg" /></div>
-    <div id="captureScreenShotImageRow_sec_row_div" class="dispnone"><img id="captureScreenShotImage" class="report-picture" src="data:," alt={words.picture} /></div>
-    <div id="captureScreen_ctrl_grp_div"><Button label={words.lookAtPicture} data-on-click={on((app) => app.fnCaptureScreenAndSend())} /></div>
-    <Button id="sendEmail" icon="mail" label={words.sendByMail} class="dispnone" data-on-click={on((app) => app.fnSendViaMail())} />
+    <div id="errorImageRow_sec_row_div">
+      <p id="errormsg" />
+    </div>
+    <div id="captureScreenShotImageRow_sec_row_div" class="dispnone">
+      <img id="captureScreenShotImage" class="report-picture" src="data:," alt={words.picture} />
+    </div>
+    <div id="captureScreen_ctrl_grp_div">
+      <Button label={words.lookAtPicture} data-on-click={on((app) => app.fnCaptureScreenAndSend())} />
+    </div>
+    <Button
+      id="sendEmail"
+      icon="mail"
+      label={words.sendByMail}
+      class="dispnone"
+      data-on-click={on((app) => app.fnSendViaMail())}
+    />
   </Panel>
 )
 
@@ -32,8 +50,12 @@ interface TermsPanelProps {
 }
 export const TermsPanel = ({ name, title, agree, children }: TermsPanelProps): Piece => (
   <Panel name={name} title={title} wide>
-    <div class="long-text" tabindex={0} role="region" aria-label={title}>{children}</div>
-    <ButtonBar><Button label={words.agree} data-on-click={agree} /></ButtonBar>
+    <div class="long-text" tabindex={0} role="region" aria-label={title}>
+      {children}
+    </div>
+    <ButtonBar>
+      <Button label={words.agree} data-on-click={agree} />
+    </ButtonBar>
   </Panel>
 )
 
@@ -44,22 +66,65 @@ export const writeToUs = {
 } as const
 
 /** Opens the letter of its page. */
-export const WriteToUsButton = (): Piece => <Button label={words.writeToUs} look="quiet" icon="mail" small data-on-click={on((app) => app.quibsfn())} />
+export const WriteToUsButton = (): Piece => (
+  <Button label={words.writeToUs} look="quiet" icon="mail" small data-on-click={on((app) => app.quibsfn())} />
+)
 
 /** `screen` is the page's part of the panel's name: `row_writeTous_<screen>_main_div`. */
 export const WriteToUs = ({ screen }: { screen: string }): Piece => (
   <Panel name={`row_writeTous_${screen}`} title={words.writeToUs}>
     <TextField id="id_name" label={words.name} autocomplete="name" maxlength={100} />
-    <TextField id="id_mob" labelId="mobno_lbl" label={words.mobile} type="tel" inputmode="numeric" class="numeric" autocomplete="tel" maxlength={12} data-on-focus={on((app, self) => app.preFixWith91(self))} data-on-input={on((app, self) => app.numeric(self))} />
-    <TextField id="id_email" labelId="lname_lbl" label={words.email} type="email" autocomplete="email" maxlength={100} />
+    <TextField
+      id="id_mob"
+      labelId="mobno_lbl"
+      label={words.mobile}
+      type="tel"
+      inputmode="numeric"
+      class="numeric"
+      autocomplete="tel"
+      maxlength={12}
+      data-on-focus={on((app, self) => app.preFixWith91(self))}
+      data-on-input={on((app, self) => app.numeric(self))}
+    />
+    <TextField
+      id="id_email"
+      labelId="lname_lbl"
+      label={words.email}
+      type="email"
+      autocomplete="email"
+      maxlength={100}
+    />
     <div class="field">
-      <span id="accountNumber_lbl" class="label">{words.account}</span>
-      <button type="button" class="selectacdrop input" aria-expanded="false" aria-labelledby="accountNumber_lbl accountNumber" data-on-click={on((app) => app.populateAcList())}><span id="accountNumber" class="figures" />{icon('down', 'small')}</button>
+      <span id="accountNumber_lbl" class="label">
+        {words.account}
+      </span>
+      <button
+        type="button"
+        class="selectacdrop input"
+        aria-expanded="false"
+        aria-labelledby="accountNumber_lbl accountNumber"
+        data-on-click={on((app) => app.populateAcList())}
+      >
+        <span id="accountNumber" class="figures" />
+        {icon('down', 'small')}
+      </button>
       <RecordList container="writeTous_container_list2" hidden>
-        <Row title={<><span class="for-readers">{words.account} </span><span id="AcctData__acctId_0" class="figures" /></>} data-on-click={on((app, self) => app.clickAccList(self))} />
+        <Row
+          title={
+            <>
+              <span class="for-readers">{words.account} </span>
+              <span id="AcctData__acctId_0" class="figures" />
+            </>
+          }
+          data-on-click={on((app, self) => app.clickAccList(self))}
+        />
       </RecordList>
     </div>
-    <Field id="id_comment" label={words.comments}><div class="control"><textarea id="id_comment" rows={4} maxlength={1000} aria-describedby="id_comment_error" /></div></Field>
+    <Field id="id_comment" label={words.comments}>
+      <div class="control">
+        <textarea id="id_comment" rows={4} maxlength={1000} aria-describedby="id_comment_error" />
+      </div>
+    </Field>
     <ButtonBar>
       <Button label={words.send} data-on-click={on((app) => app.fn_writeTous())} />
       <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.quibsfnCancel())} />

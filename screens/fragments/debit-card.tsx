@@ -18,12 +18,30 @@ interface DebitCardFaceProps {
   lock: string
   lockMoved: Call
 }
-export const DebitCardFace = ({ node, numberButton, limitButton, showNumber, showLimit, lock, lockMoved }: DebitCardFaceProps): Piece => (
+export const DebitCardFace = ({
+  node,
+  numberButton,
+  limitButton,
+  showNumber,
+  showLimit,
+  lock,
+  lockMoved,
+}: DebitCardFaceProps): Piece => (
   <article class="debit-card">
     <div class="debit-card-face">
-      <p class="debit-card-owner">{icon('card')}<span id={`${node}__clntSrchNm_0`} /></p>
-      <div class="debit-card-number"><span id={`${node}__mskCardNb_0`} /><Eye id={`${numberButton}_0`} label={words.showCardNumber} pressed={showNumber} /></div>
-      <div class="debit-card-limit"><span>{words.atmLimit}</span><span class="debit-card-secret" id={`${node}__AtmLmtAstrix_0`} /><Eye id={`${limitButton}_0`} label={words.showLimit} pressed={showLimit} /></div>
+      <p class="debit-card-owner">
+        {icon('card')}
+        <span id={`${node}__clntSrchNm_0`} />
+      </p>
+      <div class="debit-card-number">
+        <span id={`${node}__mskCardNb_0`} />
+        <Eye id={`${numberButton}_0`} label={words.showCardNumber} pressed={showNumber} />
+      </div>
+      <div class="debit-card-limit">
+        <span>{words.atmLimit}</span>
+        <span class="debit-card-secret" id={`${node}__AtmLmtAstrix_0`} />
+        <Eye id={`${limitButton}_0`} label={words.showLimit} pressed={showLimit} />
+      </div>
     </div>
     <LockSwitch id={`${lock}_0`} moved={lockMoved} />
   </article>
@@ -31,14 +49,32 @@ export const DebitCardFace = ({ node, numberButton, limitButton, showNumber, sho
 
 /** Shows what is hidden beside it, until it is pressed again. */
 const Eye = ({ id, label, pressed }: { id: string; label: Text; pressed: Call }): Piece => (
-  <button type="button" id={id} rowno={0} class="icon-button eye" aria-label={label} title={label} aria-pressed="false" data-on-click={pressed}>{icon('eye')}{icon('eye-off')}</button>
+  <button
+    type="button"
+    id={id}
+    rowno={0}
+    class="icon-button eye"
+    aria-label={label}
+    title={label}
+    aria-pressed="false"
+    data-on-click={pressed}
+  >
+    {icon('eye')}
+    {icon('eye-off')}
+  </button>
 )
 
 /** On while the card is locked. */
 const LockSwitch = ({ id, moved }: { id: string; moved: Call }): Piece => (
   <label class="switch lock-switch">
-    <span><span>{words.lockCard}</span><span class="row-note">{words.lockCardNote}</span></span>
-    <span class="switch-control"><input type="CHECKBOX" role="switch" id={id} rowno={0} data-on-change={moved} /><span class="switch-track" /></span>
+    <span>
+      <span>{words.lockCard}</span>
+      <span class="row-note">{words.lockCardNote}</span>
+    </span>
+    <span class="switch-control">
+      <input type="CHECKBOX" role="switch" id={id} rowno={0} data-on-change={moved} />
+      <span class="switch-track" />
+    </span>
   </label>
 )
 
@@ -58,19 +94,47 @@ export const CardLockPanel = ({ name, ids, goOn, sign, confirm, resend, leave }:
   const entry = (confirmed: Call): Piece => <Button label={words.confirm} data-on-click={confirmed} />
   return (
     <Panel name={name} title={words.cardLock} class="otp-modal card-lock">
-      <div id={ids.questionRow}><p id={ids.question} /></div>
-      <ButtonBar id={ids.questionBar}><Button label={words.goOn} data-on-click={goOn} />{cancel()}</ButtonBar>
-      {(['otp', 'mpin', 'face'] as const).map((factor) => (
-        <ButtonBar id={ids.offers[factor]} class="dispnone"><Button label={offers[factor]} data-on-click={sign} />{cancel()}</ButtonBar>
-      ))}
-      <div id={ids.otpEntry} class="dispnone"><OtpEntry resend={resend} /></div>
-      <ButtonBar id={ids.otpBar} class="dispnone">{entry(confirm)}{cancel()}</ButtonBar>
-      {isPhone() && <div id={ids.mpinEntry} class="dispnone"><MpinBoxes /></div>}
-      {isPhone() && <ButtonBar id={ids.mpinBar} class="dispnone">{entry(confirm)}{cancel()}</ButtonBar>}
-      <div id={ids.result} class="receipt good dispnone">
-        <div class="receipt-head" role="status">{icon('check')}<h2 id={ids.message} /><p id={ids.time} class="lede" /></div>
+      <div id={ids.questionRow}>
+        <p id={ids.question} />
       </div>
-      <ButtonBar id={ids.resultBar} class="dispnone"><Button label={words.ok} data-on-click={leave} /></ButtonBar>
+      <ButtonBar id={ids.questionBar}>
+        <Button label={words.goOn} data-on-click={goOn} />
+        {cancel()}
+      </ButtonBar>
+      {(['otp', 'mpin', 'face'] as const).map((factor) => (
+        <ButtonBar id={ids.offers[factor]} class="dispnone">
+          <Button label={offers[factor]} data-on-click={sign} />
+          {cancel()}
+        </ButtonBar>
+      ))}
+      <div id={ids.otpEntry} class="dispnone">
+        <OtpEntry resend={resend} />
+      </div>
+      <ButtonBar id={ids.otpBar} class="dispnone">
+        {entry(confirm)}
+        {cancel()}
+      </ButtonBar>
+      {isPhone() && (
+        <div id={ids.mpinEntry} class="dispnone">
+          <MpinBoxes />
+        </div>
+      )}
+      {isPhone() && (
+        <ButtonBar id={ids.mpinBar} class="dispnone">
+          {entry(confirm)}
+          {cancel()}
+        </ButtonBar>
+      )}
+      <div id={ids.result} class="receipt good dispnone">
+        <div class="receipt-head" role="status">
+          {icon('check')}
+          <h2 id={ids.message} />
+          <p id={ids.time} class="lede" />
+        </div>
+      </div>
+      <ButtonBar id={ids.resultBar} class="dispnone">
+        <Button label={words.ok} data-on-click={leave} />
+      </ButtonBar>
     </Panel>
   )
 }

@@ -16,11 +16,21 @@ interface NoticeProps {
   children?: Piece
 }
 export const Notice = ({ kind = 'info', title, id, hidden, children }: NoticeProps): Piece => (
-  <div id={id} class={classes('notice', kind !== 'info' && kind, hidden && 'dispnone')}>{icon(pictures[kind])}<div>{title && <strong>{title}</strong>}{children}</div></div>
+  <div id={id} class={classes('notice', kind !== 'info' && kind, hidden && 'dispnone')}>
+    {icon(pictures[kind])}
+    <div>
+      {title && <strong>{title}</strong>}
+      {children}
+    </div>
+  </div>
 )
 
 /** How far an order or a request has come, in a word or two. */
-export const Status = ({ kind, id, children }: { kind?: Outcome; id?: string; children: Piece }): Piece => <span id={id} class={classes('status', kind)}>{children}</span>
+export const Status = ({ kind, id, children }: { kind?: Outcome; id?: string; children: Piece }): Piece => (
+  <span id={id} class={classes('status', kind)}>
+    {children}
+  </span>
+)
 
 /** Nothing is there: says so, and offers what helps. */
 interface EmptyStateProps {
@@ -32,18 +42,34 @@ interface EmptyStateProps {
   children?: Piece
 }
 export const EmptyState = ({ icon: picture, title, id, hidden, action, children }: EmptyStateProps): Piece => (
-  <div id={id} class={classes('empty', hidden && 'dispnone')}>{icon(picture)}<h2>{title}</h2>{children && <p>{children}</p>}{action}</div>
+  <div id={id} class={classes('empty', hidden && 'dispnone')}>
+    {icon(picture)}
+    <h2>{title}</h2>
+    {children && <p>{children}</p>}
+    {action}
+  </div>
 )
 
 /** Keeps the place of what is being fetched. Hide it when that has come. */
 export const Waiting = ({ id, lines = 3, hidden }: { id?: string; lines?: number; hidden?: boolean }): Piece => (
-  <div id={id} class={classes('waiting', hidden && 'dispnone')} aria-hidden="true">{Array.from({ length: lines }, () => <span />)}</div>
+  <div id={id} class={classes('waiting', hidden && 'dispnone')} aria-hidden="true">
+    {Array.from({ length: lines }, () => (
+      <span />
+    ))}
+  </div>
 )
 
 /** Where the customer is in a task. `markStep(id, n)` moves on; the first step is 0. */
 export const Steps = ({ id, names, at = 0 }: { id: string; names: readonly Text[]; at?: number }): Piece => (
   <ol id={id} class="steps" aria-label={words.steps}>
-    {names.map((name, step) => <li class={step < at ? 'done' : step === at ? 'current' : undefined} aria-current={step === at ? 'step' : undefined}>{name}</li>)}
+    {names.map((name, step) => (
+      <li
+        class={step < at ? 'done' : step === at ? 'current' : undefined}
+        aria-current={step === at ? 'step' : undefined}
+      >
+        {name}
+      </li>
+    ))}
   </ol>
 )
 
@@ -61,8 +87,25 @@ interface ReceiptProps {
   id?: string
   children?: Piece
 }
-export const Receipt = ({ outcome, title, amount, note, from, to, reference, time, facts = [], id, children }: ReceiptProps): Piece => {
-  const fixed = [{ name: words.from, value: from }, { name: words.to, value: to }, { name: words.reference, value: reference }, { name: words.time, value: time }]
+export const Receipt = ({
+  outcome,
+  title,
+  amount,
+  note,
+  from,
+  to,
+  reference,
+  time,
+  facts = [],
+  id,
+  children,
+}: ReceiptProps): Piece => {
+  const fixed = [
+    { name: words.from, value: from },
+    { name: words.to, value: to },
+    { name: words.reference, value: reference },
+    { name: words.time, value: time },
+  ]
   return (
     <div id={id} class={classes('card receipt', outcome)}>
       <div class="receipt-head" role="status">

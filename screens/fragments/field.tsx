@@ -27,12 +27,36 @@ interface FrameProps extends FieldProps {
   children: Piece
 }
 /** Label, hint and refusal around a control of your own; spread `describedBy(…)` on that control. */
-export const Field = ({ id, label, labelId, hint, error, optional, hidden, class: more, children }: FrameProps): Piece => (
+export const Field = ({
+  id,
+  label,
+  labelId,
+  hint,
+  error,
+  optional,
+  hidden,
+  class: more,
+  children,
+}: FrameProps): Piece => (
   <div id={`${id}_ctrl_grp_div`} class={classes('field tostyle', more, hidden && 'dispnone')}>
-    <label id={labelId ?? `${id}_lbl`} for={id}>{label}{optional && <span class="optional">{same(' · ')}{words.optional}</span>}</label>
+    <label id={labelId ?? `${id}_lbl`} for={id}>
+      {label}
+      {optional && (
+        <span class="optional">
+          {same(' · ')}
+          {words.optional}
+        </span>
+      )}
+    </label>
     {children}
-    {hint && <p id={`${id}_hint`} class="hint">{hint}</p>}
-    <p id={`${id}_error`} class="field-error" role="alert">{error}</p>
+    {hint && (
+      <p id={`${id}_hint`} class="hint">
+        {hint}
+      </p>
+    )}
+    <p id={`${id}_error`} class="field-error" role="alert">
+      {error}
+    </p>
   </div>
 )
 export const describedBy = ({ id, hint }: Pick<FieldProps, 'id' | 'hint'>): { 'aria-describedby': string } => ({
@@ -46,10 +70,36 @@ interface TextFieldProps extends FieldProps, Input {
   end?: Piece
   look?: string
 }
-export const TextField = ({ id, label, labelId, hint, error, optional, hidden, look, type = 'text', lead, end, ...input }: TextFieldProps): Piece => (
-  <Field id={id} label={label} labelId={labelId} hint={hint} error={error} optional={optional} hidden={hidden} class={look}>
+export const TextField = ({
+  id,
+  label,
+  labelId,
+  hint,
+  error,
+  optional,
+  hidden,
+  look,
+  type = 'text',
+  lead,
+  end,
+  ...input
+}: TextFieldProps): Piece => (
+  <Field
+    id={id}
+    label={label}
+    labelId={labelId}
+    hint={hint}
+    error={error}
+    optional={optional}
+    hidden={hidden}
+    class={look}
+  >
     <div class={classes('control', end !== undefined && 'with-end')}>
-      {lead && <span class="lead" aria-hidden="true">{lead}</span>}
+      {lead && (
+        <span class="lead" aria-hidden="true">
+          {lead}
+        </span>
+      )}
       <input type={type} id={id} aria-invalid={error && true} {...describedBy({ id, hint })} {...input} />
       {end}
     </div>
@@ -60,11 +110,16 @@ export const TextField = ({ id, label, labelId, hint, error, optional, hidden, l
 type AmountFieldProps = FieldProps & Input
 export const AmountField = (props: AmountFieldProps): Piece => (
   <TextField
-    inputmode="decimal" autocomplete="off" maxlength={17} lead={same('₹')}
+    inputmode="decimal"
+    autocomplete="off"
+    maxlength={17}
+    lead={same('₹')}
     data-on-input={on((app, self) => app.AmountValidation(self))}
     data-on-focus={on((app, self) => app.onFocusUnformatNo(self))}
     data-on-blur={on((app, self) => app.formatNumberamount(self))}
-    {...props} look="amount-field" class={classes('tamount', props.class)}
+    {...props}
+    look="amount-field"
+    class={classes('tamount', props.class)}
   />
 )
 
@@ -72,8 +127,15 @@ export const AmountField = (props: AmountFieldProps): Piece => (
 type DateFieldProps = FieldProps & Input
 export const DateField = (props: DateFieldProps): Piece => (
   <TextField
-    autocomplete="off" {...props}
-    end={<IconButton icon="calendar" label={words.openCalendar} data-on-click={widgets((guiutils) => guiutils.showCalendar(props.id))} />}
+    autocomplete="off"
+    {...props}
+    end={
+      <IconButton
+        icon="calendar"
+        label={words.openCalendar}
+        data-on-click={widgets((guiutils) => guiutils.showCalendar(props.id))}
+      />
+    }
   />
 )
 
@@ -84,12 +146,25 @@ interface DropListProps extends FieldProps, Events {
   disabled?: boolean
   class?: string
 }
-export const DropList = ({ id, label, labelId, hint, error, optional, hidden, placeholder = words.choose, options = [], ...select }: DropListProps): Piece => (
+export const DropList = ({
+  id,
+  label,
+  labelId,
+  hint,
+  error,
+  optional,
+  hidden,
+  placeholder = words.choose,
+  options = [],
+  ...select
+}: DropListProps): Piece => (
   <Field id={id} label={label} labelId={labelId} hint={hint} error={error} optional={optional} hidden={hidden}>
     <div class="control">
       <select id={id} {...describedBy({ id, hint })} {...select}>
         <option value="select">{placeholder}</option>
-        {options.map(({ value, text }) => <option value={value}>{text}</option>)}
+        {options.map(({ value, text }) => (
+          <option value={value}>{text}</option>
+        ))}
       </select>
     </div>
   </Field>

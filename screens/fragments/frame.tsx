@@ -20,10 +20,20 @@ export const TitleBar = ({ title, id, back, actions }: TitleBarProps): Piece => 
 
 /** The top of a page before signing in: the bank's name, and what stands at its right. */
 export const BrandBar = ({ children }: { children?: Piece }): Piece => (
-  <header id="header" class="header titlebar"><Brand />{children}</header>
+  <header id="header" class="header titlebar">
+    <Brand />
+    {children}
+  </header>
 )
-export const Brand = (): Piece => <span class="brandmark" translate="no">{mark}{same('halvern')}</span>
-const mark = new Markup('<svg width="28" height="28" viewBox="0 0 28 28" aria-hidden="true"><path fill="currentColor" d="M3 3h6v8.5c1.5-1.7 3.6-2.5 6-2.5 5.5 0 10 3.8 10 10v6h-6v-6c0-2.7-1.9-4.5-4.8-4.5-3 0-5.2 2-5.2 5V25H3z"/><circle cx="21" cy="5.5" r="2.5" fill="#e08a4f"/></svg>')
+export const Brand = (): Piece => (
+  <span class="brandmark" translate="no">
+    {mark}
+    {same('halvern')}
+  </span>
+)
+const mark = new Markup(
+  '<svg width="28" height="28" viewBox="0 0 28 28" aria-hidden="true"><path fill="currentColor" d="M3 3h6v8.5c1.5-1.7 3.6-2.5 6-2.5 5.5 0 10 3.8 10 10v6h-6v-6c0-2.7-1.9-4.5-4.8-4.5-3 0-5.2 2-5.2 5V25H3z"/><circle cx="21" cy="5.5" r="2.5" fill="#e08a4f"/></svg>',
+)
 
 /** What stands between header and footer. `narrow` is for a single short form, such as signing in. */
 interface PageBodyProps {
@@ -31,7 +41,11 @@ interface PageBodyProps {
   children: Piece
 }
 export const PageBody = ({ narrow, children }: PageBodyProps): Piece => (
-  <div id="page-body" class="page-body"><div id="body_wrapper_div" class={classes('wrapper', narrow && 'narrow')}>{children}</div></div>
+  <div id="page-body" class="page-body">
+    <div id="body_wrapper_div" class={classes('wrapper', narrow && 'narrow')}>
+      {children}
+    </div>
+  </div>
 )
 
 /** One step of a page (entry, confirmation, result), shown and hidden as a whole. Id: `<name>_main_div`. */
@@ -40,10 +54,19 @@ interface StepProps {
   hidden?: boolean
   children: Piece
 }
-export const Step = ({ id, hidden, children }: StepProps): Piece => <section id={id} class={classes('step', hidden && 'dispnone')}>{children}</section>
+export const Step = ({ id, hidden, children }: StepProps): Piece => (
+  <section id={id} class={classes('step', hidden && 'dispnone')}>
+    {children}
+  </section>
+)
 
 /** On the web the second child stands beside the first one and stays in view; on the phone it follows it. */
 export const Beside = ({ children }: { children: Piece }): Piece => {
   const [main, ...aside] = each(children)
-  return <div class="beside"><div class="step">{main}</div><div class="aside step">{aside}</div></div>
+  return (
+    <div class="beside">
+      <div class="step">{main}</div>
+      <div class="aside step">{aside}</div>
+    </div>
+  )
 }

@@ -19,21 +19,53 @@ interface RowProps extends Events {
   id?: string
   class?: string
 }
-export const Row = ({ title, note, amount, amountNote, icon: picture, leads, id, class: more, ...events }: RowProps): Piece => {
+export const Row = ({
+  title,
+  note,
+  amount,
+  amountNote,
+  icon: picture,
+  leads,
+  id,
+  class: more,
+  ...events
+}: RowProps): Piece => {
   const inside = (
     <>
       {picture && <span class="badge">{icon(picture)}</span>}
-      <span class="row-main"><span>{title}</span>{note && <span class="row-note">{note}</span>}</span>
-      {(amount || amountNote) && <span class="row-end">{amount && <span class="amount">{amount}</span>}{amountNote && <span class="row-note">{amountNote}</span>}</span>}
+      <span class="row-main">
+        <span>{title}</span>
+        {note && <span class="row-note">{note}</span>}
+      </span>
+      {(amount || amountNote) && (
+        <span class="row-end">
+          {amount && <span class="amount">{amount}</span>}
+          {amountNote && <span class="row-note">{amountNote}</span>}
+        </span>
+      )}
       {leads && icon('forward', 'small')}
     </>
   )
   const name = classes('row', more)
-  return Object.keys(events).length ? <button type="button" id={id} class={name} {...events}>{inside}</button> : <div id={id} class={name}>{inside}</div>
+  return Object.keys(events).length ? (
+    <button type="button" id={id} class={name} {...events}>
+      {inside}
+    </button>
+  ) : (
+    <div id={id} class={name}>
+      {inside}
+    </div>
+  )
 }
 
 /** Lines that stand in the page as they are. */
-export const Rows = ({ id, children }: { id?: string; children: Piece }): Piece => <ul id={id} class="rows">{each(children).map((row) => <li>{row}</li>)}</ul>
+export const Rows = ({ id, children }: { id?: string; children: Piece }): Piece => (
+  <ul id={id} class="rows">
+    {each(children).map((row) => (
+      <li>{row}</li>
+    ))}
+  </ul>
+)
 
 /** A list of records: the child is row 0, which is copied for each record. Its ids end in `_0`. */
 interface RecordListProps extends Events {
@@ -44,7 +76,11 @@ interface RecordListProps extends Events {
 export const RecordList = ({ container, hidden, children, ...events }: RecordListProps): Piece => (
   <div id={`fgp_${container}_main`} class={classes('listbox', hidden && 'dispnone')}>
     <div id={`${container}_list_div`}>
-      <ul id={`fgp_${container}_ul`} class="rows"><li id={`fgp_${container}_row_0`} rowno={0} {...events}>{children}</li></ul>
+      <ul id={`fgp_${container}_ul`} class="rows">
+        <li id={`fgp_${container}_row_0`} rowno={0} {...events}>
+          {children}
+        </li>
+      </ul>
     </div>
   </div>
 )
@@ -60,9 +96,21 @@ export const RecordTable = ({ container, caption, columns, class: more, ...event
   <div class="table-scroll" role="region" aria-label={caption} tabindex={0}>
     <table id={`fgp_${container}_table`} class={classes('table', more)}>
       <caption class="for-readers">{caption}</caption>
-      <thead><tr>{columns.map(({ heading, figures }) => <th scope="col" class={figures ? 'figures' : undefined}>{heading}</th>)}</tr></thead>
+      <thead>
+        <tr>
+          {columns.map(({ heading, figures }) => (
+            <th scope="col" class={figures ? 'figures' : undefined}>
+              {heading}
+            </th>
+          ))}
+        </tr>
+      </thead>
       <tbody id={`${container}_tbody`}>
-        <tr id={`fgp_${container}_row_0`} rowno={0} {...events}>{columns.map(({ cell, figures }) => <td class={figures ? 'figures' : undefined}>{cell}</td>)}</tr>
+        <tr id={`fgp_${container}_row_0`} rowno={0} {...events}>
+          {columns.map(({ cell, figures }) => (
+            <td class={figures ? 'figures' : undefined}>{cell}</td>
+          ))}
+        </tr>
       </tbody>
     </table>
   </div>
@@ -74,7 +122,8 @@ export const Paging = ({ container }: { container: string }): Piece => (
     <IconButton icon="back" id={`fgp_${container}_prev_btn`} label={words.previousPage} />
     <label for={`fgp_${container}_cp`}>{words.page}</label>
     <input type="text" id={`fgp_${container}_cp`} class="input pagination-input" inputmode="numeric" />
-    <span>/</span><span id={`fgp_${container}_tp`} />
+    <span>/</span>
+    <span id={`fgp_${container}_tp`} />
     <input type="hidden" id={`fgp_${container}_pr`} class="pagination-input" />
     <IconButton icon="forward" id={`fgp_${container}_next_btn`} label={words.nextPage} />
   </div>
@@ -88,17 +137,37 @@ interface TileProps extends Events {
   class?: string
 }
 export const Tile = ({ icon: picture, label, class: more, ...rest }: TileProps): Piece => (
-  <button type="button" class={classes('tile', more)} {...rest}><span class="badge">{icon(picture)}</span><span>{label}</span></button>
+  <button type="button" class={classes('tile', more)} {...rest}>
+    <span class="badge">{icon(picture)}</span>
+    <span>{label}</span>
+  </button>
 )
-export const TileMenu = ({ id, children }: { id?: string; children: Piece }): Piece => <ul id={id} class="tiles-menu">{each(children).map((tile) => <li>{tile}</li>)}</ul>
+export const TileMenu = ({ id, children }: { id?: string; children: Piece }): Piece => (
+  <ul id={id} class="tiles-menu">
+    {each(children).map((tile) => (
+      <li>{tile}</li>
+    ))}
+  </ul>
+)
 
 /** Facts and their values, each pair a line. `total` makes a line the one that counts. */
 export interface SummaryProps {
   id?: string
-  facts: readonly { readonly name: Text; readonly value: Piece; readonly id?: string; readonly total?: boolean; readonly hidden?: boolean }[]
+  facts: readonly {
+    readonly name: Text
+    readonly value: Piece
+    readonly id?: string
+    readonly total?: boolean
+    readonly hidden?: boolean
+  }[]
 }
 export const Summary = ({ id, facts }: SummaryProps): Piece => (
   <dl id={id} class="summary">
-    {facts.map((fact) => <div id={fact.id} class={classes(fact.total && 'total', fact.hidden && 'dispnone') || undefined}><dt>{fact.name}</dt><dd>{fact.value}</dd></div>)}
+    {facts.map((fact) => (
+      <div id={fact.id} class={classes(fact.total && 'total', fact.hidden && 'dispnone') || undefined}>
+        <dt>{fact.name}</dt>
+        <dd>{fact.value}</dd>
+      </div>
+    ))}
   </dl>
 )

@@ -19,8 +19,13 @@ export const Panel = ({ name, title, titleId, class: more, wide, children }: Pan
   <div id={`${name}_main_div`} class={classes('modalscreen', wide && 'wide', more)}>
     <div class="column">
       <div id={`${name}_window`} class="modalwindow">
-        <a class="modaltoggle" role="button" tabindex={0} aria-label={words.close}>{icon('close')}</a>
-        <div class="dialogqelt"><h2 id={titleId}>{title}</h2>{children}</div>
+        <a class="modaltoggle" role="button" tabindex={0} aria-label={words.close}>
+          {icon('close')}
+        </a>
+        <div class="dialogqelt">
+          <h2 id={titleId}>{title}</h2>
+          {children}
+        </div>
       </div>
     </div>
   </div>
@@ -35,12 +40,23 @@ interface BoxProps {
 }
 export const Box = ({ title, id, open = true, children }: BoxProps): Piece => (
   <div id={id} class="cbox">
-    <div class="cbox-title"><h2>{title}</h2><div class="tools"><a class={open ? 'collapse' : 'expand'} role="button" tabindex={0} aria-label={words.show}>{icon('down', 'small')}</a></div></div>
+    <div class="cbox-title">
+      <h2>{title}</h2>
+      <div class="tools">
+        <a class={open ? 'collapse' : 'expand'} role="button" tabindex={0} aria-label={words.show}>
+          {icon('down', 'small')}
+        </a>
+      </div>
+    </div>
     <div class={classes('cbox-body', open && 'expandview')}>{children}</div>
   </div>
 )
 export const Accordion = ({ id, parts }: { id?: string; parts: readonly BoxProps[] }): Piece => (
-  <div id={id} class="accordion">{parts.map((part) => <Box open={false} {...part} />)}</div>
+  <div id={id} class="accordion">
+    {parts.map((part) => (
+      <Box open={false} {...part} />
+    ))}
+  </div>
 )
 
 /** Panes behind tabs, the first one open. */
@@ -50,8 +66,18 @@ interface TabsProps {
 }
 export const Tabs = ({ id, tabs }: TabsProps): Piece => (
   <div id={id} class="tabsection">
-    <ul class="tabs">{tabs.map((tab, at) => <li id={tab.id} class={at ? undefined : 'current'}>{tab.title}</li>)}</ul>
-    {tabs.map((tab) => <div id={tab.paneId} class="tabcontent">{tab.pane}</div>)}
+    <ul class="tabs">
+      {tabs.map((tab, at) => (
+        <li id={tab.id} class={at ? undefined : 'current'}>
+          {tab.title}
+        </li>
+      ))}
+    </ul>
+    {tabs.map((tab) => (
+      <div id={tab.paneId} class="tabcontent">
+        {tab.pane}
+      </div>
+    ))}
   </div>
 )
 
@@ -68,7 +94,12 @@ export const BottomBar = ({ places }: { places: readonly Place[] }): Piece => (
     <nav aria-label={words.mainMenu}>
       <ul class="bottombar">
         {places.map(({ icon: picture, label, name, current, ...events }) => (
-          <li class={classes(name, current && 'active')}><button type="button" aria-current={current && 'page'} {...events}>{icon(picture)}<span>{label}</span></button></li>
+          <li class={classes(name, current && 'active')}>
+            <button type="button" aria-current={current && 'page'} {...events}>
+              {icon(picture)}
+              <span>{label}</span>
+            </button>
+          </li>
         ))}
       </ul>
     </nav>
@@ -84,11 +115,18 @@ interface MenuEntry extends Events {
   entries?: readonly MenuEntry[]
 }
 export const SideMenu = ({ entries, children }: { entries: readonly MenuEntry[]; children?: Piece }): Piece => (
-  <nav id="sidebar" class="page-sidebar" aria-label={words.mainMenu}>{children}<ul>{each(entries.map(menuEntry))}</ul></nav>
+  <nav id="sidebar" class="page-sidebar" aria-label={words.mainMenu}>
+    {children}
+    <ul>{each(entries.map(menuEntry))}</ul>
+  </nav>
 )
 const menuEntry = ({ label, icon: picture, id, hidden, entries, ...events }: MenuEntry): Piece => (
   <li id={id} class={classes(entries && 'has-sub', hidden && 'dispnone') || undefined}>
-    <a role="button" tabindex={0} {...events}>{picture && icon(picture)}<span>{label}</span>{entries && <span class="arrow">{icon('forward', 'small')}</span>}</a>
+    <a role="button" tabindex={0} {...events}>
+      {picture && icon(picture)}
+      <span>{label}</span>
+      {entries && <span class="arrow">{icon('forward', 'small')}</span>}
+    </a>
     {entries && <ul class="sub">{entries.map(menuEntry)}</ul>}
   </li>
 )

@@ -11,6 +11,8 @@ export interface Events {
 
 /** The children of a fragment one by one, to put each into an element of its own. */
 export const each = (children: Piece): readonly Piece[] =>
-  (Array.isArray(children) ? (children as readonly Piece[]).flatMap(each) : [children]).filter((child) => child !== null && child !== undefined && child !== false)
+  (Array.isArray(children) ? (children as readonly Piece[]).flatMap(each) : [children]).filter(
+    (child) => child !== null && child !== undefined && child !== false,
+  )
 
 export const classes = (...names: (string | false | undefined)[]): string => names.filter(Boolean).join(' ')

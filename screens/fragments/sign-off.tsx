@@ -17,47 +17,131 @@ export const OtpEntry = ({ resend, hidden, ...events }: OtpEntryProps): Piece =>
   <div class={classes('fields', hidden && 'dispnone')}>
     {isPhone() ? (
       <Field id="otpbox" label={words.otp} hint={words.otpHint} class="code-field">
-        <div class="control"><input type="tel" id="otpbox" class="numeric" inputmode="numeric" autocomplete="one-time-code" maxlength={6} {...describedBy({ id: 'otpbox', hint: words.otpHint })} {...events} /></div>
+        <div class="control">
+          <input
+            type="tel"
+            id="otpbox"
+            class="numeric"
+            inputmode="numeric"
+            autocomplete="one-time-code"
+            maxlength={6}
+            {...describedBy({ id: 'otpbox', hint: words.otpHint })}
+            {...events}
+          />
+        </div>
       </Field>
     ) : (
-      <div id="otp_row_fields_sec_row_div" class="field" role="group" aria-labelledby="otp_fields_lbl" aria-describedby="otp_fields_hint">
-        <span id="otp_fields_lbl" class="label">{words.otp}</span>
-        <div class="otp_field_col digits">{[1, 2, 3, 4, 5, 6].map((digit) => <DigitBox id={`otp${digit}`} digit={digit} {...events} />)}</div>
-        <p id="otp_fields_hint" class="hint">{words.otpHint}</p>
+      <div
+        id="otp_row_fields_sec_row_div"
+        class="field"
+        role="group"
+        aria-labelledby="otp_fields_lbl"
+        aria-describedby="otp_fields_hint"
+      >
+        <span id="otp_fields_lbl" class="label">
+          {words.otp}
+        </span>
+        <div class="otp_field_col digits">
+          {[1, 2, 3, 4, 5, 6].map((digit) => (
+            <DigitBox id={`otp${digit}`} digit={digit} {...events} />
+          ))}
+        </div>
+        <p id="otp_fields_hint" class="hint">
+          {words.otpHint}
+        </p>
       </div>
     )}
     <div class="code-foot">
-      <span>{words.secondsLeft} <b id="otp_timeout" /></span>
-      {!isPhone() && <span>{words.reference} <b id="refNum" /></span>}
+      <span>
+        {words.secondsLeft} <b id="otp_timeout" />
+      </span>
+      {!isPhone() && (
+        <span>
+          {words.reference} <b id="refNum" />
+        </span>
+      )}
       {resend && <Button id="regenerate" look="quiet" small label={words.resend} data-on-click={resend} />}
     </div>
   </div>
 )
 
-const DigitBox = ({ id, digit, secret, ...events }: Events & { id: string; digit: number; secret?: boolean }): Piece => (
-  <input type={secret ? 'password' : 'tel'} id={id} class="numeric" inputmode="numeric" autocomplete="off" maxlength={1} aria-label={{ en: `${words.digit.en} ${digit}`, hi: `${words.digit.hi} ${digit}`, ka: `${words.digit.ka} ${digit}`, ta: `${words.digit.ta} ${digit}` }} {...events} />
+const DigitBox = ({
+  id,
+  digit,
+  secret,
+  ...events
+}: Events & { id: string; digit: number; secret?: boolean }): Piece => (
+  <input
+    type={secret ? 'password' : 'tel'}
+    id={id}
+    class="numeric"
+    inputmode="numeric"
+    autocomplete="off"
+    maxlength={1}
+    aria-label={{
+      en: `${words.digit.en} ${digit}`,
+      hi: `${words.digit.hi} ${digit}`,
+      ka: `${words.digit.ka} ${digit}`,
+      ta: `${words.digit.ta} ${digit}`,
+    }}
+    {...events}
+  />
 )
 
 /** The four boxes of the phone's secret number, `mpin1` to `mpin4`; another `stem` for a second entry of it. */
-export const MpinBoxes = ({ stem = 'mpin', label = words.mpin, ...events }: Events & { stem?: string; label?: typeof words.mpin }): Piece => (
+export const MpinBoxes = ({
+  stem = 'mpin',
+  label = words.mpin,
+  ...events
+}: Events & { stem?: string; label?: typeof words.mpin }): Piece => (
   <div class="field" role="group" aria-labelledby={`${stem}_boxes_lbl`}>
-    <span id={`${stem}_boxes_lbl`} class="label">{label}</span>
-    <div class="digits">{[1, 2, 3, 4].map((digit) => <DigitBox id={`${stem}${digit}`} digit={digit} secret {...events} />)}</div>
+    <span id={`${stem}_boxes_lbl`} class="label">
+      {label}
+    </span>
+    <div class="digits">
+      {[1, 2, 3, 4].map((digit) => (
+        <DigitBox id={`${stem}${digit}`} digit={digit} secret {...events} />
+      ))}
+    </div>
   </div>
 )
 
 /** Keys for the secret number, hidden until `openMpinAuthkeyPad`; `marks` is the id of the element that counts the digits. */
 export const Keypad = ({ marks, open }: { marks: string; open?: boolean }): Piece => (
   <div class="keypad">
-    <div id={marks} class="mpin-marks progress_0" role="img" aria-label={words.mpin}><span /><span /><span /><span /></div>
-    {[['1', '2', '3'], ['4', '5', '6'], ['7', '8', '9'], ['close', '0', 'delete']].map((keys) => (
+    <div id={marks} class="mpin-marks progress_0" role="img" aria-label={words.mpin}>
+      <span />
+      <span />
+      <span />
+      <span />
+    </div>
+    {[
+      ['1', '2', '3'],
+      ['4', '5', '6'],
+      ['7', '8', '9'],
+      ['close', '0', 'delete'],
+    ].map((keys) => (
       <div class={classes('MPinRow keypad-row', !open && 'viewhidden')}>{keys.map(key)}</div>
     ))}
   </div>
 )
 const pressed = on((app, self, event) => app.mPinKeyEventAuth(self, event))
 function key(name: string): Piece {
-  if (name === 'close') return <button type="button" class="closeClass" data-on-click={pressed}>{words.close}</button>
-  if (name === 'delete') return <button type="button" aria-label={words.deleteDigit} data-on-click={pressed}>{icon('backspace')}</button>
-  return <button type="button" data-on-click={pressed}>{same(name)}</button>
+  if (name === 'close')
+    return (
+      <button type="button" class="closeClass" data-on-click={pressed}>
+        {words.close}
+      </button>
+    )
+  if (name === 'delete')
+    return (
+      <button type="button" aria-label={words.deleteDigit} data-on-click={pressed}>
+        {icon('backspace')}
+      </button>
+    )
+  return (
+    <button type="button" data-on-click={pressed}>
+      {same(name)}
+    </button>
+  )
 }

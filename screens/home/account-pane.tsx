@@ -9,8 +9,22 @@ const on = calls<HomeOps>()
 
 /** What differs between savings and current accounts. */
 const wording = {
-  savings: { label: texts.savings, all: texts.allSavings, statement: on((app, self) => app.accountsNavScreenFun(self, 'SA')), recent: on((app) => app.onClickOfRecTrans()), more: on((app) => app.savingsShowmore()), less: on((app) => app.savingsShowless()) },
-  current: { label: texts.current, all: texts.allCurrent, statement: on((app, self) => app.accountsNavScreenFun(self, 'CA')), recent: on((app) => app.onClickOfRecTransCA()), more: on((app) => app.currentShowmore()), less: on((app) => app.currentShowless()) },
+  savings: {
+    label: texts.savings,
+    all: texts.allSavings,
+    statement: on((app, self) => app.accountsNavScreenFun(self, 'SA')),
+    recent: on((app) => app.onClickOfRecTrans()),
+    more: on((app) => app.savingsShowmore()),
+    less: on((app) => app.savingsShowless()),
+  },
+  current: {
+    label: texts.current,
+    all: texts.allCurrent,
+    statement: on((app, self) => app.accountsNavScreenFun(self, 'CA')),
+    recent: on((app) => app.onClickOfRecTransCA()),
+    more: on((app) => app.currentShowmore()),
+    less: on((app) => app.currentShowless()),
+  },
 } as const
 
 /** The accounts of a family as cards, and below them what belongs to the one in view. */
@@ -19,10 +33,36 @@ export const accountPane = (family: FamilyName): Piece => {
   const { label, recent } = wording[family]
   return (
     <div class="home-pane">
-      <CardDeck container={list} label={label}>{accountCard(family)}</CardDeck>
-      {!isPhone() && <ul id={manageBar} class="ways dispnone"><li><Button label={texts.manage} look="secondary" icon="account" data-opens="UIUX_AccountDashboard" data-on-click={on((app) => app.openAccounts())} /></li></ul>}
+      <CardDeck container={list} label={label}>
+        {accountCard(family)}
+      </CardDeck>
+      {!isPhone() && (
+        <ul id={manageBar} class="ways dispnone">
+          <li>
+            <Button
+              label={texts.manage}
+              look="secondary"
+              icon="account"
+              data-opens="UIUX_AccountDashboard"
+              data-on-click={on((app) => app.openAccounts())}
+            />
+          </li>
+        </ul>
+      )}
       <ul id={recentBar} class="ways dispnone">
-        <li><button type="button" id={transactions.button} class="button secondary" aria-expanded={false} aria-controls={transactions.panel} data-on-click={recent}>{icon('statement', 'small')}<span>{texts.recent}</span></button></li>
+        <li>
+          <button
+            type="button"
+            id={transactions.button}
+            class="button secondary"
+            aria-expanded={false}
+            aria-controls={transactions.panel}
+            data-on-click={recent}
+          >
+            {icon('statement', 'small')}
+            <span>{texts.recent}</span>
+          </button>
+        </li>
       </ul>
       {transactionPanel(family)}
       {isPhone() && cardWidget(family)}
@@ -35,15 +75,47 @@ const accountCard = (family: FamilyName): Piece => {
   const { all, statement } = wording[family]
   return (
     <AccountCard
-      name={<><span class="for-total">{all}</span><span class="for-one" id={`${node}__prodName_0`} /></>}
-      number={<><span class="for-total">{texts.customerId} </span><span id={`${node}__accNum_0`} /></>}
-      caption={<><span class="for-total">{texts.total}</span><span class="for-one">{texts.available}</span></>}
+      name={
+        <>
+          <span class="for-total">{all}</span>
+          <span class="for-one" id={`${node}__prodName_0`} />
+        </>
+      }
+      number={
+        <>
+          <span class="for-total">{texts.customerId} </span>
+          <span id={`${node}__accNum_0`} />
+        </>
+      }
+      caption={
+        <>
+          <span class="for-total">{texts.total}</span>
+          <span class="for-one">{texts.available}</span>
+        </>
+      }
       amount={rupees(`${node}__AvailBal_0`)}
     >
-      <AccountFacts class="for-one" facts={[[texts.net, rupees(`${node}__accBal_0`)], [texts.uncleared, rupees(`${node}__uncFunds_0`)], [texts.onHold, rupees(`${node}__holdFunds_0`)]]} />
+      <AccountFacts
+        class="for-one"
+        facts={[
+          [texts.net, rupees(`${node}__accBal_0`)],
+          [texts.uncleared, rupees(`${node}__uncFunds_0`)],
+          [texts.onHold, rupees(`${node}__holdFunds_0`)],
+        ]}
+      />
       <ul id={`${links}_0`} rowno={0} class="account-links for-one">
-        <li><button type="button" data-opens="UIUX_BankStatement" data-on-click={statement}>{icon('statement', 'small')}{texts.statement}</button></li>
-        <li><button type="button" data-on-click={on((app) => app.downloadSOC())}>{icon('download', 'small')}{texts.charges}</button></li>
+        <li>
+          <button type="button" data-opens="UIUX_BankStatement" data-on-click={statement}>
+            {icon('statement', 'small')}
+            {texts.statement}
+          </button>
+        </li>
+        <li>
+          <button type="button" data-on-click={on((app) => app.downloadSOC())}>
+            {icon('download', 'small')}
+            {texts.charges}
+          </button>
+        </li>
       </ul>
     </AccountCard>
   )

@@ -12,13 +12,26 @@ export const cardWidget = (name: WidgetName): Piece => {
   return (
     <Card id={row} title={texts.debitCards} class="card-widget">
       <CardDeck container={list} label={texts.debitCards}>
-        <DebitCardFace node={node} numberButton={numberButton} limitButton={limitButton} lock={lock}
+        <DebitCardFace
+          node={node}
+          numberButton={numberButton}
+          limitButton={limitButton}
+          lock={lock}
           showNumber={on((app, self, event) => app.Debitcardfn(self, event, `${numberButton}_`))}
           showLimit={on((app, self, event) => app.Debitlimitfn(self, event, `${limitButton}_`))}
-          lockMoved={on((app, self, event) => app.toggleOnAccounts(self, event, `fgp_${list}_row_`))} />
+          lockMoved={on((app, self, event) => app.toggleOnAccounts(self, event, `fgp_${list}_row_`))}
+        />
       </CardDeck>
-      <EmptyState id={noCard} hidden icon="card" title={texts.noCard}><span id={noCardText} /></EmptyState>
-      <EmptyState id={fetch} hidden icon="card" title={texts.fetchCards} action={<Button label={texts.showCards} look="secondary" data-on-click={on((app) => app.cardlist())} />} />
+      <EmptyState id={noCard} hidden icon="card" title={texts.noCard}>
+        <span id={noCardText} />
+      </EmptyState>
+      <EmptyState
+        id={fetch}
+        hidden
+        icon="card"
+        title={texts.fetchCards}
+        action={<Button label={texts.showCards} look="secondary" data-on-click={on((app) => app.cardlist())} />}
+      />
     </Card>
   )
 }

@@ -10,8 +10,16 @@ export const homeData = screenData({
   nodes: {
     SavingsAC: { list: true, interface: 'SavingsAC', fields: accountFields },
     CurrentAC: { list: true, interface: 'CurrentAC', fields: accountFields },
-    DepositAc: { list: true, interface: 'DepositAc', fields: textFields('Accum', 'availbal', 'acctTp', 'mtrtyDt', 'numOfDays') },
-    LoansAC: { list: true, interface: 'LoansAC', fields: textFields('loanAccNo', 'loanType', 'osBalance', 'nextInstAmt', 'odAmount', 'tenure') },
+    DepositAc: {
+      list: true,
+      interface: 'DepositAc',
+      fields: textFields('Accum', 'availbal', 'acctTp', 'mtrtyDt', 'numOfDays'),
+    },
+    LoansAC: {
+      list: true,
+      interface: 'LoansAC',
+      fields: textFields('loanAccNo', 'loanType', 'osBalance', 'nextInstAmt', 'odAmount', 'tenure'),
+    },
     DebitCrd: { list: true, interface: 'DebitCrd', fields: cardFields },
     DebitCrdCurr: { list: true, interface: 'DebitCrdCurr', fields: cardFields },
     account: { list: true, interface: 'getDigiAccStmtDummy_Res', fields: transactionFields },

@@ -18,18 +18,26 @@ const panes: readonly { readonly tab: TabName; readonly paneId: string; readonly
   { tab: 'loans', paneId: 'id_loanac_rowtab_row_div', pane: loanPane },
 ]
 const money = (): Piece => (
-  <div id="homeMoney"><Tabs tabs={panes.map(({ tab, paneId, pane }) => ({ id: tabId(tab), title: texts[tab], paneId, pane: pane() }))} /></div>
+  <div id="homeMoney">
+    <Tabs tabs={panes.map(({ tab, paneId, pane }) => ({ id: tabId(tab), title: texts[tab], paneId, pane: pane() }))} />
+  </div>
 )
 /** Until the accounts have come, the phone's home stands without them. Who has waited long can ask for them. */
 const waiting = (): Piece => (
   <div id="homeWaiting" class="home-waiting dispnone">
-    <Card><Waiting lines={5} /></Card>
+    <Card>
+      <Waiting lines={5} />
+    </Card>
     <p role="status">{texts.accountsWait}</p>
     <Button label={texts.showAccounts} look="secondary" data-on-click={on((app) => app.onClickSAFetch())} />
   </div>
 )
 
-const letter = (): Piece => <div class="home-letter"><WriteToUsButton /></div>
+const letter = (): Piece => (
+  <div class="home-letter">
+    <WriteToUsButton />
+  </div>
+)
 
 /** The home of every kind of customer. */
 export const homePage = (screen: ScreenId): PageSource =>
@@ -42,10 +50,36 @@ export const homePage = (screen: ScreenId): PageSource =>
       <>
         <header id="header" class="header" />
         <PageBody>
-          {isPhone() ? <div class="step">{waiting()}{money()}{shortcuts()}{letter()}</div> : <Beside><div>{waiting()}{money()}</div><div class="step">{cardWidget('web')}{shortcuts()}{letter()}</div></Beside>}
+          {isPhone() ? (
+            <div class="step">
+              {waiting()}
+              {money()}
+              {shortcuts()}
+              {letter()}
+            </div>
+          ) : (
+            <Beside>
+              <div>
+                {waiting()}
+                {money()}
+              </div>
+              <div class="step">
+                {cardWidget('web')}
+                {shortcuts()}
+                {letter()}
+              </div>
+            </Beside>
+          )}
         </PageBody>
-        <CardLockPanel name="dshBrdHmRow" ids={lockPlaces} goOn={on((app) => app.fn_msgNav_Row_conti())} sign={on((app) => app.sendotp())}
-          confirm={on((app) => app.validateOtp())} resend={on((app) => app.cont())} leave={on((app) => app.fn_Otpcancel())} />
+        <CardLockPanel
+          name="dshBrdHmRow"
+          ids={lockPlaces}
+          goOn={on((app) => app.fn_msgNav_Row_conti())}
+          sign={on((app) => app.sendotp())}
+          confirm={on((app) => app.validateOtp())}
+          resend={on((app) => app.cont())}
+          leave={on((app) => app.fn_Otpcancel())}
+        />
         <WriteToUs screen={screen === 'UIUX_DashboardHome' ? 'dashHome' : 'MFIdashHome'} />
       </>
     ),

@@ -11,9 +11,24 @@ export const shortcuts = (): Piece => (
     <div data-group="">
       <Card title={texts.shortcuts}>
         <TileMenu id="fgp_container_list_1_ul">
-          <Tile icon="card" label={texts.manageCards} data-opens="UIUX_DebitCardMain" data-on-click={on((app) => app.clickDebitCard())} />
-          <Tile icon="deposit" label={texts.bookDeposit} data-opens="UIUX_FDRDSummaryMenu" data-on-click={on((app) => app.onClickBookDeposit())} />
-          <Tile icon="offers" label={texts.rewards} data-opens="UIUX_OffersMenu" data-on-click={on((app) => app.onClickRewards())} />
+          <Tile
+            icon="card"
+            label={texts.manageCards}
+            data-opens="UIUX_DebitCardMain"
+            data-on-click={on((app) => app.clickDebitCard())}
+          />
+          <Tile
+            icon="deposit"
+            label={texts.bookDeposit}
+            data-opens="UIUX_FDRDSummaryMenu"
+            data-on-click={on((app) => app.onClickBookDeposit())}
+          />
+          <Tile
+            icon="offers"
+            label={texts.rewards}
+            data-opens="UIUX_OffersMenu"
+            data-on-click={on((app) => app.onClickRewards())}
+          />
         </TileMenu>
       </Card>
     </div>
@@ -21,9 +36,27 @@ export const shortcuts = (): Piece => (
       <div data-group="">
         <Card title={texts.invest}>
           <TileMenu id="fgp_container_list_9_ul">
-            <Tile id="inv_tab_mf_row_sec_row_div" icon="investment" label={texts.funds} data-opens="UIUX_WealthManagement" data-on-click={on((app) => app.openFunds())} />
-            <Tile id="inv_tab_ipo_row_sec_row_div" icon="statement" label={texts.ipo} data-opens="UIUX_IPOMenu" data-on-click={on((app) => app.openIpo())} />
-            <Tile id="inv_tab_nps_row_sec_row_div" icon="people" label={texts.pension} data-opens="UIUX_NPS" data-on-click={on((app) => app.openPension())} />
+            <Tile
+              id="inv_tab_mf_row_sec_row_div"
+              icon="investment"
+              label={texts.funds}
+              data-opens="UIUX_WealthManagement"
+              data-on-click={on((app) => app.openFunds())}
+            />
+            <Tile
+              id="inv_tab_ipo_row_sec_row_div"
+              icon="statement"
+              label={texts.ipo}
+              data-opens="UIUX_IPOMenu"
+              data-on-click={on((app) => app.openIpo())}
+            />
+            <Tile
+              id="inv_tab_nps_row_sec_row_div"
+              icon="people"
+              label={texts.pension}
+              data-opens="UIUX_NPS"
+              data-on-click={on((app) => app.openPension())}
+            />
           </TileMenu>
         </Card>
       </div>

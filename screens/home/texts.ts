@@ -28,19 +28,39 @@ export const texts = {
   manageDeposit: { en: 'Manage this deposit', hi: 'यह जमा खाता प्रबंधित करें', ka: 'ಈ ಠೇವಣಿ ನಿರ್ವಹಿಸಿ', ta: 'இந்த வைப்பை நிர்வகி' },
   moreDeposits: { en: 'See all deposits', hi: 'सभी जमा खाते देखें', ka: 'ಎಲ್ಲ ಠೇವಣಿಗಳನ್ನು ನೋಡಿ', ta: 'எல்லா வைப்புகளையும் காண்க' },
   openDeposit: { en: 'Open a new deposit', hi: 'नया जमा खाता खोलें', ka: 'ಹೊಸ ಠೇವಣಿ ತೆರೆಯಿರಿ', ta: 'புதிய வைப்பு தொடங்கு' },
-  noDeposits: { en: 'You have no deposits yet', hi: 'अभी आपका कोई जमा खाता नहीं है', ka: 'ನಿಮ್ಮಲ್ಲಿ ಇನ್ನೂ ಠೇವಣಿ ಇಲ್ಲ', ta: 'உங்களுக்கு இன்னும் வைப்பு இல்லை' },
+  noDeposits: {
+    en: 'You have no deposits yet',
+    hi: 'अभी आपका कोई जमा खाता नहीं है',
+    ka: 'ನಿಮ್ಮಲ್ಲಿ ಇನ್ನೂ ಠೇವಣಿ ಇಲ್ಲ',
+    ta: 'உங்களுக்கு இன்னும் வைப்பு இல்லை',
+  },
 
   outstanding: { en: 'Outstanding', hi: 'बकाया', ka: 'ಬಾಕಿ ಸಾಲ', ta: 'நிலுவை' },
   nextInstalment: { en: 'Next instalment', hi: 'अगली किस्त', ka: 'ಮುಂದಿನ ಕಂತು', ta: 'அடுத்த தவணை' },
   overdue: { en: 'Overdue', hi: 'अतिदेय', ka: 'ಅವಧಿ ಮೀರಿದ್ದು', ta: 'தவணை தாண்டியது' },
   tenure: { en: 'Tenure', hi: 'अवधि', ka: 'ಅವಧಿ', ta: 'காலம்' },
-  noLoans: { en: 'You have no loans with us', hi: 'हमारे यहाँ आपका कोई ऋण नहीं है', ka: 'ನಮ್ಮಲ್ಲಿ ನಿಮ್ಮ ಸಾಲವಿಲ್ಲ', ta: 'எங்களிடம் உங்களுக்குக் கடன் இல்லை' },
-  loansUnknown: { en: 'We could not load your loans', hi: 'आपके ऋणों की जानकारी नहीं मिल सकी', ka: 'ನಿಮ್ಮ ಸಾಲಗಳ ವಿವರ ಸಿಗಲಿಲ್ಲ', ta: 'உங்கள் கடன் விவரங்களைப் பெற முடியவில்லை' },
+  noLoans: {
+    en: 'You have no loans with us',
+    hi: 'हमारे यहाँ आपका कोई ऋण नहीं है',
+    ka: 'ನಮ್ಮಲ್ಲಿ ನಿಮ್ಮ ಸಾಲವಿಲ್ಲ',
+    ta: 'எங்களிடம் உங்களுக்குக் கடன் இல்லை',
+  },
+  loansUnknown: {
+    en: 'We could not load your loans',
+    hi: 'आपके ऋणों की जानकारी नहीं मिल सकी',
+    ka: 'ನಿಮ್ಮ ಸಾಲಗಳ ವಿವರ ಸಿಗಲಿಲ್ಲ',
+    ta: 'உங்கள் கடன் விவரங்களைப் பெற முடியவில்லை',
+  },
   tryAgain: { en: 'Try again', hi: 'फिर से प्रयास करें', ka: 'ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ', ta: 'மீண்டும் முயற்சி செய்' },
 
   debitCards: { en: 'Debit cards', hi: 'डेबिट कार्ड', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್‌ಗಳು', ta: 'டெபிட் கார்டுகள்' },
   noCard: { en: 'No debit card here', hi: 'यहाँ कोई डेबिट कार्ड नहीं', ka: 'ಇಲ್ಲಿ ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಇಲ್ಲ', ta: 'இங்கே டெபிட் கார்டு இல்லை' },
-  fetchCards: { en: 'See your cards and lock one that is lost', hi: 'अपने कार्ड देखें और खोया हुआ कार्ड लॉक करें', ka: 'ನಿಮ್ಮ ಕಾರ್ಡ್‌ಗಳನ್ನು ನೋಡಿ, ಕಳೆದುಹೋದದ್ದನ್ನು ಲಾಕ್ ಮಾಡಿ', ta: 'உங்கள் கார்டுகளைப் பார்த்து, தொலைந்ததைப் பூட்டவும்' },
+  fetchCards: {
+    en: 'See your cards and lock one that is lost',
+    hi: 'अपने कार्ड देखें और खोया हुआ कार्ड लॉक करें',
+    ka: 'ನಿಮ್ಮ ಕಾರ್ಡ್‌ಗಳನ್ನು ನೋಡಿ, ಕಳೆದುಹೋದದ್ದನ್ನು ಲಾಕ್ ಮಾಡಿ',
+    ta: 'உங்கள் கார்டுகளைப் பார்த்து, தொலைந்ததைப் பூட்டவும்',
+  },
   showCards: { en: 'Show my cards', hi: 'मेरे कार्ड दिखाएँ', ka: 'ನನ್ನ ಕಾರ್ಡ್‌ಗಳನ್ನು ತೋರಿಸಿ', ta: 'கார்டுகளைக் காட்டு' },
 
   shortcuts: { en: 'Shortcuts', hi: 'शॉर्टकट', ka: 'ಶಾರ್ಟ್‌ಕಟ್‌ಗಳು', ta: 'குறுக்குவழிகள்' },
@@ -52,6 +72,11 @@ export const texts = {
   ipo: { en: 'IPO', hi: 'आईपीओ', ka: 'ಐಪಿಒ', ta: 'ஐபிஓ' },
   pension: { en: 'Pension scheme', hi: 'पेंशन योजना', ka: 'ಪಿಂಚಣಿ ಯೋಜನೆ', ta: 'ஓய்வூதியத் திட்டம்' },
 
-  accountsWait: { en: 'Your accounts are loading', hi: 'आपके खाते लोड हो रहे हैं', ka: 'ನಿಮ್ಮ ಖಾತೆಗಳು ಲೋಡ್ ಆಗುತ್ತಿವೆ', ta: 'உங்கள் கணக்குகள் ஏற்றப்படுகின்றன' },
+  accountsWait: {
+    en: 'Your accounts are loading',
+    hi: 'आपके खाते लोड हो रहे हैं',
+    ka: 'ನಿಮ್ಮ ಖಾತೆಗಳು ಲೋಡ್ ಆಗುತ್ತಿವೆ',
+    ta: 'உங்கள் கணக்குகள் ஏற்றப்படுகின்றன',
+  },
   showAccounts: { en: 'Show my accounts', hi: 'मेरे खाते दिखाएँ', ka: 'ನನ್ನ ಖಾತೆಗಳನ್ನು ತೋರಿಸಿ', ta: 'என் கணக்குகளைக் காட்டு' },
 } as const

@@ -13,7 +13,11 @@ export default page({
   view: () => (
     <>
       <TitleBar title={texts.searchTitle} back={on((app) => app.closeSearch())} />
-      <PageBody><Card><SearchForm id="globalSearchWords" /></Card></PageBody>
+      <PageBody>
+        <Card>
+          <SearchForm id="globalSearchWords" />
+        </Card>
+      </PageBody>
     </>
   ),
 })

@@ -5,4 +5,9 @@ import { WebLanding } from './web'
 
 /** The frame around the customer's work: the home and, on the web, every feature open in its slot. */
 export const landing = (screen: ScreenId): PageSource =>
-  page({ screen, title: texts.home, layouts: ['IB', 'MB'], view: (): Piece => (isPhone() ? <PhoneLanding screen={screen} /> : <WebLanding screen={screen} />) })
+  page({
+    screen,
+    title: texts.home,
+    layouts: ['IB', 'MB'],
+    view: (): Piece => (isPhone() ? <PhoneLanding screen={screen} /> : <WebLanding screen={screen} />),
+  })

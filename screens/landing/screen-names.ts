@@ -5,6 +5,12 @@ import { texts } from './texts'
 /** What the app calls the screens that customers look for, for a search in their language. */
 export const screenNames: Readonly<Partial<Record<ScreenId, Text>>> = {
   ...Object.fromEntries(services.flatMap(({ opens, label }) => (opens ? [[opens, label]] : []))),
-  UIUX_AccountDashboard: texts.accounts, UIUX_TransferMenu: texts.transfer, UIUX_PaymentsRecharge: texts.payments, UIUX_ServiceRequestMenu: texts.services,
-  UIUX_WealthManagement: texts.investments, UIUX_DebitCardMain: texts.debitCards, UIUX_ProfileSettingsMain: texts.settings, UIUX_Help: texts.help,
+  UIUX_AccountDashboard: texts.accounts,
+  UIUX_TransferMenu: texts.transfer,
+  UIUX_PaymentsRecharge: texts.payments,
+  UIUX_ServiceRequestMenu: texts.services,
+  UIUX_WealthManagement: texts.investments,
+  UIUX_DebitCardMain: texts.debitCards,
+  UIUX_ProfileSettingsMain: texts.settings,
+  UIUX_Help: texts.help,
 }

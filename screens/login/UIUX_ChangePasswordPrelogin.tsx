@@ -10,7 +10,13 @@ const Passwords = (): Piece => (
   <div id="ChangePassRow" class="fields">
     <p class="lede">{text.passwordExpired}</p>
     <TextField id="currpass" label={text.currentPassword} {...secret} data-on-focus={keyboardTarget} />
-    <TextField id="newpass" label={text.wantedPassword} hint={text.passwordRule} {...secret} data-on-focus={keyboardTarget} />
+    <TextField
+      id="newpass"
+      label={text.wantedPassword}
+      hint={text.passwordRule}
+      {...secret}
+      data-on-focus={keyboardTarget}
+    />
     <TextField id="confpass" label={text.againPassword} {...secret} data-on-focus={keyboardTarget} />
     <ScreenKeyboard area="ChangePassRow" fields="keyboard-field" />
   </div>
@@ -39,8 +45,15 @@ export default page({
       <PageBody narrow>
         <Card>{isPhone() ? <Mpins /> : <Passwords />}</Card>
         <ButtonBar id="confButtonRow">
-          <Button label={text.change} data-on-click={isPhone() ? on((app) => app.validatempin()) : on((app) => app.validatepassword())} />
-          <Button label={text.cancel} look="secondary" data-on-click={isPhone() ? on((app) => app.cancelmpin()) : on((app) => app.cancelpass())} />
+          <Button
+            label={text.change}
+            data-on-click={isPhone() ? on((app) => app.validatempin()) : on((app) => app.validatepassword())}
+          />
+          <Button
+            label={text.cancel}
+            look="secondary"
+            data-on-click={isPhone() ? on((app) => app.cancelmpin()) : on((app) => app.cancelpass())}
+          />
         </ButtonBar>
       </PageBody>
     </>

@@ -1,12 +1,27 @@
 import { calls, isPhone, page, type Piece, type Text } from '#page'
 import type { FrsRegistrationOps } from '../../scripts/app/login/UIUX_FRSregistration'
-import { Button, ButtonBar, Card, ErrorReport, icon, OtpEntry, PageBody, Panel, Receipt, Step, TitleBar } from '../fragments'
+import {
+  Button,
+  ButtonBar,
+  Card,
+  ErrorReport,
+  icon,
+  OtpEntry,
+  PageBody,
+  Panel,
+  Receipt,
+  Step,
+  TitleBar,
+} from '../fragments'
 import { text } from './phone-factors-texts'
 
 const on = calls<FrsRegistrationOps>()
 
 const Way = ({ id, lead, children }: { id: string; lead: Text; children: Piece }): Piece => (
-  <div id={id} class="step dispnone"><p class="lede centred">{lead}</p><Card>{children}</Card></div>
+  <div id={id} class="step dispnone">
+    <p class="lede centred">{lead}</p>
+    <Card>{children}</Card>
+  </div>
 )
 
 export default page({
@@ -26,7 +41,9 @@ export default page({
         </Way>
         <Step id="frssuccessrow_main_div" hidden>
           <Receipt outcome="good" title={text.saved} time={<span id="datetime" />} />
-          <ButtonBar><Button label={text.done} data-on-click={on((app) => app.donefrssuccess())} /></ButtonBar>
+          <ButtonBar>
+            <Button label={text.done} data-on-click={on((app) => app.donefrssuccess())} />
+          </ButtonBar>
         </Step>
       </PageBody>
       <Panel name="FRS_Tnc_modal" title={text.terms} wide>
@@ -37,9 +54,19 @@ export default page({
         </ButtonBar>
       </Panel>
       <Panel name="otprow" title={text.enterOtp} class="otp-modal">
-        <div id="otpreal"><OtpEntry resend={on((app) => app.regenFrsRegOtp())} /></div>
-        {isPhone() && <p class="code-foot"><span>{text.reference} <b id="refNum" /></span></p>}
-        <ButtonBar><Button label={text.confirm} data-on-click={on((app) => app.confirmFrsRegOtp())} /></ButtonBar>
+        <div id="otpreal">
+          <OtpEntry resend={on((app) => app.regenFrsRegOtp())} />
+        </div>
+        {isPhone() && (
+          <p class="code-foot">
+            <span>
+              {text.reference} <b id="refNum" />
+            </span>
+          </p>
+        )}
+        <ButtonBar>
+          <Button label={text.confirm} data-on-click={on((app) => app.confirmFrsRegOtp())} />
+        </ButtonBar>
       </Panel>
       <ErrorReport />
     </>

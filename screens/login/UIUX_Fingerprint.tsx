@@ -17,7 +17,12 @@ export default page({
         <div class="factor-sign">{icon('fingerprint')}</div>
         <p class="lede centred">{text.fingerprintLead}</p>
         <Card>
-          <label class="switch" id="fingerprint_toggle_col_sec_col_div"><span>{text.fingerprint}<span class="row-note">{text.onThisPhone}</span></span></label>
+          <label class="switch" id="fingerprint_toggle_col_sec_col_div">
+            <span>
+              {text.fingerprint}
+              <span class="row-note">{text.onThisPhone}</span>
+            </span>
+          </label>
         </Card>
         <Notice>{text.fingerprintShared}</Notice>
       </PageBody>

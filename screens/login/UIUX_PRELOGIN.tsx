@@ -15,15 +15,47 @@ export default page({
       <header id="header" class="header" />
       <PageBody>
         <div class="welcome">
-          <div class="welcome-field"><Brand /><h1>{text.welcome}</h1><p>{text.lead}</p></div>
+          <div class="welcome-field">
+            <Brand />
+            <h1>{text.welcome}</h1>
+            <p>{text.lead}</p>
+          </div>
           <TileMenu>
-            <Tile icon="pending" label={text.trackApplication} data-opens="UIUX_AppStatus" data-on-click={on((unit) => unit.trackappstatus())} />
-            <Tile icon="service" label={text.trackRequest} data-opens="UIUX_TrackPendingStatus" data-on-click={on((unit) => unit.trackpendstatus())} />
-            <Tile icon="deposit" label={text.apply} data-opens="UIUX_ApplyNow" data-on-click={on((unit) => unit.ApplyNow())} />
-            <Tile icon="info" label={text.demo} data-opens="UIUX_ViewDemo" data-on-click={on((unit) => unit.viewDemoVideo())} />
+            <Tile
+              icon="pending"
+              label={text.trackApplication}
+              data-opens="UIUX_AppStatus"
+              data-on-click={on((unit) => unit.trackappstatus())}
+            />
+            <Tile
+              icon="service"
+              label={text.trackRequest}
+              data-opens="UIUX_TrackPendingStatus"
+              data-on-click={on((unit) => unit.trackpendstatus())}
+            />
+            <Tile
+              icon="deposit"
+              label={text.apply}
+              data-opens="UIUX_ApplyNow"
+              data-on-click={on((unit) => unit.ApplyNow())}
+            />
+            <Tile
+              icon="info"
+              label={text.demo}
+              data-opens="UIUX_ViewDemo"
+              data-on-click={on((unit) => unit.viewDemoVideo())}
+            />
             <Tile icon="message" id="ymDivCircle" label={text.chat} data-on-click={app((ops) => ops.bot())} />
-            <button type="button" id="more_row_sec_row_div" class="tile" aria-expanded="false" aria-controls="more_main_row_main_div" data-on-click={on((unit) => unit.moreclick())}>
-              <span class="badge">{icon('more')}</span><span>{text.more}</span>
+            <button
+              type="button"
+              id="more_row_sec_row_div"
+              class="tile"
+              aria-expanded="false"
+              aria-controls="more_main_row_main_div"
+              data-on-click={on((unit) => unit.moreclick())}
+            >
+              <span class="badge">{icon('more')}</span>
+              <span>{text.more}</span>
             </button>
           </TileMenu>
           <div id="more_main_row_main_div" class="more-ways">
@@ -34,7 +66,12 @@ export default page({
           </div>
           <ButtonBar>
             <Button label={text.signIn} data-on-click={on((unit) => unit.existCustomerClick())} />
-            <Button label={text.newCustomer} look="secondary" data-opens="UIUX_PLIMSYPRELOGIN" data-on-click={on((unit) => unit.newCustomerClick())} />
+            <Button
+              label={text.newCustomer}
+              look="secondary"
+              data-opens="UIUX_PLIMSYPRELOGIN"
+              data-on-click={on((unit) => unit.newCustomerClick())}
+            />
           </ButtonBar>
         </div>
       </PageBody>

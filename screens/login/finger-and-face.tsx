@@ -8,10 +8,21 @@ const on = calls<Required<MorvaneApp>>()
 export const FingerAndFace = (): Piece => (
   <div class="finger-and-face">
     <div id="section_row_10_sec_row_div" class="dispnone">
-      <button type="button" id="login_Fingerprint_sec_col_div" class="fptdisable" data-on-click={on((app) => app.DeviceCompactFPT())}>{icon('fingerprint')}<span>{text.fingerprint}</span></button>
+      <button
+        type="button"
+        id="login_Fingerprint_sec_col_div"
+        class="fptdisable"
+        data-on-click={on((app) => app.DeviceCompactFPT())}
+      >
+        {icon('fingerprint')}
+        <span>{text.fingerprint}</span>
+      </button>
     </div>
     <div id="section_row_11_sec_row_div" class="dispnone">
-      <button type="button" id="login_Facial_sec_col_div" data-on-click={on((app) => app.takePlimsy())}>{icon('face')}<span>{text.face}</span></button>
+      <button type="button" id="login_Facial_sec_col_div" data-on-click={on((app) => app.takePlimsy())}>
+        {icon('face')}
+        <span>{text.face}</span>
+      </button>
     </div>
   </div>
 )

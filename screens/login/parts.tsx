@@ -9,9 +9,14 @@ const languages = { en: 'English', hi: 'हिन्दी', ka: 'ಕನ್ನ�
 /** Everybody finds their language in its own letters. */
 export const LanguageChoice = (): Piece => (
   <label class="language-choice">
-    {icon('language', 'small')}<span class="for-readers">{text.language}</span>
+    {icon('language', 'small')}
+    <span class="for-readers">{text.language}</span>
     <select id="select_language" data-on-change={on((app) => app.refreshAfterSelect())}>
-      {Object.entries(languages).map(([code, name]) => <option value={code} lang={code === 'ka' ? 'kn' : code}>{same(name)}</option>)}
+      {Object.entries(languages).map(([code, name]) => (
+        <option value={code} lang={code === 'ka' ? 'kn' : code}>
+          {same(name)}
+        </option>
+      ))}
     </select>
   </label>
 )
@@ -19,7 +24,15 @@ export const LanguageChoice = (): Piece => (
 /** Passes by itself; rests while somebody looks closer. */
 export const Notes = (): Piece => (
   <div id="fgp_login_slider_ul" class="login-notes" role="group" tabindex={0} aria-label={text.more}>
-    {notes.map((note) => <div><span class="badge">{icon(note.icon)}</span><div><strong>{note.title}</strong><p>{note.words}</p></div></div>)}
+    {notes.map((note) => (
+      <div>
+        <span class="badge">{icon(note.icon)}</span>
+        <div>
+          <strong>{note.title}</strong>
+          <p>{note.words}</p>
+        </div>
+      </div>
+    ))}
   </div>
 )
 
@@ -28,10 +41,22 @@ export const StepUpPanel = (): Piece => (
     <p class="lede why-otp">{text.stepUpWhy}</p>
     {isPhone() && <p class="lede why-sim">{factors.newSim}</p>}
     <OtpEntry resend={on((app) => app.reSendOtp())} />
-    {isPhone() && <p class="code-foot"><span>{text.reference} <b id="refNum" /></span></p>}
+    {isPhone() && (
+      <p class="code-foot">
+        <span>
+          {text.reference} <b id="refNum" />
+        </span>
+      </p>
+    )}
     <ButtonBar>
       <Button label={text.confirm} data-on-click={on((app) => app.adaptiveAuthConfirmOTP())} />
-      <Button label={text.cancel} look="secondary" data-on-click={isPhone() ? on((app) => app.adaptiveAuthCancelOTP()) : on((app) => app.adaptiveAuthCancelOTP_IB())} />
+      <Button
+        label={text.cancel}
+        look="secondary"
+        data-on-click={
+          isPhone() ? on((app) => app.adaptiveAuthCancelOTP()) : on((app) => app.adaptiveAuthCancelOTP_IB())
+        }
+      />
     </ButtonBar>
   </Panel>
 )

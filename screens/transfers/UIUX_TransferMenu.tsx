@@ -11,7 +11,11 @@ const on = calls<TransferMenuOps>()
 const webEntries: readonly Entry[] = [
   { id: 'SameAcc', label: menu.own, icon: 'transfer', opens: 'UIUX_TransferOwn', call: on((app) => app.sameaccfunc()) },
   {
-    id: 'OtherAcc', label: menu.payees, icon: 'people', opens: 'UIUX_TransferWithin', call: on((app) => app.otheraccounttrans()),
+    id: 'OtherAcc',
+    label: menu.payees,
+    icon: 'people',
+    opens: 'UIUX_TransferWithin',
+    call: on((app) => app.otheraccounttrans()),
     more: {
       id: 'OtherAcc_row_main_div',
       entries: [
@@ -21,7 +25,11 @@ const webEntries: readonly Entry[] = [
     },
   },
   {
-    id: 'QFT', label: menu.quick, icon: 'account', opens: 'UIUX_TransferWithinQFT', call: on((app) => app.qftSubMenu()),
+    id: 'QFT',
+    label: menu.quick,
+    icon: 'account',
+    opens: 'UIUX_TransferWithinQFT',
+    call: on((app) => app.qftSubMenu()),
     more: {
       id: 'QFT_row_main_div',
       entries: [
@@ -30,23 +38,56 @@ const webEntries: readonly Entry[] = [
       ],
     },
   },
-  { label: menu.favourites, icon: 'star', opens: 'UIUX_FavouriteTransaction', call: on((app) => app.TransferHistoryfuncMB()) },
-  { label: menu.history, icon: 'statement', opens: 'UIUX_TransferHistory', call: on((app) => app.clickTransferHistory()) },
-  { label: menu.scheduled, icon: 'calendar', opens: 'UIUX_ScheduledTransHistory', call: on((app) => app.scheduledTxnIB()) },
+  {
+    label: menu.favourites,
+    icon: 'star',
+    opens: 'UIUX_FavouriteTransaction',
+    call: on((app) => app.TransferHistoryfuncMB()),
+  },
+  {
+    label: menu.history,
+    icon: 'statement',
+    opens: 'UIUX_TransferHistory',
+    call: on((app) => app.clickTransferHistory()),
+  },
+  {
+    label: menu.scheduled,
+    icon: 'calendar',
+    opens: 'UIUX_ScheduledTransHistory',
+    call: on((app) => app.scheduledTxnIB()),
+  },
   { label: menu.limits, icon: 'settings', opens: 'UIUX_ProfileSettingsMain', call: on((app) => app.managelimit()) },
   {
-    id: 'Benef', label: menu.payeeMenu, icon: 'person', opens: 'UIUX_ManageBeneficiary', call: on((app) => app.payeeMenu()),
+    id: 'Benef',
+    label: menu.payeeMenu,
+    icon: 'person',
+    opens: 'UIUX_ManageBeneficiary',
+    call: on((app) => app.payeeMenu()),
     more: {
       id: 'Benef_row_main_div',
       entries: [
         { id: 'AddBenef', label: menu.addPayee, opens: 'UIUX_AddBeneficiary', call: on((app) => app.addbenef()) },
-        { id: 'ManageBenef', label: menu.managePayees, opens: 'UIUX_ManageBeneficiary', call: on((app) => app.managebenef()) },
-        { id: 'ShareMmid', label: menu.shareDetails, opens: 'UIUX_QueryGenerateMMID', call: on((app) => app.sharemmid()) },
+        {
+          id: 'ManageBenef',
+          label: menu.managePayees,
+          opens: 'UIUX_ManageBeneficiary',
+          call: on((app) => app.managebenef()),
+        },
+        {
+          id: 'ShareMmid',
+          label: menu.shareDetails,
+          opens: 'UIUX_QueryGenerateMMID',
+          call: on((app) => app.sharemmid()),
+        },
       ],
     },
   },
   {
-    id: 'SI', label: menu.instructions, icon: 'refresh', opens: 'UIUX_ViewSI', call: on((app) => app.simenuIB()),
+    id: 'SI',
+    label: menu.instructions,
+    icon: 'refresh',
+    opens: 'UIUX_ViewSI',
+    call: on((app) => app.simenuIB()),
     more: {
       id: 'SI_row_main_div',
       entries: [
@@ -61,9 +102,24 @@ const phoneTransfers: readonly Entry[] = [
   { label: menu.own, icon: 'transfer', opens: 'UIUX_TransferOwn', call: on((app) => app.sameaccfuncMB()) },
   { label: menu.payees, icon: 'people', opens: 'UIUX_TransferWithin', call: on((app) => app.otheraccountMB()) },
   { label: menu.quick, icon: 'account', opens: 'UIUX_TransferWithinQFT', call: on((app) => app.QFTMB()) },
-  { label: menu.favourites, icon: 'star', opens: 'UIUX_FavouriteTransaction', call: on((app) => app.TransferHistoryfuncMB()) },
-  { label: menu.history, icon: 'statement', opens: 'UIUX_TransferHistory', call: on((app) => app.clickTransferHistoryMB()) },
-  { label: menu.scheduled, icon: 'calendar', opens: 'UIUX_ScheduledTransHistory', call: on((app) => app.ScheduledTxnfuncMB()) },
+  {
+    label: menu.favourites,
+    icon: 'star',
+    opens: 'UIUX_FavouriteTransaction',
+    call: on((app) => app.TransferHistoryfuncMB()),
+  },
+  {
+    label: menu.history,
+    icon: 'statement',
+    opens: 'UIUX_TransferHistory',
+    call: on((app) => app.clickTransferHistoryMB()),
+  },
+  {
+    label: menu.scheduled,
+    icon: 'calendar',
+    opens: 'UIUX_ScheduledTransHistory',
+    call: on((app) => app.ScheduledTxnfuncMB()),
+  },
   { label: menu.shareDetails, icon: 'share', opens: 'UIUX_QueryGenerateMMID', call: on((app) => app.sharemmidMB()) },
   { label: menu.limits, icon: 'settings', opens: 'UIUX_ManageLimit', call: on((app) => app.managelimit()) },
 ]
@@ -74,14 +130,28 @@ const phonePayees: readonly Entry[] = [
 ]
 
 /** A tab goes with the screen that stands for its entries. */
-const tab = (at: number, title: Text, stands: ScreenId, entries: readonly Entry[]): { title: Piece; id: string; pane: Piece } => ({
-  id: `transferGridColumn__tab__ul__${at}`, title: <span data-opens={stands}>{title}</span>, pane: <MenuCard entries={entries} />,
+const tab = (
+  at: number,
+  title: Text,
+  stands: ScreenId,
+  entries: readonly Entry[],
+): { title: Piece; id: string; pane: Piece } => ({
+  id: `transferGridColumn__tab__ul__${at}`,
+  title: <span data-opens={stands}>{title}</span>,
+  pane: <MenuCard entries={entries} />,
 })
 const phoneTabs = (): Piece => (
-  <Tabs tabs={[tab(0, menu.transfers, 'UIUX_TransferOwn', phoneTransfers), tab(1, menu.payeesAndOrders, 'UIUX_ManageBeneficiary', phonePayees)]} />
+  <Tabs
+    tabs={[
+      tab(0, menu.transfers, 'UIUX_TransferOwn', phoneTransfers),
+      tab(1, menu.payeesAndOrders, 'UIUX_ManageBeneficiary', phonePayees),
+    ]}
+  />
 )
 
-const titleBar = (actions: Piece): Piece => <TitleBar title={menu.title} back={on((app) => app.CancelMain())} actions={actions} />
+const titleBar = (actions: Piece): Piece => (
+  <TitleBar title={menu.title} back={on((app) => app.CancelMain())} actions={actions} />
+)
 
 export default page({
   screen: 'UIUX_TransferMenu',
@@ -98,7 +168,9 @@ export default page({
       ) : (
         <>
           {titleBar(<WriteToUsButton />)}
-          <PageBody><MenuCard entries={webEntries} /></PageBody>
+          <PageBody>
+            <MenuCard entries={webEntries} />
+          </PageBody>
         </>
       )}
       <WriteToUs screen="TransferMenu" />

@@ -2,7 +2,16 @@ import { calls, isPhone, page } from '#page'
 import type { TransferOwnOps } from '../../scripts/app/transfers/UIUX_TransferOwn'
 import { Card, PageBody, RecordList, Row, Step, Summary, TextField, TitleBar } from '../fragments'
 import { ownTransferData } from './own-data'
-import { AmountAndRemarks, DebitChoice, EntryButtons, onWeb, TransferPanels, TransferReceipt, TransferSteps, TransferSummary } from '../shared/transfers/parts'
+import {
+  AmountAndRemarks,
+  DebitChoice,
+  EntryButtons,
+  onWeb,
+  TransferPanels,
+  TransferReceipt,
+  TransferSteps,
+  TransferSummary,
+} from '../shared/transfers/parts'
 import { menu, texts } from './texts'
 
 const on = calls<TransferOwnOps>()
@@ -20,12 +29,27 @@ export default page({
         <Step id={isPhone() ? 'BeneficiaryDetailsRow_main_div' : 'beneflist_main_div'}>
           <Card {...onWeb(texts.whereTo)}>
             <div id="searchiconrow_main_div" class="dispnone">
-              <TextField id="searchAccount" type="search" label={texts.search} hint={texts.searchHint} data-on-change={on((app, self) => app.setSearchCriteria(self))} />
+              <TextField
+                id="searchAccount"
+                type="search"
+                label={texts.search}
+                hint={texts.searchHint}
+                data-on-change={on((app, self) => app.setSearchCriteria(self))}
+              />
             </div>
             <RecordList container="benef_list">
               <Row
-                icon="account" leads title={<span id="Account__AccName_0" class="ownbankacctype" />} note={<span id="Account__AccNum_0" class="ownbankaccname figures" />}
-                amount={<>{texts.rupee}<span id="Account__AvlBal_0" class="ownbankaccavlbal" /></>} data-on-click={on((app, self) => app.onselectBeneficairy(self))}
+                icon="account"
+                leads
+                title={<span id="Account__AccName_0" class="ownbankacctype" />}
+                note={<span id="Account__AccNum_0" class="ownbankaccname figures" />}
+                amount={
+                  <>
+                    {texts.rupee}
+                    <span id="Account__AvlBal_0" class="ownbankaccavlbal" />
+                  </>
+                }
+                data-on-click={on((app, self) => app.onselectBeneficairy(self))}
               />
             </RecordList>
           </Card>
@@ -34,7 +58,20 @@ export default page({
           {isPhone() && <DebitChoice />}
           <Card>
             {!isPhone() && <DebitChoice />}
-            <Summary facts={[{ name: texts.to, value: <><span id="details_toaccNum" /><br /><span id="details_toaccType" /> <span id="toaccnum" class="figures" /></> }]} />
+            <Summary
+              facts={[
+                {
+                  name: texts.to,
+                  value: (
+                    <>
+                      <span id="details_toaccNum" />
+                      <br />
+                      <span id="details_toaccType" /> <span id="toaccnum" class="figures" />
+                    </>
+                  ),
+                },
+              ]}
+            />
             <AmountAndRemarks />
           </Card>
           <EntryButtons />

@@ -18,16 +18,30 @@ const Entries = ({ entries }: { entries: readonly Entry[] }): Piece => (
     {entries.map(({ label, call, opens, icon, id, more }) => (
       <li>
         <Row id={id} icon={icon} leads={!more} title={label} data-opens={opens} data-on-click={call} />
-        {more && <div id={more.id} class="dispnone"><Entries entries={more.entries} /></div>}
+        {more && (
+          <div id={more.id} class="dispnone">
+            <Entries entries={more.entries} />
+          </div>
+        )}
       </li>
     ))}
   </ul>
 )
-export const MenuCard = ({ entries }: { entries: readonly Entry[] }): Piece => <Card><Entries entries={entries} /></Card>
+export const MenuCard = ({ entries }: { entries: readonly Entry[] }): Piece => (
+  <Card>
+    <Entries entries={entries} />
+  </Card>
+)
 
 /** A smaller menu of the phone, one step below the hub. */
 export const phoneMenu = (screen: ScreenId, title: Text, back: Call, entries: readonly Entry[]): PageSource =>
   page({
-    screen, title, layouts: ['MB'],
-    view: () => <PhoneFrame screen={screen} at="transferbtn" header={<TitleBar title={title} back={back} />}><MenuCard entries={entries} /></PhoneFrame>,
+    screen,
+    title,
+    layouts: ['MB'],
+    view: () => (
+      <PhoneFrame screen={screen} at="transferbtn" header={<TitleBar title={title} back={back} />}>
+        <MenuCard entries={entries} />
+      </PhoneFrame>
+    ),
   })

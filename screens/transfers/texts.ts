@@ -3,30 +3,75 @@ import { texts as shared } from '../shared/transfers/texts'
 /** Captions of the transfer pages. */
 export const texts = {
   ...shared,
-  whereTo: { en: 'Where should the money go?', hi: 'पैसे कहाँ भेजने हैं?', ka: 'ಹಣ ಎಲ್ಲಿಗೆ ಕಳುಹಿಸಬೇಕು?', ta: 'பணத்தை எங்கே அனுப்ப வேண்டும்?' },
-  search: { en: 'Search by account number', hi: 'खाता संख्या से खोजें', ka: 'ಖಾತೆ ಸಂಖ್ಯೆಯಿಂದ ಹುಡುಕಿ', ta: 'கணக்கு எண் மூலம் தேடவும்' },
-  searchHint: { en: 'Enter the whole number.', hi: 'पूरी संख्या दर्ज करें।', ka: 'ಪೂರ್ಣ ಸಂಖ್ಯೆಯನ್ನು ನಮೂದಿಸಿ.', ta: 'முழு எண்ணையும் உள்ளிடவும்.' },
+  whereTo: {
+    en: 'Where should the money go?',
+    hi: 'पैसे कहाँ भेजने हैं?',
+    ka: 'ಹಣ ಎಲ್ಲಿಗೆ ಕಳುಹಿಸಬೇಕು?',
+    ta: 'பணத்தை எங்கே அனுப்ப வேண்டும்?',
+  },
+  search: {
+    en: 'Search by account number',
+    hi: 'खाता संख्या से खोजें',
+    ka: 'ಖಾತೆ ಸಂಖ್ಯೆಯಿಂದ ಹುಡುಕಿ',
+    ta: 'கணக்கு எண் மூலம் தேடவும்',
+  },
+  searchHint: {
+    en: 'Enter the whole number.',
+    hi: 'पूरी संख्या दर्ज करें।',
+    ka: 'ಪೂರ್ಣ ಸಂಖ್ಯೆಯನ್ನು ನಮೂದಿಸಿ.',
+    ta: 'முழு எண்ணையும் உள்ளிடவும்.',
+  },
 }
 
 /** Captions of the transfer menus. */
 export const menu = {
   title: { en: 'Transfer money', hi: 'पैसे भेजें', ka: 'ಹಣ ವರ್ಗಾಯಿಸಿ', ta: 'பணம் அனுப்பு' },
   transfers: { en: 'Transfers', hi: 'ट्रांसफ़र', ka: 'ವರ್ಗಾವಣೆಗಳು', ta: 'பரிமாற்றங்கள்' },
-  payeesAndOrders: { en: 'Payees and instructions', hi: 'प्राप्तकर्ता और निर्देश', ka: 'ಫಲಾನುಭವಿಗಳು ಮತ್ತು ಸೂಚನೆಗಳು', ta: 'பெறுநர்களும் அறிவுறுத்தல்களும்' },
-  own: { en: 'Between your own accounts', hi: 'अपने खातों के बीच', ka: 'ನಿಮ್ಮ ಸ್ವಂತ ಖಾತೆಗಳ ನಡುವೆ', ta: 'உங்கள் சொந்தக் கணக்குகளுக்கு இடையே' },
+  payeesAndOrders: {
+    en: 'Payees and instructions',
+    hi: 'प्राप्तकर्ता और निर्देश',
+    ka: 'ಫಲಾನುಭವಿಗಳು ಮತ್ತು ಸೂಚನೆಗಳು',
+    ta: 'பெறுநர்களும் அறிவுறுத்தல்களும்',
+  },
+  own: {
+    en: 'Between your own accounts',
+    hi: 'अपने खातों के बीच',
+    ka: 'ನಿಮ್ಮ ಸ್ವಂತ ಖಾತೆಗಳ ನಡುವೆ',
+    ta: 'உங்கள் சொந்தக் கணக்குகளுக்கு இடையே',
+  },
   payees: { en: 'To a registered payee', hi: 'पंजीकृत प्राप्तकर्ता को', ka: 'ನೋಂದಾಯಿತ ಫಲಾನುಭವಿಗೆ', ta: 'பதிவுசெய்த பெறுநருக்கு' },
-  quick: { en: 'Quick transfer without a payee', hi: 'बिना पंजीकरण के त्वरित ट्रांसफ़र', ka: 'ನೋಂದಣಿ ಇಲ್ಲದೆ ತ್ವರಿತ ವರ್ಗಾವಣೆ', ta: 'பதிவு இல்லாமல் விரைவுப் பரிமாற்றம்' },
+  quick: {
+    en: 'Quick transfer without a payee',
+    hi: 'बिना पंजीकरण के त्वरित ट्रांसफ़र',
+    ka: 'ನೋಂದಣಿ ಇಲ್ಲದೆ ತ್ವರಿತ ವರ್ಗಾವಣೆ',
+    ta: 'பதிவு இல்லாமல் விரைவுப் பரிமாற்றம்',
+  },
   sameBank: { en: 'Account with halvern', hi: 'हैल्वर्न का खाता', ka: 'ಹ್ಯಾಲ್ವರ್ನ್ ಖಾತೆ', ta: 'ஹால்வர்ன் கணக்கு' },
   otherBank: { en: 'Account with another bank', hi: 'दूसरे बैंक का खाता', ka: 'ಬೇರೆ ಬ್ಯಾಂಕಿನ ಖಾತೆ', ta: 'வேறு வங்கிக் கணக்கு' },
   favourites: { en: 'Favourite transfers', hi: 'पसंदीदा ट्रांसफ़र', ka: 'ಮೆಚ್ಚಿನ ವರ್ಗಾವಣೆಗಳು', ta: 'விருப்பமான பரிமாற்றங்கள்' },
   history: shared.history,
   scheduled: { en: 'Scheduled transfers', hi: 'निर्धारित ट्रांसफ़र', ka: 'ನಿಗದಿತ ವರ್ಗಾವಣೆಗಳು', ta: 'திட்டமிட்ட பரிமாற்றங்கள்' },
   limits: { en: 'Transfer limits', hi: 'ट्रांसफ़र सीमाएँ', ka: 'ವರ್ಗಾವಣೆ ಮಿತಿಗಳು', ta: 'பரிமாற்ற வரம்புகள்' },
-  shareDetails: { en: 'Share your account details', hi: 'अपने खाते का विवरण साझा करें', ka: 'ನಿಮ್ಮ ಖಾತೆಯ ವಿವರಗಳನ್ನು ಹಂಚಿಕೊಳ್ಳಿ', ta: 'உங்கள் கணக்கு விவரங்களைப் பகிரவும்' },
+  shareDetails: {
+    en: 'Share your account details',
+    hi: 'अपने खाते का विवरण साझा करें',
+    ka: 'ನಿಮ್ಮ ಖಾತೆಯ ವಿವರಗಳನ್ನು ಹಂಚಿಕೊಳ್ಳಿ',
+    ta: 'உங்கள் கணக்கு விவரங்களைப் பகிரவும்',
+  },
   payeeMenu: { en: 'Payees', hi: 'प्राप्तकर्ता', ka: 'ಫಲಾನುಭವಿಗಳು', ta: 'பெறுநர்கள்' },
   addPayee: { en: 'Add a payee', hi: 'प्राप्तकर्ता जोड़ें', ka: 'ಫಲಾನುಭವಿಯನ್ನು ಸೇರಿಸಿ', ta: 'பெறுநரைச் சேர்' },
   managePayees: { en: 'Manage payees', hi: 'प्राप्तकर्ता प्रबंधित करें', ka: 'ಫಲಾನುಭವಿಗಳನ್ನು ನಿರ್ವಹಿಸಿ', ta: 'பெறுநர்களை நிர்வகி' },
   instructions: { en: 'Standing instructions', hi: 'स्थायी निर्देश', ka: 'ಸ್ಥಾಯಿ ಸೂಚನೆಗಳು', ta: 'நிலையான அறிவுறுத்தல்கள்' },
-  createInstruction: { en: 'New standing instruction', hi: 'नया स्थायी निर्देश', ka: 'ಹೊಸ ಸ್ಥಾಯಿ ಸೂಚನೆ', ta: 'புதிய நிலையான அறிவுறுத்தல்' },
-  viewInstructions: { en: 'Your standing instructions', hi: 'आपके स्थायी निर्देश', ka: 'ನಿಮ್ಮ ಸ್ಥಾಯಿ ಸೂಚನೆಗಳು', ta: 'உங்கள் நிலையான அறிவுறுத்தல்கள்' },
+  createInstruction: {
+    en: 'New standing instruction',
+    hi: 'नया स्थायी निर्देश',
+    ka: 'ಹೊಸ ಸ್ಥಾಯಿ ಸೂಚನೆ',
+    ta: 'புதிய நிலையான அறிவுறுத்தல்',
+  },
+  viewInstructions: {
+    en: 'Your standing instructions',
+    hi: 'आपके स्थायी निर्देश',
+    ka: 'ನಿಮ್ಮ ಸ್ಥಾಯಿ ಸೂಚನೆಗಳು',
+    ta: 'உங்கள் நிலையான அறிவுறுத்தல்கள்',
+  },
 }

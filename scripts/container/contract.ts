@@ -29,11 +29,30 @@ interface DeviceStoreOps {
 
 type Getter = () => string
 interface SettingGetters {
-  language: Getter; numberMask: Getter; userDateFormat: Getter; userTimeFormat: Getter; decimalSeparator: Getter
-  thousandSeparator: Getter; userDateTimeFormat: Getter; widgetDateFormat: Getter; getCurrentTheme: Getter
-  deviceType: Getter; getDevice: Getter; appId: Getter; deviceId: Getter; hashKey1: Getter; hashKey2: Getter
-  uniqueDeviceId: Getter; userId: Getter; otpRequired: Getter; debugReqd: Getter; auditReqd: Getter
-  getPPI: Getter; getScreenSize: Getter; sysDateTime: Getter; firstPage: Getter
+  language: Getter
+  numberMask: Getter
+  userDateFormat: Getter
+  userTimeFormat: Getter
+  decimalSeparator: Getter
+  thousandSeparator: Getter
+  userDateTimeFormat: Getter
+  widgetDateFormat: Getter
+  getCurrentTheme: Getter
+  deviceType: Getter
+  getDevice: Getter
+  appId: Getter
+  deviceId: Getter
+  hashKey1: Getter
+  hashKey2: Getter
+  uniqueDeviceId: Getter
+  userId: Getter
+  otpRequired: Getter
+  debugReqd: Getter
+  auditReqd: Getter
+  getPPI: Getter
+  getScreenSize: Getter
+  sysDateTime: Getter
+  firstPage: Getter
   upgradeRequired: () => boolean
   image: (name: string) => string
   getBase64Code: (name: string) => string | null

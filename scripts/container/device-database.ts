@@ -39,14 +39,26 @@ const textOf = (value: unknown): string => `'${String(value ?? '').replaceAll("'
 export const databaseOps: DatabaseOps = {
   executeSql: order('storagePlugin', answersSuccess),
   offlineData: (query) =>
-    run({ successCallback: 'morvane.plugin.offlineSuccess', failureCallback: 'morvane.plugin.offlineFailure' }, 'offlineID', database, query),
-  offlineSuccess: ({ sqlResult }) => morvane.offline.executeSqlCallBack?.(sqlResult === 'success' ? 'S' : JSON.stringify(sqlResult)),
+    run(
+      { successCallback: 'morvane.plugin.offlineSuccess', failureCallback: 'morvane.plugin.offlineFailure' },
+      'offlineID',
+      database,
+      query,
+    ),
+  offlineSuccess: ({ sqlResult }) =>
+    morvane.offline.executeSqlCallBack?.(sqlResult === 'success' ? 'S' : JSON.stringify(sqlResult)),
   offlineFailure: () => morvane.offline.executeSqlCallBack?.('F'),
 
   shownotification: order('showPushMessages'),
   deletenotification: order('deletePushMessages'),
   getNotification: (request) => run(request, 1, database, 'SELECT * FROM tb_notifications'),
-  deleteNotification: (request) => run(request, request.notificationID, database, `DELETE FROM tb_notifications WHERE id = ${rowOf(request)}`),
+  deleteNotification: (request) =>
+    run(request, request.notificationID, database, `DELETE FROM tb_notifications WHERE id = ${rowOf(request)}`),
   updateNotification: (request) =>
-    run(request, request.notificationID, 'notificationDB', `UPDATE tb_notifications SET readFlag = ${textOf(request.readFlag)} WHERE id = ${rowOf(request)}`),
+    run(
+      request,
+      request.notificationID,
+      'notificationDB',
+      `UPDATE tb_notifications SET readFlag = ${textOf(request.readFlag)} WHERE id = ${rowOf(request)}`,
+    ),
 }

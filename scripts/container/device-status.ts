@@ -16,9 +16,19 @@ export const statusOps: StatusOps = {
   deviceStatus: ({ successCallback = '', failureCallback = '' }) => {
     const { plugin, server } = morvane
     const request = { deviceStatusRequest: { appId: plugin.appId(), deviceId: plugin.getUUID() } }
-    server.callServer('deviceStatus_Req', 'deviceStatus_Res', 'N', JSON.stringify(request), 'N', 'checkDevice', true, (_callId, _interface, status, _errors, body) => {
-      if (status === 'success') plugin.executeCallback(successCallback, [(body as StatusReply | null)?.findDeviceStatus_Res?.activeStatus])
-      else plugin.executeCallback(failureCallback, [''])
-    })
+    server.callServer(
+      'deviceStatus_Req',
+      'deviceStatus_Res',
+      'N',
+      JSON.stringify(request),
+      'N',
+      'checkDevice',
+      true,
+      (_callId, _interface, status, _errors, body) => {
+        if (status === 'success')
+          plugin.executeCallback(successCallback, [(body as StatusReply | null)?.findDeviceStatus_Res?.activeStatus])
+        else plugin.executeCallback(failureCallback, [''])
+      },
+    )
   },
 }

@@ -7,7 +7,8 @@ import { settingsPath } from '../morvane/general/paths'
  * beside it is somebody else.
  */
 const sessionKeys = new Set(['SERVER.SESSIONID', 'SERVER.REQUESTKEY', 'USERID', 'MORVANEAUDITLOG'])
-const place = (key: string): Storage => (sessionKeys.has(key) && Android.getDeviceType() === 'WEBCONTAINER' ? sessionStorage : localStorage)
+const place = (key: string): Storage =>
+  sessionKeys.has(key) && Android.getDeviceType() === 'WEBCONTAINER' ? sessionStorage : localStorage
 
 /** Reading costs nothing, writing reaches beyond the page: what is there already is not written again. */
 export function store(key: string, value: unknown): void {

@@ -27,12 +27,23 @@ export const mailOps: MailOps = {
 function sendByServer(request: PluginRequest): void {
   const { recipientMailId: emailid, subject, ccIdList: CC, body } = request
   const text = JSON.stringify({ [interfaceName]: { emailid, subject, CC, body } })
-  morvane.server.callServer(String(request.interfaceID || interfaceName), '', 'N', text, 'N', '', false, answerOf(request))
+  morvane.server.callServer(
+    String(request.interfaceID || interfaceName),
+    '',
+    'N',
+    text,
+    'N',
+    '',
+    false,
+    answerOf(request),
+  )
 }
 
 /** Each mail has its own answer, also when another one was sent meanwhile. */
-const answerOf = ({ id, successCallback = '', failureCallback = '' }: PluginRequest): ServerCallback => (_callId, _interface, status) => {
-  const { executeCallback } = morvane.plugin
-  if (status === 'success') executeCallback(successCallback, [{ successMessage: 'Mail Sent', id }])
-  else executeCallback(failureCallback, [{ errorCode: '', errorDescription: 'Unable to send mail', id }])
-}
+const answerOf =
+  ({ id, successCallback = '', failureCallback = '' }: PluginRequest): ServerCallback =>
+  (_callId, _interface, status) => {
+    const { executeCallback } = morvane.plugin
+    if (status === 'success') executeCallback(successCallback, [{ successMessage: 'Mail Sent', id }])
+    else executeCallback(failureCallback, [{ errorCode: '', errorDescription: 'Unable to send mail', id }])
+  }

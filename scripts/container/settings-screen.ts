@@ -14,7 +14,9 @@ export const settingsScreenOps: SettingsScreenOps = {
   loadSettings: () => {
     const { server } = morvane
     const { Settings } = JSON.parse(getFile(settingsPath) || '{}') as { Settings?: object }
-    server.storeResponse(JSON.parse(Android.getAllSettingsValue(JSON.stringify(Settings ?? {}))) as Record<string, unknown>)
+    server.storeResponse(
+      JSON.parse(Android.getAllSettingsValue(JSON.stringify(Settings ?? {}))) as Record<string, unknown>,
+    )
     server.loadResponse()
   },
   saveSettings: () => Android.setSettingsValue(JSON.stringify(morvane.data.buildScreen().Settings ?? {})),

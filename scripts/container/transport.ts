@@ -8,10 +8,19 @@ let calls = 0
 /** Two requests leave in one millisecond, so the time alone would not tell them apart. */
 const callKey = (): string => `id${Date.now()}${++calls}`
 
-const ownMethods: Record<string, 'login' | 'changePassword'> = { Login: 'login', morvaneChangePassword: 'changePassword' }
+const ownMethods: Record<string, 'login' | 'changePassword'> = {
+  Login: 'login',
+  morvaneChangePassword: 'changePassword',
+}
 
 const nativePostRequest: MorvanePlugin['nativePostRequest'] = (
-  preqinterfaceid, prespinterfaceid, preqstr, ppaintresp, pcallid, pasync, callback,
+  preqinterfaceid,
+  prespinterfaceid,
+  preqstr,
+  ppaintresp,
+  pcallid,
+  pasync,
+  callback,
 ) => {
   const pcallback = callKey()
   pending[pcallback] = callback
@@ -27,7 +36,16 @@ function nativeServerCallback(reply: NativeServerReply): void {
   const callback = pending[pcallback]
   delete pending[pcallback]
   if (reply.response) {
-    server.postRequestSuccess(reply.response, preqinterfaceid, prespinterfaceid, preqstr, ppaintresp, pcallid, pasync, callback)
+    server.postRequestSuccess(
+      reply.response,
+      preqinterfaceid,
+      prespinterfaceid,
+      preqstr,
+      ppaintresp,
+      pcallid,
+      pasync,
+      callback,
+    )
     return
   }
   const { errorCode } = reply
@@ -52,7 +70,10 @@ function upload(service: string, isSession: 'Y' | 'N', record: PluginRequest): v
   const { util, server, data } = morvane
   if (!record.successCallback?.trim()) return util.displayMessage('MRV-CNT-166')
   const fieldID = record.filePath ? record.filePath : data.getElemValue(String(record.fieldID ?? ''))
-  Android.uploadToServer(JSON.stringify({ ...record, fieldID, isSession }), JSON.stringify(server.getHeader(service, data.scrid)))
+  Android.uploadToServer(
+    JSON.stringify({ ...record, fieldID, isSession }),
+    JSON.stringify(server.getHeader(service, data.scrid)),
+  )
 }
 
 export const transportOps = {
@@ -71,8 +92,11 @@ export const transportOps = {
   sendFileToServer: (record) => upload('morvaneUploadFileWS', 'N', record),
   uploadLog: (fileName) =>
     morvane.plugin.uploadFile({
-      fieldID: fileName, destination: '', filePath: fileName,
-      successCallback: 'morvane.plugin.uploadLogSuccess', failureCallback: 'morvane.plugin.uploadLogFailure',
+      fieldID: fileName,
+      destination: '',
+      filePath: fileName,
+      successCallback: 'morvane.plugin.uploadLogSuccess',
+      failureCallback: 'morvane.plugin.uploadLogFailure',
     }),
   uploadLogSuccess: () => Android.deleteLogFile(),
   uploadLogFailure: () => {},
@@ -80,7 +104,8 @@ export const transportOps = {
     morvane.data.logmessages += `${text} ~ `
   },
   log: (record) => Android.logRuntimeDebugMsg(JSON.stringify(record)),
-  runTimeDebug: (errorMessage) => morvane.plugin.log({ errorType: 'W', errorSeverity: '1', errorMessage, errorSource: 'debug' }),
+  runTimeDebug: (errorMessage) =>
+    morvane.plugin.log({ errorType: 'W', errorSeverity: '1', errorMessage, errorSource: 'debug' }),
   remoteDebug: (record) => {
     morvane.plugin.store('MORVANESENDLOG', record.debug)
     Android.setRemoteDebug(JSON.stringify(record))

@@ -9,7 +9,13 @@ import { initTags } from './elements/tags'
 import { listenForBoxes, prepareAccordions, prepareBoxes } from './furniture/boxes'
 import { listenForContextMenus, placeContextMenu } from './furniture/context-menu'
 import { cover, uncover } from './furniture/cover'
-import { listenForDropDownMenus, placePopupMenu, prepareDropDownMenus, prepareVerticalMenus, startMainMenu } from './furniture/menus'
+import {
+  listenForDropDownMenus,
+  placePopupMenu,
+  prepareDropDownMenus,
+  prepareVerticalMenus,
+  startMainMenu,
+} from './furniture/menus'
 import { listenForTabs, prepareTabs } from './furniture/tabs'
 import { listenForToolTips, showToolTip } from './furniture/tooltip'
 import { startCarousels } from './geometry/carousel'
@@ -65,7 +71,8 @@ provide(guiutils, {
   equalizeColumns: () => equalize(all('.lrow.equalize'), 'equal'),
   carouselSize: () => equalize(all('.swipe-wrap'), 'cequal'),
   initCarousels: () => startCarousels(document),
-  initDraggables: () => all('.appdraggables').forEach((box) => makeDraggable(box, box.querySelector<HTMLElement>('.cbox-title') ?? box)),
+  initDraggables: () =>
+    all('.appdraggables').forEach((box) => makeDraggable(box, box.querySelector<HTMLElement>('.cbox-title') ?? box)),
 
   handleMorvaneElements: setUpElements,
   initMorvaneElement: setUpElement,
@@ -77,7 +84,10 @@ provide(guiutils, {
   handleContextMenu: placeContextMenu,
   handlePopupMenu: placePopupMenu,
   handleDisabled: (event, element) => element.hasAttribute('disabled') && event.preventDefault(),
-  uniformLaf: () => all('.tostyle :is(input, textarea, select):not(.skipstyle, .uniform-elm)').forEach((field) => field.classList.add('uniform-elm')),
+  uniformLaf: () =>
+    all('.tostyle :is(input, textarea, select):not(.skipstyle, .uniform-elm)').forEach((field) =>
+      field.classList.add('uniform-elm'),
+    ),
 
   handleMorvaneContainers: setUpContainers,
   handleHover: markRowAndColumn,
@@ -92,7 +102,11 @@ provide(guiutils, {
   validateLeftRight,
   validateTopDown,
 
-  dateformat: '', datetimeformat: '', timeformat: '', ranges: [], rangesmap: {},
+  dateformat: '',
+  datetimeformat: '',
+  timeformat: '',
+  ranges: [],
+  rangesmap: {},
   initCalendar,
   showCalendar,
 })
@@ -114,7 +128,11 @@ const bareNames: Partial<PageGlobals> = {
   },
   handleCalendar: () => {
     forgetOldRanges()
-    Object.assign(guiutils, { dateformat: handleDateFormat(), datetimeformat: handleDateTimeFormat(), timeformat: handleTimeFormat() })
+    Object.assign(guiutils, {
+      dateformat: handleDateFormat(),
+      datetimeformat: handleDateTimeFormat(),
+      timeformat: handleTimeFormat(),
+    })
   },
   handleDateFormat: () => dateNotation(morvane.user.dateformat),
   handleDateTimeFormat: () => dateTimeNotation(morvane.user.datetimeformat),

@@ -9,8 +9,12 @@ export const isHidden = (element: Element): boolean => element.classList.contain
  * themselves.
  */
 export function onClick(selector: string, act: (element: HTMLElement) => void): void {
-  document.addEventListener('click', (event) => {
-    const element = event.target instanceof Element && event.target.closest<HTMLElement>(selector)
-    if (element) act(element)
-  }, { capture: true })
+  document.addEventListener(
+    'click',
+    (event) => {
+      const element = event.target instanceof Element && event.target.closest<HTMLElement>(selector)
+      if (element) act(element)
+    },
+    { capture: true },
+  )
 }

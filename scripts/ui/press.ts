@@ -11,7 +11,11 @@ export function listenForPressing(): void {
   document.addEventListener('keydown', (event) => {
     if (event.key !== 'Enter' && event.key !== ' ') return
     const link = event.target as HTMLElement
-    if (!link.matches('a:not([href])[tabindex], [role=button][tabindex]:not(button, input, a[href])') || event.defaultPrevented) return
+    if (
+      !link.matches('a:not([href])[tabindex], [role=button][tabindex]:not(button, input, a[href])') ||
+      event.defaultPrevented
+    )
+      return
     event.preventDefault()
     link.click()
   })

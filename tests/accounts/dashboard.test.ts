@@ -13,18 +13,33 @@ const turnTo = (page: Page, name: string): Promise<void> => page.getByRole('tab'
 test('accounts, deposits and loans stand in tabs with their number; a deposit opens with its dates and its advice', async () => {
   const page = await openAccounts('resident')
   await page.getByRole('tab', { name: 'Loans' }).waitFor()
-  assert.deepEqual((await tabs(page)).map((tab) => tab.replace(/\s+/g, ' ')), ['Savings 2', 'Current 1', 'Deposits 3', 'Loans 2'])
+  assert.deepEqual(
+    (await tabs(page)).map((tab) => tab.replace(/\s+/g, ' ')),
+    ['Savings 2', 'Current 1', 'Deposits 3', 'Loans 2'],
+  )
   await assertAccessible(page)
 
   await turnTo(page, 'Deposits')
   assert.equal(await page.innerText('#total_dep_bal_0'), '3,80,000.00')
-  for (const [kind, account] of [['Fixed', '3030030000115'], ['Recurring', '4040040000116']] as const) {
+  for (const [kind, account] of [
+    ['Fixed', '3030030000115'],
+    ['Recurring', '4040040000116'],
+  ] as const) {
     await page.locator('li', { hasText: account }).getByRole('button', { name: 'Details' }).click()
     const panel = page.getByRole('dialog')
-    assert.match(await panel.innerText(), new RegExp(`${kind} deposit[^]*${account}[^]*Matures on\\s*\\d\\d-\\d\\d-\\d{4}`))
+    assert.match(
+      await panel.innerText(),
+      new RegExp(`${kind} deposit[^]*${account}[^]*Matures on\\s*\\d\\d-\\d\\d-\\d{4}`),
+    )
     await assertAccessible(page)
-    const [advice] = await Promise.all([page.waitForEvent('download'), panel.getByRole('button', { name: 'Download advice' }).click()])
-    assert.match(await text(await advice.createReadStream()), new RegExp(`^%PDF-[^]*${kind} deposit advice[^]*${account}`))
+    const [advice] = await Promise.all([
+      page.waitForEvent('download'),
+      panel.getByRole('button', { name: 'Download advice' }).click(),
+    ])
+    assert.match(
+      await text(await advice.createReadStream()),
+      new RegExp(`^%PDF-[^]*${kind} deposit advice[^]*${account}`),
+    )
     await panel.getByRole('button', { name: 'Close' }).click()
   }
 })
@@ -33,7 +48,10 @@ test('an advice that the server no longer has is told, and the customer keeps th
   const page = await openAccounts('resident')
   expectError(page, /404 .*DownloadReport/)
   await turnTo(page, 'Deposits')
-  await sandbox('next', { interface: 'DownloadFDAdvice', body: { fdAdviceResponse: { status: 'success', fileName: 'gone.pdf' } } })
+  await sandbox('next', {
+    interface: 'DownloadFDAdvice',
+    body: { fdAdviceResponse: { status: 'success', fileName: 'gone.pdf' } },
+  })
   await page.getByRole('button', { name: 'Details' }).first().click()
   await page.getByRole('button', { name: 'Download advice' }).click()
   assert.match(await message(page), /could not be downloaded/)
@@ -46,7 +64,9 @@ test('only the account tapped last shows its transactions; a failed look-up says
   const recent = page.getByRole('button', { name: 'Recent transactions' })
   await sandbox('next', { interface: 'getDigiAccountStatement', delay: 700 })
   await page.evaluate(() => {
-    const [first, second] = document.querySelectorAll<HTMLElement>('#fgp_AccountListSavmain_ul .account-links button:first-child')
+    const [first, second] = document.querySelectorAll<HTMLElement>(
+      '#fgp_AccountListSavmain_ul .account-links button:first-child',
+    )
     first!.click()
     second!.click()
   })
@@ -77,7 +97,10 @@ test('the charges of an account open in a window of their own; a product without
   await view.waitForURL(/document/)
   assert.match(await (await fetch(view.url())).text(), /^%PDF-[^]*Schedule of charges/)
 
-  await sandbox('next', { interface: 'LOVQueryDetail', body: { morvaneLOVReqResponse: { result: { resultset: [{ soc: '' }] } } } })
+  await sandbox('next', {
+    interface: 'LOVQueryDetail',
+    body: { morvaneLOVReqResponse: { result: { resultset: [{ soc: '' }] } } },
+  })
   await charges.click()
   await page.waitForSelector('#popup_container')
   assert.match(await message(page), /not available/)
@@ -85,18 +108,27 @@ test('the charges of an account open in a window of their own; a product without
 
 test('customers without savings start where their money is, and come back to the tab that they left', async () => {
   const depositor = await openAccounts('depositor')
-  await depositor.waitForFunction(() => document.querySelector('[role=tab][aria-selected=true]')?.textContent?.includes('Deposits'))
+  await depositor.waitForFunction(() =>
+    document.querySelector('[role=tab][aria-selected=true]')?.textContent?.includes('Deposits'),
+  )
   assert.equal((await tabs(depositor)).length, 1)
 
   const page = await openAccounts('resident')
-  for (const [flag, tab] of [['fromLoan', 'Loans'], ['fromDeposit', 'Deposits'], [undefined, 'Savings']] as const) {
+  for (const [flag, tab] of [
+    ['fromLoan', 'Loans'],
+    ['fromDeposit', 'Deposits'],
+    [undefined, 'Savings'],
+  ] as const) {
     await page.evaluate((flag) => {
       if (flag) globalThis[flag] = true
       document.querySelector('[role=tab]')!.remove()
       morvane.util.launchScreen('UIUX_AccountDashboard')
     }, flag)
     await page.getByRole('tab', { name: 'Savings' }).waitFor()
-    await page.waitForFunction((tab) => document.querySelector('[role=tab][aria-selected=true]')?.textContent?.includes(tab), tab)
+    await page.waitForFunction(
+      (tab) => document.querySelector('[role=tab][aria-selected=true]')?.textContent?.includes(tab),
+      tab,
+    )
   }
 })
 

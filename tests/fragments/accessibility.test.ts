@@ -7,15 +7,22 @@ import { openApp } from '../app'
 
 const pages = readdirSync(join(process.env.HALVERN_SITE!, 'screens')).filter((file) => file.endsWith('_en.html'))
 
-for (const [layout, code] of [['web', 'IB'], ['phone', 'MB']] as const) {
+for (const [layout, code] of [
+  ['web', 'IB'],
+  ['phone', 'MB'],
+] as const) {
   test(`nothing on any ${layout} page keeps a customer with a screen reader or a keyboard out, in whatever state`, async () => {
     const page = await openApp({ layout, path: layout === 'web' ? '/fragments/' : '/fragments/phone.html' })
     const found: string[] = (await barriers(page)).map((barrier) => `the running page: ${barrier}`)
-    await page.addStyleTag({ content: '.modalscreen { display: block !important; position: static !important } .tabcontent, .cbox-body { display: block !important }' })
+    await page.addStyleTag({
+      content:
+        '.modalscreen { display: block !important; position: static !important } .tabcontent, .cbox-body { display: block !important }',
+    })
     for (const file of pages.filter((file) => file.includes(`_${code}_`))) {
       await page.evaluate(async (file) => {
         const markup = new DOMParser().parseFromString(await (await fetch(file)).text(), 'text/html')
-        for (const hidden of markup.querySelectorAll('.dispnone, .viewhidden')) hidden.classList.remove('dispnone', 'viewhidden')
+        for (const hidden of markup.querySelectorAll('.dispnone, .viewhidden'))
+          hidden.classList.remove('dispnone', 'viewhidden')
         for (const place of markup.querySelectorAll('[data-text]')) place.textContent = 'A text of the bank'
         document.getElementById(loader.currdiv)!.replaceChildren(markup.querySelector('.rolepage')!)
       }, file)

@@ -49,9 +49,12 @@ test('five transactions of the account in view are a tap away, and never those o
   await page.click('#recentTransc_btn')
   await read(page, /no recent transactions/)
   assert.equal(await page.locator('#gridrow6Savings_main_div').isVisible(), false)
-  assert.deepEqual((await sent('getDigiAccountStatement')).map(({ body }) => (body.getDigiAccountStatementRequest as { msgBdy: { acctId: string } }).msgBdy.acctId), [
-    '1020010000111', '1020010000111', '1020010000112',
-  ])
+  assert.deepEqual(
+    (await sent('getDigiAccountStatement')).map(
+      ({ body }) => (body.getDigiAccountStatementRequest as { msgBdy: { acctId: string } }).msgBdy.acctId,
+    ),
+    ['1020010000111', '1020010000111', '1020010000112'],
+  )
 })
 
 test('a lost card is locked by OTP; until then its switch goes back', async () => {
@@ -87,14 +90,27 @@ test('a lost card is locked by OTP; until then its switch goes back', async () =
   await panel.getByRole('button', { name: 'OK' }).click()
   assert.equal(await lock.isChecked(), true)
   const [order] = await sent('updateCMSCardStatus')
-  const { updateCMSCardStatusRequest: request } = order!.body.RequestJson as { updateCMSCardStatusRequest: { msgBdy: object } }
-  assert.deepEqual(request.msgBdy, { AccNbHl: '1020010000111', cardNb: '4000001234567811', desc: '', adnlDtl: '', cardTrnTp: 'T' })
+  const { updateCMSCardStatusRequest: request } = order!.body.RequestJson as {
+    updateCMSCardStatusRequest: { msgBdy: object }
+  }
+  assert.deepEqual(request.msgBdy, {
+    AccNbHl: '1020010000111',
+    cardNb: '4000001234567811',
+    desc: '',
+    adnlDtl: '',
+    cardTrnTp: 'T',
+  })
 
   await lock.uncheck()
   await panel.getByRole('button', { name: 'Continue' }).click()
   await page.click('#otp1')
   await page.keyboard.type('123456')
-  await sandbox('next', { interface: 'ConsumerValNProcess', body: { updateCMSCardStatusResponse: { msgHdr: { rslt: 'ERROR', error: [{ cd: 'X', rsn: 'Card system is closed' }] } } } })
+  await sandbox('next', {
+    interface: 'ConsumerValNProcess',
+    body: {
+      updateCMSCardStatusResponse: { msgHdr: { rslt: 'ERROR', error: [{ cd: 'X', rsn: 'Card system is closed' }] } },
+    },
+  })
   await panel.getByRole('button', { name: 'Confirm' }).click()
   await read(page, /Card system is closed/)
   assert.equal(await lock.isChecked(), true)
@@ -135,7 +151,10 @@ test('a loan that the bank has closed leaves the home, and so does the tab of th
   const tab = page.getByRole('tab', { name: 'Loans' })
   await tab.click()
   await page.locator('#fgp_loan_AC_list_row_1').waitFor()
-  await sandbox('next', { interface: 'AsstCCCustomer360Details', body: { assetLoanInfo: [{ loanAccNo: 'AL00112047', loanType: 'HOME IMPROVEMENT LOAN', osBalance: '312450' }] } })
+  await sandbox('next', {
+    interface: 'AsstCCCustomer360Details',
+    body: { assetLoanInfo: [{ loanAccNo: 'AL00112047', loanType: 'HOME IMPROVEMENT LOAN', osBalance: '312450' }] },
+  })
   await page.getByRole('tab', { name: 'Savings' }).click()
   await tab.click()
   await page.locator('#fgp_loan_AC_list_row_1').waitFor({ state: 'hidden' })

@@ -17,12 +17,19 @@ async function openLanding(options: AppOptions = {}, user = 'resident'): Promise
   return page
 }
 async function inSlot(page: Page, screen: RegExp): Promise<void> {
-  await page.waitForFunction((name) => new RegExp(name).test(document.querySelector('#subLaunchDiv_col_col_div [id^="scr_"]')?.id.slice(4, -5) ?? ''), screen.source)
+  await page.waitForFunction(
+    (name) =>
+      new RegExp(name).test(document.querySelector('#subLaunchDiv_col_col_div [id^="scr_"]')?.id.slice(4, -5) ?? ''),
+    screen.source,
+  )
   await isFree(page)
 }
 /** As if the app had no page of the screen. */
 const withoutScreen = (page: Page, screen: string): Promise<void> =>
-  page.evaluate((screen) => ['PORTRAIT', 'LANDSCAPE'].forEach((way) => morvane.plugin.store(`${screen}_${way}`, '')), screen)
+  page.evaluate(
+    (screen) => ['PORTRAIT', 'LANDSCAPE'].forEach((way) => morvane.plugin.store(`${screen}_${way}`, '')),
+    screen,
+  )
 
 test('the web landing greets, tells the news and leads to every service that the app has', async () => {
   const page = await openLanding()
@@ -90,7 +97,11 @@ test('a phone entry that is tapped before the accounts are in opens by itself', 
 
   await page.evaluate(() => backPressed())
   await page.locator('#searchWords').waitFor({ state: 'hidden' })
-  assert.equal(await page.locator('#popup_container').count(), 0, 'the back key closes the search before it asks about leaving')
+  assert.equal(
+    await page.locator('#popup_container').count(),
+    0,
+    'the back key closes the search before it asks about leaving',
+  )
 })
 
 test('microfinance customers have their own landing and home, and are told what they cannot use', async () => {
@@ -155,7 +166,10 @@ test('partners get what the bank hands them, in a window that cannot reach ours'
   assert.match(portal.text, /^token\s+\S{20,}$/)
   assert.equal(portal.opener, null)
 
-  await sandbox('next', { interface: 'MutualFundSso', errors: [{ errorCode: 'MF-1', errorMessage: 'The partner is closed today' }] })
+  await sandbox('next', {
+    interface: 'MutualFundSso',
+    errors: [{ errorCode: 'MF-1', errorMessage: 'The partner is closed today' }],
+  })
   await chooseService('Mutual funds')
   await page.click('#invest_Togrow_main_div >> text=Continue')
   await page.locator('#popup_ok').waitFor()

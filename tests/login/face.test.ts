@@ -69,7 +69,9 @@ test('an iPhone signs its owner in by Face ID only after it has known the face',
   await page.click(face)
   await answer(page, 'Show your face')
   await landed(page)
-  const [login] = (await sandbox<{ interface: string; body: { loginRequest: object } }[]>('requests')).filter((request) => request.interface === 'morvaneAuthenticationRequest')
+  const [login] = (await sandbox<{ interface: string; body: { loginRequest: object } }[]>('requests')).filter(
+    (request) => request.interface === 'morvaneAuthenticationRequest',
+  )
   const { userId, loginMode, faceLoginMode, isBiometric } = login!.body.loginRequest as Record<string, string>
   assert.deepEqual([userId, loginMode, faceLoginMode, isBiometric], ['device-face-1', 'FACEID', 'FACEID', 'Y'])
 })

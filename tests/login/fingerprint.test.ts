@@ -19,7 +19,10 @@ async function confirm(page: Page, mpin: string): Promise<void> {
 
 test('a finger signs in once it is set up, until it is switched off; the switch tells what the phone remembers', async () => {
   const page = await openKeypad('resident')
-  for (const [sensor, text] of [['NOTSUPPORTED', /no fingerprint sensor/], ['NOTCONFIGURED', /No fingerprint is saved/]] as const) {
+  for (const [sensor, text] of [
+    ['NOTSUPPORTED', /no fingerprint sensor/],
+    ['NOTCONFIGURED', /No fingerprint is saved/],
+  ] as const) {
     await change(page, { sensor })
     await page.click(finger)
     assert.match(await told(page), text)
@@ -81,7 +84,11 @@ async function keptPassword(page: Page): Promise<string> {
     () =>
       new Promise<string>((resolve) => {
         Object.assign(morvane.app, { credentialInTest: ({ password }: { password: string }) => resolve(password) })
-        morvane.plugin.retrieveSecurely({ userId: morvane.plugin.deviceId(), promptBiometric: 'Y', successCallback: 'morvane.app.credentialInTest' })
+        morvane.plugin.retrieveSecurely({
+          userId: morvane.plugin.deviceId(),
+          promptBiometric: 'Y',
+          successCallback: 'morvane.app.credentialInTest',
+        })
       }),
   )
   await answer(page, 'Touch the sensor')

@@ -28,7 +28,12 @@ test('on the phone the keypad comes back in the chosen language; its keys can fl
   await page.locator('.MPinRow .key1:visible').waitFor()
   await assertAccessible(page)
   await page.click('#keypad_normal_button')
-  assert.deepEqual(await page.locator('.key9, .keya').evaluateAll((keys) => keys.map((key) => key.checkVisibility({ visibilityProperty: true }))), [false, false])
+  assert.deepEqual(
+    await page
+      .locator('.key9, .keya')
+      .evaluateAll((keys) => keys.map((key) => key.checkVisibility({ visibilityProperty: true }))),
+    [false, false],
+  )
   await press(page, '2')
   await page.click('#keypad_normal_button')
   await press(page, '5')

@@ -28,8 +28,10 @@ export async function press(page: Page, digits: string): Promise<void> {
 }
 
 /** The first dashboard, by its screen. */
-export const landed = (page: Page, screen: 'UIUX_DashboardLanding' | 'UIUX_MFIDashboardLanding' = 'UIUX_DashboardLanding'): Promise<void> =>
-  page.locator(`#scr_${screen}_main`).waitFor()
+export const landed = (
+  page: Page,
+  screen: 'UIUX_DashboardLanding' | 'UIUX_MFIDashboardLanding' = 'UIUX_DashboardLanding',
+): Promise<void> => page.locator(`#scr_${screen}_main`).waitFor()
 
 export const requestsOf = async (user: string, name: string): Promise<number> =>
   (await sent(name)).filter((request) => request.user === user).length

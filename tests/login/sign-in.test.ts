@@ -4,7 +4,8 @@ import type { Page } from 'playwright-core'
 import { expectError, message, openApp, sandbox, told } from '../app'
 import { landed, openKeypad, press, requestsOf, signInOnWeb, solveCaptcha } from './pages'
 
-const values = (page: Page, ...ids: readonly string[]): Promise<string[]> => Promise.all(ids.map((id) => page.inputValue(`#${id}`)))
+const values = (page: Page, ...ids: readonly string[]): Promise<string[]> =>
+  Promise.all(ids.map((id) => page.inputValue(`#${id}`)))
 
 test('on the web an incomplete entry is told before anything is sent, and what is right stays', async () => {
   const page = await openApp()
@@ -14,7 +15,8 @@ test('on the web an incomplete entry is told before anything is sent, and what i
   ]
   await solveCaptcha(page)
   for (const [password, captcha, text, left] of entries) {
-    for (const [id, value] of Object.entries({ username: 'resident', password, captcha_input_text: captcha })) await page.fill(`#${id}`, value)
+    for (const [id, value] of Object.entries({ username: 'resident', password, captcha_input_text: captcha }))
+      await page.fill(`#${id}`, value)
     await page.keyboard.press('Enter')
     assert.match(await told(page), text)
     assert.deepEqual(await values(page, 'username', 'password', 'captcha_input_text'), left)
@@ -27,12 +29,19 @@ test('a refused password says so, keeps the user id and takes another picture; s
   await signInOnWeb(page, 'resident', 'Wrong@1234')
   assert.equal(await told(page), 'User ID or password is incorrect')
   assert.deepEqual(await values(page, 'username', 'password'), ['resident', ''])
-  await sandbox('next', { interface: 'CustViewDashboard', errors: [{ errorCode: 'BANK-BUSY', errorMessage: 'The bank is busy' }] })
+  await sandbox('next', {
+    interface: 'CustViewDashboard',
+    errors: [{ errorCode: 'BANK-BUSY', errorMessage: 'The bank is busy' }],
+  })
   await signInOnWeb(page, 'resident')
   assert.equal(await told(page), 'The bank is busy')
   await signInOnWeb(page, 'resident')
   await landed(page)
-  assert.deepEqual(await page.evaluate(() => [gCustomerContext.name, triggeredfunction, loginMode]), ['Meera Krishnan', 'dashboard', 'MPIN'])
+  assert.deepEqual(await page.evaluate(() => [gCustomerContext.name, triggeredfunction, loginMode]), [
+    'Meera Krishnan',
+    'dashboard',
+    'MPIN',
+  ])
 })
 
 test('when the first dashboard cannot be read, the customer signs in once more', async () => {
@@ -48,7 +57,11 @@ test('when the first dashboard cannot be read, the customer signs in once more',
 })
 
 test('the kind of customer picks the first dashboard, and nobody without accounts stays', async () => {
-  for (const [user, screen] of [['depositor', 'UIUX_DashboardLanding'], ['microsaver', 'UIUX_MFIDashboardLanding'], ['micro', 'UIUX_MFIDashboardLanding']] as const) {
+  for (const [user, screen] of [
+    ['depositor', 'UIUX_DashboardLanding'],
+    ['microsaver', 'UIUX_MFIDashboardLanding'],
+    ['micro', 'UIUX_MFIDashboardLanding'],
+  ] as const) {
     const page = await openApp()
     await signInOnWeb(page, user)
     await landed(page, screen)

@@ -25,7 +25,9 @@ test('a new SIM card is bound by a code that came to this very phone; then the M
   await page.evaluate(() => morvane.app.smsReceive('<#> 123456 is your code', '1'))
   await confirm()
   assert.match(await told(page), /new SIM card is registered/)
-  const bound = (await sandbox<{ interface: string; body: { SimId: string } }[]>('requests')).find((request) => request.interface === 'SimInfoInsertion')
+  const bound = (await sandbox<{ interface: string; body: { SimId: string } }[]>('requests')).find(
+    (request) => request.interface === 'SimInfoInsertion',
+  )
   assert.equal(bound?.body.SimId, '89910000000000000029')
   await press(page, '2580')
   await landed(page)

@@ -47,11 +47,17 @@ test('a locked or cancelled check ends the half-done login: no session is left f
     await signInOnWeb(page, 'stepup')
     await page.locator('#refNum:not(:empty)').waitFor()
     if (lock) {
-      await sandbox('next', { interface: 'ConsumerValNProcess', errors: [{ errorCode: 'OTP-LOCKSERVICE-FAILED', errorMessage: 'Locked for 30 minutes' }] })
+      await sandbox('next', {
+        interface: 'ConsumerValNProcess',
+        errors: [{ errorCode: 'OTP-LOCKSERVICE-FAILED', errorMessage: 'Locked for 30 minutes' }],
+      })
       await type(page, '123456')
       assert.equal(await message(page), 'Locked for 30 minutes')
     }
-    await Promise.all([page.waitForEvent('load'), lock ? page.click('#popup_ok') : page.getByRole('button', { name: 'Cancel' }).click()])
+    await Promise.all([
+      page.waitForEvent('load'),
+      lock ? page.click('#popup_ok') : page.getByRole('button', { name: 'Cancel' }).click(),
+    ])
     await page.locator('#username').waitFor()
     assert.equal(await page.evaluate(() => morvane.plugin.retrieve('SERVER.SESSIONID')), null)
   }

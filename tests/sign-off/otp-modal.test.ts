@@ -20,7 +20,9 @@ test('a card operation is confirmed on its own page, which tells every outcome a
     await page.getByRole('button', { name: 'Confirm' }).click()
     return told(page)
   }
-  const card = (msgHdr: object): object => ({ body: { OTPValServiceResponse: { status: 'True' }, updateCMSCardStatusResponse: { msgHdr } } })
+  const card = (msgHdr: object): object => ({
+    body: { OTPValServiceResponse: { status: 'True' }, updateCMSCardStatusResponse: { msgHdr } },
+  })
   const completed = (): Promise<unknown> => page.evaluate(() => morvane.app.retrieveContent('isTransactionCompleted'))
 
   await ask()

@@ -40,11 +40,17 @@ test('pressing twice sends once, and a word that the bank does not know is no su
   await page.locator('#summaryrow_main_div').waitFor()
   await twice('confirmTransfer')
   await typeOtp(page)
-  await sandbox('next', { interface: 'ConsumerValNProcess', body: { initiateDigiOrderResponse: { msgHdr: { rslt: 'PENDING' } } } })
+  await sandbox('next', {
+    interface: 'ConsumerValNProcess',
+    body: { initiateDigiOrderResponse: { msgHdr: { rslt: 'PENDING' } } },
+  })
   await twice('confirmproceed')
   await read(page, /may have been carried out/)
   await page.locator('#unknownrow_main_div').waitFor()
-  assert.deepEqual([(await sent('TransferOwn_Req', 'TransferOwn')).length, (await sent('ConsumerValNProcess')).length], [1, 1])
+  assert.deepEqual(
+    [(await sent('TransferOwn_Req', 'TransferOwn')).length, (await sent('ConsumerValNProcess')).length],
+    [1, 1],
+  )
 })
 
 test('a transfer that was carried out is told, whatever goes wrong after it', async () => {
@@ -78,7 +84,9 @@ test('money that is gone meanwhile is refused by the bank, and a session that ha
   await ask(page, { from: savings, to: current, amount: '2500' })
   await press(page, 'Confirm with OTP')
   await typeOtp(page)
-  const refusal = { msgHdr: { rslt: 'ERROR', error: [{ cd: 'HB-051', rsn: 'Insufficient funds in the debit account.' }] } }
+  const refusal = {
+    msgHdr: { rslt: 'ERROR', error: [{ cd: 'HB-051', rsn: 'Insufficient funds in the debit account.' }] },
+  }
   await sandbox('next', { interface: 'ConsumerValNProcess', body: { initiateDigiOrderResponse: refusal } })
   await press(page, 'Send the money')
   await read(page, /no longer enough/)

@@ -60,11 +60,15 @@ test('limits open for customers who have some; the others are told why not', asy
   const page = await openLanding()
   await page.evaluate(() => morvane.app.common_launchsubscreen('UIUX_TransferMenu', 'subLaunchDiv_col_col_div'))
   await page.locator('#SameAcc').waitFor()
-  const tryLimits = (): Promise<void> => page.evaluate(() => (morvane.app as unknown as { managelimit: () => void }).managelimit())
+  const tryLimits = (): Promise<void> =>
+    page.evaluate(() => (morvane.app as unknown as { managelimit: () => void }).managelimit())
   await sandbox('next', { interface: 'ctlimitAccountList', body: { accountList: { accounts: [] } } })
   await tryLimits()
   await read(page, /no account whose transfer limits/)
-  await sandbox('next', { interface: 'ctlimitAccountList', errors: [{ errorCode: 'X', errorMessage: 'Limits are closed tonight' }] })
+  await sandbox('next', {
+    interface: 'ctlimitAccountList',
+    errors: [{ errorCode: 'X', errorMessage: 'Limits are closed tonight' }],
+  })
   await tryLimits()
   await read(page, /closed tonight/)
 })

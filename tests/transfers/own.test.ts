@@ -8,9 +8,15 @@ beforeEach(() => sandbox('reset', {}))
 
 const second = '1020010000112'
 interface Order {
-  readonly RequestJson: { readonly initiateDigiOrderRequest: { readonly msgHdr: { readonly extRefId: string }; readonly msgBdy: { readonly initiateOrderReq: Record<string, string> } } }
+  readonly RequestJson: {
+    readonly initiateDigiOrderRequest: {
+      readonly msgHdr: { readonly extRefId: string }
+      readonly msgBdy: { readonly initiateOrderReq: Record<string, string> }
+    }
+  }
 }
-const orderOf = ({ body }: { body: object }): Order['RequestJson']['initiateDigiOrderRequest'] => (body as Order).RequestJson.initiateDigiOrderRequest
+const orderOf = ({ body }: { body: object }): Order['RequestJson']['initiateDigiOrderRequest'] =>
+  (body as Order).RequestJson.initiateDigiOrderRequest
 
 test('money goes from one account to the other; the receipt tells it, and both balances are new wherever they show', async () => {
   const page = await openLanding()
@@ -18,7 +24,10 @@ test('money goes from one account to the other; the receipt tells it, and both b
   await assertAccessible(page, '#scr_UIUX_TransferOwn_main')
   await ask(page, { from: savings, to: current, amount: '2500' })
   await page.locator('#summaryrow_main_div').waitFor()
-  assert.match(await page.innerText('#summaryrow_main_div'), /2,500\.00[\s\S]*Meera Krishnan\s+1020010000111[\s\S]*Meera Krishnan\s+2020020000113[\s\S]*rent/)
+  assert.match(
+    await page.innerText('#summaryrow_main_div'),
+    /2,500\.00[\s\S]*Meera Krishnan\s+1020010000111[\s\S]*Meera Krishnan\s+2020020000113[\s\S]*rent/,
+  )
   await press(page, 'Confirm with OTP')
   await typeOtp(page)
   await assertAccessible(page, '#scr_UIUX_TransferOwn_main')
@@ -32,7 +41,9 @@ test('money goes from one account to the other; the receipt tells it, and both b
   const { msgHdr, msgBdy } = orderOf(request!)
   const { preventiveFRMReq, ...order } = msgBdy.initiateOrderReq
   assert.equal(
-    Object.entries(order).map(([name, value]) => `${name}=${value}`).join(' '),
+    Object.entries(order)
+      .map(([name, value]) => `${name}=${value}`)
+      .join(' '),
     'txnId=UNIQUE_TXN_REF_NO dbtrAcctId=1020010000111 cdtrAcctId=2020020000113 dbtrNm=Meera Krishnan acctNm=Meera Krishnan amt=2500.00 ccy=INR txnTp=3 ' +
       'pmtMd=NON_RECURRING pmtDesc=rent pmtTyp=BANK cstId=1 onDt=TXN_DATE finInstnId=1 lmt=2500.00 acctTp=10 brnchNm= brnchAddr=Bengaluru, Indiranagar bnkNm=Halvern',
   )
@@ -151,16 +162,25 @@ test('a transfer is kept as a favourite, at most five, and repeated with what it
   const [saved] = await sent('Favorites_New')
   const { tbKorbFavourites } = saved!.body as { tbKorbFavourites: Record<string, string> }
   const { scrjson, ...record } = tbKorbFavourites
-  assert.deepEqual({ ...record, userid: '' }, { txntype: 'OWN', nickname: 'savings', scrid: 'FT_TransferOwn', userid: '' })
+  assert.deepEqual(
+    { ...record, userid: '' },
+    { txntype: 'OWN', nickname: 'savings', scrid: 'FT_TransferOwn', userid: '' },
+  )
   assert.doesNotMatch(scrjson!, /preventiveFRMReq/)
 
-  await sandbox('next', { interface: 'LOVQueryDetail', body: { morvaneLOVReqResponse: { result: { resultset: [{ FAVORITES_COUNT: '5' }] } } } })
+  await sandbox('next', {
+    interface: 'LOVQueryDetail',
+    body: { morvaneLOVReqResponse: { result: { resultset: [{ FAVORITES_COUNT: '5' }] } } },
+  })
   await press(page, 'Keep as favourite')
   await read(page, /already keep five/)
 
   await page.evaluate((order) => morvane.app.storeContent('FAVJSON', order), scrjson!)
   await openOwnTransfer(page)
-  assert.deepEqual([await page.inputValue('#amt'), await page.inputValue('#desc'), await page.innerText('#toaccnum')], ['1,250.50', 'monthly savings', current])
+  assert.deepEqual(
+    [await page.inputValue('#amt'), await page.inputValue('#desc'), await page.innerText('#toaccnum')],
+    ['1,250.50', 'monthly savings', current],
+  )
   await press(page, 'Continue')
   await page.locator('#summaryrow_main_div', { hasText: savings }).waitFor()
 })

@@ -28,9 +28,11 @@ export async function openOwnTransfer(page: Page): Promise<void> {
 }
 
 /** What the list of own accounts shows. */
-export const balances = (page: Page): Promise<string[]> => page.locator('#fgp_benef_list_ul .ownbankaccavlbal:visible').allInnerTexts()
+export const balances = (page: Page): Promise<string[]> =>
+  page.locator('#fgp_benef_list_ul .ownbankaccavlbal:visible').allInnerTexts()
 
-export const press = (page: Page, name: string): Promise<void> => page.getByRole('button', { name, exact: true }).click()
+export const press = (page: Page, name: string): Promise<void> =>
+  page.getByRole('button', { name, exact: true }).click()
 
 export interface Wish {
   readonly to: string

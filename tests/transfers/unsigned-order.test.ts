@@ -9,7 +9,8 @@ test('an order without a sign-off is sent once, too: a refusal can be tried agai
   expectError(page, /TransferAuditlogService|bank/)
   await page.evaluate(() => morvane.util.launchScreen('UIUX_SignOffBench'))
   await page.locator('#byOtp').waitFor()
-  const prepare = (note: string): Promise<unknown> => page.evaluate((note) => (morvane.app as unknown as SignOffBenchOps).prepareUnsigned(note), note)
+  const prepare = (note: string): Promise<unknown> =>
+    page.evaluate((note) => (morvane.app as unknown as SignOffBenchOps).prepareUnsigned(note), note)
   const confirm = (): Promise<string | undefined> =>
     page.evaluate(async () => {
       const bench = morvane.app as unknown as SignOffBenchOps
@@ -17,7 +18,10 @@ test('an order without a sign-off is sent once, too: a refusal can be tried agai
       return ending?.outcome
     })
   await prepare('first')
-  await sandbox('next', { interface: 'TransferAuditlogService', errors: [{ errorCode: 'X', errorMessage: 'Closed for the night' }] })
+  await sandbox('next', {
+    interface: 'TransferAuditlogService',
+    errors: [{ errorCode: 'X', errorMessage: 'Closed for the night' }],
+  })
   const refused = confirm()
   await read(page, /Closed for the night/)
   assert.equal(await refused, 'refused')

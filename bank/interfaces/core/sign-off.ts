@@ -22,12 +22,15 @@ const verdict = (status: 'True' | 'False'): object => ({ OTPValServiceResponse: 
 async function check({ validateNProcessRequest: { RefNo, otp }, ...beside }: Check, context: Context): Promise<object> {
   const result = await release(RefNo, String(otp), context)
   if (!result) return verdict('False')
-  const results = await Promise.all(Object.entries(beside).map(async ([name, value]) => orderOf(name)?.({ [name]: value } as never, context)))
+  const results = await Promise.all(
+    Object.entries(beside).map(async ([name, value]) => orderOf(name)?.({ [name]: value } as never, context)),
+  )
   return Object.assign(verdict('True'), result, ...results) as object
 }
 
 /** The proof passes or is refused; then the named order runs, and its answer is the whole reply. */
-const proven = (passes: (proof: Proof, context: Context) => void): Interface =>
+const proven =
+  (passes: (proof: Proof, context: Context) => void): Interface =>
   (proof: Proof, context) => {
     passes(proof, context)
     const order = orderOf(proof.valInterface)
@@ -36,11 +39,16 @@ const proven = (passes: (proof: Proof, context: Context) => void): Interface =>
 
 function checkMpinOrFace({ authMode, mPin = '', base64String }: Proof, { customer }: Context): void {
   if (authMode === 'MPIN' && readPass(mPin) !== customer.mpin) throw new Refusal('VAL-FAIL-MPIN', 'Incorrect MPIN')
-  if (authMode !== 'MPIN' && !(base64String && customer.traits.face)) throw new Refusal('VAL-FAIL-FRS-Score', 'The face was not recognised')
+  if (authMode !== 'MPIN' && !(base64String && customer.traits.face))
+    throw new Refusal('VAL-FAIL-FRS-Score', 'The face was not recognised')
 }
 
 export const signOff: Record<string, Interface> = {
-  GenOTP: (body: object, context) => otpSent(hold(body, context, () => ({})), context.customer),
+  GenOTP: (body: object, context) =>
+    otpSent(
+      hold(body, context, () => ({})),
+      context.customer,
+    ),
   ConsumerValNProcess: check,
   validateMpinFRS: proven(checkMpinOrFace),
   validateMpinFaceId: proven(() => {}),
@@ -55,5 +63,7 @@ bankHas('trialOrders', () => 0)
 
 /** An order that moves nothing: it only tells how often it was carried out. */
 export const trial = signedOff({
-  TrialOrder: ({ note }: { note: string }, { bank }) => ({ trialOrderResponse: { msgHdr: ok, note, carriedOut: (bank.records.trialOrders += 1) } }),
+  TrialOrder: ({ note }: { note: string }, { bank }) => ({
+    trialOrderResponse: { msgHdr: ok, note, carriedOut: (bank.records.trialOrders += 1) },
+  }),
 })

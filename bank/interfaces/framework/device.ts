@@ -12,7 +12,11 @@ export const device: Record<string, Interface> = {
     return {}
   },
   deviceStatus: (_body, { customer }) => ({ findDeviceStatus_Res: { activeStatus: customer ? 'Y' : 'N' } }),
-  morvaneOTAFileDownloadReq: ({ morvaneOTAFileDownloadReq: { fileName } }: { morvaneOTAFileDownloadReq: { fileName: string } }) => {
+  morvaneOTAFileDownloadReq: ({
+    morvaneOTAFileDownloadReq: { fileName },
+  }: {
+    morvaneOTAFileDownloadReq: { fileName: string }
+  }) => {
     throw new Refusal('OTA-NO-FILE', `The sandbox bank has no page ${fileName}`)
   },
 }

@@ -5,8 +5,14 @@ import { Refusal } from '../../wire'
 const everything = ['*']
 
 export const gateway: Record<string, Interface> = {
-  morvaneFetchPrivilegeService: () => ({ authorizationResponse: { screens: everything, interfaces: everything, controls: everything } }),
-  morvaneInterfaceAuthRequest: ({ authRequest }: { authRequest: { interfaces: readonly { interfaceId: string }[] } }) => ({
+  morvaneFetchPrivilegeService: () => ({
+    authorizationResponse: { screens: everything, interfaces: everything, controls: everything },
+  }),
+  morvaneInterfaceAuthRequest: ({
+    authRequest,
+  }: {
+    authRequest: { interfaces: readonly { interfaceId: string }[] }
+  }) => ({
     authResponse: { interfaces: authRequest.interfaces.map((one) => ({ ...one, allowed: 'Y' })) },
   }),
   morvaneScreenAuthRequest: ({ authRequest }: { authRequest: { screens: readonly { screenId: string }[] } }) => ({

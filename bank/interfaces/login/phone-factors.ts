@@ -24,13 +24,18 @@ export const phoneFactors: Record<string, Interface> = {
     return { fetchFRSUserDetailresp: { custY: isRegistered, custImeiY: isRegistered } }
   },
 
-  SimOTPGenVal: (body: { GenOTP: object }, context) => otpSent(hold(body, context, () => {
-    confirmed.add(context.customer)
-    return {}
-  }), context.customer),
+  SimOTPGenVal: (body: { GenOTP: object }, context) =>
+    otpSent(
+      hold(body, context, () => {
+        confirmed.add(context.customer)
+        return {}
+      }),
+      context.customer,
+    ),
   SimInfoInsertion: ({ deviceId, SimId }: { deviceId: string; SimId?: string }, context) => {
     const owner = ownerOf(deviceId, context)
-    if (!SimId || !confirmed.delete(owner)) throw new Refusal('BANK-SIM', 'This SIM card has to be confirmed by an OTP first')
+    if (!SimId || !confirmed.delete(owner))
+      throw new Refusal('BANK-SIM', 'This SIM card has to be confirmed by an OTP first')
     owner.sim = SimId
     return { status: 'success' }
   },
@@ -43,7 +48,8 @@ const done = { status: 'success', result: 'true' }
 export const faces = signedOff({
   FrsUserRegister: ({ registerFRSreq }: Registration, { customer }) => {
     if (customer.traits.face) throw new Refusal('FRS-REG-PRESENT', 'Your face is registered already')
-    if (!registerFRSreq.faceBase64) return { registerFRSresp: { status: 'failure', error: { message: 'There is no face in the picture' } } }
+    if (!registerFRSreq.faceBase64)
+      return { registerFRSresp: { status: 'failure', error: { message: 'There is no face in the picture' } } }
     customer.traits.face = true
     return { registerFRSresp: done }
   },

@@ -29,7 +29,8 @@ interface PasswordChange {
 }
 
 /** The web signs in by user id; a phone is known by its device. */
-const known = (userId: string | undefined, { bank }: Pick<Context, 'bank'>): Customer | undefined => bank.find(userId) ?? bank.ownerOf(userId)
+const known = (userId: string | undefined, { bank }: Pick<Context, 'bank'>): Customer | undefined =>
+  bank.find(userId) ?? bank.ownerOf(userId)
 function whoAsks({ userId }: { userId?: string }, context: Context): Customer {
   const customer = known(userId, context)
   if (!customer) throw new Refusal('BANK-LOGIN', 'User ID or password is incorrect')
@@ -41,7 +42,12 @@ const secretFor = (userId: string | undefined): 'mpin' | 'password' => (isPhone(
 
 /** Wrong tries since the last right one. */
 const failures = new WeakMap<Customer, number>()
-function checkSecret(customer: Customer, userId: string | undefined, secret: string | undefined, code = 'BANK-LOGIN'): void {
+function checkSecret(
+  customer: Customer,
+  userId: string | undefined,
+  secret: string | undefined,
+  code = 'BANK-LOGIN',
+): void {
   const kind = secretFor(userId)
   if (secret === customer[kind]) return void failures.delete(customer)
   failures.set(customer, (failures.get(customer) ?? 0) + 1)
@@ -49,7 +55,8 @@ function checkSecret(customer: Customer, userId: string | undefined, secret: str
 }
 
 function checkCaptcha({ deviceType }: LoginRequest, { captcha_user_input, random_key }: Captcha): void {
-  if (deviceType === 'WEBCONTAINER' && !isSolved(random_key, captcha_user_input)) throw new Refusal('BANK-CAPTCHA', 'The text does not match the picture')
+  if (deviceType === 'WEBCONTAINER' && !isSolved(random_key, captcha_user_input))
+    throw new Refusal('BANK-CAPTCHA', 'The text does not match the picture')
 }
 
 const hasOwnSim = ({ sim }: Customer, { hashKey2 = '' }: LoginRequest): boolean => {
@@ -57,22 +64,35 @@ const hasOwnSim = ({ sim }: Customer, { hashKey2 = '' }: LoginRequest): boolean 
   return cards === undefined || cards.split('+').includes(sim)
 }
 
-const login = ({ loginRequest, RequestJson = {} }: { loginRequest: LoginRequest; RequestJson?: Captcha }, context: Context): object => {
+const login = (
+  { loginRequest, RequestJson = {} }: { loginRequest: LoginRequest; RequestJson?: Captcha },
+  context: Context,
+): object => {
   checkCaptcha(loginRequest, RequestJson)
   const customer = whoAsks(loginRequest, context)
   const byFace = loginRequest.loginMode === 'FRS' || loginRequest.loginMode === 'FACEID'
   if (!byFace) checkSecret(customer, loginRequest.userId, readPass(loginRequest.pin ?? ''))
   // An iPhone knows its owner's face by itself; the bank keeps none of it.
-  else if (loginRequest.loginMode === 'FRS' && !customer.traits.face) throw new Refusal('BANK-FACE', 'Face login is not registered on this phone')
-  if (customer.traits.expired) throw new Refusal('MRV-PWD-EXP', `Your ${isPhone(loginRequest.userId) ? 'MPIN' : 'password'} has expired`)
+  else if (loginRequest.loginMode === 'FRS' && !customer.traits.face)
+    throw new Refusal('BANK-FACE', 'Face login is not registered on this phone')
+  if (customer.traits.expired)
+    throw new Refusal('MRV-PWD-EXP', `Your ${isPhone(loginRequest.userId) ? 'MPIN' : 'password'} has expired`)
   if (!hasOwnSim(customer, loginRequest)) return { loginResponse: { status: 'false', simChanged: 'Y' } }
   const previous = customer.lastLogin
   customer.lastLogin = new Date()
   return {
     newSession: context.bank.signIn(customer),
     loginResponse: {
-      status: 'true', userId: customer.userId, userName: customer.name, extIdentifier: customer.number, profilePic: '',
-      lastLogin: previous ? timestamp(previous) : '', customerNo: customer.number, mobile: customer.mobile, emailId: customer.email, simChanged: 'N',
+      status: 'true',
+      userId: customer.userId,
+      userName: customer.name,
+      extIdentifier: customer.number,
+      profilePic: '',
+      lastLogin: previous ? timestamp(previous) : '',
+      customerNo: customer.number,
+      mobile: customer.mobile,
+      emailId: customer.email,
+      simChanged: 'N',
     },
   }
 }
@@ -81,7 +101,9 @@ const rules = { password: /^(?=.*[a-z])(?=.*\d)(?=.*[^a-z\d]).{8,32}$/i, mpin: /
 
 export const signIn: Record<string, Interface> = {
   AppVersion: () => ({ allowed: 'Y' }),
-  CheckDeviceReg: ({ validateUser: { userId } }: { validateUser: { userId: string } }, context) => ({ registered: known(userId, context) ? 'Y' : 'N' }),
+  CheckDeviceReg: ({ validateUser: { userId } }: { validateUser: { userId: string } }, context) => ({
+    registered: known(userId, context) ? 'Y' : 'N',
+  }),
   LoginCaptcha: () => ({ status: 'success', ...drawCaptcha() }),
   LastLoginTs_Query: ({ tbWexaLastLogin: { userId } }: { tbWexaLastLogin: { userId: string } }, context) => {
     const last = known(userId, context)?.lastLogin
@@ -108,7 +130,11 @@ export const signIn: Record<string, Interface> = {
     const typed = (secret = ''): string => readPass(secret) ?? secret
     const wanted = typed(change.newPassword)
     checkSecret(customer, change.userId, typed(change.pin), 'MRV-DM-033')
-    if (!rules[secretFor(change.userId)].test(wanted)) throw new Refusal('MRV-DM-033', 'Your new password should contain 8 to 32 characters with a letter, a digit and a special character')
+    if (!rules[secretFor(change.userId)].test(wanted))
+      throw new Refusal(
+        'MRV-DM-033',
+        'Your new password should contain 8 to 32 characters with a letter, a digit and a special character',
+      )
     customer[secretFor(change.userId)] = wanted
     customer.traits.expired = false
     return { changePasswordResponse: { status: 'success' } }

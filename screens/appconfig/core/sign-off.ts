@@ -3,28 +3,46 @@ import { feature } from '#page'
 const carrier = (type: 'E' | 'I') => ({ type, en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' }) as const
 
 const tooShort = {
-  type: 'E', en: 'Please enter all six digits of the OTP.', hi: 'कृपया OTP के सभी छह अंक दर्ज करें।',
-  ka: 'ದಯವಿಟ್ಟು OTP ಯ ಆರು ಅಂಕಿಗಳನ್ನೂ ನಮೂದಿಸಿ.', ta: 'OTP-இன் ஆறு இலக்கங்களையும் உள்ளிடவும்.',
+  type: 'E',
+  en: 'Please enter all six digits of the OTP.',
+  hi: 'कृपया OTP के सभी छह अंक दर्ज करें।',
+  ka: 'ದಯವಿಟ್ಟು OTP ಯ ಆರು ಅಂಕಿಗಳನ್ನೂ ನಮೂದಿಸಿ.',
+  ta: 'OTP-இன் ஆறு இலக்கங்களையும் உள்ளிடவும்.',
 } as const
 const wrong = {
-  type: 'E', en: 'The OTP is not correct. Please check it and try again.', hi: 'OTP सही नहीं है। कृपया जाँचकर फिर से प्रयास करें।',
-  ka: 'OTP ಸರಿಯಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಪರಿಶೀಲಿಸಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'OTP சரியாக இல்லை. சரிபார்த்து மீண்டும் முயற்சிக்கவும்.',
+  type: 'E',
+  en: 'The OTP is not correct. Please check it and try again.',
+  hi: 'OTP सही नहीं है। कृपया जाँचकर फिर से प्रयास करें।',
+  ka: 'OTP ಸರಿಯಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಪರಿಶೀಲಿಸಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+  ta: 'OTP சரியாக இல்லை. சரிபார்த்து மீண்டும் முயற்சிக்கவும்.',
 } as const
 const expired = {
-  type: 'E', en: 'The OTP has expired. Please ask for a new one.', hi: 'OTP की समय-सीमा समाप्त हो गई है। कृपया नया OTP मँगाएँ।',
-  ka: 'OTP ಅವಧಿ ಮುಗಿದಿದೆ. ದಯವಿಟ್ಟು ಹೊಸ OTP ಪಡೆಯಿರಿ.', ta: 'OTP காலாவதியாகிவிட்டது. புதிய OTP-ஐப் பெறவும்.',
+  type: 'E',
+  en: 'The OTP has expired. Please ask for a new one.',
+  hi: 'OTP की समय-सीमा समाप्त हो गई है। कृपया नया OTP मँगाएँ।',
+  ka: 'OTP ಅವಧಿ ಮುಗಿದಿದೆ. ದಯವಿಟ್ಟು ಹೊಸ OTP ಪಡೆಯಿರಿ.',
+  ta: 'OTP காலாவதியாகிவிட்டது. புதிய OTP-ஐப் பெறவும்.',
 } as const
 const sent = {
-  type: 'I', en: 'We have sent an OTP to your registered mobile number and e-mail address.', hi: 'हमने आपके पंजीकृत मोबाइल नंबर और ई-मेल पते पर OTP भेजा है।',
-  ka: 'ನಿಮ್ಮ ನೋಂದಾಯಿತ ಮೊಬೈಲ್ ಸಂಖ್ಯೆ ಮತ್ತು ಇ-ಮೇಲ್ ವಿಳಾಸಕ್ಕೆ OTP ಕಳುಹಿಸಿದ್ದೇವೆ.', ta: 'உங்கள் பதிவுசெய்த மொபைல் எண்ணுக்கும் மின்னஞ்சல் முகவரிக்கும் OTP அனுப்பியுள்ளோம்.',
+  type: 'I',
+  en: 'We have sent an OTP to your registered mobile number and e-mail address.',
+  hi: 'हमने आपके पंजीकृत मोबाइल नंबर और ई-मेल पते पर OTP भेजा है।',
+  ka: 'ನಿಮ್ಮ ನೋಂದಾಯಿತ ಮೊಬೈಲ್ ಸಂಖ್ಯೆ ಮತ್ತು ಇ-ಮೇಲ್ ವಿಳಾಸಕ್ಕೆ OTP ಕಳುಹಿಸಿದ್ದೇವೆ.',
+  ta: 'உங்கள் பதிவுசெய்த மொபைல் எண்ணுக்கும் மின்னஞ்சல் முகவரிக்கும் OTP அனுப்பியுள்ளோம்.',
 } as const
 const notSent = {
-  type: 'E', en: 'We could not send an OTP. Please try again later.', hi: 'हम OTP नहीं भेज सके। कृपया बाद में फिर से प्रयास करें।',
-  ka: 'OTP ಕಳುಹಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'OTP அனுப்ப முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
+  type: 'E',
+  en: 'We could not send an OTP. Please try again later.',
+  hi: 'हम OTP नहीं भेज सके। कृपया बाद में फिर से प्रयास करें।',
+  ka: 'OTP ಕಳುಹಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+  ta: 'OTP அனுப்ப முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
 } as const
 const mpinTooShort = {
-  type: 'E', en: 'Please enter all four digits of your MPIN.', hi: 'कृपया अपने MPIN के चारों अंक दर्ज करें।',
-  ka: 'ದಯವಿಟ್ಟು ನಿಮ್ಮ MPIN ನ ನಾಲ್ಕೂ ಅಂಕಿಗಳನ್ನು ನಮೂದಿಸಿ.', ta: 'உங்கள் MPIN-இன் நான்கு இலக்கங்களையும் உள்ளிடவும்.',
+  type: 'E',
+  en: 'Please enter all four digits of your MPIN.',
+  hi: 'कृपया अपने MPIN के चारों अंक दर्ज करें।',
+  ka: 'ದಯವಿಟ್ಟು ನಿಮ್ಮ MPIN ನ ನಾಲ್ಕೂ ಅಂಕಿಗಳನ್ನು ನಮೂದಿಸಿ.',
+  ta: 'உங்கள் MPIN-இன் நான்கு இலக்கங்களையும் உள்ளிடவும்.',
 } as const
 
 /** What customers are told while they sign an operation off. */
@@ -51,35 +69,50 @@ export default feature({
     'QPLD-ERROR-001': carrier('E'),
     QGMMID_QUERY_INFO: carrier('I'),
     POPMSG_ID_21: {
-      type: 'E', en: 'You are not connected to the internet. Please check your connection and try again.',
+      type: 'E',
+      en: 'You are not connected to the internet. Please check your connection and try again.',
       hi: 'आप इंटरनेट से जुड़े नहीं हैं। कृपया अपना कनेक्शन जाँचें और फिर से प्रयास करें।',
       ka: 'ನೀವು ಇಂಟರ್ನೆಟ್‌ಗೆ ಸಂಪರ್ಕಗೊಂಡಿಲ್ಲ. ದಯವಿಟ್ಟು ಸಂಪರ್ಕವನ್ನು ಪರಿಶೀಲಿಸಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'நீங்கள் இணையத்துடன் இணைக்கப்படவில்லை. இணைப்பைச் சரிபார்த்து மீண்டும் முயற்சிக்கவும்.',
     },
     POPMSG_ID_145: {
-      type: 'E', en: 'The camera is not available. Please allow the app to use it and try again.',
+      type: 'E',
+      en: 'The camera is not available. Please allow the app to use it and try again.',
       hi: 'कैमरा उपलब्ध नहीं है। कृपया ऐप को कैमरे की अनुमति दें और फिर से प्रयास करें।',
       ka: 'ಕ್ಯಾಮೆರಾ ಲಭ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ಆ್ಯಪ್‌ಗೆ ಕ್ಯಾಮೆರಾ ಬಳಸಲು ಅನುಮತಿ ನೀಡಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'கேமரா கிடைக்கவில்லை. செயலிக்கு கேமரா அனுமதி அளித்து மீண்டும் முயற்சிக்கவும்.',
     },
     POPMSG_ID_297: {
-      type: 'E', en: 'Face ID did not recognise you. Please try again.', hi: 'Face ID आपको पहचान नहीं सका। कृपया फिर से प्रयास करें।',
-      ka: 'Face ID ನಿಮ್ಮನ್ನು ಗುರುತಿಸಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'Face ID உங்களை அடையாளம் காணவில்லை. மீண்டும் முயற்சிக்கவும்.',
+      type: 'E',
+      en: 'Face ID did not recognise you. Please try again.',
+      hi: 'Face ID आपको पहचान नहीं सका। कृपया फिर से प्रयास करें।',
+      ka: 'Face ID ನಿಮ್ಮನ್ನು ಗುರುತಿಸಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'Face ID உங்களை அடையாளம் காணவில்லை. மீண்டும் முயற்சிக்கவும்.',
     },
     POPMSG_ID_53: {
-      type: 'I', en: 'Your card is unlocked and can be used again.', hi: 'आपका कार्ड अनलॉक हो गया है और इसका फिर से उपयोग किया जा सकता है।',
-      ka: 'ನಿಮ್ಮ ಕಾರ್ಡ್ ಅನ್‌ಲಾಕ್ ಆಗಿದೆ, ಮತ್ತೆ ಬಳಸಬಹುದು.', ta: 'உங்கள் கார்டின் பூட்டு நீக்கப்பட்டது; மீண்டும் பயன்படுத்தலாம்.',
+      type: 'I',
+      en: 'Your card is unlocked and can be used again.',
+      hi: 'आपका कार्ड अनलॉक हो गया है और इसका फिर से उपयोग किया जा सकता है।',
+      ka: 'ನಿಮ್ಮ ಕಾರ್ಡ್ ಅನ್‌ಲಾಕ್ ಆಗಿದೆ, ಮತ್ತೆ ಬಳಸಬಹುದು.',
+      ta: 'உங்கள் கார்டின் பூட்டு நீக்கப்பட்டது; மீண்டும் பயன்படுத்தலாம்.',
     },
     POPMSG_ID_448: {
-      type: 'I', en: 'Your card is locked for now. You can unlock it at any time.', hi: 'आपका कार्ड अभी लॉक है। आप इसे कभी भी अनलॉक कर सकते हैं।',
-      ka: 'ನಿಮ್ಮ ಕಾರ್ಡ್ ತಾತ್ಕಾಲಿಕವಾಗಿ ಲಾಕ್ ಆಗಿದೆ. ನೀವು ಯಾವಾಗ ಬೇಕಾದರೂ ಅನ್‌ಲಾಕ್ ಮಾಡಬಹುದು.', ta: 'உங்கள் கார்டு தற்காலிகமாகப் பூட்டப்பட்டுள்ளது. எப்போது வேண்டுமானாலும் பூட்டை நீக்கலாம்.',
+      type: 'I',
+      en: 'Your card is locked for now. You can unlock it at any time.',
+      hi: 'आपका कार्ड अभी लॉक है। आप इसे कभी भी अनलॉक कर सकते हैं।',
+      ka: 'ನಿಮ್ಮ ಕಾರ್ಡ್ ತಾತ್ಕಾಲಿಕವಾಗಿ ಲಾಕ್ ಆಗಿದೆ. ನೀವು ಯಾವಾಗ ಬೇಕಾದರೂ ಅನ್‌ಲಾಕ್ ಮಾಡಬಹುದು.',
+      ta: 'உங்கள் கார்டு தற்காலிகமாகப் பூட்டப்பட்டுள்ளது. எப்போது வேண்டுமானாலும் பூட்டை நீக்கலாம்.',
     },
     'SIGNOFF-NOT-ACCEPTED': {
-      type: 'E', en: 'We could not confirm that it is you. Please try again.', hi: 'हम आपकी पहचान की पुष्टि नहीं कर सके। कृपया फिर से प्रयास करें।',
-      ka: 'ನಿಮ್ಮ ಗುರುತನ್ನು ದೃಢೀಕರಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.', ta: 'உங்கள் அடையாளத்தை உறுதிப்படுத்த முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
+      type: 'E',
+      en: 'We could not confirm that it is you. Please try again.',
+      hi: 'हम आपकी पहचान की पुष्टि नहीं कर सके। कृपया फिर से प्रयास करें।',
+      ka: 'ನಿಮ್ಮ ಗುರುತನ್ನು ದೃಢೀಕರಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'உங்கள் அடையாளத்தை உறுதிப்படுத்த முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
     },
     'SIGNOFF-UNKNOWN': {
-      type: 'W', en: 'The bank’s answer did not reach us, so your request may have been carried out. Please check your transactions and requests before you try again.',
+      type: 'W',
+      en: 'The bank’s answer did not reach us, so your request may have been carried out. Please check your transactions and requests before you try again.',
       hi: 'बैंक का उत्तर हम तक नहीं पहुँचा, इसलिए हो सकता है कि आपका अनुरोध पूरा हो चुका हो। दोबारा प्रयास करने से पहले कृपया अपने लेन-देन और अनुरोध देख लें।',
       ka: 'ಬ್ಯಾಂಕಿನ ಉತ್ತರ ನಮಗೆ ತಲುಪಲಿಲ್ಲ, ಆದ್ದರಿಂದ ನಿಮ್ಮ ವಿನಂತಿ ಈಗಾಗಲೇ ಪೂರ್ಣಗೊಂಡಿರಬಹುದು. ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ದಯವಿಟ್ಟು ನಿಮ್ಮ ವಹಿವಾಟುಗಳು ಮತ್ತು ವಿನಂತಿಗಳನ್ನು ನೋಡಿ.',
       ta: 'வங்கியின் பதில் எங்களை வந்தடையவில்லை; எனவே உங்கள் கோரிக்கை நிறைவேறியிருக்கலாம். மீண்டும் முயற்சிக்கும் முன் உங்கள் பரிவர்த்தனைகளையும் கோரிக்கைகளையும் பார்க்கவும்.',
@@ -87,8 +120,10 @@ export default feature({
   },
   literals: {
     LIT_OTP_WAIT: {
-      en: 'Please wait. You can generate OTP after <#> seconds.', hi: 'कृपया प्रतीक्षा करें। आप <#> सेकंड के बाद OTP मँगा सकते हैं।',
-      ka: 'ದಯವಿಟ್ಟು ಕಾಯಿರಿ. <#> ಸೆಕೆಂಡುಗಳ ನಂತರ ನೀವು OTP ಪಡೆಯಬಹುದು.', ta: 'காத்திருக்கவும். <#> விநாடிகளுக்குப் பிறகு நீங்கள் OTP பெறலாம்.',
+      en: 'Please wait. You can generate OTP after <#> seconds.',
+      hi: 'कृपया प्रतीक्षा करें। आप <#> सेकंड के बाद OTP मँगा सकते हैं।',
+      ka: 'ದಯವಿಟ್ಟು ಕಾಯಿರಿ. <#> ಸೆಕೆಂಡುಗಳ ನಂತರ ನೀವು OTP ಪಡೆಯಬಹುದು.',
+      ta: 'காத்திருக்கவும். <#> விநாடிகளுக்குப் பிறகு நீங்கள் OTP பெறலாம்.',
     },
   },
 })

@@ -13,10 +13,20 @@ const close = (panel: string): ReturnType<typeof onPage> => onPage((page) => pag
 export const Panels = (): Piece => (
   <>
     <Panel name="notications_row" title={texts.notifications}>
-      <div id="fgp_container_list_1_main"><ul class="rows"><li id="fgp_container_list_1_row_0" class="dispnone"><p class="row" data-text="" /></li></ul></div>
-      <p id="notification_text" class="lede">{texts.noNotifications}</p>
+      <div id="fgp_container_list_1_main">
+        <ul class="rows">
+          <li id="fgp_container_list_1_row_0" class="dispnone">
+            <p class="row" data-text="" />
+          </li>
+        </ul>
+      </div>
+      <p id="notification_text" class="lede">
+        {texts.noNotifications}
+      </p>
     </Panel>
-    <Panel name="searchRow" title={texts.searchTitle}><SearchForm id="searchWords" /></Panel>
+    <Panel name="searchRow" title={texts.searchTitle}>
+      <SearchForm id="searchWords" />
+    </Panel>
 
     <Panel name="invest_Togrow" title={texts.mutualFunds}>
       <p>{texts.mutualFundsNote}</p>
@@ -29,12 +39,21 @@ export const Panels = (): Piece => (
     {!isPhone() && <EFiling />}
 
     <Panel name="generateMMID" title={texts.contactDetails}>
-      <Summary facts={[
-        { name: texts.mobile, value: <span id="demographicMobile" /> }, { name: texts.mail, value: <span id="demographicMail" /> }, { name: texts.address, value: <span id="demographicAddress" /> },
-      ]} />
+      <Summary
+        facts={[
+          { name: texts.mobile, value: <span id="demographicMobile" /> },
+          { name: texts.mail, value: <span id="demographicMail" /> },
+          { name: texts.address, value: <span id="demographicAddress" /> },
+        ]}
+      />
       <ButtonBar>
         <Button label={texts.confirm} data-on-click={core((app) => app.closeDemographic())} />
-        <Button look="secondary" label={texts.change} data-opens="UIUX_ServiceRequestMenu" data-on-click={on((app) => app.submitDemographic())} />
+        <Button
+          look="secondary"
+          label={texts.change}
+          data-opens="UIUX_ServiceRequestMenu"
+          data-on-click={on((app) => app.submitDemographic())}
+        />
       </ButtonBar>
     </Panel>
   </>

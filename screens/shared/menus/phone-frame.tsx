@@ -22,25 +22,68 @@ const entries: readonly (readonly Entry[])[] = [
   [
     { icon: 'account', label: texts.accounts, call: on((app) => app.funAccount()) },
     { icon: 'deposit', label: texts.fixedDeposits, opens: 'UIUX_DepositSummary', call: on((app) => app.dep_summary()) },
-    { icon: 'calendar', label: texts.recurringDeposits, opens: 'UIUX_RDepositSummary', call: on((app) => app.RDep_summary()) },
-    { icon: 'card', label: texts.debitCards, opens: 'UIUX_DebitCardMain', call: core((app) => app.globalSearchDebitCard()) },
+    {
+      icon: 'calendar',
+      label: texts.recurringDeposits,
+      opens: 'UIUX_RDepositSummary',
+      call: on((app) => app.RDep_summary()),
+    },
+    {
+      icon: 'card',
+      label: texts.debitCards,
+      opens: 'UIUX_DebitCardMain',
+      call: core((app) => app.globalSearchDebitCard()),
+    },
   ],
   [
-    { icon: 'investment', label: texts.investments, opens: 'UIUX_WealthManagement', call: on((app) => app.investToggFun()) },
+    {
+      icon: 'investment',
+      label: texts.investments,
+      opens: 'UIUX_WealthManagement',
+      call: on((app) => app.investToggFun()),
+    },
     { icon: 'investment', label: texts.mutualFunds, call: on((app) => app.fnLaunchInvestment()) },
-    { icon: 'insurance', label: texts.insurance, opens: 'UIUX_ApplyInsurance', call: on((app) => app.applyInsuranceIB()) },
-    { icon: 'offers', label: texts.offers, opens: 'UIUX_OffersMenu', call: core((app) => app.common_launchscreen('UIUX_OffersMenu')) },
+    {
+      icon: 'insurance',
+      label: texts.insurance,
+      opens: 'UIUX_ApplyInsurance',
+      call: on((app) => app.applyInsuranceIB()),
+    },
+    {
+      icon: 'offers',
+      label: texts.offers,
+      opens: 'UIUX_OffersMenu',
+      call: core((app) => app.common_launchscreen('UIUX_OffersMenu')),
+    },
   ],
   [
     { icon: 'service', label: texts.services, opens: 'UIUX_ServiceRequestMenu', call: on((app) => app.funServices()) },
     { icon: 'statement', label: texts.digiLocker, call: on((app) => app.digiLocker()) },
-    { icon: 'forward', label: texts.usefulLinks, id: 'usefullinks-id', opens: 'UIUX_UsefulLinks', call: core((app) => app.onClickUsefulLinksMenuMB()) },
+    {
+      icon: 'forward',
+      label: texts.usefulLinks,
+      id: 'usefullinks-id',
+      opens: 'UIUX_UsefulLinks',
+      call: core((app) => app.onClickUsefulLinksMenuMB()),
+    },
     { icon: 'help', label: texts.help, opens: 'UIUX_Help', call: on((app) => app.funContactUs()) },
   ],
   [
     { icon: 'settings', label: texts.settings, opens: 'UIUX_ProfileSettingsMain', call: on((app) => app.funprofSet()) },
-    { icon: 'face', label: texts.faceLogin, labelId: 'FRSLabel', id: 'faceLoginEntry', opens: 'UIUX_FRSregistration', call: on((app) => app.funFRS()) },
-    { icon: 'fingerprint', label: texts.fingerprint, opens: 'UIUX_Fingerprint', call: on((app) => app.funFingerprint()) },
+    {
+      icon: 'face',
+      label: texts.faceLogin,
+      labelId: 'FRSLabel',
+      id: 'faceLoginEntry',
+      opens: 'UIUX_FRSregistration',
+      call: on((app) => app.funFRS()),
+    },
+    {
+      icon: 'fingerprint',
+      label: texts.fingerprint,
+      opens: 'UIUX_Fingerprint',
+      call: on((app) => app.funFingerprint()),
+    },
     { icon: 'logout', label: texts.logout, call: on((app) => app.logOut_fn()) },
   ],
 ]
@@ -48,14 +91,30 @@ const entries: readonly (readonly Entry[])[] = [
 const Menu = (): Piece => (
   <nav id="sidebar" class="page-sidebar" aria-label={texts.menu}>
     <div class="menu-owner">
-      <button type="button" id="profileImage_sec_col_div" aria-label={texts.photo} data-on-click={on((app) => app.setImage())}><Portrait id="profile_img" /></button>
-      <div><strong><span id="userName" /></strong><LastLogin /><PasswordExpiry /></div>
+      <button
+        type="button"
+        id="profileImage_sec_col_div"
+        aria-label={texts.photo}
+        data-on-click={on((app) => app.setImage())}
+      >
+        <Portrait id="profile_img" />
+      </button>
+      <div>
+        <strong>
+          <span id="userName" />
+        </strong>
+        <LastLogin />
+        <PasswordExpiry />
+      </div>
     </div>
     {entries.map((group) => (
       <ul>
         {group.map((entry) => (
           <li id={entry.id} data-opens={entry.opens}>
-            <button type="button" data-on-click={entry.call}>{icon(entry.icon)}<span id={entry.labelId}>{entry.label}</span></button>
+            <button type="button" data-on-click={entry.call}>
+              {icon(entry.icon)}
+              <span id={entry.labelId}>{entry.label}</span>
+            </button>
           </li>
         ))}
       </ul>
@@ -65,9 +124,30 @@ const Menu = (): Piece => (
 
 const places = (screen: ScreenId): readonly (Place & { readonly name: BottomPlace })[] => [
   { icon: 'home', label: texts.home, name: 'homeBtn', id: 'home-id', 'data-on-click': on((app) => app.homeClick()) },
-  { icon: 'menu', label: texts.menu, name: 'menuBtn', id: 'menu-img', 'data-toggle': `#scr_${screen}_main`, 'data-on-click': onPage((page, self) => page.handleSidebar(self)) },
-  { icon: 'transfer', label: texts.transfer, name: 'transferbtn', id: 'transfer-id', 'data-opens': 'UIUX_TransferMenu', 'data-on-click': on((app) => app.funTransferlist()) },
-  { icon: 'payments', label: texts.payments, name: 'paymentBtn', id: 'payments-id', 'data-opens': 'UIUX_PaymentsRecharge', 'data-on-click': on((app) => app.funpayment()) },
+  {
+    icon: 'menu',
+    label: texts.menu,
+    name: 'menuBtn',
+    id: 'menu-img',
+    'data-toggle': `#scr_${screen}_main`,
+    'data-on-click': onPage((page, self) => page.handleSidebar(self)),
+  },
+  {
+    icon: 'transfer',
+    label: texts.transfer,
+    name: 'transferbtn',
+    id: 'transfer-id',
+    'data-opens': 'UIUX_TransferMenu',
+    'data-on-click': on((app) => app.funTransferlist()),
+  },
+  {
+    icon: 'payments',
+    label: texts.payments,
+    name: 'paymentBtn',
+    id: 'payments-id',
+    'data-opens': 'UIUX_PaymentsRecharge',
+    'data-on-click': on((app) => app.funpayment()),
+  },
 ]
 
 /** A page of the phone from which customers go on to a service: the menu and the bottom bar are at hand. `at` is its own place there. */

@@ -8,7 +8,12 @@ export const texts = {
   investments: { en: 'Investments', hi: 'निवेश', ka: 'ಹೂಡಿಕೆಗಳು', ta: 'முதலீடுகள்' },
   services: { en: 'Service requests', hi: 'सेवा अनुरोध', ka: 'ಸೇವಾ ವಿನಂತಿಗಳು', ta: 'சேவைக் கோரிக்கைகள்' },
   offers: { en: 'Offers', hi: 'ऑफ़र', ka: 'ಕೊಡುಗೆಗಳು', ta: 'சலுகைகள்' },
-  settings: { en: 'Profile and settings', hi: 'प्रोफ़ाइल और सेटिंग', ka: 'ಪ್ರೊಫೈಲ್ ಮತ್ತು ಸೆಟ್ಟಿಂಗ್‌ಗಳು', ta: 'சுயவிவரமும் அமைப்புகளும்' },
+  settings: {
+    en: 'Profile and settings',
+    hi: 'प्रोफ़ाइल और सेटिंग',
+    ka: 'ಪ್ರೊಫೈಲ್ ಮತ್ತು ಸೆಟ್ಟಿಂಗ್‌ಗಳು',
+    ta: 'சுயவிவரமும் அமைப்புகளும்',
+  },
   help: { en: 'Help and contact', hi: 'सहायता और संपर्क', ka: 'ಸಹಾಯ ಮತ್ತು ಸಂಪರ್ಕ', ta: 'உதவியும் தொடர்பும்' },
   logout: { en: 'Sign out', hi: 'साइन आउट', ka: 'ಸೈನ್ ಔಟ್', ta: 'வெளியேறு' },
   usefulLinks: { en: 'Useful links', hi: 'उपयोगी लिंक', ka: 'ಉಪಯುಕ್ತ ಲಿಂಕ್‌ಗಳು', ta: 'பயனுள்ள இணைப்புகள்' },
@@ -21,17 +26,42 @@ export const texts = {
   fingerprint: { en: 'Fingerprint login', hi: 'फ़िंगरप्रिंट लॉगिन', ka: 'ಬೆರಳಚ್ಚು ಲಾಗಿನ್', ta: 'கைரேகை உள்நுழைவு' },
 
   search: { en: 'Search', hi: 'खोजें', ka: 'ಹುಡುಕಿ', ta: 'தேடு' },
-  searchTitle: { en: 'What are you looking for?', hi: 'आप क्या खोज रहे हैं?', ka: 'ನೀವು ಏನನ್ನು ಹುಡುಕುತ್ತಿದ್ದೀರಿ?', ta: 'எதைத் தேடுகிறீர்கள்?' },
-  searchField: { en: 'Service, such as “cheque”', hi: 'सेवा, जैसे “चेक”', ka: 'ಸೇವೆ, ಉದಾಹರಣೆಗೆ “ಚೆಕ್”', ta: 'சேவை, எ.கா. “காசோலை”' },
-  searchNothing: { en: 'No service has this name. Try a shorter word.', hi: 'इस नाम की कोई सेवा नहीं है। छोटा शब्द आज़माएँ।', ka: 'ಈ ಹೆಸರಿನ ಸೇವೆ ಇಲ್ಲ. ಚಿಕ್ಕ ಪದವನ್ನು ಪ್ರಯತ್ನಿಸಿ.', ta: 'இந்தப் பெயரில் சேவை இல்லை. சிறிய சொல்லை முயற்சிக்கவும்.' },
+  searchTitle: {
+    en: 'What are you looking for?',
+    hi: 'आप क्या खोज रहे हैं?',
+    ka: 'ನೀವು ಏನನ್ನು ಹುಡುಕುತ್ತಿದ್ದೀರಿ?',
+    ta: 'எதைத் தேடுகிறீர்கள்?',
+  },
+  searchField: {
+    en: 'Service, such as “cheque”',
+    hi: 'सेवा, जैसे “चेक”',
+    ka: 'ಸೇವೆ, ಉದಾಹರಣೆಗೆ “ಚೆಕ್”',
+    ta: 'சேவை, எ.கா. “காசோலை”',
+  },
+  searchNothing: {
+    en: 'No service has this name. Try a shorter word.',
+    hi: 'इस नाम की कोई सेवा नहीं है। छोटा शब्द आज़माएँ।',
+    ka: 'ಈ ಹೆಸರಿನ ಸೇವೆ ಇಲ್ಲ. ಚಿಕ್ಕ ಪದವನ್ನು ಪ್ರಯತ್ನಿಸಿ.',
+    ta: 'இந்தப் பெயரில் சேவை இல்லை. சிறிய சொல்லை முயற்சிக்கவும்.',
+  },
   notifications: { en: 'Notifications', hi: 'सूचनाएँ', ka: 'ಅಧಿಸೂಚನೆಗಳು', ta: 'அறிவிப்புகள்' },
   noNotifications: { en: 'There is nothing new.', hi: 'कुछ नया नहीं है।', ka: 'ಹೊಸದೇನೂ ಇಲ್ಲ.', ta: 'புதிதாக எதுவும் இல்லை.' },
 
   lastLogin: { en: 'Last login', hi: 'पिछला लॉगिन', ka: 'ಹಿಂದಿನ ಲಾಗಿನ್', ta: 'கடந்த உள்நுழைவு' },
-  passwordUntil: { en: 'Password valid until', hi: 'पासवर्ड की अंतिम तारीख', ka: 'ಪಾಸ್‌ವರ್ಡ್‌ನ ಕೊನೆಯ ದಿನಾಂಕ', ta: 'கடவுச்சொல் காலாவதி' },
+  passwordUntil: {
+    en: 'Password valid until',
+    hi: 'पासवर्ड की अंतिम तारीख',
+    ka: 'ಪಾಸ್‌ವರ್ಡ್‌ನ ಕೊನೆಯ ದಿನಾಂಕ',
+    ta: 'கடவுச்சொல் காலாவதி',
+  },
 
   photo: { en: 'Profile photo', hi: 'प्रोफ़ाइल फ़ोटो', ka: 'ಪ್ರೊಫೈಲ್ ಫೋಟೋ', ta: 'சுயவிவரப் படம்' },
-  photoNote: { en: 'The photo stays on this phone.', hi: 'फ़ोटो इसी फ़ोन पर रहती है।', ka: 'ಫೋಟೋ ಈ ಫೋನ್‌ನಲ್ಲಿಯೇ ಉಳಿಯುತ್ತದೆ.', ta: 'படம் இந்தக் கைபேசியிலேயே இருக்கும்.' },
+  photoNote: {
+    en: 'The photo stays on this phone.',
+    hi: 'फ़ोटो इसी फ़ोन पर रहती है।',
+    ka: 'ಫೋಟೋ ಈ ಫೋನ್‌ನಲ್ಲಿಯೇ ಉಳಿಯುತ್ತದೆ.',
+    ta: 'படம் இந்தக் கைபேசியிலேயே இருக்கும்.',
+  },
   takePhoto: { en: 'Take a photo', hi: 'फ़ोटो लें', ka: 'ಫೋಟೋ ತೆಗೆಯಿರಿ', ta: 'படம் எடு' },
 
   mutualFunds: { en: 'Mutual funds', hi: 'म्यूचुअल फ़ंड', ka: 'ಮ್ಯೂಚುವಲ್ ಫಂಡ್‌ಗಳು', ta: 'மியூச்சுவல் ஃபண்டுகள்' },
@@ -45,8 +75,18 @@ export const texts = {
   cancel: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'ரத்து செய்' },
 
   eFiling: { en: 'Income-tax e-filing', hi: 'आयकर ई-फ़ाइलिंग', ka: 'ಆದಾಯ ತೆರಿಗೆ ಇ-ಫೈಲಿಂಗ್', ta: 'வருமான வரி மின்-தாக்கல்' },
-  eFilingAccount: { en: 'Account to share with the tax department', hi: 'आयकर विभाग को बताया जाने वाला खाता', ka: 'ತೆರಿಗೆ ಇಲಾಖೆಗೆ ತಿಳಿಸುವ ಖಾತೆ', ta: 'வரித் துறைக்குத் தெரிவிக்கப்படும் கணக்கு' },
-  eFilingLeave: { en: 'You are leaving the bank’s site', hi: 'आप बैंक की साइट से बाहर जा रहे हैं', ka: 'ನೀವು ಬ್ಯಾಂಕಿನ ತಾಣದಿಂದ ಹೊರಹೋಗುತ್ತಿದ್ದೀರಿ', ta: 'நீங்கள் வங்கியின் தளத்திலிருந்து வெளியேறுகிறீர்கள்' },
+  eFilingAccount: {
+    en: 'Account to share with the tax department',
+    hi: 'आयकर विभाग को बताया जाने वाला खाता',
+    ka: 'ತೆರಿಗೆ ಇಲಾಖೆಗೆ ತಿಳಿಸುವ ಖಾತೆ',
+    ta: 'வரித் துறைக்குத் தெரிவிக்கப்படும் கணக்கு',
+  },
+  eFilingLeave: {
+    en: 'You are leaving the bank’s site',
+    hi: 'आप बैंक की साइट से बाहर जा रहे हैं',
+    ka: 'ನೀವು ಬ್ಯಾಂಕಿನ ತಾಣದಿಂದ ಹೊರಹೋಗುತ್ತಿದ್ದೀರಿ',
+    ta: 'நீங்கள் வங்கியின் தளத்திலிருந்து வெளியேறுகிறீர்கள்',
+  },
   eFilingLeaveNote: {
     en: 'The e-filing portal gets your name, PAN, mobile number, e-mail address and the chosen account. Do you want to go on?',
     hi: 'ई-फ़ाइलिंग पोर्टल को आपका नाम, पैन, मोबाइल नंबर, ई-मेल पता और चुना हुआ खाता मिलेगा। क्या आप आगे बढ़ना चाहते हैं?',
@@ -56,7 +96,12 @@ export const texts = {
   yes: { en: 'Yes', hi: 'हाँ', ka: 'ಹೌದು', ta: 'ஆம்' },
   no: { en: 'No', hi: 'नहीं', ka: 'ಬೇಡ', ta: 'வேண்டாம்' },
 
-  contactDetails: { en: 'Are your contact details right?', hi: 'क्या आपके संपर्क विवरण सही हैं?', ka: 'ನಿಮ್ಮ ಸಂಪರ್ಕ ವಿವರಗಳು ಸರಿಯಾಗಿವೆಯೇ?', ta: 'உங்கள் தொடர்பு விவரங்கள் சரியா?' },
+  contactDetails: {
+    en: 'Are your contact details right?',
+    hi: 'क्या आपके संपर्क विवरण सही हैं?',
+    ka: 'ನಿಮ್ಮ ಸಂಪರ್ಕ ವಿವರಗಳು ಸರಿಯಾಗಿವೆಯೇ?',
+    ta: 'உங்கள் தொடர்பு விவரங்கள் சரியா?',
+  },
   mobile: { en: 'Mobile number', hi: 'मोबाइल नंबर', ka: 'ಮೊಬೈಲ್ ಸಂಖ್ಯೆ', ta: 'மொபைல் எண்' },
   mail: { en: 'E-mail address', hi: 'ई-मेल पता', ka: 'ಇ-ಮೇಲ್ ವಿಳಾಸ', ta: 'மின்னஞ்சல் முகவரி' },
   address: { en: 'Address', hi: 'पता', ka: 'ವಿಳಾಸ', ta: 'முகவரி' },

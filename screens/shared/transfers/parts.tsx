@@ -1,7 +1,26 @@
 import { calls, isPhone, type Piece, same, type Text } from '#page'
 import type { TransferOps } from '../../../scripts/app/shared/transfers/ops'
 import {
-  AccountCard, AmountField, Button, ButtonBar, Card, CardDeck, ErrorReport, Field, icon, MpinBoxes, OtpEntry, Panel, Receipt, RecordList, Row, rupees, Step, Steps, Summary, TextField,
+  AccountCard,
+  AmountField,
+  Button,
+  ButtonBar,
+  Card,
+  CardDeck,
+  ErrorReport,
+  Field,
+  icon,
+  MpinBoxes,
+  OtpEntry,
+  Panel,
+  Receipt,
+  RecordList,
+  Row,
+  rupees,
+  Step,
+  Steps,
+  Summary,
+  TextField,
 } from '../../fragments'
 import { texts } from './texts'
 
@@ -19,7 +38,12 @@ const DebitCards = (): Piece => (
   <section>
     <h2 class="part-title">{texts.from}</h2>
     <CardDeck container="fromacc_list" label={texts.from}>
-      <AccountCard name={<span id="accounts__acctTp_0" />} number={<span id="accounts__acctId_0" />} caption={texts.available} amount={rupees('accounts__avlBal_0')} />
+      <AccountCard
+        name={<span id="accounts__acctTp_0" />}
+        number={<span id="accounts__acctId_0" />}
+        caption={texts.available}
+        amount={rupees('accounts__avlBal_0')}
+      />
     </CardDeck>
   </section>
 )
@@ -27,14 +51,35 @@ const DebitCards = (): Piece => (
 const DebitList = (): Piece => (
   <Field id="AccNo" label={texts.chooseFrom}>
     <div class="drop">
-      <button type="button" id="selectacdrop" class="selectacdrop input" aria-labelledby="AccNo_lbl AccNo" data-on-click={on((app) => app.toggleAccountList())}>
-        <span id="AccNo" class="figures">{texts.pleaseSelect}</span>{icon('down', 'small')}
+      <button
+        type="button"
+        id="selectacdrop"
+        class="selectacdrop input"
+        aria-labelledby="AccNo_lbl AccNo"
+        data-on-click={on((app) => app.toggleAccountList())}
+      >
+        <span id="AccNo" class="figures">
+          {texts.pleaseSelect}
+        </span>
+        {icon('down', 'small')}
       </button>
       <RecordList container="selaccnumberlist" hidden>
-        <Row title={<span id="Account__AccNb_0" class="figures">{texts.pleaseSelect}</span>} note={<span id="Account__AccNote_0" />} data-on-click={on((app, self) => app.selectedAccNumber(self))} />
+        <Row
+          title={
+            <span id="Account__AccNb_0" class="figures">
+              {texts.pleaseSelect}
+            </span>
+          }
+          note={<span id="Account__AccNote_0" />}
+          data-on-click={on((app, self) => app.selectedAccNumber(self))}
+        />
       </RecordList>
     </div>
-    <p id="avlbalrow_main_div" class="hint dispnone">{texts.available}{same(': ')}<b>{rupees('avlbal')}</b></p>
+    <p id="avlbalrow_main_div" class="hint dispnone">
+      {texts.available}
+      {same(': ')}
+      <b>{rupees('avlbal')}</b>
+    </p>
   </Field>
 )
 
@@ -49,7 +94,9 @@ export const AmountAndRemarks = (): Piece => (
 export const onWeb = (title: Text): { title?: Text } => (isPhone() ? {} : { title })
 
 /** The web's way out; the arrow of the title goes one step back. */
-const cancel = (): Piece => <Button label={texts.cancel} look="secondary" data-on-click={on((app) => app.CancelMain())} />
+const cancel = (): Piece => (
+  <Button label={texts.cancel} look="secondary" data-on-click={on((app) => app.CancelMain())} />
+)
 
 /** The buttons of the entry. */
 export const EntryButtons = (): Piece => (
@@ -66,18 +113,52 @@ export const TransferSummary = (): Piece => (
     <Card {...onWeb(texts.check)}>
       <Summary
         facts={[
-          { name: texts.amount, value: <>{texts.rupee}<span id="summary_amt" aria-hidden="true" /><span id="accbal_verify" class="for-readers" /></>, total: true },
-          { name: texts.from, value: <><span id="fromacc_name" /><br />{figures('fromacc_num')}</> },
-          { name: texts.to, value: <><span id="toacc_name" /><br />{figures('toacc_num')}</> },
+          {
+            name: texts.amount,
+            value: (
+              <>
+                {texts.rupee}
+                <span id="summary_amt" aria-hidden="true" />
+                <span id="accbal_verify" class="for-readers" />
+              </>
+            ),
+            total: true,
+          },
+          {
+            name: texts.from,
+            value: (
+              <>
+                <span id="fromacc_name" />
+                <br />
+                {figures('fromacc_num')}
+              </>
+            ),
+          },
+          {
+            name: texts.to,
+            value: (
+              <>
+                <span id="toacc_name" />
+                <br />
+                {figures('toacc_num')}
+              </>
+            ),
+          },
           { name: texts.remarks, value: <span id="verify_Desc" /> },
         ]}
       />
     </Card>
     {isPhone() ? (
       <>
-        <ButtonBar id="sendotprow_navbar_ul"><Button label={texts.sendOtp} data-on-click={confirm} /></ButtonBar>
-        <ButtonBar id="sendmpinrow_navbar_ul" class="dispnone"><Button label={texts.useMpin} icon="lock" data-on-click={confirm} /></ButtonBar>
-        <ButtonBar id="sendfrsrow_navbar_ul" class="dispnone"><Button label={texts.useFace} icon="face" data-on-click={confirm} /></ButtonBar>
+        <ButtonBar id="sendotprow_navbar_ul">
+          <Button label={texts.sendOtp} data-on-click={confirm} />
+        </ButtonBar>
+        <ButtonBar id="sendmpinrow_navbar_ul" class="dispnone">
+          <Button label={texts.useMpin} icon="lock" data-on-click={confirm} />
+        </ButtonBar>
+        <ButtonBar id="sendfrsrow_navbar_ul" class="dispnone">
+          <Button label={texts.useFace} icon="face" data-on-click={confirm} />
+        </ButtonBar>
       </>
     ) : (
       <>
@@ -106,9 +187,25 @@ export const TransferReceipt = ({ title = texts.sent }: TransferReceiptProps): P
   <>
     <Step id="successrow_main_div" hidden>
       <Receipt
-        outcome="good" title={title} amount={rupees('succ_amt')} reference={figures('txnid_no')} time={figures('Date_Times')}
-        from={<>{figures('Acno_From')}<br /><span id="succ_bankadd" /></>}
-        to={<><span id="From_acc_name" /><br />{figures('Acno_Succ')}</>}
+        outcome="good"
+        title={title}
+        amount={rupees('succ_amt')}
+        reference={figures('txnid_no')}
+        time={figures('Date_Times')}
+        from={
+          <>
+            {figures('Acno_From')}
+            <br />
+            <span id="succ_bankadd" />
+          </>
+        }
+        to={
+          <>
+            <span id="From_acc_name" />
+            <br />
+            {figures('Acno_Succ')}
+          </>
+        }
         facts={[
           { name: texts.remarks, value: <span id="succ_comment" /> },
           { name: texts.balanceAfter, value: rupees('Bal_Trxn') },
@@ -121,12 +218,22 @@ export const TransferReceipt = ({ title = texts.sent }: TransferReceiptProps): P
     </Step>
     <Step id="unknownrow_main_div" hidden>
       <Receipt
-        outcome="warning" title={texts.unknown} note={texts.unknownNote} amount={rupees('unknown_amt')}
-        from={figures('unknown_from')} to={figures('unknown_to')} time={figures('unknown_time')}
+        outcome="warning"
+        title={texts.unknown}
+        note={texts.unknownNote}
+        amount={rupees('unknown_amt')}
+        from={figures('unknown_from')}
+        to={figures('unknown_to')}
+        time={figures('unknown_time')}
       />
       <ButtonBar>
         {done()}
-        <Button label={texts.history} look="secondary" data-opens="UIUX_TransferHistory" data-on-click={on((app) => app.seeHistory())} />
+        <Button
+          label={texts.history}
+          look="secondary"
+          data-opens="UIUX_TransferHistory"
+          data-on-click={on((app) => app.seeHistory())}
+        />
       </ButtonBar>
     </Step>
   </>
@@ -138,7 +245,10 @@ export const TransferPanels = (): Piece => (
   <>
     {isPhone() && (
       <>
-        <Panel name="otpmainrow" class="otp-modal" title={texts.enterOtp}>{otpEntry()}{sendByOtp()}</Panel>
+        <Panel name="otpmainrow" class="otp-modal" title={texts.enterOtp}>
+          {otpEntry()}
+          {sendByOtp()}
+        </Panel>
         <Panel name="mpinRow" class="otp-modal" title={texts.enterMpin}>
           <MpinBoxes />
           <Button label={texts.send} data-on-click={on((app) => app.confirmMpin())} />
@@ -147,11 +257,29 @@ export const TransferPanels = (): Piece => (
       </>
     )}
     <Panel name="ShareModal" title={texts.shareReceipt}>
-      {isPhone() && <Button label={texts.bySms} look="secondary" icon="message" data-on-click={on((app) => app.shareTransferBySms())} />}
-      <Button label={texts.byMail} look="secondary" icon="mail" data-on-click={on((app) => app.shareTransferByMail())} />
+      {isPhone() && (
+        <Button
+          label={texts.bySms}
+          look="secondary"
+          icon="message"
+          data-on-click={on((app) => app.shareTransferBySms())}
+        />
+      )}
+      <Button
+        label={texts.byMail}
+        look="secondary"
+        icon="mail"
+        data-on-click={on((app) => app.shareTransferByMail())}
+      />
     </Panel>
     <Panel name="AddToFavourite" title={texts.keep}>
-      <TextField id="nickNameFav" label={texts.favouriteName} hint={texts.favouriteHint} maxlength={20} autocomplete="off" />
+      <TextField
+        id="nickNameFav"
+        label={texts.favouriteName}
+        hint={texts.favouriteHint}
+        maxlength={20}
+        autocomplete="off"
+      />
       <Button id="element_button_18" label={texts.save} data-on-click={on((app) => app.saveToFavourites())} />
     </Panel>
   </>

@@ -14,7 +14,8 @@ const launchForLoan = (screen: ScreenId): void => {
   fromLoan = true
   launch('Loan', screen)
 }
-const panelFor = (kind: string): AccountDashboard['statements']['SA'] => dashboard.statements[kind === 'SA' ? 'SA' : 'CA']
+const panelFor = (kind: string): AccountDashboard['statements']['SA'] =>
+  dashboard.statements[kind === 'SA' ? 'SA' : 'CA']
 
 const app = screenOps({
   load_UIUX_AccountDashboard: () => {

@@ -1,4 +1,16 @@
-import { type AccountRow, fetchLoans, literal, profileReady, refuse, say, setShown, storedDeposits, storedLoans, storedRows, whileBusy } from '#core'
+import {
+  type AccountRow,
+  fetchLoans,
+  literal,
+  profileReady,
+  refuse,
+  say,
+  setShown,
+  storedDeposits,
+  storedLoans,
+  storedRows,
+  whileBusy,
+} from '#core'
 import { Cards } from './cards'
 import { type StatementKind, statementPanels, type TabName, tabs } from './places'
 import { StatementPanel } from './statement-panel'
@@ -10,7 +22,10 @@ const names = Object.keys(tabs) as TabName[]
 /** One visit to the account dashboard: its tabs with their cards, and the panels above them. */
 export class AccountDashboard {
   readonly #cards = Object.fromEntries(names.map((name) => [name, new Cards(tabs[name])])) as Record<TabName, Cards>
-  readonly statements = { SA: new StatementPanel('SA'), CA: new StatementPanel('CA') } satisfies Record<StatementKind, StatementPanel>
+  readonly statements = { SA: new StatementPanel('SA'), CA: new StatementPanel('CA') } satisfies Record<
+    StatementKind,
+    StatementPanel
+  >
   #tab: TabName = 'savings'
 
   load(): void {
@@ -20,7 +35,8 @@ export class AccountDashboard {
     gBackNavigation.screen.subScreen = ''
     morvane.data.setElemValue('id_headerTitle', literal('LIT_ACCOUNTDASHBOARD'))
     const { SavingsAccount, CurrentAccount, cust360resp } = gCustomerContext
-    if (!SavingsAccount.length && !CurrentAccount.length && cust360resp.acctSumry?.length) setShown('linkRedeemDeposit', false)
+    if (!SavingsAccount.length && !CurrentAccount.length && cust360resp.acctSumry?.length)
+      setShown('linkRedeemDeposit', false)
 
     for (const key of ['SavingsAccount', 'CurrentAccount'] as const) app.updateAccBalDet(key)
     for (const name of ['savings', 'current'] as const) void this.#open[name]()
@@ -28,7 +44,8 @@ export class AccountDashboard {
     this.#show('current', accountsIn('CurrentAccount').length > 0)
     this.#countDeposits()
     this.countLoans()
-    for (const name of names) document.getElementById(tabs[name].tab)?.addEventListener('click', () => this.#turnTo(name))
+    for (const name of names)
+      document.getElementById(tabs[name].tab)?.addEventListener('click', () => this.#turnTo(name))
     this.#showBlock(tabs.savings.block)
     if (gCustomerContext.customer_type === 'SA&MFI') app.showSAMFIAccountDashboardTab?.()
   }
@@ -36,7 +53,8 @@ export class AccountDashboard {
   /** The tab that the customer comes back to, or the first one with something in it. */
   settle(): void {
     const { customer_type: type, Deposits } = gCustomerContext
-    const first = fromDeposit || (type === 'NSA' && Deposits.length) ? 'deposits' : fromLoan ? 'loans' : this.#firstWithAccounts()
+    const first =
+      fromDeposit || (type === 'NSA' && Deposits.length) ? 'deposits' : fromLoan ? 'loans' : this.#firstWithAccounts()
     fromDeposit = false
     fromLoan = false
     if (first !== 'savings') setTimeout(() => document.getElementById(tabs[first].tab)?.click())
@@ -70,7 +88,9 @@ export class AccountDashboard {
     return this.#tab === 'savings' ? 'SA' : this.#tab === 'current' ? 'CA' : ''
   }
   accountOf(kind: string, row: number): AccountRow | undefined {
-    return kind === 'SA' || kind === 'CA' ? accountsIn(kind === 'SA' ? 'SavingsAccount' : 'CurrentAccount')[row] : undefined
+    return kind === 'SA' || kind === 'CA'
+      ? accountsIn(kind === 'SA' ? 'SavingsAccount' : 'CurrentAccount')[row]
+      : undefined
   }
 
   #turnTo(name: TabName): void {
@@ -110,4 +130,5 @@ export class AccountDashboard {
   }
 }
 
-export const panelOf = (kind: string): StatementKind | undefined => (kind in statementPanels ? (kind as StatementKind) : undefined)
+export const panelOf = (kind: string): StatementKind | undefined =>
+  kind in statementPanels ? (kind as StatementKind) : undefined

@@ -1,7 +1,17 @@
 import { closePanel } from '#morvane'
 import {
-  adviceKind, askAdvice, type DepositRow, heldForMinor, isMinorWithoutProduct, literal, messageText, newDepositRefusal, payingAccounts, releaseBusy,
-  say, setShown,
+  adviceKind,
+  askAdvice,
+  type DepositRow,
+  heldForMinor,
+  isMinorWithoutProduct,
+  literal,
+  messageText,
+  newDepositRefusal,
+  payingAccounts,
+  releaseBusy,
+  say,
+  setShown,
 } from '#core'
 import { openBeside } from './beside-card'
 import { view } from './cards'
@@ -11,8 +21,14 @@ const panel = 'depositemod_main_div'
 const refuse = (message: string): void => void say('BA-COM-ERROR', message)
 
 const fields = {
-  DepositAcDummy__Accum: 'Accum', DepositAcDummy__DepAmount: 'availbal', DepositAc__mtrtyDt: 'mtrtyDt', DepositAc__acctOpngDt: 'vluDt',
-  DepositAc__acctTpMod: 'acctTp', id_numOfdays: 'numOfDays', id_totalDays: 'totalDays', DepositAc__depCdNba: 'depCdNb',
+  DepositAcDummy__Accum: 'Accum',
+  DepositAcDummy__DepAmount: 'availbal',
+  DepositAc__mtrtyDt: 'mtrtyDt',
+  DepositAc__acctOpngDt: 'vluDt',
+  DepositAc__acctTpMod: 'acctTp',
+  id_numOfdays: 'numOfDays',
+  id_totalDays: 'totalDays',
+  DepositAc__depCdNba: 'depCdNb',
 } as const satisfies Record<string, keyof DepositRow>
 
 /** The deposit whose panel was opened last; the screens of deposits go on with it. */
@@ -44,7 +60,8 @@ function asOwner(goOn: () => void): void {
   })
 }
 
-export const changeMaturity = (): void => asOwner(() => morvane.app.customScreenLaunch('', 'Front', 'UIUX_UpdateMaturityInstructions'))
+export const changeMaturity = (): void =>
+  asOwner(() => morvane.app.customScreenLaunch('', 'Front', 'UIUX_UpdateMaturityInstructions'))
 
 export function redeem(): void {
   if (isMinorWithoutProduct()) return refuse(messageText('POPMSG_ID_295'))
@@ -66,5 +83,10 @@ export function askForAdvice(): void {
   const { Accum: depNo, depCdNb: depCode = '', acctTp, vluDt = '' } = chosen()
   const kind = adviceKind(acctTp)
   if (!kind) return releaseBusy()
-  askAdvice(kind, { depNo, depCode, valueDate: vluDt.split('-').reverse().join('-'), isMinor: heldForMinor(kind, depNo) })
+  askAdvice(kind, {
+    depNo,
+    depCode,
+    valueDate: vluDt.split('-').reverse().join('-'),
+    isMinor: heldForMinor(kind, depNo),
+  })
 }

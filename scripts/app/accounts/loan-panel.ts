@@ -22,7 +22,15 @@ export async function openLoan(row: number): Promise<void> {
 
 function fill(loan: LoanRow): void {
   const { borrower, mobile, ucic, coBorrowers } = peopleOf(loan, orvCustDetRep)
-  const texts = { branch: branchName(orvCustDetRep), nominName: '', nominRel: '', loanType: loan.loanType ?? '', borrower, mobileNo: mobile, ucic }
+  const texts = {
+    branch: branchName(orvCustDetRep),
+    nominName: '',
+    nominRel: '',
+    loanType: loan.loanType ?? '',
+    borrower,
+    mobileNo: mobile,
+    ucic,
+  }
   for (const [field, text] of Object.entries(texts)) morvane.data.setElemValue(`LoansAC__${field}`, text)
   view.data().coborrowerBorrower = coBorrowers.map((person) => ({ ...person }))
   view.paint('coborrowerBorrower')

@@ -12,11 +12,26 @@ interface LoanPeople {
 }
 
 /** Who has the loan. Where the bank lists nobody, it is the customer alone. */
-export function peopleOf({ customerName = '', coborrowerBorrower: people }: Pick<LoanRow, 'customerName' | 'coborrowerBorrower'>, profile: CustomerProfile): LoanPeople {
+export function peopleOf(
+  { customerName = '', coborrowerBorrower: people }: Pick<LoanRow, 'customerName' | 'coborrowerBorrower'>,
+  profile: CustomerProfile,
+): LoanPeople {
   const { aboutCustomerDetails, individualCustomerDetails } = profile.customerDetailsRes ?? {}
-  if (!people) return { borrower: customerName, mobile: individualCustomerDetails?.mobileNumber ?? '', ucic: aboutCustomerDetails?.ucic ?? '', coBorrowers: [] }
-  const { borrower = '', BorrowerMob: mobile = '', BorrowerId: ucic = '' } = people.findLast((person) => person.borrower) ?? {}
-  const coBorrowers = people.flatMap(({ coBorrower, coBorrowerMob = '' }) => (coBorrower ? [{ coBorrower, coBorrowerMob }] : []))
+  if (!people)
+    return {
+      borrower: customerName,
+      mobile: individualCustomerDetails?.mobileNumber ?? '',
+      ucic: aboutCustomerDetails?.ucic ?? '',
+      coBorrowers: [],
+    }
+  const {
+    borrower = '',
+    BorrowerMob: mobile = '',
+    BorrowerId: ucic = '',
+  } = people.findLast((person) => person.borrower) ?? {}
+  const coBorrowers = people.flatMap(({ coBorrower, coBorrowerMob = '' }) =>
+    coBorrower ? [{ coBorrower, coBorrowerMob }] : [],
+  )
   return { borrower, mobile, ucic, coBorrowers }
 }
 

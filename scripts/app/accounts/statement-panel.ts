@@ -1,5 +1,15 @@
 import { closePanel } from '#morvane'
-import { askStatement, markDirections, messageText, say, setShown, signOutUnknown, type TransactionRow, transactionRow, whileBusy } from '#core'
+import {
+  askStatement,
+  markDirections,
+  messageText,
+  say,
+  setShown,
+  signOutUnknown,
+  type TransactionRow,
+  transactionRow,
+  whileBusy,
+} from '#core'
 import { openBeside } from './beside-card'
 import { view } from './cards'
 import { type StatementKind, statementPanels } from './places'
@@ -40,7 +50,11 @@ export class StatementPanel {
     const { app, data } = morvane
     const row = Number(app.retrieveContent(position))
     app.storeContent(position, '')
-    const account = JSON.parse(app.retrieveContent(chosen) ?? '{}') as { Name?: string; accNum?: string; AvailBal?: string }
+    const account = JSON.parse(app.retrieveContent(chosen) ?? '{}') as {
+      Name?: string
+      accNum?: string
+      AvailBal?: string
+    }
     data.setElemValue(name, account.Name ?? '')
     data.setElemValue(number, account.accNum ?? '')
     data.setElemValue(balance, account.AvailBal ?? '')

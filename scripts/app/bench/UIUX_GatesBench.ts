@@ -3,7 +3,8 @@ import { ask, screenOps } from '#morvane'
 
 /** The developers' bench of the account gates: a customer of the sandbox, what they want to do, and the answer. */
 const value = (id: string): string => (document.getElementById(id) as HTMLSelectElement).value
-const tell = (allowed: boolean, message = ''): void => morvane.data.setElemValue('gateAnswer', allowed ? 'Goes on' : message)
+const tell = (allowed: boolean, message = ''): void =>
+  morvane.data.setElemValue('gateAnswer', allowed ? 'Goes on' : message)
 
 async function loadServices(): Promise<void> {
   const { body } = await ask('NreNroCheckingAccounts', { Casa: '', Fd: '', Rd: '' })
@@ -22,7 +23,8 @@ async function signIn(): Promise<void> {
   const { body } = await ask('LoginCaptcha', {})
   app.storeContent('random_key', String(body?.random_key))
   document.querySelector<HTMLInputElement>('#captcha_input_text')!.value = 'halvern'
-  const [id, secret] = plugin.deviceType() === 'WEBCONTAINER' ? [value('gateCustomer'), 'Sandbox@123'] : [plugin.deviceId(), '2580']
+  const [id, secret] =
+    plugin.deviceType() === 'WEBCONTAINER' ? [value('gateCustomer'), 'Sandbox@123'] : [plugin.deviceId(), '2580']
   server.login(id, app.getPass(secret), () => {
     void loadServices()
     server.callServer('Customer360SummaryView_Req', 'Customer360SummaryView', 'N', '{}', 'N', '', true, (...reply) => {
@@ -34,7 +36,9 @@ async function signIn(): Promise<void> {
 
 const app = screenOps({
   signInForGates: (): void => void signIn(),
-  askServiceGate: (): void => morvane.app.getNreNroStatuFromAccountSelections(value('gateService'), value('gateAccount'), tell),
-  askTransferGate: (): void => morvane.app.getNreNroStatusFromAccountSelectionsinTransferScreen(value('gateAccount'), tell),
+  askServiceGate: (): void =>
+    morvane.app.getNreNroStatuFromAccountSelections(value('gateService'), value('gateAccount'), tell),
+  askTransferGate: (): void =>
+    morvane.app.getNreNroStatusFromAccountSelectionsinTransferScreen(value('gateAccount'), tell),
 })
 export type GatesBenchOps = typeof app

@@ -4,15 +4,29 @@ import { literal } from '#core'
 import { provide } from '#morvane'
 
 Object.assign(globalThis, {
-  uploadDocARR: { BCC_IDProof: [], BCC_fileType: [] }, BCCIDProofPrev: undefined, BCCIDProofCurr: undefined,
-  base64: [], base641: [], imageList: [], imageList1: [],
-  SRNum: undefined, pageName: undefined, videochattime: '09:00 - 18:00', videochatTimeMSG: '9am - 6pm', videosystime: '', videoOfficeTiming: true,
-  statInterval: '', rr: '',
+  uploadDocARR: { BCC_IDProof: [], BCC_fileType: [] },
+  BCCIDProofPrev: undefined,
+  BCCIDProofCurr: undefined,
+  base64: [],
+  base641: [],
+  imageList: [],
+  imageList1: [],
+  SRNum: undefined,
+  pageName: undefined,
+  videochattime: '09:00 - 18:00',
+  videochatTimeMSG: '9am - 6pm',
+  videosystime: '',
+  videoOfficeTiming: true,
+  statInterval: '',
+  rr: '',
 } satisfies Partial<typeof globalThis>)
 
 /** An account number begins with its kind. */
 const listOf: Readonly<Record<string, 'SavingsAccount' | 'CurrentAccount' | 'Deposits'>> = {
-  1: 'SavingsAccount', 2: 'CurrentAccount', 3: 'Deposits', 4: 'Deposits',
+  1: 'SavingsAccount',
+  2: 'CurrentAccount',
+  3: 'Deposits',
+  4: 'Deposits',
 }
 const tell = (code: string, detail = ''): void => morvane.util.displayMessage('BA_COM_INFORM', literal(code) + detail)
 
@@ -28,8 +42,11 @@ provide(morvane.app, {
   nomineNamereq: (record) =>
     record &&
     Object.assign(record, {
-      custName: gCustomerContext.name, nomineeName: morvane.data.getElemValue('nom_name'), UCIC: gCustomerContext.customerno,
-      accountLeadId: '', channelName: lmobile ? 'MB' : 'IB',
+      custName: gCustomerContext.name,
+      nomineeName: morvane.data.getElemValue('nom_name'),
+      UCIC: gCustomerContext.customerno,
+      accountLeadId: '',
+      channelName: lmobile ? 'MB' : 'IB',
     }),
   NomNamePOP: (answer) => {
     if (answer) morvane.app.onProceed?.()

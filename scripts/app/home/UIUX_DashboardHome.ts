@@ -1,5 +1,17 @@
 import { callHook, screenOps } from '#morvane'
-import { cardLock, cardsAnswered, type CardsOutcome, fetchCards, hasAccounts, openSchedule, releaseBusy, rowOf, say, signing, whileBusy } from '#core'
+import {
+  cardLock,
+  cardsAnswered,
+  type CardsOutcome,
+  fetchCards,
+  hasAccounts,
+  openSchedule,
+  releaseBusy,
+  rowOf,
+  say,
+  signing,
+  whileBusy,
+} from '#core'
 import { cardEntryOps } from './debit-cards/card-entry'
 import { Home, keepForStatement, showWaiting } from './home'
 import { goBack } from './back'
@@ -8,7 +20,14 @@ import { widgets } from './places'
 import { shortcutOps } from './shortcuts'
 import { offerVideoKyc, redirectNotify } from './video-kyc'
 
-Object.assign(globalThis, { currentAccClick: false, savAccOne: false, CurAccOne: false, ldepSingle: false, investmentFromDashboard: false, popUpURL: '' })
+Object.assign(globalThis, {
+  currentAccClick: false,
+  savAccOne: false,
+  CurAccOne: false,
+  ldepSingle: false,
+  investmentFromDashboard: false,
+  popUpURL: '',
+})
 let home: Home | undefined
 
 function load(): void {
@@ -21,7 +40,8 @@ function load(): void {
 
 /** The accounts are on their way since the login: when they are in, the home shows them where it stands. */
 function awaitAccounts(): void {
-  if (LOAD_CUST360OBJ_ASYNC_FLAG === 'S' && triggeredfunction === CUST360_FETCH_ASYNC_CALL) triggeredfunction = accountsCall
+  if (LOAD_CUST360OBJ_ASYNC_FLAG === 'S' && triggeredfunction === CUST360_FETCH_ASYNC_CALL)
+    triggeredfunction = accountsCall
 }
 
 const accountsCall = 'morvane.app.accountsArrived()'
@@ -85,7 +105,8 @@ function openDeposit(link: HTMLElement): void {
   morvane.app.common_launchscreen('UIUX_DepositMenu')
 }
 
-const widgetOf = (prefix: string): 'savings' | 'current' => (prefix.includes(widgets.current.list) || prefix.includes('CA_') ? 'current' : 'savings')
+const widgetOf = (prefix: string): 'savings' | 'current' =>
+  prefix.includes(widgets.current.list) || prefix.includes('CA_') ? 'current' : 'savings'
 const toggleTransactions = (name: 'savings' | 'current'): void => {
   const { transactions, cards } = home!.of(name)
   void transactions.toggle(cards.account?.accNum)

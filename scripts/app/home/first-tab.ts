@@ -9,7 +9,10 @@ interface Holdings {
 }
 
 /** A screen may have said where it leads back to; else the home opens where the customer's money is. */
-export function firstTab({ savings, current, deposits, prefersCurrent }: Holdings, wished: { readonly deposits: boolean; readonly loans: boolean }): TabName {
+export function firstTab(
+  { savings, current, deposits, prefersCurrent }: Holdings,
+  wished: { readonly deposits: boolean; readonly loans: boolean },
+): TabName {
   if (wished.deposits) return 'deposits'
   if (wished.loans) return 'loans'
   if (current && (prefersCurrent || !savings)) return 'current'

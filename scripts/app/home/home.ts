@@ -1,4 +1,13 @@
-import { type AccountRow, fetchLoans, replaceContent, say, setShown, sortByDefaultAccount, storedLoans, whileBusy } from '#core'
+import {
+  type AccountRow,
+  fetchLoans,
+  replaceContent,
+  say,
+  setShown,
+  sortByDefaultAccount,
+  storedLoans,
+  whileBusy,
+} from '#core'
 import { AccountCards } from './money/account-cards'
 import { CardWidget } from './debit-cards/card-widget'
 import { DepositCards, LoanCards } from './money/deposits-and-loans'
@@ -34,7 +43,8 @@ export class Home {
     })
     this.#families = { savings: family('savings'), current: family('current') }
     for (const tab of tabs) tabItem(tab)?.addEventListener('click', () => this.#opened(tab))
-    if (!lmobile) document.getElementById('homeMoney')?.closest('[id^="scr_"]')?.addEventListener('click', this.#closeLists)
+    if (!lmobile)
+      document.getElementById('homeMoney')?.closest('[id^="scr_"]')?.addEventListener('click', this.#closeLists)
   }
 
   get family(): Family {
@@ -59,7 +69,8 @@ export class Home {
     this.paintCards()
   }
 
-  paintCards = (): void => new Set(familyNames.map((name) => this.#families[name].widget)).forEach((widget) => widget.paint())
+  paintCards = (): void =>
+    new Set(familyNames.map((name) => this.#families[name].widget)).forEach((widget) => widget.paint())
 
   /** Only the bank's word that there are none takes the tab away. */
   paintLoans = (): void => {
@@ -71,7 +82,9 @@ export class Home {
   openFirstTab(): void {
     const { savings, current } = this.#families
     const holdings = {
-      savings: savings.cards.accounts.length > 0, current: current.cards.accounts.length > 0, deposits: gCustomerContext.Deposits.length > 0,
+      savings: savings.cards.accounts.length > 0,
+      current: current.cards.accounts.length > 0,
+      deposits: gCustomerContext.Deposits.length > 0,
       prefersCurrent: lmobile && morvane.app.retrieveContent('DEFAULTACCTYPE') === 'CA',
     }
     const first = firstTab(holdings, { deposits: fromDeposit, loans: fromLoan })
@@ -96,7 +109,8 @@ export class Home {
 
   /** On the web a press beside the transactions closes them. */
   #closeLists = ({ target }: Event): void => {
-    for (const { transactions } of Object.values(this.#families)) if (!transactions.holds(target as Element)) transactions.close()
+    for (const { transactions } of Object.values(this.#families))
+      if (!transactions.holds(target as Element)) transactions.close()
   }
 
   #inView(name: FamilyName): { account: string | undefined; family: string[] } {
@@ -122,12 +136,16 @@ export class Home {
   }
 }
 
-const offer = (tab: TabName, isOffered: boolean): void => void tabItem(tab)?.classList.toggle('dispnonecustom', !isOffered)
+const offer = (tab: TabName, isOffered: boolean): void =>
+  void tabItem(tab)?.classList.toggle('dispnonecustom', !isOffered)
 
 const sortedRows = (name: FamilyName): AccountRow[] =>
-  JSON.parse(morvane.app.retrieveContent(name === 'savings' ? 'SavingsAccountSort' : 'CurrentAccountSort') ?? '[]') as AccountRow[]
+  JSON.parse(
+    morvane.app.retrieveContent(name === 'savings' ? 'SavingsAccountSort' : 'CurrentAccountSort') ?? '[]',
+  ) as AccountRow[]
 
-export const keepForStatement = (account: AccountRow): void => replaceContent('AccountStmntscreen', JSON.stringify(account))
+export const keepForStatement = (account: AccountRow): void =>
+  replaceContent('AccountStmntscreen', JSON.stringify(account))
 
 export function showWaiting(isWaiting: boolean): void {
   document.getElementById('homeWaiting')?.classList.toggle('stopped', LOAD_CUST360OBJ_ASYNC_FLAG !== 'S')

@@ -13,10 +13,15 @@ export const shortcutOps = {
   },
   onClickBookDeposit: (): void =>
     whenReady('morvane.app.onClickBookDeposit()', () => morvane.app.common_launchscreen('UIUX_FDRDSummaryMenu'), {
-      withoutAccounts: 'opens', contactDetails: 'Deposit', microfinance: 'refused',
+      withoutAccounts: 'opens',
+      contactDetails: 'Deposit',
+      microfinance: 'refused',
     }),
   onClickRewards: (): void => {
-    const open = (): void => (lmobile ? morvane.app.common_launchscreen('UIUX_OffersMenu') : morvane.app.common_launchsubscreen('UIUX_OffersMenu', landingSlot))
+    const open = (): void =>
+      lmobile
+        ? morvane.app.common_launchscreen('UIUX_OffersMenu')
+        : morvane.app.common_launchsubscreen('UIUX_OffersMenu', landingSlot)
     whenReady('morvane.app.onClickRewards()', open, { contactDetails: 'Rewards', microfinance: 'refused' })
   },
 

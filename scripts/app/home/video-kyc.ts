@@ -14,7 +14,10 @@ export async function offerVideoKyc(): Promise<void> {
   if (!address) return
   popUpURL = address
   const limits = ['MSG_FST_72_HRS', 'MSG_AFT_72_HRS', 'MSG_FOR_MONTH'].map((code) => `● ${messageText(code)}`)
-  const answer = say('BA-COM-PLIMSY-NOTIFI', [messageText('MSG_PLIMSY_POPUP'), '', messageText('MSG_PLIMSY_TRANS_LIMIT'), ...limits].join('\n'))
+  const answer = say(
+    'BA-COM-PLIMSY-NOTIFI',
+    [messageText('MSG_PLIMSY_POPUP'), '', messageText('MSG_PLIMSY_TRANS_LIMIT'), ...limits].join('\n'),
+  )
   setText('popup_cancel', literal('LIT_NOT_NOW'))
   redirectNotify((await answer) === true)
 }

@@ -4,7 +4,8 @@ import type { SearchOps } from '../shared/menus/contract'
 import { fillRows } from './frame/rows'
 
 /** The search for features: a panel of the landing and of the phone's menus, and a screen to come back to. */
-const screenOf = ({ launch = '' }: SearchEntry): ScreenId | undefined => /UIUX_\w+/.exec(launch)?.[0] as ScreenId | undefined
+const screenOf = ({ launch = '' }: SearchEntry): ScreenId | undefined =>
+  /UIUX_\w+/.exec(launch)?.[0] as ScreenId | undefined
 const isOffered = (entry: SearchEntry): boolean => {
   const screen = screenOf(entry)
   return Boolean(entry.launch) && (!screen || isInApp(screen))
@@ -16,13 +17,16 @@ const nameOf = (entry: SearchEntry): string => {
 }
 const found = (words: string): SearchEntry[] => {
   const wanted = words.trim().toLocaleLowerCase()
-  const isMeant = (entry: SearchEntry): boolean => [entry.name, nameOf(entry)].some((name) => name.toLocaleLowerCase().includes(wanted))
+  const isMeant = (entry: SearchEntry): boolean =>
+    [entry.name, nameOf(entry)].some((name) => name.toLocaleLowerCase().includes(wanted))
   return wanted ? searchArrayObj.filter((entry) => isMeant(entry) && isOffered(entry)) : []
 }
 
 function toggleSearch(): void {
   globalThis.hideSideBar?.()
-  const panel = document.querySelector(`#scr_${CSS.escape(morvane.data.scrid)}_main [id^="searchRow"].modalscreen`) ?? document.querySelector('[id^="searchRow"].modalscreen')
+  const panel =
+    document.querySelector(`#scr_${CSS.escape(morvane.data.scrid)}_main [id^="searchRow"].modalscreen`) ??
+    document.querySelector('[id^="searchRow"].modalscreen')
   if (!panel) return
   if (isPanelOpen(panel.id)) return closePanel(panel.id)
   if (!searchArrayObj.length) morvane.app.getSerachDtls()

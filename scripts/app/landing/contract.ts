@@ -64,11 +64,18 @@ interface HomeSteps {
 }
 
 interface DematAccount {
-  readonly AccNumber?: string; readonly DpName?: string; readonly NickName: string; readonly RegDate?: string; readonly DpId?: string; readonly ClientId?: string
+  readonly AccNumber?: string
+  readonly DpName?: string
+  readonly NickName: string
+  readonly RegDate?: string
+  readonly DpId?: string
+  readonly ClientId?: string
 }
 
 declare global {
-  interface MorvaneApp extends Partial<HomeOps & LoadOps & NewsOps & ContactDetailsStep & PartnerOps & TourOps & HomeSteps> {}
+  interface MorvaneApp extends Partial<
+    HomeOps & LoadOps & NewsOps & ContactDetailsStep & PartnerOps & TourOps & HomeSteps
+  > {}
   interface ContentKeys {
     /** "Dashboardmenu": the screen was opened from the landing's menu and leads back there. */
     FROMPROFILE: string
@@ -86,7 +93,10 @@ declare global {
     WM: string
   }
   interface BankInterfaces {
-    ReportBanner: { request: { place: 'LOGIN' | 'LANDING' }; reply: { tbReportBanner?: readonly { readonly message: string }[] } }
+    ReportBanner: {
+      request: { place: 'LOGIN' | 'LANDING' }
+      reply: { tbReportBanner?: readonly { readonly message: string }[] }
+    }
     MutualFundSso: { request: { data: '' }; reply: { MFLoginResponse?: { readonly URL?: string } } }
     IPOApply: { request: { custid: string }; reply: { BenefDetails?: readonly DematAccount[] } }
     CustomerTokenGenerationITR: {

@@ -39,7 +39,9 @@ function showHomeScreenFunctionMB(): void {
   if (isWeb()) return openInSlot(screenFor('home'))
   takeBusy()
   if (!gCustomerContext.is_mfi_customer) triggeredfunction = ''
-  morvane.app.common_launchscreen(gCustomerContext.is_mfi_customer ? 'UIUX_MFIDashboardLanding' : 'UIUX_DashboardLanding')
+  morvane.app.common_launchscreen(
+    gCustomerContext.is_mfi_customer ? 'UIUX_MFIDashboardLanding' : 'UIUX_DashboardLanding',
+  )
 }
 
 /** What waits for the accounts goes first. */
@@ -58,7 +60,11 @@ function homeClick(): void {
 }
 
 export const homeOps = {
-  showHomeScreen, showHomeCardListScreen, showHomeScreenFunctionMB, homeClick, fnHdrHome,
+  showHomeScreen,
+  showHomeCardListScreen,
+  showHomeScreenFunctionMB,
+  homeClick,
+  fnHdrHome,
   showAccountDashboardScreen: () => openInSlot(screenFor('accounts')),
   /** The phone has no dashboard of its own for the accounts: they stand on the home. */
   accountClick: () => (lmobile ? morvane.app.funAccount?.() : morvane.app.showAccountDashboardScreen?.()),

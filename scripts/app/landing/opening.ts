@@ -80,4 +80,8 @@ const BannerCBLanding: ServerCallback = (_callId, _interface, status, _errors, b
   if (!lmobile && !isSlotTaken()) openAwaited()
 }
 
-export const openingOps = { load_UIUX_DashboardLanding: openLanding, load_UIUX_DashboardLanding_proceed: proceed, BannerCBLanding }
+export const openingOps = {
+  load_UIUX_DashboardLanding: openLanding,
+  load_UIUX_DashboardLanding_proceed: proceed,
+  BannerCBLanding,
+}

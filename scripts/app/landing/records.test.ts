@@ -7,19 +7,36 @@ import { emailRequest, refusalOf } from './menus/request-rule'
 
 test('the previous login reads as a date and a time of twelve hours', () => {
   for (const [stamp, date, time] of [
-    ['2021-03-05 07:04:10', '05-03-2021', '7:04 AM'], ['2021-03-05 00:15:00', '05-03-2021', '12:15 AM'],
-    ['2021-03-05 12:30:00', '05-03-2021', '12:30 PM'], ['2021-12-31 23:59:59', '31-12-2021', '11:59 PM'],
-  ] as const) assert.deepEqual(readLastLogin(stamp), { date, time }, stamp)
+    ['2021-03-05 07:04:10', '05-03-2021', '7:04 AM'],
+    ['2021-03-05 00:15:00', '05-03-2021', '12:15 AM'],
+    ['2021-03-05 12:30:00', '05-03-2021', '12:30 PM'],
+    ['2021-12-31 23:59:59', '31-12-2021', '11:59 PM'],
+  ] as const)
+    assert.deepEqual(readLastLogin(stamp), { date, time }, stamp)
   assert.equal(readLastLogin(''), undefined)
 })
 
 test('the e-mail address cannot be changed twice within five days, nor while a request is open', () => {
-  const request = (reportedOn: string, kind: readonly string[] = emailRequest.own, associatedCustomer = '7001'): ServiceRequest => ({
-    srNumber: '1', associatedCustomer, reportedOn: `${reportedOn} 18:40`, srCategoryID: kind[0], srSubCategoryID: kind[1], srSubSubCategoryID: kind[2],
+  const request = (
+    reportedOn: string,
+    kind: readonly string[] = emailRequest.own,
+    associatedCustomer = '7001',
+  ): ServiceRequest => ({
+    srNumber: '1',
+    associatedCustomer,
+    reportedOn: `${reportedOn} 18:40`,
+    srCategoryID: kind[0],
+    srSubCategoryID: kind[1],
+    srSubSubCategoryID: kind[2],
   })
   const verdict = (pending: ServiceRequest[], completed: ServiceRequest[]): string | undefined =>
     refusalOf(emailRequest.own, { srPendingList: pending, srCompletedList: completed }, '7001', '2026-03-10 09:15')
-  const cases: readonly (readonly [what: string, pending: ServiceRequest[], completed: ServiceRequest[], refusal?: string])[] = [
+  const cases: readonly (readonly [
+    what: string,
+    pending: ServiceRequest[],
+    completed: ServiceRequest[],
+    refusal?: string,
+  ])[] = [
     ['pending for five days', [request('2026-03-05')], [], 'MSG_SR5DAYS'],
     ['completed, made five days ago', [], [request('2026-03-05')], 'MSG_SR5DAYS'],
     ['pending for six days', [request('2026-03-04')], [], 'POPMSG_ID_462'],
@@ -28,16 +45,28 @@ test('the e-mail address cannot be changed twice within five days, nor while a r
     ['of the other kind', [request('2026-03-09', emailRequest.assisted)], []],
   ]
   for (const [what, pending, completed, refusal] of cases) assert.equal(verdict(pending, completed), refusal, what)
-  assert.equal(refusalOf(emailRequest.own, { srPendingList: [null] }, '7001', '2026-03-10'), undefined, 'an empty list comes as one null')
+  assert.equal(
+    refusalOf(emailRequest.own, { srPendingList: [null] }, '7001', '2026-03-10'),
+    undefined,
+    'an empty list comes as one null',
+  )
   assert.equal(refusalOf(emailRequest.own, undefined, '7001', '2026-03-10'), undefined, 'no profile yet')
 })
 
 test('the tax portal learns of the customer and the chosen account in one order of fields', () => {
-  const customer = { name: 'Meera Krishnan', mail: 'meera@example.in', mobile: '919800000000', panNumber: 'ABCPK1200F' } as CustomerContext
+  const customer = {
+    name: 'Meera Krishnan',
+    mail: 'meera@example.in',
+    mobile: '919800000000',
+    panNumber: 'ABCPK1200F',
+  } as CustomerContext
   const account = { acctId: '1020010000111', acctTp: 'SA', brnchId: '1021', crntStsDesc: 'OPEN' } as AccountRecord
-  const request = (acctTp: 'SA' | 'CA'): ReturnType<typeof tokenRequest> => tokenRequest('BANK', { ...handOffRecord(customer, { ...account, acctTp }), ifscCode: 'HLVN0001021' })
+  const request = (acctTp: 'SA' | 'CA'): ReturnType<typeof tokenRequest> =>
+    tokenRequest('BANK', { ...handOffRecord(customer, { ...account, acctTp }), ifscCode: 'HLVN0001021' })
   assert.deepEqual(request('SA'), {
-    dataPart1: 'BANK^ABCPK1200F', dataPart2: '1020010000111^HLVN0001021^SB^91-9800000000^Meera Krishnan^00^meera@example.in', purpose: 'ITRSSO',
+    dataPart1: 'BANK^ABCPK1200F',
+    dataPart2: '1020010000111^HLVN0001021^SB^91-9800000000^Meera Krishnan^00^meera@example.in',
+    purpose: 'ITRSSO',
   })
   assert.match(request('CA').dataPart2, /\^CA\^/)
 })

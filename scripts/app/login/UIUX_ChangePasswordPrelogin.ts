@@ -17,12 +17,15 @@ const rulesTold = 'Your new password should contain'
 const kinds: Readonly<Record<'password' | 'mpin', Kind>> = {
   password: {
     fields: { current: ['currpass'], wanted: ['newpass'], again: ['confpass'] },
-    messages: 'BA_LOGIN_ERR', done: 'INFO_PSWD_CHNGD_SUCESS',
+    messages: 'BA_LOGIN_ERR',
+    done: 'INFO_PSWD_CHNGD_SUCESS',
     refusal: (code, reason) => (code === 'MRV-DM-033' && reason.includes(rulesTold) ? 'BA_PWD_LOGIC_ERR' : code),
   },
   mpin: {
     fields: { current: boxes('oldmpin'), wanted: boxes('newmpin'), again: boxes('confmpin') },
-    messages: 'BA_LOGIN_MB_ERR', done: 'POPMSG_ID_10', isWeak: (pin) => !morvane.app.mpinPasswordCriteriaCheck(pin),
+    messages: 'BA_LOGIN_MB_ERR',
+    done: 'POPMSG_ID_10',
+    isWeak: (pin) => !morvane.app.mpinPasswordCriteriaCheck(pin),
     refusal: (code) => code.replace('-DM-', '-MB-'),
   },
 }
@@ -51,7 +54,13 @@ function change(): void {
   }
   isUnderWay = true
   morvane.app.startLoader()
-  server.changePassword(morvane.app.retrieveContent('CP_USERID') ?? '', entry.current, entry.wanted, entry.again, (...reply) => app.ChangePasswordCallBack(...reply))
+  server.changePassword(
+    morvane.app.retrieveContent('CP_USERID') ?? '',
+    entry.current,
+    entry.wanted,
+    entry.again,
+    (...reply) => app.ChangePasswordCallBack(...reply),
+  )
 }
 
 const changed: ServerCallback = (_callId, _interface, status, errors, body) => {
@@ -59,7 +68,8 @@ const changed: ServerCallback = (_callId, _interface, status, errors, body) => {
   releaseBusy()
   if (status !== 'success') return refused(errors)
   const verdict = (body?.changePasswordResponse as { status?: string } | undefined)?.status
-  if (verdict !== 'success') return morvane.util.displayMessage('BA_LOGIN_ERR_PWD_CHANGED_FAILED', () => app.failureCallBack())
+  if (verdict !== 'success')
+    return morvane.util.displayMessage('BA_LOGIN_ERR_PWD_CHANGED_FAILED', () => app.failureCallBack())
   morvane.app.storeContent('isTransactionCompleted', true)
   document.getElementById('fgp_containerKeyboard_main')?.classList.add('dispnone')
   morvane.util.displayMessage(kind.done, () => app.successCallBack())
@@ -69,7 +79,11 @@ const changed: ServerCallback = (_callId, _interface, status, errors, body) => {
 
 function refused([error]: readonly ServerError[]): void {
   const { errorCode = '', errorMessage = '' } = error ?? {}
-  const message = knownCodes.includes(errorCode) ? kind.refusal(errorCode, errorMessage) : errorCode === 'REX_0' ? 'ERR_UNABL_CHNG_PWD' : 'SI_VIEW_GENERIC_ERROR'
+  const message = knownCodes.includes(errorCode)
+    ? kind.refusal(errorCode, errorMessage)
+    : errorCode === 'REX_0'
+      ? 'ERR_UNABL_CHNG_PWD'
+      : 'SI_VIEW_GENERIC_ERROR'
   morvane.util.displayMessage(message, () => app.failureCallBack())
 }
 

@@ -1,4 +1,17 @@
-import { answeredBy, captureFace, dashboardOf, isFree, messageText, releaseBusy, say, setShown, setText, signing, signOff, type SignOffRules } from '#core'
+import {
+  answeredBy,
+  captureFace,
+  dashboardOf,
+  isFree,
+  messageText,
+  releaseBusy,
+  say,
+  setShown,
+  setText,
+  signing,
+  signOff,
+  type SignOffRules,
+} from '#core'
 import { closePanel, openPanel, screenOps } from '#morvane'
 import { captureFault } from './phone-factors/face-capture'
 import { type FaceChange, outcomeOf, registration, removal } from './phone-factors/face-registration'
@@ -13,12 +26,16 @@ function openHub(): void {
 }
 function openDashboard(): void {
   morvane.app.startLoader()
-  morvane.util.launchScreen(gCustomerContextFlag ? dashboardOf(gCustomerContext.customer_type) : 'UIUX_DashboardLanding')
+  morvane.util.launchScreen(
+    gCustomerContextFlag ? dashboardOf(gCustomerContext.customer_type) : 'UIUX_DashboardLanding',
+  )
 }
 
 /** Nobody agrees to terms that could not be read. */
 function showTerms(): void {
-  const clauses = app.loadOfflineTCDataFRS().map((clause) => Object.assign(document.createElement('p'), { textContent: clause }))
+  const clauses = app
+    .loadOfflineTCDataFRS()
+    .map((clause) => Object.assign(document.createElement('p'), { textContent: clause }))
   if (!clauses.length) return void say('BA_GENERIC_ERROR')
   document.getElementById('face_terms')?.replaceChildren(...clauses)
   openPanel('FRS_Tnc_modal_main_div')
@@ -26,7 +43,12 @@ function showTerms(): void {
 
 async function sign(change: FaceChange): Promise<void> {
   const rules: SignOffRules = {
-    request: () => change.request(gCustomerContext.customerno), carried: true, factor: () => 'otp', resend: 'same', ids: { otpPanel: 'otprow_main_div' }, say: change.say,
+    request: () => change.request(gCustomerContext.customerno),
+    carried: true,
+    factor: () => 'otp',
+    resend: 'same',
+    ids: { otpPanel: 'otprow_main_div' },
+    say: change.say,
   }
   const answer = await signOff(rules)
   if (answer.outcome === 'done') return finish(change, outcomeOf(change, answer.body))
@@ -77,7 +99,8 @@ const app = screenOps(
       morvane.plugin.store('USERID', morvane.plugin.deviceId())
       void sign(registration(capturedImgBase64, devImei))
     },
-    regFRSfail: ({ error }: { readonly error?: unknown }): void => void say('BA_COM_ERROR', captureFault(error)).then(app.backClickEvent),
+    regFRSfail: ({ error }: { readonly error?: unknown }): void =>
+      void say('BA_COM_ERROR', captureFault(error)).then(app.backClickEvent),
     deRegisterFRS: (): void => void sign(removal),
 
     confirmFrsRegOtp: signing.confirm,

@@ -1,4 +1,15 @@
-import { answeredBy, fingerprintLogin, fingerprintTable, isFree, literal, messageText, releaseBusy, runStatement, say, type TableAnswer } from '#core'
+import {
+  answeredBy,
+  fingerprintLogin,
+  fingerprintTable,
+  isFree,
+  literal,
+  messageText,
+  releaseBusy,
+  runStatement,
+  say,
+  type TableAnswer,
+} from '#core'
 import { screenOps } from '#morvane'
 import type { Sensor, SensorRefusal } from './phone-factors/contract'
 import { faultOfSensor, tellRefusal } from './phone-factors/sensor'
@@ -25,7 +36,11 @@ const cameFrom = (screen: ScreenId): boolean => morvane.data.prevscrid === scree
 const isBeforeLogin = (): boolean => cameFrom('UIUX_LOGIN') || LOGINFPTMODE === 'PRELOGIN'
 
 function back(): void {
-  const way: ScreenId = isBeforeLogin() ? 'UIUX_LOGIN' : cameFrom('UIUX_ProfileSettingsMain') ? 'UIUX_ProfileSettingsMain' : 'UIUX_DashboardLanding'
+  const way: ScreenId = isBeforeLogin()
+    ? 'UIUX_LOGIN'
+    : cameFrom('UIUX_ProfileSettingsMain')
+      ? 'UIUX_ProfileSettingsMain'
+      : 'UIUX_DashboardLanding'
   morvane.app.startLoader()
   morvane.util.launchScreen(way)
 }
@@ -57,14 +72,17 @@ const app = screenOps(
     fptDisableYes: (): void => goOn('DISABLE'),
     fptDisableNo: (): void => app.loadPageCheckFPTtable(),
 
-    registerFPTBioCheck: (): void => morvane.plugin.biometricAvailability(answeredBy('registerFPTBioCheckSuccess', 'registerFPTBioCheckFail')),
+    registerFPTBioCheck: (): void =>
+      morvane.plugin.biometricAvailability(answeredBy('registerFPTBioCheckSuccess', 'registerFPTBioCheckFail')),
     registerFPTBioCheckSuccess: (sensor: Sensor): void => {
       const fault = faultOfSensor(sensor)
       if (fault) void say('BA_COM_ERROR', messageText(fault)).then(app.loadPageCheckFPTtable)
       else app.callFingerPrintMPIN()
     },
     registerFPTBioCheckFail: (refusal: SensorRefusal): void => {
-      const told = isAndroid ? say('BA_COM_ERROR', literal('LIT_FPT_ATONEREGISTER')) : tellRefusal(refusal, 'MRV-CNT-232')
+      const told = isAndroid
+        ? say('BA_COM_ERROR', literal('LIT_FPT_ATONEREGISTER'))
+        : tellRefusal(refusal, 'MRV-CNT-232')
       void told.then(app.loadPageCheckFPTtable)
     },
     callFingerPrintMPIN: (): void => goOn('ENABLE'),

@@ -1,6 +1,22 @@
 import {
-  answeredBy, callBank, countInMessage, emptyCredential, fingerprintTable, isFree, keepCredential, literal, messageText, mpinBoxIds, otpRequest, reasonOf,
-  releaseBusy, rowsIn, runStatement, say, sendStatement, type TableAnswer,
+  answeredBy,
+  callBank,
+  countInMessage,
+  emptyCredential,
+  fingerprintTable,
+  isFree,
+  keepCredential,
+  literal,
+  messageText,
+  mpinBoxIds,
+  otpRequest,
+  reasonOf,
+  releaseBusy,
+  rowsIn,
+  runStatement,
+  say,
+  sendStatement,
+  type TableAnswer,
 } from '#core'
 import { screenOps, type ServerCallback } from '#morvane'
 import { empty, typed } from './attempt/entry'
@@ -61,7 +77,10 @@ const checkedBySignOff: ServerCallback = (_callId, _interface, status, errors, b
   if (status === 'success' && verdict?.status === 'True') return proven()
   if (status === 'success') return refused('BA_COM_ERROR', verdict?.errorMessage || messageText('BA_GENERIC_ERROR'))
   const code = errors[0]?.errorCode
-  refused(code === 'OTPTIME' ? 'QPLD-ERROR-001' : 'BA_COM_ERROR', code === 'VAL-FAIL-MPIN' ? literal('LIT_MPIN_FAILED') : reasonOf(errors))
+  refused(
+    code === 'OTPTIME' ? 'QPLD-ERROR-001' : 'BA_COM_ERROR',
+    code === 'VAL-FAIL-MPIN' ? literal('LIT_MPIN_FAILED') : reasonOf(errors),
+  )
   if (code === 'OTPTIME') countInMessage(reasonOf(errors))
 }
 
@@ -88,14 +107,22 @@ const app = screenOps(
       takeMpin()
       morvane.app.startLoader()
       plugin.store('USERID', plugin.deviceId())
-      callBank('FingerprintMPIN', { lUserId: plugin.deviceId(), mPin: sealed }, (...reply) => app.preloginMpinCB(...reply), { paint: true })
+      callBank(
+        'FingerprintMPIN',
+        { lUserId: plugin.deviceId(), mPin: sealed },
+        (...reply) => app.preloginMpinCB(...reply),
+        { paint: true },
+      )
     },
     preloginMpinCB: checkedBeforeLogin,
 
     mpinconfirmPostLogin: (): void => {
       const { app: core } = morvane
       core.storeContent('GMPIN', takeMpin())
-      core.storeContent('MPINREQ', JSON.stringify(otpRequest({ CustomerGroup: 'customer', ucic: gCustomerContext.customerno })))
+      core.storeContent(
+        'MPINREQ',
+        JSON.stringify(otpRequest({ CustomerGroup: 'customer', ucic: gCustomerContext.customerno })),
+      )
       core.setCallBack((...reply) => app.confirmOTPResp(...reply), 'GenOTP', 'GenOTP')
       app.validateAuthMPin()
     },
@@ -110,7 +137,8 @@ const app = screenOps(
       else void say('BA_GENERIC_ERROR')
     },
     successRegisterFPTfn: (): void => app.checkFPTtable(),
-    failureRegisterFPTfn: (refusal: SensorRefusal): void => void tellRefusal(refusal, 'FPT_TRY_AGAIN', isAndroid ? refusal.errorMessage : ''),
+    failureRegisterFPTfn: (refusal: SensorRefusal): void =>
+      void tellRefusal(refusal, 'FPT_TRY_AGAIN', isAndroid ? refusal.errorMessage : ''),
 
     checkFPTtable: (): void => runStatement('checkFPTtable', fingerprintTable.read),
     checkFPTtableSuccess: (answer: TableAnswer): void => {
@@ -123,7 +151,8 @@ const app = screenOps(
     checkFPTtableSuccessPopCB: (): void => (LOGINFPTMODE === 'PRELOGIN' ? morvane.app.logoutDisplay() : openSwitch()),
 
     createSqliteFPTtable: (): void => runStatement('createSqliteFPTtable', fingerprintTable.create),
-    createSqliteFPTtableSuccess: ({ sqlResult }: TableAnswer): void => (sqlResult === 'success' ? app.existFPTTableSuccess() : void notRecorded()),
+    createSqliteFPTtableSuccess: ({ sqlResult }: TableAnswer): void =>
+      sqlResult === 'success' ? app.existFPTTableSuccess() : void notRecorded(),
     createSqliteFPTtableFail: (): void => app.createSqliteTable(),
     createSqliteTable: (): void => void notRecorded(),
     existFPTTableSuccess: (): void => sendStatement(fingerprintTable.add, answeredBy('InsertFPTSuccessCB')),

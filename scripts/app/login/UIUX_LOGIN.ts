@@ -45,7 +45,12 @@ const simBinding = new SimBinding(() => signIn.end())
 /** One panel takes the code for both. */
 const codeTaker = (): StepUp | SimBinding => (simBinding.isUnderWay ? simBinding : stepUp)
 
-provide(app.ba, { signin: signIn.start, validUser: isComplete, relogin: signIn.again, loginCallback: answerLogin(refuse) })
+provide(app.ba, {
+  signin: signIn.start,
+  validUser: isComplete,
+  relogin: signIn.again,
+  loginCallback: answerLogin(refuse),
+})
 
 const table = screenOps({
   load_UIUX_LOGIN: opened,
@@ -70,7 +75,10 @@ const table = screenOps({
   passwordExpCallback: changeExpired,
   LastLoginDataCall: () => {
     const request = { ip: app.postGetHeader?.({}).ip, userId: signingIn().userId }
-    callBank('LastLoginData_Req', request, (...reply) => app.LastLoginDataCB?.(...reply), { reply: 'LastLoginData_Res', async: true })
+    callBank('LastLoginData_Req', request, (...reply) => app.LastLoginDataCB?.(...reply), {
+      reply: 'LastLoginData_Res',
+      async: true,
+    })
   },
   LastLoginDataCB: () => {},
   getPwdChangedTsCB: (_callId, _interface, status, _errors, body) => {

@@ -1,4 +1,16 @@
-import { callBank, customerType, dashboardOf, hasAccounts, literal, productCode, rowsOf, say, settleType, stopAccountFetch, withHeader } from '#core'
+import {
+  callBank,
+  customerType,
+  dashboardOf,
+  hasAccounts,
+  literal,
+  productCode,
+  rowsOf,
+  say,
+  settleType,
+  stopAccountFetch,
+  withHeader,
+} from '#core'
 import { alwaysAnswered, runCall, screenOps, type ServerCallback } from '#morvane'
 
 /** What kind of customer signed in, and where that leads. Loaded before login, and at hand until the session ends. */
@@ -44,24 +56,42 @@ const permissionsFound: ServerCallback = (_callId, _interface, status, _errors, 
   if (status !== 'success') return void say('BA_COM_INFO', literal('LIT_SERVER_ERROR'))
   const { tesk_result, all_status = [] }: Permissions = body ?? {}
   if (tesk_result !== undefined) gProfileAlert = tesk_result
-  NreScreenStatus = { ...NreScreenStatus, ...Object.fromEntries(all_status.map(({ serviceID, status: allowed }) => [serviceID, { status: allowed }])) }
+  NreScreenStatus = {
+    ...NreScreenStatus,
+    ...Object.fromEntries(all_status.map(({ serviceID, status: allowed }) => [serviceID, { status: allowed }])),
+  }
 }
 
 screenOps({
-  checkMFICustomer: () => morvane.lov.prepareLOVrequestC('get_MFIDetails', alwaysAnswered((...reply) => morvane.app.getMFIDetailsCb?.(...reply)), gCustomerContext.customerno),
+  checkMFICustomer: () =>
+    morvane.lov.prepareLOVrequestC(
+      'get_MFIDetails',
+      alwaysAnswered((...reply) => morvane.app.getMFIDetailsCb?.(...reply)),
+      gCustomerContext.customerno,
+    ),
   getMFIDetailsCb: typeFound,
   setCustomerType: settleType,
 
   saveMFIDetails: (custUcic, mfiFlag, is_ib_enabled, is_mb_enabled) => {
-    const MFILoginChkReq = withHeader({ msgBdy: { custUcic, is_mfi_cust: String(mfiFlag === '1'), is_ib_enabled, is_mb_enabled } })
-    callBank('MFILoginChkReq', { MFILoginChkReq }, (...reply) => morvane.app.saveMFIDetailsCallback?.(...reply), { callId: '123', paint: true })
+    const MFILoginChkReq = withHeader({
+      msgBdy: { custUcic, is_mfi_cust: String(mfiFlag === '1'), is_ib_enabled, is_mb_enabled },
+    })
+    callBank('MFILoginChkReq', { MFILoginChkReq }, (...reply) => morvane.app.saveMFIDetailsCallback?.(...reply), {
+      callId: '123',
+      paint: true,
+    })
   },
   saveMFIDetailsCallback: () => {},
 
   getCASA_Fd_Rd_Details: (type) => families[type]?.(),
   callbackCASAProdTypes: (_callId, _interface, _status, _errors, body) => {
-    const held = (morvane.app.retrieveContent('allAccounts') ?? []) as NonNullable<typeof gCustomerContext.cust360resp.acctDtlsRp>
-    const codes = held.map(({ acctAddtnlDtlsRp: [account] }) => account).filter((account) => account?.acctTp === 'SA').map((account) => productCode(account!))
+    const held = (morvane.app.retrieveContent('allAccounts') ?? []) as NonNullable<
+      typeof gCustomerContext.cust360resp.acctDtlsRp
+    >
+    const codes = held
+      .map(({ acctAddtnlDtlsRp: [account] }) => account)
+      .filter((account) => account?.acctTp === 'SA')
+      .map((account) => productCode(account!))
     for (const { NR_TYPE, PRODUCT_CODE = '' } of rowsOf(body) ?? []) {
       if (!codes.includes(PRODUCT_CODE)) continue
       if (NR_TYPE === 'NRE') isNREAccountAvailable = true
@@ -71,7 +101,11 @@ screenOps({
 
   loadNreScreenStatus: () => {
     const request = { Casa: '', Fd: '', Rd: '' }
-    callBank('NreNroCheckingAccounts', request, permissionsFound, { reply: 'NreNroCheckingAccounts_Res', async: true, paint: true })
+    callBank('NreNroCheckingAccounts', request, permissionsFound, {
+      reply: 'NreNroCheckingAccounts_Res',
+      async: true,
+      paint: true,
+    })
   },
 
   commaSeparatedStringtoArrWithTrim: (value, separator) => value && value.replaceAll(' ', '').split(separator),

@@ -128,12 +128,23 @@ interface CustomerTypeOps {
   getCASA_Fd_Rd_Details: (type: string) => readonly string[] | undefined
   /** Fetches what mandate holders of NRE and NRO accounts may do. */
   loadNreScreenStatus: () => void
-  commaSeparatedStringtoArrWithTrim: (value: string | undefined, separator: string) => readonly string[] | string | undefined
+  commaSeparatedStringtoArrWithTrim: (
+    value: string | undefined,
+    separator: string,
+  ) => readonly string[] | string | undefined
   isValueExistInArr: (list: readonly string[] | undefined, value: string | undefined) => boolean
 }
 
 declare global {
-  interface MorvaneApp extends Partial<SignInOps>, Partial<StepUpOps>, Partial<LoginPageOps>, Partial<LoginKeypadOps>, Partial<WayOps>, Partial<DeviceCheckOps>, Partial<CustomerTypeOps> {}
+  interface MorvaneApp
+    extends
+      Partial<SignInOps>,
+      Partial<StepUpOps>,
+      Partial<LoginPageOps>,
+      Partial<LoginKeypadOps>,
+      Partial<WayOps>,
+      Partial<DeviceCheckOps>,
+      Partial<CustomerTypeOps> {}
   interface MorvaneBa {
     signin?: () => void
     /** Tells what is missing in the entry. */

@@ -4,7 +4,11 @@ import { isSafeNetwork } from './arrival/safe-network'
 import { deviceTime, isPassed } from './otp/step-up-records'
 
 test('the bank reads the time of a login on a clock of twelve hours', () => {
-  const times: [hours: number, minutes: number, text: string][] = [[0, 5, '12:05:00 am'], [12, 0, '12:00:00 pm'], [13, 7, '01:07:00 pm']]
+  const times: [hours: number, minutes: number, text: string][] = [
+    [0, 5, '12:05:00 am'],
+    [12, 0, '12:00:00 pm'],
+    [13, 7, '01:07:00 pm'],
+  ]
   for (const [hours, minutes, text] of times) assert.equal(deviceTime(new Date(2026, 0, 26, hours, minutes, 41)), text)
 })
 

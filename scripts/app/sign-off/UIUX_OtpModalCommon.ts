@@ -13,7 +13,9 @@ interface Opener {
 }
 interface CardReply {
   readonly OTPValServiceResponse?: { readonly status: string }
-  readonly updateCMSCardStatusResponse?: { readonly msgHdr: { readonly rslt: string; readonly error?: readonly { readonly rsn: string }[] } }
+  readonly updateCMSCardStatusResponse?: {
+    readonly msgHdr: { readonly rslt: string; readonly error?: readonly { readonly rsn: string }[] }
+  }
 }
 
 declare global {
@@ -44,15 +46,21 @@ const otpSent: ServerCallback = (_callId, _interfaceId, status, errors, body) =>
 
 function check(): void {
   if (isChecking) return
-  if (!morvane.val.validateScreen() || otpString.length < 6) return morvane.util.displayMessage('BA_LESS_THAN_SIX_DIGIT')
+  if (!morvane.val.validateScreen() || otpString.length < 6)
+    return morvane.util.displayMessage('BA_LESS_THAN_SIX_DIGIT')
   if (!isCountingDown()) return morvane.util.displayMessage('FT-OTP-EXP')
   isChecking = true
   const body = { validateNProcessRequest: { RefNo: morvane.app.retrieveContent('referenceno'), otp: otpString } }
   otpString = ''
-  callBank('ConsumerValNProcess', body, (...reply) => {
-    isChecking = false
-    app.otpConfirmCallBack(...reply)
-  }, { reply: 'resetCMSPin_Res', callId: 'otpvalidate', async: true })
+  callBank(
+    'ConsumerValNProcess',
+    body,
+    (...reply) => {
+      isChecking = false
+      app.otpConfirmCallBack(...reply)
+    },
+    { reply: 'resetCMSPin_Res', callId: 'otpvalidate', async: true },
+  )
 }
 
 const checked: ServerCallback = (_callId, _interfaceId, status, errors, body) => {
@@ -75,7 +83,8 @@ function showResult({ OTPValServiceResponse: verdict, updateCMSCardStatusRespons
   }
   if (!card) return
   const { rslt, error } = card.msgHdr
-  if (rslt !== 'OK') return morvane.util.displayMessage('BA_COM_ERROR', error?.[0]?.rsn ?? messageText('BA_GENERIC_ERROR'))
+  if (rslt !== 'OK')
+    return morvane.util.displayMessage('BA_COM_ERROR', error?.[0]?.rsn ?? messageText('BA_GENERIC_ERROR'))
   const message = done[morvane.app.retrieveContent('SUBMITTYPE') ?? '']
   morvane.app.storeContent('SUBMITTYPE', null)
   morvane.app.storeContent('isTransactionCompleted', true)
@@ -88,15 +97,18 @@ function cancel(): void {
   keepReference('')
   const opener = JSON.parse(morvane.app.retrieveContent('OTPLREQ') || '{}') as Opener
   const { launchSubScreen, llaunchScreenName, llaunchSubScreenID, launchScreenName } = opener
-  if (launchSubScreen && llaunchScreenName && llaunchSubScreenID) morvane.util.launchSubScreen(llaunchScreenName, llaunchSubScreenID)
+  if (launchSubScreen && llaunchScreenName && llaunchSubScreenID)
+    morvane.util.launchSubScreen(llaunchScreenName, llaunchSubScreenID)
   else if (launchScreenName) morvane.util.launchScreen(launchScreenName)
 }
 
 /** A digit moves the focus on; an empty box keeps it. */
-const tab = (next: string) => (box: HTMLInputElement): void => {
-  const target = box.value.length === 1 ? document.getElementById(next) : box
-  target?.focus()
-}
+const tab =
+  (next: string) =>
+  (box: HTMLInputElement): void => {
+    const target = box.value.length === 1 ? document.getElementById(next) : box
+    target?.focus()
+  }
 
 const app = screenOps({
   serverOtpCallFn: () => {},

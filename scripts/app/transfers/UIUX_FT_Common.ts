@@ -32,13 +32,16 @@ function checkMobile(field: HTMLInputElement): void {
 }
 
 screenOps<TransferHelperOps>({
-  FT_Common_save_fav: (record) => void saveFavourite((JSON.parse(record) as { tbKorbFavourites: Favourite }).tbKorbFavourites),
+  FT_Common_save_fav: (record) =>
+    void saveFavourite((JSON.parse(record) as { tbKorbFavourites: Favourite }).tbKorbFavourites),
   FT_Common_getFavCount: async (userId) => {
     const { status, rows } = await askList('getFavouriteCount', [userId])
     return status === 'success' ? Number(rows[0]?.FAVORITES_COUNT ?? 0) : undefined
   },
-  FT_Common_getFavBenDetails: (userId, account) => askForPayee('FT_Common_getFavBenDetails', userId, account, takePayee),
-  FT_Common_getFavIntraBenDetails: (userId, account) => askForPayee('FT_Common_getFavIntraBenDetails', userId, account, takePayee),
+  FT_Common_getFavBenDetails: (userId, account) =>
+    askForPayee('FT_Common_getFavBenDetails', userId, account, takePayee),
+  FT_Common_getFavIntraBenDetails: (userId, account) =>
+    askForPayee('FT_Common_getFavIntraBenDetails', userId, account, takePayee),
   plovgetfavbenback: takePayee,
   plovgetfavintrabenback: takePayee,
   FT_Common_valRemarks: checkRemarks,

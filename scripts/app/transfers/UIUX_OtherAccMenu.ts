@@ -3,10 +3,13 @@ import { screenOps } from '#morvane'
 import { backKeyOf, backToHub, busily, gates, onPhone, withAccounts } from './menu-entries'
 
 /** The phone's menu of transfers to registered payees. */
-const app = screenOps({
-  load_UIUX_OtherAccMenu: releaseBusy,
-  samebankfuncMB: withAccounts('samebankfuncMB', busily(onPhone('UIUX_TransferWithin')), gates),
-  otherbankfuncMB: withAccounts('otherbankfuncMB', busily(onPhone('UIUX_TransferOther')), gates),
-  CancelMain: backToHub,
-}, backKeyOf(backToHub))
+const app = screenOps(
+  {
+    load_UIUX_OtherAccMenu: releaseBusy,
+    samebankfuncMB: withAccounts('samebankfuncMB', busily(onPhone('UIUX_TransferWithin')), gates),
+    otherbankfuncMB: withAccounts('otherbankfuncMB', busily(onPhone('UIUX_TransferOther')), gates),
+    CancelMain: backToHub,
+  },
+  backKeyOf(backToHub),
+)
 export type PayeeTransferMenuOps = typeof app

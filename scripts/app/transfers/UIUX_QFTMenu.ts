@@ -2,9 +2,12 @@ import { screenOps } from '#morvane'
 import { backKeyOf, backToHub, onPhone, withAccounts } from './menu-entries'
 
 /** The phone's menu of transfers to accounts that are not registered payees. */
-const app = screenOps({
-  samebankfuncMB: withAccounts('samebankfuncMB', onPhone('UIUX_TransferWithinQFT')),
-  otherbankfuncMB: withAccounts('otherbankfuncMB', onPhone('UIUX_TransferOtherQFT')),
-  CancelMain: backToHub,
-}, backKeyOf(backToHub))
+const app = screenOps(
+  {
+    samebankfuncMB: withAccounts('samebankfuncMB', onPhone('UIUX_TransferWithinQFT')),
+    otherbankfuncMB: withAccounts('otherbankfuncMB', onPhone('UIUX_TransferOtherQFT')),
+    CancelMain: backToHub,
+  },
+  backKeyOf(backToHub),
+)
 export type QuickTransferMenuOps = typeof app

@@ -33,12 +33,14 @@ function openTab(): void {
   const isSecond = screen.fromModule === 'SI'
   if (isSecond) screen.fromModule = ''
   gMbBackNav.screen.subscreen = ''
-  for (const at of [0, 1]) document.getElementById(`transferGridColumn__tab__ul__${at}`)?.classList.toggle('current', at === Number(isSecond))
+  for (const at of [0, 1])
+    document.getElementById(`transferGridColumn__tab__ul__${at}`)?.classList.toggle('current', at === Number(isSecond))
 }
 
 function leave(): void {
   if (!lmobile) return morvane.app.showHomeScreen?.()
-  if (gCustomerContextFlag && gCustomerContext.is_mfi_customer) return morvane.util.launchScreen('UIUX_MFIDashboardLanding')
+  if (gCustomerContextFlag && gCustomerContext.is_mfi_customer)
+    return morvane.util.launchScreen('UIUX_MFIDashboardLanding')
   morvane.app.startLoader()
   triggeredfunction = ''
   morvane.util.launchScreen('UIUX_DashboardLanding')
@@ -66,7 +68,8 @@ const app = screenOps(
     viewSI: busily(inShell('UIUX_ViewSI')),
     clickTransferHistory: busily(inShell('UIUX_TransferHistory')),
     scheduledTxnIB: busily(inShell('UIUX_ScheduledTransHistory')),
-    TransferHistoryfuncMB: (): void => (lmobile ? busily(onPhone('UIUX_FavouriteTransaction')) : besideShell('UIUX_FavouriteTransaction'))(),
+    TransferHistoryfuncMB: (): void =>
+      (lmobile ? busily(onPhone('UIUX_FavouriteTransaction')) : besideShell('UIUX_FavouriteTransaction'))(),
     managelimit: withAccounts('managelimit', () => void openLimits()),
 
     sameaccfuncMB: ownTransfer,
@@ -75,7 +78,10 @@ const app = screenOps(
     clickTransferHistoryMB: withAccounts('clickTransferHistoryMB', busily(onPhone('UIUX_TransferHistory'))),
     ScheduledTxnfuncMB: onPhone('UIUX_ScheduledTransHistory'),
     sharemmidMB: onPhone('UIUX_QueryGenerateMMID'),
-    addbenefMB: withAccounts('addbeneflaunch', busily(() => app.addbeneflaunch())),
+    addbenefMB: withAccounts(
+      'addbeneflaunch',
+      busily(() => app.addbeneflaunch()),
+    ),
     addbeneflaunch: (): void => morvane.app.beneAddLimit('TM'),
     managebenefMB: onPhone('UIUX_ManageBeneficiary'),
     siMenuMB: onPhone('UIUX_SIMenu'),

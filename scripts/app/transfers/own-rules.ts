@@ -1,17 +1,36 @@
 import { plainPaise, type Refusals } from '#core'
 import { refreshCustomer } from '../shared/orders/kit'
-import { atLeast, complete, debitChosen, judgeOrder, keepsResidence, mayPay, type OrderRefusals, otherAccount, sameBankOrder, type TransferRules, withinBalance } from '../shared/transfers/kit'
+import {
+  atLeast,
+  complete,
+  debitChosen,
+  judgeOrder,
+  keepsResidence,
+  mayPay,
+  type OrderRefusals,
+  otherAccount,
+  sameBankOrder,
+  type TransferRules,
+  withinBalance,
+} from '../shared/transfers/kit'
 
 const inItsWords = { code: 'BA-COM-ERROR' } as const
 const last = { ...inItsWords, leave: true } as const
 const beyondLimit = { code: 'FT_INTRA_ERR1-ERROR-GENERIC' } as const
 
 const refusedRequest: Refusals = {
-  'LIMIT-EXD': beyondLimit, INVALIDCUSTOMER: last, AccRestrictionFailure: inItsWords, OTPTIME: { ...inItsWords, wait: true },
-  '': { code: 'FT-GEN-OTP-FAIL' }, other: inItsWords,
+  'LIMIT-EXD': beyondLimit,
+  INVALIDCUSTOMER: last,
+  AccRestrictionFailure: inItsWords,
+  OTPTIME: { ...inItsWords, wait: true },
+  '': { code: 'FT-GEN-OTP-FAIL' },
+  other: inItsWords,
 }
 const refusedCheck: Refusals = {
-  'LIMIT-EXD': beyondLimit, 'SMS-FAILED': { code: 'FT_OAT_ERR1-ERROR-001', leave: true }, INVALIDCUSTOMER: last, AccRestrictionFailure: last,
+  'LIMIT-EXD': beyondLimit,
+  'SMS-FAILED': { code: 'FT_OAT_ERR1-ERROR-001', leave: true },
+  INVALIDCUSTOMER: last,
+  AccRestrictionFailure: last,
   other: { code: 'Halv-NEFT-Error-001', entry: 'empty' },
 }
 const refusedOrder: OrderRefusals = {
@@ -32,15 +51,27 @@ export const ownRules: TransferRules = {
   order: {
     name: 'initiateDigiOrderRequest',
     body: (transfer, more) =>
-      sameBankOrder(transfer, { acctNm: gCustomerContext.name, finInstnId: '1', brnchNm: '', brnchAddr: transfer.from.bankAddress }, more),
+      sameBankOrder(
+        transfer,
+        { acctNm: gCustomerContext.name, finInstnId: '1', brnchNm: '', brnchAddr: transfer.from.bankAddress },
+        more,
+      ),
     road: 'own accounts',
     numbered: (factor) => factor === 'otp',
     payee: () => ({ GenOTP: { benId: '', benCrtdTS: '' } }),
   },
   signOff: {
-    request: 'TransferOwn_Req', reply: 'TransferOwn_Res', confirmed: 'IntraTransfer_Res', service: 'TransferOwn', async: false,
+    request: 'TransferOwn_Req',
+    reply: 'TransferOwn_Res',
+    confirmed: 'IntraTransfer_Res',
+    service: 'TransferOwn',
+    async: false,
     resend: 'rebuilt',
-    say: { mpinTooShort: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_346', entry: 'empty' }, refusedRequest, refusedCheck },
+    say: {
+      mpinTooShort: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_346', entry: 'empty' },
+      refusedRequest,
+      refusedCheck,
+    },
   },
   judge: judgeOrder(({ txnId }) => txnId, refusedOrder),
   refresh: refreshCustomer,

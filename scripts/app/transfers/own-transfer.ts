@@ -19,10 +19,14 @@ interface StoredFavourite {
   readonly initiateDigiOrderRequest?: { readonly msgBdy?: { readonly initiateOrderReq?: StoredOrder } }
 }
 const orderIn = (favourite: string): StoredOrder =>
-  guard('Stored transfer', () => JSON.parse(favourite) as StoredFavourite)?.initiateDigiOrderRequest?.msgBdy?.initiateOrderReq ?? {}
+  guard('Stored transfer', () => JSON.parse(favourite) as StoredFavourite)?.initiateDigiOrderRequest?.msgBdy
+    ?.initiateOrderReq ?? {}
 
 const rowOf = (account: DebitAccount): Record<string, string> => ({
-  AccNum: account.foracid, AvlBal: balanceOf(account), AccType: account.acctTp, AccName: kindOf(account),
+  AccNum: account.foracid,
+  AvlBal: balanceOf(account),
+  AccType: account.acctTp,
+  AccName: kindOf(account),
 })
 
 /** A transfer whose other side is an account of the customer, too. */
@@ -35,7 +39,8 @@ export class OwnTransfer extends TransferFlow {
     await this.open()
     if (!this.isOpen) return
     const { accounts } = this.debit
-    const fault = accounts.length === 0 ? 'POPMSG_ID_398' : accounts.length === 1 && lmobile ? 'POPMSG_ID_222' : undefined
+    const fault =
+      accounts.length === 0 ? 'POPMSG_ID_398' : accounts.length === 1 && lmobile ? 'POPMSG_ID_222' : undefined
     if (fault) return void refuse(fault).then(() => this.leave())
     setShown(searchRow, accounts.length >= longList)
     this.listCredits()
@@ -48,7 +53,9 @@ export class OwnTransfer extends TransferFlow {
   override listCredits(search = ''): void {
     const rows = this.debit.accounts.map(rowOf)
     const sought = search.trim().toLowerCase()
-    page.data().Account = sought ? rows.filter((row) => Object.values(row).some((value) => value.toLowerCase() === sought)) : rows
+    page.data().Account = sought
+      ? rows.filter((row) => Object.values(row).some((value) => value.toLowerCase() === sought))
+      : rows
     page.paint('AccountDtls')
   }
 

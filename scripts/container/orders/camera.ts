@@ -14,5 +14,10 @@ export const takePicture: Order = (request) => {
   Android.startCameraUsingApi(JSON.stringify({ ...request, fileOverwrite }))
 }
 
-export const showBase64Image = ({ htmlId, encodedImage }: { readonly htmlId: string; readonly encodedImage: string }): void =>
-  document.getElementById(htmlId)?.setAttribute('src', `data:image/jpg;base64,${encodedImage}`)
+export const showBase64Image = ({
+  htmlId,
+  encodedImage,
+}: {
+  readonly htmlId: string
+  readonly encodedImage: string
+}): void => document.getElementById(htmlId)?.setAttribute('src', `data:image/jpg;base64,${encodedImage}`)

@@ -19,8 +19,14 @@ declare global {
   interface MorvanePlugin extends CheckOps {}
 }
 
-const check = (rules: readonly Rule[]): Check => (request) => !isRefused(rules, request)
-const named = Object.fromEntries(Object.entries(checks).map(([name, rules]) => [name, check(rules)])) as Record<keyof typeof checks, Check>
+const check =
+  (rules: readonly Rule[]): Check =>
+  (request) =>
+    !isRefused(rules, request)
+const named = Object.fromEntries(Object.entries(checks).map(([name, rules]) => [name, check(rules)])) as Record<
+  keyof typeof checks,
+  Check
+>
 export const isNamed: NameCheck = (appId) => !isRefused(hasAppName, { appId })
 
 export const checkOps: CheckOps = {

@@ -10,7 +10,9 @@ import { firstFault, type Rule } from './rules'
 export type Order = (request: PluginRequest) => void
 
 /** The container's methods that take one record. */
-type Method = { [Name in keyof AndroidBridge]: Parameters<AndroidBridge[Name]> extends [string] ? Name : never }[keyof AndroidBridge]
+type Method = {
+  [Name in keyof AndroidBridge]: Parameters<AndroidBridge[Name]> extends [string] ? Name : never
+}[keyof AndroidBridge]
 
 /** Whether a request breaks a rule; the first fault is told. */
 export function isRefused(rules: readonly Rule[], request: PluginRequest): boolean {
@@ -20,9 +22,11 @@ export function isRefused(rules: readonly Rule[], request: PluginRequest): boole
 }
 
 /** The container gets the request, with what the bridge itself adds to it, as one record. */
-export const order = (send: Method | ((record: string) => void), rules: readonly Rule[] = [], added: object = {}): Order => (request) => {
-  if (isRefused(rules, request)) return
-  const record = JSON.stringify({ ...request, ...added })
-  if (typeof send === 'string') Android[send](record)
-  else send(record)
-}
+export const order =
+  (send: Method | ((record: string) => void), rules: readonly Rule[] = [], added: object = {}): Order =>
+  (request) => {
+    if (isRefused(rules, request)) return
+    const record = JSON.stringify({ ...request, ...added })
+    if (typeof send === 'string') Android[send](record)
+    else send(record)
+  }

@@ -7,10 +7,15 @@ export type Rule = (request: PluginRequest) => string | undefined
 type Fields = Readonly<Record<string, number>>
 
 const code = (number: number): string => `MRV-CNT-${String(number).padStart(3, '0')}`
-const rule = (number: number, holds: (request: PluginRequest) => boolean): Rule => (request) => (holds(request) ? undefined : code(number))
+const rule =
+  (number: number, holds: (request: PluginRequest) => boolean): Rule =>
+  (request) =>
+    holds(request) ? undefined : code(number)
 /** A page may also call without any request: then every field is missing. */
 const each = (fields: Fields, holds: (request: PluginRequest, field: string) => boolean): Rule[] =>
-  Object.entries(fields).map(([field, number]) => rule(number, (request?: PluginRequest) => holds(request ?? {}, field)))
+  Object.entries(fields).map(([field, number]) =>
+    rule(number, (request?: PluginRequest) => holds(request ?? {}, field)),
+  )
 
 /** The first rule that a request breaks names what is wrong with it. */
 export function firstFault(rules: readonly Rule[], request: PluginRequest): string | undefined {
@@ -25,33 +30,44 @@ const present = (fields: Fields): Rule[] => each(fields, (request, field) => Obj
 const filled = (fields: Fields): Rule[] => each(fields, (request, field) => !isNull(request[field]))
 const complete = (fields: Fields): Rule[] => [...present(fields), ...filled(fields)]
 /** Rules that count for some requests only. */
-const when = (applies: (request: PluginRequest) => boolean, rules: readonly Rule[]): Rule => (request) =>
-  applies(request) ? firstFault(rules, request) : undefined
+const when =
+  (applies: (request: PluginRequest) => boolean, rules: readonly Rule[]): Rule =>
+  (request) =>
+    applies(request) ? firstFault(rules, request) : undefined
 
 export const validateinrange = (min: number, value: unknown, max: number): boolean => {
   const number = String(value ?? '').trim() === '' ? Number.NaN : Number(value)
   return Number.isFinite(number) && min <= number && number <= max
 }
 const isPositive = (value: unknown): boolean => Number(value) > 0 && Number.isFinite(Number(value))
-const isPlace = (latitude: unknown, longitude: unknown): boolean => validateinrange(-90, latitude, 90) && validateinrange(-180, longitude, 180)
+const isPlace = (latitude: unknown, longitude: unknown): boolean =>
+  validateinrange(-90, latitude, 90) && validateinrange(-180, longitude, 180)
 const isPlaceText = (text: unknown): boolean => {
   const parts = String(text).split(',')
   return parts.length === 2 && isPlace(parts[0], parts[1])
 }
 const isPlaceList = (places: unknown): boolean =>
-  Array.isArray(places) && places.every((place: PluginRequest | null) => isPlace(place?.locationLatitude, place?.locationLongitude))
+  Array.isArray(places) &&
+  places.every((place: PluginRequest | null) => isPlace(place?.locationLatitude, place?.locationLongitude))
 
 const success = { successCallback: 166 }
 const callbacks = { ...success, failureCallback: 167 }
-const named = (fields: Fields): Rule[] => each(fields, (request, field) => typeof request[field] === 'string' && request[field].trim() !== '')
-const isRecord = rule(77, (request: unknown) => typeof request === 'object' && request !== null && !Array.isArray(request))
+const named = (fields: Fields): Rule[] =>
+  each(fields, (request, field) => typeof request[field] === 'string' && request[field].trim() !== '')
+const isRecord = rule(
+  77,
+  (request: unknown) => typeof request === 'object' && request !== null && !Array.isArray(request),
+)
 
 /** Most orders look at their callbacks alone. */
 export const answersSuccess = named(success)
 export const answersBoth = named(callbacks)
 export const recordThatAnswers = [isRecord, ...answersBoth]
 
-const doesOneOf = (...actions: string[]) => ({ action }: PluginRequest): boolean => actions.includes(String(action))
+const doesOneOf =
+  (...actions: string[]) =>
+  ({ action }: PluginRequest): boolean =>
+    actions.includes(String(action))
 export const cameraRules: readonly Rule[] = [
   ...filled({ ...callbacks, action: 168 }),
   when(doesOneOf('srcUrl', 'save'), filled({ fileName: 169 })),
@@ -62,9 +78,10 @@ const periodOf = ({ periodicity }: PluginRequest): string => String(periodicity 
 export const trackingRules: readonly Rule[] = [
   ...recordThatAnswers,
   rule(99, (request) => ['', 'none', 'intervalBased', 'onChange'].includes(periodOf(request))),
-  when((request) => periodOf(request) === 'intervalBased', [
-    rule(125, ({ distanceInterval, timeInterval }) => !isNull(distanceInterval) || !isNull(timeInterval)),
-  ]),
+  when(
+    (request) => periodOf(request) === 'intervalBased',
+    [rule(125, ({ distanceInterval, timeInterval }) => !isNull(distanceInterval) || !isNull(timeInterval))],
+  ),
 ]
 
 const isCountry = ({ region }: PluginRequest): boolean => region === 'COUNTRY'
@@ -72,16 +89,27 @@ const isCircle = ({ region }: PluginRequest): boolean => region === 'LATLONG'
 const country = { CountryList: 178 }
 const circle = { radius: 179, coordinates: 181 }
 const fenceRules: readonly Rule[] = [
-  ...present({ ...callbacks, region: 176 }), ...filled({ region: 176 }),
+  ...present({ ...callbacks, region: 176 }),
+  ...filled({ region: 176 }),
   rule(177, (request) => isCountry(request) || isCircle(request)),
-  when(isCountry, present(country)), when(isCircle, present(circle)),
+  when(isCountry, present(country)),
+  when(isCircle, present(circle)),
   ...filled(callbacks),
-  when(isCountry, [...filled(country), rule(178, ({ CountryList }) => Array.isArray(CountryList) && CountryList.length > 0)]),
-  when(isCircle, [...filled(circle), rule(180, ({ radius }) => isPositive(radius)), rule(182, ({ coordinates }) => isPlaceText(coordinates))]),
+  when(isCountry, [
+    ...filled(country),
+    rule(178, ({ CountryList }) => Array.isArray(CountryList) && CountryList.length > 0),
+  ]),
+  when(isCircle, [
+    ...filled(circle),
+    rule(180, ({ radius }) => isPositive(radius)),
+    rule(182, ({ coordinates }) => isPlaceText(coordinates)),
+  ]),
 ]
 
 const areaRules: readonly Rule[] = [
-  ...complete({ radius: 179, nearbyplaces: 192 }), rule(180, ({ radius }) => isPositive(radius)), rule(92, ({ nearbyplaces }) => isPlaceList(nearbyplaces)),
+  ...complete({ radius: 179, nearbyplaces: 192 }),
+  rule(180, ({ radius }) => isPositive(radius)),
+  rule(92, ({ nearbyplaces }) => isPlaceList(nearbyplaces)),
 ]
 const routeRules: readonly Rule[] = [
   ...complete({ toLocation: 188 }),
@@ -95,7 +123,10 @@ export const checks = {
   validateVoice: complete(callbacks),
   validateAppStatus: complete(callbacks),
   validategetInstructions: complete({ ...callbacks, appId: 183 }),
-  validatemail: [...present(callbacks), ...filled({ ...callbacks, body: 172, recipientMailId: 173, subject: 174, id: 175 })],
+  validatemail: [
+    ...present(callbacks),
+    ...filled({ ...callbacks, body: 172, recipientMailId: 173, subject: 174, id: 175 }),
+  ],
   validateFileEncDesc: complete({ key: 184, srcFilePath: 190, destFilePath: 191 }),
   validatevibrate: [...complete({ time: 185 }), rule(132, ({ time }) => isPositive(time))],
   validateareaselector: areaRules,

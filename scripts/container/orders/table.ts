@@ -127,7 +127,8 @@ export const orders = {
   setRingtone: order('setRingtone'),
   calendar: order((record) => Android.calendarPlugin(record, morvane.user.dateformat), answersSuccess),
   deleteCalendarEvent: order((record) => Android.calendarEventDelete(record, morvane.user.dateformat)),
-  scheduleCalendarEvent: (event: string, description: string, time: string) => Android.startCalendar(event, description, time),
+  scheduleCalendarEvent: (event: string, description: string, time: string) =>
+    Android.startCalendar(event, description, time),
   sendNFC: order('sendNFC'),
   receiveNFC: order('receiveNFC'),
   stopNFC: order('stopNFC'),

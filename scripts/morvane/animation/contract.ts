@@ -2,7 +2,14 @@ import type { LoadType } from '../screen-data/contract'
 
 type TransitionType = LoadType | 'DIV'
 type PageStep = (screen: string, outgoing: string, incoming: string, code: number) => void
-type DivStep = (screen: string, parent: string, outgoing: string, incoming: string, code: number, type: TransitionType) => void
+type DivStep = (
+  screen: string,
+  parent: string,
+  outgoing: string,
+  incoming: string,
+  code: number,
+  type: TransitionType,
+) => void
 
 interface TransitionState {
   /** A transition is being set up or runs: the back key and the fit of the page wait for its end. */

@@ -14,7 +14,8 @@ const halvesOf = (host: string): HTMLElement[] =>
 
 function makeHalves(host: HTMLElement): HTMLElement[] {
   const halves = ['lcol12', `lcol12 ${hidden}`].map((className, at) =>
-    Object.assign(document.createElement('div'), { id: `${host.id}_mrv_${at + 1}`, className }))
+    Object.assign(document.createElement('div'), { id: `${host.id}_mrv_${at + 1}`, className }),
+  )
   halves[0]!.append(...host.childNodes)
   host.replaceChildren(...halves)
   return halves
@@ -54,11 +55,16 @@ export const elementTransitions = {
     changes.takeBack()
     const leaving = document.getElementById(outgoing)!
     const { offsetLeft, offsetTop, offsetWidth } = leaving
-    const parentStarts = leaving.offsetParent === leaving.parentElement ? { left: 0, top: 0 } : placeOf(leaving.parentElement!)
+    const parentStarts =
+      leaving.offsetParent === leaving.parentElement ? { left: 0, top: 0 } : placeOf(leaving.parentElement!)
     changes.addClass(leaving.parentElement, 'pt-sec-perspective')
-    for (const element of [leaving, document.getElementById(incoming)]) changes.addClass(element, 'pt-sec', 'pt-sec-current')
+    for (const element of [leaving, document.getElementById(incoming)])
+      changes.addClass(element, 'pt-sec', 'pt-sec-current')
     changes.setStyle(leaving, {
-      position: 'absolute', left: `${offsetLeft - parentStarts.left}px`, top: `${offsetTop - parentStarts.top}px`, width: `${offsetWidth}px`,
+      position: 'absolute',
+      left: `${offsetLeft - parentStarts.left}px`,
+      top: `${offsetTop - parentStarts.top}px`,
+      width: `${offsetWidth}px`,
     })
   },
 
@@ -78,4 +84,7 @@ export const elementTransitions = {
   },
 } satisfies Partial<MorvaneAnimation>
 
-const placeOf = ({ offsetLeft, offsetTop }: HTMLElement): { left: number; top: number } => ({ left: offsetLeft, top: offsetTop })
+const placeOf = ({ offsetLeft, offsetTop }: HTMLElement): { left: number; top: number } => ({
+  left: offsetLeft,
+  top: offsetTop,
+})

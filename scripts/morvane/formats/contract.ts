@@ -10,14 +10,26 @@ interface NumberFormats {
    * Shows a number. The value must be ungrouped, with a full stop as its decimal point: of "1,25,000" only the 1 is a
    * number. Decimals beyond the wanted count are cut, never rounded.
    */
-  formatNumber: (value: unknown, decimalSeparator: string, thousandSeparator: string, decimals: number, mask: NumberMask) => string
+  formatNumber: (
+    value: unknown,
+    decimalSeparator: string,
+    thousandSeparator: string,
+    decimals: number,
+    mask: NumberMask,
+  ) => string
   million: (text: string, decimalSeparator: string, thousandSeparator: string, decimals: number) => string
   lakh: (text: string, decimalSeparator: string, thousandSeparator: string, decimals: number) => string
   /** The text without its grouping, with a full stop as decimal point; "" for nothing, 0 and false. */
   unFormatNumber: (text: unknown, thousandSeparator: string) => string
   getCcyDecFmtValue: (amount: unknown, decimalSeparator: string, decimals: number) => string
   /** 250000 as 2.5L or 250k. */
-  formatNumberToLiteral: (text: string, decimalSeparator: string, thousandSeparator: string, decimals: number, mask: NumberMask) => string
+  formatNumberToLiteral: (
+    text: string,
+    decimalSeparator: string,
+    thousandSeparator: string,
+    decimals: number,
+    mask: NumberMask,
+  ) => string
   /** "2.5L" as 250000; a text that is no such literal comes back unchanged. */
   formatLiteralToNumber: (text: string) => string | number
   convertNumber: (number: number, places: number) => string | number

@@ -18,7 +18,8 @@ export function readDate(text: string, pattern: string): Date | undefined {
   }
 }
 
-const writeDate = (date: Date, pattern: string): string | number => (pattern === epoch ? date.getTime() : format(date, known(pattern)))
+const writeDate = (date: Date, pattern: string): string | number =>
+  pattern === epoch ? date.getTime() : format(date, known(pattern))
 
 function convert(value: unknown, target: string, read: (text: string) => Date | undefined): string | number {
   try {
@@ -46,5 +47,7 @@ export const getFormattedDateValue: MorvaneUtil['getFormattedDateValue'] = (valu
 
 export const userDateFormat = (): string => {
   const native = morvane.plugin.userDateFormat()
-  return native ? native.replace('YYYY', 'yyyy').replace('YY', 'yy').replace('DD', 'dd').replace('MON', 'MMM') : 'dd-MMM-yyyy'
+  return native
+    ? native.replace('YYYY', 'yyyy').replace('YY', 'yy').replace('DD', 'dd').replace('MON', 'MMM')
+    : 'dd-MMM-yyyy'
 }

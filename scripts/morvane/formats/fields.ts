@@ -1,7 +1,8 @@
 import type { ElementDefinition } from '../screen-data/definition'
 
 /** Number fields of the page: how many decimals they have, and how they look while and after they are typed in. */
-const elementOf = (field: Element): ElementDefinition | undefined => morvane.data.scrmetadata.elmsmap[morvane.util.getObjIdWORowNumber(field)]
+const elementOf = (field: Element): ElementDefinition | undefined =>
+  morvane.data.scrmetadata.elmsmap[morvane.util.getObjIdWORowNumber(field)]
 
 export const getDecimalPoints: MorvaneUtil['getDecimalPoints'] = (element, row) => {
   const { data, util } = morvane

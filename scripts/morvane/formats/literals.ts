@@ -1,12 +1,22 @@
 import { decimalOf } from './decimal'
 
 type Unit = readonly [letter: string, power: number]
-const indian: readonly Unit[] = [['C', 7], ['L', 5], ['K', 3]]
-const western: readonly Unit[] = [['T', 12], ['B', 9], ['M', 6], ['K', 3]]
+const indian: readonly Unit[] = [
+  ['C', 7],
+  ['L', 5],
+  ['K', 3],
+]
+const western: readonly Unit[] = [
+  ['T', 12],
+  ['B', 9],
+  ['M', 6],
+  ['K', 3],
+]
 
 /** With decimal text instead of a factor, 1.15 lakh is 115000 and nothing less. */
 const shifted = (number: number | string, power: number): number => Number(`${number}e${power}`)
-const unitOf = (units: readonly Unit[], number: number): Unit | undefined => units.find(([, power]) => number >= 10 ** power)
+const unitOf = (units: readonly Unit[], number: number): Unit | undefined =>
+  units.find(([, power]) => number >= 10 ** power)
 
 export const convertNumber: MorvaneUtil['convertNumber'] = (number, places) => {
   const unit = unitOf(western, number)
@@ -16,7 +26,13 @@ export const convertNumber: MorvaneUtil['convertNumber'] = (number, places) => {
   return short === 1000 && larger ? `1${larger[0]}` : `${short}${unit[0]}`
 }
 
-export const formatNumberToLiteral: MorvaneUtil['formatNumberToLiteral'] = (text, decimalSeparator, _thousandSeparator, _decimals, mask) => {
+export const formatNumberToLiteral: MorvaneUtil['formatNumberToLiteral'] = (
+  text,
+  decimalSeparator,
+  _thousandSeparator,
+  _decimals,
+  mask,
+) => {
   const number = Number(text.replace(decimalSeparator, '.'))
   if (mask === 'MILLION') {
     const short = number < 1000 ? String(Number(number.toFixed(1))) : String(convertNumber(number, 1)).toLowerCase()

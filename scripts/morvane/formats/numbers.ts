@@ -5,15 +5,23 @@ const inThrees: Grouping = (whole, separator) => whole.replace(/\B(?=(?:\d{3})+$
 /** The last three digits, then pairs. */
 const inPairs: Grouping = (whole, separator) => whole.replace(/\B(?=(?:\d{2})+\d$)/g, () => separator)
 
-const grouped = (group: Grouping): MorvaneUtil['lakh'] => (text, decimalSeparator, thousandSeparator, decimals) => {
-  const { whole, fraction } = decimalOf(text) ?? { whole: '0', fraction: '' }
-  const shown = group(whole, thousandSeparator)
-  return decimals > 0 ? `${shown}${decimalSeparator}${fraction.slice(0, decimals).padEnd(decimals, '0')}` : shown
-}
+const grouped =
+  (group: Grouping): MorvaneUtil['lakh'] =>
+  (text, decimalSeparator, thousandSeparator, decimals) => {
+    const { whole, fraction } = decimalOf(text) ?? { whole: '0', fraction: '' }
+    const shown = group(whole, thousandSeparator)
+    return decimals > 0 ? `${shown}${decimalSeparator}${fraction.slice(0, decimals).padEnd(decimals, '0')}` : shown
+  }
 export const million = grouped(inThrees)
 export const lakh = grouped(inPairs)
 
-export const formatNumber: MorvaneUtil['formatNumber'] = (value, decimalSeparator, thousandSeparator, decimals, mask) => {
+export const formatNumber: MorvaneUtil['formatNumber'] = (
+  value,
+  decimalSeparator,
+  thousandSeparator,
+  decimals,
+  mask,
+) => {
   const { data, util } = morvane
   const asLiteral = data.displayasliteral === 'Y'
   data.displayasliteral = 'N'

@@ -55,7 +55,11 @@ export function getFile(path: string): string | false {
   return text
 }
 
-export function loadFile({ id, path, async }: LoadRequest, success: (id: string, text: string) => unknown, failure: () => unknown): unknown {
+export function loadFile(
+  { id, path, async }: LoadRequest,
+  success: (id: string, text: string) => unknown,
+  failure: () => unknown,
+): unknown {
   const quiet = morvane.plugin.retrieve('PLUGIN.OS') === 'iOS'
   if (async) {
     void fetchFile(path).then((text) => {

@@ -5,11 +5,22 @@ import { getInt, groupFunction, isNull } from './values'
 import { json2xml } from './xml'
 
 test('only a missing value or an empty text is null', () => {
-  assert.deepEqual([null, undefined, '', 0, false, 'null', []].map(isNull), [true, true, true, false, false, false, false])
+  assert.deepEqual([null, undefined, '', 0, false, 'null', []].map(isNull), [
+    true,
+    true,
+    true,
+    false,
+    false,
+    false,
+    false,
+  ])
 })
 
 test('numbers drop their fraction before they are summed', () => {
-  assert.deepEqual(['sum', 'avg', 'min', 'max'].map((name) => groupFunction([1, '2.9', 3], name)), [6, 2, 1, 3])
+  assert.deepEqual(
+    ['sum', 'avg', 'min', 'max'].map((name) => groupFunction([1, '2.9', 3], name)),
+    [6, 2, 1, 3],
+  )
   assert.equal(getInt(''), null)
 })
 
@@ -23,6 +34,9 @@ test('every spelling of a folder leads to the same place', () => {
 test('records become XML with their texts escaped', () => {
   assert.equal(json2xml({ a: { '@id': '1', $: 'x < y' } }), '<a id="1">x &lt; y</a>')
   assert.equal(json2xml({ a: {} }), '<a/>')
-  assert.equal(json2xml({ a: { '@xmlns': { $: 'urn:a' }, b: [{ $: 1 }, { '@xmlns': { $: 'urn:a' } }] } }), '<a xmlns="urn:a"><b>1</b><b/></a>')
+  assert.equal(
+    json2xml({ a: { '@xmlns': { $: 'urn:a' }, b: [{ $: 1 }, { '@xmlns': { $: 'urn:a' } }] } }),
+    '<a xmlns="urn:a"><b>1</b><b/></a>',
+  )
   assert.equal(json2xml('text'), null)
 })

@@ -1,5 +1,6 @@
 /** The small operations that every screen uses. Their names and answers are fixed by some thousand callers. */
-export const isNull = (value: unknown): value is null | undefined | '' => value === null || value === undefined || value === ''
+export const isNull = (value: unknown): value is null | undefined | '' =>
+  value === null || value === undefined || value === ''
 
 const getDataType = (value: unknown): string =>
   Array.isArray(value) ? 'Array' : value === null ? 'Null' : typeof value === 'object' ? 'Object' : typeof value

@@ -2,8 +2,10 @@
 type Json = Record<string, unknown>
 type Scope = Readonly<Record<string, string>>
 const isRecord = (value: unknown): value is Json => typeof value === 'object' && value !== null && !Array.isArray(value)
-const text = (value: unknown): string => String(value).replace(/[&<>]/g, (sign) => ({ '&': '&amp;', '<': '&lt;', '>': '&gt;' })[sign]!)
-const quoted = (value: unknown): string => `"${String(value).replace(/[&<"]/g, (sign) => ({ '&': '&amp;', '<': '&lt;', '"': '&quot;' })[sign]!)}"`
+const text = (value: unknown): string =>
+  String(value).replace(/[&<>]/g, (sign) => ({ '&': '&amp;', '<': '&lt;', '>': '&gt;' })[sign]!)
+const quoted = (value: unknown): string =>
+  `"${String(value).replace(/[&<"]/g, (sign) => ({ '&': '&amp;', '<': '&lt;', '"': '&quot;' })[sign]!)}"`
 
 export function json2xml(record: unknown): string | null {
   if (!isRecord(record)) return null

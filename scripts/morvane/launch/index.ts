@@ -37,7 +37,9 @@ provide(morvane.util, {
   launchScreen: (screen, animation) =>
     open(screen, 'PAGE', (layout) => loader.loadScreen(screen, layout, morvane.util.actualAnimationVal(animation))),
   launchSubScreen: (screen, element, animation) =>
-    open(screen, 'DIV', (layout) => loader.loadSubScreen(screen, layout, element, morvane.util.actualAnimationVal(animation))),
+    open(screen, 'DIV', (layout) =>
+      loader.loadSubScreen(screen, layout, element, morvane.util.actualAnimationVal(animation)),
+    ),
   launchCallForm: (screen, element) => open(screen, 'DIV', (layout) => loader.loadCallForm(screen, layout, element, 0)),
   launch: (screen) => morvane.util.launchScreen(screen),
   actualAnimationVal,

@@ -19,7 +19,10 @@ export function getLayoutMapping(): void {
     plugin.store('SCREENSIZE', `${util.getScreenWidth()}X${util.getScreenHeight()}`)
   }
   const factor = Number(plugin.getPPI()) / standardppi
-  const [width = 0, height = 0] = plugin.getScreenSize().split('X').map((pixels) => Math.round(Number(pixels) / factor))
+  const [width = 0, height = 0] = plugin
+    .getScreenSize()
+    .split('X')
+    .map((pixels) => Math.round(Number(pixels) / factor))
   const group = nearest((data.contents.devices as DeviceGroup[] | undefined) ?? [], width, height)
   plugin.store('ORIENTATION', group?.orientation)
   const map: Record<string, string> = {}
@@ -36,7 +39,10 @@ export function getLayoutMapping(): void {
 /** The first group wins a tie. */
 function nearest(groups: readonly DeviceGroup[], width: number, height: number): DeviceGroup | undefined {
   const distance = (group: DeviceGroup): number => Math.abs(width - group.width) + Math.abs(height - group.height)
-  return groups.reduce<DeviceGroup | undefined>((best, group) => (best && distance(best) <= distance(group) ? best : group), undefined)
+  return groups.reduce<DeviceGroup | undefined>(
+    (best, group) => (best && distance(best) <= distance(group) ? best : group),
+    undefined,
+  )
 }
 
 export function getLayout(screen: string): string | null {
@@ -45,7 +51,8 @@ export function getLayout(screen: string): string | null {
   return plugin.retrieve(`${screen}_${orientation}`)
 }
 
-export const getHTMLFileName = (screen: string, layout: string): string => `${screen}_${layout}_${morvane.user.language}.html`
+export const getHTMLFileName = (screen: string, layout: string): string =>
+  `${screen}_${layout}_${morvane.user.language}.html`
 
 export function checkScreen(screen: ScreenId): string | false {
   const { util } = morvane

@@ -12,7 +12,9 @@ type Field = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement
 /** Codes, which may have a box for each digit, are typed anew: they could be sent by being entered. */
 const secrets = '[type=password], [autocomplete=one-time-code], [maxlength="1"]'
 const fieldSelector = `:is(input, select, textarea)[id]:not(${secrets}, [type=hidden], [type=file], [readonly], :disabled)`
-const fieldsOnPage = (): Field[] => [...(document.getElementById(morvane.data.scrdiv)?.querySelectorAll<Field>(fieldSelector) ?? [])]
+const fieldsOnPage = (): Field[] => [
+  ...(document.getElementById(morvane.data.scrdiv)?.querySelectorAll<Field>(fieldSelector) ?? []),
+]
 const isMark = (field: Field): field is HTMLInputElement => ['radio', 'checkbox'].includes(field.type)
 const entryOf = (field: Field): string => (isMark(field) ? String(field.checked) : morvane.data.getObjValue(field))
 const entriesOnPage = (): Map<string, string> => new Map(fieldsOnPage().map((field) => [field.id, entryOf(field)]))

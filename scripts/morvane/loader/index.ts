@@ -33,8 +33,18 @@ const fitting: readonly [what: string, step: () => unknown][] = [
 ]
 
 provide(loader, {
-  type: 'PAGE', launchid: 0, forloading: false, forcelaunch: false, normallaunch: false,
-  loaddiv: 'page_1', currdiv: 'page_2', scrid: null, scrloid: null, div: null, animation: 0, jsfiles: [],
+  type: 'PAGE',
+  launchid: 0,
+  forloading: false,
+  forcelaunch: false,
+  normallaunch: false,
+  loaddiv: 'page_1',
+  currdiv: 'page_2',
+  scrid: null,
+  scrloid: null,
+  div: null,
+  animation: 0,
+  jsfiles: [],
 
   load,
   fetchAhead,
@@ -75,7 +85,8 @@ provide(loader, {
   },
 
   startLoader: () => {
-    if (askHook('preStartLoader')) document.getElementById('mrvloader')?.classList.remove('dispnone', 'viewhidden', 'loaderdisplay')
+    if (askHook('preStartLoader'))
+      document.getElementById('mrvloader')?.classList.remove('dispnone', 'viewhidden', 'loaderdisplay')
   },
   stopLoader: () => {
     if (askHook('preStopLoader')) document.getElementById('mrvloader')?.classList.add('dispnone', 'loaderdisplay')

@@ -67,7 +67,10 @@ async function completePage(screen: string, layout: string, read: typeof pageOf)
   const { data, util } = morvane
   // Nearly every page lists the script of its own name: that one need not wait for the list.
   void fetchScripts([`../scripts/app/${screen}.js`])
-  const [page] = await Promise.all([read(util.getHTMLFileName(screen, layout)), fetchFile(`${data.scrdefpath}/${screen}_${layout}.json`)])
+  const [page] = await Promise.all([
+    read(util.getHTMLFileName(screen, layout)),
+    fetchFile(`${data.scrdefpath}/${screen}_${layout}.json`),
+  ])
   return page && (await fetchScripts(page.scripts)) ? page : undefined
 }
 
@@ -77,7 +80,8 @@ async function pageOf(name: string): Promise<PageText | undefined> {
   return (await fetchPage(address)) ?? ((await downloadPage(name, address)) ? fetchPage(address) : undefined)
 }
 
-const isDropped = (next: Load): boolean => (next.type === 'PAGE' ? next !== newestPage : next !== newestIn.get(next.host))
+const isDropped = (next: Load): boolean =>
+  next.type === 'PAGE' ? next !== newestPage : next !== newestIn.get(next.host)
 
 function enter(next: Load, page: PageText): void {
   const { type, screen, layout, animation } = next
@@ -113,7 +117,8 @@ function nameDocument(root: Element): void {
 
 function receiver({ type, screen, host, animation }: Load): HTMLElement {
   const transitions = morvane.animation
-  if (type !== 'PAGE') return document.getElementById(transitions.setDivForSubScreenLoading(screen, host.id, animation))!
+  if (type !== 'PAGE')
+    return document.getElementById(transitions.setDivForSubScreenLoading(screen, host.id, animation))!
   transitions.setPagesForAnimation(screen, loader.currdiv, loader.loaddiv, animation)
   return document.getElementById(loader.loaddiv)!
 }

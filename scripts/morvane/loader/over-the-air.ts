@@ -34,10 +34,13 @@ let line: Promise<unknown> = Promise.resolve()
 /** Answers whether the device has the page now. */
 export function downloadPage(fileName: string, filePath: string): Promise<boolean> {
   if (morvane.plugin.retrieve('OTAREQUIRED') !== 'Y') return Promise.resolve(false)
-  const download = line.then(() => new Promise<boolean>((end) => {
-    current = { fileName, end }
-    morvane.util.getDownloadFile(fileName, filePath)
-  }))
+  const download = line.then(
+    () =>
+      new Promise<boolean>((end) => {
+        current = { fileName, end }
+        morvane.util.getDownloadFile(fileName, filePath)
+      }),
+  )
   line = download
   return download
 }
@@ -49,9 +52,17 @@ export const downloadOps: DownloadOps = {
     const { server, plugin, util } = morvane
     if (askHook('preDownloadFile')) {
       const header = { ...server.getHeader(requestName, 'login'), userId: 'SYSTEM', preLogin: 'true', async: 'false' }
-      const file = { appId: plugin.appId(), appVersion: plugin.getAppversion(), os: plugin.retrieve('PLUGIN.DEVICETYPE'), fileName, filepath }
+      const file = {
+        appId: plugin.appId(),
+        appVersion: plugin.getAppversion(),
+        os: plugin.retrieve('PLUGIN.DEVICETYPE'),
+        fileName,
+        filepath,
+      }
       const envelope = { morvaneHeader: header, morvaneBody: { [requestName]: file } }
-      server.postRequest(requestName, `${requestName}_Res`, envelope, 'N', 'SERVERCALL', false, (...reply) => util.postDownloadFile(...reply))
+      server.postRequest(requestName, `${requestName}_Res`, envelope, 'N', 'SERVERCALL', false, (...reply) =>
+        util.postDownloadFile(...reply),
+      )
     } else {
       end(false)
     }
@@ -61,18 +72,25 @@ export const downloadOps: DownloadOps = {
   /** The bank may fill the gap and nothing else: a file of another name could replace any page. */
   postDownloadFile: (_callId, _interface, status, _errors, body) => {
     const { file, fileName } = (body as PageReply | null)?.morvaneOTAFileDownloadResponse ?? {}
-    const fileContent = status === 'success' && file && fileName === current?.fileName && guard(`Page ${fileName}`, () => textOf(file))
-    const isHandedOver = fileContent && guard(`Saving ${fileName}`, () => {
-      morvane.plugin.fileCreate({
-        fileName, filePath: 'screens', fileContent,
-        successCallback: 'morvane.util.fileSaveSuccess', failureCallback: 'morvane.util.fileSaveFailure',
+    const fileContent =
+      status === 'success' && file && fileName === current?.fileName && guard(`Page ${fileName}`, () => textOf(file))
+    const isHandedOver =
+      fileContent &&
+      guard(`Saving ${fileName}`, () => {
+        morvane.plugin.fileCreate({
+          fileName,
+          filePath: 'screens',
+          fileContent,
+          successCallback: 'morvane.util.fileSaveSuccess',
+          failureCallback: 'morvane.util.fileSaveFailure',
+        })
+        return true
       })
-      return true
-    })
     if (!isHandedOver) end(false)
   },
   fileSaveSuccess: () => end(true),
   fileSaveFailure: () => end(false),
 }
 
-const textOf = (base64: string): string => new TextDecoder().decode(Uint8Array.from(atob(base64), (sign) => sign.charCodeAt(0)))
+const textOf = (base64: string): string =>
+  new TextDecoder().decode(Uint8Array.from(atob(base64), (sign) => sign.charCodeAt(0)))

@@ -11,7 +11,8 @@ globalThis.morvaneUnit = (script) => {
 }
 
 /** Answers whether all are there: a page without its script would stand there dead. */
-export const fetchScripts = async (paths: readonly string[]): Promise<boolean> => (await Promise.all(paths.map(fetchScript))).every(Boolean)
+export const fetchScripts = async (paths: readonly string[]): Promise<boolean> =>
+  (await Promise.all(paths.map(fetchScript))).every(Boolean)
 
 function fetchScript(path: string): Promise<boolean> {
   const known = arriving.get(path)

@@ -26,11 +26,14 @@ export function showDialog(content: DialogContent, answer: MessageCallback | und
   const message: Standing = { dialog: frame(content), content: JSON.stringify(content), answer }
   // Requests that fail together say the same: once is enough.
   if (before && kind === 'alert' && before.content === message.content && before.answer === answer) return
-  const part = <Element extends HTMLElement>(id: string): Element | null => message.dialog.querySelector<Element>(`#${id}`)
+  const part = <Element extends HTMLElement>(id: string): Element | null =>
+    message.dialog.querySelector<Element>(`#${id}`)
   part('popup_title')!.textContent = title
   fill(part('popup_message')!, words)
   part('popup_ok')!.textContent = caption('LIT_DISP_OK', 'OK')
-  part('popup_ok')!.addEventListener('click', () => close(message, part<HTMLInputElement>('popup_prompt')?.value ?? true))
+  part('popup_ok')!.addEventListener('click', () =>
+    close(message, part<HTMLInputElement>('popup_prompt')?.value ?? true),
+  )
   const cancel = part('popup_cancel')
   if (cancel) cancel.textContent = caption('LIT_DISP_CANCEL', 'Cancel')
   cancel?.addEventListener('click', () => close(message, false))
@@ -87,8 +90,11 @@ export function dropMessages(): void {
 
 function fill(place: HTMLElement, words: DialogContent['words']): void {
   const slots: string[] = []
-  place.innerHTML = words.map((piece) => (typeof piece === 'string' ? piece : `<span data-slot="${slots.push(piece.text) - 1}"></span>`)).join('')
-  for (const slot of place.querySelectorAll<HTMLElement>('[data-slot]')) slot.replaceWith(slots[Number(slot.dataset.slot)] ?? '')
+  place.innerHTML = words
+    .map((piece) => (typeof piece === 'string' ? piece : `<span data-slot="${slots.push(piece.text) - 1}"></span>`))
+    .join('')
+  for (const slot of place.querySelectorAll<HTMLElement>('[data-slot]'))
+    slot.replaceWith(slots[Number(slot.dataset.slot)] ?? '')
 }
 
 const caption = (code: string, otherwise: string): string => morvane.data.lits?.[code]?.Description || otherwise

@@ -21,7 +21,9 @@ function displayMessage(code: string, second?: unknown, third?: MessageCallback)
   const type = entry?.type ?? 'E'
   const [literal, otherwise] = titles[type] ?? ['', '']
   const title = lits?.[literal]?.Description || otherwise
-  const words = entry ? filled(entry.Message, pieces) : [{ text: `Error Code ${code} is Missing. Please Contact Helpdesk.` }]
+  const words = entry
+    ? filled(entry.Message, pieces)
+    : [{ text: `Error Code ${code} is Missing. Please Contact Helpdesk.` }]
   showDialog({ kind: kinds[type] ?? 'alert', type, title, words }, callback)
 }
 

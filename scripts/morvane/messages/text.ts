@@ -3,7 +3,10 @@ import type { MessageCallback } from './contract'
 const slot = '<#>'
 
 /** The callback may stand in the place of the argument text; anything that is neither a text nor a function is nothing. */
-export function readArguments(second: unknown, third?: unknown): { callback: MessageCallback | undefined; pieces: readonly string[] } {
+export function readArguments(
+  second: unknown,
+  third?: unknown,
+): { callback: MessageCallback | undefined; pieces: readonly string[] } {
   const callback = [third, second].find((argument) => typeof argument === 'function') as MessageCallback | undefined
   return { callback, pieces: typeof second === 'string' && second ? second.split(slot) : [] }
 }

@@ -14,7 +14,8 @@ const globalNames = new Set<string>()
 export const allowGlobals = (names: readonly string[]): void => names.forEach((name) => globalNames.add(name))
 
 const callText = /^([A-Za-z_$][\w$]*(?:\.[A-Za-z_$][\w$]*)*)\s*(?:\((.*)\))?$/s
-const argumentText = /\s*(?:'((?:[^'\\]|\\.)*)'|"((?:[^"\\]|\\.)*)"|(-?\d+(?:\.\d+)?)|(this|event|true|false|null|undefined))\s*(,|$)/gsy
+const argumentText =
+  /\s*(?:'((?:[^'\\]|\\.)*)'|"((?:[^"\\]|\\.)*)"|(-?\d+(?:\.\d+)?)|(this|event|true|false|null|undefined))\s*(,|$)/gsy
 
 /** Runs the call and hands back its result; a text that is no such call is refused with an error. */
 export function runCall(text: string, context: CallContext = {}): unknown {
@@ -36,7 +37,10 @@ function lookUp(path: string): { owner: unknown; value: unknown } {
   let value: unknown = globalThis
   for (const name of names) {
     owner = value
-    value = owner !== null && owner !== undefined && Object.hasOwn(owner, name) ? (owner as Record<string, unknown>)[name] : undefined
+    value =
+      owner !== null && owner !== undefined && Object.hasOwn(owner, name)
+        ? (owner as Record<string, unknown>)[name]
+        : undefined
   }
   return { owner, value }
 }
@@ -49,7 +53,9 @@ function readArguments(text: string, context: CallContext): unknown[] {
     const found = argumentText.exec(text)
     if (!found) throw new Error(`Not literal arguments: ${text}`)
     const [, single, double, number, word, separator] = found
-    values.push(word ? wordValue(word, context) : number ? Number(number) : (single ?? double ?? '').replace(/\\(.)/gs, '$1'))
+    values.push(
+      word ? wordValue(word, context) : number ? Number(number) : (single ?? double ?? '').replace(/\\(.)/gs, '$1'),
+    )
     if (!separator) return values
   }
 }

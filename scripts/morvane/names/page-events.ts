@@ -7,8 +7,29 @@ import { guard } from './guard'
  * and panels that stop a click, copied rows and focus work as they are written.
  */
 export const pageEvents = [
-  'click', 'dblclick', 'input', 'change', 'keydown', 'keyup', 'keypress', 'focus', 'blur', 'focusin', 'focusout', 'paste',
-  'submit', 'pointerdown', 'pointerup', 'mouseover', 'mouseout', 'touchstart', 'touchend', 'scroll', 'toggle', 'load', 'error',
+  'click',
+  'dblclick',
+  'input',
+  'change',
+  'keydown',
+  'keyup',
+  'keypress',
+  'focus',
+  'blur',
+  'focusin',
+  'focusout',
+  'paste',
+  'submit',
+  'pointerdown',
+  'pointerup',
+  'mouseover',
+  'mouseout',
+  'touchstart',
+  'touchend',
+  'scroll',
+  'toggle',
+  'load',
+  'error',
 ]
 const armed = new WeakMap<EventTarget, Set<string>>()
 

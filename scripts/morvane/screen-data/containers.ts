@@ -37,7 +37,13 @@ export const getContainerData: MorvaneData['getContainerData'] = (id, record, ac
   data.setContainerCounters(id)
 }
 
-function paintRows(container: ScreenContainer, record: number, action: PaintAction, total: number, current: Records): void {
+function paintRows(
+  container: ScreenContainer,
+  record: number,
+  action: PaintAction,
+  total: number,
+  current: Records,
+): void {
   const { data } = morvane
   const { id } = container
   if (!total) {
@@ -49,14 +55,20 @@ function paintRows(container: ScreenContainer, record: number, action: PaintActi
   const page = appends && action === 'N' ? container.currpage : data.getPage(id, record)
   const turned = page !== container.currpage
   if (action === 'C' || action === 'D' || (turned && !appends)) data.clearMRMV(id)
-  Object.assign(container, { currpage: page, totalpages: data.getPage(id, total - 1), currrec: record, totalrecs: total })
+  Object.assign(container, {
+    currpage: page,
+    totalpages: data.getPage(id, total - 1),
+    currrec: record,
+    totalrecs: total,
+  })
 
   const last = Math.min(lastOfPage(container), total - 1)
   for (let at = firstToPaint(container, record, action, turned); at <= last; at += 1) {
     const row = rowOf(container, at)
     data.addRow(id, row)
     const records = at === record ? current : recordsAt(container, at)
-    for (const element of container.elms ?? []) if (!element.node || records[element.node]) paintElement(element as ScreenElement, row, records)
+    for (const element of container.elms ?? [])
+      if (!element.node || records[element.node]) paintElement(element as ScreenElement, row, records)
   }
   for (let row = container.pagerows - 1; row > rowOf(container, last); row -= 1) {
     data.clearRow(id, row)
@@ -66,7 +78,12 @@ function paintRows(container: ScreenContainer, record: number, action: PaintActi
 
 const rowOf = ({ id }: ScreenContainer, record: number): number => morvane.data.getRow(id, record)
 
-function firstToPaint({ id, paginationstyle, pagerows }: ScreenContainer, record: number, action: PaintAction, turned: boolean): number {
+function firstToPaint(
+  { id, paginationstyle, pagerows }: ScreenContainer,
+  record: number,
+  action: PaintAction,
+  turned: boolean,
+): number {
   if (turned) return paginationstyle === 'APPEND' ? Math.min(record, pagerows) : morvane.data.getDataRec(id, 0)
   return action === 'C' ? 0 : action === 'D' ? morvane.data.getDataRec(id, 0) : record
 }
@@ -127,10 +144,20 @@ function throughGroup(id: string, tracker: Tracker, step: Step, follow: Step): v
 }
 
 export const getData: MorvaneData['getData'] = (id, record, action, tracker) =>
-  throughGroup(id, tracker, (member) => morvane.data.getContainerData(member, record, action), (leader) => morvane.data.getData(leader, 0, 'C', tracker))
+  throughGroup(
+    id,
+    tracker,
+    (member) => morvane.data.getContainerData(member, record, action),
+    (leader) => morvane.data.getData(leader, 0, 'C', tracker),
+  )
 
 export const setData: MorvaneData['setData'] = (id, action, pointers, tracker) =>
-  throughGroup(id, tracker, (member) => morvane.data.setContainerData(member, action, pointers), (leader) => morvane.data.setData(leader, action, pointers, tracker))
+  throughGroup(
+    id,
+    tracker,
+    (member) => morvane.data.setContainerData(member, action, pointers),
+    (leader) => morvane.data.setData(leader, action, pointers, tracker),
+  )
 
 export const goToRecord: MorvaneData['goToRecord'] = (id, record, action) => {
   if (action !== 'D' && action !== 'B') morvane.data.setData(id, action, {}, {})
@@ -143,7 +170,9 @@ export const buildData: MorvaneData['buildData'] = (interfaceName) => {
   for (const { id } of data.scrmetadata.containers) data.setContainerData(id, 'C', pointers)
   if (!interfaceName) return data.scrdata
   const bound = data.scrmetadata.nodes.filter(({ ifaceid, name }) => ifaceid === interfaceName && name in data.scrdata)
-  data.scrinterfaceData = Object.fromEntries(bound.map(({ name, ifacename }) => [ifacename || name, data.scrdata[name]]))
+  data.scrinterfaceData = Object.fromEntries(
+    bound.map(({ name, ifacename }) => [ifacename || name, data.scrdata[name]]),
+  )
   return data.scrinterfaceData
 }
 

@@ -1,4 +1,10 @@
-import type { ContainerDefinition, ElementDefinition, GroupDefinition, NodeDefinition, ScreenDefinition } from './definition'
+import type {
+  ContainerDefinition,
+  ElementDefinition,
+  GroupDefinition,
+  NodeDefinition,
+  ScreenDefinition,
+} from './definition'
 
 export type ScreenRecord = Record<string, unknown>
 export type LoadType = 'PAGE' | 'SUBSCREEN' | 'CALLFORM'
@@ -21,7 +27,9 @@ export interface ScreenContainer extends ContainerDefinition, ContainerCounters 
   elmsmap: Record<string, ScreenElement>
 }
 /** A load hook may change how an element is set up, such as its latest date. */
-export type ScreenElement = { -readonly [Member in keyof ElementDefinition]: ElementDefinition[Member] } & { container: string }
+export type ScreenElement = { -readonly [Member in keyof ElementDefinition]: ElementDefinition[Member] } & {
+  container: string
+}
 /** How the nodes of an interface are renamed on their way. */
 export interface NameCorrection {
   correctionreqd: 'Y' | 'N'
@@ -160,11 +168,22 @@ interface SearchOps {
   filterRecords: (container: string, field: string, value: unknown) => void
   sortRecords: (container: string, element: string, reverse?: boolean) => void
   sortRows: (container: string, node: string, element: string, reverse?: boolean) => void
-  sortNode: (element: string, reverse?: boolean, type?: string, key?: (value: unknown) => unknown) => (one: ScreenRecord, other: ScreenRecord) => number
+  sortNode: (
+    element: string,
+    reverse?: boolean,
+    type?: string,
+    key?: (value: unknown) => unknown,
+  ) => (one: ScreenRecord, other: ScreenRecord) => number
   getAllRecords: (container: ScreenContainer) => Record<string, ScreenRecord[]>
 }
 interface SearchNodeOps {
-  searchNodeRecords: (record: ScreenRecord, part: ScreenRecord, text: string, nodes: readonly string[], searched: string[]) => ScreenRecord | undefined
+  searchNodeRecords: (
+    record: ScreenRecord,
+    part: ScreenRecord,
+    text: string,
+    nodes: readonly string[],
+    searched: string[],
+  ) => ScreenRecord | undefined
 }
 
 declare global {

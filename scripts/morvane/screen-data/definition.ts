@@ -135,20 +135,47 @@ interface WidgetSettings {
 }
 
 interface GaugeSettings {
-  readonly guagetype?: string; readonly caption?: string; readonly height?: string
-  readonly lowerlimit?: string; readonly upperlimit?: string; readonly numberprefix?: string; readonly numbersuffix?: string
-  readonly guageminrange?: string; readonly guagemaxrange?: string; readonly guagerangecolor?: string
-  readonly gaugevaluetype?: string; readonly gaugevaluenode?: string; readonly gaugevalueelement?: string
-  readonly gaugetargettype?: string; readonly gaugetargetnode?: string; readonly gaugetargetelement?: string
+  readonly guagetype?: string
+  readonly caption?: string
+  readonly height?: string
+  readonly lowerlimit?: string
+  readonly upperlimit?: string
+  readonly numberprefix?: string
+  readonly numbersuffix?: string
+  readonly guageminrange?: string
+  readonly guagemaxrange?: string
+  readonly guagerangecolor?: string
+  readonly gaugevaluetype?: string
+  readonly gaugevaluenode?: string
+  readonly gaugevalueelement?: string
+  readonly gaugetargettype?: string
+  readonly gaugetargetnode?: string
+  readonly gaugetargetelement?: string
   readonly editmode?: string
 }
 
 interface ChartSettings {
-  readonly charttype?: string; readonly caption?: string; readonly subcaption?: string; readonly height?: string
-  readonly chartxtitle?: string; readonly chartytitle?: string; readonly chartstylesheet?: string; readonly jshook?: string; readonly parentnode?: string
-  readonly xaxisnode?: string; readonly xaxiselement?: string; readonly xaxisfunction?: string; readonly xdatatype?: string
-  readonly yaxisnode?: string; readonly yaxiselement?: string; readonly yaxisfunction?: string; readonly ydatatype?: string
-  readonly zaxisnode?: string; readonly zaxiselement?: string; readonly zaxisfunction?: string; readonly zdatatype?: string
+  readonly charttype?: string
+  readonly caption?: string
+  readonly subcaption?: string
+  readonly height?: string
+  readonly chartxtitle?: string
+  readonly chartytitle?: string
+  readonly chartstylesheet?: string
+  readonly jshook?: string
+  readonly parentnode?: string
+  readonly xaxisnode?: string
+  readonly xaxiselement?: string
+  readonly xaxisfunction?: string
+  readonly xdatatype?: string
+  readonly yaxisnode?: string
+  readonly yaxiselement?: string
+  readonly yaxisfunction?: string
+  readonly ydatatype?: string
+  readonly zaxisnode?: string
+  readonly zaxiselement?: string
+  readonly zaxisfunction?: string
+  readonly zdatatype?: string
 }
 
 /** An interface of the bank, where there is more to say than its name. */

@@ -28,7 +28,8 @@ function meetPage(): void {
 
 const keyOf = (screen: string, layout: string): string => `${screen}${morvane.data.idSeperator}${layout}`
 
-export const getScreenDefFromStore: MorvaneData['getScreenDefFromStore'] = (screen, layout) => morvane.data.store[keyOf(screen, layout)] ?? null
+export const getScreenDefFromStore: MorvaneData['getScreenDefFromStore'] = (screen, layout) =>
+  morvane.data.store[keyOf(screen, layout)] ?? null
 
 function readDefinition(screen: string, layout: string): ScreenDefinition | undefined {
   const text = getFile(`${morvane.data.scrdefpath}/${screen}_${layout}.json`)

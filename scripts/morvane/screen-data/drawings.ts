@@ -16,4 +16,5 @@ export function draw(container: ScreenContainer): boolean {
   return true
 }
 
-export const drawGauge = (gauge: ScreenContainer | ScreenElement): void => (morvane.guage as Adapters).prepareGuage?.(gauge)
+export const drawGauge = (gauge: ScreenContainer | ScreenElement): void =>
+  (morvane.guage as Adapters).prepareGuage?.(gauge)

@@ -61,12 +61,16 @@ const writeChoice = (group: Element, value: string): void => {
   if (option) option.checked = true
 }
 const radioGroup: Kind = {
-  read: (group: Element) => [...group.querySelectorAll<HTMLInputElement>('input[type="radio"]')].findLast((option) => option.checked)?.value ?? '',
+  read: (group: Element) =>
+    [...group.querySelectorAll<HTMLInputElement>('input[type="radio"]')].findLast((option) => option.checked)?.value ??
+    '',
   write: writeChoice,
 }
 /** Older groups name their options by the captions that share an id with them. */
 const captionedGroup: Kind = {
-  read: (group: Element) => [...group.querySelectorAll('span[id]')].map(({ id }) => radio(id)).findLast((option) => option?.checked)?.value ?? '',
+  read: (group: Element) =>
+    [...group.querySelectorAll('span[id]')].map(({ id }) => radio(id)).findLast((option) => option?.checked)?.value ??
+    '',
   write: writeChoice,
 }
 
@@ -77,7 +81,8 @@ const select: Kind = {
     const option = [...list.options].findLast((option) => option.value === value)
     if (!option) return
     option.selected = true
-    if (value && value !== before && list.hasAttribute('data-on-change')) list.dispatchEvent(new Event('change', { bubbles: true }))
+    if (value && value !== before && list.hasAttribute('data-on-change'))
+      list.dispatchEvent(new Event('change', { bubbles: true }))
   },
 }
 const choiceList: Kind = {
@@ -113,8 +118,18 @@ const inputKind = (element: Element): Kind => {
 const groupKind = (element: Element): Kind => groups[element.getAttribute('mrvtype') ?? ''] ?? captionedGroup
 
 const kinds: Readonly<Record<string, (element: Element) => Kind>> = {
-  INPUT: inputKind, LI: groupKind, DIV: groupKind, SELECT: () => select, TEXTAREA: () => field, PROGRESS: () => field,
-  DD: () => words, P: () => words, SPAN: () => words, A: () => words, DL: () => choiceList, IMG: () => image,
+  INPUT: inputKind,
+  LI: groupKind,
+  DIV: groupKind,
+  SELECT: () => select,
+  TEXTAREA: () => field,
+  PROGRESS: () => field,
+  DD: () => words,
+  P: () => words,
+  SPAN: () => words,
+  A: () => words,
+  DL: () => choiceList,
+  IMG: () => image,
 }
 const kindOf = (element: Element): Kind => kinds[element.tagName]?.(element) ?? nothing
 

@@ -12,7 +12,11 @@ export const changePage: MorvaneData['changePage'] = (id, direction, element) =>
     const container = containerOf(id)
     const { currpage, totalpages, pagesize = 0 } = container
     const pages: Record<Direction, () => number> = {
-      N: () => currpage + 1, P: () => currpage - 1, F: () => 1, L: () => totalpages, S: () => chosenPage(container, element) ?? 0,
+      N: () => currpage + 1,
+      P: () => currpage - 1,
+      F: () => 1,
+      L: () => totalpages,
+      S: () => chosenPage(container, element) ?? 0,
     }
     const page = pages[direction]?.() ?? 0
     if (page >= 1 && page <= totalpages && page !== currpage) morvane.data.goToRecord(id, (page - 1) * pagesize, 'P')
@@ -30,7 +34,11 @@ export const changeRow: MorvaneData['changeRow'] = (id, direction) => {
     const { currrec, totalrecs } = containerOf(id)
     const input = part(id, 'cr')
     const records: Record<Direction, () => number> = {
-      N: () => currrec + 1, P: () => currrec - 1, F: () => 0, L: () => totalrecs - 1, S: () => (input ? (shownNumber(input) ?? 0) - 1 : currrec),
+      N: () => currrec + 1,
+      P: () => currrec - 1,
+      F: () => 0,
+      L: () => totalrecs - 1,
+      S: () => (input ? (shownNumber(input) ?? 0) - 1 : currrec),
     }
     const record = records[direction]?.() ?? 0
     if (record >= 0 && record < totalrecs && record !== currrec) morvane.data.goToRecord(id, record, 'N')
@@ -68,11 +76,23 @@ function moveToRow(id: string, row: number): void {
  * click on its row does, before the page's own focus handlers change what it shows.
  */
 export function followFocus({ target }: FocusEvent): void {
-  if (!(target instanceof HTMLInputElement || target instanceof HTMLSelectElement || target instanceof HTMLTextAreaElement)) return
+  if (!(
+    target instanceof HTMLInputElement ||
+    target instanceof HTMLSelectElement ||
+    target instanceof HTMLTextAreaElement
+  ))
+    return
   const element = morvane.data.scrmetadata.elmsmap[morvane.util.getObjIdWORowNumber(target)]
   const container = element && morvane.data.scrmetadata.containersmap[element.container]
   const row = morvane.util.getObjRowNumber(target)
-  if (!element?.node || container?.multirec !== 'Y' || container.readonly === 'Y' || row < 0 || !rowElement(container.id, row)) return
+  if (
+    !element?.node ||
+    container?.multirec !== 'Y' ||
+    container.readonly === 'Y' ||
+    row < 0 ||
+    !rowElement(container.id, row)
+  )
+    return
   if (askHook('preRowClicked', container.id, row)) moveToRow(container.id, row)
 }
 
@@ -80,7 +100,8 @@ export const setContainerCounters: MorvaneData['setContainerCounters'] = (id) =>
   const { paginationstyle, multirec, currpage, totalpages, pagerows, currrec, totalrecs } = containerOf(id)
   const agreed = askHook('preSetContainerCounters', id)
   if (paginationstyle === 'PAGE2') morvane.data.showPageStyle2Controls(id)
-  const counters = multirec === 'Y' ? { cp: currpage, tp: totalpages, pr: pagerows } : { cr: currrec + 1, tr: totalrecs }
+  const counters =
+    multirec === 'Y' ? { cp: currpage, tp: totalpages, pr: pagerows } : { cr: currrec + 1, tr: totalrecs }
   if (agreed) for (const [name, number] of Object.entries(counters)) write(id, name, number)
   callHook('postSetContainerCounters', id)
 }

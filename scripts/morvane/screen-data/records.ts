@@ -24,9 +24,14 @@ export const createRow: MorvaneData['createRow'] = (id) => {
 }
 
 const chosenRows = ({ id, multirec, pagerows }: ScreenContainer): number[] =>
-  multirec === 'Y' ? Array.from({ length: pagerows }, (_, row) => row).filter((row) => morvane.data.isRowSelected(id, row)) : []
+  multirec === 'Y'
+    ? Array.from({ length: pagerows }, (_, row) => row).filter((row) => morvane.data.isRowSelected(id, row))
+    : []
 
-function placeOfNew({ id, multirec, currrec, totalrecs }: ScreenContainer, chosen: number | undefined): [record: number, action: PaintAction] {
+function placeOfNew(
+  { id, multirec, currrec, totalrecs }: ScreenContainer,
+  chosen: number | undefined,
+): [record: number, action: PaintAction] {
   if (chosen !== undefined) return [morvane.data.getDataRec(id, chosen), 'B']
   return multirec === 'Y' || currrec === totalrecs - 1 ? [totalrecs, 'L'] : [currrec + 1, 'A']
 }
@@ -66,7 +71,11 @@ function removeCurrent({ id, currrec, totalrecs }: ScreenContainer): number {
 function removeSelected(container: ScreenContainer): number {
   const { data } = morvane
   const { id, pagerows, currrec, currpage, totalpages, pagesize = 0, totalrecs } = container
-  const rows = Array.from({ length: pagerows }, (_, row) => ({ row, record: data.getDataRec(id, row), gone: data.isRowSelected(id, row) }))
+  const rows = Array.from({ length: pagerows }, (_, row) => ({
+    row,
+    record: data.getDataRec(id, row),
+    gone: data.isRowSelected(id, row),
+  }))
   const gone = rows.filter((row) => row.gone).reverse()
   if (!gone.some(({ record }) => record === currrec)) data.setData(id, 'D', {}, {})
   for (const { row, record } of gone) {

@@ -5,7 +5,8 @@ import type { ScreenContainer, ScreenElement } from './contract'
  * first needed, then hidden and used again.
  */
 export const containerOf = (id: string): ScreenContainer => morvane.data.scrmetadata.containersmap[id]!
-export const rowElement = (container: string, row: number): HTMLElement | null => document.getElementById(`fgp_${container}_row_${row}`)
+export const rowElement = (container: string, row: number): HTMLElement | null =>
+  document.getElementById(`fgp_${container}_row_${row}`)
 const selectBox = (container: string, row: number): HTMLInputElement | null =>
   document.getElementById(`${container}_selcb_${row}`) as HTMLInputElement | null
 
@@ -13,7 +14,8 @@ const hidden = ['viewhidden', 'dispnone']
 const isVisible = (row: Element): boolean => !hidden.some((name) => row.classList.contains(name))
 
 /** For a list that keeps its rows below each other, rows and records are numbered alike. */
-const isOnePage = ({ paginationstyle }: ScreenContainer): boolean => paginationstyle === 'APPEND' || paginationstyle === 'NONE'
+const isOnePage = ({ paginationstyle }: ScreenContainer): boolean =>
+  paginationstyle === 'APPEND' || paginationstyle === 'NONE'
 
 export const getRow: MorvaneData['getRow'] = (id, record) => {
   const container = containerOf(id)
@@ -65,7 +67,10 @@ function copyOfFirst(id: string, number: number): HTMLElement | undefined {
 /** Ids, names and call texts of the pattern carry its row number as "_0"; texts of the page are left alone. */
 function renumber(element: Element, number: number): void {
   for (const attribute of element.attributes) {
-    const value = attribute.name === 'rowno' && attribute.value === '0' ? String(number) : attribute.value.replace(/_0(?=["'_]|$)/g, `_${number}`)
+    const value =
+      attribute.name === 'rowno' && attribute.value === '0'
+        ? String(number)
+        : attribute.value.replace(/_0(?=["'_]|$)/g, `_${number}`)
     if (value !== attribute.value) attribute.value = value
   }
 }
@@ -84,7 +89,8 @@ export const deleteRow: MorvaneData['deleteRow'] = (id, number) => {
 export const clearRow: MorvaneData['clearRow'] = (id, number) => {
   const container = containerOf(id)
   const row = container.multirec === 'Y' ? number : -1
-  for (const element of (container.elms ?? []) as readonly ScreenElement[]) if (element.node && element.name) morvane.data.setValue(element, row)
+  for (const element of (container.elms ?? []) as readonly ScreenElement[])
+    if (element.node && element.name) morvane.data.setValue(element, row)
   morvane.data.unselectRow(id, number)
 }
 
@@ -108,7 +114,8 @@ export const isRowSelected: MorvaneData['isRowSelected'] = (id, number) => {
   const row = morvane.data.getRow(id, number)
   return selectBox(id, row)?.checked ?? rowElement(id, row)?.classList.contains('selected') ?? false
 }
-export const unselectRow: MorvaneData['unselectRow'] = (id, number) => setSelected(id, morvane.data.getRow(id, number), false)
+export const unselectRow: MorvaneData['unselectRow'] = (id, number) =>
+  setSelected(id, morvane.data.getRow(id, number), false)
 export function setSelected(id: string, row: number, isSelected: boolean): void {
   const box = selectBox(id, row)
   if (box) box.checked = isSelected

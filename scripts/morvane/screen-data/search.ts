@@ -3,10 +3,13 @@ import type { ScreenContainer, ScreenRecord } from './contract'
 
 /** Searching, filtering and sorting change the lists of the screen data and paint them again. */
 const containerOf = (id: string): ScreenContainer | undefined => morvane.data.scrmetadata.containersmap[id]
-const holdsRows = (container: ScreenContainer | undefined): container is ScreenContainer => container?.type === 'TABLE' || container?.type === 'LIST'
+const holdsRows = (container: ScreenContainer | undefined): container is ScreenContainer =>
+  container?.type === 'TABLE' || container?.type === 'LIST'
 /** Lists at the top of the screen data; what lies below them moves with its record. */
-const topNodes = ({ nodes }: ScreenContainer): string[] => nodes.filter((name) => !morvane.data.scrmetadata.nodesmap[name]?.parent)
-const interfaceOf = (node: string | undefined): string | undefined => morvane.data.scrmetadata.nodesmap[node ?? '']?.ifaceid
+const topNodes = ({ nodes }: ScreenContainer): string[] =>
+  nodes.filter((name) => !morvane.data.scrmetadata.nodesmap[name]?.parent)
+const interfaceOf = (node: string | undefined): string | undefined =>
+  morvane.data.scrmetadata.nodesmap[node ?? '']?.ifaceid
 
 /** Each search starts from the data as it was at the first one, with what was typed until then. */
 function startFromAll(): void {
@@ -19,7 +22,8 @@ export const getAllRecords: MorvaneUtil['getAllRecords'] = ({ nodes }) => {
   const { data } = morvane
   const first = nodes[0] ?? ''
   const count = data.getNoOfRecs(data.scrmetadata.nodesmap[first]?.mrparent || first)
-  const records = (node: string): ScreenRecord[] => Array.from({ length: count }, (_, at) => data.getDataPointer(node, at)).filter((record) => record !== null)
+  const records = (node: string): ScreenRecord[] =>
+    Array.from({ length: count }, (_, at) => data.getDataPointer(node, at)).filter((record) => record !== null)
   return Object.fromEntries(nodes.map((node) => [node, records(node)]))
 }
 
@@ -31,7 +35,9 @@ export const searchRecords: MorvaneUtil['searchRecords'] = (id, text) => {
   if (holdsRows(container) && text) {
     const all = util.getAllRecords(container)
     for (const node of topNodes(container)) {
-      data.scrdata[node] = all[node]!.filter((record) => data.searchNodeRecords(record, record, text.toUpperCase(), container.nodes, []))
+      data.scrdata[node] = all[node]!.filter((record) =>
+        data.searchNodeRecords(record, record, text.toUpperCase(), container.nodes, []),
+      )
       painted = interfaceOf(node)
     }
   }
@@ -58,7 +64,9 @@ export const filterRecords: MorvaneUtil['filterRecords'] = (id, field, value) =>
   if (holdsRows(container) && !util.isNull(value)) {
     const all = util.getAllRecords(container)
     for (const node of topNodes(container)) {
-      data.scrdata[node] = all[node]!.filter((record) => !util.isNull(record[field]) && String(record[field]) === String(value))
+      data.scrdata[node] = all[node]!.filter(
+        (record) => !util.isNull(record[field]) && String(record[field]) === String(value),
+      )
     }
   }
   data.loadData()
@@ -80,24 +88,39 @@ export const sortRows: MorvaneUtil['sortRows'] = (id, node, element, reverse) =>
 }
 
 /** Records hold dates in the server's form, or in the customer's where a screen put them there. */
-const dateIn = (...patterns: (() => string)[]) => (value: unknown): number => {
-  for (const pattern of patterns) {
-    const date = readDate(String(value), pattern())
-    if (date) return date.getTime()
+const dateIn =
+  (...patterns: (() => string)[]) =>
+  (value: unknown): number => {
+    for (const pattern of patterns) {
+      const date = readDate(String(value), pattern())
+      if (date) return date.getTime()
+    }
+    return Number.NEGATIVE_INFINITY
   }
-  return Number.NEGATIVE_INFINITY
-}
-const amount = (value: unknown): unknown => (morvane.util.isNull(value) ? Number.NEGATIVE_INFINITY : Number.isNaN(Number(value)) ? value : Number(value))
+const amount = (value: unknown): unknown =>
+  morvane.util.isNull(value) ? Number.NEGATIVE_INFINITY : Number.isNaN(Number(value)) ? value : Number(value)
 const comparable: Readonly<Record<string, (value: unknown) => unknown>> = {
-  DATE: dateIn(() => morvane.user.dateformat, () => morvane.data.dfltserverDateFormat),
-  DATETIME: dateIn(() => morvane.user.datetimeformat, () => morvane.data.dfltserverDateTimeFormat),
+  DATE: dateIn(
+    () => morvane.user.dateformat,
+    () => morvane.data.dfltserverDateFormat,
+  ),
+  DATETIME: dateIn(
+    () => morvane.user.datetimeformat,
+    () => morvane.data.dfltserverDateTimeFormat,
+  ),
   NUMBER: amount,
   INTEGER: amount,
 }
 
-export const sortNode: MorvaneUtil['sortNode'] = (element, reverse = false, type = 'STRING', key = (value) => value) => {
+export const sortNode: MorvaneUtil['sortNode'] = (
+  element,
+  reverse = false,
+  type = 'STRING',
+  key = (value) => value,
+) => {
   const direction = reverse ? -1 : 1
-  const valueOf = (record: ScreenRecord): string | number => (comparable[type] ?? ((value) => value ?? ''))(key(record[element])) as string | number
+  const valueOf = (record: ScreenRecord): string | number =>
+    (comparable[type] ?? ((value) => value ?? ''))(key(record[element])) as string | number
   return (one, other) => {
     const [left, right] = [valueOf(one), valueOf(other)]
     return left > right ? direction : left < right ? -direction : 0

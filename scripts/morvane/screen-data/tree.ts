@@ -10,9 +10,13 @@ function listIn(parent: ScreenRecord, name: string): ScreenRecord[] {
   return Array.isArray(value) ? value : value ? [value] : []
 }
 
-const levelsTo = (nodes: Nodes, node: ScreenNode): ScreenNode[] => [...node.parents.flatMap((name) => nodes[name] ?? []), node]
+const levelsTo = (nodes: Nodes, node: ScreenNode): ScreenNode[] => [
+  ...node.parents.flatMap((name) => nodes[name] ?? []),
+  node,
+]
 
-const recordToRead: ChooseRecord = (ancestor, node, record) => (ancestor.name === node.mrparent ? record : Math.max(ancestor.currrec, 0))
+const recordToRead: ChooseRecord = (ancestor, node, record) =>
+  ancestor.name === node.mrparent ? record : Math.max(ancestor.currrec, 0)
 const recordToWrite: ChooseRecord = (ancestor, node, record) =>
   ancestor.name === node.mrparent && ancestor.currrec === -1 ? record : ancestor.currrec
 
@@ -23,14 +27,23 @@ export function findRecord(nodes: Nodes, tree: ScreenRecord, name: string, recor
   let pointer: ScreenRecord | null | undefined = tree
   for (const level of levelsTo(nodes, node)) {
     const number = level === node ? record : recordToRead(level, node, record)
-    pointer = level.reltype === '1:N' ? listIn(pointer, level.name)[number] : (pointer[level.name] as ScreenRecord | null | undefined)
+    pointer =
+      level.reltype === '1:N'
+        ? listIn(pointer, level.name)[number]
+        : (pointer[level.name] as ScreenRecord | null | undefined)
     if (!pointer) return null
   }
   return pointer
 }
 
 /** Makes what is missing on the way; `insert` puts a new record in the place of the one that stands there. */
-export function createRecord(nodes: Nodes, tree: ScreenRecord, name: string, record: number, insert: boolean): ScreenRecord | null {
+export function createRecord(
+  nodes: Nodes,
+  tree: ScreenRecord,
+  name: string,
+  record: number,
+  insert: boolean,
+): ScreenRecord | null {
   if (!name) return tree
   const node = nodes[name]
   if (!node) return null
@@ -38,7 +51,10 @@ export function createRecord(nodes: Nodes, tree: ScreenRecord, name: string, rec
   for (const level of levelsTo(nodes, node)) {
     const number = level === node ? record : recordToWrite(level, node, record)
     if (number < 0) return null
-    pointer = level.reltype === '1:N' ? entryOf(pointer, level.name, number, insert && level === node) : recordOf(pointer, level.name)
+    pointer =
+      level.reltype === '1:N'
+        ? entryOf(pointer, level.name, number, insert && level === node)
+        : recordOf(pointer, level.name)
   }
   return pointer
 }

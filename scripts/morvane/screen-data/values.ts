@@ -20,7 +20,8 @@ const datePattern = (field: HTMLElement): string =>
   field.getAttribute('type')?.toUpperCase() === 'DATE' ? morvane.data.widgetdateformat : morvane.user.dateformat
 
 const number: Conversions = {
-  toServer: (text, { donotformat }) => (donotformat === 'N' ? morvane.util.unFormatNumber(text, morvane.user.thousandseperator) : text),
+  toServer: (text, { donotformat }) =>
+    donotformat === 'N' ? morvane.util.unFormatNumber(text, morvane.user.thousandseperator) : text,
   toPage: (text, element, _field, row) => {
     if (element.donotformat !== 'N') return text
     const { data, user, util } = morvane
@@ -33,16 +34,22 @@ const conversions: Readonly<Record<string, Conversions>> = {
   NUMBER: number,
   INTEGER: number,
   TIME: {
-    toServer: (text, { node = '' }) => morvane.util.formatTime(text, morvane.user.timeformat, morvane.util.getServerTimeFormat(node)),
-    toPage: (text, { node = '' }) => morvane.util.formatTime(text, morvane.util.getServerTimeFormat(node), morvane.user.timeformat),
+    toServer: (text, { node = '' }) =>
+      morvane.util.formatTime(text, morvane.user.timeformat, morvane.util.getServerTimeFormat(node)),
+    toPage: (text, { node = '' }) =>
+      morvane.util.formatTime(text, morvane.util.getServerTimeFormat(node), morvane.user.timeformat),
   },
   DATETIME: {
-    toServer: (text, { node = '' }) => morvane.util.formatDateTime(text, morvane.user.datetimeformat, morvane.util.getServerDateTimeFormat(node)),
-    toPage: (text, { node = '' }) => morvane.util.formatDateTime(text, morvane.util.getServerDateTimeFormat(node), morvane.user.datetimeformat),
+    toServer: (text, { node = '' }) =>
+      morvane.util.formatDateTime(text, morvane.user.datetimeformat, morvane.util.getServerDateTimeFormat(node)),
+    toPage: (text, { node = '' }) =>
+      morvane.util.formatDateTime(text, morvane.util.getServerDateTimeFormat(node), morvane.user.datetimeformat),
   },
   DATE: {
-    toServer: (text, { node = '' }, field) => morvane.util.formatDate(text, datePattern(field), morvane.util.getServerDateFormat(node)),
-    toPage: (text, { node = '' }, field) => morvane.util.formatDate(text, morvane.util.getServerDateFormat(node), datePattern(field)),
+    toServer: (text, { node = '' }, field) =>
+      morvane.util.formatDate(text, datePattern(field), morvane.util.getServerDateFormat(node)),
+    toPage: (text, { node = '' }, field) =>
+      morvane.util.formatDate(text, morvane.util.getServerDateFormat(node), datePattern(field)),
   },
 }
 
@@ -60,7 +67,8 @@ export const setValue: MorvaneData['setValue'] = (element, row, value) => {
   const field = pageElement(element, row)
   if (!field) return
   const text = morvane.util.isNull(value) ? '' : String(value)
-  const conversion = field.tagName === 'IMG' || element.maskformat || !text ? undefined : conversions[element.dtyp ?? '']
+  const conversion =
+    field.tagName === 'IMG' || element.maskformat || !text ? undefined : conversions[element.dtyp ?? '']
   const shown = String(conversion?.toPage(text, element, field, row) ?? text)
   dropOtherChoice(field, shown)
   morvane.data.setObjValue(field, shown)
@@ -71,7 +79,8 @@ const placeholders = ['', 'select', '0']
 function dropOtherChoice(field: HTMLElement, value: string): void {
   if (field instanceof HTMLSelectElement) {
     const options = [...field.options].map((option) => option.value)
-    if (!options.includes(value)) field.selectedIndex = options[0] !== undefined && placeholders.includes(options[0]) ? 0 : -1
+    if (!options.includes(value))
+      field.selectedIndex = options[0] !== undefined && placeholders.includes(options[0]) ? 0 : -1
   } else if ((field.tagName === 'LI' || field.tagName === 'DIV') && field.getAttribute('mrvtype') !== 'toggleswitch') {
     for (const option of field.querySelectorAll<HTMLInputElement>('input[type="radio"]')) option.checked = false
   }

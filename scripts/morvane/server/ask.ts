@@ -1,7 +1,11 @@
 import type { ServerCallback, ServerError, ServerStatus } from './contract'
 
 type Known = keyof BankInterfaces
-type Part<Name, Side extends 'request' | 'reply'> = Name extends Known ? (BankInterfaces[Name] extends Record<Side, infer Body> ? Body : unknown) : unknown
+type Part<Name, Side extends 'request' | 'reply'> = Name extends Known
+  ? BankInterfaces[Name] extends Record<Side, infer Body>
+    ? Body
+    : unknown
+  : unknown
 
 export interface Answer<Body> {
   readonly status: ServerStatus
@@ -30,12 +34,23 @@ export const isAlwaysAnswered = (callback: ServerCallback): boolean => certain.h
 
 /** Sends a body to one of the bank's interfaces; the answer comes later, whatever happens to the network. */
 export function ask<Name extends string>(
-  name: Name, request: Part<Name, 'request'>, { reply = name, callId = '', async = false, paint = false }: AskOptions = {},
+  name: Name,
+  request: Part<Name, 'request'>,
+  { reply = name, callId = '', async = false, paint = false }: AskOptions = {},
 ): Promise<Answer<Part<Name, 'reply'>>> {
   return new Promise((resolve) => {
     const answered = alwaysAnswered((_callId, _interface, status, errors, body) =>
       resolve({ status, errors, body: (body ?? undefined) as Part<Name, 'reply'> | undefined }),
     )
-    morvane.server.callServer(name, reply, 'N', JSON.stringify(request ?? {}), paint ? 'Y' : 'N', callId, async, answered)
+    morvane.server.callServer(
+      name,
+      reply,
+      'N',
+      JSON.stringify(request ?? {}),
+      paint ? 'Y' : 'N',
+      callId,
+      async,
+      answered,
+    )
   })
 }

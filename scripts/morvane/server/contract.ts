@@ -7,14 +7,31 @@ export interface ServerError {
 }
 /** Called once for every request, after the call that sent it has returned. */
 export type ServerCallback = (
-  callId: string, interfaceId: string, status: ServerStatus, errors: readonly ServerError[], body: Record<string, unknown> | null,
+  callId: string,
+  interfaceId: string,
+  status: ServerStatus,
+  errors: readonly ServerError[],
+  body: Record<string, unknown> | null,
 ) => void
 
 export interface EnvelopeHeader {
-  appId?: string | null; sessionId?: string | null; deviceId?: string | null; requestKey?: string | null; userId?: string | null
-  screenId?: string; status?: string; source?: string; interfaceId?: string; os?: string | null; origination?: string
-  requestID?: string; async?: string
-  ip?: string; imei?: string | null; browserName?: string; browserVersion?: string
+  appId?: string | null
+  sessionId?: string | null
+  deviceId?: string | null
+  requestKey?: string | null
+  userId?: string | null
+  screenId?: string
+  status?: string
+  source?: string
+  interfaceId?: string
+  os?: string | null
+  origination?: string
+  requestID?: string
+  async?: string
+  ip?: string
+  imei?: string | null
+  browserName?: string
+  browserVersion?: string
 }
 export interface Envelope {
   readonly morvaneHeader: EnvelopeHeader
@@ -22,20 +39,37 @@ export interface Envelope {
 }
 export interface ReplyEnvelope {
   readonly errorCode?: string
-  readonly morvaneHeader?: { readonly status: ServerStatus; readonly requestID?: string; readonly requestKey?: string; readonly sessionId?: string }
+  readonly morvaneHeader?: {
+    readonly status: ServerStatus
+    readonly requestID?: string
+    readonly requestKey?: string
+    readonly sessionId?: string
+  }
   readonly morvaneBody?: Record<string, unknown> | null
   readonly morvaneErrors?: readonly ServerError[] | ServerError | null
 }
 
 /** A call on its way. The request is the envelope, for `sendRequest` alone the bare body. */
 export type CallArguments<Request = Envelope> = [
-  requestName: string, replyName: string, request: Request, paintReply: string, callId: string, async: boolean, callback?: ServerCallback,
+  requestName: string,
+  replyName: string,
+  request: Request,
+  paintReply: string,
+  callId: string,
+  async: boolean,
+  callback?: ServerCallback,
 ]
 
 interface RequestOps {
   callServer: (
-    requestName: string, replyName: string, buildRequest: string, requestText: string, paintReply: string,
-    callId: string, async: unknown, callback?: ServerCallback,
+    requestName: string,
+    replyName: string,
+    buildRequest: string,
+    requestText: string,
+    paintReply: string,
+    callId: string,
+    async: unknown,
+    callback?: ServerCallback,
   ) => void
   callOperation: (operation: string, callId: string, async: unknown, callback?: ServerCallback) => void
   getHeader: (interfaceName: string, screenId: string) => EnvelopeHeader
@@ -56,8 +90,16 @@ interface ReplyOps {
   postRequestFailure: (...call: CallArguments<object>) => void
   postRequestCallBack: (status: ServerStatus, reply: object | null, ...call: CallArguments<object>) => void
   posthandleRequestCallBack: (
-    status: ServerStatus, body: Record<string, unknown>, requestName: string, replyName: string, request: object, paintReply: string,
-    callId: string, async: boolean, callback: ServerCallback | undefined, errors: readonly ServerError[],
+    status: ServerStatus,
+    body: Record<string, unknown>,
+    requestName: string,
+    replyName: string,
+    request: object,
+    paintReply: string,
+    callId: string,
+    async: boolean,
+    callback: ServerCallback | undefined,
+    errors: readonly ServerError[],
   ) => void
   updateResponse: (body?: object) => void
   storeResponse: (body: Record<string, unknown>) => void
@@ -109,10 +151,23 @@ interface ServerState {
 
 interface CorrectionOps {
   correctRequest: (name: string, body: Record<string, unknown>) => void
-  correctReqNode: (renames: boolean, aliases: boolean, name: string, parent: Record<string, unknown>, node: object, nodeName: string) => boolean
+  correctReqNode: (
+    renames: boolean,
+    aliases: boolean,
+    name: string,
+    parent: Record<string, unknown>,
+    node: object,
+    nodeName: string,
+  ) => boolean
   renameNode: (parent: Record<string, unknown>, node: object, oldName: string, newName: string) => object
   correctResponse: (replyName: string, body: Record<string, unknown>) => void
-  correctResNode: (replyName: string, parent: Record<string, unknown>, node: object, nodeName: string, path: string) => void
+  correctResNode: (
+    replyName: string,
+    parent: Record<string, unknown>,
+    node: object,
+    nodeName: string,
+    path: string,
+  ) => void
   convertToMultiRecord: (body: Record<string, unknown>) => void
   convertNodeToMultiRecord: (parent: Record<string, unknown>, node: object, nodeName: string) => boolean
 }
@@ -136,8 +191,13 @@ interface RequestHooks {
 /** Where requests of interfaces with offline support are kept when they do not go through. */
 interface UnsentRequests {
   persistOfflineData?: (
-    requestName: string, requestText: string, reply: object | null, uploadStatus: 'FAILURE' | 'SUCCESS',
-    callId?: string, status?: ServerStatus, callback?: ServerCallback,
+    requestName: string,
+    requestText: string,
+    reply: object | null,
+    uploadStatus: 'FAILURE' | 'SUCCESS',
+    callId?: string,
+    status?: ServerStatus,
+    callback?: ServerCallback,
   ) => void
   /** While kept requests are sent again their failures go to whoever sends them. */
   replaying?: boolean

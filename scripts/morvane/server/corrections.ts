@@ -4,7 +4,8 @@ import { interfaceOf } from './interfaces'
 type Json = Record<string, unknown>
 const isNode = (value: unknown): value is object => typeof value === 'object' && value !== null
 const recordsOf = (node: object): Json[] => (Array.isArray(node) ? node.filter(isNode) : [node]) as Json[]
-const childrenOf = (record: Json): [string, object][] => Object.entries(record).filter((entry): entry is [string, object] => isNode(entry[1]))
+const childrenOf = (record: Json): [string, object][] =>
+  Object.entries(record).filter((entry): entry is [string, object] => isNode(entry[1]))
 
 function move(record: Json, oldName: string, newName: string, value: unknown): void {
   delete record[oldName]
@@ -64,7 +65,8 @@ export const correctResNode: MorvaneServer['correctResNode'] = (replyName, paren
   const ownPath = path ? `${path}${data.idSeperator}${nodeName}` : nodeName
   const screenName = data.scrmetadata.ifacedet[replyName]?.ifaceextmap[ownPath] ?? nodeName
   for (const record of recordsOf(server.renameNode(parent, node, nodeName, screenName))) {
-    for (const [childName, child] of childrenOf(record)) server.correctResNode(replyName, record, child, childName, ownPath)
+    for (const [childName, child] of childrenOf(record))
+      server.correctResNode(replyName, record, child, childName, ownPath)
   }
 }
 
@@ -82,5 +84,7 @@ export const convertNodeToMultiRecord: MorvaneServer['convertNodeToMultiRecord']
     kept = [util.copyJSONObject(node)]
     move(parent, nodeName, nodeName, kept)
   }
-  return recordsOf(kept).every((record) => childrenOf(record).every(([childName, child]) => server.convertNodeToMultiRecord(record, child, childName)))
+  return recordsOf(kept).every((record) =>
+    childrenOf(record).every(([childName, child]) => server.convertNodeToMultiRecord(record, child, childName)),
+  )
 }

@@ -16,20 +16,33 @@ export function getHeader(interfaceName: string, screenId: string): EnvelopeHead
 function standardHeader(interfaceId: string, screenId: string): EnvelopeHeader {
   const { plugin, user } = morvane
   return {
-    appId: plugin.appId(), sessionId: plugin.retrieve('SERVER.SESSIONID'), deviceId: plugin.deviceId(),
-    requestKey: plugin.retrieve('SERVER.REQUESTKEY'), userId: plugin.retrieve('USERID'),
-    screenId, status: 'success', source: 'MORVANE', interfaceId, os: plugin.retrieve('PLUGIN.OS'), origination: user.origination,
+    appId: plugin.appId(),
+    sessionId: plugin.retrieve('SERVER.SESSIONID'),
+    deviceId: plugin.deviceId(),
+    requestKey: plugin.retrieve('SERVER.REQUESTKEY'),
+    userId: plugin.retrieve('USERID'),
+    screenId,
+    status: 'success',
+    source: 'MORVANE',
+    interfaceId,
+    os: plugin.retrieve('PLUGIN.OS'),
+    origination: user.origination,
   }
 }
 
 /** Both answers come later: a header carries what an earlier one said. */
 export const whereabouts = {
-  getIP: () => guard('Address of the device', () => morvane.plugin.getIP({ successCallback: 'morvane.server.getIPCallback', failureCallback: '' })),
+  getIP: () =>
+    guard('Address of the device', () =>
+      morvane.plugin.getIP({ successCallback: 'morvane.server.getIPCallback', failureCallback: '' }),
+    ),
   getIPCallback: ({ ip }) => {
     morvane.user.origination = ip ?? ''
   },
   getLocation: () =>
-    guard('Position of the device', () => morvane.plugin.getLocation({ successCallback: 'morvane.server.locationCallback', failureCallback: '' })),
+    guard('Position of the device', () =>
+      morvane.plugin.getLocation({ successCallback: 'morvane.server.locationCallback', failureCallback: '' }),
+    ),
   locationCallback: ({ latitude, longitude }) => {
     const isKnown = Boolean(latitude) && Boolean(longitude)
     Object.assign(morvane.data, { lattitude: isKnown ? latitude : '', longitude: isKnown ? longitude : '' })

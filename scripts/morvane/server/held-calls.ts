@@ -27,11 +27,31 @@ export function fnServerAvailable(...call: CallArguments): void {
 }
 
 /** The page may go on changing its data meanwhile: the request stays what it was. */
-const record = ([preqinterfaceid, prespinterfaceid, envelope, ppaintresp, pcallid, pasync, pcallback]: CallArguments): HeldCall => ({
-  preqinterfaceid, prespinterfaceid, preqstr: JSON.parse(JSON.stringify(envelope)) as Envelope, ppaintresp, pcallid, pasync, pcallback,
+const record = ([
+  preqinterfaceid,
+  prespinterfaceid,
+  envelope,
+  ppaintresp,
+  pcallid,
+  pasync,
+  pcallback,
+]: CallArguments): HeldCall => ({
+  preqinterfaceid,
+  prespinterfaceid,
+  preqstr: JSON.parse(JSON.stringify(envelope)) as Envelope,
+  ppaintresp,
+  pcallid,
+  pasync,
+  pcallback,
 })
 const argumentsOf = (call: HeldCall): CallArguments => [
-  call.preqinterfaceid, call.prespinterfaceid, call.preqstr, call.ppaintresp, call.pcallid, call.pasync, call.pcallback,
+  call.preqinterfaceid,
+  call.prespinterfaceid,
+  call.preqstr,
+  call.ppaintresp,
+  call.pcallid,
+  call.pasync,
+  call.pcallback,
 ]
 
 let look: Promise<boolean> | undefined
@@ -55,7 +75,8 @@ export function postfnServerAvailable(): void {
   waiting.add(id)
   if (waiting.size > 1) return
   plugin.refreshServerNonce({
-    successCallback: 'morvane.server.postfnServerAvailableCB', failureCallback: 'morvane.server.postfnServerAvailableFailureCB',
+    successCallback: 'morvane.server.postfnServerAvailableCB',
+    failureCallback: 'morvane.server.postfnServerAvailableFailureCB',
   })
   setTimeout(() => waiting.has(id) && server.postfnServerAvailableFailureCB(), longestNonce)
 }

@@ -1,6 +1,7 @@
 import type { InterfaceEntry } from '../startup/contract'
 
-export const interfaceOf = (name: string): InterfaceEntry | undefined => morvane.data.interfacesmap[morvane.util.getIfaceId(name)]
+export const interfaceOf = (name: string): InterfaceEntry | undefined =>
+  morvane.data.interfacesmap[morvane.util.getIfaceId(name)]
 export const getIfaceType = (name: string): string => interfaceOf(name)?.servicetype ?? ''
 
 const flag = (value: unknown): 'Y' | 'N' => (value === 'Y' ? 'Y' : 'N')

@@ -12,7 +12,17 @@ export const postRequestSuccess: MorvaneServer['postRequestSuccess'] = (reply, .
   if (!header) return server.postRequestFailure(...call)
   closeCallTime(requestName, callId)
   if (callId === 'Login') plugin.store('LOGIN', plugin.sysDateTime())
-  server.postRequestCallBack(header.status, reply, requestName, replyName, request, paintReply, header.requestID || callId, async, callback)
+  server.postRequestCallBack(
+    header.status,
+    reply,
+    requestName,
+    replyName,
+    request,
+    paintReply,
+    header.requestID || callId,
+    async,
+    callback,
+  )
   keepUpload(header.status, reply, call)
 }
 
@@ -32,7 +42,8 @@ export const postRequestFailure: MorvaneServer['postRequestFailure'] = (...call)
 }
 
 function closeCallTime(requestName: string, callId: string): void {
-  if (callId !== 'Login' && callId !== 'Logout' && morvane.plugin.retrieve('SERVER')) closeTime('SERVER', requestName.slice(0, -4))
+  if (callId !== 'Login' && callId !== 'Logout' && morvane.plugin.retrieve('SERVER'))
+    closeTime('SERVER', requestName.slice(0, -4))
 }
 
 export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status, reply, ...call) => {
@@ -53,8 +64,21 @@ export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status
   const errors = status === 'failure' ? listOf(morvaneErrors) : []
   // Whoever signs out of a session that has ended already is signed out.
   const isSignedOut = requestName === 'morvaneLogoutRequest' && errors.some(isExpiry)
-  const [verdict, answer, reasons] = isSignedOut ? (['success', { status: 'success' }, []] as const) : ([status, body, errors] as const)
-  server.posthandleRequestCallBack(verdict, answer, requestName, replyName, request, paintReply, callId, async, callback, reasons)
+  const [verdict, answer, reasons] = isSignedOut
+    ? (['success', { status: 'success' }, []] as const)
+    : ([status, body, errors] as const)
+  server.posthandleRequestCallBack(
+    verdict,
+    answer,
+    requestName,
+    replyName,
+    request,
+    paintReply,
+    callId,
+    async,
+    callback,
+    reasons,
+  )
 }
 
 /** The middleware writes a list of none as null, and at times a list of one as its error. */
@@ -86,14 +110,24 @@ function keepUpload(status: ServerStatus, reply: object, [requestName, , request
   const row = plugin.retrieve('SERVER.OFFLINEREFNO')
   const isSent = status === 'success' && row && plugin.retrieve('SERVER.OFFLINESCRNAME') === data.scrid
   const isRefused = status === 'failure' && !row
-  if (isSent || isRefused) offline.persistOfflineData(requestName, JSON.stringify(request), reply, isSent ? 'SUCCESS' : 'FAILURE')
+  if (isSent || isRefused)
+    offline.persistOfflineData(requestName, JSON.stringify(request), reply, isSent ? 'SUCCESS' : 'FAILURE')
 }
 
 /** The end of the session may stand behind other errors. */
 const isExpiry = ({ errorCode }: ServerError): boolean => errorCode === 'MRV-SMS-EX-003'
 
 export const posthandleRequestCallBack: MorvaneServer['posthandleRequestCallBack'] = (
-  status, body, requestName, replyName, request, paintReply, callId, _async, callback, errors,
+  status,
+  body,
+  requestName,
+  replyName,
+  request,
+  paintReply,
+  callId,
+  _async,
+  callback,
+  errors,
 ) => {
   const { server, util } = morvane
   if (status === 'success') {
@@ -135,7 +169,9 @@ export function updateResponse(): void {
   if (askHook('preUpdateResponse')) {
     for (const [name, node] of Object.entries(data.scrresp)) {
       const parent = data.scrmetadata.nodesmap[name]?.parent
-      const record = parent ? data.getDataPointer(parent, data.scrmetadata.nodesmap[parent]?.currrec ?? 0) : data.scrdata
+      const record = parent
+        ? data.getDataPointer(parent, data.scrmetadata.nodesmap[parent]?.currrec ?? 0)
+        : data.scrdata
       if (record) record[name] = node
     }
   }

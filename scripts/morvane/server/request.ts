@@ -4,7 +4,16 @@ import { isReleased } from './held-calls'
 /** Whoever passes nothing, "" or "false" waits for the reply; every other value does not. */
 const isAsync = (flag: unknown): boolean => Boolean(flag) && String(flag) !== 'false'
 
-export const callServer: MorvaneServer['callServer'] = (requestName, replyName, buildRequest, requestText, paintReply, callId, async, callback) => {
+export const callServer: MorvaneServer['callServer'] = (
+  requestName,
+  replyName,
+  buildRequest,
+  requestText,
+  paintReply,
+  callId,
+  async,
+  callback,
+) => {
   const body = buildRequest === 'Y' ? bodyOfScreen(requestName) : bodyOfText(requestName, requestText)
   loader.startLoader()
   morvane.server.sendRequest(requestName, replyName, body, paintReply, callId || 'SERVERCALL', isAsync(async), callback)
@@ -40,15 +49,34 @@ function bodyOfScreen(requestName: string): object {
 export const callOperation: MorvaneServer['callOperation'] = (operation, callId, async, callback) => {
   const { server, util } = morvane
   const isDatabase = util.getIfaceType(operation) === 'DATABASE'
-  const [request, reply] = isDatabase ? [operation, util.getIfaceId(operation)] : [`${operation}_Req`, `${operation}_Res`]
+  const [request, reply] = isDatabase
+    ? [operation, util.getIfaceId(operation)]
+    : [`${operation}_Req`, `${operation}_Res`]
   server.callServer(request, reply, 'Y', '', 'Y', callId, async, callback)
 }
 
-export const sendRequest: MorvaneServer['sendRequest'] = (requestName, replyName, body, paintReply, callId, async, callback) => {
+export const sendRequest: MorvaneServer['sendRequest'] = (
+  requestName,
+  replyName,
+  body,
+  paintReply,
+  callId,
+  async,
+  callback,
+) => {
   const { server, plugin } = morvane
   const morvaneHeader = { ...server.getHeader(requestName, 'serverScr'), requestID: callId, async: String(async) }
-  if (callId !== 'Login' && callId !== 'Logout' && plugin.auditReqd() === 'Y') plugin.store('SERVER', plugin.sysDateTime())
-  server.postRequest(requestName, replyName, { morvaneHeader, morvaneBody: body as Record<string, unknown> }, paintReply, callId, async, callback)
+  if (callId !== 'Login' && callId !== 'Logout' && plugin.auditReqd() === 'Y')
+    plugin.store('SERVER', plugin.sysDateTime())
+  server.postRequest(
+    requestName,
+    replyName,
+    { morvaneHeader, morvaneBody: body as Record<string, unknown> },
+    paintReply,
+    callId,
+    async,
+    callback,
+  )
 }
 
 /** The one door to the container. */
@@ -69,7 +97,10 @@ const mostTries = 5
 function waitsForLogin(requestName: string, interfaceId: string): boolean {
   const { server, plugin } = morvane
   return (
-    plugin.retrieve('MORVANEOFFLINESUPPORT') === 'Y' && server.getSessionFlag(interfaceId) === 'Y' &&
-    server.loginStatus !== true && requestName !== 'Login' && (server.callStackCount[interfaceId] ?? 0) < mostTries
+    plugin.retrieve('MORVANEOFFLINESUPPORT') === 'Y' &&
+    server.getSessionFlag(interfaceId) === 'Y' &&
+    server.loginStatus !== true &&
+    requestName !== 'Login' &&
+    (server.callStackCount[interfaceId] ?? 0) < mostTries
   )
 }

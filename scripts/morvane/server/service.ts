@@ -10,5 +10,8 @@ export interface Service {
   readonly callId?: string
 }
 
-export const postService = ({ header, body, request, reply = '', callId = 'SERVERCALL' }: Service, callback?: ServerCallback): void =>
+export const postService = (
+  { header, body, request, reply = '', callId = 'SERVERCALL' }: Service,
+  callback?: ServerCallback,
+): void =>
   morvane.server.postRequest(request, reply, { morvaneHeader: header, morvaneBody: body }, 'N', callId, false, callback)

@@ -2,7 +2,18 @@ import { getFile } from '../general/files'
 import type { InterfaceEntry, InterfaceField, InterfaceNodeEntry } from './contract'
 
 type Lists = Readonly<Record<string, readonly unknown[] | undefined>>
-const texts = ['dtyp', 'cents', 'pad', 'padchar', 'mand', 'pattern', 'casesensitive', 'splchr', 'lentyp', 'isarray'] as const
+const texts = [
+  'dtyp',
+  'cents',
+  'pad',
+  'padchar',
+  'mand',
+  'pattern',
+  'casesensitive',
+  'splchr',
+  'lentyp',
+  'isarray',
+] as const
 const wholeNumbers = ['maxdec', 'maxlen', 'minlen'] as const
 const numbers = ['maxval', 'minval'] as const
 
@@ -34,7 +45,9 @@ function indexed(entry: InterfaceEntry): InterfaceEntry {
   entry.nodesmap = {}
   for (const node of entry.nodes ?? []) {
     node.elms = fieldsOf(node)
-    node.elmsmap = Object.fromEntries(node.elms.map((field) => [`${node.name}${morvane.data.idSeperator}${field.name}`, field]))
+    node.elmsmap = Object.fromEntries(
+      node.elms.map((field) => [`${node.name}${morvane.data.idSeperator}${field.name}`, field]),
+    )
     entry.nodesmap[node.name] = node
   }
   return entry

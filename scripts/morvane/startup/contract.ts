@@ -14,10 +14,23 @@ interface Catalogues {
 
 export interface InterfaceField {
   readonly name: string
-  dtyp?: string; cents?: string; pad?: string; padchar?: string; mand?: string; pattern?: string
-  casesensitive?: string; splchr?: string; lentyp?: string; isarray?: string
-  maxdec?: number | null; maxlen?: number | null; minlen?: number | null; maxval?: number | null; minval?: number | null
-  namespace?: string; namespacealias?: string
+  dtyp?: string
+  cents?: string
+  pad?: string
+  padchar?: string
+  mand?: string
+  pattern?: string
+  casesensitive?: string
+  splchr?: string
+  lentyp?: string
+  isarray?: string
+  maxdec?: number | null
+  maxlen?: number | null
+  minlen?: number | null
+  maxval?: number | null
+  minval?: number | null
+  namespace?: string
+  namespacealias?: string
 }
 export interface InterfaceNodeEntry {
   readonly name: string
@@ -76,12 +89,24 @@ interface StartUpOps {
 }
 
 interface UserSettings {
-  dateformat: string; timeformat: string; datetimeformat: string
-  decimalseperator: string; thousandseperator: string; numbermask: string
-  theme: string; language: string
+  dateformat: string
+  timeformat: string
+  datetimeformat: string
+  decimalseperator: string
+  thousandseperator: string
+  numbermask: string
+  theme: string
+  language: string
   enableanimations: string | boolean
-  logLevel: string; getLogLines: string; trackLocation: string | null
-  id: string; name: string; extIdentifier: string; profilePic: string; lastLogin: string; origination: string
+  logLevel: string
+  getLogLines: string
+  trackLocation: string | null
+  id: string
+  name: string
+  extIdentifier: string
+  profilePic: string
+  lastLogin: string
+  origination: string
 }
 
 declare global {

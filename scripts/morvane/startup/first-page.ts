@@ -29,6 +29,12 @@ export function loaded(): void {
 /** Start-up ends here: the names that stand now are the core's. The container chooses the first screen. */
 export function launch(): void {
   const { morvane, loader, guiutils, uibase } = globalThis
-  sealCoreNames([...Object.values(morvane).filter((space) => typeof space === 'object'), loader, guiutils, uibase, globalThis])
+  sealCoreNames([
+    ...Object.values(morvane).filter((space) => typeof space === 'object'),
+    loader,
+    guiutils,
+    uibase,
+    globalThis,
+  ])
   Android.loadFirstPage()
 }

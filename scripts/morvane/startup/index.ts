@@ -10,7 +10,16 @@ const { loadInterfaces, loadMessages, loadLITCodes, loadLOVDetails, loadCurrency
 provide(morvane.user, userDefaults)
 provide(morvane.data, {
   ...dataDefaults,
-  loadProjectDetails, loadFileSuccess, loadFileFail, setProjectDetails, setEnvironment, loadUserSettings,
-  loadInterfaces, loadMessages, loadLITCodes, loadLOVDetails, loadCurrencyDetails,
+  loadProjectDetails,
+  loadFileSuccess,
+  loadFileFail,
+  setProjectDetails,
+  setEnvironment,
+  loadUserSettings,
+  loadInterfaces,
+  loadMessages,
+  loadLITCodes,
+  loadLOVDetails,
+  loadCurrencyDetails,
 })
 provide(loader, { loaded, launch })

@@ -27,7 +27,11 @@ interface TableOps {
 
 interface WidgetOps {
   /** Lets an element be dragged onto the children of the containers of that class. */
-  setDraggable: (element: string, containerClass: string, dropped?: (dragged: HTMLElement, target: HTMLElement) => unknown) => void
+  setDraggable: (
+    element: string,
+    containerClass: string,
+    dropped?: (dragged: HTMLElement, target: HTMLElement) => unknown,
+  ) => void
   handleCarousels: (slides: ArrayLike<Element>, shown: number) => void
   moveCarousels: (slides: ArrayLike<Element>, shown: number, forward: boolean) => void
   /** Sets up the widgets of a container's newest row. */

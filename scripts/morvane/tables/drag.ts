@@ -12,11 +12,15 @@ export const setDraggable: MorvaneUtil['setDraggable'] = (id, containerClass, dr
     const { signal } = end
     window.addEventListener('pointermove', drag.move, { signal })
     for (const type of ['pointerup', 'pointercancel'] as const) {
-      window.addEventListener(type, () => {
-        end.abort()
-        const target = drag.end()
-        if (type === 'pointerup' && target) settle(element, target, dropped)
-      }, { signal })
+      window.addEventListener(
+        type,
+        () => {
+          end.abort()
+          const target = drag.end()
+          if (type === 'pointerup' && target) settle(element, target, dropped)
+        },
+        { signal },
+      )
     }
   })
 }
@@ -57,14 +61,27 @@ function startDrag(element: HTMLElement, containerClass: string, { clientX, clie
 function copyOf(element: HTMLElement, width: number): HTMLElement {
   const copy = element.cloneNode(true) as HTMLElement
   for (const part of [copy, ...copy.querySelectorAll('[id]')]) part.removeAttribute('id')
-  Object.assign(copy.style, { position: 'fixed', width: `${width}px`, margin: '0', zIndex: '1000', cursor: 'move', pointerEvents: 'none' })
+  Object.assign(copy.style, {
+    position: 'fixed',
+    width: `${width}px`,
+    margin: '0',
+    zIndex: '1000',
+    cursor: 'move',
+    pointerEvents: 'none',
+  })
   document.body.append(copy)
   return copy
 }
 
 /** A child of a container comes before the container itself. */
-function targetAt({ clientX, clientY }: PointerEvent, element: HTMLElement, containerClass: string): HTMLElement | undefined {
-  const below = document.elementsFromPoint(clientX, clientY).find((found) => !element.contains(found)) as HTMLElement | undefined
+function targetAt(
+  { clientX, clientY }: PointerEvent,
+  element: HTMLElement,
+  containerClass: string,
+): HTMLElement | undefined {
+  const below = document.elementsFromPoint(clientX, clientY).find((found) => !element.contains(found)) as
+    | HTMLElement
+    | undefined
   const container = below?.closest<HTMLElement>(`.${CSS.escape(containerClass)}`)
   if (!container || !below) return undefined
   return ([...container.children] as HTMLElement[]).find((child) => child.contains(below)) ?? container

@@ -11,7 +11,17 @@ import { changeStyleTheme } from './theme'
 
 provide(morvane.data, { tableWidthDetails: [], tableWidthDetailsMap: {} })
 provide(morvane.util, {
-  setTableWidthDetails, resizeTables, resizeTable, getTableParentColumnWidth, selectAll, unSelectAll,
-  setDraggable, handleCarousels, moveCarousels, initRow, changeStyleTheme, populateROSelect,
+  setTableWidthDetails,
+  resizeTables,
+  resizeTable,
+  getTableParentColumnWidth,
+  selectAll,
+  unSelectAll,
+  setDraggable,
+  handleCarousels,
+  moveCarousels,
+  initRow,
+  changeStyleTheme,
+  populateROSelect,
 })
 Object.assign(globalThis, swipeHandlers)

@@ -1,7 +1,9 @@
 import { askHook, callHook } from '../names/guard'
 
 /** The first box of a table stands in its header and speaks for the others. */
-const boxesOf = (table: string): HTMLInputElement[] => [...(document.getElementById(table)?.querySelectorAll<HTMLInputElement>('input.group-checkable') ?? [])]
+const boxesOf = (table: string): HTMLInputElement[] => [
+  ...(document.getElementById(table)?.querySelectorAll<HTMLInputElement>('input.group-checkable') ?? []),
+]
 const isShown = (box: Element): boolean => !box.closest('tr')?.matches('.dispnone, .viewhidden')
 
 export function selectAll(table: string): void {

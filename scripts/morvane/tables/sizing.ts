@@ -1,15 +1,21 @@
 import { askHook, callHook, guard } from '../names/guard'
 import { spread, widthsOf } from './widths'
 
-const tableOf = (container: string): HTMLTableElement | null => document.getElementById(`fgp_${container}_table`) as HTMLTableElement | null
+const tableOf = (container: string): HTMLTableElement | null =>
+  document.getElementById(`fgp_${container}_table`) as HTMLTableElement | null
 
 export function setTableWidthDetails(): void {
   const { data, util } = morvane
   data.tableWidthDetails = Object.keys(data.scrmetadata.tblsarr).map((id) => {
     const cells = [...(tableOf(id)?.tHead?.rows[0]?.cells ?? [])]
-    return widthsOf(id, cells.map((cell) => ({
-      min: cell.getAttribute('cellminwidth'), max: cell.getAttribute('cellmaxwidth'), hidden: cell.classList.contains('dispnone'),
-    })))
+    return widthsOf(
+      id,
+      cells.map((cell) => ({
+        min: cell.getAttribute('cellminwidth'),
+        max: cell.getAttribute('cellmaxwidth'),
+        hidden: cell.classList.contains('dispnone'),
+      })),
+    )
   })
   data.tableWidthDetailsMap = Object.fromEntries(data.tableWidthDetails.map((widths) => [widths.id, widths]))
   util.resizeTables()

@@ -15,10 +15,20 @@ export function widthsOf(id: string, cells: readonly HeaderCell[]): TableWidths 
     const minwidth = hidden ? '0px' : withoutUnit(min, '30px')
     const maxwidth = hidden ? '0px' : withoutUnit(max, '9999px')
     const widthtype = hidden ? ('H' as const) : minwidth === maxwidth ? ('F' as const) : ('V' as const)
-    return { colno, widthtype, minwidth, maxwidth, width: pixels(minwidth), widthrange: pixels(maxwidth) - pixels(minwidth) }
+    return {
+      colno,
+      widthtype,
+      minwidth,
+      maxwidth,
+      width: pixels(minwidth),
+      widthrange: pixels(maxwidth) - pixels(minwidth),
+    }
   })
   return {
-    id, fgpmainid: id, columns, noofcells: columns.length,
+    id,
+    fgpmainid: id,
+    columns,
+    noofcells: columns.length,
     minwidth: total(columns.map(({ minwidth }) => pixels(minwidth))),
     variablerange: total(columns.map(({ widthrange }) => widthrange)),
   }
@@ -31,7 +41,8 @@ export function spread({ columns, minwidth, variablerange }: TableWidths, availa
   const shared = Math.min(spare, variablerange)
   const variable = columns.filter(({ widthtype }) => widthtype === 'V')
   for (const column of columns) {
-    const extra = variable.includes(column) && variablerange ? Math.floor((shared * column.widthrange) / variablerange) : 0
+    const extra =
+      variable.includes(column) && variablerange ? Math.floor((shared * column.widthrange) / variablerange) : 0
     column.width = pixels(column.minwidth) + extra
   }
   const last = variable.at(-1)

@@ -31,5 +31,8 @@ function open(event: Event): void {
   event.preventDefault()
   if (list.disabled) return
   list.focus()
-  import('../later/filtered-list').then(({ openFilteredList }) => openFilteredList(list), () => morvane.util.displayMessage('MRV-VAL-009'))
+  import('../later/filtered-list').then(
+    ({ openFilteredList }) => openFilteredList(list),
+    () => morvane.util.displayMessage('MRV-VAL-009'),
+  )
 }

@@ -15,7 +15,10 @@ interface RangeSlider {
 }
 
 /** Puts the slider into an element. Each handle is a slider of the browser's own; they cannot pass each other. */
-export function startRangeSlider(place: HTMLElement, { min, max, step = 1, write = String, released }: RangeSliderOptions): RangeSlider {
+export function startRangeSlider(
+  place: HTMLElement,
+  { min, max, step = 1, write = String, released }: RangeSliderOptions,
+): RangeSlider {
   const handle = (name: string, value: number): HTMLInputElement => {
     const input = document.createElement('input')
     Object.assign(input, { type: 'range', min: String(min), max: String(max), step: String(step) })
@@ -45,7 +48,8 @@ export function startRangeSlider(place: HTMLElement, { min, max, step = 1, write
     high.value = String(Math.max(low.valueAsNumber, high.valueAsNumber))
     draw()
   })
-  for (const input of [low, high]) input.addEventListener('change', () => released(low.valueAsNumber, high.valueAsNumber))
+  for (const input of [low, high])
+    input.addEventListener('change', () => released(low.valueAsNumber, high.valueAsNumber))
   place.replaceChildren(shown, track)
   draw()
   return {

@@ -9,14 +9,16 @@ const dates = ['DATE', 'DATETIME', 'TIME']
 const withMenu = ['BUTTON', 'HYPERLINK', 'ICON', 'IMAGE', 'INPUTBOX', 'TAGS', 'TEXT', 'TEXTAREA']
 
 export function setUpElements(): void {
-  for (const element of Object.values(morvane.data.scrmetadata.elmsmap)) guard(`Widget ${element.id}`, () => guiutils.initMorvaneElement(element))
+  for (const element of Object.values(morvane.data.scrmetadata.elmsmap))
+    guard(`Widget ${element.id}`, () => guiutils.initMorvaneElement(element))
 }
 
 /** The first kind that applies decides; each element of the page is set up on its own. */
 export function setUpElement(element: ScreenElement, inRows = false, pageSize = withoutPaging): void {
   const { id, type = '', dtyp = '', contextmenuid } = element
   const places = inRows ? rowsOf(id, pageSize) : [id].filter((place) => document.getElementById(place))
-  const each = (setUp: (place: string) => void): void => places.forEach((place) => guard(`Widget ${place}`, () => setUp(place)))
+  const each = (setUp: (place: string) => void): void =>
+    places.forEach((place) => guard(`Widget ${place}`, () => setUp(place)))
 
   if (['INPUTBOX', ''].includes(type) && dates.includes(dtyp)) {
     each((place) => {

@@ -12,7 +12,11 @@ interface Menu {
 const menus = new WeakMap<Element, Menu>()
 let open: { panel: HTMLElement; opener: HTMLElement } | undefined
 
-export function bindContextMenu(element: HTMLElement, panel: string, { rightOnly = false }: { rightOnly?: boolean } = {}): void {
+export function bindContextMenu(
+  element: HTMLElement,
+  panel: string,
+  { rightOnly = false }: { rightOnly?: boolean } = {},
+): void {
   const menu = document.getElementById(panel)
   if (!menu) throw new Error(`There is no context menu ${panel} for #${element.id}`)
   menu.classList.add('contextmenu')
@@ -56,11 +60,15 @@ function close(): void {
 
 export function listenForContextMenus(): void {
   document.addEventListener('click', close, { capture: true })
-  document.addEventListener('keydown', (event) => {
-    if (event.key !== 'Escape' || !open) return
-    event.preventDefault()
-    const { opener } = open
-    close()
-    opener.focus()
-  }, { capture: true })
+  document.addEventListener(
+    'keydown',
+    (event) => {
+      if (event.key !== 'Escape' || !open) return
+      event.preventDefault()
+      const { opener } = open
+      close()
+      opener.focus()
+    },
+    { capture: true },
+  )
 }

@@ -1,5 +1,6 @@
 /** Covers an element while something in it is being fetched: it stays readable and takes no clicks. */
-const find = (element: Element | string): Element[] => (typeof element === 'string' ? [...document.querySelectorAll(element)] : [element])
+const find = (element: Element | string): Element[] =>
+  typeof element === 'string' ? [...document.querySelectorAll(element)] : [element]
 
 export function cover(target: Element | string): void {
   for (const element of find(target)) {

@@ -42,14 +42,18 @@ export function startMainMenu(): void {
   }
   if (hasMainMenu) return
   hasMainMenu = true
-  document.addEventListener('click', (event) => {
-    const link = event.target instanceof Element && event.target.closest('.page-sidebar .has-sub > a')
-    if (!link) return
-    const item = link.parentElement!
-    const opens = !item.classList.contains('open')
-    for (const open of document.querySelectorAll('.page-sidebar .has-sub.open')) setItem(open, false)
-    setItem(item, opens)
-  }, { capture: true })
+  document.addEventListener(
+    'click',
+    (event) => {
+      const link = event.target instanceof Element && event.target.closest('.page-sidebar .has-sub > a')
+      if (!link) return
+      const item = link.parentElement!
+      const opens = !item.classList.contains('open')
+      for (const open of document.querySelectorAll('.page-sidebar .has-sub.open')) setItem(open, false)
+      setItem(item, opens)
+    },
+    { capture: true },
+  )
 }
 
 function setItem(item: Element, open: boolean): void {
@@ -69,18 +73,26 @@ export function prepareDropDownMenus(root: ParentNode): void {
 }
 
 export function listenForDropDownMenus(): void {
-  document.addEventListener('click', (event) => {
-    const trigger = event.target instanceof Element && event.target.closest<HTMLElement>('.menu [aria-haspopup]')
-    const opens = trigger && trigger.getAttribute('aria-expanded') !== 'true'
-    closeDropDowns()
-    if (!opens) return
-    trigger.setAttribute('aria-expanded', 'true')
-    trigger.parentElement!.classList.add('open')
-    guiutils.handlePopupMenu(trigger)
-  }, { capture: true })
-  document.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && closeDropDowns()) event.preventDefault()
-  }, { capture: true })
+  document.addEventListener(
+    'click',
+    (event) => {
+      const trigger = event.target instanceof Element && event.target.closest<HTMLElement>('.menu [aria-haspopup]')
+      const opens = trigger && trigger.getAttribute('aria-expanded') !== 'true'
+      closeDropDowns()
+      if (!opens) return
+      trigger.setAttribute('aria-expanded', 'true')
+      trigger.parentElement!.classList.add('open')
+      guiutils.handlePopupMenu(trigger)
+    },
+    { capture: true },
+  )
+  document.addEventListener(
+    'keydown',
+    (event) => {
+      if (event.key === 'Escape' && closeDropDowns()) event.preventDefault()
+    },
+    { capture: true },
+  )
 }
 
 function closeDropDowns(): boolean {

@@ -2,8 +2,11 @@ import { onClick, show } from '../page'
 
 /** Tab strips: `ul.tabs` with one `current` item, and the panes in the same order below the enclosing `tabsection`. */
 const controlOf = (item: Element): HTMLElement => item.querySelector('a, button') ?? (item as HTMLElement)
-const itemsOf = (strip: Element): Element[] => [...strip.children].filter((item) => !item.matches('.dispnone, .dispnonecustom, .viewhidden'))
-const panesOf = (strip: Element): Element[] => [...(strip.closest('.tabsection')?.querySelectorAll(':scope > .tabcontent') ?? [])]
+const itemsOf = (strip: Element): Element[] =>
+  [...strip.children].filter((item) => !item.matches('.dispnone, .dispnonecustom, .viewhidden'))
+const panesOf = (strip: Element): Element[] => [
+  ...(strip.closest('.tabsection')?.querySelectorAll(':scope > .tabcontent') ?? []),
+]
 
 export function listenForTabs(): void {
   onClick('ul.tabs > li', (item) => {

@@ -53,7 +53,11 @@ function place(): void {
   if (!shown) return
   const { tip, control } = shown
   tip.style.maxWidth = `${window.innerWidth < tip.offsetWidth * 1.5 ? window.innerWidth / 2 : 340}px`
-  const { left, top, classes } = placeOf(control.getBoundingClientRect(), { width: tip.offsetWidth, height: tip.offsetHeight }, window.innerWidth)
+  const { left, top, classes } = placeOf(
+    control.getBoundingClientRect(),
+    { width: tip.offsetWidth, height: tip.offsetHeight },
+    window.innerWidth,
+  )
   Object.assign(tip.style, { left: `${left}px`, top: `${top}px` })
   for (const [name, on] of Object.entries(classes)) tip.classList.toggle(name, on)
 }
@@ -71,6 +75,7 @@ function hideToolTip(): void {
 /** Who comes by keyboard sees the text too. */
 export function listenForToolTips(): void {
   document.addEventListener('focusin', ({ target }) => {
-    if (target instanceof HTMLElement && target.dataset.title && target.matches(':focus-visible')) uibase.showToolTip(target)
+    if (target instanceof HTMLElement && target.dataset.title && target.matches(':focus-visible'))
+      uibase.showToolTip(target)
   })
 }

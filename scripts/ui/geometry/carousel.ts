@@ -23,7 +23,10 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
   const known = running.get(element)
   if (known) return known
   const track = element.querySelector<HTMLElement>(':scope > .swipe-wrap') ?? element
-  const slides = (): HTMLElement[] => [...track.children].filter((slide): slide is HTMLElement => slide instanceof HTMLElement && !slide.matches('.dispnone, .viewhidden'))
+  const slides = (): HTMLElement[] =>
+    [...track.children].filter(
+      (slide): slide is HTMLElement => slide instanceof HTMLElement && !slide.matches('.dispnone, .viewhidden'),
+    )
   let index = 0
 
   const placeOf = (slide: HTMLElement): number => slide.offsetLeft - slides()[0]!.offsetLeft
@@ -48,8 +51,12 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
   }
 
   const carousel: Carousel = {
-    get slides() { return slides() },
-    get index() { return index },
+    get slides() {
+      return slides()
+    },
+    get index() {
+      return index
+    },
     /** The slide counts at once: whoever presses twice, or goes on while it still moves, means the new one. */
     show: (at) => {
       if (!slides()[at]) return
@@ -68,10 +75,14 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
   element.tabIndex = 0
   if (!element.hasAttribute('role')) element.setAttribute('role', 'group')
   let resting: ReturnType<typeof setTimeout> | undefined
-  element.addEventListener('scroll', () => {
-    clearTimeout(resting)
-    resting = setTimeout(settle, 80)
-  }, { passive: true })
+  element.addEventListener(
+    'scroll',
+    () => {
+      clearTimeout(resting)
+      resting = setTimeout(settle, 80)
+    },
+    { passive: true },
+  )
   mark()
   running.set(element, carousel)
   return carousel

@@ -12,7 +12,8 @@ export function makeDraggable(box: HTMLElement, handle: HTMLElement = box, limit
     const from = moved
     const place = box.getBoundingClientRect()
     const room = limits?.getBoundingClientRect() ?? new DOMRect(0, 0, window.innerWidth, window.innerHeight)
-    const travel = (way: number, low: number, high: number): number => Math.max(Math.min(way, Math.max(high, 0)), Math.min(low, 0))
+    const travel = (way: number, low: number, high: number): number =>
+      Math.max(Math.min(way, Math.max(high, 0)), Math.min(low, 0))
     const move = (event: PointerEvent): void => {
       moved = {
         x: from.x + travel(event.clientX - start.clientX, room.left - place.left, room.right - place.right),

@@ -17,6 +17,15 @@ export function fitPageBody(): false | void {
     body.style.minHeight = ''
     return false
   }
-  Object.assign(body.style, { marginTop: `${header}px`, marginBottom: `${footer}px`, minHeight: `${Math.max(free, beside)}px` })
-  if (sidebar) Object.assign(sidebar.style, { top: `${header}px`, marginBottom: `${footer}px`, minHeight: beside <= free ? `${free}px` : '' })
+  Object.assign(body.style, {
+    marginTop: `${header}px`,
+    marginBottom: `${footer}px`,
+    minHeight: `${Math.max(free, beside)}px`,
+  })
+  if (sidebar)
+    Object.assign(sidebar.style, {
+      top: `${header}px`,
+      marginBottom: `${footer}px`,
+      minHeight: beside <= free ? `${free}px` : '',
+    })
 }

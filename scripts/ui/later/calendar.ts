@@ -9,7 +9,11 @@ export function openCalendar(request: CalendarRequest): void {
 }
 
 type Children = readonly (Node | string)[]
-function make<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, attributes: Record<string, string> = {}, ...children: Children): HTMLElementTagNameMap[Tag] {
+function make<Tag extends keyof HTMLElementTagNameMap>(
+  tag: Tag,
+  attributes: Record<string, string> = {},
+  ...children: Children
+): HTMLElementTagNameMap[Tag] {
   const element = document.createElement(tag)
   for (const [name, value] of Object.entries(attributes)) element.setAttribute(name, value)
   element.append(...children)
@@ -47,7 +51,14 @@ class Calendar {
     if (hasTime) this.window.append(...this.timeFields())
     const cancel = button('button secondary', () => this.window.close(), caption('LIT_DISP_CANCEL'))
     const confirms = !closeOnSelect || hasTime || pick === 'many'
-    this.window.append(make('div', { class: 'window-foot' }, cancel, ...(confirms ? [button('button', () => this.finish(), caption('LIT_DISP_OK'))] : [])))
+    this.window.append(
+      make(
+        'div',
+        { class: 'window-foot' },
+        cancel,
+        ...(confirms ? [button('button', () => this.finish(), caption('LIT_DISP_OK'))] : []),
+      ),
+    )
     this.window.addEventListener('close', () => this.window.remove())
     this.window.addEventListener('click', ({ target }) => target === this.window && this.window.close())
     this.grid.addEventListener('keydown', (event) => this.move(event))
@@ -65,18 +76,36 @@ class Calendar {
       return element
     }
     const names = new Intl.DateTimeFormat(this.request.language, { month: 'long' })
-    for (let month = 0; month < 12; month += 1) this.month.add(new Option(names.format(new Date(2024, month, 1)), String(month)))
+    for (let month = 0; month < 12; month += 1)
+      this.month.add(new Option(names.format(new Date(2024, month, 1)), String(month)))
     const [first, last] = this.years()
     for (let year = first; year <= last; year += 1) this.year.add(new Option(String(year)))
-    const turn = (): void => this.turnTo(shiftMonths(this.day, (Number(this.year.value) - this.day.getFullYear()) * 12 + Number(this.month.value) - this.day.getMonth()))
+    const turn = (): void =>
+      this.turnTo(
+        shiftMonths(
+          this.day,
+          (Number(this.year.value) - this.day.getFullYear()) * 12 + Number(this.month.value) - this.day.getMonth(),
+        ),
+      )
     this.month.addEventListener('change', turn)
     this.year.addEventListener('change', turn)
     if (this.isOfMonths) return make('div', { class: 'calendar-pager' }, this.year)
-    return make('div', { class: 'calendar-pager' }, step(-1, 'LIT_UI_PREVIOUS_MONTH', '‹'), this.month, this.year, step(1, 'LIT_UI_NEXT_MONTH', '›'))
+    return make(
+      'div',
+      { class: 'calendar-pager' },
+      step(-1, 'LIT_UI_PREVIOUS_MONTH', '‹'),
+      this.month,
+      this.year,
+      step(1, 'LIT_UI_NEXT_MONTH', '›'),
+    )
   }
 
   private years(): [number, number] {
-    const { min, max, years: [first, last] } = this.request
+    const {
+      min,
+      max,
+      years: [first, last],
+    } = this.request
     const now = this.day.getFullYear()
     return [min?.getFullYear() ?? first ?? now - 100, max?.getFullYear() ?? last ?? now + 20]
   }
@@ -108,7 +137,9 @@ class Calendar {
     const { language } = this.request
     const long = new Intl.DateTimeFormat(language, { weekday: 'long' })
     const short = new Intl.DateTimeFormat(language, { weekday: language === 'en' ? 'short' : 'narrow' })
-    const days = weeksOf(this.day)[0]!.map((day) => make('th', { scope: 'col', abbr: long.format(day) }, short.format(day)))
+    const days = weeksOf(this.day)[0]!.map((day) =>
+      make('th', { scope: 'col', abbr: long.format(day) }, short.format(day)),
+    )
     return make('thead', {}, make('tr', {}, ...days))
   }
 
@@ -124,12 +155,19 @@ class Calendar {
   private months(): HTMLElement {
     const names = new Intl.DateTimeFormat(this.request.language, { month: 'short' })
     const spoken = new Intl.DateTimeFormat(this.request.language, { month: 'long', year: 'numeric' })
-    const rows = [0, 3, 6, 9].map((start) => [0, 1, 2].map((at) => {
-      const month = within(new Date(this.day.getFullYear(), start + at, 1), this.request)
-      const isOther = month.getMonth() !== start + at || month.getFullYear() !== this.day.getFullYear()
-      const first = isOther ? new Date(this.day.getFullYear(), start + at, 1) : month
-      return this.cell(first, names.format(first), spoken.format(first), (date) => date.getMonth() === first.getMonth() && date.getFullYear() === first.getFullYear())
-    }))
+    const rows = [0, 3, 6, 9].map((start) =>
+      [0, 1, 2].map((at) => {
+        const month = within(new Date(this.day.getFullYear(), start + at, 1), this.request)
+        const isOther = month.getMonth() !== start + at || month.getFullYear() !== this.day.getFullYear()
+        const first = isOther ? new Date(this.day.getFullYear(), start + at, 1) : month
+        return this.cell(
+          first,
+          names.format(first),
+          spoken.format(first),
+          (date) => date.getMonth() === first.getMonth() && date.getFullYear() === first.getFullYear(),
+        )
+      }),
+    )
     return make('tbody', {}, ...rows.map((cells) => make('tr', {}, ...cells)))
   }
 
@@ -156,7 +194,10 @@ class Calendar {
 
   private move(event: KeyboardEvent): void {
     const months: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -3, ArrowDown: 3 }
-    const target = this.isOfMonths && event.key in months ? shiftMonths(this.day, months[event.key]!) : moveBy(event.key, this.day, event.shiftKey)
+    const target =
+      this.isOfMonths && event.key in months
+        ? shiftMonths(this.day, months[event.key]!)
+        : moveBy(event.key, this.day, event.shiftKey)
     if (!target) return
     event.preventDefault()
     this.turnTo(target)
@@ -173,9 +214,13 @@ class Calendar {
     const days = hasDays ? this.chosen : this.times.map(() => new Date())
     this.window.close()
     if (!days.length || (pick === 'range' && days.length < 2)) return
-    done(days.map((day, at) => {
-      const [hour, minute] = (this.times[at] ?? this.times[0])?.value.split(':').map(Number) ?? []
-      return hour === undefined || Number.isNaN(hour) ? day : new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute)
-    }))
+    done(
+      days.map((day, at) => {
+        const [hour, minute] = (this.times[at] ?? this.times[0])?.value.split(':').map(Number) ?? []
+        return hour === undefined || Number.isNaN(hour)
+          ? day
+          : new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute)
+      }),
+    )
   }
 }

@@ -1,7 +1,8 @@
 import { caption } from '../texts'
 import { matches } from '../elements/filter'
 
-const isPlaceholder = ({ index, value }: HTMLOptionElement): boolean => index === 0 && ['select', '0', ''].includes(value)
+const isPlaceholder = ({ index, value }: HTMLOptionElement): boolean =>
+  index === 0 && ['select', '0', ''].includes(value)
 
 /** The options of a drop-down in a window of their own, with a field that filters them as the customer types. */
 export function openFilteredList(list: HTMLSelectElement): void {
@@ -23,19 +24,21 @@ export function openFilteredList(list: HTMLSelectElement): void {
   part('button').textContent = caption('LIT_DISP_CANCEL')
   part('button').addEventListener('click', () => window.close())
 
-  const choices = [...list.options].filter(({ disabled, hidden }) => !disabled && !hidden).map((option, at) => {
-    const item = document.createElement('li')
-    item.id = `selectoption_${at}`
-    item.className = 'selectoption'
-    item.dataset.code = option.value
-    item.setAttribute('role', 'option')
-    const name = document.createElement('div')
-    name.className = 'selectoption-name'
-    name.textContent = option.text
-    item.append(name)
-    item.addEventListener('click', () => choose(option))
-    return { option, item }
-  })
+  const choices = [...list.options]
+    .filter(({ disabled, hidden }) => !disabled && !hidden)
+    .map((option, at) => {
+      const item = document.createElement('li')
+      item.id = `selectoption_${at}`
+      item.className = 'selectoption'
+      item.dataset.code = option.value
+      item.setAttribute('role', 'option')
+      const name = document.createElement('div')
+      name.className = 'selectoption-name'
+      name.textContent = option.text
+      item.append(name)
+      item.addEventListener('click', () => choose(option))
+      return { option, item }
+    })
   let active: HTMLElement | undefined
   const setActive = (item: HTMLElement | undefined): void => {
     active?.setAttribute('aria-selected', 'false')
@@ -45,7 +48,9 @@ export function openFilteredList(list: HTMLSelectElement): void {
     field.setAttribute('aria-activedescendant', active?.id ?? '')
   }
   const filter = (): void => {
-    const kept = choices.filter(({ option }) => !field.value || (!isPlaceholder(option) && matches(field.value, option.text, option.value)))
+    const kept = choices.filter(
+      ({ option }) => !field.value || (!isPlaceholder(option) && matches(field.value, option.text, option.value)),
+    )
     items.replaceChildren(...kept.map(({ item }) => item))
     part('.selectoptions-none').textContent = kept.length ? '' : caption('LIT_UI_NO_RESULTS')
     setActive((kept.find(({ option }) => option.selected && !field.value) ?? kept[0])?.item)
@@ -58,7 +63,10 @@ export function openFilteredList(list: HTMLSelectElement): void {
   }
   field.addEventListener('input', filter)
   field.addEventListener('keydown', (event) => {
-    const steps: Record<string, Element | null | undefined> = { ArrowDown: active?.nextElementSibling, ArrowUp: active?.previousElementSibling }
+    const steps: Record<string, Element | null | undefined> = {
+      ArrowDown: active?.nextElementSibling,
+      ArrowUp: active?.previousElementSibling,
+    }
     if (event.key in steps) setActive((steps[event.key] as HTMLElement | null) ?? active)
     else if (event.key === 'Enter') active?.click()
     else return

@@ -11,14 +11,23 @@ function keep(list: Sortable): void {
 }
 
 /** Rows that are put into another order, by dragging or with the arrow keys. */
-export function startSortedList(list: HTMLElement, { byHandle }: SortSettings, moved: (row: HTMLElement, index: number) => void): void {
+export function startSortedList(
+  list: HTMLElement,
+  { byHandle }: SortSettings,
+  moved: (row: HTMLElement, index: number) => void,
+): void {
   const rows = (): HTMLElement[] => [...list.querySelectorAll<HTMLElement>(':scope > li')]
   if (byHandle) for (const row of rows()) if (!row.querySelector(':scope > .sorthandle')) row.prepend(handle())
-  keep(Sortable.create(list, {
-    draggable: 'li', animation: 160, delay: byHandle ? 0 : 200, delayOnTouchOnly: true,
-    ...(byHandle && { handle: '.sorthandle' }),
-    onEnd: ({ item, newIndex }) => moved(item, newIndex ?? 0),
-  }))
+  keep(
+    Sortable.create(list, {
+      draggable: 'li',
+      animation: 160,
+      delay: byHandle ? 0 : 200,
+      delayOnTouchOnly: true,
+      ...(byHandle && { handle: '.sorthandle' }),
+      onEnd: ({ item, newIndex }) => moved(item, newIndex ?? 0),
+    }),
+  )
   list.addEventListener('keydown', (event) => {
     const from = event.target as HTMLElement
     const row = from.closest<HTMLElement>('li')

@@ -24,10 +24,14 @@ export function startSwipeList(list: HTMLElement, stages: readonly Stage[]): voi
   for (const row of rows()) if (!row.querySelector(':scope > .row-actions')) row.append(actionsOf(stages))
 
   let swipedAt = -Infinity
-  list.addEventListener('click', (event) => {
-    // The click that ends a swipe is none; a key's click, which counts no presses, always is one.
-    if (event.detail > 0 && event.timeStamp - swipedAt < 100) event.stopPropagation()
-  }, { capture: true })
+  list.addEventListener(
+    'click',
+    (event) => {
+      // The click that ends a swipe is none; a key's click, which counts no presses, always is one.
+      if (event.detail > 0 && event.timeStamp - swipedAt < 100) event.stopPropagation()
+    },
+    { capture: true },
+  )
   list.addEventListener('click', ({ target }) => {
     const button = (target as Element).closest<HTMLElement>('.row-actions > button')
     const stage = button && stages[Number(button.dataset.stage)]

@@ -9,7 +9,11 @@ export function startTags(field: HTMLInputElement, hint: string): void {
   entry.type = 'text'
   entry.placeholder = hint
   entry.setAttribute('aria-label', document.getElementById(`${field.id}_lbl`)?.textContent ?? hint)
-  const tags = (): string[] => field.value.split(',').map((tag) => tag.trim()).filter(Boolean)
+  const tags = (): string[] =>
+    field.value
+      .split(',')
+      .map((tag) => tag.trim())
+      .filter(Boolean)
 
   const draw = (): void => box.replaceChildren(...tags().map(tagOf), entry)
   const tagOf = (text: string): HTMLElement => {

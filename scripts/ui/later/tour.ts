@@ -16,8 +16,20 @@ interface TourWords {
 export function startTour(steps: readonly TourStep[], { next, previous, done }: TourWords): void {
   const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches
   driver({
-    steps: steps.map(({ element, text, side }): DriveStep => ({ element: `#${element}`, popover: { description: text, side, align: 'center' } })),
-    animate: !isStill, smoothScroll: false, showProgress: false, disableActiveInteraction: true, stagePadding: 4, stageRadius: 8, popoverClass: 'tour',
-    nextBtnText: next, prevBtnText: previous, doneBtnText: done, closeBtnLabel: caption('LIT_UI_CLOSE'),
+    steps: steps.map(({ element, text, side }): DriveStep => ({
+      element: `#${element}`,
+      popover: { description: text, side, align: 'center' },
+    })),
+    animate: !isStill,
+    smoothScroll: false,
+    showProgress: false,
+    disableActiveInteraction: true,
+    stagePadding: 4,
+    stageRadius: 8,
+    popoverClass: 'tour',
+    nextBtnText: next,
+    prevBtnText: previous,
+    doneBtnText: done,
+    closeBtnLabel: caption('LIT_UI_CLOSE'),
   }).drive()
 }

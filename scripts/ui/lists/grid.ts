@@ -8,7 +8,10 @@ import { type Caption, caption } from '../texts'
  * the first ones, which stay. Two bars of arrows stand before the table; arrows appear only where they lead somewhere.
  */
 type Way = 'rows' | 'columns'
-interface Cursors { myRow: number; myCol: number }
+interface Cursors {
+  myRow: number
+  myCol: number
+}
 
 interface ScrollState extends Cursors {
   /** Rows and columns that stay. */
@@ -32,7 +35,8 @@ export interface TableScroll extends ScrollState {
   [table: `fgp_${string}_table`]: Cursors
 }
 
-const tableOf = (id: string | undefined): HTMLTableElement | null => (id ? (document.getElementById(id) as HTMLTableElement | null) : scroll.myTable)
+const tableOf = (id: string | undefined): HTMLTableElement | null =>
+  id ? (document.getElementById(id) as HTMLTableElement | null) : scroll.myTable
 const frozenIn = (id: string): { freezeRow: number; freezeCol: number } => {
   const { lockrows, lockcols } = morvane.data.scrmetadata.containersmap[id] ?? {}
   return { freezeRow: Number(lockrows) || 1, freezeCol: Number(lockcols) || 1 }
@@ -120,7 +124,13 @@ function hold(way: Way, forward: boolean, container?: string, release?: boolean)
 }
 
 export const scroll: TableScroll = {
-  freezeRow: 1, freezeCol: 1, myRow: 1, myCol: 1, speed: 250, myTable: null, ID: undefined,
+  freezeRow: 1,
+  freezeCol: 1,
+  myRow: 1,
+  myCol: 1,
+  speed: 250,
+  myTable: null,
+  ID: undefined,
   setUp: (container) => {
     if (!container) return
     scroll.myTable = tableOf(`fgp_${container}_table`)
@@ -143,8 +153,10 @@ function checkArrows(way: Way, id: string | undefined): void {
   const { freezeRow, freezeCol } = frozenIn(containerOf(table))
   showArrows(way, table, way === 'rows' ? freezeRow : freezeCol)
 }
-export const validateTopDown = (table: HTMLTableElement, _row: number, frozen: number): void => showArrows('rows', table, frozen)
-export const validateLeftRight = (table: HTMLTableElement, _column: number, frozen: number): void => showArrows('columns', table, frozen)
+export const validateTopDown = (table: HTMLTableElement, _row: number, frozen: number): void =>
+  showArrows('rows', table, frozen)
+export const validateLeftRight = (table: HTMLTableElement, _column: number, frozen: number): void =>
+  showArrows('columns', table, frozen)
 
 /** Hiding a column must not make the others wider. */
 function holdWidths(table: HTMLTableElement): void {
@@ -173,18 +185,24 @@ export function startGrid({ id }: ScreenContainer): void {
     if (start.button !== 0) return
     const over = new AbortController()
     window.addEventListener('pointercancel', () => over.abort(), { signal: over.signal })
-    window.addEventListener('pointerup', (end) => {
-      over.abort()
-      swipe(table, end.clientX - start.clientX, end.clientY - start.clientY)
-    }, { signal: over.signal })
+    window.addEventListener(
+      'pointerup',
+      (end) => {
+        over.abort()
+        swipe(table, end.clientX - start.clientX, end.clientY - start.clientY)
+      },
+      { signal: over.signal },
+    )
   })
 }
 
 /** The arrow to the left brings hidden columns back. Each works by one press, or as long as it is held. */
 function prepareArrows(id: string, table: HTMLTableElement): void {
   const arrows: [bar: Element | null, name: Caption, run: Step][] = [
-    [across(table), 'LIT_UI_COLUMNS_LEFT', scroll.right], [across(table), 'LIT_UI_COLUMNS_RIGHT', scroll.left],
-    [upright(table), 'LIT_UI_ROWS_ABOVE', scroll.upp], [upright(table), 'LIT_UI_ROWS_BELOW', scroll.down],
+    [across(table), 'LIT_UI_COLUMNS_LEFT', scroll.right],
+    [across(table), 'LIT_UI_COLUMNS_RIGHT', scroll.left],
+    [upright(table), 'LIT_UI_ROWS_ABOVE', scroll.upp],
+    [upright(table), 'LIT_UI_ROWS_BELOW', scroll.down],
   ]
   arrows.forEach(([bar, name, run], at) => {
     const links = bar?.querySelectorAll<HTMLElement>('a') ?? []
@@ -211,7 +229,9 @@ function swipe(table: HTMLTableElement, x: number, y: number): void {
   if (Math.abs(travel) < 5) return
   const { freezeRow, freezeCol } = frozenIn(containerOf(table))
   const frozen = way === 'columns' ? freezeCol : freezeRow
-  const count = Math.floor((Math.abs(travel) * ways[way].count(table)) / (way === 'columns' ? window.innerWidth : window.innerHeight))
+  const count = Math.floor(
+    (Math.abs(travel) * ways[way].count(table)) / (way === 'columns' ? window.innerWidth : window.innerHeight),
+  )
   holdWidths(table)
   for (let moved = 0; moved < count && step(way, travel < 0, table, frozen); moved += 1);
   remember(table)

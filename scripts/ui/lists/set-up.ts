@@ -10,11 +10,16 @@ export function setUpContainers(): void {
   for (const container of morvane.data.scrmetadata.containers) {
     guard(`Container ${container.id}`, () => kinds[container.type]?.(container))
     if (container.type !== 'LIST' && container.type !== 'TABLE') continue
-    for (const element of Object.values(container.elmsmap)) guard(`Widget ${element.id}`, () => guiutils.initMorvaneElement(element, true, container.pagesize))
+    for (const element of Object.values(container.elmsmap))
+      guard(`Widget ${element.id}`, () => guiutils.initMorvaneElement(element, true, container.pagesize))
   }
 }
 
-const kinds: Record<string, (container: ScreenContainer) => void> = { LIST: setUpList, TREELIST: setUpTree, TABLE: setUpTable }
+const kinds: Record<string, (container: ScreenContainer) => void> = {
+  LIST: setUpList,
+  TREELIST: setUpTree,
+  TABLE: setUpTable,
+}
 const prepared = new WeakSet<Element>()
 const once = (id: string): HTMLElement | undefined => {
   const element = document.getElementById(id)
@@ -28,8 +33,18 @@ function setUpList(container: ScreenContainer): void {
   const sort = sortingOf(container)
   const list = stages.length || sort ? once(`fgp_${container.id}_ul`) : undefined
   if (!list) return
-  if (stages.length) later(container, import('../later/swipe-list').then(({ startSwipeList }) => startSwipeList(list, stages)))
-  if (sort) later(container, import('../later/sorted-list').then(({ startSortedList }) => startSortedList(list, sort, (row, index) => tell(container, 'onSort', row, index))))
+  if (stages.length)
+    later(
+      container,
+      import('../later/swipe-list').then(({ startSwipeList }) => startSwipeList(list, stages)),
+    )
+  if (sort)
+    later(
+      container,
+      import('../later/sorted-list').then(({ startSortedList }) =>
+        startSortedList(list, sort, (row, index) => tell(container, 'onSort', row, index)),
+      ),
+    )
 }
 
 const sortingOf = ({ swipeactions, sorthandle, groupsort }: ScreenContainer): SortSettings | undefined =>
@@ -37,7 +52,13 @@ const sortingOf = ({ swipeactions, sorthandle, groupsort }: ScreenContainer): So
 
 function setUpTree(container: ScreenContainer): void {
   const tree = once(container.id)
-  if (tree) later(container, import('../later/tree-list').then(({ startTreeList }) => startTreeList(tree, (container.labels ?? []) as readonly string[])))
+  if (tree)
+    later(
+      container,
+      import('../later/tree-list').then(({ startTreeList }) =>
+        startTreeList(tree, (container.labels ?? []) as readonly string[]),
+      ),
+    )
 }
 
 function setUpTable(container: ScreenContainer): void {
@@ -46,7 +67,8 @@ function setUpTable(container: ScreenContainer): void {
 }
 
 /** A widget whose script cannot be fetched leaves a plain list. */
-const later = ({ id }: ScreenContainer, start: Promise<void>): void => void start.catch((failure: unknown) => console.error(`Container ${id} stays plain:`, failure))
+const later = ({ id }: ScreenContainer, start: Promise<void>): void =>
+  void start.catch((failure: unknown) => console.error(`Container ${id} stays plain:`, failure))
 
 function tell({ events = [] }: ScreenContainer, name: string, ...args: unknown[]): void {
   for (const event of events) {
@@ -65,7 +87,9 @@ export function markRowAndColumn({ id }: ScreenContainer): void {
     const cell = (target as Element).closest<HTMLTableCellElement>('td, th')
     clear()
     if (!cell) return
-    for (const row of table.rows) for (const other of row.cells) if (row === cell.parentElement || other.cellIndex === cell.cellIndex) other.classList.add('nwhover')
+    for (const row of table.rows)
+      for (const other of row.cells)
+        if (row === cell.parentElement || other.cellIndex === cell.cellIndex) other.classList.add('nwhover')
   })
   table.addEventListener('mouseleave', clear)
 }

@@ -28,10 +28,19 @@ const spawn: RowAction = (row, list, index) => {
 export function stagesOf({ deletewithundo, createremoveupdate, swipeactions, stages }: ScreenContainer): Stage[] {
   const own = swipeactions === 'Y' ? ((stages ?? []) as readonly StageDefinition[]) : []
   return [
-    ...(deletewithundo === 'Y' ? [-30, 30].map((percent) => ({ percent, text: caption('LIT_UI_DELETE'), confirm: false, action: remove })) : []),
+    ...(deletewithundo === 'Y'
+      ? [-30, 30].map((percent) => ({ percent, text: caption('LIT_UI_DELETE'), confirm: false, action: remove }))
+      : []),
     ...(createremoveupdate === 'Y'
       ? ([
-          { percent: -50, text: caption('LIT_UI_DELETE'), color: 'red', icon: 'remove', confirm: true, action: removeAndTell },
+          {
+            percent: -50,
+            text: caption('LIT_UI_DELETE'),
+            color: 'red',
+            icon: 'remove',
+            confirm: true,
+            action: removeAndTell,
+          },
           { percent: 50, text: caption('LIT_UI_SPAWN'), color: 'green', icon: 'plus', confirm: false, action: spawn },
         ] as const)
       : []),

@@ -26,7 +26,8 @@ export function preparePanels(root: ParentNode): void {
     prepared.add(overlay)
     overlay.addEventListener('click', closeByLink)
     for (const link of closeLinks(overlay)) makeButton(link, caption('LIT_UI_CLOSE'))
-    for (const content of overlay.querySelectorAll('.dialogqelt')) content.addEventListener('click', (event) => event.stopPropagation())
+    for (const content of overlay.querySelectorAll('.dialogqelt'))
+      content.addEventListener('click', (event) => event.stopPropagation())
   }
 }
 

@@ -79,7 +79,11 @@ function tidy(): void {
 function shield(): void {
   for (const element of behind) element.inert = false
   behind = []
-  for (let inner = topPanel(); inner && !inner.matches('#page_1, #page_2, body'); inner = inner.parentElement ?? undefined) {
+  for (
+    let inner = topPanel();
+    inner && !inner.matches('#page_1, #page_2, body');
+    inner = inner.parentElement ?? undefined
+  ) {
     for (const beside of inner.parentElement?.children ?? []) {
       if (beside === inner || !(beside instanceof HTMLElement) || beside.inert) continue
       beside.inert = true

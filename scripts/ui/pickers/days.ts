@@ -41,7 +41,8 @@ export const moveBy = (key: string, day: Date, isShifted: boolean): Date | undef
 /** What is chosen after another day was picked. A range starts anew when it is complete. */
 export function choose(pick: 'one' | 'many' | 'range', chosen: readonly Date[], day: Date): Date[] {
   if (pick === 'one') return [day]
-  if (pick === 'range') return chosen.length === 1 ? [chosen[0]!, day].sort((one, other) => one.getTime() - other.getTime()) : [day]
+  if (pick === 'range')
+    return chosen.length === 1 ? [chosen[0]!, day].sort((one, other) => one.getTime() - other.getTime()) : [day]
   const others = chosen.filter((date) => !isSameDay(date, day))
   return others.length < chosen.length ? others : [...chosen, day].sort((one, other) => one.getTime() - other.getTime())
 }

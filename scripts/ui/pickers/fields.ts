@@ -64,9 +64,15 @@ const definitionOf = (id: string): ScreenElement | undefined => {
   return elmsmap[id] ?? elmsmap[id.slice(0, id.lastIndexOf('_'))]
 }
 const endFieldOf = (definition: ScreenElement | undefined): HTMLInputElement | null =>
-  definition?.rangepicker === 'Y' && definition.multipleinput === 'Y' && definition.secondinputid ? find(definition.secondinputid) : null
+  definition?.rangepicker === 'Y' && definition.multipleinput === 'Y' && definition.secondinputid
+    ? find(definition.secondinputid)
+    : null
 
-function requestFor(field: HTMLInputElement, definition: ScreenElement | undefined, options: CalendarOptions): CalendarRequest {
+function requestFor(
+  field: HTMLInputElement,
+  definition: ScreenElement | undefined,
+  options: CalendarOptions,
+): CalendarRequest {
   const { dtyp = 'DATE', preset = '', rangepicker, multiselect, closeonselect } = definition ?? {}
   const format = options.dateFormat ?? formatOf(dtyp)
   const isTime = dtyp === 'TIME'
@@ -74,7 +80,8 @@ function requestFor(field: HTMLInputElement, definition: ScreenElement | undefin
   const pick = rangepicker === 'Y' ? 'range' : (options.multiSelect ?? multiselect === 'Y') ? 'many' : 'one'
   return {
     title: document.getElementById(`${field.id}_lbl`)?.textContent?.trim() || caption('LIT_UI_CHOOSE_DATE'),
-    format, pick,
+    format,
+    pick,
     closeOnSelect: options.closeOnSelect ?? closeonselect === 'Y',
     hasDays: !isTime,
     hasTime: isTime || (preset ? preset.includes('TIME') : dtyp === 'DATETIME'),
@@ -96,11 +103,23 @@ function requestFor(field: HTMLInputElement, definition: ScreenElement | undefin
   }
 }
 
-const formatOf = (dtyp: string): string => (dtyp === 'DATETIME' ? guiutils.datetimeformat : dtyp === 'TIME' ? guiutils.timeformat : guiutils.dateformat)
+const formatOf = (dtyp: string): string =>
+  dtyp === 'DATETIME' ? guiutils.datetimeformat : dtyp === 'TIME' ? guiutils.timeformat : guiutils.dateformat
 
 /** A range counts when both its ends are dates. */
-function chosenIn(field: HTMLInputElement, end: HTMLInputElement | null, pick: CalendarRequest['pick'], format: string): Date[] {
-  const texts = end ? [field.value, end.value] : pick === 'range' ? field.value.split(' - ').slice(0, 2) : pick === 'many' ? field.value.split(',') : [field.value]
+function chosenIn(
+  field: HTMLInputElement,
+  end: HTMLInputElement | null,
+  pick: CalendarRequest['pick'],
+  format: string,
+): Date[] {
+  const texts = end
+    ? [field.value, end.value]
+    : pick === 'range'
+      ? field.value.split(' - ').slice(0, 2)
+      : pick === 'many'
+        ? field.value.split(',')
+        : [field.value]
   const dates = texts.map((text) => readDate(text, format)).filter((date) => date !== undefined)
   return pick === 'range' && dates.length < 2 ? [] : dates
 }
@@ -115,7 +134,8 @@ function tell(field: HTMLInputElement, definition: ScreenElement | undefined, { 
   if (onSelect) guard(`Date of #${field.id}`, () => onSelect(field.value, field))
   for (const { name, func } of definition?.events ?? []) {
     const operation = name === 'onSelect' ? readName(func) : undefined
-    if (typeof operation === 'function') guard(func, () => (operation as (text: string, field: HTMLInputElement) => void)(field.value, field))
+    if (typeof operation === 'function')
+      guard(func, () => (operation as (text: string, field: HTMLInputElement) => void)(field.value, field))
   }
 }
 
@@ -125,7 +145,10 @@ const yearOf = (value: string | number | undefined): number | undefined => Numbe
 function momentOf(value: Moment | undefined): Date | undefined {
   if (value === undefined || value === '') return undefined
   if (value === 'TODAY') return new Date()
-  const date = typeof value === 'string' ? ['mm-dd-yy', 'yy-mm-dd', guiutils.dateformat].map((format) => readDate(value, format)).find(Boolean) : undefined
+  const date =
+    typeof value === 'string'
+      ? ['mm-dd-yy', 'yy-mm-dd', guiutils.dateformat].map((format) => readDate(value, format)).find(Boolean)
+      : undefined
   const moment = date ?? new Date(value)
   return Number.isNaN(moment.getTime()) ? undefined : moment
 }

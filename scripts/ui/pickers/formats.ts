@@ -2,9 +2,11 @@
  * Two notations of one format. The customer's settings say dd-MMM-yyyy; the calendar, and the screens that build one of
  * their own, say dd-M-yy: yy is the whole year, M a short and MM a full month name, mm the month in digits, ii minutes.
  */
-const years = (format: string): string => (format.includes('yyyy') ? format.replace('yyyy', 'yy') : format.replace('yy', 'y'))
+const years = (format: string): string =>
+  format.includes('yyyy') ? format.replace('yyyy', 'yy') : format.replace('yy', 'y')
 const months = (format: string): string => format.replace('mmmm', 'MM').replace('mmm', 'M')
-const dayNames = (format: string): string => (format.includes('dddd') ? format.replace('dddd', 'DD') : format.replace('ddd', 'D'))
+const dayNames = (format: string): string =>
+  format.includes('dddd') ? format.replace('dddd', 'DD') : format.replace('ddd', 'D')
 const minutes = (format: string): string => format.replace('mm', 'ii').replace('m', 'i').replace('tt', 'A')
 
 export const dateNotation = (format: string): string => dayNames(months(years(format.toLowerCase())))
@@ -21,13 +23,31 @@ function splitAtTime(format: string): [date: string, time: string] {
   return at < 0 ? [format, ''] : [format.slice(0, at), format.slice(at)]
 }
 
-const monthNames = ['January', 'February', 'March', 'April', 'May', 'June', 'July', 'August', 'September', 'October', 'November', 'December']
+const monthNames = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+]
 const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 const two = (value: number): string => String(value).padStart(2, '0')
 const short = (name: string): string => name.slice(0, 3)
 
 /** Fields hold English month names in every language: the bank reads them. */
-const parts: readonly [sign: string, write: (date: Date) => string, pattern: string, read?: (text: string, into: Fields) => void][] = [
+const parts: readonly [
+  sign: string,
+  write: (date: Date) => string,
+  pattern: string,
+  read?: (text: string, into: Fields) => void,
+][] = [
   ['yy', (date) => String(date.getFullYear()).padStart(4, '0'), '\\d{4}', (text, into) => (into.year = Number(text))],
   ['y', (date) => two(date.getFullYear() % 100), '\\d{2}', (text, into) => (into.year = 2000 + Number(text))],
   ['MM', (date) => monthNames[date.getMonth()]!, '[a-z]+', (text, into) => (into.month = monthOf(text))],
@@ -44,11 +64,20 @@ const parts: readonly [sign: string, write: (date: Date) => string, pattern: str
   ['A', (date) => (date.getHours() < 12 ? 'AM' : 'PM'), '[ap]m', (text, into) => (into.isAfternoon = /p/i.test(text))],
   ['a', (date) => (date.getHours() < 12 ? 'am' : 'pm'), '[ap]m', (text, into) => (into.isAfternoon = /p/i.test(text))],
 ]
-interface Fields { year: number; month: number; day: number; hour: number; minute: number; second: number; isAfternoon?: boolean }
+interface Fields {
+  year: number
+  month: number
+  day: number
+  hour: number
+  minute: number
+  second: number
+  isAfternoon?: boolean
+}
 
 const partOf = new Map(parts.map((part) => [part[0], part]))
 const signs = /yy|y|MM|M|mm|DD|D|dd|d|HH|hh|ii|ss|A|a|\s+|[^]/g
-const monthOf = (text: string): number => monthNames.findIndex((name) => short(name).toLowerCase() === text.slice(0, 3).toLowerCase())
+const monthOf = (text: string): number =>
+  monthNames.findIndex((name) => short(name).toLowerCase() === text.slice(0, 3).toLowerCase())
 
 export const writeDate = (date: Date, format: string): string =>
   (format.match(signs) ?? []).map((sign) => partOf.get(sign)?.[1](date) ?? (sign.trim() || ' ')).join('')
@@ -56,7 +85,9 @@ export const writeDate = (date: Date, format: string): string =>
 /** The moment that a text names, or nothing when it is no date of this format. */
 export function readDate(text: string, format: string): Date | undefined {
   const pieces = format.match(signs) ?? []
-  const pattern = pieces.map((sign) => (partOf.has(sign) ? `(${partOf.get(sign)![2]})` : sign.trim() ? sign.replace(/\W/, '\\$&') : '\\s+')).join('')
+  const pattern = pieces
+    .map((sign) => (partOf.has(sign) ? `(${partOf.get(sign)![2]})` : sign.trim() ? sign.replace(/\W/, '\\$&') : '\\s+'))
+    .join('')
   const found = new RegExp(`^\\s*${pattern}\\s*$`, 'i').exec(text)
   if (!found) return undefined
   const into: Fields = { year: new Date().getFullYear(), month: 0, day: 1, hour: 0, minute: 0, second: 0 }

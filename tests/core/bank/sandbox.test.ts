@@ -10,7 +10,10 @@ test('a change reaches the records that a feature keeps for a customer and for t
       const ask = morvaneKit.ask as (name: string, body: object) => Promise<{ body: Record<string, unknown> }>
       const loans = (await ask('AsstCCCustomer360Details', {})).body.assetLoanInfo as { loanAccNo: string }[]
       const trial = await ask('validateMpinFaceId', { valInterface: 'TrialOrder', RequestJson: { note: '' } })
-      return [loans.map(({ loanAccNo }) => loanAccNo), (trial.body.trialOrderResponse as { carriedOut: number }).carriedOut]
+      return [
+        loans.map(({ loanAccNo }) => loanAccNo),
+        (trial.body.trialOrderResponse as { carriedOut: number }).carriedOut,
+      ]
     })
   }
   await changeAtBank({ user: 'resident', loans: { AL00111881: { status: 'closed' } } })

@@ -19,7 +19,11 @@ test('the bank decides what a mandate holder may do; while it has not answered n
   const askFor = (page: Page, service: string): Promise<(string | boolean | undefined)[]> =>
     page.evaluate((service) => {
       const answers: (string | boolean | undefined)[] = []
-      morvane.app.getNreNroStatuFromAccountSelections(service, gCustomerContext.SavingsAccount.at(-1)!.acctId, (...answer) => answers.push(...answer))
+      morvane.app.getNreNroStatuFromAccountSelections(
+        service,
+        gCustomerContext.SavingsAccount.at(-1)!.acctId,
+        (...answer) => answers.push(...answer),
+      )
       return answers
     }, service)
   const mandate = await appOf('mandate')
@@ -47,7 +51,9 @@ test('the bank decides what a mandate holder may do; while it has not answered n
 test('a payee is added only when the bank lets the customer, who is told the limits', async () => {
   const page = await appOf('resident')
   await page.evaluate(() => {
-    Object.assign(morvane.app, { customScreenLaunch: (...launch: string[]) => document.body.setAttribute('data-opened', launch.join()) })
+    Object.assign(morvane.app, {
+      customScreenLaunch: (...launch: string[]) => document.body.setAttribute('data-opened', launch.join()),
+    })
     morvane.app.beneAddLimit('TM')
   })
   await page.waitForSelector('#popup_container')
@@ -72,7 +78,8 @@ test('a payee is added only when the bank lets the customer, who is told the lim
 test("a minor's limits are asked for once and shown each time", async () => {
   const page = await appOf('minorplus')
   await page.evaluate(() => {
-    const panel = '<div id="minorlimits_row_main_div" class="modalscreen"><div class="column"><div id="minor_window" class="modalwindow">Limits</div></div></div>'
+    const panel =
+      '<div id="minorlimits_row_main_div" class="modalscreen"><div class="column"><div id="minor_window" class="modalwindow">Limits</div></div></div>'
     document.querySelector('.rolepage')!.insertAdjacentHTML('beforeend', panel)
     morvane.app.loadMinorTxnLimits()
   })

@@ -20,24 +20,39 @@ test('after login the customer, their accounts and their profile are there, and 
   await fetchAccounts(page)
   const lists = (): Promise<object> =>
     page.evaluate(() => ({
-      shown: (JSON.parse(morvane.app.retrieveContent('SavingsAccount')!) as { AvailBal: string }[]).map(({ AvailBal }) => AvailBal),
+      shown: (JSON.parse(morvane.app.retrieveContent('SavingsAccount')!) as { AvailBal: string }[]).map(
+        ({ AvailBal }) => AvailBal,
+      ),
       total: gCustomerContext.summary.CASA.balance,
       paysFrom: morvane.app.sortAccountsByDefaultAcc(false, false).map(({ foracid, avlBal }) => `${foracid} ${avlBal}`),
     }))
-  assert.deepEqual(await page.evaluate(() => [gCustomerContext.name, gCustomerContext.customer_type, gCustomerContext.Deposits.length, gBranch.slice(0, 4)]), ['Meera Krishnan', 'SA', 3, '1021'])
+  assert.deepEqual(
+    await page.evaluate(() => [
+      gCustomerContext.name,
+      gCustomerContext.customer_type,
+      gCustomerContext.Deposits.length,
+      gBranch.slice(0, 4),
+    ]),
+    ['Meera Krishnan', 'SA', 3, '1021'],
+  )
   assert.deepEqual(await lists(), {
-    shown: ['12,500.00', '10,000.00', '2,500.00'], total: 12_500,
+    shown: ['12,500.00', '10,000.00', '2,500.00'],
+    total: 12_500,
     paysFrom: ['1020010000111 10000.00', '1020010000112 2500.00', '2020020000113 500000.00'],
   })
 
-  await sandbox('next', { interface: 'SingleCASABalanceRefresh', body: { getDigiCombBalByAcctIdRep: { msgBdy: { combinedWithBalance: '9500.00' } } } })
+  await sandbox('next', {
+    interface: 'SingleCASABalanceRefresh',
+    body: { getDigiCombBalByAcctIdRep: { msgBdy: { combinedWithBalance: '9500.00' } } },
+  })
   await page.evaluate(() => {
     gLastAcctId = '1020010000111'
     morvane.app.getCASABalanceRefreshBase()
   })
   await page.waitForFunction(() => gCustomerContext.summary.CASA.balance === 12_000)
   assert.deepEqual(await lists(), {
-    shown: ['12,000.00', '9,500.00', '2,500.00'], total: 12_000,
+    shown: ['12,000.00', '9,500.00', '2,500.00'],
+    total: 12_000,
     paysFrom: ['1020010000111 9500.00', '1020010000112 2500.00', '2020020000113 500000.00'],
   })
 })
@@ -56,7 +71,10 @@ test('a customer whose accounts are all closed is told so and signed out', async
 test('a refused fetch in the background tells why and blocks nothing: the next one loads everything', async () => {
   const page = await openApp({ layout: 'phone', device: 'user=single' })
   await signIn(page, 'single')
-  await sandbox('next', { interface: 'CustViewDashboard', errors: [{ errorCode: 'BANK-BUSY', errorMessage: 'The bank is busy' }] })
+  await sandbox('next', {
+    interface: 'CustViewDashboard',
+    errors: [{ errorCode: 'BANK-BUSY', errorMessage: 'The bank is busy' }],
+  })
   await page.evaluate(() => {
     pAsyncLoader = false
     LOAD_CUST360OBJ_ASYNC_FLAG = 'S'
@@ -64,7 +82,10 @@ test('a refused fetch in the background tells why and blocks nothing: the next o
     morvane.app.getCustomer360PerformanceChanges()
   })
   assert.equal(await message(page), 'The bank is busy')
-  assert.deepEqual(await page.evaluate(() => [LOAD_CUST360OBJ_ASYNC_FLAG, triggeredfunction, CUST360_FETCH_ASYNC_CALL]), ['C', '', ''])
+  assert.deepEqual(
+    await page.evaluate(() => [LOAD_CUST360OBJ_ASYNC_FLAG, triggeredfunction, CUST360_FETCH_ASYNC_CALL]),
+    ['C', '', ''],
+  )
   await page.click('#popup_ok')
 
   await sandbox('next', { interface: 'preLoginParams', delay: 1000 })
@@ -90,5 +111,8 @@ test('menus that ask for the accounts together share one fetch, and the last cal
   )
   assert.equal(waiting, 'morvane.app.second()')
   const requests = await sandbox<{ interface: string; user: string }[]>('requests')
-  assert.equal(requests.filter((request) => request.interface === 'CustViewDashboard' && request.user === 'microsaver').length, 1)
+  assert.equal(
+    requests.filter((request) => request.interface === 'CustViewDashboard' && request.user === 'microsaver').length,
+    1,
+  )
 })

@@ -11,7 +11,11 @@ test('a screen that needs the profile and the modes of operation opens by itself
   await page.locator('#scr_UIUX_LOGIN_main').waitFor()
   await page.evaluate(() => morvane.app.mopvalidationAsync('UIUX_PRELOGIN'))
   await page.locator('#scr_UIUX_PRELOGIN_main').waitFor()
-  assert.deepEqual(await page.evaluate(() => [custType, Mop_AccountList?.['1020010000111'], mopCheckComplete]), ['I', 'Single', true])
+  assert.deepEqual(await page.evaluate(() => [custType, Mop_AccountList?.['1020010000111'], mopCheckComplete]), [
+    'I',
+    'Single',
+    true,
+  ])
 })
 
 test('when the bank refuses, one message ends the wait and nothing opens later', async () => {

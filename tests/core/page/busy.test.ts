@@ -7,7 +7,8 @@ test('the busy overlay obeys whoever holds it, and every message releases it', a
   const states = await page.evaluate(async () => {
     const { app, util } = morvane
     const seen: Record<string, boolean> = {}
-    const note = (when: string): unknown => (seen[when] = !document.getElementById('mrvloader')!.classList.contains('dispnone'))
+    const note = (when: string): unknown =>
+      (seen[when] = !document.getElementById('mrvloader')!.classList.contains('dispnone'))
     const ask = (): Promise<unknown> => morvaneKit.ask('preLoginParams', {})
 
     const plain = ask()
@@ -34,8 +35,13 @@ test('the busy overlay obeys whoever holds it, and every message releases it', a
     return seen
   })
   assert.deepEqual(states, {
-    'during a request': true, 'after its reply': false, 'held over a reply': true, 'a request after the release': false,
-    'under a message': false, 'in a scoped hold': true, 'after work that failed': false,
+    'during a request': true,
+    'after its reply': false,
+    'held over a reply': true,
+    'a request after the release': false,
+    'under a message': false,
+    'in a scoped hold': true,
+    'after work that failed': false,
   })
 })
 
@@ -55,10 +61,14 @@ test('the overlay stays until the new screen has been told that it stands', asyn
 
 test('hold funds reach whoever asked, never the data of the screen on display', async () => {
   const page = await openApp()
-  for (const name of ['HoldFunds', 'preLoginParams']) await sandbox('next', { interface: name, body: { [name]: { read: 'yes' } } })
+  for (const name of ['HoldFunds', 'preLoginParams'])
+    await sandbox('next', { interface: name, body: { [name]: { read: 'yes' } } })
   const nodes = await page.evaluate(async () => {
     const answers = [await morvaneKit.ask('HoldFunds', {}), await morvaneKit.ask('preLoginParams', {})]
-    return { answered: answers.map(({ body }) => Object.keys(body as object)[0]), painted: ['HoldFunds', 'preLoginParams'].filter((name) => name in morvane.data.scrdata) }
+    return {
+      answered: answers.map(({ body }) => Object.keys(body as object)[0]),
+      painted: ['HoldFunds', 'preLoginParams'].filter((name) => name in morvane.data.scrdata),
+    }
   })
   assert.deepEqual(nodes, { answered: ['HoldFunds', 'preLoginParams'], painted: ['preLoginParams'] })
 })

@@ -17,7 +17,11 @@ async function field(page: Page, events: Record<string, string>): Promise<void> 
 
 test('two lakh stay two lakh, however often the customer comes back to the field', async () => {
   const page = await openApp()
-  await field(page, { focus: 'morvane.app.onFocusUnformatNo(this)', keyup: 'morvane.app.AmountValidation(this)', blur: 'morvane.app.formatNumberamount(this)' })
+  await field(page, {
+    focus: 'morvane.app.onFocusUnformatNo(this)',
+    keyup: 'morvane.app.AmountValidation(this)',
+    blur: 'morvane.app.formatNumberamount(this)',
+  })
   await page.locator('#typed').pressSequentially('200000x')
   for (let visit = 0; visit < 3; visit++) {
     await page.focus('#next')
@@ -45,7 +49,10 @@ test('a refused value is told, shows at the field and leaves no trap', async () 
       return { value: typed.value, marked: typed.classList.contains('input-error') }
     })
   }
-  assert.deepEqual(await leave('morvane.app.validateMobile(this)', '919876543210'), { value: '919876543210', marked: false })
+  assert.deepEqual(await leave('morvane.app.validateMobile(this)', '919876543210'), {
+    value: '919876543210',
+    marked: false,
+  })
   assert.deepEqual(await leave('morvane.app.validateMobile(this)', '915'), { value: '91', marked: true })
   assert.match(await message(page), /valid mobile number/)
   await page.click('#popup_ok')

@@ -2,11 +2,12 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { openApp } from '../../app'
 
-test("while the keyboard is on, only its shuffled keys write into the password, and no more than the bank takes", async () => {
+test('while the keyboard is on, only its shuffled keys write into the password, and no more than the bank takes', async () => {
   const page = await openApp({ path: '/fragments/' })
   const password = (): Promise<string> => page.inputValue('#keyedPassword')
   const keys = async (kind: string): Promise<string> => (await page.locator(`[id^="${kind}"]`).allInnerTexts()).join('')
-  const press = (sign: string): Promise<void> => page.locator('.key', { hasText: new RegExp(`^${sign.replace(/\W/, '\\$&')}$`) }).click()
+  const press = (sign: string): Promise<void> =>
+    page.locator('.key', { hasText: new RegExp(`^${sign.replace(/\W/, '\\$&')}$`) }).click()
   await page.evaluate(() => (forgotPasswordID = 'keyedPassword'))
 
   await page.check('#CheckboxKeyboard')

@@ -25,7 +25,8 @@ test('Backspace is the back key where nothing is typed; Enter signs in, or works
   assert.deepEqual(await press('UIUX_LOGIN', 'free', 'Enter'), ['login'])
   assert.deepEqual(await press('UIUX_LOGIN', 'help', 'Enter'), ['help'])
   await page.evaluate(() => morvane.app.startLoader())
-  for (const key of ['Enter', 'Space']) assert.deepEqual(await press('UIUX_Any', 'help', key), [], `${key} while the bank is at work`)
+  for (const key of ['Enter', 'Space'])
+    assert.deepEqual(await press('UIUX_Any', 'help', key), [], `${key} while the bank is at work`)
 })
 
 test('the customer is asked before leaving, but not when the app itself starts again', async () => {
@@ -50,12 +51,17 @@ test('a report of a failure carries a picture of the page without the secrets on
       while (!morvane.app.retrieveContent('imageStored')) await new Promise((resolve) => setTimeout(resolve, 20))
       return morvane.app.retrieveContent('imageStored')!
     }
-    const field = (id: string, value: string): string => `<input type="text" id="${id}" value="${value}" style="position:absolute;left:0;top:0">`
+    const field = (id: string, value: string): string =>
+      `<input type="text" id="${id}" value="${value}" style="position:absolute;left:0;top:0">`
     const pictureOf = async (html: string): Promise<string> => {
       body.innerHTML = html
       return draw()
     }
-    return { empty: await pictureOf(''), otp: await pictureOf(field('otpbox', '123456')), name: await pictureOf(field('payee', 'Anita')) }
+    return {
+      empty: await pictureOf(''),
+      otp: await pictureOf(field('otpbox', '123456')),
+      name: await pictureOf(field('payee', 'Anita')),
+    }
   })
   assert.match(pictures.empty, /^data:image\/png;base64,/)
   assert.equal(pictures.otp, pictures.empty)

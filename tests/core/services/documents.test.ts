@@ -4,7 +4,14 @@ import { openApp } from '../../app'
 
 test('a device saves a document under its own name and opens it', async () => {
   const cases = [
-    ['android', { fileName: 'RD_ADVICE.v2.pdf', file: 'JVBERg==' }, 'RDAdviceFileName', 'RD_ADVICE.v2', 'pdf', { fileName: 'RD_ADVICE.v2.pdf' }],
+    [
+      'android',
+      { fileName: 'RD_ADVICE.v2.pdf', file: 'JVBERg==' },
+      'RDAdviceFileName',
+      'RD_ADVICE.v2',
+      'pdf',
+      { fileName: 'RD_ADVICE.v2.pdf' },
+    ],
     ['ios', { fileName: '../stmt.xlsx', file: '' }, undefined, 'stmt', 'xlsx', { filePath: '/docs/saved' }],
   ] as const
   for (const [os, document, key, name, extension, opened] of cases) {
@@ -24,16 +31,25 @@ test('a device saves a document under its own name and opens it', async () => {
       [document, key] as const,
     )
     assert.deepEqual([records[0]?.fileName, records[0]?.extension, records[0]?.filePath], [name, extension, 'docs'])
-    assert.deepEqual({ fileName: records[1]?.fileName, filePath: records[1]?.filePath }, { fileName: undefined, filePath: undefined, ...opened })
+    assert.deepEqual(
+      { fileName: records[1]?.fileName, filePath: records[1]?.filePath },
+      { fileName: undefined, filePath: undefined, ...opened },
+    )
   }
 })
 
 test('an address of the bank opens beside the app: on Android in the browser, on iOS above the app', async () => {
-  for (const [os, way] of [['android', 'openUrl'], ['ios', 'launchWebview']] as const) {
+  for (const [os, way] of [
+    ['android', 'openUrl'],
+    ['ios', 'launchWebview'],
+  ] as const) {
     const page = await openApp({ layout: 'phone', device: `user=resident&os=${os}` })
     const opened = await page.evaluate(() => {
       const told: string[] = []
-      Object.assign(morvane.plugin, { openUrl: () => told.push('openUrl'), launchWebview: () => told.push('launchWebview') })
+      Object.assign(morvane.plugin, {
+        openUrl: () => told.push('openUrl'),
+        launchWebview: () => told.push('launchWebview'),
+      })
       morvane.app.openSOC('https://example.in/charges.pdf')
       morvane.app.openSOC('javascript:alert(1)')
       return told

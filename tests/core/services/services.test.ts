@@ -2,11 +2,12 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { message, openApp, sandbox, signIn } from '../../app'
 
-
 test('a picked contact fills the number, and the bank finds its operator', async () => {
   const phone = await openApp({ layout: 'phone' })
   await phone.evaluate(() => {
-    const fields = ['mobileNumber1', 'operatorSelectedValue', 'areaSelectedValue'].map((id) => `<input id="${id}" type="text">`).join('')
+    const fields = ['mobileNumber1', 'operatorSelectedValue', 'areaSelectedValue']
+      .map((id) => `<input id="${id}" type="text">`)
+      .join('')
     document.querySelector('.rolepage')!.insertAdjacentHTML('afterbegin', fields)
   })
   const pick = async (name: string): Promise<void> => {
@@ -18,7 +19,10 @@ test('a picked contact fills the number, and the bank finds its operator', async
   assert.equal(await phone.inputValue('#mobileNumber1'), '919876543210')
   assert.notEqual(await phone.inputValue('#operatorSelectedValue'), '')
 
-  await sandbox('next', { interface: 'MNPDetails', body: { GetCorporateMNPDetailsResponse: { msgHdr: { rslt: 'ERROR' } } } })
+  await sandbox('next', {
+    interface: 'MNPDetails',
+    body: { GetCorporateMNPDetailsResponse: { msgHdr: { rslt: 'ERROR' } } },
+  })
   await pick('Ravi Kumar')
   await phone.waitForSelector('#popup_container')
   assert.match(await message(phone), /operator of this number is not known/)
@@ -37,7 +41,8 @@ test('a partner page opens by its one-time address, in a window that cannot reac
   assert.equal((await fetch(address)).status, 410)
 
   for (const [answer, said] of [
-    [{ statusCode: '401', message: 'Not for this customer' }, /^Not for this customer$/], [{ statusCode: 200, redirectURL: '' }, /did not answer/],
+    [{ statusCode: '401', message: 'Not for this customer' }, /^Not for this customer$/],
+    [{ statusCode: 200, redirectURL: '' }, /did not answer/],
     [{ statusCode: 200, redirectURL: 'http://partner.example/' }, /did not answer/],
   ] as const) {
     await sandbox('next', { interface: 'BbpsSystems', body: { BBPSResponse: answer } })

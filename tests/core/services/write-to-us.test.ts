@@ -34,5 +34,8 @@ test('a letter reaches the bank once everything is right, and is not lost on the
   assert.match(await told(page), /reference number is SR\d+$/)
   assert.equal(await form.count(), 0)
   const sent = await sandbox<{ interface: string; body: unknown }[]>('requests')
-  assert.match(JSON.stringify(sent.findLast((request) => request.interface.startsWith('createDigiCase'))), /My new card.*"UCIC".*"3030030000114"/)
+  assert.match(
+    JSON.stringify(sent.findLast((request) => request.interface.startsWith('createDigiCase'))),
+    /My new card.*"UCIC".*"3030030000114"/,
+  )
 })

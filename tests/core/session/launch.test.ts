@@ -19,12 +19,23 @@ test('a minor with a listed product opens what the bank lists for it, and nothin
       return app.access_restriction_minoraccnt(key)
     }
     return {
-      listed: opens(17, 'UIUX_LOGIN'), byItsText: opens(17, 'Coming soon'), withoutText: opens(17, 'LIT_NOT_IN_THE_CATALOGUE'),
-      ofAnotherProduct: opens(17, 'UIUX_PRELOGIN'), nothing: opens(17, ''), adult: opens(18, 'UIUX_PRELOGIN'), isMinorsProduct: gCustomerContext.isminor_tumblyprodut,
+      listed: opens(17, 'UIUX_LOGIN'),
+      byItsText: opens(17, 'Coming soon'),
+      withoutText: opens(17, 'LIT_NOT_IN_THE_CATALOGUE'),
+      ofAnotherProduct: opens(17, 'UIUX_PRELOGIN'),
+      nothing: opens(17, ''),
+      adult: opens(18, 'UIUX_PRELOGIN'),
+      isMinorsProduct: gCustomerContext.isminor_tumblyprodut,
     }
   })
   assert.deepEqual(verdicts, {
-    listed: true, byItsText: true, withoutText: true, ofAnotherProduct: false, nothing: undefined, adult: true, isMinorsProduct: true,
+    listed: true,
+    byItsText: true,
+    withoutText: true,
+    ofAnotherProduct: false,
+    nothing: undefined,
+    adult: true,
+    isMinorsProduct: true,
   })
   await page.click('#popup_ok')
 
@@ -41,14 +52,17 @@ test('the web landing steps back for a service that arrives, and comes forward a
   const page = await openApp()
   expectError(page, /404/)
   await page.evaluate(() => {
-    document.querySelector('#page-body')!.insertAdjacentHTML(
-      'beforeend',
-      '<div id="subLaunchDiv_row_main_div"><div id="subLaunchDiv_col_col_div"></div></div><div id="footer">of the landing</div>',
-    )
+    document
+      .querySelector('#page-body')!
+      .insertAdjacentHTML(
+        'beforeend',
+        '<div id="subLaunchDiv_row_main_div"><div id="subLaunchDiv_col_col_div"></div></div><div id="footer">of the landing</div>',
+      )
     morvane.plugin.store('UIUX_MISSING_LANDSCAPE', 'IB')
     morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_MISSING')
   })
-  const steppedBack = (): Promise<string[]> => page.locator('.dispnonecustom').evaluateAll((parts) => parts.map((part) => part.id))
+  const steppedBack = (): Promise<string[]> =>
+    page.locator('.dispnonecustom').evaluateAll((parts) => parts.map((part) => part.id))
   await page.click('#popup_ok')
   assert.deepEqual(await steppedBack(), [])
 

@@ -19,7 +19,8 @@ async function restartsAfterOk(page: Page): Promise<void> {
   assert.deepEqual(questions, [], 'nobody is asked whether to leave the page')
 }
 const logouts = async (): Promise<number> =>
-  (await sandbox<{ interface: string }[]>('requests')).filter((request) => request.interface === 'morvaneLogoutRequest').length
+  (await sandbox<{ interface: string }[]>('requests')).filter((request) => request.interface === 'morvaneLogoutRequest')
+    .length
 
 test('a session that the bank has ended says so and starts the app again', async () => {
   const page = await openApp({ path: '/#/home' })

@@ -12,7 +12,14 @@ async function bench(options: AppOptions = {}, user?: string): Promise<Page> {
   await page.locator('#byOtp').waitFor()
   return page
 }
-const answer = async (page: Page): Promise<{ outcome: string; body?: { trialOrderResponse?: { carriedOut: number } }; code?: string; leave?: boolean }> => {
+const answer = async (
+  page: Page,
+): Promise<{
+  outcome: string
+  body?: { trialOrderResponse?: { carriedOut: number } }
+  code?: string
+  leave?: boolean
+}> => {
   await page.locator('#signOffAnswer:not(:empty)').waitFor()
   return JSON.parse(await page.innerText('#signOffAnswer')) as never
 }
@@ -78,24 +85,38 @@ test('an expired OTP is resent with the same order, and only one of the two carr
   await type(page, '123456')
   await confirm(page)
   assert.equal((await answer(page)).outcome, 'done')
-  const second = await page.evaluate((RefNo) => morvaneKit.ask('ConsumerValNProcess', { validateNProcessRequest: { RefNo, otp: '123456' } }), first)
+  const second = await page.evaluate(
+    (RefNo) => morvaneKit.ask('ConsumerValNProcess', { validateNProcessRequest: { RefNo, otp: '123456' } }),
+    first,
+  )
   assert.equal(second.status, 'failure')
 })
 
 test('the bank makes the customer wait: the message counts the seconds down', async () => {
   const page = await bench()
-  await sandbox('next', { interface: 'TrialOrder', errors: [{ errorCode: 'OTPTIME', errorMessage: 'Try again in 45 seconds, at most 3 times' }] })
+  await sandbox('next', {
+    interface: 'TrialOrder',
+    errors: [{ errorCode: 'OTPTIME', errorMessage: 'Try again in 45 seconds, at most 3 times' }],
+  })
   await page.click('#byOtp')
   await page.locator('#gen_otp_time').waitFor()
   await read(page, /You can generate OTP after\s+4[45]\s+seconds/)
-  assert.deepEqual(await answer(page), { outcome: 'refused', code: 'OTPTIME', reason: 'Try again in 45 seconds, at most 3 times', leave: false })
+  assert.deepEqual(await answer(page), {
+    outcome: 'refused',
+    code: 'OTPTIME',
+    reason: 'Try again in 45 seconds, at most 3 times',
+    leave: false,
+  })
 })
 
 test('told to wait when the code is checked, the customer sees on the page how long', async () => {
   const page = await bench()
   await page.click('#byOtp')
   await page.locator('#otp1').waitFor()
-  await sandbox('next', { interface: 'ConsumerValNProcess', errors: [{ errorCode: 'OTPTIME', errorMessage: 'Try again in 2 seconds' }] })
+  await sandbox('next', {
+    interface: 'ConsumerValNProcess',
+    errors: [{ errorCode: 'OTPTIME', errorMessage: 'Try again in 2 seconds' }],
+  })
   await type(page, '123456')
   await confirm(page)
   await page.locator('#gen_otp_time').waitFor()
@@ -179,7 +200,11 @@ test('a face counts when the device has accepted it', async () => {
     await page.evaluate(() => {
       const answerTo = (order: string, accepted: boolean): unknown => {
         const { successCallback, failureCallback } = JSON.parse(order) as Record<string, string>
-        return setTimeout(() => morvaneKit.runCall(`${accepted ? successCallback : failureCallback}(event)`, { event: { capturedImgBase64: 'abcd', error: 'User canceled' } as never }))
+        return setTimeout(() =>
+          morvaneKit.runCall(`${accepted ? successCallback : failureCallback}(event)`, {
+            event: { capturedImgBase64: 'abcd', error: 'User canceled' } as never,
+          }),
+        )
       }
       let tries = 0
       const capture = (order: string): void => void answerTo(order, (tries += 1) > 1)

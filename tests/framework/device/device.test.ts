@@ -9,11 +9,19 @@ const openPhone = (device = 'user=resident'): Promise<Page> => openApp({ layout:
 
 type Answer = { readonly success?: Record<string, unknown>; readonly failure?: Record<string, unknown> }
 /** Gives the device an order and waits for what it calls back; `press` is what its owner taps meanwhile. */
-async function order(page: Page, operation: keyof MorvanePlugin, request: object = {}, ...press: string[]): Promise<Answer> {
+async function order(
+  page: Page,
+  operation: keyof MorvanePlugin,
+  request: object = {},
+  ...press: string[]
+): Promise<Answer> {
   const answer = page.evaluate(
     ([operation, request]) =>
       new Promise<Answer>((resolve) => {
-        Object.assign(morvane.app, { orderDone: (success: never) => resolve({ success }), orderFailed: (failure: never) => resolve({ failure }) })
+        Object.assign(morvane.app, {
+          orderDone: (success: never) => resolve({ success }),
+          orderFailed: (failure: never) => resolve({ failure }),
+        })
         const give = morvane.plugin[operation as 'camera']
         give({ successCallback: 'morvane.app.orderDone', failureCallback: 'morvane.app.orderFailed', ...request })
       }),
@@ -46,12 +54,20 @@ test('a photo lands in a picture, a document is saved and shown, a place is read
 
   const text = 'BT /F1 24 Tf 40 100 Td (Advice) Tj ET'
   const advice = [
-    '%PDF-1.4', '1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj', '2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj',
+    '%PDF-1.4',
+    '1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj',
+    '2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj',
     '3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 300 200]/Contents 4 0 R/Resources<</Font<</F1<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>>>>>>>endobj',
-    `4 0 obj<</Length ${text.length}>>stream\n${text}\nendstream endobj`, 'trailer<</Root 1 0 R>>',
+    `4 0 obj<</Length ${text.length}>>stream\n${text}\nendstream endobj`,
+    'trailer<</Root 1 0 R>>',
   ].join('\n')
   const base64 = Buffer.from(advice).toString('base64')
-  const saved = await order(page, 'saveBase64ToPdf', { base64, fileName: 'advice.v2', extension: 'pdf', filePath: 'docs' })
+  const saved = await order(page, 'saveBase64ToPdf', {
+    base64,
+    fileName: 'advice.v2',
+    extension: 'pdf',
+    filePath: 'docs',
+  })
   await order(page, 'openFile', { directory: 'docs', fileName: 'advice.v2.pdf' })
   await page.getByRole('dialog', { name: 'advice.v2.pdf' }).locator('canvas').waitFor()
   await page.evaluate(() => halvernPhone.pressBack())
@@ -63,7 +79,8 @@ test('a photo lands in a picture, a document is saved and shown, a place is read
 
 test('the device database outlives a reload, and its failure reaches the caller', async () => {
   const page = await openPhone()
-  const sql = (executeQuery: string): Promise<Answer> => order(page, 'executeSql', { id: 'QWE42K', databaseName: 'Halvern_SIT', executeQuery })
+  const sql = (executeQuery: string): Promise<Answer> =>
+    order(page, 'executeSql', { id: 'QWE42K', databaseName: 'Halvern_SIT', executeQuery })
   assert.notEqual((await sql('SELECT * FROM people')).failure, undefined)
   await sql('CREATE TABLE people(name VARCHAR(255))')
   assert.deepEqual((await sql("INSERT INTO people VALUES ('D''Souza')")).success, { sqlResult: 'success' })
@@ -93,13 +110,22 @@ test('each mail that the bank sends has its own answer', async () => {
   const answers = await page.evaluate(async () => {
     const told: string[] = []
     await new Promise<void>((resolve) => {
-      const tell = (how: string) => ({ id }: { id: string }): void => {
-        if (told.push(`${id} ${how}`) === 2) resolve()
-      }
+      const tell =
+        (how: string) =>
+        ({ id }: { id: string }): void => {
+          if (told.push(`${id} ${how}`) === 2) resolve()
+        }
       for (const id of ['first', 'second']) {
         Object.assign(morvane.app, { [`${id}Sent`]: tell('sent'), [`${id}Lost`]: tell('lost') })
         const callbacks = { successCallback: `morvane.app.${id}Sent`, failureCallback: `morvane.app.${id}Lost` }
-        morvane.plugin.mail({ ...callbacks, id, internal: 'y', recipientMailId: 'a@b.example', subject: 'Hello', body: 'Text' })
+        morvane.plugin.mail({
+          ...callbacks,
+          id,
+          internal: 'y',
+          recipientMailId: 'a@b.example',
+          subject: 'Hello',
+          body: 'Text',
+        })
       }
     })
     return told
@@ -115,12 +141,14 @@ test('a device turned half-way through a form opens the other layout with what w
   await page.waitForSelector('.rolepage:visible')
   await page.evaluate(() => morvane.util.launchScreen('UIUX_Fragments'))
   await page.fill('#orderRemarks', 'Rent')
-  for (const id of ['orderTime_option_later', 'orderFavourite', 'orderAlerts1']) await page.check(`#${id}`, { force: true })
+  for (const id of ['orderTime_option_later', 'orderFavourite', 'orderAlerts1'])
+    await page.check(`#${id}`, { force: true })
   assert.equal(await layout(), 'MB')
   await page.setViewportSize({ width: 960, height: 600 })
   await page.waitForFunction(() => morvane.data.scrloid === 'IB')
   assert.equal(await page.inputValue('#orderRemarks'), 'Rent')
-  for (const id of ['orderTime_option_later', 'orderFavourite', 'orderAlerts1']) assert.equal(await page.isChecked(`#${id}`), true, id)
+  for (const id of ['orderTime_option_later', 'orderFavourite', 'orderAlerts1'])
+    assert.equal(await page.isChecked(`#${id}`), true, id)
   assert.doesNotMatch(await page.evaluate(() => JSON.stringify(localStorage)), /Rent/)
 })
 
@@ -146,7 +174,14 @@ test('a small tablet that is turned keeps its landing, its way home and a transf
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
   await page.locator('.phone-notice', { hasText: 'is your code' }).waitFor()
-  assert.equal((await page.locator('.otp_field_col input').evaluateAll((boxes) => boxes.map((box) => (box as HTMLInputElement).value))).join(''), '123456')
+  assert.equal(
+    (
+      await page
+        .locator('.otp_field_col input')
+        .evaluateAll((boxes) => boxes.map((box) => (box as HTMLInputElement).value))
+    ).join(''),
+    '123456',
+  )
 })
 
 test('a page that the device lacks comes from the bank, but never under another name', async () => {
@@ -154,9 +189,14 @@ test('a page that the device lacks comes from the bank, but never under another 
   expectError(page, /404|Widgets/)
   const name = 'UIUX_Widgets_MB_en.html'
   await page.route(`**/${name}`, (route) => route.fulfill({ status: 404 }))
-  const file = Buffer.from('<div id="scr_UIUX_Widgets_main" class="rolepage"><div id="header" class="header"></div><p>नमस्ते</p></div><script>loader.jsfiles = []</script>').toString('base64')
+  const file = Buffer.from(
+    '<div id="scr_UIUX_Widgets_main" class="rolepage"><div id="header" class="header"></div><p>नमस्ते</p></div><script>loader.jsfiles = []</script>',
+  ).toString('base64')
   const open = async (fileName: string): Promise<void> => {
-    await sandbox('next', { interface: 'morvaneOTAFileDownloadReq', body: { morvaneOTAFileDownloadResponse: { file, fileName } } })
+    await sandbox('next', {
+      interface: 'morvaneOTAFileDownloadReq',
+      body: { morvaneOTAFileDownloadResponse: { file, fileName } },
+    })
     await page.evaluate(() => {
       morvane.plugin.store('OTAREQUIRED', 'Y')
       morvane.util.launchScreen('UIUX_Widgets')

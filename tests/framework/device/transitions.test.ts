@@ -9,7 +9,8 @@ async function openMoving(): Promise<Page> {
   return page
 }
 const marks = '.pt-page, .pt-sec, .pt-leaves, .pt-arrives, .pt-perspective'
-const rest = (page: Page): Promise<unknown> => page.waitForFunction((moving) => !morvane.animation.isanimating && !document.querySelector(moving), marks)
+const rest = (page: Page): Promise<unknown> =>
+  page.waitForFunction((moving) => !morvane.animation.isanimating && !document.querySelector(moving), marks)
 
 test('two quick taps on an entry end on one complete page', async () => {
   const page = await openMoving()
@@ -17,21 +18,28 @@ test('two quick taps on an entry end on one complete page', async () => {
     const told: string[] = []
     await new Promise<void>((resolve) => {
       const shown = (): unknown => told.push('shown') && setTimeout(resolve, 600)
-      Object.assign(morvane.app, { preLoad_UIUX_Widgets: () => Object.assign(morvane.app, { UIUX_Widgets_Shown: shown }) })
+      Object.assign(morvane.app, {
+        preLoad_UIUX_Widgets: () => Object.assign(morvane.app, { UIUX_Widgets_Shown: shown }),
+      })
       morvane.util.launchScreen('UIUX_Widgets', 1)
       morvane.util.launchScreen('UIUX_Widgets', 1)
     })
     return told
   })
   assert.deepEqual(shown, ['shown'])
-  assert.deepEqual(await page.locator('.rolepage').evaluateAll((roots) => roots.map(({ id }) => id)), ['scr_UIUX_Widgets_main'])
+  assert.deepEqual(await page.locator('.rolepage').evaluateAll((roots) => roots.map(({ id }) => id)), [
+    'scr_UIUX_Widgets_main',
+  ])
   assert.equal(await page.locator('#birthday').isVisible(), true)
   assert.equal(await page.locator(`[id$=_Dummy], [style*=overflow], ${marks}`).count(), 0)
 })
 
 test('a transition ends when both pages have come to rest, whatever else moves or does not', async () => {
   const page = await openMoving()
-  await page.addStyleTag({ content: '@keyframes blink { to { opacity: 0.9; } } .rolepage * { animation: blink 20ms 3 } .stuck { animation-play-state: paused !important }' })
+  await page.addStyleTag({
+    content:
+      '@keyframes blink { to { opacity: 0.9; } } .rolepage * { animation: blink 20ms 3 } .stuck { animation-play-state: paused !important }',
+  })
   const cases = [
     { code: 1, atLeast: 240 },
     { code: 31, atLeast: 400 },
@@ -67,8 +75,16 @@ test('a transition ends when both pages have come to rest, whatever else moves o
 
 test('a sub-screen moves in over the old one, and the next one back into the first place', async () => {
   const page = await openMoving()
-  await page.evaluate(() => document.getElementById('page-body')!.insertAdjacentHTML('afterbegin', '<p id="above">Above</p><div id="place"><p id="old">Old</p></div>'))
-  for (const [screen, half] of [['UIUX_Widgets', 2], ['UIUX_Fragments', 1], ['UIUX_Widgets', 2]] as const) {
+  await page.evaluate(() =>
+    document
+      .getElementById('page-body')!
+      .insertAdjacentHTML('afterbegin', '<p id="above">Above</p><div id="place"><p id="old">Old</p></div>'),
+  )
+  for (const [screen, half] of [
+    ['UIUX_Widgets', 2],
+    ['UIUX_Fragments', 1],
+    ['UIUX_Widgets', 2],
+  ] as const) {
     await page.evaluate((name) => morvane.util.launchSubScreen(name, 'place', '16'), screen)
     await page.locator(`#place_mrv_${half} #scr_${screen}_main`).waitFor()
     await rest(page)

@@ -12,11 +12,18 @@ test('a message shows its arguments as text and gives its answer back', async ()
   })
   type Second = string | undefined
   const shown = async (code: string, second: Second, answer: string): Promise<unknown[]> => {
-    await page.evaluate(([name, text]) => {
-      const answers: unknown[] = []
-      Object.assign(globalThis, { answers })
-      morvane.util.displayMessage(name!, text ?? ((given: unknown) => answers.push(given)), text === undefined ? undefined : (given) => answers.push(given))
-    }, [code, second])
+    await page.evaluate(
+      ([name, text]) => {
+        const answers: unknown[] = []
+        Object.assign(globalThis, { answers })
+        morvane.util.displayMessage(
+          name!,
+          text ?? ((given: unknown) => answers.push(given)),
+          text === undefined ? undefined : (given) => answers.push(given),
+        )
+      },
+      [code, second],
+    )
     const text = await message(page)
     await (answer === 'Escape' ? page.keyboard.press('Escape') : page.click(answer))
     await page.waitForFunction(() => (globalThis as unknown as { answers: unknown[] }).answers.length)
@@ -26,7 +33,10 @@ test('a message shows its arguments as text and gives its answer back', async ()
   assert.deepEqual(await shown('ASK', '10', '#popup_cancel'), ['Pay 10 to <#>?', [false]])
   assert.deepEqual(await shown('ASK', '10', 'Escape'), ['Pay 10 to <#>?', [false]])
   assert.deepEqual(await shown('TELL', 'one<#>two', '#popup_ok'), ['Only one', [true]])
-  assert.deepEqual(await shown('NO-SUCH', undefined, 'Escape'), ['Error Code NO-SUCH is Missing. Please Contact Helpdesk.', [true]])
+  assert.deepEqual(await shown('NO-SUCH', undefined, 'Escape'), [
+    'Error Code NO-SUCH is Missing. Please Contact Helpdesk.',
+    [true],
+  ])
 })
 
 test('a message over another one hides it until it is answered; the same one again is told once', async () => {

@@ -7,7 +7,8 @@ interface Seen {
   readonly interface: string
   readonly body: unknown
 }
-const seenByBank = async (name: string): Promise<Seen[]> => (await sandbox<Seen[]>('requests')).filter((request) => request.interface === name)
+const seenByBank = async (name: string): Promise<Seen[]> =>
+  (await sandbox<Seen[]>('requests')).filter((request) => request.interface === name)
 const isBusy = (page: Page): Promise<boolean> => page.locator('#mrvloader').isVisible()
 
 /** Sends requests at once and tells each callback's calls, in the order in which they were sent. */
@@ -15,8 +16,15 @@ const sendTogether = (page: Page, names: readonly string[]): Promise<string[][]>
   page.evaluate(async (all) => {
     const answers: string[][] = all.map(() => [])
     all.forEach((name, at) =>
-      morvane.server.callServer(`${name}_Req`, `${name}_Res`, 'N', `{"number":${at}}`, 'N', `call ${at}`, at === 1, (callId, interfaceId, status) =>
-        answers[at]!.push(`${callId} ${interfaceId} ${status}`),
+      morvane.server.callServer(
+        `${name}_Req`,
+        `${name}_Res`,
+        'N',
+        `{"number":${at}}`,
+        'N',
+        `call ${at}`,
+        at === 1,
+        (callId, interfaceId, status) => answers[at]!.push(`${callId} ${interfaceId} ${status}`),
       ),
     )
     if (answers.some(({ length }) => length)) throw new Error('an answer came before the call returned')
@@ -29,10 +37,18 @@ test('requests that leave together at the start share one look at the bank and o
   const page = await openApp()
   await page.evaluate(() => morvane.server.setAppSecToken(''))
   const asked: string[] = []
-  page.on('request', (request) => request.url().includes('/bank') && asked.push(`${request.method()} ${new URL(request.url()).pathname}`))
+  page.on(
+    'request',
+    (request) =>
+      request.url().includes('/bank') && asked.push(`${request.method()} ${new URL(request.url()).pathname}`),
+  )
   const names = ['Alpha', 'Beta', 'Gamma']
-  for (const name of names) await sandbox('next', { interface: name, body: { name }, delay: name === 'Alpha' ? 150 : 0 })
-  assert.deepEqual(await sendTogether(page, names), names.map((name, at) => [`call ${at} ${name} success`]))
+  for (const name of names)
+    await sandbox('next', { interface: name, body: { name }, delay: name === 'Alpha' ? 150 : 0 })
+  assert.deepEqual(
+    await sendTogether(page, names),
+    names.map((name, at) => [`call ${at} ${name} success`]),
+  )
   assert.deepEqual(asked, ['HEAD /bank', 'GET /bank/nonce', ...names.map(() => 'POST /bank')])
   assert.equal(await page.evaluate(() => morvane.server.serverCallCounter), 0)
 })
@@ -43,7 +59,11 @@ test('a bank that is down, gives no nonce or breaks off is a transport failure f
   const name = 'preLoginParams'
   const fails = async (what: string, count = 2): Promise<void> => {
     const names = Array.from({ length: count }, () => name)
-    assert.deepEqual(await sendTogether(page, names), names.map((_, at) => [`call ${at} ${name} servererror`]), what)
+    assert.deepEqual(
+      await sendTogether(page, names),
+      names.map((_, at) => [`call ${at} ${name} servererror`]),
+      what,
+    )
     assert.equal(await isBusy(page), false, `${what}: the overlay is gone`)
   }
   await page.evaluate(() => morvane.server.setAppSecToken(''))
@@ -75,9 +95,13 @@ test('with offline support, calls that need a session are held back five times, 
     return looks
   }
   assert.deepEqual([await answered('success'), await answered('success')], [5, 4])
-  for (const [loginStatus, status] of [[false, 'servererror'], [true, 'success']] as const) {
+  for (const [loginStatus, status] of [
+    [false, 'servererror'],
+    [true, 'success'],
+  ] as const) {
     await page.evaluate((isIn) => {
-      morvane.app.loginOnline = ({ callBack, uniqueOfflineId }) => setTimeout(() => callBack({ loginStatus: isIn, uniqueOfflineId }))
+      morvane.app.loginOnline = ({ callBack, uniqueOfflineId }) =>
+        setTimeout(() => callBack({ loginStatus: isIn, uniqueOfflineId }))
     }, loginStatus)
     assert.equal(await answered(status), 1)
   }
@@ -95,7 +119,9 @@ test('a request that the container does not send ends with one message, and whoe
       }
     })
   await refuseOnce()
-  await page.evaluate(() => morvane.server.callServer('Alpha', 'Alpha', 'N', '{}', 'N', '', false, () => morvane.util.displayMessage('CALLED')))
+  await page.evaluate(() =>
+    morvane.server.callServer('Alpha', 'Alpha', 'N', '{}', 'N', '', false, () => morvane.util.displayMessage('CALLED')),
+  )
   await read(page, /could not send this request/)
 
   await refuseOnce()
@@ -116,14 +142,17 @@ test('a reply reaches its caller whatever the middleware leaves empty in it, and
     [{ morvaneHeader: { status: 'success' }, morvaneBody: { broken: {} } }, 'success', 0],
   ] as const) {
     await page.route('**/bank', (route) => route.fulfill({ json: reply }))
-    const answer = await page.evaluate((breaks) => {
-      const { convertToMultiRecord } = morvane.server
-      morvane.server.convertToMultiRecord = (body) => {
-        if (breaks) throw new Error('no such node')
-        convertToMultiRecord(body)
-      }
-      return morvaneKit.ask('Alpha', {})
-    }, 'morvaneBody' in reply && reply.morvaneBody !== null)
+    const answer = await page.evaluate(
+      (breaks) => {
+        const { convertToMultiRecord } = morvane.server
+        morvane.server.convertToMultiRecord = (body) => {
+          if (breaks) throw new Error('no such node')
+          convertToMultiRecord(body)
+        }
+        return morvaneKit.ask('Alpha', {})
+      },
+      'morvaneBody' in reply && reply.morvaneBody !== null,
+    )
     assert.deepEqual([answer.status, answer.errors.length], [status, count])
   }
 })
@@ -147,7 +176,8 @@ test('an expired session is told once, whoever asked, its callers are not called
   await sandbox('expire')
   const called = await page.evaluate(async () => {
     let calls = 0
-    for (const name of ['Alpha', 'Beta']) morvane.server.callServer(name, name, 'N', '{}', 'N', '', false, () => (calls += 1))
+    for (const name of ['Alpha', 'Beta'])
+      morvane.server.callServer(name, name, 'N', '{}', 'N', '', false, () => (calls += 1))
     while (morvane.server.serverCallCounter) await new Promise((resolve) => setTimeout(resolve, 20))
     return calls
   })
@@ -178,15 +208,24 @@ for (const [what, layout, prepare] of [
       while (!statuses.length) await new Promise((resolve) => setTimeout(resolve, 20))
       await new Promise((resolve) => setTimeout(resolve, 300))
       const { server, plugin, data } = morvane
-      return { statuses, session: plugin.retrieve('SERVER.SESSIONID'), user: plugin.retrieve('USERID'), in: server.loginStatus, unsent: plugin.retrieve(data.auditLogKey) }
+      return {
+        statuses,
+        session: plugin.retrieve('SERVER.SESSIONID'),
+        user: plugin.retrieve('USERID'),
+        in: server.loginStatus,
+        unsent: plugin.retrieve(data.auditLogKey),
+      }
     })
     const isCut = what.includes('cut')
     const { unsent, ...rest } = end
     assert.deepEqual(rest, { statuses: [isCut ? 'servererror' : 'success'], session: null, user: null, in: false })
-    if (isCut) assert.match(unsent ?? '', /~SCREEN~.*!.*~LOGIN~/, 'what the bank has not got is kept for the next upload')
+    if (isCut)
+      assert.match(unsent ?? '', /~SCREEN~.*!.*~LOGIN~/, 'what the bank has not got is kept for the next upload')
     if (what !== 'on the web') return
     const [upload] = await seenByBank('morvaneAuditLog')
-    const records = (upload!.body as { morvaneAuditLogRequest: { action: string; field1: string; endTimeStamp: string }[] }).morvaneAuditLogRequest
+    const records = (
+      upload!.body as { morvaneAuditLogRequest: { action: string; field1: string; endTimeStamp: string }[] }
+    ).morvaneAuditLogRequest
     const told = records.find(({ action }) => action === 'SCREEN')
     assert.deepEqual([told?.field1, told?.endTimeStamp, records.at(-1)?.action, unsent], ['a b c', '2', 'LOGIN', null])
     assert.equal((await seenByBank('morvaneLogoutRequest')).length, 1)
@@ -198,7 +237,8 @@ test('a session belongs to its tab, and a late answer to an earlier request does
   await sandbox('next', { interface: 'morvaneErrorLogging', delay: 600 })
   const late = page.evaluate(() => morvaneKit.ask('morvaneErrorLogging', {}, { async: true }))
   await signIn(page)
-  const whose = (): Promise<(string | null)[]> => page.evaluate(() => ['SERVER.SESSIONID', 'USERID'].map((key) => morvane.plugin.retrieve(key)))
+  const whose = (): Promise<(string | null)[]> =>
+    page.evaluate(() => ['SERVER.SESSIONID', 'USERID'].map((key) => morvane.plugin.retrieve(key)))
   const before = await whose()
   await late
   const beside = await page.context().newPage()
@@ -211,12 +251,17 @@ test('a session belongs to its tab, and a late answer to an earlier request does
 
 test('with privileges on, a refused screen says so and a refused button is visible but dead', async () => {
   const page = await openApp()
-  await sandbox('next', { interface: 'morvaneFetchPrivilegeService', body: { authorizationResponse: { screens: ['UIUX_LOGIN'], interfaces: [], controls: ['other'] } } })
+  await sandbox('next', {
+    interface: 'morvaneFetchPrivilegeService',
+    body: { authorizationResponse: { screens: ['UIUX_LOGIN'], interfaces: [], controls: ['other'] } },
+  })
   await signIn(page, 'single')
   await page.waitForFunction(() => morvane.data.previliges.screens.length)
   await page.evaluate(() => {
     morvane.data.defaultauth = 'Y'
-    Object.assign(morvane.app, { preLoad_UIUX_LOGIN: () => document.querySelector('#login')!.setAttribute('mrvcontrolid', 'signin') })
+    Object.assign(morvane.app, {
+      preLoad_UIUX_LOGIN: () => document.querySelector('#login')!.setAttribute('mrvcontrolid', 'signin'),
+    })
     document.getElementById('scr_UIUX_LOGIN_main')!.dataset.old = 'Y'
     morvane.util.launchScreen('UIUX_LOGIN')
   })

@@ -64,7 +64,10 @@ test('a bank that is down ends in a message, with what was typed still there, an
   await sandbox('down', { seconds: 60 })
   await signIn()
   await read(page, /try again/)
-  assert.deepEqual([await page.inputValue('#username'), await page.locator('#mrvloader').isVisible()], ['single', false])
+  assert.deepEqual(
+    [await page.inputValue('#username'), await page.locator('#mrvloader').isVisible()],
+    ['single', false],
+  )
   await sandbox('down', { seconds: 0 })
   await signIn()
   await page.locator('#scr_UIUX_LOGIN_main').waitFor({ state: 'detached' })

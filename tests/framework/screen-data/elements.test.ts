@@ -19,18 +19,41 @@ test('every kind of element takes a value by its id and gives it back', async ()
     place.innerHTML = markup
     document.body.append(place)
     const { getElemValue, setElemValue } = morvane.data
-    const written = (id: string, ...values: unknown[]): string => values.map((value) => (setElemValue(id, value), getElemValue(id))).join()
+    const written = (id: string, ...values: unknown[]): string =>
+      values.map((value) => (setElemValue(id, value), getElemValue(id))).join()
     return {
-      text: written('text', 'a<b', null), number: written('number', '1,000.50'), area: written('area', 'two\nlines'), span: written('span', '<b>'),
-      plain: getElemValue('plain'), shown: written('shown', '25-Dec-2020'), box: written('box', 'y', 'i', 'n', 'y', 'other'),
-      group: written('group', 'other', 'own'), switch: written('switch', 'on', 'off', 'on'), select: written('select', 'b', 'none'), list: written('list', '2'),
-      image: [written('image', 'R0lGOD'), written('image', 'data:image/jpeg;base64,abcd'), written('image', `styles/${morvane.user.theme}/img/x.png`)],
+      text: written('text', 'a<b', null),
+      number: written('number', '1,000.50'),
+      area: written('area', 'two\nlines'),
+      span: written('span', '<b>'),
+      plain: getElemValue('plain'),
+      shown: written('shown', '25-Dec-2020'),
+      box: written('box', 'y', 'i', 'n', 'y', 'other'),
+      group: written('group', 'other', 'own'),
+      switch: written('switch', 'on', 'off', 'on'),
+      select: written('select', 'b', 'none'),
+      list: written('list', '2'),
+      image: [
+        written('image', 'R0lGOD'),
+        written('image', 'data:image/jpeg;base64,abcd'),
+        written('image', `styles/${morvane.user.theme}/img/x.png`),
+      ],
       absent: written('absent', 'x'),
     }
   }, markup)
   assert.deepEqual(results, {
-    text: 'a<b,', number: '1,000.50', area: 'two\nlines', span: '<b>', plain: '', shown: '25-Dec-2020', box: 'y,y,n,y,n',
-    group: 'other,own', switch: 'on,off,on', select: 'b,b', list: '2',
-    image: ['R0lGOD', 'abcd', `../styles/${await page.evaluate(() => morvane.user.theme)}/img/x.png`], absent: '',
+    text: 'a<b,',
+    number: '1,000.50',
+    area: 'two\nlines',
+    span: '<b>',
+    plain: '',
+    shown: '25-Dec-2020',
+    box: 'y,y,n,y,n',
+    group: 'other,own',
+    switch: 'on,off,on',
+    select: 'b,b',
+    list: '2',
+    image: ['R0lGOD', 'abcd', `../styles/${await page.evaluate(() => morvane.user.theme)}/img/x.png`],
+    absent: '',
   })
 })

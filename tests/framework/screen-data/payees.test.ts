@@ -11,14 +11,22 @@ async function openList(): Promise<Page> {
   await page.evaluate(() => {
     const number = (at: number): string => String(at + 1).padStart(2, '0')
     morvane.data.scrdata.Payee = Array.from({ length: 25 }, (_, at) => ({
-      name: `P${number(at)}`, limit: (at + 1) * 50000 + 0.9, since: `2020-12-${number(at)}`, kind: at === 1 ? 'gone' : 'own', note: `note ${at + 1}`,
+      name: `P${number(at)}`,
+      limit: (at + 1) * 50000 + 0.9,
+      since: `2020-12-${number(at)}`,
+      kind: at === 1 ? 'gone' : 'own',
+      note: `note ${at + 1}`,
     }))
     morvane.data.loadData('TestPayees')
   })
   return page
 }
-const names = (page: Page): Promise<string[]> => page.locator('[id^="Payee__name_"]:visible').evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value))
-const counters = (page: Page): Promise<string[]> => page.evaluate(() => ['cp', 'tp', 'pr'].map((name) => morvane.data.getElemValue(`fgp_payees_${name}`)))
+const names = (page: Page): Promise<string[]> =>
+  page
+    .locator('[id^="Payee__name_"]:visible')
+    .evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value))
+const counters = (page: Page): Promise<string[]> =>
+  page.evaluate(() => ['cp', 'tp', 'pr'].map((name) => morvane.data.getElemValue(`fgp_payees_${name}`)))
 const toPage = async (page: Page, number: number): Promise<void> => {
   await page.fill('#fgp_payees_cp', String(number))
   await page.press('#fgp_payees_cp', 'Enter')
@@ -27,7 +35,13 @@ const toPage = async (page: Page, number: number): Promise<void> => {
 test('25 records page by button and by number, and the form beside them follows the chosen row', async () => {
   const page = await openList()
   assert.deepEqual([(await names(page)).length, ...(await counters(page))], [10, '1', '3', '10'])
-  assert.deepEqual(await page.locator('#fgp_payees_row_4').locator('input[type="text"], span').evaluateAll((cells) => cells.map((cell) => morvane.data.getObjValue(cell))), ['P05', '2,50,000.90', '05-Dec-2020'])
+  assert.deepEqual(
+    await page
+      .locator('#fgp_payees_row_4')
+      .locator('input[type="text"], span')
+      .evaluateAll((cells) => cells.map((cell) => morvane.data.getObjValue(cell))),
+    ['P05', '2,50,000.90', '05-Dec-2020'],
+  )
   await page.click('#next')
   assert.deepEqual([(await names(page))[0], ...(await counters(page))], ['P11', '2', '3', '10'])
   await toPage(page, 3)
@@ -47,10 +61,13 @@ test('what was typed survives paging, sorting, searching, adding and deleting', 
   await page.selectOption('#Payee__kind_8', 'other')
   await page.click('#next')
   await page.fill('#Payee__name_0', 'Typed eleven')
-  const typed = (): Promise<unknown> => page.evaluate(() => {
-    const payees = morvane.data.buildScreen().Payee as Record<string, string>[]
-    return payees.filter(({ name, kind }) => name?.startsWith('Typed') || kind === 'other').map(({ name, kind, note }) => [name, kind, note].join())
-  })
+  const typed = (): Promise<unknown> =>
+    page.evaluate(() => {
+      const payees = morvane.data.buildScreen().Payee as Record<string, string>[]
+      return payees
+        .filter(({ name, kind }) => name?.startsWith('Typed') || kind === 'other')
+        .map(({ name, kind, note }) => [name, kind, note].join())
+    })
   const all = ['Typed four,own,note 4', 'Typed seven,own,typed note', 'P09,other,note 9', 'Typed eleven,own,note 11']
   assert.deepEqual(await typed(), all)
 
@@ -99,12 +116,17 @@ test('a record whose value no option has does not take over the choice of the re
 
 test('an incomplete order is marked and stays; corrected, it reaches the bank in plain numbers and its own dates', async () => {
   const page = await openList()
-  const wrong = (): Promise<string[]> => page.locator('.input-error').evaluateAll((fields) => fields.map(({ id }) => id))
-  const submit = (): Promise<boolean> => page.evaluate(() => {
-    const isComplete = morvane.val.validateScreen()
-    if (isComplete) morvane.server.callServer('TestOrder', 'TestOrder', 'Y', '', 'N', '', false, () => document.body.classList.add('answered'))
-    return isComplete
-  })
+  const wrong = (): Promise<string[]> =>
+    page.locator('.input-error').evaluateAll((fields) => fields.map(({ id }) => id))
+  const submit = (): Promise<boolean> =>
+    page.evaluate(() => {
+      const isComplete = morvane.val.validateScreen()
+      if (isComplete)
+        morvane.server.callServer('TestOrder', 'TestOrder', 'Y', '', 'N', '', false, () =>
+          document.body.classList.add('answered'),
+        )
+      return isComplete
+    })
   await page.fill('#Order__remarks', 'far too long a text')
   await page.fill('#Order__on', '2020-12-25')
   await page.fill('#Order__code', 'a')
@@ -115,27 +137,50 @@ test('an incomplete order is marked and stays; corrected, it reaches the bank in
     morvane.data.scrdata.Order = { amount: 250000.9, remarks: 'rent', on: '2020-12-25', code: 'RENT' }
     morvane.data.loadData('TestOrder')
   })
-  assert.deepEqual([await page.inputValue('#Order__amount'), await page.inputValue('#Order__on')], ['2,50,000.90', '25-Dec-2020'])
+  assert.deepEqual(
+    [await page.inputValue('#Order__amount'), await page.inputValue('#Order__on')],
+    ['2,50,000.90', '25-Dec-2020'],
+  )
   assert.equal(await submit(), true)
   assert.deepEqual(await wrong(), [])
   await page.waitForSelector('body.answered')
-  const orders = (await sandbox<{ interface: string; body: { Order: Record<string, unknown> } }[]>('requests')).filter((request) => request.interface === 'TestOrder')
-  assert.deepEqual(orders.map(({ body: { Order } }) => [Order.amount, Order.remarks, Order.on, Order.code]), [['250000.90', 'rent', '2020-12-25', 'RENT']])
+  const orders = (await sandbox<{ interface: string; body: { Order: Record<string, unknown> } }[]>('requests')).filter(
+    (request) => request.interface === 'TestOrder',
+  )
+  assert.deepEqual(
+    orders.map(({ body: { Order } }) => [Order.amount, Order.remarks, Order.on, Order.code]),
+    [['250000.90', 'rent', '2020-12-25', 'RENT']],
+  )
 })
 
 test('a list that grows adds the next page below, and numbered buttons keep the current page among them', async () => {
   const page = await openList()
   const paging = (style: 'APPEND' | 'PAGE2', pagesize: number): Promise<void> =>
-    page.evaluate(([paginationstyle, pagesize]) => {
-      Object.assign(morvane.data.scrmetadata.containersmap.payees!, { paginationstyle, pagesize })
-      morvane.data.loadData()
-    }, [style, pagesize] as const)
+    page.evaluate(
+      ([paginationstyle, pagesize]) => {
+        Object.assign(morvane.data.scrmetadata.containersmap.payees!, { paginationstyle, pagesize })
+        morvane.data.loadData()
+      },
+      [style, pagesize] as const,
+    )
   await paging('APPEND', 10)
   await page.click('#next')
   assert.deepEqual([(await names(page)).length, ...(await counters(page))], [20, '2', '3', '20'])
 
-  await page.evaluate(() => document.getElementById('next')!.insertAdjacentHTML('afterend', [1, 2, 3, 4, 5].map((at) => `<button id="fgp_payees_${at}_btn"></button>`).join('')))
-  const buttons = (): Promise<string> => page.locator('[id^="fgp_payees_"][id$="_btn"]:visible').evaluateAll((all) => all.map((button) => (button.className ? `[${button.textContent}]` : button.textContent)).join(' '))
+  await page.evaluate(() =>
+    document
+      .getElementById('next')!
+      .insertAdjacentHTML(
+        'afterend',
+        [1, 2, 3, 4, 5].map((at) => `<button id="fgp_payees_${at}_btn"></button>`).join(''),
+      ),
+  )
+  const buttons = (): Promise<string> =>
+    page
+      .locator('[id^="fgp_payees_"][id$="_btn"]:visible')
+      .evaluateAll((all) =>
+        all.map((button) => (button.className ? `[${button.textContent}]` : button.textContent)).join(' '),
+      )
   await paging('PAGE2', 2)
   assert.equal(await buttons(), '[1] 2 3 4 5')
   await page.evaluate(() => morvane.data.goToRecord('payees', 14, 'P'))

@@ -3,12 +3,14 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { openWidgets } from './open'
 
-const focused = (page: Page): Promise<string> => page.evaluate(() => document.activeElement!.id || document.activeElement!.className)
+const focused = (page: Page): Promise<string> =>
+  page.evaluate(() => document.activeElement!.id || document.activeElement!.className)
 
 test('a panel takes the focus, keeps the page behind it out of reach and gives the focus back', async () => {
   const page = await openWidgets('web')
   const leave: Record<string, () => Promise<unknown>> = {
-    'a screen that hides it by itself': () => page.evaluate(() => (document.getElementById('terms_main_div')!.style.display = 'none')),
+    'a screen that hides it by itself': () =>
+      page.evaluate(() => (document.getElementById('terms_main_div')!.style.display = 'none')),
     'its close link': () => page.click('#terms_main_div .modaltoggle'),
     Escape: () => page.keyboard.press('Escape'),
     'the keyboard on its close link': async () => {

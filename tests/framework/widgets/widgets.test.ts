@@ -40,10 +40,19 @@ test('a date is typed, or chosen by keyboard within its limits; a range fills bo
 
 test('a long list is filtered by what its options say, and tells the page what was chosen', async () => {
   const page = await openWidgets('web')
-  await page.evaluate(() => document.getElementById('bank')!.addEventListener('change', (event) => (document.title = (event.target as HTMLSelectElement).value)))
+  await page.evaluate(() =>
+    document
+      .getElementById('bank')!
+      .addEventListener('change', (event) => (document.title = (event.target as HTMLSelectElement).value)),
+  )
   await page.focus('#bank')
   await page.keyboard.press('Enter')
-  const found: Record<string, string[]> = { NA: ['Canara Nagar Bank', 'Nashik Bank'], '(ru': ['Bank of Mandya (Rural)'], option: [], '': [] }
+  const found: Record<string, string[]> = {
+    NA: ['Canara Nagar Bank', 'Nashik Bank'],
+    '(ru': ['Bank of Mandya (Rural)'],
+    option: [],
+    '': [],
+  }
   for (const [typed, names] of Object.entries(found).slice(0, 3)) {
     await page.fill('#bank_filter', typed)
     assert.deepEqual(await page.locator('.selectoption').allInnerTexts(), names, typed)
@@ -57,7 +66,8 @@ test('a long list is filtered by what its options say, and tells the page what w
 
 test('a row that is swiped away leaves the data once the customer agrees, and the same works by keyboard', async () => {
   const page = await openWidgets('phone')
-  const names = (): Promise<unknown> => page.evaluate(() => (morvane.data.scrdata.Payee as { name: string }[]).map(({ name }) => name))
+  const names = (): Promise<unknown> =>
+    page.evaluate(() => (morvane.data.scrdata.Payee as { name: string }[]).map(({ name }) => name))
   const swipe = async (share: number): Promise<void> => {
     const row = page.locator('#fgp_payees_row_1')
     await row.scrollIntoViewIfNeeded()
@@ -86,7 +96,10 @@ test('a row that is swiped away leaves the data once the customer agrees, and th
 test('a grid brings rows and columns into view and keeps its headings, though its rows came late', async () => {
   const page = await openWidgets('phone')
   const arrow = (name: string): ReturnType<typeof page.getByRole> => page.getByRole('button', { name, exact: true })
-  assert.deepEqual([await arrow('Rows above').isVisible(), await arrow('Columns to the left').isVisible()], [false, false])
+  assert.deepEqual(
+    [await arrow('Rows above').isVisible(), await arrow('Columns to the left').isVisible()],
+    [false, false],
+  )
   const hold = async (name: string): Promise<void> => {
     await arrow(name).hover()
     await page.mouse.down()
@@ -94,7 +107,14 @@ test('a grid brings rows and columns into view and keeps its headings, though it
     await page.mouse.up()
   }
   await hold('Rows below')
-  assert.deepEqual([await page.isVisible('#Rate__term_0'), await page.isVisible('#Rate__term_2'), await page.isVisible('#Rate__term_3')], [false, false, true])
+  assert.deepEqual(
+    [
+      await page.isVisible('#Rate__term_0'),
+      await page.isVisible('#Rate__term_2'),
+      await page.isVisible('#Rate__term_3'),
+    ],
+    [false, false, true],
+  )
   await arrow('Rows above').press('Enter')
   assert.deepEqual([await page.isVisible('#Rate__term_1'), await page.isVisible('#Rate__term_2')], [false, true])
   await arrow('Columns to the right').press('Enter')
@@ -109,23 +129,44 @@ test('a finger moves the rows and columns of a grid, and scrolls the page where 
   const touch = await page.context().newCDPSession(page)
   await touch.send('Emulation.setTouchEmulationEnabled', { enabled: true })
   const hidden = (): Promise<number[]> =>
-    page.locator('#fgp_rates_table').evaluate((table: HTMLTableElement) => [table.rows[0]!.cells, table.rows].map((parts) => [...parts].filter((part) => part.classList.contains('dispnone')).length))
+    page
+      .locator('#fgp_rates_table')
+      .evaluate((table: HTMLTableElement) =>
+        [table.rows[0]!.cells, table.rows].map(
+          (parts) => [...parts].filter((part) => part.classList.contains('dispnone')).length,
+        ),
+      )
   const swipe = async (x: number, y: number): Promise<number[]> => {
     await page.locator('.gridarea').evaluate((grid) => grid.scrollIntoView({ block: 'center' }))
     const box = (await page.locator('.gridarea').boundingBox())!
     const [left, top] = [box.x + 130, box.y + 230]
     await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: left, y: top }] })
     for (let share = 0.1; share <= 1; share += 0.1) {
-      await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: left + x * share, y: top + y * share }] })
+      await touch.send('Input.dispatchTouchEvent', {
+        type: 'touchMove',
+        touchPoints: [{ x: left + x * share, y: top + y * share }],
+      })
     }
     await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
     return hidden()
   }
-  assert.deepEqual([await swipe(-110, 0), await swipe(0, -100)], [[2, 0], [2, 2]])
-  assert.deepEqual([await swipe(110, 0), await swipe(0, 200)], [[0, 2], [0, 0]])
+  assert.deepEqual(
+    [await swipe(-110, 0), await swipe(0, -100)],
+    [
+      [2, 0],
+      [2, 2],
+    ],
+  )
+  assert.deepEqual(
+    [await swipe(110, 0), await swipe(0, 200)],
+    [
+      [0, 2],
+      [0, 0],
+    ],
+  )
   const place = await page.evaluate(() => window.scrollY)
   await swipe(0, 200)
-  assert.ok(await page.evaluate(() => window.scrollY) < place, 'the page did not scroll')
+  assert.ok((await page.evaluate(() => window.scrollY)) < place, 'the page did not scroll')
 })
 
 test('the handles of a range move by pointer and by key, and never pass each other', async () => {
@@ -149,8 +190,13 @@ test('a carousel keeps its slide when the page is fitted again, and its bullets 
   await page.setViewportSize({ width: 1100, height: 700 })
   await page.evaluate(() => guiutils.initCarousels())
   await page.waitForTimeout(200)
-  assert.equal(await page.locator('.swipepos .on').evaluate((bullet) => [...bullet.parentElement!.children].indexOf(bullet)), 1)
-  assert.ok(await page.locator('#offers').evaluate((carousel) => Math.abs(carousel.scrollLeft - carousel.clientWidth) < 2))
+  assert.equal(
+    await page.locator('.swipepos .on').evaluate((bullet) => [...bullet.parentElement!.children].indexOf(bullet)),
+    1,
+  )
+  assert.ok(
+    await page.locator('#offers').evaluate((carousel) => Math.abs(carousel.scrollLeft - carousel.clientWidth) < 2),
+  )
 })
 
 test('one step of the set-up that fails leaves the others working, and a second run changes nothing', async () => {
@@ -168,7 +214,10 @@ test('one step of the set-up that fails leaves the others working, and a second 
   await page.evaluate(() => uibase.init())
   assert.equal(await page.isVisible('text="Charges apply"'), true, 'what was opened was closed')
   await page.click('text="Deposits"')
-  assert.deepEqual([await page.isVisible('text="Savings pane"'), await page.isVisible('text="Deposits pane"')], [false, true])
+  assert.deepEqual(
+    [await page.isVisible('text="Savings pane"'), await page.isVisible('text="Deposits pane"')],
+    [false, true],
+  )
   await page.click('#more')
   await page.click('text="Rename"')
   assert.equal(await page.isVisible('text="Rename"'), false)
@@ -180,7 +229,10 @@ test('the widgets can be used with a screen reader', async () => {
   for (const layout of ['web', 'phone'] as const) {
     const page = await openWidgets(layout)
     await assertAccessible(page)
-    for (const open of ["guiutils.showCalendar('visit')", "document.getElementById('bank').dispatchEvent(new MouseEvent('mousedown'))"]) {
+    for (const open of [
+      "guiutils.showCalendar('visit')",
+      "document.getElementById('bank').dispatchEvent(new MouseEvent('mousedown'))",
+    ]) {
       await page.evaluate(open)
       await page.waitForSelector('dialog[open]')
       await assertAccessible(page, 'dialog[open]')

@@ -11,13 +11,31 @@ const available = ({ balance, hold }: Account): number => balance - hold
 const isClosed = ({ status }: Account): boolean => status === '1'
 
 const accountRecord = (account: Account, owner: Customer): object => ({
-  acctId: account.id, acctTp: account.type, crntSts: account.status, crntStsDesc: account.statusText, custRltnsp: account.relation,
-  avlBal: plain(available(account)), netBalance: plain(account.balance), unclearFunds: plain(account.unclear),
-  prdNm: `${account.product.code}-${account.product.name}`, brnchId: account.branch.id, brnchNm: account.branch.name,
-  acctOpngDt: `${day(account.opened)}T00:00:00`, crncyCd: 'INR', curShrtNm: 'INR', clsfctn: 'REGULAR', sfDpstBxID: '', custName: owner.name, codGoalName: '',
+  acctId: account.id,
+  acctTp: account.type,
+  crntSts: account.status,
+  crntStsDesc: account.statusText,
+  custRltnsp: account.relation,
+  avlBal: plain(available(account)),
+  netBalance: plain(account.balance),
+  unclearFunds: plain(account.unclear),
+  prdNm: `${account.product.code}-${account.product.name}`,
+  brnchId: account.branch.id,
+  brnchNm: account.branch.name,
+  acctOpngDt: `${day(account.opened)}T00:00:00`,
+  crncyCd: 'INR',
+  curShrtNm: 'INR',
+  clsfctn: 'REGULAR',
+  sfDpstBxID: '',
+  custName: owner.name,
+  codGoalName: '',
   ...(account.deposit && {
-    dpstSts: isClosed(account) ? 'ACCOUNT CLOSED' : 'ACCOUNT OPEN REGULAR', depCdNb: account.deposit.number, tnrInMnth: account.deposit.months,
-    vluDt: day(account.opened), rltnDt: day(account.opened), mtrtyDt: day(account.deposit.matures),
+    dpstSts: isClosed(account) ? 'ACCOUNT CLOSED' : 'ACCOUNT OPEN REGULAR',
+    depCdNb: account.deposit.number,
+    tnrInMnth: account.deposit.months,
+    vluDt: day(account.opened),
+    rltnDt: day(account.opened),
+    mtrtyDt: day(account.deposit.matures),
   }),
 })
 
@@ -25,7 +43,11 @@ function familyTotals(accounts: readonly Account[]): object[] {
   const open = accounts.filter((account) => !isClosed(account))
   return [...new Set(open.map(({ type }) => type))].map((type) => {
     const family = open.filter((account) => account.type === type)
-    return { acctTp: type, ttlAcctCnt: family.length, ttlBal: plain(family.reduce((sum, account) => sum + available(account), 0)) }
+    return {
+      acctTp: type,
+      ttlAcctCnt: family.length,
+      ttlBal: plain(family.reduce((sum, account) => sum + available(account), 0)),
+    }
   })
 }
 
@@ -34,18 +56,35 @@ function summary(customer: Customer): object {
   return {
     msgHdr: ok,
     msgBdy: {
-      custDtlsRp: [{
-        custId: customer.number, custmrNm: customer.name, mblNb: customer.mobile, emailId: customer.email || null, dob: day(customer.born),
-        incomeTaxNumber: customer.pan, gndr: customer.gender, aadharNb: '', prmryCustmr: 'Y',
-      }],
+      custDtlsRp: [
+        {
+          custId: customer.number,
+          custmrNm: customer.name,
+          mblNb: customer.mobile,
+          emailId: customer.email || null,
+          dob: day(customer.born),
+          incomeTaxNumber: customer.pan,
+          gndr: customer.gender,
+          aadharNb: '',
+          prmryCustmr: 'Y',
+        },
+      ],
       custImg: '',
       addrDtls: {
-        addrLn1: address.lines[0], addrLn2: address.lines[1], addrLn3: address.lines[2],
-        cty: address.city, cntrySbDvsn: address.state, cntry: 'IN', pnCd: address.pin,
+        addrLn1: address.lines[0],
+        addrLn2: address.lines[1],
+        addrLn3: address.lines[2],
+        cty: address.city,
+        cntrySbDvsn: address.state,
+        cntry: 'IN',
+        pnCd: address.pin,
       },
       csDtlsRp: [],
       ...(accounts.length > 0 && {
-        acctDtlsRp: accounts.map((account) => ({ acctDtlsRsp: { srcCustId: customer.number }, acctAddtnlDtlsRp: [accountRecord(account, customer)] })),
+        acctDtlsRp: accounts.map((account) => ({
+          acctDtlsRsp: { srcCustId: customer.number },
+          acctAddtnlDtlsRp: [accountRecord(account, customer)],
+        })),
         acctSumry: familyTotals(accounts),
       }),
     },
@@ -53,13 +92,22 @@ function summary(customer: Customer): object {
 }
 
 /** What holders of a product for minors may open. */
-const featuresForMinors = ['UIUX_DashboardLanding', 'UIUX_DashboardHome', 'UIUX_AccountDashboard', 'UIUX_RedeemDeposit'].map((featureName) => ({
-  products: '1060', featureName,
+const featuresForMinors = [
+  'UIUX_DashboardLanding',
+  'UIUX_DashboardHome',
+  'UIUX_AccountDashboard',
+  'UIUX_RedeemDeposit',
+].map((featureName) => ({
+  products: '1060',
+  featureName,
 }))
-const holds = ({ accounts }: Customer, word: string): boolean => accounts.some(({ product }) => product.name.startsWith(word))
+const holds = ({ accounts }: Customer, word: string): boolean =>
+  accounts.some(({ product }) => product.name.startsWith(word))
 
 interface HoldFundsRequest {
-  readonly GetDigiHoldFundRequest: { readonly msgBdy: { readonly accDet: readonly { readonly accNum: string }[]; readonly accDetInfo: string } }
+  readonly GetDigiHoldFundRequest: {
+    readonly msgBdy: { readonly accDet: readonly { readonly accNum: string }[]; readonly accDetInfo: string }
+  }
 }
 interface BalanceRequest {
   readonly getDigiCombBalByAcctIdReq: { readonly msgBdy: { readonly accountId: string } }
@@ -71,9 +119,13 @@ export const customerInterfaces: Record<string, Interface> = {
     return {
       Cust36resp: { getCustomer360SummaryRep: summary(customer) },
       featureAccessList: featuresForMinors,
-      PlimsyAccount: '', OchrelanAccount: '',
+      PlimsyAccount: '',
+      OchrelanAccount: '',
       ...(customer.defaultAccount && { defaultAcc: customer.defaultAccount }),
-      custAccPrdCdResp: { isNREAccountAvailable: holds(customer, 'NRE'), isNROAccountAvailable: holds(customer, 'NRO') },
+      custAccPrdCdResp: {
+        isNREAccountAvailable: holds(customer, 'NRE'),
+        isNROAccountAvailable: holds(customer, 'NRO'),
+      },
     }
   },
   Customer360SummaryView: (_body, context) => ({ getCustomer360SummaryRep: summary(signedInCustomer(context)) }),
@@ -81,16 +133,32 @@ export const customerInterfaces: Record<string, Interface> = {
   HoldFunds: ({ GetDigiHoldFundRequest: { msgBdy } }: HoldFundsRequest, context) => ({
     msgHdr: ok,
     accDetInfo: msgBdy.accDetInfo,
-    updatedArray: msgBdy.accDet.map((row) => ({ ...row, holdFunds: row.accNum ? plain(ownAccount(row.accNum, context).hold) : '0.00' })),
+    updatedArray: msgBdy.accDet.map((row) => ({
+      ...row,
+      holdFunds: row.accNum ? plain(ownAccount(row.accNum, context).hold) : '0.00',
+    })),
   }),
   SingleCASABalanceRefresh: ({ getDigiCombBalByAcctIdReq: { msgBdy } }: BalanceRequest, context) => ({
-    getDigiCombBalByAcctIdRep: { msgHdr: ok, msgBdy: { combinedWithBalance: plain(available(ownAccount(msgBdy.accountId, context))) } },
+    getDigiCombBalByAcctIdRep: {
+      msgHdr: ok,
+      msgBdy: { combinedWithBalance: plain(available(ownAccount(msgBdy.accountId, context))) },
+    },
   }),
   TransferAuditlogService: () => ({ status: 'success' }),
 
-  CovidGetOrvixDetails: (_body, context) => ({ getDigiOrvCustomerDetailsResponse: { msgHdr: ok, msgBdy: { customerDetailsRes: profile(signedInCustomer(context)) } } }),
+  CovidGetOrvixDetails: (_body, context) => ({
+    getDigiOrvCustomerDetailsResponse: {
+      msgHdr: ok,
+      msgBdy: { customerDetailsRes: profile(signedInCustomer(context)) },
+    },
+  }),
   fetchNetBalance: (_body, context) => ({
-    mopResp: Object.fromEntries(signedInCustomer(context).accounts.map(({ id, relation }) => [id, relation.startsWith('J') ? 'Either or Survivor' : 'Single'])),
+    mopResp: Object.fromEntries(
+      signedInCustomer(context).accounts.map(({ id, relation }) => [
+        id,
+        relation.startsWith('J') ? 'Either or Survivor' : 'Single',
+      ]),
+    ),
   }),
   DynamicChequeLeaves: () => ({ dynamicChequeLeaveRep: { status: 'success', customerType: 'REG' } }),
 }
@@ -99,15 +167,44 @@ function profile(customer: Customer): object {
   const [firstName = '', ...rest] = customer.name.split(' ')
   const branch = customer.accounts[0]?.branch ?? { id: '1021', name: 'Bengaluru, Indiranagar' }
   const [addressLine1, addressLine2, addressLine3] = customer.address.lines
-  const address = { addressLine1, addressLine2, addressLine3, city: customer.address.city, country: 'IN', pincode: customer.address.pin, pobox: '', landline: '' }
-  const requests = customer.cases.map(({ id, status, opened, details }) => ({ srNumber: id, status, reportedOn: day(opened), associatedCustomer: customer.number, ...details }))
+  const address = {
+    addressLine1,
+    addressLine2,
+    addressLine3,
+    city: customer.address.city,
+    country: 'IN',
+    pincode: customer.address.pin,
+    pobox: '',
+    landline: '',
+  }
+  const requests = customer.cases.map(({ id, status, opened, details }) => ({
+    srNumber: id,
+    status,
+    reportedOn: day(opened),
+    associatedCustomer: customer.number,
+    ...details,
+  }))
   const isOpen = ({ status }: { status: string }): boolean => !/closed|completed/i.test(status)
   return {
     aboutCustomerDetails: {
-      entityFlag: 'I', entityType: customer.traits.nonResident === 'owner' ? 'NRI' : 'I', homeBranch: `${branch.id}-${branch.name}`, ucic: customer.number,
+      entityFlag: 'I',
+      entityType: customer.traits.nonResident === 'owner' ? 'NRI' : 'I',
+      homeBranch: `${branch.id}-${branch.name}`,
+      ucic: customer.number,
     },
-    individualCustomerDetails: { firstName, middleName: '', lastName: rest.join(' '), fatherName: '', occuapation: 'SALARIED', employeeNumber: '', mobileNumber: customer.mobile },
-    addressDetails: [{ addressType: '6', ...address }, { addressType: '8', ...address }],
+    individualCustomerDetails: {
+      firstName,
+      middleName: '',
+      lastName: rest.join(' '),
+      fatherName: '',
+      occuapation: 'SALARIED',
+      employeeNumber: '',
+      mobileNumber: customer.mobile,
+    },
+    addressDetails: [
+      { addressType: '6', ...address },
+      { addressType: '8', ...address },
+    ],
     isCurrentAddressSameAsPermanent: true,
     srPendingList: requests.filter(isOpen),
     srCompletedList: requests.filter((request) => !isOpen(request)),
@@ -115,8 +212,14 @@ function profile(customer: Customer): object {
 }
 
 const products = (context: Context): Row[] =>
-  [...new Map(context.bank.customers.flatMap(({ accounts }) => accounts).map(({ product }) => [product.code, product])).values()].map(({ code, name }) => ({
-    PROD_CODE: code, ISNRE: name.startsWith('NRE') ? 'NRE' : '', ISNRO: name.startsWith('NRO') ? 'NRO' : '',
+  [
+    ...new Map(
+      context.bank.customers.flatMap(({ accounts }) => accounts).map(({ product }) => [product.code, product]),
+    ).values(),
+  ].map(({ code, name }) => ({
+    PROD_CODE: code,
+    ISNRE: name.startsWith('NRE') ? 'NRE' : '',
+    ISNRO: name.startsWith('NRO') ? 'NRO' : '',
   }))
 const branchCode = ([id]: readonly string[], { bank }: Context): Row[] => {
   const branch = bank.customers.flatMap(({ accounts }) => accounts).find((account) => account.branch.id === id)?.branch
@@ -124,10 +227,14 @@ const branchCode = ([id]: readonly string[], { bank }: Context): Row[] => {
 }
 
 answerLists({
-  get_MFIDetails: ([number], { bank }) => [{ IS_MFI_CUSTOMER: String(Boolean(bank.find(number)?.traits.microfinance)) }],
+  get_MFIDetails: ([number], { bank }) => [
+    { IS_MFI_CUSTOMER: String(Boolean(bank.find(number)?.traits.microfinance)) },
+  ],
   getProdMaster: (_binds, context) => products(context),
   NRCASAAccounts: (_binds, context) =>
-    products(context).flatMap(({ PROD_CODE = '', ISNRE, ISNRO }) => (ISNRE || ISNRO ? [{ NR_TYPE: ISNRE || ISNRO || '', PRODUCT_CODE: PROD_CODE }] : [])),
+    products(context).flatMap(({ PROD_CODE = '', ISNRE, ISNRO }) =>
+      ISNRE || ISNRO ? [{ NR_TYPE: ISNRE || ISNRO || '', PRODUCT_CODE: PROD_CODE }] : [],
+    ),
   getIFSCBranch: branchCode,
   branchCodeBasedIFSC: branchCode,
 })

@@ -23,21 +23,40 @@ declare global {
 }
 
 const card = (number: string, accountId: string, name: string, status: Card['status'] = 'active'): Card => ({
-  number, accountId, name, status, expiry: '09/29',
+  number,
+  accountId,
+  name,
+  status,
+  expiry: '09/29',
   limits: { atm: rupees(40_000), pos: rupees(1_00_000), online: rupees(50_000), contactless: rupees(5_000) },
 })
-customersHave('cards', forFullCustomers((tail, { name, accounts: [main] }) => [
-  card(`40000012345678${tail}`, main!.id, name),
-  card(`40000012345611${tail}`, main!.id, name, 'locked'),
-  card(`40000012345622${tail}`, main!.id, name, 'inactive'),
-]))
+customersHave(
+  'cards',
+  forFullCustomers((tail, { name, accounts: [main] }) => [
+    card(`40000012345678${tail}`, main!.id, name),
+    card(`40000012345611${tail}`, main!.id, name, 'locked'),
+    card(`40000012345622${tail}`, main!.id, name, 'inactive'),
+  ]),
+)
 
-const reasons: Readonly<Record<Card['status'], string>> = { active: 'NM', inactive: 'NM', locked: 'DC', hotlisted: 'HL' }
+const reasons: Readonly<Record<Card['status'], string>> = {
+  active: 'NM',
+  inactive: 'NM',
+  locked: 'DC',
+  hotlisted: 'HL',
+}
 
 const cardRecord = ({ number, accountId, name, status, limits }: Card): object => ({
-  cardNb: number, mskCardNb: `${number.slice(0, 4)}${'X'.repeat(number.length - 8)}${number.slice(-4)}`, prmryAcctNb: accountId,
-  clntSrchNm: name, clntFstNm: name.split(' ')[0], stsRsn: reasons[status], actvInactvFlg: status === 'inactive' ? 'I' : 'A', tknIndctr: '',
-  dmsAtmLmt: String(limits.atm / 100), crdTp: number.slice(0, 6),
+  cardNb: number,
+  mskCardNb: `${number.slice(0, 4)}${'X'.repeat(number.length - 8)}${number.slice(-4)}`,
+  prmryAcctNb: accountId,
+  clntSrchNm: name,
+  clntFstNm: name.split(' ')[0],
+  stsRsn: reasons[status],
+  actvInactvFlg: status === 'inactive' ? 'I' : 'A',
+  tknIndctr: '',
+  dmsAtmLmt: String(limits.atm / 100),
+  crdTp: number.slice(0, 6),
 })
 
 const cardList: Interface = (_body, { customer }) => ({
@@ -47,14 +66,22 @@ const cardList: Interface = (_body, { customer }) => ({
 })
 
 interface StatusRequest {
-  readonly updateCMSCardStatusRequest: { readonly msgBdy: { readonly AccNbHl: string; readonly cardNb: string; readonly cardTrnTp: 'T' | 'U' | 'B' } }
+  readonly updateCMSCardStatusRequest: {
+    readonly msgBdy: { readonly AccNbHl: string; readonly cardNb: string; readonly cardTrnTp: 'T' | 'U' | 'B' }
+  }
 }
 const statuses = { T: 'locked', U: 'active', B: 'hotlisted' } as const
 function changeStatus({ updateCMSCardStatusRequest: { msgBdy } }: StatusRequest, context: Context): object {
-  const card = signedInCustomer(context).cards.find(({ number, accountId }) => number === msgBdy.cardNb && accountId === msgBdy.AccNbHl)
-  if (!card || card.status === 'hotlisted') return { updateCMSCardStatusResponse: { msgHdr: refused('LC12', 'This card cannot be changed') } }
+  const card = signedInCustomer(context).cards.find(
+    ({ number, accountId }) => number === msgBdy.cardNb && accountId === msgBdy.AccNbHl,
+  )
+  if (!card || card.status === 'hotlisted')
+    return { updateCMSCardStatusResponse: { msgHdr: refused('LC12', 'This card cannot be changed') } }
   card.status = statuses[msgBdy.cardTrnTp]
   return { updateCMSCardStatusResponse: { msgHdr: ok } }
 }
 
-export const cards: Record<string, Interface> = { getCMSCardList: cardList, ...signedOff({ updateCMSCardStatus: changeStatus }) }
+export const cards: Record<string, Interface> = {
+  getCMSCardList: cardList,
+  ...signedOff({ updateCMSCardStatus: changeStatus }),
+}

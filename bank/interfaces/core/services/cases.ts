@@ -20,7 +20,13 @@ customersHave('cases', () => [])
 
 interface CaseRequest {
   readonly createDigiCaseRequest: {
-    readonly msgBdy: { readonly createcaseReq: readonly { readonly sbjct: string; readonly ctgry: string; readonly cstmFlds?: { readonly cstmFld: readonly ({ readonly nm: string; readonly vlu: string } | null)[] } }[] }
+    readonly msgBdy: {
+      readonly createcaseReq: readonly {
+        readonly sbjct: string
+        readonly ctgry: string
+        readonly cstmFlds?: { readonly cstmFld: readonly ({ readonly nm: string; readonly vlu: string } | null)[] }
+      }[]
+    }
   }
 }
 
@@ -29,8 +35,20 @@ export const cases: Record<string, Interface> = {
     const [request] = msgBdy.createcaseReq
     if (!signedIn || !request) throw new Refusal('BANK-CASE', 'This request cannot be filed')
     const id = `SR${26_000_001 + customer.cases.length}${customer.number.slice(-3)}`
-    const fields = Object.fromEntries((request.cstmFlds?.cstmFld ?? []).flatMap((field) => (field ? [[field.nm, field.vlu]] : [])))
-    customer.cases.push({ id, kind: request.sbjct, opened: new Date(), status: 'Open', details: { srCategory: request.sbjct, srCategoryID: request.ctgry, description: fields['Additional Information'] ?? '' } })
+    const fields = Object.fromEntries(
+      (request.cstmFlds?.cstmFld ?? []).flatMap((field) => (field ? [[field.nm, field.vlu]] : [])),
+    )
+    customer.cases.push({
+      id,
+      kind: request.sbjct,
+      opened: new Date(),
+      status: 'Open',
+      details: {
+        srCategory: request.sbjct,
+        srCategoryID: request.ctgry,
+        description: fields['Additional Information'] ?? '',
+      },
+    })
     return { createDigiCaseResponse: { msgHdr: ok, msgBdy: { createcaseRes: { csId: id } } } }
   },
 }

@@ -15,29 +15,45 @@ interface AdviceRequest {
 const rupees = (paise: number): string => `Rs. ${(paise / 100).toLocaleString('en-IN', { minimumFractionDigits: 2 })}`
 const day = (date: Date): string => date.toLocaleDateString('en-IN', { day: '2-digit', month: 'long', year: 'numeric' })
 
-function ownDeposit({ ucic, depNo }: AdviceRequest, type: Account['type'], { customer, signedIn }: Context): Account & Required<Pick<Account, 'deposit'>> {
+function ownDeposit(
+  { ucic, depNo }: AdviceRequest,
+  type: Account['type'],
+  { customer, signedIn }: Context,
+): Account & Required<Pick<Account, 'deposit'>> {
   const account = signedIn && ucic === customer.number ? customer.accounts.find(({ id }) => id === depNo) : undefined
   const reason = 'There is no such deposit of yours'
   if (account?.type !== type || !account.deposit) throw new Refusal('BANK-DEPOSIT', reason, { reason })
   return { ...account, deposit: account.deposit }
 }
 
-const advice = (type: 'TD' | 'RD', reply: string, name: string): Interface => (request: AdviceRequest, context) => {
-  const { id, opened, product, branch, deposit } = ownDeposit(request, type, context)
-  return {
-    [reply]: report(name, {
-      title: type === 'TD' ? 'Fixed deposit advice' : 'Recurring deposit advice',
-      facts: [
-        ['Name', context.customer.name], ['Customer number', context.customer.number], ['Deposit account', id], ['Deposit number', deposit.number],
-        ['Product', product.name], ['Branch', branch.name], ['Amount', rupees(deposit.principal)],
-        ...(deposit.instalment ? [['Monthly instalment', rupees(deposit.instalment)] as const] : []),
-        ['Interest', `${deposit.rate}% a year`], ['Opened on', day(opened)], ['Matures on', day(deposit.matures)], ['Maturity amount', rupees(deposit.maturityAmount)],
-        ...(request.isMinor ? [['Held as', 'Guardian of a minor'] as const] : []),
-      ],
-      text: ['Interest is subject to tax deducted at source as the law has it. A deposit that is closed before it matures earns the rate of the time that it ran, less one per cent.'],
-    }),
+const advice =
+  (type: 'TD' | 'RD', reply: string, name: string): Interface =>
+  (request: AdviceRequest, context) => {
+    const { id, opened, product, branch, deposit } = ownDeposit(request, type, context)
+    return {
+      [reply]: report(name, {
+        title: type === 'TD' ? 'Fixed deposit advice' : 'Recurring deposit advice',
+        facts: [
+          ['Name', context.customer.name],
+          ['Customer number', context.customer.number],
+          ['Deposit account', id],
+          ['Deposit number', deposit.number],
+          ['Product', product.name],
+          ['Branch', branch.name],
+          ['Amount', rupees(deposit.principal)],
+          ...(deposit.instalment ? [['Monthly instalment', rupees(deposit.instalment)] as const] : []),
+          ['Interest', `${deposit.rate}% a year`],
+          ['Opened on', day(opened)],
+          ['Matures on', day(deposit.matures)],
+          ['Maturity amount', rupees(deposit.maturityAmount)],
+          ...(request.isMinor ? [['Held as', 'Guardian of a minor'] as const] : []),
+        ],
+        text: [
+          'Interest is subject to tax deducted at source as the law has it. A deposit that is closed before it matures earns the rate of the time that it ran, less one per cent.',
+        ],
+      }),
+    }
   }
-}
 
 export const documents: Record<string, Interface> = {
   DownloadFDAdvice: advice('TD', 'fdAdviceResponse', 'FD_ADVICE'),

@@ -1,8 +1,21 @@
 import { feature } from '#page'
 
 const depositProduct = [
-  'PROD_CODE', 'PROD_NAME', 'DEP_TERM_TYPE_FLAG', 'MIN_TENOR_MONTHS', 'MAX_TENOR_MONTHS', 'MIN_TENOR_DAYS', 'MAX_TENOR_DAYS',
-  'MIN_AMT', 'MAX_AMT', 'INT_PYMNT', 'INT_APPL_FRQ', 'IS_STAFF', 'RNWL_OPTNS1', 'RNWL_OPTNS2', 'RNWL_OPTNS3',
+  'PROD_CODE',
+  'PROD_NAME',
+  'DEP_TERM_TYPE_FLAG',
+  'MIN_TENOR_MONTHS',
+  'MAX_TENOR_MONTHS',
+  'MIN_TENOR_DAYS',
+  'MAX_TENOR_DAYS',
+  'MIN_AMT',
+  'MAX_AMT',
+  'INT_PYMNT',
+  'INT_APPL_FRQ',
+  'IS_STAFF',
+  'RNWL_OPTNS1',
+  'RNWL_OPTNS2',
+  'RNWL_OPTNS3',
 ] as const
 const document = ['DOC_TY_DESC'] as const
 
@@ -32,7 +45,16 @@ const queries = {
   futureProduct: ['PROD_CODE', 'PROD_NAME', 'TEMP4'],
   getBankLov: ['bank_name'],
   getBranchName: ['BRN_NAME', 'AREA'],
-  getCardlessReqStatus: ['REQUESTID', 'ACCOUNTNUMBER', 'AMOUNT', 'ACTION', 'EFFECTIVE_DATE', 'WITHDRAWALMODE', 'MOBILE_SELF', 'MOBILE_AUTHORISED'],
+  getCardlessReqStatus: [
+    'REQUESTID',
+    'ACCOUNTNUMBER',
+    'AMOUNT',
+    'ACTION',
+    'EFFECTIVE_DATE',
+    'WITHDRAWALMODE',
+    'MOBILE_SELF',
+    'MOBILE_AUTHORISED',
+  ],
   getCategoryBidAmount: ['INVESTOR_CATEGORY', 'INVESTOR_CATEGORY_BIDAMOUNT'],
   getCertificateList: document,
   getConsumerNotification: ['NOTIFICATION'],
@@ -64,8 +86,17 @@ const queries = {
   getcityLov_bene: ['City'],
   getloviname: ['BEN_ID', 'REC_CURR_TS'],
   getlovname: [
-    'BEN_ID', 'REC_CURR_TS', 'NICK_NAME', 'BENEFICIARY_NAME', 'BENEFICIARY_ACCOUNT_NO', 'BENEFICIARY_IFSC', 'BENEFICIARY_BANK_NAME',
-    'BENEFICIARY_BANK_ADDRESS', 'TRANSFER_MODE', 'MOBILENUMBER', 'EMAIL',
+    'BEN_ID',
+    'REC_CURR_TS',
+    'NICK_NAME',
+    'BENEFICIARY_NAME',
+    'BENEFICIARY_ACCOUNT_NO',
+    'BENEFICIARY_IFSC',
+    'BENEFICIARY_BANK_NAME',
+    'BENEFICIARY_BANK_ADDRESS',
+    'TRANSFER_MODE',
+    'MOBILENUMBER',
+    'EMAIL',
   ],
   productTypeForNRI: ['soc', 'ISNRE', 'ISNRO', 'ISSRCIT', 'ISSTAFF', 'ISOTHERS'],
   profilename: ['PROFILE_NAME'],
@@ -83,11 +114,21 @@ const openQueries = {
   productDeposit: ['PRODUCT_CODE', 'PRODUCT_DESCRIPTION'],
 } as const
 
-const defined = (lists: Readonly<Record<string, readonly string[]>>, sessionRequired: 'Y' | 'N'): Record<string, object> =>
+const defined = (
+  lists: Readonly<Record<string, readonly string[]>>,
+  sessionRequired: 'Y' | 'N',
+): Record<string, object> =>
   Object.fromEntries(
     Object.entries(lists).map(([id, columns]) => [
       id,
-      { columns, titles: columns, dtypes: columns.map(() => 'String'), filters: columns.map(() => 'N'), querybydefault: 'N', sessionRequired },
+      {
+        columns,
+        titles: columns,
+        dtypes: columns.map(() => 'String'),
+        filters: columns.map(() => 'N'),
+        querybydefault: 'N',
+        sessionRequired,
+      },
     ]),
   )
 

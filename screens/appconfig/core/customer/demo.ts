@@ -4,22 +4,70 @@ import type { AccountRecord, CustomerSummary } from '../../../../scripts/app/cor
 
 /** What the offline demo shows: one customer, their accounts, and one statement for all of them. */
 const customer = '70000001'
-const branch = { brnchId: '1021', brnchNm: 'Bengaluru, Indiranagar', crncyCd: 'INR', curShrtNm: 'INR', custName: 'Asha Rao', custRltnsp: 'SOW' }
+const branch = {
+  brnchId: '1021',
+  brnchNm: 'Bengaluru, Indiranagar',
+  crncyCd: 'INR',
+  curShrtNm: 'INR',
+  custName: 'Asha Rao',
+  custRltnsp: 'SOW',
+}
 type Listed = NonNullable<CustomerSummary['acctDtlsRp']>[number]
-const account = (acctId: string, acctTp: AccountRecord['acctTp'], prdNm: string, balance: string, more: Partial<AccountRecord> = {}): Listed => ({
+const account = (
+  acctId: string,
+  acctTp: AccountRecord['acctTp'],
+  prdNm: string,
+  balance: string,
+  more: Partial<AccountRecord> = {},
+): Listed => ({
   acctDtlsRsp: { srcCustId: customer },
-  acctAddtnlDtlsRp: [{
-    acctId, acctTp, crntSts: '8', crntStsDesc: 'ACCOUNT OPEN REGULAR', prdNm, avlBal: balance, netBalance: balance, unclearFunds: '0.00',
-    acctOpngDt: '2022-04-04T00:00:00', ...branch, ...more,
-  }],
+  acctAddtnlDtlsRp: [
+    {
+      acctId,
+      acctTp,
+      crntSts: '8',
+      crntStsDesc: 'ACCOUNT OPEN REGULAR',
+      prdNm,
+      avlBal: balance,
+      netBalance: balance,
+      unclearFunds: '0.00',
+      acctOpngDt: '2022-04-04T00:00:00',
+      ...branch,
+      ...more,
+    },
+  ],
 })
 const years = (ahead: number): string => String(new Date().getFullYear() + ahead)
-const deposit = { dpstSts: 'ACCOUNT OPEN REGULAR', depCdNb: '1', tnrInMnth: 36, vluDt: `${years(-1)}-04-04`, rltnDt: `${years(-1)}-04-04`, mtrtyDt: `${years(2)}-04-04` }
+const deposit = {
+  dpstSts: 'ACCOUNT OPEN REGULAR',
+  depCdNb: '1',
+  tnrInMnth: 36,
+  vluDt: `${years(-1)}-04-04`,
+  rltnDt: `${years(-1)}-04-04`,
+  mtrtyDt: `${years(2)}-04-04`,
+}
 
 const summary: CustomerSummary = {
-  custDtlsRp: [{ custId: customer, custmrNm: 'Asha Rao', mblNb: '919800000000', emailId: 'asha@example.in', dob: '1990-05-17', incomeTaxNumber: 'ABCPR1234F' }],
+  custDtlsRp: [
+    {
+      custId: customer,
+      custmrNm: 'Asha Rao',
+      mblNb: '919800000000',
+      emailId: 'asha@example.in',
+      dob: '1990-05-17',
+      incomeTaxNumber: 'ABCPR1234F',
+    },
+  ],
   custImg: '',
-  addrDtls: { addrLn1: '12, 4th Cross', addrLn2: 'HAL 2nd Stage', addrLn3: 'Indiranagar', cty: 'Bengaluru', cntrySbDvsn: 'Karnataka', cntry: 'IN', pnCd: '560038' },
+  addrDtls: {
+    addrLn1: '12, 4th Cross',
+    addrLn2: 'HAL 2nd Stage',
+    addrLn3: 'Indiranagar',
+    cty: 'Bengaluru',
+    cntrySbDvsn: 'Karnataka',
+    cntry: 'IN',
+    pnCd: '560038',
+  },
   acctDtlsRp: [
     account('10200000000001', 'SA', '1001-SAVINGS REGULAR', '48250.00'),
     account('20200000000002', 'CA', '2001-CURRENT REGULAR', '125000.00'),
@@ -29,12 +77,35 @@ const summary: CustomerSummary = {
 }
 
 const profile = {
-  customerDetailsRes: { aboutCustomerDetails: { entityFlag: 'I', entityType: 'I', homeBranch: `${branch.brnchId}-${branch.brnchNm}`, ucic: customer }, srPendingList: [], srCompletedList: [] },
+  customerDetailsRes: {
+    aboutCustomerDetails: {
+      entityFlag: 'I',
+      entityType: 'I',
+      homeBranch: `${branch.brnchId}-${branch.brnchNm}`,
+      ucic: customer,
+    },
+    srPendingList: [],
+    srCompletedList: [],
+  },
 }
 
-const entry = (id: string, date: string, description: string, amount: string, credit: boolean, balanceAmount: string): object => ({
-  id, instrumentNumber: id, transactionCurrency: 'INR', description, bookingDateTime: `${date}T10:30:00`, balanceAmount,
-  transactionAmount: amount, creditDebitIndicator: credit ? 'CR' : 'DR', [credit ? 'deposit' : 'withdrawal']: amount,
+const entry = (
+  id: string,
+  date: string,
+  description: string,
+  amount: string,
+  credit: boolean,
+  balanceAmount: string,
+): object => ({
+  id,
+  instrumentNumber: id,
+  transactionCurrency: 'INR',
+  description,
+  bookingDateTime: `${date}T10:30:00`,
+  balanceAmount,
+  transactionAmount: amount,
+  creditDebitIndicator: credit ? 'CR' : 'DR',
+  [credit ? 'deposit' : 'withdrawal']: amount,
 })
 const statement = {
   getDigiAccountStatementResponse: {
@@ -66,7 +137,10 @@ export default feature({
   },
   literals: {
     LIT_NOT_IN_DEMO: {
-      en: 'This is not part of the demo.', hi: 'यह डेमो में शामिल नहीं है।', ka: 'ಇದು ಡೆಮೊದಲ್ಲಿ ಇಲ್ಲ.', ta: 'இது டெமோவில் இல்லை.',
+      en: 'This is not part of the demo.',
+      hi: 'यह डेमो में शामिल नहीं है।',
+      ka: 'ಇದು ಡೆಮೊದಲ್ಲಿ ಇಲ್ಲ.',
+      ta: 'இது டெமோவில் இல்லை.',
     },
   },
 })

@@ -48,9 +48,11 @@ function allowUsualResend(allowed: boolean): void {
 }
 
 /** Shows the seconds left as a plain number. */
-export const inSeconds = (display: HTMLElement | null) => (left: number): void => {
-  if (display) display.textContent = String(left)
-}
+export const inSeconds =
+  (display: HTMLElement | null) =>
+  (left: number): void => {
+    if (display) display.textContent = String(left)
+  }
 
 const two = (number: number): string => String(number).padStart(2, '0')
 

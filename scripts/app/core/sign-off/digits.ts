@@ -8,7 +8,8 @@ export interface Entry {
 export const screenRoot = (): HTMLElement | null => document.getElementById(`scr_${morvane.data.scrid}_main`)
 
 const field = (id: string): HTMLInputElement | null =>
-  screenRoot()?.querySelector<HTMLInputElement>(`input[id="${id}"]`) ?? document.querySelector<HTMLInputElement>(`input[id="${id}"]`)
+  screenRoot()?.querySelector<HTMLInputElement>(`input[id="${id}"]`) ??
+  document.querySelector<HTMLInputElement>(`input[id="${id}"]`)
 
 const boxIds = (boxes: string, count: number): string[] => Array.from({ length: count }, (_, at) => `${boxes}${at + 1}`)
 const present = (ids: readonly string[]): HTMLInputElement[] => ids.map(field).filter((found) => found !== null)
@@ -22,7 +23,14 @@ export function digitEntry(boxes: string, count: number, single?: string): Entry
     const places = fields()
     for (const [at, input] of places.entries()) input.value = places.length > 1 ? (digits[at] ?? '') : digits
   }
-  return { read: () => fields().map(({ value }) => value.trim()).join(''), write, empty: () => write('') }
+  return {
+    read: () =>
+      fields()
+        .map(({ value }) => value.trim())
+        .join(''),
+    write,
+    empty: () => write(''),
+  }
 }
 
 export const otpEntry = digitEntry('otp', 6, 'otpbox')
@@ -35,8 +43,11 @@ export const otpBoxIds = boxIds('otp', 6)
 export const mpinBoxIds = boxIds('mpin', 4)
 
 const columns = '.otp_field_col, .mpin_field_col, .digits'
-const neighbours = (box: HTMLInputElement): HTMLInputElement[] => [...(box.closest(columns)?.querySelectorAll('input') ?? [])]
-const isBox = (target: EventTarget | null): target is HTMLInputElement => target instanceof HTMLInputElement && target.closest(columns) !== null
+const neighbours = (box: HTMLInputElement): HTMLInputElement[] => [
+  ...(box.closest(columns)?.querySelectorAll('input') ?? []),
+]
+const isBox = (target: EventTarget | null): target is HTMLInputElement =>
+  target instanceof HTMLInputElement && target.closest(columns) !== null
 
 /**
  * The boxes of every page: a digit moves on to the next box, a deletion back to the one before, anything else is taken

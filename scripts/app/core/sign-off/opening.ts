@@ -1,7 +1,17 @@
 import { ask, type Answer, type ServerError } from '#morvane'
 import { whileBusy } from '../page/busy/kit'
 import { messageText, say } from '../page/messages/kit'
-import type { Call, Factor, Refusals, ReplyBody, Saying, SignOffAnswer, SignOffIds, SignOffRules, SignOffTexts } from './contract'
+import type {
+  Call,
+  Factor,
+  Refusals,
+  ReplyBody,
+  Saying,
+  SignOffAnswer,
+  SignOffIds,
+  SignOffRules,
+  SignOffTexts,
+} from './contract'
 import { digitEntry, screenRoot, type Entry } from './digits'
 import { OneAtATime } from './one-at-a-time'
 import { showStep } from './step'
@@ -42,7 +52,8 @@ export class Opening {
     const { say: own = {}, ids } = rules
     this.ids = { ...usualIds, ...ids }
     this.texts = {
-      ...usualTexts, ...own,
+      ...usualTexts,
+      ...own,
       refusedRequest: { ...usualTexts.refusedRequest, ...own.refusedRequest },
       refusedCheck: { ...usualTexts.refusedCheck, ...own.refusedCheck },
     }

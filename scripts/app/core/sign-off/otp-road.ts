@@ -71,7 +71,8 @@ export class OtpRoad {
 
   async #check(digits: string): Promise<void> {
     const { opening } = this
-    const { carried, otp: { replyId = this.#call!.reply, as, extras, passes = carried ? undefined : ['True'] } = {} } = opening.rules
+    const { carried, otp: { replyId = this.#call!.reply, as, extras, passes = carried ? undefined : ['True'] } = {} } =
+      opening.rules
     const otp = as === 'number' ? Number(digits) : digits
     const body = { validateNProcessRequest: { RefNo: this.#reference, otp }, ...extras?.() }
     const answer = await sendCall({ name: 'ConsumerValNProcess', reply: replyId, callId: 'otpvalidate', body })

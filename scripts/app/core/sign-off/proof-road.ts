@@ -5,7 +5,10 @@ import { arm, sendProof } from './proof'
 
 /** Sign-off by MPIN or face of a screen's pending operation. */
 export class ProofRoad {
-  constructor(readonly opening: Opening, readonly factor: Exclude<Factor, 'otp'>) {}
+  constructor(
+    readonly opening: Opening,
+    readonly factor: Exclude<Factor, 'otp'>,
+  ) {}
 
   start = (): Promise<void> =>
     this.opening.steps.run(async () => {
@@ -33,7 +36,10 @@ export class ProofRoad {
     const check = { factor, carried, wrong: opening.texts.notAccepted }
     opening.atEnd(
       arm({
-        interfaceId: replyId, service, before, steps: opening.steps,
+        interfaceId: replyId,
+        service,
+        before,
+        steps: opening.steps,
         carries: () => request,
         answered: async (_callId, _interfaceId, status, errors, body) => {
           await opening.judge({ status, errors, body: body ?? undefined }, check)
@@ -57,4 +63,5 @@ export class ProofRoad {
 
 const usuallyCarried: NonNullable<ProofRules['carries']> = (body) => body.RequestJson ?? body
 
-export const sendMpin = (digits: string): Promise<void> => sendProof({ authMode: 'MPIN', mPin: morvane.app.getPass(digits) })
+export const sendMpin = (digits: string): Promise<void> =>
+  sendProof({ authMode: 'MPIN', mPin: morvane.app.getPass(digits) })

@@ -58,6 +58,11 @@ function send({ interfaceId, service, carries }: Armed, proof: Proof): Promise<P
   const alone = interfaceId === '' && { custOTP: 'false' }
   const body = { ...proof, ...alone, valInterface: service, RequestJson: carries() }
   return new Promise((resolve) => {
-    callBank(name, body, alwaysAnswered((...reply) => resolve(reply)), { reply: interfaceId, callId: 'server', async: true })
+    callBank(
+      name,
+      body,
+      alwaysAnswered((...reply) => resolve(reply)),
+      { reply: interfaceId, callId: 'server', async: true },
+    )
   })
 }

@@ -15,17 +15,20 @@ import { readOtpSms } from './sms'
 listenToBoxes()
 Object.defineProperty(globalThis, 'HaskKey', { configurable: true, get: () => neededSetting('HALVERNSMSHASH') })
 
-const receive = (phrase?: string) => (text: string): void => {
-  const found = readOtpSms(text, phrase)
-  if (found === undefined) return
-  if (found !== 'stop listening') fillOtp(found.code)
-  morvane.app.stopsmslistener()
-}
+const receive =
+  (phrase?: string) =>
+  (text: string): void => {
+    const found = readOtpSms(text, phrase)
+    if (found === undefined) return
+    if (found !== 'stop listening') fillOtp(found.code)
+    morvane.app.stopsmslistener()
+  }
 const validity = (): number => 60 * otpexpiry
 
 provide(morvane.app, {
   startTimer: (elementId) => morvane.app.startTimerSeconds(elementId, validity()),
-  startTimerSeconds: (elementId, seconds) => startCountdown({ seconds: Number(seconds), show: inSeconds(document.getElementById(elementId)) }),
+  startTimerSeconds: (elementId, seconds) =>
+    startCountdown({ seconds: Number(seconds), show: inSeconds(document.getElementById(elementId)) }),
   setOtpTimer: (display) => startClock(display, validity()),
   resetOtpTimer: stopCountdown,
   clearOtp: otpEntry.empty,
@@ -39,7 +42,12 @@ provide(morvane.app, {
 
 provide(morvane.app, {
   setCallBack: (callback, interfaceId, serviceInterfaceId) => {
-    arm({ interfaceId, service: serviceInterfaceId, answered: callback, carries: () => JSON.parse(morvane.app.retrieveContent('MPINREQ') ?? '') as object })
+    arm({
+      interfaceId,
+      service: serviceInterfaceId,
+      answered: callback,
+      carries: () => JSON.parse(morvane.app.retrieveContent('MPINREQ') ?? '') as object,
+    })
     gCallBack = callback
   },
   validateAuthPin: () => {

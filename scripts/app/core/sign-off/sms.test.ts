@@ -11,5 +11,8 @@ test('only the text message with the marked code fills the field', () => {
     ['<#> 123456 is what you paid', undefined],
   ]
   for (const [text, finding] of cases) assert.deepEqual(readOtpSms(text), finding, text)
-  assert.deepEqual(readOtpSms('<#> 123456 is the One Time Password (OTP) for trxn', 'is the One Time Password (OTP) for trxn'), { code: '123456' })
+  assert.deepEqual(
+    readOtpSms('<#> 123456 is the One Time Password (OTP) for trxn', 'is the One Time Password (OTP) for trxn'),
+    { code: '123456' },
+  )
 })

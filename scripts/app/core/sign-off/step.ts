@@ -12,8 +12,12 @@ export function showStep(id: string, closed: () => void): () => void {
     return () => step?.classList.add('dispnone')
   }
   const listening = new AbortController()
-  const leaves = (target: Element): boolean => target.closest('.modaltoggle, .closeClass') !== null || target.closest('.modalwindow') === null
-  step.addEventListener('click', ({ target }) => leaves(target as Element) && closed(), { capture: true, signal: listening.signal })
+  const leaves = (target: Element): boolean =>
+    target.closest('.modaltoggle, .closeClass') !== null || target.closest('.modalwindow') === null
+  step.addEventListener('click', ({ target }) => leaves(target as Element) && closed(), {
+    capture: true,
+    signal: listening.signal,
+  })
   openPanel(id)
   return () => {
     listening.abort()

@@ -14,7 +14,12 @@ test('the factor is another one than that of the login, and an OTP where there i
     ['ios', 'FACEID', false, 'mpin'],
   ]
   for (const [device, login, face, factor] of cases) {
-    Object.assign(globalThis, { lmobile: device !== 'web', isAndroid: device === 'android', loginMode: login, lFrsReg: face })
+    Object.assign(globalThis, {
+      lmobile: device !== 'web',
+      isAndroid: device === 'android',
+      loginMode: login,
+      lFrsReg: face,
+    })
     assert.equal(usualFactor(), factor, `${device}, signed in by ${login}, ${face ? 'with' : 'without'} a face`)
   }
 })
@@ -35,5 +40,6 @@ test('a reply is a yes, a no, or neither', () => {
     [said('P'), ['True', 'P'], 'accepted'],
     [result, ['True'], 'unknown'],
   ]
-  for (const [body, passes, verdict] of cases) assert.equal(verdictOf(body as never, passes), verdict, JSON.stringify([body, passes]))
+  for (const [body, passes, verdict] of cases)
+    assert.equal(verdictOf(body as never, passes), verdict, JSON.stringify([body, passes]))
 })

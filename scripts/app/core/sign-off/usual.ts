@@ -3,8 +3,13 @@ import type { Call, Factor, Refusals, ReplyBody, SignOffIds, SignOffTexts, Verdi
 
 /** What holds where a screen's rules say nothing. */
 export const usualIds: SignOffIds = {
-  otpPanel: 'otpmainrow_main_div', mpinPanel: 'mpinRow_main_div', reference: 'refNum', countdown: 'otp_timeout',
-  otpField: 'otpbox', otpBoxes: 'otp', mpinBoxes: 'mpin',
+  otpPanel: 'otpmainrow_main_div',
+  mpinPanel: 'mpinRow_main_div',
+  reference: 'refNum',
+  countdown: 'otp_timeout',
+  otpField: 'otpbox',
+  otpBoxes: 'otp',
+  mpinBoxes: 'mpin',
 }
 
 const expired = { code: 'FT-OTP-EXP', entry: 'empty' } as const
@@ -26,7 +31,11 @@ export const usualTexts = {
   refusedRequest: { ...refusals, other: { code: 'BA_COM_ERROR' } },
   refusedCheck: {
     ...refusals,
-    'VAL-FAIL-MPIN': tryAgain, REX_0: tryAgain, 'VAL-FAIL-FRS-Score': tryAgain, 'VAL-FAIL-FRS Score': tryAgain, '417': tryAgain,
+    'VAL-FAIL-MPIN': tryAgain,
+    REX_0: tryAgain,
+    'VAL-FAIL-FRS-Score': tryAgain,
+    'VAL-FAIL-FRS Score': tryAgain,
+    '417': tryAgain,
     other: { code: 'BA_COM_ERROR', entry: 'empty', leave: true },
   },
 } satisfies SignOffTexts
@@ -43,7 +52,8 @@ export function usualFactor(): Factor {
   return 'otp'
 }
 
-const member = (body: ReplyBody, name: string): Record<string, unknown> | undefined => body[name] as Record<string, unknown> | undefined
+const member = (body: ReplyBody, name: string): Record<string, unknown> | undefined =>
+  body[name] as Record<string, unknown> | undefined
 
 /** The reference under which the bank waits for the OTP. */
 export const referenceIn = (body: ReplyBody): string =>
@@ -63,9 +73,14 @@ export function verdictOf(body: ReplyBody, passes?: readonly string[]): Verdict 
 
 const flagsTurned = { generateKey: 'N', RegenerateKey: 'Y' }
 /** The same request as a resend; requests without the two flags stay as they are. */
-export const asResend = (call: Call): Call => ('generateKey' in call.body ? { ...call, body: { ...call.body, ...flagsTurned } } : call)
+export const asResend = (call: Call): Call =>
+  'generateKey' in call.body ? { ...call, body: { ...call.body, ...flagsTurned } } : call
 
 /** The two flags of a first request beside its OTP block: the customer's mobile and e-mail, and what the screen adds. */
 export function otpRequest(block: object = {}): { GenOTP: object; generateKey: 'Y'; RegenerateKey: 'N' } {
-  return { GenOTP: { mobile: gCustomerContext.mobile, emailid: mailAddress(), ...block }, generateKey: 'Y', RegenerateKey: 'N' }
+  return {
+    GenOTP: { mobile: gCustomerContext.mobile, emailid: mailAddress(), ...block },
+    generateKey: 'Y',
+    RegenerateKey: 'N',
+  }
 }

@@ -1,4 +1,14 @@
-import { cardLock, type CardRow, type Deck, isLocked, replaceContent, rowOf, setShown, startDeck, storedCards } from '#core'
+import {
+  cardLock,
+  type CardRow,
+  type Deck,
+  isLocked,
+  replaceContent,
+  rowOf,
+  setShown,
+  startDeck,
+  storedCards,
+} from '#core'
 import { view } from '../money/account-cards'
 import { faceFor, type InView } from './card-faces'
 import { lockPlaces, type WidgetPlaces } from '../places'
@@ -18,7 +28,10 @@ export class CardWidget {
   #rows: readonly CardRow[] = []
   readonly #deck: Deck
 
-  constructor(readonly places: WidgetPlaces, readonly inView: () => InView) {
+  constructor(
+    readonly places: WidgetPlaces,
+    readonly inView: () => InView,
+  ) {
     this.#deck = startDeck(`fgp_${places.list}_ul`)
   }
 
@@ -26,7 +39,11 @@ export class CardWidget {
     const { node, list, noCard, noCardText, fetch } = this.places
     const face = faceFor(storedCards(), this.inView(), fetchCard, lmobile)
     this.#rows = face.kind === 'cards' ? face.rows : []
-    view.data()[node] = this.#rows.map(({ mskCardNb, AtmLmtAstrix, clntSrchNm = '' }) => ({ mskCardNb, AtmLmtAstrix, clntSrchNm }))
+    view.data()[node] = this.#rows.map(({ mskCardNb, AtmLmtAstrix, clntSrchNm = '' }) => ({
+      mskCardNb,
+      AtmLmtAstrix,
+      clntSrchNm,
+    }))
     view.paint(node)
     this.#rows.forEach((card, at) => this.#paintControls(card, at))
     setShown(`fgp_${list}_main`, face.kind === 'cards')
@@ -40,7 +57,8 @@ export class CardWidget {
     const { lock, numberButton, limitButton } = this.places
     const field = document.getElementById(`${lock}_${at}`)
     if (field instanceof HTMLInputElement) field.checked = isLocked(card)
-    for (const eye of [numberButton, limitButton]) document.getElementById(`${eye}_${at}`)?.setAttribute('aria-pressed', 'false')
+    for (const eye of [numberButton, limitButton])
+      document.getElementById(`${eye}_${at}`)?.setAttribute('aria-pressed', 'false')
   }
 
   /** Shows the number or the limit of a card, or hides it again. */
@@ -57,12 +75,15 @@ export class CardWidget {
     const { cardNb = '', prmryAcctNb = '' } = this.#rows[at] ?? {}
     replaceContent('GSCRDATA', this.#rows)
     replaceContent('ROWNOO', at)
-    cardLock.begin({ card: cardNb, account: prmryAcctNb, locks: field.checked }, {
-      ids: lockPlaces,
-      finished: this.paint,
-      turn: (isLocked) => {
-        field.checked = isLocked
+    cardLock.begin(
+      { card: cardNb, account: prmryAcctNb, locks: field.checked },
+      {
+        ids: lockPlaces,
+        finished: this.paint,
+        turn: (isLocked) => {
+          field.checked = isLocked
+        },
       },
-    })
+    )
   }
 }

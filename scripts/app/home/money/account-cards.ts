@@ -14,7 +14,10 @@ export class AccountCards {
   #cards: FamilyCards = { rows: [], isAlone: false }
   readonly #deck: Deck
 
-  constructor(readonly places: AccountPlaces, moved: () => void) {
+  constructor(
+    readonly places: AccountPlaces,
+    moved: () => void,
+  ) {
     this.#deck = startDeck(`fgp_${places.list}_ul`, {
       moved: () => {
         this.#showBars()
@@ -43,9 +46,15 @@ export class AccountCards {
     this.#cards = cardsOf(rows, !lmobile)
     const hasTotals = this.#cards.rows.length > 0 && !this.#cards.isAlone
     clearTotal(list)
-    view.data()[node] = this.#cards.rows.map((row, at) => (hasTotals && at === 0 ? { ...row, accNum: gCustomerContext.customerno } : { ...row }))
+    view.data()[node] = this.#cards.rows.map((row, at) =>
+      hasTotals && at === 0 ? { ...row, accNum: gCustomerContext.customerno } : { ...row },
+    )
     view.paint(node)
-    const lines = this.#cards.rows.map(({ accNum, prodName = '', AvailBal }, row) => ({ name: `${prodName} ${lastDigits(accNum)}`, amount: AvailBal, row }))
+    const lines = this.#cards.rows.map(({ accNum, prodName = '', AvailBal }, row) => ({
+      name: `${prodName} ${lastDigits(accNum)}`,
+      amount: AvailBal,
+      row,
+    }))
     if (hasTotals) showTotal(list, summary, lines.slice(1), this.#deck)
     this.comeIntoSight()
   }

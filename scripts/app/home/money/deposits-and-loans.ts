@@ -16,9 +16,19 @@ export class DepositCards {
     this.#rows = stored.length > 2 ? stored : stored.slice(1)
     const shown = this.#rows.slice(0, mostCards)
     clearTotal('deposit_AC_list')
-    view.data().DepositAc = shown.map(({ Accum, availbal = '', acctTp = '', mtrtyDt = '', numOfDays = '' }) => ({ Accum, availbal, acctTp, mtrtyDt, numOfDays: String(numOfDays) }))
+    view.data().DepositAc = shown.map(({ Accum, availbal = '', acctTp = '', mtrtyDt = '', numOfDays = '' }) => ({
+      Accum,
+      availbal,
+      acctTp,
+      mtrtyDt,
+      numOfDays: String(numOfDays),
+    }))
     view.paint('DepositAc')
-    const lines = shown.map(({ Accum, acctTp = '', availbal = '' }, row) => ({ name: `${acctTp} ${lastDigits(Accum)}`, amount: availbal, row }))
+    const lines = shown.map(({ Accum, acctTp = '', availbal = '' }, row) => ({
+      name: `${acctTp} ${lastDigits(Accum)}`,
+      amount: availbal,
+      row,
+    }))
     if (shown.length > 1) showTotal('deposit_AC_list', 'totaldepositRow_ul', lines.slice(1), this.#deck)
     setShown('fgp_deposit_AC_list_main', shown.length > 0)
     setShown('noDeposits', shown.length === 0)
@@ -35,7 +45,16 @@ export class LoanCards {
 
   paint = (): void => {
     const loans = storedLoans()
-    view.data().LoansAC = (loans ?? []).slice(0, mostCards).map(({ loanAccNo, loanType = '', osBalance, nextInstAmt = '', odAmount, tenure }) => ({ loanAccNo, loanType, osBalance, nextInstAmt, odAmount, tenure }))
+    view.data().LoansAC = (loans ?? [])
+      .slice(0, mostCards)
+      .map(({ loanAccNo, loanType = '', osBalance, nextInstAmt = '', odAmount, tenure }) => ({
+        loanAccNo,
+        loanType,
+        osBalance,
+        nextInstAmt,
+        odAmount,
+        tenure,
+      }))
     view.paint('LoansAC')
     setShown('fgp_loan_AC_list_main', Boolean(loans?.length))
     setShown('noLoans', loans?.length === 0)

@@ -26,7 +26,10 @@ export function showTotal(list: string, id: string, lines: readonly TotalLine[],
 
 function lineItem({ name, amount, row }: TotalLine, deck: Deck): HTMLElement {
   const button = Object.assign(document.createElement('button'), { type: 'button' })
-  button.append(Object.assign(document.createElement('span'), { textContent: name }), Object.assign(document.createElement('b'), { textContent: `₹${amount}` }))
+  button.append(
+    Object.assign(document.createElement('span'), { textContent: name }),
+    Object.assign(document.createElement('b'), { textContent: `₹${amount}` }),
+  )
   button.addEventListener('click', () => deck.show(row))
   const item = document.createElement('li')
   item.append(button)

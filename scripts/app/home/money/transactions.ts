@@ -1,4 +1,13 @@
-import { askStatement, markDirections, messageText, say, setShown, signOutUnknown, type TransactionRow, transactionRow } from '#core'
+import {
+  askStatement,
+  markDirections,
+  messageText,
+  say,
+  setShown,
+  signOutUnknown,
+  type TransactionRow,
+  transactionRow,
+} from '#core'
 import { view } from './account-cards'
 import type { AccountPlaces } from '../places'
 
@@ -22,7 +31,8 @@ export class RecentTransactions {
     const answer = await askStatement(account, { nbOfTxns: asked })
     if (this.#account !== account) return
     this.#isWaiting = false
-    if (answer.outcome === 'listed' && answer.transactions.length) return this.#list(answer.transactions.map(transactionRow))
+    if (answer.outcome === 'listed' && answer.transactions.length)
+      return this.#list(answer.transactions.map(transactionRow))
     this.close()
     if (answer.outcome !== 'failed') await say('BA_COM_ERROR', messageText('POPMSG_ID_312'))
     else if (!signOutUnknown(answer.errors)) await say('BA_GENERIC_ERROR')

@@ -26,10 +26,15 @@ async function start(steps: readonly Tour.TourStep[]): Promise<void> {
   const { startTour } = (await import(guide)) as typeof Tour
   const onPage = steps.filter(({ element }) => document.getElementById(element)?.getClientRects().length)
   const words = { next: literal('LIT_TOUR_NEXT'), previous: literal('LIT_TOUR_BACK'), done: literal('LIT_TOUR_DONE') }
-  if (onPage.length) startTour(onPage.map((step) => ({ ...step, text: literal(step.text) })), words)
+  if (onPage.length)
+    startTour(
+      onPage.map((step) => ({ ...step, text: literal(step.text) })),
+      words,
+    )
 }
 /** A tour that cannot be fetched is no loss to the customer. */
-const startQuietly = (steps: readonly Tour.TourStep[]): void => void start(steps).catch((failure: unknown) => console.warn('No tour:', failure))
+const startQuietly = (steps: readonly Tour.TourStep[]): void =>
+  void start(steps).catch((failure: unknown) => console.warn('No tour:', failure))
 const guidedTour = (): void => startQuietly(standard)
 const casaGuidedTour = (): void => startQuietly(short)
 
@@ -47,7 +52,16 @@ function showDemo(): void {
 
 function getLastLoginTsforDemo(userId: string, deviceId: string, appId: string): void {
   const request = { tbWexaLastLogin: { userId, deviceId, appId } }
-  callBank('LastLoginTs_Query', request, (...reply) => morvane.app.getLastLoginTsCBDemo(...reply), { reply: 'LastLoginTs', async: true })
+  callBank('LastLoginTs_Query', request, (...reply) => morvane.app.getLastLoginTsCBDemo(...reply), {
+    reply: 'LastLoginTs',
+    async: true,
+  })
 }
 
-export const tourOps = { UIUX_DashboardLanding_Shown: showDemo, showDemo, guidedTour, casaGuidedTour, getLastLoginTsforDemo }
+export const tourOps = {
+  UIUX_DashboardLanding_Shown: showDemo,
+  showDemo,
+  guidedTour,
+  casaGuidedTour,
+  getLastLoginTsforDemo,
+}

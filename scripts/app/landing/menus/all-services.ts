@@ -9,7 +9,19 @@ const isNonResident = (): boolean => isNRCustomer
 
 const rules: readonly (readonly [hidden: () => boolean, ids: readonly string[]])[] = [
   [isNonResident, ['form15gSubmission_title', 'view_submitted_form15g15h_title']],
-  [isMicrofinance, ['interestcertificate', 'Balconcer', 'demanddraft', 'updatepan', 'accountvariant', 'unblockaccount', 'blockacount', 'diyservicestatus']],
+  [
+    isMicrofinance,
+    [
+      'interestcertificate',
+      'Balconcer',
+      'demanddraft',
+      'updatepan',
+      'accountvariant',
+      'unblockaccount',
+      'blockacount',
+      'diyservicestatus',
+    ],
+  ],
   [() => !hasLoans(), ['LoanAcShowHide']],
   [() => gCustomerContext.customer_type === 'MFI', ['managenominee', 'cardlesscash']],
 ]

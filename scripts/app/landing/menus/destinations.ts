@@ -7,8 +7,13 @@ export interface Destination {
 }
 export type Menu = Readonly<Record<string, Destination>>
 
-const menu = <Screens extends Readonly<Record<string, ScreenId>>>(module: string, screens: Screens): { readonly [Code in keyof Screens]: Destination } =>
-  Object.fromEntries(Object.entries(screens).map(([code, screen]) => [code, { module, screen }])) as { [Code in keyof Screens]: Destination }
+const menu = <Screens extends Readonly<Record<string, ScreenId>>>(
+  module: string,
+  screens: Screens,
+): { readonly [Code in keyof Screens]: Destination } =>
+  Object.fromEntries(Object.entries(screens).map(([code, screen]) => [code, { module, screen }])) as {
+    [Code in keyof Screens]: Destination
+  }
 
 /** Accounts, deposits, transfers, payees, cheques, doorstep banking, tax forms and positive pay. */
 export const mainMenu = {
@@ -23,8 +28,14 @@ export const mainMenu = {
   ...menu('Deposit', { 5: 'UIUX_RedeemDeposit', 25: 'UIUX_DepositSummary', 27: 'UIUX_RDepositSummary' }),
   ...menu('TDS', { 6: 'UIUX_TDSEnquiry' }),
   ...menu('Transfers', {
-    7: 'UIUX_TransferOwn', 8: 'UIUX_TransferWithin', 9: 'UIUX_TransferOther', 11: 'UIUX_ScheduledTransHistory', 14: 'UIUX_CreateSI', 15: 'UIUX_ViewSI',
-    23: 'UIUX_TransferWithinQFT', 24: 'UIUX_TransferOtherQFT',
+    7: 'UIUX_TransferOwn',
+    8: 'UIUX_TransferWithin',
+    9: 'UIUX_TransferOther',
+    11: 'UIUX_ScheduledTransHistory',
+    14: 'UIUX_CreateSI',
+    15: 'UIUX_ViewSI',
+    23: 'UIUX_TransferWithinQFT',
+    24: 'UIUX_TransferOtherQFT',
   }),
   ...menu('cheque', { 16: 'UIUX_ChequeBookRequest', 17: 'UIUX_ChequeEnquiry', 18: 'UIUX_StopChequePay' }),
   ...menu('DSB', { 19: 'UIUX_DSBCashpickup', 20: 'UIUX_DSBCashdelivery' }),
@@ -64,13 +75,26 @@ export const ownServices = {
 
 /** Requests that the bank's staff complete with the customer. */
 export const assistedServices = menu('Assist', {
-  1: 'UIUX_AssistedUpdateMobileNUm', 2: 'UIUX_AssistedUpdateEmailID', 3: 'UIUX_DormantAccountActivationRequest', 4: 'UIUX_Assisted_NameChangeRequest',
-  5: 'UIUX_Assisted_SignatureChangeRequest', 6: 'UIUX_AccountClosureRequest', 7: 'UIUX_Assisted_ODagainstFD', 8: 'UIUX_Assisted_ChangeCommunicationAddr',
-  9: 'UIUX_AssistedODAgainstFDClosure', 10: 'UIUX_AssistedServiceReqStatus',
+  1: 'UIUX_AssistedUpdateMobileNUm',
+  2: 'UIUX_AssistedUpdateEmailID',
+  3: 'UIUX_DormantAccountActivationRequest',
+  4: 'UIUX_Assisted_NameChangeRequest',
+  5: 'UIUX_Assisted_SignatureChangeRequest',
+  6: 'UIUX_AccountClosureRequest',
+  7: 'UIUX_Assisted_ODagainstFD',
+  8: 'UIUX_Assisted_ChangeCommunicationAddr',
+  9: 'UIUX_AssistedODAgainstFDClosure',
+  10: 'UIUX_AssistedServiceReqStatus',
 })
 
 export const loanServices = menu('assetService', {
-  1: 'UIUX_AssetNewProductRequest', 2: 'UIUX_AssetTopupNewLoanRequest', 3: 'UIUX_AssetAddressChange', 4: 'UIUX_AssetRaiseLoanPreclosure',
-  5: 'UIUX_AssetRaiseLoanNOCRequest', 6: 'UIUX_AssetRaiseEMIDateChangeRequest', 7: 'UIUX_AssetRaiseNomineeChangeRequest', 8: 'UIUX_AssetRaiseGrievance',
+  1: 'UIUX_AssetNewProductRequest',
+  2: 'UIUX_AssetTopupNewLoanRequest',
+  3: 'UIUX_AssetAddressChange',
+  4: 'UIUX_AssetRaiseLoanPreclosure',
+  5: 'UIUX_AssetRaiseLoanNOCRequest',
+  6: 'UIUX_AssetRaiseEMIDateChangeRequest',
+  7: 'UIUX_AssetRaiseNomineeChangeRequest',
+  8: 'UIUX_AssetRaiseGrievance',
   9: 'UIUX_AssetRepaymentHistory',
 })

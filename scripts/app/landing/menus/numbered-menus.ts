@@ -7,7 +7,8 @@ export function open({ screen, module, direction }: Destination): void {
   if (module === undefined) openInSlot(screen)
   else morvane.app.customScreenLaunch(module, direction ?? 'Front', screen)
 }
-const chosen = (menu: Menu, code: string): Destination | undefined => (Object.hasOwn(menu, code) ? menu[code] : undefined)
+const chosen = (menu: Menu, code: string): Destination | undefined =>
+  Object.hasOwn(menu, code) ? menu[code] : undefined
 
 /** Items with a condition or a way of their own; all others open what the table says. */
 const steps: Readonly<Record<string, () => void>> = {
@@ -70,11 +71,13 @@ function menuScreenLaunch(code: string): void {
   else if (destination) open(destination)
 }
 
-const openFrom = (menu: Menu) => (code: string): void => {
-  closeServices()
-  const destination = chosen(menu, code)
-  if (destination) open(destination)
-}
+const openFrom =
+  (menu: Menu) =>
+  (code: string): void => {
+    closeServices()
+    const destination = chosen(menu, code)
+    if (destination) open(destination)
+  }
 const fnClickPaymentMenu = openFrom(paymentsMenu)
 const AssetMenu = openFrom(loanServices)
 

@@ -22,7 +22,10 @@ const fromMenu = (screen: ScreenId, open: (screen: ScreenId) => () => void) => (
   open(screen)()
 }
 const deposits = (screen: ScreenId, contactDetails: string): Entry => ({
-  withoutAccounts: 'waits', contactDetails, microfinance: 'silent', open: page(screen),
+  withoutAccounts: 'waits',
+  contactDetails,
+  microfinance: 'silent',
+  open: page(screen),
   before: () => {
     fromDeposit = true
     if (!gCustomerContextFlag) morvane.app.storeContent('RDAccType', 'RDType')
@@ -31,7 +34,8 @@ const deposits = (screen: ScreenId, contactDetails: string): Entry => ({
 
 const entries = {
   funAccount: {
-    withoutAccounts: 'waits', microfinance: 'refused',
+    withoutAccounts: 'waits',
+    microfinance: 'refused',
     open: () => {
       takeBusy()
       morvane.util.launchScreen('UIUX_DashboardLanding')
@@ -39,36 +43,68 @@ const entries = {
     wide: () => morvane.app.showHomeScreen?.(),
   },
   funTransferlist: {
-    withoutAccounts: 'opens', contactDetails: 'Transfer', open: page('UIUX_TransferMenu'), wide: inSlot('UIUX_TransferMenu'),
+    withoutAccounts: 'opens',
+    contactDetails: 'Transfer',
+    open: page('UIUX_TransferMenu'),
+    wide: inSlot('UIUX_TransferMenu'),
     before: () => markBottomBar('transferbtn'),
   },
   funpayment: {
-    withoutAccounts: 'opens', contactDetails: 'Payment', open: page('UIUX_PaymentsRecharge'), wide: inSlot('UIUX_PaymentsRecharge'),
+    withoutAccounts: 'opens',
+    contactDetails: 'Payment',
+    open: page('UIUX_PaymentsRecharge'),
+    wide: inSlot('UIUX_PaymentsRecharge'),
     before: () => {
       markBottomBar('paymentBtn')
       setTitle('LIT_MRV_LITCODE_15')
     },
   },
   funServices: {
-    withoutAccounts: 'opens', contactDetails: 'Service', open: page('UIUX_ServiceRequestMenu'), wide: inSlot('UIUX_ServiceRequestMenu'),
+    withoutAccounts: 'opens',
+    contactDetails: 'Service',
+    open: page('UIUX_ServiceRequestMenu'),
+    wide: inSlot('UIUX_ServiceRequestMenu'),
   },
   IPOMenu_fn: {
-    withoutAccounts: 'waits', microfinance: 'refused', open: page('UIUX_IPOMenu'),
+    withoutAccounts: 'waits',
+    microfinance: 'refused',
+    open: page('UIUX_IPOMenu'),
     wide: () => {
       setTitle('LIT_IPO')
       openInSlot('UIUX_IPOMenu')
     },
   },
-  funprofSet: { withoutAccounts: 'opens', contactDetails: 'Profile', open: inSlot('UIUX_ProfileSettingsMain'), wide: inSlot('UIUX_ProfileSettingsMain') },
-  plimsy: { withoutAccounts: 'waits', microfinance: 'refused', open: page('UIUX_PlimsyAccount'), wide: page('UIUX_PlimsyAccount') },
+  funprofSet: {
+    withoutAccounts: 'opens',
+    contactDetails: 'Profile',
+    open: inSlot('UIUX_ProfileSettingsMain'),
+    wide: inSlot('UIUX_ProfileSettingsMain'),
+  },
+  plimsy: {
+    withoutAccounts: 'waits',
+    microfinance: 'refused',
+    open: page('UIUX_PlimsyAccount'),
+    wide: page('UIUX_PlimsyAccount'),
+  },
   funContactUs: {
-    withoutAccounts: 'opens', contactDetails: 'ContactUs', microfinance: 'refused', open: fromMenu('UIUX_Help', ungatedPage), wide: ungatedPage('UIUX_Help'),
+    withoutAccounts: 'opens',
+    contactDetails: 'ContactUs',
+    microfinance: 'refused',
+    open: fromMenu('UIUX_Help', ungatedPage),
+    wide: ungatedPage('UIUX_Help'),
   },
   investToggFun: {
-    withoutAccounts: 'waits', contactDetails: 'Investment', microfinance: 'refused', open: page('UIUX_WealthManagement'), wide: inSlot('UIUX_WealthManagement'),
+    withoutAccounts: 'waits',
+    contactDetails: 'Investment',
+    microfinance: 'refused',
+    open: page('UIUX_WealthManagement'),
+    wide: inSlot('UIUX_WealthManagement'),
   },
   ListinvestToggFun: {
-    withoutAccounts: 'waits', contactDetails: 'Investment', microfinance: 'refused', open: ungatedPage('UIUX_WealthManagement'),
+    withoutAccounts: 'waits',
+    contactDetails: 'Investment',
+    microfinance: 'refused',
+    open: ungatedPage('UIUX_WealthManagement'),
     wide: () => {
       gBack = 'DashboardList'
       morvane.util.launchSubScreen('UIUX_WealthManagement', landingSlot)
@@ -76,10 +112,20 @@ const entries = {
   },
   dep_summary: deposits('UIUX_DepositSummary', 'FD'),
   RDep_summary: deposits('UIUX_RDepositSummary', 'RD'),
-  applyInsuranceIB: { withoutAccounts: 'opens', contactDetails: 'ApplyInsurance', open: page('UIUX_ApplyInsurance'), wide: inSlot('UIUX_ApplyInsurance') },
+  applyInsuranceIB: {
+    withoutAccounts: 'opens',
+    contactDetails: 'ApplyInsurance',
+    open: page('UIUX_ApplyInsurance'),
+    wide: inSlot('UIUX_ApplyInsurance'),
+  },
   funCardlessCash: { withoutAccounts: 'waits', microfinance: 'refused', open: page('UIUX_CardlessWithdrawal') },
   digiLocker: { withoutAccounts: 'waits', microfinance: 'refused', open: openDigiLocker, wide: openDigiLocker },
-  funFingerprint: { withoutAccounts: 'opens', contactDetails: 'Finger', microfinance: 'refused', open: ungatedPage('UIUX_Fingerprint') },
+  funFingerprint: {
+    withoutAccounts: 'opens',
+    contactDetails: 'Finger',
+    microfinance: 'refused',
+    open: ungatedPage('UIUX_Fingerprint'),
+  },
 } satisfies Record<string, Entry>
 type EntryName = keyof typeof entries
 

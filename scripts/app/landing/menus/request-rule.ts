@@ -2,17 +2,27 @@ import { type CustomerProfile, daysBetween, type ServiceRequest } from '#core'
 
 /** Category, sub-category and kind, as the bank numbers its service requests. */
 export type RequestKind = readonly [category: string, subCategory: string, kind: string]
-export const emailRequest = { own: ['2', '304', '902'], assisted: ['50', '309', '917'] } as const satisfies Record<string, RequestKind>
+export const emailRequest = { own: ['2', '304', '902'], assisted: ['50', '309', '917'] } as const satisfies Record<
+  string,
+  RequestKind
+>
 
 const pause = 5
 
 /** Why the same request cannot be made again now: the code of a message, or nothing. */
-export function refusalOf(kind: RequestKind, profile: CustomerProfile['customerDetailsRes'], customer: string, today: string): string | undefined {
+export function refusalOf(
+  kind: RequestKind,
+  profile: CustomerProfile['customerDetailsRes'],
+  customer: string,
+  today: string,
+): string | undefined {
   const same = (request: ServiceRequest | null): request is ServiceRequest =>
-    request?.associatedCustomer === customer && [request.srCategoryID, request.srSubCategoryID, request.srSubSubCategoryID].join() === kind.join()
+    request?.associatedCustomer === customer &&
+    [request.srCategoryID, request.srSubCategoryID, request.srSubSubCategoryID].join() === kind.join()
   const pending = (profile?.srPendingList ?? []).filter(same)
   const completed = (profile?.srCompletedList ?? []).filter(same)
-  const isRecent = ({ reportedOn }: ServiceRequest): boolean => reportedOn !== undefined && Math.abs(daysBetween(reportedOn, today)) <= pause
+  const isRecent = ({ reportedOn }: ServiceRequest): boolean =>
+    reportedOn !== undefined && Math.abs(daysBetween(reportedOn, today)) <= pause
   if ([...pending, ...completed].some(isRecent)) return 'MSG_SR5DAYS'
   return pending.length ? 'POPMSG_ID_462' : undefined
 }

@@ -15,7 +15,8 @@ const holders: Readonly<Record<string, () => boolean>> = {
   LIT_QZS_li: () => Boolean(gOchrelAccNum),
 }
 export function offerBrandedAccounts(): void {
-  for (const [item, holds] of Object.entries(holders)) document.getElementById(item)?.classList.toggle('dispnonecustom', !holds())
+  for (const [item, holds] of Object.entries(holders))
+    document.getElementById(item)?.classList.toggle('dispnonecustom', !holds())
 }
 const branded = (item: string, screen: ScreenId) => (): void => {
   offerBrandedAccounts()

@@ -40,7 +40,10 @@ const alertMsgTxt = (): void => showList(!isListOpen())
 function showList(isOpen: boolean): void {
   setShown(line, !isOpen)
   setShown(list, isOpen)
-  setText('id_Viewallbtn', isOpen ? literal('LIT_LANDING_CLOSE') : `${literal('LIT_LANDING_VIEW_ALL')} (${bannerCount})`)
+  setText(
+    'id_Viewallbtn',
+    isOpen ? literal('LIT_LANDING_CLOSE') : `${literal('LIT_LANDING_VIEW_ALL')} (${bannerCount})`,
+  )
 }
 
 export const bannerOps = { bannerMessageLanding, fn_alertPopup, alertMsgTxt }

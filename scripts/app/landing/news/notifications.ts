@@ -8,12 +8,19 @@ const panel = 'notications_row_main_div'
 const badge = 'element_badge_1'
 
 const getConsumerNotificationlov = (channel: 'MB' | 'IB'): void =>
-  morvane.lov.prepareLOVrequestC('getConsumerNotification', (...reply) => morvane.app.consumernotificationcallback?.(...reply), channel)
+  morvane.lov.prepareLOVrequestC(
+    'getConsumerNotification',
+    (...reply) => morvane.app.consumernotificationcallback?.(...reply),
+    channel,
+  )
 
 const consumernotificationcallback: ServerCallback = (_callId, _interface, status, _errors, body) => {
   releaseBusy()
   if (status !== 'success') return isPanelOpen(panel) ? void say('BA_GENERIC_ERROR') : undefined
-  const texts = (rowsOf(body) ?? []).flatMap(({ NOTIFICATION = '' }) => NOTIFICATION.split('~')).map((text) => text.trim()).filter(Boolean)
+  const texts = (rowsOf(body) ?? [])
+    .flatMap(({ NOTIFICATION = '' }) => NOTIFICATION.split('~'))
+    .map((text) => text.trim())
+    .filter(Boolean)
   fillRows(document.getElementById('fgp_container_list_1_main'), texts)
   setShown('notification_text', !texts.length)
   morvane.data.setElemValue(badge, String(texts.length))
@@ -33,11 +40,16 @@ function notModal(): void {
 
 function updateReadNotification(): void {
   const request = { userId: morvane.plugin.retrieve('USERID'), channel: isWeb() ? 'IB' : 'MB' }
-  callBank('UpdateReadNotification', request, (...reply) => morvane.app.updateReadNotificationCb?.(...reply), { async: true })
+  callBank('UpdateReadNotification', request, (...reply) => morvane.app.updateReadNotificationCb?.(...reply), {
+    async: true,
+  })
 }
 
 export const notificationOps = {
-  getConsumerNotificationlov, consumernotificationcallback, notModal, updateReadNotification,
+  getConsumerNotificationlov,
+  consumernotificationcallback,
+  notModal,
+  updateReadNotification,
   /** Read or not: the customer has seen them. */
   updateReadNotificationCb: () => {},
 }

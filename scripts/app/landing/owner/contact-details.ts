@@ -6,8 +6,18 @@ import { callBank, isInApp, say } from '#core'
  * name; after the answer the entry runs again.
  */
 const entries: Readonly<Record<string, string>> = {
-  Transfer: 'funTransferlist', Payment: 'funpayment', Service: 'funServices', FD: 'dep_summary', RD: 'RDep_summary', Investment: 'investToggFun', FRS: 'funFRS',
-  Profile: 'funprofSet', ContactUs: 'funContactUs', ApplyInsurance: 'applyInsuranceIB', Finger: 'funFingerprint', Deposit: 'onClickBookDeposit',
+  Transfer: 'funTransferlist',
+  Payment: 'funpayment',
+  Service: 'funServices',
+  FD: 'dep_summary',
+  RD: 'RDep_summary',
+  Investment: 'investToggFun',
+  FRS: 'funFRS',
+  Profile: 'funprofSet',
+  ContactUs: 'funContactUs',
+  ApplyInsurance: 'applyInsuranceIB',
+  Finger: 'funFingerprint',
+  Deposit: 'onClickBookDeposit',
   Rewards: 'onClickRewards',
 }
 const panel = 'generateMMID_main_div'
@@ -54,4 +64,9 @@ async function submitDemographic(): Promise<void> {
   morvane.app.redirectToSR()
 }
 
-export const contactDetailsOps = { processDemographic, updateDemographicStatus, submitDemographic, closeDemographicPopup }
+export const contactDetailsOps = {
+  processDemographic,
+  updateDemographicStatus,
+  submitDemographic,
+  closeDemographicPopup,
+}

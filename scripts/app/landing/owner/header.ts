@@ -16,7 +16,8 @@ export function fillHeader(): void {
 function showLastLogin(): void {
   const { app } = morvane
   const login = readLastLogin(app.retrieveContent('LastLogin') ?? '')
-  for (const place of document.querySelectorAll('#loginTimeStap_column_sec_col_div, #id_datetimeres')) place.classList.toggle('viewhiddencustom', !login)
+  for (const place of document.querySelectorAll('#loginTimeStap_column_sec_col_div, #id_datetimeres'))
+    place.classList.toggle('viewhiddencustom', !login)
   if (!login) return
   set(['id_dateshow', 'id_dateshow1'], login.date)
   set(['id_timeShow', 'id_timeShow1'], login.time)

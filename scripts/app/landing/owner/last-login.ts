@@ -3,5 +3,8 @@ export function readLastLogin(stamp: string): { readonly date: string; readonly 
   const [, year, month, day, hour = '', minutes] = /^(\d{4})-(\d{1,2})-(\d{1,2})[ T](\d{1,2}):(\d\d)/.exec(stamp) ?? []
   if (!year || !month || !day) return undefined
   const hours = Number(hour)
-  return { date: [day.padStart(2, '0'), month.padStart(2, '0'), year].join('-'), time: `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'AM' : 'PM'}` }
+  return {
+    date: [day.padStart(2, '0'), month.padStart(2, '0'), year].join('-'),
+    time: `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'AM' : 'PM'}`,
+  }
 }

@@ -15,8 +15,15 @@ function setImage(): void {
 function takeProfilePhoto(): void {
   const { plugin } = morvane
   plugin.camera({
-    ...answeredBy('cameraAddressSuccess', 'cameraAddressFailure'), flash: 'Y', action: 'save',
-    fileName: `profile_photo_${Date.now()}`, compressionLevel: '50', openNativeCamera: 'Y', htmlId: '', fileOverwrite: 'Y', frontCamera: 'Y',
+    ...answeredBy('cameraAddressSuccess', 'cameraAddressFailure'),
+    flash: 'Y',
+    action: 'save',
+    fileName: `profile_photo_${Date.now()}`,
+    compressionLevel: '50',
+    openNativeCamera: 'Y',
+    htmlId: '',
+    fileOverwrite: 'Y',
+    frontCamera: 'Y',
     ...(plugin.retrieve('PLUGIN.OS') !== 'iOS' && { crop: 'Y' }),
   })
 }

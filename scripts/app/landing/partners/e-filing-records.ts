@@ -15,12 +15,30 @@ export interface HandOff {
 }
 
 export const handOffRecord = (customer: CustomerContext, account: AccountRecord): Omit<HandOff, 'ifscCode'> => ({
-  name: customer.name, mail: customer.mail, panNumber: customer.panNumber, mobile: customer.mobile.replace(/^(\d\d)/, '$1-'),
-  acctId: account.acctId, crntSts: '00', crntStsDesc: account.crntStsDesc ?? '', acctTp: account.acctTp === 'SA' ? 'SB' : 'CA', brnchId: account.brnchId,
+  name: customer.name,
+  mail: customer.mail,
+  panNumber: customer.panNumber,
+  mobile: customer.mobile.replace(/^(\d\d)/, '$1-'),
+  acctId: account.acctId,
+  crntSts: '00',
+  crntStsDesc: account.crntStsDesc ?? '',
+  acctTp: account.acctTp === 'SA' ? 'SB' : 'CA',
+  brnchId: account.brnchId,
 })
 
-export const tokenRequest = (bankUser: string, record: HandOff): BankInterfaces['CustomerTokenGenerationITR']['request']['RequestJson'] => ({
+export const tokenRequest = (
+  bankUser: string,
+  record: HandOff,
+): BankInterfaces['CustomerTokenGenerationITR']['request']['RequestJson'] => ({
   dataPart1: [bankUser, record.panNumber].join('^'),
-  dataPart2: [record.acctId, record.ifscCode, record.acctTp, record.mobile, record.name, record.crntSts, record.mail].join('^'),
+  dataPart2: [
+    record.acctId,
+    record.ifscCode,
+    record.acctTp,
+    record.mobile,
+    record.name,
+    record.crntSts,
+    record.mail,
+  ].join('^'),
   purpose: 'ITRSSO',
 })

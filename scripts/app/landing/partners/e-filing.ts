@@ -1,6 +1,16 @@
 import { closePanel, openPanel, type ServerCallback } from '#morvane'
 import {
-  type AccountRecord, askList, callBank, messageText, neededSetting, openPartnerPage, partnerAddress, payingAccounts, releaseBusy, say, whileBusy,
+  type AccountRecord,
+  askList,
+  callBank,
+  messageText,
+  neededSetting,
+  openPartnerPage,
+  partnerAddress,
+  payingAccounts,
+  releaseBusy,
+  say,
+  whileBusy,
 } from '#core'
 import { handOffRecord, tokenRequest, type HandOff } from './e-filing-records'
 
@@ -25,13 +35,15 @@ function offer(accounts: readonly AccountRecord[]): void {
   const group = document.getElementById('bankOptions')
   const pattern = group?.querySelector<HTMLElement>('label')
   if (!group || !pattern) return
-  group.replaceChildren(...accounts.map(({ acctId }, at) => {
-    const option = pattern.cloneNode(true) as HTMLElement
-    const input = option.querySelector('input')!
-    Object.assign(input, { id: `bankOptions_option_${at}`, value: String(at), checked: false })
-    option.querySelector('span')!.textContent = acctId
-    return option
-  }))
+  group.replaceChildren(
+    ...accounts.map(({ acctId }, at) => {
+      const option = pattern.cloneNode(true) as HTMLElement
+      const input = option.querySelector('input')!
+      Object.assign(input, { id: `bankOptions_option_${at}`, value: String(at), checked: false })
+      option.querySelector('span')!.textContent = acctId
+      return option
+    }),
+  )
 }
 
 async function bankSelectYes(): Promise<void> {
@@ -51,14 +63,19 @@ function eFilingYes(): void {
   closePanel(confirmation)
   morvane.app.startLoader()
   const request = { RequestJson: tokenRequest(neededSetting('ITRBANKUSERID'), selectedUserDataforItPortal as HandOff) }
-  callBank('CustomerTokenGenerationITR', request, (...reply) => morvane.app.callDigitalServer?.(...reply), { async: true, paint: true })
+  callBank('CustomerTokenGenerationITR', request, (...reply) => morvane.app.callDigitalServer?.(...reply), {
+    async: true,
+    paint: true,
+  })
 }
 
 const callDigitalServer: ServerCallback = (_callId, _interface, status, _errors, body) => {
   releaseBusy()
   if (status !== 'success') return refuse(messageText('ETAX_SERVER_ERROR'))
   const { status: verdict, encryptedData }: BankInterfaces['CustomerTokenGenerationITR']['reply'] = body ?? {}
-  const address = partnerAddress(`${neededSetting('DIGITALSERVICESSITE')}/DigitalServices/?token=${encodeURIComponent(encryptedData ?? '')}`)
+  const address = partnerAddress(
+    `${neededSetting('DIGITALSERVICESSITE')}/DigitalServices/?token=${encodeURIComponent(encryptedData ?? '')}`,
+  )
   if (verdict !== 'success' || !encryptedData || !address) return refuse(messageText('ETAX_NO_DATA'))
   openPartnerPage(address)
 }

@@ -30,7 +30,17 @@ const checkregCB: ServerCallback = (_callId, _interface, status, _errors, body) 
   if (status === 'failure') return void say('BA_COM_ERROR', messageText('IPO_NOT_REGISTERED'))
   if (status !== 'success') return void say('BA_GENERIC_ERROR')
   const { BenefDetails: registered = [] }: BankInterfaces['IPOApply']['reply'] = body ?? {}
-  replaceContent('BENEF', registered.map(({ AccNumber, DpName, NickName, RegDate, DpId, ClientId }) => ({ AccNumber, DpName, NickName, RegDate, DpId, ClientId })))
+  replaceContent(
+    'BENEF',
+    registered.map(({ AccNumber, DpName, NickName, RegDate, DpId, ClientId }) => ({
+      AccNumber,
+      DpName,
+      NickName,
+      RegDate,
+      DpId,
+      ClientId,
+    })),
+  )
   if (registered.length) offer(registered.map(({ NickName }) => NickName))
   if (lmobile) morvane.util.launchScreen('UIUX_IPOApply')
   else morvane.app.customScreenLaunch('IPO', 'Front', 'UIUX_IPOApply')

@@ -17,7 +17,10 @@ function fnLaunchInvestment(): void {
 function fnContinueInvestment(): void {
   if (!isWeb()) closePanel(panel)
   morvane.app.startLoader()
-  callBank('MutualFundSso', { data: '' }, (...reply) => morvane.app.fnContinueInvestmentCB?.(...reply), { callId: 'MFSso', async: true })
+  callBank('MutualFundSso', { data: '' }, (...reply) => morvane.app.fnContinueInvestmentCB?.(...reply), {
+    callId: 'MFSso',
+    async: true,
+  })
 }
 
 const fnContinueInvestmentCB: ServerCallback = (_callId, _interface, status, [error], body) => {
@@ -28,7 +31,10 @@ const fnContinueInvestmentCB: ServerCallback = (_callId, _interface, status, [er
   if (!address) return void refuse(error?.errorMessage)
   morvane.app.storeContent('isTransactionCompleted', true)
   rURL = address
-  if (isWeb()) void say('BA-COM-CONFIRM', messageText('POPMSG_ID_356')).then((answer) => morvane.app.redirecttoWealvora?.(answer === true))
+  if (isWeb())
+    void say('BA-COM-CONFIRM', messageText('POPMSG_ID_356')).then((answer) =>
+      morvane.app.redirecttoWealvora?.(answer === true),
+    )
   else openView(address, answeredBy('wmOpensuccess', 'wmOpenfailure'))
 }
 
@@ -51,4 +57,10 @@ function backcancelin(): void {
   morvane.app.common_launchscreen('UIUX_DashboardLanding')
 }
 
-export const mutualFundOps = { fnLaunchInvestment, fnContinueInvestment, fnContinueInvestmentCB, redirecttoWealvora, backcancelin }
+export const mutualFundOps = {
+  fnLaunchInvestment,
+  fnContinueInvestment,
+  fnContinueInvestmentCB,
+  redirecttoWealvora,
+  backcancelin,
+}

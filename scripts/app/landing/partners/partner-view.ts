@@ -33,7 +33,8 @@ export const partnerViewOps = {
     closePanel('invest_Togrow_main_div')
     void say('BA_GENERIC_ERROR')
   },
-  closeWMMultiView: () => morvane.plugin.multiviewClose({ id: 'WMCALL', ...answeredBy('wmClosesuccess', 'wmClosefailure') }),
+  closeWMMultiView: () =>
+    morvane.plugin.multiviewClose({ id: 'WMCALL', ...answeredBy('wmClosesuccess', 'wmClosefailure') }),
   wmClosesuccess: () => {
     morvane.app.storeContent('MULTI-WM', '')
     showPartnerView(false)

@@ -7,7 +7,9 @@ const askExtension = (action: string, success: string, failure: string): void =>
   morvane.plugin.nativeServiceExt({ action, ...answeredBy(success, failure) })
 
 const warnings: Readonly<Record<string, string>> = {
-  'false false': 'LIT_LOGIN_WIFI_AND_PROTECT', 'false true': 'LIT_LOGIN_PROTECT', 'true false': 'LIT_LOGIN_WIFI',
+  'false false': 'LIT_LOGIN_WIFI_AND_PROTECT',
+  'false true': 'LIT_LOGIN_PROTECT',
+  'true false': 'LIT_LOGIN_WIFI',
 }
 const isHere = (): boolean => morvane.data.scrid === 'UIUX_LOGIN'
 const pause = 500
@@ -20,7 +22,8 @@ export const deviceChecks = {
   },
   deviceDetails_Failure: () => {},
 
-  isVerifyAppEnabled: () => askExtension('isVerifyAppEnabled', 'isVerifyAppEnabledSuccess', 'isVerifyAppEnabledFailure'),
+  isVerifyAppEnabled: () =>
+    askExtension('isVerifyAppEnabled', 'isVerifyAppEnabledSuccess', 'isVerifyAppEnabledFailure'),
   isVerifyAppEnabledSuccess: ({ isVerifyAppEnabled }) => {
     isVerify = isVerifyAppEnabled === true
     morvane.app.device?.()

@@ -13,7 +13,8 @@ export function showLanguage(language: string): void {
   const select = chooser()
   if (select) select.value = language
 }
-export const keepTermsLanguage = (language: string): void => morvane.app.storeContent('termsConLang', termsFiles[language] ?? '')
+export const keepTermsLanguage = (language: string): void =>
+  morvane.app.storeContent('termsConLang', termsFiles[language] ?? '')
 
 /** The page comes back in the chosen language, with every text that scripts show. */
 export function switchLanguage(language: string): void {

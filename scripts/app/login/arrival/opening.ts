@@ -34,7 +34,8 @@ function openOnPhone(): void {
   const { app, plugin, data } = morvane
   app.startEvent?.()
   data.setElemValue('txtAppVersion', `v ${plugin.getAppversion() || '1.7'}`)
-  for (const setting of [isIOS ? 'otpRequired' : 'OTPFLAG', 'AUTHENTICATIONTYPE']) plugin.setSetting(setting, 'PlainText')
+  for (const setting of [isIOS ? 'otpRequired' : 'OTPFLAG', 'AUTHENTICATIONTYPE'])
+    plugin.setSetting(setting, 'PlainText')
   void behindTheEntry(() => {
     app.getPreloginAppContext()
     return [
@@ -58,10 +59,15 @@ function checkAndroid(): void {
 
 const send = (name: string, body: object, answer: string, callId = ''): Promise<void> =>
   new Promise((resolve) => {
-    callBank(name, body, (...reply) => {
-      callHook(answer, ...reply)
-      resolve()
-    }, { callId, async: true })
+    callBank(
+      name,
+      body,
+      (...reply) => {
+        callHook(answer, ...reply)
+        resolve()
+      },
+      { callId, async: true },
+    )
   })
 
 /** The file is fetched first: reading it at once would hold the page up. */

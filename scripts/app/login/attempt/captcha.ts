@@ -23,7 +23,8 @@ export const captchaOps = {
   generateCaptchaCallback: (_callId, _interface, status, errors, body) => {
     releaseBusy()
     const { status: verdict, BinaryImage, random_key = '', errorMessage = '' }: CaptchaReply = body ?? {}
-    if (status !== 'success' || verdict !== 'success') return morvane.util.displayMessage('BA-COM-ERROR', errorMessage || reasonOf(errors))
+    if (status !== 'success' || verdict !== 'success')
+      return morvane.util.displayMessage('BA-COM-ERROR', errorMessage || reasonOf(errors))
     show(`data:image/jpg;base64,${BinaryImage}`)
     morvane.app.storeContent('random_key', random_key)
     empty('captcha_input_text')

@@ -7,21 +7,34 @@ import { reasonOf } from './reasons'
  * What a login's reply leads to. Nobody is in before the step-up check has passed: it needs the customer's data, for
  * the wide landing also their accounts, and it alone opens the first dashboard.
  */
-export const answerLogin = (refused: (reason: string) => void): ServerCallback => (_callId, _interface, status, errors, body) => {
-  const { app } = morvane
-  const reply = body?.loginResponse as LoginResponse | undefined
-  if (errors[0]?.errorCode === 'MRV-PWD-EXP') return app.passwordExpCallback?.()
-  if (reply?.simChanged === 'Y') return app.ReReg?.()
-  if (status !== 'success' || reply?.status !== 'true') return refused(reasonOf(errors))
-  keepCustomer(reply)
-  app.LastLoginDataCall?.()
-  morvane.lov.prepareLOVrequestC('getPasswordExpiry', (...answer) => app.getPwdChangedTsCB?.(...answer), signingIn().userId)
-  if (landsAtOnce()) return app.adaptiveAuth?.()
-  triggeredfunction = 'morvane.app.stepUpWithAccounts()'
-  app.fetchaccount()
-}
+export const answerLogin =
+  (refused: (reason: string) => void): ServerCallback =>
+  (_callId, _interface, status, errors, body) => {
+    const { app } = morvane
+    const reply = body?.loginResponse as LoginResponse | undefined
+    if (errors[0]?.errorCode === 'MRV-PWD-EXP') return app.passwordExpCallback?.()
+    if (reply?.simChanged === 'Y') return app.ReReg?.()
+    if (status !== 'success' || reply?.status !== 'true') return refused(reasonOf(errors))
+    keepCustomer(reply)
+    app.LastLoginDataCall?.()
+    morvane.lov.prepareLOVrequestC(
+      'getPasswordExpiry',
+      (...answer) => app.getPwdChangedTsCB?.(...answer),
+      signingIn().userId,
+    )
+    if (landsAtOnce()) return app.adaptiveAuth?.()
+    triggeredfunction = 'morvane.app.stepUpWithAccounts()'
+    app.fetchaccount()
+  }
 
-function keepCustomer({ userName = '', extIdentifier = '', lastLogin = '', customerNo = '', mobile = '', emailId = '' }: LoginResponse): void {
+function keepCustomer({
+  userName = '',
+  extIdentifier = '',
+  lastLogin = '',
+  customerNo = '',
+  mobile = '',
+  emailId = '',
+}: LoginResponse): void {
   morvane.app.storeContent('LastLogin', lastLogin)
   morvane.app.userexternalid = extIdentifier
   Object.assign(gCustomerContext, { customerno: customerNo, name: userName, mobile, mail: emailId })

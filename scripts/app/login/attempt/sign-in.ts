@@ -91,7 +91,11 @@ export class SignIn {
 
   /** Neither look-up needs the other: both are under way at once, and are answered in turn. */
   #countFailures(): void {
-    morvane.lov.prepareLOVrequestC('getLOVFailCount', alwaysAnswered((...reply) => morvane.app.getLOVFailCountCB?.(...reply)), lUserId)
+    morvane.lov.prepareLOVrequestC(
+      'getLOVFailCount',
+      alwaysAnswered((...reply) => morvane.app.getLOVFailCountCB?.(...reply)),
+      lUserId,
+    )
     this.#lastLogin = lookUpLastLogin(lUserId, lmobile ? lUserId : 'WEBCONTAINER', morvane.plugin.appId())
     // In a turn of its own: the request leaves first.
     setTimeout(() => loader.fetchAhead('UIUX_DashboardLanding', 'UIUX_DashboardHome'))
@@ -112,7 +116,8 @@ export class SignIn {
   }
 
   lastLoginFound: ServerCallback = (_callId, _interface, status, _errors, body) => {
-    const { tbWexaLastLogin: logins = [] }: { tbWexaLastLogin?: readonly LastLogin[] } = (status === 'success' && body) || {}
+    const { tbWexaLastLogin: logins = [] }: { tbWexaLastLogin?: readonly LastLogin[] } =
+      (status === 'success' && body) || {}
     glLastLoginTs = logins[0]?.loginTime ?? ''
     lastLoginDetails = logins
     if (gOffline) this.#goOnWithDemo()
@@ -125,7 +130,12 @@ export class SignIn {
     try {
       const { sealed, proof } = this.#proven ?? { sealed: app.getPass(this.#secret), proof: undefined }
       this.#forget()
-      server.login(lUserId, sealed, alwaysAnswered((...reply) => app.ba.loginCallback?.(...reply)), proof)
+      server.login(
+        lUserId,
+        sealed,
+        alwaysAnswered((...reply) => app.ba.loginCallback?.(...reply)),
+        proof,
+      )
     } catch (failure) {
       this.refuse('BA_GENERIC_ERROR')
       throw failure
@@ -141,7 +151,11 @@ export class SignIn {
   again = (): void => {
     const { app, server } = morvane
     const { userId, secret } = signingIn()
-    server.reLogin(userId, app.getPass(secret), alwaysAnswered((...reply) => app.ba.loginCallback?.(...reply)))
+    server.reLogin(
+      userId,
+      app.getPass(secret),
+      alwaysAnswered((...reply) => app.ba.loginCallback?.(...reply)),
+    )
   }
 
   /** Tells why the customer is not in, and lets them try again. */
@@ -168,7 +182,12 @@ export class SignIn {
 
 const lookUpLastLogin = (userId: string, deviceId: string, appId: string): Promise<Parameters<ServerCallback>> =>
   new Promise((resolve) => {
-    callBank('LastLoginTs_Query', { tbWexaLastLogin: { userId, deviceId, appId } }, alwaysAnswered((...reply) => resolve(reply)), { reply: 'LastLoginTs', async: true })
+    callBank(
+      'LastLoginTs_Query',
+      { tbWexaLastLogin: { userId, deviceId, appId } },
+      alwaysAnswered((...reply) => resolve(reply)),
+      { reply: 'LastLoginTs', async: true },
+    )
   })
 
 export function isComplete(user: string, secret: string): boolean {

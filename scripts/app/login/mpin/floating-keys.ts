@@ -6,8 +6,10 @@ const heightOf = (selector: string): number => document.querySelector<HTMLElemen
 function placeFor(key: FloatingKey): Place {
   const { clientWidth, clientHeight } = document.documentElement
   return nextPlace(key, {
-    width: Math.max(clientWidth, innerWidth), height: Math.max(clientHeight, innerHeight),
-    taken: heightOf('.row_prelogin') + heightOf('.nav_links'), scrolled: scrollY,
+    width: Math.max(clientWidth, innerWidth),
+    height: Math.max(clientHeight, innerHeight),
+    taken: heightOf('.row_prelogin') + heightOf('.nav_links'),
+    scrolled: scrollY,
   })
 }
 
@@ -18,7 +20,8 @@ const taken = new Map<FloatingKey, Place>()
 /** No key comes to rest over another one: that would be a wrong digit. */
 function freePlaceFor(key: FloatingKey): Place {
   const others = [...taken].filter(([other]) => other !== key).map(([, place]) => place)
-  const isFree = ({ top, left }: Place): boolean => others.every((other) => Math.abs(other.top - top) > keySize || Math.abs(other.left - left) > keySize)
+  const isFree = ({ top, left }: Place): boolean =>
+    others.every((other) => Math.abs(other.top - top) > keySize || Math.abs(other.left - left) > keySize)
   const tries = Array.from({ length: 60 }, () => placeFor(key))
   const place = tries.find(isFree) ?? taken.get(key) ?? tries[0]!
   taken.set(key, place)

@@ -17,13 +17,30 @@ interface Rule {
   readonly inward: (left: number, width: number) => number
 }
 
-const narrower = (least: number, range: number) => ({ width }: Screen, random: () => number): number => width - Math.floor(least + random() * range)
-const wider = (range: number) => ({ width }: Screen, random: () => number): number => width + Math.floor(100 + random() * range)
-const by = (step: number) => (place: number): number => place + step
-const fromRight = (distance: number) => (_left: number, width: number): number => width - distance
+const narrower =
+  (least: number, range: number) =>
+  ({ width }: Screen, random: () => number): number =>
+    width - Math.floor(least + random() * range)
+const wider =
+  (range: number) =>
+  ({ width }: Screen, random: () => number): number =>
+    width + Math.floor(100 + random() * range)
+const by =
+  (step: number) =>
+  (place: number): number =>
+    place + step
+const fromRight =
+  (distance: number) =>
+  (_left: number, width: number): number =>
+    width - distance
 
 const rules = {
-  key: { rise: 40, span: (screen, random) => narrower(100, 30)(screen, random) - screen.taken, lower: by(50), inward: by(50) },
+  key: {
+    rise: 40,
+    span: (screen, random) => narrower(100, 30)(screen, random) - screen.taken,
+    lower: by(50),
+    inward: by(50),
+  },
   key1: { rise: 45, span: narrower(100, 50), lower: by(-50), inward: by(-100) },
   key2: { rise: 75, span: narrower(100, 100), lower: by(50), inward: fromRight(110) },
   key3: { rise: 80, span: narrower(100, 460), lower: by(50), inward: fromRight(100) },

@@ -4,7 +4,8 @@ import { startFloating, stopFloating } from './floating-keys'
 
 /** The keypad for the MPIN. There is no confirm key: the fourth digit signs in. */
 const row = (): HTMLElement | null => document.querySelector('.MPinRow')
-const mask = (id: string, isMasked: boolean): void => void document.getElementById(id)?.classList.toggle('custom-password-field', isMasked)
+const mask = (id: string, isMasked: boolean): void =>
+  void document.getElementById(id)?.classList.toggle('custom-password-field', isMasked)
 
 export function emptyMpin(): void {
   empty(...mpinBoxIds)

@@ -11,11 +11,30 @@ type Person = Pick<typeof gCustomerContext, 'mobile' | 'mail' | 'customerno' | '
 export const deviceTime = (now = new Date()): string => format(now, "hh:mm':00' aaa")
 
 /** A resend asks for a new OTP in the place of the first. */
-export const stepUpRequest = ({ userId, lastLogin, failures }: Risk, { mobile, mail, customerno, name }: Person, HashKey: string, resend: boolean): object => ({
+export const stepUpRequest = (
+  { userId, lastLogin, failures }: Risk,
+  { mobile, mail, customerno, name }: Person,
+  HashKey: string,
+  resend: boolean,
+): object => ({
   LastLogin: lastLogin,
   Failcount: failures,
-  GenOTP: { mobile, emailid: mail, ucic: customerno, HashKey, generateKey: resend ? 'N' : 'Y', RegenerateKey: resend ? 'Y' : 'N' },
-  adaptiveAuthDetails: { CUSTID: name, ucic: customerno, lastlogints: lastLogin, failcountlogin: failures, userId, devicetime: deviceTime() },
+  GenOTP: {
+    mobile,
+    emailid: mail,
+    ucic: customerno,
+    HashKey,
+    generateKey: resend ? 'N' : 'Y',
+    RegenerateKey: resend ? 'Y' : 'N',
+  },
+  adaptiveAuthDetails: {
+    CUSTID: name,
+    ucic: customerno,
+    lastlogints: lastLogin,
+    failcountlogin: failures,
+    userId,
+    devicetime: deviceTime(),
+  },
 })
 
 interface Verdicts {
@@ -24,7 +43,11 @@ interface Verdicts {
   readonly OTPValidationResponse?: { readonly Status?: string }
 }
 /** The first verdict counts; nothing, when the reply has none. */
-export function isPassed({ otpdetails, OTPValServiceResponse: service, OTPValidationResponse: validation }: Verdicts): boolean | undefined {
+export function isPassed({
+  otpdetails,
+  OTPValServiceResponse: service,
+  OTPValidationResponse: validation,
+}: Verdicts): boolean | undefined {
   if (otpdetails) return otpdetails.Status === 'P'
   if (service) return service.status === 'True'
   return validation && validation.Status === 'P'

@@ -1,4 +1,14 @@
-import { callBank, forgetSession, isCountingDown, listenForSms, mailAddress, mpinBoxIds, otpEntry, readOtpSms, stopListening } from '#core'
+import {
+  callBank,
+  forgetSession,
+  isCountingDown,
+  listenForSms,
+  mailAddress,
+  mpinBoxIds,
+  otpEntry,
+  readOtpSms,
+  stopListening,
+} from '#core'
 import { alwaysAnswered, type ServerCallback } from '#morvane'
 import { checkCode, CodePanel } from './code-panel'
 import { empty, landsAtOnce, signingIn } from '../attempt/entry'
@@ -29,14 +39,19 @@ export class StepUp {
     otpEntry.empty()
     listenForSms()
     app.startLoader()
-    callBank('AdaptiveOTP', request, alwaysAnswered((...reply) => app.adaptiveAuthCallBack?.(...reply)))
+    callBank(
+      'AdaptiveOTP',
+      request,
+      alwaysAnswered((...reply) => app.adaptiveAuthCallBack?.(...reply)),
+    )
   }
 
   answered: ServerCallback = (_callId, _interface, status, errors, body) => {
     const { status: verdict, OTPRESPONSE: otp }: StepUpReply = body ?? {}
     const reference = otp?.generateOTPResponse?.RefNo
     if (status !== 'success' || (verdict !== 'success' && !reference)) return this.refused(reasonOf(errors))
-    if (verdict !== 'success') return this.#panel.open(lmobile ? 'oTPpg_main_div' : 'otpscreen_main_div', reference!, this.cancel)
+    if (verdict !== 'success')
+      return this.#panel.open(lmobile ? 'oTPpg_main_div' : 'otpscreen_main_div', reference!, this.cancel)
     stopListening()
     if (landsAtOnce()) openLanding()
     else morvane.app.checkMFICustomer?.()
@@ -50,7 +65,10 @@ export class StepUp {
       return tell(otp.length < 6 ? 'BA_LESS_THAN_SIX_DIGIT' : 'FT-OTP-EXP')
     }
     this.#isChecking = true
-    checkCode(otp, alwaysAnswered((...reply) => morvane.app.ConfirmOTPCB?.(...reply)))
+    checkCode(
+      otp,
+      alwaysAnswered((...reply) => morvane.app.ConfirmOTPCB?.(...reply)),
+    )
   }
 
   checked: ServerCallback = (_callId, _interface, status, errors, body) => {
@@ -63,7 +81,10 @@ export class StepUp {
     otpEntry.empty()
     if (passed === false) return tell('FT-IMPS-OTPERR-001')
     const code = errors[0]?.errorCode
-    if (code === 'OTP-LOCKSERVICE-FAILED') return morvane.util.displayMessage('BA-COM-ERROR', reasonOf(errors), () => morvane.app.adaptiveAuthCancelOTPcheck?.(true))
+    if (code === 'OTP-LOCKSERVICE-FAILED')
+      return morvane.util.displayMessage('BA-COM-ERROR', reasonOf(errors), () =>
+        morvane.app.adaptiveAuthCancelOTPcheck?.(true),
+      )
     tell(code === 'LIMIT-EXD' ? 'FT_INTRA_ERR1-ERROR-GENERIC' : 'BA-COM-ERROR', reasonOf(errors))
   }
 
@@ -90,7 +111,12 @@ export class StepUp {
     const { app } = morvane
     app.startLoader()
     const request = { LastLogin: glLastLoginTs, Failcount: failcountlogin }
-    callBank('AdaptiveLoginreupdate', request, alwaysAnswered((...reply) => app.adaptiveAuthCancelOTPCB?.(...reply)), { callId: 'AdaptiveLoginreupdate', async: true })
+    callBank(
+      'AdaptiveLoginreupdate',
+      request,
+      alwaysAnswered((...reply) => app.adaptiveAuthCancelOTPCB?.(...reply)),
+      { callId: 'AdaptiveLoginreupdate', async: true },
+    )
   }
   cancelled = (): void => {
     empty(...mpinBoxIds, 'password', 'username')

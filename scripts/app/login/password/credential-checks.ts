@@ -18,7 +18,11 @@ const shortest = 4
 const isMissing = (change: Change): boolean => all.some((part) => change[part].length < shortest)
 
 /** `isWeak` is the rule for MPINs; the bank itself judges passwords. */
-export function changeFault(change: Change, prefix: string, isWeak: (pin: string) => boolean = () => false): ChangeFault | undefined {
+export function changeFault(
+  change: Change,
+  prefix: string,
+  isWeak: (pin: string) => boolean = () => false,
+): ChangeFault | undefined {
   const { current, wanted, again } = change
   if (isMissing(change)) return { message: `${prefix}_CURPWD_NEWPWD_RETYP_NEWPWD`, empties: all }
   if (current === wanted) return { message: `${prefix}_CURPWD_NEWPWD_SAME_PLZCHANG`, empties: all }

@@ -5,4 +5,5 @@ const known: Readonly<Record<string, () => string>> = {
   'User canceled': () => literal('LIT_FACE_CANCELLED'),
 }
 /** Why there is no picture of a face, in the customer's words where we have them. */
-export const captureFault = (error: unknown): string => known[String(error)]?.() ?? (error ? JSON.stringify(error) : messageText('BA_GENERIC_ERROR'))
+export const captureFault = (error: unknown): string =>
+  known[String(error)]?.() ?? (error ? JSON.stringify(error) : messageText('BA_GENERIC_ERROR'))

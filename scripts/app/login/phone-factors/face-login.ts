@@ -12,7 +12,8 @@ const noPassword = '5283'
 /** An answer without the registration leaves what is known. */
 function keepRegistration(status: string, body: FaceRegistration | null): void {
   const registration = status === 'success' ? body?.fetchFRSUserDetailresp : undefined
-  if (registration) Object.assign(globalThis, { lFrsCustReg: registration.custY === true, lFrsReg: registration.custImeiY === true })
+  if (registration)
+    Object.assign(globalThis, { lFrsCustReg: registration.custY === true, lFrsReg: registration.custImeiY === true })
 }
 
 function fetchRegistration(isWaitedFor: boolean, answered: ServerCallback): void {
@@ -52,7 +53,9 @@ export const faceLoginOps = (signIn: SignIn): FaceLoginOps => ({
   FRSUserCB: (_callId, _interface, _status, errors) => {
     const { app } = morvane
     if (isUnknownPhone(errors)) return void sendToFrontDoor()
-    callBank('AppVersion', app.getJSONfileData('AppVersion') || {}, (...reply) => app.getAppVersionFRS?.(...reply), { callId: 'getVersion' })
+    callBank('AppVersion', app.getJSONfileData('AppVersion') || {}, (...reply) => app.getAppVersionFRS?.(...reply), {
+      callId: 'getVersion',
+    })
   },
   getAppVersionFRS: (...reply) => {
     morvane.app.getAppVersion?.(...reply)
@@ -71,7 +74,11 @@ export const faceLoginOps = (signIn: SignIn): FaceLoginOps => ({
   // Keeping an entry proves nothing: the iPhone itself must have known the face before.
   valFaceIdIOS: () => morvane.plugin.biometricAuth(answeredBy('registerFPT', 'failureRegisterFPT')),
   registerFPT: () =>
-    keepCredential({ userId: deviceUser(), password: noPassword }, false, answeredBy('successRegisterFPT', 'failureRegisterFPT')),
+    keepCredential(
+      { userId: deviceUser(), password: noPassword },
+      false,
+      answeredBy('successRegisterFPT', 'failureRegisterFPT'),
+    ),
   successRegisterFPT: () => {
     faceLoginMode = FACEID
     signIn.signInBy({ mode: FACEID, sealed: '', proof: 'Y' })

@@ -22,25 +22,48 @@ const texts = (failed: string, unexplained = failed): SignOffRules['say'] => ({
   tooShort: { code: 'BA_LESS_THAN_SIX_DIGIT', entry: 'empty' },
   refusedRequest: { INVALIDCUSTOMER: bankWords, other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_210' } },
   refusedCheck: {
-    INVALIDCUSTOMER: bankWords, 'FRS-REG-PRESENT': bankWords, '': { ...bankWords, text: unexplained }, other: { ...bankWords, text: failed },
+    INVALIDCUSTOMER: bankWords,
+    'FRS-REG-PRESENT': bankWords,
+    '': { ...bankWords, text: unexplained },
+    other: { ...bankWords, text: failed },
   },
 })
 const call = (name: string, customer: string, RequestJson: object): Call => ({
-  name, reply: name, callId: name, body: { GenOTP: { mobile: '', emailid: '', ucic: customer }, RequestJson },
+  name,
+  reply: name,
+  callId: name,
+  body: { GenOTP: { mobile: '', emailid: '', ucic: customer }, RequestJson },
 })
 
 export const registration = (faceBase64: string, imei?: string): FaceChange => ({
   request: (custID) =>
-    call('FrsUserRegister', custID, { FRSoption: { action: 'register' }, registerFRSreq: { custID, ...(imei && { imei }), faceBase64 }, option: 'register' }),
-  say: texts('POPMSG_ID_284', 'FACE_NO_ANSWER'), done: 'POPMSG_ID_121', failed: 'POPMSG_ID_284', result: 'registerFRSresp',
+    call('FrsUserRegister', custID, {
+      FRSoption: { action: 'register' },
+      registerFRSreq: { custID, ...(imei && { imei }), faceBase64 },
+      option: 'register',
+    }),
+  say: texts('POPMSG_ID_284', 'FACE_NO_ANSWER'),
+  done: 'POPMSG_ID_121',
+  failed: 'POPMSG_ID_284',
+  result: 'registerFRSresp',
 })
 export const removal: FaceChange = {
-  request: (custID) => call('FrsUserDeRegister', custID, { FRSoption: { action: 'deregister' }, deRegFRSreq: { custID } }),
-  say: texts('POPMSG_ID_120'), done: 'POPMSG_ID_288', failed: 'POPMSG_ID_120', result: 'deRegFRSresp',
+  request: (custID) =>
+    call('FrsUserDeRegister', custID, { FRSoption: { action: 'deregister' }, deRegFRSreq: { custID } }),
+  say: texts('POPMSG_ID_120'),
+  done: 'POPMSG_ID_288',
+  failed: 'POPMSG_ID_120',
+  result: 'deRegFRSresp',
 }
 
 /** Whether the bank did it, and its reason when it did not. */
-export function outcomeOf({ result: name }: FaceChange, body: ReplyBody): { readonly done: boolean; readonly reason: string } {
+export function outcomeOf(
+  { result: name }: FaceChange,
+  body: ReplyBody,
+): { readonly done: boolean; readonly reason: string } {
   const { status, result, error = '' } = (body[name] ?? {}) as FaceResult
-  return { done: status === 'success' && String(result) === 'true', reason: typeof error === 'string' ? error : (error.message ?? '') }
+  return {
+    done: status === 'success' && String(result) === 'true',
+    reason: typeof error === 'string' ? error : (error.message ?? ''),
+  }
 }

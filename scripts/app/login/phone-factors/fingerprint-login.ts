@@ -1,4 +1,13 @@
-import { answeredBy, confirmedByOwner, fingerprintLogin, fingerprintTable, messageText, releaseBusy, runStatement, say } from '#core'
+import {
+  answeredBy,
+  confirmedByOwner,
+  fingerprintLogin,
+  fingerprintTable,
+  messageText,
+  releaseBusy,
+  runStatement,
+  say,
+} from '#core'
 import { askWhetherKnown, isUnknownPhone, sendToFrontDoor } from './known-phone'
 import type { FingerprintLoginOps, Sensor } from './contract'
 import { faultOfSensor, tellRefusal } from './sensor'
@@ -7,12 +16,15 @@ import type { SignIn } from '../attempt/sign-in'
 const showSetUp = (isSetUp: boolean): void =>
   void document.getElementById('login_Fingerprint_sec_col_div')?.classList.toggle('fptdisable', !isSetUp)
 
-const whenUsable = (goOn: () => void) => (sensor: Sensor): void => {
-  const fault = faultOfSensor(sensor)
-  if (fault) void say('BA_COM_ERROR', messageText(fault))
-  else goOn()
-}
-const refused: FingerprintLoginOps['checkDeviceCompactFPTFail'] = (refusal) => void tellRefusal(refusal, 'FPT_MAX_ATTEMPT')
+const whenUsable =
+  (goOn: () => void) =>
+  (sensor: Sensor): void => {
+    const fault = faultOfSensor(sensor)
+    if (fault) void say('BA_COM_ERROR', messageText(fault))
+    else goOn()
+  }
+const refused: FingerprintLoginOps['checkDeviceCompactFPTFail'] = (refusal) =>
+  void tellRefusal(refusal, 'FPT_MAX_ATTEMPT')
 
 /** Nobody has set it up here: a customer of the bank may do so now. */
 const offerSetUp = (): void => askWhetherKnown((...reply) => morvane.app.FPTMpinCB?.(...reply))
@@ -38,7 +50,8 @@ export const fingerprintLoginOps = ({ signInBy }: SignIn): FingerprintLoginOps =
 
   loadloginPageCheckFPTtable: () => runStatement('loadloginPageCheckFPTtable', fingerprintTable.read),
   loadloginPageCheckFPTtableSuccess: (answer) => {
-    if (fingerprintLogin.read(answer)) morvane.plugin.biometricAvailability(answeredBy('RegisteredLoginBiocheckSuccess', 'RegisteredLoginBiocheckFail'))
+    if (fingerprintLogin.read(answer))
+      morvane.plugin.biometricAvailability(answeredBy('RegisteredLoginBiocheckSuccess', 'RegisteredLoginBiocheckFail'))
     else offerSetUp()
   },
   loadloginPageCheckFPTtableFail: () => {
@@ -54,7 +67,11 @@ export const fingerprintLoginOps = ({ signInBy }: SignIn): FingerprintLoginOps =
   RegisteredLoginBiocheckSuccess: whenUsable(() => morvane.app.RegisteredLoginBiocheck?.()),
   RegisteredLoginBiocheckFail: refused,
   RegisteredLoginBiocheck: () =>
-    morvane.plugin.retrieveSecurely({ userId: morvane.plugin.deviceId(), ...confirmedByOwner(true), ...answeredBy('credentialRead', 'RegisteredLoginBiocheckFail') }),
+    morvane.plugin.retrieveSecurely({
+      userId: morvane.plugin.deviceId(),
+      ...confirmedByOwner(true),
+      ...answeredBy('credentialRead', 'RegisteredLoginBiocheckFail'),
+    }),
   credentialRead: ({ password }) => {
     if (password) signInBy({ mode: MPIN, sealed: password, proof: 'Y' })
     else void say('FPT_NOTHING_KEPT')

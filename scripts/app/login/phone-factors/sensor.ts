@@ -2,7 +2,9 @@ import { literal, refuse, releaseBusy, say } from '#core'
 import type { Sensor, SensorRefusal } from './contract'
 
 const unusable: Readonly<Record<string, string>> = {
-  NOTSUPPORTED: 'FPR_DEVICE_NOTCOMPACT', FACEID: 'FPR_DEVICE_NOTCOMPACT', NOTCONFIGURED: 'FPT_DEVICE_NOTCONFIG',
+  NOTSUPPORTED: 'FPR_DEVICE_NOTCOMPACT',
+  FACEID: 'FPR_DEVICE_NOTCOMPACT',
+  NOTCONFIGURED: 'FPT_DEVICE_NOTCONFIG',
 }
 /** The message for a phone that reads no finger; nothing, when it does. */
 export const faultOfSensor = ({ biometricStatus = '' }: Sensor): string | undefined => unusable[biometricStatus]
@@ -21,7 +23,11 @@ const reasons: Readonly<Record<string, Reason>> = {
 }
 
 /** Tells why the owner was not confirmed. `tooOften` names the message for a sensor that has locked itself. */
-export async function tellRefusal({ errorCode = '', errorMessage = '' }: SensorRefusal, tooOften: string, otherwise = ''): Promise<void> {
+export async function tellRefusal(
+  { errorCode = '', errorMessage = '' }: SensorRefusal,
+  tooOften: string,
+  otherwise = '',
+): Promise<void> {
   const reason = reasons[isAndroid ? errorMessage : errorCode]
   if (reason === 'nothing to say') releaseBusy()
   else if (reason === 'cancelled') await refuse('FPT_FINGERPRINT_CANCEL')

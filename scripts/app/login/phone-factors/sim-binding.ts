@@ -36,7 +36,11 @@ export class SimBinding {
     listenForSms()
     app.startLoader()
     const request = { GenOTP: { HashKey: HaskKey } }
-    callBank('SimOTPGenVal', request, (...reply) => app.OneTimePwd?.(...reply), { callId: 'server', async: true, paint: true })
+    callBank('SimOTPGenVal', request, (...reply) => app.OneTimePwd?.(...reply), {
+      callId: 'server',
+      async: true,
+      paint: true,
+    })
   }
 
   sent: ServerCallback = (_callId, _interface, status, errors, body) => {
@@ -98,7 +102,10 @@ export class SimBinding {
     const { app, plugin } = morvane
     this.#isAtWork = true
     const request = { custId: '', deviceId: plugin.deviceId(), MobNo: '', SimId: this.#card, level: 'FromLogin' }
-    callBank('SimInfoInsertion', request, (...reply) => app.backClickCB?.(...reply), { callId: 'SimInfoInsertion', async: true })
+    callBank('SimInfoInsertion', request, (...reply) => app.backClickCB?.(...reply), {
+      callId: 'SimInfoInsertion',
+      async: true,
+    })
   }
 
   bound: ServerCallback = (_callId, _interface, status, errors) => {

@@ -15,5 +15,6 @@ test('a message names the SIM card that it came to, or none of this phone', () =
     ['0', cards(['0', 'first'], ['0', 'second']), 'second'],
     ['0', cards(['0', ''], ['0', '']), undefined],
   ]
-  for (const [subscription, phone, card] of cases) assert.equal(simCardOf(subscription, phone), card, `${subscription} on ${JSON.stringify(phone)}`)
+  for (const [subscription, phone, card] of cases)
+    assert.equal(simCardOf(subscription, phone), card, `${subscription} on ${JSON.stringify(phone)}`)
 })

@@ -4,8 +4,19 @@ import { amountAbove, readAmount } from './amount'
 
 test('only a plain positive amount with at most two decimals is one', () => {
   const cases: [typed: string, paise: number | undefined][] = [
-    ['2500', 250_000], [' 2,00,000.50 ', 20_000_050], ['.5', 50], ['0.01', 1],
-    ['', undefined], ['0', undefined], ['-5', undefined], ['1.234', undefined], ['1e5', undefined], ['12abc', undefined], ['1.', undefined], [',', undefined], ['9'.repeat(17), undefined],
+    ['2500', 250_000],
+    [' 2,00,000.50 ', 20_000_050],
+    ['.5', 50],
+    ['0.01', 1],
+    ['', undefined],
+    ['0', undefined],
+    ['-5', undefined],
+    ['1.234', undefined],
+    ['1e5', undefined],
+    ['12abc', undefined],
+    ['1.', undefined],
+    [',', undefined],
+    ['9'.repeat(17), undefined],
   ]
   for (const [typed, paise] of cases) assert.equal(readAmount(typed), paise, typed)
 })

@@ -40,7 +40,12 @@ export interface OrderRules<Entry, Order> {
 
 /** How the customer's confirmation ended. Everything that they had to know at once has been told. */
 export type Ending<Order> =
-  | { readonly outcome: 'accepted' | 'scheduled'; readonly order: Order; readonly reference: string; readonly reply: ReplyBody }
+  | {
+      readonly outcome: 'accepted' | 'scheduled'
+      readonly order: Order
+      readonly reference: string
+      readonly reply: ReplyBody
+    }
   /** Nobody knows yet whether the bank has carried it out. It cannot be sent again. */
   | { readonly outcome: 'unknown'; readonly order: Order }
   /** Nothing was carried out. `leave`: the customer was told that this order has no future. */

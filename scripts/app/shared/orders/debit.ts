@@ -16,7 +16,9 @@ export async function debitAccounts(toOtherBank = false, quick = false): Promise
 
 /** Without an answer the old balances stay; the bank checks every order anyway. */
 async function fetchCustomer(): Promise<void> {
-  const { status, body } = await ask('Customer360SummaryView_Req', summaryRequest(), { reply: 'Customer360SummaryView' })
+  const { status, body } = await ask('Customer360SummaryView_Req', summaryRequest(), {
+    reply: 'Customer360SummaryView',
+  })
   const summary = body?.getCustomer360SummaryRep?.msgBdy
   if (status === 'success' && summary) morvane.app.buildContext(summary)
 }

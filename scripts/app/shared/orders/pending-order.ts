@@ -1,4 +1,14 @@
-import { type Call, messageText, type ReplyBody, say, sendCall, signing, signOff, type SignOffAnswer, type SignOffRules } from '#core'
+import {
+  type Call,
+  messageText,
+  type ReplyBody,
+  say,
+  sendCall,
+  signing,
+  signOff,
+  type SignOffAnswer,
+  type SignOffRules,
+} from '#core'
 import { guard } from '#morvane'
 import type { Ending, OrderRules } from './contract'
 import { tellProblems, tellRefusal } from './notice'
@@ -83,7 +93,8 @@ export class PendingOrder<Entry, Order> {
 
 type Answered = Exclude<SignOffAnswer, { outcome: 'done' }> | { readonly outcome: 'done'; readonly body: ReplyBody }
 
-const carryOut = (rules: SignOffRules | Call): Promise<Answered> => ('body' in rules ? sendUnsigned(rules) : signOff(rules))
+const carryOut = (rules: SignOffRules | Call): Promise<Answered> =>
+  'body' in rules ? sendUnsigned(rules) : signOff(rules)
 
 async function sendUnsigned(call: Call): Promise<Answered> {
   const answer = await sendCall(call)

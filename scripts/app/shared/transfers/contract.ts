@@ -132,7 +132,10 @@ declare global {
     getFavouriteCount: readonly ['FAVORITES_COUNT']
   }
   interface BankInterfaces {
-    RestrictionCheckIface: { request: { RestrictionCheck: { interfaceid: string; AccNum: string } }; reply: { readonly RestCheckVal?: string } }
+    RestrictionCheckIface: {
+      request: { RestrictionCheck: { interfaceid: string; AccNum: string } }
+      reply: { readonly RestCheckVal?: string }
+    }
     Favorites_New: { request: { tbKorbFavourites: Favourite }; reply: object }
   }
 }

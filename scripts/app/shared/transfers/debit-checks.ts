@@ -11,7 +11,9 @@ export class ProductTypes {
   async learn(account: string, productType?: string): Promise<void> {
     if (productType !== undefined) this.#known.set(account, productType)
     if (gOffline || this.#known.has(account)) return
-    const { status, body } = await ask('PrdValWithinAccts', { validatePrdFrAcc: { prdCode: morvane.app.samebnkAcc2PrdFinder(account) } })
+    const { status, body } = await ask('PrdValWithinAccts', {
+      validatePrdFrAcc: { prdCode: morvane.app.samebnkAcc2PrdFinder(account) },
+    })
     if (status === 'success') this.#known.set(account, body?.validatePrdFrAccResp?.accProdType ?? '')
   }
 
@@ -29,7 +31,11 @@ interface Restriction extends Notice {
 /** Whether the account may not be debited for this operation. The order itself is refused by the bank. */
 export async function restrictionOf(interfaceid: string, AccNum: string): Promise<Restriction | undefined> {
   if (gOffline) return undefined
-  const { status, errors, body } = await ask('RestrictionCheckIface', { RestrictionCheck: { interfaceid, AccNum } }, { async: lmobile })
+  const { status, errors, body } = await ask(
+    'RestrictionCheckIface',
+    { RestrictionCheck: { interfaceid, AccNum } },
+    { async: lmobile },
+  )
   if (status === 'success') return body?.RestCheckVal === 'Restricted' ? { code: 'ERR_TRANSREJ' } : undefined
   const detail = errors[0]?.errorMessage
   return { code: 'BA_COM_ERROR', isFailure: true, ...(detail ? { detail } : { text: 'POPMSG_ID_323' }) }

@@ -1,4 +1,15 @@
-import { type DebitAccount, type Deck, formatPaise, literal, readPaise, replaceContent, setShown, startDeck, takeContent, whileBusy } from '#core'
+import {
+  type DebitAccount,
+  type Deck,
+  formatPaise,
+  literal,
+  readPaise,
+  replaceContent,
+  setShown,
+  startDeck,
+  takeContent,
+  whileBusy,
+} from '#core'
 import { debitAccounts, mandateRefusal } from '../orders/debit'
 import { tell, tellRefusal } from '../orders/notice'
 import type { TransferRules } from './contract'
@@ -8,7 +19,8 @@ const cards = 'fgp_fromacc_list_ul'
 const list = 'fgp_selaccnumberlist_main'
 const balanceRow = 'avlbalrow_main_div'
 export const balanceOf = ({ avlBal }: DebitAccount): string => formatPaise(readPaise(avlBal) ?? 0)
-export const kindOf = ({ acctTp }: Pick<DebitAccount, 'acctTp'>): string => literal(acctTp === 'SA' ? 'LIT_SAVINGS_ACCOUNT' : 'LIT_CURRENT_ACCOUNT')
+export const kindOf = ({ acctTp }: Pick<DebitAccount, 'acctTp'>): string =>
+  literal(acctTp === 'SA' ? 'LIT_SAVINGS_ACCOUNT' : 'LIT_CURRENT_ACCOUNT')
 
 interface Surroundings {
   readonly rules: () => Pick<TransferRules, 'debit' | 'restriction'>
@@ -35,7 +47,10 @@ export class DebitSide {
     const { toOtherBank, quick } = this.around.rules().debit
     this.accounts = await debitAccounts(toOtherBank, quick)
     const start = takeContent('transferfunds') === 'SA_DETAILS' && takeContent('accnumber')
-    if (start) this.accounts = [...this.accounts].sort((one, other) => Number(other.foracid === start) - Number(one.foracid === start))
+    if (start)
+      this.accounts = [...this.accounts].sort(
+        (one, other) => Number(other.foracid === start) - Number(one.foracid === start),
+      )
   }
 
   /** The phone begins with the first card, the web waits for a choice, unless it is known who pays. */
@@ -48,7 +63,10 @@ export class DebitSide {
   #offerCards(accounts: readonly DebitAccount[]): void {
     if (this.#cards) return this.#cards.refit()
     morvane.data.scrdata.accounts = accounts.map((account) => ({
-      acctId: account.foracid, avlBal: balanceOf(account), clntSrchNm: gCustomerContext.name, acctTp: kindOf(account),
+      acctId: account.foracid,
+      avlBal: balanceOf(account),
+      clntSrchNm: gCustomerContext.name,
+      acctTp: kindOf(account),
     }))
     morvane.data.loadData('AccountList')
     this.take(accounts[0]!)
@@ -56,7 +74,10 @@ export class DebitSide {
   }
 
   #offerLines(accounts: readonly DebitAccount[]): void {
-    const lines = accounts.map((account) => ({ AccNb: account.foracid, AccNote: `${kindOf(account)} · ₹${balanceOf(account)}` }))
+    const lines = accounts.map((account) => ({
+      AccNb: account.foracid,
+      AccNote: `${kindOf(account)} · ₹${balanceOf(account)}`,
+    }))
     morvane.data.scrdata.Account = [{ AccNb: literal('LIT_PLEASESELECT'), AccNote: '' }, ...lines]
     morvane.data.loadData('AccountDtls')
     this.clear()
@@ -81,9 +102,12 @@ export class DebitSide {
     // The card in view is the account that pays: it is taken in any case, and refused when the customer wants to go on.
     if (!mandate || lmobile) this.take(account)
     if (mandate) return void tell(mandate)
-    const [restriction] = await whileBusy(() => Promise.all([restrictionOf(rules().restriction, account.foracid), types.learn(account.foracid)]))
+    const [restriction] = await whileBusy(() =>
+      Promise.all([restrictionOf(rules().restriction, account.foracid), types.learn(account.foracid)]),
+    )
     if (!isOpen() || this.#chosen !== account) return
-    if (types.breakResidence(account.foracid, creditAccount())) return void tell({ code: 'BA_COM_INFO', text: 'POPMSG_ID_147' })
+    if (types.breakResidence(account.foracid, creditAccount()))
+      return void tell({ code: 'BA_COM_INFO', text: 'POPMSG_ID_147' })
     if (!restriction) return
     const { isFailure, ...notice } = restriction
     if (!isFailure) return void tell(notice)

@@ -21,7 +21,8 @@ export const favouritePanel = 'AddToFavourite_main_div'
 
 /** Saves it, says how that went, and leaves the panel open for another try when it did not. */
 export async function saveFavourite(tbKorbFavourites: Favourite): Promise<void> {
-  const save = (): ReturnType<typeof ask> => ask('Favorites_New', { tbKorbFavourites }, { reply: 'Favorites_Res', callId: 'NewFavourite' })
+  const save = (): ReturnType<typeof ask> =>
+    ask('Favorites_New', { tbKorbFavourites }, { reply: 'Favorites_Res', callId: 'NewFavourite' })
   const isSaved = gOffline || (await whileBusy(save)).status === 'success'
   if (isSaved) {
     gisFavSet = true

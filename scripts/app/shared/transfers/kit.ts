@@ -1,4 +1,13 @@
-export { areRemarks, atLeast, complete, debitChosen, keepsResidence, mayPay, otherAccount, withinBalance } from './checks'
+export {
+  areRemarks,
+  atLeast,
+  complete,
+  debitChosen,
+  keepsResidence,
+  mayPay,
+  otherAccount,
+  withinBalance,
+} from './checks'
 export { balanceOf, kindOf } from './debit-side'
 export { saveFavourite } from './favourites'
 export { backKey, transferOps } from './ops'

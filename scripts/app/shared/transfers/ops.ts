@@ -64,9 +64,11 @@ export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): 
 }
 
 /** The device's back key: closes the panel above the page as its own control does, else goes one step back. */
-export const backKey = <To extends CreditSide>(transfer: TransferFlow<To>) => (): void => {
-  if (!isFree()) return
-  const close = [...document.querySelectorAll<HTMLElement>('.modalscreen.open .modaltoggle')].at(-1)
-  if (close) close.click()
-  else transfer.back()
-}
+export const backKey =
+  <To extends CreditSide>(transfer: TransferFlow<To>) =>
+  (): void => {
+    if (!isFree()) return
+    const close = [...document.querySelectorAll<HTMLElement>('.modalscreen.open .modaltoggle')].at(-1)
+    if (close) close.click()
+    else transfer.back()
+  }

@@ -28,7 +28,10 @@ interface Carried<To extends CreditSide> {
 export class Receipt<To extends CreditSide> {
   #isSaving = false
 
-  constructor(readonly rules: TransferRules<To>, readonly carried: Carried<To>) {
+  constructor(
+    readonly rules: TransferRules<To>,
+    readonly carried: Carried<To>,
+  ) {
     gCustomMessage = carried.shareText
     gisFavSet = false
   }

@@ -2,8 +2,13 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { judgeOrder } from './reply'
 
-const judge = judgeOrder(({ txnId }) => txnId, { 'No money': { code: 'A', text: 'POOR', leave: true }, FRAUD: { code: 'A', leave: true } })
-const reply = (rslt: string, cd = '', rsn = ''): object => ({ initiateDigiOrderResponse: { msgHdr: { rslt, ...(cd && { error: [{ cd, rsn }] }) }, msgBdy: { txnId: 'T1' } } })
+const judge = judgeOrder(({ txnId }) => txnId, {
+  'No money': { code: 'A', text: 'POOR', leave: true },
+  FRAUD: { code: 'A', leave: true },
+})
+const reply = (rslt: string, cd = '', rsn = ''): object => ({
+  initiateDigiOrderResponse: { msgHdr: { rslt, ...(cd && { error: [{ cd, rsn }] }) }, msgBdy: { txnId: 'T1' } },
+})
 
 test('an order counts as carried out, refused or unknown by the clear word of the bank alone', () => {
   const fraud = 'Transaction declined by bank due to security reason'
@@ -13,7 +18,10 @@ test('an order counts as carried out, refused or unknown by the clear word of th
     [{}, { outcome: 'unknown' }],
     [reply('ERROR', '51', 'No money'), { outcome: 'refused', notice: { code: 'A', text: 'POOR' }, leave: true }],
     [reply('ERROR', 'FRAUD', 'FRM rule 7'), { outcome: 'refused', notice: { code: 'A', detail: fraud }, leave: true }],
-    [reply('ERROR', '99', 'Closed today'), { outcome: 'refused', notice: { code: 'BA-COM-ERROR', detail: 'Closed today' }, leave: false }],
+    [
+      reply('ERROR', '99', 'Closed today'),
+      { outcome: 'refused', notice: { code: 'BA-COM-ERROR', detail: 'Closed today' }, leave: false },
+    ],
     [reply('ERROR'), { outcome: 'refused', notice: { code: 'BA-COM-ERROR', text: 'BA_GENERIC_ERROR' }, leave: false }],
   ]
   for (const [body, verdict] of cases) assert.deepEqual(judge(body as never), verdict, JSON.stringify(body))

@@ -16,13 +16,15 @@ interface Refused extends Notice {
 export type Refusals = Readonly<Record<string, Refused>>
 
 /** What the fraud watch finds is not for the customer's eyes. */
-const shown = (reason: string): string => (reason.includes('FRM') ? 'Transaction declined by bank due to security reason' : reason)
+const shown = (reason: string): string =>
+  reason.includes('FRM') ? 'Transaction declined by bank due to security reason' : reason
 
 /** Reads the bank's result of a payment order. Without a clear word of the bank nobody knows how it ended. */
 export const judgeOrder =
   (reference: (result: OrderResult) => string | undefined, refusals: Refusals) =>
   (reply: ReplyBody): Verdict => {
-    const { msgHdr, msgBdy = {} }: NonNullable<OrderReply['initiateDigiOrderResponse']> = (reply as OrderReply).initiateDigiOrderResponse ?? {}
+    const { msgHdr, msgBdy = {} }: NonNullable<OrderReply['initiateDigiOrderResponse']> =
+      (reply as OrderReply).initiateDigiOrderResponse ?? {}
     if (msgHdr?.rslt === 'OK') return { outcome: 'accepted', reference: reference(msgBdy) ?? '' }
     if (msgHdr?.rslt !== 'ERROR') return { outcome: 'unknown' }
     const { cd = '', rsn = '' } = msgHdr.error?.[0] ?? {}

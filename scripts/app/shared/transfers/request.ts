@@ -8,47 +8,99 @@ interface SameBankFields {
   readonly brnchAddr: string
 }
 /** The order of a transfer that stays within the bank. */
-export function sameBankOrder({ from, to, amount, remarks }: Transfer, { acctNm, finInstnId, brnchNm, brnchAddr }: SameBankFields, more: object): object {
+export function sameBankOrder(
+  { from, to, amount, remarks }: Transfer,
+  { acctNm, finInstnId, brnchNm, brnchAddr }: SameBankFields,
+  more: object,
+): object {
   const amt = plainPaise(amount)
   return {
     initiateOrderReq: {
-      txnId: 'UNIQUE_TXN_REF_NO', dbtrAcctId: from.foracid, cdtrAcctId: to.account, dbtrNm: gCustomerContext.name, acctNm, amt, ccy: 'INR', txnTp: '3',
-      pmtMd: 'NON_RECURRING', pmtDesc: remarks, pmtTyp: 'BANK', cstId: '1', onDt: 'TXN_DATE', finInstnId, lmt: amt, acctTp: '10', brnchNm, brnchAddr, bnkNm: 'Halvern',
+      txnId: 'UNIQUE_TXN_REF_NO',
+      dbtrAcctId: from.foracid,
+      cdtrAcctId: to.account,
+      dbtrNm: gCustomerContext.name,
+      acctNm,
+      amt,
+      ccy: 'INR',
+      txnTp: '3',
+      pmtMd: 'NON_RECURRING',
+      pmtDesc: remarks,
+      pmtTyp: 'BANK',
+      cstId: '1',
+      onDt: 'TXN_DATE',
+      finInstnId,
+      lmt: amt,
+      acctTp: '10',
+      brnchNm,
+      brnchAddr,
+      bnkNm: 'Halvern',
       ...more,
     },
   }
 }
 
 /** The order under its name, with the bank's header behind its body. */
-function orderBlock<To extends CreditSide>(form: OrderForm<To>, transfer: Transfer<To>, factor: Factor, more: object): Record<string, object> {
+function orderBlock<To extends CreditSide>(
+  form: OrderForm<To>,
+  transfer: Transfer<To>,
+  factor: Factor,
+  more: object,
+): Record<string, object> {
   const order: BankRequest & { msgBdy: object } = { msgBdy: form.body(transfer, more) }
   if (form.numbered(factor)) morvane.app.buildMsgHeaderCust(order)
   else morvane.app.buildMsgHeader(order)
   return { [form.name]: order }
 }
 
-function watched<To extends CreditSide>({ road }: OrderForm<To>, { from, to, amount, senderIfsc: ifsc }: Transfer<To>): object {
+function watched<To extends CreditSide>(
+  { road }: OrderForm<To>,
+  { from, to, amount, senderIfsc: ifsc }: Transfer<To>,
+): object {
   if (!road) return {}
   const payer = { account: from.foracid, available: readPaise(from.avlBal) ?? 0, ...(ifsc && { ifsc }) }
   return { preventiveFRMReq: paymentRecord({ road, amount, from: payer, to }) }
 }
 
 /** The order together with its request for an OTP. A sign-off by MPIN or face carries the order alone. */
-export function transferRequest<To extends CreditSide>({ order }: TransferRules<To>, transfer: Transfer<To>, factor: Factor): Record<string, object> {
+export function transferRequest<To extends CreditSide>(
+  { order }: TransferRules<To>,
+  transfer: Transfer<To>,
+  factor: Factor,
+): Record<string, object> {
   const { customerno, mobile } = gCustomerContext
   const beside = order.payee(transfer)
   return {
-    GenOTP: { mobile, emailid: mailAddress(), CustomerGroup: 'customer', ucic: customerno, custucic: customerno, ...beside.GenOTP },
+    GenOTP: {
+      mobile,
+      emailid: mailAddress(),
+      CustomerGroup: 'customer',
+      ucic: customerno,
+      custucic: customerno,
+      ...beside.GenOTP,
+    },
     RequestJson: { ...orderBlock(order, transfer, factor, watched(order, transfer)), ...beside.RequestJson },
   }
 }
 
 /** The order as a favourite keeps it. */
-export const favouriteOrder = <To extends CreditSide>({ order, favourite }: TransferRules<To>, transfer: Transfer<To>, factor: Factor): string =>
-  JSON.stringify(orderBlock(order, transfer, factor, favourite.display(transfer)))
+export const favouriteOrder = <To extends CreditSide>(
+  { order, favourite }: TransferRules<To>,
+  transfer: Transfer<To>,
+  factor: Factor,
+): string => JSON.stringify(orderBlock(order, transfer, factor, favourite.display(transfer)))
 
-export const favouriteOf = <To extends CreditSide>({ favourite }: TransferRules<To>, transfer: Transfer<To>, nickname: string, scrjson: string): Favourite => ({
-  txntype: favourite.txntype(transfer), nickname, scrid: favourite.scrid, userid: gCustomerContext.customerno, scrjson,
+export const favouriteOf = <To extends CreditSide>(
+  { favourite }: TransferRules<To>,
+  transfer: Transfer<To>,
+  nickname: string,
+  scrjson: string,
+): Favourite => ({
+  txntype: favourite.txntype(transfer),
+  nickname,
+  scrid: favourite.scrid,
+  userid: gCustomerContext.customerno,
+  scrjson,
 })
 
 /** What the customer can send to somebody else: both accounts but for their ends are hidden. */

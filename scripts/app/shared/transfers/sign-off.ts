@@ -4,7 +4,11 @@ import { favouriteOrder, transferRequest } from './request'
 import { showSigning } from './steps'
 
 /** How a transfer is signed off. `sent` gets the order that goes out, as a favourite keeps it. */
-export function signOffOf<To extends CreditSide>(rules: TransferRules<To>, transfer: Transfer<To>, sent: (order: string) => void): SignOffRules {
+export function signOffOf<To extends CreditSide>(
+  rules: TransferRules<To>,
+  transfer: Transfer<To>,
+  sent: (order: string) => void,
+): SignOffRules {
   const { request: name, reply, confirmed, service, resend, say, async = true } = rules.signOff
   const factor = usualFactor()
   return {
@@ -18,7 +22,8 @@ export function signOffOf<To extends CreditSide>(rules: TransferRules<To>, trans
     otp: { replyId: confirmed },
     proof: { replyId: service, service },
     opened: showSigning,
-    ...(resend && { resend }), ...(say && { say }),
+    ...(resend && { resend }),
+    ...(say && { say }),
   }
 }
 
@@ -28,6 +33,13 @@ function keepOrder<To extends CreditSide>(rules: TransferRules<To>, transfer: Tr
   const { accbal_verify: Txnamount, toacc_num: ToAccount } = rules.summary(transfer)
   const order = favouriteOrder(rules, transfer, factor)
   replaceContent(rules.favourite.keys.order, order)
-  replaceContent('ReqBackup', { fromAccount: from.foracid, ToAccount, Balance: String(from.avlBal), BankAdd: from.bankAddress, Txnamount, Commemnt: remarks })
+  replaceContent('ReqBackup', {
+    fromAccount: from.foracid,
+    ToAccount,
+    Balance: String(from.avlBal),
+    BankAdd: from.bankAddress,
+    Txnamount,
+    Commemnt: remarks,
+  })
   return order
 }

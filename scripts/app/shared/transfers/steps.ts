@@ -40,7 +40,11 @@ export function showSigning(factor: Factor): void {
   if (!lmobile) setShown('detailbtnow_btn_navbar_ul', false)
 }
 
-const signOffRows: Readonly<Record<Factor, string>> = { otp: 'sendotprow_navbar_ul', mpin: 'sendmpinrow_navbar_ul', face: 'sendfrsrow_navbar_ul' }
+const signOffRows: Readonly<Record<Factor, string>> = {
+  otp: 'sendotprow_navbar_ul',
+  mpin: 'sendmpinrow_navbar_ul',
+  face: 'sendfrsrow_navbar_ul',
+}
 export function offerSignOff(factor: Factor): void {
   for (const [kind, row] of Object.entries(signOffRows)) setShown(row, kind === factor)
 }

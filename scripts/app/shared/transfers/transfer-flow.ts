@@ -38,10 +38,16 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   /** A screen with several modes changes the rules with the mode. */
   constructor(public rules: TransferRules<To>) {
     const isOpen = (): boolean => this.isOpen
-    this.debit = new DebitSide({ rules: () => this.rules, types: this.#types, creditAccount: () => this.#to?.account, isOpen })
+    this.debit = new DebitSide({
+      rules: () => this.rules,
+      types: this.#types,
+      creditAccount: () => this.#to?.account,
+      isOpen,
+    })
     this.#pending = new PendingOrder({
       check: (entry) => firstProblems(this.rules.checks, entry),
-      freeze: ({ from, to, amount, remarks }) => this.#complete({ from: from!, to: to!, amount: readAmount(amount)!, remarks }),
+      freeze: ({ from, to, amount, remarks }) =>
+        this.#complete({ from: from!, to: to!, amount: readAmount(amount)!, remarks }),
       signOff: (transfer) =>
         signOffOf(this.rules, transfer, (order) => {
           this.#sent = order
@@ -59,7 +65,14 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   /** Whatever an earlier visit has left under the shared names is gone. */
   async open(): Promise<void> {
     this.#page = document.getElementById(`scr_${this.rules.screen}_main`)
-    for (const key of ['SelectedPayeeDetails', 'FromAcc_IB', 'ReqBackup', this.rules.favourite.keys.order, this.rules.favourite.keys.record] as const) replaceContent(key, '')
+    for (const key of [
+      'SelectedPayeeDetails',
+      'FromAcc_IB',
+      'ReqBackup',
+      this.rules.favourite.keys.order,
+      this.rules.favourite.keys.record,
+    ] as const)
+      replaceContent(key, '')
     replaceContent('favouriteCount', mostFavourites)
     this.debit.clear()
     this.#go('credit')
@@ -88,8 +101,12 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     const { chosen: from } = this.debit
     for (const field of entryFields) showFieldError(field, '')
     const transfer = await this.#pending.prepare({
-      from, to: this.#to, amount: morvane.data.getElemValue('amt'), remarks: morvane.data.getElemValue('desc').trim(),
-      mandate: from && mandateRefusal(from.foracid), breaksResidence: this.#types.breakResidence(from?.foracid, this.#to?.account),
+      from,
+      to: this.#to,
+      amount: morvane.data.getElemValue('amt'),
+      remarks: morvane.data.getElemValue('desc').trim(),
+      mandate: from && mandateRefusal(from.foracid),
+      breaksResidence: this.#types.breakResidence(from?.foracid, this.#to?.account),
     })
     if (!transfer || !this.isOpen) return
     this.#summarise(transfer)
@@ -104,7 +121,13 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
 
   #summarise(transfer: Transfer<To>): void {
     const { from, amount, remarks } = transfer
-    const lines = { summary_amt: formatPaise(amount), fromacc_name: gCustomerContext.name, fromacc_num: from.foracid, verify_Desc: remarks, ...this.rules.summary(transfer) }
+    const lines = {
+      summary_amt: formatPaise(amount),
+      fromacc_name: gCustomerContext.name,
+      fromacc_num: from.foracid,
+      verify_Desc: remarks,
+      ...this.rules.summary(transfer),
+    }
     for (const [id, value] of Object.entries(lines)) morvane.data.setElemValue(id, value)
   }
 

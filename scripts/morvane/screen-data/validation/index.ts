@@ -6,7 +6,11 @@ import { mark, validateDate, validateInputAct, validateNumber, validateScreen, v
 const numberForm = /^\s*[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?\s*$/i
 
 provide(morvane.val, {
-  validateScreen, validateInputAct, validateString, validateNumber, validateDate,
+  validateScreen,
+  validateInputAct,
+  validateString,
+  validateNumber,
+  validateDate,
   validateInput: (field) => morvane.val.validateInputAct(field, true),
   addClass: (element) => mark(element, true),
   removeClass: (element) => mark(element, false),
@@ -22,7 +26,9 @@ provide(morvane.val, {
 
   validatePassword: (_userId, old, changed, confirmation) => {
     const { displayMessage, displayMessageCallBack } = morvane.util
-    const absent = (['New', 'Confirm', 'Old'] as const).find((name) => !{ New: changed, Confirm: confirmation, Old: old }[name])
+    const absent = (['New', 'Confirm', 'Old'] as const).find(
+      (name) => !{ New: changed, Confirm: confirmation, Old: old }[name],
+    )
     if (absent) displayMessage('MRV-SVR-PNL', absent, displayMessageCallBack)
     else if (old === changed) displayMessage('MRV-PSW-RULE', displayMessageCallBack)
     else if (changed !== confirmation) displayMessage('MRV-SVR-PNC', displayMessageCallBack)

@@ -4,7 +4,18 @@ import { postService } from '../service'
 import type { AuditRecord } from './contract'
 
 const parts = [
-  'appId', 'sessionId', 'deviceId', 'action', 'userId', 'field1', 'field2', 'field3', 'field4', 'field5', 'startTimeStamp', 'endTimeStamp',
+  'appId',
+  'sessionId',
+  'deviceId',
+  'action',
+  'userId',
+  'field1',
+  'field2',
+  'field3',
+  'field4',
+  'field5',
+  'startTimeStamp',
+  'endTimeStamp',
 ] as const
 /** Between the parts of a record and between records: neither sign may stand in a value. */
 export const partSign = '~'
@@ -24,8 +35,18 @@ export function keepRecord({ action, startTime, endTime, field1, field2, field3,
   const known = (value: string | null): string => value || 'null'
   util.appendAuditLog(
     recordText([
-      known(plugin.appId()), known(plugin.retrieve('SERVER.SESSIONID')), known(plugin.deviceId()), action, known(plugin.retrieve('USERID')),
-      field1, field2, field3, field4, field5, startTime, endTime,
+      known(plugin.appId()),
+      known(plugin.retrieve('SERVER.SESSIONID')),
+      known(plugin.deviceId()),
+      action,
+      known(plugin.retrieve('USERID')),
+      field1,
+      field2,
+      field3,
+      field4,
+      field5,
+      startTime,
+      endTime,
     ]),
   )
 }
@@ -52,7 +73,12 @@ export function uploadLog(): void {
 export function postAuditLog(body: string): void {
   const { server } = morvane
   postService(
-    { header: server.getHeader('morvaneAuditLog', 'auditlog'), body: JSON.parse(body) as Record<string, unknown>, request: 'morvaneAuditLog', reply: 'morvaneAuditLog_Res' },
+    {
+      header: server.getHeader('morvaneAuditLog', 'auditlog'),
+      body: JSON.parse(body) as Record<string, unknown>,
+      request: 'morvaneAuditLog',
+      reply: 'morvaneAuditLog_Res',
+    },
     (...reply) => server.persistauditlogCB(...reply),
   )
 }
@@ -60,7 +86,8 @@ export function postAuditLog(body: string): void {
 export const auditLogSent: ServerCallback = (_callId, _interfaceId, status, _errors, body) => {
   const answer = body?.morvaneAuditLogResponse as { status?: string } | undefined
   const log = storedLog()
-  if (status === 'success' && answer?.status === 'success' && sent && log.startsWith(sent)) storeLog(log.slice(sent.length + recordSign.length))
+  if (status === 'success' && answer?.status === 'success' && sent && log.startsWith(sent))
+    storeLog(log.slice(sent.length + recordSign.length))
   sent = ''
 }
 

@@ -10,7 +10,16 @@ export function initLog(level: string): void {
   for (const flag of flags.slice(0, levels[level] ?? 0)) util[flag] = true
 }
 
-const kinds: Record<string, Flag> = { E: 'gerror', ERROR: 'gerror', W: 'gwarning', WARN: 'gwarning', I: 'ginfo', INFO: 'ginfo', D: 'gdebug', DEBUG: 'gdebug' }
+const kinds: Record<string, Flag> = {
+  E: 'gerror',
+  ERROR: 'gerror',
+  W: 'gwarning',
+  WARN: 'gwarning',
+  I: 'ginfo',
+  INFO: 'ginfo',
+  D: 'gdebug',
+  DEBUG: 'gdebug',
+}
 const append = (message: string): void => {
   morvane.data.logmessages += `${message}~`
 }
@@ -35,18 +44,28 @@ function fatal(message: string, sending: string | null): void {
 
 /** The last messages of the log, each with the sign that follows it. */
 export const lastLines = (log: string, count: number): string =>
-  log.split('~').slice(0, -1).slice(-count).map((message) => `${message}~`).join('')
+  log
+    .split('~')
+    .slice(0, -1)
+    .slice(-count)
+    .map((message) => `${message}~`)
+    .join('')
 
-export const callSendLog = (): void => morvane.server.sendLog(lastLines(morvane.data.logmessages, Number(morvane.user.getLogLines)))
+export const callSendLog = (): void =>
+  morvane.server.sendLog(lastLines(morvane.data.logmessages, Number(morvane.user.getLogLines)))
 
 export function sendLog(error: string): void {
   const { server, plugin, util } = morvane
   const header = server.getHeader('morvaneErrorLogging', 'serverScr')
-  const isUnknown = ['SERVER.SESSIONID', 'SERVER.REQUESTKEY'].every((key) => ['', 'null'].includes(plugin.retrieve(key) ?? ''))
+  const isUnknown = ['SERVER.SESSIONID', 'SERVER.REQUESTKEY'].every((key) =>
+    ['', 'null'].includes(plugin.retrieve(key) ?? ''),
+  )
   postService(
     {
       header: isUnknown ? { ...header, userId: 'SYSTEM_LOG' } : header,
-      body: { morvaneErrorLoggingRequest: { error } }, request: 'morvaneErrorLogging', reply: 'morvaneErrorLogging_Res',
+      body: { morvaneErrorLoggingRequest: { error } },
+      request: 'morvaneErrorLogging',
+      reply: 'morvaneErrorLogging_Res',
     },
     util.postSendLogcallback,
   )

@@ -14,7 +14,14 @@ export interface AuditRecord {
 
 interface AuditOps {
   auditLog: (
-    action: string, startTime: string | null, endTime: string, field1?: string, field2?: string, field3?: string, field4?: string, field5?: string,
+    action: string,
+    startTime: string | null,
+    endTime: string,
+    field1?: string,
+    field2?: string,
+    field3?: string,
+    field4?: string,
+    field5?: string,
   ) => void
   persistAuditLog: (body: string) => void
   persistauditlogCB: ServerCallback

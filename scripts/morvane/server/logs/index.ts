@@ -1,6 +1,14 @@
 import './contract'
 import { provide } from '../../names/provide'
-import { appendAuditLog, auditLogSent, clearAuditDetails, keepRecord, partSign, postAuditLog, uploadLog } from './audit-log'
+import {
+  appendAuditLog,
+  auditLogSent,
+  clearAuditDetails,
+  keepRecord,
+  partSign,
+  postAuditLog,
+  uploadLog,
+} from './audit-log'
 import { callSendLog, debug, initLog, sendLog } from './client-log'
 
 provide(morvane.server, {
@@ -12,9 +20,19 @@ provide(morvane.server, {
   sendLog,
 })
 provide(morvane.util, {
-  tokenelement: partSign, gfatal: false, gerror: false, gwarning: false, ginfo: false, gdebug: false,
-  auditLog: keepRecord, appendAuditLog, persistAuditLog: uploadLog,
-  initLog, debug, callSendLog, postSendLogcallback: () => {},
+  tokenelement: partSign,
+  gfatal: false,
+  gerror: false,
+  gwarning: false,
+  ginfo: false,
+  gdebug: false,
+  auditLog: keepRecord,
+  appendAuditLog,
+  persistAuditLog: uploadLog,
+  initLog,
+  debug,
+  callSendLog,
+  postSendLogcallback: () => {},
   displayFatalLogMsgCB: (answer) => {
     if (answer === true) morvane.util.callSendLog()
   },

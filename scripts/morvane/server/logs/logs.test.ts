@@ -11,7 +11,9 @@ test('a report takes the last messages of the log, each with its sign', () => {
 })
 
 test('an audit record reads back as it was written, whatever signs its values hold', () => {
-  const log = [['app', 'null', 'device', 'SERVER', 'me', 'a~b!c', '', undefined, '', '', '1', '2'], ['app']].map(recordText).join('!')
+  const log = [['app', 'null', 'device', 'SERVER', 'me', 'a~b!c', '', undefined, '', '', '1', '2'], ['app']]
+    .map(recordText)
+    .join('!')
   const [first, ...others] = readRecords(log)
   assert.deepEqual([first?.field1, first?.field3, first?.endTimeStamp, others.length], ['a b c', '', '2', 1])
 })

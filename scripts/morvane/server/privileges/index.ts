@@ -4,7 +4,9 @@ import { allows, applyPreviliges, blockControl } from './checks'
 import { fetchPrivilegeDetails, interfaceAuthorization, readPrivileges, screenAuthorization } from './requests'
 
 provide(morvane.server, {
-  fetchPrivilegeDetails, interfaceAuthorization, screenAuthorization,
+  fetchPrivilegeDetails,
+  interfaceAuthorization,
+  screenAuthorization,
   populateUserPreviliges: (request, body) => {
     morvane.data.previliges = readPrivileges(request, body)
   },

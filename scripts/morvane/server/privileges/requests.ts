@@ -2,7 +2,12 @@ import type { ServerCallback } from '../contract'
 import { postService } from '../service'
 import type { Privileges } from './contract'
 
-export const fetchPrivilegeDetails: MorvaneServer['fetchPrivilegeDetails'] = (screens, interfaces, controls, callback) => {
+export const fetchPrivilegeDetails: MorvaneServer['fetchPrivilegeDetails'] = (
+  screens,
+  interfaces,
+  controls,
+  callback,
+) => {
   const { server, data } = morvane
   const header = server.getHeader('morvaneFetchPrivilegeService', data.scrid)
   const authorizationRequest = { appId: header.appId, userId: header.userId, screens, interfaces, controls }
@@ -11,16 +16,22 @@ export const fetchPrivilegeDetails: MorvaneServer['fetchPrivilegeDetails'] = (sc
 }
 
 interface Asked {
-  readonly morvaneBody: { readonly authorizationRequest: Record<'screens' | 'interfaces' | 'controls', string | number> }
+  readonly morvaneBody: {
+    readonly authorizationRequest: Record<'screens' | 'interfaces' | 'controls', string | number>
+  }
 }
 /** Takes the modes that were asked for and the lists that came. */
 export function readPrivileges(request: object | string, body: object): Privileges {
-  const { screens, interfaces, controls } = ((typeof request === 'string' ? JSON.parse(request) : request) as Asked).morvaneBody.authorizationRequest
+  const { screens, interfaces, controls } = ((typeof request === 'string' ? JSON.parse(request) : request) as Asked)
+    .morvaneBody.authorizationRequest
   const lists = (body as { authorizationResponse?: Partial<Privileges> }).authorizationResponse
   return {
-    screensalwdordisalowd: screens, screens: lists?.screens ?? [],
-    interfacesalwdordisalowd: interfaces, interfaces: lists?.interfaces ?? [],
-    controlsalwdordisalowd: controls, controls: lists?.controls ?? [],
+    screensalwdordisalowd: screens,
+    screens: lists?.screens ?? [],
+    interfacesalwdordisalowd: interfaces,
+    interfaces: lists?.interfaces ?? [],
+    controlsalwdordisalowd: controls,
+    controls: lists?.controls ?? [],
   }
 }
 

@@ -7,7 +7,13 @@ interface SessionOps {
   reLogin: SignIn
   /** Sends the login again as the last one went, with the code that the customer got. */
   otp_cb: (userId: string, pin: string) => void
-  loginProcess: (userId: string, password: string, prelogin: string, callback?: ServerCallback, isBiometric?: string) => void
+  loginProcess: (
+    userId: string,
+    password: string,
+    prelogin: string,
+    callback?: ServerCallback,
+    isBiometric?: string,
+  ) => void
   loginProcessCallBack: ServerCallback
   loginFinished: ServerCallback
   populateUserPreferences: (body: object | null) => void
@@ -36,7 +42,13 @@ interface LogoutReply {
 }
 
 interface CredentialOps {
-  changePassword: (userId: string, oldPassword: string, newPassword: string, confirmation: string, callback?: ServerCallback) => void
+  changePassword: (
+    userId: string,
+    oldPassword: string,
+    newPassword: string,
+    confirmation: string,
+    callback?: ServerCallback,
+  ) => void
   changeUserPassword: (userId: string, oldPassword: string, newPassword: string, callback?: ServerCallback) => void
   forgotPassword: (email: string, phone: string, password: string, callback?: ServerCallback) => void
   validateOTP: (otp: string, callback?: ServerCallback) => void

@@ -1,7 +1,13 @@
 import type { EnvelopeHeader, ServerCallback } from '../contract'
 import { postService } from '../service'
 
-export const changePassword: MorvaneServer['changePassword'] = (userId, oldPassword, newPassword, confirmation, callback) => {
+export const changePassword: MorvaneServer['changePassword'] = (
+  userId,
+  oldPassword,
+  newPassword,
+  confirmation,
+  callback,
+) => {
   const { server, val } = morvane
   if (!val.validatePassword(userId, oldPassword, newPassword, confirmation)) return
   server.requeststore.reqjsonstr = { userId, callback }
@@ -11,17 +17,35 @@ export const changePassword: MorvaneServer['changePassword'] = (userId, oldPassw
 export const changeUserPassword: MorvaneServer['changeUserPassword'] = (userId, pin, newPassword, callback) => {
   const { plugin } = morvane
   const changePasswordRequest = {
-    appId: plugin.appId(), deviceId: plugin.deviceId(), userId, sysDate: plugin.retrieve('PLUGIN.LOGINTIMESTAMP'), pin,
-    hashKey1: plugin.hashKey1(), hashKey2: plugin.hashKey2(), newPassword,
+    appId: plugin.appId(),
+    deviceId: plugin.deviceId(),
+    userId,
+    sysDate: plugin.retrieve('PLUGIN.LOGINTIMESTAMP'),
+    pin,
+    hashKey1: plugin.hashKey1(),
+    hashKey2: plugin.hashKey2(),
+    newPassword,
   }
-  postService({ header: headerOf('morvaneChangePassword'), body: { changePasswordRequest }, request: 'morvaneChangePassword', callId: 'changePassword' }, callback)
+  postService(
+    {
+      header: headerOf('morvaneChangePassword'),
+      body: { changePasswordRequest },
+      request: 'morvaneChangePassword',
+      callId: 'changePassword',
+    },
+    callback,
+  )
 }
 
 const headerOf = (interfaceId: string): EnvelopeHeader => morvane.server.getHeader(interfaceId, morvane.data.scrid)
 
 /** A small service: its interface, its body node and the one name of request, reply and call. */
-const small = (interfaceId: string, node: string, name: string) => (fields: object, callback: ServerCallback | undefined) =>
-  postService({ header: headerOf(interfaceId), body: { [node]: fields }, request: name, reply: name, callId: name }, callback)
+const small =
+  (interfaceId: string, node: string, name: string) => (fields: object, callback: ServerCallback | undefined) =>
+    postService(
+      { header: headerOf(interfaceId), body: { [node]: fields }, request: name, reply: name, callId: name },
+      callback,
+    )
 
 const oneTimePassword = small('morvaneValidateOTP', 'validateOtpRequest', 'OTP')
 const heldOperation = small('morvaneValNProcessIface', 'validateNProcessRequest', 'ValidateProcessIfaceOTP')
@@ -41,5 +65,6 @@ export const smallServices = {
   fetchBeaconDetails: (appId, callback) => beacons({ appId }, callback),
   insertBeaconDetails: (appId, deviceId, callback) => newBeacon({ appId, deviceId }, callback),
   updateBeaconDetails: (id, status, callback) => changedBeacon({ id, status }, callback),
-  fetchAugumentedRealityDetails: (details, callback) => augmentedReality({ ...details, appId: morvane.plugin.appId() }, callback),
+  fetchAugumentedRealityDetails: (details, callback) =>
+    augmentedReality({ ...details, appId: morvane.plugin.appId() }, callback),
 } satisfies Partial<MorvaneServer>

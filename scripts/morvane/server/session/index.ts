@@ -5,8 +5,24 @@ import { login, loginProcess, loginProcessCallBack, otp_cb, populateUserPreferen
 import { finish, logout, logoutCB, refreshServerNonceFailure } from './logout'
 
 provide(morvane.server, {
-  loginCB: undefined, relogin: 'N', loginCallBackUserFucntion: undefined, logoutCallBackUserFucntion: undefined, logoutResponseBackup: undefined, requeststore: {},
-  login, reLogin, otp_cb, loginProcess, loginProcessCallBack, loginFinished: () => {}, populateUserPreferences,
-  logout, logoutCB, refreshServerNonceSuccess: finish, refreshServerNonceFailure,
-  changePassword, changeUserPassword, ...smallServices,
+  loginCB: undefined,
+  relogin: 'N',
+  loginCallBackUserFucntion: undefined,
+  logoutCallBackUserFucntion: undefined,
+  logoutResponseBackup: undefined,
+  requeststore: {},
+  login,
+  reLogin,
+  otp_cb,
+  loginProcess,
+  loginProcessCallBack,
+  loginFinished: () => {},
+  populateUserPreferences,
+  logout,
+  logoutCB,
+  refreshServerNonceSuccess: finish,
+  refreshServerNonceFailure,
+  changePassword,
+  changeUserPassword,
+  ...smallServices,
 })

@@ -22,11 +22,25 @@ export const loginProcess: MorvaneServer['loginProcess'] = (userId, pin, prelogi
   const { server, plugin } = morvane
   const interfaceId = prelogin === 'Y' ? 'morvaneReLoginRequest' : 'morvaneAuthenticationRequest'
   const loginRequest = {
-    requestKey: plugin.retrieve('SERVER.REQUESTKEY'), hashKey1: plugin.hashKey1(), hashKey2: plugin.hashKey2(), deviceId: plugin.deviceId(),
-    userId, pin, interfaceId, sysDate: plugin.retrieve('PLUGIN.LOGINTIMESTAMP'), appId: plugin.appId(), ...(isBiometric && { isBiometric }),
+    requestKey: plugin.retrieve('SERVER.REQUESTKEY'),
+    hashKey1: plugin.hashKey1(),
+    hashKey2: plugin.hashKey2(),
+    deviceId: plugin.deviceId(),
+    userId,
+    pin,
+    interfaceId,
+    sysDate: plugin.retrieve('PLUGIN.LOGINTIMESTAMP'),
+    appId: plugin.appId(),
+    ...(isBiometric && { isBiometric }),
   }
   postService(
-    { header: server.getHeader(interfaceId, 'login'), body: { loginRequest }, request: 'Login', reply: 'Login_Res', callId: 'Login' },
+    {
+      header: server.getHeader(interfaceId, 'login'),
+      body: { loginRequest },
+      request: 'Login',
+      reply: 'Login_Res',
+      callId: 'Login',
+    },
     callback ?? server.loginFinished,
   )
 }
@@ -48,7 +62,13 @@ export const loginProcessCallBack: ServerCallback = (...reply) => {
   guard('Login callback', () => server.loginCallBackUserFucntion?.(...reply))
 }
 
-const userFields = { userId: 'id', userName: 'name', extIdentifier: 'extIdentifier', profilePic: 'profilePic', lastLogin: 'lastLogin' } as const
+const userFields = {
+  userId: 'id',
+  userName: 'name',
+  extIdentifier: 'extIdentifier',
+  profilePic: 'profilePic',
+  lastLogin: 'lastLogin',
+} as const
 
 export function populateUserPreferences(body: LoginReply | null): void {
   const details = body?.loginResponse

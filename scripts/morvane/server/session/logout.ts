@@ -11,7 +11,9 @@ export function logout(callback?: ServerCallback): void {
   const header = { ...server.getHeader('morvaneLogoutRequest', 'logout'), requestID: 'logout' }
   const logoutRequest = { appId: plugin.appId(), userId: plugin.retrieve('USERID'), deviceId: plugin.deviceId() }
   server.logoutCallBackUserFucntion = callback
-  postService({ header, body: { logoutRequest }, request: 'morvaneLogoutRequest', callId: 'Logout' }, (...reply) => server.logoutCB(...reply))
+  postService({ header, body: { logoutRequest }, request: 'morvaneLogoutRequest', callId: 'Logout' }, (...reply) =>
+    server.logoutCB(...reply),
+  )
 }
 
 /** The customer is signed out here whatever came: only then may the next one use the device. */
@@ -25,7 +27,8 @@ export const logoutCB: ServerCallback = (pcallid, pifaceid, pstatus, perrorCode,
   if (pstatus === 'servererror' || plugin.retrieve('PLUGIN.OS') === 'WEBCONTAINER') finish()
   else {
     plugin.refreshServerNonce({
-      successCallback: 'morvane.server.refreshServerNonceSuccess', failureCallback: 'morvane.server.refreshServerNonceFailure',
+      successCallback: 'morvane.server.refreshServerNonceSuccess',
+      failureCallback: 'morvane.server.refreshServerNonceFailure',
     })
     setTimeout(() => server.logoutResponseBackup === reply && finish(), longestNonce)
   }
@@ -41,7 +44,10 @@ export function finish(): void {
   const { server } = morvane
   const { logoutResponseBackup: reply, logoutCallBackUserFucntion: callback } = server
   Object.assign(server, { logoutResponseBackup: undefined, logoutCallBackUserFucntion: undefined })
-  if (reply) guard('Logout callback', () => callback?.(reply.pcallid, reply.pifaceid, reply.pstatus, reply.perrorCode, reply.prespobj))
+  if (reply)
+    guard('Logout callback', () =>
+      callback?.(reply.pcallid, reply.pifaceid, reply.pstatus, reply.perrorCode, reply.prespobj),
+    )
 }
 
 /** What the bank has not confirmed of the audit log stays for the next upload. */

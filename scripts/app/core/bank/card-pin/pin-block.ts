@@ -11,7 +11,11 @@ export function pinBlock(pin: string, cardNumber: string, key: string): string {
   const cardField = hexToBytes(cardNumber.slice(0, -1).slice(-12).padStart(16, '0'))
   const bytes = hexToBytes(key)
   const twoKeys = [...bytes, ...bytes.slice(0, 8)]
-  return bytesToHex(Uint8Array.from(des.EDE.create({ type: 'encrypt', key: twoKeys }).update(pinField.map((byte, at) => byte ^ cardField[at]!))))
+  return bytesToHex(
+    Uint8Array.from(
+      des.EDE.create({ type: 'encrypt', key: twoKeys }).update(pinField.map((byte, at) => byte ^ cardField[at]!)),
+    ),
+  )
 }
 
 export const isPinKey = (key: string | undefined): key is string => /^[\da-f]{32}$/i.test(key ?? '')

@@ -14,6 +14,9 @@ export function answerByDemo(...call: Call): void {
   server.serverCallCounter += 1
   const answer = body
     ? { morvaneHeader: { status: 'success' }, morvaneBody: structuredClone(body) }
-    : { morvaneHeader: { status: 'failure' }, morvaneErrors: [{ errorCode: 'DEMO', errorMessage: reason, errorDescription: reason }] }
+    : {
+        morvaneHeader: { status: 'failure' },
+        morvaneErrors: [{ errorCode: 'DEMO', errorMessage: reason, errorDescription: reason }],
+      }
   setTimeout(() => server.postRequestSuccess(answer, ...call))
 }

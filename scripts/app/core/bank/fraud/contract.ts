@@ -19,7 +19,11 @@ interface FraudOps {
   /** Sets the event's fields in the request's `msgBdy`. */
   buildFRMMsgBody: (request: FraudRequest, isNonFinancial: boolean, eventSubType: EventKind) => FraudRequest
   /** Sets them in the record itself, or in a new one. */
-  buildFRMReqFT: <Fields extends object>(block: Fields | undefined, isNonFinancial: boolean, eventSubType: EventKind) => Fields & EventFields
+  buildFRMReqFT: <Fields extends object>(
+    block: Fields | undefined,
+    isNonFinancial: boolean,
+    eventSubType: EventKind,
+  ) => Fields & EventFields
 }
 declare global {
   interface MorvaneApp extends FraudOps {}

@@ -14,8 +14,8 @@ const roads = {
   'own accounts': { ...internal, txntp: 'TransferOwn', tranMode: 'P2P' },
   'insurance premium': { ...internal, txntp: 'TransferOwn', tranMode: 'P2P' },
   'same bank': { txntp: 'IntraTransfer', txnTp: 'INTERNAL', tranMode: 'P2A', ifsc: 'payee' },
-  'NEFT': { txntp: 'NEFT', txnTp: 'NEFT', tranMode: 'NEFT', ifsc: 'sender' },
-  'RTGS': { txntp: 'RTGS', txnTp: 'RTGS', tranMode: 'RTGS', ifsc: 'sender' },
+  NEFT: { txntp: 'NEFT', txnTp: 'NEFT', tranMode: 'NEFT', ifsc: 'sender' },
+  RTGS: { txntp: 'RTGS', txnTp: 'RTGS', tranMode: 'RTGS', ifsc: 'sender' },
   'IMPS to account': { txntp: 'IMPS', txnTp: 'IMPS', tranMode: 'P2A', ifsc: 'payee' },
   'IMPS to mobile': { txntp: 'IMPS', txnTp: 'IMPS', tranMode: 'P2P', ifsc: 'payee' },
   'quick NEFT': { txntp: 'NEFT', txnTp: 'NEFT', tranMode: 'P2A', ifsc: 'sender' },
@@ -33,7 +33,12 @@ export interface WatchedPayment {
 }
 
 /** `preventiveFRMReq` of a payment order. */
-export function paymentRecord({ road, amount, from, to }: WatchedPayment): EventFields & Record<string, string | undefined> {
+export function paymentRecord({
+  road,
+  amount,
+  from,
+  to,
+}: WatchedPayment): EventFields & Record<string, string | undefined> {
   const { txntp, txnTp, tranMode, ifsc } = roads[road]
   const { ip, browserName, browserVersion } = clientFields()
   const { customerno, name, mobile } = gCustomerContext
@@ -41,14 +46,41 @@ export function paymentRecord({ road, amount, from, to }: WatchedPayment): Event
   const device = isWeb() ? 'WEBCONTAINER' : morvane.user.id
   const payee = { benificaryId: to.account, benificaryName: to.name, payeeId: to.account, payeeName: to.name }
   return {
-    ...event, ...payee, ...outcome, ...spare,
-    ipAddress: ip, browserName, browserVer: browserVersion, ipCountry: '', ipCity: '', countryCode: 'IN', macId,
-    user_id: isWeb() ? morvane.user.id : customerno, deviceid: device, ...(txnTp !== 'INTERNAL' && { deviceId: device }),
-    custName: name, custId: customerno, mobileNo: mobile, tranDt: event.tranDate,
-    avlBal: plainPaise(from.available - amount), avgTxnAmt: plainPaise(amount), txnAmt: plainPaise(amount), partTranType: 'D',
-    txntp, txnTp, txnType: txnTp, tranMode, crIfscCode: (ifsc === 'payee' ? to.ifsc : ifsc === 'sender' ? from.ifsc : '') ?? '',
-    accountOwnership: '', acctOpenDate: '', dailyLimit: '', mccCode: '', merchantId: '',
-    Eventid: morvane.app.generateEventId(), drAccountId: from.account, cdtrAcctId: to.account,
+    ...event,
+    ...payee,
+    ...outcome,
+    ...spare,
+    ipAddress: ip,
+    browserName,
+    browserVer: browserVersion,
+    ipCountry: '',
+    ipCity: '',
+    countryCode: 'IN',
+    macId,
+    user_id: isWeb() ? morvane.user.id : customerno,
+    deviceid: device,
+    ...(txnTp !== 'INTERNAL' && { deviceId: device }),
+    custName: name,
+    custId: customerno,
+    mobileNo: mobile,
+    tranDt: event.tranDate,
+    avlBal: plainPaise(from.available - amount),
+    avgTxnAmt: plainPaise(amount),
+    txnAmt: plainPaise(amount),
+    partTranType: 'D',
+    txntp,
+    txnTp,
+    txnType: txnTp,
+    tranMode,
+    crIfscCode: (ifsc === 'payee' ? to.ifsc : ifsc === 'sender' ? from.ifsc : '') ?? '',
+    accountOwnership: '',
+    acctOpenDate: '',
+    dailyLimit: '',
+    mccCode: '',
+    merchantId: '',
+    Eventid: morvane.app.generateEventId(),
+    drAccountId: from.account,
+    cdtrAcctId: to.account,
   }
 }
 
@@ -74,15 +106,28 @@ export interface WatchedPayee {
  * `FRMJson` of a payee who is added, or made active again.
  * @public For the screens of payees.
  */
-export function payeeRecord(payee: WatchedPayee, isReactivated = false): { EventType: 'Prevention'; preventiveFRMReq: FraudRequest } {
+export function payeeRecord(
+  payee: WatchedPayee,
+  isReactivated = false,
+): { EventType: 'Prevention'; preventiveFRMReq: FraudRequest } {
   const { ip, browserName, browserVersion } = clientFields()
   const ipAddress = ip || 'X.X.X.X'
   const knownPlace = ipAddress === 'X.X.X.X' && { ipCountry: 'IN', ipCity: 'KAVERIPUR' }
   const request = morvane.app.buildFRMMsgBody({}, true, 'payeereg')
   Object.assign(request.msgBdy!, outcome, spare, payee, isReactivated ? knownPlace : { ipCountry: '', ipCity: '' }, {
-    ipAddress, browserName: browserName || 'NA', browserVer: browserVersion || 'NA', macId, ...morvane.app.buildDateReq(),
-    deviceId: deviceId(), deviceid: deviceId(), userId: morvane.user.id, user_id: morvane.user.id,
-    custId: gCustomerContext.customerno, custName: gCustomerContext.name, payeeBankId: '', payeeBranchId: '',
+    ipAddress,
+    browserName: browserName || 'NA',
+    browserVer: browserVersion || 'NA',
+    macId,
+    ...morvane.app.buildDateReq(),
+    deviceId: deviceId(),
+    deviceid: deviceId(),
+    userId: morvane.user.id,
+    user_id: morvane.user.id,
+    custId: gCustomerContext.customerno,
+    custName: gCustomerContext.name,
+    payeeBankId: '',
+    payeeBranchId: '',
   })
   return { EventType: 'Prevention', preventiveFRMReq: withHeader(request) }
 }
@@ -105,14 +150,31 @@ export interface WatchedRegistration {
  * What is reported after somebody has registered for digital banking.
  * @public For the registration.
  */
-export function registrationRecord({ customer, mobile, failure }: WatchedRegistration): { EventType: 'Monitoring'; MonitoringFRMReq: FraudRequest } {
+export function registrationRecord({ customer, mobile, failure }: WatchedRegistration): {
+  EventType: 'Monitoring'
+  MonitoringFRMReq: FraudRequest
+} {
   const { ip, browserName, browserVersion } = clientFields()
   const id = deviceId()
   const request = morvane.app.buildFRMMsgBody({}, true, 'mbregistration')
   Object.assign(request.msgBdy!, spare, {
-    ipAddress: ip, browserName, browserVer: browserVersion, countryCode: '', macId,
-    deviceId: id, deviceid: id, userId: id, user_id: id, appId: id, app_id: id, custId: customer, mobileNo: mobile, pwdResetType: 'FPC',
-    ...(failure ? { succFailFlg: 'F', errorCode: 'ERR', errorDesc: `${failure.code}-${failure.text}`.slice(0, 100) } : outcome),
+    ipAddress: ip,
+    browserName,
+    browserVer: browserVersion,
+    countryCode: '',
+    macId,
+    deviceId: id,
+    deviceid: id,
+    userId: id,
+    user_id: id,
+    appId: id,
+    app_id: id,
+    custId: customer,
+    mobileNo: mobile,
+    pwdResetType: 'FPC',
+    ...(failure
+      ? { succFailFlg: 'F', errorCode: 'ERR', errorDesc: `${failure.code}-${failure.text}`.slice(0, 100) }
+      : outcome),
   })
   morvane.app.buildMsgHeaderCust(request)
   return { EventType: 'Monitoring', MonitoringFRMReq: request }

@@ -4,7 +4,11 @@ export interface Browser {
 }
 
 /** Name and major version, as the bank's records know browsers: those built on Chrome go by their own name where they tell it. */
-export function identify({ userAgent, appName, appVersion }: Pick<Navigator, 'userAgent' | 'appName' | 'appVersion'>): Browser {
+export function identify({
+  userAgent,
+  appName,
+  appVersion,
+}: Pick<Navigator, 'userAgent' | 'appName' | 'appVersion'>): Browser {
   const [, word = appName, number = appVersion] = /(opera|chrome|safari|firefox)\/?\s*(\d+)/i.exec(userAgent) ?? []
   const [, own, ownNumber = ''] = (word === 'Chrome' && /\b(OPR|Edge)\/(\d+)/.exec(userAgent)) || []
   if (own) return { browserName: own === 'OPR' ? 'Opera' : own, browserVersion: ownNumber }

@@ -12,7 +12,12 @@ const channelUser = (): string => (isWeb() ? 'IBUSER' : 'MBUSER')
 function stamp(node: BankRequest, changes: Partial<MessageHeader> = {}): void {
   node.msgHdr = {
     ...node.msgHdr,
-    msgId: placeholder, cnvId: placeholder, extRefId: placeholder, bizObjId: placeholder, appId: 'APP_ID', timestamp: new Date(),
+    msgId: placeholder,
+    cnvId: placeholder,
+    extRefId: placeholder,
+    bizObjId: placeholder,
+    appId: 'APP_ID',
+    timestamp: new Date(),
     authInfo: { brnchId: '9999', usrId: channelUser() },
     ...changes,
   }
@@ -24,7 +29,10 @@ provide(morvane.app, {
   buildMsgHeader: (node) => stamp(node),
   buildMsgHeaderCust: (node) => stamp(node, { extRefId: morvane.app.generateEventId() }),
   buildMsgHLVUSERHeader: (node) =>
-    stamp(node, { appId: 'CMS', authInfo: { usrId: 'HLVUSER', brnchId: '9999', orgnCnt: 'FOS', unqId: channelUser() } }),
+    stamp(node, {
+      appId: 'CMS',
+      authInfo: { usrId: 'HLVUSER', brnchId: '9999', orgnCnt: 'FOS', unqId: channelUser() },
+    }),
   buildDocMsgHeader: (node) => morvane.app.buildMsgHeader(node),
   postBuildData: () => {
     const { scrinterfaceData, scrid } = morvane.data
@@ -48,5 +56,4 @@ provide(morvane.app, {
 
 globalThis.MobileIp = undefined
 /** The answer comes later: each request carries the address that an earlier one has learnt. */
-globalThis.getAndriodIP = () =>
-  morvane.plugin.getIP({ ...answeredBy('IPSuccess', 'IPFailure'), vapt: true })
+globalThis.getAndriodIP = () => morvane.plugin.getIP({ ...answeredBy('IPSuccess', 'IPFailure'), vapt: true })

@@ -15,7 +15,10 @@ interface ListRequest {
 }
 /** The body of the bank's answer. */
 export interface ListReply {
-  readonly morvaneLOVReqResponse?: { readonly totalpages?: string | number; readonly result?: { readonly resultset?: readonly ListRow[] } }
+  readonly morvaneLOVReqResponse?: {
+    readonly totalpages?: string | number
+    readonly result?: { readonly resultset?: readonly ListRow[] }
+  }
 }
 export type ListRow<Column extends string = string> = { readonly [name in Column]?: string }
 

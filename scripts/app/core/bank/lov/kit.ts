@@ -24,7 +24,11 @@ export function askList<Id extends ListId>(id: Id, binds: readonly string[] = []
     morvane.lov.prepareLOVrequestC(
       id,
       alwaysAnswered((_callId, _interface, status, errors, body) =>
-        resolve({ status, errors, rows: (status === 'success' && (rowsOf(body) as readonly RowOf<Id>[] | undefined)) || [] }),
+        resolve({
+          status,
+          errors,
+          rows: (status === 'success' && (rowsOf(body) as readonly RowOf<Id>[] | undefined)) || [],
+        }),
       ),
       binds.join('|'),
     ),

@@ -23,4 +23,5 @@ export function gatedLaunch(call: string): string {
 }
 
 /** The call as it is run: no launcher gets past the gate. */
-export const whollyGated = (call: string): string => gates.reduce((text, [launcher, gated]) => text.replaceAll(launcher, gated), call)
+export const whollyGated = (call: string): string =>
+  gates.reduce((text, [launcher, gated]) => text.replaceAll(launcher, gated), call)

@@ -7,12 +7,19 @@ const interfaceId = 'LOVQueryDetail'
 
 provide(morvane.lov, {
   lovInterfaceID: 'morvaneLOVReq',
-  resultFieldColumns: [], resultFieldLabels: [], resultFieldDatatypes: [], resultFieldColumnstr: '', resultFieldDatatypestr: '',
+  resultFieldColumns: [],
+  resultFieldLabels: [],
+  resultFieldDatatypes: [],
+  resultFieldColumnstr: '',
+  resultFieldDatatypestr: '',
 
   populateResultSetFieldDetails: ({ columns, titles = [], dtypes }) =>
     provide(morvane.lov, {
-      resultFieldColumns: columns, resultFieldLabels: titles, resultFieldDatatypes: dtypes,
-      resultFieldColumnstr: joined(columns), resultFieldDatatypestr: joined(dtypes),
+      resultFieldColumns: columns,
+      resultFieldLabels: titles,
+      resultFieldDatatypes: dtypes,
+      resultFieldColumnstr: joined(columns),
+      resultFieldDatatypestr: joined(dtypes),
     }),
 
   prepareLOVrequestC: (lovId, callback, bindValues = '') => {
@@ -24,14 +31,23 @@ provide(morvane.lov, {
     lov.populateResultSetFieldDetails(definition)
     const header = { ...server.getHeader(interfaceId, data.scrid), async: 'true' }
     const query = {
-      elementid: '', lovid: lovId, interfaceid: interfaceId, userid: morvane.app.retrieveContent('USERID'), appid: plugin.appId(),
-      resultfieldcolumnstr: lov.resultFieldColumnstr, resultfielddatatypestr: lov.resultFieldDatatypestr,
+      elementid: '',
+      lovid: lovId,
+      interfaceid: interfaceId,
+      userid: morvane.app.retrieveContent('USERID'),
+      appid: plugin.appId(),
+      resultfieldcolumnstr: lov.resultFieldColumnstr,
+      resultfielddatatypestr: lov.resultFieldDatatypestr,
       // The whole list in one page, whatever another list on the screen was filtered by or leafed to.
-      filterfieldvalstr: '', bindvariablevaluestr: bindValues, pagesize: gLovPageSize, currpage: '1',
+      filterfieldvalstr: '',
+      bindvariablevaluestr: bindValues,
+      pagesize: gLovPageSize,
+      currpage: '1',
     }
     lov.sendLOVRequestC({ morvaneHeader: header, morvaneBody: { morvaneLOVReqRequest: query } }, callback)
   },
-  sendLOVRequestC: (request, callback) => morvane.server.postRequest(interfaceId, '', request, 'N', '', false, callback),
+  sendLOVRequestC: (request, callback) =>
+    morvane.server.postRequest(interfaceId, '', request, 'N', '', false, callback),
 })
 
 const launchOf = (row: ListRow): string | undefined => (lmobile ? row.MODULE_LAUNCH_MB : row.MODULE_LAUNCH)
@@ -46,5 +62,8 @@ provide(morvane.app, {
       return { name: row.MODULE_NAME ?? '', ...(launch && { launch: gatedLaunch(launch) }) }
     })
   },
-  formLOVArray: (records) => [{ val: '', desc: 'Please Select' }, ...records.map(({ value }) => ({ val: value, desc: value }))],
+  formLOVArray: (records) => [
+    { val: '', desc: 'Please Select' },
+    ...records.map(({ value }) => ({ val: value, desc: value })),
+  ],
 })

@@ -8,7 +8,13 @@ import { partnerAddress } from './address'
 import type { PartnerReply } from './contract'
 import { openPartnerPage } from './open'
 
-const refusals: Readonly<Record<string, string>> = { 200: 'POPMSG_ID_474', 400: 'POPMSG_ID_472', 403: 'POPMSG_ID_471', 404: 'POPMSG_ID_473', 500: 'POPMSG_ID_474' }
+const refusals: Readonly<Record<string, string>> = {
+  200: 'POPMSG_ID_474',
+  400: 'POPMSG_ID_472',
+  403: 'POPMSG_ID_471',
+  404: 'POPMSG_ID_473',
+  500: 'POPMSG_ID_474',
+}
 const tellRefusal = ({ statusCode, message = '' }: PartnerReply): Promise<unknown> => {
   const code = refusals[statusCode]
   return say('BA_COM_ERROR', code ? messageText(code) : message || messageText('POPMSG_ID_320'))
@@ -28,7 +34,8 @@ const ask = (name: 'UpiSystems' | 'BbpsSystems', body: object, callback: Morvane
 
 provide(morvane.app, {
   fnUpiSystemRequest: (loginType) => {
-    const customer = loginType === 'pre-login' ? { deviceId: morvane.plugin.deviceId() } : { customerId: gCustomerContext.customerno }
+    const customer =
+      loginType === 'pre-login' ? { deviceId: morvane.plugin.deviceId() } : { customerId: gCustomerContext.customerno }
     const upi = { ...customer, entityId: custType, ipAddress: '1.1.1.1', devplatform: 'MB', loginType }
     ask('UpiSystems', { upi }, (...reply) => morvane.app.fnUpiCB(...reply))
   },
@@ -57,7 +64,12 @@ provide(morvane.app, {
     triggeredfunction = ''
     if (!app.access_restriction_minoraccnt(literal('LIT_BBPS'))) return releaseBusy()
     app.startLoader()
-    const bbps = { customerContext: gCustomerContext, entityId: custType, ipAddress: '1.1.1.1', devplatform: isWeb() ? 'IB' : 'MB' }
+    const bbps = {
+      customerContext: gCustomerContext,
+      entityId: custType,
+      ipAddress: '1.1.1.1',
+      devplatform: isWeb() ? 'IB' : 'MB',
+    }
     ask('BbpsSystems', { bbps }, (...reply) => morvane.app.fnBbpsSystemCB(...reply))
   },
   fnBbpsSystemCB: (_callId, _interface, status, errors, body) => {

@@ -19,8 +19,16 @@ export interface Transaction {
 
 /** The same as the customer reads it: dd-MM-yyyy, grouped amounts. */
 export type TransactionRow = Record<
-  | 'accountId' | 'bookingDateTime' | 'transactionAmount' | 'transactionCurrency' | 'description' | 'creditDebitIndicator'
-  | 'deposit' | 'withdrawal' | 'id' | 'balanceAmount',
+  | 'accountId'
+  | 'bookingDateTime'
+  | 'transactionAmount'
+  | 'transactionCurrency'
+  | 'description'
+  | 'creditDebitIndicator'
+  | 'deposit'
+  | 'withdrawal'
+  | 'id'
+  | 'balanceAmount',
   string
 >
 
@@ -46,7 +54,12 @@ declare global {
   interface BankInterfaces {
     getDigiAccountStatement_Req: {
       request: { getDigiAccountStatementRequest: BankRequest & { msgBdy: StatementRequest } }
-      reply: { getDigiAccountStatementResponse?: { msgHdr?: ReplyHeader; msgBdy?: { account?: readonly Transaction[] | null } | '' | 'null' | null } }
+      reply: {
+        getDigiAccountStatementResponse?: {
+          msgHdr?: ReplyHeader
+          msgBdy?: { account?: readonly Transaction[] | null } | '' | 'null' | null
+        }
+      }
     }
   }
 }

@@ -14,21 +14,37 @@ export type { TransactionRow } from './contract'
  *
  * Bind the answer to what it was asked for: another account may be in view when it comes.
  */
-export async function askStatement(acctId: string, wishes: Omit<StatementRequest, 'acctId' | 'custId'> = {}, callId = 'SUM'): Promise<StatementAnswer> {
+export async function askStatement(
+  acctId: string,
+  wishes: Omit<StatementRequest, 'acctId' | 'custId'> = {},
+  callId = 'SUM',
+): Promise<StatementAnswer> {
   if (gOffline) return demoStatement()
-  const getDigiAccountStatementRequest = withHeader({ msgBdy: { acctId, custId: gCustomerContext.customerno, ...wishes } })
-  const { status, errors, body } = await ask('getDigiAccountStatement_Req', { getDigiAccountStatementRequest }, { reply: 'getDigiAccountStatement_Res', callId, async: true })
+  const getDigiAccountStatementRequest = withHeader({
+    msgBdy: { acctId, custId: gCustomerContext.customerno, ...wishes },
+  })
+  const { status, errors, body } = await ask(
+    'getDigiAccountStatement_Req',
+    { getDigiAccountStatementRequest },
+    { reply: 'getDigiAccountStatement_Res', callId, async: true },
+  )
   const { msgHdr, msgBdy } = body?.getDigiAccountStatementResponse ?? {}
-  if (status !== 'success' || msgHdr?.rslt !== 'OK') return { outcome: 'failed', errors, reason: errors[0]?.errorMessage || msgHdr?.error?.[0]?.rsn || '' }
+  if (status !== 'success' || msgHdr?.rslt !== 'OK')
+    return { outcome: 'failed', errors, reason: errors[0]?.errorMessage || msgHdr?.error?.[0]?.rsn || '' }
   return listed(msgBdy)
 }
 
-type Body = NonNullable<BankInterfaces['getDigiAccountStatement_Req']['reply']['getDigiAccountStatementResponse']>['msgBdy']
-const listed = (body: Body): StatementAnswer => (body && body !== 'null' ? { outcome: 'listed', transactions: body.account ?? [] } : { outcome: 'none' })
+type Body = NonNullable<
+  BankInterfaces['getDigiAccountStatement_Req']['reply']['getDigiAccountStatementResponse']
+>['msgBdy']
+const listed = (body: Body): StatementAnswer =>
+  body && body !== 'null' ? { outcome: 'listed', transactions: body.account ?? [] } : { outcome: 'none' }
 
 /** The offline demo has one statement for every account. */
 function demoStatement(): StatementAnswer {
-  const file = morvane.app.getJSONfileData('getDigiAccountStatementResponse') as BankInterfaces['getDigiAccountStatement_Req']['reply'] | false
+  const file = morvane.app.getJSONfileData('getDigiAccountStatementResponse') as
+    | BankInterfaces['getDigiAccountStatement_Req']['reply']
+    | false
   return listed(file ? file.getDigiAccountStatementResponse?.msgBdy : undefined)
 }
 

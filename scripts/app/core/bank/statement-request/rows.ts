@@ -21,8 +21,10 @@ export const transactionRow = (transaction: Transaction): TransactionRow => ({
   balanceAmount: groupedAsGiven(transaction.balanceAmount),
 })
 
-export const isCredit = ({ creditDebitIndicator = '' }: Pick<Transaction, 'creditDebitIndicator'>): boolean => creditDebitIndicator.toUpperCase() === 'CR'
+export const isCredit = ({ creditDebitIndicator = '' }: Pick<Transaction, 'creditDebitIndicator'>): boolean =>
+  creditDebitIndicator.toUpperCase() === 'CR'
 
 const blank = Object.fromEntries(Object.keys(transactionRow({})).map((field) => [field, ''])) as TransactionRow
 /** What stands in a list until its transactions have come. */
-export const emptyTransactions = (count: number): TransactionRow[] => Array.from({ length: count }, () => ({ ...blank }))
+export const emptyTransactions = (count: number): TransactionRow[] =>
+  Array.from({ length: count }, () => ({ ...blank }))

@@ -35,16 +35,23 @@ export function startDeck(listId: string, { moved, perPage = () => 1 }: DeckOpti
     const page = index + perPage() >= count ? lastPage : Math.floor(index / perPage())
     foot?.classList.toggle('dispnone', lastPage === 0)
     const dots = foot?.querySelector('.deck-dots')
-    dots?.replaceChildren(...Array.from({ length: lastPage + 1 }, (_, dot) => Object.assign(document.createElement('span'), { className: dot === page ? 'on' : '' })))
+    dots?.replaceChildren(
+      ...Array.from({ length: lastPage + 1 }, (_, dot) =>
+        Object.assign(document.createElement('span'), { className: dot === page ? 'on' : '' }),
+      ),
+    )
     setDisabled(foot, '.deck-previous', page === 0)
     setDisabled(foot, '.deck-next', page === lastPage)
   }
-  const turn = (pages: number) => (): void => carousel.show(Math.min(Math.max(carousel.index + pages * perPage(), 0), carousel.slides.length - 1))
+  const turn = (pages: number) => (): void =>
+    carousel.show(Math.min(Math.max(carousel.index + pages * perPage(), 0), carousel.slides.length - 1))
   foot?.querySelector('.deck-previous')?.addEventListener('click', turn(-1))
   foot?.querySelector('.deck-next')?.addEventListener('click', turn(1))
   markPlace(0)
   return {
-    get row() { return rowOf(carousel.slides[carousel.index]) },
+    get row() {
+      return rowOf(carousel.slides[carousel.index])
+    },
     show: (row) => carousel.show(Math.max(at(row), 0)),
     refit: () => {
       carousel.refit()

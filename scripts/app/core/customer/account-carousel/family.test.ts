@@ -9,9 +9,14 @@ const numbers = (rows: readonly AccountRow[] | undefined): string[] | undefined 
 
 test('the totals come first, unless a phone shows a single account', () => {
   const cases = [
-    [['', 'A', 'B'], false, 0, undefined], [['', 'A', 'B'], false, 2, 'B'], [['', 'A'], false, 0, 'A'], [['', 'A'], true, 0, undefined], [[], false, 0, undefined],
+    [['', 'A', 'B'], false, 0, undefined],
+    [['', 'A', 'B'], false, 2, 'B'],
+    [['', 'A'], false, 0, 'A'],
+    [['', 'A'], true, 0, undefined],
+    [[], false, 0, undefined],
   ] as const
-  for (const [rows, keepsTotals, row, account] of cases) assert.equal(accountIn(cardsOf(list(...rows), keepsTotals), row)?.accNum, account, rows.join())
+  for (const [rows, keepsTotals, row, account] of cases)
+    assert.equal(accountIn(cardsOf(list(...rows), keepsTotals), row)?.accNum, account, rows.join())
 })
 
 test('the default account follows the totals, the others keep their order', () => {

@@ -14,7 +14,8 @@ export const cardsOf = (rows: readonly AccountRow[], keepsTotals: boolean): Fami
 }
 
 /** The account of a card; nothing for the totals. */
-export const accountIn = ({ rows }: FamilyCards, row: number): AccountRow | undefined => (rows[row]?.accNum ? rows[row] : undefined)
+export const accountIn = ({ rows }: FamilyCards, row: number): AccountRow | undefined =>
+  rows[row]?.accNum ? rows[row] : undefined
 
 /** The default account first, below the totals; nothing when it is not among them. */
 export function defaultFirst(rows: readonly AccountRow[], accountId: string): AccountRow[] | undefined {

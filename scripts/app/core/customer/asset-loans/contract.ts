@@ -19,13 +19,19 @@ export interface AssetLoan {
   readonly maturityDate?: string
   readonly interestRate?: string | number
   readonly coborrowerBorrower?: readonly {
-    readonly coBorrower?: string; readonly coBorrowerMob?: string
-    readonly borrower?: string; readonly BorrowerMob?: string; readonly BorrowerId?: string
+    readonly coBorrower?: string
+    readonly coBorrowerMob?: string
+    readonly borrower?: string
+    readonly BorrowerMob?: string
+    readonly BorrowerId?: string
   }[]
 }
 
 /** The same as the customer reads it: amounts are grouped text. */
-export interface LoanRow extends Omit<AssetLoan, 'osBalance' | 'disbAmt' | 'odAmount' | 'lastPaidAmount' | 'nextInstAmt' | 'installPaid' | 'tenure'> {
+export interface LoanRow extends Omit<
+  AssetLoan,
+  'osBalance' | 'disbAmt' | 'odAmount' | 'lastPaidAmount' | 'nextInstAmt' | 'installPaid' | 'tenure'
+> {
   readonly osBalance: string
   readonly disbAmt: string
   readonly odAmount: string

@@ -19,7 +19,10 @@ export const showLoanDetails: ServerCallback = (_callId, _interface, _status, _e
   if (!row) return
   const { EMIYETTOSERVICE = '', EMISERVICED = '', DPD = '', LASTPAYDATE = '', FIRSTDISBDATE = '' } = row
   const none = literal('LIT_notapplicable')
-  show('asset_loan_details__osNoOfEMIs', EMIYETTOSERVICE === '-1' || LoanAccStat === 'ACCOUNT CLOSED' ? none : EMIYETTOSERVICE)
+  show(
+    'asset_loan_details__osNoOfEMIs',
+    EMIYETTOSERVICE === '-1' || LoanAccStat === 'ACCOUNT CLOSED' ? none : EMIYETTOSERVICE,
+  )
   show('asset_loan_details__odDays', DPD)
   show('asset_loan_details__lastPaidDate', LASTPAYDATE ? shownDay(LASTPAYDATE) : none)
   show('asset_loan_details__disbDate', shownDay(FIRSTDISBDATE))

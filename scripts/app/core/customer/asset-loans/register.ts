@@ -37,9 +37,13 @@ provide(morvane.app, {
     if (status !== 'success') return void refuse(errors)
     const { fetchDigiAssetDBLoanDetailsRep: reply }: DataStoreReply = body ?? {}
     const loans = reply?.msgBdy?.AssetDBLoanDtls ?? []
-    replaceContent('ASSET_LOAN_INFO', reply?.msgHdr?.rslt === 'OK' ? (loans.length ? loans : [{}]).map(storedLoanRow) : [])
+    replaceContent(
+      'ASSET_LOAN_INFO',
+      reply?.msgHdr?.rslt === 'OK' ? (loans.length ? loans : [{}]).map(storedLoanRow) : [],
+    )
   },
-  fetchDigiAssetDBInsuranceDetails: () => askDataStore('fetchDigiAssetDBInsuranceDetails', morvane.app.fetchAssetInsuranceDetailsCb),
+  fetchDigiAssetDBInsuranceDetails: () =>
+    askDataStore('fetchDigiAssetDBInsuranceDetails', morvane.app.fetchAssetInsuranceDetailsCb),
   fetchAssetInsuranceDetailsCb: (_callId, _interface, status, errors, body) => {
     releaseBusy()
     if (status !== 'success') return void refuse(errors)
@@ -72,15 +76,19 @@ provide(morvane.app, {
     lookUp(lookUps.getLoanAccountBalInquiry, account, morvane.app.getLoanAccountBalInquiryCb)
   },
   getLoanAccountBalInquiryCb: answered(lookUps.getLoanAccountBalInquiry),
-  getLoanInstallmentPaymentInq: (account) => lookUp(lookUps.getLoanInstallmentPaymentInq, account, morvane.app.getLoanInstallmentPaymentInqCb),
+  getLoanInstallmentPaymentInq: (account) =>
+    lookUp(lookUps.getLoanInstallmentPaymentInq, account, morvane.app.getLoanInstallmentPaymentInqCb),
   getLoanInstallmentPaymentInqCb: answered(lookUps.getLoanInstallmentPaymentInq),
-  getLoanScheduleDetails: (account) => lookUp(lookUps.getLoanScheduleDetails, account, morvane.app.getLoanScheduleDetailsCb),
+  getLoanScheduleDetails: (account) =>
+    lookUp(lookUps.getLoanScheduleDetails, account, morvane.app.getLoanScheduleDetailsCb),
   getLoanScheduleDetailsCb: answered(lookUps.getLoanScheduleDetails),
-  getLoanClosureDetails: (account) => lookUp(lookUps.getLoanClosureDetails, account, morvane.app.getLoanClosureDetailsCb),
+  getLoanClosureDetails: (account) =>
+    lookUp(lookUps.getLoanClosureDetails, account, morvane.app.getLoanClosureDetailsCb),
   getLoanClosureDetailsCb: (...answer) => {
     releaseBusy()
     answered(lookUps.getLoanClosureDetails)(...answer)
   },
-  getCCAccountRelationship: (account) => lookUp(lookUps.getCCAccountRelationship, account, morvane.app.getCCAccountRelationshipCb),
+  getCCAccountRelationship: (account) =>
+    lookUp(lookUps.getCCAccountRelationship, account, morvane.app.getCCAccountRelationshipCb),
   getCCAccountRelationshipCb: answered(lookUps.getCCAccountRelationship),
 })

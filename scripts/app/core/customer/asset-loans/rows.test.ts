@@ -3,9 +3,21 @@ import { test } from 'node:test'
 import { loanRow, sinceStart, storedLoanRow, vehiclePlace } from './rows'
 
 test('a loan reads with grouped amounts and the first unit of its tenure', () => {
-  const row = loanRow({ loanAccNo: 'AL1', osBalance: '312450', odAmount: null, lastPaidAmount: '', tenure: '60 Months 0 Days' })
-  assert.deepEqual([row.osBalance, row.odAmount, row.lastPaidAmount, row.tenure], ['3,12,450.00', '0.00', '0.00', '60 Months'])
-  assert.deepEqual(['1 Years 3 Months', '12 Month 0 Day', null].map((tenure) => loanRow({ loanAccNo: '', tenure }).tenure), ['1 Years', '', ''])
+  const row = loanRow({
+    loanAccNo: 'AL1',
+    osBalance: '312450',
+    odAmount: null,
+    lastPaidAmount: '',
+    tenure: '60 Months 0 Days',
+  })
+  assert.deepEqual(
+    [row.osBalance, row.odAmount, row.lastPaidAmount, row.tenure],
+    ['3,12,450.00', '0.00', '0.00', '60 Months'],
+  )
+  assert.deepEqual(
+    ['1 Years 3 Months', '12 Month 0 Day', null].map((tenure) => loanRow({ loanAccNo: '', tenure }).tenure),
+    ['1 Years', '', ''],
+  )
 })
 
 test('what is overdue is not what was paid out', () => {
@@ -15,7 +27,12 @@ test('what is overdue is not what was paid out', () => {
 })
 
 test('the first vehicle loan counts', () => {
-  const cases = [[['1', '7813'], 10], [['7994'], 0], [['1'], -1], [[], '']] as const
+  const cases = [
+    [['1', '7813'], 10],
+    [['7994'], 0],
+    [['1'], -1],
+    [[], ''],
+  ] as const
   for (const [codes, place] of cases) assert.equal(vehiclePlace(codes.map((productCode) => ({ productCode }))), place)
 })
 

@@ -5,22 +5,62 @@ import type { AssetLoan, LoanRow, StoredLoan } from './contract'
 /** "60 Months 0 Days" becomes "60 Months". */
 const firstUnit = (tenure: string | null | undefined): string => /^[^s]*s/.exec(tenure ?? '')?.[0] ?? ''
 
-export const loanRow = ({ osBalance, disbAmt, odAmount, lastPaidAmount, nextInstAmt, installPaid, tenure, ...rest }: AssetLoan): LoanRow => ({
-  ...rest, tenure: firstUnit(tenure),
-  osBalance: groupedAsGiven(osBalance), disbAmt: groupedAsGiven(disbAmt), odAmount: groupedAsGiven(odAmount),
-  lastPaidAmount: groupedAsGiven(lastPaidAmount), nextInstAmt: groupedAsGiven(nextInstAmt), installPaid: groupedAsGiven(installPaid),
+export const loanRow = ({
+  osBalance,
+  disbAmt,
+  odAmount,
+  lastPaidAmount,
+  nextInstAmt,
+  installPaid,
+  tenure,
+  ...rest
+}: AssetLoan): LoanRow => ({
+  ...rest,
+  tenure: firstUnit(tenure),
+  osBalance: groupedAsGiven(osBalance),
+  disbAmt: groupedAsGiven(disbAmt),
+  odAmount: groupedAsGiven(odAmount),
+  lastPaidAmount: groupedAsGiven(lastPaidAmount),
+  nextInstAmt: groupedAsGiven(nextInstAmt),
+  installPaid: groupedAsGiven(installPaid),
 })
 
 export const storedLoanRow = (loan: StoredLoan): LoanRow => ({
-  ucic: loan.ucic ?? '', loanAccNo: loan.loanAccNo ?? '', tenure: loan.tenure ?? '', installPaid: String(loan.installPaid ?? ''),
-  interestRate: loan.interestRate ?? '', odDays: loan.odDays ?? '',
-  disbAmt: groupedAsGiven(loan.disbAmt), totalInstall: groupedAsGiven(loan.totalInstall), osBalance: groupedAsGiven(loan.osBalance),
-  odAmount: groupedAsGiven(loan.odAmount), lastPaidAmount: groupedAsGiven(loan.lastPaidAmount),
-  maturityDate: shownDay(loan.maturityDate), disbDate: shownDay(loan.disbDate), lastPaidDate: shownDay(loan.lastPaidDate), nextEFIDate: shownDay(loan.nextEFIDate),
+  ucic: loan.ucic ?? '',
+  loanAccNo: loan.loanAccNo ?? '',
+  tenure: loan.tenure ?? '',
+  installPaid: String(loan.installPaid ?? ''),
+  interestRate: loan.interestRate ?? '',
+  odDays: loan.odDays ?? '',
+  disbAmt: groupedAsGiven(loan.disbAmt),
+  totalInstall: groupedAsGiven(loan.totalInstall),
+  osBalance: groupedAsGiven(loan.osBalance),
+  odAmount: groupedAsGiven(loan.odAmount),
+  lastPaidAmount: groupedAsGiven(loan.lastPaidAmount),
+  maturityDate: shownDay(loan.maturityDate),
+  disbDate: shownDay(loan.disbDate),
+  lastPaidDate: shownDay(loan.lastPaidDate),
+  nextEFIDate: shownDay(loan.nextEFIDate),
 })
 
 const vehicleProducts = [
-  '7994', '10002', '7872', '7843', '7871', '7873', '7901', '7811', '7781', '7902', '7813', '7783', '7812', '7841', '7842', '7782', '7903',
+  '7994',
+  '10002',
+  '7872',
+  '7843',
+  '7871',
+  '7873',
+  '7901',
+  '7811',
+  '7781',
+  '7902',
+  '7813',
+  '7783',
+  '7812',
+  '7841',
+  '7842',
+  '7782',
+  '7903',
 ]
 /** The first vehicle loan's place in the list of products. */
 export function vehiclePlace(loans: readonly Pick<LoanRow, 'productCode'>[]): number | '' {
@@ -34,5 +74,8 @@ export function sinceStart(date: string, now = new Date()): { readonly isWithinY
   const [day = 1, month = 1, year = 1970] = date.split('-').map(Number)
   const start = new Date(year, month - 1, day)
   const dayAfter = new Date(year, month - 1, day + 1)
-  return { isWithinYear: now.getTime() < start.getTime() + 365 * dayLength, days: Math.floor((now.getTime() - dayAfter.getTime()) / dayLength) }
+  return {
+    isWithinYear: now.getTime() < start.getTime() + 365 * dayLength,
+    days: Math.floor((now.getTime() - dayAfter.getTime()) / dayLength),
+  }
 }

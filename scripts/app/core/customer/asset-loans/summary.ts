@@ -20,8 +20,16 @@ export function fetchLoans(): Promise<boolean> {
 
 async function askForLoans(): Promise<boolean> {
   const { customerno } = gCustomerContext
-  const request = { getCCCustomer360DetailsReq: withHeader({ msgBdy: { customerId: customerno } }), ucic: customerno, forSummary: 'true' } as const
-  const { status, body } = await ask('AsstCCCustomer360Details_Req', request, { reply: 'AsstCCCustomer360Details', callId: '123', async: true })
+  const request = {
+    getCCCustomer360DetailsReq: withHeader({ msgBdy: { customerId: customerno } }),
+    ucic: customerno,
+    forSummary: 'true',
+  } as const
+  const { status, body } = await ask('AsstCCCustomer360Details_Req', request, {
+    reply: 'AsstCCCustomer360Details',
+    callId: '123',
+    async: true,
+  })
   const isAnswered = status === 'success'
   if (isAnswered) keepLoans(body?.assetLoanInfo ?? [])
   return isAnswered

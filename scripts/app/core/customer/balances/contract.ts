@@ -22,8 +22,18 @@ export interface DebitAccount {
 }
 
 interface TransferAudit {
-  readonly customerid: string; readonly draccno: string; readonly txnamount: string; readonly txntype: string; readonly appid: string; readonly cracc: string
-  readonly txnstatus: string; readonly txnrefno: string; readonly benefid: string; readonly customf1: string; readonly customf2: string; readonly customf3: string
+  readonly customerid: string
+  readonly draccno: string
+  readonly txnamount: string
+  readonly txntype: string
+  readonly appid: string
+  readonly cracc: string
+  readonly txnstatus: string
+  readonly txnrefno: string
+  readonly benefid: string
+  readonly customf1: string
+  readonly customf2: string
+  readonly customf3: string
 }
 
 interface HoldFundsOps {

@@ -20,7 +20,8 @@ export function holdFundsRequest(accDet: readonly AccountRow[], accDetInfo: Fami
 }
 
 /** The bank may send an amount that is already grouped. */
-const grouped = (amount: string | number = ''): string => (typeof amount === 'string' && amount.includes(',') ? amount : groupedAsGiven(amount))
+const grouped = (amount: string | number = ''): string =>
+  typeof amount === 'string' && amount.includes(',') ? amount : groupedAsGiven(amount)
 
 /** Stores the rows that came back, each family for itself; answers whether there were any to take. */
 export function takeHoldFunds(status: ServerStatus, body: object | null, only?: Family): boolean {

@@ -4,7 +4,10 @@ import { plainPaise, readPaise } from '../../page/formats/money'
 
 /** Puts an account's new balance into the customer context and all its lists; answers whether the account is there. */
 export function takeBalance(accountId: string, balance: string | number): boolean {
-  for (const [family, { accounts, total }] of Object.entries(places()) as [Family, ReturnType<typeof places>[Family]][]) {
+  for (const [family, { accounts, total }] of Object.entries(places()) as [
+    Family,
+    ReturnType<typeof places>[Family],
+  ][]) {
     const account = accounts.find(({ acctId }) => acctId === accountId)
     const rows = storedRows(family)
     if (!account || !rows?.some(({ accNum }) => accNum === accountId)) continue

@@ -35,17 +35,20 @@ function rebuildContext(): void {
 interface BalanceReply {
   readonly getDigiCombBalByAcctIdRep?: { readonly msgBdy?: { readonly combinedWithBalance?: string | number } }
 }
-const balanceAnswer = (accountId: string): ServerCallback => (_callId, _interface, status, _errors, body) => {
-  if (status !== 'success') return
-  const { getDigiCombBalByAcctIdRep: reply }: BalanceReply = body ?? {}
-  const balance = reply?.msgBdy?.combinedWithBalance
-  const taken = balance !== undefined && guard('New balance', () => takeBalance(accountId, balance))
-  if (!taken) rebuildContext()
-}
+const balanceAnswer =
+  (accountId: string): ServerCallback =>
+  (_callId, _interface, status, _errors, body) => {
+    if (status !== 'success') return
+    const { getDigiCombBalByAcctIdRep: reply }: BalanceReply = body ?? {}
+    const balance = reply?.msgBdy?.combinedWithBalance
+    const taken = balance !== undefined && guard('New balance', () => takeBalance(accountId, balance))
+    if (!taken) rebuildContext()
+  }
 
 provide(morvane.app, {
   updateAccDetails: (key) => send(holdFundsRequest(storedRows(key) ?? [], key), morvane.app.holdFundsCB),
-  holdFundsCB: (_callId, _interface, status, _errors, body) => void guard('Hold funds', () => takeHoldFunds(status, body, body?.accDetInfo as Family)),
+  holdFundsCB: (_callId, _interface, status, _errors, body) =>
+    void guard('Hold funds', () => takeHoldFunds(status, body, body?.accDetInfo as Family)),
 
   updateAccDetailsCASA: () => askForAllHoldFunds(morvane.app.holdFundsCBCASA),
   holdFundsCBCASA: (_callId, _interface, status, _errors, body) => {
@@ -68,12 +71,20 @@ provide(morvane.app, {
   },
   loadHoldORClearCB: (...answer) => {
     firstHoldFunds(...answer)
-    morvane.lov.prepareLOVrequestC('get_MFIDetails', alwaysAnswered(morvane.app.getholdclearMFIDetailsCb), gCustomerContext.customerno)
+    morvane.lov.prepareLOVrequestC(
+      'get_MFIDetails',
+      alwaysAnswered(morvane.app.getholdclearMFIDetailsCb),
+      gCustomerContext.customerno,
+    )
   },
 
   updateAccBalDet: (key) => {
     const nickname = greeting()
-    const rows = storedRows(key)?.map((row) => ({ ...row, nickname, ...(!row.accNum && { accAvailBal: row.AvailBal }) }))
+    const rows = storedRows(key)?.map((row) => ({
+      ...row,
+      nickname,
+      ...(!row.accNum && { accAvailBal: row.AvailBal }),
+    }))
     if (rows) storeRows(key, rows)
   },
 
@@ -98,13 +109,41 @@ provide(morvane.app, {
   },
 
   transferAuditLog: (record) => {
-    const { customerid, draccno, txnamount, txntype, appid, cracc, txnstatus, txnrefno, benefid, customf1, customf2, customf3 } = record
+    const {
+      customerid,
+      draccno,
+      txnamount,
+      txntype,
+      appid,
+      cracc,
+      txnstatus,
+      txnrefno,
+      benefid,
+      customf1,
+      customf2,
+      customf3,
+    } = record
     const TransferHistory = withHeader({
-      customerid, draccno, txnamount, txntype, appid, cracc, txnstatus, txnrefno, benefid, customf1, customf2, customf3,
+      customerid,
+      draccno,
+      txnamount,
+      txntype,
+      appid,
+      cracc,
+      txnstatus,
+      txnrefno,
+      benefid,
+      customf1,
+      customf2,
+      customf3,
     })
     morvane.data.scrinterfaceData = { ...TransferHistory }
     const request = { TransferHistory }
-    callBank('TransferAuditlogService_Req', request, morvane.app.transferAuditLog_cb, { reply: 'TransferAuditlogService_Res', callId: '123', paint: true })
+    callBank('TransferAuditlogService_Req', request, morvane.app.transferAuditLog_cb, {
+      reply: 'TransferAuditlogService_Res',
+      callId: '123',
+      paint: true,
+    })
   },
   transferAuditLog_cb: () => {},
 })

@@ -18,12 +18,15 @@ export function storedRows(family: Family): AccountRow[] | undefined {
   const text = morvane.app.retrieveContent(family)
   return text ? (JSON.parse(text) as AccountRow[]) : undefined
 }
-export const storedDeposits = (): DepositRow[] => JSON.parse(morvane.app.retrieveContent('DepositsAccount') || '[]') as DepositRow[]
-export const storeRows = (family: Family, rows: readonly AccountRow[]): void => morvane.app.storeContent(family, JSON.stringify(rows))
+export const storedDeposits = (): DepositRow[] =>
+  JSON.parse(morvane.app.retrieveContent('DepositsAccount') || '[]') as DepositRow[]
+export const storeRows = (family: Family, rows: readonly AccountRow[]): void =>
+  morvane.app.storeContent(family, JSON.stringify(rows))
 
 export function storeAccountLists(): void {
   const { Deposits, summary, name } = gCustomerContext
-  for (const [family, { accounts, total }] of Object.entries(places()) as [Family, FamilyPlace][]) storeRows(family, accountRows(family, accounts, total, name))
+  for (const [family, { accounts, total }] of Object.entries(places()) as [Family, FamilyPlace][])
+    storeRows(family, accountRows(family, accounts, total, name))
   const kinds = { TD: literal('LIT_TD'), RD: literal('LIT_RD') }
   morvane.app.storeContent('DepositsAccount', JSON.stringify(depositRows(Deposits, summary.Deposits, name, kinds)))
 }

@@ -2,7 +2,12 @@ import { readPaise, type Paise } from '../../page/formats/money'
 import type { AccountRecord, CustomerContext, CustomerSummary, FamilyTotal } from './contract'
 
 const usable = ['3', '4', '6', '8', '16', '17']
-const usableStates: Readonly<Record<string, readonly string[]>> = { SA: usable, CA: usable, RD: usable, TD: ['6', '8', '15'] }
+const usableStates: Readonly<Record<string, readonly string[]>> = {
+  SA: usable,
+  CA: usable,
+  RD: usable,
+  TD: ['6', '8', '15'],
+}
 const closed = (deposit: AccountRecord): boolean => !deposit.dpstSts || deposit.dpstSts.toUpperCase().includes('CLOSED')
 
 export const isUsable = (account: AccountRecord): boolean =>
@@ -16,7 +21,8 @@ export const productName = (account: Named): string => nameParts(account)[1] ?? 
 export const fullProductName = (account: Named): string => nameParts(account).slice(1).join('-')
 
 /** Every account that the bank lists, closed ones and loans too. */
-export const listedAccounts = ({ acctDtlsRp = [] }: CustomerSummary): AccountRecord[] => acctDtlsRp.flatMap(({ acctAddtnlDtlsRp }) => acctAddtnlDtlsRp?.[0] ?? [])
+export const listedAccounts = ({ acctDtlsRp = [] }: CustomerSummary): AccountRecord[] =>
+  acctDtlsRp.flatMap(({ acctAddtnlDtlsRp }) => acctAddtnlDtlsRp?.[0] ?? [])
 
 type Lists = Pick<CustomerContext, 'SavingsAccount' | 'CurrentAccount' | 'TD' | 'RD' | 'Deposits'>
 
@@ -30,18 +36,24 @@ export function accountLists(reply: CustomerSummary): Lists {
   return {
     SavingsAccount: [...savings.filter(isSole), ...savings.filter((account) => !isSole(account))],
     CurrentAccount: of('CA').map(withCode),
-    TD: of('TD'), RD: of('RD'), Deposits: of('TD', 'RD'),
+    TD: of('TD'),
+    RD: of('RD'),
+    Deposits: of('TD', 'RD'),
   }
 }
 
-export const totalOf = (accounts: readonly AccountRecord[]): Paise => accounts.reduce((sum, { avlBal }) => sum + (readPaise(avlBal) ?? 0), 0)
+export const totalOf = (accounts: readonly AccountRecord[]): Paise =>
+  accounts.reduce((sum, { avlBal }) => sum + (readPaise(avlBal) ?? 0), 0)
 
 type Totals = CustomerContext['summary']
 /** Counts are the bank's, balances are those of the accounts that the app shows. A family without a count has no total. */
 export function familyTotals({ acctSumry = [] }: CustomerSummary, lists: Lists): Totals {
   const count = (...types: readonly string[]): number =>
-    acctSumry.filter(({ acctTp }) => types.includes(acctTp)).reduce((sum, { ttlAcctCnt }) => sum + (Number.parseInt(String(ttlAcctCnt), 10) || 0), 0)
-  const total = (totalacc: number, accounts: readonly AccountRecord[]): Partial<FamilyTotal> => (totalacc ? { totalacc, balance: totalOf(accounts) / 100 } : {})
+    acctSumry
+      .filter(({ acctTp }) => types.includes(acctTp))
+      .reduce((sum, { ttlAcctCnt }) => sum + (Number.parseInt(String(ttlAcctCnt), 10) || 0), 0)
+  const total = (totalacc: number, accounts: readonly AccountRecord[]): Partial<FamilyTotal> =>
+    totalacc ? { totalacc, balance: totalOf(accounts) / 100 } : {}
   const loans = acctSumry.findLast(({ acctTp }) => acctTp === 'LN')
   return {
     CASA: total(count('SA'), lists.SavingsAccount),
@@ -63,7 +75,8 @@ export const brandedAccounts = { instant: instantAccounts, coBranded } as const
 
 /** Branch of the last branded account, whatever its state. */
 export const brandedBranch = (reply: CustomerSummary): string | undefined =>
-  listedAccounts(reply).findLast((account) => [...instantAccounts, ...coBranded].includes(productCode(account)))?.brnchId
+  listedAccounts(reply).findLast((account) => [...instantAccounts, ...coBranded].includes(productCode(account)))
+    ?.brnchId
 
 /** A branded account's number, or nothing when the bank lists the account as not in use. */
 export function brandedNumber(number: string, codes: readonly string[], reply: CustomerSummary): string {

@@ -6,9 +6,19 @@ import type { AccountRecord, CustomerSummary } from './contract'
 import { accountRows, depositRows, withBalances } from './display-rows'
 
 const account = (acctId: string, more: Partial<AccountRecord> = {}): AccountRecord => ({
-  acctId, acctTp: 'SA', crntSts: '8', custRltnsp: 'SOW', avlBal: '0', prdNm: '1001-SAVINGS REGULAR', brnchId: '1021', ...more,
+  acctId,
+  acctTp: 'SA',
+  crntSts: '8',
+  custRltnsp: 'SOW',
+  avlBal: '0',
+  prdNm: '1001-SAVINGS REGULAR',
+  brnchId: '1021',
+  ...more,
 })
-const summary = (accounts: readonly AccountRecord[], counts: Readonly<Record<string, number>> = {}): CustomerSummary => ({
+const summary = (
+  accounts: readonly AccountRecord[],
+  counts: Readonly<Record<string, number>> = {},
+): CustomerSummary => ({
   acctDtlsRp: accounts.map((one) => ({ acctDtlsRsp: { srcCustId: '7001' }, acctAddtnlDtlsRp: [one] })),
   acctSumry: Object.entries(counts).map(([acctTp, ttlAcctCnt]) => ({ acctTp, ttlAcctCnt, ttlBal: 0 })),
 })
@@ -29,11 +39,16 @@ test('closed and unusable accounts are neither listed nor counted', () => {
 
 test('own savings accounts come first, and the total is that of the accounts shown', () => {
   const accounts = [
-    account('1', { custRltnsp: 'JOO', avlBal: '1500.50' }), account('2', { avlBal: 250 }), account('3', { avlBal: '99', crntSts: '7' }),
+    account('1', { custRltnsp: 'JOO', avlBal: '1500.50' }),
+    account('2', { avlBal: 250 }),
+    account('3', { avlBal: '99', crntSts: '7' }),
     account('4', { crntSts: '1', prdNm: '1021-INSTANT', brnchId: '77' }),
   ]
   const holdings = holdingsOf(summary(accounts, { SA: 2 }))
-  assert.deepEqual(holdings.SavingsAccount?.map(({ acctId }) => acctId), ['2', '1'])
+  assert.deepEqual(
+    holdings.SavingsAccount?.map(({ acctId }) => acctId),
+    ['2', '1'],
+  )
   assert.deepEqual(holdings.summary, { CASA: { totalacc: 2, balance: 1750.5 }, Current: {}, Deposits: {}, Loans: {} })
   assert.equal(holdings.SelfAccBrch, '77')
   assert.deepEqual(holdingsOf({}), { customer_type: 'NSA', isSavingsAccExist: false })
@@ -43,19 +58,46 @@ test('display rows hold what the customer reads, and follow the context when a b
   const accounts = [account('1', { avlBal: '1750.5', netBalance: '-120.5', prdNm: '1001-SAVINGS-PLUS' })]
   const rows = accountRows('SavingsAccount', accounts, { balance: 1750.5 }, 'Meera')
   assert.deepEqual(rows[1], {
-    accNum: '1', AvailBal: '1,750.50', accAvailBal: '1,750.50', accBal: '0.00', uncFunds: '0.00', holdFunds: '0.00', Name: 'Meera',
-    prodNum: '1001', prodName: 'SAVINGS', acType: 'SAVINGS-PLUS / SOW', category: 'SavingsAccount',
+    accNum: '1',
+    AvailBal: '1,750.50',
+    accAvailBal: '1,750.50',
+    accBal: '0.00',
+    uncFunds: '0.00',
+    holdFunds: '0.00',
+    Name: 'Meera',
+    prodNum: '1001',
+    prodName: 'SAVINGS',
+    acType: 'SAVINGS-PLUS / SOW',
+    category: 'SavingsAccount',
   })
   const later = withBalances(rows, [account('1', { avlBal: '250000' })], { balance: 250000 })
-  assert.deepEqual(later.map(({ AvailBal }) => AvailBal), ['2,50,000.00', '2,50,000.00'])
+  assert.deepEqual(
+    later.map(({ AvailBal }) => AvailBal),
+    ['2,50,000.00', '2,50,000.00'],
+  )
   assert.deepEqual(accountRows('CurrentAccount', [], {}, 'Meera'), [])
 })
 
 test('a deposit tells its term and what is left of it', () => {
-  const deposit = account('3', { acctTp: 'TD', avlBal: '100000', vluDt: '2024-03-01', mtrtyDt: '2024-04-01', acctOpngDt: '2024-03-01T10:00:00' })
-  const [total, row] = depositRows([deposit], { balance: 100000 }, 'Meera', { TD: 'Fixed deposit' }, new Date(2024, 2, 30, 23))
+  const deposit = account('3', {
+    acctTp: 'TD',
+    avlBal: '100000',
+    vluDt: '2024-03-01',
+    mtrtyDt: '2024-04-01',
+    acctOpngDt: '2024-03-01T10:00:00',
+  })
+  const [total, row] = depositRows(
+    [deposit],
+    { balance: 100000 },
+    'Meera',
+    { TD: 'Fixed deposit' },
+    new Date(2024, 2, 30, 23),
+  )
   assert.equal(total?.availbal, '1,00,000.00')
-  assert.deepEqual([row?.mtrtyDt, row?.acctOpngDt, row?.totalDays, row?.numOfDays, row?.acctTp], ['01-04-2024', '01-03-2024', 31, 2, 'Fixed deposit'])
+  assert.deepEqual(
+    [row?.mtrtyDt, row?.acctOpngDt, row?.totalDays, row?.numOfDays, row?.acctTp],
+    ['01-04-2024', '01-03-2024', 31, 2, 'Fixed deposit'],
+  )
   assert.deepEqual(depositRows([], {}, 'Meera', {}), [{ Accum: '' }])
 })
 
@@ -65,12 +107,18 @@ test('an owner of an NRE account is a non-resident, its mandate holder is not', 
 })
 
 test('a branded account counts only while the bank lists it as in use', () => {
-  const reply = summary([account('1', { crntSts: '5' }), account('2', { prdNm: '1027-INSTANT', crntSts: '7' }), account('3', { prdNm: '1024-PARTNER' })])
+  const reply = summary([
+    account('1', { crntSts: '5' }),
+    account('2', { prdNm: '1027-INSTANT', crntSts: '7' }),
+    account('3', { prdNm: '1024-PARTNER' }),
+  ])
   assert.equal(brandedNumber('2', brandedAccounts.instant, reply), '')
   assert.equal(brandedNumber('3', brandedAccounts.coBranded, reply), '3')
 })
 
 test('an address that the bank lacks is the text "null"', () => {
-  const person = personOf({ custDtlsRp: [{ custId: '7001', custmrNm: 'Meera', mblNb: '919800000000', emailId: null, dob: '1990-01-01' }] })
+  const person = personOf({
+    custDtlsRp: [{ custId: '7001', custmrNm: 'Meera', mblNb: '919800000000', emailId: null, dob: '1990-01-01' }],
+  })
   assert.equal(person.mail, 'null')
 })

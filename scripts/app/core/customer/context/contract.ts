@@ -42,17 +42,36 @@ export type CustomerType = 'SA' | 'NSA' | 'MFI' | 'SA&MFI'
 /** The body of the bank's customer summary. */
 export interface CustomerSummary {
   readonly custDtlsRp?: readonly {
-    readonly custId: string; readonly custmrNm: string; readonly mblNb: string; readonly emailId: string | null; readonly dob: string
-    readonly incomeTaxNumber?: string; readonly gndr?: string; readonly aadharNb?: string; readonly prmryCustmr?: string
+    readonly custId: string
+    readonly custmrNm: string
+    readonly mblNb: string
+    readonly emailId: string | null
+    readonly dob: string
+    readonly incomeTaxNumber?: string
+    readonly gndr?: string
+    readonly aadharNb?: string
+    readonly prmryCustmr?: string
   }[]
   readonly custImg?: string
-  readonly acctDtlsRp?: readonly { readonly acctDtlsRsp: { readonly srcCustId: string }; readonly acctAddtnlDtlsRp: readonly AccountRecord[] }[]
+  readonly acctDtlsRp?: readonly {
+    readonly acctDtlsRsp: { readonly srcCustId: string }
+    readonly acctAddtnlDtlsRp: readonly AccountRecord[]
+  }[]
   readonly addrDtls?: {
-    readonly addrLn1?: string; readonly addrLn2?: string; readonly addrLn3?: string; readonly cty?: string
-    readonly cntrySbDvsn?: string; readonly cntry?: string; readonly pnCd?: string
+    readonly addrLn1?: string
+    readonly addrLn2?: string
+    readonly addrLn3?: string
+    readonly cty?: string
+    readonly cntrySbDvsn?: string
+    readonly cntry?: string
+    readonly pnCd?: string
   }
   readonly csDtlsRp?: readonly object[]
-  readonly acctSumry?: readonly { readonly acctTp: string; readonly ttlBal: number | string; readonly ttlAcctCnt: number | string }[]
+  readonly acctSumry?: readonly {
+    readonly acctTp: string
+    readonly ttlBal: number | string
+    readonly ttlAcctCnt: number | string
+  }[]
 }
 
 /** The signed-in customer, as every screen reads it. */
@@ -68,7 +87,13 @@ export interface CustomerContext {
   panNumber: string
   image: string | readonly never[]
   cust360resp: CustomerSummary
-  addrLn1: string; addrLn2: string; addrLn3: string; city: string; state: string; cntry: string; pnCd: string
+  addrLn1: string
+  addrLn2: string
+  addrLn3: string
+  city: string
+  state: string
+  cntry: string
+  pnCd: string
   SavingsAccount: AccountRecord[]
   CurrentAccount: AccountRecord[]
   TD: AccountRecord[]
@@ -83,7 +108,10 @@ export interface CustomerContext {
   isSavingsAccExist: boolean
   is_mfi_customer: boolean
   isminor_tumblyprodut: boolean
-  ucic: string; isMFIEnabled: string; isIBEnabled: string; isMBEnabled: string
+  ucic: string
+  isMFIEnabled: string
+  isIBEnabled: string
+  isMBEnabled: string
 }
 
 /** One row of the "SavingsAccount" and "CurrentAccount" display lists: formatted text. Row 0 holds the totals. */
@@ -93,15 +121,37 @@ export interface AccountRow {
   accAvailBal: string
   Name: string
   category: 'SavingsAccount' | 'CurrentAccount'
-  accBal?: string; uncFunds?: string; holdFunds?: string; prodNum?: string; prodName?: string; acType?: string; nickname?: string
+  accBal?: string
+  uncFunds?: string
+  holdFunds?: string
+  prodNum?: string
+  prodName?: string
+  acType?: string
+  nickname?: string
 }
 
 /** One row of the "DepositsAccount" display list. Row 0 holds the totals, or just an empty `Accum` when there is no deposit. */
 export interface DepositRow {
   Accum: string
-  availbal?: string; name?: string; mtrtyDt?: string; vluDt?: string; rltnDt?: string; acctOpngDt?: string; acctTp?: string
-  crncyCd?: string; brnchId?: string; prdNm?: string; crntSts?: string; custRltnsp?: string; clsfctn?: string; sfDpstBxID?: string
-  tnrInMnth?: number | string; brnchNm?: string; depCdNb?: string; totalDays?: number; numOfDays?: number
+  availbal?: string
+  name?: string
+  mtrtyDt?: string
+  vluDt?: string
+  rltnDt?: string
+  acctOpngDt?: string
+  acctTp?: string
+  crncyCd?: string
+  brnchId?: string
+  prdNm?: string
+  crntSts?: string
+  custRltnsp?: string
+  clsfctn?: string
+  sfDpstBxID?: string
+  tnrInMnth?: number | string
+  brnchNm?: string
+  depCdNb?: string
+  totalDays?: number
+  numOfDays?: number
 }
 export interface SummaryReply {
   readonly getCustomer360SummaryRep?: { readonly msgBdy?: CustomerSummary } | null | ''

@@ -8,25 +8,45 @@ type Amount = number | string | null | undefined
 const notNegative = (amount: Amount): string => ((readPaise(amount) ?? 0) > 0 ? groupedAsGiven(amount) : '0.00')
 
 /** The rows of a savings or current list, the totals first. No accounts, no rows. */
-export function accountRows(category: AccountRow['category'], accounts: readonly AccountRecord[], { balance }: Partial<FamilyTotal>, Name: string): AccountRow[] {
+export function accountRows(
+  category: AccountRow['category'],
+  accounts: readonly AccountRecord[],
+  { balance }: Partial<FamilyTotal>,
+  Name: string,
+): AccountRow[] {
   if (!accounts.length) return []
   const total = groupedAsGiven(balance)
   return [
     { accNum: '', AvailBal: total, accAvailBal: total, Name, category },
     ...accounts.map((account): AccountRow => ({
-      accNum: account.acctId, ...balancesOf(account), Name, holdFunds: '0.00', category,
-      prodNum: productCode(account), prodName: productName(account), acType: `${fullProductName(account)} / ${account.custRltnsp}`,
+      accNum: account.acctId,
+      ...balancesOf(account),
+      Name,
+      holdFunds: '0.00',
+      category,
+      prodNum: productCode(account),
+      prodName: productName(account),
+      acType: `${fullProductName(account)} / ${account.custRltnsp}`,
     })),
   ]
 }
 
 const balancesOf = (account: AccountRecord): Pick<AccountRow, 'AvailBal' | 'accAvailBal' | 'accBal' | 'uncFunds'> => {
   const available = groupedAsGiven(account.avlBal)
-  return { AvailBal: available, accAvailBal: available, accBal: notNegative(account.netBalance), uncFunds: notNegative(account.unclearFunds) }
+  return {
+    AvailBal: available,
+    accAvailBal: available,
+    accBal: notNegative(account.netBalance),
+    uncFunds: notNegative(account.unclearFunds),
+  }
 }
 
 /** The same rows with the balances that the customer context holds now. */
-export function withBalances(rows: readonly AccountRow[], accounts: readonly AccountRecord[], { balance }: Partial<FamilyTotal>): AccountRow[] {
+export function withBalances(
+  rows: readonly AccountRow[],
+  accounts: readonly AccountRecord[],
+  { balance }: Partial<FamilyTotal>,
+): AccountRow[] {
   const total = balance === undefined ? {} : { AvailBal: groupedAsGiven(balance), accAvailBal: groupedAsGiven(balance) }
   return rows.map((row) => {
     if (!row.accNum) return { ...row, ...total }
@@ -36,18 +56,54 @@ export function withBalances(rows: readonly AccountRow[], accounts: readonly Acc
 }
 
 export function depositRows(
-  deposits: readonly AccountRecord[], { balance }: Partial<FamilyTotal>, name: string, kinds: Readonly<Record<string, string>>, today = new Date(),
+  deposits: readonly AccountRecord[],
+  { balance }: Partial<FamilyTotal>,
+  name: string,
+  kinds: Readonly<Record<string, string>>,
+  today = new Date(),
 ): DepositRow[] {
   if (!deposits.length) return [{ Accum: '' }]
   return [
     { Accum: '', availbal: groupedAsGiven(balance), name },
-    ...deposits.map(({ acctId, avlBal, custName = '', acctTp, vluDt = '', mtrtyDt = '', rltnDt, acctOpngDt, ...rest }): DepositRow => ({
-      Accum: acctId, availbal: groupedAsGiven(avlBal), name: custName, acctTp: kinds[acctTp] ?? acctTp,
-      mtrtyDt: shownDay(mtrtyDt), vluDt: shownDay(vluDt), rltnDt: shownDay(rltnDt), acctOpngDt: shownDay(acctOpngDt),
-      totalDays: daysBetween(vluDt, mtrtyDt), numOfDays: daysBetween(today, mtrtyDt), ...copied(rest),
-    })),
+    ...deposits.map(
+      ({
+        acctId,
+        avlBal,
+        custName = '',
+        acctTp,
+        vluDt = '',
+        mtrtyDt = '',
+        rltnDt,
+        acctOpngDt,
+        ...rest
+      }): DepositRow => ({
+        Accum: acctId,
+        availbal: groupedAsGiven(avlBal),
+        name: custName,
+        acctTp: kinds[acctTp] ?? acctTp,
+        mtrtyDt: shownDay(mtrtyDt),
+        vluDt: shownDay(vluDt),
+        rltnDt: shownDay(rltnDt),
+        acctOpngDt: shownDay(acctOpngDt),
+        totalDays: daysBetween(vluDt, mtrtyDt),
+        numOfDays: daysBetween(today, mtrtyDt),
+        ...copied(rest),
+      }),
+    ),
   ]
 }
 
-const copiedFields = ['crncyCd', 'brnchId', 'prdNm', 'crntSts', 'custRltnsp', 'clsfctn', 'sfDpstBxID', 'tnrInMnth', 'brnchNm', 'depCdNb'] as const
-const copied = (deposit: Partial<AccountRecord>): Partial<DepositRow> => Object.fromEntries(copiedFields.map((field) => [field, deposit[field]]))
+const copiedFields = [
+  'crncyCd',
+  'brnchId',
+  'prdNm',
+  'crntSts',
+  'custRltnsp',
+  'clsfctn',
+  'sfDpstBxID',
+  'tnrInMnth',
+  'brnchNm',
+  'depCdNb',
+] as const
+const copied = (deposit: Partial<AccountRecord>): Partial<DepositRow> =>
+  Object.fromEntries(copiedFields.map((field) => [field, deposit[field]]))

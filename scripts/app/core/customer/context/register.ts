@@ -14,7 +14,9 @@ globalThis.qxUniqId = () => morvane.app.getCustomerUniqueID()
 
 /** The canned summary of the offline demo. */
 function demoSummary(): CustomerSummary {
-  const data = morvane.app.getJSONfileData('Customer_Data') as { offlineData?: { getDigiCustomer360ViewResponse?: { msgBdy?: CustomerSummary } } } | false
+  const data = morvane.app.getJSONfileData('Customer_Data') as
+    | { offlineData?: { getDigiCustomer360ViewResponse?: { msgBdy?: CustomerSummary } } }
+    | false
   return (data && data.offlineData?.getDigiCustomer360ViewResponse?.msgBdy) || {}
 }
 
@@ -54,7 +56,11 @@ provide(morvane.app, {
     if (gCustomerContext.refreshFlag) morvane.app.getCustomer360Service()
   },
   getCustomer360Service: () =>
-    callBank('Customer360SummaryView_Req', summaryRequest(), morvane.app.Customer360V_cb, { reply: 'Customer360SummaryView', callId: '123', paint: true }),
+    callBank('Customer360SummaryView_Req', summaryRequest(), morvane.app.Customer360V_cb, {
+      reply: 'Customer360SummaryView',
+      callId: '123',
+      paint: true,
+    }),
   Customer360V_cb: (_callId, _interface, status, _errors, body) => {
     const { getCustomer360SummaryRep: reply }: SummaryReply = body ?? {}
     if (status === 'success' && reply) morvane.app.buildContext(reply.msgBdy ?? {})

@@ -9,8 +9,12 @@ export const mailAddress = (): string => (gCustomerContext.mail === 'null' ? '' 
 export const greeting = (): string => (gnickname ? `${literal('LIT_hello')}${gnickname}${literal('LIT_!')}` : '')
 
 /** Savings accounts, then current accounts: those that a customer pays from. */
-export const payingAccounts = (): AccountRecord[] => [...gCustomerContext.SavingsAccount, ...gCustomerContext.CurrentAccount]
+export const payingAccounts = (): AccountRecord[] => [
+  ...gCustomerContext.SavingsAccount,
+  ...gCustomerContext.CurrentAccount,
+]
 
 /** A minor whose product opens the features made for minors. */
 export const holdsMinorProduct = (): boolean => gCustomerContext.isminor_tumblyprodut
-export const isMinorWithoutProduct = (): boolean => completedYears(gCustomerContext.dob) < Number(AGE_MINOR) && !holdsMinorProduct()
+export const isMinorWithoutProduct = (): boolean =>
+  completedYears(gCustomerContext.dob) < Number(AGE_MINOR) && !holdsMinorProduct()

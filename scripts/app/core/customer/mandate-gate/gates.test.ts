@@ -13,24 +13,47 @@ const holdingOf = (key: string): Holding | undefined => holdings[key]
 test('per service the bank decides what a mandate holder may do, and whoever owns the account goes on', () => {
   const matrix = { yes: { status: 'Allowed' }, no: { status: 'Disallowed' }, unclear: { status: 'Later' } }
   const cases: [service: Service, account: string, answer: Answer][] = [
-    ['no', 'own', undefined], ['no', 'resident', undefined], ['no', 'mandate', 'POPMSG_ID_51'], ['yes', 'mandate', ''], ['unclear', 'mandate', 'POPMSG_ID_362'],
-    [['no', 'yes'], 'mandate', 'POPMSG_ID_51'], [['yes', 'no'], 'mandate', 'POPMSG_ID_51'], [['yes', 'yes'], 'mandate', ''],
-    [['yes', 'unlisted'], 'mandate', 'POPMSG_ID_362'], [['unlisted', 'yes'], 'mandate', ''],
-    ['unlisted', 'own', 'POPMSG_ID_362'], ['yes', 'unknown', 'POPMSG_ID_361'], ['yes', '', 'POPMSG_ID_360'], ['', 'own', 'POPMSG_ID_360'],
+    ['no', 'own', undefined],
+    ['no', 'resident', undefined],
+    ['no', 'mandate', 'POPMSG_ID_51'],
+    ['yes', 'mandate', ''],
+    ['unclear', 'mandate', 'POPMSG_ID_362'],
+    [['no', 'yes'], 'mandate', 'POPMSG_ID_51'],
+    [['yes', 'no'], 'mandate', 'POPMSG_ID_51'],
+    [['yes', 'yes'], 'mandate', ''],
+    [['yes', 'unlisted'], 'mandate', 'POPMSG_ID_362'],
+    [['unlisted', 'yes'], 'mandate', ''],
+    ['unlisted', 'own', 'POPMSG_ID_362'],
+    ['yes', 'unknown', 'POPMSG_ID_361'],
+    ['yes', '', 'POPMSG_ID_360'],
+    ['', 'own', 'POPMSG_ID_360'],
   ]
-  for (const [service, account, answer] of cases) assert.equal(askForService(service, account, matrix, holdingOf), answer, `${String(service)} ${account}`)
+  for (const [service, account, answer] of cases)
+    assert.equal(askForService(service, account, matrix, holdingOf), answer, `${String(service)} ${account}`)
   assert.equal(askForService('yes', 'own', {}, holdingOf), 'POPMSG_ID_362', 'without the matrix nobody passes')
 })
 
 test('a mandate holder neither transfers from a non-resident account nor touches its deposits', () => {
-  assert.deepEqual(['own', 'resident', 'mandate', 'unknown', ''].map((key) => askForTransfer(key, holdingOf)), [undefined, undefined, 'POPMSG_ID_51', 'POPMSG_ID_363', 'POPMSG_ID_363'])
-  assert.deepEqual([' own ', 'mandate', ' ', ''].map((key) => askForDeposit(key, holdingOf)), [undefined, 'POPMSG_ID_51', 'POPMSG_ID_359', 'POPMSG_ID_358'])
+  assert.deepEqual(
+    ['own', 'resident', 'mandate', 'unknown', ''].map((key) => askForTransfer(key, holdingOf)),
+    [undefined, undefined, 'POPMSG_ID_51', 'POPMSG_ID_363', 'POPMSG_ID_363'],
+  )
+  assert.deepEqual(
+    [' own ', 'mandate', ' ', ''].map((key) => askForDeposit(key, holdingOf)),
+    [undefined, 'POPMSG_ID_51', 'POPMSG_ID_359', 'POPMSG_ID_358'],
+  )
 })
 
 test('numbers of other countries may be shorter for who lives there', () => {
   for (const [value, type, message, empties] of [
-    ['', 'NRI', undefined, undefined], ['0000', 'other', 'POPMSG_ID_177', true], ['12a', '', 'POPMSG_ID_177', true], ['915876543210', 'NRI', 'POPMSG_ID_177', undefined],
-    ['4412345', 'NRI', 'POPMSG_ID_460', undefined], ['4412345', 'other', 'POPMSG_ID_461', undefined], ['4412345', '', undefined, undefined], ['4412345678', 'NRI', undefined, undefined],
+    ['', 'NRI', undefined, undefined],
+    ['0000', 'other', 'POPMSG_ID_177', true],
+    ['12a', '', 'POPMSG_ID_177', true],
+    ['915876543210', 'NRI', 'POPMSG_ID_177', undefined],
+    ['4412345', 'NRI', 'POPMSG_ID_460', undefined],
+    ['4412345', 'other', 'POPMSG_ID_461', undefined],
+    ['4412345', '', undefined, undefined],
+    ['4412345678', 'NRI', undefined, undefined],
   ] as const) {
     const fault = foreignMobileFault(value, type)
     assert.deepEqual([fault?.message, fault?.empties], [message, empties], value)

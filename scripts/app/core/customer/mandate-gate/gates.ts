@@ -13,13 +13,24 @@ export type Service = string | readonly [group: string, service: string]
 type HoldingOf = (key: string) => Holding | undefined
 
 type Refusal =
-  | 'POPMSG_ID_51' | 'POPMSG_ID_358' | 'POPMSG_ID_359' | 'POPMSG_ID_360' | 'POPMSG_ID_361' | 'POPMSG_ID_362' | 'POPMSG_ID_363'
+  | 'POPMSG_ID_51'
+  | 'POPMSG_ID_358'
+  | 'POPMSG_ID_359'
+  | 'POPMSG_ID_360'
+  | 'POPMSG_ID_361'
+  | 'POPMSG_ID_362'
+  | 'POPMSG_ID_363'
 /** Why the customer may not go on; "" when the bank has said that they may, undefined when there was nothing to ask. */
 export type Answer = Refusal | '' | undefined
 
 const actsForOwner = ({ status, prdnm }: Holding): boolean => status === 'AUS' && /nre|nro/i.test(prdnm)
 
-export function askForService(service: Service, accountNo: string, matrix: ServiceMatrix, holdingOf: HoldingOf): Answer {
+export function askForService(
+  service: Service,
+  accountNo: string,
+  matrix: ServiceMatrix,
+  holdingOf: HoldingOf,
+): Answer {
   const [group, id] = typeof service === 'string' ? ['', service] : service
   if (!id || !accountNo) return 'POPMSG_ID_360'
   if (![group, id].some((key) => Object.hasOwn(matrix, key))) return 'POPMSG_ID_362'

@@ -7,7 +7,10 @@ import { callBank } from '../../bank/call-bank'
 import { foreignMobileFault } from './foreign-mobile'
 import { type Answer, askForDeposit, askForService, askForTransfer, type Holding } from './gates'
 
-const holdings = (records: readonly AccountRecord[] = [], key: (record: AccountRecord) => string): Record<string, Holding> =>
+const holdings = (
+  records: readonly AccountRecord[] = [],
+  key: (record: AccountRecord) => string,
+): Record<string, Holding> =>
   Object.fromEntries(records.map((record) => [key(record), { status: record.custRltnsp, prdnm: record.prdNm }]))
 
 /** An account may have been opened since the table was built: a miss builds it again. */
@@ -27,11 +30,15 @@ provide(morvane.app, {
     if (Object.keys(NreScreenStatus).length === 0) callHook('loadNreScreenStatus')
     tell(askForService(service, accountNo, NreScreenStatus, accountOf), callback)
   },
-  getNreNroStatusFromAccountSelectionsinTransferScreen: (accountNo, callback) => tell(askForTransfer(accountNo, accountOf), callback),
+  getNreNroStatusFromAccountSelectionsinTransferScreen: (accountNo, callback) =>
+    tell(askForTransfer(accountNo, accountOf), callback),
   getNreNroStatusFromDepositSelections: (key, callback) => tell(askForDeposit(key, depositOf), callback),
   loadNREAccountDetails: () => {
     const id = ({ acctId }: AccountRecord): string => acctId
-    NreNroAccountDetails = { ...holdings(gCustomerContext.CurrentAccount, id), ...holdings(gCustomerContext.SavingsAccount, id) }
+    NreNroAccountDetails = {
+      ...holdings(gCustomerContext.CurrentAccount, id),
+      ...holdings(gCustomerContext.SavingsAccount, id),
+    }
   },
   loadFdDetails: () => {
     NreNroFdRdDetails = holdings(gCustomerContext.Deposits, ({ acctId, depCdNb }) => `${acctId}-${depCdNb}`)

@@ -8,7 +8,11 @@ const panel = 'minorlimits_row_main_div'
 
 provide(morvane.app, {
   loadMinorTxnLimits: () =>
-    morvane.lov.prepareLOVrequestC('getMinorTxnLimits', morvane.app.minorTxnLimitsCB, 'Y|com.brontel.halvern.consumer|BANK'),
+    morvane.lov.prepareLOVrequestC(
+      'getMinorTxnLimits',
+      morvane.app.minorTxnLimitsCB,
+      'Y|com.brontel.halvern.consumer|BANK',
+    ),
   minorTxnLimitsCB: (_callId, _interface, status, _errors, body) => {
     const rows = rowsOf(body) ?? []
     if (status !== 'success') return void say('BA_COM_ERROR', messageText('POPMSG_ID_293'))
@@ -20,7 +24,10 @@ provide(morvane.app, {
     const rows = morvane.app.retrieveContent('RES_MINORLMTS')
     if (rows) {
       morvane.data.scrdata.minor = rows.map((row) => ({
-        txnType: row.TXN_TYPE, minLmt: row.TXN_MIN_LMT, maxLmtPerTxn: row.TXN_MAX_LMT, maxLmtPerDay: row.DAILY_LMT,
+        txnType: row.TXN_TYPE,
+        minLmt: row.TXN_MIN_LMT,
+        maxLmtPerTxn: row.TXN_MAX_LMT,
+        maxLmtPerDay: row.DAILY_LMT,
       }))
       morvane.data.loadData('TxnLimits')
     }

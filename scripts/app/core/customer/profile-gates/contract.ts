@@ -3,24 +3,47 @@ import type { ListRow } from '../../bank/lov/contract'
 
 export interface ServiceRequest {
   readonly srNumber: string
-  readonly srCategoryID?: string; readonly srSubCategoryID?: string; readonly srSubSubCategoryID?: string
-  readonly srCategory?: string; readonly srSubCategory?: string; readonly srSubSubCategory?: string
-  readonly status?: string; readonly reportedOn?: string; readonly description?: string
-  readonly associatedAccount?: string; readonly associatedCustomer?: string
+  readonly srCategoryID?: string
+  readonly srSubCategoryID?: string
+  readonly srSubSubCategoryID?: string
+  readonly srCategory?: string
+  readonly srSubCategory?: string
+  readonly srSubSubCategory?: string
+  readonly status?: string
+  readonly reportedOn?: string
+  readonly description?: string
+  readonly associatedAccount?: string
+  readonly associatedCustomer?: string
 }
 interface ProfileAddress {
   /** "6" or "1" the permanent address, "8" or "2" the current one. */
   readonly addressType: string
-  readonly addressLine1?: string; readonly addressLine2?: string; readonly addressLine3?: string
-  readonly city?: string; readonly country?: string; readonly pincode?: string; readonly pobox?: string; readonly landline?: string
+  readonly addressLine1?: string
+  readonly addressLine2?: string
+  readonly addressLine3?: string
+  readonly city?: string
+  readonly country?: string
+  readonly pincode?: string
+  readonly pobox?: string
+  readonly landline?: string
 }
 /** The customer's profile as the bank keeps it; any part may be missing. */
 export interface CustomerProfile {
   readonly customerDetailsRes?: {
-    readonly aboutCustomerDetails?: { readonly entityFlag?: string | null; readonly entityType?: string | null; readonly homeBranch?: string | null; readonly ucic?: string } | null
+    readonly aboutCustomerDetails?: {
+      readonly entityFlag?: string | null
+      readonly entityType?: string | null
+      readonly homeBranch?: string | null
+      readonly ucic?: string
+    } | null
     readonly individualCustomerDetails?: {
-      readonly firstName?: string; readonly middleName?: string; readonly lastName?: string; readonly fatherName?: string
-      readonly occuapation?: string; readonly employeeNumber?: string; readonly mobileNumber?: string
+      readonly firstName?: string
+      readonly middleName?: string
+      readonly lastName?: string
+      readonly fatherName?: string
+      readonly occuapation?: string
+      readonly employeeNumber?: string
+      readonly mobileNumber?: string
     }
     readonly addressDetails?: readonly ProfileAddress[]
     readonly isCurrentAddressSameAsPermanent?: boolean

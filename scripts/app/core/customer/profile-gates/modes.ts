@@ -18,6 +18,8 @@ export async function askForModes(): Promise<void> {
     }
   }
   const mopreq = withHeader({ UCIC: gCustomerContext.customerno, branchId: gBranch.split('-')[0] })
-  const answered = modeAnswers.after(morvane.app.mopvalidationCB, () => (gInterfacefetchNetBalance ? 'ready' : 'refused'))
+  const answered = modeAnswers.after(morvane.app.mopvalidationCB, () =>
+    gInterfacefetchNetBalance ? 'ready' : 'refused',
+  )
   callBank('fetchNetBalance', { mopreq }, answered)
 }

@@ -9,8 +9,12 @@ import type { CustomerProfile } from './contract'
 export const profileAnswers = new Answers()
 
 export function askForProfile(callback: ServerCallback): void {
-  const getDigiOrvCustomerDetailsRequest = withHeader({ msgBdy: { customerDetailsReq: { ucic: gCustomerContext.customerno } } })
-  const answered = profileAnswers.after(callback, (status) => (gInterfaceCovidGetOrvixDetails ? 'ready' : status === 'success' ? 'refused' : 'told'))
+  const getDigiOrvCustomerDetailsRequest = withHeader({
+    msgBdy: { customerDetailsReq: { ucic: gCustomerContext.customerno } },
+  })
+  const answered = profileAnswers.after(callback, (status) =>
+    gInterfaceCovidGetOrvixDetails ? 'ready' : status === 'success' ? 'refused' : 'told',
+  )
   callBank('CovidGetOrvixDetails', { getDigiOrvCustomerDetailsRequest }, answered, { callId: 'CovidGetOrvixDetails' })
 }
 

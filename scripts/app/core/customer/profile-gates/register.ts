@@ -20,7 +20,11 @@ provide(morvane.app, {
     morvane.app.getOrvixFp()
   },
   getOrvixFpAsyncReload: (screen) =>
-    void openWhenAnswered(profileAnswers, () => gInterfaceCovidGetOrvixDetails, () => morvane.app.common_launchscreen(screen)),
+    void openWhenAnswered(
+      profileAnswers,
+      () => gInterfaceCovidGetOrvixDetails,
+      () => morvane.app.common_launchscreen(screen),
+    ),
 
   mopvalidation: () => void askForModes(),
   mopvalidationCB: (_callId, _interface, status, _errors, body) => {
@@ -35,9 +39,15 @@ provide(morvane.app, {
     morvane.app.mopvalidationAsyncReload(screen)
     morvane.app.mopvalidation()
   },
-  mopvalidationAsyncReload: (screen) => void openWhenAnswered(modeAnswers, () => gInterfacefetchNetBalance, () => morvane.util.launchScreen(screen)),
+  mopvalidationAsyncReload: (screen) =>
+    void openWhenAnswered(
+      modeAnswers,
+      () => gInterfacefetchNetBalance,
+      () => morvane.util.launchScreen(screen),
+    ),
 
-  getProdMasterDetails: () => morvane.lov.prepareLOVrequestC('getProdMaster', morvane.app.callbackforProdMasterDetails, ''),
+  getProdMasterDetails: () =>
+    morvane.lov.prepareLOVrequestC('getProdMaster', morvane.app.callbackforProdMasterDetails, ''),
   callbackforProdMasterDetails: (_callId, _interface, _status, _errors, body) => {
     const rows = rowsOf(body)
     if (rows) replaceContent('NRTYPE_CHECK', Object.fromEntries(rows.map((row) => [(row.PROD_CODE ?? '').trim(), row])))
@@ -46,13 +56,16 @@ provide(morvane.app, {
   checkingVelmarCustomer: () => {
     morvane.app.startLoader()
     const request = { dynamicChequeLeaveRequest: { msgBdy: { UCIC: gCustomerContext.customerno } } }
-    callBank('DynamicChequeLeaves_Req', request, morvane.app.checkingVelmarCustomerCB, { reply: 'DynamicChequeLeaves_Res' })
+    callBank('DynamicChequeLeaves_Req', request, morvane.app.checkingVelmarCustomerCB, {
+      reply: 'DynamicChequeLeaves_Res',
+    })
   },
   checkingVelmarCustomerCB: (_callId, _interface, status, _errors, body) => {
     releaseBusy()
     if (status !== 'success') return
     gInterfaceDynamicChequeLeaves = true
-    const { dynamicChequeLeaveRep: reply }: { dynamicChequeLeaveRep?: { status?: string; customerType?: string } } = body ?? {}
+    const { dynamicChequeLeaveRep: reply }: { dynamicChequeLeaveRep?: { status?: string; customerType?: string } } =
+      body ?? {}
     if (reply?.status === 'success') morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', reply.customerType)
   },
 

@@ -1,6 +1,8 @@
 type Plain = Record<string, unknown>
 const isPlain = (value: unknown): value is Plain =>
-  typeof value === 'object' && value !== null && [Object.prototype, null].includes(Object.getPrototypeOf(value) as object | null)
+  typeof value === 'object' &&
+  value !== null &&
+  [Object.prototype, null].includes(Object.getPrototypeOf(value) as object | null)
 
 /**
  * The value that stands under a name after `added` was stored over `old`: records and lists merge member by member
@@ -8,7 +10,8 @@ const isPlain = (value: unknown): value is Plain =>
  */
 export function merged(old: unknown, added: unknown): unknown {
   if (added === undefined) return old
-  if (Array.isArray(added)) return mergeInto(Array.isArray(old) ? (old as unknown as Plain) : ([] as unknown as Plain), added)
+  if (Array.isArray(added))
+    return mergeInto(Array.isArray(old) ? (old as unknown as Plain) : ([] as unknown as Plain), added)
   if (isPlain(added)) return mergeInto(isPlain(old) ? old : {}, added)
   return added
 }

@@ -3,14 +3,16 @@ import { literal } from '../messages/kit'
 import { setShown } from './elements'
 
 const isVisible = (id: string): boolean => Boolean(document.getElementById(id)?.getClientRects().length)
-const hideAll = (selector: string): void => document.querySelectorAll(selector).forEach((element) => element.classList.add('dispnone'))
+const hideAll = (selector: string): void =>
+  document.querySelectorAll(selector).forEach((element) => element.classList.add('dispnone'))
 
 /** On the phone the header stays while the page scrolls under it, and open notifications give way. */
 const notifications = 'fgp_container_list_1_main'
 export function scrolled(): void {
   if (!lmobile) return
   if (window.scrollY >= 20 && isVisible(notifications)) hideAll('.notification-content')
-  for (const header of document.querySelectorAll('.header')) header.classList.toggle('fixed-header', window.scrollY >= 30)
+  for (const header of document.querySelectorAll('.header'))
+    header.classList.toggle('fixed-header', window.scrollY >= 30)
 }
 
 /** A click closes notifications that were open before it: the click that opens them does not. */
@@ -55,7 +57,10 @@ export function showPortrait(): void {
 
 export function screenAndBackground(type: string): void {
   if (type !== 'C') return
-  for (const area of ['page-body', 'header']) document.getElementById(area)?.setAttribute('class', `${area} ${area === 'header' ? area : 'body'}-corebanking-function`)
+  for (const area of ['page-body', 'header'])
+    document
+      .getElementById(area)
+      ?.setAttribute('class', `${area} ${area === 'header' ? area : 'body'}-corebanking-function`)
 }
 
 /** The account list of the web pages by its two buttons. */
@@ -63,7 +68,8 @@ export const postChangePage: MorvaneApp['postChangePage'] = (container, directio
   const { data, util } = morvane
   if (container !== 'accList' || !['N', 'P'].includes(direction) || util.getLayout(data.scrid) !== 'IB') return
   const { currpage, totalpages } = data.scrmetadata.containersmap[container]!
-  const disable = (button: string, isOff: boolean): unknown => document.getElementById(button)?.toggleAttribute('disabled', isOff)
+  const disable = (button: string, isOff: boolean): unknown =>
+    document.getElementById(button)?.toggleAttribute('disabled', isOff)
   disable('prevbutton', currpage === 1)
   disable('nextbutton', currpage === totalpages)
 }

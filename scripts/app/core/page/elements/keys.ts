@@ -1,12 +1,29 @@
 const typed = new Set([
-  'text', 'password', 'file', 'search', 'email', 'number', 'date', 'color', 'datetime', 'datetime-local', 'month', 'range', 'tel', 'time', 'url', 'week',
+  'text',
+  'password',
+  'file',
+  'search',
+  'email',
+  'number',
+  'date',
+  'color',
+  'datetime',
+  'datetime-local',
+  'month',
+  'range',
+  'tel',
+  'time',
+  'url',
+  'week',
 ])
 const isMessageOpen = (): boolean => document.getElementById('popup_container') !== null
 const isBusy = (): boolean => document.getElementById('mrvloader')?.classList.contains('dispnone') === false
 
 function isEditable(target: HTMLElement): boolean {
   if (target.matches(':disabled, [readonly]')) return false
-  const isField = target.matches('textarea') || (target.matches('input') && typed.has((target.getAttribute('type') ?? '').toLowerCase()))
+  const isField =
+    target.matches('textarea') ||
+    (target.matches('input') && typed.has((target.getAttribute('type') ?? '').toLowerCase()))
   return isField || target.isContentEditable
 }
 
@@ -20,7 +37,9 @@ function goBack(event: KeyboardEvent): void {
 
 /** Enter signs in, unless it belongs to the control that has the focus. */
 function signIn(event: KeyboardEvent): void {
-  const hasOwnUse = (event.target as HTMLElement).closest('button, a, select, textarea, [role="button"], [role="option"]')
+  const hasOwnUse = (event.target as HTMLElement).closest(
+    'button, a, select, textarea, [role="button"], [role="option"]',
+  )
   if (morvane.data.scrid !== 'UIUX_LOGIN' || isMessageOpen() || hasOwnUse) return
   event.preventDefault()
   document.getElementById('login')?.click()

@@ -22,7 +22,8 @@ globalThis.backPressed = closePartnerPage
 listenForKeys()
 listenForClicks()
 window.addEventListener('scroll', scrolled, { passive: true })
-for (const type of ['cut', 'copy', 'paste', 'contextmenu']) document.body.addEventListener(type, (event) => event.preventDefault())
+for (const type of ['cut', 'copy', 'paste', 'contextmenu'])
+  document.body.addEventListener(type, (event) => event.preventDefault())
 
 /** The caret of an amount stands at its end, where the next digit goes; an amount that the tab key has selected stays selected. */
 document.addEventListener('focusin', ({ target }) => {

@@ -8,13 +8,16 @@ function readDay(date: string | Date): Date {
 }
 
 /** The day of an ISO time as the customer reads it: 2024-03-05T00:00:00 becomes 05-03-2024. */
-export const shownDay = (time: string | null | undefined): string => (time ?? '').split(/[T ]/)[0]!.split('-').reverse().join('-')
+export const shownDay = (time: string | null | undefined): string =>
+  (time ?? '').split(/[T ]/)[0]!.split('-').reverse().join('-')
 
 /** Calendar days from the first date to the second. */
-export const daysBetween = (from: string | Date, to: string | Date): number => differenceInCalendarDays(readDay(to), readDay(from))
+export const daysBetween = (from: string | Date, to: string | Date): number =>
+  differenceInCalendarDays(readDay(to), readDay(from))
 
 /** Completed years. Who was born on 29 February completes a year on 1 March where there is no such day. */
-export const completedYears = (dateOfBirth: string | Date, today = new Date()): number => differenceInYears(today, readDay(dateOfBirth))
+export const completedYears = (dateOfBirth: string | Date, today = new Date()): number =>
+  differenceInYears(today, readDay(dateOfBirth))
 
 /** Days from a "dd-MMM-yyyy" date to the bank's day, "yyyy-MM-dd" with or without a time. */
 export const daysUntilBankDay = (date: string, bankDay: string): number =>

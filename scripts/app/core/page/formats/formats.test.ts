@@ -5,8 +5,14 @@ import { editedAmount, formatPaise, groupedAsGiven, plainPaise, readPaise, shown
 
 test('an amount field can be left and entered any number of times', () => {
   for (const [typed, shown, edited] of [
-    ['200000', '2,00,000.00', '200000'], ['200000.999', '2,00,000.99', '200000.99'], ['10000000.5', '1,00,00,000.50', '10000000.5'],
-    ['9999999999999999', '9,99,99,99,99,99,99,999.00', '9999999999999999'], ['.5', '0.50', '0.5'], ['5.', '5.00', '5'], ['', '', ''], ['.', '', ''],
+    ['200000', '2,00,000.00', '200000'],
+    ['200000.999', '2,00,000.99', '200000.99'],
+    ['10000000.5', '1,00,00,000.50', '10000000.5'],
+    ['9999999999999999', '9,99,99,99,99,99,99,999.00', '9999999999999999'],
+    ['.5', '0.50', '0.5'],
+    ['5.', '5.00', '5'],
+    ['', '', ''],
+    ['.', '', ''],
   ] as const) {
     assert.equal(shownAmount(typed), shown)
     assert.equal(shownAmount(shown), shown)
@@ -17,27 +23,49 @@ test('an amount field can be left and entered any number of times', () => {
 
 test('a comma groups digits or stands before the paise, and never makes an amount a hundred times larger', () => {
   for (const [typed, shown] of [
-    ['2,00,000', '2,00,000.00'], ['200,000.5', '2,00,000.50'], ['2500,50', '2,500.50'], ['2,5', '2.50'], [',5', '0.50'],
-    ['1,00,00', ''], ['1.234,56', ''], ['1.2.3', ''], ['2,5000', ''], ['2,', ''],
-  ] as const) assert.equal(shownAmount(typed), shown, typed)
+    ['2,00,000', '2,00,000.00'],
+    ['200,000.5', '2,00,000.50'],
+    ['2500,50', '2,500.50'],
+    ['2,5', '2.50'],
+    [',5', '0.50'],
+    ['1,00,00', ''],
+    ['1.234,56', ''],
+    ['1.2.3', ''],
+    ['2,5000', ''],
+    ['2,', ''],
+  ] as const)
+    assert.equal(shownAmount(typed), shown, typed)
 })
 
 test('money is read to the paisa and written back', () => {
   for (const [given, paise, shown, plain] of [
-    ['2,50,000.5', 250_000_50, '2,50,000.50', '250000.50'], [1.1, 110, '1.10', '1.10'], [-0.05, -5, '-0.05', '-0.05'], [0, 0, '0.00', '0.00'],
+    ['2,50,000.5', 250_000_50, '2,50,000.50', '250000.50'],
+    [1.1, 110, '1.10', '1.10'],
+    [-0.05, -5, '-0.05', '-0.05'],
+    [0, 0, '0.00', '0.00'],
   ] as const) {
     assert.equal(readPaise(given), paise)
     assert.equal(formatPaise(paise), shown)
     assert.equal(plainPaise(paise), plain)
   }
-  for (const none of ['', null, undefined, 'null', '12a', '1.2.3', Number.NaN, '99999999999999999']) assert.equal(readPaise(none), undefined)
+  for (const none of ['', null, undefined, 'null', '12a', '1.2.3', Number.NaN, '99999999999999999'])
+    assert.equal(readPaise(none), undefined)
 })
 
 test('a number of the bank keeps its decimals; what is no number reads 0.00', () => {
   for (const [given, shown] of [
-    [250000, '2,50,000.00'], ['12500.5', '12,500.50'], ['1000.125', '1,000.125'], [-99999, '-99,999.00'], [999, '999.00'],
-    ['1,000', '0.00'], ['', '0.00'], [null, '0.00'], ['0.00', '0.00'], ['null', '0.00'],
-  ] as const) assert.equal(groupedAsGiven(given), shown)
+    [250000, '2,50,000.00'],
+    ['12500.5', '12,500.50'],
+    ['1000.125', '1,000.125'],
+    [-99999, '-99,999.00'],
+    [999, '999.00'],
+    ['1,000', '0.00'],
+    ['', '0.00'],
+    [null, '0.00'],
+    ['0.00', '0.00'],
+    ['null', '0.00'],
+  ] as const)
+    assert.equal(groupedAsGiven(given), shown)
 })
 
 test('days are counted by the calendar, years when they are completed', () => {
@@ -45,8 +73,12 @@ test('days are counted by the calendar, years when they are completed', () => {
   assert.equal(daysBetween(new Date(2024, 2, 5, 23, 59), '2024-03-06T00:00:00Z'), 1)
   assert.equal(daysUntilBankDay('31-Jan-2024', '2024-02-01 10:15:00'), 1)
   for (const [born, today, years] of [
-    ['2000-03-05', new Date(2018, 2, 4, 23), 17], ['2000-03-05', new Date(2018, 2, 5), 18], ['2000-02-29', new Date(2018, 1, 28), 17], ['2000-02-29', new Date(2018, 2, 1), 18],
-  ] as const) assert.equal(completedYears(born, today), years)
+    ['2000-03-05', new Date(2018, 2, 4, 23), 17],
+    ['2000-03-05', new Date(2018, 2, 5), 18],
+    ['2000-02-29', new Date(2018, 1, 28), 17],
+    ['2000-02-29', new Date(2018, 2, 1), 18],
+  ] as const)
+    assert.equal(completedYears(born, today), years)
 })
 
 test('receipts and the bank write the same instant each in its own way', () => {

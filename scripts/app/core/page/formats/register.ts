@@ -28,5 +28,6 @@ provide(morvane.app, {
   getAge: (dateOfBirth) => completedYears(dateOfBirth),
   calculateAge: (dateOfBirth) => Math.abs(completedYears(dateOfBirth)),
   dayDiff: (date) => daysUntilBankDay(date, sysdate),
-  randomString: (length, characters) => Array.from({ length }, () => characters.charAt(Math.floor(Math.random() * characters.length))).join(''),
+  randomString: (length, characters) =>
+    Array.from({ length }, () => characters.charAt(Math.floor(Math.random() * characters.length))).join(''),
 })

@@ -1,7 +1,9 @@
 /** The signs of the keys. They stand in markup, so those that mean something there are written as its escapes. */
 export const letters = 'qwertyuiopasdfghjklzxcvbnm'.split('')
 export const digits = '7894561230'.split('')
-export const symbols = '~!@#$^&*()-\'_={}|:<>?[]./,%+;`"\\'.split('').map((sign) => ({ '<': '&lt;', '>': '&gt;' })[sign] ?? sign)
+export const symbols = '~!@#$^&*()-\'_={}|:<>?[]./,%+;`"\\'
+  .split('')
+  .map((sign) => ({ '<': '&lt;', '>': '&gt;' })[sign] ?? sign)
 
 export const escaped = (sign: string): string => (sign === '&' ? '&amp;' : sign)
 
@@ -14,4 +16,5 @@ export function shuffled<Entry>(count: number, list: readonly Entry[]): Entry[] 
 
 /** The password after a key; a longer one than the bank takes stays as it was. */
 const longestPassword = 32
-export const typed = (password: string, sign: string): string => (password.length < longestPassword ? password + sign : password)
+export const typed = (password: string, sign: string): string =>
+  password.length < longestPassword ? password + sign : password

@@ -10,7 +10,8 @@ Object.assign(globalThis, { alphaArr: letters, numArr: digits, SpCharArr: symbol
 
 const { app } = morvane
 const element = (id: string): HTMLElement | null => document.getElementById(id)
-const keyFor = (id: string, sign: string): string => `<button type="button" class="key" id="${id}">${escaped(sign)}</button>`
+const keyFor = (id: string, sign: string): string =>
+  `<button type="button" class="key" id="${id}">${escaped(sign)}</button>`
 
 /** Puts the signs into the keys of one kind, in the order of their ids. */
 const relabel = (kind: string, signs: readonly string[] | false): void => {
@@ -28,7 +29,11 @@ function write(change: (password: string) => string): void {
 
 /** A key writes when the pointer goes down on it; who comes by keyboard presses it as a button. */
 function listen(keyboard: Element): void {
-  const actions: Record<string, () => unknown> = { caseElement: () => app.addCase(), backElement: () => app.deletingPwd(), clearElement: () => app.ClearPwdKeyboard() }
+  const actions: Record<string, () => unknown> = {
+    caseElement: () => app.addCase(),
+    backElement: () => app.deletingPwd(),
+    clearElement: () => app.ClearPwdKeyboard(),
+  }
   const keyOf = (event: Event): Element | null => (event.target as Element).closest('button')
   keyboard.addEventListener('mousedown', (event) => {
     const key = keyOf(event)
@@ -49,7 +54,8 @@ provide(app, {
     const area = element(dragArea) ?? undefined
     for (const box of document.querySelectorAll<HTMLElement>('.VirtualKeyDrag')) makeDraggable(box, box, area)
     const isOn = (element('CheckboxKeyboard') as HTMLInputElement | null)?.checked ?? false
-    for (const field of document.querySelectorAll<HTMLInputElement>(`input.${CSS.escape(fieldClass)}`)) field.readOnly = isOn
+    for (const field of document.querySelectorAll<HTMLInputElement>(`input.${CSS.escape(fieldClass)}`))
+      field.readOnly = isOn
     setShown('fgp_containerKeyboard_main', isOn)
     if (isOn) return app.drawVirtualKeyboard()
     keyBoardStr = ''
@@ -93,7 +99,8 @@ provide(app, {
     return app.caseChange()
   },
   caseChange: () => {
-    for (const key of document.querySelectorAll('[id^="alphaElement"]')) key.textContent = isUpper ? key.textContent.toUpperCase() : key.textContent.toLowerCase()
+    for (const key of document.querySelectorAll('[id^="alphaElement"]'))
+      key.textContent = isUpper ? key.textContent.toUpperCase() : key.textContent.toLowerCase()
     return false
   },
   deletingPwd: () => write((password) => password.slice(0, -1)),
@@ -106,6 +113,8 @@ provide(app, {
   mobileAndTabletCheck: () => {
     const { userAgent, maxTouchPoints } = navigator
     // Tablets of one maker call themselves a desktop computer, which has no touch screen.
-    checkVirMob = /Android|iPhone|iPad|iPod|Mobile|Tablet/i.test(userAgent) || (userAgent.includes('Macintosh') && maxTouchPoints > 1)
+    checkVirMob =
+      /Android|iPhone|iPad|iPod|Mobile|Tablet/i.test(userAgent) ||
+      (userAgent.includes('Macintosh') && maxTouchPoints > 1)
   },
 })

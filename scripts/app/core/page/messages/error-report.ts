@@ -63,8 +63,12 @@ export function fnSendViaMail(): void {
 
 export function convertToImg(): void {
   morvane.plugin.saveBase64ToPdf({
-    successCallback: 'base64ToFilefnSuccess', failureCallback: 'base64ToFilefnFailure',
-    base64: picture().split(',')[1] ?? '', filePath: folder, fileName: 'Default_JPG_img', extension: 'jpg',
+    successCallback: 'base64ToFilefnSuccess',
+    failureCallback: 'base64ToFilefnFailure',
+    base64: picture().split(',')[1] ?? '',
+    filePath: folder,
+    fileName: 'Default_JPG_img',
+    extension: 'jpg',
   })
 }
 
@@ -74,8 +78,13 @@ const mail = { ...answeredBy('emailSuccess', 'emailFail'), id: 'mail001', recipi
 export function base64ToFilefnSuccess(reply: { filePath?: string }): void {
   if (isWeb()) return
   morvane.plugin.mail({
-    ...mail, senderMailId: ' ', ccIdList: '', subject: 'Error Screenshot', body: 'Please find the attachment of screenshot',
-    filePaths: [isAndroid ? savedOnAndroid : reply.filePath], maxAttachmentSize: 25,
+    ...mail,
+    senderMailId: ' ',
+    ccIdList: '',
+    subject: 'Error Screenshot',
+    body: 'Please find the attachment of screenshot',
+    filePaths: [isAndroid ? savedOnAndroid : reply.filePath],
+    maxAttachmentSize: 25,
   })
 }
 export const base64ToFilefnFailure = (): void => void say('Halv-DWNLD-FAILED')
@@ -83,7 +92,14 @@ export const base64ToFilefnFailure = (): void => void say('Halv-DWNLD-FAILED')
 export function emailtransferhistory(): void {
   const text = `${literal('LIT_HI')},\n\n\n${literal('LIT_QxEmailMsg')}\n\n\n${literal('LIT_REF_NO')} : \n<img src=${picture()}>`
   if (isAndroid) {
-    morvane.plugin.mail({ ...mail, senderMailId: '', ccIdList: '', subject: 'Payment Acknowledgement', body: text, filepaths: savedOnAndroid })
+    morvane.plugin.mail({
+      ...mail,
+      senderMailId: '',
+      ccIdList: '',
+      subject: 'Payment Acknowledgement',
+      body: text,
+      filepaths: savedOnAndroid,
+    })
   } else {
     openMailProgram('Error Occured', text)
   }

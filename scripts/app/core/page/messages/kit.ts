@@ -21,7 +21,8 @@ export const say = (code: string, ...texts: readonly string[]): Promise<MessageA
 export const refuse = (code: string): Promise<unknown> => say('BA-COM-ERROR', messageText(code))
 
 /** Why the bank refused, in its own words if it said any. */
-export const reasonOf = ([error]: readonly ServerError[], otherwise = messageText('BA_GENERIC_ERROR')): string => error?.errorMessage || otherwise
+export const reasonOf = ([error]: readonly ServerError[], otherwise = messageText('BA_GENERIC_ERROR')): string =>
+  error?.errorMessage || otherwise
 
 /** Tells a failure; on the phone the customer can also report it, with a picture of the page. */
 export function reportFailure(code: string, ...texts: readonly string[]): Promise<unknown> {

@@ -61,18 +61,55 @@ declare global {
   /** Texts for a customer without a usable debit card: in the card's place, and as a message. */
   var dMessage: string, dMenuMessage: string
 
-  var fromRecentTrxn: boolean, fromDeposit: boolean, fromLoan: boolean, fromSRmenu: boolean, fromcustInfo: boolean, fromBbps: boolean
-  var fromBookDeposit: boolean, fromFAQ: boolean, openAcc: boolean, fetchCard: boolean, fptdeletion: boolean, forDashboardhome: boolean
-  var glo_assetLoaded: boolean, linkflag: boolean, faqfromusrlandpage: boolean, isEntryModified: boolean, isplimsyProd: boolean
-  var debitcardview: boolean, FENLOCust: boolean, inactiveCard: boolean, mfiCustData: boolean, checkVirMob: boolean, newDepositInfofalse: boolean
+  var fromRecentTrxn: boolean,
+    fromDeposit: boolean,
+    fromLoan: boolean,
+    fromSRmenu: boolean,
+    fromcustInfo: boolean,
+    fromBbps: boolean
+  var fromBookDeposit: boolean,
+    fromFAQ: boolean,
+    openAcc: boolean,
+    fetchCard: boolean,
+    fptdeletion: boolean,
+    forDashboardhome: boolean
+  var glo_assetLoaded: boolean,
+    linkflag: boolean,
+    faqfromusrlandpage: boolean,
+    isEntryModified: boolean,
+    isplimsyProd: boolean
+  var debitcardview: boolean,
+    FENLOCust: boolean,
+    inactiveCard: boolean,
+    mfiCustData: boolean,
+    checkVirMob: boolean,
+    newDepositInfofalse: boolean
   var mopCheckComplete: boolean, PMSBYDOWNFLAG: boolean, gMFAccFlag: boolean, gLoanAccFlag: boolean
-  var gInterfaceDynamicChequeLeaves: boolean, gInterfaceCovidGetOrvixDetails: boolean, gInterfaceHoldFunds: boolean, gInterfacefetchNetBalance: boolean
+  var gInterfaceDynamicChequeLeaves: boolean,
+    gInterfaceCovidGetOrvixDetails: boolean,
+    gInterfaceHoldFunds: boolean,
+    gInterfacefetchNetBalance: boolean
   var gInterfaceHoldFundsFirst: boolean, holdFundsRefreshFlag: boolean, holdFundsCBComplete: boolean
-  var gProfileAlert: boolean, gProfileServiceRedirect: boolean, gProfileFirst: boolean, gDemolertShown: boolean, tourShown: boolean
+  var gProfileAlert: boolean,
+    gProfileServiceRedirect: boolean,
+    gProfileFirst: boolean,
+    gDemolertShown: boolean,
+    tourShown: boolean
   var plimsypop: boolean, canUpdateLang: boolean
 
-  var gdebitFlagFrom: string, gfromflag: string, lotpflag: string, gfrsfrom: string, gfromTransfer: string, gmenu: string, gBack: string
-  var gnickname: string, gLastAcctId: string, glLastLoginTs: string, selected_val: string, restrictedChars: string, sysdate: string
+  var gdebitFlagFrom: string,
+    gfromflag: string,
+    lotpflag: string,
+    gfrsfrom: string,
+    gfromTransfer: string,
+    gmenu: string,
+    gBack: string
+  var gnickname: string,
+    gLastAcctId: string,
+    glLastLoginTs: string,
+    selected_val: string,
+    restrictedChars: string,
+    sysdate: string
   var gProfileScreen: string, gProfileCountry: string, gDemoRedirectFun: string, gDemoGrapicFrom: string
   /** What the customer can share of the last transfer. */
   var gCustomMessage: string

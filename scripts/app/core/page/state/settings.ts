@@ -26,5 +26,6 @@ const readOnly: Record<string, () => string> = {
 
 /** Settings and catalogues arrive after this script, and again after a logout: they are read when they are needed. */
 export function defineSettings(): void {
-  for (const [name, get] of Object.entries(readOnly)) Object.defineProperty(globalThis, name, { configurable: true, enumerable: false, get })
+  for (const [name, get] of Object.entries(readOnly))
+    Object.defineProperty(globalThis, name, { configurable: true, enumerable: false, get })
 }

@@ -17,13 +17,33 @@ interface FieldCheck {
 
 export const fieldChecks = {
   validatePan: { accepts: startsWithPan, untouched: '', refusal: 'POPMSG_ID_216', refocuses: true },
-  validateMobile: { accepts: isMobileNumber, untouched: countryPrefix, refusal: 'POPMSG_ID_126', leaves: countryPrefix, marks: true, unmarks: true },
+  validateMobile: {
+    accepts: isMobileNumber,
+    untouched: countryPrefix,
+    refusal: 'POPMSG_ID_126',
+    leaves: countryPrefix,
+    marks: true,
+    unmarks: true,
+  },
   validateMobileNo: { accepts: isMobileNumber, refusal: 'POPMSG_ID_177', leaves: countryPrefix, refocuses: true },
   validateemail: { accepts: holdsEmail, untouched: '', refusal: 'POPMSG_ID_155' },
   validateEmail: { accepts: isEmail, untouched: '', refusal: 'POPMSG_ID_125', unmarks: true },
   validName: { accepts: (value) => /^[a-z ]+$/i.test(value), untouched: '', refusal: 'POPMSG_ID_178' },
-  validCustomerNumber: { accepts: (value) => /^\d+$/.test(value), untouched: '', refusal: 'POPMSG_ID_298', marks: true, unmarks: true },
-  validateAadhar: { accepts: isAadhaar, untouched: '', refusal: 'POPMSG_ID_78', keepsValue: true, marks: true, unmarks: true },
+  validCustomerNumber: {
+    accepts: (value) => /^\d+$/.test(value),
+    untouched: '',
+    refusal: 'POPMSG_ID_298',
+    marks: true,
+    unmarks: true,
+  },
+  validateAadhar: {
+    accepts: isAadhaar,
+    untouched: '',
+    refusal: 'POPMSG_ID_78',
+    keepsValue: true,
+    marks: true,
+    unmarks: true,
+  },
   passLenghtcheck: { accepts: (value) => value.length >= 8 && value.length <= 32, refusal: 'POPMSG_ID_218' },
   checkIsNum: { accepts: (value) => !Number.isNaN(Number(value)), refusal: 'POPMSG_ID_131' },
 } satisfies Record<string, FieldCheck>
@@ -31,7 +51,10 @@ export const fieldChecks = {
 export const markError = (field: Element, wrong: boolean): void => void field.classList.toggle('input-error', wrong)
 
 /** Checks a field that was left; a refusal is told and shows at the field. True when the field holds an accepted value. */
-export function checkField(field: HTMLInputElement, { accepts, untouched, refusal, leaves = '', keepsValue, marks, unmarks, refocuses }: FieldCheck): boolean {
+export function checkField(
+  field: HTMLInputElement,
+  { accepts, untouched, refusal, leaves = '', keepsValue, marks, unmarks, refocuses }: FieldCheck,
+): boolean {
   if (field.value === untouched) return false
   if (accepts(field.value)) {
     if (unmarks) markError(field, false)

@@ -6,7 +6,15 @@ import { type BirthDateFault, birthDateFault, daysAhead } from './dates'
 import { checkField, fieldChecks, markError } from './field-checks'
 import { allChosen, allFilled, eachElement, isUnfilled } from './groups'
 import { isDigitKey, isLetterKey, isTooLong, keepAmount, keepDigits, plainAnswer } from './typing'
-import { countryPrefix, hasFourEqualDigits, isEmptyText, isMobileNumber, isPlainNumber, isRunOfDigits, passesVerhoeff } from './values'
+import {
+  countryPrefix,
+  hasFourEqualDigits,
+  isEmptyText,
+  isMobileNumber,
+  isPlainNumber,
+  isRunOfDigits,
+  passesVerhoeff,
+} from './values'
 
 type Field = HTMLInputElement
 
@@ -19,7 +27,10 @@ function keepsDay(field: Field, accepts: (daysAhead: number) => boolean): boolea
 }
 
 const birthDateRefusals: Record<BirthDateFault, `POPMSG_ID_${number}`> = {
-  'no date': 'POPMSG_ID_130', 'no such day': 'POPMSG_ID_130', 'too old': 'POPMSG_ID_82', 'in the future': 'POPMSG_ID_116',
+  'no date': 'POPMSG_ID_130',
+  'no such day': 'POPMSG_ID_130',
+  'too old': 'POPMSG_ID_82',
+  'in the future': 'POPMSG_ID_116',
 }
 
 provide(morvane.app, {

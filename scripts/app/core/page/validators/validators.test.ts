@@ -33,14 +33,30 @@ test('the Aadhaar check finds every wrong digit and every swap of two neighbours
 test('a date of birth names a day, not too old and not to come', () => {
   const today = new Date(2024, 2, 5, 9)
   for (const [value, fault] of [
-    ['29-Feb-2000', undefined], ['05/03/2000', undefined], ['05-mar-2024', undefined], ['29-Feb-2001', 'no such day'], ['5 March 2000', 'no date'],
-    ['01-Jan-1899', 'too old'], ['31-Dec-1899', 'too old'], ['06-Mar-2024', 'in the future'],
-  ] as const) assert.equal(birthDateFault(value, today), fault, value)
-  assert.deepEqual(['04-Mar-2024', '5-Mar-2024', '06-MAR-2024', '31-Feb-2024', '32-Mar-2024'].map((day) => daysAhead(day, today)), [-1, 0, 1, undefined, undefined])
+    ['29-Feb-2000', undefined],
+    ['05/03/2000', undefined],
+    ['05-mar-2024', undefined],
+    ['29-Feb-2001', 'no such day'],
+    ['5 March 2000', 'no date'],
+    ['01-Jan-1899', 'too old'],
+    ['31-Dec-1899', 'too old'],
+    ['06-Mar-2024', 'in the future'],
+  ] as const)
+    assert.equal(birthDateFault(value, today), fault, value)
+  assert.deepEqual(
+    ['04-Mar-2024', '5-Mar-2024', '06-MAR-2024', '31-Feb-2024', '32-Mar-2024'].map((day) => daysAhead(day, today)),
+    [-1, 0, 1, undefined, undefined],
+  )
 })
 
 test('fields keep what belongs into them while the customer types', () => {
   assert.deepEqual(['12a', '1a2b', '12'].map(keepDigits), ['12', '1a2', '12'])
-  assert.deepEqual(['0012', '0.5', '12a', '120a00', '2,00,000'].map(keepAmount), ['12', '.5', '12', '12000', '2,00,000'])
+  assert.deepEqual(['0012', '0.5', '12a', '120a00', '2,00,000'].map(keepAmount), [
+    '12',
+    '.5',
+    '12',
+    '12000',
+    '2,00,000',
+  ])
   assert.equal(plainAnswer("my pet's name! (a_b)"), 'my pets name ab')
 })

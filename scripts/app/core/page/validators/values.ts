@@ -3,13 +3,17 @@
 /** "91" is what a mobile field holds before anything is typed. */
 export const countryPrefix = '91'
 export const isMobileNumber = (value: unknown): boolean => /^91[6-9]\d{9}$/.test(String(value))
-export const isEmptyText = (value: unknown): boolean => value === undefined || value === null || ['', 'null', 'NULL'].includes(String(value))
+export const isEmptyText = (value: unknown): boolean =>
+  value === undefined || value === null || ['', 'null', 'NULL'].includes(String(value))
 
 export const startsWithPan = (value: string): boolean => /^[a-z]{3}[cphfatbljg][a-z]\d{4}[a-z]/i.test(value)
 export const holdsEmail = (value: string): boolean => /[\w.%+-]+@[a-z\d.-]+\.[a-z]{2,3}/i.test(value)
 
 const word = String.raw`[^<>()[\]\\.,;:\s@"]+`
-const email = new RegExp(String.raw`^(?:${word}(?:\.${word})*|"[^"]+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})$`, 'i')
+const email = new RegExp(
+  String.raw`^(?:${word}(?:\.${word})*|"[^"]+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})$`,
+  'i',
+)
 export const isEmail = (value: string): boolean => email.test(value)
 
 export const isPlainNumber = (value: string): boolean => /^[-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?$/i.test(value)
@@ -19,7 +23,7 @@ const permuted = (digit: number, times: number): number => (times ? permuted(per
 /** Multiplication in the symmetry group of the pentagon: 0 to 4 are its turns, 5 to 9 its reflections. */
 function product(left: number, right: number): number {
   const turn = (left < 5 ? left + right : left - right + 10) % 5
-  return (left < 5) === (right < 5) ? turn : turn + 5
+  return left < 5 === right < 5 ? turn : turn + 5
 }
 /** The Verhoeff check of Aadhaar numbers: it finds every wrong digit and every swap of two neighbours. */
 export function passesVerhoeff(value: string): boolean {

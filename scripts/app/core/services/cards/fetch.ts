@@ -16,11 +16,19 @@ export function storedCards(): CardDisplay {
  */
 export async function fetchCards(): Promise<CardsOutcome> {
   const getCMSCardListRequest = withCardHeader({ msgBdy: { extrnlCIF: gCustomerContext.customerno } })
-  const { status, errors, body } = await ask('getCMSCardList_Req', { getCMSCardListRequest }, { reply: 'getCMSCardList_Res', async: true })
+  const { status, errors, body } = await ask(
+    'getCMSCardList_Req',
+    { getCMSCardListRequest },
+    { reply: 'getCMSCardList_Res', async: true },
+  )
   return takeCards(status, errors, body?.getCMSCardListResponse)
 }
 
-function takeCards(status: ServerStatus, errors: readonly ServerError[], reply: CardListReply | undefined): CardsOutcome {
+function takeCards(
+  status: ServerStatus,
+  errors: readonly ServerError[],
+  reply: CardListReply | undefined,
+): CardsOutcome {
   const isListed = status === 'success' && reply?.msgHdr?.rslt === 'OK'
   const hasNone = status === 'success' && reply?.msgHdr?.error?.[0]?.cd === 'LC07'
   fetchCard = isListed || hasNone
@@ -35,11 +43,16 @@ function keep(reply: CardListReply): CardsOutcome {
   const cards = usableCards(all)
   inactiveCard = cards.length === 0
   storeContent('CMSCARDLISTRES_ACTUAL', JSON.stringify(all))
-  storeContent('CMSCARDLISTRES', JSON.stringify({ ...reply, msgBdy: { ...(reply.msgBdy ?? reply.msgBdy_Res), getCardListResp: cards } }))
+  storeContent(
+    'CMSCARDLISTRES',
+    JSON.stringify({ ...reply, msgBdy: { ...(reply.msgBdy ?? reply.msgBdy_Res), getCardListResp: cards } }),
+  )
   storeContent('CMSCARDDP', JSON.stringify(cardDisplay(cards)))
   return cards.length ? 'cards' : 'no cards'
 }
 
 /** For screens that send the request themselves. */
-export const cardsAnswered = (next: (outcome: CardsOutcome) => void): ServerCallback => (_callId, _interface, status, errors, body) =>
-  next(takeCards(status, errors, body?.getCMSCardListResponse as CardListReply | undefined))
+export const cardsAnswered =
+  (next: (outcome: CardsOutcome) => void): ServerCallback =>
+  (_callId, _interface, status, errors, body) =>
+    next(takeCards(status, errors, body?.getCMSCardListResponse as CardListReply | undefined))

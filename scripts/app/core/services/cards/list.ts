@@ -5,24 +5,37 @@ const limitOf = ({ dmsAtmLmt }: CardRecord): string => (!dmsAtmLmt || dmsAtmLmt 
 
 /** The cards that screens may act on: no virtual ones, none that the bank has blocked. */
 export const usableCards = (cards: readonly CardRecord[]): CardRecord[] =>
-  cards.filter(({ stsRsn, tknIndctr }) => usable.includes(stsRsn) && tknIndctr !== 'V').map((card) => ({ ...card, dmsAtmLmt: limitOf(card) }))
+  cards
+    .filter(({ stsRsn, tknIndctr }) => usable.includes(stsRsn) && tknIndctr !== 'V')
+    .map((card) => ({ ...card, dmsAtmLmt: limitOf(card) }))
 
 /** Card numbers read in groups of four: 4000 0012 3456 7811 */
 const inFours = (number: string): string => number.replace(/[^A-Za-z0-9]/g, '').replace(/(.{4})(?=.)/g, '$1 ')
 
 export const cardRow = (card: CardRecord): CardRow => ({
-  cardNb: inFours(card.cardNb), mskCardNb: inFours(card.mskCardNb).replaceAll('X', '*'),
-  dmsAtmLmt: limitOf(card), AtmLmtAstrix: '*'.repeat(limitOf(card).length),
-  actvInactvFlg: card.actvInactvFlg, stsRsn: card.stsRsn, prmryAcctNb: card.prmryAcctNb, clntSrchNm: card.clntSrchNm, tknIndctr: card.tknIndctr,
+  cardNb: inFours(card.cardNb),
+  mskCardNb: inFours(card.mskCardNb).replaceAll('X', '*'),
+  dmsAtmLmt: limitOf(card),
+  AtmLmtAstrix: '*'.repeat(limitOf(card).length),
+  actvInactvFlg: card.actvInactvFlg,
+  stsRsn: card.stsRsn,
+  prmryAcctNb: card.prmryAcctNb,
+  clntSrchNm: card.clntSrchNm,
+  tknIndctr: card.tknIndctr,
   cardstatus: isLocked(card) ? 'T' : 'U',
 })
 
-export const noCards: CardDisplay = { status: false, cardDtlsLs: [{ mskCardNb: '**** **** **** ****', AtmLmtAstrix: '****' }] }
-export const cardDisplay = (cards: readonly CardRecord[]): CardDisplay => (cards.length ? { status: true, cardDtlsLs: cards.map(cardRow) } : noCards)
+export const noCards: CardDisplay = {
+  status: false,
+  cardDtlsLs: [{ mskCardNb: '**** **** **** ****', AtmLmtAstrix: '****' }],
+}
+export const cardDisplay = (cards: readonly CardRecord[]): CardDisplay =>
+  cards.length ? { status: true, cardDtlsLs: cards.map(cardRow) } : noCards
 
 /** The customer's own lock, which the customer can take off again. */
 export const isLocked = ({ stsRsn }: Pick<CardRecord, 'stsRsn'>): boolean => Boolean(stsRsn) && stsRsn !== 'NM'
 
 const digitsOf = (number: string | undefined): string => (number ?? '').replace(/\D/g, '')
 /** Numbers of one card are written with and without blanks. */
-export const sameCard = (one: string | undefined, other: string | undefined): boolean => digitsOf(one) !== '' && digitsOf(one) === digitsOf(other)
+export const sameCard = (one: string | undefined, other: string | undefined): boolean =>
+  digitsOf(one) !== '' && digitsOf(one) === digitsOf(other)

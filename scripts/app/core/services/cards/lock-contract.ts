@@ -5,7 +5,13 @@ import type { Factor, SignOffIds, SignOffTexts } from '../../sign-off/contract'
 export type CardChange = 'T' | 'U' | 'B'
 export interface CardStatusRequest {
   readonly updateCMSCardStatusRequest: BankRequest & {
-    readonly msgBdy: { readonly AccNbHl: string; readonly cardNb: string; readonly desc: ''; readonly adnlDtl: ''; readonly cardTrnTp: CardChange }
+    readonly msgBdy: {
+      readonly AccNbHl: string
+      readonly cardNb: string
+      readonly desc: ''
+      readonly adnlDtl: ''
+      readonly cardTrnTp: CardChange
+    }
   }
 }
 export interface CardStatusReply {

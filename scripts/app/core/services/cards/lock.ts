@@ -17,7 +17,17 @@ const texts = {
 } as const satisfies SignOffRules['say']
 
 /** What is seen at each step; the rest of the panel is hidden. */
-const stages = ({ questionRow, questionBar, offers, otpEntry, otpBar, mpinEntry, mpinBar, result, resultBar }: LockIds): Record<LockStage, readonly string[]> => ({
+const stages = ({
+  questionRow,
+  questionBar,
+  offers,
+  otpEntry,
+  otpBar,
+  mpinEntry,
+  mpinBar,
+  result,
+  resultBar,
+}: LockIds): Record<LockStage, readonly string[]> => ({
   question: [questionRow, questionBar],
   'offer otp': [questionRow, offers.otp],
   'offer mpin': [questionRow, offers.mpin],
@@ -35,17 +45,24 @@ class LockChange {
   #isOpen = false
   readonly #listening = new AbortController()
 
-  constructor(readonly wish: LockWish, readonly rules: LockRules) {}
+  constructor(
+    readonly wish: LockWish,
+    readonly rules: LockRules,
+  ) {}
 
   ask(): void {
     const { wish, rules } = this
     morvane.app.storeContent('SUBMITTYPE', wish.locks ? 'T' : 'U')
     if (!rules.gated) return this.#open()
-    morvane.app.getNreNroStatuFromAccountSelections('Debit_Card_Temp_Block_Unblock_Self', wish.account, (allowed, message = '') => {
-      if (allowed) return this.#open()
-      void say('BA-COM-INFO', message)
-      rules.turn(!wish.locks)
-    })
+    morvane.app.getNreNroStatuFromAccountSelections(
+      'Debit_Card_Temp_Block_Unblock_Self',
+      wish.account,
+      (allowed, message = '') => {
+        if (allowed) return this.#open()
+        void say('BA-COM-INFO', message)
+        rules.turn(!wish.locks)
+      },
+    )
   }
 
   #open(): void {
@@ -54,7 +71,10 @@ class LockChange {
     setText(ids.question, question(this.wish.locks))
     this.#show('question')
     openPanel(ids.panel)
-    document.getElementById(ids.panel)?.addEventListener('click', (event) => leaves(event) && this.leave(), { capture: true, signal: this.#listening.signal })
+    document.getElementById(ids.panel)?.addEventListener('click', (event) => leaves(event) && this.leave(), {
+      capture: true,
+      signal: this.#listening.signal,
+    })
   }
 
   goOn(): void {
@@ -85,7 +105,12 @@ class LockChange {
       proof: { replyId: 'updateCMSCardStatus_Res', service: 'updateCMSCardStatus' },
       opened: (factor) => this.#show(factor === 'mpin' ? 'mpin' : 'otp'),
       ids: { otpPanel: rules.ids.otpEntry, mpinPanel: rules.ids.mpinEntry, ...rules.entryIds },
-      say: { ...texts, ...say, refusedRequest: { ...texts.refusedRequest, ...refusedRequest }, refusedCheck: { ...texts.refusedCheck, ...refusedCheck } },
+      say: {
+        ...texts,
+        ...say,
+        refusedRequest: { ...texts.refusedRequest, ...refusedRequest },
+        refusedCheck: { ...texts.refusedCheck, ...refusedCheck },
+      },
     }
   }
 
@@ -140,7 +165,8 @@ class LockChange {
 }
 
 const mustLeave = (answer: SignOffAnswer): boolean => answer.outcome === 'refused' && answer.leave
-const leaves = ({ target }: Event): boolean => target instanceof Element && (target.closest('.modaltoggle') !== null || target.closest('.modalwindow') === null)
+const leaves = ({ target }: Event): boolean =>
+  target instanceof Element && (target.closest('.modaltoggle') !== null || target.closest('.modalwindow') === null)
 
 let current: LockChange | undefined
 

@@ -4,7 +4,9 @@ import { withCardHeader } from './header'
 
 /** Asks the card system to change a card. It wants to be signed off. */
 export const cardStatusRequest = (account: string, card: string, cardTrnTp: CardChange): CardStatusRequest => ({
-  updateCMSCardStatusRequest: withCardHeader({ msgBdy: { AccNbHl: account, cardNb: card.replaceAll(' ', ''), desc: '', adnlDtl: '', cardTrnTp } as const }),
+  updateCMSCardStatusRequest: withCardHeader({
+    msgBdy: { AccNbHl: account, cardNb: card.replaceAll(' ', ''), desc: '', adnlDtl: '', cardTrnTp } as const,
+  }),
 })
 
 /** The card system's orders wait for an OTP that goes to the customer's mobile and mail. */

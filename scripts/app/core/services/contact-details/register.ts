@@ -5,7 +5,9 @@ import { messageText } from '../../page/messages/kit'
 provide(morvane.app, {
   closeDemographic: () => {
     morvane.app.updateDemographicStatus?.()
-    morvane.util.displayMessage('BA_COM_INFO', messageText('MRV-Demo-Confirm'), () => morvane.app.closeDemographicPopup())
+    morvane.util.displayMessage('BA_COM_INFO', messageText('MRV-Demo-Confirm'), () =>
+      morvane.app.closeDemographicPopup(),
+    )
     document.getElementById('popup_content')?.classList.add('info')
   },
   closeDemographicPopup: () => {

@@ -40,9 +40,14 @@ provide(morvane.app, {
     const request = { GetCorporateMNPDetailsRequest: withHeader({ msgBdy: { MobileNo: number } }) }
     const { mnpcallback } = morvane.app
     // A number that was changed meanwhile may have another operator.
-    callBank('MNPDetails', request, (...reply) => {
-      if (field.isConnected && nationalNumber(field.value) === number) mnpcallback(...reply)
-    }, { callId: 'server', async: true, paint: true })
+    callBank(
+      'MNPDetails',
+      request,
+      (...reply) => {
+        if (field.isConnected && nationalNumber(field.value) === number) mnpcallback(...reply)
+      },
+      { callId: 'server', async: true, paint: true },
+    )
   },
   mnpcallback: (_callId, _interface, status, _errors, body) => {
     releaseBusy()

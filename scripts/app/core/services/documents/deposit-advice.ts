@@ -14,8 +14,18 @@ interface Advice {
   readonly answered: 'FDAdviceResDetails' | 'RDAdviceResDetails'
 }
 const advices: Readonly<Record<AdviceKind, Advice>> = {
-  term: { interfaceId: 'DownloadFDAdvice', reply: 'fdAdviceResponse', key: 'FDAdviceFileName', answered: 'FDAdviceResDetails' },
-  recurring: { interfaceId: 'DownloadRDAdvice', reply: 'rdAdviceResponse', key: 'RDAdviceFileName', answered: 'RDAdviceResDetails' },
+  term: {
+    interfaceId: 'DownloadFDAdvice',
+    reply: 'fdAdviceResponse',
+    key: 'FDAdviceFileName',
+    answered: 'FDAdviceResDetails',
+  },
+  recurring: {
+    interfaceId: 'DownloadRDAdvice',
+    reply: 'rdAdviceResponse',
+    key: 'RDAdviceFileName',
+    answered: 'RDAdviceResDetails',
+  },
 }
 
 /** Which kind of deposit a list calls by this name. */
@@ -36,20 +46,25 @@ function customerNumber(): string {
 }
 
 /** Asks for the advice of a deposit; the customer gets the document, or is told why not. Hold the busy overlay before. */
-export function askAdvice(kind: AdviceKind, { depNo, depCode, valueDate, isMinor }: Omit<AdviceRequest, 'ucic' | 'pan'>): void {
+export function askAdvice(
+  kind: AdviceKind,
+  { depNo, depCode, valueDate, isMinor }: Omit<AdviceRequest, 'ucic' | 'pan'>,
+): void {
   const { interfaceId, answered } = advices[kind]
   const deposit = kind === 'term' ? { depNo, depCode, valueDate } : { depNo: depNo.replaceAll(' ', ''), depCode: '1' }
   const request: AdviceRequest = { ucic: customerNumber(), pan: gCustomerContext.panNumber || '', ...deposit, isMinor }
   callBank(interfaceId, request, morvane.app[answered])
 }
 
-export const adviceAnswered = (kind: AdviceKind): ServerCallback => (_callId, _interface, _status, errors, body) => {
-  releaseBusy()
-  const { reply, key } = advices[kind]
-  const advice = body?.[reply] as (BankDocument & { readonly status?: string }) | undefined
-  if (advice?.status === 'success') return handOver(advice, { key })
-  if (advice) return void say('BA_GENERIC_ERROR')
-  if (signOutUnknown(errors)) return
-  const { reason }: { reason?: string } = body ?? {}
-  void reportFailure('BA_COM_ERROR', reason || reasonOf(errors))
-}
+export const adviceAnswered =
+  (kind: AdviceKind): ServerCallback =>
+  (_callId, _interface, _status, errors, body) => {
+    releaseBusy()
+    const { reply, key } = advices[kind]
+    const advice = body?.[reply] as (BankDocument & { readonly status?: string }) | undefined
+    if (advice?.status === 'success') return handOver(advice, { key })
+    if (advice) return void say('BA_GENERIC_ERROR')
+    if (signOutUnknown(errors)) return
+    const { reason }: { reason?: string } = body ?? {}
+    void reportFailure('BA_COM_ERROR', reason || reasonOf(errors))
+  }

@@ -3,7 +3,8 @@ import { closePanel, openPanel, provide } from '#morvane'
 
 provide(morvane.app, {
   loadRechargeTCData: () => {
-    gRechargeTC = (morvane.app.getJSONfileData(`rechargesTC${morvane.app.retrieveContent('termsConLang') ?? ''}`) || '') as string
+    gRechargeTC = (morvane.app.getJSONfileData(`rechargesTC${morvane.app.retrieveContent('termsConLang') ?? ''}`) ||
+      '') as string
   },
   rechargeTC: () => {
     morvane.app.loadRechargeTCData()

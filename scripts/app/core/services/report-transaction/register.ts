@@ -9,7 +9,14 @@ import type { ReportedTransaction, StatementTab } from './contract'
 
 function fromAttributes(link: Element): ReportedTransaction {
   const of = (name: string): string => link.getAttribute(name) ?? ''
-  return { AccNum: of('attAC'), RefNum: of('attref'), transamt: `Rs.${of('attamt')}`, transtype: of('attType').toUpperCase(), transdate: of('attDate'), narration: of('description') }
+  return {
+    AccNum: of('attAC'),
+    RefNum: of('attref'),
+    transamt: `Rs.${of('attamt')}`,
+    transtype: of('attType').toUpperCase(),
+    transdate: of('attDate'),
+    narration: of('description'),
+  }
 }
 
 function fromList(link: Element, tab: StatementTab): ReportedTransaction {
@@ -20,10 +27,18 @@ function fromList(link: Element, tab: StatementTab): ReportedTransaction {
   const shown = (field: string): string => data.getElemValue(`${node}__${field}${data.recSeperator}${row}`)
   const [AccNum = '', RefNum = '', type = ''] = lmobile
     ? [line.accountId, line.instrumentNumber, line.creditDebitIndicator]
-    : [document.getElementById(`accid${tab}`)?.textContent?.trim(), shown('instrumentNumber'), shown('creditDebitIndicator')]
+    : [
+        document.getElementById(`accid${tab}`)?.textContent?.trim(),
+        shown('instrumentNumber'),
+        shown('creditDebitIndicator'),
+      ]
   return {
-    AccNum, RefNum, transtype: type.toUpperCase(), transamt: `Rs.${formatPaise(readPaise(line.transactionAmount) ?? 0)}`,
-    transdate: line.bookingDateTime ?? '', narration: line.description ?? '',
+    AccNum,
+    RefNum,
+    transtype: type.toUpperCase(),
+    transamt: `Rs.${formatPaise(readPaise(line.transactionAmount) ?? 0)}`,
+    transdate: line.bookingDateTime ?? '',
+    narration: line.description ?? '',
   }
 }
 

@@ -26,8 +26,14 @@ export function checkForm(takesMarkup: boolean): boolean {
 
 const labels = { mobile: 'mobno_lbl', email: 'lname_lbl' }
 function refuse(field: Exclude<Field, 'name'>): false {
-  const [code, detail] = field === 'comment' ? ['ERR_VALIDCOMMENTS', restrictedChars] as const : ['ERR_VALID', document.getElementById(labels[field])?.textContent ?? ''] as const
-  mark(field, messageText(code).replace('<#>', () => detail))
+  const [code, detail] =
+    field === 'comment'
+      ? (['ERR_VALIDCOMMENTS', restrictedChars] as const)
+      : (['ERR_VALID', document.getElementById(labels[field])?.textContent ?? ''] as const)
+  mark(
+    field,
+    messageText(code).replace('<#>', () => detail),
+  )
   return tell(code, detail)
 }
 

@@ -21,7 +21,10 @@ export interface ServiceCase {
   readonly cstmFlds: { readonly cstmFld: readonly ({ readonly nm: string; readonly vlu: string } | null)[] }
 }
 export interface CaseReply {
-  readonly createDigiCaseResponse?: { readonly msgHdr?: ReplyHeader; readonly msgBdy?: { readonly createcaseRes?: { readonly csId?: string } } }
+  readonly createDigiCaseResponse?: {
+    readonly msgHdr?: ReplyHeader
+    readonly msgBdy?: { readonly createcaseRes?: { readonly csId?: string } }
+  }
 }
 
 /** The form "Write to us", which stands on many pages; `<WriteToUs>` puts it there. */
@@ -50,6 +53,9 @@ declare global {
     REF_ID: string
   }
   interface BankInterfaces {
-    createDigiCase_Req: { request: { createDigiCaseRequest: BankRequest & { msgBdy: { createcaseReq: readonly ServiceCase[] } } }; reply: CaseReply }
+    createDigiCase_Req: {
+      request: { createDigiCaseRequest: BankRequest & { msgBdy: { createcaseReq: readonly ServiceCase[] } } }
+      reply: CaseReply
+    }
   }
 }

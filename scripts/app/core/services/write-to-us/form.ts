@@ -4,7 +4,12 @@ import { countryPrefix } from '../../page/validators/values'
 import type { Letter } from './contract'
 import type { Field } from './letter'
 
-export const fieldIds: Readonly<Record<Field, string>> = { name: 'id_name', mobile: 'id_mob', email: 'id_email', comment: 'id_comment' }
+export const fieldIds: Readonly<Record<Field, string>> = {
+  name: 'id_name',
+  mobile: 'id_mob',
+  email: 'id_email',
+  comment: 'id_comment',
+}
 const list = 'fgp_writeTous_container_list2_main'
 
 const read = (id: string): string => morvane.data.getElemValue(id)
@@ -20,7 +25,11 @@ function panel(): string {
 }
 
 export const letter = (): Letter => ({
-  name: read('id_name'), mobile: read('id_mob'), email: read('id_email'), comment: read('id_comment'), account: document.getElementById('accountNumber')?.textContent?.trim() ?? '',
+  name: read('id_name'),
+  mobile: read('id_mob'),
+  email: read('id_email'),
+  comment: read('id_comment'),
+  account: document.getElementById('accountNumber')?.textContent?.trim() ?? '',
 })
 
 export function open(customer: Pick<Letter, 'name' | 'mobile' | 'email'>, accounts: readonly string[]): void {

@@ -28,9 +28,23 @@ export function malformed({ mobile, email, comment }: Letter): Exclude<Field, 'n
   return refusedCharacters(comment) ? 'comment' : undefined
 }
 
-export function contactCase({ name, mobile, email, comment, account }: Letter, customer: string | null | undefined): ServiceCase {
+export function contactCase(
+  { name, mobile, email, comment, account }: Letter,
+  customer: string | null | undefined,
+): ServiceCase {
   const written = `Comments is ${comment},Name is  ${name},Mobile is  ${mobile},Email is  ${email}`
-  const fields = [{ nm: 'Additional Information', vlu: written }, customer ? { nm: 'UCIC', vlu: customer } : null, account ? { nm: 'Account Number', vlu: account } : null]
+  const fields = [
+    { nm: 'Additional Information', vlu: written },
+    customer ? { nm: 'UCIC', vlu: customer } : null,
+    account ? { nm: 'Account Number', vlu: account } : null,
+  ]
   const last = fields.findLastIndex((field) => field !== null)
-  return { sbCtgry: '1695', sbSbCtgry: '1696', sbjct: 'Contact Us Form', prrty: 'Normal', ctgry: '1694', cstmFlds: { cstmFld: fields.slice(0, last + 1) } }
+  return {
+    sbCtgry: '1695',
+    sbSbCtgry: '1696',
+    sbjct: 'Contact Us Form',
+    prrty: 'Normal',
+    ctgry: '1694',
+    cstmFlds: { cstmFld: fields.slice(0, last + 1) },
+  }
 }

@@ -16,14 +16,21 @@ let isSending = false
 
 function send(): void {
   if (gOffline) return clear('comment', 'email', 'mobile')
-  const createDigiCaseRequest = withHeader({ msgBdy: { createcaseReq: [contactCase(letter(), gCustomerContext.customerno)] } })
+  const createDigiCaseRequest = withHeader({
+    msgBdy: { createcaseReq: [contactCase(letter(), gCustomerContext.customerno)] },
+  })
   isSending = true
   morvane.app.startLoader()
-  callBank('createDigiCase_Req', { createDigiCaseRequest }, morvane.app.writeToUsCallback, { reply: 'createDigiCase_Res', async: true })
+  callBank('createDigiCase_Req', { createDigiCaseRequest }, morvane.app.writeToUsCallback, {
+    reply: 'createDigiCase_Res',
+    async: true,
+  })
 }
 
 function takeDemoCustomer(): void {
-  const { CustomerContext: customers } = (morvane.app.getJSONfileData('CustomerContext') || {}) as { CustomerContext?: readonly CustomerContext[] }
+  const { CustomerContext: customers } = (morvane.app.getJSONfileData('CustomerContext') || {}) as {
+    CustomerContext?: readonly CustomerContext[]
+  }
   if (customers?.[0]) gCustomerContext = customers[0]
 }
 

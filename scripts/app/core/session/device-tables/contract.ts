@@ -6,16 +6,23 @@ export interface TableAnswer {
 /** Each sends one statement; the operations `<name>Success` and `<name>Fail` take its answer and start the next step. */
 type Statement =
   /** Switches fingerprint login off: the rows go, then whatever is left is marked. */
-  | 'deleteSqliteFPTtable' | 'cancelcredentialsecurely'
+  | 'deleteSqliteFPTtable'
+  | 'cancelcredentialsecurely'
   /** The same without a word, after a new registration on this device. */
-  | 'regdeleteSqliteFPTtable' | 'regcancelcredentialsecurely'
+  | 'regdeleteSqliteFPTtable'
+  | 'regcancelcredentialsecurely'
   /** Keeps one row of contact details, those of the customer who signed in last. */
-  | 'checkUsertable' | 'deleteSqliteUsertable' | 'createSqliteUsertable'
+  | 'checkUsertable'
+  | 'deleteSqliteUsertable'
+  | 'createSqliteUsertable'
   /** Takes the contact details of that customer into the context, before anybody has signed in. */
   | 'fetchUsertable'
 
 interface TableOps
-  extends Record<Statement, () => void>, Record<`${Statement}Success`, (answer: TableAnswer) => void>, Record<`${Statement}Fail`, (reply?: object) => void> {
+  extends
+    Record<Statement, () => void>,
+    Record<`${Statement}Success`, (answer: TableAnswer) => void>,
+    Record<`${Statement}Fail`, (reply?: object) => void> {
   /** The customer has read that fingerprint login is off. */
   cancelcredentialsecurelySuccessCB: () => void
   /** Writes the row of contact details. */

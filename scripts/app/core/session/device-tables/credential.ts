@@ -2,7 +2,9 @@ import type { PluginRequest } from '#morvane'
 import { answeredBy } from '../../page/device'
 
 /** Android and iOS call the same wish by different names: have the owner confirmed by finger or face first. */
-export const confirmedByOwner = (isAsked: boolean): object => ({ [isAndroid ? 'promptBiometric' : 'isBiometric']: isAsked ? 'Y' : 'N' })
+export const confirmedByOwner = (isAsked: boolean): object => ({
+  [isAndroid ? 'promptBiometric' : 'isBiometric']: isAsked ? 'Y' : 'N',
+})
 
 interface Credential {
   readonly userId: string

@@ -1,6 +1,7 @@
 import type { TableAnswer } from './contract'
 
-export const rowsIn = ({ sqlResult }: TableAnswer): readonly Readonly<Record<string, unknown>>[] => (Array.isArray(sqlResult) ? (sqlResult as readonly Readonly<Record<string, unknown>>[]) : [])
+export const rowsIn = ({ sqlResult }: TableAnswer): readonly Readonly<Record<string, unknown>>[] =>
+  Array.isArray(sqlResult) ? (sqlResult as readonly Readonly<Record<string, unknown>>[]) : []
 
 let last = false
 

@@ -52,7 +52,8 @@ provide(app, {
 
 provide(app, {
   checkUsertable: () => runStatement('checkUsertable', contactTable.read),
-  checkUsertableSuccess: (answer) => (rowsIn(answer).length ? app.deleteSqliteUsertable() : app.existUserTableSuccess()),
+  checkUsertableSuccess: (answer) =>
+    rowsIn(answer).length ? app.deleteSqliteUsertable() : app.existUserTableSuccess(),
   checkUsertableFail: () => app.createSqliteUsertable(),
   deleteSqliteUsertable: () => runStatement('deleteSqliteUsertable', contactTable.empty),
   deleteSqliteUsertableSuccess: () => app.existUserTableSuccess(),
@@ -64,7 +65,8 @@ provide(app, {
   createSqliteUsertableFail: () => {},
   existUserTableSuccess: () => {
     const { customerno, mobile, mail } = gCustomerContext
-    if (customerno) sendStatement(contactTable.add(customerno, mobile ?? '', mail ?? ''), answeredBy('InsertUserSuccessCB'))
+    if (customerno)
+      sendStatement(contactTable.add(customerno, mobile ?? '', mail ?? ''), answeredBy('InsertUserSuccessCB'))
   },
   InsertUserSuccessCB: () => {},
 
@@ -72,16 +74,26 @@ provide(app, {
   fetchUsertableSuccess: (answer) => {
     const [row] = rowsIn(answer)
     if (!row) return app.createSqliteUsertable()
-    Object.assign(gCustomerContext, { customerno: String(row.custID), mobile: String(row.mobileNo), mail: String(row.emailID) })
+    Object.assign(gCustomerContext, {
+      customerno: String(row.custID),
+      mobile: String(row.mobileNo),
+      mail: String(row.emailID),
+    })
   },
   fetchUsertableFail: () => app.createSqliteUsertable(),
 })
 
 const drafts = 'brontel_app.sqlite'
-const runDraft = (id: string, statement: string): void => sendStatement(statement, answeredBy('sqlSuccess', 'sqlFail'), { id, databaseName: drafts })
+const runDraft = (id: string, statement: string): void =>
+  sendStatement(statement, answeredBy('sqlSuccess', 'sqlFail'), { id, databaseName: drafts })
 provide(app, {
-  createDBTableTable: () => runDraft('createTable', 'CREATE TABLE IF NOT EXISTS tb_offline_data("data-model-elementid" VARCHAR (255) PRIMARY KEY, payload VARCHAR (255))'),
-  upsert: (elementId, payload) => runDraft('upsert', `INSERT OR REPLACE INTO tb_offline_data VALUES (${literalOf(elementId)},${literalOf(payload)})`),
+  createDBTableTable: () =>
+    runDraft(
+      'createTable',
+      'CREATE TABLE IF NOT EXISTS tb_offline_data("data-model-elementid" VARCHAR (255) PRIMARY KEY, payload VARCHAR (255))',
+    ),
+  upsert: (elementId, payload) =>
+    runDraft('upsert', `INSERT OR REPLACE INTO tb_offline_data VALUES (${literalOf(elementId)},${literalOf(payload)})`),
   sqlSuccess: () => {},
   sqlFail: () => {},
 })

@@ -14,8 +14,10 @@ export const fingerprintTable = {
 } as const
 
 export const contactTable = {
-  create: 'CREATE TABLE IF NOT EXISTS tb_user_cdetails(custID VARCHAR (255), mobileNo VARCHAR (255), emailID VARCHAR (255))',
-  add: (...values: readonly string[]) => `INSERT OR REPLACE INTO tb_user_cdetails VALUES (${values.map(literalOf).join(',')})`,
+  create:
+    'CREATE TABLE IF NOT EXISTS tb_user_cdetails(custID VARCHAR (255), mobileNo VARCHAR (255), emailID VARCHAR (255))',
+  add: (...values: readonly string[]) =>
+    `INSERT OR REPLACE INTO tb_user_cdetails VALUES (${values.map(literalOf).join(',')})`,
   read: 'SELECT * FROM tb_user_cdetails',
   empty: 'DELETE FROM tb_user_cdetails',
 } as const
@@ -25,4 +27,5 @@ export const literalOf = (value: string): string => `'${value.replaceAll("'", "'
 export const sendStatement = (executeQuery: string, answers: PluginRequest, place: object = loginState): void =>
   morvane.plugin.executeSql({ ...place, executeQuery, ...answers })
 /** For operations whose answers go to `<name>Success` and `<name>Fail`. */
-export const runStatement = (name: string, executeQuery: string): void => sendStatement(executeQuery, answeredBy(`${name}Success`, `${name}Fail`))
+export const runStatement = (name: string, executeQuery: string): void =>
+  sendStatement(executeQuery, answeredBy(`${name}Success`, `${name}Fail`))

@@ -29,7 +29,9 @@ provide(util, {
 })
 
 provide(server, {
-  posthandleRequestCallBack: bankReply(server.posthandleRequestCallBack), sessionTimeoutCallback: restart, loginProcess,
+  posthandleRequestCallBack: bankReply(server.posthandleRequestCallBack),
+  sessionTimeoutCallback: restart,
+  loginProcess,
   postRequest: (...call) => (gOffline ? answerByDemo(...call) : postRequest(...call)),
 })
 

@@ -37,11 +37,14 @@ export const destinations = {
     morvane.plugin.openUrl({ url, ...answeredBy('successMobBrowser', 'failureMobBrowser') })
     Object.assign(morvane.app, { successMobBrowser: () => {}, failureMobBrowser: () => {} })
   },
-  onClickUsefulLinksMenuMB: () => withAccounts('morvane.app.onClickUsefulLinksMenuMB()', () => morvane.app.common_launchscreen('UIUX_UsefulLinks')),
+  onClickUsefulLinksMenuMB: () =>
+    withAccounts('morvane.app.onClickUsefulLinksMenuMB()', () => morvane.app.common_launchscreen('UIUX_UsefulLinks')),
   globalSearchDebitCard: () => {
-    if (lmobile) withAccounts('morvane.app.globalSearchDebitCard()', () => morvane.app.common_launchscreen('UIUX_DebitCardMain'))
+    if (lmobile)
+      withAccounts('morvane.app.globalSearchDebitCard()', () => morvane.app.common_launchscreen('UIUX_DebitCardMain'))
   },
-  popUpComingSoon: () => void say('BA-COM-INFO', 'Currently available in Internet Banking! Coming soon in Mobile Banking too...'),
+  popUpComingSoon: () =>
+    void say('BA-COM-INFO', 'Currently available in Internet Banking! Coming soon in Mobile Banking too...'),
   comingSoonUpi: () => void say('BA_COM_INFO', literal('LIT_Coming_Soon')),
   getCMScardlist: () => morvane.app.CMScardlist(),
 } satisfies Partial<MorvaneApp>

@@ -6,14 +6,22 @@ import type { FeatureRow, ProductCheck } from './contract'
  * A customer under 18 who holds a product for minors may open what the bank lists for that product. A listed feature
  * may be a literal's code: it is then known by its text, or by the code itself where the text is missing.
  */
-function productCheck(products: readonly (string | undefined)[], rows: readonly FeatureRow[]): ProductCheck | undefined {
-  const allowed = rows.filter((row) => products.includes(row.products)).map(({ featureName }) => (featureName.includes('LIT') ? literal(featureName) : featureName))
+function productCheck(
+  products: readonly (string | undefined)[],
+  rows: readonly FeatureRow[],
+): ProductCheck | undefined {
+  const allowed = rows
+    .filter((row) => products.includes(row.products))
+    .map(({ featureName }) => (featureName.includes('LIT') ? literal(featureName) : featureName))
   return allowed.length ? { status: true, arr: [...new Set(allowed)] } : undefined
 }
 
 export function validate_produtsbased(): ProductCheck | undefined {
   const rows = morvane.app.retrieveContent('FEATURE_ACCESS_LIST') || []
-  const check = productCheck(payingAccounts().map(({ prdNms }) => prdNms), rows)
+  const check = productCheck(
+    payingAccounts().map(({ prdNms }) => prdNms),
+    rows,
+  )
   gCustomerContext.isminor_tumblyprodut = check !== undefined
   return check
 }

@@ -21,7 +21,8 @@ export function runPhoneEntry(call: string, entry: PhoneEntry): void {
   }
   triggeredfunction = ''
   if (entry.contactDetails && isConfirmationDue()) return confirmContactDetails(entry.contactDetails)
-  if (entry.microfinance && gCustomerContext.customer_type === 'MFI') return entry.microfinance === 'refused' ? refuse() : undefined
+  if (entry.microfinance && gCustomerContext.customer_type === 'MFI')
+    return entry.microfinance === 'refused' ? refuse() : undefined
   entry.open()
 }
 

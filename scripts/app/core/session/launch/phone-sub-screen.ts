@@ -15,7 +15,10 @@ export const launchAniscr: HalvernApp['launchAniscr'] = (screen, animation) => {
 }
 
 export function setPseudoTitle(literal: string): void {
-  morvane.data.setElemValue('pseudoheaderTitle', morvane.data.lits?.[literal]?.Description ?? `No lit code for${literal}`)
+  morvane.data.setElemValue(
+    'pseudoheaderTitle',
+    morvane.data.lits?.[literal]?.Description ?? `No lit code for${literal}`,
+  )
 }
 
 interface Arrival {
@@ -45,7 +48,9 @@ export function launchSubScreen(screen: string, title = `LIT_${screen}`): void {
 }
 
 function setHeader(home: boolean): void {
-  const heading = document.getElementById('pseudoheaderTitle')?.closest('h1, h2, h3, h4, h5, h6') ?? document.getElementById('pseudoheaderTitle')
+  const heading =
+    document.getElementById('pseudoheaderTitle')?.closest('h1, h2, h3, h4, h5, h6') ??
+    document.getElementById('pseudoheaderTitle')
   const show = (element: Element | null, visible: boolean): unknown => element?.classList.toggle('dispnone', !visible)
   for (const id of ['halvernmenuicon', 'halvernlogo']) show(document.getElementById(id), home)
   for (const element of [document.getElementById('backicon'), heading]) show(element, !home)

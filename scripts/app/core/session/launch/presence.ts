@@ -11,7 +11,8 @@ export function dropMissingEntries(): void {
   for (const control of document.querySelectorAll<HTMLElement>('[data-opens]')) {
     if (!isInApp(control.dataset.opens as ScreenId)) (control.closest('li') ?? control).remove()
   }
-  for (const group of document.querySelectorAll('[data-group]')) if (!group.querySelector('[data-opens]')) group.remove()
+  for (const group of document.querySelectorAll('[data-group]'))
+    if (!group.querySelector('[data-opens]')) group.remove()
 }
 
 /**
@@ -28,4 +29,5 @@ export const pageFor = (screen: ScreenId): ScreenId =>
   screen.endsWith('DashboardHome') ? dashboardOf(gCustomerContext.customer_type) : reachable(screen)
 
 /** The landing frames other screens: it opens as a page, also for a screen that would put it into a place of its own. */
-export const isFrame = (screen: ScreenId): boolean => screen === 'UIUX_DashboardLanding' || screen === 'UIUX_MFIDashboardLanding'
+export const isFrame = (screen: ScreenId): boolean =>
+  screen === 'UIUX_DashboardLanding' || screen === 'UIUX_MFIDashboardLanding'

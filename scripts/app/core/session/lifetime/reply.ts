@@ -12,16 +12,19 @@ export function preUpdateResponse(): boolean {
 }
 
 /** Every reply passes here on its way to the screen that asked. */
-export const bankReply = (handle: Handler): Handler => (status, body, requestName, replyName, ...rest) => {
-  const errors = rest.at(-1) as Parameters<Handler>[9]
-  const isLogout = requestName === 'morvaneLogoutRequest'
-  const expired = errors.find(({ errorCode }) => expiryCodes.includes(errorCode))
-  if (expired && !isLogout) {
-    callHook('sessionerror')
-    return morvane.util.displayMessage(expired.errorCode, morvane.server.sessionTimeoutCallback)
+export const bankReply =
+  (handle: Handler): Handler =>
+  (status, body, requestName, replyName, ...rest) => {
+    const errors = rest.at(-1) as Parameters<Handler>[9]
+    const isLogout = requestName === 'morvaneLogoutRequest'
+    const expired = errors.find(({ errorCode }) => expiryCodes.includes(errorCode))
+    if (expired && !isLogout) {
+      callHook('sessionerror')
+      return morvane.util.displayMessage(expired.errorCode, morvane.server.sessionTimeoutCallback)
+    }
+    if (isLogout) morvane.app.startLoader()
+    isApart = replyName === 'HoldFunds'
+    handle(status, body, requestName, replyName, ...rest)
+    if (replyName === 'Login_Res' && (body.loginResponse as { status?: string } | undefined)?.status === 'true')
+      morvane.app.inactivityTime()
   }
-  if (isLogout) morvane.app.startLoader()
-  isApart = replyName === 'HoldFunds'
-  handle(status, body, requestName, replyName, ...rest)
-  if (replyName === 'Login_Res' && (body.loginResponse as { status?: string } | undefined)?.status === 'true') morvane.app.inactivityTime()
-}

@@ -7,7 +7,8 @@ import { literal, reasonOf } from '../../page/messages/kit'
 import type { DashboardReply } from './contract'
 import { customerType } from './customer-type'
 
-export const tellRefusal = (errors: readonly ServerError[]): void => morvane.util.displayMessage('BA_COM_ERROR', reasonOf(errors, literal('LIT_SERVER_ERROR')))
+export const tellRefusal = (errors: readonly ServerError[]): void =>
+  morvane.util.displayMessage('BA_COM_ERROR', reasonOf(errors, literal('LIT_SERVER_ERROR')))
 
 /** Builds the customer context; answers false when there is nothing to go on with, which the customer has been told. */
 export function takeCustomer({ Cust36resp: answer, featureAccessList }: DashboardReply): boolean {

@@ -12,7 +12,11 @@ import { customerType, dashboardOf } from './customer-type'
 import { firstDashboard, setOut, stop } from './road'
 
 Object.assign(globalThis, {
-  True_Plimsy: 'YES', gPlimsyAccHolder: '', gOchrelAccHolder: '', CUST360_FETCH_ASYNC_CALL: '', LOAD_CUST360OBJ_ASYNC_FLAG: '',
+  True_Plimsy: 'YES',
+  gPlimsyAccHolder: '',
+  gOchrelAccHolder: '',
+  CUST360_FETCH_ASYNC_CALL: '',
+  LOAD_CUST360OBJ_ASYNC_FLAG: '',
 } satisfies Partial<typeof globalThis>)
 
 /** Goes on to the funds on hold, unless the step ended the road. A step that failed by itself is told, too. */
@@ -52,7 +56,11 @@ provide(morvane.app, {
   getCustomer360ServicePerformance: () => {
     morvane.app.startLoader()
     const callback = alwaysAnswered(morvane.app.Customer360VPerformance_cb)
-    callBank('Customer360SummaryView_Req', summaryRequest(), callback, { reply: 'Customer360SummaryView', callId: '123', paint: true })
+    callBank('Customer360SummaryView_Req', summaryRequest(), callback, {
+      reply: 'Customer360SummaryView',
+      callId: '123',
+      paint: true,
+    })
   },
   Customer360VPerformance_cb: (_callId, _interface, status, errors, body) =>
     goOn(() => {
@@ -70,7 +78,8 @@ provide(morvane.app, {
 
   getholdclearMFIDetailsCb: (_callId, _interface, status, errors, body) => {
     gCustomerContext.is_mfi_customer = rowsOf(body)?.[0]?.IS_MFI_CUSTOMER === 'true'
-    if (gCustomerContext.is_mfi_customer) gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, true)
+    if (gCustomerContext.is_mfi_customer)
+      gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, true)
     if (hasAccounts(gCustomerContext) || gCustomerContext.customer_type !== 'NSA') {
       morvane.app.startLoader()
       return morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))

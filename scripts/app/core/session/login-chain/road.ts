@@ -35,7 +35,8 @@ function endBackgroundFetch(): void {
 }
 
 /** A menu's call that came while the fetch ran in the background is run in place of that fetch's own end. */
-const isOvertaken = (): boolean => CUST360_FETCH_ASYNC_CALL !== '' && triggeredfunction !== '' && triggeredfunction !== CUST360_FETCH_ASYNC_CALL
+const isOvertaken = (): boolean =>
+  CUST360_FETCH_ASYNC_CALL !== '' && triggeredfunction !== '' && triggeredfunction !== CUST360_FETCH_ASYNC_CALL
 
 /** The last step. */
 export function firstDashboard(): void {

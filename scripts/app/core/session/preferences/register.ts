@@ -12,7 +12,11 @@ const channels: Readonly<Record<string, string>> = { WEBCONTAINER: 'WEB', ANDROI
 provide(morvane.app, {
   updateLanguagePref: () => {
     const type = plugin.deviceType()
-    const request = { ucic: gCustomerContext.customerno, langpref: morvane.user.language, ApplicationSource: channels[type] ?? type }
+    const request = {
+      ucic: gCustomerContext.customerno,
+      langpref: morvane.user.language,
+      ApplicationSource: channels[type] ?? type,
+    }
     callBank('LanguagePref', { updateLangPref: request }, morvane.app.LanguagePrefCB, { async: true })
   },
   LanguagePrefCB: (_callId, _interface, _status, errors) => void signOutUnknown(errors),
@@ -27,7 +31,10 @@ provide(morvane.app, {
   },
 })
 
-Object.defineProperty(globalThis, 'botURL', { configurable: true, get: () => `${neededSetting('HALVERNSITE')}/assistant` })
+Object.defineProperty(globalThis, 'botURL', {
+  configurable: true,
+  get: () => `${neededSetting('HALVERNSITE')}/assistant`,
+})
 
 provide(morvane.app, {
   bot: () => openView(botURL, answeredBy('botSuccess', 'botFailure')),
@@ -35,7 +42,8 @@ provide(morvane.app, {
   botFailure: () => {},
 
   launchNotifications: () => {
-    if (morvane.util.getLayout(morvane.data.scrid) !== 'IB') document.getElementById('scr_UIUX_DashboardLanding_main')?.classList.remove('open-sidebar')
+    if (morvane.util.getLayout(morvane.data.scrid) !== 'IB')
+      document.getElementById('scr_UIUX_DashboardLanding_main')?.classList.remove('open-sidebar')
     toggleModal('notications_row_main_div')
     if (gOffline) return
     morvane.data.setElemValue('notification_text', literal('LIT_NoNotifications'))
@@ -43,11 +51,15 @@ provide(morvane.app, {
   },
 
   invokeFloatingLabel: () => {
-    const plain = ':not([type="radio" i], [type="checkbox" i], [type="range" i], [type="file" i], .pagination-input, .nofloat)'
-    for (const input of document.querySelectorAll<HTMLInputElement>(`#scr_${CSS.escape(morvane.data.scrid)}_main input${plain}`)) {
+    const plain =
+      ':not([type="radio" i], [type="checkbox" i], [type="range" i], [type="file" i], .pagination-input, .nofloat)'
+    for (const input of document.querySelectorAll<HTMLInputElement>(
+      `#scr_${CSS.escape(morvane.data.scrid)}_main input${plain}`,
+    )) {
       if (input.closest('tr.viewhidden')) continue
       input.classList.add('floatinginput', 'noswipe')
-      input.placeholder ||= input.closest('li')?.previousElementSibling?.querySelector('label')?.textContent?.trim() ?? ''
+      input.placeholder ||=
+        input.closest('li')?.previousElementSibling?.querySelector('label')?.textContent?.trim() ?? ''
     }
   },
 
@@ -65,7 +77,12 @@ const containersTheme = plugin.getCurrentTheme
 provide(plugin, {
   getCurrentTheme: () => {
     const type = plugin.deviceType()
-    const chosen = type === 'IOS' ? 'HalvernUIUX_Mobile' : type === 'ANDROID' && !morvane.app.retrieveContent('CustTheme') ? Android.getSettingsValue('THEME') : ''
+    const chosen =
+      type === 'IOS'
+        ? 'HalvernUIUX_Mobile'
+        : type === 'ANDROID' && !morvane.app.retrieveContent('CustTheme')
+          ? Android.getSettingsValue('THEME')
+          : ''
     return chosen || plugin.retrieve('THEME') || containersTheme()
   },
 })

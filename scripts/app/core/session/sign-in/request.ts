@@ -9,19 +9,40 @@ import { clientFields } from '../../bank/headers/kit'
 export const loginProcess: MorvaneServer['loginProcess'] = (userId, secret, prelogin, callback, proof) => {
   const { server } = morvane
   const interfaceId = prelogin === 'Y' ? 'morvaneReLoginRequest' : 'morvaneAuthenticationRequest'
-  const morvaneBody = { loginRequest: loginRequest(userId, secret, interfaceId, proof), getPreventiveReq: { prevention: prevention() }, RequestJson: takeCaptcha() }
-  server.postRequest('Login', 'Login_Res', { morvaneHeader: server.getHeader(interfaceId, 'login'), morvaneBody }, 'N', 'Login', false, callback ?? server.loginFinished)
+  const morvaneBody = {
+    loginRequest: loginRequest(userId, secret, interfaceId, proof),
+    getPreventiveReq: { prevention: prevention() },
+    RequestJson: takeCaptcha(),
+  }
+  server.postRequest(
+    'Login',
+    'Login_Res',
+    { morvaneHeader: server.getHeader(interfaceId, 'login'), morvaneBody },
+    'N',
+    'Login',
+    false,
+    callback ?? server.loginFinished,
+  )
 }
 
 function loginRequest(userId: string, secret: string, interfaceId: string, proof: string | undefined): object {
   const { plugin } = morvane
   const custId = document.querySelector<HTMLInputElement>('#userDtls_custId')?.value
   return {
-    requestKey: plugin.retrieve('SERVER.REQUESTKEY'), hashKey1: plugin.hashKey1(), hashKey2: plugin.hashKey2(), deviceId: plugin.deviceId(),
-    userId, ...(custId !== undefined && { custId }), deviceType: plugin.deviceType(), loginMode,
+    requestKey: plugin.retrieve('SERVER.REQUESTKEY'),
+    hashKey1: plugin.hashKey1(),
+    hashKey2: plugin.hashKey2(),
+    deviceId: plugin.deviceId(),
+    userId,
+    ...(custId !== undefined && { custId }),
+    deviceType: plugin.deviceType(),
+    loginMode,
     ...(loginMode === FRS ? { frs: { base64String: proof } } : { pin: secret }),
     ...(loginMode === FACEID && { faceLoginMode: FACEID }),
-    interfaceId, sysDate: firstTry(), appId: plugin.appId(), ...(proof === 'Y' && { isBiometric: 'Y' }),
+    interfaceId,
+    sysDate: firstTry(),
+    appId: plugin.appId(),
+    ...(proof === 'Y' && { isBiometric: 'Y' }),
   }
 }
 
@@ -35,7 +56,13 @@ function firstTry(): string {
 
 function prevention(): object {
   const { ip, browserName, browserVersion } = clientFields()
-  return { ipAddress: ip, browserName, browserVer: browserVersion, lastloginTs: glLastLoginTs, Eventid: morvane.app.generateEventId() }
+  return {
+    ipAddress: ip,
+    browserName,
+    browserVer: browserVersion,
+    lastloginTs: glLastLoginTs,
+    Eventid: morvane.app.generateEventId(),
+  }
 }
 
 /** An answer serves once, whatever comes of it. */

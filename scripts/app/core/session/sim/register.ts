@@ -5,10 +5,22 @@ import { answeredBy } from '../../page/device'
 import type { SimReply } from './contract'
 
 Object.assign(globalThis, {
-  sid1: undefined, simId1: undefined, sid2: '', simId2: '', regSimSubid: undefined, simbindingflag: false, isSimPresent: false, fromLogin: false,
+  sid1: undefined,
+  simId1: undefined,
+  sid2: '',
+  simId2: '',
+  regSimSubid: undefined,
+  simbindingflag: false,
+  isSimPresent: false,
+  fromLogin: false,
 })
 
-const simFields = ['SIM1-Subscription ID', 'SIM1-ID', 'SIM2-Subscription ID', 'SIM2-ID'] as const satisfies readonly (keyof SimReply)[]
+const simFields = [
+  'SIM1-Subscription ID',
+  'SIM1-ID',
+  'SIM2-Subscription ID',
+  'SIM2-ID',
+] as const satisfies readonly (keyof SimReply)[]
 
 /** The phone may put another app in front for its answer: that is no leaving of the page. */
 function askPhone(action: string, success: string, failure: string): void {
