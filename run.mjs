@@ -52,7 +52,10 @@ function isLeftBehind(folder) {
   }
 }
 
-/** Installing empties the packages' folder first: of several commands started together, one installs and the others wait. */
+/**
+ * Installing empties the packages' folder first:
+ * of several commands started together, one installs and the others wait.
+ */
 function installOnce() {
   const lock = join(root, '.build', 'installing')
   const started = Date.now()

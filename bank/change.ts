@@ -3,7 +3,8 @@ import type { Customer } from './model/customer'
 import { Refusal } from './wire'
 
 /**
- * What happens at the bank without the app: to a customer, `{ user: 'resident', loans: { AL00111881: { status: 'closed' } } }`,
+ * What happens at the bank without the app:
+ * to a customer, `{ user: 'resident', loans: { AL00111881: { status: 'closed' } } }`,
  * or to the bank's own records, `{ bank: { trialOrders: 3 } }`.
  */
 export type Change = ({ readonly user: string } & Changed<Customer>) | { readonly bank: Changed<BankRecords> }

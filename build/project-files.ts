@@ -52,7 +52,10 @@ const currencies = {
   KWD: { decimals: 3 },
 }
 
-/** The sites beside the app, and what it is known by there. The sandbox plays them; a deployment names its own by variables of these names. */
+/**
+ * The sites beside the app, and what it is known by there. The sandbox plays them; a deployment names its own by
+ * variables of these names.
+ */
 const neighbours = {
   HALVERNSITE: 'https://netbanking.halvern.example',
   DIGITALSERVICESSITE: '/sandbox/partner',
@@ -94,7 +97,10 @@ const deviceGroups = [
   { name: 'DESKTOP', width: 1440, height: 900, orientation: 'LANDSCAPE' },
 ]
 
-/** Phones take the phone page, everything larger the wide one, where there is a choice; a small tablet has room for it when it lies. */
+/**
+ * Phones take the phone page, everything larger the wide one, where there is a choice;
+ * a small tablet has room for it when it lies.
+ */
 function layoutsFor({ layouts, onTablets }: PageSource): object {
   const wide = layouts.includes('IB') ? 'IB' : layouts[0]
   const phone = layouts.includes('MB') ? 'MB' : layouts[0]

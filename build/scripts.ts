@@ -5,8 +5,8 @@ import { filesBelow } from './files'
 import type { SiteOptions } from './site'
 
 /**
- * Shared code exists once in the page: other scripts take it from the global that its own script fills. They inherit its
- * names, since copying them all would cost a millisecond at every visit of a page.
+ * Shared code exists once in the page: other scripts take it from the global that its own script fills. They inherit
+ * its names, since copying them all would cost a millisecond at every visit of a page.
  */
 const globals: Readonly<Record<string, string>> = { '#morvane': 'morvaneKit', '#core': 'halvernKit' }
 const shared = (...names: string[]): Plugin => ({

@@ -1,6 +1,9 @@
 import { parts, type Phone, type PhonePart } from './phone/state'
 
-/** The phone's frame on a wide window, with a panel for what a person can do to the phone; on a small one the app takes the whole. */
+/**
+ * The phone's frame on a wide window, with a panel for what a person can do to the phone;
+ * on a small one the app takes the whole.
+ */
 const frame = document.getElementById('screen') as HTMLIFrameElement
 const panel = document.getElementById('panel')!
 const asked = new URLSearchParams(location.search)

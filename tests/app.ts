@@ -29,7 +29,10 @@ export interface AppOptions {
 
 const sizes = { web: { width: 1280, height: 800 }, phone: { width: 390, height: 844 } }
 
-/** Opens the app and waits for its first screen, with all that this asked of the bank. Whatever the page reports as an error fails the test at its end. */
+/**
+ * Opens the app and waits for its first screen, with all that this asked of the bank. Whatever the page reports as an
+ * error fails the test at its end.
+ */
 export async function openApp({ layout = 'web', device = '', path }: AppOptions = {}): Promise<Page> {
   const context = await browser.newContext({
     viewport: sizes[layout],

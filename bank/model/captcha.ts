@@ -1,6 +1,9 @@
 import { randomInt, randomUUID } from 'node:crypto'
 
-/** Pictures with a word to type. It is always the same one, so that a person can sign in; each picture serves one answer. */
+/**
+ * Pictures with a word to type. It is always the same one, so that a person can sign in;
+ * each picture serves one answer.
+ */
 const word = 'halvern'
 const open = new Set<string>()
 

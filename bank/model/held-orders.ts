@@ -3,8 +3,8 @@ import type { Customer } from './customer'
 import { Refusal } from '../wire'
 
 /**
- * Orders that the customer signs off. They arrive with a request for an OTP and wait under a reference, or together with
- * an MPIN or a face; either way they are carried out once:
+ * Orders that the customer signs off. They arrive with a request for an OTP and wait under a reference, or together
+ * with an MPIN or a face; either way they are carried out once:
  *
  *     export const transfers = signedOff({ TransferOwn: (order: OwnTransfer, { customer }) => … })
  */
@@ -41,7 +41,9 @@ export const otpSent = (RefNo: string, { traits }: Customer): object => ({
   generateOTPResponse: { RefNo, isNR: traits.nonResident ? 'Y' : 'N' },
 })
 
-/** What the bank remembers of an OTP. A resent one shares its operation with the first: only one of them carries it out. */
+/**
+ * What the bank remembers of an OTP. A resent one shares its operation with the first: only one of them carries it out.
+ */
 interface Waiting {
   readonly operation: { readonly text: string; carriedOut: boolean }
   readonly until: number

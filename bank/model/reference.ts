@@ -1,6 +1,9 @@
 import type { List, Row } from './lists'
 
-/** The bank's own tables: places, documents, products, limits. A feature that changes one of them answers that list itself. */
+/**
+ * The bank's own tables: places, documents, products, limits.
+ * A feature that changes one of them answers that list itself.
+ */
 const rows = (column: string, values: readonly string[]): readonly Row[] => values.map((value) => ({ [column]: value }))
 const table = (...[columns, ...lines]: readonly (readonly string[])[]): readonly Row[] =>
   lines.map((line) => Object.fromEntries(line.map((value, at) => [columns![at]!, value])))

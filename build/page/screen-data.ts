@@ -16,7 +16,9 @@ import type {
  * Writes a screen's definition from its records and containers:
  *
  *     export const payeeData = screenData({
- *       nodes: { Payee: { list: true, interface: 'PayeeList', fields: { name: field.text(), limit: field.amount() } } },
+ *       nodes: {
+ *         Payee: { list: true, interface: 'PayeeList', fields: { name: field.text(), limit: field.amount() } },
+ *       },
  *       containers: { payees: { type: 'LIST', nodes: ['Payee'], paginationstyle: 'PAGE1', pagesize: 10 } },
  *     })
  *

@@ -1,4 +1,6 @@
-/** The container answers by calling a function of the page by its name, with one result record, in a turn of its own. */
+/**
+ * The container answers by calling a function of the page by its name, with one result record, in a turn of its own.
+ */
 export function callPage(name: unknown, result: object): void {
   if (typeof name !== 'string' || !name.trim()) return
   setTimeout(() => {

@@ -3,7 +3,9 @@ import type { AndroidBridge } from '../contract'
 import type { RunSql } from './database'
 import type { Phone } from './state'
 
-/** What reaches this phone is shown above the app: text messages go to the app while it listens, push messages always. */
+/**
+ * What reaches this phone is shown above the app: text messages go to the app while it listens, push messages always.
+ */
 type MessageBridge = Pick<
   AndroidBridge,
   'startSMSReceiveListener' | 'stopSMSListener' | 'showPushMessages' | 'deletePushMessages'

@@ -10,7 +10,10 @@ export const rupees = (id: string): Piece => (
   </>
 )
 
-/** An account, deposit or loan: what it is, which one, and how much; facts and links follow. `plain` is for those beside the main one. */
+/**
+ * An account, deposit or loan: what it is, which one, and how much; facts and links follow.
+ * `plain` is for those beside the main one.
+ */
 interface AccountCardProps {
   name: Piece
   number: Piece

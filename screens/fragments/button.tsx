@@ -47,7 +47,9 @@ export const IconButton = ({ icon: picture, label, class: more, ...rest }: IconB
   </button>
 )
 
-/** The buttons at the end of a step, the main one first. The phone keeps them at the lower edge. Id: `<name>_navbar_ul`. */
+/**
+ * The buttons at the end of a step, the main one first. The phone keeps them at the lower edge. Id: `<name>_navbar_ul`.
+ */
 interface ButtonBarProps {
   id?: string
   class?: string

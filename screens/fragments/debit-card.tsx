@@ -78,7 +78,10 @@ const LockSwitch = ({ id, moved }: { id: string; moved: Call }): Piece => (
   </label>
 )
 
-/** The panel in which a card is locked or unlocked: question, sign-off, good news. `ids` are those of the screen's `LockRules`. */
+/**
+ * The panel in which a card is locked or unlocked: question, sign-off, good news.
+ * `ids` are those of the screen's `LockRules`.
+ */
 interface CardLockPanelProps {
   name: string
   ids: LockIds

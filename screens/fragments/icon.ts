@@ -111,7 +111,9 @@ const drawings = {
 export type IconName = keyof typeof drawings
 export const iconNames = Object.keys(drawings) as IconName[]
 
-/** A picture beside words: readers skip it. A control that shows an icon alone needs a name of its own (`IconButton`). */
+/**
+ * A picture beside words: readers skip it. A control that shows an icon alone needs a name of its own (`IconButton`).
+ */
 export const icon = (name: IconName, size?: 'small'): Markup =>
   new Markup(
     `<svg class="icon${size ? ` ${size}` : ''}" viewBox="0 0 24 24" aria-hidden="true">${drawings[name]}</svg>`,

@@ -5,8 +5,8 @@ import { classes, each, type Events } from './parts'
 import { words } from './words'
 
 /**
- * A line of a list. What a script fills in later is an element of the page's own: `title={<span id="payee__name_0" />}`.
- * With an event the whole line is a button.
+ * A line of a list. What a script fills in later is an element of the page's own:
+ * `title={<span id="payee__name_0" />}`. With an event the whole line is a button.
  */
 interface RowProps extends Events {
   title: Piece

@@ -4,8 +4,8 @@ import { classes, each, type Events } from './parts'
 import { words } from './words'
 
 /**
- * A panel over the page. `toggleModal('<name>_main_div')` and, in scripts, `openPanel` and `closePanel` show and hide it.
- * Sign-off panels of the phone take the class `otp-modal`.
+ * A panel over the page. `toggleModal('<name>_main_div')` and, in scripts, `openPanel` and `closePanel` show and hide
+ * it. Sign-off panels of the phone take the class `otp-modal`.
  */
 interface PanelProps {
   name: string

@@ -106,7 +106,10 @@ export const MpinBoxes = ({
   </div>
 )
 
-/** Keys for the secret number, hidden until `openMpinAuthkeyPad`; `marks` is the id of the element that counts the digits. */
+/**
+ * Keys for the secret number, hidden until `openMpinAuthkeyPad`;
+ * `marks` is the id of the element that counts the digits.
+ */
 export const Keypad = ({ marks, open }: { marks: string; open?: boolean }): Piece => (
   <div class="keypad">
     <div id={marks} class="mpin-marks progress_0" role="img" aria-label={words.mpin}>

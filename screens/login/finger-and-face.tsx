@@ -4,7 +4,9 @@ import { text } from './texts'
 
 const on = calls<Required<MorvaneApp>>()
 
-/** Sign in without typing. Each way appears once the phone has said that it is there; grey, it still has to be set up. */
+/**
+ * Sign in without typing. Each way appears once the phone has said that it is there; grey, it still has to be set up.
+ */
 export const FingerAndFace = (): Piece => (
   <div class="finger-and-face">
     <div id="section_row_10_sec_row_div" class="dispnone">

@@ -7,7 +7,10 @@ export interface PluginRequest {
   [field: string]: unknown
 }
 
-/** Travels to the container beside a request and comes back with its answer. Its callback is the key under which the caller's waits. */
+/**
+ * Travels to the container beside a request and comes back with its answer.
+ * Its callback is the key under which the caller's waits.
+ */
 export type ServerInfo = CallRecord<object, string>
 export interface NativeServerReply extends Partial<ServerInfo> {
   readonly response: Record<string, unknown> | null

@@ -5,7 +5,9 @@ interface MailRequest {
   readonly morvaneMailRequest: { readonly emailid: string; readonly subject: string; readonly body: string }
 }
 
-/** What the bank does for a device: it sends mail, knows which devices are active, and has the pages that one may lack. */
+/**
+ * What the bank does for a device: it sends mail, knows which devices are active, and has the pages that one may lack.
+ */
 export const device: Record<string, Interface> = {
   morvaneMailRequest: ({ morvaneMailRequest: { emailid, subject, body } }: MailRequest, { bank, customer }) => {
     bank.send({ kind: 'mail', user: customer?.userId ?? '', to: emailid, text: `${subject}: ${body}` })

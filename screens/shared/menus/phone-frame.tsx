@@ -150,7 +150,10 @@ const places = (screen: ScreenId): readonly (Place & { readonly name: BottomPlac
   },
 ]
 
-/** A page of the phone from which customers go on to a service: the menu and the bottom bar are at hand. `at` is its own place there. */
+/**
+ * A page of the phone from which customers go on to a service: the menu and the bottom bar are at hand.
+ * `at` is its own place there.
+ */
 interface PhoneFrameProps {
   screen: ScreenId
   header: Piece

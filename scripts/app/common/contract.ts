@@ -44,7 +44,10 @@ declare global {
   var base64: string[], base641: string[]
   var imageList: UploadDocument[], imageList1: UploadDocument[]
 
-  /** The video call: its request, the screen that started it, its hours (for the clock and for the customer) and its state. */
+  /**
+   * The video call: its request, the screen that started it,
+   * its hours (for the clock and for the customer) and its state.
+   */
   var SRNum: string | undefined, pageName: string | undefined
   var videochattime: string, videochatTimeMSG: string, videosystime: string
   var videoOfficeTiming: boolean

@@ -88,7 +88,10 @@ declare global {
     profileNO: string
     BENEF: DematAccount[]
     BeneficiaryLength: number
-    /** "Y" while the mutual-fund partner's view stands above the app, and until the home has made room for its close button. */
+    /**
+     * "Y" while the mutual-fund partner's view stands above the app,
+     * and until the home has made room for its close button.
+     */
     'MULTI-WM': string
     WM: string
   }

@@ -39,7 +39,9 @@ const goOn = (): void => {
   morvane.app.load_UIUX_DashboardLanding_proceed?.()
 }
 
-/** The balances of an iPhone are right only once the held funds are known; after some seconds the landing opens without. */
+/**
+ * The balances of an iPhone are right only once the held funds are known; after some seconds the landing opens without.
+ */
 const step = 500
 const longestWait = 21
 function waitForHeldFunds(): void {

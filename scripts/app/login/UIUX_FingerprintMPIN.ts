@@ -25,8 +25,8 @@ import type { SensorRefusal } from './phone-factors/contract'
 import { tellRefusal } from './phone-factors/sensor'
 
 /**
- * Fingerprint login is turned on and off with the MPIN. Turned on, the phone keeps the sealed MPIN behind the owner's finger
- * and remembers that in its table:
+ * Fingerprint login is turned on and off with the MPIN. Turned on, the phone keeps the sealed MPIN behind the owner's
+ * finger and remembers that in its table:
  *
  *     mpinconfirm            the bank checks the MPIN: as a sign-off for a signed-in customer, by itself before
  *     storeSecureStorageFN   the owner touches the sensor

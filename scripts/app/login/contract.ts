@@ -17,7 +17,9 @@ export interface LoginResponse {
 
 /** What the login page starts and answers; other screens and the container call it by name. */
 interface SignInOps {
-  /** Checks the entry and looks up what the bank knows of earlier logins; false when this build of the app is too old. */
+  /**
+   * Checks the entry and looks up what the bank knows of earlier logins; false when this build of the app is too old.
+   */
   loginCall: () => false | void
   getLOVFailCountCB: ServerCallback
   getLastLoginTs: (userId: string, deviceId: string, appId: string, secret: string) => void

@@ -2,8 +2,8 @@ import { callHook, screenOps, type ServerCallback } from '#morvane'
 import { callBank, countInMessage, isCountingDown, messageText, otpEntry, reasonOf } from '#core'
 
 /**
- * OTP entry of the card system's operations on the web. The screen that opens it sends the OTP request with `OTPCB` as its
- * callback and leaves the way back under `OTPLREQ`.
+ * OTP entry of the card system's operations on the web. The screen that opens it sends the OTP request with `OTPCB` as
+ * its callback and leaves the way back under `OTPLREQ`.
  */
 interface Opener {
   readonly launchSubScreen?: boolean | string

@@ -30,7 +30,9 @@ export function onOrientationChange(orientation: string): void {
   util.launch(screen)
 }
 
-/** Paints the entries into the page that has just been shown; its fields hear of them as if they were typed there again. */
+/**
+ * Paints the entries into the page that has just been shown; its fields hear of them as if they were typed there again.
+ */
 export function returnEntries(screen: string): void {
   const kept = entries
   entries = undefined

@@ -54,7 +54,10 @@ async function gather(next: Load): Promise<void> {
   })
 }
 
-/** Fetches what the customer will most likely open next, while they are busy with what they see. Nothing is shown or told. */
+/**
+ * Fetches what the customer will most likely open next, while they are busy with what they see.
+ * Nothing is shown or told.
+ */
 export function fetchAhead(...screens: readonly ScreenId[]): void {
   for (const screen of screens) {
     const layout = morvane.util.getLayout(screen)

@@ -2,7 +2,9 @@ import type { MessageCallback } from './contract'
 
 const slot = '<#>'
 
-/** The callback may stand in the place of the argument text; anything that is neither a text nor a function is nothing. */
+/**
+ * The callback may stand in the place of the argument text; anything that is neither a text nor a function is nothing.
+ */
 export function readArguments(
   second: unknown,
   third?: unknown,

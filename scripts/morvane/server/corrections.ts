@@ -74,7 +74,10 @@ export function convertToMultiRecord(body: Json): void {
   childrenOf(body).every(([nodeName, node]) => morvane.server.convertNodeToMultiRecord(body, node, nodeName))
 }
 
-/** A list of one arrives as its record. Answers false at a node that the screen does not know: the rest stays as it came. */
+/**
+ * A list of one arrives as its record.
+ * Answers false at a node that the screen does not know: the rest stays as it came.
+ */
 export const convertNodeToMultiRecord: MorvaneServer['convertNodeToMultiRecord'] = (parent, node, nodeName) => {
   const { data, server, util } = morvane
   const known = data.scrmetadata.nodesmap[nodeName]

@@ -11,7 +11,9 @@ interface Box {
   readonly height: number
 }
 
-/** Above the control's middle; at an edge of the window it moves along, and below the control where no room is above. */
+/**
+ * Above the control's middle; at an edge of the window it moves along, and below the control where no room is above.
+ */
 function placeOf(control: Box, tip: Pick<Box, 'width' | 'height'>, windowWidth: number): Place {
   const middle = control.left + control.width / 2
   const centred = middle - tip.width / 2

@@ -18,7 +18,10 @@ interface CarouselOptions {
 
 const running = new WeakMap<Element, Carousel>()
 
-/** Starts the carousel of an element, or answers the one that runs there. The slides are its children, or those of its `swipe-wrap`. */
+/**
+ * Starts the carousel of an element, or answers the one that runs there.
+ * The slides are its children, or those of its `swipe-wrap`.
+ */
 export function startCarousel(element: HTMLElement, { moved }: CarouselOptions = {}): Carousel {
   const known = running.get(element)
   if (known) return known

@@ -4,8 +4,9 @@ import { makeButton } from '../press'
 import { type Caption, caption } from '../texts'
 
 /**
- * Grids show more rows and columns than fit. Nothing scrolls: leading rows and columns are hidden and shown again, after
- * the first ones, which stay. Two bars of arrows stand before the table; arrows appear only where they lead somewhere.
+ * Grids show more rows and columns than fit. Nothing scrolls: leading rows and columns are hidden and shown again,
+ * after the first ones, which stay. Two bars of arrows stand before the table; arrows appear only where they lead
+ * somewhere.
  */
 type Way = 'rows' | 'columns'
 interface Cursors {

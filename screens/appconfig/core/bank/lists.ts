@@ -19,7 +19,9 @@ const depositProduct = [
 ] as const
 const document = ['DOC_TY_DESC'] as const
 
-/** The bank's named queries with the columns that their rows carry. Bind values go in the order that each caller knows. */
+/**
+ * The bank's named queries with the columns that their rows carry. Bind values go in the order that each caller knows.
+ */
 const queries = {
   AssetTableView: ['EMIYETTOSERVICE', 'EMISERVICED', 'DPD', 'LASTPAYDATE', 'FIRSTDISBDATE'],
   FT_Common_getFavBenDetails: ['ben_id', 'rec_curr_ts'],

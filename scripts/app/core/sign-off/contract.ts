@@ -15,7 +15,10 @@ export type ReplyBody = Readonly<Record<string, unknown>>
 
 /** How one kind of operation is signed off. Screens differ in this record alone; what is left out is the usual. */
 export interface SignOffRules {
-  /** The operation wrapped with its OTP request, or a plain request for an OTP. Nothing, when the screen has said why not. */
+  /**
+   * The operation wrapped with its OTP request, or a plain request for an OTP.
+   * Nothing, when the screen has said why not.
+   */
   readonly request: (again: boolean) => Call | undefined | Promise<Call | undefined>
   /** The bank holds the operation: it carries it out with the check of the OTP and answers the result of both. */
   readonly carried: boolean
@@ -36,7 +39,10 @@ export interface OtpRules {
   /** Names the operation that the bank holds; usually the reply of the request. */
   readonly replyId?: string
   readonly as?: 'text' | 'number'
-  /** Verdicts of the bank that let the customer pass. Usually all but "False" for a held operation, "True" for an OTP alone. */
+  /**
+   * Verdicts of the bank that let the customer pass.
+   * Usually all but "False" for a held operation, "True" for an OTP alone.
+   */
   readonly passes?: readonly string[]
   /** What travels beside the digits. */
   readonly extras?: () => object
@@ -98,8 +104,8 @@ export interface SignOffIds {
 }
 
 /**
- * The one answer that a screen gets; everything the customer had to know is said by then. After "unknown" nothing may be
- * sent again: the history tells what became of the operation.
+ * The one answer that a screen gets; everything the customer had to know is said by then. After "unknown" nothing may
+ * be sent again: the history tells what became of the operation.
  */
 export type SignOffAnswer =
   | { readonly outcome: 'done'; readonly factor: Factor; readonly body: ReplyBody }

@@ -6,7 +6,8 @@ import { OneAtATime } from './one-at-a-time'
 
 /**
  * Sign-off by MPIN or face: the proof travels together with the operation, and the bank carries it out if the proof
- * passes. One operation is armed at a time, by the page on display; once that page is gone nothing can be signed with it.
+ * passes. One operation is armed at a time, by the page on display;
+ * once that page is gone nothing can be signed with it.
  */
 interface Armed {
   readonly interfaceId: string

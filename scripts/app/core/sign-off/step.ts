@@ -1,8 +1,8 @@
 import { closePanel, openPanel } from '#morvane'
 
 /**
- * The step in which the customer types: on the phone a panel above the page, which can be closed by its link or by a tap
- * beside its window; on the web a part of the page. Hands back what hides it.
+ * The step in which the customer types: on the phone a panel above the page, which can be closed by its link or by a
+ * tap beside its window; on the web a part of the page. Hands back what hides it.
  */
 export function showStep(id: string, closed: () => void): () => void {
   const step = document.getElementById(id)

@@ -60,8 +60,9 @@ export const referenceIn = (body: ReplyBody): string =>
   String(member(body, 'generateOTPResponse')?.RefNo ?? member(body, 'OTPValServiceResponse')?.refNo ?? '')
 
 /**
- * Whether the customer passed. Where the operation is carried out together with the check, only "False" is a no: the verdict
- * stands beside the result, or the result alone. Where words are named that let pass, one of them must stand there.
+ * Whether the customer passed. Where the operation is carried out together with the check, only "False" is a no: the
+ * verdict stands beside the result, or the result alone. Where words are named that let pass, one of them must stand
+ * there.
  */
 export function verdictOf(body: ReplyBody, passes?: readonly string[]): Verdict {
   const status = member(body, 'OTPValServiceResponse')?.status
@@ -76,7 +77,9 @@ const flagsTurned = { generateKey: 'N', RegenerateKey: 'Y' }
 export const asResend = (call: Call): Call =>
   'generateKey' in call.body ? { ...call, body: { ...call.body, ...flagsTurned } } : call
 
-/** The two flags of a first request beside its OTP block: the customer's mobile and e-mail, and what the screen adds. */
+/**
+ * The two flags of a first request beside its OTP block: the customer's mobile and e-mail, and what the screen adds.
+ */
 export function otpRequest(block: object = {}): { GenOTP: object; generateKey: 'Y'; RegenerateKey: 'N' } {
   return {
     GenOTP: { mobile: gCustomerContext.mobile, emailid: mailAddress(), ...block },

@@ -2,8 +2,9 @@ import { literal } from '../page/messages/kit'
 import { inSeconds, startCountdown } from './countdown'
 
 /**
- * The bank wants the customer to wait before the next OTP: the open message counts the seconds down that the bank's words
- * hold, and so does the page's own countdown, which stays when the message was read. Words without a number stay as they are.
+ * The bank wants the customer to wait before the next OTP: the open message counts the seconds down that the bank's
+ * words hold, and so does the page's own countdown, which stays when the message was read. Words without a number stay
+ * as they are.
  */
 export function countInMessage(words: string, countdown = 'otp_timeout'): void {
   const seconds = Number(/\d+/.exec(words)?.[0])

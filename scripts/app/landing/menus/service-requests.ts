@@ -4,7 +4,9 @@ import { assistedServices, type Destination, type Menu, ownServices } from './de
 import { open } from './numbered-menus'
 import { emailRequest, refusalOf, type RequestKind } from './request-rule'
 
-/** Service requests of the landing's menu. The customer's earlier requests are asked for first: a rule looks at them. */
+/**
+ * Service requests of the landing's menu. The customer's earlier requests are asked for first: a rule looks at them.
+ */
 function refreshProfile(): void {
   closePanel('row_toogle_main_div')
   morvane.app.getOrvixFp()

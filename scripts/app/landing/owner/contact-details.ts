@@ -2,8 +2,8 @@ import { closePanel, openPanel, runCall } from '#morvane'
 import { callBank, isInApp, say } from '#core'
 
 /**
- * Once a session the bank may want the contact details confirmed before the customer goes on. Each entry that asks has a
- * name; after the answer the entry runs again.
+ * Once a session the bank may want the contact details confirmed before the customer goes on. Each entry that asks has
+ * a name; after the answer the entry runs again.
  */
 const entries: Readonly<Record<string, string>> = {
   Transfer: 'funTransferlist',

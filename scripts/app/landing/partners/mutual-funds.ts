@@ -44,7 +44,10 @@ async function refuse(reason?: string): Promise<void> {
   backcancelin()
 }
 
-/** What the partner is to know travels in the address that the bank gives; on the web it is posted, so that it stays out of the history. */
+/**
+ * What the partner is to know travels in the address that the bank gives;
+ * on the web it is posted, so that it stays out of the history.
+ */
 function redirecttoWealvora(confirmed: boolean): void {
   if (!confirmed) return
   const [address = '', msg = ''] = rURL.split('?data=')

@@ -30,7 +30,9 @@ export function switchLanguage(language: string): void {
   data.loadProjectDetails()
 }
 
-/** Reading the texts ends like a start of the app, with its first page: here that is the page on which they were chosen. */
+/**
+ * Reading the texts ends like a start of the app, with its first page: here that is the page on which they were chosen.
+ */
 function reopenWhenRead(): void {
   const { launch } = loader
   loader.launch = () => {

@@ -126,7 +126,10 @@ export class StepUp {
   }
 }
 
-/** On the phone the accounts are fetched behind the landing, and asked for before it is built. The overlay goes when that stands. */
+/**
+ * On the phone the accounts are fetched behind the landing, and asked for before it is built.
+ * The overlay goes when that stands.
+ */
 function openLanding(): void {
   if (landsAtOnce()) morvane.app.loadCust360ObjAsync?.()
   setTimeout(() => {

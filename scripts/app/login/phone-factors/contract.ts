@@ -1,7 +1,10 @@
 import type { TableAnswer } from '#core'
 import type { ServerCallback } from '#morvane'
 
-/** What the container tells of the phone's sensor: NOTSUPPORTED, NOTCONFIGURED, FACEID, TOUCHID, or another one that reads fingers. */
+/**
+ * What the container tells of the phone's sensor:
+ * NOTSUPPORTED, NOTCONFIGURED, FACEID, TOUCHID, or another one that reads fingers.
+ */
 export interface Sensor {
   readonly biometricStatus?: string
 }

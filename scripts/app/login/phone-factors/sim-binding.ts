@@ -7,8 +7,8 @@ import { phoneSims, simCardOf } from './sim-card'
 const panel = 'oTPpg_main_div'
 
 /**
- * Binds the customer to another SIM card of their phone. The bank's code proves it only when it came to a card of this very
- * phone; then the customer signs in as usual:
+ * Binds the customer to another SIM card of their phone. The bank's code proves it only when it came to a card of this
+ * very phone; then the customer signs in as usual:
  *
  *     start       the bank sends a code
  *     readSms     which card did it come to?

@@ -22,7 +22,9 @@ export type Verdict =
   | { readonly outcome: 'refused'; readonly notice: Notice; readonly leave?: boolean }
   | { readonly outcome: 'unknown' }
 
-/** How one kind of order differs from the others; everything else is the same for whatever the customer pays or books. */
+/**
+ * How one kind of order differs from the others; everything else is the same for whatever the customer pays or books.
+ */
 export interface OrderRules<Entry, Order> {
   /** What is wrong, to be told one after the other. Pure. */
   readonly check: (entry: Entry) => readonly Problem[]

@@ -19,8 +19,8 @@ import { tellProblems, tellRefusal } from './notice'
  *     if (await pending.prepare(entry)) showSummary(pending.order)
  *     const ending = await pending.confirm()
  *
- * What the summary shows is what is sent, and it is sent once: a second press finds the first at work, and an order that
- * was carried out, or may have been, is gone.
+ * What the summary shows is what is sent, and it is sent once: a second press finds the first at work, and an order
+ * that was carried out, or may have been, is gone.
  */
 export class PendingOrder<Entry, Order> {
   #order: Order | undefined

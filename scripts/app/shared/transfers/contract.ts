@@ -41,7 +41,10 @@ export interface TransferRules<To extends CreditSide = CreditSide> {
   /** The operation that an account may be restricted for. */
   readonly restriction: string
   readonly checks: readonly Check<To>[]
-  /** What the bank must say before the summary. Nothing comes back when the customer has been told why they cannot go on. */
+  /**
+   * What the bank must say before the summary.
+   * Nothing comes back when the customer has been told why they cannot go on.
+   */
   readonly enquire?: (transfer: Transfer<To>) => Promise<Transfer<To> | undefined>
   readonly summary: (transfer: Transfer<To>) => SummaryTexts
 

@@ -2,8 +2,8 @@ import { ask } from '#morvane'
 import type { Notice } from '../orders/contract'
 
 /**
- * What the bank says of accounts, kept by account: an answer that comes late says nothing about the pair that the customer
- * has chosen meanwhile.
+ * What the bank says of accounts, kept by account: an answer that comes late says nothing about the pair that the
+ * customer has chosen meanwhile.
  */
 export class ProductTypes {
   readonly #known = new Map<string, string>()

@@ -16,8 +16,8 @@ import { signOffOf } from './sign-off'
 import { offerSignOff, showStepOf, type StepName } from './steps'
 
 /**
- * One opening of a transfer screen: which account pays whom, how far the customer is, and the order that is pending. The
- * screen brings its credit side:
+ * One opening of a transfer screen: which account pays whom, how far the customer is, and the order that is pending.
+ * The screen brings its credit side:
  *
  *     await transfer.open()
  *     transfer.creditTo({ account, name })

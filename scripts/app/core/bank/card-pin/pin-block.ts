@@ -20,7 +20,9 @@ export function pinBlock(pin: string, cardNumber: string, key: string): string {
 
 export const isPinKey = (key: string | undefined): key is string => /^[\da-f]{32}$/i.test(key ?? '')
 
-/** The card number as registration and recovery send it. The key is its own initialisation vector: the bank reads it so. */
+/**
+ * The card number as registration and recovery send it. The key is its own initialisation vector: the bank reads it so.
+ */
 export function sealedCardNumber(cardNumber: string, key: string): string {
   const bytes = utf8ToBytes(key)
   return bytesToHex(cbc(bytes, bytes).encrypt(utf8ToBytes(cardNumber)))

@@ -3,8 +3,8 @@ import { literal } from '../../page/messages/kit'
 type Call = Parameters<MorvaneServer['postRequest']>
 
 /**
- * While the app runs as an offline demo nothing leaves it: a request gets the answer that the demo's data file holds under
- * its name, and of everything else the visitor hears that the demo does not have it.
+ * While the app runs as an offline demo nothing leaves it: a request gets the answer that the demo's data file holds
+ * under its name, and of everything else the visitor hears that the demo does not have it.
  */
 export function answerByDemo(...call: Call): void {
   const { server } = morvane

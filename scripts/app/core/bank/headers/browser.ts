@@ -3,7 +3,10 @@ export interface Browser {
   readonly browserVersion: string
 }
 
-/** Name and major version, as the bank's records know browsers: those built on Chrome go by their own name where they tell it. */
+/**
+ * Name and major version, as the bank's records know browsers:
+ * those built on Chrome go by their own name where they tell it.
+ */
 export function identify({
   userAgent,
   appName,

@@ -40,7 +40,9 @@ export interface DropDownEntry {
 }
 
 interface ListOps {
-  /** Asks the bank for all rows of a list. Several bind values are joined by "|" in the order that the query expects. */
+  /**
+   * Asks the bank for all rows of a list. Several bind values are joined by "|" in the order that the query expects.
+   */
   prepareLOVrequestC: (lovId: string, callback: ServerCallback, bindValues?: string) => void
   sendLOVRequestC: (request: ListRequest, callback: ServerCallback) => void
   populateResultSetFieldDetails: (definition: ListDefinition) => void

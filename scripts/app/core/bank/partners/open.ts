@@ -8,7 +8,10 @@ export function openPartnerPage(address: string): void {
   else openView(address, answeredBy('successMobBrowser', 'failureMobBrowser'))
 }
 
-/** The same for a page that a phone opens in its browser. Answers whether the address can be opened; the customer has been told when not. */
+/**
+ * The same for a page that a phone opens in its browser.
+ * Answers whether the address can be opened; the customer has been told when not.
+ */
 export function openInBrowser(given: string): boolean {
   const address = partnerAddress(given)
   if (!address) void say('BA_GENERIC_ERROR')

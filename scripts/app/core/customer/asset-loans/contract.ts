@@ -96,7 +96,10 @@ interface OneLoanOps {
   /** Asks for the instalments of an asset loan; the account dashboard shows them. */
   viewLOV: (loanAccount: string) => void
   viewLOVCB: ServerCallback
-  /** Whole days since the day after the given one, dd-MM-yyyy; also says in `dayscompleted` whether a year has not passed. */
+  /**
+   * Whole days since the day after the given one, dd-MM-yyyy;
+   * also says in `dayscompleted` whether a year has not passed.
+   */
   dateChecker365: (date: string) => number | undefined
 }
 
@@ -119,7 +122,9 @@ declare global {
   var fromdashLanding: boolean
   var asset_LoanAccount_BalInquiry: unknown, asset_LoanInst_PaymentInq: unknown, asset_LoanInst_rePaymentInq: unknown
   var asset_LoanSchedule_Details: unknown, asset_LoanClosure_Details: unknown, asset_LoanRelationship: unknown
-  /** Place of the first vehicle loan's product in the list of such products; -1 when there is none, empty without loans. */
+  /**
+   * Place of the first vehicle loan's product in the list of such products; -1 when there is none, empty without loans.
+   */
   var vehicleFlag: number | ''
   var dayscompleted: 'true' | 'false' | ''
   var tenure: number

@@ -4,7 +4,9 @@ import { shownDay } from '../../page/formats/days'
 import { rowsOf } from '../../bank/lov/kit'
 import { literal } from '../../page/messages/kit'
 
-/** Instalments and dates of the loan on display. The account dashboard asks too, but shows no more than that it is done. */
+/**
+ * Instalments and dates of the loan on display. The account dashboard asks too, but shows no more than that it is done.
+ */
 export const showLoanDetails: ServerCallback = (_callId, _interface, _status, _errors, body) => {
   releaseBusy()
   const isForPanel = fromcustInfo

@@ -4,7 +4,9 @@ import { messageText, say } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
 import type { LoanReply } from './contract'
 
-/** Look-ups of a single loan. Each keeps what its reply holds under a global name that the loan service screens read. */
+/**
+ * Look-ups of a single loan. Each keeps what its reply holds under a global name that the loan service screens read.
+ */
 interface LookUp {
   readonly interfaceId: string
   readonly request: string

@@ -46,7 +46,9 @@ export const totalOf = (accounts: readonly AccountRecord[]): Paise =>
   accounts.reduce((sum, { avlBal }) => sum + (readPaise(avlBal) ?? 0), 0)
 
 type Totals = CustomerContext['summary']
-/** Counts are the bank's, balances are those of the accounts that the app shows. A family without a count has no total. */
+/**
+ * Counts are the bank's, balances are those of the accounts that the app shows. A family without a count has no total.
+ */
 export function familyTotals({ acctSumry = [] }: CustomerSummary, lists: Lists): Totals {
   const count = (...types: readonly string[]): number =>
     acctSumry

@@ -12,7 +12,9 @@ const noAccounts = {
   SummaryRequest: [],
 }
 
-/** What a new summary, or the end of a session, must not leave behind. The rest is overwritten where the bank sends it. */
+/**
+ * What a new summary, or the end of a session, must not leave behind. The rest is overwritten where the bank sends it.
+ */
 export const emptied = (): Partial<CustomerContext> => ({
   customerno: '',
   name: '',

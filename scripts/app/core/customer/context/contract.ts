@@ -1,6 +1,8 @@
 import type { ServerCallback } from '#morvane'
 
-/** An account as the bank's customer summary gives it. Names are the bank's own; amounts are numbers or numeric texts. */
+/**
+ * An account as the bank's customer summary gives it. Names are the bank's own; amounts are numbers or numeric texts.
+ */
 export interface AccountRecord {
   readonly acctId: string
   readonly acctTp: 'SA' | 'CA' | 'TD' | 'RD' | 'LN'
@@ -130,7 +132,10 @@ export interface AccountRow {
   nickname?: string
 }
 
-/** One row of the "DepositsAccount" display list. Row 0 holds the totals, or just an empty `Accum` when there is no deposit. */
+/**
+ * One row of the "DepositsAccount" display list.
+ * Row 0 holds the totals, or just an empty `Accum` when there is no deposit.
+ */
 export interface DepositRow {
   Accum: string
   availbal?: string

@@ -4,7 +4,9 @@ import { profileAnswers } from './profile'
 
 export type { CustomerProfile, ServiceRequest } from './contract'
 
-/** Fetches the customer's profile unless it is there; answers whether it is. The customer has been told of a failure. */
+/**
+ * Fetches the customer's profile unless it is there; answers whether it is. The customer has been told of a failure.
+ */
 export async function profileReady(): Promise<boolean> {
   if (gInterfaceCovidGetOrvixDetails) return true
   const answer = profileAnswers.next()

@@ -1,6 +1,6 @@
 /**
- * The busy overlay obeys two flags: `pAsyncLoader` lets the loader show it, `ploader` lets it hide it. A screen takes the
- * overlay with `startLoader` and releases it with `stopLoader`; the last call wins, and every message releases it.
+ * The busy overlay obeys two flags: `pAsyncLoader` lets the loader show it, `ploader` lets it hide it. A screen takes
+ * the overlay with `startLoader` and releases it with `stopLoader`; the last call wins, and every message releases it.
  */
 interface BusyOps {
   startLoader: () => void

@@ -5,7 +5,9 @@ interface PageChromeOps {
 interface PageFieldOps {
   /** Every character but the last ones becomes "X". */
   getMaskedAccountNo: (text: string, visible: number) => string
-  /** For screens that know it by this name: `morvane.data.setElemValue` passes over what the page does not have, too. */
+  /**
+   * For screens that know it by this name: `morvane.data.setElemValue` passes over what the page does not have, too.
+   */
   setElemValueUndefinedChecked: (id: string, value: unknown) => void
   populateDropDown: (value: string, text: string, selectId: string) => void
   /** iOS: keeps a one-digit box at one digit, with the telephone keypad. */
@@ -23,7 +25,9 @@ declare global {
     menutime: string
   }
   var backPressed: PageGlobals['backPressed']
-  /** When the password expires, as the customer reads it, and the days until then. Unknown until the bank has answered. */
+  /**
+   * When the password expires, as the customer reads it, and the days until then. Unknown until the bank has answered.
+   */
   var pwdChangedTs: string | undefined, days_left: number
 }
 export {}

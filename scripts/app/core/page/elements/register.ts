@@ -25,7 +25,10 @@ window.addEventListener('scroll', scrolled, { passive: true })
 for (const type of ['cut', 'copy', 'paste', 'contextmenu'])
   document.body.addEventListener(type, (event) => event.preventDefault())
 
-/** The caret of an amount stands at its end, where the next digit goes; an amount that the tab key has selected stays selected. */
+/**
+ * The caret of an amount stands at its end, where the next digit goes;
+ * an amount that the tab key has selected stays selected.
+ */
 document.addEventListener('focusin', ({ target }) => {
   if (!(target instanceof HTMLInputElement) || !target.matches('.tamount') || target.type === 'number') return
   setTimeout(() => target.selectionStart === target.selectionEnd && target.setSelectionRange(10_000, 10_000))

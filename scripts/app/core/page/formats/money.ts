@@ -46,7 +46,9 @@ function groupDigits(plain: string): string {
   return `${sign}${whole.replace(/\B(?=(?:\d{2})*\d{3}$)/g, ',')}${decimals}`
 }
 
-/** A number of the bank, grouped, with the decimals that it has, two at least. Whatever is no plain number gives 0.00. */
+/**
+ * A number of the bank, grouped, with the decimals that it has, two at least. Whatever is no plain number gives 0.00.
+ */
 export function groupedAsGiven(value: string | number | null | undefined): string {
   const text = String(value ?? '')
   const amount = text.includes(',') ? undefined : readDecimal(text)

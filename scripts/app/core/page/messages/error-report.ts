@@ -5,7 +5,9 @@ import { openMailProgram } from './mail-program'
 import type * as Picture from './picture'
 import { literal, refuse, say } from './kit'
 
-/** The phone's report of a failure: what was said, when, and how the page looked; it leaves by the customer's own mail. */
+/**
+ * The phone's report of a failure: what was said, when, and how the page looked; it leaves by the customer's own mail.
+ */
 const panel = 'errorModal_main_div'
 const folder = '/storage/emulated/0/Pictures/Screenshots/'
 const savedOnAndroid =

@@ -1,6 +1,8 @@
 import { toPng } from 'html-to-image'
 
-/** What a picture of the page leaves out: the customer's secrets, whatever lies over the page, and pictures of others. */
+/**
+ * What a picture of the page leaves out: the customer's secrets, whatever lies over the page, and pictures of others.
+ */
 const leftOut = [
   'input[type="password"]',
   'input[autocomplete="one-time-code"]',

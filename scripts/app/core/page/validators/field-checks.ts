@@ -50,7 +50,9 @@ export const fieldChecks = {
 
 export const markError = (field: Element, wrong: boolean): void => void field.classList.toggle('input-error', wrong)
 
-/** Checks a field that was left; a refusal is told and shows at the field. True when the field holds an accepted value. */
+/**
+ * Checks a field that was left; a refusal is told and shows at the field. True when the field holds an accepted value.
+ */
 export function checkField(
   field: HTMLInputElement,
   { accepts, untouched, refusal, leaves = '', keepsValue, marks, unmarks, refocuses }: FieldCheck,

@@ -2,8 +2,8 @@
 export const keepDigits = (value: string): string => (/\D/.test(value) ? value.slice(0, -1) : value)
 
 /**
- * A wrong key takes no digit with it. Commas stay until the field is left: only the whole amount tells whether one groups
- * its digits or stands before the paise.
+ * A wrong key takes no digit with it. Commas stay until the field is left: only the whole amount tells whether one
+ * groups its digits or stands before the paise.
  */
 export const keepAmount = (value: string): string => value.replace(/[^\d.,]/g, '').replace(/^0+/, '')
 const longestAmount = 16

@@ -11,8 +11,9 @@ export function storedCards(): CardDisplay {
 }
 
 /**
- * Fetches the customer's debit cards and keeps them in all their forms. What the customer is told, and where the way goes
- * on, is the caller's. After a failure the cards are as they were, and `fetchCard` says that they are still to be fetched.
+ * Fetches the customer's debit cards and keeps them in all their forms. What the customer is told, and where the way
+ * goes on, is the caller's. After a failure the cards are as they were, and `fetchCard` says that they are still to be
+ * fetched.
  */
 export async function fetchCards(): Promise<CardsOutcome> {
   const getCMSCardListRequest = withCardHeader({ msgBdy: { extrnlCIF: gCustomerContext.customerno } })

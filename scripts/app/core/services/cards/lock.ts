@@ -171,8 +171,8 @@ const leaves = ({ target }: Event): boolean =>
 let current: LockChange | undefined
 
 /**
- * The lock of a debit card, for every screen that shows one. Its switch calls `begin`; the buttons of the panel call the
- * rest, and `signing.confirm` and `signing.resend` while the customer types.
+ * The lock of a debit card, for every screen that shows one. Its switch calls `begin`; the buttons of the panel call
+ * the rest, and `signing.confirm` and `signing.resend` while the customer types.
  */
 export const cardLock = {
   begin: (wish: LockWish, rules: LockRules): void => {

@@ -2,8 +2,8 @@ import { say } from '../../page/messages/kit'
 import { sendForm } from '../../page/elements/elements'
 
 /**
- * The answer to the form goes into a frame that nobody sees: a file is saved by the browser, and a page that comes in its
- * place (the file is gone, the server is down) leaves the app and its session as they are.
+ * The answer to the form goes into a frame that nobody sees: a file is saved by the browser, and a page that comes in
+ * its place (the file is gone, the server is down) leaves the app and its session as they are.
  */
 const frameName = 'documentDownload'
 

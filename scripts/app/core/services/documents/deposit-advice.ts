@@ -45,7 +45,9 @@ function customerNumber(): string {
   return gCustomerContext.customerno
 }
 
-/** Asks for the advice of a deposit; the customer gets the document, or is told why not. Hold the busy overlay before. */
+/**
+ * Asks for the advice of a deposit; the customer gets the document, or is told why not. Hold the busy overlay before.
+ */
 export function askAdvice(
   kind: AdviceKind,
   { depNo, depCode, valueDate, isMinor }: Omit<AdviceRequest, 'ucic' | 'pan'>,

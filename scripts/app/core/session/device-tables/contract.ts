@@ -3,7 +3,9 @@ export interface TableAnswer {
   readonly sqlResult?: 'success' | readonly Readonly<Record<string, unknown>>[]
 }
 
-/** Each sends one statement; the operations `<name>Success` and `<name>Fail` take its answer and start the next step. */
+/**
+ * Each sends one statement; the operations `<name>Success` and `<name>Fail` take its answer and start the next step.
+ */
 type Statement =
   /** Switches fingerprint login off: the rows go, then whatever is left is marked. */
   | 'deleteSqliteFPTtable'

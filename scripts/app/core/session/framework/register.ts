@@ -20,7 +20,10 @@ provide(util, {
     displayMessage(...message)
   },
   launchScreen: (screen, ...how) => launchScreen(pageFor(screen), ...how),
-  /** A turned device may have opened a service without the landing around it: what belongs into that opens as a page, too. */
+  /**
+   * A turned device may have opened a service without the landing around it:
+   * what belongs into that opens as a page, too.
+   */
   launchSubScreen: (screen, place, ...how) => {
     const hasPlace = document.getElementById(place) !== null
     if (hasPlace && reachable(screen) === screen && !isFrame(screen)) launchSubScreen(screen, place, ...how)

@@ -28,6 +28,8 @@ export function reachable(screen: ScreenId): ScreenId {
 export const pageFor = (screen: ScreenId): ScreenId =>
   screen.endsWith('DashboardHome') ? dashboardOf(gCustomerContext.customer_type) : reachable(screen)
 
-/** The landing frames other screens: it opens as a page, also for a screen that would put it into a place of its own. */
+/**
+ * The landing frames other screens: it opens as a page, also for a screen that would put it into a place of its own.
+ */
 export const isFrame = (screen: ScreenId): boolean =>
   screen === 'UIUX_DashboardLanding' || screen === 'UIUX_MFIDashboardLanding'

@@ -1,6 +1,9 @@
 import { dropMessages, type ServerCallback } from '#morvane'
 
-/** Whoever starts the app, the customer's own reload too, starts without the session before: its id would end the next one. */
+/**
+ * Whoever starts the app, the customer's own reload too, starts without the session before:
+ * its id would end the next one.
+ */
 export function forgetSession(): void {
   for (const key of ['SERVER.SESSIONID', 'SERVER.REQUESTKEY']) morvane.plugin.store(key, '')
 }
@@ -33,5 +36,7 @@ export function signOut(answer: ServerCallback): void {
   }
 }
 
-/** Whatever the bank answers, or nobody does, the customer is signed out here and nothing of theirs stays in the page. */
+/**
+ * Whatever the bank answers, or nobody does, the customer is signed out here and nothing of theirs stays in the page.
+ */
 export const signedOut: ServerCallback = () => morvane.plugin.refreshPageCallback()
