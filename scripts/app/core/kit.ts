@@ -13,6 +13,7 @@ export * from './bank/fraud/kit'
 export * from './bank/headers/kit'
 export * from './bank/lov/kit'
 export * from './bank/partners/kit'
+export * from './bank/replies'
 export * from './bank/statement-request/kit'
 export * from './bank/unknown-user'
 

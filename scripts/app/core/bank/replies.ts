@@ -1,0 +1,66 @@
+/**
+ * The bank writes "none" as null, "null", "" or not at all, and a list of one as its record. A reply's type says so with
+ * `ReplyList`, `ReplyText`, `ReplyRecord` and `ReplyMessage`: then the compiler lets nobody past their readers.
+ */
+type None = null | undefined | '' | 'null'
+const isNone = (value: unknown): value is None =>
+  value === null || value === undefined || value === '' || value === 'null'
+
+export type ReplyList<Item extends object> = readonly (Item | None)[] | Item | None
+export type ReplyText = string | number | boolean | None
+export type ReplyRecord<Fields extends object> = Fields | None
+
+/** The records of a list, however many came. */
+export const readList = <Item extends object>(list: ReplyList<Item>): Item[] =>
+  ([list].flat() as readonly ReplyRecord<Item>[]).filter((item): item is Item => !isNone(item))
+
+/** Empty where the bank has none. */
+export const readText = (text: ReplyText): string => (isNone(text) ? '' : String(text))
+
+/** Undefined where the bank has none. */
+export const readRecord = <Fields extends object>(record: ReplyRecord<Fields>): Fields | undefined =>
+  isNone(record) ? undefined : record
+
+/** A flat record as it came, but with an empty text in each field that holds null or "null". */
+export const readFields = <Fields extends object>(record: Fields): Fields =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, isNone(value) ? '' : value])) as Fields
+
+interface ReplyHeader {
+  readonly rslt?: ReplyText
+  readonly error?: ReplyList<{ readonly cd?: ReplyText; readonly rsn?: ReplyText }>
+}
+/** A block with the bank's own header. The envelope's "success" only says that it arrived. */
+export type ReplyMessage<Body extends object = object> = ReplyRecord<{
+  readonly msgHdr?: ReplyRecord<ReplyHeader>
+  readonly msgBdy?: ReplyRecord<Body>
+}>
+
+export interface MessageVerdict<Body> {
+  /** "unknown": the header says neither, or there is none. */
+  readonly result: 'ok' | 'error' | 'unknown'
+  /** Code and words of the first error; empty without one. */
+  readonly code: string
+  readonly reason: string
+  readonly body: Body | undefined
+}
+const results = new Map<string, 'ok' | 'error'>([
+  ['OK', 'ok'],
+  ['ERROR', 'error'],
+])
+
+/**
+ * What `msgHdr` says of a block, and its `msgBdy`:
+ *
+ *     const { result, reason, body } = readVerdict(answer.body?.getDetailsResponse)
+ */
+export function readVerdict<Body extends object>(message: ReplyMessage<Body>): MessageVerdict<Body> {
+  const { msgHdr, msgBdy } = readRecord(message) ?? {}
+  const { rslt, error } = readRecord(msgHdr) ?? {}
+  const { cd, rsn } = readList(error)[0] ?? {}
+  return {
+    result: results.get(readText(rslt)) ?? 'unknown',
+    code: readText(cd),
+    reason: readText(rsn),
+    body: readRecord(msgBdy),
+  }
+}
