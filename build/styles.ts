@@ -2,7 +2,7 @@ import { build } from 'esbuild'
 import { cpSync } from 'node:fs'
 import { join } from 'node:path'
 import { filesBelow } from './files'
-import { cutRupeeSign } from './fonts'
+import { cutFonts } from './fonts'
 import type { SiteOptions } from './site'
 
 /** Theme folders by the names that the container gives; they hold the same theme. */
@@ -11,7 +11,7 @@ export const themes = ['HalvernUIUX', 'HalvernUIUX_Mobile'] as const
 export const baseSheet = 'morvane.css'
 
 export async function buildStyles({ root, out, development }: SiteOptions): Promise<void> {
-  await cutRupeeSign(root)
+  await cutFonts(root)
   const [first, ...others] = themes.map((theme) => join(out, 'styles', theme))
   await build({
     absWorkingDir: root,

@@ -25,6 +25,8 @@ export interface AppOptions {
   readonly device?: string
   readonly language?: 'en' | 'hi' | 'ka' | 'ta'
   readonly path?: string
+  /** What appears under the finger takes no press for a moment. Other journeys mean each click, and do not wait. */
+  readonly settling?: 'as built'
 }
 
 const sizes = { web: { width: 1280, height: 800 }, phone: { width: 390, height: 844 } }
@@ -33,13 +35,14 @@ const sizes = { web: { width: 1280, height: 800 }, phone: { width: 390, height: 
  * Opens the app and waits for its first screen, with all that this asked of the bank. Whatever the page reports as an
  * error fails the test at its end.
  */
-export async function openApp({ layout = 'web', device = '', path }: AppOptions = {}): Promise<Page> {
+export async function openApp({ layout = 'web', device = '', path, settling }: AppOptions = {}): Promise<Page> {
   const context = await browser.newContext({
     viewport: sizes[layout],
     reducedMotion: 'reduce',
     locale: 'en-IN',
     timezoneId: 'Asia/Kolkata',
   })
+  if (!settling) await context.addInitScript(skipSettling)
   const page = await context.newPage()
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(String(error.stack ?? error)))
@@ -58,6 +61,12 @@ export async function openApp({ layout = 'web', device = '', path }: AppOptions 
   await page.waitForSelector('.rolepage:visible')
   await page.waitForFunction(() => morvane.server.serverCallCounter === 0)
   return page
+}
+
+function skipSettling(): void {
+  const sheet = new CSSStyleSheet()
+  sheet.replaceSync(':root { --settling-ms: 0 }')
+  document.adoptedStyleSheets = [sheet]
 }
 
 const allowed = new WeakMap<Page, RegExp[]>()

@@ -2,6 +2,7 @@ import './contract'
 import { allowGlobals } from '../morvane/names/call-reader'
 import { guard } from '../morvane/names/guard'
 import { provide } from '../morvane/names/provide'
+import { listenForHaste } from './arrival/finger'
 import { addFilter, initDropdown } from './elements/drop-downs'
 import { startPictureChoice } from './elements/picture-choice'
 import { initContextMenu, setUpElement, setUpElements } from './elements/set-up'
@@ -141,6 +142,7 @@ const bareNames: Partial<PageGlobals> = {
 Object.assign(globalThis, bareNames)
 allowGlobals(['tool', 'toolout', 'handleSidebar'])
 
+listenForHaste()
 listenForPressing()
 listenForEscape()
 listenForBoxes()

@@ -1,4 +1,5 @@
 import './contract'
+import { screenArrived } from '../../ui/arrival/arrival'
 import { returnEntries } from '../launch/turned'
 import { askHook, callHook, guard } from '../names/guard'
 import { provide } from '../names/provide'
@@ -78,8 +79,12 @@ provide(loader, {
     loader.flipDivs()
     shown(screen, hidden)
     pageFitted()
+    screenArrived(screen)
   },
-  subScreenAnimated: (_type, screen, _shownElement, hidden) => shown(screen, hidden),
+  subScreenAnimated: (type, screen, _shownElement, hidden) => {
+    shown(screen, hidden)
+    if (type === 'SUBSCREEN') screenArrived(screen)
+  },
   flipDivs: () => {
     ;[loader.loaddiv, loader.currdiv] = [loader.currdiv, loader.loaddiv]
   },

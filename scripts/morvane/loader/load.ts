@@ -97,10 +97,8 @@ function enter(next: Load, page: PageText): void {
   loader.adjustPrevPage(type, screen, layout, target.id, animation)
   const root = target.querySelector(`[id="scr_${screen}_main"]`) ?? target
   display(root, page.scripts, type === 'PAGE' ? document.body : next.host)
-  if (type === 'PAGE') {
-    pageOnDisplay = page
-    nameDocument(root)
-  }
+  if (type === 'PAGE') pageOnDisplay = page
+  if (type !== 'CALLFORM') nameDocument(root)
   runScripts(page.scripts)
   loader.loadCompleted()
 }

@@ -1,3 +1,4 @@
+import { settle } from '../../ui/arrival/finger'
 import { guard } from '../names/guard'
 import type { MessageAnswer, MessageCallback } from './contract'
 
@@ -70,6 +71,7 @@ function show({ dialog }: Standing): void {
   const prompt = dialog.querySelector<HTMLInputElement>('#popup_prompt')
   if (prompt) prompt.select()
   else dialog.querySelector<HTMLElement>('#popup_ok')!.focus()
+  settle(dialog)
 }
 
 function close(message: Standing, result: MessageAnswer): void {
@@ -78,6 +80,7 @@ function close(message: Standing, result: MessageAnswer): void {
   unanswered.splice(at, 1)
   message.dialog.close()
   message.dialog.remove()
+  settle(document.body)
   guard('Answer to a message', () => message.answer?.(result))
   const earlier = unanswered.at(-1)
   if (earlier && !earlier.dialog.open) show(earlier)

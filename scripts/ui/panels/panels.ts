@@ -1,3 +1,5 @@
+import { settle } from '../arrival/finger'
+
 /**
  * Modal panels: an overlay (`modalscreen`) around a window (`modalwindow`). While one is open, nothing behind it can be
  * reached by pointer, key or screen reader; when it closes, or leaves the page in any other way, that is undone.
@@ -34,6 +36,7 @@ export function openPanel(id: string): void {
   shield()
   const first = frame.querySelector<HTMLElement>('[autofocus]') ?? frame
   first.focus({ preventScroll: true })
+  settle(overlay)
 }
 
 /** Closes the panel and gives the focus back; a closed one stays as it is. */
@@ -43,6 +46,7 @@ export function closePanel(id: string): void {
   overlay.classList.remove('open')
   overlay.style.removeProperty('display')
   tidy()
+  settle(document.body)
 }
 
 export function togglePanel(id: string): void {

@@ -1,0 +1,33 @@
+import { settle } from './finger'
+import { focusHeading, isRendered } from './heading'
+
+/** What a page shows in the place of something else. Whoever shows it has nothing more to do. */
+const wholeSteps = '.step[id], .receipt[id]'
+const lesserSteps = '.card[id], .actions[id]'
+
+/** The last thing in a screen's opening, since it needs the page laid out. */
+export function screenArrived(screen: string): void {
+  const root = document.getElementById(`scr_${screen}_main`)
+  if (!root) return
+  const watch = new MutationObserver(stepsChanged)
+  for (const step of root.querySelectorAll(`${wholeSteps}, ${lesserSteps}`))
+    watch.observe(step, { attributeFilter: ['class'], attributeOldValue: true })
+  focusHeading(root)
+  settle(root)
+}
+
+function stepsChanged(changes: readonly MutationRecord[]): void {
+  for (const step of appeared(changes)) {
+    const focused = document.activeElement
+    if (step.matches(wholeSteps) || (focused && !isRendered(focused))) focusHeading(step)
+    settle(step)
+  }
+}
+
+/** Hidden before the first of these changes, and to be seen after the last. */
+const appeared = (changes: readonly MutationRecord[]): Element[] =>
+  changes
+    .filter(({ target }, at) => changes.findIndex((change) => change.target === target) === at)
+    .filter(({ oldValue }) => /\b(dispnone|viewhidden)/.test(oldValue ?? ''))
+    .map(({ target }) => target as Element)
+    .filter(isRendered)

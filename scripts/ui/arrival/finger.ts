@@ -1,0 +1,63 @@
+/**
+ * A second tap was meant for what stood there before. What has just come under the finger is therefore covered for a
+ * moment, at that spot alone: a tap elsewhere, a keypad and a field to type in work at once.
+ */
+const cover = Object.assign(document.createElement('div'), { className: 'finger-cover' })
+const typedInto = 'textarea, input:not([type=checkbox i], [type=radio], [type=button], [type=submit])'
+const keysThatAct = ['Enter', ' ', 'Escape', 'Backspace']
+
+/** Where the page was pressed last; nowhere once the customer has turned to the keyboard. */
+let finger: { readonly x: number; readonly y: number } | undefined
+let settling: ReturnType<typeof setTimeout> | undefined
+
+/** `appeared` has just been shown, or uncovered by what stood above it. */
+export function settle(appeared: Element): void {
+  const time = Number.parseFloat(getComputedStyle(document.documentElement).getPropertyValue('--settling-ms'))
+  if (!time || (finger && !isUnderFinger(appeared, finger))) return
+  clearTimeout(settling)
+  settling = setTimeout(release, time)
+  if (!finger) return
+  Object.assign(cover.style, { left: `${finger.x}px`, top: `${finger.y}px` })
+  // Nothing outside an open dialog can stand above it.
+  ;(document.querySelector('dialog[open]') ?? document.body).append(cover)
+}
+
+function isUnderFinger(appeared: Element, { x, y }: NonNullable<typeof finger>): boolean {
+  const under = document.elementsFromPoint(x, y).find((element) => !element.closest('.finger-cover, #mrvloader'))
+  return under !== undefined && appeared.contains(under) && !under.closest(`.keypad, ${typedInto}`)
+}
+
+function release(): void {
+  clearTimeout(settling)
+  settling = undefined
+  cover.remove()
+}
+
+export function listenForHaste(): void {
+  window.addEventListener('pointerdown', notePress, { capture: true })
+  window.addEventListener('keydown', holdBackKey, { capture: true })
+  // The focus stays where it is, and nobody takes the tap for one beside a panel.
+  for (const type of ['mousedown', 'click']) cover.addEventListener(type, swallow)
+}
+
+function notePress({ target, clientX, clientY }: PointerEvent): void {
+  if (target === cover) return
+  release()
+  finger = { x: clientX, y: clientY }
+}
+
+/** A key that is held down acts once. A message takes the focus to its button, and so the second of two quick presses. */
+function holdBackKey(event: KeyboardEvent): void {
+  finger = undefined
+  const { key, target, repeat } = event
+  if (!keysThatAct.includes(key) || !(target instanceof Element)) return
+  const isWriting = target.matches(key === 'Enter' ? 'textarea' : typedInto) && key !== 'Escape'
+  const isScrolling = key === ' ' && !target.matches('button, a, input, select, [role=button]')
+  if (isWriting || isScrolling) return
+  if (repeat || (settling !== undefined && target.closest('[role=alertdialog]'))) swallow(event)
+}
+
+function swallow(event: Event): void {
+  event.preventDefault()
+  event.stopImmediatePropagation()
+}
