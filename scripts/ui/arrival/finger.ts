@@ -2,7 +2,7 @@
  * A second tap was meant for what stood there before. What has just come under the finger is therefore covered for a
  * moment, at that spot alone: a tap elsewhere, a keypad and a field to type in work at once.
  */
-const cover = Object.assign(document.createElement('div'), { className: 'finger-cover' })
+let cover: HTMLElement
 const typedInto = 'textarea, input:not([type=checkbox i], [type=radio], [type=button], [type=submit])'
 const keysThatAct = ['Enter', ' ', 'Escape', 'Backspace']
 
@@ -34,6 +34,7 @@ function release(): void {
 }
 
 export function listenForHaste(): void {
+  cover = Object.assign(document.createElement('div'), { className: 'finger-cover' })
   window.addEventListener('pointerdown', notePress, { capture: true })
   window.addEventListener('keydown', holdBackKey, { capture: true })
   // The focus stays where it is, and nobody takes the tap for one beside a panel.
@@ -46,7 +47,7 @@ function notePress({ target, clientX, clientY }: PointerEvent): void {
   finger = { x: clientX, y: clientY }
 }
 
-/** A key that is held down acts once. A message takes the focus to its button, and so the second of two quick presses. */
+/** A key that is held down acts once. A message's button has the focus: it would get the second of two presses. */
 function holdBackKey(event: KeyboardEvent): void {
   finger = undefined
   const { key, target, repeat } = event

@@ -3,7 +3,7 @@ export const isRendered = (element: Element): boolean => element.getClientRects(
 const firstShown = (within: ParentNode | null, headings: string): HTMLElement | undefined =>
   [...(within?.querySelectorAll<HTMLElement>(headings) ?? [])].find(isRendered)
 
-/** A step without a title of its own is named by its panel or its screen, a screen without one by the page around it. */
+/** What has no title of its own is named by what stands around it: its panel, its screen, the page. */
 const headingOf = (part: Element): HTMLElement | undefined =>
   firstShown(part, part.matches('[data-page-title]') ? 'h1' : '.card-head > h2, .receipt-head > h2') ??
   firstShown(part.closest('.modalwindow'), 'h2') ??
