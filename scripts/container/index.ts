@@ -1,7 +1,7 @@
 import './contract'
 import '../../host/contract'
 import { readName } from '../morvane/names/call-reader'
-import { guard } from '../morvane/names/guard'
+import { guardHandler } from '../morvane/names/guard'
 import { provide } from '../morvane/names/provide'
 import { databaseOps } from './device-database'
 import { statusOps } from './device-status'
@@ -41,5 +41,5 @@ globalThis.jsonParseExceptionCallBack = (record) => morvane.util.displayMessage(
 /** Calls what a request named as its callback. A name that means nothing calls nothing. */
 function executeCallback(functionName: string, args: readonly unknown[]): void {
   const operation = readName(functionName)
-  if (typeof operation === 'function') guard(`Callback ${functionName}`, () => operation(...args))
+  if (typeof operation === 'function') guardHandler(`Callback ${functionName}`, () => operation(...args))
 }

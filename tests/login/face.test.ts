@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { sandbox, told } from '../app'
+import { expectError, sandbox, told } from '../app'
 import { assertAccessible } from '../accessibility'
 import { landed, openKeypad, press, requestsOf } from './pages'
 import { answer, change } from './phone'
@@ -65,6 +65,16 @@ test('an iPhone signs its owner in by Face ID only after it has known the face',
   await page.click(face)
   await answer(page, 'Cancel')
   assert.match(await told(page), /did not recognise/)
+  expectError(page, /The sensor is broken/)
+  await page.evaluate(() => {
+    const { biometricAuth } = morvane.plugin
+    morvane.plugin.biometricAuth = () => {
+      morvane.plugin.biometricAuth = biometricAuth
+      throw new Error('The sensor is broken')
+    }
+  })
+  await page.click(face)
+  assert.match(await told(page), /sign in with your MPIN/)
   assert.equal(await requestsOf('face', 'morvaneAuthenticationRequest'), 0)
   await page.click(face)
   await answer(page, 'Show your face')

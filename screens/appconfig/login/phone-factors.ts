@@ -134,6 +134,13 @@ export default feature({
       ka: 'OTP ಕಳುಹಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'OTP அனுப்ப முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
     },
+    POPMSG_ID_29: {
+      type: 'E',
+      en: 'Face ID cannot be used just now. Please sign in with your MPIN.',
+      hi: 'Face ID का उपयोग अभी नहीं हो सकता। कृपया अपने MPIN से साइन इन करें।',
+      ka: 'Face ID ಅನ್ನು ಈಗ ಬಳಸಲು ಸಾಧ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ MPIN ಬಳಸಿ ಸೈನ್ ಇನ್ ಮಾಡಿ.',
+      ta: 'Face ID-ஐ இப்போது பயன்படுத்த முடியவில்லை. உங்கள் MPIN மூலம் உள்நுழையவும்.',
+    },
     POPMSG_ID_284: {
       type: 'E',
       en: 'Face login could not be turned on. Please try again later.',

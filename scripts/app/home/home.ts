@@ -102,7 +102,7 @@ export class Home {
   /** On the phone the bank is asked each time; the web goes by what it knows. */
   openLoans = async (asksAnew: boolean): Promise<void> => {
     if (!asksAnew && storedLoans()?.length) return this.#loans.paint()
-    const isAnswered = await whileBusy(fetchLoans)
+    const isAnswered = await whileBusy(() => fetchLoans({ async: !lmobile }))
     this.#loans.paint()
     if (!isAnswered) await say('BA_GENERIC_ERROR')
   }

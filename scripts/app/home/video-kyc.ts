@@ -7,7 +7,9 @@ declare global {
 
 /** Once a session, holders of the instant account read what they gain by a video KYC. */
 export async function offerVideoKyc(): Promise<void> {
-  if (gPlimsyAccHolder !== 'YES' || !plimsypop) return
+  if (gPlimsyAccHolder !== 'YES') return
+  markBell()
+  if (!plimsypop) return
   plimsypop = false
   const { rows } = await askList('getSystemParam', [`PLIMSY_VIDEO_URL_${morvane.plugin.retrieve('LANGUAGE') ?? ''}`])
   const [address = ''] = rows[0]?.VAR_DESCRIPTION?.split('||') ?? []
@@ -20,6 +22,14 @@ export async function offerVideoKyc(): Promise<void> {
   )
   setText('popup_cancel', literal('LIT_NOT_NOW'))
   redirectNotify((await answer) === true)
+}
+
+/** The pending video KYC counts as one notification, unless the bell counts others already. */
+function markBell(): void {
+  for (const badge of document.querySelectorAll('.notifyBadge.dispnone')) {
+    badge.textContent = '1'
+    badge.classList.remove('dispnone')
+  }
 }
 
 /** The page is the bank partner's; this session ends there. */

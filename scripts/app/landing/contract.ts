@@ -1,5 +1,5 @@
 import type { ServerCallback } from '#morvane'
-import type { AccountRecord } from '#core'
+import type { AccountRecord, ReplyList, ReplyText } from '#core'
 import type { HandOff } from './partners/e-filing-records'
 
 /** What other screens may ask of the landing, once it has been opened. */
@@ -98,13 +98,13 @@ declare global {
   interface BankInterfaces {
     ReportBanner: {
       request: { place: 'LOGIN' | 'LANDING' }
-      reply: { tbReportBanner?: readonly { readonly message: string }[] }
+      reply: { tbReportBanner?: ReplyList<{ readonly message?: ReplyText }> }
     }
-    MutualFundSso: { request: { data: '' }; reply: { MFLoginResponse?: { readonly URL?: string } } }
-    IPOApply: { request: { custid: string }; reply: { BenefDetails?: readonly DematAccount[] } }
+    MutualFundSso: { request: { data: '' }; reply: { MFLoginResponse?: { readonly URL?: ReplyText } } }
+    IPOApply: { request: { custid: string }; reply: { BenefDetails?: ReplyList<DematAccount> } }
     CustomerTokenGenerationITR: {
       request: { RequestJson: { dataPart1: string; dataPart2: string; purpose: 'ITRSSO' } }
-      reply: { readonly status?: string; readonly encryptedData?: string }
+      reply: { readonly status?: string; readonly encryptedData?: ReplyText }
     }
   }
   var launchflag: boolean

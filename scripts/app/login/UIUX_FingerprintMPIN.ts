@@ -10,8 +10,10 @@ import {
   messageText,
   mpinBoxIds,
   otpRequest,
+  readText,
   reasonOf,
   releaseBusy,
+  type ReplyText,
   rowsIn,
   runStatement,
   say,
@@ -73,9 +75,10 @@ const checkedBeforeLogin: ServerCallback = (_callId, _interface, status, errors)
 }
 
 const checkedBySignOff: ServerCallback = (_callId, _interface, status, errors, body) => {
-  const verdict = body?.OTPValServiceResponse as { status?: string; errorMessage?: string } | undefined
+  const verdict = body?.OTPValServiceResponse as { status?: string; errorMessage?: ReplyText } | undefined
   if (status === 'success' && verdict?.status === 'True') return proven()
-  if (status === 'success') return refused('BA_COM_ERROR', verdict?.errorMessage || messageText('BA_GENERIC_ERROR'))
+  if (status === 'success')
+    return refused('BA_COM_ERROR', readText(verdict?.errorMessage) || messageText('BA_GENERIC_ERROR'))
   const code = errors[0]?.errorCode
   refused(
     code === 'OTPTIME' ? 'QPLD-ERROR-001' : 'BA_COM_ERROR',

@@ -1,4 +1,4 @@
-import { answeredBy, callBank, isWeb, rowsOf, say } from '#core'
+import { answeredBy, callBank, isWeb, readList, readText, rowsOf, say } from '#core'
 import { provide, screenOps } from '#morvane'
 import { askForBackKey } from './arrival/back-key'
 import { captchaOps } from './attempt/captcha'
@@ -62,8 +62,11 @@ const table = screenOps({
   },
   userChecked: () => {},
   BannerCB: (_callId, _interface, status, _errors, body) => {
-    const { tbReportBanner: rows = [] }: BankInterfaces['ReportBanner']['reply'] = (status === 'success' && body) || {}
-    if (rows.length) void say('BA_COM_INFO', rows.map(({ message }) => message).join(' || '))
+    const { tbReportBanner }: BankInterfaces['ReportBanner']['reply'] = (status === 'success' && body) || {}
+    const messages = readList(tbReportBanner)
+      .map(({ message }) => readText(message))
+      .filter(Boolean)
+    if (messages.length) void say('BA_COM_INFO', messages.join(' || '))
   },
 
   loginCall: signIn.check,
@@ -88,6 +91,7 @@ const table = screenOps({
 
   accountsNotFetched: tryAgainHere,
   pageNotOpened: tryAgainHere,
+  waitBrokeOff: tryAgainHere,
   /** The web's accounts are in: the step-up check opens the first dashboard, and no other call waits. */
   stepUpWithAccounts: (): void => {
     triggeredfunction = 'dashboard'

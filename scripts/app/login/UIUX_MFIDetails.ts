@@ -5,6 +5,8 @@ import {
   hasAccounts,
   literal,
   productCode,
+  readList,
+  type ReplyList,
   rowsOf,
   say,
   settleType,
@@ -49,16 +51,18 @@ function goOn(): void {
 }
 
 interface Permissions {
-  readonly tesk_result?: boolean
-  readonly all_status?: readonly { readonly serviceID: string; readonly status: 'Allowed' | 'Disallowed' }[]
+  readonly tesk_result?: boolean | null
+  readonly all_status?: ReplyList<{ readonly serviceID: string; readonly status: 'Allowed' | 'Disallowed' }>
 }
 const permissionsFound: ServerCallback = (_callId, _interface, status, _errors, body) => {
   if (status !== 'success') return void say('BA_COM_INFO', literal('LIT_SERVER_ERROR'))
-  const { tesk_result, all_status = [] }: Permissions = body ?? {}
-  if (tesk_result !== undefined) gProfileAlert = tesk_result
+  const { tesk_result, all_status }: Permissions = body ?? {}
+  gProfileAlert = tesk_result ?? gProfileAlert
   NreScreenStatus = {
     ...NreScreenStatus,
-    ...Object.fromEntries(all_status.map(({ serviceID, status: allowed }) => [serviceID, { status: allowed }])),
+    ...Object.fromEntries(
+      readList(all_status).map(({ serviceID, status: allowed }) => [serviceID, { status: allowed }]),
+    ),
   }
 }
 

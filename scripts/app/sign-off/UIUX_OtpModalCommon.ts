@@ -1,5 +1,17 @@
 import { callHook, screenOps, type ServerCallback } from '#morvane'
-import { callBank, countInMessage, isCountingDown, messageText, otpEntry, reasonOf } from '#core'
+import {
+  callBank,
+  countInMessage,
+  isCountingDown,
+  messageText,
+  otpEntry,
+  readRecord,
+  readText,
+  readVerdict,
+  reasonOf,
+  type ReplyMessage,
+  type ReplyText,
+} from '#core'
 
 /**
  * OTP entry of the card system's operations on the web. The screen that opens it sends the OTP request with `OTPCB` as
@@ -13,9 +25,7 @@ interface Opener {
 }
 interface CardReply {
   readonly OTPValServiceResponse?: { readonly status: string }
-  readonly updateCMSCardStatusResponse?: {
-    readonly msgHdr: { readonly rslt: string; readonly error?: readonly { readonly rsn: string }[] }
-  }
+  readonly updateCMSCardStatusResponse?: ReplyMessage
 }
 
 declare global {
@@ -32,7 +42,8 @@ function keepReference(reference: string): void {
 }
 
 const otpSent: ServerCallback = (_callId, _interfaceId, status, errors, body) => {
-  const { RefNo: reference }: { RefNo?: string } = body?.generateOTPResponse ?? {}
+  const { RefNo }: { RefNo?: ReplyText } = body?.generateOTPResponse ?? {}
+  const reference = readText(RefNo)
   if (status === 'success' && reference) {
     morvane.app.startTimer('otp_timeout')
     otpEntry.empty()
@@ -81,14 +92,15 @@ function showResult({ OTPValServiceResponse: verdict, updateCMSCardStatusRespons
     morvane.app.clearOtp()
     return morvane.util.displayMessage('FT-IMPS-OTPERR-001')
   }
-  if (!card) return
-  const { rslt, error } = card.msgHdr
-  if (rslt !== 'OK')
-    return morvane.util.displayMessage('BA_COM_ERROR', error?.[0]?.rsn ?? messageText('BA_GENERIC_ERROR'))
+  if (!readRecord(card)) return
+  const { result, reason } = readVerdict(card)
+  if (result === 'unknown') return morvane.util.displayMessage('SIGNOFF-UNKNOWN', () => app.Cancel())
+  if (result === 'error') return morvane.util.displayMessage('BA_COM_ERROR', reason)
   const message = done[morvane.app.retrieveContent('SUBMITTYPE') ?? '']
   morvane.app.storeContent('SUBMITTYPE', null)
   morvane.app.storeContent('isTransactionCompleted', true)
-  morvane.util.displayMessage('QGMMID_QUERY_INFO', message ? messageText(message) : '', () => app.Cancel())
+  if (message) morvane.util.displayMessage('QGMMID_QUERY_INFO', messageText(message), () => app.Cancel())
+  else morvane.util.displayMessage('BA_COM_SUCCESS', '', () => app.Cancel())
 }
 
 function cancel(): void {

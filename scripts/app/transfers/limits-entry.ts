@@ -1,11 +1,11 @@
-import { reasonOf, say, whileBusy } from '#core'
+import { readList, readRecord, reasonOf, type ReplyList, type ReplyRecord, say, whileBusy } from '#core'
 import { ask } from '#morvane'
 
 declare global {
   interface BankInterfaces {
     ctlimitAccountList: {
       request: { customerId: string }
-      reply: { readonly accountList?: { readonly accounts?: readonly string[] } }
+      reply: { readonly accountList?: ReplyRecord<{ readonly accounts?: ReplyList<string> }> }
     }
   }
 }
@@ -17,7 +17,7 @@ export async function openLimits(): Promise<void> {
     ask('ctlimitAccountList', { customerId: gCustomerContext.customerno }, { async: true }),
   )
   if (status !== 'success') return void say('BA_COM_ERROR', reasonOf(errors))
-  if (!body?.accountList?.accounts?.length) return void say('ALTLPOPMSG_ID_01')
+  if (!readList(readRecord(body?.accountList)?.accounts).length) return void say('ALTLPOPMSG_ID_01')
   if (lmobile) return morvane.app.common_launchscreen('UIUX_ManageLimit')
   launchflag = false
   morvane.app.storeContent('profileNO', '5')

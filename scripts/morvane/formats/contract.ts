@@ -36,8 +36,12 @@ interface NumberFormats {
 }
 
 interface DateFormats {
-  /** Rewrites a date from one pattern to another; what does not parse comes back unchanged. */
-  formatDate: <Target extends string>(value: unknown, source: string, target: Target) => Converted<Target>
+  /** Rewrites a date from one pattern to another; what does not parse, or lacks a pattern, comes back unchanged. */
+  formatDate: <Target extends string>(
+    value: unknown,
+    source: string | undefined,
+    target: Target | undefined,
+  ) => Converted<Target>
   formatDateTime: <Target extends string>(value: unknown, source: string, target: Target) => Converted<Target>
   formatTime: <Target extends string>(value: unknown, source: string, target: Target) => Converted<Target>
   /** The same from a pattern that ends in a zone, such as "yyyy-MM-dd HH:mm:ss GMT+0530", to the device's time. */

@@ -8,11 +8,15 @@ const inZone = /^(.*).GMT([+-]\d{2}):?(\d{2})$/
 /** The container writes the half of the day as "tt". */
 const known = (pattern: string): string => pattern.replace(/t{1,2}/, 'a')
 
+/** Beside a month's name, as customers type it, the day may lack its zero: 5-Mar-2000. */
+const spellings = (pattern: string): string[] => [pattern, pattern.replace(/\bdd(?=.MMM)/, 'd')]
+
 /** The date that a text names exactly in the pattern. */
 export function readDate(text: string, pattern: string): Date | undefined {
   try {
     const date = parse(text, known(pattern), reference)
-    return isValid(date) && format(date, known(pattern)).toLowerCase() === text.toLowerCase() ? date : undefined
+    const isWrittenSo = (spelling: string): boolean => format(date, spelling).toLowerCase() === text.toLowerCase()
+    return isValid(date) && spellings(known(pattern)).some(isWrittenSo) ? date : undefined
   } catch {
     return undefined
   }
@@ -31,9 +35,9 @@ function convert(value: unknown, target: string, read: (text: string) => Date | 
   return value as string
 }
 
-export const formatDate = ((value: unknown, source: string, target: string) => {
+export const formatDate = ((value: unknown, source?: string, target?: string) => {
   if (morvane.util.isNull(value)) return ''
-  if (source === target) return value
+  if (!source || !target || source === target) return value
   if (source.includes('GMT') || target.includes('GMT')) return morvane.util.getFormattedDateValue(value, source, target)
   return convert(value, target, (text) => (source === epoch ? new Date(Number(text)) : readDate(text, source)))
 }) as MorvaneUtil['formatDate']

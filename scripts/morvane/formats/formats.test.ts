@@ -62,6 +62,9 @@ test('dates pass between patterns without losing a day, and what is no date stay
     [util.formatDate('2020-02-30', 'yyyy-MM-dd', 'dd/MM/yyyy'), '2020-02-30'],
     [util.formatDate('5-12-2020', 'dd-MM-yyyy', 'yyyy-MM-dd'), '5-12-2020'],
     [util.formatDate('20201225083000', 'yyyyMMddHHmmss', 'dd-MMM-yyyy hh:mm tt'), '25-Dec-2020 08:30 AM'],
+    [util.formatDate('5-Mar-2000', 'dd-MMM-yyyy', 'yyyy-MM-dd'), '2000-03-05'],
+    [util.formatDate('05-Mar-2000', 'dd-MMM-yyyy', undefined), '05-Mar-2000'],
+    [util.formatDate('05-Mar-2000', undefined, 'yyyy-MM-dd'), '05-Mar-2000'],
     [util.formatDate(null, 'yyyy-MM-dd', 'dd/MM/yyyy'), ''],
     [util.formatDate('2020-12-25', 'yyyy-MM-dd', 'sssssssssssss'), new Date(2020, 11, 25).getTime()],
   ])

@@ -1,5 +1,5 @@
 import { settle } from '../../ui/arrival/finger'
-import { guard } from '../names/guard'
+import { guardHandler } from '../names/guard'
 import type { MessageAnswer, MessageCallback } from './contract'
 
 interface DialogContent {
@@ -81,7 +81,7 @@ function close(message: Standing, result: MessageAnswer): void {
   message.dialog.close()
   message.dialog.remove()
   settle(document.body)
-  guard('Answer to a message', () => message.answer?.(result))
+  guardHandler('Answer to a message', () => message.answer?.(result))
   const earlier = unanswered.at(-1)
   if (earlier && !earlier.dialog.open) show(earlier)
 }

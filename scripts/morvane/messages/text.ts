@@ -10,7 +10,9 @@ export function readArguments(
   third?: unknown,
 ): { callback: MessageCallback | undefined; pieces: readonly string[] } {
   const callback = [third, second].find((argument) => typeof argument === 'function') as MessageCallback | undefined
-  return { callback, pieces: typeof second === 'string' && second ? second.split(slot) : [] }
+  // Before a callback even an empty text is an argument.
+  const fills = typeof second === 'string' && (second !== '' || typeof third === 'function')
+  return { callback, pieces: fills ? second.split(slot) : [] }
 }
 
 /** Pieces fill the slots in turn; a slot without a piece stays, a piece without a slot is dropped. */

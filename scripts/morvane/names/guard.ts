@@ -8,6 +8,16 @@ export function guard<Result>(where: string, step: () => Result): Result | undef
   }
 }
 
+/**
+ * The same for a step that answers the customer, the bank or the device: somebody may be waiting, so the app hears of
+ * its failure.
+ */
+export function guardHandler<Result>(where: string, step: () => Result): Result | undefined {
+  const outcome = guard(where, () => ({ result: step() }))
+  if (!outcome) callHook('handlerFailed')
+  return outcome?.result
+}
+
 type Hook = (...args: unknown[]) => unknown
 const hook = (name: string): Hook | undefined => {
   const value = (morvane.app as unknown as Record<string, unknown>)[name]

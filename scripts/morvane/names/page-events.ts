@@ -1,5 +1,5 @@
 import { runCall } from './call-reader'
-import { guard } from './guard'
+import { guardHandler } from './guard'
 
 /**
  * Pages say what happens at an event in `data-on-<event>`. One capturing listener an event stands at the window and
@@ -51,6 +51,8 @@ function answer(this: unknown, event: Event): void {
   const element = event.currentTarget as Element
   const text = element.getAttribute(`data-on-${event.type}`)
   if (!text) return
-  const result = guard(`${text} at #${element.id || element.tagName}`, () => runCall(text, { self: element, event }))
+  const result = guardHandler(`${text} at #${element.id || element.tagName}`, () =>
+    runCall(text, { self: element, event }),
+  )
   if (result === false) event.preventDefault()
 }

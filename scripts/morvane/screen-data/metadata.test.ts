@@ -15,7 +15,10 @@ const payees = screenData({
       list: true,
       interface: 'PayeeList',
       fields: { name: field.text({ mand: 'N', maxlen: 20 }) },
-      nodes: { Bank: { extname: 'BankDtls' }, Payment: { list: true, fields: { paid: field.amount() } } },
+      nodes: {
+        Bank: { extname: 'BankDtls', nodes: { Branch: { extname: 'BrnchDtls' } } },
+        Payment: { list: true, fields: { paid: field.amount() } },
+      },
     },
   },
   containers: { payees: { type: 'LIST', nodes: ['Payee'], paginationstyle: 'PAGE1' } },
@@ -37,7 +40,10 @@ test('what the bank says of a field overrules the screen, but for the limits', (
     ['Y', 20, 'N'],
   )
   assert.deepEqual([containersmap.payees?.paginationstyle, containersmap.payees?.pagesize], ['PAGE1', undefined])
-  assert.deepEqual(ifacedet.PayeeList, { correctionreqd: 'Y', ifaceextmap: { Payee__BankDtls: 'Bank' } })
+  assert.deepEqual(ifacedet.PayeeList, {
+    correctionreqd: 'Y',
+    ifaceextmap: { Payee__BankDtls: 'Bank', Payee__BankDtls__BrnchDtls: 'Branch' },
+  })
   data.interfacesmap = {}
 })
 
@@ -52,7 +58,7 @@ test('a call form joins the screen without moving its records, and leaves the ke
     [twice.nodesmap.Payee?.currrec, twice.containersmap.payees?.currpage, twice.nodesmap.Note?.currrec],
     [4, 2, -1],
   )
-  assert.deepEqual([twice.containers.length, screen.containers.length, screen.nodes.length], [2, 1, 3])
+  assert.deepEqual([twice.containers.length, screen.containers.length, screen.nodes.length], [2, 1, 4])
 })
 
 test('records are found and made below the current record of each list above', () => {

@@ -75,21 +75,22 @@ const byKey = <Key extends string, Entry extends Record<Key, string>>(
 ): Record<string, Entry> => Object.fromEntries(list.map((entry) => [entry[key], entry]))
 
 function indexed(metadata: ScreenMetadata): ScreenMetadata {
-  const { nodes, groups, containers } = metadata
+  const { interfaces, nodes, groups, containers } = metadata
+  const nodesmap = byKey(nodes, 'name')
   const ofType = (type: string): Record<string, ScreenContainer> =>
     byKey(
       containers.filter((container) => container.type === type),
       'id',
     )
   return Object.assign(metadata, {
-    nodesmap: byKey(nodes, 'name'),
+    nodesmap,
     groupsmap: byKey(groups, 'name'),
     containersmap: byKey(containers, 'id'),
     chartsmap: ofType('CHART'),
     gaugemap: ofType('GAUGE'),
     tblsarr: ofType('TABLE'),
     elmsmap: Object.assign({}, ...containers.map(({ elmsmap }) => elmsmap)) as Record<string, ScreenElement>,
-    ifacedet: corrections(metadata),
+    ifacedet: corrections(interfaces, nodesmap),
   })
 }
 
@@ -167,11 +168,14 @@ function fieldOf({ id }: ElementDefinition, node: ScreenNode | undefined): Inter
 }
 
 /** Under each name that an interface's request and reply go by: which nodes have another name there. */
-function corrections({ interfaces, nodes, nodesmap }: ScreenMetadata): Record<string, NameCorrection> {
+function corrections(
+  interfaces: readonly string[],
+  nodesmap: Record<string, ScreenNode>,
+): Record<string, NameCorrection> {
   const found: Record<string, NameCorrection> = {}
   const entry = (name: string): NameCorrection => (found[name] ??= { correctionreqd: 'N', ifaceextmap: {} })
   for (const name of interfaces) for (const tail of ['', '_Req', '_Res']) entry(name + tail)
-  for (const { ifaceid, name, extname, parents } of nodes) {
+  for (const { ifaceid, name, extname, parents } of Object.values(nodesmap)) {
     if (!ifaceid || extname === name) continue
     const path = [...parents.map((parent) => nodesmap[parent]?.extname ?? parent), extname].join(
       morvane.data.idSeperator,

@@ -1,4 +1,4 @@
-import { askHook, callHook, guard } from '../names/guard'
+import { askHook, callHook, guard, guardHandler } from '../names/guard'
 import { isAlwaysAnswered } from './ask'
 import type { CallArguments, Envelope, ReplyEnvelope, ServerError, ServerStatus } from './contract'
 import { closeTime } from './logs/audit-log'
@@ -33,7 +33,9 @@ function notSent(errorCode: string, [requestName, , , , callId, , callback]: Cal
   if (!callback || !isAlwaysAnswered(callback)) return util.displayMessage(errorCode, util.displayMessageCallBack)
   const reason = data.messages?.[errorCode]?.Message ?? errorCode
   const errors = [{ errorCode, errorMessage: reason, errorDescription: reason }]
-  guard(`Callback of ${requestName}`, () => callback(callId, util.getIfaceId(requestName), 'failure', errors, null))
+  guardHandler(`Callback of ${requestName}`, () =>
+    callback(callId, util.getIfaceId(requestName), 'failure', errors, null),
+  )
 }
 
 export const postRequestFailure: MorvaneServer['postRequestFailure'] = (...call) => {
@@ -97,7 +99,9 @@ function unanswered(call: CallArguments<object>): void {
   if (server.getOfflineSupportFlag(requestName) === 'Y' && offline.persistOfflineData && !offline.replaying) {
     offline.persistOfflineData(requestName, JSON.stringify(request), null, 'FAILURE', callId, 'servererror', callback)
   } else if (callback) {
-    guard(`Callback of ${requestName}`, () => callback(callId, util.getIfaceId(requestName), 'servererror', [], null))
+    guardHandler(`Callback of ${requestName}`, () =>
+      callback(callId, util.getIfaceId(requestName), 'servererror', [], null),
+    )
   } else {
     util.displayMessage('MRV-SVR-ERR', util.displayMessageCallBack)
   }
@@ -141,7 +145,9 @@ export const posthandleRequestCallBack: MorvaneServer['posthandleRequestCallBack
     loader.stopLoader()
     util.displayMessage('MRV-SMS-EX-003', '', server.sessionTimeoutCallback)
   } else if (callback) {
-    guard(`Callback of ${requestName}`, () => callback(callId, util.getIfaceId(requestName), status, errors, body))
+    guardHandler(`Callback of ${requestName}`, () =>
+      callback(callId, util.getIfaceId(requestName), status, errors, body),
+    )
   }
 }
 

@@ -71,4 +71,13 @@ test('hold funds reach whoever asked, never the data of the screen on display', 
     }
   })
   assert.deepEqual(nodes, { answered: ['HoldFunds', 'preLoginParams'], painted: ['preLoginParams'] })
+
+  await sandbox('next', { interface: 'HoldFunds', errors: [{ errorCode: 'BANK-BUSY' }] })
+  const isMerged = await page.evaluate(async () => {
+    await morvaneKit.ask('HoldFunds', {})
+    morvane.server.storeResponse({ fromFile: {} })
+    morvane.server.updateResponse()
+    return 'fromFile' in morvane.data.scrdata
+  })
+  assert.ok(isMerged, 'refused hold funds keep no other data from the screen')
 })

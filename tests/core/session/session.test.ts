@@ -51,6 +51,32 @@ test('whatever the bank answers to a logout, the customer is signed out', async 
   assert.equal(await page.evaluate(() => gCustomerContext.customerno), '')
 })
 
+test('a bank that hangs keeps nobody signed in: page and session go at once, and the app starts again', async () => {
+  const page = await openApp()
+  await signIn(page)
+  let logout = ''
+  await page.route('**', (route) => {
+    const text = route.request().postData() ?? ''
+    if (text.includes('morvaneLogoutRequest')) logout = text
+    else void route.continue()
+  })
+  const restarted = page.waitForEvent('load')
+  const { session, ...left } = await page.evaluate(() => {
+    const session = morvane.plugin.retrieve('SERVER.SESSIONID')!
+    morvane.app.logoutDisplay()
+    return {
+      session,
+      words: document.getElementById('pt-main')!.textContent.trim(),
+      kept: morvane.plugin.retrieve('SERVER.SESSIONID'),
+    }
+  })
+  assert.deepEqual(left, { words: '', kept: null })
+  await restarted
+  assert.ok(logout.includes(session), 'the bank is told which session ends')
+  await page.waitForSelector('.rolepage:visible')
+  assert.equal(await page.evaluate(() => morvane.plugin.retrieve('USERID')), null)
+})
+
 test('a reload of the page leaves no session behind on the sign-in page', async () => {
   for (const layout of ['web', 'phone'] as const) {
     const page = await openApp({ layout })

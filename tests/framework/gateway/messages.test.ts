@@ -33,6 +33,12 @@ test('a message shows its arguments as text and gives its answer back', async ()
   assert.deepEqual(await shown('ASK', '10', '#popup_cancel'), ['Pay 10 to <#>?', [false]])
   assert.deepEqual(await shown('ASK', '10', 'Escape'), ['Pay 10 to <#>?', [false]])
   assert.deepEqual(await shown('TELL', 'one<#>two', '#popup_ok'), ['Only one', [true]])
+  assert.deepEqual(await shown('TELL', '', '#popup_ok'), ['Only', [true]])
+  for (const nothing of ['', 'null', undefined])
+    assert.deepEqual(await shown('BA_COM_ERROR', nothing, '#popup_ok'), [
+      'That did not work. Please try again in a moment.',
+      [true],
+    ])
   assert.deepEqual(await shown('NO-SUCH', undefined, 'Escape'), [
     'Error Code NO-SUCH is Missing. Please Contact Helpdesk.',
     [true],

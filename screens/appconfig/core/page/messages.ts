@@ -13,6 +13,13 @@ export default feature({
     BA_COM_INFORM: carrier('I'),
     'BA-COM-CONFIRM': carrier('C'),
     BA_COM_SUCCESS: carrier('S'),
+    STEP_BROKE_OFF: {
+      type: 'E',
+      en: 'Something went wrong. If you were paying or changing something, check whether it went through before you try again.',
+      hi: 'कुछ गड़बड़ हो गई। यदि आप कोई भुगतान या बदलाव कर रहे थे, तो फिर से प्रयास करने से पहले देख लें कि वह हुआ है या नहीं।',
+      ka: 'ಏನೋ ತಪ್ಪಾಗಿದೆ. ನೀವು ಪಾವತಿ ಅಥವಾ ಬದಲಾವಣೆ ಮಾಡುತ್ತಿದ್ದರೆ, ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ಅದು ಆಗಿದೆಯೇ ಎಂದು ಪರಿಶೀಲಿಸಿ.',
+      ta: 'ஏதோ தவறு நடந்துவிட்டது. பணம் செலுத்தவோ ஏதேனும் மாற்றவோ முயன்றிருந்தால், மீண்டும் முயற்சிக்கும் முன் அது நடந்ததா எனச் சரிபார்க்கவும்.',
+    },
     BA_GENERIC_ERROR: {
       type: 'E',
       en: 'That did not work. Please try again in a moment.',

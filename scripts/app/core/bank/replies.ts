@@ -1,18 +1,18 @@
 /**
- * The bank writes "none" as null, "null", "" or not at all, and a list of one as its record. A reply's type says so with
- * `ReplyList`, `ReplyText`, `ReplyRecord` and `ReplyMessage`: then the compiler lets nobody past their readers.
+ * The bank writes "none" as null, "null", "" or not at all, and a list of one as its record. A reply's type says so
+ * with `ReplyList`, `ReplyText`, `ReplyRecord` and `ReplyMessage`: then the compiler lets nobody past their readers.
  */
 type None = null | undefined | '' | 'null'
 const isNone = (value: unknown): value is None =>
   value === null || value === undefined || value === '' || value === 'null'
 
-export type ReplyList<Item extends object> = readonly (Item | None)[] | Item | None
-export type ReplyText = string | number | boolean | None
+export type ReplyList<Item extends object | string> = readonly (Item | None)[] | Item | None
+export type ReplyText = string | number | boolean | null | undefined
 export type ReplyRecord<Fields extends object> = Fields | None
 
-/** The records of a list, however many came. */
-export const readList = <Item extends object>(list: ReplyList<Item>): Item[] =>
-  ([list].flat() as readonly ReplyRecord<Item>[]).filter((item): item is Item => !isNone(item))
+/** The entries of a list, however many came. */
+export const readList = <Item extends object | string>(list: ReplyList<Item>): Item[] =>
+  ([list].flat() as readonly (Item | None)[]).filter((item): item is Item => !isNone(item))
 
 /** Empty where the bank has none. */
 export const readText = (text: ReplyText): string => (isNone(text) ? '' : String(text))

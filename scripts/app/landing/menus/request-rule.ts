@@ -1,4 +1,4 @@
-import { type CustomerProfile, daysBetween, type ServiceRequest } from '#core'
+import { type CustomerProfile, daysBetween, readList, type ServiceRequest } from '#core'
 
 /** Category, sub-category and kind, as the bank numbers its service requests. */
 export type RequestKind = readonly [category: string, subCategory: string, kind: string]
@@ -16,11 +16,11 @@ export function refusalOf(
   customer: string,
   today: string,
 ): string | undefined {
-  const same = (request: ServiceRequest | null): request is ServiceRequest =>
-    request?.associatedCustomer === customer &&
+  const same = (request: ServiceRequest): boolean =>
+    request.associatedCustomer === customer &&
     [request.srCategoryID, request.srSubCategoryID, request.srSubSubCategoryID].join() === kind.join()
-  const pending = (profile?.srPendingList ?? []).filter(same)
-  const completed = (profile?.srCompletedList ?? []).filter(same)
+  const pending = readList(profile?.srPendingList).filter(same)
+  const completed = readList(profile?.srCompletedList).filter(same)
   const isRecent = ({ reportedOn }: ServiceRequest): boolean =>
     reportedOn !== undefined && Math.abs(daysBetween(reportedOn, today)) <= pause
   if ([...pending, ...completed].some(isRecent)) return 'MSG_SR5DAYS'

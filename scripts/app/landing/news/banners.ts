@@ -1,5 +1,5 @@
 import type { ServerCallback } from '#morvane'
-import { callBank, literal, setShown, setText } from '#core'
+import { callBank, literal, readList, readText, setShown, setText } from '#core'
 import { fillRows, textsIn } from '../frame/rows'
 
 /** What the bank has to say to every customer: one line that changes, and the whole list behind a button. */
@@ -12,9 +12,11 @@ function bannerMessageLanding(): void {
 }
 
 export function showBanners(status: Parameters<ServerCallback>[2], body: Parameters<ServerCallback>[4]): void {
-  const { tbReportBanner: rows = [] }: BankInterfaces['ReportBanner']['reply'] = (status === 'success' && body) || {}
+  const { tbReportBanner }: BankInterfaces['ReportBanner']['reply'] = (status === 'success' && body) || {}
   clearInterval(bannerTimer)
-  const messages = rows.map(({ message }) => message)
+  const messages = readList(tbReportBanner)
+    .map(({ message }) => readText(message))
+    .filter(Boolean)
   bannerCount = messages.length
   document.getElementById('alertCol_main_col_div')?.classList.toggle('dispnonecustom', !bannerCount)
   if (!bannerCount) return

@@ -1,5 +1,5 @@
 import { closePanel, isPanelOpen, openPanel, type ServerCallback } from '#morvane'
-import { answeredBy, greeting, showPortrait } from '#core'
+import { answeredBy, greeting, readText, type ReplyText, showPortrait } from '#core'
 import { hideSideBar } from '../frame/shell'
 
 /** The customer's photo, taken by the phone's camera and kept by the phone, and the greeting. */
@@ -38,8 +38,8 @@ const cameraAddressFailure = (): void => closePanel(panel)
 export const greet = (): void => morvane.data.setElemValue('nickname', greeting())
 
 const getNicknameCB: ServerCallback = (_callId, _interface, _status, _errors, body) => {
-  const { nickname }: { nickname?: string } = body ?? {}
-  if (nickname !== undefined) gnickname = nickname === 'null' ? '' : nickname
+  const { nickname }: { nickname?: ReplyText } = body ?? {}
+  if (nickname !== undefined) gnickname = readText(nickname)
   if (nickname === undefined) morvane.data.setElemValue('nickname', '')
   else greet()
 }

@@ -8,6 +8,7 @@ import {
   openPartnerPage,
   partnerAddress,
   payingAccounts,
+  readText,
   releaseBusy,
   say,
   whileBusy,
@@ -73,10 +74,11 @@ const callDigitalServer: ServerCallback = (_callId, _interface, status, _errors,
   releaseBusy()
   if (status !== 'success') return refuse(messageText('ETAX_SERVER_ERROR'))
   const { status: verdict, encryptedData }: BankInterfaces['CustomerTokenGenerationITR']['reply'] = body ?? {}
+  const token = readText(encryptedData)
   const address = partnerAddress(
-    `${neededSetting('DIGITALSERVICESSITE')}/DigitalServices/?token=${encodeURIComponent(encryptedData ?? '')}`,
+    `${neededSetting('DIGITALSERVICESSITE')}/DigitalServices/?token=${encodeURIComponent(token)}`,
   )
-  if (verdict !== 'success' || !encryptedData || !address) return refuse(messageText('ETAX_NO_DATA'))
+  if (verdict !== 'success' || !token || !address) return refuse(messageText('ETAX_NO_DATA'))
   openPartnerPage(address)
 }
 

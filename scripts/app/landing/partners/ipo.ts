@@ -1,5 +1,5 @@
 import type { ServerCallback } from '#morvane'
-import { callBank, messageText, refuse, releaseBusy, replaceContent, say } from '#core'
+import { callBank, messageText, readFields, readList, refuse, releaseBusy, replaceContent, say } from '#core'
 import { hideSideBar } from '../frame/shell'
 
 /** The ways to public offers of shares: register a demat account, apply, look at past orders. */
@@ -29,7 +29,8 @@ const checkregCB: ServerCallback = (_callId, _interface, status, _errors, body) 
   releaseBusy()
   if (status === 'failure') return void say('BA_COM_ERROR', messageText('IPO_NOT_REGISTERED'))
   if (status !== 'success') return void say('BA_GENERIC_ERROR')
-  const { BenefDetails: registered = [] }: BankInterfaces['IPOApply']['reply'] = body ?? {}
+  const { BenefDetails }: BankInterfaces['IPOApply']['reply'] = body ?? {}
+  const registered = readList(BenefDetails).map(readFields)
   replaceContent(
     'BENEF',
     registered.map(({ AccNumber, DpName, NickName, RegDate, DpId, ClientId }) => ({

@@ -1,5 +1,16 @@
 import { closePanel, openPanel, type ServerCallback } from '#morvane'
-import { answeredBy, callBank, isWeb, literal, messageText, openView, partnerAddress, releaseBusy, say } from '#core'
+import {
+  answeredBy,
+  callBank,
+  isWeb,
+  literal,
+  messageText,
+  openView,
+  partnerAddress,
+  readText,
+  releaseBusy,
+  say,
+} from '#core'
 import { postToPartner } from './post'
 import { hideSideBar } from '../frame/shell'
 
@@ -26,7 +37,7 @@ function fnContinueInvestment(): void {
 const fnContinueInvestmentCB: ServerCallback = (_callId, _interface, status, [error], body) => {
   releaseBusy()
   const { MFLoginResponse: reply }: BankInterfaces['MutualFundSso']['reply'] = body ?? {}
-  const address = status === 'success' && partnerAddress(reply?.URL ?? '')
+  const address = status === 'success' && partnerAddress(readText(reply?.URL))
   closePanel(panel)
   if (!address) return void refuse(error?.errorMessage)
   morvane.app.storeContent('isTransactionCompleted', true)

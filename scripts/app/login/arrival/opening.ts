@@ -1,5 +1,5 @@
 import { answeredBy, callBank, isWeb, releaseBusy } from '#core'
-import { callHook, fetchFile, startCarousel } from '#morvane'
+import { type AskOptions, callHook, fetchFile, startCarousel } from '#morvane'
 import { browserLanguage, keepTermsLanguage, showLanguage, switchLanguage } from './language'
 
 /** What happens when the page is put in. */
@@ -40,7 +40,7 @@ function openOnPhone(): void {
     app.getPreloginAppContext()
     return [
       askForVersion(),
-      send('CheckDeviceReg', { validateUser: { userId: plugin.deviceId() } }, 'userChecked', 'checkuser'),
+      send('CheckDeviceReg', { validateUser: { userId: plugin.deviceId() } }, 'userChecked', { callId: 'checkuser' }),
       send('ReportBanner', { place: 'LOGIN' }, 'BannerCB'),
     ]
   })
@@ -57,7 +57,7 @@ function checkAndroid(): void {
   app.getCamera()
 }
 
-const send = (name: string, body: object, answer: string, callId = ''): Promise<void> =>
+const send = (name: string, body: object, answer: string, options: AskOptions = { async: true }): Promise<void> =>
   new Promise((resolve) => {
     callBank(
       name,
@@ -66,14 +66,14 @@ const send = (name: string, body: object, answer: string, callId = ''): Promise<
         callHook(answer, ...reply)
         resolve()
       },
-      { callId, async: true },
+      options,
     )
   })
 
 /** The file is fetched first: reading it at once would hold the page up. */
 async function askForVersion(): Promise<void> {
   await fetchFile(`${morvane.data.dataJsonFilePath}AppVersion.json`)
-  await send('AppVersion', morvane.app.getJSONfileData('AppVersion') || {}, 'getAppVersion', 'getVersion')
+  await send('AppVersion', morvane.app.getJSONfileData('AppVersion') || {}, 'getAppVersion', { callId: 'getVersion' })
 }
 
 /** Nobody waits for these answers: the customer can type meanwhile. */

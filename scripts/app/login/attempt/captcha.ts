@@ -1,4 +1,4 @@
-import { callBank, releaseBusy } from '#core'
+import { callBank, readFields, releaseBusy } from '#core'
 import type { CaptchaReply } from '../contract'
 import { empty, signingIn } from './entry'
 import { reasonOf } from './reasons'
@@ -22,7 +22,7 @@ export const captchaOps = {
   },
   generateCaptchaCallback: (_callId, _interface, status, errors, body) => {
     releaseBusy()
-    const { status: verdict, BinaryImage, random_key = '', errorMessage = '' }: CaptchaReply = body ?? {}
+    const { status: verdict, BinaryImage, random_key = '', errorMessage = '' }: CaptchaReply = readFields(body ?? {})
     if (status !== 'success' || verdict !== 'success')
       return morvane.util.displayMessage('BA-COM-ERROR', errorMessage || reasonOf(errors))
     show(`data:image/jpg;base64,${BinaryImage}`)
@@ -32,7 +32,7 @@ export const captchaOps = {
 
   validateCaptchaCallback: (_callId, _interface, status, errors, body) => {
     const { app, util, plugin } = morvane
-    const { status: verdict, errorMessage }: CaptchaReply = body ?? {}
+    const { status: verdict, errorMessage }: CaptchaReply = readFields(body ?? {})
     if (status === 'success' && verdict === 'success') {
       const { userId, secret } = signingIn()
       empty('captcha_input_text')

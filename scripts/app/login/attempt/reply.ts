@@ -1,5 +1,6 @@
 import type { ServerCallback } from '#morvane'
 import type { LoginResponse } from '../contract'
+import { readFields } from '#core'
 import { landsAtOnce, signingIn } from './entry'
 import { reasonOf } from './reasons'
 
@@ -15,7 +16,7 @@ export const answerLogin =
     if (errors[0]?.errorCode === 'MRV-PWD-EXP') return app.passwordExpCallback?.()
     if (reply?.simChanged === 'Y') return app.ReReg?.()
     if (status !== 'success' || reply?.status !== 'true') return refused(reasonOf(errors))
-    keepCustomer(reply)
+    keepCustomer(readFields(reply))
     app.LastLoginDataCall?.()
     morvane.lov.prepareLOVrequestC(
       'getPasswordExpiry',

@@ -1,4 +1,4 @@
-import { answeredBy, callBank, isWeb, messageText, releaseBusy, rowsOf } from '#core'
+import { answeredBy, callBank, isWeb, messageText, readList, readText, releaseBusy, rowsOf } from '#core'
 import { alwaysAnswered, callHook, type ServerCallback } from '#morvane'
 import type { DeviceStatus } from '../contract'
 import { enterDemo, isDemoPassword } from './demo'
@@ -116,9 +116,9 @@ export class SignIn {
   }
 
   lastLoginFound: ServerCallback = (_callId, _interface, status, _errors, body) => {
-    const { tbWexaLastLogin: logins = [] }: { tbWexaLastLogin?: readonly LastLogin[] } =
-      (status === 'success' && body) || {}
-    glLastLoginTs = logins[0]?.loginTime ?? ''
+    const { tbWexaLastLogin }: BankInterfaces['LastLoginTs_Query']['reply'] = (status === 'success' && body) || {}
+    const logins = readList(tbWexaLastLogin)
+    glLastLoginTs = readText(logins[0]?.loginTime)
     lastLoginDetails = logins
     if (gOffline) this.#goOnWithDemo()
     else this.#send()

@@ -7,6 +7,8 @@ import {
   mpinBoxIds,
   otpEntry,
   readOtpSms,
+  readText,
+  type ReplyText,
   stopListening,
 } from '#core'
 import { alwaysAnswered, type ServerCallback } from '#morvane'
@@ -18,7 +20,7 @@ import { isPassed, stepUpRequest } from './step-up-records'
 
 interface StepUpReply {
   readonly status?: string
-  readonly OTPRESPONSE?: { readonly generateOTPResponse?: { readonly RefNo?: string } }
+  readonly OTPRESPONSE?: { readonly generateOTPResponse?: { readonly RefNo?: ReplyText } }
 }
 const tell = (code: string, reason = ''): void => morvane.util.displayMessage(code, reason)
 
@@ -48,10 +50,10 @@ export class StepUp {
 
   answered: ServerCallback = (_callId, _interface, status, errors, body) => {
     const { status: verdict, OTPRESPONSE: otp }: StepUpReply = body ?? {}
-    const reference = otp?.generateOTPResponse?.RefNo
+    const reference = readText(otp?.generateOTPResponse?.RefNo)
     if (status !== 'success' || (verdict !== 'success' && !reference)) return this.refused(reasonOf(errors))
     if (verdict !== 'success')
-      return this.#panel.open(lmobile ? 'oTPpg_main_div' : 'otpscreen_main_div', reference!, this.cancel)
+      return this.#panel.open(lmobile ? 'oTPpg_main_div' : 'otpscreen_main_div', reference, this.cancel)
     stopListening()
     if (landsAtOnce()) openLanding()
     else morvane.app.checkMFICustomer?.()

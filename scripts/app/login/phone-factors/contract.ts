@@ -1,4 +1,4 @@
-import type { TableAnswer } from '#core'
+import type { ReplyRecord, TableAnswer } from '#core'
 import type { ServerCallback } from '#morvane'
 
 /**
@@ -23,7 +23,7 @@ export interface FaceCapture {
 }
 export interface FaceRegistration {
   /** The customer's face is registered at all, and on this phone. */
-  readonly fetchFRSUserDetailresp?: { readonly custY?: boolean; readonly custImeiY?: boolean }
+  readonly fetchFRSUserDetailresp?: ReplyRecord<{ readonly custY?: boolean; readonly custImeiY?: boolean }>
 }
 
 export interface FingerprintLoginOps {

@@ -1,5 +1,15 @@
-import { answeredBy, callBank, captureFace, keepCredential, messageText, releaseBusy, say, setShown } from '#core'
-import type { ServerCallback } from '#morvane'
+import {
+  answeredBy,
+  callBank,
+  captureFace,
+  keepCredential,
+  messageText,
+  readRecord,
+  releaseBusy,
+  say,
+  setShown,
+} from '#core'
+import { guard, type ServerCallback } from '#morvane'
 import { deviceUser } from '../attempt/entry'
 import { captureFault } from './face-capture'
 import { askWhetherKnown, isUnknownPhone, sendToFrontDoor } from './known-phone'
@@ -11,13 +21,18 @@ const noPassword = '5283'
 
 /** An answer without the registration leaves what is known. */
 function keepRegistration(status: string, body: FaceRegistration | null): void {
-  const registration = status === 'success' ? body?.fetchFRSUserDetailresp : undefined
+  const registration = status === 'success' ? readRecord(body?.fetchFRSUserDetailresp) : undefined
   if (registration)
     Object.assign(globalThis, { lFrsCustReg: registration.custY === true, lFrsReg: registration.custImeiY === true })
 }
 
 function fetchRegistration(isWaitedFor: boolean, answered: ServerCallback): void {
   callBank('FetchFrsUser', { userId: morvane.plugin.deviceId() }, answered, { async: !isWaitedFor })
+}
+
+/** A step of the iPhone's road that fails leads back to the MPIN. */
+const byFaceId = (signIn: SignIn, step: () => void) => (): void => {
+  if (!guard('Face ID', () => (step(), true))) signIn.refuse('POPMSG_ID_29')
 }
 
 function showWays(sensor: string): void {
@@ -72,16 +87,17 @@ export const faceLoginOps = (signIn: SignIn): FaceLoginOps => ({
   failFRS: ({ error }) => void say('BA_COM_ERROR', captureFault(error)),
 
   // Keeping an entry proves nothing: the iPhone itself must have known the face before.
-  valFaceIdIOS: () => morvane.plugin.biometricAuth(answeredBy('registerFPT', 'failureRegisterFPT')),
-  registerFPT: () =>
+  valFaceIdIOS: byFaceId(signIn, () => morvane.plugin.biometricAuth(answeredBy('registerFPT', 'failureRegisterFPT'))),
+  registerFPT: byFaceId(signIn, () =>
     keepCredential(
       { userId: deviceUser(), password: noPassword },
       false,
       answeredBy('successRegisterFPT', 'failureRegisterFPT'),
     ),
-  successRegisterFPT: () => {
+  ),
+  successRegisterFPT: byFaceId(signIn, () => {
     faceLoginMode = FACEID
     signIn.signInBy({ mode: FACEID, sealed: '', proof: 'Y' })
-  },
+  }),
   failureRegisterFPT: () => void say('BA_COM_ERROR', messageText('POPMSG_ID_297')),
 })

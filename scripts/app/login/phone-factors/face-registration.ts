@@ -1,4 +1,12 @@
-import type { Call, ReplyBody, Saying, SignOffRules } from '#core'
+import {
+  type Call,
+  readFields,
+  readRecord,
+  type ReplyBody,
+  type ReplyRecord,
+  type Saying,
+  type SignOffRules,
+} from '#core'
 
 /** Face login is turned on with a picture and off without one; the bank does either once the OTP is right. */
 export interface FaceChange {
@@ -61,7 +69,7 @@ export function outcomeOf(
   { result: name }: FaceChange,
   body: ReplyBody,
 ): { readonly done: boolean; readonly reason: string } {
-  const { status, result, error = '' } = (body[name] ?? {}) as FaceResult
+  const { status, result, error = '' } = readFields(readRecord(body[name] as ReplyRecord<FaceResult>) ?? {})
   return {
     done: status === 'success' && String(result) === 'true',
     reason: typeof error === 'string' ? error : (error.message ?? ''),

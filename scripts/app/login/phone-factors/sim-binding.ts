@@ -1,4 +1,15 @@
-import { callBank, isCountingDown, listenForSms, otpEntry, readOtpSms, refuse, say, stopListening } from '#core'
+import {
+  callBank,
+  isCountingDown,
+  listenForSms,
+  otpEntry,
+  readOtpSms,
+  readText,
+  refuse,
+  type ReplyText,
+  say,
+  stopListening,
+} from '#core'
 import type { ServerCallback, ServerError } from '#morvane'
 import { checkCode, CodePanel } from '../otp/code-panel'
 import { reasonOf } from '../attempt/reasons'
@@ -45,7 +56,7 @@ export class SimBinding {
 
   sent: ServerCallback = (_callId, _interface, status, errors, body) => {
     if (!this.isUnderWay) return
-    const reference = (body?.generateOTPResponse as { RefNo?: string } | undefined)?.RefNo
+    const reference = readText((body?.generateOTPResponse as { RefNo?: ReplyText } | undefined)?.RefNo)
     if (status !== 'success' || !reference) return void this.#notSent(errors)
     document.getElementById(panel)?.classList.add('binds-sim')
     this.#panel.open(panel, reference, this.cancel)

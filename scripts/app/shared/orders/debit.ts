@@ -1,4 +1,4 @@
-import { type DebitAccount, summaryRequest, whileBusy } from '#core'
+import { type DebitAccount, summaryIn, summaryRequest, whileBusy } from '#core'
 import { ask } from '#morvane'
 import type { Notice } from './contract'
 
@@ -19,7 +19,7 @@ async function fetchCustomer(): Promise<void> {
   const { status, body } = await ask('Customer360SummaryView_Req', summaryRequest(), {
     reply: 'Customer360SummaryView',
   })
-  const summary = body?.getCustomer360SummaryRep?.msgBdy
+  const summary = summaryIn(body?.getCustomer360SummaryRep)
   if (status === 'success' && summary) morvane.app.buildContext(summary)
 }
 

@@ -1,4 +1,4 @@
-import { guard } from '../../names/guard'
+import { guardHandler } from '../../names/guard'
 import type { ServerCallback } from '../contract'
 import { postService } from '../service'
 
@@ -59,7 +59,7 @@ export const loginProcessCallBack: ServerCallback = (...reply) => {
   server.loginStatus = verdict === 'true'
   plugin.store('loginStatus', verdict)
   plugin.store('SERVER.CANPROCEED', verdict)
-  guard('Login callback', () => server.loginCallBackUserFucntion?.(...reply))
+  guardHandler('Login callback', () => server.loginCallBackUserFucntion?.(...reply))
 }
 
 const userFields = {

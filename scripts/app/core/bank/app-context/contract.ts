@@ -8,7 +8,7 @@ export interface AppContext {
   ESBDateFormat?: string
   AppDateFormat?: string
   /** Today as dd-MMM-yyyy. */
-  CURDATE?: string
+  readonly CURDATE: string
   bankCode?: string
   positivePayMinLimit?: number | string
   originatorId?: string

@@ -1,9 +1,13 @@
 import { format } from 'date-fns'
 import { callBank } from '../call-bank'
+import { readFields, readRecord, type ReplyRecord } from '../replies'
 import type { AppContext, AppParameters } from './contract'
 
-export const appContext = (details: AppParameters): AppContext => ({
-  CURDATE: format(new Date(), 'dd-MMM-yyyy'),
+/** `CURDATE` is read from the clock each time: the app may stay open over midnight. */
+export const appContext = (details: AppParameters = {}): AppContext => ({
+  get CURDATE() {
+    return format(new Date(), 'dd-MMM-yyyy')
+  },
   ESBDateFormat: details.ESBDateFormat,
   AppDateFormat: details.AppDateFormat,
   bankCode: details.bankCode,
@@ -19,7 +23,9 @@ export function getPreloginAppContext(): void {
 
 export const preLoginParams: MorvaneApp['preLoginParams'] = (_callId, _interfaceId, status, _errors, body) => {
   if (status !== 'success') return morvane.util.displayMessage('SI_VIEW_GENERIC_ERROR')
-  const { securitykey, ESBDateFormat, AppDateFormat } = (body?.Param ?? {}) as AppParameters
+  const { securitykey, ESBDateFormat, AppDateFormat } = readFields(
+    readRecord(body?.Param as ReplyRecord<AppParameters>) ?? {},
+  )
   const given = { cardpinkey: securitykey, ESBDateFormat, AppDateFormat }
   for (const [name, value] of Object.entries(given)) if (value) Object.assign(gAppContext, { [name]: value })
 }

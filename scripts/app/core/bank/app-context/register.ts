@@ -3,7 +3,7 @@ import { provide } from '#morvane'
 import { rowsOf } from '../lov/kit'
 import { addOrgtrIdToAppContext, appContext, getPreloginAppContext, preLoginParams } from './parameters'
 
-globalThis.gAppContext = {}
+globalThis.gAppContext = appContext()
 
 provide(morvane.app, {
   getPreloginAppContext,

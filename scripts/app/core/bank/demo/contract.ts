@@ -1,4 +1,5 @@
 import type { ServerCallback } from '#morvane'
+import type { ReplyList, ReplyText } from '../replies'
 
 interface DemoOps {
   /** Reads the canned answers and the demo customer of the offline demo. */
@@ -10,7 +11,10 @@ interface DemoOps {
 declare global {
   interface MorvaneApp extends DemoOps {}
   interface LastLogin {
-    readonly loginTime?: string
+    readonly loginTime?: ReplyText
+  }
+  interface BankInterfaces {
+    LastLoginTs_Query: { request: object; reply: { readonly tbWexaLastLogin?: ReplyList<LastLogin> } }
   }
   /** Canned answers by interface, while the app runs as an offline demo. */
   var gOfflineContent: { readonly offlineData?: Readonly<Record<string, unknown>> }

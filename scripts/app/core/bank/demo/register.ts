@@ -1,5 +1,6 @@
 import './contract'
 import { provide } from '#morvane'
+import { readList } from '../replies'
 
 provide(morvane.app, {
   loadOfflineData: () => {
@@ -9,7 +10,7 @@ provide(morvane.app, {
     if (customer) gCustomerContext = { ...customer, available: true }
   },
   getLastLoginTsCBDemo: (_callId, _interface, status, _errors, body) => {
-    const { tbWexaLastLogin: logins = [] }: { tbWexaLastLogin?: readonly LastLogin[] } = body ?? {}
-    lastLoginDetails = status === 'success' ? logins : {}
+    const { tbWexaLastLogin }: BankInterfaces['LastLoginTs_Query']['reply'] = body ?? {}
+    lastLoginDetails = status === 'success' ? readList(tbWexaLastLogin) : {}
   },
 })

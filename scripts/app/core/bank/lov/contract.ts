@@ -1,4 +1,5 @@
 import type { ServerCallback } from '#morvane'
+import type { ReplyList, ReplyRecord, ReplyText } from '../replies'
 
 /** A list of values as the project file describes it: position i of every array belongs to column i. */
 export interface ListDefinition {
@@ -15,10 +16,10 @@ interface ListRequest {
 }
 /** The body of the bank's answer. */
 export interface ListReply {
-  readonly morvaneLOVReqResponse?: {
-    readonly totalpages?: string | number
-    readonly result?: { readonly resultset?: readonly ListRow[] }
-  }
+  readonly morvaneLOVReqResponse?: ReplyRecord<{
+    readonly totalpages?: ReplyText
+    readonly result?: ReplyRecord<{ readonly resultset?: ReplyList<ListRow> }>
+  }>
 }
 export type ListRow<Column extends string = string> = { readonly [name in Column]?: string }
 

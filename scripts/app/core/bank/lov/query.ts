@@ -1,3 +1,4 @@
+import { readFields, readList, readRecord } from '../replies'
 import type { ListReply, ListRow } from './contract'
 
 /** Empty entries are left out; what stands first has no separator before it. */
@@ -7,7 +8,8 @@ export const joined = (values: readonly (string | null | undefined)[]): string =
 /** The rows of an answer; nothing when the bank sent no list at all. */
 export function rowsOf(body: object | null | undefined): readonly ListRow[] | undefined {
   const reply: ListReply | null | undefined = body
-  return reply?.morvaneLOVReqResponse?.result?.resultset
+  const rows = readRecord(readRecord(reply?.morvaneLOVReqResponse)?.result)?.resultset
+  return readRecord(rows) && readList(rows).map(readFields)
 }
 
 const gates = [

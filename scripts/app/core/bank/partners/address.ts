@@ -1,5 +1,6 @@
 /** A partner's page is opened by a secure address alone; the sandbox's own pages stand on this machine. */
 export function partnerAddress(given: string, base = location.href): string | undefined {
+  if (!given) return undefined
   if (/^https:\/\//i.test(given)) return given
   try {
     const { hostname, href } = new URL(given, base)

@@ -1,10 +1,11 @@
 import type { ServerCallback } from '#morvane'
+import type { ReplyRecord, ReplyText } from '../replies'
 
 /** How the bank answers a request for a partner's one-time address. */
 export interface PartnerReply {
   readonly statusCode: string | number
-  readonly redirectURL?: string
-  readonly message?: string
+  readonly redirectURL?: ReplyText
+  readonly message?: ReplyText
 }
 
 interface PartnerOps {
@@ -28,7 +29,7 @@ declare global {
   }
   var fnCloseWebView: PageGlobals['fnCloseWebView']
   interface BankInterfaces {
-    UpiSystems: { request: object; reply: { UPIResponse?: PartnerReply } }
-    BbpsSystems: { request: object; reply: { BBPSResponse?: PartnerReply } }
+    UpiSystems: { request: object; reply: { UPIResponse?: ReplyRecord<PartnerReply> } }
+    BbpsSystems: { request: object; reply: { BBPSResponse?: ReplyRecord<PartnerReply> } }
   }
 }

@@ -4,6 +4,7 @@ import { releaseBusy } from '../../page/busy/kit'
 import { isWeb } from '../../page/device'
 import { literal, messageText, refuse, say } from '../../page/messages/kit'
 import { callBank } from '../call-bank'
+import { readRecord, readText } from '../replies'
 import { partnerAddress } from './address'
 import type { PartnerReply } from './contract'
 import { openPartnerPage } from './open'
@@ -15,13 +16,13 @@ const refusals: Readonly<Record<string, string>> = {
   404: 'POPMSG_ID_473',
   500: 'POPMSG_ID_474',
 }
-const tellRefusal = ({ statusCode, message = '' }: PartnerReply): Promise<unknown> => {
+const tellRefusal = ({ statusCode, message }: PartnerReply): Promise<unknown> => {
   const code = refusals[statusCode]
-  return say('BA_COM_ERROR', code ? messageText(code) : message || messageText('POPMSG_ID_320'))
+  return say('BA_COM_ERROR', code ? messageText(code) : readText(message) || messageText('POPMSG_ID_320'))
 }
 
 const addressIn = ({ statusCode, redirectURL }: PartnerReply): string | undefined =>
-  String(statusCode) === '200' && redirectURL ? partnerAddress(redirectURL) : undefined
+  String(statusCode) === '200' ? partnerAddress(readText(redirectURL)) : undefined
 
 function tellFailure(status: ServerStatus, [error]: readonly ServerError[]): void {
   if (!isWeb()) globalThis.hideSideBar?.()
@@ -42,7 +43,8 @@ provide(morvane.app, {
   fnUpiCB: (_callId, _interface, status, errors, body) => {
     if (status !== 'success') return tellFailure(status, errors)
     morvane.app.storeContent('isTransactionCompleted', true)
-    const { UPIResponse: reply } = (body ?? {}) as BankInterfaces['UpiSystems']['reply']
+    const { UPIResponse }: BankInterfaces['UpiSystems']['reply'] = body ?? {}
+    const reply = readRecord(UPIResponse)
     if (!reply) return void say('BA_COM_ERROR', literal('LIT_UPI_REGISTER'))
     const address = addressIn(reply)
     if (!address) return void tellRefusal(reply)
@@ -76,7 +78,8 @@ provide(morvane.app, {
     releaseBusy()
     if (status !== 'success') return tellFailure(status, errors)
     morvane.app.storeContent('isTransactionCompleted', true)
-    const { BBPSResponse: reply } = (body ?? {}) as BankInterfaces['BbpsSystems']['reply']
+    const { BBPSResponse }: BankInterfaces['BbpsSystems']['reply'] = body ?? {}
+    const reply = readRecord(BBPSResponse)
     if (!reply) return void say('BA-COM-ERROR', literal('LIT_BACKEND_ERROR'))
     const address = addressIn(reply)
     if (address) openPartnerPage(address)

@@ -1,5 +1,6 @@
 import type { ServerError } from '#morvane'
-import type { BankRequest, ReplyHeader } from '../headers/contract'
+import type { BankRequest } from '../headers/contract'
+import type { ReplyList, ReplyMessage } from '../replies'
 
 /** A transaction as the bank gives it: plain amounts, ISO date and time. Any field may be missing. */
 export interface Transaction {
@@ -42,6 +43,10 @@ export interface StatementRequest {
   readonly toDt?: string
 }
 
+export interface StatementBody {
+  readonly account?: ReplyList<Transaction>
+}
+
 /** What became of the question; a failure has not been told to the customer yet. */
 export type StatementAnswer =
   | { readonly outcome: 'listed'; readonly transactions: readonly Transaction[] }
@@ -55,10 +60,7 @@ declare global {
     getDigiAccountStatement_Req: {
       request: { getDigiAccountStatementRequest: BankRequest & { msgBdy: StatementRequest } }
       reply: {
-        getDigiAccountStatementResponse?: {
-          msgHdr?: ReplyHeader
-          msgBdy?: { account?: readonly Transaction[] | null } | '' | 'null' | null
-        }
+        getDigiAccountStatementResponse?: ReplyMessage<StatementBody>
       }
     }
   }

@@ -1,6 +1,7 @@
 import { ask } from '#morvane'
 import { withHeader } from '../headers/kit'
-import type { StatementAnswer, StatementRequest, TransactionRow } from './contract'
+import { readFields, readList, readRecord, readVerdict } from '../replies'
+import type { StatementAnswer, StatementBody, StatementRequest, TransactionRow } from './contract'
 import { isCredit } from './rows'
 
 export { emptyTransactions, transactionRow } from './rows'
@@ -28,24 +29,22 @@ export async function askStatement(
     { getDigiAccountStatementRequest },
     { reply: 'getDigiAccountStatement_Res', callId, async: true },
   )
-  const { msgHdr, msgBdy } = body?.getDigiAccountStatementResponse ?? {}
-  if (status !== 'success' || msgHdr?.rslt !== 'OK')
-    return { outcome: 'failed', errors, reason: errors[0]?.errorMessage || msgHdr?.error?.[0]?.rsn || '' }
-  return listed(msgBdy)
+  const { result, reason, body: statement } = readVerdict(body?.getDigiAccountStatementResponse)
+  if (status !== 'success' || result !== 'ok')
+    return { outcome: 'failed', errors, reason: errors[0]?.errorMessage || reason }
+  return listed(statement)
 }
 
-type Body = NonNullable<
-  BankInterfaces['getDigiAccountStatement_Req']['reply']['getDigiAccountStatementResponse']
->['msgBdy']
-const listed = (body: Body): StatementAnswer =>
-  body && body !== 'null' ? { outcome: 'listed', transactions: body.account ?? [] } : { outcome: 'none' }
+/** An empty list is still a list; a body without one says that there was no transaction. */
+const listed = ({ account }: StatementBody = {}): StatementAnswer =>
+  readRecord(account) ? { outcome: 'listed', transactions: readList(account).map(readFields) } : { outcome: 'none' }
 
 /** The offline demo has one statement for every account. */
 function demoStatement(): StatementAnswer {
   const file = morvane.app.getJSONfileData('getDigiAccountStatementResponse') as
     | BankInterfaces['getDigiAccountStatement_Req']['reply']
     | false
-  return listed(file ? file.getDigiAccountStatementResponse?.msgBdy : undefined)
+  return listed(file ? readVerdict(file.getDigiAccountStatementResponse).body : undefined)
 }
 
 /** Amounts of a painted list look like money that came in, or that went out. */

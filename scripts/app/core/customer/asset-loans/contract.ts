@@ -1,5 +1,6 @@
 import type { ServerCallback } from '#morvane'
-import type { BankRequest, ReplyHeader } from '../../bank/headers/contract'
+import type { BankRequest } from '../../bank/headers/contract'
+import type { ReplyList } from '../../bank/replies'
 
 type Amount = string | number | null
 
@@ -18,19 +19,27 @@ export interface AssetLoan {
   readonly tenure?: string | null
   readonly maturityDate?: string
   readonly interestRate?: string | number
-  readonly coborrowerBorrower?: readonly {
-    readonly coBorrower?: string
-    readonly coBorrowerMob?: string
-    readonly borrower?: string
-    readonly BorrowerMob?: string
-    readonly BorrowerId?: string
-  }[]
+  readonly coborrowerBorrower?: ReplyList<LoanPerson>
+}
+interface LoanPerson {
+  readonly coBorrower?: string
+  readonly coBorrowerMob?: string
+  readonly borrower?: string
+  readonly BorrowerMob?: string
+  readonly BorrowerId?: string
 }
 
 /** The same as the customer reads it: amounts are grouped text. */
 export interface LoanRow extends Omit<
   AssetLoan,
-  'osBalance' | 'disbAmt' | 'odAmount' | 'lastPaidAmount' | 'nextInstAmt' | 'installPaid' | 'tenure'
+  | 'osBalance'
+  | 'disbAmt'
+  | 'odAmount'
+  | 'lastPaidAmount'
+  | 'nextInstAmt'
+  | 'installPaid'
+  | 'tenure'
+  | 'coborrowerBorrower'
 > {
   readonly osBalance: string
   readonly disbAmt: string
@@ -39,6 +48,7 @@ export interface LoanRow extends Omit<
   readonly nextInstAmt?: string
   readonly installPaid: string
   readonly tenure: string
+  readonly coborrowerBorrower?: readonly LoanPerson[]
   readonly totalInstall?: string
   readonly disbDate?: string
   readonly odDays?: string
@@ -58,10 +68,6 @@ export interface StoredLoan extends Partial<Omit<AssetLoan, 'coborrowerBorrower'
 }
 
 type LoanRequest<Body> = BankRequest & { readonly msgBdy: Body }
-export interface LoanReply<Body> {
-  readonly msgHdr?: ReplyHeader
-  readonly msgBdy?: Body
-}
 
 interface LoanListOps {
   /** Sees to it that the loans are there, then `assetCC360Axtivities` goes on for whoever asked. */
@@ -113,7 +119,7 @@ declare global {
   interface BankInterfaces {
     AsstCCCustomer360Details_Req: {
       request: { getCCCustomer360DetailsReq: LoanRequest<{ customerId: string }>; ucic: string; forSummary: 'true' }
-      reply: { assetLoanInfo?: readonly AssetLoan[] | null }
+      reply: { assetLoanInfo?: ReplyList<AssetLoan> }
     }
   }
   /** The next look-up asks the bank, even when loans are there. */

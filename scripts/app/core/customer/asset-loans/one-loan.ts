@@ -1,8 +1,8 @@
 import type { ServerCallback, ServerError } from '#morvane'
 import { withHeader } from '../../bank/headers/kit'
-import { messageText, say } from '../../page/messages/kit'
+import { messageText, reasonOf, say } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
-import type { LoanReply } from './contract'
+import { readList, readVerdict, type ReplyList, type ReplyMessage } from '../../bank/replies'
 
 /**
  * Look-ups of a single loan. Each keeps what its reply holds under a global name that the loan service screens read.
@@ -35,11 +35,11 @@ export const lookUps = {
       LoanAccountDetailsDTO,
       LoanRepaymentDetailsDTO,
     }: {
-      LoanAccountDetailsDTO?: readonly object[]
-      LoanRepaymentDetailsDTO?: readonly object[]
+      LoanAccountDetailsDTO?: ReplyList<object>
+      LoanRepaymentDetailsDTO?: ReplyList<object>
     }) => {
-      asset_LoanInst_PaymentInq = LoanAccountDetailsDTO?.[0] ?? ''
-      asset_LoanInst_rePaymentInq = LoanRepaymentDetailsDTO ?? []
+      asset_LoanInst_PaymentInq = readList(LoanAccountDetailsDTO)[0] ?? ''
+      asset_LoanInst_rePaymentInq = readList(LoanRepaymentDetailsDTO)
     },
   },
   getLoanScheduleDetails: {
@@ -47,8 +47,8 @@ export const lookUps = {
     request: 'getLoanScheduleDetailsReq',
     reply: 'getLoanScheduleDetailsRep',
     body: byAccount,
-    keep: ({ dateArray }: { dateArray?: readonly object[] }) => {
-      asset_LoanSchedule_Details = dateArray ?? []
+    keep: ({ dateArray }: { dateArray?: ReplyList<object> }) => {
+      asset_LoanSchedule_Details = readList(dateArray)
     },
   },
   getLoanClosureDetails: {
@@ -65,8 +65,8 @@ export const lookUps = {
     request: 'getCCAccountRelationshipReq',
     reply: 'getCCAccountRelationshipRep',
     body: (accountNo) => ({ accountNo }),
-    keep: ({ acccountRelationshipDetails }: { acccountRelationshipDetails?: readonly object[] }) => {
-      asset_LoanRelationship = acccountRelationshipDetails ?? []
+    keep: ({ acccountRelationshipDetails }: { acccountRelationshipDetails?: ReplyList<object> }) => {
+      asset_LoanRelationship = readList(acccountRelationshipDetails)
     },
   },
 } satisfies Record<string, LookUp>
@@ -81,10 +81,10 @@ export function lookUp({ interfaceId, request, body }: LookUp, account: string, 
 export const answered =
   ({ reply, keep }: LookUp): ServerCallback =>
   (_callId, _interface, status, errors, body) => {
-    const { msgHdr, msgBdy } = (body?.[reply] ?? {}) as LoanReply<Record<string, never>>
-    if (status === 'success' && msgHdr?.rslt === 'OK' && msgBdy) keep(msgBdy)
-    else void refuse(errors, msgHdr)
+    const { result, reason, body: found } = readVerdict(body?.[reply] as ReplyMessage<Record<string, never>>)
+    if (status === 'success' && result === 'ok' && found) keep(found)
+    else void refuse(errors, reason)
   }
 
-export const refuse = ([error]: readonly ServerError[], header?: LoanReply<object>['msgHdr']): Promise<unknown> =>
-  say('BA-COM-ERROR', error?.errorMessage || header?.error?.[0]?.rsn || messageText('BA_GENERIC_ERROR'))
+export const refuse = (errors: readonly ServerError[], reason = ''): Promise<unknown> =>
+  say('BA-COM-ERROR', reasonOf(errors, reason || messageText('BA_GENERIC_ERROR')))

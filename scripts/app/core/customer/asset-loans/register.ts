@@ -4,7 +4,16 @@ import { releaseBusy } from '../../page/busy/kit'
 import { replaceContent } from '../../page/content-store/kit'
 import { withHeader } from '../../bank/headers/kit'
 import { callBank } from '../../bank/call-bank'
-import type { LoanReply, StoredLoan } from './contract'
+import {
+  readFields,
+  readList,
+  readRecord,
+  readVerdict,
+  type ReplyList,
+  type ReplyMessage,
+  type ReplyRecord,
+} from '../../bank/replies'
+import type { StoredLoan } from './contract'
 import { showLoanDetails } from './detail-query'
 import { answered, lookUp, lookUps, refuse } from './one-loan'
 import { sinceStart, storedLoanRow, vehiclePlace } from './rows'
@@ -19,8 +28,8 @@ const askDataStore = (interfaceId: string, callback: ServerCallback): void => {
   callBank(`${interfaceId}_Req`, request, callback, { reply: interfaceId, callId: '123' })
 }
 interface DataStoreReply {
-  readonly fetchDigiAssetDBLoanDetailsRep?: LoanReply<{ AssetDBLoanDtls?: readonly StoredLoan[] }>
-  readonly fetchDigiAssetDBInsuranceDetailsRep?: LoanReply<{ AssetDBInsuranceDtls?: object }>
+  readonly fetchDigiAssetDBLoanDetailsRep?: ReplyMessage<{ AssetDBLoanDtls?: ReplyList<StoredLoan> }>
+  readonly fetchDigiAssetDBInsuranceDetailsRep?: ReplyMessage<{ AssetDBInsuranceDtls?: ReplyRecord<object> }>
 }
 
 provide(morvane.app, {
@@ -36,11 +45,9 @@ provide(morvane.app, {
   fetchAssetLoanDetailsCb: (_callId, _interface, status, errors, body) => {
     if (status !== 'success') return void refuse(errors)
     const { fetchDigiAssetDBLoanDetailsRep: reply }: DataStoreReply = body ?? {}
-    const loans = reply?.msgBdy?.AssetDBLoanDtls ?? []
-    replaceContent(
-      'ASSET_LOAN_INFO',
-      reply?.msgHdr?.rslt === 'OK' ? (loans.length ? loans : [{}]).map(storedLoanRow) : [],
-    )
+    const { result, body: found } = readVerdict(reply)
+    const loans = readList(found?.AssetDBLoanDtls).map(readFields)
+    replaceContent('ASSET_LOAN_INFO', result === 'ok' ? (loans.length ? loans : [{}]).map(storedLoanRow) : [])
   },
   fetchDigiAssetDBInsuranceDetails: () =>
     askDataStore('fetchDigiAssetDBInsuranceDetails', morvane.app.fetchAssetInsuranceDetailsCb),
@@ -48,7 +55,8 @@ provide(morvane.app, {
     releaseBusy()
     if (status !== 'success') return void refuse(errors)
     const { fetchDigiAssetDBInsuranceDetailsRep: reply }: DataStoreReply = body ?? {}
-    replaceContent('ASSET_INSURANCE_INFO', (reply?.msgHdr?.rslt === 'OK' && reply.msgBdy?.AssetDBInsuranceDtls) || {})
+    const { result, body: found } = readVerdict(reply)
+    replaceContent('ASSET_INSURANCE_INFO', (result === 'ok' && readRecord(found?.AssetDBInsuranceDtls)) || {})
   },
 
   getvehicleFlag: () => {

@@ -1,5 +1,6 @@
 import { shownDay } from '../../page/formats/days'
 import { groupedAsGiven } from '../../page/formats/money'
+import { readFields, readList, readRecord } from '../../bank/replies'
 import type { AssetLoan, LoanRow, StoredLoan } from './contract'
 
 /** "60 Months 0 Days" becomes "60 Months". */
@@ -13,9 +14,11 @@ export const loanRow = ({
   nextInstAmt,
   installPaid,
   tenure,
+  coborrowerBorrower: people,
   ...rest
 }: AssetLoan): LoanRow => ({
   ...rest,
+  ...(readRecord(people) && { coborrowerBorrower: readList(people).map(readFields) }),
   tenure: firstUnit(tenure),
   osBalance: groupedAsGiven(osBalance),
   disbAmt: groupedAsGiven(disbAmt),

@@ -3,6 +3,7 @@ import { whileBusy } from '../../page/busy/kit'
 import { replaceContent } from '../../page/content-store/kit'
 import { withHeader } from '../../bank/headers/kit'
 import { say } from '../../page/messages/kit'
+import { readFields, readList, type ReplyList } from '../../bank/replies'
 import type { AssetLoan, LoanRow } from './contract'
 import { loanRow } from './rows'
 
@@ -11,14 +12,14 @@ export const storedLoans = (): readonly LoanRow[] | undefined => morvane.app.ret
 
 let asking: Promise<boolean> | undefined
 /** Asks the bank for the customer's loans and keeps them; false when it could not say. */
-export function fetchLoans(): Promise<boolean> {
-  asking ??= askForLoans().finally(() => {
+export function fetchLoans({ async } = { async: isAwaited() }): Promise<boolean> {
+  asking ??= askForLoans(async).finally(() => {
     asking = undefined
   })
   return asking
 }
 
-async function askForLoans(): Promise<boolean> {
+async function askForLoans(async: boolean): Promise<boolean> {
   const { customerno } = gCustomerContext
   const request = {
     getCCCustomer360DetailsReq: withHeader({ msgBdy: { customerId: customerno } }),
@@ -28,15 +29,16 @@ async function askForLoans(): Promise<boolean> {
   const { status, body } = await ask('AsstCCCustomer360Details_Req', request, {
     reply: 'AsstCCCustomer360Details',
     callId: '123',
-    async: true,
+    async,
   })
   const isAnswered = status === 'success'
-  if (isAnswered) keepLoans(body?.assetLoanInfo ?? [])
+  if (isAnswered) keepLoans(body?.assetLoanInfo)
   return isAnswered
 }
 
 /** Loans that the bank no longer lists are gone from the list, too. */
-function keepLoans(loans: readonly AssetLoan[]): void {
+function keepLoans(listed: ReplyList<AssetLoan>): void {
+  const loans = readList(listed).map(readFields)
   forceAsstCCCustomer360DetailsCall = false
   replaceContent('ASSET_LOAN_INFO', loans.map(loanRow))
   morvane.app.getvehicleFlag()
@@ -72,7 +74,7 @@ async function goOn(isAnswered: boolean): Promise<void> {
 
 /** For callers that send the request themselves. */
 export const loansAnswered: ServerCallback = (_callId, _interface, status, _errors, body) => {
-  const { assetLoanInfo }: { assetLoanInfo?: readonly AssetLoan[] | null } = body ?? {}
-  if (status === 'success') keepLoans(assetLoanInfo ?? [])
+  const { assetLoanInfo }: BankInterfaces['AsstCCCustomer360Details_Req']['reply'] = body ?? {}
+  if (status === 'success') keepLoans(assetLoanInfo)
   void goOn(status === 'success')
 }

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { summaryIn } from './summary'
 import { brandedAccounts, brandedNumber, isUsable, ownsNonResidentAccount } from './accounts'
 import { holdingsOf, personOf } from './context'
 import type { AccountRecord, CustomerSummary } from './contract'
@@ -121,4 +122,20 @@ test('an address that the bank lacks is the text "null"', () => {
     custDtlsRp: [{ custId: '7001', custmrNm: 'Meera', mblNb: '919800000000', emailId: null, dob: '1990-01-01' }],
   })
   assert.equal(person.mail, 'null')
+})
+
+test('a summary is read whole when its lists come as records and its gaps as null', () => {
+  const deposit = { ...account('3', { acctTp: 'RD', vluDt: '2024-03-01' }), mtrtyDt: null as never }
+  const read = summaryIn({
+    msgBdy: {
+      custDtlsRp: { custId: '7001', custmrNm: 'Meera', mblNb: '919800000000', dob: '1990-01-01' },
+      acctDtlsRp: { acctDtlsRsp: { srcCustId: '7001' }, acctAddtnlDtlsRp: deposit },
+      acctSumry: null,
+      addrDtls: 'null',
+    },
+  })!
+  const { customerno, Deposits = [] } = holdingsOf(read)
+  assert.deepEqual([personOf(read).mail, customerno, Deposits.length], ['null', '7001', 1])
+  const [, row] = depositRows(Deposits, {}, 'Meera', {})
+  assert.deepEqual([row?.mtrtyDt, row?.totalDays, row?.numOfDays], ['', undefined, undefined])
 })

@@ -36,7 +36,7 @@ export function personOf(reply: CustomerSummary): Partial<CustomerContext> {
     customerno: person.custId,
     name: person.custmrNm,
     mobile: person.mblNb,
-    mail: String(person.emailId),
+    mail: person.emailId || 'null',
     dob: person.dob,
     age: completedYears(person.dob),
     panNumber: person.incomeTaxNumber ?? '',
@@ -48,11 +48,12 @@ export function personOf(reply: CustomerSummary): Partial<CustomerContext> {
 export function holdingsOf(reply: CustomerSummary): Partial<CustomerContext> {
   const { acctDtlsRp, addrDtls: address, csDtlsRp } = reply
   if (!acctDtlsRp?.length) return { customer_type: 'NSA', isSavingsAccExist: false }
+  const { srcCustId } = acctDtlsRp[0]!.acctDtlsRsp
   const lists = accountLists(reply)
   const branch = brandedBranch(reply)
   return {
     available: true,
-    customerno: acctDtlsRp[0]!.acctDtlsRsp.srcCustId,
+    ...(srcCustId && { customerno: srcCustId }),
     ...lists,
     summary: familyTotals(reply, lists),
     ...(csDtlsRp && { SummaryRequest: csDtlsRp }),

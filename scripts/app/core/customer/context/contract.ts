@@ -1,4 +1,5 @@
 import type { ServerCallback } from '#morvane'
+import type { ReplyList, ReplyMessage, ReplyRecord, ReplyText } from '../../bank/replies'
 
 /**
  * An account as the bank's customer summary gives it. Names are the bank's own; amounts are numbers or numeric texts.
@@ -41,39 +42,55 @@ export interface FamilyTotal {
 }
 export type CustomerType = 'SA' | 'NSA' | 'MFI' | 'SA&MFI'
 
-/** The body of the bank's customer summary. */
+interface Person {
+  readonly custId: string
+  readonly custmrNm: string
+  readonly mblNb: string
+  readonly emailId?: string | null
+  readonly dob: string
+  readonly incomeTaxNumber?: string
+  readonly gndr?: string
+  readonly aadharNb?: string
+  readonly prmryCustmr?: string
+}
+interface Holder {
+  readonly srcCustId: string
+}
+interface Address {
+  readonly addrLn1?: string
+  readonly addrLn2?: string
+  readonly addrLn3?: string
+  readonly cty?: string
+  readonly cntrySbDvsn?: string
+  readonly cntry?: string
+  readonly pnCd?: string
+}
+interface FamilyCount {
+  readonly acctTp: string
+  readonly ttlBal: number | string
+  readonly ttlAcctCnt: number | string
+}
+
+/** The body of the customer summary as the bank sends it. */
+export interface SummaryBody {
+  readonly custDtlsRp?: ReplyList<Person>
+  readonly custImg?: ReplyText
+  readonly acctDtlsRp?: ReplyList<{
+    readonly acctDtlsRsp?: ReplyRecord<Holder>
+    readonly acctAddtnlDtlsRp?: ReplyList<AccountRecord>
+  }>
+  readonly addrDtls?: ReplyRecord<Address>
+  readonly csDtlsRp?: ReplyList<object>
+  readonly acctSumry?: ReplyList<FamilyCount>
+}
+/** The same once it has been read. */
 export interface CustomerSummary {
-  readonly custDtlsRp?: readonly {
-    readonly custId: string
-    readonly custmrNm: string
-    readonly mblNb: string
-    readonly emailId: string | null
-    readonly dob: string
-    readonly incomeTaxNumber?: string
-    readonly gndr?: string
-    readonly aadharNb?: string
-    readonly prmryCustmr?: string
-  }[]
+  readonly custDtlsRp?: readonly Person[]
   readonly custImg?: string
-  readonly acctDtlsRp?: readonly {
-    readonly acctDtlsRsp: { readonly srcCustId: string }
-    readonly acctAddtnlDtlsRp: readonly AccountRecord[]
-  }[]
-  readonly addrDtls?: {
-    readonly addrLn1?: string
-    readonly addrLn2?: string
-    readonly addrLn3?: string
-    readonly cty?: string
-    readonly cntrySbDvsn?: string
-    readonly cntry?: string
-    readonly pnCd?: string
-  }
+  readonly acctDtlsRp?: readonly { readonly acctDtlsRsp: Holder; readonly acctAddtnlDtlsRp: readonly AccountRecord[] }[]
+  readonly addrDtls?: Address
   readonly csDtlsRp?: readonly object[]
-  readonly acctSumry?: readonly {
-    readonly acctTp: string
-    readonly ttlBal: number | string
-    readonly ttlAcctCnt: number | string
-  }[]
+  readonly acctSumry?: readonly FamilyCount[]
 }
 
 /** The signed-in customer, as every screen reads it. */
@@ -159,7 +176,7 @@ export interface DepositRow {
   numOfDays?: number
 }
 export interface SummaryReply {
-  readonly getCustomer360SummaryRep?: { readonly msgBdy?: CustomerSummary } | null | ''
+  readonly getCustomer360SummaryRep?: ReplyMessage<SummaryBody>
 }
 /** What an IMPS order says of the one who pays. */
 interface Remitter {
@@ -171,7 +188,7 @@ interface Remitter {
 
 interface CustomerOps {
   /** Takes in the bank's summary of the customer and writes the account lists. */
-  buildContext: (reply: CustomerSummary) => void
+  buildContext: (reply: SummaryBody) => void
   destroyContext: () => void
   /** Call both after whatever changed accounts or balances: the context is fetched again. */
   setRefreshContext: () => void

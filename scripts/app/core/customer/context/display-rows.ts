@@ -85,12 +85,18 @@ export function depositRows(
         vluDt: shownDay(vluDt),
         rltnDt: shownDay(rltnDt),
         acctOpngDt: shownDay(acctOpngDt),
-        totalDays: daysBetween(vluDt, mtrtyDt),
-        numOfDays: daysBetween(today, mtrtyDt),
+        totalDays: knownDays(vluDt, mtrtyDt),
+        numOfDays: knownDays(today, mtrtyDt),
         ...copied(rest),
       }),
     ),
   ]
+}
+
+/** No number where the bank names no day. */
+function knownDays(from: string | Date, to: string): number | undefined {
+  const days = daysBetween(from, to)
+  return Number.isNaN(days) ? undefined : days
 }
 
 const copiedFields = [

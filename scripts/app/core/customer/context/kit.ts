@@ -1,11 +1,12 @@
 import { withHeader } from '../../bank/headers/kit'
-import type { CustomerSummary } from './contract'
+import type { SummaryReply } from './contract'
 
 export { storedDeposits, storedRows } from './account-lists'
 export { productCode } from './accounts'
 export { hasAccounts } from './context'
 export { newDepositRefusal } from './new-deposit'
 export { greeting, holdsMinorProduct, isMinorWithoutProduct, mailAddress, payingAccounts } from './signed-in'
+export { summaryIn } from './summary'
 export type { AccountRecord, AccountRow, CustomerContext, DepositRow } from './contract'
 
 /** The request for the customer summary; the picture comes along. */
@@ -15,6 +16,6 @@ export const summaryRequest = (): object => ({
 
 declare global {
   interface BankInterfaces {
-    Customer360SummaryView_Req: { request: object; reply: { getCustomer360SummaryRep?: { msgBdy?: CustomerSummary } } }
+    Customer360SummaryView_Req: { request: object; reply: SummaryReply }
   }
 }

@@ -7,6 +7,7 @@ import { storeAccountLists, storeRecords } from './account-lists'
 import { emptied, hasAccounts, holdingsOf, personOf } from './context'
 import type { CustomerContext, CustomerSummary, SummaryReply } from './contract'
 import { payingAccounts, summaryRequest } from './kit'
+import { readSummary, summaryIn } from './summary'
 
 globalThis.gCustomerContext = { available: false, refreshFlag: false } as CustomerContext
 globalThis.noUserData = false
@@ -29,7 +30,7 @@ function refuseWithoutAccounts(): void {
 provide(morvane.app, {
   buildContext: (given) => {
     const { app } = morvane
-    const reply = gOffline ? demoSummary() : given
+    const reply = readSummary(gOffline ? demoSummary() : given)
     gInterfaceHoldFunds = false
     globalThis.noUserData = false
     app.destroyContext()
@@ -63,7 +64,8 @@ provide(morvane.app, {
     }),
   Customer360V_cb: (_callId, _interface, status, _errors, body) => {
     const { getCustomer360SummaryRep: reply }: SummaryReply = body ?? {}
-    if (status === 'success' && reply) morvane.app.buildContext(reply.msgBdy ?? {})
+    const summary = status === 'success' && summaryIn(reply)
+    if (summary) morvane.app.buildContext(summary)
   },
 
   getCustAgeDob: (dob) => completedYears(dob),

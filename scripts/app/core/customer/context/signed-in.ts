@@ -1,9 +1,10 @@
 import { completedYears } from '../../page/formats/days'
 import { literal } from '../../page/messages/kit'
+import { readText } from '../../bank/replies'
 import type { AccountRecord } from './contract'
 
 /** Where the customer gets mail; the bank writes "null" for who has no address. */
-export const mailAddress = (): string => (gCustomerContext.mail === 'null' ? '' : gCustomerContext.mail || '')
+export const mailAddress = (): string => readText(gCustomerContext.mail)
 
 /** "Hello Asha!"; nothing for a customer without a nickname. */
 export const greeting = (): string => (gnickname ? `${literal('LIT_hello')}${gnickname}${literal('LIT_!')}` : '')

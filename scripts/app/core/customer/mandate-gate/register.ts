@@ -4,6 +4,7 @@ import type { AccountRecord } from '../context/kit'
 import { messageText, refuse } from '../../page/messages/kit'
 import { setShown } from '../../page/elements/elements'
 import { callBank } from '../../bank/call-bank'
+import { readFields, readList, type ReplyList } from '../../bank/replies'
 import { foreignMobileFault } from './foreign-mobile'
 import { type Answer, askForDeposit, askForService, askForTransfer, type Holding } from './gates'
 
@@ -52,15 +53,18 @@ provide(morvane.app, {
   },
 })
 
+interface LookupRow {
+  readonly value: string
+}
 interface LookupReply {
   readonly status?: string
-  readonly lookup?: readonly { readonly value: string }[]
+  readonly lookup?: ReplyList<LookupRow>
 }
 const askLookup = (module: string, callback: MorvaneApp['getPurposeTransferCB']): void =>
   callBank('TransferPurposeFetch', { FetchDataReq: { module } }, callback, { async: true })
-const lookupRows = (body: object | null): LookupReply['lookup'] => {
+const lookupRows = (body: object | null): LookupRow[] | undefined => {
   const { status, lookup } = (body ?? {}) as LookupReply
-  return status === 'success' ? lookup : undefined
+  return status === 'success' ? readList(lookup).map(readFields) : undefined
 }
 
 Object.assign(globalThis, { gPurposeTransfer: [], gNroValues: [], gNroProductCodes: [], NROFlag: false })

@@ -2,7 +2,6 @@ import './contract'
 import { provide } from '#morvane'
 import { releaseBusy } from '../../page/busy/kit'
 import { holdsMinorProduct } from '../context/kit'
-import { isWeb } from '../../page/device'
 import { messageText, refuse, say } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
 import { signOutUnknown } from '../../bank/unknown-user'
@@ -12,8 +11,8 @@ const screen = 'UIUX_AddBeneficiary'
 /** How each calling page opens the add-payee screen. */
 const openFrom: Readonly<Record<string, () => void>> = {
   TM: () => {
-    if (isWeb()) morvane.app.customScreenLaunch('Transfers', 'Front', screen)
-    else morvane.app.common_launchscreen(screen)
+    if (lmobile) morvane.app.common_launchscreen(screen)
+    else morvane.app.customScreenLaunch('Transfers', 'Front', screen)
   },
   FT: () => openForm('FT_ChooseBeneficiary'),
   NEFT: () => openForm('FT_INTERBANKTRANSFER'),

@@ -1,5 +1,6 @@
 import type { ServerCallback } from '#morvane'
 import type { ListRow } from '../../bank/lov/contract'
+import type { ReplyList } from '../../bank/replies'
 
 export interface ServiceRequest {
   readonly srNumber: string
@@ -45,11 +46,10 @@ export interface CustomerProfile {
       readonly employeeNumber?: string
       readonly mobileNumber?: string
     }
-    readonly addressDetails?: readonly ProfileAddress[]
+    readonly addressDetails?: ReplyList<ProfileAddress>
     readonly isCurrentAddressSameAsPermanent?: boolean
-    /** An empty list may come as a list of one null. */
-    readonly srPendingList?: readonly (ServiceRequest | null)[]
-    readonly srCompletedList?: readonly (ServiceRequest | null)[]
+    readonly srPendingList?: ReplyList<ServiceRequest>
+    readonly srCompletedList?: ReplyList<ServiceRequest>
   }
 }
 

@@ -1,5 +1,5 @@
 import type { ServerCallback, ServerError, ServerStatus } from '#morvane'
-import type { ReplyHeader } from '../../bank/headers/contract'
+import { readFields, readRecord, readVerdict, type ReplyMessage } from '../../bank/replies'
 import { withHeader } from '../../bank/headers/kit'
 import { literal } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
@@ -19,7 +19,7 @@ export function askForProfile(callback: ServerCallback): void {
 }
 
 interface ProfileReply {
-  readonly getDigiOrvCustomerDetailsResponse?: { readonly msgHdr?: ReplyHeader; readonly msgBdy?: CustomerProfile }
+  readonly getDigiOrvCustomerDetailsResponse?: ReplyMessage<CustomerProfile>
 }
 
 /** Keeps the profile; a failure is told. */
@@ -29,9 +29,11 @@ export function takeProfile(status: ServerStatus, errors: readonly ServerError[]
     const reason = status === 'failure' ? errors[0]?.errorDescription : undefined
     return morvane.util.displayMessage('BA_COM_ERROR', reason || literal('LIT_SERVER_ERROR'))
   }
-  if (reply?.msgHdr?.rslt !== 'OK') return
-  const profile = reply.msgBdy ?? {}
-  const { entityFlag, entityType, homeBranch } = profile.customerDetailsRes?.aboutCustomerDetails ?? {}
+  const { result, body: profile = {} } = readVerdict(reply)
+  if (result !== 'ok') return
+  const { entityFlag, entityType, homeBranch } = readFields(
+    readRecord(profile.customerDetailsRes?.aboutCustomerDetails) ?? {},
+  )
   gInterfaceCovidGetOrvixDetails = true
   customerorvixResp = orvCustDetRep = profile
   custFlag = (entityFlag ?? '').toUpperCase()

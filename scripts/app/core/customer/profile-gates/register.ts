@@ -4,6 +4,7 @@ import { releaseBusy } from '../../page/busy/kit'
 import { replaceContent } from '../../page/content-store/kit'
 import { rowsOf } from '../../bank/lov/query'
 import { callBank } from '../../bank/call-bank'
+import { readRecord, type ReplyRecord } from '../../bank/replies'
 import { openWhenAnswered } from './gate'
 import { maskedMail, maskedMobile } from './masks'
 import { askForModes, modeAnswers } from './modes'
@@ -31,8 +32,8 @@ provide(morvane.app, {
     mopCheckComplete = true
     if (status !== 'success') return
     gInterfacefetchNetBalance = true
-    const { mopResp }: { mopResp?: Record<string, string> } = body ?? {}
-    if (mopResp) Mop_AccountList = mopResp
+    const { mopResp }: { mopResp?: ReplyRecord<Record<string, string>> } = body ?? {}
+    Mop_AccountList = readRecord(mopResp) ?? Mop_AccountList
   },
   mopvalidationAsync: (screen) => {
     morvane.app.startLoader()

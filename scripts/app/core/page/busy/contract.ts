@@ -10,6 +10,10 @@ interface BusyOps {
   qxstopLoader: () => void
   postRequestCallSuccess: (status?: unknown, reply?: unknown) => void
   postRequestCallFailure: () => void
+  /** A handler threw: whoever held the overlay will not release it any more. */
+  handlerFailed: () => void
+  /** Tells the page that what the customer was waiting for will not come; they know it. */
+  waitBrokeOff?: () => void
 }
 declare global {
   interface MorvaneApp extends BusyOps {}

@@ -1,5 +1,5 @@
 import './contract'
-import { provide } from '#morvane'
+import { callHook, provide } from '#morvane'
 
 provide(morvane.app, {
   startLoader: () => {
@@ -19,4 +19,11 @@ provide(morvane.app, {
   qxstopLoader: () => loader.stopLoader(),
   postRequestCallSuccess: () => morvane.app.qxstopLoader(),
   postRequestCallFailure: () => morvane.app.qxstopLoader(),
+  handlerFailed: () => {
+    // Without a hold nobody is waiting; nor is anybody on a page that is going away.
+    if (ploader || glogoutRefresh) return
+    morvane.util.displayMessage('STEP_BROKE_OFF')
+    callHook('waitBrokeOff')
+  },
 })
+window.addEventListener('unhandledrejection', () => morvane.app.handlerFailed())

@@ -1,5 +1,5 @@
 import type { ServerCallback } from '#morvane'
-import type { ReplyHeader } from '../../bank/headers/contract'
+import type { ReplyMessage, ReplyText } from '../../bank/replies'
 
 /** A contact that the customer picked; phones spell the list of its numbers in two ways. */
 interface Contact {
@@ -7,10 +7,10 @@ interface Contact {
   readonly phoneNo?: readonly string[]
 }
 export interface OperatorReply {
-  readonly GetCorporateMNPDetailsResponse?: {
-    readonly msgHdr?: ReplyHeader
-    readonly msgBdy?: { readonly CurrentOperator?: string | null; readonly CurrentLocation?: string | null }
-  }
+  readonly GetCorporateMNPDetailsResponse?: ReplyMessage<{
+    readonly CurrentOperator?: ReplyText
+    readonly CurrentLocation?: ReplyText
+  }>
 }
 
 interface ContactOps {

@@ -5,6 +5,7 @@ import { answeredBy } from '../../page/device'
 import { withHeader } from '../../bank/headers/kit'
 import { refuse } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
+import { readText, readVerdict } from '../../bank/replies'
 import type { OperatorReply } from './contract'
 import { mobileOf, nationalNumber } from './number'
 
@@ -51,9 +52,10 @@ provide(morvane.app, {
   },
   mnpcallback: (_callId, _interface, status, _errors, body) => {
     releaseBusy()
-    const { msgHdr, msgBdy } = (body as OperatorReply | null)?.GetCorporateMNPDetailsResponse ?? {}
-    const { CurrentOperator: operator, CurrentLocation: circle } = msgBdy ?? {}
-    if (status === 'success' && msgHdr?.rslt === 'OK' && operator && circle) return showOperator(operator, circle)
+    const { result, body: found } = readVerdict((body as OperatorReply | null)?.GetCorporateMNPDetailsResponse)
+    const operator = readText(found?.CurrentOperator)
+    const circle = readText(found?.CurrentLocation)
+    if (status === 'success' && result === 'ok' && operator && circle) return showOperator(operator, circle)
     showOperator('', '')
     void refuse('POPMSG_ID_444')
   },

@@ -3,6 +3,7 @@ import { releaseBusy } from '../../page/busy/kit'
 import { literal, reasonOf, reportFailure, say } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
 import { signOutUnknown } from '../../bank/unknown-user'
+import { readRecord, readText, type ReplyRecord, type ReplyText } from '../../bank/replies'
 import type { AdviceKind, AdviceRequest, BankDocument, FileNameKey } from './contract'
 import { handOver } from './hand-over'
 
@@ -63,10 +64,10 @@ export const adviceAnswered =
   (_callId, _interface, _status, errors, body) => {
     releaseBusy()
     const { reply, key } = advices[kind]
-    const advice = body?.[reply] as (BankDocument & { readonly status?: string }) | undefined
+    const advice = readRecord(body?.[reply] as ReplyRecord<BankDocument & { readonly status?: string }>)
     if (advice?.status === 'success') return handOver(advice, { key })
     if (advice) return void say('BA_GENERIC_ERROR')
     if (signOutUnknown(errors)) return
-    const { reason }: { reason?: string } = body ?? {}
-    void reportFailure('BA_COM_ERROR', reason || reasonOf(errors))
+    const { reason }: { reason?: ReplyText } = body ?? {}
+    void reportFailure('BA_COM_ERROR', readText(reason) || reasonOf(errors))
   }

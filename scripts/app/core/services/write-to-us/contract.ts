@@ -1,5 +1,6 @@
 import type { ServerCallback } from '#morvane'
-import type { BankRequest, ReplyHeader } from '../../bank/headers/contract'
+import type { BankRequest } from '../../bank/headers/contract'
+import type { ReplyList, ReplyMessage, ReplyText } from '../../bank/replies'
 
 /** What the customer wrote, as it stands in the form. */
 export interface Letter {
@@ -21,10 +22,7 @@ export interface ServiceCase {
   readonly cstmFlds: { readonly cstmFld: readonly ({ readonly nm: string; readonly vlu: string } | null)[] }
 }
 export interface CaseReply {
-  readonly createDigiCaseResponse?: {
-    readonly msgHdr?: ReplyHeader
-    readonly msgBdy?: { readonly createcaseRes?: { readonly csId?: string } }
-  }
+  readonly createDigiCaseResponse?: ReplyMessage<{ readonly createcaseRes?: ReplyList<{ readonly csId?: ReplyText }> }>
 }
 
 /** The form "Write to us", which stands on many pages; `<WriteToUs>` puts it there. */

@@ -7,6 +7,7 @@ import { withHeader } from '../../bank/headers/kit'
 import { messageText, reportFailure, say } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
 import { signOutUnknown } from '../../bank/unknown-user'
+import { readList, readText, readVerdict } from '../../bank/replies'
 import { checkComment, checkContact, checkForm } from './checks'
 import type { CaseReply } from './contract'
 import { areAccountsShown, choose, clear, close, letter, open, showAccounts } from './form'
@@ -64,9 +65,9 @@ provide(morvane.app, {
     releaseBusy()
     // What was typed stays until the bank has it.
     if (status !== 'success') return void (signOutUnknown(errors) || say('BA_GENERIC_ERROR'))
-    const { msgHdr, msgBdy } = (body as CaseReply | undefined)?.createDigiCaseResponse ?? {}
-    if (msgHdr?.rslt === 'OK') tellNumber(msgBdy?.createcaseRes?.csId ?? '')
-    else refuse(msgHdr?.error?.[0]?.rsn || messageText('BA_GENERIC_ERROR'))
+    const { result, reason, body: created } = readVerdict((body as CaseReply | undefined)?.createDigiCaseResponse)
+    if (result === 'ok') tellNumber(readText(readList(created?.createcaseRes)[0]?.csId))
+    else refuse(reason || messageText('BA_GENERIC_ERROR'))
   },
 })
 

@@ -1,5 +1,6 @@
 import { guard, provide } from '#morvane'
 import { endHold, releaseBusy } from '../../page/busy/kit'
+import { withWords } from '../../page/messages/carrier'
 import { answerByDemo } from '../../bank/demo/answer'
 import { dropMissingEntries, isFrame, pageFor, reachable } from '../launch/presence'
 import { fillSideMenu } from '../../page/elements/furniture'
@@ -17,7 +18,7 @@ provide(util, {
   /** A message releases the overlay, whoever holds it. */
   displayMessage: (...message) => {
     releaseBusy()
-    displayMessage(...message)
+    displayMessage(...withWords(...message))
   },
   launchScreen: (screen, ...how) => launchScreen(pageFor(screen), ...how),
   /**

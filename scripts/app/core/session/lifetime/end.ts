@@ -23,17 +23,36 @@ export function refreshPageCallback(): void {
   restart()
 }
 
-/** Signs out at the bank. If not even the request can be made, the customer is signed out here. */
+let isLeft = false
+/** The customer has signed out, whether or not the bank knows it yet. */
+export const hasLeft = (): boolean => isLeft
+
+/** How long a sign-out waits for the bank. */
+const patience = 3000
+
+/** Signs out here at once, and at the bank. One that hangs, or cannot even be asked, keeps nobody waiting for long. */
 export function signOut(answer: ServerCallback): void {
+  isLeft = glogoutRefresh = true
   fetchCard = false
   loginMode = MPIN
+  emptyPages()
   morvane.app.startLoader()
   try {
     morvane.server.logout(answer)
+    forgetSession()
+    setTimeout(() => morvane.server.logoutCB('Logout', 'morvaneLogoutRequest', 'servererror', [], null), patience)
   } catch (failure) {
     console.error('Logout failed:', failure)
     morvane.plugin.refreshPageCallback()
   }
+}
+
+function emptyPages(): void {
+  dropMessages()
+  const pages = document.getElementById('pt-main')
+  pages?.style.setProperty('display', 'none')
+  for (const page of pages?.children ?? []) page.replaceChildren()
+  for (const list of document.querySelectorAll('dialog.selectoptions')) list.remove()
 }
 
 /**

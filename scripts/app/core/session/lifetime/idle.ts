@@ -38,11 +38,6 @@ export function leftAlone(): void {
 export function timeOut(): void {
   isSignedIn = false
   clearTimeout(timer)
-  glogoutRefresh = true
   signOut(releaseBusy)
   morvane.util.displayMessage('MRV-SMS-EX-003', restart)
-  const pages = document.getElementById('pt-main')
-  pages?.style.setProperty('display', 'none')
-  for (const page of pages?.children ?? []) page.replaceChildren()
-  for (const list of document.querySelectorAll('dialog.selectoptions')) list.remove()
 }

@@ -1,4 +1,5 @@
 import { callHook } from '#morvane'
+import { hasLeft } from './end'
 
 type Handler = MorvaneServer['posthandleRequestCallBack']
 const expiryCodes = ['MRV-SMS-EX-003', 'MRV_SMS_EX_999']
@@ -11,19 +12,20 @@ export function preUpdateResponse(): boolean {
   return mayMerge
 }
 
-/** Every reply passes here on its way to the screen that asked. */
+/** Every reply passes here on its way to the screen that asked; after a sign-out no screen is left to hear it. */
 export const bankReply =
   (handle: Handler): Handler =>
   (status, body, requestName, replyName, ...rest) => {
     const errors = rest.at(-1) as Parameters<Handler>[9]
     const isLogout = requestName === 'morvaneLogoutRequest'
+    if (hasLeft() && !isLogout) return
     const expired = errors.find(({ errorCode }) => expiryCodes.includes(errorCode))
     if (expired && !isLogout) {
       callHook('sessionerror')
       return morvane.util.displayMessage(expired.errorCode, morvane.server.sessionTimeoutCallback)
     }
     if (isLogout) morvane.app.startLoader()
-    isApart = replyName === 'HoldFunds'
+    isApart = status === 'success' && replyName === 'HoldFunds'
     handle(status, body, requestName, replyName, ...rest)
     if (replyName === 'Login_Res' && (body.loginResponse as { status?: string } | undefined)?.status === 'true')
       morvane.app.inactivityTime()

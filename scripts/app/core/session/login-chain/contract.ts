@@ -1,15 +1,19 @@
 import type { ServerCallback } from '#morvane'
 import type { SummaryReply } from '../../customer/context/contract'
 import type { FeatureRow } from '../launch/contract'
+import type { ReplyList, ReplyRecord, ReplyText } from '../../bank/replies'
 
 /** Everything that a dashboard needs, in one answer. */
 export interface DashboardReply {
-  readonly Cust36resp?: SummaryReply
-  readonly featureAccessList?: FeatureRow[]
-  readonly PlimsyAccount?: string
-  readonly OchrelanAccount?: string
-  readonly defaultAcc?: string
-  readonly custAccPrdCdResp?: { readonly isNREAccountAvailable?: boolean; readonly isNROAccountAvailable?: boolean }
+  readonly Cust36resp?: ReplyRecord<SummaryReply>
+  readonly featureAccessList?: ReplyList<FeatureRow>
+  readonly PlimsyAccount?: ReplyText
+  readonly OchrelanAccount?: ReplyText
+  readonly defaultAcc?: ReplyText
+  readonly custAccPrdCdResp?: ReplyRecord<{
+    readonly isNREAccountAvailable?: ReplyText
+    readonly isNROAccountAvailable?: ReplyText
+  }>
 }
 
 interface LoginChainOps {

@@ -1,24 +1,35 @@
 import { guard, type ServerError } from '#morvane'
 import { replaceContent } from '../../page/content-store/kit'
 import { brandedAccounts, brandedNumber } from '../../customer/context/accounts'
-import type { CustomerSummary } from '../../customer/context/contract'
+import type { CustomerSummary, SummaryBody } from '../../customer/context/contract'
 import { isWeb } from '../../page/device'
 import { literal, reasonOf } from '../../page/messages/kit'
+import { readList, readRecord, readText, readVerdict, type ReplyMessage } from '../../bank/replies'
+import { summaryIn } from '../../customer/context/summary'
 import type { DashboardReply } from './contract'
 import { customerType } from './customer-type'
 
 export const tellRefusal = (errors: readonly ServerError[]): void =>
   morvane.util.displayMessage('BA_COM_ERROR', reasonOf(errors, literal('LIT_SERVER_ERROR')))
 
+/** The summary to go on with; where there is none, the customer reads why. */
+export function neededSummary(answer: ReplyMessage<SummaryBody>): CustomerSummary | undefined {
+  const summary = summaryIn(answer)
+  if (summary) return summary
+  const { result, reason } = readVerdict(answer)
+  const otherwise = literal(result === 'error' ? 'LIT_SERVER_ERROR' : 'LIT_NO_ACCOUNT_DATA')
+  morvane.util.displayMessage('BA_COM_ERROR', reason || otherwise)
+  return undefined
+}
+
 /** Builds the customer context; answers false when there is nothing to go on with, which the customer has been told. */
-export function takeCustomer({ Cust36resp: answer, featureAccessList }: DashboardReply): boolean {
-  if (!answer || !('getCustomer360SummaryRep' in answer)) return true
-  if (!answer.getCustomer360SummaryRep) {
-    morvane.util.displayMessage('BA_COM_ERROR', literal('LIT_NO_ACCOUNT_DATA'))
-    return false
-  }
-  replaceContent('FEATURE_ACCESS_LIST', featureAccessList ?? '')
-  morvane.app.buildContext(answer.getCustomer360SummaryRep.msgBdy ?? {})
+export function takeCustomer({ Cust36resp, featureAccessList }: DashboardReply): boolean {
+  const answer = readRecord(Cust36resp)?.getCustomer360SummaryRep
+  if (answer === undefined) return true
+  const summary = neededSummary(answer)
+  if (!summary) return false
+  replaceContent('FEATURE_ACCESS_LIST', readRecord(featureAccessList) ? readList(featureAccessList) : '')
+  morvane.app.buildContext(summary)
   if (noUserData) return false
   gCustomerContextFlag = true
   return true
@@ -27,29 +38,31 @@ export function takeCustomer({ Cust36resp: answer, featureAccessList }: Dashboar
 /** What the same answer tells about single accounts. */
 export function takeAccountMarks(reply: DashboardReply): void {
   const { app } = morvane
-  const answer = reply.Cust36resp?.getCustomer360SummaryRep
-  const summary = (answer && answer.msgBdy) || {}
-  if (reply.PlimsyAccount) {
-    gPlimsyAccNum = brandedNumber(reply.PlimsyAccount, brandedAccounts.instant, summary)
+  const summary = summaryIn(readRecord(reply.Cust36resp)?.getCustomer360SummaryRep) ?? {}
+  const instant = readText(reply.PlimsyAccount)
+  const coBranded = readText(reply.OchrelanAccount)
+  if (instant) {
+    gPlimsyAccNum = brandedNumber(instant, brandedAccounts.instant, summary)
     app.storeContent('PLIMSYACCNUM', gPlimsyAccNum)
     if (gPlimsyAccNum) gPlimsyAccHolder = True_Plimsy
   }
-  app.storeContent('DEFAULTACCNUM', isWeb() ? '' : (reply.defaultAcc ?? ''))
+  app.storeContent('DEFAULTACCNUM', isWeb() ? '' : readText(reply.defaultAcc))
   guard('Non-resident accounts', () => takeNonResidentFlags(reply, summary))
-  if (reply.OchrelanAccount) {
-    gOchrelAccNum = brandedNumber(reply.OchrelanAccount, brandedAccounts.coBranded, summary)
+  if (coBranded) {
+    gOchrelAccNum = brandedNumber(coBranded, brandedAccounts.coBranded, summary)
     app.storeContent('OCHRELACCNUM', gOchrelAccNum)
     if (gOchrelAccNum) gOchrelAccHolder = True_Plimsy
   }
 }
 
-function takeNonResidentFlags({ custAccPrdCdResp: flags }: DashboardReply, { acctDtlsRp = [] }: CustomerSummary): void {
+function takeNonResidentFlags(reply: DashboardReply, { acctDtlsRp = [] }: CustomerSummary): void {
+  const flags = readRecord(reply.custAccPrdCdResp)
   if (loginMode === FRS || loginMode === FACEID) {
     replaceContent('allAccounts', [...acctDtlsRp])
     morvane.lov.prepareLOVrequestC('NRCASAAccounts', (...answer) => morvane.app.callbackCASAProdTypes?.(...answer), '')
   } else if (flags) {
-    isNREAccountAvailable = flags.isNREAccountAvailable ?? false
-    isNROAccountAvailable = flags.isNROAccountAvailable ?? false
+    isNREAccountAvailable = readText(flags.isNREAccountAvailable) === 'true'
+    isNROAccountAvailable = readText(flags.isNROAccountAvailable) === 'true'
   }
 }
 

@@ -7,7 +7,7 @@ import { askForProfile, takeProfile } from '../../customer/profile-gates/profile
 import { rowsOf } from '../../bank/lov/query'
 import { callBank } from '../../bank/call-bank'
 import type { DashboardReply } from './contract'
-import { settleType, takeAccountMarks, takeCustomer, tellRefusal } from './customer-step'
+import { neededSummary, settleType, takeAccountMarks, takeCustomer, tellRefusal } from './customer-step'
 import { customerType, dashboardOf } from './customer-type'
 import { firstDashboard, setOut, stop } from './road'
 
@@ -65,9 +65,14 @@ provide(morvane.app, {
   Customer360VPerformance_cb: (_callId, _interface, status, errors, body) =>
     goOn(() => {
       const { getCustomer360SummaryRep: reply }: SummaryReply = body ?? {}
-      if (status !== 'success') tellRefusal(errors)
-      else if (reply) morvane.app.buildContext(reply.msgBdy ?? {})
-      return status === 'success' && !noUserData
+      if (status !== 'success') {
+        tellRefusal(errors)
+        return false
+      }
+      if (reply === undefined) return !noUserData
+      const summary = neededSummary(reply)
+      if (summary) morvane.app.buildContext(summary)
+      return summary !== undefined && !noUserData
     }),
 
   getOrvixFpAsyncs: () => askForProfile(morvane.app.getOrvixFpAsyncCB),

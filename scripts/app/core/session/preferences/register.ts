@@ -5,6 +5,7 @@ import { literal } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
 import { signOutUnknown } from '../../bank/unknown-user'
 import { neededSetting } from '../../page/state/kit'
+import { readText, type ReplyText } from '../../bank/replies'
 
 const { plugin } = morvane
 const channels: Readonly<Record<string, string>> = { WEBCONTAINER: 'WEB', ANDROID: 'MBPAK', IOS: 'MBIOS' }
@@ -25,8 +26,8 @@ provide(morvane.app, {
     callBank('UserUpdateService', request, morvane.app.getNicknameCB, { async: true, paint: true })
   },
   getNicknameCB: (_callId, _interface, _status, _errors, body) => {
-    const { nickname } = (body ?? {}) as { nickname?: string }
-    if (nickname) gnickname = nickname === 'null' ? '' : nickname
+    const { nickname } = (body ?? {}) as { nickname?: ReplyText }
+    if (nickname) gnickname = readText(nickname)
     else morvane.data.setElemValue('nickname', '')
   },
 })
