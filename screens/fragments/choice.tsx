@@ -1,5 +1,5 @@
 import type { Piece, Text } from '#page'
-import type { FieldProps } from './field'
+import { errorLine, type FieldProps, labelOf } from './field'
 import { classes, type Events } from './parts'
 import { words } from './words'
 
@@ -32,10 +32,22 @@ interface RadioGroupProps extends FieldProps, Events {
   value?: string
   tiles?: boolean
 }
-export const RadioGroup = ({ id, label, hint, hidden, options, value, tiles, ...events }: RadioGroupProps): Piece => (
+export const RadioGroup = ({
+  id,
+  label,
+  hint,
+  hidden,
+  options,
+  value,
+  tiles,
+  optional,
+  error,
+  missing = words.chooseOne,
+  ...events
+}: RadioGroupProps): Piece => (
   <div id={`${id}_ctrl_grp_div`} class={classes('field tostyle', hidden && 'dispnone')}>
     <span id={`${id}_lbl`} class="label">
-      {label}
+      {labelOf({ label, optional })}
     </span>
     {hint && (
       <p id={`${id}_hint`} class="hint">
@@ -45,6 +57,7 @@ export const RadioGroup = ({ id, label, hint, hidden, options, value, tiles, ...
     <div
       id={id}
       mrvtype="radiogroup"
+      aria-describedby={`${id}_error`}
       role="radiogroup"
       aria-labelledby={`${id}_lbl`}
       class={classes('choices', tiles && 'tiles')}
@@ -66,7 +79,7 @@ export const RadioGroup = ({ id, label, hint, hidden, options, value, tiles, ...
         </label>
       ))}
     </div>
-    <p id={`${id}_error`} class="field-error" role="alert" />
+    {errorLine({ id, error, missing })}
   </div>
 )
 

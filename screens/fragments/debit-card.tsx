@@ -1,6 +1,7 @@
 import { type Call, isPhone, type Piece, type Text } from '#page'
 import type { LockIds } from '../../scripts/app/core/services/cards/lock-contract'
 import { Button, ButtonBar } from './button'
+import { Step } from './frame'
 import { icon } from './icon'
 import { Panel } from './panel'
 import { MpinBoxes, OtpEntry } from './sign-off'
@@ -94,6 +95,7 @@ interface CardLockPanelProps {
 export const CardLockPanel = ({ name, ids, goOn, sign, confirm, resend, leave }: CardLockPanelProps): Piece => {
   const cancel = (): Piece => <Button label={words.cancel} look="secondary" data-on-click={leave} />
   const offers = { otp: words.sendOtp, mpin: words.useMpin, face: words.useFace } as const
+  const next = { otp: words.otpNext, mpin: words.mpinNext, face: words.faceNext } as const
   const entry = (confirmed: Call): Piece => <Button label={words.confirm} data-on-click={confirmed} />
   return (
     <Panel name={name} title={words.cardLock} class="otp-modal card-lock">
@@ -105,10 +107,13 @@ export const CardLockPanel = ({ name, ids, goOn, sign, confirm, resend, leave }:
         {cancel()}
       </ButtonBar>
       {(['otp', 'mpin', 'face'] as const).map((factor) => (
-        <ButtonBar id={ids.offers[factor]} class="dispnone">
-          <Button label={offers[factor]} data-on-click={sign} />
-          {cancel()}
-        </ButtonBar>
+        <Step id={ids.offers[factor]} hidden>
+          <p>{next[factor]}</p>
+          <ButtonBar>
+            <Button label={offers[factor]} data-on-click={sign} />
+            {cancel()}
+          </ButtonBar>
+        </Step>
       ))}
       <div id={ids.otpEntry} class="dispnone">
         <OtpEntry resend={resend} />

@@ -15,6 +15,8 @@ export interface FieldProps {
   hint?: Text
   /** What is wrong from the start; mostly it comes later. */
   error?: Text
+  /** What stands below it when it was left empty, where "Please fill this in" says too little. */
+  missing?: Text
   /** Where scripts know the label by another id than `<id>_lbl`. */
   labelId?: string
   /** Says so beside the label; fields without it are needed. */
@@ -27,38 +29,41 @@ interface FrameProps extends FieldProps {
   children: Piece
 }
 /** Label, hint and refusal around a control of your own; spread `describedBy(…)` on that control. */
-export const Field = ({
-  id,
-  label,
-  labelId,
-  hint,
-  error,
-  optional,
-  hidden,
-  class: more,
-  children,
-}: FrameProps): Piece => (
-  <div id={`${id}_ctrl_grp_div`} class={classes('field tostyle', more, hidden && 'dispnone')}>
-    <label id={labelId ?? `${id}_lbl`} for={id}>
-      {label}
-      {optional && (
-        <span class="optional">
-          {same(' · ')}
-          {words.optional}
-        </span>
-      )}
+export const Field = ({ class: more, children, ...field }: FrameProps): Piece => (
+  <div id={`${field.id}_ctrl_grp_div`} class={classes('field tostyle', more, field.hidden && 'dispnone')}>
+    <label id={field.labelId ?? `${field.id}_lbl`} for={field.id}>
+      {labelOf(field)}
     </label>
     {children}
-    {hint && (
-      <p id={`${id}_hint`} class="hint">
-        {hint}
+    {field.hint && (
+      <p id={`${field.id}_hint`} class="hint">
+        {field.hint}
       </p>
     )}
-    <p id={`${id}_error`} class="field-error" role="alert">
-      {error}
-    </p>
+    {errorLine(field)}
   </div>
 )
+export const labelOf = ({ label, optional }: Pick<FieldProps, 'label' | 'optional'>): Piece => (
+  <>
+    {label}
+    {optional && (
+      <span class="optional">
+        {same(' · ')}
+        {words.optional}
+      </span>
+    )}
+  </>
+)
+export const errorLine = ({ id, error, missing }: Pick<FieldProps, 'id' | 'error' | 'missing'>): Piece => (
+  <p id={`${id}_error`} class="field-error" role="alert" data-missing={missing}>
+    {error}
+  </p>
+)
+/** What is the frame's, and what is left for the control. */
+function parted<Props extends FieldProps>(props: Props): [FieldProps, Omit<Props, keyof FieldProps>] {
+  const { id, label, labelId, hint, error, missing, optional, hidden, ...control } = props
+  return [{ id, label, labelId, hint, error, missing, optional, hidden }, control]
+}
 export const describedBy = ({ id, hint }: Pick<FieldProps, 'id' | 'hint'>): { 'aria-describedby': string } => ({
   'aria-describedby': `${hint ? `${id}_hint ` : ''}${id}_error`,
 })
@@ -70,41 +75,22 @@ interface TextFieldProps extends FieldProps, Input {
   end?: Piece
   look?: string
 }
-export const TextField = ({
-  id,
-  label,
-  labelId,
-  hint,
-  error,
-  optional,
-  hidden,
-  look,
-  type = 'text',
-  lead,
-  end,
-  ...input
-}: TextFieldProps): Piece => (
-  <Field
-    id={id}
-    label={label}
-    labelId={labelId}
-    hint={hint}
-    error={error}
-    optional={optional}
-    hidden={hidden}
-    class={look}
-  >
-    <div class={classes('control', end !== undefined && 'with-end')}>
-      {lead && (
-        <span class="lead" aria-hidden="true">
-          {lead}
-        </span>
-      )}
-      <input type={type} id={id} aria-invalid={error && true} {...describedBy({ id, hint })} {...input} />
-      {end}
-    </div>
-  </Field>
-)
+export function TextField({ look, type = 'text', lead, end, ...props }: TextFieldProps): Piece {
+  const [field, input] = parted(props)
+  return (
+    <Field {...field} class={look}>
+      <div class={classes('control', end !== undefined && 'with-end')}>
+        {lead && (
+          <span class="lead" aria-hidden="true">
+            {lead}
+          </span>
+        )}
+        <input type={type} id={field.id} aria-invalid={field.error && true} {...describedBy(field)} {...input} />
+        {end}
+      </div>
+    </Field>
+  )
+}
 
 /** An amount of rupees, the largest thing of its form. Typing, entering and leaving are checked and grouped. */
 type AmountFieldProps = FieldProps & Input
@@ -114,6 +100,7 @@ export const AmountField = (props: AmountFieldProps): Piece => (
     autocomplete="off"
     maxlength={17}
     lead={same('₹')}
+    missing={words.enterAmount}
     data-on-input={on((app, self) => app.AmountValidation(self))}
     data-on-focus={on((app, self) => app.onFocusUnformatNo(self))}
     data-on-blur={on((app, self) => app.formatNumberamount(self))}
@@ -128,6 +115,7 @@ type DateFieldProps = FieldProps & Input
 export const DateField = (props: DateFieldProps): Piece => (
   <TextField
     autocomplete="off"
+    missing={words.enterDate}
     {...props}
     end={
       <IconButton
@@ -146,26 +134,18 @@ interface DropListProps extends FieldProps, Events {
   disabled?: boolean
   class?: string
 }
-export const DropList = ({
-  id,
-  label,
-  labelId,
-  hint,
-  error,
-  optional,
-  hidden,
-  placeholder = words.choose,
-  options = [],
-  ...select
-}: DropListProps): Piece => (
-  <Field id={id} label={label} labelId={labelId} hint={hint} error={error} optional={optional} hidden={hidden}>
-    <div class="control">
-      <select id={id} {...describedBy({ id, hint })} {...select}>
-        <option value="select">{placeholder}</option>
-        {options.map(({ value, text }) => (
-          <option value={value}>{text}</option>
-        ))}
-      </select>
-    </div>
-  </Field>
-)
+export function DropList({ placeholder = words.choose, options = [], ...props }: DropListProps): Piece {
+  const [field, select] = parted({ missing: words.chooseOne, ...props })
+  return (
+    <Field {...field}>
+      <div class="control">
+        <select id={field.id} {...describedBy(field)} {...select}>
+          <option value="select">{placeholder}</option>
+          {options.map(({ value, text }) => (
+            <option value={value}>{text}</option>
+          ))}
+        </select>
+      </div>
+    </Field>
+  )
+}

@@ -48,7 +48,10 @@ export const PageBody = ({ narrow, children }: PageBodyProps): Piece => (
   </div>
 )
 
-/** One step of a page (entry, confirmation, result), shown and hidden as a whole. Id: `<name>_main_div`. */
+/**
+ * One step of a page (entry, confirmation, result), shown and hidden as a whole. Id: `<name>_main_div`. When it
+ * appears, the focus goes to its heading.
+ */
 interface StepProps {
   id?: string
   hidden?: boolean
@@ -60,11 +63,14 @@ export const Step = ({ id, hidden, children }: StepProps): Piece => (
   </section>
 )
 
-/** On the web the second child stands beside the first one and stays in view; on the phone it follows it. */
-export const Beside = ({ children }: { children: Piece }): Piece => {
+/**
+ * On the web the other children stand beside the first one and stay in view; on the phone they follow it. `even` gives
+ * both sides the same width: a summary and its sign-off.
+ */
+export const Beside = ({ even, children }: { even?: boolean; children: Piece }): Piece => {
   const [main, ...aside] = each(children)
   return (
-    <div class="beside">
+    <div class={classes('beside', even && 'even')}>
       <div class="step">{main}</div>
       <div class="aside step">{aside}</div>
     </div>

@@ -3,10 +3,8 @@ import type { TransferOwnOps } from '../../scripts/app/transfers/UIUX_TransferOw
 import { Card, PageBody, RecordList, Row, Step, Summary, TextField, TitleBar } from '../fragments'
 import { ownTransferData } from './own-data'
 import {
-  AmountAndRemarks,
-  DebitChoice,
-  EntryButtons,
   onWeb,
+  TransferDetails,
   TransferPanels,
   TransferReceipt,
   TransferSteps,
@@ -54,28 +52,22 @@ export default page({
             </RecordList>
           </Card>
         </Step>
-        <Step id={isPhone() ? 'UserDetailsRow_main_div' : 'detailsrow_main_div'} hidden>
-          {isPhone() && <DebitChoice />}
-          <Card>
-            {!isPhone() && <DebitChoice />}
-            <Summary
-              facts={[
-                {
-                  name: texts.to,
-                  value: (
-                    <>
-                      <span id="details_toaccNum" />
-                      <br />
-                      <span id="details_toaccType" /> <span id="toaccnum" class="figures" />
-                    </>
-                  ),
-                },
-              ]}
-            />
-            <AmountAndRemarks />
-          </Card>
-          <EntryButtons />
-        </Step>
+        <TransferDetails>
+          <Summary
+            facts={[
+              {
+                name: texts.to,
+                value: (
+                  <>
+                    <span id="details_toaccNum" />
+                    <br />
+                    <span id="details_toaccType" /> <span id="toaccnum" class="figures" />
+                  </>
+                ),
+              },
+            ]}
+          />
+        </TransferDetails>
         <TransferSummary />
         <TransferReceipt />
       </PageBody>

@@ -26,6 +26,7 @@ import { fitPageBody } from './geometry/page-height'
 import { scroll, validateLeftRight, validateTopDown } from './lists/grid'
 import { markRowAndColumn, setUpContainers } from './lists/set-up'
 import { prepareStage, swipeAction, undoSwipe } from './lists/stages'
+import { listenForCorrections } from './marks'
 import { screenRoot } from './page'
 import { listenForEscape, preparePanels } from './panels/closing'
 import { closePanel, togglePanel } from './panels/panels'
@@ -143,6 +144,7 @@ Object.assign(globalThis, bareNames)
 allowGlobals(['tool', 'toolout', 'handleSidebar'])
 
 listenForHaste()
+listenForCorrections()
 listenForPressing()
 listenForEscape()
 listenForBoxes()

@@ -1,3 +1,5 @@
+import { caption } from './texts'
+
 /** Says at the field itself what is wrong with it; an empty text takes that back. */
 export function showFieldError(id: string, text: string): void {
   const field = document.getElementById(id)
@@ -6,6 +8,28 @@ export function showFieldError(id: string, text: string): void {
   else field?.removeAttribute('aria-invalid')
   const place = document.getElementById(`${id}_error`)
   if (place) place.textContent = text
+}
+
+/** Says at a field that it is needed, in the words that its page has for it. */
+export function showFieldMissing(id: string): void {
+  showFieldError(id, document.getElementById(`${id}_error`)?.dataset.missing ?? caption('LIT_FILL_IN'))
+}
+
+/** Leads to the uppermost of these fields, with what is said of it in view. */
+export function focusFirstRefused(ids: readonly string[]): void {
+  const field = ids.length ? document.querySelector<HTMLElement>(ids.map((id) => `#${CSS.escape(id)}`).join()) : null
+  if (!field) return
+  ;(field.closest('button') ?? field.querySelector('input') ?? field).focus({ preventScroll: true })
+  ;(field.closest('.field') ?? field).scrollIntoView({ block: 'nearest' })
+}
+
+/** What was said of an entry no longer holds once the customer changes it. */
+export function listenForCorrections(): void {
+  const takeBack = ({ target }: Event): void => {
+    const refused = (target as Element).closest('[aria-invalid]')
+    if (refused) showFieldError(refused.id, '')
+  }
+  window.addEventListener('input', takeBack, { capture: true })
 }
 
 /** Moves the marks of a task to a step, counted from 0. */

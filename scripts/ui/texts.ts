@@ -23,6 +23,7 @@ const english = {
   LIT_UI_COLUMNS_RIGHT: 'Columns to the right',
   LIT_UI_ROWS_ABOVE: 'Rows above',
   LIT_UI_ROWS_BELOW: 'Rows below',
+  LIT_FILL_IN: 'Please fill this in.',
   LIT_DISP_OK: 'OK',
   LIT_DISP_CANCEL: 'Cancel',
 } as const

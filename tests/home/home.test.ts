@@ -132,6 +132,11 @@ test('the phone shows the cards of each family in their own place, and signs a l
   await page.locator('#toggleSwitchSav_block_0').check()
   const panel = page.locator('#dshBrdHmRow_main_div')
   await panel.getByRole('button', { name: 'Continue' }).click()
+  assert.match(
+    await panel.innerText(),
+    /^[^?]*we will ask for your MPIN[^?]*$/,
+    'what comes next, and no second question',
+  )
   await panel.getByRole('button', { name: 'MPIN' }).click()
   await page.click('#mpin1')
   await page.keyboard.type('2580')

@@ -3,6 +3,7 @@ import { feature } from '#page'
 /** Words of the widgets that are set up on every page. */
 export default feature({
   literals: {
+    LIT_FILL_IN: { en: 'Please fill this in.', hi: 'कृपया यह भरें।', ka: 'ದಯವಿಟ್ಟು ಇದನ್ನು ಭರ್ತಿ ಮಾಡಿ.', ta: 'இதை நிரப்பவும்.' },
     LIT_UI_CLOSE: { en: 'Close', hi: 'बंद करें', ka: 'ಮುಚ್ಚಿ', ta: 'மூடு' },
     LIT_UI_REMOVE: { en: 'Remove', hi: 'हटाएँ', ka: 'ತೆಗೆದುಹಾಕಿ', ta: 'நீக்கு' },
     LIT_UI_RELOAD: { en: 'Reload', hi: 'फिर से लोड करें', ka: 'ಮರುಲೋಡ್ ಮಾಡಿ', ta: 'மீண்டும் ஏற்று' },

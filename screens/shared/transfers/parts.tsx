@@ -3,6 +3,7 @@ import type { TransferOps } from '../../../scripts/app/shared/transfers/ops'
 import {
   AccountCard,
   AmountField,
+  Beside,
   Button,
   ButtonBar,
   Card,
@@ -22,6 +23,7 @@ import {
   Summary,
   TextField,
 } from '../../fragments'
+import { words } from '../../fragments/words'
 import { texts } from './texts'
 
 /** What all transfer pages are made of. A page adds its own credit side: who gets the money. */
@@ -31,8 +33,31 @@ const figures = (id: string): Piece => <span id={id} class="figures" />
 const webSteps = [texts.stepTo, texts.stepDetails, texts.stepCheck, texts.stepConfirm]
 export const TransferSteps = (): Piece => <Steps id="transferSteps" names={webSteps} />
 
-/** The account that pays: cards on the phone, a list with the balance of its choice on the web. */
-export const DebitChoice = (): Piece => (isPhone() ? <DebitCards /> : <DebitList />)
+/** The entry: the account that pays, the page's own credit side as children, then amount and remarks. */
+export const TransferDetails = ({ children }: { children: Piece }): Piece =>
+  isPhone() ? (
+    <Step id="UserDetailsRow_main_div" hidden>
+      <DebitCards />
+      <Card>
+        {children}
+        <AmountAndRemarks />
+      </Card>
+      <EntryButtons />
+    </Step>
+  ) : (
+    <Step id="detailsrow_main_div" hidden>
+      <Beside even>
+        <Card title={texts.accounts}>
+          <DebitList />
+          {children}
+        </Card>
+        <Card title={texts.howMuch}>
+          <AmountAndRemarks />
+          <EntryButtons />
+        </Card>
+      </Beside>
+    </Step>
+  )
 
 const DebitCards = (): Piece => (
   <section>
@@ -49,13 +74,14 @@ const DebitCards = (): Piece => (
 )
 
 const DebitList = (): Piece => (
-  <Field id="AccNo" label={texts.chooseFrom}>
+  <Field id="AccNo" label={texts.chooseFrom} missing={texts.fromMissing}>
     <div class="drop">
       <button
         type="button"
         id="selectacdrop"
         class="selectacdrop input"
         aria-labelledby="AccNo_lbl AccNo"
+        aria-describedby="AccNo_error"
         data-on-click={on((app) => app.toggleAccountList())}
       >
         <span id="AccNo" class="figures">
@@ -83,7 +109,7 @@ const DebitList = (): Piece => (
   </Field>
 )
 
-export const AmountAndRemarks = (): Piece => (
+const AmountAndRemarks = (): Piece => (
   <>
     <AmountField id="amt" label={texts.amount} />
     <TextField id="desc" label={texts.remarks} hint={texts.remarksHint} maxlength={30} autocomplete="off" />
@@ -99,7 +125,7 @@ const cancel = (): Piece => (
 )
 
 /** The buttons of the entry. */
-export const EntryButtons = (): Piece => (
+const EntryButtons = (): Piece => (
   <ButtonBar id="benefrow_btn_navbar_ul">
     <Button label={texts.proceed} data-on-click={on((app) => app.benefproceed())} />
     {!isPhone() && cancel()}
@@ -108,48 +134,52 @@ export const EntryButtons = (): Piece => (
 
 const confirm = on((app) => app.confirmTransfer())
 /** Some transfers keep their amount without grouping: customers read it grouped all the same. */
+const SummaryCard = (): Piece => (
+  <Card {...onWeb(texts.check)}>
+    <Summary
+      facts={[
+        {
+          name: texts.amount,
+          value: (
+            <>
+              {texts.rupee}
+              <span id="summary_amt" aria-hidden="true" />
+              <span id="accbal_verify" class="for-readers" />
+            </>
+          ),
+          total: true,
+        },
+        {
+          name: texts.from,
+          value: (
+            <>
+              <span id="fromacc_name" />
+              <br />
+              {figures('fromacc_num')}
+            </>
+          ),
+        },
+        {
+          name: texts.to,
+          value: (
+            <>
+              <span id="toacc_name" />
+              <br />
+              {figures('toacc_num')}
+            </>
+          ),
+        },
+        { name: texts.remarks, value: <span id="verify_Desc" /> },
+      ]}
+    />
+  </Card>
+)
+
 export const TransferSummary = (): Piece => (
   <Step id="summaryrow_main_div" hidden>
-    <Card {...onWeb(texts.check)}>
-      <Summary
-        facts={[
-          {
-            name: texts.amount,
-            value: (
-              <>
-                {texts.rupee}
-                <span id="summary_amt" aria-hidden="true" />
-                <span id="accbal_verify" class="for-readers" />
-              </>
-            ),
-            total: true,
-          },
-          {
-            name: texts.from,
-            value: (
-              <>
-                <span id="fromacc_name" />
-                <br />
-                {figures('fromacc_num')}
-              </>
-            ),
-          },
-          {
-            name: texts.to,
-            value: (
-              <>
-                <span id="toacc_name" />
-                <br />
-                {figures('toacc_num')}
-              </>
-            ),
-          },
-          { name: texts.remarks, value: <span id="verify_Desc" /> },
-        ]}
-      />
-    </Card>
     {isPhone() ? (
       <>
+        <SummaryCard />
         <ButtonBar id="sendotprow_navbar_ul">
           <Button label={texts.sendOtp} data-on-click={confirm} />
         </ButtonBar>
@@ -161,11 +191,15 @@ export const TransferSummary = (): Piece => (
         </ButtonBar>
       </>
     ) : (
-      <>
-        <ButtonBar id="detailbtnow_btn_navbar_ul">
-          <Button label={texts.sendOtp} data-on-click={confirm} />
-          {cancel()}
-        </ButtonBar>
+      <Beside even>
+        <SummaryCard />
+        <Card id="detailbtnow_btn_navbar_ul" title={texts.stepConfirm}>
+          <p>{words.otpNext}</p>
+          <ButtonBar>
+            <Button label={texts.sendOtp} data-on-click={confirm} />
+            {cancel()}
+          </ButtonBar>
+        </Card>
         <Card id="otpmainrow_main_div" hidden title={texts.enterOtp}>
           {otpEntry()}
           <ButtonBar id="confirmbtnow_btn_navbar_ul">
@@ -173,7 +207,7 @@ export const TransferSummary = (): Piece => (
             {cancel()}
           </ButtonBar>
         </Card>
-      </>
+      </Beside>
     )}
   </Step>
 )

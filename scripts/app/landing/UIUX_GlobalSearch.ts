@@ -12,7 +12,7 @@ const isOffered = (entry: SearchEntry): boolean => {
 }
 /** The bank's list is in English: in another language the app's own name of the screen stands for it. */
 const nameOf = (entry: SearchEntry): string => {
-  const code = `LIT_${screenOf(entry)}`
+  const code = `LIT_${entry.screen ?? screenOf(entry)}`
   return morvane.user.language !== 'en' && morvane.data.lits?.[code] ? literal(code) : entry.name
 }
 const found = (words: string): SearchEntry[] => {

@@ -82,6 +82,8 @@ provide(loader, {
     screenArrived(screen)
   },
   subScreenAnimated: (type, screen, _shownElement, hidden) => {
+    // The new screen's heading would lie above the window, where the old one was scrolled.
+    if (type === 'SUBSCREEN') window.scrollTo(0, 0)
     shown(screen, hidden)
     if (type === 'SUBSCREEN') screenArrived(screen)
   },

@@ -32,7 +32,5 @@ export default feature({
       ta: 'நன்றி. நாங்கள் உங்களைத் தொடர்புகொள்வோம். உங்கள் குறிப்பு எண் ',
     },
   },
-  literals: {
-    LIT_FILL_IN: { en: 'Please fill this in.', hi: 'कृपया यह भरें।', ka: 'ದಯವಿಟ್ಟು ಇದನ್ನು ಭರ್ತಿ ಮಾಡಿ.', ta: 'இதை நிரப்பவும்.' },
-  },
+  literals: {},
 })

@@ -1,4 +1,4 @@
-import { type DepositRow, setShown, startDeck, storedDeposits, storedLoans } from '#core'
+import { type DepositRow, setShown, shownPeriod, startDeck, storedDeposits, storedLoans } from '#core'
 import { lastDigits, view } from './account-cards'
 import { clearTotal, showTotal } from './total-lines'
 
@@ -53,7 +53,7 @@ export class LoanCards {
         osBalance,
         nextInstAmt,
         odAmount,
-        tenure,
+        tenure: shownPeriod(tenure),
       }))
     view.paint('LoansAC')
     setShown('fgp_loan_AC_list_main', Boolean(loans?.length))

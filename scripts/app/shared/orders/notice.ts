@@ -1,5 +1,5 @@
 import { messageText, reportFailure, say } from '#core'
-import { showFieldError } from '#morvane'
+import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import type { Notice, Problem } from './contract'
 
 /** @public For orders other than transfers. */
@@ -15,16 +15,17 @@ export const tellRefusal = (notice: Notice): Promise<unknown> => reportFailure(n
 
 /** Shows at its fields what is wrong, tells it, and leads the customer to the first of them. */
 export async function tellProblems(problems: readonly Problem[]): Promise<void> {
-  for (const problem of problems) {
-    for (const id of problem.fields ?? []) showProblem(id, problem)
-    await tell(problem)
-  }
-  const [first] = problems.flatMap(({ fields = [] }) => fields)
-  if (first) document.getElementById(first)?.focus()
+  for (const problem of problems) for (const id of problem.fields ?? []) showProblem(id, problem)
+  for (const problem of problems) await tell(problem)
+  focusFirstRefused(problems.flatMap(({ fields = [] }) => fields))
 }
 
+/** It speaks of the whole form: each field says for itself what it wants. */
+const somethingMissing = 'BA_UPS_ERR_MANDATORY_FLD_MISSING'
+
 function showProblem(id: string, { code, empties, ...notice }: Problem): void {
-  showFieldError(id, wordsOf({ code, ...notice }) || messageText(code))
+  if (code === somethingMissing) showFieldMissing(id)
+  else showFieldError(id, wordsOf({ code, ...notice }) || messageText(code))
   const field = document.getElementById(id)
   if (empties && field instanceof HTMLInputElement) field.value = ''
 }

@@ -10,6 +10,7 @@ import {
   takeContent,
   whileBusy,
 } from '#core'
+import { showFieldError } from '#morvane'
 import { debitAccounts, mandateRefusal } from '../orders/debit'
 import { tell, tellRefusal } from '../orders/notice'
 import type { TransferRules } from './contract'
@@ -133,6 +134,7 @@ export class DebitSide {
 
   #show(account: string, balance: string): void {
     morvane.data.setElemValue('AccNo', account)
+    showFieldError('AccNo', '')
     morvane.data.setElemValue('avlbal', balance)
     setShown(balanceRow, balance !== '')
   }

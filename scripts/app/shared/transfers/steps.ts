@@ -33,7 +33,7 @@ export function showStepOf(name: StepName): void {
   window.scrollTo(0, 0)
 }
 
-/** The customer signs off: below the summary on the web, above it on the phone. */
+/** The customer signs off: beside the summary on the web, above it on the phone. */
 export function showSigning(factor: Factor): void {
   markStep(marks, 3)
   if (factor === 'otp') setTitle('LIT_SEND_OTP')

@@ -34,6 +34,8 @@ export type RowOf<Id extends ListId> = ListRow<Extract<BankLists[Id], readonly s
 export interface SearchEntry {
   readonly name: string
   readonly launch?: string
+  /** The screen that it is on the web; the phone's call may name none. */
+  readonly screen?: ScreenId
 }
 export interface DropDownEntry {
   readonly val: string

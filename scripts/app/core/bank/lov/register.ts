@@ -59,7 +59,8 @@ provide(morvane.app, {
     if (!rows) return
     globalThis.searchArrayObj = rows.map((row) => {
       const launch = launchOf(row)
-      return { name: row.MODULE_NAME ?? '', ...(launch && { launch: gatedLaunch(launch) }) }
+      const screen = /UIUX_\w+/.exec(row.MODULE_LAUNCH ?? '')?.[0] as ScreenId | undefined
+      return { name: row.MODULE_NAME ?? '', ...(screen && { screen }), ...(launch && { launch: gatedLaunch(launch) }) }
     })
   },
   formLOVArray: (records) => [

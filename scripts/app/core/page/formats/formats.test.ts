@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { completedYears, daysBetween, daysUntilBankDay, instantStamp, receiptStamp } from './days'
 import { editedAmount, formatPaise, groupedAsGiven, plainPaise, readPaise, shownAmount } from './money'
+import { shownPeriod } from './periods'
 
 test('an amount field can be left and entered any number of times', () => {
   for (const [typed, shown, edited] of [
@@ -86,4 +87,14 @@ test('receipts and the bank write the same instant each in its own way', () => {
   assert.equal(receiptStamp(new Date(2024, 2, 5, 0, 5, 9)), '05-03-2024 , 12:05:09 AM')
   assert.equal(instantStamp(new Date(2024, 2, 5, 21, 7, 4, 7)), '2024-03-05 21:07:04.07')
   assert.equal(instantStamp(new Date(2024, 2, 5, 21, 7, 4, 70)), '2024-03-05 21:07:04.70')
+})
+
+test("the bank's periods are read in the customer's language", () => {
+  for (const [period, language, shown] of [
+    ['48 Months', 'en', '48 Months'],
+    ['48 Months', 'ta', '48 மாதங்கள்'],
+    ['2 Years 10 Days', 'hi', '2 वर्ष 10 दिन'],
+    ['on demand', 'kn', 'on demand'],
+  ] as const)
+    assert.equal(shownPeriod(period, language), shown)
 })

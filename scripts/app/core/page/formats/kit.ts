@@ -4,3 +4,4 @@ export { daysBetween, receiptStamp } from './days'
 export { editedAmount } from './money'
 /** @public For forms that take an amount or ask for an age. */
 export { completedYears } from './days'
+export { shownPeriod } from './periods'

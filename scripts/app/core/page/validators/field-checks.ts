@@ -1,4 +1,5 @@
-import { refuse } from '../messages/kit'
+import { showFieldError, showFieldMissing } from '#morvane'
+import { messageText, refuse } from '../messages/kit'
 import { countryPrefix, holdsEmail, isAadhaar, isEmail, isMobileNumber, startsWithPan } from './values'
 
 /** What happens to a field when the customer leaves it. */
@@ -48,7 +49,17 @@ export const fieldChecks = {
   checkIsNum: { accepts: (value) => !Number.isNaN(Number(value)), refusal: 'POPMSG_ID_131' },
 } satisfies Record<string, FieldCheck>
 
-export const markError = (field: Element, wrong: boolean): void => void field.classList.toggle('input-error', wrong)
+/** Marks a field without saying why; without the mark nothing is said of it any more. */
+export function markError(field: Element, wrong: boolean): void {
+  if (!wrong) showFieldError(field.id, '')
+  field.classList.toggle('input-error', wrong)
+}
+
+/** Marks a field that was left empty, and says below it what it wants. */
+export function markMissing(field: Element, isMissing: boolean): void {
+  markError(field, isMissing)
+  if (isMissing) showFieldMissing(field.id)
+}
 
 /**
  * Checks a field that was left; a refusal is told and shows at the field. True when the field holds an accepted value.
@@ -63,7 +74,10 @@ export function checkField(
     return true
   }
   if (!keepsValue) field.value = leaves
-  if (marks) markError(field, true)
+  if (marks) {
+    markError(field, true)
+    showFieldError(field.id, messageText(refusal))
+  }
   void refuse(refusal).then(() => refocuses && field.focus())
   return false
 }

@@ -1,4 +1,4 @@
-import { markError } from './field-checks'
+import { markMissing } from './field-checks'
 import { countryPrefix } from './values'
 
 const field = (id: string): HTMLInputElement | null => document.getElementById(id) as HTMLInputElement | null
@@ -11,7 +11,7 @@ export const eachElement = (ids: readonly string[], change: (element: Element) =
 /** Marks the fields that are empty, clears the others; true when none was. */
 export function allFilled(ids: readonly string[], isEmpty: (value: string) => boolean): boolean {
   const empty = ids.filter((id) => isEmpty(field(id)?.value ?? ''))
-  eachElement(ids, (element) => markError(element, empty.includes(element.id)))
+  eachElement(ids, (element) => markMissing(element, empty.includes(element.id)))
   return empty.length === 0
 }
 export const isUnfilled = (value: string): boolean => value === '' || value === countryPrefix
@@ -21,6 +21,6 @@ const placeholders = ['select', 'Select', '0']
 export function allChosen(): boolean {
   const body = document.querySelector(`#scr_${CSS.escape(morvane.data.scrid)}_main #body_wrapper_div`)
   const choices = [...(body?.querySelectorAll('select') ?? [])].filter((choice) => !choice.closest('tr.viewhidden'))
-  for (const choice of choices) markError(choice, placeholders.includes(choice.value))
+  for (const choice of choices) markMissing(choice, placeholders.includes(choice.value))
   return !choices.some((choice) => placeholders.includes(choice.value))
 }

@@ -29,9 +29,9 @@ const stages = ({
   resultBar,
 }: LockIds): Record<LockStage, readonly string[]> => ({
   question: [questionRow, questionBar],
-  'offer otp': [questionRow, offers.otp],
-  'offer mpin': [questionRow, offers.mpin],
-  'offer face': [questionRow, offers.face],
+  'offer otp': [offers.otp],
+  'offer mpin': [offers.mpin],
+  'offer face': [offers.face],
   otp: [otpEntry, otpBar],
   mpin: [mpinEntry, mpinBar],
   done: [result, resultBar],

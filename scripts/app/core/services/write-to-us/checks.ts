@@ -1,5 +1,5 @@
-import { showFieldError } from '#morvane'
-import { literal, messageText, say } from '../../page/messages/kit'
+import { showFieldError, showFieldMissing } from '#morvane'
+import { messageText, say } from '../../page/messages/kit'
 import { clear, fieldIds, letter } from './form'
 import { type Field, malformed, refusedCharacters, unfilled } from './letter'
 
@@ -17,7 +17,7 @@ function tell(code: string, ...words: readonly string[]): false {
 export function checkForm(takesMarkup: boolean): boolean {
   for (const field of fields) mark(field, '')
   const missing = unfilled(letter(), takesMarkup)
-  for (const field of missing) mark(field, literal('LIT_FILL_IN'))
+  for (const field of missing) showFieldMissing(fieldIds[field])
   if (missing.length) return tell('MRV_MAN_VAL')
   checkComment(letter().comment)
   const wrong = malformed(letter())
@@ -41,7 +41,7 @@ function refuse(field: Exclude<Field, 'name'>): false {
 export function checkContact(): boolean {
   const entry = letter()
   const empty = fields.filter((field) => !entry[field])
-  for (const field of empty) mark(field, literal('LIT_FILL_IN'))
+  for (const field of empty) showFieldMissing(fieldIds[field])
   if (!entry.mobile || !morvane.app.mobValidation(entry.mobile)) return !empty.length
   clear('mobile')
   mark('mobile', messageText('POPMSG_ID_177'))
