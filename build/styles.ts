@@ -27,8 +27,11 @@ export async function buildStyles({ root, out, development }: SiteOptions): Prom
   for (const theme of others) cpSync(first!, theme, { recursive: true })
 }
 
-/** The theme, then what single features add in a file of their own. */
+/** The theme, then what shared topics and single features add in a file of their own. */
 const sheet = (root: string): string =>
-  ['styles/theme/index.css', ...filesBelow(root, 'styles/features', /\.css$/)]
+  [
+    'styles/theme/index.css',
+    ...['shared', 'features'].flatMap((folder) => filesBelow(root, `styles/${folder}`, /\.css$/)),
+  ]
     .map((file) => `@import "./${file}";`)
     .join('\n')

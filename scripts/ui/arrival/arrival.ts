@@ -20,7 +20,8 @@ function stepsChanged(changes: readonly MutationRecord[]): void {
   for (const step of appeared(changes)) {
     const focused = document.activeElement
     if (step.matches(wholeSteps) || (focused && !isRendered(focused))) focusHeading(step)
-    settle(step)
+    // A window that has shrunk leaves the finger beside it, where a tap would close it.
+    settle(step.closest('.modalscreen') ?? step)
   }
 }
 
