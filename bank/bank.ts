@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto'
+import { Arrangements } from './arranged'
 import { interfaces } from './interfaces'
 import { masked } from './masked'
 import type { Customer } from './model/customer'
 import { sandboxCustomers } from './model/customers'
+import { checkRequest, malformedCode } from './model/form'
 import { bankRecords } from './model/records'
-import { bankError, Refusal, type ReplyEnvelope, type RequestEnvelope, type RequestHeader } from './wire'
+import { bankError, type Outcome, Refusal, type ReplyEnvelope, type RequestEnvelope, type RequestHeader } from './wire'
 
 /** What an interface gets beside its body. */
 export interface Context {
@@ -33,13 +35,11 @@ export interface HeldOperation {
   readonly otp: string
   readonly carryOut: () => object
 }
-export interface Arranged {
-  readonly interface: string
-  readonly user?: string
-  readonly errors?: readonly { errorCode: string; errorMessage?: string }[]
-  readonly body?: object
-  readonly drop?: boolean
-  readonly delay?: number
+/** What goes back down the line; no text, where the answer gets lost on the way. */
+export interface Delivery {
+  readonly text: string | undefined
+  /** What was wrong with the form of the request. */
+  readonly fault: string | undefined
 }
 
 /** The sandbox bank: all in memory, fresh at every start. */
@@ -49,11 +49,12 @@ export class Bank {
   readonly requests: { interface: string; user: string | undefined; body: unknown; time: Date }[] = []
   readonly messages: Message[] = []
   readonly held = new Map<string, HeldOperation>()
+  readonly arranged = new Arrangements()
   readonly nonces = new Set<string>()
   readonly listeners = new Set<(message: Message) => void>()
   #sessions = new Map<string, string>()
   #expired = new Set<string>()
-  #arranged: Arranged[] = []
+
   downUntil = 0
 
   constructor() {
@@ -63,13 +64,9 @@ export class Bank {
   reset(): void {
     this.customers = sandboxCustomers()
     this.records = bankRecords()
-    for (const list of [this.requests, this.messages, this.#arranged]) list.length = 0
-    for (const map of [this.held, this.#sessions, this.#expired]) map.clear()
+    for (const list of [this.requests, this.messages]) list.length = 0
+    for (const map of [this.held, this.#sessions, this.#expired, this.arranged]) map.clear()
     this.downUntil = 0
-  }
-
-  arrange(next: Arranged): void {
-    this.#arranged.push(next)
   }
 
   expireSessions(): void {
@@ -116,62 +113,50 @@ export class Bank {
     return operation
   }
 
-  /** The reply to a request, or undefined when its answer gets lost on the way. */
-  async answer({ morvaneHeader: header, morvaneBody: body }: RequestEnvelope): Promise<ReplyEnvelope | undefined> {
-    const name = header.interfaceId
-    const signedInUser = this.#sessions.get(header.sessionId ?? '')
-    const customer = this.find(signedInUser) ?? this.ownerOf(header.deviceId) ?? this.find(header.userId)
-    this.requests.push({ interface: name, user: customer?.userId, body: masked(body), time: new Date() })
-    const arranged = this.#take(name, customer)
-    if (arranged?.delay) await new Promise((resolve) => setTimeout(resolve, arranged.delay))
-    let session = header.sessionId ?? ''
-    const reply = (result: Pick<ReplyEnvelope, 'morvaneBody' | 'morvaneErrors'>): ReplyEnvelope => ({
-      morvaneHeader: {
-        status: result.morvaneErrors ? 'failure' : 'success',
-        requestID: header.requestID ?? '',
-        requestKey: randomUUID(),
-        sessionId: session,
-      },
-      ...result,
+  async answer({ morvaneHeader: header, morvaneBody: body }: RequestEnvelope): Promise<Delivery> {
+    const signedIn = this.find(this.#sessions.get(header.sessionId ?? ''))
+    const customer = signedIn ?? this.ownerOf(header.deviceId) ?? this.find(header.userId)
+    const context: Context = { bank: this, header, customer: customer as Customer, signedIn: signedIn !== undefined }
+    this.requests.push({ interface: header.interfaceId, user: customer?.userId, body: masked(body), time: new Date() })
+    const arrangement = this.arranged.take(header.interfaceId, customer?.userId)
+    const carryOut = (): Promise<Outcome> => outcomeOf(() => workOn(body, context))
+    const outcome = await outcomeOf(async () => {
+      if (this.#expired.has(header.sessionId ?? '')) throw new Refusal('MRV-SMS-EX-003', 'Your session has expired')
+      checkRequest(header.interfaceId, body, signedIn)
+      return arrangement ? arrangement.answer(carryOut) : carryOut()
     })
-    if (this.#expired.has(session))
-      return reply({ morvaneErrors: [bankError('MRV-SMS-EX-003', 'Your session has expired')] })
-    if (arranged?.errors)
-      return reply({
-        morvaneErrors: arranged.errors.map((error) =>
-          bankError(error.errorCode, error.errorMessage ?? error.errorCode),
-        ),
-        morvaneBody: arranged.body ?? {},
-      })
-    if (arranged?.body) return reply({ morvaneBody: arranged.body })
-    const work = interfaces[name] ?? interfaces[name.replace(/_Re[qs]$/, '')]
-    try {
-      if (!work) throw new Refusal('BANK-UNKNOWN', `The sandbox bank has no interface "${name}"`)
-      const context: Context = {
-        bank: this,
-        header,
-        customer: customer as Customer,
-        signedIn: signedInUser !== undefined,
-      }
-      const result = await work(body as never, context)
-      session = (result as { newSession?: string }).newSession ?? session
-      const { newSession: _session, ...answer } = result as { newSession?: string }
-      return arranged?.drop ? undefined : reply({ morvaneBody: answer })
-    } catch (failure) {
-      if (!(failure instanceof Refusal)) console.error(`Interface ${name} failed:`, failure)
-      const {
-        code,
-        message,
-        body: details,
-      } = failure instanceof Refusal ? failure : new Refusal('BANK-FAILED', String(failure))
-      return reply({ morvaneErrors: [bankError(code, message)], ...(details && { morvaneBody: details }) })
+    const { drop, garbled } = arrangement?.next ?? {}
+    return {
+      text: drop ? undefined : (garbled ?? JSON.stringify(envelope(outcome, header))),
+      fault: outcome.morvaneErrors?.find(({ errorCode }) => errorCode === malformedCode)?.errorMessage,
     }
   }
+}
 
-  #take(name: string, customer: Customer | undefined): Arranged | undefined {
-    const at = this.#arranged.findIndex(
-      (next) => next.interface === name && (!next.user || next.user === customer?.userId),
-    )
-    return at < 0 ? undefined : this.#arranged.splice(at, 1)[0]
+async function workOn(body: object, context: Context): Promise<Outcome> {
+  const name = context.header.interfaceId
+  const work = interfaces[name] ?? interfaces[name.replace(/_Re[qs]$/, '')]
+  if (!work) throw new Refusal('BANK-UNKNOWN', `The sandbox bank has no interface "${name}"`)
+  return { morvaneBody: await work(body as never, context) }
+}
+
+async function outcomeOf(work: () => Promise<Outcome>): Promise<Outcome> {
+  try {
+    return await work()
+  } catch (failure) {
+    if (!(failure instanceof Refusal)) console.error('An interface failed:', failure)
+    const { code, message, body } = failure instanceof Refusal ? failure : new Refusal('BANK-FAILED', String(failure))
+    return { morvaneErrors: [bankError(code, message)], ...(body && { morvaneBody: body }) }
+  }
+}
+
+/** A sign-in names the session that it has opened beside its reply; the app gets it in the header. */
+function envelope(outcome: Outcome, { requestID = '', sessionId }: RequestHeader): ReplyEnvelope {
+  const { newSession, ...morvaneBody }: { newSession?: string } = outcome.morvaneBody ?? {}
+  const status = outcome.morvaneErrors ? 'failure' : 'success'
+  return {
+    morvaneHeader: { status, requestID, requestKey: randomUUID(), sessionId: newSession ?? sessionId ?? '' },
+    ...outcome,
+    ...(newSession && { morvaneBody }),
   }
 }

@@ -1,11 +1,13 @@
 import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { text } from 'node:stream/consumers'
-import { Bank, type Arranged, type Message } from './bank'
+import type { Arranged } from './arranged'
+import { Bank, type Delivery, type Message } from './bank'
 import { changeAtBank, type Change } from './change'
+import { masked } from './masked'
 import { partnerPage, partnerSite } from './partner-page'
 import { servePublished, serveReport } from './reports'
-import { Refusal, type ReplyEnvelope, type RequestEnvelope } from './wire'
+import { Refusal, type RequestEnvelope } from './wire'
 
 /** A site may stand at another address than its bank. */
 const toAnySite = new Headers({
@@ -14,16 +16,17 @@ const toAnySite = new Headers({
   'access-control-max-age': '600',
 })
 
+const asJson = { 'content-type': 'application/json', 'cache-control': 'no-store' }
 const json = (response: ServerResponse, body: unknown, status = 200): void => {
-  response
-    .writeHead(status, { 'content-type': 'application/json', 'cache-control': 'no-store' })
-    .end(JSON.stringify(body))
+  response.writeHead(status, asJson).end(JSON.stringify(body))
 }
 
 /** What tests and the phone host ask of the sandbox, at `/sandbox/…`. */
 const sandboxOperations = (bank: Bank): Record<string, (body: never) => unknown> => ({
   'POST reset': () => bank.reset(),
-  'POST next': (next: Arranged) => bank.arrange(next),
+  'POST next': (next: Arranged) => bank.arranged.add(next),
+  'POST release': (held: Pick<Arranged, 'interface'>) => bank.arranged.release(held.interface),
+  'POST look': ({ user }: { user?: string }) => masked(JSON.parse(JSON.stringify(bank.find(user) ?? bank.records))),
   'GET requests': () => bank.requests,
   'GET messages': () => bank.messages,
   'POST expire': () => bank.expireSessions(),
@@ -43,8 +46,8 @@ export function bankServer(): (request: IncomingMessage, response: ServerRespons
   const sandbox = sandboxOperations(bank)
 
   /** A request that comes again, since its answer got lost on the way, is not carried out again. */
-  const answers = new Map<string, Promise<ReplyEnvelope | undefined>>()
-  function answerOnce(id: string, envelope: RequestEnvelope): Promise<ReplyEnvelope | undefined> {
+  const answers = new Map<string, Promise<Delivery>>()
+  function answerOnce(id: string, envelope: RequestEnvelope): Promise<Delivery> {
     const answer = answers.get(id) ?? bank.answer(envelope)
     answers.set(id, answer)
     return answer
@@ -63,12 +66,13 @@ export function bankServer(): (request: IncomingMessage, response: ServerRespons
       return json(response, { message: 'This is the bank. Send an envelope by POST.' }, 405)
     if (!bank.nonces.has(String(request.headers['x-server-nonce'])))
       return json(response, { message: 'Ask for a nonce first.' }, 409)
-    const reply = await answerOnce(
+    const { text: reply, fault } = await answerOnce(
       String(request.headers['x-request-id'] ?? randomUUID()),
       (await read(request)) as RequestEnvelope,
     )
-    if (reply) json(response, reply)
-    else request.socket.destroy()
+    if (reply === undefined) return void request.socket.destroy()
+    if (fault) response.setHeader('x-sandbox-fault', encodeURIComponent(fault))
+    response.writeHead(200, asJson).end(reply)
   }
 
   return async (request, response) => {
@@ -85,7 +89,7 @@ export function bankServer(): (request: IncomingMessage, response: ServerRespons
     if (!operation) return false
     const body = request.method === 'POST' ? await read(request) : undefined
     try {
-      json(response, operation(body as never) ?? {})
+      json(response, (await operation(body as never)) ?? {})
     } catch (refusal) {
       if (!(refusal instanceof Refusal)) throw refusal
       json(response, { message: refusal.message }, 400)

@@ -28,6 +28,9 @@ export interface ReplyEnvelope {
   readonly morvaneErrors?: readonly BankError[]
 }
 
+/** What became of a request. */
+export type Outcome = Pick<ReplyEnvelope, 'morvaneBody' | 'morvaneErrors'>
+
 /** Thrown by an interface that refuses: the app gets a failure with this code and text. */
 export class Refusal extends Error {
   constructor(

@@ -3,7 +3,9 @@ import type { AddressInfo } from 'node:net'
 import { after } from 'node:test'
 import { pathToFileURL } from 'node:url'
 import { chromium, type Page } from 'playwright-core'
+import type { Arranged } from '../bank/arranged'
 import type { Change } from '../bank/change'
+
 import type * as BankServer from '../bank/server'
 import { serveSite } from '../build/server'
 
@@ -33,7 +35,7 @@ const sizes = { web: { width: 1280, height: 800 }, phone: { width: 390, height: 
 
 /**
  * Opens the app and waits for its first screen, with all that this asked of the bank. Whatever the page reports as an
- * error fails the test at its end.
+ * error fails the test at its end, and so does a request that the bank finds malformed.
  */
 export async function openApp({ layout = 'web', device = '', path, settling }: AppOptions = {}): Promise<Page> {
   const context = await browser.newContext({
@@ -53,13 +55,17 @@ export async function openApp({ layout = 'web', device = '', path, settling }: A
       message.type() === 'error' && !message.text().startsWith('Failed to load resource') && note(message.text()),
   )
   page.on('response', (answer) => answer.status() >= 400 && note(`${answer.status()} ${answer.url()}`))
+  page.on('response', (answer) => {
+    const fault = answer.headers()['x-sandbox-fault']
+    if (fault) note(decodeURIComponent(fault))
+  })
   after(async () => {
     await context.close()
     assert.deepEqual(errors, [], 'the page reported errors')
   })
   await page.goto(path ? address + path : layout === 'web' ? `${address}/` : `${address}/phone/app.html?${device}`)
   await page.waitForSelector('.rolepage:visible')
-  await page.waitForFunction(() => morvane.server.serverCallCounter === 0)
+  await allAnswered(page)
   return page
 }
 
@@ -91,6 +97,19 @@ export async function sandbox<Result = unknown>(operation: string, body?: object
   return result
 }
 
+/** Holds the next answer of an interface. Hands back what lets it go, as soon as its request has come. */
+export async function holdAnswer(
+  name: string,
+  answer: Omit<Arranged, 'interface'> = {},
+): Promise<() => Promise<unknown>> {
+  await sandbox('next', { interface: name, hold: true, ...answer })
+  return () => sandbox('release', { interface: name })
+}
+
+/** Every request of the page has had its answer. */
+export const allAnswered = (page: Page): Promise<unknown> =>
+  page.waitForFunction(() => morvane.server.serverCallCounter === 0)
+
 /** Changes a customer, or the bank's own records, behind the app's back. */
 export const changeAtBank = (change: Change): Promise<unknown> => sandbox('change', change)
 
@@ -111,11 +130,12 @@ export async function signIn(page: Page, user = 'resident'): Promise<void> {
         morvane.data.setElemValue('captcha_input_text', 'halvern')
         // This is not their first login: the tour of the landing does not stand in a test's way.
         lastLoginDetails = [{}]
-        server.login(id, app.getPass(secret), (_callId, _interface, status, errors, body) =>
-          resolve(
-            (body?.loginResponse as { userId?: string } | undefined)?.userId ?? `${status} ${JSON.stringify(errors)}`,
-          ),
-        )
+        server.login(id, app.getPass(secret), (_callId, _interface, status, errors, body) => {
+          const known = body?.loginResponse as { userId?: string; customerNo?: string } | undefined
+          // As the login page does: later requests bear the customer's number.
+          app.userexternalid = gCustomerContext.customerno = known?.customerNo ?? ''
+          resolve(known?.userId ?? `${status} ${JSON.stringify(errors)}`)
+        })
       }),
     { userId: user, key },
   )

@@ -1,6 +1,7 @@
 import type { Context, Interface } from '../bank'
 import type { Account, Customer } from '../model/customer'
 import { signedInCustomer } from '../model/asking'
+import { checkFields } from '../model/form'
 import { signedOff } from '../model/held-orders'
 import { answerLists } from '../model/lists'
 import { move, paise } from '../model/money'
@@ -52,13 +53,22 @@ function ownAccount({ accounts }: Customer, id: string): Account {
 /** Only a regular account may be debited. */
 const isRestricted = ({ status }: Account): boolean => status !== '8'
 
+const isExternal = ({ product }: Account): boolean => product.name.startsWith('NRE')
+
+const orderFields = `txnId dbtrAcctId cdtrAcctId dbtrNm acctNm amt ccy txnTp pmtMd pmtDesc pmtTyp cstId onDt
+  finInstnId lmt acctTp brnchNm brnchAddr bnkNm preventiveFRMReq`.split(/\s+/)
+
 function transferOwn({ initiateDigiOrderRequest }: PaymentOrder, context: Context): object {
   const customer = signedInCustomer(context)
-  const { dbtrAcctId, cdtrAcctId, amt, pmtDesc } = initiateDigiOrderRequest.msgBdy.initiateOrderReq
+  const order = initiateDigiOrderRequest.msgBdy.initiateOrderReq
+  checkFields('the order', order, orderFields)
+  const { dbtrAcctId, cdtrAcctId, amt, pmtDesc } = order
   const [from, to] = [ownAccount(customer, dbtrAcctId), ownAccount(customer, cdtrAcctId)]
   const amount = paise(amt)
   if (isRestricted(from)) throw new Refusal('AccRestrictionFailure', 'The account is restricted for this transfer')
   if (from === to) return declined('HB-114', 'Debit and Credit accounts cannot be same')
+  if (isExternal(to) && !isExternal(from))
+    return declined('HB-147', 'An NRE account takes money from an NRE account only')
   if (amount > from.balance - from.hold) return declined('HB-051', 'Insufficient funds in the debit account.')
   return done(move(from, to, amount, `TRANSFER/${pmtDesc}`))
 }

@@ -1,5 +1,6 @@
 import type { Context, HeldOperation, Interface } from '../bank'
 import type { Customer } from './customer'
+import { checkHeaders } from './form'
 import { Refusal } from '../wire'
 
 /**
@@ -22,19 +23,19 @@ const plainName = (name: string): string => name.replace(/_Re[qs]$/, '')
 export const orderOf = (name: string): Order | undefined => orders.get(plainName(name))
 
 export function signedOff(table: Readonly<Record<string, Order>>): Record<string, Interface> {
-  return Object.fromEntries(
-    Object.entries(table).map(([name, order]) => {
-      orders.set(plainName(name), order)
-      return [
-        name,
-        (body: Arriving, context: Context) =>
-          otpSent(
-            hold(body, context, () => order(body.RequestJson as never, context)),
-            context.customer,
-          ),
-      ]
-    }),
-  )
+  return Object.fromEntries(Object.entries(table).map(([name, order]) => [name, waitingForOtp(name, order)]))
+}
+
+function waitingForOtp(name: string, order: Order): Interface {
+  orders.set(plainName(name), (request, context) => {
+    checkHeaders(request)
+    return order(request, context)
+  })
+  return (body: Arriving, context) => {
+    checkHeaders(body.RequestJson)
+    const reference = hold(body, context, () => order(body.RequestJson as never, context))
+    return otpSent(reference, context.customer)
+  }
 }
 
 export const otpSent = (RefNo: string, { traits }: Customer): object => ({

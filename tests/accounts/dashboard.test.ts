@@ -3,7 +3,7 @@ import { text } from 'node:stream/consumers'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { expectError, message, sandbox } from '../app'
+import { allAnswered, expectError, holdAnswer, message, sandbox } from '../app'
 import { openAccounts } from './open'
 
 const tabs = (page: Page): Promise<string[]> => page.getByRole('tab').filter({ visible: true }).allInnerTexts()
@@ -62,7 +62,7 @@ test('an advice that the server no longer has is told, and the customer keeps th
 test('only the account tapped last shows its transactions; a failed look-up says so', async () => {
   const page = await openAccounts('resident')
   const recent = page.getByRole('button', { name: 'Recent transactions' })
-  await sandbox('next', { interface: 'getDigiAccountStatement', delay: 700 })
+  const release = await holdAnswer('getDigiAccountStatement')
   await page.evaluate(() => {
     const [first, second] = document.querySelectorAll<HTMLElement>(
       '#fgp_AccountListSavmain_ul .account-links button:first-child',
@@ -72,7 +72,8 @@ test('only the account tapped last shows its transactions; a failed look-up says
   })
   assert.match(await message(page), /no .*transactions/i)
   await page.click('#popup_ok')
-  await page.waitForTimeout(900)
+  await release()
+  await allAnswered(page)
   assert.equal(await page.getByRole('dialog').count(), 0)
 
   await recent.first().click()

@@ -2,7 +2,18 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { type AppOptions, expectError, isFree, openApp, read, sandbox, sent, signIn } from '../app'
+import {
+  allAnswered,
+  type AppOptions,
+  expectError,
+  holdAnswer,
+  isFree,
+  openApp,
+  read,
+  sandbox,
+  sent,
+  signIn,
+} from '../app'
 
 beforeEach(() => sandbox('reset', {}))
 
@@ -39,11 +50,12 @@ test('five transactions of the account in view are a tap away, and never those o
   assert.equal(await shownRows(page, 'recent_trans'), 5)
   await page.click('#recentTransc_btn')
 
-  await sandbox('next', { interface: 'getDigiAccountStatement', delay: 600 })
+  const release = await holdAnswer('getDigiAccountStatement')
   await page.click('#recentTransc_btn')
   await page.evaluate(() => document.querySelector('#fgp_savings_AC_list_ul')!.scrollTo({ left: 9999 }))
   await page.locator('#recentTransc_btn[aria-expanded="false"]').waitFor()
-  await page.waitForTimeout(900)
+  await release()
+  await allAnswered(page)
   assert.equal(await page.locator('#gridrow6Savings_main_div').isVisible(), false)
 
   await page.click('#recentTransc_btn')
@@ -179,7 +191,7 @@ test('the phone’s home stands before the accounts have come, without the overl
   await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
   await page.waitForFunction(() => morvane.app.loadCust360ObjAsync !== undefined)
   await signIn(page)
-  await sandbox('next', { interface: 'CustViewDashboard', delay: 1500 })
+  const release = await holdAnswer('CustViewDashboard')
   await page.evaluate(() => {
     morvane.app.loadCust360ObjAsync!()
     morvane.util.launchScreen('UIUX_DashboardLanding')
@@ -187,6 +199,7 @@ test('the phone’s home stands before the accounts have come, without the overl
   await page.locator('#homeWaiting').waitFor()
   await page.locator('#mrvloader').waitFor({ state: 'hidden' })
   assert.equal(await page.locator('#homeMoney').isVisible(), false)
+  await release()
   await page.locator('#homeMoney').waitFor()
   assert.match(await page.innerText('#fgp_savings_AC_list_row_0'), /12,500\.00/)
   assert.equal(await page.evaluate(() => triggeredfunction), '')

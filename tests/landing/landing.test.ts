@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { type AppOptions, isFree, message, openApp, sandbox, signIn } from '../app'
+import { type AppOptions, holdAnswer, isFree, message, openApp, sandbox, signIn } from '../app'
 
 beforeEach(() => sandbox('reset', {}))
 
@@ -84,9 +84,10 @@ test('a phone entry that is tapped before the accounts are in opens by itself', 
   await signIn(page)
   await page.evaluate(() => morvane.util.launchScreen('UIUX_DashboardLanding'))
   await page.locator('#search-id').waitFor()
-  await sandbox('next', { interface: 'CustViewDashboard', delay: 700 })
+  const release = await holdAnswer('CustViewDashboard')
   await page.click('#search-id')
   assert.equal(await page.locator('#searchRow_main_div').isVisible(), false)
+  await release()
   await page.locator('#searchWords').waitFor()
   await page.waitForFunction(() => searchArrayObj.length > 0)
   await page.fill('#searchWords', 'own acc')

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
-import { expectError, isFree, read, sandbox, sent } from '../app'
+import { expectError, holdAnswer, isFree, read, sandbox, sent } from '../app'
 import { ask, balances, current, openLanding, openOwnTransfer, press, savings, typeOtp } from './transfers'
 
 /** How a confirmed transfer can end, and that it never moves money twice or without a word. */
@@ -72,9 +72,11 @@ test('a transfer that was carried out is told, whatever goes wrong after it', as
   await ask(page, { from: savings, to: current, amount: '200' })
   await press(page, 'Confirm with OTP')
   await typeOtp(page)
-  await sandbox('next', { interface: 'ConsumerValNProcess', delay: 600 })
+  const release = await holdAnswer('ConsumerValNProcess')
   await press(page, 'Send the money')
   await page.evaluate(() => morvane.app.homeClick?.())
+  await page.locator('#scr_UIUX_TransferOwn_main').waitFor({ state: 'detached' })
+  await release()
   await read(page, /your transfer of ₹200\.00\. Reference: HLV\d+/)
 })
 

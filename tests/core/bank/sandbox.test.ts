@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { changeAtBank, openApp, sandbox, signIn } from '../../app'
+import { changeAtBank, expectError, openApp, sandbox, signIn } from '../../app'
 
 test('a change reaches the records that a feature keeps for a customer and for the bank, and a reset takes it back', async () => {
   const page = await openApp()
@@ -21,4 +21,33 @@ test('a change reaches the records that a feature keeps for a customer and for t
   assert.deepEqual(await atBank(), [['AL00112047'], 7])
   await sandbox('reset')
   assert.deepEqual(await atBank(), [['AL00111881', 'AL00112047'], 1])
+})
+
+test('the bank does not agree with everything', async () => {
+  const page = await openApp()
+  expectError(page, /Malformed request/)
+  await signIn(page)
+  const msgHdr = await page.evaluate(() => {
+    const message = { msgHdr: {} }
+    morvane.app.buildMsgHeader(message as never)
+    return message.msgHdr
+  })
+  const msgBdy = { initiateOrderReq: { dbtrAcctId: '1020010000111', cdtrAcctId: '2020020000113', amt: '1.00' } }
+  const byFace = (initiateDigiOrderRequest: object): object => ({
+    valInterface: 'TransferOwn',
+    RequestJson: { initiateDigiOrderRequest },
+  })
+  const cases: [name: string, body: object, fault: RegExp][] = [
+    ['GenOTP', { GenOTP: { emailid: 'undefined' } }, /emailid holds "undefined"/],
+    ['GenOTP', { GenOTP: {}, rows: [{ day: 'NaN-NaN-NaN' }] }, /day holds "NaN"/],
+    ['GenOTP', { GenOTP: { note: 'to [object Object]' } }, /note holds/],
+    ['GenOTP', { GenOTP: { custucic: '' } }, /custucic "" is not the number/],
+    ['TransferOwn', { GenOTP: {}, RequestJson: { initiateDigiOrderRequest: { msgBdy } } }, /header .* lacks msgId/],
+    ['validateMpinFaceId', byFace({ msgBdy }), /header .* lacks msgId/],
+    ['validateMpinFaceId', byFace({ msgBdy, msgHdr }), /order lacks txnId, dbtrNm/],
+  ]
+  for (const [name, body, fault] of cases) {
+    const { errors } = await page.evaluate(({ name, body }) => morvaneKit.ask(name, body), { name, body })
+    assert.match(errors[0]?.errorMessage ?? 'agreed', fault)
+  }
 })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { message, openApp, sandbox, signIn } from '../../app'
+import { holdAnswer, message, openApp, sandbox, signIn } from '../../app'
 
 /** Goes the road from login to the first dashboard, up to its last step. */
 const fetchAccounts = (page: Page): Promise<void> =>
@@ -88,9 +88,10 @@ test('a refused fetch in the background tells why and blocks nothing: the next o
   )
   await page.click('#popup_ok')
 
-  await sandbox('next', { interface: 'preLoginParams', delay: 1000 })
+  const release = await holdAnswer('preLoginParams')
   const answered = page.evaluate(() => morvaneKit.ask('preLoginParams', {}).then(({ status }) => status))
   await page.locator('#mrvloader').waitFor()
+  await release()
   await answered
   await fetchAccounts(page)
   assert.deepEqual(await page.evaluate(() => [gCustomerContextFlag, gCustomerContext.name]), [true, 'Kavitha Reddy'])

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { message, openApp, sandbox, signIn } from '../../app'
+import { holdAnswer, message, openApp, sandbox, signIn } from '../../app'
 
 const refused = { errors: [{ errorCode: 'BANK-BUSY', errorMessage: 'The bank is busy' }] }
 
@@ -38,11 +38,13 @@ test('when the bank refuses, one message ends the wait and nothing opens later',
 test('whoever went elsewhere while the profile was on its way stays there', async () => {
   const page = await openApp({ layout: 'phone', device: 'user=resident' })
   await signIn(page, 'resident')
-  await sandbox('next', { interface: 'CovidGetOrvixDetails', delay: 1000 })
+  const release = await holdAnswer('CovidGetOrvixDetails')
   await page.evaluate(() => {
     morvane.app.getOrvixFpAsync('UIUX_PRELOGIN')
     morvane.util.launchScreen('UIUX_LOGIN')
   })
+  await page.locator('#scr_UIUX_LOGIN_main').waitFor()
+  await release()
   await page.waitForFunction(() => gInterfaceCovidGetOrvixDetails)
   await page.locator('#mrvloader').waitFor({ state: 'hidden' })
   assert.equal(await page.locator('#scr_UIUX_LOGIN_main').isVisible(), true)

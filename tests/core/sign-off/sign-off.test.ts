@@ -68,7 +68,7 @@ test('an expired OTP is resent with the same order, and only one of the two carr
     otpexpiry = 1 / 60
   })
   await page.click('#byOtp')
-  const first = await page.innerText('#refNum')
+  const first = await page.innerText('#refNum:not(:empty)')
   await page.locator('#regenerate:enabled').waitFor()
   await type(page, '123456')
   await confirm(page)

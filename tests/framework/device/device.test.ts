@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { expectError, isFree, message, openApp, sandbox, told } from '../../app'
+import { expectError, holdAnswer, isFree, message, openApp, sandbox, told } from '../../app'
 import { ask, current, openLanding, openOwnTransfer, press, savings } from '../../transfers/transfers'
 
 beforeEach(() => sandbox('reset', {}))
@@ -106,8 +106,11 @@ test('each push message asks before it opens, and opens itself', async () => {
 
 test('each mail that the bank sends has its own answer', async () => {
   const page = await openPhone()
-  await sandbox('next', { interface: 'morvaneMailRequest', delay: 300, errors: [{ errorCode: 'MAIL-DOWN' }] })
-  const answers = await page.evaluate(async () => {
+  const release = await holdAnswer('morvaneMailRequest', { errors: [{ errorCode: 'MAIL-DOWN' }] })
+  const overtaken = page.waitForResponse(
+    (answer) => answer.request().postData()?.includes('morvaneMailRequest') === true,
+  )
+  const answers = page.evaluate(async () => {
     const told: string[] = []
     await new Promise<void>((resolve) => {
       const tell =
@@ -130,7 +133,9 @@ test('each mail that the bank sends has its own answer', async () => {
     })
     return told
   })
-  assert.deepEqual(answers.sort(), ['first lost', 'second sent'])
+  await overtaken
+  await release()
+  assert.deepEqual((await answers).sort(), ['first lost', 'second sent'])
 })
 
 test('a device turned half-way through a form opens the other layout with what was typed', async () => {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { expectError, message, openApp, read, sandbox, signIn } from '../../app'
+import { expectError, holdAnswer, message, openApp, read, sandbox, signIn } from '../../app'
 
 interface Seen {
   readonly interface: string
@@ -43,10 +43,14 @@ test('requests that leave together at the start share one look at the bank and o
       request.url().includes('/bank') && asked.push(`${request.method()} ${new URL(request.url()).pathname}`),
   )
   const names = ['Alpha', 'Beta', 'Gamma']
-  for (const name of names)
-    await sandbox('next', { interface: name, body: { name }, delay: name === 'Alpha' ? 150 : 0 })
+  const release = await holdAnswer('Alpha', { body: {} })
+  for (const name of names.slice(1)) await sandbox('next', { interface: name, body: { name } })
+  const overtaken = page.waitForResponse((answer) => answer.request().method() === 'POST')
+  const answers = sendTogether(page, names)
+  await overtaken
+  await release()
   assert.deepEqual(
-    await sendTogether(page, names),
+    await answers,
     names.map((name, at) => [`call ${at} ${name} success`]),
   )
   assert.deepEqual(asked, ['HEAD /bank', 'GET /bank/nonce', ...names.map(() => 'POST /bank')])
@@ -234,12 +238,13 @@ for (const [what, layout, prepare] of [
 
 test('a session belongs to its tab, and a late answer to an earlier request does not end it', async () => {
   const page = await openApp()
-  await sandbox('next', { interface: 'morvaneErrorLogging', delay: 600 })
+  const release = await holdAnswer('morvaneErrorLogging')
   const late = page.evaluate(() => morvaneKit.ask('morvaneErrorLogging', {}, { async: true }))
   await signIn(page)
   const whose = (): Promise<(string | null)[]> =>
     page.evaluate(() => ['SERVER.SESSIONID', 'USERID'].map((key) => morvane.plugin.retrieve(key)))
   const before = await whose()
+  await release()
   await late
   const beside = await page.context().newPage()
   await beside.goto(page.url())
