@@ -202,5 +202,6 @@ test('the phone’s home stands before the accounts have come, without the overl
   await release()
   await page.locator('#homeMoney').waitFor()
   assert.match(await page.innerText('#fgp_savings_AC_list_row_0'), /12,500\.00/)
-  assert.equal(await page.evaluate(() => triggeredfunction), '')
+  // The balances show before the login's last steps have ended.
+  await page.waitForFunction(() => triggeredfunction === '')
 })
