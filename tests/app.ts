@@ -5,6 +5,7 @@ import { pathToFileURL } from 'node:url'
 import { chromium, type Page } from 'playwright-core'
 import type { Arranged } from '../bank/arranged'
 import type { Change } from '../bank/change'
+import type { Customer } from '../bank/model/customer'
 
 import type * as BankServer from '../bank/server'
 import { serveSite } from '../build/server'
@@ -109,6 +110,9 @@ export async function holdAnswer(
 /** Every request of the page has had its answer. */
 export const allAnswered = (page: Page): Promise<unknown> =>
   page.waitForFunction(() => morvane.server.serverCallCounter === 0)
+
+/** What the bank knows of a customer. */
+export const atBank = (user = 'resident'): Promise<Customer> => sandbox('look', { user })
 
 /** Changes a customer, or the bank's own records, behind the app's back. */
 export const changeAtBank = (change: Change): Promise<unknown> => sandbox('change', change)

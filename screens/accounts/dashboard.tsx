@@ -17,6 +17,7 @@ import {
   WriteToUs,
   WriteToUsButton,
 } from '../fragments'
+import { StaleBalances } from '../shared/orders/stale-balances'
 import { accountsData } from './data'
 import { depositPanel, loanPanel, statementPanel } from './panels'
 import { texts } from './texts'
@@ -32,6 +33,7 @@ const view = (form: string): Piece => (
   <>
     <TitleBar title={texts.title} actions={<WriteToUsButton />} />
     <PageBody>
+      <StaleBalances id="accountsStale" again={on((app) => app.renewBalances())} />
       <Tabs
         id="accountTabs"
         tabs={[

@@ -155,6 +155,13 @@ export default feature({
     'FT_OAT_ERR1-ERROR-001': carrier,
     'Halv-NEFT-Error-001': carrier,
 
+    'FT-TYPE-UNKNOWN': {
+      type: 'E',
+      en: 'We could not check whether money may go between these two accounts. Nothing has been sent. Please try again.',
+      hi: 'हम जाँच नहीं सके कि इन दोनों खातों के बीच पैसे भेजे जा सकते हैं या नहीं। कोई पैसा नहीं भेजा गया है। कृपया फिर से प्रयास करें।',
+      ka: 'ಈ ಎರಡು ಖಾತೆಗಳ ನಡುವೆ ಹಣ ಕಳುಹಿಸಬಹುದೇ ಎಂದು ಪರಿಶೀಲಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ಯಾವುದೇ ಹಣ ಕಳುಹಿಸಲಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'இந்த இரண்டு கணக்குகளுக்கு இடையே பணம் அனுப்பலாமா என்பதைச் சரிபார்க்க முடியவில்லை. பணம் எதுவும் அனுப்பப்படவில்லை. மீண்டும் முயற்சிக்கவும்.',
+    },
     'FT-SENT-MEANWHILE': {
       type: 'S',
       en: 'The bank has carried out your transfer of ₹<#>. Reference: <#>',

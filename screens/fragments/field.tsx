@@ -98,10 +98,9 @@ export const AmountField = (props: AmountFieldProps): Piece => (
   <TextField
     inputmode="decimal"
     autocomplete="off"
-    maxlength={17}
     lead={same('₹')}
     missing={words.enterAmount}
-    data-on-input={on((app, self) => app.AmountValidation(self))}
+    data-on-input={on((app, self, event) => app.AmountValidation(self, event))}
     data-on-focus={on((app, self) => app.onFocusUnformatNo(self))}
     data-on-blur={on((app, self) => app.formatNumberamount(self))}
     {...props}

@@ -2,6 +2,7 @@ import { calls, isPhone, page, type PageSource, type Piece } from '#page'
 import { families, lockPlaces, tabId, type TabName } from '../../scripts/app/home/places'
 import type { HomeOps } from '../../scripts/app/home/UIUX_DashboardHome'
 import { Beside, Button, Card, CardLockPanel, PageBody, Tabs, Waiting, WriteToUs, WriteToUsButton } from '../fragments'
+import { StaleBalances } from '../shared/orders/stale-balances'
 import { accountPane } from './account-pane'
 import { cardWidget } from './card-widget'
 import { homeData } from './data'
@@ -19,6 +20,7 @@ const panes: readonly { readonly tab: TabName; readonly paneId: string; readonly
 ]
 const money = (): Piece => (
   <div id="homeMoney">
+    <StaleBalances id="homeStale" again={on((app) => app.renewBalances())} />
     <Tabs tabs={panes.map(({ tab, paneId, pane }) => ({ id: tabId(tab), title: texts[tab], paneId, pane: pane() }))} />
   </div>
 )

@@ -68,7 +68,7 @@ export default page({
             ]}
           />
         </TransferDetails>
-        <TransferSummary />
+        <TransferSummary termsAtOtp />
         <TransferReceipt />
       </PageBody>
       <TransferPanels />

@@ -62,3 +62,19 @@ test('a locked or cancelled check ends the half-done login: no session is left f
     assert.equal(await page.evaluate(() => morvane.plugin.retrieve('SERVER.SESSIONID')), null)
   }
 })
+
+test('an OTP that the bank calls invalid can be asked for anew at once', async () => {
+  const page = await openApp()
+  await signInOnWeb(page, 'stepup')
+  const first = await page.innerText('#refNum:not(:empty)')
+  await sandbox('next', {
+    interface: 'ConsumerValNProcess',
+    errors: [{ errorCode: 'MRV-DM-047', errorMessage: 'No longer valid' }],
+  })
+  await type(page, '123456')
+  assert.match(await told(page), /No longer valid/)
+  await page.click('#regenerate')
+  await page.waitForFunction((before) => document.querySelector('#refNum')?.textContent !== before, first)
+  await type(page, '123456')
+  await landed(page)
+})

@@ -30,6 +30,7 @@ test('money goes from one account to the other; the receipt tells it, and both b
   )
   await press(page, 'Confirm with OTP')
   await typeOtp(page)
+  assert.match(await page.innerText('#Terms_tc_main_div:visible'), /terms/)
   await assertAccessible(page, '#scr_UIUX_TransferOwn_main')
   await press(page, 'Send the money')
   await page.locator('#successrow_main_div').waitFor()
@@ -144,6 +145,43 @@ test('only an NRE account pays into an NRE account, whichever was chosen first',
   await press(page, 'Back')
   await ask(page, { from: nre, to: nro, amount: '100' })
   await page.locator('#summaryrow_main_div').waitFor()
+})
+
+test('the kind of an account that the bank did not tell is asked for again, and never guessed', async () => {
+  const page = await openLanding({}, 'nri')
+  const [nre, nro] = ['10200100011101', '10200100011102']
+  const down = { interface: 'PrdValWithinAccts', errors: [{ errorCode: 'DOWN' }] }
+  const nothing = { interface: 'PrdValWithinAccts', body: { validatePrdFrAccResp: { accProdType: null } } }
+  for (const answer of [down, nothing, down, nothing, down]) await sandbox('next', answer)
+  await openOwnTransfer(page)
+  await ask(page, { from: nro, to: nre, amount: '100' })
+  await read(page, /could not check/)
+  await press(page, 'Continue')
+  await read(page, /from another NRE account/)
+  assert.equal(await page.locator('#summaryrow_main_div').isVisible(), false)
+})
+
+test('a pasted amount is taken as it is meant or not at all', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await openOwnTransfer(page)
+  await page.locator('#fgp_benef_list_ul button', { hasText: current }).click()
+  await isFree(page)
+  const cases = { '1e3': '', '₹ 1,200.5': '1,200.50', '-5': '', '१२३': '123.00', '1.5k': '', '1.999': '', '25,00': '' }
+  for (const [pasted, shown] of Object.entries(cases)) {
+    await page.fill('#amt', pasted)
+    await page.focus('#desc')
+    assert.deepEqual(
+      [await page.inputValue('#amt'), /in digits/.test(await page.innerText('#amt_error'))],
+      [shown, !shown],
+      pasted,
+    )
+  }
+  for (const [typed, shown] of Object.entries({ '೨೫x೦': '250.00', '25,00': '', '1.999': '' })) {
+    await page.fill('#amt', '')
+    await page.keyboard.type(typed)
+    await page.focus('#desc')
+    assert.equal(await page.inputValue('#amt'), shown, typed)
+  }
 })
 
 test('a transfer is kept as a favourite, at most five, and repeated with what it said', async () => {

@@ -6,33 +6,33 @@ import { openLanding } from './transfers'
 
 test('an order without a sign-off is sent once, too: a refusal can be tried again, a lost answer cannot', async () => {
   const page = await openLanding()
-  expectError(page, /TransferAuditlogService|bank/)
+  expectError(page, /TrialUnsigned|bank/)
   await page.evaluate(() => morvane.util.launchScreen('UIUX_SignOffBench'))
   await page.locator('#byOtp').waitFor()
-  const prepare = (note: string): Promise<unknown> =>
-    page.evaluate((note) => (morvane.app as unknown as SignOffBenchOps).prepareUnsigned(note), note)
+  const prepare = (): Promise<unknown> =>
+    page.evaluate(() => (morvane.app as unknown as SignOffBenchOps).prepareTrial('unsigned'))
   const confirm = (): Promise<string | undefined> =>
     page.evaluate(async () => {
       const bench = morvane.app as unknown as SignOffBenchOps
-      const [ending] = await Promise.all([bench.confirmUnsigned(), bench.confirmUnsigned()])
+      const [ending] = await Promise.all([bench.confirmTrial(), bench.confirmTrial()])
       return ending?.outcome
     })
-  await prepare('first')
+  await prepare()
   await sandbox('next', {
-    interface: 'TransferAuditlogService',
-    errors: [{ errorCode: 'X', errorMessage: 'Closed for the night' }],
+    interface: 'TrialUnsigned',
+    errors: [{ errorCode: 'CLOSED', errorMessage: 'Closed for the night' }],
   })
   const refused = confirm()
   await read(page, /Closed for the night/)
   assert.equal(await refused, 'refused')
 
-  await sandbox('next', { interface: 'TransferAuditlogService', drop: true })
+  await sandbox('next', { interface: 'TrialUnsigned', drop: true })
   const lost = confirm()
   await read(page, /may have been carried out/)
   assert.equal(await lost, 'unknown')
   assert.equal(await confirm(), undefined)
-  assert.equal((await sent('TransferAuditlogService')).length, 2)
+  assert.equal((await sent('TrialUnsigned')).length, 2)
 
-  await prepare('second')
+  await prepare()
   assert.equal(await confirm(), 'accepted')
 })

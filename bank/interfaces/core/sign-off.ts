@@ -62,8 +62,8 @@ declare global {
 bankHas('trialOrders', () => 0)
 
 /** An order that moves nothing: it only tells how often it was carried out. */
-export const trial = signedOff({
-  TrialOrder: ({ note }: { note: string }, { bank }) => ({
-    trialOrderResponse: { msgHdr: ok, note, carriedOut: (bank.records.trialOrders += 1) },
-  }),
-})
+function trialOrder({ note }: { note: string }, { bank }: Context): object {
+  const carriedOut = (bank.records.trialOrders += 1)
+  return { trialOrderResponse: { msgHdr: ok, msgBdy: { reference: `T${carriedOut}` }, note, carriedOut } }
+}
+export const trial: Record<string, Interface> = { ...signedOff({ TrialOrder: trialOrder }), TrialUnsigned: trialOrder }

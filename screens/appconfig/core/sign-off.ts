@@ -110,6 +110,13 @@ export default feature({
       ka: 'ನಿಮ್ಮ ಗುರುತನ್ನು ದೃಢೀಕರಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'உங்கள் அடையாளத்தை உறுதிப்படுத்த முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
     },
+    'SIGNOFF-UNKNOWN-BECAUSE': {
+      type: 'W',
+      en: 'The bank answered: “<#>” Your request may have been carried out all the same. Please check your transactions and requests before you try again.',
+      hi: 'बैंक का उत्तर: “<#>” फिर भी हो सकता है कि आपका अनुरोध पूरा हो चुका हो। दोबारा प्रयास करने से पहले कृपया अपने लेन-देन और अनुरोध देख लें।',
+      ka: 'ಬ್ಯಾಂಕಿನ ಉತ್ತರ: “<#>” ಆದರೂ ನಿಮ್ಮ ವಿನಂತಿ ಈಗಾಗಲೇ ಪೂರ್ಣಗೊಂಡಿರಬಹುದು. ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ದಯವಿಟ್ಟು ನಿಮ್ಮ ವಹಿವಾಟುಗಳು ಮತ್ತು ವಿನಂತಿಗಳನ್ನು ನೋಡಿ.',
+      ta: 'வங்கியின் பதில்: “<#>” இருப்பினும் உங்கள் கோரிக்கை நிறைவேறியிருக்கலாம். மீண்டும் முயற்சிக்கும் முன் உங்கள் பரிவர்த்தனைகளையும் கோரிக்கைகளையும் பார்க்கவும்.',
+    },
     'SIGNOFF-UNKNOWN': {
       type: 'W',
       en: 'The bank’s answer did not reach us, so your request may have been carried out. Please check your transactions and requests before you try again.',

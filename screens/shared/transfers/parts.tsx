@@ -175,7 +175,7 @@ const SummaryCard = (): Piece => (
   </Card>
 )
 
-export const TransferSummary = (): Piece => (
+export const TransferSummary = ({ termsAtOtp = false }: { termsAtOtp?: boolean }): Piece => (
   <Step id="summaryrow_main_div" hidden>
     {isPhone() ? (
       <>
@@ -202,6 +202,11 @@ export const TransferSummary = (): Piece => (
         </Card>
         <Card id="otpmainrow_main_div" hidden title={texts.enterOtp}>
           {otpEntry()}
+          {termsAtOtp && (
+            <p id="Terms_tc_main_div" class="hint">
+              {texts.terms}
+            </p>
+          )}
           <ButtonBar id="confirmbtnow_btn_navbar_ul">
             {sendByOtp()}
             {cancel()}
@@ -242,7 +247,7 @@ export const TransferReceipt = ({ title = texts.sent }: TransferReceiptProps): P
         }
         facts={[
           { name: texts.remarks, value: <span id="succ_comment" /> },
-          { name: texts.balanceAfter, value: rupees('Bal_Trxn') },
+          { id: 'balanceAfter', name: texts.balanceAfter, value: rupees('Bal_Trxn') },
         ]}
       >
         <Button label={texts.share} look="quiet" icon="share" data-on-click={on((app) => app.shareTransfer())} />

@@ -23,6 +23,7 @@ const app = screenOps({
     dashboard.load()
   },
   UIUX_AccountDashboard_Shown: () => dashboard.settle(),
+  renewBalances: () => dashboard.renew(),
   assetLoansKept: () => dashboard.countLoans(),
 
   SAsearchfn: () => dashboard.search('savings'),

@@ -4,6 +4,7 @@ import {
   literal,
   profileReady,
   refuse,
+  renewBalances,
   say,
   setShown,
   storedDeposits,
@@ -38,11 +39,7 @@ export class AccountDashboard {
     if (!SavingsAccount.length && !CurrentAccount.length && cust360resp.acctSumry?.length)
       setShown('linkRedeemDeposit', false)
 
-    for (const key of ['SavingsAccount', 'CurrentAccount'] as const) app.updateAccBalDet(key)
-    for (const name of ['savings', 'current'] as const) void this.#open[name]()
-    this.#show('savings', accountsIn('SavingsAccount').length > 0)
-    this.#show('current', accountsIn('CurrentAccount').length > 0)
-    this.#countDeposits()
+    this.#paintAccounts()
     this.countLoans()
     for (const name of names)
       document.getElementById(tabs[name].tab)?.addEventListener('click', () => this.#turnTo(name))
@@ -59,6 +56,24 @@ export class AccountDashboard {
     fromLoan = false
     if (first !== 'savings') setTimeout(() => document.getElementById(tabs[first].tab)?.click())
     if (!storedLoans()) void fetchLoans()
+    this.renew()
+  }
+
+  renew(): void {
+    const paint = (): void => {
+      morvane.app.updateAccDetailsCASA()
+      this.#paintAccounts()
+      if (this.#tab === 'deposits') void this.#open.deposits()
+    }
+    void renewBalances({ remark: 'accountsStale', paint })
+  }
+
+  #paintAccounts(): void {
+    for (const key of ['SavingsAccount', 'CurrentAccount'] as const) morvane.app.updateAccBalDet(key)
+    for (const name of ['savings', 'current'] as const) void this.#open[name]()
+    this.#show('savings', accountsIn('SavingsAccount').length > 0)
+    this.#show('current', accountsIn('CurrentAccount').length > 0)
+    this.#countDeposits()
   }
 
   #firstWithAccounts(): TabName {

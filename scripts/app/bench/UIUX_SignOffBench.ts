@@ -1,5 +1,16 @@
 import { screenOps } from '#morvane'
-import { type Factor, otpRequest, signing, signOff, type SignOffRules } from '#core'
+import {
+  type Factor,
+  otpRequest,
+  readText,
+  readVerdict,
+  type ReplyMessage,
+  type ReplyText,
+  signing,
+  signOff,
+  type SignOffRules,
+  type UnsignedCall,
+} from '#core'
 import { PendingOrder } from '../shared/orders/kit'
 
 /** The developers' bench of the sign-off: a held order of the sandbox bank, and an OTP that stands alone. */
@@ -22,12 +33,22 @@ async function tell(rules: SignOffRules): Promise<void> {
   morvane.data.setElemValue('signOffAnswer', JSON.stringify(answer))
 }
 
-/** An order that the bank takes without a sign-off; its entry is a note. */
-const unsigned = new PendingOrder<string, string>({
+/** An order from its entry to its end; the entry is the road that it takes. */
+type Road = Factor | 'unsigned'
+const unsigned: UnsignedCall = {
+  name: 'TrialUnsigned',
+  reply: 'TrialUnsigned',
+  body: order,
+  refusals: { CLOSED: { code: 'BA_COM_ERROR' } },
+}
+const trial = new PendingOrder<Road, Road>({
   check: () => [],
-  freeze: (entry) => entry,
-  signOff: (note) => ({ name: 'TransferAuditlogService', reply: 'TransferAuditlogService', body: { note } }),
-  judge: ({ status }) => (status === 'success' ? { outcome: 'accepted', reference: 'R1' } : { outcome: 'unknown' }),
+  freeze: (road) => road,
+  signOff: (road) => (road === 'unsigned' ? unsigned : held(road)),
+  judge: ({ trialOrderResponse }) => {
+    const { result, body } = readVerdict(trialOrderResponse as ReplyMessage<{ reference?: ReplyText }>)
+    return result === 'ok' ? { outcome: 'accepted', reference: readText(body?.reference) } : { outcome: 'unknown' }
+  },
   refresh: () => {},
 })
 
@@ -35,8 +56,8 @@ const app = screenOps({
   tryHeldOrder: (factor: Factor): void => void tell(held(factor)),
   tryKeypad: (): void => void tell(held('mpin', 'keypad_main_div')),
   tryOtpAlone: (): void => void tell(alone),
-  prepareUnsigned: (note: string) => unsigned.prepare(note),
-  confirmUnsigned: () => unsigned.confirm(),
+  prepareTrial: (road: Road) => trial.prepare(road),
+  confirmTrial: () => trial.confirm(),
   confirmSignOff: signing.confirm,
   resendOtp: signing.resend,
   cancelSignOff: signing.giveUp,

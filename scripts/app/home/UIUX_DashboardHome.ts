@@ -7,6 +7,7 @@ import {
   hasAccounts,
   openSchedule,
   releaseBusy,
+  renewBalances,
   rowOf,
   say,
   signing,
@@ -66,8 +67,11 @@ function accountsArrived(): void {
 function shown(): void {
   if (!home || !gCustomerContextFlag) return
   home.openFirstTab()
+  renew()
   askForTheRest()
 }
+const renew = (): void => void renewBalances({ remark: 'homeStale', paint: () => home?.paint() })
+
 function askForTheRest(): void {
   if (storedLoansAreUnknown()) morvane.app.asstCCCustomer360Details()
   morvane.app.processDemographic?.()
@@ -123,6 +127,7 @@ const app = screenOps(
     },
     balancesArrived,
     accountsArrived,
+    renewBalances: renew,
     onClickSAFetch: (): void => {
       if (gCustomerContextFlag) return morvane.util.launchScreen('UIUX_DashboardLanding')
       triggeredfunction = accountsCall

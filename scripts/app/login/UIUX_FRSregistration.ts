@@ -45,6 +45,7 @@ async function sign(change: FaceChange): Promise<void> {
   const rules: SignOffRules = {
     request: () => change.request(gCustomerContext.customerno),
     carried: true,
+    repeatable: true,
     factor: () => 'otp',
     resend: 'same',
     ids: { otpPanel: 'otprow_main_div' },

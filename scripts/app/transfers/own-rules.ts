@@ -31,7 +31,6 @@ const refusedCheck: Refusals = {
   'SMS-FAILED': { code: 'FT_OAT_ERR1-ERROR-001', leave: true },
   INVALIDCUSTOMER: last,
   AccRestrictionFailure: last,
-  other: { code: 'Halv-NEFT-Error-001', entry: 'empty' },
 }
 const refusedOrder: OrderRefusals = {
   'ESB-FRM-001': last,

@@ -84,7 +84,7 @@ export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status
 }
 
 /** The middleware writes a list of none as null, and at times a list of one as its error. */
-const listOf = (errors: ReplyEnvelope['morvaneErrors']): readonly ServerError[] => [errors ?? []].flat()
+const listOf = (errors: ReplyEnvelope['morvaneErrors']): readonly ServerError[] => [errors ?? []].flat().filter(Boolean)
 
 /** A late answer must neither bring an ended session back nor take the place of the one that has begun since. */
 function isOfEarlierSession(request: object, answered: string | undefined): boolean {

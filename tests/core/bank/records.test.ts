@@ -5,14 +5,18 @@ import { openApp } from '../../app'
 
 test('a payment tells the fraud watch who pays whom, by which road, and what stays on the account', async () => {
   const page = await openApp()
-  const [neft, own] = await page.evaluate(() => {
+  const [neft, own, quick] = await page.evaluate(() => {
     const { paymentRecord } = halvernKit as typeof core
     const payment = {
       amount: 150_050,
       from: { account: 'A', available: 200_000, ifsc: 'OURS' },
       to: { account: 'B', name: 'Anita', ifsc: 'THEIRS' },
     }
-    return [paymentRecord({ road: 'NEFT', ...payment }), paymentRecord({ road: 'own accounts', ...payment })]
+    return [
+      paymentRecord({ road: 'NEFT', ...payment }),
+      paymentRecord({ road: 'own accounts', ...payment }),
+      paymentRecord({ road: 'quick NEFT', ...payment }),
+    ]
   })
   const {
     eventName,
@@ -44,7 +48,7 @@ test('a payment tells the fraud watch who pays whom, by which road, and what sta
     {
       eventName: 'ft_fundstransfer',
       channel: 'IB',
-      avlBal: '499.50',
+      avlBal: '499.5',
       txnAmt: '1500.50',
       tranMode: 'NEFT',
       crIfscCode: 'OURS',
@@ -56,6 +60,17 @@ test('a payment tells the fraud watch who pays whom, by which road, and what sta
     },
   )
   assert.deepEqual([own.txntp, own.txnTp, own.crIfscCode, 'deviceId' in own], ['TransferOwn', 'INTERNAL', '', false])
+  const order = `eventType eventSubType eventName channel userType sysTime tranDate ipAddress browserName browserVer
+    ipCountry ipCity user_id countryCode macId benificaryId benificaryName deviceId deviceid custName custId tranDt avlBal
+    txntp txnTp txnType tranMode crIfscCode payeeId payeeName accountOwnership acctOpenDate avgTxnAmt partTranType
+    dailyLimit mccCode mobileNo merchantId addEntity1 addEntity2 addEntity3 addEntity4 addEntity5 succFailFlg errorCode
+    errorDesc Eventid drAccountId cdtrAcctId txnAmt`.replace(/\s+/g, ' ')
+  const lateMode = order.replace('tranMode ', '').replace('mobileNo', 'mobileNo tranMode')
+  const internal = lateMode.replace('user_id countryCode', 'countryCode user_id').replace('deviceId ', '')
+  assert.deepEqual(
+    [neft, quick, own].map((record) => Object.keys(record).join(' ')),
+    [order, lateMode, internal],
+  )
 })
 
 test('the fraud watch hears of a new payee before, and of a failed registration after', async () => {

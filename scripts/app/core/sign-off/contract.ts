@@ -9,6 +9,10 @@ export interface Call {
   readonly paint?: boolean
   readonly async?: boolean
 }
+/** An operation that goes out by itself. A failure with a code that is not listed leaves its outcome unknown. */
+export interface UnsignedCall extends Call {
+  readonly refusals?: Refusals
+}
 export type Factor = 'otp' | 'mpin' | 'face'
 export type Verdict = 'accepted' | 'wrong' | 'unknown'
 export type ReplyBody = Readonly<Record<string, unknown>>
@@ -22,6 +26,11 @@ export interface SignOffRules {
   readonly request: (again: boolean) => Call | undefined | Promise<Call | undefined>
   /** The bank holds the operation: it carries it out with the check of the OTP and answers the result of both. */
   readonly carried: boolean
+  /**
+   * Doing it twice costs the customer nothing, so every failure of its check counts as a refusal. Otherwise only the
+   * codes of `refusedCheck` do, and any other leaves the outcome of a carried operation unknown.
+   */
+  readonly repeatable?: boolean
   /** Usually what the way of signing in leaves: see `usualFactor`. */
   readonly factor?: () => Factor
   readonly otp?: OtpRules
@@ -69,10 +78,12 @@ export interface Saying {
   readonly entry?: 'keep' | 'empty'
   /** Ends the sign-off once the customer has read it; the answer says that the screen is to be left. */
   readonly leave?: boolean
+  /** The OTP counts no longer: a new one can be asked for at once. */
+  readonly spent?: boolean
   /** The bank's words hold a number of seconds, which the message then counts down. */
   readonly wait?: boolean
 }
-/** By the error code of the bank; `other` stands for every code that is not listed. */
+/** By the error code of the bank; `other` stands for the rest, where trying again does no harm. */
 export type Refusals = Readonly<Record<string, Saying>>
 export interface SignOffTexts {
   /** Notice that an OTP is on its way. Usually none. */
@@ -107,8 +118,9 @@ export interface SignOffIds {
  * The one answer that a screen gets; everything the customer had to know is said by then. After "unknown" nothing may
  * be sent again: the history tells what became of the operation.
  */
-export type SignOffAnswer =
-  | { readonly outcome: 'done'; readonly factor: Factor; readonly body: ReplyBody }
+export type SignOffAnswer = OperationAnswer<{ readonly factor: Factor }>
+export type OperationAnswer<Done = unknown> =
+  | ({ readonly outcome: 'done'; readonly body: ReplyBody } & Done)
   | { readonly outcome: 'refused'; readonly code: string; readonly reason: string; readonly leave: boolean }
   | { readonly outcome: 'given up' }
   | { readonly outcome: 'unknown' }

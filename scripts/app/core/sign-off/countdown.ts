@@ -54,6 +54,10 @@ export const inSeconds =
     if (display) display.textContent = String(left)
   }
 
+/** Ends the wait for a resend before its time. */
+export const runOutCountdown = (display = 'otp_timeout'): void =>
+  startCountdown({ seconds: 0, show: inSeconds(document.getElementById(display)) })
+
 const two = (number: number): string => String(number).padStart(2, '0')
 
 /** The other look of the countdown, "02:59". It knows one resend control and takes its action off meanwhile. */

@@ -1,13 +1,24 @@
-export { isCountingDown } from './countdown'
+export { isCountingDown, runOutCountdown } from './countdown'
 export { mpinBoxIds, otpEntry } from './digits'
+export { tellUnknown } from './failure'
 export { captureFace } from './face-capture'
 export { listenForSms, stopListening } from './listener'
-export { sendCall } from './opening'
 export { readOtpSms } from './sms'
 export { showStep } from './step'
 export { countInMessage } from './wait-line'
 export { signing, signOff } from './in-progress'
-export { otpRequest, usualFactor } from './usual'
-export type { Call, Factor, Refusals, ReplyBody, Saying, SignOffAnswer, SignOffRules } from './contract'
+export { sendUnsigned } from './unsigned'
+export { isSpentOtp, otpRequest, usualFactor } from './usual'
+export type {
+  Call,
+  Factor,
+  OperationAnswer,
+  Refusals,
+  ReplyBody,
+  Saying,
+  SignOffAnswer,
+  SignOffRules,
+  UnsignedCall,
+} from './contract'
 /** @public For screens with a sign-off of their own. */
 export type { OtpRules, ProofRules, SignOffIds, SignOffTexts } from './contract'

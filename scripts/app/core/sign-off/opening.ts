@@ -12,7 +12,9 @@ import type {
   SignOffRules,
   SignOffTexts,
 } from './contract'
+import { runOutCountdown } from './countdown'
 import { digitEntry, screenRoot, type Entry } from './digits'
+import { readFailure, tellUnknown } from './failure'
 import { OneAtATime } from './one-at-a-time'
 import { showStep } from './step'
 import { usualIds, usualTexts, verdictOf } from './usual'
@@ -84,19 +86,26 @@ export class Opening {
 
   /** Reads the reply to an OTP, an MPIN or a face. */
   async judge({ status, errors, body }: Answer<ReplyBody>, { factor, carried, wrong, passes }: Check): Promise<void> {
-    if (status === 'failure') return this.refuseBy(this.texts.refusedCheck, errors)
+    if (status === 'failure') {
+      const { listed, reason } = readFailure(errors, this.texts.refusedCheck)
+      const isRefusal = listed || !carried || this.rules.repeatable
+      return isRefusal ? this.refuseBy(this.texts.refusedCheck, errors) : this.#lose(reason)
+    }
     const verdict = status === 'success' && body ? verdictOf(body, passes) : 'unknown'
     if (verdict === 'accepted') return this.#close({ outcome: 'done', factor, body: body! })
     if (verdict === 'wrong') return this.refuse(wrong)
-    if (carried) return this.#close({ outcome: 'unknown' }, () => say('SIGNOFF-UNKNOWN'))
-    return this.refuse({ code: 'BA_GENERIC_ERROR', entry: 'empty' })
+    return carried ? this.#lose() : this.refuse({ code: 'BA_GENERIC_ERROR', entry: 'empty' })
+  }
+
+  #lose(reason?: string): Promise<void> {
+    return this.#close({ outcome: 'unknown' }, () => tellUnknown(reason))
   }
 
   /** Says in the rules' words why the bank refused. */
-  refuseBy(refusals: Refusals, [error]: readonly ServerError[]): Promise<void> {
-    const { errorCode = '', errorMessage } = error ?? {}
-    const saying = refusals[errorCode] ?? refusals.other!
-    return this.refuse(saying, errorCode, errorMessage || messageText('BA_GENERIC_ERROR'))
+  refuseBy(refusals: Refusals, errors: readonly ServerError[]): Promise<void> {
+    const { code, reason, listed } = readFailure(errors, refusals)
+    const saying = listed ?? (code ? undefined : refusals['']) ?? refusals.other!
+    return this.refuse(saying, code, reason || messageText('BA_GENERIC_ERROR'))
   }
 
   /** Without a place for another try, or where the rules say so, a refusal is the end. */
@@ -106,8 +115,9 @@ export class Opening {
     return this.#close({ outcome: 'refused', code, reason, leave: saying.leave === true }, told)
   }
 
-  async tell({ code, text, entry, wait }: Saying, words = ''): Promise<void> {
+  async tell({ code, text, entry, spent, wait }: Saying, words = ''): Promise<void> {
     if (entry === 'empty') this.emptyEntries()
+    if (spent && this.isWanted) runOutCountdown(this.ids.countdown)
     const filling = text ? messageText(text) : words
     const read = filling ? say(code, filling) : say(code)
     if (wait) countInMessage(words, this.ids.countdown)

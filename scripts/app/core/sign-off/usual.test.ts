@@ -33,6 +33,12 @@ test('a reply is a yes, a no, or neither', () => {
     [result, undefined, 'accepted'],
     [{ ...said('False'), ...result }, undefined, 'wrong'],
     [{}, undefined, 'unknown'],
+    [
+      { OTPValServiceResponse: null, FRSauthenticationResp: {}, initiateDigiOrderResponse: 'null' },
+      undefined,
+      'unknown',
+    ],
+    [{ FRSauthenticationResp: 'null', ...result }, undefined, 'accepted'],
     [face(true), undefined, 'accepted'],
     [face(false), undefined, 'wrong'],
     [said('True'), ['True'], 'accepted'],

@@ -1,3 +1,4 @@
+import { readList, readRecord, readText, type ReplyList, type ReplyRecord, type ReplyText } from '../bank/replies'
 import { mailAddress } from '../customer/context/kit'
 import type { Call, Factor, Refusals, ReplyBody, SignOffIds, SignOffTexts, Verdict } from './contract'
 
@@ -12,7 +13,7 @@ export const usualIds: SignOffIds = {
   mpinBoxes: 'mpin',
 }
 
-const expired = { code: 'FT-OTP-EXP', entry: 'empty' } as const
+const expired = { code: 'FT-OTP-EXP', entry: 'empty', spent: true } as const
 const tryAgain = { code: 'BA_COM_ERROR', entry: 'empty' } as const
 const refusals: Refusals = {
   'OTP-LOCKSERVICE-FAILED': { code: 'BA_COM_ERROR', entry: 'empty', leave: true },
@@ -20,6 +21,9 @@ const refusals: Refusals = {
   'MRV-DM-047': expired,
   'MRV-OTP-EXP': expired,
 }
+/** By this code the bank says that an OTP counts no longer. */
+export const isSpentOtp = (code = ''): boolean => refusals[code]?.spent === true
+
 export const usualTexts = {
   notSent: { code: 'FT-GEN-OTP-FAIL' },
   tooShort: { code: 'BA_LESS_THAN_SIX_DIGIT' },
@@ -27,7 +31,7 @@ export const usualTexts = {
   expired,
   offline: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_21' },
   notAccepted: { code: 'SIGNOFF-NOT-ACCEPTED', entry: 'empty' },
-  mpinTooShort: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_233' },
+  mpinTooShort: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_233', entry: 'empty' },
   refusedRequest: { ...refusals, other: { code: 'BA_COM_ERROR' } },
   refusedCheck: {
     ...refusals,
@@ -52,12 +56,12 @@ export function usualFactor(): Factor {
   return 'otp'
 }
 
-const member = (body: ReplyBody, name: string): Record<string, unknown> | undefined =>
-  body[name] as Record<string, unknown> | undefined
+const field = (body: ReplyBody, member: string, name: string): string =>
+  readText(readList(body[member] as ReplyList<Record<string, ReplyText>>)[0]?.[name])
 
 /** The reference under which the bank waits for the OTP. */
 export const referenceIn = (body: ReplyBody): string =>
-  String(member(body, 'generateOTPResponse')?.RefNo ?? member(body, 'OTPValServiceResponse')?.refNo ?? '')
+  field(body, 'generateOTPResponse', 'RefNo') || field(body, 'OTPValServiceResponse', 'refNo')
 
 /**
  * Whether the customer passed. Where the operation is carried out together with the check, only "False" is a no: the
@@ -65,10 +69,12 @@ export const referenceIn = (body: ReplyBody): string =>
  * there.
  */
 export function verdictOf(body: ReplyBody, passes?: readonly string[]): Verdict {
-  const status = member(body, 'OTPValServiceResponse')?.status
-  const face = member(body, 'FRSauthenticationResp')
-  if (status === 'False' || (face && String(face.FRSauthStatus) !== 'true')) return 'wrong'
-  const isAnswer = passes ? passes.includes(String(status)) : Object.keys(body).length > 0
+  const status = field(body, 'OTPValServiceResponse', 'status')
+  const face = field(body, 'FRSauthenticationResp', 'FRSauthStatus')
+  if (status === 'False' || (face && face !== 'true')) return 'wrong'
+  const { OTPValServiceResponse: _otp, FRSauthenticationResp: _face, ...results } = body
+  const hasResult = Object.values(results).some((result) => readRecord(result as ReplyRecord<object>) !== undefined)
+  const isAnswer = passes ? passes.includes(status) : status !== '' || face !== '' || hasResult
   return isAnswer ? 'accepted' : 'unknown'
 }
 

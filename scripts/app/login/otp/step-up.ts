@@ -2,6 +2,7 @@ import {
   callBank,
   forgetSession,
   isCountingDown,
+  isSpentOtp,
   listenForSms,
   mailAddress,
   mpinBoxIds,
@@ -9,6 +10,7 @@ import {
   readOtpSms,
   readText,
   type ReplyText,
+  runOutCountdown,
   stopListening,
 } from '#core'
 import { alwaysAnswered, type ServerCallback } from '#morvane'
@@ -83,6 +85,7 @@ export class StepUp {
     otpEntry.empty()
     if (passed === false) return tell('FT-IMPS-OTPERR-001')
     const code = errors[0]?.errorCode
+    if (isSpentOtp(code)) runOutCountdown()
     if (code === 'OTP-LOCKSERVICE-FAILED')
       return morvane.util.displayMessage('BA-COM-ERROR', reasonOf(errors), () =>
         morvane.app.adaptiveAuthCancelOTPcheck?.(true),

@@ -14,7 +14,8 @@ test('only a plain positive amount with at most two decimals is one', () => {
     ['1.234', undefined],
     ['1e5', undefined],
     ['12abc', undefined],
-    ['1.', undefined],
+    ['1.', 100],
+    ['25,00', undefined],
     [',', undefined],
     ['9'.repeat(17), undefined],
   ]

@@ -1,13 +1,8 @@
-import { formatPaise, type Paise, readPaise } from '#core'
+import { formatPaise, type Paise, typedPaise } from '#core'
 import type { Notice, Problem } from './contract'
 
-const plainAmount = /^(\d[\d,]*(\.\d{1,2})?|\.\d{1,2})$/
-
 /** The paise of a typed amount. Anything but a plain positive amount with at most two decimals is none. */
-export function readAmount(typed: string): Paise | undefined {
-  const amount = plainAmount.test(typed.trim()) ? readPaise(typed) : undefined
-  return amount || undefined
-}
+export const readAmount = (typed: string): Paise | undefined => typedPaise(typed) || undefined
 
 /** An amount that is missing, no amount, or too small. */
 export const amountBelow = (least: Paise, typed: string, field: string, notice: Notice): readonly Problem[] =>

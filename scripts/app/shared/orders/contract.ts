@@ -1,4 +1,4 @@
-import type { Call, ReplyBody, SignOffRules } from '#core'
+import type { ReplyBody, SignOffRules, UnsignedCall } from '#core'
 
 /** What the customer is told: a message, and the words that fill its place. */
 export interface Notice {
@@ -34,10 +34,12 @@ export interface OrderRules<Entry, Order> {
    */
   readonly freeze: (entry: Entry) => Order | undefined | Promise<Order | undefined>
   /** How it is signed off; its request alone where the bank wants no sign-off. */
-  readonly signOff: (order: Order) => SignOffRules | Call
+  readonly signOff: (order: Order) => SignOffRules | UnsignedCall
   readonly judge: (reply: ReplyBody) => Verdict
-  /** Brings up to date what the order has changed: `refreshCustomer`, or `refreshBalance` of one account. */
-  readonly refresh: (order: Order) => void
+  /** The bank gives no reference for this kind of order. */
+  readonly unreferenced?: boolean
+  /** Brings up to date what the order has changed: usually all accounts, or `refreshBalance` of one. */
+  readonly refresh?: (order: Order) => void
 }
 
 /** How the customer's confirmation ended. Everything that they had to know at once has been told. */

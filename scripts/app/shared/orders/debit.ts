@@ -1,5 +1,4 @@
-import { type DebitAccount, summaryIn, summaryRequest, whileBusy } from '#core'
-import { ask } from '#morvane'
+import { type DebitAccount, renewBalances } from '#core'
 import type { Notice } from './contract'
 
 /** All accounts and balances are fetched again in the background; until they are in, the next order waits for them. */
@@ -10,17 +9,8 @@ export function refreshCustomer(): void {
 
 /** The accounts that an order can be paid from, the default one first, with the balances that the last order left. */
 export async function debitAccounts(toOtherBank = false, quick = false): Promise<DebitAccount[]> {
-  if (gCustomerContext.refreshFlag) await whileBusy(fetchCustomer)
+  await renewBalances()
   return morvane.app.sortAccountsByDefaultAcc(toOtherBank, quick)
-}
-
-/** Without an answer the old balances stay; the bank checks every order anyway. */
-async function fetchCustomer(): Promise<void> {
-  const { status, body } = await ask('Customer360SummaryView_Req', summaryRequest(), {
-    reply: 'Customer360SummaryView',
-  })
-  const summary = summaryIn(body?.getCustomer360SummaryRep)
-  if (status === 'success' && summary) morvane.app.buildContext(summary)
 }
 
 /** Why the customer may not pay from this account: it is not theirs, or they only hold a mandate over it. */

@@ -1,16 +1,16 @@
 import {
-  type Call,
-  messageText,
+  type OperationAnswer,
   type ReplyBody,
-  say,
-  sendCall,
+  sendUnsigned,
   signing,
   signOff,
-  type SignOffAnswer,
   type SignOffRules,
+  tellUnknown,
+  type UnsignedCall,
 } from '#core'
 import { guard } from '#morvane'
-import type { Ending, OrderRules } from './contract'
+import type { Ending, OrderRules, Verdict } from './contract'
+import { refreshCustomer } from './debit'
 import { tellProblems, tellRefusal } from './notice'
 
 /**
@@ -58,21 +58,28 @@ export class PendingOrder<Entry, Order> {
     return order && this.#alone(async () => this.#end(order, await carryOut(this.rules.signOff(order))))
   }
 
-  async #end(order: Order, answer: Answered): Promise<Ending<Order>> {
+  async #end(order: Order, answer: OperationAnswer): Promise<Ending<Order>> {
     if (answer.outcome === 'given up') return answer
     if (answer.outcome === 'refused') return { outcome: 'refused', leave: answer.leave }
     // Stale balances must not keep the customer from reading that the money is gone.
-    guard('Refresh after an order', () => this.rules.refresh(order))
+    guard('Refresh after an order', () => (this.rules.refresh ?? refreshCustomer)(order))
     if (answer.outcome === 'unknown') return this.#lost(order)
     morvane.app.storeContent('isTransactionCompleted', true)
-    const verdict = guard('Reply to an order', () => this.rules.judge(answer.body)) ?? { outcome: 'unknown' }
-    if (verdict.outcome === 'unknown') return say('SIGNOFF-UNKNOWN').then(() => this.#lost(order))
+    const verdict = this.#judge(answer.body)
+    if (verdict.outcome === 'unknown') return tellUnknown().then(() => this.#lost(order))
     if (verdict.outcome === 'refused') {
       await tellRefusal(verdict.notice)
       return { outcome: 'refused', leave: verdict.leave === true }
     }
     this.#order = undefined
     return { ...verdict, order, reply: answer.body }
+  }
+
+  /** A reply that cannot be read says nothing, and neither does a yes without its reference. */
+  #judge(reply: ReplyBody): Verdict {
+    const verdict = guard('Reply to an order', () => this.rules.judge(reply))
+    const lacksReference = verdict && 'reference' in verdict && !verdict.reference && !this.rules.unreferenced
+    return !verdict || lacksReference ? { outcome: 'unknown' } : verdict
   }
 
   #lost(order: Order): Ending<Order> {
@@ -91,16 +98,5 @@ export class PendingOrder<Entry, Order> {
   }
 }
 
-type Answered = Exclude<SignOffAnswer, { outcome: 'done' }> | { readonly outcome: 'done'; readonly body: ReplyBody }
-
-const carryOut = (rules: SignOffRules | Call): Promise<Answered> =>
+const carryOut = (rules: SignOffRules | UnsignedCall): Promise<OperationAnswer> =>
   'body' in rules ? sendUnsigned(rules) : signOff(rules)
-
-async function sendUnsigned(call: Call): Promise<Answered> {
-  const answer = await sendCall(call)
-  if (answer.status === 'success' && answer.body) return { outcome: 'done', body: answer.body }
-  if (answer.status !== 'failure') return say('SIGNOFF-UNKNOWN').then(() => ({ outcome: 'unknown' }))
-  const { errorCode: code = '', errorMessage: reason = '' } = answer.errors[0] ?? {}
-  await tellRefusal({ code: 'BA_COM_ERROR', detail: reason || messageText('BA_GENERIC_ERROR') })
-  return { outcome: 'refused', code, reason, leave: false }
-}

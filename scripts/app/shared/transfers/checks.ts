@@ -14,8 +14,8 @@ export const entryFields = [debitField, creditField, amountField, remarksField] 
 
 export const debitChosen: Check = ({ from }) => missing(from ? [] : [debitField])
 export const mayPay: Check = ({ mandate }) => (mandate ? [mandate] : [])
-export const keepsResidence: Check = ({ breaksResidence }) =>
-  breaksResidence ? [{ code: 'BA_COM_INFO', text: 'POPMSG_ID_147' }] : []
+export const brokenResidence: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_147' }
+export const keepsResidence: Check = ({ breaksResidence }) => (breaksResidence ? [brokenResidence] : [])
 
 /** Letters, digits and spaces: the other bank's systems take no more. */
 export const areRemarks = (remarks: string): boolean => /^[A-Za-z0-9 ]+$/.test(remarks) && remarks !== 'null'

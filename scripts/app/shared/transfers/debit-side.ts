@@ -1,4 +1,5 @@
 import {
+  areBalancesStale,
   type DebitAccount,
   type Deck,
   formatPaise,
@@ -13,6 +14,7 @@ import {
 import { showFieldError } from '#morvane'
 import { debitAccounts, mandateRefusal } from '../orders/debit'
 import { tell, tellRefusal } from '../orders/notice'
+import { brokenResidence } from './checks'
 import type { TransferRules } from './contract'
 import { type ProductTypes, restrictionOf } from './debit-checks'
 
@@ -35,6 +37,8 @@ interface Surroundings {
 export class DebitSide {
   /** The one whose details led here comes first, else the default account. */
   accounts: readonly DebitAccount[] = []
+  /** An earlier order may be missing from their balances. */
+  areStale = false
   #chosen: DebitAccount | undefined
   #cards: Deck | undefined
 
@@ -47,6 +51,7 @@ export class DebitSide {
   async load(): Promise<void> {
     const { toOtherBank, quick } = this.around.rules().debit
     this.accounts = await debitAccounts(toOtherBank, quick)
+    this.areStale = areBalancesStale()
     const start = takeContent('transferfunds') === 'SA_DETAILS' && takeContent('accnumber')
     if (start)
       this.accounts = [...this.accounts].sort(
@@ -107,8 +112,7 @@ export class DebitSide {
       Promise.all([restrictionOf(rules().restriction, account.foracid), types.learn(account.foracid)]),
     )
     if (!isOpen() || this.#chosen !== account) return
-    if (types.breakResidence(account.foracid, creditAccount()))
-      return void tell({ code: 'BA_COM_INFO', text: 'POPMSG_ID_147' })
+    if (types.breakResidence(account.foracid, creditAccount())) return void tell(brokenResidence)
     if (!restriction) return
     const { isFailure, ...notice } = restriction
     if (!isFailure) return void tell(notice)

@@ -1,4 +1,4 @@
-import { formatPaise, messageText, readPaise, receiptStamp, replaceContent, say } from '#core'
+import { formatPaise, messageText, readPaise, receiptStamp, replaceContent, say, setShown } from '#core'
 import { closePanel, openPanel } from '#morvane'
 import type { CreditSide, Transfer, TransferRules } from './contract'
 import { favouritePanel, hasRoomForFavourite, saveFavourite } from './favourites'
@@ -36,7 +36,8 @@ export class Receipt<To extends CreditSide> {
     gisFavSet = false
   }
 
-  show(): void {
+  /** The balance that is left is reckoned here: from one that may be old, it is left out. */
+  show(isBalanceKnown: boolean): void {
     const { transfer, reference } = this.carried
     const { from, to, amount, remarks } = transfer
     write('succ_amt', formatPaise(amount))
@@ -45,6 +46,7 @@ export class Receipt<To extends CreditSide> {
     write('Acno_From', from.foracid)
     write('succ_bankadd', from.bankAddress)
     write('Bal_Trxn', formatPaise((readPaise(from.avlBal) ?? 0) - amount))
+    setShown('balanceAfter', isBalanceKnown)
     write('succ_comment', remarks)
     write('Date_Times', receiptStamp())
     write('txnid_no', reference)

@@ -16,6 +16,15 @@ test('an order counts as carried out, refused or unknown by the clear word of th
     [reply('OK'), { outcome: 'accepted', reference: 'T1' }],
     [reply('PENDING'), { outcome: 'unknown' }],
     [{}, { outcome: 'unknown' }],
+    [
+      { initiateDigiOrderResponse: { msgHdr: { rslt: 'OK' }, msgBdy: { sts: 'RJCT', txnId: 'T1' } } },
+      { outcome: 'unknown' },
+    ],
+    [{ initiateDigiOrderResponse: { msgHdr: { rslt: 'ERROR' }, msgBdy: { sts: 'ACPT' } } }, { outcome: 'unknown' }],
+    [
+      { initiateDigiOrderResponse: { msgHdr: { rslt: 'ERROR', error: { cd: '51', rsn: 'No money' } }, msgBdy: null } },
+      { outcome: 'refused', notice: { code: 'A', text: 'POOR' }, leave: true },
+    ],
     [reply('ERROR', '51', 'No money'), { outcome: 'refused', notice: { code: 'A', text: 'POOR' }, leave: true }],
     [reply('ERROR', 'FRAUD', 'FRM rule 7'), { outcome: 'refused', notice: { code: 'A', detail: fraud }, leave: true }],
     [

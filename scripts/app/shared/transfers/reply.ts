@@ -1,13 +1,15 @@
-import type { ReplyBody, ReplyHeader } from '#core'
+import { readText, readVerdict, type ReplyBody, type ReplyMessage, type ReplyText } from '#core'
 import type { Notice, Verdict } from '../orders/contract'
 
-interface OrderReply {
-  readonly initiateDigiOrderResponse?: {
-    readonly msgHdr?: ReplyHeader
-    readonly msgBdy?: { readonly sts?: string; readonly txnId?: string; readonly chnlTxnId?: string }
-  }
+interface OrderResult {
+  readonly sts?: ReplyText
+  readonly txnId?: ReplyText
+  readonly chnlTxnId?: ReplyText
 }
-type OrderResult = NonNullable<NonNullable<OrderReply['initiateDigiOrderResponse']>['msgBdy']>
+const references = ({ txnId, chnlTxnId }: OrderResult): { txnId: string; chnlTxnId: string } => ({
+  txnId: readText(txnId),
+  chnlTxnId: readText(chnlTxnId),
+})
 
 /** What the customer reads for a reason of the bank, by its code or its words. */
 interface Refused extends Notice {
@@ -19,16 +21,23 @@ export type Refusals = Readonly<Record<string, Refused>>
 const shown = (reason: string): string =>
   reason.includes('FRM') ? 'Transaction declined by bank due to security reason' : reason
 
-/** Reads the bank's result of a payment order. Without a clear word of the bank nobody knows how it ended. */
+/**
+ * Reads the bank's result of a payment order. Without a clear word of the bank, or where header and body contradict
+ * each other, nobody knows how it ended.
+ */
 export const judgeOrder =
-  (reference: (result: OrderResult) => string | undefined, refusals: Refusals) =>
+  (reference: (given: ReturnType<typeof references>) => string, refusals: Refusals) =>
   (reply: ReplyBody): Verdict => {
-    const { msgHdr, msgBdy = {} }: NonNullable<OrderReply['initiateDigiOrderResponse']> =
-      (reply as OrderReply).initiateDigiOrderResponse ?? {}
-    if (msgHdr?.rslt === 'OK') return { outcome: 'accepted', reference: reference(msgBdy) ?? '' }
-    if (msgHdr?.rslt !== 'ERROR') return { outcome: 'unknown' }
-    const { cd = '', rsn = '' } = msgHdr.error?.[0] ?? {}
-    const { leave = false, ...notice } = refusals[cd] ?? refusals[rsn] ?? { code: 'BA-COM-ERROR' }
-    const words: Partial<Notice> = notice.text ? {} : rsn ? { detail: shown(rsn) } : { text: 'BA_GENERIC_ERROR' }
+    const {
+      result,
+      code,
+      reason,
+      body = {},
+    } = readVerdict(reply.initiateDigiOrderResponse as ReplyMessage<OrderResult>)
+    const state = readText(body.sts)
+    if (result === 'ok' && state !== 'RJCT') return { outcome: 'accepted', reference: reference(references(body)) }
+    if (result !== 'error' || state === 'ACPT') return { outcome: 'unknown' }
+    const { leave = false, ...notice } = refusals[code] ?? refusals[reason] ?? { code: 'BA-COM-ERROR' }
+    const words: Partial<Notice> = notice.text ? {} : reason ? { detail: shown(reason) } : { text: 'BA_GENERIC_ERROR' }
     return { outcome: 'refused', notice: { ...notice, ...words }, leave }
   }

@@ -3,6 +3,7 @@ import { showFieldError } from '#morvane'
 import { readAmount } from '../orders/amount'
 import type { Ending } from '../orders/contract'
 import { mandateRefusal } from '../orders/debit'
+import { tell } from '../orders/notice'
 import { PendingOrder } from '../orders/pending-order'
 import { entryFields, firstProblems } from './checks'
 import type { CreditSide, Transfer, TransferEntry, TransferRules } from './contract'
@@ -91,7 +92,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     replaceContent('SelectedPayeeDetails', { accNo: to.account, payee_name: to.name })
     this.#go('details')
     this.debit.offer(payer)
-    if (!payer) void this.learnAbout(to)
+    if (!payer || to.productType !== undefined) void this.learnAbout(to)
   }
 
   learnAbout = ({ account, productType }: Pick<CreditSide, 'account' | 'productType'>): Promise<void> =>
@@ -106,7 +107,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
       amount: morvane.data.getElemValue('amt'),
       remarks: morvane.data.getElemValue('desc').trim(),
       mandate: from && mandateRefusal(from.foracid),
-      breaksResidence: this.#types.breakResidence(from?.foracid, this.#to?.account),
+      breaksResidence: this.#types.breakResidence(from?.foracid, this.#to?.account) === true,
     })
     if (!transfer || !this.isOpen) return
     this.#summarise(transfer)
@@ -114,7 +115,9 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     this.#go('summary')
   }
 
-  #complete(transfer: Transfer<To>): Transfer<To> | Promise<Transfer<To> | undefined> {
+  async #complete(transfer: Transfer<To>): Promise<Transfer<To> | undefined> {
+    const refusal = await this.#types.refusal(transfer.from.foracid, transfer.to.account)
+    if (refusal) return tell(refusal).then(() => undefined)
     const { enquire } = this.rules
     return enquire ? whileBusy(() => enquire(transfer)) : transfer
   }
@@ -155,7 +158,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
       const { order: transfer, reference } = ending
       const text = shareText(transfer, this.rules.summary(transfer).accbal_verify, reference)
       this.receipt = new Receipt(this.rules, { transfer, reference, order: this.#sent, shareText: text })
-      this.receipt.show()
+      this.receipt.show(!this.debit.areStale)
       return this.#go('receipt')
     }
     if (ending.outcome === 'refused' && ending.leave) return this.leave()

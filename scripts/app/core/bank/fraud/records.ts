@@ -44,43 +44,51 @@ export function paymentRecord({
   const { customerno, name, mobile } = gCustomerContext
   const event = morvane.app.buildFRMReqFT({}, false, 'fundstransfer')
   const device = isWeb() ? 'WEBCONTAINER' : morvane.user.id
-  const payee = { benificaryId: to.account, benificaryName: to.name, payeeId: to.account, payeeName: to.name }
+  const isInternal = txnTp === 'INTERNAL'
+  const country = { countryCode: 'IN' }
+  // The fraud watch takes the fields in this order; two of them have a place of their own on some roads.
+  const hasEarlyMode = !isInternal && !road.startsWith('quick')
   return {
     ...event,
-    ...payee,
-    ...outcome,
-    ...spare,
     ipAddress: ip,
     browserName,
     browserVer: browserVersion,
     ipCountry: '',
     ipCity: '',
-    countryCode: 'IN',
-    macId,
+    ...(isInternal && country),
     user_id: isWeb() ? morvane.user.id : customerno,
+    ...(!isInternal && country),
+    macId,
+    benificaryId: to.account,
+    benificaryName: to.name,
+    ...(!isInternal && { deviceId: device }),
     deviceid: device,
-    ...(txnTp !== 'INTERNAL' && { deviceId: device }),
     custName: name,
     custId: customerno,
-    mobileNo: mobile,
     tranDt: event.tranDate,
-    avlBal: plainPaise(from.available - amount),
-    avgTxnAmt: plainPaise(amount),
-    txnAmt: plainPaise(amount),
-    partTranType: 'D',
+    avlBal: String((from.available - amount) / 100),
     txntp,
     txnTp,
     txnType: txnTp,
-    tranMode,
+    ...(hasEarlyMode && { tranMode }),
     crIfscCode: (ifsc === 'payee' ? to.ifsc : ifsc === 'sender' ? from.ifsc : '') ?? '',
+    payeeId: to.account,
+    payeeName: to.name,
     accountOwnership: '',
     acctOpenDate: '',
+    avgTxnAmt: plainPaise(amount),
+    partTranType: 'D',
     dailyLimit: '',
     mccCode: '',
+    mobileNo: mobile,
+    ...(!hasEarlyMode && { tranMode }),
     merchantId: '',
+    ...spare,
+    ...outcome,
     Eventid: morvane.app.generateEventId(),
     drAccountId: from.account,
     cdtrAcctId: to.account,
+    txnAmt: plainPaise(amount),
   }
 }
 

@@ -1,7 +1,7 @@
 import type { EnvelopeHeader } from '#morvane'
 import type { BankRequest } from './contract'
 
-export type { BankRequest, ReplyHeader } from './contract'
+export type { BankRequest } from './contract'
 
 /** Puts the bank's own header into a request: `{ getDetailsReq: withHeader({ msgBdy }) }`. */
 export function withHeader<Body extends object>(request: Body): Body & BankRequest {

@@ -2,14 +2,11 @@ import type { ServerStatus } from '#morvane'
 import { places, storedRows, storeWithBalances, type Family } from '../context/account-lists'
 import type { AccountRow } from '../context/contract'
 import { groupedAsGiven } from '../../page/formats/money'
-import type { ReplyHeader } from '../../bank/headers/contract'
+import { readList, readVerdict, type ReplyList, type ReplyMessage } from '../../bank/replies'
 import { withHeader } from '../../bank/headers/kit'
 
-interface HoldFundsReply {
-  readonly msgHdr?: ReplyHeader
-  readonly accDetInfo?: string
-  readonly updatedArray?: readonly AccountRow[]
-}
+type HoldFundsReply = ReplyMessage & { readonly updatedArray?: ReplyList<AccountRow> }
+
 const families = (): Family[] => Object.keys(places()) as Family[]
 export const allRows = (): AccountRow[] => families().flatMap((family) => storedRows(family) ?? [])
 
@@ -25,9 +22,9 @@ const grouped = (amount: string | number = ''): string =>
 
 /** Stores the rows that came back, each family for itself; answers whether there were any to take. */
 export function takeHoldFunds(status: ServerStatus, body: object | null, only?: Family): boolean {
-  const { msgHdr, updatedArray }: HoldFundsReply = body ?? {}
-  if (status !== 'success' || msgHdr?.rslt !== 'OK' || !updatedArray) return false
-  const rows = updatedArray.map((row) => ({ ...row, holdFunds: grouped(row.holdFunds) }))
+  const reply: HoldFundsReply = body ?? {}
+  const rows = readList(reply.updatedArray).map((row) => ({ ...row, holdFunds: grouped(row.holdFunds) }))
+  if (status !== 'success' || readVerdict(reply).result !== 'ok' || !reply.updatedArray) return false
   for (const family of only ? [only] : families()) {
     const own = rows.filter(({ category }) => category === family)
     if (own.length) storeWithBalances(family, own)

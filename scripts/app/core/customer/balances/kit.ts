@@ -1,3 +1,4 @@
+export { areBalancesStale, doubtBalances, renewBalances } from './stale'
 export type { DebitAccount } from './contract'
 
 /**

@@ -4,9 +4,12 @@ import { storedRows, storeRows, type Family } from '../context/account-lists'
 import { greeting } from '../context/kit'
 import { withHeader } from '../../bank/headers/kit'
 import { callBank } from '../../bank/call-bank'
+import { readText, readVerdict, type ReplyMessage, type ReplyText } from '../../bank/replies'
+import { readPaise } from '../../page/formats/money'
 import { debitAccount, defaultFirst } from './debit-accounts'
 import { allRows, holdFundsRequest, takeHoldFunds } from './hold-funds'
 import { takeBalance } from './refresh'
+import { awaitedBalances } from './stale'
 
 const send = (request: object, callback: ServerCallback): void =>
   callBank('HoldFunds', request, alwaysAnswered(callback), { callId: '123', paint: true })
@@ -32,17 +35,16 @@ function rebuildContext(): void {
   morvane.app.getCustomer360Service()
 }
 
-interface BalanceReply {
-  readonly getDigiCombBalByAcctIdRep?: { readonly msgBdy?: { readonly combinedWithBalance?: string | number } }
-}
+type BalanceReply = ReplyMessage<{ readonly combinedWithBalance?: ReplyText }>
 const balanceAnswer =
   (accountId: string): ServerCallback =>
   (_callId, _interface, status, _errors, body) => {
     if (status !== 'success') return
-    const { getDigiCombBalByAcctIdRep: reply }: BalanceReply = body ?? {}
-    const balance = reply?.msgBdy?.combinedWithBalance
-    const taken = balance !== undefined && guard('New balance', () => takeBalance(accountId, balance))
-    if (!taken) rebuildContext()
+    const { result, body: reply } = readVerdict(body?.getDigiCombBalByAcctIdRep as BalanceReply)
+    const balance = readText(reply?.combinedWithBalance)
+    const isBalance = result !== 'error' && readPaise(balance) !== undefined
+    if (isBalance && guard('New balance', () => takeBalance(accountId, balance))) awaitedBalances.delete(accountId)
+    else rebuildContext()
   }
 
 provide(morvane.app, {
@@ -94,6 +96,7 @@ provide(morvane.app, {
     if (!sent) rebuildContext()
   },
   getCASABalanceRefresh: () => {
+    awaitedBalances.add(gLastAcctId)
     // The answer belongs to this account, also when another payment has gone out meanwhile.
     const request = { getDigiCombBalByAcctIdReq: withHeader({ msgBdy: { accountId: gLastAcctId } }) }
     callBank('SingleCASABalanceRefresh', request, balanceAnswer(gLastAcctId), { callId: '123', paint: true })

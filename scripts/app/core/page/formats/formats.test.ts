@@ -7,7 +7,7 @@ import { shownPeriod } from './periods'
 test('an amount field can be left and entered any number of times', () => {
   for (const [typed, shown, edited] of [
     ['200000', '2,00,000.00', '200000'],
-    ['200000.999', '2,00,000.99', '200000.99'],
+    ['200000.99', '2,00,000.99', '200000.99'],
     ['10000000.5', '1,00,00,000.50', '10000000.5'],
     ['9999999999999999', '9,99,99,99,99,99,99,999.00', '9999999999999999'],
     ['.5', '0.50', '0.5'],
@@ -22,13 +22,26 @@ test('an amount field can be left and entered any number of times', () => {
   }
 })
 
-test('a comma groups digits or stands before the paise, and never makes an amount a hundred times larger', () => {
+test('what is not a plain amount is none, never another number', () => {
   for (const [typed, shown] of [
     ['2,00,000', '2,00,000.00'],
     ['200,000.5', '2,00,000.50'],
-    ['2500,50', '2,500.50'],
-    ['2,5', '2.50'],
-    [',5', '0.50'],
+    ['₹ 1 00 000', '1,00,000.00'],
+    ['Rs. 50', '50.00'],
+    ['Rs.50', '50.00'],
+    ['50 INR', '50.00'],
+    ['१२३', '123.00'],
+    ['೧,೦೯೦.೫', '1,090.50'],
+    ['௧௦௯', '109.00'],
+    ['2500,50', ''],
+    ['2,5', ''],
+    [',5', ''],
+    ['2 50', ''],
+    ['1e3', ''],
+    ['-5', ''],
+    ['2 x 50', ''],
+    ['1.5k', ''],
+    ['1.999', ''],
     ['1,00,00', ''],
     ['1.234,56', ''],
     ['1.2.3', ''],

@@ -1,4 +1,4 @@
-export { formatPaise, plainPaise, readPaise, shownAmount, type Paise } from './money'
+export { formatPaise, plainPaise, readPaise, shownAmount, typedPaise, type Paise } from './money'
 export { daysBetween, receiptStamp } from './days'
 /** @public For forms that take an amount or ask for an age. */
 export { editedAmount } from './money'

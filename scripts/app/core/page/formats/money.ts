@@ -9,22 +9,46 @@ interface Decimal {
 
 /** Plain digits, or groups of which the last has three: in 1,50 the comma groups nothing. */
 const amountText = /^\s*(-?)(\d*|\d{1,3}(?:,\d{2,3})*,\d{3})(?:\.(\d*))?\s*$/
-/** Some keyboards have no point: their comma stands before the paise. */
-const withPoint = (text: string): string => text.replace(/^(\s*-?\d*),(\d{1,2}\s*)$/, '$1.$2')
 
 /** The digits of an amount, grouped or not. Anything else is no amount. */
 function readDecimal(text: string): Decimal | undefined {
-  const [, sign, grouped = '', decimals = ''] = amountText.exec(withPoint(text)) ?? []
+  const [, sign, grouped = '', decimals = ''] = amountText.exec(text) ?? []
   const whole = grouped.replaceAll(',', '')
   if (!whole && !decimals) return undefined
   return { sign: sign === '-' ? '-' : '', whole: whole.replace(/^0+(?=\d)/, '') || '0', decimals }
 }
 
+/** Where the digits of Devanagari, Tamil and Kannada begin. */
+const zeros = [0x966, 0xbe6, 0xce6]
+/** Digits of the Indian scripts count as their values. */
+export const plainDigits = (text: string): string =>
+  text.replace(/[०-९௦-௯೦-೯]/g, (digit) => {
+    const code = digit.charCodeAt(0)
+    return String(code - zeros.findLast((zero) => zero <= code)!)
+  })
+
+/**
+ * What the customer typed or pasted. Spaces, grouping and a currency sign may go with it; a sign, a third decimal or
+ * anything else makes it no amount, never another one.
+ */
+function readTyped(typed: string): Decimal | undefined {
+  const bare = plainDigits(typed)
+    .trim()
+    .replace(/^(₹|Rs\.?|INR)\s*|\s*(₹|Rs\.?|INR)$/i, '')
+  const amount = readDecimal(bare.replace(/\s*,\s*|\s+/g, ','))
+  return amount && !amount.sign && amount.decimals.length <= 2 ? amount : undefined
+}
+
 const twoDecimals = (decimals: string): string => decimals.slice(0, 2).padEnd(2, '0')
 
-/** The paise of a typed amount or of one that the bank sent; further decimals are cut. */
-export function readPaise(value: string | number | null | undefined): Paise | undefined {
-  const amount = readDecimal(String(value ?? ''))
+/** The paise of an amount that the bank sent; further decimals are cut. */
+export const readPaise = (value: string | number | null | undefined): Paise | undefined =>
+  paiseOf(readDecimal(String(value ?? '')))
+
+/** The paise of what the customer typed, if that is a plain amount. */
+export const typedPaise = (typed: string): Paise | undefined => paiseOf(readTyped(typed))
+
+function paiseOf(amount: Decimal | undefined): Paise | undefined {
   if (!amount) return undefined
   const paise = Number(amount.whole + twoDecimals(amount.decimals))
   if (!Number.isSafeInteger(paise)) return undefined
@@ -58,14 +82,14 @@ export function groupedAsGiven(value: string | number | null | undefined): strin
 
 /** What an amount field shows once the customer has left it: nothing in place of what is no amount. */
 export function shownAmount(typed: string): string {
-  const amount = readDecimal(typed)
-  return amount ? groupDigits(`${amount.sign}${amount.whole}.${twoDecimals(amount.decimals)}`) : ''
+  const amount = readTyped(typed)
+  return amount ? groupDigits(`${amount.whole}.${twoDecimals(amount.decimals)}`) : ''
 }
 
 /** What the customer edits on returning to it: 2,00,000.50 becomes 200000.5 */
 export function editedAmount(shown: string): string {
-  const amount = readDecimal(shown)
+  const amount = readTyped(shown)
   if (!amount) return ''
   const decimals = amount.decimals.replace(/0+$/, '')
-  return `${amount.sign}${amount.whole}${decimals && `.${decimals}`}`
+  return `${amount.whole}${decimals && `.${decimals}`}`
 }

@@ -1,16 +1,15 @@
 import './contract'
 import { provide } from '#morvane'
 import { format } from 'date-fns'
+import { takeAmount } from './amount-field'
 import { completedYears, daysBetween, daysUntilBankDay, instantStamp, receiptStamp, timeOfDay } from './days'
-import { editedAmount, groupedAsGiven, shownAmount } from './money'
+import { editedAmount, groupedAsGiven } from './money'
 
 globalThis.getPaddedArray = (text, length) => text.padStart(length, '0').split('')
 
 provide(morvane.app, {
   numbToAmntConv_func: groupedAsGiven,
-  formatNumberamount: (field) => {
-    field.value = shownAmount(field.value)
-  },
+  formatNumberamount: (field) => takeAmount(field),
   onFocusUnformatNo: (field) => {
     const isSelected = field.selectionEnd !== field.selectionStart
     field.value = editedAmount(field.value)

@@ -28,7 +28,7 @@ interface LeaveFieldOps {
 /** What a field does while the customer types. */
 interface TypingOps {
   numeric: (field: Field) => void
-  AmountValidation: (field: Field) => void
+  AmountValidation: (field: Field, event?: Event) => void
   securityAnswerValidation: (field: Field) => void
   preFixWith91: (field: Field) => void
 }

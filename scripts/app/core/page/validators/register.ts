@@ -1,11 +1,12 @@
 import './contract'
-import { allowGlobals, provide } from '#morvane'
-import { readPaise, shownAmount } from '../formats/kit'
+import { allowGlobals, provide, showFieldError } from '#morvane'
+import { takeAmount } from '../formats/amount-field'
+import { editedAmount, readPaise, shownAmount } from '../formats/kit'
 import { literal, refuse, say } from '../messages/kit'
 import { type BirthDateFault, birthDateFault, daysAhead } from './dates'
 import { checkField, fieldChecks, markError } from './field-checks'
 import { allChosen, allFilled, eachElement, isUnfilled } from './groups'
-import { isDigitKey, isLetterKey, isTooLong, keepAmount, keepDigits, plainAnswer } from './typing'
+import { cameAtOnce, isDigitKey, isLetterKey, isTooLong, keepAmount, keepDigits, plainAnswer } from './typing'
 import {
   countryPrefix,
   hasFourEqualDigits,
@@ -24,6 +25,11 @@ function keepsDay(field: Field, accepts: (daysAhead: number) => boolean): boolea
   const kept = days !== undefined && accepts(days)
   if (!kept) field.value = ''
   return kept
+}
+
+/** Digits and points stay as they came, so that typing can go on behind them. */
+function takePasted(field: Field): void {
+  if (!/^[\d.]*$/.test(field.value) || !shownAmount(field.value)) takeAmount(field, editedAmount)
 }
 
 const birthDateRefusals: Record<BirthDateFault, `POPMSG_ID_${number}`> = {
@@ -67,7 +73,7 @@ provide(morvane.app, {
 
   amountEntered: (field) => {
     const shown = shownAmount(field.value)
-    const positive = !shown.startsWith('-') && /[1-9]/.test(shown)
+    const positive = /[1-9]/.test(shown)
     markError(field, !positive)
     field.value = positive ? shown : ''
     if (!positive) void refuse('POPMSG_ID_228')
@@ -84,7 +90,9 @@ provide(morvane.app, {
   numeric: (field) => {
     field.value = keepDigits(field.value)
   },
-  AmountValidation: (field) => {
+  AmountValidation: (field, event) => {
+    if (event) showFieldError(field.id, '')
+    if (cameAtOnce(event)) takePasted(field)
     const { value, selectionEnd: caret } = field
     const kept = keepAmount(value)
     const tooLong = isTooLong(kept)

@@ -1,11 +1,23 @@
+import { plainDigits } from '../formats/money'
+
 /** What a field keeps of its value while the customer types. */
 export const keepDigits = (value: string): string => (/\D/.test(value) ? value.slice(0, -1) : value)
 
 /**
- * A wrong key takes no digit with it. Commas stay until the field is left: only the whole amount tells whether one
- * groups its digits or stands before the paise.
+ * A wrong key takes no digit with it. Commas stay until the field is left: only the whole amount tells whether they
+ * group its digits.
  */
-export const keepAmount = (value: string): string => value.replace(/[^\d.,]/g, '').replace(/^0+/, '')
+export const keepAmount = (value: string): string =>
+  plainDigits(value)
+    .replace(/[^\d.,]/g, '')
+    .replace(/^0+/, '')
+
+/** Text that came at once, pasted or dictated: nobody has watched its wrong characters go. */
+export const cameAtOnce = (event: Event | undefined): boolean =>
+  event instanceof InputEvent &&
+  event.inputType.startsWith('insert') &&
+  !(/^insert(Composition)?Text$/.test(event.inputType) && event.data?.length === 1)
+
 const longestAmount = 16
 export const isTooLong = (amount: string): boolean => amount.replaceAll(',', '').length > longestAmount
 

@@ -1,8 +1,9 @@
 import { ask, type ServerCallback, type ServerError, type ServerStatus } from '#morvane'
+import { readList, readRecord, readVerdict } from '../../bank/replies'
 import { signOutUnknown } from '../../bank/unknown-user'
-import type { CardDisplay, CardListReply, CardsOutcome } from './contract'
+import type { CardDisplay, CardListReply, CardRecord, CardsOutcome } from './contract'
 import { withCardHeader } from './header'
-import { cardDisplay, noCards, usableCards } from './list'
+import { cardDisplay, noCards, sameCard, usableCards } from './list'
 
 /** Without a fetch there are no cards yet: `fetchCard` tells whether that is the last word. */
 export function storedCards(): CardDisplay {
@@ -30,26 +31,42 @@ function takeCards(
   errors: readonly ServerError[],
   reply: CardListReply | undefined,
 ): CardsOutcome {
-  const isListed = status === 'success' && reply?.msgHdr?.rslt === 'OK'
-  const hasNone = status === 'success' && reply?.msgHdr?.error?.[0]?.cd === 'LC07'
-  fetchCard = isListed || hasNone
+  const { result, code } = readVerdict(reply)
+  fetchCard = status === 'success' && (result === 'ok' || code === 'LC07')
   if (fetchCard) return keep(reply!)
-  if (!morvane.app.retrieveContent('CMSCARDDP')) morvane.app.storeContent('CMSCARDDP', JSON.stringify(noCards))
+  if (!morvane.app.retrieveContent('CMSCARDDP')) forgetCards()
   return signOutUnknown(errors) ? 'signed out' : 'failed'
 }
 
-function keep(reply: CardListReply): CardsOutcome {
+function keep(reply: CardListReply, all = readList(bodyOf(reply)?.getCardListResp)): CardsOutcome {
   const { storeContent } = morvane.app
-  const all = (reply.msgBdy ?? reply.msgBdy_Res)?.getCardListResp ?? []
   const cards = usableCards(all)
   inactiveCard = cards.length === 0
   storeContent('CMSCARDLISTRES_ACTUAL', JSON.stringify(all))
-  storeContent(
-    'CMSCARDLISTRES',
-    JSON.stringify({ ...reply, msgBdy: { ...(reply.msgBdy ?? reply.msgBdy_Res), getCardListResp: cards } }),
-  )
+  storeContent('CMSCARDLISTRES', JSON.stringify({ ...reply, msgBdy: { ...bodyOf(reply), getCardListResp: cards } }))
   storeContent('CMSCARDDP', JSON.stringify(cardDisplay(cards)))
   return cards.length ? 'cards' : 'no cards'
+}
+const bodyOf = ({ msgBdy, msgBdy_Res }: CardListReply): CardListReply['msgBdy'] =>
+  readRecord(msgBdy) ?? readRecord(msgBdy_Res)
+
+/** A change that the bank has confirmed holds in every stored form, whatever becomes of the next fetch. */
+export function changeStoredCard(card: string, change: Partial<CardRecord>): void {
+  const { retrieveContent } = morvane.app
+  const [reply, all] = [retrieveContent('CMSCARDLISTRES'), retrieveContent('CMSCARDLISTRES_ACTUAL')]
+  if (!reply || !all) return
+  const changed = (JSON.parse(all) as CardRecord[]).map((one) =>
+    sameCard(one.cardNb, card) ? { ...one, ...change } : one,
+  )
+  keep(JSON.parse(reply) as CardListReply, changed)
+}
+
+/** What is known of the cards may be untrue: until a fetch succeeds, screens show none and offer to fetch them. */
+export function forgetCards(): void {
+  const { storeContent } = morvane.app
+  fetchCard = false
+  for (const key of ['CMSCARDLISTRES', 'CMSCARDLISTRES_ACTUAL'] as const) storeContent(key, '')
+  storeContent('CMSCARDDP', JSON.stringify(noCards))
 }
 
 /** For screens that send the request themselves. */

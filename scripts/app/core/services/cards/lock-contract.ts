@@ -1,4 +1,5 @@
-import type { BankRequest, ReplyHeader } from '../../bank/headers/contract'
+import type { BankRequest } from '../../bank/headers/contract'
+import type { ReplyMessage } from '../../bank/replies'
 import type { Factor, SignOffIds, SignOffTexts } from '../../sign-off/contract'
 
 /** "T" locks a card until the customer opens it again with "U"; "B" blocks it for good. */
@@ -15,7 +16,7 @@ export interface CardStatusRequest {
   }
 }
 export interface CardStatusReply {
-  readonly updateCMSCardStatusResponse?: { readonly msgHdr?: ReplyHeader }
+  readonly updateCMSCardStatusResponse?: ReplyMessage
 }
 
 /** The switch of a card was moved: that card, the account it is changed under, and what is wanted. */

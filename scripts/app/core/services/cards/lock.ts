@@ -1,19 +1,19 @@
 import { closePanel, openPanel } from '#morvane'
+import { readVerdict } from '../../bank/replies'
 import { whileBusy } from '../../page/busy/kit'
 import { receiptStamp } from '../../page/formats/days'
 import { messageText, say } from '../../page/messages/kit'
 import { setShown, setText } from '../../page/elements/elements'
-import { signing, signOff, type SignOffAnswer, type SignOffRules, usualFactor } from '../../sign-off/kit'
-import { fetchCards } from './fetch'
+import { signing, signOff, type SignOffAnswer, type SignOffRules, tellUnknown, usualFactor } from '../../sign-off/kit'
+import { changeStoredCard, fetchCards, forgetCards } from './fetch'
 import type { CardStatusReply, LockIds, LockRules, LockStage, LockWish } from './lock-contract'
 import { cardStatusRequest, withOtpRequest } from './status-request'
 
 const own = { code: 'BA_COM_ERROR' }
-/** The card is still as it was: whatever goes wrong is said, and the customer may try again. */
+/** While the OTP is asked for the card is as it was: whatever goes wrong is said, and the customer may try again. */
 const texts = {
   tooShort: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_242' },
   refusedRequest: { 'OTP-SERVICE_FAILED': { code: 'BA_COM_ERROR', text: 'POPMSG_ID_215', leave: true }, other: own },
-  refusedCheck: { other: { ...own, entry: 'empty' } },
 } as const satisfies SignOffRules['say']
 
 /** What is seen at each step; the rest of the panel is hidden. */
@@ -92,7 +92,7 @@ class LockChange {
 
   #signOffRules(): SignOffRules {
     const { wish, rules } = this
-    const { refusedRequest, refusedCheck, ...say } = rules.say ?? {}
+    const { refusedRequest, ...say } = rules.say ?? {}
     return {
       request: () => {
         const body = withOtpRequest(cardStatusRequest(wish.account, wish.card, wish.locks ? 'T' : 'U'))
@@ -109,25 +109,25 @@ class LockChange {
         ...texts,
         ...say,
         refusedRequest: { ...texts.refusedRequest, ...refusedRequest },
-        refusedCheck: { ...texts.refusedCheck, ...refusedCheck },
       },
     }
   }
 
   async #changed({ updateCMSCardStatusResponse: reply }: CardStatusReply): Promise<void> {
-    if (!reply) {
-      await say('SIGNOFF-UNKNOWN')
-      return this.#findOut()
-    }
-    if (reply.msgHdr?.rslt !== 'OK') {
-      await say('BA_COM_ERROR', reply.msgHdr?.error?.[0]?.rsn || messageText('BA_GENERIC_ERROR'))
+    const { result, reason } = readVerdict(reply)
+    if (result === 'unknown') return tellUnknown().then(() => this.#findOut())
+    if (result === 'error') {
+      await say('BA_COM_ERROR', reason || messageText('BA_GENERIC_ERROR'))
       return this.leave()
     }
+    changeStoredCard(this.wish.card, { stsRsn: this.wish.locks ? 'DC' : 'NM' })
     const { ids } = this.rules
     const message = messageText(this.wish.locks ? 'POPMSG_ID_45' : 'POPMSG_ID_53')
     morvane.app.storeContent('isTransactionCompleted', true)
     morvane.app.storeContent('SUBMITTYPE', null)
     morvane.app.storeContent('msg', message)
+    // From here on no way out of the panel puts the switch back.
+    this.#stage = 'done'
     await whileBusy(fetchCards)
     if (!this.#isOpen) return this.rules.finished()
     setText(ids.message, message)
@@ -135,8 +135,9 @@ class LockChange {
     this.#show('done')
   }
 
-  /** Nobody knows whether the card was changed: its switch shows what the bank says now. */
+  /** Nobody knows whether the card was changed: its switch shows what the bank says now, or is not shown. */
   async #findOut(): Promise<void> {
+    forgetCards()
     await whileBusy(fetchCards)
     this.#close()
     this.rules.finished()

@@ -1,0 +1,33 @@
+import type { ServerError } from '#morvane'
+import { readList, readText } from '../bank/replies'
+import { doubtBalances } from '../customer/balances/kit'
+import { say } from '../page/messages/kit'
+import type { Refusals, Saying } from './contract'
+
+export interface Failure {
+  readonly code: string
+  readonly reason: string
+  /** How it is told, if its code is known to mean that nothing was done. */
+  readonly listed: Saying | undefined
+}
+
+/** The device has sent nothing. */
+const alwaysListed: Refusals = { 'MRV-CNT-230': { code: 'BA_COM_ERROR', entry: 'empty' } }
+
+/**
+ * A failure does not say that nothing was done: a middleware that waited too long for the bank answers one, too. Only a
+ * listed code says so, never `other` or the lack of a code.
+ */
+export function readFailure(errors: readonly ServerError[], refusals: Refusals = {}): Failure {
+  const [error] = readList(errors)
+  const code = readText(error?.errorCode)
+  const known = { ...alwaysListed, ...refusals }
+  const isListed = code !== '' && code !== 'other' && Object.hasOwn(known, code)
+  return { code, reason: readText(error?.errorMessage), listed: isListed ? known[code] : undefined }
+}
+
+/** Nobody knows whether the bank has carried the operation out, nor what the balances are. */
+export function tellUnknown(reason = ''): Promise<unknown> {
+  doubtBalances()
+  return reason ? say('SIGNOFF-UNKNOWN-BECAUSE', reason) : say('SIGNOFF-UNKNOWN')
+}

@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Locator } from 'playwright-core'
+import { atBank, isFree, read, sandbox } from '../app'
+import { neverTwice } from '../orders'
+import { openLanding, press, typeOtp } from '../transfers/transfers'
+
+const [open, locked] = [0, 1]
+const switchOf = (card: number): string => `#toggleSwitch_block_${card}`
+const cardsDown = { interface: 'getCMSCardList', errors: [{ errorCode: 'CMS-DOWN' }] }
+
+/** Moves the switch of a card and types the OTP. */
+async function turn(card: number): Promise<Locator> {
+  const page = await openLanding()
+  await press(page, 'Show my cards')
+  await page.locator(switchOf(card)).click()
+  await press(page, 'Continue')
+  await typeOtp(page)
+  return page.getByRole('button', { name: 'Confirm', exact: true })
+}
+
+neverTwice({
+  order: 'the lock of a card',
+  reach: () => turn(open),
+  carriedBy: 'ConsumerValNProcess',
+  timesDone: async () => Number((await atBank()).cards[open]!.status === 'locked'),
+  shows: (page) => page.locator(`${switchOf(open)}:checked`).waitFor(),
+})
+
+test('a card that was unlocked never looks locked, although the cards cannot be fetched afterwards', async () => {
+  await sandbox('reset')
+  const confirm = await turn(locked)
+  const page = confirm.page()
+  await sandbox('next', cardsDown)
+  await confirm.click()
+  await press(page, 'OK')
+  assert.equal(await page.isChecked(switchOf(locked)), false)
+})
+
+test('when neither the change nor the cards are answered there is no switch, but the offer to fetch them', async () => {
+  await sandbox('reset')
+  const confirm = await turn(locked)
+  const page = confirm.page()
+  await sandbox('next', { interface: 'ConsumerValNProcess', act: 'at once', body: { updateCMSCardStatusResponse: {} } })
+  await sandbox('next', cardsDown)
+  await confirm.click()
+  await read(page, /may have been carried out/)
+  await page.getByRole('button', { name: 'Show my cards' }).waitFor()
+  assert.equal(await page.locator('[id^="toggleSwitch_block_"]:visible').count(), 0)
+  await press(page, 'Show my cards')
+  await page.locator(switchOf(locked)).waitFor()
+  await isFree(page)
+  assert.equal(await page.isChecked(switchOf(locked)), false)
+})

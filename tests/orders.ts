@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Locator, Page } from 'playwright-core'
+import { allAnswered, isFree, sandbox, sent, told } from './app'
+
+/** One order that would cost the customer if it were done twice. */
+interface OrderJourney {
+  /** "a transfer between own accounts" */
+  readonly order: string
+  /** Opens the app and goes as far as the last button, with OTP or MPIN typed. */
+  readonly reach: () => Promise<Locator>
+  /** The interface that this button asks. */
+  readonly carriedBy: string
+  /** How often the bank has done it, by its own records. */
+  readonly timesDone: () => Promise<number>
+  /** What the page must show once the customer has read that the outcome is unknown. */
+  readonly shows?: (page: Page) => Promise<unknown>
+}
+
+const timedOut = { errorCode: 'ESB-504', errorMessage: 'No word from the core system.' }
+const cuts = [
+  { how: 'its answer gets lost', answer: { drop: true }, words: /may have been carried out/ },
+  {
+    how: 'it is answered with a failure that nobody listed',
+    answer: { act: 'at once', errors: [timedOut] },
+    words: /No word from the core system.*may have been carried out/,
+  },
+]
+
+/**
+ * The journeys that every order has: the bank carries it out and does not say so. It is done once, the customer reads
+ * that its outcome is unknown, and nothing sends it again.
+ */
+export function neverTwice({ order, reach, carriedBy, timesDone, shows }: OrderJourney): void {
+  for (const { how, answer, words } of cuts) {
+    test(`${order} is done once and cannot be sent again when ${how}`, async () => {
+      await sandbox('reset')
+      const button = await reach()
+      const page = button.page()
+      const pressed = await button.elementHandle()
+      const before = (await sent(carriedBy)).length
+      assert.equal(await timesDone(), 0, 'nothing is done before the last button')
+      await sandbox('next', { interface: carriedBy, ...answer })
+      await button.click()
+      assert.match(await told(page), words)
+      await button.waitFor({ state: 'hidden' })
+      await isFree(page)
+      await shows?.(page)
+
+      await pressed?.evaluate((hidden: HTMLElement) => hidden.click())
+      await allAnswered(page)
+      assert.equal(await page.locator('#popup_message').count(), 0, 'the last button does nothing any more')
+      assert.deepEqual([await timesDone(), (await sent(carriedBy)).length - before], [1, 1])
+    })
+  }
+}

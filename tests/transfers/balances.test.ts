@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
+import { allAnswered, read, sandbox } from '../app'
+import { ask, balances, current, openLanding, openOwnTransfer, press, savings, typeOtp } from './transfers'
+
+/** No screen shows the balances from before an order without saying so. */
+beforeEach(() => sandbox('reset'))
+
+async function readyToSend(): Promise<Page> {
+  const page = await openLanding()
+  await openOwnTransfer(page)
+  await ask(page, { from: savings, to: current, amount: '2500' })
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  return page
+}
+const goHome = (page: Page): Promise<void> => page.evaluate(() => morvane.app.homeClick?.())
+
+test('while the new balances cannot be fetched every screen says so, until they come', async () => {
+  const page = await readyToSend()
+  const refused = { body: { getCustomer360SummaryRep: { msgHdr: { rslt: 'ERROR' } } } }
+  for (const answer of [{ drop: true }, refused, { errors: [] }, { body: {} }])
+    await sandbox('next', { interface: 'Customer360SummaryView', ...answer })
+  await press(page, 'Send the money')
+  await page.locator('#successrow_main_div').waitFor()
+  await allAnswered(page)
+
+  await page.evaluate(() => morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_TransferOwn'))
+  await read(page, /newest balances/)
+  await page.evaluate(() => morvane.app.customScreenLaunch('', 'Front', 'UIUX_AccountDashboard'))
+  await page.locator('#accountsStale', { hasText: 'newest balances' }).waitFor()
+  await goHome(page)
+  await page.locator('#homeStale').waitFor()
+  await assertAccessible(page, '#homeMoney')
+  await press(page, 'Fetch the balances')
+  await page.locator('#homeMoney', { hasText: '7,500.00' }).waitFor()
+  assert.equal(await page.isVisible('#homeStale'), false)
+})
+
+test('money that the bank books a moment after its answer got lost shows on the next screens', async () => {
+  const page = await readyToSend()
+  await sandbox('next', { interface: 'ConsumerValNProcess', drop: true, act: 'on release' })
+  await press(page, 'Send the money')
+  await read(page, /may have been carried out/)
+  await page.locator('#unknownrow_main_div').waitFor()
+  await allAnswered(page)
+  await press(page, 'Done')
+  await page.locator('#SameAcc.active').waitFor()
+  await openOwnTransfer(page)
+  assert.equal((await balances(page))[0], '10,000.00')
+
+  await sandbox('release', { interface: 'ConsumerValNProcess' })
+  await page.evaluate(() => morvane.app.customScreenLaunch('', 'Front', 'UIUX_AccountDashboard'))
+  await page.locator('#fgp_AccountListSavmain_ul', { hasText: '7,500.00' }).waitFor()
+})
+
+test('a receipt does not reckon what is left from a balance that may be old', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await page.evaluate(() => morvane.app.setRefreshContext())
+  await sandbox('next', { interface: 'Customer360SummaryView', drop: true })
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_TransferOwn'))
+  await read(page, /newest balances/)
+  await ask(page, { to: current, amount: '100' })
+  await press(page, 'Confirm with OTP')
+  await page.fill('#otpbox', '123456')
+  await press(page, 'Send the money')
+  await page.locator('#txnid_no').waitFor()
+  assert.equal(await page.isVisible('#Bal_Trxn'), false)
+})
