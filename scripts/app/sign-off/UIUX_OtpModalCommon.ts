@@ -94,8 +94,8 @@ function showResult({ OTPValServiceResponse: verdict, updateCMSCardStatusRespons
   }
   if (!readRecord(card)) return
   const { result, reason } = readVerdict(card)
-  if (result === 'unknown') return morvane.util.displayMessage('SIGNOFF-UNKNOWN', () => app.Cancel())
-  if (result === 'error') return morvane.util.displayMessage('BA_COM_ERROR', reason)
+  if (result === 'unknown' && !reason) return morvane.util.displayMessage('SIGNOFF-UNKNOWN', () => app.Cancel())
+  if (result !== 'ok') return morvane.util.displayMessage('BA_COM_ERROR', reason)
   const message = done[morvane.app.retrieveContent('SUBMITTYPE') ?? '']
   morvane.app.storeContent('SUBMITTYPE', null)
   morvane.app.storeContent('isTransactionCompleted', true)
