@@ -46,6 +46,8 @@ import {
   Waiting,
   WriteToUs,
 } from '../fragments'
+import { controls } from './controls'
+import { controlsData } from './controls-data'
 import { sections } from './sections'
 import { texts } from './texts'
 
@@ -71,6 +73,7 @@ export default page({
   title: texts.title,
   layouts: ['IB', 'MB'],
   development: true,
+  definition: controlsData,
   view: () => (
     <>
       {isPhone() ? (
@@ -84,6 +87,7 @@ export default page({
         {entry()}
         {states()}
         {lists()}
+        {controls()}
         {folding()}
         {signOff()}
         {outcomes()}

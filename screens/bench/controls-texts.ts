@@ -1,0 +1,40 @@
+/** What the controls say on the developers' page. */
+export const captions = {
+  bank: { en: 'Bank', hi: 'बैंक', ka: 'ಬ್ಯಾಂಕ್', ta: 'வங்கி' },
+  branch: { en: 'Branch', hi: 'शाखा', ka: 'ಶಾಖೆ', ta: 'கிளை' },
+  branchHint: {
+    en: 'Choose the bank first.',
+    hi: 'पहले बैंक चुनें।',
+    ka: 'ಮೊದಲು ಬ್ಯಾಂಕ್ ಆಯ್ಕೆಮಾಡಿ.',
+    ta: 'முதலில் வங்கியைத் தேர்ந்தெடுக்கவும்.',
+  },
+  operator: { en: 'Operator', hi: 'ऑपरेटर', ka: 'ಆಪರೇಟರ್', ta: 'ஆபரேட்டர்' },
+  bankMissing: { en: 'Choose the bank.', hi: 'बैंक चुनें।', ka: 'ಬ್ಯಾಂಕ್ ಆಯ್ಕೆಮಾಡಿ.', ta: 'வங்கியைத் தேர்ந்தெடுக்கவும்.' },
+  branchMissing: { en: 'Choose the branch.', hi: 'शाखा चुनें।', ka: 'ಶಾಖೆ ಆಯ್ಕೆಮಾಡಿ.', ta: 'கிளையைத் தேர்ந்தெடுக்கவும்.' },
+  operatorMissing: { en: 'Choose the operator.', hi: 'ऑपरेटर चुनें।', ka: 'ಆಪರೇಟರ್ ಆಯ್ಕೆಮಾಡಿ.', ta: 'ஆபரேட்டரைத் தேர்ந்தெடுக்கவும்.' },
+  reference: { en: 'Reference', hi: 'संदर्भ', ka: 'ಉಲ್ಲೇಖ', ta: 'குறிப்பு எண்' },
+  dayLimit: {
+    en: 'Limit for transfers in a day',
+    hi: 'एक दिन में ट्रांसफ़र की सीमा',
+    ka: 'ಒಂದು ದಿನದ ವರ್ಗಾವಣೆ ಮಿತಿ',
+    ta: 'ஒரு நாளுக்கான பரிமாற்ற வரம்பு',
+  },
+  atmLimit: { en: 'Daily ATM limit', hi: 'एटीएम की दैनिक सीमा', ka: 'ಎಟಿಎಂ ದೈನಂದಿನ ಮಿತಿ', ta: 'ஏடிஎம் தினசரி வரம்பு' },
+  proof: { en: 'Proof of identity', hi: 'पहचान का प्रमाण', ka: 'ಗುರುತಿನ ಪುರಾವೆ', ta: 'அடையாளச் சான்று' },
+  proofHint: {
+    en: 'Up to 2 files: PDF or JPG, each below 512 KB.',
+    hi: 'अधिकतम 2 फ़ाइलें: PDF या JPG, हर एक 512 KB से कम।',
+    ka: 'ಗರಿಷ್ಠ 2 ಫೈಲ್‌ಗಳು: PDF ಅಥವಾ JPG, ಪ್ರತಿಯೊಂದೂ 512 KB ಗಿಂತ ಕಡಿಮೆ.',
+    ta: 'அதிகபட்சம் 2 கோப்புகள்: PDF அல்லது JPG, ஒவ்வொன்றும் 512 KB-க்குக் குறைவாக.',
+  },
+  chequeBook: { en: 'Cheque book', hi: 'चेक बुक', ka: 'ಚೆಕ್ ಪುಸ್ತಕ', ta: 'காசோலைப் புத்தகம்' },
+  stopCheque: { en: 'Stop a cheque', hi: 'चेक रोकें', ka: 'ಚೆಕ್ ತಡೆಹಿಡಿಯಿರಿ', ta: 'காசோலையை நிறுத்து' },
+  received: { en: 'Request received', hi: 'अनुरोध मिला', ka: 'ವಿನಂತಿ ಸ್ವೀಕರಿಸಲಾಗಿದೆ', ta: 'கோரிக்கை பெறப்பட்டது' },
+  dispatch: { en: 'Dispatch by courier', hi: 'कूरियर से भेजना', ka: 'ಕೊರಿಯರ್ ಮೂಲಕ ರವಾನೆ', ta: 'கூரியர் மூலம் அனுப்புதல்' },
+  delivery: {
+    en: 'Delivery at your address',
+    hi: 'आपके पते पर डिलीवरी',
+    ka: 'ನಿಮ್ಮ ವಿಳಾಸಕ್ಕೆ ತಲುಪಿಸುವಿಕೆ',
+    ta: 'உங்கள் முகவரியில் ஒப்படைத்தல்',
+  },
+}

@@ -1,0 +1,115 @@
+import { type Call, isPhone, type Piece, type Text } from '#page'
+import { Button, RecordList, RecordTable, rupees } from '../../fragments'
+import { classes } from '../../fragments/parts'
+import { Awaited } from './awaited'
+
+const words = {
+  date: { en: 'Date', hi: 'तारीख', ka: 'ದಿನಾಂಕ', ta: 'தேதி' },
+  details: { en: 'Details', hi: 'विवरण', ka: 'ವಿವರಗಳು', ta: 'விவரங்கள்' },
+  amount: { en: 'Amount', hi: 'राशि', ka: 'ಮೊತ್ತ', ta: 'தொகை' },
+  actions: { en: 'Actions', hi: 'विकल्प', ka: 'ಕ್ರಿಯೆಗಳು', ta: 'செயல்கள்' },
+  credit: { en: 'Credit', hi: 'जमा', ka: 'ಜಮೆ', ta: 'வரவு' },
+  debit: { en: 'Debit', hi: 'नामे', ka: 'ಖರ್ಚು', ta: 'பற்று' },
+  more: { en: 'Show more', hi: 'और दिखाएँ', ka: 'ಇನ್ನಷ್ಟು ತೋರಿಸಿ', ta: 'மேலும் காட்டு' },
+  empty: {
+    en: 'There are no entries in this period.',
+    hi: 'इस अवधि में कोई लेन-देन नहीं है।',
+    ka: 'ಈ ಅವಧಿಯಲ್ಲಿ ಯಾವುದೇ ವಹಿವಾಟುಗಳಿಲ್ಲ.',
+    ta: 'இந்தக் காலத்தில் பரிவர்த்தனைகள் இல்லை.',
+  },
+}
+
+interface Fact {
+  readonly name: Text
+  readonly field: string
+  readonly money?: boolean
+}
+interface EntriesProps {
+  /** A LIST container with `paginationstyle: 'APPEND'` and a `pagesize`: only that many rows are made at a time. */
+  container: string
+  /** What a screen reader calls the whole. */
+  caption: Text
+  /** Bound fields, like `txnDtls__txnDate`. The amount comes without a sign. */
+  date: string
+  title: string
+  amount: string
+  /** Further fields: columns on the web, small lines on the phone. Money stands after the amount. */
+  facts?: readonly Fact[]
+  /** `IconButton`s of row 0; `rowOf(button)` is the number of the record. */
+  actions?: Piece
+  empty?: Text
+  retry?: Call
+  hidden?: boolean
+}
+/**
+ * Dated entries: a table on the web, a list under the heading of each day on the phone.
+ * Its script: `new Entries(container)`.
+ */
+export const Entries = ({ empty = words.empty, retry, hidden, ...rows }: EntriesProps): Piece => (
+  <div id={`${rows.container}_entries`} class={classes('entries', hidden && 'dispnone')}>
+    <Awaited id={`${rows.container}_awaited`} icon="statement" empty={empty} retry={retry}>
+      {isPhone() ? <ByDay {...rows} /> : <AsTable {...rows} />}
+      <Button look="secondary" small class="entries-more" label={words.more} />
+    </Awaited>
+  </div>
+)
+
+const AsTable = ({ container, caption, date, title, amount, facts = [], actions }: EntriesProps): Piece => {
+  const columns = (chosen: readonly Fact[]): { heading: Text; cell: Piece; figures?: boolean }[] =>
+    chosen.map((fact) => ({ heading: fact.name, cell: valueOf(fact), figures: fact.money }))
+  return (
+    <RecordTable
+      container={container}
+      caption={caption}
+      columns={[
+        { heading: words.date, cell: <span id={`${date}_0`} class="entry-day" /> },
+        { heading: words.details, cell: <span id={`${title}_0`} class="entry-title" /> },
+        ...columns(facts.filter(({ money }) => !money)),
+        { heading: words.amount, cell: signed(amount), figures: true },
+        ...columns(facts.filter(({ money }) => money)),
+        ...(actions
+          ? [{ heading: words.actions, cell: <span class="entry-actions">{actions}</span>, figures: true }]
+          : []),
+      ]}
+    />
+  )
+}
+
+const ByDay = ({ container, caption, date, title, amount, facts = [], actions }: EntriesProps): Piece => (
+  <section aria-label={caption}>
+    <RecordList container={container}>
+      <h3 class="entry-day">
+        <span id={`${date}_0`} data-text="" />
+      </h3>
+      <div class="entry">
+        <span id={`${title}_0`} class="entry-title" />
+        {signed(amount)}
+        <span class="entry-facts">
+          {facts.map((fact) => (
+            <span class="row-note">
+              {fact.name}: {valueOf(fact)}
+            </span>
+          ))}
+        </span>
+        {actions && <span class="entry-actions">{actions}</span>}
+      </div>
+    </RecordList>
+  </section>
+)
+
+const valueOf = ({ field, money }: Fact): Piece => (
+  <span class="entry-fact">{money ? rupees(`${field}_0`) : <span id={`${field}_0`} />}</span>
+)
+const signed = (field: string): Piece => (
+  <span class="amount">
+    <span class="for-credit">
+      <span class="for-readers">{words.credit} </span>
+      <span aria-hidden="true">+ </span>
+    </span>
+    <span class="for-debit">
+      <span class="for-readers">{words.debit} </span>
+      <span aria-hidden="true">− </span>
+    </span>
+    {rupees(`${field}_0`)}
+  </span>
+)

@@ -1,0 +1,10 @@
+/** Page parts with a script of their own, in `scripts/app/shared/controls/`. `/fragments` shows each at work. */
+export * from './attachments'
+export * from './awaited'
+export * from './entries'
+export * from './menu-groups'
+export * from './period'
+export * from './picker'
+export * from './progress'
+export * from './slider'
+export * from './terms'

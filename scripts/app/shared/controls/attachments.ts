@@ -1,0 +1,142 @@
+import { rowOf, setShown } from '#core'
+import { openPanel, showFieldError } from '#morvane'
+import {
+  type Attachment,
+  type AttachmentFault,
+  attachmentFault,
+  type AttachmentRules,
+  extensionOf,
+} from './attachment-rules'
+import { byId, paintedRows, paintList, partOf, saying } from './parts'
+
+/** The papers of one field. They live here and end with the page: a file that is read late joins no other request. */
+export class Attachments {
+  private readonly root: HTMLElement
+  private readonly way: HTMLElement
+  private attached: readonly Attachment[] = []
+  private clearings = 0
+
+  constructor(
+    private readonly id: string,
+    private readonly rules: AttachmentRules,
+  ) {
+    this.root = byId(`${id}_ctrl_grp_div`)
+    this.way = partOf(this.root, 'input, .attachment-ways button')
+    if (this.way instanceof HTMLInputElement) {
+      this.way.accept = rules.types.map((type) => `.${type}`).join(',')
+      this.way.multiple = rules.most > 1
+    }
+    this.root.addEventListener('click', ({ target }) => {
+      const button = (target as Element).closest('.attachment-view')
+      if (button) this.preview(this.attached[rowOf(button)]!)
+    })
+  }
+
+  get files(): readonly Attachment[] {
+    return this.attached
+  }
+
+  /** Takes all the files of the web's input, or none. What is wrong stands at the field, and is the answer. */
+  async pick(): Promise<AttachmentFault | undefined> {
+    const input = byId<HTMLInputElement>(this.id)
+    const picked = [...(input.files ?? [])]
+    // Or the same file could not be chosen again after its removal.
+    input.value = ''
+    const early = this.refusal(picked)
+    if (early) return early
+    const { clearings } = this
+    const contents = await Promise.all(picked.map(base64Of))
+    if (clearings !== this.clearings || !this.root.isConnected) return undefined
+    // Again: another pick may have been faster, and a file that could not be read is empty.
+    const late = this.refusal(picked.map(({ name, size }, at) => ({ name, size: contents[at] ? size : 0 })))
+    if (!late)
+      this.add(...picked.map(({ name }, at) => ({ DocName: name, Type: extensionOf(name), Base64: contents[at]! })))
+    return late
+  }
+
+  /** Whether one more fits, before the camera opens. If not, the field says so. */
+  checkRoom(): boolean {
+    const hasRoom = this.attached.length < this.rules.most
+    showFieldError(this.id, hasRoom ? '' : saying(this.root, 'count'))
+    return hasRoom
+  }
+
+  /** Lists pictures as the device gave them, unchecked. */
+  add(...files: readonly Attachment[]): void {
+    if (!this.root.isConnected || !files.length) return
+    this.show([...this.attached, ...files], saying(this.root, 'added', files.map(({ DocName }) => DocName).join(', ')))
+  }
+
+  remove(button: Element): void {
+    const at = rowOf(button)
+    this.show(
+      this.attached.filter((_, number) => number !== at),
+      saying(this.root, 'removed', this.attached[at]?.DocName),
+    )
+    this.way.focus()
+  }
+
+  /** Also drops what is still being read. */
+  clear(): void {
+    this.clearings += 1
+    this.show([], '')
+  }
+
+  /** Whether anything is attached. If not, the field says so and takes the focus. */
+  check(): boolean {
+    const hasAny = this.attached.length > 0
+    showFieldError(this.id, hasAny ? '' : saying(this.root, 'missing'))
+    if (!hasAny) this.way.focus()
+    return hasAny
+  }
+
+  private refusal(files: readonly Pick<File, 'name' | 'size'>[]): AttachmentFault | undefined {
+    const names = this.attached.map(({ DocName }) => DocName)
+    for (const file of files) {
+      const fault = attachmentFault(file, names, this.rules)
+      if (fault) {
+        showFieldError(this.id, saying(this.root, fault, file.name))
+        return fault
+      }
+      names.push(file.name)
+    }
+    return undefined
+  }
+
+  private show(files: readonly Attachment[], news: string): void {
+    const container = this.root.dataset.container!
+    this.attached = files
+    for (const picture of this.root.querySelectorAll('img')) picture.remove()
+    paintList(container, files)
+    setShown(`fgp_${container}_main`, files.length > 0)
+    for (const [at, file] of files.entries()) describe(paintedRows(this.root)[at]!, file)
+    showFieldError(this.id, '')
+    partOf(this.root, '.attachment-news').textContent = news
+  }
+
+  private preview(file: Attachment): void {
+    partOf(this.root, '.attachment-large').replaceChildren(pictureOf(file, file.DocName))
+    openPanel(`${this.id}_preview_main_div`)
+  }
+}
+
+const pictureTypes: Readonly<Record<string, string>> = { jpg: 'image/jpeg', jpeg: 'image/jpeg', png: 'image/png' }
+
+function describe(row: HTMLElement, file: Attachment): void {
+  const isPicture = file.Type.toLowerCase() in pictureTypes
+  row.classList.toggle('with-picture', isPicture)
+  if (isPicture) partOf(row, '.attachment-view').append(pictureOf(file, ''))
+  const kilobytes = Math.max(1, Math.round((file.Base64.length * 3) / 4 / 1024))
+  partOf(row, '.row-note').textContent = `${file.Type.toUpperCase()} · ${kilobytes} KB`
+}
+
+const pictureOf = ({ Type, Base64 }: Attachment, alt: string): HTMLImageElement =>
+  Object.assign(new Image(), { alt, src: `data:${pictureTypes[Type.toLowerCase()]};base64,${Base64}` })
+
+/** Empty when the file cannot be read. */
+const base64Of = (file: File): Promise<string> =>
+  new Promise((resolve) => {
+    const reader = new FileReader()
+    reader.addEventListener('loadend', () => resolve((reader.result as string | null)?.split('base64,')[1] ?? ''))
+    reader.readAsDataURL(file)
+  })

@@ -1,0 +1,11 @@
+/** The behaviour of `screens/shared/controls/`. A screen makes each anew at every visit, in its `load_` hook. */
+export { type AwaitedState, showAwaited } from './awaited'
+export { Attachments } from './attachments'
+export { Entries } from './entries'
+export { MenuGroups } from './menu-groups'
+export { Period } from './period'
+export { closePicker, Picker } from './picker'
+export { showProgress } from './progress'
+export { Slider } from './slider'
+export type { Standing } from './standing'
+export { Terms } from './terms'

@@ -1,0 +1,34 @@
+/** The element that a control cannot do without. */
+export function byId<Found extends HTMLElement = HTMLElement>(id: string): Found {
+  const found = document.getElementById(id)
+  if (!found) throw new Error(`The page has no #${id}`)
+  return found as Found
+}
+
+export function partOf<Found extends HTMLElement = HTMLElement>(control: Element, selector: string): Found {
+  const found = control.querySelector<Found>(selector)
+  if (!found) throw new Error(`#${control.id} has no ${selector}`)
+  return found
+}
+
+/** A control's words come with its page, in that page's language. The text fills their place. */
+export const saying = (control: Element, kind: string, text = ''): string =>
+  (partOf(control, `[data-says="${kind}"]`).textContent ?? '').replace('<#>', () => text)
+
+/** Puts records in place of those that a list container had, and paints its first page. */
+export function paintList(container: string, records: readonly object[]): void {
+  const { data } = morvane
+  const { nodes } = data.scrmetadata.containersmap[container]!
+  const name = nodes[0]!
+  const { parents } = data.scrmetadata.nodesmap[name]!
+  const holder = parents.reduce<Holder>((above, parent) => (above[parent] ??= {}) as Holder, data.scrdata)
+  // Copies: reading the page back writes into the records of the screen's data.
+  holder[name] = records.map((record) => ({ ...record }))
+  data.getContainerData(container, 0, 'C')
+}
+type Holder = Record<string, unknown>
+
+/** The rows that show a record. Those of a longer list before stay in the page, hidden. */
+export const paintedRows = (control: Element): HTMLElement[] => [
+  ...control.querySelectorAll<HTMLElement>(':is(li, tr)[rowno]:not(.viewhidden, .dispnone)'),
+]

@@ -1,0 +1,102 @@
+import { readDate, showFieldError, writeDate } from '#morvane'
+import { byId, saying } from './parts'
+import {
+  type Days,
+  type PeriodFault,
+  periodFault,
+  type PeriodLimits,
+  quickDays,
+  type QuickPeriod,
+} from './period-rules'
+
+const format = 'dd-M-yy'
+/** People also type a day in digits. */
+const readDay = (text: string): Date | undefined =>
+  readDate(text, format) ?? readDate(text.replace(/[/.]/g, '-'), 'dd-mm-yy')
+const ends = ['from', 'to'] as const
+
+/** Two date fields and their quick choices. Before it asks the bank, the screen calls `check()`. */
+export class Period {
+  private readonly root: HTMLElement
+  private readonly fields: Readonly<Record<keyof Days, HTMLInputElement>>
+
+  constructor(
+    id: string,
+    private readonly limits: PeriodLimits,
+  ) {
+    this.root = byId(id)
+    const [from, to] = this.root.querySelectorAll('input')
+    this.fields = { from: from!, to: to! }
+    const calendar = {
+      dateFormat: format,
+      minDate: limits.earliest,
+      maxDate: limits.latest ?? limits.today,
+      closeOnSelect: true,
+    }
+    for (const field of Object.values(this.fields)) {
+      guiutils.initCalendar(field.id, field.id, calendar)
+      field.addEventListener('change', () => this.changed())
+    }
+    for (const [button, days] of this.quickChoices()) {
+      if (periodFault(days, limits)) button.remove()
+      else button.addEventListener('click', () => this.enter(days))
+    }
+  }
+
+  /** Fills the fields, or empties them. The page's calls do not run. */
+  set(period: Days | QuickPeriod | undefined): void {
+    const days = typeof period === 'string' ? quickDays(period, this.limits.today) : period
+    for (const at of ends) this.fields[at].value = days ? writeDate(days[at], format) : ''
+    this.changed()
+  }
+
+  /** The days; or what is wrong with them, which then stands at its field, with the focus. */
+  check(): Days | PeriodFault {
+    const verdict = this.read()
+    this.tell('kind' in verdict ? verdict : undefined)
+    if ('kind' in verdict) this.fields[verdict.at].focus()
+    return verdict
+  }
+
+  private read(): Days | PeriodFault {
+    const [from, to] = ends.map((at) => readDay(this.fields[at].value))
+    if (from && to) return periodFault({ from, to }, this.limits) ?? { from, to }
+    const at = from ? 'to' : 'from'
+    return { kind: this.fields[at].value.trim() ? 'unreadable' : 'missing', at, day: this.limits.today }
+  }
+
+  private enter(days: Days): void {
+    this.set(days)
+    for (const at of ends) this.fields[at].dispatchEvent(new Event('change', { bubbles: true }))
+  }
+
+  /** A field that is still empty is no fault yet. */
+  private changed(): void {
+    for (const field of Object.values(this.fields)) {
+      const day = readDay(field.value)
+      if (day) field.value = writeDate(day, format)
+    }
+    const verdict = this.read()
+    this.tell('kind' in verdict && verdict.kind !== 'missing' ? verdict : undefined)
+    for (const [button, days] of this.quickChoices()) {
+      button.setAttribute(
+        'aria-pressed',
+        String(ends.every((at) => this.fields[at].value === writeDate(days[at], format))),
+      )
+    }
+  }
+
+  private tell(fault: PeriodFault | undefined): void {
+    for (const at of ends) {
+      showFieldError(
+        this.fields[at].id,
+        fault?.at === at ? saying(this.root, fault.kind, writeDate(fault.day, format)) : '',
+      )
+    }
+  }
+
+  private quickChoices(): [HTMLElement, Days][] {
+    const buttons = [...this.root.querySelectorAll<HTMLElement>('[data-period]')]
+    return buttons.map((button) => [button, quickDays(button.dataset.period as QuickPeriod, this.limits.today)])
+  }
+}

@@ -1,0 +1,178 @@
+import { rowOf } from '#core'
+import { showFieldError, showFieldMissing } from '#morvane'
+import { type AwaitedState, showAwaited } from './awaited'
+import { byId, paintedRows, paintList, partOf } from './parts'
+
+const steps: Readonly<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1, PageDown: 8, PageUp: -8 }
+
+/**
+ * A list to choose from. `show` gives it records; the choice is the record itself, never found again by its caption.
+ * Where one list depends on another, `wait()` empties it for the time that the bank is asked.
+ */
+export class Picker<Item extends object> {
+  private readonly root: HTMLElement
+  private readonly opener: HTMLButtonElement
+  private readonly window: HTMLDialogElement
+  private readonly list: HTMLElement
+  private readonly filter: HTMLInputElement | null
+  private items: readonly Item[] = []
+  private choice: Item | undefined
+  /** The rows that pass the filter, and the one that Enter would choose. */
+  private offered: HTMLElement[] = []
+  private active: HTMLElement | undefined
+
+  constructor(private readonly id: string) {
+    this.root = byId(`${id}_ctrl_grp_div`)
+    this.opener = partOf(this.root, '.picker-opener')
+    this.window = partOf(this.root, 'dialog')
+    this.list = partOf(this.window, '[role="listbox"]')
+    this.filter = this.window.querySelector('input')
+    this.filter?.addEventListener('input', () => this.narrow())
+    this.window.addEventListener('keydown', (event) => this.pressed(event))
+    this.window.addEventListener('close', () => this.tellOpener())
+    // Before the row's own call, which may open a message or the next list.
+    this.window.addEventListener('click', (event) => this.clicked(event), { capture: true })
+  }
+
+  get chosen(): Item | undefined {
+    return this.choice
+  }
+
+  /** Offers these records, with none chosen. */
+  show(items: readonly Item[]): void {
+    this.offer(items, items.length ? 'ready' : 'empty')
+  }
+
+  wait(): void {
+    this.offer([], 'waiting')
+  }
+
+  fail(): void {
+    this.offer([], 'failed')
+  }
+
+  /** Empty and out of reach, until it shows records or waits again. */
+  disable(): void {
+    this.offer([], 'empty')
+    this.opener.disabled = true
+  }
+
+  open(): void {
+    if (this.window.open) return
+    if (this.filter) this.filter.value = ''
+    this.window.showModal()
+    this.place()
+    this.tellOpener()
+    this.narrow()
+    ;(this.filter ?? this.list).focus()
+  }
+
+  /** The record of a row, for a check before `take`. */
+  itemOf(row: Element): Item {
+    return this.items[rowOf(row)]!
+  }
+
+  /** Makes the row's record the choice. */
+  take(row: Element): Item {
+    this.choose(this.itemOf(row))
+    return this.itemOf(row)
+  }
+
+  /** Chooses one of the records for the customer, or none. */
+  choose(item: Item | undefined): void {
+    const at = item ? this.items.indexOf(item) : -1
+    const rows = paintedRows(this.list)
+    this.choice = this.items[at]
+    rows.forEach((row, number) => row.setAttribute('aria-selected', String(number === at)))
+    byId(this.id).textContent = rows[at]?.querySelector('[data-text]')?.textContent ?? ''
+    showFieldError(this.opener.id, '')
+  }
+
+  /** The chosen record. Without one, the field says so and takes the focus. */
+  check(): Item | undefined {
+    if (this.choice) return this.choice
+    showFieldMissing(this.opener.id)
+    this.opener.focus()
+    return undefined
+  }
+
+  private offer(items: readonly Item[], state: AwaitedState): void {
+    this.items = items
+    this.opener.disabled = false
+    this.activate(undefined)
+    paintList(this.root.dataset.container!, items)
+    this.choose(undefined)
+    showAwaited(`${this.id}_choices`, state)
+    if (!this.window.open) return
+    this.narrow()
+    if (state === 'ready') (this.filter ?? this.list).focus()
+  }
+
+  /** Every typed word must stand somewhere in the row, in any order. */
+  private narrow(): void {
+    const words = (this.filter?.value ?? '').toLowerCase().split(/\s+/).filter(Boolean)
+    const rows = paintedRows(this.list)
+    for (const row of rows) {
+      const text = (row.textContent ?? '').toLowerCase()
+      row.hidden = !words.every((word) => text.includes(word))
+    }
+    this.offered = rows.filter(({ hidden }) => !hidden)
+    partOf(this.window, '.picker-count').textContent = String(this.offered.length)
+    partOf(this.window, '.picker-none').classList.toggle('dispnone', this.offered.length > 0)
+    this.list.hidden = this.offered.length === 0
+    const chosen = words.length ? undefined : this.offered.find((row) => row.getAttribute('aria-selected') === 'true')
+    this.activate(chosen ?? this.offered[0])
+  }
+
+  private activate(row: HTMLElement | undefined): void {
+    this.active?.classList.remove('active')
+    this.active = row
+    row?.classList.add('active')
+    row?.scrollIntoView({ block: 'nearest' })
+    for (const owner of [this.filter, this.list]) {
+      if (row) owner?.setAttribute('aria-activedescendant', row.id)
+      else owner?.removeAttribute('aria-activedescendant')
+    }
+  }
+
+  private pressed(event: KeyboardEvent): void {
+    // Outside a field the app would take it for the back key, and leave the form.
+    if (event.key === 'Backspace') return event.stopPropagation()
+    if (event.isComposing || (event.target !== this.filter && event.target !== this.list)) return
+    const step = steps[event.key]
+    if (step) {
+      const at = this.offered.indexOf(this.active!) + step
+      this.activate(this.offered[Math.max(0, Math.min(at, this.offered.length - 1))])
+    } else if (event.key === 'Enter' || (event.key === ' ' && event.target === this.list)) this.active?.click()
+    else return
+    event.preventDefault()
+  }
+
+  private clicked({ target }: Event): void {
+    if (target !== this.window && !(target as Element).closest('[role="option"], .picker-head button')) return
+    this.window.close()
+    this.opener.focus()
+  }
+
+  private tellOpener(): void {
+    this.opener.setAttribute('aria-expanded', String(this.window.open))
+    this.opener.classList.toggle('selected', this.window.open)
+  }
+
+  /** The web's style sheet hangs the list from its field, on the side that has more room. */
+  private place(): void {
+    const { left, width, top, bottom } = this.opener.getBoundingClientRect()
+    const below = innerHeight - bottom
+    const isAbove = below < 280 && top > below
+    const place = { left, width, 'edge-at': isAbove ? innerHeight - top : bottom, room: isAbove ? top : below }
+    for (const [name, pixels] of Object.entries(place)) this.window.style.setProperty(`--${name}`, `${pixels}px`)
+    this.window.classList.toggle('above', isAbove)
+  }
+}
+
+/** For a screen's `backPressed`: closes the list that is open, and answers whether there was one. */
+export function closePicker(): boolean {
+  const open = document.querySelector<HTMLDialogElement>('.picker-window[open]')
+  open?.close()
+  return open !== null
+}

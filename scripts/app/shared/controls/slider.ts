@@ -1,0 +1,75 @@
+import { formatPaise, type Paise, readPaise } from '#core'
+import { showFieldError } from '#morvane'
+import { byId, partOf, saying } from './parts'
+import { nearestStop, possibleAmount, type Scale, stopsOf } from './scale'
+
+const written = (amount: Paise | undefined): string =>
+  amount === undefined ? '' : formatPaise(amount).replace(/\.00$/, '')
+
+/** A slider and its field, which always mean one `amount`. The slider's own value only counts its stops. */
+export class Slider {
+  private readonly root: HTMLElement
+  private readonly handle: HTMLInputElement
+  private readonly field: HTMLInputElement
+  private scale: Scale = { allowed: [] }
+  private stops: readonly Paise[] = []
+  private current: Paise | undefined
+
+  constructor(id: string) {
+    this.root = byId(`${id}_ctrl_grp_div`)
+    this.handle = byId(id)
+    this.field = partOf(this.root, '.control input')
+    this.handle.addEventListener('input', () => this.show(this.stops[this.handle.valueAsNumber]))
+    this.field.addEventListener('input', () => this.point(readPaise(this.field.value) ?? this.current))
+    this.field.addEventListener('change', () => this.typed())
+  }
+
+  get amount(): Paise | undefined {
+    return this.current
+  }
+
+  /** The amount stands as the bank gave it until the customer changes it, even beside the scale. */
+  set(scale: Scale, amount: Paise | undefined): void {
+    this.scale = scale
+    this.stops = stopsOf(scale)
+    this.handle.max = String(Math.max(1, this.stops.length - 1))
+    const [low, high] = this.root.querySelectorAll('.slider-ends [id]')
+    low!.textContent = written(this.stops[0])
+    high!.textContent = written(this.stops.at(-1))
+    this.setEnabled(true)
+    this.show(amount)
+  }
+
+  /** Without a scale, as at the start. */
+  clear(): void {
+    this.set({ allowed: [] }, undefined)
+  }
+
+  setEnabled(isEnabled: boolean): void {
+    this.handle.disabled = !isEnabled || this.stops.length < 2
+    this.field.disabled = this.handle.disabled
+  }
+
+  /** What is no amount changes nothing; one beside the scale is moved onto it, and the customer is told. */
+  private typed(): void {
+    const wanted = readPaise(this.field.value)
+    if (wanted === undefined) return this.show(this.current)
+    const possible = possibleAmount(this.scale, wanted)
+    this.show(possible, possible === wanted ? '' : saying(this.root, 'moved', `₹${written(possible)}`))
+  }
+
+  private show(amount: Paise | undefined, remark = ''): void {
+    this.current = amount
+    this.field.value = written(amount)
+    this.point(amount)
+    partOf(this.root, '.slider-moved').textContent = remark
+    showFieldError(this.field.id, '')
+  }
+
+  private point(amount: Paise | undefined): void {
+    const stop = nearestStop(this.stops, amount ?? 0)
+    this.handle.value = String(stop)
+    this.handle.setAttribute('aria-valuetext', `₹${written(amount ?? 0)}`)
+    this.handle.style.setProperty('--filled', `${(stop / Number(this.handle.max)) * 100}%`)
+  }
+}

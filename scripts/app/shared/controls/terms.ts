@@ -1,0 +1,65 @@
+import { closePanel, fetchFile, openPanel, showFieldError } from '#morvane'
+import { showAwaited } from './awaited'
+import { byId, partOf, saying } from './parts'
+
+/** Terms and their check box. Nobody can agree in the panel to a text that did not come. */
+export class Terms {
+  private readonly root: HTMLElement
+  private readonly box: HTMLInputElement
+  private readonly panel: string
+
+  /** `file` names a data file without its language, like "BlockAccountTC". It holds a text, or a list of paragraphs. */
+  constructor(
+    private readonly id: string,
+    private readonly file?: string,
+  ) {
+    this.root = byId(`${id}_ctrl_grp_div`)
+    this.box = byId(id)
+    this.panel = partOf(this.root, '.modalscreen').id
+    this.box.addEventListener('change', () => showFieldError(id, ''))
+  }
+
+  async open(): Promise<void> {
+    const awaited = `${this.id}_awaited`
+    showAwaited(awaited, this.file ? 'waiting' : 'ready')
+    openPanel(this.panel)
+    if (!this.file) return
+    const paragraphs = await paragraphsOf(this.file)
+    if (!this.root.isConnected) return
+    const written = paragraphs.map((textContent) => Object.assign(document.createElement('p'), { textContent }))
+    partOf(this.root, '.long-text').replaceChildren(...written)
+    showAwaited(awaited, paragraphs.length ? 'ready' : 'failed')
+  }
+
+  agree(): void {
+    this.answer(true)
+  }
+
+  decline(): void {
+    this.answer(false)
+  }
+
+  /** Whether the box is ticked. If not, it says so and takes the focus. */
+  check(): boolean {
+    const { checked } = this.box
+    showFieldError(this.id, checked ? '' : saying(this.root, 'needed'))
+    if (!checked) this.box.focus()
+    return checked
+  }
+
+  private answer(isAgreed: boolean): void {
+    closePanel(this.panel)
+    if (this.box.checked !== isAgreed) this.box.click()
+  }
+}
+
+async function paragraphsOf(file: string): Promise<string[]> {
+  const language = morvane.app.retrieveContent('termsConLang') ?? ''
+  const text = await fetchFile(`${morvane.data.dataJsonFilePath}${file}${language}.json`)
+  try {
+    const parts = [JSON.parse(text ?? '') as unknown].flat()
+    return parts.flatMap((part) => (typeof part === 'string' ? part.split('\n') : [])).filter((line) => line.trim())
+  } catch {
+    return []
+  }
+}
