@@ -5,7 +5,15 @@ const onPath = (name: string): string | undefined => {
   const { stdout, status } = spawnSync('sh', ['-c', `command -v ${name}`], { encoding: 'utf8' })
   return status === 0 ? stdout.trim() : undefined
 }
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
+/** The headless shell first: it builds no window around a page, which halves the time that a journey takes to start. */
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+]
 const installed = (): string | undefined => names.map(onPath).find(Boolean)
 
 /** The browser for the journeys: the one in CHROMIUM, one on the PATH, or one that can be installed here. */
@@ -14,7 +22,7 @@ export function findBrowser(): string {
   if (known) return known
   if (process.getuid?.() === 0 && onPath('apt-get')) {
     console.log('Installing Chromium …')
-    spawnSync('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium'], {
+    spawnSync('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium-headless-shell'], {
       stdio: ['ignore', 'ignore', 'inherit'],
     })
     const fresh = installed()
