@@ -90,7 +90,7 @@ export const Attachments = ({
 }: AttachmentsProps): Piece => (
   <fieldset
     id={`${id}_ctrl_grp_div`}
-    class={classes('attachments', hidden && 'dispnone')}
+    class={classes('attachment-field', hidden && 'dispnone')}
     disabled={disabled}
     data-container={container}
   >

@@ -46,7 +46,7 @@ interface EntriesProps {
  * Its script: `new Entries(container)`.
  */
 export const Entries = ({ empty = words.empty, retry, hidden, ...rows }: EntriesProps): Piece => (
-  <div id={`${rows.container}_entries`} class={classes('entries', hidden && 'dispnone')}>
+  <div id={`${rows.container}_entries`} class={classes('dated-entries', hidden && 'dispnone')}>
     <Awaited id={`${rows.container}_awaited`} icon="statement" empty={empty} retry={retry}>
       {isPhone() ? <ByDay {...rows} /> : <AsTable {...rows} />}
       <Button look="secondary" small class="entries-more" label={words.more} />
@@ -81,7 +81,7 @@ const ByDay = ({ container, caption, date, title, amount, facts = [], actions }:
       <h3 class="entry-day">
         <span id={`${date}_0`} data-text="" />
       </h3>
-      <div class="entry">
+      <div class="entry-line">
         <span id={`${title}_0`} class="entry-title" />
         {signed(amount)}
         <span class="entry-facts">

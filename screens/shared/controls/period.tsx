@@ -75,7 +75,7 @@ export const Period = ({
   disabled,
   hidden,
 }: PeriodProps): Piece => (
-  <fieldset id={id} class={classes('period', hidden && 'dispnone')} disabled={disabled}>
+  <fieldset id={id} class={classes('period-field', hidden && 'dispnone')} disabled={disabled}>
     <legend>{label}</legend>
     <div class="period-quick">
       {quick.map((period) => (

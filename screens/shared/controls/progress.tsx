@@ -20,7 +20,7 @@ interface ProgressProps {
 }
 /** How far the bank has come with a request or a delivery. Its script: `showProgress(id, standing, notes)`. */
 export const Progress = ({ id, label, steps, standing = { at: 0, state: 'ahead' } }: ProgressProps): Piece => (
-  <ol id={id} class="progress" aria-label={label}>
+  <ol id={id} class="progress-steps" aria-label={label}>
     {steps.map((name, step) => (
       <li data-state={stateOfStep(step, standing)} aria-current={step === standing.at && 'step'}>
         <span class="progress-name">{name}</span>

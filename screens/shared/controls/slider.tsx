@@ -32,7 +32,7 @@ export const Slider = ({
   slid,
   typed,
 }: SliderProps): Piece => (
-  <div id={`${id}_ctrl_grp_div`} class={classes('field slider', hidden && 'dispnone')}>
+  <div id={`${id}_ctrl_grp_div`} class={classes('field amount-slider', hidden && 'dispnone')}>
     <div class="slider-head">
       <label id={`${fieldId}_lbl`} for={fieldId}>
         {label}

@@ -52,7 +52,7 @@ export const Terms = ({
   decline,
   children,
 }: TermsProps): Piece => (
-  <div id={`${id}_ctrl_grp_div`} class={classes('terms tostyle', hidden && 'dispnone')}>
+  <div id={`${id}_ctrl_grp_div`} class={classes('terms-field tostyle', hidden && 'dispnone')}>
     <label class="choice">
       <input
         type="CHECKBOX"
