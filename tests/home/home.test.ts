@@ -210,3 +210,13 @@ test('the phone’s home stands before the accounts have come, without the overl
   // The balances show before the login's last steps have ended.
   await page.waitForFunction(() => triggeredfunction === '')
 })
+
+test('the bell of an instant account counts its pending video KYC', async () => {
+  const page = await openApp({ layout: 'phone', device: 'user=single' })
+  await signIn(page, 'single')
+  await page.evaluate(() => {
+    Object.assign(globalThis, { gPlimsyAccHolder: 'YES', plimsypop: false, triggeredfunction: 'dashboard' })
+    morvane.app.fetchaccount()
+  })
+  await page.locator('#element_badge_1', { hasText: /^1$/ }).waitFor()
+})
