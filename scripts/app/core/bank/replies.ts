@@ -25,7 +25,7 @@ export const readRecord = <Fields extends object>(record: ReplyRecord<Fields>): 
 export const readFields = <Fields extends object>(record: Fields): Fields =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name, isNone(value) ? '' : value])) as Fields
 
-interface ReplyHeader {
+export interface ReplyHeader {
   readonly rslt?: ReplyText
   readonly error?: ReplyList<{ readonly cd?: ReplyText; readonly rsn?: ReplyText }>
 }

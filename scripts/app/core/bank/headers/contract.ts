@@ -8,11 +8,6 @@ export interface MessageHeader {
   timestamp: Date | string
   authInfo: { brnchId?: string; usrId?: string; orgnCnt?: string; unqId?: string; flag?: string }
 }
-/** The same block of a reply: `rslt` is "OK" when the order was carried out. */
-export interface ReplyHeader {
-  readonly rslt: string
-  readonly error?: readonly { readonly cd: string; readonly rsn: string }[]
-}
 export interface BankRequest {
   msgHdr?: MessageHeader
 }

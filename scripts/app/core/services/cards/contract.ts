@@ -1,5 +1,6 @@
 import type { ServerCallback } from '#morvane'
-import type { BankRequest, ReplyHeader } from '../../bank/headers/contract'
+import type { BankRequest } from '../../bank/headers/contract'
+import type { ReplyHeader } from '../../bank/replies'
 
 /** A debit card as the card system gives it. */
 export interface CardRecord {
