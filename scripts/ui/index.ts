@@ -1,4 +1,5 @@
 import './contract'
+import { whenBuilt } from '../morvane/loader/building'
 import { allowGlobals } from '../morvane/names/call-reader'
 import { guard } from '../morvane/names/guard'
 import { provide } from '../morvane/names/provide'
@@ -69,9 +70,9 @@ provide(uibase, {
 
 const all = (selector: string): NodeListOf<HTMLElement> => document.querySelectorAll<HTMLElement>(selector)
 provide(guiutils, {
-  readjustHeight: fitPageBody,
-  equalizeColumns: () => equalize(all('.lrow.equalize'), 'equal'),
-  carouselSize: () => equalize(all('.swipe-wrap'), 'cequal'),
+  readjustHeight: () => whenBuilt(fitPageBody),
+  equalizeColumns: () => whenBuilt(() => equalize(all('.lrow.equalize'), 'equal')),
+  carouselSize: () => whenBuilt(() => equalize(all('.swipe-wrap'), 'cequal')),
   initCarousels: () => startCarousels(document),
   initDraggables: () =>
     all('.appdraggables').forEach((box) => makeDraggable(box, box.querySelector<HTMLElement>('.cbox-title') ?? box)),

@@ -3,6 +3,7 @@ import { screenArrived } from '../../ui/arrival/arrival'
 import { returnEntries } from '../launch/turned'
 import { askHook, callHook, guard } from '../names/guard'
 import { provide } from '../names/provide'
+import { build, whenBuilt } from './building'
 import { fetchAhead, load, loadCompleted, pageFitted } from './load'
 import { adjustPrevPage } from './old-page'
 import { downloadOps } from './over-the-air'
@@ -16,10 +17,12 @@ globalThis.FC_Rendered = chartRendered
 
 /** Empties what was replaced and tells the new screen that it can be seen. */
 function shown(screen: string, hidden: string): void {
+  build(() => {
   document.getElementById(hidden)?.replaceChildren()
   callHook(`${screen}_Shown`)
   guard('Entries of the turned page', () => returnEntries(screen))
   loader.scrSize()
+  })
 }
 
 /** What is fitted again whenever the page was shown, resized or changed. */
@@ -32,6 +35,9 @@ const fitting: readonly [what: string, step: () => unknown][] = [
   ['Carousels', () => guiutils.initCarousels()],
   ['Draggable boxes', () => guiutils.initDraggables()],
 ]
+function fit(): void {
+  if (!animation.isanimating) for (const [what, step] of fitting) guard(what, step)
+}
 
 provide(loader, {
   type: 'PAGE',
@@ -78,14 +84,14 @@ provide(loader, {
     window.scrollTo(0, 0)
     loader.flipDivs()
     shown(screen, hidden)
-    pageFitted()
-    screenArrived(screen)
+    whenBuilt(pageFitted)
+    whenBuilt(() => screenArrived(screen))
   },
   subScreenAnimated: (type, screen, _shownElement, hidden) => {
     // The new screen's heading would lie above the window, where the old one was scrolled.
     if (type === 'SUBSCREEN') window.scrollTo(0, 0)
     shown(screen, hidden)
-    if (type === 'SUBSCREEN') screenArrived(screen)
+    if (type === 'SUBSCREEN') whenBuilt(() => screenArrived(screen))
   },
   flipDivs: () => {
     ;[loader.loaddiv, loader.currdiv] = [loader.currdiv, loader.loaddiv]
@@ -98,8 +104,6 @@ provide(loader, {
   stopLoader: () => {
     if (askHook('preStopLoader')) document.getElementById('mrvloader')?.classList.add('dispnone', 'loaderdisplay')
   },
-  scrSize: () => {
-    if (!animation.isanimating) for (const [what, step] of fitting) guard(what, step)
-  },
+  scrSize: () => whenBuilt(fit),
   closeCalendar: () => {},
 })

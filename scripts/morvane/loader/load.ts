@@ -5,6 +5,7 @@ import { callHook } from '../names/guard'
 import { display } from '../names/registry'
 import type { LoadType } from '../screen-data/contract'
 import { tellNotOpened } from '../startup/failure'
+import { build } from './building'
 import { bringBackOldPage } from './old-page'
 import { downloadPage } from './over-the-air'
 import { fetchScripts, runScripts } from './page-scripts'
@@ -49,7 +50,7 @@ async function gather(next: Load): Promise<void> {
   whenStill(() => {
     if (!next.host.isConnected) loader.stopLoader()
     else if (isDropped(next)) return
-    else if (page) enter(next, page)
+    else if (page) build(() => enter(next, page))
     else giveUp(next)
   })
 }

@@ -1,3 +1,4 @@
+import { whenBuilt } from '../loader/building'
 import { askHook, callHook, guard } from '../names/guard'
 import { spread, widthsOf } from './widths'
 
@@ -21,7 +22,8 @@ export function setTableWidthDetails(): void {
   util.resizeTables()
 }
 
-export function resizeTables(): void {
+export const resizeTables = (): void => whenBuilt(resizeAll)
+function resizeAll(): void {
   if (askHook('preResizeTables')) {
     for (const { id } of morvane.data.tableWidthDetails) guard(`Widths of ${id}`, () => morvane.util.resizeTable(id))
   }

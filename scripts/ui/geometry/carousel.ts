@@ -1,3 +1,5 @@
+import { whenBuilt } from '../../morvane/loader/building'
+
 /**
  * A row of slides of which one is in view. The browser scrolls and snaps it, by touch, wheel and arrow keys; this tells
  * where it came to rest.
@@ -31,6 +33,8 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
       (slide): slide is HTMLElement => slide instanceof HTMLElement && !slide.matches('.dispnone, .viewhidden'),
     )
   let index = 0
+  /** Until then it stands at its first slide, which takes no measuring to know. */
+  let hasScrolled = false
 
   const placeOf = (slide: HTMLElement): number => slide.offsetLeft - slides()[0]!.offsetLeft
   const inView = (): number => {
@@ -49,8 +53,12 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
     arrive(inView())
   }
   const scrollTo = (at: number, behavior: ScrollBehavior): void => {
+    if (at === 0 && !hasScrolled) return
+    hasScrolled = true
+    whenBuilt(() => {
     const slide = slides()[at]
     if (slide) element.scrollTo({ left: placeOf(slide), behavior })
+    })
   }
 
   const carousel: Carousel = {
@@ -81,6 +89,7 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
   element.addEventListener(
     'scroll',
     () => {
+      hasScrolled = true
       clearTimeout(resting)
       resting = setTimeout(settle, 80)
     },

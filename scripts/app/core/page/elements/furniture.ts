@@ -3,14 +3,16 @@ import { literal } from '../messages/kit'
 import { setShown } from './elements'
 
 const isVisible = (id: string): boolean => Boolean(document.getElementById(id)?.getClientRects().length)
-const hideAll = (selector: string): void =>
-  document.querySelectorAll(selector).forEach((element) => element.classList.add('dispnone'))
+
+const notifications = (): Element[] => [...document.querySelectorAll('.notification-content:not(.dispnone)')]
+/** Measuring lays the page out: it comes last. */
+const areNotificationsOpen = (): boolean => notifications().length > 0 && isVisible('fgp_container_list_1_main')
+const closeNotifications = (): void => notifications().forEach((element) => element.classList.add('dispnone'))
 
 /** On the phone the header stays while the page scrolls under it, and open notifications give way. */
-const notifications = 'fgp_container_list_1_main'
 export function scrolled(): void {
   if (!lmobile) return
-  if (window.scrollY >= 20 && isVisible(notifications)) hideAll('.notification-content')
+  if (window.scrollY >= 20 && areNotificationsOpen()) closeNotifications()
   for (const header of document.querySelectorAll('.header'))
     header.classList.toggle('fixed-header', window.scrollY >= 30)
 }
@@ -18,8 +20,8 @@ export function scrolled(): void {
 /** A click closes notifications that were open before it: the click that opens them does not. */
 export function listenForClicks(): void {
   let wereOpen = false
-  window.addEventListener('click', () => (wereOpen = lmobile && isVisible(notifications)), { capture: true })
-  document.body.addEventListener('click', () => wereOpen && hideAll('.notification-content'))
+  window.addEventListener('click', () => (wereOpen = lmobile && areNotificationsOpen()), { capture: true })
+  document.body.addEventListener('click', () => wereOpen && closeNotifications())
 }
 
 export function fillSideMenu(): void {
