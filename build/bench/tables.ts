@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { field, screenData } from '../page/screen-data'
+import { type Figure, median } from './figure'
 
 const screen = 'UIUX_BenchEntries'
 const fields = {
@@ -20,7 +21,7 @@ const markup = `<div id="scr_${screen}_main" class="rolepage"><header id="header
   <tbody id="entries_tbody"><tr id="fgp_entries_row_0" rowno="0" class="viewhidden">${cells}</tr></tbody></table></div>`
 
 /** From the press on "next" to the new page being laid out, what was typed on the old one kept. */
-export async function tablePaging(page: Page): Promise<string> {
+export async function tablePaging(page: Page): Promise<Figure> {
   await page.route(`**/${screen}_*.html`, (route) => route.fulfill({ contentType: 'text/html', body: markup }))
   await page.route(`**/${screen}_*.json`, (route) => route.fulfill({ json: definition }))
   await page.evaluate((name) => loader.loadScreen(name, 'IB', 0), screen)
@@ -40,7 +41,7 @@ export async function tablePaging(page: Page): Promise<string> {
       data.changePage('entries', 'N')
       document.body.getBoundingClientRect()
       return performance.now() - start
-    }).sort((one, other) => one - other)
+    })
   })
-  return `Next page of a table of 1,000 records, 20 a page: ${times[24]!.toFixed(1)} ms (at most 16)`
+  return { what: 'Next page of a table of 1,000 records, 20 a page', value: median(times), unit: 'ms', limit: 16 }
 }

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { message, openApp, sandbox, told } from '../app'
+import { message, openApp, sandbox, sent, told } from '../app'
 import { landed, openKeypad, press, requestsOf, signInOnWeb } from './pages'
 
 const confirm = (page: Page): Promise<void> => page.getByRole('button', { name: 'Confirm' }).click()
@@ -77,4 +77,39 @@ test('an OTP that the bank calls invalid can be asked for anew at once', async (
   await page.waitForFunction((before) => document.querySelector('#refNum')?.textContent !== before, first)
   await type(page, '123456')
   await landed(page)
+})
+
+/** Wherever the app keeps what the bank has told it. */
+const holdsAccounts = (page: Page): Promise<boolean> =>
+  page.evaluate(() => {
+    const { data, app } = morvane
+    const kept = [gCustomerContext, data.scrdata, data.scrresp, app.retrieveContent('SavingsAccount')]
+    return /acctId|accNum/.test(JSON.stringify([...kept, { ...localStorage }, { ...sessionStorage }]))
+  })
+const isAnswered = (page: Page): Promise<unknown> => page.waitForFunction(() => morvane.server.serverCallCounter === 0)
+
+test('on the web the accounts are asked for beside the check, and nothing of them is kept until it has passed', async () => {
+  await sandbox('reset')
+  const page = await openApp()
+  await sandbox('next', { interface: 'AdaptiveOTP', errors: [{ errorCode: 'BANK-BUSY', errorMessage: 'Try later' }] })
+  await signInOnWeb(page, 'resident')
+  assert.equal(await told(page), 'Try later')
+  await isAnswered(page)
+  assert.equal(await requestsOf('resident', 'CustViewDashboard'), 1)
+  assert.equal(await holdsAccounts(page), false)
+
+  await signInOnWeb(page, 'stepup')
+  await page.locator('#refNum:not(:empty)').waitFor()
+  await isAnswered(page)
+  assert.equal(await holdsAccounts(page), false)
+  await type(page, '123456')
+  await landed(page)
+  assert.equal(await holdsAccounts(page), true)
+  const typeLookUps = (await sent('LOVQueryDetail')).filter(({ body }) =>
+    JSON.stringify(body).includes('get_MFIDetails'),
+  )
+  assert.deepEqual(
+    typeLookUps.map(({ user }) => user),
+    ['stepup'],
+  )
 })

@@ -29,6 +29,7 @@ const signIn = new SignIn(() => {
 
 /** The captcha's answer is used up, whatever went wrong. */
 function offerAnotherTry(): void {
+  stepUp.dropAccounts()
   signIn.end()
   if (isWeb()) table.anotherCaptcha()
 }
@@ -92,11 +93,6 @@ const table = screenOps({
   accountsNotFetched: tryAgainHere,
   pageNotOpened: tryAgainHere,
   waitBrokeOff: tryAgainHere,
-  /** The web's accounts are in: the step-up check opens the first dashboard, and no other call waits. */
-  stepUpWithAccounts: (): void => {
-    triggeredfunction = 'dashboard'
-    stepUp.ask()
-  },
   adaptiveAuth: stepUp.ask,
   adaptiveAuthCallBack: stepUp.answered,
   adaptiveAuthConfirmOTP: () => codeTaker().confirm(),

@@ -9,7 +9,7 @@ const app = screenOps({
   load_UIUX_PRELOGIN: (): void => {
     morvane.app.simbinding()
     // Most go on to the sign-in: it arrives while they read.
-    setTimeout(() => loader.fetchAhead('UIUX_LOGIN'))
+    setTimeout(() => void loader.fetchAhead('UIUX_LOGIN'))
   },
   existCustomerClick: (): void => morvane.util.launchScreen('UIUX_LOGIN', 1),
   newCustomerClick: open('UIUX_PLIMSYPRELOGIN'),

@@ -23,7 +23,7 @@ interface LoadOps {
   loadCallForm: (screen: string, layout: string, element: string, animation: number) => void
   load: (type: LoadType, screen: string, layout: string, element: string, animation: number) => void
   /** Fetches in the background what these screens need, so that they open at once. */
-  fetchAhead: (...screens: readonly ScreenId[]) => void
+  fetchAhead: (...screens: readonly ScreenId[]) => Promise<unknown>
 }
 
 /** The steps of a load, in their order. The bank's core replaces some of them. */

@@ -18,10 +18,10 @@ globalThis.FC_Rendered = chartRendered
 /** Empties what was replaced and tells the new screen that it can be seen. */
 function shown(screen: string, hidden: string): void {
   build(() => {
-  document.getElementById(hidden)?.replaceChildren()
-  callHook(`${screen}_Shown`)
-  guard('Entries of the turned page', () => returnEntries(screen))
-  loader.scrSize()
+    document.getElementById(hidden)?.replaceChildren()
+    callHook(`${screen}_Shown`)
+    guard('Entries of the turned page', () => returnEntries(screen))
+    loader.scrSize()
   })
 }
 

@@ -59,11 +59,11 @@ async function gather(next: Load): Promise<void> {
  * Fetches what the customer will most likely open next, while they are busy with what they see.
  * Nothing is shown or told.
  */
-export function fetchAhead(...screens: readonly ScreenId[]): void {
-  for (const screen of screens) {
-    const layout = morvane.util.getLayout(screen)
-    if (layout) void completePage(screen, layout, (name) => fetchPage(appPath(name)))
-  }
+export const fetchAhead = (...screens: readonly ScreenId[]): Promise<unknown> => Promise.all(screens.map(fetchQuietly))
+
+async function fetchQuietly(screen: ScreenId): Promise<void> {
+  const layout = morvane.util.getLayout(screen)
+  if (layout) await completePage(screen, layout, (name) => fetchPage(appPath(name)))
 }
 
 /** The page, once everything that it needs is here. */

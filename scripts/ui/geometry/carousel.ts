@@ -56,8 +56,8 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
     if (at === 0 && !hasScrolled) return
     hasScrolled = true
     whenBuilt(() => {
-    const slide = slides()[at]
-    if (slide) element.scrollTo({ left: placeOf(slide), behavior })
+      const slide = slides()[at]
+      if (slide) element.scrollTo({ left: placeOf(slide), behavior })
     })
   }
 

@@ -1,12 +1,12 @@
 import type { ServerCallback } from '#morvane'
 import type { LoginResponse } from '../contract'
 import { readFields } from '#core'
-import { landsAtOnce, signingIn } from './entry'
+import { signingIn } from './entry'
 import { reasonOf } from './reasons'
 
 /**
- * What a login's reply leads to. Nobody is in before the step-up check has passed: it needs the customer's data, for
- * the wide landing also their accounts, and it alone opens the first dashboard.
+ * What a login's reply leads to. Nobody is in before the step-up check has passed: it needs the customer's data, and
+ * it alone leads to the first dashboard.
  */
 export const answerLogin =
   (refused: (reason: string) => void): ServerCallback =>
@@ -23,9 +23,7 @@ export const answerLogin =
       (...answer) => app.getPwdChangedTsCB?.(...answer),
       signingIn().userId,
     )
-    if (landsAtOnce()) return app.adaptiveAuth?.()
-    triggeredfunction = 'morvane.app.stepUpWithAccounts()'
-    app.fetchaccount()
+    app.adaptiveAuth?.()
   }
 
 function keepCustomer({

@@ -98,7 +98,7 @@ export class SignIn {
     )
     this.#lastLogin = lookUpLastLogin(lUserId, lmobile ? lUserId : 'WEBCONTAINER', morvane.plugin.appId())
     // In a turn of its own: the request leaves first.
-    setTimeout(() => loader.fetchAhead('UIUX_DashboardLanding', 'UIUX_DashboardHome'))
+    setTimeout(() => void loader.fetchAhead('UIUX_DashboardLanding', 'UIUX_DashboardHome'))
   }
 
   failuresCounted: ServerCallback = (_callId, _interface, status, _errors, body) => {

@@ -1,5 +1,6 @@
 import {
   callBank,
+  fetchAccountsBeside,
   forgetSession,
   isCountingDown,
   isSpentOtp,
@@ -30,6 +31,8 @@ const tell = (code: string, reason = ''): void => morvane.util.displayMessage(co
 export class StepUp {
   readonly #panel = new CodePanel()
   #isChecking = false
+  /** Lets the accounts in that were asked for beside the check, or drops them. */
+  #admit: ((isPassed: boolean) => void) | undefined
 
   /** `refused`: the bank did not even answer whether it wants an OTP. */
   constructor(readonly refused: (reason: string) => void) {}
@@ -48,6 +51,23 @@ export class StepUp {
       request,
       alwaysAnswered((...reply) => app.adaptiveAuthCallBack?.(...reply)),
     )
+    if (!landsAtOnce() && !this.#admit) fetchAccountsBeside(new Promise((resolve) => (this.#admit = resolve)))
+  }
+
+  /** The sign-in has ended without a pass: the next one may be somebody else's. */
+  dropAccounts = (): void => this.#decide(false)
+
+  #decide(isPassed: boolean): void {
+    this.#admit?.(isPassed)
+    this.#admit = undefined
+  }
+
+  /** The wide landing is opened by the last step of the accounts' road, which goes by `triggeredfunction`. */
+  #letIn(ending: 'dashboard' | ''): void {
+    if (landsAtOnce()) return openLanding()
+    triggeredfunction = ending
+    morvane.app.startLoader()
+    this.#decide(true)
   }
 
   answered: ServerCallback = (_callId, _interface, status, errors, body) => {
@@ -57,8 +77,7 @@ export class StepUp {
     if (verdict !== 'success')
       return this.#panel.open(lmobile ? 'oTPpg_main_div' : 'otpscreen_main_div', reference, this.cancel)
     stopListening()
-    if (landsAtOnce()) openLanding()
-    else morvane.app.checkMFICustomer?.()
+    this.#letIn('dashboard')
   }
 
   confirm = (): void => {
@@ -80,7 +99,7 @@ export class StepUp {
     const passed = status === 'success' ? isPassed(body ?? {}) : undefined
     if (passed) {
       this.#panel.close()
-      return openLanding()
+      return this.#letIn('')
     }
     otpEntry.empty()
     if (passed === false) return tell('FT-IMPS-OTPERR-001')
@@ -114,6 +133,7 @@ export class StepUp {
   /** The login is given up: the bank takes note, and the app starts again. */
   cancel = (): void => {
     const { app } = morvane
+    this.dropAccounts()
     app.startLoader()
     const request = { LastLogin: glLastLoginTs, Failcount: failcountlogin }
     callBank(
@@ -136,7 +156,7 @@ export class StepUp {
  * The overlay goes when that stands.
  */
 function openLanding(): void {
-  if (landsAtOnce()) morvane.app.loadCust360ObjAsync?.()
+  morvane.app.loadCust360ObjAsync?.()
   setTimeout(() => {
     ploader = true
     morvane.util.launchScreen('UIUX_DashboardLanding')

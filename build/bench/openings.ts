@@ -1,0 +1,111 @@
+import type { CDPSession, Page } from 'playwright-core'
+import { isAnswered, painted } from './arrival'
+
+/** What the page's thread did. Its own clock stands still while other programs have the machine. */
+export interface Work {
+  readonly milliseconds: number
+  readonly layouts: number
+  readonly restylings: number
+}
+type Metrics = Readonly<Record<string, number>>
+
+const home = 'UIUX_DashboardHome'
+
+/** Opens the screens of a signed-in customer, and tells what that took. */
+export class Openings {
+  static async on(page: Page): Promise<Openings> {
+    const line = await page.context().newCDPSession(page)
+    await line.send('Performance.enable', { timeDomain: 'threadTicks' })
+    return new Openings(page, line)
+  }
+  private constructor(
+    readonly page: Page,
+    readonly line: CDPSession,
+  ) {}
+
+  /** The home, then every screen that a control on one of these opens. Each has been opened once, and is on display. */
+  async *screens(): AsyncGenerator<ScreenId> {
+    const found = new Set<ScreenId>([home])
+    for (const screen of found) {
+      await this.#openFirst(screen)
+      const offered = await this.page
+        .locator('[data-opens]')
+        .evaluateAll((controls) => controls.map((control) => control.dataset.opens as ScreenId))
+      for (const next of offered) found.add(next)
+      yield screen
+    }
+  }
+
+  async #openFirst(screen: ScreenId): Promise<void> {
+    await this.page.evaluate(launch, { screen, isHome: screen === home })
+    await this.page.locator(`#scr_${screen}_main:visible`).waitFor()
+    // What a screen asks the bank at its first visit may lead to a second question.
+    await this.#rest()
+    await this.#rest()
+  }
+
+  /** From the launch until the screen stands, laid out. One that waits for a timer or a frame is refused. */
+  async again(screen: ScreenId): Promise<Work> {
+    const work = this.#measured()
+    const stands = await this.page.evaluate(launch, { screen, isHome: screen === home })
+    if (!stands) throw new Error(`${screen} does not open at once`)
+    await this.#rest()
+    return work
+  }
+
+  /** Puts the screen's finished markup in its place, and nothing else. It is dead until it is opened again. */
+  async bare(screen: ScreenId): Promise<Work> {
+    const work = this.#measured()
+    await this.page.evaluate((root) => {
+      const place = document.getElementById(root)!.parentElement!
+      const markup = place.innerHTML
+      console.timeStamp('from')
+      place.innerHTML = markup
+      document.body.getBoundingClientRect()
+      console.timeStamp('to')
+    }, `scr_${screen}_main`)
+    await this.#rest()
+    return work
+  }
+
+  /** The browser reports its counters at each time stamp of the page. */
+  #measured(): Promise<Work> {
+    return new Promise((resolve) => {
+      let from: Metrics | undefined
+      const take = ({ title, metrics }: { title: string; metrics: { name: string; value: number }[] }): void => {
+        const now: Metrics = Object.fromEntries(metrics.map(({ name, value }) => [name, value]))
+        if (title === 'from') from = now
+        if (title !== 'to' || !from) return
+        this.line.off('Performance.metrics', take)
+        const since = (name: string): number => now[name]! - from![name]!
+        resolve({
+          milliseconds: since('ThreadTime') * 1000,
+          layouts: since('LayoutCount'),
+          restylings: since('RecalcStyleCount'),
+        })
+      }
+      this.line.on('Performance.metrics', take)
+    })
+  }
+
+  async #rest(): Promise<void> {
+    await isAnswered(this.page)
+    await painted(this.page)
+  }
+}
+
+/** Runs in the page: opens a screen as the menus do, and answers whether it stands when this task ends. */
+async function launch({ screen, isHome }: { screen: ScreenId; isHome: boolean }): Promise<boolean> {
+  const root = (): HTMLElement | null => document.getElementById(`scr_${screen}_main`)
+  const { app } = morvane
+  const before = root()
+  console.timeStamp('from')
+  if (isHome) app.showHomeScreen!()
+  else if (lmobile) app.common_launchscreen(screen)
+  else app.customScreenLaunch('', 'Front', screen)
+  // Whatever the launch has promised runs before this goes on.
+  for (let turn = 0; turn < 300; turn += 1) await Promise.resolve()
+  document.body.getBoundingClientRect()
+  console.timeStamp('to')
+  return root() !== before && root()?.checkVisibility() === true
+}
