@@ -6,7 +6,7 @@ export const arrivalLimits = { roundTrips: 6, layoutShift: 0.05 }
 export const isAnswered = (page: Page): Promise<unknown> =>
   page.waitForFunction(() => morvane.server.serverCallCounter <= 0)
 
-/** Signs in as a customer does, with the bank answering in rounds, until the home shows a balance and all is answered. */
+/** Signs in as a customer does, with the bank answering in rounds, until the home shows a balance. */
 export async function arrive(page: Page, layout: 'web' | 'phone'): Promise<typeof arrivalLimits> {
   const submit = await entries[layout](page)
   await isAnswered(page)

@@ -3,6 +3,7 @@ import './contract'
 /** What the bank app imports of the framework as `#morvane`. Everything else it calls by name. */
 export { alwaysAnswered, ask, type Answer, type AskOptions } from './server/ask'
 export { fetchFile } from './general/files'
+export { whenBuilt } from './loader/building'
 export { callHook, guard } from './names/guard'
 export { allowGlobals, readName, runCall } from './names/call-reader'
 export { provide } from './names/provide'

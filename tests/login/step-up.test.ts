@@ -84,7 +84,7 @@ const holdsAccounts = (page: Page): Promise<boolean> =>
   page.evaluate(() => {
     const { data, app } = morvane
     const kept = [gCustomerContext, data.scrdata, data.scrresp, app.retrieveContent('SavingsAccount')]
-    return /acctId|accNum/.test(JSON.stringify([...kept, { ...localStorage }, { ...sessionStorage }]))
+    return /acctId|accNum/.test(JSON.stringify([...kept, localStorage, sessionStorage]))
   })
 const isAnswered = (page: Page): Promise<unknown> => page.waitForFunction(() => morvane.server.serverCallCounter === 0)
 

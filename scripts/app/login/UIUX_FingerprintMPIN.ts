@@ -20,7 +20,7 @@ import {
   sendStatement,
   type TableAnswer,
 } from '#core'
-import { screenOps, type ServerCallback } from '#morvane'
+import { screenOps, type ServerCallback, whenBuilt } from '#morvane'
 import { empty, typed } from './attempt/entry'
 import { sendToFrontDoor } from './phone-factors/known-phone'
 import type { SensorRefusal } from './phone-factors/contract'
@@ -93,7 +93,7 @@ const app = screenOps(
       if (!gCustomerContext.customerno) morvane.app.fetchUsertable()
       releaseBusy()
     },
-    UIUX_FingerprintMPIN_Shown: (): void => document.getElementById('mpin1')?.focus(),
+    UIUX_FingerprintMPIN_Shown: (): void => whenBuilt(() => document.getElementById('mpin1')?.focus()),
 
     mpinconfirm: (): void => {
       if (isAtWork) return

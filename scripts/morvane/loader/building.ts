@@ -34,8 +34,6 @@ async function finish(): Promise<void> {
 /** Runs a step that needs the page laid out: at once, or when the screen that is being built stands. */
 export function whenBuilt<Result>(step: () => Result): Result | undefined {
   if (builders === 0) return step()
-  // The last call decides its place.
-  waiting.delete(step)
   waiting.add(step)
   return undefined
 }

@@ -6,7 +6,7 @@ import { display } from '../names/registry'
 import type { LoadType } from '../screen-data/contract'
 import { tellNotOpened } from '../startup/failure'
 import { build } from './building'
-import { bringBackOldPage } from './old-page'
+import { bringBackOldPage, releaseFocus } from './old-page'
 import { downloadPage } from './over-the-air'
 import { fetchScripts, runScripts } from './page-scripts'
 import { fetchPage, keepFit, type PageText } from './page-text'
@@ -89,6 +89,7 @@ const isDropped = (next: Load): boolean =>
 
 function enter(next: Load, page: PageText): void {
   const { type, screen, layout, animation } = next
+  if (type === 'PAGE') releaseFocus(document.getElementById(loader.currdiv))
   loader.type = type
   loader.initForScreen(type, screen, layout)
   const target = receiver(next)

@@ -22,6 +22,16 @@ function stepAside(slot: HTMLElement): void {
   aside = { slot, content }
 }
 
+/**
+ * The browser lays the page out when the element with the focus goes: that is free while nothing has changed yet. A
+ * field keeps the focus to the last, since leaving it would have its entry checked.
+ */
+export function releaseFocus(leaving: Element | null): void {
+  const focused = document.activeElement
+  if (focused instanceof HTMLElement && leaving?.contains(focused) && !focused.matches('input, select, textarea'))
+    focused.blur()
+}
+
 const tail = '_Dummy'
 const areas = ['page-body', 'header', 'footer']
 

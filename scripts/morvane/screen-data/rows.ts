@@ -66,12 +66,11 @@ function copyOfFirst(id: string, number: number): HTMLElement | undefined {
 
 /** Ids, names and call texts of the pattern carry its row number as "_0"; texts of the page are left alone. */
 function renumber(element: Element, number: number): void {
-  for (const attribute of element.attributes) {
-    const value =
-      attribute.name === 'rowno' && attribute.value === '0'
-        ? String(number)
-        : attribute.value.replace(/_0(?=["'_]|$)/g, `_${number}`)
-    if (value !== attribute.value) attribute.value = value
+  // By name: walking `attributes` would have the browser make an object of each.
+  for (const name of element.getAttributeNames()) {
+    const value = element.getAttribute(name)!
+    if (name === 'rowno' && value === '0') element.setAttribute(name, String(number))
+    else if (value.includes('_0')) element.setAttribute(name, value.replace(/_0(?=["'_]|$)/g, `_${number}`))
   }
 }
 function untouched(field: HTMLInputElement): void {

@@ -1,5 +1,5 @@
 import { answeredBy, callBank, isWeb, releaseBusy } from '#core'
-import { type AskOptions, callHook, fetchFile, startCarousel } from '#morvane'
+import { type AskOptions, callHook, fetchFile, startCarousel, whenBuilt } from '#morvane'
 import { browserLanguage, keepTermsLanguage, showLanguage, switchLanguage } from './language'
 
 /** What happens when the page is put in. */
@@ -102,6 +102,6 @@ export function shown(): void {
   keepTermsLanguage(user.language)
   showLanguage(user.language)
   releaseBusy()
-  if (isWeb()) document.getElementById('username')?.focus()
+  if (isWeb()) whenBuilt(() => document.getElementById('username')?.focus())
   else plugin.device(answeredBy('successCallBackDevice', 'failureCallBackDevice'))
 }
