@@ -12,8 +12,9 @@ export async function* secondOpenings(page: Page, layout: string): AsyncGenerato
   for await (const screen of openings.screens()) {
     const times: (readonly [again: number, bare: number])[] = []
     for (let turn = 0; turn < warmingUp + turns; turn += 1) {
-      const bare = await openings.bare(screen)
-      times.push([(await openings.again(screen)).milliseconds, bare.milliseconds])
+      times.push([(await openings.again(screen)).milliseconds, (await openings.bare(screen)).milliseconds])
+      // Both take the place of a living screen.
+      await openings.again(screen)
     }
     const counted = times.slice(warmingUp)
     const [again, bare] = [median(counted.map(([time]) => time)), median(counted.map(([, time]) => time))]
