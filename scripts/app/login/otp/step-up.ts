@@ -65,6 +65,7 @@ export class StepUp {
   /** The wide landing is opened by the last step of the accounts' road, which goes by `triggeredfunction`. */
   #letIn(ending: 'dashboard' | ''): void {
     if (landsAtOnce()) return openLanding()
+    if (!this.#admit) return
     triggeredfunction = ending
     morvane.app.startLoader()
     this.#decide(true)
