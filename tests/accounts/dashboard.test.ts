@@ -94,9 +94,10 @@ test('only the account tapped last shows its transactions; a failed look-up says
 test('the charges of an account open in a window of their own; a product without them says so', async () => {
   const page = await openAccounts('resident')
   const charges = page.getByRole('button', { name: 'Charges' }).first()
-  const [view] = await Promise.all([page.waitForEvent('popup'), charges.click()])
-  await view.waitForURL(/document/)
-  assert.match(await (await fetch(view.url())).text(), /^%PDF-[^]*Schedule of charges/)
+  // A browser without a PDF viewer saves what the new window asked for, and never shows its address.
+  const asked = page.context().waitForEvent('request', (request) => request.url().includes('/document'))
+  await Promise.all([page.waitForEvent('popup'), charges.click()])
+  assert.match(await (await fetch((await asked).url())).text(), /^%PDF-[^]*Schedule of charges/)
 
   await sandbox('next', {
     interface: 'LOVQueryDetail',
