@@ -9,6 +9,7 @@ export const controlsData = screenData({
         Branch: { list: true, fields: textFields('name', 'ifsc') },
       },
     },
+    SoughtBank: { list: true, fields: textFields('name') },
     Operator: { list: true, fields: textFields('name') },
     Booking: { list: true, fields: textFields('day', 'text', 'amount', 'reference', 'balance') },
     Paper: { list: true, fields: textFields('DocName') },
@@ -16,6 +17,7 @@ export const controlsData = screenData({
   containers: {
     banks: { type: 'LIST', nodes: ['Bank'], paginationstyle: 'NONE' },
     branches: { type: 'LIST', nodes: ['Branch'], paginationstyle: 'NONE' },
+    soughtBanks: { type: 'LIST', nodes: ['SoughtBank'], paginationstyle: 'NONE' },
     operators: { type: 'LIST', nodes: ['Operator'], paginationstyle: 'NONE' },
     bookings: { type: 'LIST', nodes: ['Booking'], paginationstyle: 'APPEND', pagesize: 6 },
     fields: { type: 'FORM', others: { fixedChoices: { type: 'DROPDOWN', lookandfeel: 'GENERIC', autocomplete: 'Y' } } },

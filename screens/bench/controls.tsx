@@ -1,6 +1,6 @@
-import { type Call, calls, type Piece, same } from '#page'
+import { type Call, calls, onPage, type Piece, same } from '#page'
 import type { BenchOps } from '../../scripts/app/bench/UIUX_Fragments'
-import { Beside, Button, Card, DropList, IconButton } from '../fragments'
+import { Beside, Button, Card, DropList, IconButton, Panel } from '../fragments'
 import { Attachments, Awaited, Entries, MenuGroups, Period, Picker, Progress, Slider, Terms } from '../shared/controls'
 import { captions } from './controls-texts'
 import { texts } from './texts'
@@ -68,8 +68,20 @@ const pickers = (): Piece => (
         Empty: on((app) => app.showBanks('empty')),
         Failed: on((app) => app.showBanks('failed')),
         Send: on((app) => app.checkBank()),
+        'In a panel': onPage((page) => page.toggleModal('bankSearch_main_div')),
       }}
     />
+    <Panel name="bankSearch" title={same('Picker in a Panel')}>
+      <Picker
+        id="soughtBank"
+        label={captions.bank}
+        missing={captions.bankMissing}
+        container="soughtBanks"
+        text="SoughtBank__name"
+        open={on((app) => app.openSoughtBanks())}
+        choose={on((app, self) => app.soughtBankChosen(self))}
+      />
+    </Panel>
   </Card>
 )
 

@@ -126,6 +126,19 @@ for (const layout of layouts) {
   })
 }
 
+test('a list in a panel closes by itself, and leaves the page in reach when its panel goes first', async () => {
+  const page = pages.web
+  await trial(page, 'bank', 'In a panel')
+  await page.click('#soughtBank_opener')
+  await page.click('#SoughtBank__name_4')
+  await press(page, 'Enter', 'Escape')
+  assert.deepEqual([await seen(page, '#soughtBank'), await focused(page)], [['Deccan Bank'], 'soughtBank_opener'])
+  await press(page, 'Enter')
+  await page.evaluate(() => toggleModal('bankSearch_main_div'))
+  await page.click('#operatorName_opener')
+  await press(page, 'Escape')
+})
+
 test('the back key closes an open list and leaves the choice as it was', async () => {
   const page = pages.phone
   const before = await page.innerText('#bankName')

@@ -22,6 +22,7 @@ export class Examples {
   readonly bank = new Picker<{ name: string }>('bankName')
   readonly branch = new Picker<{ name: string; ifsc: string }>('branchName')
   readonly operator = new Picker<{ name: string }>('operatorName')
+  readonly soughtBank = new Picker<{ name: string }>('soughtBank')
   readonly period = new Period('period', { today, earliest: new Date(2025, 3, 1), months: 3 })
   readonly bookings = new Entries<Booking>('bookings', ({ isCredit }) => (isCredit ? 'credit' : 'debit'))
   readonly dayLimit = new Slider('dayLimit')
@@ -34,6 +35,7 @@ export class Examples {
     // The sign-in does this for every other page.
     morvane.app.storeContent('termsConLang', termsLanguages[morvane.user.language] ?? '')
     this.bank.show(banks)
+    this.soughtBank.show(banks)
     this.operator.show(operators)
     this.period.set('week')
     this.searchBookings()

@@ -12,8 +12,21 @@ export function screenArrived(screen: string): void {
   const watch = new MutationObserver(stepsChanged)
   for (const step of root.querySelectorAll(`${wholeSteps}, ${lesserSteps}`))
     watch.observe(step, { attributeFilter: ['class'], attributeOldValue: true })
+  watchOverlays(root)
   focusHeading(root)
   settle(root)
+}
+
+/** The side menu and the lists to choose from come over the page, and go again, without a change of step. */
+function watchOverlays(root: HTMLElement): void {
+  const hasMenu = (): boolean => root.classList.contains('open-sidebar')
+  let hadMenu = hasMenu()
+  const watch = new MutationObserver((changes) => {
+    if (hadMenu !== hasMenu() || changes.some(({ target }) => target !== root)) settle(root)
+    hadMenu = hasMenu()
+  })
+  watch.observe(root, { attributeFilter: ['class'] })
+  for (const list of root.querySelectorAll('dialog')) watch.observe(list, { attributeFilter: ['open'] })
 }
 
 function stepsChanged(changes: readonly MutationRecord[]): void {

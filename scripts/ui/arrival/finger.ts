@@ -18,8 +18,9 @@ export function settle(appeared: Element): void {
   settling = setTimeout(release, time)
   if (!finger) return
   Object.assign(cover.style, { left: `${finger.x}px`, top: `${finger.y}px` })
-  // Nothing outside an open dialog can stand above it.
-  ;(document.querySelector('dialog[open]') ?? document.body).append(cover)
+  // Nothing outside an open dialog can stand above it. A message comes last, and stands above an open list.
+  const top = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body
+  top.append(cover)
 }
 
 function isUnderFinger(appeared: Element, { x, y }: NonNullable<typeof finger>): boolean {

@@ -32,6 +32,8 @@ export class Picker<Item extends object> {
     this.window.addEventListener('close', () => this.tellOpener())
     // Before the row's own call, which may open a message or the next list.
     this.window.addEventListener('click', (event) => this.clicked(event), { capture: true })
+    // Left open in a panel or a step that has gone, it would keep the whole page out of reach.
+    new ResizeObserver(() => this.window.getClientRects().length || this.window.close()).observe(this.window)
   }
 
   get chosen(): Item | undefined {
