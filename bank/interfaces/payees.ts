@@ -1,84 +1,226 @@
-import { subMonths } from 'date-fns'
-import { forFullCustomers } from '../model/customers'
+import type { Context, Interface } from '../bank'
+import { signedInCustomer } from '../model/asking'
+import type { Customer } from '../model/customer'
+import { checkFields, checkHeaders } from '../model/form'
+import { hold, signedOff } from '../model/held-orders'
 import { answerLists, type List, type Row } from '../model/lists'
-import { customersHave } from '../model/records'
+import { activePayees, type Payee, productTypeOf } from '../model/payees'
+import { referenceLists } from '../model/reference'
+import { ok, Refusal, refused } from '../wire'
 
-/** Those whom a customer has registered to send money to. */
-interface Payee {
-  readonly id: string
-  readonly name: string
-  readonly nickname: string
-  readonly account: string
-  readonly ifsc: string
-  readonly bank: string
-  readonly kind: 'Within_Bank' | 'Other_Bank'
-  readonly added: Date
+type Kind = Payee['kind']
+const ofKind = ({ payees }: Customer, kind: Kind): Payee[] => payees.filter((payee) => payee.kind === kind)
+const alike = (one: string, other: string): boolean => one.toUpperCase() === other.toUpperCase()
+
+const tableRow = (payee: Payee, userId: string): object => ({
+  userId,
+  beneficiaryAccountNo: payee.account,
+  beneficiaryName: payee.name,
+  ...(payee.kind === 'Other_Bank' && {
+    beneficiaryIfsc: payee.ifsc,
+    beneficiaryBankName: payee.bank,
+    beneficiaryBankAddress: payee.branch,
+    transferMode: payee.mode,
+  }),
+  beneficiaryAccountType: payee.accountType,
+  nickName: payee.nickname,
+  status: payee.active ? 'A' : 'U',
+  email: payee.email || null,
+  mobilenumber: payee.mobile || null,
+  benId: payee.id,
+  recCurrTs: payee.added.toISOString(),
+})
+const chooseRow = (payee: Payee): Row => ({
+  BEN_ID: payee.id,
+  REC_CURR_TS: payee.added.toISOString(),
+  NICK_NAME: payee.nickname,
+  BENEFICIARY_NAME: payee.name,
+  BENEFICIARY_ACCOUNT_NO: payee.account,
+  BENEFICIARY_IFSC: payee.ifsc,
+  BENEFICIARY_BANK_NAME: payee.bank,
+  BENEFICIARY_BANK_ADDRESS: payee.branch,
+  BEN_ACCTYPE: payee.accountType,
+  TRANSFER_MODE: payee.mode,
+  MOBILENUMBER: payee.mobile,
+  EMAIL: payee.email,
+})
+
+const listed =
+  (node: string, kind: Kind): Interface =>
+  (body: Record<string, Row>, context) => {
+    const customer = signedInCustomer(context)
+    checkFields(node, body[node], ['userId', 'status'])
+    const found = ofKind(customer, kind).filter(({ active }) => active === (body[node]!.status === 'A'))
+    if (!found.length) throw new Refusal('MRV_FM_EX_038', 'No data found')
+    return { [node]: found.map((payee) => tableRow(payee, customer.number)) }
+  }
+
+const deleted =
+  (node: string, kind: Kind, isMeant: (payee: Payee, key: Row) => boolean): Interface =>
+  (body: Record<string, Row>, context) => {
+    const customer = signedInCustomer(context)
+    const key = body[node] ?? {}
+    const payee = ofKind(customer, kind).find((one) => one.account === key.beneficiaryAccountNo && isMeant(one, key))
+    if (!payee) throw new Refusal('BANK-NO-PAYEE', 'This payee is not in your list')
+    customer.payees.splice(customer.payees.indexOf(payee), 1)
+    return { status: 'success' }
+  }
+
+const fields = ['userId', 'beneficiaryAccountNo', 'beneficiaryName', 'nickName', 'email', 'mobilenumber', 'status']
+const records = {
+  Within_Bank: { node: 'addIntraBenf', fields: [...fields, 'branchCode', 'branchAddress'] },
+  Other_Bank: {
+    node: 'addBenfDetails',
+    fields: [...fields, 'beneficiaryIfsc', 'beneficiaryBankName', 'beneficiaryBankAddress', 'transferMode'],
+  },
 }
-declare global {
-  interface CustomerRecords {
-    readonly payees: Payee[]
+type Registration = Readonly<Record<string, Row | undefined>>
+
+/** The payee that a registration names, if the bank can take them. */
+function admitted(kind: Kind, registration: Registration, context: Context): Payee {
+  const { node, fields: needed } = records[kind]
+  checkFields('the registration', registration, [node, 'FRMJson'])
+  checkFields(node, registration[node], needed)
+  const { beneficiaryAccountNo: account = '', nickName: nickname = '', ...record } = registration[node]!
+  const { beneficiaryIfsc: ifsc = '', beneficiaryBankName: bank = '', beneficiaryBankAddress: branch = '' } = record
+  const customer = signedInCustomer(context)
+  const known = ofKind(customer, kind)
+  const earlier = known.find((payee) => payee.account === account)
+  if (earlier?.active) throw new Refusal('BANK-PAYEE-EXISTS', 'This account is a payee of yours already')
+  if (earlier) return earlier
+  if (known.some((payee) => alike(payee.nickname, nickname)))
+    throw new Refusal('BANK-NICKNAME', 'Another payee of yours has this nick name')
+  const exists =
+    kind === 'Within_Bank'
+      ? productTypeOf(account, context.bank) && !customer.accounts.some(({ id }) => id === account)
+      : branch && referenceLists.checkIFSC!([ifsc], context)[0]?.bank_name === bank
+  if (!exists) throw new Refusal('BANK-PAYEE-UNKNOWN', 'No payee can be registered with this account and branch')
+  return {
+    id: `P${Date.now()}`,
+    kind,
+    name: record.beneficiaryName ?? '',
+    nickname,
+    account,
+    ifsc,
+    bank,
+    branch,
+    mode: record.transferMode ?? '',
+    accountType: record.beneficiaryAccountType ?? (String(record.isNREBen) === 'true' ? 'NRE' : 'Saving'),
+    mobile: record.mobilenumber ?? '',
+    email: record.email ?? '',
+    added: new Date(),
+    active: false,
   }
 }
 
-const registered = (id: string, name: string, account: string, kind: Payee['kind']): Payee => ({
-  id,
-  name,
-  nickname: name.split(' ')[0]!.toLowerCase(),
-  account,
-  kind,
-  added: subMonths(new Date(), 3),
-  ...(kind === 'Within_Bank'
-    ? { ifsc: 'HLVN0000001', bank: 'halvern' }
-    : { ifsc: 'NRVB0000412', bank: 'Northriver Bank' }),
-})
-customersHave(
-  'payees',
-  forFullCustomers((tail) => [
-    registered(`P${tail}1`, 'Anita Rao', '10200100077711', 'Within_Bank'),
-    registered(`P${tail}2`, 'Ravi Kumar', '918273645501', 'Other_Bank'),
-  ]),
-)
+/** A payee is registered, or woken, by the sign-off alone. A request that comes before an MPIN or a face is only read. */
+function registering(name: string, kind: Kind): Record<string, Interface> {
+  const register = (registration: Registration, context: Context): object => {
+    const payee = admitted(kind, registration, context)
+    if (!context.customer.payees.includes(payee)) context.customer.payees.push(payee)
+    payee.active = true
+    return { OTPValServiceResponse: { status: 'True' } }
+  }
+  signedOff({ [name]: register })
+  return {
+    [name]: (body: { GenOTP?: object; RequestJson: Registration }, context) => {
+      checkHeaders(body.RequestJson)
+      admitted(kind, body.RequestJson, context)
+      if (!body.GenOTP) return { status: 'success' }
+      return { OTPValServiceResponse: { refNo: hold(body, context, () => register(body.RequestJson, context)) } }
+    },
+  }
+}
 
-/** The customer's payees of one kind. They are found by account, nickname or name, in any mix of cases. */
-const payees =
-  (kind: Payee['kind'], row: (payee: Payee) => Row): List =>
+interface Choice {
+  readonly choosebeneficiaryreq: { readonly benfType: Kind; readonly accNo?: string }
+}
+interface AccountQuestion {
+  readonly getCCAccountRelationshipReq: { readonly msgBdy: { readonly accountNo: string } }
+}
+
+export const payees: Record<string, Interface> = {
+  ...registering('addIntraBenfDetails_New', 'Within_Bank'),
+  ...registering('addBenfDetails_New', 'Other_Bank'),
+  viewBenfDetails_Query: listed('tbZolpBeneficiaryDetails', 'Other_Bank'),
+  viewbenfIntrabank1_Query: listed('tbZolpIntrabankBeneficiary', 'Within_Bank'),
+  viewInactiveBenfList_Query: listed('tbZolpInactiveBeneficiaryDetails', 'Other_Bank'),
+  viewInactiveBenfIntrabank1_Query: listed('tbZolpInactiveIntrabankBeneficiary', 'Within_Bank'),
+  deleteBenfDetails_Delete: deleted(
+    'tbZolpBeneficiaryDetails',
+    'Other_Bank',
+    ({ ifsc }, key) => ifsc === key.beneficiaryIfsc,
+  ),
+  deleteBenfIntrabank_Delete: deleted(
+    'tbZolpIntrabankBeneficiary',
+    'Within_Bank',
+    ({ nickname }, key) => nickname === key.nickName,
+  ),
+  DeleteBeneMessage: ({ MSG }: { MSG: { nickname: string } }, context) => {
+    const { userId, mobile } = signedInCustomer(context)
+    context.bank.send({ kind: 'sms', user: userId, to: mobile, text: `Your payee ${MSG.nickname} has been deleted` })
+    return { status: 'success' }
+  },
+  choosebeneficiary: ({ choosebeneficiaryreq: { benfType } }: Choice, context) => ({
+    BeneficiarydetailsResp: activePayees(signedInCustomer(context), benfType).map((payee) => {
+      const { BENEFICIARY_ACCOUNT_NO, ...row } = chooseRow(payee)
+      return {
+        ...row,
+        [benfType === 'Other_Bank' ? 'BENEFICIARY_ACC_NO' : 'BENEFICIARY_ACCOUNT_NO']: BENEFICIARY_ACCOUNT_NO,
+      }
+    }),
+  }),
+  QFTBeneficiarycheck: ({ choosebeneficiaryreq: { benfType, accNo } }: Choice, context) => ({
+    status: ofKind(signedInCustomer(context), benfType).some(({ account }) => account === accNo),
+  }),
+  SameBnkAccValidation: (body: AccountQuestion, context) => {
+    signedInCustomer(context)
+    checkHeaders(body)
+    const AccProdType = productTypeOf(body.getCCAccountRelationshipReq.msgBdy.accountNo, context.bank)
+    const msgHdr = AccProdType ? ok : refused('HB-020', 'There is no open account with this number at halvern.')
+    return {
+      exServResp: { getCCAccountRelationshipRep: { msgHdr } },
+      ...(AccProdType && { MADPAcValresp: { AccProdType } }),
+    }
+  },
+  NreCheckOnAnyAccount: ({ casa }: { casa: string[] }, context) => ({
+    nreStatus: signedInCustomer(context).accounts.some(
+      ({ product }) => casa.includes(product.code) && product.name.startsWith('NRE'),
+    ),
+  }),
+}
+
+/** The payees that can be paid. They are found by account, nickname or name, in any mix of cases. */
+const payable =
+  (kind: Kind, row: (payee: Payee) => Row = chooseRow): List =>
   ([, wanted], { customer }) =>
-    customer.payees
-      .filter(
-        (payee) =>
-          payee.kind === kind &&
-          (!wanted ||
-            [payee.account, payee.nickname, payee.name].some((name) => name.toUpperCase() === wanted.toUpperCase())),
-      )
+    activePayees(customer, kind)
+      .filter(({ account, nickname, name }) => !wanted || [account, nickname, name].some((one) => alike(one, wanted)))
       .map(row)
-const counted =
-  (kind: Payee['kind']): List =>
-  (binds, context) => [{ count: String(payees(kind, () => ({}))(binds, context).length) }]
-const since = ({ added }: Payee): string => added.toISOString()
+const inSmallLetters = (payee: Payee): Row =>
+  Object.fromEntries(Object.entries(chooseRow(payee)).map(([column, value]) => [column.toLowerCase(), value]))
+const withAccount =
+  (kind: Kind): List =>
+  ([, account], { customer }) =>
+    ofKind(customer, kind)
+      .filter((payee) => payee.account === account)
+      .map(({ active }) => ({ status: active ? 'A' : 'U' }))
+const withNickname =
+  (kind: Kind): List =>
+  ([, wanted = ''], { customer }) => [
+    { count: String(ofKind(customer, kind).filter(({ nickname }) => alike(nickname, wanted)).length) },
+  ]
 
 answerLists({
-  fetchBeneficiaries: (_binds, { customer }) =>
-    customer.payees.map(({ nickname, account }) => ({ nick_name: nickname, beneficiary_account_no: account })),
-  getLovSI: payees('Within_Bank', ({ name, account }) => ({ beneficiary_name: name, beneficiary_account_no: account })),
-  IntraBeneficiary: payees('Other_Bank', ({ name, account, ifsc }) => ({
-    BENEFICIARY_NAME: name,
-    BENEFICIARY_ACCOUNT_NO: account,
-    BENEFICIARY_IFSC: ifsc,
-  })),
-  getDuplicateInterBen: payees('Other_Bank', () => ({ status: 'A' })),
-  getDuplicateIntraBen: payees('Within_Bank', () => ({ status: 'A' })),
-  formatInput: counted('Other_Bank'),
-  formatInput_Intra: counted('Within_Bank'),
-  FT_Common_getFavBenDetails: payees('Other_Bank', (payee) => ({ ben_id: payee.id, rec_curr_ts: since(payee) })),
-  FT_Common_getFavIntraBenDetails: payees('Within_Bank', (payee) => ({ ben_id: payee.id, rec_curr_ts: since(payee) })),
-  getloviname: payees('Within_Bank', (payee) => ({ BEN_ID: payee.id, REC_CURR_TS: since(payee) })),
-  getlovname: payees('Other_Bank', (payee) => ({
-    BEN_ID: payee.id,
-    REC_CURR_TS: since(payee),
-    NICK_NAME: payee.nickname,
-    BENEFICIARY_NAME: payee.name,
-    BENEFICIARY_ACCOUNT_NO: payee.account,
-    BENEFICIARY_IFSC: payee.ifsc,
-    BENEFICIARY_BANK_NAME: payee.bank,
-  })),
+  fetchBeneficiaries: (_binds, { customer }) => customer.payees.filter(({ active }) => active).map(inSmallLetters),
+  getLovSI: payable('Within_Bank', inSmallLetters),
+  IntraBeneficiary: payable('Other_Bank'),
+  getDuplicateInterBen: withAccount('Other_Bank'),
+  getDuplicateIntraBen: withAccount('Within_Bank'),
+  formatInput: withNickname('Other_Bank'),
+  formatInput_Intra: withNickname('Within_Bank'),
+  FT_Common_getFavBenDetails: payable('Other_Bank', inSmallLetters),
+  FT_Common_getFavIntraBenDetails: payable('Within_Bank', inSmallLetters),
+  getloviname: payable('Within_Bank'),
+  getlovname: payable('Other_Bank'),
 })
