@@ -20,7 +20,7 @@ export function unknownFields({ nodes, containers }: ScreenDefinition, ids: Iter
 export function withScreenNodes(
   interfaces: readonly [string, InterfaceSource][],
   pages: readonly PageSource[],
-): object[] {
+): { readonly name: string }[] {
   const all = new Map<string, Map<string, InterfaceNode>>(interfaces.map(([name]) => [name, new Map()]))
   for (const page of pages) {
     for (const { ifaceid, ifacename, name, extname } of page.layouts.flatMap(

@@ -1,47 +1,79 @@
 import { writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { deployed, sharedKeys } from '../bank/keys'
 import { withScreenNodes } from './definitions'
+import type { Mentions } from './first-load/mentions'
 import type { PageSource } from './page/page'
-import { languages } from './page/text'
+import { languages, type Language } from './page/text'
+import { settings } from './settings'
 import type { SiteOptions } from './site'
 import type { Sources } from './sources'
 
-/** The files that the app reads at start-up, each gathered from what the features say. */
-export function writeProjectFiles({ out, development }: SiteOptions, { features, pages }: Sources): void {
+type Feature = Sources['features'][number]
+const gathered = <Entry>(
+  features: readonly Feature[],
+  part: (feature: Feature) => Readonly<Record<string, Entry>> | undefined,
+): [string, Entry][] => features.flatMap((feature) => Object.entries(part(feature) ?? {}))
+
+/**
+ * The files that the app reads at start-up, gathered from what the features say. They hold what the first screens
+ * need; `Catalogues_<language>` holds everything, and comes later.
+ */
+export function writeProjectFiles({ out, development }: SiteOptions, sources: Sources, mentions: Mentions): void {
   const write = (name: string, content: object): void =>
     writeFileSync(join(out, 'screens/appconfig', `${name}.json`), JSON.stringify(content))
-  const all = <Entry>(
-    part: (feature: Sources['features'][number]) => Readonly<Record<string, Entry>> | undefined,
-  ): [string, Entry][] => features.flatMap((feature) => Object.entries(part(feature) ?? {}))
+  const { features } = sources
+  const pages = sources.pages.filter((page) => development || !page.development)
+  const isFirst = firstNames(sources, mentions)
+  const first = (catalogue: object): object =>
+    Object.fromEntries(Object.entries(catalogue).filter(([name]) => isFirst(name)))
 
+  const interfaces = withScreenNodes(
+    gathered(features, (feature) => feature.interfaces),
+    pages,
+  )
+  const lovs = Object.fromEntries(gathered(features, (feature) => feature.lovs))
+  const los = Object.fromEntries(pages.map((page) => [page.screen, layoutsFor(page)]))
   for (const language of languages) {
-    write(`Messages_${language}`, {
-      messages: Object.fromEntries(
-        all((feature) => feature.messages).map(([code, text]) => [code, { Message: text[language], type: text.type }]),
-      ),
-    })
-    write(`LITCodes_${language}`, {
-      lits: Object.fromEntries(
-        all((feature) => feature.literals).map(([code, text]) => [code, { Description: text[language] }]),
-      ),
-    })
+    const { messages, lits } = textsIn(language, features)
+    write(`Messages_${language}`, { messages: first(messages) })
+    write(`LITCodes_${language}`, { lits: first(lits) })
+    write(`Catalogues_${language}`, { interfaces, messages, lits, los, lovs })
   }
-  const served = pages.filter((page) => development || !page.development)
-  write('Interfaces', {
-    interfaces: withScreenNodes(
-      all((feature) => feature.interfaces),
-      served,
-    ),
-  })
-  write('LOVDetails', { lovs: Object.fromEntries(all((feature) => feature.lovs)) })
+  write('Interfaces', { interfaces: interfaces.filter(({ name }) => isFirst(name)) })
+  write('LOVDetails', { lovs: first(lovs) })
+  write('LayoutMapping', first(los))
   write('CurrencyDetails', { ccys: currencies })
   write('Settingsdata', { Settings: settings })
   write('DeviceGroups', { devices: deviceGroups })
-  write('LayoutMapping', Object.fromEntries(served.map((page) => [page.screen, layoutsFor(page)])))
-  for (const [name, content] of all((feature) => feature.datafiles))
+  for (const [name, content] of gathered(features, (feature) => feature.datafiles))
     writeFileSync(join(out, 'datafiles', `${name}.json`), JSON.stringify(content))
 }
+
+function firstNames({ features, pages }: Sources, { words }: Mentions): (name: string) => boolean {
+  const framework = features.filter(({ file }) => file.includes('/framework/'))
+  const names = new Set([
+    ...words,
+    // A request is named after its interface, with an ending.
+    ...[...words].map((word) => word.replace(/_[A-Za-z]+$/, '')),
+    // The container and the middleware answer with codes that no script spells out.
+    ...framework.flatMap(({ messages, interfaces }) => Object.keys({ ...messages, ...interfaces })),
+    // Developers start the app with their own pages.
+    ...pages.filter((page) => page.development).map((page) => page.screen),
+  ])
+  return (name) => names.has(name)
+}
+
+const textsIn = (language: Language, features: readonly Feature[]): { messages: object; lits: object } => ({
+  messages: Object.fromEntries(
+    gathered(features, (feature) => feature.messages).map(([code, text]) => [
+      code,
+      { Message: text[language], type: text.type },
+    ]),
+  ),
+  lits: Object.fromEntries(
+    gathered(features, (feature) => feature.literals).map(([code, text]) => [code, { Description: text[language] }]),
+  ),
+})
 
 const currencies = {
   INR: { decimals: 2 },
@@ -50,38 +82,6 @@ const currencies = {
   GBP: { decimals: 2 },
   JPY: { decimals: 0 },
   KWD: { decimals: 3 },
-}
-
-/**
- * The sites beside the app, and what it is known by there. The sandbox plays them; a deployment names its own by
- * variables of these names.
- */
-const neighbours = {
-  HALVERNSITE: 'https://netbanking.halvern.example',
-  DIGITALSERVICESSITE: '/sandbox/partner',
-  DIGILOCKERSITE: '/sandbox/partner/digilocker',
-  LOCATORSITE: '/sandbox/partner/branches-and-atms',
-  OFFERSSITE: '/sandbox/partner/offers',
-  STOREANDROID: '/sandbox/partner/store',
-  STOREIOS: '/sandbox/partner/store',
-  ITRBANKUSERID: 'SANDBOX',
-  HALVERNDEMOPASS: '',
-}
-
-/** Where the bank's middleware is, and how the app behaves; copied into the device store at every start. */
-const settings = {
-  MORVANESERVERURL: process.env.MORVANESERVERURL ?? '../bank',
-  MORVANEOFFLINESUPPORT: 'N',
-  MORVANELOGGINGLEVEL: 'E',
-  NOOFLOGLINES: '100',
-  MORVANESENDLOG: 'N',
-  ...sharedKeys,
-  ...Object.fromEntries(Object.entries(neighbours).map(([name, sandbox]) => [name, deployed(name, sandbox)])),
-  ENABLEANIMATIONS: 'Y',
-  DEFAULTAUTHORIZATION: 'N',
-  TRACKLOCATION: 'N',
-  OTAREQUIRED: 'N',
-  DATETIMEFORMAT: 'dd-MMM-yyyy HH:mm:ss',
 }
 
 /** A device stands upright or lies. */

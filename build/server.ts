@@ -2,28 +2,40 @@ import { createReadStream, existsSync, statSync } from 'node:fs'
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { createGzip } from 'node:zlib'
-import { extname, join, normalize } from 'node:path'
+import { extname, join, posix } from 'node:path'
+import { isSqueezable } from './brotli'
+import { versionsFolder } from './version'
 
 /** Headers of every answer of a deployed site. The sandbox serves the same, so that what works here works there. */
-const securityHeaders = {
-  'content-security-policy': [
-    "default-src 'self'",
-    "script-src 'self'",
-    "style-src 'self' 'unsafe-inline'",
-    "img-src 'self' data: blob:",
-    "font-src 'self' data:",
-    "connect-src 'self'",
-    "media-src 'self' blob:",
-    "frame-src 'self' https:",
-    "worker-src 'self'",
-    "object-src 'none'",
-    "base-uri 'self'",
-    "form-action 'self' https:",
-    "frame-ancestors 'self'",
-  ].join('; '),
-  'x-content-type-options': 'nosniff',
+const securityHeaders = { 'strict-transport-security': 'max-age=31536000', 'x-content-type-options': 'nosniff' }
+
+const policy = [
+  "default-src 'self'",
+  "script-src 'self'",
+  "style-src 'self' 'unsafe-inline'",
+  "img-src 'self' data: blob:",
+  "font-src 'self' data:",
+  "connect-src 'self'",
+  "media-src 'self' blob:",
+  "frame-src 'self' https:",
+  "worker-src 'self'",
+  "object-src 'none'",
+  "base-uri 'self'",
+  "form-action 'self' https:",
+  "frame-ancestors 'self'",
+].join('; ')
+
+/** What a browser heeds only in a file that it opens as a document, or runs as a worker. */
+const documentHeaders = {
+  'content-security-policy': policy,
   'referrer-policy': 'no-referrer',
   'permissions-policy': 'camera=(self), geolocation=(self)',
+}
+
+/** A worker that runs WebAssembly may compile it; the page itself stays strict. */
+const workerHeaders = {
+  ...documentHeaders,
+  'content-security-policy': policy.replace("script-src 'self'", "script-src 'self' 'wasm-unsafe-eval'"),
 }
 
 const types: Record<string, string> = {
@@ -45,8 +57,10 @@ export type Handler = (request: IncomingMessage, response: ServerResponse) => Pr
 /** Serves a built site; what `first` answers is not looked for in its folder. */
 export function serveSite(folder: () => string, first: Handler): Server {
   return createServer((request, response) => {
+    const path = pathOf(request)
+    if (!path) return refuse(response, 400, 'Bad request')
     first(request, response)
-      .then((answered) => answered || file(folder(), request, response))
+      .then((answered) => answered || serveFile(folder(), path, request, response))
       .catch((failure: unknown) => {
         console.error(failure)
         if (!response.headersSent) response.writeHead(500)
@@ -55,43 +69,57 @@ export function serveSite(folder: () => string, first: Handler): Server {
   })
 }
 
-function file(folder: string, request: IncomingMessage, response: ServerResponse): void {
-  const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname))
-  let found = join(folder, path)
-  if (existsSync(found) && statSync(found).isDirectory()) found = join(found, 'index.html')
-  if (!existsSync(found) && existsSync(`${found}.html`)) found += '.html'
-  if (!found.startsWith(folder) || !existsSync(found)) {
-    response.writeHead(404, { 'content-type': 'text/plain' }).end('Not found')
-    return
+function pathOf({ url = '/' }: IncomingMessage): string | undefined {
+  try {
+    return posix.normalize(decodeURIComponent(new URL(url, 'http://localhost').pathname))
+  } catch {
+    return undefined
   }
-  const type = types[extname(found)] ?? 'application/octet-stream'
-  // A worker that runs WebAssembly may compile it; the page itself stays strict.
-  const headers = path.startsWith('/host/workers/')
-    ? {
-        ...securityHeaders,
-        'content-security-policy': securityHeaders['content-security-policy'].replace(
-          "script-src 'self'",
-          "script-src 'self' 'wasm-unsafe-eval'",
-        ),
-      }
-    : securityHeaders
-  const squeezes =
-    /^(text|application\/(json|wasm)|image\/svg)/.test(type) &&
-    /\bgzip\b/.test(String(request.headers['accept-encoding']))
-  response.writeHead(200, {
-    ...headers,
-    'content-type': type,
-    'cache-control': 'no-cache',
-    ...(squeezes && { 'content-encoding': 'gzip', vary: 'accept-encoding' }),
-  })
-  const content = createReadStream(found)
-  if (squeezes) content.pipe(createGzip()).pipe(response)
-  else content.pipe(response)
 }
 
-export function listen(server: Server, port: number): Promise<number> {
+function refuse(response: ServerResponse, status: number, reason: string): void {
+  response.writeHead(status, { 'content-type': 'text/plain', 'cache-control': 'no-store' }).end(reason)
+}
+
+function serveFile(folder: string, path: string, request: IncomingMessage, response: ServerResponse): void {
+  const file = fileAt(folder, path)
+  if (!file) return refuse(response, 404, 'Not found')
+  const { size, mtimeMs } = statSync(file)
+  const type = types[extname(file)] ?? 'application/octet-stream'
+  const headers = {
+    ...securityHeaders,
+    ...(/\.(html|svg)$/.test(file) && documentHeaders),
+    ...(path.includes('/host/workers/') && workerHeaders),
+    'content-type': type,
+    vary: 'accept-encoding',
+    ...(path.startsWith(`/${versionsFolder}/`)
+      ? { 'cache-control': 'max-age=31536000, immutable' }
+      : { 'cache-control': 'no-cache', etag: `W/"${size}-${mtimeMs}"` }),
+  }
+  if ('etag' in headers && request.headers['if-none-match'] === headers.etag)
+    return void response.writeHead(304, headers).end()
+
+  const accepted = String(request.headers['accept-encoding'])
+  if (/\bbr\b/.test(accepted) && existsSync(`${file}.br`))
+    createReadStream(`${file}.br`).pipe(response.writeHead(200, { ...headers, 'content-encoding': 'br' }))
+  else if (/\bgzip\b/.test(accepted) && isSqueezable(file))
+    createReadStream(file)
+      .pipe(createGzip())
+      .pipe(response.writeHead(200, { ...headers, 'content-encoding': 'gzip' }))
+  else createReadStream(file).pipe(response.writeHead(200, headers))
+}
+
+function fileAt(folder: string, path: string): string | undefined {
+  let file = join(folder, path)
+  if (existsSync(file) && statSync(file).isDirectory()) file = join(file, 'index.html')
+  if (!existsSync(file)) file += '.html'
+  return file.startsWith(folder) && existsSync(file) ? file : undefined
+}
+
+/** Only this machine reaches the server, unless it is given another address. */
+export function listen(server: Server, port: number, host = '127.0.0.1'): Promise<number> {
   return new Promise((resolve, reject) => {
     server.once('error', reject)
-    server.listen(port, () => resolve((server.address() as AddressInfo).port))
+    server.listen(port, host, () => resolve((server.address() as AddressInfo).port))
   })
 }

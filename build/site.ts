@@ -1,38 +1,51 @@
 import { mkdirSync, readdirSync, rmSync, statSync } from 'node:fs'
 import { join } from 'node:path'
-import { writeFirstPages } from './first-page'
+import { writeBrotliCopies } from './brotli'
+import { mentionsOfFirstLoad } from './first-load/mentions'
+import { writeAppFirstPage, writeSiteFirstPages } from './first-page'
 import { writePages } from './pages'
 import { writeProjectFiles } from './project-files'
 import { buildScripts } from './scripts'
 import { loadSources } from './sources'
-import { buildStyles } from './styles'
+import { bundleStyles, writeStyles } from './styles'
+import { nameVersion } from './version'
 
 export interface SiteOptions {
   readonly root: string
   /** Where the site is written. */
   readonly out: string
-  /** Adds the pages that only developers see, and source maps. */
+  /** Adds the pages that only developers see, and source maps; spares the time for Brotli copies. */
   readonly development: boolean
   /** Adds the browser that plays the native app. */
   readonly phone: boolean
 }
 
-/** Writes the whole static site and answers what is wrong with its pages. */
+/** Writes the whole static site and answers what is wrong with it. */
 export async function buildSite(options: SiteOptions): Promise<readonly string[]> {
-  const { out, development, phone } = options
+  const { out, development } = options
   rmSync(out, { recursive: true, force: true })
-  const folders = [
-    'screens/appconfig',
-    'screens/definitions',
-    'datafiles',
-    ...(phone ? ['phone'] : []),
-    ...(development ? ['fragments'] : []),
-  ]
-  for (const folder of folders) mkdirSync(join(out, folder), { recursive: true })
-  const [sources] = await Promise.all([loadSources(options), buildScripts(options), buildStyles(options)])
-  writeProjectFiles(options, sources)
-  writeFirstPages(options)
-  return writePages(options, sources)
+  const app = join(out, 'app')
+  const problems = await buildApp({ ...options, out: app })
+  writeSiteFirstPages(options, nameVersion(app, out))
+  if (!development) await writeBrotliCopies(out)
+  return problems
+}
+
+/** The files of one version, in the folders and under the names that the running app expects. */
+async function buildApp(options: SiteOptions): Promise<readonly string[]> {
+  for (const folder of ['screens/appconfig', 'screens/definitions', 'datafiles'])
+    mkdirSync(join(options.out, folder), { recursive: true })
+  const [sources, ofScripts, sheet] = await Promise.all([
+    loadSources(options),
+    buildScripts(options),
+    bundleStyles(options),
+  ])
+  const ofPages = writePages(options, sources)
+  writeAppFirstPage(options)
+  const mentions = mentionsOfFirstLoad(options.out)
+  writeProjectFiles(options, sources, mentions)
+  writeStyles(options, sheet, mentions)
+  return [...ofScripts, ...ofPages]
 }
 
 /** The newest change below the source folders: a site is built again when it is newer than the last one. */

@@ -11,7 +11,7 @@ import type { SiteOptions } from './site'
 /** Everything that the build reads as data: the pages, and what each feature adds to the project files. */
 export interface Sources {
   readonly pages: readonly (PageSource & { readonly file: string })[]
-  readonly features: readonly FeatureSource[]
+  readonly features: readonly (FeatureSource & { readonly file: string })[]
   readonly write: typeof Writer.write
 }
 

@@ -1,4 +1,5 @@
 import { container } from './common/container'
+import { fetchAheadIn } from './common/hints'
 import { places } from './common/places'
 import { indianFormats, nativeSettings } from './common/settings'
 import { transport } from './common/transport'
@@ -29,6 +30,7 @@ const browserStorage = localStorage
 const own = `container.phone.${user}`
 const settings = nativeSettings(browserStorage, { ...indianFormats, THEME: 'HalvernUIUX_Mobile' }, `${own}.container.`)
 useDeviceStorage(browserStorage, `${own}.store.`)
+fetchAheadIn(settings.getSettingsValue!('LANGUAGE'))
 const firstPage = (document.documentElement.dataset.opens ?? 'UIUX_PRELOGIN') as ScreenId
 
 const turned = turning(sizes[kind], settings.setScreenMapping!)

@@ -1,5 +1,6 @@
 import { operation, Refusal } from './common/answer'
 import { container } from './common/container'
+import { fetchAheadIn } from './common/hints'
 import { openInBrowser } from './common/open-address'
 import { pickFile } from './common/pick-file'
 import { handOver } from './common/pictures'
@@ -7,12 +8,18 @@ import { places } from './common/places'
 import { randomId } from './common/random-id'
 import { bytesOf, fileOf, saveOnComputer } from './common/saved-file'
 import { indianFormats, nativeSettings } from './common/settings'
-import { transport } from './common/transport'
+import { fetchNonceAhead, transport } from './common/transport'
 import type { AndroidBridge } from './contract'
 
 /** The internet-banking site's container: the browser itself. */
 const settings = nativeSettings(localStorage, { ...indianFormats, THEME: 'HalvernUIUX' })
 const firstPage = (document.documentElement.dataset.opens ?? 'UIUX_LOGIN') as ScreenId
+
+// The app starts in the language that the bank's site or an earlier visit has chosen, not in English first.
+const [, chosen] = /(?:^|; )Selected_Language=(en|hi|ka|ta)/.exec(document.cookie) ?? []
+if (chosen) settings.setSetting!('LANGUAGE', chosen)
+fetchAheadIn(settings.getSettingsValue!('LANGUAGE'))
+fetchNonceAhead()
 
 /** One id for this browser, made at its first visit. */
 function browserId(): string {

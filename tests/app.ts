@@ -12,10 +12,13 @@ import { serveSite } from '../build/server'
 
 /** The app in a real browser, against a sandbox bank of this test file's own. */
 const { bankServer } = (await import(pathToFileURL(process.env.HALVERN_BANK!).href)) as typeof BankServer
-const server = serveSite(() => process.env.HALVERN_SITE!, bankServer())
+let site = process.env.HALVERN_SITE!
+/** From now on the site is the one in that folder. */
+export const deploy = (folder: string): void => void (site = folder)
+const server = serveSite(() => site, bankServer())
 await new Promise<void>((resolve) => server.listen(0, resolve))
-const address = `http://localhost:${(server.address() as AddressInfo).port}`
-const browser = await chromium.connect(process.env.HALVERN_BROWSER!)
+export const address = `http://localhost:${(server.address() as AddressInfo).port}`
+export const browser = await chromium.connect(process.env.HALVERN_BROWSER!)
 after(async () => {
   await browser.close()
   server.closeAllConnections()
@@ -30,15 +33,23 @@ export interface AppOptions {
   readonly path?: string
   /** What appears under the finger takes no press for a moment. Other journeys mean each click, and do not wait. */
   readonly settling?: 'as built'
+  /** Gets the page before it opens the app: to listen to its line, or to cut it. */
+  readonly prepare?: (page: Page) => unknown
 }
 
 const sizes = { web: { width: 1280, height: 800 }, phone: { width: 390, height: 844 } }
 
 /**
- * Opens the app and waits for its first screen, with all that this asked of the bank. Whatever the page reports as an
- * error fails the test at its end, and so does a request that the bank finds malformed.
+ * Opens the app and waits for its first screen, with all that this asked of the bank, and for the rest of the app.
+ * Whatever the page reports as an error fails the test at its end, and so does a request that the bank finds malformed.
  */
-export async function openApp({ layout = 'web', device = '', path, settling }: AppOptions = {}): Promise<Page> {
+export async function openApp({
+  layout = 'web',
+  device = '',
+  path,
+  settling,
+  prepare,
+}: AppOptions = {}): Promise<Page> {
   const context = await browser.newContext({
     viewport: sizes[layout],
     reducedMotion: 'reduce',
@@ -64,9 +75,11 @@ export async function openApp({ layout = 'web', device = '', path, settling }: A
     await context.close()
     assert.deepEqual(errors, [], 'the page reported errors')
   })
+  await prepare?.(page)
   await page.goto(path ? address + path : layout === 'web' ? `${address}/` : `${address}/phone/app.html?${device}`)
   await page.waitForSelector('.rolepage:visible')
   await allAnswered(page)
+  await page.evaluate(() => morvaneKit.fetchRest())
   return page
 }
 
@@ -119,6 +132,7 @@ export const changeAtBank = (change: Change): Promise<unknown> => sandbox('chang
 
 /** Signs a customer in by the app's own login request, without the login page. A phone signs in its owner alone. */
 export async function signIn(page: Page, user = 'resident'): Promise<void> {
+  await page.evaluate(() => morvaneKit.fetchRest())
   const key = await page.evaluate(async () => String((await morvaneKit.ask('LoginCaptcha', {})).body?.random_key))
   const signedIn = await page.evaluate(
     ({ userId, key }) =>

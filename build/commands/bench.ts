@@ -2,11 +2,13 @@ import { join } from 'node:path'
 import { type Browser, chromium, type Page } from 'playwright-core'
 import { loadBank } from '../bank-module'
 import { arrivalLimits, arrive } from '../bench/arrival'
+import { firstLoadLimit, secondVisitLimit, twoVisits } from '../bench/bytes'
 import { type Figure, isKept, lineOf } from '../bench/figure'
 import { heapGrowth, secondOpenings } from '../bench/screens'
 import { tablePaging } from '../bench/tables'
 import { findBrowser } from '../browser'
 import type { Command } from '../command'
+import { languages } from '../page/text'
 import { listen, serveSite } from '../server'
 import { buildSite } from '../site'
 
@@ -45,6 +47,16 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
 }
 
 const parts: Readonly<Record<string, Part>> = {
+  async *bytes(browser, site) {
+    for (const layout of layouts) {
+      for (const language of languages) {
+        const { first, second } = await twoVisits(browser, site, { layout, language })
+        const who = `${layout}, ${language}`
+        yield { what: `${who}: first load`, value: first.kilobytes, unit: 'KB', limit: firstLoadLimit(language) }
+        yield { what: `${who}: second visit`, value: second.kilobytes, unit: 'KB', limit: secondVisitLimit }
+      }
+    }
+  },
   async *screens(browser, site) {
     for (const layout of layouts) {
       const page = await open(browser, site, layout)

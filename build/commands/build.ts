@@ -1,11 +1,17 @@
 import { join } from 'node:path'
 import type { Command } from '../command'
+import { lackingSettings } from '../settings'
 import { buildSite } from '../site'
 
 /** `npm run build`: writes the site that a bank deploys to `dist`. A flaw in a page fails it. */
 export async function run({ root }: Command): Promise<number> {
   const problems = await buildSite({ root, out: join(root, 'dist'), development: false, phone: false })
   for (const problem of problems) console.error(problem)
-  if (!problems.length) console.log('The site is in dist/')
-  return problems.length ? 1 : 0
+  if (problems.length) return 1
+  console.log('The site is in dist/')
+  const lacking = lackingSettings()
+  if (!process.env.MORVANESERVERURL)
+    console.warn('! It is a sandbox site, with keys that everybody knows: MORVANESERVERURL names no middleware.')
+  else if (lacking.length) console.warn(`! It lacks ${lacking.join(', ')}. README.md says what does not work then.`)
+  return 0
 }

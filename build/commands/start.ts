@@ -44,7 +44,7 @@ export async function run({ root, workplace }: Command): Promise<number | undefi
     },
   )
   try {
-    const taken = await listen(server, port)
+    const taken = await listen(server, port, process.env.HOST || undefined)
     console.log(
       `\n  Internet banking   http://localhost:${taken}/\n  Phone app          http://localhost:${taken}/phone\n`,
     )

@@ -66,7 +66,7 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
 
 async function pageProblems(root: string, out: string): Promise<Problem[]> {
   const problems = await buildSite({ root, out, development: true, phone: true })
-  return problems.map((text) => ({ files: [text.split(' ')[0]!], text }))
+  return problems.map((text) => ({ files: text.match(/^screens\/\S+/) ?? [], text }))
 }
 
 async function compile(root: string, workplace: string, files: readonly string[]): Promise<string[]> {

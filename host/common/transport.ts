@@ -19,11 +19,24 @@ function within(limit: number): AbortSignal {
 
 const address = (): string => new URL(localStorage.getItem('MORVANESERVERURL') ?? '', document.baseURI).href
 
-async function fetchNonce(): Promise<string> {
-  const answer = await fetch(`${address()}/nonce`, { cache: 'no-store', signal: within(longestNonce) })
+async function fetchNonce(middleware = address()): Promise<string> {
+  const answer = await fetch(`${middleware}/nonce`, { cache: 'no-store', signal: within(longestNonce) })
   if (!answer.ok) throw new Error(`The middleware gave no nonce (${answer.status})`)
   nonce = ((await answer.json()) as { serverNonce: string }).serverNonce
   return nonce
+}
+
+let nonceAhead: Promise<string> | undefined
+/** Asks while the app's scripts are still on their way. The store is empty yet: the first page names the middleware. */
+export function fetchNonceAhead(): void {
+  nonceAhead = fetchNonce(document.documentElement.dataset.middleware).catch(() => '')
+}
+
+/** What was fetched ahead serves the first who asks. */
+async function freshNonce(): Promise<string> {
+  const ahead = nonceAhead
+  nonceAhead = undefined
+  return (await ahead) || fetchNonce()
 }
 
 async function post(envelope: string): Promise<Response> {
@@ -66,12 +79,13 @@ export const transport: Partial<AndroidBridge> = {
   nativeCallServer: handOff,
   refreshServerNonce: operation(async () => {
     try {
-      return { serverNonce: await fetchNonce() }
+      return { serverNonce: await freshNonce() }
     } catch (failure) {
       throw new Refusal({ errorCode: 'MRV-CNT-234', errorMessage: String(failure) })
     }
   }),
   setServerURL: () => {
+    nonceAhead = undefined
     nonce = ''
   },
   getServerToken: () => nonce,

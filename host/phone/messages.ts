@@ -30,7 +30,7 @@ export function messages({ state }: Phone, deviceId: string, run: RunSql): Messa
   }
   const hear = (message: string, subscriptionId = ''): unknown =>
     listening && morvane.plugin.smsReceive({ message, subscriptionId })
-  const source = new EventSource(`../sandbox/device?device=${encodeURIComponent(deviceId)}`)
+  const source = new EventSource(`/sandbox/device?device=${encodeURIComponent(deviceId)}`)
   const listen = (kind: string, receive: (message: Message) => void): void =>
     source.addEventListener(kind, (event) => receive(JSON.parse((event as MessageEvent<string>).data) as Message))
   listen('sms', ({ text, sim = state.sim1 ? '1' : '2' }) => {

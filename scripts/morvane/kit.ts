@@ -4,6 +4,8 @@ import './contract'
 export { alwaysAnswered, ask, type Answer, type AskOptions } from './server/ask'
 export { fetchFile } from './general/files'
 export { whenBuilt } from './loader/building'
+/** @public For whoever drives the app without opening a screen, as the journeys do. */
+export { fetchRest } from './startup/rest'
 export { callHook, guard } from './names/guard'
 export { allowGlobals, readName, runCall } from './names/call-reader'
 export { provide } from './names/provide'

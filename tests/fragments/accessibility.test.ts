@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict'
-import { readdirSync } from 'node:fs'
-import { join } from 'node:path'
+import { basename } from 'node:path'
 import { test } from 'node:test'
+import { filesBelow } from '../../build/files'
 import { barriers } from '../accessibility'
 import { openApp } from '../app'
 
-const pages = readdirSync(join(process.env.HALVERN_SITE!, 'screens')).filter((file) => file.endsWith('_en.html'))
+const pages = filesBelow(process.env.HALVERN_SITE!, '.', /_en\.html$/).map((file) => basename(file))
 
 for (const [layout, code] of [
   ['web', 'IB'],

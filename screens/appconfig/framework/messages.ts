@@ -27,6 +27,13 @@ export default feature({
       ka: 'ಪುಟವನ್ನು ತೆರೆಯಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'பக்கத்தைத் திறக்க முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
     },
+    'MRV-NEW-VERSION': {
+      type: 'C',
+      en: 'halvern has been updated, and must be reloaded to open this page. You will have to sign in again. Reload now?',
+      hi: 'halvern अपडेट हो गया है। यह पेज खोलने के लिए इसे फिर से लोड करना होगा। आपको फिर से साइन इन करना होगा। अभी लोड करें?',
+      ka: 'halvern ನವೀಕರಿಸಲಾಗಿದೆ. ಈ ಪುಟವನ್ನು ತೆರೆಯಲು ಅದನ್ನು ಮತ್ತೆ ಲೋಡ್ ಮಾಡಬೇಕು. ನೀವು ಮತ್ತೆ ಸೈನ್ ಇನ್ ಮಾಡಬೇಕಾಗುತ್ತದೆ. ಈಗ ಲೋಡ್ ಮಾಡಬೇಕೇ?',
+      ta: 'halvern புதுப்பிக்கப்பட்டுள்ளது. இந்தப் பக்கத்தைத் திறக்க அதை மீண்டும் ஏற்ற வேண்டும். நீங்கள் மீண்டும் உள்நுழைய வேண்டியிருக்கும். இப்போது ஏற்றவா?',
+    },
     'MRV-SVR-ERR': {
       type: 'E',
       en: 'The bank could not be reached. Please check your connection and try again.',

@@ -1,4 +1,4 @@
-/** What the screens for service requests, nominees and documents share. Loaded with the first page, after the core. */
+/** What the screens for service requests, nominees and documents share. Loaded behind the rest of the core. */
 import './contract'
 import { literal } from '#core'
 import { provide } from '#morvane'

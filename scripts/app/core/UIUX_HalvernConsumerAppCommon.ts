@@ -1,12 +1,11 @@
 /**
- * The bank app's core: loaded with the first page, there for every screen until the session ends. The prescribed names
- * of each part are in its `register.ts`; the build gathers them behind this file.
+ * The bank app's core: there for every screen until the session ends. The prescribed names of each part are in its
+ * `register.ts`. The build gathers behind this file the parts that the sign-in needs; the others come while the
+ * customer types.
  */
-import * as kit from './kit'
 import './page/state/initial'
 
 globalThis.halvern = { app: {} as HalvernApp }
-globalThis.halvernKit = kit
 
 declare global {
   /** The bank's own launch operations. */

@@ -4,7 +4,8 @@ import { appPath } from '../general/paths'
 import { callHook } from '../names/guard'
 import { display } from '../names/registry'
 import type { LoadType } from '../screen-data/contract'
-import { tellNotOpened } from '../startup/failure'
+import { tellNotOpened, whyNotFetched } from '../startup/failure'
+import { fetchRestMeanwhile, restFor } from '../startup/rest'
 import { build } from './building'
 import { bringBackOldPage, releaseFocus } from './old-page'
 import { downloadPage } from './over-the-air'
@@ -47,11 +48,12 @@ export function load(type: LoadType, screen: string, layout: string, element: st
 
 async function gather(next: Load): Promise<void> {
   const page = await completePage(next.screen, next.layout, pageOf)
+  const reason = page ? '' : await whyNotFetched()
   whenStill(() => {
     if (!next.host.isConnected) loader.stopLoader()
     else if (isDropped(next)) return
     else if (page) build(() => enter(next, page))
-    else giveUp(next)
+    else giveUp(next, reason)
   })
 }
 
@@ -71,11 +73,12 @@ async function completePage(screen: string, layout: string, read: typeof pageOf)
   const { data, util } = morvane
   // Nearly every page lists the script of its own name: that one need not wait for the list.
   void fetchScripts([`../scripts/app/${screen}.js`])
-  const [page] = await Promise.all([
+  const [page, hasRest] = await Promise.all([
     read(util.getHTMLFileName(screen, layout)),
+    restFor(screen),
     fetchFile(`${data.scrdefpath}/${screen}_${layout}.json`),
   ])
-  return page && (await fetchScripts(page.scripts)) ? page : undefined
+  return page && hasRest && (await fetchScripts(page.scripts)) ? page : undefined
 }
 
 /** A page that is not there may come over the air. */
@@ -107,6 +110,7 @@ function enter(next: Load, page: PageText): void {
 
 export function pageFitted(): void {
   if (pageOnDisplay) keepFit(pageOnDisplay)
+  fetchRestMeanwhile()
 }
 
 /** Browser tabs, history and screen readers tell the page by its title. */
@@ -126,9 +130,9 @@ function receiver({ type, screen, host, animation }: Load): HTMLElement {
   return document.getElementById(loader.loaddiv)!
 }
 
-function giveUp(next: Load): void {
+function giveUp(next: Load, reason: string): void {
   loader.stopLoader()
-  tellNotOpened('MRV-VAL-009')
+  tellNotOpened(reason)
   if (next.type !== 'PAGE') return
   newestPage = heldBack
   heldBack = undefined

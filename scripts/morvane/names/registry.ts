@@ -9,7 +9,7 @@ interface Display {
   readonly units: readonly string[]
 }
 
-const coreNames = new Map<Slots, ReadonlySet<string>>()
+const coreNames = new Map<Slots, Set<string>>()
 const definitions = new Map<string, Map<Slots, Slots>>()
 /** The latest first, as are the scripts of each: the first definition that is found holds. */
 let displays: Display[] = []
@@ -19,6 +19,18 @@ let running: string | undefined
 export function sealCoreNames(owners: readonly object[]): void {
   if (coreNames.size) return
   for (const owner of owners) coreNames.set(owner as Slots, new Set(Object.keys(owner)))
+}
+
+/** The rest of the core has come: its names are the core's, too, also one that a screen has defined before it. */
+export function extendCoreNames(): void {
+  for (const [owner, names] of coreNames) {
+    for (const name of Object.keys(owner).filter((name) => !names.has(name))) {
+      const ofScreens = [...definitions.values()].flatMap((own) => own.get(owner)?.[name] ?? [])
+      if (ofScreens.some((operation) => operation === owner[name])) continue
+      names.add(name)
+      if (ofScreens.length) makeReplaceable(owner, name)
+    }
+  }
 }
 
 /** Runs a page script: what it defines meanwhile belongs to it, in place of what it defined at its last visit. */
@@ -43,13 +55,10 @@ export function define(owner: object, operations: object): void {
   const own = running && definitions.get(running)
   if (!own) throw new Error('Only a page script that is being run can define operations')
   const slots = owner as Slots
+  own.set(slots, Object.assign(own.get(slots) ?? {}, operations))
   for (const [name, operation] of Object.entries(operations)) {
-    if (coreNames.get(slots)?.has(name)) {
-      makeReplaceable(slots, name)
-      own.set(slots, { ...own.get(slots), [name]: operation })
-    } else {
-      slots[name] = operation
-    }
+    if (coreNames.get(slots)?.has(name)) makeReplaceable(slots, name)
+    else slots[name] = operation
   }
 }
 

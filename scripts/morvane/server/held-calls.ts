@@ -1,12 +1,11 @@
-import { within } from '../general/within'
 import { guard } from '../names/guard'
 import type { CallArguments, Envelope, HeldCall, NonceAnswer } from './contract'
+import { isBankUp } from './probe'
 
 /**
  * Calls wait here until the bank is known to be up and the container holds a nonce, or until somebody has signed in.
  * Calls that come together share one look at the bank and one nonce; each is released or failed once.
  */
-const longestProbe = 1000
 const longestNonce = 30_000
 const released = new WeakSet<Envelope>()
 /** A released call enters the road again, but is no new one. */
@@ -53,19 +52,6 @@ const argumentsOf = (call: HeldCall): CallArguments => [
   call.pasync,
   call.pcallback,
 ]
-
-let look: Promise<boolean> | undefined
-const isBankUp = (): Promise<boolean> => (look ??= probe().finally(() => (look = undefined)))
-
-async function probe(): Promise<boolean> {
-  try {
-    const address = new URL(morvane.plugin.retrieve('MORVANESERVERURL') ?? '', document.baseURI)
-    const answer = await fetch(address, { method: 'HEAD', cache: 'no-store', signal: within(longestProbe) })
-    return answer.ok || answer.status === 405
-  } catch {
-    return false
-  }
-}
 
 const waiting = new Set<string>()
 export function postfnServerAvailable(): void {

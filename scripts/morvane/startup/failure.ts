@@ -1,4 +1,8 @@
 import { guard } from '../names/guard'
+import { isOutdated } from './outdated'
+
+/** Trying again is of no use once this version has left the site: the message offers a reload. */
+const newVersion = 'MRV-NEW-VERSION'
 
 /** A customer never stands before a blank page: what fails before the first one is there ends in words and a retry. */
 export function startUpStep(step: () => void): void {
@@ -7,9 +11,15 @@ export function startUpStep(step: () => void): void {
 
 /** A screen that cannot be opened leaves the page on display as it is. Without one, the app has not started. */
 export function tellNotOpened(code: string): void {
-  if (document.querySelector('.rolepage')) morvane.util.displayMessage(code, 'E')
-  else showStartUpFailure()
+  const { util, plugin } = morvane
+  if (!document.querySelector('.rolepage')) showStartUpFailure()
+  else if (code === newVersion) util.displayMessage(code, (agrees?: unknown) => agrees && plugin.refreshPageCallback())
+  else util.displayMessage(code, 'E')
 }
+
+/** Why a file of the app did not come, as a message's code. */
+export const whyNotFetched = async (): Promise<string> => ((await isOutdated()) ? newVersion : 'MRV-VAL-009')
+export const tellNotFetched = async (): Promise<void> => tellNotOpened(await whyNotFetched())
 
 /** No catalogue may be there yet, so these words are fixed. */
 function showStartUpFailure(): void {

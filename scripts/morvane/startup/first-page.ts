@@ -4,6 +4,7 @@ import { guard } from '../names/guard'
 import { listenForPageEvents } from '../names/page-events'
 import { allowGlobals } from '../names/call-reader'
 import { sealCoreNames } from '../names/registry'
+import { probeAhead } from '../server/probe'
 import { startUpStep } from './failure'
 
 /** What the first page does once its document is there. */
@@ -24,6 +25,7 @@ export function loaded(): void {
   morvane.data.scrdefpath = '../screens/definitions'
   morvane.data.projdefpath = '../screens/appconfig'
   morvane.plugin.initializeStorage()
+  probeAhead()
 }
 
 /** Start-up ends here: the names that stand now are the core's. The container chooses the first screen. */

@@ -1,6 +1,7 @@
 import { content, fetchFile, forgetFiles } from '../general/files'
 import { guard } from '../names/guard'
 import { startUpStep } from './failure'
+import { cataloguesStartedOver } from './rest'
 
 /**
  * From the settings in the device store to the request for the first screen. The chain runs again, whole, after a
@@ -14,6 +15,8 @@ const projectFiles = [
   ['devices', 'DeviceGroups'],
 ] as const
 let run = 0
+/** Two more files are read at once when the five are there: they must have come, or the page would stand still. */
+let readAhead: Promise<unknown> = Promise.resolve()
 
 export function loadProjectDetails(): void {
   const { data, user, util, plugin } = morvane
@@ -24,7 +27,7 @@ export function loadProjectDetails(): void {
   data.nooffiles = projectFiles.length
   const path = (name: string): string => `${data.projdefpath}/${name.replace('<language>', user.language)}.json`
   const atOnce = plugin.retrieve('PLUGIN.OS') === 'iOS'
-  if (!atOnce) for (const name of ['LOVDetails', 'CurrencyDetails']) void fetchFile(path(name))
+  if (!atOnce) readAhead = Promise.all(['LOVDetails', 'CurrencyDetails'].map((name) => fetchFile(path(name))))
 
   for (const [id, name] of projectFiles) {
     const text = util.loadFile(
@@ -48,13 +51,15 @@ export function loadFileFail(): void {
 
 function oneLess(): void {
   morvane.data.nooffiles -= 1
-  if (morvane.data.nooffiles === 0) complete(true)
+  const current = run
+  if (morvane.data.nooffiles === 0) void readAhead.then(() => current === run && complete(true))
 }
 
 function complete(mapsLayouts: boolean): void {
   startUpStep(() => {
     if (mapsLayouts) guard('Layout mapping', () => morvane.util.getLayoutMapping())
     morvane.data.setProjectDetails()
+    cataloguesStartedOver(mapsLayouts)
     loader.launch()
   })
 }

@@ -1,3 +1,4 @@
+import { tellNotFetched } from '../../morvane/startup/failure'
 import type { ScreenElement } from '../../morvane/screen-data/contract'
 
 /**
@@ -31,8 +32,5 @@ function open(event: Event): void {
   event.preventDefault()
   if (list.disabled) return
   list.focus()
-  import('../later/filtered-list').then(
-    ({ openFilteredList }) => openFilteredList(list),
-    () => morvane.util.displayMessage('MRV-VAL-009'),
-  )
+  import('../later/filtered-list').then(({ openFilteredList }) => openFilteredList(list), tellNotFetched)
 }

@@ -1,3 +1,4 @@
+import { tellNotFetched } from '../../morvane/startup/failure'
 import { readName } from '../../morvane/names/call-reader'
 import { guard } from '../../morvane/names/guard'
 import type { ScreenElement } from '../../morvane/screen-data/contract'
@@ -49,10 +50,7 @@ export function showCalendar(elementId: string): void {
   const field = startOf.get(clicked) ?? clicked
   const { definition, options } = fields.get(field) ?? { definition: definitionOf(elementId), options: {} }
   const request = requestFor(field, definition, options)
-  loadCalendar().then(
-    ({ openCalendar }) => openCalendar(request),
-    () => morvane.util.displayMessage('MRV-VAL-009'),
-  )
+  loadCalendar().then(({ openCalendar }) => openCalendar(request), tellNotFetched)
 }
 
 export const closeCalendar = (): void => document.querySelector<HTMLDialogElement>('dialog.calendar')?.close()

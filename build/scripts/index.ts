@@ -1,25 +1,11 @@
-import { build, type BuildOptions, type Plugin } from 'esbuild'
+import { build, type BuildOptions, type Metafile, type Plugin } from 'esbuild'
 import { cpSync } from 'node:fs'
 import { join } from 'node:path'
-import { filesBelow } from './files'
-import type { SiteOptions } from './site'
-
-/**
- * Shared code exists once in the page: other scripts take it from the global that its own script fills. They inherit
- * its names, since copying them all would cost a millisecond at every visit of a page.
- */
-const globals: Readonly<Record<string, string>> = { '#morvane': 'morvaneKit', '#core': 'halvernKit' }
-const shared = (...names: string[]): Plugin => ({
-  name: 'shared code',
-  setup(builder) {
-    builder.onResolve({ filter: /^#/ }, ({ path }) =>
-      names.includes(path) ? { path, namespace: 'shared' } : undefined,
-    )
-    builder.onLoad({ filter: /.*/, namespace: 'shared' }, ({ path }) => ({
-      contents: `module.exports = Object.create(${globals[path]})`,
-    }))
-  },
-})
+import { filesBelow } from '../files'
+import type { SiteOptions } from '../site'
+import { buildCore } from './core'
+import { secondCopies, sharedDates } from './packages'
+import { shared } from './shared-code'
 
 /** What few pages need is a file of its own, fetched when a page asks for it: `import('../later/calendar')`. */
 const later: Plugin = {
@@ -31,7 +17,8 @@ const later: Plugin = {
   },
 }
 
-export async function buildScripts({ root, out, development, phone }: SiteOptions): Promise<void> {
+/** Writes every script, and answers what is wrong with them as a whole. */
+export async function buildScripts({ root, out, development, phone }: SiteOptions): Promise<readonly string[]> {
   const common: BuildOptions = {
     absWorkingDir: root,
     bundle: true,
@@ -43,11 +30,6 @@ export async function buildScripts({ root, out, development, phone }: SiteOption
     logLevel: 'warning',
     legalComments: 'none',
   }
-  const parts = filesBelow(root, 'scripts/app/core', /\/register\.ts$/)
-  const core = [
-    "import './scripts/app/core/UIUX_HalvernConsumerAppCommon'",
-    ...parts.map((part) => `import './${part}'`),
-  ].join('\n')
   const units = filesBelow(
     root,
     'scripts/app',
@@ -55,56 +37,45 @@ export async function buildScripts({ root, out, development, phone }: SiteOption
   ).filter((unit) => development || !unit.includes('/bench/'))
   const hosts = filesBelow(root, 'host', /^host\/(web|phone|shell)\.ts$/)
 
-  await Promise.all([
-    build({
-      ...common,
-      entryPoints: ['scripts/morvane/index.ts'],
+  const dates = sharedDates(root)
+  const script = async (options: BuildOptions): Promise<Metafile> =>
+    (await build({ ...common, ...options, metafile: true })).metafile
+
+  const ofThePage = Promise.all([
+    script({
+      stdin: { contents: `import './scripts/morvane/index'\n${dates.lend}`, resolveDir: root },
       outfile: join(out, 'scripts/morvane.js'),
       plugins: [later],
     }),
-    build({
-      ...common,
+    script({
       format: 'esm',
       entryPoints: [...filesBelow(root, 'scripts/ui/later', /(?<!\.test)\.ts$/)],
       outdir: join(out, 'scripts/ui'),
-      plugins: [shared('#morvane')],
+      plugins: [shared('#morvane'), dates.borrow],
     }),
-    build({
-      ...common,
-      stdin: { contents: core, resolveDir: root, loader: 'ts' },
-      outfile: join(out, 'scripts/app/UIUX_HalvernConsumerAppCommon.js'),
-      plugins: [shared('#morvane')],
-    }),
-    build({
-      ...common,
-      entryPoints: ['scripts/app/common/UIUX_Common.ts'],
-      outfile: join(out, 'scripts/app/UIUX_Common.js'),
-      plugins: [shared('#morvane', '#core')],
-    }),
-    build({
-      ...common,
+    buildCore(root, join(out, 'scripts/app'), { ...common, plugins: [shared('#morvane'), dates.borrow] }),
+    script({
       entryPoints: [...units],
       outdir: join(out, 'scripts/app'),
       entryNames: '[name]',
-      plugins: [shared('#morvane', '#core')],
+      plugins: [shared('#morvane', '#core'), dates.borrow],
       banner: { js: 'morvaneUnit(()=>{' },
       footer: { js: '});' },
     }),
     // Fetched by the core with the first error report.
-    build({
-      ...common,
+    script({
       format: 'esm',
       entryPoints: ['scripts/app/core/page/messages/picture.ts'],
       outdir: join(out, 'scripts/app'),
     }),
-    build({
-      ...common,
+    script({
       entryPoints: phone ? [...hosts, 'host/shell.css'] : ['host/web.ts'],
       outdir: join(out, 'host'),
       entryNames: '[name]',
     }),
-    ...(phone ? phoneKits(common, out) : []),
   ])
+  const [builds] = await Promise.all([ofThePage, ...(phone ? phoneKits(common, out) : [])])
+  return secondCopies(builds)
 }
 
 /** The phone's database and its viewer of documents: files of their own, fetched when a phone needs them. */

@@ -1,0 +1,24 @@
+import { readFileSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { promisify } from 'node:util'
+import { brotliCompress, constants, type BrotliOptions } from 'node:zlib'
+import { filesBelow } from './files'
+
+/** Fonts and pictures are packed already. */
+export const isSqueezable = (file: string): boolean => /\.(html|m?js|css|json|svg|wasm)$/.test(file)
+
+/** The kits of the browser that plays a phone are large, and no customer ever gets them. */
+const phoneKit = /\/host\/(workers\/|viewer)/
+
+/** Pages are small, and there are eight of each screen: the last tenth of their size is not worth a tenfold wait. */
+const effortFor = (file: string): BrotliOptions => ({
+  params: { [constants.BROTLI_PARAM_QUALITY]: file.endsWith('.html') ? 9 : 11 },
+})
+
+/** Writes `<file>.br` beside every text of the site: packing this tightly takes too long to do it for each request. */
+export async function writeBrotliCopies(site: string): Promise<void> {
+  const files = filesBelow(site, '.', /./).filter((file) => isSqueezable(file) && !phoneKit.test(file))
+  const pack = async (file: string): Promise<void> =>
+    writeFileSync(`${file}.br`, await promisify(brotliCompress)(readFileSync(file), effortFor(file)))
+  await Promise.all(files.map((file) => pack(join(site, file))))
+}

@@ -1,0 +1,37 @@
+import { deployed, sharedKeys } from '../bank/keys'
+
+/**
+ * The sites beside the app, and what it is known by there. The sandbox plays them; a deployment names its own by
+ * variables of these names.
+ */
+const neighbours = {
+  HALVERNSITE: 'https://netbanking.halvern.example',
+  DIGITALSERVICESSITE: '/sandbox/partner',
+  DIGILOCKERSITE: '/sandbox/partner/digilocker',
+  LOCATORSITE: '/sandbox/partner/branches-and-atms',
+  OFFERSSITE: '/sandbox/partner/offers',
+  STOREANDROID: '/sandbox/partner/store',
+  STOREIOS: '/sandbox/partner/store',
+  ITRBANKUSERID: 'SANDBOX',
+  HALVERNDEMOPASS: '',
+}
+
+/** Where the bank's middleware is, and how the app behaves; copied into the device store at every start. */
+export const settings = {
+  MORVANESERVERURL: process.env.MORVANESERVERURL || '/bank',
+  MORVANEOFFLINESUPPORT: 'N',
+  MORVANELOGGINGLEVEL: 'E',
+  NOOFLOGLINES: '100',
+  MORVANESENDLOG: 'N',
+  ...sharedKeys,
+  ...Object.fromEntries(Object.entries(neighbours).map(([name, sandbox]) => [name, deployed(name, sandbox)])),
+  ENABLEANIMATIONS: 'Y',
+  DEFAULTAUTHORIZATION: 'N',
+  TRACKLOCATION: 'N',
+  OTAREQUIRED: 'N',
+  DATETIMEFORMAT: 'dd-MMM-yyyy HH:mm:ss',
+}
+
+/** What a deployment has left empty. To have no offline demo is no lack. */
+export const lackingSettings = (): string[] =>
+  Object.entries(settings).flatMap(([name, value]) => (value || name === 'HALVERNDEMOPASS' ? [] : [name]))
