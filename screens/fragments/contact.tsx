@@ -41,21 +41,30 @@ export const ErrorReport = (): Piece => (
   </Panel>
 )
 
-/** Terms that the customer reads and agrees to. */
-interface TermsPanelProps {
-  name: string
+interface TermsToReadProps {
+  id?: string
   title: Text
   agree: Call
-  children: Piece
+  decline?: Call
+  children?: Piece
 }
-export const TermsPanel = ({ name, title, agree, children }: TermsPanelProps): Piece => (
-  <Panel name={name} title={title} wide>
-    <div class="long-text" tabindex={0} role="region" aria-label={title}>
+/** The text of terms, and the customer's answer below it. */
+export const TermsToRead = ({ id, title, agree, decline, children }: TermsToReadProps): Piece => (
+  <>
+    <div id={id} class="long-text" tabindex={0} role="region" aria-label={title}>
       {children}
     </div>
     <ButtonBar>
       <Button label={words.agree} data-on-click={agree} />
+      {decline && <Button look="secondary" label={words.decline} data-on-click={decline} />}
     </ButtonBar>
+  </>
+)
+
+/** Terms that are agreed to in their panel alone. With a box to tick in the form, take the control `Terms`. */
+export const TermsPanel = ({ name, ...terms }: TermsToReadProps & { name: string }): Piece => (
+  <Panel name={name} title={terms.title} wide>
+    <TermsToRead {...terms} />
   </Panel>
 )
 

@@ -39,7 +39,7 @@ test('each field of an empty form says what it wants, until it gets it', async (
   await read(page, /marked fields/)
   assert.deepEqual(await said(), ['Choose the account to pay from.'])
   await page.locator('#selectacdrop:focus').click()
-  await page.locator('#fgp_selaccnumberlist_ul button', { hasText: savings }).click()
+  await page.locator('#fgp_selaccnumberlist_ul li', { hasText: savings }).click()
   await isFree(page)
   assert.deepEqual(await said(), [])
 

@@ -140,7 +140,7 @@ test('only an NRE account pays into an NRE account, whichever was chosen first',
   await page.locator('#fgp_benef_list_ul button', { hasText: nre }).click()
   await isFree(page)
   await page.click('#selectacdrop')
-  await page.locator('#fgp_selaccnumberlist_ul button', { hasText: nro }).click()
+  await page.locator('#fgp_selaccnumberlist_ul li', { hasText: nro }).click()
   await read(page, /from another NRE account/)
   await press(page, 'Back')
   await ask(page, { from: nre, to: nro, amount: '100' })

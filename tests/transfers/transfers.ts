@@ -47,7 +47,7 @@ export async function ask(page: Page, { to, from, amount, remarks = 'rent' }: Wi
   await isFree(page)
   if (from) {
     await page.click('#selectacdrop')
-    await page.locator('#fgp_selaccnumberlist_ul button', { hasText: from }).click()
+    await page.locator('#fgp_selaccnumberlist_ul li', { hasText: from }).click()
     await isFree(page)
   }
   await page.fill('#amt', amount)

@@ -1,7 +1,6 @@
 import type { Call, Piece, Text } from '#page'
-import { Button, ButtonBar, describedBy, Panel } from '../../fragments'
+import { describedBy, Panel, TermsToRead } from '../../fragments'
 import { classes } from '../../fragments/parts'
-import { words as common } from '../../fragments/words'
 import { Awaited } from './awaited'
 
 const words = {
@@ -13,7 +12,6 @@ const words = {
     ta: 'விதிமுறைகளையும் நிபந்தனைகளையும் ஏற்கிறேன்',
   },
   read: { en: 'Read the terms', hi: 'शर्तें पढ़ें', ka: 'ನಿಯಮಗಳನ್ನು ಓದಿ', ta: 'விதிமுறைகளைப் படி' },
-  decline: { en: 'I do not agree', hi: 'मैं सहमत नहीं हूँ', ka: 'ನಾನು ಒಪ್ಪುವುದಿಲ್ಲ', ta: 'ஒப்புக்கொள்ளவில்லை' },
   needed: {
     en: 'Accept the terms to continue.',
     hi: 'आगे बढ़ने के लिए शर्तें स्वीकार करें।',
@@ -75,13 +73,9 @@ export const Terms = ({
     </span>
     <Panel name={panel} title={words.title} wide>
       <Awaited id={`${id}_awaited`} retry={open}>
-        <div id={textId} class="long-text" tabindex={0} role="region" aria-label={words.title}>
+        <TermsToRead id={textId} title={words.title} agree={agree} decline={decline}>
           {children}
-        </div>
-        <ButtonBar>
-          <Button label={common.agree} data-on-click={agree} />
-          <Button look="secondary" label={words.decline} data-on-click={decline} />
-        </ButtonBar>
+        </TermsToRead>
       </Awaited>
     </Panel>
   </div>

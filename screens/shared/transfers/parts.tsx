@@ -9,14 +9,10 @@ import {
   Card,
   CardDeck,
   ErrorReport,
-  Field,
-  icon,
   MpinBoxes,
   OtpEntry,
   Panel,
   Receipt,
-  RecordList,
-  Row,
   rupees,
   Step,
   Steps,
@@ -24,6 +20,7 @@ import {
   TextField,
 } from '../../fragments'
 import { words } from '../../fragments/words'
+import { Picker } from '../controls'
 import { texts } from './texts'
 
 /** What all transfer pages are made of. A page adds its own credit side: who gets the money. */
@@ -74,39 +71,25 @@ const DebitCards = (): Piece => (
 )
 
 const DebitList = (): Piece => (
-  <Field id="AccNo" label={texts.chooseFrom} missing={texts.fromMissing}>
-    <div class="drop">
-      <button
-        type="button"
-        id="selectacdrop"
-        class="selectacdrop input"
-        aria-labelledby="AccNo_lbl AccNo"
-        aria-describedby="AccNo_error"
-        data-on-click={on((app) => app.toggleAccountList())}
-      >
-        <span id="AccNo" class="figures">
-          {texts.pleaseSelect}
-        </span>
-        {icon('down', 'small')}
-      </button>
-      <RecordList container="selaccnumberlist" hidden>
-        <Row
-          title={
-            <span id="Account__AccNb_0" class="figures">
-              {texts.pleaseSelect}
-            </span>
-          }
-          note={<span id="Account__AccNote_0" />}
-          data-on-click={on((app, self) => app.selectedAccNumber(self))}
-        />
-      </RecordList>
-    </div>
+  <div class="field">
+    <Picker
+      id="AccNo"
+      openerId="selectacdrop"
+      label={texts.chooseFrom}
+      missing={texts.fromMissing}
+      container="selaccnumberlist"
+      text="Account__AccNb"
+      note="Account__AccNote"
+      short
+      open={on((app) => app.openAccountList())}
+      choose={on((app, self) => app.selectedAccNumber(self))}
+    />
     <p id="avlbalrow_main_div" class="hint dispnone">
       {texts.available}
       {same(': ')}
       <b>{rupees('avlbal')}</b>
     </p>
-  </Field>
+  </div>
 )
 
 const AmountAndRemarks = (): Piece => (

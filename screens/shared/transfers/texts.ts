@@ -25,7 +25,6 @@ export const texts = {
   },
   accounts: { en: 'From where to where', hi: 'कहाँ से कहाँ', ka: 'ಎಲ್ಲಿಂದ ಎಲ್ಲಿಗೆ', ta: 'எங்கிருந்து எங்கு' },
   howMuch: { en: 'How much, and what for', hi: 'कितना और किसलिए', ka: 'ಎಷ್ಟು ಮತ್ತು ಯಾವುದಕ್ಕಾಗಿ', ta: 'எவ்வளவு, எதற்காக' },
-  pleaseSelect: { en: 'Please Select', hi: 'कृपया चुनें', ka: 'ದಯವಿಟ್ಟು ಆಯ್ಕೆಮಾಡಿ', ta: 'தேர்ந்தெடுக்கவும்' },
   available: { en: 'Available balance', hi: 'उपलब्ध शेष', ka: 'ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್', ta: 'கிடைக்கும் இருப்பு' },
   amount: { en: 'Amount', hi: 'राशि', ka: 'ಮೊತ್ತ', ta: 'தொகை' },
   remarks: { en: 'Remarks', hi: 'टिप्पणी', ka: 'ಟಿಪ್ಪಣಿ', ta: 'குறிப்பு' },

@@ -174,7 +174,7 @@ test('a small tablet that is turned keeps its landing, its way home and a transf
   await page.locator('#fgp_benef_list_ul button', { hasText: current }).click()
   assert.deepEqual([await page.inputValue('#amt'), await page.inputValue('#desc')], ['500.00', 'rent'])
   await page.click('#selectacdrop')
-  await page.locator('#fgp_selaccnumberlist_ul button', { hasText: savings }).click()
+  await page.locator('#fgp_selaccnumberlist_ul li', { hasText: savings }).click()
   await isFree(page)
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')

@@ -100,11 +100,15 @@ test('a grid brings rows and columns into view and keeps its headings, though it
     [await arrow('Rows above').isVisible(), await arrow('Columns to the left').isVisible()],
     [false, false],
   )
+  await page.clock.install()
+  /** For three steps by the page's own clock: one at the press, then one every quarter of a second. */
   const hold = async (name: string): Promise<void> => {
     await arrow(name).hover()
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000)
     await page.mouse.down()
-    await page.waitForTimeout(600)
+    await page.clock.runFor(2 * 250)
     await page.mouse.up()
+    await page.clock.resume()
   }
   await hold('Rows below')
   assert.deepEqual(

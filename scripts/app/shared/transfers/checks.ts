@@ -6,7 +6,7 @@ import type { Check, TransferEntry } from './contract'
 const own = (text: string): Notice => ({ code: 'BA-COM-ERROR', text })
 const missing = (fields: readonly string[]): readonly Problem[] =>
   fields.length ? [{ code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING', fields }] : []
-const debitField = 'AccNo'
+const debitField = 'selectacdrop'
 const creditField = 'toaccnum'
 const amountField = 'amt'
 const remarksField = 'desc'

@@ -11,7 +11,7 @@ import {
   takeContent,
   whileBusy,
 } from '#core'
-import { showFieldError } from '#morvane'
+import { Picker } from '../controls/picker'
 import { debitAccounts, mandateRefusal } from '../orders/debit'
 import { tell, tellRefusal } from '../orders/notice'
 import { brokenResidence } from './checks'
@@ -19,11 +19,15 @@ import type { TransferRules } from './contract'
 import { type ProductTypes, restrictionOf } from './debit-checks'
 
 const cards = 'fgp_fromacc_list_ul'
-const list = 'fgp_selaccnumberlist_main'
 const balanceRow = 'avlbalrow_main_div'
 export const balanceOf = ({ avlBal }: DebitAccount): string => formatPaise(readPaise(avlBal) ?? 0)
 export const kindOf = ({ acctTp }: Pick<DebitAccount, 'acctTp'>): string =>
   literal(acctTp === 'SA' ? 'LIT_SAVINGS_ACCOUNT' : 'LIT_CURRENT_ACCOUNT')
+
+interface Line {
+  readonly AccNb: string
+  readonly AccNote: string
+}
 
 interface Surroundings {
   readonly rules: () => Pick<TransferRules, 'debit' | 'restriction'>
@@ -41,6 +45,8 @@ export class DebitSide {
   areStale = false
   #chosen: DebitAccount | undefined
   #cards: Deck | undefined
+  #list: Picker<Line> | undefined
+  #lines: readonly Line[] = []
 
   constructor(readonly around: Surroundings) {}
 
@@ -80,22 +86,21 @@ export class DebitSide {
   }
 
   #offerLines(accounts: readonly DebitAccount[]): void {
-    const lines = accounts.map((account) => ({
+    this.#lines = accounts.map((account) => ({
       AccNb: account.foracid,
       AccNote: `${kindOf(account)} · ₹${balanceOf(account)}`,
     }))
-    morvane.data.scrdata.Account = [{ AccNb: literal('LIT_PLEASESELECT'), AccNote: '' }, ...lines]
-    morvane.data.loadData('AccountDtls')
+    this.#list ??= new Picker('AccNo')
+    this.#list.show([{ AccNb: literal('LIT_PLEASESELECT'), AccNote: '' }, ...this.#lines])
     this.clear()
   }
 
-  toggleList(isOpen?: boolean): void {
-    document.getElementById(list)?.classList.toggle('dispnone', isOpen === undefined ? undefined : !isOpen)
+  openList(): void {
+    this.#list?.open()
   }
 
   /** A line of the web's list; the first one takes the choice back. */
   pickLine(line: number): void {
-    this.toggleList(false)
     const account = this.accounts[line - 1]
     if (account) return void this.choose(account)
     this.clear()
@@ -132,13 +137,12 @@ export class DebitSide {
 
   clear(): void {
     this.#chosen = undefined
-    this.#show(literal('LIT_PLEASESELECT'), '')
+    this.#show('', '')
     for (const key of ['FromAcc', 'DBTAccBalance', 'DBTbankAddress', 'SENDERBRANCH'] as const) replaceContent(key, '')
   }
 
   #show(account: string, balance: string): void {
-    morvane.data.setElemValue('AccNo', account)
-    showFieldError('AccNo', '')
+    this.#list?.choose(this.#lines.find(({ AccNb }) => AccNb === account))
     morvane.data.setElemValue('avlbal', balance)
     setShown(balanceRow, balance !== '')
   }

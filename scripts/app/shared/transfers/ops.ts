@@ -6,7 +6,7 @@ import type { TransferFlow } from './transfer-flow'
 /** The names that every transfer page calls. */
 export interface TransferOps {
   selectedAccNumber: (line: HTMLElement) => void
-  toggleAccountList: () => void
+  openAccountList: () => void
 
   benefproceed: () => void
   /** Starts the sign-off of the summary's order. */
@@ -38,7 +38,7 @@ export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): 
   const leave = (): void => transfer.leave()
   return {
     selectedAccNumber: (line) => transfer.debit.pickLine(rowOf(line)),
-    toggleAccountList: () => transfer.debit.toggleList(),
+    openAccountList: () => transfer.debit.openList(),
 
     benefproceed: () => void transfer.proceed(),
     confirmTransfer: () => void transfer.confirm(),
