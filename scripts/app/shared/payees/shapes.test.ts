@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { fromChooseRow, fromHandOver, fromLovSI, fromTableRow, toHandOver } from './shapes'
+import { fromChooseRow, fromHandOver, fromLovSI, fromTableRow, toHandOver } from './kit'
 
 test('a payee is the same in every list, whichever way it spells its columns and its gaps', () => {
   const listed = fromTableRow(
