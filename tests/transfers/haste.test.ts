@@ -74,3 +74,13 @@ test('a message under the finger takes its press by itself after a moment', asyn
   await page.click('#popup_ok', { timeout: 10_000 })
   assert.equal(await page.isVisible('#popup_container'), false)
 })
+
+test('a second tap on "Menu" neither closes the menu nor chooses from it', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  const [x, y] = await middleOf(page.locator('#menu-img'))
+  await setSettling(page, lasting)
+  await page.mouse.click(x, y)
+  assert.equal(await page.evaluate(([x, y]) => document.elementFromPoint(x!, y!)?.className, [x, y]), 'finger-cover')
+  await page.mouse.click(x, y)
+  assert.ok(await page.isVisible('#sidebar'))
+})
