@@ -10,8 +10,10 @@ function show(response: ServerResponse, status: number, name: string, content: s
     'cache-control': 'no-store',
     'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'",
   })
-    .end(`<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${escaped(name)}</title>
-<body style="font: 16px/1.5 system-ui, sans-serif; margin: 48px auto; max-width: 480px; padding: 0 16px"><h1>${escaped(name)}</h1>${content}</body></html>`)
+  response.end(`<!doctype html><html lang="en"><meta charset="utf-8">
+<meta name="viewport" content="width=device-width"><title>${escaped(name)}</title>
+<body style="font: 16px/1.5 system-ui, sans-serif; margin: 48px auto; max-width: 480px; padding: 0 16px">
+<h1>${escaped(name)}</h1>${content}</body></html>`)
 }
 
 /** An address that works once, as the partners' own do. */

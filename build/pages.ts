@@ -42,7 +42,8 @@ function pageText(
   scripts: readonly string[],
 ): string {
   const list = scripts.map((path, at) => `loader.jsfiles[${at}] = "${path}";\n`)
-  return `<div id="scr_${page.screen}_main" class="rolepage" lang="${languageTag[language]}" data-layout="${layout}" data-page-title="${page.title[language]}">${body}</div>
+  const about = `lang="${languageTag[language]}" data-layout="${layout}" data-page-title="${page.title[language]}"`
+  return `<div id="scr_${page.screen}_main" class="rolepage" ${about}>${body}</div>
 <script>
 loader.jsfiles = [];
 ${list.join('')}</script>

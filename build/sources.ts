@@ -23,7 +23,9 @@ export async function loadSources({ root }: SiteOptions): Promise<Sources> {
   const list = (files: readonly string[], name: string): string =>
     `${files.map((file, at) => `import ${name}${at} from './${file}'`).join('\n')}
      export const ${name} = [${files.map((file, at) => `{ ...${name}${at}, file: '${file}' }`).join(',')}]`
-  const contents = `${list(pages, 'pages')}\n${list(features, 'features')}\nexport { write } from './build/page/jsx-runtime'`
+  const contents = `${list(pages, 'pages')}
+    ${list(features, 'features')}
+    export { write } from './build/page/jsx-runtime'`
   const outfile = join(root, '.build', `sources-${process.pid}-${++loads}.mjs`)
   await build({
     stdin: { contents, resolveDir: root, loader: 'ts' },
@@ -51,7 +53,8 @@ const bench = (root: string): Plugin => ({
     const files = filesBelow(root, 'screens/bench', /\.bench\.tsx$/)
     builder.onResolve({ filter: /^\.\/sections$/ }, () => ({ path: 'sections', namespace: 'bench' }))
     builder.onLoad({ filter: /.*/, namespace: 'bench' }, () => ({
-      contents: `${files.map((file, at) => `import part${at} from './${file}'`).join('\n')}\nexport const sections = [${files.map((_file, at) => `part${at}`).join(', ')}]`,
+      contents: `${files.map((file, at) => `import part${at} from './${file}'`).join('\n')}
+        export const sections = [${files.map((_file, at) => `part${at}`).join(', ')}]`,
       resolveDir: root,
       loader: 'ts',
     }))

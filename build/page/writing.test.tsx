@@ -9,7 +9,7 @@ const written = (view: () => Piece): { html: string; problems: string[] } => {
   return { html: write(view, { language: 'ta', layout: 'MB', ids: new Set(), problems }), problems }
 }
 
-test('a flaw of a page is told: a text that a language lacks, an id that stands twice, words in one language, a call that never comes', () => {
+test("a page's flaws are told: a lacking text, an id twice, words in one language, a call never made", () => {
   const flaws: [view: () => Piece, problem: RegExp][] = [
     [() => <p>{{ ...same('Balance'), ta: '' }}</p>, /"Balance" has no text in "ta"/],
     [

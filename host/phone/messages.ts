@@ -17,7 +17,8 @@ interface Message {
 
 const kept = 'APPSDB'
 const table =
-  "CREATE TABLE IF NOT EXISTS tb_notifications(id INTEGER PRIMARY KEY, message VARCHAR(255), readFlag VARCHAR(1) DEFAULT 'N')"
+  'CREATE TABLE IF NOT EXISTS tb_notifications' +
+  "(id INTEGER PRIMARY KEY, message VARCHAR(255), readFlag VARCHAR(1) DEFAULT 'N')"
 
 /** The app may listen for so long; then the phone tells it that no message came. */
 const listeningTime = 300_000

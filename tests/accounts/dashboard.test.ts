@@ -10,7 +10,7 @@ const tabs = (page: Page): Promise<string[]> => page.getByRole('tab').filter({ v
 const openTab = (page: Page): Promise<string> => page.getByRole('tab', { selected: true }).innerText()
 const turnTo = (page: Page, name: string): Promise<void> => page.getByRole('tab', { name }).click()
 
-test('accounts, deposits and loans stand in tabs with their number; a deposit opens with its dates and its advice', async () => {
+test('accounts, deposits and loans stand in counted tabs; a deposit opens with its dates and advice', async () => {
   const page = await openAccounts('resident')
   await page.getByRole('tab', { name: 'Loans' }).waitFor()
   assert.deepEqual(

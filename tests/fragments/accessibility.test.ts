@@ -11,12 +11,13 @@ for (const [layout, code] of [
   ['web', 'IB'],
   ['phone', 'MB'],
 ] as const) {
-  test(`nothing on any ${layout} page keeps a customer with a screen reader or a keyboard out, in whatever state`, async () => {
+  test(`no ${layout} page, in any state, keeps out a customer with a screen reader or a keyboard`, async () => {
     const page = await openApp({ layout, path: layout === 'web' ? '/fragments/' : '/fragments/phone.html' })
     const found: string[] = (await barriers(page)).map((barrier) => `the running page: ${barrier}`)
     await page.addStyleTag({
       content:
-        '.modalscreen { display: block !important; position: static !important } .tabcontent, .cbox-body { display: block !important }',
+        '.modalscreen { display: block !important; position: static !important } ' +
+        '.tabcontent, .cbox-body { display: block !important }',
     })
     for (const file of pages.filter((file) => file.includes(`_${code}_`))) {
       await page.evaluate(async (file) => {

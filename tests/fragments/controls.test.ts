@@ -84,7 +84,7 @@ for (const layout of layouts) {
     assert.equal(await page.innerText('#bankName'), 'Vindhya Gramin Bank')
   })
 
-  test(`${layout}: a quick choice brings its entries a page at a time, each with its own record, day and sign`, async () => {
+  test(`${layout}: a quick choice brings its entries page by page, each with its record, day and sign`, async () => {
     assert.deepEqual(await seen(page, '[data-period]'), ['Last 7 days', 'Last 1 month', 'Last 3 months'])
     await page.click('[data-period=week]')
     assert.deepEqual(

@@ -17,7 +17,7 @@ async function confirm(page: Page, mpin: string): Promise<void> {
   await page.click('#mpinconfirm')
 }
 
-test('a finger signs in once it is set up, until it is switched off; the switch tells what the phone remembers', async () => {
+test('a finger signs in from its set-up until it is switched off; the switch tells what the phone keeps', async () => {
   const page = await openKeypad('resident')
   for (const [sensor, text] of [
     ['NOTSUPPORTED', /no fingerprint sensor/],

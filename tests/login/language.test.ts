@@ -4,7 +4,7 @@ import { assertAccessible } from '../accessibility'
 import { openApp, told } from '../app'
 import { openKeypad, press, solveCaptcha } from './pages'
 
-test('the language that is chosen before login is that of the page, of its messages and of the next visit', async () => {
+test('the language chosen before login is that of the page, of its messages and of the next visit', async () => {
   const page = await openApp()
   assert.equal(await page.evaluate(() => document.documentElement.lang), 'en')
   await page.selectOption('#select_language', 'ta')

@@ -24,7 +24,7 @@ test('on the web an incomplete entry is told before anything is sent, and what i
   assert.equal(await requestsOf('resident', 'morvaneAuthenticationRequest'), 0)
 })
 
-test('a refused password says so, keeps the user id and takes another picture; so does a bank that loses the accounts', async () => {
+test('a refused password, like lost accounts, is told, keeps the user id and takes another picture', async () => {
   const page = await openApp()
   await signInOnWeb(page, 'resident', 'Wrong@1234')
   assert.equal(await told(page), 'User ID or password is incorrect')

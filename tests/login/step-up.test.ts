@@ -11,7 +11,7 @@ async function type(page: Page, digits: string): Promise<void> {
   await confirm(page)
 }
 
-test('a risky login on the web stands still until its OTP is right; a new one comes only when the first has run out', async () => {
+test('a risky web login waits until its OTP is right; a new one comes only when the first has run out', async () => {
   const page = await openApp()
   await page.clock.install()
   await signInOnWeb(page, 'stepup')
@@ -88,7 +88,7 @@ const holdsAccounts = (page: Page): Promise<boolean> =>
   })
 const isAnswered = (page: Page): Promise<unknown> => page.waitForFunction(() => morvane.server.serverCallCounter === 0)
 
-test('on the web the accounts are asked for beside the check, and nothing of them is kept until it has passed', async () => {
+test('the web asks for the accounts beside the check, and keeps nothing of them until it has passed', async () => {
   await sandbox('reset')
   const page = await openApp()
   await sandbox('next', { interface: 'AdaptiveOTP', errors: [{ errorCode: 'BANK-BUSY', errorMessage: 'Try later' }] })

@@ -9,7 +9,8 @@ export function openFilteredList(list: HTMLSelectElement): void {
   const window = document.createElement('dialog')
   window.className = 'selectoptions'
   window.innerHTML = `<h2 id="selectoptions_title"></h2>
-    <input type="text" class="md-filter-input input" role="combobox" autocomplete="off" aria-expanded="true" aria-controls="selectoptions_list" aria-autocomplete="list">
+    <input type="text" class="md-filter-input input" role="combobox" autocomplete="off"
+      aria-expanded="true" aria-controls="selectoptions_list" aria-autocomplete="list">
     <ul id="selectoptions_list" role="listbox" aria-labelledby="selectoptions_title"></ul>
     <p class="selectoptions-none" role="status"></p>
     <div class="window-foot"><button type="button" class="button secondary"></button></div>`

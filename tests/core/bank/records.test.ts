@@ -61,8 +61,8 @@ test('a payment tells the fraud watch who pays whom, by which road, and what sta
   )
   assert.deepEqual([own.txntp, own.txnTp, own.crIfscCode, 'deviceId' in own], ['TransferOwn', 'INTERNAL', '', false])
   const order = `eventType eventSubType eventName channel userType sysTime tranDate ipAddress browserName browserVer
-    ipCountry ipCity user_id countryCode macId benificaryId benificaryName deviceId deviceid custName custId tranDt avlBal
-    txntp txnTp txnType tranMode crIfscCode payeeId payeeName accountOwnership acctOpenDate avgTxnAmt partTranType
+    ipCountry ipCity user_id countryCode macId benificaryId benificaryName deviceId deviceid custName custId tranDt
+    avlBal txntp txnTp txnType tranMode crIfscCode payeeId payeeName accountOwnership acctOpenDate avgTxnAmt partTranType
     dailyLimit mccCode mobileNo merchantId addEntity1 addEntity2 addEntity3 addEntity4 addEntity5 succFailFlg errorCode
     errorDesc Eventid drAccountId cdtrAcctId txnAmt`.replace(/\s+/g, ' ')
   const lateMode = order.replace('tranMode ', '').replace('mobileNo', 'mobileNo tranMode')

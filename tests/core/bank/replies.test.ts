@@ -23,7 +23,7 @@ const statement = (msgBdy: unknown): Promise<unknown> =>
     body: { getDigiAccountStatementResponse: { msgHdr: { rslt: 'OK' }, msgBdy } },
   })
 
-test('a bank that writes a list of one as its record, and none as null, still leads to account and transactions', async () => {
+test('a list of one written as its record, and none as null, still lead to account and transactions', async () => {
   const page = await openApp()
   await sparingBank(page)
   await sandbox('next', { interface: 'LastLoginTs_Query', body: { tbWexaLastLogin: [] } })
@@ -59,7 +59,7 @@ test('a statement without a body is told; an empty list is a list', async () => 
   assert.deepEqual(outcomes, ['none', 'none', 'none', 'listed'])
 })
 
-test('a summary that is refused inside a success stops a login with its reason, and leaves a known customer known', async () => {
+test('a summary refused inside a success stops a login with its reason, and keeps a known customer', async () => {
   const page = await openApp()
   const getCustomer360SummaryRep = {
     msgHdr: { rslt: 'ERROR', error: { cd: 'E9', rsn: 'The core system is closed' } },

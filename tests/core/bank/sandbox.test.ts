@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { changeAtBank, expectError, openApp, sandbox, signIn } from '../../app'
 
-test('a change reaches the records that a feature keeps for a customer and for the bank, and a reset takes it back', async () => {
+test("a change reaches a feature's records of a customer and of the bank, and a reset takes it back", async () => {
   const page = await openApp()
   const atBank = async (): Promise<unknown> => {
     await signIn(page, 'resident')

@@ -15,7 +15,7 @@ async function appOf(user: string): Promise<Page> {
   return page
 }
 
-test('the bank decides what a mandate holder may do; while it has not answered nobody passes, and it is asked again', async () => {
+test('the bank says what a mandate holder may do; without its answer nobody passes, and we ask again', async () => {
   const askFor = (page: Page, service: string): Promise<(string | boolean | undefined)[]> =>
     page.evaluate((service) => {
       const answers: (string | boolean | undefined)[] = []
@@ -79,7 +79,8 @@ test("a minor's limits are asked for once and shown each time", async () => {
   const page = await appOf('minorplus')
   await page.evaluate(() => {
     const panel =
-      '<div id="minorlimits_row_main_div" class="modalscreen"><div class="column"><div id="minor_window" class="modalwindow">Limits</div></div></div>'
+      '<div id="minorlimits_row_main_div" class="modalscreen"><div class="column">' +
+      '<div id="minor_window" class="modalwindow">Limits</div></div></div>'
     document.querySelector('.rolepage')!.insertAdjacentHTML('beforeend', panel)
     morvane.app.loadMinorTxnLimits()
   })

@@ -14,7 +14,7 @@ const fetchAccounts = (page: Page): Promise<void> =>
   )
 const isBusy = (page: Page): Promise<boolean> => page.locator('#mrvloader').isVisible()
 
-test('after login the customer, their accounts and their profile are there, and a payment reaches every list', async () => {
+test('after login the customer, accounts and profile are there, and a payment reaches every list', async () => {
   const page = await openApp({ layout: 'phone', device: 'user=resident' })
   await signIn(page, 'resident')
   await fetchAccounts(page)
@@ -97,7 +97,7 @@ test('a refused fetch in the background tells why and blocks nothing: the next o
   assert.deepEqual(await page.evaluate(() => [gCustomerContextFlag, gCustomerContext.name]), [true, 'Kavitha Reddy'])
 })
 
-test('menus that ask for the accounts together share one fetch, and the last call named is the one that waits', async () => {
+test('menus that ask for the accounts together share one fetch, and the call named last waits', async () => {
   const page = await openApp({ layout: 'phone', device: 'user=microsaver' })
   await signIn(page, 'microsaver')
   const waiting = await page.evaluate(

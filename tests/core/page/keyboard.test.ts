@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { openApp } from '../../app'
 
-test('while the keyboard is on, only its shuffled keys write into the password, and no more than the bank takes', async () => {
+test('with the keyboard on, only its shuffled keys write the password, no longer than the bank takes', async () => {
   const page = await openApp({ path: '/fragments/' })
   const password = (): Promise<string> => page.inputValue('#keyedPassword')
   const keys = async (kind: string): Promise<string> => (await page.locator(`[id^="${kind}"]`).allInnerTexts()).join('')

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { openApp } from '../../app'
 
-test('Backspace is the back key where nothing is typed; Enter signs in, or works the control that has the focus, but not under the overlay', async () => {
+test('Backspace goes back outside a field; Enter signs in or works its control, but not while busy', async () => {
   const page = await openApp()
   await page.evaluate(() => {
     const told: string[] = []

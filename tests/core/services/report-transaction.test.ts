@@ -10,7 +10,9 @@ test('a debit is handed to its report with its details; a credit is refused', as
       void opened.push(screen, transobj, morvane.app.retrieveContent('DASHBOARDMENUCALLED'))
     document.body.insertAdjacentHTML(
       'beforeend',
-      '<a id="line" attAC="102" attref="HB1" attamt="1,250.00" attType="Dr" attDate="01-02-2026" description="Grocer"></a><p id="accidSA"> 103 </p><span id="account__instrumentNumber_1">HB2</span><span id="account__creditDebitIndicator_1">dr</span>',
+      '<a id="line" attAC="102" attref="HB1" attamt="1,250.00" attType="Dr" attDate="01-02-2026" description="Grocer"></a>' +
+        '<p id="accidSA"> 103 </p><span id="account__instrumentNumber_1">HB2</span>' +
+        '<span id="account__creditDebitIndicator_1">dr</span>',
     )
     const line = document.querySelector('#line')!
     morvane.app.repTransaction(line)

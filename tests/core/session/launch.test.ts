@@ -56,7 +56,8 @@ test('the web landing steps back for a service that arrives, and comes forward a
       .querySelector('#page-body')!
       .insertAdjacentHTML(
         'beforeend',
-        '<div id="subLaunchDiv_row_main_div"><div id="subLaunchDiv_col_col_div"></div></div><div id="footer">of the landing</div>',
+        '<div id="subLaunchDiv_row_main_div"><div id="subLaunchDiv_col_col_div"></div></div>' +
+          '<div id="footer">of the landing</div>',
       )
     morvane.plugin.store('UIUX_MISSING_LANDSCAPE', 'IB')
     morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_MISSING')

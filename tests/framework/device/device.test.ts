@@ -157,7 +157,7 @@ test('a device turned half-way through a form opens the other layout with what w
   assert.doesNotMatch(await page.evaluate(() => JSON.stringify(localStorage)), /Rent/)
 })
 
-test('a small tablet that is turned keeps its landing, its way home and a transfer that was begun; a text message fills the wide page', async () => {
+test('a turned small tablet keeps its landing, way home and begun transfer; an SMS fills the wide page', async () => {
   const page = await openLanding({ layout: 'phone', device: 'user=resident&device=small' })
   const turn = async (width: number, height: number, layout: string): Promise<void> => {
     await page.waitForFunction(() => morvane.server.serverCallCounter === 0)
@@ -195,7 +195,8 @@ test('a page that the device lacks comes from the bank, but never under another 
   const name = 'UIUX_Widgets_MB_en.html'
   await page.route(`**/${name}`, (route) => route.fulfill({ status: 404 }))
   const file = Buffer.from(
-    '<div id="scr_UIUX_Widgets_main" class="rolepage"><div id="header" class="header"></div><p>नमस्ते</p></div><script>loader.jsfiles = []</script>',
+    '<div id="scr_UIUX_Widgets_main" class="rolepage"><div id="header" class="header"></div><p>नमस्ते</p></div>' +
+      '<script>loader.jsfiles = []</script>',
   ).toString('base64')
   const open = async (fileName: string): Promise<void> => {
     await sandbox('next', {

@@ -38,7 +38,8 @@ test('a transition ends when both pages have come to rest, whatever else moves o
   const page = await openMoving()
   await page.addStyleTag({
     content:
-      '@keyframes blink { to { opacity: 0.9; } } .rolepage * { animation: blink 20ms 3 } .stuck { animation-play-state: paused !important }',
+      '@keyframes blink { to { opacity: 0.9; } } .rolepage * { animation: blink 20ms 3 } ' +
+      '.stuck { animation-play-state: paused !important }',
   })
   const cases = [
     { code: 1, atLeast: 240 },

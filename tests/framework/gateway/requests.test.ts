@@ -33,7 +33,7 @@ const sendTogether = (page: Page, names: readonly string[]): Promise<string[][]>
     return answers
   }, names)
 
-test('requests that leave together at the start share one look at the bank and one nonce, and each gets its own answer', async () => {
+test('the first requests share one look at the bank and one nonce, and each gets its own answer', async () => {
   const page = await openApp()
   await page.evaluate(() => morvane.server.setAppSecToken(''))
   const asked: string[] = []
@@ -83,7 +83,7 @@ test('a bank that is down, gives no nonce or breaks off is a transport failure f
   assert.equal((await seenByBank(name)).length, before + 1, 'the browser may repeat it, the bank carries it out once')
 })
 
-test('with offline support, calls that need a session are held back five times, or until the app has signed the customer in', async () => {
+test('with offline support, calls that need a session are held back five times, or until the sign-in', async () => {
   const page = await openApp()
   let looks = 0
   page.on('request', (request) => (looks += Number(request.method() === 'HEAD')))
@@ -136,7 +136,7 @@ test('a request that the container does not send ends with one message, and whoe
   await page.waitForFunction(() => gCustomerContextFlag)
 })
 
-test('a reply reaches its caller whatever the middleware leaves empty in it, and however the screen fares with it', async () => {
+test('a reply reaches its caller whatever the middleware leaves empty, and however the screen fares', async () => {
   const page = await openApp()
   expectError(page, /Taking over/)
   for (const [reply, status, count] of [
@@ -174,7 +174,7 @@ test('a text that is no request is refused to its caller, and the page stays usa
   assert.deepEqual([refused, await isBusy(page)], [true, false])
 })
 
-test('an expired session is told once, whoever asked, its callers are not called, and the customer can sign in again', async () => {
+test('an expired session is told once, its callers are not called, and the customer can sign in again', async () => {
   const page = await openApp()
   await signIn(page, 'single')
   await sandbox('expire')

@@ -114,7 +114,7 @@ test('a record whose value no option has does not take over the choice of the re
   assert.equal(await page.inputValue('#Payee__kind_0'), 'select')
 })
 
-test('an incomplete order is marked and stays; corrected, it reaches the bank in plain numbers and its own dates', async () => {
+test("an incomplete order is marked and stays; corrected, it leaves with the bank's numbers and dates", async () => {
   const page = await openList()
   const wrong = (): Promise<string[]> =>
     page.locator('.input-error').evaluateAll((fields) => fields.map(({ id }) => id))

@@ -70,10 +70,16 @@ provide(app, {
     }
     const place = element('onlineKeyboard_li')
     if (!place) return
+    const others = ['caseElement', 'backElement', 'clearElement'].map(
+      (id) => `<button type="button" id="${id}"></button>`,
+    )
     place.innerHTML = `<div class="parentKeyboardDiv">
       <div class="alphabetsDiv">${keys(alphaArr, app.alphabetsRandomize)}</div>
-      <div class="symbolNumberDiv"><div class="symbolDiv">${keys(SpCharArr, app.specialCharRandomize)}</div><div class="numberDiv">${keys(numArr, app.numberRandomize)}</div></div>
-      <div class="otherButtonDiv">${['caseElement', 'backElement', 'clearElement'].map((id) => `<button type="button" id="${id}"></button>`).join('')}</div>
+      <div class="symbolNumberDiv">
+        <div class="symbolDiv">${keys(SpCharArr, app.specialCharRandomize)}</div>
+        <div class="numberDiv">${keys(numArr, app.numberRandomize)}</div>
+      </div>
+      <div class="otherButtonDiv">${others.join('')}</div>
     </div>`
     setText('caseElement', literal('LIT_KEYBOARD_CAPS_ON'))
     setText('backElement', literal('LIT_KEYBOARD_BACK'))

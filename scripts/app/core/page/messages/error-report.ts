@@ -92,7 +92,8 @@ export function base64ToFilefnSuccess(reply: { filePath?: string }): void {
 export const base64ToFilefnFailure = (): void => void say('Halv-DWNLD-FAILED')
 
 export function emailtransferhistory(): void {
-  const text = `${literal('LIT_HI')},\n\n\n${literal('LIT_QxEmailMsg')}\n\n\n${literal('LIT_REF_NO')} : \n<img src=${picture()}>`
+  const reference = `${literal('LIT_REF_NO')} : \n<img src=${picture()}>`
+  const text = `${literal('LIT_HI')},\n\n\n${literal('LIT_QxEmailMsg')}\n\n\n${reference}`
   if (isAndroid) {
     morvane.plugin.mail({
       ...mail,

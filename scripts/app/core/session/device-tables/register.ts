@@ -90,7 +90,8 @@ provide(app, {
   createDBTableTable: () =>
     runDraft(
       'createTable',
-      'CREATE TABLE IF NOT EXISTS tb_offline_data("data-model-elementid" VARCHAR (255) PRIMARY KEY, payload VARCHAR (255))',
+      'CREATE TABLE IF NOT EXISTS tb_offline_data' +
+        '("data-model-elementid" VARCHAR (255) PRIMARY KEY, payload VARCHAR (255))',
     ),
   upsert: (elementId, payload) =>
     runDraft('upsert', `INSERT OR REPLACE INTO tb_offline_data VALUES (${literalOf(elementId)},${literalOf(payload)})`),
