@@ -52,3 +52,15 @@ test('when neither the change nor the cards are answered there is no switch, but
   await isFree(page)
   assert.equal(await page.isChecked(switchOf(locked)), false)
 })
+
+test('a card that the bank unlocks only after the cards were fetched does not go on looking locked', async () => {
+  await sandbox('reset')
+  const confirm = await turn(locked)
+  const page = confirm.page()
+  await sandbox('next', { interface: 'ConsumerValNProcess', drop: true, act: 'on release' })
+  await confirm.click()
+  await read(page, /may have been carried out/)
+  await page.locator(`${switchOf(locked)}:checked`).waitFor()
+  await sandbox('release', { interface: 'ConsumerValNProcess' })
+  await page.locator(`${switchOf(locked)}:not(:checked)`).waitFor()
+})

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
-import { expectError, holdAnswer, isFree, read, sandbox, sent } from '../app'
+import { allAnswered, expectError, holdAnswer, isFree, read, sandbox, sent } from '../app'
 import { ask, balances, current, openLanding, openOwnTransfer, press, savings, typeOtp } from './transfers'
 
 /** How a confirmed transfer can end, and that it never moves money twice or without a word. */
@@ -106,4 +106,45 @@ test('money that is gone meanwhile is refused by the bank, and a session that ha
   const again = await openLanding()
   await openOwnTransfer(again)
   assert.deepEqual(await balances(again), ['10,000.00', '2,500.00', '5,00,000.00'])
+})
+
+test('turning a tablet neither takes the receipt away nor brings the filled form back', async () => {
+  const page = await openLanding({ layout: 'phone', device: 'device=small' })
+  await openOwnTransfer(page)
+  await ask(page, { to: current, amount: '2500' })
+  await press(page, 'Confirm with OTP')
+  await page.fill('#otpbox', '123456')
+  await press(page, 'Send the money')
+  await page.locator('#txnid_no').waitFor()
+  await allAnswered(page)
+  const launched = await page.evaluate(() => {
+    const { util } = morvane
+    const { launch } = util
+    let isLaunched = false
+    util.launch = () => void (isLaunched = true)
+    util.onOrientationChange('LANDSCAPE')
+    util.launch = launch
+    return isLaunched
+  })
+  assert.equal(launched, false)
+  await press(page, 'Done')
+  await page.waitForFunction(() => morvane.data.scrid !== 'UIUX_TransferOwn' && morvane.data.scrloid === 'IB')
+})
+
+test('a session that ends while the bank works on a transfer says first that the money may be gone', async () => {
+  for (const end of ['at the bank', 'by itself']) {
+    const page = await openLanding()
+    await openOwnTransfer(page)
+    await ask(page, { from: savings, to: current, amount: '100' })
+    await press(page, 'Confirm with OTP')
+    await typeOtp(page)
+    const errors = [{ errorCode: 'ESB-504' }, { errorCode: 'MRV-SMS-EX-003' }]
+    const release = await holdAnswer('ConsumerValNProcess', { act: 'at once', errors })
+    await press(page, 'Send the money')
+    if (end === 'by itself') await page.evaluate(() => morvane.app.timeOut())
+    else await release()
+    await read(page, /may have been carried out/)
+    await read(page, /session has ended/)
+    await page.locator('#scr_UIUX_LOGIN_main').waitFor()
+  }
 })

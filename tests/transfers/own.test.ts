@@ -168,6 +168,7 @@ test('a pasted amount is taken as it is meant or not at all', async () => {
   await isFree(page)
   const cases = { '1e3': '', '₹ 1,200.5': '1,200.50', '-5': '', '१२३': '123.00', '1.5k': '', '1.999': '', '25,00': '' }
   for (const [pasted, shown] of Object.entries(cases)) {
+    await page.focus('#amt')
     await page.fill('#amt', pasted)
     await page.focus('#desc')
     assert.deepEqual(
@@ -176,12 +177,22 @@ test('a pasted amount is taken as it is meant or not at all', async () => {
       pasted,
     )
   }
-  for (const [typed, shown] of Object.entries({ '೨೫x೦': '250.00', '25,00': '', '1.999': '' })) {
+  await page.locator('#amt').evaluate((field: HTMLInputElement) => {
+    field.value = '2 x 50'
+    field.dispatchEvent(new Event('input', { bubbles: true }))
+  })
+  assert.equal(await page.inputValue('#amt'), '', 'filled in by the browser')
+  for (const [typed, shown] of Object.entries({ '೨೫x೦': '250.00', '-5': '5.00', '25,00': '', '1.999': '' })) {
+    await page.focus('#amt')
     await page.fill('#amt', '')
     await page.keyboard.type(typed)
     await page.focus('#desc')
     assert.equal(await page.inputValue('#amt'), shown, typed)
+    assert.match(await page.innerText('#amt_error'), /in digits/, typed)
   }
+  await page.focus('#amt')
+  for (const key of ['1', 'e', '3', 'Backspace']) await page.keyboard.press(key)
+  assert.equal(await page.innerText('#amt_error'), '', 'whoever corrects the amount has seen it')
 })
 
 test('a transfer is kept as a favourite, at most five, and repeated with what it said', async () => {

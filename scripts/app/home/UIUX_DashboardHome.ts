@@ -156,6 +156,7 @@ const app = screenOps(
     cardlist: (): void => void whileBusy(fetchCards).then(cardsCame),
     getAccDBtNosRes: cardsAnswered(cardsCame),
     cardDisabling: () => home?.paintCards(),
+    cardsChanged: (): void => (isHere() ? home?.paintCards() : undefined),
     Debitcardfn: (eye: HTMLElement, event: Event, prefix: string): void => {
       event.stopPropagation()
       home?.of(widgetOf(prefix)).widget.reveal(eye, ['cardNb', 'mskCardNb'])

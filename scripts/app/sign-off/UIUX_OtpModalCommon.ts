@@ -1,11 +1,10 @@
-import { callHook, screenOps, type ServerCallback } from '#morvane'
+import { alwaysAnswered, callHook, screenOps, type ServerCallback } from '#morvane'
 import {
   callBank,
   countInMessage,
   isCountingDown,
   messageText,
   otpEntry,
-  readRecord,
   readText,
   readVerdict,
   reasonOf,
@@ -66,10 +65,10 @@ function check(): void {
   callBank(
     'ConsumerValNProcess',
     body,
-    (...reply) => {
+    alwaysAnswered((...reply) => {
       isChecking = false
       app.otpConfirmCallBack(...reply)
-    },
+    }),
     { reply: 'resetCMSPin_Res', callId: 'otpvalidate', async: true },
   )
 }
@@ -92,7 +91,6 @@ function showResult({ OTPValServiceResponse: verdict, updateCMSCardStatusRespons
     morvane.app.clearOtp()
     return morvane.util.displayMessage('FT-IMPS-OTPERR-001')
   }
-  if (!readRecord(card)) return
   const { result, reason } = readVerdict(card)
   if (result === 'unknown' && !reason) return morvane.util.displayMessage('SIGNOFF-UNKNOWN', () => app.Cancel())
   if (result !== 'ok') return morvane.util.displayMessage('BA_COM_ERROR', reason)

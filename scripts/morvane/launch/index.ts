@@ -3,7 +3,7 @@ import { guard } from '../names/guard'
 import { provide } from '../names/provide'
 import { tellNotOpened } from '../startup/failure'
 import { checkScreen, getHTMLFileName, getLayout, getLayoutMapping } from './layout'
-import { onOrientationChange } from './turned'
+import { onOrientationChange, takeWaitingTurn } from './turned'
 
 /** The way back is the way forward, turned round. */
 const back = 2
@@ -15,6 +15,7 @@ function actualAnimationVal(animation: number | string | undefined): number {
 /** Finds the screen's layout and hands it to the loader; a screen without one stays closed. */
 function open(screen: ScreenId, type: 'PAGE' | 'DIV', load: (layout: string) => void): void {
   const { data, util } = morvane
+  if (type === 'PAGE') takeWaitingTurn()
   const layout = util.getLayout(screen)
   data.prevscrid = data.scrid || screen
   if (!layout) return tellNotOpened('E-001')

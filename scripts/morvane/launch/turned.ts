@@ -19,10 +19,27 @@ const isMark = (field: Field): field is HTMLInputElement => ['radio', 'checkbox'
 const entryOf = (field: Field): string => (isMark(field) ? String(field.checked) : morvane.data.getObjValue(field))
 const entriesOnPage = (): Map<string, string> => new Map(fieldsOnPage().map((field) => [field.id, entryOf(field)]))
 
+let keptPage: HTMLElement | null = null
+let waitingTurn: string | undefined
+
+/**
+ * The page on display holds what opening it anew would not bring back, such as a receipt. It stays as it is when the
+ * device is turned; the next page opens the way the device is held.
+ */
+export function keepLayout(): void {
+  keptPage = document.getElementById(`scr_${morvane.data.scrid}_main`)
+}
+export function takeWaitingTurn(): void {
+  if (waitingTurn) morvane.data.orientation = waitingTurn
+  waitingTurn = undefined
+}
+
 export function onOrientationChange(orientation: string): void {
   const { data, util, server } = morvane
   const screen = data.scrid as ScreenId
-  data.orientation = orientation
+  waitingTurn = orientation
+  if (keptPage?.isConnected) return
+  takeWaitingTurn()
   if (!screen || server.serverCallCounter !== 0) return
   const layout = util.getLayout(screen)
   if (!layout || layout === data.scrloid) return

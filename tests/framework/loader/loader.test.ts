@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { expectError, message, openApp, read, sandbox } from '../../app'
+import { allAnswered, expectError, message, openApp, read, sandbox } from '../../app'
 
 test('the site opens on the sign-in page, the phone on the welcome page that leads to it', async () => {
   const site = await openApp()
@@ -63,6 +63,9 @@ test('a bank that is down ends in a message, with what was typed still there, an
   await page.fill('#username', 'single')
   await sandbox('down', { seconds: 60 })
   await signIn()
+  // A failed sign-in asks for another picture: that request has to fail, too, before the bank is back.
+  await page.locator('#popup_message').waitFor()
+  await allAnswered(page)
   await read(page, /try again/)
   assert.deepEqual(
     [await page.inputValue('#username'), await page.locator('#mrvloader').isVisible()],

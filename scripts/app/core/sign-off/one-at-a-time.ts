@@ -4,6 +4,7 @@
  */
 export class OneAtATime {
   #isAtWork = false
+  readonly #waiting: (() => void)[] = []
 
   constructor(readonly brokenOff: () => unknown = () => morvane.util.displayMessage('BA_GENERIC_ERROR')) {}
 
@@ -21,6 +22,13 @@ export class OneAtATime {
       await this.brokenOff()
     } finally {
       this.#isAtWork = false
+      for (const next of this.#waiting.splice(0)) next()
     }
+  }
+
+  /** At once, or when the work that is going on has ended. */
+  whenFree(next: () => void): void {
+    if (this.#isAtWork) this.#waiting.push(next)
+    else next()
   }
 }

@@ -1,4 +1,4 @@
-import { ask, type Answer, type ServerError } from '#morvane'
+import { ask, type Answer, keepLayout, type ServerError } from '#morvane'
 import { whileBusy } from '../page/busy/kit'
 import { messageText, say } from '../page/messages/kit'
 import type {
@@ -17,15 +17,13 @@ import { digitEntry, screenRoot, type Entry } from './digits'
 import { readFailure, tellUnknown } from './failure'
 import { OneAtATime } from './one-at-a-time'
 import { showStep } from './step'
-import { usualIds, usualTexts, verdictOf } from './usual'
+import { saysDone, usualIds, usualTexts, verdictOf } from './usual'
 import { countInMessage } from './wait-line'
 
 type AllTexts = Required<Omit<SignOffTexts, 'sent'>> & Pick<SignOffTexts, 'sent'>
 
 interface Check {
   readonly factor: Factor
-  /** The operation is carried out together with it. */
-  readonly carried: boolean
   readonly wrong: Saying
   readonly passes?: readonly string[] | undefined
 }
@@ -41,9 +39,11 @@ export class Opening {
   readonly texts: AllTexts
   readonly otp: Entry
   readonly mpin: Entry
-  readonly steps = new OneAtATime(() => this.refuse({ code: 'BA_GENERIC_ERROR', entry: 'empty' }))
+  readonly steps = new OneAtATime(() => this.#goWithoutVerdict())
   #isOpen = true
   #isGivenUp = false
+  /** The operation has gone out with its check, and the bank has not refused it. */
+  #mayBeDone = false
   /** The customer has a place for another try. */
   #hasStep = false
   #settle!: (answer: SignOffAnswer) => void
@@ -84,20 +84,35 @@ export class Opening {
     this.#undo.push(undo)
   }
 
-  /** Reads the reply to an OTP, an MPIN or a face. */
-  async judge({ status, errors, body }: Answer<ReplyBody>, { factor, carried, wrong, passes }: Check): Promise<void> {
-    if (status === 'failure') {
-      const { listed, reason } = readFailure(errors, this.texts.refusedCheck)
-      const isRefusal = listed || !carried || this.rules.repeatable
-      return isRefusal ? this.refuseBy(this.texts.refusedCheck, errors) : this.#lose(reason)
-    }
-    const verdict = status === 'success' && body ? verdictOf(body, passes) : 'unknown'
-    if (verdict === 'accepted') return this.#close({ outcome: 'done', factor, body: body! })
-    if (verdict === 'wrong') return this.refuse(wrong)
-    return carried ? this.#lose() : this.refuse({ code: 'BA_GENERIC_ERROR', entry: 'empty' })
+  /**
+   * The last gate before an OTP, an MPIN or a face goes out: whoever has given up meanwhile sends nothing. `carried`:
+   * the operation is carried out together with it.
+   */
+  letsOut(carried: boolean): boolean {
+    if (!this.isWanted) return false
+    this.#mayBeDone = carried
+    keepLayout()
+    return true
   }
 
-  #lose(reason?: string): Promise<void> {
+  /** Reads the reply to what was let out. */
+  async judge({ status, errors, body }: Answer<ReplyBody>, { factor, wrong, passes }: Check): Promise<void> {
+    const verdict = status === 'success' && body ? verdictOf(body, passes) : 'unknown'
+    if (verdict === 'accepted') return this.#close({ outcome: 'done', factor, body: body! })
+    if (verdict === 'unknown' && status !== 'failure') return this.#goWithoutVerdict()
+    const { listed, reason } = readFailure(errors, this.texts.refusedCheck)
+    const isClearNo = (verdict === 'wrong' || listed !== undefined) && !saysDone(body)
+    if (this.#mayBeDone && !isClearNo && !this.rules.repeatable) return this.lose(reason)
+    this.#mayBeDone = false
+    return verdict === 'wrong' ? this.refuse(wrong) : this.refuseBy(this.texts.refusedCheck, errors)
+  }
+
+  /** No answer that can be read, or a step of our own broke off. */
+  #goWithoutVerdict(): Promise<void> {
+    return this.#mayBeDone ? this.lose() : this.refuse({ code: 'BA_GENERIC_ERROR', entry: 'empty' })
+  }
+
+  lose(reason?: string): Promise<void> {
     return this.#close({ outcome: 'unknown' }, () => tellUnknown(reason))
   }
 
@@ -140,8 +155,8 @@ export class Opening {
   /** The customer goes another way. What the bank is already working on still gets its answer. */
   giveUp(): void {
     this.#isGivenUp = true
-    if (this.steps.isAtWork) this.#release()
-    else void this.withdraw()
+    this.#release()
+    this.steps.whenFree(() => void this.withdraw())
   }
   async withdraw(): Promise<void> {
     if (this.#isOpen) await this.#close({ outcome: 'given up' })

@@ -1,10 +1,11 @@
 import { replaceContent } from '../page/content-store/kit'
 import { setText } from '../page/elements/elements'
+import { atStake } from '../session/lifetime/at-stake'
 import type { Call } from './contract'
 import { inSeconds, isCountingDown, startCountdown, stopCountdown } from './countdown'
 import { listenForSms, stopListening } from './listener'
 import { type Opening, sendCall } from './opening'
-import { asResend, referenceIn } from './usual'
+import { asResend, referenceIn, saysDone } from './usual'
 
 /** Sign-off by OTP: ask for one, take it from the customer or from the text message, have it checked. */
 export class OtpRoad {
@@ -34,20 +35,23 @@ export class OtpRoad {
       if (otp.read().length < 6) return opening.tell(texts.tooShort)
       if (Date.now() >= this.#validUntil) return opening.tell(texts.expired)
       if (!navigator.onLine) return opening.tell(texts.offline)
-      if ((await rules.otp?.before?.()) !== false) await this.#check(otp.read())
+      if ((await rules.otp?.before?.()) !== false && opening.letsOut(rules.carried)) await this.#check(otp.read())
     })
 
   async #request(again: boolean): Promise<void> {
     const { opening } = this
-    const { texts, ids } = opening
+    const { rules, texts, ids } = opening
     const call = await this.#next(again)
+    if (!opening.isWanted) return opening.withdraw()
     if (!call) return again ? undefined : opening.withdraw()
     opening.otp.empty()
     listenForSms()
     const { status, errors, body } = await sendCall(call)
+    const reference = referenceIn(body ?? {})
+    // A bank that answers with the result has not waited for an OTP.
+    if (!reference && rules.carried && saysDone(body)) return opening.lose()
     if (!opening.isWanted) return opening.withdraw()
     if (status === 'failure') return opening.refuseBy(texts.refusedRequest, errors)
-    const reference = referenceIn(body ?? {})
     if (!reference) return opening.refuse(texts.notSent)
     this.#keep(reference, call)
     this.#countDown()
@@ -75,8 +79,9 @@ export class OtpRoad {
       opening.rules
     const otp = as === 'number' ? Number(digits) : digits
     const body = { validateNProcessRequest: { RefNo: this.#reference, otp }, ...extras?.() }
-    const answer = await sendCall({ name: 'ConsumerValNProcess', reply: replyId, callId: 'otpvalidate', body })
-    await opening.judge(answer, { factor: 'otp', carried, wrong: opening.texts.wrong, passes })
+    const name = 'ConsumerValNProcess'
+    const answer = await atStake(name, sendCall({ name, reply: replyId, callId: 'otpvalidate', body }))
+    await opening.judge(answer, { factor: 'otp', wrong: opening.texts.wrong, passes })
   }
 
   /** Screens and the bank's partners know the pending operation by these names. */

@@ -16,7 +16,7 @@ export class ProofRoad {
       const { request, proof } = opening.rules
       if (!proof) throw new Error(`The rules say nothing about a sign-off by ${factor}`)
       const call = await request(false)
-      if (!call) return opening.withdraw()
+      if (!call || !opening.isWanted) return opening.withdraw()
       this.#arm(call, proof)
       if (factor === 'face') return morvane.app.verifyFrsForAuth()
       opening.enter('mpin', opening.ids.mpinPanel)
@@ -33,12 +33,12 @@ export class ProofRoad {
     const { opening, factor } = this
     const { replyId, service, before, carries = usuallyCarried, carried = opening.rules.carried } = proof
     const request = carries(call.body)
-    const check = { factor, carried, wrong: opening.texts.notAccepted }
+    const check = { factor, wrong: opening.texts.notAccepted }
     opening.atEnd(
       arm({
         interfaceId: replyId,
         service,
-        before,
+        before: async () => (await before?.()) !== false && opening.letsOut(carried),
         steps: opening.steps,
         carries: () => request,
         answered: async (_callId, _interfaceId, status, errors, body) => {

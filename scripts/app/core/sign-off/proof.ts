@@ -1,6 +1,7 @@
 import { alwaysAnswered, type ServerCallback } from '#morvane'
 import { whileBusy } from '../page/busy/kit'
 import { callBank } from '../bank/call-bank'
+import { atStake } from '../session/lifetime/at-stake'
 import { screenRoot } from './digits'
 import { OneAtATime } from './one-at-a-time'
 
@@ -16,7 +17,7 @@ interface Armed {
   readonly answered: (...reply: Parameters<ServerCallback>) => void | Promise<void>
   /** Runs just before the proof is sent; false stops there. */
   readonly before?: (() => boolean | Promise<boolean>) | undefined
-  /** The device gave no proof, or no way to send it. */
+  /** The device gave no proof or no way to send it, or it was stopped. */
   readonly notSent?: () => void
   readonly steps?: OneAtATime
 }
@@ -48,7 +49,7 @@ export async function sendProof(proof: Proof): Promise<void> {
   const operation = armed
   if (!operation || operation.page?.isConnected === false) return morvane.util.displayMessage('BA_GENERIC_ERROR')
   await operation.steps.run(async () => {
-    if ((await operation.before?.()) === false) return
+    if ((await operation.before?.()) === false) return operation.notSent?.()
     await operation.answered(...(await whileBusy(() => send(operation, proof))))
   })
 }
@@ -58,7 +59,7 @@ function send({ interfaceId, service, carries }: Armed, proof: Proof): Promise<P
   const name = proof.authMode === 'FACEID' ? 'validateMpinFaceId' : 'validateMpinFRS'
   const alone = interfaceId === '' && { custOTP: 'false' }
   const body = { ...proof, ...alone, valInterface: service, RequestJson: carries() }
-  return new Promise((resolve) => {
+  const answer = new Promise<Parameters<ServerCallback>>((resolve) => {
     callBank(
       name,
       body,
@@ -66,4 +67,5 @@ function send({ interfaceId, service, carries }: Armed, proof: Proof): Promise<P
       { reply: interfaceId, callId: 'server', async: true },
     )
   })
+  return atStake(name, answer)
 }

@@ -27,7 +27,7 @@ test('the factor is another one than that of the login, and an OTP where there i
 test('a reply is a yes, a no, or neither', () => {
   const said = (status: string): object => ({ OTPValServiceResponse: { status } })
   const result = { initiateDigiOrderResponse: {} }
-  const face = (FRSauthStatus: boolean): object => ({ FRSauthenticationResp: { FRSauthStatus } })
+  const face = (FRSauthStatus: boolean | string): object => ({ FRSauthenticationResp: { FRSauthStatus } })
   const cases: [body: object, passes: string[] | undefined, verdict: string][] = [
     [{ ...said('True'), ...result }, undefined, 'accepted'],
     [result, undefined, 'accepted'],
@@ -41,6 +41,9 @@ test('a reply is a yes, a no, or neither', () => {
     [{ FRSauthenticationResp: 'null', ...result }, undefined, 'accepted'],
     [face(true), undefined, 'accepted'],
     [face(false), undefined, 'wrong'],
+    [{ ...face('True'), ...result }, undefined, 'accepted'],
+    [face('PENDING'), undefined, 'unknown'],
+    [{ errorMessage: 'Try later' }, undefined, 'unknown'],
     [said('True'), ['True'], 'accepted'],
     [said('P'), ['True'], 'unknown'],
     [said('P'), ['True', 'P'], 'accepted'],

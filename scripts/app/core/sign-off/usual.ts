@@ -1,4 +1,4 @@
-import { readList, readRecord, readText, type ReplyList, type ReplyRecord, type ReplyText } from '../bank/replies'
+import { readList, readText, readVerdict, type ReplyList, type ReplyText } from '../bank/replies'
 import { mailAddress } from '../customer/context/kit'
 import type { Call, Factor, Refusals, ReplyBody, SignOffIds, SignOffTexts, Verdict } from './contract'
 
@@ -63,6 +63,18 @@ const field = (body: ReplyBody, member: string, name: string): string =>
 export const referenceIn = (body: ReplyBody): string =>
   field(body, 'generateOTPResponse', 'RefNo') || field(body, 'OTPValServiceResponse', 'refNo')
 
+/** The blocks of a reply that speak of the operation, not of its OTP, MPIN or face. */
+function resultsIn(body: ReplyBody): object[] {
+  const { generateOTPResponse: _sent, OTPValServiceResponse: _otp, FRSauthenticationResp: _face, ...rest } = body
+  return Object.values(rest)
+    .flat()
+    .filter((block): block is object => typeof block === 'object' && block !== null)
+}
+
+/** A block of the reply says that the operation went well: whatever else stands there, it is no refusal. */
+export const saysDone = (body: ReplyBody = {}): boolean =>
+  resultsIn(body).some((block) => readVerdict(block).result === 'ok')
+
 /**
  * Whether the customer passed. Where the operation is carried out together with the check, only "False" is a no: the
  * verdict stands beside the result, or the result alone. Where words are named that let pass, one of them must stand
@@ -70,11 +82,10 @@ export const referenceIn = (body: ReplyBody): string =>
  */
 export function verdictOf(body: ReplyBody, passes?: readonly string[]): Verdict {
   const status = field(body, 'OTPValServiceResponse', 'status')
-  const face = field(body, 'FRSauthenticationResp', 'FRSauthStatus')
-  if (status === 'False' || (face && face !== 'true')) return 'wrong'
-  const { OTPValServiceResponse: _otp, FRSauthenticationResp: _face, ...results } = body
-  const hasResult = Object.values(results).some((result) => readRecord(result as ReplyRecord<object>) !== undefined)
-  const isAnswer = passes ? passes.includes(status) : status !== '' || face !== '' || hasResult
+  const face = field(body, 'FRSauthenticationResp', 'FRSauthStatus').toLowerCase()
+  if (status === 'False' || face === 'false') return 'wrong'
+  if (face && face !== 'true') return 'unknown'
+  const isAnswer = passes ? passes.includes(status) : status !== '' || face !== '' || resultsIn(body).length > 0
   return isAnswer ? 'accepted' : 'unknown'
 }
 

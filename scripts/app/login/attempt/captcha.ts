@@ -1,4 +1,4 @@
-import { callBank, readFields, releaseBusy } from '#core'
+import { callBank, readFields, releaseBusy, quietly } from '#core'
 import type { CaptchaReply } from '../contract'
 import { empty, signingIn } from './entry'
 import { reasonOf } from './reasons'
@@ -15,10 +15,7 @@ export const captchaOps = {
     const { app } = morvane
     show(noPicture)
     empty('password', 'captcha_input_text', ...(app.retrieveContent('refreshFlag') ? [] : ['username']))
-    const shown = pAsyncLoader
-    pAsyncLoader = false
-    callBank('LoginCaptcha', {}, (...reply) => app.generateCaptchaCallback?.(...reply), { async: true })
-    pAsyncLoader = shown
+    quietly(() => callBank('LoginCaptcha', {}, (...reply) => app.generateCaptchaCallback?.(...reply), { async: true }))
   },
   generateCaptchaCallback: (_callId, _interface, status, errors, body) => {
     releaseBusy()

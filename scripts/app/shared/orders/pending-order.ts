@@ -46,10 +46,10 @@ export class PendingOrder<Entry, Order> {
     })
   }
 
-  /** The customer goes back to the entry. */
+  /** The customer goes back to the entry. What the bank is already working on still gets its ending. */
   drop(): void {
     signing.giveUp()
-    if (!this.#isAtWork) this.#order = undefined
+    this.#order = undefined
   }
 
   /** Nothing comes back to a second press: the first one gets the answer. */

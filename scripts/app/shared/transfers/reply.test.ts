@@ -31,7 +31,11 @@ test('an order counts as carried out, refused or unknown by the clear word of th
       reply('ERROR', '99', 'Closed today'),
       { outcome: 'refused', notice: { code: 'BA-COM-ERROR', detail: 'Closed today' }, leave: false },
     ],
-    [reply('ERROR'), { outcome: 'refused', notice: { code: 'BA-COM-ERROR', text: 'BA_GENERIC_ERROR' }, leave: false }],
+    [reply('ERROR'), { outcome: 'unknown' }],
+    [
+      { initiateDigiOrderResponse: { msgHdr: { rslt: 'ERROR' }, msgBdy: { sts: 'RJCT' } } },
+      { outcome: 'refused', notice: { code: 'BA-COM-ERROR', text: 'BA_GENERIC_ERROR' }, leave: false },
+    ],
   ]
   for (const [body, verdict] of cases) assert.deepEqual(judge(body as never), verdict, JSON.stringify(body))
 })

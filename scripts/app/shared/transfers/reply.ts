@@ -22,8 +22,8 @@ const shown = (reason: string): string =>
   reason.includes('FRM') ? 'Transaction declined by bank due to security reason' : reason
 
 /**
- * Reads the bank's result of a payment order. Without a clear word of the bank, or where header and body contradict
- * each other, nobody knows how it ended.
+ * Reads the bank's result of a payment order. Where header and body contradict each other, or an "ERROR" names no
+ * error and rejects nothing, nobody knows how it ended.
  */
 export const judgeOrder =
   (reference: (given: ReturnType<typeof references>) => string, refusals: Refusals) =>
@@ -36,7 +36,8 @@ export const judgeOrder =
     } = readVerdict(reply.initiateDigiOrderResponse as ReplyMessage<OrderResult>)
     const state = readText(body.sts)
     if (result === 'ok' && state !== 'RJCT') return { outcome: 'accepted', reference: reference(references(body)) }
-    if (result !== 'error' || state === 'ACPT') return { outcome: 'unknown' }
+    const isClearNo = result === 'error' && state !== 'ACPT' && Boolean(code || reason || state === 'RJCT')
+    if (!isClearNo) return { outcome: 'unknown' }
     const { leave = false, ...notice } = refusals[code] ?? refusals[reason] ?? { code: 'BA-COM-ERROR' }
     const words: Partial<Notice> = notice.text ? {} : reason ? { detail: shown(reason) } : { text: 'BA_GENERIC_ERROR' }
     return { outcome: 'refused', notice: { ...notice, ...words }, leave }

@@ -1,5 +1,5 @@
 import { ask, callHook, guard, type ServerCallback } from '#morvane'
-import { whileBusy } from '../../page/busy/kit'
+import { quietly, whileBusy } from '../../page/busy/kit'
 import { replaceContent } from '../../page/content-store/kit'
 import { withHeader } from '../../bank/headers/kit'
 import { say } from '../../page/messages/kit'
@@ -48,17 +48,6 @@ function keepLoans(listed: ReplyList<AssetLoan>): void {
 
 /** Somebody who tapped is waiting for the loans; the landing asks for them by itself. */
 const isAwaited = (): boolean => forDashboardhome || fromSRmenu
-
-/** Nobody waits: the request leaves without the overlay. */
-function quietly<Result>(send: () => Result): Result {
-  const before = pAsyncLoader
-  pAsyncLoader = false
-  try {
-    return send()
-  } finally {
-    pAsyncLoader = before
-  }
-}
 
 export async function loadLoans(): Promise<void> {
   if (!forceAsstCCCustomer360DetailsCall && storedLoans()?.length) return morvane.app.assetCC360Axtivities()

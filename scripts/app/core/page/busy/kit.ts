@@ -18,6 +18,17 @@ export async function whileBusy<Result>(work: () => Promise<Result>): Promise<Re
   }
 }
 
+/** Sends a request that the customer is not to wait for: it brings no overlay. */
+export function quietly<Result>(send: () => Result): Result {
+  const shown = pAsyncLoader
+  pAsyncLoader = false
+  try {
+    return send()
+  } finally {
+    pAsyncLoader = shown
+  }
+}
+
 /** Gives the overlay back to the loader: it is hidden now, and the next request shows it again. */
 export function releaseBusy(): void {
   ploader = true

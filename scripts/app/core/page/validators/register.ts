@@ -1,12 +1,12 @@
 import './contract'
-import { allowGlobals, provide, showFieldError } from '#morvane'
-import { takeAmount } from '../formats/amount-field'
-import { editedAmount, readPaise, shownAmount } from '../formats/kit'
+import { allowGlobals, provide } from '#morvane'
+import { readPaise, shownAmount } from '../formats/kit'
 import { literal, refuse, say } from '../messages/kit'
+import { filterAmount } from './amount-entry'
 import { type BirthDateFault, birthDateFault, daysAhead } from './dates'
 import { checkField, fieldChecks, markError } from './field-checks'
 import { allChosen, allFilled, eachElement, isUnfilled } from './groups'
-import { cameAtOnce, isDigitKey, isLetterKey, isTooLong, keepAmount, keepDigits, plainAnswer } from './typing'
+import { isDigitKey, isLetterKey, keepDigits, plainAnswer } from './typing'
 import {
   countryPrefix,
   hasFourEqualDigits,
@@ -25,11 +25,6 @@ function keepsDay(field: Field, accepts: (daysAhead: number) => boolean): boolea
   const kept = days !== undefined && accepts(days)
   if (!kept) field.value = ''
   return kept
-}
-
-/** Digits and points stay as they came, so that typing can go on behind them. */
-function takePasted(field: Field): void {
-  if (!/^[\d.]*$/.test(field.value) || !shownAmount(field.value)) takeAmount(field, editedAmount)
 }
 
 const birthDateRefusals: Record<BirthDateFault, `POPMSG_ID_${number}`> = {
@@ -90,18 +85,7 @@ provide(morvane.app, {
   numeric: (field) => {
     field.value = keepDigits(field.value)
   },
-  AmountValidation: (field, event) => {
-    if (event) showFieldError(field.id, '')
-    if (cameAtOnce(event)) takePasted(field)
-    const { value, selectionEnd: caret } = field
-    const kept = keepAmount(value)
-    const tooLong = isTooLong(kept)
-    if (kept === value && !tooLong) return
-    field.value = tooLong ? '' : kept
-    if (tooLong) return void refuse('POPMSG_ID_89')
-    const at = keepAmount(value.slice(0, caret ?? value.length)).length
-    if (caret !== null) field.setSelectionRange(at, at)
-  },
+  AmountValidation: filterAmount,
   securityAnswerValidation: (field) => {
     field.value = plainAnswer(field.value)
   },

@@ -12,11 +12,13 @@ export const keepAmount = (value: string): string =>
     .replace(/[^\d.,]/g, '')
     .replace(/^0+/, '')
 
-/** Text that came at once, pasted or dictated: nobody has watched its wrong characters go. */
-export const cameAtOnce = (event: Event | undefined): boolean =>
-  event instanceof InputEvent &&
-  event.inputType.startsWith('insert') &&
-  !(/^insert(Composition)?Text$/.test(event.inputType) && event.data?.length === 1)
+/** Text that came at once, pasted, dictated or filled in by the browser: nobody has watched its wrong characters go. */
+export function cameAtOnce(event: Event | undefined): boolean {
+  if (event?.type !== 'input') return false
+  const { inputType = '', data } = event as Partial<InputEvent>
+  const isKey = inputType.startsWith('delete') || (/^insert(Composition)?Text$/.test(inputType) && data?.length === 1)
+  return !isKey
+}
 
 const longestAmount = 16
 export const isTooLong = (amount: string): boolean => amount.replaceAll(',', '').length > longestAmount

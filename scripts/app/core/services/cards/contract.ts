@@ -1,6 +1,6 @@
 import type { ServerCallback } from '#morvane'
 import type { BankRequest } from '../../bank/headers/contract'
-import type { ReplyHeader } from '../../bank/replies'
+import type { ReplyHeader, ReplyList, ReplyRecord } from '../../bank/replies'
 
 /** A debit card as the card system gives it. */
 export interface CardRecord {
@@ -20,10 +20,13 @@ export interface CardRecord {
   /** Begins with the bank's number for this kind of card. */
   readonly crdTp?: string
 }
+export interface CardList {
+  readonly getCardListResp?: ReplyList<CardRecord>
+}
 export interface CardListReply {
-  readonly msgHdr?: ReplyHeader
-  msgBdy?: { getCardListResp?: readonly CardRecord[] }
-  readonly msgBdy_Res?: { getCardListResp?: readonly CardRecord[] }
+  readonly msgHdr?: ReplyRecord<ReplyHeader>
+  readonly msgBdy?: ReplyRecord<CardList>
+  readonly msgBdy_Res?: ReplyRecord<CardList>
 }
 
 /** A card as screens show it. The row that stands for "no card" has masks alone. */
@@ -55,6 +58,8 @@ interface CardListOps {
   /** Fetches the cards anew, in silence: for after a change. */
   CMScardlist: () => void
   getAccDBtNosRescallBack: ServerCallback
+  /** The stored cards have changed without the customer's doing: a screen that shows them paints them anew. */
+  cardsChanged?: () => void
 }
 
 declare global {

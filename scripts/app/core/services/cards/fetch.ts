@@ -1,7 +1,7 @@
 import { ask, type ServerCallback, type ServerError, type ServerStatus } from '#morvane'
 import { readList, readRecord, readVerdict } from '../../bank/replies'
 import { signOutUnknown } from '../../bank/unknown-user'
-import type { CardDisplay, CardListReply, CardRecord, CardsOutcome } from './contract'
+import type { CardDisplay, CardList, CardListReply, CardRecord, CardsOutcome } from './contract'
 import { withCardHeader } from './header'
 import { cardDisplay, noCards, sameCard, usableCards } from './list'
 
@@ -47,7 +47,7 @@ function keep(reply: CardListReply, all = readList(bodyOf(reply)?.getCardListRes
   storeContent('CMSCARDDP', JSON.stringify(cardDisplay(cards)))
   return cards.length ? 'cards' : 'no cards'
 }
-const bodyOf = ({ msgBdy, msgBdy_Res }: CardListReply): CardListReply['msgBdy'] =>
+const bodyOf = ({ msgBdy, msgBdy_Res }: CardListReply): CardList | undefined =>
   readRecord(msgBdy) ?? readRecord(msgBdy_Res)
 
 /** A change that the bank has confirmed holds in every stored form, whatever becomes of the next fetch. */

@@ -16,6 +16,7 @@ test('only cards that the customer can use are kept, active or not', () => {
     [{ stsRsn: 'DC', actvInactvFlg: 'I' }, true],
     [{ stsRsn: 'PE' }, true],
     [{ stsRsn: null }, true],
+    [{ stsRsn: 'null' }, true],
     [{}, true],
     [{ stsRsn: '' }, false],
     [{ stsRsn: 'HL' }, false],
@@ -24,8 +25,8 @@ test('only cards that the customer can use are kept, active or not', () => {
   for (const [changes, kept] of cases)
     assert.equal(usableCards([card(changes)]).length === 1, kept, JSON.stringify(changes))
   assert.deepEqual(
-    ['DC', 'PE', 'NM', '', null].map((stsRsn) => isLocked({ stsRsn })),
-    [true, true, false, false, false],
+    ['DC', 'PE', 'NM', '', null, 'null'].map((stsRsn) => isLocked({ stsRsn })),
+    [true, true, false, false, false, false],
   )
 })
 
@@ -36,6 +37,7 @@ test('numbers read in fours, masks as stars, a hidden limit as long as it is', (
     ['4000 0012 3456 7811', '4000 **** **** 7811', '*****'],
   )
   assert.equal(cardRow(card({ cardNb: '4000001234567811234' })).cardNb, '4000 0012 3456 7811 234')
+  assert.equal(cardRow(card({ mskCardNb: null as never })).mskCardNb, '')
   for (const dmsAtmLmt of [null, '', 'null'])
     assert.deepEqual([cardRow(card({ dmsAtmLmt })).dmsAtmLmt, cardRow(card({ dmsAtmLmt })).AtmLmtAstrix], ['0', '*'])
   assert.equal(cardDisplay([]).cardDtlsLs[0]?.mskCardNb, '**** **** **** ****')

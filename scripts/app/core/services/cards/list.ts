@@ -1,7 +1,9 @@
+import { readText } from '../../bank/replies'
 import type { CardDisplay, CardRecord, CardRow } from './contract'
 
-const usable: readonly unknown[] = ['DC', 'NM', 'PE', undefined, null]
-const limitOf = ({ dmsAtmLmt }: CardRecord): string => (!dmsAtmLmt || dmsAtmLmt === 'null' ? '0' : dmsAtmLmt)
+/** No reason counts as open; an empty one does not. */
+const usable: readonly unknown[] = ['DC', 'NM', 'PE', undefined, null, 'null']
+const limitOf = ({ dmsAtmLmt }: CardRecord): string => readText(dmsAtmLmt) || '0'
 
 /** The cards that screens may act on: no virtual ones, none that the bank has blocked. */
 export const usableCards = (cards: readonly CardRecord[]): CardRecord[] =>
@@ -10,7 +12,10 @@ export const usableCards = (cards: readonly CardRecord[]): CardRecord[] =>
     .map((card) => ({ ...card, dmsAtmLmt: limitOf(card) }))
 
 /** Card numbers read in groups of four: 4000 0012 3456 7811 */
-const inFours = (number: string): string => number.replace(/[^A-Za-z0-9]/g, '').replace(/(.{4})(?=.)/g, '$1 ')
+const inFours = (number: string): string =>
+  readText(number)
+    .replace(/[^A-Za-z0-9]/g, '')
+    .replace(/(.{4})(?=.)/g, '$1 ')
 
 export const cardRow = (card: CardRecord): CardRow => ({
   cardNb: inFours(card.cardNb),
@@ -20,7 +25,7 @@ export const cardRow = (card: CardRecord): CardRow => ({
   actvInactvFlg: card.actvInactvFlg,
   stsRsn: card.stsRsn,
   prmryAcctNb: card.prmryAcctNb,
-  clntSrchNm: card.clntSrchNm,
+  clntSrchNm: readText(card.clntSrchNm),
   tknIndctr: card.tknIndctr,
   cardstatus: isLocked(card) ? 'T' : 'U',
 })
@@ -33,9 +38,9 @@ export const cardDisplay = (cards: readonly CardRecord[]): CardDisplay =>
   cards.length ? { status: true, cardDtlsLs: cards.map(cardRow) } : noCards
 
 /** The customer's own lock, which the customer can take off again. */
-export const isLocked = ({ stsRsn }: Pick<CardRecord, 'stsRsn'>): boolean => Boolean(stsRsn) && stsRsn !== 'NM'
+export const isLocked = ({ stsRsn }: Pick<CardRecord, 'stsRsn'>): boolean => !['', 'NM'].includes(readText(stsRsn))
 
-const digitsOf = (number: string | undefined): string => (number ?? '').replace(/\D/g, '')
+const digitsOf = (number: string | undefined): string => readText(number).replace(/\D/g, '')
 /** Numbers of one card are written with and without blanks. */
 export const sameCard = (one: string | undefined, other: string | undefined): boolean =>
   digitsOf(one) !== '' && digitsOf(one) === digitsOf(other)

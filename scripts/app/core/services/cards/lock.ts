@@ -6,6 +6,7 @@ import { messageText, say } from '../../page/messages/kit'
 import { setShown, setText } from '../../page/elements/elements'
 import { signing, signOff, type SignOffAnswer, type SignOffRules, tellUnknown, usualFactor } from '../../sign-off/kit'
 import { changeStoredCard, fetchCards, forgetCards } from './fetch'
+import { watchForChange } from './late-change'
 import type { CardStatusReply, LockIds, LockRules, LockStage, LockWish } from './lock-contract'
 import { cardStatusRequest, withOtpRequest } from './status-request'
 
@@ -114,12 +115,12 @@ class LockChange {
   }
 
   async #changed({ updateCMSCardStatusResponse: reply }: CardStatusReply): Promise<void> {
-    const { result, reason } = readVerdict(reply)
-    if (result === 'unknown') return tellUnknown().then(() => this.#findOut())
-    if (result === 'error') {
+    const { result, code, reason } = readVerdict(reply)
+    if (result === 'error' && (code || reason)) {
       await say('BA_COM_ERROR', reason || messageText('BA_GENERIC_ERROR'))
       return this.leave()
     }
+    if (result !== 'ok') return tellUnknown(reason).then(() => this.#findOut())
     changeStoredCard(this.wish.card, { stsRsn: this.wish.locks ? 'DC' : 'NM' })
     const { ids } = this.rules
     const message = messageText(this.wish.locks ? 'POPMSG_ID_45' : 'POPMSG_ID_53')
@@ -128,7 +129,7 @@ class LockChange {
     morvane.app.storeContent('msg', message)
     // From here on no way out of the panel puts the switch back.
     this.#stage = 'done'
-    await whileBusy(fetchCards)
+    await this.#fetch()
     if (!this.#isOpen) return this.rules.finished()
     setText(ids.message, message)
     setText(ids.time, receiptStamp())
@@ -138,9 +139,13 @@ class LockChange {
   /** Nobody knows whether the card was changed: its switch shows what the bank says now, or is not shown. */
   async #findOut(): Promise<void> {
     forgetCards()
-    await whileBusy(fetchCards)
-    this.#close()
+    await this.#fetch()
+    if (this.#isOpen) this.#close()
     this.rules.finished()
+  }
+
+  async #fetch(): Promise<void> {
+    if ((await whileBusy(fetchCards)) !== 'signed out') watchForChange(this.wish)
   }
 
   /** OK at the end; before it, the card stays as it is and its switch goes back. */

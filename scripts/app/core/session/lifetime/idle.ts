@@ -1,3 +1,4 @@
+import { tellWhatIsAtStake } from './at-stake'
 import { restart, signOut } from './end'
 import { releaseBusy } from '../../page/busy/kit'
 
@@ -40,4 +41,5 @@ export function timeOut(): void {
   clearTimeout(timer)
   signOut(releaseBusy)
   morvane.util.displayMessage('MRV-SMS-EX-003', restart)
+  tellWhatIsAtStake()
 }

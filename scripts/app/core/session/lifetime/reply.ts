@@ -1,4 +1,5 @@
 import { callHook } from '#morvane'
+import { tellWhatIsAtStake } from './at-stake'
 import { hasLeft } from './end'
 
 type Handler = MorvaneServer['posthandleRequestCallBack']
@@ -22,7 +23,8 @@ export const bankReply =
     const expired = errors.find(({ errorCode }) => expiryCodes.includes(errorCode))
     if (expired && !isLogout) {
       callHook('sessionerror')
-      return morvane.util.displayMessage(expired.errorCode, morvane.server.sessionTimeoutCallback)
+      morvane.util.displayMessage(expired.errorCode, morvane.server.sessionTimeoutCallback)
+      return tellWhatIsAtStake(errors.length === 1 ? requestName : undefined)
     }
     if (isLogout) morvane.app.startLoader()
     isApart = status === 'success' && replyName === 'HoldFunds'

@@ -1,0 +1,17 @@
+import { say } from '../../page/messages/kit'
+
+/** The requests under way that carry an operation out. */
+const underWay = new Set<{ readonly name: string }>()
+
+/** Should the session end before the answer is in, the customer hears that the operation may have been carried out. */
+export function atStake<Answer>(name: string, answer: Promise<Answer>): Promise<Answer> {
+  const request = { name }
+  underWay.add(request)
+  return answer.finally(() => underWay.delete(request))
+}
+
+/** Goes above the message that the session has ended. `turnedAway`: the request that the bank refused for that alone. */
+export function tellWhatIsAtStake(turnedAway?: string): void {
+  if ([...underWay].some(({ name }) => name !== turnedAway)) void say('SIGNOFF-UNKNOWN')
+  underWay.clear()
+}
