@@ -61,12 +61,11 @@ export class PendingOrder<Entry, Order> {
   async #end(order: Order, answer: OperationAnswer): Promise<Ending<Order>> {
     if (answer.outcome === 'given up') return answer
     if (answer.outcome === 'refused') return { outcome: 'refused', leave: answer.leave }
-    // Stale balances must not keep the customer from reading that the money is gone.
-    guard('Refresh after an order', () => (this.rules.refresh ?? refreshCustomer)(order))
     if (answer.outcome === 'unknown') return this.#lost(order)
     morvane.app.storeContent('isTransactionCompleted', true)
     const verdict = this.#judge(answer.body)
     if (verdict.outcome === 'unknown') return tellUnknown().then(() => this.#lost(order))
+    this.#refresh(order)
     if (verdict.outcome === 'refused') {
       await tellRefusal(verdict.notice)
       return { outcome: 'refused', leave: verdict.leave === true }
@@ -82,9 +81,16 @@ export class PendingOrder<Entry, Order> {
     return !verdict || lacksReference ? { outcome: 'unknown' } : verdict
   }
 
+  /** The customer has read it by now: nothing that the refresh brings can take the message away. */
   #lost(order: Order): Ending<Order> {
     this.#order = undefined
+    this.#refresh(order)
     return { outcome: 'unknown', order }
+  }
+
+  /** Stale balances must not keep the customer from reading that the money is gone. */
+  #refresh(order: Order): void {
+    guard('Refresh after an order', () => (this.rules.refresh ?? refreshCustomer)(order))
   }
 
   async #alone<Result>(work: () => Promise<Result>): Promise<Result | undefined> {

@@ -10,7 +10,7 @@ export function atStake<Answer>(name: string, answer: Promise<Answer>): Promise<
   return answer.finally(() => underWay.delete(request))
 }
 
-/** Goes above the message that the session has ended. `turnedAway`: the request that the bank refused for that alone. */
+/** Goes above the message that the session has ended. `turnedAway`: a request that was refused for that alone. */
 export function tellWhatIsAtStake(turnedAway?: string): void {
   if ([...underWay].some(({ name }) => name !== turnedAway)) void say('SIGNOFF-UNKNOWN')
   underWay.clear()
