@@ -1,3 +1,4 @@
+import { readRecord, type ReplyRecord } from '#core'
 import { format } from 'date-fns'
 
 /** What the bank weighs when it decides whether a login needs an OTP. */
@@ -38,17 +39,16 @@ export const stepUpRequest = (
 })
 
 interface Verdicts {
-  readonly otpdetails?: { readonly Status?: string }
-  readonly OTPValServiceResponse?: { readonly status?: string }
-  readonly OTPValidationResponse?: { readonly Status?: string }
+  readonly otpdetails?: ReplyRecord<{ readonly Status?: string }>
+  readonly OTPValServiceResponse?: ReplyRecord<{ readonly status?: string }>
+  readonly OTPValidationResponse?: ReplyRecord<{ readonly Status?: string }>
 }
 /** The first verdict counts; nothing, when the reply has none. */
-export function isPassed({
-  otpdetails,
-  OTPValServiceResponse: service,
-  OTPValidationResponse: validation,
-}: Verdicts): boolean | undefined {
-  if (otpdetails) return otpdetails.Status === 'P'
+export function isPassed(reply: Verdicts): boolean | undefined {
+  const details = readRecord(reply.otpdetails)
+  const service = readRecord(reply.OTPValServiceResponse)
+  const validation = readRecord(reply.OTPValidationResponse)
+  if (details) return details.Status === 'P'
   if (service) return service.status === 'True'
   return validation && validation.Status === 'P'
 }
