@@ -29,14 +29,18 @@ test('a card operation is confirmed on its own page, which tells every outcome a
   assert.match(await confirm('12345'), /six digits/)
   assert.match(await confirm('999999'), /not correct/)
   const refusals: [answer: object, text: RegExp][] = [
-    [{ errors: [{ errorCode: 'CMS-77', errorMessage: 'The card system is closed' }] }, /card system is closed/],
+    [{ errors: [{ errorCode: 'MRV-OTP-EXP', errorMessage: 'This code has run out' }] }, /^This code has run out$/],
     [card({ rslt: 'NOK', error: [{ rsn: 'This card is hotlisted' }] }), /hotlisted/],
+    [{ errors: [{ errorCode: 'CMS-77', errorMessage: 'The card system is closed' }] }, /is closed.*may have been/],
   ]
   for (const [answer, text] of refusals) {
     await sandbox('next', { interface: 'ConsumerValNProcess', ...answer })
     assert.match(await confirm('123456'), text)
     assert.equal(await completed(), undefined)
   }
+  // After an unknown outcome the old reference is gone.
+  await page.locator('#refNum:empty').waitFor({ state: 'attached' })
+  await ask()
   await page.evaluate(() => {
     morvane.app.storeContent('SUBMITTYPE', 'U')
     morvane.app.storeContent('OTPLREQ', '{"launchScreenName":"UIUX_LOGIN"}')

@@ -5,11 +5,14 @@ import {
   isCountingDown,
   messageText,
   otpEntry,
+  readFailure,
   readText,
   readVerdict,
   reasonOf,
   type ReplyMessage,
   type ReplyText,
+  tellUnknown,
+  usualTexts,
 } from '#core'
 
 /**
@@ -73,10 +76,13 @@ function check(): void {
   )
 }
 
+const leaveUnknown = (reason?: string): void => void tellUnknown(reason).then(() => app.Cancel())
+
 const checked: ServerCallback = (_callId, _interfaceId, status, errors, body) => {
   if (status === 'success') return showResult(body ?? {})
-  if (status === 'servererror') return morvane.util.displayMessage('SIGNOFF-UNKNOWN', () => app.Cancel())
-  const code = errors[0]?.errorCode ?? ''
+  if (status === 'servererror') return leaveUnknown()
+  const { code, reason, listed } = readFailure(errors, usualTexts.refusedCheck)
+  if (!listed) return leaveUnknown(reason)
   const leaves = ['OTP-LOCKSERVICE-FAILED', 'OTPTIME'].includes(code)
   morvane.util.displayMessage('BA_COM_ERROR', reasonOf(errors), () => leaves && callHook('backClickEvent'))
   if (!leaves) return
@@ -92,7 +98,7 @@ function showResult({ OTPValServiceResponse: verdict, updateCMSCardStatusRespons
     return morvane.util.displayMessage('FT-IMPS-OTPERR-001')
   }
   const { result, reason } = readVerdict(card)
-  if (result === 'unknown' && !reason) return morvane.util.displayMessage('SIGNOFF-UNKNOWN', () => app.Cancel())
+  if (result === 'unknown' && !reason) return leaveUnknown()
   if (result !== 'ok') return morvane.util.displayMessage('BA_COM_ERROR', reason)
   const message = done[morvane.app.retrieveContent('SUBMITTYPE') ?? '']
   morvane.app.storeContent('SUBMITTYPE', null)

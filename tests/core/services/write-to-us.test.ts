@@ -27,7 +27,11 @@ test('a letter reaches the bank once everything is right, and is not lost on the
   await form.getByLabel('Mobile').fill('919800000000')
   await sandbox('next', { interface: 'createDigiCase', errors: [{ errorCode: 'BANK-BUSY' }] })
   await send.click()
-  await told(page)
+  assert.match(await told(page), /may have been carried out/)
+  assert.equal(await form.count(), 0)
+  await page.getByRole('button', { name: 'Write to us' }).click()
+  await form.getByRole('button', { name: 'Account' }).click()
+  await form.getByRole('button', { name: '3030030000114' }).click()
   assert.equal(await comment.inputValue(), 'My new card has not come.')
 
   await send.click()

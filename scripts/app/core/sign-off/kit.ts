@@ -1,6 +1,6 @@
 export { isCountingDown, runOutCountdown } from './countdown'
 export { mpinBoxIds, otpEntry } from './digits'
-export { tellUnknown } from './failure'
+export { readFailure, tellUnknown } from './failure'
 export { captureFace } from './face-capture'
 export { listenForSms, stopListening } from './listener'
 export { readOtpSms } from './sms'
@@ -8,7 +8,7 @@ export { showStep } from './step'
 export { countInMessage } from './wait-line'
 export { signing, signOff } from './in-progress'
 export { sendUnsigned } from './unsigned'
-export { isSpentOtp, otpRequest, usualFactor } from './usual'
+export { isSpentOtp, otpRequest, usualFactor, usualTexts } from './usual'
 export type {
   Call,
   Factor,

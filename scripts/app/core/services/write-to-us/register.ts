@@ -8,6 +8,7 @@ import { messageText, reportFailure, say } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
 import { signOutUnknown } from '../../bank/unknown-user'
 import { readList, readText, readVerdict } from '../../bank/replies'
+import { readFailure, tellUnknown } from '../../sign-off/failure'
 import { checkComment, checkContact, checkForm } from './checks'
 import type { CaseReply } from './contract'
 import { areAccountsShown, choose, clear, close, letter, open, showAccounts } from './form'
@@ -64,10 +65,16 @@ provide(morvane.app, {
     isSending = false
     releaseBusy()
     // What was typed stays until the bank has it.
-    if (status !== 'success') return void (signOutUnknown(errors) || say('BA_GENERIC_ERROR'))
+    if (status !== 'success') {
+      if (signOutUnknown(errors)) return
+      const { listed, reason } = readFailure(errors)
+      return listed ? void say('BA_GENERIC_ERROR') : leaveUnknown(status === 'failure' ? reason : '')
+    }
     const { result, reason, body: created } = readVerdict((body as CaseReply | undefined)?.createDigiCaseResponse)
-    if (result === 'ok') tellNumber(readText(readList(created?.createcaseRes)[0]?.csId))
-    else refuse(reason || messageText('BA_GENERIC_ERROR'))
+    const caseId = readText(readList(created?.createcaseRes)[0]?.csId)
+    if (result === 'error') refuse(reason || messageText('BA_GENERIC_ERROR'))
+    else if (result === 'ok' && caseId) tellNumber(caseId)
+    else leaveUnknown(reason)
   },
 })
 
@@ -77,6 +84,12 @@ function tellNumber(caseId: string): void {
   close()
   void say('BA_COM_INFO', messageText('POPMSG_ID_305') + caseId)
   document.getElementById('popup_content')?.classList.add('info')
+}
+
+/** The bank may have opened the case: the form closes, so that the next press does not open a second one. */
+function leaveUnknown(reason: string): void {
+  close()
+  void tellUnknown(reason)
 }
 
 function refuse(reason: string): void {
