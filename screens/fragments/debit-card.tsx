@@ -91,14 +91,29 @@ interface CardLockPanelProps {
   confirm: Call
   resend: Call
   leave: Call
+  /** On a page with a sign-off of its own: what the ids of the panel's MPIN boxes begin with. */
+  secondMpin?: string
+  /** Stands above every step: which card it is. */
+  children?: Piece
 }
-export const CardLockPanel = ({ name, ids, goOn, sign, confirm, resend, leave }: CardLockPanelProps): Piece => {
+export const CardLockPanel = ({
+  name,
+  ids,
+  goOn,
+  sign,
+  confirm,
+  resend,
+  leave,
+  secondMpin,
+  children,
+}: CardLockPanelProps): Piece => {
   const cancel = (): Piece => <Button label={words.cancel} look="secondary" data-on-click={leave} />
   const offers = { otp: words.sendOtp, mpin: words.useMpin, face: words.useFace } as const
   const next = { otp: words.otpNext, mpin: words.mpinNext, face: words.faceNext } as const
   const entry = (confirmed: Call): Piece => <Button label={words.confirm} data-on-click={confirmed} />
   return (
     <Panel name={name} title={words.cardLock} class="otp-modal card-lock">
+      {children}
       <div id={ids.questionRow}>
         <p id={ids.question} />
       </div>
@@ -116,7 +131,7 @@ export const CardLockPanel = ({ name, ids, goOn, sign, confirm, resend, leave }:
         </Step>
       ))}
       <div id={ids.otpEntry} class="dispnone">
-        <OtpEntry resend={resend} />
+        <OtpEntry resend={resend} {...(secondMpin && { suffix: '1', stem: 'totp' })} />
       </div>
       <ButtonBar id={ids.otpBar} class="dispnone">
         {entry(confirm)}
@@ -124,7 +139,7 @@ export const CardLockPanel = ({ name, ids, goOn, sign, confirm, resend, leave }:
       </ButtonBar>
       {isPhone() && (
         <div id={ids.mpinEntry} class="dispnone">
-          <MpinBoxes />
+          <MpinBoxes stem={secondMpin} />
         </div>
       )}
       {isPhone() && (

@@ -11,56 +11,59 @@ const on = calls<MorvaneApp>()
 interface OtpEntryProps extends Events {
   /** Absent where another page asks for the code. */
   resend?: Call
+  /** For a page's second entry: what its ids end in, and what those of its boxes begin with. */
+  suffix?: '' | '1'
+  stem?: string
   hidden?: boolean
 }
-export const OtpEntry = ({ resend, hidden, ...events }: OtpEntryProps): Piece => (
+export const OtpEntry = ({ resend, hidden, suffix = '', stem = 'otp', ...events }: OtpEntryProps): Piece => (
   <div class={classes('fields', hidden && 'dispnone')}>
     {isPhone() ? (
-      <Field id="otpbox" label={words.otp} hint={words.otpHint} class="code-field">
+      <Field id={`otpbox${suffix}`} label={words.otp} hint={words.otpHint} class="code-field">
         <div class="control">
           <input
             type="tel"
-            id="otpbox"
+            id={`otpbox${suffix}`}
             class="numeric"
             inputmode="numeric"
             autocomplete="one-time-code"
             maxlength={6}
-            {...describedBy({ id: 'otpbox', hint: words.otpHint })}
+            {...describedBy({ id: `otpbox${suffix}`, hint: words.otpHint })}
             {...events}
           />
         </div>
       </Field>
     ) : (
       <div
-        id="otp_row_fields_sec_row_div"
+        id={`otp_row_fields${suffix}_sec_row_div`}
         class="field"
         role="group"
-        aria-labelledby="otp_fields_lbl"
-        aria-describedby="otp_fields_hint"
+        aria-labelledby={`${stem}_fields_lbl`}
+        aria-describedby={`${stem}_fields_hint`}
       >
-        <span id="otp_fields_lbl" class="label">
+        <span id={`${stem}_fields_lbl`} class="label">
           {words.otp}
         </span>
         <div class="otp_field_col digits">
           {[1, 2, 3, 4, 5, 6].map((digit) => (
-            <DigitBox id={`otp${digit}`} digit={digit} {...events} />
+            <DigitBox id={`${stem}${digit}`} digit={digit} {...events} />
           ))}
         </div>
-        <p id="otp_fields_hint" class="hint">
+        <p id={`${stem}_fields_hint`} class="hint">
           {words.otpHint}
         </p>
       </div>
     )}
     <div class="code-foot">
       <span>
-        {words.secondsLeft} <b id="otp_timeout" />
+        {words.secondsLeft} <b id={`otp_timeout${suffix}`} />
       </span>
       {!isPhone() && (
         <span>
-          {words.reference} <b id="refNum" />
+          {words.reference} <b id={`refNum${suffix}`} />
         </span>
       )}
-      {resend && <Button id="regenerate" look="quiet" small label={words.resend} data-on-click={resend} />}
+      {resend && <Button id={`regenerate${suffix}`} look="quiet" small label={words.resend} data-on-click={resend} />}
     </div>
   </div>
 )

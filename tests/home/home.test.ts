@@ -5,6 +5,7 @@ import { assertAccessible } from '../accessibility'
 import {
   allAnswered,
   type AppOptions,
+  changeAtBank,
   expectError,
   holdAnswer,
   isFree,
@@ -140,6 +141,7 @@ test('a lost card is locked by OTP; until then its switch goes back', async () =
 test('the phone shows the cards of each family in their own place, and signs a lock off by MPIN after a face', async () => {
   const page = await openHome({ layout: 'phone', device: 'user=face' }, 'face')
   await page.evaluate(() => Object.assign(globalThis, { loginMode: FRS, lFrsReg: true, isAndroid: true }))
+  await changeAtBank({ user: 'face', cards: { '5089001234563322': { status: 'hotlisted' } } })
   await page.getByRole('button', { name: 'Show my cards' }).first().click()
   await page.locator('#toggleSwitchSav_block_0').check()
   const panel = page.locator('#dshBrdHmRow_main_div')

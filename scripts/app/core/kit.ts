@@ -32,6 +32,7 @@ export * from './sign-off/kit'
 
 export * from './services/cards/kit'
 export * from './services/documents/kit'
+export * from './services/write-to-us/kit'
 
 declare global {
   var halvernKit: object

@@ -1,7 +1,7 @@
 import { format } from 'date-fns'
 import type { Interface } from '../../../bank'
 import { timestamp } from '../../../model/day'
-import { answeredList, answerLists, type Row } from '../../../model/lists'
+import { answeredList, answerLists, type Row, systemParameters } from '../../../model/lists'
 import { referenceLists } from '../../../model/reference'
 import { Refusal } from '../../../wire'
 
@@ -31,5 +31,5 @@ export const lists: Record<string, Interface> = {
 answerLists({
   GetDate: () => [{ SYSDATE: timestamp(new Date()) }],
   getCurrentTimestamp: () => [{ CURRENTTIMESTAMP: format(new Date(), 'HH:mm') }],
-  getSystemParam: () => [],
+  getSystemParam: systemParameters,
 })

@@ -13,8 +13,12 @@ interface Card {
   readonly name: string
   readonly expiry: string
   status: 'active' | 'locked' | 'inactive' | 'hotlisted'
+  readonly virtual?: boolean
   pinBlock?: string
-  readonly limits: Record<'atm' | 'pos' | 'online' | 'contactless', number>
+  readonly limits: Record<'atm' | 'pos' | 'atmAbroad' | 'posAbroad', number>
+  abroad: boolean
+  /** Where ATM, shop, online and contactless use are allowed, a letter each. */
+  channels: string
 }
 declare global {
   interface CustomerRecords {
@@ -28,16 +32,22 @@ const card = (number: string, accountId: string, name: string, status: Card['sta
   name,
   status,
   expiry: '09/29',
-  limits: { atm: rupees(40_000), pos: rupees(1_00_000), online: rupees(50_000), contactless: rupees(5_000) },
+  limits: { atm: rupees(40_000), pos: rupees(1_00_000), atmAbroad: rupees(25_000), posAbroad: rupees(50_000) },
+  abroad: false,
+  channels: 'DDDD',
 })
-customersHave(
-  'cards',
-  forFullCustomers((tail, { name, accounts: [main] }) => [
-    card(`40000012345678${tail}`, main!.id, name),
-    card(`40000012345611${tail}`, main!.id, name, 'locked'),
-    card(`40000012345622${tail}`, main!.id, name, 'inactive'),
-  ]),
-)
+const fullSet = forFullCustomers((tail, { name, accounts: [main, , current] }) => [
+  card(`40000012345678${tail}`, main!.id, name),
+  card(`40000012345611${tail}`, main!.id, name, 'locked'),
+  card(`40000012345622${tail}`, main!.id, name, 'inactive'),
+  card(`50890012345633${tail}`, current!.id, name),
+  { ...card(`40000012345644${tail}`, main!.id, name), virtual: true },
+  card(`40000012345655${tail}`, main!.id, name, 'hotlisted'),
+])
+customersHave('cards', (customer) => {
+  const { traits, number, accounts, name } = customer
+  return traits.nonResident ? [card(`400000123456${number.slice(-4)}`, accounts[0]!.id, name)] : fullSet(customer)
+})
 
 const reasons: Readonly<Record<Card['status'], string>> = {
   active: 'NM',
@@ -46,7 +56,7 @@ const reasons: Readonly<Record<Card['status'], string>> = {
   hotlisted: 'HL',
 }
 
-const cardRecord = ({ number, accountId, name, status, limits }: Card): object => ({
+const cardRecord = ({ number, accountId, name, status, virtual, limits, abroad, channels }: Card): object => ({
   cardNb: number,
   mskCardNb: `${number.slice(0, 4)}${'X'.repeat(number.length - 8)}${number.slice(-4)}`,
   prmryAcctNb: accountId,
@@ -54,8 +64,13 @@ const cardRecord = ({ number, accountId, name, status, limits }: Card): object =
   clntFstNm: name.split(' ')[0],
   stsRsn: reasons[status],
   actvInactvFlg: status === 'inactive' ? 'I' : 'A',
-  tknIndctr: '',
+  tknIndctr: virtual ? 'V' : '',
   dmsAtmLmt: String(limits.atm / 100),
+  dmsPosLmt: String(limits.pos / 100),
+  osAtmLmt: String(limits.atmAbroad / 100),
+  osPosLmt: String(limits.posAbroad / 100),
+  ovsActvnSts: abroad ? 'Y' : 'N',
+  ovsActvnChnl: channels,
   crdTp: number.slice(0, 6),
 })
 

@@ -107,6 +107,8 @@ export interface SignOffIds {
   readonly otpPanel: string
   readonly mpinPanel: string
   readonly reference: string
+  /** Where the content store holds the reference. */
+  readonly referenceKey: 'referenceno' | 'referenceno1'
   readonly countdown: string
   /** The one field of the phone, and what the names of the six boxes begin with. */
   readonly otpField: string
@@ -183,6 +185,8 @@ declare global {
   interface ContentKeys {
     /** The request of the pending operation, for its resend. */
     OTPREQ: object | string
+    /** The reference of a page's second OTP entry. */
+    referenceno1: string
     /** JSON text of what a sign-off by MPIN or face carries. */
     MPINREQ: string
     /** The digits of this try; empty as soon as they are on their way. */

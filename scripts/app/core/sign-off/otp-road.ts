@@ -88,7 +88,7 @@ export class OtpRoad {
   #keep(reference: string, call: Call | undefined): void {
     this.#reference = reference
     this.#call = call
-    replaceContent('referenceno', reference)
+    replaceContent(this.opening.ids.referenceKey, reference)
     replaceContent('OTPREQ', call?.body ?? '')
     setText(this.opening.ids.reference, reference)
   }

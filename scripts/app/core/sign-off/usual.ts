@@ -7,6 +7,7 @@ export const usualIds: SignOffIds = {
   otpPanel: 'otpmainrow_main_div',
   mpinPanel: 'mpinRow_main_div',
   reference: 'refNum',
+  referenceKey: 'referenceno',
   countdown: 'otp_timeout',
   otpField: 'otpbox',
   otpBoxes: 'otp',

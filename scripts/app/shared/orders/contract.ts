@@ -35,6 +35,8 @@ export interface OrderRules<Entry, Order> {
   readonly freeze: (entry: Entry) => Order | undefined | Promise<Order | undefined>
   /** How it is signed off; its request alone where the bank wants no sign-off. */
   readonly signOff: (order: Order) => SignOffRules | UnsignedCall
+  /** Where the sign-off carries nothing: the request that follows once the customer has passed. */
+  readonly afterSignOff?: (order: Order) => UnsignedCall
   readonly judge: (reply: ReplyBody) => Verdict
   /** The bank gives no reference for this kind of order. */
   readonly unreferenced?: boolean

@@ -55,7 +55,13 @@ export class PendingOrder<Entry, Order> {
   /** Nothing comes back to a second press: the first one gets the answer. */
   async confirm(): Promise<Ending<Order> | undefined> {
     const order = this.#order
-    return order && this.#alone(async () => this.#end(order, await carryOut(this.rules.signOff(order))))
+    return order && this.#alone(async () => this.#end(order, await this.#carryOut(order)))
+  }
+
+  async #carryOut(order: Order): Promise<OperationAnswer> {
+    const answer = await carryOut(this.rules.signOff(order))
+    const request = answer.outcome === 'done' && this.rules.afterSignOff?.(order)
+    return request ? sendUnsigned(request) : answer
   }
 
   async #end(order: Order, answer: OperationAnswer): Promise<Ending<Order>> {

@@ -17,6 +17,13 @@ export interface CardRecord {
   /** "V": a virtual card. */
   readonly tknIndctr?: string
   dmsAtmLmt?: string | null
+  readonly dmsPosLmt?: string | null
+  readonly osAtmLmt?: string | null
+  readonly osPosLmt?: string | null
+  /** "Y": the card may be used abroad. */
+  readonly ovsActvnSts?: string | null
+  /** A letter for each way to pay: where it is allowed. */
+  readonly ovsActvnChnl?: string | null
   /** Begins with the bank's number for this kind of card. */
   readonly crdTp?: string
 }

@@ -1,6 +1,6 @@
 import type { BankRequest } from '../../bank/headers/contract'
 import type { ReplyMessage } from '../../bank/replies'
-import type { Factor, SignOffIds, SignOffTexts } from '../../sign-off/contract'
+import type { Factor, ProofRules, SignOffIds, SignOffTexts } from '../../sign-off/contract'
 
 /** "T" locks a card until the customer opens it again with "U"; "B" blocks it for good. */
 export type CardChange = 'T' | 'U' | 'B'
@@ -53,6 +53,8 @@ export interface LockRules {
   /** Where the customer types, when that is not the usual place. */
   readonly entryIds?: Partial<SignOffIds>
   readonly say?: SignOffTexts
+  /** How an MPIN or a face travels, where that is not the usual. */
+  readonly proof?: () => Partial<ProofRules>
   readonly question?: (locks: boolean) => string
   /** Mandate holders of non-resident accounts are asked about at the gate first. */
   readonly gated?: boolean

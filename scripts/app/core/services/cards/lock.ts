@@ -103,7 +103,7 @@ class LockChange {
       resend: 'same',
       carried: true,
       otp: { replyId: 'resetCMSPin_Res' },
-      proof: { replyId: 'updateCMSCardStatus_Res', service: 'updateCMSCardStatus' },
+      proof: { replyId: 'updateCMSCardStatus_Res', service: 'updateCMSCardStatus', ...rules.proof?.() },
       opened: (factor) => this.#show(factor === 'mpin' ? 'mpin' : 'otp'),
       ids: { otpPanel: rules.ids.otpEntry, mpinPanel: rules.ids.mpinEntry, ...rules.entryIds },
       say: {

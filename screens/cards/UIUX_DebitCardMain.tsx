@@ -1,0 +1,93 @@
+import { calls, isPhone, page, type Piece, screenData, textFields } from '#page'
+import type { CardHubOps } from '../../scripts/app/cards/UIUX_DebitCardMain'
+import { cardList } from '../../scripts/app/shared/cards/places'
+import { Beside, Card, CardDeck, ErrorReport, PageBody, Row, Rows, TitleBar } from '../fragments'
+import { words } from '../fragments/words'
+import { facesData } from '../shared/cards/data'
+import { Face, LockPanel } from '../shared/cards/parts'
+import { Awaited, Picker } from '../shared/controls'
+import { menu } from './texts'
+
+const on = calls<CardHubOps>()
+
+const cards = (): Piece => (
+  <Card>
+    <Picker
+      id="accno"
+      label={words.account}
+      container="accountlist"
+      text="accounts__prmryAcctNb"
+      note="accounts__avlBal"
+      short
+      missing={words.chooseOne}
+      open={on((app) => app.dropdown())}
+      choose={on((app, self) => app.setAcctNo(self))}
+    />
+    {isPhone() ? (
+      <CardDeck container={cardList} label={menu.title}>
+        <Face />
+      </CardDeck>
+    ) : (
+      <CardDeck container={cardList} label={menu.title} class="card-table">
+        <div class="card-seat" data-on-click={on((app, self, event) => app.selectActive(self, event))}>
+          <label class="choice card-pick">
+            <input type="radio" name="pickedCard" />
+            <span>{menu.pick}</span>
+          </label>
+          <Face />
+        </div>
+      </CardDeck>
+    )}
+  </Card>
+)
+
+/** Who has lost a card finds the way first. */
+const ways = [
+  ['refused', menu.hotlist, menu.hotlistNote, on((app) => app.CardHotlist()), 'UIUX_CardHotlist'],
+  ['filter', menu.limits, menu.limitsNote, on((app) => app.CardLimit()), 'UIUX_CardLimit'],
+  ['lock', menu.setPin, menu.setPinNote, on((app) => app.InstantPin()), 'UIUX_InstantPin'],
+  ['edit', menu.changePin, menu.changePinNote, on((app) => app.ModifyPin()), 'UIUX_ModifyPin'],
+  ['star', menu.upgrade, menu.upgradeNote, on((app) => app.CardUpgrade()), 'UIUX_CardUpgrade'],
+  ['calendar', menu.mandates, menu.mandatesNote, on((app) => app.CardEMandate()), undefined],
+] as const
+
+const services = (): Piece => (
+  <Card title={menu.services}>
+    <Rows>
+      {ways.map(([icon, title, note, call, opens]) => (
+        <Row icon={icon} title={title} note={note} leads data-opens={opens} data-on-click={call} />
+      ))}
+    </Rows>
+  </Card>
+)
+
+export default page({
+  screen: 'UIUX_DebitCardMain',
+  title: menu.title,
+  layouts: ['IB', 'MB'],
+  definition: screenData({
+    nodes: {
+      ...facesData.nodes,
+      accounts: { list: true, interface: 'AccountList', fields: textFields('prmryAcctNb', 'avlBal') },
+    },
+    containers: {
+      ...facesData.containers,
+      accountlist: { type: 'LIST', nodes: ['accounts'], paginationstyle: 'NONE' },
+    },
+  }),
+  view: () => (
+    <>
+      <TitleBar title={menu.title} back={on((app) => app.CancelMain())} />
+      <PageBody>
+        <Awaited id="cardHub" icon="card" empty={menu.none} retry={on((app) => app.getCardlistDebitmain())}>
+          <Beside>
+            {cards()}
+            {services()}
+          </Beside>
+        </Awaited>
+      </PageBody>
+      <LockPanel sign={on((app) => app.sendOtp())} confirm={on((app) => app.validateOtp())} />
+      {isPhone() && <ErrorReport />}
+    </>
+  ),
+})

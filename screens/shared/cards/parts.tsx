@@ -1,0 +1,213 @@
+import { type Call, calls, isPhone, type Piece, type Text } from '#page'
+import type { ServiceOps } from '../../../scripts/app/shared/cards/ops'
+import { cardList, lockIds, type ServicePlaces } from '../../../scripts/app/shared/cards/places'
+import {
+  Beside,
+  Button,
+  ButtonBar,
+  Card,
+  CardDeck,
+  CardLockPanel,
+  DebitCardFace,
+  ErrorReport,
+  MpinBoxes,
+  OtpEntry,
+  PageBody,
+  Panel,
+  Receipt,
+  Step,
+  Steps,
+  Summary,
+  type SummaryProps,
+  TitleBar,
+} from '../../fragments'
+import { words } from '../../fragments/words'
+import { Picker } from '../controls'
+import { texts } from './texts'
+
+/** What the pages of the card services are made of. */
+const on = calls<ServiceOps>()
+
+/** The card of row 0 in the list `cardList`. */
+export const Face = (): Piece => (
+  <DebitCardFace
+    node="DebitCrd"
+    numberButton="cardEye"
+    limitButton="limitEye"
+    lock="toggle"
+    showNumber={on((app, self) => app.Debitcardfn(self))}
+    showLimit={on((app, self) => app.Debitlimitfn(self))}
+    lockMoved={on((app, self) => app.toggleOn(self))}
+  />
+)
+
+export const LockPanel = (props: { sign: Call; confirm: Call; secondMpin?: string }): Piece => (
+  <CardLockPanel
+    name="debitCardOtpRow"
+    ids={lockIds(props.secondMpin ? '1' : '')}
+    goOn={on((app) => app.cont())}
+    resend={on((app) => app.cont1())}
+    leave={on((app) => app.fn_Otpcancel())}
+    {...props}
+  >
+    <p id="lockedCard" class="card-name" />
+  </CardLockPanel>
+)
+
+/** The card of a service: the hub's own on the phone, one of the account's on the web. */
+export const ChosenCard = ({ places }: { places: ServicePlaces }): Piece => (
+  <>
+    {!isPhone() && (
+      <Picker
+        id="cardNum"
+        label={texts.card}
+        container="cardnum_list"
+        text="CardLine__mskCardNb"
+        short
+        missing={words.chooseOne}
+        open={on((app) => app.dropdown())}
+        choose={on((app, self) => app.setCardtNo(self))}
+      />
+    )}
+    {hasFaces(places) && (
+      <CardDeck container={cardList} label={texts.cards}>
+        <Face />
+      </CardDeck>
+    )}
+  </>
+)
+const hasFaces = ({ fieldAloneOnWeb }: ServicePlaces): boolean => isPhone() || !fieldAloneOnWeb
+
+const cancel = (): Piece => <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.cancel())} />
+
+/** The end of a form: the one way to sign off that the customer has. */
+export const SignOffButtons = ({ otp, mpin, face }: Record<'otp' | 'mpin' | 'face', Call>): Piece => (
+  <>
+    <ButtonBar id="sendotprow_navbar_ul">
+      <Button label={words.sendOtp} data-on-click={otp} />
+      {!isPhone() && cancel()}
+    </ButtonBar>
+    {isPhone() && (
+      <>
+        <ButtonBar id="sendmpinrow_navbar_ul" class="dispnone">
+          <Button label={words.useMpin} icon="lock" data-on-click={mpin} />
+        </ButtonBar>
+        <ButtonBar id="sendfrsrow_navbar_ul" class="dispnone">
+          <Button label={words.useFace} icon="face" data-on-click={face} />
+        </ButtonBar>
+      </>
+    )}
+  </>
+)
+
+interface Outcome {
+  readonly title: Text
+  readonly note: Text
+  readonly reference?: Piece
+}
+interface ServicePageProps {
+  title: Text
+  places: ServicePlaces
+  /** The names of what the rules' `facts` give, and the ids that some have in the summary. */
+  facts: Readonly<Record<string, Text>>
+  factIds?: Readonly<Record<string, string>>
+  /** The last button, and what the customer should know before pressing it. */
+  last: { readonly label: Text; readonly look?: 'danger'; readonly remark?: Piece }
+  confirmOtp: Call
+  confirmMpin: Call
+  resend: Call
+  done: Outcome
+  /** Where to look when the bank's answer was lost. */
+  unknown: Text
+  /** The form. */
+  children: Piece
+}
+
+/** A whole service: form, sign-off, result. Every step after the form names the card that the order holds. */
+export function ServicePage(props: ServicePageProps): Piece {
+  const { title, places, done, unknown, children } = props
+  return (
+    <>
+      <TitleBar title={title} back={on((app) => app.backClickEvent())} />
+      <PageBody>
+        <Steps id="cardSteps" names={[texts.details, words.confirm]} />
+        <Step id={`${places.form}_main_div`}>{children}</Step>
+        <Step id={`${places.confirm}_main_div`} hidden>
+          {confirmation(props)}
+        </Step>
+        <Step id={`${places.done}_main_div`} hidden>
+          <Receipt outcome="good" {...done} time={<span id="time" class="figures" />} facts={factsOf(props.facts)} />
+          {toCards()}
+        </Step>
+        <Step id="unknownrow_main_div" hidden>
+          <Receipt outcome="warning" title={texts.unknown} note={unknown} facts={factsOf({})} />
+          {toCards()}
+        </Step>
+      </PageBody>
+      {hasFaces(places) && (
+        <LockPanel
+          secondMpin={places.lockMpin}
+          sign={on((app) => app.sendOtp1())}
+          confirm={on((app) => app.validateOtp1())}
+        />
+      )}
+      {isPhone() && phonePanels(props)}
+    </>
+  )
+}
+
+const factsOf = (facts: ServicePageProps['facts'], ids: ServicePageProps['factIds'] = {}): SummaryProps['facts'] =>
+  Object.entries({ card: texts.card, ...facts }).map(([fact, name]) => ({
+    name,
+    value: <span id={ids[fact]} data-fact={fact} class="figures" />,
+  }))
+
+const toCards = (): Piece => (
+  <ButtonBar>
+    <Button label={texts.toCards} data-on-click={on((app) => app.Done())} />
+  </ButtonBar>
+)
+
+const lastButton = ({ label, look }: ServicePageProps['last'], call: Call): Piece => (
+  <Button label={label} look={look} data-on-click={call} />
+)
+
+function confirmation({ places, facts, factIds, last, confirmOtp, resend }: ServicePageProps): Piece {
+  const summary = (
+    <Card title={texts.check}>
+      <Summary facts={factsOf(facts, factIds)} />
+      {!isPhone() && last.remark}
+    </Card>
+  )
+  if (isPhone()) return summary
+  return (
+    <Beside even>
+      {summary}
+      <Card id={`${places.otpPanel}_main_div`} hidden title={texts.enterOtp}>
+        <OtpEntry resend={resend} />
+        <ButtonBar>
+          {lastButton(last, confirmOtp)}
+          {cancel()}
+        </ButtonBar>
+      </Card>
+    </Beside>
+  )
+}
+
+const phonePanels = ({ places, last, confirmOtp, confirmMpin, resend }: ServicePageProps): Piece => (
+  <>
+    <Panel name={places.otpPanel} class="otp-modal" title={texts.enterOtp}>
+      <p class="card-name" data-fact="card" />
+      {last.remark}
+      <OtpEntry resend={resend} />
+      {lastButton(last, confirmOtp)}
+    </Panel>
+    <Panel name="mpinRow" class="otp-modal" title={texts.enterMpin}>
+      <p class="card-name" data-fact="card" />
+      {last.remark}
+      <MpinBoxes />
+      {lastButton(last, confirmMpin)}
+    </Panel>
+    <ErrorReport />
+  </>
+)

@@ -1,0 +1,36 @@
+import { cardLock, rowOf, signing } from '#core'
+import { screenOps } from '#morvane'
+import { backKey, faceOps } from '../shared/cards/kit'
+import { Hub } from './hub'
+import { openMandates } from './hub-entries'
+import { leaveHub } from './hub-exits'
+
+let hub: Hub
+
+const app = screenOps(
+  {
+    ...faceOps(() => hub.faces),
+    load_UIUX_DebitCardMain: (): void => {
+      hub = new Hub()
+      void hub.open()
+    },
+    getCardlistDebitmain: (): void => void hub.open(),
+    dropdown: (): void => hub.accounts.open(),
+    setAcctNo: (row: HTMLElement): void => hub.showAccount(hub.accounts.itemOf(row)),
+    selectActive: (card: HTMLElement, event: Event): void => {
+      if (!(event.target as Element).closest('.eye, .lock-switch')) hub.pick(rowOf(card))
+    },
+    sendOtp: cardLock.sign,
+    validateOtp: signing.confirm,
+
+    ModifyPin: (): void => hub.goTo('UIUX_ModifyPin'),
+    InstantPin: (): void => hub.goTo('UIUX_InstantPin'),
+    CardHotlist: (): void => hub.goTo('UIUX_CardHotlist'),
+    CardLimit: (): void => hub.goTo('UIUX_CardLimit'),
+    CardUpgrade: (): void => hub.goTo('UIUX_CardUpgrade'),
+    CardEMandate: (): void => void openMandates(),
+    CancelMain: leaveHub,
+  },
+  { window: { backPressed: backKey(leaveHub) } },
+)
+export type CardHubOps = typeof app

@@ -1,0 +1,25 @@
+import { dashboardOf, isInApp } from '#core'
+
+const requests = 'UIUX_ServiceRequestMenu'
+const landing = (): ScreenId => dashboardOf(gCustomerContext.customer_type)
+
+function backOnPhone(): ScreenId {
+  if (!['ServiceReq', 'DebitMain'].includes(gdebitFlagFrom)) return landing()
+  return gCustomerContext.is_mfi_customer ? 'UIUX_MFIServiceRequestMenu' : requests
+}
+
+function backOnWeb(): ScreenId {
+  const isFromSearch = gmenu === 'search'
+  const reopens = !isFromSearch && gdebitFlagFrom === 'DebitMain' && isInApp(requests)
+  gBackNavigation.screen = { subScreen: reopens ? requests : '', fromModule: 'DebitCard' }
+  return isFromSearch ? 'UIUX_GlobalSearch' : 'UIUX_DashboardLanding'
+}
+
+export const leaveHub = (): void => morvane.util.launchScreen(lmobile ? backOnPhone() : backOnWeb())
+
+/** The customer has read that there is no card. */
+export function leaveWithoutCard(): void {
+  if (lmobile) gdebitFlagFrom = 'ServiceReq'
+  const onWeb = gfromflag === 'Globalsearch' ? 'UIUX_GlobalSearch' : 'UIUX_DashboardLanding'
+  morvane.util.launchScreen(lmobile ? requests : onWeb)
+}

@@ -1,0 +1,43 @@
+import { type CardRecord, cardRow, sameCard } from '#core'
+
+declare global {
+  interface ContentKeys {
+    /** The card that a service works on, without blanks, and its own account. */
+    CardNumber: string
+    CardAccountNumber: string
+    /** The customer has picked it: its number again, its masked number, and its place among the account's cards. */
+    selectcard: boolean
+    cardno: string
+    cardno1: string
+    arow: string
+  }
+}
+
+/** The cards that the customer can act on, as they were last fetched or changed. */
+export function heldCards(): readonly CardRecord[] {
+  const reply = morvane.app.retrieveContent('CMSCARDLISTRES')
+  return reply ? (JSON.parse(reply) as { msgBdy: { getCardListResp: CardRecord[] } }).msgBdy.getCardListResp : []
+}
+
+export const cardsOf = (account: string): CardRecord[] =>
+  heldCards().filter(({ prmryAcctNb }) => prmryAcctNb === account)
+
+export const plainNumber = ({ cardNb }: CardRecord): string => cardNb.replaceAll(' ', '')
+/** How a card is named to the customer. */
+export const maskedNumber = (card: CardRecord): string => cardRow(card).mskCardNb
+
+/** The one card of a service. Its account goes with it, so that no request can pair it with another. */
+export function chooseCard(card: CardRecord, isPicked = true): void {
+  const { storeContent } = morvane.app
+  const row = cardsOf(card.prmryAcctNb).findIndex(({ cardNb }) => sameCard(cardNb, card.cardNb))
+  storeContent('CardNumber', plainNumber(card))
+  storeContent('CardAccountNumber', card.prmryAcctNb)
+  storeContent('selectcard', isPicked)
+  storeContent('cardno', isPicked ? plainNumber(card) : '')
+  storeContent('cardno1', isPicked ? maskedNumber(card) : '')
+  storeContent('arow', isPicked ? String(row) : '')
+}
+
+/** As it is now; nothing once it is gone from the customer's cards. */
+export const chosenCard = (): CardRecord | undefined =>
+  heldCards().find(({ cardNb }) => sameCard(cardNb, morvane.app.retrieveContent('CardNumber')))

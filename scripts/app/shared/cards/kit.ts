@@ -1,0 +1,6 @@
+export { cardsOf, chooseCard, chosenCard, heldCards, plainNumber } from './chosen'
+export { CardFaces } from './faces'
+export { backKey, faceOps, serviceOps } from './ops'
+export { cardList, lockIds } from './places'
+export { CardService, type ServiceRules } from './service'
+export { cardVerdict, lockTexts, serviceTexts } from './verdict'

@@ -1,0 +1,58 @@
+import { cardLock, isFree, rowOf, signing } from '#core'
+import { closePicker } from '../controls/picker'
+import type { CardChoice } from './card-choice'
+import type { CardFaces } from './faces'
+
+/** The names that a card's face and its lock call on every screen. */
+export interface FaceOps {
+  Debitcardfn: (eye: HTMLElement) => void
+  Debitlimitfn: (eye: HTMLElement) => void
+  toggleOn: (field: HTMLInputElement) => void
+  cont: () => void
+  cont1: () => void
+  fn_Otpcancel: () => void
+}
+
+export const faceOps = (faces: () => CardFaces | undefined): FaceOps => ({
+  Debitcardfn: (eye) => faces()?.toggleNumber(eye),
+  Debitlimitfn: (eye) => faces()?.toggleLimit(eye),
+  toggleOn: (field) => faces()?.changeLock(field),
+  cont: cardLock.goOn,
+  cont1: signing.resend,
+  fn_Otpcancel: cardLock.leave,
+})
+
+/** The names that every service's page calls. */
+export interface ServiceOps extends FaceOps {
+  dropdown: () => void
+  setCardtNo: (row: HTMLElement) => void
+  sendOtp1: () => void
+  validateOtp1: () => void
+  backClickEvent: () => void
+  cancel: () => void
+  Done: () => void
+}
+interface Service {
+  readonly choice: CardChoice
+  readonly back: () => void
+  readonly leave: () => void
+}
+
+export const serviceOps = (service: () => Service): ServiceOps => ({
+  ...faceOps(() => service().choice.faces),
+  dropdown: () => service().choice.field?.open(),
+  setCardtNo: (row) => service().choice.choose(rowOf(row)),
+  sendOtp1: cardLock.sign,
+  validateOtp1: signing.confirm,
+  backClickEvent: () => service().back(),
+  cancel: () => service().leave(),
+  Done: () => service().leave(),
+})
+
+/** The device's back key closes what lies above the page before it goes back. */
+export const backKey = (back: () => void) => (): void => {
+  if (!isFree() || closePicker()) return
+  const close = [...document.querySelectorAll<HTMLElement>('.modalscreen.open .modaltoggle')].at(-1)
+  if (close) close.click()
+  else back()
+}

@@ -1,0 +1,37 @@
+import type { LockIds } from '#core'
+
+/** The ids that the card screens and their pages agree on. */
+export const cardList = 'debitcard_list'
+
+/** The lock's panel. Beside a sign-off of the screen's own, some of its ids end in "1". */
+export const lockIds = (suffix: '' | '1'): LockIds => ({
+  panel: 'debitCardOtpRow_main_div',
+  questionRow: 'lockQuestion_sec_row_div',
+  question: 'blockmess',
+  questionBar: 'conf1_navbar_ul',
+  offers: {
+    otp: `sendotprow${suffix}_navbar_ul`,
+    mpin: `sendmpinrow${suffix}_navbar_ul`,
+    face: `sendfrsrow${suffix}_navbar_ul`,
+  },
+  otpEntry: 'lockOtp_sec_row_div',
+  otpBar: 'conf2_navbar_ul',
+  mpinEntry: 'lockMpin_sec_row_div',
+  mpinBar: 'mpinconfirmRow_navbar_ul',
+  result: 'succ_main_div',
+  message: 'lmsg',
+  time: `time${suffix}`,
+  resultBar: 'conf3_navbar_ul',
+})
+
+/** The steps of a service and its sign-off; each is the name of a `<name>_main_div`. */
+export interface ServicePlaces {
+  readonly form: string
+  readonly confirm: string
+  readonly done: string
+  readonly otpPanel: string
+  /** What the ids of the lock's MPIN boxes begin with. */
+  readonly lockMpin: string
+  /** The web shows the card's field alone, without the card and its lock. */
+  readonly fieldAloneOnWeb?: boolean
+}

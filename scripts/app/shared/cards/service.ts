@@ -1,0 +1,154 @@
+import {
+  type CardRecord,
+  forgetCards,
+  type LockRules,
+  receiptStamp,
+  setShown,
+  setText,
+  type SignOffRules,
+  usualFactor,
+} from '#core'
+import { markStep } from '#morvane'
+import { type Ending, type OrderRules, PendingOrder } from '../orders/kit'
+import { CardChoice } from './card-choice'
+import { chosenCard, maskedNumber } from './chosen'
+import { lockIds, type ServicePlaces } from './places'
+
+interface OfCard {
+  readonly card: CardRecord
+}
+
+/** How one service for a card differs from the others. */
+export interface ServiceRules<Entry, Order extends OfCard> extends Omit<OrderRules<Entry & OfCard, Order>, 'signOff'> {
+  readonly signOff: (order: Order) => SignOffRules
+  readonly places: ServicePlaces
+  readonly lock: Pick<LockRules, 'question' | 'proof' | 'say'>
+  /** Which of the account's other cards the web offers; usually all. */
+  readonly offers?: (card: CardRecord) => boolean
+  /** What the summary and the receipt say of the order beside its card, by the `data-fact` of its places. */
+  readonly facts: (order: Order) => Readonly<Record<string, string>>
+  /** The bank has carried it out. */
+  readonly done: (order: Order, reference: string) => void
+}
+
+const marks = { form: 0, confirm: 1, done: 2, unknown: 2 }
+type StepName = keyof typeof marks
+const offers = { otp: 'sendotprow', mpin: 'sendmpinrow', face: 'sendfrsrow' }
+
+/** One opening of a card service: the card, the form, the sign-off that names the card, and how it ended. */
+export class CardService<Entry, Order extends OfCard> {
+  readonly choice: CardChoice
+  readonly #pending: PendingOrder<Entry & OfCard, Order>
+  readonly #page: HTMLElement
+  #step: StepName = 'form'
+
+  /** `changed` hears of the first card, too. */
+  constructor(
+    readonly rules: ServiceRules<Entry, Order>,
+    readonly changed: (card: CardRecord) => void = () => {},
+  ) {
+    const { places, offers = () => true } = rules
+    this.#page = document.getElementById(`${places.form}_main_div`)!
+    this.#pending = new PendingOrder({ refresh: () => {}, ...rules, signOff: (order) => this.#signOff(order) })
+    const lock = lmobile || !places.fieldAloneOnWeb ? this.#lock() : undefined
+    this.choice = new CardChoice({ lock, offers, changed, isOpen: () => this.#step === 'form' })
+  }
+
+  /** The customer has not gone to another screen meanwhile. */
+  get isOpen(): boolean {
+    return this.#page.isConnected
+  }
+
+  open(): void {
+    for (const [factor, row] of Object.entries(offers)) setShown(`${row}_navbar_ul`, factor === usualFactor())
+    const card = this.#paintCards()
+    if (card) this.changed(card)
+  }
+
+  async proceed(entry: Entry): Promise<void> {
+    const card = chosenCard()
+    const order = card && this.#step === 'form' && (await this.#pending.prepare({ ...entry, card }))
+    if (!order || !this.isOpen) return
+    this.#describe(order)
+    const ending = await this.#pending.confirm()
+    if (ending) this.#end(ending)
+  }
+
+  /** From the sign-off to the form, from anywhere else to the hub. */
+  back(): void {
+    if (this.#step === 'confirm') this.#pending.drop()
+    else this.leave()
+  }
+
+  leave(): void {
+    this.#pending.drop()
+    if (this.isOpen) morvane.util.launchScreen('UIUX_DebitCardMain')
+  }
+
+  #end(ending: Ending<Order>): void {
+    if (ending.outcome === 'unknown') forgetCards()
+    else if ('reference' in ending) this.rules.done(ending.order, ending.reference)
+    if (!this.isOpen) return
+    if (ending.outcome === 'refused' && ending.leave) return this.leave()
+    if (!('order' in ending)) return this.#backToForm()
+    setText('time', receiptStamp())
+    this.#show(ending.outcome === 'unknown' ? 'unknown' : 'done')
+  }
+
+  #backToForm(): void {
+    this.#show('form')
+    this.#paintCards()
+  }
+
+  #paintCards(): CardRecord | undefined {
+    const card = chosenCard()
+    if (card) this.choice.paint(card)
+    else this.leave()
+    return card
+  }
+
+  #describe(order: Order): void {
+    const facts: Readonly<Record<string, string>> = { card: maskedNumber(order.card), ...this.rules.facts(order) }
+    for (const place of this.#page.closest('.rolepage')!.querySelectorAll<HTMLElement>('[data-fact]')) {
+      place.textContent = facts[place.dataset.fact!] ?? ''
+      place.closest('.summary > div')?.classList.toggle('dispnone', !place.textContent)
+    }
+  }
+
+  #signOff(order: Order): SignOffRules {
+    return {
+      ...this.rules.signOff(order),
+      ids: { otpPanel: `${this.rules.places.otpPanel}_main_div` },
+      opened: () => this.#show('confirm'),
+    }
+  }
+
+  #lock(): Omit<LockRules, 'turn'> {
+    const { lock, places } = this.rules
+    return {
+      ...lock,
+      ids: lockIds('1'),
+      entryIds: {
+        reference: 'refNum1',
+        referenceKey: 'referenceno1',
+        countdown: 'otp_timeout1',
+        otpField: 'otpbox1',
+        otpBoxes: 'totp',
+        mpinBoxes: places.lockMpin,
+      },
+      offersFactor: () => true,
+      finished: () => void (this.isOpen && this.#paintCards()),
+    }
+  }
+
+  #show(step: StepName): void {
+    const { form, confirm, done } = this.rules.places
+    this.#step = step
+    for (const [name, place] of Object.entries({ form, confirm, done, unknown: 'unknownrow' }))
+      setShown(`${place}_main_div`, name === step)
+    setShown('cardSteps', marks[step] < 2)
+    markStep('cardSteps', marks[step])
+    guiutils.readjustHeight()
+    window.scrollTo(0, 0)
+  }
+}

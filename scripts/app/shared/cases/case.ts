@@ -1,0 +1,35 @@
+import { type CaseReply, readList, readText, readVerdict, type UnsignedCall, withHeader } from '#core'
+import type { Verdict } from '../orders/kit'
+
+/** A request that somebody at the bank works on. */
+export interface Case {
+  /** Category, sub-category and sub-sub-category: together they name the kind of request. */
+  readonly kind: readonly [string, string, string]
+  readonly subject: string
+  /** In the order in which they are sent. The case system knows them by their exact names, stray blanks included. */
+  readonly fields: Readonly<Record<string, string>>
+}
+
+/** Files a case that needs no sign-off, or has had it. */
+export function caseCall({ kind: [ctgry, sbCtgry, sbSbCtgry], subject: sbjct, fields }: Case): UnsignedCall {
+  const cstmFld = Object.entries(fields).map(([nm, vlu]) => ({ nm, vlu }))
+  const msgBdy = { createcaseReq: [{ ctgry, sbCtgry, sbSbCtgry, sbjct, cstmFlds: { cstmFld } }] }
+  return {
+    name: 'CreateMbSr_Req',
+    reply: 'CreateMbSr_Res',
+    paint: true,
+    body: { createDigiCaseRequest: { ...withHeader({}), msgBdy } },
+    refusals: { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } },
+  }
+}
+
+/** A case is open when the bank says so and gives its number. A refusal is told in the message `code`. */
+export const judgeCase =
+  ({ code, leave }: { readonly code: string; readonly leave: boolean }) =>
+  ({ createDigiCaseResponse }: CaseReply): Verdict => {
+    const { result, reason, body } = readVerdict(createDigiCaseResponse)
+    const reference = readText(readList(body?.createcaseRes)[0]?.csId)
+    if (result === 'ok' && reference) return { outcome: 'accepted', reference }
+    if (result !== 'error') return { outcome: 'unknown' }
+    return { outcome: 'refused', leave, notice: reason ? { code, detail: reason } : { code, text: 'BA_GENERIC_ERROR' } }
+  }

@@ -1,0 +1,118 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { atBank, read, sandbox, sent } from '../app'
+import { neverTwice } from '../orders'
+import { current, press, savings } from '../transfers/transfers'
+import { arrived, choose, numbers, openHub, pick, shown, signsByMpin, type, way, wire } from './cards'
+
+const statusOf = async (number: string): Promise<string> =>
+  (await atBank()).cards.find((card) => card.number === number)!.status
+
+async function openHotlist(page: Page): Promise<void> {
+  await way(page, 'Block a card for good')
+  await arrived(page, 'UIUX_CardHotlist')
+}
+async function giveReason(page: Page): Promise<void> {
+  await page.check('#Reason_option_lost')
+  await page.fill('#Remarks', 'in the bus')
+}
+
+test('the hub shows the usable cards by account, and a switch locks its own card whichever is picked', async () => {
+  const page = await openHub()
+  assert.deepEqual(await shown(page), ['7811', '1111', '2211'])
+  assert.deepEqual([await page.isChecked('#toggle_0'), await page.isChecked('#toggle_1')], [false, true])
+  await page.click('#cardEye_0')
+  assert.equal(await page.innerText('#DebitCrd__mskCardNb_0'), '4000 0012 3456 7811')
+  await page.click('#cardEye_0')
+  assert.equal(await page.innerText('#DebitCrd__mskCardNb_0'), '4000 **** **** 7811')
+
+  await pick(page, 2)
+  await page.check('#toggle_0')
+  await press(page, 'Continue')
+  await type(page, 'otp1')
+  await sandbox('next', { interface: 'getCMSCardList', errors: [{ errorCode: 'CMS-DOWN' }] })
+  await press(page, 'Confirm')
+  await press(page, 'OK')
+  assert.deepEqual([await statusOf(numbers.open), await statusOf(numbers.inactive)], ['locked', 'inactive'])
+  assert.equal(await page.isChecked('#toggle_0'), true, 'a lost list does not take the cards away')
+
+  await choose(page, 'accno', current)
+  assert.deepEqual(await shown(page), ['3311'])
+  await openHotlist(page)
+  assert.match(await page.innerText('#cardNum'), /3311$/, 'the pick has not outlived its account')
+})
+
+test('the card in view, in the field, at the sign-off and in the request is one card', async () => {
+  const page = await openHub()
+  await pick(page, 2)
+  await openHotlist(page)
+  assert.match(await page.innerText('#cardNum'), /2211$/)
+  await page.locator('#fgp_debitcard_list_row_1').evaluate((card) => card.scrollIntoView({ inline: 'start' }))
+  await page.locator('#cardNum', { hasText: '1111' }).waitFor()
+
+  await press(page, 'Send me an OTP')
+  await read(page, /choose a reason/)
+  await giveReason(page)
+  await press(page, 'Send me an OTP')
+  await page.locator('#otp1').waitFor()
+  await press(page, 'Back')
+  await page.locator('#cardNum', { hasText: '1111' }).waitFor()
+  await page.waitForFunction(() => {
+    const left = (id: string): number => document.getElementById(id)!.getBoundingClientRect().left
+    return Math.abs(left('fgp_debitcard_list_row_1') - left('fgp_debitcard_list_ul')) < 2
+  })
+  await press(page, 'Send me an OTP')
+  await type(page, 'otp1')
+  assert.match(await page.innerText('#hotListpage2_main_div'), /4000 \*{4} \*{4} 1111/)
+  await press(page, 'Block this card for good')
+  await page.locator('#hotListpage3_main_div', { hasText: '1111' }).waitFor()
+
+  const { mobile, email, number } = await atBank()
+  const msgBdy = { AccNbHl: savings, cardNb: numbers.locked, desc: '', adnlDtl: '', cardTrnTp: 'B' }
+  assert.equal(
+    wire((await sent('updateCMSCardStatus')).at(-1)!.body),
+    wire({
+      GenOTP: { mobile, emailid: email, custucic: number },
+      RequestJson: { updateCMSCardStatusRequest: { msgBdy, msgHdr: {} } },
+    }),
+  )
+  await press(page, 'Back to my cards')
+  await arrived(page, 'UIUX_DebitCardMain')
+  assert.deepEqual(await shown(page), ['7811', '2211'])
+})
+
+test('the lock on that screen has an OTP entry of its own, and never blocks for good', async () => {
+  const page = await openHub()
+  await openHotlist(page)
+  await page.check('#toggle_0')
+  await press(page, 'Continue')
+  await page.locator('#sendotprow1_navbar_ul button').first().click()
+  await type(page, 'totp1')
+  await press(page, 'Confirm')
+  await press(page, 'OK')
+  assert.equal(await statusOf(numbers.open), 'locked')
+})
+
+neverTwice({
+  order: 'blocking a card for good',
+  reach: async () => {
+    const page = await openHub({ layout: 'phone' })
+    await signsByMpin(page)
+    await press(page, 'Next card')
+    await openHotlist(page)
+    await giveReason(page)
+    await press(page, 'Confirm with my MPIN')
+    await type(page, 'mpin1', '2580')
+    return page.getByRole('button', { name: 'Block this card for good' })
+  },
+  carriedBy: 'validateMpinFRS',
+  timesDone: async () => Number((await statusOf(numbers.locked)) === 'hotlisted'),
+  shows: async (page) => {
+    await page.locator('#unknownrow_main_div', { hasText: '1111' }).waitFor()
+    await press(page, 'Back to my cards')
+    await page.locator('#cardHub #toggle_0').waitFor()
+    await arrived(page, 'UIUX_DebitCardMain')
+    assert.deepEqual(await shown(page), ['7811', '2211'])
+  },
+})
