@@ -6,6 +6,7 @@ import {
   payingAccounts,
   readPaise,
   say,
+  serviceMatrixReady,
   startDeck,
   whileBusy,
 } from '#core'
@@ -57,11 +58,9 @@ export class Hub {
   #picked: number | undefined
 
   async open(): Promise<void> {
-    if (!fetchCard) {
-      showAwaited('cardHub', 'waiting')
-      if ((await whileBusy(fetchCards)) === 'signed out') return
-    }
-    this.#paint(undefined)
+    showAwaited('cardHub', 'waiting')
+    const [cards] = await Promise.all([fetchCard || whileBusy(fetchCards), serviceMatrixReady()])
+    if (cards !== 'signed out') this.#paint(undefined)
   }
 
   /** A pick does not outlive its account. */

@@ -21,6 +21,7 @@ export * from './customer/account-carousel/kit'
 export * from './customer/asset-loans/kit'
 export * from './customer/balances/kit'
 export * from './customer/context/kit'
+export * from './customer/mandate-gate/kit'
 export * from './customer/profile-gates/kit'
 
 export * from './session/device-tables/kit'

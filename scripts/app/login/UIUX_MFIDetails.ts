@@ -2,11 +2,10 @@ import {
   callBank,
   customerType,
   dashboardOf,
+  fetchServiceMatrix,
   hasAccounts,
   literal,
   productCode,
-  readList,
-  type ReplyList,
   rowsOf,
   say,
   settleType,
@@ -50,22 +49,6 @@ function goOn(): void {
   morvane.util.launchScreen(waiting ? dashboardOf(gCustomerContext.customer_type) : 'UIUX_DashboardLanding')
 }
 
-interface Permissions {
-  readonly tesk_result?: boolean | null
-  readonly all_status?: ReplyList<{ readonly serviceID: string; readonly status: 'Allowed' | 'Disallowed' }>
-}
-const permissionsFound: ServerCallback = (_callId, _interface, status, _errors, body) => {
-  if (status !== 'success') return void say('BA_COM_INFO', literal('LIT_SERVER_ERROR'))
-  const { tesk_result, all_status }: Permissions = body ?? {}
-  gProfileAlert = tesk_result ?? gProfileAlert
-  NreScreenStatus = {
-    ...NreScreenStatus,
-    ...Object.fromEntries(
-      readList(all_status).map(({ serviceID, status: allowed }) => [serviceID, { status: allowed }]),
-    ),
-  }
-}
-
 screenOps({
   checkMFICustomer: () =>
     morvane.lov.prepareLOVrequestC(
@@ -103,14 +86,8 @@ screenOps({
     }
   },
 
-  loadNreScreenStatus: () => {
-    const request = { Casa: '', Fd: '', Rd: '' }
-    callBank('NreNroCheckingAccounts', request, permissionsFound, {
-      reply: 'NreNroCheckingAccounts_Res',
-      async: true,
-      paint: true,
-    })
-  },
+  loadNreScreenStatus: () =>
+    void fetchServiceMatrix().then((isIn) => isIn || say('BA_COM_INFO', literal('LIT_SERVER_ERROR'))),
 
   commaSeparatedStringtoArrWithTrim: (value, separator) => value && value.replaceAll(' ', '').split(separator),
   isValueExistInArr: (list, value) => Boolean(value) && (list?.includes(value!) ?? false),

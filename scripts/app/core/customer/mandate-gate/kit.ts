@@ -1,0 +1,1 @@
+export { fetchServiceMatrix, serviceMatrixReady } from './matrix'
