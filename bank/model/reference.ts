@@ -79,13 +79,6 @@ const recurringDeposits = [
 const productsOf = (from: readonly Row[]): readonly Row[] =>
   from.map(({ PROD_CODE = '', PROD_NAME = '' }) => ({ PRODUCT_CODE: PROD_CODE, PRODUCT_DESCRIPTION: PROD_NAME }))
 
-const cardLimits = {
-  CARD_DOM_ATM_LIMIT: ['10000', '25000', '50000'],
-  CARD_DOM_POS_LIMIT: ['25000', '50000', '100000'],
-  CARD_INT_ATM_LIMIT: ['10000', '25000'],
-  CARD_INT_POS_LIMIT: ['25000', '50000'],
-}
-
 export const referenceLists: Readonly<Record<string, List>> = {
   getBankLov: distinct(branches, [], 'bank', 'bank_name'),
   getStateLov_bene: distinct(branches, ['bank'], 'state', 'State'),
@@ -173,13 +166,6 @@ export const referenceLists: Readonly<Record<string, List>> = {
     ).filter(({ PROD_CODE }) => PROD_CODE !== code),
   get_CasaProdDetails: ([code = '']) => rows('TEMP3', [code.startsWith('106') ? 'N' : 'Y']),
 
-  FlagDbCard: () => rows('INT_FLG', ['1']),
-  debitcardlimit: () =>
-    Object.entries(cardLimits).flatMap(([kind, values]) =>
-      values.map((value) => ({ LIMIT_TYPE: kind, ALLOWED_VALUES: value })),
-    ),
-  profilename: ([atm, pos]) => rows('PROFILE_NAME', [`DOM-${atm}-${pos}`]),
-  profilenameint: (limits) => rows('PROFILE_NAME', [`INT-${limits.slice(0, 4).join('-')}`]),
   getCardlessReqStatus: () => [],
   getCategoryBidAmount: () =>
     table(['INVESTOR_CATEGORY', 'INVESTOR_CATEGORY_BIDAMOUNT'], ['IND', '200000'], ['EMP', '500000']),

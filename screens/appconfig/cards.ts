@@ -1,4 +1,5 @@
 import { feature, type MessageSource } from '#page'
+import { limits, menu } from '../cards/texts'
 
 const locked: MessageSource = {
   type: 'E',
@@ -11,7 +12,9 @@ const locked: MessageSource = {
 /** What customers are told by the services for their debit cards. */
 export default feature({
   literals: {
-    LIT_E_MANDATE: { en: 'E-mandates', hi: 'ई-मैंडेट', ka: 'ಇ-ಮ್ಯಾಂಡೇಟ್‌ಗಳು', ta: 'இ-மேண்டேட்கள்' },
+    LIT_E_MANDATE: menu.mandates,
+    LIT_CARD_ALLOWED: limits.allowed,
+    LIT_CARD_RESTRICTED: limits.restricted,
     LIT_TempLocking: {
       en: 'Do you want to lock this card for now? You can unlock it at any time.',
       hi: 'क्या आप यह कार्ड अभी के लिए लॉक करना चाहते हैं? आप इसे कभी भी अनलॉक कर सकते हैं।',
@@ -34,6 +37,7 @@ export default feature({
       ta: 'முதலில் ஒரு கார்டைத் தேர்ந்தெடுக்கவும்.',
     },
     POPMSG_ID_BLKUNBLK: locked,
+    POPMSG_ID_36: locked,
     POPMSG_ID_37: {
       type: 'E',
       en: 'This card is not active yet, so its limits cannot be changed.',
@@ -54,6 +58,76 @@ export default feature({
       hi: 'कृपया चिह्नित जानकारी भरें।',
       ka: 'ದಯವಿಟ್ಟು ಗುರುತಿಸಿದ ವಿವರವನ್ನು ಭರ್ತಿ ಮಾಡಿ.',
       ta: 'குறிக்கப்பட்ட விவரத்தை நிரப்பவும்.',
+    },
+    POPMSG_ID_371: {
+      type: 'E',
+      en: 'We could not load the limits of this card. Please try again.',
+      hi: 'हम इस कार्ड की सीमाएँ लोड नहीं कर सके। कृपया फिर से प्रयास करें।',
+      ka: 'ಈ ಕಾರ್ಡ್‌ನ ಮಿತಿಗಳನ್ನು ಲೋಡ್ ಮಾಡಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'இந்தக் கார்டின் வரம்புகளை ஏற்ற முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
+    },
+    POPMSG_ID_151: {
+      type: 'E',
+      en: 'This kind of card works in India only.',
+      hi: 'इस प्रकार का कार्ड केवल भारत में चलता है।',
+      ka: 'ಈ ಬಗೆಯ ಕಾರ್ಡ್ ಭಾರತದಲ್ಲಿ ಮಾತ್ರ ಕೆಲಸ ಮಾಡುತ್ತದೆ.',
+      ta: 'இந்த வகைக் கார்டு இந்தியாவில் மட்டுமே செயல்படும்.',
+    },
+    CARDLIMIT_PAN_VALIDATION: {
+      type: 'I',
+      en: 'To use your card abroad, please give us your PAN first.',
+      hi: 'विदेश में कार्ड का उपयोग करने के लिए कृपया पहले हमें अपना PAN दें।',
+      ka: 'ವಿದೇಶದಲ್ಲಿ ಕಾರ್ಡ್ ಬಳಸಲು ದಯವಿಟ್ಟು ಮೊದಲು ನಿಮ್ಮ PAN ನೀಡಿ.',
+      ta: 'வெளிநாட்டில் கார்டைப் பயன்படுத்த முதலில் உங்கள் PAN-ஐ வழங்கவும்.',
+    },
+    POPMSG_ID_174: {
+      type: 'E',
+      en: 'We cannot set these limits just now. Please try again, or choose other amounts.',
+      hi: 'हम अभी ये सीमाएँ लागू नहीं कर सकते। कृपया फिर से प्रयास करें या दूसरी राशि चुनें।',
+      ka: 'ಈಗ ಈ ಮಿತಿಗಳನ್ನು ಹೊಂದಿಸಲು ಸಾಧ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ ಅಥವಾ ಬೇರೆ ಮೊತ್ತ ಆಯ್ಕೆಮಾಡಿ.',
+      ta: 'இப்போது இந்த வரம்புகளை அமைக்க முடியவில்லை. மீண்டும் முயற்சிக்கவும் அல்லது வேறு தொகையைத் தேர்ந்தெடுக்கவும்.',
+    },
+    POPMSG_ID_372: {
+      type: 'I',
+      en: 'Payments abroad are allowed, but their limit is ₹0: none will go through.',
+      hi: 'विदेश में भुगतान चालू हैं, पर उनकी सीमा ₹0 है: कोई भुगतान नहीं हो पाएगा।',
+      ka: 'ವಿದೇಶದಲ್ಲಿ ಪಾವತಿಗೆ ಅನುಮತಿ ಇದೆ, ಆದರೆ ಮಿತಿ ₹0: ಯಾವ ಪಾವತಿಯೂ ಆಗುವುದಿಲ್ಲ.',
+      ta: 'வெளிநாட்டில் பணம் செலுத்த அனுமதி உள்ளது, ஆனால் வரம்பு ₹0: எதுவும் செலுத்த முடியாது.',
+    },
+    POPMSG_ID_373: {
+      type: 'E',
+      en: 'The limits of your card were not changed. Please try again later.',
+      hi: 'आपके कार्ड की सीमाएँ नहीं बदलीं। कृपया बाद में फिर से प्रयास करें।',
+      ka: 'ನಿಮ್ಮ ಕಾರ್ಡ್‌ನ ಮಿತಿಗಳು ಬದಲಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'உங்கள் கார்டின் வரம்புகள் மாற்றப்படவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
+    },
+    POPMSG_ID_451: {
+      type: 'E',
+      en: 'Please choose the kind of card that you want.',
+      hi: 'कृपया वह कार्ड चुनें जो आप चाहते हैं।',
+      ka: 'ದಯವಿಟ್ಟು ನಿಮಗೆ ಬೇಕಾದ ಕಾರ್ಡ್‌ನ ಬಗೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+      ta: 'உங்களுக்கு வேண்டிய கார்டு வகையைத் தேர்ந்தெடுக்கவும்.',
+    },
+    POPMSG_ID_452: {
+      type: 'E',
+      en: 'Please agree to the charges to go on.',
+      hi: 'आगे बढ़ने के लिए कृपया शुल्क पर सहमति दें।',
+      ka: 'ಮುಂದುವರಿಯಲು ದಯವಿಟ್ಟು ಶುಲ್ಕಗಳಿಗೆ ಒಪ್ಪಿಗೆ ನೀಡಿ.',
+      ta: 'தொடர, கட்டணங்களை ஒப்புக்கொள்ளவும்.',
+    },
+    POPMSG_ID_453: {
+      type: 'E',
+      en: 'For a new card its account must hold more than ₹500. Please add money first.',
+      hi: 'नए कार्ड के लिए उसके खाते में ₹500 से अधिक होने चाहिए। कृपया पहले पैसे जमा करें।',
+      ka: 'ಹೊಸ ಕಾರ್ಡ್‌ಗಾಗಿ ಅದರ ಖಾತೆಯಲ್ಲಿ ₹500 ಕ್ಕಿಂತ ಹೆಚ್ಚು ಇರಬೇಕು. ದಯವಿಟ್ಟು ಮೊದಲು ಹಣ ಜಮಾ ಮಾಡಿ.',
+      ta: 'புதிய கார்டுக்கு அதன் கணக்கில் ₹500-க்கு மேல் இருக்க வேண்டும். முதலில் பணம் சேர்க்கவும்.',
+    },
+    POPMSG_ID_454: {
+      type: 'E',
+      en: 'We could not find out which cards this account can have. Please try again later, or ask your branch.',
+      hi: 'हम पता नहीं कर सके कि इस खाते पर कौन-से कार्ड मिल सकते हैं। कृपया बाद में फिर से प्रयास करें या अपनी शाखा से संपर्क करें।',
+      ka: 'ಈ ಖಾತೆಗೆ ಯಾವ ಕಾರ್ಡ್‌ಗಳು ಲಭ್ಯವೆಂದು ತಿಳಿಯಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ ಅಥವಾ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
+      ta: 'இந்தக் கணக்குக்கு எந்தக் கார்டுகள் கிடைக்கும் என அறிய முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும் அல்லது கிளையைத் தொடர்புகொள்ளவும்.',
     },
     POPMSG_ID_214: {
       type: 'E',

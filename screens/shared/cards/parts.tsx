@@ -103,7 +103,8 @@ export const SignOffButtons = ({ otp, mpin, face }: Record<'otp' | 'mpin' | 'fac
 interface Outcome {
   readonly title: Text
   readonly note: Text
-  readonly reference?: Piece
+  /** Where the bank gives a reference: the id of its place. */
+  readonly referenceId?: string
 }
 interface ServicePageProps {
   title: Text
@@ -136,7 +137,14 @@ export function ServicePage(props: ServicePageProps): Piece {
           {confirmation(props)}
         </Step>
         <Step id={`${places.done}_main_div`} hidden>
-          <Receipt outcome="good" {...done} time={<span id="time" class="figures" />} facts={factsOf(props.facts)} />
+          <Receipt
+            outcome="good"
+            title={done.title}
+            note={done.note}
+            reference={done.referenceId && <span id={done.referenceId} data-fact="reference" class="figures" />}
+            time={<span id="time" class="figures" />}
+            facts={factsOf(props.facts)}
+          />
           {toCards()}
         </Step>
         <Step id="unknownrow_main_div" hidden>

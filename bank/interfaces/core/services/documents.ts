@@ -65,6 +65,7 @@ answerLists({
   /** Products for non-residents have no schedule of their own. */
   productTypeForNRI: ([product = '']) => {
     const family = product.startsWith('13') ? undefined : familyOf[product.charAt(0)]
-    return [{ soc: family ? `/sandbox/document?name=${family}` : '' }]
+    const soc = family ? `/sandbox/document?name=${family}` : ''
+    return [{ soc, ISNRE: product === '1301' ? 'NRE' : '', ISNRO: product === '1302' ? 'NRO' : '' }]
   },
 })

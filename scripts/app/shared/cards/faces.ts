@@ -1,4 +1,14 @@
-import { cardLock, type CardRecord, cardRow, isLocked, type LockRules, rowOf, setText } from '#core'
+import {
+  cardLock,
+  type CardRecord,
+  cardRow,
+  formatPaise,
+  isLocked,
+  type LockRules,
+  readPaise,
+  rowOf,
+  setText,
+} from '#core'
 import { paintList } from '../controls/parts'
 import { maskedNumber } from './chosen'
 import { cardList } from './places'
@@ -12,6 +22,8 @@ declare global {
 }
 
 const hiddenLimit = '*****'
+/** A limit as the customer reads it. */
+export const wholeRupees = (limit: string): string => `₹${formatPaise(readPaise(limit) ?? 0).replace(/\.00$/, '')}`
 
 /** Cards as they lie on the table, each with its eyes and its lock. */
 export class CardFaces {
@@ -45,8 +57,7 @@ export class CardFaces {
 
   toggleLimit(eye: HTMLElement): void {
     const at = rowOf(eye)
-    const limit = Number(this.#cards[at]!.dmsAtmLmt).toLocaleString('en-IN')
-    setText(`DebitCrd__AtmLmtAstrix_${at}`, opens(eye) ? `₹${limit}` : hiddenLimit)
+    setText(`DebitCrd__AtmLmtAstrix_${at}`, opens(eye) ? wholeRupees(this.#cards[at]!.dmsAtmLmt ?? '0') : hiddenLimit)
   }
 
   /** A switch acts on its own card, whichever one is chosen. */

@@ -1,5 +1,5 @@
 export { cardsOf, chooseCard, chosenCard, heldCards, plainNumber } from './chosen'
-export { CardFaces } from './faces'
+export { CardFaces, wholeRupees } from './faces'
 export { backKey, faceOps, serviceOps } from './ops'
 export { cardList, lockIds } from './places'
 export { CardService, type ServiceRules } from './service'

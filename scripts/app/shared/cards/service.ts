@@ -28,7 +28,7 @@ export interface ServiceRules<Entry, Order extends OfCard> extends Omit<OrderRul
   /** What the summary and the receipt say of the order beside its card, by the `data-fact` of its places. */
   readonly facts: (order: Order) => Readonly<Record<string, string>>
   /** The bank has carried it out. */
-  readonly done: (order: Order, reference: string) => void
+  readonly done?: (order: Order) => void
 }
 
 const marks = { form: 0, confirm: 1, done: 2, unknown: 2 }
@@ -87,10 +87,11 @@ export class CardService<Entry, Order extends OfCard> {
 
   #end(ending: Ending<Order>): void {
     if (ending.outcome === 'unknown') forgetCards()
-    else if ('reference' in ending) this.rules.done(ending.order, ending.reference)
+    else if ('reference' in ending) this.rules.done?.(ending.order)
     if (!this.isOpen) return
     if (ending.outcome === 'refused' && ending.leave) return this.leave()
     if (!('order' in ending)) return this.#backToForm()
+    if ('reference' in ending) this.#describe(ending.order, ending.reference)
     setText('time', receiptStamp())
     this.#show(ending.outcome === 'unknown' ? 'unknown' : 'done')
   }
@@ -107,8 +108,12 @@ export class CardService<Entry, Order extends OfCard> {
     return card
   }
 
-  #describe(order: Order): void {
-    const facts: Readonly<Record<string, string>> = { card: maskedNumber(order.card), ...this.rules.facts(order) }
+  #describe(order: Order, reference = ''): void {
+    const facts: Readonly<Record<string, string>> = {
+      card: maskedNumber(order.card),
+      reference,
+      ...this.rules.facts(order),
+    }
     for (const place of this.#page.closest('.rolepage')!.querySelectorAll<HTMLElement>('[data-fact]')) {
       place.textContent = facts[place.dataset.fact!] ?? ''
       place.closest('.summary > div')?.classList.toggle('dispnone', !place.textContent)

@@ -2,6 +2,7 @@ import { succeeded } from './gate'
 import { modeAnswers } from './modes'
 import { profileAnswers } from './profile'
 
+export { customerTier } from './tier'
 export type { CustomerProfile, ServiceRequest } from './contract'
 
 /**

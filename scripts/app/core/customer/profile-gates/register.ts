@@ -3,12 +3,12 @@ import { provide } from '#morvane'
 import { releaseBusy } from '../../page/busy/kit'
 import { replaceContent } from '../../page/content-store/kit'
 import { rowsOf } from '../../bank/lov/query'
-import { callBank } from '../../bank/call-bank'
 import { readRecord, type ReplyRecord } from '../../bank/replies'
 import { openWhenAnswered } from './gate'
 import { maskedMail, maskedMobile } from './masks'
 import { askForModes, modeAnswers } from './modes'
 import { askForProfile, profileAnswers, takeProfile } from './profile'
+import { askForTier } from './tier'
 
 globalThis.customerorvixResp = globalThis.orvCustDetRep = {}
 
@@ -56,10 +56,7 @@ provide(morvane.app, {
 
   checkingVelmarCustomer: () => {
     morvane.app.startLoader()
-    const request = { dynamicChequeLeaveRequest: { msgBdy: { UCIC: gCustomerContext.customerno } } }
-    callBank('DynamicChequeLeaves_Req', request, morvane.app.checkingVelmarCustomerCB, {
-      reply: 'DynamicChequeLeaves_Res',
-    })
+    void askForTier()
   },
   checkingVelmarCustomerCB: (_callId, _interface, status, _errors, body) => {
     releaseBusy()

@@ -2,6 +2,5 @@ export { formatPaise, plainPaise, readPaise, shownAmount, typedPaise, type Paise
 export { daysBetween, receiptStamp } from './days'
 /** @public For forms that take an amount or ask for an age. */
 export { editedAmount } from './money'
-/** @public For forms that take an amount or ask for an age. */
 export { completedYears } from './days'
 export { shownPeriod } from './periods'

@@ -1,0 +1,50 @@
+import { refuse, renewBalances, whileBusy } from '#core'
+import { CardService, chosenCard } from '../shared/cards/kit'
+import { Picker } from '../shared/controls/kit'
+import { fetchOffer, type Offer } from './upgrade-offer'
+import { accountOf, holdsEnough, upgradeRules } from './upgrade-rules'
+import type { Variant } from './variants'
+
+/** One opening of the upgrade: what is offered for the chosen card, and which of it the customer wants. */
+export class UpgradeForm {
+  readonly service = new CardService(upgradeRules, () => void this.load())
+  readonly variants = new Picker<Variant>('cardVariant')
+  #offer: Offer | undefined
+  #checks = 0
+
+  /** What was offered for another card is gone at once, and a late answer for it is dropped. */
+  async load(): Promise<void> {
+    const check = ++this.#checks
+    this.#offer = undefined
+    this.variants.wait()
+    const found = await whileBusy(findOffer)
+    if (check !== this.#checks || !this.service.isOpen) return
+    if (typeof found === 'string') {
+      if (found === 'POPMSG_ID_453') this.variants.disable()
+      else this.variants.fail()
+      return void refuse(found)
+    }
+    this.#offer = found
+    this.variants.show(found.variants)
+  }
+
+  showCharges(): void {
+    if (this.#offer?.isPremium) morvane.app.openSOCVelmar()
+    else if (this.#offer?.charges) morvane.app.openSOC(this.#offer.charges)
+    else void refuse('POPMSG_ID_383')
+  }
+
+  proceed(): void {
+    const agrees = document.querySelector<HTMLInputElement>('#consentAgree')!.checked
+    void this.service.proceed({ variant: this.variants.chosen, agrees })
+  }
+}
+
+/** The offer for the chosen card, or the message that says why there is none. */
+async function findOffer(): Promise<Offer | 'POPMSG_ID_453' | 'POPMSG_ID_454'> {
+  const card = chosenCard()!
+  await renewBalances()
+  const account = accountOf(card)
+  if (account && !holdsEnough(account)) return 'POPMSG_ID_453'
+  return (account && (await fetchOffer(account))) ?? 'POPMSG_ID_454'
+}

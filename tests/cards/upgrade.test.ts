@@ -1,0 +1,118 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { atBank, isFree, read, sandbox, sent } from '../app'
+import { neverTwice } from '../orders'
+import { current, press } from '../transfers/transfers'
+import { arrived, choose, openHub, pick, signsByMpin, type, way, wire } from './cards'
+
+async function openUpgrade(page: Page): Promise<void> {
+  await way(page, 'Upgrade a card')
+  await arrived(page, 'UIUX_CardUpgrade')
+}
+async function offered(page: Page): Promise<string[]> {
+  await page.click('#cardVariant_opener')
+  await page.getByRole('option').first().waitFor()
+  const names = await page.getByRole('option').allInnerTexts()
+  await page.keyboard.press('Escape')
+  return names
+}
+async function askFor(page: Page, variant: string): Promise<void> {
+  await choose(page, 'cardVariant', variant)
+  await page.check('#consentAgree')
+}
+
+test('an upgrade offers the cards of the account, and only a passed OTP files its case', async () => {
+  const page = await openHub()
+  await choose(page, 'accno', current)
+  await pick(page, 0)
+  await openUpgrade(page)
+  assert.deepEqual(await offered(page), ['Classic', 'Business'])
+  await choose(page, 'cardVariant', 'Business')
+  await press(page, 'Send me an OTP')
+  await read(page, /agree to the charges/)
+  await page.check('#consentAgree')
+  await press(page, 'Send me an OTP')
+  await type(page, 'otp1')
+  await sandbox('next', { interface: 'ConsumerValNProcess', body: { OTPValServiceResponse: { status: 'Pending' } } })
+  await press(page, 'Send the request')
+  await read(page, /did not work/)
+  assert.equal((await sent('CreateMbSr')).length, 0)
+  await type(page, 'otp1')
+  await press(page, 'Send the request')
+  await page.locator('#upgradeSuccess_main_div').waitFor()
+
+  const { number, name, mobile, email, cases } = await atBank()
+  assert.equal(await page.innerText('#carduprefNo'), cases[0]!.id)
+  assert.equal(wire((await sent('GenOTP'))[0]!.body), wire({ GenOTP: { mobile, emailid: email, ucic: number } }))
+  const cstmFld = [
+    ['Customer ID', number],
+    ['UCIC', number],
+    ['Channel', 'Self Service'],
+    ['Account Number', current],
+    ['Service Type', 'Request'],
+    ['Complainant Name', name],
+    ['Logging Branch Name', ''],
+    ['Reported On ', ''],
+    ['ProductCode', 'DC40'],
+    ['ProductName', 'Business'],
+    ['Name on Card Cs', name],
+    ['Additional Information', 'Card Upgrade or downgrade'],
+    ['Debit Card Lnk Cs', 'DC40'],
+  ].map(([nm, vlu]) => ({ nm, vlu }))
+  const filed = { ctgry: '5', sbCtgry: '19', sbSbCtgry: '102', sbjct: 'Card Upgrade/Downgrade', cstmFlds: { cstmFld } }
+  assert.equal(
+    wire((await sent('CreateMbSr'))[0]!.body),
+    wire({ createDigiCaseRequest: { msgHdr: {}, msgBdy: { createcaseReq: [filed] } } }),
+  )
+})
+
+test('another card empties the offer; the premium tier has its own; ₹500 is not enough', async () => {
+  const page = await openHub()
+  await pick(page, 0)
+  await openUpgrade(page)
+  await askFor(page, 'Gold')
+  await sandbox('next', { interface: 'FetchGFSProduct', errors: [{ errorCode: 'GFS-DOWN' }] })
+  await choose(page, 'cardNum', '1111')
+  await read(page, /could not find out/)
+  await press(page, 'Send me an OTP')
+  await read(page, /choose the kind of card/)
+
+  await page.evaluate(() => morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', 'VLM'))
+  await choose(page, 'cardNum', '7811')
+  await isFree(page)
+  assert.deepEqual(await offered(page), ['Velmar Metal'])
+
+  await page.evaluate(() => void (gCustomerContext.SavingsAccount[0]!.avlBal = '500.00'))
+  await choose(page, 'cardNum', '1111')
+  await read(page, /more than ₹500/)
+})
+
+test('a refused case is told in the bank’s words and leads to the hub', async () => {
+  const page = await openHub()
+  await pick(page, 0)
+  await openUpgrade(page)
+  await askFor(page, 'Gold')
+  await press(page, 'Send me an OTP')
+  await type(page, 'otp1')
+  const msgHdr = { rslt: 'ERROR', error: { cd: '1', rsn: 'A request is open already' } }
+  await sandbox('next', { interface: 'CreateMbSr', body: { createDigiCaseResponse: { msgHdr } } })
+  await press(page, 'Send the request')
+  await read(page, /open already/)
+  await arrived(page, 'UIUX_DebitCardMain')
+})
+
+neverTwice({
+  order: 'the request for another card',
+  reach: async () => {
+    const page = await openHub({ layout: 'phone' })
+    await signsByMpin(page)
+    await openUpgrade(page)
+    await askFor(page, 'Platinum')
+    await press(page, 'Confirm with my MPIN')
+    await type(page, 'mpin1', '2580')
+    return page.getByRole('button', { name: 'Send the request' })
+  },
+  carriedBy: 'CreateMbSr',
+  timesDone: async () => (await atBank()).cases.length,
+})
