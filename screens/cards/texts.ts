@@ -130,8 +130,8 @@ export const limits = {
     ka: 'ಅಂಗಡಿ ಮತ್ತು ಆನ್‌ಲೈನ್ ಎರಡಕ್ಕೂ ಸೇರಿ.',
     ta: 'கடைகள், ஆன்லைன் இரண்டுக்கும் சேர்த்து.',
   },
-  allowed: { en: 'Allowed', hi: 'चालू', ka: 'ಅನುಮತಿಸಲಾಗಿದೆ', ta: 'அனுமதி' },
-  restricted: { en: 'Restricted', hi: 'बंद', ka: 'ನಿರ್ಬಂಧಿಸಲಾಗಿದೆ', ta: 'தடை' },
+  allowed: { en: 'Allowed', hi: 'चालू', ka: 'ಅನುಮತಿ', ta: 'அனுமதி' },
+  restricted: { en: 'Restricted', hi: 'बंद', ka: 'ನಿರ್ಬಂಧ', ta: 'தடை' },
   save: { en: 'Set these limits', hi: 'ये सीमाएँ लागू करें', ka: 'ಈ ಮಿತಿಗಳನ್ನು ಹೊಂದಿಸಿ', ta: 'இந்த வரம்புகளை அமை' },
   done: {
     en: 'Your limits are set',

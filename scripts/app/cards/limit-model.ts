@@ -9,8 +9,9 @@ export const byKind = <Value>(of: (kind: LimitKind) => Value): Record<LimitKind,
   Object.fromEntries(limitKinds.map((kind) => [kind, of(kind)])) as Record<LimitKind, Value>
 
 const limitFields = { domAtm: 'dmsAtmLmt', domPos: 'dmsPosLmt', intAtm: 'osAtmLmt', intPos: 'osPosLmt' } as const
-export const currentLimits = (card: CardRecord): Limits =>
-  byKind((kind) => String(card[limitFields[kind]] ?? '').replace(/^(null)?$/, '0'))
+const asAmount = (limit: string | number | null | undefined): string =>
+  !limit || limit === 'null' ? '0' : String(limit)
+export const currentLimits = (card: CardRecord): Limits => byKind((kind) => asAmount(card[limitFields[kind]]))
 
 /** Where the card may be used. Cash and shops at home are always allowed. */
 export type Channel = 'intAtm' | 'intPos' | 'intEcom' | 'intCless' | 'domEcom' | 'domCless'

@@ -23,6 +23,32 @@ export interface LimitChange extends LimitWish {
   readonly profiles: { readonly asRead: string; readonly asSent: string }
 }
 
+declare global {
+  interface ContentKeys {
+    /** The last change of a card's limits: its profile, its channel code and its four amounts. */
+    defaultProfilename: string
+    newfieldValue: string
+    finaldomatm: string
+    finaldompos: string
+    finalintatm: string
+    finalintpos: string
+    /** "true" once an OTP has been asked for. */
+    SENDOTP: string
+  }
+}
+
+/** Other screens know the last change by these names; nothing here reads them. */
+function keepChange({ sent, channels, goesAbroad }: LimitChange, profile: string): void {
+  const { storeContent } = morvane.app
+  storeContent('defaultProfilename', profile)
+  storeContent('newfieldValue', channelCode(channels, goesAbroad))
+  storeContent('finaldomatm', sent.domAtm)
+  storeContent('finaldompos', sent.domPos)
+  storeContent('finalintatm', sent.intAtm)
+  storeContent('finalintpos', sent.intPos)
+  if (usualFactor() === 'otp') storeContent('SENDOTP', 'true')
+}
+
 const choiceOf = (isAllowed: boolean): string => (isAllowed ? 'Allowed' : 'Restricted')
 
 function details({ card, terms, goesAbroad, channels, sent }: LimitChange, LimitProfile: string): object {
@@ -106,6 +132,7 @@ export const limitRules: ServiceRules<LimitWish, LimitChange> = {
     request: (again) => {
       const { customerno } = gCustomerContext
       const profile = change.profiles[usualFactor() === 'otp' && !again ? 'asRead' : 'asSent']
+      keepChange(change, profile)
       const body = {
         GenOTP: { mobile: '', emailid: '', ucic: customerno, custucic: customerno },
         RequestJson: { CardLimitDetails: details(change, profile) },

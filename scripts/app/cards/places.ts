@@ -25,7 +25,7 @@ export const upgradePlaces: ServicePlaces = {
   lockMpin: 'tmpin',
 }
 
-/** A limit's field, its slider on the web and on the phone, and the list that a partner's customers get in its place. */
+/** A limit's field, its slider on the web and on the phone, and the list that a partner's customers get. */
 export const limitIds = {
   domAtm: { field: 'domestic_atm_min', web: 'domestic_atm_slider', phone: 'distance', list: 'dom_ATM_DD' },
   domPos: { field: 'domestic_pos_min', web: 'domestic_pos_slider', phone: 'distance1', list: 'dom_POS_DD' },

@@ -1,4 +1,4 @@
-import { refuse, renewBalances, whileBusy } from '#core'
+import { profileReady, refuse, renewBalances, whileBusy } from '#core'
 import { CardService, chosenCard } from '../shared/cards/kit'
 import { Picker } from '../shared/controls/kit'
 import { fetchOffer, type Offer } from './upgrade-offer'
@@ -43,7 +43,7 @@ export class UpgradeForm {
 /** The offer for the chosen card, or the message that says why there is none. */
 async function findOffer(): Promise<Offer | 'POPMSG_ID_453' | 'POPMSG_ID_454'> {
   const card = chosenCard()!
-  await renewBalances()
+  await Promise.all([profileReady(), renewBalances()])
   const account = accountOf(card)
   if (account && !holdsEnough(account)) return 'POPMSG_ID_453'
   return (account && (await fetchOffer(account))) ?? 'POPMSG_ID_454'
