@@ -32,7 +32,8 @@ const joiners = '\u200c\u200d'
 export async function cutIndianFonts(root: string): Promise<string> {
   const sources = filesBelow(root, 'screens', /\.tsx?$/).map((file) => readFileSync(join(root, file), 'utf8'))
   const faces = Object.entries(scripts).flatMap(([script, pattern]) => {
-    const signs = [...new Set(sources.flatMap((text) => text.match(pattern) ?? []))].sort()
+    // Some vowel signs are drawn from their parts, which no text holds by themselves.
+    const signs = [...new Set(sources.flatMap((text) => (text + text.normalize('NFD')).match(pattern) ?? []))].sort()
     const range = signs.map((sign) => `U+${sign.charCodeAt(0).toString(16)}`).join(', ')
     const signsMark = createHash('sha256').update(range).digest('hex').slice(0, 12)
     return weights.map(async (weight) => {
