@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
 import { atBank, read, sandbox, sent } from '../app'
 import { neverTwice } from '../orders'
 import { current, press, savings } from '../transfers/transfers'
@@ -28,6 +29,7 @@ test('the hub shows the usable cards by account, and a switch locks its own card
   assert.equal(await page.innerText('#DebitCrd__mskCardNb_0'), '4000 **** **** 7811')
 
   await pick(page, 2)
+  await assertAccessible(page)
   await page.check('#toggle_0')
   await press(page, 'Continue')
   await type(page, 'otp1')
@@ -92,6 +94,19 @@ test('the lock on that screen has an OTP entry of its own, and never blocks for 
   await press(page, 'Confirm')
   await press(page, 'OK')
   assert.equal(await statusOf(numbers.open), 'locked')
+})
+
+test('a face blocks the card that is on the phone’s page', async () => {
+  const page = await openHub({ layout: 'phone', device: 'user=face' }, 'face')
+  await page.evaluate(() => void Object.assign(globalThis, { loginMode: 'MPIN', lFrsReg: true }))
+  await openHotlist(page)
+  assert.deepEqual(await shown(page), ['7822'])
+  await giveReason(page)
+  await assertAccessible(page)
+  await press(page, 'Confirm with my face')
+  await press(page, 'Take the picture')
+  await page.locator('#hotListpage3_main_div', { hasText: '7822' }).waitFor()
+  assert.equal((await atBank('face')).cards[0]!.status, 'hotlisted')
 })
 
 neverTwice({

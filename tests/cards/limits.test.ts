@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, read, sandbox, sent } from '../app'
 import { neverTwice } from '../orders'
 import { current, press, savings } from '../transfers/transfers'
@@ -42,6 +43,7 @@ test('a limit is raised and a channel allowed again; what was not touched is sen
   await page.selectOption('#intEcomSelect', 'Allowed')
   await page.fill('#intl_pos_min', '26000')
   await page.selectOption('#domClessInput', 'Restricted')
+  await assertAccessible(page)
   await setByOtp(page)
 
   const { number: ucic } = await atBank()
