@@ -101,6 +101,8 @@ test('a face blocks the card that is on the phone’s page', async () => {
   await page.evaluate(() => void Object.assign(globalThis, { loginMode: 'MPIN', lFrsReg: true }))
   await openHotlist(page)
   assert.deepEqual(await shown(page), ['7822'])
+  // Whatever is stored later, the page's card is the order's.
+  await page.evaluate(() => morvane.app.storeContent('CardNumber', '4000001234561122'))
   await giveReason(page)
   await assertAccessible(page)
   await press(page, 'Confirm with my face')

@@ -1,5 +1,5 @@
 import { type CardRecord, isLocked, messageText, readText, say, setShown, whileBusy } from '#core'
-import { CardService, chosenCard } from '../shared/cards/kit'
+import { CardService } from '../shared/cards/kit'
 import { showAwaited } from '../shared/controls/kit'
 import { LimitControl } from './limit-control'
 import {
@@ -32,7 +32,7 @@ export class LimitForm {
   #asking: Promise<unknown> | undefined
 
   async load(): Promise<void> {
-    const card = chosenCard()!
+    const card = this.service.choice.card!
     this.#shown = this.#asking = undefined
     showAwaited('limitForm', 'waiting')
     if (isLocked(card)) return tell('POPMSG_ID_36').then(() => this.service.leave())

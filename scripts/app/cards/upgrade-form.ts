@@ -1,5 +1,5 @@
-import { profileReady, refuse, renewBalances, whileBusy } from '#core'
-import { CardService, chosenCard } from '../shared/cards/kit'
+import { type CardRecord, profileReady, refuse, renewBalances, whileBusy } from '#core'
+import { CardService } from '../shared/cards/kit'
 import { Picker } from '../shared/controls/kit'
 import { fetchOffer, type Offer } from './upgrade-offer'
 import { accountOf, holdsEnough, upgradeRules } from './upgrade-rules'
@@ -17,7 +17,7 @@ export class UpgradeForm {
     const check = ++this.#checks
     this.#offer = undefined
     this.variants.wait()
-    const found = await whileBusy(findOffer)
+    const found = await whileBusy(() => findOffer(this.service.choice.card!))
     if (check !== this.#checks || !this.service.isOpen) return
     if (typeof found === 'string') {
       if (found === 'POPMSG_ID_453') this.variants.disable()
@@ -41,8 +41,7 @@ export class UpgradeForm {
 }
 
 /** The offer for the chosen card, or the message that says why there is none. */
-async function findOffer(): Promise<Offer | 'POPMSG_ID_453' | 'POPMSG_ID_454'> {
-  const card = chosenCard()!
+async function findOffer(card: CardRecord): Promise<Offer | 'POPMSG_ID_453' | 'POPMSG_ID_454'> {
   await Promise.all([profileReady(), renewBalances()])
   const account = accountOf(card)
   if (account && !holdsEnough(account)) return 'POPMSG_ID_453'

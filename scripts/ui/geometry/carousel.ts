@@ -50,7 +50,8 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
   }
   const settle = (): void => {
     resting = undefined
-    arrive(inView())
+    // Out of sight all slides measure the same, and the first would seem to be in view.
+    if (element.clientWidth) arrive(inView())
   }
   const scrollTo = (at: number, behavior: ScrollBehavior): void => {
     if (at === 0 && !hasScrolled) return

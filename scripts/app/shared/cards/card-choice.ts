@@ -1,6 +1,6 @@
 import { type CardRecord, type Deck, type LockRules, sameCard, startDeck } from '#core'
 import { Picker } from '../controls/picker'
-import { cardsOf, chooseCard, chosenCard, maskedNumber } from './chosen'
+import { cardsOf, chooseCard, chosenCard, heldCard, maskedNumber } from './chosen'
 import { CardFaces } from './faces'
 import { cardList } from './places'
 
@@ -13,12 +13,13 @@ interface ChoiceRules {
   readonly changed: (card: CardRecord) => void
 }
 
-/** The card of a service. The field, the card in view and the request show one value: `chosenCard`. */
+/** The card of a service. The field, the card in view and the request show one value: `card`. */
 export class CardChoice {
   readonly faces: CardFaces | undefined
   /** The phone shows the hub's card alone, and has no field. */
   readonly field = lmobile ? undefined : new Picker<{ mskCardNb: string }>('cardNum')
   readonly #deck: Deck | undefined
+  #number = chosenCard()?.cardNb
   #cards: readonly CardRecord[] = []
   #lines: readonly { mskCardNb: string }[] = []
 
@@ -26,6 +27,10 @@ export class CardChoice {
     if (!rules.lock) return
     this.faces = new CardFaces(rules.lock, 'ROWNO')
     this.#deck = startDeck(`fgp_${cardList}_ul`, { moved: (row) => this.choose(row) })
+  }
+
+  get card(): CardRecord | undefined {
+    return heldCard(this.#number)
   }
 
   paint(card: CardRecord): void {
@@ -40,7 +45,8 @@ export class CardChoice {
 
   choose(row: number): void {
     const card = this.#cards[row]
-    if (!card || !this.rules.isOpen() || sameCard(card.cardNb, chosenCard()?.cardNb)) return
+    if (!card || !this.rules.isOpen() || sameCard(card.cardNb, this.#number)) return
+    this.#number = card.cardNb
     chooseCard(card)
     this.#point(row)
     this.rules.changed(card)

@@ -39,5 +39,8 @@ export function chooseCard(card: CardRecord, isPicked = true): void {
 }
 
 /** As it is now; nothing once it is gone from the customer's cards. */
-export const chosenCard = (): CardRecord | undefined =>
-  heldCards().find(({ cardNb }) => sameCard(cardNb, morvane.app.retrieveContent('CardNumber')))
+export const heldCard = (number: string | undefined): CardRecord | undefined =>
+  heldCards().find(({ cardNb }) => sameCard(cardNb, number))
+
+/** What the hub hands over. A service takes it once, and from then on keeps its own: `CardChoice`. */
+export const chosenCard = (): CardRecord | undefined => heldCard(morvane.app.retrieveContent('CardNumber'))

@@ -11,7 +11,7 @@ import {
 import { markStep } from '#morvane'
 import { type Ending, type OrderRules, PendingOrder } from '../orders/kit'
 import { CardChoice } from './card-choice'
-import { chosenCard, maskedNumber } from './chosen'
+import { maskedNumber } from './chosen'
 import { lockIds, type ServicePlaces } from './places'
 
 interface OfCard {
@@ -51,7 +51,7 @@ export class CardService<Entry, Order extends OfCard> {
     this.#page = document.getElementById(`${places.form}_main_div`)!
     this.#pending = new PendingOrder({ refresh: () => {}, ...rules, signOff: (order) => this.#signOff(order) })
     const lock = lmobile || !places.fieldAloneOnWeb ? this.#lock() : undefined
-    this.choice = new CardChoice({ lock, offers, changed, isOpen: () => this.#step === 'form' })
+    this.choice = new CardChoice({ lock, offers, changed, isOpen: () => this.isOpen && this.#step === 'form' })
   }
 
   /** The customer has not gone to another screen meanwhile. */
@@ -66,7 +66,7 @@ export class CardService<Entry, Order extends OfCard> {
   }
 
   async proceed(entry: Entry): Promise<void> {
-    const card = chosenCard()
+    const { card } = this.choice
     const order = card && this.#step === 'form' && (await this.#pending.prepare({ ...entry, card }))
     if (!order || !this.isOpen) return
     this.#describe(order)
@@ -102,7 +102,7 @@ export class CardService<Entry, Order extends OfCard> {
   }
 
   #paintCards(): CardRecord | undefined {
-    const card = chosenCard()
+    const { card } = this.choice
     if (card) this.choice.paint(card)
     else this.leave()
     return card
