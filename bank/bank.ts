@@ -89,6 +89,10 @@ export class Bank {
     return session
   }
 
+  signedIn(session: string | null | undefined): Customer | undefined {
+    return this.find(this.#sessions.get(session ?? ''))
+  }
+
   signOut(session: string | null | undefined): void {
     if (session) this.#sessions.delete(session)
   }
@@ -114,7 +118,7 @@ export class Bank {
   }
 
   async answer({ morvaneHeader: header, morvaneBody: body }: RequestEnvelope): Promise<Delivery> {
-    const signedIn = this.find(this.#sessions.get(header.sessionId ?? ''))
+    const signedIn = this.signedIn(header.sessionId)
     const customer = signedIn ?? this.ownerOf(header.deviceId) ?? this.find(header.userId)
     const context: Context = { bank: this, header, customer: customer as Customer, signedIn: signedIn !== undefined }
     this.requests.push({ interface: header.interfaceId, user: customer?.userId, body: masked(body), time: new Date() })

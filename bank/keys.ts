@@ -12,4 +12,8 @@ export const sharedKeys = {
   HALVERNCARDKEY: deployed('HALVERNCARDKEY', '0000111122223333'),
   /** Marks the text messages that Android may hand to this build of the app: 11 characters. */
   HALVERNSMSHASH: deployed('HALVERNSMSHASH', 'SandboxHash'),
+  /** What the app is known by at the bank's document store. */
+  HALVERNDOCTOKEN: deployed('HALVERNDOCTOKEN', 'sandbx'),
+  HALVERNDOCUSER: deployed('HALVERNDOCUSER', '0'),
+  HALVERNDOCPASSWORD: deployed('HALVERNDOCPASSWORD', '0'),
 }

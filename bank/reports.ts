@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { text } from 'node:stream/consumers'
+import type { Bank } from './bank'
+import type { Customer } from './model/customer'
 import { type Letter, pdf } from './model/pdf'
 
-/** Documents wait here until the browser of the customer who asked fetches them; their names cannot be guessed. */
-const waiting = new Map<string, Buffer>()
+/** Documents wait here until the browser of the customer who asked fetches them. */
+const waiting = new Map<string, { readonly owner: string; readonly document: Buffer }>()
 
 /** A document as the bank's answers carry it: its name, and its content for devices. */
 export interface Report {
@@ -12,22 +14,29 @@ export interface Report {
   readonly fileName: string
   readonly file: string
 }
-export function report(name: string, letter: Letter): Report {
-  const document = pdf(letter)
-  const fileName = `${name}_${randomUUID().slice(0, 8)}.pdf`
-  waiting.set(fileName, document)
+export function report({ userId }: Customer, name: string, content: Letter | Buffer, extension = 'pdf'): Report {
+  const document = Buffer.isBuffer(content) ? content : pdf(content)
+  const fileName = `${name}_${randomUUID().slice(0, 8)}.${extension}`
+  waiting.set(fileName, { owner: userId, document })
   return { status: 'success', fileName, file: document.toString('base64') }
 }
 
+/** A posted form bears no envelope: a cookie names the session. Each customer has one, as several share a browser. */
+export const sessionCookie = (userId: string, session: string): string =>
+  `session-${userId}=${session}; Path=/; HttpOnly; SameSite=Strict`
+const sessionOf = (userId: string, { headers }: IncomingMessage): string | undefined =>
+  new RegExp(`(?:^|; )session-${userId}=([^;]+)`).exec(headers.cookie ?? '')?.[1]
+
 /** What the browser gets for the form with the field `filepath`. The last part of the path is all that counts. */
-export async function serveReport(request: IncomingMessage, response: ServerResponse): Promise<void> {
+export async function serveReport(bank: Bank, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const path = new URLSearchParams(await text(request)).get('filepath') ?? ''
   const name = path
     .split('/')
     .at(-1)!
     .replace(/-temp(?=\.pdf$)/, '')
-  const document = waiting.get(name)
-  if (!document) return void response.writeHead(404, { 'content-type': 'text/plain' }).end('There is no such report')
+  const { owner = '', document } = waiting.get(name) ?? {}
+  if (!document || bank.signedIn(sessionOf(owner, request))?.userId !== owner)
+    return void response.writeHead(404, { 'content-type': 'text/plain' }).end('There is no such report')
   response
     .writeHead(200, {
       'content-type': 'application/octet-stream',

@@ -6,7 +6,7 @@ import { Bank, type Delivery, type Message } from './bank'
 import { changeAtBank, type Change } from './change'
 import { masked } from './masked'
 import { partnerPage, partnerSite } from './partner-page'
-import { servePublished, serveReport } from './reports'
+import { servePublished, serveReport, sessionCookie } from './reports'
 import { Refusal, type RequestEnvelope } from './wire'
 
 /** A site may stand at another address than its bank. */
@@ -66,10 +66,11 @@ export function bankServer(): (request: IncomingMessage, response: ServerRespons
       return json(response, { message: 'This is the bank. Send an envelope by POST.' }, 405)
     if (!bank.nonces.has(String(request.headers['x-server-nonce'])))
       return json(response, { message: 'Ask for a nonce first.' }, 409)
-    const { text: reply, fault } = await answerOnce(
-      String(request.headers['x-request-id'] ?? randomUUID()),
-      (await read(request)) as RequestEnvelope,
-    )
+    const envelope = (await read(request)) as RequestEnvelope
+    const { text: reply, fault } = await answerOnce(String(request.headers['x-request-id'] ?? randomUUID()), envelope)
+    const { sessionId } = envelope.morvaneHeader
+    const customer = bank.signedIn(sessionId)
+    if (customer) response.setHeader('set-cookie', sessionCookie(customer.userId, sessionId!))
     if (reply === undefined) return void request.socket.destroy()
     if (fault) response.setHeader('x-sandbox-fault', encodeURIComponent(fault))
     response.writeHead(200, asJson).end(reply)
@@ -80,7 +81,7 @@ export function bankServer(): (request: IncomingMessage, response: ServerRespons
     if (pathname === '/bank' || pathname === '/bank/nonce') return (await middleware(request, response, pathname), true)
     if (pathname === '/sandbox/device') return (listen(bank, response, searchParams.get('device')), true)
     if (request.method === 'POST' && /^\/ReportDownload(NoDelete)?\/DownloadReport$/.test(pathname))
-      return (await serveReport(request, response), true)
+      return (await serveReport(bank, request, response), true)
     if (pathname === '/sandbox/document') return (servePublished(response, searchParams.get('name')), true)
     if (pathname === '/sandbox/partner') return (partnerPage(response, searchParams), true)
     if (pathname.startsWith('/sandbox/partner/'))

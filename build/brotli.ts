@@ -8,11 +8,14 @@ import { filesBelow } from './files'
 export const isSqueezable = (file: string): boolean => /\.(html|m?js|css|json|svg|wasm)$/.test(file)
 
 /** The kits of the browser that plays a phone are large, and no customer ever gets them. */
-const phoneKit = /\/host\/(workers\/|viewer)/
+const phoneKit = /\/host\/workers\//
 
-/** Pages are small, and there are eight of each screen: the last tenth of their size is not worth a tenfold wait. */
+/**
+ * Pages are small, and there are eight of each screen; the PDF kit is large, and few fetch it. The last tenth of their
+ * size is not worth a tenfold wait.
+ */
 const effortFor = (file: string): BrotliOptions => ({
-  params: { [constants.BROTLI_PARAM_QUALITY]: file.endsWith('.html') ? 9 : 11 },
+  params: { [constants.BROTLI_PARAM_QUALITY]: /(\.html|\/pdf(-pages)?\.js)$/.test(file) ? 9 : 11 },
 })
 
 /** Writes `<file>.br` beside every text of the site: packing this tightly takes too long to do it for each request. */

@@ -51,6 +51,7 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Pay bills', 'UIUX_ViewPayBills'],
   ['Payees', 'UIUX_ManageBeneficiary'],
   ['Account statement', 'UIUX_BankStatement'],
+  ['Tax deducted at source (TDS)', 'UIUX_TDSEnquiry'],
   ['Cheque book request', 'UIUX_ChequeBookRequest'],
   ['Cheque status', 'UIUX_ChequeEnquiry'],
   ['Stop cheque', 'UIUX_StopChequePay'],

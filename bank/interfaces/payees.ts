@@ -3,6 +3,7 @@ import { signedInCustomer } from '../model/asking'
 import type { Customer } from '../model/customer'
 import { checkFields, checkHeaders } from '../model/form'
 import { hold, signedOff } from '../model/held-orders'
+import { holdersOf } from '../model/holders'
 import { answerLists, type List, type Row } from '../model/lists'
 import { activePayees, type Payee, productTypeOf } from '../model/payees'
 import { referenceLists } from '../model/reference'
@@ -174,12 +175,16 @@ export const payees: Record<string, Interface> = {
     status: ofKind(signedInCustomer(context), benfType).some(({ account }) => account === accNo),
   }),
   SameBnkAccValidation: (body: AccountQuestion, context) => {
-    signedInCustomer(context)
+    const customer = signedInCustomer(context)
     checkHeaders(body)
-    const AccProdType = productTypeOf(body.getCCAccountRelationshipReq.msgBdy.accountNo, context.bank)
+    const { accountNo } = body.getCCAccountRelationshipReq.msgBdy
+    const AccProdType = productTypeOf(accountNo, context.bank)
+    // Who holds an account is told to its holders alone.
+    const own = customer.accounts.find(({ id }) => id === accountNo)
+    const msgBdy = own && { acccountRelationshipDetails: holdersOf(own, customer) }
     const msgHdr = AccProdType ? ok : refused('HB-020', 'There is no open account with this number at halvern.')
     return {
-      exServResp: { getCCAccountRelationshipRep: { msgHdr } },
+      exServResp: { getCCAccountRelationshipRep: { msgHdr, msgBdy } },
       ...(AccProdType && { MADPAcValresp: { AccProdType } }),
     }
   },

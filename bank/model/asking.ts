@@ -14,3 +14,10 @@ export function ownAccount(id: string | undefined, context: Context): Account {
   if (!account) throw new Refusal('BANK-ACCOUNT', 'This is not an account of yours')
   return account
 }
+
+/** The account, unless a restriction lies on it. */
+export function unrestricted(account: Account): Account {
+  if (account.status !== '8')
+    throw new Refusal('AccRestrictionFailure', 'The account is restricted. Please ask your branch.')
+  return account
+}

@@ -20,7 +20,8 @@ const products = {
   recurring: { code: '4001', name: 'RECURRING DEPOSIT' },
 } as const
 
-const history: readonly [daysAgo: number, amount: number, description: string][] = [
+type Move = readonly [daysAgo: number, amount: number, description: string]
+const history: readonly Move[] = [
   [1, -1250, 'UPI/GREEN LEAF GROCERS'],
   [2, -499, 'BILLPAY/MOBILE POSTPAID'],
   [4, -15000, 'NEFT/HOUSE RENT'],
@@ -35,10 +36,25 @@ const history: readonly [daysAgo: number, amount: number, description: string][]
   [55, 2500, 'CHEQUE/102938'],
 ]
 
+const aMonth: readonly Move[] = [
+  [1, -1250, 'UPI/GREEN LEAF GROCERS'],
+  [3, -2340.5, 'POS/CITY PHARMACY'],
+  [3, 750, 'UPI/ANITA RAO'],
+  [8, -3000, 'ATM/INDIRANAGAR'],
+  [13, -1200, 'BILLPAY/ELECTRICITY'],
+  [17, -4500, 'NEFT/SCHOOL FEES'],
+  [22, -15_700, 'IMPS/MUTUAL FUND'],
+  [25, -15_000, 'NEFT/HOUSE RENT'],
+  [27, 42_500, 'NEFT/SALARY'],
+]
+const aYear = Array.from({ length: 14 }, (_month, back) =>
+  aMonth.map(([daysAgo, ...rest]): Move => [daysAgo + 30 * back, ...rest]),
+).flat()
+
 /** Entries from the latest back, each with the balance that it left. */
-function entries(balance: number): Entry[] {
+function entries(balance: number, moves: readonly Move[]): Entry[] {
   let after = balance
-  return history.map(([daysAgo, amount, description], at) => {
+  return moves.map(([daysAgo, amount, description], at) => {
     const entry = {
       date: subDays(new Date(), daysAgo),
       amount: rupees(amount),
@@ -56,10 +72,10 @@ interface AccountWish extends Partial<Omit<Account, 'balance' | 'entries' | 'pro
   readonly type: Account['type']
   readonly product: keyof typeof products
   readonly balance: number
-  readonly moves?: boolean
+  readonly moves?: readonly Move[]
   readonly deposit?: Deposit
 }
-function account({ product, balance, moves, ...rest }: AccountWish): Account {
+function account({ product, balance, moves = [], ...rest }: AccountWish): Account {
   return {
     status: '8',
     statusText: 'ACCOUNT OPEN REGULAR',
@@ -71,7 +87,7 @@ function account({ product, balance, moves, ...rest }: AccountWish): Account {
     ...rest,
     product: products[product],
     balance: rupees(balance),
-    entries: moves ? entries(rupees(balance)) : [],
+    entries: entries(rupees(balance), moves),
   }
 }
 
@@ -98,7 +114,7 @@ interface Person {
 }
 
 const savings = (id: string, balance: number, wish: Partial<AccountWish> = {}): Account =>
-  account({ id, type: 'SA', product: 'savings', balance, moves: true, ...wish })
+  account({ id, type: 'SA', product: 'savings', balance, moves: history, ...wish })
 
 const tails = { resident: '11', face: '22' }
 /** Samples for those who have everything that a customer can have. Their numbers differ by the tail. */
@@ -112,8 +128,8 @@ function full(tail: string, name: string): Person {
     name,
     accounts: [
       savings(`1020010000${tail}1`, 10_000),
-      savings(`1020010000${tail}2`, 2_500, { product: 'second', moves: false, branch: branches[1] }),
-      account({ id: `2020020000${tail}3`, type: 'CA', product: 'current', balance: 5_00_000, moves: true }),
+      savings(`1020010000${tail}2`, 2_500, { product: 'second', moves: [], branch: branches[1] }),
+      account({ id: `2020020000${tail}3`, type: 'CA', product: 'current', balance: 5_00_000, moves: history }),
       deposit(`3030030000${tail}4`, 1_00_000, 24, 9),
       deposit(`3030030000${tail}5`, 2_50_000, 12, 3),
       deposit(`4040040000${tail}6`, 30_000, 24, 18, 5_000),
@@ -161,7 +177,16 @@ export function sandboxCustomers(): Customer[] {
     newcomer: { name: 'Rohan Das' },
     closed: {
       name: 'Geeta Pillai',
-      accounts: [savings('10200100013301', 0, { status: '1', statusText: 'ACCOUNT CLOSED', moves: false })],
+      accounts: [savings('10200100013301', 0, { status: '1', statusText: 'ACCOUNT CLOSED', moves: [] })],
+    },
+    joint: {
+      name: 'Maria Thomas',
+      accounts: [
+        savings('10200100014401', 10_000, { moves: aYear }),
+        savings('10200100014402', 86_500, { product: 'second', relation: 'JOF', moves: aYear }),
+        account({ id: '20200200014403', type: 'CA', product: 'current', balance: 1_20_000, moves: history }),
+        deposit('30300300014404', 8_00_000, 48, 14),
+      ],
     },
   }
 

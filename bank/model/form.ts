@@ -38,6 +38,12 @@ export function checkFields(what: string, record: object | undefined, fields: re
   if (missing.length) throw malformed(`${what} lacks ${missing.join(', ')}`)
 }
 
+/** Days that are given at all are written as the bank writes them. */
+export function checkDays(...days: readonly (string | undefined)[]): void {
+  const odd = days.find((day) => day !== undefined && !/^\d{4}-\d\d-\d\d$/.test(day))
+  if (odd !== undefined) throw malformed(`"${odd}" is no day`)
+}
+
 const headerFields = ['msgId', 'cnvId', 'extRefId', 'bizObjId', 'appId', 'timestamp', 'authInfo']
 
 /** Every message of an order bears the bank's header beside its body. */

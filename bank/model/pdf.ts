@@ -1,8 +1,14 @@
-/** The bank's letter paper: a heading, facts in two columns, remarks below; as many pages as they need. */
+/** The bank's letter paper: a heading, facts in two columns, a table, remarks below; as many pages as they need. */
 export interface Letter {
   readonly title: string
   readonly facts?: readonly (readonly [name: string, value: string])[]
+  readonly table?: Table
   readonly text?: readonly string[]
+}
+interface Table {
+  /** Widths in points. Figures are set flush right. */
+  readonly columns: readonly { readonly heading: string; readonly width: number; readonly figures?: boolean }[]
+  readonly rows: readonly (readonly string[])[]
 }
 
 const page = { width: 595, height: 842, margin: 56, foot: 72 }
@@ -29,8 +35,24 @@ function wrapped(text: string): string[] {
   return lines
 }
 
+const rule = (y: number): string => `0.85 0.89 0.89 RG 0.5 w ${page.margin} ${y} m ${page.width - page.margin} ${y} l S`
+
+/** Exact for figures, near enough for their headings. */
+const widthOf = (text: string, size: number): number =>
+  size * 0.278 * (text.length + text.replace(/[.,ilt]/g, '').length)
+
+function tableRow(y: number, { columns }: Table, cells: readonly string[], font: string): string[] {
+  const size = 8
+  let x = page.margin
+  return columns.map(({ width, figures }, at) => {
+    const text = (cells[at] ?? '').slice(0, figures ? undefined : Math.floor(width / 4.9))
+    x += width
+    return put(figures ? Math.round((x - widthOf(text, size)) * 10) / 10 : x - width, y, text, size, font)
+  })
+}
+
 /** What is drawn on each page. */
-function pagesOf({ title, facts = [], text = [] }: Letter): string[][] {
+function pagesOf({ title, facts = [], table, text = [] }: Letter): string[][] {
   const pages: string[][] = []
   let y = 0
   const room = (height: number): void => {
@@ -49,12 +71,20 @@ function pagesOf({ title, facts = [], text = [] }: Letter): string[][] {
   line(36, put(page.margin, y, title, 18, 'F2'))
   for (const [name, value] of facts) {
     room(26)
-    line(
-      26,
-      put(page.margin, y, name, 10, 'F1', soft),
-      put(240, y, value, 11, 'F2'),
-      `0.85 0.89 0.89 RG 0.5 w ${page.margin} ${y - 9} m ${page.width - page.margin} ${y - 9} l S`,
-    )
+    line(26, put(page.margin, y, name, 10, 'F1', soft), put(240, y, value, 11, 'F2'), rule(y - 9))
+  }
+  if (table) {
+    const headings = table.columns.map(({ heading }) => heading)
+    const add = (cells: readonly string[], font = 'F1'): void =>
+      line(18, ...tableRow(y, table, cells, font), rule(y - 6))
+    let headed = 0
+    y -= 12
+    for (const row of table.rows) {
+      room(36)
+      if (headed < pages.length) add(headings, 'F2')
+      headed = pages.length
+      add(row)
+    }
   }
   for (const paragraph of text) {
     room(28)

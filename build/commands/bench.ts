@@ -5,6 +5,7 @@ import { arrivalLimits, arrive } from '../bench/arrival'
 import { firstLoadLimit, secondVisitLimit, twoVisits } from '../bench/bytes'
 import { type Figure, isKept, lineOf } from '../bench/figure'
 import { heapGrowth, secondOpenings } from '../bench/screens'
+import { longStatement } from '../bench/statement'
 import { tablePaging } from '../bench/tables'
 import { findBrowser } from '../browser'
 import type { Command } from '../command'
@@ -77,6 +78,12 @@ const parts: Readonly<Record<string, Part>> = {
     const page = await open(browser, site, 'phone')
     await arrive(page, 'phone')
     yield await heapGrowth(page)
+    await page.close()
+  },
+  async *statement(browser, site) {
+    const page = await open(browser, site, 'phone')
+    await arrive(page, 'phone')
+    yield* longStatement(page, site)
     await page.close()
   },
   async *tables(browser, site) {

@@ -74,12 +74,19 @@ export async function buildScripts({ root, out, development, phone }: SiteOption
       entryNames: '[name]',
     }),
   ])
-  const [builds] = await Promise.all([ofThePage, ...(phone ? phoneKits(common, out) : [])])
+  const pdfWorker = build({
+    ...common,
+    format: 'esm',
+    sourcemap: false,
+    entryPoints: ['scripts/ui/workers/pdf.ts'],
+    outdir: join(out, 'scripts/ui/workers'),
+  })
+  const [builds] = await Promise.all([ofThePage, pdfWorker, phone && phoneDatabase(common, out)])
   return secondCopies(builds)
 }
 
-/** The phone's database and its viewer of documents: files of their own, fetched when a phone needs them. */
-function phoneKits(common: BuildOptions, out: string): Promise<unknown>[] {
+/** The phone's database: files of its own, fetched when a phone needs them. */
+function phoneDatabase(common: BuildOptions, out: string): Promise<unknown> {
   const kit: BuildOptions = {
     ...common,
     minify: false,
@@ -88,14 +95,5 @@ function phoneKits(common: BuildOptions, out: string): Promise<unknown>[] {
     loader: { '.wasm': 'file' },
   }
   cpSync(join(common.absWorkingDir!, 'node_modules/sql.js/dist/sql-wasm.wasm'), join(out, 'host/workers/sql-wasm.wasm'))
-  return [
-    build({ ...kit, entryPoints: ['host/workers/database.ts'], outdir: join(out, 'host/workers') }),
-    build({
-      ...kit,
-      format: 'esm',
-      entryPoints: ['host/workers/pdf.ts', 'host/viewer.ts'],
-      outdir: join(out, 'host'),
-      outbase: 'host',
-    }),
-  ]
+  return build({ ...kit, entryPoints: ['host/workers/database.ts'], outdir: join(out, 'host/workers') })
 }

@@ -79,10 +79,13 @@ async function show(path: string, file: Blob): Promise<void> {
 const drawImage = async (file: Blob): Promise<HTMLElement> =>
   Object.assign(new Image(), { src: await addressOf(file), alt: '' })
 
-/** The kit that draws documents is heavy: it comes with the first one. */
-const viewer = './viewer.js'
+/** The phone borrows the site's kit for drawing documents. It is heavy, and comes with the first one. */
+const viewer = '../scripts/ui/pdf-pages.js'
+interface Viewer {
+  readonly drawPages: (data: ArrayBuffer) => Promise<HTMLElement[]>
+}
 const drawDocument = async (file: Blob): Promise<HTMLElement[]> =>
-  ((await import(viewer)) as typeof import('../viewer')).drawPages(await file.arrayBuffer())
+  ((await import(viewer)) as Viewer).drawPages(await file.arrayBuffer())
 
 /** Pages that came over the air are found before those the app was delivered with. */
 export function serveSavedPages(shelf: Shelf): void {

@@ -1,4 +1,4 @@
-import type { Piece, Text } from '#page'
+import type { Call, Piece, Text } from '#page'
 import { icon, type IconName } from './icon'
 import { classes, each, type Events } from './parts'
 import { words } from './words'
@@ -13,13 +13,15 @@ interface PanelProps {
   titleId?: string
   class?: string
   wide?: boolean
+  /** Runs when the customer closes it. */
+  close?: Call
   children: Piece
 }
-export const Panel = ({ name, title, titleId, class: more, wide, children }: PanelProps): Piece => (
+export const Panel = ({ name, title, titleId, class: more, wide, close, children }: PanelProps): Piece => (
   <div id={`${name}_main_div`} class={classes('modalscreen', wide && 'wide', more)}>
     <div class="column">
       <div id={`${name}_window`} class="modalwindow">
-        <a class="modaltoggle" role="button" tabindex={0} aria-label={words.close}>
+        <a class="modaltoggle" role="button" tabindex={0} aria-label={words.close} data-on-click={close}>
           {icon('close')}
         </a>
         <div class="dialogqelt">

@@ -60,7 +60,7 @@ test('five transactions of the account in view are a tap away, and never those o
   assert.equal(await page.locator('#gridrow6Savings_main_div').isVisible(), false)
 
   await page.click('#recentTransc_btn')
-  await read(page, /no recent transactions/)
+  await read(page, /found no transactions/)
   assert.equal(await page.locator('#gridrow6Savings_main_div').isVisible(), false)
   assert.deepEqual(
     (await sent('getDigiAccountStatement')).map(

@@ -2,7 +2,7 @@ import type { ServerCallback } from '#morvane'
 import { isWeb, landingSlot, releaseBusy, startPhoneSession } from '#core'
 import { showBanners } from './news/banners'
 import { fillHeader } from './owner/header'
-import { screenFor, showHomeScreen } from './home'
+import { homeScreen, showHomeScreen } from './home'
 import { markBottomBar, markTopMenu } from './frame/shell'
 import { offerBrandedAccounts } from './menus/side-menu'
 import { isSlotTaken, openInSlot } from './frame/slot'
@@ -24,7 +24,7 @@ function openLanding(): void {
   if (lmobile && !gCustomerContextFlag) {
     if (isWeb()) app.bannerMessageLanding?.()
     // The accounts come in the background; the home shows them as they arrive.
-    return app.common_launchsubscreen(screenFor('home'), landingSlot)
+    return app.common_launchsubscreen(homeScreen(), landingSlot)
   }
   if (isIOS) waitForHeldFunds()
   else goOn()

@@ -31,7 +31,7 @@ const advice =
   (request: AdviceRequest, context) => {
     const { id, opened, product, branch, deposit } = ownDeposit(request, type, context)
     return {
-      [reply]: report(name, {
+      [reply]: report(context.customer, name, {
         title: type === 'TD' ? 'Fixed deposit advice' : 'Recurring deposit advice',
         facts: [
           ['Name', context.customer.name],

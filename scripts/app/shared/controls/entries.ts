@@ -11,7 +11,7 @@ export class Entries<Entry extends object> {
   /** Without `sideOf` the amounts have no sign. */
   constructor(
     private readonly container: string,
-    private readonly sideOf?: (entry: Entry) => 'credit' | 'debit',
+    private readonly sideOf?: (entry: Entry) => 'credit' | 'debit' | undefined,
   ) {
     this.root = byId(`${container}_entries`)
     this.more = partOf(this.root, '.entries-more')

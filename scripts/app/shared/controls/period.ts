@@ -27,14 +27,8 @@ export class Period {
     this.root = byId(id)
     const [from, to] = this.root.querySelectorAll('input')
     this.fields = { from: from!, to: to! }
-    const calendar = {
-      dateFormat: format,
-      minDate: limits.earliest,
-      maxDate: limits.latest ?? limits.today,
-      closeOnSelect: true,
-    }
     for (const field of Object.values(this.fields)) {
-      guiutils.initCalendar(field.id, field.id, calendar)
+      this.setCalendar(field, limits.earliest)
       field.addEventListener('change', () => this.changed())
     }
     for (const [button, days] of this.quickChoices()) {
@@ -58,6 +52,11 @@ export class Period {
     return verdict
   }
 
+  private setCalendar({ id }: HTMLInputElement, minDate: Date | undefined): void {
+    const { today, latest = today } = this.limits
+    guiutils.initCalendar(id, id, { dateFormat: format, minDate, maxDate: latest, closeOnSelect: true })
+  }
+
   private read(): Days | PeriodFault {
     const [from, to] = ends.map((at) => readDay(this.fields[at].value))
     if (from && to) return periodFault({ from, to }, this.limits) ?? { from, to }
@@ -76,6 +75,9 @@ export class Period {
       const day = readDay(field.value)
       if (day) field.value = writeDate(day, format)
     }
+    const from = readDay(this.fields.from.value)
+    const begins = from && !periodFault({ from, to: from }, this.limits)
+    this.setCalendar(this.fields.to, begins ? from : this.limits.earliest)
     const verdict = this.read()
     this.tell('kind' in verdict && verdict.kind !== 'missing' ? verdict : undefined)
     for (const [button, days] of this.quickChoices()) {

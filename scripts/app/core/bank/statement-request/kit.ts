@@ -1,4 +1,4 @@
-import { ask } from '#morvane'
+import { ask, type AskOptions } from '#morvane'
 import { withHeader } from '../headers/kit'
 import { readFields, readList, readRecord, readVerdict } from '../replies'
 import type { StatementAnswer, StatementBody, StatementRequest, TransactionRow } from './contract'
@@ -19,6 +19,7 @@ export async function askStatement(
   acctId: string,
   wishes: Omit<StatementRequest, 'acctId' | 'custId'> = {},
   callId = 'SUM',
+  flags: Pick<AskOptions, 'async' | 'paint'> = { async: true },
 ): Promise<StatementAnswer> {
   if (gOffline) return demoStatement()
   const getDigiAccountStatementRequest = withHeader({
@@ -27,7 +28,7 @@ export async function askStatement(
   const { status, errors, body } = await ask(
     'getDigiAccountStatement_Req',
     { getDigiAccountStatementRequest },
-    { reply: 'getDigiAccountStatement_Res', callId, async: true },
+    { reply: 'getDigiAccountStatement_Res', callId, ...flags },
   )
   const { result, reason, body: statement } = readVerdict(body?.getDigiAccountStatementResponse)
   if (status !== 'success' || result !== 'ok')

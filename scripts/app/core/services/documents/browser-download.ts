@@ -27,3 +27,9 @@ export const download: MorvaneApp['download'] = (address, fields, method = 'get'
   answerFrame()
   sendForm(address, frameName, fields, method)
 }
+
+/** Has the browser save a file that the page already holds. */
+export function saveInBrowser(fileName: string, base64: string): void {
+  const href = `data:application/octet-stream;base64,${base64}`
+  Object.assign(document.createElement('a'), { href, download: fileName }).click()
+}

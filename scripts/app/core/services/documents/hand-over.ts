@@ -1,5 +1,6 @@
 import { answeredBy, isWeb } from '../../page/device'
 import { say } from '../../page/messages/kit'
+import { saveInBrowser } from './browser-download'
 import type { BankDocument, FileNameKey, SavedFile } from './contract'
 import { splitName } from './file-name'
 
@@ -8,8 +9,8 @@ interface HandOverOptions {
   readonly key?: FileNameKey
   /** The name under which the bank's web server has the file, where it differs. */
   readonly nameOnServer?: string
-  /** "ReportDownloadNoDelete" for a file that stays on the server. */
-  readonly service?: 'ReportDownload' | 'ReportDownloadNoDelete'
+  /** "ReportDownloadNoDelete" for a file that stays on the server; "none" for one that only the reply holds. */
+  readonly service?: 'ReportDownload' | 'ReportDownloadNoDelete' | 'none'
 }
 
 /** Gives the customer a document that the bank made: a browser saves it, a device saves it and opens it. */
@@ -21,7 +22,8 @@ export function handOver(
   if (!fileName && (isWeb() || !file)) return void say('ACC_DWNLD_FAIL')
   app.storeContent('filename', fileName)
   app.storeContent(key, fileName)
-  if (isWeb())
+  if (isWeb() && service === 'none') saveInBrowser(fileName, file)
+  else if (isWeb())
     app.download(
       `${location.origin}/${service}/DownloadReport`,
       { filepath: `${rptDesignPath}/${nameOnServer}` },

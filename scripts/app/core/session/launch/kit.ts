@@ -1,3 +1,3 @@
 export { slot as landingSlot } from './landing-shell'
-export { isInApp } from './presence'
+export { accountDashboard, isInApp } from './presence'
 export { type PhoneEntry, runPhoneEntry } from './phone-entry'

@@ -3,13 +3,29 @@ import { dashboardOf } from '../login-chain/customer-type'
 /** Whether the app has a page of the screen for this device. */
 export const isInApp = (screen: ScreenId): boolean => Boolean(morvane.util.getLayout(screen))
 
+/** An item of a menu goes with its control; the row of a record has more to show. */
+function entryOf(control: Element): Element {
+  const item = control.closest('li')
+  return item && !item.hasAttribute('rowno') ? item : control
+}
+
+const accountDashboards: Readonly<Record<string, ScreenId>> = {
+  'SA&MFI': 'UIUX_MFISAAccountDashboard',
+  MFI: 'UIUX_MFIAccountDashboard',
+}
+/** Where the web lists the accounts of this type of customer. */
+export function accountDashboard(): ScreenId {
+  const own = accountDashboards[gCustomerContext.customer_type]
+  return own && isInApp(own) ? own : 'UIUX_AccountDashboard'
+}
+
 /**
  * A control that names the screen it opens (`data-opens`) is offered only where the app has that screen. A group of
  * controls (`data-group`) goes with its last one.
  */
 export function dropMissingEntries(): void {
   for (const control of document.querySelectorAll<HTMLElement>('[data-opens]')) {
-    if (!isInApp(control.dataset.opens as ScreenId)) (control.closest('li') ?? control).remove()
+    if (!isInApp(control.dataset.opens as ScreenId)) entryOf(control).remove()
   }
   for (const group of document.querySelectorAll('[data-group]'))
     if (!group.querySelector('[data-opens]')) group.remove()

@@ -1,10 +1,11 @@
 import { format } from 'date-fns'
-import type { Context, Interface } from '../bank'
-import { ownAccount } from '../model/asking'
-import type { Account, Entry } from '../model/customer'
-import { day } from '../model/day'
-import { plain } from '../model/money'
-import { ok } from '../wire'
+import type { Context, Interface } from '../../bank'
+import { ownAccount, unrestricted } from '../../model/asking'
+import type { Account, Entry } from '../../model/customer'
+import { checkDays } from '../../model/form'
+import { plain } from '../../model/money'
+import { entriesOf } from '../../model/statement'
+import { ok } from '../../wire'
 
 /** The latest transactions and statements of an account. */
 interface StatementRequest {
@@ -17,6 +18,9 @@ interface StatementRequest {
     }
   }
 }
+
+/** How many the bank gives to who names neither a period nor a number. */
+const latest = 20
 
 const transaction = ({ id }: Account, entry: Entry): object => {
   const amount = plain(Math.abs(entry.amount))
@@ -37,10 +41,10 @@ const transaction = ({ id }: Account, entry: Entry): object => {
 
 function statement({ getDigiAccountStatementRequest: { msgBdy } }: StatementRequest, context: Context): object {
   const account = ownAccount(msgBdy.acctId, context)
-  const { frDt = '', toDt = '9999', nbOfTxns } = msgBdy
-  const entries = account.entries
-    .filter(({ date }) => day(date) >= frDt && day(date) <= toDt)
-    .slice(0, nbOfTxns ? Number(nbOfTxns) : undefined)
+  const { frDt, toDt, nbOfTxns = frDt ? Infinity : latest } = msgBdy
+  checkDays(frDt, toDt)
+  if (frDt) unrestricted(account)
+  const entries = entriesOf(account, frDt, toDt).slice(0, Number(nbOfTxns))
   return {
     getDigiAccountStatementResponse: {
       msgHdr: ok,
@@ -49,6 +53,6 @@ function statement({ getDigiAccountStatementRequest: { msgBdy } }: StatementRequ
   }
 }
 
-export const home: Record<string, Interface> = {
+export const statementEntries: Record<string, Interface> = {
   getDigiAccountStatement: statement,
 }

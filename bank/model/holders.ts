@@ -1,0 +1,31 @@
+import type { Account, Customer } from './customer'
+import { customersHave } from './records'
+
+interface Holder {
+  readonly customerId: string
+  readonly customerName: string
+  readonly relation: string
+}
+declare global {
+  interface CustomerRecords {
+    /** Who holds an account beside the customer, and who is its nominee; both by the account's number. */
+    readonly otherHolders: Record<string, readonly Holder[]>
+    readonly nomineeNames: Record<string, string>
+  }
+}
+
+const partner: Holder = { customerId: '70020001', customerName: 'Joseph Thomas', relation: 'JOO' }
+customersHave('otherHolders', ({ accounts }) =>
+  Object.fromEntries(accounts.filter(({ relation }) => relation.startsWith('J')).map(({ id }) => [id, [partner]])),
+)
+customersHave('nomineeNames', ({ accounts, name }) =>
+  Object.fromEntries(
+    accounts.filter(({ type }) => type === 'SA').map(({ id }) => [id, `Anjali ${name.split(' ')[1]}`]),
+  ),
+)
+
+/** The customer first. */
+export const holdersOf = ({ id, relation }: Account, { number, name, otherHolders }: Customer): Holder[] => [
+  { customerId: number, customerName: name, relation },
+  ...(otherHolders[id] ?? []),
+]

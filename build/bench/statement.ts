@@ -1,0 +1,68 @@
+import { format, subHours } from 'date-fns'
+import type { Page } from 'playwright-core'
+import { painted } from './arrival'
+import { type Figure, median } from './figure'
+
+const entries = 5000
+const slowdown = 4
+
+/** Every three hours one, which comes to nearly two years. */
+const account = Array.from({ length: entries }, (_entry, at) => ({
+  accountId: '1020010000111',
+  id: `HB${810_000_000 + at}`,
+  instrumentNumber: `HB${810_000_000 + at}`,
+  transactionCurrency: 'INR',
+  description: `${at % 3 ? 'UPI' : 'NEFT'}/SHOP NUMBER ${at}`,
+  bookingDateTime: format(subHours(new Date(), at * 3), "yyyy-MM-dd'T'HH:mm:ss"),
+  transactionAmount: (100 + at * 7.25).toFixed(2),
+  creditDebitIndicator: at % 5 ? 'DR' : 'CR',
+  balanceAmount: (9_00_000 - at * 11.5).toFixed(2),
+}))
+const body = { getDigiAccountStatementResponse: { msgHdr: { rslt: 'OK' }, msgBdy: { account } } }
+
+/** From the press on "view" until the list is painted, on a slow phone: the longest time that the page is deaf. */
+export async function* longStatement(page: Page, site: string): AsyncGenerator<Figure> {
+  const device = await page.context().newCDPSession(page)
+  const longest = await page.evaluateHandle(() => {
+    const task = { duration: 0 }
+    new PerformanceObserver((list) => {
+      for (const { duration } of list.getEntries()) task.duration = Math.max(task.duration, duration)
+    }).observe({ type: 'longtask' })
+    return task
+  })
+  async function search(remarks: string): Promise<number> {
+    const next = JSON.stringify({ interface: 'getDigiAccountStatement', body })
+    await fetch(`${site}/sandbox/next`, { method: 'POST', body: next })
+    await page.fill('#id_narrative', remarks)
+    await painted(page)
+    await device.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+    await longest.evaluate((task) => void (task.duration = 0))
+    await page.click('[data-on-click*="bnkstmntFilter"]')
+    await page.locator('#id_narrative').waitFor({ state: 'hidden' })
+    await page
+      .locator('#accountCA__description_1')
+      .getByText(remarks.toUpperCase() || 'UPI')
+      .waitFor()
+    await painted(page)
+    await device.send('Emulation.setCPUThrottlingRate', { rate: 1 })
+    return longest.evaluate(({ duration }) => duration)
+  }
+
+  const times = { opens: [] as number[], 'is filtered': [] as number[] }
+  for (let visit = 0; visit < 3; visit += 1) {
+    await page.evaluate(() => morvane.util.launchScreen('UIUX_BankStatement'))
+    await page.click('[data-on-click*="fnViewDnlStmnts()"]')
+    await page.click('[data-period="threeMonths"]')
+    times.opens.push(await search(''))
+    await page.click('[data-on-click*="accntStamntsFilterfn"]')
+    times['is filtered'].push(await search('neft'))
+  }
+  for (const [step, tasks] of Object.entries(times))
+    yield {
+      what: `Longest task while a statement of 5,000 entries ${step}`,
+      value: median(tasks),
+      unit: 'ms',
+      limit: 200,
+      note: `CPU ${slowdown} times slower; the first time ${Math.round(tasks[0]!)} ms`,
+    }
+}

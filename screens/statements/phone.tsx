@@ -1,0 +1,169 @@
+import { onPage, type Piece, same, type Text } from '#page'
+import {
+  AccountCard,
+  Button,
+  ButtonBar,
+  Card,
+  EmptyState,
+  ErrorReport,
+  icon,
+  PageBody,
+  Panel,
+  Row,
+  Rows,
+  rupees,
+  Step,
+  TitleBar,
+} from '../fragments'
+import { words } from '../fragments/words'
+import { StaleBalances } from '../shared/orders/stale-balances'
+import {
+  Bounds,
+  Days,
+  fileButtons,
+  MailButton,
+  MonthPicker,
+  MonthView,
+  on,
+  SearchHeading,
+  Transactions,
+  TypePicker,
+  Words,
+} from './parts'
+import { texts } from './texts'
+
+export const phoneView = (): Piece => (
+  <>
+    <TitleBar title={texts.title} back={onPage((page) => page.backPressed())} />
+    <PageBody>
+      {accountStep()}
+      {resultStep()}
+      <EmptyState id="noAccount" icon="account" title={texts.noAccount} hidden />
+    </PageBody>
+    {searchPanel()}
+    {sharePanel()}
+    <ErrorReport />
+  </>
+)
+
+const accountStep = (): Piece => (
+  <Step id="bnkStmntRow1_main_div">
+    <StaleBalances id="statementStale" again={on((app) => app.renewBalances())} />
+    <AccountCard
+      name={<span id="customerName" />}
+      number={<span id="id_accNum" />}
+      caption={texts.available}
+      amount={rupees('id_availbal')}
+    />
+    <Card class="statement-ways">
+      <Rows>
+        <Row icon="tax" title={texts.charges} leads data-on-click={on((app) => app.downloadSOC())} />
+        <button
+          type="button"
+          id="gridrecenttransrow_main_div"
+          class="row"
+          aria-expanded="false"
+          aria-controls="gridrecenttransrowlist_main_div"
+          data-on-click={on((app) => app.buildAccSummaryReq())}
+        >
+          <span class="badge">{icon('transfer')}</span>
+          <span class="row-main">
+            <span>{texts.recent}</span>
+          </span>
+          {icon('down', 'small')}
+        </button>
+      </Rows>
+      <div id="gridrecenttransrowlist_main_div" class="dispnone">
+        <Transactions container="container_list_3" node="account" />
+      </div>
+    </Card>
+    <ButtonBar id="sectionrow2AccntStmnt_navbar_ul">
+      <Button label={texts.viewOrDownload} data-on-click={on((app) => app.fnViewDnlStmnts())} />
+    </ButtonBar>
+  </Step>
+)
+
+const resultStep = (): Piece => (
+  <Step id="bnkStmntRow2_main_div" hidden>
+    <Card>
+      <SearchHeading />
+      <div id="sectionrow1AccntStmnt_navbar_ul" class="statement-buttons">
+        <Button
+          look="secondary"
+          small
+          icon="filter"
+          label={texts.refine}
+          data-on-click={on((app) => app.accntStamntsFilterfn())}
+        />
+        {fileButtons((type) => on((app) => app.downloadSTmtFilteredMB(type)), true)}
+      </div>
+    </Card>
+    <Card id="BankStmntRowthree_main_div">
+      <Transactions container="recentRowtransactionListconstainer" node="accountCA" />
+    </Card>
+  </Step>
+)
+
+const mode = (id: string, column: string, text: Text, checked = false): Piece => (
+  <label id={`${column}_sec_col_div`} class={checked ? 'choice active checked' : 'choice'}>
+    <input
+      type="radio"
+      id={id}
+      name="statementMode"
+      checked={checked}
+      data-on-change={on((app) => app.modeCalenderfn())}
+    />
+    <span>{text}</span>
+  </label>
+)
+
+const searchPanel = (): Piece => (
+  <Panel
+    name="bnkStmntRowMod"
+    class="statement-search"
+    title={[texts.account, same(' '), <span id="accidtwo" />]}
+    close={on((app) => app.fnViewDnlStmntsClose())}
+  >
+    <div class="choices tiles" role="radiogroup" aria-label={texts.title}>
+      {mode('durationChk', 'secColumnDuration', texts.byPeriod, true)}
+      {mode('monthbtnChk', 'secColumnMonthly', texts.byMonth)}
+    </div>
+    <div class="fields durationrows">
+      <Days suffix="" />
+      <div class="statement-buttons">{fileButtons((type) => on((app) => app.downloadSTmt('', type)), true)}</div>
+      <TypePicker />
+      <Bounds min="id_minAmount" max="id_maxAmount" />
+      <div id="id_slidermain_sec_row_div" class="field">
+        <div id="test-slider" role="group" aria-label={texts.amount} />
+      </div>
+      <Words id="id_narrative" />
+    </div>
+    <div class="fields monthsrows dispnone">
+      <MonthPicker />
+      <div class="statement-buttons">
+        <Button
+          id="saveMonth"
+          look="secondary"
+          icon="download"
+          label={texts.pdf}
+          data-on-click={on((app) => app.accountstamntDownloadMB())}
+        />
+        <MailButton />
+      </div>
+      <MonthView />
+    </div>
+    <ButtonBar>
+      <Button label={texts.view} data-on-click={on((app) => app.bnkstmntFilter())} />
+    </ButtonBar>
+  </Panel>
+)
+
+const sharePanel = (): Piece => (
+  <Panel name="shareModal" title={texts.share}>
+    <Rows>
+      <Row icon="mail" title={texts.byMail} leads data-on-click={on((app, self) => app.sendTransEmail(self))} />
+      <Row id="shareBySms" icon="message" title={texts.bySms} leads data-on-click={on((app) => app.sendTransSMS())} />
+    </Rows>
+    <Button look="secondary" label={words.cancel} data-on-click={on((app) => app.cancelShare())} />
+  </Panel>
+)

@@ -1,0 +1,119 @@
+import type { Piece } from '#page'
+import { Button, ButtonBar, Card, PageBody, Tabs, TitleBar } from '../fragments'
+import { Picker } from '../shared/controls'
+import {
+  Bounds,
+  Days,
+  fact,
+  fileButtons,
+  MailButton,
+  MonthPicker,
+  MonthView,
+  on,
+  SearchHeading,
+  span,
+  Transactions,
+  TypePicker,
+  Words,
+} from './parts'
+import { texts } from './texts'
+
+export const webView = (): Piece => (
+  <>
+    <TitleBar title={texts.title} back={on((app) => app.closeBankStatment())} />
+    <PageBody>
+      <Tabs
+        id="gridcolStmntTab"
+        tabs={[
+          { title: texts.byPeriod, pane: periodPane() },
+          { title: texts.search, pane: searchPane() },
+          { title: texts.monthly, pane: monthlyPane() },
+        ].map(({ title, pane }, at) => ({
+          title,
+          id: `gridcolStmntTab__tab__ul__${at}`,
+          pane: <div class="step">{pane}</div>,
+        }))}
+      />
+    </PageBody>
+  </>
+)
+
+const nodes = { one: 'AcctData', two: 'AccntDatatwo', three: 'AccntDatathree' }
+const accountPicker = (suffix: keyof typeof nodes): Piece => (
+  <Picker
+    id={`accid${suffix}`}
+    label={texts.account}
+    missing={texts.accountMissing}
+    empty={texts.noAccount}
+    container={`acclist${suffix}`}
+    text={`${nodes[suffix]}__acctId`}
+    note={`${nodes[suffix]}__product`}
+    short
+    open={on((app) => app[`populateacclist${suffix}`]())}
+    choose={on((app, self) => app[`clickAccList${suffix}`](self))}
+  />
+)
+
+const result = (id: string, content: Piece): Piece => (
+  <section id={id} class="card statement-result dispnone" tabindex={-1} aria-label={texts.transactions}>
+    {content}
+  </section>
+)
+
+const periodPane = (): Piece => [
+  <Card>
+    {accountPicker('two')}
+    <Days suffix="two" />
+    <ButtonBar>
+      <Button label={texts.view} data-on-click={on((app) => app.satPeriodicminiStatement())} />
+      {fileButtons((type) => on((app) => app.downloadSTmt('two', type)))}
+      <Button look="quiet" label={texts.charges} data-on-click={on((app) => app.downloadSOC())} />
+    </ButtonBar>
+  </Card>,
+  result('BankStmntRowtwo_main_div', [
+    <div class="statement-heading">
+      <h2>{span('periodFrom', 'periodTo')}</h2>
+      <dl>{fact(texts.account, <span id="periodAccount" />)}</dl>
+    </div>,
+    <Transactions container="periodList" node="account" />,
+  ]),
+]
+
+const searchPane = (): Piece => [
+  <Card>
+    <div class="statement-columns">
+      <div class="fields">
+        {accountPicker('three')}
+        <Days suffix="three" />
+      </div>
+      <div class="fields">
+        <TypePicker />
+        <Bounds min="miniAmntthree" max="maxAmntthree" />
+        <Words id="id_narrativethree" />
+      </div>
+    </div>
+    <ButtonBar>
+      <Button label={texts.find} data-on-click={on((app) => app.satPeriodicminiStatementAdvance())} />
+      {fileButtons((type) => on((app) => app.downloadSTmtFiltered('three', type)))}
+    </ButtonBar>
+  </Card>,
+  result('BankStmntRowthree_main_div', [<SearchHeading />, <Transactions container="searchList" node="accountCA" />]),
+]
+
+const monthlyPane = (): Piece => [
+  <Card>
+    {accountPicker('one')}
+    <MonthPicker />
+    <ButtonBar>
+      <Button label={texts.view} data-on-click={on((app) => app.onlinestatement())} />
+      <Button
+        look="secondary"
+        icon="download"
+        label={texts.pdf}
+        data-on-click={on((app) => app.downloadAccStmt('pdf'))}
+      />
+      <MailButton />
+    </ButtonBar>
+  </Card>,
+  <MonthView />,
+]

@@ -1,0 +1,102 @@
+import './contract'
+import { isFree, messageText, openSchedule, say, scheduleAnswered } from '#core'
+import { closePanel, screenOps } from '#morvane'
+import { closePicker } from '../shared/controls/kit'
+import { offeredAccounts } from './accounts'
+import type { Dates, Suffix } from './dates'
+import { Downloads, type FileType } from './downloads'
+import { keepDigits } from './filter-fields'
+import { PhoneStatement } from './phone'
+import { forgetSearch, takeSearch } from './search'
+import { composeMail, letter } from './share'
+import { type Form, WebStatement } from './web'
+
+/** The visit, and the same by its layout for the controls that only one of them has. */
+let screen: WebStatement | PhoneStatement
+let web: WebStatement
+let phone: PhoneStatement
+
+const datesOf = (suffix: Suffix): Dates => (suffix ? web.dates[suffix] : phone.dates)
+
+const waysBack = {
+  account: 'closeBankStamnetMB',
+  search: 'fnViewDnlStmntsClose',
+  result: 'accntStamentMBBack',
+} as const
+function backKey(): void {
+  if (closePicker() || !isFree()) return
+  if (screen === web) app.closeBankStatment()
+  else if (!phone.closeAbove()) app[waysBack[phone.step]]()
+}
+
+function replay(): void {
+  const search = takeSearch()
+  if (search) void screen.run(search)
+  else if (screen === phone) void phone.recent.open()
+}
+
+const app = screenOps(
+  {
+    load_UIUX_BankStatement: (): void => {
+      forgetSearch()
+      const accounts = offeredAccounts()
+      const downloads = new Downloads(accounts)
+      screen = lmobile ? (phone = new PhoneStatement(downloads)) : (web = new WebStatement(accounts, downloads))
+    },
+    UIUX_BankStatement_Shown: (): void => screen.settle(),
+    renewBalances: (): void => phone.renew(),
+
+    populateacclistone: (): void => web.accounts.one.open(),
+    populateacclisttwo: (): void => web.accounts.two.open(),
+    populateacclistthree: (): void => web.accounts.three.open(),
+    clickAccListone: (row: Element): void => void web.accounts.one.take(row),
+    clickAccListtwo: (row: Element): void => web.takeAccount('two', row),
+    clickAccListthree: (row: Element): void => web.takeAccount('three', row),
+    satdateCheck: (suffix: Suffix): void => void datesOf(suffix).check(),
+    apsrdateCheck: (suffix: Suffix): boolean | undefined => datesOf(suffix).check(),
+    populattxnlist: (): void => screen.filter.openTypes(),
+    clickTXnTypeList: (row: Element): void => screen.filter.takeType(row),
+    amountTenureValidation: keepDigits,
+    formatNumbAmount: (field: HTMLInputElement): void => screen.filter.amountFinished(field),
+
+    satPeriodicminiStatement: (): void => web.view('two'),
+    satPeriodicminiStatementAdvance: (): void => web.view('three'),
+    loadAccntsBnkStmnt: replay,
+    buildAccSummaryReq: (): void => phone.recent.toggle(),
+    fnViewDnlStmnts: (): void => phone.openSearch(),
+    fnViewDnlStmntsClose: (): void => phone.closeSearch(),
+    modeCalenderfn: (): void => phone.changeMode(),
+    bnkstmntFilter: (): void => phone.search(),
+    accntStamntsFilterfn: (): void => phone.refine(),
+
+    downloadSTmt: (form: Form | '', type: FileType): void =>
+      screen === phone ? phone.downloadPeriod(type) : web.download(form || 'two', type),
+    downloadSTmtFiltered: (form: Form, type: FileType): void => web.download(form, type),
+    downloadSTmtFilteredMB: (type: FileType): void => phone.downloadResult(type),
+
+    srchDocDtls: (): void => void screen.monthly.list(),
+    fnMonthPopulatemain: (): void => screen.monthly.months.open(),
+    fnMonthPopulateList: (row: Element): void => screen.monthly.take(row),
+    onlinestatement: (): void => void screen.monthly.view(),
+    downloadAccStmt: (type?: string): void => void screen.monthly.save(type),
+    accountstamntDownloadMB: (): void => void screen.monthly.save(),
+    emailAccStmt: (): void => void screen.monthly.mail(),
+
+    sharebankstatement: (button: Element): void => phone.share(button),
+    cancelShare: (): void => closePanel('shareModal_main_div'),
+    sendTransEmail: (button: Element, form?: Form): void =>
+      form ? composeMail(letter(web.results[form].entries.entryOf(button))) : phone.shareBy('mail'),
+    sendTransSMS: (): void => phone.shareBy('sms'),
+    emailFail: (): void => void say('HASH_ERR', messageText('POPMSG_ID_133')),
+    smscallbacksuccess: (): void => {},
+    smscallbackfailure: (): void => void say('HASH_ERR', messageText('POPMSG_ID_134')),
+    downloadSOC: (): void => openSchedule(screen.product),
+    callbackforprodtype: scheduleAnswered,
+
+    closeBankStatment: (): void => web.leave(),
+    closeBankStamnetMB: (): void => phone.leave(),
+    accntStamentMBBack: (): void => phone.leaveResult(),
+  },
+  { window: { backPressed: backKey } },
+)
+export type BankStatementOps = typeof app

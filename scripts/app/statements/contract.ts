@@ -1,0 +1,61 @@
+import type { ReplyList, ReplyMessage, ReplyRecord, ReplyText } from '../core/bank/replies'
+import type { Holder } from './download-request'
+
+interface StoredDocument {
+  readonly docIndx?: ReplyText
+  readonly docNm?: ReplyText
+}
+type Reply<Body> = { request: object; reply: Body }
+
+declare global {
+  interface BankInterfaces {
+    GetDigiNomineeDetails: Reply<{ nomineeList?: ReplyRecord<Readonly<Record<string, ReplyText>>> }>
+    getDigiDepositAccountDetail: Reply<{ getDigiAccountDetailResponse?: ReplyMessage<{ custId?: ReplyText }[]> }>
+    AccStatementDownload: Reply<{
+      getDigiAccountStatementResponse?: ReplyRecord<
+        Partial<Record<'status' | 'file' | 'fileName' | 'Message', ReplyText>>
+      >
+    }>
+    searchDigiDocument_Req: Reply<{
+      srchDocumentRep?: ReplyMessage<{
+        pgnt?: ReplyRecord<{ nbOfRec?: ReplyText }>
+        docDtls?: ReplyList<StoredDocument>
+      }>
+    }>
+    downloadDigiDocument_Req: Reply<{ dwnldDocumentRep?: ReplyMessage<StoredDocument & { bsPyld?: ReplyText }> }>
+    OnlineAccStmtEmail_Req: Reply<{ dwnldDocumentRep?: ReplyRecord<{ status?: ReplyText }> }>
+    getDigiTDSDetails_Req: Reply<{ getDigiTDSDetailsResponse?: ReplyMessage<Readonly<Record<string, ReplyText>>> }>
+  }
+  interface ContentKeys extends Record<SearchKey | DownloadKey | 'ShareTRanstype' | 'ShareRAMT', string> {
+    /** Whether a browser shows the monthly statement that comes next, or saves it. */
+    VIEWDOC: 'Y' | 'N'
+  }
+}
+
+/** The last search. */
+export type SearchKey =
+  | 'SA_ACCOUNTNO'
+  | 'SA_FROMDATE'
+  | 'SA_TODATE'
+  | 'fromViewAcc'
+  | 'ADVSEARCH'
+  | 'SEARCH'
+  | 'SEARCHDESC'
+  | 'MINAMT'
+  | 'MAXAMT'
+  | 'REMARKS'
+/** The last download. */
+export type DownloadKey =
+  | 'FROMDATE'
+  | 'TODATE'
+  | 'downloadFileType'
+  | 'filteredFileType'
+  | 'saBalance'
+  | 'saCustomerRelationship'
+  | 'saJointAccNo'
+
+export interface HoldersReply {
+  readonly exServResp?: ReplyRecord<{
+    readonly getCCAccountRelationshipRep?: ReplyMessage<{ readonly acccountRelationshipDetails?: ReplyList<Holder> }>
+  }>
+}

@@ -1,0 +1,73 @@
+import { formatPaise, type Paise, readPaise, readText } from '#core'
+import type { Transaction } from '../core/bank/statement-request/contract'
+import { type Filter, noBound } from './search'
+
+/** A transaction as a list shows it. What the bank left out is empty. */
+export interface Line {
+  readonly accountId: string
+  readonly bookingDateTime: string
+  readonly description: string
+  readonly instrumentNumber: string
+  readonly creditDebitIndicator: string
+  readonly transactionCurrency: string
+  readonly transactionAmount: string
+  readonly balanceAmount: string
+  readonly paise: Paise | undefined
+}
+export interface Wording {
+  readonly account: string
+  readonly rupee: string
+  /** The customer's form of one of the bank's days. */
+  readonly day: (day: string) => string
+}
+
+const indicators: Readonly<Record<string, string>> = { DB: 'Dr', DR: 'Dr', CR: 'Cr' }
+const grouped = (paise: Paise | undefined): string => (paise === undefined ? '' : formatPaise(paise))
+
+export function linesOf(transactions: readonly Transaction[], { account, rupee, day }: Wording): Line[] {
+  // Converting a day is by far the dearest step, and many lines share theirs.
+  const days = new Map<string, string>()
+  const shownDay = (booked: string): string => days.get(booked) ?? days.set(booked, day(booked)).get(booked)!
+  return transactions.map((transaction) => {
+    const { bookingDateTime = '', creditDebitIndicator = '', transactionCurrency = '' } = transaction
+    const paise = readPaise(transaction.transactionAmount)
+    return {
+      accountId: account,
+      bookingDateTime: shownDay(bookingDateTime.split('T')[0]!),
+      description: readText(transaction.description),
+      instrumentNumber: readText(transaction.instrumentNumber),
+      creditDebitIndicator: indicators[creditDebitIndicator.toUpperCase()] ?? creditDebitIndicator,
+      transactionCurrency: transactionCurrency === 'INR' ? rupee : transactionCurrency,
+      transactionAmount: grouped(paise),
+      balanceAmount: grouped(readPaise(transaction.balanceAmount)),
+      paise,
+    }
+  })
+}
+
+/** A line without an indicator gets no sign. */
+export const sideOf = ({ creditDebitIndicator }: Line): 'credit' | 'debit' | undefined =>
+  creditDebitIndicator === 'Dr' ? 'debit' : creditDebitIndicator ? 'credit' : undefined
+
+const kept: Readonly<Record<string, readonly string[]>> = { 1: ['Dr', 'Cr'], C: ['Cr'], D: ['Dr'] }
+const boundOf = (text: string): Paise | undefined => (text === noBound ? undefined : readPaise(text))
+
+/** Both bounds count as inside. Remarks are looked for in capitals, as the bank writes its descriptions. */
+export function narrowed(lines: readonly Line[], { type, min, max, remarks }: Filter): Line[] {
+  const [low = 0, high = Infinity] = [boundOf(min), boundOf(max)]
+  const takesAnyAmount = max === '0.00' || (low === 0 && (high === 0 || high === Infinity))
+  const words = remarks.toUpperCase()
+  return lines.filter(
+    ({ creditDebitIndicator, paise = 0, description }) =>
+      (kept[type]?.includes(creditDebitIndicator) ?? true) &&
+      (takesAnyAmount || (paise >= low && paise <= high)) &&
+      description.includes(words),
+  )
+}
+
+/** The lines of a day together, the days in the order in which they first appear. */
+export function byDay(lines: readonly Line[]): Line[] {
+  const days = new Map<string, Line[]>(lines.map(({ bookingDateTime }) => [bookingDateTime, []]))
+  for (const line of lines) days.get(line.bookingDateTime)!.push(line)
+  return [...days.values()].flat()
+}

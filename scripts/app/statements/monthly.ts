@@ -1,0 +1,159 @@
+import {
+  handOver,
+  isWeb,
+  mailAddress,
+  messageText,
+  neededSetting,
+  readList,
+  readRecord,
+  readText,
+  readVerdict,
+  refuse,
+  say,
+  setShown,
+  withHeader,
+} from '#core'
+import { ask, drawPdf } from '#morvane'
+import { Picker } from '../shared/controls/kit'
+import { isNoCustomer, tellFailure, tellMissing } from './failure'
+import { monthOf } from './months'
+import { Questions } from './questions'
+
+interface Month {
+  readonly monthName: string
+  /** The document's index in the store. */
+  readonly monthValue: string
+}
+const viewArea = 'BankStmntRowone_main_div'
+
+const ssnAuth = (): object => ({
+  usrTkn: neededSetting('HALVERNDOCTOKEN'),
+  usrNm: neededSetting('HALVERNDOCUSER'),
+  usrPwd: neededSetting('HALVERNDOCPASSWORD'),
+})
+/** The store knows the customer by the session, and gives the first ten of their statements. */
+const searchRequest = (): object => ({
+  srchDocumentReq: withHeader({
+    msgBdy: {
+      ssnAuth: ssnAuth(),
+      Pgnt: { nbOfRec: '10', totalNbofRec: '1', prevDocIndx: '1', nxtPgInd: '1' },
+      orderBy: '1',
+      docTp: 'CUSTOMER',
+      docNm: 'Qx_SAVINGS_ACCOUNT_STATEMENT',
+      docRefId: [{ idTp: 'CSTID', id: '' }],
+      docTypCd: '358',
+    },
+  }),
+})
+const documentRequest = ({ monthValue }: Month, more: object): object => ({
+  dwnldDocumentReq: withHeader({
+    msgBdy: { ssnAuth: ssnAuth(), docIndx: monthValue, ...more, custId: gCustomerContext.customerno },
+  }),
+})
+
+/** The monthly statements of the bank's document store: to read, to keep, or to have mailed. */
+export class MonthlyStatements {
+  readonly months = new Picker<Month>('idmonthValue')
+  readonly #questions = new Questions(viewArea)
+
+  /** `leave` leads to the statement of a period, for a customer to whom the store has nothing to give. */
+  constructor(private readonly leave: () => void) {}
+
+  async list(): Promise<void> {
+    if (!gCustomerContext.customerno) return
+    this.months.wait()
+    this.clear()
+    const options = { reply: 'searchDigiDocument_Res', async: true }
+    const answer = await this.#questions.ask(() => ask('searchDigiDocument_Req', searchRequest(), options))
+    if (!answer) return
+    const { result, body } = readVerdict(answer.body?.srchDocumentRep)
+    if (answer.status !== 'success' || result !== 'ok') this.months.fail()
+    if (answer.status !== 'success')
+      return void (isNoCustomer(answer.errors) ? tellFailure(answer.errors) : say('SI_VIEW_GENERIC_ERROR'))
+    morvane.app.storeContent('isTransactionCompleted', true)
+    if (result !== 'ok') return this.#refused()
+    const documents = Number(readRecord(body?.pgnt)?.nbOfRec) > 0 ? readList(body?.docDtls) : []
+    this.months.show(
+      documents.map(({ docNm, docIndx }) => ({ monthName: monthOf(readText(docNm)), monthValue: readText(docIndx) })),
+    )
+    if (!documents.length) await say('SA_ONLINEACCTSTMT_ERR').then(this.leave)
+  }
+
+  take(row: Element): void {
+    this.#turnTo(this.months.take(row))
+  }
+
+  clear(): void {
+    this.months.choose(undefined)
+    this.#turnTo(undefined)
+  }
+
+  /** A browser shows it in the page; a device has a viewer of its own. */
+  async view(): Promise<void> {
+    const area = document.getElementById(viewArea)!
+    const stored = await this.#fetch('Y')
+    if (!stored) return
+    if (!isWeb()) return handOver(stored)
+    morvane.app.storeContent('filename', stored.fileName)
+    const pages = await this.#questions.ask(() => drawPdf(stored.file)).catch(() => [])
+    if (!pages) return
+    area.replaceChildren(...pages)
+    setShown(viewArea, pages.length > 0)
+    if (pages.length) area.focus()
+    else await say('Halv-VIEW-DOC-FAILED')
+  }
+
+  async save(fileType?: string): Promise<void> {
+    const stored = await this.#fetch('N', fileType)
+    if (stored) handOver(stored, { service: 'none' })
+  }
+
+  async mail(): Promise<void> {
+    const month = this.#chosen()
+    if (!month) return
+    if (!mailAddress()) return void refuse('POPMSG_ID_490')
+    const letter = { emailId: mailAddress(), name: gCustomerContext.name, period: month.monthName }
+    const options = { reply: 'OnlineAccStmtEmail_Res', async: true }
+    const answer = await this.#questions.ask(() =>
+      ask('OnlineAccStmtEmail_Req', documentRequest(month, letter), options),
+    )
+    if (!answer) return
+    if (answer.status !== 'success') return tellFailure(answer.errors)
+    const reply = readRecord(answer.body?.dwnldDocumentRep)
+    if (!reply || reply.status === 'fail') return this.#refused()
+    await say('SA_ONLINESTMT_EMAIL')
+  }
+
+  async #fetch(isViewed: 'Y' | 'N', fileType?: string): Promise<{ fileName: string; file: string } | void> {
+    const month = this.#chosen()
+    if (!month) return
+    morvane.app.storeContent('VIEWDOC', isViewed)
+    const options = { reply: 'downloadDigiDocument_Res', callId: 'ACC ', async: true }
+    const answer = await this.#questions.ask(() =>
+      ask('downloadDigiDocument_Req', documentRequest(month, { fileType }), options),
+    )
+    if (!answer) return
+    if (answer.status !== 'success') return tellFailure(answer.errors)
+    const { result, body } = readVerdict(answer.body?.dwnldDocumentRep)
+    const file = readText(body?.bsPyld)
+    return result === 'ok' && file ? { fileName: readText(body?.docNm), file } : this.#refused()
+  }
+
+  #chosen(): Month | undefined {
+    return this.months.check() ?? void tellMissing()
+  }
+
+  /** What was shown for another month goes. */
+  #turnTo(month: Month | undefined): void {
+    this.#questions.withdraw()
+    morvane.data.setElemValue('selectMonthOne', month?.monthName ?? '')
+    morvane.data.setElemValue('id_monthdocIndex', month?.monthValue ?? '')
+    document.getElementById(viewArea)?.replaceChildren()
+    setShown(viewArea, false)
+  }
+
+  async #refused(): Promise<void> {
+    await say('BA_COM_ERROR', messageText('POPMSG_ID_370'))
+    this.leave()
+  }
+}

@@ -1,0 +1,153 @@
+import { dashboardOf, isWeb, renewBalances, setShown, setText } from '#core'
+import { closePanel, isPanelOpen, openPanel } from '#morvane'
+import { accountOnShow } from './accounts'
+import { Dates } from './dates'
+import type { Downloads, FileType } from './downloads'
+import { FilterFields } from './filter-fields'
+import type { Line } from './lines'
+import { MonthlyStatements } from './monthly'
+import { Recent } from './recent'
+import { Results } from './results'
+import type { Search } from './search'
+import { composeMail, composeSms, shortText } from './share'
+
+const searchPanel = 'bnkStmntRowMod_main_div'
+const sharePanel = 'shareModal_main_div'
+const mainSection = 'bnkStmntRow1_main_div'
+
+const modes = {
+  durationChk: { rows: 'durationrows', column: 'secColumnDuration_sec_col_div' },
+  monthbtnChk: { rows: 'monthsrows', column: 'secColumnMonthly_sec_col_div' },
+}
+const radio = (id: string): HTMLInputElement => document.getElementById(id) as HTMLInputElement
+
+/** One visit to the phone's statement: one account, a panel to search it, and what was found in its place. */
+export class PhoneStatement {
+  readonly #account = accountOnShow()
+  readonly dates = new Dates('')
+  readonly filter = new FilterFields()
+  readonly monthly = new MonthlyStatements(() => radio('durationChk').click())
+  readonly recent = new Recent(this.#account?.accNum ?? '')
+  readonly #results = new Results('recentRowtransactionListconstainer', 'bnkStmntRow2_main_div')
+  #shared: Line | undefined
+
+  constructor(private readonly downloads: Downloads) {
+    setShown(mainSection, this.#account !== undefined)
+    setShown('noAccount', !this.#account)
+    setShown('shareBySms', !isWeb())
+    // A device saves a document in order to open it: there the two are one.
+    setShown('saveMonth', isWeb())
+    this.#paintAccount()
+  }
+
+  settle(): void {
+    if (fromRecentTrxn && this.#account) void this.recent.open()
+    fromRecentTrxn = false
+    this.renew()
+  }
+
+  renew(): void {
+    const paint = (): void => {
+      morvane.app.updateAccDetailsCASA()
+      this.#paintAccount()
+    }
+    void renewBalances({ remark: 'statementStale', paint })
+  }
+
+  get product(): string | undefined {
+    return this.#account?.prodNum
+  }
+
+  openSearch(): void {
+    this.dates.clear()
+    this.recent.close()
+    openPanel(searchPanel)
+  }
+
+  refine(): void {
+    openPanel(searchPanel)
+  }
+
+  /** Above a result the panel just goes; else the screen begins anew. */
+  closeSearch(): void {
+    closePanel(searchPanel)
+    if (!this.#results.shown) morvane.app.common_launchscreen('UIUX_BankStatement')
+  }
+
+  changeMode(): void {
+    for (const [id, { rows, column }] of Object.entries(modes)) {
+      const { checked } = radio(id)
+      for (const row of document.getElementsByClassName(rows)) row.classList.toggle('dispnone', !checked)
+      for (const mark of ['active', 'checked']) document.getElementById(column)?.classList.toggle(mark, checked)
+    }
+    if (radio('monthbtnChk').checked) void this.monthly.list()
+    else this.monthly.clear()
+  }
+
+  search(): void {
+    if (radio('monthbtnChk').checked) return void this.monthly.view()
+    const span = this.dates.spanOf(this.#account?.accNum)
+    if (span) void this.run({ ...span, filter: this.filter.completed() })
+  }
+
+  async run(search: Search): Promise<void> {
+    if ((await this.#results.find(search)) !== 'listed') return
+    closePanel(searchPanel)
+    setShown(mainSection, false)
+    scrollTo(0, 0)
+  }
+
+  /** Back to the search that led there. */
+  leaveResult(): void {
+    this.#results.clear()
+    setShown(mainSection, true)
+    openPanel(searchPanel)
+  }
+
+  downloadPeriod(fileType: FileType): void {
+    const span = this.dates.spanOf(this.#account?.accNum)
+    if (span) void this.downloads.start(span, fileType)
+  }
+
+  /** What is on show, whatever the panel's fields have become since. */
+  downloadResult(fileType: FileType): void {
+    if (this.#results.shown) void this.downloads.start(this.#results.shown, fileType)
+  }
+
+  share(button: Element): void {
+    const { entries } = this.#results.shown ? this.#results : this.recent
+    this.#shared = entries.entryOf(button)
+    morvane.app.storeContent('ShareTRanstype', this.#shared.description)
+    morvane.app.storeContent('ShareRAMT', this.#shared.transactionAmount)
+    openPanel(sharePanel)
+  }
+
+  shareBy(way: 'mail' | 'sms'): void {
+    closePanel(sharePanel)
+    const compose = way === 'mail' ? composeMail : composeSms
+    if (this.#shared) compose(shortText(this.#shared))
+  }
+
+  /** Closes a panel that stands above the screen's own steps, and answers whether there was one. */
+  closeAbove(): boolean {
+    const above = ['errorModal_main_div', sharePanel].find(isPanelOpen)
+    if (above) closePanel(above)
+    return above !== undefined
+  }
+
+  /** Told by what is open, so that the back key never leaves more than the customer sees. */
+  get step(): 'account' | 'search' | 'result' {
+    return isPanelOpen(searchPanel) ? 'search' : this.#results.shown ? 'result' : 'account'
+  }
+
+  leave(): void {
+    morvane.app.startLoader()
+    morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+  }
+
+  #paintAccount(): void {
+    const { accNum = '', AvailBal = '', Name = '' } = accountOnShow() ?? {}
+    const texts = { id_accNum: accNum, accidtwo: accNum, id_availbal: AvailBal, customerName: Name }
+    for (const [id, text] of Object.entries(texts)) setText(id, text)
+  }
+}

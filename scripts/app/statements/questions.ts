@@ -1,0 +1,22 @@
+import { whileBusy } from '#core'
+
+/** What one place of the page asks the bank. Only its latest question counts, and only while the place is there. */
+export class Questions {
+  readonly #place: Element
+  #asked = 0
+
+  constructor(placeId: string) {
+    this.#place = document.getElementById(placeId)!
+  }
+
+  /** The answer, unless it is no longer wanted. The busy overlay is up meanwhile. */
+  async ask<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
+    const asked = (this.#asked += 1)
+    const answer = await whileBusy(question)
+    return asked === this.#asked && this.#place.isConnected ? answer : undefined
+  }
+
+  withdraw(): void {
+    this.#asked += 1
+  }
+}

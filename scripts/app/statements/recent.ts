@@ -1,0 +1,53 @@
+import { askStatement, literal, messageText, setShown, transactionRow } from '#core'
+import { Entries } from '../shared/controls/kit'
+import { tellFailure, tellNoTransactions } from './failure'
+import { type Line, linesOf, sideOf } from './lines'
+import { Questions } from './questions'
+
+const list = 'gridrecenttransrowlist_main_div'
+
+/** The latest transactions, which unfold below the phone's account. */
+export class Recent {
+  readonly entries = new Entries<Line>('container_list_3', sideOf)
+  readonly #questions = new Questions(list)
+  #isOpen = false
+
+  constructor(readonly account: string) {}
+
+  toggle(): void {
+    if (this.#isOpen) this.close()
+    else void this.open()
+  }
+
+  async open(): Promise<void> {
+    const { account } = this
+    this.entries.wait()
+    this.#mark(true)
+    const answer = await this.#questions.ask(() => askStatement(account, {}, 'SUM', { paint: true }))
+    if (!answer) return
+    if (answer.outcome !== 'listed') {
+      this.close()
+      if (answer.outcome === 'none') return void tellNoTransactions()
+      return tellFailure(answer.errors, answer.reason || messageText('POPMSG_ID_291'))
+    }
+    const lines = linesOf(answer.transactions, { account, rupee: literal('LIT_SA_ELE_RUPEE'), day: String })
+    this.entries.show(
+      answer.transactions
+        .map(transactionRow)
+        .map(({ bookingDateTime, description }, at) => ({ ...lines[at]!, bookingDateTime, description })),
+    )
+  }
+
+  close(): void {
+    this.#questions.withdraw()
+    this.#mark(false)
+  }
+
+  #mark(isOpen: boolean): void {
+    this.#isOpen = isOpen
+    setShown(list, isOpen)
+    const opener = document.getElementById('gridrecenttransrow_main_div')
+    opener?.classList.toggle('open', isOpen)
+    opener?.setAttribute('aria-expanded', String(isOpen))
+  }
+}

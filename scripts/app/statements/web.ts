@@ -1,0 +1,96 @@
+import { type AccountRecord, accountDashboard, productCode, renewBalances } from '#core'
+import { Picker } from '../shared/controls/kit'
+import { Dates } from './dates'
+import type { Downloads, FileType } from './downloads'
+import { FilterFields } from './filter-fields'
+import { MonthlyStatements } from './monthly'
+import { Results } from './results'
+import type { Search } from './search'
+
+/** The period tab and the search tab, by the suffix of their ids. "one" is the monthly tab. */
+export type Form = 'two' | 'three'
+type Choice = AccountRecord & { readonly product: string }
+
+const tab = (at: number): HTMLElement => document.getElementById(`gridcolStmntTab__tab__ul__${at}`)!
+
+/** One visit to the web's statement: three tabs, each with its own choice of account. */
+export class WebStatement {
+  readonly accounts = {
+    one: new Picker<Choice>('accidone'),
+    two: new Picker<Choice>('accidtwo'),
+    three: new Picker<Choice>('accidthree'),
+  }
+  readonly dates = { two: new Dates('two'), three: new Dates('three') }
+  readonly results = {
+    two: new Results('periodList', 'BankStmntRowtwo_main_div'),
+    three: new Results('searchList', 'BankStmntRowthree_main_div'),
+  }
+  readonly filter = new FilterFields()
+  readonly monthly = new MonthlyStatements(() => tab(0).click())
+
+  constructor(
+    accounts: readonly AccountRecord[],
+    private readonly downloads: Downloads,
+  ) {
+    const choices = accounts.map((account) => ({ ...account, product: account.prdNm.replace(/^\d+-/, '') }))
+    for (const picker of Object.values(this.accounts)) {
+      picker.show(choices)
+      picker.choose(choices[0])
+    }
+    for (const at of [0, 1, 2]) tab(at).addEventListener('click', () => this.#turnTo(at))
+    document.body.classList.add('pri')
+    morvane.app.storeContent('isTransactionCompleted', true)
+  }
+
+  /** A downloaded statement names the balance. */
+  settle(): void {
+    void renewBalances()
+  }
+
+  get product(): string | undefined {
+    const { chosen } = this.accounts.two
+    return chosen && productCode(chosen)
+  }
+
+  takeAccount(form: Form, row: Element): void {
+    const before = this.accounts[form].chosen
+    if (this.accounts[form].take(row) !== before) this.results[form].clear()
+  }
+
+  view(form: Form): void {
+    const span = this.#spanOf(form)
+    if (span) void this.run(form === 'three' ? { ...span, filter: this.filter.completed() } : span)
+  }
+
+  download(form: Form, fileType: FileType): void {
+    const span = this.#spanOf(form)
+    if (span) void this.downloads.start(form === 'three' ? { ...span, filter: this.filter.typed } : span, fileType)
+  }
+
+  async run(search: Search): Promise<void> {
+    const results = this.results[search.filter ? 'three' : 'two']
+    results.head(search)
+    results.entries.wait()
+    const found = await results.find(search)
+    if (found === 'listed') document.getElementById(results.area)?.focus()
+    if (found === 'failed') results.entries.fail()
+    if (found !== 'none') return
+    results.clear()
+    this.dates.two.clear()
+  }
+
+  leave(): void {
+    gBackNavigation.screen = { subScreen: 'UIUX_AccountDashboard', fromModule: 'ProfileSettings' }
+    morvane.app.customScreenLaunch('', 'Back', accountDashboard())
+  }
+
+  #spanOf(form: Form): Search | undefined {
+    return this.dates[form].spanOf(this.accounts[form].check()?.acctId.trim())
+  }
+
+  #turnTo(at: number): void {
+    for (const part of [...Object.values(this.dates), ...Object.values(this.results), this.monthly]) part.clear()
+    this.filter.reset()
+    if (at === 2) void this.monthly.list()
+  }
+}

@@ -1,0 +1,143 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { format } from 'date-fns'
+import { assertAccessible } from '../accessibility'
+import { allAnswered, atBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
+import { press } from '../transfers/transfers'
+import { current, fill, joint, lastYear, openStatement, own, pick, shown, wire } from './statements'
+
+const statement = 'getDigiAccountStatement'
+const today = new Date()
+const sinceLastYear = (suffix: string): Record<string, string> => ({
+  [`startdate${suffix}`]: `01-Jan-${lastYear}`,
+  [`enddate${suffix}`]: format(today, 'dd-MMM-yyyy'),
+})
+
+test('a period lists what the bank booked; an empty one and a failure are told apart', async () => {
+  const page = await openStatement()
+  const { number, accounts } = await atBank('joint')
+  assert.deepEqual(await page.locator('[id^="AccntDatatwo__acctId_"]').allTextContents(), [own, current, joint])
+  await fill(page, sinceLastYear('two'))
+  await press(page, 'View statement')
+  await page.locator('#account__description_0').waitFor()
+  const msgBdy = { acctId: own, custId: number, frDt: `${lastYear}-01-01`, toDt: format(today, 'yyyy-MM-dd') }
+  assert.deepEqual(await wire(statement), [JSON.stringify({ getDigiAccountStatementRequest: { msgBdy, msgHdr: '…' } })])
+  await press(page, 'Show more')
+  const booked = accounts[0]!.entries.slice(0, 50)
+  assert.deepEqual(
+    await shown(page, 'account__instrumentNumber'),
+    booked.map(({ reference }) => reference),
+  )
+  assert.match(await page.innerText('#fgp_periodList_row_0'), /Debit\s*−\s*₹\s*1,250\.00\s*₹\s*10,000\.00/)
+  await assertAccessible(page)
+
+  await sandbox('next', { interface: statement, errors: [{ errorCode: 'ESB-1', errorMessage: 'The ledger is busy.' }] })
+  await press(page, 'View statement')
+  await read(page, /ledger is busy/)
+  assert.deepEqual(await shown(page, 'account__description'), [])
+  await press(page, 'Try again')
+  await page.locator('#account__description_0').waitFor()
+
+  await pick(page, 'accidtwo_opener', current)
+  assert.equal(await page.isVisible('#BankStmntRowtwo_main_div'), false, "no account's entries stand under another")
+  await fill(page, { enddatetwo: `31-Jan-${lastYear}` })
+  await press(page, 'View statement')
+  await read(page, /found no transactions/)
+  assert.equal(await page.inputValue('#startdatetwo'), '')
+})
+
+test('dates and amounts that cannot be are refused before anything is sent', async () => {
+  const page = await openStatement()
+  await page.getByRole('tab', { name: 'Advanced search' }).click()
+  const cases: [Record<string, string>, RegExp][] = [
+    [{ startdatethree: `31-Feb-${lastYear}` }, /write the date like/],
+    [{ startdatethree: `01-Jan-${lastYear + 2}` }, /has not come yet/],
+    [{ startdatethree: `31-Dec-${lastYear - 1}`, enddatethree: `01-Jan-${lastYear}` }, /this year or last year/],
+    [{ startdatethree: `10-Mar-${lastYear}`, enddatethree: `9-mar-${lastYear}` }, /cannot end before/],
+    [{ maxAmntthree: '20000000' }, /below ₹2,00,00,000/],
+    [{ maxAmntthree: '1'.repeat(17) }, /at most 16 digits/],
+  ]
+  for (const [fields, words] of cases) {
+    await fill(page, fields)
+    await read(page, words)
+    for (const id of Object.keys(fields)) assert.equal(await page.inputValue(`#${id}`), '', id)
+  }
+  await press(page, 'Search')
+  await read(page, /marked fields/)
+  assert.equal(await page.locator('#periodthree .input-error').count(), 2)
+  assert.deepEqual(await sent(statement), [])
+})
+
+test('a search shows its own rows under its own heading, and one of them is shared by mail', async () => {
+  const page = await openStatement()
+  await page.getByRole('tab', { name: 'Advanced search' }).click()
+  await fill(page, { ...sinceLastYear('three'), id_narrativethree: 'atm' })
+  const line = { description: 'ATM/NEFT OF THE EARLIER SEARCH', transactionAmount: '2000', creditDebitIndicator: 'DR' }
+  const body = { getDigiAccountStatementResponse: { msgHdr: { rslt: 'OK' }, msgBdy: { account: line } } }
+  const release = await holdAnswer(statement, { body })
+  await Promise.all([page.waitForRequest('**/bank'), press(page, 'Search')])
+  await page.evaluate(() => morvane.app.stopLoader())
+  await pick(page, 'id_transType_opener', 'Debits only')
+  await fill(page, { miniAmntthree: '1000', maxAmntthree: '5000', id_narrativethree: 'neft' })
+  await press(page, 'Search')
+  await page.locator('#accountCA__description_0').waitFor()
+  await release()
+  await allAnswered(page)
+  assert.deepEqual(new Set(await shown(page, 'accountCA__description')), new Set(['NEFT/SCHOOL FEES']))
+  assert.match(await page.innerText('.statement-heading:visible'), /Debits only.*1,000\.00.*5,000\.00.*neft/s)
+
+  const [reference, day] = [
+    (await shown(page, 'accountCA__instrumentNumber'))[1],
+    (await shown(page, 'accountCA__bookingDateTime'))[1],
+  ]
+  const device = await page.context().newCDPSession(page)
+  await device.send('Page.enable')
+  const opened = new Promise<string>((resolve) => device.on('Page.frameRequestedNavigation', ({ url }) => resolve(url)))
+  await page.locator('#fgp_searchList_row_1').getByRole('button', { name: 'Share' }).click()
+  assert.deepEqual(new URL(await opened).searchParams.get('body')!.split('\n').slice(6, 11), [
+    `Reference number : ${reference}`,
+    'Account:XXXXXXXXXX4401',
+    'Amount withdrawn:₹ 4500.00',
+    `Date:${day}`,
+    'Details:NEFT/SCHOOL FEES',
+  ])
+})
+
+test('the phone searches the account on show, shares the tapped line, and goes back step by step', async () => {
+  const page = await openStatement({ layout: 'phone' })
+  await page.evaluate((other) => morvane.app.storeContent('SA_ACCOUNTNO', other), current)
+  await press(page, 'Recent transactions')
+  await page.getByText('Upi/green leaf grocers').first().waitFor()
+  assert.match((await wire(statement)).join(), new RegExp(`^[^,]+"acctId":"${own}","custId":"\\d+"}`))
+  await assertAccessible(page)
+
+  await press(page, 'View or download statement')
+  await fill(page, { ...sinceLastYear(''), id_maxAmount: '3000', id_minAmount: '20000' })
+  assert.equal(await page.inputValue('#id_minAmount'), '3,000.00')
+  await page.getByRole('slider').first().fill('1250')
+  await assertAccessible(page)
+  await press(page, 'View statement')
+  await page.locator('#accountCA__description_0').waitFor()
+  assert.deepEqual((await shown(page, 'accountCA__transactionAmount')).slice(0, 4), [
+    '1,250.00',
+    '2,340.50',
+    '3,000.00',
+    '1,250.00',
+  ])
+
+  await page.locator('#fgp_recentRowtransactionListconstainer_row_2').getByRole('button', { name: 'Share' }).click()
+  const text = page.evaluate(
+    () => new Promise((resolve) => (morvane.plugin.smsSend = ({ message }) => resolve(message))),
+  )
+  await press(page, 'By SMS')
+  assert.equal(await text, 'Account number:XXXXXXXXXX4401\nDetails:ATM/INDIRANAGAR\nAmount:3,000.00')
+
+  await page.evaluate(() => backPressed())
+  await page.locator('#id_narrative').waitFor()
+  const before = await page.$('#id_accNum')
+  await page.evaluate(() => backPressed())
+  await page.waitForFunction((old) => !old?.isConnected && !morvane.animation.isanimating, before)
+  await isFree(page)
+  await press(page, 'Back')
+  await page.locator('#scr_UIUX_DashboardHome_main').waitFor()
+})
