@@ -95,17 +95,26 @@ export class Openings {
 }
 
 /** Runs in the page: opens a screen as the menus do, and answers whether it stands when this task ends. */
-async function launch({ screen, isHome }: { screen: ScreenId; isHome: boolean }): Promise<boolean> {
+function launch({ screen, isHome }: { screen: ScreenId; isHome: boolean }): Promise<boolean> {
   const root = (): HTMLElement | null => document.getElementById(`scr_${screen}_main`)
   const { app } = morvane
   const before = root()
-  console.timeStamp('from')
-  if (isHome) app.showHomeScreen!()
-  else if (lmobile) app.common_launchscreen(screen)
-  else app.customScreenLaunch('', 'Front', screen)
-  // Whatever the launch has promised runs before this goes on.
-  for (let turn = 0; turn < 300; turn += 1) await Promise.resolve()
-  document.body.getBoundingClientRect()
-  console.timeStamp('to')
-  return root() !== before && root()?.checkVisibility() === true
+  const { port1, port2 } = new MessageChannel()
+  port1.addEventListener('message', () => {
+    console.timeStamp('from')
+    if (isHome) app.showHomeScreen!()
+    else if (lmobile) app.common_launchscreen(screen)
+    else app.customScreenLaunch('', 'Front', screen)
+  })
+  return new Promise((resolve) => {
+    // Between two listeners of one event the browser runs all that was promised, and nothing else.
+    port1.addEventListener('message', () => {
+      document.body.getBoundingClientRect()
+      console.timeStamp('to')
+      port1.close()
+      resolve(root() !== before && root()?.checkVisibility() === true)
+    })
+    port1.start()
+    port2.postMessage('')
+  })
 }

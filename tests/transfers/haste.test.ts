@@ -66,7 +66,7 @@ test('a message under the finger takes its press by itself after a moment', asyn
   const show = (): Promise<boolean> =>
     page.evaluate(() => {
       morvane.util.displayMessage('BA_GENERIC_ERROR')
-      return document.querySelector('.finger-cover') !== null
+      return document.querySelector('.finger-cover')!.getBoundingClientRect().right > 0
     })
   await show()
   await page.click('#popup_ok')

@@ -6,6 +6,13 @@ import { comeToRest } from './still'
 /** From the page that leaves to the one that arrives, each in its slot. */
 const changes = new Changes()
 
+/** Two pages in the document at once: the incoming one lies unseen behind the other. */
+export function stackPages(outgoing: string, incoming: string): void {
+  changes.addClass(document.getElementById(incoming), 'pt-page')
+  changes.addClass(document.getElementById(outgoing), 'pt-page', 'pt-page-current')
+  changes.setStyle(document.body, { overflow: 'hidden' })
+}
+
 export const pageTransitions = {
   setPagesForAnimation: (_screen, outgoing, incoming, code) => {
     const { animation } = morvane
@@ -15,10 +22,8 @@ export const pageTransitions = {
       animation.isanimating = true
       animation.fixFixedPortions()
       changes.addClass(document.getElementById('pt-main'), 'pt-perspective')
+      stackPages(outgoing, incoming)
     }
-    changes.addClass(document.getElementById(incoming), 'pt-page')
-    changes.addClass(document.getElementById(outgoing), 'pt-page', 'pt-page-current')
-    changes.setStyle(document.body, { overflow: 'hidden' })
     if (animation.hidesidebar) closeSidebars()
   },
 

@@ -65,6 +65,7 @@ provide(loader, {
     chart.renderingcnount = 0
     Object.assign(loader, { forloading: false, forcelaunch: false, normallaunch: false, launchid: loader.launchid + 1 })
   },
+  trimPage: () => {},
   adjustPrevPage,
   loadCompleted,
   screenLoaded: (type, screen, layout) => {

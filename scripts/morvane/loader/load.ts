@@ -10,7 +10,7 @@ import { build } from './building'
 import { bringBackOldPage, releaseFocus } from './old-page'
 import { downloadPage } from './over-the-air'
 import { fetchScripts, runScripts } from './page-scripts'
-import { fetchPage, keepFit, type PageText } from './page-text'
+import { copyOf, fetchPage, keepFit, type PageText } from './page-text'
 import { showWhenDrawn } from './reveal'
 
 /**
@@ -41,6 +41,7 @@ export function load(type: LoadType, screen: string, layout: string, element: st
   if (type === 'PAGE') newestPage = next
   else newestIn.set(host, next)
   if (plugin.auditReqd() === 'Y') plugin.store(type === 'PAGE' ? 'MAINSCREEN' : 'SCREEN', plugin.sysDateTime())
+  releaseFocus(type === 'PAGE' ? document.getElementById(loader.currdiv) : host)
   loader.startLoader()
   plugin.hideSplash()
   void gather(next)
@@ -92,13 +93,12 @@ const isDropped = (next: Load): boolean =>
 
 function enter(next: Load, page: PageText): void {
   const { type, screen, layout, animation } = next
-  if (type === 'PAGE') releaseFocus(document.getElementById(loader.currdiv))
   loader.type = type
   loader.initForScreen(type, screen, layout)
   const target = receiver(next)
   Object.assign(loader, { scrid: screen, scrloid: layout, div: target.id, animation, jsfiles: page.scripts })
   globalThis.lmobile = layout === 'MB'
-  target.replaceChildren(document.importNode(page.markup, true))
+  target.replaceChildren(copyOf(page))
   loader.adjustPrevPage(type, screen, layout, target.id, animation)
   const root = target.querySelector(`[id="scr_${screen}_main"]`) ?? target
   display(root, page.scripts, type === 'PAGE' ? document.body : next.host)

@@ -1,3 +1,5 @@
+import { stackPages } from '../animation/pages'
+
 /**
  * While old and new content stand side by side, the ids of the old end in "_Dummy", so that every id means the new
  * page. A sub-screen gives up the classes by which a page's own areas are found.
@@ -11,6 +13,7 @@ export function bringBackOldPage(): void {
   if (!aside) return
   markOld(aside.content)
   aside.slot.append(aside.content)
+  stackPages(aside.slot.id, loader.loaddiv)
   aside = undefined
 }
 export function dropOldPage(): void {
@@ -23,7 +26,7 @@ function stepAside(slot: HTMLElement): void {
 }
 
 /**
- * The browser lays the page out when the element with the focus goes: that is free while nothing has changed yet. A
+ * The browser styles the page when the element with the focus goes: that is free while nothing has changed yet. A
  * field keeps the focus to the last, since leaving it would have its entry checked.
  */
 export function releaseFocus(leaving: Element | null): void {

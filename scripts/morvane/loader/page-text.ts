@@ -1,3 +1,5 @@
+import { guard } from '../names/guard'
+
 /** What a page file holds: its markup, and the scripts that its last script lists. The list is read, not run. */
 export interface PageText {
   readonly markup: DocumentFragment
@@ -35,6 +37,15 @@ async function fetchText(path: string): Promise<string | undefined> {
   } catch {
     return undefined
   }
+}
+
+const trimmed = new WeakSet<DocumentFragment>()
+
+/** What no visit will show leaves the kept page before its first copy is made. */
+export function copyOf({ markup }: PageText): DocumentFragment {
+  if (!trimmed.has(markup)) guard('Trimming the page', () => loader.trimPage(markup))
+  trimmed.add(markup)
+  return document.importNode(markup, true)
 }
 
 /**

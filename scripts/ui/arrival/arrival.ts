@@ -1,4 +1,4 @@
-import { settle } from './finger'
+import { settle, settleScreen } from './finger'
 import { focusHeading, isRendered } from './heading'
 
 /** What a page shows in the place of something else. Whoever shows it has nothing more to do. */
@@ -13,8 +13,8 @@ export function screenArrived(screen: string): void {
   for (const step of root.querySelectorAll(`${wholeSteps}, ${lesserSteps}`))
     watch.observe(step, { attributeFilter: ['class'], attributeOldValue: true })
   watchOverlays(root)
+  settleScreen(root)
   focusHeading(root)
-  settle(root)
 }
 
 /** The side menu and the lists to choose from come over the page, and go again, without a change of step. */

@@ -4,38 +4,61 @@
  */
 let cover: HTMLElement
 const typedInto = 'textarea, input:not([type=checkbox i], [type=radio], [type=button], [type=submit])'
+const neverCovered = `.keypad, ${typedInto}`
 const keysThatAct = ['Enter', ' ', 'Escape', 'Backspace']
 
+interface Spot {
+  readonly x: number
+  readonly y: number
+}
 /** Where the page was pressed last; nowhere once the customer has turned to the keyboard. */
-let finger: { readonly x: number; readonly y: number } | undefined
+let finger: Spot | undefined
 let settling: ReturnType<typeof setTimeout> | undefined
 
 /** `appeared` has just been shown, or uncovered by what stood above it. */
 export function settle(appeared: Element): void {
+  if (!finger || isUnderFinger(appeared, finger)) holdBack()
+}
+
+/** A new screen is covered wherever the finger was. Asking what lies there is dear, and seldom decides anything. */
+export function settleScreen(root: Element): void {
+  if ([...root.querySelectorAll(neverCovered)].some(reachesFinger)) settle(root)
+  else holdBack()
+}
+
+function holdBack(): void {
   const time = Number.parseFloat(getComputedStyle(document.documentElement).getPropertyValue('--settling-ms'))
-  if (!time || (finger && !isUnderFinger(appeared, finger))) return
+  if (!time) return
   clearTimeout(settling)
   settling = setTimeout(release, time)
   if (!finger) return
-  Object.assign(cover.style, { left: `${finger.x}px`, top: `${finger.y}px` })
+  cover.style.transform = `translate(${finger.x}px, ${finger.y}px)`
   // Nothing outside an open dialog can stand above it. A message comes last, and stands above an open list.
   const top = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body
-  top.append(cover)
+  if (cover.parentElement !== top) top.append(cover)
 }
 
-function isUnderFinger(appeared: Element, { x, y }: NonNullable<typeof finger>): boolean {
+function isUnderFinger(appeared: Element, { x, y }: Spot): boolean {
   const under = document.elementsFromPoint(x, y).find((element) => !element.closest('.finger-cover, #mrvloader'))
-  return under !== undefined && appeared.contains(under) && !under.closest(`.keypad, ${typedInto}`)
+  return under !== undefined && appeared.contains(under) && !under.closest(neverCovered)
+}
+
+function reachesFinger(element: Element): boolean {
+  if (!finger) return false
+  const { left, right, top, bottom } = element.getBoundingClientRect()
+  return left <= finger.x && finger.x <= right && top <= finger.y && finger.y <= bottom
 }
 
 function release(): void {
   clearTimeout(settling)
   settling = undefined
-  cover.remove()
+  cover.style.transform = ''
+  if (cover.parentElement !== document.body) document.body.append(cover)
 }
 
 export function listenForHaste(): void {
   cover = Object.assign(document.createElement('div'), { className: 'finger-cover' })
+  document.body.append(cover)
   window.addEventListener('pointerdown', notePress, { capture: true })
   window.addEventListener('keydown', holdBackKey, { capture: true })
   // The focus stays where it is, and nobody takes the tap for one beside a panel.

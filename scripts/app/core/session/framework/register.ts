@@ -45,10 +45,10 @@ provide(loader, {
     endHold()
     initForScreen(...screen)
   },
+  trimPage: dropMissingEntries,
   showScreen: (type, screen, _layout, show, hide, code) => {
     guard('Form fields', () => guiutils.uniformLaf())
     guard('Carousels', () => guiutils.carouselSize())
-    guard('Entries', dropMissingEntries)
     if (type === 'PAGE') animation.animateTwoPages(screen, hide, show, code)
     else animation.animateSubScreenLoading(screen, show, code, type)
   },

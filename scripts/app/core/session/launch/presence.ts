@@ -23,11 +23,11 @@ export function accountDashboard(): ScreenId {
  * A control that names the screen it opens (`data-opens`) is offered only where the app has that screen. A group of
  * controls (`data-group`) goes with its last one.
  */
-export function dropMissingEntries(): void {
-  for (const control of document.querySelectorAll<HTMLElement>('[data-opens]')) {
+export function dropMissingEntries(page: ParentNode): void {
+  for (const control of page.querySelectorAll<HTMLElement>('[data-opens]')) {
     if (!isInApp(control.dataset.opens as ScreenId)) entryOf(control).remove()
   }
-  for (const group of document.querySelectorAll('[data-group]'))
+  for (const group of page.querySelectorAll('[data-group]'))
     if (!group.querySelector('[data-opens]')) group.remove()
 }
 
