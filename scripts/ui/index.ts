@@ -33,6 +33,7 @@ import { listenForEscape, preparePanels } from './panels/closing'
 import { closePanel, togglePanel } from './panels/panels'
 import { closeCalendar, forgetOldRanges, initCalendar, showCalendar } from './pickers/fields'
 import { dateNotation, dateTimeNotation, timeNotation } from './pickers/formats'
+import { markStyledFields, preparePage } from './prepared-page'
 import { listenForPressing } from './press'
 
 /** In this order, and each on its own: one flaw of a page leaves the rest of it working. */
@@ -87,10 +88,7 @@ provide(guiutils, {
   handleContextMenu: placeContextMenu,
   handlePopupMenu: placePopupMenu,
   handleDisabled: (event, element) => element.hasAttribute('disabled') && event.preventDefault(),
-  uniformLaf: () =>
-    all('.tostyle :is(input, textarea, select):not(.skipstyle, .uniform-elm)').forEach((field) =>
-      field.classList.add('uniform-elm'),
-    ),
+  uniformLaf: () => markStyledFields(document),
 
   handleMorvaneContainers: setUpContainers,
   handleHover: markRowAndColumn,
@@ -113,7 +111,7 @@ provide(guiutils, {
   initCalendar,
   showCalendar,
 })
-provide(loader, { closeCalendar })
+provide(loader, { closeCalendar, preparePage })
 
 const bareNames: Partial<PageGlobals> = {
   toggleModal: togglePanel,

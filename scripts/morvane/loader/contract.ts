@@ -29,8 +29,8 @@ interface LoadOps {
 /** The steps of a load, in their order. The bank's core replaces some of them. */
 interface LoadSteps {
   initForScreen: (type: LoadType, screen: string, layout: string) => void
-  /** Once for each page file: takes out what none of its visits will show. */
-  trimPage: (markup: ParentNode) => void
+  /** Once for each page file: does to the kept markup what is the same for all of its visits. */
+  preparePage: (markup: ParentNode) => void
   adjustPrevPage: (type: LoadType, screen: string, layout: string, target: string, animation: number) => void
   loadCompleted: () => void
   screenLoaded: (type: LoadType, screen: string, layout: string) => void

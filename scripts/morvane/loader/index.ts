@@ -65,7 +65,6 @@ provide(loader, {
     chart.renderingcnount = 0
     Object.assign(loader, { forloading: false, forcelaunch: false, normallaunch: false, launchid: loader.launchid + 1 })
   },
-  trimPage: () => {},
   adjustPrevPage,
   loadCompleted,
   screenLoaded: (type, screen, layout) => {

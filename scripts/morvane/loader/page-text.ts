@@ -39,12 +39,12 @@ async function fetchText(path: string): Promise<string | undefined> {
   }
 }
 
-const trimmed = new WeakSet<DocumentFragment>()
+const prepared = new WeakSet<DocumentFragment>()
 
-/** What no visit will show leaves the kept page before its first copy is made. */
+/** The kept page is prepared before its first copy is made: only then are the catalogues sure to be whole. */
 export function copyOf({ markup }: PageText): DocumentFragment {
-  if (!trimmed.has(markup)) guard('Trimming the page', () => loader.trimPage(markup))
-  trimmed.add(markup)
+  if (!prepared.has(markup)) guard('Preparing the page', () => loader.preparePage(markup))
+  prepared.add(markup)
   return document.importNode(markup, true)
 }
 

@@ -40,7 +40,11 @@ export function listenForPageEvents(): void {
 function arm(event: Event): void {
   if (!(event.target instanceof Element)) return
   const listening = `[data-on-${event.type}]`
-  for (let target = event.target.closest(listening); target; target = target.parentElement?.closest(listening) ?? null) {
+  for (
+    let target = event.target.closest(listening);
+    target;
+    target = target.parentElement?.closest(listening) ?? null
+  ) {
     const types = armed.get(target) ?? new Set()
     if (types.has(event.type)) continue
     armed.set(target, types.add(event.type))

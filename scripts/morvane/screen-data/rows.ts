@@ -34,7 +34,8 @@ export const getPage: MorvaneData['getPage'] = (id, record) => {
 /** A field in a row is known by its `rowno`; copies take theirs from the pattern. */
 export function numberFirstRow({ id, elms = [] }: ScreenContainer): void {
   const inRow = elms.map((element) => document.getElementById(`${element.id}${morvane.data.recSeperator}0`))
-  for (const element of [rowElement(id, 0), ...inRow]) element?.setAttribute('rowno', '0')
+  for (const element of [rowElement(id, 0), ...inRow])
+    if (element?.getAttribute('rowno') !== '0') element?.setAttribute('rowno', '0')
 }
 
 export const addRow: MorvaneData['addRow'] = (id, number) => {

@@ -42,12 +42,12 @@ function tell(box: Element): void {
   link.setAttribute('aria-expanded', String(!folded))
 }
 
+const nameOf = (tool: Element): string =>
+  caption(tool.matches('.remove') ? 'LIT_UI_REMOVE' : tool.matches('.reload') ? 'LIT_UI_RELOAD' : 'LIT_UI_DETAILS')
+
 export function prepareBoxes(root: ParentNode): void {
-  const names = { remove: caption('LIT_UI_REMOVE'), reload: caption('LIT_UI_RELOAD'), fold: caption('LIT_UI_DETAILS') }
-  for (const link of root.querySelectorAll<HTMLElement>('.cbox .tools > a')) {
-    makeButton(link, link.matches('.remove') ? names.remove : link.matches('.reload') ? names.reload : names.fold)
-  }
   for (const box of root.querySelectorAll('.cbox')) {
+    for (const link of box.querySelectorAll<HTMLElement>('.tools > a')) makeButton(link, nameOf(link))
     const body = bodyOf(box)
     if (body && isNew(body) && box.querySelector(':scope > * > .tools > a.expand')) show(body, false)
     tell(box)
@@ -61,7 +61,10 @@ const isNew = (body: Element): boolean => !seen.has(body) && Boolean(seen.add(bo
 /** In an accordion every body starts closed, except those marked to start open. */
 const started = new WeakSet<Element>()
 export function prepareAccordions(root: ParentNode): void {
-  for (const body of root.querySelectorAll('.accordion .cbox-body, .accordion .expandview')) {
+  const bodies = [...root.querySelectorAll('.accordion')].flatMap((accordion) => [
+    ...accordion.querySelectorAll('.cbox-body, .expandview'),
+  ])
+  for (const body of bodies) {
     if (started.has(body)) continue
     started.add(body)
     show(body, body.classList.contains('expandview'))

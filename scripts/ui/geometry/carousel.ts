@@ -103,6 +103,7 @@ export function startCarousel(element: HTMLElement, { moved }: CarouselOptions =
 
 /** The carousels of a page, each with the list of bullets that follows it, if one does. */
 export function startCarousels(root: ParentNode): void {
+  if (!root.querySelector('.swipe')) return
   const found: { element: HTMLElement; bullets: Element[] }[] = []
   for (const element of root.querySelectorAll<HTMLElement>('.swipe, .swipepos')) {
     if (element.classList.contains('swipe')) found.push({ element, bullets: [] })

@@ -25,10 +25,14 @@ export function preparePanels(root: ParentNode): void {
     if (prepared.has(overlay)) continue
     prepared.add(overlay)
     overlay.addEventListener('click', closeByLink)
-    for (const link of closeLinks(overlay)) makeButton(link, caption('LIT_UI_CLOSE'))
+    nameCloseLinks(overlay)
     for (const content of overlay.querySelectorAll('.dialogqelt'))
       content.addEventListener('click', (event) => event.stopPropagation())
   }
+}
+
+export function nameCloseLinks(overlay: Element): void {
+  for (const link of closeLinks(overlay)) makeButton(link, caption('LIT_UI_CLOSE'))
 }
 
 const closeLinks = (overlay: Element): HTMLElement[] =>

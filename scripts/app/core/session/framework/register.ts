@@ -12,7 +12,7 @@ import { loginProcess } from '../sign-in/request'
 const { animation, server, util } = morvane
 const { displayMessage, launchScreen, launchSubScreen } = util
 const { postRequest } = server
-const { initForScreen, pagesAnimated, subScreenAnimated } = loader
+const { initForScreen, pagesAnimated, preparePage, subScreenAnimated } = loader
 
 provide(util, {
   /** A message releases the overlay, whoever holds it. */
@@ -45,7 +45,10 @@ provide(loader, {
     endHold()
     initForScreen(...screen)
   },
-  trimPage: dropMissingEntries,
+  preparePage: (markup) => {
+    dropMissingEntries(markup)
+    preparePage(markup)
+  },
   showScreen: (type, screen, _layout, show, hide, code) => {
     guard('Form fields', () => guiutils.uniformLaf())
     guard('Carousels', () => guiutils.carouselSize())

@@ -10,7 +10,7 @@ const parts = ['header', 'grid_row_5_main_div', 'fgp_container_form_2_main', 'fo
 /** The landing's own parts: a screen in the slot may have a header and a footer of the same ids. */
 function shellParts(): Element[] {
   const place = document.getElementById(slot)
-  return parts.flatMap((id) => [...document.querySelectorAll(`[id="${id}"]`)]).filter((part) => !place?.contains(part))
+  return parts.flatMap((id) => [...document.querySelectorAll(`#${id}`)]).filter((part) => !place?.contains(part))
 }
 
 function stepBack(isBack: boolean): void {

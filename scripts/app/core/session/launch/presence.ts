@@ -27,8 +27,7 @@ export function dropMissingEntries(page: ParentNode): void {
   for (const control of page.querySelectorAll<HTMLElement>('[data-opens]')) {
     if (!isInApp(control.dataset.opens as ScreenId)) entryOf(control).remove()
   }
-  for (const group of page.querySelectorAll('[data-group]'))
-    if (!group.querySelector('[data-opens]')) group.remove()
+  for (const group of page.querySelectorAll('[data-group]')) if (!group.querySelector('[data-opens]')) group.remove()
 }
 
 /**
