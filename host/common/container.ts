@@ -1,4 +1,4 @@
-import { operation, Refusal } from './answer'
+import { callPage, readOrder } from './answer'
 
 /**
  * Completes a host: what a browser cannot do answers its caller with a plain refusal, so that every request ends.
@@ -13,10 +13,7 @@ const refuse =
   (name: string) =>
   (...args: readonly string[]): string => {
     const record = args.find((text) => text.includes('"failureCallback"'))
-    if (record) {
-      operation(() => {
-        throw new Refusal({ errorCode: 'MRV-CNT-200', errorMessage: `This browser offers no ${name}` })
-      })(record)
-    }
+    const refusal = { errorCode: 'MRV-CNT-200', errorMessage: `This browser offers no ${name}` }
+    if (record) callPage(readOrder(record)?.failureCallback, refusal)
     return ''
   }

@@ -31,8 +31,6 @@ let pageOnDisplay: PageText | undefined
 const newestIn = new WeakMap<HTMLElement, Load>()
 /** A page whose load hook launched another one. It is shown only if that other page cannot be read. */
 let heldBack: Load | undefined
-/** The page files that are here with all that they need. */
-const gathered = new Set<string>()
 
 export function load(type: LoadType, screen: string, layout: string, element: string, code: number): void {
   const { data, util, plugin, animation } = morvane
@@ -44,14 +42,10 @@ export function load(type: LoadType, screen: string, layout: string, element: st
   else newestIn.set(host, next)
   if (plugin.auditReqd() === 'Y') plugin.store(type === 'PAGE' ? 'MAINSCREEN' : 'SCREEN', plugin.sysDateTime())
   releaseFocus(type === 'PAGE' ? document.getElementById(loader.currdiv) : host)
-  if (!opensAtOnce(next)) loader.startLoader()
+  loader.startLoader()
   plugin.hideSplash()
   void gather(next)
 }
-
-/** Putting up an overlay that nobody will see is not free. */
-const opensAtOnce = ({ screen, layout, animation }: Load): boolean =>
-  !animation && !morvane.animation.isanimating && gathered.has(morvane.util.getHTMLFileName(screen, layout))
 
 async function gather(next: Load): Promise<void> {
   const page = await completePage(next.screen, next.layout, pageOf)
@@ -78,17 +72,14 @@ async function fetchQuietly(screen: ScreenId): Promise<void> {
 /** The page, once everything that it needs is here. */
 async function completePage(screen: string, layout: string, read: typeof pageOf): Promise<PageText | undefined> {
   const { data, util } = morvane
-  const name = util.getHTMLFileName(screen, layout)
   // Nearly every page lists the script of its own name: that one need not wait for the list.
   void fetchScripts([`../scripts/app/${screen}.js`])
   const [page, hasRest] = await Promise.all([
-    read(name),
+    read(util.getHTMLFileName(screen, layout)),
     restFor(screen),
     fetchFile(`${data.scrdefpath}/${screen}_${layout}.json`),
   ])
-  if (!page || !hasRest || !(await fetchScripts(page.scripts))) return undefined
-  gathered.add(name)
-  return page
+  return page && hasRest && (await fetchScripts(page.scripts)) ? page : undefined
 }
 
 /** A page that is not there may come over the air. */
