@@ -175,4 +175,6 @@ export interface NativeServices {
 declare global {
   var Android: AndroidBridge
   var NSService: NativeServices
+  /** The middleware's answer to a HEAD, where the container has asked before the app's scripts were there. */
+  var middlewareLook: Promise<Response | undefined> | undefined
 }

@@ -8,7 +8,7 @@ import { places } from './common/places'
 import { randomId } from './common/random-id'
 import { bytesOf, fileOf, saveOnComputer } from './common/saved-file'
 import { indianFormats, nativeSettings } from './common/settings'
-import { fetchNonceAhead, transport } from './common/transport'
+import { askMiddlewareAhead, transport } from './common/transport'
 import type { AndroidBridge } from './contract'
 
 /** The internet-banking site's container: the browser itself. */
@@ -19,7 +19,7 @@ const firstPage = (document.documentElement.dataset.opens ?? 'UIUX_LOGIN') as Sc
 const [, chosen] = /(?:^|; )Selected_Language=(en|hi|ka|ta)/.exec(document.cookie) ?? []
 if (chosen) settings.setSetting!('LANGUAGE', chosen)
 fetchAheadIn(settings.getSettingsValue!('LANGUAGE'))
-fetchNonceAhead()
+askMiddlewareAhead()
 
 /** One id for this browser, made at its first visit. */
 function browserId(): string {

@@ -35,6 +35,8 @@ export interface AppOptions {
   readonly settling?: 'as built'
   /** Gets the page before it opens the app: to listen to its line, or to cut it. */
   readonly prepare?: (page: Page) => unknown
+  /** False where `prepare` has made the rest of the app hang. */
+  readonly restComes?: boolean
 }
 
 const sizes = { web: { width: 1280, height: 800 }, phone: { width: 390, height: 844 } }
@@ -49,6 +51,7 @@ export async function openApp({
   path,
   settling,
   prepare,
+  restComes = true,
 }: AppOptions = {}): Promise<Page> {
   const context = await browser.newContext({
     viewport: sizes[layout],
@@ -59,8 +62,8 @@ export async function openApp({
   if (!settling) await context.addInitScript(skipSettling)
   const page = await context.newPage()
   const errors: string[] = []
-  page.on('pageerror', (error) => errors.push(String(error.stack ?? error)))
   const note = (text: string): unknown => expected(page, text) || errors.push(text)
+  page.on('pageerror', (error) => note(String(error.stack ?? error)))
   page.on(
     'console',
     (message) =>
@@ -79,7 +82,7 @@ export async function openApp({
   await page.goto(path ? address + path : layout === 'web' ? `${address}/` : `${address}/phone/app.html?${device}`)
   await page.waitForSelector('.rolepage:visible')
   await allAnswered(page)
-  await page.evaluate(() => morvaneKit.fetchRest())
+  if (restComes) await page.evaluate(() => morvaneKit.fetchRest())
   return page
 }
 

@@ -23,9 +23,9 @@ export class Openings {
     readonly line: CDPSession,
   ) {}
 
-  /** The home, then every screen that a control on one of these opens. Each has been opened once, and is on display. */
+  /** The home and the accounts, then every screen that a control on one of these opens. Each has been opened once, and is on display. */
   async *screens(): AsyncGenerator<ScreenId> {
-    const found = new Set<ScreenId>([home])
+    const found = new Set<ScreenId>([home, 'UIUX_AccountDashboard'])
     for (const screen of found) {
       await this.#openFirst(screen)
       const offered = await this.page

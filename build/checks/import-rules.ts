@@ -24,6 +24,12 @@ export const rules: readonly Rule[] = [
     knows: [...framework, 'host/contract'],
     says: 'the bridge knows the framework and the contract of the host, nothing of banking',
   },
+  {
+    files: 'scripts/morvane/rest/',
+    knows: ['#morvane', 'scripts/morvane/rest/'],
+    typesOf: framework,
+    says: 'a family that comes with the rest takes the framework by #morvane: a file that it imported would exist twice',
+  },
   ...framework.map((files) => ({ files, knows: framework, says: 'the framework knows nothing of banking' })),
   ...wings.map((wing, at) => ({
     files: `${core}${wing}/`,

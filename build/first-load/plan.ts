@@ -31,5 +31,5 @@ export const comesFirst = (path: string): boolean =>
 /** Paths as the pages spell them, from the screens folder. */
 export const frameworkScript = '../scripts/morvane.js'
 export const coreScript = '../scripts/app/UIUX_HalvernConsumerAppCommon.js'
-/** The rest of the core, and behind it what request pages share. */
+/** The families of `scripts/morvane/rest/`, the rest of the core, and behind it what request pages share. */
 export const restScript = '../scripts/app/UIUX_Common.js'

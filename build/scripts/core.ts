@@ -6,7 +6,7 @@ import { comesFirst, coreScript, restScript } from '../first-load/plan'
 
 /**
  * The core becomes two modules. The rest imports what comes first, so that the bundler puts all of that, once, into a
- * file of its own: that file is the core's script.
+ * file of its own: that file is the core's script. The rest also carries the families of the framework that come late.
  */
 export async function buildCore(root: string, outdir: string, common: BuildOptions): Promise<Metafile> {
   const { metafile } = await build({
@@ -25,6 +25,7 @@ export async function buildCore(root: string, outdir: string, common: BuildOptio
 
 function halves(core: string): Plugin {
   const parts = filesBelow(core, '.', /\/register\.ts$/)
+  const families = filesBelow(core, '../../morvane/rest', /\/register\.ts$/)
   const kits = readFileSync(join(core, 'kit.ts'), 'utf8').match(/^export [^']+ from '.+'$/gm) ?? []
   const imports = (paths: readonly string[]): string => paths.map((path) => `import './${path}'`).join('\n')
   const modules: Readonly<Record<string, string>> = {
@@ -32,10 +33,15 @@ function halves(core: string): Plugin {
     'core:first': `import * as kit from 'core:first-kit'
       ${imports(['UIUX_HalvernConsumerAppCommon', ...parts.filter(comesFirst)])}
       globalThis.halvernKit = kit`,
+    // A fetch that was given up may still arrive, after the one that took its place.
+    'core:once': `if (globalThis.halvernIsWhole) throw new Error('The rest of the core is here already')`,
     'core:rest': `import 'core:first'
+      import 'core:once'
+      ${imports(families)}
       import * as kit from './kit'
       ${imports([...parts.filter((part) => !comesFirst(part)), '../common/UIUX_Common'])}
-      globalThis.halvernKit = kit`,
+      globalThis.halvernKit = kit
+      globalThis.halvernIsWhole = true`,
   }
   return {
     name: 'the halves of the core',

@@ -28,8 +28,10 @@ async function fetchNonce(middleware = address()): Promise<string> {
 
 let nonceAhead: Promise<string> | undefined
 /** Asks while the app's scripts are still on their way. The store is empty yet: the first page names the middleware. */
-export function fetchNonceAhead(): void {
-  nonceAhead = fetchNonce(document.documentElement.dataset.middleware).catch(() => '')
+export function askMiddlewareAhead(): void {
+  const { middleware = '' } = document.documentElement.dataset
+  globalThis.middlewareLook = fetch(middleware, { method: 'HEAD', cache: 'no-store' }).catch(() => undefined)
+  nonceAhead = fetchNonce(middleware).catch(() => '')
 }
 
 /** What was fetched ahead serves the first who asks. */

@@ -8,13 +8,16 @@ beforeEach(() => sandbox('reset', {}))
 
 async function openLanding(options: AppOptions = {}, user = 'resident'): Promise<Page> {
   const page = await openApp({ ...options, ...(options.layout === 'phone' && { device: `user=${user}` }) })
+  await land(page, user)
+  return page
+}
+async function land(page: Page, user = 'resident'): Promise<void> {
   await signIn(page, user)
   await page.evaluate(() => {
     triggeredfunction = 'dashboard'
     morvane.app.fetchaccount()
   })
   await inSlot(page, /DashboardHome$/)
-  return page
 }
 async function inSlot(page: Page, screen: RegExp): Promise<void> {
   await page.waitForFunction(
@@ -47,11 +50,11 @@ test('the web landing greets, tells the news and leads to every service that the
   await page.locator('.service-groups').getByText('Between own accounts').waitFor()
   await assertAccessible(page, '#row_toogle_main_div')
 
-  await withoutScreen(page, 'UIUX_AccountDashboard')
-  await page.evaluate(() => morvane.util.launchScreen('UIUX_DashboardLanding'))
-  await inSlot(page, /DashboardHome$/)
-  assert.equal(await page.locator('#sidebar').getByText('Accounts').count(), 0, 'an entry goes with its page')
-  assert.equal(await page.locator('.service-groups').getByText('My loans').count(), 0)
+  const lesser = await openApp()
+  await withoutScreen(lesser, 'UIUX_AccountDashboard')
+  await land(lesser)
+  assert.equal(await lesser.locator('#sidebar').getByText('Accounts').count(), 0, 'an entry goes with its page')
+  assert.equal(await lesser.locator('.service-groups').getByText('My loans').count(), 0)
 })
 
 test('the landing reopens the hub that a service names, once; a screen that is gone leads home', async () => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { restFiles } from '../../build/bench/bytes'
 
-const rest = new RegExp(restFiles.join('|'))
+export const rest = new RegExp(restFiles.join('|'))
 
 /** What comes while the customer types does not arrive. */
 export const cutOffRest = (page: Page): Promise<unknown> => page.route(rest, (route) => route.abort())

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Page } from 'playwright-core'
-import { openApp, read } from '../app'
+import type { Page, Route } from 'playwright-core'
+import { allAnswered, expectError, openApp, read } from '../app'
 import { landed, signInOnWeb } from '../login/pages'
-import { cutOffRest, letRestCome, mendLine } from './line'
+import { cutOffRest, letRestCome, mendLine, rest } from './line'
 
 test('when the rest of the app does not come, the customer is told, and gets in once the line is back', async () => {
   const page = await openApp({ prepare: cutOffRest })
@@ -13,6 +13,40 @@ test('when the rest of the app does not come, the customer is told, and gets in 
   await signInOnWeb(page, 'resident')
   await landed(page)
   assert.equal(await page.evaluate(() => Boolean(morvane.util.getLayout('UIUX_TransferOwn'))), true)
+})
+
+test('a rest that hangs is given up, too; should it come after all, it is not set up twice', async () => {
+  const held: Route[] = []
+  const page = await openApp({
+    prepare: async (page) => {
+      await page.clock.install()
+      await page.route(rest, (route) => void held.push(route))
+    },
+    restComes: false,
+  })
+  await signInOnWeb(page, 'single')
+  while (!(await page.isVisible('#popup_message'))) {
+    await allAnswered(page)
+    await page.clock.fastForward(31_000)
+  }
+  await read(page, /could not be opened/)
+  await page.route(rest, (route) => route.continue())
+  await signInOnWeb(page, 'single')
+  await landed(page)
+
+  const kit = await page.evaluateHandle('halvernKit')
+  expectError(page, /is here already/)
+  await Promise.allSettled([page.waitForEvent('pageerror'), ...held.map((route) => route.continue())])
+  assert.ok(await page.evaluate((kit) => kit === Reflect.get(window, 'halvernKit'), kit))
+})
+
+test('a language that cannot be fetched leaves the page as it was', async () => {
+  const page = await openApp({ prepare: (page) => page.route(/_hi\./, (route) => route.abort()) })
+  await page.selectOption('#select_language', 'hi')
+  await read(page, /could not be opened/)
+  assert.equal(await page.inputValue('#select_language'), 'en')
+  await signInOnWeb(page, 'single')
+  await landed(page)
 })
 
 const looks = (page: Page): Promise<string[]> =>

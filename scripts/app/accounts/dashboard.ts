@@ -54,7 +54,7 @@ export class AccountDashboard {
       fromDeposit || (type === 'NSA' && Deposits.length) ? 'deposits' : fromLoan ? 'loans' : this.#firstWithAccounts()
     fromDeposit = false
     fromLoan = false
-    if (first !== 'savings') setTimeout(() => document.getElementById(tabs[first].tab)?.click())
+    if (first !== 'savings') document.getElementById(tabs[first].tab)?.click()
     if (!storedLoans()) void fetchLoans()
     this.renew()
   }

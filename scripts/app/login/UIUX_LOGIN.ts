@@ -126,7 +126,7 @@ const table = screenOps({
     app.generateCaptcha?.()
   },
   getSelectedLanguage: () => chooser()?.value ?? 'en',
-  refreshAfterSelect: () => switchLanguage(app.getSelectedLanguage?.() ?? 'en'),
+  refreshAfterSelect: () => void switchLanguage(app.getSelectedLanguage?.() ?? 'en'),
 
   ...siteOps,
   redirectToStore: () => {

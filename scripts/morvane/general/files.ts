@@ -1,5 +1,7 @@
 import { guard } from '../names/guard'
+import { longestFetch } from './attempts'
 import { appPath } from './paths'
+import { within } from './within'
 import type { LoadRequest } from './contract'
 
 /** Texts that were read or fetched ahead: reading them again costs no request and blocks nothing. */
@@ -23,9 +25,10 @@ export async function fetchFile(path: string): Promise<string | undefined> {
   return text
 }
 
-async function textAt(address: string): Promise<string | undefined> {
+/** Fetches a file and keeps nothing. */
+export async function textAt(address: string): Promise<string | undefined> {
   try {
-    const answer = await fetch(address)
+    const answer = await fetch(address, { signal: within(longestFetch) })
     const text = await answer.text()
     return answer.ok && !isMissing(text) ? text : undefined
   } catch {

@@ -1,3 +1,4 @@
+import { textAt } from '../general/files'
 import { guard } from '../names/guard'
 
 /** What a page file holds: its markup, and the scripts that its last script lists. The list is read, not run. */
@@ -21,22 +22,13 @@ export function fetchPage(path: string): Promise<PageText | undefined> {
 }
 
 async function readPage(path: string): Promise<PageText | undefined> {
-  const text = await fetchText(path)
+  const text = await textAt(path)
   if (!text) return undefined
   const template = document.createElement('template')
   template.innerHTML = text
   const list = template.content.querySelector('script:last-of-type')?.textContent ?? ''
   for (const element of template.content.querySelectorAll('script, link')) element.remove()
   return { markup: template.content, scripts: [...list.matchAll(entry)].map(([, script]) => script!) }
-}
-
-async function fetchText(path: string): Promise<string | undefined> {
-  try {
-    const answer = await fetch(path)
-    return answer.ok ? await answer.text() : undefined
-  } catch {
-    return undefined
-  }
 }
 
 const prepared = new WeakSet<DocumentFragment>()

@@ -10,7 +10,7 @@ let ahead: { readonly isUp: Promise<boolean>; readonly takenAt: number } | undef
 
 /** Looks while the app is still starting, so that its first request need not wait for that. */
 export function probeAhead(): void {
-  ahead = { isUp: probe(), takenAt: Date.now() }
+  ahead = { isUp: verdictOf(globalThis.middlewareLook ?? askHead()), takenAt: Date.now() }
 }
 
 export const isBankUp = (): Promise<boolean> => (look ??= lookNow().finally(() => (look = undefined)))
@@ -19,17 +19,21 @@ export const isBankUp = (): Promise<boolean> => (look ??= lookNow().finally(() =
 async function lookNow(): Promise<boolean> {
   const earlier = ahead && Date.now() - ahead.takenAt < freshFor && ahead.isUp
   ahead = undefined
-  return (await earlier) || probe()
+  return (await earlier) || verdictOf(askHead())
 }
 
-async function probe(): Promise<boolean> {
-  const signal = within(longestProbe)
+async function askHead(): Promise<Response | undefined> {
   try {
     const address = new URL(morvane.plugin.retrieve('MORVANESERVERURL') ?? '', document.baseURI)
-    const answer = await fetch(address, { method: 'HEAD', cache: 'no-store', signal })
-    return answer.ok || answer.status === 405
+    return await fetch(address, { method: 'HEAD', cache: 'no-store', signal: within(2 * longestProbe) })
   } catch {
-    // A slow line is no bank that is down: the request itself will tell.
-    return signal.aborted
+    return undefined
   }
 }
+
+const verdictOf = (answer: Promise<Response | undefined>): Promise<boolean> =>
+  new Promise((resolve) => {
+    void answer.then((head) => resolve(head !== undefined && (head.ok || head.status === 405)))
+    // A slow line is no bank that is down: the request itself will tell.
+    setTimeout(() => resolve(true), longestProbe)
+  })

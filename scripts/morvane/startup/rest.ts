@@ -1,3 +1,4 @@
+import { attemptsAt } from '../general/attempts'
 import { fetchFile } from '../general/files'
 import { guard } from '../names/guard'
 import { extendCoreNames } from '../names/registry'
@@ -6,11 +7,11 @@ import { extendCoreNames } from '../names/registry'
  * The first page brings only what its first screens need. The rest (more of the core, the whole style sheet, the whole
  * catalogues) is fetched while the customer types, and every other screen waits for it.
  */
-const page = (): DOMStringMap => document.documentElement.dataset
+const { firstScreens = '', restScript = '', wholeSheet = '' } = document.documentElement.dataset
 
 /** Answers whether everything is there that the screen may count on. What failed is tried once more. */
 export async function restFor(screen: string): Promise<boolean> {
-  if (page().firstScreens?.split(' ').includes(screen)) return true
+  if (firstScreens.split(' ').includes(screen)) return true
   return (await fetchRest()) || fetchRest()
 }
 
@@ -23,43 +24,25 @@ export function fetchRestMeanwhile(): void {
   if (!areCataloguesWhole) setTimeout(() => void document.fonts.ready.then(fetchRest))
 }
 
-/** Does a step until it has succeeded, once at a time. */
-function untilDone(step: (failures: number) => Promise<boolean>): () => Promise<boolean> {
-  let attempt: Promise<boolean> | undefined
-  let failures = 0
-  return () =>
-    (attempt ??= step(failures).then((isDone) => {
-      if (isDone) return true
-      attempt = undefined
-      failures += 1
-      return false
-    }))
+const fetchScript = attemptsAt(restScript, (src) =>
+  Object.assign(document.createElement('script'), { type: 'module', src }),
+)
+const fetchSheet = attemptsAt(wholeSheet, (href) =>
+  Object.assign(document.createElement('link'), { rel: 'stylesheet', href }),
+)
+
+let hasScript = false
+async function script(): Promise<boolean> {
+  if (!(await fetchScript())) return false
+  if (!hasScript) extendCoreNames()
+  hasScript = true
+  return true
 }
 
-const script = untilDone(async (failures) => {
-  // A browser remembers a module that failed, and never asks for that address again.
-  const src = `${page().restScript}${failures ? `?again=${failures}` : ''}`
-  const hasCome = await arrival(Object.assign(document.createElement('script'), { type: 'module', src }))
-  if (hasCome) extendCoreNames()
-  return hasCome
-})
-
-const sheet = untilDone(async () => {
-  const link = Object.assign(document.createElement('link'), { rel: 'stylesheet', href: page().wholeSheet })
-  const hasCome = await arrival(link)
-  if (hasCome) document.getElementById('first-sheet')?.remove()
-  return hasCome
-})
-
-function arrival(element: HTMLElement): Promise<boolean> {
-  return new Promise((resolve) => {
-    element.addEventListener('load', () => resolve(true))
-    element.addEventListener('error', () => {
-      element.remove()
-      resolve(false)
-    })
-    document.head.append(element)
-  })
+async function sheet(): Promise<boolean> {
+  if (!(await fetchSheet())) return false
+  document.getElementById('first-sheet')?.remove()
+  return true
 }
 
 let areCataloguesWhole = false

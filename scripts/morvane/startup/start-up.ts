@@ -1,6 +1,6 @@
 import { content, fetchFile, forgetFiles } from '../general/files'
 import { guard } from '../names/guard'
-import { startUpStep } from './failure'
+import { startUpStep, tellNotFetched } from './failure'
 import { cataloguesStartedOver } from './rest'
 
 /**
@@ -14,6 +14,8 @@ const projectFiles = [
   ['los', 'LayoutMapping'],
   ['devices', 'DeviceGroups'],
 ] as const
+const pathOf = (name: string, language: string): string =>
+  `${morvane.data.projdefpath}/${name.replace('<language>', language)}.json`
 let run = 0
 /** Two more files are read at once when the five are there: they must have come, or the page would stand still. */
 let readAhead: Promise<unknown> = Promise.resolve()
@@ -25,7 +27,7 @@ export function loadProjectDetails(): void {
   data.loadUserSettings()
   data.contents = {}
   data.nooffiles = projectFiles.length
-  const path = (name: string): string => `${data.projdefpath}/${name.replace('<language>', user.language)}.json`
+  const path = (name: string): string => pathOf(name, user.language)
   const atOnce = plugin.retrieve('PLUGIN.OS') === 'iOS'
   if (!atOnce) readAhead = Promise.all(['LOVDetails', 'CurrencyDetails'].map((name) => fetchFile(path(name))))
 
@@ -38,6 +40,17 @@ export function loadProjectDetails(): void {
     if (atOnce) data.contents[id] = text
   }
   if (atOnce) complete(!Android.getScreenMap())
+}
+
+/**
+ * Comes before a change of language: the chain drops the texts that it has, whether or not it can read the new ones.
+ * Answers whether they have come; if not, the customer has been told.
+ */
+export async function fetchLanguage(language: string): Promise<boolean> {
+  const names = projectFiles.map(([, name]) => name).filter((name) => name.includes('<language>'))
+  const haveCome = (await Promise.all(names.map((name) => fetchFile(pathOf(name, language))))).every(Boolean)
+  if (!haveCome) await tellNotFetched()
+  return haveCome
 }
 
 export function loadFileSuccess(id: string, text: string): void {

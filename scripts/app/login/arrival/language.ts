@@ -1,4 +1,5 @@
 import { isWeb } from '#core'
+import { fetchLanguage } from '#morvane'
 
 /** The customer's language, chosen before anybody has signed in. */
 const termsFiles: Readonly<Record<string, string>> = { hi: 'Hindi', ta: 'Tamil', ka: 'Kannada' }
@@ -17,9 +18,10 @@ export const keepTermsLanguage = (language: string): void =>
   morvane.app.storeContent('termsConLang', termsFiles[language] ?? '')
 
 /** The page comes back in the chosen language, with every text that scripts show. */
-export function switchLanguage(language: string): void {
+export async function switchLanguage(language: string): Promise<void> {
   const { app, user, plugin, data } = morvane
   app.startLoader()
+  if (!(await fetchLanguage(language))) return showLanguage(user.language)
   app.storeContent('isExecuteCaptchaOnce', true)
   user.language = language
   keepTermsLanguage(language)

@@ -4,18 +4,19 @@ import { browserLanguage, keepTermsLanguage, showLanguage, switchLanguage } from
 
 /** What happens when the page is put in. */
 export function opened(): void {
-  if (isWeb() && canUpdateLang) return comeInBrowserLanguage()
+  if (isWeb() && comesAgainInBrowserLanguage()) return
   if (isWeb()) openOnWeb()
   else openOnPhone()
   playNotes()
 }
 
-/** Once a page life, before anybody sees the page: it comes again in the language of the browser. */
-function comeInBrowserLanguage(): void {
-  canUpdateLang = false
+/** Once a page life, where the app has started in another language than that of the browser. */
+function comesAgainInBrowserLanguage(): boolean {
   const language = browserLanguage()
-  if (language === morvane.user.language) morvane.util.launchScreen('UIUX_LOGIN')
-  else switchLanguage(language)
+  const comesAgain = canUpdateLang && language !== morvane.user.language
+  canUpdateLang = false
+  if (comesAgain) void switchLanguage(language)
+  return comesAgain
 }
 
 function openOnWeb(): void {

@@ -1,4 +1,4 @@
-import { guard } from '../names/guard'
+import { guard } from '#morvane'
 
 /** A copy follows the pointer; what stands under it when it is let go takes the element, if it may. */
 export const setDraggable: MorvaneUtil['setDraggable'] = (id, containerClass, dropped) => {
