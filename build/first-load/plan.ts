@@ -14,6 +14,7 @@ const firstParts = [
   'bank/partners/',
   'customer/balances/',
   'customer/context/',
+  'customer/mandate-gate/',
   'customer/profile-gates/',
   'session/device-tables/',
   'session/framework/',
