@@ -41,7 +41,7 @@ export default page({
       done={{ title: hotlist.done, note: hotlist.doneNote }}
       unknown={hotlist.unknown}
     >
-      <Beside even>
+      <Beside>
         <Card>
           <ChosenCard places={places} />
           <Notice kind="warning" title={hotlist.final}>

@@ -45,7 +45,7 @@ export default page({
       done={{ title: upgrade.done, note: upgrade.doneNote, referenceId: 'carduprefNo' }}
       unknown={upgrade.unknown}
     >
-      <Beside even>
+      <Beside>
         <Card>
           <ChosenCard places={places} />
         </Card>

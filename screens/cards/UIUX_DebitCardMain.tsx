@@ -1,10 +1,9 @@
 import { calls, isPhone, page, type Piece, screenData, textFields } from '#page'
 import type { CardHubOps } from '../../scripts/app/cards/UIUX_DebitCardMain'
-import { cardList } from '../../scripts/app/shared/cards/places'
-import { Beside, Card, CardDeck, ErrorReport, PageBody, Row, Rows, TitleBar } from '../fragments'
+import { Beside, Card, ErrorReport, PageBody, Row, Rows, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { facesData } from '../shared/cards/data'
-import { Face, LockPanel } from '../shared/cards/parts'
+import { Cards, LockPanel } from '../shared/cards/parts'
 import { Awaited, Picker } from '../shared/controls'
 import { menu } from './texts'
 
@@ -23,21 +22,7 @@ const cards = (): Piece => (
       open={on((app) => app.dropdown())}
       choose={on((app, self) => app.setAcctNo(self))}
     />
-    {isPhone() ? (
-      <CardDeck container={cardList} label={menu.title}>
-        <Face />
-      </CardDeck>
-    ) : (
-      <CardDeck container={cardList} label={menu.title} class="card-table">
-        <div class="card-seat" data-on-click={on((app, self, event) => app.selectActive(self, event))}>
-          <label class="choice card-pick">
-            <input type="radio" name="pickedCard" />
-            <span>{menu.pick}</span>
-          </label>
-          <Face />
-        </div>
-      </CardDeck>
-    )}
+    <Cards />
   </Card>
 )
 

@@ -2,7 +2,6 @@
 export const menu = {
   title: { en: 'Debit cards', hi: 'डेबिट कार्ड', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್‌ಗಳು', ta: 'டெபிட் கார்டுகள்' },
   services: { en: 'Card services', hi: 'कार्ड सेवाएँ', ka: 'ಕಾರ್ಡ್ ಸೇವೆಗಳು', ta: 'கார்டு சேவைகள்' },
-  pick: { en: 'Choose this card', hi: 'यह कार्ड चुनें', ka: 'ಈ ಕಾರ್ಡ್ ಆಯ್ಕೆಮಾಡಿ', ta: 'இந்தக் கார்டைத் தேர்ந்தெடு' },
   none: {
     en: 'You have no debit card.',
     hi: 'आपके पास कोई डेबिट कार्ड नहीं है।',

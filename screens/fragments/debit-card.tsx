@@ -93,8 +93,6 @@ interface CardLockPanelProps {
   leave: Call
   /** On a page with a sign-off of its own: what the ids of the panel's MPIN boxes begin with. */
   secondMpin?: string
-  /** Stands above every step: which card it is. */
-  children?: Piece
 }
 export const CardLockPanel = ({
   name,
@@ -105,7 +103,6 @@ export const CardLockPanel = ({
   resend,
   leave,
   secondMpin,
-  children,
 }: CardLockPanelProps): Piece => {
   const cancel = (): Piece => <Button label={words.cancel} look="secondary" data-on-click={leave} />
   const offers = { otp: words.sendOtp, mpin: words.useMpin, face: words.useFace } as const
@@ -113,7 +110,7 @@ export const CardLockPanel = ({
   const entry = (confirmed: Call): Piece => <Button label={words.confirm} data-on-click={confirmed} />
   return (
     <Panel name={name} title={words.cardLock} class="otp-modal card-lock">
-      {children}
+      <p id="lockedCard" class="card-name" />
       <div id={ids.questionRow}>
         <p id={ids.question} />
       </div>

@@ -45,12 +45,12 @@ test('the hub shows the usable cards by account, and a switch locks its own card
   assert.match(await page.innerText('#cardNum'), /3311$/, 'the pick has not outlived its account')
 })
 
-test('the card in view, in the field, at the sign-off and in the request is one card', async () => {
+test('the card that is framed, in the field, at the sign-off and in the request is one card', async () => {
   const page = await openHub()
   await pick(page, 2)
   await openHotlist(page)
   assert.match(await page.innerText('#cardNum'), /2211$/)
-  await page.locator('#fgp_debitcard_list_row_1').evaluate((card) => card.scrollIntoView({ inline: 'start' }))
+  await pick(page, 1)
   await page.locator('#cardNum', { hasText: '1111' }).waitFor()
 
   await press(page, 'Send me an OTP')
@@ -60,10 +60,7 @@ test('the card in view, in the field, at the sign-off and in the request is one 
   await page.locator('#otp1').waitFor()
   await press(page, 'Back')
   await page.locator('#cardNum', { hasText: '1111' }).waitFor()
-  await page.waitForFunction(() => {
-    const left = (id: string): number => document.getElementById(id)!.getBoundingClientRect().left
-    return Math.abs(left('fgp_debitcard_list_row_1') - left('fgp_debitcard_list_ul')) < 2
-  })
+  assert.equal(await page.locator('.card-pick input').nth(1).isChecked(), true)
   await press(page, 'Send me an OTP')
   await type(page, 'otp1')
   assert.match(await page.innerText('#hotListpage2_main_div'), /4000 \*{4} \*{4} 1111/)
@@ -82,6 +79,43 @@ test('the card in view, in the field, at the sign-off and in the request is one 
   await press(page, 'Back to my cards')
   await arrived(page, 'UIUX_DebitCardMain')
   assert.deepEqual(await shown(page), ['7811', '2211'])
+})
+
+test('nothing but a pick changes the card: not the keyboard on its way to the form, not the window', async () => {
+  const page = await openHub()
+  await pick(page, 0)
+  await openHotlist(page)
+  await page.focus('#cardNum_opener')
+  while (!(await page.locator('#Reason :focus').count())) await page.keyboard.press('Tab')
+  await page.click('#cardEye_2')
+  await page.setViewportSize({ width: 700, height: 800 })
+  await giveReason(page)
+  await press(page, 'Send me an OTP')
+  await type(page, 'otp1')
+  await press(page, 'Block this card for good')
+  await page.locator('#hotListpage3_main_div').waitFor()
+  const { open, locked, inactive } = numbers
+  assert.deepEqual(await Promise.all([open, locked, inactive].map(statusOf)), ['hotlisted', 'locked', 'inactive'])
+})
+
+test('a card that the bank unlocks late does not go on looking locked, on the hub or on a service', async () => {
+  for (const [box, onService] of [
+    ['otp1', false],
+    ['totp1', true],
+  ] as const) {
+    const page = await openHub()
+    if (onService) await openHotlist(page)
+    await page.uncheck('#toggle_1')
+    await press(page, 'Continue')
+    if (onService) await page.locator('#sendotprow1_navbar_ul button').first().click()
+    await type(page, box)
+    await sandbox('next', { interface: 'ConsumerValNProcess', drop: true, act: 'on release' })
+    await press(page, 'Confirm')
+    await read(page, /may have been carried out/)
+    await page.locator('#toggle_1:checked').waitFor()
+    await sandbox('release', { interface: 'ConsumerValNProcess' })
+    await page.locator('#toggle_1:not(:checked)').waitFor()
+  }
 })
 
 test('the lock on that screen has an OTP entry of its own, and never blocks for good', async () => {

@@ -51,6 +51,7 @@ test('when neither the change nor the cards are answered there is no switch, but
   await page.locator(switchOf(locked)).waitFor()
   await isFree(page)
   assert.equal(await page.isChecked(switchOf(locked)), false)
+  assert.equal(await page.locator('#id_cardmainrow_main_div :focus').count(), 1, 'the focus stays with the cards')
 })
 
 test('a card that the bank unlocks only after the cards were fetched does not go on looking locked', async () => {

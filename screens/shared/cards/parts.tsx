@@ -1,6 +1,6 @@
 import { type Call, calls, isPhone, type Piece, type Text } from '#page'
 import type { ServiceOps } from '../../../scripts/app/shared/cards/ops'
-import { cardList, lockIds, type ServicePlaces } from '../../../scripts/app/shared/cards/places'
+import { cardList, lockIds, type ServicePlaces, tablePlaces } from '../../../scripts/app/shared/cards/places'
 import {
   Beside,
   Button,
@@ -28,18 +28,32 @@ import { texts } from './texts'
 /** What the pages of the card services are made of. */
 const on = calls<ServiceOps>()
 
-/** The card of row 0 in the list `cardList`. */
-export const Face = (): Piece => (
+const face = (): Piece => (
   <DebitCardFace
-    node="DebitCrd"
-    numberButton="cardEye"
-    limitButton="limitEye"
-    lock="toggle"
+    {...tablePlaces}
     showNumber={on((app, self) => app.Debitcardfn(self))}
     showLimit={on((app, self) => app.Debitlimitfn(self))}
     lockMoved={on((app, self) => app.toggleOn(self))}
   />
 )
+
+/** The web lays all cards side by side, to be picked. The phone shows one at a time. */
+export const Cards = (): Piece =>
+  isPhone() ? (
+    <CardDeck container={cardList} label={texts.cards}>
+      {face()}
+    </CardDeck>
+  ) : (
+    <CardDeck container={cardList} label={texts.cards} class="card-table">
+      <div class="card-seat" data-on-click={on((app, self, event) => app.selectActive(self, event))}>
+        <label class="choice card-pick">
+          <input type="radio" name="pickedCard" />
+          <span>{texts.pick}</span>
+        </label>
+        {face()}
+      </div>
+    </CardDeck>
+  )
 
 export const LockPanel = (props: { sign: Call; confirm: Call; secondMpin?: string }): Piece => (
   <CardLockPanel
@@ -49,9 +63,7 @@ export const LockPanel = (props: { sign: Call; confirm: Call; secondMpin?: strin
     resend={on((app) => app.cont1())}
     leave={on((app) => app.fn_Otpcancel())}
     {...props}
-  >
-    <p id="lockedCard" class="card-name" />
-  </CardLockPanel>
+  />
 )
 
 /** The card of a service: the hub's own on the phone, one of the account's on the web. */
@@ -69,11 +81,7 @@ export const ChosenCard = ({ places }: { places: ServicePlaces }): Piece => (
         choose={on((app, self) => app.setCardtNo(self))}
       />
     )}
-    {hasFaces(places) && (
-      <CardDeck container={cardList} label={texts.cards}>
-        <Face />
-      </CardDeck>
-    )}
+    {hasFaces(places) && <Cards />}
   </>
 )
 const hasFaces = ({ fieldAloneOnWeb }: ServicePlaces): boolean => isPhone() || !fieldAloneOnWeb

@@ -1,6 +1,6 @@
-import { cardLock, rowOf, signing } from '#core'
+import { cardLock, signing } from '#core'
 import { screenOps } from '#morvane'
-import { backKey, faceOps } from '../shared/cards/kit'
+import { backKey, tableOps } from '../shared/cards/kit'
 import { Hub } from './hub'
 import { openMandates } from './hub-entries'
 import { leaveHub } from './hub-exits'
@@ -9,17 +9,18 @@ let hub: Hub
 
 const app = screenOps(
   {
-    ...faceOps(() => hub.faces),
+    ...tableOps(
+      () => hub.table,
+      (row) => hub.pick(row),
+    ),
     load_UIUX_DebitCardMain: (): void => {
       hub = new Hub()
       void hub.open()
     },
     getCardlistDebitmain: (): void => void hub.open(),
     dropdown: (): void => hub.accounts.open(),
-    setAcctNo: (row: HTMLElement): void => hub.showAccount(hub.accounts.itemOf(row)),
-    selectActive: (card: HTMLElement, event: Event): void => {
-      if (!(event.target as Element).closest('.eye, .lock-switch')) hub.pick(rowOf(card))
-    },
+    setAcctNo: (row: HTMLElement): void => hub.onClickAcc(hub.accounts.itemOf(row)),
+    cardsChanged: (): void => hub.AccNoChange(),
     sendOtp: cardLock.sign,
     validateOtp: signing.confirm,
 

@@ -9,7 +9,7 @@ function rank(account: Account | undefined): number {
 }
 
 /** The accounts that have a card: the customer's very own savings, other savings, current accounts, then the rest. */
-export function accountsWithCards(
+export function loadAccountDetails(
   cards: readonly Pick<CardRecord, 'prmryAcctNb'>[],
   known: readonly Account[],
 ): string[] {

@@ -1,43 +1,50 @@
-import { askList, type CardRecord, isLocked, literal, messageText, openInBrowser, say, whileBusy } from '#core'
+import {
+  askList,
+  type CardRecord,
+  isLocked,
+  literal,
+  messageText,
+  openInBrowser,
+  passesMandateGate,
+  say,
+  whileBusy,
+} from '#core'
+import { chooseCard } from '../shared/cards/kit'
 
-type Service = Parameters<MorvaneApp['getNreNroStatuFromAccountSelections']>[0]
 interface Choice {
   readonly card: CardRecord
   readonly isPicked: boolean
 }
-/** Nothing, or the message and its text. */
-type Check = (choice: Choice) => readonly [code: string, text: string] | undefined
+/** Nothing, or the message that refuses. */
+type Check = (choice: Choice) => string | undefined
+interface Entry {
+  /** The service's name at the gate for mandate holders. */
+  readonly gate?: string
+  readonly checks: readonly Check[]
+}
 
-const refusal = (code: string): ReturnType<Check> => [lmobile ? 'BA_COM_ERROR' : 'BA-COM-ERROR', messageText(code)]
-const picked: Check = ({ isPicked }) => (isPicked ? undefined : refusal('POPMSG_ID_258'))
-const unlocked: Check = ({ card }) => (isLocked(card) ? refusal('POPMSG_ID_BLKUNBLK') : undefined)
-const active: Check = ({ card }) => (card.actvInactvFlg === 'A' ? undefined : refusal('POPMSG_ID_37'))
-const gate =
-  (service: Service): Check =>
-  ({ card }) => {
-    let refused: ReturnType<Check>
-    morvane.app.getNreNroStatuFromAccountSelections(service, card.prmryAcctNb, (allowed, words = '') => {
-      if (!allowed) refused = ['BA-COM-INFO', words]
-    })
-    return refused
-  }
+const picked: Check = ({ isPicked }) => (isPicked ? undefined : 'POPMSG_ID_258')
+const unlocked: Check = ({ card }) => (isLocked(card) ? 'POPMSG_ID_BLKUNBLK' : undefined)
+const active: Check = ({ card }) => (card.actvInactvFlg === 'A' ? undefined : 'POPMSG_ID_37')
 
-const forPin = [gate('Debit_Card-Reset_Instant_Pin'), picked, unlocked]
+const forPin = { gate: 'Debit_Card-Reset_Instant_Pin', checks: [picked, unlocked] }
 /** A locked card can still be blocked for good or upgraded. */
-const checks = {
+const entries = {
   UIUX_ModifyPin: forPin,
   UIUX_InstantPin: forPin,
-  UIUX_CardHotlist: [gate('Debit_Card_Hot_list_Self')],
-  UIUX_CardLimit: [gate('Card_Limit-Increase_Decrease'), picked, unlocked, active],
-  UIUX_CardUpgrade: [picked],
-} satisfies Record<ScreenId, readonly Check[]>
-export type ServiceScreen = keyof typeof checks
+  UIUX_CardHotlist: { gate: 'Debit_Card_Hot_list_Self', checks: [] },
+  UIUX_CardLimit: { gate: 'Card_Limit-Increase_Decrease', checks: [picked, unlocked, active] },
+  UIUX_CardUpgrade: { checks: [picked] },
+} satisfies Record<ScreenId, Entry>
+export type ServiceScreen = keyof typeof entries
 
-export function openService(screen: ServiceScreen, choice: Choice): void {
-  for (const check of checks[screen]) {
-    const refused = check(choice)
-    if (refused) return void say(...refused)
-  }
+/** The card of the press is checked and handed over: a deck that still moves cannot put another in its place. */
+export async function openService(screen: ServiceScreen, choice: Choice): Promise<void> {
+  const { gate, checks }: Entry = entries[screen]
+  if (gate && !(await passesMandateGate(gate, choice.card.prmryAcctNb))) return
+  const refusal = checks.map((check) => check(choice)).find(Boolean)
+  if (refusal) return void say(lmobile ? 'BA_COM_ERROR' : 'BA-COM-ERROR', messageText(refusal))
+  chooseCard(choice.card, choice.isPicked)
   gdebitFlagFrom = 'DebitMain'
   morvane.app.common_launchscreen(screen)
 }

@@ -18,7 +18,7 @@ function backOnWeb(): ScreenId {
 export const leaveHub = (): void => morvane.util.launchScreen(lmobile ? backOnPhone() : backOnWeb())
 
 /** The customer has read that there is no card. */
-export function leaveWithoutCard(): void {
+export function launchglobal(): void {
   if (lmobile) gdebitFlagFrom = 'ServiceReq'
   const onWeb = gfromflag === 'Globalsearch' ? 'UIUX_GlobalSearch' : 'UIUX_DashboardLanding'
   morvane.util.launchScreen(lmobile ? requests : onWeb)

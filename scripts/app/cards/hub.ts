@@ -6,24 +6,15 @@ import {
   payingAccounts,
   readPaise,
   say,
-  serviceMatrixReady,
+  sameCard,
   startDeck,
   whileBusy,
 } from '#core'
-import {
-  CardFaces,
-  cardList,
-  cardsOf,
-  chooseCard,
-  chosenCard,
-  heldCards,
-  lockIds,
-  lockTexts,
-} from '../shared/cards/kit'
+import { cardList, cardsOf, CardTable, heldCards, lockIds, lockTexts } from '../shared/cards/kit'
 import { Picker, showAwaited } from '../shared/controls/kit'
-import { accountsWithCards } from './hub-accounts'
+import { loadAccountDetails } from './hub-accounts'
 import { openService, type ServiceScreen } from './hub-entries'
-import { leaveWithoutCard } from './hub-exits'
+import { launchglobal } from './hub-exits'
 
 interface AccountLine {
   readonly prmryAcctNb: string
@@ -40,12 +31,12 @@ const restricted = { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true 
 /** One opening of the hub: an account, its cards, and the one that a service is to work on. */
 export class Hub {
   readonly accounts = new Picker<AccountLine>('accno')
-  readonly faces = new CardFaces(
+  readonly table = new CardTable(
     {
       ids: lockIds(''),
       gated: true,
       say: { ...lockTexts, refusedRequest: { ...lockTexts.refusedRequest, ...restricted } },
-      finished: () => this.#paint(chosenCard()),
+      finished: () => this.AccNoChange(),
     },
     'LROWNO',
   )
@@ -55,59 +46,48 @@ export class Hub {
     : undefined
   readonly #page = document.getElementById('cardHub')!
   #cards: readonly CardRecord[] = []
-  #picked: number | undefined
+  #picked: CardRecord | undefined
 
   async open(): Promise<void> {
     showAwaited('cardHub', 'waiting')
-    const [cards] = await Promise.all([fetchCard || whileBusy(fetchCards), serviceMatrixReady()])
-    if (cards !== 'signed out') this.#paint(undefined)
+    if (fetchCard || (await whileBusy(fetchCards)) !== 'signed out') this.AccNoChange()
   }
 
-  /** A pick does not outlive its account. */
-  showAccount(line: AccountLine): void {
-    this.#picked = lmobile ? 0 : undefined
-    this.#showCards(line)
-  }
-
-  pick(row: number | undefined): void {
-    this.#picked = row
-    chooseCard(this.#cards[row ?? 0]!, row !== undefined)
-    for (const [at, radio] of this.#page.querySelectorAll<HTMLInputElement>('.card-pick input').entries())
-      radio.checked = at === row
-  }
-
-  goTo(screen: ServiceScreen): void {
-    const card = chosenCard()
-    if (card) openService(screen, { card, isPicked: this.#picked !== undefined })
-  }
-
-  /** With a card, the customer stays where they were. */
-  #paint(kept: CardRecord | undefined): void {
+  /** Shows the cards as they are stored now. The customer stays at the account and the card where they were. */
+  AccNoChange(): void {
     if (!this.#page.isConnected) return
-    const lines = accountsWithCards(heldCards(), payingAccounts()).map(accountLine)
+    const account = this.accounts.chosen?.prmryAcctNb
+    const lines = loadAccountDetails(heldCards(), payingAccounts()).map(accountLine)
     if (!lines.length) return this.#showNone()
     showAwaited('cardHub', 'ready')
     this.accounts.show(lines)
-    const line = lines.find(({ prmryAcctNb }) => prmryAcctNb === kept?.prmryAcctNb)
-    if (!line) return this.showAccount(lines[0]!)
-    if (this.#picked !== undefined)
-      this.#picked = cardsOf(line.prmryAcctNb).findIndex(({ cardNb }) => cardNb === kept?.cardNb)
-    this.#showCards(line)
+    this.onClickAcc(lines.find(({ prmryAcctNb }) => prmryAcctNb === account) ?? lines[0]!)
+  }
+
+  /** A pick does not outlive its account. */
+  onClickAcc(line: AccountLine): void {
+    this.accounts.choose(line)
+    this.#cards = cardsOf(line.prmryAcctNb)
+    const kept = this.#cards.findIndex(({ cardNb }) => sameCard(cardNb, this.#picked?.cardNb))
+    const row = lmobile ? Math.max(kept, 0) : kept
+    this.table.paint(this.#cards)
+    this.#deck?.refit()
+    this.#deck?.show(row)
+    this.pick(row)
+  }
+
+  pick(row: number): void {
+    this.#picked = this.#cards[row]
+    this.table.mark(row)
+  }
+
+  goTo(screen: ServiceScreen): void {
+    void openService(screen, { card: this.#picked ?? this.#cards[0]!, isPicked: this.#picked !== undefined })
   }
 
   /** Cards that could not be fetched are not "no card". */
   #showNone(): void {
     showAwaited('cardHub', fetchCard ? 'empty' : 'failed')
-    if (fetchCard) void say('BA-COM-ERROR', dMenuMessage).then(leaveWithoutCard)
-  }
-
-  #showCards(line: AccountLine): void {
-    const row = this.#picked
-    this.accounts.choose(line)
-    this.#cards = cardsOf(line.prmryAcctNb)
-    this.faces.paint(this.#cards)
-    this.#deck?.refit()
-    this.#deck?.show(row ?? 0)
-    this.pick(row)
+    if (fetchCard) void say('BA-COM-ERROR', dMenuMessage).then(launchglobal)
   }
 }

@@ -7,7 +7,7 @@ import {
   type CardTerms,
   type Channel,
   type Channels,
-  channelsOf,
+  getCardFlagValue,
   currentLimits,
   isInUse,
   limitKinds,
@@ -54,7 +54,7 @@ export class LimitForm {
     this.#showAbroad(false)
     this.#setChannels(
       channels.filter((channel) => channel.startsWith('int')),
-      channelsOf(card.ovsActvnChnl),
+      getCardFlagValue(card.ovsActvnChnl),
     )
   }
 
@@ -80,7 +80,7 @@ export class LimitForm {
       select.disabled = terms.contactless !== 'free'
       setShown(`${select.id}_ctrl_grp_div`, terms.contactless !== 'none')
     }
-    this.#setChannels(channels, channelsOf(card.ovsActvnChnl))
+    this.#setChannels(channels, getCardFlagValue(card.ovsActvnChnl))
     this.#showAbroad(terms.isInternational && card.ovsActvnSts === 'Y')
   }
 

@@ -18,7 +18,7 @@ export type Channel = 'intAtm' | 'intPos' | 'intEcom' | 'intCless' | 'domEcom' |
 export type Channels = Readonly<Record<Channel, boolean>>
 
 /** A letter each for cash, shops, online and contactless: "B"oth, "D"omestic, "I"nternational, "N"one. */
-export function channelsOf(code: string | null | undefined): Channels {
+export function getCardFlagValue(code: string | null | undefined): Channels {
   const isAbroad = (at: number): boolean => /[BI]/.test(code?.[at] ?? '')
   const isAtHome = (at: number): boolean => !/[IN]/.test(code?.[at] ?? '')
   return {
@@ -31,7 +31,7 @@ export function channelsOf(code: string | null | undefined): Channels {
   }
 }
 
-export function channelCode(channels: Channels, goesAbroad: boolean): string {
+export function getSelectedValue(channels: Channels, goesAbroad: boolean): string {
   const letter = (atHome: boolean, abroad: boolean): string => {
     if (goesAbroad && abroad) return atHome ? 'B' : 'I'
     return atHome ? 'D' : 'N'
@@ -53,7 +53,7 @@ export interface CardTerms {
   readonly contactless: 'none' | 'off' | 'free'
 }
 
-export function contactlessOf(rows: readonly (readonly string[])[], number: string): CardTerms['contactless'] {
+export function checkIsContactless(rows: readonly (readonly string[])[], number: string): CardTerms['contactless'] {
   const row = rows.findLast(([start]) => start === number.slice(0, 6))
   if (!row) return 'none'
   return row[2] === 'Y' ? 'free' : 'off'

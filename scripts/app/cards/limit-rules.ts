@@ -11,7 +11,7 @@ import {
   whileBusy,
 } from '#core'
 import { cardVerdict, lockTexts, plainNumber, type ServiceRules, serviceTexts, wholeRupees } from '../shared/cards/kit'
-import { channelCode, currentLimits, isInUse, type Limits, type LimitWish, newLimits } from './limit-model'
+import { getSelectedValue, currentLimits, isInUse, type Limits, type LimitWish, newLimits } from './limit-model'
 import { fetchProfile } from './limit-terms'
 import { ownQuestion } from './lock-rules'
 import { limitPlaces } from './places'
@@ -41,7 +41,7 @@ declare global {
 function keepChange({ sent, channels, goesAbroad }: LimitChange, profile: string): void {
   const { storeContent } = morvane.app
   storeContent('defaultProfilename', profile)
-  storeContent('newfieldValue', channelCode(channels, goesAbroad))
+  storeContent('newfieldValue', getSelectedValue(channels, goesAbroad))
   storeContent('finaldomatm', sent.domAtm)
   storeContent('finaldompos', sent.domPos)
   storeContent('finalintatm', sent.intAtm)
@@ -72,7 +72,7 @@ function details({ card, terms, goesAbroad, channels, sent }: LimitChange, Limit
     cardMemberNumber: '1',
     optionRestrictionFlag: 'O',
     fieldNumber: '6',
-    fieldValue: channelCode(channels, goesAbroad),
+    fieldValue: getSelectedValue(channels, goesAbroad),
     Channel_prop: '',
     LimitProfile,
   }
@@ -154,7 +154,7 @@ export const limitRules: ServiceRules<LimitWish, LimitChange> = {
       osAtmLmt: sent.intAtm,
       osPosLmt: sent.intPos,
       ovsActvnSts: goesAbroad ? 'Y' : 'N',
-      ovsActvnChnl: channelCode(channels, goesAbroad),
+      ovsActvnChnl: getSelectedValue(channels, goesAbroad),
     })
     morvane.app.CMScardlist()
   },

@@ -1,6 +1,6 @@
 import { askList, type CardRecord, payingAccounts, productCode, replaceContent } from '#core'
 import { plainNumber } from '../shared/cards/kit'
-import { byKind, type CardTerms, contactlessOf, type Limits } from './limit-model'
+import { byKind, type CardTerms, checkIsContactless, type Limits } from './limit-model'
 
 declare global {
   interface ContentKeys {
@@ -28,7 +28,7 @@ export async function fetchTerms(card: CardRecord): Promise<CardTerms | undefine
     askList('FlagDbCard', [bin]),
     askList('debitcardlimit', [bin, bin, bin, bin]),
     getContactLessList(),
-    lmobile || checkPartner(card),
+    lmobile || getFenloProd(card),
   ])
   if (flag.status !== 'success' || values.status !== 'success' || !contactless) return undefined
   return {
@@ -38,7 +38,7 @@ export async function fetchTerms(card: CardRecord): Promise<CardTerms | undefine
         LIMIT_TYPE === limitTypes[kind] && /^\d+$/.test(ALLOWED_VALUES) ? [ALLOWED_VALUES] : [],
       ),
     ),
-    contactless: contactlessOf(contactless, plainNumber(card)),
+    contactless: checkIsContactless(contactless, plainNumber(card)),
   }
 }
 
@@ -53,7 +53,7 @@ async function getContactLessList(): Promise<ContentKeys['ContactCardList'] | un
 }
 
 /** A partner's customers choose their limits from lists. Without an answer they get the sliders, which do the same. */
-async function checkPartner({ prmryAcctNb }: CardRecord): Promise<void> {
+async function getFenloProd({ prmryAcctNb }: CardRecord): Promise<void> {
   const { rows } = await askList('getSystemParam', ['RIB_OTHER_CUSTOMERS_PRODUCTCODE'])
   const codes = rows[0]?.SYSTEM_VAR_VALUE?.replaceAll(' ', '').split(',') ?? []
   const account = payingAccounts().find(({ acctId }) => acctId === prmryAcctNb)

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { accountsWithCards } from './hub-accounts'
-import { channelCode, channelsOf, contactlessOf, type LimitWish, newLimits } from './limit-model'
+import { loadAccountDetails } from './hub-accounts'
+import { getSelectedValue, getCardFlagValue, checkIsContactless, type LimitWish, newLimits } from './limit-model'
 import { eligibleVariants, premiumVariants } from './variants'
 
 test('accounts come once each: own savings, joint savings, current, unknown', () => {
@@ -11,11 +11,11 @@ test('accounts come once each: own savings, joint savings, current, unknown', ()
     { acctId: 'own', acctTp: 'SA', custRltnsp: 'SOW' },
   ] as const
   const cards = ['gone', 'current', 'joint', 'own', 'joint'].map((prmryAcctNb) => ({ prmryAcctNb }))
-  assert.deepEqual(accountsWithCards(cards, known), ['own', 'joint', 'current', 'gone'])
+  assert.deepEqual(loadAccountDetails(cards, known), ['own', 'joint', 'current', 'gone'])
 })
 
 test('a channel code survives the form, and loses what is abroad when the card stays at home', () => {
-  assert.deepEqual(channelsOf('BDIN'), {
+  assert.deepEqual(getCardFlagValue('BDIN'), {
     intAtm: true,
     intPos: false,
     intEcom: true,
@@ -24,8 +24,11 @@ test('a channel code survives the form, and loses what is abroad when the card s
     domCless: false,
   })
   for (const [code, atHome] of Object.entries({ BDBD: 'DDDD', BBIN: 'DDNN', DBNB: 'DDND', DDDI: 'DDDN' }))
-    assert.deepEqual([channelCode(channelsOf(code), true), channelCode(channelsOf(code), false)], [code, atHome])
-  assert.equal(channelCode(channelsOf(null), true), 'DDDD')
+    assert.deepEqual(
+      [getSelectedValue(getCardFlagValue(code), true), getSelectedValue(getCardFlagValue(code), false)],
+      [code, atHome],
+    )
+  assert.equal(getSelectedValue(getCardFlagValue(null), true), 'DDDD')
 })
 
 test('limits abroad: as they were at home, the first allowed without a use, else as chosen', () => {
@@ -45,14 +48,14 @@ test('limits abroad: as they were at home, the first allowed without a use, else
     [true, 'BDDB', '10 20 30 6'],
   ] as const
   for (const [goesAbroad, code, sent] of cases) {
-    const limits = newLimits({ ...wish, goesAbroad, channels: channelsOf(code) }, current)
+    const limits = newLimits({ ...wish, goesAbroad, channels: getCardFlagValue(code) }, current)
     assert.equal(Object.values(limits).join(' '), sent, code)
   }
 })
 
 test('the last row for a kind of card says whether it may pay contactless', () => {
   const rows = ['400000|a|N', '400000|b|Y', '411111|c|N'].map((row) => row.split('|'))
-  const answers = ['40000012', '41111112', '50890012'].map((number) => contactlessOf(rows, number))
+  const answers = ['40000012', '41111112', '50890012'].map((number) => checkIsContactless(rows, number))
   assert.deepEqual(answers, ['free', 'off', 'none'])
 })
 

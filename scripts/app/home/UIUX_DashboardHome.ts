@@ -159,11 +159,11 @@ const app = screenOps(
     cardsChanged: (): void => (isHere() ? home?.paintCards() : undefined),
     Debitcardfn: (eye: HTMLElement, event: Event, prefix: string): void => {
       event.stopPropagation()
-      home?.of(widgetOf(prefix)).widget.reveal(eye, ['cardNb', 'mskCardNb'])
+      home?.of(widgetOf(prefix)).widget.faces.toggleNumber(eye)
     },
     Debitlimitfn: (eye: HTMLElement, event: Event, prefix: string): void => {
       event.stopPropagation()
-      home?.of(widgetOf(prefix)).widget.reveal(eye, ['dmsAtmLmt', 'AtmLmtAstrix'])
+      home?.of(widgetOf(prefix)).widget.faces.toggleLimit(eye)
     },
     toggleOnAccounts: (field: HTMLInputElement, event: Event, prefix: string): void => {
       event.stopPropagation()

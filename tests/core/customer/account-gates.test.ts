@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { message, openApp, sandbox, signIn } from '../../app'
+import { message, openApp, sandbox, sent, signIn } from '../../app'
 
 /** The app of a signed-in customer whose accounts are known. */
 async function appOf(user: string): Promise<Page> {
@@ -15,33 +15,29 @@ async function appOf(user: string): Promise<Page> {
   return page
 }
 
-test('the bank says what a mandate holder may do; without its answer nobody passes, and we ask again', async () => {
+test('the gate itself asks the bank what a mandate holder may do, again after a failure, and for nobody else', async () => {
   const askFor = (page: Page, service: string): Promise<(string | boolean | undefined)[]> =>
-    page.evaluate((service) => {
-      const answers: (string | boolean | undefined)[] = []
-      morvane.app.getNreNroStatuFromAccountSelections(
-        service,
-        gCustomerContext.SavingsAccount.at(-1)!.acctId,
-        (...answer) => answers.push(...answer),
-      )
-      return answers
-    }, service)
+    page.evaluate(
+      (service) =>
+        new Promise((resolve) =>
+          morvane.app.getNreNroStatuFromAccountSelections(
+            service,
+            gCustomerContext.SavingsAccount.at(-1)!.acctId,
+            (...answer) => resolve(answer),
+          ),
+        ),
+      service,
+    )
   const mandate = await appOf('mandate')
-  await mandate.evaluate(() => {
-    Object.assign(morvane.app, {
-      loadNreScreenStatus: () =>
-        void morvaneKit.ask('NreNroCheckingAccounts', {}).then(({ body }) => {
-          const { all_status: rows } = body as { all_status: { serviceID: string; status: string }[] }
-          NreScreenStatus = Object.fromEntries(rows.map(({ serviceID, status }) => [serviceID, { status }]))
-        }),
-    })
-  })
-  assert.match(String((await askFor(mandate, 'RECHARGE-MOBILE'))[1]), /still checking/)
-  await mandate.waitForFunction(() => 'RECHARGE-MOBILE' in NreScreenStatus)
+  await sandbox('next', { interface: 'NreNroCheckingAccounts', drop: true })
+  assert.match((await askFor(mandate, 'RECHARGE-MOBILE')).join(), /^false,We could not check/)
   assert.deepEqual(await askFor(mandate, 'RECHARGE-MOBILE'), [true, ''])
   assert.match((await askFor(mandate, 'Stop_Cheque_Pay_Inquiry')).join(), /^false,Only the account holder/)
 
   const owner = await appOf('nri')
+  assert.equal((await askFor(owner, 'Debit_Card_Hot_list_Self'))[0], true)
+  const askers = (await sent('NreNroCheckingAccounts')).map(({ user }) => user)
+  assert.deepEqual(askers, ['mandate', 'mandate'])
   await owner.evaluate(() => {
     NreScreenStatus = { Stop_Cheque_Pay_Inquiry: { status: 'Disallowed' } }
   })

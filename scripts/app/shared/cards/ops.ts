@@ -1,10 +1,11 @@
 import { cardLock, isFree, rowOf, signing } from '#core'
 import { closePicker } from '../controls/picker'
 import type { CardChoice } from './card-choice'
-import type { CardFaces } from './faces'
+import type { CardTable } from './table'
 
-/** The names that a card's face and its lock call on every screen. */
-export interface FaceOps {
+/** The names that the cards and their lock call on every card screen. */
+export interface TableOps {
+  selectActive: (seat: HTMLElement, event: Event) => void
   Debitcardfn: (eye: HTMLElement) => void
   Debitlimitfn: (eye: HTMLElement) => void
   toggleOn: (field: HTMLInputElement) => void
@@ -13,17 +14,21 @@ export interface FaceOps {
   fn_Otpcancel: () => void
 }
 
-export const faceOps = (faces: () => CardFaces | undefined): FaceOps => ({
-  Debitcardfn: (eye) => faces()?.toggleNumber(eye),
-  Debitlimitfn: (eye) => faces()?.toggleLimit(eye),
-  toggleOn: (field) => faces()?.changeLock(field),
+export const tableOps = (table: () => CardTable | undefined, pick: (row: number) => void): TableOps => ({
+  selectActive: (seat, event) => {
+    if (!(event.target as Element).closest('.eye, .lock-switch')) pick(rowOf(seat))
+  },
+  Debitcardfn: (eye) => table()?.faces.toggleNumber(eye),
+  Debitlimitfn: (eye) => table()?.faces.toggleLimit(eye),
+  toggleOn: (field) => table()?.faces.changeLock(field),
   cont: cardLock.goOn,
   cont1: signing.resend,
   fn_Otpcancel: cardLock.leave,
 })
 
 /** The names that every service's page calls. */
-export interface ServiceOps extends FaceOps {
+export interface ServiceOps extends TableOps {
+  cardsChanged: () => void
   dropdown: () => void
   setCardtNo: (row: HTMLElement) => void
   sendOtp1: () => void
@@ -34,12 +39,17 @@ export interface ServiceOps extends FaceOps {
 }
 interface Service {
   readonly choice: CardChoice
+  readonly repaint: () => void
   readonly back: () => void
   readonly leave: () => void
 }
 
 export const serviceOps = (service: () => Service): ServiceOps => ({
-  ...faceOps(() => service().choice.faces),
+  ...tableOps(
+    () => service().choice.table,
+    (row) => service().choice.choose(row),
+  ),
+  cardsChanged: () => service().repaint(),
   dropdown: () => service().choice.field?.open(),
   setCardtNo: (row) => service().choice.choose(rowOf(row)),
   sendOtp1: cardLock.sign,

@@ -1,7 +1,32 @@
 import type { LockIds } from '#core'
 
-/** The ids that the card screens and their pages agree on. */
+declare global {
+  interface ContentKeys {
+    /** The place of the card whose switch was moved: on the hub, on a service's screen, and on the home. */
+    LROWNO: number
+    ROWNO: number
+    ROWNOO: number
+  }
+}
+
+/** A list of cards, by the ids that its page and its script agree on. */
+export interface FacePlaces {
+  readonly node: string
+  readonly list: string
+  readonly lock: string
+  readonly numberButton: string
+  readonly limitButton: string
+  readonly rowKey: 'LROWNO' | 'ROWNO' | 'ROWNOO'
+}
+
 export const cardList = 'debitcard_list'
+export const tablePlaces = {
+  node: 'DebitCrd',
+  list: cardList,
+  lock: 'toggle',
+  numberButton: 'cardEye',
+  limitButton: 'limitEye',
+} as const
 
 /** The lock's panel. Beside a sign-off of the screen's own, some of its ids end in "1". */
 export const lockIds = (suffix: '' | '1'): LockIds => ({

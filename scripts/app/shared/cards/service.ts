@@ -51,7 +51,7 @@ export class CardService<Entry, Order extends OfCard> {
     this.#page = document.getElementById(`${places.form}_main_div`)!
     this.#pending = new PendingOrder({ refresh: () => {}, ...rules, signOff: (order) => this.#signOff(order) })
     const lock = lmobile || !places.fieldAloneOnWeb ? this.#lock() : undefined
-    this.choice = new CardChoice({ lock, offers, changed, isOpen: () => this.isOpen && this.#step === 'form' })
+    this.choice = new CardChoice({ lock, offers, changed })
   }
 
   /** The customer has not gone to another screen meanwhile. */
@@ -72,6 +72,11 @@ export class CardService<Entry, Order extends OfCard> {
     this.#describe(order)
     const ending = await this.#pending.confirm()
     if (ending) this.#end(ending)
+  }
+
+  /** The stored cards have changed. A sign-off and a result keep the card of their order. */
+  repaint(): void {
+    if (this.isOpen && this.#step === 'form') this.#paintCards()
   }
 
   /** From the sign-off to the form, from anywhere else to the hub. */
@@ -142,7 +147,7 @@ export class CardService<Entry, Order extends OfCard> {
         mpinBoxes: places.lockMpin,
       },
       offersFactor: () => true,
-      finished: () => void (this.isOpen && this.#paintCards()),
+      finished: () => this.repaint(),
     }
   }
 

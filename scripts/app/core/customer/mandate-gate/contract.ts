@@ -2,10 +2,11 @@ import type { ServerCallback } from '#morvane'
 import type { DropDownEntry } from '../../bank/lov/contract'
 import type { Holding, Service, ServiceMatrix } from './gates'
 
-/** Called once, before the gate returns. On a refusal the message is the text to show. */
+/** Called once. On a refusal the message is the text to show. */
 type GateCallback = (allowed: boolean, message?: string) => void
 
 interface MandateGateOps {
+  /** A mandate holder's first answer comes later, with the bank's matrix. Screens await `passesMandateGate`. */
   getNreNroStatuFromAccountSelections: (service: Service, accountNo: string, callback: GateCallback) => void
   getNreNroStatusFromAccountSelectionsinTransferScreen: (accountNo: string, callback: GateCallback) => void
   /** The key is the account's id, "-", and the deposit's number. */

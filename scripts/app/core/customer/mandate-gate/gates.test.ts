@@ -23,14 +23,19 @@ test('per service the bank decides what a mandate holder may do, and whoever own
     [['yes', 'yes'], 'mandate', ''],
     [['yes', 'unlisted'], 'mandate', 'POPMSG_ID_362'],
     [['unlisted', 'yes'], 'mandate', ''],
-    ['unlisted', 'own', 'POPMSG_ID_362'],
+    ['unlisted', 'own', undefined],
+    ['unlisted', 'mandate', 'POPMSG_ID_362'],
     ['yes', 'unknown', 'POPMSG_ID_361'],
     ['yes', '', 'POPMSG_ID_360'],
     ['', 'own', 'POPMSG_ID_360'],
   ]
   for (const [service, account, answer] of cases)
     assert.equal(askForService(service, account, matrix, holdingOf), answer, `${String(service)} ${account}`)
-  assert.equal(askForService('yes', 'own', {}, holdingOf), 'POPMSG_ID_362', 'without the matrix nobody passes')
+  assert.deepEqual(
+    ['own', 'resident', 'mandate'].map((account) => askForService('yes', account, {}, holdingOf)),
+    [undefined, undefined, 'POPMSG_ID_362'],
+    'the lack of the matrix stops mandate holders alone',
+  )
 })
 
 test('a mandate holder neither transfers from a non-resident account nor touches its deposits', () => {

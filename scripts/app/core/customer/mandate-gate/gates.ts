@@ -23,7 +23,7 @@ type Refusal =
 /** Why the customer may not go on; "" when the bank has said that they may, undefined when there was nothing to ask. */
 export type Answer = Refusal | '' | undefined
 
-const actsForOwner = ({ status, prdnm }: Holding): boolean => status === 'AUS' && /nre|nro/i.test(prdnm)
+export const actsForOwner = ({ status, prdnm }: Holding): boolean => status === 'AUS' && /nre|nro/i.test(prdnm)
 
 export function askForService(
   service: Service,
@@ -33,7 +33,6 @@ export function askForService(
 ): Answer {
   const [group, id] = typeof service === 'string' ? ['', service] : service
   if (!id || !accountNo) return 'POPMSG_ID_360'
-  if (![group, id].some((key) => Object.hasOwn(matrix, key))) return 'POPMSG_ID_362'
   const holding = holdingOf(accountNo)
   if (!holding) return 'POPMSG_ID_361'
   if (!actsForOwner(holding)) return undefined

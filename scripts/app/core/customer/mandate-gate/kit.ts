@@ -1,1 +1,2 @@
-export { fetchServiceMatrix, serviceMatrixReady } from './matrix'
+export { fetchServiceMatrix } from './matrix'
+export { passesMandateGate } from './passes'

@@ -17,7 +17,3 @@ export async function fetchServiceMatrix(): Promise<boolean> {
   NreScreenStatus = { ...NreScreenStatus, ...Object.fromEntries(services) }
   return true
 }
-
-/** The gate lets nobody pass before the matrix is in: a screen that will ask the gate awaits this first. */
-export const serviceMatrixReady = async (): Promise<boolean> =>
-  Object.keys(NreScreenStatus).length > 0 || fetchServiceMatrix()

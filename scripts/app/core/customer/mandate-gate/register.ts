@@ -1,12 +1,14 @@
 import './contract'
-import { callHook, provide } from '#morvane'
+import { provide } from '#morvane'
 import type { AccountRecord } from '../context/kit'
+import { whileBusy } from '../../page/busy/kit'
 import { messageText, refuse } from '../../page/messages/kit'
 import { setShown } from '../../page/elements/elements'
 import { callBank } from '../../bank/call-bank'
 import { readFields, readList, type ReplyList } from '../../bank/replies'
 import { foreignMobileFault } from './foreign-mobile'
-import { type Answer, askForDeposit, askForService, askForTransfer, type Holding } from './gates'
+import { actsForOwner, type Answer, askForDeposit, askForService, askForTransfer, type Holding } from './gates'
+import { fetchServiceMatrix } from './matrix'
 
 const holdings = (
   records: readonly AccountRecord[] = [],
@@ -23,13 +25,17 @@ const depositOf = (key: string): Holding | undefined => {
   if (!Object.hasOwn(NreNroFdRdDetails, key)) morvane.app.loadFdDetails()
   return NreNroFdRdDetails[key]
 }
+/** The matrix concerns mandate holders alone: nobody else waits for it. */
+const awaitsMatrix = (holding: Holding | undefined): boolean =>
+  holding !== undefined && actsForOwner(holding) && Object.keys(NreScreenStatus).length === 0
 const tell = (answer: Answer, callback: (allowed: boolean, message?: string) => void): void =>
   answer ? callback(false, messageText(answer)) : callback(true, answer)
 
 provide(morvane.app, {
   getNreNroStatuFromAccountSelections: (service, accountNo, callback) => {
-    if (Object.keys(NreScreenStatus).length === 0) callHook('loadNreScreenStatus')
-    tell(askForService(service, accountNo, NreScreenStatus, accountOf), callback)
+    const answer = (): void => tell(askForService(service, accountNo, NreScreenStatus, accountOf), callback)
+    if (awaitsMatrix(accountOf(accountNo))) void whileBusy(fetchServiceMatrix).then(answer)
+    else answer()
   },
   getNreNroStatusFromAccountSelectionsinTransferScreen: (accountNo, callback) =>
     tell(askForTransfer(accountNo, accountOf), callback),

@@ -1,5 +1,6 @@
 import { closePanel, openPanel } from '#morvane'
 import { readVerdict } from '../../bank/replies'
+import { passesMandateGate } from '../../customer/mandate-gate/kit'
 import { whileBusy } from '../../page/busy/kit'
 import { receiptStamp } from '../../page/formats/days'
 import { messageText, say } from '../../page/messages/kit'
@@ -51,19 +52,11 @@ class LockChange {
     readonly rules: LockRules,
   ) {}
 
-  ask(): void {
+  async ask(): Promise<void> {
     const { wish, rules } = this
     morvane.app.storeContent('SUBMITTYPE', wish.locks ? 'T' : 'U')
-    if (!rules.gated) return this.#open()
-    morvane.app.getNreNroStatuFromAccountSelections(
-      'Debit_Card_Temp_Block_Unblock_Self',
-      wish.account,
-      (allowed, message = '') => {
-        if (allowed) return this.#open()
-        void say('BA-COM-INFO', message)
-        rules.turn(!wish.locks)
-      },
-    )
+    if (!rules.gated || (await passesMandateGate('Debit_Card_Temp_Block_Unblock_Self', wish.account))) this.#open()
+    else rules.turn(!wish.locks)
   }
 
   #open(): void {
@@ -184,7 +177,7 @@ export const cardLock = {
   begin: (wish: LockWish, rules: LockRules): void => {
     current?.leave()
     current = new LockChange(wish, rules)
-    current.ask()
+    void current.ask()
   },
   /** Continue, below the question. */
   goOn: (): void => current?.goOn(),
