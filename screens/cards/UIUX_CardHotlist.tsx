@@ -44,11 +44,11 @@ export default page({
       <Beside>
         <Card>
           <ChosenCard places={places} />
+        </Card>
+        <Card>
           <Notice kind="warning" title={hotlist.final}>
             <p>{hotlist.finalNote}</p>
           </Notice>
-        </Card>
-        <Card>
           <RadioGroup id="Reason" label={hotlist.reason} options={reasons} />
           <TextField id="Remarks" label={hotlist.remarks} hint={hotlist.remarksHint} autocomplete="off" />
           {!isPhone() && buttons()}

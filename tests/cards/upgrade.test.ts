@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { atBank, isFree, read, sandbox, sent } from '../app'
+import { atBank, isFree, read, sandbox, sent, told } from '../app'
 import { neverTwice } from '../orders'
 import { current, press } from '../transfers/transfers'
 import { arrived, choose, openHub, pick, signsByMpin, type, way, wire } from './cards'
@@ -100,6 +100,24 @@ test('a refused case is told in the bank’s words and leads to the hub', async 
   await press(page, 'Send the request')
   await read(page, /open already/)
   await arrived(page, 'UIUX_DebitCardMain')
+})
+
+test('an MPIN that is answered with a refusal files no case', async () => {
+  const page = await openHub({ layout: 'phone' })
+  await signsByMpin(page)
+  await openUpgrade(page)
+  await askFor(page, 'Gold')
+  await press(page, 'Confirm with my MPIN')
+  for (const body of [
+    { FRSauthenticationResp: { FRSauthStatus: false } },
+    { validateMpinResponse: { msgHdr: { rslt: 'ERROR' } } },
+  ]) {
+    await type(page, 'mpin1', '2580')
+    await sandbox('next', { interface: 'validateMpinFRS', body })
+    await press(page, 'Send the request')
+    await told(page)
+  }
+  assert.equal((await sent('CreateMbSr')).length, 0)
 })
 
 neverTwice({

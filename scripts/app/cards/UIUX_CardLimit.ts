@@ -1,6 +1,7 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey, serviceOps } from '../shared/cards/kit'
+import { leaveHub } from './hub-exits'
 import { LimitForm } from './limit-form'
 
 let form: LimitForm
@@ -12,6 +13,7 @@ const app = screenOps(
       form = new LimitForm()
       form.service.open()
     },
+    cancel: (): void => (!lmobile && gmenu === 'search' ? leaveHub() : form.service.leave()),
     dcnochange: (): void => void form.load(),
     IntVal: (): void => form.chooseAbroad(),
     ChangeSelection: (): void => form.followChannels(),

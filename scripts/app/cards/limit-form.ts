@@ -1,4 +1,4 @@
-import { type CardRecord, isLocked, messageText, readText, say, setShown, whileBusy } from '#core'
+import { type CardRecord, messageText, readText, say, setShown, whileBusy } from '#core'
 import { CardService } from '../shared/cards/kit'
 import { showAwaited } from '../shared/controls/kit'
 import { LimitControl } from './limit-control'
@@ -12,7 +12,7 @@ import {
   isInUse,
   limitKinds,
 } from './limit-model'
-import { limitRules } from './limit-rules'
+import { cardRefusal, limitRules } from './limit-rules'
 import { fetchTerms } from './limit-terms'
 import { channelIds } from './places'
 
@@ -35,7 +35,8 @@ export class LimitForm {
     const card = this.service.choice.card!
     this.#shown = this.#asking = undefined
     showAwaited('limitForm', 'waiting')
-    if (isLocked(card)) return tell('POPMSG_ID_36').then(() => this.service.leave())
+    const refusal = cardRefusal(card)
+    if (refusal) return tell(refusal).then(() => this.service.leave())
     const asking = (this.#asking = whileBusy(() => fetchTerms(card)))
     const terms = await asking
     if (asking !== this.#asking || !this.service.isOpen) return

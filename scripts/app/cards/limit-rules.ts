@@ -120,12 +120,21 @@ const texts: SignOffTexts = {
 const paysNothingAbroad = ({ goesAbroad, channels, sent }: LimitChange): boolean =>
   goesAbroad && isInUse('intPos', channels) && sent.intPos === '0'
 
+/** Why this card's limits cannot be changed. */
+export function cardRefusal(card: CardRecord): string | undefined {
+  if (isLocked(card)) return 'POPMSG_ID_36'
+  return card.actvInactvFlg === 'A' ? undefined : 'POPMSG_ID_37'
+}
+
 /** Changing where a card may be used, and for how much. */
 export const limitRules: ServiceRules<LimitWish, LimitChange> = {
   places: limitPlaces,
   lock: { question: ownQuestion, say: { refusedRequest: lockTexts.refusedRequest } },
   offers: ({ actvInactvFlg }) => actvInactvFlg === 'A',
-  check: ({ card }) => (isLocked(card) ? [{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_36' }] : []),
+  check: ({ card }) => {
+    const text = cardRefusal(card)
+    return text ? [{ code: 'BA_COM_ERROR', text }] : []
+  },
   freeze,
   facts,
   signOff: (change) => ({

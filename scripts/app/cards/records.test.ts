@@ -68,10 +68,10 @@ test('a customer is offered the cards of their account, tier and age', () => {
     { ...plain, value: 'minor', ifMinor: 'true' },
     { ...plain, value: 'other' },
   ]
-  const adult = { hasPan: true, tier: 'REG', isMinor: false }
+  const adult = { hasPAN: true, tier: 'REG', isMinor: false }
   const offered = (change: object): unknown =>
     eligibleVariants(catalogue, 'minor,premium,pan,plain, other', { ...adult, ...change })?.map(({ code }) => code)
-  assert.deepEqual([{}, { hasPan: false }, { tier: 'vlm' }, { isMinor: true }].map(offered), [
+  assert.deepEqual([{}, { hasPAN: false }, { tier: 'vlm' }, { isMinor: true }].map(offered), [
     ['plain', 'pan'],
     ['plain'],
     ['premium'],

@@ -42,6 +42,7 @@ export interface Offer {
 }
 
 const painted = { async: true, paint: true }
+const isValidCustomerPAN = (): boolean => /^[A-Z]{5}\d{4}[A-Z]$/i.test(gCustomerContext.panNumber)
 const authToken = (): string => neededSetting('HALVERNAUTHTOKEN')
 
 /** Nothing when one of the answers is missing or cannot be read. */
@@ -66,7 +67,7 @@ async function fetchPremium(isNre: boolean): Promise<Variant[] | undefined> {
 }
 
 async function fetchGFSProduct(account: AccountRecord, tier: string): Promise<Variant[] | undefined> {
-  const { customerno, panNumber, dob } = gCustomerContext
+  const { customerno, dob } = gCustomerContext
   const msgBdy = {
     categoryCode: account.acctTp === 'SA' ? 'PCAT01' : 'PCAT02',
     UCIC: customerno,
@@ -80,7 +81,7 @@ async function fetchGFSProduct(account: AccountRecord, tier: string): Promise<Va
     (one) => readText(one.productCode) === productCode(account).trim(),
   )
   if (!product || !catalogue.length) return undefined
-  const applicant = { tier, hasPan: /^[A-Z]{5}\d{4}[A-Z]$/i.test(panNumber), isMinor: completedYears(dob) < 18 }
+  const applicant = { tier, hasPAN: isValidCustomerPAN(), isMinor: completedYears(dob) < 18 }
   return eligibleVariants(catalogue, readText(product.applicableDebitCard), applicant)
 }
 

@@ -15,7 +15,7 @@ export interface CatalogueEntry {
   readonly ifMinor?: ReplyText
 }
 export interface Applicant {
-  readonly hasPan: boolean
+  readonly hasPAN: boolean
   /** "VLM" is the premium tier. */
   readonly tier: string
   readonly isMinor: boolean
@@ -30,13 +30,13 @@ const isSet = (flag: ReplyText): boolean => String(flag).toLowerCase() === 'true
 export function eligibleVariants(
   catalogue: readonly CatalogueEntry[],
   codes: string,
-  { hasPan, tier, isMinor }: Applicant,
+  { hasPAN, tier, isMinor }: Applicant,
 ): Variant[] | undefined {
   const entries = catalogue.filter(({ value }) => codes.split(',').includes(value))
   if (entries.some(({ ifPANbased, isVelmar, ifMinor }) => [ifPANbased, isVelmar, ifMinor].some((flag) => flag == null)))
     return undefined
   return entries
-    .filter(({ ifPANbased }) => hasPan || !isSet(ifPANbased))
+    .filter(({ ifPANbased }) => hasPAN || !isSet(ifPANbased))
     .filter(({ isVelmar, ifMinor }) => isSet(isVelmar) === (tier.toUpperCase() === 'VLM') && isSet(ifMinor) === isMinor)
     .map(({ value, label }) => ({ code: value, desc: label }))
 }

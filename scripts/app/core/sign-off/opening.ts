@@ -17,7 +17,7 @@ import { digitEntry, screenRoot, type Entry } from './digits'
 import { readFailure, tellUnknown } from './failure'
 import { OneAtATime } from './one-at-a-time'
 import { showStep } from './step'
-import { saysDone, usualIds, usualTexts, verdictOf } from './usual'
+import { saysDone, saysRefused, usualIds, usualTexts, verdictOf } from './usual'
 import { countInMessage } from './wait-line'
 
 type AllTexts = Required<Omit<SignOffTexts, 'sent'>> & Pick<SignOffTexts, 'sent'>
@@ -98,6 +98,7 @@ export class Opening {
   /** Reads the reply to what was let out. */
   async judge({ status, errors, body }: Answer<ReplyBody>, { factor, wrong, passes }: Check): Promise<void> {
     const verdict = status === 'success' && body ? verdictOf(body, passes) : 'unknown'
+    if (factor !== 'otp' && !this.#mayBeDone && saysRefused(body)) return this.refuse(wrong)
     if (verdict === 'accepted') return this.#close({ outcome: 'done', factor, body: body! })
     if (verdict === 'unknown' && status !== 'failure') return this.#goWithoutVerdict()
     const { listed, reason } = readFailure(errors, this.texts.refusedCheck)

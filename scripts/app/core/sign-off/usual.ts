@@ -76,6 +76,10 @@ function resultsIn(body: ReplyBody): object[] {
 export const saysDone = (body: ReplyBody = {}): boolean =>
   resultsIn(body).some((block) => readVerdict(block).result === 'ok')
 
+/** A block of the reply refuses. Where only an MPIN or a face was checked, it can speak of nothing else. */
+export const saysRefused = (body: ReplyBody = {}): boolean =>
+  resultsIn(body).some((block) => readVerdict(block).result === 'error')
+
 /**
  * Whether the customer passed. Where the operation is carried out together with the check, only "False" is a no: the
  * verdict stands beside the result, or the result alone. Where words are named that let pass, one of them must stand
