@@ -20,7 +20,7 @@ const choices = {
 const whole = <const Node extends string>(node: Node) =>
   ({ type: 'LIST', nodes: [node], paginationstyle: 'NONE' }) as const
 const paged = <const Node extends string>(node: Node) =>
-  ({ type: 'LIST', nodes: [node], paginationstyle: 'APPEND', pagesize: 25 }) as const
+  ({ type: 'LIST', nodes: [node], paginationstyle: 'APPEND', pagesize: 20 }) as const
 const chosenFrom = { txntypeList2: whole('TransactionTypeData'), monthcalcontainer: whole('month') }
 
 export const webData = screenData({

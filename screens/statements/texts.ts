@@ -1,9 +1,9 @@
 export const texts = {
   title: { en: 'Account statement', hi: 'खाते का स्टेटमेंट', ka: 'ಖಾತೆ ಸ್ಟೇಟ್‌ಮೆಂಟ್', ta: 'கணக்கு அறிக்கை' },
-  byPeriod: { en: 'By period', hi: 'अवधि के अनुसार', ka: 'ಅವಧಿಯ ಪ್ರಕಾರ', ta: 'காலவாரியாக' },
+  byPeriod: { en: 'By period', hi: 'अवधि के अनुसार', ka: 'ಅವಧಿಯ ಪ್ರಕಾರ', ta: 'காலப்படி' },
   search: { en: 'Advanced search', hi: 'विस्तृत खोज', ka: 'ವಿವರವಾದ ಹುಡುಕಾಟ', ta: 'விரிவான தேடல்' },
   monthly: { en: 'Monthly e-statement', hi: 'मासिक ई-स्टेटमेंट', ka: 'ಮಾಸಿಕ ಇ-ಸ್ಟೇಟ್‌ಮೆಂಟ್', ta: 'மாத மின்-அறிக்கை' },
-  byMonth: { en: 'By month', hi: 'महीने के अनुसार', ka: 'ತಿಂಗಳ ಪ್ರಕಾರ', ta: 'மாதவாரியாக' },
+  byMonth: { en: 'By month', hi: 'महीने के अनुसार', ka: 'ತಿಂಗಳ ಪ್ರಕಾರ', ta: 'மாதப்படி' },
   account: { en: 'Account', hi: 'खाता', ka: 'ಖಾತೆ', ta: 'கணக்கு' },
   accountMissing: { en: 'Choose the account.', hi: 'खाता चुनें।', ka: 'ಖಾತೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'கணக்கைத் தேர்ந்தெடுக்கவும்.' },
   noAccount: {

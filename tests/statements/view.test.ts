@@ -23,7 +23,7 @@ test('a period lists what the bank booked; an empty one and a failure are told a
   const msgBdy = { acctId: own, custId: number, frDt: `${lastYear}-01-01`, toDt: format(today, 'yyyy-MM-dd') }
   assert.deepEqual(await wire(statement), [JSON.stringify({ getDigiAccountStatementRequest: { msgBdy, msgHdr: '…' } })])
   await press(page, 'Show more')
-  const booked = accounts[0]!.entries.slice(0, 50)
+  const booked = accounts[0]!.entries.slice(0, 40)
   assert.deepEqual(
     await shown(page, 'account__instrumentNumber'),
     booked.map(({ reference }) => reference),

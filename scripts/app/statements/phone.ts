@@ -7,7 +7,7 @@ import { FilterFields } from './filter-fields'
 import type { Line } from './lines'
 import { MonthlyStatements } from './monthly'
 import { Recent } from './recent'
-import { Results } from './results'
+import { pause, Results } from './results'
 import type { Search } from './search'
 import { composeMail, composeSms, shortText } from './share'
 
@@ -92,8 +92,10 @@ export class PhoneStatement {
 
   async run(search: Search): Promise<void> {
     if ((await this.#results.find(search)) !== 'listed') return
-    closePanel(searchPanel)
+    await pause()
     setShown(mainSection, false)
+    setShown(this.#results.area, true)
+    closePanel(searchPanel)
     scrollTo(0, 0)
   }
 

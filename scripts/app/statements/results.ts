@@ -1,12 +1,13 @@
 import { askStatement, literal, setShown, setText } from '#core'
+import type { StatementAnswer } from '../core/bank/statement-request/contract'
 import { Entries } from '../shared/controls/kit'
 import { tellFailure, tellNoTransactions } from './failure'
 import { byDay, type Line, linesOf, narrowed, sideOf } from './lines'
 import { Questions } from './questions'
 import { bankDay, keepSearch, noBound, type Search, shownDay } from './search'
 
-/** "none": the customer has read that nothing was found, or why the bank would not look. */
-export type Found = 'listed' | 'none' | 'failed' | 'dropped'
+/** "none": nothing was found, or the bank gives nothing for this account. "failed" is worth another try. */
+type Found = 'listed' | 'none' | 'failed' | 'dropped'
 
 const bound = (amount: string): string => (amount === noBound ? '' : amount)
 function headingOf({ account, from, to, filter }: Search): Record<string, string> {
@@ -20,6 +21,26 @@ function headingOf({ account, from, to, filter }: Search): Record<string, string
     id_minAmntAccNum: bound(filter.min),
     id_maxAmntAccNum: bound(filter.max),
   }
+}
+
+type Look = Exclude<StatementAnswer, { outcome: 'listed' }> | { readonly outcome: 'listed'; readonly lines: Line[] }
+const slice = 500
+/** Lets the page answer a finger before the work goes on. */
+export const pause = (): Promise<void> => new Promise((resolve) => setTimeout(resolve))
+
+/** Asks the bank, and works through its answer a slice at a time: a long one would keep a slow phone deaf. */
+async function look({ account, from, to, filter }: Search): Promise<Look> {
+  const answer = await askStatement(account, { frDt: bankDay(from), toDt: bankDay(to) }, filter ? 'ACC' : 'ACC1')
+  if (answer.outcome !== 'listed') return answer
+  const wording = { account, rupee: literal('LIT_SA_ELE_RUPEE'), day: shownDay }
+  const lines: Line[] = []
+  for (let at = 0; at < answer.transactions.length; at += slice) {
+    await pause()
+    const more = linesOf(answer.transactions.slice(at, at + slice), wording)
+    lines.push(...(filter ? narrowed(more, filter) : more))
+  }
+  await pause()
+  return filter && !lines.length ? { outcome: 'none' } : { outcome: 'listed', lines }
 }
 
 /** The transactions of a period under the heading of the search that found them. */
@@ -38,30 +59,23 @@ export class Results {
   }
 
   async find(search: Search): Promise<Found> {
-    const { account, from, to, filter } = search
     keepSearch(search)
-    const period = { frDt: bankDay(from), toDt: bankDay(to) }
-    const answer = await this.#questions.ask(() => askStatement(account, period, filter ? 'ACC' : 'ACC1'))
+    const answer = await this.#questions.ask(() => look(search))
     if (!answer) return 'dropped'
     if (answer.outcome === 'failed') {
       void tellFailure(answer.errors, answer.reason)
-      if (answer.errors[0]?.errorCode === 'AccRestrictionFailure') return 'none'
-      return 'failed'
+      return answer.errors[0]?.errorCode === 'AccRestrictionFailure' ? 'none' : 'failed'
     }
     morvane.app.storeContent('isTransactionCompleted', true)
-    const wording = { account, rupee: literal('LIT_SA_ELE_RUPEE'), day: shownDay }
-    const all = answer.outcome === 'listed' ? linesOf(answer.transactions, wording) : undefined
-    const lines = all && filter ? narrowed(all, filter) : all
-    if (!lines || (filter && !lines.length)) return (void tellNoTransactions(), 'none')
+    if (answer.outcome === 'none') return (void tellNoTransactions(), 'none')
     this.head(search)
-    this.entries.show(lmobile ? byDay(lines) : lines)
+    this.entries.show(lmobile ? byDay(answer.lines) : answer.lines)
     this.shown = search
     return 'listed'
   }
 
   head(search: Search): void {
     for (const [id, text] of Object.entries(headingOf(search))) setText(id, text)
-    setShown(this.area, true)
   }
 
   clear(): void {

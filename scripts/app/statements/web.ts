@@ -1,4 +1,4 @@
-import { type AccountRecord, accountDashboard, productCode, renewBalances } from '#core'
+import { type AccountRecord, accountDashboard, productCode, renewBalances, setShown } from '#core'
 import { Picker } from '../shared/controls/kit'
 import { Dates } from './dates'
 import type { Downloads, FileType } from './downloads'
@@ -71,6 +71,7 @@ export class WebStatement {
     const results = this.results[search.filter ? 'three' : 'two']
     results.head(search)
     results.entries.wait()
+    setShown(results.area, true)
     const found = await results.find(search)
     if (found === 'listed') document.getElementById(results.area)?.focus()
     if (found === 'failed') results.entries.fail()

@@ -22,8 +22,11 @@ export const readRecord = <Fields extends object>(record: ReplyRecord<Fields>): 
   isNone(record) ? undefined : record
 
 /** A flat record as it came, but with an empty text in each field that holds null or "null". */
-export const readFields = <Fields extends object>(record: Fields): Fields =>
-  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, isNone(value) ? '' : value])) as Fields
+export function readFields<Fields extends object>(record: Fields): Fields {
+  const fields = { ...record } as Record<string, unknown>
+  for (const name in fields) if (isNone(fields[name])) fields[name] = ''
+  return fields as Fields
+}
 
 export interface ReplyHeader {
   readonly rslt?: ReplyText
