@@ -22,6 +22,17 @@ export default page({
               {text.fingerprint}
               <span class="row-note">{text.onThisPhone}</span>
             </span>
+            <span class="switch-control">
+              {/* It can be moved once the phone has said how it stands. */}
+              <input
+                id="fptlock"
+                type="CHECKBOX"
+                role="switch"
+                disabled
+                data-on-change={on((app) => app.onchageSwitchFP_New())}
+              />
+              <span class="switch-track" />
+            </span>
           </label>
         </Card>
         <Notice>{text.fingerprintShared}</Notice>

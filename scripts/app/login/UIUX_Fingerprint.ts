@@ -20,18 +20,6 @@ function show(isOn: boolean): void {
   Object.assign(lock() ?? {}, { checked: isOn, disabled: false })
 }
 
-/** It can be moved once the phone has said how it stands. */
-function buildSwitch(): void {
-  const place = document.getElementById('fingerprint_toggle_col_sec_col_div')
-  if (!place || lock()) return
-  const control = Object.assign(document.createElement('span'), { className: 'switch-control' })
-  const input = Object.assign(document.createElement('input'), { id: 'fptlock', type: 'checkbox', disabled: true })
-  input.setAttribute('role', 'switch')
-  input.dataset.onChange = 'morvane.app.onchageSwitchFP_New()'
-  control.append(input, Object.assign(document.createElement('span'), { className: 'switch-track' }))
-  place.append(control)
-}
-
 const cameFrom = (screen: ScreenId): boolean => morvane.data.prevscrid === screen
 const isBeforeLogin = (): boolean => cameFrom('UIUX_LOGIN') || LOGINFPTMODE === 'PRELOGIN'
 
@@ -54,7 +42,6 @@ function goOn(mode: 'ENABLE' | 'DISABLE'): void {
 const app = screenOps(
   {
     load_UIUX_Fingerprint: (): void => {
-      buildSwitch()
       app.loadPageCheckFPTtable()
       releaseBusy()
     },

@@ -22,7 +22,7 @@ export function focusHeading(part: Element): void {
 /** The part has placed the focus itself, the customer is typing, or something above the part has it. */
 function isFocusTaken(part: Element): boolean {
   const focused = document.activeElement
-  if (!focused || !isRendered(focused)) return false
+  if (!focused || focused === document.body || !isRendered(focused)) return false
   const above = focused.closest('dialog, [role=dialog]')
   return part.contains(focused) || focused.matches('input, textarea') || (above !== null && !above.contains(part))
 }
