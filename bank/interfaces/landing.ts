@@ -49,6 +49,7 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Payments and recharges', 'UIUX_PaymentsRecharge'],
   ['Mobile recharge', 'UIUX_MobileRecharge'],
   ['Pay bills', 'UIUX_ViewPayBills'],
+  ['Add a payee', 'UIUX_AddBeneficiary'],
   ['Payees', 'UIUX_ManageBeneficiary'],
   ['Account statement', 'UIUX_BankStatement'],
   ['Tax deducted at source (TDS)', 'UIUX_TDSEnquiry'],

@@ -13,6 +13,8 @@ type Kind = Payee['kind']
 const ofKind = ({ payees }: Customer, kind: Kind): Payee[] => payees.filter((payee) => payee.kind === kind)
 const alike = (one: string, other: string): boolean => one.toUpperCase() === other.toUpperCase()
 
+const nothingFound = (): Refusal => new Refusal('MRV_FM_EX_038', 'No data found')
+
 const tableRow = (payee: Payee, userId: string): object => ({
   userId,
   beneficiaryAccountNo: payee.account,
@@ -52,7 +54,7 @@ const listed =
     const customer = signedInCustomer(context)
     checkFields(node, body[node], ['userId', 'status'])
     const found = ofKind(customer, kind).filter(({ active }) => active === (body[node]!.status === 'A'))
-    if (!found.length) throw new Refusal('MRV_FM_EX_038', 'No data found')
+    if (!found.length) throw nothingFound()
     return { [node]: found.map((payee) => tableRow(payee, customer.number)) }
   }
 
@@ -114,7 +116,7 @@ function admitted(kind: Kind, registration: Registration, context: Context): Pay
   }
 }
 
-/** A payee is registered, or woken, by the sign-off alone. A request that comes before an MPIN or a face is only read. */
+/** The sign-off alone registers or activates a payee. The request before an MPIN or a face is only read. */
 function registering(name: string, kind: Kind): Record<string, Interface> {
   const register = (registration: Registration, context: Context): object => {
     const payee = admitted(kind, registration, context)
@@ -216,7 +218,15 @@ const withNickname =
     { count: String(ofKind(customer, kind).filter(({ nickname }) => alike(nickname, wanted)).length) },
   ]
 
+const ownBranch = { bank_name: 'Halvern Bank', bank_address: 'Head office, Bengaluru' }
+const branchWithCode: List = (binds, context) => {
+  const found = binds[0] === 'HVRN0000001' ? [ownBranch] : referenceLists.checkIFSC!(binds, context)
+  if (binds[0] && !found.length) throw nothingFound()
+  return found
+}
+
 answerLists({
+  checkIFSC: branchWithCode,
   fetchBeneficiaries: (_binds, { customer }) => customer.payees.filter(({ active }) => active).map(inSmallLetters),
   getLovSI: payable('Within_Bank', inSmallLetters),
   IntraBeneficiary: payable('Other_Bank'),

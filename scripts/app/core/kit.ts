@@ -22,6 +22,7 @@ export * from './customer/asset-loans/kit'
 export * from './customer/balances/kit'
 export * from './customer/context/kit'
 export * from './customer/mandate-gate/kit'
+export * from './customer/payee-limit/kit'
 export * from './customer/profile-gates/kit'
 
 export * from './session/device-tables/kit'

@@ -120,6 +120,16 @@ const statement = {
   },
 }
 
+const elsewhere = { beneficiaryIfsc: 'NRVB0000412', beneficiaryBankName: 'Northriver Bank', transferMode: 'NEFT' }
+const payees = (status: 'A' | 'U', bank: object, ...names: string[]): object[] =>
+  names.map((name) => ({
+    beneficiaryAccountNo: `5010020030${name.charCodeAt(0)}`,
+    beneficiaryName: name,
+    nickName: name.split(' ')[0]!.toUpperCase(),
+    status,
+    ...bank,
+  }))
+
 export default feature({
   datafiles: {
     Customer_Data: { offlineData: { getDigiCustomer360ViewResponse: { msgBdy: summary } } },
@@ -131,6 +141,16 @@ export default feature({
         UserUpdateService: { nickname: 'Asha' },
         CovidGetOrvixDetails: { getDigiOrvCustomerDetailsResponse: { msgHdr: { rslt: 'OK' }, msgBdy: profile } },
         FavouritesInt: { tbKorbFavourites: [] },
+        viewBenfDetails_Res: {
+          tbZolpBeneficiaryDetails: payees('A', elsewhere, 'Kiran Joshi', 'Leela Nair', 'Omar Ali'),
+        },
+        viewbenfIntrabank1_Query: { tbZolpIntrabankBeneficiary: payees('A', {}, 'Maya Sen', 'Tarun Bose') },
+        viewInactiveBenfList_Res: {
+          tbZolpInactiveBeneficiaryDetails: payees('U', elsewhere, 'Gita Das', 'Hari Om', 'Zoya Khan'),
+        },
+        viewInactiveBenfIntrabank1_Query: {
+          tbZolpInactiveIntrabankBeneficiary: payees('U', {}, 'Balu Raj', 'Isha Jain', 'Noor Mir'),
+        },
         morvaneLogoutRequest: { status: 'success' },
       },
     },

@@ -48,6 +48,8 @@ export interface OtpRules {
   /** Names the operation that the bank holds; usually the reply of the request. */
   readonly replyId?: string
   readonly as?: 'text' | 'number'
+  /** The flag of the check; usually true. */
+  readonly async?: boolean
   /**
    * Verdicts of the bank that let the customer pass.
    * Usually all but "False" for a held operation, "True" for an OTP alone.
@@ -98,6 +100,8 @@ export interface SignOffTexts {
   readonly offline?: Saying
   /** MPIN or face did not pass, and the bank said no more. */
   readonly notAccepted?: Saying
+  /** The answer got lost. Usually the customer is sent to their transactions and requests. */
+  readonly unknown?: Saying
   readonly refusedRequest?: Refusals
   readonly refusedCheck?: Refusals
 }

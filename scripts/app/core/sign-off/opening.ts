@@ -20,7 +20,7 @@ import { showStep } from './step'
 import { saysDone, saysRefused, usualIds, usualTexts, verdictOf } from './usual'
 import { countInMessage } from './wait-line'
 
-type AllTexts = Required<Omit<SignOffTexts, 'sent'>> & Pick<SignOffTexts, 'sent'>
+type AllTexts = Required<Omit<SignOffTexts, 'sent' | 'unknown'>> & SignOffTexts
 
 interface Check {
   readonly factor: Factor
@@ -114,7 +114,8 @@ export class Opening {
   }
 
   lose(reason?: string): Promise<void> {
-    return this.#close({ outcome: 'unknown' }, () => tellUnknown(reason))
+    const { unknown } = this.texts
+    return this.#close({ outcome: 'unknown' }, () => (unknown ? this.tell(unknown) : tellUnknown(reason)))
   }
 
   /** Says in the rules' words why the bank refused. */

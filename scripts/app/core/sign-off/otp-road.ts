@@ -80,7 +80,8 @@ export class OtpRoad {
     const otp = as === 'number' ? Number(digits) : digits
     const body = { validateNProcessRequest: { RefNo: this.#reference, otp }, ...extras?.() }
     const name = 'ConsumerValNProcess'
-    const answer = await atStake(name, sendCall({ name, reply: replyId, callId: 'otpvalidate', body }))
+    const async = opening.rules.otp?.async ?? true
+    const answer = await atStake(name, sendCall({ name, reply: replyId, callId: 'otpvalidate', async, body }))
     await opening.judge(answer, { factor: 'otp', wrong: opening.texts.wrong, passes })
   }
 

@@ -1,6 +1,7 @@
 export { cardsOf, chooseCard, heldCards, plainNumber } from './chosen'
 export { CardFaces, wholeRupees } from './faces'
-export { backKey, serviceOps, tableOps } from './ops'
+export { serviceOps, tableOps } from './ops'
+export { backKey } from '../controls/back-key'
 export { cardList, lockIds } from './places'
 export { CardService, type ServiceRules } from './service'
 export { CardTable } from './table'

@@ -1,5 +1,4 @@
-import { cardLock, isFree, rowOf, signing } from '#core'
-import { closePicker } from '../controls/picker'
+import { cardLock, rowOf, signing } from '#core'
 import type { CardChoice } from './card-choice'
 import type { CardTable } from './table'
 
@@ -58,11 +57,3 @@ export const serviceOps = (service: () => Service): ServiceOps => ({
   cancel: () => service().leave(),
   Done: () => service().leave(),
 })
-
-/** The device's back key closes what lies above the page before it goes back. */
-export const backKey = (back: () => void) => (): void => {
-  if (!isFree() || closePicker()) return
-  const close = [...document.querySelectorAll<HTMLElement>('.modalscreen.open .modaltoggle')].at(-1)
-  if (close) close.click()
-  else back()
-}

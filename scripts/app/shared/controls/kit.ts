@@ -1,6 +1,7 @@
 /** The behaviour of `screens/shared/controls/`. A screen makes each anew at every visit, in its `load_` hook. */
 export { type AwaitedState, showAwaited } from './awaited'
 export { Attachments } from './attachments'
+export { backKey } from './back-key'
 export { Entries } from './entries'
 export { MenuGroups } from './menu-groups'
 export { Period } from './period'

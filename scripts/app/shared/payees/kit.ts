@@ -1,14 +1,24 @@
-/** @public For the transfers to payees and standing instructions. */
-export { blankPayee, type Payee, type PayeeKind } from './payee'
-/** @public For the transfers to payees and standing instructions. */
 export {
-  fromBeneBackup,
-  fromChooseRow,
-  fromHandOver,
-  fromIntraBeneficiary,
-  fromLovSI,
-  fromTableRow,
-  toBeneBackup,
-  toHandOver,
-  type PayeeRow,
-} from './shapes'
+  checkAccount,
+  checkContacts,
+  checkEmail,
+  checkMobile,
+  checkName,
+  checkOwnBank,
+  checkTypedMobile,
+  mobileOf,
+  needsNreAccount,
+  nreRule,
+  type Refusal,
+} from './checks'
+export { inputOf, isLeft, passes, refuseField } from './fields'
+export { ifscRules, type PayeeForm, payeeForms } from './forms'
+export { leaveForHub, openPayeeList } from './gates'
+export { IfscField, ifscId } from './ifsc-field'
+export { IfscSearch, ifscSearchNames } from './ifsc-search'
+export { blankPayee, type Payee, type PayeeKind } from './payee'
+export { offerFactor, register, type RegistrationRules } from './registration'
+export { fromBeneBackup, fromTableRow, type PayeeRow, toHandOver } from './shapes'
+/** @public For the transfers to payees, the quick transfers and standing instructions. */
+export { fromChooseRow, fromHandOver, fromIntraBeneficiary, fromLovSI, toBeneBackup } from './shapes'
+export { foundNothing, isFound, PayeeVerdicts } from './verdicts'

@@ -60,7 +60,10 @@ export function fromChooseRow(row: PayeeRow, kind: PayeeKind): Payee {
 
 /** A row of `getLovSI`. */
 export const fromLovSI = (row: PayeeRow): Payee => fromChooseRow(row, 'same')
-/** A row of `IntraBeneficiary`, which lists the payees of other banks in spite of its name. */
+/**
+ * A row of `IntraBeneficiary`, which lists the payees of other banks in spite of its name.
+ * @public For standing instructions.
+ */
 export const fromIntraBeneficiary = (row: PayeeRow): Payee => fromChooseRow(row, 'other')
 
 /** The text of `FromManToTransfer`: the payee that the list hands to a transfer. */
@@ -84,7 +87,7 @@ export function fromHandOver(text: string | undefined): Payee | undefined {
 }
 
 /** The payee typed in a quick transfer. With `reload` the add-payee form is to be filled from it. */
-export interface BeneBackup {
+interface BeneBackup {
   readonly toType: 'Within' | 'Other'
   readonly toAccount: string
   readonly IFSC: string
@@ -100,6 +103,7 @@ declare global {
   }
 }
 
+/** @public For the quick transfers. */
 export const toBeneBackup = (payee: Payee, reload = false): BeneBackup => ({
   toType: payee.kind === 'same' ? 'Within' : 'Other',
   toAccount: payee.account,

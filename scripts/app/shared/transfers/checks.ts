@@ -1,6 +1,7 @@
 import { type Paise, readPaise } from '#core'
 import { amountAbove, amountBelow } from '../orders/amount'
 import type { Notice, Problem } from '../orders/contract'
+import { brokenResidence } from '../payees/checks'
 import type { Check, TransferEntry } from './contract'
 
 const own = (text: string): Notice => ({ code: 'BA-COM-ERROR', text })
@@ -14,7 +15,6 @@ export const entryFields = [debitField, creditField, amountField, remarksField] 
 
 export const debitChosen: Check = ({ from }) => missing(from ? [] : [debitField])
 export const mayPay: Check = ({ mandate }) => (mandate ? [mandate] : [])
-export const brokenResidence: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_147' }
 export const keepsResidence: Check = ({ breaksResidence }) => (breaksResidence ? [brokenResidence] : [])
 
 /** Letters, digits and spaces: the other bank's systems take no more. */

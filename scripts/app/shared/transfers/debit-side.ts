@@ -14,9 +14,10 @@ import {
 import { Picker } from '../controls/picker'
 import { debitAccounts, mandateRefusal } from '../orders/debit'
 import { tell, tellRefusal } from '../orders/notice'
-import { brokenResidence } from './checks'
+import { brokenResidence } from '../payees/checks'
+import type { ProductTypes } from '../payees/product-types'
 import type { TransferRules } from './contract'
-import { type ProductTypes, restrictionOf } from './debit-checks'
+import { restrictionOf } from './debit-checks'
 
 const cards = 'fgp_fromacc_list_ul'
 const balanceRow = 'avlbalrow_main_div'

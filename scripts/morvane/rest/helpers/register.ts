@@ -1,5 +1,5 @@
 import './contract'
-import { provide } from '#morvane'
+import { allowGlobals, provide } from '#morvane'
 import { setDraggable } from './drag'
 import { populateROSelect } from './read-only-select'
 import { handleCarousels, moveCarousels } from './slides'
@@ -8,3 +8,4 @@ import { changeStyleTheme } from './theme'
 
 provide(morvane.util, { setDraggable, handleCarousels, moveCarousels, changeStyleTheme, populateROSelect })
 Object.assign(globalThis, swipeHandlers)
+allowGlobals(Object.keys(swipeHandlers))

@@ -1,6 +1,6 @@
-export { paymentRecord } from './records'
-export type { Road } from './records'
-/** @public For the screens of payees, credentials and registration. */
-export { credentialRecord, payeeRecord, registrationRecord } from './records'
-/** @public For the screens of payees, credentials and registration. */
-export type { WatchedPayee, WatchedRegistration } from './records'
+export { payeeRecord, paymentRecord } from './records'
+export type { Road, WatchedPayee } from './records'
+/** @public For the screens of credentials and registration. */
+export { credentialRecord, registrationRecord } from './records'
+/** @public For the screens of credentials and registration. */
+export type { WatchedRegistration } from './records'

@@ -97,7 +97,6 @@ const deviceId = (): string => {
   return isWeb() ? 'WEBCONTAINER' : plugin.deviceType() === 'IOS' ? plugin.hashKey1() : plugin.deviceId()
 }
 
-/** @public For the screens of payees. */
 export interface WatchedPayee {
   readonly payeeType: 'INTERNAL' | 'OTHER'
   readonly payeeId: string
@@ -110,10 +109,7 @@ export interface WatchedPayee {
   readonly payeeBranchName: string
 }
 
-/**
- * `FRMJson` of a payee who is added, or made active again.
- * @public For the screens of payees.
- */
+/** `FRMJson` of a payee who is added, or made active again. */
 export function payeeRecord(
   payee: WatchedPayee,
   isReactivated = false,
@@ -122,19 +118,25 @@ export function payeeRecord(
   const ipAddress = ip || 'X.X.X.X'
   const knownPlace = ipAddress === 'X.X.X.X' && { ipCountry: 'IN', ipCity: 'KAVERIPUR' }
   const request = morvane.app.buildFRMMsgBody({}, true, 'payeereg')
-  Object.assign(request.msgBdy!, outcome, spare, payee, isReactivated ? knownPlace : { ipCountry: '', ipCity: '' }, {
+  const { payeeBranchName, ...named } = payee
+  // The fraud watch takes the fields in this order.
+  Object.assign(request.msgBdy!, morvane.app.buildDateReq(), {
     ipAddress,
     browserName: browserName || 'NA',
     browserVer: browserVersion || 'NA',
+    ...(isReactivated ? knownPlace : { ipCountry: '', ipCity: '' }),
     macId,
-    ...morvane.app.buildDateReq(),
     deviceId: deviceId(),
     deviceid: deviceId(),
     userId: morvane.user.id,
     user_id: morvane.user.id,
     custId: gCustomerContext.customerno,
     custName: gCustomerContext.name,
+    ...outcome,
+    ...spare,
+    ...named,
     payeeBankId: '',
+    payeeBranchName,
     payeeBranchId: '',
   })
   return { EventType: 'Prevention', preventiveFRMReq: withHeader(request) }

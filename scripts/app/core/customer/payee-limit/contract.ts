@@ -13,6 +13,8 @@ declare global {
   interface ContentKeys {
     /** Where the add-payee flow leads back to. */
     DASHBRDCALLED: string
+    /** The gate has just told the limits: the screen that it opens need not. */
+    payeeLimitsTold: boolean
   }
   var scrid: string | undefined
 }

@@ -1,10 +1,10 @@
 import './contract'
 import { provide } from '#morvane'
 import { releaseBusy } from '../../page/busy/kit'
-import { holdsMinorProduct } from '../context/kit'
-import { messageText, refuse, say } from '../../page/messages/kit'
+import { refuse, say } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
 import { signOutUnknown } from '../../bank/unknown-user'
+import { allowanceRequest, type AllowanceReply, mayAdd, tellLimits } from './allowance'
 
 const screen = 'UIUX_AddBeneficiary'
 
@@ -26,27 +26,19 @@ function openElsewhere(): void {
   halvern.app.launchSubScreen('FT_addBeneficiary', 'LIT_BENEFICIARY')
 }
 
-const limits = ['POPMSG_ID_391', 'POPMSG_ID_392', 'POPMSG_ID_393', 'POPMSG_ID_394', 'POPMSG_ID_395']
-const limitsForMinors = ['POPMSG_ID_391', 'POPMSG_ID_392', 'MNR_DAYLMT', 'POPMSG_ID_395']
-function tellLimits(): void {
-  void say('BA_COM_INFO', (holdsMinorProduct() ? limitsForMinors : limits).map(messageText).join('\n'))
-  document.getElementById('popup_content')?.classList.add('info')
-}
-
 provide(morvane.app, {
   beneAddLimit: (pageCode) => {
     globalThis.selected_val = screen
     if (!morvane.app.access_restriction_minoraccnt(screen)) return
-    const body = { getBeneCount: { UCIC: gCustomerContext.customerno } }
-    callBank('BeneDailyLimit', body, morvane.app.limitCallback, { callId: pageCode, async: true })
+    callBank('BeneDailyLimit', allowanceRequest(), morvane.app.limitCallback, { callId: pageCode, async: true })
   },
   limitCallback: (pageCode, _interface, status, errors, body) => {
     releaseBusy()
-    const { beneCountResponse } = (body ?? {}) as { beneCountResponse?: { status: string } }
     if (status !== 'success') {
       if (!signOutUnknown(errors)) void say('BA_GENERIC_ERROR')
-    } else if (beneCountResponse?.status === 'success') {
+    } else if (mayAdd(body as AllowanceReply)) {
       tellLimits()
+      morvane.app.storeContent('payeeLimitsTold', true)
       ;(openFrom[pageCode] ?? openElsewhere)()
     } else {
       void refuse('POPMSG_ID_328')

@@ -2,6 +2,7 @@ import { guard, provide } from '#morvane'
 import { endHold, releaseBusy } from '../../page/busy/kit'
 import { withWords } from '../../page/messages/carrier'
 import { answerByDemo } from '../../bank/demo/answer'
+import { placeFor } from '../launch/landing-shell'
 import { dropMissingEntries, isFrame, pageFor, reachable } from '../launch/presence'
 import { fillSideMenu } from '../../page/elements/furniture'
 import { restart } from '../lifetime/end'
@@ -25,7 +26,8 @@ provide(util, {
    * A turned device may have opened a service without the landing around it:
    * what belongs into that opens as a page, too.
    */
-  launchSubScreen: (screen, place, ...how) => {
+  launchSubScreen: (screen, named, ...how) => {
+    const place = placeFor(named)
     const hasPlace = document.getElementById(place) !== null
     if (hasPlace && reachable(screen) === screen && !isFrame(screen)) launchSubScreen(screen, place, ...how)
     else launchScreen(pageFor(screen))

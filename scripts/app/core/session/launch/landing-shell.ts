@@ -5,6 +5,8 @@ import { gated } from './minor-gate'
  */
 export const slot = 'subLaunchDiv_col_col_div'
 const row = 'subLaunchDiv_row_main_div'
+/** The landing's row holds the slot, and must keep it: whoever names the row means the slot. */
+export const placeFor = (place: string): string => (place === row ? slot : place)
 const parts = ['header', 'grid_row_5_main_div', 'fgp_container_form_2_main', 'footer']
 
 /** The landing's own parts: a screen in the slot may have a header and a footer of the same ids. */

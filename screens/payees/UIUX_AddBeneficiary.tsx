@@ -1,0 +1,137 @@
+import { calls, isPhone, page, type Piece } from '#page'
+import { result, type Sheet, summary } from '../../scripts/app/payees/sheets'
+import type { AddBeneficiaryOps } from '../../scripts/app/payees/UIUX_AddBeneficiary'
+import {
+  Beside,
+  Button,
+  ButtonBar,
+  Card,
+  OtpEntry,
+  PageBody,
+  Panel,
+  Receipt,
+  Step,
+  Steps,
+  Summary,
+  type SummaryProps,
+  TitleBar,
+} from '../fragments'
+import { words } from '../fragments/words'
+import { IfscSearchPanel } from '../shared/payees/ifsc'
+import { ifscTexts } from '../shared/payees/texts'
+import { AddForm } from './add-form'
+import { addPayeeData } from './data'
+import { FactorBars, figures, PhonePanels, UnknownOutcome } from './parts'
+import { texts } from './texts'
+
+const on = calls<AddBeneficiaryOps>()
+
+export default page({
+  screen: 'UIUX_AddBeneficiary',
+  title: texts.add,
+  layouts: ['IB', 'MB'],
+  definition: addPayeeData,
+  view: () => (
+    <>
+      <TitleBar title={texts.add} id={isPhone() ? 'headrow' : undefined} back={on((app) => app.stepBack())} />
+      <PageBody>
+        <Steps id="payeeSteps" names={[texts.stepDetails, texts.stepCheck, texts.stepConfirm]} />
+        <AddForm />
+        <Step id="verify_confirm_row_main_div" hidden>
+          {isPhone() ? <PhoneSummary /> : <WebSummary />}
+        </Step>
+        <Step id="successrow_main_div" hidden>
+          {added('other', 'datetime')}
+          {added('same', 'datetime_same')}
+          <ButtonBar id="donebtn_success_row_navbar_ul">
+            <Button label={texts.done} data-on-click={on((app) => app.done())} />
+            <Button label={texts.toList} look="secondary" data-on-click={on((app) => app.launchDashboard())} />
+          </ButtonBar>
+        </Step>
+        <UnknownOutcome toList={on((app) => app.launchDashboard())} />
+      </PageBody>
+      <IfscSearchPanel />
+      {isPhone() && (
+        <>
+          <Panel name="otpmainrow" class="otp-modal" title={texts.enterOtp}>
+            {otpEntry()}
+            {addByOtp()}
+          </Panel>
+          <PhonePanels label={texts.addNow} confirm={on((app) => app.confirmMpin())} />
+        </>
+      )}
+    </>
+  ),
+})
+
+const otpEntry = (): Piece => <OtpEntry resend={on((app) => app.regenerateOTP())} />
+const addByOtp = (): Piece => <Button label={texts.addNow} data-on-click={on((app) => app.validateOTP())} />
+const change = (): Piece => (
+  <Button label={texts.change} look="secondary" data-on-click={on((app) => app.CancelSecond())} />
+)
+const factors = {
+  otp: on((app) => app.sendOtp()),
+  mpin: on((app) => app.sendmpin()),
+  face: on((app) => app.sendfrs()),
+}
+
+const PhoneSummary = (): Piece => (
+  <>
+    <Card>
+      <Facts />
+    </Card>
+    <FactorBars {...factors} />
+  </>
+)
+
+const WebSummary = (): Piece => (
+  <Beside even>
+    <Card title={texts.check}>
+      <Facts />
+    </Card>
+    <Card id="verify_button_row_navbar_ul" title={texts.stepConfirm}>
+      <p>{words.otpNext}</p>
+      <FactorBars {...factors} other={change()} />
+    </Card>
+    <Card id="otpmainrow_main_div" hidden title={texts.enterOtp}>
+      {otpEntry()}
+      <ButtonBar id="otp_button_row_navbar_ul">
+        {addByOtp()}
+        {change()}
+      </ButtonBar>
+    </Card>
+  </Beside>
+)
+
+const lines = [
+  ['name', words.name],
+  ['nick', texts.nick],
+  ['account', texts.account],
+  ['accountType', texts.accountType],
+  ['ifsc', ifscTexts.ifsc],
+  ['bank', ifscTexts.bank],
+  ['branch', ifscTexts.branch],
+  ['mode', texts.mode],
+  ['mobile', words.mobile],
+  ['email', words.email],
+] as const
+
+const factsOf = (ids: Sheet[keyof Sheet][1]): SummaryProps['facts'] =>
+  lines.flatMap(([member, name]): SummaryProps['facts'] => {
+    const id = ids[member]
+    if (id) return [{ id: `${id}_line`, name, value: <span id={id} /> }]
+    return member === 'bank' ? [{ name, value: texts.sameBank }] : []
+  })
+
+/** Both kinds of payee stand in the page; the script shows one. */
+const Facts = (): Piece => Object.values(summary).map(([block, ids]) => <Summary id={block} facts={factsOf(ids)} />)
+
+const added = (kind: keyof Sheet, time: string): Piece => (
+  <Receipt
+    id={result[kind][0]}
+    outcome="good"
+    title={texts.added}
+    note={texts.addedNote}
+    facts={[...factsOf(result[kind][1]), { name: words.time, value: figures(time) }]}
+  />
+)

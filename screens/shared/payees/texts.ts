@@ -1,0 +1,29 @@
+import { same } from '#page'
+
+export const ifscTexts = {
+  ifsc: same('IFSC'),
+  ifscHint: {
+    en: 'The 11 characters of the payee’s branch, as on their cheque or passbook.',
+    hi: 'प्राप्तकर्ता की शाखा के 11 अक्षर, जैसे उनके चेक या पासबुक पर हैं।',
+    ka: 'ಫಲಾನುಭವಿಯ ಚೆಕ್ ಅಥವಾ ಪಾಸ್‌ಬುಕ್‌ನಲ್ಲಿರುವಂತೆ ಅವರ ಶಾಖೆಯ 11 ಅಕ್ಷರಗಳು.',
+    ta: 'பெறுநரின் காசோலை அல்லது கணக்குப் புத்தகத்தில் உள்ளபடி கிளையின் 11 எழுத்துகள்.',
+  },
+  ifscMissing: {
+    en: 'Enter the IFSC, or find it below.',
+    hi: 'IFSC दर्ज करें या नीचे खोजें।',
+    ka: 'IFSC ನಮೂದಿಸಿ ಅಥವಾ ಕೆಳಗೆ ಹುಡುಕಿ.',
+    ta: 'IFSC-ஐ உள்ளிடவும் அல்லது கீழே தேடவும்.',
+  },
+  find: { en: 'Find the IFSC', hi: 'IFSC खोजें', ka: 'IFSC ಹುಡುಕಿ', ta: 'IFSC-ஐத் தேடு' },
+  search: { en: 'IFSC search', hi: 'IFSC खोज', ka: 'IFSC ಹುಡುಕಾಟ', ta: 'IFSC தேடல்' },
+  bank: { en: 'Bank', hi: 'बैंक', ka: 'ಬ್ಯಾಂಕ್', ta: 'வங்கி' },
+  branch: { en: 'Branch', hi: 'शाखा', ka: 'ಶಾಖೆ', ta: 'கிளை' },
+  bankName: { en: 'Bank Name', hi: 'बैंक का नाम', ka: 'ಬ್ಯಾಂಕ್ ಹೆಸರು', ta: 'வங்கியின் பெயர்' },
+  stateName: { en: 'State Name', hi: 'राज्य का नाम', ka: 'ರಾಜ್ಯದ ಹೆಸರು', ta: 'மாநிலத்தின் பெயர்' },
+  cityName: { en: 'City Name', hi: 'शहर का नाम', ka: 'ನಗರದ ಹೆಸರು', ta: 'நகரத்தின் பெயர்' },
+  branchName: { en: 'Branch Name', hi: 'शाखा का नाम', ka: 'ಶಾಖೆಯ ಹೆಸರು', ta: 'கிளையின் பெயர்' },
+  bankMissing: { en: 'Choose the bank.', hi: 'बैंक चुनें।', ka: 'ಬ್ಯಾಂಕ್ ಆಯ್ಕೆಮಾಡಿ.', ta: 'வங்கியைத் தேர்ந்தெடுக்கவும்.' },
+  stateMissing: { en: 'Choose the state.', hi: 'राज्य चुनें।', ka: 'ರಾಜ್ಯವನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'மாநிலத்தைத் தேர்ந்தெடுக்கவும்.' },
+  cityMissing: { en: 'Choose the city.', hi: 'शहर चुनें।', ka: 'ನಗರವನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'நகரத்தைத் தேர்ந்தெடுக்கவும்.' },
+  branchMissing: { en: 'Choose the branch.', hi: 'शाखा चुनें।', ka: 'ಶಾಖೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'கிளையைத் தேர்ந்தெடுக்கவும்.' },
+}

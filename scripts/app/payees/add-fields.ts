@@ -1,0 +1,85 @@
+import { countryPrefix } from '#core'
+import { showFieldError } from '#morvane'
+import {
+  blankPayee,
+  ifscId,
+  inputOf,
+  type Payee,
+  type PayeeForm,
+  payeeForms,
+  type PayeeKind,
+} from '../shared/payees/kit'
+
+/** The two forms of the add-payee page: what each is checked by, and the ids of its fields. */
+export interface Tab {
+  readonly form: PayeeForm
+  readonly code: string
+  readonly account: string
+  readonly again: string
+  readonly name: string
+  readonly nick: string
+  readonly ifsc?: string
+}
+export const tabs: Readonly<Record<PayeeKind, Tab>> = {
+  same: {
+    form: payeeForms.addSame,
+    code: 'QX',
+    account: 'QVMAccNo',
+    again: 'QVMAccNoconf',
+    name: 'QVMBeneName',
+    nick: 'QVMNikName',
+  },
+  other: {
+    form: payeeForms.addOther,
+    code: 'OT',
+    account: 'OTHAccNo',
+    again: 'OTHAccNoConf',
+    name: 'OTHName',
+    nick: 'OTHNikName',
+    ifsc: ifscId,
+  },
+}
+
+export const valueOf = (id: string): string => inputOf(id).value.trim()
+/** Without the remark that a field is optional. */
+export const labelOf = (id: string): string => document.getElementById(`${id}_lbl`)?.firstChild?.textContent ?? ''
+
+export const neededFields = ({ account, again, ifsc, name, nick }: Tab): string[] =>
+  [account, again, ifsc, name, nick].filter((id) => id !== undefined)
+
+/** What stands in the fields now. */
+export function typedPayee({ form, account, name, nick }: Tab): Payee {
+  return {
+    ...blankPayee(form.kind),
+    account: valueOf(account),
+    name: valueOf(name),
+    nick: valueOf(nick),
+    mobile: valueOf(form.fields.mobile),
+    email: valueOf(form.fields.email),
+  }
+}
+
+export function fill({ form, ...tab }: Tab, payee: Payee): void {
+  const values = {
+    [tab.account]: payee.account,
+    [tab.again]: payee.account,
+    ...(tab.ifsc && { [tab.ifsc]: payee.ifsc }),
+    [tab.name]: payee.name,
+    [tab.nick]: payee.nick,
+    [form.fields.mobile]: payee.mobile || countryPrefix,
+    [form.fields.email]: payee.email,
+  }
+  for (const [id, value] of Object.entries(values)) {
+    inputOf(id).value = value
+    showFieldError(id, '')
+  }
+}
+
+/** Takes what a field has no use for out of it, and leaves the caret where the customer types. */
+export function keepOnly(field: HTMLInputElement, characters: string): void {
+  const unwanted = new RegExp(`[^${characters}]`, 'g')
+  if (field.value.search(unwanted) < 0) return
+  const caret = field.value.slice(0, field.selectionStart ?? undefined).replace(unwanted, '').length
+  field.value = field.value.replace(unwanted, '')
+  field.setSelectionRange(caret, caret)
+}

@@ -1,0 +1,215 @@
+import { replaceContent, say } from '#core'
+import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
+import { tell } from '../shared/orders/notice'
+import {
+  blankPayee,
+  checkAccount,
+  checkContacts,
+  checkEmail,
+  checkMobile,
+  checkName,
+  checkOwnBank,
+  checkTypedMobile,
+  IfscField,
+  ifscId,
+  ifscRules,
+  IfscSearch,
+  inputOf,
+  isFound,
+  isLeft,
+  mobileOf,
+  needsNreAccount,
+  nreRule,
+  passes,
+  type Payee,
+  type PayeeKind,
+  PayeeVerdicts,
+  type Refusal,
+  refuseField,
+} from '../shared/payees/kit'
+import { PayeeChoices } from './add-choices'
+import { fill, labelOf, neededFields, type Tab, tabs, typedPayee, valueOf } from './add-fields'
+
+declare global {
+  interface ContentKeys {
+    /** The form that was checked last: "QX" of this bank, "OT" of another. */
+    Bcode: string
+  }
+}
+
+/** Where the customer is taken once they have read that this payee cannot be added. */
+interface Exits {
+  readonly withoutNreAccount: () => void
+  readonly registeredAlready: () => void
+}
+
+/** The add-payee form: the checks of its fields, and the payee that comes of it. */
+export class AddForm {
+  kind: PayeeKind = 'other'
+  readonly choices = new PayeeChoices()
+  readonly #verdicts = new PayeeVerdicts()
+  readonly #ifsc = new IfscField(ifscRules.addOther, this.#verdicts)
+  readonly search = new IfscSearch((branch) => this.#ifsc.take(branch))
+  readonly #page = this.#ifsc.input
+  /** Checks that the customer has not had the end of. */
+  readonly #running = new Set<Promise<boolean>>()
+  /** The account of this bank when its field was last left. */
+  #accountLeft = ''
+
+  constructor(private readonly exits: Exits) {
+    this.empty('same')
+    this.empty('other')
+  }
+
+  get #tab(): Tab {
+    return tabs[this.kind]
+  }
+
+  empty(kind: PayeeKind): void {
+    this.fill(blankPayee(kind))
+  }
+
+  fill(payee: Payee): void {
+    fill(tabs[payee.kind], payee)
+    this.#ifsc.forget()
+    this.#accountLeft = ''
+  }
+
+  accountChanged({ id, value }: HTMLInputElement): void {
+    this.#watch(passes(id, checkAccount(value, this.#tab.form)))
+  }
+
+  /** The account comes before its repetition. */
+  againChanged(field: HTMLInputElement): void {
+    const { account } = this.#tab
+    if (field.value && !valueOf(account)) this.#watch(passes(account, { code: 'FT-BenfAdd-AccNoNull' }))
+    else this.accountChanged(field)
+  }
+
+  sameBankAccountLeft(field: HTMLInputElement): void {
+    const account = valueOf(field.id)
+    if (!isLeft(field) || account === this.#accountLeft) return
+    this.#accountLeft = account
+    this.#watch(this.#productType(account).then((type) => type !== undefined))
+  }
+
+  ifscLeft(field: HTMLInputElement): void {
+    if (!isLeft(field) || this.search.isOpen || !this.#ifsc.code) return
+    this.#watch(this.#ifsc.check().then(Boolean))
+  }
+
+  nameChanged(field: HTMLInputElement): void {
+    field.value = field.value.trim()
+    const refusal = checkName(field.value, labelOf(field.id))
+    if (refusal || field.id !== this.#tab.nick) return this.#watch(passes(field.id, refusal))
+    field.value = field.value.toUpperCase()
+    if (field.value) this.#watch(this.#isNickFree(field.value))
+  }
+
+  mobileChanged({ id, value }: HTMLInputElement): void {
+    this.#watch(passes(id, checkTypedMobile(value, this.#tab.form)))
+  }
+
+  emailChanged({ id, value }: HTMLInputElement): void {
+    this.#watch(passes(id, checkEmail(value, this.#tab.form)))
+  }
+
+  typeChosen(row: Element): void {
+    if (this.choices.type.take(row).value === 'NRE') this.#watch(this.#holdsNre())
+  }
+
+  /** The payee as the summary shows them. Nothing where a check has failed: the customer has been told. */
+  async proceed(): Promise<Payee | undefined> {
+    ;(document.activeElement as HTMLElement | null)?.blur()
+    if ((await Promise.all(this.#running)).includes(false) || !this.#page.isConnected) return undefined
+    const tab = this.#tab
+    const typed = typedPayee(tab)
+    const again = valueOf(tab.again)
+    const checks = [
+      () => passes(tab.form.fields.mobile, checkMobile(typed.mobile, tab.form)),
+      () => isComplete(tab),
+      () => !tab.ifsc || passes(ifscId, checkOwnBank(this.#ifsc.code, ifscRules.addOther)),
+      () => this.#isNew({ ...typed, account: again }),
+      () => hasGoodContacts(typed, tab),
+      () => this.#isNickFree(typed.nick),
+      () => typed.account === again || passes(tab.again, { code: 'FT-BenfAdd-AccNoMat' }),
+    ]
+    for (const check of checks) if (!(await check()) || !this.#page.isConnected) return undefined
+    const looked = await (tab.ifsc ? this.#ofOtherBank() : this.#ofThisBank(typed.account))
+    return looked && { ...typed, ...looked, mobile: mobileOf(typed.mobile) }
+  }
+
+  #watch(check: Promise<boolean>): void {
+    this.#running.add(check)
+    void check.finally(() => this.#running.delete(check))
+  }
+
+  /** An answer counts only while its text stands in the field. */
+  #stillHolds(id: string, text: string): boolean {
+    return this.#page.isConnected && valueOf(id) === text
+  }
+
+  async #ofOtherBank(): Promise<Partial<Payee> | undefined> {
+    const branch = await this.#ifsc.check()
+    return branch && { ...branch, ...this.choices.chosen }
+  }
+
+  /** An account that came from a quick transfer is looked up when the customer has been in its field. */
+  async #ofThisBank(account: string): Promise<Partial<Payee> | undefined> {
+    const id = tabs.same.account
+    if (account !== this.#accountLeft) return refuseField(id, { code: 'ERR_VALID', detail: labelOf(id) })
+    const accountType = await this.#productType(account)
+    return accountType === undefined ? undefined : { accountType }
+  }
+
+  async #productType(account: string): Promise<string | undefined> {
+    const { account: id, again, form } = tabs.same
+    if (!account || account === 'null') return refuseField(id, { code: 'FT-BenfAdd-AccNoNull' })
+    const verdict = await this.#verdicts.sameBankAccount(account, form)
+    if (!this.#stillHolds(id, account)) return undefined
+    if (!isFound(verdict)) {
+      if (verdict.refusal.leaves === '') inputOf(again).value = this.#accountLeft = ''
+      return refuseField(id, verdict.refusal)
+    }
+    const broken = nreRule(undefined, verdict.found, isNREAccountAvailable)
+    if (broken) return this.#leave(broken, this.exits.withoutNreAccount).then(() => undefined)
+    showFieldError(id, '')
+    return verdict.found
+  }
+
+  async #isNickFree(nick: string): Promise<boolean> {
+    const { nick: id } = this.#tab
+    const isTaken = await this.#verdicts.nickTaken(this.kind, nick)
+    return this.#stillHolds(id, nick) && passes(id, isTaken ? { code: 'ERR-BENEF' } : undefined)
+  }
+
+  async #isNew(payee: Payee): Promise<boolean> {
+    const earlier = await this.#verdicts.alreadyRegistered(payee, this.#tab.form)
+    return !earlier || this.#leave(earlier, this.exits.registeredAlready)
+  }
+
+  async #holdsNre(): Promise<boolean> {
+    return (await this.#verdicts.holdsNre()) || this.#leave(needsNreAccount, this.exits.withoutNreAccount)
+  }
+
+  async #leave(why: Refusal, exit: () => void): Promise<false> {
+    if (this.#page.isConnected) await tell(why).then(exit)
+    return false
+  }
+}
+
+async function isComplete(tab: Tab): Promise<boolean> {
+  replaceContent('Bcode', tab.code)
+  const empty = neededFields(tab).filter((id) => !valueOf(id))
+  if (!empty.length) return true
+  empty.forEach(showFieldMissing)
+  await say('ERR_MANDATORYBN')
+  focusFirstRefused(empty)
+  return false
+}
+
+async function hasGoodContacts(payee: Payee, { form }: Tab): Promise<boolean> {
+  const refused = checkContacts(payee, form, labelOf)
+  for (const [id, refusal] of refused) await refuseField(id, refusal)
+  return refused.length === 0
+}

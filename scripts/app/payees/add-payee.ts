@@ -1,0 +1,119 @@
+import { allowanceNotice, landingSlot, replaceContent, setText, signing, usualFactor } from '#core'
+import { fromBeneBackup, leaveForHub, type Payee, type PayeeKind, register } from '../shared/payees/kit'
+import { AddForm } from './add-form'
+import { addingRules } from './add-rules'
+import { showStep, showTab, type StepName, write } from './add-view'
+import { writeUnknown } from './outcome'
+import { result, summary } from './sheets'
+import { yesOrNo } from './yes-or-no'
+
+/** One opening of the add-payee screen: form, summary, sign-off, result. */
+export class AddPayee {
+  readonly form = new AddForm({ withoutNreAccount: () => this.leave(), registeredAlready: () => this.toHub() })
+  readonly #page = document.getElementById('tab_dtls_row_main_div')!
+  #step: StepName = 'form'
+  #isProceeding = false
+  /** What the summary shows, until the bank has had its last word on it. */
+  #payee: Payee | undefined
+  /** On the phone the first tap on "other bank" after a quick transfer within the bank changes nothing. */
+  #holdsTab = false
+
+  constructor() {
+    replaceContent('UCIC', gCustomerContext.customerno)
+    const backup = morvane.app.retrieveContent('BeneBackup')
+    const handed = backup ? fromBeneBackup(backup) : undefined
+    this.#open(handed?.kind ?? 'other')
+    this.#holdsTab = lmobile && handed?.kind === 'same'
+    if (!handed || !backup?.reload) return
+    this.form.fill(handed)
+    replaceContent('BeneBackup', { ...backup, reload: false })
+  }
+
+  shown(): void {
+    void allowanceNotice(() => this.#page.isConnected)
+  }
+
+  /** What was typed in a tab goes when the customer leaves it. */
+  async switchTo(kind: PayeeKind): Promise<void> {
+    const open = this.form.kind
+    if (kind === open) return
+    const isHeld = this.#holdsTab
+    this.#holdsTab = false
+    showTab(lmobile && !isHeld ? kind : open)
+    if (isHeld || !(await yesOrNo('MRV-QPLD-BACK'))) return showTab(open)
+    this.form.empty(open)
+    this.#open(kind)
+  }
+
+  async proceed(): Promise<void> {
+    if (this.#isProceeding || this.#step !== 'form') return
+    this.#isProceeding = true
+    this.#payee = await this.form.proceed().finally(() => (this.#isProceeding = false))
+    if (!this.#payee || !this.#page.isConnected) return
+    write(summary, this.#payee)
+    this.#show('summary')
+  }
+
+  async confirm(): Promise<void> {
+    const payee = this.#payee
+    if (!payee) return
+    let hasOpened = false
+    const answer = await register(
+      payee,
+      addingRules(payee.kind, () => (hasOpened = true)),
+    )
+    if (!this.#page.isConnected) return
+    if (answer.outcome === 'done' || answer.outcome === 'unknown') return this.#end(payee, answer.outcome)
+    if (this.#step === 'summary') this.#show('summary')
+    if (answer.outcome !== 'refused' || !answer.leave) return
+    if (answer.code === 'OTP-LOCKSERVICE-FAILED') this.done()
+    else if (payee.kind === 'same' && !hasOpened && usualFactor() === 'otp') this.leave()
+    else this.toHub()
+  }
+
+  toForm(): void {
+    signing.giveUp()
+    this.#payee = undefined
+    this.#show('form')
+  }
+
+  /** The arrow of the title. */
+  back(): void {
+    if (this.#step === 'summary') this.toForm()
+    else this.toHub()
+  }
+
+  done(): void {
+    if (lmobile) this.back()
+    else this.toHub()
+  }
+
+  toHub(): void {
+    signing.giveUp()
+    leaveForHub('AddBeneficiary')
+  }
+
+  leave(): void {
+    if (lmobile) return this.toHub()
+    signing.giveUp()
+    morvane.util.launchSubScreen('UIUX_TransferOwn', landingSlot)
+  }
+
+  #open(kind: PayeeKind): void {
+    this.form.kind = kind
+    showTab(kind)
+  }
+
+  #end(payee: Payee, outcome: 'done' | 'unknown'): void {
+    this.#payee = undefined
+    write(result, payee)
+    writeUnknown(payee)
+    for (const id of ['datetime', 'datetime_same']) setText(id, morvane.app.generateDateTime())
+    this.#show(outcome === 'done' ? 'result' : 'unknown')
+  }
+
+  #show(step: StepName): void {
+    this.#step = step
+    showStep(step)
+  }
+}

@@ -1,0 +1,62 @@
+import { readList, type ReplyList } from '#core'
+import { type Answer, ask, type ServerError } from '#morvane'
+import { foundNothing, fromTableRow, type Payee, type PayeeRow } from '../shared/payees/kit'
+
+const active = { other: 'tbZolpBeneficiaryDetails', same: 'tbZolpIntrabankBeneficiary' }
+const queries = [
+  { kind: 'other', name: 'viewBenfDetails_Query', reply: 'viewBenfDetails_Res', node: active.other, status: 'A' },
+  { kind: 'same', name: 'viewbenfIntrabank1_Query', reply: '', node: active.same, status: 'A' },
+  {
+    kind: 'other',
+    name: 'viewInactiveBenfList_Query',
+    reply: 'viewInactiveBenfList_Res',
+    node: 'tbZolpInactiveBeneficiaryDetails',
+    status: 'U',
+  },
+  {
+    kind: 'same',
+    name: 'viewInactiveBenfIntrabank1_Query',
+    reply: '',
+    node: 'tbZolpInactiveIntrabankBeneficiary',
+    status: 'U',
+  },
+] as const
+
+export const isUnknownCustomer = ([error]: readonly ServerError[]): boolean => error?.errorCode === 'INVALIDCUSTOMER'
+
+interface Listing {
+  /** The newest first. */
+  readonly payees: readonly Payee[]
+  readonly isComplete: boolean
+}
+
+/** Asks for the four lists, one after the other. Nothing comes back once the bank has disowned the customer. */
+export async function askPayees(disowned: (errors: readonly ServerError[]) => void): Promise<Listing | undefined> {
+  const payees: Payee[] = []
+  let [isComplete, isDisowned] = [true, false]
+  for (const { kind, name, reply, node, status } of queries) {
+    const request = { [node]: { userId: gCustomerContext.customerno, status } }
+    const answer = await ask(name, request, { reply, async: true, paint: reply !== '' })
+    const rows = (answer.body as Record<string, ReplyList<PayeeRow>> | undefined)?.[node]
+    if (answer.status === 'success') payees.push(...readList(rows).map((row) => fromTableRow(row, kind)))
+    else if (!foundNothing(answer.errors)) isComplete = false
+    if (isDisowned || !isUnknownCustomer(answer.errors)) continue
+    isDisowned = true
+    disowned(answer.errors)
+  }
+  const since = ({ createdTs = '' }: Payee): number => Date.parse(createdTs.replace(/^([\d-]+) /, '$1T')) || 0
+  return isDisowned ? undefined : { payees: payees.sort((one, other) => since(other) - since(one)), isComplete }
+}
+
+export function askToDelete({ kind, account, ifsc, nick }: Payee): Promise<Answer<unknown>> {
+  const [name, key] =
+    kind === 'other'
+      ? ['deleteBenfDetails_Delete', { beneficiaryIfsc: ifsc }]
+      : ['deleteBenfIntrabank_Delete', { nickName: nick }]
+  const request = { [active[kind]]: { userId: gCustomerContext.customerno, beneficiaryAccountNo: account, ...key } }
+  return ask(name, request, { reply: 'deleteBenfIntrabank_Res', async: true, paint: true })
+}
+
+/** The bank lets the customer know. Nothing depends on its answer. */
+export const announceDeletion = ({ nick }: Payee): void =>
+  void ask('DeleteBeneMessage', { MSG: { nickname: nick } }, { callId: 'BeneDel', async: true })

@@ -1,0 +1,99 @@
+import { messageText, reasonOf, replaceContent, reportFailure, rowOf, say, setShown, setText, whileBusy } from '#core'
+import { closePanel, openPanel, type ServerError } from '#morvane'
+import { showAwaited } from '../shared/controls/kit'
+import { openPayeeList, type Payee, toHandOver } from '../shared/payees/kit'
+import { announceDeletion, askPayees, askToDelete, isUnknownCustomer } from './list-requests'
+import { PayeeRows, transferOf } from './list-view'
+
+const place = 'manageBen_list_row_main_div'
+const question = 'delete_ben_main_div'
+
+/** What a payee is found by. */
+const wordsOf = ({ name, nick, account, ifsc, bank, branch, mode, mobile, email }: Payee): string[] =>
+  [name, nick, account, ifsc, bank, branch, mode, mobile, email].map((word) => word.toLowerCase())
+
+const signOut = (errors: readonly ServerError[]): void =>
+  void reportFailure('BA-COM-ERROR', reasonOf(errors)).then(() => morvane.app.logoutDisplayNoUser(true))
+
+/** One opening of the list of payees. A row's number holds until the next paint: actions take the record at once. */
+export class PayeeList {
+  readonly rows = new PayeeRows()
+  #all: readonly Payee[] = []
+  #shown: readonly Payee[] = []
+  #doomed: Payee | undefined
+
+  get #isOpen(): boolean {
+    return this.rows.list.isConnected
+  }
+
+  async load(): Promise<void> {
+    replaceContent('UCIC', gCustomerContext.customerno)
+    showAwaited(place, 'waiting')
+    const listing = await whileBusy(() => askPayees((errors) => this.#isOpen && signOut(errors)))
+    if (!listing || !this.#isOpen) return
+    const { payees, isComplete } = listing
+    this.#all = payees
+    this.#paint(payees)
+    setShown('incomplete_row_main_div', !isComplete)
+    showAwaited(place, payees.length ? 'ready' : isComplete ? 'empty' : 'failed')
+    this.rows.markEnds()
+    replaceContent('isTransactionCompleted', true)
+  }
+
+  payeeOf(control: Element): Payee {
+    return this.#shown[rowOf(control)]!
+  }
+
+  /** The phone keeps the rows that hold the text. */
+  narrow(text: string): void {
+    const wanted = text.trim().toLowerCase()
+    this.#paint(this.#all.filter((payee) => wordsOf(payee).some((word) => word.includes(wanted))))
+  }
+
+  /** The web turns to the first card that has the text as a whole. */
+  find(field: HTMLInputElement): void {
+    const wanted = field.value.trim().toLowerCase()
+    const at = wanted ? this.#all.findIndex((payee) => wordsOf(payee).includes(wanted)) : 0
+    field.value = ''
+    setShown('nomatch_row_main_div', at < 0)
+    if (at >= 0) this.rows.reveal(at)
+  }
+
+  pay(payee: Payee): void {
+    if (!payee.active) return void say('BA-COM-INFO', messageText('POPMSG_ID_170'))
+    const { module, screen } = transferOf[payee.kind]
+    replaceContent('FromManToTransfer', toHandOver(payee, gCustomerContext.customerno))
+    if (lmobile) morvane.app.common_launchscreen(screen)
+    else morvane.app.customScreenLaunch(module, 'Front', screen)
+  }
+
+  askWhetherToDelete(payee: Payee): void {
+    this.#doomed = payee
+    setText('delete_ben_name', payee.name)
+    setText('delete_ben_account', payee.account)
+    openPanel(question)
+  }
+
+  spare(): void {
+    this.#doomed = undefined
+    closePanel(question)
+  }
+
+  async delete(): Promise<void> {
+    const payee = this.#doomed
+    this.spare()
+    if (!payee) return
+    const { status, errors } = await whileBusy(() => askToDelete(payee))
+    if (status === 'failure')
+      return isUnknownCustomer(errors) ? signOut(errors) : void say('ERR-ViewBenf-001', reasonOf(errors))
+    if (status === 'success') announceDeletion(payee)
+    await say(status === 'success' ? 'FT-BenfView-DeleteSuccess' : 'PAYEE-UNKNOWN')
+    if (this.#isOpen) openPayeeList()
+  }
+
+  #paint(payees: readonly Payee[]): void {
+    this.#shown = payees
+    this.rows.paint(payees)
+    setShown('nomatch_row_main_div', payees.length === 0)
+  }
+}

@@ -1,0 +1,79 @@
+import { setShown, setText, signing } from '#core'
+import { closePanel, openPanel } from '#morvane'
+import { byId } from '../shared/controls/parts'
+import { leaveForHub, offerFactor, type Payee, register, type RegistrationRules } from '../shared/payees/kit'
+import { writeUnknown } from './outcome'
+
+const panel = 'activate_ben_main_div'
+const questionBar = 'msgNav_Row_navbar_ul'
+
+const rules: RegistrationRules = {
+  source: 'list',
+  resend: 'rebuilt',
+  otp: { replyId: '', async: false },
+  ids: { otpPanel: 'otp_ben_row_sec_row_div' },
+  opened: (factor) => offerFactor(factor !== 'otp'),
+  say: {
+    expired: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_209', entry: 'empty' },
+    refusedRequest: { other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_307' } },
+    refusedCheck: { other: { code: 'ERR-ViewBenf-001', entry: 'empty', leave: true } },
+  },
+}
+
+/** Makes an inactive payee active: the question, the sign-off, the result. */
+export class Reactivation {
+  readonly #panel = byId(panel)
+  #payee: Payee | undefined
+
+  constructor() {
+    this.#panel.querySelector('.modaltoggle')!.addEventListener('click', () => this.cancel())
+  }
+
+  ask(payee: Payee): void {
+    this.#payee = payee
+    setText('activate_ben_name', payee.name)
+    setText('activate_ben_account', payee.account)
+    setShown(questionBar, true)
+    offerFactor(false)
+    openPanel(panel)
+  }
+
+  agree(): void {
+    setShown(questionBar, false)
+    this.#offer()
+  }
+
+  cancel(): void {
+    this.#payee = undefined
+    signing.giveUp()
+    closePanel(panel)
+  }
+
+  async signOff(): Promise<void> {
+    const payee = this.#payee
+    if (!payee) return
+    const answer = await register(payee, rules)
+    if (!this.#panel.isConnected) return
+    if (answer.outcome === 'done' || answer.outcome === 'unknown') return this.#end(payee, answer.outcome)
+    if (answer.outcome === 'refused' && answer.leave) {
+      this.cancel()
+      leaveForHub('ManageBen')
+    } else if (this.#payee === payee) this.#offer()
+  }
+
+  /** The button that had the focus has gone. */
+  #offer(): void {
+    offerFactor(true)
+    this.#panel.querySelector<HTMLElement>('.factor:not(.dispnone) button')?.focus()
+  }
+
+  #end(payee: Payee, outcome: 'done' | 'unknown'): void {
+    this.cancel()
+    writeUnknown(payee)
+    setText('activated_name', payee.name)
+    setText('activated_account', payee.account)
+    setText('datetime', morvane.app.generateDateTime())
+    setShown('payees_row_main_div', false)
+    setShown(outcome === 'done' ? 'success_row_main_div' : 'unknownrow_main_div', true)
+  }
+}

@@ -1,0 +1,10 @@
+import { isFree } from '#core'
+import { closePicker } from './picker'
+
+/** The device's back key closes what stands above the page as its own control does, else it leaves. */
+export const backKey = (leave: () => void) => (): void => {
+  if (!isFree() || closePicker()) return
+  const close = [...document.querySelectorAll<HTMLElement>('.modalscreen.open .modaltoggle')].at(-1)
+  if (close) close.click()
+  else leave()
+}

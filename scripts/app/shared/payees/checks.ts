@@ -1,0 +1,79 @@
+import { countryPrefix, holdsEmail, isMobileNumber } from '#core'
+import type { Notice } from '../orders/contract'
+import type { IfscRules, PayeeForm } from './forms'
+
+/** Why an entry is not taken. Each check is pure, and answers nothing for an entry that passes. */
+export interface Refusal extends Notice {
+  /** What the field holds afterwards; without it, what was typed. */
+  readonly leaves?: string
+  /** The bank has refused, and the customer may report it. */
+  readonly byBank?: boolean
+}
+type Checked = Refusal | undefined
+
+export function checkAccount(account: string, form: PayeeForm): Checked {
+  const broken = account ? form.account.find(([must]) => !must.test(account)) : undefined
+  return broken && { code: 'BA_COM_ERROR', text: broken[1], leaves: '' }
+}
+
+export const checkName = (name: string, label: string): Checked =>
+  /^[\w ]*$/.test(name) ? undefined : { code: 'BEN_NICKNAME_ERR', detail: label, leaves: '' }
+
+/** The country's prefix alone, or a stray digit or two, is no number. */
+export const mobileOf = (typed: string): string => (typed.length > countryPrefix.length ? typed : '')
+
+const looksIndian = (mobile: string): boolean => mobile.length === 12 && mobile.startsWith(countryPrefix)
+const isPossible = (mobile: string): boolean =>
+  looksIndian(mobile) ? isMobileNumber(mobile) : /^\d+$/.test(mobile) && !/^0+$/.test(mobile)
+const badMobile = ({ mobileText }: PayeeForm, leaves = countryPrefix): Refusal => ({
+  code: 'BA-COM-ERROR',
+  text: mobileText,
+  leaves,
+})
+
+/** When the field is left. The number may still be too short or too long. */
+export const checkTypedMobile = (mobile: string, form: PayeeForm): Checked =>
+  isPossible(mobile) ? undefined : badMobile(form)
+
+/** When the customer proceeds. */
+export function checkMobile(mobile: string, form: PayeeForm): Checked {
+  if (!mobileOf(mobile)) return undefined
+  if (mobile.length !== 12 && mobile.length !== 15) return badMobile(form, '')
+  return isPossible(mobile) && !/^..0+$/.test(mobile) ? undefined : badMobile(form)
+}
+
+export const checkEmail = (email: string, { checksContacts }: PayeeForm): Checked =>
+  !checksContacts || !email || holdsEmail(email)
+    ? undefined
+    : { code: 'BA_COM_ERROR', text: 'POPMSG_ID_124', leaves: '' }
+
+/** The last look at both, by the ids of their fields. */
+export function checkContacts(
+  { mobile, email }: { readonly mobile: string; readonly email: string },
+  form: PayeeForm,
+  labelOf: (field: string) => string,
+): readonly (readonly [field: string, refusal: Refusal])[] {
+  if (!form.checksContacts) return []
+  const entries = [
+    { field: form.fields.email, passes: !checkEmail(email, form) && !email.includes(' '), leaves: '' },
+    { field: form.fields.mobile, passes: !mobileOf(mobile) || isMobileNumber(mobile), leaves: countryPrefix },
+  ]
+  return entries
+    .filter(({ passes }) => !passes)
+    .map(({ field, leaves }) => [field, { code: 'ERR_VALID', detail: labelOf(field), leaves }])
+}
+
+/** Orders name the bank by another code; this is the one that a payee of another bank cannot have. */
+const ownBankPrefix = 'HVRN'
+export const checkOwnBank = (ifsc: string, { ownBank }: IfscRules): Checked =>
+  ifsc.toUpperCase().startsWith(ownBankPrefix) ? ownBank : undefined
+
+export const needsNreAccount: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_194' }
+export const brokenResidence: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_147' }
+
+/** Money for a non-resident external account must come from one. A registration has no debit account yet. */
+export function nreRule(debitType: string | undefined, payeeType: string, holdsNre: boolean): Checked {
+  if (payeeType !== 'NRE') return undefined
+  if (!holdsNre) return needsNreAccount
+  return debitType === undefined || debitType === 'NRE' ? undefined : brokenResidence
+}

@@ -1,0 +1,17 @@
+const list = 'UIUX_ManageBeneficiary'
+const hub = 'UIUX_TransferMenu'
+
+/** Opens the list of payees afresh. */
+export function openPayeeList(): void {
+  if (lmobile) return morvane.app.common_launchscreen(list)
+  gBackNavigation.screen = { subScreen: '', fromModule: 'ManageBen' }
+  morvane.app.customScreenLaunch('Transfers', 'Back', list)
+}
+
+/** The web's hub marks the entry of the module; the phone's opens on the tab of the payees. */
+export function leaveForHub(module: 'AddBeneficiary' | 'ManageBen'): void {
+  gBackNavigation.screen = { subScreen: '', fromModule: lmobile ? 'SI' : module }
+  if (!lmobile) return void morvane.app.customScreenLaunch('Transfers', 'Back', hub)
+  gMbBackNav.screen.subscreen = hub
+  morvane.util.launchScreen(hub)
+}

@@ -1,0 +1,114 @@
+import {
+  type Call,
+  type Factor,
+  mailAddress,
+  messageText,
+  payeeRecord,
+  replaceContent,
+  say,
+  setShown,
+  signOff,
+  type SignOffAnswer,
+  type SignOffRules,
+  usualFactor,
+  whileBusy,
+} from '#core'
+import { ask } from '#morvane'
+import { openPayeeList } from './gates'
+import type { Payee } from './payee'
+import { buildPayeeFraudBlock, buildPayeeRecord, readRegistration, type Source } from './records'
+
+/** How adding a payee and making one active again differ. */
+export interface RegistrationRules extends Pick<SignOffRules, 'otp' | 'resend' | 'opened' | 'say' | 'ids'> {
+  readonly source: Source
+  /** What the customer reads when the request before an MPIN fails. Without it the MPIN goes out all the same. */
+  readonly notAnnounced?: string
+}
+
+declare global {
+  interface ContentKeys {
+    /** The text of the last registration, by its kind. */
+    addBenReq: string
+    addIntraBenReq: string
+    benType: string
+  }
+}
+
+const services = { same: 'addIntraBenfDetails', other: 'addBenfDetails' }
+const unknown = { code: 'PAYEE-UNKNOWN' }
+
+/** Has a payee signed off and registered. Whatever the answer, the customer has been told what they must know. */
+export async function register(payee: Payee, rules: RegistrationRules): Promise<SignOffAnswer> {
+  if (gOffline) return demonstrate()
+  const answer = await signOff(signOffOf(payee, rules, usualFactor()))
+  if (answer.outcome !== 'done') return answer
+  replaceContent('isTransactionCompleted', true)
+  if (readRegistration(answer.body) === 'done') return answer
+  await say(unknown.code)
+  return { outcome: 'unknown' }
+}
+
+async function demonstrate(): Promise<SignOffAnswer> {
+  await say('FT-AddBenf-Success')
+  openPayeeList()
+  return { outcome: 'given up' }
+}
+
+function signOffOf(payee: Payee, { source, notAnnounced, ...own }: RegistrationRules, factor: Factor): SignOffRules {
+  let call: Call
+  /** The bank hears of the payee before an MPIN or a face comes, and once more with it. */
+  const announce = async (): Promise<boolean> => {
+    const { name, body, ...how } = call
+    const { status } = await whileBusy(() => ask(name, body, { ...how, async: true }))
+    if (status === 'success' || factor !== 'mpin' || !notAnnounced) return true
+    await say('BA_COM_ERROR', messageText(notAnnounced))
+    return false
+  }
+  return {
+    ...own,
+    factor: () => factor,
+    request: async () => {
+      call = registrationCall(payee, factor, source)
+      if (factor === 'face') await announce()
+      return call
+    },
+    carried: true,
+    // The bank keeps one payee for an account, however often it is sent.
+    repeatable: true,
+    proof: {
+      replyId: `${services[payee.kind]}_Res`,
+      service: `${services[payee.kind]}_New`,
+      ...(factor === 'mpin' && { before: announce }),
+    },
+    say: { ...own.say, wrong: { code: 'FT-BenfAdd-EnterCorrectOtp', entry: 'keep' }, unknown },
+  }
+}
+
+function registrationCall(payee: Payee, factor: Factor, source: Source): Call {
+  const road = factor === 'otp' ? 'otp' : 'proof'
+  const { customerno, mobile } = gCustomerContext
+  const RequestJson = {
+    ...buildPayeeRecord(payee, road, source, { userId: customerno, holdsNre: isNREAccountAvailable }),
+    FRMJson: payeeRecord(buildPayeeFraudBlock(payee, road, source), source === 'list'),
+  }
+  const withOtp = { GenOTP: { mobile, emailid: mailAddress() }, RequestJson }
+  if (source === 'form') keep(payee, JSON.stringify(withOtp))
+  const service = services[payee.kind]
+  const body = road === 'otp' ? withOtp : { RequestJson: { ...RequestJson, action: 'Insert' } }
+  return { name: `${service}_New`, reply: `${service}_Res`, paint: true, body }
+}
+
+function keep({ kind }: Payee, request: string): void {
+  replaceContent(kind === 'same' ? 'addIntraBenReq' : 'addBenReq', request)
+  if (kind === 'same') replaceContent('benType', 'Intra')
+}
+
+const factorRows: Readonly<Record<Factor, string>> = {
+  otp: 'sendotprow_navbar_ul',
+  mpin: 'sendmpinrow_navbar_ul',
+  face: 'sendfrsrow_navbar_ul',
+}
+/** Shows the one control with which this customer signs off, or none. */
+export function offerFactor(isOffered: boolean): void {
+  for (const [factor, row] of Object.entries(factorRows)) setShown(row, isOffered && factor === usualFactor())
+}

@@ -1,0 +1,197 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
+import { allAnswered, atBank, holdAnswer, read, sandbox, sent } from '../app'
+import { openLanding, savings } from '../transfers/transfers'
+import { activeNicknames, openAddPayee, openList, press, stranger, toSameBank, type, typeOtp } from './payees'
+
+const sameBank = { QVMAccNo: stranger, QVMAccNoconf: stranger, QVMBeneName: 'Sita Devi', QVMNikName: 'sita' }
+const otherBank = { OTHAccNo: 'AB12345', OTHAccNoConf: 'AB12345', OTHName: 'Mohan Lal', OTHNikName: 'mohan' }
+const ifsc = 'IfscCodeEnq__ifscCode'
+
+async function choose(page: Page, opener: string, name: string): Promise<void> {
+  await page.click(`#${opener}`)
+  await page.getByRole('option', { name }).click()
+}
+
+interface Registration {
+  readonly RequestJson: { readonly FRMJson: { readonly preventiveFRMReq: { readonly msgBdy: Record<string, string> } } }
+}
+
+test('a payee of another bank is found by the IFSC search, registered by OTP and listed', async () => {
+  const page = await openAddPayee()
+  assert.equal((await sent('BeneDailyLimit')).length, 1, 'the limits are told once')
+  await type(page, { ...otherBank, othermobilenumber: '919845098450', otheremail: 'mohan@example.in' })
+  await choose(page, 'BenDropInput_ul', 'Current')
+  await press(page, 'Find the IFSC')
+  await choose(page, 'BankInput_ul', 'Halvern Bank')
+  await choose(page, 'StateInput_ul', 'Tamil Nadu')
+  await choose(page, 'CityInput_ul', 'Chennai')
+  await choose(page, 'BranchInput_ul', 'T. Nagar')
+  await choose(page, 'BankInput_ul', 'Northriver Bank')
+  await press(page, 'Confirm')
+  await read(page, /marked fields/)
+  assert.equal(await page.locator('#IFSSearchModal_main_div .input-error').count(), 3, 'the lower choices have gone')
+  await choose(page, 'StateInput_ul', 'Karnataka')
+  await choose(page, 'CityInput_ul', 'Mysuru')
+  await choose(page, 'BranchInput_ul', 'Devaraja Market')
+  await press(page, 'Confirm')
+  await assertAccessible(page)
+  await press(page, 'Continue')
+  await press(page, 'Send me an OTP')
+  await typeOtp(page, '111111')
+  await press(page, 'Add this payee')
+  await read(page, /OTP/)
+  await press(page, 'Change details')
+  await press(page, 'Continue')
+  await press(page, 'Send me an OTP')
+  await typeOtp(page)
+  await press(page, 'Add this payee')
+  await page.locator('#IntraSuccessRow_main_div', { hasText: 'NRVB0000451' }).waitFor()
+
+  const { body } = (await sent('addBenfDetails_New')).at(-1)!
+  const { FRMJson, ...record } = (body as unknown as Registration).RequestJson
+  const { number } = await atBank()
+  const expected = {
+    userId: number,
+    beneficiaryAccountNo: 'AB12345',
+    beneficiaryName: 'Mohan Lal',
+    beneficiaryIfsc: 'NRVB0000451',
+    beneficiaryBankName: 'Northriver Bank',
+    beneficiaryBankAddress: 'Devaraja Market',
+    status: 'U',
+    beneficiaryAccountType: 'Current',
+    nickName: 'MOHAN',
+    transferMode: 'NEFT',
+    email: 'mohan@example.in',
+    mobilenumber: '919845098450',
+    refNo: '',
+    isNREBen: false,
+    isNREAccAvailable: false,
+  }
+  assert.deepEqual(Object.keys(body), ['GenOTP', 'RequestJson'])
+  assert.equal(JSON.stringify(record), JSON.stringify({ addBenfDetails: expected }))
+  const watched = `eventType eventSubType eventName channel userType sysTime tranDate ipAddress browserName browserVer
+    ipCountry ipCity macId deviceId deviceid userId user_id custId custName succFailFlg errorCode errorDesc addEntity1
+    addEntity2 addEntity3 addEntity4 addEntity5 payeeType payeeId payeeName payeeNickname payeeAccounttype
+    payeeAccountId payeeIfscCode payeeBankName payeeBankId payeeBranchName payeeBranchId`
+  assert.deepEqual(Object.keys(FRMJson.preventiveFRMReq.msgBdy), watched.split(/\s+/))
+
+  await press(page, 'Done')
+  await page.locator('#AddBenef.active').waitFor()
+  await openList(page)
+  assert.equal(await page.innerText('#beneficiaryDtls__nickName_0'), 'MOHAN')
+})
+
+test('the form refuses what cannot be a payee, and no registration goes out', async () => {
+  const page = await openAddPayee()
+  await press(page, 'Continue')
+  await read(page, /marked fields/)
+  assert.match(await page.innerText('#OTHName_error'), /payee’s name/)
+  await type(page, otherBank)
+  const refusals: [entry: Record<string, string>, words: RegExp][] = [
+    [{ [ifsc]: 'hvrn0000001' }, /could not confirm this IFSC/],
+    [{ [ifsc]: 'NRVB0009999' }, /No branch has this IFSC/],
+    [{ [ifsc]: 'nrvb0000412', OTHAccNoConf: 'AB12346' }, /numbers differ/],
+    [{ OTHAccNoConf: 'AB12345', OTHNikName: 'ravi' }, /has this nickname/],
+    [{ OTHNikName: 'mohan', othermobilenumber: '9198450' }, /valid mobile number/],
+    [{ otheremail: 'mohan lal@example.in' }, /check this entry: E-mail/i],
+  ]
+  for (const [entry, words] of refusals) {
+    await type(page, entry)
+    await press(page, 'Continue')
+    await read(page, words)
+    assert.equal(await page.locator('#popup_message').count(), 0, `${words} is said once`)
+  }
+
+  await toSameBank(page)
+  await type(page, { ...sameBank, QVMAccNo: stranger })
+  await type(page, { QVMAccNo: savings })
+  await press(page, 'Continue')
+  await read(page, /your own/)
+  assert.deepEqual([await page.inputValue('#QVMAccNo'), await page.inputValue('#QVMAccNoconf')], ['', ''])
+  await type(page, { QVMAccNo: '10200100077711', QVMAccNoconf: '10200100077711' })
+  await press(page, 'Continue')
+  await read(page, /already among your payees\./)
+  await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
+  assert.deepEqual(await sent('addBenfDetails_New', 'addIntraBenfDetails_New'), [])
+})
+
+test('proceeding waits for the look-up of the very account that stands in the field', async () => {
+  const page = await openAddPayee()
+  await toSameBank(page)
+  await type(page, sameBank)
+  await allAnswered(page)
+  const release = await holdAnswer('SameBnkAccValidation')
+  await type(page, { QVMAccNoconf: '999', QVMAccNo: '999' })
+  await press(page, 'Continue')
+  assert.equal(await page.isVisible('#verify_confirm_row_main_div'), false)
+  await release()
+  await read(page, /no open account/)
+  assert.equal(await page.inputValue('#QVMAccNo'), '999')
+  assert.equal(await page.isVisible('#verify_confirm_row_main_div'), false)
+})
+
+test('a payee typed in a quick transfer comes with the bank and branch of their IFSC', async () => {
+  await sandbox('reset')
+  const page = await openLanding({ layout: 'phone' })
+  await page.evaluate(() => {
+    const typed = { toAccount: '4455', IFSC: 'NRVB0000620', Name: 'Lata', Mobile: '91', Email: '' }
+    morvane.app.storeContent('BeneBackup', { toType: 'Other', ...typed, reload: true })
+    morvane.app.common_launchscreen('UIUX_AddBeneficiary')
+  })
+  await read(page, /Transfer limits/)
+  await press(page, 'Continue')
+  await page.locator('#OtherBankConfirm_main_div', { hasText: 'Panchavati, Nashik' }).waitFor()
+  assert.equal(await page.evaluate(() => morvane.app.retrieveContent('BeneBackup')?.reload), false)
+})
+
+test('after a face login the MPIN registers the payee, and the request before it does not', async () => {
+  const page = await openAddPayee({ layout: 'phone', device: 'os=ios' })
+  await page.evaluate(() => Object.assign(globalThis, { loginMode: 'FACEID' }))
+  await toSameBank(page)
+  await type(page, sameBank)
+  await press(page, 'Continue')
+  await press(page, 'Confirm with my MPIN')
+  for (const [digits, words] of [
+    ['258', /MPIN/],
+    ['1111', /Incorrect MPIN/],
+  ] as const) {
+    await page.click('#mpin1')
+    await page.keyboard.type(digits)
+    await press(page, 'Add this payee')
+    await read(page, words)
+  }
+  assert.equal((await sent('addIntraBenfDetails_New')).length, 1)
+  assert.equal((await activeNicknames()).includes('SITA'), false)
+  await page.click('#errorModal_main_div .modaltoggle')
+  await page.click('#mpin1')
+  await page.keyboard.type('2580')
+  await press(page, 'Add this payee')
+  await page.locator('#InterSuccessRow_main_div', { hasText: stranger }).waitFor()
+  assert.equal(await page.isVisible('#mpinRow_main_div'), false)
+  assert.equal((await activeNicknames()).includes('SITA'), true)
+})
+
+for (const [how, answer] of [
+  ['gets lost', { drop: true }],
+  ['holds no verdict', { act: 'at once', body: { status: 'success' } }],
+] as const) {
+  test(`when the answer ${how}, the customer is led to the list and cannot send the payee again`, async () => {
+    const page = await openAddPayee()
+    await toSameBank(page)
+    await type(page, sameBank)
+    await press(page, 'Continue')
+    await press(page, 'Send me an OTP')
+    await typeOtp(page)
+    await sandbox('next', { interface: 'ConsumerValNProcess', ...answer })
+    await press(page, 'Add this payee')
+    await read(page, /may have been carried out.*list of payees/)
+    await page.locator('#unknownrow_main_div', { hasText: 'Sita Devi' }).waitFor()
+    await page.evaluate(() => document.querySelector<HTMLElement>('#sendotprow_navbar_ul button')!.click())
+    await press(page, 'My payees')
+    await page.locator('#fgp_manageBen_list_ul', { hasText: 'SITA' }).waitFor()
+    assert.equal((await sent('addIntraBenfDetails_New')).length, 1)
+  })
+}
