@@ -46,6 +46,7 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Transfer between own accounts', 'UIUX_TransferOwn'],
   ['Transfer within halvern', 'UIUX_TransferWithin'],
   ['Transfer to other banks', 'UIUX_TransferOther'],
+  ['Favourite transfers', 'UIUX_FavouriteTransaction'],
   ['Payments and recharges', 'UIUX_PaymentsRecharge'],
   ['Mobile recharge', 'UIUX_MobileRecharge'],
   ['Pay bills', 'UIUX_ViewPayBills'],

@@ -7,6 +7,8 @@ interface Choice {
   readonly value: string
   readonly text: Text
   readonly note?: Text
+  /** Where scripts know it by another id. */
+  readonly id?: string
 }
 
 /** A statement to tick. Its value is "y" or "n". */
@@ -66,7 +68,7 @@ export const RadioGroup = ({
         <label class="choice">
           <input
             type="radio"
-            id={`${id}_option_${option.value}`}
+            id={option.id ?? `${id}_option_${option.value}`}
             name={id}
             value={option.value}
             checked={option.value === value}

@@ -1,4 +1,5 @@
 import { field, screenData } from '#page'
+import { debitCards, debitContainers, debitLine } from '../shared/transfers/debit-data'
 
 /** The lists of a transfer between own accounts: where the money goes, and who pays. */
 export const ownTransferData = screenData({
@@ -11,15 +12,10 @@ export const ownTransferData = screenData({
         AvlBal: field.text(),
         AccType: field.text(),
         AccName: field.text(),
-        AccNb: field.text(),
-        AccNote: field.text(),
+        ...debitLine,
       },
     },
-    accounts: {
-      list: true,
-      interface: 'AccountList',
-      fields: { acctId: field.text(), avlBal: field.text(), clntSrchNm: field.text(), acctTp: field.text() },
-    },
+    accounts: debitCards,
   },
   containers: {
     benef_list: {
@@ -28,18 +24,7 @@ export const ownTransferData = screenData({
       elements: ['Account__AccNum', 'Account__AvlBal', 'Account__AccName'],
       paginationstyle: 'NONE',
     },
-    selaccnumberlist: {
-      type: 'LIST',
-      nodes: ['Account'],
-      elements: ['Account__AccNb', 'Account__AccNote'],
-      paginationstyle: 'NONE',
-    },
-    fromacc_list: {
-      type: 'LIST',
-      nodes: ['accounts'],
-      elements: ['accounts__acctId', 'accounts__avlBal', 'accounts__acctTp'],
-      paginationstyle: 'NONE',
-    },
+    ...debitContainers,
     entry: { type: 'FORM', others: { amt: {}, desc: {}, toaccnum: {}, details_toaccNum: {}, details_toaccType: {} } },
   },
 })

@@ -1,6 +1,19 @@
 import { atBank } from '../app'
 import { neverTwice } from '../orders'
-import { ask, current, openLanding, openOwnTransfer, press } from './transfers'
+import {
+  anita,
+  ask,
+  current,
+  landlord,
+  open,
+  openLanding,
+  openOwnTransfer,
+  press,
+  ravi,
+  reachLastButton,
+  signedInByFace,
+  type Wish,
+} from './transfers'
 
 neverTwice({
   order: 'a transfer between own accounts',
@@ -18,3 +31,30 @@ neverTwice({
   timesDone: async () => (10_000_00 - (await atBank()).accounts[0]!.balance) / 2500_00,
   shows: (page) => page.locator('#unknownrow_main_div', { hasText: '2,500.00' }).waitFor(),
 })
+
+const toPayees: [order: string, screen: ScreenId, wish: Omit<Wish, 'amount'>, factor: 'OTP' | 'MPIN'][] = [
+  ['an NEFT transfer', 'UIUX_TransferOther', { to: ravi }, 'OTP'],
+  ['an IMPS to an account', 'UIUX_TransferOther', { to: landlord }, 'MPIN'],
+  [
+    'an IMPS by mobile number',
+    'UIUX_TransferOther',
+    { to: landlord, phone: { mobile: '919845012345', mmid: '9229134' } },
+    'OTP',
+  ],
+  ['a transfer within the bank', 'UIUX_TransferWithin', { to: anita }, 'OTP'],
+]
+for (const [order, screen, wish, factor] of toPayees) {
+  neverTwice({
+    order,
+    reach: async () => {
+      const page = await openLanding({ layout: 'phone' })
+      if (factor === 'MPIN') await signedInByFace(page)
+      await open(page, screen)
+      await ask(page, { ...wish, amount: '2500' })
+      return reachLastButton(page, factor)
+    },
+    carriedBy: factor === 'OTP' ? 'ConsumerValNProcess' : 'validateMpinFRS',
+    timesDone: async () => (await atBank()).transfers.length,
+    shows: (page) => page.locator('#unknownrow_main_div', { hasText: wish.phone ? '9845012345' : wish.to }).waitFor(),
+  })
+}

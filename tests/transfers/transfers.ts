@@ -1,9 +1,13 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { type AppOptions, isFree, openApp, signIn } from '../app'
 
 /** The steps that journeys of transfers have in common. */
 export const savings = '1020010000111'
 export const current = '2020020000113'
+/** Two payees of another bank who have one name, and one of this bank. */
+export const ravi = '918273645501'
+export const landlord = '564738291002'
+export const anita = '10200100077711'
 
 /** Signs in and goes on to the landing, as customers do. */
 export async function openLanding(options: AppOptions = {}, user?: string): Promise<Page> {
@@ -18,14 +22,15 @@ export async function openLanding(options: AppOptions = {}, user?: string): Prom
   return page
 }
 
-export async function openOwnTransfer(page: Page): Promise<void> {
-  await page.evaluate(() => {
-    if (lmobile) morvane.util.launchScreen('UIUX_TransferOwn')
-    else morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_TransferOwn')
-  })
-  await page.locator('#scr_UIUX_TransferOwn_main').waitFor()
+export async function open(page: Page, screen: ScreenId): Promise<void> {
+  await page.evaluate((id) => {
+    if (lmobile) morvane.util.launchScreen(id)
+    else morvane.app.customScreenLaunch('Transfers', 'Front', id)
+  }, screen)
+  await page.locator(`#scr_${screen}_main`).waitFor()
   await isFree(page)
 }
+export const openOwnTransfer = (page: Page): Promise<void> => open(page, 'UIUX_TransferOwn')
 
 /** What the list of own accounts shows. */
 export const balances = (page: Page): Promise<string[]> =>
@@ -40,21 +45,62 @@ export interface Wish {
   readonly from?: string
   readonly amount: string
   readonly remarks?: string
+  /** To another bank; without it the payee's own. */
+  readonly mode?: 'NEFT' | 'RTGS' | 'IMPSP2A'
+  readonly phone?: { readonly mobile: string; readonly mmid: string }
 }
 /** Fills the form and asks to go on. */
-export async function ask(page: Page, { to, from, amount, remarks = 'rent' }: Wish): Promise<void> {
-  await page.locator('#fgp_benef_list_ul button', { hasText: to }).click()
+export async function ask(page: Page, { to, from, amount, remarks = 'rent', mode, phone }: Wish): Promise<void> {
+  await page.locator('#fgp_benef_list_ul button, #fgp_benef_to_list_ul button', { hasText: to }).click()
   await isFree(page)
   if (from) {
     await page.click('#selectacdrop')
     await page.locator('#fgp_selaccnumberlist_ul li', { hasText: from }).click()
     await isFree(page)
   }
+  if (mode) await page.check(`[name=transfermode_type][value=${mode}]`)
+  if (phone) {
+    await page.check('[value=IMPSMMID]')
+    await page.fill('#mob', phone.mobile)
+    await page.fill('#mmid', phone.mmid)
+  }
   await page.fill('#amt', amount)
   await page.fill('#desc', remarks)
   await press(page, 'Continue')
 }
 export async function typeOtp(page: Page, digits = '123456'): Promise<void> {
-  await page.click('#otp1')
+  await page.click('#otp1:visible, #otpbox:visible')
   await page.keyboard.type(digits)
+}
+
+/** From the summary to the last button, with the terms accepted where there are some. */
+export async function reachLastButton(page: Page, factor: 'OTP' | 'MPIN' = 'OTP'): Promise<Locator> {
+  await page.locator('#summaryrow_main_div').waitFor()
+  if (await page.locator('#tcCheckbox').count()) await page.check('#tcCheckbox')
+  await press(page, `Confirm with ${factor}`)
+  if (factor === 'OTP') await typeOtp(page)
+  else await page.click('#mpin1').then(() => page.keyboard.type('2580'))
+  return page.getByRole('button', { name: 'Send the money' })
+}
+/** Answers what the receipt says. */
+export async function send(page: Page, factor?: 'OTP' | 'MPIN'): Promise<string> {
+  await (await reachLastButton(page, factor)).click()
+  await page.locator('#successrow_main_div').waitFor()
+  return page.innerText('#successrow_main_div')
+}
+export const signedInByFace = (page: Page): Promise<unknown> =>
+  page.evaluate(() => void Object.assign(globalThis, { loginMode: 'FRS', lFrsReg: true }))
+
+/** A request in one line, field for field. Headers and fraud records show only the fields that are named. */
+export function spelt(record: object, ...named: string[]): string {
+  const spell = ([name, value]: [string, unknown]): string => {
+    if (typeof value !== 'object' || !value) return `${name}=${name.endsWith('TS') && value ? 'date' : String(value)}`
+    const isAbridged = name === 'msgHdr' || name === 'preventiveFRMReq'
+    const fields = Object.entries(value).filter(([field]) => !isAbridged || named.includes(field))
+    return `${name}{${fields.map(spell).join(' ')}}`
+  }
+  return Object.entries(record)
+    .map(spell)
+    .join(' ')
+    .replace(/DIG\d+/g, 'DIG')
 }

@@ -17,6 +17,7 @@ import {
   Step,
   Steps,
   Summary,
+  type SummaryProps,
   TextField,
 } from '../../fragments'
 import { words } from '../../fragments/words'
@@ -25,19 +26,21 @@ import { texts } from './texts'
 
 /** What all transfer pages are made of. A page adds its own credit side: who gets the money. */
 const on = calls<TransferOps>()
-const figures = (id: string): Piece => <span id={id} class="figures" />
+export const figures = (id: string): Piece => <span id={id} class="figures" />
 
 const webSteps = [texts.stepTo, texts.stepDetails, texts.stepCheck, texts.stepConfirm]
 export const TransferSteps = (): Piece => <Steps id="transferSteps" names={webSteps} />
 
-/** The entry: the account that pays, the page's own credit side as children, then amount and remarks. */
-export const TransferDetails = ({ children }: { children: Piece }): Piece =>
+/** The entry: the account that pays, the page's own credit side as children, `how` it goes, then amount and remarks. */
+export const TransferDetails = ({ children, how, note }: { children: Piece; how?: Piece; note?: Piece }): Piece =>
   isPhone() ? (
     <Step id="UserDetailsRow_main_div" hidden>
       <DebitCards />
       <Card>
         {children}
+        {how}
         <AmountAndRemarks />
+        {note}
       </Card>
       <EntryButtons />
     </Step>
@@ -47,9 +50,11 @@ export const TransferDetails = ({ children }: { children: Piece }): Piece =>
         <Card title={texts.accounts}>
           <DebitList />
           {children}
+          {how}
         </Card>
         <Card title={texts.howMuch}>
           <AmountAndRemarks />
+          {note}
           <EntryButtons />
         </Card>
       </Beside>
@@ -116,8 +121,19 @@ const EntryButtons = (): Piece => (
 )
 
 const confirm = on((app) => app.confirmTransfer())
+
+interface TransferSummaryProps {
+  /** Who gets the money, where a name and an account do not say it. */
+  readonly to?: Piece
+  /** What else the customer should check. */
+  readonly facts?: SummaryProps['facts']
+  /** The terms to accept before the order. */
+  readonly terms?: Piece
+  /** They are only mentioned, beside the OTP. */
+  readonly termsAtOtp?: boolean
+}
 /** Some transfers keep their amount without grouping: customers read it grouped all the same. */
-const SummaryCard = (): Piece => (
+const SummaryCard = ({ to, facts = [] }: TransferSummaryProps): Piece => (
   <Card {...onWeb(texts.check)}>
     <Summary
       facts={[
@@ -144,7 +160,7 @@ const SummaryCard = (): Piece => (
         },
         {
           name: texts.to,
-          value: (
+          value: to ?? (
             <>
               <span id="toacc_name" />
               <br />
@@ -152,17 +168,19 @@ const SummaryCard = (): Piece => (
             </>
           ),
         },
+        ...facts,
         { name: texts.remarks, value: <span id="verify_Desc" /> },
       ]}
     />
   </Card>
 )
 
-export const TransferSummary = ({ termsAtOtp = false }: { termsAtOtp?: boolean }): Piece => (
+export const TransferSummary = ({ terms, termsAtOtp, ...shown }: TransferSummaryProps): Piece => (
   <Step id="summaryrow_main_div" hidden>
     {isPhone() ? (
       <>
-        <SummaryCard />
+        <SummaryCard {...shown} />
+        {terms}
         <ButtonBar id="sendotprow_navbar_ul">
           <Button label={texts.sendOtp} data-on-click={confirm} />
         </ButtonBar>
@@ -175,9 +193,10 @@ export const TransferSummary = ({ termsAtOtp = false }: { termsAtOtp?: boolean }
       </>
     ) : (
       <Beside even>
-        <SummaryCard />
+        <SummaryCard {...shown} />
         <Card id="detailbtnow_btn_navbar_ul" title={texts.stepConfirm}>
           <p>{words.otpNext}</p>
+          {terms}
           <ButtonBar>
             <Button label={texts.sendOtp} data-on-click={confirm} />
             {cancel()}
@@ -204,8 +223,16 @@ const sendByOtp = (): Piece => <Button label={texts.send} data-on-click={on((app
 
 interface TransferReceiptProps {
   readonly title?: Text
+  /** The payee's bank is named in place of the branch that paid, and so is the mode. */
+  readonly toOtherBank?: boolean
 }
-export const TransferReceipt = ({ title = texts.sent }: TransferReceiptProps): Piece => (
+const bankLine = (): Piece => (
+  <>
+    <br />
+    <span id="succ_bankadd" />
+  </>
+)
+export const TransferReceipt = ({ title = texts.sent, toOtherBank }: TransferReceiptProps): Piece => (
   <>
     <Step id="successrow_main_div" hidden>
       <Receipt
@@ -217,8 +244,7 @@ export const TransferReceipt = ({ title = texts.sent }: TransferReceiptProps): P
         from={
           <>
             {figures('Acno_From')}
-            <br />
-            <span id="succ_bankadd" />
+            {!toOtherBank && bankLine()}
           </>
         }
         to={
@@ -226,15 +252,23 @@ export const TransferReceipt = ({ title = texts.sent }: TransferReceiptProps): P
             <span id="From_acc_name" />
             <br />
             {figures('Acno_Succ')}
+            {toOtherBank && bankLine()}
           </>
         }
         facts={[
+          ...(toOtherBank ? [{ name: texts.mode, value: <span id="succ_mode" /> }] : []),
           { name: texts.remarks, value: <span id="succ_comment" /> },
           { id: 'balanceAfter', name: texts.balanceAfter, value: rupees('Bal_Trxn') },
         ]}
       >
         <Button label={texts.share} look="quiet" icon="share" data-on-click={on((app) => app.shareTransfer())} />
-        <Button label={texts.keep} look="quiet" icon="star" data-on-click={on((app) => app.addToFavourites())} />
+        <Button
+          id="favouriteicon"
+          label={texts.keep}
+          look="quiet"
+          icon="star"
+          data-on-click={on((app) => app.addToFavourites())}
+        />
       </Receipt>
       <ButtonBar id="donebtnow_btn_navbar_ul">{done()}</ButtonBar>
     </Step>
@@ -302,7 +336,7 @@ export const TransferPanels = (): Piece => (
         maxlength={20}
         autocomplete="off"
       />
-      <Button id="element_button_18" label={texts.save} data-on-click={on((app) => app.saveToFavourites())} />
+      <Button id="element_button_18" label={texts.save} data-on-click={on((app) => app.saveFavOAT())} />
     </Panel>
   </>
 )

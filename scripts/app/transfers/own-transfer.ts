@@ -1,26 +1,14 @@
 import { type DebitAccount, messageText, refuse, say, setShown, shownAmount, takeContent } from '#core'
-import { guard, screenView } from '#morvane'
+import { screenView } from '#morvane'
 import { balanceOf, type CreditSide, kindOf, TransferFlow } from '../shared/transfers/kit'
 import type { ownTransferData } from '../../../screens/transfers/own-data'
 import { ownRules } from './own-rules'
+import { readStoredOrder, type StoredOrder } from './stored-order'
 
 const page = screenView<typeof ownTransferData>()
 const searchRow = 'searchiconrow_main_div'
 /** A shorter list is read faster than searched. */
 const longList = 8
-
-interface StoredOrder {
-  readonly dbtrAcctId?: string
-  readonly cdtrAcctId?: string
-  readonly amt?: string
-  readonly pmtDesc?: string
-}
-interface StoredFavourite {
-  readonly initiateDigiOrderRequest?: { readonly msgBdy?: { readonly initiateOrderReq?: StoredOrder } }
-}
-const orderIn = (favourite: string): StoredOrder =>
-  guard('Stored transfer', () => JSON.parse(favourite) as StoredFavourite)?.initiateDigiOrderRequest?.msgBdy
-    ?.initiateOrderReq ?? {}
 
 const rowOf = (account: DebitAccount): Record<string, string> => ({
   AccNum: account.foracid,
@@ -44,8 +32,8 @@ export class OwnTransfer extends TransferFlow {
     if (fault) return void refuse(fault).then(() => this.leave())
     setShown(searchRow, accounts.length >= longList)
     this.listCredits()
-    const favourite = takeContent('FAVJSON')
-    if (favourite) this.#repeat(orderIn(favourite))
+    const favourite = readStoredOrder(takeContent('FAVJSON') ?? '')
+    if (favourite) this.#repeat(favourite)
     else void this.learnAbout({ account: accounts[0]!.foracid })
   }
 
@@ -75,12 +63,14 @@ export class OwnTransfer extends TransferFlow {
   }
 
   /** Both accounts must still be the customer's; otherwise they choose anew. */
-  #repeat({ dbtrAcctId, cdtrAcctId, amt = '', pmtDesc = '' }: StoredOrder): void {
-    const [from, to] = [dbtrAcctId, cdtrAcctId].map((id) => this.debit.accounts.find(({ foracid }) => foracid === id))
+  #repeat(order: StoredOrder): void {
+    const [from, to] = [order.from, order.account].map((id) =>
+      this.debit.accounts.find(({ foracid }) => foracid === id),
+    )
     if (!from || !to) return
     this.repeatsFavourite = true
     this.creditTo(this.#side(to), from)
-    page.write('amt', shownAmount(amt))
-    page.write('desc', pmtDesc)
+    page.write('amt', shownAmount(order.amount))
+    page.write('desc', order.remarks)
   }
 }

@@ -97,6 +97,8 @@ const featuresForMinors = [
   'UIUX_DashboardHome',
   'UIUX_AccountDashboard',
   'UIUX_RedeemDeposit',
+  'UIUX_TransferOther',
+  'UIUX_TransferWithin',
 ].map((featureName) => ({
   products: '1060',
   featureName,

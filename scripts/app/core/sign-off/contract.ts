@@ -77,6 +77,8 @@ export interface Saying {
   readonly code: string
   /** The message whose text fills its place; for a refusal of the bank its own words, when this is left out. */
   readonly text?: string
+  /** The message whose text follows as a paragraph of its own. */
+  readonly clause?: string
   readonly entry?: 'keep' | 'empty'
   /** Ends the sign-off once the customer has read it; the answer says that the screen is to be left. */
   readonly leave?: boolean

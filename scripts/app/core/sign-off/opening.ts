@@ -132,10 +132,10 @@ export class Opening {
     return this.#close({ outcome: 'refused', code, reason, leave: saying.leave === true }, told)
   }
 
-  async tell({ code, text, entry, spent, wait }: Saying, words = ''): Promise<void> {
+  async tell({ code, text, clause, entry, spent, wait }: Saying, words = ''): Promise<void> {
     if (entry === 'empty') this.emptyEntries()
     if (spent && this.isWanted) runOutCountdown(this.ids.countdown)
-    const filling = text ? messageText(text) : words
+    const filling = (text ? messageText(text) : words) + (clause ? `\n\n${messageText(clause)}` : '')
     const read = filling ? say(code, filling) : say(code)
     if (wait) countInMessage(words, this.ids.countdown)
     if (words) this.#offerReport(words)

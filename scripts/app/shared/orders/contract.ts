@@ -12,8 +12,8 @@ export interface Notice {
 export interface Problem extends Notice {
   /** Where it shows. */
   readonly fields?: readonly string[]
-  /** Those fields are emptied, too. */
-  readonly empties?: boolean
+  /** What those fields hold afterwards; without it, what was typed. */
+  readonly leaves?: string
 }
 
 /** What the bank's answer says of an order. */

@@ -83,7 +83,7 @@ export class PendingOrder<Entry, Order> {
   /** A reply that cannot be read says nothing, and neither does a yes without its reference. */
   #judge(reply: ReplyBody): Verdict {
     const verdict = guard('Reply to an order', () => this.rules.judge(reply))
-    const lacksReference = verdict && 'reference' in verdict && !verdict.reference && !this.rules.unreferenced
+    const lacksReference = verdict?.outcome === 'accepted' && !verdict.reference && !this.rules.unreferenced
     return !verdict || lacksReference ? { outcome: 'unknown' } : verdict
   }
 

@@ -1,4 +1,5 @@
 export {
+  brokenResidence,
   checkAccount,
   checkContacts,
   checkEmail,
@@ -19,6 +20,7 @@ export { IfscSearch, ifscSearchNames } from './ifsc-search'
 export { blankPayee, type Payee, type PayeeKind } from './payee'
 export { offerFactor, register, type RegistrationRules } from './registration'
 export { fromBeneBackup, fromTableRow, type PayeeRow, toHandOver } from './shapes'
-/** @public For the transfers to payees, the quick transfers and standing instructions. */
-export { fromChooseRow, fromHandOver, fromIntraBeneficiary, fromLovSI, toBeneBackup } from './shapes'
+export { fromChooseRow, fromHandOver } from './shapes'
+/** @public For the quick transfers and standing instructions. */
+export { fromIntraBeneficiary, fromLovSI, toBeneBackup } from './shapes'
 export { foundNothing, isFound, PayeeVerdicts } from './verdicts'

@@ -1,21 +1,26 @@
-import { type Paise, readPaise } from '#core'
-import { amountAbove, amountBelow } from '../orders/amount'
+import { isMobileNumber, type Paise, readPaise } from '#core'
+import { amountAbove, amountBelow, readAmount } from '../orders/amount'
 import type { Notice, Problem } from '../orders/contract'
 import { brokenResidence } from '../payees/checks'
-import type { Check, TransferEntry } from './contract'
+import type { Check, CreditSide, PayeeSide, TransferEntry } from './contract'
 
 const own = (text: string): Notice => ({ code: 'BA-COM-ERROR', text })
+const somethingMissing = 'BA_UPS_ERR_MANDATORY_FLD_MISSING'
 const missing = (fields: readonly string[]): readonly Problem[] =>
-  fields.length ? [{ code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING', fields }] : []
+  fields.length ? [{ code: somethingMissing, fields }] : []
 const debitField = 'selectacdrop'
 const creditField = 'toaccnum'
 const amountField = 'amt'
 const remarksField = 'desc'
-export const entryFields = [debitField, creditField, amountField, remarksField] as const
+export const entryFields = [debitField, creditField, amountField, remarksField, 'mob', 'mmid'] as const
 
 export const debitChosen: Check = ({ from }) => missing(from ? [] : [debitField])
 export const mayPay: Check = ({ mandate }) => (mandate ? [mandate] : [])
-export const keepsResidence: Check = ({ breaksResidence }) => (breaksResidence ? [brokenResidence] : [])
+export const residenceKept =
+  (notice: Notice): Check =>
+  ({ breaksResidence }) =>
+    breaksResidence ? [notice] : []
+export const keepsResidence = residenceKept(brokenResidence)
 
 /** Letters, digits and spaces: the other bank's systems take no more. */
 export const areRemarks = (remarks: string): boolean => /^[A-Za-z0-9 ]+$/.test(remarks) && remarks !== 'null'
@@ -24,10 +29,43 @@ export const complete: Check = ({ to, amount, remarks }) => {
   const isDescribed = areRemarks(remarks)
   const empty = [!to && creditField, !amount.trim() && amountField].filter((field) => field !== false)
   return [
-    ...(isDescribed ? [] : [{ code: 'FT-INV-RMRKS', fields: [remarksField], empties: true }]),
-    ...(isDescribed ? missing(empty) : [{ code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING', fields: empty }]),
+    ...(isDescribed ? [] : [{ code: 'FT-INV-RMRKS', fields: [remarksField], leaves: '' }]),
+    ...(isDescribed ? missing(empty) : [{ code: somethingMissing, fields: empty }]),
   ]
 }
+
+export const amountGiven: Check = ({ amount }) => missing(amount.trim() ? [] : [amountField])
+export const oneRupee: Check = ({ amount }) => amountBelow(100, amount, amountField, { code: 'FT-INV-AMT' })
+/** The field alone says what it wants. */
+export const someAmount: Check = ({ amount }) => missing((readAmount(amount) ?? 0) < 100 ? [amountField] : [])
+export const described: Check = ({ remarks }) => {
+  if (areRemarks(remarks)) return []
+  const isEmpty = remarks === '' || remarks === 'null'
+  return isEmpty ? missing([remarksField]) : [{ code: 'FT-INV-RMRKS', fields: [remarksField], leaves: '' }]
+}
+export const reachableByMobile: Check<PayeeSide> = ({ to }) => {
+  const { mobile = '', mmid = '' } = to?.phone ?? {}
+  return [
+    ...(isMobileNumber(mobile) ? [] : [{ ...own('POPMSG_ID_177'), fields: ['mob'], leaves: '91' }]),
+    ...missing(mmid.length < 7 ? ['mmid'] : []),
+  ]
+}
+
+/** Asks every one of them. That something is missing is told once, at the end. */
+export const allOf =
+  <To extends CreditSide>(...checks: readonly Check<To>[]): Check<To> =>
+  (entry) => {
+    const problems = checks.flatMap((check) => check(entry))
+    const gaps = problems.filter(({ code }) => code === somethingMissing)
+    return [
+      ...problems.filter((problem) => !gaps.includes(problem)),
+      ...missing(gaps.flatMap(({ fields = [] }) => fields)),
+    ]
+  }
+export const firstOf =
+  <To extends CreditSide>(...checks: readonly Check<To>[]): Check<To> =>
+  (entry) =>
+    firstProblems(checks, entry)
 
 export const atLeast =
   (least: Paise, text: string): Check =>

@@ -1,5 +1,6 @@
 import type { DebitAccount, Factor, Paise, ReplyBody, Road, SignOffRules } from '#core'
 import type { Notice, Problem, Verdict } from '../orders/contract'
+import type { Payee } from '../payees/payee'
 
 /** Where the money goes. A registered payee has more to say: rules are written for a type of their own. */
 export interface CreditSide {
@@ -7,6 +8,12 @@ export interface CreditSide {
   readonly name: string
   /** "NRE" for a non-resident external account. The bank is asked where this is not known. */
   readonly productType?: string
+}
+
+/** Somebody else, registered or typed. */
+export interface PayeeSide extends CreditSide, Payee {
+  /** What an IMPS by mobile number goes to in place of the account. The number begins with the country's prefix. */
+  readonly phone?: { readonly mobile: string; readonly mmid: string }
 }
 
 /** What stands on the page when the customer wants to go on. */
@@ -41,6 +48,8 @@ export interface TransferRules<To extends CreditSide = CreditSide> {
   /** The operation that an account may be restricted for. */
   readonly restriction: string
   readonly checks: readonly Check<To>[]
+  /** Told when an NRE account is to be paid from another kind, where the usual words do not fit. */
+  readonly brokenResidence?: Notice
   /**
    * What the bank must say before the summary.
    * Nothing comes back when the customer has been told why they cannot go on.
@@ -48,6 +57,8 @@ export interface TransferRules<To extends CreditSide = CreditSide> {
   readonly enquire?: (transfer: Transfer<To>) => Promise<Transfer<To> | undefined>
   readonly summary: (transfer: Transfer<To>) => SummaryTexts
 
+  /** What the bank must say between the customer's confirmation and the order; it answers as `enquire` does. */
+  readonly beforeOrder?: (transfer: Transfer<To>) => Promise<Transfer<To> | undefined>
   readonly order: OrderForm<To>
   readonly signOff: Pick<SignOffRules, 'resend' | 'say'> & {
     readonly request: string
@@ -62,11 +73,22 @@ export interface TransferRules<To extends CreditSide = CreditSide> {
   /** Brings the balances up to date: `refreshCustomer`, or `refreshBalance` of the account that paid. */
   readonly refresh: (transfer: Transfer<To>) => void
 
+  /** What stands otherwise than for a transfer between own accounts: on the receipt, and in `ReqBackup`. */
+  readonly receipt?: (transfer: Transfer<To>) => ReceiptTexts
+  readonly backup?: (transfer: Transfer<To>) => { readonly BankAdd?: string; readonly Name: string }
+  /** What the customer passes on of the receipt, where it is not the usual sentence; the web may have a letter. */
+  readonly shareText?: (transfer: Transfer<To>, reference: string) => string
+  readonly letter?: (transfer: Transfer<To>, reference: string) => Letter
+
   readonly favourite: {
     readonly txntype: (transfer: Transfer<To>) => string
     readonly scrid: 'FT_INTERBANKTRANSFER' | 'FT_TransferOwn' | 'FT_Intrabank'
     /** Stands in the saved order for whoever lists it. */
     readonly display: (transfer: Transfer<To>) => object
+    /** Is saved beside the order. */
+    readonly beside?: (transfer: Transfer<To>, factor: Factor) => object
+    /** A repeated one leads back to the favourites from its receipt, too. */
+    readonly returns?: boolean
     /** Where the order's copy and the record wait for the customer to save it. */
     readonly keys: { readonly order: FavouriteKey; readonly record: FavouriteKey }
   }
@@ -81,6 +103,16 @@ interface SummaryTexts {
   readonly accbal_verify: string
   readonly toacc_name: string
   readonly toacc_num: string
+  readonly [line: string]: string
+}
+interface ReceiptTexts {
+  /** Where the money went. */
+  readonly Acno_Succ: string
+  readonly [line: string]: string
+}
+interface Letter {
+  readonly subject: string
+  readonly body: string
 }
 
 /** An order as the bank takes it. */
@@ -90,10 +122,14 @@ export interface OrderForm<To extends CreditSide = CreditSide> {
   readonly body: (transfer: Transfer<To>, more: object) => object
   /** What the fraud watch knows it by; without a road the order carries no record for it. */
   readonly road?: Road
+  /** What the fraud watch learns otherwise than of a payment to an account. */
+  readonly watched?: (transfer: Transfer<To>) => object
+  /** Names the app in the bank's header, where the usual placeholder will not do. */
+  readonly appId?: () => string
   /** Whether the bank's header carries a number of its own, by the way of signing off. */
   readonly numbered: (factor: Factor) => boolean
   /** What goes with the request for an OTP, and what beside the order. */
-  readonly payee: (transfer: Transfer<To>) => { readonly GenOTP: object; readonly RequestJson?: object }
+  readonly payee: (transfer: Transfer<To>, factor: Factor) => { readonly GenOTP: object; readonly RequestJson?: object }
 }
 
 type FavouriteKey = 'neftFavReq' | 'neftFavReqFav' | 'OATFavReq' | 'withinAccount' | 'intraFavReq' | 'IntraAccount'
@@ -117,6 +153,7 @@ interface TransferState extends Record<FavouriteKey, string> {
   DBTAccBalance: string
   DBTbankAddress: string
   SENDERBRANCH: string
+  SENDERIFSC: string
   /** The credit side. */
   FromAcc_IB: string
   SelectedPayeeDetails: object | ''

@@ -70,7 +70,8 @@ export class DebitSide {
   offer(payer?: DebitAccount): void {
     if (lmobile) return this.#offerCards(payer ? [payer] : this.accounts)
     this.#offerLines(this.accounts)
-    if (payer) this.take(payer)
+    const known = payer ?? (this.accounts.length === 1 ? this.accounts[0] : undefined)
+    if (known) this.take(known)
   }
 
   #offerCards(accounts: readonly DebitAccount[]): void {

@@ -1,23 +1,42 @@
 export {
+  allOf,
+  amountGiven,
   areRemarks,
   atLeast,
   complete,
   debitChosen,
+  described,
+  firstOf,
   keepsResidence,
   mayPay,
+  oneRupee,
   otherAccount,
+  reachableByMobile,
+  residenceKept,
+  someAmount,
   withinBalance,
 } from './checks'
+export { type ClearingMode, clearingOrder, judgeClearing, withSenderIfsc } from './clearing-order'
 export { balanceOf, kindOf } from './debit-side'
+export { leaveFor } from './exits'
 export { saveFavourite } from './favourites'
+export {
+  impsAppId,
+  impsFailed,
+  impsToAccount,
+  impsToMobile,
+  judgeImps,
+  remarksLead,
+  sharedToAccount,
+  sharedToMobile,
+  tenDigits,
+} from './imps-order'
+export { showMinorLimits } from './limits'
+export { type Mode, openModes, showMode, tickedMode } from './mode-choice'
 export { backKey, transferOps } from './ops'
 export { judgeOrder } from './reply'
-export { sameBankOrder } from './request'
-export { shareByMail, shareBySms } from './share'
+export { ownBankCode, payeeIds, sameBankOrder } from './request'
+export { shareByMail, shareBySms, shareText } from './share'
 export { TransferFlow } from './transfer-flow'
 export type { Refusals as OrderRefusals } from './reply'
-export type { CreditSide, Favourite, TransferRules } from './contract'
-/** @public For transfers to payees. */
-export type { TransferOps } from './ops'
-/** @public For transfers to payees. */
-export type { Check, Transfer, TransferEntry } from './contract'
+export type { CreditSide, Favourite, PayeeSide, Transfer, TransferRules } from './contract'

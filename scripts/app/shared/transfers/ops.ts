@@ -1,5 +1,6 @@
 import { isFree, rowOf, signing } from '#core'
 import { openPanel } from '#morvane'
+import { closePicker } from '../controls/picker'
 import type { CreditSide } from './contract'
 import type { TransferFlow } from './transfer-flow'
 
@@ -30,7 +31,7 @@ export interface TransferOps {
   shareTransferBySms: () => void
   shareTransferByMail: () => void
   addToFavourites: () => void
-  saveToFavourites: () => void
+  saveFavOAT: () => void
 }
 
 export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): TransferOps {
@@ -59,7 +60,7 @@ export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): 
     shareTransferBySms: () => transfer.receipt?.shareBySms(),
     shareTransferByMail: () => transfer.receipt?.shareByMail(),
     addToFavourites: () => void transfer.receipt?.nameFavourite(),
-    saveToFavourites: () => void transfer.receipt?.saveFavourite(),
+    saveFavOAT: () => void transfer.receipt?.saveFavourite(),
   }
 }
 
@@ -67,7 +68,7 @@ export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): 
 export const backKey =
   <To extends CreditSide>(transfer: TransferFlow<To>) =>
   (): void => {
-    if (!isFree()) return
+    if (closePicker() || !isFree()) return
     const close = [...document.querySelectorAll<HTMLElement>('.modalscreen.open .modaltoggle')].at(-1)
     if (close) close.click()
     else transfer.back()

@@ -1,18 +1,19 @@
-import { formatPaise, messageText, readPaise, receiptStamp, replaceContent, say, setShown } from '#core'
+import { formatPaise, isWeb, messageText, readPaise, receiptStamp, replaceContent, say, setShown } from '#core'
 import { closePanel, openPanel } from '#morvane'
 import type { CreditSide, Transfer, TransferRules } from './contract'
 import { favouritePanel, hasRoomForFavourite, saveFavourite } from './favourites'
 import { favouriteOf } from './request'
-import { shareByMail, shareBySms } from './share'
+import { shareByMail, shareBySms, shareText } from './share'
 
 const sharePanel = 'ShareModal_main_div'
 const write = (id: string, value: string): void => morvane.data.setElemValue(id, value)
 
 /** What the customer needs to find a transfer in the history that nobody has confirmed. */
-export function showUnknown({ from, to, amount }: Transfer): void {
+export function showUnknown<To extends CreditSide>(rules: TransferRules<To>, transfer: Transfer<To>): void {
+  const { from, to, amount } = transfer
   write('unknown_amt', formatPaise(amount))
   write('unknown_from', from.foracid)
-  write('unknown_to', to.account)
+  write('unknown_to', rules.receipt?.(transfer).Acno_Succ ?? to.account)
   write('unknown_time', receiptStamp())
 }
 
@@ -21,18 +22,21 @@ interface Carried<To extends CreditSide> {
   readonly reference: string
   /** JSON text of the order, for a favourite. */
   readonly order: string
-  readonly shareText: string
 }
 
 /** A transfer that the bank has carried out, and what the customer can do with it. */
 export class Receipt<To extends CreditSide> {
   #isSaving = false
+  readonly #shareText: string
 
   constructor(
     readonly rules: TransferRules<To>,
     readonly carried: Carried<To>,
   ) {
-    gCustomMessage = carried.shareText
+    const { transfer, reference } = carried
+    this.#shareText =
+      rules.shareText?.(transfer, reference) ?? shareText(transfer, rules.summary(transfer).accbal_verify, reference)
+    gCustomMessage = this.#shareText
     gisFavSet = false
   }
 
@@ -50,14 +54,16 @@ export class Receipt<To extends CreditSide> {
     write('succ_comment', remarks)
     write('Date_Times', receiptStamp())
     write('txnid_no', reference)
+    for (const [id, value] of Object.entries(this.rules.receipt?.(transfer) ?? {})) write(id, value)
   }
 
   shareBySms = (): void => {
-    shareBySms(this.carried.shareText)
+    shareBySms(this.#shareText)
     closePanel(sharePanel)
   }
   shareByMail = (): void => {
-    shareByMail(messageText('FT-SHARE-EMAIL-SUBJECT'), this.carried.shareText)
+    const letter = isWeb() ? this.rules.letter?.(this.carried.transfer, this.carried.reference) : undefined
+    shareByMail(letter?.subject ?? messageText('FT-SHARE-EMAIL-SUBJECT'), letter?.body ?? this.#shareText)
     closePanel(sharePanel)
   }
 

@@ -5,13 +5,19 @@ interface OrderResult {
   readonly sts?: ReplyText
   readonly txnId?: ReplyText
   readonly chnlTxnId?: ReplyText
+  readonly rtrvlRfNb?: ReplyText
 }
-const references = ({ txnId, chnlTxnId }: OrderResult): { txnId: string; chnlTxnId: string } => ({
+const references = ({
+  txnId,
+  chnlTxnId,
+  rtrvlRfNb,
+}: OrderResult): Record<'txnId' | 'chnlTxnId' | 'rtrvlRfNb', string> => ({
   txnId: readText(txnId),
   chnlTxnId: readText(chnlTxnId),
+  rtrvlRfNb: readText(rtrvlRfNb),
 })
 
-/** What the customer reads for a reason of the bank, by its code or its words. */
+/** What the customer reads for a reason of the bank, by its code or its words; `other` stands for the rest. */
 interface Refused extends Notice {
   readonly leave?: boolean
 }
@@ -26,19 +32,20 @@ const shown = (reason: string): string =>
  * error and rejects nothing, nobody knows how it ended.
  */
 export const judgeOrder =
-  (reference: (given: ReturnType<typeof references>) => string, refusals: Refusals) =>
+  (
+    reference: (given: ReturnType<typeof references>) => string,
+    refusals: Refusals,
+    name = 'initiateDigiOrderResponse',
+  ) =>
   (reply: ReplyBody): Verdict => {
-    const {
-      result,
-      code,
-      reason,
-      body = {},
-    } = readVerdict(reply.initiateDigiOrderResponse as ReplyMessage<OrderResult>)
+    const { result, code, reason, body = {} } = readVerdict(reply[name] as ReplyMessage<OrderResult>)
     const state = readText(body.sts)
     if (result === 'ok' && state !== 'RJCT') return { outcome: 'accepted', reference: reference(references(body)) }
     const isClearNo = result === 'error' && state !== 'ACPT' && Boolean(code || reason || state === 'RJCT')
     if (!isClearNo) return { outcome: 'unknown' }
-    const { leave = false, ...notice } = refusals[code] ?? refusals[reason] ?? { code: 'BA-COM-ERROR' }
+    const { leave = false, ...notice } = refusals[code] ??
+      refusals[reason] ??
+      refusals.other ?? { code: 'BA-COM-ERROR' }
     const words: Partial<Notice> = notice.text ? {} : reason ? { detail: shown(reason) } : { text: 'BA_GENERIC_ERROR' }
     return { outcome: 'refused', notice: { ...notice, ...words }, leave }
   }

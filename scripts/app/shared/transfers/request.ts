@@ -1,5 +1,8 @@
 import { type BankRequest, type Factor, mailAddress, paymentRecord, plainPaise, readPaise } from '#core'
-import type { CreditSide, Favourite, OrderForm, Transfer, TransferRules } from './contract'
+import type { CreditSide, Favourite, OrderForm, PayeeSide, Transfer, TransferRules } from './contract'
+
+/** The bank's own code in an order. */
+export const ownBankCode = 'HLVN0000001'
 
 interface SameBankFields {
   readonly acctNm: string
@@ -40,6 +43,9 @@ export function sameBankOrder(
   }
 }
 
+/** By these the bank knows a registered payee, and since when. */
+export const payeeIds = ({ id = '', createdTs = '' }: PayeeSide): object => ({ benId: id, benCrtdTS: createdTs })
+
 /** The order under its name, with the bank's header behind its body. */
 function orderBlock<To extends CreditSide>(
   form: OrderForm<To>,
@@ -50,16 +56,15 @@ function orderBlock<To extends CreditSide>(
   const order: BankRequest & { msgBdy: object } = { msgBdy: form.body(transfer, more) }
   if (form.numbered(factor)) morvane.app.buildMsgHeaderCust(order)
   else morvane.app.buildMsgHeader(order)
+  if (form.appId) Object.assign(order.msgHdr!, { appId: form.appId() })
   return { [form.name]: order }
 }
 
-function watched<To extends CreditSide>(
-  { road }: OrderForm<To>,
-  { from, to, amount, senderIfsc: ifsc }: Transfer<To>,
-): object {
+function watched<To extends CreditSide>({ road, watched: more }: OrderForm<To>, transfer: Transfer<To>): object {
   if (!road) return {}
+  const { from, to, amount, senderIfsc: ifsc } = transfer
   const payer = { account: from.foracid, available: readPaise(from.avlBal) ?? 0, ...(ifsc && { ifsc }) }
-  return { preventiveFRMReq: paymentRecord({ road, amount, from: payer, to }) }
+  return { preventiveFRMReq: { ...paymentRecord({ road, amount, from: payer, to }), ...more?.(transfer) } }
 }
 
 /** The order together with its request for an OTP. A sign-off by MPIN or face carries the order alone. */
@@ -69,7 +74,7 @@ export function transferRequest<To extends CreditSide>(
   factor: Factor,
 ): Record<string, object> {
   const { customerno, mobile } = gCustomerContext
-  const beside = order.payee(transfer)
+  const beside = order.payee(transfer, factor)
   return {
     GenOTP: {
       mobile,
@@ -88,7 +93,11 @@ export const favouriteOrder = <To extends CreditSide>(
   { order, favourite }: TransferRules<To>,
   transfer: Transfer<To>,
   factor: Factor,
-): string => JSON.stringify(orderBlock(order, transfer, factor, favourite.display(transfer)))
+): string =>
+  JSON.stringify({
+    ...orderBlock(order, transfer, factor, favourite.display(transfer)),
+    ...favourite.beside?.(transfer, factor),
+  })
 
 export const favouriteOf = <To extends CreditSide>(
   { favourite }: TransferRules<To>,
@@ -102,10 +111,3 @@ export const favouriteOf = <To extends CreditSide>(
   userid: gCustomerContext.customerno,
   scrjson,
 })
-
-/** What the customer can send to somebody else: both accounts but for their ends are hidden. */
-export function shareText({ from, to }: Transfer, amount: string, reference: string): string {
-  const masked = (account: string): string => morvane.app.getMaskedAccountNo(account, 4)
-  const sent = `${gCustomerContext.name} has successfully transferred an amount of Rs.${amount}`
-  return `Dear Customer, ${sent} from ${masked(from.foracid)} to ${masked(to.account)}. Txn. Ref No is ${reference}. Thanks Halvern Bank`
-}

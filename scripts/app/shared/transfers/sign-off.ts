@@ -1,4 +1,4 @@
-import { type Factor, replaceContent, type SignOffRules, usualFactor } from '#core'
+import { type Factor, replaceContent, type SignOffRules, usualFactor, whileBusy } from '#core'
 import type { CreditSide, Transfer, TransferRules } from './contract'
 import { favouriteOrder, transferRequest } from './request'
 import { showSigning } from './steps'
@@ -13,9 +13,12 @@ export function signOffOf<To extends CreditSide>(
   const factor = usualFactor()
   return {
     factor: () => factor,
-    request: () => {
-      sent(keepOrder(rules, transfer, factor))
-      const body = transferRequest(rules, transfer, factor)
+    request: async () => {
+      const { beforeOrder } = rules
+      const ready = beforeOrder ? await whileBusy(() => beforeOrder(transfer)) : transfer
+      if (!ready) return undefined
+      sent(keepOrder(rules, ready, factor))
+      const body = transferRequest(rules, ready, factor)
       return { name, reply, callId: 'server', async, paint: true, body }
     },
     carried: true,
@@ -40,6 +43,7 @@ function keepOrder<To extends CreditSide>(rules: TransferRules<To>, transfer: Tr
     BankAdd: from.bankAddress,
     Txnamount,
     Commemnt: remarks,
+    ...rules.backup?.(transfer),
   })
   return order
 }

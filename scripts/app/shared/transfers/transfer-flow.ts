@@ -5,6 +5,7 @@ import type { Ending } from '../orders/contract'
 import { mandateRefusal } from '../orders/debit'
 import { tell } from '../orders/notice'
 import { PendingOrder } from '../orders/pending-order'
+import { brokenResidence } from '../payees/checks'
 import { entryFields, firstProblems } from './checks'
 import type { CreditSide, Transfer, TransferEntry, TransferRules } from './contract'
 import { ProductTypes } from '../payees/product-types'
@@ -12,7 +13,6 @@ import { DebitSide } from './debit-side'
 import { leaveFor } from './exits'
 import { mostFavourites } from './favourites'
 import { Receipt, showUnknown } from './receipt'
-import { shareText } from './request'
 import { signOffOf } from './sign-off'
 import { offerSignOff, showStepOf, type StepName } from './steps'
 
@@ -63,6 +63,10 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     return this.#page?.isConnected === true
   }
 
+  get step(): StepName {
+    return this.#step
+  }
+
   /** Whatever an earlier visit has left under the shared names is gone. */
   async open(): Promise<void> {
     this.#page = document.getElementById(`scr_${this.rules.screen}_main`)
@@ -95,30 +99,49 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     if (!payer || to.productType !== undefined) void this.learnAbout(to)
   }
 
-  learnAbout = ({ account, productType }: Pick<CreditSide, 'account' | 'productType'>): Promise<void> =>
-    whileBusy(() => this.#types.learn(account, productType))
+  learnAbout({ account, productType }: Pick<CreditSide, 'account' | 'productType'>): Promise<void> {
+    return whileBusy(() => this.#types.learn(account, productType))
+  }
+
+  /** The credit side with what the customer has typed of it; the screen's own. */
+  entered(chosen: To | undefined): To | undefined {
+    return chosen
+  }
+
+  /** The same with what the bank must say of it. Nothing, when the customer has been told why they cannot go on. */
+  settled(to: To): Promise<To | undefined> {
+    return Promise.resolve(to)
+  }
 
   async proceed(): Promise<void> {
+    const { rules } = this
     const { chosen: from } = this.debit
+    const to = this.#to
     for (const field of entryFields) showFieldError(field, '')
     const transfer = await this.#pending.prepare({
       from,
-      to: this.#to,
+      to: this.entered(to),
       amount: morvane.data.getElemValue('amt'),
       remarks: morvane.data.getElemValue('desc').trim(),
       mandate: from && mandateRefusal(from.foracid),
       breaksResidence: this.#types.breakResidence(from?.foracid, this.#to?.account) === true,
     })
     if (!transfer || !this.isOpen) return
+    // The keyboard reaches the page while the bank is asked: what was checked must still be what is chosen.
+    if (this.rules !== rules || this.#to !== to || this.#step !== 'details') return this.#pending.drop()
     this.#summarise(transfer)
     offerSignOff(usualFactor())
     this.#go('summary')
   }
 
-  async #complete(transfer: Transfer<To>): Promise<Transfer<To> | undefined> {
-    const refusal = await this.#types.refusal(transfer.from.foracid, transfer.to.account)
-    if (refusal) return tell(refusal).then(() => undefined)
-    const { enquire } = this.rules
+  async #complete(entered: Transfer<To>): Promise<Transfer<To> | undefined> {
+    const { enquire, brokenResidence: inOwnWords } = this.rules
+    const to = await this.settled(entered.to)
+    if (!to) return undefined
+    const transfer = { ...entered, to }
+    if (to.productType !== undefined) await this.#types.learn(to.account, to.productType)
+    const refusal = await this.#types.refusal(transfer.from.foracid, to.account)
+    if (refusal) return tell(refusal === brokenResidence ? (inOwnWords ?? refusal) : refusal).then(() => undefined)
     return enquire ? whileBusy(() => enquire(transfer)) : transfer
   }
 
@@ -138,9 +161,10 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   async confirm(): Promise<void> {
     const ending = gOffline ? this.#demonstrate() : await this.#pending.confirm()
     if (!ending) return
+    if (ending.outcome === 'scheduled') await tell({ code: 'BA_COM_INFO', text: 'POPMSG_ID_316' })
     if (this.isOpen) return this.#end(ending)
     // Whoever has gone on meanwhile would send the money again, did nobody tell them.
-    if ('reference' in ending) void say('FT-SENT-MEANWHILE', formatPaise(ending.order.amount), ending.reference)
+    if (ending.outcome === 'accepted') void say('FT-SENT-MEANWHILE', formatPaise(ending.order.amount), ending.reference)
   }
 
   /** The offline demo sends nothing and ends well. */
@@ -151,17 +175,16 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
 
   #end(ending: Ending<Transfer<To>>): void {
     if (ending.outcome === 'unknown') {
-      showUnknown(ending.order)
+      showUnknown(this.rules, ending.order)
       return this.#go('unknown')
     }
-    if (ending.outcome === 'accepted' || ending.outcome === 'scheduled') {
+    if (ending.outcome === 'accepted') {
       const { order: transfer, reference } = ending
-      const text = shareText(transfer, this.rules.summary(transfer).accbal_verify, reference)
-      this.receipt = new Receipt(this.rules, { transfer, reference, order: this.#sent, shareText: text })
+      this.receipt = new Receipt(this.rules, { transfer, reference, order: this.#sent })
       this.receipt.show(!this.debit.areStale)
       return this.#go('receipt')
     }
-    if (ending.outcome === 'refused' && ending.leave) return this.leave()
+    if (ending.outcome === 'scheduled' || (ending.outcome === 'refused' && ending.leave)) return this.leave()
     if (this.#step === 'summary') showStepOf('summary')
   }
 
@@ -188,7 +211,8 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   leave(): void {
     this.#pending.drop()
     const isOver = this.#step === 'receipt' || this.#step === 'unknown'
-    if (this.repeatsFavourite && !isOver) leaveFor('UIUX_FavouriteTransaction', 'FavouriteTransactions')
+    if (this.repeatsFavourite && (!isOver || this.rules.favourite.returns))
+      leaveFor('UIUX_FavouriteTransaction', 'FavouriteTransactions')
     else leaveFor('UIUX_TransferMenu', this.rules.module)
   }
 

@@ -1,10 +1,7 @@
 export { areBalancesStale, doubtBalances, renewBalances } from './stale'
 export type { DebitAccount } from './contract'
 
-/**
- * After a payment: the account's new balance reaches every list.
- * @public For payments that leave the bank.
- */
+/** After a payment: the account's new balance reaches every list. */
 export function refreshBalance(accountId: string): void {
   gLastAcctId = accountId
   morvane.app.getCASABalanceRefreshBase()

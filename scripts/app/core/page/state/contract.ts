@@ -113,6 +113,8 @@ declare global {
   var gProfileScreen: string, gProfileCountry: string, gDemoRedirectFun: string, gDemoGrapicFrom: string
   /** What the customer can share of the last transfer. */
   var gCustomMessage: string
+  /** The mode of the transfer in hand. */
+  var gTransactionType: string
   /** The favourite of the last transfer has been saved. */
   var gisFavSet: boolean
   /** Operation and interfaces that a sign-off by MPIN or face was armed with. */

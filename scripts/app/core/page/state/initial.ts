@@ -127,6 +127,7 @@ const emptyTexts: readonly Name[] = [
   'gDemoRedirectFun',
   'gDemoGrapicFrom',
   'gCustomMessage',
+  'gTransactionType',
 ]
 
 /** Names that one feature alone fills: it says there what they hold. */

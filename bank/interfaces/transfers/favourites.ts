@@ -1,0 +1,47 @@
+import type { Interface } from '../../bank'
+import { signedInCustomer } from '../../model/asking'
+import { answerLists } from '../../model/lists'
+import { customersHave } from '../../model/records'
+import { Refusal } from '../../wire'
+
+/** A transfer that the customer keeps to repeat it; the app reads the order in it. */
+interface Favourite {
+  readonly txntype: string
+  readonly nickname: string
+  readonly scrid: string
+  readonly userid: string
+  readonly scrjson: string
+}
+declare global {
+  interface CustomerRecords {
+    readonly favourites: Favourite[]
+  }
+}
+
+customersHave('favourites', () => [])
+
+export const favourites: Record<string, Interface> = {
+  Favorites_New: ({ tbKorbFavourites }: { tbKorbFavourites: Favourite }, context) => {
+    const kept = signedInCustomer(context).favourites
+    if (kept.some(({ nickname }) => nickname === tbKorbFavourites.nickname))
+      throw new Refusal('BANK-FAVOURITE-EXISTS', 'Another favourite has this name')
+    kept.push(tbKorbFavourites)
+    return { status: 'success' }
+  },
+  FavouritesInt_Query: (_body, context) => {
+    const kept = signedInCustomer(context).favourites
+    if (!kept.length) throw new Refusal('MRV_FM_EX_038', 'No data found')
+    return { tbKorbFavourites: kept }
+  },
+  FavouritesDelInt_Delete: ({ tbKorbFavourites1: key }: { tbKorbFavourites1: Favourite }, context) => {
+    const kept = signedInCustomer(context).favourites
+    const at = kept.findIndex(({ userid, nickname }) => userid === key.userid && nickname === key.nickname)
+    if (at < 0) throw new Refusal('MRV_FM_EX_038', 'No data found')
+    kept.splice(at, 1)
+    return { status: 'success' }
+  },
+}
+
+answerLists({
+  getFavouriteCount: (_binds, { customer }) => [{ FAVORITES_COUNT: String(customer.favourites.length) }],
+})

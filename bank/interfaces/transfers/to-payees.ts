@@ -1,0 +1,145 @@
+import type { Context, Interface } from '../../bank'
+import { signedInCustomer } from '../../model/asking'
+import { checkFields, malformedCode } from '../../model/form'
+import { signedOff } from '../../model/held-orders'
+import type { Row } from '../../model/lists'
+import { paise } from '../../model/money'
+import { activePayees, type Payee, productTypeOf } from '../../model/payees'
+import { declined, done, type PaymentOrder, sameBankFields } from '../../model/payment-order'
+import {
+  book,
+  checkLimits,
+  isExternal,
+  isRestricted,
+  ownAccount,
+  restricted,
+  schedule,
+  type Wish,
+} from '../../model/transfers'
+import { ok, Refusal, refused } from '../../wire'
+
+interface ImpsOrder {
+  readonly initiateDigiIMPSOrderRequest: { readonly msgBdy: Row }
+}
+/** What an order asks for. `toExternal`: the money is for an NRE account. */
+type Asked = Omit<Wish, 'from' | 'amount'> & {
+  readonly from: string
+  readonly amount: unknown
+  readonly toExternal?: boolean
+}
+
+function registered(context: Context, kind: Payee['kind'], account = '', ifsc = ''): Payee {
+  const payee = activePayees(signedInCustomer(context), kind).find(
+    (one) => one.account === account && one.ifsc === ifsc,
+  )
+  if (!payee) throw new Refusal('HB-025', 'This account is not among your payees.')
+  return payee
+}
+const toOtherBank = ({ account, name, accountType }: Payee): Pick<Asked, 'to' | 'name' | 'toExternal'> => ({
+  to: account,
+  name,
+  toExternal: accountType === 'NRE',
+})
+
+function withinBank({ initiateDigiOrderRequest }: PaymentOrder, context: Context): Asked {
+  const order = initiateDigiOrderRequest.msgBdy.initiateOrderReq
+  checkFields('the order', order, sameBankFields)
+  const { dbtrAcctId: from = '', cdtrAcctId, amt: amount, pmtDesc: remarks = '' } = order
+  const { account: to, name } = registered(context, 'Within_Bank', cdtrAcctId)
+  const type = productTypeOf(to, context.bank)
+  if (!type) throw new Refusal('HB-020', 'The payee’s account is closed.')
+  const credit = context.bank.customers.flatMap(({ accounts }) => accounts).find(({ id }) => id === to)
+  return { road: 'INTRA', from, to, credit, name, amount, remarks, toExternal: type === 'NRE' }
+}
+
+const clearingFields = `txnId dbtrAcctId cdtrAcctId acctNm amt sndrIfsc ccy txnTp pmtMd pmtDesc pmtTyp cstId onDt
+  finInstnId nckNm lmt acctTp cdbtrNmAcctId sndrNty emailAdr mobNb preventiveFRMReq`.split(/\s+/)
+
+function byClearing({ initiateDigiOrderRequest }: PaymentOrder, context: Context): Asked {
+  const order = initiateDigiOrderRequest.msgBdy.initiateOrderReq
+  checkFields('the order', order, clearingFields)
+  const { txnTp: road, dbtrAcctId: from = '', cdtrAcctId, finInstnId, amt: amount, pmtDesc: remarks = '' } = order
+  if (road !== 'NEFT' && road !== 'RTGS') throw new Refusal('HB-030', 'The clearing takes NEFT and RTGS only.')
+  if (order.sndrIfsc !== ownAccount(signedInCustomer(context), from).branch.ifsc)
+    throw new Refusal('HB-031', 'The sender’s IFSC is not that of the account’s branch.')
+  return { road, from, amount, remarks, ...toOtherBank(registered(context, 'Other_Bank', cdtrAcctId, finInstnId)) }
+}
+
+const impsFields = ['rmtrAcctNb', 'amtTxn', 'rmrks', 'cdMsgTyp', 'svcTyp', 'bnfcyName', 'rmtrMbNb', 'rmtrNm']
+function byImps(order: Row, fields: readonly string[]): Pick<Asked, 'road' | 'from' | 'amount' | 'remarks'> {
+  checkFields('the order', order, [...impsFields, ...fields])
+  return { road: 'IMPS', from: order.rmtrAcctNb ?? '', amount: order.amtTxn, remarks: order.rmrks ?? '' }
+}
+const impsToAccount = ({ initiateDigiIMPSOrderRequest: { msgBdy: order } }: ImpsOrder, context: Context): Asked => ({
+  ...byImps(order, ['bnfcyIFSCCd', 'bnfcyAcctNb', 'preventiveFRMReq']),
+  ...toOtherBank(registered(context, 'Other_Bank', order.bnfcyAcctNb, order.bnfcyIFSCCd)),
+})
+function impsToMobile({ initiateDigiIMPSOrderRequest: { msgBdy: order } }: ImpsOrder): Asked {
+  const asked = byImps(order, ['cdAcctMMIDBnf', 'cstMbNbBnf'])
+  const { cdAcctMMIDBnf: mmid = '', cstMbNbBnf: to = '', bnfcyName: name = '' } = order
+  if (!/^9\d{6}$/.test(mmid) || !/^[6-9]\d{9}$/.test(to))
+    throw new Refusal('HB-M1', 'No account is known by this mobile number and MMID.')
+  return { ...asked, to, name }
+}
+
+function admitted({ toExternal, ...asked }: Asked, context: Context): Wish {
+  const customer = signedInCustomer(context)
+  const wish = { ...asked, from: ownAccount(customer, asked.from), amount: paise(asked.amount) }
+  if (isRestricted(wish.from)) throw restricted()
+  if (toExternal && !isExternal(wish.from))
+    throw new Refusal('HB-147', 'An NRE account takes money from an NRE account only.')
+  checkLimits(wish, customer)
+  if (wish.amount > wish.from.balance - wish.from.hold)
+    throw new Refusal('HB-051', 'Insufficient funds in the debit account.')
+  return wish
+}
+
+interface Results {
+  readonly carry: (wish: Wish, context: Context) => object
+  readonly decline: (code: string, reason: string) => object
+}
+const atOnce: Results = { carry: (wish, { customer }) => done(book(wish, customer)), decline: declined }
+const whenOpen: Results = {
+  carry: (wish, context) => {
+    if (context.bank.records.clearingOpen) return atOnce.carry(wish, context)
+    schedule(wish, context.customer)
+    return { respSchedulerObj: { scheduledStatus: true } }
+  },
+  decline: declined,
+}
+const asImps: Results = {
+  carry: (wish, { customer }) => ({
+    initiateDigiIMPSOrderResponse: { msgHdr: ok, msgBdy: { rtrvlRfNb: book(wish, customer) } },
+  }),
+  decline: (code, reason) => ({ initiateDigiIMPSOrderResponse: { msgHdr: refused(code, reason) } }),
+}
+
+/** An order that cannot be carried out gets no OTP. Once it is signed off, a refusal is the order's own result. */
+function taking<Order>(
+  name: string,
+  read: (order: Order, context: Context) => Asked,
+  { carry, decline }: Results,
+): Record<string, Interface> {
+  const carryOut = (order: Order, context: Context): object => {
+    try {
+      return carry(admitted(read(order, context), context), context)
+    } catch (refusal) {
+      if (refusal instanceof Refusal && refusal.code !== malformedCode) return decline(refusal.code, refusal.message)
+      throw refusal
+    }
+  }
+  const waitForOtp = signedOff({ [name]: carryOut })[name]!
+  return {
+    [name]: (body: { RequestJson: Order }, context) => {
+      admitted(read(body.RequestJson, context), context)
+      return waitForOtp(body as never, context)
+    },
+  }
+}
+
+export const transfersToPayees: Record<string, Interface> = {
+  ...taking('IntraTransfer', withinBank, atOnce),
+  ...taking('neftRtgsScheduler', byClearing, whenOpen),
+  ...taking('IMPS', impsToAccount, asImps),
+  ...taking('IMPSMMID', impsToMobile, asImps),
+}

@@ -1,0 +1,92 @@
+import { isToday } from 'date-fns'
+import type { Account, Customer } from './customer'
+import { move, rupees } from './money'
+import { bankHas, customersHave } from './records'
+import { Refusal } from '../wire'
+
+export type Road = 'OWN' | 'INTRA' | 'NEFT' | 'RTGS' | 'IMPS'
+
+/** An order that the bank has taken. A scheduled one waits for the clearing, and has moved nothing yet. */
+export interface Transfer {
+  readonly road: Road
+  readonly from: string
+  /** An account, or the mobile number of an IMPS. */
+  readonly to: string
+  readonly name: string
+  readonly amount: number
+  readonly remarks: string
+  readonly date: Date
+  readonly reference: string
+  readonly status: 'done' | 'scheduled'
+}
+declare global {
+  interface CustomerRecords {
+    /** The latest first. */
+    readonly transfers: Transfer[]
+  }
+  interface BankRecords {
+    /** Outside the working hours NEFT and RTGS are scheduled. */
+    clearingOpen: boolean
+  }
+}
+customersHave('transfers', () => [])
+bankHas('clearingOpen', () => true)
+
+export const pays = ({ type }: Account): boolean => type === 'SA' || type === 'CA'
+export function ownAccount({ accounts }: Customer, id: string): Account {
+  const account = accounts.find((one) => one.id === id && pays(one))
+  if (!account) throw new Refusal('INVALIDCUSTOMER', 'This is not a savings or current account of yours')
+  return account
+}
+/** Only a regular account may be debited. */
+export const isRestricted = ({ status }: Account): boolean => status !== '8'
+export const restricted = (): Refusal =>
+  new Refusal('AccRestrictionFailure', 'The account is restricted for this transfer')
+export const isExternal = ({ product }: Account): boolean => product.name.startsWith('NRE')
+
+export type Wish = Pick<Transfer, 'road' | 'to' | 'name' | 'amount' | 'remarks'> & {
+  readonly from: Account
+  /** Where the money arrives, if a customer of this bank gets it. */
+  readonly credit?: Account | undefined
+}
+
+/** In rupees: the least and the most of one transfer, and the most of a day. */
+const limits = {
+  INTRA: [1, 10_00_000, 10_00_000],
+  NEFT: [1, 10_00_000, 10_00_000],
+  RTGS: [2_00_000, 10_00_000, 10_00_000],
+  IMPS: [1, 2_00_000, 5_00_000],
+  minor: [1, 5_000, 10_000],
+} as const
+
+export function checkLimits({ road, amount }: Wish, { transfers, traits }: Customer): void {
+  if (road === 'OWN') return
+  const [least, most, daily] = limits[traits.minorProduct && road !== 'RTGS' ? 'minor' : road]
+  const today = transfers
+    .filter((one) => one.road === road && isToday(one.date))
+    .reduce((sum, one) => sum + one.amount, 0)
+  const inWords = (limit: number): string => `Rs. ${limit.toLocaleString('en-IN')}`
+  if (amount < rupees(least) || amount > rupees(most))
+    throw new Refusal('LIMIT-EXD', `This transfer must be between ${inWords(least)} and ${inWords(most)}.`)
+  if (today + amount > rupees(daily))
+    throw new Refusal('LIMIT-EXD', `This transfer would pass your limit of ${inWords(daily)} a day.`)
+}
+
+/** Moves the money and notes the transfer; answers its reference. */
+export function book(wish: Wish, customer: Customer): string {
+  const { road, from, credit, amount, name, remarks } = wish
+  const description = road === 'OWN' || road === 'INTRA' ? `TRANSFER/${remarks}` : `${road}/${name}/${remarks}`
+  return note(wish, customer, move(from, credit, amount, description), 'done')
+}
+export const schedule = (wish: Wish, customer: Customer): string =>
+  note(wish, customer, `SCH${Date.now()}`, 'scheduled')
+
+function note(
+  { from, credit: _credit, ...wish }: Wish,
+  { transfers }: Customer,
+  reference: string,
+  status: Transfer['status'],
+): string {
+  transfers.unshift({ ...wish, from: from.id, date: new Date(), reference, status })
+  return reference
+}

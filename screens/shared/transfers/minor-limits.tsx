@@ -1,0 +1,65 @@
+import { calls, field, type Piece } from '#page'
+import { Button, Notice, Panel, RecordTable, rupees } from '../../fragments'
+import { texts } from './texts'
+
+const on = calls<MorvaneApp>()
+const words = {
+  title: { en: 'Your transfer limits', hi: 'आपकी ट्रांसफ़र सीमाएँ', ka: 'ನಿಮ್ಮ ವರ್ಗಾವಣೆ ಮಿತಿಗಳು', ta: 'உங்கள் பரிமாற்ற வரம்புகள்' },
+  least: { en: 'At least', hi: 'कम से कम', ka: 'ಕನಿಷ್ಠ', ta: 'குறைந்தது' },
+  most: { en: 'At most', hi: 'अधिकतम', ka: 'ಗರಿಷ್ಠ', ta: 'அதிகபட்சம்' },
+  daily: { en: 'A day', hi: 'एक दिन में', ka: 'ದಿನಕ್ಕೆ', ta: 'ஒரு நாளில்' },
+  lower: {
+    en: 'Accounts for minors have lower limits.',
+    hi: 'नाबालिगों के खातों की सीमाएँ कम होती हैं।',
+    ka: 'ಅಪ್ರಾಪ್ತರ ಖಾತೆಗಳಿಗೆ ಕಡಿಮೆ ಮಿತಿಗಳಿವೆ.',
+    ta: 'சிறார் கணக்குகளுக்கு வரம்புகள் குறைவு.',
+  },
+  charges: {
+    en: 'Charges, where they apply, follow the bank’s schedule of charges.',
+    hi: 'जहाँ शुल्क लागू हो, वह बैंक की शुल्क सूची के अनुसार लगता है।',
+    ka: 'ಶುಲ್ಕಗಳು ಅನ್ವಯಿಸಿದರೆ, ಅವು ಬ್ಯಾಂಕಿನ ಶುಲ್ಕಪಟ್ಟಿಯಂತೆ ಇರುತ್ತವೆ.',
+    ta: 'கட்டணங்கள் பொருந்தினால், அவை வங்கியின் கட்டணப் பட்டியலின்படி இருக்கும்.',
+  },
+}
+
+/** For the page's data: the node `minor` and the container `transLmts`. */
+export const minorLimitsNode = {
+  list: true,
+  interface: 'TxnLimits',
+  fields: { txnType: field.text(), minLmt: field.text(), maxLmtPerTxn: field.text(), maxLmtPerDay: field.text() },
+} as const
+export const minorLimitsTable = {
+  type: 'TABLE',
+  nodes: ['minor'],
+  elements: ['minor__txnType', 'minor__minLmt', 'minor__maxLmtPerTxn', 'minor__maxLmtPerDay'],
+  paginationstyle: 'NONE',
+} as const
+
+/** What holders of a product for minors read first. Its script: `showMinorLimits`. */
+export const MinorLimits = (): Piece => (
+  <Panel name="minorlimits_row" class="minor-limits" title={words.title} wide>
+    <RecordTable
+      container="transLmts"
+      caption={words.title}
+      columns={[
+        { heading: texts.mode, cell: <span id="minor__txnType_0" /> },
+        { heading: words.least, cell: rupees('minor__minLmt_0'), figures: true },
+        { heading: words.most, cell: rupees('minor__maxLmtPerTxn_0'), figures: true },
+        { heading: words.daily, cell: rupees('minor__maxLmtPerDay_0'), figures: true },
+      ]}
+    />
+    <Button label={texts.proceed} data-on-click={on((app) => app.backToTransferMenu())} />
+  </Panel>
+)
+
+/** One of the two is shown, by the customer's product. */
+export const ChargesNotes = ({ minor, usual }: { minor: string; usual: string }): Piece => (
+  <>
+    <p id={usual} class="hint">
+      {words.charges}
+    </p>
+    <Notice id={minor} hidden>
+      {words.lower} {words.charges}
+    </Notice>
+  </>
+)

@@ -1,0 +1,98 @@
+import { calls, isPhone, type Piece, same, type Text } from '#page'
+import type { TransferOps } from '../../scripts/app/shared/transfers/ops'
+import type { PayeeOps } from '../../scripts/app/transfers/payee-ops'
+import { Button, Card, EmptyState, PageBody, RecordList, Row, Step, Summary, TextField, TitleBar } from '../fragments'
+import { Awaited } from '../shared/controls'
+import { MinorLimits } from '../shared/transfers/minor-limits'
+import { figures, onWeb, TransferPanels, TransferSteps } from '../shared/transfers/parts'
+import { menu, texts } from './texts'
+
+const on = calls<TransferOps & PayeeOps>()
+
+/** The page of a transfer to a registered payee: their list, then the steps that are its children. */
+export const PayeeTransferPage = ({ title, children }: { title: Text; children: Piece }): Piece => (
+  <>
+    <TitleBar title={title} id={isPhone() ? 'HeaderValue' : 'HED3'} back={on((app) => app.proceedback())} />
+    <PageBody>
+      <TransferSteps />
+      <PayeeList />
+      {children}
+    </PageBody>
+    <TransferPanels />
+    <MinorLimits />
+  </>
+)
+
+const search = on((app, self) => app.setSearchCriteria(self))
+const PayeeList = (): Piece => (
+  <Step id={isPhone() ? 'BeneficiaryDetailsRow_main_div' : 'beneflist_main_div'}>
+    <Card {...onWeb(texts.whereTo)}>
+      <Awaited id="payees_awaited" retry={on((app) => app.populateBeneficiaries())}>
+        <div id="searchiconrow_main_div" class="list-search">
+          <TextField
+            id="searchPayee"
+            type="search"
+            label={texts.searchPayee}
+            hint={texts.searchPayeeHint}
+            autocomplete="off"
+            {...(isPhone() ? { 'data-on-input': search } : { 'data-on-change': search })}
+          />
+        </div>
+        <RecordList container="benef_to_list">
+          <Row
+            icon="person"
+            leads
+            title={<span id="Account__PayeeName_0" class="otherbankaccname" />}
+            note={
+              <>
+                <span id="Account__PayeeNickName_0" class="otherbankaccnickname" />
+                {same(' · ')}
+                <span id="Account__BankName_0" class="otherbankname" />
+                <br />
+                <span id="Account__AccNum_0" class="otherbankaccnum figures" />
+              </>
+            }
+            data-on-click={on((app, self) => app.onselectBeneficairy(self))}
+          />
+        </RecordList>
+        <EmptyState id="noPayeeFound" icon="search" title={texts.nothingFound} hidden />
+      </Awaited>
+      <EmptyState
+        id="nobenef_row_main_div"
+        icon="people"
+        title={texts.noPayees}
+        hidden
+        action={
+          <Button
+            label={menu.addPayee}
+            icon="plus"
+            data-opens="UIUX_AddBeneficiary"
+            data-on-click={on((app) => app.addPayee())}
+          />
+        }
+      >
+        {texts.noPayeesNote}
+      </EmptyState>
+    </Card>
+  </Step>
+)
+
+/** The chosen payee, above the entry. */
+export const ChosenPayee = (): Piece => (
+  <Summary
+    facts={[
+      {
+        name: texts.to,
+        value: (
+          <>
+            <b id={isPhone() ? 'details_toaccNum' : 'ToAccount'} />{' '}
+            <span id={isPhone() ? 'details_toaccType' : 'to_nickname'} class="payee-nick" />
+            <span id="chosen_account" class="payee-line">
+              {figures('toaccnum')} <span id="to_bankadd" class="payee-line" />
+            </span>
+          </>
+        ),
+      },
+    ]}
+  />
+)

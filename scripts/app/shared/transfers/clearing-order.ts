@@ -1,0 +1,76 @@
+import {
+  askList,
+  mailAddress,
+  plainPaise,
+  readRecord,
+  readText,
+  type ReplyBody,
+  type ReplyRecord,
+  type ReplyText,
+  replaceContent,
+} from '#core'
+import type { Verdict } from '../orders/contract'
+import { tell } from '../orders/notice'
+import type { PayeeSide, Transfer } from './contract'
+import { judgeOrder } from './reply'
+
+/** NEFT and RTGS: one order, which the bank carries out at once or keeps until the clearing opens. */
+export type ClearingMode = 'NEFT' | 'RTGS'
+
+export function clearingOrder(mode: ClearingMode, transfer: Transfer<PayeeSide>, more: object): object {
+  const { from, to, amount, remarks, senderIfsc = '' } = transfer
+  const { mobile } = gCustomerContext
+  const amt = plainPaise(amount)
+  const tellsResidence = mode === 'RTGS' && to.accountType !== '' && isNREAccountAvailable
+  return {
+    initiateOrderReq: {
+      txnId: 'UNIQUE_TXN_REF_NO',
+      dbtrAcctId: from.foracid,
+      cdtrAcctId: to.account,
+      acctNm: to.name,
+      amt,
+      sndrIfsc: senderIfsc,
+      ccy: 'INR',
+      txnTp: mode,
+      pmtMd: 'NON_RECURRING',
+      pmtDesc: remarks,
+      pmtTyp: 'BANK',
+      cstId: '1',
+      onDt: 'TXN_DATE',
+      finInstnId: to.ifsc,
+      nckNm: to.nick,
+      lmt: amt,
+      acctTp: '10',
+      cdbtrNmAcctId: to.nick,
+      sndrNty: mobile ? '1' : '2',
+      emailAdr: mailAddress(),
+      ...(tellsResidence && { sendRecvInfo1: 'NRE', benefNREFlg: to.accountType === 'NRE' ? 'NR' : 'EX' }),
+      mobNb: mobile,
+      ...more,
+    },
+  }
+}
+
+/** The other bank wants to know the branch that pays. */
+export async function withSenderIfsc(transfer: Transfer<PayeeSide>): Promise<Transfer<PayeeSide> | undefined> {
+  const { rows } = await askList('getIFSCBranch', [transfer.from.solId])
+  const senderIfsc = readText(rows[0]?.IFSC_CODE)
+  replaceContent('SENDERIFSC', senderIfsc)
+  if (senderIfsc) return { ...transfer, senderIfsc }
+  await tell({ code: 'BA_COM_ERROR', text: 'POPMSG_ID_289' })
+  return undefined
+}
+
+const judgeAtOnce = judgeOrder(({ chnlTxnId, txnId }) => chnlTxnId || txnId, {
+  other: { code: 'BA_COM_ERROR', leave: true },
+})
+
+export function judgeClearing(reply: ReplyBody): Verdict {
+  const kept = readRecord(reply.respSchedulerObj as ReplyRecord<{ readonly scheduledStatus?: ReplyText }>)
+  const atOnce = judgeAtOnce(reply)
+  const isScheduled = readText(kept?.scheduledStatus)
+  if (isScheduled === 'true') return { outcome: 'scheduled', reference: '' }
+  // "Not scheduled" beside an order that was carried out is no refusal.
+  if (isScheduled !== 'false' || atOnce.outcome === 'accepted') return atOnce
+  return { outcome: 'refused', notice: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_179' }, leave: true }
+}

@@ -1,0 +1,34 @@
+import { isFree, releaseBusy } from '#core'
+import { closePanel, screenOps } from '#morvane'
+import { leaveFor } from '../shared/transfers/kit'
+import { deletionPanel, FavouriteList } from './favourite-list'
+
+const favourites = new FavouriteList()
+const leave = (): void => leaveFor('UIUX_TransferMenu', 'FavouriteTransactions')
+
+function opened(): void {
+  releaseBusy()
+  void favourites.load()
+}
+
+function backPressed(): void {
+  if (!isFree()) return
+  if (document.querySelector(`#${deletionPanel}.open`)) closePanel(deletionPanel)
+  else leave()
+}
+
+const app = screenOps(
+  {
+    load_UIUX_FavouriteTransaction: opened,
+    queryFavourites1: (): void => void favourites.load(),
+    setFavSearchCriteria: (field: HTMLInputElement): void => favourites.search(field.value),
+    navToTransfer: (row: HTMLElement): void => void favourites.repeat(row),
+    deleteFavourite: (row: HTMLElement): void => favourites.askToDelete(row),
+    deleteFavConfirm: (): void => void favourites.confirmDeletion(),
+    deleteFavCancel: (): void => closePanel(deletionPanel),
+    clickTransfer: leave,
+    backClickEvent: leave,
+  },
+  { window: { backPressed } },
+)
+export type FavouriteOps = typeof app

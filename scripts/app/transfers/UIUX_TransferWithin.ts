@@ -1,0 +1,19 @@
+import { screenOps } from '#morvane'
+import { backKey, showMinorLimits, transferOps } from '../shared/transfers/kit'
+import { payeeOps } from './payee-ops'
+import { WithinTransfer } from './within-transfer'
+
+const transfer = new WithinTransfer()
+const notes = lmobile
+  ? { minor: 'tumblyminor_note_main_div', usual: 'normal_note_main_div' }
+  : { minor: 'minortumbly_note_main_div', usual: 'normalcust_note_main_div' }
+
+screenOps(
+  {
+    ...transferOps(transfer),
+    ...payeeOps(transfer),
+    load_UIUX_TransferWithin: (): void => void transfer.start(),
+    UIUX_TransferWithin_Shown: (): void => showMinorLimits(notes),
+  },
+  { window: { backPressed: backKey(transfer) } },
+)

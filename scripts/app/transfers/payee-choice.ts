@@ -1,0 +1,91 @@
+import { readList, type ReplyList, reasonOf, replaceContent, rowOf, say, setShown } from '#core'
+import { ask, screenView } from '#morvane'
+import { showAwaited } from '../shared/controls/kit'
+import { fromChooseRow, type Payee, type PayeeKind, type PayeeRow } from '../shared/payees/kit'
+import type { payeeTransferData } from '../../../screens/transfers/payee-data'
+import { ownBankName } from './within-rules'
+
+declare global {
+  interface BankInterfaces {
+    choosebeneficiary: { request: object; reply: { readonly BeneficiarydetailsResp?: ReplyList<PayeeRow> } }
+  }
+  /** The payees as the bank lists them, and as the page does. */
+  interface ContentKeys extends Record<(typeof kinds)[PayeeKind]['rows' | 'lines'], readonly object[]> {}
+}
+
+const page = screenView<typeof payeeTransferData>()
+const place = 'payees_awaited'
+const kinds = {
+  other: { benfType: 'Other_Bank', rows: 'OtherBankBeneficiary', lines: 'OtherBankListBeneficiary' },
+  same: { benfType: 'Within_Bank', rows: 'InterBankBeneficiary', lines: 'InterBankListBeneficiary' },
+} as const
+
+const lineOf = ({ account, name, bank, nick, ifsc }: Payee): Record<string, string> => ({
+  AccNum: account,
+  PayeeName: name,
+  BankName: bank,
+  PayeeNickName: nick,
+  Payeeifsc: ifsc,
+})
+
+/** The registered payees of one kind, to choose from. */
+export class PayeeChoice {
+  #all: readonly Payee[] = []
+  #shown: readonly Payee[] = []
+  #asked = 0
+
+  constructor(
+    readonly kind: PayeeKind,
+    /** The customer is still at the list: its rows and those of the debit accounts share their node. */
+    readonly isInView: () => boolean,
+  ) {}
+
+  /** Asks the bank and shows them. Undefined when it did not answer, which has been told. */
+  async load(): Promise<readonly Payee[] | undefined> {
+    const turn = (this.#asked += 1)
+    const { benfType, rows: rowsKey, lines } = kinds[this.kind]
+    showAwaited(place, 'waiting')
+    setShown('nobenef_row_main_div', false)
+    const choosebeneficiaryreq = { userid: gCustomerContext.customerno || undefined, benfType }
+    const { status, errors, body } = await ask(
+      'choosebeneficiary',
+      { choosebeneficiaryreq },
+      { callId: 'ACC1', async: true },
+    )
+    if (turn !== this.#asked || !this.isInView()) return undefined
+    if (status !== 'success') {
+      showAwaited(place, 'failed')
+      await say('BA_COM_ERROR', reasonOf(errors))
+      return undefined
+    }
+    const rows = readList(body?.BeneficiarydetailsResp)
+    this.#all = rows.map((row) => ({
+      ...fromChooseRow(row, this.kind),
+      ...(this.kind === 'same' && { bank: ownBankName }),
+    }))
+    replaceContent(rowsKey, rows)
+    replaceContent(lines, this.#all.map(lineOf))
+    page.write('searchPayee', '')
+    this.search('')
+    showAwaited(place, rows.length ? 'ready' : 'empty')
+    setShown('nobenef_row_main_div', rows.length === 0)
+    return this.#all
+  }
+
+  /** Shows those of whom the text is one whole value. The phone searches while it is typed, and shows all until then. */
+  search(text: string): void {
+    const sought = text.trim().toLowerCase()
+    const found = this.#all.filter((payee) =>
+      Object.values(lineOf(payee)).some((value) => value.toLowerCase() === sought),
+    )
+    this.#shown = !sought || (lmobile && !found.length) ? this.#all : found
+    page.data().Account = this.#shown.map(lineOf)
+    page.paint('AccountDtls')
+    setShown('fgp_benef_to_list_main', this.#shown.length > 0)
+    setShown('noPayeeFound', this.#shown.length === 0)
+  }
+
+  payeeIn(row: Element): Payee | undefined {
+    return this.#shown[rowOf(row)]
+  }
+}

@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import type { Locator, Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
+import { atBank, changeAtBank, isFree, read, sandbox } from '../app'
+import { anita, ask, current, landlord, open, openLanding, press, ravi, savings, send, type Wish } from './transfers'
+
+beforeEach(() => sandbox('reset', {}))
+
+const screen = 'UIUX_FavouriteTransaction'
+const lines = (page: Page): Locator => page.locator('#fgp_manageFav_list_ul li:visible')
+const act = (page: Page, name: string, action: 'Send again' | 'Delete'): Promise<void> =>
+  lines(page).filter({ hasText: name }).getByRole('button', { name: action }).click()
+
+async function keep(page: Page, name: string, from: ScreenId, wish: Wish): Promise<void> {
+  await open(page, from)
+  await ask(page, wish)
+  await send(page)
+  await press(page, 'Keep as favourite')
+  await page.fill('#nickNameFav', name)
+  await press(page, 'Save')
+  await read(page, /Saved/)
+}
+
+test('a favourite of every kind sends what it sent the first time, and leads back to the list', async () => {
+  const page = await openLanding()
+  const phone = { mobile: '919845012345', mmid: '9229134' }
+  const kinds: [name: string, from: ScreenId, wish: Wish][] = [
+    ['Flat', 'UIUX_TransferOther', { from: current, to: ravi, mode: 'RTGS', amount: '200000' }],
+    ['Garage', 'UIUX_TransferOther', { from: savings, to: landlord, amount: '1500.50' }],
+    ['Milk', 'UIUX_TransferOther', { from: savings, to: landlord, amount: '90', phone }],
+    ['Tuition', 'UIUX_TransferWithin', { from: current, to: anita, amount: '2500' }],
+  ]
+  for (const [name, from, wish] of kinds) await keep(page, name, from, wish)
+  await open(page, screen)
+  for (const [name] of kinds) {
+    await act(page, name, 'Send again')
+    await page.locator('#detailsrow_main_div').waitFor()
+    await isFree(page)
+    await press(page, 'Continue')
+    await send(page)
+    await press(page, 'Done')
+  }
+  await lines(page).nth(3).waitFor()
+  await assertAccessible(page, `#scr_${screen}_main`)
+  const orders = (await atBank()).transfers.map(({ road, from, to, amount, remarks }) => [
+    road,
+    from,
+    to,
+    amount,
+    remarks,
+  ])
+  assert.deepEqual(orders.slice(0, 4), orders.slice(4))
+})
+
+test('a favourite whose payee or account has gone sends nothing; a search deletes the one that it shows', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await keep(page, 'Flat', 'UIUX_TransferOther', { to: ravi, amount: '10' })
+  await keep(page, 'Garage', 'UIUX_TransferOther', { to: landlord, amount: '20' })
+  await changeAtBank({ user: 'resident', payees: { P112: { active: false }, P113: { active: false } } })
+  for (const name of ['Flat', 'Garage']) {
+    await open(page, screen)
+    await act(page, name, 'Send again')
+    await read(page, /no longer in your list/)
+    await page.locator('#nobenef_row_main_div').waitFor()
+  }
+
+  await open(page, screen)
+  await lines(page).nth(1).waitFor()
+  await page.fill('#searchFavourite', landlord.slice(3, 9))
+  await lines(page).getByRole('button', { name: 'Delete' }).click()
+  await page.locator('#delete_ben_main_div', { hasText: 'Garage' }).getByRole('button', { name: 'Delete' }).click()
+  await read(page, /has been deleted/)
+  assert.deepEqual(
+    (await atBank()).favourites.map(({ nickname }) => nickname),
+    ['Flat'],
+  )
+
+  await page.evaluate(() => Object.assign(gCustomerContext, { SavingsAccount: [] }) && (gCustomerContextFlag = false))
+  await act(page, 'Flat', 'Send again')
+  await read(page, /cannot be used just now/)
+  await page.evaluate(() => (gCustomerContextFlag = true))
+  await act(page, 'Flat', 'Send again')
+  await read(page, /will be deleted/)
+  await read(page, /has been deleted/)
+  await page.locator('#noFavtrans_main_div').waitFor()
+})

@@ -1,0 +1,203 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import { assertAccessible } from '../accessibility'
+import { atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
+import {
+  ask,
+  current,
+  landlord,
+  open,
+  openLanding,
+  press,
+  ravi,
+  reachLastButton,
+  savings,
+  send,
+  signedInByFace,
+  spelt,
+  typeOtp,
+  type Wish,
+} from './transfers'
+
+beforeEach(() => sandbox('reset', {}))
+
+const screen = 'UIUX_TransferOther'
+const root = `#scr_${screen}_main`
+const named = ['extRefId', 'appId', 'tranMode', 'crIfscCode', 'payeeId', 'cdtrAcctId', 'txnAmt']
+const customer =
+  'mobile=919800000000 emailid=resident@example.in CustomerGroup=customer ucic=70010000 custucic=70010000'
+const remitter = 'rmtrMbNb=919800000000 rmtrNm=Meera Krishnan rmtAcctProdType=1001'
+const phone = { mobile: '919845012345', mmid: '9229134' }
+
+test('the rent goes by NEFT once, after the terms, a wrong OTP and a resend', async () => {
+  const page = await openLanding()
+  await page.clock.install()
+  await open(page, 'UIUX_TransferMenu')
+  await page.click('#OtherAcc')
+  await page.click('#OtherBank')
+  await page.locator('#fgp_benef_to_list_ul').waitFor()
+  await assertAccessible(page, root)
+  await ask(page, { from: savings, to: ravi, amount: '2500' })
+  await page.locator('#summaryrow_main_div').waitFor()
+  assert.match(
+    await page.innerText('#summaryrow_main_div'),
+    /2,500\.00[^]*1020010000111[^]*918273645501[^]*NRVB0000412[^]*NEFT[^]*rent/,
+  )
+  await press(page, 'Confirm with OTP')
+  await read(page, /accept the terms/)
+  await press(page, 'Read the terms')
+  await page.getByText('cannot be called back').waitFor()
+  await press(page, 'I agree')
+  await assertAccessible(page, root)
+  assert.equal((await sent('neftRtgsScheduler')).length, 0)
+
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page, '654321')
+  await press(page, 'Send the money')
+  await read(page, /OTP/)
+  await page.clock.fastForward(181_000)
+  await press(page, 'Send again')
+  await page.locator('#otp_timeout', { hasText: /^1\d\d$/ }).waitFor()
+  await typeOtp(page)
+  await press(page, 'Send the money')
+  await page.locator('#successrow_main_div').waitFor()
+  const { transfers, accounts } = await atBank()
+  assert.deepEqual([transfers.length, accounts[0]!.balance], [1, 7_500_00])
+  assert.match(
+    await page.innerText('#successrow_main_div'),
+    new RegExp(`${ravi}[^]*Northriver[^]*${transfers[0]!.reference}[^]*7,500.00`),
+  )
+
+  const [first, again] = await sent('neftRtgsScheduler')
+  assert.deepEqual(again!.body, first!.body)
+  const payee = 'benId=P112 benCrtdTS=date benAcctype=Saving'
+  assert.equal(
+    spelt(first!.body, ...named),
+    `GenOTP{${customer} ${payee}} RequestJson{initiateDigiOrderRequest{msgBdy{initiateOrderReq{` +
+      `txnId=UNIQUE_TXN_REF_NO dbtrAcctId=${savings} cdtrAcctId=${ravi} acctNm=Ravi Kumar amt=2500.00 sndrIfsc=HLVN0001021 ` +
+      'ccy=INR txnTp=NEFT pmtMd=NON_RECURRING pmtDesc=rent pmtTyp=BANK cstId=1 onDt=TXN_DATE finInstnId=NRVB0000412 ' +
+      'nckNm=RAVI lmt=2500.00 acctTp=10 cdbtrNmAcctId=RAVI sndrNty=1 emailAdr=resident@example.in mobNb=919800000000 ' +
+      `preventiveFRMReq{tranMode=NEFT crIfscCode=HLVN0001021 payeeId=${ravi} cdtrAcctId=${ravi} txnAmt=2500.00}}} ` +
+      `msgHdr{extRefId=DIG appId=APP_ID}} ${payee} FRMTxn=y}`,
+  )
+})
+
+test('an IMPS goes to the account of the very payee that was picked, or to a mobile number', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await signedInByFace(page)
+  await open(page, screen)
+  await ask(page, { to: landlord, amount: '2500', remarks: 'rent for the month of May' })
+  const wrong = [{ errorCode: 'VAL-FAIL-MPIN', errorMessage: 'Incorrect MPIN' }]
+  const button = await reachLastButton(page, 'MPIN')
+  await sandbox('next', { interface: 'validateMpinFRS', errors: wrong })
+  await button.click()
+  await read(page, /Incorrect MPIN\s+Please look at your statement/)
+  for (const panel of ['errorModal', 'mpinRow']) await page.click(`#${panel}_main_div .modaltoggle`)
+  assert.match(await send(page, 'MPIN'), /564738291002[^]*HLV\d+[^]*IMPS/)
+  await open(page, screen)
+  await ask(page, { to: landlord, amount: '100', phone })
+  assert.match(await send(page, 'MPIN'), /\+91 9845012345\s+MMID 9229134[^]*7,400\.00/)
+  assert.match(
+    await page.evaluate(() => gCustomMessage),
+    /Rs\.100\.00 from X+0111 to MMID XXXX134 and mobile number XXXXXXX345\.Ref No is HLV/,
+  )
+
+  const orders = (await sent('validateMpinFRS'))
+    .slice(1)
+    .map(({ body }) => `${String(body.valInterface)} ${spelt(body.RequestJson as object, ...named)}`)
+  assert.deepEqual(orders, [
+    `IMPS initiateDigiIMPSOrderRequest{msgBdy{rmtrAcctNb=${savings} amtTxn=2500.00 rmrks=Ravi Kumar rent for the month o ` +
+      `cdMsgTyp=200 bnfcyIFSCCd=NRVB0000451 bnfcyAcctNb=${landlord} svcTyp=P2A bnfcyName=Ravi Kumar ${remitter} ` +
+      `preventiveFRMReq{tranMode=P2A crIfscCode=NRVB0000451 payeeId=${landlord} cdtrAcctId=${landlord} txnAmt=2500.00}} ` +
+      'msgHdr{extRefId=DIG appId=MOB}} benId=P113 benCrtdTS=date benAcctype=Current',
+    `IMPSMMID initiateDigiIMPSOrderRequest{msgBdy{rmtrAcctNb=${savings} cdAcctMMIDBnf=9229134 cstMbNbBnf=9845012345 ` +
+      `amtTxn=100.00 rmrks=rent cdMsgTyp=200 svcTyp=P2P bnfcyName=Ravi Kumar ${remitter} ` +
+      `preventiveFRMReq{tranMode=P2P crIfscCode=NRVB0000451 payeeId=${landlord} cdtrAcctId=9845012345 txnAmt=100.00}} ` +
+      'msgHdr{extRefId=DIG appId=APP_ID}} benId=P113 benCrtdTS=date',
+  ])
+})
+
+test('what cannot be sent is refused with its reason, and reaches no summary', async () => {
+  await changeAtBank({ user: 'resident', payees: { P114: { active: true, ifsc: 'NRVB0000999' } } })
+  const page = await openLanding()
+  await open(page, screen)
+  const cases: [wish: Partial<Wish>, messages: RegExp[]][] = [
+    [{ mode: 'RTGS', amount: '199999.99' }, [/RTGS is for ₹2,00,000/]],
+    [{ amount: '0.50', remarks: 'rent, May' }, [/at least ₹1/, /letters, digits/]],
+    [{ amount: '', remarks: ' ' }, [/marked fields/]],
+    [{ amount: '500000.01' }, [/not enough money.*₹0\.01$/]],
+    [{ to: '773311559904' }, [/does not know this payee’s IFSC/]],
+    [{ mode: 'IMPSP2A', phone: { mobile: '915845012345', mmid: '922913' } }, [/valid mobile number/, /marked fields/]],
+  ]
+  for (const [wish, messages] of cases) {
+    await ask(page, { from: current, to: ravi, amount: '100', ...wish })
+    for (const message of messages) await read(page, message)
+    assert.equal(await page.locator('#summaryrow_main_div').isVisible(), false)
+    await page.evaluate(() => backPressed())
+  }
+  assert.equal(await page.inputValue('#mob'), '91')
+  await ask(page, { from: current, to: ravi, mode: 'RTGS', amount: '200000' })
+  assert.match(await send(page), /2,00,000\.00[^]*RTGS/)
+})
+
+test('an order that is scheduled or refused says so, and shows no receipt', async () => {
+  const page = await openLanding()
+  const declined = {
+    initiateDigiIMPSOrderResponse: { msgHdr: { rslt: 'ERROR', error: { cd: '9', rsn: 'FRM rule 7' } } },
+  }
+  await changeAtBank({ bank: { clearingOpen: false } })
+  const cases: [to: string, reply: object | undefined, words: RegExp][] = [
+    [ravi, undefined, /is scheduled/],
+    [ravi, { respSchedulerObj: { scheduledStatus: false } }, /could not schedule/],
+    [
+      landlord,
+      declined,
+      /failed\. Transaction declined by bank due to security reason\s+Please look at your statement/,
+    ],
+  ]
+  for (const [to, body, words] of cases) {
+    await open(page, screen)
+    await ask(page, { from: savings, to, amount: '2500' })
+    const button = await reachLastButton(page)
+    if (body) await sandbox('next', { interface: 'ConsumerValNProcess', body })
+    await button.click()
+    await read(page, words)
+    await page.locator('#OtherBank.active').waitFor()
+    await isFree(page)
+  }
+  const { transfers, accounts } = await atBank()
+  assert.deepEqual([transfers.map(({ status }) => status), accounts[0]!.balance], [['scheduled'], 10_000_00])
+})
+
+test('of two payees with one name, the one who was handed over is paid', async () => {
+  const page = await openLanding()
+  await open(page, 'UIUX_ManageBeneficiary')
+  await page.locator('[rowno]:visible', { hasText: landlord }).locator('.payee-pay').click()
+  await page.locator('#detailsrow_main_div').waitFor()
+  await isFree(page)
+  await page.click('#selectacdrop')
+  await page.locator('#fgp_selaccnumberlist_ul li', { hasText: savings }).click()
+  await isFree(page)
+  await page.fill('#amt', '10')
+  await page.fill('#desc', 'rent')
+  await press(page, 'Continue')
+  assert.match(await send(page), new RegExp(landlord))
+  assert.deepEqual(
+    (await atBank()).transfers.map(({ road, to }) => [road, to]),
+    [['IMPS', landlord]],
+  )
+})
+
+test('a list that did not come is not told as an empty one; a minor reads the limits first', async () => {
+  const page = await openLanding({}, 'minorplus')
+  await sandbox('next', {
+    interface: 'choosebeneficiary',
+    errors: [{ errorCode: 'X', errorMessage: 'Payees are closed' }],
+  })
+  await open(page, screen)
+  await read(page, /Payees are closed/)
+  await page.locator('#minorlimits_row_main_div', { hasText: '5000' }).getByRole('button', { name: 'Continue' }).click()
+  assert.equal(await page.locator('#nobenef_row_main_div').isVisible(), false)
+  await press(page, 'Try again')
+  await page.locator('#nobenef_row_main_div').waitFor()
+})
