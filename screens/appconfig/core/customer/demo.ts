@@ -141,6 +141,7 @@ export default feature({
         UserUpdateService: { nickname: 'Asha' },
         CovidGetOrvixDetails: { getDigiOrvCustomerDetailsResponse: { msgHdr: { rslt: 'OK' }, msgBdy: profile } },
         FavouritesInt: { tbKorbFavourites: [] },
+        BeneDailyLimit: { beneCountResponse: { status: 'success' } },
         viewBenfDetails_Res: {
           tbZolpBeneficiaryDetails: payees('A', elsewhere, 'Kiran Joshi', 'Leela Nair', 'Omar Ali'),
         },
