@@ -25,23 +25,37 @@ export class Openings {
 
   /** The home and the accounts, then every screen that a control on one of these opens. Each has been opened once, and is on display. */
   async *screens(): AsyncGenerator<ScreenId> {
-    const found = new Set<ScreenId>([home, 'UIUX_AccountDashboard'])
-    for (const screen of found) {
-      await this.#openFirst(screen)
+    const found = new Map<ScreenId, ScreenId>([
+      [home, home],
+      ['UIUX_AccountDashboard', home],
+    ])
+    for (const [screen, menu] of found) {
+      await this.page.evaluate((screen) => loader.fetchAhead(screen), screen)
+      if (!(await this.#opens(screen))) await this.#press(menu, screen)
       const offered = await this.page
         .locator('[data-opens]')
         .evaluateAll((controls) => controls.map((control) => control.dataset.opens as ScreenId))
-      for (const next of offered) found.add(next)
+      for (const next of offered) if (!found.has(next)) found.set(next, screen)
       yield screen
     }
   }
 
-  async #openFirst(screen: ScreenId): Promise<void> {
+  async #opens(screen: ScreenId): Promise<boolean> {
     await this.page.evaluate(launch, { screen, isHome: screen === home })
-    await this.page.locator(`#scr_${screen}_main:visible`).waitFor()
-    // What a screen asks the bank at its first visit may lead to a second question.
-    await this.#rest()
-    await this.#rest()
+    return this.#hasCome(screen)
+  }
+
+  /** A screen that needs something chosen, such as a card, is opened as the customer does it. */
+  async #press(menu: ScreenId, screen: ScreenId): Promise<void> {
+    await this.#opens(menu)
+    await this.page.locator(`[data-opens="${screen}"]`).first().dispatchEvent('click')
+    if (!(await this.#hasCome(screen))) throw new Error(`${screen} does not open from ${menu}`)
+  }
+
+  async #hasCome(screen: ScreenId): Promise<boolean> {
+    // What a screen asks the bank at its first visit may lead to a second question, or to another screen.
+    for (let round = 0; round < 3; round += 1) await this.#rest()
+    return this.page.locator(`#scr_${screen}_main`).isVisible()
   }
 
   /** From the launch until the screen stands, laid out. One that waits for a timer or a frame is refused. */

@@ -100,7 +100,7 @@ const webEntries: readonly Entry[] = [
 
 const phoneTransfers: readonly Entry[] = [
   { label: menu.own, icon: 'transfer', opens: 'UIUX_TransferOwn', call: on((app) => app.sameaccfuncMB()) },
-  { label: menu.payees, icon: 'people', opens: 'UIUX_TransferWithin', call: on((app) => app.otheraccountMB()) },
+  { label: menu.payees, icon: 'people', opens: 'UIUX_OtherAccMenu', call: on((app) => app.otheraccountMB()) },
   { label: menu.quick, icon: 'account', opens: 'UIUX_TransferWithinQFT', call: on((app) => app.QFTMB()) },
   {
     label: menu.favourites,
