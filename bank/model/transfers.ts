@@ -1,6 +1,5 @@
-import { isToday } from 'date-fns'
 import type { Account, Customer } from './customer'
-import { move, rupees } from './money'
+import { move } from './money'
 import { bankHas, customersHave } from './records'
 import { Refusal } from '../wire'
 
@@ -48,28 +47,6 @@ export type Wish = Pick<Transfer, 'road' | 'to' | 'name' | 'amount' | 'remarks'>
   readonly from: Account
   /** Where the money arrives, if a customer of this bank gets it. */
   readonly credit?: Account | undefined
-}
-
-/** In rupees: the least and the most of one transfer, and the most of a day. */
-const limits = {
-  INTRA: [1, 10_00_000, 10_00_000],
-  NEFT: [1, 10_00_000, 10_00_000],
-  RTGS: [2_00_000, 10_00_000, 10_00_000],
-  IMPS: [1, 2_00_000, 5_00_000],
-  minor: [1, 5_000, 10_000],
-} as const
-
-export function checkLimits({ road, amount }: Wish, { transfers, traits }: Customer): void {
-  if (road === 'OWN') return
-  const [least, most, daily] = limits[traits.minorProduct && road !== 'RTGS' ? 'minor' : road]
-  const today = transfers
-    .filter((one) => one.road === road && isToday(one.date))
-    .reduce((sum, one) => sum + one.amount, 0)
-  const inWords = (limit: number): string => `Rs. ${limit.toLocaleString('en-IN')}`
-  if (amount < rupees(least) || amount > rupees(most))
-    throw new Refusal('LIMIT-EXD', `This transfer must be between ${inWords(least)} and ${inWords(most)}.`)
-  if (today + amount > rupees(daily))
-    throw new Refusal('LIMIT-EXD', `This transfer would pass your limit of ${inWords(daily)} a day.`)
 }
 
 /** Moves the money and notes the transfer; answers its reference. */

@@ -13,7 +13,6 @@ export default feature({
   messages: {
     POPMSG_ID_310: reversed,
     POPMSG_ID_311: reversed,
-    HASH_ERR: { type: 'E', en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' },
     POPMSG_ID_256: {
       type: 'E',
       en: 'Please fill in the marked fields.',
@@ -119,13 +118,6 @@ export default feature({
       ka: 'ಬ್ಯಾಂಕಿನಲ್ಲಿ ನಿಮ್ಮ ಇ-ಮೇಲ್ ವಿಳಾಸ ಇಲ್ಲ. ದಯವಿಟ್ಟು ಮೊದಲು ಅದನ್ನು ನೋಂದಾಯಿಸಿ.',
       ta: 'வங்கியில் உங்கள் மின்னஞ்சல் முகவரி இல்லை. முதலில் அதைப் பதிவுசெய்யவும்.',
     },
-    POPMSG_ID_134: {
-      type: 'E',
-      en: 'The SMS app could not be opened.',
-      hi: 'SMS ऐप नहीं खुल सका।',
-      ka: 'SMS ಆ್ಯಪ್ ತೆರೆಯಲಾಗಲಿಲ್ಲ.',
-      ta: 'SMS செயலியைத் திறக்க முடியவில்லை.',
-    },
     POPMSG_ID_185: {
       type: 'I',
       en: 'The bank has no TDS details for this financial year.',
@@ -139,7 +131,6 @@ export default feature({
     LIT_CREDIT_TXNS: { en: 'Credits only', hi: 'केवल जमा', ka: 'ಜಮೆ ಮಾತ್ರ', ta: 'வரவு மட்டும்' },
     LIT_DEBIT_TXNS: { en: 'Debits only', hi: 'केवल नामे', ka: 'ಖರ್ಚು ಮಾತ್ರ', ta: 'பற்று மட்டும்' },
     LIT_SA_ELE_RUPEE: { en: '₹', hi: '₹', ka: '₹', ta: '₹' },
-    LIT_ACCOUNT_NUMBER: { en: 'Account number', hi: 'खाता संख्या', ka: 'ಖಾತೆ ಸಂಖ್ಯೆ', ta: 'கணக்கு எண்' },
     LIT_DESCRIPTION: { en: 'Details', hi: 'विवरण', ka: 'ವಿವರಗಳು', ta: 'விவரங்கள்' },
     LIT_TRANSACTIONAMOUNT: { en: 'Amount', hi: 'राशि', ka: 'ಮೊತ್ತ', ta: 'தொகை' },
     LIT_Hi_Stmnt: { en: 'Hello', hi: 'नमस्ते', ka: 'ನಮಸ್ಕಾರ', ta: 'வணக்கம்' },

@@ -14,9 +14,18 @@ interface OtpEntryProps extends Events {
   /** For a page's second entry: what its ids end in, and what those of its boxes begin with. */
   suffix?: '' | '1'
   stem?: string
+  /** Where scripts know the countdown by another id. */
+  countdownId?: string
   hidden?: boolean
 }
-export const OtpEntry = ({ resend, hidden, suffix = '', stem = 'otp', ...events }: OtpEntryProps): Piece => (
+export const OtpEntry = ({
+  resend,
+  hidden,
+  suffix = '',
+  stem = 'otp',
+  countdownId = `otp_timeout${suffix}`,
+  ...events
+}: OtpEntryProps): Piece => (
   <div class={classes('fields', hidden && 'dispnone')}>
     {isPhone() ? (
       <Field id={`otpbox${suffix}`} label={words.otp} hint={words.otpHint} class="code-field">
@@ -56,7 +65,7 @@ export const OtpEntry = ({ resend, hidden, suffix = '', stem = 'otp', ...events 
     )}
     <div class="code-foot">
       <span>
-        {words.secondsLeft} <b id={`otp_timeout${suffix}`} />
+        {words.secondsLeft} <b id={countdownId} />
       </span>
       {!isPhone() && (
         <span>

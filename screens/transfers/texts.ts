@@ -1,4 +1,5 @@
 import { texts as shared } from '../shared/transfers/texts'
+import { titles } from '../shared/transfers/titles'
 
 /** Captions of the transfer pages. */
 export const texts = {
@@ -84,14 +85,7 @@ export const menu = {
   otherBank: { en: 'Account with another bank', hi: 'दूसरे बैंक का खाता', ka: 'ಬೇರೆ ಬ್ಯಾಂಕಿನ ಖಾತೆ', ta: 'வேறு வங்கிக் கணக்கு' },
   favourites: { en: 'Favourite transfers', hi: 'पसंदीदा ट्रांसफ़र', ka: 'ಮೆಚ್ಚಿನ ವರ್ಗಾವಣೆಗಳು', ta: 'விருப்பமான பரிமாற்றங்கள்' },
   history: shared.history,
-  scheduled: { en: 'Scheduled transfers', hi: 'निर्धारित ट्रांसफ़र', ka: 'ನಿಗದಿತ ವರ್ಗಾವಣೆಗಳು', ta: 'திட்டமிட்ட பரிமாற்றங்கள்' },
-  limits: { en: 'Transfer limits', hi: 'ट्रांसफ़र सीमाएँ', ka: 'ವರ್ಗಾವಣೆ ಮಿತಿಗಳು', ta: 'பரிமாற்ற வரம்புகள்' },
-  shareDetails: {
-    en: 'Share your account details',
-    hi: 'अपने खाते का विवरण साझा करें',
-    ka: 'ನಿಮ್ಮ ಖಾತೆಯ ವಿವರಗಳನ್ನು ಹಂಚಿಕೊಳ್ಳಿ',
-    ta: 'உங்கள் கணக்கு விவரங்களைப் பகிரவும்',
-  },
+  ...titles,
   payeeMenu: { en: 'Payees', hi: 'प्राप्तकर्ता', ka: 'ಫಲಾನುಭವಿಗಳು', ta: 'பெறுநர்கள்' },
   addPayee: { en: 'Add a payee', hi: 'प्राप्तकर्ता जोड़ें', ka: 'ಫಲಾನುಭವಿಯನ್ನು ಸೇರಿಸಿ', ta: 'பெறுநரைச் சேர்' },
   managePayees: { en: 'Manage payees', hi: 'प्राप्तकर्ता प्रबंधित करें', ka: 'ಫಲಾನುಭವಿಗಳನ್ನು ನಿರ್ವಹಿಸಿ', ta: 'பெறுநர்களை நிர்வகி' },

@@ -104,3 +104,30 @@ export function spelt(record: object, ...named: string[]): string {
     .join(' ')
     .replace(/DIG\d+/g, 'DIG')
 }
+
+/** Chooses the first line with that text from the list behind a field. */
+export async function pick(page: Page, opener: string, text: string): Promise<void> {
+  await page.click(`#${opener}`)
+  await page.getByRole('option').filter({ hasText: text }).first().click()
+}
+
+/** Signs in and opens a screen by its entry in the transfers menu. */
+export async function openFromHub(
+  entry: string,
+  screen: string,
+  options: AppOptions = {},
+  user?: string,
+): Promise<Page> {
+  const page = await openLanding(options, user)
+  if (options.layout === 'phone') await page.click('#transfer-id')
+  else await page.evaluate(() => morvane.app.common_launchsubscreen('UIUX_TransferMenu', 'subLaunchDiv_col_col_div'))
+  const hub = page.locator('#scr_UIUX_TransferMenu_main')
+  await hub.waitFor()
+  await isFree(page)
+  const button = hub.getByRole('button', { name: entry })
+  if (!(await button.isVisible())) await hub.getByText('Payees', { exact: true }).click()
+  await button.click()
+  await page.locator(`#scr_${screen}_main`).waitFor()
+  await isFree(page)
+  return page
+}

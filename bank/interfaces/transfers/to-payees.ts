@@ -2,20 +2,12 @@ import type { Context, Interface } from '../../bank'
 import { signedInCustomer } from '../../model/asking'
 import { checkFields, malformedCode } from '../../model/form'
 import { signedOff } from '../../model/held-orders'
+import { checkLimits } from '../../model/limits'
 import type { Row } from '../../model/lists'
 import { paise } from '../../model/money'
 import { activePayees, type Payee, productTypeOf } from '../../model/payees'
 import { declined, done, type PaymentOrder, sameBankFields } from '../../model/payment-order'
-import {
-  book,
-  checkLimits,
-  isExternal,
-  isRestricted,
-  ownAccount,
-  restricted,
-  schedule,
-  type Wish,
-} from '../../model/transfers'
+import { book, isExternal, isRestricted, ownAccount, restricted, schedule, type Wish } from '../../model/transfers'
 import { ok, Refusal, refused } from '../../wire'
 
 interface ImpsOrder {

@@ -33,6 +33,8 @@ interface EntriesProps {
   date: string
   title: string
   amount: string
+  /** What the web calls the column of the titles, where "Details" says too little. */
+  titleName?: Text
   /** Further fields: columns on the web, small lines on the phone. Money stands after the amount. */
   facts?: readonly Fact[]
   /** `IconButton`s of row 0; `rowOf(button)` is the number of the record. */
@@ -54,7 +56,7 @@ export const Entries = ({ empty = words.empty, retry, hidden, ...rows }: Entries
   </div>
 )
 
-const AsTable = ({ container, caption, date, title, amount, facts = [], actions }: EntriesProps): Piece => {
+const AsTable = ({ container, caption, date, title, titleName, amount, facts = [], actions }: EntriesProps): Piece => {
   const columns = (chosen: readonly Fact[]): { heading: Text; cell: Piece; figures?: boolean }[] =>
     chosen.map((fact) => ({ heading: fact.name, cell: valueOf(fact), figures: fact.money }))
   return (
@@ -63,7 +65,7 @@ const AsTable = ({ container, caption, date, title, amount, facts = [], actions 
       caption={caption}
       columns={[
         { heading: words.date, cell: <span id={`${date}_0`} class="entry-day" /> },
-        { heading: words.details, cell: <span id={`${title}_0`} class="entry-title" /> },
+        { heading: titleName ?? words.details, cell: <span id={`${title}_0`} class="entry-title" /> },
         ...columns(facts.filter(({ money }) => !money)),
         { heading: words.amount, cell: signed(amount), figures: true },
         ...columns(facts.filter(({ money }) => money)),

@@ -8,7 +8,7 @@ import { Downloads, type FileType } from './downloads'
 import { keepDigits } from './filter-fields'
 import { PhoneStatement } from './phone'
 import { forgetSearch, takeSearch } from './search'
-import { composeMail, letter } from './share'
+import { letter, mail } from './share'
 import { type Form, WebStatement } from './web'
 
 /** The visit, and the same by its layout for the controls that only one of them has. */
@@ -85,7 +85,7 @@ const app = screenOps(
     sharebankstatement: (button: Element): void => phone.share(button),
     cancelShare: (): void => closePanel('shareModal_main_div'),
     sendTransEmail: (button: Element, form?: Form): void =>
-      form ? composeMail(letter(web.results[form].entries.entryOf(button))) : phone.shareBy('mail'),
+      form ? mail(letter(web.results[form].entries.entryOf(button))) : phone.shareBy('mail'),
     sendTransSMS: (): void => phone.shareBy('sms'),
     emailFail: (): void => void say('HASH_ERR', messageText('POPMSG_ID_133')),
     smscallbacksuccess: (): void => {},

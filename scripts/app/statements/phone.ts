@@ -1,5 +1,6 @@
 import { dashboardOf, isWeb, renewBalances, setShown, setText } from '#core'
 import { closePanel, isPanelOpen, openPanel } from '#morvane'
+import { composeSms } from '../shared/sharing/kit'
 import { accountOnShow } from './accounts'
 import { Dates } from './dates'
 import type { Downloads, FileType } from './downloads'
@@ -9,7 +10,7 @@ import { MonthlyStatements } from './monthly'
 import { Recent } from './recent'
 import { pause, Results } from './results'
 import type { Search } from './search'
-import { composeMail, composeSms, shortText } from './share'
+import { mail, shortText } from './share'
 
 const searchPanel = 'bnkStmntRowMod_main_div'
 const sharePanel = 'shareModal_main_div'
@@ -126,7 +127,7 @@ export class PhoneStatement {
 
   shareBy(way: 'mail' | 'sms'): void {
     closePanel(sharePanel)
-    const compose = way === 'mail' ? composeMail : composeSms
+    const compose = way === 'mail' ? mail : composeSms
     if (this.#shared) compose(shortText(this.#shared))
   }
 

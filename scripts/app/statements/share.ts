@@ -1,12 +1,8 @@
-import { answeredBy, isWeb, literal, openMailProgram, plainPaise } from '#core'
+import { literal, plainPaise } from '#core'
+import { composeMail, labelled } from '../shared/sharing/kit'
 import type { Line } from './lines'
 
-const subject = 'Payment Acknowledgement'
-/** The customer picks the recipient in the composer; the container refuses an empty one. */
-const anybody = ' '
-
 const masked = ({ accountId }: Line): string => morvane.app.getMaskedAccountNo(accountId, 4)
-const labelled = (label: string, value: string, colon = ':'): string => literal(label) + colon + value
 
 export const shortText = (line: Line): string =>
   [
@@ -29,25 +25,4 @@ export function letter(line: Line): string {
   return [`${literal('LIT_Hi_Stmnt')},`, literal('LIT_RefStamnt'), facts.join('\n'), regards].join('\n\n\n')
 }
 
-/** Opens the customer's own mail program: nothing goes through the bank. */
-export function composeMail(body: string): void {
-  if (isWeb()) return openMailProgram(subject, body)
-  morvane.plugin.mail({
-    ...answeredBy('emailSuccess', 'emailFail'),
-    id: 'mail001',
-    recipientMailId: anybody,
-    senderMailId: '',
-    ccIdList: '',
-    internal: 'N',
-    subject,
-    body,
-  })
-}
-
-export const composeSms = (message: string): void =>
-  morvane.plugin.smsSend({
-    phoneNo: anybody,
-    message,
-    type: 'UI',
-    ...answeredBy('smscallbacksuccess', 'smscallbackfailure'),
-  })
+export const mail = (body: string): void => composeMail('Payment Acknowledgement', body)

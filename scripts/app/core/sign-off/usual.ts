@@ -80,17 +80,25 @@ export const saysDone = (body: ReplyBody = {}): boolean =>
 export const saysRefused = (body: ReplyBody = {}): boolean =>
   resultsIn(body).some((block) => readVerdict(block).result === 'error')
 
+/** Some checks answer with the record of the OTP instead: "P" has passed, any other mark has not. */
+function recordedStatus(body: ReplyBody): string {
+  const status = field(body, 'otpdetails', 'Status')
+  return status === '' || status === 'P' ? status : 'False'
+}
+
 /**
  * Whether the customer passed. Where the operation is carried out together with the check, only "False" is a no: the
  * verdict stands beside the result, or the result alone. Where words are named that let pass, one of them must stand
  * there.
  */
 export function verdictOf(body: ReplyBody, passes?: readonly string[]): Verdict {
-  const status = field(body, 'OTPValServiceResponse', 'status')
+  const status = field(body, 'OTPValServiceResponse', 'status') || (passes?.includes('P') ? recordedStatus(body) : '')
   const face = field(body, 'FRSauthenticationResp', 'FRSauthStatus').toLowerCase()
   if (status === 'False' || face === 'false') return 'wrong'
   if (face && face !== 'true') return 'unknown'
-  const isAnswer = passes ? passes.includes(status) : status !== '' || face !== '' || resultsIn(body).length > 0
+  const isAnswer = passes
+    ? passes.includes(status) || (face !== '' && status === '')
+    : status !== '' || face !== '' || resultsIn(body).length > 0
   return isAnswer ? 'accepted' : 'unknown'
 }
 

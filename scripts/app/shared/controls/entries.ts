@@ -7,6 +7,7 @@ export class Entries<Entry extends object> {
   private readonly root: HTMLElement
   private readonly more: HTMLElement
   private entries: readonly Entry[] = []
+  private dress: ((row: HTMLElement, entry: Entry) => void) | undefined
 
   /** Without `sideOf` the amounts have no sign. */
   constructor(
@@ -18,8 +19,10 @@ export class Entries<Entry extends object> {
     this.more.addEventListener('click', () => this.showMore())
   }
 
-  show(entries: readonly Entry[]): void {
+  /** `dress` sets what else differs from row to row, also on those that come with "Show more". */
+  show(entries: readonly Entry[], dress?: (row: HTMLElement, entry: Entry) => void): void {
     this.entries = entries
+    this.dress = dress
     paintList(this.container, entries)
     this.mark()
     showAwaited(`${this.container}_awaited`, entries.length ? 'ready' : 'empty')
@@ -54,6 +57,7 @@ export class Entries<Entry extends object> {
     rows.forEach((row, at) => {
       row.classList.toggle('same-day', days[at] === days[at - 1])
       row.dataset.side = this.sideOf?.(this.entries[at]!) ?? ''
+      this.dress?.(row, this.entries[at]!)
       for (const fact of row.querySelectorAll('.entry-fact')) {
         fact.parentElement!.classList.toggle('without-value', !fact.lastElementChild?.textContent)
       }

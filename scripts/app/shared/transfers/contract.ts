@@ -162,6 +162,8 @@ interface TransferState extends Record<FavouriteKey, string> {
   accnumber: string
   /** As many favourites as a customer may keep. */
   favouriteCount: number
+  /** The account of a transfer whose outcome is unknown: the history opens with it. */
+  accountInDoubt: string
   /** The last order, for the screens that read it by this name. */
   ReqBackup: object | ''
 }

@@ -175,6 +175,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
 
   #end(ending: Ending<Transfer<To>>): void {
     if (ending.outcome === 'unknown') {
+      morvane.app.storeContent('accountInDoubt', ending.order.from.foracid)
       showUnknown(this.rules, ending.order)
       return this.#go('unknown')
     }

@@ -1,0 +1,91 @@
+import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
+import type { QueryGenerateMmidOps } from '../../scripts/app/mmid/UIUX_QueryGenerateMMID'
+import { Beside, Button, ButtonBar, Card, ErrorReport, PageBody, Panel, Step, Summary, TitleBar } from '../fragments'
+import { words } from '../fragments/words'
+import { Picker } from '../shared/controls'
+import { texts as shared } from '../shared/transfers/texts'
+import { titles } from '../shared/transfers/titles'
+import { texts } from './texts'
+
+const on = calls<QueryGenerateMmidOps>()
+const mail = on((app) => app.sendTransEmail())
+
+export default page({
+  screen: 'UIUX_QueryGenerateMMID',
+  title: titles.shareDetails,
+  layouts: ['IB', 'MB'],
+  definition: screenData({
+    nodes: { AcctData: { list: true, fields: textFields('acctId') } },
+    containers: { accountlist: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' } },
+  }),
+  view: () => (
+    <>
+      <TitleBar title={titles.shareDetails} back={on((app) => app.backclickMMID())} />
+      <PageBody>
+        {isPhone() ? (
+          [<Choice />, <Details />]
+        ) : (
+          <Beside even>
+            <Choice />
+            <Details />
+          </Beside>
+        )}
+      </PageBody>
+      {isPhone() && <Panels />}
+    </>
+  ),
+})
+
+const Choice = (): Piece => (
+  <Card>
+    <p id="section_row_1_ul" class="lede">
+      {texts.lede}
+    </p>
+    <Picker
+      id="QGM_Account"
+      openerId="selectqgmdrop"
+      label={words.account}
+      missing={words.chooseOne}
+      container="accountlist"
+      text="AcctData__acctId"
+      short
+      open={on((app) => app.populateAccListQGM())}
+      choose={on((app, self) => app.onClickAccListQGM(self))}
+    />
+  </Card>
+)
+
+const Details = (): Piece => (
+  <Step id="section_row_5_sec_row_div" hidden>
+    <Card id="mobmmid_main_div">
+      <Summary
+        facts={[
+          { name: same('MMID'), value: <span id="GMMID" class="figures" />, total: true },
+          { name: texts.mobile, value: <span id="GPhoneNumber" class="figures" /> },
+          { name: texts.name, value: <span id="GAccName" /> },
+          { name: same('IFSC'), value: <span id="GIfscCode" /> },
+          { name: texts.branchName, value: <span id="GBranchName" /> },
+          { name: texts.branchCode, value: <span id="GBranchCode" class="figures" /> },
+        ]}
+      />
+    </Card>
+    <ButtonBar>
+      {isPhone() ? (
+        <Button id="sharebutton" label={shared.share} icon="share" data-on-click={on((app) => app.closetoggle())} />
+      ) : (
+        <Button id="sharebutton" label={texts.shareByMail} icon="mail" data-on-click={mail} />
+      )}
+      <Button label={shared.done} look="secondary" data-on-click={on((app) => app.cancelmmid())} />
+    </ButtonBar>
+  </Step>
+)
+
+const Panels = (): Piece => (
+  <>
+    <Panel name="generatemmid" title={titles.shareDetails}>
+      <Button label={shared.bySms} look="secondary" icon="message" data-on-click={on((app) => app.sendTransSMS())} />
+      <Button label={shared.byMail} look="secondary" icon="mail" data-on-click={mail} />
+    </Panel>
+    <ErrorReport />
+  </>
+)

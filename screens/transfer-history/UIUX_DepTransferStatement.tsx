@@ -1,0 +1,70 @@
+import { calls, page } from '#page'
+import type { DepTransferStatementOps } from '../../scripts/app/transfer-history/UIUX_DepTransferStatement'
+import { Button, Card, ErrorReport, IconButton, PageBody, Panel, Summary, TitleBar } from '../fragments'
+import { words } from '../fragments/words'
+import { Entries } from '../shared/controls'
+import { texts as shared } from '../shared/transfers/texts'
+import { historyResultData } from './data'
+import { periodFact, searchAgain } from './parts'
+import { texts } from './texts'
+
+const on = calls<DepTransferStatementOps>()
+
+export default page({
+  screen: 'UIUX_DepTransferStatement',
+  title: shared.history,
+  layouts: ['MB'],
+  definition: historyResultData,
+  view: () => (
+    <>
+      <TitleBar
+        title={shared.history}
+        back={on((app) => app.backClickEvent())}
+        actions={searchAgain(on((app) => app.filterTransferHistoryMb()))}
+      />
+      <PageBody>
+        <Card>
+          <Summary
+            facts={[
+              {
+                name: words.account,
+                value: (
+                  <>
+                    <span id="accname" />
+                    <br />
+                    <span id="accnum" class="figures" />
+                  </>
+                ),
+              },
+              periodFact('DTST_Startdate', 'DTST_Enddate'),
+            ]}
+          />
+        </Card>
+        <Card title={texts.found}>
+          <Entries
+            container="transferBankContainerList"
+            caption={texts.found}
+            date="txnDtls__txnDate"
+            title="txnDtls__txnType"
+            amount="txnDtls__txAmt"
+            facts={[{ name: texts.ref, field: 'txnDtls__txnRefNo' }]}
+            empty={texts.noneOfAmount}
+            actions={
+              <IconButton
+                icon="share"
+                label={shared.share}
+                data-on-click={on((app, self) => app.shareTransferHistory(self))}
+              />
+            }
+          />
+        </Card>
+      </PageBody>
+      <Panel name="shareModal" title={shared.shareReceipt}>
+        <Button label={shared.bySms} look="secondary" icon="message" data-on-click={on((app) => app.sendTransSMS())} />
+        <Button label={shared.byMail} look="secondary" icon="mail" data-on-click={on((app) => app.sendTransEmail())} />
+        <Button label={words.cancel} look="quiet" data-on-click={on((app) => app.cancelShare())} />
+      </Panel>
+      <ErrorReport />
+    </>
+  ),
+})

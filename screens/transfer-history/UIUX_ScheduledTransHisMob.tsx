@@ -1,0 +1,40 @@
+import { calls, page } from '#page'
+import type { ScheduledTransHisMobOps } from '../../scripts/app/transfer-history/UIUX_ScheduledTransHisMob'
+import { Card, PageBody, Summary, TitleBar } from '../fragments'
+import { words } from '../fragments/words'
+import { titles } from '../shared/transfers/titles'
+import { scheduledResultData } from './data'
+import { periodFact, ScheduledEntries, searchAgain } from './parts'
+import { texts } from './texts'
+
+const on = calls<ScheduledTransHisMobOps>()
+
+export default page({
+  screen: 'UIUX_ScheduledTransHisMob',
+  title: titles.scheduled,
+  layouts: ['MB'],
+  definition: scheduledResultData,
+  view: () => (
+    <>
+      <TitleBar
+        title={titles.scheduled}
+        back={on((app) => app.backClickEvent())}
+        actions={searchAgain(on((app) => app.filterTransferStatement()))}
+      />
+      <PageBody>
+        <Card>
+          <Summary
+            facts={[
+              { name: words.account, value: <span id="SearchHistoryDtls__FromAcc" class="figures" /> },
+              { name: texts.type, value: <span id="SearchHistoryDtls__txnType" /> },
+              periodFact('SearchHistoryDtls__FromDate', 'SearchHistoryDtls__toDate'),
+            ]}
+          />
+        </Card>
+        <Card title={texts.found}>
+          <ScheduledEntries />
+        </Card>
+      </PageBody>
+    </>
+  ),
+})

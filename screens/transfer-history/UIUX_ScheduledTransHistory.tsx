@@ -1,0 +1,45 @@
+import { calls, isPhone, page, type Piece } from '#page'
+import type { ScheduledTransHistoryOps } from '../../scripts/app/transfer-history/UIUX_ScheduledTransHistory'
+import { PageBody, TitleBar } from '../fragments'
+import { words } from '../fragments/words'
+import { Picker } from '../shared/controls'
+import { titles } from '../shared/transfers/titles'
+import { scheduledData } from './data'
+import { Found, ScheduledEntries, SearchForm } from './parts'
+import { texts } from './texts'
+
+const on = calls<ScheduledTransHistoryOps>()
+
+export default page({
+  screen: 'UIUX_ScheduledTransHistory',
+  title: titles.scheduled,
+  layouts: ['IB', 'MB'],
+  definition: scheduledData,
+  view: () => (
+    <>
+      <TitleBar title={titles.scheduled} back={on((app) => app.backClickEvent())} />
+      <PageBody>
+        <SearchForm note={texts.scheduledNote} choice={<Types />} />
+        {!isPhone() && (
+          <Found>
+            <ScheduledEntries />
+          </Found>
+        )}
+      </PageBody>
+    </>
+  ),
+})
+
+const Types = (): Piece => (
+  <Picker
+    id="TH_BenfName"
+    openerId="selectbenfdrop"
+    label={texts.type}
+    missing={words.chooseOne}
+    container="Schedulerhislisttrasdts"
+    text="benfdet__val"
+    short
+    open={on((app) => app.populatebenflist())}
+    choose={on((app, self) => app.clickbenfList(self))}
+  />
+)

@@ -1,0 +1,84 @@
+import {
+  type AccountRecord,
+  askList,
+  messageText,
+  payingAccounts,
+  readText,
+  say,
+  setShown,
+  setText,
+  whileBusy,
+} from '#core'
+import { closePanel } from '#morvane'
+import { Picker } from '../shared/controls/kit'
+import { tellRefusal } from '../shared/orders/kit'
+import type { Details } from './contract'
+import { Enquiry } from './enquiry'
+
+const hub = 'UIUX_TransferMenu'
+export const sharePanel = 'generatemmid_main_div'
+const places = {
+  GMMID: 'mmid',
+  GAccName: 'name',
+  GIfscCode: 'ifsc',
+  GBranchCode: 'branchCode',
+  GBranchName: 'branchName',
+  GPhoneNumber: 'mobile',
+} as const
+
+export function cancel(): void {
+  const isFromHub = morvane.app.retrieveContent('SHMMID') === '2'
+  if (isFromHub) gBackNavigation.screen.fromModule = 'ShareMMID'
+  morvane.app.customScreenLaunch('', 'Back', isFromHub ? hub : 'UIUX_DashboardHome')
+}
+
+export function back(): void {
+  gMbBackNav.screen.subscreen = hub
+  if (lmobile) morvane.util.launchScreen(hub)
+  else cancel()
+}
+
+/** The details of the account that is picked, and of no other. */
+export class MmidPage {
+  readonly account = new Picker<AccountRecord>('QGM_Account')
+  readonly #enquiry = new Enquiry()
+  readonly #page = document.getElementById('QGM_Account')!
+  #question = 0
+  #onShow: Details | undefined
+
+  constructor() {
+    this.account.show(payingAccounts())
+    morvane.app.storeContent('isTransactionCompleted', true)
+  }
+
+  async pick(row: Element): Promise<void> {
+    const { acctId: account, brnchId, brnchNm } = this.account.take(row)
+    const question = ++this.#question
+    this.#show(undefined)
+    setShown('section_row_1_ul', false)
+    const { ifsc, answer } = await whileBusy(async () => ({
+      ifsc: gOffline ? '' : readText((await askList('getIFSCBranch', [brnchId])).rows[0]?.IFSC_CODE),
+      answer: await this.#enquiry.ask(account),
+    }))
+    if (!this.#page.isConnected || question !== this.#question) return
+    if ('refusal' in answer) return tellRefusal(answer.refusal).then(() => void (answer.isRestricted && back()))
+    const { name, mobile } = gCustomerContext
+    const branch = { branchCode: readText(brnchId), branchName: readText(brnchNm) }
+    this.#show({ name, account, ifsc, mmid: answer.mmid, ...branch, mobile })
+  }
+
+  share(by: (details: Details) => void): void {
+    closePanel(sharePanel)
+    if (this.#onShow) by(this.#onShow)
+    else void say('BA_COM_ERROR', messageText('ALTLPOPMSG_ID_02'))
+  }
+
+  #show(details: Details | undefined): void {
+    this.#onShow = details
+    for (const [id, name] of Object.entries(places)) setText(id, details?.[name] ?? '')
+    setShown('section_row_5_sec_row_div', details !== undefined)
+    morvane.app.storeContent('brnchCd', details?.branchCode ?? '')
+    morvane.app.storeContent('brnchNm', details?.branchName ?? '')
+    morvane.app.storeContent('ifscCode', details?.ifsc ?? '')
+  }
+}

@@ -1,0 +1,4 @@
+export { askLimits, objectionTo } from './records'
+export { saveLimits } from './save'
+export { LimitSliders } from './sliders'
+export type { LimitChange, Limits, Mode, ModeLimits } from './contract'

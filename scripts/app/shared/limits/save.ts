@@ -1,0 +1,69 @@
+import { messageText, type Paise, plainPaise, reasonOf, say, signOff, type SignOffRules, whileBusy } from '#core'
+import { ask } from '#morvane'
+import type { LimitChange } from './contract'
+
+/** "kept": nothing was changed. "left": nor is there another try on this page. */
+type Saving = 'saved' | 'kept' | 'left' | 'unknown'
+
+const passes = ['True', 'P']
+const wrong = { code: 'FT-BenfAdd-EnterCorrectOtp', entry: 'empty' } as const
+const lockedOut = { code: 'QPLD-ERROR-001', entry: 'empty', leave: true } as const
+
+/** The sign-off carries no order: it only opens the gate, and the change follows by itself. */
+const gate: SignOffRules = {
+  request: () => ({
+    name: 'GenOTP',
+    reply: 'GenOTP',
+    callId: 'server',
+    paint: true,
+    body: { GenOTP: { mobile: '', emailid: '', CustomerGroup: 'customer', ucic: gCustomerContext.customerno } },
+  }),
+  carried: false,
+  otp: { replyId: 'ipoGenotp', passes },
+  proof: { replyId: 'GenOTP', service: 'GenOTP', passes },
+  ids: { reference: 'refNum_1', countdown: 'otp_timeout_1' },
+  say: {
+    wrong,
+    mpinTooShort: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_346', entry: 'empty' },
+    refusedRequest: {
+      'OTP-SERVICE_FAILED': { code: 'BA_COM_ERROR', text: 'POPMSG_ID_215' },
+      other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_211' },
+    },
+    refusedCheck: {
+      'OTP-LOCKSERVICE-FAILED': lockedOut,
+      OTPTIME: { ...lockedOut, wait: true },
+      other: { code: 'BA_COM_ERROR', entry: 'empty' },
+    },
+  },
+}
+
+/** Has the change signed off and saved, and tells the customer how that ended. */
+export async function saveLimits(change: LimitChange): Promise<Saving> {
+  if (gOffline) return tellSaved()
+  const answer = await signOff(gate)
+  if (answer.outcome === 'done') return send(change)
+  return answer.outcome === 'refused' && answer.leave ? 'left' : 'kept'
+}
+
+const rupees = (amount: Paise): string => plainPaise(amount).replace(/\.00$/, '')
+
+async function send({ account, mode, limits }: LimitChange): Promise<Saving> {
+  const ctlTxnTypeUserLimit = {
+    accountNo: account,
+    txnType: mode,
+    txnMinLimit: rupees(limits.least),
+    txnMaxLimit: rupees(limits.most),
+    txnMaxLimitPerDay: rupees(limits.daily),
+    modifiedBy: gCustomerContext.customerno,
+  }
+  const { status, errors } = await whileBusy(() => ask('CtlimitCreate', { ctlTxnTypeUserLimit }, { async: true }))
+  if (status === 'success') return tellSaved()
+  const code = status === 'failure' ? errors[0]?.errorCode : undefined
+  if (!code) return say('LIMITS-UNKNOWN').then(() => 'unknown')
+  if (code !== 'INVALIDCUSTOMER') return say('BA_TXNLMT_ERRUPDATE').then(() => 'kept')
+  await say('BA-COM-ERROR', reasonOf(errors))
+  morvane.app.logoutDisplayNoUser(true)
+  return 'kept'
+}
+
+const tellSaved = (): Promise<Saving> => say('BA_COM_INFO', messageText('CTL_COM_INFO')).then(() => 'saved')

@@ -1,0 +1,38 @@
+import { answeredBy, isWeb, literal, messageText, openMailProgram, reportFailure } from '#core'
+
+/** The customer picks the recipient in the composer; the container refuses an empty one. */
+const anybody = ' '
+
+/** One line of a shared text: a literal's words and a value. */
+export const labelled = (label: string, value: string, colon = ':'): string => literal(label) + colon + value
+
+/** Opens the customer's own mail program: nothing goes through the bank. */
+export function composeMail(subject: string, body: string, senderMailId = ''): void {
+  if (isWeb()) return openMailProgram(subject, body)
+  morvane.plugin.mail({
+    id: 'mail001',
+    recipientMailId: anybody,
+    senderMailId,
+    ccIdList: '',
+    internal: 'N',
+    subject,
+    body,
+    ...answeredBy('emailSuccess', 'emailFail'),
+  })
+}
+
+export const composeSms = (message: string): void =>
+  morvane.plugin.smsSend({
+    phoneNo: anybody,
+    message,
+    type: 'UI',
+    ...answeredBy('smscallbacksuccess', 'smscallbackfailure'),
+  })
+
+/** What the container calls afterwards. On the phone a failure can be reported. */
+export const composerAnswers = {
+  smscallbacksuccess: (): void => {},
+  smscallbackfailure: (): void => void reportFailure('HASH_ERR', messageText('POPMSG_ID_134')),
+  emailSuccess: (): void => {},
+  emailFail: (): void => void reportFailure('HASH_ERR', messageText('POPMSG_ID_133')),
+}

@@ -1,0 +1,40 @@
+import type { ReplyList, ReplyMessage, ReplyRecord, ReplyText } from '#core'
+import type { ServerStatus } from '#morvane'
+
+type Fields<Name extends string> = { readonly [Field in Name]?: ReplyText }
+
+export type TransferRow = Fields<'txnDate' | 'txAmt' | 'txnRefNo' | 'txnType' | 'credit_account'>
+export interface HistoryReply {
+  readonly transactionSearchRes?: ReplyMessage<{
+    readonly status?: ReplyText
+    readonly txnDtls?: ReplyList<TransferRow>
+  }>
+}
+
+export type ScheduledRow = Fields<'txnInidate' | 'txnId' | 'toAcc' | 'txnAmt' | 'txnStatus' | 'txnRsn'>
+export type ScheduledQuestion = Readonly<Record<'FromAcc' | 'FromDate' | 'toDate' | 'txnType', string>>
+export interface ScheduledReply {
+  readonly txnEnquiryResp?: ReplyRecord<{ readonly enquiryDtls?: ReplyList<ScheduledRow> }>
+}
+/** What the phone's search hands to its result page; the dates as the customer reads them. */
+interface ScheduledResult {
+  readonly SearchHistoryDtls: ScheduledQuestion
+  readonly status: ServerStatus
+  readonly presp: ScheduledReply
+}
+
+type SearchKey = 'FIL_ACCNUM' | 'FIL_STARTDATE' | 'FIL_ENDDATE' | 'MINAMT' | 'MAXAMT'
+type ShareKey = 'ShareREFNO' | 'ShareRAMT' | 'ShareDATE'
+
+declare global {
+  interface BankInterfaces {
+    ViewTransferHistory_Req: { request: { transactionSearchReq: object }; reply: HistoryReply }
+    SchedulerEnquiry: { request: { txnEnqReq: ScheduledQuestion }; reply: ScheduledReply }
+  }
+  interface ContentKeys extends Record<SearchKey | ShareKey, string> {
+    ACCLENGTH: number
+    /** JSON text of `{ status, presp }`: the reply that the phone's result page lists. */
+    VIEWTRANSFERHISTORY: string
+    schedulerHisData: ScheduledResult | ''
+  }
+}

@@ -1,0 +1,43 @@
+import { format } from 'date-fns'
+import { readText, readVerdict, reasonOf, withHeader } from '#core'
+import { ask } from '#morvane'
+import type { HistoryReply } from './contract'
+import { appDay } from './lines'
+import type { Search } from './search-form'
+
+export type HistoryAnswer =
+  | { readonly outcome: 'listed'; readonly reply: HistoryReply }
+  | { readonly outcome: 'none' }
+  | { readonly outcome: 'failed'; readonly code: string; readonly reason: string }
+
+function bankDay(day: Date): string {
+  const { AppDateFormat, ESBDateFormat } = gAppContext
+  return format(day, (AppDateFormat && ESBDateFormat) || appDay)
+}
+
+/** Customers look here before they pay again: only the bank's own word counts as "there was no transfer". */
+export async function viewTransferHistory({ account, from, to }: Search, payee: string): Promise<HistoryAnswer> {
+  const transactionSearchReq = withHeader({
+    msgBdy: {
+      debit_ac_no: account.number,
+      credit_ac_no: payee,
+      fromDate: bankDay(from),
+      toDate: bankDay(to),
+      txnType: '',
+      rltCustId: '',
+      ucic: gCustomerContext.customerno,
+      type: 'transferTransactionHistory',
+      filter: '',
+    },
+  })
+  const { status, errors, body } = await ask(
+    'ViewTransferHistory_Req',
+    { transactionSearchReq },
+    { reply: 'ViewTransferHistory_Res', callId: 'View Transfer History', async: true, paint: true },
+  )
+  const verdict = readVerdict(body?.transactionSearchRes)
+  if (status !== 'success' || verdict.result === 'error' || !body || !verdict.body)
+    return { outcome: 'failed', code: errors[0]?.errorCode ?? '', reason: verdict.reason || reasonOf(errors) }
+  morvane.app.storeContent('isTransactionCompleted', true)
+  return readText(verdict.body.status) === 'False' ? { outcome: 'none' } : { outcome: 'listed', reply: body }
+}

@@ -1,0 +1,132 @@
+import { askList, formatPaise, isWeb, literal, readText, refuse, say, setShown, takeContent, whileBusy } from '#core'
+import { ask } from '#morvane'
+import { Entries, Picker } from '../shared/controls/kit'
+import { AmountRange } from './amount-range'
+import type { HistoryReply } from './contract'
+import { backToHub } from './exits'
+import { viewTransferHistory } from './history-request'
+import { shownDay, type TransferLine, transferLines } from './lines'
+import { type PeriodNotices, type Search, SearchForm } from './search-form'
+import { fromWeb } from './share'
+
+interface Payee {
+  readonly desc: string
+  /** Empty for the line that stands for all of them. */
+  readonly account: string
+}
+
+const results = 'TransferhistoryRow_main_div'
+const notices: PeriodNotices = {
+  missing: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_347' },
+  reversed: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_123' },
+  other: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_244' },
+}
+
+/** The search for transfers. The web lists them below it, the phone on a page of their own. */
+export class HistorySearch {
+  readonly form = new SearchForm((number) => `${gCustomerContext.name}-${number}`, notices)
+  readonly payee = new Picker<Payee>('TH_BenfName')
+  readonly #range = lmobile ? new AmountRange() : undefined
+  readonly #list = lmobile ? undefined : new Entries<TransferLine>('txnDtls')
+  /** The account whose transfers are listed. */
+  #listed = ''
+
+  constructor() {
+    morvane.app.storeContent('ACCLENGTH', this.form.accounts.length)
+    // A browser writes no text messages.
+    if (isWeb()) document.querySelector(`#${results} .by-sms`)?.remove()
+    this.#turnToDoubt()
+    void this.#CustAccChange()
+    void this.fetchPayees()
+  }
+
+  async fetchPayees(): Promise<void> {
+    this.payee.wait()
+    const { status, rows } = await askList('fetchBeneficiaries', [gCustomerContext.customerno])
+    if (!this.form.isOnShow) return
+    if (status !== 'success') return this.payee.fail()
+    const payees = rows.map((row) => {
+      const account = readText(row.beneficiary_account_no)
+      return { desc: `${readText(row.nick_name)}-${account}`, account }
+    })
+    const all = { desc: literal('LIT_ALL_PAYEES'), account: '' }
+    this.payee.show([all, ...payees])
+    this.payee.choose(all)
+  }
+
+  takeAccount(row: Element): void {
+    this.form.account.take(row)
+    this.changed()
+    void this.#CustAccChange()
+  }
+
+  takePayee(row: Element): void {
+    this.payee.take(row)
+    this.changed()
+  }
+
+  /** A list never stands below another question than its own. */
+  changed(): void {
+    this.form.changed()
+    setShown(results, false)
+  }
+
+  async search(): Promise<void> {
+    this.changed()
+    if (this.#range && !this.#range.isFilled()) return void refuse('POPMSG_ID_347')
+    const search = this.form.check()
+    if (!search) return
+    const answer = await this.form.own(whileBusy(() => viewTransferHistory(search, this.payee.chosen?.account ?? '')))
+    if (answer?.outcome === 'listed') return this.#show(search, answer.reply)
+    if (answer?.outcome === 'none') return void refuse('POPMSG_ID_190')
+    if (!answer) return
+    await say(lmobile || answer.code === 'AccRestrictionFailure' ? 'BA-COM-ERROR' : 'FT-IMPS-ERR', answer.reason)
+    if (!lmobile) backToHub()
+  }
+
+  share(by: keyof typeof fromWeb, button: Element): void {
+    fromWeb[by](this.#listed, this.#list!.entryOf(button))
+  }
+
+  async #show({ account, from, to }: Search, reply: HistoryReply): Promise<void> {
+    const { app } = morvane
+    const lines = transferLines(reply)
+    if (!lines.length) return refuse('POPMSG_ID_190').then(backToHub)
+    app.storeContent('FIL_STARTDATE', shownDay(from))
+    app.storeContent('FIL_ENDDATE', shownDay(to))
+    if (!this.#range) {
+      this.#listed = account.number
+      this.#list!.show(lines)
+      setShown(results, true)
+      return document.getElementById('thscroll1')?.focus()
+    }
+    const [least, most] = this.#range.amounts
+    app.storeContent('FIL_ACCNUM', account.acctId)
+    app.storeContent('MINAMT', formatPaise(least))
+    app.storeContent('MAXAMT', formatPaise(most))
+    app.storeContent('VIEWTRANSFERHISTORY', JSON.stringify({ status: 'success', presp: reply }))
+    app.common_launchscreen('UIUX_DepTransferStatement')
+  }
+
+  /** Who comes from a transfer without an answer must look at the account that paid, not at their first one. */
+  #turnToDoubt(): void {
+    const paid = takeContent('accountInDoubt')
+    const account = this.form.accounts.find(({ number }) => number === paid)
+    if (!account) return
+    this.form.account.choose(account)
+    this.form.period.set('week')
+  }
+
+  /** Whether the account is restricted. A check that fails stops nothing: the bank refuses the search itself. */
+  async #CustAccChange(): Promise<void> {
+    const { form } = this
+    const account = form.account.chosen
+    if (!account) return
+    const { body } = await ask('RestrictionCheckIface', {
+      RestrictionCheck: { interfaceid: 'ViewTransferHistory', AccNum: account.number },
+    })
+    if (body?.RestCheckVal !== 'Restricted' || !form.isOnShow || form.account.chosen !== account) return
+    await refuse('POPMSG_ID_295')
+    if (form.accounts.length === 1) backToHub()
+  }
+}

@@ -1,0 +1,69 @@
+import { format } from 'date-fns'
+import { messageText, reasonOf, refuse, replaceContent, say, setShown, whileBusy } from '#core'
+import { ask } from '#morvane'
+import { Picker } from '../shared/controls/kit'
+import type { ScheduledQuestion } from './contract'
+import { scheduledLines, shownDay } from './lines'
+import { ScheduledList } from './scheduled-list'
+import { type PeriodNotices, SearchForm } from './search-form'
+
+const results = 'TransferhistoryRow_main_div'
+const types = [{ val: 'RTGS' }] as const
+const notices: PeriodNotices = {
+  missing: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_237' },
+  reversed: { code: 'FT-VIEWTRANSFER-INV-TRANS-DATE' },
+  other: { code: 'ERR_VALID_DETAILS' },
+}
+const convertTxnDt = (day: Date): string => format(day, 'dd-MM-yyyy')
+
+/** The search for transfers that the bank kept until the clearing opened. */
+export class ScheduledSearch {
+  readonly form = new SearchForm((number) => number, notices)
+  readonly type = new Picker<{ readonly val: string }>('TH_BenfName')
+  readonly #list = lmobile ? undefined : new ScheduledList()
+
+  constructor() {
+    this.type.show(types)
+    this.type.choose(types[0])
+  }
+
+  take(picker: Picker<object>, row: Element): void {
+    picker.take(row)
+    this.changed()
+  }
+
+  changed(): void {
+    this.form.changed()
+    setShown(results, false)
+  }
+
+  /** A search that failed is told as one, on the phone too: it says nothing of what is scheduled. */
+  async search(): Promise<void> {
+    this.changed()
+    const search = this.form.check()
+    if (!search) return
+    const question = (write: (day: Date) => string): ScheduledQuestion => ({
+      FromAcc: search.account.number,
+      FromDate: write(search.from),
+      toDate: write(search.to),
+      txnType: this.type.chosen!.val,
+    })
+    const options = { callId: 'search', async: true, paint: true }
+    const answer = await this.form.own(
+      whileBusy(() => ask('SchedulerEnquiry', { txnEnqReq: question(convertTxnDt) }, options)),
+    )
+    if (!answer) return
+    const { status, errors, body: presp } = answer
+    if (status === 'failure') return void say('BA_COM_ERROR', reasonOf(errors))
+    if (status !== 'success' || !presp) return void say('BA_COM_INFORM', messageText('POPMSG_ID_291'))
+    if (!this.#list) {
+      replaceContent('schedulerHisData', { SearchHistoryDtls: question(shownDay), status, presp })
+      return morvane.app.common_launchscreen('UIUX_ScheduledTransHisMob')
+    }
+    const lines = scheduledLines(presp)
+    if (!lines.length) return void refuse('POPMSG_ID_190')
+    this.#list.show(lines)
+    setShown(results, true)
+    document.getElementById('thscroll1')?.focus()
+  }
+}

@@ -1,0 +1,137 @@
+import {
+  formatPaise,
+  literal,
+  messageText,
+  readList,
+  readRecord,
+  reasonOf,
+  refuse,
+  say,
+  setShown,
+  setText,
+  signing,
+  usualFactor,
+  whileBusy,
+} from '#core'
+import { ask } from '#morvane'
+import { Picker } from '../shared/controls/kit'
+import {
+  askLimits,
+  type LimitChange,
+  LimitSliders,
+  type Mode,
+  type ModeLimits,
+  objectionTo,
+  saveLimits,
+} from '../shared/limits/kit'
+import { tell } from '../shared/orders/kit'
+import { offerSignOff } from '../shared/transfers/kit'
+
+const modeColumn = 'select_trans_typ_col_div'
+const sliderRow = 'limitsliders_main_div'
+const nameOf = (mode: Mode): string => (mode === 'WITHIN_BANK' ? literal('LIT_WITHIN_BANK') : mode)
+
+export function leave(): void {
+  morvane.app.common_launchscreen('UIUX_ProfileSettingsMain')
+}
+
+/** Account, mode, amounts; then the change as it will be saved, and its sign-off. */
+export class LimitsPage {
+  readonly account = new Picker<{ readonly accounts: string }>('al_accno')
+  readonly mode = new Picker<ModeLimits & { readonly txnType: string }>('al_txnmode')
+  readonly #sliders = new LimitSliders()
+  readonly #page = document.getElementById(modeColumn)!
+  #question = 0
+  #change: LimitChange | undefined
+  #isSaving = false
+
+  async fetchAccounts(): Promise<void> {
+    this.account.wait()
+    const { status, errors, body } = await whileBusy(() =>
+      ask('ctlimitAccountList', { customerId: gCustomerContext.customerno }, { async: true }),
+    )
+    if (!this.#page.isConnected) return
+    if (status !== 'success') {
+      this.account.fail()
+      return void say('BA_COM_ERROR', reasonOf(errors))
+    }
+    const numbers = readList(readRecord(body?.accountList)?.accounts)
+    this.account.show(numbers.map((accounts) => ({ accounts: String(accounts) })))
+    if (!numbers.length) await say('BA_COM_ERROR', messageText('ALTLPOPMSG_ID_01')).then(leave)
+  }
+
+  takeAccount(row: Element): void {
+    this.account.take(row)
+    void this.fetchLimits()
+  }
+
+  /** Until the limits of this account are in there is no mode to pick: those of another are never saved for it. */
+  async fetchLimits(again?: Mode): Promise<void> {
+    const question = ++this.#question
+    this.mode.wait()
+    setShown(sliderRow, false)
+    setShown(modeColumn, true)
+    const limits = await whileBusy(() => askLimits(this.account.chosen!.accounts))
+    if (!this.#page.isConnected || question !== this.#question) return
+    if ('reason' in limits) {
+      this.mode.fail()
+      return void say('BA_COM_ERROR', limits.reason)
+    }
+    const modes = limits.map((one) => ({ ...one, txnType: nameOf(one.mode) }))
+    this.mode.show(modes)
+    this.mode.choose(modes.find(({ mode }) => mode === again))
+    this.#PopulatTransactionTypelimit()
+  }
+
+  takeMode(row: Element): void {
+    this.mode.take(row)
+    this.#PopulatTransactionTypelimit()
+  }
+
+  submit(): void {
+    const account = this.account.check()?.accounts
+    if (!account) return void refuse('ALTLPOPMSG_ID_02')
+    const present = this.mode.check()
+    if (!present) return void refuse('POPMSG_ID_268')
+    const limits = this.#sliders.wanted
+    const objection = objectionTo(limits, present.own)
+    if (objection) return void tell(objection)
+    this.#review({ account, mode: present.mode, limits })
+    if (gOffline) void this.confirm()
+  }
+
+  async confirm(): Promise<void> {
+    const change = this.#change
+    if (!change || this.#isSaving) return
+    this.#isSaving = true
+    const saving = await saveLimits(change).finally(() => (this.#isSaving = false))
+    if (saving === 'kept' || !this.#page.isConnected) return
+    this.#review(undefined)
+    if (saving === 'unknown') await this.fetchLimits(change.mode)
+    else leave()
+  }
+
+  back(): void {
+    signing.giveUp()
+    if (this.#change) this.#review(undefined)
+    else leave()
+  }
+
+  #PopulatTransactionTypelimit(): void {
+    const { chosen } = this.mode
+    if (chosen) this.#sliders.show(chosen)
+    setShown(sliderRow, chosen !== undefined)
+  }
+
+  /** Shows the change that waits for its sign-off; without one, the form. */
+  #review(change: LimitChange | undefined): void {
+    this.#change = change
+    setShown('subcan_main_div', !change)
+    setShown('summaryrow_main_div', change !== undefined)
+    if (!change) return
+    setText('review_account', change.account)
+    setText('review_mode', nameOf(change.mode))
+    for (const [name, amount] of Object.entries(change.limits)) setText(`review_${name}`, formatPaise(amount))
+    offerSignOff(usualFactor())
+  }
+}

@@ -1,0 +1,194 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { changeAtBank, holdAnswer, allAnswered, isFree, read, sandbox, sent } from '../app'
+import {
+  ask,
+  current,
+  open,
+  openFromHub,
+  openLanding,
+  openOwnTransfer,
+  pick,
+  press,
+  ravi,
+  reachLastButton,
+  savings,
+  typeOtp,
+} from '../transfers/transfers'
+
+beforeEach(() => sandbox('reset'))
+
+const rows = async (page: Page): Promise<string[]> =>
+  (await page.locator('.dated-entries :is(li, tr)[rowno]:visible').allInnerTexts()).map((row) =>
+    row.replace(/\s+/g, ' ').trim(),
+  )
+async function search(page: Page, period = 'Last 3 months'): Promise<void> {
+  await press(page, period)
+  await press(page, 'Show transfers')
+}
+const found = (page: Page): Promise<void> => page.locator('.dated-entries :is(li, tr)[rowno]:visible').first().waitFor()
+const listing = (txnDtls: unknown): object => ({ transactionSearchRes: { msgBdy: { status: 'True', txnDtls } } })
+
+test('a transfer whose answer got lost stands in the history once, which opens at the account that paid', async () => {
+  const page = await openLanding()
+  await openOwnTransfer(page)
+  await ask(page, { to: savings, from: current, amount: '123456.5' })
+  await page.click('#detailbtnow_btn_navbar_ul .button:not(.secondary)')
+  await typeOtp(page)
+  await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
+  await press(page, 'Send the money')
+  await read(page, /may have been carried out/)
+  await press(page, 'Transfer history')
+  await press(page, 'Show transfers')
+  await found(page)
+  const own = (await rows(page)).filter((row) => row.includes('Own account'))
+  assert.equal(own.length, 1)
+  assert.match(own[0]!, new RegExp(`^\\d\\d-\\w{3}-\\d{4} Own account ${savings} HLV\\d+ ₹1,23,456.50$`))
+})
+
+test('an RTGS that waits for the clearing is found in the history and among the scheduled transfers', async () => {
+  await changeAtBank({ bank: { clearingOpen: false } })
+  const page = await openLanding()
+  await open(page, 'UIUX_TransferOther')
+  await ask(page, { from: current, to: ravi, mode: 'RTGS', amount: '210000' })
+  await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
+  await (await reachLastButton(page)).click()
+  await read(page, /may have been carried out/)
+  await press(page, 'Transfer history')
+  await press(page, 'Show transfers')
+  await found(page)
+  assert.match((await rows(page))[0]!, /RTGS \(scheduled\) .* ₹2,10,000.00/)
+  await open(page, 'UIUX_ScheduledTransHistory')
+  await pick(page, 'selectacdrop', current)
+  await search(page, 'Last 7 days')
+  await found(page)
+  assert.match((await rows(page)).join('|'), /^[^|]*PENDING [^|]* ₹2,10,000.00$/)
+})
+
+test('the web asks by account, days and payee, and a list never stands below another question', async () => {
+  const page = await openFromHub('Transfer history', 'UIUX_TransferHistory')
+  await press(page, 'Show transfers')
+  await read(page, /marked/)
+  await pick(page, 'selectbenfdrop', 'RAVI-')
+  await search(page)
+  await found(page)
+  assert.match((await rows(page)).join('|'), /^[\w-]+ IMPS 918273645501 HB\d+ ₹5,000.00$/)
+  const [request] = await sent('ViewTransferHistory')
+  const { msgBdy } = request!.body.transactionSearchReq as { msgBdy: object }
+  assert.equal(
+    JSON.stringify(msgBdy).replace(/\d{4}-\d\d-\d\d/g, 'DAY'),
+    JSON.stringify({
+      debit_ac_no: savings,
+      credit_ac_no: '918273645501',
+      fromDate: 'DAY',
+      toDate: 'DAY',
+      txnType: '',
+      rltCustId: '',
+      ucic: '70010000',
+      type: 'transferTransactionHistory',
+      filter: '',
+    }),
+  )
+  await press(page, 'Last 7 days')
+  assert.deepEqual(await rows(page), [])
+
+  const release = await holdAnswer('ViewTransferHistory')
+  await search(page)
+  await page.locator('[data-period="week"]').evaluate((button: HTMLElement) => button.click())
+  await release()
+  await allAnswered(page)
+  await isFree(page)
+  assert.deepEqual(await rows(page), [])
+  await press(page, 'Show transfers')
+  await read(page, /no transfer/)
+})
+
+test('a search that failed is never told as "no transfer"', async () => {
+  const page = await openFromHub('Transfer history', 'UIUX_TransferHistory', { layout: 'phone' })
+  const refusal = { msgHdr: { rslt: 'ERROR', error: { rsn: 'Archive closed' } }, msgBdy: { status: 'False' } }
+  for (const [answer, words] of [
+    [{ body: { transactionSearchRes: refusal } }, /Archive closed/],
+    [{ body: {} }, /did not work/],
+    [{ drop: true }, /did not work/],
+  ] as const) {
+    await sandbox('next', { interface: 'ViewTransferHistory', ...answer })
+    await search(page)
+    await read(page, words)
+  }
+})
+
+test('a single account that is restricted leads back to the menu', async () => {
+  const page = await openLanding({}, 'single')
+  await changeAtBank({ user: 'single', accounts: { '10200100005501': { status: '3' } } })
+  await page.evaluate(() => void morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_TransferHistory'))
+  await read(page, /restricted/)
+  await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
+})
+
+test('the phone lists by day and amount, also beyond the slider, and shares with the account masked', async () => {
+  const page = await openFromHub('Transfer history', 'UIUX_TransferHistory', { layout: 'phone' })
+  const transfer = (day: number, txAmt: string, txnRefNo: string): object => ({
+    txnDate: `2026-03-0${day}`,
+    txAmt,
+    txnRefNo,
+    txnType: '<b>NEFT</b>',
+  })
+  const transfers = [
+    transfer(5, '500', 'A'),
+    transfer(5, '25000000.5', 'B'),
+    transfer(4, '700', 'C'),
+    transfer(4, '499.99', 'small'),
+    transfer(5, '900', 'D'),
+  ]
+  await sandbox('next', { interface: 'ViewTransferHistory', body: listing(transfers) })
+  await page.fill('#TH_minamt', '500')
+  await search(page)
+  await found(page)
+  assert.deepEqual(await rows(page), [
+    '05-Mar-2026 <b>NEFT</b> ₹500.00 Ref.: A',
+    '<b>NEFT</b> ₹2,50,00,000.50 Ref.: B',
+    '<b>NEFT</b> ₹900.00 Ref.: D',
+    '04-Mar-2026 <b>NEFT</b> ₹700.00 Ref.: C',
+  ])
+  await page.getByRole('button', { name: 'Share' }).nth(2).click()
+  await press(page, 'By text message')
+  const draft = await page.locator('dialog[open]', { hasText: 'Text:' }).textContent()
+  assert.match(
+    draft!,
+    /Regards,\nMeera Krishnan\nAccount number:X{9}0111\nReference number:D\nAmount debited:900.00\nTransfer date:05-Mar-2026/,
+  )
+})
+
+for (const layout of ['web', 'phone'] as const) {
+  test(`${layout}: scheduled transfers say what became of them, and a failed search is told as one`, async () => {
+    const page = await openFromHub('Scheduled transfers', 'UIUX_ScheduledTransHistory', { layout })
+    await pick(page, 'selectacdrop', current)
+    await sandbox('next', { interface: 'SchedulerEnquiry', drop: true })
+    await search(page)
+    await read(page, /cannot be reached/)
+    await search(page)
+    await found(page)
+    const [failed = '', done = ''] = await rows(page)
+    assert.match(failed, /FAILURE.*Insufficient funds/)
+    assert.match(done, /SUCCESS.*2,40,000.00/)
+    assert.match(
+      JSON.stringify((await sent('SchedulerEnquiry'))[1]!.body.txnEnqReq),
+      /^{"FromAcc":"2020020000113","FromDate":"\d\d-\d\d-\d{4}","toDate":"\d\d-\d\d-\d{4}","txnType":"RTGS"}$/,
+    )
+
+    if (layout === 'phone') await press(page, 'Search again')
+    const enquiryDtls = ['000123456789012345678', '00AB12'].map((toAcc) => ({
+      toAcc,
+      txnStatus: 'held',
+      txnRsn: 'null',
+    }))
+    await sandbox('next', { interface: 'SchedulerEnquiry', body: { txnEnquiryResp: { enquiryDtls } } })
+    await search(page)
+    await page.locator('[data-state="pending"]').first().waitFor()
+    assert.deepEqual(await page.locator('[id^="enquiryDtls__toAcc"]:visible').allInnerTexts(), [
+      '123456789012345678',
+      '00AB12',
+    ])
+  })
+}

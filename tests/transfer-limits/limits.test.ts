@@ -1,0 +1,164 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { allAnswered, atBank, isFree, read, sandbox, sent } from '../app'
+import {
+  ask,
+  current,
+  open,
+  openFromHub,
+  pick,
+  press,
+  ravi,
+  savings,
+  send,
+  signedInByFace,
+} from '../transfers/transfers'
+
+beforeEach(() => sandbox('reset'))
+
+const [most, daily] = ['#tbUserlvlTxnLimit__txn_max_lmt_in', '#tbUserlvlTxnLimit__daily_lmt_in']
+async function openLimits(mode: string, user = 'resident'): Promise<Page> {
+  const page = await openFromHub(
+    'Transfer limits',
+    'UIUX_ManageLimit',
+    { layout: 'phone', device: `user=${user}` },
+    user,
+  )
+  await pick(page, 'al_accno_opener', '1020010000')
+  await pick(page, 'al_txnmode_opener', mode)
+  return page
+}
+async function want(page: Page, perTransfer: string, perDay: string): Promise<void> {
+  await page.fill(most, perTransfer)
+  await page.fill(daily, perDay)
+  await page.locator(daily).blur()
+  await press(page, 'Continue')
+}
+const signOff = (page: Page): Promise<void> => page.click('#summaryrow_main_div .button:visible')
+async function confirmOtp(page: Page, digits = '123456'): Promise<void> {
+  await page.fill('#otpbox', digits)
+  await press(page, 'Save the limits')
+}
+
+test('limits are checked, signed off and saved; nothing is sent before the sign-off has passed', async () => {
+  const page = await openLimits('Within Bank')
+  await press(page, 'Continue')
+  await read(page, /not changed anything/)
+  await want(page, '2001', '2000')
+  await read(page, /cannot be above the maximum per day/)
+  await want(page, '2,000', '2000')
+  await signOff(page)
+  await confirmOtp(page, '000000')
+  await read(page, /OTP/)
+  for (const [body, words] of [
+    [{ otpdetails: { Status: 'F' } }, /OTP/],
+    [{ somethingElse: {} }, /did not work/],
+  ] as const) {
+    await sandbox('next', { interface: 'ConsumerValNProcess', body })
+    await confirmOtp(page)
+    await read(page, words)
+  }
+  assert.equal((await sent('CtlimitCreate')).length, 0)
+
+  await sandbox('next', { interface: 'ConsumerValNProcess', body: { otpdetails: { Status: 'P' } } })
+  await confirmOtp(page)
+  await read(page, /limits are saved/)
+  await page.locator('#scr_UIUX_ManageLimit_main').waitFor({ state: 'hidden' })
+  const requests = (await sent('GenOTP', 'CtlimitCreate')).map(({ body }) => body.GenOTP ?? body.ctlTxnTypeUserLimit)
+  assert.equal(
+    JSON.stringify(requests),
+    JSON.stringify([
+      { mobile: '', emailid: '', CustomerGroup: 'customer', ucic: '70010000' },
+      {
+        accountNo: savings,
+        txnType: 'WITHIN_BANK',
+        txnMinLimit: '1',
+        txnMaxLimit: '2000',
+        txnMaxLimitPerDay: '2000',
+        modifiedBy: '70010000',
+      },
+    ]),
+  )
+})
+
+test('the bank holds transfers to the limits, for one transfer and for the day', async () => {
+  const page = await openLimits('NEFT')
+  await want(page, '3000', '4000')
+  await signOff(page)
+  await confirmOtp(page)
+  await read(page, /limits are saved/)
+  await page.locator('#scr_UIUX_DashboardHome_main').waitFor()
+  for (const [amount, refusal] of [['3000.01', /Rs. 3,000/], ['3000'], ['1000.01', /Rs. 4,000 a day/]] as const) {
+    await isFree(page)
+    await open(page, 'UIUX_TransferOther')
+    await ask(page, { to: ravi, amount })
+    if (!refusal) await send(page)
+    else {
+      await page.check('#tcCheckbox')
+      await press(page, 'Confirm with OTP')
+      await read(page, refusal)
+      await page.click('#errorModal_main_div .modaltoggle')
+    }
+    await open(page, 'UIUX_TransferMenu')
+  }
+  assert.deepEqual(
+    (await atBank()).transfers.map(({ amount }) => amount),
+    [3000_00],
+  )
+})
+
+test('after a lost answer the page shows the limits that hold', async () => {
+  const page = await openLimits('NEFT')
+  await want(page, '3000', '4000')
+  await signOff(page)
+  await sandbox('next', { interface: 'CtlimitCreate', drop: true })
+  await confirmOtp(page)
+  await read(page, /may have been changed/)
+  await page.locator(most).waitFor()
+  await isFree(page)
+  await press(page, 'Continue')
+  await read(page, /not changed anything/)
+  assert.deepEqual([await page.inputValue(most), await page.inputValue(daily)], ['3,000', '4,000'])
+  assert.equal((await sent('CtlimitCreate')).length, 1)
+})
+
+test('only the modes of the chosen account are offered, and none while its limits are missing', async () => {
+  const page = await openLimits('NEFT')
+  await sandbox('next', { interface: 'CtlimitAccount', errors: [{ errorCode: 'X', errorMessage: 'Closed tonight' }] })
+  await pick(page, 'al_accno_opener', current)
+  await read(page, /Closed tonight/)
+  assert.equal(await page.locator(most).isVisible(), false)
+  await press(page, 'Continue')
+  await read(page, /choose the transfer type/)
+
+  const bounds = { txnMinLimit: 1, txnMaxLimit: 500, txnMaxLimitPerDay: 900 }
+  const transactionTypeLimits = ['IMPS', 'NEFT'].map((txnType) => ({ txnType, ...bounds }))
+  await sandbox('next', {
+    interface: 'CtlimitAccount',
+    body: { CtlLimitAccountDto: { accountNo: current, transactionTypeLimits } },
+  })
+  await page.click('#al_txnmode_opener')
+  await press(page, 'Try again')
+  await page.getByRole('option').first().waitFor()
+  assert.deepEqual(await page.getByRole('option').allInnerTexts(), ['NEFT', 'IMPS'])
+})
+
+test('a wrong MPIN is told and saves nothing; the right one does', async () => {
+  const page = await openLimits('IMPS', 'face')
+  await signedInByFace(page)
+  await want(page, '3000', '4000')
+  await signOff(page)
+  for (const [digits, words, saved] of [
+    ['1111', /Incorrect MPIN/, 0],
+    ['2580', /limits are saved/, 1],
+  ] as const) {
+    await page.click('#mpin1')
+    await page.keyboard.type(digits)
+    await press(page, 'Save the limits')
+    await read(page, words)
+    await allAnswered(page)
+    if (!saved) await page.click('#errorModal_main_div .modaltoggle')
+    assert.equal((await atBank('face')).ownLimits.length, saved)
+  }
+})
