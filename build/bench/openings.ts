@@ -104,6 +104,8 @@ export class Openings {
 
   async #rest(): Promise<void> {
     await isAnswered(this.page)
+    // A notice with which a screen greets would stand above the next opening, and be laid out with it.
+    await this.page.evaluate(() => morvaneKit.dropMessages())
     await painted(this.page)
   }
 }
