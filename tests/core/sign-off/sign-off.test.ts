@@ -229,6 +229,8 @@ test('screens that arm the sign-off themselves get the reply in their own handle
     [['TrialOrder_Res', 'TrialOrder'], 'TrialOrder', false],
     [['', ''], '', true],
   ]
+  // The clearing, which comes first, would refuse an order that is only a trial.
+  await sandbox('next', { interface: 'validateMpinFRS', body: { respSchedulerObj: { scheduledStatus: true } } })
   for (const [ids, service, alone] of cases) {
     const reply = await page.evaluate(
       ([interfaceId, serviceId]) =>
