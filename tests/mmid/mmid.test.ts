@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
+import { assertAccessible } from '../accessibility'
 import { allAnswered, holdAnswer, read, sandbox, sent } from '../app'
 import { current, openFromHub, pick, press, savings } from '../transfers/transfers'
 
@@ -14,6 +15,7 @@ test('a refusal is tried once more, and leaves nothing of the account before it'
   const page = await open('web')
   await pick(page, 'selectqgmdrop', savings)
   await page.getByText('9417111').waitFor()
+  await assertAccessible(page, '#scr_UIUX_QueryGenerateMMID_main')
   await sandbox('next', { interface: 'GenerateMMID', ...refusal })
   await sandbox('next', { interface: 'GenerateMMID', ...refusal })
   await pick(page, 'selectqgmdrop', current)

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
 import { changeAtBank, holdAnswer, allAnswered, isFree, read, sandbox, sent } from '../app'
 import {
   ask,
@@ -74,6 +75,7 @@ test('the web asks by account, days and payee, and a list never stands below ano
   await search(page)
   await found(page)
   assert.match((await rows(page)).join('|'), /^[\w-]+ IMPS 918273645501 HB\d+ ₹5,000.00$/)
+  await assertAccessible(page, '#scr_UIUX_TransferHistory_main')
   const [request] = await sent('ViewTransferHistory')
   const { msgBdy } = request!.body.transactionSearchReq as { msgBdy: object }
   assert.equal(
@@ -142,6 +144,7 @@ test('the phone lists by day and amount, also beyond the slider, and shares with
     transfer(5, '900', 'D'),
   ]
   await sandbox('next', { interface: 'ViewTransferHistory', body: listing(transfers) })
+  await assertAccessible(page, '#scr_UIUX_TransferHistory_main')
   await page.fill('#TH_minamt', '500')
   await search(page)
   await found(page)
@@ -151,6 +154,7 @@ test('the phone lists by day and amount, also beyond the slider, and shares with
     '<b>NEFT</b> ₹900.00 Ref.: D',
     '04-Mar-2026 <b>NEFT</b> ₹700.00 Ref.: C',
   ])
+  await assertAccessible(page, '#scr_UIUX_DepTransferStatement_main')
   await page.getByRole('button', { name: 'Share' }).nth(2).click()
   await press(page, 'By text message')
   const draft = await page.locator('dialog[open]', { hasText: 'Text:' }).textContent()

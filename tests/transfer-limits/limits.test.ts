@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, isFree, read, sandbox, sent } from '../app'
 import {
   ask,
@@ -43,6 +44,7 @@ async function confirmOtp(page: Page, digits = '123456'): Promise<void> {
 
 test('limits are checked, signed off and saved; nothing is sent before the sign-off has passed', async () => {
   const page = await openLimits('Within Bank')
+  await assertAccessible(page, '#scr_UIUX_ManageLimit_main')
   await press(page, 'Continue')
   await read(page, /not changed anything/)
   await want(page, '2001', '2000')
