@@ -1,7 +1,7 @@
 import { readPass } from './pass'
 
 /** What may be seen of a request: everything but its secrets, known by their names or as a sealed password or MPIN. */
-const secretName = /(pin|otp|password|pwd|tkn|cvv|answer)\d?$|pin_?bl(oc)?k|base64/i
+const secretName = /(pin|otp|password|pwd|tkn|cvv|answer)\d?$|pi?n_?bl(o?c)?k|^expDt$|base64/i
 
 export function masked(value: unknown, name = ''): unknown {
   if (Array.isArray(value)) return value.map((item) => masked(item, name))

@@ -1,6 +1,12 @@
 import { type Call, calls, isPhone, type Piece, type Text } from '#page'
 import type { ServiceOps } from '../../../scripts/app/shared/cards/ops'
-import { cardList, lockIds, type ServicePlaces, tablePlaces } from '../../../scripts/app/shared/cards/places'
+import {
+  cardList,
+  lockIds,
+  serviceLockIds,
+  type ServicePlaces,
+  tablePlaces,
+} from '../../../scripts/app/shared/cards/places'
 import {
   Beside,
   Button,
@@ -55,10 +61,11 @@ export const Cards = (): Piece =>
     </CardDeck>
   )
 
-export const LockPanel = (props: { sign: Call; confirm: Call; secondMpin?: string }): Piece => (
+export const LockPanel = ({ places, ...props }: { sign: Call; confirm: Call; places?: ServicePlaces }): Piece => (
   <CardLockPanel
     name="debitCardOtpRow"
-    ids={lockIds(props.secondMpin ? '1' : '')}
+    ids={places ? serviceLockIds(places) : lockIds('')}
+    secondMpin={places?.lockMpin}
     goOn={on((app) => app.cont())}
     resend={on((app) => app.cont1())}
     leave={on((app) => app.fn_Otpcancel())}
@@ -71,7 +78,7 @@ export const ChosenCard = ({ places }: { places: ServicePlaces }): Piece => (
   <>
     {!isPhone() && (
       <Picker
-        id="cardNum"
+        id={places.cardField ?? 'cardNum'}
         label={texts.card}
         container="cardnum_list"
         text="CardLine__mskCardNb"
@@ -86,7 +93,9 @@ export const ChosenCard = ({ places }: { places: ServicePlaces }): Piece => (
 )
 const hasFaces = ({ fieldAloneOnWeb }: ServicePlaces): boolean => isPhone() || !fieldAloneOnWeb
 
-const cancel = (): Piece => <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.cancel())} />
+export const cancel = (): Piece => (
+  <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.cancel())} />
+)
 
 /** The end of a form: the one way to sign off that the customer has. */
 export const SignOffButtons = ({ otp, mpin, face }: Record<'otp' | 'mpin' | 'face', Call>): Piece => (
@@ -114,36 +123,41 @@ interface Outcome {
   /** Where the bank gives a reference: the id of its place. */
   readonly referenceId?: string
 }
-interface ServicePageProps {
+interface UnsignedProps {
   title: Text
   places: ServicePlaces
   /** The names of what the rules' `facts` give, and the ids that some have in the summary. */
   facts: Readonly<Record<string, Text>>
   factIds?: Readonly<Record<string, string>>
-  /** The last button, and what the customer should know before pressing it. */
-  last: { readonly label: Text; readonly look?: 'danger'; readonly remark?: Piece }
-  confirmOtp: Call
-  confirmMpin: Call
-  resend: Call
   done: Outcome
   /** Where to look when the bank's answer was lost. */
   unknown: Text
   /** The form. */
   children: Piece
 }
+interface ServicePageProps extends UnsignedProps {
+  /** The last button, and what the customer should know before pressing it. */
+  last: { readonly label: Text; readonly look?: 'danger'; readonly remark?: Piece }
+  confirmOtp: Call
+  confirmMpin: Call
+  resend: Call
+}
 
 /** A whole service: form, sign-off, result. Every step after the form names the card that the order holds. */
-export function ServicePage(props: ServicePageProps): Piece {
+export function ServicePage(props: ServicePageProps | UnsignedProps): Piece {
   const { title, places, done, unknown, children } = props
+  const isSigned = 'last' in props
   return (
     <>
       <TitleBar title={title} back={on((app) => app.backClickEvent())} />
       <PageBody>
-        <Steps id="cardSteps" names={[texts.details, words.confirm]} />
+        {isSigned && <Steps id="cardSteps" names={[texts.details, words.confirm]} />}
         <Step id={`${places.form}_main_div`}>{children}</Step>
-        <Step id={`${places.confirm}_main_div`} hidden>
-          {confirmation(props)}
-        </Step>
+        {isSigned && (
+          <Step id={`${places.confirm}_main_div`} hidden>
+            {confirmation(props)}
+          </Step>
+        )}
         <Step id={`${places.done}_main_div`} hidden>
           <Receipt
             outcome="good"
@@ -161,13 +175,10 @@ export function ServicePage(props: ServicePageProps): Piece {
         </Step>
       </PageBody>
       {hasFaces(places) && (
-        <LockPanel
-          secondMpin={places.lockMpin}
-          sign={on((app) => app.sendOtp1())}
-          confirm={on((app) => app.validateOtp1())}
-        />
+        <LockPanel places={places} sign={on((app) => app.sendOtp1())} confirm={on((app) => app.validateOtp1())} />
       )}
-      {isPhone() && phonePanels(props)}
+      {isPhone() && isSigned && phonePanels(props)}
+      {isPhone() && <ErrorReport />}
     </>
   )
 }
@@ -212,7 +223,7 @@ function confirmation({ places, facts, factIds, last, confirmOtp, resend }: Serv
 
 const phonePanels = ({ places, last, confirmOtp, confirmMpin, resend }: ServicePageProps): Piece => (
   <>
-    <Panel name={places.otpPanel} class="otp-modal" title={texts.enterOtp}>
+    <Panel name={places.otpPanel!} class="otp-modal" title={texts.enterOtp}>
       <p class="card-name" data-fact="card" />
       {last.remark}
       <OtpEntry resend={resend} />
@@ -224,6 +235,5 @@ const phonePanels = ({ places, last, confirmOtp, confirmMpin, resend }: ServiceP
       <MpinBoxes />
       {lastButton(last, confirmMpin)}
     </Panel>
-    <ErrorReport />
   </>
 )

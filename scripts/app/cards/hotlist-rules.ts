@@ -1,6 +1,6 @@
 import { type CardRecord, cardStatusRequest, type CardStatusReply, changeStoredCard, withOtpRequest } from '#core'
-import { cardVerdict, lockTexts, type ServiceRules, serviceTexts } from '../shared/cards/kit'
-import { hotlistProof, ownQuestion } from './lock-rules'
+import { cardVerdict, lockTexts, ownQuestion, type ServiceRules, serviceTexts } from '../shared/cards/kit'
+import { hotlistProof } from './lock-rules'
 import { hotlistPlaces } from './places'
 
 /** The bank is told neither the reason nor the remarks: its request has no place for them. */

@@ -10,10 +10,17 @@ import {
   usualFactor,
   whileBusy,
 } from '#core'
-import { cardVerdict, lockTexts, plainNumber, type ServiceRules, serviceTexts, wholeRupees } from '../shared/cards/kit'
+import {
+  cardVerdict,
+  lockTexts,
+  ownQuestion,
+  plainNumber,
+  type ServiceRules,
+  serviceTexts,
+  wholeRupees,
+} from '../shared/cards/kit'
 import { getSelectedValue, currentLimits, isInUse, type Limits, type LimitWish, newLimits } from './limit-model'
 import { fetchProfile } from './limit-terms'
-import { ownQuestion } from './lock-rules'
 import { limitPlaces } from './places'
 
 export interface LimitChange extends LimitWish {

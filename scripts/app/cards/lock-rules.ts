@@ -1,6 +1,4 @@
-import { literal, type ProofRules, usualFactor } from '#core'
-
-export const ownQuestion = (locks: boolean): string => literal(locks ? 'LIT_TempLocking' : 'LIT_MRV_LITCODE_20')
+import { type ProofRules, usualFactor } from '#core'
 
 /** An MPIN or a face takes the order along with its request for an OTP. */
 export const wholeRequest = (): Partial<ProofRules> => ({ carries: (request) => request })

@@ -3,6 +3,7 @@ import { signedInCustomer } from '../../../model/asking'
 import { forFullCustomers } from '../../../model/customers'
 import { signedOff } from '../../../model/held-orders'
 import { rupees } from '../../../model/money'
+import { pinCheck } from '../../../model/pin-block'
 import { customersHave } from '../../../model/records'
 import { ok, refused } from '../../../wire'
 
@@ -14,7 +15,8 @@ interface Card {
   readonly expiry: string
   status: 'active' | 'locked' | 'inactive' | 'hotlisted'
   readonly virtual?: boolean
-  pinBlock?: string
+  readonly cvv: string
+  pinCheck: string
   readonly limits: Record<'atm' | 'pos' | 'atmAbroad' | 'posAbroad', number>
   abroad: boolean
   /** Where ATM, shop, online and contactless use are allowed, a letter each. */
@@ -32,6 +34,8 @@ const card = (number: string, accountId: string, name: string, status: Card['sta
   name,
   status,
   expiry: '09/29',
+  cvv: '123',
+  pinCheck: pinCheck('1234', number),
   limits: { atm: rupees(40_000), pos: rupees(1_00_000), atmAbroad: rupees(25_000), posAbroad: rupees(50_000) },
   abroad: false,
   channels: 'DDDD',

@@ -1,10 +1,11 @@
 import type { Interface } from '../../../bank'
+import { pinKey } from '../../../model/pin-block'
 
 /** What the app asks before anybody has signed in. */
 export const start: Record<string, Interface> = {
   preLoginParams: () => ({
     Param: {
-      securitykey: '0123456789ABCDEFFEDCBA9876543210',
+      securitykey: pinKey,
       ESBDateFormat: 'yyyy-MM-dd',
       AppDateFormat: 'dd-MMM-yyyy',
     },

@@ -90,7 +90,7 @@ export class OtpRoad {
     this.#reference = reference
     this.#call = call
     replaceContent(this.opening.ids.referenceKey, reference)
-    replaceContent('OTPREQ', call?.body ?? '')
+    replaceContent('OTPREQ', call && !this.opening.rules.secret ? call.body : '')
     setText(this.opening.ids.reference, reference)
   }
 }

@@ -4,6 +4,7 @@ import { cardsOf, chooseCard, chosenCard, heldCard, maskedNumber } from './chose
 import { CardTable } from './table'
 
 interface ChoiceRules {
+  readonly field: string
   /** Without it the screen shows no card, only its field. */
   readonly lock: Omit<LockRules, 'turn'> | undefined
   readonly offers: (card: CardRecord) => boolean
@@ -17,12 +18,13 @@ interface ChoiceRules {
 export class CardChoice {
   readonly table: CardTable | undefined
   /** The phone shows the hub's card alone, and has no field. */
-  readonly field = lmobile ? undefined : new Picker<{ mskCardNb: string }>('cardNum')
+  readonly field: Picker<{ mskCardNb: string }> | undefined
   #number = chosenCard()?.cardNb
   #cards: readonly CardRecord[] = []
   #lines: readonly { mskCardNb: string }[] = []
 
   constructor(readonly rules: ChoiceRules) {
+    this.field = lmobile ? undefined : new Picker(rules.field)
     this.table = rules.lock && new CardTable(rules.lock, 'ROWNO')
   }
 

@@ -54,6 +54,8 @@ export class CardFaces {
     const row = this.#rows[rowOf(eye)]!
     const isOpen = eye.getAttribute('aria-pressed') !== 'true'
     eye.setAttribute('aria-pressed', String(isOpen))
-    setText(`${this.places.node}__${mask}_${rowOf(eye)}`, isOpen ? secretOf(row) : row[mask])
+    const place = `${this.places.node}__${mask}_${rowOf(eye)}`
+    setText(place, isOpen ? secretOf(row) : row[mask])
+    byId(place).classList.toggle('unmasked', isOpen)
   }
 }

@@ -49,14 +49,21 @@ export const lockIds = (suffix: '' | '1'): LockIds => ({
   resultBar: 'conf3_navbar_ul',
 })
 
+/** On a service's page `time` belongs to the receipt. */
+export const serviceLockIds = ({ lockMpin }: ServicePlaces): LockIds =>
+  lockMpin ? lockIds('1') : { ...lockIds(''), time: 'datetime' }
+
 /** The steps of a service and its sign-off; each is the name of a `<name>_main_div`. */
 export interface ServicePlaces {
   readonly form: string
-  readonly confirm: string
   readonly done: string
-  readonly otpPanel: string
+  /** A service without a sign-off lacks these three, and its lock has the page's only entries. */
+  readonly confirm?: string
+  readonly otpPanel?: string
   /** What the ids of the lock's MPIN boxes begin with. */
-  readonly lockMpin: string
+  readonly lockMpin?: string
+  /** The id of the card's field, where it is not `cardNum`. */
+  readonly cardField?: string
   /** The web shows the card's field alone, without the card and its lock. */
   readonly fieldAloneOnWeb?: boolean
 }

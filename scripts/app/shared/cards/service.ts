@@ -6,13 +6,14 @@ import {
   setShown,
   setText,
   type SignOffRules,
+  type UnsignedCall,
   usualFactor,
 } from '#core'
 import { markStep } from '#morvane'
 import { type Ending, type OrderRules, PendingOrder } from '../orders/kit'
 import { CardChoice } from './card-choice'
 import { maskedNumber } from './chosen'
-import { lockIds, type ServicePlaces } from './places'
+import { serviceLockIds, type ServicePlaces } from './places'
 
 interface OfCard {
   readonly card: CardRecord
@@ -20,7 +21,7 @@ interface OfCard {
 
 /** How one service for a card differs from the others. */
 export interface ServiceRules<Entry, Order extends OfCard> extends Omit<OrderRules<Entry & OfCard, Order>, 'signOff'> {
-  readonly signOff: (order: Order) => SignOffRules
+  readonly signOff: (order: Order) => SignOffRules | UnsignedCall
   readonly places: ServicePlaces
   readonly lock: Pick<LockRules, 'question' | 'proof' | 'say'>
   /** Which of the account's other cards the web offers; usually all. */
@@ -29,6 +30,8 @@ export interface ServiceRules<Entry, Order extends OfCard> extends Omit<OrderRul
   readonly facts: (order: Order) => Readonly<Record<string, string>>
   /** The bank has carried it out. */
   readonly done?: (order: Order) => void
+  /** Empties the secrets of the form: the order has ended, or the customer leaves. */
+  readonly forget?: () => void
 }
 
 const marks = { form: 0, confirm: 1, done: 2, unknown: 2 }
@@ -51,7 +54,7 @@ export class CardService<Entry, Order extends OfCard> {
     this.#page = document.getElementById(`${places.form}_main_div`)!
     this.#pending = new PendingOrder({ refresh: () => {}, ...rules, signOff: (order) => this.#signOff(order) })
     const lock = lmobile || !places.fieldAloneOnWeb ? this.#lock() : undefined
-    this.choice = new CardChoice({ lock, offers, changed })
+    this.choice = new CardChoice({ field: places.cardField ?? 'cardNum', lock, offers, changed })
   }
 
   /** The customer has not gone to another screen meanwhile. */
@@ -87,7 +90,9 @@ export class CardService<Entry, Order extends OfCard> {
 
   leave(): void {
     this.#pending.drop()
-    if (this.isOpen) morvane.util.launchScreen('UIUX_DebitCardMain')
+    if (!this.isOpen) return
+    this.rules.forget?.()
+    morvane.util.launchScreen('UIUX_DebitCardMain')
   }
 
   #end(ending: Ending<Order>): void {
@@ -97,6 +102,7 @@ export class CardService<Entry, Order extends OfCard> {
     if (ending.outcome === 'refused' && ending.leave) return this.leave()
     if (!('order' in ending)) return this.#backToForm()
     if ('reference' in ending) this.#describe(ending.order, ending.reference)
+    this.rules.forget?.()
     setText('time', receiptStamp())
     this.#show(ending.outcome === 'unknown' ? 'unknown' : 'done')
   }
@@ -125,11 +131,16 @@ export class CardService<Entry, Order extends OfCard> {
     }
   }
 
-  #signOff(order: Order): SignOffRules {
+  #signOff(order: Order): SignOffRules | UnsignedCall {
+    const own = this.rules.signOff(order)
+    if ('body' in own) return own
     return {
-      ...this.rules.signOff(order),
+      ...own,
       ids: { otpPanel: `${this.rules.places.otpPanel}_main_div` },
-      opened: () => this.#show('confirm'),
+      opened: (factor) => {
+        own.opened?.(factor)
+        this.#show('confirm')
+      },
     }
   }
 
@@ -137,15 +148,17 @@ export class CardService<Entry, Order extends OfCard> {
     const { lock, places } = this.rules
     return {
       ...lock,
-      ids: lockIds('1'),
-      entryIds: {
-        reference: 'refNum1',
-        referenceKey: 'referenceno1',
-        countdown: 'otp_timeout1',
-        otpField: 'otpbox1',
-        otpBoxes: 'totp',
-        mpinBoxes: places.lockMpin,
-      },
+      ids: serviceLockIds(places),
+      entryIds: places.lockMpin
+        ? {
+            reference: 'refNum1',
+            referenceKey: 'referenceno1',
+            countdown: 'otp_timeout1',
+            otpField: 'otpbox1',
+            otpBoxes: 'totp',
+            mpinBoxes: places.lockMpin,
+          }
+        : {},
       offersFactor: () => true,
       finished: () => this.repaint(),
     }
@@ -155,7 +168,7 @@ export class CardService<Entry, Order extends OfCard> {
     const { form, confirm, done } = this.rules.places
     this.#step = step
     for (const [name, place] of Object.entries({ form, confirm, done, unknown: 'unknownrow' }))
-      setShown(`${place}_main_div`, name === step)
+      if (place) setShown(`${place}_main_div`, name === step)
     setShown('cardSteps', marks[step] < 2)
     markStep('cardSteps', marks[step])
     guiutils.readjustHeight()

@@ -1,4 +1,4 @@
-import { readVerdict, type ReplyMessage, type SignOffTexts } from '#core'
+import { literal, readVerdict, type ReplyMessage, type SignOffTexts } from '#core'
 import type { Verdict } from '../orders/kit'
 
 /** The card system gives no reference: its header alone says what became of an order. A refusal leads to the hub. */
@@ -32,3 +32,6 @@ export const lockTexts = {
   tooShort: serviceTexts.tooShort,
   refusedRequest: { other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_211', leave: true } },
 } as const satisfies SignOffTexts
+
+/** How some of them ask before the lock is changed. */
+export const ownQuestion = (locks: boolean): string => literal(locks ? 'LIT_TempLocking' : 'LIT_MRV_LITCODE_20')

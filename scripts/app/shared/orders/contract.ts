@@ -14,6 +14,8 @@ export interface Problem extends Notice {
   readonly fields?: readonly string[]
   /** What those fields hold afterwards; without it, what was typed. */
   readonly leaves?: string
+  /** They were left empty: each says for itself what it wants. */
+  readonly missing?: boolean
 }
 
 /** What the bank's answer says of an order. */

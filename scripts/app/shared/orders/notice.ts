@@ -23,8 +23,8 @@ export async function tellProblems(problems: readonly Problem[]): Promise<void> 
 /** It speaks of the whole form: each field says for itself what it wants. */
 const somethingMissing = 'BA_UPS_ERR_MANDATORY_FLD_MISSING'
 
-function showProblem(id: string, { code, leaves, ...notice }: Problem): void {
-  if (code === somethingMissing) showFieldMissing(id)
+function showProblem(id: string, { code, leaves, missing, ...notice }: Problem): void {
+  if (missing || code === somethingMissing) showFieldMissing(id)
   else showFieldError(id, wordsOf({ code, ...notice }) || messageText(code))
   const field = document.getElementById(id)
   if (leaves !== undefined && field instanceof HTMLInputElement) field.value = leaves

@@ -10,6 +10,7 @@ const leftOut = [
   '.otp-modal input',
   '[id^="mpin"]',
   '#otpbox',
+  '.unmasked',
   '#popup_container',
   '#mrvloader',
   '.modalscreen',

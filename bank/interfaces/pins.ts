@@ -1,0 +1,40 @@
+import type { Context, Interface } from '../bank'
+import { signedInCustomer } from '../model/asking'
+import { checkFields, checkHeaders } from '../model/form'
+import { signedOff } from '../model/held-orders'
+import { pinCheck, readPinBlock } from '../model/pin-block'
+import { ok, refused } from '../wire'
+
+/** The PINs of debit cards. */
+interface PinRequest {
+  readonly manageCMSPinRequest: { readonly msgBdy: Readonly<Record<string, string>> }
+}
+const answer = (msgHdr: object): object => ({ manageCMSPinResponse: { msgHdr } })
+
+/** `account` is the field that names it; a change wants the present PIN, too. */
+const givePin =
+  (account: 'AccNb' | 'AccNbCP') =>
+  ({ manageCMSPinRequest: { msgBdy } }: PinRequest, context: Context): object => {
+    checkFields('the PIN request', msgBdy, [account, 'cardNb', 'nwPnBlck', 'expDt', 'cvv'])
+    const card = signedInCustomer(context).cards.find(
+      ({ number, accountId }) => number === msgBdy.cardNb && accountId === msgBdy[account],
+    )
+    if (!card || card.status === 'hotlisted' || card.status === 'locked')
+      return answer(refused('LC12', 'This card cannot be given a PIN'))
+    if (msgBdy.expDt !== card.expiry.replace('/', '') || msgBdy.cvv !== card.cvv)
+      return answer(refused('LC21', 'The expiry date or the CVV is not correct'))
+    if (account === 'AccNbCP' && pinCheck(readPinBlock(msgBdy.crntPnBlck, card.number), card.number) !== card.pinCheck)
+      return answer(refused('LC22', 'The present PIN is not correct'))
+    const pin = readPinBlock(msgBdy.nwPnBlck, card.number)
+    if (!pin) return answer(refused('LC23', 'The new PIN cannot be read'))
+    card.pinCheck = pinCheck(pin, card.number)
+    return answer(ok)
+  }
+
+export const pins: Record<string, Interface> = {
+  ...signedOff({ resetCMSPin: givePin('AccNb') }),
+  modifyCMSPin: (request: PinRequest, context) => {
+    checkHeaders(request)
+    return givePin('AccNbCP')(request, context)
+  },
+}

@@ -1,0 +1,138 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { pinCheck } from '../../bank/model/pin-block'
+import { assertAccessible } from '../accessibility'
+import { type AppOptions, atBank, read, sandbox, sent } from '../app'
+import { arrived, choose, numbers, openHub, pick, signsByMpin, type, way, wire } from '../cards/cards'
+import { neverTwice } from '../orders'
+import { press, savings } from '../transfers/transfers'
+
+/** Which of the PINs of these journeys the bank would accept for the first three cards. */
+const pins = async (): Promise<(string | undefined)[]> =>
+  (await atBank()).cards
+    .slice(0, 3)
+    .map((card) => ['1234', '0007', '4321', '5678'].find((pin) => pinCheck(pin, card.number) === card.pinCheck))
+const screens = {
+  set: { way: 'Set a new PIN', screen: 'UIUX_InstantPin', month: 'month' },
+  change: { way: 'Change the PIN', screen: 'UIUX_ModifyPin', month: 'expMonth' },
+}
+type Use = keyof typeof screens
+
+async function open(use: Use, options: AppOptions = {}): Promise<Page> {
+  const page = await openHub(options)
+  if (options.layout === 'phone') await signsByMpin(page)
+  else await pick(page, 0)
+  await way(page, screens[use].way)
+  await arrived(page, screens[use].screen)
+  return page
+}
+
+/** By the keyboard alone: the boxes lead from one PIN to the next. */
+async function fill(page: Page, use: Use, digits: string): Promise<void> {
+  await page.fill(`#${screens[use].month}`, '9')
+  for (const text of ['29', '123', digits]) {
+    await page.keyboard.press('Tab')
+    await page.keyboard.type(text)
+  }
+}
+const boxes = (page: Page): Promise<string> =>
+  page.$$eval('input[id^="newpin"], input[id^="confpin"]', (all: HTMLInputElement[]) =>
+    all.map(({ value }) => value).join(''),
+  )
+
+test('a PIN is set for the card that was picked, and no secret stays in the page or the store', async () => {
+  const page = await open('set')
+  await choose(page, 'cardno', '2211')
+  await page.fill('#month', '13')
+  await read(page, /01 to 12/)
+  await type(page, 'newpin1', '00a070008')
+  await press(page, 'Send me an OTP')
+  await read(page, /what is marked/)
+  await fill(page, 'set', '00070008')
+  await press(page, 'Send me an OTP')
+  await read(page, /differ/)
+  assert.equal(await boxes(page), '00070008')
+  await type(page, 'confpin4', '7')
+  await assertAccessible(page)
+  await sandbox('next', { interface: 'resetCMSPin', errors: [{ errorCode: 'SMS-DOWN' }] })
+  await press(page, 'Send me an OTP')
+  await read(page, /could not send you an OTP/)
+  await press(page, 'Send me an OTP')
+  await type(page, 'otp1')
+  assert.deepEqual([await boxes(page), await page.inputValue('#cvvno')], ['', ''])
+  const kept = await page.evaluate(() =>
+    JSON.stringify([
+      morvane.data.scrdata,
+      ...(['OTPREQ', 'OTPLREQ', 'MPINREQ'] as const).map((key) => morvane.app.retrieveContent(key)),
+    ]),
+  )
+  assert.doesNotMatch(kept, /PnBlck|cvv/i)
+  await press(page, 'Set this PIN')
+  await page.locator('#InstantPage3_main_div', { hasText: '2211' }).waitFor()
+  assert.deepEqual(await pins(), ['1234', '1234', '0007'])
+  const msgBdy = { AccNb: savings, cardNb: numbers.inactive, nwPnBlck: '***', expDt: '***', cvv: '***' }
+  const { RequestJson } = (await sent('resetCMSPin')).at(-1)!.body as { RequestJson: object }
+  assert.equal(wire(RequestJson), wire({ manageCMSPinRequest: { msgBdy, msgHdr: {} } }))
+})
+
+test('on the phone a second MPIN sets the PIN that the first one failed to', async () => {
+  const page = await open('set', { layout: 'phone' })
+  const before = (await sent('resetCMSPin')).length
+  await fill(page, 'set', '43214321')
+  await press(page, 'Confirm with my MPIN')
+  await type(page, 'mpin1', '1111')
+  await press(page, 'Set this PIN')
+  await read(page, /Incorrect MPIN/)
+  await page.evaluate(() => morvane.app.fnCloseErrorModal())
+  await type(page, 'mpin1', '2580')
+  await press(page, 'Set this PIN')
+  await page.locator('#InstantPage3_main_div').waitFor()
+  assert.deepEqual([(await pins())[0], await boxes(page), (await sent('resetCMSPin')).length], ['4321', '', before])
+})
+
+test('a change wants the present PIN and the bank’s key, also after a look at the lock', async () => {
+  const page = await open('change')
+  await fill(page, 'change', '123412341234')
+  await press(page, 'Change the PIN')
+  await read(page, /must differ/)
+  assert.equal(await boxes(page), '')
+  await fill(page, 'change', '999956785678')
+  await press(page, 'Change the PIN')
+  await read(page, /present PIN is not correct/)
+  await arrived(page, 'UIUX_DebitCardMain')
+
+  await pick(page, 0)
+  await way(page, 'Change the PIN')
+  await arrived(page, 'UIUX_ModifyPin')
+  await page.check('#toggle_2')
+  await press(page, 'Continue')
+  await press(page, 'Send me an OTP')
+  await type(page, 'otp1')
+  await press(page, 'Confirm')
+  await press(page, 'OK')
+  assert.equal((await atBank()).cards[2]!.status, 'locked')
+
+  const before = (await sent('modifyCMSPin')).length
+  await page.evaluate(() => void (gAppContext.cardpinkey = '0123'))
+  await fill(page, 'change', '123456785678')
+  await press(page, 'Change the PIN')
+  await read(page, /could not answer/)
+  assert.equal((await sent('modifyCMSPin')).length, before)
+  await page.waitForFunction(() => gAppContext.cardpinkey)
+  await press(page, 'Change the PIN')
+  await page.locator('#SuccessPage_main_div', { hasText: '7811' }).waitFor()
+  assert.deepEqual(await pins(), ['5678', '1234', '1234'])
+})
+
+neverTwice({
+  order: 'a change of the PIN',
+  reach: async () => {
+    const page = await open('change', { layout: 'phone' })
+    await fill(page, 'change', '123456785678')
+    return page.getByRole('button', { name: 'Change the PIN' })
+  },
+  carriedBy: 'modifyCMSPin',
+  timesDone: async () => Number((await pins())[0] === '5678'),
+  shows: (page) => page.locator('#unknownrow_main_div', { hasText: 'Try the new PIN first' }).waitFor(),
+})
