@@ -8,6 +8,8 @@ const lines = {
     'instrumentNumber',
     'creditDebitIndicator',
     'transactionAmount',
+    'withdrawal',
+    'deposit',
     'balanceAmount',
   ),
 } as const

@@ -56,6 +56,7 @@ export const MonthPicker = (): Piece => [
     id="idmonthValue"
     label={texts.month}
     hint={texts.monthHint}
+    prompt={texts.pleaseSelect}
     missing={texts.monthMissing}
     container="monthcalcontainer"
     text="month__monthName"
@@ -112,6 +113,10 @@ export const Transactions = ({ container, node }: { container: string; node: key
     date={`${node}__bookingDateTime`}
     title={`${node}__description`}
     amount={`${node}__transactionAmount`}
+    sides={[
+      { name: texts.withdrawal, field: `${node}__withdrawal` },
+      { name: texts.deposit, field: `${node}__deposit` },
+    ]}
     facts={[
       { name: texts.reference, field: `${node}__instrumentNumber` },
       { name: texts.balance, field: `${node}__balanceAmount`, money: true },

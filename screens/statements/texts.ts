@@ -33,6 +33,7 @@ export const texts = {
     ka: 'ಬ್ಯಾಂಕ್ ಉಳಿತಾಯ ಖಾತೆಗಳಿಗೆ ಮಾಸಿಕ ಇ-ಸ್ಟೇಟ್‌ಮೆಂಟ್ ನೀಡುತ್ತದೆ.',
     ta: 'சேமிப்புக் கணக்குகளுக்கு வங்கி மாத மின்-அறிக்கை வழங்குகிறது.',
   },
+  pleaseSelect: { en: 'Please Select', hi: 'कृपया चुनें', ka: 'ದಯವಿಟ್ಟು ಆಯ್ಕೆಮಾಡಿ', ta: 'தேர்ந்தெடுக்கவும்' },
   monthMissing: { en: 'Choose the month.', hi: 'महीना चुनें।', ka: 'ತಿಂಗಳನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'மாதத்தைத் தேர்ந்தெடுக்கவும்.' },
   view: { en: 'View statement', hi: 'स्टेटमेंट देखें', ka: 'ಸ್ಟೇಟ್‌ಮೆಂಟ್ ನೋಡಿ', ta: 'அறிக்கையைப் பார்' },
   viewOrDownload: {
@@ -48,6 +49,8 @@ export const texts = {
   mail: { en: 'E-mail it to me', hi: 'मुझे ई-मेल करें', ka: 'ನನಗೆ ಇ-ಮೇಲ್ ಮಾಡಿ', ta: 'எனக்கு மின்னஞ்சல் அனுப்பு' },
   transactions: { en: 'Transactions', hi: 'लेन-देन', ka: 'ವಹಿವಾಟುಗಳು', ta: 'பரிவர்த்தனைகள்' },
   reference: { en: 'Ref.', hi: 'संदर्भ', ka: 'ಉಲ್ಲೇಖ', ta: 'குறிப்பு எண்' },
+  withdrawal: { en: 'Withdrawal', hi: 'निकासी', ka: 'ಖರ್ಚು', ta: 'பற்று' },
+  deposit: { en: 'Deposit', hi: 'जमा', ka: 'ಜಮೆ', ta: 'வரவு' },
   balance: { en: 'Balance', hi: 'शेष', ka: 'ಬ್ಯಾಲೆನ್ಸ್', ta: 'இருப்பு' },
   report: {
     en: 'Report this transaction',

@@ -160,6 +160,18 @@ test('a monthly statement is read in the page, saved and mailed', async () => {
   assert.equal((await sent('OnlineAccStmtEmail')).length, 1)
 })
 
+test('a mail that the bank did not confirm is not called sent', async () => {
+  const page = await openStatement()
+  for (const dwnldDocumentRep of [{ status: 'fail' }, { msgHdr: { rslt: 'ERROR' } }, { status: null }]) {
+    await page.getByRole('tab', { name: 'Monthly e-statement' }).click()
+    await pick(page, 'idmonthValue_opener', format(subMonths(new Date(), 2), 'MMM yyyy'))
+    await sandbox('next', { interface: 'OnlineAccStmtEmail', body: { dwnldDocumentRep } })
+    await press(page, 'E-mail it to me')
+    await read(page, /could not do this/)
+    await page.locator('#startdatetwo').waitFor()
+  }
+})
+
 test('a store without statements leads back to the period; one that fails is not called empty', async () => {
   const page = await openStatement({ layout: 'phone' })
   await press(page, 'View or download statement')
@@ -192,6 +204,9 @@ test("one year's tax never stands under the other", async () => {
   await pick(page, 'SelectFinancialYear', `${Number(finYear) + 1}-`)
   assert.equal(await deducted.isVisible(), false)
   await release()
+  await read(page, /did not work/)
+  await sandbox('next', { interface: 'getDigiTDSDetails', body: { getDigiTDSDetailsResponse: { msgHdr: null } } })
+  await press(page, 'Try again')
   await read(page, /did not work/)
   await sandbox('next', {
     interface: 'getDigiTDSDetails',

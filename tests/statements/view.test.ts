@@ -28,7 +28,8 @@ test('a period lists what the bank booked; an empty one and a failure are told a
     await shown(page, 'account__instrumentNumber'),
     booked.map(({ reference }) => reference),
   )
-  assert.match(await page.innerText('#fgp_periodList_row_0'), /Debit\s*−\s*₹\s*1,250\.00\s*₹\s*10,000\.00/)
+  const cells = await page.locator('#fgp_periodList_row_0 td').allInnerTexts()
+  assert.deepEqual(cells.slice(3, 6), ['₹1,250.00', '', '₹10,000.00'], 'withdrawal, deposit, balance')
   await assertAccessible(page)
 
   await sandbox('next', { interface: statement, errors: [{ errorCode: 'ESB-1', errorMessage: 'The ledger is busy.' }] })
@@ -44,6 +45,37 @@ test('a period lists what the bank booked; an empty one and a failure are told a
   await press(page, 'View statement')
   await read(page, /found no transactions/)
   assert.equal(await page.inputValue('#startdatetwo'), '')
+})
+
+test('who reads far misses no entry, keeps their place, and shares the line that they see', async () => {
+  const page = await openStatement({ layout: 'phone' })
+  const names = Array.from({ length: 250 }, (_entry, at) => `SHOP ${at}`)
+  const account = names.map((description) => ({ description, transactionAmount: '5', creditDebitIndicator: 'DR' }))
+  const body = { getDigiAccountStatementResponse: { msgHdr: { rslt: 'OK' }, msgBdy: { account } } }
+  await sandbox('next', { interface: statement, body })
+  await press(page, 'View or download statement')
+  await press(page, 'Last 1 month')
+  await press(page, 'View statement')
+  const more = page.getByRole('button', { name: 'Show more' })
+  await more.waitFor()
+  const placeOf = async (name: string): Promise<number> =>
+    (await page.getByText(name, { exact: true }).boundingBox())!.y
+  const seen = new Set<string>()
+  while (await more.isVisible()) {
+    await more.scrollIntoViewIfNeeded()
+    const last = (await shown(page, 'accountCA__description')).at(-1)!
+    const place = await placeOf(last)
+    await more.dispatchEvent('click')
+    assert.ok(Math.abs((await placeOf(last)) - place) < 2, `${last} stays where it was`)
+    for (const name of await shown(page, 'accountCA__description')) seen.add(name)
+  }
+  assert.deepEqual([...seen], names)
+  assert.equal(await page.locator('[id^="accountCA__description_"]').count(), 120)
+
+  await press(page, 'Show previous')
+  assert.deepEqual(await shown(page, 'accountCA__description'), names.slice(180, 220))
+  await page.locator('li', { hasText: 'SHOP 199' }).getByRole('button', { name: 'Share' }).click()
+  assert.equal(await page.evaluate(() => morvane.app.retrieveContent('ShareTRanstype')), 'SHOP 199')
 })
 
 test('dates and amounts that cannot be are refused before anything is sent', async () => {

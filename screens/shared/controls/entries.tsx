@@ -11,6 +11,7 @@ const words = {
   credit: { en: 'Credit', hi: 'जमा', ka: 'ಜಮೆ', ta: 'வரவு' },
   debit: { en: 'Debit', hi: 'नामे', ka: 'ಖರ್ಚು', ta: 'பற்று' },
   more: { en: 'Show more', hi: 'और दिखाएँ', ka: 'ಇನ್ನಷ್ಟು ತೋರಿಸಿ', ta: 'மேலும் காட்டு' },
+  earlier: { en: 'Show previous', hi: 'पिछले दिखाएँ', ka: 'ಹಿಂದಿನವನ್ನು ತೋರಿಸಿ', ta: 'முந்தையவற்றைக் காட்டு' },
   empty: {
     en: 'There are no entries in this period.',
     hi: 'इस अवधि में कोई लेन-देन नहीं है।',
@@ -35,6 +36,8 @@ interface EntriesProps {
   amount: string
   /** What the web calls the column of the titles, where "Details" says too little. */
   titleName?: Text
+  /** On the web, columns for what went out and what came in take the place of the signed amount. */
+  sides?: readonly [debit: Fact, credit: Fact]
   /** Further fields: columns on the web, small lines on the phone. Money stands after the amount. */
   facts?: readonly Fact[]
   /** `IconButton`s of row 0; `rowOf(button)` is the number of the record. */
@@ -50,13 +53,15 @@ interface EntriesProps {
 export const Entries = ({ empty = words.empty, retry, hidden, ...rows }: EntriesProps): Piece => (
   <div id={`${rows.container}_entries`} class={classes('dated-entries', hidden && 'dispnone')}>
     <Awaited id={`${rows.container}_awaited`} icon="statement" empty={empty} retry={retry}>
+      <Button look="secondary" small class="entries-earlier dispnone" label={words.earlier} />
       {isPhone() ? <ByDay {...rows} /> : <AsTable {...rows} />}
       <Button look="secondary" small class="entries-more" label={words.more} />
     </Awaited>
   </div>
 )
 
-const AsTable = ({ container, caption, date, title, titleName, amount, facts = [], actions }: EntriesProps): Piece => {
+const AsTable = (props: EntriesProps): Piece => {
+  const { container, caption, date, title, titleName, amount, sides, facts = [], actions } = props
   const columns = (chosen: readonly Fact[]): { heading: Text; cell: Piece; figures?: boolean }[] =>
     chosen.map((fact) => ({ heading: fact.name, cell: valueOf(fact), figures: fact.money }))
   return (
@@ -65,9 +70,14 @@ const AsTable = ({ container, caption, date, title, titleName, amount, facts = [
       caption={caption}
       columns={[
         { heading: words.date, cell: <span id={`${date}_0`} class="entry-day" /> },
-        { heading: titleName ?? words.details, cell: <span id={`${title}_0`} class="entry-title" /> },
+        {
+          heading: titleName ?? words.details,
+          cell: [<span id={`${title}_0`} class="entry-title" />, sides && sideless(amount)],
+        },
         ...columns(facts.filter(({ money }) => !money)),
-        { heading: words.amount, cell: signed(amount), figures: true },
+        ...(sides
+          ? columns(sides.map((side) => ({ ...side, money: true })))
+          : [{ heading: words.amount, cell: signed(amount), figures: true }]),
         ...columns(facts.filter(({ money }) => money)),
         ...(actions
           ? [{ heading: words.actions, cell: <span class="entry-actions">{actions}</span>, figures: true }]
@@ -102,6 +112,8 @@ const ByDay = ({ container, caption, date, title, amount, facts = [], actions }:
 const valueOf = ({ field, money }: Fact): Piece => (
   <span class="entry-fact">{money ? rupees(`${field}_0`) : <span id={`${field}_0`} />}</span>
 )
+/** An amount of which the bank did not say which way it went belongs in neither column. */
+const sideless = (field: string): Piece => <span class="entry-sideless">{rupees(`${field}_0`)}</span>
 const signed = (field: string): Piece => (
   <span class="amount">
     <span class="for-credit">

@@ -34,6 +34,8 @@ interface PickerProps extends Pick<FieldProps, 'label' | 'labelId' | 'hint' | 'h
   /** For a few rows, which need no filter. */
   short?: boolean
   disabled?: boolean
+  /** Stands in the button until something is chosen. */
+  prompt?: Text
   /** What is said when nothing was chosen ("Choose the bank."), and when there is nothing to choose. */
   missing: Text
   empty?: Text
@@ -55,6 +57,7 @@ export const Picker = ({
   hint,
   hidden,
   disabled,
+  prompt = common.choose,
   missing,
   open,
   ...list
@@ -77,7 +80,7 @@ export const Picker = ({
       data-on-click={open}
     >
       <span id={id} />
-      <span class="picker-prompt">{common.choose}</span>
+      <span class="picker-prompt">{prompt}</span>
       {icon('down', 'small')}
     </button>
     {hint && (

@@ -1,7 +1,7 @@
 import './contract'
-import { isFree, messageText, openSchedule, say, scheduleAnswered } from '#core'
+import { messageText, openSchedule, say, scheduleAnswered } from '#core'
 import { closePanel, screenOps } from '#morvane'
-import { closePicker } from '../shared/controls/kit'
+import { backKey } from '../shared/controls/kit'
 import { offeredAccounts } from './accounts'
 import type { Dates, Suffix } from './dates'
 import { Downloads, type FileType } from './downloads'
@@ -18,15 +18,10 @@ let phone: PhoneStatement
 
 const datesOf = (suffix: Suffix): Dates => (suffix ? web.dates[suffix] : phone.dates)
 
-const waysBack = {
-  account: 'closeBankStamnetMB',
-  search: 'fnViewDnlStmntsClose',
-  result: 'accntStamentMBBack',
-} as const
-function backKey(): void {
-  if (closePicker() || !isFree()) return
+function back(): void {
   if (screen === web) app.closeBankStatment()
-  else if (!phone.closeAbove()) app[waysBack[phone.step]]()
+  else if (phone.showsResult) app.accntStamentMBBack()
+  else app.closeBankStamnetMB()
 }
 
 function replay(): void {
@@ -95,8 +90,9 @@ const app = screenOps(
 
     closeBankStatment: (): void => web.leave(),
     closeBankStamnetMB: (): void => phone.leave(),
+    backClickEvent: (): void => screen.periodicStmntNav(),
     accntStamentMBBack: (): void => phone.leaveResult(),
   },
-  { window: { backPressed: backKey } },
+  { window: { backPressed: backKey(back) } },
 )
 export type BankStatementOps = typeof app

@@ -1,24 +1,21 @@
 import './contract'
-import { accountDashboard, dashboardOf, isFree } from '#core'
+import { accountDashboard, dashboardOf } from '#core'
 import { screenOps } from '#morvane'
-import { closePicker } from '../shared/controls/kit'
+import { backKey } from '../shared/controls/kit'
 import { TaxEnquiry } from './tax-enquiry'
 
 let enquiry: TaxEnquiry
 
 /** Back to the deposits: the phone has them on its home, the web on a dashboard. */
-function leave(home: ScreenId, dashboard: ScreenId): void {
+function leave(home: ScreenId, dashboard: ScreenId, toSearch: 'Front' | 'Back'): void {
   const { app, util } = morvane
-  if (!lmobile && gmenu === 'search') return void app.customScreenLaunch('TDS', 'Back', 'UIUX_GlobalSearch')
+  if (!lmobile && gmenu === 'search') return void app.customScreenLaunch('TDS', toSearch, 'UIUX_GlobalSearch')
   fromDeposit = true
   app.startLoader()
   if (lmobile) util.launchScreen(home)
   else app.customScreenLaunch('TDS', 'Back', dashboard)
 }
-const close = (): void => leave(dashboardOf(gCustomerContext.customer_type), accountDashboard())
-function backKey(): void {
-  if (!closePicker() && isFree()) close()
-}
+const close = (): void => leave(dashboardOf(gCustomerContext.customer_type), accountDashboard(), 'Front')
 
 const app = screenOps(
   {
@@ -33,8 +30,8 @@ const app = screenOps(
     },
     getTDSdetails: (): void => void enquiry.fetch(),
     closeTDSEnquiry: close,
-    backEvent: (): void => leave('UIUX_DashboardLanding', 'UIUX_AccountDashboard'),
+    backEvent: (): void => leave('UIUX_DashboardLanding', 'UIUX_AccountDashboard', 'Back'),
   },
-  { window: { backPressed: backKey } },
+  { window: { backPressed: backKey(close) } },
 )
 export type TaxEnquiryOps = typeof app

@@ -1,10 +1,11 @@
-import type { ReplyList, ReplyMessage, ReplyRecord, ReplyText } from '../core/bank/replies'
+import type { ReplyHeader, ReplyList, ReplyMessage, ReplyRecord, ReplyText } from '../core/bank/replies'
 import type { Holder } from './download-request'
 
 interface StoredDocument {
   readonly docIndx?: ReplyText
   readonly docNm?: ReplyText
 }
+export type MailReply = ReplyRecord<{ readonly msgHdr?: ReplyRecord<ReplyHeader>; readonly status?: ReplyText }>
 type Reply<Body> = { request: object; reply: Body }
 
 declare global {
@@ -23,7 +24,7 @@ declare global {
       }>
     }>
     downloadDigiDocument_Req: Reply<{ dwnldDocumentRep?: ReplyMessage<StoredDocument & { bsPyld?: ReplyText }> }>
-    OnlineAccStmtEmail_Req: Reply<{ dwnldDocumentRep?: ReplyRecord<{ status?: ReplyText }> }>
+    OnlineAccStmtEmail_Req: Reply<{ dwnldDocumentRep?: MailReply }>
     getDigiTDSDetails_Req: Reply<{ getDigiTDSDetailsResponse?: ReplyMessage<Readonly<Record<string, ReplyText>>> }>
   }
   interface ContentKeys extends Record<SearchKey | DownloadKey | 'ShareTRanstype' | 'ShareRAMT', string> {

@@ -13,10 +13,10 @@ import {
   withHeader,
 } from '#core'
 import { ask, type ServerError } from '#morvane'
+import { Questions } from '../shared/controls/kit'
 import type { HoldersReply } from './contract'
 import { filterOf, isJoint, otherHolders, plainBounds, soleHolder } from './download-request'
 import { tellFailure } from './failure'
-import { Questions } from './questions'
 import { bankDay, filterKeys, mirror, type Search } from './search'
 
 export type FileType = 'pdf' | 'xls'
@@ -38,7 +38,7 @@ export class Downloads {
   readonly #nominees: Promise<Readonly<Record<string, string>>>
 
   constructor(accounts: readonly AccountRecord[]) {
-    this.#nominees = gOffline || !accounts.length ? Promise.resolve({}) : nomineesOf(accounts)
+    this.#nominees = gOffline || !accounts.length ? Promise.resolve({}) : getNomineeDetails(accounts)
   }
 
   async start({ filter: typed, ...span }: Search, wanted: FileType): Promise<void> {
@@ -51,7 +51,7 @@ export class Downloads {
     if (!(await say('BA_COM_INFO', `${messageText('POPMSG_ID_73')} ${note}`))) return
 
     const made = await this.#questions.ask(async () => {
-      const [holders, nominees] = await Promise.all([holdersOf(record), this.#nominees])
+      const [holders, nominees] = await Promise.all([fetchJointAccDtls(record), this.#nominees])
       return holders instanceof Stop ? holders : fileOf(download, holders, nominees[span.account])
     })
     if (made instanceof Stop) return tellFailure(made.errors, made.reason)
@@ -74,7 +74,7 @@ function mirrorDownload({ account, from, to, filter, fileType, record }: Downloa
   })
 }
 
-async function nomineesOf(accounts: readonly AccountRecord[]): Promise<Record<string, string>> {
+async function getNomineeDetails(accounts: readonly AccountRecord[]): Promise<Record<string, string>> {
   const page = document.getElementById('scr_UIUX_BankStatement_main')
   const getDigiNomineeDetailsReq = { accountIdList: accounts.map(({ acctId }) => ({ acctId })), depositId: '0' }
   const { status, body } = await ask(
@@ -88,17 +88,17 @@ async function nomineesOf(accounts: readonly AccountRecord[]): Promise<Record<st
 }
 
 /** The fields of the download that name the account's holders. */
-async function holdersOf({ acctId: accountNo, custRltnsp }: AccountRecord): Promise<object | Stop> {
+async function fetchJointAccDtls({ acctId: accountNo, custRltnsp }: AccountRecord): Promise<object | Stop> {
   const getDigiAccountDetailRequest = withHeader({ msgBdy: { accountNo, acctTp: 'CASA', depositNo: '1' } })
   const detail = await ask('getDigiDepositAccountDetail', { getDigiAccountDetailRequest }, { paint: true, async: true })
   const { result, reason, body } = readVerdict(detail.body?.getDigiAccountDetailResponse)
   const mainCustomer = readText(readList(body)[0]?.custId)
   if (detail.status !== 'success') return new Stop(detail.errors)
   if (result === 'error' || !mainCustomer) return new Stop([], reason)
-  return isJoint(custRltnsp) ? jointHoldersOf(accountNo, mainCustomer) : soleHolder(mainCustomer)
+  return isJoint(custRltnsp) ? validateJointAccountNo(accountNo, mainCustomer) : soleHolder(mainCustomer)
 }
 
-async function jointHoldersOf(accountNo: string, mainCustomer: string): Promise<object | Stop> {
+async function validateJointAccountNo(accountNo: string, mainCustomer: string): Promise<object | Stop> {
   const getCCAccountRelationshipReq = withHeader({ msgBdy: { accountNo } })
   const answer = await ask('SameBnkAccValidation', { getCCAccountRelationshipReq }, { paint: true, callId: 'server' })
   if (answer.status !== 'success') return new Stop(answer.errors)

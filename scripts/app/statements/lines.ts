@@ -11,6 +11,9 @@ export interface Line {
   readonly creditDebitIndicator: string
   readonly transactionCurrency: string
   readonly transactionAmount: string
+  /** The amount once more, on its side of the ledger. */
+  readonly withdrawal: string
+  readonly deposit: string
   readonly balanceAmount: string
   readonly paise: Paise | undefined
 }
@@ -29,16 +32,22 @@ export function linesOf(transactions: readonly Transaction[], { account, rupee, 
   const days = new Map<string, string>()
   const shownDay = (booked: string): string => days.get(booked) ?? days.set(booked, day(booked)).get(booked)!
   return transactions.map((transaction) => {
-    const { bookingDateTime = '', creditDebitIndicator = '', transactionCurrency = '' } = transaction
+    const indicator = readText(transaction.creditDebitIndicator)
+    const creditDebitIndicator = indicators[indicator.toUpperCase()] ?? indicator
+    const currency = readText(transaction.transactionCurrency)
+    const side = sideOf({ creditDebitIndicator })
     const paise = readPaise(transaction.transactionAmount)
+    const amount = grouped(paise)
     return {
       accountId: account,
-      bookingDateTime: shownDay(bookingDateTime.split('T')[0]!),
+      bookingDateTime: shownDay(readText(transaction.bookingDateTime).split('T')[0]!),
       description: readText(transaction.description),
       instrumentNumber: readText(transaction.instrumentNumber),
-      creditDebitIndicator: indicators[creditDebitIndicator.toUpperCase()] ?? creditDebitIndicator,
-      transactionCurrency: transactionCurrency === 'INR' ? rupee : transactionCurrency,
-      transactionAmount: grouped(paise),
+      creditDebitIndicator,
+      transactionCurrency: currency === 'INR' ? rupee : currency,
+      transactionAmount: amount,
+      withdrawal: side === 'debit' ? amount : '',
+      deposit: side === 'credit' ? amount : '',
       balanceAmount: grouped(readPaise(transaction.balanceAmount)),
       paise,
     }
@@ -46,7 +55,7 @@ export function linesOf(transactions: readonly Transaction[], { account, rupee, 
 }
 
 /** A line without an indicator gets no sign. */
-export const sideOf = ({ creditDebitIndicator }: Line): 'credit' | 'debit' | undefined =>
+export const sideOf = ({ creditDebitIndicator }: Pick<Line, 'creditDebitIndicator'>): 'credit' | 'debit' | undefined =>
   creditDebitIndicator === 'Dr' ? 'debit' : creditDebitIndicator ? 'credit' : undefined
 
 const kept: Readonly<Record<string, readonly string[]>> = { 1: ['Dr', 'Cr'], C: ['Cr'], D: ['Dr'] }

@@ -14,15 +14,19 @@ import {
   withHeader,
 } from '#core'
 import { ask, drawPdf } from '#morvane'
-import { Picker } from '../shared/controls/kit'
+import { Picker, Questions } from '../shared/controls/kit'
+import type { MailReply } from './contract'
 import { isNoCustomer, tellFailure, tellMissing } from './failure'
 import { monthOf } from './months'
-import { Questions } from './questions'
 
 interface Month {
   readonly monthName: string
   /** The document's index in the store. */
   readonly monthValue: string
+}
+interface Stored {
+  readonly fileName: string
+  readonly file: string
 }
 const viewArea = 'BankStmntRowone_main_div'
 
@@ -51,13 +55,20 @@ const documentRequest = ({ monthValue }: Month, more: object): object => ({
   }),
 })
 
+/** Any word of the bank's but a no; a reply that says nothing is no yes. */
+function isMailed(reply: MailReply): boolean {
+  const { result } = readVerdict(reply)
+  const status = readText(readRecord(reply)?.status)
+  return status ? status !== 'fail' && result !== 'error' : result === 'ok'
+}
+
 /** The monthly statements of the bank's document store: to read, to keep, or to have mailed. */
 export class MonthlyStatements {
   readonly months = new Picker<Month>('idmonthValue')
   readonly #questions = new Questions(viewArea)
 
-  /** `leave` leads to the statement of a period, for a customer to whom the store has nothing to give. */
-  constructor(private readonly leave: () => void) {}
+  /** `periodicStmntNav` leads to the statement of a period, for a customer to whom the store has nothing to give. */
+  constructor(private readonly periodicStmntNav: () => void) {}
 
   async list(): Promise<void> {
     if (!gCustomerContext.customerno) return
@@ -76,7 +87,7 @@ export class MonthlyStatements {
     this.months.show(
       documents.map(({ docNm, docIndx }) => ({ monthName: monthOf(readText(docNm)), monthValue: readText(docIndx) })),
     )
-    if (!documents.length) await say('SA_ONLINEACCTSTMT_ERR').then(this.leave)
+    if (!documents.length) await say('SA_ONLINEACCTSTMT_ERR').then(this.periodicStmntNav)
   }
 
   take(row: Element): void {
@@ -90,21 +101,12 @@ export class MonthlyStatements {
 
   /** A browser shows it in the page; a device has a viewer of its own. */
   async view(): Promise<void> {
-    const area = document.getElementById(viewArea)!
-    const stored = await this.#fetch('Y')
-    if (!stored) return
-    if (!isWeb()) return handOver(stored)
-    morvane.app.storeContent('filename', stored.fileName)
-    const pages = await this.#questions.ask(() => drawPdf(stored.file)).catch(() => [])
-    if (!pages) return
-    area.replaceChildren(...pages)
-    setShown(viewArea, pages.length > 0)
-    if (pages.length) area.focus()
-    else await say('Halv-VIEW-DOC-FAILED')
+    const stored = await this.#queryDownloadACCStsmtOnline('Y')
+    if (stored) return isWeb() ? this.#viewPdfWeb(stored) : handOver(stored)
   }
 
   async save(fileType?: string): Promise<void> {
-    const stored = await this.#fetch('N', fileType)
+    const stored = await this.#queryDownloadACCStsmtOnline('N', fileType)
     if (stored) handOver(stored, { service: 'none' })
   }
 
@@ -119,12 +121,10 @@ export class MonthlyStatements {
     )
     if (!answer) return
     if (answer.status !== 'success') return tellFailure(answer.errors)
-    const reply = readRecord(answer.body?.dwnldDocumentRep)
-    if (!reply || reply.status === 'fail') return this.#refused()
-    await say('SA_ONLINESTMT_EMAIL')
+    await (isMailed(answer.body?.dwnldDocumentRep) ? say('SA_ONLINESTMT_EMAIL') : this.#refused())
   }
 
-  async #fetch(isViewed: 'Y' | 'N', fileType?: string): Promise<{ fileName: string; file: string } | void> {
+  async #queryDownloadACCStsmtOnline(isViewed: 'Y' | 'N', fileType?: string): Promise<Stored | void> {
     const month = this.#chosen()
     if (!month) return
     morvane.app.storeContent('VIEWDOC', isViewed)
@@ -137,6 +137,17 @@ export class MonthlyStatements {
     const { result, body } = readVerdict(answer.body?.dwnldDocumentRep)
     const file = readText(body?.bsPyld)
     return result === 'ok' && file ? { fileName: readText(body?.docNm), file } : this.#refused()
+  }
+
+  async #viewPdfWeb({ fileName, file }: Stored): Promise<void> {
+    morvane.app.storeContent('filename', fileName)
+    const pages = await this.#questions.ask(() => drawPdf(file)).catch(() => [])
+    if (!pages) return
+    const area = document.getElementById(viewArea)
+    area?.replaceChildren(...pages)
+    setShown(viewArea, pages.length > 0)
+    if (pages.length) area?.focus()
+    else await say('Halv-VIEW-DOC-FAILED')
   }
 
   #chosen(): Month | undefined {
@@ -154,6 +165,6 @@ export class MonthlyStatements {
 
   async #refused(): Promise<void> {
     await say('BA_COM_ERROR', messageText('POPMSG_ID_370'))
-    this.leave()
+    this.periodicStmntNav()
   }
 }

@@ -1,5 +1,5 @@
 import { dashboardOf, isWeb, renewBalances, setShown, setText } from '#core'
-import { closePanel, isPanelOpen, openPanel } from '#morvane'
+import { closePanel, openPanel } from '#morvane'
 import { composeSms } from '../shared/sharing/kit'
 import { accountOnShow } from './accounts'
 import { Dates } from './dates'
@@ -27,7 +27,7 @@ export class PhoneStatement {
   readonly #account = accountOnShow()
   readonly dates = new Dates('')
   readonly filter = new FilterFields()
-  readonly monthly = new MonthlyStatements(() => radio('durationChk').click())
+  readonly monthly = new MonthlyStatements(() => this.periodicStmntNav())
   readonly recent = new Recent(this.#account?.accNum ?? '')
   readonly #results = new Results('recentRowtransactionListconstainer', 'bnkStmntRow2_main_div')
   #shared: Line | undefined
@@ -85,6 +85,10 @@ export class PhoneStatement {
     else this.monthly.clear()
   }
 
+  periodicStmntNav(): void {
+    radio('durationChk').click()
+  }
+
   search(): void {
     if (radio('monthbtnChk').checked) return void this.monthly.view()
     const span = this.dates.spanOf(this.#account?.accNum)
@@ -131,16 +135,8 @@ export class PhoneStatement {
     if (this.#shared) compose(shortText(this.#shared))
   }
 
-  /** Closes a panel that stands above the screen's own steps, and answers whether there was one. */
-  closeAbove(): boolean {
-    const above = ['errorModal_main_div', sharePanel].find(isPanelOpen)
-    if (above) closePanel(above)
-    return above !== undefined
-  }
-
-  /** Told by what is open, so that the back key never leaves more than the customer sees. */
-  get step(): 'account' | 'search' | 'result' {
-    return isPanelOpen(searchPanel) ? 'search' : this.#results.shown ? 'result' : 'account'
+  get showsResult(): boolean {
+    return this.#results.shown !== undefined
   }
 
   leave(): void {

@@ -1,8 +1,7 @@
 import { askStatement, literal, messageText, setShown, transactionRow } from '#core'
-import { Entries } from '../shared/controls/kit'
+import { Entries, Questions } from '../shared/controls/kit'
 import { tellFailure, tellNoTransactions } from './failure'
 import { type Line, linesOf, sideOf } from './lines'
-import { Questions } from './questions'
 
 const list = 'gridrecenttransrowlist_main_div'
 

@@ -1,9 +1,8 @@
 import { askStatement, literal, setShown, setText } from '#core'
 import type { StatementAnswer } from '../core/bank/statement-request/contract'
-import { Entries } from '../shared/controls/kit'
+import { Entries, Questions } from '../shared/controls/kit'
 import { tellFailure, tellNoTransactions } from './failure'
 import { byDay, type Line, linesOf, narrowed, sideOf } from './lines'
-import { Questions } from './questions'
 import { bankDay, keepSearch, noBound, type Search, shownDay } from './search'
 
 /** "none": nothing was found, or the bank gives nothing for this account. "failed" is worth another try. */
@@ -54,7 +53,7 @@ export class Results {
     container: string,
     readonly area: string,
   ) {
-    this.entries = new Entries(container, sideOf)
+    this.entries = new Entries<Line>(container, sideOf)
     this.#questions = new Questions(area)
   }
 

@@ -1,7 +1,6 @@
 import { messageText, readRecord, readText, readVerdict, say, setText, withHeader } from '#core'
 import { ask } from '#morvane'
-import { Picker, showAwaited } from '../shared/controls/kit'
-import { Questions } from './questions'
+import { Picker, Questions, showAwaited } from '../shared/controls/kit'
 import { taxYears } from './tax-years'
 
 const figures = 'taxFigures'
@@ -34,8 +33,9 @@ export class TaxEnquiry {
     const options = { reply: 'getDigiTDSDetails_Res', async: true }
     const answer = await this.#questions.ask(() => ask('getDigiTDSDetails_Req', request, options))
     if (!answer) return
-    const { result, body } = readVerdict(answer.body?.getDigiTDSDetailsResponse)
-    if (answer.status !== 'success' || !readRecord(answer.body?.getDigiTDSDetailsResponse)) {
+    const reply = readRecord(answer.body?.getDigiTDSDetailsResponse)
+    const { result, body } = readVerdict(reply)
+    if (answer.status !== 'success' || !readText(readRecord(reply?.msgHdr)?.rslt)) {
       showAwaited(figures, 'failed')
       return void say('BA_GENERIC_ERROR')
     }

@@ -26,7 +26,7 @@ export class WebStatement {
     three: new Results('searchList', 'BankStmntRowthree_main_div'),
   }
   readonly filter = new FilterFields()
-  readonly monthly = new MonthlyStatements(() => tab(0).click())
+  readonly monthly = new MonthlyStatements(() => this.periodicStmntNav())
 
   constructor(
     accounts: readonly AccountRecord[],
@@ -78,6 +78,10 @@ export class WebStatement {
     if (found !== 'none') return
     results.clear()
     this.dates.two.clear()
+  }
+
+  periodicStmntNav(): void {
+    tab(0).click()
   }
 
   leave(): void {

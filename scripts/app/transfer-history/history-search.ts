@@ -1,4 +1,4 @@
-import { askList, formatPaise, isWeb, literal, readText, refuse, say, setShown, takeContent, whileBusy } from '#core'
+import { askList, formatPaise, isWeb, literal, readText, refuse, say, setShown, takeContent } from '#core'
 import { ask } from '#morvane'
 import { Entries, Picker } from '../shared/controls/kit'
 import { AmountRange } from './amount-range'
@@ -43,7 +43,7 @@ export class HistorySearch {
   async fetchPayees(): Promise<void> {
     this.payee.wait()
     const { status, rows } = await askList('fetchBeneficiaries', [gCustomerContext.customerno])
-    if (!this.form.isOnShow) return
+    if (!this.form.questions.isOnShow) return
     if (status !== 'success') return this.payee.fail()
     const payees = rows.map((row) => {
       const account = readText(row.beneficiary_account_no)
@@ -67,7 +67,7 @@ export class HistorySearch {
 
   /** A list never stands below another question than its own. */
   changed(): void {
-    this.form.changed()
+    this.form.questions.withdraw()
     setShown(results, false)
   }
 
@@ -76,7 +76,7 @@ export class HistorySearch {
     if (this.#range && !this.#range.isFilled()) return void refuse('POPMSG_ID_347')
     const search = this.form.check()
     if (!search) return
-    const answer = await this.form.own(whileBusy(() => viewTransferHistory(search, this.payee.chosen?.account ?? '')))
+    const answer = await this.form.questions.ask(() => viewTransferHistory(search, this.payee.chosen?.account ?? ''))
     if (answer?.outcome === 'listed') return this.#show(search, answer.reply)
     if (answer?.outcome === 'none') return void refuse('POPMSG_ID_190')
     if (!answer) return
@@ -125,7 +125,7 @@ export class HistorySearch {
     const { body } = await ask('RestrictionCheckIface', {
       RestrictionCheck: { interfaceid: 'ViewTransferHistory', AccNum: account.number },
     })
-    if (body?.RestCheckVal !== 'Restricted' || !form.isOnShow || form.account.chosen !== account) return
+    if (body?.RestCheckVal !== 'Restricted' || !form.questions.isOnShow || form.account.chosen !== account) return
     await refuse('POPMSG_ID_295')
     if (form.accounts.length === 1) backToHub()
   }

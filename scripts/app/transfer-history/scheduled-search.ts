@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import { messageText, reasonOf, refuse, replaceContent, say, setShown, whileBusy } from '#core'
+import { messageText, reasonOf, refuse, replaceContent, say, setShown } from '#core'
 import { ask } from '#morvane'
 import { Picker } from '../shared/controls/kit'
 import type { ScheduledQuestion } from './contract'
@@ -33,7 +33,7 @@ export class ScheduledSearch {
   }
 
   changed(): void {
-    this.form.changed()
+    this.form.questions.withdraw()
     setShown(results, false)
   }
 
@@ -49,8 +49,8 @@ export class ScheduledSearch {
       txnType: this.type.chosen!.val,
     })
     const options = { callId: 'search', async: true, paint: true }
-    const answer = await this.form.own(
-      whileBusy(() => ask('SchedulerEnquiry', { txnEnqReq: question(convertTxnDt) }, options)),
+    const answer = await this.form.questions.ask(() =>
+      ask('SchedulerEnquiry', { txnEnqReq: question(convertTxnDt) }, options),
     )
     if (!answer) return
     const { status, errors, body: presp } = answer

@@ -1,6 +1,6 @@
 import { subMonths } from 'date-fns'
 import { payingAccounts } from '#core'
-import { type Days, Period, type PeriodFault, Picker } from '../shared/controls/kit'
+import { type Days, Period, type PeriodFault, Picker, Questions } from '../shared/controls/kit'
 import { type Notice, tell } from '../shared/orders/kit'
 
 export interface Account {
@@ -19,8 +19,7 @@ export class SearchForm {
   readonly account = new Picker<Account>('TH_AccNo')
   readonly period: Period
   readonly accounts: readonly Account[]
-  readonly #page = document.getElementById('FilterModalMainRow_main_div')!
-  #question = 0
+  readonly questions = new Questions('FilterModalMainRow_main_div')
 
   constructor(
     labelOf: (number: string) => string,
@@ -33,10 +32,6 @@ export class SearchForm {
     this.account.choose(this.accounts[0])
   }
 
-  get isOnShow(): boolean {
-    return this.#page.isConnected
-  }
-
   /** What is asked; else the customer is told what is wrong with it. */
   check(): Search | undefined {
     const account = this.account.check()
@@ -45,18 +40,6 @@ export class SearchForm {
     if (!('kind' in days)) return { account, ...days }
     void tell(this.#noticeOf(days))
     return undefined
-  }
-
-  /** Whatever was asked before is answered to nobody. */
-  changed(): void {
-    this.#question += 1
-  }
-
-  /** The answer, if the form still stands as it did when it was asked. */
-  async own<Answer>(asked: Promise<Answer>): Promise<Answer | undefined> {
-    const question = ++this.#question
-    const answer = await asked
-    return this.isOnShow && question === this.#question ? answer : undefined
   }
 
   #noticeOf({ kind }: PeriodFault): Notice {

@@ -1,4 +1,5 @@
 import { whileBusy } from '#core'
+import { byId } from './parts'
 
 /** What one place of the page asks the bank. Only its latest question counts, and only while the place is there. */
 export class Questions {
@@ -6,14 +7,18 @@ export class Questions {
   #asked = 0
 
   constructor(placeId: string) {
-    this.#place = document.getElementById(placeId)!
+    this.#place = byId(placeId)
+  }
+
+  get isOnShow(): boolean {
+    return this.#place.isConnected
   }
 
   /** The answer, unless it is no longer wanted. The busy overlay is up meanwhile. */
   async ask<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
     const asked = (this.#asked += 1)
     const answer = await whileBusy(question)
-    return asked === this.#asked && this.#place.isConnected ? answer : undefined
+    return asked === this.#asked && this.isOnShow ? answer : undefined
   }
 
   withdraw(): void {
