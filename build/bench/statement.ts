@@ -5,6 +5,7 @@ import { type Figure, median } from './figure'
 
 const entries = 5000
 const slowdown = 4
+const farPages = 50
 
 /** Every three hours one, which comes to nearly two years. */
 const account = Array.from({ length: entries }, (_entry, at) => ({
@@ -30,30 +31,46 @@ export async function* longStatement(page: Page, site: string): AsyncGenerator<F
     }).observe({ type: 'longtask' })
     return task
   })
-  async function search(remarks: string): Promise<number> {
-    const next = JSON.stringify({ interface: 'getDigiAccountStatement', body })
-    await fetch(`${site}/sandbox/next`, { method: 'POST', body: next })
-    await page.fill('#id_narrative', remarks)
+  async function slowly(step: () => Promise<unknown>): Promise<number> {
     await painted(page)
     await device.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
     await longest.evaluate((task) => void (task.duration = 0))
-    await page.click('[data-on-click*="bnkstmntFilter"]')
-    await page.locator('#id_narrative').waitFor({ state: 'hidden' })
-    await page
-      .locator('#accountCA__description_1')
-      .getByText(remarks.toUpperCase() || 'UPI')
-      .waitFor()
+    await step()
     await painted(page)
     await device.send('Emulation.setCPUThrottlingRate', { rate: 1 })
     return longest.evaluate(({ duration }) => duration)
   }
+  /** The last presses meet the page at its fullest, and the first that makes room in it. */
+  async function readFar(): Promise<number> {
+    const more = page.locator('.entries-more:visible')
+    await more.evaluate((button: HTMLElement, presses) => {
+      for (let press = 0; press < presses; press += 1) button.click()
+    }, farPages)
+    return slowly(async () => {
+      for (let press = 0; press < 5; press += 1) await more.click()
+    })
+  }
+  async function search(remarks: string): Promise<number> {
+    const next = JSON.stringify({ interface: 'getDigiAccountStatement', body })
+    await fetch(`${site}/sandbox/next`, { method: 'POST', body: next })
+    await page.fill('#id_narrative', remarks)
+    return slowly(async () => {
+      await page.click('[data-on-click*="bnkstmntFilter"]')
+      await page.locator('#id_narrative').waitFor({ state: 'hidden' })
+      await page
+        .locator('#accountCA__description_1')
+        .getByText(remarks.toUpperCase() || 'UPI')
+        .waitFor()
+    })
+  }
 
-  const times = { opens: [] as number[], 'is filtered': [] as number[] }
+  const times = { opens: [] as number[], 'is read beyond the 1,000th': [] as number[], 'is filtered': [] as number[] }
   for (let visit = 0; visit < 3; visit += 1) {
     await page.evaluate(() => morvane.util.launchScreen('UIUX_BankStatement'))
     await page.click('[data-on-click*="fnViewDnlStmnts()"]')
     await page.click('[data-period="threeMonths"]')
     times.opens.push(await search(''))
+    times['is read beyond the 1,000th'].push(await readFar())
     await page.click('[data-on-click*="accntStamntsFilterfn"]')
     times['is filtered'].push(await search('neft'))
   }
