@@ -1,4 +1,4 @@
-import { attemptsAt } from '../general/attempts'
+import { type Attempt, attemptsAt } from '../general/attempts'
 import { fetchFile } from '../general/files'
 import { guard } from '../names/guard'
 import { extendCoreNames } from '../names/registry'
@@ -7,11 +7,11 @@ import { extendCoreNames } from '../names/registry'
  * The first page brings only what its first screens need. The rest (more of the core, the whole style sheet, the whole
  * catalogues) is fetched while the customer types, and every other screen waits for it.
  */
-const { firstScreens = '', restScript = '', wholeSheet = '' } = document.documentElement.dataset
+const page = (): DOMStringMap => document.documentElement.dataset
 
 /** Answers whether everything is there that the screen may count on. What failed is tried once more. */
 export async function restFor(screen: string): Promise<boolean> {
-  if (firstScreens.split(' ').includes(screen)) return true
+  if (page().firstScreens?.split(' ').includes(screen)) return true
   return (await fetchRest()) || fetchRest()
 }
 
@@ -24,15 +24,15 @@ export function fetchRestMeanwhile(): void {
   if (!areCataloguesWhole) setTimeout(() => void document.fonts.ready.then(fetchRest))
 }
 
-const fetchScript = attemptsAt(restScript, (src) =>
-  Object.assign(document.createElement('script'), { type: 'module', src }),
-)
-const fetchSheet = attemptsAt(wholeSheet, (href) =>
-  Object.assign(document.createElement('link'), { rel: 'stylesheet', href }),
-)
+// Made at their first use: the framework is also imported where there is no page.
+let fetchScript: Attempt | undefined
+let fetchSheet: Attempt | undefined
 
 let hasScript = false
 async function script(): Promise<boolean> {
+  fetchScript ??= attemptsAt(page().restScript ?? '', (src) =>
+    Object.assign(document.createElement('script'), { type: 'module', src }),
+  )
   if (!(await fetchScript())) return false
   if (!hasScript) extendCoreNames()
   hasScript = true
@@ -40,6 +40,9 @@ async function script(): Promise<boolean> {
 }
 
 async function sheet(): Promise<boolean> {
+  fetchSheet ??= attemptsAt(page().wholeSheet ?? '', (href) =>
+    Object.assign(document.createElement('link'), { rel: 'stylesheet', href }),
+  )
   if (!(await fetchSheet())) return false
   document.getElementById('first-sheet')?.remove()
   return true
