@@ -23,7 +23,10 @@ export class Openings {
     readonly line: CDPSession,
   ) {}
 
-  /** The home and the accounts, then every screen that a control on one of these opens. Each has been opened once, and is on display. */
+  /**
+   * The home and the accounts, then every screen that a control on one of these opens. Each has been opened once, and
+   * is on display.
+   */
   async *screens(): AsyncGenerator<ScreenId> {
     const found = new Map<ScreenId, ScreenId>([
       [home, home],

@@ -57,9 +57,9 @@ export const rules: readonly Rule[] = [
   },
   {
     files: 'screens/appconfig/<feature>',
-    knows: ['#page', 'screens/appconfig/<feature>/', 'screens/<feature>/', 'scripts/app/<feature>/'],
+    knows: ['#page', 'screens/appconfig/<feature>/', 'screens/<feature>/', 'scripts/app/<feature>/', 'screens/shared/'],
     typesOf: [core, shared],
-    says: 'the settings and texts of a feature draw on that feature alone',
+    says: 'the settings and texts of a feature draw on that feature and on shared page parts, never on another feature',
   },
   {
     files: 'screens/fragments/',

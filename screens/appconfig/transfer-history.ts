@@ -1,6 +1,5 @@
 import { feature, type MessageSource } from '#page'
 import { texts as shared } from '../shared/transfers/texts'
-import { titles } from '../shared/transfers/titles'
 import { texts } from '../transfer-history/texts'
 
 const reversed: MessageSource = {
@@ -15,7 +14,6 @@ const reversed: MessageSource = {
 export default feature({
   literals: {
     LIT_UIUX_TransferHistory: shared.history,
-    LIT_UIUX_ScheduledTransHistory: titles.scheduled,
     LIT_ALL_PAYEES: { en: 'All payees', hi: 'सभी प्राप्तकर्ता', ka: 'ಎಲ್ಲಾ ಫಲಾನುಭವಿಗಳು', ta: 'அனைத்துப் பெறுநர்கள்' },
     LIT_AMOUNTDEBITED: { en: 'Amount debited', hi: 'काटी गई राशि', ka: 'ಕಡಿತವಾದ ಮೊತ್ತ', ta: 'பற்று வைக்கப்பட்ட தொகை' },
     LIT_TRNSFERDATE: { en: 'Transfer date', hi: 'ट्रांसफ़र की तारीख', ka: 'ವರ್ಗಾವಣೆಯ ದಿನಾಂಕ', ta: 'பரிமாற்றத் தேதி' },

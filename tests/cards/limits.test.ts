@@ -86,7 +86,7 @@ test('a card stays at home without a PAN or when it is of a domestic kind, never
   await pick(page, 0)
   await sandbox('next', { interface: 'LOVQueryDetail', errors: [{ errorCode: 'DB-DOWN' }] })
   await way(page, 'Card limits')
-  await read(page, /could not load the limits/)
+  await read(page, /could not load these details/)
   await press(page, 'Try again')
   await page.click('#InternatVal_option_Allowed')
   await read(page, /PAN/)

@@ -127,7 +127,6 @@ export default feature({
       ka: 'ನೀವು ಆ್ಯಪ್‌ನಿಂದ ನಮ್ಮ ಪಾಲುದಾರರ ಕೊಡುಗೆಗಳಿಗೆ ಹೋಗುತ್ತಿದ್ದೀರಿ. ಮುಂದುವರಿಯಬೇಕೇ?',
       ta: 'செயலியிலிருந்து எங்கள் கூட்டாளரின் சலுகைகளுக்குச் செல்கிறீர்கள். தொடர விரும்புகிறீர்களா?',
     },
-    'FT_INTRA_ERR1-ERROR-GENERIC': carrier('E'),
     'MRV-DM-033': {
       ...wrongMpin,
       en: 'The password or MPIN is not correct. Please try again.',

@@ -151,7 +151,6 @@ export default feature({
       ka: 'ದಯವಿಟ್ಟು ಟಿಪ್ಪಣಿಯಲ್ಲಿ ಕೆಲವು ಪದಗಳನ್ನು ಬರೆಯಿರಿ: ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳು, ಅಂಕಿಗಳು ಮತ್ತು ಖಾಲಿ ಜಾಗ ಮಾತ್ರ.',
       ta: 'குறிப்பில் சில சொற்களை எழுதவும்: ஆங்கில எழுத்துகள், எண்கள், இடைவெளிகள் மட்டும்.',
     },
-    'FT_INTRA_ERR1-ERROR-GENERIC': carrier,
     'FT_OAT_ERR1-ERROR-001': carrier,
     'Halv-NEFT-Error-001': carrier,
 

@@ -95,13 +95,6 @@ export default feature({
       ta: 'இந்தப் பெறுநர் இப்போது உங்கள் பட்டியலில் இல்லை. வேறொருவரைத் தேர்ந்தெடுக்கவும், அல்லது மீண்டும் பதிவுசெய்யவும்.',
     },
 
-    POPMSG_ID_371: {
-      type: 'E',
-      en: 'This favourite cannot be repeated. Please delete it and make the transfer anew.',
-      hi: 'यह पसंदीदा ट्रांसफ़र दोहराया नहीं जा सकता। कृपया इसे हटाकर ट्रांसफ़र नए सिरे से करें।',
-      ka: 'ಈ ಮೆಚ್ಚಿನ ವರ್ಗಾವಣೆಯನ್ನು ಪುನರಾವರ್ತಿಸಲಾಗದು. ಅದನ್ನು ಅಳಿಸಿ, ಹೊಸದಾಗಿ ವರ್ಗಾಯಿಸಿ.',
-      ta: 'இந்த விருப்பமான பரிமாற்றத்தை மீண்டும் செய்ய முடியாது. அதை நீக்கி, புதிதாக அனுப்பவும்.',
-    },
     ERR_TXN_ACC_INVALID: {
       type: 'E',
       en: 'The account that paid this favourite is no longer among yours. The favourite will be deleted.',

@@ -1,6 +1,6 @@
 import { field } from '#page'
 
-/** Who pays, as the data of every transfer page holds it: the web's list shares the node `Account` with the page's own. */
+/** Who pays, in the data of every transfer page: the web's list shares the node `Account` with the page's own. */
 export const debitLine = { AccNb: field.text(), AccNote: field.text() }
 export const debitCards = {
   list: true,

@@ -61,7 +61,7 @@ export class MmidPage {
       answer: await this.#enquiry.ask(account),
     }))
     if (!this.#page.isConnected || question !== this.#question) return
-    if ('refusal' in answer) return tellRefusal(answer.refusal).then(() => void (answer.isRestricted && back()))
+    if ('refusal' in answer) return tellRefusal(answer.refusal).then(answer.isRestricted ? back : () => {})
     const { name, mobile } = gCustomerContext
     const branch = { branchCode: readText(brnchId), branchName: readText(brnchNm) }
     this.#show({ name, account, ifsc, mmid: answer.mmid, ...branch, mobile })

@@ -3,7 +3,7 @@ import type { ServerStatus } from '#morvane'
 
 type Fields<Name extends string> = { readonly [Field in Name]?: ReplyText }
 
-export type TransferRow = Fields<'txnDate' | 'txAmt' | 'txnRefNo' | 'txnType' | 'credit_account'>
+type TransferRow = Fields<'txnDate' | 'txAmt' | 'txnRefNo' | 'txnType' | 'credit_account'>
 export interface HistoryReply {
   readonly transactionSearchRes?: ReplyMessage<{
     readonly status?: ReplyText
@@ -11,7 +11,7 @@ export interface HistoryReply {
   }>
 }
 
-export type ScheduledRow = Fields<'txnInidate' | 'txnId' | 'toAcc' | 'txnAmt' | 'txnStatus' | 'txnRsn'>
+type ScheduledRow = Fields<'txnInidate' | 'txnId' | 'toAcc' | 'txnAmt' | 'txnStatus' | 'txnRsn'>
 export type ScheduledQuestion = Readonly<Record<'FromAcc' | 'FromDate' | 'toDate' | 'txnType', string>>
 export interface ScheduledReply {
   readonly txnEnquiryResp?: ReplyRecord<{ readonly enquiryDtls?: ReplyList<ScheduledRow> }>

@@ -31,7 +31,7 @@ const modeColumn = 'select_trans_typ_col_div'
 const sliderRow = 'limitsliders_main_div'
 const nameOf = (mode: Mode): string => (mode === 'WITHIN_BANK' ? literal('LIT_WITHIN_BANK') : mode)
 
-export function leave(): void {
+function leave(): void {
   morvane.app.common_launchscreen('UIUX_ProfileSettingsMain')
 }
 
@@ -56,7 +56,7 @@ export class LimitsPage {
       return void say('BA_COM_ERROR', reasonOf(errors))
     }
     const numbers = readList(readRecord(body?.accountList)?.accounts)
-    this.account.show(numbers.map((accounts) => ({ accounts: String(accounts) })))
+    this.account.show(numbers.map((accounts) => ({ accounts })))
     if (!numbers.length) await say('BA_COM_ERROR', messageText('ALTLPOPMSG_ID_01')).then(leave)
   }
 

@@ -72,7 +72,7 @@ export class PayeeChoice {
     return this.#all
   }
 
-  /** Shows those of whom the text is one whole value. The phone searches while it is typed, and shows all until then. */
+  /** Shows those of whom the text is one whole value. The phone searches as one types, and shows all till then. */
   search(text: string): void {
     const sought = text.trim().toLowerCase()
     const found = this.#all.filter((payee) =>

@@ -27,6 +27,15 @@ export default feature({
       ka: 'ಇದು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಸ್ವಲ್ಪ ಸಮಯದ ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'இதைச் செய்ய முடியவில்லை. சிறிது நேரம் கழித்து மீண்டும் முயற்சிக்கவும்.',
     },
+    'FT_INTRA_ERR1-ERROR-GENERIC': carrier('E'),
+    // Said of a card's limits and of a favourite transfer.
+    POPMSG_ID_371: {
+      type: 'E',
+      en: 'We could not load these details. Please try again later, or ask your branch.',
+      hi: 'हम ये विवरण लोड नहीं कर सके। कृपया बाद में फिर से प्रयास करें, या अपनी शाखा से संपर्क करें।',
+      ka: 'ಈ ವಿವರಗಳನ್ನು ಲೋಡ್ ಮಾಡಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ, ಅಥವಾ ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
+      ta: 'இந்த விவரங்களை ஏற்ற முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும், அல்லது உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
+    },
     SI_VIEW_GENERIC_ERROR: {
       type: 'E',
       en: 'The bank could not answer your request. Please try again later.',

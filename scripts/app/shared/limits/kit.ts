@@ -1,4 +1,4 @@
 export { askLimits, objectionTo } from './records'
 export { saveLimits } from './save'
 export { LimitSliders } from './sliders'
-export type { LimitChange, Limits, Mode, ModeLimits } from './contract'
+export type { LimitChange, Mode, ModeLimits } from './contract'

@@ -4,7 +4,7 @@ import { releaseBusy } from '../../page/busy/kit'
 import { refuse, say } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
 import { signOutUnknown } from '../../bank/unknown-user'
-import { allowanceRequest, type AllowanceReply, mayAdd, tellLimits } from './allowance'
+import { allowanceRequest, mayAdd, tellLimits } from './allowance'
 
 const screen = 'UIUX_AddBeneficiary'
 
@@ -36,7 +36,7 @@ provide(morvane.app, {
     releaseBusy()
     if (status !== 'success') {
       if (!signOutUnknown(errors)) void say('BA_GENERIC_ERROR')
-    } else if (mayAdd(body as AllowanceReply)) {
+    } else if (mayAdd(body)) {
       tellLimits()
       morvane.app.storeContent('payeeLimitsTold', true)
       ;(openFrom[pageCode] ?? openElsewhere)()
