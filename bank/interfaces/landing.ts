@@ -63,6 +63,7 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Stop cheque', 'UIUX_StopChequePay'],
   ['Open a deposit', 'UIUX_OpenNewDeposit'],
   ['Debit cards', 'UIUX_DebitCardMain'],
+  ['Cash without a card', 'UIUX_CardlessWithdrawal'],
   ['Service requests', 'UIUX_ServiceRequestMenu'],
   ['Investments', 'UIUX_WealthManagement'],
   ['Profile and settings', 'UIUX_ProfileSettingsMain'],

@@ -166,7 +166,6 @@ export const referenceLists: Readonly<Record<string, List>> = {
     ).filter(({ PROD_CODE }) => PROD_CODE !== code),
   get_CasaProdDetails: ([code = '']) => rows('TEMP3', [code.startsWith('106') ? 'N' : 'Y']),
 
-  getCardlessReqStatus: () => [],
   getCategoryBidAmount: () =>
     table(['INVESTOR_CATEGORY', 'INVESTOR_CATEGORY_BIDAMOUNT'], ['IND', '200000'], ['EMP', '500000']),
   getInvestorCategory: () => [{ INVESTOR_CATEGORY: 'IND,EMP', DISCOUNT_TYPE: 'EMP', DISCOUNT_VALUE: '10' }],

@@ -12,6 +12,7 @@ const digits = {
   inputmode: 'numeric',
   autocomplete: 'off',
   maxlength: 2,
+  class: 'unmasked',
   'data-on-input': on((app, self) => app.keepDigits(self)),
 } as const
 
@@ -28,7 +29,7 @@ export const PinForm = ({ places, children }: { places: PinPlaces; children: Pie
       <Card>
         <ChosenCard places={places} />
       </Card>
-      <Card title={texts.printed}>
+      <Card>
         <div class="card-print">
           <TextField
             {...digits}

@@ -2,12 +2,6 @@ export const texts = {
   set: { en: 'Set a new PIN', hi: 'नया PIN बनाएँ', ka: 'ಹೊಸ PIN ಹೊಂದಿಸಿ', ta: 'புதிய PIN அமை' },
   change: { en: 'Change the PIN', hi: 'PIN बदलें', ka: 'PIN ಬದಲಾಯಿಸಿ', ta: 'PIN-ஐ மாற்று' },
   setThis: { en: 'Set this PIN', hi: 'यह PIN सेट करें', ka: 'ಈ PIN ಹೊಂದಿಸಿ', ta: 'இந்த PIN-ஐ அமை' },
-  printed: {
-    en: 'As printed on the card',
-    hi: 'जैसा कार्ड पर छपा है',
-    ka: 'ಕಾರ್ಡ್‌ನಲ್ಲಿ ಮುದ್ರಿಸಿರುವಂತೆ',
-    ta: 'கார்டில் அச்சிட்டுள்ளபடி',
-  },
   month: { en: 'Expiry month', hi: 'समाप्ति माह', ka: 'ಮುಕ್ತಾಯ ತಿಂಗಳು', ta: 'காலாவதி மாதம்' },
   year: { en: 'Expiry year', hi: 'समाप्ति वर्ष', ka: 'ಮುಕ್ತಾಯ ವರ್ಷ', ta: 'காலாவதி ஆண்டு' },
   cvvHint: {

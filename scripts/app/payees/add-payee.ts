@@ -5,7 +5,7 @@ import { addingRules } from './add-rules'
 import { showStep, showTab, type StepName, write } from './add-view'
 import { writeUnknown } from './outcome'
 import { result, summary } from './sheets'
-import { yesOrNo } from './yes-or-no'
+import { yesOrNo } from '../shared/controls/yes-or-no'
 
 /** One opening of the add-payee screen: form, summary, sign-off, result. */
 export class AddPayee {

@@ -12,6 +12,8 @@ export class Terms {
   constructor(
     private readonly id: string,
     private readonly file?: string,
+    /** Puts into a paragraph what only the bank can tell. */
+    private readonly fill = (paragraph: string): string => paragraph,
   ) {
     this.root = byId(`${id}_ctrl_grp_div`)
     this.box = byId(id)
@@ -26,7 +28,9 @@ export class Terms {
     if (!this.file) return
     const paragraphs = await paragraphsOf(this.file)
     if (!this.root.isConnected) return
-    const written = paragraphs.map((textContent) => Object.assign(document.createElement('p'), { textContent }))
+    const written = paragraphs
+      .map(this.fill)
+      .map((textContent) => Object.assign(document.createElement('p'), { textContent }))
     partOf(this.root, '.long-text').replaceChildren(...written)
     showAwaited(awaited, paragraphs.length ? 'ready' : 'failed')
   }

@@ -1,0 +1,293 @@
+import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
+import type { CardlessOps } from '../../scripts/app/cardless/UIUX_CardlessWithdrawal'
+import {
+  AmountField,
+  Beside,
+  Button,
+  ButtonBar,
+  Card,
+  EmptyState,
+  ErrorReport,
+  MpinBoxes,
+  OtpEntry,
+  PageBody,
+  Panel,
+  RadioGroup,
+  Receipt,
+  RecordList,
+  Row,
+  Step,
+  Summary,
+  type SummaryProps,
+  TextField,
+  TitleBar,
+} from '../fragments'
+import { words } from '../fragments/words'
+import { SignOffButtons } from '../shared/cards/parts'
+import { texts as signing } from '../shared/cards/texts'
+import { Picker, Terms } from '../shared/controls'
+import { texts } from './texts'
+
+const on = calls<CardlessOps>()
+
+const definition = screenData({
+  nodes: {
+    AcctData: { list: true, interface: 'AccountListIface', fields: textFields('acctId', 'balance') },
+    RequestData: {
+      list: true,
+      interface: 'CardlessRequestStatus',
+      fields: textFields('acctId', 'reqstatus', 'amount', 'date', 'mode', 'req_id'),
+    },
+  },
+  containers: {
+    accountlist: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' },
+    request_list: { type: 'LIST', nodes: ['RequestData'], paginationstyle: 'NONE' },
+  },
+})
+
+const factNames = {
+  amount: texts.amount,
+  account: words.account,
+  mode: texts.mode,
+  mobile: texts.ownMobile,
+  otherMobile: texts.otherMobile,
+  request: texts.request,
+}
+const facts = (first = {}): SummaryProps['facts'] =>
+  Object.entries({ ...first, ...factNames }).map(([fact, name]) => ({
+    name,
+    value: <span data-fact={fact} class="figures" />,
+  }))
+
+const backButton = (): Piece =>
+  !isPhone() && <Button label={words.back} look="secondary" data-on-click={on((app) => app.back())} />
+const toRequests = (): Piece => (
+  <Button label={texts.requests} look="secondary" data-on-click={on((app) => app.lTransactionHistory())} />
+)
+
+const form = (): Piece => (
+  <Step id="CashWithdrawalpage1_main_div">
+    <Card>
+      <Picker
+        id="withdrawalAccno"
+        openerId="accInput_ul"
+        label={words.account}
+        container="accountlist"
+        text="AcctData__acctId"
+        note="AcctData__balance"
+        short
+        missing={words.chooseOne}
+        open={on((app) => app.populateAccList())}
+        choose={on((app, self) => app.onClickAcctList(self))}
+      />
+      <AmountField
+        id="witdrawalAmt"
+        label={texts.amount}
+        hint={texts.wholeRupees}
+        inputmode="numeric"
+        data-on-change={on((app) => app.amountEntered())}
+      />
+      <RadioGroup
+        id="WithdrawalmodeAccno"
+        label={texts.mode}
+        tiles
+        options={[
+          { value: 'self', text: texts.self },
+          { value: 'others', text: texts.others },
+        ]}
+        data-on-change={on((app) => app.onClickModeList())}
+      />
+      <div id="MobilenumberOthers_main_div" class="field dispnone">
+        <TextField
+          id="authorisedmob"
+          label={texts.otherMobile}
+          type="tel"
+          inputmode="numeric"
+          autocomplete="off"
+          maxlength={10}
+          lead={same('+91')}
+        />
+      </div>
+      <div class="field">
+        <span class="label">{texts.ownMobile}</span>
+        <span id="registeredmob" class="figures" />
+      </div>
+      <Terms
+        id="agreementCheckBox"
+        panel="term_and_cond"
+        textId="tnc"
+        open={on((app) => app.terms())}
+        agree={on((app) => app.termscancel('agree'))}
+        decline={on((app) => app.termscancel('cancel'))}
+      />
+    </Card>
+    <ButtonBar>
+      <Button label={words.goOn} data-on-click={on((app) => app.submitForm())} />
+      {toRequests()}
+    </ButtonBar>
+  </Step>
+)
+
+const cell = (field: string): Piece => <span id={`RequestData__${field}_0`} />
+const dot = same(' · ')
+
+const list = (): Piece => (
+  <Step id="transHistory_main_div" hidden>
+    <Card title={texts.requests}>
+      <RecordList container="request_list">
+        <Row
+          title={cell('mode')}
+          note={
+            <>
+              {cell('date')}
+              <br />
+              {cell('acctId')}
+              {dot}
+              {cell('req_id')}
+            </>
+          }
+          amount={cell('amount')}
+          amountNote={cell('reqstatus')}
+        />
+        <Button
+          id="cancellink_0"
+          class="cash-cancel"
+          label={texts.cancel}
+          look="quiet"
+          small
+          data-on-click={on((app, self) => app.displaySummaryScreen(self))}
+        />
+      </RecordList>
+      <EmptyState id="noRequests" icon="pending" title={texts.none} hidden />
+    </Card>
+    {!isPhone() && <ButtonBar>{backButton()}</ButtonBar>}
+  </Step>
+)
+
+const cancellation = (): Piece => (
+  <Step id="transactionsummary_main_div" hidden>
+    <Card title={texts.cancel}>
+      <Summary facts={facts()} />
+      <Terms
+        id="agreementCheckBoxsummary"
+        panel="term_and_cond_summary"
+        textId="tnc_sum"
+        open={on((app) => app.termsSummary())}
+        agree={on((app) => app.termsCancelSum('agree'))}
+        decline={on((app) => app.termsCancelSum('cancel'))}
+      />
+    </Card>
+    <ButtonBar>
+      <Button label={words.goOn} data-on-click={on((app) => app.submitFormSummaryScreen())} />
+      {backButton()}
+    </ButtonBar>
+  </Step>
+)
+
+const otpEntry = (): Piece => <OtpEntry resend={on((app) => app.regenerateOTP())} />
+const confirmOtp = (): Piece => <Button label={words.confirm} data-on-click={on((app) => app.confirmOTP())} />
+
+function confirmation(): Piece {
+  const summary = (
+    <Card title={signing.check}>
+      <Summary facts={facts({ what: texts.what })} />
+    </Card>
+  )
+  return (
+    <Step id="CashWithdrawalpage2_main_div" hidden>
+      {isPhone() ? (
+        <>
+          {summary}
+          <SignOffButtons
+            otp={on((app) => app.sendOTP())}
+            mpin={on((app) => app.sendMPIN())}
+            face={on((app) => app.sendFRS())}
+          />
+        </>
+      ) : (
+        <Beside even>
+          {summary}
+          <Card id="otprow_main_div" hidden title={signing.enterOtp}>
+            {otpEntry()}
+            <ButtonBar>
+              {confirmOtp()}
+              {backButton()}
+            </ButtonBar>
+          </Card>
+        </Beside>
+      )}
+    </Step>
+  )
+}
+
+const phonePanels = (): Piece => (
+  <>
+    <Panel name="otprow" class="otp-modal" title={signing.enterOtp}>
+      {otpEntry()}
+      {confirmOtp()}
+    </Panel>
+    <Panel name="mpinRow" class="otp-modal" title={signing.enterMpin}>
+      <MpinBoxes />
+      <Button label={words.confirm} data-on-click={on((app) => app.confirmMPIN())} />
+    </Panel>
+    <ErrorReport />
+  </>
+)
+
+const result = (name: string, receipt: Piece): Piece => (
+  <Step id={`${name}_main_div`} hidden>
+    {receipt}
+    <ButtonBar>
+      <Button label={texts.done} data-on-click={on((app) => app.exit())} />
+      {toRequests()}
+    </ButtonBar>
+  </Step>
+)
+const stamp = (id: string): Piece => <span id={id} class="figures" />
+
+export default page({
+  screen: 'UIUX_CardlessWithdrawal',
+  title: texts.title,
+  layouts: ['IB', 'MB'],
+  definition,
+  view: () => (
+    <>
+      <TitleBar title={texts.title} back={on((app) => app.back())} />
+      <PageBody>
+        {form()}
+        {list()}
+        {cancellation()}
+        {confirmation()}
+        {result(
+          'CashWithdrawalpage3',
+          <Receipt
+            outcome="good"
+            title={texts.ordered}
+            note={
+              <>
+                <span id="Success_BySelf" />
+                <span id="Success_ByOther" />
+              </>
+            }
+            time={stamp('orderdate_time')}
+            facts={facts()}
+          />,
+        )}
+        {result(
+          'summarySuccessPage',
+          <Receipt outcome="good" title={texts.cancelled} time={stamp('sumdate_time')} facts={facts()} />,
+        )}
+        {result(
+          'unknownrow',
+          <Receipt
+            outcome="warning"
+            title={signing.unknown}
+            note={texts.unknown}
+            facts={facts({ what: texts.what })}
+          />,
+        )}
+      </PageBody>
+      {isPhone() && phonePanels()}
+    </>
+  ),
+})

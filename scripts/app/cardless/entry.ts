@@ -1,0 +1,72 @@
+import { type AccountRecord, formatPaise, messageText, type Paise, readPaise } from '#core'
+import { type Problem, readAmount } from '../shared/orders/kit'
+import { type CashRequest, type Limits, modes, type Objection, objectionTo, type Withdrawal } from './model'
+
+/** The form as it stands, with what the bank has said of the day. */
+export interface CashEntry {
+  readonly account: AccountRecord | undefined
+  readonly amount: string
+  readonly mode: string
+  /** With its country code; empty while there is none. */
+  readonly otherMobile: string
+  readonly isAgreed: boolean
+  readonly limits: Limits
+  readonly today: Paise
+}
+
+const code = 'BA-COM-ERROR'
+export const rupees = (amount: Paise): string => `₹${formatPaise(amount).replace(/\.00$/, '')}`
+export const termsNeeded = (box: string): Problem => ({ code, text: 'POPMSG_ID_40', fields: [box] })
+
+const inWords = (objection: Objection): string =>
+  objection.map(([message, amount = 0]) => messageText(message).replace('<#>', rupees(amount))).join(' ')
+
+/** Nothing for an amount that is fine, and for one that cannot be judged yet. */
+export function amountProblem({ account, amount, limits, today }: CashEntry): Problem | undefined {
+  const paise = readAmount(amount)
+  const objection = account && paise && objectionTo(paise, limits, today, readPaise(account.netBalance ?? 0) ?? 0)
+  return objection ? { code, detail: inWords(objection), fields: ['witdrawalAmt'], leaves: '' } : undefined
+}
+
+function firstProblem(entry: CashEntry): Problem | undefined {
+  const { account, amount, mode, otherMobile, isAgreed } = entry
+  const isForOther = mode === modes.others
+  const given = {
+    accInput_ul: account,
+    witdrawalAmt: readAmount(amount),
+    WithdrawalmodeAccno: mode,
+    authorisedmob: !isForOther || otherMobile,
+  }
+  const fields = Object.entries(given).flatMap(([field, value]) => (value ? [] : [field]))
+  if (isForOther && otherMobile === gCustomerContext.mobile.trim())
+    return { code, text: 'POPMSG_Auth_Mob_No_Same', fields: ['authorisedmob'] }
+  if (fields.length) return { code: 'QPLD-ERROR-001', text: 'POPMSG_ID_347', fields, missing: true }
+  const wrongAmount = amountProblem(entry)
+  if (wrongAmount) return wrongAmount
+  if (isForOther && !/^91[6-9]\d{9}$/.test(otherMobile))
+    return { code, text: 'POPMSG_ID_177', fields: ['authorisedmob'], leaves: '' }
+  return isAgreed ? undefined : termsNeeded('agreementCheckBox')
+}
+export const checkOrder = (entry: CashEntry): Problem[] => [firstProblem(entry) ?? []].flat()
+
+export const orderOf = ({ account, amount, mode, otherMobile }: CashEntry): Withdrawal => ({
+  ucic: gCustomerContext.customerno,
+  accountNo: account!.acctId,
+  amount: String(readAmount(amount)! / 100),
+  infunction: 'A',
+  mobileNoAuth: mode === modes.others ? otherMobile : '',
+  inMobNumberSelf: gCustomerContext.mobile,
+  mode,
+  reqId: '',
+})
+
+export const cancellationOf = (request: CashRequest): Withdrawal => ({
+  ucic: gCustomerContext.customerno,
+  accountNo: request.ACCOUNTNUMBER,
+  amount: String(Math.trunc(Number(request.AMOUNT))),
+  infunction: 'C',
+  mobileNoAuth: request.MOBILE_AUTHORISED,
+  inMobNumberSelf: request.MOBILE_SELF,
+  mode: request.WITHDRAWALMODE,
+  reqId: request.REQUESTID,
+})

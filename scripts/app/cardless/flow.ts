@@ -1,0 +1,151 @@
+import { literal, payingAccounts, profileReady, refuse, renewBalances, rowOf, say, whileBusy } from '#core'
+import { Terms } from '../shared/controls/kit'
+import { byId } from '../shared/controls/parts'
+import { yesOrNo } from '../shared/controls/yes-or-no'
+import { type Ending, PendingOrder, tellProblems } from '../shared/orders/kit'
+import { amountProblem, cancellationOf, checkOrder, orderOf, rupees, termsNeeded } from './entry'
+import { backEvent, exit } from './exits'
+import { CashForm } from './form'
+import { fetchAccounts, fetchLimits, fetchRequests } from './look-ups'
+import { type CashRequest, isPastCutOff, type Limits, requestedOn, type Withdrawal } from './model'
+import { cashRules, type Wish } from './rules'
+import { describe, paintRequests, showLimits, showStep, type StepName, withLimits } from './view'
+
+const boxes = { order: 'agreementCheckBox', cancellation: 'agreementCheckBoxsummary' }
+
+/** One visit: an order for cash, or the list of requests and the cancellation of one. */
+export class CashFlow {
+  readonly form = new CashForm()
+  readonly orderTerms = this.#terms(boxes.order)
+  readonly cancellationTerms = this.#terms(boxes.cancellation)
+  readonly #page = byId('CashWithdrawalpage1_main_div')
+  readonly #pending = new PendingOrder(cashRules(() => this.#show('confirm')))
+  #step: StepName = 'form'
+  #limits: Limits | undefined
+  /** Missing until the bank has listed them, and again once nobody knows what became of a record. */
+  #requests: readonly CashRequest[] | undefined
+  #cancellation: Withdrawal | undefined
+
+  async open(): Promise<void> {
+    if (!gCustomerContext.mobile) return this.#giveUp('POPMSG_Mobnotfound')
+    if (!payingAccounts().length) return this.#giveUp('POPMSG_ID_464')
+    if (!(await profileReady())) return this.leave()
+    await renewBalances()
+    const [limits, accounts, requests] = await whileBusy(() =>
+      Promise.all([fetchLimits(), fetchAccounts(), fetchRequests()]),
+    )
+    if (!this.#page.isConnected) return
+    if (!limits) return this.#giveUp('SI_GENERIC_ERROR')
+    if (!accounts) return this.#giveUp('POPMSG_ID_140')
+    if (!accounts.length) return this.#giveUp('POPMSG_ID_Acc_NF')
+    this.#limits = limits
+    this.#requests = requests
+    this.form.offer(accounts)
+    showLimits(limits)
+    if (requests && requestedOn(new Date(), requests) >= limits.day) await say('POPMSG_CCW_MAX_AMT', rupees(limits.day))
+  }
+
+  checkAmount(): void {
+    if (!this.#limits || !this.#requests) return
+    const problem = amountProblem(this.form.read(this.#limits, requestedOn(new Date(), this.#requests)))
+    if (problem) void tellProblems([problem])
+  }
+
+  async order(): Promise<void> {
+    const limits = this.#limits
+    const requests = limits && this.#step === 'form' && (await this.#listed('POPMSG_ID_140'))
+    if (!requests) return
+    const entry = this.form.read(limits, requestedOn(new Date(), requests))
+    await this.#proceed({ problems: checkOrder(entry), record: () => orderOf(entry) })
+  }
+
+  async showRequests(): Promise<void> {
+    if (!morvane.app.access_restriction_minoraccnt(literal('LIT_Last_Ten_Transactions'))) return
+    const requests = await this.#listed('IPOPOPMSG_ID_01')
+    if (!requests) return
+    for (const box of Object.values(boxes)) byId<HTMLInputElement>(box).checked = false
+    paintRequests(requests.slice(0, 10))
+    this.#show('list')
+  }
+
+  async pickRequest(link: HTMLElement): Promise<void> {
+    const request = this.#requests?.[rowOf(link)]
+    const limits = this.#limits
+    if (!request?.REQUESTID || !limits) return void refuse('SI_GENERIC_ERROR')
+    if (!(await yesOrNo('FT-CANCEL-TRNS')) || !this.#page.isConnected) return
+    if (isPastCutOff(request, limits, new Date())) return void say('MSGPOP_CCW_CUTOFFTIME', String(limits.hours))
+    this.#cancellation = cancellationOf(request)
+    describe(this.#cancellation)
+    this.#show('summary')
+  }
+
+  async cancelRequest(): Promise<void> {
+    const record = this.#cancellation
+    if (!record || this.#step !== 'summary') return
+    const isAgreed = byId<HTMLInputElement>(boxes.cancellation).checked
+    await this.#proceed({ problems: isAgreed ? [] : [termsNeeded(boxes.cancellation)], record: () => record })
+  }
+
+  async sign(): Promise<void> {
+    const ending = await this.#pending.confirm()
+    if (ending && this.#page.isConnected) this.#end(ending)
+  }
+
+  back(): void {
+    if (this.#step === 'confirm') this.#unconfirm()
+    else if (this.#step === 'summary') void this.showRequests()
+    else if (this.#step === 'list') this.#show('form')
+    else if (this.#step === 'form') backEvent()
+    else this.leave()
+  }
+
+  leave(): void {
+    this.#pending.drop()
+    if (this.#page.isConnected) exit()
+  }
+
+  /** The web sends its OTP at once; the phone first shows what is to be signed off. */
+  async #proceed(wish: Wish): Promise<void> {
+    const record = await this.#pending.prepare(wish)
+    if (!record || !this.#page.isConnected) return
+    describe(record)
+    if (lmobile) this.#show('confirm')
+    else await this.sign()
+  }
+
+  #end(ending: Ending<Withdrawal>): void {
+    if (ending.outcome === 'refused' && ending.leave) return this.leave()
+    if (!('order' in ending)) return lmobile ? undefined : this.#unconfirm()
+    this.#requests = undefined
+    this.form.empty('witdrawalAmt')
+    if (ending.outcome === 'unknown') this.#show('unknown')
+    else this.#show(ending.order.infunction === 'A' ? 'ordered' : 'cancelled')
+  }
+
+  #unconfirm(): void {
+    const record = this.#pending.order
+    this.#pending.drop()
+    if (record) this.#show(record.infunction === 'C' ? 'summary' : 'form')
+  }
+
+  async #listed(failure: string): Promise<readonly CashRequest[] | undefined> {
+    this.#requests ??= await whileBusy(fetchRequests)
+    if (!this.#page.isConnected) return undefined
+    if (!this.#requests) await refuse(failure)
+    return this.#requests
+  }
+
+  async #giveUp(message: string): Promise<void> {
+    await refuse(message)
+    this.leave()
+  }
+
+  #terms(box: string): Terms {
+    return new Terms(box, 'CardlessCashWithdrawalTC', (text) => (this.#limits ? withLimits(text, this.#limits) : text))
+  }
+
+  #show(step: StepName): void {
+    this.#step = step
+    showStep(step)
+  }
+}

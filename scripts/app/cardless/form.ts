@@ -1,0 +1,58 @@
+import { type AccountRecord, formatPaise, type Paise, readPaise, setShown, setText } from '#core'
+import { showFieldError } from '#morvane'
+import { Picker } from '../shared/controls/kit'
+import { byId } from '../shared/controls/parts'
+import type { CashEntry } from './entry'
+import { type Limits, modes } from './model'
+import { shownMobile } from './view'
+
+const input = (id: string): HTMLInputElement => byId(id)
+
+/** The fields of an order. */
+export class CashForm {
+  readonly picker = new Picker<{ acctId: string; balance: string }>('withdrawalAccno')
+  #accounts: readonly AccountRecord[] = []
+
+  offer(accounts: readonly AccountRecord[]): void {
+    const lines = accounts.map(({ acctId, netBalance }) => ({
+      acctId,
+      balance: `₹${formatPaise(readPaise(netBalance ?? 0) ?? 0)}`,
+    }))
+    this.#accounts = accounts
+    this.picker.show(lines)
+    if (lines.length === 1) this.picker.choose(lines[0])
+    setText('registeredmob', shownMobile(gCustomerContext.mobile))
+  }
+
+  takeAccount(row: Element): void {
+    this.picker.take(row)
+    this.empty('witdrawalAmt')
+  }
+
+  modeChanged(): void {
+    setShown('MobilenumberOthers_main_div', this.#mode === modes.others)
+    this.empty('authorisedmob')
+  }
+
+  empty(field: 'witdrawalAmt' | 'authorisedmob'): void {
+    input(field).value = ''
+    showFieldError(field, '')
+  }
+
+  read(limits: Limits, today: Paise): CashEntry {
+    const mobile = input('authorisedmob').value.trim()
+    return {
+      account: this.#accounts.find(({ acctId }) => acctId === this.picker.chosen?.acctId),
+      amount: input('witdrawalAmt').value,
+      mode: this.#mode,
+      otherMobile: mobile && `91${mobile}`,
+      isAgreed: input('agreementCheckBox').checked,
+      limits,
+      today,
+    }
+  }
+
+  get #mode(): string {
+    return Object.entries(modes).find(([way]) => input(`WithdrawalmodeAccno_option_${way}`).checked)?.[1] ?? ''
+  }
+}

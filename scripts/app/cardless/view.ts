@@ -1,0 +1,93 @@
+import { literal, readPaise, receiptStamp, setShown, setText, usualFactor } from '#core'
+import { format, isValid } from 'date-fns'
+import { byId, paintList } from '../shared/controls/parts'
+import { rupees } from './entry'
+import { type CashRequest, type Limits, madeAt, modes, type Withdrawal } from './model'
+
+const steps = {
+  form: 'CashWithdrawalpage1',
+  list: 'transHistory',
+  summary: 'transactionsummary',
+  confirm: 'CashWithdrawalpage2',
+  ordered: 'CashWithdrawalpage3',
+  cancelled: 'summarySuccessPage',
+  unknown: 'unknownrow',
+}
+export type StepName = keyof typeof steps
+const offers = { otp: 'sendotprow', mpin: 'sendmpinrow', face: 'sendfrsrow' }
+const statuses: Readonly<Record<string, string>> = { A: 'LIT_CCW_ADDED', C: 'LIT_CCW_CANCELLED' }
+
+const shownAmount = (amount: string): string => rupees(readPaise(amount) ?? 0)
+export const shownMobile = (number: string): string => number.replace(/^91(?=\d{10}$)/, '+91 ')
+const shownMode = (mode: string): string => literal(mode === modes.others ? 'LIT_CCW_BY_OTHERS' : 'LIT_CCW_BY_SELF')
+
+export function showStep(step: StepName): void {
+  for (const [name, place] of Object.entries(steps)) setShown(`${place}_main_div`, name === step)
+  if (lmobile)
+    for (const [factor, row] of Object.entries(offers)) setShown(`${row}_navbar_ul`, factor === usualFactor())
+  for (const id of ['orderdate_time', 'sumdate_time']) setText(id, receiptStamp())
+  guiutils.readjustHeight()
+  window.scrollTo(0, 0)
+}
+
+/** The terms and the page's own texts name the limits by these words. */
+export const withLimits = (text: string, { day, least, most, multiple, hours }: Limits): string =>
+  text
+    .replaceAll('valtime', String(hours))
+    .replaceAll('valmax', rupees(day))
+    .replaceAll('valmin', rupees(least))
+    .replaceAll('valone', rupees(most))
+    .replaceAll('valmul', rupees(multiple))
+
+export function showLimits(limits: Limits): void {
+  const texts = {
+    witdrawalAmt_hint: 'LIT_CCW_LIMITS',
+    Success_BySelf: 'LIT_Success_BySelf',
+    Success_ByOther: 'LIT_Success_ByOthers',
+  }
+  for (const [id, text] of Object.entries(texts)) setText(id, withLimits(literal(text), limits))
+}
+
+/** Every step after the form and the list shows the record that is sent. */
+export function describe({
+  accountNo,
+  amount,
+  infunction,
+  mobileNoAuth,
+  inMobNumberSelf,
+  mode,
+  reqId,
+}: Withdrawal): void {
+  const facts: Readonly<Record<string, string>> = {
+    what: literal(infunction === 'A' ? 'LIT_CCW_ORDER' : 'LIT_CCW_CANCELLATION'),
+    account: accountNo,
+    amount: shownAmount(amount),
+    mode: shownMode(mode),
+    mobile: shownMobile(inMobNumberSelf),
+    otherMobile: shownMobile(mobileNoAuth),
+    request: reqId,
+  }
+  for (const place of byId('scr_UIUX_CardlessWithdrawal_main').querySelectorAll<HTMLElement>('[data-fact]')) {
+    place.textContent = facts[place.dataset.fact!] ?? ''
+    place.closest('.summary > div')?.classList.toggle('dispnone', !place.textContent)
+  }
+  setShown('Success_BySelf', mode === modes.self)
+  setShown('Success_ByOther', mode === modes.others)
+}
+
+export function paintRequests(requests: readonly CashRequest[]): void {
+  paintList(
+    'request_list',
+    requests.map((request) => ({
+      acctId: request.ACCOUNTNUMBER,
+      reqstatus: literal(statuses[request.ACTION] ?? ''),
+      amount: shownAmount(request.AMOUNT),
+      date: isValid(madeAt(request)) ? format(madeAt(request), 'dd-MM-yyyy, h:mm a') : request.EFFECTIVE_DATE,
+      mode: shownMode(request.WITHDRAWALMODE),
+      req_id: request.REQUESTID,
+    })),
+  )
+  for (const [row, { ACTION }] of requests.entries()) setShown(`cancellink_${row}`, ACTION !== 'C')
+  setShown('fgp_request_list_main', requests.length > 0)
+  setShown('noRequests', requests.length === 0)
+}

@@ -1,0 +1,133 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
+import { type AppOptions, atBank, read, sandbox, sent } from '../app'
+import { arrived, signsByMpin, type } from '../cards/cards'
+import { neverTwice } from '../orders'
+import { openLanding, press, savings } from '../transfers/transfers'
+
+async function open(options: AppOptions = {}, before?: (page: Page) => Promise<unknown>): Promise<Page> {
+  await sandbox('reset')
+  const page = await openLanding(options)
+  await before?.(page)
+  await page.evaluate(() => morvane.app.common_launchscreen('UIUX_CardlessWithdrawal'))
+  return page
+}
+
+async function fill(page: Page, amount: string): Promise<void> {
+  await page.locator('#registeredmob', { hasText: '+91' }).waitFor()
+  await arrived(page, 'UIUX_CardlessWithdrawal')
+  await page.click('#accInput_ul')
+  await page.getByRole('option', { name: savings }).click()
+  await page.check('#WithdrawalmodeAccno_option_self')
+  await page.check('#agreementCheckBox')
+  await page.fill('#witdrawalAmt', amount)
+}
+
+async function toOtp(page: Page): Promise<void> {
+  await press(page, 'Continue')
+  await read(page, /OTP/)
+  await type(page, 'otp1')
+}
+async function signOff(page: Page, result: string): Promise<void> {
+  await toOtp(page)
+  await press(page, 'Confirm')
+  await page.locator(`#${result}_main_div`).waitFor()
+}
+const requests = async (): Promise<string[]> =>
+  (await atBank()).cashRequests.map(({ order, isCancelled }) => `${order.amount}${isCancelled ? ' cancelled' : ''}`)
+
+test('cash is ordered for another person within the limits, and the request that was pressed is cancelled', async () => {
+  const page = await open()
+  const { mobile, number } = await atBank()
+  await fill(page, '5100')
+  await page.keyboard.press('Tab')
+  await read(page, /at once is ₹5,000/)
+  await page.fill('#witdrawalAmt', '2000')
+  await page.check('#WithdrawalmodeAccno_option_others')
+  await page.fill('#authorisedmob', mobile.slice(2))
+  await press(page, 'Continue')
+  await read(page, /your own number/)
+  await page.fill('#authorisedmob', '9123456780')
+  await assertAccessible(page)
+  await signOff(page, 'CashWithdrawalpage3')
+  assert.match(
+    await page.innerText('#CashWithdrawalpage3_main_div'),
+    /other person can draw it at an ATM within 24 hours/,
+  )
+  const order = {
+    ucic: number,
+    accountNo: savings,
+    amount: '2000',
+    infunction: 'A',
+    mobileNoAuth: '919123456780',
+    inMobNumberSelf: mobile,
+    mode: 'By Others',
+    reqId: '',
+  }
+  assert.equal(JSON.stringify((await atBank()).cashRequests[0]!.order), JSON.stringify(order))
+
+  await press(page, 'My last ten requests')
+  await page.locator('#cancellink_0').waitFor()
+  await page.click('#transHistory_main_div .actions button')
+  await fill(page, '8100')
+  await page.keyboard.press('Tab')
+  await read(page, /already ordered ₹2,000/)
+  await page.fill('#witdrawalAmt', '300')
+  await signOff(page, 'CashWithdrawalpage3')
+
+  await press(page, 'My last ten requests')
+  await page.click('#cancellink_1')
+  await page.click('#popup_ok')
+  await press(page, 'Continue')
+  await read(page, /accept the terms/)
+  await page.check('#agreementCheckBoxsummary')
+  await signOff(page, 'summarySuccessPage')
+  assert.deepEqual(await requests(), ['300', '2000 cancelled'])
+  await press(page, 'My last ten requests')
+  await page.locator('#cancellink_0').waitFor()
+  assert.equal(await page.isVisible('#cancellink_1'), false)
+})
+
+test('a failed look-up of the accounts is told as a failure, and leads away', async () => {
+  const page = await open({}, () => sandbox('next', { interface: 'MOPValidation', errors: [{ errorCode: 'DOWN' }] }))
+  await read(page, /could not load your details/)
+  await page.locator('#scr_UIUX_CardlessWithdrawal_main').waitFor({ state: 'detached' })
+})
+
+neverTwice({
+  order: 'an order for cash by OTP',
+  reach: async () => {
+    const page = await open()
+    await fill(page, '500')
+    await toOtp(page)
+    return page.getByRole('button', { name: 'Confirm', exact: true })
+  },
+  carriedBy: 'ConsumerValNProcess',
+  timesDone: async () => (await requests()).length,
+})
+
+neverTwice({
+  order: 'an order for cash by MPIN',
+  reach: async () => {
+    const page = await open({ layout: 'phone' }, signsByMpin)
+    const before = (await sent('UpdateCardlessWithdrawal')).length
+    await fill(page, '500')
+    await press(page, 'Continue')
+    await press(page, 'Confirm with my MPIN')
+    await type(page, 'mpin1', '1111')
+    await press(page, 'Confirm')
+    await read(page, /Incorrect MPIN/)
+    assert.equal((await sent('UpdateCardlessWithdrawal')).length, before)
+    await page.evaluate(() => morvane.app.fnCloseErrorModal())
+    await type(page, 'mpin1', '2580')
+    return page.getByRole('button', { name: 'Confirm', exact: true })
+  },
+  carriedBy: 'UpdateCardlessWithdrawal',
+  timesDone: async () => (await requests()).length,
+  shows: async (page) => {
+    await press(page, 'My last ten requests')
+    await page.locator('#RequestData__amount_0', { hasText: '₹500' }).waitFor()
+  },
+})
