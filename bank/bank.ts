@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { Arrangements } from './arranged'
-import { interfaces } from './interfaces'
+import { tables } from './interfaces'
 import { masked } from './masked'
 import type { Customer } from './model/customer'
 import { sandboxCustomers } from './model/customers'
@@ -40,6 +40,12 @@ export interface Delivery {
   readonly text: string | undefined
   /** What was wrong with the form of the request. */
   readonly fault: string | undefined
+}
+
+const interfaces: Record<string, Interface | undefined> = {}
+for (const [name, work] of tables.flatMap((table) => Object.entries(table))) {
+  if (interfaces[name]) throw new Error(`Two files of the sandbox bank answer the interface ${name}`)
+  interfaces[name] = work
 }
 
 /** The sandbox bank: all in memory, fresh at every start. */

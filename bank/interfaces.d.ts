@@ -1,3 +1,3 @@
 import type { Interface } from './bank'
 /** Every file of the folder `interfaces` gives a table of its own; the build gathers them. */
-export declare const interfaces: Readonly<Record<string, Interface | undefined>>
+export declare const tables: readonly Readonly<Record<string, Interface>>[]

@@ -13,7 +13,7 @@ export async function compileBank(root: string, workplace: string): Promise<stri
   const outfile = join(workplace, `bank-${process.pid}-${++loads}.mjs`)
   const files = filesBelow(root, 'bank/interfaces', /(?<!\.test)\.ts$/)
   const gathered = `${files.map((file, at) => `import * as part${at} from './${file}'`).join('\n')}
-    export const interfaces = Object.assign({}, ${files.map((_file, at) => `...Object.values(part${at})`).join(', ')})`
+    export const tables = [${files.map((_file, at) => `...Object.values(part${at})`).join(', ')}]`
   await build({
     absWorkingDir: root,
     entryPoints: ['bank/server.ts'],

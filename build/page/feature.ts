@@ -1,9 +1,12 @@
 import type { InterfaceSource } from '../../scripts/morvane/screen-data/definition'
-import type { Text } from './text'
+import { same, type Text } from './text'
 
 /** I information, E error, P prompt, W warning, C confirmation, S success. */
 type MessageType = 'I' | 'E' | 'P' | 'W' | 'C' | 'S'
 export type MessageSource = Text & { readonly type: MessageType }
+
+/** A message whose whole text comes from whoever shows it. */
+export const carrier = (type: MessageType): MessageSource => ({ type, ...same('<#>') })
 
 /** What a feature adds to the project files. One file a feature; the build gathers them. */
 export interface FeatureSource {

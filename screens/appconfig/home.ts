@@ -1,4 +1,4 @@
-import { feature } from '#page'
+import { carrier, feature } from '#page'
 
 /** What the home tells its customers. */
 export default feature({
@@ -31,7 +31,7 @@ export default feature({
       ka: 'ರಾಷ್ಟ್ರೀಯ ಪಿಂಚಣಿ ಯೋಜನೆ ಭಾರತದಲ್ಲಿ ವಾಸಿಸುವ ಗ್ರಾಹಕರಿಗೆ ಮಾತ್ರ ಲಭ್ಯ.',
       ta: 'தேசிய ஓய்வூதியத் திட்டம் இந்தியாவில் வசிக்கும் வாடிக்கையாளர்களுக்கு மட்டுமே.',
     },
-    'BA-COM-PLIMSY-NOTIFI': { type: 'C', en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' },
+    'BA-COM-PLIMSY-NOTIFI': carrier('C'),
     MSG_PLIMSY_POPUP: {
       type: 'I',
       en: 'Complete your video KYC to use your account in full.',

@@ -1,4 +1,4 @@
-import { feature, same } from '#page'
+import { carrier, feature, same } from '#page'
 
 /** What customers read while they type, add, delete or activate a payee. */
 export default feature({
@@ -192,8 +192,8 @@ export default feature({
       ka: 'ಫಲಾನುಭವಿಯನ್ನು ಸೇರಿಸಲಾಗಿಲ್ಲ. <#>',
       ta: 'பெறுநர் சேர்க்கப்படவில்லை. <#>',
     },
-    'ERR-ViewBenf-001': { type: 'E', en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' },
-    QGMMID_GENERATE_ERROR: { type: 'E', en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' },
+    'ERR-ViewBenf-001': carrier('E'),
+    QGMMID_GENERATE_ERROR: carrier('E'),
     'FT-AddBenf-Success': {
       type: 'S',
       en: 'The payee is ready to be paid.',

@@ -1,4 +1,4 @@
-import { feature } from '#page'
+import { carrier, feature } from '#page'
 
 /** What goes with the texts that customers share by text message or e-mail. */
 export default feature({
@@ -7,7 +7,7 @@ export default feature({
     LIT_ACCOUNT_NUMBER: { en: 'Account number', hi: 'खाता संख्या', ka: 'ಖಾತೆ ಸಂಖ್ಯೆ', ta: 'கணக்கு எண்' },
   },
   messages: {
-    HASH_ERR: { type: 'E', en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' },
+    HASH_ERR: carrier('E'),
     POPMSG_ID_134: {
       type: 'E',
       en: 'The SMS app could not be opened.',

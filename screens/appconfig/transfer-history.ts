@@ -1,4 +1,4 @@
-import { feature, type MessageSource } from '#page'
+import { carrier, feature, type MessageSource } from '#page'
 import { texts as shared } from '../shared/transfers/texts'
 import { texts } from '../transfer-history/texts'
 
@@ -58,6 +58,6 @@ export default feature({
       ka: 'ಈ ಅವಧಿಯಲ್ಲಿ ಈ ಖಾತೆಗೆ ಯಾವುದೇ ನಿಗದಿತ ವರ್ಗಾವಣೆ ಇಲ್ಲ.',
       ta: 'இந்தக் காலத்தில் இந்தக் கணக்கில் திட்டமிட்ட பரிமாற்றம் எதுவும் இல்லை.',
     },
-    'FT-IMPS-ERR': { type: 'E', en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' },
+    'FT-IMPS-ERR': carrier('E'),
   },
 })

@@ -1,6 +1,4 @@
-import { feature } from '#page'
-
-const carrier = (type: 'E' | 'I') => ({ type, en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' }) as const
+import { carrier, feature } from '#page'
 
 const tooShort = {
   type: 'E',

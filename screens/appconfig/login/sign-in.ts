@@ -1,6 +1,4 @@
-import { feature, type MessageSource } from '#page'
-
-const carrier = (type: 'E' | 'I') => ({ type, en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' }) as const
+import { carrier, feature, type MessageSource } from '#page'
 
 const wrongMpin = {
   type: 'E',

@@ -1,6 +1,4 @@
-import { feature, type MessageSource } from '#page'
-
-const carrier: MessageSource = { type: 'E', en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' }
+import { carrier, feature } from '#page'
 
 /** What customers read while they move money. */
 export default feature({
@@ -151,8 +149,8 @@ export default feature({
       ka: 'ದಯವಿಟ್ಟು ಟಿಪ್ಪಣಿಯಲ್ಲಿ ಕೆಲವು ಪದಗಳನ್ನು ಬರೆಯಿರಿ: ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳು, ಅಂಕಿಗಳು ಮತ್ತು ಖಾಲಿ ಜಾಗ ಮಾತ್ರ.',
       ta: 'குறிப்பில் சில சொற்களை எழுதவும்: ஆங்கில எழுத்துகள், எண்கள், இடைவெளிகள் மட்டும்.',
     },
-    'FT_OAT_ERR1-ERROR-001': carrier,
-    'Halv-NEFT-Error-001': carrier,
+    'FT_OAT_ERR1-ERROR-001': carrier('E'),
+    'Halv-NEFT-Error-001': carrier('E'),
 
     'FT-TYPE-UNKNOWN': {
       type: 'E',

@@ -1,4 +1,4 @@
-import { feature } from '#page'
+import { carrier, feature } from '#page'
 
 /** What customers read when they pay somebody else, or repeat a favourite. */
 export default feature({
@@ -72,7 +72,7 @@ export default feature({
       ka: 'ವರ್ಗಾವಣೆ ವಿಫಲವಾಗಿದೆ. <#>',
       ta: 'பரிமாற்றம் தோல்வியடைந்தது. <#>',
     },
-    FT_INTRA_ERR1: { type: 'E', en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' },
+    FT_INTRA_ERR1: carrier('E'),
     ERR_IBT_IFSC_INVALID: {
       type: 'E',
       en: 'The bank does not know this payee’s IFSC. Their branch may have a new one: please ask them, and register them again.',

@@ -1,7 +1,4 @@
-import { feature } from '#page'
-
-/** The whole text comes from whoever shows it. */
-const carrier = (type: 'E' | 'I' | 'C' | 'S') => ({ type, en: '<#>', hi: '<#>', ka: '<#>', ta: '<#>' }) as const
+import { carrier, feature } from '#page'
 
 /** Messages that every screen uses. */
 export default feature({
