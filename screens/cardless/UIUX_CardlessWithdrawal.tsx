@@ -53,16 +53,24 @@ const factNames = {
   otherMobile: texts.otherMobile,
   request: texts.request,
 }
-const facts = (first = {}): SummaryProps['facts'] =>
+const summaryIds = {
+  amount: 'sum_amt',
+  account: 'sum_acct',
+  mode: 'sum_mode',
+  mobile: 'sum_mobile',
+  otherMobile: 'sum_authMob',
+  request: 'sum_reqid',
+}
+const facts = (first = {}, ids: Record<string, string> = {}): SummaryProps['facts'] =>
   Object.entries({ ...first, ...factNames }).map(([fact, name]) => ({
     name,
-    value: <span data-fact={fact} class="figures" />,
+    value: <span id={ids[fact]} data-fact={fact} class="figures" />,
   }))
 
 const backButton = (): Piece =>
   !isPhone() && <Button label={words.back} look="secondary" data-on-click={on((app) => app.back())} />
 const toRequests = (): Piece => (
-  <Button label={texts.requests} look="secondary" data-on-click={on((app) => app.lTransactionHistory())} />
+  <Button label={texts.toRequests} look="secondary" data-on-click={on((app) => app.lTransactionHistory())} />
 )
 
 const form = (): Piece => (
@@ -90,7 +98,6 @@ const form = (): Piece => (
       <RadioGroup
         id="WithdrawalmodeAccno"
         label={texts.mode}
-        tiles
         options={[
           { value: 'self', text: texts.self },
           { value: 'others', text: texts.others },
@@ -167,7 +174,7 @@ const list = (): Piece => (
 const cancellation = (): Piece => (
   <Step id="transactionsummary_main_div" hidden>
     <Card title={texts.cancel}>
-      <Summary facts={facts()} />
+      <Summary facts={facts({}, summaryIds)} />
       <Terms
         id="agreementCheckBoxsummary"
         panel="term_and_cond_summary"

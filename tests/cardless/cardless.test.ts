@@ -68,7 +68,7 @@ test('cash is ordered for another person within the limits, and the request that
   }
   assert.equal(JSON.stringify((await atBank()).cashRequests[0]!.order), JSON.stringify(order))
 
-  await press(page, 'My last ten requests')
+  await press(page, 'My requests')
   await page.locator('#cancellink_0').waitFor()
   await page.click('#transHistory_main_div .actions button')
   await fill(page, '8100')
@@ -77,7 +77,7 @@ test('cash is ordered for another person within the limits, and the request that
   await page.fill('#witdrawalAmt', '300')
   await signOff(page, 'CashWithdrawalpage3')
 
-  await press(page, 'My last ten requests')
+  await press(page, 'My requests')
   await page.click('#cancellink_1')
   await page.click('#popup_ok')
   await press(page, 'Continue')
@@ -85,9 +85,28 @@ test('cash is ordered for another person within the limits, and the request that
   await page.check('#agreementCheckBoxsummary')
   await signOff(page, 'summarySuccessPage')
   assert.deepEqual(await requests(), ['300', '2000 cancelled'])
-  await press(page, 'My last ten requests')
+  await press(page, 'My requests')
   await page.locator('#cancellink_0').waitFor()
   assert.equal(await page.isVisible('#cancellink_1'), false)
+})
+
+test('on the phone an MPIN orders and cancels', async () => {
+  const page = await open({ layout: 'phone' }, signsByMpin)
+  const byMpin = async (result: string): Promise<void> => {
+    await press(page, 'Continue')
+    await press(page, 'Confirm with my MPIN')
+    await type(page, 'mpin1', '2580')
+    await press(page, 'Confirm')
+    await page.locator(`#${result}_main_div`, { hasText: '₹500' }).waitFor()
+  }
+  await fill(page, '500')
+  await byMpin('CashWithdrawalpage3')
+  await press(page, 'My requests')
+  await page.click('#cancellink_0')
+  await press(page, 'Yes')
+  await page.check('#agreementCheckBoxsummary')
+  await byMpin('summarySuccessPage')
+  assert.deepEqual(await requests(), ['500 cancelled'])
 })
 
 test('a failed look-up of the accounts is told as a failure, and leads away', async () => {
@@ -127,7 +146,7 @@ neverTwice({
   carriedBy: 'UpdateCardlessWithdrawal',
   timesDone: async () => (await requests()).length,
   shows: async (page) => {
-    await press(page, 'My last ten requests')
+    await press(page, 'My requests')
     await page.locator('#RequestData__amount_0', { hasText: '₹500' }).waitFor()
   },
 })
