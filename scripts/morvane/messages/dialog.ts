@@ -1,4 +1,4 @@
-import { settle } from '../../ui/arrival/finger'
+import { endSettling, settle } from '../../ui/arrival/finger'
 import { guardHandler } from '../names/guard'
 import type { MessageAnswer, MessageCallback } from './contract'
 
@@ -89,6 +89,7 @@ function close(message: Standing, result: MessageAnswer): void {
 /** Takes back what nobody has answered: whoever ends a session leaves none of its messages behind. */
 export function dropMessages(): void {
   for (const { dialog } of unanswered.splice(0)) dialog.remove()
+  endSettling()
 }
 
 function fill(place: HTMLElement, words: DialogContent['words']): void {

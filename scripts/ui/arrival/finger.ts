@@ -30,7 +30,7 @@ function holdBack(): void {
   const time = Number.parseFloat(getComputedStyle(document.documentElement).getPropertyValue('--settling-ms'))
   if (!time) return
   clearTimeout(settling)
-  settling = setTimeout(release, time)
+  settling = setTimeout(endSettling, time)
   if (!finger) return
   cover.style.transform = `translate(${finger.x}px, ${finger.y}px)`
   // Nothing outside an open dialog can stand above it. A message comes last, and stands above an open list.
@@ -49,7 +49,8 @@ function reachesFinger(element: Element): boolean {
   return left <= finger.x && finger.x <= right && top <= finger.y && finger.y <= bottom
 }
 
-function release(): void {
+/** The cover also returns to the page: fetched from a dialog that has gone, it would cost the next screen a layout. */
+export function endSettling(): void {
   clearTimeout(settling)
   settling = undefined
   cover.style.transform = ''
@@ -67,7 +68,7 @@ export function listenForHaste(): void {
 
 function notePress({ target, clientX, clientY }: PointerEvent): void {
   if (target === cover) return
-  release()
+  endSettling()
   finger = { x: clientX, y: clientY }
 }
 
