@@ -13,6 +13,7 @@ type Kind = Payee['kind']
 const ofKind = ({ payees }: Customer, kind: Kind): Payee[] => payees.filter((payee) => payee.kind === kind)
 const alike = (one: string, other: string): boolean => one.toUpperCase() === other.toUpperCase()
 
+const ownBranch = { bank_name: 'Halvern Bank', bank_address: 'Head office, Bengaluru' }
 const nothingFound = (): Refusal => new Refusal('MRV_FM_EX_038', 'No data found')
 
 const tableRow = (payee: Payee, userId: string): object => ({
@@ -93,6 +94,8 @@ function admitted(kind: Kind, registration: Registration, context: Context): Pay
   if (earlier) return earlier
   if (known.some((payee) => alike(payee.nickname, nickname)))
     throw new Refusal('BANK-NICKNAME', 'Another payee of yours has this nick name')
+  if (bank === ownBranch.bank_name)
+    throw new Refusal('BANK-OWN-IFSC', 'This branch is one of ours: please add the account as a payee at halvern')
   const exists =
     kind === 'Within_Bank'
       ? productTypeOf(account, context.bank) && !customer.accounts.some(({ id }) => id === account)
@@ -218,7 +221,6 @@ const withNickname =
     { count: String(ofKind(customer, kind).filter(({ nickname }) => alike(nickname, wanted)).length) },
   ]
 
-const ownBranch = { bank_name: 'Halvern Bank', bank_address: 'Head office, Bengaluru' }
 const branchWithCode: List = (binds, context) => {
   const found = binds[0] === 'HVRN0000001' ? [ownBranch] : referenceLists.checkIFSC!(binds, context)
   if (binds[0] && !found.length) throw nothingFound()

@@ -91,12 +91,13 @@ interface AccountFieldProps {
   'data-on-blur'?: Call
   'data-on-change'?: Call
 }
+/** The blanks of a pasted number go. A stroke or a hyphen may mean something: it is refused, never dropped. */
 const AccountField = ({ again, ...field }: AccountFieldProps): Piece => (
   <TextField
     label={again ? texts.again : texts.account}
     missing={again ? texts.againMissing : texts.accountMissing}
     class="figures"
-    data-on-input={on((app, self) => app.regexMask(self, 'A-Za-z0-9'))}
+    data-on-input={on((app, self) => app.regexMask(self, '!-~'))}
     {...plain}
     {...field}
   />

@@ -8,6 +8,7 @@ export const figures = (id: string): Piece => <span id={id} class="figures" />
 
 export const whoFacts = (stem: string): { name: Text; value: Piece }[] => [
   { name: words.name, value: <span id={`${stem}_name`} /> },
+  { name: texts.nick, value: <span id={`${stem}_nick`} /> },
   { name: texts.account, value: figures(`${stem}_account`) },
 ]
 

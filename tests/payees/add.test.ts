@@ -91,7 +91,8 @@ test('the form refuses what cannot be a payee, and no registration goes out', as
   assert.match(await page.innerText('#OTHName_error'), /payee’s name/)
   await type(page, otherBank)
   const refusals: [entry: Record<string, string>, words: RegExp][] = [
-    [{ [ifsc]: 'hvrn0000001' }, /could not confirm this IFSC/],
+    [{ OTHAccNo: 'AB/12345' }, /only letters and digits/],
+    [{ OTHAccNo: 'AB12345', [ifsc]: 'hvrn0000001' }, /could not confirm this IFSC/],
     [{ [ifsc]: 'NRVB0009999' }, /No branch has this IFSC/],
     [{ [ifsc]: 'nrvb0000412', OTHAccNoConf: 'AB12346' }, /numbers differ/],
     [{ OTHAccNoConf: 'AB12345', OTHNikName: 'ravi' }, /has this nickname/],
@@ -130,7 +131,13 @@ test('proceeding waits for the look-up of the very account that stands in the fi
   await release()
   await read(page, /no open account/)
   assert.equal(await page.inputValue('#QVMAccNo'), '999')
+  await press(page, 'Continue')
+  await read(page, /check this entry: Account number/)
   assert.equal(await page.isVisible('#verify_confirm_row_main_div'), false)
+
+  await type(page, { QVMAccNo: stranger.replace(/\d{4}/g, '$& '), QVMAccNoconf: stranger })
+  await press(page, 'Continue')
+  await page.locator('#QVMAccNo1', { hasText: stranger }).waitFor()
 })
 
 test('a payee typed in a quick transfer comes with the bank and branch of their IFSC', async () => {

@@ -137,3 +137,14 @@ test('an active payee is handed to the transfer of their kind, an inactive one i
   assert.equal(await pay(3), 'nothing,,,')
   await read(page, /not active/)
 })
+
+test('"Send money" opens the transfer to the payee of that card, wherever the strip has scrolled', async () => {
+  const page = await openList(await landing())
+  await rowOf(page, 'ANITA').locator('.row').click()
+  await rowOf(page, 'JOSEPH').getByRole('button', { name: 'Delete' }).focus()
+  await rowOf(page, 'LANDLORD').getByRole('button', { name: 'Send money' }).press('Enter')
+  const transfer = page.locator('#scr_UIUX_TransferOther_main')
+  await transfer.locator('#amt').waitFor()
+  assert.match(await transfer.innerText(), /LANDLORD\s+564738291002/)
+  assert.equal(await page.isChecked('[name=transfermode_type][value=IMPSP2A]'), true)
+})

@@ -40,6 +40,9 @@ const app = screenOps(
     NRIvalidateMobileOtherBank: (field: HTMLInputElement): void => adding.form.mobileChanged(field),
     validateEmailid: (field: HTMLInputElement): void => adding.form.emailChanged(field),
 
+    QvmPayee: (): void => void adding.proceed('same'),
+    confirmPayee: (): void => void adding.proceed('other'),
+
     sendOtp: confirm,
     sendmpin: confirm,
     sendfrs: confirm,
@@ -63,7 +66,7 @@ const app = screenOps(
       PrefMdeClick: () => adding.form.choices.mode.open(),
       PrefListClick: (row) => adding.form.choices.takeMode(row),
       FocusDetected: (press) => press.preventDefault(),
-      AddBenClick: () => void adding.proceed(),
+      AddBenClick: (): void => (adding.form.kind === 'same' ? app.QvmPayee() : app.confirmPayee()),
       backPressed: backKey(() => app.backClickEvent()),
     },
   },

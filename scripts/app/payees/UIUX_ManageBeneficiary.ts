@@ -9,7 +9,7 @@ let list: PayeeList
 let reactivation: Reactivation
 
 function opened(): void {
-  list = new PayeeList()
+  list = new PayeeList(() => app.logoutCall())
   reactivation = new Reactivation()
   void list.load()
 }
@@ -43,6 +43,8 @@ const app = screenOps(
     cancelfActOtp: (): void => reactivation.cancel(),
     activatedSuccesfully: openPayeeList,
 
+    logoutCall: (): void => app.logoutDisplayCB(true),
+    logoutDisplayCB: (confirmed: boolean): void => void (confirmed && morvane.app.logoutDisplayNoUser(true)),
     launchDashboard: openPayeeList,
     backClickEvent: (): void => leaveForHub('ManageBen'),
   },

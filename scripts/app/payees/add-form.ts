@@ -55,6 +55,8 @@ export class AddForm {
   readonly #running = new Set<Promise<boolean>>()
   /** The account of this bank when its field was last left. */
   #accountLeft = ''
+  /** The account that the bank has accepted last, with its product type. */
+  #accepted: Pick<Payee, 'account' | 'accountType'> | undefined
 
   constructor(private readonly exits: Exits) {
     this.empty('same')
@@ -73,6 +75,7 @@ export class AddForm {
     fill(tabs[payee.kind], payee)
     this.#ifsc.forget()
     this.#accountLeft = ''
+    this.#accepted = undefined
   }
 
   accountChanged({ id, value }: HTMLInputElement): void {
@@ -90,7 +93,7 @@ export class AddForm {
     const account = valueOf(field.id)
     if (!isLeft(field) || account === this.#accountLeft) return
     this.#accountLeft = account
-    this.#watch(this.#productType(account).then((type) => type !== undefined))
+    this.#watch(this.#checkIntraAccno(account))
   }
 
   ifscLeft(field: HTMLInputElement): void {
@@ -115,7 +118,7 @@ export class AddForm {
   }
 
   typeChosen(row: Element): void {
-    if (this.choices.type.take(row).value === 'NRE') this.#watch(this.#holdsNre())
+    if (this.choices.type.take(row).value === 'NRE') this.#watch(this.#checkNREAvailability())
   }
 
   /** The payee as the summary shows them. Nothing where a check has failed: the customer has been told. */
@@ -127,10 +130,7 @@ export class AddForm {
     const again = valueOf(tab.again)
     const checks = [
       () => passes(tab.form.fields.mobile, checkMobile(typed.mobile, tab.form)),
-      () => isComplete(tab),
-      () => !tab.ifsc || passes(ifscId, checkOwnBank(this.#ifsc.code, ifscRules.addOther)),
-      () => this.#isNew({ ...typed, account: again }),
-      () => hasGoodContacts(typed, tab),
+      () => this.#validateBenForm({ ...typed, account: again }, tab),
       () => this.#isNickFree(typed.nick),
       () => typed.account === again || passes(tab.again, { code: 'FT-BenfAdd-AccNoMat' }),
     ]
@@ -149,32 +149,47 @@ export class AddForm {
     return this.#page.isConnected && valueOf(id) === text
   }
 
+  async #validateBenForm(payee: Payee, tab: Tab): Promise<boolean> {
+    return (
+      (await isComplete(tab)) &&
+      (!tab.ifsc || (await passes(ifscId, checkOwnBank(this.#ifsc.code, ifscRules.addOther)))) &&
+      (await this.#validateDuplicateBen(payee)) &&
+      this.#page.isConnected &&
+      hasGoodContacts(payee, tab)
+    )
+  }
+
   async #ofOtherBank(): Promise<Partial<Payee> | undefined> {
     const branch = await this.#ifsc.check()
     return branch && { ...branch, ...this.choices.chosen }
   }
 
-  /** An account that came from a quick transfer is looked up when the customer has been in its field. */
+  /** An account that was refused, or came from a quick transfer, is looked up when the customer next leaves its field. */
   async #ofThisBank(account: string): Promise<Partial<Payee> | undefined> {
+    if (account === this.#accepted?.account) return this.#accepted
     const id = tabs.same.account
-    if (account !== this.#accountLeft) return refuseField(id, { code: 'ERR_VALID', detail: labelOf(id) })
-    const accountType = await this.#productType(account)
-    return accountType === undefined ? undefined : { accountType }
+    await refuseField(id, { code: 'ERR_VALID', detail: labelOf(id) })
+    this.#accountLeft = ''
+    return undefined
   }
 
-  async #productType(account: string): Promise<string | undefined> {
+  async #checkIntraAccno(account: string): Promise<boolean> {
     const { account: id, again, form } = tabs.same
-    if (!account || account === 'null') return refuseField(id, { code: 'FT-BenfAdd-AccNoNull' })
-    const verdict = await this.#verdicts.sameBankAccount(account, form)
-    if (!this.#stillHolds(id, account)) return undefined
-    if (!isFound(verdict)) {
-      if (verdict.refusal.leaves === '') inputOf(again).value = this.#accountLeft = ''
-      return refuseField(id, verdict.refusal)
+    const refuse = (refusal: Refusal): Promise<boolean> => {
+      if (refusal.leaves === '') inputOf(again).value = this.#accountLeft = ''
+      return passes(id, refusal)
     }
+    if (!account || account === 'null') return refuse({ code: 'FT-BenfAdd-AccNoNull' })
+    const malformed = checkAccount(account, form)
+    if (malformed) return refuse(malformed)
+    const verdict = await this.#verdicts.sameBankAccount(account, form)
+    if (!this.#stillHolds(id, account)) return false
+    if (!isFound(verdict)) return refuse(verdict.refusal)
     const broken = nreRule(undefined, verdict.found, isNREAccountAvailable)
-    if (broken) return this.#leave(broken, this.exits.withoutNreAccount).then(() => undefined)
+    if (broken) return this.#leave(broken, this.exits.withoutNreAccount)
     showFieldError(id, '')
-    return verdict.found
+    this.#accepted = { account, accountType: verdict.found }
+    return true
   }
 
   async #isNickFree(nick: string): Promise<boolean> {
@@ -183,12 +198,12 @@ export class AddForm {
     return this.#stillHolds(id, nick) && passes(id, isTaken ? { code: 'ERR-BENEF' } : undefined)
   }
 
-  async #isNew(payee: Payee): Promise<boolean> {
+  async #validateDuplicateBen(payee: Payee): Promise<boolean> {
     const earlier = await this.#verdicts.alreadyRegistered(payee, this.#tab.form)
     return !earlier || this.#leave(earlier, this.exits.registeredAlready)
   }
 
-  async #holdsNre(): Promise<boolean> {
+  async #checkNREAvailability(): Promise<boolean> {
     return (await this.#verdicts.holdsNre()) || this.#leave(needsNreAccount, this.exits.withoutNreAccount)
   }
 

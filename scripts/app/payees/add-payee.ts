@@ -1,11 +1,11 @@
 import { allowanceNotice, landingSlot, replaceContent, setText, signing, usualFactor } from '#core'
+import { yesOrNo } from '../shared/controls/yes-or-no'
 import { fromBeneBackup, leaveForHub, type Payee, type PayeeKind, register } from '../shared/payees/kit'
 import { AddForm } from './add-form'
 import { addingRules } from './add-rules'
 import { showStep, showTab, type StepName, write } from './add-view'
-import { writeUnknown } from './outcome'
 import { result, summary } from './sheets'
-import { yesOrNo } from '../shared/controls/yes-or-no'
+import { writeWho } from './who'
 
 /** One opening of the add-payee screen: form, summary, sign-off, result. */
 export class AddPayee {
@@ -37,6 +37,7 @@ export class AddPayee {
   async switchTo(kind: PayeeKind): Promise<void> {
     const open = this.form.kind
     if (kind === open) return
+    if (this.#isProceeding) return showTab(open)
     const isHeld = this.#holdsTab
     this.#holdsTab = false
     showTab(lmobile && !isHeld ? kind : open)
@@ -45,8 +46,8 @@ export class AddPayee {
     this.#open(kind)
   }
 
-  async proceed(): Promise<void> {
-    if (this.#isProceeding || this.#step !== 'form') return
+  async proceed(kind: PayeeKind): Promise<void> {
+    if (this.#isProceeding || this.#step !== 'form' || kind !== this.form.kind) return
     this.#isProceeding = true
     this.#payee = await this.form.proceed().finally(() => (this.#isProceeding = false))
     if (!this.#payee || !this.#page.isConnected) return
@@ -107,7 +108,7 @@ export class AddPayee {
   #end(payee: Payee, outcome: 'done' | 'unknown'): void {
     this.#payee = undefined
     write(result, payee)
-    writeUnknown(payee)
+    writeWho('unknown', payee)
     for (const id of ['datetime', 'datetime_same']) setText(id, morvane.app.generateDateTime())
     this.#show(outcome === 'done' ? 'result' : 'unknown')
   }

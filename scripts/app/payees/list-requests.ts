@@ -1,4 +1,4 @@
-import { readList, type ReplyList } from '#core'
+import { quietly, readList, type ReplyList } from '#core'
 import { type Answer, ask, type ServerError } from '#morvane'
 import { foundNothing, fromTableRow, type Payee, type PayeeRow } from '../shared/payees/kit'
 
@@ -36,7 +36,8 @@ export async function askPayees(disowned: (errors: readonly ServerError[]) => vo
   let [isComplete, isDisowned] = [true, false]
   for (const { kind, name, reply, node, status } of queries) {
     const request = { [node]: { userId: gCustomerContext.customerno, status } }
-    const answer = await ask(name, request, { reply, async: true, paint: reply !== '' })
+    const send = (): Promise<Answer<unknown>> => ask(name, request, { reply, async: true, paint: reply !== '' })
+    const answer: Answer<unknown> = await (isDisowned ? quietly(send) : send())
     const rows = (answer.body as Record<string, ReplyList<PayeeRow>> | undefined)?.[node]
     if (answer.status === 'success') payees.push(...readList(rows).map((row) => fromTableRow(row, kind)))
     else if (!foundNothing(answer.errors)) isComplete = false

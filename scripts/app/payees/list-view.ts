@@ -1,11 +1,6 @@
-import { isInApp, literal, setShown, setText } from '#core'
+import { literal, setShown, setText } from '#core'
 import { byId, paintedRows, paintList } from '../shared/controls/parts'
 import type { Payee } from '../shared/payees/kit'
-
-export const transferOf = {
-  other: { module: 'OtherBank', screen: 'UIUX_TransferOther' },
-  same: { module: 'IntraBank', screen: 'UIUX_TransferWithin' },
-} as const
 
 /** The payees on the page: rows on the phone, a strip of cards on the web. */
 export class PayeeRows {
@@ -30,9 +25,8 @@ export class PayeeRows {
       })),
     )
     paintedRows(this.list).forEach((row, at) => {
-      const { active, ifsc, kind } = payees[at]!
+      const { active, ifsc } = payees[at]!
       row.classList.toggle('inactive', !active)
-      row.classList.toggle('unpayable', !isInApp(transferOf[kind].screen))
       setShown(`ifsc_label_${at}`, ifsc !== '')
     })
     this.single(-1)

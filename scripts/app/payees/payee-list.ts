@@ -1,19 +1,28 @@
-import { messageText, reasonOf, replaceContent, reportFailure, rowOf, say, setShown, setText, whileBusy } from '#core'
+import { messageText, reasonOf, replaceContent, reportFailure, rowOf, say, setShown, whileBusy } from '#core'
 import { closePanel, openPanel, type ServerError } from '#morvane'
 import { showAwaited } from '../shared/controls/kit'
-import { openPayeeList, type Payee, toHandOver } from '../shared/payees/kit'
+import { inputOf, openPayeeList, type Payee, toHandOver } from '../shared/payees/kit'
 import { announceDeletion, askPayees, askToDelete, isUnknownCustomer } from './list-requests'
-import { PayeeRows, transferOf } from './list-view'
+import { PayeeRows } from './list-view'
+import { writeWho } from './who'
 
 const place = 'manageBen_list_row_main_div'
 const question = 'delete_ben_main_div'
+const transferOf = {
+  other: { module: 'OtherBank', screen: 'UIUX_TransferOther' },
+  same: { module: 'IntraBank', screen: 'UIUX_TransferWithin' },
+} as const
 
 /** What a payee is found by. */
 const wordsOf = ({ name, nick, account, ifsc, bank, branch, mode, mobile, email }: Payee): string[] =>
   [name, nick, account, ifsc, bank, branch, mode, mobile, email].map((word) => word.toLowerCase())
 
-const signOut = (errors: readonly ServerError[]): void =>
-  void reportFailure('BA-COM-ERROR', reasonOf(errors)).then(() => morvane.app.logoutDisplayNoUser(true))
+declare global {
+  interface ContentKeys {
+    /** The number of the row that the customer acted on last. */
+    ACTIVATEROW: string
+  }
+}
 
 /** One opening of the list of payees. A row's number holds until the next paint: actions take the record at once. */
 export class PayeeList {
@@ -22,6 +31,8 @@ export class PayeeList {
   #shown: readonly Payee[] = []
   #doomed: Payee | undefined
 
+  constructor(private readonly logoutCall: () => void) {}
+
   get #isOpen(): boolean {
     return this.rows.list.isConnected
   }
@@ -29,10 +40,11 @@ export class PayeeList {
   async load(): Promise<void> {
     replaceContent('UCIC', gCustomerContext.customerno)
     showAwaited(place, 'waiting')
-    const listing = await whileBusy(() => askPayees((errors) => this.#isOpen && signOut(errors)))
+    const listing = await whileBusy(() => askPayees((errors) => this.#isOpen && this.#signOut(errors)))
     if (!listing || !this.#isOpen) return
     const { payees, isComplete } = listing
     this.#all = payees
+    inputOf('payeeSearch').value = ''
     this.#paint(payees)
     setShown('incomplete_row_main_div', !isComplete)
     showAwaited(place, payees.length ? 'ready' : isComplete ? 'empty' : 'failed')
@@ -41,6 +53,7 @@ export class PayeeList {
   }
 
   payeeOf(control: Element): Payee {
+    replaceContent('ACTIVATEROW', String(rowOf(control)))
     return this.#shown[rowOf(control)]!
   }
 
@@ -69,8 +82,7 @@ export class PayeeList {
 
   askWhetherToDelete(payee: Payee): void {
     this.#doomed = payee
-    setText('delete_ben_name', payee.name)
-    setText('delete_ben_account', payee.account)
+    writeWho('delete_ben', payee)
     openPanel(question)
   }
 
@@ -85,10 +97,14 @@ export class PayeeList {
     if (!payee) return
     const { status, errors } = await whileBusy(() => askToDelete(payee))
     if (status === 'failure')
-      return isUnknownCustomer(errors) ? signOut(errors) : void say('ERR-ViewBenf-001', reasonOf(errors))
+      return isUnknownCustomer(errors) ? this.#signOut(errors) : void say('ERR-ViewBenf-001', reasonOf(errors))
     if (status === 'success') announceDeletion(payee)
     await say(status === 'success' ? 'FT-BenfView-DeleteSuccess' : 'PAYEE-UNKNOWN')
     if (this.#isOpen) openPayeeList()
+  }
+
+  #signOut(errors: readonly ServerError[]): void {
+    void reportFailure('BA-COM-ERROR', reasonOf(errors)).then(this.logoutCall)
   }
 
   #paint(payees: readonly Payee[]): void {

@@ -2,7 +2,7 @@ import { setShown, setText, signing } from '#core'
 import { closePanel, openPanel } from '#morvane'
 import { byId } from '../shared/controls/parts'
 import { leaveForHub, offerFactor, type Payee, register, type RegistrationRules } from '../shared/payees/kit'
-import { writeUnknown } from './outcome'
+import { writeWho } from './who'
 
 const panel = 'activate_ben_main_div'
 const questionBar = 'msgNav_Row_navbar_ul'
@@ -31,8 +31,7 @@ export class Reactivation {
 
   ask(payee: Payee): void {
     this.#payee = payee
-    setText('activate_ben_name', payee.name)
-    setText('activate_ben_account', payee.account)
+    writeWho('activate_ben', payee)
     setShown(questionBar, true)
     offerFactor(false)
     openPanel(panel)
@@ -69,9 +68,7 @@ export class Reactivation {
 
   #end(payee: Payee, outcome: 'done' | 'unknown'): void {
     this.cancel()
-    writeUnknown(payee)
-    setText('activated_name', payee.name)
-    setText('activated_account', payee.account)
+    writeWho(outcome === 'done' ? 'activated' : 'unknown', payee)
     setText('datetime', morvane.app.generateDateTime())
     setShown('payees_row_main_div', false)
     setShown(outcome === 'done' ? 'success_row_main_div' : 'unknownrow_main_div', true)

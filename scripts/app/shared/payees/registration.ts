@@ -31,6 +31,8 @@ declare global {
     addBenReq: string
     addIntraBenReq: string
     benType: string
+    /** The text of the request that goes before an MPIN or a face. */
+    FRSMPINREQ: string
   }
 }
 
@@ -92,9 +94,10 @@ function registrationCall(payee: Payee, factor: Factor, source: Source): Call {
     FRMJson: payeeRecord(buildPayeeFraudBlock(payee, road, source), source === 'list'),
   }
   const withOtp = { GenOTP: { mobile, emailid: mailAddress() }, RequestJson }
-  if (source === 'form') keep(payee, JSON.stringify(withOtp))
-  const service = services[payee.kind]
   const body = road === 'otp' ? withOtp : { RequestJson: { ...RequestJson, action: 'Insert' } }
+  if (source === 'form') keep(payee, JSON.stringify(withOtp))
+  if (source === 'form' && road === 'proof') replaceContent('FRSMPINREQ', JSON.stringify(body))
+  const service = services[payee.kind]
   return { name: `${service}_New`, reply: `${service}_Res`, paint: true, body }
 }
 
