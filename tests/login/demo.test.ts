@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { sandbox, told } from '../app'
+import { open } from '../transfers/transfers'
 import { landed, openKeypad, press } from './pages'
 
 test('the offline demo shows a made-up customer and sends nothing; without its password there is none', async () => {
@@ -16,6 +17,12 @@ test('the offline demo shows a made-up customer and sends nothing; without its p
   await page.getByText('48,250.00').first().waitFor()
   await page.evaluate(() => morvane.app.common_launchscreen('UIUX_AccountDashboard'))
   await page.locator('#scr_UIUX_AccountDashboard_main').waitFor()
+  await open(page, 'UIUX_FavouriteTransaction')
+  await page.getByRole('button', { name: 'Send again' }).click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await page.check('#tcCheckbox')
+  await page.getByRole('button', { name: 'Confirm with OTP' }).click()
+  await page.locator('#successrow_main_div', { hasText: 'Kiran Joshi' }).waitFor()
   await page.waitForFunction(() => morvane.server.serverCallCounter === 0)
   assert.deepEqual([await seen(), await page.locator('#popup_container').count()], [before, 0])
 })

@@ -48,7 +48,7 @@ function lineOf({ nickname, txntype, scrjson }: Favourite): Record<string, strin
   const type = readText(txntype).toUpperCase()
   const caption = inBank[type]
   return {
-    nickname,
+    nickname: readText(nickname),
     road: caption ? literal(caption) : type.slice(0, 4),
     amt: amount && `₹${shownAmount(amount)}`,
     cdbtrNmAcctId: type === 'OWN' ? '' : nick || name,

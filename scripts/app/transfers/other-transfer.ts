@@ -41,7 +41,7 @@ export class OtherTransfer extends PayeeTransfer {
   }
 
   protected async handedOver(handed: Payee): Promise<boolean> {
-    const payee = lmobile ? handed : await this.#registered(handed.name, handed)
+    const payee = lmobile || gOffline ? handed : await this.#registered(handed.name, handed)
     if (payee) void this.picked({ ...payee, accountType: payee.accountType || handed.accountType }, handed.mode)
     return payee !== undefined
   }
@@ -58,7 +58,7 @@ export class OtherTransfer extends PayeeTransfer {
   /** An IMPS order keeps no nick name, and one by mobile number no account. */
   async #payeeOf(order: StoredOrder): Promise<Payee | undefined> {
     if (order.mode === 'IMPSMMID') return { ...blankPayee('other'), name: order.name }
-    if (order.mode !== 'IMPSP2A') return this.#registered(order.nick, order)
+    if (order.mode !== 'IMPSP2A' && !gOffline) return this.#registered(order.nick, order)
     const all = await this.payees.load()
     if (!all) return undefined
     const listed = all.find(({ account, ifsc }) => account === order.account && ifsc === order.ifsc)

@@ -44,6 +44,7 @@ export const ownRules: TransferRules = {
   screen: 'UIUX_TransferOwn',
   debit: { toOtherBank: false, quick: false },
   restriction: 'TransferOwn',
+  restrictionCheck: { failureEmptiesAmount: true },
   checks: [debitChosen, mayPay, keepsResidence, complete, atLeast(100, 'POPMSG_ID_252'), otherAccount, withinBalance],
   summary: ({ to, amount }) => ({ accbal_verify: plainPaise(amount), toacc_name: to.name, toacc_num: to.account }),
 

@@ -50,7 +50,8 @@ export class PayeeChoice {
     const { status, errors, body } = await ask(
       'choosebeneficiary',
       { choosebeneficiaryreq },
-      { callId: 'ACC1', async: true },
+      // The demo finds its answers by the reply's name, and has one for each kind.
+      { callId: 'ACC1', async: true, ...(gOffline && { reply: rowsKey }) },
     )
     if (turn !== this.#asked || !this.isInView()) return undefined
     if (status !== 'success') {

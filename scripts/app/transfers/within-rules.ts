@@ -39,6 +39,7 @@ export const withinRules: TransferRules<PayeeSide> = {
   screen: 'UIUX_TransferWithin',
   debit: { toOtherBank: false, quick: false },
   restriction: 'IntraTransfer',
+  restrictionCheck: { async: false },
   checks: [debitChosen, mayPay, keepsResidence, allOf(someAmount, described), withinBalance],
   summary: ({ to, amount }) => ({
     accbal_verify: plainPaise(amount),

@@ -29,7 +29,8 @@ export class WithinTransfer extends PayeeTransfer {
   }
 
   async #identify(payee: Payee): Promise<Payee | undefined> {
-    const found = payee.nick ? await this.lookUp('getloviname', payee.nick, { ...payee, ifsc: '' }) : 'failed'
+    if (!payee.nick || gOffline) return payee
+    const found = await this.lookUp('getloviname', payee.nick, { ...payee, ifsc: '' })
     if (found === 'gone') return undefined
     return found === 'failed' ? payee : { ...payee, id: found.id ?? '', createdTs: found.createdTs ?? '' }
   }

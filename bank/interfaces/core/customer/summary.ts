@@ -97,8 +97,11 @@ const featuresForMinors = [
   'UIUX_DashboardHome',
   'UIUX_AccountDashboard',
   'UIUX_RedeemDeposit',
+  'UIUX_TransferMenu',
+  'UIUX_OtherAccMenu',
   'UIUX_TransferOther',
   'UIUX_TransferWithin',
+  'UIUX_TransferHistory',
 ].map((featureName) => ({
   products: '1060',
   featureName,

@@ -121,14 +121,45 @@ const statement = {
 }
 
 const elsewhere = { beneficiaryIfsc: 'NRVB0000412', beneficiaryBankName: 'Northriver Bank', transferMode: 'NEFT' }
+const atOtherBanks = ['Kiran Joshi', 'Leela Nair', 'Omar Ali'] as const
+const atThisBank = ['Maya Sen', 'Tarun Bose']
+const accountOf = (name: string): string => `5010020030${name.charCodeAt(0)}`
+const nickOf = (name: string): string => name.split(' ')[0]!.toUpperCase()
 const payees = (status: 'A' | 'U', bank: object, ...names: string[]): object[] =>
   names.map((name) => ({
-    beneficiaryAccountNo: `5010020030${name.charCodeAt(0)}`,
+    beneficiaryAccountNo: accountOf(name),
     beneficiaryName: name,
-    nickName: name.split(' ')[0]!.toUpperCase(),
+    nickName: nickOf(name),
     status,
     ...bank,
   }))
+const toChoose = (names: readonly string[], column: string, bank: object = {}): object => ({
+  BeneficiarydetailsResp: names.map((name) => ({
+    [column]: accountOf(name),
+    BENEFICIARY_NAME: name,
+    NICK_NAME: nickOf(name),
+    ...bank,
+  })),
+})
+
+const [landlord] = atOtherBanks
+const initiateOrderReq = {
+  dbtrAcctId: '10200000000001',
+  cdtrAcctId: accountOf(landlord),
+  acctNm: landlord,
+  amt: '12000.00',
+  txnTp: 'NEFT',
+  pmtDesc: 'Rent',
+  finInstnId: elsewhere.beneficiaryIfsc,
+  nckNm: nickOf(landlord),
+}
+const rent = {
+  txntype: 'NEFT',
+  nickname: 'Rent',
+  scrid: 'FT_INTERBANKTRANSFER',
+  userid: customer,
+  scrjson: JSON.stringify({ initiateDigiOrderRequest: { msgBdy: { initiateOrderReq } } }),
+}
 
 export default feature({
   datafiles: {
@@ -140,12 +171,17 @@ export default feature({
         AppVersion: { allowed: 'Y' },
         UserUpdateService: { nickname: 'Asha' },
         CovidGetOrvixDetails: { getDigiOrvCustomerDetailsResponse: { msgHdr: { rslt: 'OK' }, msgBdy: profile } },
-        FavouritesInt: { tbKorbFavourites: [] },
+        FavouritesInt: { tbKorbFavourites: [rent] },
+        OtherBankBeneficiary: toChoose(atOtherBanks, 'BENEFICIARY_ACC_NO', {
+          BENEFICIARY_IFSC: elsewhere.beneficiaryIfsc,
+          BENEFICIARY_BANK_NAME: elsewhere.beneficiaryBankName,
+        }),
+        InterBankBeneficiary: toChoose(atThisBank, 'BENEFICIARY_ACCOUNT_NO'),
         BeneDailyLimit: { beneCountResponse: { status: 'success' } },
         viewBenfDetails_Res: {
-          tbZolpBeneficiaryDetails: payees('A', elsewhere, 'Kiran Joshi', 'Leela Nair', 'Omar Ali'),
+          tbZolpBeneficiaryDetails: payees('A', elsewhere, ...atOtherBanks),
         },
-        viewbenfIntrabank1_Query: { tbZolpIntrabankBeneficiary: payees('A', {}, 'Maya Sen', 'Tarun Bose') },
+        viewbenfIntrabank1_Query: { tbZolpIntrabankBeneficiary: payees('A', {}, ...atThisBank) },
         viewInactiveBenfList_Res: {
           tbZolpInactiveBeneficiaryDetails: payees('U', elsewhere, 'Gita Das', 'Hari Om', 'Zoya Khan'),
         },

@@ -6,12 +6,16 @@ interface Restriction extends Notice {
   readonly isFailure?: boolean
 }
 /** Whether the account may not be debited for this operation. The order itself is refused by the bank. */
-export async function restrictionOf(interfaceid: string, AccNum: string): Promise<Restriction | undefined> {
+export async function restrictionOf(
+  interfaceid: string,
+  AccNum: string,
+  async: boolean,
+): Promise<Restriction | undefined> {
   if (gOffline) return undefined
   const { status, errors, body } = await ask(
     'RestrictionCheckIface',
     { RestrictionCheck: { interfaceid, AccNum } },
-    { async: lmobile },
+    { async },
   )
   if (status === 'success') return body?.RestCheckVal === 'Restricted' ? { code: 'ERR_TRANSREJ' } : undefined
   const detail = errors[0]?.errorMessage

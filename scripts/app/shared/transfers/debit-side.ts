@@ -31,7 +31,7 @@ interface Line {
 }
 
 interface Surroundings {
-  readonly rules: () => Pick<TransferRules, 'debit' | 'restriction'>
+  readonly rules: () => Pick<TransferRules, 'debit' | 'restriction' | 'restrictionCheck'>
   readonly types: ProductTypes
   readonly creditAccount: () => string | undefined
   /** The customer still looks at the page for which the bank was asked. */
@@ -75,7 +75,7 @@ export class DebitSide {
   }
 
   #offerCards(accounts: readonly DebitAccount[]): void {
-    if (this.#cards) return this.#cards.refit()
+    if (this.#cards) return this.showChosen()
     morvane.data.scrdata.accounts = accounts.map((account) => ({
       acctId: account.foracid,
       avlBal: balanceOf(account),
@@ -85,6 +85,11 @@ export class DebitSide {
     morvane.data.loadData('AccountList')
     this.take(accounts[0]!)
     this.#cards = startDeck(cards, { moved: (row) => void this.choose(accounts[row]!) })
+  }
+
+  /** Cards that went out of sight while they moved have stopped short of the one that pays. */
+  showChosen(): void {
+    this.#cards?.refit()
   }
 
   #offerLines(accounts: readonly DebitAccount[]): void {
@@ -115,15 +120,16 @@ export class DebitSide {
     // The card in view is the account that pays: it is taken in any case, and refused when the customer wants to go on.
     if (!mandate || lmobile) this.take(account)
     if (mandate) return void tell(mandate)
+    const { restriction: operation, restrictionCheck: { async = lmobile, failureEmptiesAmount } = {} } = rules()
     const [restriction] = await whileBusy(() =>
-      Promise.all([restrictionOf(rules().restriction, account.foracid), types.learn(account.foracid)]),
+      Promise.all([restrictionOf(operation, account.foracid, async), types.learn(account.foracid)]),
     )
     if (!isOpen() || this.#chosen !== account) return
     if (types.breakResidence(account.foracid, creditAccount())) return void tell(brokenResidence)
     if (!restriction) return
     const { isFailure, ...notice } = restriction
     if (!isFailure) return void tell(notice)
-    morvane.data.setElemValue('amt', '')
+    if (failureEmptiesAmount) morvane.data.setElemValue('amt', '')
     void tellRefusal(notice)
   }
 

@@ -128,7 +128,8 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     })
     if (!transfer || !this.isOpen) return
     // The keyboard reaches the page while the bank is asked: what was checked must still be what is chosen.
-    if (this.rules !== rules || this.#to !== to || this.#step !== 'details') return this.#pending.drop()
+    const isSame = this.rules === rules && this.#to === to && this.debit.chosen === from
+    if (!isSame || this.#step !== 'details') return this.#pending.drop()
     this.#summarise(transfer)
     offerSignOff(usualFactor())
     this.#go('summary')
@@ -193,7 +194,8 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   back(): void {
     if (this.#step === 'summary') {
       this.#pending.drop()
-      return this.#go('details')
+      this.#go('details')
+      return this.debit.showChosen()
     }
     if (this.#step === 'details' && !this.repeatsFavourite) {
       this.listCredits()

@@ -85,3 +85,6 @@ export function brandedNumber(number: string, codes: readonly string[], reply: C
   const account = listedAccounts(reply).findLast((listed) => codes.includes(productCode(listed)))
   return account && unused.includes(account.crntSts) ? '' : number
 }
+
+export const holdsProduct = (codes: readonly string[], reply: CustomerSummary): boolean =>
+  listedAccounts(reply).some((listed) => codes.includes(productCode(listed)))

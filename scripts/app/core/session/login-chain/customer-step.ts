@@ -1,6 +1,6 @@
 import { guard, type ServerError } from '#morvane'
 import { replaceContent } from '../../page/content-store/kit'
-import { brandedAccounts, brandedNumber } from '../../customer/context/accounts'
+import { brandedAccounts, brandedNumber, holdsProduct } from '../../customer/context/accounts'
 import type { CustomerSummary, SummaryBody } from '../../customer/context/contract'
 import { isWeb } from '../../page/device'
 import { literal, reasonOf } from '../../page/messages/kit'
@@ -41,6 +41,7 @@ export function takeAccountMarks(reply: DashboardReply): void {
   const summary = summaryIn(readRecord(reply.Cust36resp)?.getCustomer360SummaryRep) ?? {}
   const instant = readText(reply.PlimsyAccount)
   const coBranded = readText(reply.OchrelanAccount)
+  isplimsyProd = holdsProduct(brandedAccounts.instant, summary)
   if (instant) {
     gPlimsyAccNum = brandedNumber(instant, brandedAccounts.instant, summary)
     app.storeContent('PLIMSYACCNUM', gPlimsyAccNum)
