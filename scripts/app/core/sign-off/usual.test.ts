@@ -48,6 +48,10 @@ test('a reply is a yes, a no, or neither', () => {
     [said('P'), ['True'], 'unknown'],
     [said('P'), ['True', 'P'], 'accepted'],
     [result, ['True'], 'unknown'],
+    [face(true), ['True'], 'unknown'],
+    [{ otpdetails: { Status: 'P' } }, ['True'], 'unknown'],
+    [{ ...said('True'), otpdetails: { Status: 'F' } }, ['True', 'P'], 'wrong'],
+    [{ ...said('False'), otpdetails: { Status: 'P' } }, ['True', 'P'], 'wrong'],
   ]
   for (const [body, passes, verdict] of cases)
     assert.equal(verdictOf(body as never, passes), verdict, JSON.stringify([body, passes]))

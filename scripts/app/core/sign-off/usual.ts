@@ -80,10 +80,10 @@ export const saysDone = (body: ReplyBody = {}): boolean =>
 export const saysRefused = (body: ReplyBody = {}): boolean =>
   resultsIn(body).some((block) => readVerdict(block).result === 'error')
 
-/** Some checks answer with the record of the OTP instead: "P" has passed, any other mark has not. */
-function recordedStatus(body: ReplyBody): string {
-  const status = field(body, 'otpdetails', 'Status')
-  return status === '' || status === 'P' ? status : 'False'
+/** Some checks answer with the record of the OTP: "P" has passed, any other mark is a no, whatever stands beside. */
+function statusIn(body: ReplyBody, readsRecord: boolean): string {
+  const recorded = readsRecord ? field(body, 'otpdetails', 'Status') : ''
+  return recorded && recorded !== 'P' ? 'False' : field(body, 'OTPValServiceResponse', 'status') || recorded
 }
 
 /**
@@ -92,13 +92,11 @@ function recordedStatus(body: ReplyBody): string {
  * there.
  */
 export function verdictOf(body: ReplyBody, passes?: readonly string[]): Verdict {
-  const status = field(body, 'OTPValServiceResponse', 'status') || (passes?.includes('P') ? recordedStatus(body) : '')
+  const status = statusIn(body, passes?.includes('P') === true)
   const face = field(body, 'FRSauthenticationResp', 'FRSauthStatus').toLowerCase()
   if (status === 'False' || face === 'false') return 'wrong'
   if (face && face !== 'true') return 'unknown'
-  const isAnswer = passes
-    ? passes.includes(status) || (face !== '' && status === '')
-    : status !== '' || face !== '' || resultsIn(body).length > 0
+  const isAnswer = passes ? passes.includes(status) : status !== '' || face !== '' || resultsIn(body).length > 0
   return isAnswer ? 'accepted' : 'unknown'
 }
 
