@@ -1,5 +1,6 @@
 import type { Bank } from './bank'
 import type { Customer } from './model/customer'
+import { sendScheduled } from './model/transfers'
 import { Refusal } from './wire'
 
 /**
@@ -17,7 +18,11 @@ type Changed<Value> = Value extends readonly (infer Item)[]
       : Value
 
 export function changeAtBank(bank: Bank, change: Change): void {
-  if ('bank' in change) return merge(bank.records, change.bank, 'bank')
+  if ('bank' in change) {
+    merge(bank.records, change.bank, 'bank')
+    if (bank.records.clearingOpen) bank.customers.forEach(sendScheduled)
+    return
+  }
   const { user, ...changes } = change
   const customer = bank.find(user)
   if (!customer) throw new Refusal('BANK-CHANGE', `There is no customer "${user}"`)

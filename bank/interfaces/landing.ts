@@ -49,7 +49,8 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Favourite transfers', 'UIUX_FavouriteTransaction'],
   ['Transfer history', 'UIUX_TransferHistory'],
   ['Scheduled transfers', 'UIUX_ScheduledTransHistory'],
-  ['Transfer limits', 'UIUX_ManageLimit'],
+  // The site has them among the profile settings.
+  ['Transfer limits', 'UIUX_ProfileSettingsMain', "morvane.util.launchScreen('UIUX_ManageLimit')"],
   ['Share your MMID', 'UIUX_QueryGenerateMMID'],
   ['Payments and recharges', 'UIUX_PaymentsRecharge'],
   ['Mobile recharge', 'UIUX_MobileRecharge'],
@@ -71,7 +72,7 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
 ]
 const slot = 'subLaunchDiv_col_col_div'
 /** The others need an account that money can leave. */
-const forEverybody: readonly string[] = ['UIUX_ServiceRequestMenu', 'UIUX_ProfileSettingsMain', 'UIUX_Help']
+const forEverybody: readonly string[] = ['Service requests', 'Profile and settings', 'Help']
 const hasAccount = ({ accounts }: Context['customer']): boolean =>
   accounts.some(({ type }) => type === 'SA' || type === 'CA')
 
@@ -87,7 +88,7 @@ answerLists({
         ],
   getSearchCategory: (_binds, { customer }) =>
     searched
-      .filter(([, screen]) => hasAccount(customer) || forEverybody.includes(screen))
+      .filter(([name]) => hasAccount(customer) || forEverybody.includes(name))
       .map(([MODULE_NAME, screen, phone = `morvane.util.launchScreen('${screen}')`]) => ({
         MODULE_NAME,
         MODULE_LAUNCH: `morvane.util.launchSubScreen('${screen}','${slot}')`,

@@ -11,10 +11,8 @@ import { customersHave } from '../model/records'
 import { isRestricted, ownAccount, restricted, type Transfer } from '../model/transfers'
 import { ok, Refusal } from '../wire'
 
-/** A transfer from before the sandbox started. One that had waited for the clearing says how that ended. */
-interface EarlierTransfer extends Pick<Transfer, 'road' | 'from' | 'to' | 'amount' | 'date' | 'reference'> {
-  readonly status: Transfer['status'] | 'sent late' | 'failed'
-}
+/** A transfer from before the sandbox started. */
+type EarlierTransfer = Pick<Transfer, 'road' | 'from' | 'to' | 'amount' | 'date' | 'reference' | 'status'>
 declare global {
   interface CustomerRecords {
     readonly earlierTransfers: EarlierTransfer[]

@@ -39,7 +39,7 @@ export const ownLimitsOf = (account: string, road: LimitedRoad, { ownLimits }: C
 /** The bank's limit of a day counts all of a customer's accounts together; their own counts the one it was set for. */
 export function checkLimits({ road, from, amount }: Wish, customer: Customer): void {
   if (road === 'OWN') return
-  const today = customer.transfers.filter((one) => one.road === road && isToday(one.date))
+  const today = customer.transfers.filter((one) => one.road === road && one.status !== 'failed' && isToday(one.date))
   const own = ownLimitsOf(from.id, road, customer)
   if (own)
     holdTo(

@@ -21,10 +21,15 @@ function enter(account: Account, amount: number, description: string, reference:
 }
 
 /** Moves money: gone here and there there, with one reference on both sides. Money for another bank just leaves. */
-export function move(from: Account, to: Account | undefined, amount: number, description: string): string {
+export function move(
+  from: Account,
+  to: Account | undefined,
+  amount: number,
+  description: string,
+  reference = `HLV${Date.now()}${Math.floor(Math.random() * 900 + 100)}`,
+): string {
   if (amount <= 0) throw new Refusal('BANK-AMOUNT', 'The amount must be above zero')
   if (amount > from.balance - from.hold) throw new Refusal('BANK-BALANCE', 'Insufficient balance in the account')
-  const reference = `HLV${Date.now()}${Math.floor(Math.random() * 900 + 100)}`
   enter(from, -amount, description, reference)
   if (to) enter(to, amount, description, reference)
   return reference

@@ -5,7 +5,7 @@ import { Refusal } from '../wire'
 
 export type Road = 'OWN' | 'INTRA' | 'NEFT' | 'RTGS' | 'IMPS'
 
-/** An order that the bank has taken. A scheduled one waits for the clearing, and has moved nothing yet. */
+/** An order that the bank has taken. A scheduled one has moved nothing yet: the clearing sends it late, or fails. */
 export interface Transfer {
   readonly road: Road
   readonly from: string
@@ -16,7 +16,7 @@ export interface Transfer {
   readonly remarks: string
   readonly date: Date
   readonly reference: string
-  readonly status: 'done' | 'scheduled'
+  status: 'done' | 'scheduled' | 'sent late' | 'failed'
 }
 declare global {
   interface CustomerRecords {
@@ -49,14 +49,24 @@ export type Wish = Pick<Transfer, 'road' | 'to' | 'name' | 'amount' | 'remarks'>
   readonly credit?: Account | undefined
 }
 
+const descriptionOf = ({ road, name, remarks }: Pick<Transfer, 'road' | 'name' | 'remarks'>): string =>
+  road === 'OWN' || road === 'INTRA' ? `TRANSFER/${remarks}` : `${road}/${name}/${remarks}`
+
 /** Moves the money and notes the transfer; answers its reference. */
-export function book(wish: Wish, customer: Customer): string {
-  const { road, from, credit, amount, name, remarks } = wish
-  const description = road === 'OWN' || road === 'INTRA' ? `TRANSFER/${remarks}` : `${road}/${name}/${remarks}`
-  return note(wish, customer, move(from, credit, amount, description), 'done')
-}
+export const book = (wish: Wish, customer: Customer): string =>
+  note(wish, customer, move(wish.from, wish.credit, wish.amount, descriptionOf(wish)), 'done')
 export const schedule = (wish: Wish, customer: Customer): string =>
   note(wish, customer, `SCH${Date.now()}`, 'scheduled')
+
+/** The clearing is open: what has waited goes out in its turn, as far as the money lasts. */
+export function sendScheduled(customer: Customer): void {
+  for (const transfer of customer.transfers.filter(({ status }) => status === 'scheduled').toReversed()) {
+    const from = ownAccount(customer, transfer.from)
+    const isCovered = transfer.amount <= from.balance - from.hold
+    if (isCovered) move(from, undefined, transfer.amount, descriptionOf(transfer), transfer.reference)
+    transfer.status = isCovered ? 'sent late' : 'failed'
+  }
+}
 
 function note(
   { from, credit: _credit, ...wish }: Wish,

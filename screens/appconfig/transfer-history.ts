@@ -2,6 +2,7 @@ import { carrier, feature, type MessageSource } from '#page'
 import { texts as shared } from '../shared/transfers/texts'
 import { texts } from '../transfer-history/texts'
 
+const neft = texts.neftNotListed
 const reversed: MessageSource = {
   type: 'E',
   en: 'The period cannot end before it begins.',
@@ -14,6 +15,7 @@ const reversed: MessageSource = {
 export default feature({
   literals: {
     LIT_UIUX_TransferHistory: shared.history,
+    LIT_NEFT_NOT_LISTED: neft,
     LIT_ALL_PAYEES: { en: 'All payees', hi: 'सभी प्राप्तकर्ता', ka: 'ಎಲ್ಲಾ ಫಲಾನುಭವಿಗಳು', ta: 'அனைத்துப் பெறுநர்கள்' },
     LIT_AMOUNTDEBITED: { en: 'Amount debited', hi: 'काटी गई राशि', ka: 'ಕಡಿತವಾದ ಮೊತ್ತ', ta: 'பற்று வைக்கப்பட்ட தொகை' },
     LIT_TRNSFERDATE: { en: 'Transfer date', hi: 'ट्रांसफ़र की तारीख', ka: 'ವರ್ಗಾವಣೆಯ ದಿನಾಂಕ', ta: 'பரிமாற்றத் தேதி' },
@@ -53,10 +55,10 @@ export default feature({
     POPMSG_ID_313: { type: 'I', ...texts.noneOfAmount },
     POPMSG_ID_342: {
       type: 'I',
-      en: 'This account has no scheduled transfer in this period.',
-      hi: 'इस अवधि में इस खाते का कोई निर्धारित ट्रांसफ़र नहीं है।',
-      ka: 'ಈ ಅವಧಿಯಲ್ಲಿ ಈ ಖಾತೆಗೆ ಯಾವುದೇ ನಿಗದಿತ ವರ್ಗಾವಣೆ ಇಲ್ಲ.',
-      ta: 'இந்தக் காலத்தில் இந்தக் கணக்கில் திட்டமிட்ட பரிமாற்றம் எதுவும் இல்லை.',
+      en: `This account has no scheduled RTGS in this period. ${neft.en}`,
+      hi: `इस अवधि में इस खाते का कोई निर्धारित RTGS नहीं है। ${neft.hi}`,
+      ka: `ಈ ಅವಧಿಯಲ್ಲಿ ಈ ಖಾತೆಗೆ ಯಾವುದೇ ನಿಗದಿತ RTGS ಇಲ್ಲ. ${neft.ka}`,
+      ta: `இந்தக் காலத்தில் இந்தக் கணக்கில் திட்டமிட்ட RTGS எதுவும் இல்லை. ${neft.ta}`,
     },
     'FT-IMPS-ERR': carrier('E'),
   },

@@ -1,6 +1,6 @@
 import { calls, page } from '#page'
 import type { ScheduledTransHisMobOps } from '../../scripts/app/transfer-history/UIUX_ScheduledTransHisMob'
-import { Card, PageBody, Summary, TitleBar } from '../fragments'
+import { Card, Notice, PageBody, Summary, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { titles } from '../shared/transfers/titles'
 import { scheduledResultData } from './data'
@@ -34,6 +34,7 @@ export default page({
         <Card title={texts.found}>
           <ScheduledEntries />
         </Card>
+        <Notice>{texts.neftNotListed}</Notice>
       </PageBody>
     </>
   ),

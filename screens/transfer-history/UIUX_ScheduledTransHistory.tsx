@@ -1,6 +1,6 @@
 import { calls, isPhone, page, type Piece } from '#page'
 import type { ScheduledTransHistoryOps } from '../../scripts/app/transfer-history/UIUX_ScheduledTransHistory'
-import { PageBody, TitleBar } from '../fragments'
+import { Notice, PageBody, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { titles } from '../shared/transfers/titles'
@@ -19,7 +19,9 @@ export default page({
     <>
       <TitleBar title={titles.scheduled} back={on((app) => app.backClickEvent())} />
       <PageBody>
-        <SearchForm note={texts.scheduledNote} choice={<Types />} />
+        <SearchForm note={texts.scheduledNote} choice={<Types />}>
+          <Notice>{texts.neftNotListed}</Notice>
+        </SearchForm>
         {!isPhone() && (
           <Found>
             <ScheduledEntries />

@@ -1,6 +1,6 @@
 import { calls, isPhone, page, type Piece } from '#page'
 import type { TransferHistoryOps } from '../../scripts/app/transfer-history/UIUX_TransferHistory'
-import { AmountField, IconButton, PageBody, TitleBar } from '../fragments'
+import { AmountField, IconButton, Notice, PageBody, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { Entries, Picker } from '../shared/controls'
 import { texts as shared } from '../shared/transfers/texts'
@@ -19,6 +19,9 @@ export default page({
     <>
       <TitleBar title={shared.history} back={on((app) => app.backClickEvent())} />
       <PageBody>
+        <Notice id="inDoubt_main_div" hidden>
+          {texts.inDoubt}
+        </Notice>
         <SearchForm note={texts.historyNote} choice={<Payees />}>
           {isPhone() && <Amounts />}
         </SearchForm>

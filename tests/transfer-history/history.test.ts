@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { changeAtBank, holdAnswer, allAnswered, isFree, read, sandbox, sent } from '../app'
+import { atBank, changeAtBank, holdAnswer, allAnswered, isFree, read, sandbox, sent } from '../app'
 import {
   ask,
   current,
@@ -67,6 +67,34 @@ test('an RTGS that waits for the clearing is found in the history and among the 
   assert.match((await rows(page)).join('|'), /^[^|]*PENDING [^|]* ₹2,10,000.00$/)
 })
 
+test('a scheduled NEFT is never denied, and goes out once when the clearing opens', async () => {
+  await changeAtBank({ bank: { clearingOpen: false } })
+  const page = await openLanding()
+  await open(page, 'UIUX_TransferOther')
+  await ask(page, { from: current, to: ravi, mode: 'NEFT', amount: '777' })
+  await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
+  await (await reachLastButton(page)).click()
+  await read(page, /may have been carried out/)
+  await press(page, 'Transfer history')
+  await sandbox('next', { interface: 'ViewTransferHistory', drop: true })
+  await press(page, 'Show transfers')
+  await read(page, /did not work/)
+  await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
+
+  await open(page, 'UIUX_ScheduledTransHistory')
+  await pick(page, 'selectacdrop', current)
+  await search(page, 'Last 7 days')
+  await read(page, /NEFT is not listed here/)
+
+  for (const _ of ['opened', 'still open']) await changeAtBank({ bank: { clearingOpen: true } })
+  await open(page, 'UIUX_TransferHistory')
+  await page.getByText('may still be working on your transfer').waitFor()
+  await press(page, 'Show transfers')
+  await found(page)
+  assert.match((await rows(page))[0]!, new RegExp(`NEFT ${ravi} SCH\\d+ ₹777.00`))
+  assert.equal((await atBank()).accounts.find(({ id }) => id === current)!.balance, 5_00_000_00 - 777_00)
+})
+
 test('the web asks by account, days and payee, and a list never stands below another question', async () => {
   const page = await openFromHub('Transfer history', 'UIUX_TransferHistory')
   await press(page, 'Show transfers')
@@ -112,6 +140,7 @@ test('a search that failed is never told as "no transfer"', async () => {
   for (const [answer, words] of [
     [{ body: { transactionSearchRes: refusal } }, /Archive closed/],
     [{ body: {} }, /did not work/],
+    [{ body: { transactionSearchRes: { msgBdy: { status: null } } } }, /did not work/],
     [{ drop: true }, /did not work/],
   ] as const) {
     await sandbox('next', { interface: 'ViewTransferHistory', ...answer })
@@ -168,9 +197,11 @@ for (const layout of ['web', 'phone'] as const) {
   test(`${layout}: scheduled transfers say what became of them, and a failed search is told as one`, async () => {
     const page = await openFromHub('Scheduled transfers', 'UIUX_ScheduledTransHistory', { layout })
     await pick(page, 'selectacdrop', current)
-    await sandbox('next', { interface: 'SchedulerEnquiry', drop: true })
-    await search(page)
-    await read(page, /cannot be reached/)
+    for (const answer of [{ drop: true }, { body: {} }]) {
+      await sandbox('next', { interface: 'SchedulerEnquiry', ...answer })
+      await search(page)
+      await read(page, /cannot be reached/)
+    }
     await search(page)
     await found(page)
     const [failed = '', done = ''] = await rows(page)

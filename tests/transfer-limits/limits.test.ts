@@ -125,6 +125,20 @@ test('after a lost answer the page shows the limits that hold', async () => {
   assert.equal((await sent('CtlimitCreate')).length, 1)
 })
 
+test('a save that the bank refuses is told with its reason, also inside a good envelope', async () => {
+  const page = await openLimits('NEFT')
+  await want(page, '3000', '4000')
+  for (const [answer, words] of [
+    [{ errors: [{ errorCode: 'X', errorMessage: 'Closed tonight' }] }, /could not save.*Closed tonight/],
+    [{ body: { result: { msgHdr: { rslt: 'ERROR' } } } }, /could not save/],
+  ] as const) {
+    await signOff(page)
+    await sandbox('next', { interface: 'CtlimitCreate', ...answer })
+    await confirmOtp(page)
+    await read(page, words)
+  }
+})
+
 test('only the modes of the chosen account are offered, and none while its limits are missing', async () => {
   const page = await openLimits('NEFT')
   await sandbox('next', { interface: 'CtlimitAccount', errors: [{ errorCode: 'X', errorMessage: 'Closed tonight' }] })

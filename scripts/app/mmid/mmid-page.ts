@@ -1,16 +1,6 @@
-import {
-  type AccountRecord,
-  askList,
-  messageText,
-  payingAccounts,
-  readText,
-  say,
-  setShown,
-  setText,
-  whileBusy,
-} from '#core'
+import { type AccountRecord, askList, messageText, payingAccounts, readText, say, setShown, setText } from '#core'
 import { closePanel } from '#morvane'
-import { Picker } from '../shared/controls/kit'
+import { Picker, Questions } from '../shared/controls/kit'
 import { tellRefusal } from '../shared/orders/kit'
 import type { Details } from './contract'
 import { Enquiry } from './enquiry'
@@ -38,12 +28,15 @@ export function back(): void {
   else cancel()
 }
 
+/** Empty where the look-up fails: the MMID serves without it. */
+const getIfscCode = async (branch: AccountRecord['brnchId']): Promise<string> =>
+  readText((await askList('getIFSCBranch', [branch])).rows[0]?.IFSC_CODE)
+
 /** The details of the account that is picked, and of no other. */
 export class MmidPage {
   readonly account = new Picker<AccountRecord>('QGM_Account')
   readonly #enquiry = new Enquiry()
-  readonly #page = document.getElementById('QGM_Account')!
-  #question = 0
+  readonly #questions = new Questions('QGM_Account')
   #onShow: Details | undefined
 
   constructor() {
@@ -53,14 +46,14 @@ export class MmidPage {
 
   async pick(row: Element): Promise<void> {
     const { acctId: account, brnchId, brnchNm } = this.account.take(row)
-    const question = ++this.#question
     this.#show(undefined)
     setShown('section_row_1_ul', false)
-    const { ifsc, answer } = await whileBusy(async () => ({
-      ifsc: gOffline ? '' : readText((await askList('getIFSCBranch', [brnchId])).rows[0]?.IFSC_CODE),
+    const found = await this.#questions.ask(async () => ({
+      ifsc: await getIfscCode(brnchId),
       answer: await this.#enquiry.ask(account),
     }))
-    if (!this.#page.isConnected || question !== this.#question) return
+    if (!found) return
+    const { ifsc, answer } = found
     if ('refusal' in answer) return tellRefusal(answer.refusal).then(answer.isRestricted ? back : () => {})
     const { name, mobile } = gCustomerContext
     const branch = { branchCode: readText(brnchId), branchName: readText(brnchNm) }

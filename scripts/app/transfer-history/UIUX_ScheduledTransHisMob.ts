@@ -1,15 +1,20 @@
 import { messageText, say, setText } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
+import type { ScheduledQuestion } from './contract'
 import { byDay, scheduledLines } from './lines'
 import { ScheduledList } from './scheduled-list'
 
 const goBacktoSchedHistory = (): void => morvane.util.launchScreen('UIUX_ScheduledTransHistory')
 
+function paintSearchSchedulerData(question: Partial<ScheduledQuestion>): void {
+  for (const [name, value] of Object.entries(question)) setText(`SearchHistoryDtls__${name}`, value)
+}
+
 /** The phone's list of what the last search for scheduled transfers found. */
 function showResult(): void {
   const { SearchHistoryDtls = {}, presp = {} } = morvane.app.retrieveContent('schedulerHisData') || {}
-  for (const [name, value] of Object.entries<string>(SearchHistoryDtls)) setText(`SearchHistoryDtls__${name}`, value)
+  paintSearchSchedulerData(SearchHistoryDtls)
   const lines = scheduledLines(presp).map((line) => (line.state === 'pending' ? { ...line, txnRsn: 'N/A' } : line))
   new ScheduledList().show(byDay(lines, ({ txnInidate }) => txnInidate))
   if (!lines.length) void say('BA_COM_INFORM', messageText('POPMSG_ID_342')).then(goBacktoSchedHistory)

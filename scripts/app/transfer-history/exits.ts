@@ -2,3 +2,6 @@ import { leaveFor } from '../shared/transfers/kit'
 
 /** Both searches lead back to the transfers menu, which marks no entry for them. */
 export const backToHub = (): void => leaveFor('UIUX_TransferMenu', '')
+
+/** For a customer whose only account is restricted. */
+export const cancelTrans = (): void => leaveFor('UIUX_TransferMenu', 'TransfersOwn')

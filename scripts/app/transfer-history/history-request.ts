@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import { readText, readVerdict, reasonOf, withHeader } from '#core'
+import { readList, readText, readVerdict, reasonOf, withHeader } from '#core'
 import { ask } from '#morvane'
 import type { HistoryReply } from './contract'
 import { appDay } from './lines'
@@ -36,8 +36,11 @@ export async function viewTransferHistory({ account, from, to }: Search, payee: 
     { reply: 'ViewTransferHistory_Res', callId: 'View Transfer History', async: true, paint: true },
   )
   const verdict = readVerdict(body?.transactionSearchRes)
-  if (status !== 'success' || verdict.result === 'error' || !body || !verdict.body)
+  const mark = readText(verdict.body?.status)
+  const saysSomething =
+    mark !== '' || readList(verdict.body?.txnDtls).length > 0 || Array.isArray(verdict.body?.txnDtls)
+  if (status !== 'success' || verdict.result === 'error' || !body || !saysSomething)
     return { outcome: 'failed', code: errors[0]?.errorCode ?? '', reason: verdict.reason || reasonOf(errors) }
   morvane.app.storeContent('isTransactionCompleted', true)
-  return readText(verdict.body.status) === 'False' ? { outcome: 'none' } : { outcome: 'listed', reply: body }
+  return mark === 'False' ? { outcome: 'none' } : { outcome: 'listed', reply: body }
 }

@@ -1,9 +1,9 @@
-import { askList, formatPaise, isWeb, literal, readText, refuse, say, setShown, takeContent } from '#core'
+import { askList, formatPaise, isWeb, literal, readText, refuse, say, setShown } from '#core'
 import { ask } from '#morvane'
 import { Entries, Picker } from '../shared/controls/kit'
 import { AmountRange } from './amount-range'
 import type { HistoryReply } from './contract'
-import { backToHub } from './exits'
+import { backToHub, cancelTrans } from './exits'
 import { viewTransferHistory } from './history-request'
 import { shownDay, type TransferLine, transferLines } from './lines'
 import { type PeriodNotices, type Search, SearchForm } from './search-form'
@@ -92,6 +92,7 @@ export class HistorySearch {
     const { app } = morvane
     const lines = transferLines(reply)
     if (!lines.length) return refuse('POPMSG_ID_190').then(backToHub)
+    if (app.retrieveContent('accountInDoubt') === account.number) app.storeContent('accountInDoubt', '')
     app.storeContent('FIL_STARTDATE', shownDay(from))
     app.storeContent('FIL_ENDDATE', shownDay(to))
     if (!this.#range) {
@@ -108,13 +109,14 @@ export class HistorySearch {
     app.common_launchscreen('UIUX_DepTransferStatement')
   }
 
-  /** Who comes from a transfer without an answer must look at the account that paid, not at their first one. */
+  /** Who comes from a transfer without an answer looks at the account that paid, until the bank has listed it. */
   #turnToDoubt(): void {
-    const paid = takeContent('accountInDoubt')
+    const paid = morvane.app.retrieveContent('accountInDoubt')
     const account = this.form.accounts.find(({ number }) => number === paid)
     if (!account) return
     this.form.account.choose(account)
     this.form.period.set('week')
+    setShown('inDoubt_main_div', true)
   }
 
   /** Whether the account is restricted. A check that fails stops nothing: the bank refuses the search itself. */
@@ -127,6 +129,6 @@ export class HistorySearch {
     })
     if (body?.RestCheckVal !== 'Restricted' || !form.questions.isOnShow || form.account.chosen !== account) return
     await refuse('POPMSG_ID_295')
-    if (form.accounts.length === 1) backToHub()
+    if (form.accounts.length === 1) cancelTrans()
   }
 }

@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import { messageText, reasonOf, refuse, replaceContent, say, setShown } from '#core'
+import { literal, messageText, readRecord, reasonOf, replaceContent, say, setShown } from '#core'
 import { ask } from '#morvane'
 import { Picker } from '../shared/controls/kit'
 import type { ScheduledQuestion } from './contract'
@@ -55,13 +55,15 @@ export class ScheduledSearch {
     if (!answer) return
     const { status, errors, body: presp } = answer
     if (status === 'failure') return void say('BA_COM_ERROR', reasonOf(errors))
-    if (status !== 'success' || !presp) return void say('BA_COM_INFORM', messageText('POPMSG_ID_291'))
+    if (status !== 'success' || !presp || !readRecord(presp.txnEnquiryResp))
+      return void say('BA_COM_INFORM', messageText('POPMSG_ID_291'))
     if (!this.#list) {
       replaceContent('schedulerHisData', { SearchHistoryDtls: question(shownDay), status, presp })
       return morvane.app.common_launchscreen('UIUX_ScheduledTransHisMob')
     }
     const lines = scheduledLines(presp)
-    if (!lines.length) return void refuse('POPMSG_ID_190')
+    if (!lines.length)
+      return void say('BA-COM-ERROR', `${messageText('POPMSG_ID_190')} ${literal('LIT_NEFT_NOT_LISTED')}`)
     this.#list.show(lines)
     setShown(results, true)
     document.getElementById('thscroll1')?.focus()

@@ -1,21 +1,7 @@
+import { formatPaise, literal, messageText, refuse, say, setShown, setText, signing, usualFactor } from '#core'
+import { Picker, Questions } from '../shared/controls/kit'
 import {
-  formatPaise,
-  literal,
-  messageText,
-  readList,
-  readRecord,
-  reasonOf,
-  refuse,
-  say,
-  setShown,
-  setText,
-  signing,
-  usualFactor,
-  whileBusy,
-} from '#core'
-import { ask } from '#morvane'
-import { Picker } from '../shared/controls/kit'
-import {
+  askLimitAccounts,
   askLimits,
   type LimitChange,
   LimitSliders,
@@ -40,22 +26,18 @@ export class LimitsPage {
   readonly account = new Picker<{ readonly accounts: string }>('al_accno')
   readonly mode = new Picker<ModeLimits & { readonly txnType: string }>('al_txnmode')
   readonly #sliders = new LimitSliders()
-  readonly #page = document.getElementById(modeColumn)!
-  #question = 0
+  readonly #questions = new Questions(modeColumn)
   #change: LimitChange | undefined
   #isSaving = false
 
   async fetchAccounts(): Promise<void> {
     this.account.wait()
-    const { status, errors, body } = await whileBusy(() =>
-      ask('ctlimitAccountList', { customerId: gCustomerContext.customerno }, { async: true }),
-    )
-    if (!this.#page.isConnected) return
-    if (status !== 'success') {
+    const numbers = await this.#questions.ask(askLimitAccounts)
+    if (!numbers) return
+    if ('reason' in numbers) {
       this.account.fail()
-      return void say('BA_COM_ERROR', reasonOf(errors))
+      return void say('BA_COM_ERROR', numbers.reason)
     }
-    const numbers = readList(readRecord(body?.accountList)?.accounts)
     this.account.show(numbers.map((accounts) => ({ accounts })))
     if (!numbers.length) await say('BA_COM_ERROR', messageText('ALTLPOPMSG_ID_01')).then(leave)
   }
@@ -67,12 +49,11 @@ export class LimitsPage {
 
   /** Until the limits of this account are in there is no mode to pick: those of another are never saved for it. */
   async fetchLimits(again?: Mode): Promise<void> {
-    const question = ++this.#question
     this.mode.wait()
     setShown(sliderRow, false)
     setShown(modeColumn, true)
-    const limits = await whileBusy(() => askLimits(this.account.chosen!.accounts))
-    if (!this.#page.isConnected || question !== this.#question) return
+    const limits = await this.#questions.ask(() => askLimits(this.account.chosen!.accounts))
+    if (!limits) return
     if ('reason' in limits) {
       this.mode.fail()
       return void say('BA_COM_ERROR', limits.reason)
@@ -105,7 +86,7 @@ export class LimitsPage {
     if (!change || this.#isSaving) return
     this.#isSaving = true
     const saving = await saveLimits(change).finally(() => (this.#isSaving = false))
-    if (saving === 'kept' || !this.#page.isConnected) return
+    if (saving === 'kept' || !this.#questions.isOnShow) return
     this.#review(undefined)
     if (saving === 'unknown') await this.fetchLimits(change.mode)
     else leave()

@@ -4,6 +4,7 @@ import type { AccountRecord, CustomerSummary } from '../../../../scripts/app/cor
 
 /** What the offline demo shows: one customer, their accounts, and one statement for all of them. */
 const customer = '70000001'
+const savings = '10200000000001'
 const branch = {
   brnchId: '1021',
   brnchNm: 'Bengaluru, Indiranagar',
@@ -69,7 +70,7 @@ const summary: CustomerSummary = {
     pnCd: '560038',
   },
   acctDtlsRp: [
-    account('10200000000001', 'SA', '1001-SAVINGS REGULAR', '48250.00'),
+    account(savings, 'SA', '1001-SAVINGS REGULAR', '48250.00'),
     account('20200000000002', 'CA', '2001-CURRENT REGULAR', '125000.00'),
     account('30300000000003', 'TD', '3001-FIXED DEPOSIT', '200000.00', deposit),
   ],
@@ -161,6 +162,13 @@ const rent = {
   scrjson: JSON.stringify({ initiateDigiOrderRequest: { msgBdy: { initiateOrderReq } } }),
 }
 
+const transactionTypeLimits = ['NEFT', 'IMPS', 'WITHIN_BANK'].map((txnType) => ({
+  txnType,
+  txnMinLimit: '1',
+  txnMaxLimit: '200000',
+  txnMaxLimitPerDay: '500000',
+}))
+
 export default feature({
   datafiles: {
     Customer_Data: { offlineData: { getDigiCustomer360ViewResponse: { msgBdy: summary } } },
@@ -188,6 +196,8 @@ export default feature({
         viewInactiveBenfIntrabank1_Query: {
           tbZolpInactiveIntrabankBeneficiary: payees('U', {}, 'Balu Raj', 'Isha Jain', 'Noor Mir'),
         },
+        ctlimitAccountList: { accountList: { accounts: [savings] } },
+        CtlimitAccount: { CtlLimitAccountDto: { accountNo: savings, transactionTypeLimits } },
         morvaneLogoutRequest: { status: 'success' },
       },
     },

@@ -1,15 +1,20 @@
-import { keepLayout } from '#morvane'
+import { type Answer, keepLayout } from '#morvane'
 import { messageText, reportFailure } from '../page/messages/kit'
 import { atStake } from '../session/lifetime/at-stake'
-import type { OperationAnswer, UnsignedCall } from './contract'
+import type { Call, OperationAnswer, ReplyBody, UnsignedCall } from './contract'
 import { readFailure, tellUnknown } from './failure'
 import { sendCall } from './opening'
 import { saysDone } from './usual'
 
+/** For an operation whose screen has its own words for each end: the page stays as it is until the answer is in. */
+export function sendOperation(call: Call): Promise<Answer<ReplyBody>> {
+  keepLayout()
+  return atStake(call.name, sendCall(call))
+}
+
 /** Sends an operation that needs no sign-off, or has had it. It ends as one that is signed off does. */
 export async function sendUnsigned({ refusals, ...call }: UnsignedCall): Promise<OperationAnswer> {
-  keepLayout()
-  const { status, errors, body } = await atStake(call.name, sendCall(call))
+  const { status, errors, body } = await sendOperation(call)
   if (status === 'success' && body) return { outcome: 'done', body }
   const { code, reason, listed } = readFailure(errors, refusals)
   if (!listed || saysDone(body)) return tellUnknown(reason).then(() => ({ outcome: 'unknown' }))

@@ -22,6 +22,10 @@ export type LimitRow = { readonly [Field in BankField | OwnField]?: ReplyText }
 
 declare global {
   interface BankInterfaces {
+    ctlimitAccountList: {
+      request: { customerId: string }
+      reply: { readonly accountList?: ReplyRecord<{ readonly accounts?: ReplyList<string> }> }
+    }
     CtlimitAccount: {
       request: { accNumber: string }
       reply: {
@@ -30,10 +34,6 @@ declare global {
           readonly transactionTypeLimits?: ReplyList<LimitRow>
         }>
       }
-    }
-    CtlimitCreate: {
-      request: { ctlTxnTypeUserLimit: Record<'accountNo' | BankField | 'modifiedBy', string> }
-      reply: object
     }
   }
 }

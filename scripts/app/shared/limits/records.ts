@@ -21,6 +21,14 @@ function readModes(rows: readonly LimitRow[]): ModeLimits[] {
   })
 }
 
+/** The accounts whose limits the customer may set, or why they did not come. */
+export async function askLimitAccounts(): Promise<string[] | { readonly reason: string }> {
+  const customerId = gCustomerContext.customerno
+  const { status, errors, body } = await ask('ctlimitAccountList', { customerId }, { async: true })
+  if (status !== 'success') return { reason: reasonOf(errors) }
+  return readList(readRecord(body?.accountList)?.accounts).map(String)
+}
+
 /** The limits of an account, or why they did not come. */
 export async function askLimits(accNumber: string): Promise<ModeLimits[] | { readonly reason: string }> {
   const { status, errors, body } = await ask('CtlimitAccount', { accNumber }, { paint: true })

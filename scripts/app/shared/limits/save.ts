@@ -1,5 +1,16 @@
-import { messageText, type Paise, plainPaise, reasonOf, say, signOff, type SignOffRules, whileBusy } from '#core'
-import { ask } from '#morvane'
+import {
+  messageText,
+  type Paise,
+  plainPaise,
+  reasonOf,
+  type ReplyBody,
+  say,
+  saysRefused,
+  sendOperation,
+  signOff,
+  type SignOffRules,
+} from '#core'
+import type { Answer } from '#morvane'
 import type { LimitChange } from './contract'
 
 /** "kept": nothing was changed. "left": nor is there another try on this page. */
@@ -56,14 +67,19 @@ async function send({ account, mode, limits }: LimitChange): Promise<Saving> {
     txnMaxLimitPerDay: rupees(limits.daily),
     modifiedBy: gCustomerContext.customerno,
   }
-  const { status, errors } = await whileBusy(() => ask('CtlimitCreate', { ctlTxnTypeUserLimit }, { async: true }))
-  if (status === 'success') return tellSaved()
+  const name = 'CtlimitCreate'
+  return mangaelimtUpdateCB(await sendOperation({ name, reply: name, body: { ctlTxnTypeUserLimit } }))
+}
+
+async function mangaelimtUpdateCB({ status, errors, body }: Answer<ReplyBody>): Promise<Saving> {
+  if (status === 'success') return saysRefused(body) ? tellRefused() : tellSaved()
   const code = status === 'failure' ? errors[0]?.errorCode : undefined
   if (!code) return say('LIMITS-UNKNOWN').then(() => 'unknown')
-  if (code !== 'INVALIDCUSTOMER') return say('BA_TXNLMT_ERRUPDATE').then(() => 'kept')
+  if (code !== 'INVALIDCUSTOMER') return tellRefused(reasonOf(errors, ''))
   await say('BA-COM-ERROR', reasonOf(errors))
   morvane.app.logoutDisplayNoUser(true)
   return 'kept'
 }
 
+const tellRefused = (reason = ''): Promise<Saving> => say('BA_TXNLMT_ERRUPDATE', reason).then(() => 'kept')
 const tellSaved = (): Promise<Saving> => say('BA_COM_INFO', messageText('CTL_COM_INFO')).then(() => 'saved')

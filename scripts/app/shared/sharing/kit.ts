@@ -1,6 +1,6 @@
 import { answeredBy, isWeb, literal, messageText, openMailProgram, reportFailure } from '#core'
 
-/** The customer picks the recipient in the composer; the container refuses an empty one. */
+/** The customer picks the recipient in the composer; the container refuses a mail with an empty one. */
 const anybody = ' '
 
 /** One line of a shared text: a literal's words and a value. */
@@ -23,7 +23,7 @@ export function composeMail(subject: string, body: string, senderMailId = ''): v
 
 export const composeSms = (message: string): void =>
   morvane.plugin.smsSend({
-    phoneNo: anybody,
+    phoneNo: '',
     message,
     type: 'UI',
     ...answeredBy('smscallbacksuccess', 'smscallbackfailure'),
