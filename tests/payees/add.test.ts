@@ -140,6 +140,13 @@ test('proceeding waits for the look-up of the very account that stands in the fi
   await page.locator('#QVMAccNo1', { hasText: stranger }).waitFor()
 })
 
+test('a minor with the product for minors adds payees, but not for RTGS', async () => {
+  const page = await openAddPayee({}, 'minorplus')
+  await choose(page, 'PrefModeInput_ul', 'RTGS')
+  await read(page, /such transfers/)
+  assert.equal(await page.innerText('#transferMode'), 'NEFT')
+})
+
 test('a payee typed in a quick transfer comes with the bank and branch of their IFSC', async () => {
   await sandbox('reset')
   const page = await openLanding({ layout: 'phone' })

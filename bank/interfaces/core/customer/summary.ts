@@ -100,6 +100,8 @@ const featuresForMinors = [
   'UIUX_TransferMenu',
   'UIUX_OtherAccMenu',
   'UIUX_TransferOther',
+  'UIUX_AddBeneficiary',
+  'UIUX_ManageBeneficiary',
   'UIUX_TransferWithin',
   'UIUX_TransferHistory',
 ].map((featureName) => ({

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { ServerCallback } from '#morvane'
-import { payeeForms } from './forms'
+import { ifscRules, payeeForms } from './forms'
 import { blankPayee } from './payee'
 import { PayeeVerdicts } from './verdicts'
 
@@ -44,4 +44,25 @@ test('a quick transfer goes on only when the bank says that the account is no pa
   }
   assert.deepEqual([await refusal(), await refusal(), await refusal()], [undefined, 'POPMSG_ID_79', 'BA_COM_ERROR'])
   assert.equal(asked[0], '{"choosebeneficiaryreq":{"userid":"7","benfType":"Other_Bank","accNo":"1","ifsc":"I"}}')
+})
+
+test('the two forms with an IFSC differ in what their look-up refuses, and in which words', async () => {
+  const branch = { morvaneLOVReqResponse: { result: { resultset: [{ bank_name: 'B', bank_address: 'A' }] } } }
+  const cases: [ifsc: string, errorCode: string, quick: string, adding: string][] = [
+    ['NRVB1', '', 'B', 'B'],
+    ['HVRN1', '', 'B', 'ERR_FETCHIFSC'],
+    ['NRVB2', 'MRV_FM_EX_038', 'FT-BenfAdd-IFSCFailed', 'FT-BenfAdd-IFSCFailed'],
+    ['NRVB3', 'ESB-500', 'ERR-ViewBenf-001', 'ERR_FETCHIFSC'],
+  ]
+  bankAnswering()
+  for (const [ifsc, errorCode, ...expected] of cases) {
+    const prepareLOVrequestC = (list: string, answer: ServerCallback): unknown =>
+      errorCode
+        ? answer('', list, 'failure', [{ errorCode, errorMessage: '' }], null)
+        : answer('', list, 'success', [], branch)
+    Object.assign(morvane, { lov: { prepareLOVrequestC } })
+    const verdicts = [ifscRules.quickOther, ifscRules.addOther].map((rules) => new PayeeVerdicts().ifsc(ifsc, rules))
+    const told = (await Promise.all(verdicts)).map((one) => ('found' in one ? one.found.bank : one.refusal.code))
+    assert.deepEqual(told, expected, ifsc)
+  }
 })
