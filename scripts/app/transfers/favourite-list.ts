@@ -104,11 +104,11 @@ export class FavouriteList {
     const favourite = this.#shown[rowOf(row)]
     const order = favourite && readStoredOrder(favourite.scrjson)
     if (!order) return void say('BA_COM_ERROR', messageText('POPMSG_ID_371'))
-    if (payingAccounts().some(({ acctId }) => acctId === order.from)) return handOver(favourite)
+    if (payingAccounts().some(({ acctId }) => acctId === order.from)) return callPayment1(favourite)
     // While the accounts are being fetched anew, one that is missing may well come back.
     const isGone = gCustomerContextFlag
     await say('BA_COM_ERROR', messageText(isGone ? 'ERR_TXN_ACC_INVALID' : 'FT-FAVOURITE-NO-ACCOUNT'))
-    if (isGone) await this.#delete(favourite)
+    if (isGone) await this.#removeConfirm(favourite)
   }
 
   askToDelete(row: Element): void {
@@ -121,10 +121,10 @@ export class FavouriteList {
     const favourite = this.#doomed
     this.#doomed = undefined
     closePanel(deletionPanel)
-    if (favourite) await this.#delete(favourite)
+    if (favourite) await this.#removeConfirm(favourite)
   }
 
-  async #delete(favourite: Favourite): Promise<void> {
+  async #removeConfirm(favourite: Favourite): Promise<void> {
     if (gOffline) return void say('BA-FAV-OFFDEL')
     const root = document.getElementById(place)
     const tbKorbFavourites1 = { userid: favourite.userid, nickname: favourite.nickname }
@@ -137,7 +137,7 @@ export class FavouriteList {
   }
 }
 
-function handOver({ scrid, txntype, scrjson }: Favourite): void {
+function callPayment1({ scrid, txntype, scrjson }: Favourite): void {
   const screen = screens[scrid] ?? (scrid as ScreenId)
   gTransactionType = txntype === 'IMPSP2P' ? 'IMPSMMID' : txntype
   replaceContent('FAVJSON', scrjson)

@@ -46,7 +46,7 @@ const refusedRequest: Refusals = {
 const refusedCheck: Refusals = { 'LIMIT-EXD': beyondLimit, 'SMS-FAILED': { code: 'Halv-NEFT-Error-001', leave: true } }
 
 /** A branch may have closed since the payee was registered. */
-async function withKnownIfsc(transfer: ToPayee): Promise<ToPayee | undefined> {
+async function validateIFSC(transfer: ToPayee): Promise<ToPayee | undefined> {
   if (gOffline) return transfer
   const { ifsc } = transfer.to
   const answer = ifsc ? await askList('checkIFSC', [ifsc]) : undefined
@@ -110,7 +110,7 @@ const clearing = (mode: ClearingMode, ...floor: Rules['checks']): Rules => ({
     allOf(firstOf(amountGiven, oneRupee, ...floor), described),
     withinBalance,
   ],
-  enquire: withKnownIfsc,
+  enquire: validateIFSC,
   summary: (transfer) => summary(mode, transfer),
   beforeOrder: withSenderIfsc,
   order: {
@@ -159,7 +159,7 @@ const toAccount: Rules = {
   ...everyMode,
   checks: impsChecks(),
   brokenResidence,
-  enquire: withKnownIfsc,
+  enquire: validateIFSC,
   summary: (transfer) => summary('IMPS', transfer),
   order: {
     name: 'initiateDigiIMPSOrderRequest',

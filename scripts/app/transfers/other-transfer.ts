@@ -40,7 +40,7 @@ export class OtherTransfer extends PayeeTransfer {
     if (this.isOpen) this.leave()
   }
 
-  protected async handedOver(handed: Payee): Promise<boolean> {
+  protected async populateManageBeneficiaries(handed: Payee): Promise<boolean> {
     const payee = lmobile || gOffline ? handed : await this.#registered(handed.name, handed)
     if (payee) void this.picked({ ...payee, accountType: payee.accountType || handed.accountType }, handed.mode)
     return payee !== undefined

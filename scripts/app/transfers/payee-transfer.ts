@@ -30,7 +30,7 @@ export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
 
   protected abstract picked(payee: Payee): Promise<void>
   /** Both answer whether the form is filled; if not, the customer has been told why. */
-  protected abstract handedOver(payee: Payee): Promise<boolean>
+  protected abstract populateManageBeneficiaries(payee: Payee): Promise<boolean>
   protected abstract repeat(order: StoredOrder, payer: DebitAccount): Promise<boolean>
 
   async start(): Promise<void> {
@@ -40,7 +40,9 @@ export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
     await this.open()
     if (!this.isOpen) return
     if (!this.debit.accounts.length) return void refuse('POPMSG_ID_398').then(() => this.leave())
-    const isFilled = favourite ? await this.#fillFrom(favourite) : handed && (await this.handedOver(handed))
+    const isFilled = favourite
+      ? await this.#fillFrom(favourite)
+      : handed && (await this.populateManageBeneficiaries(handed))
     if (!isFilled && this.isOpen) this.listCredits()
   }
 
@@ -106,6 +108,7 @@ export function mirror(to: Payee | undefined): void {
     payee_name: name,
     payee_nickname: nick,
     payee_bankName: bank,
+    payee_bankAdd: bank,
     accNo: account,
     payeeIfsc: ifsc,
     payeeBenId: id,

@@ -35,15 +35,20 @@ export class WithinTransfer extends PayeeTransfer {
     return found === 'failed' ? payee : { ...payee, id: found.id ?? '', createdTs: found.createdTs ?? '' }
   }
 
-  protected handedOver(handed: Payee, payer?: DebitAccount): Promise<boolean> {
-    const payee = { ...handed, bank: ownBankName }
+  protected populateManageBeneficiaries(handed: Payee): Promise<boolean> {
+    return this.#prefill(handed)
+  }
+
+  /** Such a payee brings their ids along, or goes without. */
+  #prefill(known: Payee, payer?: DebitAccount): Promise<boolean> {
+    const payee = { ...known, bank: ownBankName }
     this.#identified = Promise.resolve(payee)
     this.creditTo(payee, payer)
     return Promise.resolve(true)
   }
 
   protected repeat({ account, name, id, createdTs }: StoredOrder, payer: DebitAccount): Promise<boolean> {
-    return this.handedOver({ ...blankPayee('same'), account, name, nick: name, id, createdTs }, payer)
+    return this.#prefill({ ...blankPayee('same'), account, name, nick: name, id, createdTs }, payer)
   }
 
   #typeOf(account: string): ReturnType<PayeeVerdicts['sameBankAccount']> {
