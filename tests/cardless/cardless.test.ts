@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
+import type { CardlessOps } from '../../scripts/app/cardless/UIUX_CardlessWithdrawal'
 import { assertAccessible } from '../accessibility'
-import { type AppOptions, atBank, read, sandbox, sent } from '../app'
+import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent } from '../app'
 import { arrived, signsByMpin, type } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { openLanding, press, savings } from '../transfers/transfers'
@@ -107,6 +108,34 @@ test('on the phone an MPIN orders and cancels', async () => {
   await page.check('#agreementCheckBoxsummary')
   await byMpin('summarySuccessPage')
   assert.deepEqual(await requests(), ['500 cancelled'])
+})
+
+test('only a clear yes to the MPIN lets the order out, and none that comes after the customer went back', async () => {
+  const page = await open({ layout: 'phone' }, signsByMpin)
+  const before = (await sent('UpdateCardlessWithdrawal')).length
+  const confirm = async (): Promise<void> => {
+    await type(page, 'mpin1', '2580')
+    await press(page, 'Confirm')
+  }
+  await fill(page, '500')
+  await press(page, 'Continue')
+  await press(page, 'Confirm with my MPIN')
+  for (const [body, words] of [
+    [{ OTPValServiceResponse: { status: 'Pending' } }, /did not work/],
+    [{ generateOTPResponse: { RefNo: '1' }, otpdetails: {} }, /did not work/],
+    [{ errorMessage: 'Closed for the night' }, /Closed for the night/],
+  ] as const) {
+    await sandbox('next', { interface: 'validateMpinFRS', body })
+    await confirm()
+    await read(page, words)
+    await page.evaluate(() => morvane.app.fnCloseErrorModal())
+  }
+  const release = await holdAnswer('validateMpinFRS')
+  await confirm()
+  await page.evaluate(() => (morvane.app as unknown as CardlessOps).back())
+  await release()
+  await allAnswered(page)
+  assert.equal((await sent('UpdateCardlessWithdrawal')).length, before)
 })
 
 test('a failed look-up of the accounts is told as a failure, and leads away', async () => {

@@ -67,7 +67,7 @@ export const upgradeRules: ServiceRules<UpgradeEntry, Upgrade> = {
     resend: 'rebuilt',
     carried: false,
     otp: { replyId: 'ConsumerValNProcess' },
-    proof: { replyId: '', service: '' },
+    proof: { replyId: '', service: '', passes: ['True', ''] },
     say: { ...serviceTexts, refusedCheck: { other: { code: 'BA_COM_ERROR', entry: 'empty' } } },
   }),
   afterSignOff: (upgrade) => caseCall(upgradeCase(upgrade)),

@@ -68,7 +68,7 @@ export interface ProofRules {
   readonly service: string
   /** The bank carries the operation out with the proof; usually as with the OTP. */
   readonly carried?: boolean
-  /** Where the proof only opens a gate: the verdicts that let the customer pass. */
+  /** Where the proof only opens a gate: the verdicts that pass, usually "True". The empty one: an answer may lack it. */
   readonly passes?: readonly string[]
   /** What the proof carries; usually the held operation, or else the whole request. */
   readonly carries?: (request: Call['body']) => object

@@ -17,7 +17,7 @@ import { digitEntry, screenRoot, type Entry } from './digits'
 import { readFailure, tellUnknown } from './failure'
 import { OneAtATime } from './one-at-a-time'
 import { showStep } from './step'
-import { saysDone, saysRefused, usualIds, usualTexts, verdictOf } from './usual'
+import { saysDone, saysRefused, usualIds, usualTexts, verdictOf, wordsIn } from './usual'
 import { countInMessage } from './wait-line'
 
 type AllTexts = Required<Omit<SignOffTexts, 'sent' | 'unknown'>> & SignOffTexts
@@ -99,8 +99,10 @@ export class Opening {
   async judge({ status, errors, body }: Answer<ReplyBody>, { factor, wrong, passes }: Check): Promise<void> {
     const verdict = status === 'success' && body ? verdictOf(body, passes) : 'unknown'
     if (factor !== 'otp' && !this.#mayBeDone && saysRefused(body)) return this.refuse(wrong)
+    // A gate opens for nobody who has turned away from it meanwhile.
+    if (verdict === 'accepted' && !this.#mayBeDone && !this.isWanted) return this.withdraw()
     if (verdict === 'accepted') return this.#close({ outcome: 'done', factor, body: body! })
-    if (verdict === 'unknown' && status !== 'failure') return this.#goWithoutVerdict()
+    if (verdict === 'unknown' && status !== 'failure') return this.#goWithoutVerdict(wordsIn(body))
     const { listed, reason } = readFailure(errors, this.texts.refusedCheck)
     const isClearNo = (verdict === 'wrong' || listed !== undefined) && !saysDone(body)
     if (this.#mayBeDone && !isClearNo && !this.rules.repeatable) return this.lose(reason)
@@ -109,8 +111,9 @@ export class Opening {
   }
 
   /** No answer that can be read, or a step of our own broke off. */
-  #goWithoutVerdict(): Promise<void> {
-    return this.#mayBeDone ? this.lose() : this.refuse({ code: 'BA_GENERIC_ERROR', entry: 'empty' })
+  #goWithoutVerdict(words = ''): Promise<void> {
+    if (this.#mayBeDone) return this.lose(words)
+    return this.refuse({ code: words ? 'BA_COM_ERROR' : 'BA_GENERIC_ERROR', entry: 'empty' }, '', words)
   }
 
   lose(reason?: string): Promise<void> {

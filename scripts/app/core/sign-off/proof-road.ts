@@ -33,7 +33,7 @@ export class ProofRoad {
     const { opening, factor } = this
     const { replyId, service, before, carries = usuallyCarried, carried = opening.rules.carried } = proof
     const request = carries(call.body)
-    const check = { factor, wrong: opening.texts.notAccepted, passes: proof.passes }
+    const check = { factor, wrong: opening.texts.notAccepted, passes: proof.passes ?? (carried ? undefined : ['True']) }
     opening.atEnd(
       arm({
         interfaceId: replyId,

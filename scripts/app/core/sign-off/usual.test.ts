@@ -33,6 +33,9 @@ test('a reply is a yes, a no, or neither', () => {
     [result, undefined, 'accepted'],
     [{ ...said('False'), ...result }, undefined, 'wrong'],
     [{}, undefined, 'unknown'],
+    [{}, ['True', ''], 'unknown'],
+    [face(true), ['True', ''], 'accepted'],
+    [{ ...said('Pending'), ...result }, ['True', ''], 'unknown'],
     [
       { OTPValServiceResponse: null, FRSauthenticationResp: {}, initiateDigiOrderResponse: 'null' },
       undefined,

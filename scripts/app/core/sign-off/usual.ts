@@ -64,6 +64,9 @@ const field = (body: ReplyBody, member: string, name: string): string =>
 export const referenceIn = (body: ReplyBody): string =>
   field(body, 'generateOTPResponse', 'RefNo') || field(body, 'OTPValServiceResponse', 'refNo')
 
+/** What a reply says in place of a verdict. */
+export const wordsIn = (body: ReplyBody = {}): string => readText(body.errorMessage as ReplyText)
+
 /** The blocks of a reply that speak of the operation, not of its OTP, MPIN or face. */
 function resultsIn(body: ReplyBody): object[] {
   const { generateOTPResponse: _sent, OTPValServiceResponse: _otp, FRSauthenticationResp: _face, ...rest } = body
@@ -96,8 +99,8 @@ export function verdictOf(body: ReplyBody, passes?: readonly string[]): Verdict 
   const face = field(body, 'FRSauthenticationResp', 'FRSauthStatus').toLowerCase()
   if (status === 'False' || face === 'false') return 'wrong'
   if (face && face !== 'true') return 'unknown'
-  const isAnswer = passes ? passes.includes(status) : status !== '' || face !== '' || resultsIn(body).length > 0
-  return isAnswer ? 'accepted' : 'unknown'
+  const isAnswer = status !== '' || face !== '' || resultsIn(body).length > 0
+  return isAnswer && (passes?.includes(status) ?? true) ? 'accepted' : 'unknown'
 }
 
 const flagsTurned = { generateKey: 'N', RegenerateKey: 'Y' }
