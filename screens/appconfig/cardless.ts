@@ -117,6 +117,13 @@ export default feature({
       ka: 'ನಿಮ್ಮ ಮೊಬೈಲ್ ಸಂಖ್ಯೆ ನಮ್ಮಲ್ಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಶಾಖೆಯಲ್ಲಿ ನೋಂದಾಯಿಸಿ.',
       ta: 'உங்கள் மொபைல் எண் எங்களிடம் இல்லை. கிளையில் பதிவுசெய்யவும்.',
     },
+    DCRP_ERR_ACCNO: {
+      type: 'E',
+      en: 'Please choose the account first.',
+      hi: 'कृपया पहले खाता चुनें।',
+      ka: 'ದಯವಿಟ್ಟು ಮೊದಲು ಖಾತೆಯನ್ನು ಆರಿಸಿ.',
+      ta: 'முதலில் கணக்கைத் தேர்ந்தெடுக்கவும்.',
+    },
     POPMSG_Auth_Mob_No_Same: {
       type: 'E',
       en: 'This is your own number. Please enter the other person’s.',

@@ -1,4 +1,4 @@
-import { feature } from '#page'
+import { carrier, feature } from '#page'
 
 /** What can be wrong in a form for a card's PIN. */
 export default feature({
@@ -16,6 +16,14 @@ export default feature({
       hi: 'नया PIN मौजूदा PIN से अलग होना चाहिए।',
       ka: 'ಹೊಸ PIN ಈಗಿನ PIN ಗಿಂತ ಬೇರೆಯಾಗಿರಬೇಕು.',
       ta: 'புதிய PIN தற்போதைய PIN-இலிருந்து வேறுபட வேண்டும்.',
+    },
+    DCCP_ERR_CHNGPINFAIL: carrier('E'),
+    POPMSG_ID_369: {
+      type: 'E',
+      en: 'The bank could not change your PIN. Please try again later.',
+      hi: 'बैंक आपका PIN नहीं बदल सका। कृपया बाद में फिर प्रयास करें।',
+      ka: 'ಬ್ಯಾಂಕ್ ನಿಮ್ಮ PIN ಬದಲಾಯಿಸಲು ಆಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'வங்கியால் உங்கள் PIN-ஐ மாற்ற முடியவில்லை. பின்னர் மீண்டும் முயலவும்.',
     },
     POPMSG_ID_255: {
       type: 'E',

@@ -111,8 +111,8 @@ const form = (): Piece => (
           type="tel"
           inputmode="numeric"
           autocomplete="off"
-          maxlength={10}
           lead={same('+91')}
+          data-on-input={on((app, self) => app.default91(self))}
         />
       </div>
       <div class="field">
@@ -191,7 +191,7 @@ const cancellation = (): Piece => (
   </Step>
 )
 
-const otpEntry = (): Piece => <OtpEntry resend={on((app) => app.regenerateOTP())} />
+const otpEntry = (): Piece => <OtpEntry referenceId="otp_reference_no" resend={on((app) => app.regenerateOTP())} />
 const confirmOtp = (): Piece => <Button label={words.confirm} data-on-click={on((app) => app.confirmOTP())} />
 
 function confirmation(): Piece {
@@ -241,11 +241,11 @@ const phonePanels = (): Piece => (
   </>
 )
 
-const result = (name: string, receipt: Piece): Piece => (
+const result = (name: string, receipt: Piece, doneId?: string): Piece => (
   <Step id={`${name}_main_div`} hidden>
     {receipt}
     <ButtonBar>
-      <Button label={texts.done} data-on-click={on((app) => app.exit())} />
+      <Button id={doneId} label={texts.done} data-on-click={on((app) => app.exit())} />
       {toRequests()}
     </ButtonBar>
   </Step>
@@ -279,10 +279,12 @@ export default page({
             time={stamp('orderdate_time')}
             facts={facts()}
           />,
+          'done',
         )}
         {result(
           'summarySuccessPage',
           <Receipt outcome="good" title={texts.cancelled} time={stamp('sumdate_time')} facts={facts()} />,
+          'sum_done',
         )}
         {result(
           'unknownrow',

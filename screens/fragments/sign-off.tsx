@@ -14,8 +14,9 @@ interface OtpEntryProps extends Events {
   /** For a page's second entry: what its ids end in, and what those of its boxes begin with. */
   suffix?: '' | '1'
   stem?: string
-  /** Where scripts know the countdown by another id. */
+  /** Where scripts know the countdown or the reference by another id. */
   countdownId?: string
+  referenceId?: string
   hidden?: boolean
 }
 export const OtpEntry = ({
@@ -24,6 +25,7 @@ export const OtpEntry = ({
   suffix = '',
   stem = 'otp',
   countdownId = `otp_timeout${suffix}`,
+  referenceId = `refNum${suffix}`,
   ...events
 }: OtpEntryProps): Piece => (
   <div class={classes('fields', hidden && 'dispnone')}>
@@ -69,7 +71,7 @@ export const OtpEntry = ({
       </span>
       {!isPhone() && (
         <span>
-          {words.reference} <b id={`refNum${suffix}`} />
+          {words.reference} <b id={referenceId} />
         </span>
       )}
       {resend && <Button id={`regenerate${suffix}`} look="quiet" small label={words.resend} data-on-click={resend} />}

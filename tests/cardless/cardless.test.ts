@@ -48,9 +48,11 @@ test('cash is ordered for another person within the limits, and the request that
   await page.fill('#witdrawalAmt', '2000')
   await page.check('#WithdrawalmodeAccno_option_others')
   await page.fill('#authorisedmob', mobile.slice(2))
-  await press(page, 'Continue')
   await read(page, /your own number/)
-  await page.fill('#authorisedmob', '9123456780')
+  await page.fill('#authorisedmob', '91234567801')
+  await press(page, 'Continue')
+  await read(page, /mobile number/)
+  await page.fill('#authorisedmob', '+91 91234 56780')
   await assertAccessible(page)
   await signOff(page, 'CashWithdrawalpage3')
   assert.match(

@@ -125,6 +125,32 @@ test('a change wants the present PIN and the bank’s key, also after a look at 
   assert.deepEqual(await pins(), ['5678', '1234', '1234'])
 })
 
+test('a failure that the bank names is a refusal; one without a name leaves the new PIN in doubt', async () => {
+  const failure = [{ errorCode: 'CMS-DOWN', errorMessage: 'The card system is closed' }]
+  const page = await open('change')
+  await fill(page, 'change', '123456785678')
+  await sandbox('next', { interface: 'modifyCMSPin', errors: failure })
+  await press(page, 'Change the PIN')
+  await read(page, /could not change your PIN/)
+  await arrived(page, 'UIUX_DebitCardMain')
+
+  await pick(page, 0)
+  await way(page, 'Set a new PIN')
+  await arrived(page, 'UIUX_InstantPin')
+  await fill(page, 'set', '43214321')
+  await press(page, 'Send me an OTP')
+  for (const [errors, words] of [
+    [failure, /^The card system is closed$/],
+    [[], /may have been carried out/],
+  ] as const) {
+    await type(page, 'otp1')
+    await sandbox('next', { interface: 'ConsumerValNProcess', errors })
+    await press(page, 'Set this PIN')
+    await read(page, words)
+  }
+  await page.locator('#unknownrow_main_div', { hasText: 'Try the new PIN first' }).waitFor()
+})
+
 neverTwice({
   order: 'a change of the PIN',
   reach: async () => {

@@ -17,6 +17,7 @@ const app = screenOps(
     populateAccList: (): void => flow.form.picker.open(),
     onClickAcctList: (row: HTMLElement): void => flow.form.takeAccount(row),
     onClickModeList: (): void => flow.form.modeChanged(),
+    default91: (field: HTMLInputElement): void => flow.form.mobileTyped(field),
     amountEntered: (): void => flow.checkAmount(),
     terms: (): void => void flow.orderTerms.open(),
     termscancel: (word: string): void => answer(flow.orderTerms, word),

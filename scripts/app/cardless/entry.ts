@@ -16,15 +16,18 @@ export interface CashEntry {
 
 const code = 'BA-COM-ERROR'
 export const rupees = (amount: Paise): string => `₹${formatPaise(amount).replace(/\.00$/, '')}`
+export const ownMobile: Problem = { code, text: 'POPMSG_Auth_Mob_No_Same', fields: ['authorisedmob'] }
 export const termsNeeded = (box: string): Problem => ({ code, text: 'POPMSG_ID_40', fields: [box] })
 
 const inWords = (objection: Objection): string =>
   objection.map(([message, amount = 0]) => messageText(message).replace('<#>', rupees(amount))).join(' ')
 
-/** Nothing for an amount that is fine, and for one that cannot be judged yet. */
+/** Nothing for an amount that is fine, and for an empty field. */
 export function amountProblem({ account, amount, limits, today }: CashEntry): Problem | undefined {
   const paise = readAmount(amount)
-  const objection = account && paise && objectionTo(paise, limits, today, readPaise(account.netBalance ?? 0) ?? 0)
+  if (!paise) return undefined
+  if (!account) return { code, text: 'DCRP_ERR_ACCNO', fields: ['accInput_ul'] }
+  const objection = objectionTo(paise, limits, today, readPaise(account.netBalance ?? 0) ?? 0)
   return objection ? { code, detail: inWords(objection), fields: ['witdrawalAmt'], leaves: '' } : undefined
 }
 
@@ -38,8 +41,7 @@ function firstProblem(entry: CashEntry): Problem | undefined {
     authorisedmob: !isForOther || otherMobile,
   }
   const fields = Object.entries(given).flatMap(([field, value]) => (value ? [] : [field]))
-  if (isForOther && otherMobile === gCustomerContext.mobile.trim())
-    return { code, text: 'POPMSG_Auth_Mob_No_Same', fields: ['authorisedmob'] }
+  if (isForOther && otherMobile === gCustomerContext.mobile.trim()) return ownMobile
   if (fields.length) return { code: 'QPLD-ERROR-001', text: 'POPMSG_ID_347', fields, missing: true }
   const wrongAmount = amountProblem(entry)
   if (wrongAmount) return wrongAmount

@@ -117,6 +117,7 @@ export class CashFlow {
     if (ending.outcome === 'refused' && ending.leave) return this.leave()
     if (!('order' in ending)) return lmobile ? undefined : this.#unconfirm()
     this.#requests = undefined
+    describe(ending.order)
     this.form.empty('witdrawalAmt')
     if (ending.outcome === 'unknown') this.#show('unknown')
     else this.#show(ending.order.infunction === 'A' ? 'ordered' : 'cancelled')

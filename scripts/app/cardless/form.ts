@@ -2,8 +2,9 @@ import { type AccountRecord, formatPaise, type Paise, readPaise, setShown, setTe
 import { showFieldError } from '#morvane'
 import { Picker } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
-import type { CashEntry } from './entry'
-import { type Limits, modes } from './model'
+import { tellProblems } from '../shared/orders/kit'
+import { type CashEntry, ownMobile } from './entry'
+import { type Limits, modes, tenDigits } from './model'
 import { shownMobile } from './view'
 
 const input = (id: string): HTMLInputElement => byId(id)
@@ -32,6 +33,12 @@ export class CashForm {
   modeChanged(): void {
     setShown('MobilenumberOthers_main_div', this.#mode === modes.others)
     this.empty('authorisedmob')
+  }
+
+  mobileTyped(field: HTMLInputElement): void {
+    field.value = tenDigits(field.value)
+    if (field.value && field.value === tenDigits(gCustomerContext.mobile))
+      void tellProblems([{ ...ownMobile, leaves: '' }])
   }
 
   empty(field: 'witdrawalAmt' | 'authorisedmob'): void {

@@ -39,7 +39,8 @@ export async function fetchLimits(): Promise<Limits | undefined> {
 
 export async function fetchRequests(): Promise<CashRequest[] | undefined> {
   const { status, rows } = await askList('getCardlessReqStatus', [gCustomerContext.customerno])
-  if (status !== 'success') return undefined
+  // Without every amount there is no total of the day, and any order would pass its limit.
+  if (status !== 'success' || rows.some(({ AMOUNT }) => !/^\d+(\.\d*)?$/.test(readText(AMOUNT)))) return undefined
   return rows.map((row) => ({
     REQUESTID: readText(row.REQUESTID),
     ACCOUNTNUMBER: readText(row.ACCOUNTNUMBER),

@@ -12,6 +12,9 @@ export interface Limits {
   readonly hours: number
 }
 
+/** The ten digits of a mobile number, however it was typed or pasted. A longer one is never cut to fit. */
+export const tenDigits = (typed: string): string => typed.replace(/\D/g, '').replace(/^(?:91|0)(?=\d{10}$)/, '')
+
 /** A request as the bank lists it. */
 export type CashRequest = Readonly<
   Record<
@@ -47,7 +50,7 @@ export function readLimits(amounts = '', hours = ''): Limits | undefined {
 }
 
 export const madeAt = ({ EFFECTIVE_DATE }: CashRequest): Date =>
-  new Date(EFFECTIVE_DATE.split('.')[0]!.replace(' ', 'T'))
+  new Date(EFFECTIVE_DATE.split('.')[0]!.replace(/^(\d{4}-\d\d-\d\d) /, '$1T'))
 
 /** A request that was cancelled still counts. */
 export const requestedOn = (day: Date, requests: readonly CashRequest[]): Paise =>

@@ -66,7 +66,7 @@ export function cashRules(opened: () => void): OrderRules<Wish, Withdrawal> {
       carried: true,
       otp: { extras: () => ({ updateWithdrawal }) },
       proof: { replyId: 'GenOTP', service: 'GenOTP', carried: false },
-      ids: { otpPanel: 'otprow_main_div' },
+      ids: { otpPanel: 'otprow_main_div', reference: 'otp_reference_no' },
       opened,
       say: texts,
     }),

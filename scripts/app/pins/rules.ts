@@ -15,6 +15,13 @@ type PinRules = ServiceRules<PinEntry, PinOrder>
 const code = 'BA-COM-ERROR'
 const tooShort = { code, text: 'POPMSG_ID_242' }
 const refusedRequest = { other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_215', leave: true } }
+const refusedCheck = {
+  ...serviceTexts.refusedCheck,
+  'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
+  OTPTIME: { code: 'QPLD-ERROR-001', entry: 'empty', wait: true },
+  'MRV-DM-047': serviceTexts.expired,
+  other: { code: 'BA_COM_ERROR', entry: 'empty' },
+} as const
 
 function unfilled({ typed }: PinEntry, places: PinPlaces): Problem[] | undefined {
   const boxes = places.stems.flatMap(boxesOf)
@@ -47,6 +54,7 @@ const common = (use: 'set' | 'change', places: PinPlaces): Omit<PinRules, 'check
 export const setRules: PinRules = {
   ...common('set', setPlaces),
   lock: { say: { tooShort, refusedRequest } },
+  returnsToSearch: true,
   check: (entry) =>
     unfilled(entry, setPlaces) ??
     (isRepeated(entry) ? [] : [{ code, text: 'POPMSG_ID_243', fields: boxesOf('confpin') }]),
@@ -59,11 +67,12 @@ export const setRules: PinRules = {
     }),
     resend: 'rebuilt',
     carried: true,
+    repeatable: true,
     secret: true,
     proof: { replyId: 'resetCMSPin_Res', service: 'resetCMSPin' },
     // Not earlier: a refused request for the OTP must not cost the customer what they have typed.
     opened: (factor) => factor === 'otp' && emptyForm(setPlaces),
-    say: { ...serviceTexts, tooShort },
+    say: { ...serviceTexts, tooShort, refusedCheck },
   }),
 }
 
@@ -86,5 +95,6 @@ export const changeRules: PinRules = {
     reply: 'modifyCMSPin_Res',
     body: pinRecord(body),
     refusals: { AccRestrictionFailure: { code, leave: true } },
+    otherwise: { code: 'DCCP_ERR_CHNGPINFAIL', text: 'POPMSG_ID_369', leave: true },
   }),
 }

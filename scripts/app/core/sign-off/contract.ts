@@ -12,6 +12,8 @@ export interface Call {
 /** An operation that goes out by itself. A failure with a code that is not listed leaves its outcome unknown. */
 export interface UnsignedCall extends Call {
   readonly refusals?: Refusals
+  /** Where doing it twice costs the customer nothing: how any other failure that the bank names is told. */
+  readonly otherwise?: Saying
 }
 export type Factor = 'otp' | 'mpin' | 'face'
 export type Verdict = 'accepted' | 'wrong' | 'unknown'
@@ -27,7 +29,7 @@ export interface SignOffRules {
   /** The bank holds the operation: it carries it out with the check of the OTP and answers the result of both. */
   readonly carried: boolean
   /**
-   * Doing it twice costs the customer nothing, so every failure of its check counts as a refusal. Otherwise only the
+   * Doing it twice costs the customer nothing, so every failure that the bank names is a refusal. Otherwise only the
    * codes of `refusedCheck` do, and any other leaves the outcome of a carried operation unknown.
    */
   readonly repeatable?: boolean
@@ -68,7 +70,7 @@ export interface ProofRules {
   readonly service: string
   /** The bank carries the operation out with the proof; usually as with the OTP. */
   readonly carried?: boolean
-  /** Where the proof only opens a gate: the verdicts that pass, usually "True". The empty one: an answer may lack it. */
+  /** Where the proof only opens a gate: the verdicts that pass, usually "True". With "", it may be missing. */
   readonly passes?: readonly string[]
   /** What the proof carries; usually the held operation, or else the whole request. */
   readonly carries?: (request: Call['body']) => object

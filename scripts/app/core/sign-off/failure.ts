@@ -26,6 +26,9 @@ export function readFailure(errors: readonly ServerError[], refusals: Refusals =
   return { code, reason: readText(error?.errorMessage), listed: isListed ? known[code] : undefined }
 }
 
+/** The bank has named a failure. A reply without one is as good as lost. */
+export const namesFailure = (errors: readonly ServerError[]): boolean => readList(errors).length > 0
+
 /** Nobody knows whether the bank has carried the operation out, nor what the balances are. */
 export function tellUnknown(reason = ''): Promise<unknown> {
   doubtBalances()

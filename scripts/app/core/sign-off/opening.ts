@@ -14,7 +14,7 @@ import type {
 } from './contract'
 import { runOutCountdown } from './countdown'
 import { digitEntry, screenRoot, type Entry } from './digits'
-import { readFailure, tellUnknown } from './failure'
+import { namesFailure, readFailure, tellUnknown } from './failure'
 import { OneAtATime } from './one-at-a-time'
 import { showStep } from './step'
 import { saysDone, saysRefused, usualIds, usualTexts, verdictOf, wordsIn } from './usual'
@@ -104,8 +104,8 @@ export class Opening {
     if (verdict === 'accepted') return this.#close({ outcome: 'done', factor, body: body! })
     if (verdict === 'unknown' && status !== 'failure') return this.#goWithoutVerdict(wordsIn(body))
     const { listed, reason } = readFailure(errors, this.texts.refusedCheck)
-    const isClearNo = (verdict === 'wrong' || listed !== undefined) && !saysDone(body)
-    if (this.#mayBeDone && !isClearNo && !this.rules.repeatable) return this.lose(reason)
+    const isNo = verdict === 'wrong' || listed !== undefined || (this.rules.repeatable && namesFailure(errors))
+    if (this.#mayBeDone && (!isNo || saysDone(body))) return this.lose(reason)
     this.#mayBeDone = false
     return verdict === 'wrong' ? this.refuse(wrong) : this.refuseBy(this.texts.refusedCheck, errors)
   }

@@ -2,7 +2,7 @@ import { type Answer, keepLayout } from '#morvane'
 import { messageText, reportFailure } from '../page/messages/kit'
 import { atStake } from '../session/lifetime/at-stake'
 import type { Call, OperationAnswer, ReplyBody, UnsignedCall } from './contract'
-import { readFailure, tellUnknown } from './failure'
+import { namesFailure, readFailure, tellUnknown } from './failure'
 import { sendCall } from './opening'
 import { saysDone } from './usual'
 
@@ -13,10 +13,10 @@ export function sendOperation(call: Call): Promise<Answer<ReplyBody>> {
 }
 
 /** Sends an operation that needs no sign-off, or has had it. It ends as one that is signed off does. */
-export async function sendUnsigned({ refusals, ...call }: UnsignedCall): Promise<OperationAnswer> {
+export async function sendUnsigned({ refusals, otherwise, ...call }: UnsignedCall): Promise<OperationAnswer> {
   const { status, errors, body } = await sendOperation(call)
   if (status === 'success' && body) return { outcome: 'done', body }
-  const { code, reason, listed } = readFailure(errors, refusals)
+  const { code, reason, listed = namesFailure(errors) ? otherwise : undefined } = readFailure(errors, refusals)
   if (!listed || saysDone(body)) return tellUnknown(reason).then(() => ({ outcome: 'unknown' }))
   await reportFailure(listed.code, listed.text ? messageText(listed.text) : reason || messageText('BA_GENERIC_ERROR'))
   return { outcome: 'refused', code, reason, leave: listed.leave === true }

@@ -32,6 +32,8 @@ export interface ServiceRules<Entry, Order extends OfCard> extends Omit<OrderRul
   readonly done?: (order: Order) => void
   /** Empties the secrets of the form: the order has ended, or the customer leaves. */
   readonly forget?: () => void
+  /** Whoever came to the cards by the search leaves for the search, not for the hub. */
+  readonly returnsToSearch?: boolean
 }
 
 const marks = { form: 0, confirm: 1, done: 2, unknown: 2 }
@@ -92,7 +94,9 @@ export class CardService<Entry, Order extends OfCard> {
     this.#pending.drop()
     if (!this.isOpen) return
     this.rules.forget?.()
-    morvane.util.launchScreen('UIUX_DebitCardMain')
+    const toSearch = this.rules.returnsToSearch && gmenu === 'search'
+    if (toSearch) gBackNavigation.screen = { subScreen: '', fromModule: 'DebitCard' }
+    morvane.util.launchScreen(toSearch ? 'UIUX_GlobalSearch' : 'UIUX_DebitCardMain')
   }
 
   #end(ending: Ending<Order>): void {
