@@ -1,5 +1,7 @@
+import { texts as menus } from '../shared/menus/texts'
+
 export const texts = {
-  title: { en: 'Cash without a card', hi: 'बिना कार्ड नकद', ka: 'ಕಾರ್ಡ್ ಇಲ್ಲದೆ ನಗದು', ta: 'கார்டு இல்லாமல் பணம்' },
+  title: menus.cardlessCash,
   amount: { en: 'Amount', hi: 'राशि', ka: 'ಮೊತ್ತ', ta: 'தொகை' },
   wholeRupees: { en: 'In whole rupees.', hi: 'पूरे रुपयों में।', ka: 'ಪೂರ್ಣ ರೂಪಾಯಿಗಳಲ್ಲಿ.', ta: 'முழு ரூபாய்களில்.' },
   mode: { en: 'Who draws the cash', hi: 'नकद कौन निकालेगा', ka: 'ನಗದು ಪಡೆಯುವವರು', ta: 'பணம் எடுப்பவர்' },

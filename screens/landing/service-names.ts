@@ -1,3 +1,5 @@
+import { texts as menus } from '../shared/menus/texts'
+
 /** Names of the bank's services, as the panel of all services lists them. */
 export const serviceNames = {
   accounts: { en: 'Accounts', hi: 'खाते', ka: 'ಖಾತೆಗಳು', ta: 'கணக்குகள்' },
@@ -51,7 +53,7 @@ export const serviceNames = {
   },
   favourites: { en: 'Favourite transfers', hi: 'पसंदीदा ट्रांसफ़र', ka: 'ಮೆಚ್ಚಿನ ವರ್ಗಾವಣೆಗಳು', ta: 'விருப்பமான பரிமாற்றங்கள்' },
   scheduled: { en: 'Scheduled transfers', hi: 'निर्धारित ट्रांसफ़र', ka: 'ನಿಗದಿತ ವರ್ಗಾವಣೆಗಳು', ta: 'திட்டமிட்ட பரிமாற்றங்கள்' },
-  cardlessCash: { en: 'Cash without a card', hi: 'बिना कार्ड नकद', ka: 'ಕಾರ್ಡ್ ಇಲ್ಲದೆ ನಗದು', ta: 'கார்டு இல்லாமல் பணம்' },
+  cardlessCash: menus.cardlessCash,
 
   payees: {
     en: 'Payees and instructions',

@@ -12,7 +12,8 @@ async function open(options: AppOptions = {}, before?: (page: Page) => Promise<u
   await sandbox('reset')
   const page = await openLanding(options)
   await before?.(page)
-  await page.evaluate(() => morvane.app.common_launchscreen('UIUX_CardlessWithdrawal'))
+  await press(page, options.layout === 'phone' ? 'Menu' : 'All services')
+  await press(page, 'Cash without a card')
   return page
 }
 

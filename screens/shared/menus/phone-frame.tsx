@@ -34,6 +34,12 @@ const entries: readonly (readonly Entry[])[] = [
       opens: 'UIUX_DebitCardMain',
       call: core((app) => app.globalSearchDebitCard()),
     },
+    {
+      icon: 'payments',
+      label: texts.cardlessCash,
+      opens: 'UIUX_CardlessWithdrawal',
+      call: on((app) => app.funCardlessCash()),
+    },
   ],
   [
     {

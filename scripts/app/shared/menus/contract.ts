@@ -7,6 +7,7 @@ export interface MenuOps {
   fnLaunchInvestment: () => void
   applyInsuranceIB: () => void
   funServices: () => void
+  funCardlessCash: () => void
   digiLocker: () => void
   funContactUs: () => void
   funprofSet: () => void
