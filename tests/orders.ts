@@ -15,24 +15,29 @@ interface OrderJourney {
   readonly timesDone: () => Promise<number>
   /** What the page must show once the customer has read that the outcome is unknown. */
   readonly shows?: (page: Page) => Promise<unknown>
+  /** Twice would cost nothing, so a failure that the bank names is a refusal: the one without a name is tried. */
+  readonly repeatable?: boolean
 }
 
 const timedOut = { errorCode: 'ESB-504', errorMessage: 'No word from the core system.' }
-const cuts = [
-  { how: 'its answer gets lost', answer: { drop: true }, words: /may have been carried out/ },
-  {
-    how: 'it is answered with a failure that nobody listed',
-    answer: { act: 'at once', errors: [timedOut] },
-    words: /No word from the core system.*may have been carried out/,
-  },
-]
+const lost = { how: 'its answer gets lost', answer: { drop: true }, words: /may have been carried out/ }
+const nameless = {
+  ...lost,
+  how: 'it is answered with a failure without a name',
+  answer: { act: 'at once', errors: [] },
+}
+const unlisted = {
+  how: 'it is answered with a failure that nobody listed',
+  answer: { act: 'at once', errors: [timedOut] },
+  words: /No word from the core system.*may have been carried out/,
+}
 
 /**
  * The journeys that every order has: the bank carries it out and does not say so. It is done once, the customer reads
  * that its outcome is unknown, and nothing sends it again.
  */
-export function neverTwice({ order, reach, carriedBy, timesDone, shows }: OrderJourney): void {
-  for (const { how, answer, words } of cuts) {
+export function neverTwice({ order, reach, carriedBy, timesDone, shows, repeatable }: OrderJourney): void {
+  for (const { how, answer, words } of [lost, repeatable ? nameless : unlisted]) {
     test(`${order} is done once and cannot be sent again when ${how}`, async () => {
       await sandbox('reset')
       const button = await reach()

@@ -20,10 +20,10 @@ export default feature({
     DCCP_ERR_CHNGPINFAIL: carrier('E'),
     POPMSG_ID_369: {
       type: 'E',
-      en: 'The bank could not change your PIN. Please try again later.',
-      hi: 'बैंक आपका PIN नहीं बदल सका। कृपया बाद में फिर प्रयास करें।',
-      ka: 'ಬ್ಯಾಂಕ್ ನಿಮ್ಮ PIN ಬದಲಾಯಿಸಲು ಆಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
-      ta: 'வங்கியால் உங்கள் PIN-ஐ மாற்ற முடியவில்லை. பின்னர் மீண்டும் முயலவும்.',
+      en: 'The bank reported a failure while changing your PIN. If your present PIN no longer works, try the new one.',
+      hi: 'PIN बदलते समय बैंक ने गड़बड़ी बताई। मौजूदा PIN न चले तो नया PIN आज़माएँ।',
+      ka: 'PIN ಬದಲಾಯಿಸುವಾಗ ಬ್ಯಾಂಕ್ ದೋಷ ತಿಳಿಸಿದೆ. ಈಗಿನ PIN ನಡೆಯದಿದ್ದರೆ ಹೊಸದನ್ನು ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'PIN-ஐ மாற்றும்போது வங்கி பிழையைத் தெரிவித்தது. தற்போதைய PIN ஏற்கப்படாவிட்டால் புதியதை முயலவும்.',
     },
     POPMSG_ID_255: {
       type: 'E',

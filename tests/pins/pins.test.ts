@@ -129,10 +129,11 @@ test('a failure that the bank names is a refusal; one without a name leaves the 
   const failure = [{ errorCode: 'CMS-DOWN', errorMessage: 'The card system is closed' }]
   const page = await open('change')
   await fill(page, 'change', '123456785678')
-  await sandbox('next', { interface: 'modifyCMSPin', errors: failure })
+  await sandbox('next', { interface: 'modifyCMSPin', act: 'at once', errors: failure })
   await press(page, 'Change the PIN')
-  await read(page, /could not change your PIN/)
+  await read(page, /reported a failure.*try the new one/)
   await arrived(page, 'UIUX_DebitCardMain')
+  assert.equal((await pins())[0], '5678')
 
   await pick(page, 0)
   await way(page, 'Set a new PIN')
@@ -159,6 +160,7 @@ neverTwice({
     return page.getByRole('button', { name: 'Change the PIN' })
   },
   carriedBy: 'modifyCMSPin',
+  repeatable: true,
   timesDone: async () => Number((await pins())[0] === '5678'),
   shows: (page) => page.locator('#unknownrow_main_div', { hasText: 'Try the new PIN first' }).waitFor(),
 })
