@@ -1,4 +1,4 @@
-import type { CDPSession, Page } from 'playwright-core'
+import type { CDPSession, JSHandle, Page } from 'playwright-core'
 import { isAnswered, painted } from './arrival'
 
 /** What the page's thread did. Its own clock stands still while other programs have the machine. */
@@ -7,7 +7,10 @@ export interface Work {
   readonly layouts: number
   readonly restylings: number
 }
+/** The opening itself, then the taking in of each answer that the screen has asked the bank for. */
+export type Opening = readonly [first: Work, ...answers: Work[]]
 type Metrics = Readonly<Record<string, number>>
+type Timed = (step: () => void) => Promise<void>
 
 const home = 'UIUX_DashboardHome'
 
@@ -16,11 +19,12 @@ export class Openings {
   static async on(page: Page): Promise<Openings> {
     const line = await page.context().newCDPSession(page)
     await line.send('Performance.enable', { timeDomain: 'threadTicks' })
-    return new Openings(page, line)
+    return new Openings(page, line, await page.evaluateHandle(stopwatch))
   }
   private constructor(
     readonly page: Page,
     readonly line: CDPSession,
+    private readonly timed: JSHandle<Timed>,
   ) {}
 
   /**
@@ -44,7 +48,7 @@ export class Openings {
   }
 
   async #opens(screen: ScreenId): Promise<boolean> {
-    await this.page.evaluate(launch, { screen, isHome: screen === home })
+    await this.#launch(screen)
     return this.#hasCome(screen)
   }
 
@@ -61,48 +65,54 @@ export class Openings {
     return this.page.locator(`#scr_${screen}_main`).isVisible()
   }
 
-  /** From the launch until the screen stands, laid out. One that waits for a timer or a frame is refused. */
-  async again(screen: ScreenId): Promise<Work> {
-    const work = this.#measured()
-    const stands = await this.page.evaluate(launch, { screen, isHome: screen === home })
-    if (!stands) throw new Error(`${screen} does not open at once`)
-    await this.#rest()
-    return work
+  /** From the launch until the screen is finished, laid out. One that waits for a timer or a frame is refused. */
+  again(screen: ScreenId): Promise<Opening> {
+    return this.#measured(async () => {
+      if (!(await this.#launch(screen))) throw new Error(`${screen} does not open at once`)
+    })
   }
 
   /** Puts the screen's finished markup in its place, and nothing else. It is dead until it is opened again. */
-  async bare(screen: ScreenId): Promise<Work> {
-    const work = this.#measured()
-    await this.page.evaluate((root) => {
-      const place = document.getElementById(root)!.parentElement!
-      const markup = place.innerHTML
-      console.timeStamp('from')
-      place.innerHTML = markup
-      document.body.getBoundingClientRect()
-      console.timeStamp('to')
-    }, `scr_${screen}_main`)
-    await this.#rest()
-    return work
+  bare(screen: ScreenId): Promise<Opening> {
+    return this.#measured(() =>
+      this.page.evaluate((root) => {
+        const place = document.getElementById(root)!.parentElement!
+        const markup = place.innerHTML
+        console.timeStamp('from')
+        place.innerHTML = markup
+        document.body.getBoundingClientRect()
+        console.timeStamp('to')
+      }, `scr_${screen}_main`),
+    )
+  }
+
+  #launch(screen: ScreenId): Promise<boolean> {
+    return this.timed.evaluate(launch, { screen, isHome: screen === home })
   }
 
   /** The browser reports its counters at each time stamp of the page. */
-  #measured(): Promise<Work> {
-    return new Promise((resolve) => {
-      let from: Metrics | undefined
-      const take = ({ title, metrics }: { title: string; metrics: { name: string; value: number }[] }): void => {
-        const now: Metrics = Object.fromEntries(metrics.map(({ name, value }) => [name, value]))
-        if (title === 'from') from = now
-        if (title !== 'to' || !from) return
-        this.line.off('Performance.metrics', take)
-        const since = (name: string): number => now[name]! - from![name]!
-        resolve({
-          milliseconds: since('ThreadTime') * 1000,
-          layouts: since('LayoutCount'),
-          restylings: since('RecalcStyleCount'),
-        })
-      }
-      this.line.on('Performance.metrics', take)
-    })
+  async #measured(action: () => Promise<void>): Promise<Opening> {
+    const spans: Work[] = []
+    let from: Metrics = {}
+    const take = ({ title, metrics }: { title: string; metrics: { name: string; value: number }[] }): void => {
+      const now: Metrics = Object.fromEntries(metrics.map(({ name, value }) => [name, value]))
+      const since = (name: string): number => now[name]! - from[name]!
+      if (title === 'from') from = now
+      if (title !== 'to') return
+      spans.push({
+        milliseconds: since('ThreadTime') * 1000,
+        layouts: since('LayoutCount'),
+        restylings: since('RecalcStyleCount'),
+      })
+    }
+    this.line.on('Performance.metrics', take)
+    await action()
+    await this.#rest()
+    // The line keeps its order: with this answer every report has come.
+    await this.line.send('Performance.getMetrics')
+    this.line.off('Performance.metrics', take)
+    const [first, ...answers] = spans
+    return [first!, ...answers]
   }
 
   async #rest(): Promise<void> {
@@ -113,27 +123,43 @@ export class Openings {
   }
 }
 
-/** Runs in the page: opens a screen as the menus do, and answers whether it stands when this task ends. */
-function launch({ screen, isHome }: { screen: ScreenId; isHome: boolean }): Promise<boolean> {
+/**
+ * Runs in the page: makes what times a step, with all that it has promised and the layout that it calls for. From now
+ * on every answer of the bank's is such a step.
+ */
+function stopwatch(): Timed {
+  const timed: Timed = (step) =>
+    new Promise((resolve) => {
+      const { port1, port2 } = new MessageChannel()
+      port1.addEventListener('message', () => {
+        console.timeStamp('from')
+        step()
+      })
+      // Between two listeners of one event the browser runs all that was promised, and nothing else.
+      port1.addEventListener('message', () => {
+        document.body.getBoundingClientRect()
+        console.timeStamp('to')
+        port1.close()
+        resolve()
+      })
+      port1.start()
+      port2.postMessage('')
+    })
+  const { plugin } = morvane
+  const takeIn = plugin.nativeServerCallback
+  plugin.nativeServerCallback = (reply) => void timed(() => takeIn(reply))
+  return timed
+}
+
+/** Runs in the page: opens a screen as the menus do, and answers whether it stands when that task ends. */
+async function launch(timed: Timed, { screen, isHome }: { screen: ScreenId; isHome: boolean }): Promise<boolean> {
   const root = (): HTMLElement | null => document.getElementById(`scr_${screen}_main`)
   const { app } = morvane
   const before = root()
-  const { port1, port2 } = new MessageChannel()
-  port1.addEventListener('message', () => {
-    console.timeStamp('from')
+  await timed(() => {
     if (isHome) app.showHomeScreen!()
     else if (lmobile) app.common_launchscreen(screen)
     else app.customScreenLaunch('', 'Front', screen)
   })
-  return new Promise((resolve) => {
-    // Between two listeners of one event the browser runs all that was promised, and nothing else.
-    port1.addEventListener('message', () => {
-      document.body.getBoundingClientRect()
-      console.timeStamp('to')
-      port1.close()
-      resolve(root() !== before && root()?.checkVisibility() === true)
-    })
-    port1.start()
-    port2.postMessage('')
-  })
+  return root() !== before && root()?.checkVisibility() === true
 }

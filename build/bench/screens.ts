@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { median, type Figure } from './figure'
-import { Openings } from './openings'
+import { Openings, type Opening } from './openings'
 
 const limit = 1.7
 const turns = 21
@@ -34,12 +34,14 @@ export async function* secondOpenings(page: Page, layout: string): AsyncGenerato
 async function takeTurns(openings: Openings, screen: ScreenId, count: number): Promise<Turn[]> {
   const times: Turn[] = []
   while (times.length < count) {
-    times.push({ again: (await openings.again(screen)).milliseconds, bare: (await openings.bare(screen)).milliseconds })
+    times.push({ again: timeOf(await openings.again(screen)), bare: timeOf(await openings.bare(screen)) })
     // Both take the place of a living screen.
     await openings.again(screen)
   }
   return times
 }
+
+const timeOf = (opening: Opening): number => opening.reduce((sum, { milliseconds }) => sum + milliseconds, 0)
 
 const mediansOf = (times: readonly Turn[]): Turn => ({
   again: median(times.map(({ again }) => again)),

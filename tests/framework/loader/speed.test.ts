@@ -13,7 +13,7 @@ for (const layout of ['web', 'phone'] as const) {
 
     const openings = await Openings.on(page)
     const layouts = new Map<string, number>()
-    for await (const screen of openings.screens()) layouts.set(screen, (await openings.again(screen)).layouts)
+    for await (const screen of openings.screens()) layouts.set(screen, (await openings.again(screen))[0].layouts)
     assert.ok(layouts.has('UIUX_TransferOwn'), 'the menus were followed')
     assert.deepEqual(
       [...layouts].filter(([, count]) => count !== 1),
