@@ -16,9 +16,11 @@ export function setUpElements(): void {
 /** The first kind that applies decides; each element of the page is set up on its own. */
 export function setUpElement(element: ScreenElement, inRows = false, pageSize = withoutPaging): void {
   const { id, type = '', dtyp = '', contextmenuid } = element
-  const places = inRows ? rowsOf(id, pageSize) : [id].filter((place) => document.getElementById(place))
-  const each = (setUp: (place: string) => void): void =>
-    places.forEach((place) => guard(`Widget ${place}`, () => setUp(place)))
+  // Most elements are plain: only a widget's places are looked for.
+  const each = (setUp: (place: string) => void): void => {
+    const places = inRows ? rowsOf(id, pageSize) : [id].filter((place) => document.getElementById(place))
+    for (const place of places) guard(`Widget ${place}`, () => setUp(place))
+  }
 
   if (['INPUTBOX', ''].includes(type) && dates.includes(dtyp)) {
     each((place) => {

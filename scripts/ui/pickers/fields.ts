@@ -32,7 +32,15 @@ export function initCalendar(definitionId: string, elementId: string, options: C
     guiutils.ranges = [...new Set([...guiutils.ranges, end.id])]
     guiutils.rangesmap[end.id] = definitionId
   }
-  loadCalendar().catch(() => {})
+  fetchCalendarAhead()
+}
+
+/** Importing takes its time even when the script is here. A fetch that failed is tried again at the next field. */
+let isCalendarAsked = false
+function fetchCalendarAhead(): void {
+  if (isCalendarAsked) return
+  isCalendarAsked = true
+  loadCalendar().catch(() => (isCalendarAsked = false))
 }
 
 /** Ranges of pages that have left are forgotten: another page may use the same id for a field of its own. */
