@@ -2,7 +2,7 @@ import type { CDPSession, JSHandle, Page } from 'playwright-core'
 import { isAnswered, painted } from './arrival'
 
 /** What the page's thread did. Its own clock stands still while other programs have the machine. */
-export interface Work {
+interface Work {
   readonly milliseconds: number
   readonly layouts: number
   readonly restylings: number

@@ -44,7 +44,9 @@ const app = screenOps(
     activatedSuccesfully: openPayeeList,
 
     logoutCall: (): void => app.logoutDisplayCB(true),
-    logoutDisplayCB: (confirmed: boolean): void => void (confirmed && morvane.app.logoutDisplayNoUser(true)),
+    logoutDisplayCB: (confirmed: boolean): void => {
+      if (confirmed) morvane.app.logoutDisplayNoUser(true)
+    },
     launchDashboard: openPayeeList,
     backClickEvent: (): void => leaveForHub('ManageBen'),
   },

@@ -164,7 +164,7 @@ export class AddForm {
     return branch && { ...branch, ...this.choices.chosen }
   }
 
-  /** An account that was refused, or came from a quick transfer, is looked up when the customer next leaves its field. */
+  /** An account that was refused, or came from a quick transfer, is looked up when its field is next left. */
   async #ofThisBank(account: string): Promise<Partial<Payee> | undefined> {
     if (account === this.#accepted?.account) return this.#accepted
     const id = tabs.same.account

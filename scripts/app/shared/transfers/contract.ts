@@ -47,7 +47,7 @@ export interface TransferRules<To extends CreditSide = CreditSide> {
   readonly debit: { readonly toOtherBank: boolean; readonly quick: boolean }
   /** The operation that an account may be restricted for. */
   readonly restriction: string
-  /** Unless it is said here, the phone alone asks with the asynchronous flag, and a failure leaves the form as it is. */
+  /** Unless said here, only the phone asks with the asynchronous flag, and a failure leaves the form as it is. */
   readonly restrictionCheck?: { readonly async?: boolean; readonly failureEmptiesAmount?: boolean }
   readonly checks: readonly Check<To>[]
   /** Told when an NRE account is to be paid from another kind, where the usual words do not fit. */

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page, Route } from 'playwright-core'
-import { allAnswered, expectError, openApp, read } from '../app'
-import { landed, signInOnWeb } from '../login/pages'
+import { allAnswered, expectError, openApp, read } from '../../app'
+import { landed, signInOnWeb } from '../../login/pages'
 import { cutOffRest, letRestCome, mendLine, rest } from './line'
 
 test('when the rest of the app does not come, the customer is told, and gets in once the line is back', async () => {

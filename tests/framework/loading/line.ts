@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { restFiles } from '../../build/bench/bytes'
+import { restFiles } from '../../../build/bench/bytes'
 
 export const rest = new RegExp(restFiles.join('|'))
 
