@@ -35,5 +35,5 @@ export function byMail(details: Details): void {
     `\n${literal('LIT_REGARDS')}\n${details.name}`,
     `DISCLAIMER NOTE: ${disclaimer}`,
   ]
-  composeMail(`My IMPS MMID Info - ${details.name}`, paragraphs.join('\n\n'), ' ')
+  composeMail(`My IMPS MMID Info - ${details.name}`, paragraphs.join('\n\n'), { senderMailId: ' ' })
 }

@@ -1,4 +1,5 @@
-import { answeredBy, isWeb, openMailProgram } from '#core'
+import { answeredBy } from '#core'
+import { composeMail, composeSms } from '../sharing/kit'
 import type { Transfer } from './contract'
 
 export const masked = (number: string, shown = 4): string => morvane.app.getMaskedAccountNo(number, shown)
@@ -15,28 +16,13 @@ export function shareText(
   return `Dear Customer, ${sent} from ${masked(from.foracid)} to ${where}Ref No is ${reference}. Thanks Halvern Bank`
 }
 
-/** The customer picks the recipient in the composer; the container refuses an empty one. */
-const anybody = ' '
-
+/** A blank number: the customer picks the recipient in the composer. */
 export const shareBySms = (message: string): void =>
-  morvane.plugin.smsSend({
-    phoneNo: anybody,
-    type: 'UI',
-    message,
-    ...answeredBy('smsSuccessCallback', 'smsFailureCallback'),
-  })
+  composeSms(message, { phoneNo: ' ', ...answeredBy('smsSuccessCallback', 'smsFailureCallback') })
 
-export function shareByMail(subject: string, body: string): void {
-  if (isWeb()) return openMailProgram(subject, body)
-  morvane.plugin.mail({
-    body,
-    ccIdList: '',
+export const shareByMail = (subject: string, body: string): void =>
+  composeMail(subject, body, {
     id: 'TransactionShare',
-    recipientMailId: anybody,
-    internal: 'N',
-    senderMailId: '',
-    subject,
-    ...answeredBy('mailSuccessCallback', 'mailFailureCallback'),
     interfaceID: 'morvaneMailRequest',
+    ...answeredBy('mailSuccessCallback', 'mailFailureCallback'),
   })
-}
