@@ -175,6 +175,8 @@ test('a loan that the bank has closed leaves the home, and so does the tab of th
   const tab = page.getByRole('tab', { name: 'Loans' })
   await tab.click()
   await page.locator('#fgp_loan_AC_list_row_1').waitFor()
+  // The stored loans show at once: the tab's own request must not take the answer that is meant for the next.
+  await allAnswered(page)
   await sandbox('next', {
     interface: 'AsstCCCustomer360Details',
     body: { assetLoanInfo: [{ loanAccNo: 'AL00112047', loanType: 'HOME IMPROVEMENT LOAN', osBalance: '312450' }] },
