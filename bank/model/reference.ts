@@ -1,3 +1,4 @@
+import { depositProducts } from './deposit-products'
 import type { List, Row } from './lists'
 
 /**
@@ -43,39 +44,7 @@ const countries = table(
 
 const identityProofs: List = () => rows('DOC_TY_DESC', ['Passport', 'Driving licence', 'Voter ID card', 'PAN card'])
 
-const deposit = (PROD_CODE: string, PROD_NAME: string, term: Row): Row => ({
-  PROD_CODE,
-  PROD_NAME,
-  DEP_TERM_TYPE_FLAG: 'M',
-  MIN_TENOR_MONTHS: '6',
-  MAX_TENOR_MONTHS: '120',
-  MIN_TENOR_DAYS: '0',
-  MAX_TENOR_DAYS: '30',
-  MIN_AMT: '1000',
-  MAX_AMT: '10000000',
-  INT_PYMNT: 'On Maturity',
-  INT_APPL_FRQ: 'Quarterly (Calendar)',
-  IS_STAFF: 'N',
-  RNWL_OPTNS1: 'Y',
-  RNWL_OPTNS2: 'Y',
-  RNWL_OPTNS3: 'Y',
-  ...term,
-})
-const fixedDeposits = [
-  deposit('3001', 'FIXED DEPOSIT', {}),
-  deposit('3002', 'FIXED DEPOSIT MONTHLY INCOME', { INT_PYMNT: 'Monthly', INT_APPL_FRQ: 'Monthly', RNWL_OPTNS3: 'N' }),
-  deposit('3003', 'TAX SAVER DEPOSIT', {
-    MIN_TENOR_MONTHS: '60',
-    MAX_TENOR_MONTHS: '60',
-    MAX_TENOR_DAYS: '0',
-    MAX_AMT: '150000',
-    RNWL_OPTNS2: 'N',
-    RNWL_OPTNS3: 'N',
-  }),
-]
-const recurringDeposits = [
-  deposit('4001', 'RECURRING DEPOSIT', { MIN_AMT: '100', MAX_AMT: '100000', MAX_TENOR_DAYS: '0' }),
-]
+const depositRows = depositProducts.map(({ row }) => row)
 const productsOf = (from: readonly Row[]): readonly Row[] =>
   from.map(({ PROD_CODE = '', PROD_NAME = '' }) => ({ PRODUCT_CODE: PROD_CODE, PRODUCT_DESCRIPTION: PROD_NAME }))
 
@@ -144,13 +113,9 @@ export const referenceLists: Readonly<Record<string, List>> = {
   getLOVStaticData: () => rows('QUERY_CAT', ['Accounts', 'Cards', 'Deposits', 'Transfers', 'Others']),
   getUserNotification: () => [],
 
-  FdProdListGen: () => fixedDeposits,
-  FdProdListSrCz: () => fixedDeposits,
-  depTypeChangeDP: () => recurringDeposits,
-  funTenureDays: () => rows('DISPLAYVALUE', ['444 days', '555 days', '777 days']),
-  getFDMatInstructions: matching(fixedDeposits, ['PROD_CODE']),
+  getFDMatInstructions: matching(depositRows, ['PROD_CODE']),
   checkPartialWithdraw: ([code]) => rows('PRTL_WTHDWAL', [code === '3001' ? 'Yes' : 'No']),
-  productDeposit: () => productsOf([...fixedDeposits, ...recurringDeposits]),
+  productDeposit: () => productsOf(depositRows),
   getprodlov: () =>
     productsOf([
       { PROD_CODE: '1001', PROD_NAME: 'SAVINGS REGULAR' },

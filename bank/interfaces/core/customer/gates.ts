@@ -1,4 +1,5 @@
 import type { Interface } from '../../../bank'
+import { depositProduct, residenceOf } from '../../../model/deposit-products'
 import { answerLists } from '../../../model/lists'
 
 /** What mandate holders of non-resident accounts may do: look, pay and guard their card, but order nothing. */
@@ -43,7 +44,7 @@ export const gates: Record<string, Interface> = {
     const product = bank.customers
       .flatMap(({ accounts }) => accounts)
       .find((account) => account.product.code === prdCode)?.product
-    return { validatePrdFrAccResp: { accProdType: /^NR[EO]/.exec(product?.name ?? '')?.[0] ?? 'NA' } }
+    return { validatePrdFrAccResp: { accProdType: residenceOf(product ?? depositProduct(prdCode)) } }
   },
   BeneDailyLimit: (_body, { customer }) => ({
     beneCountResponse: { status: customer.payees.length < mostPayees ? 'success' : 'failure' },
