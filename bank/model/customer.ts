@@ -11,15 +11,23 @@ interface Product {
   readonly code: string
   readonly name: string
 }
+/** What becomes of a term deposit when it matures. Whatever is not renewed is paid to `payTo`. */
+interface MaturityInstruction {
+  readonly renews: 'nothing' | 'principal' | 'all'
+  readonly payTo?: string
+}
 export interface Deposit {
+  /** Counts from "1". Several deposits may share an account number: each is then an `Account` of its own. */
   readonly number: string
-  readonly principal: number
+  principal: number
   /** Per cent a year. */
   readonly rate: number
   readonly months: number
   readonly matures: Date
-  readonly maturityAmount: number
+  maturityAmount: number
   readonly instalment?: number
+  /** Without one a term deposit is renewed with its interest. */
+  atMaturity?: MaturityInstruction
 }
 export interface Account {
   readonly id: string

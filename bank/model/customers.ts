@@ -94,7 +94,7 @@ function account({ product, balance, moves = [], ...rest }: AccountWish): Accoun
 function deposit(id: string, amount: number, months: number, left: number, instalment?: number): Account {
   const matures = addMonths(new Date(), left)
   const details = {
-    number: `D${id.slice(-6)}`,
+    number: '1',
     principal: rupees(amount),
     rate: 7.1,
     months,
@@ -105,6 +105,11 @@ function deposit(id: string, amount: number, months: number, left: number, insta
   const [type, product] = instalment === undefined ? (['TD', 'term'] as const) : (['RD', 'recurring'] as const)
   return account({ id, type, product, balance: amount, opened: subMonths(matures, months), deposit: details })
 }
+
+const withTerms = (held: Account, terms: Partial<Deposit>): Account => ({
+  ...held,
+  deposit: { ...held.deposit!, ...terms },
+})
 
 interface Person {
   readonly name: string
@@ -187,6 +192,32 @@ export function sandboxCustomers(): Customer[] {
         account({ id: '20200200014403', type: 'CA', product: 'current', balance: 1_20_000, moves: history }),
         deposit('30300300014404', 8_00_000, 48, 14),
       ],
+    },
+    saver: {
+      name: 'Anjali Deshpande',
+      accounts: [
+        savings('10200100015501', 50_000),
+        account({ id: '20200200015502', type: 'CA', product: 'current', balance: 80_000, moves: history }),
+        withTerms(deposit('30300300015503', 1_00_000, 24, 9), {
+          atMaturity: { renews: 'nothing', payTo: '20200200015502' },
+        }),
+        withTerms(deposit('30300300015503', 20_000, 12, 7), { number: '2' }),
+        deposit('40400400015504', 12_000, 24, 18, 2_000),
+      ],
+    },
+    thrifty: {
+      name: 'Gopal Hegde',
+      accounts: [
+        savings('10200100016601', 21_000),
+        ...Array.from({ length: 12 }, (_deposit, at) =>
+          deposit(`404004000166${10 + at}`, 1_000 * (at + 1), 24, 23 - at, 1_000),
+        ),
+      ],
+    },
+    microdepositor: {
+      name: 'Shanti Kumari',
+      accounts: [deposit('30300300017701', 15_000, 24, 10)],
+      traits: { microfinance: true },
     },
   }
 

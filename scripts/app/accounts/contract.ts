@@ -27,7 +27,6 @@ declare global {
     /** JSON of the chosen card's record. */
     SAVINGSMOD: string
     CURRENTMOD: string
-    DEPOSITEMOD: string
     LOANMOD: string
     /** Account number of the deposit or loan that was opened last. */
     storeReedemAcc: string

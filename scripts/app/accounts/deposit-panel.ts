@@ -1,18 +1,16 @@
 import { closePanel } from '#morvane'
 import {
   adviceKind,
-  askAdvice,
   type DepositRow,
-  heldForMinor,
   isMinorWithoutProduct,
   literal,
   messageText,
   newDepositRefusal,
   payingAccounts,
-  releaseBusy,
   say,
   setShown,
 } from '#core'
+import { chooseDeposit, chosenDeposit, depositKey, downloadAdvice } from '../shared/deposits/chosen'
 import { openBeside } from './beside-card'
 import { view } from './cards'
 import { tabs } from './places'
@@ -31,14 +29,11 @@ const fields = {
   DepositAc__depCdNba: 'depCdNb',
 } as const satisfies Record<string, keyof DepositRow>
 
-/** The deposit whose panel was opened last; the screens of deposits go on with it. */
-const chosen = (): DepositRow => JSON.parse(morvane.app.retrieveContent('DEPOSITEMOD') || '{"Accum":""}') as DepositRow
-
 export function openDeposit(row: number): void {
   const deposit = (view.data().DepositAc as readonly DepositRow[] | undefined)?.[row]
   if (!deposit?.Accum) return
   const { app, data } = morvane
-  app.storeContent('DEPOSITEMOD', JSON.stringify(deposit))
+  chooseDeposit(deposit)
   app.storeContent('storeReedemAcc', deposit.Accum)
   for (const [id, field] of Object.entries(fields)) data.setElemValue(id, String(deposit[field] ?? ''))
   const kind = adviceKind(deposit.acctTp)
@@ -52,8 +47,7 @@ export const closeDeposit = (): void => closePanel(panel)
 
 /** A mandate holder of a non-resident deposit is told who has to do it. */
 function asOwner(goOn: () => void): void {
-  const { Accum, depCdNb = '' } = chosen()
-  morvane.app.getNreNroStatusFromDepositSelections(`${Accum}-${depCdNb}`, (isAllowed, message = '') => {
+  morvane.app.getNreNroStatusFromDepositSelections(depositKey(chosenDeposit()), (isAllowed, message = '') => {
     if (!isAllowed) return refuse(message)
     fromDeposit = true
     goOn()
@@ -80,13 +74,5 @@ export function addDeposit(): void {
 
 export function askForAdvice(): void {
   if (!morvane.app.access_restriction_minoraccnt(literal('LIT_Download_Advice'))) return
-  const { Accum: depNo, depCdNb: depCode = '', acctTp, vluDt = '' } = chosen()
-  const kind = adviceKind(acctTp)
-  if (!kind) return releaseBusy()
-  askAdvice(kind, {
-    depNo,
-    depCode,
-    valueDate: vluDt.split('-').reverse().join('-'),
-    isMinor: heldForMinor(kind, depNo),
-  })
+  downloadAdvice(chosenDeposit())
 }

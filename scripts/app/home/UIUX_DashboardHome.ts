@@ -13,6 +13,7 @@ import {
   signing,
   whileBusy,
 } from '#core'
+import { chooseDeposit } from '../shared/deposits/chosen'
 import { cardEntryOps } from './debit-cards/card-entry'
 import { Home, keepForStatement, showWaiting } from './home'
 import { goBack } from './back'
@@ -105,7 +106,7 @@ function openDeposit(link: HTMLElement): void {
   const deposit = home?.deposit(row)
   if (!deposit) return
   morvane.app.storeContent('POSITIONDEP', String(row))
-  morvane.app.storeContent('DEPOSITEMOD', JSON.stringify(deposit))
+  chooseDeposit(deposit)
   morvane.app.common_launchscreen('UIUX_DepositMenu')
 }
 
@@ -187,8 +188,7 @@ export type HomeOps = typeof app
 
 declare global {
   interface ContentKeys {
-    /** The deposit that a deposit screen opens with: its place in the list, and its row as JSON. */
+    /** The place in the list of the deposit that was opened. */
     POSITIONDEP: string
-    DEPOSITEMOD: string
   }
 }

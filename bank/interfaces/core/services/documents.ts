@@ -1,5 +1,5 @@
 import type { Context, Interface } from '../../../bank'
-import type { Account } from '../../../model/customer'
+import { type HeldDeposit, heldDeposit } from '../../../model/held-deposits'
 import { answerLists } from '../../../model/lists'
 import { report } from '../../../reports'
 import { Refusal } from '../../../wire'
@@ -16,14 +16,14 @@ const rupees = (paise: number): string => `Rs. ${(paise / 100).toLocaleString('e
 const day = (date: Date): string => date.toLocaleDateString('en-IN', { day: '2-digit', month: 'long', year: 'numeric' })
 
 function ownDeposit(
-  { ucic, depNo }: AdviceRequest,
-  type: Account['type'],
+  { ucic, depNo, depCode }: AdviceRequest,
+  type: HeldDeposit['type'],
   { customer, signedIn }: Context,
-): Account & Required<Pick<Account, 'deposit'>> {
-  const account = signedIn && ucic === customer.number ? customer.accounts.find(({ id }) => id === depNo) : undefined
+): HeldDeposit {
+  const held = signedIn && ucic === customer.number ? heldDeposit(customer, depNo, depCode) : undefined
   const reason = 'There is no such deposit of yours'
-  if (account?.type !== type || !account.deposit) throw new Refusal('BANK-DEPOSIT', reason, { reason })
-  return { ...account, deposit: account.deposit }
+  if (held?.type !== type) throw new Refusal('BANK-DEPOSIT', reason, { reason })
+  return held
 }
 
 const advice =

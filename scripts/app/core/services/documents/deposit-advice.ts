@@ -29,10 +29,10 @@ const advices: Readonly<Record<AdviceKind, Advice>> = {
   },
 }
 
-/** Which kind of deposit a list calls by this name. */
-export function adviceKind(type: string | undefined): AdviceKind | undefined {
-  if (type === 'Tenure Deposit' || type === literal('LIT_TD')) return 'term'
-  return type === literal('LIT_RD') ? 'recurring' : undefined
+/** Which kind of deposit goes by this code or name. */
+export function adviceKind(type = ''): AdviceKind | undefined {
+  if (['TD', 'Tenure Deposit', 'Fixed Deposit', literal('LIT_TD')].includes(type)) return 'term'
+  return ['RD', 'Recurring Deposit', literal('LIT_RD')].includes(type) ? 'recurring' : undefined
 }
 
 /** Whether the customer holds the deposit as a minor's guardian; undefined when it is not among theirs. */

@@ -1,0 +1,30 @@
+import { adviceKind, askAdvice, type DepositRow, heldForMinor, releaseBusy } from '#core'
+
+declare global {
+  interface ContentKeys {
+    /** The deposit that a screen opens with: its row as JSON. Empty, or a record with `flag`, when none was chosen. */
+    DEPOSITEMOD: string | { readonly flag: false }
+  }
+}
+
+/** Several deposits may share an account number: only both numbers name one. */
+export const depositKey = (row: Pick<DepositRow, 'Accum' | 'depCdNb'> | undefined): string =>
+  row?.Accum ? `${row.Accum}-${row.depCdNb ?? ''}` : ''
+
+/** Hands a deposit to the screen that opens next; without one, takes the last choice back. */
+export const chooseDeposit = (row?: DepositRow): void =>
+  morvane.app.storeContent('DEPOSITEMOD', row ? JSON.stringify(row) : '')
+
+export function chosenDeposit(): DepositRow | undefined {
+  const stored = morvane.app.retrieveContent('DEPOSITEMOD')
+  const row = stored && typeof stored === 'string' ? (JSON.parse(stored) as Partial<DepositRow>) : undefined
+  return row?.Accum ? { ...row, Accum: row.Accum } : undefined
+}
+
+export function downloadAdvice(row: DepositRow | undefined): void {
+  const kind = adviceKind(row?.acctTp)
+  if (!row || !kind) return releaseBusy()
+  const { Accum: depNo, depCdNb: depCode = '', vluDt = '' } = row
+  const valueDate = vluDt.split('-').reverse().join('-')
+  askAdvice(kind, { depNo, depCode, valueDate, isMinor: heldForMinor(kind, depNo) })
+}
