@@ -66,6 +66,7 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Debit cards', 'UIUX_DebitCardMain'],
   ['Cash without a card', 'UIUX_CardlessWithdrawal'],
   ['Service requests', 'UIUX_ServiceRequestMenu'],
+  ['Unblock an account', 'UIUX_UnblockAccount'],
   ['Investments', 'UIUX_WealthManagement'],
   ['Profile and settings', 'UIUX_ProfileSettingsMain'],
   ['Help', 'UIUX_Help'],

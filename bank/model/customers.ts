@@ -114,6 +114,7 @@ const withTerms = (held: Account, terms: Partial<Deposit>): Account => ({
 interface Person {
   readonly name: string
   readonly age?: number
+  readonly pan?: string
   readonly accounts?: readonly Account[]
   readonly traits?: Traits
 }
@@ -219,9 +220,22 @@ export function sandboxCustomers(): Customer[] {
       accounts: [deposit('30300300017701', 15_000, 24, 10)],
       traits: { microfinance: true },
     },
+    requester: {
+      name: 'Anil Joshi',
+      age: 35,
+      pan: '',
+      accounts: [
+        savings('10200100025501', 10_00_000),
+        account({ id: '20200200025502', type: 'CA', product: 'current', balance: 75_000, moves: history }),
+        savings('10200100025503', 12_000, { status: '3', statusText: 'ACCOUNT OPEN - NO DEBIT' }),
+        savings('10200100025504', 1_850, { status: '7', statusText: 'ACCOUNT DORMANT', moves: [] }),
+        savings('10200100025505', 4_300, { product: 'second' }),
+        deposit('30300300025506', 2_00_000, 24, 10),
+      ],
+    },
   }
 
-  return Object.entries(people).map(([userId, { name, age = 34, accounts = [], traits = {} }], at) =>
+  return Object.entries(people).map(([userId, { name, age = 34, pan, accounts = [], traits = {} }], at) =>
     withRecords({
       userId,
       name,
@@ -230,7 +244,7 @@ export function sandboxCustomers(): Customer[] {
       mobile: `91${9_800_000_000 + at * 1_111}`,
       email: `${userId}@example.in`,
       born: subDays(subYears(new Date(), age), 40),
-      pan: `ABCPK${1200 + at}F`,
+      pan: pan ?? `ABCPK${1200 + at}F`,
       gender: at % 2 ? 'M' : 'F',
       address: {
         lines: [`${12 + at}, 4th Cross`, 'HAL 2nd Stage', 'Indiranagar'],

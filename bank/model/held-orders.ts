@@ -26,6 +26,23 @@ export function signedOff(table: Readonly<Record<string, Order>>): Record<string
   return Object.fromEntries(Object.entries(table).map(([name, order]) => [name, waitingForOtp(name, order)]))
 }
 
+/** Orders that travel beside the digits of an OTP, by the name of their member. */
+export function besideOtp(table: Readonly<Record<string, Order>>): void {
+  for (const [name, order] of Object.entries(table)) orders.set(name, order)
+}
+
+const lastSignOff = new WeakMap<Customer, number>()
+export const notePassed = ({ customer }: Context): void => void lastSignOff.set(customer, Date.now())
+
+/** An order that follows its sign-off and carries no proof. */
+export const justSignedOff =
+  (order: Order): Interface =>
+  (body, context) => {
+    if (Date.now() - (lastSignOff.get(context.customer) ?? 0) > validity)
+      throw new Refusal('BANK-UNSIGNED', 'This order has to be signed off first')
+    return order(body, context)
+  }
+
 function waitingForOtp(name: string, order: Order): Interface {
   orders.set(plainName(name), (request, context) => {
     checkHeaders(request)

@@ -60,10 +60,18 @@ export const Waiting = ({ id, lines = 3, hidden }: { id?: string; lines?: number
 )
 
 /** Where the customer is in a task. `markStep(id, n)` moves on; the first step is 0. */
-export const Steps = ({ id, names, at = 0 }: { id: string; names: readonly Text[]; at?: number }): Piece => (
+interface StepsProps {
+  id: string
+  names: readonly Text[]
+  /** Of the single marks. */
+  ids?: readonly string[]
+  at?: number
+}
+export const Steps = ({ id, names, ids, at = 0 }: StepsProps): Piece => (
   <ol id={id} class="steps" aria-label={words.steps}>
     {names.map((name, step) => (
       <li
+        id={ids?.[step]}
         class={step < at ? 'done' : step === at ? 'current' : undefined}
         aria-current={step === at ? 'step' : undefined}
       >

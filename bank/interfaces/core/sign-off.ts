@@ -1,5 +1,5 @@
 import type { Context, Interface } from '../../bank'
-import { hold, orderOf, otpSent, release, signedOff } from '../../model/held-orders'
+import { hold, notePassed, orderOf, otpSent, release, signedOff } from '../../model/held-orders'
 import { bankHas } from '../../model/records'
 import { readPass } from '../../pass'
 import { ok, Refusal } from '../../wire'
@@ -22,6 +22,7 @@ const verdict = (status: 'True' | 'False'): object => ({ OTPValServiceResponse: 
 async function check({ validateNProcessRequest: { RefNo, otp }, ...beside }: Check, context: Context): Promise<object> {
   const result = await release(RefNo, String(otp), context)
   if (!result) return verdict('False')
+  notePassed(context)
   const results = await Promise.all(
     Object.entries(beside).map(async ([name, value]) => orderOf(name)?.({ [name]: value } as never, context)),
   )
@@ -33,6 +34,7 @@ const proven =
   (passes: (proof: Proof, context: Context) => void): Interface =>
   (proof: Proof, context) => {
     passes(proof, context)
+    notePassed(context)
     const order = orderOf(proof.valInterface)
     return order ? order((proof.RequestJson.RequestJson ?? proof.RequestJson) as never, context) : verdict('True')
   }

@@ -60,10 +60,10 @@ export default feature({
     },
     POPMSG_ID_259: {
       type: 'E',
-      en: 'Please choose the account to send the money from.',
-      hi: 'कृपया वह खाता चुनें जिससे पैसे भेजने हैं।',
-      ka: 'ದಯವಿಟ್ಟು ಹಣ ಕಳುಹಿಸುವ ಖಾತೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
-      ta: 'பணம் அனுப்பும் கணக்கைத் தேர்ந்தெடுக்கவும்.',
+      en: 'Please choose your account first.',
+      hi: 'कृपया पहले अपना खाता चुनें।',
+      ka: 'ದಯವಿಟ್ಟು ಮೊದಲು ನಿಮ್ಮ ಖಾತೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+      ta: 'முதலில் உங்கள் கணக்கைத் தேர்ந்தெடுக்கவும்.',
     },
     POPMSG_ID_117: {
       type: 'E',

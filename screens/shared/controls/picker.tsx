@@ -26,6 +26,7 @@ interface PickerProps extends Pick<FieldProps, 'label' | 'labelId' | 'hint' | 'h
   id: string
   /** Of the button around the caption, which takes the mark of a refusal. Without it: `<id>_opener`. */
   openerId?: string
+  openerClass?: string
   /** A LIST container of the screen's data, with `paginationstyle: 'NONE'`. */
   container: string
   /** The bound field that a row shows, `Details__BankName`, and one for a second line. The filter reads both. */
@@ -52,6 +53,7 @@ interface PickerProps extends Pick<FieldProps, 'label' | 'labelId' | 'hint' | 'h
 export const Picker = ({
   id,
   openerId = `${id}_opener`,
+  openerClass,
   label,
   labelId = `${id}_lbl`,
   hint,
@@ -69,7 +71,7 @@ export const Picker = ({
     <button
       type="button"
       id={openerId}
-      class="input picker-opener"
+      class={classes('input picker-opener', openerClass)}
       role="combobox"
       aria-haspopup="dialog"
       aria-expanded="false"

@@ -1,7 +1,8 @@
 import type { Context, Interface } from '../../../bank'
 import { ownAccount, signedInCustomer } from '../../../model/asking'
+import { isOpen } from '../../../model/cases'
 import type { Account, Customer } from '../../../model/customer'
-import { day } from '../../../model/day'
+import { day, timestamp } from '../../../model/day'
 import { answerLists, type Row } from '../../../model/lists'
 import { plain } from '../../../model/money'
 import { ok } from '../../../wire'
@@ -187,11 +188,10 @@ function profile(customer: Customer): object {
   const requests = customer.cases.map(({ id, status, opened, details }) => ({
     srNumber: id,
     status,
-    reportedOn: day(opened),
+    reportedOn: timestamp(opened),
     associatedCustomer: customer.number,
     ...details,
   }))
-  const isOpen = ({ status }: { status: string }): boolean => !/closed|completed/i.test(status)
   return {
     aboutCustomerDetails: {
       entityFlag: 'I',

@@ -1,15 +1,9 @@
 import type { Interface } from '../../../bank'
+import { type Case, fileBySubject, fileCase } from '../../../model/cases'
+import { besideOtp, justSignedOff } from '../../../model/held-orders'
 import { customersHave } from '../../../model/records'
-import { ok, Refusal } from '../../../wire'
+import { Refusal } from '../../../wire'
 
-/** What customers ask the bank for: each request becomes a case with a number. */
-interface Case {
-  readonly id: string
-  readonly kind: string
-  readonly opened: Date
-  status: string
-  readonly details: object
-}
 declare global {
   interface CustomerRecords {
     readonly cases: Case[]
@@ -32,28 +26,17 @@ interface CaseRequest {
   }
 }
 
-const openCase: Interface = ({ createDigiCaseRequest: { msgBdy } }: CaseRequest, { customer, signedIn }) => {
+const openCase: Interface = ({ createDigiCaseRequest: { msgBdy } }: CaseRequest, context) => {
   const [request] = msgBdy.createcaseReq
-  if (!signedIn || !request) throw new Refusal('BANK-CASE', 'This request cannot be filed')
-  const id = `SR${26_000_001 + customer.cases.length}${customer.number.slice(-3)}`
+  if (!context.signedIn || !request) throw new Refusal('BANK-CASE', 'This request cannot be filed')
   const fields = Object.fromEntries(
     (request.cstmFlds?.cstmFld ?? []).flatMap((field) => (field ? [[field.nm, field.vlu]] : [])),
   )
-  customer.cases.push({
-    id,
-    kind: request.sbjct,
-    opened: new Date(),
-    status: 'Open',
-    details: {
-      srCategory: request.sbjct,
-      srCategoryID: request.ctgry,
-      srSubCategoryID: request.sbCtgry,
-      srSubSubCategoryID: request.sbSbCtgry,
-      associatedAccount: fields['Account Number'] ?? '',
-      description: fields['Additional Information'] ?? '',
-    },
-  })
-  return { createDigiCaseResponse: { msgHdr: ok, msgBdy: { createcaseRes: { csId: id } } } }
+  const codes = [request.ctgry, request.sbCtgry, request.sbSbCtgry].join(':')
+  const description = fields['Additional Information'] ?? ''
+  return fileCase({ codes, subject: request.sbjct, account: fields['Account Number'], description }, context)
 }
 
-export const cases: Record<string, Interface> = { createDigiCase: openCase, CreateMbSr: openCase }
+besideOtp({ createDigiCaseRequest: fileBySubject })
+
+export const cases: Record<string, Interface> = { createDigiCase: openCase, CreateMbSr: justSignedOff(openCase) }

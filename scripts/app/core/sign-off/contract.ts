@@ -51,7 +51,10 @@ export interface SignOffRules {
 export interface OtpRules {
   /** Names the operation that the bank holds; usually the reply of the request. */
   readonly replyId?: string
+  /** Digits that begin with 0 go as text either way. */
   readonly as?: 'text' | 'number'
+  /** An `errorMessage` in place of the result means that nothing was done: the screen gets that reply to read. */
+  readonly refusesInWords?: boolean
   /** The flag of the check; usually true. */
   readonly async?: boolean
   /**

@@ -101,7 +101,9 @@ export class Opening {
     if (factor !== 'otp' && !this.#mayBeDone && saysRefused(body)) return this.refuse(wrong)
     // A gate opens for nobody who has turned away from it meanwhile.
     if (verdict === 'accepted' && !this.#mayBeDone && !this.isWanted) return this.withdraw()
-    if (verdict === 'accepted') return this.#close({ outcome: 'done', factor, body: body! })
+    const isInWords = this.#mayBeDone && this.rules.otp?.refusesInWords && status === 'success' && wordsIn(body) !== ''
+    if (verdict === 'accepted' || (verdict === 'unknown' && isInWords))
+      return this.#close({ outcome: 'done', factor, body: body! })
     if (verdict === 'unknown' && status !== 'failure') return this.#goWithoutVerdict(wordsIn(body))
     const { listed, reason } = readFailure(errors, this.texts.refusedCheck)
     const isNo = verdict === 'wrong' || listed !== undefined || (this.rules.repeatable && namesFailure(errors))

@@ -77,7 +77,7 @@ export class OtpRoad {
     const { opening } = this
     const { carried, otp: { replyId = this.#call!.reply, as, extras, passes = carried ? undefined : ['True'] } = {} } =
       opening.rules
-    const otp = as === 'number' ? Number(digits) : digits
+    const otp = as === 'number' && !digits.startsWith('0') ? Number(digits) : digits
     const body = { validateNProcessRequest: { RefNo: this.#reference, otp }, ...extras?.() }
     const name = 'ConsumerValNProcess'
     const async = opening.rules.otp?.async ?? true

@@ -1,4 +1,4 @@
-import { type CaseReply, readList, readText, readVerdict, type UnsignedCall, withHeader } from '#core'
+import { type CaseReply, readList, readText, readVerdict, type ReplyText, type UnsignedCall, withHeader } from '#core'
 import type { Verdict } from '../orders/kit'
 
 /** A request that somebody at the bank works on. */
@@ -23,13 +23,20 @@ export function caseCall({ kind: [ctgry, sbCtgry, sbSbCtgry], subject: sbjct, fi
   }
 }
 
+/** A case that travels beside an OTP or another request. The bank finds its kind by the subject, `sbjct`. */
+export const caseBySubject = (entry: Readonly<Record<string, string>>, header: object = withHeader({})): object => ({
+  createDigiCaseRequest: { ...header, msgBdy: { createdigicaseReq: [entry] } },
+})
+
 /** A case is open when the bank says so and gives its number. A refusal is told in the message `code`. */
 export const judgeCase =
-  ({ code, leave }: { readonly code: string; readonly leave: boolean }) =>
-  ({ createDigiCaseResponse }: CaseReply): Verdict => {
-    const { result, reason, body } = readVerdict(createDigiCaseResponse)
+  ({ code = 'BA_COM_ERROR', leave = false } = {}) =>
+  ({ createDigiCaseResponse, errorMessage }: CaseReply & { readonly errorMessage?: ReplyText }): Verdict => {
+    const { result, body, ...refusal } = readVerdict(createDigiCaseResponse)
+    const reason = refusal.reason || readText(errorMessage)
     const reference = readText(readList(body?.createcaseRes)[0]?.csId)
     if (result === 'ok' && reference) return { outcome: 'accepted', reference }
-    if (result !== 'error') return { outcome: 'unknown' }
+    const isRefused = result === 'error' || (result !== 'ok' && !reference && readText(errorMessage) !== '')
+    if (!isRefused) return { outcome: 'unknown' }
     return { outcome: 'refused', leave, notice: reason ? { code, detail: reason } : { code, text: 'BA_GENERIC_ERROR' } }
   }

@@ -1,4 +1,4 @@
-import type { ReplyBody, SignOffRules, UnsignedCall } from '#core'
+import type { Factor, OperationAnswer, ReplyBody, SignOffRules, UnsignedCall } from '#core'
 
 /** What the customer is told: a message, and the words that fill its place. */
 export interface Notice {
@@ -37,8 +37,14 @@ export interface OrderRules<Entry, Order> {
   readonly freeze: (entry: Entry) => Order | undefined | Promise<Order | undefined>
   /** How it is signed off; its request alone where the bank wants no sign-off. */
   readonly signOff: (order: Order) => SignOffRules | UnsignedCall
-  /** Where the sign-off carries nothing: the request that follows once the customer has passed. */
-  readonly afterSignOff?: (order: Order) => UnsignedCall
+  /**
+   * Where the sign-off carries nothing: the request that follows once the customer has passed, or the answer of steps
+   * that the rules take themselves.
+   */
+  readonly afterSignOff?: (
+    order: Order,
+    passed: OperationAnswer<{ readonly factor?: Factor }>,
+  ) => UnsignedCall | Promise<UnsignedCall | OperationAnswer>
   readonly judge: (reply: ReplyBody) => Verdict
   /** The bank gives no reference for this kind of order. */
   readonly unreferenced?: boolean

@@ -60,8 +60,8 @@ export class PendingOrder<Entry, Order> {
 
   async #carryOut(order: Order): Promise<OperationAnswer> {
     const answer = await carryOut(this.rules.signOff(order))
-    const request = answer.outcome === 'done' && this.rules.afterSignOff?.(order)
-    return request ? sendUnsigned(request) : answer
+    const next = (answer.outcome === 'done' && (await this.rules.afterSignOff?.(order, answer))) || answer
+    return 'outcome' in next ? next : sendUnsigned(next)
   }
 
   async #end(order: Order, answer: OperationAnswer): Promise<Ending<Order>> {

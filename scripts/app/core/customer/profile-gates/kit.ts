@@ -1,7 +1,9 @@
+import { alwaysAnswered } from '#morvane'
 import { succeeded } from './gate'
 import { modeAnswers } from './modes'
 import { profileAnswers } from './profile'
 
+export { renewProfile } from './profile'
 export { customerTier } from './tier'
 export type { CustomerProfile, ServiceRequest } from './contract'
 
@@ -15,13 +17,21 @@ export async function profileReady(): Promise<boolean> {
   return succeeded(await answer)
 }
 
-/**
- * The same for the accounts' modes of operation.
- * @public For the service requests.
- */
+/** The same for the accounts' modes of operation. */
 export async function modesReady(): Promise<boolean> {
   if (gInterfacefetchNetBalance) return true
   const answer = modeAnswers.next()
   morvane.app.mopvalidation()
   return succeeded(await answer)
+}
+
+/** The same for the products that are for non-residents, but a failure is not told. */
+export async function productsReady(): Promise<boolean> {
+  const areKnown = (): boolean => Boolean(morvane.app.retrieveContent('NRTYPE_CHECK'))
+  if (areKnown()) return true
+  await new Promise((resolve) => {
+    const answered = alwaysAnswered((...reply) => resolve(morvane.app.callbackforProdMasterDetails(...reply)))
+    morvane.lov.prepareLOVrequestC('getProdMaster', answered, '')
+  })
+  return areKnown()
 }

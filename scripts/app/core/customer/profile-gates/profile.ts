@@ -1,4 +1,4 @@
-import type { ServerCallback, ServerError, ServerStatus } from '#morvane'
+import { alwaysAnswered, type ServerCallback, type ServerError, type ServerStatus } from '#morvane'
 import { readFields, readRecord, readVerdict, type ReplyMessage } from '../../bank/replies'
 import { withHeader } from '../../bank/headers/kit'
 import { literal } from '../../page/messages/kit'
@@ -8,14 +8,32 @@ import type { CustomerProfile } from './contract'
 
 export const profileAnswers = new Answers()
 
-export function askForProfile(callback: ServerCallback): void {
+function sendRequest(answered: ServerCallback): void {
   const getDigiOrvCustomerDetailsRequest = withHeader({
     msgBdy: { customerDetailsReq: { ucic: gCustomerContext.customerno } },
   })
-  const answered = profileAnswers.after(callback, (status) =>
-    gInterfaceCovidGetOrvixDetails ? 'ready' : status === 'success' ? 'refused' : 'told',
-  )
   callBank('CovidGetOrvixDetails', { getDigiOrvCustomerDetailsRequest }, answered, { callId: 'CovidGetOrvixDetails' })
+}
+
+export function askForProfile(callback: ServerCallback): void {
+  sendRequest(
+    profileAnswers.after(callback, (status) =>
+      gInterfaceCovidGetOrvixDetails ? 'ready' : status === 'success' ? 'refused' : 'told',
+    ),
+  )
+}
+
+/** Fetches the profile again. A failure is not told: the one that is held stays. */
+export function renewProfile(): Promise<void> {
+  const { customerno } = gCustomerContext
+  return new Promise((resolve) =>
+    sendRequest(
+      alwaysAnswered((_callId, _interface, status, errors, body) => {
+        if (status === 'success' && gCustomerContext.customerno === customerno) takeProfile(status, errors, body)
+        resolve()
+      }),
+    ),
+  )
 }
 
 interface ProfileReply {

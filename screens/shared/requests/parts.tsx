@@ -1,0 +1,204 @@
+import { type Call, calls, isPhone, type Piece, type Text } from '#page'
+import type { RequestPlaces } from '../../../scripts/app/shared/requests/contract'
+import type { RequestOps } from '../../../scripts/app/shared/requests/ops'
+import { requestPlaces, signOffBars, signOffIds, termsBox } from '../../../scripts/app/shared/requests/places'
+import {
+  Beside,
+  Button,
+  ButtonBar,
+  Card,
+  ErrorReport,
+  MpinBoxes,
+  OtpEntry,
+  PageBody,
+  Panel,
+  Receipt,
+  Step,
+  Steps,
+  Summary,
+  type SummaryProps,
+  TitleBar,
+} from '../../fragments'
+import { words } from '../../fragments/words'
+import { Picker, Terms } from '../controls'
+import { texts } from './texts'
+
+const on = calls<RequestOps>()
+
+/** The account of a request; the page's data holds `accountData`. */
+export const AccountField = ({ id, label = words.account }: { id: string; label?: Text }): Piece => (
+  <Picker
+    id={id}
+    openerClass="selectacdrop"
+    label={label}
+    container="accountlist"
+    text="AcctData__acctId"
+    note="AcctData__note"
+    short
+    missing={texts.chooseAccount}
+    open={on((app) => app.populateAccList())}
+    choose={on((app, self) => app.onClickAcctList(self))}
+  />
+)
+
+interface RequestPageProps {
+  title: Text
+  places?: Partial<RequestPlaces>
+  /** The fields of the form. */
+  children: Piece
+  /** What the customer should know before asking, beside the form. */
+  about: readonly Text[]
+  terms?: { readonly open: Call; readonly agree: Call; readonly decline: Call; readonly children?: Piece }
+  proceed: Call
+  proceedLabel?: Text
+  leave: Call
+  /** The names of what the rules' `facts` give, `account` among them, and the ids that some have in the summary. */
+  facts: Readonly<Record<string, Text>>
+  factIds?: Readonly<Record<string, string>>
+  /** The button that sends it; false where there is no sign-off. */
+  last?: { readonly label: Text; readonly look?: 'danger' } | false
+  done: { readonly title?: Text; readonly note: Text; readonly children?: Piece }
+  /** Steps of the screen's own. */
+  steps?: Piece
+}
+const usualLast: Exclude<RequestPageProps['last'], false | undefined> = { label: texts.send }
+
+/** A whole request: form, sign-off, result. Its script: `RequestRoad`. */
+export function RequestPage(props: RequestPageProps): Piece {
+  const { title, done, facts, leave, steps } = props
+  const places = requestPlaces(isPhone(), props.places)
+  const isSigned = props.last !== false
+  const marks = isPhone() ? ['dot1', 'dot2'] : ['formDetails_outer_ul', 'confirmation_outer_ul']
+  return (
+    <>
+      <TitleBar title={title} back={on((app) => app.back())} />
+      <PageBody>
+        {isSigned && <Steps id="requestSteps" names={[texts.details, words.confirm]} ids={marks} />}
+        <Step id={places.form}>{form(props)}</Step>
+        {isSigned && (
+          <Step id={places.confirm} hidden>
+            {isPhone() ? phoneConfirmation(props) : webConfirmation(props)}
+          </Step>
+        )}
+        <Step id={places.done} hidden>
+          <Receipt
+            outcome="good"
+            title={done.title ?? texts.filed}
+            note={done.note}
+            reference={<span id={places.reference} data-fact="reference" class="figures" />}
+            time={<span id={places.time} class="figures" />}
+            facts={factsOf(facts)}
+          />
+          {done.children}
+          <DoneBar id="done_button_navbar_ul" leave={leave} />
+        </Step>
+        <Step id={places.unknown} hidden>
+          <Receipt outcome="warning" title={texts.unknown} note={texts.unknownNote} facts={factsOf(facts)} />
+          <DoneBar leave={leave} />
+        </Step>
+        {steps}
+      </PageBody>
+      {isPhone() && isSigned && phonePanels(props)}
+      {isPhone() && <ErrorReport />}
+    </>
+  )
+}
+
+/** @public For steps of a screen's own. */
+export const DoneBar = ({ id, leave }: { id?: string; leave: Call }): Piece => (
+  <ButtonBar id={id}>
+    <Button label={texts.done} data-on-click={leave} />
+  </ButtonBar>
+)
+
+const cancel = (leave: Call): Piece => <Button label={words.cancel} look="secondary" data-on-click={leave} />
+
+function form({ children, about, terms, proceed, proceedLabel = words.goOn, leave }: RequestPageProps): Piece {
+  const bar = (
+    <ButtonBar id={isPhone() ? 'proceedBtnRow_navbar_ul' : 'proceed_button_navbar_ul'}>
+      <Button label={proceedLabel} data-on-click={proceed} />
+      {!isPhone() && cancel(leave)}
+    </ButtonBar>
+  )
+  return (
+    <>
+      <Beside>
+        <Card>
+          {children}
+          {terms && <Terms id={termsBox} panel="termscond" textId="TERMS" {...terms} />}
+          {!isPhone() && bar}
+        </Card>
+        <Card title={texts.about}>
+          {about.map((line) => (
+            <p class="hint">{line}</p>
+          ))}
+        </Card>
+      </Beside>
+      {isPhone() && bar}
+    </>
+  )
+}
+
+const factsOf = (facts: RequestPageProps['facts'], ids: RequestPageProps['factIds'] = {}): SummaryProps['facts'] =>
+  Object.entries(facts).map(([fact, name]) => ({
+    name,
+    value: <span id={ids[fact]} data-fact={fact} class="figures" />,
+  }))
+
+const summary = ({ facts, factIds }: RequestPageProps): Piece => (
+  <Card title={texts.check}>
+    <Summary facts={factsOf(facts, factIds)} />
+  </Card>
+)
+const lastButton = ({ last }: RequestPageProps, call: Call): Piece => (
+  <Button {...(last || usualLast)} data-on-click={call} />
+)
+const otpEntry = (): Piece => <OtpEntry referenceId={signOffIds.reference} resend={on((app) => app.regenerateOTP())} />
+const confirmOtp = on((app) => app.confirmOTP())
+
+const webConfirmation = (props: RequestPageProps): Piece => (
+  <Beside even>
+    {summary(props)}
+    <Card id={signOffIds.otpPanel} hidden title={texts.enterOtp}>
+      {otpEntry()}
+      <ButtonBar id="confirm_button_navbar_ul">
+        {lastButton(props, confirmOtp)}
+        {cancel(props.leave)}
+      </ButtonBar>
+    </Card>
+  </Beside>
+)
+
+const phoneConfirmation = (props: RequestPageProps): Piece => (
+  <>
+    {summary(props)}
+    <ButtonBar id={signOffBars.otp}>
+      <Button label={words.sendOtp} data-on-click={on((app) => app.sendOTP())} />
+    </ButtonBar>
+    <ButtonBar id={signOffBars.mpin}>
+      <Button label={words.useMpin} icon="lock" data-on-click={on((app) => app.sendMPIN())} />
+    </ButtonBar>
+    <ButtonBar id={signOffBars.face}>
+      <Button label={words.useFace} icon="face" data-on-click={on((app) => app.sendFRS())} />
+    </ButtonBar>
+  </>
+)
+
+const phonePanels = (props: RequestPageProps): Piece => (
+  <>
+    <Panel name="otpRow" class="otp-modal" title={texts.enterOtp} titleId="HeaderValue">
+      {otpEntry()}
+      <p class="hint">
+        {words.reference} <b id={signOffIds.reference} />
+      </p>
+      {lastButton(props, confirmOtp)}
+    </Panel>
+    <Panel name="mpinRow" class="otp-modal" title={texts.enterMpin}>
+      <MpinBoxes />
+      {lastButton(
+        props,
+        on((app) => app.confirmMPIN()),
+      )}
+    </Panel>
+  </>
+)

@@ -1,0 +1,42 @@
+import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
+import { refreshCustomer } from '../shared/orders/kit'
+import {
+  countOpen,
+  eligibility,
+  type OfAccount,
+  offeredBy,
+  type RequestRules,
+  signedByLogin,
+  untilItGoesOut,
+} from '../shared/requests/kit'
+
+const kind = ['1', '305', '901'] as const
+const subject = 'Unblock Your Account'
+
+/** Asking the bank to lift a block. The app changes no status itself. */
+export const unblockRules: RequestRules<object, OfAccount> = {
+  module: 'UnblockAccount',
+  accounts: {
+    offered: offeredBy(eligibility.owners),
+    field: 'UnblockAccno',
+    missing: 'POPMSG_ID_259',
+    refusal: ({ crntSts }) => (crntSts === '3' ? undefined : { text: 'ERR_AccountNotBlockedState', leave: true }),
+  },
+  pending: { tally: countOpen(kind, 'account', 'COUNT'), at: untilItGoesOut },
+  terms: 'UnblockAccountTC',
+  freeze: ({ account }) => ({ account }),
+  signOff: ({ account }) =>
+    signedByLogin(() => caseBySubject({ UCIC: gCustomerContext.customerno, acctId: account, sbjct: subject })),
+  file: ({ account }) =>
+    caseCall({
+      kind,
+      subject,
+      fields: {
+        UCIC: gCustomerContext.customerno,
+        'Account Number': account,
+        'Additional Information': 'Choice: Unblock Account',
+      },
+    }),
+  judge: judgeCase(),
+  refresh: refreshCustomer,
+}

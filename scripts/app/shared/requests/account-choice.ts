@@ -1,0 +1,53 @@
+import { type AccountRecord, passesMandateGate } from '#core'
+import { Picker, Questions } from '../controls/kit'
+import type { AccountRules, Refusal } from './contract'
+
+type Line = AccountRecord & { readonly note: string }
+
+/** The product, and the bank's word for a state that is not the regular one. */
+const noteOn = ({ prdNm, crntSts, crntStsDesc }: AccountRecord): string =>
+  [prdNm.slice(prdNm.indexOf('-') + 1), crntSts !== '8' && crntStsDesc].filter(Boolean).join(' · ')
+
+/** The account of a request. It counts as chosen only once every check has passed. */
+export class AccountChoice {
+  readonly #picker: Picker<Line>
+  readonly #questions: Questions
+  #chosen: AccountRecord | undefined
+
+  constructor(
+    field: string,
+    private readonly rules: AccountRules,
+    private readonly earlier: (account: string) => Promise<Refusal | undefined>,
+  ) {
+    this.#picker = new Picker(field)
+    this.#questions = new Questions(field)
+    this.#picker.wait()
+  }
+
+  get chosen(): AccountRecord | undefined {
+    return this.#chosen
+  }
+
+  show(accounts: readonly AccountRecord[]): void {
+    this.#picker.show(accounts.map((account) => ({ ...account, note: noteOn(account) })))
+  }
+
+  open(): void {
+    this.#picker.open()
+  }
+
+  /** Nothing comes back while the earlier choice stands, or when a later one has been made. */
+  async take(row: Element): Promise<{ readonly refusal: Refusal | undefined } | undefined> {
+    const account = this.#picker.itemOf(row)
+    const { mandate, refusal } = this.rules
+    if (mandate && !(await this.#questions.ask(() => passesMandateGate(mandate, account.acctId)))) return undefined
+    this.#chosen = undefined
+    this.#picker.choose(account)
+    const answer = await this.#questions.ask(async () => ({
+      refusal: (await refusal?.(account)) ?? (await this.earlier(account.acctId)),
+    }))
+    if (answer?.refusal) this.#picker.choose(undefined)
+    else if (answer) this.#chosen = account
+    return answer
+  }
+}

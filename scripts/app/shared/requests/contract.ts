@@ -1,0 +1,110 @@
+import type { AccountRecord, OperationAnswer, ServiceRequest, SignOffRules, UnsignedCall } from '#core'
+import type { Ending, OrderRules, Problem } from '../orders/kit'
+
+declare global {
+  interface ContentKeys {
+    /** How many requests of the screen's kind stand in the way. */
+    Count: number
+    /** The same under the name that some screens use; the payments hub keeps a text there. */
+    COUNT: number | string
+  }
+}
+
+/** What the customer is refused with, by the code of its text. */
+export interface Refusal {
+  readonly text: string
+  /** Once it has been read, the screen is left. */
+  readonly leave?: boolean
+}
+
+/** What the road adds to the entry of a form. The account is the chosen one; empty for a request of the customer. */
+export interface OfAccount {
+  readonly account: string
+}
+
+export interface AccountRules {
+  /** Nothing, when the bank could not be asked and the customer has been told. None: the screen is left. */
+  readonly offered: () => Promise<readonly AccountRecord[] | undefined>
+  /** The id of their `AccountField`. Without one the accounts are only a gate. */
+  readonly field?: string
+  /** The text for a form without an account; usually the form's own `check` says it. */
+  readonly missing?: string
+  /** The service under which mandate holders are checked. A refused account leaves the earlier choice standing. */
+  readonly mandate?: string
+  /** Why the chosen account cannot have this request. The choice is then cleared. */
+  readonly refusal?: (account: AccountRecord) => Refusal | undefined | Promise<Refusal | undefined>
+}
+
+/**
+ * When earlier requests are looked at: at the opening, at the choice of an account, on Proceed before or after the
+ * form's own checks, before the OTP is checked, and before a request goes out by itself.
+ */
+export type Moment = 'load' | 'choice' | 'beforeChecks' | 'proceed' | 'otp' | 'filing'
+
+/** The customer's earlier requests, and the one that is about to be made. */
+export interface Look<Order> extends OfAccount {
+  readonly open: readonly ServiceRequest[]
+  readonly closed: readonly ServiceRequest[]
+  readonly customer: string
+  /** The bank's day, for a rule that is `dated`. */
+  readonly today: string
+  /** From Proceed on. */
+  readonly order?: Order | undefined
+}
+export interface Tally {
+  /** The code of the text that refuses. */
+  readonly refusal?: string | undefined
+  /** What the content store is to hold of it. */
+  readonly kept?: Partial<ContentKeys>
+}
+export interface PendingRules<Order> {
+  /** Pure. Mostly `countOpen`. */
+  readonly tally: (look: Look<Order>) => Tally
+  /** On the profile as it is held, or fetched again just before. */
+  readonly at: Readonly<Partial<Record<Moment, 'held' | 'fresh'>>>
+  readonly dated?: boolean
+  /** A refusal leads out of the screen. One at the opening always does. */
+  readonly leaves?: boolean
+}
+
+/** The steps of a request's page by their ids, where they are not the usual ones. */
+export interface RequestPlaces {
+  readonly form: string
+  readonly done: string
+  readonly reference: string
+  readonly time: string
+}
+
+type Ordered<Entry, Order> = Pick<OrderRules<Entry & OfAccount, Order>, 'freeze' | 'judge' | 'unreferenced' | 'refresh'>
+
+/** How one request to the bank differs from the others. The road asks in the order of these fields. */
+export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<Entry, Order> {
+  /** Tells the web's hub where the customer comes back from. */
+  readonly module: string
+  /** The menu that the phone returns to; usually the do-it-yourself menu. */
+  readonly phoneMenu?: () => ScreenId
+  readonly places?: Partial<RequestPlaces>
+
+  /** The screen's own gate, once the profile is in. */
+  readonly gate?: () => string | undefined | Promise<string | undefined>
+  readonly accounts?: AccountRules
+  readonly pending?: PendingRules<Order>
+
+  /** What is missing in the form. Pure. */
+  readonly check?: (entry: Entry & OfAccount) => readonly Problem[]
+  /** The data file of the terms, without its language; true for terms that stand in the page. */
+  readonly terms?: string | true
+  /** What is wrong beyond that, told once the terms are accepted. Pure. */
+  readonly checkAfterTerms?: (entry: Entry & OfAccount) => readonly Problem[]
+  /** The code of the last question, or nothing; usually `POPMSG_ID_463`. */
+  readonly question?: (order: Order) => string | undefined
+  /** What summary and receipt say beside the account, by the `data-fact` of their places. */
+  readonly facts?: (order: Order) => Readonly<Record<string, string>>
+
+  /** Mostly `signedByLogin`; the request alone where the bank wants no sign-off. */
+  readonly signOff: (order: Order) => SignOffRules | UnsignedCall
+  /** What follows a sign-off that has carried nothing: a request, or several steps with their one answer. */
+  readonly file?: (order: Order) => UnsignedCall | Promise<UnsignedCall | OperationAnswer>
+  /** The step that shows an ending, where the screen has one of its own for it. */
+  readonly stepAfter?: (ending: Ending<Order>) => string | undefined
+}

@@ -1,0 +1,31 @@
+import { askList, readList, renewProfile, replaceContent, whileBusy } from '#core'
+import type { Moment, PendingRules, Refusal } from './contract'
+
+/** Why the customer's earlier requests keep this one from going on now. */
+export async function earlierRefusal<Order>(
+  rules: PendingRules<Order> | undefined,
+  moment: Moment,
+  subject: { readonly account: string; readonly order?: Order | undefined },
+): Promise<Refusal | undefined> {
+  if (!rules?.at[moment]) return undefined
+  // Without a new profile the held one counts: the bank refuses a second case by itself.
+  if (rules.at[moment] === 'fresh') await whileBusy(renewProfile)
+  const today = rules.dated ? await banksDay() : ''
+  if (today === undefined) return { text: 'POPMSG_ID_140', leave: moment === 'load' }
+
+  const profile = customerorvixResp.customerDetailsRes
+  const { refusal, kept = {} } = rules.tally({
+    ...subject,
+    open: readList(profile?.srPendingList),
+    closed: readList(profile?.srCompletedList),
+    customer: gCustomerContext.customerno,
+    today,
+  })
+  for (const key of Object.keys(kept) as (keyof typeof kept)[]) replaceContent(key, kept[key]!)
+  return refusal ? { text: refusal, leave: rules.leaves || moment === 'load' } : undefined
+}
+
+async function banksDay(): Promise<string | undefined> {
+  const day = (await whileBusy(() => askList('GetDate'))).rows.at(-1)?.SYSDATE
+  return day ? (sysdate = day) : undefined
+}

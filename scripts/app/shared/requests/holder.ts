@@ -1,0 +1,24 @@
+import { modesReady, productCode, productsReady, refuse } from '#core'
+import type { AccountRules } from './contract'
+import { type Eligibility, eligibleAccounts } from './eligible'
+
+/** The signed-in customer's accounts that pass the rule. */
+export const offeredBy =
+  (rule: Eligibility): AccountRules['offered'] =>
+  async () => {
+    if (!(await modesReady())) return undefined
+    const knowsProducts = !rule.mandates || (await productsReady())
+    const products = morvane.app.retrieveContent('NRTYPE_CHECK')
+    const accounts = eligibleAccounts(rule, {
+      type: custType,
+      age: gCustomerContext.age,
+      savings: gCustomerContext.SavingsAccount,
+      current: gCustomerContext.CurrentAccount,
+      modes: Mop_AccountList ?? {},
+      isForNonResidents: (account) => {
+        const product = products?.[productCode(account)]
+        return product?.ISNRE === 'NRE' || product?.ISNRO === 'NRO'
+      },
+    })
+    return accounts.length || knowsProducts ? accounts : refuse('POPMSG_ID_140').then(() => undefined)
+  }

@@ -1,0 +1,21 @@
+import type { RequestPlaces } from './contract'
+
+/** The ids that a request's page and its road agree on. */
+export function requestPlaces(
+  onPhone: boolean,
+  own: Partial<RequestPlaces> = {},
+): RequestPlaces & Readonly<Record<'confirm' | 'unknown', string>> {
+  return {
+    form: 'DD_page_main_div',
+    confirm: onPhone ? 'otpButtonPage_main_div' : 'otp_page_main_div',
+    done: onPhone ? 'successPageRow_main_div' : 'success_page_main_div',
+    unknown: 'unknownrow_main_div',
+    reference: 'sr_reference_no',
+    time: 'sr_date_time',
+    ...own,
+  }
+}
+
+export const termsBox = 'agreesstoerms'
+export const signOffIds = { otpPanel: 'otpRow_main_div', reference: 'otp_reference_no' } as const
+export const signOffBars = { otp: 'sendotprow_navbar_ul', mpin: 'sendmpinrow_navbar_ul', face: 'sendfrsrow_navbar_ul' }

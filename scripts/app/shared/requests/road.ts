@@ -1,0 +1,196 @@
+import {
+  type AccountRecord,
+  type Factor,
+  type OperationAnswer,
+  profileReady,
+  quietly,
+  refuse,
+  renewBalances,
+  renewProfile,
+  type SignOffRules,
+  type UnsignedCall,
+  usualFactor,
+  whileBusy,
+} from '#core'
+import { Terms } from '../controls/kit'
+import { yesOrNo } from '../controls/yes-or-no'
+import { type Ending, PendingOrder, type Problem } from '../orders/kit'
+import { AccountChoice } from './account-choice'
+import type { Moment, OfAccount, Refusal, RequestRules } from './contract'
+import { earlierRefusal } from './earlier'
+import { leaveRequest, menuOfBackKey } from './exits'
+import { signOffIds, termsBox } from './places'
+import { RequestView } from './view'
+
+/** One opening of a request: gate, account, terms, question, sign-off, case, and the way out. */
+export class RequestRoad<Entry, Order extends OfAccount> {
+  readonly view: RequestView
+  readonly accounts: AccountChoice | undefined
+  readonly terms: Terms | undefined
+  readonly #pending: PendingOrder<Entry & OfAccount, Order>
+  #isAdmitted = false
+
+  /** `changed` hears of every change of the account, also when none is chosen any more. */
+  constructor(
+    readonly rules: RequestRules<Entry, Order>,
+    readonly changed: (account: AccountRecord | undefined) => unknown = () => {},
+  ) {
+    const { accounts, terms, pending } = rules
+    this.view = new RequestView(rules.places)
+    this.terms = terms ? new Terms(termsBox, terms === true ? undefined : terms) : undefined
+    this.accounts = accounts?.field
+      ? new AccountChoice(accounts.field, accounts, (account) => earlierRefusal(pending, 'choice', { account }))
+      : undefined
+    this.#pending = new PendingOrder({
+      ...rules,
+      check: (entry) => this.#check(entry),
+      freeze: (entry) => this.#freeze(entry),
+      signOff: (order) => this.#signOff(order),
+      afterSignOff: (order, passed) => this.#file(order, passed),
+      refresh: (order) => this.#refresh(order),
+    })
+  }
+
+  /** Whether the customer may make this request. If not, they have been told and led away. */
+  async open(): Promise<boolean> {
+    const refusal = await whileBusy(() => this.#gate())
+    if (refusal) await this.turnAway({ text: refusal, leave: true })
+    else if (refusal === false) this.leave()
+    this.#isAdmitted = refusal === undefined && this.view.isOpen
+    return this.#isAdmitted
+  }
+
+  async choose(row: Element): Promise<void> {
+    const answer = this.view.isAt('form') && (await this.accounts?.take(row))
+    if (!answer) return
+    this.changed(this.accounts?.chosen)
+    await this.turnAway(answer.refusal)
+  }
+
+  /** The form's last button. The web goes straight on to its OTP; the phone first shows what is to be signed. */
+  async proceed(entry: Entry): Promise<void> {
+    const account = this.accounts?.chosen?.acctId ?? ''
+    if (!this.#isAdmitted || !this.view.isAt('form') || !(await this.#passes('beforeChecks', { account }))) return
+    const order = await this.#pending.prepare({ ...entry, account })
+    if (!order || !this.view.isOpen) return
+    this.#describe(order)
+    const signOff = this.rules.signOff(order)
+    if (lmobile && !('body' in signOff)) this.view.offer((signOff.factor ?? usualFactor)())
+    else await this.sign()
+  }
+
+  async sign(): Promise<void> {
+    const { order } = this.#pending
+    if (!order || ('body' in this.rules.signOff(order) && !(await this.#passes('filing', order, order)))) return
+    const ending = await this.#pending.confirm()
+    if (ending && this.view.isOpen) this.#end(ending)
+  }
+
+  /** From the sign-off to the form, from anywhere else out. */
+  back(by?: 'key'): void {
+    if (!this.view.isAt('confirm')) return this.leave(by)
+    this.#pending.drop()
+    this.view.show(this.view.places.form)
+  }
+
+  leave(by?: 'key'): void {
+    if (!this.view.isOpen) return
+    this.#pending.drop()
+    leaveRequest(by ? { phoneMenu: menuOfBackKey, ...this.rules } : this.rules)
+  }
+
+  /** Tells a refusal, if there is one, and leaves where it says so. */
+  async turnAway(refusal: Refusal | undefined): Promise<void> {
+    if (!refusal || !this.view.isOpen) return
+    await refuse(refusal.text)
+    if (refusal.leave) this.leave()
+  }
+
+  /** The text that refuses; false when the customer has been told of a failure. */
+  async #gate(): Promise<string | false | undefined> {
+    const { gate, accounts, pending } = this.rules
+    if (!(await profileReady())) return false
+    await renewBalances()
+    const refusal = (await earlierRefusal(pending, 'load', { account: '' }))?.text ?? (await gate?.())
+    if (refusal || !accounts) return refusal
+    const offered = await accounts.offered()
+    if (!offered) return false
+    if (this.view.isOpen) this.accounts?.show(offered)
+    return offered.length ? undefined : 'POPMSG_ID_464'
+  }
+
+  #check(entry: Entry & OfAccount): readonly Problem[] {
+    const { accounts: { field, missing } = {}, check, checkAfterTerms } = this.rules
+    if (missing && !entry.account)
+      return [{ code: 'BA-COM-ERROR', text: missing, fields: [`${field}_opener`], missing: true }]
+    const problems = check?.(entry) ?? []
+    if (problems.length) return problems
+    if (this.terms?.check() === false) return [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_40', fields: [termsBox] }]
+    return checkAfterTerms?.(entry) ?? []
+  }
+
+  async #freeze(entry: Entry & OfAccount): Promise<Order | undefined> {
+    const { freeze, question = () => 'POPMSG_ID_463' } = this.rules
+    const order = await freeze(entry)
+    if (!order || !(await this.#passes('proceed', order, order))) return undefined
+    const code = question(order)
+    return !code || (await yesOrNo(code)) ? order : undefined
+  }
+
+  async #passes(moment: Moment, { account }: OfAccount, order?: Order): Promise<boolean> {
+    const refusal = await earlierRefusal(this.rules.pending, moment, { account, order })
+    await this.turnAway(refusal)
+    return !refusal && this.view.isOpen
+  }
+
+  #signOff(order: Order): SignOffRules | UnsignedCall {
+    const own = this.rules.signOff(order)
+    if ('body' in own) return own
+    return {
+      ...own,
+      ids: { ...signOffIds, ...own.ids },
+      otp: {
+        ...own.otp,
+        before: async () => (await this.#passes('otp', order, order)) && (await own.otp?.before?.()) !== false,
+      },
+      opened: (factor) => {
+        own.opened?.(factor)
+        this.view.show(this.view.places.confirm)
+      },
+    }
+  }
+
+  async #file(
+    order: Order,
+    passed: OperationAnswer<{ readonly factor?: Factor }>,
+  ): Promise<OperationAnswer | UnsignedCall> {
+    const own = this.rules.signOff(order)
+    const wasCarried = 'body' in own || (own.carried && 'factor' in passed && passed.factor === 'otp')
+    if (wasCarried || !this.rules.file) return passed
+    return (await this.#passes('filing', order, order)) ? this.rules.file(order) : { outcome: 'given up' }
+  }
+
+  /** The profile lists the customer's requests: the next opening must not count on the old one. */
+  #refresh(order: Order): void {
+    gInterfaceCovidGetOrvixDetails = false
+    void quietly(renewProfile)
+    this.rules.refresh?.(order)
+  }
+
+  #end(ending: Ending<Order>): void {
+    const { form, done, unknown } = this.view.places
+    if ('reference' in ending) {
+      this.#describe(ending.order, ending.reference)
+      this.view.stamp()
+    }
+    const own = this.rules.stepAfter?.(ending)
+    if (own) this.view.show(own)
+    else if ('order' in ending) this.view.show(ending.outcome === 'unknown' ? unknown : done)
+    else if (ending.outcome === 'refused' && ending.leave) this.leave()
+    else if (!lmobile) this.view.show(form)
+  }
+
+  #describe(order: Order, reference = ''): void {
+    this.view.describe({ account: order.account, reference, ...this.rules.facts?.(order) })
+  }
+}

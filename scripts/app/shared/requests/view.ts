@@ -1,0 +1,54 @@
+import { type Factor, receiptStamp, setShown, setText } from '#core'
+import { markStep } from '#morvane'
+import type { RequestPlaces } from './contract'
+import { requestPlaces, signOffBars } from './places'
+
+/** The page of a request: which step is on show, and what it says of the order. */
+export class RequestView {
+  readonly places: ReturnType<typeof requestPlaces>
+  readonly #page: HTMLElement
+  #step: string
+
+  constructor(own?: Partial<RequestPlaces>) {
+    this.places = requestPlaces(lmobile, own)
+    this.#step = this.places.form
+    this.#page = document.getElementById(this.#step)!.closest('.rolepage')!
+  }
+
+  /** The customer has not gone to another screen meanwhile. */
+  get isOpen(): boolean {
+    return this.#page.isConnected
+  }
+
+  isAt(step: 'form' | 'confirm'): boolean {
+    return this.isOpen && this.#step === this.places[step]
+  }
+
+  /** Any `Step` of the page, by its id. */
+  show(step: string): void {
+    if (!this.isOpen || step === this.#step) return
+    setShown(this.#step, false)
+    setShown(step, true)
+    this.#step = step
+    setShown('requestSteps', this.isAt('form') || this.isAt('confirm'))
+    markStep('requestSteps', this.isAt('form') ? 0 : 1)
+    guiutils.readjustHeight()
+    window.scrollTo(0, 0)
+  }
+
+  offer(factor: Factor): void {
+    for (const [name, bar] of Object.entries(signOffBars)) setShown(bar, name === factor)
+    this.show(this.places.confirm)
+  }
+
+  describe(facts: Readonly<Record<string, string>>): void {
+    for (const place of this.#page.querySelectorAll<HTMLElement>('[data-fact]')) {
+      place.textContent = facts[place.dataset.fact!] ?? ''
+      place.closest('.summary > div')?.classList.toggle('dispnone', !place.textContent)
+    }
+  }
+
+  stamp(): void {
+    setText(this.places.time, receiptStamp())
+  }
+}
