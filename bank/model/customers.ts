@@ -14,6 +14,7 @@ const products = {
   current: { code: '2001', name: 'CURRENT REGULAR' },
   minor: { code: '1001', name: 'SAVINGS REGULAR' },
   minorplus: { code: '1060', name: 'SAVINGS YOUNG STARS' },
+  staff: { code: '1010', name: 'SAVINGS STAFF' },
   nre: { code: '1301', name: 'NRE SAVINGS' },
   nro: { code: '1302', name: 'NRO SAVINGS' },
   term: { code: '3001', name: 'FIXED DEPOSIT REGULAR' },
@@ -232,6 +233,21 @@ export function sandboxCustomers(): Customer[] {
         savings('10200100025505', 4_300, { product: 'second' }),
         deposit('30300300025506', 2_00_000, 24, 10),
       ],
+    },
+    guardian: {
+      name: 'Prakash Kulkarni',
+      age: 63,
+      accounts: [
+        savings('10200100035101', 4_00_000),
+        savings('10200100035102', 35_000, { product: 'minor', relation: 'GUR' }),
+        savings('10200100035103', 90_000, { product: 'staff' }),
+      ],
+    },
+    nrinopan: {
+      name: 'Leena Varghese',
+      accounts: [savings('10200100035301', 2_00_000, { product: 'nre' })],
+      pan: '',
+      traits: { nonResident: 'owner' },
     },
   }
 

@@ -1,5 +1,6 @@
 import { Refusal } from '../wire'
 import type { Customer } from './customer'
+import { ward } from './holders'
 
 /** A request that no sound app sends. The bank refuses it, and a journey that meets one fails. */
 export const malformedCode = 'BANK-MALFORMED'
@@ -18,6 +19,9 @@ const encoded = /^[\w+/=\r\n]{200,}$/
 /** The binding of a SIM card leaves its `custId` empty. */
 const namesCustomer = (field: string, value: unknown): boolean =>
   ['ucic', 'UCIC', 'custucic', 'extrnlCIF'].includes(field) || (field === 'custId' && value !== '')
+/** A guardian also speaks for the child. */
+const numbersOf = ({ number, accounts }: Customer): string[] =>
+  accounts.some(({ relation }) => relation === 'GUR') ? [number, ward.customerId] : [number]
 /** Reports of failures quote what went wrong. */
 const quoting = ['morvaneErrorLogging']
 
@@ -27,7 +31,7 @@ export function checkRequest(name: string, body: unknown, signedIn: Customer | u
   for (const [field, value] of membersOf(body)) {
     if (typeof value === 'string' && accident.test(value) && !encoded.test(value))
       throw malformed(`${field} holds "${accident.exec(value)![0]}"`)
-    if (signedIn && namesCustomer(field, value) && String(value) !== signedIn.number)
+    if (signedIn && namesCustomer(field, value) && !numbersOf(signedIn).includes(String(value)))
       throw malformed(`${field} "${String(value)}" is not the number of the customer who is signed in`)
   }
 }

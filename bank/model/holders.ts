@@ -24,8 +24,12 @@ customersHave('nomineeNames', ({ accounts, name }) =>
   ),
 )
 
-/** The customer first. */
+/** The child for whom a guardian holds an account. */
+export const ward: Holder = { customerId: '70020002', customerName: 'Aarav Kulkarni', relation: 'SOW' }
+
+/** The customer first, unless the account is a child's. */
 export const holdersOf = ({ id, relation }: Account, { number, name, otherHolders }: Customer): Holder[] => [
+  ...(relation === 'GUR' ? [ward] : []),
   { customerId: number, customerName: name, relation },
   ...(otherHolders[id] ?? []),
 ]

@@ -26,13 +26,6 @@ const branches = table(
   ['Northriver Bank', 'Karnataka', 'Mysuru', 'Devaraja Market', 'NRVB0000451'],
   ['Northriver Bank', 'Maharashtra', 'Nashik', 'Panchavati', 'NRVB0000620'],
 )
-const cities = table(
-  ['CITYID', 'CITYNAME', 'DISTRICTNAME', 'STATEID', 'STATENAME'],
-  ['BLR', 'Bengaluru', 'Bengaluru Urban', 'KA', 'Karnataka'],
-  ['MYS', 'Mysuru', 'Mysuru', 'KA', 'Karnataka'],
-  ['CHE', 'Chennai', 'Chennai', 'TN', 'Tamil Nadu'],
-  ['NSK', 'Nashik', 'Nashik', 'MH', 'Maharashtra'],
-)
 const countries = table(
   ['COUNTRYID', 'COUNTRYNAME'],
   ['IN', 'India'],
@@ -67,13 +60,6 @@ export const referenceLists: Readonly<Record<string, List>> = {
       AREA: branch,
     })),
   getCountryValue: ([code]) => (code ? matching(countries, ['COUNTRYID'])([code]) : countries),
-  getDistByCode: matching(cities, ['CITYID']),
-  getGeoIDs: ([, city, country]) =>
-    countries
-      .filter(({ COUNTRYNAME }) => COUNTRYNAME === country)
-      .flatMap((found) =>
-        matching(cities, ['CITYNAME'])([city!]).map(({ CITYID = '', STATEID = '' }) => ({ ...found, CITYID, STATEID })),
-      ),
   RechargeCircleCode: ([circle = '']) =>
     matching(table(['name', 'LOC_NAME'], ['Karnataka', 'KAR'], ['Tamil Nadu', 'TN'], ['Maharashtra', 'MAH']), ['name'])(
       [circle],

@@ -3,11 +3,9 @@ import type { Context, Interface } from '../../bank'
 import { ownAccount, unrestricted } from '../../model/asking'
 import type { Entry } from '../../model/customer'
 import { checkDays, checkFields, checkHeaders } from '../../model/form'
-import { holdersOf } from '../../model/holders'
 import { paise } from '../../model/money'
 import { entriesOf, printedAmount, printedDay, statementFiles } from '../../model/statement'
 import { report } from '../../reports'
-import { ok } from '../../wire'
 
 /** A statement as a file, and what the app asks first in order to have it printed there. */
 interface Filter {
@@ -80,24 +78,8 @@ function download(request: DownloadRequest, context: Context): object {
   return report(context.customer, 'STATEMENT', file, fileType)
 }
 
-interface DetailRequest {
-  readonly getDigiAccountDetailRequest: { readonly msgBdy: { readonly accountNo: string } }
-}
-interface NomineeRequest {
-  readonly getDigiNomineeDetailsReq: { readonly accountIdList: readonly { readonly acctId: string }[] }
-}
-
 export const statementDownload: Record<string, Interface> = {
   AccStatementDownload: (request: DownloadRequest, context) => ({
     getDigiAccountStatementResponse: download(request, context),
-  }),
-  getDigiDepositAccountDetail: ({ getDigiAccountDetailRequest: { msgBdy } }: DetailRequest, context) => {
-    const [first] = holdersOf(ownAccount(msgBdy.accountNo, context), context.customer)
-    return { getDigiAccountDetailResponse: { msgHdr: ok, msgBdy: [{ custId: first!.customerId }] } }
-  },
-  GetDigiNomineeDetails: ({ getDigiNomineeDetailsReq: { accountIdList } }: NomineeRequest, context) => ({
-    nomineeList: Object.fromEntries(
-      accountIdList.map(({ acctId }) => [acctId, context.customer.nomineeNames[ownAccount(acctId, context).id]]),
-    ),
   }),
 }

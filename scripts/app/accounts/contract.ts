@@ -9,17 +9,13 @@ interface AccountDashboardOps {
   /** The tabs of a customer who has accounts and a microfinance loan. */
   showSAMFIAccountDashboardTab: () => void
 }
-/** A new deposit needs a PAN that the tax office has confirmed; then its screen opens. */
-interface DepositOpening {
-  panValidation: () => void
-}
 /** The landing's numbered menu: "5" redeems a deposit that is chosen there. */
 interface LandingMenu {
   menuScreenLaunch: (code: string) => void
 }
 
 declare global {
-  interface MorvaneApp extends Partial<AccountDashboardOps & DepositOpening & LandingMenu> {}
+  interface MorvaneApp extends Partial<AccountDashboardOps & LandingMenu> {}
   interface ContentKeys {
     /** Row of the card whose transactions are being fetched. */
     POSITIONSA: string

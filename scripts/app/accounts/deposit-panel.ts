@@ -69,7 +69,7 @@ export function addDeposit(): void {
   if (!morvane.app.access_restriction_minoraccnt('UIUX_OpenNewDeposit')) return
   const refusal = newDepositRefusal()
   if (refusal) void say(...refusal)
-  else morvane.app.panValidation?.()
+  else morvane.app.panValidation()
 }
 
 export function askForAdvice(): void {

@@ -8,7 +8,7 @@ export const shortcutOps = {
     whenReady('morvane.app.fn_addDeposit()', () => {
       const refusal = newDepositRefusal()
       if (refusal) void say(...refusal)
-      else callHook('getOrvixFpOptimised')
+      else morvane.app.getOrvixFpOptimised()
     })
   },
   onClickBookDeposit: (): void =>

@@ -10,8 +10,11 @@ type Reply<Body> = { request: object; reply: Body }
 
 declare global {
   interface BankInterfaces {
-    GetDigiNomineeDetails: Reply<{ nomineeList?: ReplyRecord<Readonly<Record<string, ReplyText>>> }>
-    getDigiDepositAccountDetail: Reply<{ getDigiAccountDetailResponse?: ReplyMessage<{ custId?: ReplyText }[]> }>
+    getDigiDepositAccountDetail: Reply<{
+      getDigiAccountDetailResponse?: ReplyMessage<
+        Partial<Record<'custId' | 'interestRate' | 'maturityAmount' | 'maturityDate', ReplyText>>[]
+      >
+    }>
     AccStatementDownload: Reply<{
       getDigiAccountStatementResponse?: ReplyRecord<
         Partial<Record<'status' | 'file' | 'fileName' | 'Message', ReplyText>>

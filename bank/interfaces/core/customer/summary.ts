@@ -66,7 +66,7 @@ function summary(customer: Customer): object {
           dob: day(customer.born),
           incomeTaxNumber: customer.pan,
           gndr: customer.gender,
-          aadharNb: '',
+          aadharNb: customer.pan ? '' : `00${customer.number}`,
           prmryCustmr: 'Y',
         },
       ],

@@ -66,6 +66,7 @@ answerLists({
   productTypeForNRI: ([product = '']) => {
     const family = product.startsWith('13') ? undefined : familyOf[product.charAt(0)]
     const soc = family ? `/sandbox/document?name=${family}` : ''
-    return [{ soc, ISNRE: product === '1301' ? 'NRE' : '', ISNRO: product === '1302' ? 'NRO' : '' }]
+    const [ISNRE, ISNRO] = [product === '1301' ? 'NRE' : '', product === '1302' ? 'NRO' : '']
+    return [{ soc, ISNRE, ISNRO, ISOTHERS: ISNRE || ISNRO ? '' : 'Others', ISSTAFF: product === '1010' ? 'Y' : 'N' }]
   },
 })

@@ -32,19 +32,13 @@ export type Occasion = keyof typeof messages
 const noticeOf = (text: string): Notice => ({ code: 'BA_COM_ERROR', text })
 const untold = noticeOf('BA_GENERIC_ERROR')
 
-/**
- * Nothing comes back when the bank did not tell.
- * @public For the screens that open, redeem and renew a deposit.
- */
+/** Nothing comes back when the bank did not tell. */
 export async function askProductType(prdCode: string): Promise<ProductType | undefined> {
   const { status, body } = await ask('PrdValWithinAccts', { validatePrdFrAcc: { prdCode } })
   return (status === 'success' && readText(body?.validatePrdFrAccResp?.accProdType)) || undefined
 }
 
-/**
- * Of one of the customer's own savings or current accounts.
- * @public For the screens that open, redeem and renew a deposit.
- */
+/** Of one of the customer's own savings or current accounts. */
 export const askAccountType = (account: string): Promise<ProductType | undefined> =>
   askProductType(morvane.app.samebnkAcc2PrdFinder(account))
 
@@ -61,10 +55,7 @@ export function mismatch(
   return untold
 }
 
-/**
- * Asks for both types, the deposit's first, and compares them.
- * @public For the screens that open, redeem and renew a deposit.
- */
+/** Asks for both types, the deposit's first, and compares them. */
 export const askMismatch = (occasion: Occasion, depositProduct: string, account: string): Promise<Notice | undefined> =>
   whileBusy(async () => {
     const deposit = await askProductType(depositProduct)

@@ -20,12 +20,18 @@ export async function tellProblems(problems: readonly Problem[]): Promise<void> 
   focusFirstRefused(problems.flatMap(({ fields = [] }) => fields))
 }
 
+/** A message with a place for the notice's words is read around them. */
+function sentenceOf(notice: Notice): string {
+  const [frame, words] = [messageText(notice.code), wordsOf(notice)]
+  return frame.includes('<#>') ? frame.replace('<#>', () => words) : words || frame
+}
+
 /** It speaks of the whole form: each field says for itself what it wants. */
 const somethingMissing = 'BA_UPS_ERR_MANDATORY_FLD_MISSING'
 
 function showProblem(id: string, { code, leaves, missing, ...notice }: Problem): void {
   if (missing || code === somethingMissing) showFieldMissing(id)
-  else showFieldError(id, wordsOf({ code, ...notice }) || messageText(code))
+  else showFieldError(id, sentenceOf({ code, ...notice }))
   const field = document.getElementById(id)
   if (leaves !== undefined && field instanceof HTMLInputElement) field.value = leaves
 }

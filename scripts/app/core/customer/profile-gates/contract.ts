@@ -60,6 +60,16 @@ interface ProfileOps {
   getOrvixFpAsync: (screen: ScreenId) => void
   getOrvixFpAsyncReload: (screen: ScreenId) => void
 }
+interface DepositGateOps {
+  /** Fetches the profile, then checks the PAN; who passes gets the screen that opens a deposit. */
+  getOrvixFpOptimised: () => void
+  getOrvixFpOptCB: ServerCallback
+  panValidationOpt: () => void
+  Customer360V_panOpt: ServerCallback
+  /** The same with the profile that is held already. */
+  panValidation: () => void
+  Customer360V_pan: ServerCallback
+}
 interface ModeOps {
   /** Asks how each account is operated: alone or jointly. */
   mopvalidation: () => void
@@ -78,11 +88,14 @@ interface ProfileHelpOps {
 }
 
 declare global {
-  interface MorvaneApp extends ProfileOps, ModeOps, ProfileHelpOps {}
+  interface MorvaneApp extends ProfileOps, DepositGateOps, ModeOps, ProfileHelpOps {}
   interface ContentKeys {
     /** Product code to its row, with `ISNRE` "NRE" and `ISNRO` "NRO". */
     NRTYPE_CHECK: Record<string, ListRow>
     CUSTOMERTYPE_FOR_VARIANT: string
+    /** The screen that opens a deposit was reached through its gate; `DEPOMB`: on the phone. */
+    NRClose: boolean
+    DEPOMB: boolean
   }
   var customerorvixResp: CustomerProfile
   var orvCustDetRep: CustomerProfile

@@ -1,0 +1,108 @@
+import { feature, type Text } from '#page'
+import { texts } from '../shared/nominee/texts'
+
+const lineOf = (who: Text, at: number): Text => {
+  const { en, hi, ka, ta } = texts.lines[at]!
+  return { en: `${en} (${who.en})`, hi: `${hi} (${who.hi})`, ka: `${ka} (${who.ka})`, ta: `${ta} (${who.ta})` }
+}
+
+/** What the form of a nominee and a guardian says. */
+export default feature({
+  literals: {
+    LIT_NOMINEE: texts.nominee,
+    LIT_GUARDIAN: texts.guardian,
+    LIT_LD_ELE_NOMIADD1: lineOf(texts.nominee, 0),
+    LIT_LD_ELE_NOMIADD2: lineOf(texts.nominee, 1),
+    LIT_LD_ELE_NOMIADD3: lineOf(texts.nominee, 2),
+    LIT_LD_ELE_GAUADD1: lineOf(texts.guardian, 0),
+    LIT_LD_ELE_GAUADD2: lineOf(texts.guardian, 1),
+    LIT_LD_ELE_GAUADD3: lineOf(texts.guardian, 2),
+  },
+  messages: {
+    ERR_FIELDS_MISSING: {
+      type: 'E',
+      en: 'Please fill in the marked fields.',
+      hi: 'कृपया चिह्नित फ़ील्ड भरें।',
+      ka: 'ದಯವಿಟ್ಟು ಗುರುತಿಸಿದ ಕ್ಷೇತ್ರಗಳನ್ನು ಭರ್ತಿ ಮಾಡಿ.',
+      ta: 'குறிக்கப்பட்ட புலங்களை நிரப்பவும்.',
+    },
+    POPMSG_ID_380: {
+      type: 'E',
+      en: 'Please enter a date of birth like 05-Mar-1990, not later than today.',
+      hi: 'कृपया जन्म तिथि 05-Mar-1990 की तरह दर्ज करें, जो आज के बाद की न हो।',
+      ka: 'ಜನ್ಮ ದಿನಾಂಕವನ್ನು 05-Mar-1990 ರಂತೆ ನಮೂದಿಸಿ; ಅದು ಇಂದಿನ ನಂತರದ್ದಾಗಿರಬಾರದು.',
+      ta: 'பிறந்த தேதியை 05-Mar-1990 போல உள்ளிடவும்; அது இன்றைக்குப் பிந்தையதாக இருக்கக்கூடாது.',
+    },
+    POPMSG_ID_501: {
+      type: 'E',
+      en: 'The holder is a minor, so the nominee must be 18 or older.',
+      hi: 'खाताधारक नाबालिग है, इसलिए नॉमिनी की उम्र 18 या अधिक होनी चाहिए।',
+      ka: 'ಖಾತೆದಾರರು ಅಪ್ರಾಪ್ತರಾದ್ದರಿಂದ ನಾಮಿನಿಗೆ 18 ವರ್ಷ ತುಂಬಿರಬೇಕು.',
+      ta: 'கணக்குதாரர் மைனர் என்பதால் நாமினிக்கு 18 வயது நிரம்பியிருக்க வேண்டும்.',
+    },
+    POPMSG_ID_64: {
+      type: 'E',
+      en: 'A guardian must be at least 19 by the end of this year.',
+      hi: 'अभिभावक की उम्र इस वर्ष के अंत तक कम से कम 19 होनी चाहिए।',
+      ka: 'ಈ ವರ್ಷದ ಅಂತ್ಯಕ್ಕೆ ಪಾಲಕರಿಗೆ ಕನಿಷ್ಠ 19 ವರ್ಷವಾಗಿರಬೇಕು.',
+      ta: 'இந்த ஆண்டு இறுதிக்குள் பாதுகாவலருக்குக் குறைந்தது 19 வயதாக வேண்டும்.',
+    },
+    POPMSG_ID_62: { type: 'E', en: 'Please check:', hi: 'कृपया जाँचें:', ka: 'ದಯವಿಟ್ಟು ಪರಿಶೀಲಿಸಿ:', ta: 'சரிபார்க்கவும்:' },
+    POPMSG_ID_7: {
+      type: 'E',
+      en: 'name. It can hold the letters A to Z, spaces and dots.',
+      hi: 'का नाम। इसमें केवल A से Z तक के अक्षर, स्पेस और बिंदु हो सकते हैं।',
+      ka: 'ಹೆಸರು. ಇದರಲ್ಲಿ A ಇಂದ Z ಅಕ್ಷರಗಳು, ಖಾಲಿ ಜಾಗ ಮತ್ತು ಚುಕ್ಕೆ ಮಾತ್ರ ಇರಬಹುದು.',
+      ta: 'பெயர். இதில் A முதல் Z எழுத்துகள், இடைவெளி, புள்ளி மட்டுமே இருக்கலாம்.',
+    },
+    POPMSG_ID_158: {
+      type: 'E',
+      en: 'Only letters, digits, spaces and . / , # - can stand here:',
+      hi: 'यहाँ केवल अक्षर, अंक, स्पेस और . / , # - हो सकते हैं:',
+      ka: 'ಇಲ್ಲಿ ಅಕ್ಷರ, ಅಂಕಿ, ಖಾಲಿ ಜಾಗ ಮತ್ತು . / , # - ಮಾತ್ರ ಇರಬಹುದು:',
+      ta: 'இங்கு எழுத்துகள், எண்கள், இடைவெளி மற்றும் . / , # - மட்டுமே இருக்கலாம்:',
+    },
+    POPMSG_ID_167: {
+      type: 'E',
+      en: 'Please enter the area code in digits.',
+      hi: 'कृपया एसटीडी कोड अंकों में दर्ज करें।',
+      ka: 'ಎಸ್‌ಟಿಡಿ ಕೋಡ್ ಅನ್ನು ಅಂಕಿಗಳಲ್ಲಿ ನಮೂದಿಸಿ.',
+      ta: 'எஸ்டிடி குறியீட்டை எண்களில் உள்ளிடவும்.',
+    },
+    POPMSG_ID_168: {
+      type: 'E',
+      en: 'Please enter the landline number in digits.',
+      hi: 'कृपया लैंडलाइन नंबर अंकों में दर्ज करें।',
+      ka: 'ಸ್ಥಿರ ದೂರವಾಣಿ ಸಂಖ್ಯೆಯನ್ನು ಅಂಕಿಗಳಲ್ಲಿ ನಮೂದಿಸಿ.',
+      ta: 'தரைவழி எண்ணை எண்களில் உள்ளிடவும்.',
+    },
+    NOMINEE_LANDLINE_LEN: {
+      type: 'E',
+      en: 'Area code and number together have 8 to 15 digits.',
+      hi: 'एसटीडी कोड और नंबर मिलाकर 8 से 15 अंक होने चाहिए।',
+      ka: 'ಎಸ್‌ಟಿಡಿ ಕೋಡ್ ಮತ್ತು ಸಂಖ್ಯೆ ಸೇರಿ 8 ರಿಂದ 15 ಅಂಕಿಗಳಿರಬೇಕು.',
+      ta: 'எஸ்டிடி குறியீடும் எண்ணும் சேர்ந்து 8 முதல் 15 இலக்கங்கள் இருக்க வேண்டும்.',
+    },
+    NOMINEE_PIN_EMPTY: {
+      type: 'E',
+      en: 'Please enter the pincode.',
+      hi: 'कृपया पिनकोड दर्ज करें।',
+      ka: 'ದಯವಿಟ್ಟು ಪಿನ್‌ಕೋಡ್ ನಮೂದಿಸಿ.',
+      ta: 'அஞ்சல் குறியீட்டை உள்ளிடவும்.',
+    },
+    NOMINEE_PIN_UNKNOWN: {
+      type: 'E',
+      en: 'We do not know this pincode. Please check it.',
+      hi: 'यह पिनकोड हमें नहीं मिला। कृपया इसे जाँचें।',
+      ka: 'ಈ ಪಿನ್‌ಕೋಡ್ ಕಂಡುಬಂದಿಲ್ಲ. ದಯವಿಟ್ಟು ಪರಿಶೀಲಿಸಿ.',
+      ta: 'இந்த அஞ்சல் குறியீடு கிடைக்கவில்லை. சரிபார்க்கவும்.',
+    },
+    MSG_NO_NOMINEE_AVAIL: {
+      type: 'E',
+      en: 'This account has no nominee. Please enter one.',
+      hi: 'इस खाते में कोई नॉमिनी नहीं है। कृपया नॉमिनी दर्ज करें।',
+      ka: 'ಈ ಖಾತೆಗೆ ನಾಮಿನಿ ಇಲ್ಲ. ದಯವಿಟ್ಟು ನಾಮಿನಿಯನ್ನು ನಮೂದಿಸಿ.',
+      ta: 'இந்தக் கணக்கிற்கு நாமினி இல்லை. நாமினியை உள்ளிடவும்.',
+    },
+  },
+})

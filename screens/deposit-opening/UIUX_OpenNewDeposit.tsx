@@ -1,0 +1,48 @@
+import { isPhone, page, screenData, textFields } from '#page'
+import { ErrorReport, PageBody, Steps, TitleBar, Waiting } from '../fragments'
+import { texts as nominee } from '../shared/nominee/texts'
+import { on } from './calls'
+import { details } from './details'
+import { form60, form60Link } from './form60'
+import { nomineeStep, results, summary } from './later-steps'
+import { texts } from './texts'
+
+const definition = screenData({
+  nodes: {
+    AcctData: { list: true, interface: 'AccountListIface', fields: textFields('acctId', 'avlBal') },
+    Deptype: { list: true, interface: 'DepositTypes', fields: textFields('type') },
+    proddtls: { list: true, interface: 'ProductTypeDD', fields: textFields('prodname') },
+    tend: { list: true, interface: 'tenureDays', fields: textFields('days') },
+    matins: { list: true, interface: 'maturityIns', fields: textFields('instruction') },
+  },
+  containers: {
+    accountlist: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' },
+    depList: { type: 'LIST', nodes: ['Deptype'], paginationstyle: 'NONE' },
+    productlist: { type: 'LIST', nodes: ['proddtls'], paginationstyle: 'NONE' },
+    tenuredayslist: { type: 'LIST', nodes: ['tend'], paginationstyle: 'NONE' },
+    matlist: { type: 'LIST', nodes: ['matins'], paginationstyle: 'NONE' },
+  },
+})
+
+export default page({
+  screen: 'UIUX_OpenNewDeposit',
+  title: texts.title,
+  layouts: ['IB', 'MB'],
+  definition,
+  view: () => (
+    <>
+      <TitleBar title={texts.title} back={on((app) => app.backClickEventForMobileNavigataion())} />
+      <PageBody>
+        <Steps id="deposit_steps" names={[texts.deposit, nominee.nominee, texts.summary]} />
+        <Waiting id="deposit_waiting" lines={5} />
+        {form60Link()}
+        {details()}
+        {nomineeStep()}
+        {summary()}
+        {results()}
+      </PageBody>
+      {form60()}
+      {isPhone() && <ErrorReport />}
+    </>
+  ),
+})

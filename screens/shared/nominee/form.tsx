@@ -1,0 +1,117 @@
+import { calls, type Piece, same } from '#page'
+import type { NomineeOps } from '../../../scripts/app/shared/nominee/ops'
+import { Card, CheckBox, DateField, DropList, TextField } from '../../fragments'
+import { words } from '../../fragments/words'
+import { texts } from './texts'
+
+const on = calls<NomineeOps>()
+
+const roles = {
+  nominee: {
+    prefix: 'nom',
+    relation: texts.relationToYou,
+    homeBox: 'use_my_addr_checkbox',
+    born: on((app, self) => app.gaurdian_validation(self)),
+  },
+  guardian: {
+    prefix: 'guard',
+    relation: texts.relationToNominee,
+    homeBox: 'use_my_addr_checkbox_guard',
+    born: on((app, self) => app.gaurdian_major_validation(self)),
+  },
+}
+type Role = keyof typeof roles
+
+function address(role: Role): Piece {
+  const { prefix } = roles[role]
+  return (
+    <div id={`${role}_address`} class="party-fields">
+      {texts.lines.map((label, at) => (
+        <TextField
+          id={`${prefix}_addr${at + 1}`}
+          label={label}
+          optional={at > 0}
+          autocomplete="off"
+          data-on-input={on((app, self) => app.validateAddressNomGuar(self))}
+          data-on-change={on((app, self) => app.validateAddress(self))}
+        />
+      ))}
+      <DropList
+        id={`${prefix}_country`}
+        label={texts.country}
+        data-on-change={on((app, self) => app.enablePin(self))}
+      />
+      <TextField
+        id={`${prefix}_zip`}
+        label={texts.pincode}
+        maxlength={10}
+        autocomplete="off"
+        disabled
+        data-on-change={on((app, self) => app.loadCityDataFromPincode(self))}
+      />
+      <DropList id={`${prefix}_state`} label={texts.state} />
+      <DropList id={`${prefix}_city`} label={texts.city} />
+    </div>
+  )
+}
+
+function contact(role: Role): Piece {
+  const { prefix } = roles[role]
+  const phone = { type: 'tel', inputmode: 'numeric', autocomplete: 'off', optional: true } as const
+  const landline = { ...phone, 'data-on-change': on((app, self) => app.validateLandLinePhoneNumber(self)) }
+  return (
+    <div class="party-fields">
+      <TextField id={`${prefix}_email`} label={words.email} type="email" autocomplete="off" optional />
+      <TextField
+        id={`${prefix}_mobile`}
+        label={words.mobile}
+        {...phone}
+        maxlength={15}
+        data-on-input={on((app, self) => app.nomineeMobileTyped(self))}
+      />
+      <TextField id={`${prefix}_land_area_code`} label={texts.areaCode} {...landline} hidden={role === 'guardian'} />
+      <TextField id={`${prefix}_land_phone_no`} label={texts.landline} {...landline} hidden={role === 'guardian'} />
+    </div>
+  )
+}
+
+function party(role: Role): Piece {
+  const { prefix, relation, homeBox, born } = roles[role]
+  return (
+    <fieldset id={`${role}_fields`} class="party" aria-label={texts[role]}>
+      <div class="party-fields">
+        <TextField
+          id={`${prefix}_name`}
+          label={words.name}
+          maxlength={40}
+          autocomplete="off"
+          data-on-change={on((app, self) => app.nameValidation(self))}
+        />
+        <DateField id={`${prefix}_dob`} label={texts.born} placeholder={same('05-Mar-1990')} data-on-change={born} />
+        <DropList id={`${prefix}_relation`} label={relation} />
+      </div>
+      <CheckBox
+        id={homeBox}
+        label={texts.myAddress}
+        data-on-change={on((app, self) => app.useMyPrimaryAddress(self))}
+      />
+      {address(role)}
+      {contact(role)}
+    </fieldset>
+  )
+}
+
+/** A nominee, and a guardian while that is a minor. The children stand above the fields. Its script: `NomineeForm`. */
+export const NomineeFields = ({ children }: { children?: Piece }): Piece => (
+  <>
+    <Card title={texts.nominee}>
+      {children}
+      {party('nominee')}
+      <CheckBox id="disp_nam_acc_stmt" label={texts.printName} />
+    </Card>
+    <Card id="guardian_row_main_div" title={texts.guardian} hidden>
+      <p class="hint">{texts.whyGuardian}</p>
+      {party('guardian')}
+    </Card>
+  </>
+)

@@ -1,0 +1,38 @@
+export const texts = {
+  nominee: { en: 'Nominee', hi: 'नॉमिनी', ka: 'ನಾಮಿನಿ', ta: 'நாமினி' },
+  guardian: { en: 'Guardian', hi: 'अभिभावक', ka: 'ಪಾಲಕರು', ta: 'பாதுகாவலர்' },
+  whyGuardian: {
+    en: 'The nominee is under 18. Please name an adult who acts for them.',
+    hi: 'नॉमिनी की उम्र 18 से कम है। कृपया उनकी ओर से काम करने वाले वयस्क का नाम दें।',
+    ka: 'ನಾಮಿನಿಗೆ 18 ವರ್ಷ ತುಂಬಿಲ್ಲ. ಅವರ ಪರವಾಗಿ ವ್ಯವಹರಿಸುವ ವಯಸ್ಕರನ್ನು ಹೆಸರಿಸಿ.',
+    ta: 'நாமினி 18 வயதுக்குட்பட்டவர். அவர் சார்பில் செயல்படும் பெரியவரைக் குறிப்பிடவும்.',
+  },
+  born: { en: 'Date of birth', hi: 'जन्म तिथि', ka: 'ಜನ್ಮ ದಿನಾಂಕ', ta: 'பிறந்த தேதி' },
+  relationToYou: { en: 'Relation to the holder', hi: 'खाताधारक से संबंध', ka: 'ಖಾತೆದಾರರೊಂದಿಗೆ ಸಂಬಂಧ', ta: 'கணக்குதாரருடன் உறவு' },
+  relationToNominee: { en: 'Relation to the nominee', hi: 'नॉमिनी से संबंध', ka: 'ನಾಮಿನಿಯೊಂದಿಗೆ ಸಂಬಂಧ', ta: 'நாமினியுடன் உறவு' },
+  myAddress: {
+    en: 'Lives at my address',
+    hi: 'मेरे ही पते पर रहते हैं',
+    ka: 'ನನ್ನ ವಿಳಾಸದಲ್ಲೇ ವಾಸಿಸುತ್ತಾರೆ',
+    ta: 'என் முகவரியிலேயே வசிக்கிறார்',
+  },
+  address: { en: 'Address', hi: 'पता', ka: 'ವಿಳಾಸ', ta: 'முகவரி' },
+  country: { en: 'Country', hi: 'देश', ka: 'ದೇಶ', ta: 'நாடு' },
+  pincode: { en: 'Pincode', hi: 'पिनकोड', ka: 'ಪಿನ್‌ಕೋಡ್', ta: 'அஞ்சல் குறியீடு' },
+  state: { en: 'State', hi: 'राज्य', ka: 'ರಾಜ್ಯ', ta: 'மாநிலம்' },
+  city: { en: 'City', hi: 'शहर', ka: 'ನಗರ', ta: 'நகரம்' },
+  areaCode: { en: 'Area code', hi: 'एसटीडी कोड', ka: 'ಎಸ್‌ಟಿಡಿ ಕೋಡ್', ta: 'எஸ்டிடி குறியீடு' },
+  landline: { en: 'Landline', hi: 'लैंडलाइन', ka: 'ಸ್ಥಿರ ದೂರವಾಣಿ', ta: 'தரைவழி எண்' },
+  printName: {
+    en: 'Print the nominee’s name on my papers',
+    hi: 'मेरे दस्तावेज़ों पर नॉमिनी का नाम छापें',
+    ka: 'ನನ್ನ ದಾಖಲೆಗಳಲ್ಲಿ ನಾಮಿನಿಯ ಹೆಸರನ್ನು ಮುದ್ರಿಸಿ',
+    ta: 'என் ஆவணங்களில் நாமினியின் பெயரை அச்சிடவும்',
+  },
+  lines: [1, 2, 3].map((line) => ({
+    en: `Address line ${line}`,
+    hi: `पते की पंक्ति ${line}`,
+    ka: `ವಿಳಾಸದ ಸಾಲು ${line}`,
+    ta: `முகவரி வரி ${line}`,
+  })),
+}

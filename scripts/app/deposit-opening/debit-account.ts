@@ -1,0 +1,86 @@
+import {
+  type AccountRecord,
+  askList,
+  productCode,
+  readList,
+  readText,
+  readVerdict,
+  reasonOf,
+  type ReplyMessage,
+  type ReplyText,
+  withHeader,
+} from '#core'
+import { ask } from '#morvane'
+import { askAccountType } from '../shared/deposits/product-match'
+import type { Notice } from '../shared/orders/kit'
+import { type AccountFlags, readFlags } from './product'
+
+/** Of the account's first holder: the minor, where the customer is a guardian. */
+export interface AccountDetail {
+  readonly custId: string
+  readonly custFlNm: string
+  readonly accTtl: string
+}
+declare global {
+  interface BankInterfaces {
+    getDigiAccountDetail: {
+      request: object
+      reply: { getDigiAccountDetailResponse?: ReplyMessage<Partial<Record<keyof AccountDetail, ReplyText>>[]> }
+    }
+  }
+}
+
+/** Asks once, and again only when no answer came. */
+function kept<Answer>(question: () => Promise<Answer | undefined>): () => Promise<Answer | undefined> {
+  let asked: Promise<Answer | undefined> | undefined
+  return async () => {
+    const answer = await (asked ??= question())
+    if (answer === undefined) asked = undefined
+    return answer
+  }
+}
+
+/** The account that pays, with what the bank says of it. Each choice makes a new one, so no answer reaches another. */
+export class DebitAccount {
+  readonly type = kept(() => askAccountType(this.record.acctId))
+  readonly flags = kept(() => this.#askFlags())
+  readonly detail = kept(() => this.#askDetail())
+  readonly ifsc = kept(async () => {
+    const { rows } = await askList('getIFSCBranch', [this.record.brnchId])
+    return rows[0]?.IFSC_CODE || undefined
+  })
+  #whyNoDetail = ''
+
+  constructor(readonly record: AccountRecord) {}
+
+  /** The customer holds it as a guardian: the deposit is the minor's. */
+  get isMinor(): boolean {
+    return this.record.custRltnsp.toUpperCase() === 'GUR'
+  }
+
+  get whyNoDetail(): Notice {
+    return { code: 'BA_COM_ERROR', detail: this.#whyNoDetail }
+  }
+
+  async isStaffAccount(): Promise<boolean | undefined> {
+    const { status, rows } = await askList('getStaffAccount', [this.record.acctId])
+    return status === 'success' ? rows[0]?.IS_STAFF === 'TRUE' : undefined
+  }
+
+  async #askFlags(): Promise<AccountFlags | undefined> {
+    const [row] = (await askList('productTypeForNRI', [productCode(this.record)])).rows
+    return row && readFlags(row)
+  }
+
+  async #askDetail(): Promise<AccountDetail | undefined> {
+    const msgBdy = { accountNo: this.record.acctId, acctTp: 'CASA', txnTp: 'I' }
+    const request = { getDigiAccountDetailRequest: withHeader({ msgBdy }) }
+    const { errors, body } = await ask('getDigiAccountDetail', request, { async: true, paint: true })
+    const { result, reason, body: list } = readVerdict(body?.getDigiAccountDetailResponse)
+    const [found] = result === 'ok' ? readList(list) : []
+    const [error] = errors
+    this.#whyNoDetail = reason || (error?.errorMessage ? `${error.errorCode} : ${error.errorMessage}` : reasonOf([]))
+    if (!found || (this.isMinor && !readText(found.custId))) return undefined
+    return { custId: readText(found.custId), custFlNm: readText(found.custFlNm), accTtl: readText(found.accTtl) }
+  }
+}

@@ -1,0 +1,159 @@
+import {
+  type AccountRecord,
+  askList,
+  completedYears,
+  formatPaise,
+  literal,
+  readPaise,
+  refuse,
+  setText,
+  shownPeriod,
+} from '#core'
+import { showFieldError } from '#morvane'
+import { Picker, Questions } from '../shared/controls/kit'
+import { byId } from '../shared/controls/parts'
+import { askProductType, mismatch } from '../shared/deposits/product-match'
+import { tell } from '../shared/orders/kit'
+import { DebitAccount } from './debit-account'
+import { type Details, fields } from './plan'
+import {
+  type DepositType,
+  type Instruction,
+  instructionsFor,
+  type Product,
+  productKey,
+  type TenureMode,
+  tenureMode,
+} from './product'
+import { showBounds, showTenure, showType, typeName } from './view'
+
+const input = (id: string): HTMLInputElement => byId(id)
+const productLists = { TD: 'FdProdListSrCz', RD: 'depTypeChangeDP' } as const
+
+/** Account, kind, product, then amount and tenure: each choice empties what depended on the one before. */
+export class DetailsPage {
+  readonly accounts = new Picker<{ acctId: string; avlBal: string; record: AccountRecord }>('OND_AccountNo')
+  readonly types = new Picker<{ type: string; val: DepositType }>('DEP_type')
+  readonly products = new Picker<{ prodname: string; product: Product }>('product_name')
+  readonly dayCounts = new Picker<{ days: string; count: string }>('tenure_daydd')
+  readonly instructions = new Picker<{ instruction: string; chosen: Instruction }>('mat_ins')
+  readonly #questions = new Questions('detailsrow_main_div')
+  #debit: DebitAccount
+  #mode: TenureMode | undefined
+
+  constructor(
+    accounts: readonly [AccountRecord, ...AccountRecord[]],
+    private readonly onForm60: boolean,
+  ) {
+    const balance = ({ avlBal }: AccountRecord): string => `₹${formatPaise(readPaise(avlBal) ?? 0)}`
+    const rows = accounts.map((record) => ({ acctId: record.acctId, avlBal: balance(record), record }))
+    this.accounts.show(rows)
+    this.accounts.choose(rows[0])
+    this.types.show((['TD', 'RD'] as const).map((val) => ({ type: typeName(val), val })))
+    this.#debit = new DebitAccount(accounts[0])
+  }
+
+  get debit(): DebitAccount {
+    return this.#debit
+  }
+
+  read(): Details {
+    const mode = this.#mode
+    const typed = (id: string): string => input(id).value.trim()
+    const days = { months: typed(fields.days) || '0', days: typed(fields.days), list: this.dayCounts.chosen?.count }
+    return {
+      account: this.#debit.record,
+      type: this.types.chosen?.val,
+      product: this.products.chosen?.product,
+      mode,
+      amount: typed(fields.amount),
+      months: mode === 'months' || mode === 'instalments' ? typed(fields[mode]) : '',
+      days: (mode && mode !== 'instalments' && days[mode]) || '',
+      instruction: this.instructions.chosen?.chosen,
+      referral: typed('FD_EMP_REF'),
+    }
+  }
+
+  /** Begins anew with the account that the list shows. */
+  async accountChosen(): Promise<void> {
+    const { record, avlBal } = this.accounts.chosen!
+    const debit = (this.#debit = new DebitAccount(record))
+    setText('debit_balance', avlBal)
+    this.types.choose(undefined)
+    this.products.show([])
+    this.#dropProduct()
+    showType(undefined)
+    if (record.custRltnsp === 'AUS') void refuse('POPMSG_ID_295')
+    const [detail] = await Promise.all([debit.detail(), debit.flags(), debit.type()])
+    if (!detail && debit === this.#debit && this.#questions.isOnShow) await tell(debit.whyNoDetail)
+  }
+
+  async typeChosen(): Promise<void> {
+    const type = this.types.chosen!.val
+    const debit = this.#debit
+    this.products.wait()
+    this.#dropProduct()
+    showType(type)
+    const answer = await this.#questions.ask(async () => {
+      const flags = await debit.flags()
+      const key = flags && productKey(flags, completedYears(gCustomerContext.dob), debit.isMinor)
+      return key ? askList(productLists[type], key) : { status: 'failure', rows: [] }
+    })
+    if (!answer) return
+    if (answer.status !== 'success') return this.products.fail()
+    const products: readonly Product[] = answer.rows
+    this.products.show(
+      products.flatMap((product) => (product.PROD_NAME ? { prodname: product.PROD_NAME, product } : [])),
+    )
+  }
+
+  /** Amount and tenure open only for a product that suits the account. */
+  async productChosen(): Promise<void> {
+    const [type, { product }] = [this.types.chosen!.val, this.products.chosen!]
+    this.#dropProduct()
+    const types = await this.#questions.ask(() =>
+      Promise.all([askProductType(product.PROD_CODE ?? ''), this.#debit.type()]),
+    )
+    if (!types) return
+    const refusal = mismatch('opening', ...types)
+    if (!refusal) return this.#accept(type, product)
+    this.products.choose(undefined)
+    await tell(refusal)
+  }
+
+  async loadDayCounts(): Promise<void> {
+    this.dayCounts.wait()
+    const answer = await this.#questions.ask(() => askList('funTenureDays'))
+    if (!answer) return
+    if (answer.status !== 'success') return this.dayCounts.fail()
+    const rows = answer.rows.map(({ DISPLAYVALUE: text = '' }) => ({
+      days: shownPeriod(text),
+      count: text.split(' ')[0]!,
+    }))
+    this.dayCounts.show(rows)
+    this.dayCounts.choose(rows[0])
+  }
+
+  async #accept(type: DepositType, product: Product): Promise<void> {
+    const mode = (this.#mode = tenureMode(type, product))
+    const offered = type === 'TD' ? instructionsFor(product, this.onForm60) : []
+    const rows = offered.map((chosen) => ({ instruction: literal(chosen.choice), chosen }))
+    this.instructions.show(rows)
+    this.instructions.choose(rows[0])
+    if (mode === 'months') input(fields.days).value = '0'
+    showBounds(product, mode)
+    showTenure(mode)
+    if (mode === 'list') await this.loadDayCounts()
+  }
+
+  #dropProduct(): void {
+    this.#questions.withdraw()
+    this.#mode = undefined
+    this.instructions.show([])
+    for (const id of [fields.days, fields.months, fields.instalments]) {
+      input(id).value = ''
+      showFieldError(id, '')
+    }
+    showTenure(undefined)
+  }
+}

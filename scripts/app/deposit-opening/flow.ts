@@ -1,0 +1,229 @@
+import { type AccountRecord, askAdvice, formatPaise, messageText, say, setShown, typedPaise } from '#core'
+import { Questions, Terms } from '../shared/controls/kit'
+import { byId } from '../shared/controls/parts'
+import { isNonResident } from '../shared/nominee/kit'
+import { type Notice, PendingOrder, type Problem, tell, tellProblems } from '../shared/orders/kit'
+import { DetailsPage } from './details-page'
+import { leave, needsForm60, toForm15 } from './doors'
+import { calcMaturity, fetchDepAccDtls, type Figures } from './figures'
+import { Form60 } from './form60'
+import { Lead } from './lead'
+import { NomineePage } from './nominee-page'
+import type { Application, Opening } from './order'
+import {
+  amountProblem,
+  balanceProblem,
+  boundsProblem,
+  type Details,
+  fields,
+  type Plan,
+  planOf,
+  tenureProblem,
+  wrong,
+} from './plan'
+import { openingRules, untold } from './rules'
+import {
+  isResult,
+  pageId,
+  showCalculation,
+  showFigures,
+  showNomination,
+  showPlan,
+  showReceipt,
+  showStep,
+  type StepName,
+} from './view'
+
+const termsBox = 'depositTerms'
+
+/** One visit: the details, the nominee, the summary, and the deposit that comes of them. */
+export class OpeningFlow {
+  readonly form60 = needsForm60() ? new Form60() : undefined
+  readonly terms = new Terms(termsBox)
+  readonly details: DetailsPage
+  readonly nominee = new NomineePage(
+    () => this.details.debit,
+    (nomination) => this.#summarise(nomination),
+  )
+  readonly #questions = new Questions(pageId)
+  readonly #lead = new Lead()
+  readonly #pending = new PendingOrder(openingRules(this.#lead))
+  #step: StepName = 'details'
+  #plan: Plan | undefined
+  #application: Omit<Application, 'declaration'> | undefined
+  #opened: { readonly order: Opening; readonly accountNo: string } | undefined
+
+  constructor(accounts: readonly [AccountRecord, ...AccountRecord[]]) {
+    this.details = new DetailsPage(accounts, this.form60 !== undefined)
+    this.#show('details')
+    void this.details.accountChosen()
+    if (this.form60) void say('DEPOSIT_OPEN_NR_VAL_MSG')
+  }
+
+  chooseAccount(row: HTMLElement): void {
+    if (this.details.accounts.take(row).record === this.details.debit.record) return
+    this.changed()
+    this.nominee.dropCopy()
+    void this.details.accountChosen()
+  }
+
+  chooseType(row: HTMLElement): void {
+    this.details.types.take(row)
+    this.changed()
+    void this.details.typeChosen()
+  }
+
+  /** A mandate holder opens no deposit for a non-resident. */
+  chooseProduct(row: HTMLElement): void {
+    const { prodname } = this.details.products.itemOf(row)
+    const { custRltnsp, prdNm } = this.details.debit.record
+    if (custRltnsp === 'AUS' && [prdNm, prodname].every((name) => /nre|nro/i.test(name)))
+      return void say('BA_COM_ERROR', messageText('POPMSG_ID_51')).then(() => this.leave())
+    this.details.products.take(row)
+    this.changed()
+    void this.details.productChosen()
+  }
+
+  /** Figures, also those on their way, hold only for what they were asked for. */
+  changed(): void {
+    this.#questions.withdraw()
+    showCalculation()
+  }
+
+  checkAmount(): void {
+    const { amount } = this.details.read()
+    void tellProblems([(amount && amountProblem(amount)) || []].flat())
+  }
+
+  checkTenure(): void {
+    void tellProblems([tenureProblem(this.details.read()) ?? []].flat())
+  }
+
+  async calculate(): Promise<void> {
+    const details = this.details.read()
+    const plan = details.product ? planOf(details) : wrong('POPMSG_ID_68', fields.product)
+    if ('code' in plan) return tellProblems([plan])
+    const problem = boundsProblem(plan)
+    if (problem) return tellProblems([problem])
+    const figures = await this.#questions.ask(() => calcMaturity(plan))
+    if (figures && 'code' in figures) await tell(figures)
+    else showCalculation(plan, figures)
+  }
+
+  async goOn(): Promise<void> {
+    if (this.#step !== 'details') return
+    const details = this.details.read()
+    setShown('form60Link', this.form60 !== undefined)
+    const plan = this.#checked(details)
+    if ('code' in plan) return tellProblems([plan])
+    const answer = await this.#questions.ask(() => this.#prepare(plan))
+    if (!answer) return
+    if ('code' in answer) return void tell(answer)
+    this.#plan = plan
+    showPlan(plan)
+    showFigures(answer.figures)
+    if (this.nominee.isWanted) this.#show('nominee')
+    else this.#summarise(undefined)
+    await this.form60?.open(formatPaise(plan.paise), () => this.#show('details'))
+  }
+
+  reopenForm60(): void {
+    const paise = typedPaise(this.details.read().amount)
+    void this.form60?.open(paise ? formatPaise(paise) : '')
+  }
+
+  async confirm(): Promise<void> {
+    const application = this.#application
+    if (!application || this.#step !== 'summary') return
+    const declared = { declaration: this.form60?.accepted, needsDeclaration: this.form60 !== undefined }
+    const order = await this.#pending.prepare({ ...application, ...declared, debit: this.details.debit })
+    if (!order || application !== this.#application || !this.#questions.isOnShow) return
+    const ending = await this.#pending.confirm()
+    if (!ending || !this.#questions.isOnShow) return
+    if (ending.outcome === 'unknown') this.#show('unknown')
+    else if ('reference' in ending) await this.#welcome(ending.order, ending.reference)
+    else if (ending.outcome === 'refused' && ending.leave) morvane.app.logoutVAPT()
+  }
+
+  downloadAdvice(): void {
+    if (!this.#opened) return
+    const { order, accountNo } = this.#opened
+    morvane.app.startLoader()
+    askAdvice(order.plan.type === 'TD' ? 'term' : 'recurring', {
+      depNo: accountNo,
+      depCode: '1',
+      isMinor: order.isMinor,
+    })
+  }
+
+  goToForm15(): void {
+    if (this.#opened) toForm15(this.#opened.accountNo)
+  }
+
+  get hasEnded(): boolean {
+    return isResult(this.#step)
+  }
+
+  back(): void {
+    if (this.#step === 'details' || this.hasEnded) return this.leave()
+    this.#show(this.#step === 'summary' && this.#application?.nomination ? 'nominee' : 'details')
+  }
+
+  leave(): void {
+    if (this.#questions.isOnShow) leave()
+  }
+
+  #checked(details: Details): Plan | Problem {
+    if (!details.product) return wrong('POPMSG_ID_271', details.type ? fields.product : fields.type)
+    if (this.nominee.lacksWaiver) return wrong('POPMSG_ID_61', 'nominee_check_cond')
+    const plan = planOf(details)
+    if ('code' in plan) return plan
+    if (!byId<HTMLInputElement>(termsBox).checked) return wrong('POPMSG_ID_40', termsBox)
+    return balanceProblem(details) ?? boundsProblem(plan) ?? plan
+  }
+
+  /** What the next steps need. The lead goes out beside it: only the order waits for its id. */
+  async #prepare(plan: Plan): Promise<{ readonly figures?: Figures } | Notice> {
+    const { debit } = this.details
+    const minor = debit.isMinor ? await debit.detail() : undefined
+    if (debit.isMinor && !minor) return debit.whyNoDetail
+    const calculation = plan.type === 'TD' ? calcMaturity(plan) : undefined
+    void this.#lead.idFor({ ...plan, minor }).then((id) => typeof id !== 'string' && this.#tellIfHere(id))
+    const [figures, isEntitled, hasLists] = await Promise.all([
+      calculation,
+      plan.product.IS_STAFF !== 'Y' || debit.isStaffAccount(),
+      !this.nominee.isWanted || this.nominee.form.prepare(),
+    ])
+    if (figures && 'code' in figures) return figures
+    if (isEntitled === false) return { code: 'STAFF_PRODUCT_ALERT' }
+    return isEntitled && hasLists ? { figures } : untold
+  }
+
+  #tellIfHere(notice: Notice): void {
+    if (this.#questions.isOnShow) void tell(notice)
+  }
+
+  #summarise(nomination: Application['nomination']): void {
+    if (!this.#plan || this.hasEnded) return
+    showNomination(nomination)
+    this.#show('summary')
+    this.#application = { plan: this.#plan, nomination }
+  }
+
+  /** The deposit is open, whether or not the bank tells its figures. */
+  async #welcome(order: Opening, accountNo: string): Promise<void> {
+    this.#opened = { order, accountNo }
+    showReceipt(order.plan, accountNo)
+    setShown('form15ghLink', !isNonResident())
+    this.#show('opened')
+    const figures = await this.#questions.ask(() => fetchDepAccDtls(accountNo, order.plan.type))
+    if (figures) showFigures(figures)
+  }
+
+  #show(step: StepName): void {
+    if (step === 'details') this.#plan = undefined
+    this.#application = undefined
+    this.#step = step
+    showStep(step)
+  }
+}

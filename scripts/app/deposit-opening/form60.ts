@@ -1,0 +1,95 @@
+import { format, subYears } from 'date-fns'
+import { completedYears, formatPaise, messageText, say, setText, typedPaise } from '#core'
+import { closePanel, openPanel, showFieldError } from '#morvane'
+import { byId } from '../shared/controls/parts'
+import { Questions } from '../shared/controls/kit'
+import { type Problem, tellProblems } from '../shared/orders/kit'
+import {
+  acknowledgementLength,
+  type Declaration,
+  declarationProblem,
+  type Known,
+  placeProblem,
+  type Typed,
+  typedIds,
+  undeclared,
+} from './declaration'
+import { askParticulars } from './particulars'
+import { wrong } from './plan'
+
+const panel = 'form60_main_div'
+const input = (id: keyof Typed): HTMLInputElement => byId(id)
+const tell = (problem: Problem | undefined): void => void (problem && tellProblems([problem]))
+
+/** The declaration of a non-resident without a PAN. Only what was accepted counts, and it is there when it reopens. */
+export class Form60 {
+  readonly #questions = new Questions(panel)
+  readonly #particulars = askParticulars()
+  #known: Known = undeclared
+  #accepted: Declaration | undefined
+  #declined: (() => void) | undefined
+
+  constructor() {
+    const today = new Date()
+    const limits = { minDate: subYears(today, 2), maxDate: today, closeOnSelect: true }
+    guiutils.initCalendar('dateOfApplication', 'dateOfApplication', limits)
+  }
+
+  get accepted(): Declaration | undefined {
+    return this.#accepted
+  }
+
+  /** `declined` runs when it is closed without being accepted. */
+  async open(amount: string, declined?: () => void): Promise<void> {
+    const particulars = await this.#questions.ask(() => this.#particulars)
+    if (!particulars) return
+    const { name, dob, mobile } = gCustomerContext
+    const now = format(new Date(), 'yyyyMMddHHmmss')
+    this.#known = { ...particulars, dateOfTrans: now }
+    this.#declined = declined
+    const shown = { ...this.#known, firstName: name, cusName: name, dob, mobile, amountTransaction: amount }
+    for (const [id, text] of Object.entries(shown)) setText(id, text)
+    for (const id of typedIds) {
+      input(id).value = this.#accepted?.[id] ?? ''
+      showFieldError(id, '')
+    }
+    this.#allowDate()
+    openPanel(panel)
+  }
+
+  accept(): void {
+    const typed = Object.fromEntries(typedIds.map((id) => [id, input(id).value.trim()])) as Typed
+    const problem = declarationProblem(typed, completedYears(gCustomerContext.dob))
+    if (problem) return tell(problem)
+    this.#accepted = { ...this.#known, ...typed }
+    closePanel(panel)
+  }
+
+  closed(): void {
+    this.#declined?.()
+  }
+
+  acknowledgementChanged(): void {
+    if (!this.#allowDate()) return tell(input('panAck').value ? wrong('FORM60_DOA_LEN_MSG', 'panAck') : undefined)
+    if (!input('dateOfApplication').value) void say('BA-COM-INFO', messageText('FORM60_DOA_MSG'))
+  }
+
+  /** An income is typed without its commas. */
+  incomeChanged(field: HTMLInputElement): void {
+    if (!field.value) return
+    const paise = /^[\d.]+$/.test(field.value) ? (typedPaise(field.value) ?? 0) : 0
+    if (paise >= 100) field.value = formatPaise(paise)
+    else tell({ ...wrong('POPMSG_ID_231', field.id), leaves: '' })
+  }
+
+  placeChanged(): void {
+    tell(placeProblem(input('place').value.trim()))
+  }
+
+  #allowDate(): boolean {
+    const isAllowed = input('panAck').value.length === acknowledgementLength
+    input('dateOfApplication').disabled = !isAllowed
+    if (!isAllowed) input('dateOfApplication').value = ''
+    return isAllowed
+  }
+}

@@ -1,0 +1,75 @@
+import { readList, readRecord, readText, readVerdict, type ReplyMessage, type ReplyText, whileBusy } from '#core'
+import { askMismatch } from '../shared/deposits/product-match'
+import { askDistrict, nobody, type Nomination } from '../shared/nominee/kit'
+import { type Notice, type OrderRules, tell, type Verdict } from '../shared/orders/kit'
+import type { AccountDetail, DebitAccount } from './debit-account'
+import type { Lead } from './lead'
+import { type Application, type Opening, openingRequest } from './order'
+
+export interface Wish extends Application {
+  readonly debit: DebitAccount
+  readonly needsDeclaration: boolean
+}
+
+export const untold: Notice = { code: 'BA_GENERIC_ERROR' }
+
+/** The bank is told of a nominee who bears the name of the holder or of the account. */
+export function isNamedLikeHolder(
+  nomination: Nomination | undefined,
+  debit: DebitAccount,
+  detail: AccountDetail | undefined,
+): boolean {
+  const plain = (name = ''): string => name.trim().toLowerCase()
+  const holder = debit.isMinor ? detail?.custFlNm : gCustomerContext.name
+  const name = plain(nomination?.nominee.name)
+  return name !== '' && [holder, morvane.app.getAccountTitle(debit.record.acctId)].map(plain).includes(name)
+}
+
+/** Checks product against account once more, and waits for all that the bank has to add. */
+async function complete({ debit, plan, nomination, declaration }: Wish, lead: Lead): Promise<Opening | Notice> {
+  const mismatch = await askMismatch('opening', plan.product.PROD_CODE ?? '', plan.account.acctId)
+  if (mismatch) return mismatch
+  const { nominee = nobody, guardian = nobody } = nomination ?? {}
+  const [detail, ifsc, ofNominee, ofGuardian] = await Promise.all([
+    debit.detail(),
+    debit.ifsc(),
+    askDistrict(nominee.city),
+    askDistrict(guardian.city),
+  ])
+  const { isMinor } = debit
+  if (!ifsc || ofNominee === undefined || ofGuardian === undefined || (isMinor && !detail)) return untold
+  const leadId = await lead.idFor({ ...plan, minor: isMinor ? detail : undefined })
+  if (typeof leadId !== 'string') return leadId
+  const added = { leadId, ifsc, isMinor, detail, districts: [ofNominee, ofGuardian] as const }
+  return { plan, nomination, declaration, ...added, isNamedLikeHolder: isNamedLikeHolder(nomination, debit, detail) }
+}
+
+interface Reply {
+  readonly createDigiAccountByLeadRep?: ReplyMessage<{ readonly accountID?: ReplyText }>
+}
+/** The second error holds the reason; the first only names the service. */
+function judge({ createDigiAccountByLeadRep: reply }: Reply): Verdict {
+  const { result, reason, body } = readVerdict(reply)
+  if (result === 'ok') return { outcome: 'accepted', reference: readText(body?.accountID) }
+  if (result === 'unknown') return { outcome: 'unknown' }
+  const detail = readText(readList(readRecord(readRecord(reply)?.msgHdr)?.error)[1]?.rsn) || reason
+  return { outcome: 'refused', notice: detail ? { code: 'BA-COM-ERROR', detail } : untold }
+}
+
+const refusals = {
+  InvalidUCIC: { code: 'BA-COM-ERROR' },
+  AccRestrictionFailure: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_295' },
+  INVALIDCUSTOMER: { code: 'BA-COM-ERROR', leave: true },
+}
+const name = 'openDigiDepositAccount'
+
+/** The bank wants no second factor for an opening. */
+export const openingRules = (lead: Lead): OrderRules<Wish, Opening> => ({
+  check: ({ needsDeclaration, declaration }) => (needsDeclaration && !declaration ? [{ code: 'FORM60_NEEDED' }] : []),
+  freeze: async (wish) => {
+    const opening = await whileBusy(() => complete(wish, lead))
+    return 'code' in opening ? tell(opening).then(() => undefined) : opening
+  },
+  signOff: (opening) => ({ name, reply: name, body: openingRequest(opening), async: true, paint: true, refusals }),
+  judge,
+})

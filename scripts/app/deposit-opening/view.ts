@@ -1,0 +1,140 @@
+import { format, isValid, parseISO } from 'date-fns'
+import { formatPaise, literal, readPaise, receiptStamp, setShown, setText, shownPeriod } from '#core'
+import { markStep } from '#morvane'
+import { byId } from '../shared/controls/parts'
+import { addressOf, type Nomination, type Party } from '../shared/nominee/kit'
+import type { Figures } from './figures'
+import type { Plan } from './plan'
+import { type DepositType, type Product, redemption, type TenureMode } from './product'
+
+export const pageId = 'scr_UIUX_OpenNewDeposit_main'
+
+const steps = {
+  details: 'detailsrow_main_div',
+  nominee: 'nomineerow_main_div',
+  summary: 'summaryrow_main_div',
+  opened: 'successrow_main_div',
+  unknown: 'unknownrow_main_div',
+}
+export type StepName = keyof typeof steps
+export const isResult = (step: StepName): boolean => step === 'opened' || step === 'unknown'
+
+export function showStep(step: StepName): void {
+  for (const [name, id] of Object.entries(steps)) setShown(id, name === step)
+  setShown('deposit_steps', !isResult(step))
+  markStep('deposit_steps', Object.keys(steps).indexOf(step))
+  if (isResult(step)) setShown('form60Link', false)
+}
+
+export const typeName = (type: DepositType): string => literal(type === 'TD' ? 'LIT_OFD_FIXED' : 'LIT_OFD_RECURRING')
+
+export function showType(type: DepositType | undefined): void {
+  setShown('product_name_ctrl_grp_div', type !== undefined)
+  setShown('fixed_rates', type === 'TD')
+  setShown('recurring_rates', type === 'RD')
+  setText('dep_amount_lbl', literal(type === 'RD' ? 'LIT_OFD_INSTALMENT' : 'LIT_OFD_AMOUNT'))
+}
+
+const blocks: Readonly<Record<string, readonly TenureMode[]>> = {
+  deposit_terms: ['months', 'days', 'list', 'instalments'],
+  fgp_tenuremonth_fm_main: ['months'],
+  fgp_tenureday_fm_main: ['months', 'days'],
+  fgp_TENDAY_CONTAINER_main: ['list'],
+  fgp_recurringRow_main: ['instalments'],
+  fgp_MATINS_CONTAINER_main: ['months', 'days', 'list'],
+  grdCalcMat_main_div: ['months', 'days', 'list'],
+}
+export function showTenure(mode: TenureMode | undefined): void {
+  for (const [id, modes] of Object.entries(blocks)) setShown(id, mode !== undefined && modes.includes(mode))
+}
+
+const rupees = (paise: number | undefined): string => (paise === undefined ? '' : `₹${formatPaise(paise)}`)
+
+const tenureBounds = {
+  MONTHS: ['LIT_Minimum_Tenure_Mon', 'LIT_Maximum_Tenure_Mon'],
+  DAYS: ['LIT_Minimum_Tenure_Days', 'LIT_Maximum_Tenure_days'],
+} as const
+export function showBounds(product: Product, mode: TenureMode): void {
+  const unit = mode === 'months' || mode === 'instalments' ? 'MONTHS' : 'DAYS'
+  const [least, most] = tenureBounds[unit]
+  setText('MinimumTenor', `${literal(least)} ${product[`MIN_TENOR_${unit}`] || 0}`)
+  setText('MaximumTenor', `${literal(most)} ${product[`MAX_TENOR_${unit}`] || 0}`)
+  setText('MinimumAmount', `${literal('LIT_MINAMT')}: ${rupees(readPaise(product.MIN_AMT) ?? 0)}`)
+  setText('MaximumAmount', `${literal('LIT_MAXAMT')}: ${rupees(readPaise(product.MAX_AMT) ?? 0)}`)
+}
+
+/** The calculator's result; without one it is taken away. */
+export function showCalculation(plan?: Plan, figures?: Figures): void {
+  setText('txtMatAmtCalc', figures ? `${literal('LIT_MATURITYAMOUNT')}: ${rupees(figures.maturity)}` : '')
+  setText('txtIntRateCalc', figures ? `${literal('LIT_RATE_OF_INTEREST')}: ${figures.rate}%` : '')
+  const earnsNothing = plan && figures && Math.trunc(plan.paise / 100) === Math.trunc(figures.maturity / 100)
+  setShown('lblCalcMatFootNote', earnsNothing === true)
+}
+
+/** Writes each fact wherever the steps have a place for it. A line without a value is not shown. */
+function showFacts(facts: Readonly<Record<string, string>>): void {
+  for (const [fact, text] of Object.entries(facts))
+    for (const place of byId(pageId).querySelectorAll(`[data-fact="${fact}"]`)) {
+      place.textContent = text
+      const line = place.closest('dd')?.parentElement
+      line?.classList.toggle('dispnone', !place.closest('dd')!.textContent?.trim())
+    }
+}
+
+const count = (number: string, unit: string): string =>
+  Number(number) ? shownPeriod(`${number} ${unit}${number === '1' ? '' : 's'}`) : ''
+
+export function showPlan({ account, type, product, paise, months, days, instruction }: Plan): void {
+  showFacts({
+    account: account.acctId,
+    holder: gCustomerContext.name,
+    type: typeName(type),
+    product: product.PROD_NAME ?? '',
+    amount: type === 'TD' ? rupees(paise) : '',
+    instalment: type === 'RD' ? rupees(paise) : '',
+    paid: rupees(paise),
+    tenure: [count(months, 'month'), count(days, 'day')].filter(Boolean).join(', '),
+    renewed: instruction && instruction !== redemption ? `${literal('LIT_OFD_RENEWED')} ` : '',
+    instruction: instruction ? literal(instruction.summary) : '',
+  })
+}
+
+export function showFigures(figures: Figures | undefined): void {
+  const day = parseISO(figures?.matures ?? '')
+  showFacts({
+    rate: figures?.rate ? `${figures.rate}%` : '',
+    maturity: rupees(figures?.maturity),
+    matures: isValid(day) ? format(day, morvane.user.dateformat) : '',
+  })
+}
+
+function showParty(prefix: string, party: Party, atHome: string): void {
+  const facts = {
+    name: party.name,
+    dob: party.born || 'N/A',
+    relation: party.relation.name,
+    email: party.email || 'N/A',
+    mobile: party.mobile || 'N/A',
+    land_line: party.areaCode && party.landline ? `${party.areaCode} ${party.landline}` : 'N/A',
+    addr1: party.livesWithHolder ? literal(atHome) : addressOf(party),
+  }
+  for (const [fact, text] of Object.entries(facts)) setText(`${prefix}_${fact}`, text)
+}
+
+export function showNomination(nomination: Nomination | undefined): void {
+  setShown('sum_nom_guard_row_main_div', nomination !== undefined)
+  setShown('sum_guard_row_wrap_main_div', nomination?.guardian !== undefined)
+  if (!nomination) return
+  showParty('sum_nom', nomination.nominee, 'LIT_OFD_NOMINEE_AT_HOME')
+  setText('sum_nom_advise', literal(nomination.isNamePrinted ? 'LIT_YES' : 'LIT_NO'))
+  if (nomination.guardian) showParty('sum_guard', nomination.guardian, 'LIT_OFD_GUARDIAN_AT_HOME')
+}
+
+export function showReceipt({ type, account, paise }: Plan, accountNo: string): void {
+  showFigures(undefined)
+  showFacts({
+    number: type === 'TD' ? `${accountNo}-1` : accountNo,
+    balance: rupees((readPaise(account.avlBal) ?? 0) - paise),
+    time: receiptStamp(),
+  })
+}

@@ -1,0 +1,67 @@
+import { completedYears, literal, messageText, readTypedDay } from '#core'
+import type { Problem } from '../orders/contract'
+import { type ChosenField, idOf, type Party, type Role, type TypedField } from './party'
+
+const ofAge = 18
+
+/** Undefined for what is no day, or lies ahead. */
+export function ageOf(born: string, today = new Date()): number | undefined {
+  const day = readTypedDay(born)
+  return day && day <= today ? completedYears(day, today) : undefined
+}
+export const needsGuardian = (born: string, today = new Date()): boolean => (ageOf(born, today) ?? ofAge) < ofAge
+
+const emptied = (code: string, text: string, ...fields: string[]): Problem[] => [{ code, text, fields, leaves: '' }]
+
+/** A minor's own deposit cannot go to another minor. */
+export function nomineeBirthProblems(born: string, isHolderMinor: boolean, today = new Date()): Problem[] {
+  const field = idOf('nominee', 'born')
+  if (ageOf(born, today) === undefined) return emptied('HASH_ERR', 'POPMSG_ID_380', field)
+  return isHolderMinor && needsGuardian(born, today) ? emptied('BA-COM-ERROR', 'POPMSG_ID_501', field) : []
+}
+
+/** The bank counts a guardian's age in calendar years, and wants more than eighteen. */
+export function guardianBirthProblems(born: string, today = new Date()): Problem[] {
+  const [field, day] = [idOf('guardian', 'born'), readTypedDay(born)]
+  if (!day) return emptied('HASH_ERR', 'POPMSG_ID_380', field)
+  return today.getFullYear() - day.getFullYear() > ofAge ? [] : emptied('HASH_ERR', 'POPMSG_ID_64', field)
+}
+
+const worded = (field: string, ...words: string[]): Problem[] => [
+  { code: 'BA_COM_ERROR', detail: words.join(' '), fields: [field], leaves: '' },
+]
+
+export function nameProblems(role: Role, name: string): Problem[] {
+  if (/^[A-Za-z\s.]*$/.test(name)) return []
+  const who = literal(role === 'nominee' ? 'LIT_NOMINEE' : 'LIT_GUARDIAN')
+  return worded(idOf(role, 'name'), messageText('POPMSG_ID_62'), who, messageText('POPMSG_ID_7'))
+}
+
+const lineNames = {
+  nominee: { line1: 'LIT_LD_ELE_NOMIADD1', line2: 'LIT_LD_ELE_NOMIADD2', line3: 'LIT_LD_ELE_NOMIADD3' },
+  guardian: { line1: 'LIT_LD_ELE_GAUADD1', line2: 'LIT_LD_ELE_GAUADD2', line3: 'LIT_LD_ELE_GAUADD3' },
+}
+export function addressProblems(role: Role, party: Party): Problem[] {
+  const line = (['line1', 'line2', 'line3'] as const).find((one) => /[^A-Za-z\d ./,#-]/.test(party[one]))
+  return line ? worded(idOf(role, line), messageText('POPMSG_ID_158'), literal(lineNames[role][line])) : []
+}
+
+export function landlineProblems(role: Role, { areaCode, landline }: Party): Problem[] {
+  const [area, number] = [idOf(role, 'areaCode'), idOf(role, 'landline')]
+  if (/\D/.test(areaCode)) return emptied('BA_COM_ERROR', 'POPMSG_ID_167', area)
+  if (/\D/.test(landline)) return emptied('BA_COM_ERROR', 'POPMSG_ID_168', number)
+  const digits = areaCode.length + landline.length
+  const isOdd = areaCode && landline && (digits < 8 || digits > 15)
+  return isOdd ? emptied('BA_COM_ERROR', 'NOMINEE_LANDLINE_LEN', area, number) : []
+}
+
+const person = ['name', 'born', 'relation'] as const
+const address = ['line1', 'country', 'pincode', 'state', 'city'] as const
+
+/** The ids of what must still be filled in. Noughts alone count as nothing. */
+export function missingFields(role: Role, party: Party, spared?: TypedField): string[] {
+  const needed: readonly (TypedField | ChosenField)[] = [...person, ...(party.livesWithHolder ? [] : address)]
+  const isMissing = (value: Party[TypedField | ChosenField]): boolean =>
+    Number(typeof value === 'string' ? value : value.id) === 0
+  return needed.filter((field) => field !== spared && isMissing(party[field])).map((field) => idOf(role, field))
+}

@@ -1,0 +1,130 @@
+import { messageText, say, setShown } from '#core'
+import { byId } from '../controls/parts'
+import { Questions } from '../controls/questions'
+import type { Problem } from '../orders/contract'
+import { tellProblems } from '../orders/notice'
+import {
+  addressProblems,
+  guardianBirthProblems,
+  landlineProblems,
+  missingFields,
+  nameProblems,
+  needsGuardian,
+  nomineeBirthProblems,
+} from './checks'
+import { askCountries, askRecordedNominee, askRelations } from './look-ups'
+import type { Nomination, Party, Role } from './party'
+import { PartyFields } from './party-fields'
+
+/** What the screen around the form knows and decides. */
+export interface NomineeSetting {
+  readonly isHolderMinor: () => boolean
+  /** The address master could not be asked. */
+  readonly withoutPlaces: () => void
+}
+
+/** A nominee and, while that is a minor, a guardian: typed, or copied from the bank's records. */
+export class NomineeForm {
+  readonly nominee = new PartyFields('nominee')
+  readonly guardian = new PartyFields('guardian')
+  readonly #questions = new Questions('nominee_fields')
+  #hasLists = false
+  #isCopied = false
+
+  constructor(readonly setting: NomineeSetting) {}
+
+  /** Fetches relations and countries unless they are in; answers whether they are. */
+  async prepare(): Promise<boolean> {
+    if (this.#hasLists) return true
+    const [relations, countries] =
+      (await this.#questions.ask(() => Promise.all([askRelations(), askCountries()]))) ?? []
+    if (!relations || !countries) return false
+    for (const party of [this.nominee, this.guardian]) party.offer(relations, countries)
+    this.#hasLists = true
+    return true
+  }
+
+  /** The guardian's fields count only for as long as the nominee is a minor. */
+  read(): Nomination {
+    const nominee = this.nominee.read()
+    const isNamePrinted = byId<HTMLInputElement>('disp_nam_acc_stmt').checked
+    return { nominee, isNamePrinted, ...(needsGuardian(nominee.born) && { guardian: this.guardian.read() }) }
+  }
+
+  /** The nomination, once nothing is wrong with it or missing. */
+  async check(): Promise<Nomination | undefined> {
+    const nomination = this.read()
+    const { nominee, guardian } = nomination
+    const fields = [
+      ...missingFields('nominee', nominee),
+      ...(guardian ? missingFields('guardian', guardian, this.#isCopied ? 'born' : undefined) : []),
+    ]
+    const [problem] = fields.length
+      ? [{ code: 'BA_COM_ERROR', text: 'ERR_FIELDS_MISSING', fields, missing: true }]
+      : [...this.#problems('nominee', nominee), ...(guardian ? this.#problems('guardian', guardian) : [])]
+    if (!problem) return nomination
+    await this.#tell([problem])
+    return undefined
+  }
+
+  /** After a change: says at once what is wrong with what has been typed so far. */
+  changed(role: Role): void {
+    void this.#tell(this.#problems(role, this[role].read()).slice(0, 1))
+  }
+
+  async pincodeChanged(role: Role): Promise<void> {
+    if (!(await this[role].lookUpPincode())) this.setting.withoutPlaces()
+  }
+
+  /** Takes over the nominee of an account. Answers whether that is done; if not, the customer has been told why. */
+  async copy(account: string, deposit = '0'): Promise<boolean> {
+    const found = await this.#questions.ask(() => askRecordedNominee(account, deposit))
+    if (!found) return false
+    if (found === 'none' || 'failure' in found) {
+      await say('BA_COM_ERROR', found === 'none' ? messageText('MSG_NO_NOMINEE_AVAIL') : found.failure)
+      return false
+    }
+    const problems = nomineeBirthProblems(found.nominee.born, this.setting.isHolderMinor())
+    if (problems.length) return tellProblems(problems.map((one) => ({ ...one, fields: [] }))).then(() => false)
+    this.#isCopied = true
+    this.nominee.showRecorded(found.nominee)
+    if (found.guardian) this.guardian.showRecorded(found.guardian)
+    this.#showGuardian()
+    return true
+  }
+
+  /** Undoes a copy, also one that is still on its way. What the customer typed stays. */
+  dropCopy(): void {
+    if (this.#hasLists) this.#questions.withdraw()
+    if (!this.#isCopied) return
+    this.#isCopied = false
+    for (const party of [this.nominee, this.guardian]) party.empty()
+    this.#showGuardian()
+  }
+
+  #problems(role: Role, party: Party): Problem[] {
+    // What the bank has on record is not for the customer to correct.
+    if (this.#isCopied) return []
+    const ofBirth = (): Problem[] =>
+      role === 'nominee'
+        ? nomineeBirthProblems(party.born, this.setting.isHolderMinor())
+        : guardianBirthProblems(party.born)
+    return [
+      ...nameProblems(role, party.name),
+      ...(party.born ? ofBirth() : []),
+      ...landlineProblems(role, party),
+      ...addressProblems(role, party),
+    ]
+  }
+
+  #tell(problems: readonly Problem[]): Promise<void> {
+    const told = tellProblems(problems)
+    this.#showGuardian()
+    return told
+  }
+
+  #showGuardian(): void {
+    setShown('guardian_row_main_div', needsGuardian(this.nominee.read().born))
+    setShown('guard_dob_ctrl_grp_div', !this.#isCopied)
+  }
+}

@@ -1,0 +1,150 @@
+import { format, isValid, parse } from 'date-fns'
+import {
+  askList,
+  readList,
+  readRecord,
+  readText,
+  readVerdict,
+  reasonOf,
+  type ReplyList,
+  type ReplyMessage,
+  type ReplyRecord,
+  type ReplyText,
+} from '#core'
+import { ask } from '#morvane'
+import { needsGuardian } from './checks'
+import { type Choice, nobody, type Nomination, type Party } from './party'
+
+type Recorded = Readonly<Record<string, ReplyText>>
+declare global {
+  interface BankInterfaces {
+    GeoMaster: {
+      request: Readonly<Record<string, string>>
+      reply: {
+        data?: ReplyRecord<{
+          state?: ReplyText
+          stateId?: ReplyText
+          city?: ReplyList<string>
+          cityID?: ReplyList<string>
+        }>
+      }
+    }
+    GetDigiNomineeDetails: {
+      request: object
+      reply: {
+        getDigiNomineeDetailsRep?: ReplyMessage<Recorded>
+        /** Asked for several accounts at once: the names alone. */
+        nomineeList?: ReplyRecord<Record<string, ReplyText>>
+      }
+    }
+  }
+}
+
+/** Each look-up gives nothing when the bank did not answer. */
+export async function askRelations(): Promise<Choice[] | undefined> {
+  const { status, rows } = await askList('getRelationship')
+  return status === 'success' ? rows.map(({ VALUE = '', LABEL = '' }) => ({ id: VALUE, name: LABEL })) : undefined
+}
+
+export const isNonResident = (): boolean => ['NRE', 'NRO', 'NRI'].includes(custType)
+
+/** A resident's nominee lives in India. */
+export async function askCountries(): Promise<Choice[] | undefined> {
+  if (!isNonResident()) return [{ id: '6', name: 'INDIA' }]
+  const { status, rows } = await askList('getCountryList')
+  if (status !== 'success') return undefined
+  return rows.map(({ COUNTRYID = '', COUNTRYNAME = '' }) => ({ id: COUNTRYID, name: COUNTRYNAME }))
+}
+
+export interface Places {
+  readonly states: readonly Choice[]
+  readonly cities: readonly Choice[]
+}
+export async function askPlaces(pincode: string, country: string): Promise<Places | undefined> {
+  // The address master wants the pincode under this name.
+  const request = { input: 'pincode,country', city: pincode, country }
+  const { status, body } = await ask('GeoMaster', request, { async: true })
+  if (status !== 'success') return undefined
+  const { state, stateId, city, cityID } = readRecord(body?.data) ?? {}
+  const ids = readList(cityID)
+  const cities = readList(city).map((name, at) => ({ id: readText(ids[at]), name }))
+  if (!readText(state) || !cities.length) return { states: [], cities: [] }
+  return { states: [{ id: readText(stateId), name: readText(state) }], cities }
+}
+
+export async function askDistrict(city: Choice): Promise<string | undefined> {
+  if (!city.id) return ''
+  const { status, rows } = await askList('getDistByCity', [city.id])
+  return status === 'success' ? readText(rows[0]?.DISTRICTID) : undefined
+}
+
+const recordedAs = {
+  nominee: {
+    name: 'nomineeName',
+    relation: 'relAcctHolder',
+    email: 'nomMailId',
+    mobile: 'nomPhoneMobile',
+    areaCode: 'nomPhoneArea',
+    landline: 'nomPhoneExtn',
+    line1: 'nomLine1',
+    line2: 'nomLine2',
+    line3: 'nomLine3',
+    pincode: 'zip',
+    city: 'city',
+    state: 'state',
+    country: 'country',
+  },
+  guardian: {
+    name: 'guardianName',
+    relation: 'relationGuardian',
+    email: 'guardEmailId',
+    mobile: 'guardPhoneMobile',
+    areaCode: 'guardianPhoneArea',
+    landline: 'refGuardPhnExtn',
+    line1: 'guardianAddressLine1',
+    line2: 'guardianAddressLine2',
+    line3: 'guardianAddressLine3',
+    pincode: 'guardianZip',
+    city: 'guardianCity',
+    state: 'guardianState',
+    country: 'guardianCountry',
+  },
+}
+
+/** The record names its places; their ids are looked up. */
+async function recordedParty(record: Recorded, names: typeof recordedAs.nominee): Promise<Party> {
+  const told = Object.fromEntries(Object.entries(names).map(([field, name]) => [field, readText(record[name])]))
+  const { relation, pincode, city, state, country, areaCode, landline, ...typed } = told as typeof names
+  const [ids = {}] = (await askList('getGeoIDs', [pincode, city, country, state])).rows
+  const given = (part: string): string => (part === '000' ? '' : part)
+  return {
+    ...nobody,
+    ...typed,
+    pincode,
+    areaCode: given(areaCode),
+    landline: given(landline),
+    relation: { id: relation, name: relation },
+    country: { id: readText(ids.COUNTRYID), name: ids.COUNTRYNAME || country },
+    state: { id: readText(ids.STATEID), name: state },
+    city: { id: readText(ids.CITYID), name: city },
+  }
+}
+
+function shownDay(recorded: string): string {
+  const day = parse(recorded, 'yyyyMMdd', new Date())
+  return isValid(day) ? format(day, 'dd-MMM-yyyy').toUpperCase() : ''
+}
+
+type OnRecord = Omit<Nomination, 'isNamePrinted'> | 'none' | { readonly failure: string }
+
+/** The nominee that the bank holds for an account. It keeps no date of birth of a guardian. */
+export async function askRecordedNominee(accountId: string, depositId: string): Promise<OnRecord> {
+  const request = { getDigiNomineeDetailsReq: { accountId, depositId } }
+  const { errors, body } = await ask('GetDigiNomineeDetails', request, { paint: true, async: true })
+  const { result, reason, body: record } = readVerdict(body?.getDigiNomineeDetailsRep)
+  if (reason === 'Nominee Not maintained for the Account') return 'none'
+  if (result !== 'ok' || !record) return { failure: reason || reasonOf(errors) }
+  const born = shownDay(readText(record.dateOfBirth))
+  const nominee = { ...(await recordedParty(record, recordedAs.nominee)), born }
+  return needsGuardian(born) ? { nominee, guardian: await recordedParty(record, recordedAs.guardian) } : { nominee }
+}

@@ -1,0 +1,44 @@
+import type { NomineeForm } from './form'
+import type { Role } from './party'
+
+const roleOf = ({ id }: Element): Role => (id.includes('guard') ? 'guardian' : 'nominee')
+
+type FieldOp = (field: HTMLInputElement) => void
+/** What the form's page part calls. */
+export type NomineeOps = Record<
+  | 'nameValidation'
+  | 'gaurdian_validation'
+  | 'gaurdian_major_validation'
+  | 'validateLandLinePhoneNumber'
+  | 'validateAddress'
+  | 'validateAddressNomGuar'
+  | 'nomineeMobileTyped'
+  | 'useMyPrimaryAddress'
+  | 'enablePin'
+  | 'loadCityDataFromPincode',
+  FieldOp
+>
+
+const without =
+  (refused: RegExp): FieldOp =>
+  (field) => {
+    const kept = field.value.replace(refused, '')
+    if (kept !== field.value) field.value = kept
+  }
+
+/** For the table of a screen's names: `screenOps({ ...nomineeOps(() => flow.nominee) })`. */
+export function nomineeOps(form: () => NomineeForm): NomineeOps {
+  const changed: FieldOp = (field) => form().changed(roleOf(field))
+  return {
+    nameValidation: changed,
+    gaurdian_validation: changed,
+    gaurdian_major_validation: changed,
+    validateLandLinePhoneNumber: changed,
+    validateAddress: changed,
+    validateAddressNomGuar: without(/[^A-Za-z\d ./,-]/g),
+    nomineeMobileTyped: without(/\D/g),
+    useMyPrimaryAddress: (box) => form()[roleOf(box)].homeChanged(),
+    enablePin: (list) => form()[roleOf(list)].countryChanged(),
+    loadCityDataFromPincode: (field) => void form().pincodeChanged(roleOf(field)),
+  }
+}

@@ -1,0 +1,63 @@
+/** An entry of one of the bank's lists. Both are empty while none is chosen. */
+export interface Choice {
+  readonly id: string
+  readonly name: string
+}
+export const none: Choice = { id: '', name: '' }
+
+/** The nominee, or the guardian of a nominee who is a minor. */
+export type Role = 'nominee' | 'guardian'
+
+/** The ends of the element ids; they begin with "nom_" or "guard_". */
+export const typedFields = {
+  name: 'name',
+  born: 'dob',
+  email: 'email',
+  mobile: 'mobile',
+  areaCode: 'land_area_code',
+  landline: 'land_phone_no',
+  line1: 'addr1',
+  line2: 'addr2',
+  line3: 'addr3',
+  pincode: 'zip',
+} as const
+export const chosenFields = { relation: 'relation', country: 'country', state: 'state', city: 'city' } as const
+export type TypedField = keyof typeof typedFields
+export type ChosenField = keyof typeof chosenFields
+
+/** The date of birth is written as "dd-MMM-yyyy". */
+export interface Party extends Readonly<Record<TypedField, string>>, Readonly<Record<ChosenField, Choice>> {
+  /** The address is the account holder's own. */
+  readonly livesWithHolder: boolean
+}
+export interface Nomination {
+  readonly nominee: Party
+  /** Only for a nominee who is a minor. */
+  readonly guardian?: Party
+  /** The nominee's name is printed on the bank's papers. */
+  readonly isNamePrinted: boolean
+}
+
+export const idOf = (role: Role, field: TypedField | ChosenField): string =>
+  `${role === 'nominee' ? 'nom' : 'guard'}_${{ ...typedFields, ...chosenFields }[field]}`
+
+export const nobody: Party = {
+  name: '',
+  born: '',
+  email: '',
+  mobile: '',
+  areaCode: '',
+  landline: '',
+  line1: '',
+  line2: '',
+  line3: '',
+  pincode: '',
+  relation: none,
+  country: none,
+  state: none,
+  city: none,
+  livesWithHolder: false,
+}
+
+export const addressOf = ({ line1, line2, line3, city, state, pincode }: Party): string =>
+  [line1, line2, line3, city.name, state.name, pincode].filter(Boolean).join(',')

@@ -1,0 +1,268 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { format } from 'date-fns'
+import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
+import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { neverTwice } from '../orders'
+import { openLanding, press } from '../transfers/transfers'
+import { bornAgo, enter, fixedDeposit, openForm, pick, withoutNominee } from './steps'
+
+type Fields = Record<string, unknown>
+async function lastOrder(): Promise<Record<string, Fields>> {
+  return (await sent('openDigiDepositAccount')).at(-1)!.body as Record<string, Fields>
+}
+async function confirm(page: Page): Promise<string> {
+  await press(page, 'Confirm')
+  await page.locator('#successrow_main_div').waitFor()
+  await allAnswered(page)
+  return page.innerText('#successrow_main_div')
+}
+const opened = async (user: string): Promise<number> =>
+  (await atBank(user)).depositLeads.filter(({ isUsed }) => isUsed).length
+const empty = (names: string): Fields => Object.fromEntries(names.split(/\s+/).map((name) => [name, '']))
+
+test('a fixed deposit is opened as its summary shows it, and a nominee who turns out adult has no guardian', async () => {
+  const page = await openForm('saver')
+  const { number, pan, born } = await atBank('saver')
+  await fixedDeposit(page)
+  await enter(page, { FD_EMP_REF: '4711' })
+  await press(page, 'Calculate')
+  await page.locator('#txtMatAmtCalc', { hasText: '10,729.13' }).waitFor()
+  await assertAccessible(page)
+  await press(page, 'Continue')
+  await page.locator('#nomineerow_main_div', { hasText: /7\.10%.*10,729\.13/ }).waitFor()
+
+  await enter(page, {
+    nom_name: 'anjali deshpande',
+    nom_dob: bornAgo(17),
+    guard_name: 'Lata Rao',
+    guard_dob: bornAgo(18),
+  })
+  await read(page, /guardian must be at least 19/)
+  await press(page, 'Continue')
+  await read(page, /marked fields/)
+  await enter(page, { nom_dob: bornAgo(18), nom_addr1: '7, Palace Road', nom_zip: '560066' })
+  await page.selectOption('#nom_city', 'Whitefield')
+  await page.selectOption('#nom_relation', 'Daughter')
+  await assertAccessible(page)
+  await press(page, 'Continue')
+  await read(page, /same name as the holder/)
+  assert.equal(await page.innerText('#sum_nom_addr1'), '7, Palace Road,Whitefield,Karnataka,560066')
+
+  assert.match(await confirm(page), /\d{14}-1.*12 months.*7\.10%.*10,729\.13.*40,000\.00/s)
+  const { depAcc, ...beside } = await lastOrder()
+  const expected = {
+    accNum: '10200100015501',
+    payout_freq: '0',
+    cmpndFreq: '6',
+    ucic: number,
+    depType: 'TD',
+    pdtType: '3001',
+    depAmt: 10_000,
+    matIns: '2',
+    tnrMnt: '12',
+    tnrDays: '0',
+    Ifsc: 'HLVN0001021',
+    accountLeadID: 'LD5001',
+    prodCode: '3001',
+    branchId: '1021',
+    isMinor: false,
+    accTtl: 'ANJALI DESHPANDE',
+    amtTrns: '10,000.00',
+    pan,
+    NRIflag: false,
+    firstname: 'Anjali',
+    middlename: '',
+    lastname: 'Deshpande',
+    dob: format(born, 'dd-MM-yyyy'),
+    ...empty(`aadhaarNum prmisesName agriInc otherInc blockNo road panAck place doa fatherName addressLine1
+      addressLine2 addressLine3 district city state pincode telephone dateTrans`),
+    isSameAsNominee: false,
+    isSameAsGuardian: false,
+    displayNominee: 'false',
+    nomName: 'anjali deshpande',
+    nomDob: bornAgo(18, 'dd/MM/yyyy'),
+    nomRel: '3',
+    nomAge: 18,
+    ...empty('nomEmail nomMob nomStdcd nomTel'),
+    nomAddrl1: '7, Palace Road',
+    ...empty('nomAddrl2 nomAddrl3'),
+    nomCnty: '6',
+    nomZip: '560066',
+    nomState: 'KA',
+    nomCty: 'WFD',
+    nomDist: 'KA-Bengaluru Urban',
+    ...empty(`guardianName guardianDob guardianRel guardianEmail guardianMob guardianAddrl1 guardianAddrl2
+      guardianAddrl3 guardianCnty guardianZip guardianState guardianCty guardianDist`),
+  }
+  assert.deepEqual(Object.entries(depAcc!), Object.entries(expected))
+  assert.deepEqual(beside, {
+    empRef: {
+      RefEmpCode: '4711',
+      maturityIns: 'Auto Renewal',
+      prodName: 'FIXED DEPOSIT REGULAR',
+      nomineeRel: 'Daughter',
+    },
+    nomineeNameIns: {
+      prodCode: '3001',
+      custName: 'Anjali Deshpande',
+      nomineeName: 'anjali deshpande',
+      UCIC: number,
+      accountLeadId: '',
+      channelName: 'IB',
+    },
+  })
+
+  const [deposit] = (await page.innerText('#OFD_OFDCompFDAccNo')).split('-')
+  await Promise.all([page.waitForEvent('download'), press(page, 'Download the advice')])
+  await press(page, 'To my deposits')
+  await page.locator('#scr_UIUX_AccountDashboard_main').getByText(deposit!).first().waitFor()
+})
+
+test('the first page says what keeps a deposit back; a changed amount gets a new lead, an unchanged one none', async () => {
+  const page = await openForm('saver', { layout: 'phone' })
+  await press(page, 'Continue')
+  await read(page, /choose a product/)
+  await pick(page, 'selectTypeDrop', 'Fixed Deposit')
+  await allAnswered(page)
+  await sandbox('next', { interface: 'PrdValWithinAccts', body: { validatePrdFrAccResp: { accProdType: 'NRE' } } })
+  await pick(page, 'selectprodname', 'TAX SAVER')
+  await read(page, /only from an NRE account/)
+  await fixedDeposit(page)
+  for (const [fields, words] of [
+    [{ tenure_months: '11' }, /at least 12 months/],
+    [{ tenure_months: '12', dep_amount: '20000000' }, /below ₹2,00,00,000/],
+  ] as const) {
+    await enter(page, fields)
+    await read(page, words)
+  }
+  await enter(page, { dep_amount: '50001' })
+  await page.check('#fd_nominee_radio_option_no')
+  await press(page, 'Continue')
+  await read(page, /no nominee/)
+  await page.check('#nominee_check_cond')
+  await press(page, 'Continue')
+  await read(page, /more than this account holds/)
+
+  for (const amount of ['5000', '5000', '6000']) {
+    if (await page.isVisible('#summaryrow_main_div')) await press(page, 'Back')
+    await enter(page, { dep_amount: amount })
+    await press(page, 'Continue')
+    await page.locator('#summaryrow_main_div').waitFor()
+  }
+  assert.equal(await page.isVisible('#sum_nom_guard_row_main_div'), false)
+  await allAnswered(page)
+  await sandbox('next', { interface: 'getDigiDepositAccountDetail', errors: [{ errorCode: 'DOWN' }] })
+  const receipt = await confirm(page)
+  assert.match(receipt, /6,000\.00.*\d{14}-1/s)
+  assert.doesNotMatch(receipt, /Rate of interest/)
+  const { depAcc } = await lastOrder()
+  assert.deepEqual([depAcc!.accountLeadID, depAcc!.nomName, 'nomRel' in depAcc!], ['LD5002', '', false])
+  assert.equal((await sent('CreateDigiAccountLead')).length, 2)
+})
+
+test('a guardian saves for the child without a senior’s rate, and a copied nominee goes with its account', async () => {
+  const page = await openForm('guardian')
+  await fixedDeposit(page, 'SENIOR CITIZEN')
+  await press(page, 'Continue')
+  await page.check('#replicateNominee')
+  await page.locator('#nom_name:disabled').waitFor()
+  assert.equal(await page.inputValue('#nom_name'), 'Anjali Kulkarni')
+  await page.locator('#nominee_btn_row_navbar_ul').getByRole('button', { name: 'Back' }).click()
+
+  await pick(page, 'selectacdrop', '10200100035102')
+  await pick(page, 'selectTypeDrop', 'Fixed Deposit')
+  assert.doesNotMatch(
+    (await page.locator('#fgp_productlist_ul li:not(.viewhidden, .dispnone)').allTextContents()).join(),
+    /SENIOR/,
+  )
+  await pick(page, 'selectTypeDrop', 'Recurring Deposit')
+  await pick(page, 'selectprodname', 'RECURRING DEPOSIT')
+  await enter(page, { dep_amount: '500', tenure_RDmonths: '24' })
+  await press(page, 'Continue')
+  await page.locator('#nom_name:enabled').waitFor()
+  assert.deepEqual([await page.inputValue('#nom_name'), await page.isChecked('#replicateNominee')], ['', false])
+  await enter(page, { nom_dob: bornAgo(5) })
+  await read(page, /must be 18 or older/)
+  await page.check('#replicateNominee')
+  await page.locator('#nom_name:disabled').waitFor()
+  await press(page, 'Continue')
+
+  assert.doesNotMatch(await confirm(page), /\d{14}-1/)
+  const { isMinor, primaryUcic, secUserName, matIns, tnrMnt, tnrDays, nomCty } = (await lastOrder()).depAcc!
+  assert.deepEqual(
+    [isMinor, primaryUcic, secUserName, matIns, tnrMnt, tnrDays, nomCty],
+    [true, '70020002', 'Prakash Kulkarni', '1', '24', 0, 'BLR'],
+  )
+})
+
+test('a tenure from the list is sent in days, and a refused lead is asked for again at Confirm', async () => {
+  const page = await openForm('saver')
+  await pick(page, 'selectTypeDrop', 'Fixed Deposit')
+  await pick(page, 'selectprodname', 'SPECIAL TENURE')
+  await pick(page, 'selecttendrop', '555 days')
+  await enter(page, { dep_amount: '2000.50' })
+  await withoutNominee(page)
+  await page.check('#depositTerms')
+  await allAnswered(page)
+  await sandbox('next', {
+    interface: 'CreateDigiAccountLead',
+    errors: [{ errorCode: 'X', errorMessage: 'No leads today.' }],
+  })
+  await press(page, 'Continue')
+  await read(page, /No leads today/)
+  assert.match(await confirm(page), /2,000\.50.*555 days.*7\.35%/s)
+  const { depAmt, tnrMnt, tnrDays } = (await lastOrder()).depAcc!
+  assert.deepEqual([depAmt, tnrMnt, tnrDays], [2000.5, 0, '555'])
+})
+
+test('without a PAN a resident gets no screen, and a non-resident gets past Form 60 only by declaring it', async () => {
+  await sandbox('reset')
+  const resident = await openLanding({}, 'requester')
+  await resident.locator('[data-opens="UIUX_OpenNewDeposit"]').first().dispatchEvent('click')
+  await read(resident, /we need your PAN/)
+  assert.equal(await resident.locator('#scr_UIUX_OpenNewDeposit_main').count(), 0)
+
+  const page = await openForm('nrinopan', { layout: 'phone' })
+  await read(page, /Form 60/)
+  await fixedDeposit(page, 'NRE FIXED DEPOSIT')
+  await withoutNominee(page)
+  await press(page, 'Continue')
+  await page.locator('#form60_main_div .modaltoggle').click()
+  await page.locator('#detailsrow_main_div').waitFor()
+  await press(page, 'Continue')
+  await page.locator('#form60_main_div.open').waitFor()
+  await page.locator('#summary_btn_row_navbar_ul button').dispatchEvent('click')
+  await read(page, /declare Form 60 first/)
+  await enter(page, { agricultureIncome: '200000', otherIncome: '50000.01', place: 'Dubai' })
+  await press(page, 'Declare')
+  await read(page, /above ₹2,50,000/)
+  await enter(page, { otherIncome: '250000' })
+  await assertAccessible(page)
+  await press(page, 'Declare')
+
+  await confirm(page)
+  const { NRIflag, matIns, otherInc, agriInc, aadhaarNum, district } = (await lastOrder()).depAcc!
+  const lastFour = (await atBank('nrinopan')).number.slice(-4)
+  assert.deepEqual(
+    [NRIflag, matIns, otherInc, agriInc, aadhaarNum, district],
+    [true, '1', '2,50,000.00', '', `XXXXXXXX${lastFour}`, 'Bengaluru Urban'],
+  )
+})
+
+neverTwice({
+  order: 'a new deposit',
+  carriedBy: 'openDigiDepositAccount',
+  reach: async () => {
+    const page = await openForm('saver')
+    await fixedDeposit(page)
+    await withoutNominee(page)
+    await press(page, 'Continue')
+    await page.locator('#summaryrow_main_div').waitFor()
+    await allAnswered(page)
+    return page.getByRole('button', { name: 'Confirm' })
+  },
+  timesDone: () => opened('saver'),
+  shows: (page) => page.locator('#unknownrow_main_div').waitFor(),
+})
