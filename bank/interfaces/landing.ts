@@ -54,7 +54,11 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Share your MMID', 'UIUX_QueryGenerateMMID'],
   ['Payments and recharges', 'UIUX_PaymentsRecharge'],
   ['Mobile recharge', 'UIUX_MobileRecharge'],
-  ['Pay bills', 'UIUX_ViewPayBills'],
+  // The phone lists the registered billers in a menu of their own.
+  ['Pay bills', 'UIUX_ViewPayBills', "morvane.util.launchScreen('UIUX_BillNestMenu')"],
+  ['Pay a bill once', 'UIUX_InstantBillPayment'],
+  ['Add a biller', 'UIUX_AddBiller'],
+  ['Bill payment history', 'UIUX_PaymentHistory'],
   ['Add a payee', 'UIUX_AddBeneficiary'],
   ['Payees', 'UIUX_ManageBeneficiary'],
   ['Account statement', 'UIUX_BankStatement'],

@@ -154,7 +154,7 @@ export const TileMenu = ({ id, children }: { id?: string; children: Piece }): Pi
 export interface SummaryProps {
   id?: string
   facts: readonly {
-    readonly name: Text
+    readonly name: Piece
     readonly value: Piece
     readonly id?: string
     readonly total?: boolean

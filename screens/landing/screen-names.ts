@@ -1,4 +1,5 @@
 import type { Text } from '#page'
+import { paymentTitles } from '../shared/payments/titles'
 import { services } from './services'
 import { texts } from './texts'
 
@@ -8,6 +9,8 @@ export const screenNames: Readonly<Partial<Record<ScreenId, Text>>> = {
   UIUX_AccountDashboard: texts.accounts,
   UIUX_TransferMenu: texts.transfer,
   UIUX_PaymentsRecharge: texts.payments,
+  UIUX_BillNestMenu: paymentTitles.myBills,
+  UIUX_PaymentHistory: paymentTitles.billHistory,
   UIUX_ServiceRequestMenu: texts.services,
   UIUX_WealthManagement: texts.investments,
   UIUX_DebitCardMain: texts.debitCards,

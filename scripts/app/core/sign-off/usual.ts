@@ -75,9 +75,12 @@ function resultsIn(body: ReplyBody): object[] {
     .filter((block): block is object => typeof block === 'object' && block !== null)
 }
 
-/** A block of the reply says that the operation went well: whatever else stands there, it is no refusal. */
+/**
+ * A block of the reply says that the operation went well: whatever else stands there, it is no refusal. The bill desk
+ * has a mark of its own in place of the bank's header.
+ */
 export const saysDone = (body: ReplyBody = {}): boolean =>
-  resultsIn(body).some((block) => readVerdict(block).result === 'ok')
+  resultsIn(body).some((block) => readVerdict(block).result === 'ok') || field(body, 'BillResp', 'valid') === 'Y'
 
 /** A block of the reply refuses. Where only an MPIN or a face was checked, it can speak of nothing else. */
 export const saysRefused = (body: ReplyBody = {}): boolean =>

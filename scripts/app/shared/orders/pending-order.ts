@@ -66,7 +66,7 @@ export class PendingOrder<Entry, Order> {
 
   async #end(order: Order, answer: OperationAnswer): Promise<Ending<Order>> {
     if (answer.outcome === 'given up') return answer
-    if (answer.outcome === 'refused') return { outcome: 'refused', leave: answer.leave }
+    if (answer.outcome === 'refused') return { outcome: 'refused', leave: answer.leave, code: answer.code }
     if (answer.outcome === 'unknown') return this.#lost(order)
     morvane.app.storeContent('isTransactionCompleted', true)
     const verdict = this.#judge(answer.body)

@@ -1,0 +1,211 @@
+import { type Call, isPhone, type Piece, type Text } from '#page'
+import {
+  Beside,
+  Button,
+  ButtonBar,
+  Card,
+  ErrorReport,
+  MpinBoxes,
+  OtpEntry,
+  Panel,
+  Receipt,
+  rupees,
+  Step,
+  Steps,
+  Summary,
+  type SummaryProps,
+} from '../../fragments'
+import { words } from '../../fragments/words'
+import { Picker } from '../controls'
+import { figures, onWeb } from '../transfers/parts'
+import { texts as orders } from '../transfers/texts'
+import { texts } from './texts'
+
+/**
+ * What the pages of a `PaymentFlow` are made of. A page adds its own form, as `<Step id="detailsrow_main_div">`, and
+ * gives its title the id `HeaderValue`. `choice` names a step before that form: `<Step id="beneflist_main_div">`.
+ */
+export const PaymentSteps = ({ choice }: { choice?: Text }): Piece => (
+  <Steps
+    id="paymentSteps"
+    names={[...(choice ? [choice] : []), orders.stepDetails, orders.stepCheck, orders.stepConfirm]}
+  />
+)
+
+interface PayingAccountProps {
+  id: string
+  /** A container on a node of `payingLines`, and the field of it that shows the number. */
+  container: string
+  node: string
+  field?: 'acctId' | 'AccNo'
+  /** Answered with `account.open()` and `account.pick(row)`. */
+  open: Call
+  pick: Call
+}
+export const PayingAccount = ({ id, container, node, field = 'acctId', open, pick }: PayingAccountProps): Piece => (
+  <div class="field">
+    <Picker
+      id={id}
+      label={texts.payFrom}
+      missing={orders.fromMissing}
+      empty={texts.noAccount}
+      container={container}
+      text={`${node}__${field}`}
+      note={`${node}__avlBal`}
+      short
+      open={open}
+      choose={pick}
+    />
+    <p id={`${id}_balance`} class="hint" />
+  </div>
+)
+
+/** A screen's own names for the steps of its sign-off. */
+export interface SignOffCalls {
+  /** Each is answered with `payment.confirm()`: the flow knows which of them is on offer. */
+  readonly otp: Call
+  readonly mpin: Call
+  readonly face: Call
+  /** Answered with `signing.confirm` and `signing.resend`. */
+  readonly otpTyped: Call
+  readonly mpinTyped: Call
+  readonly resend: Call
+  /** The web's way out. */
+  readonly cancel: Call
+  /** Where the screen's rules know them by other ids: the OTP step without its `_main_div`, and the reference. */
+  readonly otpPanel?: string
+  readonly referenceId?: string
+}
+
+const twoLines = (name: string, number: string): Piece => (
+  <>
+    <span id={name} />
+    <br />
+    {figures(number)}
+  </>
+)
+const otpEntry = ({ resend, referenceId = 'refNum' }: SignOffCalls): Piece => (
+  <OtpEntry resend={resend} referenceId={referenceId} />
+)
+
+interface PaymentSummaryProps {
+  calls: SignOffCalls
+  /** What else the customer should check: the `lines` of the rules. */
+  facts?: SummaryProps['facts']
+  /** Stands before the button that starts the sign-off. */
+  children?: Piece
+}
+export function PaymentSummary({ calls, facts = [], children }: PaymentSummaryProps): Piece {
+  const summary = (
+    <Card {...onWeb(orders.check)}>
+      <Summary
+        facts={[
+          { name: orders.amount, value: rupees('summ_amount'), total: true },
+          { name: words.from, value: twoLines('fromacc_name', 'fromacc_num') },
+          { name: texts.to, value: twoLines('summ_operator', 'toacc_num') },
+          ...facts,
+        ]}
+      />
+    </Card>
+  )
+  return (
+    <Step id="summaryrow_main_div" hidden>
+      {isPhone() ? [summary, children, phoneOffers(calls)] : webSignOff(summary, calls, children)}
+    </Step>
+  )
+}
+
+const phoneOffers = ({ otp, mpin, face }: SignOffCalls): Piece =>
+  (
+    [
+      ['sendotprow', orders.sendOtp, otp],
+      ['sendmpinrow', orders.useMpin, mpin],
+      ['sendfrsrow', orders.useFace, face],
+    ] as const
+  ).map(([name, label, call]) => (
+    <ButtonBar id={`${name}_navbar_ul`} class="dispnone">
+      <Button label={label} data-on-click={call} />
+    </ButtonBar>
+  ))
+
+function webSignOff(summary: Piece, calls: SignOffCalls, before: Piece): Piece {
+  const bar = (id: string, label: Text, call: Call): Piece => (
+    <ButtonBar id={id}>
+      <Button label={label} data-on-click={call} />
+      <Button label={words.cancel} look="secondary" data-on-click={calls.cancel} />
+    </ButtonBar>
+  )
+  return (
+    <Beside even>
+      {summary}
+      <Card id="detailbtnow_btn_navbar_ul" title={orders.stepConfirm}>
+        {before}
+        <p>{words.otpNext}</p>
+        {bar('benefrow_btn_navbar_ul', orders.sendOtp, calls.otp)}
+      </Card>
+      <Card id={`${calls.otpPanel ?? 'otpmainrow'}_main_div`} hidden title={texts.enterOtp}>
+        {otpEntry(calls)}
+        {bar('confirmbtnow_btn_navbar_ul', texts.pay, calls.otpTyped)}
+      </Card>
+    </Beside>
+  )
+}
+
+interface PaymentEndProps {
+  /** "The bill is paid" */
+  title: Text
+  done: Call
+  /** Where the customer sees what became of a payment that nobody has confirmed. */
+  lookUp: { readonly note: Text; readonly label: Text; readonly call: Call; readonly opens: ScreenId }
+  facts?: SummaryProps['facts']
+  /** Quiet buttons on the receipt. */
+  children?: Piece
+}
+const sides = (step: string): Record<'amount' | 'from' | 'to' | 'time', Piece> => ({
+  amount: rupees(`${step}_amount`),
+  from: figures(`${step}_from`),
+  to: twoLines(`${step}_name`, `${step}_number`),
+  time: figures(`${step}_time`),
+})
+/** The receipt, and what stands in its place when the outcome is unknown. */
+export const PaymentEnd = ({ title, done, lookUp, facts = [], children }: PaymentEndProps): Piece => (
+  <>
+    <Step id="successrow_main_div" hidden>
+      <Receipt
+        outcome="good"
+        title={title}
+        {...sides('receipt')}
+        reference={figures('txnid_no')}
+        facts={[...facts, { name: texts.balanceAfter, value: rupees('Bal_Trxn') }]}
+      >
+        {children}
+      </Receipt>
+      <ButtonBar id="donebtnow_btn_navbar_ul">
+        <Button label={orders.done} data-on-click={done} />
+      </ButtonBar>
+    </Step>
+    <Step id="unknownrow_main_div" hidden>
+      <Receipt outcome="warning" title={texts.unknown} note={lookUp.note} {...sides('unknown')} />
+      <ButtonBar>
+        <Button label={lookUp.label} data-opens={lookUp.opens} data-on-click={lookUp.call} />
+        <Button label={orders.done} look="secondary" data-on-click={done} />
+      </ButtonBar>
+    </Step>
+  </>
+)
+
+/** What opens above the phone's page. */
+export const PaymentPanels = ({ calls }: { calls: SignOffCalls }): Piece =>
+  isPhone() && (
+    <>
+      <Panel name={calls.otpPanel ?? 'otpmainrow'} class="otp-modal" title={texts.enterOtp}>
+        {otpEntry(calls)}
+        <Button label={texts.pay} data-on-click={calls.otpTyped} />
+      </Panel>
+      <Panel name="mpinRow" class="otp-modal" title={texts.enterMpin}>
+        <MpinBoxes />
+        <Button label={texts.pay} data-on-click={calls.mpinTyped} />
+      </Panel>
+      <ErrorReport />
+    </>
+  )

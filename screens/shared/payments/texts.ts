@@ -1,0 +1,36 @@
+/** Captions that all payment pages have. */
+export const texts = {
+  payFrom: { en: 'Account to pay from', hi: 'भुगतान करने वाला खाता', ka: 'ಪಾವತಿಸುವ ಖಾತೆ', ta: 'பணம் செலுத்தும் கணக்கு' },
+  noAccount: {
+    en: 'You have no savings or current account to pay from.',
+    hi: 'भुगतान के लिए आपका कोई बचत या चालू खाता नहीं है।',
+    ka: 'ಪಾವತಿಸಲು ನಿಮ್ಮ ಬಳಿ ಉಳಿತಾಯ ಅಥವಾ ಚಾಲ್ತಿ ಖಾತೆ ಇಲ್ಲ.',
+    ta: 'பணம் செலுத்த உங்களிடம் சேமிப்பு அல்லது நடப்புக் கணக்கு இல்லை.',
+  },
+  to: { en: 'To', hi: 'किसे', ka: 'ಯಾರಿಗೆ', ta: 'யாருக்கு' },
+  enterOtp: {
+    en: 'Enter the OTP to pay',
+    hi: 'भुगतान के लिए OTP दर्ज करें',
+    ka: 'ಪಾವತಿಸಲು OTP ನಮೂದಿಸಿ',
+    ta: 'செலுத்த OTP-ஐ உள்ளிடவும்',
+  },
+  enterMpin: {
+    en: 'Enter your MPIN to pay',
+    hi: 'भुगतान के लिए अपना MPIN दर्ज करें',
+    ka: 'ಪಾವತಿಸಲು ನಿಮ್ಮ MPIN ನಮೂದಿಸಿ',
+    ta: 'செலுத்த உங்கள் MPIN-ஐ உள்ளிடவும்',
+  },
+  pay: { en: 'Pay now', hi: 'अभी भुगतान करें', ka: 'ಈಗ ಪಾವತಿಸಿ', ta: 'இப்போது செலுத்து' },
+  balanceAfter: {
+    en: 'Balance after this payment',
+    hi: 'इस भुगतान के बाद शेष',
+    ka: 'ಈ ಪಾವತಿಯ ನಂತರದ ಬ್ಯಾಲೆನ್ಸ್',
+    ta: 'இதைச் செலுத்திய பின் இருப்பு',
+  },
+  unknown: {
+    en: 'We do not know yet whether the payment was made',
+    hi: 'अभी पता नहीं है कि भुगतान हुआ या नहीं',
+    ka: 'ಪಾವತಿಯಾಗಿದೆಯೇ ಎಂದು ಇನ್ನೂ ತಿಳಿದಿಲ್ಲ',
+    ta: 'பணம் செலுத்தப்பட்டதா என்பது இன்னும் தெரியவில்லை',
+  },
+}

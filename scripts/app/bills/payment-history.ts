@@ -1,0 +1,87 @@
+import { format, subMonths } from 'date-fns'
+import {
+  formatPaise,
+  messageText,
+  readList,
+  readPaise,
+  readText,
+  replaceContent,
+  reportFailure,
+  say,
+  setShown,
+  setText,
+} from '#core'
+import { ask } from '#morvane'
+import { type Days, Entries, Period, Questions } from '../shared/controls/kit'
+import { backToHub } from '../shared/payments/kit'
+import type { Fields } from './contract'
+import { dayOf, hear, whoAsks, wordsFor } from './replies'
+
+type Line = Readonly<Record<'transDt' | 'transId' | 'paymentAmount' | 'billerId' | 'transStatus', string>>
+
+/** A day or an amount that cannot be read stands as it came: a payment is never left out for its form. */
+function lineOf({ transDt, transId, paymentAmount, billerId, transStatus }: Fields): Line {
+  const amount = readPaise(readText(paymentAmount))
+  return {
+    transDt: dayOf(transDt) || readText(transDt),
+    transId: readText(transId),
+    paymentAmount: amount === undefined ? readText(paymentAmount) : formatPaise(amount),
+    billerId: readText(billerId),
+    transStatus: readText(transStatus),
+  }
+}
+
+const form = 'PaymentDate_main_div'
+
+/** The bills that were paid in a period: below its fields on the web, in their place on the phone. */
+export class PaymentHistory {
+  readonly #period = new Period('History_period', { today: new Date(), earliest: subMonths(new Date(), 6) })
+  readonly #list = new Entries<Line>('PaymentList')
+  readonly #questions = new Questions(form)
+  #showsResult = false
+
+  constructor() {
+    replaceContent('USERID', gCustomerContext.customerno)
+    this.#period.set('month')
+  }
+
+  async search(): Promise<void> {
+    const days = this.#period.check()
+    if ('kind' in days)
+      return days.kind === 'missing' ? void say('BA_COM_ERROR', messageText('POPMSG_ID_337')) : undefined
+    this.#show(false)
+    const History = {
+      timeStamp: format(new Date(), 'yyyyMMddHHmmss'),
+      ...whoAsks(),
+      fromDt: format(days.from, 'yyyyMMdd'),
+      toDate: format(days.to, 'yyyyMMdd'),
+    }
+    const answer = await this.#questions.ask(() =>
+      ask('PayHistory', { History }, { callId: 'PaymentHistory', async: true }),
+    )
+    if (!answer) return
+    if (answer.status === 'success') morvane.app.storeContent('isTransactionCompleted', true)
+    const heard = hear(answer, answer.body?.PaymentResp)
+    if (heard.verdict === 'yes') return this.#paint(days, readList(heard.block.HistoryList).map(lineOf))
+    void reportFailure('QPLD-ERROR-001', wordsFor(heard, { unclear: 'POPMSG_ID_340', failed: 'POPMSG_ID_343' }))
+  }
+
+  #paint({ from, to }: Days, lines: readonly Line[]): void {
+    setText('PH_Startdate', format(from, 'dd-MMM-yyyy'))
+    setText('PH_Enddate', format(to, 'dd-MMM-yyyy'))
+    this.#list.show(lines)
+    this.#show(true)
+  }
+
+  back(): void {
+    if (lmobile && this.#showsResult) this.#show(false)
+    else backToHub('')
+  }
+
+  #show(result: boolean): void {
+    this.#showsResult = result
+    setShown(lmobile ? 'PaymentdateSumm_main_div' : 'BankStmntRowtwoasdasd_main_div', result)
+    setShown(form, !(lmobile && result))
+    guiutils.readjustHeight()
+  }
+}

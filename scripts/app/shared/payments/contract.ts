@@ -1,0 +1,51 @@
+import type { DebitAccount, Paise, ReplyBody, SignOffRules } from '#core'
+import type { OrderRules } from '../orders/contract'
+
+/** What every payment to a partner of the bank has: a bill, a recharge, a tax. */
+export interface Payment {
+  readonly from: DebitAccount
+  readonly amount: Paise
+  /** Who gets the money, and the number under which they know the customer. */
+  readonly to: { readonly name: string; readonly number: string }
+}
+
+/** The name under which a screen comes back to the hub, which then opens where the customer left it. */
+export type HubModule =
+  | 'ViewPayBills'
+  | 'instantBillPayment'
+  | 'AddBiller'
+  | 'GSTTransfer'
+  | 'UIUX_GSTChallan'
+  | 'UIUX_GSTReport'
+  | 'MobileRecharge'
+  | 'DTHRecharge'
+  | 'DataCardRecharge'
+  | 'Recharge'
+  | ''
+
+/** How one kind of payment differs from the others. */
+export interface PaymentRules<Entry, Order extends Payment> extends Pick<
+  OrderRules<Entry, Order>,
+  'check' | 'freeze' | 'judge'
+> {
+  readonly signOff: (order: Order) => Omit<SignOffRules, 'opened'>
+  /** The page's own lines of summary and receipt, by their ids. A line whose text is empty is left out. */
+  readonly lines?: (order: Order) => Readonly<Record<string, string>>
+  /** The app itself keeps the bank's log of payments. Called once, after a success; nothing waits for it. */
+  readonly log?: (order: Order, reference: string, reply: ReplyBody) => void
+  /** The phone's title, as literals: at the details, and while the OTP is typed. */
+  readonly titles: { readonly details: string; readonly otp: string }
+  /** The way out after a refusal for good. */
+  readonly leave: () => void
+  /** Error codes after which the customer is signed out. */
+  readonly endsSession?: readonly string[]
+}
+
+declare global {
+  interface ContentKeys {
+    /** 1 makes the web's hub open its recharges. Some service requests count what is pending under the same key. */
+    COUNT: string | number
+    /** The heading of the recharge that was chosen last on the phone's hub. */
+    LaunchValue: string
+  }
+}

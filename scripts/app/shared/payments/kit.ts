@@ -1,0 +1,6 @@
+/** What bills, recharges and taxes have in common. Their page parts: `screens/shared/payments/`. */
+export { backToHub, openPayments } from './exits'
+export { PayingAccount } from './paying-account'
+export { PaymentFlow } from './payment-flow'
+export { writeLines } from './steps'
+export type { HubModule, Payment, PaymentRules } from './contract'

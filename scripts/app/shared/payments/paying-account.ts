@@ -1,0 +1,90 @@
+import {
+  areBalancesStale,
+  type DebitAccount,
+  formatPaise,
+  passesMandateGate,
+  payingAccounts,
+  readPaise,
+  replaceContent,
+} from '#core'
+import { byId } from '../controls/parts'
+import { Picker } from '../controls/picker'
+import { debitAccounts } from '../orders/debit'
+import { balanceOf, kindOf } from '../transfers/debit-side'
+
+export interface PayingAccountRules {
+  /** Of the page's `PayingAccount`. */
+  readonly id: string
+  /** What a mandate holder must be allowed to do with the account. */
+  readonly service: Parameters<typeof passesMandateGate>[0]
+  /** Mirrors each choice into the screen's keys. */
+  readonly taken?: (account: DebitAccount) => void
+}
+interface Line {
+  readonly acctId: string
+  readonly AccNo: string
+  readonly avlBal: string
+  readonly account: DebitAccount
+}
+
+/** The account that pays, picked from a list: savings accounts, then current ones, the first to begin with. */
+export class PayingAccount {
+  readonly #list: Picker<Line>
+  readonly #balance: HTMLElement
+  #areStale = false
+
+  constructor(readonly rules: PayingAccountRules) {
+    this.#list = new Picker(rules.id)
+    this.#balance = byId(`${rules.id}_balance`)
+  }
+
+  get chosen(): DebitAccount | undefined {
+    return this.#list.chosen?.account
+  }
+
+  async load(): Promise<void> {
+    const fetched = await debitAccounts(false, true)
+    if (!this.#balance.isConnected) return
+    const accounts = payingAccounts().flatMap(({ acctId }) => fetched.filter(({ foracid }) => foracid === acctId))
+    replaceContent('ACCOUNTS', JSON.stringify(accounts))
+    this.#areStale = areBalancesStale()
+    const lines = accounts.map(lineOf)
+    this.#list.show(lines)
+    if (lines[0]) this.#take(lines[0])
+  }
+
+  open(): void {
+    this.#list.open()
+  }
+
+  /** An account that the customer may not use leaves the earlier choice as it is. */
+  async pick(row: Element): Promise<void> {
+    const line = this.#list.itemOf(row)
+    if ((await passesMandateGate(this.rules.service, line.acctId)) && this.#balance.isConnected) this.#take(line)
+  }
+
+  /** The chosen account, if the customer may pay from it. They have been told why not. */
+  async check(): Promise<DebitAccount | undefined> {
+    const line = this.#list.check()
+    const mayPay = line && (await passesMandateGate(this.rules.service, line.acctId))
+    return mayPay && line === this.#list.chosen ? line.account : undefined
+  }
+
+  /** What the account holds after this payment. Empty where an earlier order may be missing from its balance. */
+  balanceAfter({ avlBal }: DebitAccount, amount: number): string {
+    return this.#areStale ? '' : formatPaise((readPaise(avlBal) ?? 0) - amount)
+  }
+
+  #take(line: Line): void {
+    this.#list.choose(line)
+    this.#balance.textContent = line.avlBal
+    this.rules.taken?.(line.account)
+  }
+}
+
+const lineOf = (account: DebitAccount): Line => ({
+  acctId: account.foracid,
+  AccNo: account.foracid,
+  avlBal: `${kindOf(account)} · ₹${balanceOf(account)}`,
+  account,
+})

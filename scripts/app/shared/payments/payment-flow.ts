@@ -1,0 +1,108 @@
+import { formatPaise, receiptStamp, refreshBalance, say, usualFactor } from '#core'
+import { guard } from '#morvane'
+import { byId } from '../controls/parts'
+import type { Ending } from '../orders/contract'
+import { PendingOrder } from '../orders/pending-order'
+import { offerSignOff } from '../transfers/steps'
+import type { Payment, PaymentRules } from './contract'
+import type { PayingAccount } from './paying-account'
+import { type PaymentStep, showPaymentStep, showSigning, writeLines } from './steps'
+
+/**
+ * One opening of a payment page, from its summary to its end. The screen brings the form, and makes this at its load:
+ *
+ *     const from = await account.check()
+ *     if (from) await payment.review({ from, …whatever was entered })
+ *     await payment.confirm()
+ */
+export class PaymentFlow<Entry, Order extends Payment> {
+  readonly #page = byId('summaryrow_main_div')
+  readonly #pending: PendingOrder<Entry, Order>
+  #step: PaymentStep = 'details'
+
+  constructor(
+    readonly rules: PaymentRules<Entry, Order>,
+    readonly account: PayingAccount,
+  ) {
+    const { check, freeze, judge, signOff, titles } = rules
+    this.#pending = new PendingOrder({
+      check,
+      freeze,
+      judge,
+      signOff: (order) => ({
+        ...signOff(order),
+        opened: (factor) => showSigning(factor === 'otp' ? titles.otp : 'LIT_Summary'),
+      }),
+      refresh: ({ from }) => refreshBalance(from.foracid),
+    })
+  }
+
+  get step(): PaymentStep {
+    return this.#step
+  }
+
+  /** Shows the summary of what was entered. Otherwise the customer has been told what is wrong with it. */
+  async review(entry: Entry): Promise<Order | undefined> {
+    const order = await this.#pending.prepare(entry)
+    if (!order || !this.#page.isConnected) return undefined
+    writeLines({
+      summ_amount: formatPaise(order.amount),
+      fromacc_name: gCustomerContext.name,
+      fromacc_num: order.from.foracid,
+      summ_operator: order.to.name,
+      toacc_num: order.to.number,
+      ...this.rules.lines?.(order),
+    })
+    offerSignOff(usualFactor())
+    this.#show('summary')
+    return order
+  }
+
+  /** Back to a step before the summary: its order is gone. */
+  edit(step: 'choice' | 'details' = 'details'): void {
+    this.#pending.drop()
+    this.#show(step)
+  }
+
+  /** Has the order of the summary signed off, and shows how it ended. */
+  async confirm(): Promise<void> {
+    const ending = await this.#pending.confirm()
+    if (!ending) return
+    if (ending.outcome === 'accepted')
+      guard('Log of a payment', () => this.rules.log?.(ending.order, ending.reference, ending.reply))
+    if (this.#page.isConnected) return this.#end(ending)
+    // Whoever has gone on meanwhile would pay again, did nobody tell them.
+    if (ending.outcome === 'accepted') void say('PAID-MEANWHILE', formatPaise(ending.order.amount), ending.reference)
+  }
+
+  #end(ending: Ending<Order>): void {
+    if (ending.outcome === 'accepted') {
+      const { order, reference } = ending
+      this.#conclude('receipt', order)
+      return writeLines({ txnid_no: reference, Bal_Trxn: this.account.balanceAfter(order.from, order.amount) })
+    }
+    if (ending.outcome === 'unknown' || ending.outcome === 'scheduled') return this.#conclude('unknown', ending.order)
+    if (ending.outcome === 'refused' && this.rules.endsSession?.includes(ending.code ?? ''))
+      return morvane.app.logoutVAPT()
+    if (ending.outcome === 'refused' && ending.leave) return this.rules.leave()
+    if (this.#step === 'summary') this.#show('summary')
+  }
+
+  #conclude(step: 'receipt' | 'unknown', { amount, from, to }: Order): void {
+    writeLines({
+      [`${step}_amount`]: formatPaise(amount),
+      [`${step}_from`]: from.foracid,
+      [`${step}_name`]: to.name,
+      [`${step}_number`]: to.number,
+      [`${step}_time`]: receiptStamp(),
+    })
+    this.#show(step)
+  }
+
+  #show(step: PaymentStep): void {
+    this.#step = step
+    const { details } = this.rules.titles
+    const titles = { summary: 'LIT_Summary', receipt: 'LIT_DISP_MSG_SUCCESS', unknown: 'LIT_TRANSFER_UNKNOWN' }
+    showPaymentStep(step, { ...titles, choice: details, details }[step])
+  }
+}

@@ -1,0 +1,45 @@
+import { literal, setShown, setText } from '#core'
+import { markStep } from '#morvane'
+
+/** What a payment page shows, one step at a time. Only some pages begin with a choice of whom to pay. */
+const places = {
+  choice: 'beneflist_main_div',
+  details: 'detailsrow_main_div',
+  summary: 'summaryrow_main_div',
+  receipt: 'successrow_main_div',
+  unknown: 'unknownrow_main_div',
+} as const
+export type PaymentStep = keyof typeof places
+
+const marks = 'paymentSteps'
+/** The web's card from which the OTP is asked for. */
+const offer = 'detailbtnow_btn_navbar_ul'
+
+function mark(step: PaymentStep | 'signing', title: string): void {
+  const order = [...(document.getElementById(places.choice) ? ['choice'] : []), 'details', 'summary', 'signing']
+  setShown(marks, order.includes(step))
+  markStep(marks, order.indexOf(step))
+  if (lmobile) setText('HeaderValue', literal(title))
+}
+
+export function showPaymentStep(step: PaymentStep, title: string): void {
+  for (const [name, place] of Object.entries(places)) setShown(place, name === step)
+  setShown(offer, true)
+  mark(step, title)
+  guiutils.readjustHeight()
+  window.scrollTo(0, 0)
+}
+
+/** The customer signs off: beside the summary on the web, above it on the phone. */
+export function showSigning(title: string): void {
+  mark('signing', title)
+  setShown(offer, false)
+}
+
+/** Writes lines of a `Summary`. One that has nothing to say is left out with its name. */
+export function writeLines(lines: Readonly<Record<string, string>>): void {
+  for (const [id, text] of Object.entries(lines)) {
+    setText(id, text)
+    document.getElementById(id)?.closest('.summary > div')?.classList.toggle('dispnone', !text)
+  }
+}

@@ -1,0 +1,124 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
+import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { arrived, signsByMpin, type, way, wire } from '../cards/cards'
+import { neverTwice } from '../orders'
+import { press, savings } from '../transfers/transfers'
+import { fetchBill, openBillMenu, openHub, shows } from './bills'
+
+const consumer = '4100200301'
+async function toOtp(page: Page): Promise<void> {
+  await press(page, 'Confirm with OTP')
+  await type(page, 'otp1')
+}
+
+test('a bill is fetched from the one of two namesakes that was picked, paid, logged and found in the history', async () => {
+  const page = await openHub()
+  await assertAccessible(page)
+  await fetchBill(page, 'City Water Board Utilities · Chennai', '41')
+  await page.keyboard.press('Tab')
+  await read(page, /must have 10 digits/)
+  await page.fill('#insta_fetch_auth_1', consumer)
+  await press(page, 'Show the bill')
+  await read(page, /fill in the marked/)
+  await page.selectOption('#insta_fetch_auth_2d', 'South')
+  await assertAccessible(page)
+  const BillResp = { valid: 'Y', billAmount: '1,200.5', auth_2: 'South', auth_4: null, billDueDate: '20270105' }
+  await sandbox('next', { interface: 'InstaBillFetch', body: { BillResp } })
+  await press(page, 'Show the bill')
+  assert.match(await shows(page, 'summary'), /1,200\.50.*Zone\s+South.*05-Jan-2027/s)
+  await toOtp(page)
+  await press(page, 'Pay now')
+  assert.match(await shows(page, 'success'), /1,200\.50.*City Water Board.*HLV\d+.*8,799\.50/s)
+
+  await allAnswered(page)
+  const { number, billLog, billPayments } = await atBank()
+  const who = { userId: number, customerId: number }
+  assert.deepEqual(
+    (await sent('InstaBillFetch', 'BillPay')).map(({ body }) => wire(body.Bill)),
+    [
+      { ...who, billerId: 'CITWAC', auth_1: consumer, auth_2: 'South', auth_3: '', auth_4: '', auth_5: '' },
+      {
+        ...who,
+        paymentAmount: '1200.5',
+        billId: 'NA',
+        bankRefNo: '',
+        fromAccountNo: savings,
+        fromSolId: '9999',
+        auth1: consumer,
+        auth2: 'South',
+        auth3: '',
+        auth4: '',
+        auth5: '',
+        billerId: 'CITWAC',
+        billerAccountId: 'NA',
+        nickName: '',
+        billDueDt: '20270105',
+        billDate: 'NA',
+        billNumber: 'NA',
+      },
+    ].map(wire),
+  )
+  assert.equal(billLog.length, 1)
+  assert.match(wire(billLog), new RegExp(`"1,200.50".*"INSTABILL".*"${billPayments[0]!.reference}".*"IB"`))
+
+  await press(page, 'Done')
+  await page.locator('#Instantbillpayment.active').waitFor()
+  await page.waitForFunction(() => !morvane.plugin.retrieve('FETCH_BILL_RESP'))
+  await way(page, 'Bill payment history')
+  await press(page, 'Show the payments')
+  assert.match(await page.innerText('#fgp_PaymentList_row_0:visible'), /CITWAC.*1,200\.50/s)
+  await sandbox('next', { interface: 'PayHistory', errors: [] })
+  await press(page, 'Show the payments')
+  await read(page, /did not answer/)
+  assert.equal(await page.isVisible('#fgp_PaymentList_row_0'), false, 'no old list stands under new dates')
+})
+
+test('with nothing due the phone asks for an amount, and a refusal of the biller leads back', async () => {
+  const page = await openBillMenu()
+  await signsByMpin(page)
+  for (const [number, ending] of [
+    ['4100200300', /The bill is paid.*500\.00/s],
+    ['4100200308', /no online payments/],
+  ] as const) {
+    await fetchBill(page, 'Kaveri Power', number)
+    await press(page, 'Show the bill')
+    const isDue = number.endsWith('8')
+    if (!isDue) {
+      await read(page, /Nothing is due/)
+      await page.fill('#amountval', '0')
+      await page.keyboard.press('Tab')
+      await read(page, /above zero/)
+      assert.equal(await page.isDisabled('#insta_fetch_auth_1'), true)
+      await page.fill('#amountval', '500')
+      await press(page, 'Continue')
+    }
+    await press(page, 'Confirm with MPIN')
+    await type(page, 'mpin1', '2580')
+    await press(page, 'Pay now')
+    if (isDue) await read(page, ending)
+    else {
+      assert.match(await shows(page, 'success'), ending)
+      await page.evaluate(() => backPressed())
+    }
+    await arrived(page, 'UIUX_BillNestMenu')
+  }
+  const { billLog, accounts } = await atBank()
+  assert.deepEqual([billLog.length, accounts[0]!.balance, (await sent('UbpBillPay')).length], [1, 9_500_00, 1])
+})
+
+neverTwice({
+  order: 'the payment of a bill',
+  reach: async () => {
+    const page = await openHub()
+    await fetchBill(page, 'Kaveri Power', consumer)
+    await press(page, 'Show the bill')
+    await toOtp(page)
+    return page.getByRole('button', { name: 'Pay now' })
+  },
+  carriedBy: 'ConsumerValNProcess',
+  timesDone: async () => (await atBank()).billPayments.filter((paid) => paid.consumer === consumer).length,
+  shows: (page) => page.getByRole('button', { name: 'Bill payment history' }).waitFor(),
+})

@@ -1,0 +1,140 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { assertAccessible } from '../accessibility'
+import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { arrived, choose, type, way, wire } from '../cards/cards'
+import { current, press } from '../transfers/transfers'
+import { openBillMenu, openHub, shows } from './bills'
+
+test('a biller is registered with the fields that it asks for, and a refusal leaves them filled', async () => {
+  const page = await openHub()
+  await way(page, 'Add a biller')
+  await press(page, 'Continue')
+  await read(page, /choose a category/)
+  await press(page, 'Insurance')
+  await assertAccessible(page)
+  await press(page, 'Continue')
+  assert.equal(await page.inputValue('#Biller__AuthRef4'), 'P')
+  await choose(page, 'Biller__billerIdDesc', 'Suraksha Life')
+  const answers = { 1: '12345', 2: 'M. Krishnan', 3: 'meera@example.org', 5: '1990' }
+  for (const [place, value] of Object.entries(answers)) await page.fill(`#Biller__AuthRef${place}`, value)
+  await page.fill('#Biller__shortName', 'home-1')
+  await assertAccessible(page)
+  for (const [policy, words] of [
+    ['12345', /must have 9 digits/],
+    ['123456789', /does not know this consumer/],
+  ] as const) {
+    await page.fill('#Biller__AuthRef1', policy)
+    await press(page, 'Register the biller')
+    await read(page, words)
+  }
+  await page.fill('#Biller__AuthRef1', '123456781')
+  await press(page, 'Register the biller')
+  const receipt = await shows(page, 'success')
+  const { number, billers } = await atBank()
+  assert.match(receipt, new RegExp(`${billers.at(-1)!.id}.*HOME-1.*Suraksha Life`, 's'))
+  assert.equal(
+    wire((await sent('AddBiller')).at(-1)!.body.Biller),
+    wire({
+      billerId: 'SURLIF',
+      shortName: 'HOME-1',
+      AuthRef1: '123456781',
+      AuthRef2: 'M. Krishnan',
+      AuthRef3: 'meera@example.org',
+      AuthRef4: 'Monthly',
+      AuthRef5: '1990',
+      userId: number,
+      cat: 'Insurance',
+    }),
+  )
+  await press(page, 'Done')
+  await page.locator('#Addbiller.active').waitFor()
+})
+
+test('the web pays the part of a registered bill that was typed on the summary, after a wrong OTP', async () => {
+  const page = await openHub()
+  await way(page, 'Pay my bills')
+  await way(page, 'LANDLINE')
+  await assertAccessible(page)
+  await page.locator('li', { hasText: 'LANDLINE' }).getByRole('button', { name: 'Delete' }).click()
+  await read(page, /delete the biller LANDLINE/)
+  await read(page, /701102\s+has been deleted/)
+  await page.locator('#fgp_billers_row_1:visible', { hasText: 'MY CARD' }).waitFor()
+  await press(page, 'Continue')
+  await read(page, /choose a biller/)
+
+  await way(page, 'Deccan Electricity')
+  await press(page, 'Continue')
+  await choose(page, 'AccNumber', current)
+  assert.equal(await page.inputValue('#BillerAmount'), '1,250.50')
+  await press(page, 'Continue')
+  await page.focus('#summ_partAmount')
+  await page.fill('#summ_partAmount', '1100')
+  await press(page, 'Confirm with OTP')
+  await read(page, /OTP/)
+  await type(page, 'otp1', '654321')
+  await press(page, 'Pay now')
+  await read(page, /not correct/)
+  await type(page, 'otp1')
+  await press(page, 'Pay now')
+  assert.match(await shows(page, 'success'), /1,100\.00.*HOME.*4,98,900\.00/s)
+  await allAnswered(page)
+  const { number, billLog } = await atBank()
+  assert.deepEqual(
+    (await sent('BillPay')).map(({ body }) => wire(body.Bill)),
+    [
+      wire({
+        userId: number,
+        customerId: number,
+        paymentAmount: '1,100.00',
+        bankRefNo: '',
+        fromAccountNo: current,
+        fromSolId: '9999',
+        auth1: '4100200305',
+        auth2: '2210',
+        auth3: 'NA',
+        auth4: 'NA',
+        auth5: 'NA',
+        billerId: 'DECELE',
+        billerAccountId: '701101',
+        nickName: 'HOME',
+        billId: 'NA',
+        billDueDt: 'NA',
+        billDate: 'NA',
+        billNumber: 'NA',
+      }),
+    ],
+  )
+  assert.match(wire(billLog), /^\[\{[^{]*"PAYBILL".*"name":"HOME"\}\]$/)
+})
+
+test('the phone asks for a bill only where the biller has bills, and a lost deletion fetches the list again', async () => {
+  const page = await openBillMenu()
+  const pay = async (biller: string): Promise<void> => {
+    await way(page, biller)
+    await press(page, 'Pay')
+    await arrived(page, 'UIUX_ViewPayBills')
+    await page.fill('#BillerAmount', '300')
+    await press(page, 'Continue')
+  }
+  await pay('LANDLINE')
+  await read(page, /No bill is due/)
+  await arrived(page, 'UIUX_BillNestMenu')
+  await pay('MY CARD')
+  await press(page, 'Confirm with OTP')
+  await read(page, /OTP/)
+  await type(page, 'otpbox')
+  await press(page, 'Pay now')
+  assert.match(await shows(page, 'success'), /300\.00.*Mayura Cards.*9,700\.00/s)
+  assert.equal((await sent('ViewBillPay')).length, 1)
+
+  await press(page, 'Done')
+  await press(page, 'My bills')
+  await way(page, 'MY CARD')
+  await sandbox('next', { interface: 'DeleteBiller', drop: true })
+  await press(page, 'Delete')
+  await read(page, /delete the biller/)
+  await read(page, /may have been made/)
+  await page.locator('#fgp_billers_row_1:visible').waitFor()
+  await page.getByRole('button', { name: 'MY CARD' }).waitFor({ state: 'hidden' })
+})
