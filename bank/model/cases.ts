@@ -51,7 +51,7 @@ export function caseKinds(more: Readonly<Record<string, Kind>>): void {
 
 export const isOpen = ({ status }: Pick<Case, 'status'>): boolean => !/closed|completed/i.test(status)
 
-const casesOf = ({ cases }: Customer, codes: string): Case[] =>
+export const casesOf = ({ cases }: Customer, codes: string): Case[] =>
   cases.filter(
     ({ details }) => [details.srCategoryID, details.srSubCategoryID, details.srSubSubCategoryID].join(':') === codes,
   )

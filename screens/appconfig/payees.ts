@@ -40,10 +40,10 @@ export default feature({
     },
     'FT-BenfAdd-AccNoNull': {
       type: 'E',
-      en: 'Please enter the payee’s account number first.',
-      hi: 'कृपया पहले प्राप्तकर्ता की खाता संख्या दर्ज करें।',
-      ka: 'ದಯವಿಟ್ಟು ಮೊದಲು ಫಲಾನುಭವಿಯ ಖಾತೆ ಸಂಖ್ಯೆಯನ್ನು ನಮೂದಿಸಿ.',
-      ta: 'முதலில் பெறுநரின் கணக்கு எண்ணை உள்ளிடவும்.',
+      en: 'Please give the account number first.',
+      hi: 'कृपया पहले खाता संख्या दें।',
+      ka: 'ದಯವಿಟ್ಟು ಮೊದಲು ಖಾತೆ ಸಂಖ್ಯೆಯನ್ನು ನೀಡಿ.',
+      ta: 'முதலில் கணக்கு எண்ணைக் கொடுக்கவும்.',
     },
     'FT-BenfAdd-AccNoMat': {
       type: 'E',

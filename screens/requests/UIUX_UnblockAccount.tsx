@@ -3,33 +3,33 @@ import type { UnblockOps } from '../../scripts/app/requests/UIUX_UnblockAccount'
 import { words } from '../fragments/words'
 import { accountData } from '../shared/requests/data'
 import { AccountField, RequestPage } from '../shared/requests/parts'
+import { titles } from './titles'
 
 const on = calls<UnblockOps>()
 
 const texts = {
-  title: { en: 'Unblock an account', hi: 'खाता अनब्लॉक करें', ka: 'ಖಾತೆಯನ್ನು ಅನ್‌ಬ್ಲಾಕ್ ಮಾಡಿ', ta: 'கணக்கின் முடக்கத்தை நீக்கு' },
   about: {
     en: 'This lifts a block that you placed yourself. The bank looks at your request first; until then no money can leave the account.',
     hi: 'इससे वह ब्लॉक हटता है जो आपने खुद लगाया था। बैंक पहले आपका अनुरोध जाँचता है; तब तक खाते से पैसा नहीं निकल सकता।',
-    ka: 'ನೀವೇ ಹಾಕಿದ ಬ್ಲಾಕ್ ಅನ್ನು ಇದು ತೆಗೆಯುತ್ತದೆ. ಬ್ಯಾಂಕ್ ಮೊದಲು ನಿಮ್ಮ ವಿನಂತಿಯನ್ನು ಪರಿಶೀಲಿಸುತ್ತದೆ; ಅಲ್ಲಿಯವರೆಗೆ ಖಾತೆಯಿಂದ ಹಣ ಹೋಗುವುದಿಲ್ಲ.',
+    ka: 'ನೀವೇ ಹಾಕಿದ ನಿರ್ಬಂಧವನ್ನು ಇದು ತೆಗೆಯುತ್ತದೆ. ಬ್ಯಾಂಕ್ ಮೊದಲು ನಿಮ್ಮ ವಿನಂತಿಯನ್ನು ಪರಿಶೀಲಿಸುತ್ತದೆ; ಅಲ್ಲಿಯವರೆಗೆ ಖಾತೆಯಿಂದ ಹಣ ಹೋಗುವುದಿಲ್ಲ.',
     ta: 'நீங்களே விதித்த முடக்கத்தை இது நீக்கும். வங்கி முதலில் உங்கள் கோரிக்கையைப் பரிசீலிக்கும்; அதுவரை கணக்கிலிருந்து பணம் செல்லாது.',
   },
   done: {
     en: 'The account stays blocked until the bank has completed it.',
     hi: 'बैंक के इसे पूरा करने तक खाता ब्लॉक रहेगा।',
-    ka: 'ಬ್ಯಾಂಕ್ ಇದನ್ನು ಪೂರ್ಣಗೊಳಿಸುವವರೆಗೆ ಖಾತೆ ಬ್ಲಾಕ್ ಆಗಿರುತ್ತದೆ.',
+    ka: 'ಬ್ಯಾಂಕ್ ಇದನ್ನು ಪೂರ್ಣಗೊಳಿಸುವವರೆಗೆ ಖಾತೆ ನಿರ್ಬಂಧದಲ್ಲಿರುತ್ತದೆ.',
     ta: 'வங்கி இதை முடிக்கும்வரை கணக்கு முடக்கத்தில் இருக்கும்.',
   },
 }
 
 export default page({
   screen: 'UIUX_UnblockAccount',
-  title: texts.title,
+  title: titles.unblockAccount,
   layouts: ['IB', 'MB'],
   definition: screenData(accountData),
   view: () => (
     <RequestPage
-      title={texts.title}
+      title={titles.unblockAccount}
       about={[texts.about]}
       terms={{
         open: on((app) => app.termspopUnblock()),

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { allAnswered, atBank, read, sandbox, sent } from '../app'
-import { choose, signsByMpin } from '../cards/cards'
+import { choose, signsByMpin, type } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { press } from '../transfers/transfers'
 import {
@@ -34,7 +34,12 @@ test('only a blocked account can be unblocked, and only once; a refused case is 
   await press(page, 'Continue')
   await read(page, /accept the terms/)
   await agree(page)
-  const last = await typeOtp(page)
+  const last = await typeOtp(page, '012345')
+  const check = page.waitForRequest((request) => request.postData()?.includes('validateNProcessRequest') === true)
+  await last.click()
+  assert.match((await check).postData()!, /"otp":"012345"/)
+  await read(page, /OTP/)
+  await type(page, 'otp1')
   await sandbox('next', { interface: 'ConsumerValNProcess', body: { errorMessage: 'The case system is closed.' } })
   await last.click()
   await read(page, /case system is closed/)

@@ -2,18 +2,33 @@ import { feature } from '#page'
 import { termsFiles } from '../../shared/requests/terms'
 
 export default feature({
-  datafiles: termsFiles('UnblockAccountTC', {
-    en: 'Once the block is lifted, money can leave the account again: by card, cheque, transfer and standing instruction.',
-    hi: 'ब्लॉक हटने के बाद खाते से फिर पैसा निकल सकेगा: कार्ड, चेक, ट्रांसफ़र और स्थायी निर्देश से।',
-    ka: 'ಬ್ಲಾಕ್ ತೆಗೆದ ನಂತರ ಕಾರ್ಡ್, ಚೆಕ್, ವರ್ಗಾವಣೆ ಮತ್ತು ಸ್ಥಾಯಿ ಸೂಚನೆಯ ಮೂಲಕ ಖಾತೆಯಿಂದ ಮತ್ತೆ ಹಣ ಹೋಗಬಹುದು.',
-    ta: 'முடக்கம் நீங்கியதும் கார்டு, காசோலை, பரிமாற்றம், நிலையான அறிவுறுத்தல் மூலம் கணக்கிலிருந்து மீண்டும் பணம் செல்லலாம்.',
-  }),
+  datafiles: {
+    ...termsFiles('BlockAccountTC', {
+      en: 'While the account is blocked, cheques, card payments, instalments and standing instructions on it are not paid. Charges that follow from this are yours.',
+      hi: 'खाता ब्लॉक रहने तक उस पर चेक, कार्ड भुगतान, किस्तें और स्थायी निर्देश नहीं चुकाए जाएँगे। इससे लगने वाले शुल्क आपके होंगे।',
+      ka: 'ಖಾತೆ ನಿರ್ಬಂಧದಲ್ಲಿರುವಾಗ ಚೆಕ್, ಕಾರ್ಡ್ ಪಾವತಿ, ಕಂತು ಮತ್ತು ಸ್ಥಾಯಿ ಸೂಚನೆಗಳು ಪಾವತಿಯಾಗುವುದಿಲ್ಲ. ಇದರಿಂದ ಬರುವ ಶುಲ್ಕಗಳು ನಿಮ್ಮವು.',
+      ta: 'கணக்கு முடக்கத்தில் உள்ளவரை காசோலைகள், கார்டு செலுத்தல்கள், தவணைகள், நிலையான அறிவுறுத்தல்கள் செலுத்தப்படாது. இதனால் வரும் கட்டணங்கள் உங்களுடையவை.',
+    }),
+    ...termsFiles('UnblockAccountTC', {
+      en: 'Once the block is lifted, money can leave the account again: by card, cheque, transfer and standing instruction.',
+      hi: 'ब्लॉक हटने के बाद खाते से फिर पैसा निकल सकेगा: कार्ड, चेक, ट्रांसफ़र और स्थायी निर्देश से।',
+      ka: 'ನಿರ್ಬಂಧ ತೆಗೆದ ನಂತರ ಕಾರ್ಡ್, ಚೆಕ್, ವರ್ಗಾವಣೆ ಮತ್ತು ಸ್ಥಾಯಿ ಸೂಚನೆಯ ಮೂಲಕ ಖಾತೆಯಿಂದ ಮತ್ತೆ ಹಣ ಹೋಗಬಹುದು.',
+      ta: 'முடக்கம் நீங்கியதும் கார்டு, காசோலை, பரிமாற்றம், நிலையான அறிவுறுத்தல் மூலம் கணக்கிலிருந்து மீண்டும் பணம் செல்லலாம்.',
+    }),
+  },
   messages: {
+    Acc_Block_Validation: {
+      type: 'E',
+      en: 'Only an open, regular account can be blocked here. This one is blocked already, dormant or closed.',
+      hi: 'यहाँ केवल खुला, नियमित खाता ब्लॉक हो सकता है। यह खाता पहले से ब्लॉक, निष्क्रिय या बंद है।',
+      ka: 'ತೆರೆದಿರುವ, ಸಾಮಾನ್ಯ ಖಾತೆಯನ್ನು ಮಾತ್ರ ಇಲ್ಲಿ ನಿರ್ಬಂಧಿಸಬಹುದು. ಈ ಖಾತೆ ಈಗಾಗಲೇ ನಿರ್ಬಂಧಿತ, ನಿಷ್ಕ್ರಿಯ ಅಥವಾ ಮುಚ್ಚಿದೆ.',
+      ta: 'திறந்த, வழக்கமான கணக்கை மட்டுமே இங்கே முடக்க முடியும். இது ஏற்கெனவே முடக்கப்பட்டது, செயலற்றது அல்லது மூடப்பட்டது.',
+    },
     ERR_AccountNotBlockedState: {
       type: 'E',
       en: 'This account is not blocked, so there is nothing to lift.',
       hi: 'यह खाता ब्लॉक नहीं है, इसलिए हटाने के लिए कुछ नहीं है।',
-      ka: 'ಈ ಖಾತೆ ಬ್ಲಾಕ್ ಆಗಿಲ್ಲ, ಆದ್ದರಿಂದ ತೆಗೆಯಲು ಏನೂ ಇಲ್ಲ.',
+      ka: 'ಈ ಖಾತೆ ನಿರ್ಬಂಧದಲ್ಲಿಲ್ಲ, ಆದ್ದರಿಂದ ತೆಗೆಯಲು ಏನೂ ಇಲ್ಲ.',
       ta: 'இந்தக் கணக்கு முடக்கப்படவில்லை, எனவே நீக்க எதுவும் இல்லை.',
     },
   },

@@ -1,5 +1,6 @@
 export const texts = {
   details: { en: 'Details', hi: 'विवरण', ka: 'ವಿವರಗಳು', ta: 'விவரங்கள்' },
+  customer: { en: 'Customer number', hi: 'ग्राहक संख्या', ka: 'ಗ್ರಾಹಕ ಸಂಖ್ಯೆ', ta: 'வாடிக்கையாளர் எண்' },
   chooseAccount: { en: 'Choose the account.', hi: 'खाता चुनें।', ka: 'ಖಾತೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'கணக்கைத் தேர்ந்தெடுக்கவும்.' },
   about: { en: 'Good to know', hi: 'जानने योग्य बातें', ka: 'ತಿಳಿದಿರಲಿ', ta: 'தெரிந்துகொள்ளுங்கள்' },
   check: { en: 'Your request', hi: 'आपका अनुरोध', ka: 'ನಿಮ್ಮ ವಿನಂತಿ', ta: 'உங்கள் கோரிக்கை' },

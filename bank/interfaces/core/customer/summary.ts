@@ -5,6 +5,7 @@ import type { Account, Customer } from '../../../model/customer'
 import { day, timestamp } from '../../../model/day'
 import { answerLists, type Row } from '../../../model/lists'
 import { plain } from '../../../model/money'
+import { byMember, netBalanceServes } from '../../../model/net-balance'
 import { ok } from '../../../wire'
 
 /** What the app learns about the signed-in customer: summary, accounts, balances, profile. */
@@ -160,7 +161,12 @@ export const customerInterfaces: Record<string, Interface> = {
       msgBdy: { customerDetailsRes: profile(signedInCustomer(context)) },
     },
   }),
-  fetchNetBalance: (_body, context) => ({
+  fetchNetBalance: byMember,
+  DynamicChequeLeaves: () => ({ dynamicChequeLeaveRep: { status: 'success', customerType: 'REG' } }),
+}
+
+netBalanceServes({
+  mopreq: (_body, context) => ({
     mopResp: Object.fromEntries(
       signedInCustomer(context).accounts.map(({ id, relation }) => [
         id,
@@ -168,8 +174,7 @@ export const customerInterfaces: Record<string, Interface> = {
       ]),
     ),
   }),
-  DynamicChequeLeaves: () => ({ dynamicChequeLeaveRep: { status: 'success', customerType: 'REG' } }),
-}
+})
 
 function profile(customer: Customer): object {
   const [firstName = '', ...rest] = customer.name.split(' ')

@@ -10,6 +10,7 @@ import {
   usualFactor,
 } from '#core'
 import { markStep } from '#morvane'
+import { showFacts } from '../controls/kit'
 import { type Ending, type OrderRules, PendingOrder } from '../orders/kit'
 import { CardChoice } from './card-choice'
 import { maskedNumber } from './chosen'
@@ -124,15 +125,11 @@ export class CardService<Entry, Order extends OfCard> {
   }
 
   #describe(order: Order, reference = ''): void {
-    const facts: Readonly<Record<string, string>> = {
+    showFacts(this.#page.closest('.rolepage')!, {
       card: maskedNumber(order.card),
       reference,
       ...this.rules.facts(order),
-    }
-    for (const place of this.#page.closest('.rolepage')!.querySelectorAll<HTMLElement>('[data-fact]')) {
-      place.textContent = facts[place.dataset.fact!] ?? ''
-      place.closest('.summary > div')?.classList.toggle('dispnone', !place.textContent)
-    }
+    })
   }
 
   #signOff(order: Order): SignOffRules | UnsignedCall {

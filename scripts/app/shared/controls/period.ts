@@ -22,7 +22,7 @@ export class Period {
 
   constructor(
     id: string,
-    private readonly limits: PeriodLimits,
+    private limits: PeriodLimits,
   ) {
     this.root = byId(id)
     const [from, to] = this.root.querySelectorAll('input')
@@ -35,6 +35,13 @@ export class Period {
       if (periodFault(days, limits)) button.remove()
       else button.addEventListener('click', () => this.enter(days))
     }
+  }
+
+  /** For limits that follow another choice of the form. */
+  limitTo(limits: PeriodLimits): void {
+    this.limits = limits
+    this.setCalendar(this.fields.from, limits.earliest)
+    this.changed()
   }
 
   /** Fills the fields, or empties them. The page's calls do not run. */

@@ -63,5 +63,5 @@ export type Ending<Order> =
   /** Nobody knows yet whether the bank has carried it out. It cannot be sent again. */
   | { readonly outcome: 'unknown'; readonly order: Order }
   /** Nothing was carried out. `leave`: the customer was told that this order has no future. */
-  | { readonly outcome: 'refused'; readonly leave: boolean; readonly code?: string }
+  | { readonly outcome: 'refused'; readonly leave: boolean; readonly code?: string; readonly reply?: ReplyBody }
   | { readonly outcome: 'given up' }

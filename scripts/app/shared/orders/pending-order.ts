@@ -74,7 +74,7 @@ export class PendingOrder<Entry, Order> {
     this.#refresh(order)
     if (verdict.outcome === 'refused') {
       await tellRefusal(verdict.notice)
-      return { outcome: 'refused', leave: verdict.leave === true }
+      return { outcome: 'refused', leave: verdict.leave === true, reply: answer.body }
     }
     this.#order = undefined
     return { ...verdict, order, reply: answer.body }

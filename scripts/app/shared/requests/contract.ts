@@ -1,4 +1,4 @@
-import type { AccountRecord, OperationAnswer, ServiceRequest, SignOffRules, UnsignedCall } from '#core'
+import type { AccountRecord, OperationAnswer, ReplyBody, ServiceRequest, SignOffRules, UnsignedCall } from '#core'
 import type { Ending, OrderRules, Problem } from '../orders/kit'
 
 declare global {
@@ -105,6 +105,8 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   readonly signOff: (order: Order) => SignOffRules | UnsignedCall
   /** What follows a sign-off that has carried nothing: a request, or several steps with their one answer. */
   readonly file?: (order: Order) => UnsignedCall | Promise<UnsignedCall | OperationAnswer>
+  /** The bank has taken it, and the customer is still there. */
+  readonly done?: (reply: ReplyBody, order: Order) => void
   /** The step that shows an ending, where the screen has one of its own for it. */
   readonly stepAfter?: (ending: Ending<Order>) => string | undefined
 }

@@ -16,9 +16,11 @@ export const offeredBy =
       current: gCustomerContext.CurrentAccount,
       modes: Mop_AccountList ?? {},
       isForNonResidents: (account) => {
-        const product = products?.[productCode(account)]
+        const product = products?.[productCode(account).trim()]
         return product?.ISNRE === 'NRE' || product?.ISNRO === 'NRO'
       },
     })
-    return accounts.length || knowsProducts ? accounts : refuse('POPMSG_ID_140').then(() => undefined)
+    if (accounts.length || knowsProducts) return accounts
+    void refuse('POPMSG_ID_140')
+    return undefined
   }

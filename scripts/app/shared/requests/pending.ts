@@ -2,7 +2,7 @@ import type { ServiceRequest } from '#core'
 import type { Case } from '../cases/case'
 import type { Look, PendingRules, Tally } from './contract'
 
-const isOfKind = (kind: Case['kind'], request: ServiceRequest): boolean =>
+export const isOfKind = (kind: Case['kind'], request: ServiceRequest): boolean =>
   [request.srCategoryID, request.srSubCategoryID, request.srSubSubCategoryID].join() === kind.join()
 
 const concerns = {

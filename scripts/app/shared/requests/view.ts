@@ -1,5 +1,6 @@
 import { type Factor, receiptStamp, setShown, setText } from '#core'
 import { markStep } from '#morvane'
+import { showFacts } from '../controls/kit'
 import type { RequestPlaces } from './contract'
 import { requestPlaces, signOffBars } from './places'
 
@@ -42,10 +43,7 @@ export class RequestView {
   }
 
   describe(facts: Readonly<Record<string, string>>): void {
-    for (const place of this.#page.querySelectorAll<HTMLElement>('[data-fact]')) {
-      place.textContent = facts[place.dataset.fact!] ?? ''
-      place.closest('.summary > div')?.classList.toggle('dispnone', !place.textContent)
-    }
+    showFacts(this.#page, facts)
   }
 
   stamp(): void {

@@ -1,0 +1,82 @@
+import { calls, page, screenData } from '#page'
+import { notBlockedStep } from '../../scripts/app/requests/places'
+import type { BlockOps } from '../../scripts/app/requests/UIUX_BlockAccount'
+import { Receipt, Step, Summary } from '../fragments'
+import { words } from '../fragments/words'
+import { accountData } from '../shared/requests/data'
+import { AccountField, DoneBar, RequestPage } from '../shared/requests/parts'
+import { titles } from './titles'
+
+const on = calls<BlockOps>()
+
+const texts = {
+  request: { en: 'Request', hi: 'अनुरोध', ka: 'ವಿನಂತಿ', ta: 'கோரிக்கை' },
+  stops: {
+    en: 'From the moment you confirm, no money can leave the account. Money can still come in.',
+    hi: 'आपकी पुष्टि के साथ ही खाते से पैसा निकलना बंद हो जाएगा। पैसा फिर भी आ सकेगा।',
+    ka: 'ನೀವು ದೃಢೀಕರಿಸಿದ ಕ್ಷಣದಿಂದ ಖಾತೆಯಿಂದ ಹಣ ಹೋಗುವುದಿಲ್ಲ. ಹಣ ಬರುವುದು ಮುಂದುವರಿಯುತ್ತದೆ.',
+    ta: 'நீங்கள் உறுதிசெய்த கணம் முதல் கணக்கிலிருந்து பணம் செல்லாது. பணம் வருவது தொடரும்.',
+  },
+  lifting: {
+    en: 'To lift the block you make a request, which the bank looks at first.',
+    hi: 'ब्लॉक हटाने के लिए आपको अनुरोध करना होगा, जिसे बैंक पहले जाँचता है।',
+    ka: 'ನಿರ್ಬಂಧ ತೆಗೆಯಲು ನೀವು ವಿನಂತಿ ಸಲ್ಲಿಸಬೇಕು; ಬ್ಯಾಂಕ್ ಅದನ್ನು ಮೊದಲು ಪರಿಶೀಲಿಸುತ್ತದೆ.',
+    ta: 'முடக்கத்தை நீக்க நீங்கள் கோரிக்கை அளிக்க வேண்டும்; வங்கி அதை முதலில் பரிசீலிக்கும்.',
+  },
+  block: { en: 'Block the account', hi: 'खाता ब्लॉक करें', ka: 'ಖಾತೆ ನಿರ್ಬಂಧಿಸಿ', ta: 'கணக்கை முடக்கு' },
+  blocked: {
+    en: 'The account is blocked',
+    hi: 'खाता ब्लॉक हो गया है',
+    ka: 'ಖಾತೆಯನ್ನು ನಿರ್ಬಂಧಿಸಲಾಗಿದೆ',
+    ta: 'கணக்கு முடக்கப்பட்டது',
+  },
+  failed: {
+    en: 'We could not block the account',
+    hi: 'हम खाता ब्लॉक नहीं कर सके',
+    ka: 'ಖಾತೆಯನ್ನು ನಿರ್ಬಂಧಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ',
+    ta: 'கணக்கை முடக்க முடியவில்லை',
+  },
+  failedNote: {
+    en: 'If you fear for your money, please call your branch at once.',
+    hi: 'अगर आपको अपने पैसे को लेकर खतरा लगे, तो तुरंत अपनी शाखा को फ़ोन करें।',
+    ka: 'ನಿಮ್ಮ ಹಣಕ್ಕೆ ಅಪಾಯವಿದೆ ಎನಿಸಿದರೆ ತಕ್ಷಣ ನಿಮ್ಮ ಶಾಖೆಗೆ ಕರೆ ಮಾಡಿ.',
+    ta: 'உங்கள் பணத்துக்கு ஆபத்து எனத் தோன்றினால் உடனே உங்கள் கிளையை அழைக்கவும்.',
+  },
+}
+
+export default page({
+  screen: 'UIUX_BlockAccount',
+  title: titles.blockAccount,
+  layouts: ['IB', 'MB'],
+  definition: screenData(accountData),
+  view: () => (
+    <RequestPage
+      title={titles.blockAccount}
+      terms={{
+        open: on((app) => app.termspopBlock()),
+        agree: on((app) => app.termsOKBlock()),
+        decline: on((app) => app.termsCancelBlock()),
+      }}
+      proceed={on((app) => app.submitBlockAccount())}
+      leave={on((app) => app.closeUnblockAccount())}
+      about={[texts.stops, texts.lifting]}
+      facts={{ account: words.account }}
+      last={{ label: texts.block, look: 'danger' }}
+      done={{ title: texts.blocked, note: texts.lifting }}
+      steps={
+        <Step id={notBlockedStep} hidden>
+          <Receipt
+            outcome="refusal"
+            title={texts.failed}
+            note={texts.failedNote}
+            facts={[{ name: words.account, value: <span data-fact="account" class="figures" /> }]}
+          />
+          <DoneBar leave={on((app) => app.closeUnblockAccount())} />
+        </Step>
+      }
+    >
+      <Summary facts={[{ name: texts.request, value: <span id="Choice">{texts.block}</span> }]} />
+      <AccountField id="AccountNo" />
+    </RequestPage>
+  ),
+})

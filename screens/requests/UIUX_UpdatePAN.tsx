@@ -1,0 +1,65 @@
+import { calls, page } from '#page'
+import type { PanOps } from '../../scripts/app/requests/UIUX_UpdatePAN'
+import { Summary, TextField } from '../fragments'
+import { RequestPage } from '../shared/requests/parts'
+import { texts as common } from '../shared/requests/texts'
+import { titles } from './titles'
+
+const on = calls<PanOps>()
+
+const texts = {
+  pan: { en: 'PAN', hi: 'पैन', ka: 'ಪ್ಯಾನ್', ta: 'பான்' },
+  hint: {
+    en: '10 letters and digits, as on your PAN card.',
+    hi: '10 अक्षर और अंक, जैसे आपके पैन कार्ड पर हैं।',
+    ka: 'ನಿಮ್ಮ ಪ್ಯಾನ್ ಕಾರ್ಡ್‌ನಲ್ಲಿರುವಂತೆ 10 ಅಕ್ಷರಗಳು ಮತ್ತು ಅಂಕಿಗಳು.',
+    ta: 'உங்கள் பான் கார்டில் உள்ளபடி 10 எழுத்துகளும் இலக்கங்களும்.',
+  },
+  about: {
+    en: 'Here you can give us your PAN if we have none yet. To correct one that we have, please ask your branch.',
+    hi: 'अगर हमारे पास आपका पैन नहीं है, तो आप उसे यहाँ दे सकते हैं। दर्ज पैन सुधारने के लिए कृपया अपनी शाखा से संपर्क करें।',
+    ka: 'ನಮ್ಮಲ್ಲಿ ನಿಮ್ಮ ಪ್ಯಾನ್ ಇಲ್ಲದಿದ್ದರೆ ಇಲ್ಲಿ ನೀಡಬಹುದು. ದಾಖಲಾದ ಪ್ಯಾನ್ ತಿದ್ದಲು ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
+    ta: 'உங்கள் பான் எங்களிடம் இல்லையெனில் இங்கே அளிக்கலாம். பதிவான பானைத் திருத்த உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
+  },
+  done: {
+    en: 'The bank checks the PAN and then adds it to your details.',
+    hi: 'बैंक पैन जाँचकर उसे आपके विवरण में जोड़ देगा।',
+    ka: 'ಬ್ಯಾಂಕ್ ಪ್ಯಾನ್ ಪರಿಶೀಲಿಸಿ ನಿಮ್ಮ ವಿವರಗಳಿಗೆ ಸೇರಿಸುತ್ತದೆ.',
+    ta: 'வங்கி பானைச் சரிபார்த்து உங்கள் விவரங்களில் சேர்க்கும்.',
+  },
+}
+
+export default page({
+  screen: 'UIUX_UpdatePAN',
+  title: titles.updatePan,
+  layouts: ['IB', 'MB'],
+
+  view: () => (
+    <RequestPage
+      title={titles.updatePan}
+      terms={{
+        open: on((app) => app.termspopPAN()),
+        agree: on((app) => app.termsOKPAN()),
+        decline: on((app) => app.termsCancelPAN()),
+      }}
+      proceed={on((app) => app.proceedPan())}
+      leave={on((app) => app.closeUpdatePan())}
+      about={[texts.about]}
+      facts={{ customer: common.customer, pan: texts.pan }}
+      factIds={{ customer: 'daboarducic', pan: 'daboardpanno' }}
+      done={{ note: texts.done }}
+    >
+      <Summary facts={[{ name: common.customer, value: <span id="UCIC" class="figures" /> }]} />
+      <TextField
+        id="panno"
+        label={texts.pan}
+        hint={texts.hint}
+        maxlength={10}
+        autocomplete="off"
+        autocapitalize="characters"
+        spellcheck="false"
+        data-on-input={on((app, self) => app.numericpan(self))}
+      />
+    </RequestPage>
+  ),
+})

@@ -1,0 +1,48 @@
+import { handOver, readFields, readRecord, type ReplyBody, type ReplyRecord } from '#core'
+import { caseBySubject, judgeCase } from '../shared/cases/case'
+import type { Verdict } from '../shared/orders/kit'
+import { countOpen, eligibility, type OfAccount, offeredBy, type RequestRules } from '../shared/requests/kit'
+import { balancePlaces } from './places'
+
+type Certificate = Partial<Record<'status' | 'file' | 'fileName', string>>
+const certificateIn = (reply: ReplyBody): Certificate =>
+  readFields(readRecord(reply.BCCAdviceResponse as ReplyRecord<Certificate>) ?? {})
+
+const refused = (text: string, leave: boolean): Verdict => ({
+  outcome: 'refused',
+  leave,
+  notice: { code: 'BA-COM-ERROR', text },
+})
+
+function judge(reply: ReplyBody): Verdict {
+  const filed = judgeCase()(reply)
+  const { status, file, fileName } = certificateIn(reply)
+  if (reply.status === 'failure' || filed.outcome === 'refused' || (status && status !== 'success'))
+    return refused('ERR_InitiateAnotherReq', !lmobile)
+  if (filed.outcome !== 'accepted') return filed
+  return status && file && fileName ? filed : refused('POPMSG_ID_140', true)
+}
+
+/** One request makes the certificate of a balance and records its case. It needs no sign-off. */
+export const balanceRules: RequestRules<object, OfAccount> = {
+  module: 'BalConCert',
+  places: balancePlaces,
+  accounts: { offered: offeredBy(eligibility.residentSavers), field: 'BCC_AccountNo', missing: 'POPMSG_ID_259' },
+  pending: { tally: countOpen(['1', '305', '897'], 'account', 'COUNT'), at: { proceed: 'held' } },
+  question: () => undefined,
+  freeze: ({ account }) => ({ account }),
+  signOff: ({ account: accountId }) => {
+    const { customerno } = gCustomerContext
+    return {
+      name: 'fetchNetBalance_Req',
+      reply: 'fetchNetBalance_Res',
+      paint: true,
+      body: {
+        getDigiNetBalByAcctIdReq: { msgBdy: { accountId, ucic: customerno } },
+        ...caseBySubject({ UCIC: customerno, accountId, sbjct: 'Balance Confirmation Certificate' }),
+      },
+    }
+  },
+  judge,
+  done: (reply) => handOver(certificateIn(reply)),
+}

@@ -1,0 +1,51 @@
+import { type AccountRecord, askList, formatPaise, readPaise, setShown, setText } from '#core'
+import { showFieldError } from '#morvane'
+import { Picker, Questions } from '../shared/controls/kit'
+import type { DraftEntry } from './draft-rules'
+
+const typedFields = ['DDAmount', 'FavBenefiName']
+
+function addressOnRecord(): string {
+  const { addrLn1, addrLn2, addrLn3, city, state, pnCd, cntry } = gCustomerContext
+  const lines = [addrLn1, addrLn2, addrLn3, city, state, pnCd].filter(Boolean)
+  return lines.map((line) => `${line},`).join('') + cntry
+}
+
+/** What a draft needs beside its account. */
+export class DraftForm {
+  readonly branches = new Picker<{ readonly branch: string }>('DDPayableLocation')
+  readonly #questions = new Questions('DDPayableLocation')
+  #available = 0
+
+  get entry(): DraftEntry {
+    const { getElemValue } = morvane.data
+    return {
+      typed: getElemValue('DDAmount'),
+      payee: getElemValue('FavBenefiName'),
+      branch: this.branches.chosen?.branch ?? '',
+      address: addressOnRecord(),
+      available: this.#available,
+    }
+  }
+
+  async open(): Promise<void> {
+    setText('DispatchFlag', addressOnRecord().replaceAll(',', ', ').replaceAll(/ +/g, ' '))
+    this.branches.wait()
+    const answer = await this.#questions.ask(() => askList('getBranchName'))
+    if (answer?.status === 'success')
+      this.branches.show(answer.rows.map(({ BRN_NAME, AREA }) => ({ branch: `${BRN_NAME}-${AREA}` })))
+    else if (answer) this.branches.fail()
+  }
+
+  /** Another account begins another draft. */
+  follow(account: AccountRecord | undefined): void {
+    this.#available = readPaise(account?.avlBal) ?? 0
+    setText('draftBalance', `₹${formatPaise(this.#available)}`)
+    setShown('draftBalanceLine', account !== undefined)
+    this.branches.choose(undefined)
+    for (const id of typedFields) {
+      morvane.data.setElemValue(id, '')
+      showFieldError(id, '')
+    }
+  }
+}

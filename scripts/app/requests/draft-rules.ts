@@ -1,0 +1,92 @@
+import { editedAmount, formatPaise, type Paise } from '#core'
+import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
+import { type Problem, readAmount } from '../shared/orders/kit'
+import {
+  eligibility,
+  type OfAccount,
+  offeredBy,
+  type RequestRules,
+  signedByLogin,
+  untilItGoesOut,
+} from '../shared/requests/kit'
+import { draftKind, draftsOfTheDay, mostInADay } from './draft-limits'
+import { missingOf } from './missing'
+
+interface Draft {
+  readonly branch: string
+  readonly payee: string
+  readonly address: string
+}
+export interface DraftEntry extends Draft {
+  readonly typed: string
+  readonly available: Paise
+}
+export interface DraftOrder extends Draft, OfAccount {
+  readonly amount: Paise
+}
+
+const subject = 'Demand Draft'
+const least: Paise = 1_00
+
+function checkAmount({ typed, available }: DraftEntry): Problem[] {
+  const amount = readAmount(typed) ?? 0
+  const refused = (text: string): Problem[] => [{ code: 'BA-COM-ERROR', text, fields: ['DDAmount'] }]
+  if (amount < least || amount > mostInADay) return refused('POPMSG_ID_465')
+  return amount < available ? [] : refused('POPMSG_Bal_Insuff')
+}
+
+/** Ordering a demand draft, which is sent to the address on record. */
+export const draftRules: RequestRules<DraftEntry, DraftOrder> = {
+  module: 'DemandDraft',
+  accounts: {
+    offered: offeredBy(eligibility.ownersAndMandates),
+    field: 'AccountNo',
+    mandate: 'Cheque_Book_request_Cheque_Status_Inquiry',
+  },
+  pending: { tally: draftsOfTheDay, at: untilItGoesOut, dated: true },
+  check: ({ account, typed, branch, payee, address }) =>
+    missingOf({
+      AccountNo_opener: account,
+      DDAmount: typed,
+      DDPayableLocation_opener: branch,
+      FavBenefiName: payee.trim(),
+      DispatchFlag: address,
+    }),
+  terms: 'DemandDraftTC',
+  checkAfterTerms: checkAmount,
+  freeze: ({ typed, available: _available, ...draft }) => ({ ...draft, amount: readAmount(typed)! }),
+  facts: ({ amount, branch, payee }) => ({
+    name: gCustomerContext.name,
+    amount: `₹${formatPaise(amount)}`,
+    payee,
+    branch,
+  }),
+  signOff: ({ account, amount, branch, payee, address }) =>
+    signedByLogin(() =>
+      caseBySubject({
+        UCIC: gCustomerContext.customerno,
+        acctId: account,
+        DDAmount: editedAmount(formatPaise(amount)),
+        DDPayableLocation: branch,
+        FavBenefiName: payee,
+        DispatchFlag: address,
+        sbjct: subject,
+      }),
+    ),
+  file: ({ account, amount, branch, payee, address }) =>
+    caseCall({
+      kind: draftKind,
+      subject,
+      fields: {
+        UCIC: gCustomerContext.customerno,
+        'Account Number': account,
+        'Additional Information': [
+          `DD Amount:${formatPaise(amount)}`,
+          `DD Payable Location:${branch}`,
+          `Favoring (Beneficiary Name):${payee}`,
+          `Despatch Address:${address}`,
+        ].join('|'),
+      },
+    }),
+  judge: judgeCase(),
+}

@@ -1,0 +1,52 @@
+import { readText } from '#core'
+import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
+import type { Problem } from '../shared/orders/kit'
+import {
+  countOpen,
+  eligibility,
+  type OfAccount,
+  offeredBy,
+  type RequestRules,
+  signedByLogin,
+  untilItGoesOut,
+} from '../shared/requests/kit'
+
+export interface PanEntry {
+  readonly pan: string
+}
+export type PanOrder = PanEntry & OfAccount
+
+const kind = ['2', '304', '896'] as const
+const subject = 'Update Your PAN'
+const fields = ['panno']
+
+/** The fourth letter says what kind of taxpayer it is: "P" a person. */
+const personsPan = /^[a-z]{3}p[a-z]\d{4}[a-z]/i
+
+function check({ pan }: PanEntry): Problem[] {
+  if (!pan) return [{ code: 'QPLD-ERROR-001', text: 'ERR_MAND_PAN', fields }]
+  return personsPan.test(pan) ? [] : [{ code: 'BA_COM_ERROR', text: 'ERR_EnterValidPan', fields, leaves: '' }]
+}
+
+/** Having a first PAN recorded. The request is the customer's: their accounts are only its gate. */
+export const panRules: RequestRules<PanEntry, PanOrder> = {
+  module: 'UpdatePAN',
+  accounts: { offered: offeredBy(eligibility.ownersAndMandates) },
+  pending: { tally: countOpen(kind, 'customer'), at: untilItGoesOut },
+  check,
+  terms: 'UpdatePanTC',
+  checkAfterTerms: () =>
+    readText(gCustomerContext.panNumber) ? [{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_467' }] : [],
+  freeze: ({ account, pan }) => ({ account, pan: pan.toUpperCase() }),
+  facts: ({ pan }) => ({ customer: gCustomerContext.customerno, pan }),
+  // The one case that the bank takes without a header.
+  signOff: ({ pan }) =>
+    signedByLogin(() => caseBySubject({ sbjct: subject, UCIC: gCustomerContext.customerno, pan }, {})),
+  file: ({ pan }) =>
+    caseCall({
+      kind,
+      subject,
+      fields: { UCIC: gCustomerContext.customerno, 'Additional Information': `PAN Number:${pan}` },
+    }),
+  judge: judgeCase(),
+}

@@ -1,0 +1,73 @@
+import { type AccountRecord, askList, customerTier, productCode } from '#core'
+import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
+import {
+  countOpen,
+  eligibility,
+  type OfAccount,
+  offeredBy,
+  type Refusal,
+  type RequestRules,
+  signedByLogin,
+  untilItGoesOut,
+} from '../shared/requests/kit'
+import { missingOf } from './missing'
+import { variantPlaces } from './places'
+
+/** Each product as its code, "-" and its name. */
+export interface VariantEntry {
+  readonly current: string
+  readonly future: string
+}
+export type VariantOrder = VariantEntry & OfAccount
+
+const kind = ['2', '304', '898'] as const
+const subject = 'Change Account Variant'
+const notHere = { text: 'ERR_AccountConvertion_Validation', leave: true }
+
+async function gate(): Promise<string | undefined> {
+  const tier = await customerTier()
+  if (!tier) return 'POPMSG_ID_140'
+  return tier === 'VLM' ? notHere.text : undefined
+}
+
+async function refusal(account: AccountRecord): Promise<Refusal | undefined> {
+  if (account.crntStsDesc !== 'ACCOUNT OPEN REGULAR') return notHere
+  const { rows } = await askList('accountVariant')
+  if (!rows.length) return { text: 'POPMSG_ID_140' }
+  const changeable = rows.flatMap(({ VAR_DESCRIPTION = '' }) => VAR_DESCRIPTION.split(','))
+  return changeable.includes(productCode(account)) ? undefined : notHere
+}
+
+/** Moving a savings account to another product. */
+export const variantRules: RequestRules<VariantEntry, VariantOrder> = {
+  module: 'ChangeAccountVariant',
+  places: variantPlaces,
+  gate,
+  accounts: { offered: offeredBy(eligibility.residentSavers), field: 'CAVaccno', refusal },
+  pending: { tally: countOpen(kind, 'account', 'COUNT'), at: untilItGoesOut },
+  check: ({ account, future }) => missingOf({ CAVaccno_opener: account, futureProductDetails_opener: future }),
+  terms: 'ChangeAccountVariantTC',
+  freeze: (entry) => entry,
+  facts: ({ current, future }) => ({ current, future }),
+  signOff: ({ account, current, future }) =>
+    signedByLogin(() =>
+      caseBySubject({
+        UCIC: gCustomerContext.customerno,
+        acctId: account,
+        currentProd: current,
+        futureProd: future,
+        sbjct: subject,
+      }),
+    ),
+  file: ({ account, current, future }) =>
+    caseCall({
+      kind,
+      subject,
+      fields: {
+        UCIC: gCustomerContext.customerno,
+        'Account Number': account,
+        'Additional Information': `Current Product: ${current} | Future Product: ${future}`,
+      },
+    }),
+  judge: judgeCase(),
+}

@@ -1,0 +1,182 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { choose, signsByMpin, wire } from '../cards/cards'
+import { neverTwice } from '../orders'
+import { press } from '../transfers/transfers'
+import {
+  accounts,
+  agree,
+  arrive,
+  besideOtp,
+  byCodes,
+  bySubject,
+  caseNumber,
+  filedAlone,
+  hasLeft,
+  launch,
+  openRequest,
+  typeMpin,
+  typeOtp,
+  user,
+} from './requests'
+
+const { number: UCIC, email } = await atBank(user)
+const acctId = accounts.open
+const address = `${(await atBank(user)).address.lines.join()},Bengaluru,Karnataka,560038,IN`
+const start = new Date().getFullYear() - (new Date().getMonth() < 3 ? 2 : 1)
+const [year, Fromdate, Todate] = [`${start}-${(start + 1) % 100}`, `1-Apr-${start}`, `31-Mar-${start + 1}`]
+const [currentProd, futureProd] = ['1001-SAVINGS REGULAR', '1005-SAVINGS ADVANTAGE']
+const branch = 'Chennai-T. Nagar'
+
+async function fillDraft(page: Page, amount = '2,50,000.5'): Promise<void> {
+  await choose(page, 'AccountNo', acctId)
+  await allAnswered(page)
+  await page.fill('#DDAmount', amount.replaceAll(',', ''))
+  await choose(page, 'DDPayableLocation', branch)
+  await page.fill('#FavBenefiName', 'City College')
+}
+
+const requests = [
+  {
+    screen: 'UIUX_UpdatePAN',
+    fill: async (page: Page) => {
+      await page.fill('#panno', 'ABCDE1234F')
+      await press(page, 'Continue')
+      await read(page, /the fourth a P/)
+      await page.fill('#panno', 'abcpe1234f')
+    },
+    withOtp: bySubject({ sbjct: 'Update Your PAN', UCIC, pan: 'ABCPE1234F' }, {}),
+    alone: byCodes('2:304:896', 'Update Your PAN', { UCIC, 'Additional Information': 'PAN Number:ABCPE1234F' }),
+  },
+  {
+    screen: 'UIUX_ChangeAccountVariant',
+    fill: async (page: Page) => {
+      await choose(page, 'CAVaccno', acctId)
+      await page.locator('#CurProduct', { hasText: currentProd }).waitFor()
+      await choose(page, 'futureProductDetails', futureProd)
+      if (await page.evaluate(() => lmobile)) return
+      await page.context().route('https://halvern.example/**', (route) => route.fulfill({ body: 'Charges' }))
+      const opened = page.waitForEvent('popup')
+      await press(page, 'See its charges')
+      await (await opened).waitForURL('https://halvern.example/charges/1005')
+      await (await opened).close()
+    },
+    withOtp: bySubject({ UCIC, acctId, currentProd, futureProd, sbjct: 'Change Account Variant' }),
+    alone: byCodes('2:304:898', 'Change Account Variant', {
+      UCIC,
+      'Account Number': acctId,
+      'Additional Information': `Current Product: ${currentProd} | Future Product: ${futureProd}`,
+    }),
+  },
+  {
+    screen: 'UIUX_DemandDraft',
+    fill: fillDraft,
+    withOtp: bySubject({
+      UCIC,
+      acctId,
+      DDAmount: '250000.5',
+      DDPayableLocation: branch,
+      FavBenefiName: 'City College',
+      DispatchFlag: address,
+      sbjct: 'Demand Draft',
+    }),
+    alone: byCodes('6:303:895', 'Demand Draft', {
+      UCIC,
+      'Account Number': acctId,
+      'Additional Information': `DD Amount:2,50,000.50|DD Payable Location:${branch}|Favoring (Beneficiary Name):City College|Despatch Address:${address}`,
+    }),
+  },
+  {
+    screen: 'UIUX_InterestCertificate',
+    fill: (page: Page) => choose(page, 'form15g_assessment_year', year),
+    withOtp: bySubject({ sbjct: 'interest certificate', UCIC, gmail: email, year, Fromdate, Todate }),
+    alone: byCodes('30:306:903', 'Term deposits interest certificate', {
+      UCIC,
+      'E -mail': email,
+      'Additional Information': `Email ID :${email}|Financial Year : ${year}|From Date :${Fromdate}|To Date :${Todate}`,
+    }),
+  },
+] as const
+
+for (const layout of ['web', 'phone'] as const) {
+  test(`each request reaches the bank as it was confirmed, on the ${layout}`, async () => {
+    const page = await arrive({ layout })
+    if (layout === 'phone') await signsByMpin(page)
+    for (const { screen, fill, withOtp, alone } of requests) {
+      await launch(page, screen)
+      await fill(page)
+      await agree(page)
+      await (await (layout === 'web' ? typeOtp(page) : typeMpin(page))).click()
+      assert.equal(await caseNumber(page), (await atBank(user)).cases.at(-1)!.id)
+      if (layout === 'web') assert.equal(await besideOtp(), withOtp)
+      else assert.equal((await filedAlone()).at(-1), alone)
+      await press(page, 'Done')
+      await hasLeft(page, screen)
+    }
+
+    await launch(page, 'UIUX_DemandDraft')
+    await fillDraft(page, '2,50,000')
+    await page.check('#agreesstoerms')
+    await press(page, 'Continue')
+    await read(page, /would come to more than/)
+  })
+}
+
+test('a look-up that fails is never told as "not eligible", and leads out of the screen', async () => {
+  const page = await arrive()
+  const errors = [{ errorCode: 'ESB-504', errorMessage: 'Down.' }]
+  for (const [screen, name] of [
+    ['UIUX_BalanceConfirmationCertificate', 'fetchNetBalance'],
+    ['UIUX_ChangeAccountVariant', 'DynamicChequeLeaves'],
+  ] as const) {
+    await sandbox('next', { interface: name, errors })
+    await page.evaluate((id) => morvane.app.customScreenLaunch('Test', 'Front', id), screen)
+    await read(page, /could not (be fetched|load)/)
+    await hasLeft(page, screen)
+    await allAnswered(page)
+  }
+})
+
+test('the balance certificate comes as a file with its case, once', async () => {
+  const screen = 'UIUX_BalanceConfirmationCertificate'
+  const page = await openRequest(screen)
+  const ask = async (): Promise<void> => {
+    await choose(page, 'BCC_AccountNo', acctId)
+    await press(page, 'Get the certificate')
+  }
+  const download = page.waitForEvent('download')
+  await ask()
+  assert.match((await download).suggestedFilename(), /^BALANCE_CERTIFICATE.*\.pdf$/)
+  assert.equal(await page.innerText('#BCC_ReferenceNumber'), (await atBank(user)).cases[0]!.id)
+  await press(page, 'Done')
+  await hasLeft(page, screen)
+  await launch(page, screen)
+  await ask()
+  await read(page, /still in progress/)
+
+  const createdigicaseReq = [{ UCIC, accountId: acctId, sbjct: 'Balance Confirmation Certificate' }]
+  const request = {
+    getDigiNetBalByAcctIdReq: { msgBdy: { accountId: acctId, ucic: UCIC } },
+    createDigiCaseRequest: { msgHdr: {}, msgBdy: { createdigicaseReq } },
+  }
+  const asked = (await sent('fetchNetBalance')).filter(({ body }) => !body.mopreq)
+  assert.deepEqual(
+    asked.map(({ body }) => wire(body)),
+    [wire(request)],
+  )
+})
+
+neverTwice({
+  order: 'a demand draft',
+  reach: async () => {
+    const page = await openRequest('UIUX_DemandDraft', { layout: 'phone' })
+    await signsByMpin(page)
+    await fillDraft(page)
+    await agree(page)
+    return typeMpin(page)
+  },
+  carriedBy: 'CreateMbSr',
+  timesDone: async () => (await atBank(user)).cases.length,
+})
