@@ -11,7 +11,7 @@ export const texts = {
   amount: { en: 'Amount', hi: 'राशि', ka: 'ಮೊತ್ತ', ta: 'தொகை' },
   instalment: { en: 'Monthly instalment', hi: 'मासिक किस्त', ka: 'ಮಾಸಿಕ ಕಂತು', ta: 'மாதத் தவணை' },
   tenure: { en: 'Tenure', hi: 'अवधि', ka: 'ಅವಧಿ', ta: 'கால அளவு' },
-  months: { en: 'Tenure in months', hi: 'अवधि, महीनों में', ka: 'ಅವಧಿ, ತಿಂಗಳುಗಳಲ್ಲಿ', ta: 'கால அளவு, மாதங்களில்' },
+  months: { en: 'Months', hi: 'महीने', ka: 'ತಿಂಗಳುಗಳು', ta: 'மாதங்கள்' },
   days: { en: 'Days', hi: 'दिन', ka: 'ದಿನಗಳು', ta: 'நாட்கள்' },
   atMaturity: { en: 'At maturity', hi: 'परिपक्वता पर', ka: 'ಅವಧಿ ಮುಗಿದಾಗ', ta: 'முதிர்வின்போது' },
   earns: { en: 'What it earns', hi: 'कितना मिलेगा', ka: 'ಎಷ್ಟು ಸಿಗುತ್ತದೆ', ta: 'எவ்வளவு கிடைக்கும்' },

@@ -4,6 +4,7 @@ import { format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { arrived } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { openLanding, press } from '../transfers/transfers'
 import { bornAgo, enter, fixedDeposit, openForm, pick, withoutNominee } from './steps'
@@ -215,6 +216,37 @@ test('a tenure from the list is sent in days, and a refused lead is asked for ag
   assert.match(await confirm(page), /2,000\.50.*555 days.*7\.35%/s)
   const { depAmt, tnrMnt, tnrDays } = (await lastOrder()).depAcc!
   assert.deepEqual([depAmt, tnrMnt, tnrDays], [2000.5, 0, '555'])
+})
+
+test('from the accounts: a failed pincode offers to go on without a nominee, and a copy brings the guardian', async () => {
+  await sandbox('reset')
+  const page = await openLanding()
+  await press(page, 'Accounts')
+  await arrived(page, 'UIUX_AccountDashboard')
+  await page.locator('#scr_UIUX_AccountDashboard_main [data-opens="UIUX_OpenNewDeposit"]').dispatchEvent('click')
+  await pick(page, 'selectacdrop', '1020010000112')
+  await fixedDeposit(page)
+  await enter(page, { dep_amount: '1000' })
+  await press(page, 'Continue')
+  await sandbox('next', { interface: 'GeoMaster', errors: [{ errorCode: 'DOWN' }] })
+  await enter(page, { nom_zip: '560038' })
+  await read(page, /could not look up.*without a nominee/)
+  await page.locator('#summaryrow_main_div').waitFor()
+  assert.equal(await page.isVisible('#sum_nom_guard_row_main_div'), false)
+
+  await page.locator('#summary_btn_row_navbar_ul').getByRole('button', { name: 'Back' }).click()
+  await page.check('#fd_nominee_radio_option_yes')
+  await press(page, 'Continue')
+  await page.check('#replicateNominee')
+  await page.locator('#guard_name:disabled').waitFor()
+  await press(page, 'Continue')
+  await confirm(page)
+  const { nomAge, nomStdcd, guardianName, guardianDob, guardianRel, nomDist, guardianDist } = (await lastOrder())
+    .depAcc!
+  assert.deepEqual(
+    [nomAge, nomStdcd, guardianName, guardianDob, guardianRel, nomDist, guardianDist],
+    [9, '', 'Lata Rao', '', '5', 'KA-Bengaluru Urban', 'KA-Mysuru'],
+  )
 })
 
 test('without a PAN a resident gets no screen, and a non-resident gets past Form 60 only by declaring it', async () => {

@@ -1,6 +1,6 @@
 import { format, isValid, parseISO } from 'date-fns'
 import { formatPaise, literal, readPaise, receiptStamp, setShown, setText, shownPeriod } from '#core'
-import { markStep } from '#morvane'
+import { markStep, whenBuilt } from '#morvane'
 import { byId } from '../shared/controls/parts'
 import { addressOf, type Nomination, type Party } from '../shared/nominee/kit'
 import type { Figures } from './figures'
@@ -24,6 +24,7 @@ export function showStep(step: StepName): void {
   setShown('deposit_steps', !isResult(step))
   markStep('deposit_steps', Object.keys(steps).indexOf(step))
   if (isResult(step)) setShown('form60Link', false)
+  whenBuilt(() => window.scrollTo(0, 0))
 }
 
 export const typeName = (type: DepositType): string => literal(type === 'TD' ? 'LIT_OFD_FIXED' : 'LIT_OFD_RECURRING')
