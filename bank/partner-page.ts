@@ -19,7 +19,7 @@ function show(response: ServerResponse, status: number, name: string, content: s
 /** An address that works once, as the partners' own do. */
 const used = new Set<string>()
 export function partnerPage(response: ServerResponse, address: URLSearchParams): void {
-  const once = address.get('once') ?? ''
+  const once = address.get('once') ?? address.get('Token') ?? ''
   const isOpen = once !== '' && !used.has(once)
   used.add(once)
   const words = isOpen

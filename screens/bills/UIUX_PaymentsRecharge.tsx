@@ -162,7 +162,7 @@ const WebTabs = (): Piece => (
         title: rechargesTab(),
         paneId: 'accdshGridRowDeptab_row_div',
         pane: (
-          <div class="step">
+          <div class="step" data-group>
             <MenuGroups id="fgp_list2_main" groups={rechargeGroups} />
             <ButtonBar id="rechargebtn_row_navbar_ul">
               <Button
@@ -194,13 +194,15 @@ const rechargeRows: readonly PhoneRow[] = [
   [titles.rechargeHistory, 'statement', 'UIUX_RechargeHistory'],
 ]
 const rows = (entries: readonly PhoneRow[], call: Call): Piece => (
-  <Card>
-    <Rows>
-      {entries.map(([label, icon, opens]) => (
-        <Row icon={icon} leads title={label} data-opens={opens} data-on-click={call} />
-      ))}
-    </Rows>
-  </Card>
+  <div data-group={entries.every(([, , opens]) => opens)}>
+    <Card>
+      <Rows>
+        {entries.map(([label, icon, opens]) => (
+          <Row icon={icon} leads title={label} data-opens={opens} data-on-click={call} />
+        ))}
+      </Rows>
+    </Card>
+  </div>
 )
 const PhoneTabs = (): Piece => (
   <Tabs

@@ -88,7 +88,7 @@ test('with nothing due the phone asks for an amount, and a refusal of the biller
     const isDue = number.endsWith('8')
     if (!isDue) {
       await read(page, /Nothing is due/)
-      await page.fill('#amountval', '0')
+      await page.fill('#amountval', '0.00')
       await page.keyboard.press('Tab')
       await read(page, /above zero/)
       assert.equal(await page.isDisabled('#insta_fetch_auth_1'), true)

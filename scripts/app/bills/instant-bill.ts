@@ -57,6 +57,7 @@ export class InstantBill {
 
   pickBiller(row: Element): void {
     this.billers.take(row)
+    this.account.reset()
     this.#begin()
   }
 

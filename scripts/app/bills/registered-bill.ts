@@ -8,6 +8,7 @@ import {
   reportFailure,
   rowOf,
   setShown,
+  shownAmount,
 } from '#core'
 import { ask, showFieldError } from '#morvane'
 import { Questions } from '../shared/controls/kit'
@@ -119,9 +120,14 @@ export class RegisteredBill {
     return order !== undefined
   }
 
-  /** There is one amount: an edit on the summary is written back and goes the same way, or ends at the details. */
-  async changeAmount({ value }: HTMLInputElement): Promise<void> {
-    morvane.data.setElemValue(amountField, value)
+  /**
+   * There is one amount: an edit on the summary is written back and goes the same way, or ends at the details. It is
+   * read when the field is left, since one whose typing was filtered reports no change.
+   */
+  async changeAmount(field: HTMLInputElement): Promise<void> {
+    morvane.app.formatNumberamount(field)
+    if (field.value === shownAmount(morvane.data.getElemValue(amountField))) return
+    morvane.data.setElemValue(amountField, field.value)
     if (!(await this.review()) && this.payment.step === 'summary') this.payment.edit()
   }
 

@@ -31,6 +31,7 @@ interface Line {
 export class PayingAccount {
   readonly #list: Picker<Line>
   readonly #balance: HTMLElement
+  #first: Line | undefined
   #areStale = false
 
   constructor(readonly rules: PayingAccountRules) {
@@ -49,8 +50,13 @@ export class PayingAccount {
     replaceContent('ACCOUNTS', JSON.stringify(accounts))
     this.#areStale = areBalancesStale()
     const lines = accounts.map(lineOf)
+    this.#first = lines[0]
     this.#list.show(lines)
-    if (lines[0]) this.#take(lines[0])
+    this.reset()
+  }
+
+  reset(): void {
+    if (this.#first) this.#take(this.#first)
   }
 
   open(): void {
