@@ -162,7 +162,7 @@ const WebTabs = (): Piece => (
         title: rechargesTab(),
         paneId: 'accdshGridRowDeptab_row_div',
         pane: (
-          <div class="step" data-group>
+          <div id="rechargebtn_row_main_div" class="step" data-group>
             <MenuGroups id="fgp_list2_main" groups={rechargeGroups} />
             <ButtonBar id="rechargebtn_row_navbar_ul">
               <Button

@@ -26,7 +26,7 @@ test("a token opens the network's site in a window that cannot reach ours, and o
   const page = await openHub()
   const enter = (): Promise<void> => page.evaluate(() => (morvane.app as unknown as PaymentsHubOps).getToken())
   const TokenResponse = { Code: '100', RedirectUrl: 'http://network.example/', Token: 'T' }
-  await sandbox('next', { interface: 'getBBPSToken_Req', body: { TokenResponse } })
+  await sandbox('next', { interface: 'getBBPSToken', body: { TokenResponse } })
   await enter()
   await read(page, /did not answer/)
   const [site] = await Promise.all([page.context().waitForEvent('page'), enter()])

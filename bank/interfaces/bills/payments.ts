@@ -110,7 +110,7 @@ export const billPayments: Record<string, Interface> = {
     return {}
   },
   PayHistory: history,
-  getBBPSToken_Req: (_body, context) => {
+  getBBPSToken: (_body, context) => {
     signedInCustomer(context)
     return { TokenResponse: { Code: '100', RedirectUrl: '/sandbox/partner', Token: randomUUID() } }
   },
