@@ -6,7 +6,7 @@ const places: readonly (readonly [screens: RegExp, mark: string])[] = [
   [/DashboardHome$/, 'Home_txt'],
   [/AccountDashboard$|Deposit|BankStatement|TDS/, 'Acc_txt'],
   [/Transfer(?!GST)|Beneficiary|FavouriteTransaction|SI$/, 'transfer'],
-  [/Recharge|Bill|GST/, 'payments'],
+  [/Recharge|Bill|GST|PaymentHistory/, 'payments'],
   [/IPO/, 'ipomenu'],
   [/Wealth|Insurance|NPS/, 'invest'],
   [/Offers/, 'offers'],
