@@ -12,16 +12,18 @@ import { texts } from './texts'
 
 const on = calls<HomeOps>()
 
-const panes: readonly { readonly tab: TabName; readonly paneId: string; readonly pane: () => Piece }[] = [
+const panes: readonly { readonly tab: TabName; readonly paneId: string; readonly pane: (home: ScreenId) => Piece }[] = [
   { tab: 'savings', paneId: families.savings.pane, pane: () => accountPane('savings') },
   { tab: 'current', paneId: families.current.pane, pane: () => accountPane('current') },
   { tab: 'deposits', paneId: 'id_depositac_rowtab_row_div', pane: depositPane },
   { tab: 'loans', paneId: 'id_loanac_rowtab_row_div', pane: loanPane },
 ]
-const money = (): Piece => (
+const money = (home: ScreenId): Piece => (
   <div id="homeMoney">
     <StaleBalances id="homeStale" again={on((app) => app.renewBalances())} />
-    <Tabs tabs={panes.map(({ tab, paneId, pane }) => ({ id: tabId(tab), title: texts[tab], paneId, pane: pane() }))} />
+    <Tabs
+      tabs={panes.map(({ tab, paneId, pane }) => ({ id: tabId(tab), title: texts[tab], paneId, pane: pane(home) }))}
+    />
   </div>
 )
 /** Until the accounts have come, the phone's home stands without them. Who has waited long can ask for them. */
@@ -55,7 +57,7 @@ export const homePage = (screen: ScreenId): PageSource =>
           {isPhone() ? (
             <div class="step">
               {waiting()}
-              {money()}
+              {money(screen)}
               {shortcuts()}
               {letter()}
             </div>
@@ -63,7 +65,7 @@ export const homePage = (screen: ScreenId): PageSource =>
             <Beside>
               <div>
                 {waiting()}
-                {money()}
+                {money(screen)}
               </div>
               <div class="step">
                 {cardWidget('web')}

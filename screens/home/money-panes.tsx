@@ -5,7 +5,15 @@ import { texts } from './texts'
 
 const on = calls<HomeOps>()
 
-export const depositPane = (): Piece => (
+const depositMenus = {
+  usual: { 'data-opens': 'UIUX_DepositMenu', 'data-on-click': on((app, self) => app.manageDepoHome(self)) },
+  microfinance: {
+    'data-opens': 'UIUX_MFIDepositMenu',
+    'data-on-click': on((app, self) => app.viewDepositDetails(self)),
+  },
+} as const
+
+export const depositPane = (home: ScreenId): Piece => (
   <div class="home-pane">
     <CardDeck container="deposit_AC_list" label={texts.deposits}>
       <AccountCard
@@ -28,11 +36,7 @@ export const depositPane = (): Piece => (
         />
         <ul id="secrowOpenDepCard_ul_0" rowno={0} class="account-links for-one">
           <li>
-            <button
-              type="button"
-              data-opens="UIUX_DepositMenu"
-              data-on-click={on((app, self) => app.manageDepoHome(self))}
-            >
+            <button type="button" {...depositMenus[home === 'UIUX_MFIDashboardHome' ? 'microfinance' : 'usual']}>
               {icon('deposit', 'small')}
               {texts.manageDeposit}
             </button>

@@ -1,6 +1,7 @@
 import type { Interface } from '../../bank'
 import { ownAccount } from '../../model/asking'
 import { day } from '../../model/day'
+import { earlyInterest } from '../../model/held-deposits'
 import { holdersOf } from '../../model/holders'
 import { plain } from '../../model/money'
 import { ok } from '../../wire'
@@ -22,6 +23,7 @@ const detail: Interface = ({ getDigiAccountDetailRequest: { msgBdy } }: DetailRe
       interestRate: deposit.rate.toFixed(2),
       maturityAmount: plain(deposit.maturityAmount),
       maturityDate: day(deposit.matures),
+      intAvailable: plain(account.balance + earlyInterest(account.balance, { ...account, deposit })),
     }),
   }
   return { getDigiAccountDetailResponse: { msgHdr: ok, msgBdy: [record] } }

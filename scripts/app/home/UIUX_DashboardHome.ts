@@ -101,13 +101,13 @@ function openStatement(_link?: HTMLElement, family?: Family): void {
   whenReady('morvane.app.accountsNavScreenFun()', open, { microfinance: 'refused' })
 }
 
-function openDeposit(link: HTMLElement): void {
+function openDeposit(link: HTMLElement, menu: ScreenId): void {
   const row = rowOf(link)
   const deposit = home?.deposit(row)
   if (!deposit) return
   morvane.app.storeContent('POSITIONDEP', String(row))
   chooseDeposit(deposit)
-  morvane.app.common_launchscreen('UIUX_DepositMenu')
+  morvane.app.common_launchscreen(menu)
 }
 
 const widgetOf = (prefix: string): 'savings' | 'current' =>
@@ -137,7 +137,8 @@ const app = screenOps(
 
     accountsNavScreenFun: openStatement,
     downloadSOC: (): void => openSchedule(home?.family.cards.chosen?.prodNum),
-    manageDepoHome: openDeposit,
+    manageDepoHome: (link: HTMLElement): void => openDeposit(link, 'UIUX_DepositMenu'),
+    viewDepositDetails: (link: HTMLElement): void => openDeposit(link, 'UIUX_MFIDepositMenu'),
 
     onClickOfRecTrans: (): void => toggleTransactions('savings'),
     onClickOfRecTransCA: (): void => toggleTransactions('current'),

@@ -4,7 +4,7 @@ import { landingSlot } from '#core'
 /** The mark in the side menu follows the screen in the slot, whoever opened it. The first row that fits counts. */
 const places: readonly (readonly [screens: RegExp, mark: string])[] = [
   [/DashboardHome$/, 'Home_txt'],
-  [/AccountDashboard$|Deposit|BankStatement|TDS/, 'Acc_txt'],
+  [/AccountDashboard$|Deposit|Maturity|BankStatement|TDS/, 'Acc_txt'],
   [/Transfer(?!GST)|Beneficiary|FavouriteTransaction|SI$/, 'transfer'],
   [/Recharge|Bill|GST|PaymentHistory/, 'payments'],
   [/IPO/, 'ipomenu'],

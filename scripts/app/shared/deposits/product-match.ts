@@ -62,10 +62,7 @@ export const askMismatch = (occasion: Occasion, depositProduct: string, account:
     return mismatch(occasion, deposit, deposit && (await askAccountType(account)))
   })
 
-/**
- * An NRE or NRO deposit is paid out only to an account of its kind, so the customer must hold one.
- * @public For the screens that redeem and renew a deposit.
- */
+/** An NRE or NRO deposit is paid out only to an account of its kind, so the customer must hold one. */
 export function lacksAccountFor(occasion: Occasion, deposit: ProductType): Notice | undefined {
   if (deposit === 'NRE' && !isNREAccountAvailable) return noticeOf(messages[occasion].NRE)
   if (deposit === 'NRO' && !isNROAccountAvailable) return noticeOf(messages[occasion].NRO)

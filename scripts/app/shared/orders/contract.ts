@@ -18,6 +18,12 @@ export interface Problem extends Notice {
   readonly missing?: boolean
 }
 
+/** Why an order cannot go on. `leave`: it has no future. */
+export interface Stop {
+  readonly notice: Notice
+  readonly leave: boolean
+}
+
 /** What the bank's answer says of an order. */
 export type Verdict =
   | { readonly outcome: 'accepted' | 'scheduled'; readonly reference: string }
@@ -45,6 +51,8 @@ export interface OrderRules<Entry, Order> {
     order: Order,
     passed: OperationAnswer<{ readonly factor?: Factor }>,
   ) => UnsignedCall | Promise<UnsignedCall | OperationAnswer>
+  /** A last look before a request that goes out by itself, after any sign-off. */
+  readonly lastCheck?: (order: Order) => Promise<Stop | undefined>
   readonly judge: (reply: ReplyBody) => Verdict
   /** The bank gives no reference for this kind of order. */
   readonly unreferenced?: boolean

@@ -4,14 +4,13 @@ import {
   sendUnsigned,
   signing,
   signOff,
-  type SignOffRules,
   tellUnknown,
   type UnsignedCall,
 } from '#core'
 import { guard } from '#morvane'
 import type { Ending, OrderRules, Verdict } from './contract'
 import { refreshCustomer } from './debit'
-import { tellProblems, tellRefusal } from './notice'
+import { tell, tellProblems, tellRefusal } from './notice'
 
 /**
  * One order, from the customer's entry to its end:
@@ -59,9 +58,19 @@ export class PendingOrder<Entry, Order> {
   }
 
   async #carryOut(order: Order): Promise<OperationAnswer> {
-    const answer = await carryOut(this.rules.signOff(order))
+    const first = this.rules.signOff(order)
+    const answer = await ('body' in first ? this.#send(order, first) : signOff(first))
     const next = (answer.outcome === 'done' && (await this.rules.afterSignOff?.(order, answer))) || answer
-    return 'outcome' in next ? next : sendUnsigned(next)
+    return 'outcome' in next ? next : this.#send(order, next)
+  }
+
+  async #send(order: Order, request: UnsignedCall): Promise<OperationAnswer> {
+    if (!this.rules.lastCheck) return sendUnsigned(request)
+    const stop = await this.rules.lastCheck(order)
+    if (this.#order !== order) return { outcome: 'given up' }
+    if (!stop) return sendUnsigned(request)
+    await tell(stop.notice)
+    return { outcome: 'refused', code: '', reason: '', leave: stop.leave }
   }
 
   async #end(order: Order, answer: OperationAnswer): Promise<Ending<Order>> {
@@ -109,6 +118,3 @@ export class PendingOrder<Entry, Order> {
     }
   }
 }
-
-const carryOut = (rules: SignOffRules | UnsignedCall): Promise<OperationAnswer> =>
-  'body' in rules ? sendUnsigned(rules) : signOff(rules)

@@ -1,5 +1,5 @@
-export { formatPaise, plainPaise, readPaise, shownAmount, typedPaise, type Paise } from './money'
-export { daysBetween, receiptStamp } from './days'
+export { formatPaise, groupedAsGiven, plainPaise, readPaise, shownAmount, typedPaise, type Paise } from './money'
+export { daysBetween, receiptStamp, shownDay } from './days'
 /** @public For forms that take an amount or ask for an age. */
 export { editedAmount } from './money'
 export { completedYears } from './days'

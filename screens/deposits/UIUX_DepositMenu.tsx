@@ -1,0 +1,3 @@
+import { menuPage } from './menu'
+
+export default menuPage('UIUX_DepositMenu')

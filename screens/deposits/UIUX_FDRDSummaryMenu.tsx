@@ -1,0 +1,41 @@
+import { calls, page } from '#page'
+import type { SummaryMenuOps } from '../../scripts/app/deposits/UIUX_FDRDSummaryMenu'
+import { Card, PageBody, Row, Rows, Step, TitleBar } from '../fragments'
+import { texts } from './texts'
+
+const on = calls<SummaryMenuOps & Pick<MorvaneApp, 'closeFDRDSummary'>>()
+
+export default page({
+  screen: 'UIUX_FDRDSummaryMenu',
+  title: texts.deposits,
+  layouts: ['MB'],
+  view: () => (
+    <>
+      <TitleBar title={texts.deposits} back={on((app) => app.closeFDRDSummary())} />
+      <PageBody>
+        <Step>
+          <Card>
+            <Rows>
+              <Row
+                icon="deposit"
+                title={texts.fixedDeposits}
+                note={texts.summaryNote}
+                leads
+                data-opens="UIUX_DepositSummary"
+                data-on-click={on((app) => app.openFDSummary())}
+              />
+              <Row
+                icon="refresh"
+                title={texts.recurringDeposits}
+                note={texts.summaryNote}
+                leads
+                data-opens="UIUX_RDepositSummary"
+                data-on-click={on((app) => app.openRDSummary())}
+              />
+            </Rows>
+          </Card>
+        </Step>
+      </PageBody>
+    </>
+  ),
+})

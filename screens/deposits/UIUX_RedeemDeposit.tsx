@@ -1,0 +1,193 @@
+import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
+import type { RedemptionOps } from '../../scripts/app/deposits/UIUX_RedeemDeposit'
+import {
+  AmountField,
+  Beside,
+  Button,
+  ButtonBar,
+  Card,
+  ErrorReport,
+  Notice,
+  OtpEntry,
+  PageBody,
+  Panel,
+  Receipt,
+  rupees,
+  Step,
+  Summary,
+  TitleBar,
+} from '../fragments'
+import { words } from '../fragments/words'
+import { texts as signing } from '../shared/cards/texts'
+import { Awaited, Picker } from '../shared/controls'
+import { fact, facts, Result, Unconfirmed } from './parts'
+import { texts } from './texts'
+
+const on = calls<RedemptionOps>()
+
+const definition = screenData({
+  nodes: {
+    AcctData: { list: true, interface: 'DeplistIface', fields: textFields('acctId', 'note') },
+    AccntData: { list: true, interface: 'CrecitAccListIface', fields: textFields('acctntId', 'balance') },
+  },
+  containers: {
+    deplist: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' },
+    creditlist: { type: 'LIST', nodes: ['AccntData'], paginationstyle: 'NONE' },
+  },
+})
+
+const worth = (): Piece => (
+  <Awaited id="Avalbal_main_div" retry={on((app) => app.getredeemamt())}>
+    <p id="redeemtext" class="lede" />
+    <p class="amount large">{rupees('RD_avalBal')}</p>
+    <div id="redeemPrincipal" class="PrincipalContainer">
+      <Summary facts={[{ name: texts.principal, value: rupees('partialWithDrawAmount') }]} />
+      <p id="PartialAmtAllowRNot" class="hint" />
+    </div>
+  </Awaited>
+)
+
+function details(): Piece {
+  const form = (
+    <Card>
+      <Picker
+        id="RD_depositnumber"
+        label={texts.deposit}
+        labelId="DepositNumber"
+        hint={same(' ')}
+        container="deplist"
+        text="AcctData__acctId"
+        note="AcctData__note"
+        short
+        missing={words.chooseOne}
+        open={on((app) => app.populateDepList())}
+        choose={on((app, self) => app.clickDepAccList(self))}
+      />
+      {isPhone() && worth()}
+      <AmountField
+        id="RD_redeemamount"
+        label={texts.redeemAmount}
+        labelId="RedeemAmount"
+        data-on-keyup={on((app) => app.validateRedeemAmt())}
+      />
+      <Notice id="amountValidationTxt" kind="warning" hidden>
+        {texts.tooMuch}
+      </Notice>
+      <Picker
+        id="RD_creditacc"
+        label={texts.paidTo}
+        labelId="CreditAccount"
+        container="creditlist"
+        text="AccntData__acctntId"
+        note="AccntData__balance"
+        short
+        missing={words.chooseOne}
+        empty={texts.noAccount}
+        open={on((app) => app.populateCreditAccList())}
+        choose={on((app, self) => app.clickCreditAccList(self))}
+      />
+    </Card>
+  )
+  return (
+    <Step id="RedeemDetailsRow_main_div">
+      {isPhone() ? (
+        form
+      ) : (
+        <Beside>
+          {form}
+          <Card title={texts.today}>{worth()}</Card>
+        </Beside>
+      )}
+      <ButtonBar id="buttonrow1_navbar_ul">
+        <Button label={words.goOn} data-on-click={on((app) => app.getreedem_amt_btn_click())} />
+        {!isPhone() && <Button look="secondary" label={words.cancel} data-on-click={on((app) => app.cancelredeem())} />}
+      </ButtonBar>
+    </Step>
+  )
+}
+
+const otpEntry = (): Piece => <OtpEntry referenceId="refno" resend={on((app) => app.regenerateOTPRD())} />
+const confirmOtp = (): Piece => <Button label={words.confirm} data-on-click={on((app) => app.validateOTPRD())} />
+
+const summaryFacts = {
+  depositnumber: texts.deposit,
+  deposittype: texts.kind,
+  depositamount: texts.amount,
+  redeemamount: texts.redeemAmount,
+  interest_amount: texts.interest,
+  interest_tax: texts.tax,
+  netredeemamount: texts.total,
+  creditAccNumber: texts.paidTo,
+  acname: texts.holder,
+  availbal: texts.balance,
+}
+
+function summary(): Piece {
+  const lines = (
+    <Card id="redeemsummary1_main_div" title={signing.check}>
+      <Summary facts={facts(summaryFacts, true)} />
+    </Card>
+  )
+  return (
+    <Step id="redeemsummary_main_div" hidden>
+      {isPhone() ? (
+        lines
+      ) : (
+        <Beside even>
+          {lines}
+          <Card id="otpmain_main_div" hidden title={signing.enterOtp}>
+            {otpEntry()}
+            <ButtonBar id="otp_btn_row_navbar_ul">
+              {confirmOtp()}
+              <Button look="secondary" label={words.cancel} data-on-click={on((app) => app.otpCancelRD())} />
+            </ButtonBar>
+          </Card>
+        </Beside>
+      )}
+      <ButtonBar id="buttonrow2_navbar_ul">
+        <Button label={words.sendOtp} data-on-click={on((app) => app.OtpScreenRD())} />
+        <Button look="secondary" label={texts.edit} data-on-click={on((app) => app.editRedeem())} />
+      </ButtonBar>
+    </Step>
+  )
+}
+
+const done = on((app) => app.doneRedeemdep())
+const sides = { depositnumber: texts.deposit, creditAccNumber: texts.paidTo }
+
+export default page({
+  screen: 'UIUX_RedeemDeposit',
+  title: texts.redeem,
+  layouts: ['IB', 'MB'],
+  definition,
+  view: () => (
+    <>
+      <TitleBar title={texts.redeem} back={on((app) => app.backEvent())} />
+      <PageBody>
+        {details()}
+        {summary()}
+        <Result id="redeemsuccess_main_div" done={done}>
+          <Receipt
+            outcome="good"
+            title={texts.redeemed}
+            amount={fact('redeemamount')}
+            time={fact('RD_DateTime', 'RD_DateTime')}
+            facts={facts(sides)}
+          />
+        </Result>
+        <Result id="redeemunknown_main_div" done={done}>
+          <Unconfirmed lines={facts({ ...sides, redeemamount: texts.redeemAmount })} />
+        </Result>
+      </PageBody>
+      {isPhone() && (
+        <>
+          <Panel name="otpmain" class="otp-modal" title={signing.enterOtp}>
+            {otpEntry()}
+            {confirmOtp()}
+          </Panel>
+          <ErrorReport />
+        </>
+      )}
+    </>
+  ),
+})

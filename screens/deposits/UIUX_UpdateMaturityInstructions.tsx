@@ -1,0 +1,138 @@
+import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
+import type { MaturityOps } from '../../scripts/app/deposits/UIUX_UpdateMaturityInstructions'
+import { Button, ButtonBar, Card, ErrorReport, PageBody, Receipt, Step, Summary, TitleBar } from '../fragments'
+import { words } from '../fragments/words'
+import { texts as signing } from '../shared/cards/texts'
+import { Awaited, Picker } from '../shared/controls'
+import { fact, facts, Result, Unconfirmed } from './parts'
+import { texts } from './texts'
+
+const on = calls<MaturityOps>()
+
+const definition = screenData({
+  nodes: {
+    AcctData: { list: true, interface: 'AccountListIface', fields: textFields('acctId', 'note') },
+    Maturitylist: { list: true, interface: 'UpdateMaturityIface', fields: textFields('Maturity') },
+    Renewallist: { list: true, interface: 'RenewaloptionIface', fields: textFields('Renewal') },
+    AccountNum: { list: true, interface: 'AccountNumIface', fields: textFields('acctId') },
+  },
+  containers: {
+    depositlist: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' },
+    maturitylist: { type: 'LIST', nodes: ['Maturitylist'], paginationstyle: 'NONE' },
+    renewallist: { type: 'LIST', nodes: ['Renewallist'], paginationstyle: 'NONE' },
+    accountlist: { type: 'LIST', nodes: ['AccountNum'], paginationstyle: 'NONE' },
+  },
+})
+
+const few = { short: true, missing: words.chooseOne }
+
+const details = (): Piece => (
+  <Step id="maturitydetails_main_div">
+    <Card>
+      <Picker
+        id="UMI_DepositNo"
+        label={texts.deposit}
+        hint={same(' ')}
+        container="depositlist"
+        text="AcctData__acctId"
+        note="AcctData__note"
+        {...few}
+        open={on((app) => app.populateAccList())}
+        choose={on((app, self) => app.onClickAcctList(self))}
+      />
+      <Awaited id="maturityChoices" retry={on((app) => app.lastfunction())}>
+        <div class="fields">
+          <Picker
+            id="UFDM_CFDMatInstruction"
+            openerId="section_row_11_ul"
+            label={texts.atMaturity}
+            container="maturitylist"
+            text="Maturitylist__Maturity"
+            {...few}
+            open={on((app) => app.populateMaturityList())}
+            choose={on((app, self) => app.onClickMaturityList(self))}
+          />
+          <div id="renewalOptRow_main_div">
+            <Picker
+              id="UFDM_CFDRenewalOpt"
+              openerId="section_row_14_ul"
+              label={texts.renewal}
+              container="renewallist"
+              text="Renewallist__Renewal"
+              {...few}
+              open={on((app) => app.populateRenewalList())}
+              choose={on((app, self) => app.onClickRenewalList(self))}
+            />
+          </div>
+          <div id="redemptionAccNo_main_div">
+            <Picker
+              id="UMI_accountnumber"
+              label={texts.paidTo}
+              container="accountlist"
+              text="AccountNum__acctId"
+              empty={texts.noAccount}
+              {...few}
+              open={on((app) => app.populateDepositAcc())}
+              choose={on((app, self) => app.onClickDepositAcc(self))}
+            />
+          </div>
+        </div>
+      </Awaited>
+    </Card>
+    <ButtonBar id="CBR_ButtonRow1_navbar_ul">
+      <Button label={words.goOn} data-on-click={on((app) => app.matInstrContinue())} />
+      <Button
+        look="secondary"
+        label={words.cancel}
+        data-on-click={on((app) => app.cancelUpdateMaturityInstructions())}
+      />
+    </ButtonBar>
+  </Step>
+)
+
+const deposit = { depositnumber: texts.deposit }
+const change = { maturitytext: texts.atMaturity, renewaltext: texts.renewal, depositacc: texts.paidTo }
+
+const confirmation = (): Piece => (
+  <Step id="confirmation_main_div" hidden>
+    <Card title={signing.check}>
+      <Summary
+        facts={facts({ ...deposit, depositCustomerName: texts.holder, depositDate: texts.placed, ...change }, true)}
+      />
+    </Card>
+    <ButtonBar id="CBR_ButtonRow3_navbar_ul">
+      <Button label={words.confirm} data-on-click={on((app) => app.UMIConfirm())} />
+      <Button look="secondary" label={texts.edit} data-on-click={on((app) => app.UMIEditBtn())} />
+    </ButtonBar>
+  </Step>
+)
+
+const done = on((app) => app.closeChequeBookRequestMb())
+
+export default page({
+  screen: 'UIUX_UpdateMaturityInstructions',
+  title: texts.instruction,
+  layouts: ['IB', 'MB'],
+  definition,
+  view: () => (
+    <>
+      <TitleBar title={texts.instruction} back={on((app) => app.backClickEvent())} />
+      <PageBody>
+        {details()}
+        {confirmation()}
+        <Result id="successpage_main_div" done={done}>
+          <Receipt
+            outcome="good"
+            title={texts.saved}
+            time={fact('CBR_reqDate', 'CBR_reqDate')}
+            facts={facts({ ...deposit, ...change })}
+          />
+        </Result>
+        <Result id="maturityunknown_main_div" done={done}>
+          <Unconfirmed lines={facts({ ...deposit, ...change })} />
+        </Result>
+      </PageBody>
+      {isPhone() && <ErrorReport />}
+    </>
+  ),
+})

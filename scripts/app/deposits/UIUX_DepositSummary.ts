@@ -1,0 +1,25 @@
+import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
+import { toDeposits } from './exits'
+import { type FileType, openTaxPage } from './summary/page'
+import { TermSummary } from './summary/term'
+
+let summary: TermSummary
+
+const app = screenOps(
+  {
+    load_UIUX_DepositSummary: (): void => {
+      summary = new TermSummary()
+      void summary.open()
+    },
+    fetchDepositSummary: (): void => void summary.fetchDepositSummary(),
+    loadViewDepositsWithStartDateAndEndDate: (): void => void summary.search(),
+    clearDepositLoadDefaultDepositData: (): void => void summary.reset(),
+    deposit_select_change: (list: HTMLSelectElement): void => summary.choose(list.value),
+    startSchedulerDepositdownload: (type: FileType): void => void summary.downloadDepositSummary(type),
+    load_tds_exturl: openTaxPage,
+    backClickEvent: (): void => toDeposits(),
+  },
+  { window: { backPressed: backKey(() => (lmobile ? morvane.app.backFDRDSummaryMenu() : toDeposits())) } },
+)
+export type TermSummaryOps = typeof app

@@ -1,0 +1,34 @@
+import { neededSetting, openPartnerPage } from '#core'
+import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
+import { toDeposits } from './exits'
+import { type FileType, openTaxPage } from './summary/page'
+import { RecurringSummary } from './summary/recurring'
+
+let summary: RecurringSummary
+
+function getRDTnc(): void {
+  const address = `${neededSetting('HALVERNSITE')}/documents/recurring-deposit-terms.pdf`
+  if (lmobile) openPartnerPage(address)
+  else OpenEfileWin(address)
+}
+
+const app = screenOps(
+  {
+    load_UIUX_RDepositSummary: (): void => {
+      summary = new RecurringSummary()
+      void summary.open()
+    },
+    loadDepositDataWithPagination: (): void => void summary.more(),
+    loadViewDepositsWithStartDateAndEndDate: (): void => void summary.search(),
+    clearDepositLoadDefaultDepositData: (): void => void summary.reset(),
+    deposit_select_change: (list: HTMLSelectElement): void => void summary.choose(list.value),
+    startSchedulerDepositdownload: (type: FileType): void => void summary.askStatement(type),
+    downloadSchedulerWithRefNo: (cell: Element): void => void summary.fetchStatement(cell),
+    load_tds_exturl: openTaxPage,
+    getRDTnc,
+    backClickEvent: (): void => toDeposits(),
+  },
+  { window: { backPressed: backKey(() => toDeposits()) } },
+)
+export type RecurringSummaryOps = typeof app

@@ -1,0 +1,51 @@
+import {
+  type AccountRecord,
+  formatPaise,
+  literal,
+  readList,
+  readPaise,
+  readRecord,
+  readText,
+  type ReplyMessage,
+  shownDay,
+  storedDeposits,
+} from '#core'
+import { depositKey } from '../shared/deposits/chosen'
+import type { Notice, Stop } from '../shared/orders/contract'
+
+export const keyOf = ({ acctId, depCdNb }: AccountRecord): string => depositKey({ Accum: acctId, depCdNb })
+export const isFixed = ({ acctTp }: AccountRecord): boolean => acctTp === 'TD'
+export const kindName = (deposit: AccountRecord): string => literal(isFixed(deposit) ? 'LIT_TD' : 'LIT_RD')
+/** A recurring deposit is alone in its account. */
+export const shownNumber = (deposit: AccountRecord): string => (isFixed(deposit) ? keyOf(deposit) : deposit.acctId)
+export const balanceOf = ({ avlBal }: AccountRecord): number => readPaise(avlBal) ?? 0
+export const displayRowOf = (deposit: AccountRecord): ReturnType<typeof storedDeposits>[number] | undefined =>
+  storedDeposits().find((row) => depositKey(row) === keyOf(deposit))
+
+/** A line of a list to choose from. */
+export interface DepositChoice {
+  readonly acctId: string
+  readonly note: string
+  readonly deposit: AccountRecord
+}
+export const depositChoice = (deposit: AccountRecord): DepositChoice => ({
+  acctId: shownNumber(deposit),
+  note: `${kindName(deposit)} · ₹${formatPaise(balanceOf(deposit))} · ${shownDay(deposit.mtrtyDt)}`,
+  deposit,
+})
+
+/** Why the customer may not act on this deposit: it is not theirs, or they only hold a mandate over it. */
+export function gateRefusal(key: string): string | undefined {
+  let refusal: string | undefined
+  morvane.app.getNreNroStatusFromDepositSelections(key, (isAllowed, words = '') => {
+    if (!isAllowed) refusal = words
+  })
+  return refusal
+}
+
+export const reasonsOf = (reply: ReplyMessage): string[] =>
+  readList(readRecord(readRecord(reply)?.msgHdr)?.error).map(({ rsn }) => readText(rsn))
+
+/** Products that do not go together end the visit; a type that the bank did not tell can be asked for again. */
+export const stopOf = (notice: Notice | undefined): Stop | undefined =>
+  notice && { notice, leave: notice.text !== 'BA_GENERIC_ERROR' }

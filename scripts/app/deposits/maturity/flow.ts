@@ -1,0 +1,110 @@
+import { messageText, productCode, reportFailure, say, setText } from '#core'
+import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
+import { chooseDeposit, chosenDeposit, depositKey } from '../../shared/deposits/chosen'
+import { askMismatch } from '../../shared/deposits/product-match'
+import type { Stop } from '../../shared/orders/contract'
+import { PendingOrder, tell } from '../../shared/orders/kit'
+import { toDeposits } from '../exits'
+import { type DepositChoice, depositChoice, displayRowOf, gateRefusal, keyOf, stopOf } from '../held'
+import { showOnly } from '../steps'
+import { describe, MaturityForm } from './form'
+import { askTerms } from './look-up'
+import { maturityRules } from './rules'
+
+const steps = {
+  details: 'maturitydetails_main_div',
+  confirmation: 'confirmation_main_div',
+  done: 'successpage_main_div',
+  unknown: 'maturityunknown_main_div',
+}
+const choices = 'maturityChoices'
+
+/** One visit: what becomes of a fixed deposit when it matures. */
+export class MaturityFlow {
+  readonly deposits = new Picker<DepositChoice>('UMI_DepositNo')
+  readonly form = new MaturityForm()
+  readonly #terms = new Questions(choices)
+  readonly #matches = new Questions(choices)
+  readonly #pending = new PendingOrder(maturityRules)
+  #step: keyof typeof steps = 'details'
+
+  async open(): Promise<void> {
+    const offered = gCustomerContext.TD.map(depositChoice)
+    const first = offered.find(({ deposit }) => keyOf(deposit) === depositKey(chosenDeposit())) ?? offered[0]
+    if (!first) return reportFailure('BA_COM_ERROR', messageText('POPMSG_ID_112')).then(() => this.cancel())
+    this.deposits.show(offered)
+    this.deposits.choose(first)
+    await this.read()
+  }
+
+  /** Asks what holds for the chosen deposit; until the answer nothing can be chosen. */
+  async read(): Promise<void> {
+    const { deposit, note } = this.deposits.chosen!
+    chooseDeposit(displayRowOf(deposit))
+    setText('UMI_DepositNo_opener_hint', note)
+    this.form.empty()
+    this.#matches.withdraw()
+    showAwaited(choices, 'waiting')
+    const refusal = gateRefusal(keyOf(deposit))
+    if (refusal !== undefined) return say('BA-COM-ERROR', refusal).then(() => this.close())
+    const terms = await this.#terms.ask(() => askTerms(deposit))
+    if (!terms) return
+    showAwaited(choices, 'notice' in terms ? 'failed' : 'ready')
+    if ('notice' in terms) return this.#stop(terms)
+    morvane.app.storeContent('isTransactionCompleted', true)
+    this.form.offer(terms)
+  }
+
+  async chooseAccount(row: Element): Promise<void> {
+    const { acctId } = this.form.accounts.take(row)
+    const product = productCode(this.deposits.chosen!.deposit)
+    const stop = stopOf(await this.#matches.ask(() => askMismatch('maturity', product, acctId)))
+    if (stop) await this.#stop(stop)
+  }
+
+  async goOn(): Promise<void> {
+    const { entry } = this.form
+    if (!entry || this.#step !== 'details') return
+    const change = await this.#pending.prepare({ ...entry, deposit: this.deposits.chosen!.deposit })
+    if (!change) return
+    describe(change)
+    this.#show('confirmation')
+  }
+
+  async confirm(): Promise<void> {
+    const ending = await this.#pending.confirm()
+    if (!ending || !this.#terms.isOnShow) return
+    if (ending.outcome === 'refused' && ending.leave) return this.close()
+    if (!('order' in ending)) return
+    describe(ending.order)
+    this.#show(ending.outcome === 'unknown' ? 'unknown' : 'done')
+  }
+
+  back(): void {
+    if (this.#step !== 'confirmation') return this.close()
+    this.#pending.drop()
+    this.#show('details')
+  }
+
+  cancel(): void {
+    this.#pending.drop()
+    if (this.#terms.isOnShow) toDeposits('TDS')
+  }
+
+  /** The phone returns to the menu of the deposit. */
+  close(): void {
+    if (!lmobile || !this.deposits.chosen) return this.cancel()
+    this.#pending.drop()
+    if (this.#terms.isOnShow) morvane.util.launchScreen('UIUX_DepositMenu')
+  }
+
+  async #stop({ notice, leave }: Stop): Promise<void> {
+    await tell(notice)
+    if (leave) this.close()
+  }
+
+  #show(step: keyof typeof steps): void {
+    this.#step = step
+    showOnly(steps, step)
+  }
+}

@@ -1,0 +1,98 @@
+import {
+  type AccountRecord,
+  productCode,
+  readText,
+  readVerdict,
+  type ReplyMessage,
+  type UnsignedCall,
+  withHeader,
+} from '#core'
+import { askMismatch } from '../../shared/deposits/product-match'
+import type { OrderRules, Problem, Verdict } from '../../shared/orders/kit'
+import { reasonsOf, stopOf } from '../held'
+import { changeOf, type Instruction, needsAccount, type Renewal, type Renews } from './instruction'
+
+const fields = { kind: 'section_row_11_ul', renewal: 'section_row_14_ul', account: 'UMI_accountnumber_opener' }
+
+export interface Entry {
+  readonly deposit: AccountRecord
+  readonly current: Instruction
+  readonly kind: 'redemption' | 'renewal' | undefined
+  readonly renewal: Renewal | undefined
+  readonly account: string | undefined
+}
+export interface Change extends Pick<Entry, 'deposit' | 'current'> {
+  readonly renews: Renews
+  readonly paidTo: string | undefined
+}
+
+export const renewsOf = ({ kind, renewal }: Pick<Entry, 'kind' | 'renewal'>): Renews | undefined =>
+  kind === 'redemption' ? 'nothing' : kind && renewal
+
+/** A non-resident without a PAN cannot have a deposit renewed. */
+export const mayRenew = (): boolean =>
+  !isNRCustomer || readText(gCustomerContext.cust360resp.custDtlsRp?.[0]?.incomeTaxNumber) !== ''
+
+function check(entry: Entry): Problem[] {
+  const missing = (field: string): Problem[] => [
+    { code: 'BA_COM_ERROR', text: 'POPMSG_ID_267', fields: [field], missing: true },
+  ]
+  if (!mayRenew() && entry.kind !== 'redemption')
+    return [{ code: 'BA_COM_ERROR', text: 'POPMSG_NRTD_UPDATE', fields: [fields.kind] }]
+  const renews = renewsOf(entry)
+  if (!renews) return missing(entry.kind ? fields.renewal : fields.kind)
+  return needsAccount(entry.current.renews, renews) && !entry.account ? missing(fields.account) : []
+}
+
+function freeze(entry: Entry): Change | undefined {
+  const { deposit, current, account } = entry
+  const renews = renewsOf(entry)
+  return renews && { deposit, current, renews, paidTo: needsAccount(current.renews, renews) ? account : undefined }
+}
+
+function requestOf({ deposit, current, renews, paidTo }: Change): UnsignedCall {
+  const { pytTp, pytOpt, entries } = changeOf(current, renews)
+  const msgBdy = {
+    tdAcctNb: deposit.acctId,
+    dpstNb: deposit.depCdNb,
+    pytTp,
+    pytFrq: '0',
+    pytOpt,
+    pytAcctNb: paidTo ?? deposit.acctId,
+    crntTDMtrtyDtls: entries,
+  }
+  return {
+    name: 'UpdateDigiTDMaturityDetails_Req',
+    reply: 'UpdateDigiTDMaturityDetails_Res',
+    body: { updateDigiTDMaturityDetailsRequest: withHeader({ msgBdy }) },
+    refusals: { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } },
+    otherwise: { code: 'BA_COM_ERROR', text: 'UFDM_FDMC_ERR_SERVICECALLFAIL' },
+  }
+}
+
+function judge({
+  updateDigiTDMaturityDetailsResponse: reply,
+}: {
+  updateDigiTDMaturityDetailsResponse?: ReplyMessage
+}): Verdict {
+  const { result } = readVerdict(reply)
+  if (result === 'ok') return { outcome: 'accepted', reference: '' }
+  if (result === 'unknown') return { outcome: 'unknown' }
+  const detail = reasonsOf(reply).slice(0, 2).join(' - ')
+  return {
+    outcome: 'refused',
+    notice: { code: 'BA_COM_ERROR', ...(detail ? { detail } : { text: 'BA_GENERIC_ERROR' }) },
+  }
+}
+
+export const maturityRules: OrderRules<Entry, Change> = {
+  check,
+  freeze,
+  signOff: requestOf,
+  lastCheck: async ({ deposit, paidTo }) =>
+    paidTo ? stopOf(await askMismatch('maturity', productCode(deposit), paidTo)) : undefined,
+  judge,
+  unreferenced: true,
+  // No balance changes.
+  refresh: () => {},
+}

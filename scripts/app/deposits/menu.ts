@@ -1,0 +1,75 @@
+import {
+  adviceKind,
+  type DepositRow,
+  isMinorWithoutProduct,
+  literal,
+  newDepositRefusal,
+  payingAccounts,
+  refuse,
+  say,
+  setShown,
+  setText,
+} from '#core'
+import { callHook } from '#morvane'
+import { chooseDeposit, chosenDeposit, depositKey } from '../shared/deposits/chosen'
+import { toDeposits } from './exits'
+import { gateRefusal } from './held'
+
+/** The two menus of a deposit differ in the day that they show as its first. */
+export function showDeposit(firstDay: keyof Pick<DepositRow, 'vluDt' | 'acctOpngDt'>): void {
+  const row = chosenDeposit()
+  const kind = adviceKind(row?.acctTp)
+  const facts = {
+    accnum: depositKey(row),
+    acctyp: kind ? literal(kind === 'term' ? 'LIT_TD' : 'LIT_RD') : row?.acctTp,
+    matamt: row?.availbal,
+    depdate: row?.[firstDay],
+    matdate: row?.mtrtyDt,
+    noofmatdays: row?.numOfDays === undefined ? '' : `${row.numOfDays} ${literal('LIT_DEP_DAYS')}`,
+  }
+  for (const [id, text] of Object.entries(facts)) setText(id, text ?? '')
+  offer('updateDeposit_ul', kind !== 'recurring')
+  setShown('depositAdvice', kind !== undefined)
+}
+
+/** The usual menu offers less to a customer who has deposits alone. */
+export function narrowWithoutAccount(): void {
+  if (payingAccounts().length) return
+  offer('redeemDeposit_ul', false)
+  offer('updateDeposit_ul', false)
+  setShown('depositAdvice', false)
+}
+
+const offer = (id: string, isOffered: boolean): void =>
+  void document.getElementById(id)?.parentElement?.classList.toggle('dispnone', !isOffered)
+
+function openNew(): void {
+  const refusal = newDepositRefusal()
+  if (refusal) return void say(...refusal)
+  callHook('panValidation')
+}
+
+function openAsOwner(screen: ScreenId): void {
+  const refusal = gateRefusal(depositKey(chosenDeposit()))
+  if (refusal === undefined) morvane.util.launchScreen(screen)
+  else void say('BA-COM-ERROR', refusal)
+}
+
+function redeem(): void {
+  if (isMinorWithoutProduct()) return void refuse('POPMSG_ID_295')
+  morvane.app.storeContent('fromTheGlobalmenu', false)
+  openAsOwner('UIUX_RedeemDeposit')
+}
+
+const entries: Readonly<Record<string, () => void>> = {
+  UIUX_OpenNewDeposit: openNew,
+  UIUX_RedeemDeposit: redeem,
+  UIUX_UpdateMaturityInstructions: () => openAsOwner('UIUX_UpdateMaturityInstructions'),
+  UIUX_TDSEnquiry: () => morvane.util.launchScreen('UIUX_TDSEnquiry'),
+}
+export const openEntry = ({ dataset }: HTMLElement): void => entries[dataset.opens ?? '']?.()
+
+export function leaveMenu(): void {
+  chooseDeposit()
+  toDeposits()
+}

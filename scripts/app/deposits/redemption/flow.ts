@@ -1,0 +1,201 @@
+import {
+  type AccountRecord,
+  askList,
+  formatPaise,
+  isMinorWithoutProduct,
+  literal,
+  messageText,
+  type Paise,
+  payingAccounts,
+  productCode,
+  readVerdict,
+  refuse,
+  renewBalances,
+  reportFailure,
+  type ReplyMessage,
+  say,
+  setShown,
+  setText,
+} from '#core'
+import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
+import { chosenDeposit, depositKey } from '../../shared/deposits/chosen'
+import { askMismatch, askProductType, lacksAccountFor } from '../../shared/deposits/product-match'
+import type { Stop } from '../../shared/orders/contract'
+import { PendingOrder, readAmount, tell } from '../../shared/orders/kit'
+import type { RedemptionFigures } from '../contract'
+import { toOpener } from '../exits'
+import { balanceOf, type DepositChoice, depositChoice, gateRefusal, isFixed, keyOf, stopOf } from '../held'
+import { showOnly } from '../steps'
+import { askQuote, type Denial, paiseIn, type Quote } from './enquiry'
+import { type Entry, type Redemption, redemptionRules } from './rules'
+import { amountField, describe, figures, showDeposit, showQuote, steps } from './view'
+
+interface AccountChoice {
+  readonly acctntId: string
+  readonly balance: string
+  readonly account: AccountRecord
+}
+
+/** Those that are the customer's alone come first. */
+const creditAccounts = (): AccountChoice[] =>
+  payingAccounts()
+    .toSorted((one, other) => Number(other.custRltnsp === 'SOW') - Number(one.custRltnsp === 'SOW'))
+    .map((account) => ({ acctntId: account.acctId.trim(), balance: `₹${formatPaise(balanceOf(account))}`, account }))
+
+/** The web's openers name an account, and the chosen deposit counts only where it lies in that one. */
+function handedOver(choices: readonly DepositChoice[]): DepositChoice | undefined {
+  const account = lmobile ? chosenDeposit()?.Accum : morvane.app.retrieveContent('storeReedemAcc')
+  const within = choices.filter(({ deposit }) => deposit.acctId === account)
+  return within.find(({ deposit }) => keyOf(deposit) === depositKey(chosenDeposit())) ?? within[0] ?? choices[0]
+}
+
+/** One visit: a fixed deposit is redeemed in part or whole, or a recurring one is closed. */
+export class RedemptionFlow {
+  readonly deposits = new Picker<DepositChoice>('RD_depositnumber')
+  readonly accounts = new Picker<AccountChoice>('RD_creditacc')
+  readonly #quotes = new Questions(figures)
+  readonly #matches = new Questions(figures)
+  readonly #pending = new PendingOrder(redemptionRules((entry) => this.#freeze(entry)))
+  #step: keyof typeof steps = 'details'
+  /** What all of the chosen deposit would bring. */
+  #whole: Quote | undefined
+
+  async open(): Promise<void> {
+    if (isMinorWithoutProduct()) return this.#leaveAfter(refuse('POPMSG_ID_295'))
+    await renewBalances()
+    if (!this.#quotes.isOnShow) return
+    const choices = [...gCustomerContext.TD, ...gCustomerContext.RD].map(depositChoice)
+    const first = handedOver(choices)
+    if (!first) return this.#leaveAfter(say('BA_COM_INFO', messageText('POPMSG_ID_173')))
+    this.deposits.show(choices)
+    this.accounts.show(creditAccounts())
+    await this.#take(first)
+  }
+
+  async chooseDeposit(row: Element): Promise<void> {
+    const choice = this.deposits.itemOf(row)
+    if (this.#passesGate(choice.deposit)) await this.#take(choice)
+  }
+
+  async chooseAccount(row: Element): Promise<void> {
+    const { account } = this.accounts.take(row)
+    const deposit = this.deposits.chosen?.deposit
+    if (!deposit) return
+    const stop = stopOf(await this.#matches.ask(() => askMismatch('redemption', productCode(deposit), account.acctId)))
+    if (stop) await this.#stop(stop)
+  }
+
+  async enquire(): Promise<void> {
+    const deposit = this.deposits.chosen?.deposit
+    if (!deposit) return
+    this.#whole = undefined
+    showAwaited(figures, 'waiting')
+    if (isFixed(deposit)) void this.#notePartial(deposit)
+    const quote = await this.#quote(deposit, undefined, () => showAwaited(figures, 'failed'))
+    if (!quote) return
+    this.#whole = quote
+    showQuote(deposit, quote)
+  }
+
+  /** A warning only: the bank decides. */
+  amountTyped(): void {
+    const amount = readAmount(amountField().value) ?? 0
+    setShown('amountValidationTxt', amount > (this.#whole?.principal ?? Infinity))
+  }
+
+  async goOn(): Promise<void> {
+    const deposit = this.deposits.chosen?.deposit
+    if (!deposit || this.#step !== 'details' || !this.#passesGate(deposit)) return
+    const order = await this.#pending.prepare({
+      deposit,
+      account: this.accounts.chosen?.account,
+      typed: amountField().value,
+    })
+    if (!order) return this.amountTyped()
+    describe(order)
+    this.#show('summary')
+  }
+
+  async sign(): Promise<void> {
+    const ending = await this.#pending.confirm()
+    if (!ending || !this.#quotes.isOnShow) return
+    if (ending.outcome === 'refused' && ending.leave) return this.leave()
+    if (ending.outcome === 'unknown') return this.#show('unknown')
+    if (ending.outcome !== 'accepted') return
+    const { body } = readVerdict(ending.reply.redeemDigiDepositResponse as ReplyMessage<RedemptionFigures>)
+    describe(ending.order, paiseIn(body?.rdmptnAmt))
+    this.#show('done')
+  }
+
+  back(): void {
+    if (this.#step !== 'summary') return this.leave()
+    this.#pending.drop()
+    this.#show('details')
+  }
+
+  leave(): void {
+    this.#pending.drop()
+    if (this.#quotes.isOnShow) toOpener()
+  }
+
+  async #take(choice: DepositChoice): Promise<void> {
+    this.#matches.withdraw()
+    this.deposits.choose(choice)
+    showDeposit(choice.deposit)
+    await this.enquire()
+  }
+
+  async #notePartial(deposit: AccountRecord): Promise<void> {
+    const { status, rows } = await askList('checkPartialWithdraw', [productCode(deposit)])
+    if (status !== 'success' || this.deposits.chosen?.deposit !== deposit || !this.#quotes.isOnShow) return
+    const isAllowed = rows[0]?.PRTL_WTHDWAL === 'Yes'
+    setText('PartialAmtAllowRNot', literal(isAllowed ? 'LIT_PartioalWidrawlAllow' : 'LIT_PartioalWidrawlNotAllow'))
+  }
+
+  async #freeze({ deposit, account, typed }: Entry): Promise<Redemption | undefined> {
+    const part = isFixed(deposit) ? readAmount(typed) : undefined
+    const quote = await this.#quote(deposit, part)
+    return quote && account && { deposit, account, amount: part ?? quote.net, quote }
+  }
+
+  /** Where nothing comes back, the customer has been told why, or has chosen something else meanwhile. */
+  async #quote(deposit: AccountRecord, amount?: Paise, failed?: () => void): Promise<Quote | undefined> {
+    const answer = await this.#quotes.ask(async (): Promise<Quote | Denial | Stop> => {
+      const type = await askProductType(productCode(deposit))
+      const lack = type && stopOf(lacksAccountFor('redemption', type))
+      const untold = { notice: { code: 'SI_VIEW_GENERIC_ERROR' }, leave: false }
+      return lack || (type && (await askQuote(deposit, amount))) || untold
+    })
+    if (!answer || 'net' in answer) return answer
+    failed?.()
+    if ('notice' in answer) await this.#stop(answer)
+    else await this.#denied(answer)
+    return undefined
+  }
+
+  async #denied({ reason, isFinal }: Denial): Promise<void> {
+    await reportFailure('BA_COM_ERROR', reason || messageText('BA_GENERIC_ERROR'))
+    if (isFinal) this.leave()
+  }
+
+  #passesGate(deposit: AccountRecord): boolean {
+    const refusal = gateRefusal(keyOf(deposit))
+    if (refusal !== undefined) void this.#leaveAfter(say('BA-COM-ERROR', refusal))
+    return refusal === undefined
+  }
+
+  async #stop({ notice, leave }: Stop): Promise<void> {
+    await tell(notice)
+    if (leave) this.leave()
+  }
+
+  async #leaveAfter(read: Promise<unknown>): Promise<void> {
+    await read
+    this.leave()
+  }
+
+  #show(step: keyof typeof steps): void {
+    this.#step = step
+    showOnly(steps, step)
+  }
+}

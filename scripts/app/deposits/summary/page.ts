@@ -1,0 +1,77 @@
+import {
+  type BankRequest,
+  handOver,
+  messageText,
+  neededSetting,
+  openPartnerPage,
+  readText,
+  say,
+  setShown,
+  setText,
+  withHeader,
+} from '#core'
+import { type Days, Period, type PeriodFault, Questions, showAwaited } from '../../shared/controls/kit'
+import { byId, paintList } from '../../shared/controls/parts'
+import type { FileReply } from '../contract'
+import { detailIds, type Line } from './lines'
+
+export const list = 'depositList'
+export const all = 'all'
+export type FileType = 'pdf' | 'xls'
+
+const missingDay = { from: 'POPMSG_ID_304', to: 'POPMSG_ID_122' }
+const oddDay: Partial<Record<PeriodFault['kind'], string>> = {
+  unreadable: 'MRV_INVALID_DATE',
+  tooLate: 'MRV_FUTUTE_DATE',
+}
+
+/** What the summaries of both kinds of deposit have: a table and its period on the web, a drop-down on the phone. */
+export class SummaryPage {
+  readonly lists = new Questions(list)
+  readonly files = new Questions(list)
+  readonly period = lmobile ? undefined : new Period('depositPeriod', { today: new Date() })
+
+  /** The web's period; nothing when the customer has been told what is wrong with it. */
+  dateValidation(): Days | undefined {
+    const days = this.period!.check()
+    if (!('kind' in days)) return days
+    const odd = oddDay[days.kind]
+    if (days.kind === 'missing') void say('BA_COM_ERROR', messageText(missingDay[days.at]))
+    else if (odd) void say(odd)
+    return undefined
+  }
+
+  showTable(lines: readonly Line[]): void {
+    paintList('depositSumm_list', lines)
+    showAwaited(list, lines.length ? 'ready' : 'empty')
+  }
+
+  /** After the drop-down's own first line, which stands for all of them. */
+  offer(numbers: readonly string[]): void {
+    const choice = byId<HTMLSelectElement>('mb_dep_select')
+    choice.replaceChildren(choice.options[0]!, ...numbers.map((number) => new Option(number, number)))
+    showAwaited(list, numbers.length ? 'ready' : 'empty')
+  }
+
+  /** The statement belongs to all deposits, the details to one. */
+  showChoice(choice: string, line?: Line): void {
+    setShown('pdf_download_wrap_mb_main_div', choice === all)
+    setShown('deposit_details_main_div', line !== undefined)
+    for (const [field, id] of Object.entries(detailIds)) setText(id, line?.[field as keyof Line] ?? '')
+  }
+}
+
+export const fileTypeOf = (type: FileType): string =>
+  type === 'xls' && morvane.plugin.deviceType() === 'IOS' ? 'xlsx' : type
+
+export const downloadFileafterSuccess = ({ fileName, file }: FileReply): void =>
+  handOver({ fileName: readText(fileName), file: readText(file) }, { key: 'DepositFileName' })
+
+/** The bank's deposit system knows the app by another name. */
+export function depositMessage(msgBdy: object): BankRequest {
+  const message = withHeader({ msgBdy })
+  Object.assign(message.msgHdr!, { appId: 'FOS' })
+  return message
+}
+
+export const openTaxPage = (): void => openPartnerPage(neededSetting('HALVERNSITE'))

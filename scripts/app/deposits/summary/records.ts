@@ -1,0 +1,63 @@
+import { format, isValid, parse } from 'date-fns'
+import type { AccountRecord } from '#core'
+import type { Days } from '../../shared/controls/kit'
+
+/** A day in another notation; what is no day stays as it is. */
+export function rewritten(day: string, from: string, to: string): string {
+  const date = parse(day.split(/[T ]/)[0]!, from, new Date())
+  return isValid(date) ? format(date, to) : day
+}
+export const bankDay = (date: Date): string => format(date, 'yyyy-MM-dd')
+const namedMonth = (day = ''): string => rewritten(day, 'yyyy-MM-dd', 'dd-MMM-yyyy')
+
+/** Months of the calendar; the days play no part. */
+function monthDiff(from = '', to = ''): number {
+  const months = (day: string): number => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7))
+  return from && to ? Math.max(0, months(to) - months(from)) : 0
+}
+
+export const isClosed = ({ crntStsDesc = '' }: AccountRecord): boolean => /CLOSED/i.test(crntStsDesc)
+
+/** A recurring deposit as the bank is asked about it. */
+export const requestRow = (deposit: AccountRecord, depSts: string, taxWaiver?: string): object => ({
+  accountNo: deposit.acctId,
+  accounttype: deposit.acctTp,
+  avlBal: deposit.avlBal,
+  acctOpngDt: namedMonth(deposit.vluDt),
+  mtrtyDt: deposit.mtrtyDt ? namedMonth(deposit.mtrtyDt) : '-',
+  tnrInMnth: monthDiff(deposit.vluDt, deposit.mtrtyDt),
+  depositNo: '',
+  taxWaiver,
+  currency: deposit.curShrtNm === '₹' ? 'INR' : deposit.curShrtNm,
+  depSts,
+  depProduct: deposit.prdNm.split('-')[1] ?? '',
+})
+
+/** From which day to which no tax is deducted, by account. */
+export type Waivers = ReadonlyMap<string, readonly [from: string, to: string]>
+
+/** Deposits that are closed, or whose state is not known, are left out. */
+export const parseDepositDataForSever = (deposits: readonly AccountRecord[], waivers?: Waivers): object[] =>
+  deposits
+    .filter((deposit) => deposit.crntStsDesc && !isClosed(deposit))
+    .map((deposit) => requestRow(deposit, 'Active', waivers?.get(deposit.acctId)?.join('\n     to\n') ?? 'Not Availed'))
+
+export const begunWithin = (deposits: readonly AccountRecord[], { from, to }: Days): AccountRecord[] =>
+  deposits.filter(({ vluDt = '' }) => vluDt.slice(0, 10) >= bankDay(from) && vluDt.slice(0, 10) <= bankDay(to))
+
+/** The year in which the financial year began. */
+export const financialYear = (today: Date): number => today.getFullYear() - (today.getMonth() < 3 ? 1 : 0)
+
+const fates: Readonly<Record<string, string>> = { 0: 'paid', 1: 'paid', 2: 'renewed', 3: 'renewed' }
+const instructions: Readonly<Record<string, string>> = {
+  'paid paid': 'LIT_DEP_REDEEM_ALL',
+  'paid renewed': 'LIT_DEP_RENEW_PRINCIPAL',
+  'renewed renewed': 'LIT_DEP_RENEW_ALL',
+  'renewed paid': 'LIT_DEP_RENEW_INTEREST',
+}
+/** The literal that words the options for interest (type 1) and principal (type 2). One alone holds for both. */
+export function getMaturityIns(payouts: readonly (readonly [type: string, option: string])[]): string | undefined {
+  const options = new Map(payouts)
+  const [interest, principal] = [options.get('1') ?? options.get('2'), options.get('2') ?? options.get('1')]
+  return instructions[`${fates[interest ?? '']} ${fates[principal ?? '']}`]
+}

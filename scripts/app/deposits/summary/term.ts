@@ -1,0 +1,80 @@
+import { messageText, readList, readRecord, readText, reasonOf, renewBalances, say } from '#core'
+import { ask } from '#morvane'
+import { showAwaited } from '../../shared/controls/kit'
+import { byId } from '../../shared/controls/parts'
+import { type Line, termLine } from './lines'
+import { all, depositMessage, downloadFileafterSuccess, type FileType, fileTypeOf, list, SummaryPage } from './page'
+
+const shownPeriod = (): object => ({
+  startDt: byId<HTMLInputElement>('TH_startdate').value,
+  endDt: byId<HTMLInputElement>('TH_enddate').value,
+})
+const notFetched = (): string => messageText('DEP_FETCH_ERROR')
+
+/** The account number alone, where no other deposit shares it. */
+function shortNumber({ dep_no }: Line, lines: readonly Line[]): string {
+  const accountOf = (number: string): string => number.split('-')[0] || number
+  return lines.filter((line) => accountOf(line.dep_no) === accountOf(dep_no)).length > 1 ? dep_no : accountOf(dep_no)
+}
+
+/** One visit to the fixed deposits. The bank composes and filters their lines. */
+export class TermSummary {
+  readonly #page = new SummaryPage()
+  #lines = new Map<string, Line>()
+
+  async open(): Promise<void> {
+    await renewBalances()
+    if (this.#page.lists.isOnShow) await this.fetchDepositSummary()
+  }
+
+  async search(): Promise<void> {
+    if (this.#page.dateValidation()) await this.fetchDepositSummary()
+  }
+
+  async reset(): Promise<void> {
+    this.#page.period?.set(undefined)
+    await this.fetchDepositSummary()
+  }
+
+  async fetchDepositSummary(): Promise<void> {
+    const { customerno: UCIC, TD: depositSummaryReq } = gCustomerContext
+    const request = {
+      getDigiDepositSummaryReq: depositMessage({ UCIC, depositSummaryReq, ...(!lmobile && shownPeriod()) }),
+    }
+    const answer = await this.#page.lists.ask(() => ask('DepSummary', request, { async: true }))
+    if (!answer) return
+    const reply = readRecord(answer.body?.depositSummaryResp)
+    if (answer.status !== 'success' || readText(readRecord(reply?.msgHdr)?.rslt).toUpperCase() !== 'OK') {
+      showAwaited(list, 'failed')
+      return void say('BA-COM-ERROR', reasonOf(answer.errors, notFetched()))
+    }
+    const lines = readList(reply?.msgBdy).map(termLine)
+    if (!lmobile) return this.#page.showTable(lines)
+    this.#lines = new Map(lines.map((line) => [shortNumber(line, lines), line]))
+    this.#page.offer([...this.#lines.keys()])
+    this.choose(all)
+  }
+
+  choose(choice: string): void {
+    this.#page.showChoice(choice, this.#lines.get(choice))
+  }
+
+  async downloadDepositSummary(type: FileType): Promise<void> {
+    if (!lmobile && !this.#page.dateValidation()) return
+    const { customerno, cust360resp, TD } = gCustomerContext
+    const downloadDepSummaryReq = depositMessage({
+      reportType: fileTypeOf(type),
+      UCIC: customerno,
+      addrDtls: cust360resp.addrDtls,
+      custDtlsRp: cust360resp.custDtlsRp?.[0],
+      ...(lmobile ? { depositSummaryReq: TD } : shownPeriod()),
+    })
+    const answer = await this.#page.files.ask(() =>
+      ask('DepSummary', { downloadDepSummaryReq }, { async: true, paint: true }),
+    )
+    if (!answer) return
+    if (answer.status === 'success' && answer.body && readText(answer.body.fileName))
+      downloadFileafterSuccess(answer.body)
+    else await say('BA-COM-ERROR', reasonOf(answer.errors, notFetched()))
+  }
+}

@@ -1,0 +1,103 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
+import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { arrived, type } from '../cards/cards'
+import { neverTwice } from '../orders'
+import { open, press } from '../transfers/transfers'
+import { fixed, lastBody, openAs, pick, recurring, savings, toMenu } from './deposits'
+
+const redeeming = 'RedeemDigiDeposit'
+const balances = async (): Promise<number[]> => (await atBank('saver')).accounts.map(({ balance }) => balance / 100)
+
+async function toSecondDeposit(): Promise<Page> {
+  const page = await openAs('saver')
+  await page.evaluate(() => void (fromDeposit = true))
+  await open(page, 'UIUX_AccountDashboard')
+  await page.locator('li[rowno="2"]:visible', { hasText: fixed }).getByRole('button').first().click()
+  await page.click('#depositemod_main_div [data-opens="UIUX_RedeemDeposit"]')
+  await page.locator('#partialWithDrawAmount', { hasText: '20,000.00' }).waitFor()
+  await pick(page, 'RD_creditacc_opener', savings)
+  return page
+}
+async function toOtp(page: Page, box = 'otp1', digits?: string): Promise<void> {
+  await press(page, 'Continue')
+  await press(page, 'Send me an OTP')
+  await type(page, box, digits)
+}
+
+test('a part of the deposit that was opened is redeemed, not of the first one in its account', async () => {
+  const page = await toSecondDeposit()
+  await page.fill('#RD_redeemamount', '20001')
+  await press(page, 'Continue')
+  await read(page, /more than this deposit holds/)
+  await page.fill('#RD_redeemamount', '5000')
+  await assertAccessible(page)
+  await toOtp(page, 'otp1', '111111')
+  const interest = Number((await page.innerText('#interest_amount')).replace(/[₹,]/g, ''))
+  await press(page, 'Confirm')
+  await read(page, /OTP/)
+  assert.equal(await page.inputValue('#otp1'), '')
+  await type(page, 'otp1')
+  await press(page, 'Confirm')
+  await page.locator('#redeemsuccess_main_div', { hasText: '₹5,000.00' }).waitFor()
+  const { number: userId } = await atBank('saver')
+  const order = {
+    acctId: fixed,
+    dpstNb: '2',
+    rdmptnAmt: '5000.00',
+    txnTp: 'R',
+    rdmptnToAcct: savings,
+    userId,
+    custRltnshp: 'SOW',
+  }
+  assert.equal(await lastBody(redeeming), JSON.stringify({ RedeemDigiDepositReq: order }))
+  assert.ok(interest > 0)
+  assert.deepEqual((await balances()).slice(0, 4), [Number((55_000 + interest).toFixed(2)), 80_000, 1_00_000, 15_000])
+})
+
+test('after the OTP nothing is sent without both product types, and the summary has its buttons back', async () => {
+  const page = await toSecondDeposit()
+  await page.fill('#RD_redeemamount', '5000')
+  await toOtp(page)
+  await allAnswered(page)
+  const before = (await sent(redeeming)).length
+  await sandbox('next', { interface: 'PrdValWithinAccts', errors: [{ errorCode: 'DOWN' }] })
+  await press(page, 'Confirm')
+  await read(page, /try again/)
+  await page.getByRole('button', { name: 'Send me an OTP' }).waitFor()
+  assert.equal((await sent(redeeming)).length, before)
+})
+
+test('a recurring deposit is closed from its menu on the phone, for the amount that the bank names', async () => {
+  const page = await openAs('saver', { layout: 'phone' })
+  await toMenu(page, 3)
+  assert.equal(await page.isVisible('#updateDeposit_ul'), false)
+  await press(page, 'Redeem this deposit')
+  await arrived(page, 'UIUX_RedeemDeposit')
+  await pick(page, 'RD_creditacc_opener', savings)
+  assert.equal(await page.isEditable('#RD_redeemamount'), false)
+  const amount = Number((await page.inputValue('#RD_redeemamount')).replaceAll(',', ''))
+  await toOtp(page, 'otpbox')
+  await press(page, 'Confirm')
+  await press(page, 'Done')
+  await page.locator('#id_depositac_rowtab_row_div').waitFor()
+  const { number: userId } = await atBank('saver')
+  const closure = { acctNb: recurring, rsn: '70', trnsfrAcctNb: savings, userId, custRltnshp: 'SOW' }
+  assert.equal(await lastBody('closeDigiRDAccount'), JSON.stringify(closure))
+  assert.deepEqual(await balances(), [Number((50_000 + amount).toFixed(2)), 80_000, 1_00_000, 20_000, 0])
+})
+
+neverTwice({
+  order: 'a redemption',
+  reach: async () => {
+    const page = await toSecondDeposit()
+    await page.fill('#RD_redeemamount', '5000')
+    await toOtp(page)
+    return page.getByRole('button', { name: 'Confirm', exact: true })
+  },
+  carriedBy: redeeming,
+  timesDone: async () => (20_000 - (await balances())[3]!) / 5_000,
+  shows: (page) => page.locator('#redeemunknown_main_div').waitFor(),
+})

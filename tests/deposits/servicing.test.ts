@@ -1,0 +1,100 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { assertAccessible } from '../accessibility'
+import { atBank, read, sent, told } from '../app'
+import { arrived } from '../cards/cards'
+import { open, press } from '../transfers/transfers'
+import { current, fixed, lastBody, openAs, pick, toMenu } from './deposits'
+
+const updating = 'UpdateDigiTDMaturityDetails'
+
+test('an unchanged pay-out names its account in Hindi too, once for two presses; a renewal needs its option', async () => {
+  const page = await openAs('saver', { language: 'hi' })
+  await open(page, 'UIUX_UpdateMaturityInstructions')
+  await page.locator('#UMI_accountnumber', { hasText: current }).waitFor()
+  await assertAccessible(page)
+  await press(page, 'आगे बढ़ें')
+  await page
+    .getByRole('button', { name: 'पुष्टि करें' })
+    .evaluate((button: HTMLElement) => [button.click(), button.click()])
+  await page.locator('#successpage_main_div').waitFor()
+  const crntTDMtrtyDtls = ['1', '2'].map((pytTp) => ({ pytTp, prtryNb: '1' }))
+  const update = {
+    tdAcctNb: fixed,
+    dpstNb: '1',
+    pytTp: '3',
+    pytFrq: '0',
+    pytOpt: '1',
+    pytAcctNb: current,
+    crntTDMtrtyDtls,
+  }
+  assert.equal(await lastBody(updating), JSON.stringify(update))
+  assert.equal((await sent(updating)).length, 1)
+
+  await press(page, 'हो गया')
+  await page.locator('#scr_UIUX_AccountDashboard_main').waitFor()
+  await open(page, 'UIUX_UpdateMaturityInstructions')
+  await pick(page, 'section_row_11_ul', 'नवीनीकरण')
+  await press(page, 'आगे बढ़ें')
+  await read(page, /विकल्प चुनें/)
+  await page.click('#section_row_14_ul')
+  await page.getByRole('option', { name: 'जमा राशि', exact: true }).click()
+  await press(page, 'आगे बढ़ें')
+  await press(page, 'पुष्टि करें')
+  await page.locator('#successpage_main_div').waitFor()
+  const renewed = (await atBank('saver')).accounts.map(({ deposit }) => deposit?.atMaturity?.renews)
+  assert.deepEqual(renewed.slice(2, 4), ['principal', undefined])
+})
+
+test('twelve recurring deposits come five at a time, and their statement waits in a queue', async () => {
+  const page = await openAs('thrifty')
+  await open(page, 'UIUX_RDepositSummary')
+  const rows = page.locator('#depositSumm_list_tbody tr:visible')
+  for (const count of [5, 10, 12]) {
+    await rows.nth(count - 1).waitFor()
+    assert.equal(await rows.count(), count)
+    if (count < 12) await press(page, 'Show more')
+  }
+  assert.equal(await page.isVisible('#loadmore_page_wrap_navbar_ul'), false)
+  assert.match(await rows.nth(1).innerText(), /01-Apr-\d{4} – 31-Mar/)
+  await assertAccessible(page)
+  await page.fill('#TH_startdate', '01-Jan-2001')
+  await page.fill('#TH_enddate', '01-Feb-2001')
+  await press(page, 'Search')
+  await read(page, /No deposit was found/)
+  assert.equal(await rows.count(), 12)
+
+  await page.fill('#TH_enddate', new Date().toLocaleDateString('en-GB'))
+  await press(page, 'Statement as PDF')
+  await told(page)
+  await press(page, 'Search')
+  await read(page, /still being prepared/)
+  await open(page, 'UIUX_AccountDashboard')
+  await open(page, 'UIUX_RDepositSummary')
+  const download = page.waitForEvent('download')
+  await page.locator('#sch_list_main_div').getByRole('button', { name: 'Download' }).click()
+  assert.match((await download).suggestedFilename(), /^DEPOSITS_.*\.pdf$/)
+  await page.locator('#sch_list_main_div').waitFor({ state: 'hidden' })
+})
+
+test('the phone tells two deposits of one account apart', async () => {
+  const page = await openAs('saver', { layout: 'phone' })
+  await page.locator('[data-opens="UIUX_FDRDSummaryMenu"]:visible').click()
+  await page.getByRole('button', { name: 'Fixed deposits' }).click()
+  await arrived(page, 'UIUX_DepositSummary')
+  for (const [number, amount] of [
+    ['1', '1,00,000.00'],
+    ['2', '20,000.00'],
+  ]) {
+    await page.selectOption('#mb_dep_select', `${fixed}-${number}`)
+    assert.equal(await page.innerText('#amount'), amount)
+  }
+})
+
+test('a microfinance customer opens the menu of a deposit and gets its advice', async () => {
+  const page = await openAs('microdepositor', { layout: 'phone' })
+  await toMenu(page, 0, 'UIUX_MFIDepositMenu')
+  assert.equal(await page.innerText('#accnum'), '30300300017701-1')
+  await page.click('.downloadFDAdviceBtn')
+  await page.waitForFunction(() => morvane.app.retrieveContent('FDAdviceFileName')?.startsWith('FD_ADVICE'))
+})
