@@ -48,6 +48,7 @@ const sizes = { web: { width: 1280, height: 800 }, phone: { width: 390, height: 
 export async function openApp({
   layout = 'web',
   device = '',
+  language,
   path,
   settling,
   prepare,
@@ -83,7 +84,14 @@ export async function openApp({
   await page.waitForSelector('.rolepage:visible')
   await allAnswered(page)
   if (restComes) await page.evaluate(() => morvaneKit.fetchRest())
+  if (language) await chooseLanguage(page, language)
   return page
+}
+
+async function chooseLanguage(page: Page, language: string): Promise<void> {
+  await page.selectOption('#select_language', language)
+  await page.waitForFunction((code) => document.documentElement.lang === code, language)
+  await allAnswered(page)
 }
 
 function skipSettling(): void {

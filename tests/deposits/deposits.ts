@@ -12,11 +12,7 @@ export const [savings, current, fixed, recurring] = [
 
 export async function openAs(user: string, { layout, language }: AppOptions = {}): Promise<Page> {
   await sandbox('reset')
-  const page = await openApp({ layout, device: `user=${user}` })
-  if (language) {
-    await page.selectOption('#select_language', language)
-    await page.waitForFunction((code) => document.documentElement.lang === code, language)
-  }
+  const page = await openApp({ layout, language, device: `user=${user}` })
   await signIn(page, user)
   await page.evaluate(() => {
     triggeredfunction = 'dashboard'
