@@ -46,6 +46,8 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Transfer between own accounts', 'UIUX_TransferOwn'],
   ['Transfer within halvern', 'UIUX_TransferWithin'],
   ['Transfer to other banks', 'UIUX_TransferOther'],
+  ['Quick transfer within halvern', 'UIUX_TransferWithinQFT'],
+  ['Quick transfer to other banks', 'UIUX_TransferOtherQFT'],
   ['Favourite transfers', 'UIUX_FavouriteTransaction'],
   ['Transfer history', 'UIUX_TransferHistory'],
   ['Scheduled transfers', 'UIUX_ScheduledTransHistory'],

@@ -3,11 +3,11 @@ import type { AddBeneficiaryOps } from '../../scripts/app/payees/UIUX_AddBenefic
 import { Beside, Button, ButtonBar, Card, RadioGroup, Step, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
+import { AccountField, AccountType, EmailField, MobileField, NameField, plain } from '../shared/payees/fields'
 import { IfscEntry } from '../shared/payees/ifsc'
 import { texts } from './texts'
 
 const on = calls<AddBeneficiaryOps>()
-const plain = { autocomplete: 'off', spellcheck: 'false' } as const
 const switchTab = onPage((page, self) => page.BankTypeClick(self))
 
 /** The two forms: behind tabs on the web, below a pair of options on the phone. */
@@ -85,37 +85,9 @@ const panes = (look?: string): Piece => (
   </>
 )
 
-interface AccountFieldProps {
-  id: string
-  again?: boolean
-  'data-on-blur'?: Call
-  'data-on-change'?: Call
-}
-/** The blanks of a pasted number go. A stroke or a hyphen may mean something: it is refused, never dropped. */
-const AccountField = ({ again, ...field }: AccountFieldProps): Piece => (
-  <TextField
-    label={again ? texts.again : texts.account}
-    missing={again ? texts.againMissing : texts.accountMissing}
-    class="figures"
-    data-on-input={on((app, self) => app.regexMask(self, '!-~'))}
-    {...plain}
-    {...field}
-  />
-)
-
 const Choices = (): Piece => (
   <>
-    <Picker
-      id="BenAcVal"
-      openerId="BenDropInput_ul"
-      container="AccPopList"
-      text="AccType__type"
-      short
-      label={texts.accountType}
-      missing={words.chooseOne}
-      open={onPage((page) => page.DropAccClick())}
-      choose={onPage((page, self) => page.AccTypeClick(self))}
-    />
+    <AccountType id="BenAcVal" />
     <Picker
       id="transferMode"
       openerId="PrefModeInput_ul"
@@ -137,16 +109,7 @@ interface PersonProps {
 const nameChanged = on((app, self) => app.benNameOnChange(self))
 const Person = ({ ids: [name, nick, mobile, email], mobileChanged }: PersonProps): Piece => (
   <Card title={texts.payee}>
-    <TextField
-      id={name}
-      label={words.name}
-      hint={texts.nameHint}
-      missing={texts.nameMissing}
-      maxlength={50}
-      data-on-input={on((app, self) => app.regexMask(self, 'A-Za-z0-9 '))}
-      data-on-change={nameChanged}
-      {...plain}
-    />
+    <NameField id={name} />
     <TextField
       id={nick}
       label={texts.nick}
@@ -158,23 +121,7 @@ const Person = ({ ids: [name, nick, mobile, email], mobileChanged }: PersonProps
       data-on-change={nameChanged}
       {...plain}
     />
-    <TextField
-      id={mobile}
-      type="tel"
-      label={words.mobile}
-      hint={texts.mobileHint}
-      optional
-      maxlength={12}
-      data-on-change={mobileChanged}
-      {...plain}
-    />
-    <TextField
-      id={email}
-      label={words.email}
-      optional
-      inputmode="email"
-      data-on-change={on((app, self) => app.validateEmailid(self))}
-      {...plain}
-    />
+    <MobileField id={mobile} data-on-change={mobileChanged} />
+    <EmailField id={email} data-on-change={on((app, self) => app.validateEmailid(self))} />
   </Card>
 )

@@ -1,15 +1,16 @@
 import { screenData, textFields } from '#page'
+import { accountTypeData } from '../shared/payees/fields'
 import { ifscSearchData } from '../shared/payees/ifsc'
 
 export const addPayeeData = screenData({
   nodes: {
     ...ifscSearchData.nodes,
-    AccType: { list: true, interface: 'BenfAccType', fields: textFields('type') },
+    ...accountTypeData.nodes,
     PrefMode: { list: true, interface: 'BenfAccType', fields: textFields('mode') },
   },
   containers: {
     ...ifscSearchData.containers,
-    AccPopList: { type: 'LIST', nodes: ['AccType'], paginationstyle: 'NONE' },
+    ...accountTypeData.containers,
     PrefPopList: { type: 'LIST', nodes: ['PrefMode'], paginationstyle: 'NONE' },
   },
 })

@@ -1,6 +1,8 @@
 import { same } from '#page'
+import { payeeTexts } from '../shared/payees/texts'
 
 export const texts = {
+  ...payeeTexts,
   add: { en: 'Add a payee', hi: 'प्राप्तकर्ता जोड़ें', ka: 'ಫಲಾನುಭವಿಯನ್ನು ಸೇರಿಸಿ', ta: 'பெறுநரைச் சேர்' },
   toList: { en: 'My payees', hi: 'मेरे प्राप्तकर्ता', ka: 'ನನ್ನ ಫಲಾನುಭವಿಗಳು', ta: 'என் பெறுநர்கள்' },
   stepDetails: { en: 'Details', hi: 'विवरण', ka: 'ವಿವರಗಳು', ta: 'விவரங்கள்' },
@@ -16,38 +18,11 @@ export const texts = {
   otherBank: { en: 'Another bank', hi: 'दूसरा बैंक', ka: 'ಬೇರೆ ಬ್ಯಾಂಕ್', ta: 'வேறு வங்கி' },
   theirAccount: { en: 'Their account', hi: 'उनका खाता', ka: 'ಅವರ ಖಾತೆ', ta: 'அவரது கணக்கு' },
   payee: { en: 'Who they are', hi: 'वे कौन हैं', ka: 'ಅವರು ಯಾರು', ta: 'அவர் யார்' },
-  account: { en: 'Account number', hi: 'खाता संख्या', ka: 'ಖಾತೆ ಸಂಖ್ಯೆ', ta: 'கணக்கு எண்' },
-  accountMissing: {
-    en: 'Enter the payee’s account number.',
-    hi: 'प्राप्तकर्ता की खाता संख्या दर्ज करें।',
-    ka: 'ಫಲಾನುಭವಿಯ ಖಾತೆ ಸಂಖ್ಯೆಯನ್ನು ನಮೂದಿಸಿ.',
-    ta: 'பெறுநரின் கணக்கு எண்ணை உள்ளிடவும்.',
-  },
-  again: { en: 'Account number again', hi: 'खाता संख्या दोबारा', ka: 'ಮತ್ತೊಮ್ಮೆ ಖಾತೆ ಸಂಖ್ಯೆ', ta: 'மீண்டும் கணக்கு எண்' },
-  againMissing: {
-    en: 'Enter the account number a second time.',
-    hi: 'खाता संख्या दूसरी बार दर्ज करें।',
-    ka: 'ಖಾತೆ ಸಂಖ್ಯೆಯನ್ನು ಎರಡನೇ ಬಾರಿ ನಮೂದಿಸಿ.',
-    ta: 'கணக்கு எண்ணை இரண்டாவது முறை உள்ளிடவும்.',
-  },
-  accountType: { en: 'Account type', hi: 'खाते का प्रकार', ka: 'ಖಾತೆಯ ಪ್ರಕಾರ', ta: 'கணக்கு வகை' },
   mode: {
     en: 'Preferred mode',
     hi: 'पसंदीदा तरीका',
     ka: 'ಆದ್ಯತೆಯ ವಿಧಾನ',
     ta: 'விருப்ப முறை',
-  },
-  nameHint: {
-    en: 'As their bank has it, in English letters.',
-    hi: 'जैसा उनके बैंक में दर्ज है, अंग्रेज़ी अक्षरों में।',
-    ka: 'ಅವರ ಬ್ಯಾಂಕ್‌ನಲ್ಲಿರುವಂತೆ, ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳಲ್ಲಿ.',
-    ta: 'அவரது வங்கியில் உள்ளபடி, ஆங்கில எழுத்துகளில்.',
-  },
-  nameMissing: {
-    en: 'Enter the payee’s name.',
-    hi: 'प्राप्तकर्ता का नाम दर्ज करें।',
-    ka: 'ಫಲಾನುಭವಿಯ ಹೆಸರನ್ನು ನಮೂದಿಸಿ.',
-    ta: 'பெறுநரின் பெயரை உள்ளிடவும்.',
   },
   nick: { en: 'Nickname', hi: 'निकनेम', ka: 'ಅಡ್ಡಹೆಸರು', ta: 'செல்லப்பெயர்' },
   nickHint: {
@@ -61,12 +36,6 @@ export const texts = {
     hi: 'प्राप्तकर्ता को एक निकनेम दें।',
     ka: 'ಫಲಾನುಭವಿಗೆ ಒಂದು ಅಡ್ಡಹೆಸರು ನೀಡಿ.',
     ta: 'பெறுநருக்கு ஒரு செல்லப்பெயர் கொடுக்கவும்.',
-  },
-  mobileHint: {
-    en: '91, then the ten digits.',
-    hi: '91, फिर दस अंक।',
-    ka: '91, ನಂತರ ಹತ್ತು ಅಂಕಿಗಳು.',
-    ta: '91, பிறகு பத்து இலக்கங்கள்.',
   },
   check: { en: 'Is everything right?', hi: 'क्या सब सही है?', ka: 'ಎಲ್ಲವೂ ಸರಿಯಾಗಿದೆಯೇ?', ta: 'எல்லாம் சரியாக உள்ளதா?' },
   change: { en: 'Change details', hi: 'विवरण बदलें', ka: 'ವಿವರಗಳನ್ನು ಬದಲಿಸಿ', ta: 'விவரங்களை மாற்று' },

@@ -1,13 +1,14 @@
 import { calls, isPhone, type Piece, same, type Text } from '#page'
 import type { TransferOps } from '../../scripts/app/shared/transfers/ops'
 import type { PayeeOps } from '../../scripts/app/transfers/payee-ops'
+import type { TermsOps } from '../../scripts/app/transfers/transfer-terms'
 import { Button, Card, EmptyState, PageBody, RecordList, Row, Step, Summary, TextField, TitleBar } from '../fragments'
-import { Awaited } from '../shared/controls'
+import { Awaited, Terms } from '../shared/controls'
 import { MinorLimits } from '../shared/transfers/minor-limits'
 import { figures, onWeb, TransferPanels, TransferSteps } from '../shared/transfers/parts'
 import { menu, texts } from './texts'
 
-const on = calls<TransferOps & PayeeOps>()
+const on = calls<TransferOps & PayeeOps & TermsOps>()
 
 /** The page of a transfer to a registered payee: their list, then the steps that are its children. */
 export const PayeeTransferPage = ({ title, children }: { title: Text; children: Piece }): Piece => (
@@ -95,4 +96,45 @@ export const ChosenPayee = (): Piece => (
       },
     ]}
   />
+)
+
+/** By mobile number the place of the name holds the MMID. */
+export const Recipient = (): Piece => (
+  <>
+    <span id="to_byMobile" class="dispnone">
+      <span id="to_payee" />
+      <br />
+      {figures('to_mobile')}
+      <br />
+      {same('MMID ')}
+    </span>
+    <span id="toacc_name" />
+    <span id="to_byAccount">
+      <br />
+      {figures('toacc_num')}
+    </span>
+  </>
+)
+export const PayeeBank = (): Piece => (
+  <>
+    <span id="to_BankAdd" />
+    <span id="to_PayeeAddress" class="payee-line" />
+    <span id="to_ifsccode" class="payee-line figures" />
+  </>
+)
+
+/** Without children the text is that of a data file. */
+export const TransferTerms = ({ children }: { children?: Piece }): Piece => (
+  <div id="Terms_tc_main_div">
+    <Terms
+      id="tcCheckbox"
+      panel="tcrow"
+      textId="tcText"
+      open={on((app) => app.loadOfflineTCRTGSData())}
+      agree={on((app) => app.agreeToTerms())}
+      decline={on((app) => app.declineTerms())}
+    >
+      {children}
+    </Terms>
+  </div>
 )

@@ -4,14 +4,18 @@ import {
   anita,
   ask,
   current,
+  kiran,
   landlord,
+  lata,
   open,
   openLanding,
   openOwnTransfer,
+  pick,
   press,
   ravi,
   reachLastButton,
   signedInByFace,
+  typeIn,
   type Wish,
 } from './transfers'
 
@@ -56,5 +60,25 @@ for (const [order, screen, wish, factor] of toPayees) {
     carriedBy: factor === 'OTP' ? 'ConsumerValNProcess' : 'validateMpinFRS',
     timesDone: async () => (await atBank()).transfers.length,
     shows: (page) => page.locator('#unknownrow_main_div', { hasText: wish.phone ? '9845012345' : wish.to }).waitFor(),
+  })
+}
+
+for (const [order, screen, stranger] of [
+  ['a quick transfer within the bank', 'UIUX_TransferWithinQFT', kiran],
+  ['a quick transfer to another bank', 'UIUX_TransferOtherQFT', lata],
+] as const) {
+  neverTwice({
+    order,
+    reach: async () => {
+      const page = await openLanding({ layout: 'phone' })
+      await open(page, screen)
+      await typeIn(page, { ...stranger, amt: '2500', desc: 'rent' })
+      if (stranger === lata) await pick(page, 'BenDropInput_ul', 'Saving')
+      await press(page, 'Continue')
+      return reachLastButton(page)
+    },
+    carriedBy: 'ConsumerValNProcess',
+    timesDone: async () => (await atBank()).transfers.length,
+    shows: (page) => page.locator('#unknownrow_main_div', { hasText: Object.values(stranger)[0]! }).waitFor(),
   })
 }

@@ -68,6 +68,22 @@ export async function ask(page: Page, { to, from, amount, remarks = 'rent', mode
   await page.fill('#desc', remarks)
   await press(page, 'Continue')
 }
+/** Strangers, whom a quick transfer can pay, by the ids of their fields. */
+export const kiran = { QVMAccNo: '10200100077733', QVMAccNoconf: '10200100077733', QVMBeneName: 'Kiran Shetty' }
+export const lata = {
+  OTHAccNo: '445566778899',
+  OTHAccNoConf: '445566778899',
+  IfscCodeEnq__ifscCode: 'nrvb0000620',
+  OTHName: 'Lata Deshpande',
+}
+/** Leaves each field, and waits for what the bank says of it. */
+export async function typeIn(page: Page, fields: Readonly<Record<string, string>>): Promise<void> {
+  for (const [id, text] of Object.entries(fields)) {
+    await page.fill(`#${id}`, text)
+    await page.locator(`#${id}`).blur()
+    await isFree(page)
+  }
+}
 export async function typeOtp(page: Page, digits = '123456'): Promise<void> {
   await page.click('#otp1:visible, #otpbox:visible')
   await page.keyboard.type(digits)

@@ -7,10 +7,15 @@ import type { Row } from '../../model/lists'
 import { paise } from '../../model/money'
 import { activePayees, type Payee, productTypeOf } from '../../model/payees'
 import { declined, done, type PaymentOrder, sameBankFields } from '../../model/payment-order'
+import { checkQuick, isQuick, type QuickService } from '../../model/quick-transfers'
+import { referenceLists } from '../../model/reference'
 import { book, isExternal, isRestricted, ownAccount, restricted, schedule, type Wish } from '../../model/transfers'
 import { ok, Refusal, refused } from '../../wire'
 
-interface ImpsOrder {
+interface Beside {
+  readonly benAcctype?: string
+}
+interface ImpsOrder extends Beside {
   readonly initiateDigiIMPSOrderRequest: { readonly msgBdy: Row }
 }
 /** What an order asks for. `toExternal`: the money is for an NRE account. */
@@ -18,43 +23,70 @@ type Asked = Omit<Wish, 'from' | 'amount'> & {
   readonly from: string
   readonly amount: unknown
   readonly toExternal?: boolean
+  readonly quick: boolean
 }
 
-function registered(context: Context, kind: Payee['kind'], account = '', ifsc = ''): Payee {
-  const payee = activePayees(signedInCustomer(context), kind).find(
-    (one) => one.account === account && one.ifsc === ifsc,
-  )
+type Named = Pick<Payee, 'kind' | 'account' | 'ifsc' | 'name' | 'accountType'>
+/** Who gets the money: a registered payee, or whoever the order of a quick transfer names. */
+function recipient(
+  named: Named,
+  quick: boolean,
+  context: Context,
+): Pick<Asked, 'to' | 'name' | 'toExternal' | 'quick'> {
+  const { kind, account, ifsc } = named
+  const payee = quick
+    ? stranger(named, context)
+    : activePayees(signedInCustomer(context), kind).find((one) => one.account === account && one.ifsc === ifsc)
   if (!payee) throw new Refusal('HB-025', 'This account is not among your payees.')
-  return payee
+  return { to: account, name: payee.name, toExternal: payee.accountType === 'NRE', quick }
 }
-const toOtherBank = ({ account, name, accountType }: Payee): Pick<Asked, 'to' | 'name' | 'toExternal'> => ({
-  to: account,
+function stranger(named: Named, context: Context): Named {
+  if (signedInCustomer(context).payees.some(({ kind, account }) => kind === named.kind && account === named.account))
+    throw new Refusal('HB-026', 'A quick transfer is not for an account that is among your payees.')
+  const bank = named.ifsc && referenceLists.checkIFSC!([named.ifsc], context)[0]?.bank_name
+  if (named.kind === 'Other_Bank' && (!bank || bank === 'Halvern Bank'))
+    throw new Refusal('HB-027', 'This IFSC is not that of a branch of another bank.')
+  return named
+}
+const atOtherBank = (account = '', ifsc = '', name = '', accountType = ''): Named => ({
+  kind: 'Other_Bank',
+  account,
+  ifsc,
   name,
-  toExternal: accountType === 'NRE',
+  accountType,
 })
 
-function withinBank({ initiateDigiOrderRequest }: PaymentOrder, context: Context): Asked {
-  const order = initiateDigiOrderRequest.msgBdy.initiateOrderReq
+function withinBank({ initiateDigiOrderRequest: { msgBdy } }: PaymentOrder, context: Context): Asked {
+  const order = msgBdy.initiateOrderReq
   checkFields('the order', order, sameBankFields)
-  const { dbtrAcctId: from = '', cdtrAcctId, amt: amount, pmtDesc: remarks = '' } = order
-  const { account: to, name } = registered(context, 'Within_Bank', cdtrAcctId)
+  const { dbtrAcctId: from = '', cdtrAcctId: to = '', acctNm: name = '', amt: amount, pmtDesc: remarks = '' } = order
+  const payee = recipient(
+    { kind: 'Within_Bank', account: to, ifsc: '', name, accountType: '' },
+    isQuick(msgBdy),
+    context,
+  )
+  if (to === from) throw new Refusal('HB-028', 'An account cannot send money to itself.')
   const type = productTypeOf(to, context.bank)
   if (!type) throw new Refusal('HB-020', 'The payee’s account is closed.')
   const credit = context.bank.customers.flatMap(({ accounts }) => accounts).find(({ id }) => id === to)
-  return { road: 'INTRA', from, to, credit, name, amount, remarks, toExternal: type === 'NRE' }
+  return { road: 'INTRA', from, credit, amount, remarks, ...payee, toExternal: type === 'NRE' }
 }
 
 const clearingFields = `txnId dbtrAcctId cdtrAcctId acctNm amt sndrIfsc ccy txnTp pmtMd pmtDesc pmtTyp cstId onDt
   finInstnId nckNm lmt acctTp cdbtrNmAcctId sndrNty emailAdr mobNb preventiveFRMReq`.split(/\s+/)
 
-function byClearing({ initiateDigiOrderRequest }: PaymentOrder, context: Context): Asked {
-  const order = initiateDigiOrderRequest.msgBdy.initiateOrderReq
+function byClearing(
+  { initiateDigiOrderRequest: { msgBdy }, benAcctype }: PaymentOrder & Beside,
+  context: Context,
+): Asked {
+  const order = msgBdy.initiateOrderReq
   checkFields('the order', order, clearingFields)
   const { txnTp: road, dbtrAcctId: from = '', cdtrAcctId, finInstnId, amt: amount, pmtDesc: remarks = '' } = order
   if (road !== 'NEFT' && road !== 'RTGS') throw new Refusal('HB-030', 'The clearing takes NEFT and RTGS only.')
   if (order.sndrIfsc !== ownAccount(signedInCustomer(context), from).branch.ifsc)
     throw new Refusal('HB-031', 'The sender’s IFSC is not that of the account’s branch.')
-  return { road, from, amount, remarks, ...toOtherBank(registered(context, 'Other_Bank', cdtrAcctId, finInstnId)) }
+  const named = atOtherBank(cdtrAcctId, finInstnId, order.acctNm, benAcctype)
+  return { road, from, amount, remarks, ...recipient(named, isQuick(msgBdy), context) }
 }
 
 const impsFields = ['rmtrAcctNb', 'amtTxn', 'rmrks', 'cdMsgTyp', 'svcTyp', 'bnfcyName', 'rmtrMbNb', 'rmtrNm']
@@ -62,24 +94,28 @@ function byImps(order: Row, fields: readonly string[]): Pick<Asked, 'road' | 'fr
   checkFields('the order', order, [...impsFields, ...fields])
   return { road: 'IMPS', from: order.rmtrAcctNb ?? '', amount: order.amtTxn, remarks: order.rmrks ?? '' }
 }
-const impsToAccount = ({ initiateDigiIMPSOrderRequest: { msgBdy: order } }: ImpsOrder, context: Context): Asked => ({
+const impsToAccount = (
+  { initiateDigiIMPSOrderRequest: { msgBdy: order }, benAcctype }: ImpsOrder,
+  context: Context,
+): Asked => ({
   ...byImps(order, ['bnfcyIFSCCd', 'bnfcyAcctNb', 'preventiveFRMReq']),
-  ...toOtherBank(registered(context, 'Other_Bank', order.bnfcyAcctNb, order.bnfcyIFSCCd)),
+  ...recipient(atOtherBank(order.bnfcyAcctNb, order.bnfcyIFSCCd, order.bnfcyName, benAcctype), isQuick(order), context),
 })
 function impsToMobile({ initiateDigiIMPSOrderRequest: { msgBdy: order } }: ImpsOrder): Asked {
   const asked = byImps(order, ['cdAcctMMIDBnf', 'cstMbNbBnf'])
   const { cdAcctMMIDBnf: mmid = '', cstMbNbBnf: to = '', bnfcyName: name = '' } = order
   if (!/^9\d{6}$/.test(mmid) || !/^[6-9]\d{9}$/.test(to))
     throw new Refusal('HB-M1', 'No account is known by this mobile number and MMID.')
-  return { ...asked, to, name }
+  return { ...asked, to, name, quick: isQuick(order) }
 }
 
-function admitted({ toExternal, ...asked }: Asked, context: Context): Wish {
+function admitted(service: QuickService, { toExternal, quick, ...asked }: Asked, context: Context): Wish {
   const customer = signedInCustomer(context)
   const wish = { ...asked, from: ownAccount(customer, asked.from), amount: paise(asked.amount) }
   if (isRestricted(wish.from)) throw restricted()
   if (toExternal && !isExternal(wish.from))
     throw new Refusal('HB-147', 'An NRE account takes money from an NRE account only.')
+  if (quick) checkQuick(service, wish.amount, context)
   checkLimits(wish, customer)
   if (wish.amount > wish.from.balance - wish.from.hold)
     throw new Refusal('HB-051', 'Insufficient funds in the debit account.')
@@ -108,13 +144,13 @@ const asImps: Results = {
 
 /** An order that cannot be carried out gets no OTP. Once it is signed off, a refusal is the order's own result. */
 function taking<Order>(
-  name: string,
+  name: QuickService,
   read: (order: Order, context: Context) => Asked,
   { carry, decline }: Results,
 ): Record<string, Interface> {
   const carryOut = (order: Order, context: Context): object => {
     try {
-      return carry(admitted(read(order, context), context), context)
+      return carry(admitted(name, read(order, context), context), context)
     } catch (refusal) {
       if (refusal instanceof Refusal && refusal.code !== malformedCode) return decline(refusal.code, refusal.message)
       throw refusal
@@ -123,7 +159,7 @@ function taking<Order>(
   const waitForOtp = signedOff({ [name]: carryOut })[name]!
   return {
     [name]: (body: { RequestJson: Order }, context) => {
-      admitted(read(body.RequestJson, context), context)
+      admitted(name, read(body.RequestJson, context), context)
       return waitForOtp(body as never, context)
     },
   }

@@ -27,3 +27,39 @@ export const ifscTexts = {
   cityMissing: { en: 'Choose the city.', hi: 'शहर चुनें।', ka: 'ನಗರವನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'நகரத்தைத் தேர்ந்தெடுக்கவும்.' },
   branchMissing: { en: 'Choose the branch.', hi: 'शाखा चुनें।', ka: 'ಶಾಖೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'கிளையைத் தேர்ந்தெடுக்கவும்.' },
 }
+
+export const payeeTexts = {
+  account: { en: 'Account number', hi: 'खाता संख्या', ka: 'ಖಾತೆ ಸಂಖ್ಯೆ', ta: 'கணக்கு எண்' },
+  accountMissing: {
+    en: 'Enter the payee’s account number.',
+    hi: 'प्राप्तकर्ता की खाता संख्या दर्ज करें।',
+    ka: 'ಫಲಾನುಭವಿಯ ಖಾತೆ ಸಂಖ್ಯೆಯನ್ನು ನಮೂದಿಸಿ.',
+    ta: 'பெறுநரின் கணக்கு எண்ணை உள்ளிடவும்.',
+  },
+  again: { en: 'Account number again', hi: 'खाता संख्या दोबारा', ka: 'ಮತ್ತೊಮ್ಮೆ ಖಾತೆ ಸಂಖ್ಯೆ', ta: 'மீண்டும் கணக்கு எண்' },
+  againMissing: {
+    en: 'Enter the account number a second time.',
+    hi: 'खाता संख्या दूसरी बार दर्ज करें।',
+    ka: 'ಖಾತೆ ಸಂಖ್ಯೆಯನ್ನು ಎರಡನೇ ಬಾರಿ ನಮೂದಿಸಿ.',
+    ta: 'கணக்கு எண்ணை இரண்டாவது முறை உள்ளிடவும்.',
+  },
+  accountType: { en: 'Account type', hi: 'खाते का प्रकार', ka: 'ಖಾತೆಯ ಪ್ರಕಾರ', ta: 'கணக்கு வகை' },
+  nameHint: {
+    en: 'As their bank has it, in English letters.',
+    hi: 'जैसा उनके बैंक में दर्ज है, अंग्रेज़ी अक्षरों में।',
+    ka: 'ಅವರ ಬ್ಯಾಂಕ್‌ನಲ್ಲಿರುವಂತೆ, ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳಲ್ಲಿ.',
+    ta: 'அவரது வங்கியில் உள்ளபடி, ஆங்கில எழுத்துகளில்.',
+  },
+  nameMissing: {
+    en: 'Enter the payee’s name.',
+    hi: 'प्राप्तकर्ता का नाम दर्ज करें।',
+    ka: 'ಫಲಾನುಭವಿಯ ಹೆಸರನ್ನು ನಮೂದಿಸಿ.',
+    ta: 'பெறுநரின் பெயரை உள்ளிடவும்.',
+  },
+  mobileHint: {
+    en: '91, then the ten digits.',
+    hi: '91, फिर दस अंक।',
+    ka: '91, ನಂತರ ಹತ್ತು ಅಂಕಿಗಳು.',
+    ta: '91, பிறகு பத்து இலக்கங்கள்.',
+  },
+}

@@ -65,7 +65,7 @@ const Digits = (props: Parameters<typeof TextField>[0]): Piece => (
 )
 
 /** NEFT, IMPS or RTGS, with what an IMPS by mobile number needs. Its script: `tickedMode` and `showMode`. */
-export const ModeChoice = ({ changed }: { changed: Call }): Piece => (
+export const ModeChoice = ({ changed, withoutRtgs }: { changed: Call; withoutRtgs?: boolean }): Piece => (
   <>
     <RadioGroup
       id="transfermode_type"
@@ -73,7 +73,7 @@ export const ModeChoice = ({ changed }: { changed: Call }): Piece => (
       value="NEFT"
       options={[
         { value: 'NEFT', text: same('NEFT'), note: words.neft, ...onPhone('neft_cb') },
-        { value: 'RTGS', text: same('RTGS'), note: words.rtgs, ...onPhone('rtgs_cb') },
+        ...(withoutRtgs ? [] : [{ value: 'RTGS', text: same('RTGS'), note: words.rtgs, ...onPhone('rtgs_cb') }]),
         { value: 'IMPSP2A', text: same('IMPS'), note: words.imps, ...onPhone('imps_acc_cb') },
       ]}
       data-on-change={changed}

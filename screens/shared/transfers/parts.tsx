@@ -1,4 +1,4 @@
-import { calls, isPhone, type Piece, same, type Text } from '#page'
+import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import type { TransferOps } from '../../../scripts/app/shared/transfers/ops'
 import {
   AccountCard,
@@ -29,7 +29,10 @@ const on = calls<TransferOps>()
 export const figures = (id: string): Piece => <span id={id} class="figures" />
 
 const webSteps = [texts.stepTo, texts.stepDetails, texts.stepCheck, texts.stepConfirm]
-export const TransferSteps = (): Piece => <Steps id="transferSteps" names={webSteps} />
+/** A `typed` credit side is among the details, and no step of its own. */
+export const TransferSteps = ({ typed }: { typed?: boolean }): Piece => (
+  <Steps id="transferSteps" names={webSteps.slice(typed ? 1 : 0)} />
+)
 
 /** The entry: the account that pays, the page's own credit side as children, `how` it goes, then amount and remarks. */
 export const TransferDetails = ({ children, how, note }: { children: Piece; how?: Piece; note?: Piece }): Piece =>
@@ -61,7 +64,7 @@ export const TransferDetails = ({ children, how, note }: { children: Piece; how?
     </Step>
   )
 
-const DebitCards = (): Piece => (
+export const DebitCards = (): Piece => (
   <section>
     <h2 class="part-title">{texts.from}</h2>
     <CardDeck container="fromacc_list" label={texts.from}>
@@ -75,7 +78,7 @@ const DebitCards = (): Piece => (
   </section>
 )
 
-const DebitList = (): Piece => (
+export const DebitList = (): Piece => (
   <div class="field">
     <Picker
       id="AccNo"
@@ -97,7 +100,7 @@ const DebitList = (): Piece => (
   </div>
 )
 
-const AmountAndRemarks = (): Piece => (
+export const AmountAndRemarks = (): Piece => (
   <>
     <AmountField id="amt" label={texts.amount} />
     <TextField id="desc" label={texts.remarks} hint={texts.remarksHint} maxlength={30} autocomplete="off" />
@@ -113,9 +116,13 @@ const cancel = (): Piece => (
 )
 
 /** The buttons of the entry. */
-const EntryButtons = (): Piece => (
-  <ButtonBar id="benefrow_btn_navbar_ul">
-    <Button label={texts.proceed} data-on-click={on((app) => app.benefproceed())} />
+export const EntryButtons = ({ id = 'benefrow_btn_navbar_ul', pressed }: { id?: string; pressed?: Call }): Piece => (
+  <ButtonBar id={id}>
+    <Button
+      label={texts.proceed}
+      {...(pressed && { 'data-on-mousedown': pressed })}
+      data-on-click={on((app) => app.benefproceed())}
+    />
     {!isPhone() && cancel()}
   </ButtonBar>
 )
@@ -225,6 +232,8 @@ interface TransferReceiptProps {
   readonly title?: Text
   /** The payee's bank is named in place of the branch that paid, and so is the mode. */
   readonly toOtherBank?: boolean
+  /** What else the customer can do next. */
+  readonly next?: Piece
 }
 const bankLine = (): Piece => (
   <>
@@ -232,7 +241,7 @@ const bankLine = (): Piece => (
     <span id="succ_bankadd" />
   </>
 )
-export const TransferReceipt = ({ title = texts.sent, toOtherBank }: TransferReceiptProps): Piece => (
+export const TransferReceipt = ({ title = texts.sent, toOtherBank, next }: TransferReceiptProps): Piece => (
   <>
     <Step id="successrow_main_div" hidden>
       <Receipt
@@ -270,7 +279,10 @@ export const TransferReceipt = ({ title = texts.sent, toOtherBank }: TransferRec
           data-on-click={on((app) => app.addToFavourites())}
         />
       </Receipt>
-      <ButtonBar id="donebtnow_btn_navbar_ul">{done()}</ButtonBar>
+      <ButtonBar id="donebtnow_btn_navbar_ul">
+        {done()}
+        {next}
+      </ButtonBar>
     </Step>
     <Step id="unknownrow_main_div" hidden>
       <Receipt

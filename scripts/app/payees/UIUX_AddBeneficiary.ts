@@ -1,19 +1,14 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { ifscSearchNames, openPayeeList, type PayeeKind } from '../shared/payees/kit'
-import { keepOnly } from './add-fields'
+import { ifscSearchNames, keepOnly, openPayeeList, type PayeeKind } from '../shared/payees/kit'
 import { AddPayee } from './add-payee'
 
 declare global {
   interface PageGlobals {
     BankTypeClick: (control: HTMLElement) => void
-    DropAccClick: () => void
-    AccTypeClick: (row: HTMLElement) => void
     PrefMdeClick: () => void
     PrefListClick: (row: HTMLElement) => void
-    /** The focus stays in its field until the press is complete: a look-up's overlay would take the click away. */
-    FocusDetected: (press: Event) => void
     AddBenClick: () => void
   }
 }

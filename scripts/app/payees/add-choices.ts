@@ -1,22 +1,10 @@
-import { holdsMinorProduct, literal, say } from '#core'
+import { holdsMinorProduct, say } from '#core'
 import { Picker } from '../shared/controls/kit'
-import type { Payee } from '../shared/payees/kit'
-
-interface Choice {
-  /** As the bank takes it. */
-  readonly value: string
-}
-const accountTypes = ['Saving', 'Current', 'Overdraft', 'Loan', 'Card', 'NRE']
-const modes = ['NEFT', 'RTGS', 'IMPSP2A']
-
-/** An account type or a mode in the customer's language. */
-export const captionOf = (value: string): string =>
-  [...accountTypes, ...modes].includes(value) ? literal(`LIT_PAYEE_${value.toUpperCase()}`) : value
+import { accountTypes, type Choice, choicesOf, type Payee, preferredModes } from '../shared/payees/kit'
 
 /** The first is chosen at the start. */
-function offered(id: string, field: string, values: readonly string[]): Picker<Choice> {
+function offered(id: string, choices: readonly Choice[]): Picker<Choice> {
   const picker = new Picker<Choice>(id)
-  const choices = values.map((value) => ({ value, [field]: captionOf(value) }))
   picker.show(choices)
   picker.choose(choices[0])
   return picker
@@ -24,11 +12,17 @@ function offered(id: string, field: string, values: readonly string[]): Picker<C
 
 /** What is chosen, not typed, of a payee at another bank. */
 export class PayeeChoices {
-  readonly type = offered('BenAcVal', 'type', accountTypes)
-  readonly mode = offered('transferMode', 'mode', modes)
+  readonly #types = choicesOf(accountTypes, 'type')
+  readonly type = offered('BenAcVal', this.#types)
+  readonly mode = offered('transferMode', choicesOf(preferredModes, 'mode'))
 
   get chosen(): Pick<Payee, 'accountType' | 'mode'> {
     return { accountType: this.type.chosen!.value, mode: this.mode.chosen!.value }
+  }
+
+  /** Without one, the choice stays as it is. */
+  suggestType(accountType: string): void {
+    this.type.choose(this.#types.find(({ value }) => value === accountType) ?? this.type.chosen)
   }
 
   takeMode(row: Element): void {

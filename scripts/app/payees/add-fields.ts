@@ -8,6 +8,7 @@ import {
   type PayeeForm,
   payeeForms,
   type PayeeKind,
+  valueOf,
 } from '../shared/payees/kit'
 
 /** The two forms of the add-payee page: what each is checked by, and the ids of its fields. */
@@ -40,10 +41,6 @@ export const tabs: Readonly<Record<PayeeKind, Tab>> = {
   },
 }
 
-export const valueOf = (id: string): string => inputOf(id).value.trim()
-/** Without the remark that a field is optional. */
-export const labelOf = (id: string): string => document.getElementById(`${id}_lbl`)?.firstChild?.textContent ?? ''
-
 export const neededFields = ({ account, again, ifsc, name, nick }: Tab): string[] =>
   [account, again, ifsc, name, nick].filter((id) => id !== undefined)
 
@@ -73,13 +70,4 @@ export function fill({ form, ...tab }: Tab, payee: Payee): void {
     inputOf(id).value = value
     showFieldError(id, '')
   }
-}
-
-/** Takes what a field has no use for out of it, and leaves the caret where the customer types. */
-export function keepOnly(field: HTMLInputElement, characters: string): void {
-  const unwanted = new RegExp(`[^${characters}]`, 'g')
-  if (field.value.search(unwanted) < 0) return
-  const caret = field.value.slice(0, field.selectionStart ?? undefined).replace(unwanted, '').length
-  field.value = field.value.replace(unwanted, '')
-  field.setSelectionRange(caret, caret)
 }

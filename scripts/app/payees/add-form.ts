@@ -1,5 +1,5 @@
-import { replaceContent, say } from '#core'
-import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
+import { replaceContent } from '#core'
+import { showFieldError } from '#morvane'
 import { tell } from '../shared/orders/notice'
 import {
   blankPayee,
@@ -17,8 +17,10 @@ import {
   inputOf,
   isFound,
   isLeft,
+  labelOf,
   mobileOf,
   needsNreAccount,
+  noneMissing,
   nreRule,
   passes,
   type Payee,
@@ -26,9 +28,11 @@ import {
   PayeeVerdicts,
   type Refusal,
   refuseField,
+  RunningChecks,
+  valueOf,
 } from '../shared/payees/kit'
 import { PayeeChoices } from './add-choices'
-import { fill, labelOf, neededFields, type Tab, tabs, typedPayee, valueOf } from './add-fields'
+import { fill, neededFields, type Tab, tabs, typedPayee } from './add-fields'
 
 declare global {
   interface ContentKeys {
@@ -51,8 +55,7 @@ export class AddForm {
   readonly #ifsc = new IfscField(ifscRules.addOther, this.#verdicts)
   readonly search = new IfscSearch((branch) => this.#ifsc.take(branch))
   readonly #page = this.#ifsc.input
-  /** Checks that the customer has not had the end of. */
-  readonly #running = new Set<Promise<boolean>>()
+  readonly #checks = new RunningChecks()
   /** The account of this bank when its field was last left. */
   #accountLeft = ''
   /** The account that the bank has accepted last, with its product type. */
@@ -73,19 +76,20 @@ export class AddForm {
 
   fill(payee: Payee): void {
     fill(tabs[payee.kind], payee)
+    this.choices.suggestType(payee.accountType)
     this.#ifsc.forget()
     this.#accountLeft = ''
     this.#accepted = undefined
   }
 
   accountChanged({ id, value }: HTMLInputElement): void {
-    this.#watch(passes(id, checkAccount(value, this.#tab.form)))
+    this.#checks.watch(passes(id, checkAccount(value, this.#tab.form)))
   }
 
   /** The account comes before its repetition. */
   againChanged(field: HTMLInputElement): void {
     const { account } = this.#tab
-    if (field.value && !valueOf(account)) this.#watch(passes(account, { code: 'FT-BenfAdd-AccNoNull' }))
+    if (field.value && !valueOf(account)) this.#checks.watch(passes(account, { code: 'FT-BenfAdd-AccNoNull' }))
     else this.accountChanged(field)
   }
 
@@ -93,38 +97,37 @@ export class AddForm {
     const account = valueOf(field.id)
     if (!isLeft(field) || account === this.#accountLeft) return
     this.#accountLeft = account
-    this.#watch(this.#checkIntraAccno(account))
+    this.#checks.watch(this.#checkIntraAccno(account))
   }
 
   ifscLeft(field: HTMLInputElement): void {
     if (!isLeft(field) || this.search.isOpen || !this.#ifsc.code) return
-    this.#watch(this.#ifsc.check().then(Boolean))
+    this.#checks.watch(this.#ifsc.check().then(Boolean))
   }
 
   nameChanged(field: HTMLInputElement): void {
     field.value = field.value.trim()
     const refusal = checkName(field.value, labelOf(field.id))
-    if (refusal || field.id !== this.#tab.nick) return this.#watch(passes(field.id, refusal))
+    if (refusal || field.id !== this.#tab.nick) return this.#checks.watch(passes(field.id, refusal))
     field.value = field.value.toUpperCase()
-    if (field.value) this.#watch(this.#isNickFree(field.value))
+    if (field.value) this.#checks.watch(this.#isNickFree(field.value))
   }
 
   mobileChanged({ id, value }: HTMLInputElement): void {
-    this.#watch(passes(id, checkTypedMobile(value, this.#tab.form)))
+    this.#checks.watch(passes(id, checkTypedMobile(value, this.#tab.form)))
   }
 
   emailChanged({ id, value }: HTMLInputElement): void {
-    this.#watch(passes(id, checkEmail(value, this.#tab.form)))
+    this.#checks.watch(passes(id, checkEmail(value, this.#tab.form)))
   }
 
   typeChosen(row: Element): void {
-    if (this.choices.type.take(row).value === 'NRE') this.#watch(this.#checkNREAvailability())
+    if (this.choices.type.take(row).value === 'NRE') this.#checks.watch(this.#checkNREAvailability())
   }
 
   /** The payee as the summary shows them. Nothing where a check has failed: the customer has been told. */
   async proceed(): Promise<Payee | undefined> {
-    ;(document.activeElement as HTMLElement | null)?.blur()
-    if ((await Promise.all(this.#running)).includes(false) || !this.#page.isConnected) return undefined
+    if (!(await this.#checks.allPass()) || !this.#page.isConnected) return undefined
     const tab = this.#tab
     const typed = typedPayee(tab)
     const again = valueOf(tab.again)
@@ -137,11 +140,6 @@ export class AddForm {
     for (const check of checks) if (!(await check()) || !this.#page.isConnected) return undefined
     const looked = await (tab.ifsc ? this.#ofOtherBank() : this.#ofThisBank(typed.account))
     return looked && { ...typed, ...looked, mobile: mobileOf(typed.mobile) }
-  }
-
-  #watch(check: Promise<boolean>): void {
-    this.#running.add(check)
-    void check.finally(() => this.#running.delete(check))
   }
 
   /** An answer counts only while its text stands in the field. */
@@ -213,14 +211,9 @@ export class AddForm {
   }
 }
 
-async function isComplete(tab: Tab): Promise<boolean> {
+function isComplete(tab: Tab): Promise<boolean> {
   replaceContent('Bcode', tab.code)
-  const empty = neededFields(tab).filter((id) => !valueOf(id))
-  if (!empty.length) return true
-  empty.forEach(showFieldMissing)
-  await say('ERR_MANDATORYBN')
-  focusFirstRefused(empty)
-  return false
+  return noneMissing(neededFields(tab).filter((id) => !valueOf(id)))
 }
 
 async function hasGoodContacts(payee: Payee, { form }: Tab): Promise<boolean> {

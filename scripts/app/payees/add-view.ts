@@ -1,7 +1,6 @@
 import { literal, setShown, setText } from '#core'
 import { markStep } from '#morvane'
-import { inputOf, offerFactor, type Payee, type PayeeKind } from '../shared/payees/kit'
-import { captionOf } from './add-choices'
+import { captionOf, inputOf, offerFactor, type Payee, type PayeeKind } from '../shared/payees/kit'
 import type { Sheet } from './sheets'
 
 const steps = {

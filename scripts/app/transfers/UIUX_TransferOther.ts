@@ -2,6 +2,7 @@ import { screenOps } from '#morvane'
 import { backKey, showMinorLimits, tickedMode, transferOps } from '../shared/transfers/kit'
 import { OtherTransfer } from './other-transfer'
 import { payeeOps } from './payee-ops'
+import { termsOps } from './transfer-terms'
 
 const transfer = new OtherTransfer()
 const notes = lmobile
@@ -12,12 +13,10 @@ const app = screenOps(
   {
     ...transferOps(transfer),
     ...payeeOps(transfer),
+    ...termsOps(transfer),
     load_UIUX_TransferOther: (): void => void transfer.start(),
     UIUX_TransferOther_Shown: (): void => showMinorLimits(notes),
     txnchangelimit: (): void => transfer.setMode(tickedMode()),
-    loadOfflineTCRTGSData: (): void => void transfer.terms.open(),
-    agreeToTerms: (): void => transfer.terms.agree(),
-    declineTerms: (): void => transfer.terms.decline(),
   },
   { window: { backPressed: backKey(transfer) } },
 )

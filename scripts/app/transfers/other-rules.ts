@@ -56,7 +56,7 @@ async function validateIFSC(transfer: ToPayee): Promise<ToPayee | undefined> {
   return undefined
 }
 
-const idsAndType = (to: PayeeSide): object => ({ ...payeeIds(to), benAcctype: to.accountType })
+export const idsAndType = (to: PayeeSide): object => ({ ...payeeIds(to), benAcctype: to.accountType })
 const inBothBlocks = (fields: object, beside: object = {}): { GenOTP: object; RequestJson: object } => ({
   GenOTP: fields,
   RequestJson: { ...fields, ...beside },

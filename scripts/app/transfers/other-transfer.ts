@@ -1,11 +1,12 @@
 import { type DebitAccount, say } from '#core'
-import { Terms } from '../shared/controls/kit'
+import type { Terms } from '../shared/controls/kit'
 import { tell } from '../shared/orders/kit'
 import { blankPayee, brokenResidence, type Payee } from '../shared/payees/kit'
 import { type Mode, openModes, type PayeeSide, showMode } from '../shared/transfers/kit'
 import { otherRules } from './other-rules'
 import { PayeeTransfer } from './payee-transfer'
 import type { StoredOrder } from './stored-order'
+import { areAccepted, termsOf } from './transfer-terms'
 
 const typed = (id: string): string => morvane.data.getElemValue(id).trim()
 
@@ -19,7 +20,7 @@ export class OtherTransfer extends PayeeTransfer {
   }
 
   get terms(): Terms {
-    return (this.#terms ??= new Terms('tcCheckbox', lmobile ? 'interbankrtgsneftTCMB' : 'interbankrtgsneftTC'))
+    return (this.#terms ??= termsOf('other'))
   }
 
   /** A mode that is not open to this customer and payee gives way to the first that is. */
@@ -77,7 +78,6 @@ export class OtherTransfer extends PayeeTransfer {
   }
 
   override async confirm(): Promise<void> {
-    if (this.terms.check()) return super.confirm()
-    await tell({ code: 'BA_COM_ERROR', text: 'POPMSG_ID_223' })
+    if (areAccepted(this.terms)) await super.confirm()
   }
 }

@@ -19,7 +19,7 @@ import {
 
 const inItsWords = { code: 'BA-COM-ERROR' } as const
 const beyondLimit = { code: 'FT_INTRA_ERR1-ERROR-GENERIC' } as const
-const refusedRequest: Refusals = {
+export const refusedRequest: Refusals = {
   'LIMIT-EXD': beyondLimit,
   INVALIDCUSTOMER: { ...inItsWords, leave: true },
   OTPTIME: { ...inItsWords, wait: true },

@@ -1,9 +1,22 @@
-import { messageText } from '#core'
-import { focusFirstRefused, showFieldError } from '#morvane'
+import { messageText, say } from '#core'
+import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import { tell, tellRefusal, wordsOf } from '../orders/notice'
 import type { Refusal } from './checks'
 
+declare global {
+  interface PageGlobals {
+    DropAccClick: () => void
+    AccTypeClick: (row: HTMLElement) => void
+    /** The focus stays in its field until the press is complete: a look-up's overlay would take the click away. */
+    FocusDetected: (press: Event) => void
+  }
+}
+
 export const inputOf = (id: string): HTMLInputElement => document.getElementById(id) as HTMLInputElement
+
+export const valueOf = (id: string): string => inputOf(id).value.trim()
+/** Without the remark that a field is optional. */
+export const labelOf = (id: string): string => document.getElementById(`${id}_lbl`)?.firstChild?.textContent ?? ''
 
 /** Says a refusal at its field and in a message, then leads back to the field. The entry comes to nothing. */
 export async function refuseField(id: string, refusal: Refusal): Promise<undefined> {
@@ -24,3 +37,37 @@ export async function passes(id: string, refusal: Refusal | undefined): Promise<
 
 /** A field also loses the focus when the customer looks something up in another app, and means to go on typing. */
 export const isLeft = (field: HTMLElement): boolean => field.isConnected && document.activeElement !== field
+
+/** Takes what a field has no use for out of it, and leaves the caret where the customer types. */
+export function keepOnly(field: HTMLInputElement, characters: string): void {
+  const unwanted = new RegExp(`[^${characters}]`, 'g')
+  if (field.value.search(unwanted) < 0) return
+  const caret = field.value.slice(0, field.selectionStart ?? undefined).replace(unwanted, '').length
+  field.value = field.value.replace(unwanted, '')
+  field.setSelectionRange(caret, caret)
+}
+
+/** Whether none of the fields is missing; if some are, the customer has been told. */
+export async function noneMissing(missing: readonly string[]): Promise<boolean> {
+  if (!missing.length) return true
+  missing.forEach(showFieldMissing)
+  await say('ERR_MANDATORYBN')
+  focusFirstRefused(missing)
+  return false
+}
+
+/** The checks of a form's fields that the customer has not had the end of. */
+export class RunningChecks {
+  readonly #running = new Set<Promise<boolean>>()
+
+  watch(check: Promise<boolean>): void {
+    this.#running.add(check)
+    void check.finally(() => this.#running.delete(check))
+  }
+
+  /** The field that has the focus is left first, so that its check is among them. */
+  async allPass(): Promise<boolean> {
+    ;(document.activeElement as HTMLElement | null)?.blur()
+    return !(await Promise.all(this.#running)).includes(false)
+  }
+}

@@ -12,7 +12,8 @@ export {
   nreRule,
   type Refusal,
 } from './checks'
-export { inputOf, isLeft, passes, refuseField } from './fields'
+export { accountTypes, captionOf, type Choice, choicesOf, preferredModes } from './choices'
+export { inputOf, isLeft, keepOnly, labelOf, noneMissing, passes, refuseField, RunningChecks, valueOf } from './fields'
 export { ifscRules, type PayeeForm, payeeForms } from './forms'
 export { leaveForHub, openPayeeList } from './gates'
 export { IfscField, ifscId } from './ifsc-field'
@@ -20,7 +21,7 @@ export { IfscSearch, ifscSearchNames } from './ifsc-search'
 export { blankPayee, type Payee, type PayeeKind } from './payee'
 export { offerFactor, register, type RegistrationRules } from './registration'
 export { fromBeneBackup, fromTableRow, type PayeeRow, toHandOver } from './shapes'
-export { fromChooseRow, fromHandOver } from './shapes'
-/** @public For the quick transfers and standing instructions. */
-export { fromIntraBeneficiary, fromLovSI, toBeneBackup } from './shapes'
+export { fromChooseRow, fromHandOver, toBeneBackup } from './shapes'
+/** @public For standing instructions. */
+export { fromIntraBeneficiary, fromLovSI } from './shapes'
 export { foundNothing, isFound, PayeeVerdicts } from './verdicts'

@@ -103,7 +103,6 @@ declare global {
   }
 }
 
-/** @public For the quick transfers. */
 export const toBeneBackup = (payee: Payee, reload = false): BeneBackup => ({
   toType: payee.kind === 'same' ? 'Within' : 'Other',
   toAccount: payee.account,

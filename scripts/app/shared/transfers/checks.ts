@@ -8,7 +8,7 @@ const own = (text: string): Notice => ({ code: 'BA-COM-ERROR', text })
 const somethingMissing = 'BA_UPS_ERR_MANDATORY_FLD_MISSING'
 const missing = (fields: readonly string[]): readonly Problem[] =>
   fields.length ? [{ code: somethingMissing, fields }] : []
-const debitField = 'selectacdrop'
+export const debitField = 'selectacdrop'
 const creditField = 'toaccnum'
 const amountField = 'amt'
 const remarksField = 'desc'
@@ -71,6 +71,10 @@ export const atLeast =
   (least: Paise, text: string): Check =>
   ({ amount }) =>
     amountBelow(least, amount, amountField, own(text))
+export const atMost =
+  (most: Paise, text: string): Check =>
+  ({ amount }) =>
+    (readAmount(amount) ?? 0) > most ? [{ ...own(text), fields: [amountField] }] : []
 export const otherAccount: Check = ({ from, to }) => (from?.foracid === to?.account ? [own('POPMSG_ID_117')] : [])
 export const withinBalance: Check = ({ from, amount }) =>
   amountAbove(readPaise(from?.avlBal) ?? 0, amount, amountField, own('POPMSG_ID_93'))

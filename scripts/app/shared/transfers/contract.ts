@@ -130,6 +130,8 @@ export interface OrderForm<To extends CreditSide = CreditSide> {
   readonly appId?: () => string
   /** Whether the bank's header carries a number of its own, by the way of signing off. */
   readonly numbered: (factor: Factor) => boolean
+  /** Stands in the request for an OTP between the customer's addresses and their numbers. */
+  readonly afterAddresses?: object
   /** What goes with the request for an OTP, and what beside the order. */
   readonly payee: (transfer: Transfer<To>, factor: Factor) => { readonly GenOTP: object; readonly RequestJson?: object }
 }

@@ -17,7 +17,8 @@ function withRemitter(body: { readonly rmtrAcctNb: string }, more: object): obje
   return { ...body, ...more }
 }
 
-export function impsToAccount({ from, to, amount, remarks }: Imps, more: object): object {
+/** `marks` say what kind of transfer it is. */
+export function impsToAccount({ from, to, amount, remarks }: Imps, more: object, marks: object = {}): object {
   const body = {
     rmtrAcctNb: from.foracid,
     amtTxn: plainPaise(amount),
@@ -26,12 +27,13 @@ export function impsToAccount({ from, to, amount, remarks }: Imps, more: object)
     bnfcyIFSCCd: to.ifsc,
     bnfcyAcctNb: to.account,
     svcTyp: 'P2A',
+    ...marks,
     bnfcyName: to.name,
   }
   return withRemitter(body, more)
 }
 
-export function impsToMobile({ from, to, amount, remarks }: Imps, more: object): object {
+export function impsToMobile({ from, to, amount, remarks }: Imps, more: object, marks: object = {}): object {
   const body = {
     rmtrAcctNb: from.foracid,
     cdAcctMMIDBnf: to.phone?.mmid ?? '',
@@ -40,6 +42,7 @@ export function impsToMobile({ from, to, amount, remarks }: Imps, more: object):
     rmrks: remarks,
     cdMsgTyp: '200',
     svcTyp: 'P2P',
+    ...marks,
     bnfcyName: to.name,
   }
   return withRemitter(body, more)

@@ -79,6 +79,7 @@ export function transferRequest<To extends CreditSide>(
     GenOTP: {
       mobile,
       emailid: mailAddress(),
+      ...order.afterAddresses,
       CustomerGroup: 'customer',
       ucic: customerno,
       custucic: customerno,

@@ -20,6 +20,8 @@ const places = {
 export type StepName = keyof typeof places
 
 const marks = 'transferSteps'
+/** A page whose credit side is typed among the details lacks the first of the four marks. */
+const mark = (at: number): void => markStep(marks, at - 4 + (document.getElementById(marks)?.childElementCount ?? 4))
 const setTitle = (code: string): void => setText('HeaderValue', literal(code))
 
 export function showStepOf(name: StepName): void {
@@ -27,7 +29,7 @@ export function showStepOf(name: StepName): void {
   for (const [step, place] of Object.entries(places)) setShown(place[layout], step === name)
   setShown(marks, places[name].mark < 4)
   setShown('detailbtnow_btn_navbar_ul', true)
-  markStep(marks, places[name].mark)
+  mark(places[name].mark)
   setTitle(places[name].title)
   guiutils.readjustHeight()
   window.scrollTo(0, 0)
@@ -35,7 +37,7 @@ export function showStepOf(name: StepName): void {
 
 /** The customer signs off: beside the summary on the web, above it on the phone. */
 export function showSigning(factor: Factor): void {
-  markStep(marks, 3)
+  mark(3)
   if (factor === 'otp') setTitle('LIT_SEND_OTP')
   if (!lmobile) setShown('detailbtnow_btn_navbar_ul', false)
 }

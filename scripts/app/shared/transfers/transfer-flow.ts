@@ -68,7 +68,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   }
 
   /** Whatever an earlier visit has left under the shared names is gone. */
-  async open(): Promise<void> {
+  async open(first: StepName = 'credit'): Promise<void> {
     this.#page = document.getElementById(`scr_${this.rules.screen}_main`)
     for (const key of [
       'SelectedPayeeDetails',
@@ -80,7 +80,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
       replaceContent(key, '')
     replaceContent('favouriteCount', mostFavourites)
     this.debit.clear()
-    this.#go('credit')
+    this.#go(first)
     await this.debit.load()
   }
 
