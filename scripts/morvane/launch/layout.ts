@@ -27,6 +27,7 @@ export function getLayoutMapping(): void {
   plugin.store('ORIENTATION', group?.orientation)
   const map: Record<string, string> = {}
   for (const [screen, groups] of Object.entries((data.contents.los as LayoutFile | undefined) ?? {})) {
+    if (isWeb && !hasWebPage(groups)) continue
     for (const [orientation, layout] of Object.entries(groups[group?.name ?? ''] ?? {})) {
       const key = `${screen}_${orientation}`
       map[key] = layout
@@ -35,6 +36,10 @@ export function getLayoutMapping(): void {
   }
   plugin.setScreenMapping(map)
 }
+
+/** A screen that is made for the phone alone is none of the site's. */
+const hasWebPage = (groups: LayoutFile[string]): boolean =>
+  Object.values(groups).some((turned = {}) => Object.values(turned).includes('IB'))
 
 /** The first group wins a tie. */
 function nearest(groups: readonly DeviceGroup[], width: number, height: number): DeviceGroup | undefined {
