@@ -61,6 +61,7 @@ export async function openApp({
     timezoneId: 'Asia/Kolkata',
   })
   if (!settling) await context.addInitScript(skipSettling)
+  if (language) await context.addInitScript(keepLanguage, language)
   const page = await context.newPage()
   const errors: string[] = []
   const note = (text: string): unknown => expected(page, text) || errors.push(text)
@@ -84,14 +85,14 @@ export async function openApp({
   await page.waitForSelector('.rolepage:visible')
   await allAnswered(page)
   if (restComes) await page.evaluate(() => morvaneKit.fetchRest())
-  if (language) await chooseLanguage(page, language)
   return page
 }
 
-async function chooseLanguage(page: Page, language: string): Promise<void> {
-  await page.selectOption('#select_language', language)
-  await page.waitForFunction((code) => document.documentElement.lang === code, language)
-  await allAnswered(page)
+/** Runs in the page: the site and this phone have kept the language from an earlier visit. */
+function keepLanguage(language: string): void {
+  const owner = new URLSearchParams(location.search).get('user') ?? 'resident'
+  localStorage[`container.phone.${owner}.container.LANGUAGE`] ??= language
+  document.cookie = `Selected_Language=${language}; path=/`
 }
 
 function skipSettling(): void {

@@ -86,7 +86,6 @@ export const AddAsPayee = (): Piece => (
   <Button
     label={quick.addPayee}
     look="secondary"
-    icon="plus"
     data-opens="UIUX_AddBeneficiary"
     data-on-click={on((app) => app.addFilledBene())}
   />

@@ -61,7 +61,7 @@ test('a favourite whose payee or account has gone sends nothing; a search delete
   for (const name of ['Flat', 'Garage']) {
     await open(page, screen)
     await act(page, name, 'Send again')
-    await read(page, /no longer in your list/)
+    await read(page, /not in your list of payees/)
     await page.locator('#nobenef_row_main_div').waitFor()
   }
 

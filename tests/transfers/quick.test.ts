@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
+import { atBank, changeAtBank, holdAnswer, isFree, read, sandbox, sent, told } from '../app'
 import {
   anita,
   kiran,
@@ -82,6 +82,9 @@ test('a stranger at this bank is typed once, paid, and offered as a payee', asyn
     ...Object.values(kiran),
     '919845012345',
   ])
+  await told(page)
+  await press(page, 'Continue')
+  await page.locator('#verify_confirm_row_main_div').waitFor()
 })
 
 test('an NEFT to the branch that was searched waits for a yes outside the working hours', async () => {

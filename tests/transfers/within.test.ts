@@ -40,7 +40,7 @@ test('a payee who has gone meanwhile is not paid, and the next order bears the i
   await joseph.waitFor()
   await changeAtBank({ user: 'resident', payees: { P115: { active: false } } })
   await joseph.click()
-  await read(page, /no longer in your list/)
+  await read(page, /not in your list of payees/)
   await ask(page, { to: anita, amount: '2500' })
   await send(page, 'MPIN')
   const [request] = await sent('validateMpinFRS')

@@ -78,8 +78,10 @@ export class AddForm {
     fill(tabs[payee.kind], payee)
     this.choices.suggestType(payee.accountType)
     this.#ifsc.forget()
-    this.#accountLeft = ''
     this.#accepted = undefined
+    // Nobody leaves the field of an account that came from a quick transfer.
+    this.#accountLeft = payee.kind === 'same' ? payee.account : ''
+    if (this.#accountLeft) this.#checks.watch(this.#checkIntraAccno(this.#accountLeft))
   }
 
   accountChanged({ id, value }: HTMLInputElement): void {
@@ -162,7 +164,7 @@ export class AddForm {
     return branch && { ...branch, ...this.choices.chosen }
   }
 
-  /** An account that was refused, or came from a quick transfer, is looked up when its field is next left. */
+  /** An account that was refused is looked up again when its field is next left. */
   async #ofThisBank(account: string): Promise<Partial<Payee> | undefined> {
     if (account === this.#accepted?.account) return this.#accepted
     const id = tabs.same.account
