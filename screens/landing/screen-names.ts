@@ -1,5 +1,6 @@
 import type { Text } from '#page'
 import { paymentTitles } from '../shared/payments/titles'
+import { serviceNames } from '../shared/menus/service-names'
 import { services } from './services'
 import { texts } from './texts'
 
@@ -12,6 +13,8 @@ export const screenNames: Readonly<Partial<Record<ScreenId, Text>>> = {
   UIUX_BillNestMenu: paymentTitles.myBills,
   UIUX_PaymentHistory: paymentTitles.billHistory,
   UIUX_ServiceRequestMenu: texts.services,
+  UIUX_AssistedServicesMBMenu: texts.videoBanking,
+  UIUX_ServiceReqStatus: serviceNames.requestStatus,
   UIUX_WealthManagement: texts.investments,
   UIUX_DebitCardMain: texts.debitCards,
   UIUX_ProfileSettingsMain: texts.settings,

@@ -1,15 +1,9 @@
 import { type Call, calls, type Piece, type Text } from '#page'
-import {
-  assistedServices,
-  type Destination,
-  loanServices,
-  mainMenu,
-  ownServices,
-  paymentsMenu,
-} from '../../scripts/app/landing/menus/destinations'
+import { type Destination, loanServices, mainMenu, paymentsMenu } from '../../scripts/app/landing/menus/destinations'
 import type { LandingOps } from '../../scripts/app/landing/UIUX_DashboardLanding'
+import { type ServiceGroup, serviceGroups } from '../../scripts/app/shared/service-menu/entries'
 import { Panel } from '../fragments'
-import { serviceNames as names } from './service-names'
+import { serviceNames as names } from '../shared/menus/service-names'
 import { texts } from './texts'
 
 const on = calls<LandingOps>()
@@ -35,14 +29,17 @@ const numbered =
   (code: keyof Menu & (string | number), label: Text, id?: string): Service => ({
     label,
     id,
-    opens: menu[code].screen,
+    opens: menu[code]!.screen,
     call: call(String(code)),
   })
 
+const byNumber = ({ entries }: ServiceGroup): Readonly<Record<string | number, Destination>> =>
+  Object.fromEntries(entries.map((entry) => [entry.number, entry]))
+
 const main = numbered(mainMenu, (code) => on((app) => app.menuScreenLaunch(code)))
 const pay = numbered(paymentsMenu, (code) => on((app) => app.fnClickPaymentMenu(code)))
-const own = numbered(ownServices, (code) => on((app) => app.clickDIYMenu(code)))
-const assisted = numbered(assistedServices, (code) => on((app) => app.clickAssistServiceMenu(code)))
+const own = numbered(byNumber(serviceGroups.own), (code) => on((app) => app.clickDIYMenu(code)))
+const assisted = numbered(byNumber(serviceGroups.assisted), (code) => on((app) => app.clickAssistServiceMenu(code)))
 const loan = numbered(loanServices, (code) => on((app) => app.AssetMenu(code)))
 
 const groups: readonly Group[] = [
@@ -161,7 +158,7 @@ const groups: readonly Group[] = [
         opens: 'UIUX_ManageNominee',
         call: core((app) => app.customScreenLaunch('ManageNominee', 'Front', 'UIUX_ManageNominee')),
       },
-      own(8, names.requestStatus, 'diyservicestatus'),
+      own(8, names.ownStatus, 'diyservicestatus'),
     ],
   },
   {
@@ -176,7 +173,7 @@ const groups: readonly Group[] = [
       assisted(6, names.closeAccount),
       assisted(7, names.overdraft),
       assisted(9, names.closeOverdraft),
-      assisted(10, names.requestStatus),
+      assisted(10, names.assistedStatus),
     ],
   },
   {

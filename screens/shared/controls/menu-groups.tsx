@@ -4,6 +4,8 @@ import { classes } from '../../fragments/parts'
 
 interface GroupEntry {
   readonly label: Text
+  /** Its words change: a script writes them. */
+  readonly labelId?: string
   readonly note?: Text
   readonly call: Call
   /** The screen that it opens: without that in the app the entry is not offered, nor a group without entries. */
@@ -20,6 +22,7 @@ export interface MenuGroup {
   /** Runs when the button is pressed, after the menu has followed. */
   readonly call?: Call
   readonly hidden?: boolean
+  readonly class?: string
   readonly entries: readonly GroupEntry[]
 }
 
@@ -35,8 +38,17 @@ export const MenuGroups = ({ id, groups }: { id: string; groups: readonly MenuGr
   </div>
 )
 
-const Group = ({ id, panelId = `${id}_entries`, title, icon: picture, call, hidden, entries }: MenuGroup): Piece => (
-  <section class={classes('menu-group', hidden && 'dispnone')} data-group={entries.every(({ opens }) => opens)}>
+const Group = ({
+  id,
+  panelId = `${id}_entries`,
+  title,
+  icon: picture,
+  call,
+  hidden,
+  class: more,
+  entries,
+}: MenuGroup): Piece => (
+  <section class={classes('menu-group', more, hidden && 'dispnone')} data-group={entries.every(({ opens }) => opens)}>
     <h2>
       <button type="button" id={id} aria-expanded="false" aria-controls={panelId} data-on-click={call}>
         <span class="badge">{icon(picture)}</span>
@@ -47,7 +59,12 @@ const Group = ({ id, panelId = `${id}_entries`, title, icon: picture, call, hidd
     <ul id={panelId} class="rows dispnone" aria-labelledby={id}>
       {entries.map((entry) => (
         <li id={entry.id} class={entry.hidden ? 'dispnone' : undefined} data-opens={entry.opens}>
-          <Row title={entry.label} note={entry.note} leads data-on-click={entry.call} />
+          <Row
+            title={<span id={entry.labelId}>{entry.label}</span>}
+            note={entry.note}
+            leads
+            data-on-click={entry.call}
+          />
         </li>
       ))}
     </ul>

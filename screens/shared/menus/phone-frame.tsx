@@ -64,6 +64,12 @@ const entries: readonly (readonly Entry[])[] = [
   ],
   [
     { icon: 'service', label: texts.services, opens: 'UIUX_ServiceRequestMenu', call: on((app) => app.funServices()) },
+    {
+      icon: 'camera',
+      label: texts.videoBanking,
+      opens: 'UIUX_AssistedServicesMBMenu',
+      call: on((app) => app.funAssistedServices()),
+    },
     { icon: 'statement', label: texts.digiLocker, call: on((app) => app.digiLocker()) },
     {
       icon: 'forward',

@@ -7,6 +7,12 @@ export const texts = {
   accounts: { en: 'Accounts', hi: 'खाते', ka: 'ಖಾತೆಗಳು', ta: 'கணக்குகள்' },
   investments: { en: 'Investments', hi: 'निवेश', ka: 'ಹೂಡಿಕೆಗಳು', ta: 'முதலீடுகள்' },
   services: { en: 'Service requests', hi: 'सेवा अनुरोध', ka: 'ಸೇವಾ ವಿನಂತಿಗಳು', ta: 'சேவைக் கோரிக்கைகள்' },
+  videoBanking: {
+    en: 'Requests by video call',
+    hi: 'वीडियो कॉल से अनुरोध',
+    ka: 'ವೀಡಿಯೊ ಕರೆಯ ವಿನಂತಿಗಳು',
+    ta: 'காணொளி அழைப்புக் கோரிக்கைகள்',
+  },
   offers: { en: 'Offers', hi: 'ऑफ़र', ka: 'ಕೊಡುಗೆಗಳು', ta: 'சலுகைகள்' },
   settings: {
     en: 'Profile and settings',

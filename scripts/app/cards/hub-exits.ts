@@ -1,17 +1,17 @@
-import { dashboardOf, isInApp } from '#core'
+import { dashboardOf } from '#core'
+import { serviceMenu } from '../shared/service-menu/way-back'
 
-const requests = 'UIUX_ServiceRequestMenu'
 const landing = (): ScreenId => dashboardOf(gCustomerContext.customer_type)
 
 function backOnPhone(): ScreenId {
   if (!['ServiceReq', 'DebitMain'].includes(gdebitFlagFrom)) return landing()
-  return gCustomerContext.is_mfi_customer ? 'UIUX_MFIServiceRequestMenu' : requests
+  return serviceMenu()
 }
 
 function backOnWeb(): ScreenId {
   const isFromSearch = gmenu === 'search'
-  const reopens = !isFromSearch && gdebitFlagFrom === 'DebitMain' && isInApp(requests)
-  gBackNavigation.screen = { subScreen: reopens ? requests : '', fromModule: 'DebitCard' }
+  const reopens = !isFromSearch && gdebitFlagFrom === 'DebitMain'
+  gBackNavigation.screen = { subScreen: reopens ? serviceMenu() : '', fromModule: 'DebitCard' }
   return isFromSearch ? 'UIUX_GlobalSearch' : 'UIUX_DashboardLanding'
 }
 
@@ -21,5 +21,5 @@ export const leaveHub = (): void => morvane.util.launchScreen(lmobile ? backOnPh
 export function launchglobal(): void {
   if (lmobile) gdebitFlagFrom = 'ServiceReq'
   const onWeb = gfromflag === 'Globalsearch' ? 'UIUX_GlobalSearch' : 'UIUX_DashboardLanding'
-  morvane.util.launchScreen(lmobile ? requests : onWeb)
+  morvane.util.launchScreen(lmobile ? serviceMenu() : onWeb)
 }

@@ -14,7 +14,7 @@ import {
   whileBusy,
 } from '#core'
 import { chooseDeposit } from '../shared/deposits/chosen'
-import { cardEntryOps } from './debit-cards/card-entry'
+import { cardEntryOps } from '../shared/cards/entry'
 import { Home, keepForStatement, showWaiting } from './home'
 import { goBack } from './back'
 import { whenReady } from './phone-gate'
@@ -179,7 +179,7 @@ const app = screenOps(
     fn_Otpcancel: cardLock.leave,
     otpOK: cardLock.leave,
 
-    ...cardEntryOps,
+    ...cardEntryOps('Dashboard'),
     ...shortcutOps,
     redirectNotify,
   },

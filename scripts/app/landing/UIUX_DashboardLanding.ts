@@ -3,6 +3,7 @@ import './state'
 import { screenOps } from '#morvane'
 import { say } from '#core'
 import type { MenuOps } from '../shared/menus/contract'
+import { requestMenuOps, serviceMenu } from '../shared/service-menu/kit'
 import { allServicesOps } from './menus/all-services'
 import { bannerOps } from './news/banners'
 import { contactDetailsOps } from './owner/contact-details'
@@ -18,7 +19,6 @@ import { openingOps } from './opening'
 import { partnerViewOps } from './partners/partner-view'
 import { phoneMenuOps } from './menus/phone-menu'
 import { photoOps } from './owner/photo'
-import { serviceRequestOps } from './menus/service-requests'
 import { closeAboveLanding, hideSideBar, markBottomBar } from './frame/shell'
 import { sideBar_fn } from './menus/side-menu'
 import { openInSlot } from './frame/slot'
@@ -37,7 +37,9 @@ const app = screenOps(
     sideBar_fn,
     ...phoneMenuOps,
     ...numberedMenuOps,
-    ...serviceRequestOps,
+    ...requestMenuOps,
+    customizeServiceRequestMenu: () =>
+      lmobile ? morvane.app.common_launchscreen(serviceMenu()) : openInSlot(serviceMenu()),
     ...allServicesOps,
     footerfunction: () => markBottomBar(),
     profileSetting: () => openInSlot('UIUX_ProfileSettingsMain'),

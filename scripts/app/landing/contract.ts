@@ -16,6 +16,8 @@ interface HomeOps {
   /** Opens the accounts; `fromDeposit` and `fromLoan` choose the tab. */
   accountClick: () => void
   funAccount: () => void
+  /** Opens the service hub of the customer's type. */
+  customizeServiceRequestMenu: () => void
   profileSetting: () => void
   clickForm15G15HSubmission: () => void
   logOut_fn: () => void

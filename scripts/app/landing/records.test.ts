@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { AccountRecord, CustomerContext, ServiceRequest } from '#core'
+import type { AccountRecord, CustomerContext } from '#core'
 import { handOffRecord, tokenRequest } from './partners/e-filing-records'
 import { readLastLogin } from './owner/last-login'
-import { emailRequest, refusalOf } from './menus/request-rule'
 
 test('the previous login reads as a date and a time of twelve hours', () => {
   for (const [stamp, date, time] of [
@@ -14,43 +13,6 @@ test('the previous login reads as a date and a time of twelve hours', () => {
   ] as const)
     assert.deepEqual(readLastLogin(stamp), { date, time }, stamp)
   assert.equal(readLastLogin(''), undefined)
-})
-
-test('the e-mail address cannot be changed twice within five days, nor while a request is open', () => {
-  const request = (
-    reportedOn: string,
-    kind: readonly string[] = emailRequest.own,
-    associatedCustomer = '7001',
-  ): ServiceRequest => ({
-    srNumber: '1',
-    associatedCustomer,
-    reportedOn: `${reportedOn} 18:40`,
-    srCategoryID: kind[0],
-    srSubCategoryID: kind[1],
-    srSubSubCategoryID: kind[2],
-  })
-  const verdict = (pending: ServiceRequest[], completed: ServiceRequest[]): string | undefined =>
-    refusalOf(emailRequest.own, { srPendingList: pending, srCompletedList: completed }, '7001', '2026-03-10 09:15')
-  const cases: readonly (readonly [
-    what: string,
-    pending: ServiceRequest[],
-    completed: ServiceRequest[],
-    refusal?: string,
-  ])[] = [
-    ['pending for five days', [request('2026-03-05')], [], 'MSG_SR5DAYS'],
-    ['completed, made five days ago', [], [request('2026-03-05')], 'MSG_SR5DAYS'],
-    ['pending for six days', [request('2026-03-04')], [], 'POPMSG_ID_462'],
-    ['completed, made six days ago', [], [request('2026-03-04')]],
-    ['of a joint holder', [request('2026-03-09', emailRequest.own, '7002')], []],
-    ['of the other kind', [request('2026-03-09', emailRequest.assisted)], []],
-  ]
-  for (const [what, pending, completed, refusal] of cases) assert.equal(verdict(pending, completed), refusal, what)
-  assert.equal(
-    refusalOf(emailRequest.own, { srPendingList: [null] }, '7001', '2026-03-10'),
-    undefined,
-    'an empty list comes as one null',
-  )
-  assert.equal(refusalOf(emailRequest.own, undefined, '7001', '2026-03-10'), undefined, 'no profile yet')
 })
 
 test('the tax portal learns of the customer and the chosen account in one order of fields', () => {

@@ -59,34 +59,6 @@ export const paymentsMenu = {
   ...menu('DataCardRecharge', { 11: 'UIUX_DataCardRecharge' }),
 } satisfies Menu
 
-/** Requests that customers complete by themselves. */
-export const ownServices = {
-  ...menu('InterestCertificate', { 1: 'UIUX_InterestCertificate' }),
-  ...menu('BalConCert', { 2: 'UIUX_BalanceConfirmationCertificate' }),
-  ...menu('DemandDraft', { 3: 'UIUX_DemandDraft' }),
-  ...menu('UpdatePAN', { 4: 'UIUX_UpdatePAN' }),
-  ...menu('ChangeAccountVariant', { 5: 'UIUX_ChangeAccountVariant' }),
-  ...menu('UnblockAccount', { 6: 'UIUX_UnblockAccount' }),
-  ...menu('BlockAccount', { 7: 'UIUX_BlockAccount' }),
-  ...menu('ServiceReqStatus', { 8: 'UIUX_DIYServiceReqStatus' }),
-  ...menu('updateEmailID', { 9: 'UIUX_UpdateEmailID' }),
-  ...menu('ChangeCommAddr', { 10: 'UIUX_ChangeCommunicationAddr' }),
-} satisfies Menu
-
-/** Requests that the bank's staff complete with the customer. */
-export const assistedServices = menu('Assist', {
-  1: 'UIUX_AssistedUpdateMobileNUm',
-  2: 'UIUX_AssistedUpdateEmailID',
-  3: 'UIUX_DormantAccountActivationRequest',
-  4: 'UIUX_Assisted_NameChangeRequest',
-  5: 'UIUX_Assisted_SignatureChangeRequest',
-  6: 'UIUX_AccountClosureRequest',
-  7: 'UIUX_Assisted_ODagainstFD',
-  8: 'UIUX_Assisted_ChangeCommunicationAddr',
-  9: 'UIUX_AssistedODAgainstFDClosure',
-  10: 'UIUX_AssistedServiceReqStatus',
-})
-
 export const loanServices = menu('assetService', {
   1: 'UIUX_AssetNewProductRequest',
   2: 'UIUX_AssetTopupNewLoanRequest',

@@ -15,6 +15,7 @@ const page = (screen: ScreenId) => (): void => {
   morvane.app.common_launchscreen(screen)
 }
 const inSlot = (screen: ScreenId) => (): void => openInSlot(screen)
+const serviceHub = (): void => morvane.app.customizeServiceRequestMenu?.()
 /** These two have a way of their own past the gate for minors. */
 const ungatedPage = (screen: ScreenId) => (): void => morvane.util.launchScreen(screen)
 const fromMenu = (screen: ScreenId, open: (screen: ScreenId) => () => void) => (): void => {
@@ -62,9 +63,10 @@ const entries = {
   funServices: {
     withoutAccounts: 'opens',
     contactDetails: 'Service',
-    open: page('UIUX_ServiceRequestMenu'),
-    wide: inSlot('UIUX_ServiceRequestMenu'),
+    open: serviceHub,
+    wide: serviceHub,
   },
+  funAssistedServices: { withoutAccounts: 'waits', microfinance: 'refused', open: page('UIUX_AssistedServicesMBMenu') },
   IPOMenu_fn: {
     withoutAccounts: 'waits',
     microfinance: 'refused',

@@ -31,7 +31,7 @@ const items: Readonly<Record<string, () => void>> = {
   LIT_PAYMENTS_li: payments,
   LIT_Payments_li: payments,
   LIT_INVESTMENT_li: hub('UIUX_WealthManagement'),
-  LIT_servicereq_li: hub('UIUX_ServiceRequestMenu'),
+  LIT_servicereq_li: () => morvane.app.customizeServiceRequestMenu?.(),
   LIT_OFFERS_li: hub('UIUX_OffersMenu'),
   LIT_IPO_li: hub('UIUX_IPOMenu'),
   LIT_PlimsyAcc_li: branded('LIT_PlimsyAcc_li', 'UIUX_PlimsyAccount'),

@@ -7,6 +7,7 @@ export interface MenuOps {
   fnLaunchInvestment: () => void
   applyInsuranceIB: () => void
   funServices: () => void
+  funAssistedServices: () => void
   funCardlessCash: () => void
   digiLocker: () => void
   funContactUs: () => void
@@ -20,6 +21,7 @@ export interface MenuOps {
   funpayment: () => void
   fnContinueInvestment: () => void
   submitDemographic: () => void
+  bankSelectModal: () => void
   bankSelectYes: () => void
   eFilingYes: () => void
   takeProfilePhoto: () => void

@@ -11,7 +11,12 @@ export type { CustomerProfile, ServiceRequest } from './contract'
  * Fetches the customer's profile unless it is there; answers whether it is. The customer has been told of a failure.
  */
 export async function profileReady(): Promise<boolean> {
-  if (gInterfaceCovidGetOrvixDetails) return true
+  return gInterfaceCovidGetOrvixDetails || freshProfile()
+}
+
+/** Fetches it anew, for its lists of requests. A profile that came earlier does not count. */
+export async function freshProfile(): Promise<boolean> {
+  gInterfaceCovidGetOrvixDetails = false
   const answer = profileAnswers.next()
   morvane.app.getOrvixFp()
   return succeeded(await answer)

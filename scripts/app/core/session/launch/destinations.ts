@@ -30,7 +30,10 @@ export const destinations = {
     morvane.app.startLoader()
     morvane.util.launchScreen('UIUX_FDRDSummaryMenu')
   },
-  redirectToSR: () => morvane.util.launchSubScreen('UIUX_ServiceRequestMenu', slot),
+  redirectToSR: () =>
+    lmobile
+      ? morvane.util.launchScreen('UIUX_ServiceRequestMenu')
+      : morvane.util.launchSubScreen('UIUX_ServiceRequestMenu', slot),
   redirectToPage: (address) => {
     const url = partnerAddress(address)
     if (!url) return void say('BA_GENERIC_ERROR')

@@ -1,7 +1,7 @@
-import { paymentTitles } from '../shared/payments/titles'
-import { texts as menus } from '../shared/menus/texts'
+import { paymentTitles } from '../payments/titles'
+import { texts as menus } from './texts'
 
-/** Names of the bank's services, as the panel of all services lists them. */
+/** Names of the bank's services, as the panel of all services and the service hub list them. */
 export const serviceNames = {
   accounts: { en: 'Accounts', hi: 'खाते', ka: 'ಖಾತೆಗಳು', ta: 'கணக்குகள்' },
   accountOverview: { en: 'All my accounts', hi: 'मेरे सभी खाते', ka: 'ನನ್ನ ಎಲ್ಲ ಖಾತೆಗಳು', ta: 'என் எல்லாக் கணக்குகளும்' },
@@ -95,6 +95,13 @@ export const serviceNames = {
     ta: 'காசோலையை முன்னறிவி (பாசிட்டிவ் பே)',
   },
   positivePay: { en: 'Announced cheques', hi: 'पूर्व सूचित चेक', ka: 'ಮುನ್ಸೂಚಿಸಿದ ಚೆಕ್‌ಗಳು', ta: 'முன்னறிவித்த காசோலைகள்' },
+  positivePayMenu: { en: 'Positive pay', hi: 'पॉज़िटिव पे', ka: 'ಪಾಸಿಟಿವ್ ಪೇ', ta: 'பாசிட்டிவ் பே' },
+  chequePickup: {
+    en: 'Cheque pick-up at home',
+    hi: 'घर से चेक संग्रह',
+    ka: 'ಮನೆಯಿಂದ ಚೆಕ್ ಸಂಗ್ರಹ',
+    ta: 'வீட்டிலிருந்து காசோலை சேகரிப்பு',
+  },
   cashPickup: {
     en: 'Cash pick-up at home',
     hi: 'घर से नकद संग्रह',
@@ -115,6 +122,12 @@ export const serviceNames = {
   },
 
   tax: { en: 'Tax', hi: 'कर', ka: 'ತೆರಿಗೆ', ta: 'வரி' },
+  eVerification: {
+    en: 'E-verify your tax return',
+    hi: 'अपना टैक्स रिटर्न ई-सत्यापित करें',
+    ka: 'ತೆರಿಗೆ ರಿಟರ್ನ್ ಇ-ಪರಿಶೀಲಿಸಿ',
+    ta: 'வரித் தாக்கலை மின்-சரிபார்',
+  },
   taxForm: {
     en: 'Submit Form 15G/15H',
     hi: 'फ़ॉर्म 15G/15H जमा करें',
@@ -173,6 +186,18 @@ export const serviceNames = {
   changeMail: { en: 'Change e-mail address', hi: 'ई-मेल पता बदलें', ka: 'ಇ-ಮೇಲ್ ವಿಳಾಸ ಬದಲಾಯಿಸಿ', ta: 'மின்னஞ்சல் முகவரியை மாற்று' },
   changeAddress: { en: 'Change address', hi: 'पता बदलें', ka: 'ವಿಳಾಸ ಬದಲಾಯಿಸಿ', ta: 'முகவரியை மாற்று' },
   nominee: { en: 'Manage nominees', hi: 'नॉमिनी प्रबंधित करें', ka: 'ನಾಮಿನಿಗಳನ್ನು ನಿರ್ವಹಿಸಿ', ta: 'நாமினிகளை நிர்வகி' },
+  ownStatus: {
+    en: 'Status of self-service requests',
+    hi: 'स्वयं-सेवा अनुरोधों की स्थिति',
+    ka: 'ಸ್ವಯಂ ಸೇವಾ ವಿನಂತಿಗಳ ಸ್ಥಿತಿ',
+    ta: 'சுயசேவைக் கோரிக்கைகளின் நிலை',
+  },
+  assistedStatus: {
+    en: 'Status of video-call requests',
+    hi: 'वीडियो कॉल अनुरोधों की स्थिति',
+    ka: 'ವೀಡಿಯೊ ಕರೆ ವಿನಂತಿಗಳ ಸ್ಥಿತಿ',
+    ta: 'காணொளி அழைப்புக் கோரிக்கைகளின் நிலை',
+  },
   requestStatus: {
     en: 'Status of my requests',
     hi: 'मेरे अनुरोधों की स्थिति',

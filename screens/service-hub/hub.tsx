@@ -1,0 +1,47 @@
+import { type Call, calls, isPhone, page, type PageSource, screenData } from '#page'
+import type { ServiceHubOps } from '../../scripts/app/service-hub/UIUX_ServiceRequestMenu'
+import { IconButton, PageBody, TitleBar, WriteToUs, writeToUs, WriteToUsButton } from '../fragments'
+import { words } from '../fragments/words'
+import { PhoneFrame } from '../shared/menus/phone-frame'
+import { SearchButton } from '../shared/menus/search'
+import { texts as menus } from '../shared/menus/texts'
+import { PhoneHub } from './phone'
+import { WebHub } from './web'
+
+const on = calls<ServiceHubOps>()
+
+/** The two hubs differ in the microfinance services, and in where their close leads. */
+export function hubPage(screen: ScreenId, close: Call): PageSource {
+  const isMicrofinance = screen === 'UIUX_MFIServiceRequestMenu'
+  const back = isMicrofinance ? close : on((app) => app.backClicked())
+  return page({
+    screen,
+    title: menus.services,
+    layouts: ['IB', 'MB'],
+    definition: screenData(writeToUs),
+    view: () => (
+      <>
+        {isPhone() ? (
+          <PhoneFrame
+            screen={screen}
+            header={<TitleBar title={menus.services} back={back} actions={<SearchButton />} />}
+          >
+            <PhoneHub isMicrofinance={isMicrofinance} />
+            <WriteToUsButton />
+          </PhoneFrame>
+        ) : (
+          <>
+            <TitleBar
+              title={menus.services}
+              actions={[<WriteToUsButton />, <IconButton icon="close" label={words.close} data-on-click={close} />]}
+            />
+            <PageBody>
+              <WebHub isMicrofinance={isMicrofinance} />
+            </PageBody>
+          </>
+        )}
+        <WriteToUs screen="ServiceRequestMenu" />
+      </>
+    ),
+  })
+}

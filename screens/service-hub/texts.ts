@@ -1,0 +1,21 @@
+export const hub = {
+  cheques: { en: 'Cheques', hi: 'चेक', ka: 'ಚೆಕ್‌ಗಳು', ta: 'காசோலைகள்' },
+  own: { en: 'Self-service', hi: 'स्वयं-सेवा', ka: 'ಸ್ವಯಂ ಸೇವೆ', ta: 'சுயசேவை' },
+  doorstep: { en: 'Doorstep banking', hi: 'घर पर बैंकिंग', ka: 'ಮನೆಬಾಗಿಲ ಬ್ಯಾಂಕಿಂಗ್', ta: 'வீட்டு வங்கிச் சேவை' },
+  taxForms: { en: 'Form 15G/15H', hi: 'फ़ॉर्म 15G/15H', ka: 'ಫಾರ್ಮ್ 15G/15H', ta: 'படிவம் 15G/15H' },
+  eTax: { en: 'Income tax', hi: 'आयकर', ka: 'ಆದಾಯ ತೆರಿಗೆ', ta: 'வருமான வரி' },
+  microfinance: { en: 'Microfinance services', hi: 'माइक्रोफ़ाइनेंस सेवाएँ', ka: 'ಕಿರುಸಾಲ ಸೇವೆಗಳು', ta: 'நுண்கடன் சேவைகள்' },
+  ask: { en: 'Make a request', hi: 'अनुरोध करें', ka: 'ವಿನಂತಿ ಸಲ್ಲಿಸಿ', ta: 'கோரிக்கை விடுங்கள்' },
+  follow: { en: 'Follow a request', hi: 'अनुरोध की प्रगति देखें', ka: 'ವಿನಂತಿಯ ಪ್ರಗತಿ ನೋಡಿ', ta: 'கோரிக்கையைப் பின்தொடருங்கள்' },
+  loans: { en: 'Our loans', hi: 'हमारे ऋण', ka: 'ನಮ್ಮ ಸಾಲಗಳು', ta: 'எங்கள் கடன்கள்' },
+  loansNote: {
+    en: 'These pages open on our website.',
+    hi: 'ये पेज हमारी वेबसाइट पर खुलते हैं।',
+    ka: 'ಈ ಪುಟಗಳು ನಮ್ಮ ಜಾಲತಾಣದಲ್ಲಿ ತೆರೆಯುತ್ತವೆ.',
+    ta: 'இந்தப் பக்கங்கள் எங்கள் இணையதளத்தில் திறக்கும்.',
+  },
+  homeFinance: { en: 'Home loan', hi: 'गृह ऋण', ka: 'ಗೃಹ ಸಾಲ', ta: 'வீட்டுக் கடன்' },
+  businessLoan: { en: 'Business loan', hi: 'व्यवसाय ऋण', ka: 'ವ್ಯಾಪಾರ ಸಾಲ', ta: 'வணிகக் கடன்' },
+  msmeloan: { en: 'MSME loan', hi: 'एमएसएमई ऋण', ka: 'ಎಂಎಸ್‌ಎಂಇ ಸಾಲ', ta: 'சிறுதொழில் கடன்' },
+  commVehFin: { en: 'Commercial vehicle loan', hi: 'वाणिज्यिक वाहन ऋण', ka: 'ವಾಣಿಜ್ಯ ವಾಹನ ಸಾಲ', ta: 'வணிக வாகனக் கடன்' },
+}

@@ -1,0 +1,16 @@
+import { screenOps } from '#morvane'
+import { serviceGroups } from '../shared/service-menu/kit'
+import { backKeyOf, backToHub, MenuRows } from './rows'
+
+/** The phone's menu of the requests that the bank's staff complete with the customer, in a video call. */
+const rows = new MenuRows(serviceGroups.assisted)
+
+const app = screenOps(
+  {
+    clickAssistedServices: (row: HTMLElement): void => void rows.choose(row),
+    ...rows.launchers(),
+    backPresssedAssisted: backToHub,
+  },
+  backKeyOf(backToHub),
+)
+export type AssistedMenuOps = typeof app

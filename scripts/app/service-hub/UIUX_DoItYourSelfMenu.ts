@@ -1,0 +1,19 @@
+import { screenOps } from '#morvane'
+import { mayRequest, type ServiceEntry, serviceGroups } from '../shared/service-menu/kit'
+import { backKeyOf, backToHub, MenuRows } from './rows'
+
+/** The phone's menu of the requests that customers complete by themselves. */
+async function open(entry: ServiceEntry): Promise<void> {
+  if (await mayRequest(entry)) morvane.app.common_launchscreen(entry.screen)
+}
+const rows = new MenuRows(serviceGroups.own, (entry) => void open(entry))
+
+const app = screenOps(
+  {
+    clickDoityourselfServices: (row: HTMLElement): void => void rows.choose(row),
+    ...rows.launchers(),
+    backPresssedDIYServices: backToHub,
+  },
+  backKeyOf(backToHub),
+)
+export type SelfServiceMenuOps = typeof app

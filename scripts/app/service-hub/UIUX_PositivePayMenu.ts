@@ -1,0 +1,19 @@
+import { releaseBusy } from '#core'
+import { screenOps } from '#morvane'
+import { backToServices, openService, serviceGroups } from '../shared/service-menu/kit'
+import { backKeyOf, MenuRows } from './rows'
+
+const { positivePay } = serviceGroups
+const rows = new MenuRows(positivePay)
+const back = (): void => backToServices('Cheque')
+
+const app = screenOps(
+  {
+    load_UIUX_PositivePayMenu: releaseBusy,
+    selectPositivePayMenu: (row: HTMLElement): void => void rows.choose(row),
+    clickPositivePayMenu: (number: string): void => openService(positivePay, number),
+    backPresssed: back,
+  },
+  backKeyOf(back),
+)
+export type PositivePayMenuOps = typeof app

@@ -1,0 +1,39 @@
+import { refuse, takeContent } from '#core'
+import { MenuGroups } from '../shared/controls/menu-groups'
+import { groupOf, type ServiceGroup, serviceGroups } from '../shared/service-menu/kit'
+import { mayUseETax } from './e-tax'
+
+const { eTax } = serviceGroups
+
+/** The groups of the web's hub. It opens at the one from which the customer comes back. */
+export class WebGroups {
+  readonly #menu = new MenuGroups('serviceGroups')
+  #open: string | undefined
+
+  constructor() {
+    const { fromModule } = gBackNavigation.screen
+    gBackNavigation.screen = { subScreen: '', fromModule: '' }
+    const group = takeContent('etaxmenu') ? eTax : groupOf(fromModule)
+    if (group) this.open(group)
+    document.getElementById(`service_${fromModule}`)?.classList.add('visited')
+  }
+
+  /** A group that is refused leaves the one before it open. */
+  open(group: ServiceGroup): void {
+    if (group !== eTax || passesETaxGate()) this.#open = group.tab
+    this.#menu.show(this.#open)
+  }
+}
+
+export function passesETaxGate(): boolean {
+  const passes = mayUseETax(gCustomerContext)
+  if (!passes) void refuse('POPMSG_ID_296')
+  return passes
+}
+
+declare global {
+  interface ContentKeys {
+    /** The hub is to open at its tax services, once. */
+    etaxmenu: boolean
+  }
+}
