@@ -5,7 +5,7 @@ import { Summary } from '../fragments'
 import { words } from '../fragments/words'
 import { accountData } from '../shared/requests/data'
 import { AccountField, RequestPage } from '../shared/requests/parts'
-import { titles } from './titles'
+import { serviceNames } from '../shared/menus/service-names'
 
 const on = calls<BalanceOps>()
 
@@ -34,12 +34,12 @@ const texts = {
 
 export default page({
   screen: 'UIUX_BalanceConfirmationCertificate',
-  title: titles.balanceCertificate,
+  title: serviceNames.balanceCertificate,
   layouts: ['IB', 'MB'],
   definition: screenData(accountData),
   view: () => (
     <RequestPage
-      title={titles.balanceCertificate}
+      title={serviceNames.balanceCertificate}
       proceed={on((app) => app.downloadPdfBCC())}
       leave={on((app) => app.cancelBCC())}
       proceedLabel={texts.get}

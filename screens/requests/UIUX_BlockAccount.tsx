@@ -5,7 +5,7 @@ import { Receipt, Step, Summary } from '../fragments'
 import { words } from '../fragments/words'
 import { accountData } from '../shared/requests/data'
 import { AccountField, DoneBar, RequestPage } from '../shared/requests/parts'
-import { titles } from './titles'
+import { serviceNames } from '../shared/menus/service-names'
 
 const on = calls<BlockOps>()
 
@@ -46,12 +46,12 @@ const texts = {
 
 export default page({
   screen: 'UIUX_BlockAccount',
-  title: titles.blockAccount,
+  title: serviceNames.blockAccount,
   layouts: ['IB', 'MB'],
   definition: screenData(accountData),
   view: () => (
     <RequestPage
-      title={titles.blockAccount}
+      title={serviceNames.blockAccount}
       terms={{
         open: on((app) => app.termspopBlock()),
         agree: on((app) => app.termsOKBlock()),

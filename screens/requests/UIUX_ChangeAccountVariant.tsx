@@ -6,7 +6,7 @@ import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { accountData } from '../shared/requests/data'
 import { AccountField, RequestPage } from '../shared/requests/parts'
-import { titles } from './titles'
+import { serviceNames } from '../shared/menus/service-names'
 
 const on = calls<VariantOps>()
 
@@ -36,7 +36,7 @@ const texts = {
 
 export default page({
   screen: 'UIUX_ChangeAccountVariant',
-  title: titles.accountVariant,
+  title: serviceNames.accountVariant,
   layouts: ['IB', 'MB'],
   definition: screenData({
     nodes: {
@@ -50,7 +50,7 @@ export default page({
   }),
   view: () => (
     <RequestPage
-      title={titles.accountVariant}
+      title={serviceNames.accountVariant}
       terms={{
         open: on((app) => app.termspopCAV()),
         agree: on((app) => app.termsOKCAV()),

@@ -5,7 +5,7 @@ import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { accountData } from '../shared/requests/data'
 import { AccountField, RequestPage } from '../shared/requests/parts'
-import { titles } from './titles'
+import { serviceNames } from '../shared/menus/service-names'
 
 const on = calls<DraftOps>()
 
@@ -37,7 +37,7 @@ const texts = {
 
 export default page({
   screen: 'UIUX_DemandDraft',
-  title: titles.demandDraft,
+  title: serviceNames.demandDraft,
   layouts: ['IB', 'MB'],
   definition: screenData({
     nodes: {
@@ -51,7 +51,7 @@ export default page({
   }),
   view: () => (
     <RequestPage
-      title={titles.demandDraft}
+      title={serviceNames.demandDraft}
       terms={{
         open: on((app) => app.termspopDD()),
         agree: on((app) => app.termsOKDD()),

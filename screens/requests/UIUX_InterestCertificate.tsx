@@ -5,7 +5,7 @@ import { words } from '../fragments/words'
 import { Period, Picker } from '../shared/controls'
 import { RequestPage } from '../shared/requests/parts'
 import { texts as common } from '../shared/requests/texts'
-import { titles } from './titles'
+import { serviceNames } from '../shared/menus/service-names'
 
 const on = calls<InterestOps>()
 
@@ -30,7 +30,7 @@ const texts = {
 
 export default page({
   screen: 'UIUX_InterestCertificate',
-  title: titles.interestCertificate,
+  title: serviceNames.interestCertificate,
   layouts: ['IB', 'MB'],
   definition: screenData({
     nodes: { assesYearDetails15G: { list: true, fields: textFields('nextYear') } },
@@ -38,7 +38,7 @@ export default page({
   }),
   view: () => (
     <RequestPage
-      title={titles.interestCertificate}
+      title={serviceNames.interestCertificate}
       terms={{
         open: on((app) => app.termspopIC()),
         agree: on((app) => app.termsOKIC()),

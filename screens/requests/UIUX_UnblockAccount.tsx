@@ -3,7 +3,7 @@ import type { UnblockOps } from '../../scripts/app/requests/UIUX_UnblockAccount'
 import { words } from '../fragments/words'
 import { accountData } from '../shared/requests/data'
 import { AccountField, RequestPage } from '../shared/requests/parts'
-import { titles } from './titles'
+import { serviceNames } from '../shared/menus/service-names'
 
 const on = calls<UnblockOps>()
 
@@ -24,12 +24,12 @@ const texts = {
 
 export default page({
   screen: 'UIUX_UnblockAccount',
-  title: titles.unblockAccount,
+  title: serviceNames.unblockAccount,
   layouts: ['IB', 'MB'],
   definition: screenData(accountData),
   view: () => (
     <RequestPage
-      title={titles.unblockAccount}
+      title={serviceNames.unblockAccount}
       about={[texts.about]}
       terms={{
         open: on((app) => app.termspopUnblock()),

@@ -3,7 +3,7 @@ import type { PanOps } from '../../scripts/app/requests/UIUX_UpdatePAN'
 import { Summary, TextField } from '../fragments'
 import { RequestPage } from '../shared/requests/parts'
 import { texts as common } from '../shared/requests/texts'
-import { titles } from './titles'
+import { serviceNames } from '../shared/menus/service-names'
 
 const on = calls<PanOps>()
 
@@ -31,12 +31,12 @@ const texts = {
 
 export default page({
   screen: 'UIUX_UpdatePAN',
-  title: titles.updatePan,
+  title: serviceNames.updatePan,
   layouts: ['IB', 'MB'],
 
   view: () => (
     <RequestPage
-      title={titles.updatePan}
+      title={serviceNames.updatePan}
       terms={{
         open: on((app) => app.termspopPAN()),
         agree: on((app) => app.termsOKPAN()),

@@ -1,4 +1,5 @@
 import type { AccountRecord, OperationAnswer, ReplyBody, ServiceRequest, SignOffRules, UnsignedCall } from '#core'
+import type { ServiceModule } from '../service-menu/kit'
 import type { Ending, OrderRules, Problem } from '../orders/kit'
 
 declare global {
@@ -80,9 +81,9 @@ type Ordered<Entry, Order> = Pick<OrderRules<Entry & OfAccount, Order>, 'freeze'
 /** How one request to the bank differs from the others. The road asks in the order of these fields. */
 export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<Entry, Order> {
   /** Tells the web's hub where the customer comes back from. */
-  readonly module: string
+  readonly module: ServiceModule
   /** The menu that the phone returns to; usually the do-it-yourself menu. */
-  readonly phoneMenu?: () => ScreenId
+  readonly phoneMenu?: () => ScreenId | undefined
   readonly places?: Partial<RequestPlaces>
 
   /** The screen's own gate, once the profile is in. */

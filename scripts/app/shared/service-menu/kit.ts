@@ -1,3 +1,3 @@
-export { groupOf, type ServiceEntry, type ServiceGroup, serviceGroups } from './entries'
+export { groupOf, type ServiceEntry, type ServiceGroup, serviceGroups, type ServiceModule } from './entries'
 export { mayRequest, openService, requestMenuOps } from './gates'
 export { backToServices, serviceMenu } from './way-back'
