@@ -29,7 +29,7 @@ const numbered =
   (code: keyof Menu & (string | number), label: Text, id?: string): Service => ({
     label,
     id,
-    opens: menu[code]!.screen,
+    opens: menu[code].screen,
     call: call(String(code)),
   })
 
