@@ -110,7 +110,11 @@ export class Bank {
   }
 
   /** Keeps an operation until its OTP, MPIN or face comes, and sends the OTP. */
-  hold(customer: Customer, carryOut: () => object): HeldOperation {
+  hold(
+    customer: Customer,
+    carryOut: () => object,
+    { mobile, email }: Pick<Customer, 'mobile' | 'email'> = customer,
+  ): HeldOperation {
     const operation = {
       reference: String(Math.floor(1e9 + Math.random() * 9e9)),
       user: customer.userId,
@@ -118,8 +122,8 @@ export class Bank {
       carryOut,
     }
     this.held.set(operation.reference, operation)
-    this.send({ kind: 'sms', user: customer.userId, to: customer.mobile, text: `<#> ${operation.otp} is your code` })
-    this.send({ kind: 'mail', user: customer.userId, to: customer.email, text: `${operation.otp} is your code` })
+    this.send({ kind: 'sms', user: customer.userId, to: mobile, text: `<#> ${operation.otp} is your code` })
+    this.send({ kind: 'mail', user: customer.userId, to: email, text: `${operation.otp} is your code` })
     return operation
   }
 

@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { text } from 'node:stream/consumers'
+import type { Bank } from './bank'
 
 /** The pages of partners, played by the sandbox. */
 const escaped = (text: string): string => text.replace(/[<>&"]/g, (character) => `&#${character.charCodeAt(0)};`)
@@ -48,4 +49,23 @@ export async function partnerSite(
     path.split('/')[3] ?? 'Partner',
     `<p>You have left the bank. It handed over:</p><dl>${facts || '<dt>nothing</dt>'}</dl>`,
   )
+}
+
+/** The officer's side of a video call. Its one button closes the case that the token names. */
+export function callPage(
+  bank: Bank,
+  { method }: IncomingMessage,
+  response: ServerResponse,
+  address: URLSearchParams,
+): void {
+  const id = bank.records.callTokens[address.get('jwtInfo') ?? '']
+  const found = bank.customers.flatMap(({ cases }) => cases).find((one) => one.id === id)
+  if (!found)
+    return show(response, address.has('jwtInfo') ? 403 : 200, 'Video call', '<p>Calls begin at your bank.</p>')
+  if (method === 'POST') found.status = 'Closed'
+  const next =
+    found.status === 'Closed'
+      ? '<p>The officer has closed the ticket. The app sees it within a minute, or when you end the call.</p>'
+      : '<form method="post"><button style="font: inherit; padding: 8px 16px">Close the ticket as the officer</button></form>'
+  show(response, 200, 'Video call', `<p>${escaped(found.kind)}, ${escaped(found.id)}</p>${next}`)
 }

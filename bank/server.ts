@@ -5,7 +5,7 @@ import type { Arranged } from './arranged'
 import { Bank, type Delivery, type Message } from './bank'
 import { changeAtBank, type Change } from './change'
 import { masked } from './masked'
-import { partnerPage, partnerSite } from './partner-page'
+import { callPage, partnerPage, partnerSite } from './partner-page'
 import { servePublished, serveReport, sessionCookie } from './reports'
 import { Refusal, type RequestEnvelope } from './wire'
 
@@ -83,6 +83,7 @@ export function bankServer(): (request: IncomingMessage, response: ServerRespons
     if (request.method === 'POST' && /^\/ReportDownload(NoDelete)?\/DownloadReport$/.test(pathname))
       return (await serveReport(bank, request, response), true)
     if (pathname === '/sandbox/document') return (servePublished(response, searchParams.get('name')), true)
+    if (pathname.startsWith('/sandbox/video/')) return (callPage(bank, request, response, searchParams), true)
     if (pathname === '/sandbox/partner') return (partnerPage(response, searchParams), true)
     if (pathname.startsWith('/sandbox/partner/'))
       return (await partnerSite(request, response, pathname, searchParams), true)

@@ -5,9 +5,16 @@ import { createGzip } from 'node:zlib'
 import { extname, join, posix } from 'node:path'
 import { isSqueezable } from './brotli'
 import { versionsFolder } from './version'
+import { deployed } from '../bank/keys'
 
 /** Headers of every answer of a deployed site. The sandbox serves the same, so that what works here works there. */
 const securityHeaders = { 'strict-transport-security': 'max-age=31536000', 'x-content-type-options': 'nosniff' }
+
+/** The video call's page is probed and framed, and needs camera and microphone. The sandbox plays it at its own address. */
+const callSites = [deployed('VIDEOCALLSITE', '')]
+  .filter((site) => URL.canParse(site))
+  .map((site) => new URL(site).origin)
+const forCalls = ['self', ...callSites.map((origin) => `"${origin}"`)].join(' ')
 
 const policy = [
   "default-src 'self'",
@@ -15,7 +22,7 @@ const policy = [
   "style-src 'self' 'unsafe-inline'",
   "img-src 'self' data: blob:",
   "font-src 'self' data:",
-  "connect-src 'self'",
+  ["connect-src 'self'", ...callSites].join(' '),
   "media-src 'self' blob:",
   "frame-src 'self' https:",
   "worker-src 'self'",
@@ -29,7 +36,7 @@ const policy = [
 const documentHeaders = {
   'content-security-policy': policy,
   'referrer-policy': 'no-referrer',
-  'permissions-policy': 'camera=(self), geolocation=(self)',
+  'permissions-policy': `camera=(${forCalls}), microphone=(${forCalls}), geolocation=(${forCalls})`,
 }
 
 /** A worker that runs WebAssembly may compile it; the page itself stays strict. */

@@ -10,6 +10,8 @@ const neighbours = {
   DIGILOCKERSITE: '/sandbox/partner/digilocker',
   LOCATORSITE: '/sandbox/partner/branches-and-atms',
   OFFERSSITE: '/sandbox/partner/offers',
+  VIDEOCALLSITE: '/sandbox/video',
+  VIDEOCALLHOURS: 'VIDEO_CALL_HOURS',
   STOREANDROID: '/sandbox/partner/store',
   STOREIOS: '/sandbox/partner/store',
   ITRBANKUSERID: 'SANDBOX',

@@ -76,8 +76,9 @@ function nomineeOf(accountId: string | undefined, context: Context): object {
 }
 
 export const nominees: Record<string, Interface> = {
-  GeoMaster: ({ input, city: pincode = '', country }: Readonly<Record<string, string>>) => {
-    if (input !== 'pincode,country') throw new Refusal('BANK-UNKNOWN', `The address master has no look-up "${input}"`)
+  GeoMaster: ({ input = '', city = '', pincode = city, country = '6' }: Readonly<Record<string, string>>) => {
+    if (!['pincode', 'pincode,country'].includes(input))
+      throw new Refusal('BANK-UNKNOWN', `The address master has no look-up "${input}"`)
     const found = places.filter((place) => place.country === country && place.pincodes.includes(pincode))
     const { state = '', stateId = '' } = found[0] ?? {}
     return { data: { state, stateId, city: found.map(({ city }) => city), cityID: found.map(({ cityId }) => cityId) } }

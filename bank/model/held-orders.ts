@@ -11,7 +11,8 @@ import { Refusal } from '../wire'
  */
 export type Order = (order: never, context: Context) => object | Promise<object>
 interface Arriving {
-  readonly GenOTP?: object
+  /** An OTP that proves a new number or address goes there. */
+  readonly GenOTP?: object & { readonly newMobileNo?: string; readonly newEmailID?: string }
   readonly RegenerateKey?: string
   readonly RequestJson?: object
 }
@@ -76,7 +77,8 @@ export function hold(body: Arriving, { bank, customer }: Context, carryOut: () =
   const first = [...bank.held.values()].findLast(({ user }) => user === customer.userId)
   const before = first && waiting.get(first)?.operation
   const operation = body.RegenerateKey === 'Y' && before?.text === text ? before : { text, carriedOut: false }
-  const held = bank.hold(customer, carryOut)
+  const { newMobileNo: mobile = customer.mobile, newEmailID: email = customer.email } = body.GenOTP
+  const held = bank.hold(customer, carryOut, { mobile, email })
   waiting.set(held, { operation, until: Date.now() + validity, wrong: 0 })
   return held.reference
 }

@@ -35,7 +35,8 @@ const countries = table(
   ['US', 'United States'],
 )
 
-const identityProofs: List = () => rows('DOC_TY_DESC', ['Passport', 'Driving licence', 'Voter ID card', 'PAN card'])
+const identityProofs: List = () =>
+  rows('DOC_TY_DESC', ['Aadhaar Card', 'Passport', 'Driving License', 'Voter ID card', 'PAN card'])
 
 const depositRows = depositProducts.map(({ row }) => row)
 const productsOf = (from: readonly Row[]): readonly Row[] =>
@@ -82,7 +83,7 @@ export const referenceLists: Readonly<Record<string, List>> = {
       ['7', 'Sister'],
       ['8', 'Other'],
     ),
-  getCertificateList: () => rows('DOC_TY_DESC', ['Marriage certificate', 'Gazette notification', 'Divorce decree']),
+  getCertificateList: () => rows('DOC_TY_DESC', ['Marriage Certificate', 'Gazette notification', 'Divorce decree']),
   getsecurityQuestsDb: () =>
     [
       'What was the name of your first school?',

@@ -1,7 +1,13 @@
 import { type Call, calls, isPhone, type Piece, type Text } from '#page'
 import type { RequestPlaces } from '../../../scripts/app/shared/requests/contract'
 import type { RequestOps } from '../../../scripts/app/shared/requests/ops'
-import { requestPlaces, signOffBars, signOffIds, termsBox } from '../../../scripts/app/shared/requests/places'
+import {
+  markedSteps,
+  requestPlaces,
+  signOffBars,
+  signOffIds,
+  termsBox,
+} from '../../../scripts/app/shared/requests/places'
 import {
   Beside,
   Button,
@@ -26,11 +32,10 @@ import { texts } from './texts'
 const on = calls<RequestOps>()
 
 /** The account of a request; the page's data holds `accountData`. */
-export const AccountField = ({ id, label = words.account }: { id: string; label?: Text }): Piece => (
+export const AccountField = (own: { id: string } & Partial<Parameters<typeof Picker>[0]>): Piece => (
   <Picker
-    id={id}
     openerClass="selectacdrop"
-    label={label}
+    label={words.account}
     container="accountlist"
     text="AcctData__acctId"
     note="AcctData__note"
@@ -38,6 +43,7 @@ export const AccountField = ({ id, label = words.account }: { id: string; label?
     missing={texts.chooseAccount}
     open={on((app) => app.populateAccList())}
     choose={on((app, self) => app.onClickAcctList(self))}
+    {...own}
   />
 )
 
@@ -60,24 +66,30 @@ interface RequestPageProps {
   done: { readonly title?: Text; readonly note: Text; readonly children?: Piece }
   /** Steps of the screen's own. */
   steps?: Piece
+  /** What stands in the `extra` step of the places, and the name of its mark. */
+  extra?: { readonly name: Text; readonly children: Piece }
 }
 const usualLast: Exclude<RequestPageProps['last'], false | undefined> = { label: texts.send }
 
 /** A whole request: form, sign-off, result. Its script: `RequestRoad`. */
 export function RequestPage(props: RequestPageProps): Piece {
-  const { title, done, facts, leave, steps } = props
+  const { title, done, facts, leave, steps, extra } = props
   const places = requestPlaces(isPhone(), props.places)
   const isSigned = props.last !== false
-  const marks = isPhone() ? ['dot1', 'dot2'] : ['formDetails_outer_ul', 'confirmation_outer_ul']
   return (
     <>
       <TitleBar title={title} back={on((app) => app.back())} />
       <PageBody>
-        {isSigned && <Steps id="requestSteps" names={[texts.details, words.confirm]} ids={marks} />}
+        {isSigned && marks(places, extra?.name)}
         <Step id={places.form}>{form(props)}</Step>
         {isSigned && (
           <Step id={places.confirm} hidden>
             {isPhone() ? phoneConfirmation(props) : webConfirmation(props)}
+          </Step>
+        )}
+        {places.extra && (
+          <Step id={places.extra.id} hidden>
+            {extra?.children}
           </Step>
         )}
         <Step id={places.done} hidden>
@@ -90,7 +102,7 @@ export function RequestPage(props: RequestPageProps): Piece {
             facts={factsOf(facts)}
           />
           {done.children}
-          <DoneBar id="done_button_navbar_ul" leave={leave} />
+          <DoneBar id={places.doneBar} leave={leave} />
         </Step>
         <Step id={places.unknown} hidden>
           <Receipt outcome="warning" title={texts.unknown} note={texts.unknownNote} facts={factsOf(facts)} />
@@ -104,7 +116,19 @@ export function RequestPage(props: RequestPageProps): Piece {
   )
 }
 
-/** @public For steps of a screen's own. */
+function marks(places: ReturnType<typeof requestPlaces>, extra: Text = texts.details): Piece {
+  const steps = markedSteps(places)
+  const names = { [places.form]: texts.details, [places.confirm]: words.confirm }
+  const ids = { [places.form]: 'formDetails_outer_ul', [places.confirm]: 'confirmation_outer_ul' }
+  return (
+    <Steps
+      id="requestSteps"
+      names={steps.map((step) => names[step] ?? extra)}
+      ids={steps.map((step, at) => (isPhone() ? `dot${at + 1}` : (ids[step] ?? 'extra_outer_ul')))}
+    />
+  )
+}
+
 export const DoneBar = ({ id, leave }: { id?: string; leave: Call }): Piece => (
   <ButtonBar id={id}>
     <Button label={texts.done} data-on-click={leave} />

@@ -1,4 +1,3 @@
-import { format } from 'date-fns'
 import type { Interface } from '../../../bank'
 import { timestamp } from '../../../model/day'
 import { answeredList, answerLists, type Row, systemParameters } from '../../../model/lists'
@@ -30,6 +29,5 @@ export const lists: Record<string, Interface> = {
 
 answerLists({
   GetDate: () => [{ SYSDATE: timestamp(new Date()) }],
-  getCurrentTimestamp: () => [{ CURRENTTIMESTAMP: format(new Date(), 'HH:mm') }],
   getSystemParam: systemParameters,
 })

@@ -102,6 +102,8 @@ export function verdictOf(body: ReplyBody, passes?: readonly string[]): Verdict 
   const face = field(body, 'FRSauthenticationResp', 'FRSauthStatus').toLowerCase()
   if (status === 'False' || face === 'false') return 'wrong'
   if (face && face !== 'true') return 'unknown'
+  // A verdict that may be missing is not missing beside words of refusal.
+  if (!status && passes && wordsIn(body)) return 'unknown'
   const isAnswer = status !== '' || face !== '' || resultsIn(body).length > 0
   return isAnswer && (passes?.includes(status) ?? true) ? 'accepted' : 'unknown'
 }

@@ -2,7 +2,7 @@ import { type AccountRecord, passesMandateGate } from '#core'
 import { Picker, Questions } from '../controls/kit'
 import type { AccountRules, Refusal } from './contract'
 
-type Line = AccountRecord & { readonly note: string }
+type Line = AccountRecord & { readonly AccNo: string; readonly note: string }
 
 /** The product, and the bank's word for a state that is not the regular one. */
 const noteOn = ({ prdNm, crntSts, crntStsDesc }: AccountRecord): string =>
@@ -29,7 +29,7 @@ export class AccountChoice {
   }
 
   show(accounts: readonly AccountRecord[]): void {
-    this.#picker.show(accounts.map((account) => ({ ...account, note: noteOn(account) })))
+    this.#picker.show(accounts.map((account) => ({ ...account, AccNo: account.acctId, note: noteOn(account) })))
   }
 
   open(): void {

@@ -74,6 +74,9 @@ export interface RequestPlaces {
   readonly done: string
   readonly reference: string
   readonly time: string
+  readonly doneBar: string
+  /** A third step on the way: 1 stands between the form and the sign-off, 2 behind the sign-off. */
+  readonly extra?: { readonly id: string; readonly at: 1 | 2 }
 }
 
 type Ordered<Entry, Order> = Pick<OrderRules<Entry & OfAccount, Order>, 'freeze' | 'judge' | 'unreferenced' | 'refresh'>
@@ -99,6 +102,8 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   readonly checkAfterTerms?: (entry: Entry & OfAccount) => readonly Problem[]
   /** The code of the last question, or nothing; usually `POPMSG_ID_463`. */
   readonly question?: (order: Order) => string | undefined
+  /** What the customer adds once they have said yes, in the `extra` step. Nothing, when they have turned away. */
+  readonly complete?: (order: Order) => Promise<Order | undefined>
   /** What summary and receipt say beside the account, by the `data-fact` of their places. */
   readonly facts?: (order: Order) => Readonly<Record<string, string>>
 

@@ -12,9 +12,14 @@ export function requestPlaces(
     unknown: 'unknownrow_main_div',
     reference: 'sr_reference_no',
     time: 'sr_date_time',
+    doneBar: 'done_button_navbar_ul',
     ...own,
   }
 }
+
+/** The steps that have a mark, in their order. */
+export const markedSteps = ({ form, confirm, extra }: ReturnType<typeof requestPlaces>): string[] =>
+  extra ? [form, confirm].toSpliced(extra.at, 0, extra.id) : [form, confirm]
 
 export const termsBox = 'agreesstoerms'
 export const signOffIds = { otpPanel: 'otpRow_main_div', reference: 'otp_reference_no' } as const

@@ -134,7 +134,8 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     const order = await freeze(entry)
     if (!order || !(await this.#passes('proceed', order, order))) return undefined
     const code = question(order)
-    return !code || (await yesOrNo(code)) ? order : undefined
+    if (code && !(await yesOrNo(code))) return undefined
+    return this.rules.complete ? this.rules.complete(order) : order
   }
 
   async #passes(moment: Moment, { account }: OfAccount, order?: Order): Promise<boolean> {
@@ -188,7 +189,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     if (own) this.view.show(own)
     else if ('order' in ending) this.view.show(ending.outcome === 'unknown' ? unknown : done)
     else if (ending.outcome === 'refused' && ending.leave) this.leave()
-    else if (!lmobile) this.view.show(form)
+    else if (!lmobile || this.view.isAt('extra')) this.view.show(form)
   }
 
   #describe(order: Order, reference = ''): void {

@@ -2,7 +2,7 @@ import { type Factor, receiptStamp, setShown, setText } from '#core'
 import { markStep } from '#morvane'
 import { showFacts } from '../controls/kit'
 import type { RequestPlaces } from './contract'
-import { requestPlaces, signOffBars } from './places'
+import { markedSteps, requestPlaces, signOffBars } from './places'
 
 /** The page of a request: which step is on show, and what it says of the order. */
 export class RequestView {
@@ -21,8 +21,8 @@ export class RequestView {
     return this.#page.isConnected
   }
 
-  isAt(step: 'form' | 'confirm'): boolean {
-    return this.isOpen && this.#step === this.places[step]
+  isAt(step: 'form' | 'confirm' | 'extra'): boolean {
+    return this.isOpen && this.#step === (step === 'extra' ? this.places.extra?.id : this.places[step])
   }
 
   /** Any `Step` of the page, by its id. */
@@ -31,8 +31,9 @@ export class RequestView {
     setShown(this.#step, false)
     setShown(step, true)
     this.#step = step
-    setShown('requestSteps', this.isAt('form') || this.isAt('confirm'))
-    markStep('requestSteps', this.isAt('form') ? 0 : 1)
+    const mark = markedSteps(this.places).indexOf(step)
+    setShown('requestSteps', mark >= 0)
+    if (mark >= 0) markStep('requestSteps', mark)
     guiutils.readjustHeight()
     window.scrollTo(0, 0)
   }

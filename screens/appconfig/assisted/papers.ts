@@ -1,0 +1,78 @@
+import { feature } from '#page'
+import { texts } from '../../assisted/texts'
+
+export default feature({
+  literals: {
+    LIT_LD_ELE_IDPROOF: texts.idProof,
+    LIT_LD_ELE_ADDRESSPROOF: texts.addressProof,
+    LIT_ASSISTED_CERTIFICATE: texts.certificate,
+    LIT_AssistedFileLimit: {
+      en: 'Please choose no more than two files at once.',
+      hi: 'कृपया एक बार में दो से अधिक फ़ाइलें न चुनें।',
+      ka: 'ದಯವಿಟ್ಟು ಒಮ್ಮೆಗೆ ಎರಡಕ್ಕಿಂತ ಹೆಚ್ಚು ಫೈಲ್‌ಗಳನ್ನು ಆಯ್ಕೆಮಾಡಬೇಡಿ.',
+      ta: 'ஒரே நேரத்தில் இரண்டு கோப்புகளுக்கு மேல் தேர்ந்தெடுக்க வேண்டாம்.',
+    },
+    LIT_UPLOADFILESIZE: {
+      en: 'The document is too large. Please attach a smaller copy.',
+      hi: 'दस्तावेज़ बहुत बड़ा है। कृपया छोटी प्रति संलग्न करें।',
+      ka: 'ದಾಖಲೆ ತುಂಬಾ ದೊಡ್ಡದಾಗಿದೆ. ದಯವಿಟ್ಟು ಚಿಕ್ಕ ಪ್ರತಿಯನ್ನು ಲಗತ್ತಿಸಿ.',
+      ta: 'ஆவணம் மிகப் பெரியது. சிறிய நகலை இணைக்கவும்.',
+    },
+    LIT_UPLOADFILESIZE_NAMECHANGE: {
+      en: 'Each file must be smaller than 512 KB.',
+      hi: 'हर फ़ाइल 512 KB से छोटी होनी चाहिए।',
+      ka: 'ಪ್ರತಿ ಫೈಲ್ 512 KB ಗಿಂತ ಚಿಕ್ಕದಾಗಿರಬೇಕು.',
+      ta: 'ஒவ்வொரு கோப்பும் 512 KB-க்குக் குறைவாக இருக்க வேண்டும்.',
+    },
+    LIT_VID_SR_TXT8: {
+      en: 'Video calls are open <#>. You can also call later, from the status of your requests on our website.',
+      hi: 'वीडियो कॉल का समय <#> है। आप बाद में हमारी वेबसाइट पर अपने अनुरोधों की स्थिति से भी कॉल कर सकते हैं।',
+      ka: 'ವೀಡಿಯೊ ಕರೆಯ ಸಮಯ <#>. ನಂತರ ನಮ್ಮ ವೆಬ್‌ಸೈಟ್‌ನಲ್ಲಿ ನಿಮ್ಮ ವಿನಂತಿಗಳ ಸ್ಥಿತಿಯಿಂದಲೂ ಕರೆ ಮಾಡಬಹುದು.',
+      ta: 'வீடியோ அழைப்பு நேரம் <#>. பிறகு எங்கள் இணையதளத்தில் உங்கள் கோரிக்கைகளின் நிலையிலிருந்தும் அழைக்கலாம்.',
+    },
+  },
+  messages: {
+    MSG_UPLOADFILETYPE: {
+      type: 'E',
+      en: 'We can take PDF, JPG, JPEG, DOC and DOCX files only.',
+      hi: 'हम केवल PDF, JPG, JPEG, DOC और DOCX फ़ाइलें ले सकते हैं।',
+      ka: 'PDF, JPG, JPEG, DOC ಮತ್ತು DOCX ಫೈಲ್‌ಗಳನ್ನು ಮಾತ್ರ ಸ್ವೀಕರಿಸುತ್ತೇವೆ.',
+      ta: 'PDF, JPG, JPEG, DOC, DOCX கோப்புகளை மட்டுமே ஏற்க இயலும்.',
+    },
+    ERR_MaxNoOfFileVB: {
+      type: 'E',
+      en: 'Two copies are the most for one document. Remove one first.',
+      hi: 'एक दस्तावेज़ की अधिकतम दो प्रतियाँ लग सकती हैं। पहले एक हटाएँ।',
+      ka: 'ಒಂದು ದಾಖಲೆಗೆ ಗರಿಷ್ಠ ಎರಡು ಪ್ರತಿಗಳು. ಮೊದಲು ಒಂದನ್ನು ತೆಗೆದುಹಾಕಿ.',
+      ta: 'ஓர் ஆவணத்திற்கு அதிகபட்சம் இரண்டு நகல்கள். முதலில் ஒன்றை நீக்கவும்.',
+    },
+    ERR_FileAlreadySelectedVB: {
+      type: 'E',
+      en: 'This file is attached already.',
+      hi: 'यह फ़ाइल पहले से संलग्न है।',
+      ka: 'ಈ ಫೈಲ್ ಈಗಾಗಲೇ ಲಗತ್ತಿಸಲಾಗಿದೆ.',
+      ta: 'இந்தக் கோப்பு ஏற்கெனவே இணைக்கப்பட்டுள்ளது.',
+    },
+    MRV_UPLOADFILE_VAL: {
+      type: 'E',
+      en: 'Please attach a copy',
+      hi: 'कृपया एक प्रति संलग्न करें',
+      ka: 'ದಯವಿಟ್ಟು ಪ್ರತಿಯನ್ನು ಲಗತ್ತಿಸಿ',
+      ta: 'நகலை இணைக்கவும்',
+    },
+    MRV_IDPROOF_VAL: {
+      type: 'E',
+      en: 'Please choose your ID proof.',
+      hi: 'कृपया अपना पहचान का प्रमाण चुनें।',
+      ka: 'ದಯವಿಟ್ಟು ನಿಮ್ಮ ಗುರುತಿನ ಪುರಾವೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+      ta: 'உங்கள் அடையாளச் சான்றைத் தேர்ந்தெடுக்கவும்.',
+    },
+    MRV_GAZETTE_VAL: {
+      type: 'E',
+      en: 'Please choose the certificate that shows the change.',
+      hi: 'कृपया बदलाव दिखाने वाला प्रमाणपत्र चुनें।',
+      ka: 'ದಯವಿಟ್ಟು ಬದಲಾವಣೆ ತೋರಿಸುವ ಪ್ರಮಾಣಪತ್ರವನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+      ta: 'மாற்றத்தைக் காட்டும் சான்றிதழைத் தேர்ந்தெடுக்கவும்.',
+    },
+  },
+})

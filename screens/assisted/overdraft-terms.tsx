@@ -1,0 +1,61 @@
+import { type Piece, same } from '#page'
+
+const terms = [
+  {
+    en: 'The bank holds a lien on the deposit while the overdraft is open. What is not repaid by maturity is taken from the deposit.',
+    hi: 'ओवरड्राफ़्ट चालू रहने तक जमा खाते पर बैंक का ग्रहणाधिकार रहता है। परिपक्वता तक न चुकाई गई राशि जमा खाते से ली जाती है।',
+    ka: 'ಓವರ್‌ಡ್ರಾಫ್ಟ್ ಇರುವವರೆಗೆ ಠೇವಣಿಯ ಮೇಲೆ ಬ್ಯಾಂಕ್‌ಗೆ ಹಕ್ಕು ಇರುತ್ತದೆ. ಅವಧಿ ಮುಗಿಯುವವರೆಗೆ ತೀರಿಸದ ಮೊತ್ತವನ್ನು ಠೇವಣಿಯಿಂದ ಪಡೆಯಲಾಗುತ್ತದೆ.',
+    ta: 'ஓவர்டிராஃப்ட் இருக்கும் வரை வைப்பின் மீது வங்கிக்குப் பற்றுரிமை உண்டு. முதிர்வுக்குள் செலுத்தாத தொகை வைப்பிலிருந்து எடுக்கப்படும்.',
+  },
+  {
+    en: 'With several deposits, interest is charged in their sequence, as in this example.',
+    hi: 'कई जमा खाते होने पर ब्याज उनके क्रम में लगता है, जैसे इस उदाहरण में।',
+    ka: 'ಹಲವು ಠೇವಣಿಗಳಿದ್ದರೆ ಈ ಉದಾಹರಣೆಯಂತೆ ಅವುಗಳ ಕ್ರಮದಲ್ಲಿ ಬಡ್ಡಿ ವಿಧಿಸಲಾಗುತ್ತದೆ.',
+    ta: 'பல வைப்புகள் இருந்தால், இந்த எடுத்துக்காட்டில் உள்ளபடி அவற்றின் வரிசையில் வட்டி விதிக்கப்படும்.',
+  },
+]
+const example = { en: 'Example', hi: 'उदाहरण', ka: 'ಉದಾಹರಣೆ', ta: 'எடுத்துக்காட்டு' }
+const headings = [
+  { en: 'Sequence', hi: 'क्रम', ka: 'ಕ್ರಮ', ta: 'வரிசை' },
+  { en: 'Deposit', hi: 'जमा', ka: 'ಠೇವಣಿ', ta: 'வைப்பு' },
+  { en: 'Its interest', hi: 'उसका ब्याज', ka: 'ಅದರ ಬಡ್ಡಿ', ta: 'அதன் வட்டி' },
+  { en: 'Overdraft', hi: 'ओवरड्राफ़्ट', ka: 'ಓವರ್‌ಡ್ರಾಫ್ಟ್', ta: 'ஓவர்டிராஃப்ட்' },
+  { en: 'Its interest', hi: 'उसका ब्याज', ka: 'ಅದರ ಬಡ್ಡಿ', ta: 'அதன் வட்டி' },
+  { en: 'Used', hi: 'इस्तेमाल', ka: 'ಬಳಕೆ', ta: 'பயன்பாடு' },
+  { en: 'Interest charged', hi: 'लगने वाला ब्याज', ka: 'ವಿಧಿಸುವ ಬಡ್ಡಿ', ta: 'விதிக்கப்படும் வட்டி' },
+]
+const rows = [
+  { earns: '6%', costs: '8%', charged: '70000 × 8%' },
+  { earns: '8%', costs: '10%', charged: '70000 × 10%' },
+  { earns: '7%', costs: '9%', charged: '35000 × 9%' },
+]
+
+export const OverdraftTerms = (): Piece => (
+  <>
+    {terms.map((paragraph) => (
+      <p>{paragraph}</p>
+    ))}
+    <div id="table_sec_row_div" class="table-scroll overdraft-example" role="region" aria-label={example} tabindex={0}>
+      <table class="table">
+        <thead>
+          <tr>
+            {headings.map((heading) => (
+              <th scope="col">{heading}</th>
+            ))}
+          </tr>
+        </thead>
+        <tbody>
+          {rows.map(({ earns, costs, charged }, at) => (
+            <tr>
+              {[String(at + 1), '100000', earns, '70000', costs].map((figure) => (
+                <td>{same(figure)}</td>
+              ))}
+              {at === 0 && <td rowspan={rows.length}>{same('175000')}</td>}
+              <td>{same(charged)}</td>
+            </tr>
+          ))}
+        </tbody>
+      </table>
+    </div>
+  </>
+)

@@ -1,0 +1,133 @@
+import { type Call, calls, isPhone, type Piece, type Text } from '#page'
+import type { AssistedOps } from '../../scripts/app/assisted/ops'
+import { callOffer, paperFields } from '../../scripts/app/assisted/places'
+import { Beside, Button, ButtonBar, Card, RadioGroup, Summary } from '../fragments'
+import { words } from '../fragments/words'
+import { Attachments, Picker } from '../shared/controls'
+import { RequestPage } from '../shared/requests/parts'
+import { texts as common } from '../shared/requests/texts'
+import { CallSteps, callTexts } from '../shared/video-call/parts'
+import { texts } from './texts'
+
+const on = calls<AssistedOps>()
+const startsCall = {
+  ChangeComm: on((app, self) => app.callinitiate(self, 'ChangeComm')),
+  ODSignODClose: on((app, self) => app.callinitiate(self, 'ODSignODClose')),
+}
+
+type AssistedPageProps = Omit<Parameters<typeof RequestPage>[0], 'done' | 'steps'> & {
+  callKind?: keyof typeof startsCall
+  callsOnPhone?: boolean
+}
+
+/** A request that an officer completes. Its script: `AssistedRequest`. */
+export const AssistedPage = ({
+  callKind = 'ChangeComm',
+  callsOnPhone,
+  about,
+  facts,
+  ...page
+}: AssistedPageProps): Piece => {
+  const mayCall = !isPhone() || callsOnPhone
+  const offer = (
+    <div class="call-offer">
+      <div id={callOffer} class="call-offer dispnone">
+        <Button class="iframecallbtn" icon="camera" label={callTexts.start} data-on-click={startsCall[callKind]} />
+      </div>
+      <p class="hint contenttime" />
+    </div>
+  )
+  return (
+    <RequestPage
+      {...page}
+      about={[...about, texts.byCall]}
+      facts={{ ...facts, papers: texts.papers }}
+      done={mayCall ? { note: texts.byCall, children: offer } : { note: texts.weCall }}
+      steps={<CallSteps leave={page.leave} />}
+    />
+  )
+}
+
+export const hintOnPapers = (small = false): Text =>
+  isPhone() ? texts.pictures : small ? texts.smallFiles : texts.files
+
+/** The type of a proof, and its papers. */
+export const Proof = ({ label = texts.idProof, small }: { label?: Text; small?: boolean }): Piece => (
+  <>
+    <Picker
+      id={paperFields.proof.picker}
+      openerClass="selectiddrop"
+      label={label}
+      container="IDlist"
+      text="IdProof__AccNo"
+      short
+      missing={texts.chooseType}
+      open={on((app) => app.populateIDList())}
+      choose={on((app, self) => app.onClickIDList(self))}
+      retry={on((app) => app.idProofList())}
+    />
+    <Attachments
+      id={paperFields.proof.input}
+      label={texts.copies}
+      hint={hintOnPapers(small)}
+      container="docaddedList"
+      node="AddedDocList"
+      pick={on((app, self) => app.multiFileUpload(self))}
+      camera={on((app) => app.scanPhoto())}
+      gallery={on((app) => app.uploadPhoto())}
+      remove={
+        isPhone() ? on((app, self) => app.deleteDocImgDataMB(self)) : on((app, self) => app.deleteDocImgData(self))
+      }
+    />
+  </>
+)
+
+/** A step of its own for the proof. */
+export function proofStep(
+  label: Text,
+  button: Text,
+  handIn: Call,
+  leave: Call,
+): NonNullable<AssistedPageProps['extra']> {
+  const bar = (
+    <ButtonBar id={isPhone() ? 'proceedOTPRow_navbar_ul' : 'submit_button_navbar_ul'}>
+      <Button label={button} data-on-click={handIn} />
+      {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={leave} />}
+    </ButtonBar>
+  )
+  const children = (
+    <>
+      <Beside>
+        <Card title={texts.papers}>
+          <Proof label={label} />
+          {!isPhone() && bar}
+        </Card>
+        <Card title={common.about}>
+          <p class="hint">{texts.byCall}</p>
+        </Card>
+      </Beside>
+      {isPhone() && bar}
+    </>
+  )
+  return { name: texts.papers, children }
+}
+
+/** What the bank holds now, by the ids that the screen fills. */
+export const OnRecord = ({ facts }: { facts: Readonly<Record<string, Text>> }): Piece => (
+  <Summary facts={Object.entries(facts).map(([id, name]) => ({ name, value: <span id={id} class="figures" /> }))} />
+)
+
+/** For a change that can also be made without an officer, on another screen. */
+export const Route = ({ chosen }: { chosen: Call }): Piece => (
+  <RadioGroup
+    id="radioGRP"
+    label={texts.route}
+    tiles
+    value="Two"
+    options={[
+      { value: 'One', text: texts.myself },
+      { value: 'Two', text: texts.withOfficer },
+    ]}
+    data-on-click={chosen}
+  />
+)

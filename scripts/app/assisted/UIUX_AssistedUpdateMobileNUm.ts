@@ -1,0 +1,41 @@
+import { setText } from '#core'
+import { screenOps } from '#morvane'
+import { tellProblems } from '../shared/orders/notice'
+import { keepOnly, valueOf } from '../shared/payees/fields'
+import { type MobileEntry, numberProblems, mobileRules } from './mobile-rules'
+import { assistedOps } from './ops'
+import { AssistedRequest } from './request'
+
+let request: AssistedRequest<MobileEntry>
+const shared = assistedOps(() => request)
+
+/** The phone's field holds the country code; on the web it stands before the field. */
+const prefix = '+91'
+const typed = (): string => (lmobile ? '' : '91') + valueOf('new_mobileNo')
+
+const app = screenOps(
+  {
+    ...shared,
+    load_UIUX_AssistedUpdateMobileNUm: (): void => {
+      setText('gucic', gCustomerContext.customerno)
+      setText('gmobile', gCustomerContext.mobile)
+      void (request = new AssistedRequest(mobileRules)).open()
+    },
+    termspopMobile: (): void => void request.road.terms?.open(),
+    termsOKMobile: (): void => request.road.terms?.agree(),
+    termsCancelMobile: (): void => request.road.terms?.decline(),
+    numberValidation: (field: HTMLInputElement): void => keepOnly(field, '0-9'),
+    addDefMobNo: (field: HTMLInputElement): void => void (field.value ||= prefix),
+    default91: (field: HTMLInputElement): void => {
+      const kept = prefix + field.value.replace(/^\+9?1?|^91(?=\d{10}$)/, '').replace(/\D/g, '')
+      if (kept !== field.value) field.value = kept
+    },
+    validateMobile: (): void => {
+      if (!/^\+?91$/.test(typed())) void tellProblems(numberProblems(typed()))
+    },
+    submitconfirmation: (): void => void request.road.proceed({ number: typed(), registered: gCustomerContext.mobile }),
+    exit: (): void => request.road.leave(),
+  },
+  { window: { backPressed: shared.backPresssed_DIY } },
+)
+export type MobileOps = typeof app

@@ -1,0 +1,50 @@
+import { messageText, say, setText } from '#core'
+import { screenOps } from '#morvane'
+import { tellProblems } from '../shared/orders/notice'
+import { inputOf, keepOnly, valueOf } from '../shared/payees/fields'
+import { Pincode } from './pincode'
+import { type AddressEntry, addressFields, lineProblems, addressRules } from './address-rules'
+import { assistedOps } from './ops'
+import { AssistedRequest } from './request'
+
+let request: AssistedRequest<AddressEntry>
+const shared = assistedOps(() => request)
+let pincode: Pincode
+
+/** The first line of a list is no choice. */
+function entered(id: string): string {
+  const field = document.getElementById(id)
+  return field instanceof HTMLSelectElement && field.selectedIndex < 1 ? '' : valueOf(id)
+}
+
+const app = screenOps(
+  {
+    ...shared,
+    load_UIUX_Assisted_ChangeCommunicationAddr: (): void => {
+      setText('CCA_custno', gCustomerContext.customerno)
+      pincode = new Pincode()
+      void (request = new AssistedRequest(addressRules)).open()
+    },
+    termspopCC: (): void => void request.road.terms?.open(),
+    termsOKCC: (): void => request.road.terms?.agree(),
+    termsCancelCC: (): void => request.road.terms?.decline(),
+    chooseRoute: (): void => {
+      const withPapers = inputOf('radioGRP_option_Two')
+      if (withPapers.checked) return void say('BA-COM-INFO', messageText('LIT_Assisted_Commu_Addr'))
+      withPapers.checked = true
+      void say('BA_COM_INFO', messageText('LIT_Assisted_Diy_msg_comm'))
+    },
+    validateAddress: ({ id }: HTMLInputElement): void => void tellProblems(lineProblems(id, valueOf(id))),
+    loadCityDataFromPincode: (field: HTMLInputElement): void => {
+      keepOnly(field, '0-9')
+      void pincode.typed(field.value)
+    },
+    pincodeLeft: (field: HTMLInputElement): void => void pincode.left(field.value),
+    SubmitSRAddrCh: (): void =>
+      void request.road.proceed(Object.fromEntries(addressFields.map((id) => [id, entered(id)])) as AddressEntry),
+    verifyOTP: (): void => void request.handIn(),
+    closeChangeComm: (): void => request.road.leave(),
+  },
+  { window: { backPressed: shared.backPresssed_DIY } },
+)
+export type AddressOps = typeof app

@@ -1,0 +1,40 @@
+import { setText } from '#core'
+import { screenOps } from '#morvane'
+import { keepOnly, valueOf } from '../shared/payees/fields'
+import type { Papers } from './papers'
+import { type NameEntry, nameRules } from './name-rules'
+import { assistedOps } from './ops'
+import { AssistedRequest } from './request'
+
+let request: AssistedRequest<NameEntry>
+const shared = assistedOps(() => request)
+const certificates = (): Papers => request.papers('certificate')
+
+const app = screenOps(
+  {
+    ...shared,
+    load_UIUX_Assisted_NameChangeRequest: (): void => {
+      setText('gucic', gCustomerContext.customerno)
+      setText('gname', gCustomerContext.name)
+      void (request = new AssistedRequest(nameRules)).open()
+    },
+    termspopName: (): void => void request.road.terms?.open(),
+    termsOKName: (): void => request.road.terms?.agree(),
+    termsCancelName: (): void => request.road.terms?.decline(),
+    validname: (field: HTMLInputElement): void => keepOnly(field, 'A-Za-z '),
+    fileType: (): void => void certificates().askTypes(),
+    populateCertificateList: (): void => certificates().openTypes(),
+    onClickCertificateList: (row: HTMLElement): void => certificates().chooseType(row),
+    multiFileUpload1: (input: HTMLInputElement): void => void certificates().pick(input),
+    scanPhotocertificate: (): void => certificates().photograph('Camera'),
+    uploadPhotocertificate: (): void => certificates().photograph('Photo'),
+    showCapturedUsrPhotocertificate: ({ encodedImage }: { encodedImage: string }): void =>
+      certificates().addPicture(encodedImage),
+    deleteDocImgData1: (button: HTMLElement): void => certificates().remove(button),
+    deleteDocImgDataOtherDocMB: (button: HTMLElement): void => certificates().remove(button),
+    submitconfirmation: (): void => void request.road.proceed({ name: valueOf('newName') }),
+    exit: (): void => request.road.leave(),
+  },
+  { window: { backPressed: shared.backPresssed_DIY } },
+)
+export type NameOps = typeof app

@@ -1,0 +1,142 @@
+import { type AccountRecord, literal, say, setShown, type UnsignedCall } from '#core'
+import type { Problem } from '../shared/orders/kit'
+import { tellProblems } from '../shared/orders/notice'
+import { type OfAccount, RequestRoad } from '../shared/requests/kit'
+import { askCallHours, VideoCall } from '../shared/video-call/kit'
+import type { AssistedRules, Bundle, Filed } from './contract'
+import { Papers } from './papers'
+import { callOffer, type PaperKind } from './places'
+import { judgeUpload, uploadCall } from './upload'
+
+const phoneMenu = (): ScreenId =>
+  ['SA&MFI', 'MFI'].includes(gCustomerContext.customer_type)
+    ? 'UIUX_MFIServiceRequestMenu'
+    : 'UIUX_AssistedServicesMBMenu'
+
+/** One opening of a request that an officer completes: the road of every request, with papers and a call. */
+export class AssistedRequest<Entry> {
+  readonly road: RequestRoad<Entry, Filed<Entry>>
+  readonly call: VideoCall
+  readonly #lists: readonly Papers[]
+  /** Takes the papers of the extra step, while the customer is at it. */
+  #handIn: ((papers: readonly Bundle[]) => void) | undefined
+  #hours = Promise.resolve(false)
+
+  constructor(
+    private readonly rules: AssistedRules<Entry>,
+    accountChanged?: (account: AccountRecord | undefined) => unknown,
+  ) {
+    const { signOff, facts, filing, places } = rules
+    this.#lists = rules.papers.map((list) => new Papers(list))
+    this.road = new RequestRoad<Entry, Filed<Entry>>(
+      {
+        ...rules,
+        phoneMenu,
+        check: (entry) => this.#check(entry),
+        freeze: async (entry) => {
+          const papers = places?.extra ? [] : await this.#bundles()
+          return papers && { ...entry, papers }
+        },
+        complete: async (order) => (places?.extra?.at === 1 ? this.#withPapers(order) : order),
+        facts: (order) => ({ ...facts?.(order), papers: order.papers.map(({ type }) => type).join(', ') }),
+        signOff: (order) => signOff?.(order) ?? this.#upload(order),
+        file: (order) => this.#file(order),
+        judge: (reply) => judgeUpload(reply, filing.ignoresStatus),
+        stepAfter: (ending) => {
+          if ('order' in ending) this.#ended('reference' in ending ? ending.reference : '')
+          return undefined
+        },
+      },
+      accountChanged,
+    )
+    this.call = new VideoCall({ show: (step) => this.road.view.show(step), leave: () => this.road.leave() })
+  }
+
+  async open(): Promise<void> {
+    const askTypes = (): void => this.#lists.forEach((list) => void list.askTypes())
+    this.#hours = askCallHours()
+    if (!this.rules.typesAfterGate) askTypes()
+    if ((await this.road.open()) && this.rules.typesAfterGate) askTypes()
+  }
+
+  papers(kind: PaperKind): Papers {
+    return this.#lists.find(({ rules }) => rules.kind === kind)!
+  }
+
+  /** The button of the step that holds nothing but the papers. */
+  async handIn(): Promise<void> {
+    const taker = this.#handIn
+    if (!taker) return
+    const problems = this.#paperProblems()
+    if (problems.length) return tellProblems(problems)
+    this.#handIn = undefined
+    const papers = await this.#bundles()
+    if (papers) taker(papers)
+    else this.#handIn = taker
+  }
+
+  #check(entry: Entry & OfAccount): readonly Problem[] {
+    const { check, checkAfterPapers, places } = this.rules
+    const inTurn = [check?.(entry), !places?.extra && this.#paperProblems(), checkAfterPapers?.(entry)]
+    return inTurn.find((problems) => problems && problems.length) || []
+  }
+
+  #paperProblems(): Problem[] {
+    return this.#lists.flatMap(({ problem }) => problem ?? []).slice(0, 1)
+  }
+
+  /** One list after the other. Nothing, once the customer has been told why not. */
+  async #bundles(): Promise<Bundle[] | undefined> {
+    const bundles: Bundle[] = []
+    for (const list of this.#lists) {
+      const bundle = await list.bundle()
+      if (!this.road.view.isOpen) return undefined
+      if (typeof bundle === 'string') {
+        await this.#refuseMerge(list, bundle)
+        return undefined
+      }
+      bundles.push(bundle)
+    }
+    return bundles
+  }
+
+  #refuseMerge(list: Papers, why: 'too large' | 'failed'): Promise<unknown> {
+    if (why === 'failed') return this.road.turnAway({ text: 'POPMSG_ID_140', leave: true })
+    list.clear()
+    return say('BA-COM-ERROR', literal('LIT_UPLOADFILESIZE'))
+  }
+
+  /** The step has one other way out, which leaves the screen. */
+  #withPapers(order: Filed<Entry>): Promise<Filed<Entry>> {
+    this.road.view.show(this.rules.places!.extra!.id)
+    return new Promise((resolve) => {
+      this.#handIn = (papers) => resolve({ ...order, papers })
+    })
+  }
+
+  async #file(order: Filed<Entry>): Promise<UnsignedCall> {
+    return this.#upload(order.papers.length ? order : await this.#withPapers(order))
+  }
+
+  #upload(order: Filed<Entry>): UnsignedCall {
+    return uploadCall(this.rules.filing, order, gCustomerContext.customerno)
+  }
+
+  /** The request has gone out for good; with a case number it can be finished face to face. */
+  #ended(caseNumber: string): void {
+    for (const list of this.#lists) list.clear()
+    if (caseNumber) void this.#offerCall(caseNumber)
+  }
+
+  async #offerCall(caseNumber: string): Promise<void> {
+    const isOffered = (await this.#hours) && (!lmobile || this.rules.callsOnPhone === true)
+    const { view } = this.road
+    if (!view.isOpen) return
+    for (const button of document.querySelectorAll('.iframecallbtn, .iframeclosebtn'))
+      button.setAttribute('SRno', caseNumber)
+    for (const line of document.querySelectorAll('.contenttime'))
+      line.textContent = literal('LIT_VID_SR_TXT8').replace('<#>', () => videochatTimeMSG)
+    setShown(callOffer, isOffered)
+    setShown(view.places.doneBar, !isOffered)
+  }
+}

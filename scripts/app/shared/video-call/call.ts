@@ -1,0 +1,97 @@
+import { isInApp, messageText, quietly, refuse, say, whileBusy } from '#core'
+import { callSteps } from './places'
+import { askToken, callPage, isClosed, isReachable } from './service'
+
+export type CallKind = 'ODSignODClose' | 'ChangeComm' | 'History'
+const statusList = 'UIUX_AssistedServiceReqStatus'
+const pollEvery = 60_000
+
+function stopPoll(): void {
+  clearInterval(statInterval || undefined)
+  statInterval = ''
+}
+
+/** The call with an officer, for one opening of a page that holds `CallSteps`. */
+export class VideoCall {
+  readonly #box = document.querySelector<HTMLElement>(`#${callSteps.call} .iframebox`)!
+  #caseNumber = ''
+  #isStarting = false
+
+  /** `show` puts one of the call's steps in the place of whatever the page shows. */
+  constructor(private readonly page: { readonly show: (step: string) => void; readonly leave: () => void }) {}
+
+  get isOpen(): boolean {
+    return this.#box.isConnected && this.#box.hasChildNodes()
+  }
+
+  /** A success page writes the case on its button; a list has it in the button's row. */
+  async start(button: Element, kind: CallKind): Promise<void> {
+    if (this.#isStarting || this.isOpen) return
+    if (kind === 'History' && !videoOfficeTiming)
+      return void say(
+        'BA_COM_INFO',
+        messageText('MSG_VDI_REINI_CALL').replace('<#>', () => videochatTimeMSG),
+      )
+    const caseNumber = button.getAttribute('SRno') ?? button.closest('[rowno]')!.querySelector('.srID')!.textContent
+    this.#isStarting = true
+    const [reachable, { token, reason }] = await whileBusy(() => Promise.all([isReachable(), askToken(caseNumber)]))
+    this.#isStarting = false
+    if (!this.#box.isConnected) return
+    if (!token) return void say('BA-COM-ERROR', reason || messageText('BA_GENERIC_ERROR'))
+    if (!reachable) return void refuse('MSG_URL_ACTIVE')
+    SRNum = this.#caseNumber = caseNumber
+    pageName = kind
+    this.#frame(token)
+    this.#watch(caseNumber)
+  }
+
+  /** Camera and microphone are released before the bank is asked anything. */
+  async close(): Promise<void> {
+    if (!this.isOpen) return
+    stopPoll()
+    this.#box.replaceChildren()
+    const isDone = await whileBusy(() => isClosed(this.#caseNumber, true))
+    if (!this.#box.isConnected) return
+    if (isDone) this.page.show(callSteps.completed)
+    else if (!isInApp(statusList)) this.page.leave()
+    else if (lmobile) morvane.util.launchScreen(statusList)
+    else morvane.app.customScreenLaunch('Assist', 'Front', statusList)
+  }
+
+  #frame(token: string): void {
+    const frame = Object.assign(document.createElement('iframe'), {
+      id: 'iframeurl',
+      title: this.#box.ariaLabel ?? '',
+      allow: 'camera;microphone;geolocation',
+      src: `${callPage()}?jwtInfo=${encodeURIComponent(token)}`,
+    })
+    this.#box.replaceChildren(frame)
+    this.page.show(callSteps.call)
+  }
+
+  /** The one timer that outlives its page. It ends with the ticket or the session, and touches no other page. */
+  #watch(caseNumber: string): void {
+    const { customerno } = gCustomerContext
+    const look = async (): Promise<void> => {
+      // The page hears nothing of what the customer does inside the frame.
+      if (this.isOpen) morvane.app.resetTimer()
+      if (gCustomerContext.customerno !== customerno) return stopPoll()
+      if (!(await quietly(() => isClosed(caseNumber, false))) || statInterval !== poll) return
+      stopPoll()
+      if (!this.isOpen) return
+      this.#box.replaceChildren()
+      this.page.show(callSteps.completed)
+    }
+    stopPoll()
+    const poll = (statInterval = setInterval(() => void look(), pollEvery))
+  }
+}
+
+export interface CallOps {
+  callinitiate: (button: HTMLElement, kind: CallKind) => void
+  closeififrame: () => void
+}
+export const callOps = (call: () => VideoCall): CallOps => ({
+  callinitiate: (button, kind) => void call().start(button, kind),
+  closeififrame: () => void call().close(),
+})

@@ -1,0 +1,2 @@
+export { type CallOps, callOps, VideoCall } from './call'
+export { askCallHours } from './hours'

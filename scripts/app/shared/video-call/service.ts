@@ -1,0 +1,50 @@
+import {
+  neededSetting,
+  readList,
+  readText,
+  readVerdict,
+  type ReplyList,
+  type ReplyMessage,
+  type ReplyText,
+} from '#core'
+import { ask } from '#morvane'
+
+interface Tickets {
+  readonly SRStatusReq: { readonly SRArray: readonly string[]; readonly ucic?: string }
+}
+declare global {
+  interface BankInterfaces {
+    getDigiOrluneJWTToken: {
+      request: Tickets
+      reply: { readonly getDigiOrluneJWTTokenRep?: ReplyMessage<{ readonly jwtToken?: ReplyText }> }
+    }
+    getOrluneTicketStatus: {
+      request: Tickets
+      reply: ReplyList<{ readonly SRID?: ReplyText; readonly status?: ReplyText }>
+    }
+  }
+}
+
+export const callPage = (): string => `${neededSetting('VIDEOCALLSITE')}/HalvernSDK1/configure.php`
+
+export const isReachable = (): Promise<boolean> =>
+  fetch(callPage(), { cache: 'no-store', signal: AbortSignal.timeout(10_000) }).then(
+    ({ status }) => status === 200,
+    () => false,
+  )
+
+/** What lets the customer into the call for this case; without it, the bank's reason if it gave one. */
+export async function askToken(caseNumber: string): Promise<{ readonly token: string; readonly reason: string }> {
+  const name = 'getDigiOrluneJWTToken'
+  const SRStatusReq = { SRArray: [caseNumber], ucic: gCustomerContext.customerno }
+  const { status, body } = await ask(name, { SRStatusReq }, { callId: name, async: true })
+  const { result, reason, body: granted } = readVerdict(body?.getDigiOrluneJWTTokenRep)
+  return { token: status === 'success' && result === 'ok' ? readText(granted?.jwtToken) : '', reason }
+}
+
+/** Without an answer a ticket counts as open. */
+export async function isClosed(caseNumber: string, async: boolean): Promise<boolean> {
+  const name = 'getOrluneTicketStatus'
+  const { status, body } = await ask(name, { SRStatusReq: { SRArray: [caseNumber] } }, { callId: name, async })
+  return status === 'success' && readList(body).some((ticket) => readText(ticket.status).toUpperCase() === 'CLOSED')
+}

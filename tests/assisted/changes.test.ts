@@ -1,0 +1,163 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { allAnswered, atBank, changeAtBank, read, sandbox, sent } from '../app'
+import { choose, signsByMpin, type, wire } from '../cards/cards'
+import { neverTwice } from '../orders'
+import { agree, arrive, caseNumber, hasLeft, launch, openRequest, typeMpin, typeOtp, user } from '../requests/requests'
+import { press } from '../transfers/transfers'
+import { attach, deposit, listed, paper, photograph, prove, uploads } from './assisted'
+
+test('a new mobile number is proved by an OTP to it, is filed once, and blocks a second request', async () => {
+  const screen = 'UIUX_AssistedUpdateMobileNUm'
+  const page = await openRequest(screen)
+  const { number: UCIC, mobile, email } = await atBank(user)
+  await page.fill('#new_mobileNo', mobile.slice(2))
+  await press(page, 'Continue')
+  await read(page, /have already/)
+  await page.fill('#new_mobileNo', '9876500000')
+  await prove(page, 'Driving License')
+  await agree(page)
+  const last = await typeOtp(page)
+  const GenOTP = {
+    mobile,
+    emailid: email,
+    CustomerGroup: 'customer',
+    ucic: UCIC,
+    updateMobileNo: true,
+    newMobileNo: '919876500000',
+  }
+  assert.equal(wire((await sent('GenOTP'))[0]!.body), wire({ GenOTP, generateKey: 'Y', RegenerateKey: 'N' }))
+
+  await sandbox('next', { interface: 'ConsumerValNProcess', body: { anything: {} } })
+  await last.click()
+  await read(page, /./)
+  assert.deepEqual(await uploads(), [], 'a check without a verdict opens nothing')
+  await type(page, 'otp1')
+  await last.click()
+  assert.equal(await caseNumber(page), (await atBank(user)).cases[0]!.id)
+  assert.deepEqual(await uploads(), [
+    wire({
+      sbjct: 'Update Mobile Number',
+      addInfo: `UCIC - ${UCIC}, ID Proof - Driving License, New MobileNumber - 919876500000`,
+      UCIC,
+      addDocRq: [
+        paper(
+          'Driving License',
+          `Driving_Licence_${UCIC}_time_0.pdf`,
+          'front.pdf',
+          'Addition of document for Update Mobile Number',
+        ),
+      ],
+    }),
+  ])
+  await page.locator('.iframecallbtn').waitFor()
+
+  await allAnswered(page)
+  await page.getByRole('button', { name: 'Back' }).click()
+  await hasLeft(page, screen)
+  await launch(page, screen)
+  await read(page, /still in progress/)
+  await hasLeft(page, screen)
+})
+
+test('a change of name keeps two lists of small papers apart; after hours it ends with Done', async () => {
+  const page = await arrive()
+  await changeAtBank({ bank: { callClock: '18:00' } })
+  await launch(page, 'UIUX_Assisted_NameChangeRequest')
+  await page.fill('#newName', 'An1il 2Rao')
+  await prove(page)
+  for (const [names, kilobytes, words] of [
+    [['a.pdf', 'b.pdf', 'c.png'], 0, /no more than two/],
+    [['a.png'], 0, /PDF, JPG/],
+    [['a.pdf'], 512, /512 KB/],
+    [['front.pdf'], 0, /attached already/],
+    [['a.pdf', 'b.pdf'], 0, /Two copies/],
+  ] as const) {
+    await attach(page, names, { kilobytes })
+    await read(page, words)
+  }
+  await choose(page, 'BCC_fileType', 'Marriage Certificate')
+  await attach(page, ['wrong.pdf'], { input: 'uploadCertificate' })
+  await page.locator('#AddedDocListnew__DocName_0:visible').waitFor()
+  await choose(page, 'BCC_fileType', 'Gazette notification')
+  assert.deepEqual([await listed(page), await listed(page, 'AddedDocListnew')], [['front.pdf'], []])
+  await attach(page, ['page.JPG'], { input: 'uploadCertificate' })
+  await page.locator('#AddedDocListnew__DocName_0:visible').waitFor()
+  await agree(page)
+  await (await typeOtp(page)).click()
+  await page.locator('.contenttime', { hasText: '9am - 6pm' }).waitFor()
+  assert.deepEqual(
+    [await page.isVisible('.iframecallbtn'), await page.isVisible('#done_button_navbar_ul')],
+    [false, true],
+  )
+  const { number: UCIC } = await atBank(user)
+  const comment = 'Addition of document for Name Change'
+  assert.deepEqual(await uploads(), [
+    wire({
+      UCIC,
+      sbjct: 'Name Change Request',
+      addInfo: `UCIC - ${UCIC}, ID Proof -  Passport, Gazette notification/Marriage Certificate -  Gazette notification, New Name - Anil Rao`,
+      addDocRq: [
+        paper('Passport', `Passport_${UCIC}_time_0.pdf`, 'front.pdf', comment),
+        paper(
+          'Gazette notification',
+          `OTHER DOCUMENTS_${UCIC}_time_0.JPG`,
+          'page.JPG',
+          comment,
+          'ADDITIONAL DOCUMENTS',
+        ),
+      ],
+    }),
+  ])
+})
+
+test('on the phone an address is signed off only once its pictures have been merged', async () => {
+  const page = await openRequest('UIUX_Assisted_ChangeCommunicationAddr', { layout: 'phone' })
+  await signsByMpin(page)
+  await page.fill('#usrEntAdLn1', '#7, Lake Road')
+  await page.fill('#usrSelPincdcomm', '570001')
+  await page.locator('#usrSelCity1 option[value="Mysuru"]').waitFor({ state: 'attached' })
+  await page.fill('#usrSelPincdcomm', '999999')
+  await read(page, /could not look up/)
+  assert.equal(await page.locator('#usrSelCity1 option').count(), 1)
+  await page.fill('#usrSelPincdcomm', '560066')
+  await page.selectOption('#usrSelCity1', 'Whitefield')
+  await agree(page)
+
+  await choose(page, 'BCC_IDProof', 'Aadhaar Card')
+  await photograph(page, 0)
+  await sandbox('next', { interface: 'AssistedPDFConverter', body: { mergedbase64: 'A'.repeat(2_730_668) } })
+  await press(page, 'Continue')
+  await read(page, /too large/)
+  assert.deepEqual([await listed(page), await page.isVisible('#otpButtonPage_main_div')], [[], false])
+  await photograph(page, 0)
+  await photograph(page, 1)
+  await press(page, 'Continue')
+  await (await typeMpin(page)).click()
+  await page.locator('#BCC_ReferenceNumber:visible').waitFor()
+  assert.equal(wire((await sent('AssistedPDFConverter')).at(-1)!.body).match(/currentBase64/g)!.length, 2)
+  const { number: UCIC } = await atBank(user)
+  const sbjct = 'Change your Communication Address'
+  assert.deepEqual(await uploads(), [
+    wire({
+      UCIC,
+      sbjct,
+      addInfo: 'ID Proof -  Aadhaar Card, New Address -  #7, Lake Road , Whitefield , Karnataka , 560066 , India',
+      addDocRq: [paper('Aadhaar Card', `Aadhar_Card_${UCIC}_time_0.pdf`, '%PDF-1.4', sbjct)],
+    }),
+  ])
+})
+
+neverTwice({
+  order: 'the request for an overdraft',
+  reach: async () => {
+    const page = await openRequest('UIUX_Assisted_ODagainstFD')
+    await choose(page, 'BCC_AccountNo', deposit)
+    await prove(page)
+    await page.check('#agreesstoerms')
+    await press(page, 'Continue')
+    return page.locator('#popup_ok')
+  },
+  carriedBy: 'AssistedDocumentUpload',
+  timesDone: async () => (await atBank(user)).cases.length,
+})
