@@ -23,6 +23,11 @@ const kinds: Readonly<Record<string, Kind>> = {
   'Change your Communication Address': { codes: '50:309:923', signed: true },
   'Signature Change Request': { codes: '50:309:920', takes: isPaying },
   'Overdraft Against FD': { codes: '50:310:922', takes: isDeposit },
+  'Overdraft Against FD Closure': { codes: '50:310:924', takes: isDeposit },
+  // Its papers are attached after the OTP, which may take longer than a sign-off lasts here.
+  'Update Email ID': { codes: '50:309:917' },
+  'Dormant Account Activation': { codes: '50:309:918', takes: ({ status }) => status === '7', signed: true },
+  'Account Closure Request': { codes: '50:309:921', takes: (account) => isPaying(account) && account.status === '8' },
 }
 
 /** Guardians and holders of a mandate cannot ask for these. */

@@ -1,4 +1,6 @@
 import { textFields } from '#page'
+import { ifscSearchData } from '../shared/payees/ifsc'
+import { accountData } from '../shared/requests/data'
 
 const list = <const Node extends string>(node: Node): { type: 'LIST'; nodes: [Node]; paginationstyle: 'NONE' } => ({
   type: 'LIST',
@@ -33,3 +35,8 @@ export const withAccounts = {
   containers: { ...proofData.containers, accountlist: list('AccountDtls') },
 } as const
 export const accountRows = { text: 'AccountDtls__AccNo', note: 'AccountDtls__note' }
+
+export const forClosure = {
+  nodes: { ...proofData.nodes, ...accountData.nodes, ...ifscSearchData.nodes },
+  containers: { ...proofData.containers, ...accountData.containers, ...ifscSearchData.containers },
+} as const

@@ -1,7 +1,7 @@
 import { type Call, calls, isPhone, type Piece, type Text } from '#page'
 import type { AssistedOps } from '../../scripts/app/assisted/ops'
 import { callOffer, paperFields } from '../../scripts/app/assisted/places'
-import { Beside, Button, ButtonBar, Card, RadioGroup, Summary } from '../fragments'
+import { Beside, Button, ButtonBar, Card, describedBy, Field, RadioGroup, Summary } from '../fragments'
 import { words } from '../fragments/words'
 import { Attachments, Picker } from '../shared/controls'
 import { RequestPage } from '../shared/requests/parts'
@@ -131,3 +131,22 @@ export const Route = ({ chosen }: { chosen: Call }): Piece => (
     data-on-click={chosen}
   />
 )
+
+/** Why the customer asks. `typed` keeps out what the bank does not take. */
+export function Reason({ label, typed }: { label: Text; typed: Call }): Piece {
+  const field = { id: 'accClosureReason', label, hint: texts.inEnglish }
+  return (
+    <Field {...field}>
+      <div class="control">
+        <textarea
+          id={field.id}
+          rows={3}
+          maxlength={250}
+          autocomplete="off"
+          {...describedBy(field)}
+          data-on-input={typed}
+        />
+      </div>
+    </Field>
+  )
+}

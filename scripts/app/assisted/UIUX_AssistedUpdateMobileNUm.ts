@@ -1,4 +1,4 @@
-import { setText } from '#core'
+import { refuse, setText } from '#core'
 import { screenOps } from '#morvane'
 import { tellProblems } from '../shared/orders/notice'
 import { keepOnly, valueOf } from '../shared/payees/fields'
@@ -32,6 +32,9 @@ const app = screenOps(
     },
     validateMobile: (): void => {
       if (!/^\+?91$/.test(typed())) void tellProblems(numberProblems(typed()))
+    },
+    countryNumberVal: ({ value }: HTMLInputElement): void => {
+      if (!/^[\d+|[]{0,5}[7-9]\d{9}$/.test(value)) void refuse('POPMSG_ID_177')
     },
     submitconfirmation: (): void => void request.road.proceed({ number: typed(), registered: gCustomerContext.mobile }),
     exit: (): void => request.road.leave(),

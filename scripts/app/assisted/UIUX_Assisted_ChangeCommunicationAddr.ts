@@ -1,11 +1,12 @@
 import { messageText, say, setText } from '#core'
 import { screenOps } from '#morvane'
 import { tellProblems } from '../shared/orders/notice'
-import { inputOf, keepOnly, valueOf } from '../shared/payees/fields'
+import { keepOnly, valueOf } from '../shared/payees/fields'
 import { Pincode } from './pincode'
 import { type AddressEntry, addressFields, lineProblems, addressRules } from './address-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
+import { keepRoute } from './route'
 
 let request: AssistedRequest<AddressEntry>
 const shared = assistedOps(() => request)
@@ -29,10 +30,8 @@ const app = screenOps(
     termsOKCC: (): void => request.road.terms?.agree(),
     termsCancelCC: (): void => request.road.terms?.decline(),
     chooseRoute: (): void => {
-      const withPapers = inputOf('radioGRP_option_Two')
-      if (withPapers.checked) return void say('BA-COM-INFO', messageText('LIT_Assisted_Commu_Addr'))
-      withPapers.checked = true
-      void say('BA_COM_INFO', messageText('LIT_Assisted_Diy_msg_comm'))
+      if (keepRoute('BA_COM_INFO', 'LIT_Assisted_Diy_msg_comm'))
+        void say('BA-COM-INFO', messageText('LIT_Assisted_Commu_Addr'))
     },
     validateAddress: ({ id }: HTMLInputElement): void => void tellProblems(lineProblems(id, valueOf(id))),
     loadCityDataFromPincode: (field: HTMLInputElement): void => {

@@ -54,3 +54,11 @@ export const overdraftRules: Rules = {
   terms: true,
   filing: { ...filedAs('Overdraft Against FD'), fields: ['UCIC', 'accountId', 'sbjct', 'addInfo', 'addDocRq'] },
 }
+
+export const overdraftClosureRules: Rules = {
+  ...forDeposit('Overdraft_against_FD_Closure'),
+  module: 'ODagainstFDClosure',
+  pending: forAccount('50', '310', '924'),
+  terms: 'AssOverDraftAgainstFDClosureTC',
+  filing: filedAs('Overdraft Against FD Closure'),
+}

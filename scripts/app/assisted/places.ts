@@ -6,6 +6,7 @@ export const paperFields = {
 export type PaperKind = keyof typeof paperFields
 
 export const callOffer = 'callButton_ctrl_div'
+export const acceptance = 'closureAcceptance'
 const papersStep = 'IDProofSection_main_div'
 const numbered = { reference: 'BCC_ReferenceNumber', time: 'BCC_reqDate' }
 
@@ -14,6 +15,9 @@ export const places = {
   mobile: { form: 'dormantAccPage_main_div' },
   name: numbered,
   address: { ...numbered, form: 'Address_main_div', extra: { id: papersStep, at: 1 } },
+  dormant: { form: 'dormantAccPage_main_div' },
+  closure: { form: 'accClosurePage_main_div' },
+  email: { extra: { id: papersStep, at: 2 } },
   unsigned: {
     ...numbered,
     form: 'BCC_DetailsRow_main_div',

@@ -39,7 +39,7 @@ export async function passes(id: string, refusal: Refusal | undefined): Promise<
 export const isLeft = (field: HTMLElement): boolean => field.isConnected && document.activeElement !== field
 
 /** Takes what a field has no use for out of it, and leaves the caret where the customer types. */
-export function keepOnly(field: HTMLInputElement, characters: string): void {
+export function keepOnly(field: HTMLInputElement | HTMLTextAreaElement, characters: string): void {
   const unwanted = new RegExp(`[^${characters}]`, 'g')
   if (field.value.search(unwanted) < 0) return
   const caret = field.value.slice(0, field.selectionStart ?? undefined).replace(unwanted, '').length

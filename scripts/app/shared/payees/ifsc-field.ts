@@ -22,6 +22,11 @@ export class IfscField {
     return this.input.value.trim().toUpperCase()
   }
 
+  /** Of the code that stands in the field, once it is known. */
+  get branch(): Branch | undefined {
+    return this.#branch
+  }
+
   /** The branch of the code, looked up unless it is known. Nothing for an empty field, or once a refusal is told. */
   async check(): Promise<Branch | undefined> {
     const { code } = this

@@ -100,8 +100,8 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   readonly terms?: string | true
   /** What is wrong beyond that, told once the terms are accepted. Pure. */
   readonly checkAfterTerms?: (entry: Entry & OfAccount) => readonly Problem[]
-  /** The code of the last question, or nothing; usually `POPMSG_ID_463`. */
-  readonly question?: (order: Order) => string | undefined
+  /** The code of the last question, or nothing; usually `POPMSG_ID_463`. A carrier comes with its literal. */
+  readonly question?: (order: Order) => string | readonly [carrier: string, literal: string] | undefined
   /** What the customer adds once they have said yes, in the `extra` step. Nothing, when they have turned away. */
   readonly complete?: (order: Order) => Promise<Order | undefined>
   /** What summary and receipt say beside the account, by the `data-fact` of their places. */

@@ -1,6 +1,7 @@
 import {
   type AccountRecord,
   type Factor,
+  literal,
   type OperationAnswer,
   profileReady,
   quietly,
@@ -133,8 +134,8 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     const { freeze, question = () => 'POPMSG_ID_463' } = this.rules
     const order = await freeze(entry)
     if (!order || !(await this.#passes('proceed', order, order))) return undefined
-    const code = question(order)
-    if (code && !(await yesOrNo(code))) return undefined
+    const [code, ...literals] = [question(order) ?? []].flat()
+    if (code && !(await yesOrNo(code, ...literals.map(literal)))) return undefined
     return this.rules.complete ? this.rules.complete(order) : order
   }
 

@@ -39,3 +39,22 @@ test('the e-mail address cannot be changed twice within five days, nor while a r
   )
   assert.equal(refusalOf(emailRequest.own, undefined, '7001', '2026-03-10'), undefined, 'no profile yet')
 })
+
+test('counted to the hour, the fifth day is over once it has begun', () => {
+  const [srCategoryID, srSubCategoryID, srSubSubCategoryID] = emailRequest.assisted
+  const closed = {
+    srNumber: '1',
+    associatedCustomer: '7001',
+    reportedOn: '2026-03-05 18:40',
+    srCategoryID,
+    srSubCategoryID,
+    srSubSubCategoryID,
+  }
+  const at = (now: string): string | undefined =>
+    refusalOf(emailRequest.assisted, { srCompletedList: [closed] }, '7001', now, 'to the hour')
+  assert.deepEqual(['2026-03-09 23:59:00', '2026-03-10 00:00:00', '2026-03-10 00:00:01'].map(at), [
+    'MSG_SR5DAYS',
+    'MSG_SR5DAYS',
+    undefined,
+  ])
+})

@@ -15,14 +15,17 @@ export function refusalOf(
   profile: CustomerProfile['customerDetailsRes'],
   customer: string,
   today: string,
+  counted: 'in days' | 'to the hour' = 'in days',
 ): string | undefined {
   const same = (request: ServiceRequest): boolean =>
     request.associatedCustomer === customer &&
     [request.srCategoryID, request.srSubCategoryID, request.srSubSubCategoryID].join() === kind.join()
   const pending = readList(profile?.srPendingList).filter(same)
   const completed = readList(profile?.srCompletedList).filter(same)
+  // To the hour, a day that has begun counts as a whole one.
+  const begun = counted === 'to the hour' && /\s.*[1-9]/.test(today) ? 1 : 0
   const isRecent = ({ reportedOn }: ServiceRequest): boolean =>
-    reportedOn !== undefined && Math.abs(daysBetween(reportedOn, today)) <= pause
+    reportedOn !== undefined && Math.abs(daysBetween(reportedOn, today) + begun) <= pause
   if ([...pending, ...completed].some(isRecent)) return 'MSG_SR5DAYS'
   return pending.length ? 'POPMSG_ID_462' : undefined
 }

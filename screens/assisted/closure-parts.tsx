@@ -1,0 +1,136 @@
+import { calls, isPhone, type Piece } from '#page'
+import { acceptance } from '../../scripts/app/assisted/places'
+import type { ClosureOps } from '../../scripts/app/assisted/UIUX_AccountClosureRequest'
+import { Button, ButtonBar, Notice, Panel, RadioGroup, TextField } from '../fragments'
+import { words } from '../fragments/words'
+import { IfscEntry } from '../shared/payees/ifsc'
+import { payeeTexts } from '../shared/payees/texts'
+import { texts } from './texts'
+
+const on = calls<ClosureOps>()
+
+const own = {
+  sameBank: {
+    en: 'Other Halvern Bank CASA Account',
+    hi: 'हैल्वर्न बैंक का कोई दूसरा बचत या चालू खाता',
+    ka: 'ಹ್ಯಾಲ್ವರ್ನ್ ಬ್ಯಾಂಕ್‌ನ ಬೇರೆ ಉಳಿತಾಯ ಅಥವಾ ಚಾಲ್ತಿ ಖಾತೆ',
+    ta: 'ஹால்வர்ன் வங்கியின் வேறு சேமிப்பு அல்லது நடப்புக் கணக்கு',
+  },
+  otherBank: {
+    en: 'NEFT / RTGS to other Bank A/C',
+    hi: 'NEFT / RTGS से दूसरे बैंक के खाते में',
+    ka: 'NEFT / RTGS ಮೂಲಕ ಬೇರೆ ಬ್ಯಾಂಕ್ ಖಾತೆಗೆ',
+    ta: 'NEFT / RTGS மூலம் வேறு வங்கிக் கணக்கிற்கு',
+  },
+  payeeAccount: {
+    en: 'Beneficiary Account Number',
+    hi: 'प्राप्तकर्ता की खाता संख्या',
+    ka: 'ಫಲಾನುಭವಿಯ ಖಾತೆ ಸಂಖ್ಯೆ',
+    ta: 'பெறுநரின் கணக்கு எண்',
+  },
+  payeeName: { en: 'Beneficiary Name', hi: 'प्राप्तकर्ता का नाम', ka: 'ಫಲಾನುಭವಿಯ ಹೆಸರು', ta: 'பெறுநரின் பெயர்' },
+  couriered: {
+    en: 'The Demand Draft will be couriered to customer’s communication address.',
+    hi: 'डिमांड ड्राफ़्ट आपके पत्राचार के पते पर कूरियर से भेजा जाएगा।',
+    ka: 'ಡಿಮಾಂಡ್ ಡ್ರಾಫ್ಟ್ ಅನ್ನು ನಿಮ್ಮ ಸಂಪರ್ಕ ವಿಳಾಸಕ್ಕೆ ಕೊರಿಯರ್ ಮೂಲಕ ಕಳುಹಿಸಲಾಗುತ್ತದೆ.',
+    ta: 'கேட்பு வரைவோலை உங்கள் தொடர்பு முகவரிக்குக் கூரியரில் அனுப்பப்படும்.',
+  },
+  notIf: {
+    en: 'Closure Request will not be accepted if :',
+    hi: 'इन स्थितियों में खाता बंद करने का अनुरोध स्वीकार नहीं होगा:',
+    ka: 'ಈ ಸಂದರ್ಭಗಳಲ್ಲಿ ಖಾತೆ ಮುಚ್ಚುವ ವಿನಂತಿಯನ್ನು ಸ್ವೀಕರಿಸಲಾಗದು:',
+    ta: 'இந்த நிலைகளில் கணக்கை மூடும் கோரிக்கை ஏற்கப்படாது:',
+  },
+  branch: {
+    en: 'You are from a location where our branch is available.',
+    hi: 'आपके स्थान पर हमारी शाखा है।',
+    ka: 'ನಿಮ್ಮ ಊರಿನಲ್ಲಿ ನಮ್ಮ ಶಾಖೆ ಇದೆ.',
+    ta: 'உங்கள் ஊரில் எங்கள் கிளை உள்ளது.',
+  },
+  linked: {
+    en: 'Fastag or any standing instruction should not be linked to this account.',
+    hi: 'इस खाते से फ़ास्टैग या कोई स्थायी निर्देश जुड़ा है।',
+    ka: 'ಈ ಖಾತೆಗೆ ಫಾಸ್ಟ್ಯಾಗ್ ಅಥವಾ ಸ್ಥಾಯಿ ಸೂಚನೆ ಜೋಡಣೆಯಾಗಿದೆ.',
+    ta: 'இந்தக் கணக்குடன் ஃபாஸ்டேக் அல்லது நிலையான அறிவுறுத்தல் இணைந்துள்ளது.',
+  },
+  frozen: {
+    en: 'There should be no account freeze on the account.',
+    hi: 'खाते पर रोक लगी है।',
+    ka: 'ಖಾತೆಯನ್ನು ಸ್ಥಗಿತಗೊಳಿಸಲಾಗಿದೆ.',
+    ta: 'கணக்கு முடக்கப்பட்டுள்ளது.',
+  },
+  visit: {
+    en: 'for the above scenarios - you are requested to visit the branch.',
+    hi: 'इन स्थितियों में कृपया शाखा में आएँ।',
+    ka: 'ಈ ಸಂದರ್ಭಗಳಲ್ಲಿ ದಯವಿಟ್ಟು ಶಾಖೆಗೆ ಭೇಟಿ ನೀಡಿ.',
+    ta: 'இந்த நிலைகளில் கிளைக்கு நேரில் வரவும்.',
+  },
+}
+
+/** Where the balance goes. Its script: `PayoutForm`. */
+export const PayoutFields = (): Piece => (
+  <>
+    <RadioGroup
+      id="transferBalanceOptions"
+      label={texts.payout}
+      options={[
+        { value: 'casaAcc', text: own.sameBank },
+        { value: 'neftRtgs', text: own.otherBank },
+        { value: 'dd', text: texts.draft },
+      ]}
+      data-on-change={on((app) => app.onClickTransferBalanceOptions())}
+    />
+    <div id="casaAcc_sec_row_div" class="payout-way dispnone">
+      <TextField
+        id="casaAccNo"
+        label={payeeTexts.account}
+        inputmode="numeric"
+        maxlength={14}
+        autocomplete="off"
+        data-on-input={on((app, self) => app.isNumericValues(self))}
+        data-on-change={on((app) => app.casaAccountValidation())}
+      />
+    </div>
+    <div id="neftRtgs_sec_row_div" class="payout-way dispnone">
+      <TextField
+        id="benefAccNo"
+        label={own.payeeAccount}
+        missing={payeeTexts.accountMissing}
+        maxlength={20}
+        autocomplete="off"
+        data-on-input={on((app, self) => app.numericClose(self))}
+      />
+      <TextField
+        id="benefName"
+        label={own.payeeName}
+        hint={payeeTexts.nameHint}
+        missing={payeeTexts.nameMissing}
+        maxlength={35}
+        autocomplete="off"
+        data-on-input={on((app, self) => app.validname(self))}
+      />
+      <IfscEntry left={on((app, self) => app.checkIFSC(self))} />
+    </div>
+    <Notice id="dd_sec_row_div" hidden>
+      {own.couriered}
+    </Notice>
+  </>
+)
+
+const leave = on((app) => app.closeDemandDraft())
+
+/** Read after every choice of an account. Who does not go on leaves. */
+export const Conditions = (): Piece => (
+  <Panel name={acceptance} title={own.notIf} close={leave}>
+    <ul class="closure-conditions">
+      {[own.branch, ...(isPhone() ? [own.frozen, own.linked] : [own.linked, own.frozen])].map((condition) => (
+        <li>{condition}</li>
+      ))}
+    </ul>
+    <p>{own.visit}</p>
+    <ButtonBar>
+      <Button label={words.goOn} data-on-click={on((app) => app.acceptanceAction())} />
+      <Button label={words.cancel} look="secondary" data-on-click={leave} />
+    </ButtonBar>
+  </Panel>
+)

@@ -1,0 +1,37 @@
+import { mailAddress, setText } from '#core'
+import { screenOps } from '#morvane'
+import { valueOf } from '../shared/payees/kit'
+import { type EmailEntry, emailRules } from './email-rules'
+import { assistedOps } from './ops'
+import { AssistedRequest } from './request'
+import { keepRoute } from './route'
+
+let request: AssistedRequest<EmailEntry>
+const shared = assistedOps(() => request)
+
+/** There is but one way to sign, so the phone asks for its OTP at once, too. */
+async function proceed(): Promise<void> {
+  const { road } = request
+  await road.proceed({ address: valueOf('nemail'), registered: mailAddress() })
+  if (lmobile && road.view.isAt('confirm')) await road.sign()
+}
+
+const app = screenOps(
+  {
+    ...shared,
+    load_UIUX_AssistedUpdateEmailID: (): void => {
+      setText('gucic', gCustomerContext.customerno)
+      setText('gemail', mailAddress())
+      void (request = new AssistedRequest(emailRules)).open()
+    },
+    termspopEmail: (): void => void request.road.terms?.open(),
+    termsOKEmail: (): void => request.road.terms?.agree(),
+    termsCancelEmail: (): void => request.road.terms?.decline(),
+    chooseRoute: (): void => void keepRoute('BA-COM-INFO', 'LIT_Assisted_Diy_msg'),
+    validateScreen: (): void => void proceed(),
+    uploadDocument: (): void => void request.handIn(),
+    closeUpdateEmail: (): void => request.road.leave(),
+  },
+  { window: { backPressed: shared.backPresssed_DIY } },
+)
+export type EmailOps = typeof app

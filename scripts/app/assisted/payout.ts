@@ -1,0 +1,95 @@
+import { setShown, whileBusy } from '#core'
+import { showFieldError } from '#morvane'
+import {
+  IfscField,
+  ifscId,
+  ifscRules,
+  IfscSearch,
+  inputOf,
+  isFound,
+  nreRule,
+  passes,
+  payeeForms,
+  PayeeVerdicts,
+  type Refusal,
+  RunningChecks,
+  valueOf,
+} from '../shared/payees/kit'
+import type { Payout } from './closure-rules'
+
+const fieldsOf = { casaAcc: ['casaAccNo'], neftRtgs: ['benefAccNo', 'benefName', ifscId], dd: [] } as const
+const ways = Object.keys(fieldsOf) as Payout['way'][]
+const anotherBanks = /^(?!HVRN)[A-Z]{4}0[A-Z\d]{6}$/
+
+/** The part of the closure's form that says where the balance goes. Nothing counts before the bank has said so. */
+export class PayoutForm {
+  readonly #verdicts = new PayeeVerdicts()
+  readonly #ifsc = new IfscField(ifscRules.addOther, this.#verdicts)
+  readonly search = new IfscSearch((branch) => this.#ifsc.take(branch))
+  readonly #checks = new RunningChecks()
+  #acceptedAccount = ''
+
+  get #way(): Payout['way'] | undefined {
+    return ways.find((way) => inputOf(`transferBalanceOptions_option_${way}`).checked)
+  }
+
+  /** What was typed for another way goes. */
+  choose(): void {
+    for (const way of ways) {
+      setShown(`${way}_sec_row_div`, way === this.#way)
+      if (way === this.#way) continue
+      for (const id of fieldsOf[way]) {
+        inputOf(id).value = ''
+        showFieldError(id, '')
+      }
+    }
+    if (this.#way !== 'neftRtgs') this.#ifsc.forget()
+  }
+
+  accountLeft(): void {
+    this.#checks.watch(this.#checkAccount(valueOf('casaAccNo')))
+  }
+
+  ifscLeft(): void {
+    this.#checks.watch(this.#checkIfsc())
+  }
+
+  /** Once every look-up is answered. False, when one of them has just refused. */
+  async entered(): Promise<Payout | undefined | false> {
+    if (!(await this.#checks.allPass()) || !this.#ifsc.input.isConnected) return false
+    const way = this.#way
+    if (way === 'casaAcc') {
+      const account = valueOf('casaAccNo')
+      // A look-up that failed is tried again.
+      if (account !== this.#acceptedAccount && !(await this.#checkAccount(account))) return false
+      return { way, account, isAccepted: account !== '' && account === this.#acceptedAccount }
+    }
+    if (way !== 'neftRtgs') return way && { way }
+    const { bank = '', branch = '', ifsc = '' } = this.#ifsc.branch ?? {}
+    return { way, account: valueOf('benefAccNo'), name: valueOf('benefName'), bank, branch, ifsc }
+  }
+
+  async #checkAccount(account: string): Promise<boolean> {
+    if (!account) return true
+    const field = inputOf('casaAccNo')
+    const refusal = await whileBusy(() => this.#refusalOf(account))
+    if (!field.isConnected || field.value.trim() !== account) return false
+    this.#acceptedAccount = refusal ? '' : account
+    return passes(field.id, refusal)
+  }
+
+  async #refusalOf(account: string): Promise<Refusal | undefined> {
+    if (/^[^12].{11}$/.test(account)) return { code: 'QPLD-ERROR-001', text: 'MRV_CASA_Validation' }
+    const verdict = await this.#verdicts.sameBankAccount(account, payeeForms.addSame)
+    return isFound(verdict)
+      ? nreRule(undefined, verdict.found, isNREAccountAvailable)
+      : { ...verdict.refusal, leaves: account }
+  }
+
+  async #checkIfsc(): Promise<boolean> {
+    const { code, branch } = this.#ifsc
+    if (!code || branch) return true
+    if (!anotherBanks.test(code)) return passes(ifscId, { code: 'FT-BenfAdd-IFSCFailed', leaves: '' })
+    return (await this.#ifsc.check()) !== undefined
+  }
+}

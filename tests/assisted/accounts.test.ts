@@ -1,0 +1,158 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent } from '../app'
+import { choose, type, wire } from '../cards/cards'
+import { accounts, agree, caseNumber, hasLeft, launch, openRequest, typeOtp, user } from '../requests/requests'
+import { press } from '../transfers/transfers'
+import { deposit, paper, photograph, prove, uploads } from './assisted'
+
+const closure = 'UIUX_AccountClosureRequest'
+
+async function closing(): Promise<Page> {
+  const page = await openRequest(closure)
+  await choose(page, 'AccountNo', accounts.open)
+  await page.locator('#closureAcceptance_main_div').getByRole('button', { name: 'Continue' }).click()
+  await prove(page)
+  await page.fill('#accClosureReason', 'Moving <abroad>.')
+  return page
+}
+
+test('an account is closed with a payout to a branch that the search has found; a refusal is read before leaving', async () => {
+  const page = await closing()
+  const accountNumber = [accounts.open, '10200100025505', accounts.current]
+  const assistedMOPValidation = { entityType: 'I', accountNumber, Subject: 'Account_Closure_Request' }
+  assert.equal(wire((await sent('AssistedMOPValidation'))[0]!.body), wire({ assistedMOPValidation }))
+  await page.check('#transferBalanceOptions_option_neftRtgs')
+  await page.fill('#benefAccNo', 'AB1234')
+  await page.fill('#benefName', 'Anil Joshi')
+  await press(page, 'Continue')
+  await read(page, /marked field/)
+  await page.click('#findIfsc')
+  for (const [list, name] of Object.entries({
+    Bank: 'Northriver Bank',
+    State: 'Karnataka',
+    City: 'Mysuru',
+    Branch: 'Devaraja Market',
+  })) {
+    await page.click(`#${list}Input_ul`)
+    await page.getByRole('option', { name }).click()
+  }
+  await press(page, 'Confirm')
+  const msgHdr = { rslt: 'ERROR', error: [{ rsn: 'Noted.' }, { rsn: 'A locker is tied to this account.' }] }
+  await sandbox('next', { interface: 'AssistedDocumentUpload', body: { createDigiCaseResponse: { msgHdr } } })
+  await agree(page)
+  await page.getByText('A locker is tied').waitFor()
+  assert.ok(await page.isVisible('#accClosurePage_main_div'))
+  await read(page, /locker/)
+  await hasLeft(page, closure)
+  const sbjct = 'Account Closure Request'
+  const addInfo =
+    `Account Number:${accounts.open} , IDProof:Passport , Mode of Transaction:NEFT / RTGS to other Bank A/C , ` +
+    'Beneficiary AccountNo:AB1234 , Beneficiary Name:Anil Joshi , Beneficiary BankName:Northriver Bank , ' +
+    'Beneficiary BranchName:Devaraja Market , Beneficiary BankIfsc:NRVB0000451 , Account Closure Reason:Moving abroad.'
+  const addDocRq = [paper('Passport', `Passport_${accounts.open}_time_0.pdf`, 'front.pdf', sbjct)]
+  assert.deepEqual(await uploads(), [
+    wire({ UCIC: (await atBank(user)).number, accountId: accounts.open, sbjct, addInfo, addDocRq }),
+  ])
+})
+
+test('a payout account counts only once the bank has accepted it', async () => {
+  const page = await closing()
+  await page.check('#agreesstoerms')
+  await page.check('#transferBalanceOptions_option_casaAcc')
+  const release = await holdAnswer('SameBnkAccValidation')
+  await page.fill('#casaAccNo', '10200100099999')
+  await page.evaluate(() => document.querySelector<HTMLElement>('#proceed_button_navbar_ul button')!.click())
+  await release()
+  await read(page, /no open account/)
+  assert.deepEqual(await uploads(), [])
+
+  const { id } = (await atBank()).accounts[0]!
+  await page.fill('#casaAccNo', id)
+  await page.keyboard.press('Tab')
+  await allAnswered(page)
+  await agree(page)
+  await caseNumber(page)
+  assert.match(
+    (await uploads())[0]!,
+    new RegExp(`CASA Account , Other Halvern Bank CASA Account Number:${id} , Account Closure`),
+  )
+})
+
+test('only a dormant account is offered for waking, and its request follows the OTP', async () => {
+  const page = await openRequest('UIUX_DormantAccountActivationRequest')
+  const accountId = '10200100025504'
+  assert.deepEqual(await page.locator('[id^="AccountDtls__AccNo_"]').allTextContents(), [accountId])
+  await sandbox('next', { interface: 'AssistedMOPValidation', body: { AssistedMopValidation: { status: 'true' } } })
+  await choose(page, 'AccountNo', accountId)
+  await read(page, /open to this service/)
+  await choose(page, 'AccountNo', accountId)
+  await prove(page)
+  await page.fill('#accClosureReason', 'Back home')
+  await agree(page)
+  await (await typeOtp(page)).click()
+  await page.locator('.iframecallbtn').waitFor()
+  const { number: UCIC } = await atBank(user)
+  const sbjct = 'Dormant Account Activation'
+  const addInfo = `UCIC - ${UCIC}, ID Proof -  Passport, Account No -  ${accountId}, Reason  - Back home`
+  const addDocRq = [paper('Passport', `Passport_${UCIC}_time_0.pdf`, 'front.pdf', sbjct)]
+  assert.deepEqual(await uploads(), [wire({ sbjct, addInfo, UCIC, addDocRq, accountId })])
+})
+
+test('the closing of an overdraft is asked for once for each deposit', async () => {
+  const screen = 'UIUX_AssistedODAgainstFDClosure'
+  const page = await openRequest(screen)
+  await choose(page, 'BCC_AccountNo', deposit)
+  await prove(page)
+  await agree(page)
+  await page.locator('#BCC_ReferenceNumber:visible').waitFor()
+  const sbjct = 'Overdraft Against FD Closure'
+  const addDocRq = [
+    paper('Passport', `Passport_${deposit}_time_0.pdf`, 'front.pdf', `Addition of document for ${sbjct}`),
+  ]
+  const addInfo = `AC.NO - ${deposit}, ID Proof -  Passport`
+  assert.deepEqual(await uploads(), [
+    wire({ UCIC: (await atBank(user)).number, sbjct, addInfo, addDocRq, accountId: deposit }),
+  ])
+  await page.getByRole('button', { name: 'Back' }).click()
+  await hasLeft(page, screen)
+  await launch(page, screen)
+  await choose(page, 'BCC_AccountNo', deposit)
+  await read(page, /still in progress/)
+  await hasLeft(page, screen)
+})
+
+test('on the phone a new e-mail address is proved before its papers, and cannot be changed again within five days', async () => {
+  const screen = 'UIUX_AssistedUpdateEmailID'
+  const page = await openRequest(screen, { layout: 'phone' })
+  await page.fill('#nemail', ' Anil@example.co.in ')
+  await agree(page)
+  await read(page, /new e-mail address/)
+  const { number: UCIC, mobile } = await atBank(user)
+  const GenOTP = {
+    newEmailID: 'Anil@example.co.in',
+    mobile,
+    CustomerGroup: 'customer',
+    ucic: UCIC,
+    updateEmailId: true,
+  }
+  assert.equal(wire((await sent('GenOTP'))[0]!.body), wire({ GenOTP, generateKey: 'Y', RegenerateKey: 'N' }))
+  await type(page, 'otpbox')
+  await page.locator('#otpRow_main_div').getByRole('button', { name: 'Continue' }).click()
+  await choose(page, 'BCC_IDProof', 'Passport')
+  await photograph(page, 0)
+  await press(page, 'Send the request')
+  const id = await caseNumber(page)
+  const addInfo = 'ID Proof -  Passport, New Email Id -  Anil@example.co.in'
+  const addDocRq = [
+    paper('Passport', `Passport_${UCIC}_time_0.pdf`, '%PDF-1.4', 'Uploading Id Proof for Update Email ID'),
+  ]
+  assert.deepEqual(await uploads(), [wire({ UCIC, sbjct: 'Update Email ID', addInfo, addDocRq })])
+
+  await changeAtBank({ user, cases: { [id]: { status: 'Closed' } } })
+  await press(page, 'Done')
+  await hasLeft(page, screen)
+  await launch(page, screen)
+  await read(page, /five days|5 days/)
+})
