@@ -1,4 +1,4 @@
-import { bankError, type Outcome, Refusal } from './wire'
+import { bankError, type Outcome, plainName, Refusal } from './wire'
 
 /** How the next request of an interface is answered, in place of the bank's own way. */
 export interface Arranged {
@@ -61,12 +61,12 @@ export class Arrangements {
   }
 
   take(name: string, user: string | undefined): Arrangement | undefined {
-    return takeFrom(this.#waiting, (next) => next.interface === name && (!next.user || next.user === user))
+    return takeFrom(this.#waiting, (next) => isFor(next, name) && (!next.user || next.user === user))
   }
 
   /** Lets go of what was held first for an interface, as soon as its request has come. */
   async release(name: string): Promise<void> {
-    const arrangement = takeFrom(this.#held, (next) => next.interface === name)
+    const arrangement = takeFrom(this.#held, (next) => isFor(next, name))
     if (!arrangement) throw new Refusal('BANK-RELEASE', `Nothing is held for "${name}"`)
     await arrangement.arrived.given
     arrangement.released.give()
@@ -78,6 +78,9 @@ export class Arrangements {
     for (const { next, released } of this.#held.splice(0)) if (next.act !== 'on release') released.give()
   }
 }
+
+/** An interface is the same with its `_Req` and without. */
+const isFor = (next: Arranged, name: string): boolean => plainName(next.interface) === plainName(name)
 
 function takeFrom(list: Arrangement[], fits: (next: Arranged) => boolean): Arrangement | undefined {
   const at = list.findIndex(({ next }) => fits(next))

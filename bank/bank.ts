@@ -6,7 +6,15 @@ import type { Customer } from './model/customer'
 import { sandboxCustomers } from './model/customers'
 import { checkRequest, malformedCode } from './model/form'
 import { bankRecords } from './model/records'
-import { bankError, type Outcome, Refusal, type ReplyEnvelope, type RequestEnvelope, type RequestHeader } from './wire'
+import {
+  bankError,
+  type Outcome,
+  plainName,
+  Refusal,
+  type ReplyEnvelope,
+  type RequestEnvelope,
+  type RequestHeader,
+} from './wire'
 
 /** What an interface gets beside its body. */
 export interface Context {
@@ -149,7 +157,7 @@ export class Bank {
 
 async function workOn(body: object, context: Context): Promise<Outcome> {
   const name = context.header.interfaceId
-  const work = interfaces[name] ?? interfaces[name.replace(/_Re[qs]$/, '')]
+  const work = interfaces[name] ?? interfaces[plainName(name)]
   if (!work) throw new Refusal('BANK-UNKNOWN', `The sandbox bank has no interface "${name}"`)
   return { morvaneBody: await work(body as never, context) }
 }

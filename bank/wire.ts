@@ -50,3 +50,5 @@ export const bankError = (errorCode: string, errorMessage: string): BankError =>
   errorMessage,
   errorDescription: errorMessage,
 })
+
+export const plainName = (interfaceId: string): string => interfaceId.replace(/_Re[qs]$/, '')

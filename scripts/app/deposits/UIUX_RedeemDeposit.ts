@@ -1,10 +1,10 @@
-import { signing } from '#core'
+import { accountDashboard, signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { RedemptionFlow } from './redemption/flow'
 
 let flow: RedemptionFlow
-const leave = (): void => flow.leave()
+const leave = (): void => flow.leave(accountDashboard())
 const back = (): void => flow.back()
 
 const app = screenOps(

@@ -133,9 +133,10 @@ export class RedemptionFlow {
     this.#show('details')
   }
 
-  leave(): void {
+  /** Only Cancel and Done lead to the dashboard of the customer's type. */
+  leave(dashboard: ScreenId = 'UIUX_AccountDashboard'): void {
     this.#pending.drop()
-    if (this.#quotes.isOnShow) toOpener()
+    if (this.#quotes.isOnShow) toOpener(dashboard)
   }
 
   async #take(choice: DepositChoice): Promise<void> {
