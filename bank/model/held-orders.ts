@@ -1,7 +1,7 @@
 import type { Context, HeldOperation, Interface } from '../bank'
 import type { Customer } from './customer'
 import { checkHeaders } from './form'
-import { Refusal } from '../wire'
+import { plainName, Refusal } from '../wire'
 
 /**
  * Orders that the customer signs off. They arrive with a request for an OTP and wait under a reference, or together
@@ -18,7 +18,6 @@ interface Arriving {
 }
 
 const orders = new Map<string, Order>()
-const plainName = (name: string): string => name.replace(/_Re[qs]$/, '')
 
 /** The order behind the name of its interface, wherever a request names it. */
 export const orderOf = (name: string): Order | undefined => orders.get(plainName(name))

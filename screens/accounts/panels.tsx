@@ -2,6 +2,7 @@ import { calls, type Piece } from '#page'
 import { statementPanels, type StatementKind } from '../../scripts/app/accounts/places'
 import type { AccountDashboardPage } from '../../scripts/app/accounts/UIUX_AccountDashboard'
 import { Button, Panel, RecordList, Row, rupees, Summary, TransactionList } from '../fragments'
+import { changeMaturity } from '../shared/deposits/titles'
 import { texts } from './texts'
 
 const on = calls<AccountDashboardPage>()
@@ -69,7 +70,7 @@ export const depositPanel = (): Piece => (
       </li>
       <li id="updMatIns_Col_li">
         <Button
-          label={texts.maturity}
+          label={changeMaturity}
           look="secondary"
           data-opens="UIUX_UpdateMaturityInstructions"
           data-on-click={on((app) => app.updateMaturityInst())}

@@ -35,12 +35,6 @@ export const texts = {
   daysLeft: { en: 'Days left', hi: 'शेष दिन', ka: 'ಉಳಿದ ದಿನಗಳು', ta: 'மீதமுள்ள நாட்கள்' },
   days: { en: 'Term in days', hi: 'अवधि, दिनों में', ka: 'ಅವಧಿ, ದಿನಗಳಲ್ಲಿ', ta: 'காலம், நாட்களில்' },
   redeem: { en: 'Redeem', hi: 'भुनाएँ', ka: 'ಹಿಂಪಡೆಯಿರಿ', ta: 'திரும்பப் பெறு' },
-  maturity: {
-    en: 'Change maturity instructions',
-    hi: 'परिपक्वता निर्देश बदलें',
-    ka: 'ಮುಕ್ತಾಯದ ಸೂಚನೆ ಬದಲಿಸಿ',
-    ta: 'முதிர்வு அறிவுறுத்தலை மாற்று',
-  },
   advice: { en: 'Download advice', hi: 'जमा रसीद डाउनलोड करें', ka: 'ಠೇವಣಿ ರಸೀದಿ ಡೌನ್‌ಲೋಡ್ ಮಾಡಿ', ta: 'வைப்பு ரசீதைப் பதிவிறக்கு' },
 
   outstanding: { en: 'Outstanding', hi: 'बकाया', ka: 'ಬಾಕಿ ಸಾಲ', ta: 'நிலுவை' },

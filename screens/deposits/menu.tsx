@@ -13,6 +13,7 @@ import {
   Step,
   TitleBar,
 } from '../fragments'
+import { changeMaturity } from '../shared/deposits/titles'
 import { texts } from './texts'
 
 const on = calls<DepositMenuOps>()
@@ -22,7 +23,7 @@ const entries = [
   {
     id: 'updateDeposit_ul',
     icon: 'calendar',
-    title: texts.changeMaturity,
+    title: changeMaturity,
     'data-opens': 'UIUX_UpdateMaturityInstructions',
   },
   { icon: 'tax', title: texts.taxDeducted, 'data-opens': 'UIUX_TDSEnquiry' },

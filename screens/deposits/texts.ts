@@ -22,12 +22,6 @@ export const texts = {
   openNew: { en: 'Open a new deposit', hi: 'नया जमा खाता खोलें', ka: 'ಹೊಸ ಠೇವಣಿ ತೆರೆಯಿರಿ', ta: 'புதிய வைப்பைத் தொடங்கு' },
   redeem: { en: 'Redeem a deposit', hi: 'जमा भुनाएँ', ka: 'ಠೇವಣಿ ಹಿಂಪಡೆಯಿರಿ', ta: 'வைப்பைத் திரும்பப் பெறு' },
   redeemThis: { en: 'Redeem this deposit', hi: 'यह जमा भुनाएँ', ka: 'ಈ ಠೇವಣಿ ಹಿಂಪಡೆಯಿರಿ', ta: 'இந்த வைப்பைத் திரும்பப் பெறு' },
-  changeMaturity: {
-    en: 'Change the maturity instruction',
-    hi: 'परिपक्वता निर्देश बदलें',
-    ka: 'ಮುಕ್ತಾಯ ಸೂಚನೆ ಬದಲಿಸಿ',
-    ta: 'முதிர்வு அறிவுறுத்தலை மாற்று',
-  },
   taxDeducted: {
     en: 'Tax deducted at source (TDS)',
     hi: 'स्रोत पर कर कटौती (TDS)',

@@ -2,6 +2,7 @@ import type { Text } from '#page'
 import { paymentTitles } from '../shared/payments/titles'
 import { serviceNames } from '../shared/menus/service-names'
 import { services } from './services'
+import { changeMaturity } from '../shared/deposits/titles'
 import { texts } from './texts'
 
 /** What the app calls the screens that customers look for, for a search in their language. */
@@ -12,6 +13,7 @@ export const screenNames: Readonly<Partial<Record<ScreenId, Text>>> = {
   UIUX_PaymentsRecharge: texts.payments,
   UIUX_BillNestMenu: paymentTitles.myBills,
   UIUX_PaymentHistory: paymentTitles.billHistory,
+  UIUX_UpdateMaturityInstructions: changeMaturity,
   UIUX_ServiceRequestMenu: texts.services,
   UIUX_AssistedServicesMBMenu: texts.videoBanking,
   UIUX_ServiceReqStatus: serviceNames.requestStatus,
