@@ -41,8 +41,13 @@ interface Kind {
   readonly fields?: readonly string[]
   readonly describe?: (entry: Entry) => string
   /** Why the bank does not take it. */
-  readonly refusal?: (asked: Asked, customer: Customer, account: Account | undefined) => string | false | undefined
+  readonly refusal?: (
+    asked: Asked,
+    customer: Customer,
+    account: Account | undefined,
+  ) => string | Coded | false | undefined
 }
+type Coded = readonly [code: string, reason: string]
 const kinds = new Map<string, Kind>()
 /** Each feature gives its own kinds, by their subject. Any other is filed as it comes. */
 export function caseKinds(more: Readonly<Record<string, Kind>>): void {
@@ -56,8 +61,8 @@ export const casesOf = ({ cases }: Customer, codes: string): Case[] =>
     ({ details }) => [details.srCategoryID, details.srSubCategoryID, details.srSubSubCategoryID].join(':') === codes,
   )
 
-const refusedCase = (reason: string): object => ({
-  createDigiCaseResponse: { msgHdr: refused('CASE-REFUSED', reason) },
+export const refusedCase = (reason: string | Coded): object => ({
+  createDigiCaseResponse: { msgHdr: typeof reason === 'string' ? refused('CASE-REFUSED', reason) : refused(...reason) },
 })
 
 /** Opens a case unless the bank has a reason against it. Answers what stands in every reply that carries one. */

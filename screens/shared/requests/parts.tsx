@@ -1,13 +1,7 @@
 import { type Call, calls, isPhone, type Piece, type Text } from '#page'
 import type { RequestPlaces } from '../../../scripts/app/shared/requests/contract'
 import type { RequestOps } from '../../../scripts/app/shared/requests/ops'
-import {
-  markedSteps,
-  requestPlaces,
-  signOffBars,
-  signOffIds,
-  termsBox,
-} from '../../../scripts/app/shared/requests/places'
+import { markedSteps, requestPlaces, signOffBars } from '../../../scripts/app/shared/requests/places'
 import {
   Beside,
   Button,
@@ -54,9 +48,21 @@ interface RequestPageProps {
   children: Piece
   /** What the customer should know before asking, beside the form. */
   about: readonly Text[]
-  terms?: { readonly open: Call; readonly agree: Call; readonly decline: Call; readonly children?: Piece }
+  terms?: {
+    readonly open: Call
+    readonly agree: Call
+    readonly decline: Call
+    readonly children?: Piece
+    readonly panel?: string
+    readonly textId?: string
+  }
   proceed: Call
   proceedLabel?: Text
+  proceedId?: string
+  /** Where the screen has names of its own for the steps of its sign-off. */
+  signs?: typeof usualSigns
+  /** Where to look when the outcome is unknown; usually at the service requests. */
+  unknownNote?: Text
   leave: Call
   /** The names of what the rules' `facts` give, `account` among them, and the ids that some have in the summary. */
   facts: Readonly<Record<string, Text>>
@@ -69,12 +75,22 @@ interface RequestPageProps {
   /** What stands in the `extra` step of the places, and the name of its mark. */
   extra?: { readonly name: Text; readonly children: Piece }
 }
+const usualSigns = {
+  otp: on((app) => app.sendOTP()),
+  mpin: on((app) => app.sendMPIN()),
+  face: on((app) => app.sendFRS()),
+  resend: on((app) => app.regenerateOTP()),
+  confirmOtp: on((app) => app.confirmOTP()),
+  confirmMpin: on((app) => app.confirmMPIN()),
+}
+const signsOf = ({ signs = usualSigns }: RequestPageProps): typeof usualSigns => signs
+const placesOf = ({ places }: RequestPageProps): ReturnType<typeof requestPlaces> => requestPlaces(isPhone(), places)
 const usualLast: Exclude<RequestPageProps['last'], false | undefined> = { label: texts.send }
 
 /** A whole request: form, sign-off, result. Its script: `RequestRoad`. */
 export function RequestPage(props: RequestPageProps): Piece {
   const { title, done, facts, leave, steps, extra } = props
-  const places = requestPlaces(isPhone(), props.places)
+  const places = placesOf(props)
   const isSigned = props.last !== false
   return (
     <>
@@ -105,7 +121,12 @@ export function RequestPage(props: RequestPageProps): Piece {
           <DoneBar id={places.doneBar} leave={leave} />
         </Step>
         <Step id={places.unknown} hidden>
-          <Receipt outcome="warning" title={texts.unknown} note={texts.unknownNote} facts={factsOf(facts)} />
+          <Receipt
+            outcome="warning"
+            title={texts.unknown}
+            note={props.unknownNote ?? texts.unknownNote}
+            facts={factsOf(facts)}
+          />
           <DoneBar leave={leave} />
         </Step>
         {steps}
@@ -137,10 +158,11 @@ export const DoneBar = ({ id, leave }: { id?: string; leave: Call }): Piece => (
 
 const cancel = (leave: Call): Piece => <Button label={words.cancel} look="secondary" data-on-click={leave} />
 
-function form({ children, about, terms, proceed, proceedLabel = words.goOn, leave }: RequestPageProps): Piece {
+function form(props: RequestPageProps): Piece {
+  const { children, about, terms, proceed, proceedLabel = words.goOn, proceedId, leave } = props
   const bar = (
     <ButtonBar id={isPhone() ? 'proceedBtnRow_navbar_ul' : 'proceed_button_navbar_ul'}>
-      <Button label={proceedLabel} data-on-click={proceed} />
+      <Button id={proceedId} label={proceedLabel} data-on-click={proceed} />
       {!isPhone() && cancel(leave)}
     </ButtonBar>
   )
@@ -149,7 +171,7 @@ function form({ children, about, terms, proceed, proceedLabel = words.goOn, leav
       <Beside>
         <Card>
           {children}
-          {terms && <Terms id={termsBox} panel="termscond" textId="TERMS" {...terms} />}
+          {terms && <Terms id={placesOf(props).termsBox} panel="termscond" textId="TERMS" {...terms} />}
           {!isPhone() && bar}
         </Card>
         <Card title={texts.about}>
@@ -177,16 +199,17 @@ const summary = ({ facts, factIds }: RequestPageProps): Piece => (
 const lastButton = ({ last }: RequestPageProps, call: Call): Piece => (
   <Button {...(last || usualLast)} data-on-click={call} />
 )
-const otpEntry = (): Piece => <OtpEntry referenceId={signOffIds.reference} resend={on((app) => app.regenerateOTP())} />
-const confirmOtp = on((app) => app.confirmOTP())
+const otpEntry = (props: RequestPageProps): Piece => (
+  <OtpEntry referenceId={placesOf(props).otpReference} resend={signsOf(props).resend} />
+)
 
 const webConfirmation = (props: RequestPageProps): Piece => (
   <Beside even>
     {summary(props)}
-    <Card id={signOffIds.otpPanel} hidden title={texts.enterOtp}>
-      {otpEntry()}
+    <Card id={`${placesOf(props).otpPanel}_main_div`} hidden title={texts.enterOtp}>
+      {otpEntry(props)}
       <ButtonBar id="confirm_button_navbar_ul">
-        {lastButton(props, confirmOtp)}
+        {lastButton(props, signsOf(props).confirmOtp)}
         {cancel(props.leave)}
       </ButtonBar>
     </Card>
@@ -197,32 +220,29 @@ const phoneConfirmation = (props: RequestPageProps): Piece => (
   <>
     {summary(props)}
     <ButtonBar id={signOffBars.otp}>
-      <Button label={words.sendOtp} data-on-click={on((app) => app.sendOTP())} />
+      <Button label={words.sendOtp} data-on-click={signsOf(props).otp} />
     </ButtonBar>
     <ButtonBar id={signOffBars.mpin}>
-      <Button label={words.useMpin} icon="lock" data-on-click={on((app) => app.sendMPIN())} />
+      <Button label={words.useMpin} icon="lock" data-on-click={signsOf(props).mpin} />
     </ButtonBar>
     <ButtonBar id={signOffBars.face}>
-      <Button label={words.useFace} icon="face" data-on-click={on((app) => app.sendFRS())} />
+      <Button label={words.useFace} icon="face" data-on-click={signsOf(props).face} />
     </ButtonBar>
   </>
 )
 
 const phonePanels = (props: RequestPageProps): Piece => (
   <>
-    <Panel name="otpRow" class="otp-modal" title={texts.enterOtp} titleId="HeaderValue">
-      {otpEntry()}
+    <Panel name={placesOf(props).otpPanel} class="otp-modal" title={texts.enterOtp} titleId="HeaderValue">
+      {otpEntry(props)}
       <p class="hint">
-        {words.reference} <b id={signOffIds.reference} />
+        {words.reference} <b id={placesOf(props).otpReference} />
       </p>
-      {lastButton(props, confirmOtp)}
+      {lastButton(props, signsOf(props).confirmOtp)}
     </Panel>
     <Panel name="mpinRow" class="otp-modal" title={texts.enterMpin}>
       <MpinBoxes />
-      {lastButton(
-        props,
-        on((app) => app.confirmMPIN()),
-      )}
+      {lastButton(props, signsOf(props).confirmMpin)}
     </Panel>
   </>
 )

@@ -10,7 +10,7 @@ import {
   untilItGoesOut,
 } from '../shared/requests/kit'
 import { draftKind, draftsOfTheDay, mostInADay } from './draft-limits'
-import { missingOf } from './missing'
+import { missingOf } from '../shared/requests/missing'
 
 interface Draft {
   readonly branch: string

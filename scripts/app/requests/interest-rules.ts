@@ -11,7 +11,7 @@ import {
   signedByLogin,
   untilItGoesOut,
 } from '../shared/requests/kit'
-import { missingOf } from './missing'
+import { missingOf } from '../shared/requests/missing'
 
 export interface InterestEntry {
   readonly year: string

@@ -10,7 +10,7 @@ import {
   signedByLogin,
   untilItGoesOut,
 } from '../shared/requests/kit'
-import { missingOf } from './missing'
+import { missingOf } from '../shared/requests/missing'
 import { variantPlaces } from './places'
 
 /** Each product as its code, "-" and its name. */

@@ -162,7 +162,16 @@ export const customerInterfaces: Record<string, Interface> = {
     },
   }),
   fetchNetBalance: byMember,
-  DynamicChequeLeaves: () => ({ dynamicChequeLeaveRep: { status: 'success', customerType: 'REG' } }),
+  DynamicChequeLeaves: () => ({
+    dynamicChequeLeaveRep: {
+      status: 'success',
+      customerType: 'REG',
+      chequeLeaves: [
+        { type: 'SA', chequeLeaves: '25' },
+        { type: 'REG', chequeLeaves: '50' },
+      ],
+    },
+  }),
 }
 
 netBalanceServes({

@@ -95,6 +95,8 @@ export interface Saying {
   readonly spent?: boolean
   /** The bank's words hold a number of seconds, which the message then counts down. */
   readonly wait?: boolean
+  /** For an operation that goes out by itself: the message that takes the place of `code` after these very words. */
+  readonly byReason?: ReadonlyMap<string, string>
 }
 /** By the error code of the bank; `other` stands for the rest, where trying again does no harm. */
 export type Refusals = Readonly<Record<string, Saying>>

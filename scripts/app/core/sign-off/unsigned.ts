@@ -18,6 +18,9 @@ export async function sendUnsigned({ refusals, otherwise, ...call }: UnsignedCal
   if (status === 'success' && body) return { outcome: 'done', body }
   const { code, reason, listed = namesFailure(errors) ? otherwise : undefined } = readFailure(errors, refusals)
   if (!listed || saysDone(body)) return tellUnknown(reason).then(() => ({ outcome: 'unknown' }))
-  await reportFailure(listed.code, listed.text ? messageText(listed.text) : reason || messageText('BA_GENERIC_ERROR'))
+  await reportFailure(
+    listed.byReason?.get(reason) ?? listed.code,
+    listed.text ? messageText(listed.text) : reason || messageText('BA_GENERIC_ERROR'),
+  )
   return { outcome: 'refused', code, reason, leave: listed.leave === true }
 }

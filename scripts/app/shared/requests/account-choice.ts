@@ -16,8 +16,8 @@ export class AccountChoice {
 
   constructor(
     field: string,
-    private readonly rules: AccountRules,
-    private readonly earlier: (account: string) => Promise<Refusal | undefined>,
+    private readonly rules: Omit<AccountRules, 'offered'>,
+    private readonly earlier?: (account: string) => Promise<Refusal | undefined>,
   ) {
     this.#picker = new Picker(field)
     this.#questions = new Questions(field)
@@ -29,7 +29,17 @@ export class AccountChoice {
   }
 
   show(accounts: readonly AccountRecord[]): void {
-    this.#picker.show(accounts.map((account) => ({ ...account, AccNo: account.acctId, note: noteOn(account) })))
+    const lines = accounts.map((account) => ({ ...account, AccNo: account.acctId, note: noteOn(account) }))
+    this.#picker.show(lines)
+    if (this.rules.preset) this.#picker.choose((this.#chosen = lines[0]))
+  }
+
+  /** Whether a mandate holder may use the account that may have been chosen for them. A refusal has been told. */
+  async allowsPreset(): Promise<boolean> {
+    const { preset, mandate } = this.rules
+    const account = this.#chosen
+    if (!preset || !mandate || !account) return true
+    return (await this.#questions.ask(() => passesMandateGate(mandate, account.acctId))) === true
   }
 
   open(): void {
@@ -44,7 +54,7 @@ export class AccountChoice {
     this.#chosen = undefined
     this.#picker.choose(account)
     const answer = await this.#questions.ask(async () => ({
-      refusal: (await refusal?.(account)) ?? (await this.earlier(account.acctId)),
+      refusal: (await refusal?.(account)) ?? (await this.earlier?.(account.acctId)),
     }))
     if (answer?.refusal) this.#picker.choose(undefined)
     else if (answer) this.#chosen = account

@@ -1,4 +1,12 @@
-import type { AccountRecord, OperationAnswer, ReplyBody, ServiceRequest, SignOffRules, UnsignedCall } from '#core'
+import type {
+  AccountRecord,
+  OperationAnswer,
+  passesMandateGate,
+  ReplyBody,
+  ServiceRequest,
+  SignOffRules,
+  UnsignedCall,
+} from '#core'
 import type { ServiceModule } from '../service-menu/kit'
 import type { Ending, OrderRules, Problem } from '../orders/kit'
 
@@ -16,6 +24,8 @@ export interface Refusal {
   readonly text: string
   /** Once it has been read, the screen is left. */
   readonly leave?: boolean
+  /** A look-up has failed: the bank's words, which take the place of the text unless they are empty. */
+  readonly failure?: string
 }
 
 /** What the road adds to the entry of a form. The account is the chosen one; empty for a request of the customer. */
@@ -31,7 +41,9 @@ export interface AccountRules {
   /** The text for a form without an account; usually the form's own `check` says it. */
   readonly missing?: string
   /** The service under which mandate holders are checked. A refused account leaves the earlier choice standing. */
-  readonly mandate?: string
+  readonly mandate?: Parameters<typeof passesMandateGate>[0]
+  /** The first account is chosen from the start, unchecked: mandate holders are then checked on Proceed, too. */
+  readonly preset?: boolean
   /** Why the chosen account cannot have this request. The choice is then cleared. */
   readonly refusal?: (account: AccountRecord) => Refusal | undefined | Promise<Refusal | undefined>
 }
@@ -77,6 +89,10 @@ export interface RequestPlaces {
   readonly doneBar: string
   /** A third step on the way: 1 stands between the form and the sign-off, 2 behind the sign-off. */
   readonly extra?: { readonly id: string; readonly at: 1 | 2 }
+  readonly termsBox: string
+  /** The OTP's panel is `<otpPanel>_main_div`. */
+  readonly otpPanel: string
+  readonly otpReference: string
 }
 
 type Ordered<Entry, Order> = Pick<OrderRules<Entry & OfAccount, Order>, 'freeze' | 'judge' | 'unreferenced' | 'refresh'>
@@ -87,6 +103,8 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   readonly module: ServiceModule
   /** The menu that the phone returns to; usually the do-it-yourself menu. */
   readonly phoneMenu?: () => ScreenId | undefined
+  /** A way out of the screen's own. It learns the code of the bank's refusal, where one has ended the request. */
+  readonly exit?: (refusal?: string) => void
   readonly places?: Partial<RequestPlaces>
 
   /** The screen's own gate, once the profile is in. */
@@ -98,6 +116,8 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   readonly check?: (entry: Entry & OfAccount) => readonly Problem[]
   /** The data file of the terms, without its language; true for terms that stand in the page. */
   readonly terms?: string | true
+  /** The text for terms that are not accepted; usually `POPMSG_ID_40`. */
+  readonly termsRefusal?: string
   /** What is wrong beyond that, told once the terms are accepted. Pure. */
   readonly checkAfterTerms?: (entry: Entry & OfAccount) => readonly Problem[]
   /** The code of the last question, or nothing; usually `POPMSG_ID_463`. A carrier comes with its literal. */
@@ -110,7 +130,7 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   /** Mostly `signedByLogin`; the request alone where the bank wants no sign-off. */
   readonly signOff: (order: Order) => SignOffRules | UnsignedCall
   /** What follows a sign-off that has carried nothing: a request, or several steps with their one answer. */
-  readonly file?: (order: Order) => UnsignedCall | Promise<UnsignedCall | OperationAnswer>
+  readonly file?: (order: Order, passed: OperationAnswer) => UnsignedCall | Promise<UnsignedCall | OperationAnswer>
   /** The bank has taken it, and the customer is still there. */
   readonly done?: (reply: ReplyBody, order: Order) => void
   /** The step that shows an ending, where the screen has one of its own for it. */

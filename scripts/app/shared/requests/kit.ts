@@ -1,5 +1,7 @@
+export { AccountChoice } from './account-choice'
 export { eligibility } from './eligible'
 export { offeredBy } from './holder'
+export { missingOf } from './missing'
 export { requestOps } from './ops'
 export { countOpen, isOfKind, untilItGoesOut } from './pending'
 export { RequestRoad } from './road'

@@ -13,6 +13,9 @@ export function requestPlaces(
     reference: 'sr_reference_no',
     time: 'sr_date_time',
     doneBar: 'done_button_navbar_ul',
+    termsBox: 'agreesstoerms',
+    otpPanel: 'otpRow',
+    otpReference: 'otp_reference_no',
     ...own,
   }
 }
@@ -21,6 +24,4 @@ export function requestPlaces(
 export const markedSteps = ({ form, confirm, extra }: ReturnType<typeof requestPlaces>): string[] =>
   extra ? [form, confirm].toSpliced(extra.at, 0, extra.id) : [form, confirm]
 
-export const termsBox = 'agreesstoerms'
-export const signOffIds = { otpPanel: 'otpRow_main_div', reference: 'otp_reference_no' } as const
 export const signOffBars = { otp: 'sendotprow_navbar_ul', mpin: 'sendmpinrow_navbar_ul', face: 'sendfrsrow_navbar_ul' }

@@ -3,11 +3,13 @@ import {
   type Factor,
   literal,
   type OperationAnswer,
+  messageText,
   profileReady,
   quietly,
   refuse,
   renewBalances,
   renewProfile,
+  reportFailure,
   type SignOffRules,
   type UnsignedCall,
   usualFactor,
@@ -20,7 +22,6 @@ import { AccountChoice } from './account-choice'
 import type { Moment, OfAccount, Refusal, RequestRules } from './contract'
 import { earlierRefusal } from './earlier'
 import { leaveRequest, menuOfBackKey } from './exits'
-import { signOffIds, termsBox } from './places'
 import { RequestView } from './view'
 
 /** One opening of a request: gate, account, terms, question, sign-off, case, and the way out. */
@@ -38,7 +39,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   ) {
     const { accounts, terms, pending } = rules
     this.view = new RequestView(rules.places)
-    this.terms = terms ? new Terms(termsBox, terms === true ? undefined : terms) : undefined
+    this.terms = terms ? new Terms(this.view.places.termsBox, terms === true ? undefined : terms) : undefined
     this.accounts = accounts?.field
       ? new AccountChoice(accounts.field, accounts, (account) => earlierRefusal(pending, 'choice', { account }))
       : undefined
@@ -72,6 +73,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   async proceed(entry: Entry): Promise<void> {
     const account = this.accounts?.chosen?.acctId ?? ''
     if (!this.#isAdmitted || !this.view.isAt('form') || !(await this.#passes('beforeChecks', { account }))) return
+    if ((await this.accounts?.allowsPreset()) === false) return
     const order = await this.#pending.prepare({ ...entry, account })
     if (!order || !this.view.isOpen) return
     this.#describe(order)
@@ -94,16 +96,18 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     this.view.show(this.view.places.form)
   }
 
-  leave(by?: 'key'): void {
+  leave(by?: 'key', refusal?: string): void {
     if (!this.view.isOpen) return
     this.#pending.drop()
+    if (this.rules.exit) return this.rules.exit(refusal)
     leaveRequest(by ? { phoneMenu: menuOfBackKey, ...this.rules } : this.rules)
   }
 
   /** Tells a refusal, if there is one, and leaves where it says so. */
   async turnAway(refusal: Refusal | undefined): Promise<void> {
     if (!refusal || !this.view.isOpen) return
-    await refuse(refusal.text)
+    const { text, failure } = refusal
+    await (failure === undefined ? refuse(text) : reportFailure('BA_COM_ERROR', failure || messageText(text)))
     if (refusal.leave) this.leave()
   }
 
@@ -121,12 +125,13 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   }
 
   #check(entry: Entry & OfAccount): readonly Problem[] {
-    const { accounts: { field, missing } = {}, check, checkAfterTerms } = this.rules
+    const { accounts: { field, missing } = {}, check, checkAfterTerms, termsRefusal = 'POPMSG_ID_40' } = this.rules
     if (missing && !entry.account)
       return [{ code: 'BA-COM-ERROR', text: missing, fields: [`${field}_opener`], missing: true }]
     const problems = check?.(entry) ?? []
     if (problems.length) return problems
-    if (this.terms?.check() === false) return [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_40', fields: [termsBox] }]
+    if (this.terms?.check() === false)
+      return [{ code: 'BA-COM-ERROR', text: termsRefusal, fields: [this.view.places.termsBox] }]
     return checkAfterTerms?.(entry) ?? []
   }
 
@@ -148,9 +153,10 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   #signOff(order: Order): SignOffRules | UnsignedCall {
     const own = this.rules.signOff(order)
     if ('body' in own) return own
+    const { otpPanel, otpReference } = this.view.places
     return {
       ...own,
-      ids: { ...signOffIds, ...own.ids },
+      ids: { otpPanel: `${otpPanel}_main_div`, reference: otpReference, ...own.ids },
       otp: {
         ...own.otp,
         before: async () => (await this.#passes('otp', order, order)) && (await own.otp?.before?.()) !== false,
@@ -169,7 +175,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     const own = this.rules.signOff(order)
     const wasCarried = 'body' in own || (own.carried && 'factor' in passed && passed.factor === 'otp')
     if (wasCarried || !this.rules.file) return passed
-    return (await this.#passes('filing', order, order)) ? this.rules.file(order) : { outcome: 'given up' }
+    return (await this.#passes('filing', order, order)) ? this.rules.file(order, passed) : { outcome: 'given up' }
   }
 
   /** The profile lists the customer's requests: the next opening must not count on the old one. */
@@ -189,7 +195,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     const own = this.rules.stepAfter?.(ending)
     if (own) this.view.show(own)
     else if ('order' in ending) this.view.show(ending.outcome === 'unknown' ? unknown : done)
-    else if (ending.outcome === 'refused' && ending.leave) this.leave()
+    else if (ending.outcome === 'refused' && ending.leave) this.leave(undefined, ending.code)
     else if (!lmobile || this.view.isAt('extra')) this.view.show(form)
   }
 

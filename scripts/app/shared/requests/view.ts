@@ -13,7 +13,8 @@ export class RequestView {
   constructor(own?: Partial<RequestPlaces>) {
     this.places = requestPlaces(lmobile, own)
     this.#step = this.places.form
-    this.#page = document.getElementById(this.#step)!.closest('.rolepage')!
+    // On the web the nearest whole page is the landing, which stays when the customer goes elsewhere.
+    this.#page = document.getElementById(this.#step)!.closest('[id^="scr_"]')!
   }
 
   /** The customer has not gone to another screen meanwhile. */

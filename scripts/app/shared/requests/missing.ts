@@ -1,4 +1,4 @@
-import type { Problem } from '../shared/orders/kit'
+import type { Problem } from '../orders/kit'
 
 /** One message for all that a form lacks; each of these fields is marked. By their ids. */
 export function missingOf(values: Readonly<Record<string, unknown>>, code = 'QPLD-ERROR-001'): Problem[] {
