@@ -43,6 +43,7 @@ export const AccountField = (own: { id: string } & Partial<Parameters<typeof Pic
 
 interface RequestPageProps {
   title: Text
+  titleId?: string
   places?: Partial<RequestPlaces>
   /** The fields of the form. */
   children: Piece
@@ -94,7 +95,7 @@ export function RequestPage(props: RequestPageProps): Piece {
   const isSigned = props.last !== false
   return (
     <>
-      <TitleBar title={title} back={on((app) => app.back())} />
+      <TitleBar title={title} id={props.titleId} back={on((app) => app.back())} />
       <PageBody>
         {isSigned && marks(places, extra?.name)}
         <Step id={places.form}>{form(props)}</Step>

@@ -1,0 +1,77 @@
+import { feature } from '#page'
+
+const noStatus = {
+  type: 'E',
+  en: 'The bank could not tell the status of this cheque. Please try again later.',
+  hi: 'बैंक इस चेक की स्थिति नहीं बता सका। कृपया बाद में फिर से प्रयास करें।',
+  ka: 'ಬ್ಯಾಂಕ್‌ಗೆ ಈ ಚೆಕ್‌ನ ಸ್ಥಿತಿ ತಿಳಿಸಲು ಆಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+  ta: 'இந்தக் காசோலையின் நிலையை வங்கியால் கூற முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
+} as const
+
+export default feature({
+  literals: {
+    LIT_MAIL_TO_ADDRESS: {
+      en: 'Mail to correspondence address',
+      hi: 'पत्राचार के पते पर डाक से',
+      ka: 'ಪತ್ರವ್ಯವಹಾರದ ವಿಳಾಸಕ್ಕೆ ಅಂಚೆ',
+      ta: 'தொடர்பு முகவரிக்கு அஞ்சல்',
+    },
+    LIT_LOST_CHEQUE: { en: 'Lost Cheque', hi: 'चेक खो गया', ka: 'ಚೆಕ್ ಕಳೆದುಹೋಗಿದೆ', ta: 'காசோலை தொலைந்தது' },
+    LIT_PAID_BY_CASH: {
+      en: 'Paid By Cash',
+      hi: 'नकद भुगतान कर दिया',
+      ka: 'ನಗದಿನಲ್ಲಿ ಪಾವತಿಸಲಾಗಿದೆ',
+      ta: 'ரொக்கமாகச் செலுத்தப்பட்டது',
+    },
+    LIT_Chqsts_Inpogress: { en: 'In progress', hi: 'प्रक्रिया में', ka: 'ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ', ta: 'செயலில் உள்ளது' },
+    LIT_Chqsts_Stop: { en: 'Stopped', hi: 'रोका गया', ka: 'ತಡೆಯಲಾಗಿದೆ', ta: 'நிறுத்தப்பட்டது' },
+    LIT_Chqsts_Paid: { en: 'Paid', hi: 'भुगतान हो गया', ka: 'ಪಾವತಿಯಾಗಿದೆ', ta: 'பணம் வழங்கப்பட்டது' },
+    LIT_Chqsts_Unpaid: {
+      en: 'Not paid yet',
+      hi: 'अभी भुगतान नहीं हुआ',
+      ka: 'ಇನ್ನೂ ಪಾವತಿಯಾಗಿಲ್ಲ',
+      ta: 'இன்னும் பணம் வழங்கப்படவில்லை',
+    },
+    LIT_Chqsts_Rejected: { en: 'Rejected', hi: 'अस्वीकृत', ka: 'ತಿರಸ್ಕರಿಸಲಾಗಿದೆ', ta: 'நிராகரிக்கப்பட்டது' },
+  },
+  messages: {
+    POPMSG_ID_104: {
+      type: 'E',
+      en: 'This type of account has no cheque book. Please choose another account.',
+      hi: 'इस प्रकार के खाते में चेक बुक नहीं मिलती। कृपया दूसरा खाता चुनें।',
+      ka: 'ಈ ಪ್ರಕಾರದ ಖಾತೆಗೆ ಚೆಕ್ ಪುಸ್ತಕವಿಲ್ಲ. ದಯವಿಟ್ಟು ಬೇರೆ ಖಾತೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+      ta: 'இந்த வகைக் கணக்குக்குக் காசோலைப் புத்தகம் இல்லை. வேறு கணக்கைத் தேர்ந்தெடுக்கவும்.',
+    },
+    POPMSG_ID_152: {
+      type: 'E',
+      en: 'The details of this account could not be fetched. Please try again.',
+      hi: 'इस खाते का विवरण नहीं मिल सका। कृपया फिर से प्रयास करें।',
+      ka: 'ಈ ಖಾತೆಯ ವಿವರಗಳನ್ನು ಪಡೆಯಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'இந்தக் கணக்கின் விவரங்களைப் பெற முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
+    },
+    ERR_CHE_REQ_SIGN_VAL: {
+      type: 'E',
+      en: 'We have no signature on record for this account. Please ask your branch.',
+      hi: 'इस खाते के लिए आपके हस्ताक्षर दर्ज नहीं हैं। कृपया अपनी शाखा से संपर्क करें।',
+      ka: 'ಈ ಖಾತೆಗೆ ನಿಮ್ಮ ಸಹಿ ದಾಖಲಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
+      ta: 'இந்தக் கணக்குக்கு உங்கள் கையொப்பம் பதிவில் இல்லை. உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
+    },
+    POPMSG_ID_247: {
+      type: 'E',
+      en: 'This OTP is not right. Please enter it again.',
+      hi: 'यह OTP सही नहीं है। कृपया फिर से दर्ज करें।',
+      ka: 'ಈ OTP ಸರಿಯಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ನಮೂದಿಸಿ.',
+      ta: 'இந்த OTP சரியல்ல. மீண்டும் உள்ளிடவும்.',
+    },
+    CRSCPR_ERR_STOPCHQFAIL: {
+      type: 'E',
+      en: 'The bank has not confirmed the stop. Please try again or ask your branch.',
+      hi: 'बैंक ने रोक की पुष्टि नहीं की। कृपया फिर से प्रयास करें या अपनी शाखा से संपर्क करें।',
+      ka: 'ಬ್ಯಾಂಕ್ ತಡೆಯನ್ನು ದೃಢೀಕರಿಸಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ ಅಥವಾ ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
+      ta: 'வங்கி நிறுத்தத்தை உறுதிசெய்யவில்லை. மீண்டும் முயற்சிக்கவும் அல்லது உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
+    },
+    'HLV-CHQSTSFAILED': noStatus,
+    CRCSI_ERR_CHQSTATUSFAIL: noStatus,
+    POPMSG_ID_294: noStatus,
+  },
+})

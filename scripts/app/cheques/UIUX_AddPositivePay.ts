@@ -1,0 +1,32 @@
+import { screenOps } from '#morvane'
+import { requestOps } from '../shared/requests/kit'
+import { checkPart, downloadSampleCheque, filterAmount, initDate, PositivePayForm } from './positive-pay-form'
+
+let form: PositivePayForm
+const { populateAccList, onClickAcctList, back, backPresssed_DIY: backPressed } = requestOps(() => form.road)
+
+const app = screenOps(
+  {
+    load_UIUX_AddPositivePay: (): void => void (form = new PositivePayForm()).open(),
+    UIUX_AddPositivePay_Shown: initDate,
+    populateAccList,
+    onClickAcctList,
+    validateChequeNumber: (): void => checkPart('number'),
+    validateChequeDate: (): void => checkPart('date'),
+    ChequeAmtKeyup: filterAmount,
+    validateChequeAmount: (field: HTMLInputElement): void => void form.checkAmount(field),
+    validatePayeeName: (): void => checkPart('payee'),
+    validatePayeePhoneNumber: (): void => checkPart('phone'),
+    validatePurposeOfCheqIssuance: (): void => checkPart('purpose'),
+    numeriCheck: (field: HTMLInputElement): void => void (field.value = field.value.replaceAll(/\D/g, '')),
+    ppTermsPop: (): void => void form.road.terms?.open(),
+    ppTermsOK: (): void => form.road.terms?.agree(),
+    ppTermsCancel: (): void => form.road.terms?.decline(),
+    downloadSampleCheque: (): void => void downloadSampleCheque(),
+    submitPositivePayReq: (): void => void form.submit(),
+    cancelPositivePayReq: (): void => form.road.leave(),
+    back,
+  },
+  { window: { backPressed } },
+)
+export type AddPositivePayOps = typeof app

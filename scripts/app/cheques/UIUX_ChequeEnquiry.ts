@@ -1,0 +1,25 @@
+import { releaseBusy } from '#core'
+import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
+import { Enquiry } from './enquiry'
+import { checkDigits } from './fields'
+
+let enquiry: Enquiry
+const leave = (): void => enquiry.leave()
+
+const app = screenOps(
+  {
+    load_UIUX_ChequeEnquiry: (): void => {
+      enquiry = new Enquiry()
+      releaseBusy()
+    },
+    populateAccList: (): void => enquiry.accounts.open(),
+    onClickAccList: (row: HTMLElement): void => void enquiry.accounts.take(row),
+    validatechequeno: checkDigits,
+    submitChequeStatusEnquiry: (): void => void enquiry.submit(),
+    cancelChequeStatusEnquiry: leave,
+    doneChequeStatusEnquiry: leave,
+  },
+  { window: { backPressed: backKey(leave) } },
+)
+export type EnquiryOps = typeof app

@@ -1,0 +1,23 @@
+import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
+import { Doorstep } from './doorstep'
+import { doorstepOps, limitLength, tellNote } from './doorstep-ops'
+import { cashDelivery } from './doorstep-records'
+
+let visit: Doorstep
+
+const app = screenOps(
+  {
+    ...doorstepOps(() => visit),
+    load_UIUX_DSBCashdelivery: (): void => void (visit = new Doorstep(cashDelivery)).open(),
+    UIUX_DSBCashdelivery_Shown: tellNote,
+    DSB_chequenolidation: (field: HTMLInputElement): void => {
+      field.value = field.value.replaceAll(/[^\d.]/g, '')
+      limitLength(field, cashDelivery.typing)
+    },
+    validatefield: (field: HTMLInputElement): void => visit.checkCheque(field),
+    submitCashDelivery: (): void => void visit.submit(),
+  },
+  { window: { backPressed: backKey(() => visit.road.leave()) } },
+)
+export type CashDeliveryOps = typeof app

@@ -1,0 +1,22 @@
+import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
+import { Doorstep } from './doorstep'
+import { doorstepOps, limitLength, tellNote } from './doorstep-ops'
+import { chequePickup } from './doorstep-records'
+
+let visit: Doorstep
+
+const app = screenOps(
+  {
+    ...doorstepOps(() => visit),
+    load_UIUX_DSBChequePickUp: (): void => void (visit = new Doorstep(chequePickup)).open(),
+    UIUX_DSBChequePickUp_Shown: tellNote,
+    NoofChequeValidation: (field: HTMLInputElement): void => {
+      field.value = field.value.replaceAll(/^0+|[^\d.]/g, '')
+      limitLength(field, { most: 3, text: 'POPMSG_ID_191', keeps: false })
+    },
+    submitPickUp: (): void => void visit.submit(),
+  },
+  { window: { backPressed: backKey(() => visit.road.leave()) } },
+)
+export type ChequePickupOps = typeof app

@@ -1,0 +1,29 @@
+import { screenOps } from '#morvane'
+import { requestOps } from '../shared/requests/kit'
+import { checkDigits } from './fields'
+import { StopForm } from './stop-form'
+
+let form: StopForm
+const shared = requestOps(() => form.road)
+
+const app = screenOps(
+  {
+    load_UIUX_StopChequePay: (): void => void (form = new StopForm()).open(),
+    populateAccList: shared.populateAccList,
+    onClickAccList: shared.onClickAcctList,
+    populateReasonList: (): void => form.reasons.open(),
+    onClickReasonList: (row: HTMLElement): void => void form.reasons.take(row),
+    validatechequeno: checkDigits,
+    submitStopChequePay: (): void => void form.submit(),
+    genOTP: shared.sendOTP,
+    resendOtp: shared.regenerateOTP,
+    doneStopChequePayOtpMb: shared.confirmOTP,
+    sendmpin: shared.sendMPIN,
+    sendfrs: shared.sendFRS,
+    confirmMpin: shared.confirmMPIN,
+    cancelStopChequePay: (): void => form.road.leave(),
+    back: shared.back,
+  },
+  { window: { backPressed: shared.backPresssed_DIY } },
+)
+export type StopOps = typeof app

@@ -1,0 +1,20 @@
+import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
+import { RegisteredCheques } from './registered-cheques'
+
+let cheques: RegisteredCheques
+const back = (): void => cheques.back()
+
+const app = screenOps(
+  {
+    load_UIUX_ViewPositivePay: (): void => void (cheques = new RegisteredCheques()),
+    populateAccListVPP: (): void => cheques.accounts.open(),
+    clickAccListVPP: (row: HTMLElement): void => void cheques.accounts.take(row),
+    fetchPositivePayData: (): void => void cheques.fetch(),
+    viewPosPayItem: (row: HTMLElement): void => cheques.show(row),
+    viewPosPayBack: back,
+    cancelPositivePayView: back,
+  },
+  { window: { backPressed: backKey(back) } },
+)
+export type ViewPositivePayOps = typeof app

@@ -1,0 +1,75 @@
+import { format } from 'date-fns'
+import { type UnsignedCall, withHeader } from '#core'
+import type { OfAccount, RequestRules } from '../shared/requests/kit'
+import { backToServices } from '../shared/service-menu/kit'
+import { bookAndStatus, ownFirst } from './accounts'
+import { judgeBook } from './book-records'
+import { mandatory, notDigits } from './fields'
+import { bookPlaces } from './places'
+
+declare global {
+  interface ContentKeys {
+    /** The case number of the last cheque book that was ordered. */
+    CBRREQNUM: string
+  }
+}
+
+export interface BookEntry {
+  readonly branch: string
+  readonly dispatch: string
+  readonly books: string
+  readonly leaves: string
+}
+export type BookOrder = BookEntry & OfAccount
+
+function bookCall({ account, branch, dispatch, books, leaves }: BookOrder): UnsignedCall {
+  const { customerno, name } = gCustomerContext
+  const { AppDateFormat, ESBDateFormat } = gAppContext
+  // The case system knows its fields by these very names, slips included.
+  const fields = {
+    'Customer ID': customerno,
+    UCIC: customerno,
+    'Account Number': account,
+    Channel: 'Self Service',
+    'Customer Band': 'Silver',
+    'Service Type': 'Request',
+    'Complainant Name': name,
+    'Logging Branch Name': branch,
+    'Reported On ': AppDateFormat && ESBDateFormat ? format(new Date(), ESBDateFormat) : '',
+    'Dispatch Flag Cs': dispatch,
+    'No of Cheque book Cs': books,
+    'No of Chequ Leave Cs': leaves,
+    'Additional Information': '',
+  }
+  const cstmFlds = { cstmFld: Object.entries(fields).map(([nm, vlu]) => ({ nm, vlu })) }
+  const book = { ctgry: '72', sbCtgry: '73', sbSbCtgry: '74', prrty: 'High', sbjct: 'Cheque Book Request', cstmFlds }
+  return {
+    name: 'createDigiCase_Req',
+    reply: 'createDigiCase_Req',
+    callId: 'CBR',
+    paint: true,
+    body: { createDigiCaseRequest: { ...withHeader({}), msgBdy: { createcaseReq: [book] } } },
+    refusals: { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } },
+  }
+}
+
+/** Ordering cheque books. */
+export const bookRules: RequestRules<BookEntry, BookOrder> = {
+  module: 'Chequereq',
+  exit: () => backToServices('Chequereq'),
+  places: bookPlaces,
+  accounts: { offered: async () => ownFirst(), field: 'CBR_AccountNo', mandate: bookAndStatus, preset: true },
+  check: ({ books, leaves }) => [
+    ...mandatory({ CBR_noOfChequeBook: books, CBR_noOfChequeLeaves: leaves }),
+    ...notDigits({ CBR_noOfChequeBook: books }),
+  ],
+  freeze: (entry) => entry,
+  question: () => undefined,
+  facts: ({ books, leaves }) => ({ books, leaves }),
+  signOff: bookCall,
+  judge: judgeBook,
+  done: (reply) => {
+    const verdict = judgeBook(reply)
+    if ('reference' in verdict) morvane.app.storeContent('CBRREQNUM', verdict.reference)
+  },
+}

@@ -1,0 +1,98 @@
+import { type AccountRecord, formatPaise, setText, whileBusy, withHeader } from '#core'
+import { readAmount } from '../shared/orders/kit'
+import { RequestRoad, type RequestRules } from '../shared/requests/kit'
+import { backToServices } from '../shared/service-menu/kit'
+import { chequeAccounts } from './accounts'
+import { DeliveryCheque } from './delivery-cheque'
+import { accountRefusal, askConfiguration } from './doorstep-checks'
+import {
+  type Configuration,
+  type DoorstepService,
+  judgeVisit,
+  lacking,
+  outOfRange,
+  type Visit,
+  type VisitEntry,
+} from './doorstep-records'
+import { valueOf } from './fields'
+import { doorstepPlaces } from './places'
+
+type Typed = Omit<VisitEntry, 'account'>
+
+/** One opening of a request for a visit at the customer's door. */
+export class Doorstep {
+  readonly road: RequestRoad<Typed, Visit>
+  readonly #cheque: DeliveryCheque | undefined
+  #configuration: Configuration | undefined
+
+  constructor(readonly service: DoorstepService) {
+    const { cheque, mobile } = service.fields
+    this.road = new RequestRoad(this.#rules(), (account) => this.#follow(account))
+    this.#cheque = cheque ? new DeliveryCheque(document.querySelector(`#${cheque}`)!) : undefined
+    setText(mobile, gCustomerContext.mobile)
+  }
+
+  async open(): Promise<void> {
+    await Promise.all([this.road.open(), whileBusy(() => this.#configured())])
+  }
+
+  checkCheque({ value }: HTMLInputElement): void {
+    void this.#cheque?.passes(this.road.accounts?.chosen?.acctId ?? '', value.trim())
+  }
+
+  submit(): Promise<void> {
+    const { amount, cheque, count } = this.service.fields
+    return this.road.proceed({
+      typed: valueOf(amount),
+      cheque: cheque ? valueOf(cheque) : '',
+      count: count ? valueOf(count) : '',
+    })
+  }
+
+  #rules(): RequestRules<Typed, Visit> {
+    const { service } = this
+    const { module, fields, mandate, termsRefusal } = service
+    return {
+      module,
+      exit: () => backToServices(module),
+      places: doorstepPlaces(lmobile),
+      accounts: {
+        offered: async () => chequeAccounts().map((account) => ({ ...account, foracid: account.acctId })),
+        field: fields.account,
+        ...(mandate && { mandate }),
+        refusal: async ({ acctId }) => accountRefusal(acctId, service, await this.#configured()),
+      },
+      check: (entry) => lacking(service, entry),
+      terms: 'DoorStepBankingTC',
+      termsRefusal,
+      checkAfterTerms: (entry) => outOfRange(service, entry),
+      freeze: (entry) => this.#freeze(entry),
+      question: () => undefined,
+      facts: ({ amount, cheque, count }) => ({ amount: `₹${formatPaise(amount)}`, cheque, count }),
+      signOff: (visit) => ({
+        name: 'DSBServiceRequest_Req',
+        reply: 'DSBServiceRequest_Res',
+        body: { createDigiCaseRequest: { ...withHeader({}), msgBdy: service.body(visit) } },
+        refusals: { AccRestrictionFailure: { code: 'BA_COM_ERROR' } },
+      }),
+      judge: judgeVisit,
+    }
+  }
+
+  /** After a failure the next choice of an account asks again. */
+  async #configured(): Promise<Configuration | undefined> {
+    return (this.#configuration ??= await askConfiguration(this.service))
+  }
+
+  #follow(account: AccountRecord | undefined): void {
+    this.#cheque?.empty()
+    if (!account) morvane.data.setElemValue(this.service.fields.amount, '')
+  }
+
+  async #freeze(entry: VisitEntry): Promise<Visit | undefined> {
+    const cheque = this.#cheque
+    if (cheque && !(await whileBusy(() => cheque.passes(entry.account, entry.cheque)))) return undefined
+    const customer = gCustomerContext.customerno
+    return { ...entry, amount: readAmount(entry.typed)!, customer, configuration: this.#configuration! }
+  }
+}

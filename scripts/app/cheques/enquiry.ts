@@ -1,0 +1,64 @@
+import { literal, messageText, reportFailure, say, setText, signOutUnknown } from '#core'
+import { Questions } from '../shared/controls/kit'
+import { tellProblems } from '../shared/orders/kit'
+import { AccountChoice, RequestView } from '../shared/requests/kit'
+import { backToServices } from '../shared/service-menu/kit'
+import { bookAndStatus, ownFirst } from './accounts'
+import { mandatory, notDigits, valueOf } from './fields'
+import { askStatus, type ChequeStatus } from './status'
+
+const statusNames = new Map([
+  ['L', 'LIT_Chqsts_Inpogress'],
+  ['S', 'LIT_Chqsts_Stop'],
+  ['P', 'LIT_Chqsts_Paid'],
+  ['U', 'LIT_Chqsts_Unpaid'],
+  ['R', 'LIT_Chqsts_Rejected'],
+])
+
+/** One question about one cheque. Nothing changes at the bank. */
+export class Enquiry {
+  readonly accounts = new AccountChoice('CE_AccountNo', { mandate: bookAndStatus, preset: true })
+  readonly #view = new RequestView({
+    form: 'CE_DetailsRow_main_div',
+    done: 'CSE_SuccessRow_main_div',
+    time: 'CSE_reqDate',
+  })
+  readonly #questions = new Questions('CE_ChequeNo')
+
+  constructor() {
+    this.accounts.show(ownFirst())
+  }
+
+  async submit(): Promise<void> {
+    if (!(await this.accounts.allowsPreset())) return
+    const [account = '', cheque] = [this.accounts.chosen?.acctId, valueOf('CE_ChequeNo')]
+    const problems = [
+      ...mandatory({ CE_AccountNo_opener: account, CE_ChequeNo: cheque }),
+      ...notDigits({ CE_ChequeNo: cheque }),
+    ]
+    if (problems.length) return tellProblems(problems)
+    const status = await this.#questions.ask(() => askStatus(account, cheque))
+    if (!status) return
+    this.#view.describe({ account, cheque })
+    await this.#tell(status)
+  }
+
+  leave(): void {
+    if (this.#view.isOpen) backToServices('Chequests')
+  }
+
+  async #tell(status: ChequeStatus): Promise<void> {
+    if (status.outcome === 'failed') return void (signOutUnknown(status.errors) || say('POPMSG_ID_294'))
+    if (status.outcome !== 'restricted') morvane.app.storeContent('isTransactionCompleted', true)
+    if (status.outcome === 'known') return this.#show(statusNames.get(status.letter))
+    await reportFailure('BA-COM-ERROR', status.reason || messageText('BA_GENERIC_ERROR'))
+    if (status.outcome === 'restricted') this.leave()
+  }
+
+  #show(name: string | undefined): void {
+    if (name) setText('ReqNumStatus', literal(name))
+    this.#view.stamp()
+    this.#view.show(this.#view.places.done)
+    if (!name) void say('HLV-CHQSTSFAILED')
+  }
+}

@@ -1,0 +1,16 @@
+import { type Problem, tellProblems } from '../shared/orders/kit'
+import { missingOf } from '../shared/requests/kit'
+
+export const valueOf = (id: string): string => morvane.data.getElemValue(id).trim()
+
+export const mandatory = (values: Readonly<Record<string, unknown>>): Problem[] =>
+  missingOf(values, 'BA_UPS_ERR_MANDATORY_FLD_MISSING')
+
+/** Fields, by their ids, that hold anything but digits. They are emptied. */
+export const notDigits = (values: Readonly<Record<string, string>>): Problem[] =>
+  Object.entries(values)
+    .filter(([, typed]) => /\D/.test(typed))
+    .map(([id]) => ({ code: 'POPMSG_ID_298', fields: [id], leaves: '' }))
+
+export const checkDigits = ({ id, value }: HTMLInputElement): void =>
+  void tellProblems(notDigits({ [id]: value.trim() }))

@@ -1,0 +1,81 @@
+import { formatPaise, plainPaise, type Saying, type UnsignedCall, withHeader } from '#core'
+import { readAmount } from '../shared/orders/kit'
+import type { OfAccount, RequestRules } from '../shared/requests/kit'
+import { ownFirst } from './accounts'
+import { mandatory } from './fields'
+import { chequeFields, positivePayPlaces } from './places'
+import { backToPositivePay } from './positive-pay-exit'
+import { chequeParts, faultIn, isUnchanged, type IssuedCheque, judgeRegistration } from './positive-pay-records'
+
+export type Registration = IssuedCheque & OfAccount
+export interface RegistrationEntry extends IssuedCheque {
+  /** The registration that is being changed. */
+  readonly before: Registration | undefined
+}
+export type RegistrationOrder = RegistrationEntry & OfAccount
+
+const leaving = (code: string): Saying => ({ code, leave: true })
+
+function registrationCall(order: RegistrationOrder): UnsignedCall {
+  const msgBdy = {
+    accountNumber: order.account,
+    chequeNumber: order.number,
+    chequeDate: order.date,
+    chequeAmount: plainPaise(readAmount(order.amount)!),
+    payeeName: order.payee,
+    payeePhoneNumber: order.phone,
+    action: order.before ? 'EDIT' : 'NEW',
+    chequeIssuePurpose: order.purpose,
+  }
+  return {
+    name: 'addPositivePay',
+    reply: 'addPositivePay',
+    callId: 'APP',
+    paint: true,
+    body: { getCCChequeBookDetailsReq: withHeader({ msgBdy }) },
+    refusals: {
+      INVALIDCUSTOMER: leaving('ERR_ACCOUNTNOTVALID'),
+      ERR_INVALID_REQUEST: leaving('BA_COM_ERROR'),
+      CHEQUENUMBERNOTFOUND: { code: 'ERR_CHEQUENUMNOTFOUND' },
+      CHEQUEALREADYPAID: leaving('ERR_CHEQUEALREADYPAID'),
+      CHEQUESTATUSFAILURE: leaving('ERR_EXTSYSTFAILURE'),
+      CHEQUEALREADYCONFIRMED: leaving('ERR_CHEQUEALREADYCONFIRMED'),
+      ERR_UPD_CHEQUE_DETAILS: {
+        ...leaving('BA_COM_ERROR'),
+        byReason: new Map([
+          ['Stopped Cheque..', 'ERR_CHEQUESTOPPED'],
+          ['Authorized Record Exists for the given Key', 'ERR_AUTHORISEDRECORDEXISTS'],
+        ]),
+      },
+    },
+    // The bank registers a cheque only once.
+    otherwise: leaving('ERR_POSPAYFAILURE'),
+  }
+}
+
+/** Telling the bank what stands on a cheque, before it is presented. */
+export const positivePayRules: RequestRules<RegistrationEntry, RegistrationOrder> = {
+  module: 'ADDPOSPAY',
+  exit: () => backToPositivePay('ADDPOSPAY'),
+  places: positivePayPlaces,
+  accounts: { offered: async () => ownFirst(), field: 'APP_AccountNo', preset: true },
+  check: (entry) => {
+    if (entry.before && isUnchanged(entry.before, entry)) return [{ code: 'ERR_NOVALUESCHANGED' }]
+    const needed = (['number', 'date', 'amount', 'payee'] as const).map(
+      (part) => [chequeFields[part], entry[part]] as const,
+    )
+    return [...mandatory(Object.fromEntries(needed)), ...chequeParts.flatMap((part) => faultIn(part, entry[part]))]
+  },
+  terms: 'PositivePayTC',
+  termsRefusal: 'POPMSG_ID_223',
+  freeze: (entry) => ({ ...entry, account: entry.before?.account ?? entry.account }),
+  question: () => undefined,
+  facts: ({ number, date, amount, payee }) => ({
+    cheque: number,
+    date,
+    amount: `₹${formatPaise(readAmount(amount)!)}`,
+    payee,
+  }),
+  signOff: registrationCall,
+  judge: judgeRegistration,
+}

@@ -1,0 +1,165 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { format } from 'date-fns'
+import { allAnswered, atBank, read, sandbox } from '../app'
+import { choose, signsByMpin, wire } from '../cards/cards'
+import { neverTwice } from '../orders'
+import { accounts, hasLeft, launch, openRequest, typeMpin, user } from '../requests/requests'
+import { press } from '../transfers/transfers'
+import { bodies, chooseAccount, enter } from './steps'
+
+const { number: UCIC, name, accounts: held } = await atBank(user)
+const withoutSignature = '10200100025505'
+
+const stop = (chqstrtNb: string, chqEndNb = chqstrtNb, stpChqRsn = 'Lost Cheque', chqSts = 'L'): string => {
+  const msgBdy = {
+    acctNb: accounts.open,
+    chqstrtNb,
+    chqEndNb,
+    stpChqRsn,
+    chqSts,
+    cstId: UCIC,
+    ntfctnChnl: 'Email',
+    ucic: UCIC,
+  }
+  return wire({ createDigiStopChequeRequest: { msgHdr: {}, msgBdy } })
+}
+
+test('a cheque book has the leaves of its own account, and a refusal leaves the form usable', async () => {
+  const page = await openRequest('UIUX_ChequeBookRequest')
+  const leaves = (): Promise<string> => page.inputValue('#CBR_noOfChequeLeaves')
+  const send = (): Promise<void> => press(page, 'Send the request')
+  assert.equal(await leaves(), '25')
+
+  await sandbox('next', { interface: 'DynamicChequeLeaves', errors: [{ errorCode: 'X', errorMessage: 'No table.' }] })
+  await choose(page, 'CBR_AccountNo', accounts.current)
+  await read(page, /No table/)
+  assert.equal(await leaves(), '')
+
+  await page.evaluate(
+    (id) =>
+      Object.assign(
+        gCustomerContext.SavingsAccount.find(({ acctId }) => acctId === id)!,
+        { prdNm: '1060-YOUNG' },
+      ),
+    accounts.open,
+  )
+  await press(page, 'Cancel')
+  await hasLeft(page, 'UIUX_ChequeBookRequest')
+  await launch(page, 'UIUX_ChequeBookRequest')
+  await allAnswered(page)
+  await enter(page, { CBR_noOfChequeBook: '2' })
+  await send()
+  await read(page, /has no cheque book/)
+  assert.equal(await page.isDisabled('#element_button_3'), true)
+
+  await chooseAccount(page, 'CBR_AccountNo', withoutSignature)
+  await send()
+  await read(page, /no signature on record/)
+
+  await chooseAccount(page, 'CBR_AccountNo', accounts.current)
+  await send()
+  assert.equal(await page.innerText('#CBR_ReferenceNumber:visible'), (await atBank(user)).cases[0]!.id)
+  const cstmFld = [
+    ['Customer ID', UCIC],
+    ['UCIC', UCIC],
+    ['Account Number', accounts.current],
+    ['Channel', 'Self Service'],
+    ['Customer Band', 'Silver'],
+    ['Service Type', 'Request'],
+    ['Complainant Name', name],
+    ['Logging Branch Name', held.find(({ id }) => id === accounts.current)!.branch.id],
+    ['Reported On ', format(new Date(), 'yyyy-MM-dd')],
+    ['Dispatch Flag Cs', 'C'],
+    ['No of Cheque book Cs', '2'],
+    ['No of Chequ Leave Cs', '50'],
+    ['Additional Information', ''],
+  ].map(([nm, vlu]) => ({ nm, vlu }))
+  const book = {
+    ctgry: '72',
+    sbCtgry: '73',
+    sbSbCtgry: '74',
+    prrty: 'High',
+    sbjct: 'Cheque Book Request',
+    cstmFlds: { cstmFld },
+  }
+  assert.equal(
+    (await bodies('createDigiCase')).at(-1),
+    wire({ createDigiCaseRequest: { msgHdr: {}, msgBdy: { createcaseReq: [book] } } }),
+  )
+})
+
+test('the web stops a cheque at once, and it then reads as stopped', async () => {
+  const page = await openRequest('UIUX_StopChequePay')
+  await enter(page, { SCP_StartChequeNo: '000100', SCP_StopChequeNo: '000105' })
+  await choose(page, 'SCP_Reason', 'Paid By Cash')
+  await press(page, 'Stop the payment')
+  await read(page, /cannot be stopped/)
+  await page.waitForFunction(() => !morvane.data.getElemValue('SCP_StartChequeNo'))
+  await enter(page, { SCP_StartChequeNo: '000123' })
+  await press(page, 'Stop the payment')
+  assert.equal(await page.innerText('#SCP_RefNum:visible'), (await atBank(user)).cases[0]!.id)
+  assert.deepEqual(await bodies('CreateDigiStopCheque'), [
+    stop('000100', '000105', 'Paid By Cash', 'S'),
+    stop('000123', '000123', 'Paid By Cash', 'S'),
+  ])
+
+  await launch(page, 'UIUX_ChequeEnquiry')
+  await enter(page, { CE_ChequeNo: '999999' })
+  await press(page, 'Show the status')
+  await read(page, /No cheque with this number/)
+  await enter(page, { CE_ChequeNo: '000123' })
+  await press(page, 'Show the status')
+  assert.equal(await page.innerText('#ReqNumStatus:visible'), 'Stopped')
+})
+
+for (const factor of ['OTP', 'MPIN']) {
+  test(`after an ${factor} the phone stops the cheque that was typed last, once`, async () => {
+    const page = await openRequest('UIUX_StopChequePay', { layout: 'phone' })
+    await enter(page, { SCP_StartChequeNo: '000555' })
+    await press(page, 'Continue')
+    await page.click('#sendotprow_navbar_ul button')
+    await page.click('#SCP_OtpRow_main_div .modaltoggle')
+    await press(page, 'Back')
+
+    if (factor === 'MPIN') await signsByMpin(page)
+    await enter(page, { SCP_StartChequeNo: '000123' })
+    await press(page, 'Continue')
+    if (factor === 'MPIN') await (await typeMpin(page)).click()
+    else {
+      await page.click('#sendotprow_navbar_ul button')
+      await page.fill('#otpbox', '654321')
+      await press(page, 'Stop the payment')
+      await read(page, /not right/)
+      await page.fill('#otpbox', '123456')
+      await press(page, 'Stop the payment')
+    }
+    await page.locator('#SCP_RefNum:visible').waitFor()
+    assert.deepEqual(await bodies('CreateDigiStopCheque'), [stop('000123')])
+    await press(page, 'Done')
+    await page.locator('#scr_UIUX_ChequeServicesMenu_main').waitFor()
+  })
+}
+
+neverTwice({
+  order: 'an order for a cheque book',
+  reach: async () => {
+    const page = await openRequest('UIUX_ChequeBookRequest')
+    await enter(page, { CBR_noOfChequeBook: '1' })
+    return page.locator('#element_button_3')
+  },
+  carriedBy: 'createDigiCase',
+  timesDone: async () => (await atBank(user)).cases.length,
+})
+
+neverTwice({
+  order: 'the stop of a cheque',
+  reach: async () => {
+    const page = await openRequest('UIUX_StopChequePay')
+    await enter(page, { SCP_StartChequeNo: '000123' })
+    return page.locator('#proceed_button_navbar_ul button').first()
+  },
+  carriedBy: 'CreateDigiStopCheque',
+  timesDone: async () => (await atBank(user)).stoppedCheques.length,
+  repeatable: true,
+})

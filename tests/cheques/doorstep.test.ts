@@ -1,0 +1,130 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent } from '../app'
+import { choose, wire } from '../cards/cards'
+import { neverTwice } from '../orders'
+import { accounts, arrive, launch, user } from '../requests/requests'
+import { press } from '../transfers/transfers'
+import { bodies, chooseAccount, enter } from './steps'
+
+const { number: ucic } = await atBank(user)
+const acctNb = accounts.open
+
+async function open(page: Page, screen: ScreenId): Promise<Page> {
+  await launch(page, screen)
+  await read(page, /Doorstep banking is for/)
+  await allAnswered(page)
+  return page
+}
+const begin = async (screen: ScreenId, options?: AppOptions): Promise<Page> => open(await arrive(options), screen)
+
+async function send(page: Page): Promise<string | undefined> {
+  await page.check('#agreesstoerms')
+  await press(page, 'Send the request')
+  assert.equal(await page.innerText('#dsb_sr_num:visible'), (await atBank(user)).cases.at(-1)!.id)
+  return (await bodies('DSBServiceRequest')).at(-1)
+}
+
+const request = (visit: object, more = {}): string =>
+  wire({ createDigiCaseRequest: { msgHdr: {}, msgBdy: { createcaseReq: [visit], ...more } } })
+const head = (authenticationToken: string, sbSbCtgry: string): object => ({
+  authenticationToken,
+  acctNb,
+  ucic,
+  ctgry: '17',
+  sbCtgry: '48',
+  sbSbCtgry,
+  channel: '1',
+})
+const cash = (kind: string, sbjct: string, transactionAmt: string, chequeNumber: string): string =>
+  request({
+    ...head(`doorstep-${ucic}`, kind),
+    serviceType: '2',
+    source: '7',
+    sbjct,
+    dtls: `ON CALL ${sbjct}`,
+    onCallServiceSRDetails: { transactionAmt, chequeNumber, accountID: acctNb },
+  })
+
+test('cash is brought only against a cheque that was checked for its account', async () => {
+  const page = await begin('UIUX_DSBCashdelivery')
+  await enter(page, { DSB_chequeno: '123456' })
+  await read(page, /fill in/)
+  assert.deepEqual(await sent('getDigiChequeBookStatus'), [])
+
+  for (const [account, refusal] of [
+    [accounts.blocked, /restricted/],
+    [accounts.current, /not registered/],
+  ] as const) {
+    await choose(page, 'DSB_AccountNo', account)
+    await read(page, refusal)
+  }
+  await chooseAccount(page, 'DSB_AccountNo', '10200100025505')
+  await enter(page, { DSB_chequeno: '123456' })
+  await chooseAccount(page, 'DSB_AccountNo', acctNb)
+  assert.equal(await page.inputValue('#DSB_chequeno'), '')
+
+  await enter(page, { DSB_txnamount: '100000' })
+  for (let time = 0; time < 3; time++) {
+    await page.focus('#DSB_chequeno')
+    await page.keyboard.press('Tab')
+    await page.keyboard.press('Tab')
+  }
+  assert.equal(await page.inputValue('#DSB_txnamount'), '1,00,000.00')
+
+  const release = await holdAnswer('getDigiChequeBookStatus')
+  await page.check('#agreesstoerms')
+  await enter(page, { DSB_chequeno: '000101' })
+  await page.getByRole('button', { name: 'Send the request' }).dispatchEvent('click')
+  await release()
+  await read(page, /paid already/)
+  assert.equal(await page.inputValue('#DSB_chequeno'), '')
+  assert.deepEqual(await sent('DSBServiceRequest'), [])
+
+  await enter(page, { DSB_chequeno: '123456' })
+  assert.equal(await send(page), cash('387', 'Cash Delivery', '100000.00', '123456'))
+})
+
+test('cash and cheques are fetched, also when the configuration fails at first', async () => {
+  const page = await arrive({ layout: 'phone' })
+  await sandbox('next', { interface: 'GetDSBConfiguration', errors: [] })
+  await open(page, 'UIUX_DSBCashpickup')
+  await chooseAccount(page, 'DSB_AccountNo', acctNb)
+  await enter(page, { DSB_txnamount: '2500.5' })
+  assert.equal(await send(page), cash('388', 'Cash Pickup', '2500.50', 'null'))
+  await press(page, 'Done')
+  await page.locator('#scr_UIUX_DSBMenu_main').waitFor()
+
+  await open(page, 'UIUX_DSBChequePickUp')
+  await chooseAccount(page, 'DSB_AccountNo_Chq', acctNb)
+  await enter(page, { DSB_no_of_chq: '91', DSB_txnamount_Cheq: '1200000' })
+  const onCallServiceSRDetails = {
+    transactionAmt: '0',
+    accountID: acctNb,
+    numberOfChequesPickup: '91',
+    totalAmountOfAllCheques: '1200000.00',
+  }
+  const visit = {
+    ...head('sandbox-token', '389'),
+    source: '7',
+    sbjct: 'Cheque Pickup',
+    assignToBranch: 'false',
+    onCallServiceSRDetails,
+  }
+  assert.equal(await send(page), request(visit, { docDtlsReq: [null] }))
+})
+
+neverTwice({
+  order: 'a request for cash at the door',
+  reach: async () => {
+    const page = await begin('UIUX_DSBCashdelivery')
+    await chooseAccount(page, 'DSB_AccountNo', acctNb)
+    await enter(page, { DSB_chequeno: '123456', DSB_txnamount: '5000' })
+    await page.check('#agreesstoerms')
+    await allAnswered(page)
+    return page.locator('#proceed_button_navbar_ul button').first()
+  },
+  carriedBy: 'DSBServiceRequest',
+  timesDone: async () => (await atBank(user)).cases.length,
+})
