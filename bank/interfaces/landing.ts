@@ -56,6 +56,10 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Share your MMID', 'UIUX_QueryGenerateMMID'],
   ['Payments and recharges', 'UIUX_PaymentsRecharge'],
   ['Mobile recharge', 'UIUX_MobileRecharge'],
+  ['DTH recharge', 'UIUX_DTHRecharge'],
+  ['Data-card recharge', 'UIUX_DataCardRecharge'],
+  ['Recharge history', 'UIUX_RechargeHistory'],
+  ['All recharges', 'UIUX_DataCardMenu'],
   // The phone lists the registered billers in a menu of their own.
   ['Pay bills', 'UIUX_ViewPayBills', "morvane.util.launchScreen('UIUX_BillNestMenu')"],
   ['Pay a bill once', 'UIUX_InstantBillPayment'],

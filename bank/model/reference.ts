@@ -62,9 +62,16 @@ export const referenceLists: Readonly<Record<string, List>> = {
     })),
   getCountryValue: ([code]) => (code ? matching(countries, ['COUNTRYID'])([code]) : countries),
   RechargeCircleCode: ([circle = '']) =>
-    matching(table(['name', 'LOC_NAME'], ['Karnataka', 'KAR'], ['Tamil Nadu', 'TN'], ['Maharashtra', 'MAH']), ['name'])(
-      [circle],
-    ),
+    matching(
+      table(
+        ['name', 'LOC_NAME'],
+        ['Karnataka', 'KAR'],
+        ['Tamil Nadu', 'TN'],
+        ['Maharashtra', 'MAH'],
+        ['Delhi NCR', 'DL'],
+      ),
+      ['name'],
+    )([circle]),
 
   getIdProof: identityProofs,
   getIdProofComm: identityProofs,

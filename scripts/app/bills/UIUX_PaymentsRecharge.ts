@@ -1,7 +1,7 @@
 import { dashboardOf, isFree, releaseBusy, replaceContent, runPhoneEntry } from '#core'
 import { callHook, screenOps } from '#morvane'
 import { backKey, Questions } from '../shared/controls/kit'
-import { openPayments } from '../shared/payments/kit'
+import { askRecentRecharges, openPayments, openRecentRecharges } from '../shared/payments/kit'
 import { reopen } from './hub-places'
 import { billerMaster } from './master'
 import { enterByToken, postInWindow } from './network-token'
@@ -60,6 +60,8 @@ const app = screenOps(
     dTHscreen: recharge('UIUX_DTHRecharge'),
     launchDataCardRecharge: recharge('UIUX_DataCardRecharge'),
     clickRechahisto: recharge('UIUX_RechargeHistory'),
+    launchRecentTransaction: (): void => void askRecentRecharges('R', questions, app.launchRecentTransactionCB),
+    launchRecentTransactionCB: openRecentRecharges,
 
     launchBillmenu: ({ dataset: { opens } }: HTMLElement): void =>
       opens ? open(opens as ScreenId) : morvane.app.fnBbpsSystemReq(),

@@ -37,6 +37,8 @@ export interface PaymentRules<Entry, Order extends Payment> extends Pick<
   readonly titles: { readonly details: string; readonly otp: string }
   /** The way out after a refusal for good. */
   readonly leave: () => void
+  /** An order that the partner has refused is not offered again: the customer is back at the form. */
+  readonly editsRefused?: boolean
   /** Error codes after which the customer is signed out. */
   readonly endsSession?: readonly string[]
 }

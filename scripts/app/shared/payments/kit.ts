@@ -2,5 +2,6 @@
 export { backToHub, openPayments } from './exits'
 export { PayingAccount } from './paying-account'
 export { PaymentFlow } from './payment-flow'
+export { askRecentRecharges, openRecentRecharges, type RechargeType } from './recent-recharges'
 export { writeLines } from './steps'
 export type { HubModule, Payment, PaymentRules } from './contract'

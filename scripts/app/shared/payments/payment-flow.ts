@@ -85,6 +85,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
     if (ending.outcome === 'refused' && this.rules.endsSession?.includes(ending.code ?? ''))
       return morvane.app.logoutVAPT()
     if (ending.outcome === 'refused' && ending.leave) return this.rules.leave()
+    if (ending.outcome === 'refused' && ending.reply && this.rules.editsRefused) return this.edit()
     if (this.#step === 'summary') this.#show('summary')
   }
 

@@ -1,0 +1,37 @@
+import { calls, isPhone, page } from '#page'
+import type { DataCardRechargeOps } from '../../scripts/app/recharges/UIUX_DataCardRecharge'
+import { TextField } from '../fragments'
+import { paymentTitles } from '../shared/payments/titles'
+import { dataCardNames, rechargeData } from './data'
+import { RechargePage } from './form'
+import { texts } from './texts'
+
+const on = calls<DataCardRechargeOps>()
+
+export default page({
+  screen: 'UIUX_DataCardRecharge',
+  title: paymentTitles.dataCard,
+  layouts: ['IB', 'MB'],
+  definition: rechargeData(dataCardNames),
+  view: () => (
+    <RechargePage
+      title={paymentTitles.dataCard}
+      names={dataCardNames}
+      browse={on((app) => app.callPlan())}
+      proceed={on((app) => app.fnClickPay())}
+      otp={isPhone() ? on((app) => app.validatereq()) : on((app) => app.fnClickConfirm())}
+      proof={on((app) => app.sendfrs())}
+      back={on((app) => app.DCCancelMain())}
+    >
+      <TextField
+        id="DataCardNumber"
+        inputmode="numeric"
+        label={texts.cardNumber}
+        missing={texts.numberMissing}
+        maxlength={30}
+        autocomplete="off"
+        data-on-input={on((app, self) => app.keepDigits(self))}
+      />
+    </RechargePage>
+  ),
+})

@@ -1,0 +1,46 @@
+import { calls, isPhone, page } from '#page'
+import type { MobileRechargeOps } from '../../scripts/app/recharges/UIUX_MobileRecharge'
+import { IconButton, TextField } from '../fragments'
+import { paymentTitles } from '../shared/payments/titles'
+import { mobileNames, rechargeData } from './data'
+import { RechargePage } from './form'
+import { texts } from './texts'
+
+const on = calls<MobileRechargeOps & Pick<MorvaneApp, 'loadContacts'>>()
+
+export default page({
+  screen: 'UIUX_MobileRecharge',
+  title: paymentTitles.mobileRecharge,
+  layouts: ['IB', 'MB'],
+  definition: rechargeData(mobileNames),
+  view: () => (
+    <RechargePage
+      title={paymentTitles.mobileRecharge}
+      names={mobileNames}
+      browse={on((app) => app.browsePlan())}
+      proceed={isPhone() ? on((app) => app.mbconfirm1()) : on((app) => app.Mrechargecontinue())}
+      otp={isPhone() ? on((app) => app.MOBgenerateOTPmRecharge()) : on((app) => app.mrecharge())}
+      proof={on((app) => app.FRSValidationMRecharge())}
+      back={on((app) => app.mobBack())}
+    >
+      <TextField
+        id="mobileNumber1"
+        type="tel"
+        value="91"
+        label={texts.mobileNumber}
+        missing={texts.mobileMissing}
+        autocomplete="off"
+        data-on-input={on((app, self, event) => app.default91(self, event))}
+        end={
+          isPhone() ? (
+            <IconButton
+              icon="people"
+              label={texts.contacts}
+              data-on-click={on((app) => app.loadContacts('mobileNumber1'))}
+            />
+          ) : undefined
+        }
+      />
+    </RechargePage>
+  ),
+})

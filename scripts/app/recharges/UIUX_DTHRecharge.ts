@@ -1,0 +1,28 @@
+import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
+import { RechargeForm, rechargeOps } from './form'
+import { dth } from './kinds'
+
+let form: RechargeForm
+const back = (): void => form.back()
+const proceed = (): void => void form.proceed()
+const confirm = (): void => void form.payment.confirm()
+
+const app = screenOps(
+  {
+    ...rechargeOps(() => form),
+    load_UIUX_DTHRecharge: (): void => {
+      form = new RechargeForm(dth)
+    },
+    amountCheck: (): void => form.checkAmount(),
+    callPlan: (): void => form.browsePlans(),
+    dthPay: proceed,
+    mbDTHconfirm1: proceed,
+    mrecharge: confirm,
+    DTHgenerateOTPmRecharge: confirm,
+    FRSValidationMRecharge: confirm,
+    mobBack: back,
+  },
+  { window: { backPressed: backKey(back) } },
+)
+export type DTHRechargeOps = typeof app

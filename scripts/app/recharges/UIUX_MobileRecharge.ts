@@ -1,0 +1,33 @@
+import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
+import { RechargeForm, rechargeOps } from './form'
+import { mobile } from './kinds'
+import { MobileNumber } from './mobile-number'
+
+let form: RechargeForm
+let number: MobileNumber
+const back = (): void => form.back()
+const proceed = (): void => void form.proceed()
+const confirm = (): void => void form.payment.confirm()
+
+const app = screenOps(
+  {
+    ...rechargeOps(() => form),
+    load_UIUX_MobileRecharge: (): void => {
+      form = new RechargeForm(mobile)
+      number = new MobileNumber(form)
+    },
+    default91: (field: HTMLInputElement, event: Event): void => number.typed(field, event),
+    /** A number has come from the contacts. */
+    validateNProcessMobile: (field: HTMLInputElement): void => void number.changed(field),
+    browsePlan: (): void => void number.browsePlans(),
+    Mrechargecontinue: proceed,
+    mbconfirm1: proceed,
+    mrecharge: confirm,
+    MOBgenerateOTPmRecharge: confirm,
+    FRSValidationMRecharge: confirm,
+    mobBack: back,
+  },
+  { window: { backPressed: backKey(back) } },
+)
+export type MobileRechargeOps = typeof app

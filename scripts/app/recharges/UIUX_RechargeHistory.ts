@@ -1,0 +1,59 @@
+import { format, isValid } from 'date-fns'
+import { formatPaise, literal, messageText, readPaise, readText, replaceContent, reportFailure, rowsOf } from '#core'
+import { ask, screenOps } from '#morvane'
+import { backKey, Entries, Questions } from '../shared/controls/kit'
+import { backToHub } from '../shared/payments/kit'
+import type { Fields } from './contract'
+
+const kindNames: Readonly<Record<string, string>> = { M: 'LIT_Mobile', D: 'LIT_Dth', R: 'LIT_DataCard' }
+const noRecharge = 'MRV-FM-EX-006'
+const leave = (): void => backToHub('Recharge')
+
+function lineOf(row: Fields): object {
+  const day = new Date(Number(readText(row.RCHRGTIMESTAMP) || NaN))
+  const amount = readPaise(readText(row.RECHARGE_AMOUNT))
+  const kind = kindNames[readText(row.RECHARGE_SERVICE_TYPE)]
+  return {
+    rechargeEntityReference: readText(row.RECHARGE_ENTITY_REFERENCE),
+    providerName: readText(row.PROVIDER_NAME),
+    rechargeAmount: amount === undefined ? readText(row.RECHARGE_AMOUNT) : formatPaise(amount),
+    rechargeExternalRef: readText(row.RECHARGE_EXTERNAL_REF),
+    rechargeStatus: readText(row.RECHARGE_STATUS) || 'SUCCESS',
+    rchrgtimestamp: isValid(day) ? format(day, 'dd-MMM-yyyy') : '',
+    rechargeServiceType: kind ? literal(kind) : '',
+  }
+}
+
+async function list(only: string): Promise<void> {
+  const entries = new Entries('RechargeTransactionLogs')
+  const questions = new Questions('scr_UIUX_RechargeHistory_main')
+  const answer = await questions.ask(() => ask('rechargeList', { rechargelistreq: { offset: 0 } }, { async: true }))
+  if (!answer) return
+  if (answer.status === 'success') {
+    const rows = rowsOf(answer.body as object | undefined) ?? []
+    return entries.show(rows.filter((row) => !kindNames[only] || row.RECHARGE_SERVICE_TYPE === only).map(lineOf))
+  }
+  const [error] = answer.errors
+  const hasNone = error?.errorCode === noRecharge
+  if (hasNone) entries.show([])
+  else entries.fail()
+  await reportFailure(
+    'BA_COM_ERROR',
+    hasNone ? messageText('POPMSG_ID_350') : error?.errorMessage || messageText('BA_GENERIC_ERROR'),
+  )
+  if (questions.isOnShow) leave()
+}
+
+const app = screenOps(
+  {
+    load_UIUX_RechargeHistory: (): void => {
+      const only = morvane.app.retrieveContent('RCTYPE') ?? ''
+      replaceContent('RCTYPE', '')
+      morvane.app.storeContent('isTransactionCompleted', true)
+      void list(only)
+    },
+    paymentHistoryBack: leave,
+  },
+  { window: { backPressed: backKey(leave) } },
+)
+export type RechargeHistoryOps = typeof app

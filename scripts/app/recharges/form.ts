@@ -1,0 +1,150 @@
+import { askList, formatPaise, rowOf, signing } from '#core'
+import { showFieldError, showFieldMissing } from '#morvane'
+import { Picker, Questions, Terms } from '../shared/controls/kit'
+import { byId } from '../shared/controls/parts'
+import { readAmount, tell, tellProblems } from '../shared/orders/kit'
+import { openPayments, PayingAccount, PaymentFlow } from '../shared/payments/kit'
+import type { RechargeKind } from './kinds'
+import { Plans } from './plans'
+import { checkMinimum, type Operator, type Recharge, type RechargeEntry, rechargeRules } from './rules'
+
+interface Area {
+  readonly name: string
+}
+
+/** One opening of a recharge page. */
+export class RechargeForm {
+  readonly operators: Picker<Operator>
+  readonly areas: Picker<Area>
+  readonly account: PayingAccount
+  readonly payment: PaymentFlow<RechargeEntry, Recharge>
+  readonly plans: Plans
+  readonly terms = new Terms('Checkboxterms', 'rechargesTC')
+  readonly questions = new Questions('detailsrow_main_div')
+  readonly #opened: Promise<unknown>
+  #listed: { operators: readonly Operator[]; areas: readonly Area[] } = { operators: [], areas: [] }
+
+  constructor(readonly kind: RechargeKind) {
+    this.operators = new Picker(kind.ids.operator)
+    this.areas = new Picker(kind.ids.area)
+    this.account = new PayingAccount({ id: kind.ids.account, service: kind.service })
+    this.payment = new PaymentFlow(rechargeRules(kind), this.account)
+    this.plans = new Plans(kind, this.questions)
+    this.#opened = Promise.all([this.account.load(), this.listOperators(), this.listAreas()])
+  }
+
+  get number(): string | undefined {
+    return this.kind.numberIn(byId<HTMLInputElement>(this.kind.ids.number).value)
+  }
+
+  get #amount(): HTMLInputElement {
+    return byId(this.kind.ids.amount)
+  }
+
+  async listOperators(): Promise<void> {
+    const { type, withdrawn, shownAs } = this.kind
+    this.operators.wait()
+    const { status, rows } = await askList('RechargeOperators', [type])
+    if (!this.questions.isOnShow) return
+    if (status !== 'success') return this.operators.fail()
+    this.#listed.operators = rows
+      .map(({ SRV_PRV_NAME: name = '', MIN_AMOUNT }) => ({
+        name,
+        minimum: Number(MIN_AMOUNT) || 0,
+        [shownAs.operator]: name,
+      }))
+      .filter(({ name }) => !withdrawn.includes(name))
+    this.operators.show(this.#listed.operators)
+  }
+
+  async listAreas(): Promise<void> {
+    this.areas.wait()
+    const { status, rows } = await askList('RechargeAreas', [this.kind.type])
+    if (!this.questions.isOnShow) return
+    if (status !== 'success') return this.areas.fail()
+    this.#listed.areas = rows.map(({ LOCATION_NAME: name = '' }) => ({ name, [this.kind.shownAs.area]: name }))
+    this.areas.show(this.#listed.areas)
+  }
+
+  /** Chooses what the bank found for a number, once the lists are in. Answers whether both are on offer. */
+  async suggest(operator: string, area: string): Promise<boolean> {
+    await this.#opened
+    if (!this.questions.isOnShow) return true
+    const named = (wanted: string) => (one: Area) => one.name.toLowerCase() === wanted.toLowerCase()
+    this.operators.choose(this.#listed.operators.find(named(operator)))
+    this.areas.choose(this.#listed.areas.find(named(area)))
+    return Boolean(this.operators.chosen && this.areas.chosen)
+  }
+
+  browsePlans(): void {
+    const operator = this.operators.check()
+    if (operator) void this.plans.browse(operator.name, this.areas.chosen?.name)
+  }
+
+  takePlan(row: Element): void {
+    const price = readAmount(this.plans.take(row))
+    this.#amount.value = price ? formatPaise(price) : ''
+    showFieldError(this.kind.ids.amount, '')
+  }
+
+  checkAmount(): void {
+    const operator = this.operators.chosen
+    if (operator && this.#amount.value) void tellProblems(checkMinimum(this.kind, this.#amount.value, operator))
+  }
+
+  async proceed(): Promise<void> {
+    if (this.kind.gateFirst && lmobile && !(await this.account.check())) return
+    if (!this.questions.isOnShow) return
+    const entry = this.#entry()
+    const from = entry && (await this.account.check())
+    if (from) await this.payment.review({ ...entry, from })
+  }
+
+  /** Marks whatever is missing, from the bottom up: the focus ends at the first of it. */
+  #entry(): Omit<RechargeEntry, 'from'> | undefined {
+    const { ids } = this.kind
+    const need = <Value>(id: string, value: Value): Value => {
+      if (value) return value
+      showFieldMissing(id)
+      byId(id).focus()
+      return value
+    }
+    const typed = need(ids.amount, this.#amount.value.trim())
+    const area = this.areas.check()?.name
+    const operator = this.operators.check()
+    const number = need(ids.number, this.number)
+    if (!typed || !area || !operator || !number) return undefined
+    if (this.terms.check()) return { number, operator, area, typed }
+    void tell({ code: 'BA-COM-ERROR', text: 'POPMSG_ID_40' })
+    return undefined
+  }
+
+  back(): void {
+    if (this.payment.step === 'summary') this.payment.edit()
+    else this.payment.rules.leave()
+  }
+}
+
+/** What all three recharge pages call by the same name. */
+export const rechargeOps = (form: () => RechargeForm) =>
+  ({
+    operatorClick: (): void => form().operators.open(),
+    selectOperator: (row: HTMLElement): void => void form().operators.take(row),
+    loadProviderTypes: (): void => void form().listOperators(),
+    areaClick: (): void => form().areas.open(),
+    selectArea: (row: HTMLElement): void => void form().areas.take(row),
+    addLocation: (): void => void form().listAreas(),
+    showAccounts: (): void => form().account.open(),
+    showFromSelected: (row: HTMLElement): void => void form().account.pick(row),
+    loadPlans: (tab: HTMLElement): void => form().plans.showType(rowOf(tab)),
+    selectPlan: (row: HTMLElement): void => form().takePlan(row),
+    rechargeTC: (): void => void form().terms.open(),
+    agreeTerms: (): void => form().terms.agree(),
+    declineTerms: (): void => form().terms.decline(),
+    confirmOTP: signing.confirm,
+    confirmMpin: signing.confirm,
+    regenerateOtp: signing.resend,
+    backClickEvent: (): void => form().payment.rules.leave(),
+    showStatement: (): void => openPayments('UIUX_BankStatement'),
+  }) as const
+export type RechargeOps = ReturnType<typeof rechargeOps>

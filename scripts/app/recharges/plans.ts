@@ -1,0 +1,68 @@
+import { readList, readText, readVerdict, reportFailure, rowOf } from '#core'
+import { ask, closePanel, openPanel } from '#morvane'
+import type { Questions } from '../shared/controls/kit'
+import { byId, paintedRows, paintList } from '../shared/controls/parts'
+import type { Fields } from './contract'
+import type { RechargeKind } from './kinds'
+import { toPartner } from './rules'
+
+type Plan = Readonly<Record<'amount' | 'talktime' | 'validity' | 'planName' | 'description', string>>
+const planOf = ({ amt, tlkTm, vldty, plnNm, desc }: Fields): Plan => ({
+  amount: readText(amt),
+  talktime: readText(tlkTm),
+  validity: readText(vldty),
+  planName: readText(plnNm),
+  description: readText(desc),
+})
+const panel = 'browsePlanTypes_main_div'
+
+/** An operator's plans, by their type, in a panel. */
+export class Plans {
+  #byType: readonly (readonly Plan[])[] = []
+  #shown: readonly Plan[] = []
+
+  constructor(
+    readonly kind: RechargeKind,
+    readonly questions: Questions,
+  ) {}
+
+  async browse(svcPrvdrNm: string, lctn: string | undefined): Promise<void> {
+    const getDigiPopularPlansRequest = toPartner({ svcNm: this.kind.type, svcPrvdrNm, lctn })
+    const answer = await this.questions.ask(() =>
+      ask('RechargePlans_Req', { getDigiPopularPlansRequest }, { reply: this.kind.plans.list, callId: 'ACC' }),
+    )
+    if (!answer) return
+    const { result, reason, body } = readVerdict(answer.body?.getDigiPopularPlansResponse)
+    const plans = readList(body?.getPopularPlansResp).map(planOf)
+    const words = reason || answer.errors[0]?.errorMessage
+    if (result !== 'error' && plans.length) this.#open(plans)
+    else if (result === 'ok') void reportFailure('PY_NO_PLAN')
+    else void (words ? reportFailure('HASH_ERR', words) : reportFailure('BA_GENERIC_ERROR'))
+  }
+
+  #open(plans: readonly Plan[]): void {
+    const distinct = [...new Map(plans.map((plan) => [JSON.stringify(plan), plan])).values()]
+    const types = [...new Set(distinct.map(({ planName }) => planName))]
+    this.#byType = types.map((type) => distinct.filter(({ planName }) => planName === type))
+    paintList(
+      this.kind.plans.types,
+      types.map((TyPln) => ({ TyPln })),
+    )
+    this.showType(0)
+    openPanel(panel)
+  }
+
+  showType(chosen: number): void {
+    const { types, list } = this.kind.plans
+    for (const [at, tab] of paintedRows(byId(`fgp_${types}_ul`)).entries())
+      tab.firstElementChild!.setAttribute('aria-pressed', String(at === chosen))
+    this.#shown = this.#byType[chosen] ?? []
+    paintList(list, this.#shown)
+  }
+
+  /** The price of the plan in this row. */
+  take(row: Element): string {
+    closePanel(panel)
+    return this.#shown[rowOf(row)]!.amount
+  }
+}

@@ -1,0 +1,138 @@
+import {
+  type DebitAccount,
+  isWeb,
+  mailAddress,
+  quietly,
+  readText,
+  readVerdict,
+  replaceContent,
+  type ReplyBody,
+  type ReplyMessage,
+  type SignOffRules,
+  withHeader,
+} from '#core'
+import { ask } from '#morvane'
+import { type Problem, readAmount, type Verdict } from '../shared/orders/kit'
+import { backToHub, type Payment, type PaymentRules } from '../shared/payments/kit'
+import type { Fields } from './contract'
+import type { RechargeKind } from './kinds'
+
+export interface Operator {
+  readonly name: string
+  /** In rupees. */
+  readonly minimum: number
+}
+export interface RechargeEntry {
+  readonly from: DebitAccount
+  readonly number: string
+  readonly operator: Operator
+  readonly area: string
+  readonly typed: string
+}
+export type Recharge = RechargeEntry & Payment
+
+/** Operators take whole rupees. */
+const rupeesIn = (typed: string): number => Math.floor((readAmount(typed) ?? 0) / 100)
+
+export function checkMinimum({ belowMinimum, ids }: RechargeKind, typed: string, { minimum }: Operator): Problem[] {
+  const least = Math.max(minimum, 1)
+  if (rupeesIn(typed) >= least) return []
+  return [{ code: 'BA-COM-ERROR', text: belowMinimum, detail: String(least), fields: [ids.amount], leaves: '' }]
+}
+
+/** A message to the recharge partner, who is told the channel. */
+export function toPartner(msgBdy: object, authInfo: object = {}): object {
+  const header = withHeader({}).msgHdr!
+  return {
+    msgHdr: { ...header, appId: isWeb() ? 'FOS' : 'MOB', authInfo: { ...header.authInfo, ...authInfo } },
+    msgBdy,
+  }
+}
+
+function request(kind: RechargeKind, { number, operator, amount, from }: Recharge): Record<string, object> {
+  const order = {
+    mbl: number,
+    [kind.operatorAs]: operator.name,
+    amt: String(amount / 100),
+    svcTp: kind.type,
+    isPstpd: kind.postpaid,
+    dbtrAcct: from.foracid,
+    txnDesc: kind.description,
+  }
+  return {
+    GenOTP: {
+      mobile: readText(gCustomerContext.mobile),
+      emailid: mailAddress(),
+      ...Object.fromEntries(kind.customerAs.map((name) => [name, gCustomerContext.customerno])),
+    },
+    RequestJson: { rechargeDigiCorporateRequest: toPartner(order, { unqId: 'APP_ID' }) },
+  }
+}
+
+const name = 'RechargeDigiCorporate'
+
+function signOff(kind: RechargeKind, order: Recharge): SignOffRules {
+  replaceContent('getOperator', order.operator.name)
+  replaceContent('getLocation', order.area)
+  replaceContent('rechargeType', kind.type)
+  return {
+    request: () => ({ name, reply: name, callId: 'server', async: true, paint: true, body: request(kind, order) }),
+    carried: true,
+    proof: { replyId: name, service: name },
+    resend: 'same',
+    ids: { otpPanel: kind.ids.otpPanel, reference: kind.ids.reference },
+    say: {
+      sent: { code: 'DCRP_OTP_SENT' },
+      refusedRequest: { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true }, other: kind.otpRefused },
+    },
+  }
+}
+
+const resultIn = (reply: ReplyBody): ReturnType<typeof readVerdict<Fields>> =>
+  readVerdict(reply.rechargeDigiCorporateResponse as ReplyMessage<Fields>)
+
+function judge(reply: ReplyBody): Verdict {
+  const { result, reason, body } = resultIn(reply)
+  if (result === 'ok') return { outcome: 'accepted', reference: readText(body?.txnRef) }
+  if (result === 'unknown') return { outcome: 'unknown' }
+  const notice = reason ? { code: 'BA_COM_ERROR', detail: reason } : { code: 'BA_GENERIC_ERROR' }
+  return { outcome: 'refused', notice }
+}
+
+/** The recharge stands, whatever becomes of its row. */
+function log(kind: RechargeKind, { from }: Recharge, reply: ReplyBody): void {
+  const done = resultIn(reply).body ?? {}
+  const tbRulvRechargeDetails = {
+    txnReference: done.txnRef,
+    userId: gCustomerContext.customerno,
+    rechargeServiceType: done.svcTp,
+    isPostpaid: done.isPstpd,
+    rechargeEntityReference: done.mblNb,
+    providerName: done.prvdr,
+    isSpecialRecharge: 'N',
+    rechargeAmount: done.amt,
+    debitAccount: from.foracid,
+    trnDesc: kind.loggedAs,
+    rechargeStatus: readText(done.sts).split('|')[0]!.trim(),
+    rechargeExternalRef: done.sysRef,
+    rchrgtimestamp: Date.now(),
+    rechargeTyp: isWeb() ? 'IB' : 'MB',
+  }
+  const options = { reply: 'RechargeTransactionLogs_Res', async: true, paint: true }
+  void quietly(() => ask('RechargeTransactionLogs_New', { tbRulvRechargeDetails }, options))
+}
+
+export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, Recharge> => ({
+  check: ({ typed, operator }) => checkMinimum(kind, typed, operator),
+  freeze: (entry) => ({
+    ...entry,
+    amount: rupeesIn(entry.typed) * 100,
+    to: { name: entry.operator.name, number: entry.number },
+  }),
+  signOff: (order) => signOff(kind, order),
+  judge,
+  log: (order, _reference, reply) => log(kind, order, reply),
+  editsRefused: true,
+  titles: { details: 'LIT_ADD_DETCS', otp: 'LIT_SEND_OTP' },
+  leave: () => backToHub(kind.module),
+})

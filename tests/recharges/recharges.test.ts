@@ -1,0 +1,163 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import type { PaymentsHubOps } from '../../scripts/app/bills/UIUX_PaymentsRecharge'
+import { assertAccessible } from '../accessibility'
+import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { openHub, shows } from '../bills/bills'
+import { arrived, signsByMpin, type, way, wire } from '../cards/cards'
+import { neverTwice } from '../orders'
+import { press, savings } from '../transfers/transfers'
+
+async function pick(page: Page, list: string, name: string): Promise<void> {
+  await page.click(`#${list}_opener`)
+  await page.getByRole('option', { name }).click()
+}
+async function openOnWeb(group: string, entry: string): Promise<Page> {
+  const page = await openHub()
+  await page.click('#billtype_col_tab__tab__ul__1')
+  await page.click(`#${group}`)
+  await page.click(`#${entry}`)
+  return page
+}
+async function toOtp(page: Page): Promise<void> {
+  await page.check('#Checkboxterms')
+  await press(page, 'Continue')
+  await press(page, 'Confirm with OTP')
+  await read(page, /OTP/)
+  await type(page, 'otp1')
+}
+async function dataCard(number: string): Promise<Page> {
+  const page = await openOnWeb('dataCard', 'DataCardTransaction')
+  await page.fill('#DataCardNumber', number)
+  await pick(page, 'operatorType', 'Vayu Data')
+  await pick(page, 'locationId', 'Karnataka')
+  await page.fill('#Amount', '60')
+  await toOtp(page)
+  return page
+}
+const ordered = async (): Promise<string> => wire((await sent('RechargeDigiCorporate')).at(-1)!.body.RequestJson)
+const order = (msgBdy: object): string => wire({ rechargeDigiCorporateRequest: { msgBdy } })
+
+test('a whole mobile number brings its operator, a plan the amount, and the MPIN pays it once', async () => {
+  const page = await openHub({ layout: 'phone' })
+  await signsByMpin(page)
+  await page.click('#transferGridColumn__tab__ul__1')
+  await press(page, 'Mobile')
+  await arrived(page, 'UIUX_MobileRecharge')
+  await page.fill('#mobileNumber1', '919845012343')
+  await page.locator('#operatorSelectedValue', { hasText: 'Jyoti Mobile' }).waitFor()
+  await press(page, 'Browse plans')
+  await way(page, 'Calls and 1 GB a day')
+  await page.check('#Checkboxterms')
+  await assertAccessible(page)
+
+  await page.fill('#mobileNumber1', '9198450123')
+  await pick(page, 'operatorSelectedValue', 'Jyoti Mobile')
+  await pick(page, 'areaSelectedValue', 'Karnataka')
+  await press(page, 'Continue')
+  await page.getByText('Enter all ten digits').waitFor()
+  await page.fill('#mobileNumber1', '919845012344')
+  await page.locator('#operatorSelectedValue', { hasText: 'Vayu Telecom' }).waitFor()
+  await press(page, 'Continue')
+  await press(page, 'Confirm with MPIN')
+  await type(page, 'mpin1', '2580')
+  await press(page, 'Pay now')
+  assert.match(await shows(page, 'success'), /199\.00.*Vayu Telecom\s+9845012344.*9,801\.00/s)
+  assert.equal(await page.locator('.modalscreen.open').count(), 0)
+  await allAnswered(page)
+  const { recharges, rechargeLog } = await atBank()
+  assert.equal(recharges.length, 1)
+  assert.match(wire(rechargeLog.at(-1)), /"M".*"N".*"9845012344".*"199".*"MOBILE".*"SUCCESS".*"MB"/)
+})
+
+test("a DTH recharge reaches the operator's minimum, goes in whole rupees, and has its coupons and its history", async () => {
+  const page = await openOnWeb('DTHRecharge', 'dthTreansaction')
+  await page.fill('#subsciberNumber1', 'A9999')
+  await pick(page, 'operatorSelectedValue', 'Akash Dish')
+  await pick(page, 'areaSelectedValue', 'Tamil Nadu')
+  await page.fill('#Reamt', '99.99')
+  await page.keyboard.press('Tab')
+  await read(page, /₹100/)
+  await page.fill('#Reamt', '100.75')
+  await toOtp(page)
+  await press(page, 'Pay now')
+  assert.match(await shows(page, 'success'), /100\.00.*9,900\.00/s)
+  assert.equal(
+    await ordered(),
+    order({
+      mbl: 'A9999',
+      prvdr: 'Akash Dish',
+      amt: '100',
+      svcTp: 'D',
+      isPstpd: '',
+      dbtrAcct: savings,
+      txnDesc: 'DTH Recharge',
+    }),
+  )
+
+  await allAnswered(page)
+  const trms = '<ol onclick="x()"><li>Once<img src="x" onerror="x()"><script>x()</script></li></ol>'
+  const getCouponsForClientsResp = Array.from({ length: 12 }, (_, at) => ({
+    brndNm: `Shop ${at}`,
+    cpnCd: `C${at}`,
+    trms,
+  }))
+  const getDigiCouponsForClientsResponse = { msgHdr: { rslt: 'OK' }, msgBdy: { getCouponsForClientsResp } }
+  await sandbox('next', { interface: 'ShowGiftCoupons', body: { getDigiCouponsForClientsResponse } })
+  await press(page, 'Gift coupons')
+  for (const last of [4, 9]) {
+    await page.getByText(`Shop ${last}`).waitFor()
+    await page.click('#fgp_ShowGiftCoupons_next_btn')
+  }
+  await way(page, 'Shop 11')
+  assert.equal(await page.innerText('#couponCode'), 'C11')
+  assert.equal(await page.innerHTML('#couponTerms'), '<ol><li>Once</li></ol>')
+  assert.match(wire((await sent('ShowGiftCoupons'))[0]!.body), /"TN".*"D".*"Akash Dish"/)
+
+  await page.keyboard.press('Escape')
+  await press(page, 'Back')
+  await way(page, 'Recharge history')
+  await page.getByRole('row', { name: /A9999.*PENDING/ }).waitFor()
+})
+
+test("a data card that the operator refuses brings the form back, and the hub's query opens the history", async () => {
+  const page = await dataCard('70000')
+  await press(page, 'Pay now')
+  await read(page, /does not know this number/)
+  await shows(page, 'details')
+  assert.equal(
+    await ordered(),
+    order({
+      mbl: '70000',
+      operatorType: 'Vayu Data',
+      amt: '60',
+      svcTp: 'R',
+      dbtrAcct: savings,
+      txnDesc: 'Data Card Recharge',
+    }),
+  )
+  await press(page, 'Cancel')
+  await page.locator('#DataCardTransaction.active').waitFor()
+  await page.evaluate(() => (morvane.app as unknown as PaymentsHubOps).launchRecentTransaction())
+  await page.getByText('7012345678').waitFor()
+})
+
+test("the phone's menu filters the history for one opening", async () => {
+  const page = await openHub({ layout: 'phone' })
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_DataCardMenu'))
+  await page.locator('#Datacardrow_main_div').getByRole('button', { name: 'Recent recharges' }).click()
+  await page.getByText('Vayu Data').waitFor()
+  assert.equal(await page.getByText('Akash Dish').count(), 0)
+  await press(page, 'Back')
+  await way(page, 'Recharge history')
+  await page.getByText('Akash Dish').waitFor()
+})
+
+neverTwice({
+  order: 'a recharge',
+  reach: async () => (await dataCard('7012345678')).getByRole('button', { name: 'Pay now' }),
+  carriedBy: 'ConsumerValNProcess',
+  timesDone: async () => (await atBank()).recharges.length,
+  shows: (page) => page.locator('#unknownrow_main_div').getByRole('button', { name: 'Account statement' }).waitFor(),
+})
