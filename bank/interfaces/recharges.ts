@@ -147,7 +147,7 @@ function history(_body: object, context: Context): object {
 
 export const recharges: Record<string, Interface> = {
   ...signedOff({ RechargeDigiCorporate: recharge }),
-  RechargePlans_Req: listPlans,
+  RechargePlans: listPlans,
   RechargeTransactionLogs_New: ({ tbRulvRechargeDetails }: { tbRulvRechargeDetails: LogRow }, context) => {
     signedInCustomer(context).rechargeLog.push(tbRulvRechargeDetails)
     return {}

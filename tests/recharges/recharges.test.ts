@@ -37,7 +37,7 @@ async function dataCard(number: string): Promise<Page> {
   return page
 }
 const ordered = async (): Promise<string> => wire((await sent('RechargeDigiCorporate')).at(-1)!.body.RequestJson)
-const order = (msgBdy: object): string => wire({ rechargeDigiCorporateRequest: { msgBdy } })
+const order = (msgBdy: object): string => wire({ rechargeDigiCorporateRequest: { msgHdr: {}, msgBdy } })
 
 test('a whole mobile number brings its operator, a plan the amount, and the MPIN pays it once', async () => {
   const page = await openHub({ layout: 'phone' })
