@@ -10,6 +10,9 @@ export const sharedKeys = {
   HALVERNIOSSIM: deployed('HALVERNIOSSIM', '0'.repeat(20)),
   /** Seals card numbers: 16 characters. */
   HALVERNCARDKEY: deployed('HALVERNCARDKEY', '0000111122223333'),
+  /** Seal Aadhaar numbers: key and initialisation vector, each 16 bytes in Base64. */
+  HALVERNAADHAARKEY: deployed('HALVERNAADHAARKEY', 'AAECAwQFBgcICQoLDA0ODw=='),
+  HALVERNAADHAARIV: deployed('HALVERNAADHAARIV', 'Dw4NDAsKCQgHBgUEAwIBAA=='),
   /** Marks the text messages that Android may hand to this build of the app: 11 characters. */
   HALVERNSMSHASH: deployed('HALVERNSMSHASH', 'SandboxHash'),
   /** What the app is known by at the bank's document store. */

@@ -1,8 +1,8 @@
 import { calls, page, screenData } from '#page'
 import { places } from '../../scripts/app/assisted/places'
 import type { AddressOps } from '../../scripts/app/assisted/UIUX_Assisted_ChangeCommunicationAddr'
-import { DropList, TextField } from '../fragments'
 import { words } from '../fragments/words'
+import { AddressFields } from '../shared/details/address'
 import { serviceNames } from '../shared/menus/service-names'
 import { texts as common } from '../shared/requests/texts'
 import { proofData } from './data'
@@ -13,10 +13,6 @@ const on = calls<AddressOps>()
 
 const own = {
   address: { en: 'New address', hi: 'नया पता', ka: 'ಹೊಸ ವಿಳಾಸ', ta: 'புதிய முகவரி' },
-  pincode: { en: 'Pincode', hi: 'पिनकोड', ka: 'ಪಿನ್‌ಕೋಡ್', ta: 'அஞ்சல் குறியீடு' },
-  state: { en: 'State', hi: 'राज्य', ka: 'ರಾಜ್ಯ', ta: 'மாநிலம்' },
-  city: { en: 'City', hi: 'शहर', ka: 'ನಗರ', ta: 'நகரம்' },
-  country: { en: 'Country', hi: 'देश', ka: 'ದೇಶ', ta: 'நாடு' },
   about: {
     en: 'Letters, cards and cheque books go to this address. In the next step you attach a proof of it.',
     hi: 'पत्र, कार्ड और चेक बुक इसी पते पर भेजे जाते हैं। अगले चरण में आप इसका प्रमाण संलग्न करेंगे।',
@@ -53,28 +49,7 @@ export default page({
     >
       <OnRecord facts={{ CCA_custno: common.customer }} />
       <Route chosen={on((app) => app.chooseRoute())} />
-      {[texts.line1, texts.line2, texts.line3].map((label, at) => (
-        <TextField
-          id={`usrEntAdLn${at + 1}`}
-          label={label}
-          optional={at > 0}
-          maxlength={35}
-          autocomplete="off"
-          data-on-change={on((app, self) => app.validateAddress(self))}
-        />
-      ))}
-      <TextField
-        id="usrSelPincdcomm"
-        label={own.pincode}
-        inputmode="numeric"
-        maxlength={6}
-        autocomplete="off"
-        data-on-input={on((app, self) => app.loadCityDataFromPincode(self))}
-        data-on-change={on((app, self) => app.pincodeLeft(self))}
-      />
-      <DropList id="usrSelState1" label={own.state} />
-      <DropList id="usrSelCity1" label={own.city} />
-      <TextField id="usrSelCountry" label={own.country} value="India" readonly />
+      <AddressFields pincode="usrSelPincdcomm" />
     </AssistedPage>
   ),
 })

@@ -1,6 +1,6 @@
 import { calls, type Piece, same } from '#page'
 import type { NomineeOps } from '../../../scripts/app/shared/nominee/ops'
-import { Card, CheckBox, DateField, DropList, TextField } from '../../fragments'
+import { Card, CheckBox, DateField, DropList, Summary, TextField } from '../../fragments'
 import { words } from '../../fragments/words'
 import { texts } from './texts'
 
@@ -22,7 +22,7 @@ const roles = {
 }
 type Role = keyof typeof roles
 
-function address(role: Role): Piece {
+function address(role: Role, upkeep: boolean): Piece {
   const { prefix } = roles[role]
   return (
     <div id={`${role}_address`} class="party-fields">
@@ -31,6 +31,7 @@ function address(role: Role): Piece {
           id={`${prefix}_addr${at + 1}`}
           label={label}
           optional={at > 0}
+          maxlength={upkeep ? 35 : undefined}
           autocomplete="off"
           data-on-input={on((app, self) => app.validateAddressNomGuar(self))}
           data-on-change={on((app, self) => app.validateAddress(self))}
@@ -55,27 +56,53 @@ function address(role: Role): Piece {
   )
 }
 
-function contact(role: Role): Piece {
+function contact(role: Role, upkeep: boolean): Piece {
   const { prefix } = roles[role]
   const phone = { type: 'tel', inputmode: 'numeric', autocomplete: 'off', optional: true } as const
-  const landline = { ...phone, 'data-on-change': on((app, self) => app.validateLandLinePhoneNumber(self)) }
+  const landline = {
+    ...phone,
+    hidden: role === 'guardian' && !upkeep,
+    maxlength: upkeep && role === 'nominee' ? 10 : undefined,
+    'data-on-change': on((app, self) => app.validateLandLinePhoneNumber(self)),
+  }
   return (
     <div class="party-fields">
-      <TextField id={`${prefix}_email`} label={words.email} type="email" autocomplete="off" optional />
+      <DropList
+        id={`${prefix}_country_code`}
+        label={texts.phoneCode}
+        hidden={!upkeep}
+        optional={role === 'guardian'}
+        options={[
+          { value: '91', text: same('+91') },
+          { value: 'Other ISD Code', text: texts.otherCode },
+        ]}
+        data-on-change={on((app, self) => app.countryCodeChange(self))}
+      />
       <TextField
         id={`${prefix}_mobile`}
         label={words.mobile}
         {...phone}
+        optional={!upkeep || role === 'guardian'}
         maxlength={15}
+        data-on-change={on((app, self) => app.validateMobile(self))}
         data-on-input={on((app, self) => app.nomineeMobileTyped(self))}
       />
-      <TextField id={`${prefix}_land_area_code`} label={texts.areaCode} {...landline} hidden={role === 'guardian'} />
-      <TextField id={`${prefix}_land_phone_no`} label={texts.landline} {...landline} hidden={role === 'guardian'} />
+      <TextField id={`${prefix}_land_area_code`} label={texts.areaCode} {...landline} />
+      <TextField id={`${prefix}_land_phone_no`} label={texts.landline} {...landline} />
+      <TextField
+        id={`${prefix}_email`}
+        label={words.email}
+        type="email"
+        maxlength={upkeep ? 40 : undefined}
+        autocomplete="off"
+        optional
+        data-on-change={on((app, self) => app.validateEmailid(self))}
+      />
     </div>
   )
 }
 
-function party(role: Role): Piece {
+function party(role: Role, upkeep = false): Piece {
   const { prefix, relation, homeBox, born } = roles[role]
   return (
     <fieldset id={`${role}_fields`} class="party" aria-label={texts[role]}>
@@ -83,7 +110,7 @@ function party(role: Role): Piece {
         <TextField
           id={`${prefix}_name`}
           label={words.name}
-          maxlength={40}
+          maxlength={upkeep && role === 'guardian' ? 50 : 40}
           autocomplete="off"
           data-on-change={on((app, self) => app.nameValidation(self))}
         />
@@ -95,8 +122,8 @@ function party(role: Role): Piece {
         label={texts.myAddress}
         data-on-change={on((app, self) => app.useMyPrimaryAddress(self))}
       />
-      {address(role)}
-      {contact(role)}
+      {address(role, upkeep)}
+      {contact(role, upkeep)}
     </fieldset>
   )
 }
@@ -113,5 +140,27 @@ export const NomineeFields = ({ children }: { children?: Piece }): Piece => (
       <p class="hint">{texts.whyGuardian}</p>
       {party('guardian')}
     </Card>
+  </>
+)
+
+/** The same inside a card of the page, with all that the bank keeps of an account's nominee. */
+export const NomineeUpkeepFields = (): Piece => (
+  <>
+    <section class="party">
+      <h2>{texts.nominee}</h2>
+      {party('nominee', true)}
+      <Summary
+        facts={[
+          { name: texts.age, value: <span id="age" /> },
+          { name: texts.share, value: <span id="sharePercentage">{same('100')}</span> },
+        ]}
+      />
+      <CheckBox id="disp_nam_acc_stmt" label={texts.printName} />
+    </section>
+    <section id="guardian_row_main_div" class="party dispnone">
+      <h2>{texts.guardian}</h2>
+      <p class="hint">{texts.whyGuardian}</p>
+      {party('guardian', true)}
+    </section>
   </>
 )

@@ -21,6 +21,10 @@ export const texts = {
   pincode: { en: 'Pincode', hi: 'पिनकोड', ka: 'ಪಿನ್‌ಕೋಡ್', ta: 'அஞ்சல் குறியீடு' },
   state: { en: 'State', hi: 'राज्य', ka: 'ರಾಜ್ಯ', ta: 'மாநிலம்' },
   city: { en: 'City', hi: 'शहर', ka: 'ನಗರ', ta: 'நகரம்' },
+  age: { en: 'Age', hi: 'उम्र', ka: 'ವಯಸ್ಸು', ta: 'வயது' },
+  share: { en: 'Share in %', hi: 'हिस्सा (%)', ka: 'ಪಾಲು (%)', ta: 'பங்கு (%)' },
+  phoneCode: { en: 'Country code', hi: 'देश कोड', ka: 'ದೇಶದ ಕೋಡ್', ta: 'நாட்டுக் குறியீடு' },
+  otherCode: { en: 'Other ISD Code', hi: 'अन्य आईएसडी कोड', ka: 'ಇತರ ಐಎಸ್‌ಡಿ ಕೋಡ್', ta: 'வேறு ஐஎஸ்டி குறியீடு' },
   areaCode: { en: 'Area code', hi: 'एसटीडी कोड', ka: 'ಎಸ್‌ಟಿಡಿ ಕೋಡ್', ta: 'எஸ்டிடி குறியீடு' },
   landline: { en: 'Landline', hi: 'लैंडलाइन', ka: 'ಸ್ಥಿರ ದೂರವಾಣಿ', ta: 'தரைவழி எண்' },
   printName: {

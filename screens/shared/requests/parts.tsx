@@ -70,7 +70,9 @@ interface RequestPageProps {
   factIds?: Readonly<Record<string, string>>
   /** The button that sends it; false where there is no sign-off. */
   last?: { readonly label: Text; readonly look?: 'danger' } | false
-  done: { readonly title?: Text; readonly note: Text; readonly children?: Piece }
+  done: { readonly title?: Piece; readonly note: Text; readonly children?: Piece }
+  /** For a change that is no case: it has no number. */
+  withoutCase?: boolean
   /** Steps of the screen's own. */
   steps?: Piece
   /** What stands in the `extra` step of the places, and the name of its mark. */
@@ -114,7 +116,9 @@ export function RequestPage(props: RequestPageProps): Piece {
             outcome="good"
             title={done.title ?? texts.filed}
             note={done.note}
-            reference={<span id={places.reference} data-fact="reference" class="figures" />}
+            reference={
+              props.withoutCase ? undefined : <span id={places.reference} data-fact="reference" class="figures" />
+            }
             time={<span id={places.time} class="figures" />}
             facts={factsOf(facts)}
           />

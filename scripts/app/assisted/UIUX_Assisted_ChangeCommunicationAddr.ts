@@ -2,7 +2,7 @@ import { messageText, say, setText } from '#core'
 import { screenOps } from '#morvane'
 import { tellProblems } from '../shared/orders/notice'
 import { keepOnly, valueOf } from '../shared/payees/fields'
-import { Pincode } from './pincode'
+import { entered, Pincode } from '../shared/details/pincode'
 import { type AddressEntry, addressFields, lineProblems, addressRules } from './address-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
@@ -12,18 +12,12 @@ let request: AssistedRequest<AddressEntry>
 const shared = assistedOps(() => request)
 let pincode: Pincode
 
-/** The first line of a list is no choice. */
-function entered(id: string): string {
-  const field = document.getElementById(id)
-  return field instanceof HTMLSelectElement && field.selectedIndex < 1 ? '' : valueOf(id)
-}
-
 const app = screenOps(
   {
     ...shared,
     load_UIUX_Assisted_ChangeCommunicationAddr: (): void => {
       setText('CCA_custno', gCustomerContext.customerno)
-      pincode = new Pincode()
+      pincode = new Pincode('usrSelPincdcomm')
       void (request = new AssistedRequest(addressRules)).open()
     },
     termspopCC: (): void => void request.road.terms?.open(),

@@ -1,27 +1,10 @@
-import type { Problem } from '../shared/orders/kit'
+import { type EmailEntry, emailProblems } from '../shared/details/email'
 import { emailRequest, refusalOf } from '../shared/service-menu/request-rule'
 import { anyAllowed } from './accounts'
 import type { AssistedRules } from './contract'
 import { places } from './places'
 import { gazette, proofOf, register } from './upload'
 import { byOtpTo, idProof } from './usual'
-
-export interface EmailEntry {
-  readonly address: string
-  readonly registered: string
-}
-
-/** Words joined by single dots or hyphens; the last part has two or three characters. */
-const wellFormed = /^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w{2,3}$/
-
-function check({ address, registered }: EmailEntry): Problem[] {
-  const marked = { code: 'BA-COM-ERROR', fields: ['nemail'] }
-  if (!address) return [{ ...marked, text: 'POPMSG_ID_347', missing: true }]
-  if (!wellFormed.test(address)) return [{ ...marked, text: 'MSG_VALIDEMAIL' }]
-  return address.toLowerCase() === registered.trim().toLowerCase()
-    ? [{ ...marked, text: 'ERR_EmailIDExist', leaves: '' }]
-    : []
-}
 
 export const emailRules: AssistedRules<EmailEntry> = {
   module: 'Assistedemail',
@@ -40,7 +23,7 @@ export const emailRules: AssistedRules<EmailEntry> = {
     at: { load: 'held' },
     dated: true,
   },
-  check,
+  check: emailProblems,
   terms: 'AssUpdtEmailTC',
   question: () => ['BA-COM-CONFIRM', 'LIT_CONFIRM_MSG'],
   facts: ({ address }) => ({ address }),

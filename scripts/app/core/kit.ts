@@ -8,6 +8,7 @@ export * from './page/messages/kit'
 export * from './page/state/kit'
 export * from './page/validators/kit'
 
+export * from './bank/aadhaar'
 export * from './bank/call-bank'
 export * from './bank/fraud/kit'
 export * from './bank/headers/kit'

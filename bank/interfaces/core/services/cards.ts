@@ -1,6 +1,7 @@
 import type { Context, Interface } from '../../../bank'
 import { signedInCustomer } from '../../../model/asking'
 import { forFullCustomers } from '../../../model/customers'
+import { day } from '../../../model/day'
 import { signedOff } from '../../../model/held-orders'
 import { rupees } from '../../../model/money'
 import { pinCheck } from '../../../model/pin-block'
@@ -49,8 +50,10 @@ const fullSet = forFullCustomers((tail, { name, accounts: [main, , current] }) =
   card(`40000012345655${tail}`, main!.id, name, 'hotlisted'),
 ])
 customersHave('cards', (customer) => {
-  const { traits, number, accounts, name } = customer
-  return traits.nonResident ? [card(`400000123456${number.slice(-4)}`, accounts[0]!.id, name)] : fullSet(customer)
+  const { traits, number, accounts, name, userId } = customer
+  return traits.nonResident || userId === 'requester'
+    ? [card(`400000123456${number.slice(-4)}`, accounts[0]!.id, name)]
+    : fullSet(customer)
 })
 
 const reasons: Readonly<Record<Card['status'], string>> = {
@@ -68,6 +71,7 @@ const cardRecord = ({ number, accountId, name, status, virtual, limits, abroad, 
   clntFstNm: name.split(' ')[0],
   stsRsn: reasons[status],
   actvInactvFlg: status === 'inactive' ? 'I' : 'A',
+  blckDt: status === 'locked' || status === 'hotlisted' ? day(new Date()) : null,
   tknIndctr: virtual ? 'V' : '',
   dmsAtmLmt: String(limits.atm / 100),
   dmsPosLmt: String(limits.pos / 100),
@@ -102,5 +106,6 @@ function changeStatus({ updateCMSCardStatusRequest: { msgBdy } }: StatusRequest,
 
 export const cards: Record<string, Interface> = {
   getCMSCardList: cardList,
+  CovidGetCardList: cardList,
   ...signedOff({ updateCMSCardStatus: changeStatus }),
 }

@@ -62,7 +62,7 @@ const queries = {
   getCategoryBidAmount: ['INVESTOR_CATEGORY', 'INVESTOR_CATEGORY_BIDAMOUNT'],
   getCertificateList: document,
   getConsumerNotification: ['NOTIFICATION'],
-  getCountryList: ['COUNTRYID', 'COUNTRYNAME'],
+  getCountryList: ['COUNTRYID', 'COUNTRYNAME', 'COUNTRYCODE'],
   getCountryValue: ['COUNTRYID', 'COUNTRYNAME'],
   getCurrentTimestamp: ['CURRENTTIMESTAMP'],
   getDistByCity: ['DISTRICTID'],

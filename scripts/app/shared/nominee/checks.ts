@@ -1,6 +1,6 @@
-import { completedYears, literal, messageText, readTypedDay } from '#core'
+import { completedYears, isEmail, literal, messageText, readTypedDay } from '#core'
 import type { Problem } from '../orders/contract'
-import { type ChosenField, idOf, type Party, type Role, type TypedField } from './party'
+import { type ChosenField, idOf, indianCode, type Party, type Role, type TypedField } from './party'
 
 const ofAge = 18
 
@@ -21,20 +21,21 @@ export function nomineeBirthProblems(born: string, isHolderMinor: boolean, today
 }
 
 /** The bank counts a guardian's age in calendar years, and wants more than eighteen. */
-export function guardianBirthProblems(born: string, today = new Date()): Problem[] {
+export function guardianBirthProblems(born: string, today = new Date(), tooYoung = 'POPMSG_ID_64'): Problem[] {
   const [field, day] = [idOf('guardian', 'born'), readTypedDay(born)]
   if (!day) return emptied('HASH_ERR', 'POPMSG_ID_380', field)
-  return today.getFullYear() - day.getFullYear() > ofAge ? [] : emptied('HASH_ERR', 'POPMSG_ID_64', field)
+  return today.getFullYear() - day.getFullYear() > ofAge ? [] : emptied('HASH_ERR', tooYoung, field)
 }
 
 const worded = (field: string, ...words: string[]): Problem[] => [
   { code: 'BA_COM_ERROR', detail: words.join(' '), fields: [field], leaves: '' },
 ]
 
+const whoIs = (role: Role): string => literal(role === 'nominee' ? 'LIT_NOMINEE' : 'LIT_GUARDIAN')
+
 export function nameProblems(role: Role, name: string): Problem[] {
   if (/^[A-Za-z\s.]*$/.test(name)) return []
-  const who = literal(role === 'nominee' ? 'LIT_NOMINEE' : 'LIT_GUARDIAN')
-  return worded(idOf(role, 'name'), messageText('POPMSG_ID_62'), who, messageText('POPMSG_ID_7'))
+  return worded(idOf(role, 'name'), messageText('POPMSG_ID_62'), whoIs(role), messageText('POPMSG_ID_7'))
 }
 
 const lineNames = {
@@ -46,21 +47,39 @@ export function addressProblems(role: Role, party: Party): Problem[] {
   return line ? worded(idOf(role, line), messageText('POPMSG_ID_158'), literal(lineNames[role][line])) : []
 }
 
+/** Empty fields pass, and so does any number outside India. */
+export function contactProblems(role: Role, { email, mobile, phoneCode }: Party): Problem[] {
+  if (email && !isEmail(email))
+    return worded(idOf(role, 'email'), messageText('POPMSG_ID_62'), whoIs(role), messageText('POPMSG_ID_381'))
+  if (!mobile || phoneCode.id !== indianCode || /^[6-9]\d{9}$/.test(mobile)) return []
+  return emptied('BA-COM-ERROR', mobile.length < 10 ? 'POPMSG_ASST_ID_004' : 'POPMSG_ID_177', idOf(role, 'mobile'))
+}
+
+const landlineTexts = {
+  nominee: { area: 'POPMSG_ID_167', number: 'POPMSG_ID_168', length: 'NOMINEE_LANDLINE_LEN' },
+  guardian: { area: 'POPMSG_ID_Gur_167', number: 'POPMSG_ID_Gur_168', length: 'NOMINEE_LANDLINE_LEN_Gur' },
+}
 export function landlineProblems(role: Role, { areaCode, landline }: Party): Problem[] {
   const [area, number] = [idOf(role, 'areaCode'), idOf(role, 'landline')]
-  if (/\D/.test(areaCode)) return emptied('BA_COM_ERROR', 'POPMSG_ID_167', area)
-  if (/\D/.test(landline)) return emptied('BA_COM_ERROR', 'POPMSG_ID_168', number)
+  const texts = landlineTexts[role]
+  if (/\D/.test(areaCode)) return emptied('BA_COM_ERROR', texts.area, area)
+  if (/\D/.test(landline)) return emptied('BA_COM_ERROR', texts.number, number)
   const digits = areaCode.length + landline.length
   const isOdd = areaCode && landline && (digits < 8 || digits > 15)
-  return isOdd ? emptied('BA_COM_ERROR', 'NOMINEE_LANDLINE_LEN', area, number) : []
+  return isOdd ? emptied('BA_COM_ERROR', texts.length, area, number) : []
 }
 
 const person = ['name', 'born', 'relation'] as const
 const address = ['line1', 'country', 'pincode', 'state', 'city'] as const
 
 /** The ids of what must still be filled in. Noughts alone count as nothing. */
-export function missingFields(role: Role, party: Party, spared?: TypedField): string[] {
-  const needed: readonly (TypedField | ChosenField)[] = [...person, ...(party.livesWithHolder ? [] : address)]
+export function missingFields(
+  role: Role,
+  party: Party,
+  spared?: TypedField,
+  more: readonly (TypedField | ChosenField)[] = [],
+): string[] {
+  const needed: readonly (TypedField | ChosenField)[] = [...person, ...(party.livesWithHolder ? [] : address), ...more]
   const isMissing = (value: Party[TypedField | ChosenField]): boolean =>
     Number(typeof value === 'string' ? value : value.id) === 0
   return needed.filter((field) => field !== spared && isMissing(party[field])).map((field) => idOf(role, field))

@@ -1,10 +1,12 @@
-import { messageText, say, setShown } from '#core'
+import { messageText, say, setShown, setText } from '#core'
 import { byId } from '../controls/parts'
 import { Questions } from '../controls/questions'
 import type { Problem } from '../orders/contract'
 import { tellProblems } from '../orders/notice'
 import {
   addressProblems,
+  ageOf,
+  contactProblems,
   guardianBirthProblems,
   landlineProblems,
   missingFields,
@@ -13,7 +15,8 @@ import {
   nomineeBirthProblems,
 } from './checks'
 import { askCountries, askRecordedNominee, askRelations } from './look-ups'
-import type { Nomination, Party, Role } from './party'
+import type { Country, Nomination, Party, Role } from './party'
+import { type Purpose, purposes } from './purposes'
 import { PartyFields } from './party-fields'
 
 /** What the screen around the form knows and decides. */
@@ -25,13 +28,24 @@ export interface NomineeSetting {
 
 /** A nominee and, while that is a minor, a guardian: typed, or copied from the bank's records. */
 export class NomineeForm {
-  readonly nominee = new PartyFields('nominee')
-  readonly guardian = new PartyFields('guardian')
+  readonly nominee: PartyFields
+  readonly guardian: PartyFields
   readonly #questions = new Questions('nominee_fields')
+  #countries: readonly Country[] = []
   #hasLists = false
   #isCopied = false
 
-  constructor(readonly setting: NomineeSetting) {}
+  constructor(
+    readonly setting: NomineeSetting,
+    private readonly purpose: Purpose = purposes.newDeposit,
+  ) {
+    this.nominee = new PartyFields('nominee', purpose)
+    this.guardian = new PartyFields('guardian', purpose)
+  }
+
+  get countries(): readonly Country[] {
+    return this.#countries
+  }
 
   /** Fetches relations and countries unless they are in; answers whether they are. */
   async prepare(): Promise<boolean> {
@@ -40,6 +54,7 @@ export class NomineeForm {
       (await this.#questions.ask(() => Promise.all([askRelations(), askCountries()]))) ?? []
     if (!relations || !countries) return false
     for (const party of [this.nominee, this.guardian]) party.offer(relations, countries)
+    this.#countries = countries
     this.#hasLists = true
     return true
   }
@@ -56,7 +71,7 @@ export class NomineeForm {
     const nomination = this.read()
     const { nominee, guardian } = nomination
     const fields = [
-      ...missingFields('nominee', nominee),
+      ...missingFields('nominee', nominee, undefined, this.purpose.checksContact ? ['phoneCode', 'mobile'] : []),
       ...(guardian ? missingFields('guardian', guardian, this.#isCopied ? 'born' : undefined) : []),
     ]
     const [problem] = fields.length
@@ -86,17 +101,39 @@ export class NomineeForm {
     }
     const problems = nomineeBirthProblems(found.nominee.born, this.setting.isHolderMinor())
     if (problems.length) return tellProblems(problems.map((one) => ({ ...one, fields: [] }))).then(() => false)
-    this.#isCopied = true
-    this.nominee.showRecorded(found.nominee)
-    if (found.guardian) this.guardian.showRecorded(found.guardian)
-    this.#showGuardian()
+    this.#showRecorded(found)
     return true
+  }
+
+  /** Shows what the bank holds, locked; without it, an empty form. */
+  show(recorded?: Nomination): void {
+    this.#empty()
+    byId<HTMLInputElement>('disp_nam_acc_stmt').checked = recorded?.isNamePrinted === true
+    if (recorded) this.#showRecorded(recorded)
+  }
+
+  /** What is on show becomes the customer's to change. */
+  async unlock(): Promise<void> {
+    this.#isCopied = false
+    this.#showGuardian()
+    const answered = await Promise.all([this.nominee.openRecorded(), this.guardian.openRecorded()])
+    if (answered.includes(false)) this.setting.withoutPlaces()
   }
 
   /** Undoes a copy, also one that is still on its way. What the customer typed stays. */
   dropCopy(): void {
     if (this.#hasLists) this.#questions.withdraw()
-    if (!this.#isCopied) return
+    if (this.#isCopied) this.#empty()
+  }
+
+  #showRecorded({ nominee, guardian }: Nomination): void {
+    this.#isCopied = true
+    this.nominee.showRecorded(nominee)
+    if (guardian) this.guardian.showRecorded(guardian)
+    this.#showGuardian()
+  }
+
+  #empty(): void {
     this.#isCopied = false
     for (const party of [this.nominee, this.guardian]) party.empty()
     this.#showGuardian()
@@ -108,10 +145,11 @@ export class NomineeForm {
     const ofBirth = (): Problem[] =>
       role === 'nominee'
         ? nomineeBirthProblems(party.born, this.setting.isHolderMinor())
-        : guardianBirthProblems(party.born)
+        : guardianBirthProblems(party.born, new Date(), this.purpose.youngGuardian)
     return [
       ...nameProblems(role, party.name),
       ...(party.born ? ofBirth() : []),
+      ...(this.purpose.checksContact ? contactProblems(role, party) : []),
       ...landlineProblems(role, party),
       ...addressProblems(role, party),
     ]
@@ -124,7 +162,9 @@ export class NomineeForm {
   }
 
   #showGuardian(): void {
-    setShown('guardian_row_main_div', needsGuardian(this.nominee.read().born))
+    const { born } = this.nominee.read()
+    setText('age', String(ageOf(born) ?? ''))
+    setShown('guardian_row_main_div', needsGuardian(born))
     setShown('guard_dob_ctrl_grp_div', !this.#isCopied)
   }
 }

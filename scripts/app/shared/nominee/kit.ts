@@ -1,6 +1,7 @@
 /** The behaviour of `screens/shared/nominee/`. */
 export { ageOf } from './checks'
 export { NomineeForm } from './form'
-export { askDistrict, isNonResident } from './look-ups'
+export { askDistrict, askRecordedNominee, isNonResident } from './look-ups'
 export { nomineeOps } from './ops'
-export { addressOf, nobody, type Nomination, type Party } from './party'
+export { purposes } from './purposes'
+export { addressOf, type Country, nobody, type Nomination, type Party } from './party'

@@ -13,7 +13,7 @@ import {
 } from '#core'
 import { ask } from '#morvane'
 import { needsGuardian } from './checks'
-import { type Choice, nobody, type Nomination, type Party } from './party'
+import { type Address, type Choice, type Country, nobody, type Nomination, type Party } from './party'
 
 type Recorded = Readonly<Record<string, ReplyText>>
 declare global {
@@ -21,6 +21,7 @@ declare global {
     GeoMaster: {
       request: Readonly<Record<string, string>>
       reply: {
+        verifyMatch?: boolean
         data?: ReplyRecord<{
           state?: ReplyText
           stateId?: ReplyText
@@ -49,11 +50,15 @@ export async function askRelations(): Promise<Choice[] | undefined> {
 export const isNonResident = (): boolean => ['NRE', 'NRO', 'NRI'].includes(custType)
 
 /** A resident's nominee lives in India. */
-export async function askCountries(): Promise<Choice[] | undefined> {
-  if (!isNonResident()) return [{ id: '6', name: 'INDIA' }]
+export async function askCountries(): Promise<Country[] | undefined> {
+  if (!isNonResident()) return [{ id: '6', name: 'INDIA', code: 'IND' }]
   const { status, rows } = await askList('getCountryList')
   if (status !== 'success') return undefined
-  return rows.map(({ COUNTRYID = '', COUNTRYNAME = '' }) => ({ id: COUNTRYID, name: COUNTRYNAME }))
+  return rows.map(({ COUNTRYID = '', COUNTRYNAME = '', COUNTRYCODE = '' }) => ({
+    id: COUNTRYID,
+    name: COUNTRYNAME,
+    code: COUNTRYCODE,
+  }))
 }
 
 export interface Places {
@@ -72,6 +77,20 @@ export async function askPlaces(pincode: string, country: string): Promise<Place
   return { states: [{ id: readText(stateId), name: readText(state) }], cities }
 }
 
+/** The customer's own address, if the address master knows it and it lies in one of these countries. */
+export async function askHome(countries: readonly Choice[]): Promise<Address | 'unknown' | undefined> {
+  const { addrLn1, addrLn2, addrLn3, city, state, pnCd: pincode, cntry } = gCustomerContext
+  const [{ status, body }, named] = await Promise.all([
+    ask('GeoMaster', { input: 'verifyMatch', city, state, pincode }, { async: true }),
+    askList('getCountryValue', [cntry]),
+  ])
+  if (status !== 'success' || named.status !== 'success') return undefined
+  const country = countries.find(({ name }) => name.toUpperCase() === named.rows[0]?.COUNTRYNAME?.toUpperCase())
+  if (body?.verifyMatch !== true || !country) return 'unknown'
+  const lines = { line1: readText(addrLn1), line2: readText(addrLn2), line3: readText(addrLn3) }
+  return { ...lines, pincode, country, state: { id: state, name: state }, city: { id: city, name: city } }
+}
+
 export async function askDistrict(city: Choice): Promise<string | undefined> {
   if (!city.id) return ''
   const { status, rows } = await askList('getDistByCity', [city.id])
@@ -83,6 +102,7 @@ const recordedAs = {
     name: 'nomineeName',
     relation: 'relAcctHolder',
     email: 'nomMailId',
+    phoneCode: 'nomPhoneCountry',
     mobile: 'nomPhoneMobile',
     areaCode: 'nomPhoneArea',
     landline: 'nomPhoneExtn',
@@ -98,6 +118,7 @@ const recordedAs = {
     name: 'guardianName',
     relation: 'relationGuardian',
     email: 'guardEmailId',
+    phoneCode: 'refGuardPhnCountry',
     mobile: 'guardPhoneMobile',
     areaCode: 'guardianPhoneArea',
     landline: 'refGuardPhnExtn',
@@ -114,7 +135,7 @@ const recordedAs = {
 /** The record names its places; their ids are looked up. */
 async function recordedParty(record: Recorded, names: typeof recordedAs.nominee): Promise<Party> {
   const told = Object.fromEntries(Object.entries(names).map(([field, name]) => [field, readText(record[name])]))
-  const { relation, pincode, city, state, country, areaCode, landline, ...typed } = told as typeof names
+  const { relation, phoneCode, pincode, city, state, country, areaCode, landline, ...typed } = told as typeof names
   const [ids = {}] = (await askList('getGeoIDs', [pincode, city, country, state])).rows
   const given = (part: string): string => (part === '000' ? '' : part)
   return {
@@ -124,6 +145,7 @@ async function recordedParty(record: Recorded, names: typeof recordedAs.nominee)
     areaCode: given(areaCode),
     landline: given(landline),
     relation: { id: relation, name: relation },
+    phoneCode: { id: phoneCode, name: phoneCode },
     country: { id: readText(ids.COUNTRYID), name: ids.COUNTRYNAME || country },
     state: { id: readText(ids.STATEID), name: state },
     city: { id: readText(ids.CITYID), name: city },
@@ -135,7 +157,7 @@ function shownDay(recorded: string): string {
   return isValid(day) ? format(day, 'dd-MMM-yyyy').toUpperCase() : ''
 }
 
-type OnRecord = Omit<Nomination, 'isNamePrinted'> | 'none' | { readonly failure: string }
+type OnRecord = Nomination | 'none' | { readonly failure: string; readonly isRefusal: boolean }
 
 /** The nominee that the bank holds for an account. It keeps no date of birth of a guardian. */
 export async function askRecordedNominee(accountId: string, depositId: string): Promise<OnRecord> {
@@ -143,8 +165,11 @@ export async function askRecordedNominee(accountId: string, depositId: string): 
   const { errors, body } = await ask('GetDigiNomineeDetails', request, { paint: true, async: true })
   const { result, reason, body: record } = readVerdict(body?.getDigiNomineeDetailsRep)
   if (reason === 'Nominee Not maintained for the Account') return 'none'
-  if (result !== 'ok' || !record) return { failure: reason || reasonOf(errors) }
+  if (result !== 'ok' || !record) return { failure: reason || reasonOf(errors), isRefusal: result === 'error' }
   const born = shownDay(readText(record.dateOfBirth))
   const nominee = { ...(await recordedParty(record, recordedAs.nominee)), born }
-  return needsGuardian(born) ? { nominee, guardian: await recordedParty(record, recordedAs.guardian) } : { nominee }
+  const nomination = { nominee, isNamePrinted: readText(record.flagNomineeDisplay) === 'true' }
+  return needsGuardian(born)
+    ? { ...nomination, guardian: await recordedParty(record, recordedAs.guardian) }
+    : nomination
 }

@@ -14,6 +14,9 @@ export type NomineeOps = Record<
   | 'validateAddressNomGuar'
   | 'nomineeMobileTyped'
   | 'useMyPrimaryAddress'
+  | 'validateEmailid'
+  | 'validateMobile'
+  | 'countryCodeChange'
   | 'enablePin'
   | 'loadCityDataFromPincode',
   FieldOp
@@ -35,6 +38,9 @@ export function nomineeOps(form: () => NomineeForm): NomineeOps {
     gaurdian_major_validation: changed,
     validateLandLinePhoneNumber: changed,
     validateAddress: changed,
+    validateEmailid: changed,
+    validateMobile: changed,
+    countryCodeChange: (list) => form()[roleOf(list)].phoneCodeChanged(),
     validateAddressNomGuar: without(/[^A-Za-z\d ./,-]/g),
     nomineeMobileTyped: without(/\D/g),
     useMyPrimaryAddress: (box) => form()[roleOf(box)].homeChanged(),

@@ -1,13 +1,17 @@
 import { messageText, refuse, setShown } from '#core'
 import { showFieldError } from '#morvane'
+import type { Purpose } from './purposes'
 import { byId } from '../controls/parts'
 import { Questions } from '../controls/questions'
-import { askPlaces, type Places } from './look-ups'
+import { askHome, askPlaces, type Places } from './look-ups'
 import {
+  type Address,
   type Choice,
   type ChosenField,
   chosenFields,
+  type Country,
   idOf,
+  indianCode,
   nobody,
   none,
   type Party,
@@ -18,15 +22,21 @@ import {
 
 const typed = Object.keys(typedFields) as TypedField[]
 const chosen = Object.keys(chosenFields) as ChosenField[]
+const lines = ['line1', 'line2', 'line3'] as const
+const places = ['country', 'state', 'city'] as const
 const homeBoxes = { nominee: 'use_my_addr_checkbox', guardian: 'use_my_addr_checkbox_guard' }
 
 /** The fields of one person. */
 export class PartyFields {
   readonly #homeBox: HTMLInputElement
   readonly #questions: Questions
-  #countries: readonly Choice[] = []
+  #countries: readonly Country[] = []
+  #recorded: Party | undefined
 
-  constructor(readonly role: Role) {
+  constructor(
+    readonly role: Role,
+    private readonly purpose: Purpose,
+  ) {
     this.#homeBox = byId(homeBoxes[role])
     this.#questions = new Questions(`${role}_address`)
     const today = new Date()
@@ -46,37 +56,69 @@ export class PartyFields {
     }
   }
 
-  /** Shows a person of the bank's records, which nobody can change here. */
+  /** Shows a person of the bank's records, locked. */
   showRecorded(party: Party): void {
     this.empty()
     for (const field of typed) this.#input(field).value = party[field]
     this.#list('relation').value = party.relation.id
-    for (const field of ['country', 'state', 'city'] as const) this.#offer(field, [party[field]])
-    this.#lock(true)
+    this.#choose('phoneCode', party.phoneCode.id)
+    this.#fitMobile()
+    for (const field of places) this.#offer(field, [party[field]])
+    this.#recorded = party
+    this.lock(true)
+  }
+
+  /** Lets the customer change the person of the records, whose places give way to the address master's. */
+  async openRecorded(): Promise<boolean> {
+    this.lock(false)
+    if (!this.#recorded) return true
+    const { country, pincode } = this.#recorded
+    const known = this.#countries.find(({ id, code }) => id === country.id || code === country.name)
+    this.#offer('country', this.#countries)
+    this.#choose('country', known?.id)
+    if (!known || !pincode) this.countryChanged()
+    this.#input('pincode').disabled = !known
+    return !known || !pincode || this.lookUpPincode()
   }
 
   empty(): void {
     for (const field of typed) this.#input(field).value = ''
     for (const field of [...typed, ...chosen]) showFieldError(idOf(this.role, field), '')
     this.#list('relation').selectedIndex = 0
+    this.#choose('phoneCode', indianCode)
+    this.#fitMobile()
     this.#homeBox.checked = false
-    this.#lock(false)
+    this.#recorded = undefined
+    this.lock(false)
     this.homeChanged()
   }
 
-  offer(relations: readonly Choice[], countries: readonly Choice[]): void {
+  offer(relations: readonly Choice[], countries: readonly Country[]): void {
     this.#countries = countries
     this.#offer('relation', relations)
     this.#offer('country', countries)
     this.countryChanged()
   }
 
+  lock(isLocked: boolean): void {
+    byId<HTMLFieldSetElement>(`${this.role}_fields`).disabled = isLocked
+    setShown(`${this.#homeBox.id}_ctrl_grp_div`, !isLocked)
+  }
+
   homeChanged(): void {
-    setShown(`${this.role}_address`, !this.#homeBox.checked)
-    if (this.#homeBox.checked) return
-    for (const line of ['line1', 'line2', 'line3'] as const) this.#input(line).value = ''
+    const { checked } = this.#homeBox
+    if (checked && this.purpose.writesHome) return void this.#takeHome()
+    setShown(`${this.role}_address`, !checked)
+    if (checked) return
+    this.#lockAddress(false)
+    for (const line of lines) this.#input(line).value = ''
     this.#offer('country', this.#countries)
     this.countryChanged()
+  }
+
+  phoneCodeChanged(): void {
+    this.#input('mobile').value = ''
+    this.#fitMobile()
   }
 
   countryChanged(): void {
@@ -90,13 +132,54 @@ export class PartyFields {
     const { pincode, country } = this.read()
     this.#questions.withdraw()
     this.#showPlaces()
-    if (!pincode) return refuse('NOMINEE_PIN_EMPTY').then(() => true)
+    if (!pincode) return refuse(this.purpose.noPincode).then(() => true)
     const answer = await this.#questions.ask(async () => ({ places: await askPlaces(pincode, country.id) }))
     if (!answer) return true
     this.#showPlaces(answer.places)
+    const { pincode: recordedPincode, city } = this.#recorded ?? nobody
+    const same = answer.places?.cities.find(({ id, name }) => id === city.id || name === city.name)
+    if (same && pincode === recordedPincode) this.#choose('city', same.id)
     if (answer.places?.cities.length === 0)
-      showFieldError(idOf(this.role, 'pincode'), messageText('NOMINEE_PIN_UNKNOWN'))
+      showFieldError(idOf(this.role, 'pincode'), messageText(this.purpose.unknownPincode))
     return answer.places !== undefined
+  }
+
+  /** The box is ticked only once the address stands in the fields. */
+  async #takeHome(): Promise<void> {
+    this.#homeBox.checked = false
+    const answer = await this.#questions.ask(async () => ({ home: await askHome(this.#countries) }))
+    if (answer?.home === 'unknown') await refuse('MANAGENOMINEE_PIN_NOTAVAILABLE')
+    else if (answer?.home) this.#showHome(answer.home)
+    else if (answer) await refuse('MRV-SVR-ERR')
+  }
+
+  #showHome(home: Address): void {
+    for (const field of [...lines, 'pincode'] as const) {
+      this.#input(field).value = home[field]
+      showFieldError(idOf(this.role, field), '')
+    }
+    for (const field of places) this.#offer(field, [home[field]])
+    this.#lockAddress(true)
+    this.#homeBox.checked = true
+  }
+
+  #lockAddress(disabled: boolean): void {
+    for (const field of [...lines, 'pincode', ...places] as const)
+      byId<HTMLInputElement>(idOf(this.role, field)).disabled = disabled
+  }
+
+  #fitMobile(): void {
+    if (!this.purpose.checksContact) return
+    const { id } = this.read().phoneCode
+    Object.assign(this.#input('mobile'), { disabled: !id, maxLength: id === indianCode ? 10 : 20 })
+  }
+
+  #choose(field: ChosenField, id: string | undefined): void {
+    const list = this.#list(field)
+    list.selectedIndex = Math.max(
+      0,
+      [...list.options].findIndex(({ value }) => value === id),
+    )
   }
 
   #showPlaces({ states, cities }: Places = { states: [], cities: [] }): void {
@@ -110,11 +193,6 @@ export class PartyFields {
     list.replaceChildren(list.options[0]!, ...choices.map(({ id, name }) => new Option(name, id)))
     list.selectedIndex = choices.length === 1 ? 1 : 0
     showFieldError(list.id, '')
-  }
-
-  #lock(isLocked: boolean): void {
-    byId<HTMLFieldSetElement>(`${this.role}_fields`).disabled = isLocked
-    setShown(`${this.#homeBox.id}_ctrl_grp_div`, !isLocked)
   }
 
   #input(field: TypedField): HTMLInputElement {

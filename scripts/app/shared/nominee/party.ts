@@ -5,6 +5,12 @@ export interface Choice {
 }
 export const none: Choice = { id: '', name: '' }
 
+export interface Country extends Choice {
+  /** As the bank's records have it: "IND". */
+  readonly code: string
+}
+export const indianCode = '91'
+
 /** The nominee, or the guardian of a nominee who is a minor. */
 export type Role = 'nominee' | 'guardian'
 
@@ -21,7 +27,13 @@ export const typedFields = {
   line3: 'addr3',
   pincode: 'zip',
 } as const
-export const chosenFields = { relation: 'relation', country: 'country', state: 'state', city: 'city' } as const
+export const chosenFields = {
+  relation: 'relation',
+  phoneCode: 'country_code',
+  country: 'country',
+  state: 'state',
+  city: 'city',
+} as const
 export type TypedField = keyof typeof typedFields
 export type ChosenField = keyof typeof chosenFields
 
@@ -38,6 +50,8 @@ export interface Nomination {
   readonly isNamePrinted: boolean
 }
 
+export type Address = Pick<Party, 'line1' | 'line2' | 'line3' | 'pincode' | 'country' | 'state' | 'city'>
+
 export const idOf = (role: Role, field: TypedField | ChosenField): string =>
   `${role === 'nominee' ? 'nom' : 'guard'}_${{ ...typedFields, ...chosenFields }[field]}`
 
@@ -53,6 +67,7 @@ export const nobody: Party = {
   line3: '',
   pincode: '',
   relation: none,
+  phoneCode: none,
   country: none,
   state: none,
   city: none,

@@ -6,8 +6,13 @@ export const pinRecord = (msgBdy: PinBody): { manageCMSPinRequest: object } => (
   manageCMSPinRequest: withCardHeader({ msgBdy }),
 })
 
-/** @public For the change of the e-mail address: its header comes first, and names the phone's user on the web, too. */
-export function mailChangeRecord(msgBdy: PinBody): { manageCMSPinRequest: object } {
-  const authInfo = { brnchId: '9999', usrId: 'HLVUSER', unqId: 'MBUSER', orgnCnt: 'FOS' }
-  return { manageCMSPinRequest: { msgHdr: { ...withCardHeader({}).msgHdr, authInfo }, msgBdy } }
-}
+/** The change of the e-mail address names the phone's user on the web, too. */
+export const mailChangeHeader = (): object => ({
+  ...withCardHeader({}).msgHdr,
+  authInfo: { brnchId: '9999', usrId: 'HLVUSER', unqId: 'MBUSER', orgnCnt: 'FOS' },
+})
+
+/** Its header comes first. */
+export const mailChangeRecord = (msgBdy: PinBody): { manageCMSPinRequest: object } => ({
+  manageCMSPinRequest: { msgHdr: mailChangeHeader(), msgBdy },
+})

@@ -63,7 +63,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   }
 
   async choose(row: Element): Promise<void> {
-    const answer = this.view.isAt('form') && (await this.accounts?.take(row))
+    const answer = (this.view.isAt('form') || this.view.isAt('extra')) && (await this.accounts?.take(row))
     if (!answer) return
     this.changed(this.accounts?.chosen)
     await this.turnAway(answer.refusal)

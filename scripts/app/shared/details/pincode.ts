@@ -1,10 +1,7 @@
 import { readList, readRecord, readText } from '#core'
 import { ask, showFieldError } from '#morvane'
-import { Questions } from '../shared/controls/kit'
-import { tellProblems } from '../shared/orders/notice'
-
-const field = 'usrSelPincdcomm'
-const refusePincode = (text: string): Promise<void> => tellProblems([{ code: 'BA-COM-ERROR', text, fields: [field] }])
+import { Questions } from '../controls/kit'
+import { tellProblems } from '../orders/notice'
 
 /** A single choice is made for the customer. */
 function offer(id: string, names: readonly string[]): void {
@@ -16,8 +13,12 @@ function offer(id: string, names: readonly string[]): void {
 
 /** State and city always belong to the pincode that stands in the field. */
 export class Pincode {
-  readonly #questions = new Questions(field)
+  readonly #questions: Questions
   #last = ''
+
+  constructor(private readonly field: string) {
+    this.#questions = new Questions(field)
+  }
 
   async typed(pincode: string): Promise<void> {
     if (pincode === this.#last) return
@@ -31,15 +32,25 @@ export class Pincode {
     const [state, cities] = [readText(found?.state), readList(found?.city)]
     if (state && cities.length) return this.#show(state, cities)
     this.#last = ''
-    await refusePincode('MSG_pnNtAvl')
+    await this.#refuse('MSG_pnNtAvl')
   }
 
   async left(pincode: string): Promise<void> {
-    if (pincode && pincode.length < 6) await refusePincode('MSG_ComAddrPincod')
+    if (pincode && pincode.length < 6) await this.#refuse('MSG_ComAddrPincod')
+  }
+
+  #refuse(text: string): Promise<void> {
+    return tellProblems([{ code: 'BA-COM-ERROR', text, fields: [this.field] }])
   }
 
   #show(state: string, cities: readonly string[]): void {
     offer('usrSelState1', state ? [state] : [])
     offer('usrSelCity1', cities)
   }
+}
+
+/** What stands in a field of the address. The first line of a list is no choice. */
+export function entered(id: string): string {
+  const field = document.getElementById(id) as HTMLInputElement | HTMLSelectElement
+  return field instanceof HTMLSelectElement && field.selectedIndex < 1 ? '' : field.value.trim()
 }

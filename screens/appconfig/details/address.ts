@@ -1,0 +1,69 @@
+import { feature } from '#page'
+import { termsFiles } from '../../shared/requests/terms'
+
+export default feature({
+  datafiles: termsFiles('ChangeCommunicationAddrTC', {
+    en: 'The bank keeps your Aadhaar record as the proof of this request. Once it is completed, letters, cards and cheque books go to the new address.',
+    hi: 'बैंक आपका आधार रिकॉर्ड इस अनुरोध के प्रमाण के रूप में रखता है। इसके पूरा होने पर पत्र, कार्ड और चेक बुक नए पते पर जाएँगे।',
+    ka: 'ಈ ವಿನಂತಿಯ ಪುರಾವೆಯಾಗಿ ಬ್ಯಾಂಕ್ ನಿಮ್ಮ ಆಧಾರ್ ದಾಖಲೆಯನ್ನು ಇಡುತ್ತದೆ. ಪೂರ್ಣಗೊಂಡ ನಂತರ ಪತ್ರಗಳು, ಕಾರ್ಡ್‌ಗಳು ಮತ್ತು ಚೆಕ್ ಪುಸ್ತಕಗಳು ಹೊಸ ವಿಳಾಸಕ್ಕೆ ಹೋಗುತ್ತವೆ.',
+    ta: 'இந்தக் கோரிக்கையின் சான்றாக வங்கி உங்கள் ஆதார் பதிவை வைத்திருக்கும். முடிந்ததும் கடிதங்கள், கார்டுகள், காசோலைப் புத்தகங்கள் புதிய முகவரிக்குச் செல்லும்.',
+  }),
+  messages: {
+    MSG_aadhntvald: {
+      type: 'E',
+      en: 'That is no Aadhaar number. Please check its 12 digits.',
+      hi: 'यह आधार संख्या सही नहीं है। कृपया इसके 12 अंक जाँचें।',
+      ka: 'ಇದು ಸರಿಯಾದ ಆಧಾರ್ ಸಂಖ್ಯೆಯಲ್ಲ. ಅದರ 12 ಅಂಕಿಗಳನ್ನು ಪರಿಶೀಲಿಸಿ.',
+      ta: 'இது சரியான ஆதார் எண் அல்ல. அதன் 12 இலக்கங்களைச் சரிபார்க்கவும்.',
+    },
+    MSG_virntvald: {
+      type: 'E',
+      en: 'That is no virtual ID. Please check its 16 digits.',
+      hi: 'यह वर्चुअल आईडी सही नहीं है। कृपया इसके 16 अंक जाँचें।',
+      ka: 'ಇದು ಸರಿಯಾದ ವರ್ಚುವಲ್ ಐಡಿಯಲ್ಲ. ಅದರ 16 ಅಂಕಿಗಳನ್ನು ಪರಿಶೀಲಿಸಿ.',
+      ta: 'இது சரியான மெய்நிகர் ஐடி அல்ல. அதன் 16 இலக்கங்களைச் சரிபார்க்கவும்.',
+    },
+    MSG_otpntvld: {
+      type: 'E',
+      en: 'The OTP has 6 digits.',
+      hi: 'OTP 6 अंकों का होता है।',
+      ka: 'OTP ಯಲ್ಲಿ 6 ಅಂಕಿಗಳಿರುತ್ತವೆ.',
+      ta: 'OTP 6 இலக்கங்கள் கொண்டது.',
+    },
+    MSG_AADHAR_INVALID_OTP: {
+      type: 'E',
+      en: 'That is not the OTP that the Aadhaar service has sent. Please try again.',
+      hi: 'यह आधार सेवा का भेजा OTP नहीं है। कृपया फिर कोशिश करें।',
+      ka: 'ಇದು ಆಧಾರ್ ಸೇವೆ ಕಳುಹಿಸಿದ OTP ಅಲ್ಲ. ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'இது ஆதார் சேவை அனுப்பிய OTP அல்ல. மீண்டும் முயலவும்.',
+    },
+    POPMSG_ID_292: {
+      type: 'E',
+      en: 'The service is not answering just now. Please try again later.',
+      hi: 'सेवा अभी जवाब नहीं दे रही है। कृपया बाद में फिर कोशिश करें।',
+      ka: 'ಸೇವೆ ಈಗ ಉತ್ತರಿಸುತ್ತಿಲ್ಲ. ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'சேவை இப்போது பதிலளிக்கவில்லை. பின்னர் முயலவும்.',
+    },
+    MSG_ConfCommAddr: {
+      type: 'I',
+      en: 'Your letters will go to the address of your Aadhaar record.',
+      hi: 'आपके पत्र आधार में दर्ज पते पर भेजे जाएँगे।',
+      ka: 'ನಿಮ್ಮ ಪತ್ರಗಳು ಆಧಾರ್‌ನಲ್ಲಿರುವ ವಿಳಾಸಕ್ಕೆ ಹೋಗುತ್ತವೆ.',
+      ta: 'உங்கள் கடிதங்கள் ஆதாரில் உள்ள முகவரிக்குச் செல்லும்.',
+    },
+    MSG_PERM_ADDR: {
+      type: 'C',
+      en: 'The Aadhaar address will then be recorded as your permanent address. Do you want to go on?',
+      hi: 'तब आधार का पता आपके स्थायी पते के रूप में दर्ज होगा। क्या आप आगे बढ़ना चाहते हैं?',
+      ka: 'ಆಗ ಆಧಾರ್ ವಿಳಾಸ ನಿಮ್ಮ ಖಾಯಂ ವಿಳಾಸವಾಗಿ ದಾಖಲಾಗುತ್ತದೆ. ಮುಂದುವರಿಯಬೇಕೇ?',
+      ta: 'அப்போது ஆதார் முகவரி உங்கள் நிரந்தர முகவரியாகப் பதிவாகும். தொடர விரும்புகிறீர்களா?',
+    },
+    AADHAAR_ADDRESS_UNFIT: {
+      type: 'I',
+      en: 'We cannot take over the Aadhaar address in full. Please type the address for your letters. What is shown of the Aadhaar address will be recorded as your permanent one.',
+      hi: 'हम आधार का पता पूरा नहीं ले सकते। कृपया पत्रों के लिए पता लिखें। आधार का जितना पता दिख रहा है, वह स्थायी पते के रूप में दर्ज होगा।',
+      ka: 'ಆಧಾರ್ ವಿಳಾಸವನ್ನು ಪೂರ್ತಿಯಾಗಿ ತೆಗೆದುಕೊಳ್ಳಲಾಗುತ್ತಿಲ್ಲ. ಪತ್ರಗಳಿಗಾಗಿ ವಿಳಾಸ ಬರೆಯಿರಿ. ತೋರಿಸಿರುವ ಆಧಾರ್ ವಿಳಾಸ ಖಾಯಂ ವಿಳಾಸವಾಗಿ ದಾಖಲಾಗುತ್ತದೆ.',
+      ta: 'ஆதார் முகவரியை முழுமையாக எடுக்க முடியவில்லை. கடிதங்களுக்கான முகவரியை உள்ளிடவும். காட்டப்படும் ஆதார் முகவரி நிரந்தர முகவரியாகப் பதிவாகும்.',
+    },
+  },
+})

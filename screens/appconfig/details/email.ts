@@ -1,0 +1,84 @@
+import { feature } from '#page'
+import { termsFiles } from '../../shared/requests/terms'
+
+export default feature({
+  datafiles: termsFiles('UpdateEmailidTC', {
+    en: 'The new address is yours, and nobody else reads it. It takes the place of the old one at once, for all your accounts.',
+    hi: 'नया पता आपका है और उसे कोई और नहीं पढ़ता। यह आपके सभी खातों के लिए तुरंत पुराने पते की जगह ले लेगा।',
+    ka: 'ಹೊಸ ವಿಳಾಸ ನಿಮ್ಮದು, ಬೇರೆ ಯಾರೂ ಅದನ್ನು ಓದುವುದಿಲ್ಲ. ನಿಮ್ಮ ಎಲ್ಲ ಖಾತೆಗಳಿಗೆ ಅದು ತಕ್ಷಣ ಹಳೆಯದನ್ನು ಬದಲಿಸುತ್ತದೆ.',
+    ta: 'புதிய முகவரி உங்களுடையது, அதை வேறு யாரும் படிப்பதில்லை. உங்கள் எல்லாக் கணக்குகளுக்கும் அது உடனே பழையதற்குப் பதிலாகும்.',
+  }),
+  literals: {
+    LIT_AUTHSUCCESS: {
+      en: 'Your card is confirmed.',
+      hi: 'आपके कार्ड की पुष्टि हो गई है।',
+      ka: 'ನಿಮ್ಮ ಕಾರ್ಡ್ ದೃಢಪಟ್ಟಿದೆ.',
+      ta: 'உங்கள் கார்டு உறுதிசெய்யப்பட்டது.',
+    },
+  },
+  messages: {
+    MSG_VALIDREQDBT: {
+      type: 'I',
+      en: 'Please keep an active debit card and its PIN at hand.',
+      hi: 'कृपया एक सक्रिय डेबिट कार्ड और उसका पिन पास रखें।',
+      ka: 'ದಯವಿಟ್ಟು ಸಕ್ರಿಯ ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಮತ್ತು ಅದರ ಪಿನ್ ಸಿದ್ಧವಿಟ್ಟುಕೊಳ್ಳಿ.',
+      ta: 'செயலில் உள்ள டெபிட் கார்டையும் அதன் பின்னையும் தயாராக வைத்திருக்கவும்.',
+    },
+    MSG_THRUASIST: {
+      type: 'I',
+      en: 'For a change by video call, choose it among the assisted services.',
+      hi: 'वीडियो कॉल से बदलाव के लिए इसे सहायता-प्राप्त सेवाओं में चुनें।',
+      ka: 'ವೀಡಿಯೊ ಕರೆಯ ಮೂಲಕ ಬದಲಾಯಿಸಲು ಸಹಾಯದ ಸೇವೆಗಳಲ್ಲಿ ಇದನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+      ta: 'வீடியோ அழைப்பில் மாற்ற, உதவிச் சேவைகளில் இதைத் தேர்ந்தெடுக்கவும்.',
+    },
+    ERR_NoDebitMapped_UnableToValidate: {
+      type: 'E',
+      en: 'This account has no active debit card. Please choose another.',
+      hi: 'इस खाते पर कोई सक्रिय डेबिट कार्ड नहीं है। कृपया दूसरा खाता चुनें।',
+      ka: 'ಈ ಖಾತೆಗೆ ಸಕ್ರಿಯ ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಇಲ್ಲ. ಬೇರೆ ಖಾತೆ ಆಯ್ಕೆಮಾಡಿ.',
+      ta: 'இந்தக் கணக்கில் செயலில் உள்ள டெபிட் கார்டு இல்லை. வேறொன்றைத் தேர்ந்தெடுக்கவும்.',
+    },
+    ERR_NoDebitToEmail: {
+      type: 'E',
+      en: 'You have no debit card. You can change the address by video call.',
+      hi: 'आपके पास डेबिट कार्ड नहीं है। आप वीडियो कॉल से पता बदल सकते हैं।',
+      ka: 'ನಿಮ್ಮ ಬಳಿ ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಇಲ್ಲ. ವೀಡಿಯೊ ಕರೆಯ ಮೂಲಕ ವಿಳಾಸ ಬದಲಾಯಿಸಬಹುದು.',
+      ta: 'உங்களிடம் டெபிட் கார்டு இல்லை. வீடியோ அழைப்பில் முகவரியை மாற்றலாம்.',
+    },
+    MSG_VALIDYEAR: {
+      type: 'E',
+      en: 'Please enter the year with two digits, as on the card.',
+      hi: 'कृपया वर्ष दो अंकों में दर्ज करें, जैसा कार्ड पर है।',
+      ka: 'ಕಾರ್ಡ್‌ನಲ್ಲಿರುವಂತೆ ವರ್ಷವನ್ನು ಎರಡು ಅಂಕಿಗಳಲ್ಲಿ ನಮೂದಿಸಿ.',
+      ta: 'கார்டில் உள்ளபடி ஆண்டை இரண்டு இலக்கங்களில் உள்ளிடவும்.',
+    },
+    LIT_PINVALID: {
+      type: 'E',
+      en: 'A PIN has 4 digits.',
+      hi: 'पिन 4 अंकों का होता है।',
+      ka: 'ಪಿನ್‌ನಲ್ಲಿ 4 ಅಂಕಿಗಳಿರುತ್ತವೆ.',
+      ta: 'பின் 4 இலக்கங்கள் கொண்டது.',
+    },
+    ERR_AUTHFAILED: {
+      type: 'E',
+      en: 'We could not check your card. Nothing has been changed; please try again later.',
+      hi: 'हम आपका कार्ड जाँच नहीं सके। कुछ नहीं बदला गया है; कृपया बाद में फिर कोशिश करें।',
+      ka: 'ನಿಮ್ಮ ಕಾರ್ಡ್ ಪರಿಶೀಲಿಸಲಾಗಲಿಲ್ಲ. ಏನೂ ಬದಲಾಗಿಲ್ಲ; ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'உங்கள் கார்டைச் சரிபார்க்க முடியவில்லை. எதுவும் மாற்றப்படவில்லை; பின்னர் முயலவும்.',
+    },
+    MSG_EmailUpdateSuccess: {
+      type: 'I',
+      en: 'Your e-mail address has been updated.',
+      hi: 'आपका ई-मेल पता अपडेट हो गया है।',
+      ka: 'ನಿಮ್ಮ ಇ-ಮೇಲ್ ವಿಳಾಸ ನವೀಕರಿಸಲಾಗಿದೆ.',
+      ta: 'உங்கள் மின்னஞ்சல் முகவரி புதுப்பிக்கப்பட்டது.',
+    },
+    LIT_EmailUpdateFailure: {
+      type: 'E',
+      en: 'The bank has not confirmed the change. Open this page again to see which address it holds.',
+      hi: 'बैंक ने बदलाव की पुष्टि नहीं की है। दर्ज पता देखने के लिए यह पेज फिर खोलें।',
+      ka: 'ಬ್ಯಾಂಕ್ ಬದಲಾವಣೆಯನ್ನು ದೃಢೀಕರಿಸಿಲ್ಲ. ದಾಖಲಾದ ವಿಳಾಸ ನೋಡಲು ಈ ಪುಟವನ್ನು ಮತ್ತೆ ತೆರೆಯಿರಿ.',
+      ta: 'வங்கி மாற்றத்தை உறுதிசெய்யவில்லை. பதிவான முகவரியைக் காண இந்தப் பக்கத்தை மீண்டும் திறக்கவும்.',
+    },
+  },
+})

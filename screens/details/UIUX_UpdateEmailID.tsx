@@ -1,0 +1,152 @@
+import { calls, page, type Piece, same, screenData, textFields } from '#page'
+import { emailPlaces } from '../../scripts/app/details/places'
+import type { UpdateEmailOps } from '../../scripts/app/details/UIUX_UpdateEmailID'
+import { Button, ButtonBar, Card, RadioGroup, Summary, TextField } from '../fragments'
+import { words } from '../fragments/words'
+import { Picker } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
+import { accountData } from '../shared/requests/data'
+import { AccountField, RequestPage } from '../shared/requests/parts'
+import { texts as common } from '../shared/requests/texts'
+import { texts } from './texts'
+
+const on = calls<UpdateEmailOps>()
+
+const own = {
+  registered: { en: 'E-mail on record', hi: 'दर्ज ई-मेल', ka: 'ದಾಖಲಾದ ಇ-ಮೇಲ್', ta: 'பதிவான மின்னஞ்சல்' },
+  address: { en: 'New e-mail address', hi: 'नया ई-मेल पता', ka: 'ಹೊಸ ಇ-ಮೇಲ್ ವಿಳಾಸ', ta: 'புதிய மின்னஞ்சல் முகவரி' },
+  card: { en: 'Debit card', hi: 'डेबिट कार्ड', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್', ta: 'டெபிட் கார்டு' },
+  chooseCard: { en: 'Choose the card.', hi: 'कार्ड चुनें।', ka: 'ಕಾರ್ಡ್ ಆಯ್ಕೆಮಾಡಿ.', ta: 'கார்டைத் தேர்ந்தெடுக்கவும்.' },
+  proveCard: {
+    en: 'Confirm with your debit card',
+    hi: 'अपने डेबिट कार्ड से पुष्टि करें',
+    ka: 'ನಿಮ್ಮ ಡೆಬಿಟ್ ಕಾರ್ಡ್‌ನಿಂದ ದೃಢೀಕರಿಸಿ',
+    ta: 'உங்கள் டெபிட் கார்டால் உறுதிசெய்யவும்',
+  },
+  month: { en: 'Expiry month', hi: 'समाप्ति का महीना', ka: 'ಮುಕ್ತಾಯದ ತಿಂಗಳು', ta: 'காலாவதி மாதம்' },
+  year: { en: 'Expiry year', hi: 'समाप्ति का वर्ष', ka: 'ಮುಕ್ತಾಯದ ವರ್ಷ', ta: 'காலாவதி ஆண்டு' },
+  pin: { en: 'Card PIN', hi: 'कार्ड पिन', ka: 'ಕಾರ್ಡ್ ಪಿನ್', ta: 'கார்டு பின்' },
+  change: { en: 'Change the address', hi: 'पता बदलें', ka: 'ವಿಳಾಸ ಬದಲಾಯಿಸಿ', ta: 'முகவரியை மாற்று' },
+  about: {
+    en: 'We send an OTP to the new address. After it you need your debit card and its PIN.',
+    hi: 'हम नए पते पर OTP भेजेंगे। उसके बाद आपको अपना डेबिट कार्ड और उसका पिन चाहिए।',
+    ka: 'ಹೊಸ ವಿಳಾಸಕ್ಕೆ OTP ಕಳುಹಿಸುತ್ತೇವೆ. ನಂತರ ನಿಮ್ಮ ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಮತ್ತು ಅದರ ಪಿನ್ ಬೇಕು.',
+    ta: 'புதிய முகவரிக்கு OTP அனுப்புவோம். பிறகு உங்கள் டெபிட் கார்டும் அதன் பின்னும் தேவை.',
+  },
+  changed: {
+    en: 'Your e-mail address is changed',
+    hi: 'आपका ई-मेल पता बदल गया है',
+    ka: 'ನಿಮ್ಮ ಇ-ಮೇಲ್ ವಿಳಾಸ ಬದಲಾಗಿದೆ',
+    ta: 'உங்கள் மின்னஞ்சல் முகவரி மாற்றப்பட்டது',
+  },
+  done: {
+    en: 'Statements and OTPs go to it from now on.',
+    hi: 'अब से स्टेटमेंट और OTP इसी पर भेजे जाएँगे।',
+    ka: 'ಇನ್ನು ಮುಂದೆ ಸ್ಟೇಟ್‌ಮೆಂಟ್‌ಗಳು ಮತ್ತು OTP ಇದಕ್ಕೇ ಬರುತ್ತವೆ.',
+    ta: 'இனி அறிக்கைகளும் OTP-களும் இதற்கே வரும்.',
+  },
+}
+
+const digits = { inputmode: 'numeric', autocomplete: 'off' } as const
+
+const cardStep = (): Piece => (
+  <div class="card-proof fields">
+    <Card title={own.proveCard}>
+      <fieldset id="cardFields" class="party" aria-label={own.card}>
+        <AccountField id="AccountNo" />
+        <Picker
+          id="DebitcardNo"
+          label={own.card}
+          container="cardlist"
+          text="CardData__debitCardNo"
+          short
+          missing={own.chooseCard}
+          open={on((app) => app.populateDebitCardList())}
+          choose={on((app, self) => app.onClickDebitCardList(self))}
+        />
+        <div class="card-expiry">
+          <TextField
+            id="expMonth"
+            label={own.month}
+            placeholder={same('MM')}
+            maxlength={2}
+            {...digits}
+            data-on-input={on((app, self) => app.validateExpMonth(self))}
+            data-on-change={on((app) => app.Month())}
+          />
+          <TextField
+            id="expYear"
+            label={own.year}
+            placeholder={same('YY')}
+            maxlength={2}
+            {...digits}
+            data-on-input={on((app, self) => app.validateExpYear(self))}
+            data-on-change={on((app) => app.Year())}
+          />
+        </div>
+        <TextField
+          id="debitCardPIN"
+          type="password"
+          label={own.pin}
+          maxlength={4}
+          {...digits}
+          data-on-input={on((app, self) => app.validateDebitCardPIN(self))}
+        />
+      </fieldset>
+    </Card>
+    <ButtonBar>
+      <Button id="proceedBtn" label={own.change} data-on-click={on((app) => app.verifyOTP())} />
+      <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.closeUpdateEmail())} />
+    </ButtonBar>
+  </div>
+)
+
+export default page({
+  screen: 'UIUX_UpdateEmailID',
+  title: serviceNames.changeMail,
+  layouts: ['IB', 'MB'],
+  definition: screenData({
+    nodes: {
+      ...accountData.nodes,
+      CardData: { list: true, interface: 'DebitCardList', fields: textFields('debitCardNo') },
+    },
+    containers: { ...accountData.containers, cardlist: { type: 'LIST', nodes: ['CardData'], paginationstyle: 'NONE' } },
+  }),
+  view: () => (
+    <RequestPage
+      title={serviceNames.changeMail}
+      places={emailPlaces}
+      about={[own.about]}
+      terms={{
+        open: on((app) => app.termspopEmail()),
+        agree: on((app) => app.termsOKEmail()),
+        decline: on((app) => app.termsCancelEmail()),
+      }}
+      proceed={on((app) => app.submitForm())}
+      leave={on((app) => app.closeUpdateEmail())}
+      facts={{ address: own.address }}
+      last={{ label: words.goOn }}
+      extra={{ name: own.card, children: cardStep() }}
+      done={{ title: own.changed, note: own.done }}
+    >
+      <Summary
+        facts={[
+          { name: common.customer, value: <span id="gucic" class="figures" /> },
+          { name: own.registered, value: <span id="gemail" /> },
+        ]}
+      />
+      <TextField id="nemail" type="email" label={own.address} maxlength={100} autocomplete="off" spellcheck="false" />
+      <RadioGroup
+        id="radioGRP"
+        label={texts.route}
+        tiles
+        value="One"
+        options={[
+          { value: 'One', text: own.card },
+          { value: 'Two', text: texts.byCall },
+        ]}
+        data-on-click={on((app) => app.chooseRoute())}
+      />
+    </RequestPage>
+  ),
+})

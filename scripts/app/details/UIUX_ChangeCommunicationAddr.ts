@@ -1,0 +1,50 @@
+import { say } from '#core'
+import { screenOps } from '#morvane'
+import { keepOnly } from '../shared/payees/fields'
+import { requestOps } from '../shared/requests/kit'
+import { AddressChange, validateAddress } from './address-change'
+
+let change: AddressChange
+const { back, backPresssed_DIY } = requestOps(() => change.road)
+
+const app = screenOps(
+  {
+    back,
+    load_UIUX_ChangeCommunicationAddr: (): void => void (change = new AddressChange()).open(),
+    addressOption: ({ value }: HTMLInputElement): void => {
+      const { road } = change
+      if (value === '1') void say('MSG_THRUASIST').then(() => road.leave())
+    },
+    aadharVirtual: ({ value }: HTMLInputElement): void => change.proof.choose(value === '0' ? 'U' : 'V'),
+    formatAadharNumeric: (field: HTMLInputElement): void => {
+      const grouped = field.value
+        .replace(/\D/g, '')
+        .slice(0, 12)
+        .replace(/\d{4}(?=\d)/g, '$&-')
+      if (grouped !== field.value) field.value = grouped
+      change.proof.edited()
+    },
+    virtualIdTyped: (field: HTMLInputElement): void => {
+      keepOnly(field, '0-9')
+      change.proof.edited()
+    },
+    numericotp: (field: HTMLInputElement): void => keepOnly(field, '0-9'),
+    generateAadharOtp: (): void => void change.proof.sendOtp(),
+    regenerateAadhaarOTP: (): void => void change.proof.sendOtp(),
+    verifyOtp: (): void => void change.verify(),
+    comSamAsAadhar: ({ value }: HTMLInputElement): void => void change.choose(value === '0' ? 'same' : 'typed'),
+    validateAddress,
+    loadCityDataFromPincode: (field: HTMLInputElement): void => {
+      keepOnly(field, '0-9')
+      void change.pincode.typed(field.value)
+    },
+    pincodeLeft: (field: HTMLInputElement): void => void change.pincode.left(field.value),
+    termspopComAddr: (): void => void change.terms.open(),
+    termsOKComAddr: (): void => change.terms.agree(),
+    termsCancelComAddr: (): void => change.terms.decline(),
+    SubmitSRAddrCh: (): void => void change.submit(),
+    closeForm15G15HSubmission: (): void => change.road.leave(),
+  },
+  { window: { backPressed: backPresssed_DIY } },
+)
+export type ChangeAddressOps = typeof app

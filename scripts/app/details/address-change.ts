@@ -1,0 +1,93 @@
+import { literal, readText, say, setShown, setText } from '#core'
+import { Terms } from '../shared/controls/kit'
+import { yesOrNo } from '../shared/controls/yes-or-no'
+import { entered, Pincode } from '../shared/details/pincode'
+import { tellProblems } from '../shared/orders/kit'
+import { inputOf } from '../shared/payees/fields'
+import { RequestRoad } from '../shared/requests/kit'
+import { AadhaarProof, type AadhaarRecord } from './aadhaar-proof'
+import { cleaned } from './address-lines'
+import { type Address, addressRules, inOneLine, written } from './address-rules'
+import { proceedBar } from './places'
+
+const lineIds = ['usrEntAdLn1', 'usrEntAdLn2', 'usrEntAdLn3'] as const
+const boxes = { same: 'agreesstoermsyes', typed: 'agreesstoermsno' }
+type Source = keyof typeof boxes
+const termsFile = 'ChangeCommunicationAddrTC'
+
+/** A line that holds nothing that the bank can keep is refused; from any other those characters just go. */
+export function validateAddress(field: HTMLInputElement): void {
+  const typed = field.value
+  field.value = cleaned(typed)
+  if (!typed || field.value) return
+  const detail = ` ${literal(`LIT_BA_ELE_ADDRESSLINE${field.id.at(-1)}`)}`
+  void tellProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_158', detail, fields: [field.id] }])
+}
+
+function typedAddress(): Address {
+  const [first = '', second = '', third = ''] = lineIds.map((id) => cleaned(entered(id)))
+  const places = { city: entered('usrSelCity1'), state: entered('usrSelState1'), pincode: entered('usrSelPincd') }
+  return { lines: [first, second, third], ...places }
+}
+
+/** First the proof by Aadhaar, then its address or a typed one. */
+export class AddressChange {
+  readonly road = new RequestRoad(addressRules)
+  readonly proof = new AadhaarProof()
+  readonly pincode = new Pincode('usrSelPincd')
+  readonly #terms = { same: new Terms(boxes.same, termsFile), typed: new Terms(boxes.typed, termsFile) }
+  #source: Source = 'same'
+  #aadhaar: AadhaarRecord | undefined
+
+  get terms(): Terms {
+    return this.#terms[this.#source]
+  }
+
+  async open(): Promise<void> {
+    setText('CCA_custno', gCustomerContext.customerno)
+    setShown(proceedBar(), false)
+    await this.road.open()
+  }
+
+  async verify(): Promise<void> {
+    const aadhaar = await this.proof.verify()
+    if (!aadhaar) return
+    this.#aadhaar = aadhaar
+    const { addrLn1, addrLn2, addrLn3, state, pnCd } = gCustomerContext
+    setText('commaddcus1', written(...[addrLn1, addrLn2, addrLn3].map((line) => readText(line))))
+    setText('commaddcus2', `${state} ${pnCd}`)
+    setText('AadharAddr1', inOneLine({ ...aadhaar, state: '', pincode: '' }, ''))
+    setText('AadharAddr2', `${aadhaar.state} ${aadhaar.pincode}`)
+    setShown('aadhaarProof', false)
+    for (const id of ['addressChoice', proceedBar()]) setShown(id, true)
+    this.#show(aadhaar.isWhole ? 'same' : 'typed')
+    inputOf('addressSource_option_0').disabled = !aadhaar.isWhole
+    if (!aadhaar.isWhole) await say('AADHAAR_ADDRESS_UNFIT')
+  }
+
+  async choose(source: Source): Promise<void> {
+    if (source === this.#source) return
+    const isWanted = source === 'same' || (await yesOrNo('MSG_PERM_ADDR'))
+    if (!this.road.view.isOpen) return
+    this.#show(isWanted ? source : this.#source)
+    if (source === 'same') await say('MSG_ConfCommAddr')
+  }
+
+  async submit(): Promise<void> {
+    if (!this.#aadhaar) return
+    const box = boxes[this.#source]
+    const typed = this.#source === 'typed' ? typedAddress() : undefined
+    await this.road.proceed({ aadhaar: this.#aadhaar, typed, terms: { box, isAccepted: inputOf(box).checked } })
+  }
+
+  /** The typed address always begins empty. */
+  #show(source: Source): void {
+    this.#source = source
+    for (const id of [...lineIds, 'usrSelPincd']) inputOf(id).value = ''
+    void this.pincode.typed('')
+    inputOf(`addressSource_option_${source === 'same' ? 0 : 1}`).checked = true
+    setShown('typedAddress', source === 'typed')
+    setShown(`${boxes.same}_ctrl_grp_div`, source === 'same')
+    guiutils.readjustHeight()
+  }
+}

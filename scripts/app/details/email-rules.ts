@@ -1,0 +1,140 @@
+import {
+  type OperationAnswer,
+  otpRequest,
+  mailAddress,
+  neededSetting,
+  readText,
+  readVerdict,
+  refuse,
+  renewProfile,
+  type ReplyMessage,
+  say,
+  sendUnsigned,
+  type SignOffRules,
+  type UnsignedCall,
+  whileBusy,
+  withHeader,
+} from '#core'
+import { caseCall, judgeCase } from '../shared/cases/case'
+import { type EmailEntry, emailProblems } from '../shared/details/email'
+import { refreshCustomer, tellRefusal } from '../shared/orders/kit'
+import { eligibility, type OfAccount, offeredBy, type RequestRules, signedByLogin } from '../shared/requests/kit'
+import { emailRequest, refusalOf } from '../shared/service-menu/request-rule'
+import { emailPlaces } from './places'
+
+export interface EmailOrder extends OfAccount {
+  readonly address: string
+  /** The address that is being replaced, as the bank holds it. */
+  readonly before: string
+}
+const mustLeave = { outcome: 'refused', code: '', reason: '', leave: true } as const
+
+const tooSoon = (): string | undefined =>
+  refusalOf(emailRequest.own, customerorvixResp.customerDetailsRes, gCustomerContext.customerno, sysdate, 'to the hour')
+
+/** Only an OTP proves that the new address is the customer's. */
+function signOff({ address }: EmailOrder): SignOffRules {
+  const usual = signedByLogin()
+  const { mobile, customerno: ucic } = gCustomerContext
+  const GenOTP = {
+    emailid: mailAddress(),
+    newEmailID: address,
+    mobile,
+    CustomerGroup: 'customer',
+    ucic,
+    updateEmailId: true,
+  }
+  return {
+    carried: false,
+    factor: () => 'otp',
+    request: () => ({
+      name: 'GenOTP',
+      reply: 'GenOTP',
+      callId: 'server',
+      paint: true,
+      body: { ...otpRequest(), GenOTP },
+    }),
+    say: {
+      wrong: { code: 'BA_COM_ERROR', text: 'ERR_ValidEmail_TriggerOTP', entry: 'empty' },
+      refusedRequest: { ...usual.say!.refusedRequest, 'OTP-LOCKSERVICE-FAILED': { code: 'BA-COM-ERROR' } },
+      refusedCheck: { ...usual.say!.refusedCheck, 'OTP-LOCKSERVICE-FAILED': { code: 'BA_COM_ERROR' } },
+    },
+  }
+}
+
+/** The bank replaces the whole block: what it holds of the customer's work goes back with the address. */
+function updateCall(emailID: string): UnsignedCall {
+  const held = (customerorvixResp.customerDetailsRes?.individualCustomerDetails ?? {}) as Record<string, string>
+  const kept = ['employeeNumber', 'occuapation'].filter((name) => readText(held[name]).trim())
+  const msgBdy = {
+    authenticationToken: neededSetting('HALVERNAUTHTOKEN'),
+    UCIC: gCustomerContext.customerno,
+    individualCustomerDetails: { emailID, ...Object.fromEntries(kept.map((name) => [name, held[name]])) },
+  }
+  return {
+    name: 'updateCustomerDetails',
+    reply: 'updateCustomerDetails',
+    paint: true,
+    body: { updateDigiCustomerRequest: withHeader({ msgBdy }) },
+    otherwise: { code: 'BA-COM-ERROR', text: 'LIT_EmailUpdateFailure', leave: true },
+  }
+}
+
+/** Writes the address. Nothing comes back when the bank has refused it, and the customer may try again. */
+async function updateCustomeremail({ address }: EmailOrder): Promise<OperationAnswer | undefined> {
+  const answer = await sendUnsigned(updateCall(address))
+  const reply = answer.outcome === 'done' ? answer.body.updateDigiCustomerResponse : undefined
+  const { result, reason } = readVerdict(reply as ReplyMessage)
+  if (result === 'error') {
+    await tellRefusal(
+      reason ? { code: 'BA_COM_ERROR', detail: reason } : { code: 'BA-COM-ERROR', text: 'POPMSG_ID_293' },
+    )
+    return undefined
+  }
+  // Whatever becomes of the case, no later OTP may go to an address that has been replaced.
+  refreshCustomer()
+  return answer.outcome === 'done' && result !== 'ok' ? { outcome: 'unknown' } : answer
+}
+
+/** The case only records what has been done. */
+async function recordChange({ address, before }: EmailOrder): Promise<UnsignedCall | OperationAnswer> {
+  await say('MSG_EmailUpdateSuccess')
+  await whileBusy(renewProfile)
+  const refusal = tooSoon()
+  if (refusal) return refuse(refusal).then(() => mustLeave)
+  return caseCall({
+    kind: emailRequest.own,
+    subject: 'Update EmailId',
+    fields: {
+      UCIC: gCustomerContext.customerno,
+      'E -mail': before,
+      'Additional Information': `New Email ID to update :${address}`,
+    },
+  })
+}
+
+/** `cardProven` waits until the customer has proven a debit card; false when that cannot be done. */
+export const emailRules = (cardProven: () => Promise<boolean>): RequestRules<EmailEntry, EmailOrder> => ({
+  module: 'DIYUpdateEmail',
+  places: emailPlaces,
+  accounts: {
+    offered: offeredBy(eligibility.ownersAndMandates),
+    field: 'AccountNo',
+    mandate: 'Cheque_Book_request_Cheque_Status_Inquiry',
+  },
+  pending: { tally: () => ({ refusal: tooSoon() }), at: { load: 'held' }, dated: true },
+  check: emailProblems,
+  terms: 'UpdateEmailidTC',
+  freeze: ({ address }) => ({ account: '', address, before: gCustomerContext.mail ?? '' }),
+  question: () => ['BA-COM-CONFIRM', 'LIT_CONFIRM_MSG'],
+  facts: ({ address }) => ({ address }),
+  signOff,
+  file: async (order) => {
+    while (await cardProven()) {
+      const answer = await updateCustomeremail(order)
+      if (answer) return answer.outcome === 'done' ? recordChange(order) : answer
+    }
+    return mustLeave
+  },
+  judge: judgeCase({ leave: true }),
+})

@@ -1,0 +1,209 @@
+import {
+  type AccountRecord,
+  messageText,
+  productCode,
+  readList,
+  readVerdict,
+  reasonOf,
+  refuse,
+  replaceContent,
+  say,
+  setShown,
+  setText,
+  whileBusy,
+  withHeader,
+} from '#core'
+import { ask } from '#morvane'
+import { Picker, Questions, Terms } from '../shared/controls/kit'
+import { byId } from '../shared/controls/parts'
+import { yesOrNo } from '../shared/controls/yes-or-no'
+import { addressOf, askRecordedNominee, type Nomination, NomineeForm, purposes } from '../shared/nominee/kit'
+import { RequestRoad } from '../shared/requests/kit'
+import { type Holding, type Mode, nomineeRecord } from './nominee-request'
+import { nomineeRules } from './nominee-rules'
+import { proceedBar } from './places'
+
+declare global {
+  interface ContentKeys {
+    /** JSON text of what the bank says of the account whose nominee is being changed. */
+    DIGIACCDETAILRESP: string
+  }
+}
+
+/** A line of the list. Its `acctId` is what the customer reads: a deposit has its number behind it. */
+interface Line extends Holding {
+  readonly acctId: string
+  readonly note: string
+  readonly record: AccountRecord
+}
+const depositTypes: Readonly<Record<string, string>> = { 3: 'TD', 4: 'RD' }
+
+function lineOf(record: AccountRecord): Line {
+  const { acctId: accountId, depCdNb = '', prdNm } = record
+  const isDeposit = accountId.charAt(0) in depositTypes
+  const shown = {
+    acctId: isDeposit ? `${accountId} - ${depCdNb}` : accountId,
+    note: prdNm.slice(prdNm.indexOf('-') + 1),
+  }
+  return { ...shown, accountId, depositId: isDeposit ? depCdNb.trim() : '0', record }
+}
+
+const mayNominate = ({ custRltnsp }: AccountRecord): boolean =>
+  ['I', 'S', 'NRI'].includes(custType) && custRltnsp === 'SOW' && gCustomerContext.age >= 18
+
+const plain = (name: string): string => name.trim().toUpperCase()
+const isNamesake = (name: string, accountId: string): boolean =>
+  [gCustomerContext.name, morvane.app.getAccountTitle(accountId)].map(plain).includes(plain(name))
+
+/** What the bank is told of a nominee who bears the name of the holder or of the account. */
+const namesakeRecord = ({ accountId, record }: Line, nomineeName: string): object => ({
+  Account: accountId,
+  prodCode: productCode(record),
+  custName: gCustomerContext.name,
+  nomineeName,
+  UCIC: gCustomerContext.customerno,
+  accountLeadId: '',
+  channelName: lmobile ? 'MB' : 'IB',
+})
+
+type Stage = 'choosing' | 'none' | 'recorded' | Mode
+const shownAt: Readonly<Record<string, readonly Stage[]>> = {
+  nomineeNone: ['none'],
+  nomineeActions: ['recorded'],
+  nomineeForm: ['recorded', 'A', 'M'],
+  agreesstoerms_ctrl_grp_div: ['A', 'M'],
+  nomineeDeletion: ['D'],
+}
+
+/** The nominee of one account: looked at, added, changed or deleted. */
+export class NomineeUpkeep {
+  readonly road = new RequestRoad(nomineeRules)
+  readonly accounts = new Picker<Line>('AccountNo')
+  readonly form = new NomineeForm(
+    {
+      isHolderMinor: () => this.accounts.chosen?.record.custRltnsp === 'GUR',
+      withoutPlaces: () => void refuse('MSG_ZiptAvl'),
+    },
+    purposes.upkeep,
+  )
+  readonly #questions = new Questions('AccountNo')
+  readonly #terms = { form: new Terms('agreesstoerms'), deletion: new Terms('agreesstoermsdel') }
+  #stage: Stage = 'choosing'
+  #recorded: Nomination | undefined
+
+  get terms(): Terms {
+    return this.#terms[this.#stage === 'D' ? 'deletion' : 'form']
+  }
+
+  async open(): Promise<void> {
+    this.#show('choosing')
+    this.accounts.wait()
+    if (!(await this.road.open())) return
+    const { SavingsAccount, CurrentAccount, Deposits } = gCustomerContext
+    this.accounts.show([...SavingsAccount, ...CurrentAccount, ...Deposits].map(lineOf))
+  }
+
+  async choose(row: Element): Promise<void> {
+    const { record, accountId, depositId } = this.accounts.take(row)
+    this.#questions.withdraw()
+    this.#show('choosing')
+    if (!mayNominate(record)) return void refuse('MSG_NOM_UPDATION_NOT_AVAILABLE')
+    const found = await this.#questions.ask(async () =>
+      (await this.form.prepare())
+        ? askRecordedNominee(accountId, depositId)
+        : { failure: messageText('MRV-SVR-ERR'), isRefusal: false },
+    )
+    if (!found) return
+    if (found !== 'none' && 'failure' in found) {
+      this.accounts.choose(undefined)
+      await say('BA_COM_ERROR', found.failure)
+      return found.isRefusal ? this.road.leave() : undefined
+    }
+    this.#recorded = found === 'none' ? undefined : found
+    this.#showRecorded()
+  }
+
+  async edit(mode: 'A' | 'M'): Promise<void> {
+    this.#show(mode)
+    await Promise.all([this.form.unlock(), this.#askDetail(this.accounts.chosen!)])
+    if (this.road.view.isOpen) document.getElementById('nom_name')?.focus()
+  }
+
+  askToDelete(): void {
+    setText('nomineeToDelete', this.#recorded!.nominee.name)
+    this.#show('D')
+    byId('checkDel').focus()
+  }
+
+  async proceed(): Promise<void> {
+    const [mode, line] = [this.#stage, this.accounts.chosen!]
+    if (mode === 'D') await this.#delete(line)
+    else if (mode === 'A' || mode === 'M') await this.#submit(mode, line)
+  }
+
+  /** From the question about a deletion back to the nominee; otherwise as every request. */
+  back(by?: 'key'): void {
+    if (this.#stage === 'D' && this.road.view.isAt('form')) this.#showRecorded()
+    else this.road.back(by)
+  }
+
+  async #submit(mode: Mode, line: Line): Promise<void> {
+    const nomination = await this.form.check()
+    if (!nomination) return
+    const { nominee, guardian } = nomination
+    const record = nomineeRecord(mode, line, nomination, this.form.countries)
+    if (!record.country || (guardian && !record.guardianCountry)) return void refuse('NOMINEE_COUNTRY_UNKNOWN')
+    const namesake = isNamesake(nominee.name, line.accountId)
+    if (namesake && !(await yesOrNo('BA-COM-CONFIRM', messageText('MSG_NOM_NAME_CONF'))))
+      return byId('nom_name').focus()
+    if (!this.terms.check()) return void refuse('POPMSG_ID_40')
+    const person = { nominee: nominee.name, born: nominee.born, relation: nominee.relation.name }
+    await this.road.proceed({
+      mode,
+      facts: {
+        account: line.acctId,
+        ...person,
+        address: addressOf(nominee).replaceAll(/,\s*/g, ', '),
+        guardian: guardian?.name ?? '',
+      },
+      body: {
+        manageDigiNomineeDetailsReq: record,
+        ...(namesake && { nomineeNameIns: namesakeRecord(line, nominee.name) }),
+      },
+    })
+  }
+
+  async #delete({ acctId, accountId, depositId }: Line): Promise<void> {
+    if (!byId<HTMLInputElement>('checkDel').checked) return void refuse('POPMSG_ACK_001')
+    if (!this.terms.check()) return void refuse('POPMSG_ID_40')
+    await this.road.proceed({
+      mode: 'D',
+      facts: { account: acctId, nominee: this.#recorded!.nominee.name },
+      body: { manageDigiNomineeDetailsReq: { mntMode: 'D', accountId, depositId } },
+    })
+  }
+
+  async #askDetail({ accountId }: Line): Promise<void> {
+    const msgBdy = { accountNo: accountId, acctTp: depositTypes[accountId.charAt(0)] ?? 'CASA', txnTp: 'I' }
+    const request = { getDigiAccountDetailRequest: withHeader({ msgBdy }) }
+    const { errors, body } = await whileBusy(() => ask('getDigiAccountDetail', request, { async: true, paint: true }))
+    const { result, reason, body: rows } = readVerdict(body?.getDigiAccountDetailResponse)
+    if (result === 'ok') replaceContent('DIGIACCDETAILRESP', JSON.stringify(readList(rows)[0] ?? {}))
+    else if (this.road.view.isOpen) await say('BA_COM_ERROR', reason || reasonOf(errors))
+  }
+
+  #showRecorded(): void {
+    this.form.show(this.#recorded)
+    this.#show(this.#recorded ? 'recorded' : 'none')
+  }
+
+  /** What was agreed to holds for one account and one kind of change. */
+  #show(stage: Stage): void {
+    this.#stage = stage
+    for (const [id, stages] of Object.entries(shownAt)) setShown(id, stages.includes(stage))
+    setShown(proceedBar(), ['A', 'M', 'D'].includes(stage))
+    for (const id of ['agreesstoerms', 'agreesstoermsdel', 'checkDel']) byId<HTMLInputElement>(id).checked = false
+    byId<HTMLInputElement>('disp_nam_acc_stmt').disabled = stage === 'recorded'
+    guiutils.readjustHeight()
+  }
+}

@@ -1,0 +1,27 @@
+/** How the form differs by what it is filled in for. */
+export interface Purpose {
+  /** E-mail address and mobile number are checked, and the nominee must have a mobile. */
+  readonly checksContact: boolean
+  /** The bank wants the holder's address spelt out; otherwise the tick alone tells it. */
+  readonly writesHome: boolean
+  readonly noPincode: string
+  readonly unknownPincode: string
+  readonly youngGuardian: string
+}
+
+export const purposes = {
+  newDeposit: {
+    checksContact: false,
+    writesHome: false,
+    noPincode: 'NOMINEE_PIN_EMPTY',
+    unknownPincode: 'NOMINEE_PIN_UNKNOWN',
+    youngGuardian: 'POPMSG_ID_64',
+  },
+  upkeep: {
+    checksContact: true,
+    writesHome: true,
+    noPincode: 'MSG_ComAddrZipcod',
+    unknownPincode: 'MSG_ZiptAvl',
+    youngGuardian: 'POPMSG_ID_Nominee_Gur',
+  },
+} as const satisfies Record<string, Purpose>

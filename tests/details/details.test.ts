@@ -1,0 +1,251 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Locator, Page } from 'playwright-core'
+import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { choose, signsByMpin, type, wire } from '../cards/cards'
+import { neverTwice } from '../orders'
+import {
+  accounts,
+  agree,
+  byCodes,
+  caseNumber,
+  filedAlone,
+  hasLeft,
+  launch,
+  openRequest,
+  typeMpin,
+  typeOtp,
+  user,
+} from '../requests/requests'
+import { press } from '../transfers/transfers'
+
+const last = async (name: string): Promise<Record<string, unknown>> => (await sent(name)).at(-1)!.body
+async function enter(page: Page, fields: Record<string, string>): Promise<void> {
+  for (const [id, value] of Object.entries(fields)) {
+    await page.fill(`#${id}`, value)
+    await page.locator(`#${id}`).blur()
+  }
+}
+
+test('a new e-mail address needs its OTP and the card’s PIN, and cannot be changed again at once', async () => {
+  const screen = 'UIUX_UpdateEmailID'
+  const page = await openRequest(screen)
+  const { email: before, number: UCIC } = await atBank(user)
+  await page.fill('#nemail', before.toUpperCase())
+  await press(page, 'Continue')
+  await read(page, /have already/)
+  await page.fill('#nemail', 'new@example.in')
+  await agree(page)
+  await type(page, 'otp1')
+  await page.locator('#confirm_button_navbar_ul button').first().click()
+
+  await choose(page, 'AccountNo', accounts.open)
+  await choose(page, 'DebitcardNo', 'XXXX')
+  await choose(page, 'AccountNo', accounts.current)
+  await read(page, /no active debit card/)
+  assert.equal(await page.textContent('#DebitcardNo'), '')
+  await choose(page, 'AccountNo', accounts.open)
+  await choose(page, 'DebitcardNo', 'XXXX')
+  await enter(page, { expMonth: '09', expYear: '29', debitCardPIN: '4321' })
+  await page.click('#proceedBtn')
+  await read(page, /PIN is not correct/)
+  assert.deepEqual(await sent('updateCustomerDetails'), [])
+
+  const busy = { msgHdr: { rslt: 'ERROR', error: [{ rsn: 'The record is in use.' }] } }
+  await sandbox('next', { interface: 'updateCustomerDetails', body: { updateDigiCustomerResponse: busy } })
+  await page.fill('#debitCardPIN', '1234')
+  for (const words of [/in use/, /has been updated/]) {
+    await page.click('#proceedBtn')
+    await read(page, /card is confirmed/)
+    assert.equal(await page.inputValue('#debitCardPIN'), '')
+    await read(page, words)
+  }
+  await caseNumber(page)
+  const msgBdy = {
+    authenticationToken: 'sandbox-token',
+    UCIC,
+    individualCustomerDetails: { emailID: 'new@example.in', occuapation: 'SALARIED' },
+  }
+  assert.equal(wire(await last('updateCustomerDetails')), wire({ updateDigiCustomerRequest: { msgBdy, msgHdr: {} } }))
+  const fields = { UCIC, 'E -mail': before, 'Additional Information': 'New Email ID to update :new@example.in' }
+  assert.deepEqual(await filedAlone(), [byCodes('2:304:902', 'Update EmailId', fields)])
+  await allAnswered(page)
+  assert.equal(await page.evaluate(() => gCustomerContext.mail), 'new@example.in')
+
+  await press(page, 'Done')
+  await hasLeft(page, screen)
+  await launch(page, screen)
+  await read(page, /5|five/)
+  await hasLeft(page, screen)
+})
+
+async function proveByAadhaar(page: Page): Promise<void> {
+  await page.fill('#AadharID', '234567890124')
+  await page.click('#aadhaarSendRow button')
+  await page.fill('#AadharVirID', '123456')
+  await press(page, 'Confirm')
+}
+
+test('a typed address follows the proof by Aadhaar, with the city of the pincode that stands in the form', async () => {
+  const page = await openRequest('UIUX_ChangeCommunicationAddr', { layout: 'phone' })
+  await page.fill('#AadharID', '234567890125')
+  await page.click('#aadhaarSendRow button')
+  await read(page, /no Aadhaar number/)
+  assert.equal(await page.inputValue('#AadharID'), '')
+  await proveByAadhaar(page)
+  await page.click('#addressSource_option_1')
+  await read(page, /permanent address/)
+  await enter(page, { usrEntAdLn1: '#5 MG Road', usrSelPincd: '560001' })
+  await allAnswered(page)
+  await enter(page, { usrSelPincd: '56000' })
+  await read(page, /6 digits/)
+  assert.equal(await page.locator('#usrSelCity1 option').count(), 1)
+  await enter(page, { usrSelPincd: '560001' })
+  await allAnswered(page)
+  await page.check('#agreesstoermsno')
+  await press(page, 'Send the request')
+  await read(page, /want to make this request/)
+  await caseNumber(page)
+
+  const { name, number, aadhaar, accounts: held } = await atBank(user)
+  const commAddressChangeReq = {
+    NAME: name,
+    branchId: held[0]!.branch.id,
+    BRANCH: held[0]!.branch.name,
+    ucic: number,
+    addDocRq: [{ aadhaarPDF: aadhaar.document }],
+    permAddrPresent: true,
+    PERMADDRESS1: ' 14/2 TEMPLE STREET NEAR THE CLOCK',
+    PERMADDRESS2: ' TOWER CHAMUNDIPURAM  MYSURU MYSURU',
+    PERMADDRESS3: ' FORT',
+    PERMCUST_CITY: 'Mysuru',
+    PERMSTATE: 'Karnataka',
+    PERMPIN_CODE: '570001',
+    PERMCOUNTRY: 'INDIA',
+    ADDRESS1: '5 MG Road',
+    ADDRESS2: '',
+    ADDRESS3: '',
+    CUST_CITY: 'Bengaluru',
+    STATE: 'Karnataka',
+    PIN_CODE: '560001',
+    COUNTRY: 'INDIA',
+  }
+  assert.equal(wire(await last('fetchNetBalance')), wire({ commAddressChangeReq }))
+})
+
+neverTwice({
+  order: 'the change to the Aadhaar address',
+  reach: async (): Promise<Locator> => {
+    const page = await openRequest('UIUX_ChangeCommunicationAddr')
+    await proveByAadhaar(page)
+    await page.check('#agreesstoermsyes')
+    return page.locator('#proceed_button_navbar_ul button').first()
+  },
+  carriedBy: 'fetchNetBalance',
+  timesDone: async () => (await atBank(user)).cases.length,
+})
+
+test('a child becomes the nominee with a guardian of age', async () => {
+  const page = await openRequest('UIUX_ManageNominee')
+  const year = new Date().getFullYear()
+  await choose(page, 'AccountNo', accounts.current)
+  await press(page, 'Add a nominee')
+  await allAnswered(page)
+  await enter(page, { nom_name: 'Mira Joshi', nom_dob: `05-Mar-${year - 9}`, nom_mobile: '5845012345' })
+  await read(page, /valid mobile/)
+  await enter(page, { nom_mobile: '9845012345', guard_dob: `05-Mar-${year - 17}` })
+  await read(page, /too young/)
+  await page.selectOption('#nom_relation', 'Daughter')
+  await page.selectOption('#guard_relation', 'Mother')
+  await page.click('#use_my_addr_checkbox')
+  await allAnswered(page)
+  await enter(page, {
+    guard_name: 'Lata Joshi',
+    guard_dob: '05-Mar-1988',
+    guard_addr1: '7 Palace Road',
+    guard_zip: '570001',
+  })
+  await allAnswered(page)
+  await page.check('#agreesstoerms')
+  await press(page, 'Continue')
+  await (await typeOtp(page)).click()
+  await page.getByText('The nominee is added').waitFor()
+
+  const { address } = await atBank(user)
+  const manageDigiNomineeDetailsReq = {
+    mntMode: 'A',
+    accountId: accounts.current,
+    depositId: '0',
+    flagNomineeDisplay: 'N',
+    flgNomineeBankCustomer: 'N',
+    dateOfBirth: `${year - 9}0305`,
+    city: address.city,
+    country: 'IND',
+    state: address.state,
+    zip: address.pin,
+    nomLine1: address.lines[0],
+    nomLine2: address.lines[1],
+    nomLine3: address.lines[2],
+    nomMailId: '',
+    nomPhoneArea: '000',
+    nomPhoneCountry: '91',
+    nomPhoneExtn: '000',
+    nomPhoneMobile: '9845012345',
+    nomineeName: 'Mira Joshi',
+    guardEmailId: '',
+    guardianAddressLine1: '7 Palace Road',
+    guardianAddressLine2: '',
+    guardianAddressLine3: '',
+    guardianCity: 'Mysuru',
+    guardianCountry: 'IND',
+    guardianName: 'Lata Joshi',
+    guardPhoneMobile: '',
+    refGuardPhnCountry: '91',
+    guardianPhoneArea: '000',
+    refGuardPhnExtn: '000',
+    guardianState: 'Karnataka',
+    guardianZip: '570001',
+    relAcctHolder: '3',
+    nomRelValue: 'Daughter',
+    relationGuardian: '5',
+    guardRelVal: 'Mother',
+    sharePercentage: '100',
+    shareAmount: '100',
+    customerId: '0',
+    guardCountryFullVal: 'INDIA',
+    nomcountryFullVal: 'INDIA',
+  }
+  assert.equal(wire(await last('ManageDigiNomineeDetails')), wire({ manageDigiNomineeDetailsReq }))
+  assert.deepEqual(Object.keys(await last('GenOTP')), ['GenOTP'])
+})
+
+test('the recorded nominee is changed after an MPIN; one named like the holder is asked about', async () => {
+  const page = await openRequest('UIUX_ManageNominee', { layout: 'phone' })
+  await signsByMpin(page)
+  await choose(page, 'AccountNo', accounts.open)
+  await page.locator('#nomineeActions button').first().click()
+  await allAnswered(page)
+  await enter(page, { nom_name: 'anil joshi' })
+  await page.check('#agreesstoerms')
+  await press(page, 'Continue')
+  await read(page, /name/)
+  await (await typeMpin(page)).click()
+  await page.getByText('The nominee is updated').waitFor()
+  assert.equal((await atBank(user)).nomineeNames[accounts.open], 'anil joshi')
+  assert.ok('nomineeNameIns' in (await last('ManageDigiNomineeDetails')))
+})
+
+neverTwice({
+  order: 'the deletion of a nominee',
+  reach: async () => {
+    const page = await openRequest('UIUX_ManageNominee')
+    await choose(page, 'AccountNo', accounts.open)
+    await press(page, 'Delete')
+    await page.check('#checkDel')
+    await page.check('#agreesstoermsdel')
+    await press(page, 'Continue')
+    return typeOtp(page)
+  },
+  carriedBy: 'ManageDigiNomineeDetails',
+  timesDone: async () => Number(!(await atBank(user)).nomineeNames[accounts.open]),
+})
