@@ -182,7 +182,7 @@ test('a child becomes the nominee with a guardian of age', async () => {
     city: address.city,
     country: 'IND',
     state: address.state,
-    zip: address.pin,
+    zip: '560038',
     nomLine1: address.lines[0],
     nomLine2: address.lines[1],
     nomLine3: address.lines[2],
