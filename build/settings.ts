@@ -15,6 +15,7 @@ const neighbours = {
   STOREANDROID: '/sandbox/partner/store',
   STOREIOS: '/sandbox/partner/store',
   ITRBANKUSERID: 'SANDBOX',
+  HALVERNTAN: 'SAND00000X',
   HALVERNDEMOPASS: '',
 }
 

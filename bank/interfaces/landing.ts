@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import type { Context, Interface } from '../bank'
+import { brandedAccount } from '../model/branded'
 import { answerLists, type Row } from '../model/lists'
 import { Refusal } from '../wire'
 
@@ -82,6 +83,8 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Recurring deposits', 'UIUX_RDepositSummary'],
   ['Redeem Deposit', 'UIUX_RedeemDeposit'],
   ['Update Maturity Instruction', 'UIUX_UpdateMaturityInstructions'],
+  ['Submit Form 15G/15H', 'UIUX_Form15G15H'],
+  ['Submitted Forms 15G/15H', 'UIUX_ViewSubmittedForm15G15H'],
   ['Debit cards', 'UIUX_DebitCardMain'],
   ['Cash without a card', 'UIUX_CardlessWithdrawal'],
   ['Service requests', 'UIUX_ServiceRequestMenu'],
@@ -111,6 +114,13 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Profile and settings', 'UIUX_ProfileSettingsMain'],
   ['Help', 'UIUX_Help'],
 ]
+/** Found by their holders alone. */
+const branded = (customer: Context['customer']): typeof searched => [
+  ...(brandedAccount(customer, 'instant')
+    ? [['Plimsy account and virtual card', 'UIUX_PlimsyAccount', 'morvane.app.plimsy()'] as const]
+    : []),
+  ...(brandedAccount(customer, 'coBranded') ? [['Ochrelan account and virtual card', 'UIUX_QZSAccount'] as const] : []),
+]
 const slot = 'subLaunchDiv_col_col_div'
 /** The others need an account that money can leave. */
 const forEverybody: readonly string[] = ['Service requests', 'Profile and settings', 'Help']
@@ -128,7 +138,7 @@ answerLists({
           },
         ],
   getSearchCategory: (_binds, { customer }) =>
-    searched
+    [...searched, ...branded(customer)]
       .filter(([name]) => hasAccount(customer) || forEverybody.includes(name))
       .map(([MODULE_NAME, screen, phone = `morvane.util.launchScreen('${screen}')`]) => ({
         MODULE_NAME,

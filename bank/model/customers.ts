@@ -15,6 +15,8 @@ const products = {
   minor: { code: '1001', name: 'SAVINGS REGULAR' },
   minorplus: { code: '1060', name: 'SAVINGS YOUNG STARS' },
   staff: { code: '1010', name: 'SAVINGS STAFF' },
+  instant: { code: '1021', name: 'SAVINGS PLIMSY' },
+  coBranded: { code: '1024', name: 'SAVINGS OCHRELAN' },
   nre: { code: '1301', name: 'NRE SAVINGS' },
   nro: { code: '1302', name: 'NRO SAVINGS' },
   term: { code: '3001', name: 'FIXED DEPOSIT REGULAR' },
@@ -249,6 +251,18 @@ export function sandboxCustomers(): Customer[] {
       pan: '',
       traits: { nonResident: 'owner' },
     },
+    senior: {
+      name: 'Kamala Rao',
+      age: 60,
+      accounts: [savings('10200100037101', 64_000), deposit('30300300037102', 9_00_000, 36, 22)],
+    },
+    instant: { name: 'Neha Bansal', accounts: [savings('10200100037201', 14_000, { product: 'instant' })] },
+    instantnew: {
+      name: 'Kiran Shetty',
+      accounts: [savings('10200100037301', 2_000, { product: 'instant', moves: [] })],
+      traits: { face: true },
+    },
+    cobranded: { name: 'Imran Qureshi', accounts: [savings('10200100037401', 27_500, { product: 'coBranded' })] },
   }
 
   return Object.entries(people).map(([userId, { name, age = 34, pan, accounts = [], traits = {} }], at) =>

@@ -53,7 +53,11 @@ test('the web landing greets, tells the news and leads to every service that the
   const lesser = await openApp()
   await withoutScreen(lesser, 'UIUX_AccountDashboard')
   await land(lesser)
-  assert.equal(await lesser.locator('#sidebar').getByText('Accounts').count(), 0, 'an entry goes with its page')
+  assert.equal(
+    await lesser.locator('#sidebar').getByText('Accounts', { exact: true }).count(),
+    0,
+    'an entry goes with its page',
+  )
   assert.equal(await lesser.locator('.service-groups').getByText('My loans').count(), 0)
 })
 

@@ -1,12 +1,12 @@
 import { endOfMonth, format, startOfMonth, subMonths } from 'date-fns'
 import type { Context, Interface } from '../../bank'
-import { sharedKeys } from '../../keys'
 import { signedInCustomer } from '../../model/asking'
 import type { Account, Customer } from '../../model/customer'
 import { day } from '../../model/day'
+import { checkStoreSession } from '../../model/document-store'
 import { checkHeaders } from '../../model/form'
 import { entriesOf, printedDay, statementFiles } from '../../model/statement'
-import { ok, Refusal, refused } from '../../wire'
+import { ok, refused } from '../../wire'
 
 /** The document store: a statement of the savings account for each past month with entries. */
 interface Stored {
@@ -39,10 +39,7 @@ interface StoreMessage<Body> {
 function documentsOf(message: StoreMessage<object>, context: Context): Stored[] {
   const customer = signedInCustomer(context)
   checkHeaders({ message })
-  const { usrTkn, usrNm, usrPwd } = message.msgBdy.ssnAuth ?? {}
-  const { HALVERNDOCTOKEN, HALVERNDOCUSER, HALVERNDOCPASSWORD } = sharedKeys
-  if (usrTkn !== HALVERNDOCTOKEN || usrNm !== HALVERNDOCUSER || usrPwd !== HALVERNDOCPASSWORD)
-    throw new Refusal('BANK-STORE', 'The document store does not know this app')
+  checkStoreSession(message.msgBdy.ssnAuth)
   return storedFor(customer)
 }
 

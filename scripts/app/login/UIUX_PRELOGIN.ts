@@ -1,9 +1,5 @@
 import { screenOps } from '#morvane'
-import { siteOps } from './arrival/partner-sites'
-
-/** What visitors can do before anybody signs in on the phone. */
-const open = (screen: ScreenId) => (): void => morvane.util.launchScreen(screen)
-const more = 'more_main_row_main_div'
+import { open, visitorOps } from './arrival/visitor-ops'
 
 const app = screenOps({
   load_UIUX_PRELOGIN: (): void => {
@@ -13,14 +9,6 @@ const app = screenOps({
   },
   existCustomerClick: (): void => morvane.util.launchScreen('UIUX_LOGIN', 1),
   newCustomerClick: open('UIUX_PLIMSYPRELOGIN'),
-  trackappstatus: open('UIUX_AppStatus'),
-  trackpendstatus: open('UIUX_TrackPendingStatus'),
-  ApplyNow: open('UIUX_ApplyNow'),
-  viewDemoVideo: open('UIUX_ViewDemo'),
-  ...siteOps,
-  moreclick: (): void => {
-    const isOpen = document.getElementById(more)?.classList.toggle('show')
-    document.getElementById('more_row_sec_row_div')?.setAttribute('aria-expanded', String(isOpen))
-  },
+  ...visitorOps,
 })
 export type PreloginOps = typeof app

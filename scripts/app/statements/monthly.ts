@@ -3,7 +3,6 @@ import {
   isWeb,
   mailAddress,
   messageText,
-  neededSetting,
   readList,
   readRecord,
   readText,
@@ -15,6 +14,7 @@ import {
 } from '#core'
 import { ask, drawPdf } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
+import { ssnAuth } from '../shared/document-store/session'
 import type { MailReply } from './contract'
 import { isNoCustomer, tellFailure, tellMissing } from './failure'
 import { monthOf } from './months'
@@ -30,11 +30,6 @@ interface Stored {
 }
 const viewArea = 'BankStmntRowone_main_div'
 
-const ssnAuth = (): object => ({
-  usrTkn: neededSetting('HALVERNDOCTOKEN'),
-  usrNm: neededSetting('HALVERNDOCUSER'),
-  usrPwd: neededSetting('HALVERNDOCPASSWORD'),
-})
 /** The store knows the customer by the session, and gives the first ten of their statements. */
 const searchRequest = (): object => ({
   srchDocumentReq: withHeader({

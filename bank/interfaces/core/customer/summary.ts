@@ -1,5 +1,6 @@
 import type { Context, Interface } from '../../../bank'
 import { ownAccount, signedInCustomer } from '../../../model/asking'
+import { brandedAccount } from '../../../model/branded'
 import { isOpen } from '../../../model/cases'
 import type { Account, Customer } from '../../../model/customer'
 import { day, timestamp } from '../../../model/day'
@@ -128,8 +129,8 @@ export const customerInterfaces: Record<string, Interface> = {
     return {
       Cust36resp: { getCustomer360SummaryRep: summary(customer) },
       featureAccessList: featuresForMinors,
-      PlimsyAccount: '',
-      OchrelanAccount: '',
+      PlimsyAccount: brandedAccount(customer, 'instant'),
+      OchrelanAccount: brandedAccount(customer, 'coBranded'),
       ...(customer.defaultAccount && { defaultAcc: customer.defaultAccount }),
       custAccPrdCdResp: {
         isNREAccountAvailable: holds(customer, 'NRE'),

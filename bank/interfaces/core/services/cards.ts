@@ -51,6 +51,8 @@ const fullSet = forFullCustomers((tail, { name, accounts: [main, , current] }) =
 ])
 customersHave('cards', (customer) => {
   const { traits, number, accounts, name, userId } = customer
+  if (userId === 'instant')
+    return [{ ...card('4000007000037201', accounts[0]!.id, name), virtual: true, channels: 'NNDN' }]
   return traits.nonResident || userId === 'requester'
     ? [card(`400000123456${number.slice(-4)}`, accounts[0]!.id, name)]
     : fullSet(customer)
@@ -63,10 +65,26 @@ const reasons: Readonly<Record<Card['status'], string>> = {
   hotlisted: 'HL',
 }
 
-const cardRecord = ({ number, accountId, name, status, virtual, limits, abroad, channels }: Card): object => ({
+const cardRecord = ({
+  number,
+  accountId,
+  name,
+  status,
+  virtual,
+  limits,
+  abroad,
+  channels,
+  expiry,
+  cvv,
+}: Card): object => ({
   cardNb: number,
   mskCardNb: `${number.slice(0, 4)}${'X'.repeat(number.length - 8)}${number.slice(-4)}`,
   prmryAcctNb: accountId,
+  outAccList: [{ accNb: accountId }],
+  embssNm1: name,
+  embssNm2: 'null',
+  expDt: `20${expiry.slice(3)}${expiry.slice(0, 2)}`,
+  CVV2: cvv,
   clntSrchNm: name,
   clntFstNm: name.split(' ')[0],
   stsRsn: reasons[status],

@@ -34,6 +34,10 @@ test('a reply is a yes, a no, or neither', () => {
     [{ ...said('False'), ...result }, undefined, 'wrong'],
     [{}, undefined, 'unknown'],
     [{}, ['True', ''], 'unknown'],
+    [{ generateOTPResponse: { RefNo: '7' } }, ['True', ''], 'accepted'],
+    [{ generateOTPResponse: { RefNo: '7' } }, ['True'], 'unknown'],
+    [{ OTPValidationResponse: { Status: 'P' } }, ['True', 'P'], 'accepted'],
+    [{ OTPValidationResponse: { Status: 'N' } }, ['True', 'P', ''], 'wrong'],
     [face(true), ['True', ''], 'accepted'],
     [{ ...said('Pending'), ...result }, ['True', ''], 'unknown'],
     [

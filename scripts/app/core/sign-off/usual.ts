@@ -88,7 +88,9 @@ export const saysRefused = (body: ReplyBody = {}): boolean =>
 
 /** Some checks answer with the record of the OTP: "P" has passed, any other mark is a no, whatever stands beside. */
 function statusIn(body: ReplyBody, readsRecord: boolean): string {
-  const recorded = readsRecord ? field(body, 'otpdetails', 'Status') : ''
+  const recorded = readsRecord
+    ? field(body, 'otpdetails', 'Status') || field(body, 'OTPValidationResponse', 'Status')
+    : ''
   return recorded && recorded !== 'P' ? 'False' : field(body, 'OTPValServiceResponse', 'status') || recorded
 }
 
@@ -104,7 +106,9 @@ export function verdictOf(body: ReplyBody, passes?: readonly string[]): Verdict 
   if (face && face !== 'true') return 'unknown'
   // A verdict that may be missing is not missing beside words of refusal.
   if (!status && passes && wordsIn(body)) return 'unknown'
-  const isAnswer = status !== '' || face !== '' || resultsIn(body).length > 0
+  // An MPIN or a face that carried a request for an OTP is answered with the reference of that OTP.
+  const isCarriedOut = resultsIn(body).length > 0 || (passes?.includes('') === true && referenceIn(body) !== '')
+  const isAnswer = status !== '' || face !== '' || isCarriedOut
   return isAnswer && (passes?.includes(status) ?? true) ? 'accepted' : 'unknown'
 }
 

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { AccountRecord } from '#core'
-import { begunWithin, financialYear, getMaturityIns, parseDepositDataForSever } from './records'
+import { financialYear } from '../../shared/deposits/financial-year'
+import { begunWithin, getMaturityIns, parseDepositDataForSever } from './records'
 
 const deposit: AccountRecord = {
   acctId: '41',

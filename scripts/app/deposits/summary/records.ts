@@ -45,9 +45,6 @@ export const parseDepositDataForSever = (deposits: readonly AccountRecord[], wai
 export const begunWithin = (deposits: readonly AccountRecord[], { from, to }: Days): AccountRecord[] =>
   deposits.filter(({ vluDt = '' }) => vluDt.slice(0, 10) >= bankDay(from) && vluDt.slice(0, 10) <= bankDay(to))
 
-/** The year in which the financial year began. */
-export const financialYear = (today: Date): number => today.getFullYear() - (today.getMonth() < 3 ? 1 : 0)
-
 const fates: Readonly<Record<string, string>> = { 0: 'paid', 1: 'paid', 2: 'renewed', 3: 'renewed' }
 const instructions: Readonly<Record<string, string>> = {
   'paid paid': 'LIT_DEP_REDEEM_ALL',

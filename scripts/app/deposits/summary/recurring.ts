@@ -14,6 +14,7 @@ import {
   whileBusy,
 } from '#core'
 import { ask } from '#morvane'
+import { financialYear } from '../../shared/deposits/financial-year'
 import { showAwaited } from '../../shared/controls/kit'
 import { toDeposits } from '../exits'
 import { type Line, recurringLine } from './lines'
@@ -22,7 +23,6 @@ import { StatementQueue } from './queue'
 import {
   bankDay,
   begunWithin,
-  financialYear,
   isClosed,
   parseDepositDataForSever,
   requestRow,

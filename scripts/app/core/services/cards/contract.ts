@@ -1,6 +1,6 @@
 import type { ServerCallback } from '#morvane'
 import type { BankRequest } from '../../bank/headers/contract'
-import type { ReplyHeader, ReplyList, ReplyRecord } from '../../bank/replies'
+import type { ReplyHeader, ReplyList, ReplyRecord, ReplyText } from '../../bank/replies'
 
 /** A debit card as the card system gives it. */
 export interface CardRecord {
@@ -26,6 +26,14 @@ export interface CardRecord {
   readonly ovsActvnChnl?: string | null
   /** Begins with the bank's number for this kind of card. */
   readonly crdTp?: string
+  readonly outAccList?: ReplyList<{ readonly accNb?: ReplyText }>
+  /** The two parts of the name on the card. */
+  readonly embssNm1?: ReplyText
+  readonly embssNm2?: ReplyText
+  /** Begins with year and month: "202909". */
+  readonly expDt?: ReplyText
+  /** Only in a reply, never in what is stored of it. */
+  readonly CVV2?: ReplyText
 }
 export interface CardList {
   readonly getCardListResp?: ReplyList<CardRecord>

@@ -38,12 +38,16 @@ function takeCards(
   return signOutUnknown(errors) ? 'signed out' : 'failed'
 }
 
-function keep(reply: CardListReply, all = readList(bodyOf(reply)?.getCardListResp)): CardsOutcome {
+function keep(reply: CardListReply, listed = readList(bodyOf(reply)?.getCardListResp)): CardsOutcome {
   const { storeContent } = morvane.app
+  const all = listed.map(({ CVV2: _secret, ...card }) => card)
   const cards = usableCards(all)
   inactiveCard = cards.length === 0
   storeContent('CMSCARDLISTRES_ACTUAL', JSON.stringify(all))
-  storeContent('CMSCARDLISTRES', JSON.stringify({ ...reply, msgBdy: { ...bodyOf(reply), getCardListResp: cards } }))
+  storeContent(
+    'CMSCARDLISTRES',
+    JSON.stringify({ msgHdr: reply.msgHdr, msgBdy: { ...bodyOf(reply), getCardListResp: cards } }),
+  )
   storeContent('CMSCARDDP', JSON.stringify(cardDisplay(cards)))
   return cards.length ? 'cards' : 'no cards'
 }

@@ -1,0 +1,85 @@
+import { feature, type Text } from '#page'
+import { submission, texts } from '../tax-forms/texts'
+
+const error = (en: string, hi: string, ka: string, ta: string): Text & { type: 'E' } => ({ type: 'E', en, hi, ka, ta })
+
+const above = (limit: string): ReturnType<typeof error> =>
+  error(
+    `The interest of these deposits and the income of your other forms come to more than ₹${limit}. This form cannot be used for that much.`,
+    `इन जमा खातों का ब्याज और आपके अन्य फ़ॉर्म की आय मिलाकर ₹${limit} से अधिक है। इतनी आय के लिए यह फ़ॉर्म नहीं दिया जा सकता।`,
+    `ಈ ಠೇವಣಿಗಳ ಬಡ್ಡಿ ಮತ್ತು ನಿಮ್ಮ ಇತರ ಫಾರ್ಮ್‌ಗಳ ಆದಾಯ ಸೇರಿ ₹${limit} ಮೀರಿದೆ. ಅಷ್ಟು ಆದಾಯಕ್ಕೆ ಈ ಫಾರ್ಮ್ ಬಳಸಲಾಗದು.`,
+    `இந்த வைப்புகளின் வட்டியும் பிற படிவங்களின் வருமானமும் சேர்ந்து ₹${limit}-ஐத் தாண்டுகிறது. அவ்வளவு வருமானத்துக்கு இந்தப் படிவத்தைப் பயன்படுத்த முடியாது.`,
+  )
+const heading = (form: string): Text => ({ ...submission(form), en: `FORM ${form} Submission` })
+const submitted = (form: string): Text => ({
+  en: `Form ${form} Submitted Successfully`,
+  hi: `फ़ॉर्म ${form} जमा हो गया`,
+  ka: `ಫಾರ್ಮ್ ${form} ಸಲ್ಲಿಕೆಯಾಗಿದೆ`,
+  ta: `படிவம் ${form} சமர்ப்பிக்கப்பட்டது`,
+})
+
+export default feature({
+  literals: {
+    LIT_FORM15GSUBMISSION: submission('15G'),
+    LIT_FORM15HSUBMISSION: submission('15H'),
+    LIT_FORM_15G_HEADING: heading('15G'),
+    LIT_FORM_15H_HEADING: heading('15H'),
+    LIT_FORM_15G_SUBMITTED: submitted('15G'),
+    LIT_FORM_15H_SUBMITTED: submitted('15H'),
+    LIT_AMOUNT_16_DIGITS: {
+      en: 'Amount should not be more than 16 digit',
+      hi: 'राशि 16 अंकों से अधिक की नहीं हो सकती।',
+      ka: 'ಮೊತ್ತ 16 ಅಂಕಿಗಳನ್ನು ಮೀರಬಾರದು.',
+      ta: 'தொகை 16 இலக்கங்களைத் தாண்டக்கூடாது.',
+    },
+  },
+  messages: {
+    FORM15GH_AMT_EXCEED: above('<#>'),
+    FORM15GH_AMT_EXCEED250000: above('2,50,000'),
+    FORM15GH_AMT_EXCEED300000: above('3,00,000'),
+    FORM15GH_AMT_EXCEED500000: above('5,00,000'),
+    FORM15G15H_PAN_MSG: error(
+      'This form needs your PAN, and the bank has none on record. Please update your PAN first.',
+      'इस फ़ॉर्म के लिए PAN चाहिए, और बैंक के पास आपका PAN नहीं है। कृपया पहले PAN अपडेट करें।',
+      'ಈ ಫಾರ್ಮ್‌ಗೆ PAN ಬೇಕು, ಆದರೆ ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ನಿಮ್ಮ PAN ಇಲ್ಲ. ದಯವಿಟ್ಟು ಮೊದಲು PAN ನವೀಕರಿಸಿ.',
+      'இந்தப் படிவத்துக்கு PAN தேவை; வங்கியில் உங்கள் PAN இல்லை. முதலில் PAN-ஐப் புதுப்பிக்கவும்.',
+    ),
+    FORM15G15H_ACC_NOT_EXIST: error(
+      'You have no deposit for which a form can still be submitted in this financial year.',
+      'आपका ऐसा कोई जमा खाता नहीं है जिसके लिए इस वित्त वर्ष में फ़ॉर्म जमा करना बाकी हो।',
+      'ಈ ಹಣಕಾಸು ವರ್ಷದಲ್ಲಿ ಇನ್ನೂ ಫಾರ್ಮ್ ಸಲ್ಲಿಸಬಹುದಾದ ಯಾವುದೇ ಠೇವಣಿ ನಿಮ್ಮಲ್ಲಿಲ್ಲ.',
+      'இந்த நிதியாண்டில் இன்னும் படிவம் சமர்ப்பிக்கக்கூடிய வைப்பு எதுவும் உங்களிடம் இல்லை.',
+    ),
+    FORM15G15H_NOT_MAIN_HOLDER: error(
+      'Only the first holder of a deposit, or a guardian, can submit this form.',
+      'यह फ़ॉर्म केवल जमा खाते के पहले खाताधारक या अभिभावक जमा कर सकते हैं।',
+      'ಠೇವಣಿಯ ಮೊದಲ ಖಾತೆದಾರರು ಅಥವಾ ಪೋಷಕರು ಮಾತ್ರ ಈ ಫಾರ್ಮ್ ಸಲ್ಲಿಸಬಹುದು.',
+      'வைப்பின் முதல் கணக்குதாரர் அல்லது பாதுகாவலர் மட்டுமே இந்தப் படிவத்தைச் சமர்ப்பிக்கலாம்.',
+    ),
+    FORM15G15H_SELECT_ACC: error(
+      'Please choose at least one deposit.',
+      'कृपया कम से कम एक जमा खाता चुनें।',
+      'ದಯವಿಟ್ಟು ಕನಿಷ್ಠ ಒಂದು ಠೇವಣಿಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+      'குறைந்தது ஒரு வைப்பைத் தேர்ந்தெடுக்கவும்.',
+    ),
+    FORM15G15H_FIELD_NOT_EMPTY: error(
+      'Please fill in the marked field.',
+      'कृपया चिह्नित फ़ील्ड भरें।',
+      'ದಯವಿಟ್ಟು ಗುರುತಿಸಿದ ಕ್ಷೇತ್ರವನ್ನು ಭರ್ತಿ ಮಾಡಿ.',
+      'குறிக்கப்பட்ட புலத்தை நிரப்பவும்.',
+    ),
+    IPOPOPMSG_ID_31: error(
+      'You have entered zero. Both the number of other forms and their income are taken as 0.',
+      'आपने शून्य दर्ज किया है। अन्य फ़ॉर्म की संख्या और उनकी आय, दोनों 0 मानी जाएँगी।',
+      'ನೀವು ಸೊನ್ನೆ ನಮೂದಿಸಿದ್ದೀರಿ. ಇತರ ಫಾರ್ಮ್‌ಗಳ ಸಂಖ್ಯೆ ಮತ್ತು ಅವುಗಳ ಆದಾಯ ಎರಡನ್ನೂ 0 ಎಂದು ಪರಿಗಣಿಸಲಾಗುತ್ತದೆ.',
+      'பூஜ்ஜியம் உள்ளிட்டுள்ளீர்கள். பிற படிவங்களின் எண்ணிக்கையும் அவற்றின் வருமானமும் 0 எனக் கொள்ளப்படும்.',
+    ),
+    SI_AC_GENERIC_ERROR: error(
+      'Some of the bank’s details could not be fetched just now.',
+      'बैंक की कुछ जानकारी अभी नहीं लाई जा सकी।',
+      'ಬ್ಯಾಂಕ್‌ನ ಕೆಲವು ವಿವರಗಳನ್ನು ಈಗ ಪಡೆಯಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ.',
+      'வங்கியின் சில விவரங்களை இப்போது பெற முடியவில்லை.',
+    ),
+    POPMSG_ID_186: { type: 'E', ...texts.none },
+  },
+})

@@ -1,0 +1,21 @@
+import { type SignOffRules, type SignOffTexts, usualTexts } from '#core'
+import { signedByLogin } from './sign-off'
+
+interface GateRules {
+  /** The verdicts of the bank that let the customer pass. */
+  readonly passes?: readonly string[]
+  readonly say?: SignOffTexts
+}
+
+/** A sign-off that only says that it is the customer. An MPIN or a face may pass without a verdict. */
+export const signedAsGate = ({ passes = ['True'], say }: GateRules = {}): SignOffRules => ({
+  request: () => {
+    const { mobile, mail: emailid, customerno: ucic } = gCustomerContext
+    const body = { GenOTP: { mobile, emailid, CustomerGroup: 'customer', ucic } }
+    return { name: 'GenOTP', reply: 'GenOTP', callId: 'server', paint: true, body }
+  },
+  carried: false,
+  otp: { passes },
+  proof: { replyId: 'GenOTP', service: 'GenOTP', passes: [...passes, ''] },
+  say: { ...signedByLogin().say, sent: { code: 'DCRP_OTP_SENT' }, wrong: usualTexts.wrong, ...say },
+})

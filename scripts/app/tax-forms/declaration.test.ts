@@ -1,0 +1,38 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { type Declaration, limitFor, validateScreen } from './declaration'
+import { assessmentYears, form15G, formFor, incomeFields } from './forms'
+
+const filled = Object.fromEntries([...form15G.basicFields, ...incomeFields.slice(1)].map((field) => [field, '1']))
+const declaration = (values: Declaration['values'], amount = '100', isAssessed = false): Declaration => ({
+  form: form15G,
+  values: { ...filled, ...values },
+  isAssessed,
+  incomes: [{ account: '3', amount, field: 'income_0' }],
+})
+
+test('a form passes when it is whole and its income is within the limit', () => {
+  for (const [entry, limit, fault] of [
+    [declaration({ agg_income: '900' }), '1000', undefined],
+    [declaration({ agg_income: '900.01' }), '1000', 'FORM15GH_AMT_EXCEED1000'],
+    [declaration({ agg_income: '900.01' }), undefined, undefined],
+    [declaration({ area: ' ', est_income: '' }), '1000', 'form15g_area'],
+    [declaration({}, '100', true), '1000', 'form15g_assessment_year_opener'],
+    [declaration({ agg_income: '9.9.9' }), '1000', 'form15g_agg_income'],
+    [declaration({}, '2,000'), '1000', 'income_0'],
+  ] as const) {
+    const [problem] = validateScreen(entry, limit)
+    assert.equal(problem?.fields?.[0] ?? problem?.code, fault)
+  }
+})
+
+test('form and limit go by age', () => {
+  const bands = ['9|59|250000', '60|100|300000']
+  const at = (age: number): unknown[] => [formFor(age).name, limitFor(age, bands)]
+  assert.deepEqual([59, 60, 101].map(at), [
+    ['15G', '250000'],
+    ['15H', '300000'],
+    ['15H', undefined],
+  ])
+  assert.deepEqual(assessmentYears(2024), ['2020-21', '2021-22', '2022-23', '2023-24', '2024-25'])
+})

@@ -1,0 +1,47 @@
+import { literal, plainPaise, refuse, say } from '#core'
+import { showFieldError, showFieldMissing } from '#morvane'
+import { byId } from '../shared/controls/parts'
+import { plainAmount } from './declaration'
+
+/** What the amounts and the count of a form take while they are typed, and when they are left. */
+export function numberValidation(field: HTMLInputElement): void {
+  field.value = field.value.replace(/\..*|\D/g, '')
+}
+
+export function amountValidation(field: HTMLInputElement): void {
+  field.value = field.value.replace(/[^\d.]/g, '')
+  if (field.value.length <= 16) return
+  field.value = ''
+  void say('BA-COM-ERROR', literal('LIT_AMOUNT_16_DIGITS'))
+}
+
+export function amountEntered(field: HTMLInputElement): void {
+  const amount = plainAmount(field.value)
+  field.value = amount ? plainPaise(amount) : ''
+  if (amount) return showFieldError(field.id, '')
+  showFieldMissing(field.id)
+  void refuse('POPMSG_ID_228')
+}
+
+/** The income of the other forms. */
+export function amountEntered15GH(field: HTMLInputElement): void {
+  const isNone = !field.value.trim() || plainAmount(field.value) === 0
+  if (isNone) field.value = '0'
+  else amountEntered(field)
+  follow(field.id.replace('agg_income', 'tot_form_filled'), isNone)
+}
+
+/** Their number. */
+export const formcheck = (field: HTMLInputElement): void =>
+  follow(field.id.replace('tot_form_filled', 'agg_income'), plainAmount(field.value) === 0)
+
+/** No other forms, no income from them, and the other way round. */
+function follow(id: string, isNone: boolean): void {
+  const other = byId<HTMLInputElement>(id)
+  other.disabled = isNone
+  if (isNone) {
+    other.value = '0'
+    showFieldError(id, '')
+    void refuse('IPOPOPMSG_ID_31')
+  } else if (plainAmount(other.value) === 0) other.value = ''
+}

@@ -1,0 +1,96 @@
+import {
+  type CardRecord,
+  changeStoredCard,
+  messageText,
+  say,
+  signOff,
+  type SignOffRules,
+  usualFactor,
+  withHeader,
+} from '#core'
+import { byId } from '../shared/controls/parts'
+import { signedAsGate } from '../shared/requests/gate'
+import { PendingOrder } from '../shared/orders/kit'
+import { toLanding } from './look-up'
+import { commonPlaces, usageField } from './places'
+import { getCardFlagValue, getSelectedValue, judgeUsage, masked, wholeFace } from './records'
+import type { AccountView } from './view'
+
+const { account, reveal, usage, summary, unknown, done } = commonPlaces
+const passes = ['True', 'P']
+
+/** A card that the customer has: its secrets after one sign-off, a change of its use online after another. */
+export class HeldCard {
+  readonly #select = byId<HTMLSelectElement>(usageField(lmobile))
+  readonly #change: PendingOrder<string, string> = new PendingOrder({
+    check: () => [],
+    freeze: getSelectedValue,
+    signOff: () => this.#gate('POPMSG_ID_233'),
+    afterSignOff: (fieldValue) => {
+      const cardNumber = this.card.cardNb.replaceAll(' ', '')
+      const msgBdy = { cardNumber, optionRestrictionFlag: 'O', fieldNumber: '6', fieldValue }
+      return {
+        name: 'controlCMSCard_Req',
+        reply: 'controlCMSCard_Res',
+        body: { controlCMSCardRequest: { ...withHeader({}), msgBdy } },
+        otherwise: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_373' },
+      }
+    },
+    judge: (reply) => judgeUsage(this.#change.order ?? '', reply),
+    unreferenced: true,
+    refresh: () => {},
+  })
+  #isRevealed = false
+
+  constructor(
+    private readonly card: CardRecord,
+    private readonly view: AccountView,
+  ) {
+    this.#select.value = getCardFlagValue(card.ovsActvnChnl)
+    this.#showMasked()
+  }
+
+  async askReveal(): Promise<void> {
+    this.view.offer('reveal', usualFactor(), [account, this.view.places.card])
+    if (!lmobile) await this.reveal()
+  }
+
+  async reveal(): Promise<void> {
+    const answer = await signOff(this.#gate('POPMSG_ID_346'))
+    if (!this.view.isOpen) return
+    if (answer.outcome === 'refused' && answer.leave) return toLanding()
+    if (answer.outcome !== 'done') return this.#showMasked()
+    this.#isRevealed = true
+    this.view.paint(wholeFace(this.card))
+    this.view.show(account, this.view.places.card, usage)
+  }
+
+  /** The card is masked again first: a refusal can be reported with a picture of the page. */
+  async askChange(): Promise<void> {
+    if (!this.#isRevealed || !(await this.#change.prepare(this.#select.value))) return
+    this.view.paint(masked(wholeFace(this.card)))
+    const facts = { usage: this.#select.selectedOptions[0]!.text }
+    this.view.offer('usage', usualFactor(), [this.view.places.card, summary], facts)
+    if (!lmobile) await this.change()
+  }
+
+  async change(): Promise<void> {
+    const ending = await this.#change.confirm()
+    if (ending?.outcome === 'accepted') changeStoredCard(this.card.cardNb, { ovsActvnChnl: ending.order })
+    if (!ending || !this.view.isOpen) return
+    if (ending.outcome === 'accepted') await say('BA_COM_INFO', messageText('POPMSG_ID_434')).then(toLanding)
+    else if (ending.outcome === 'unknown') this.view.show(unknown, done)
+    else if (ending.outcome === 'refused' && ending.leave) toLanding()
+    else this.#showMasked()
+  }
+
+  #showMasked(): void {
+    this.view.paint(masked(wholeFace(this.card)))
+    this.view.show(account, this.view.places.card, reveal, ...(this.#isRevealed ? [usage] : []))
+  }
+
+  #gate(text: string): SignOffRules {
+    const mpinTooShort = { code: 'BA_COM_ERROR', text, entry: 'empty' } as const
+    return { ...signedAsGate({ passes, say: { mpinTooShort } }), ids: this.view.signOffIds }
+  }
+}

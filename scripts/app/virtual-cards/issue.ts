@@ -1,0 +1,83 @@
+import { messageText, refuse, say } from '#core'
+import { showFieldError } from '#morvane'
+import { byId } from '../shared/controls/parts'
+import { type OrderRules, PendingOrder, type Problem } from '../shared/orders/kit'
+import type { Brand } from './brands'
+import { toLanding } from './look-up'
+import { commonPlaces, nameField } from './places'
+import { cardRequest, checkNameRegex, issuedFace, judgeIssue } from './records'
+import type { AccountView } from './view'
+
+const { account, marks, proceed, summary, unknown, done } = commonPlaces
+const service = 'IssuanceCMSVirtualCard'
+
+export function NameCheckfunc(field: HTMLInputElement): void {
+  if (!field.value || checkNameRegex(field.value)) return
+  field.value = ''
+  // What is said at a field is taken back by the very key that brought this about.
+  void refuse('POPMSG_ID_298').then(() => showFieldError(field.id, messageText('POPMSG_ID_128')))
+}
+
+function issueRules(brand: Brand, view: AccountView): OrderRules<string, object> {
+  const problem = (text: string): Problem[] => [{ code: 'BA-COM-ERROR', text, fields: [nameField], leaves: '' }]
+  return {
+    check: (name) => (name.trim() ? (checkNameRegex(name) ? [] : problem(brand.oddName)) : problem('POPMSG_ID_246')),
+    freeze: (name) => cardRequest(name, brand.account(), gCustomerContext),
+    signOff: (VirCardReqObj) => ({
+      request: () => {
+        const ucic = gCustomerContext.customerno
+        const body = { GenOTP: { mobile: '', emailid: '', ucic, custucic: ucic }, RequestJson: { VirCardReqObj } }
+        return { name: `${service}_Req`, reply: `${service}_Res`, callId: brand.screen, async: false, body }
+      },
+      carried: true,
+      factor: brand.factor,
+      proof: { replyId: `${service}_Res`, service },
+      say: brand.say,
+      ids: view.signOffIds,
+    }),
+    judge: judgeIssue,
+    unreferenced: true,
+    refresh: () => void (fetchCard = false),
+  }
+}
+
+/** From the name on the card to the new card, which is shown in full. */
+export class CardIssue {
+  readonly #pending: PendingOrder<string, object>
+
+  constructor(
+    private readonly brand: Brand,
+    private readonly view: AccountView,
+  ) {
+    this.#pending = new PendingOrder(issueRules(brand, view))
+  }
+
+  askName(): void {
+    this.drop()
+    this.view.show(marks, account, this.view.places.name, proceed)
+  }
+
+  /** The site goes straight on to its OTP; the phone first shows what is to be signed. */
+  async proceed(): Promise<void> {
+    const name = byId<HTMLInputElement>(nameField).value
+    if (!(await this.#pending.prepare(name))) return
+    this.view.offer('issue', this.brand.factor(), [marks, summary], { name, account: this.brand.account() })
+    if (!lmobile) await this.sign()
+  }
+
+  async sign(): Promise<void> {
+    const ending = await this.#pending.confirm()
+    if (!ending || !this.view.isOpen) return
+    if ('reply' in ending && ending.outcome === 'accepted') {
+      this.view.paint(issuedFace(ending.reply))
+      this.view.show(this.view.places.card, done)
+      await say('BA_COM_INFO', messageText('POPMSG_ID_324'))
+    } else if (ending.outcome === 'unknown') this.view.show(unknown, done)
+    else if (ending.outcome === 'refused' && ending.leave) toLanding()
+    else if (ending.outcome === 'refused' && !lmobile) this.askName()
+  }
+
+  drop(): void {
+    this.#pending.drop()
+  }
+}
