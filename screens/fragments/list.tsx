@@ -1,4 +1,4 @@
-import type { Piece, Text } from '#page'
+import type { Call, Piece, Text } from '#page'
 import { IconButton } from './button'
 import { icon, type IconName } from './icon'
 import { classes, each, type Events } from './parts'
@@ -116,16 +116,27 @@ export const RecordTable = ({ container, caption, columns, class: more, ...event
   </div>
 )
 
+interface PagingProps {
+  container: string
+  /** Answered with `changePage`: to the previous page, the next, or the one that was typed. */
+  turn?: (direction: 'P' | 'N' | 'S') => Call
+}
 /** Page n of m below a list of records, with a step in either direction. */
-export const Paging = ({ container }: { container: string }): Piece => (
+export const Paging = ({ container, turn }: PagingProps): Piece => (
   <div class="paging">
-    <IconButton icon="back" id={`fgp_${container}_prev_btn`} label={words.previousPage} />
+    <IconButton icon="back" id={`fgp_${container}_prev_btn`} label={words.previousPage} data-on-click={turn?.('P')} />
     <label for={`fgp_${container}_cp`}>{words.page}</label>
-    <input type="text" id={`fgp_${container}_cp`} class="input pagination-input" inputmode="numeric" />
+    <input
+      type="text"
+      id={`fgp_${container}_cp`}
+      class="input pagination-input"
+      data-on-change={turn?.('S')}
+      inputmode="numeric"
+    />
     <span>/</span>
     <span id={`fgp_${container}_tp`} />
     <input type="hidden" id={`fgp_${container}_pr`} class="pagination-input" />
-    <IconButton icon="forward" id={`fgp_${container}_next_btn`} label={words.nextPage} />
+    <IconButton icon="forward" id={`fgp_${container}_next_btn`} label={words.nextPage} data-on-click={turn?.('N')} />
   </div>
 )
 

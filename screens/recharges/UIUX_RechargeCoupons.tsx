@@ -34,7 +34,10 @@ export default page({
                 data-on-click={on((app, self) => app.selectCoupon(self))}
               />
             </RecordList>
-            <Paging container="ShowGiftCoupons" />
+            <Paging
+              container="ShowGiftCoupons"
+              turn={(direction) => on((app, self) => app.turnPage(direction, self))}
+            />
           </Awaited>
         </Card>
       </PageBody>

@@ -97,7 +97,7 @@ test("a DTH recharge reaches the operator's minimum, goes in whole rupees, and h
   )
 
   await allAnswered(page)
-  const trms = '<ol onclick="x()"><li>Once<img src="x" onerror="x()"><script>x()</script></li></ol>'
+  const trms = '<ol class="x"><li><a href="javascript:x()">Once</a><img src="x"><script>x()</script></li></ol>'
   const getCouponsForClientsResp = Array.from({ length: 12 }, (_, at) => ({
     brndNm: `Shop ${at}`,
     cpnCd: `C${at}`,
@@ -115,7 +115,7 @@ test("a DTH recharge reaches the operator's minimum, goes in whole rupees, and h
   assert.equal(await page.innerHTML('#couponTerms'), '<ol><li>Once</li></ol>')
   assert.match(wire((await sent('ShowGiftCoupons'))[0]!.body), /"TN".*"D".*"Akash Dish"/)
 
-  await page.keyboard.press('Escape')
+  await page.click('#couponDetails_main_div .modaltoggle')
   await press(page, 'Back')
   await way(page, 'Recharge history')
   await page.getByRole('row', { name: /A9999.*PENDING/ }).waitFor()

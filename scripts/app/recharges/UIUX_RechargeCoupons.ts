@@ -84,6 +84,8 @@ const app = screenOps(
       void list()
     },
     getLocationCode: (): void => void list(),
+    turnPage: (direction: 'P' | 'N' | 'S', control: HTMLElement): void =>
+      morvane.data.changePage(container, direction, control),
     selectCoupon: showCoupon,
     backClickEvent: leave,
   },
