@@ -71,6 +71,20 @@ test('a whole mobile number brings its operator, a plan the amount, and the MPIN
   assert.match(wire(rechargeLog.at(-1)), /"M".*"N".*"9845012344".*"199".*"MOBILE".*"SUCCESS".*"MB"/)
 })
 
+test('a pasted number is taken whole, and a part of one is never made up to ten digits', async () => {
+  const page = await openOnWeb('MobileRecharge', 'prepaidMobRech')
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  for (const [pasted, stands] of [
+    ['98450123', '9198450123'],
+    ['+91 98450 12343', '919845012343'],
+  ] as const) {
+    await page.fill('#mobileNumber1', '91')
+    await page.evaluate((text) => navigator.clipboard.writeText(text), pasted)
+    await page.keyboard.press('Control+V')
+    assert.equal(await page.inputValue('#mobileNumber1'), stands)
+  }
+})
+
 test("a DTH recharge reaches the operator's minimum, goes in whole rupees, and has its coupons and its history", async () => {
   const page = await openOnWeb('DTHRecharge', 'dthTreansaction')
   await page.fill('#subsciberNumber1', 'A9999')

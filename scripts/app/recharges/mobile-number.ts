@@ -5,6 +5,10 @@ import type { RechargeForm } from './form'
 const country = '91'
 const refuse = (words: string): void => void say('BA-COM-ERROR', words)
 
+/** Only what was pasted counts: with the prefix in the field, a part of a number can have ten digits, too. */
+const wholeNumberIn = ({ inputType, data }: InputEvent): string | undefined =>
+  inputType === 'insertFromPaste' ? /^(?:91|0)?(\d{10})$/.exec((data ?? '').replace(/\D/g, ''))?.[1] : undefined
+
 /** The number of a mobile recharge: it stays behind its "91", and brings its operator and circle. */
 export class MobileNumber {
   #kept = country
@@ -13,9 +17,8 @@ export class MobileNumber {
 
   typed(field: HTMLInputElement, event: Event): void {
     const digits = field.value.replace(/\D/g, '')
-    const isPasted = (event as InputEvent).inputType === 'insertFromPaste'
-    let value = digits.length <= country.length ? country : digits
-    if (isPasted && digits.length === 10) value = country + digits
+    const pasted = wholeNumberIn(event as InputEvent)
+    let value = pasted ? country + pasted : digits.length <= country.length ? country : digits
     // An edit of the prefix, or a digit too many, would shift the number into somebody else's.
     if (!/^91\d{0,10}$/.test(value)) value = this.#kept
     if (field.value !== value) field.value = value
