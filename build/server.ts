@@ -10,7 +10,7 @@ import { deployed } from '../bank/keys'
 /** Headers of every answer of a deployed site. The sandbox serves the same, so that what works here works there. */
 const securityHeaders = { 'strict-transport-security': 'max-age=31536000', 'x-content-type-options': 'nosniff' }
 
-/** The video call's page is probed and framed, and needs camera and microphone. The sandbox plays it at its own address. */
+/** The video call's page is probed and framed, and needs camera and microphone. The sandbox plays it itself. */
 const callSites = [deployed('VIDEOCALLSITE', '')]
   .filter((site) => URL.canParse(site))
   .map((site) => new URL(site).origin)

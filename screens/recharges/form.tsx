@@ -67,6 +67,7 @@ export function RechargePage(props: RechargePageProps): Piece {
         <PaymentEnd
           title={texts.paid}
           done={leave}
+          facts={[{ name: texts.status, value: <span id="receipt_status" /> }]}
           lookUp={{ note: texts.unknownNote, label: texts.statement, opens: 'UIUX_BankStatement', call: statement }}
         >
           <Button

@@ -73,14 +73,15 @@ test('a whole mobile number brings its operator, a plan the amount, and the MPIN
 
 test('a pasted number is taken whole, and a part of one is never made up to ten digits', async () => {
   const page = await openOnWeb('MobileRecharge', 'prepaidMobRech')
-  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   for (const [pasted, stands] of [
     ['98450123', '9198450123'],
     ['+91 98450 12343', '919845012343'],
   ] as const) {
     await page.fill('#mobileNumber1', '91')
-    await page.evaluate((text) => navigator.clipboard.writeText(text), pasted)
-    await page.keyboard.press('Control+V')
+    await page.locator('#mobileNumber1').evaluate((field: HTMLInputElement, data) => {
+      field.value += data
+      field.dispatchEvent(new InputEvent('input', { inputType: 'insertFromPaste', data, bubbles: true }))
+    }, pasted)
     assert.equal(await page.inputValue('#mobileNumber1'), stands)
   }
 })
@@ -96,7 +97,7 @@ test("a DTH recharge reaches the operator's minimum, goes in whole rupees, and h
   await page.fill('#Reamt', '100.75')
   await toOtp(page)
   await press(page, 'Pay now')
-  assert.match(await shows(page, 'success'), /100\.00.*9,900\.00/s)
+  assert.match(await shows(page, 'success'), /100\.00.*PENDING.*9,900\.00/s)
   assert.equal(
     await ordered(),
     order({

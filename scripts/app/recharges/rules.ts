@@ -91,6 +91,9 @@ function signOff(kind: RechargeKind, order: Recharge): SignOffRules {
 const resultIn = (reply: ReplyBody): ReturnType<typeof readVerdict<Fields>> =>
   readVerdict(reply.rechargeDigiCorporateResponse as ReplyMessage<Fields>)
 
+/** The operator's own word: a recharge that is paid may still be pending there, or have failed. */
+const statusIn = (reply: ReplyBody): string => readText(resultIn(reply).body?.sts).split('|')[0]!.trim()
+
 function judge(reply: ReplyBody): Verdict {
   const { result, reason, body } = resultIn(reply)
   if (result === 'ok') return { outcome: 'accepted', reference: readText(body?.txnRef) }
@@ -113,7 +116,7 @@ function log(kind: RechargeKind, { from }: Recharge, reply: ReplyBody): void {
     rechargeAmount: done.amt,
     debitAccount: from.foracid,
     trnDesc: kind.loggedAs,
-    rechargeStatus: readText(done.sts).split('|')[0]!.trim(),
+    rechargeStatus: statusIn(reply),
     rechargeExternalRef: done.sysRef,
     rchrgtimestamp: Date.now(),
     rechargeTyp: isWeb() ? 'IB' : 'MB',
@@ -131,6 +134,7 @@ export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, R
   }),
   signOff: (order) => signOff(kind, order),
   judge,
+  replyLines: (reply) => ({ receipt_status: statusIn(reply) }),
   log: (order, _reference, reply) => log(kind, order, reply),
   editsRefused: true,
   titles: { details: 'LIT_ADD_DETCS', otp: 'LIT_SEND_OTP' },

@@ -77,8 +77,9 @@ export class PaymentFlow<Entry, Order extends Payment> {
 
   #end(ending: Ending<Order>): void {
     if (ending.outcome === 'accepted') {
-      const { order, reference } = ending
+      const { order, reference, reply } = ending
       this.#conclude('receipt', order)
+      writeLines(this.rules.replyLines?.(reply) ?? {})
       return writeLines({ txnid_no: reference, Bal_Trxn: this.account.balanceAfter(order.from, order.amount) })
     }
     if (ending.outcome === 'unknown' || ending.outcome === 'scheduled') return this.#conclude('unknown', ending.order)
