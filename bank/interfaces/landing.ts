@@ -109,6 +109,8 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Close an account', 'UIUX_AccountClosureRequest'],
   ['Requests by video call', 'UIUX_AssistedServicesMBMenu'],
   ['Status of service requests', 'UIUX_ServiceReqStatus'],
+  ['Status of self-service requests', 'UIUX_DIYServiceReqStatus'],
+  ['Status of video-call requests', 'UIUX_AssistedServiceReqStatus'],
   ['Track cheque book or card', 'UIUX_TrackChqBkDebitCrdStatus'],
   ['Investments', 'UIUX_WealthManagement'],
   ['Profile and settings', 'UIUX_ProfileSettingsMain'],

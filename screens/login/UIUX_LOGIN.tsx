@@ -138,6 +138,16 @@ const Ways = (): Piece => (
       data-opens="UIUX_FAQ"
       data-on-click={on((unit) => unit.FAQScreen())}
     />
+    {!isPhone() && (
+      <Button
+        look="quiet"
+        small
+        icon="service"
+        label={text.trackRequest}
+        data-opens="UIUX_TrackPendingStatus"
+        data-on-click={on((unit) => unit.trackpendstatus())}
+      />
+    )}
   </nav>
 )
 

@@ -11,7 +11,7 @@ import {
 } from '#core'
 import { ask } from '#morvane'
 import type { Refusal } from '../shared/requests/kit'
-import { chequeAccounts } from './accounts'
+import { chequeAccounts } from '../shared/cheques/accounts'
 import type { Configuration, DoorstepService } from './doorstep-records'
 
 declare global {

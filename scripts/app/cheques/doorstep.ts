@@ -2,7 +2,7 @@ import { type AccountRecord, formatPaise, setText, whileBusy, withHeader } from 
 import { readAmount } from '../shared/orders/kit'
 import { RequestRoad, type RequestRules } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
-import { chequeAccounts } from './accounts'
+import { chequeAccounts } from '../shared/cheques/accounts'
 import { DeliveryCheque } from './delivery-cheque'
 import { accountRefusal, askConfiguration } from './doorstep-checks'
 import {

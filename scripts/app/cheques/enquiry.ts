@@ -3,7 +3,7 @@ import { Questions } from '../shared/controls/kit'
 import { tellProblems } from '../shared/orders/kit'
 import { AccountChoice, RequestView } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
-import { bookAndStatus, ownFirst } from './accounts'
+import { bookAndStatus, ownFirst } from '../shared/cheques/accounts'
 import { mandatory, notDigits, valueOf } from './fields'
 import { askStatus, type ChequeStatus } from './status'
 

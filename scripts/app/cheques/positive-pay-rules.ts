@@ -1,7 +1,7 @@
 import { formatPaise, plainPaise, type Saying, type UnsignedCall, withHeader } from '#core'
 import { readAmount } from '../shared/orders/kit'
 import type { OfAccount, RequestRules } from '../shared/requests/kit'
-import { ownFirst } from './accounts'
+import { ownFirst } from '../shared/cheques/accounts'
 import { mandatory } from './fields'
 import { chequeFields, positivePayPlaces } from './places'
 import { backToPositivePay } from './positive-pay-exit'

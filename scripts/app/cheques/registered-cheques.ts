@@ -3,7 +3,7 @@ import { ask } from '#morvane'
 import { Questions } from '../shared/controls/kit'
 import { paintList } from '../shared/controls/parts'
 import { AccountChoice, RequestView } from '../shared/requests/kit'
-import { ownFirst } from './accounts'
+import { ownFirst } from '../shared/cheques/accounts'
 import { backToPositivePay, forgetEdit } from './positive-pay-exit'
 import { convertTimestampToDateString } from './positive-pay-records'
 

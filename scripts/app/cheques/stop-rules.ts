@@ -12,7 +12,7 @@ import {
 import type { Verdict } from '../shared/orders/kit'
 import type { OfAccount, RequestRules } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
-import { ownFirst } from './accounts'
+import { ownFirst } from '../shared/cheques/accounts'
 import { mandatory, notDigits } from './fields'
 import { stopPlaces } from './places'
 

@@ -144,6 +144,7 @@ const table = screenOps({
     app.startLoader()
     util.launchScreen('UIUX_UsrReg_LandingPage')
   },
+  trackpendstatus: (): void => util.launchScreen('UIUX_TrackPendingStatus'),
   FAQScreen: (): void => {
     faqfromusrlandpage = false
     util.launchScreen('UIUX_FAQ')

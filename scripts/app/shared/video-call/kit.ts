@@ -1,2 +1,3 @@
 export { type CallOps, callOps, VideoCall } from './call'
 export { askCallHours } from './hours'
+export { callableCases } from './service'

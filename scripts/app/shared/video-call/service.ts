@@ -42,9 +42,19 @@ export async function askToken(caseNumber: string): Promise<{ readonly token: st
   return { token: status === 'success' && result === 'ok' ? readText(granted?.jwtToken) : '', reason }
 }
 
-/** Without an answer a ticket counts as open. */
-export async function isClosed(caseNumber: string, async: boolean): Promise<boolean> {
+async function askTickets(SRArray: readonly string[], async: boolean): Promise<{ id: string; closed: boolean }[]> {
   const name = 'getOrluneTicketStatus'
-  const { status, body } = await ask(name, { SRStatusReq: { SRArray: [caseNumber] } }, { callId: name, async })
-  return status === 'success' && readList(body).some((ticket) => readText(ticket.status).toUpperCase() === 'CLOSED')
+  const { status, body } = await ask(name, { SRStatusReq: { SRArray } }, { callId: name, async })
+  return readList(status === 'success' ? body : undefined).map((ticket) => ({
+    id: readText(ticket.SRID),
+    closed: readText(ticket.status).toUpperCase() === 'CLOSED',
+  }))
 }
+
+/** Without an answer a ticket counts as open. */
+export const isClosed = async (caseNumber: string, async: boolean): Promise<boolean> =>
+  (await askTickets([caseNumber], async)).some(({ closed }) => closed)
+
+/** Those of the cases for which the service says that a call can still be made. */
+export const callableCases = async (caseNumbers: readonly string[]): Promise<string[]> =>
+  (await askTickets(caseNumbers, true)).filter(({ closed }) => !closed).map(({ id }) => id)

@@ -1,0 +1,103 @@
+import { feature } from '#page'
+import { texts } from '../tracking/texts'
+
+const help = {
+  en: 'Please visit your nearest branch or contact our customer care for more information',
+  hi: 'अधिक जानकारी के लिए कृपया अपनी नज़दीकी शाखा में जाएँ या हमारी ग्राहक सेवा से संपर्क करें।',
+  ka: 'ಹೆಚ್ಚಿನ ಮಾಹಿತಿಗೆ ದಯವಿಟ್ಟು ಹತ್ತಿರದ ಶಾಖೆಗೆ ಭೇಟಿ ನೀಡಿ ಅಥವಾ ನಮ್ಮ ಗ್ರಾಹಕ ಸೇವೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
+  ta: 'மேலும் விவரங்களுக்கு அருகிலுள்ள கிளைக்குச் செல்லவும் அல்லது வாடிக்கையாளர் சேவையைத் தொடர்புகொள்ளவும்.',
+}
+const by = {
+  en: 'via {courierName} courier vide POD # {podNumber} on {lastUpdateOn}',
+  hi: '{lastUpdateOn} को {courierName} कूरियर से (POD # {podNumber})',
+  ka: '{lastUpdateOn} ರಂದು {courierName} ಕೊರಿಯರ್ ಮೂಲಕ (POD # {podNumber})',
+  ta: '{lastUpdateOn} அன்று {courierName} கூரியர் மூலம் (POD # {podNumber})',
+}
+
+/** What the status lists and the tracking say. */
+export default feature({
+  literals: {
+    LIT_BA_ELE_ERROR_TRACK: {
+      en: 'We could not track this request.',
+      hi: 'हम इस अनुरोध को ट्रैक नहीं कर सके।',
+      ka: 'ಈ ವಿನಂತಿಯನ್ನು ಟ್ರ್ಯಾಕ್ ಮಾಡಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ.',
+      ta: 'இந்தக் கோரிக்கையைக் கண்காணிக்க முடியவில்லை.',
+    },
+    LIT_TRACK_BOOK: { en: 'Cheque Book', hi: 'चेक बुक', ka: 'ಚೆಕ್ ಪುಸ್ತಕ', ta: 'காசோலைப் புத்தகம்' },
+    LIT_TRACK_CARD: { en: 'Debit Card', hi: 'डेबिट कार्ड', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್', ta: 'டெபிட் கார்டு' },
+    LIT_TRACK_BOTH: { en: 'Both', hi: 'दोनों', ka: 'ಎರಡೂ', ta: 'இரண்டும்' },
+    LIT_TRACK_CARD_AND_BOOK: {
+      en: 'Debit Card/Cheque Book',
+      hi: 'डेबिट कार्ड/चेक बुक',
+      ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್/ಚೆಕ್ ಪುಸ್ತಕ',
+      ta: 'டெபிட் கார்டு/காசோலைப் புத்தகம்',
+    },
+    LIT_TRACK_IN_PROGRESS: {
+      en: 'Your {item} request is in progress and will be dispatched in 2-3 working days.',
+      hi: '{item} के आपके अनुरोध पर काम जारी है। हम इसे 2-3 कार्य दिवसों में भेज देंगे।',
+      ka: 'ನಿಮ್ಮ {item} ವಿನಂತಿ ಪ್ರಗತಿಯಲ್ಲಿದೆ. 2-3 ಕೆಲಸದ ದಿನಗಳಲ್ಲಿ ರವಾನಿಸಲಾಗುವುದು.',
+      ta: 'உங்கள் {item} கோரிக்கை செயலில் உள்ளது. 2-3 வேலை நாட்களில் அனுப்பப்படும்.',
+    },
+    LIT_TRACK_DISPATCHED: {
+      en: `Your {item} has been dispatched ${by.en}`,
+      hi: `{item} का पार्सल ${by.hi} भेजा गया।`,
+      ka: `ನಿಮ್ಮ {item} ಅನ್ನು ${by.ka} ರವಾನಿಸಲಾಗಿದೆ.`,
+      ta: `உங்கள் {item} ${by.ta} அனுப்பப்பட்டது.`,
+    },
+    LIT_TRACK_REDISPATCHED: {
+      en: `Your {item} has been re-dispatched ${by.en}`,
+      hi: `{item} का पार्सल ${by.hi} दोबारा भेजा गया।`,
+      ka: `ನಿಮ್ಮ {item} ಅನ್ನು ${by.ka} ಮತ್ತೆ ರವಾನಿಸಲಾಗಿದೆ.`,
+      ta: `உங்கள் {item} ${by.ta} மீண்டும் அனுப்பப்பட்டது.`,
+    },
+    LIT_TRACK_RETURNED: {
+      en: `Your {item} has been returned to the bank. ${help.en}.`,
+      hi: `{item} का पार्सल बैंक को लौट आया है। ${help.hi}`,
+      ka: `ನಿಮ್ಮ {item} ಬ್ಯಾಂಕಿಗೆ ಹಿಂತಿರುಗಿದೆ. ${help.ka}`,
+      ta: `உங்கள் {item} வங்கிக்குத் திரும்பி வந்துள்ளது. ${help.ta}`,
+    },
+    LIT_TRACK_RETURNED_REASON: {
+      en: `Your {item} has been returned to the bank with Reason {remarks}. ${help.en}.`,
+      hi: `{item} का पार्सल बैंक को लौट आया है। कारण: {remarks}। ${help.hi}`,
+      ka: `ನಿಮ್ಮ {item} ಬ್ಯಾಂಕಿಗೆ ಹಿಂತಿರುಗಿದೆ. ಕಾರಣ: {remarks}. ${help.ka}`,
+      ta: `உங்கள் {item} வங்கிக்குத் திரும்பி வந்துள்ளது. காரணம்: {remarks}. ${help.ta}`,
+    },
+    LIT_TRACK_DELIVERED: {
+      en: `Your {item} has been delivered at your communication address ${by.en}. ${help.en}, if you had not received the same.`,
+      hi: `{item} का पार्सल ${by.hi} आपके पत्राचार के पते पर पहुँचा दिया गया। न मिला हो तो ${help.hi}`,
+      ka: `ನಿಮ್ಮ {item} ಅನ್ನು ${by.ka} ನಿಮ್ಮ ಸಂಪರ್ಕ ವಿಳಾಸಕ್ಕೆ ತಲುಪಿಸಲಾಗಿದೆ. ಸಿಗದಿದ್ದರೆ, ${help.ka}`,
+      ta: `உங்கள் {item} ${by.ta} உங்கள் தொடர்பு முகவரியில் வழங்கப்பட்டது. கிடைக்கவில்லை என்றால், ${help.ta}`,
+    },
+  },
+  messages: {
+    'Try again': {
+      type: 'E',
+      en: 'We could not fetch your requests. Please try again.',
+      hi: 'हम आपके अनुरोध नहीं ला सके। कृपया फिर से प्रयास करें।',
+      ka: 'ನಿಮ್ಮ ವಿನಂತಿಗಳನ್ನು ಪಡೆಯಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'உங்கள் கோரிக்கைகளைப் பெற முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
+    },
+    INFO_NO_SER_AVAIL: {
+      type: 'I',
+      en: 'You have not made any request yet.',
+      hi: 'आपने अभी तक कोई अनुरोध नहीं किया है।',
+      ka: 'ನೀವು ಇನ್ನೂ ಯಾವುದೇ ವಿನಂತಿ ಸಲ್ಲಿಸಿಲ್ಲ.',
+      ta: 'நீங்கள் இதுவரை எந்தக் கோரிக்கையும் விடுக்கவில்லை.',
+    },
+    POPMSG_ID_341: { type: 'I', ...texts.none },
+    POPMSG_ID_357: {
+      type: 'I',
+      en: 'Nothing of this kind is on its way for this account.',
+      hi: 'इस खाते के लिए ऐसा कुछ भी रास्ते में नहीं है।',
+      ka: 'ಈ ಖಾತೆಗೆ ಇಂತಹ ಯಾವುದೂ ರವಾನೆಯಲ್ಲಿಲ್ಲ.',
+      ta: 'இந்தக் கணக்கிற்கு இவ்வகையில் எதுவும் அனுப்பப்படவில்லை.',
+    },
+    BA_COM_SRINVDET: {
+      type: 'E',
+      en: 'We could not look this request up. Please check its number and try again.',
+      hi: 'हम यह अनुरोध नहीं खोज सके। कृपया संख्या जाँचकर फिर से प्रयास करें।',
+      ka: 'ಈ ವಿನಂತಿಯನ್ನು ಹುಡುಕಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ಸಂಖ್ಯೆ ಪರಿಶೀಲಿಸಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'இந்தக் கோரிக்கையைத் தேட முடியவில்லை. எண்ணைச் சரிபார்த்து மீண்டும் முயற்சிக்கவும்.',
+    },
+  },
+})

@@ -1,0 +1,89 @@
+import { calls, page, type Piece, screenData, textFields } from '#page'
+import type { DispatchOps } from '../../scripts/app/tracking/UIUX_TrackChqBkDebitCrdStatus'
+import { Beside, Button, Card, PageBody, RecordList, TitleBar } from '../fragments'
+import { words } from '../fragments/words'
+import { Awaited, Picker, Progress } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
+import { texts } from './texts'
+
+const on = calls<DispatchOps>()
+const track = on((app) => app.submitChequeBookReq())
+const list = { type: 'LIST', paginationstyle: 'NONE' } as const
+
+const Choice = (): Piece => (
+  <Card id="CBR_DetailsRow_main_div">
+    <Picker
+      id="CBR_AccountNo"
+      openerClass="selectacdrop"
+      label={words.account}
+      missing={words.chooseOne}
+      container="accountlist"
+      text="AcctData__acctId"
+      short
+      open={on((app) => app.populateAccList())}
+      choose={on((app, self) => app.onClickAcctList(self))}
+    />
+    <Picker
+      id="CBR_DispatchFlag"
+      openerClass="dispatchflag"
+      label={texts.kind}
+      missing={words.chooseOne}
+      container="dispatchList"
+      text="DispatchFlag__DispFlag"
+      short
+      open={on((app) => app.populateDisFlagList())}
+      choose={on((app, self) => app.onClickDisFlagList(self))}
+    />
+    <Button label={texts.track} data-on-click={track} />
+  </Card>
+)
+
+const Parcels = (): Piece => (
+  <Card id="Status_col_div" hidden>
+    <h2>
+      {words.account} <span id="trackedAccount" class="figures" />
+    </h2>
+    <Awaited id="parcels" retry={track}>
+      <RecordList container="getDigiDeliverableTrackerResp">
+        <div class="tracked">
+          <span id="getDigiDeliverableTrackerRep__deliverableType_0" class="tracked-name" />
+          <p id="getDigiDeliverableTrackerRep__deliveryStatus_0" />
+          <Progress
+            id="delivery_0"
+            label={texts.delivery}
+            steps={[texts.preparation, texts.dispatch, texts.delivery]}
+          />
+        </div>
+      </RecordList>
+    </Awaited>
+  </Card>
+)
+
+export default page({
+  screen: 'UIUX_TrackChqBkDebitCrdStatus',
+  title: serviceNames.trackDelivery,
+  layouts: ['IB', 'MB'],
+  definition: screenData({
+    nodes: {
+      AcctData: { list: true, fields: textFields('acctId') },
+      DispatchFlag: { list: true, fields: textFields('DispFlag') },
+      getDigiDeliverableTrackerRep: { list: true, fields: textFields('deliverableType', 'deliveryStatus') },
+    },
+    containers: {
+      accountlist: { ...list, nodes: ['AcctData'] },
+      dispatchList: { ...list, nodes: ['DispatchFlag'] },
+      getDigiDeliverableTrackerResp: { ...list, nodes: ['getDigiDeliverableTrackerRep'] },
+    },
+  }),
+  view: () => (
+    <>
+      <TitleBar title={serviceNames.trackDelivery} back={on((app) => app.cancelChequeBookReq())} />
+      <PageBody>
+        <Beside even>
+          <Choice />
+          <Parcels />
+        </Beside>
+      </PageBody>
+    </>
+  ),
+})

@@ -1,0 +1,43 @@
+export const texts = {
+  none: {
+    en: 'There is no request to show here.',
+    hi: 'यहाँ दिखाने के लिए कोई अनुरोध नहीं है।',
+    ka: 'ಇಲ್ಲಿ ತೋರಿಸಲು ಯಾವುದೇ ವಿನಂತಿ ಇಲ್ಲ.',
+    ta: 'இங்கே காட்ட எந்தக் கோரிக்கையும் இல்லை.',
+  },
+  allAccounts: {
+    en: 'The list holds the requests of all your accounts.',
+    hi: 'सूची में आपके सभी खातों के अनुरोध हैं।',
+    ka: 'ಪಟ್ಟಿಯಲ್ಲಿ ನಿಮ್ಮ ಎಲ್ಲ ಖಾತೆಗಳ ವಿನಂತಿಗಳಿವೆ.',
+    ta: 'உங்கள் எல்லாக் கணக்குகளின் கோரிக்கைகளும் பட்டியலில் உள்ளன.',
+  },
+
+  kind: {
+    en: 'What are you waiting for?',
+    hi: 'आप किसका इंतज़ार कर रहे हैं?',
+    ka: 'ನೀವು ಯಾವುದಕ್ಕಾಗಿ ಕಾಯುತ್ತಿದ್ದೀರಿ?',
+    ta: 'எதற்காகக் காத்திருக்கிறீர்கள்?',
+  },
+  track: { en: 'Track', hi: 'ट्रैक करें', ka: 'ಟ್ರ್ಯಾಕ್ ಮಾಡಿ', ta: 'கண்காணி' },
+  delivery: { en: 'Delivery', hi: 'डिलीवरी', ka: 'ವಿತರಣೆ', ta: 'விநியோகம்' },
+  preparation: { en: 'Preparation', hi: 'तैयारी', ka: 'ಸಿದ್ಧತೆ', ta: 'தயாரிப்பு' },
+  dispatch: { en: 'Dispatch', hi: 'रवानगी', ka: 'ರವಾನೆ', ta: 'அனுப்புதல்' },
+
+  trackRequest: { en: 'Track a request', hi: 'अनुरोध ट्रैक करें', ka: 'ವಿನಂತಿ ಟ್ರ್ಯಾಕ್ ಮಾಡಿ', ta: 'கோரிக்கையைக் கண்காணி' },
+  number: { en: 'Request number', hi: 'अनुरोध संख्या', ka: 'ವಿನಂತಿ ಸಂಖ್ಯೆ', ta: 'கோரிக்கை எண்' },
+  numberHint: {
+    en: 'We gave you this number when you made the request.',
+    hi: 'अनुरोध करते समय हमने आपको यह संख्या दी थी।',
+    ka: 'ವಿನಂತಿ ಸಲ್ಲಿಸಿದಾಗ ನಾವು ನಿಮಗೆ ಈ ಸಂಖ್ಯೆ ನೀಡಿದ್ದೇವೆ.',
+    ta: 'கோரிக்கை விடுத்தபோது இந்த எண்ணை உங்களுக்கு வழங்கினோம்.',
+  },
+  yourRequest: { en: 'Your request', hi: 'आपका अनुरोध', ka: 'ನಿಮ್ಮ ವಿನಂತಿ', ta: 'உங்கள் கோரிக்கை' },
+  subject: { en: 'Subject', hi: 'विषय', ka: 'ವಿಷಯ', ta: 'பொருள்' },
+  status: { en: 'Status', hi: 'स्थिति', ka: 'ಸ್ಥಿತಿ', ta: 'நிலை' },
+  category: { en: 'Category', hi: 'श्रेणी', ka: 'ವರ್ಗ', ta: 'வகை' },
+  subCategory: { en: 'Sub-category', hi: 'उप-श्रेणी', ka: 'ಉಪವರ್ಗ', ta: 'துணை வகை' },
+  topic: { en: 'Topic', hi: 'प्रकरण', ka: 'ಪ್ರಕಾರ', ta: 'தலைப்பு' },
+  reported: { en: 'Made on', hi: 'दर्ज किया गया', ka: 'ಸಲ್ಲಿಸಿದ ಸಮಯ', ta: 'பதிவான நேரம்' },
+  changed: { en: 'Last changed', hi: 'अंतिम बदलाव', ka: 'ಕೊನೆಯ ಬದಲಾವಣೆ', ta: 'கடைசி மாற்றம்' },
+  toSignIn: { en: 'Back to sign-in', hi: 'साइन इन पर लौटें', ka: 'ಸೈನ್ ಇನ್‌ಗೆ ಹಿಂತಿರುಗಿ', ta: 'உள்நுழைவுக்குத் திரும்பு' },
+}

@@ -1,0 +1,37 @@
+import { type AccountRecord, payingAccounts, setShown } from '#core'
+import { screenOps } from '#morvane'
+import { backKey, Picker } from '../shared/controls/kit'
+import { backToServices } from '../shared/service-menu/kit'
+import { askCases } from './look-ups'
+import { getout, StatusList } from './status-list'
+
+/** The customer's cases. The other two status pages list this script too, for its ways out. */
+let list: StatusList
+let account: Picker<AccountRecord>
+
+function opened(): void {
+  const accounts = gCustomerContext.SavingsAccount.length ? payingAccounts() : []
+  account = new Picker('accountno')
+  account.show(accounts)
+  account.choose(accounts[0])
+  setShown('accountRow_main_div', accounts.length > 0)
+  list = new StatusList(askCases)
+  void list.fetch()
+}
+const close = (): void => backToServices('ServiceReqStatus', { toSearch: false })
+
+const app = screenOps(
+  {
+    load_UIUX_ServiceReqStatus: opened,
+    UIUX_ServiceReqStatus: (): void => void list.fetch(),
+    populateAccListno: (): void => account.open(),
+    clickAccListno: (row: HTMLElement): void => {
+      account.take(row)
+      void list.fetch()
+    },
+    closerequesttstatus: close,
+    getout,
+  },
+  { window: { backPressed: backKey(close) } },
+)
+export type RequestStatusOps = typeof app

@@ -1,0 +1,100 @@
+import {
+  type AccountRecord,
+  literal,
+  messageText,
+  neededSetting,
+  passesMandateGate,
+  readList,
+  readRecord,
+  readVerdict,
+  reasonOf,
+  releaseBusy,
+  say,
+  setShown,
+  setText,
+  withHeader,
+} from '#core'
+import { ask } from '#morvane'
+import { bookAndStatus, ownFirst } from '../shared/cheques/accounts'
+import { Picker, Questions, showAwaited, showProgress } from '../shared/controls/kit'
+import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
+import type { Deliverable } from './contract'
+import { dispMsg, type Kind, listedAs, stageOf } from './deliveries'
+
+const result = 'Status_col_div'
+const items = { book: 'LIT_TRACK_BOOK', card: 'LIT_TRACK_CARD', both: 'LIT_TRACK_CARD_AND_BOOK' }
+const choices = { ...items, both: 'LIT_TRACK_BOTH' }
+
+/** Everything that was sent out for the account, or why the tracker does not say. */
+async function askTracker(accountNumber: string): Promise<Deliverable[] | string> {
+  const { msgHdr } = withHeader({})
+  const getDigiDeliverableTrackerReq = {
+    msgHdr: { ...msgHdr, authInfo: { ...msgHdr?.authInfo, token: neededSetting('HALVERNAUTHTOKEN') } },
+    msgBody: { deliverableTrackerReq: { accountNumber } },
+  }
+  const options = { reply: 'getDigiDeliverableTracker_Res', callId: 'CBDC', async: true }
+  const { status, errors, body } = await ask('getDigiDeliverableTracker_Req', { getDigiDeliverableTrackerReq }, options)
+  if (status !== 'success') return reasonOf(errors)
+  const [reply] = readList(body?.getDigiDeliverableTrackerRep)
+  const verdict = readVerdict(reply)
+  if (verdict.result !== 'ok') return verdict.reason || messageText('BA_GENERIC_ERROR')
+  return readList(readRecord(readRecord(reply?.msgBody)?.deliverableTrackerRep)?.cdtDetails)
+}
+
+/** A list stays while another account is chosen, so it names the account that it was fetched for. */
+export class DispatchPage {
+  readonly account = new Picker<AccountRecord>('CBR_AccountNo')
+  readonly kind = new Picker<{ kind: Kind; DispFlag: string }>('CBR_DispatchFlag')
+  readonly #gate = new Questions('CBR_AccountNo')
+  readonly #tracker = new Questions(result)
+
+  constructor() {
+    const accounts = ownFirst()
+    this.account.show(accounts)
+    this.account.choose(accounts[0])
+    const kinds = (Object.keys(choices) as Kind[]).map((kind) => ({ kind, DispFlag: literal(choices[kind]) }))
+    this.kind.show(kinds)
+    this.kind.choose(kinds[0])
+    releaseBusy()
+  }
+
+  async pickAccount(row: Element): Promise<void> {
+    const account = this.account.itemOf(row)
+    if (await this.#gate.ask(() => passesMandateGate(bookAndStatus, account.acctId))) this.account.choose(account)
+  }
+
+  async track(): Promise<void> {
+    const account = this.account.check()
+    const asked = this.kind.check()
+    if (!account || !asked) return void say('ERR_FIELDS_MISSING')
+    setText('trackedAccount', account.acctId)
+    setShown(result, true)
+    showAwaited('parcels', 'waiting')
+    const parcels = await this.#tracker.ask(() => askTracker(account.acctId))
+    if (typeof parcels === 'object') this.#show(parcels, asked.kind)
+    else if (parcels) {
+      showAwaited('parcels', 'failed')
+      void say('BA-COM-ERROR', parcels)
+    }
+  }
+
+  #show(parcels: readonly Deliverable[], asked: Kind): void {
+    const listed = parcels.flatMap((parcel) => {
+      const kind = listedAs(parcel, asked, gCustomerContext.customerno)
+      return kind ? [{ parcel, item: literal(items[kind]) }] : []
+    })
+    setShown(result, listed.length > 0)
+    if (!listed.length) return void say('QPLD-ERROR-001', messageText('POPMSG_ID_357'))
+    paintList(
+      'getDigiDeliverableTrackerResp',
+      listed.map(({ parcel, item }) => ({ deliverableType: item, deliveryStatus: dispMsg(parcel, item, literal) })),
+    )
+    for (const [at, line] of paintedRows(byId(result)).entries()) {
+      const steps = partOf(line, '.progress-steps')
+      const stage = stageOf(listed[at]!.parcel)
+      setShown(steps.id, stage !== undefined)
+      if (stage) showProgress(steps.id, stage.standing)
+    }
+    showAwaited('parcels', 'ready')
+  }
+}

@@ -1,0 +1,79 @@
+import { literal, readList, readRecord, readText, readVerdict, refuse, say, setShown, setText, withHeader } from '#core'
+import { ask, showFieldMissing } from '#morvane'
+import { Questions } from '../shared/controls/kit'
+import { byId } from '../shared/controls/parts'
+import type { FoundCase } from './contract'
+import { appDay } from './shown-day'
+
+const numberField = 'msgBdy_1__csId'
+
+/** Follows one request by its number, for somebody who is not signed in. */
+export class OneCase {
+  readonly #field = byId<HTMLInputElement>(numberField)
+  readonly #questions = new Questions(numberField)
+
+  async find(): Promise<void> {
+    const csId = this.#field.value
+    if (!csId) {
+      showFieldMissing(numberField)
+      return void refuse('POPMSG_ID_347')
+    }
+    const getDigiCaseRequest = withHeader({ msgBdy: { csId } })
+    const answer = await this.#questions.ask(() =>
+      ask('TrackSRInt1_Req', { getDigiCaseRequest }, { reply: 'TrackSRInt1_Res', paint: true }),
+    )
+    if (!answer) return
+    if (answer.status !== 'success') {
+      this.#field.value = ''
+      return void say('BA_COM_SRINVDET')
+    }
+    const reply = answer.body?.getDigiCaseResponse
+    const { result, body } = readVerdict(reply)
+    if (result !== 'ok')
+      return this.#refused(readList(readRecord(readRecord(reply)?.msgHdr)?.error).map(({ rsn }) => readText(rsn)))
+    const [found] = readList(body?.csRp)
+    if (found) await this.#show(csId, found)
+    else void say('BA_GENERIC_ERROR')
+  }
+
+  async #refused(reasons: readonly string[]): Promise<void> {
+    this.#field.value = ''
+    showFieldMissing(numberField)
+    if (!reasons.length) await say('BA_GENERIC_ERROR')
+    for (const reason of reasons) await say('BA_COM_ERROR', `${literal('LIT_BA_ELE_ERROR_TRACK')} ${reason}`)
+  }
+
+  async #show(number: string, found: FoundCase): Promise<void> {
+    const showsDays = Boolean(gAppContext.ESBDateFormat) || (await this.#questions.ask(askDayForms))
+    if (!this.#questions.isOnShow) return
+    const moment = (time: string): string =>
+      showsDays && time ? `${appDay(time.slice(0, 10))} ${time.slice(11, 19)}` : ''
+    const { ctgry, sbCtgry, sbSbCtgry, sbjct, sts } = found
+    const rprtdDt = moment(readText(found.rprtdDt))
+    const lstMdfdDt = moment(readText(found.lstMdfdDt))
+    for (const [name, value] of Object.entries({
+      dmn: number,
+      ctgry,
+      sbCtgry,
+      sbSbCtgry,
+      sbjct,
+      sts,
+      rprtdDt,
+      lstMdfdDt,
+    })) {
+      setText(`csRp__${name}`, readText(value))
+      setShown(`csRp__${name}_ctrl_grp_div`, readText(value) !== '')
+    }
+    setShown('requestrow_main_div', false)
+    setShown(lmobile ? 'detailsrow_main_div' : 'successrow_main_div', true)
+  }
+}
+
+/** Answers whether the bank has said how it writes days. */
+async function askDayForms(): Promise<boolean> {
+  const { status, body } = await ask('preLoginParams', {}, { callId: '123', paint: true })
+  if (status !== 'success') void say('SI_VIEW_GENERIC_ERROR')
+  const { ESBDateFormat, AppDateFormat } = body?.Param ?? {}
+  if (ESBDateFormat) Object.assign(gAppContext, { ESBDateFormat, AppDateFormat })
+  return Boolean(ESBDateFormat)
+}

@@ -1,0 +1,65 @@
+import { refuse, reportFailure, say } from '#core'
+import { showAwaited, Questions } from '../shared/controls/kit'
+import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
+import { backToServices } from '../shared/service-menu/kit'
+import { type CaseRow, newestFirst } from './cases'
+import type { Heard } from './look-ups'
+import { appDay } from './shown-day'
+
+const place = 'BankStmntRowtwo_main_div'
+const marks = new Map([
+  ['Closed', 'dot green'],
+  ['Open', 'dot blue'],
+  ['Pending', 'dot orange'],
+  ['In-progress', 'dot orange'],
+])
+
+export const getout = (): void =>
+  backToServices('ServiceReqStatus', { onPhone: 'UIUX_ServiceRequestMenu', toSearch: false })
+
+/** The list of requests on any of the three status pages. */
+export class StatusList {
+  readonly #root = byId(place)
+  readonly #questions = new Questions(place)
+
+  /** `leave` follows the notice that the customer has requests, but none of this list's kind. */
+  constructor(
+    private readonly lookUp: () => Promise<Heard>,
+    private readonly leave?: () => void,
+  ) {}
+
+  get lines(): HTMLElement[] {
+    return paintedRows(this.#root)
+  }
+
+  /** Answers the requests of this list's kind once they are painted; nothing if there was no list to paint. */
+  async fetch(): Promise<readonly CaseRow[] | undefined> {
+    showAwaited(place, 'waiting')
+    const heard = await this.#questions.ask(this.lookUp)
+    if (heard?.kind === 'rows') {
+      this.#show(heard.rows)
+      return heard.rows
+    }
+    if (!heard) return undefined
+    showAwaited(place, heard.kind === 'none' ? 'empty' : 'failed')
+    if (heard.kind === 'refused') void reportFailure('BA_COM_ERROR', heard.reason)
+    else void say(heard.kind === 'none' ? heard.code : 'Try again')
+    return undefined
+  }
+
+  #show(rows: readonly CaseRow[]): void {
+    const listed = newestFirst(
+      rows.filter(({ sts }) => sts),
+      gAppContext.ESBDateFormat,
+    )
+    paintList(
+      partOf(this.#root, '[data-container]').dataset.container!,
+      listed.map((row) => ({ ...row, opnDt: appDay(row.opnDt) })),
+    )
+    for (const [at, line] of this.lines.entries())
+      partOf(line, '[id^="images_"]').className = marks.get(listed[at]?.sts ?? '') ?? ''
+    showAwaited(place, listed.length ? 'ready' : 'empty')
+    if (!rows.length && this.leave) void refuse('POPMSG_ID_341').then(this.leave)
+    else if (rows.length === 1 && !listed.length) void say('POPMSG_ID_341').then(getout)
+  }
+}

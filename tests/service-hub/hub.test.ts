@@ -1,0 +1,46 @@
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { allAnswered, read } from '../app'
+import { arrive } from '../requests/requests'
+import { press } from '../transfers/transfers'
+
+const shows = (page: Page, screen: ScreenId): Promise<void> => page.locator(`#scr_${screen}_main`).waitFor()
+
+test('on the web a request that is left returns to its group', async () => {
+  const page = await arrive()
+  await page.click('#LIT_servicereq_li')
+  await page.click('#DIY')
+  await page.click('#service_UnblockAccount')
+  await shows(page, 'UIUX_UnblockAccount')
+  await allAnswered(page)
+  await press(page, 'Cancel')
+  await page.locator('#DIYserviceRow_main_div #service_UnblockAccount.visited').waitFor()
+})
+
+test('on the phone a row waits for the accounts, and its request returns to the menu', async () => {
+  const page = await arrive({ layout: 'phone' })
+  await press(page, 'Menu')
+  await page.click('[data-opens="UIUX_ServiceRequestMenu"]:visible')
+  await shows(page, 'UIUX_ServiceRequestMenu')
+  await page.click('#LIT_ASSISTEDSERVICES')
+  await read(page, /Coming soon/)
+  await page.click('#LIT_DIY')
+  await shows(page, 'UIUX_DoItYourSelfMenu')
+  await page.evaluate(() => void (gCustomerContextFlag = false))
+  await page.click('#LIT_UnblockAccountBlock_Header')
+  await shows(page, 'UIUX_UnblockAccount')
+  await allAnswered(page)
+  await press(page, 'Cancel')
+  await shows(page, 'UIUX_DoItYourSelfMenu')
+})
+
+test('a microfinance customer enters their own hub, and returns to it', async () => {
+  const page = await arrive({}, 'microsaver')
+  await page.click('#LIT_servicereq_li')
+  await shows(page, 'UIUX_MFIServiceRequestMenu')
+  await page.click('#DIY')
+  await page.click('#service_DIY_ServiceReqStatus')
+  await read(page, /no request to show/)
+  await press(page, 'Back')
+  await page.locator('#scr_UIUX_MFIServiceRequestMenu_main #service_DIY_ServiceReqStatus.visited').waitFor()
+})

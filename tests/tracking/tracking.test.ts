@@ -1,0 +1,94 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { allAnswered, atBank, changeAtBank, openApp, read, sandbox, sent } from '../app'
+import { choose } from '../cards/cards'
+import { arrive, launch, user } from '../requests/requests'
+import { press } from '../transfers/transfers'
+
+/** Files cases as any screen would, and answers their numbers. */
+async function file(page: Page, ...codes: string[]): Promise<string[]> {
+  for (const code of codes) {
+    const [ctgry, sbCtgry, sbSbCtgry] = code.split(':')
+    await page.evaluate(
+      async (entry) => {
+        const createDigiCaseRequest = { msgBdy: { createcaseReq: [entry] } }
+        morvane.app.buildMsgHeader(createDigiCaseRequest as object)
+        await morvaneKit.ask<string>('createDigiCase', { createDigiCaseRequest })
+      },
+      { ctgry, sbCtgry, sbSbCtgry, sbjct: `Request ${code}` },
+    )
+  }
+  return (await atBank(user)).cases.map(({ id }) => id)
+}
+async function listed(page: Page): Promise<string[]> {
+  await page.locator('.srID:visible').first().waitFor()
+  return page.locator('.srID:visible').allInnerTexts()
+}
+
+test('each list shows its own requests, and only an open ticket offers the call', async () => {
+  const page = await arrive()
+  const [own, closed, open] = await file(page, '1:305:897', '50:309:919', '50:309:917')
+  await changeAtBank({ user, cases: { [closed!]: { status: 'Closed' }, [own!]: { opened: '2025-03-04T10:00:00' } } })
+
+  await sandbox('next', { interface: 'getDigiCaseList', drop: true })
+  await launch(page, 'UIUX_ServiceReqStatus')
+  await read(page, /could not fetch your requests/)
+  await press(page, 'Try again')
+  assert.deepEqual(await listed(page), [closed, open, own])
+  assert.deepEqual(
+    await page.locator('.tracked .dot:visible').evaluateAll((dots) => dots.map((dot) => dot.className)),
+    ['dot green', 'dot blue', 'dot blue'],
+  )
+
+  await launch(page, 'UIUX_DIYServiceReqStatus')
+  assert.deepEqual(await listed(page), [own])
+  assert.equal(await page.innerText('#cs__opnDt_0'), '04-Mar-2025')
+  assert.equal(await page.innerText('#cs__ctgry_0'), 'Request 1:305:897')
+
+  await launch(page, 'UIUX_AssistedServiceReqStatus')
+  assert.deepEqual(await listed(page), [open, closed])
+  await page.locator('.iframecallbtn:visible').click()
+  await page.locator('#iframeurl').waitFor()
+  assert.match(JSON.stringify(await sent('getDigiOrluneJWTToken')), new RegExp(open!))
+})
+
+test('a joint holder tracks the own card and the cheque book, and the list names its account', async () => {
+  const page = await arrive({ layout: 'phone' }, 'joint')
+  const { accounts } = await atBank('joint')
+  const joint = accounts.find(({ relation }) => relation === 'JOF')!.id
+  await launch(page, 'UIUX_TrackChqBkDebitCrdStatus')
+  await choose(page, 'CBR_AccountNo', joint)
+  await choose(page, 'CBR_DispatchFlag', 'Both')
+  await press(page, 'Track')
+  await page.locator('.tracked:visible').first().waitFor()
+  const [card, book, ...more] = await page.locator('.tracked:visible > p').allInnerTexts()
+  assert.match(card!, /^Your Debit Card has been dispatched via Kestrel Post courier vide POD # \d+ on /)
+  assert.match(book!, /^Your Cheque Book has been returned to the bank with Reason Door locked\. /)
+  assert.deepEqual(more, [])
+
+  await choose(page, 'CBR_AccountNo', accounts.find(({ product }) => product.name.startsWith('CURRENT'))!.id)
+  await allAnswered(page)
+  assert.equal(await page.innerText('#trackedAccount'), joint)
+  await press(page, 'Track')
+  await read(page, /Nothing of this kind/)
+  assert.equal(await page.isVisible('#Status_col_div'), false)
+})
+
+test('a request is tracked by its number from the sign-in page', async () => {
+  const [number] = await file(await arrive(), '1:305:897')
+  const page = await openApp()
+  await page.click('[data-opens="UIUX_TrackPendingStatus"]')
+  const msgHdr = { rslt: 'ERROR', error: [{ rsn: 'First.' }, { rsn: 'Second.' }] }
+  await sandbox('next', { interface: 'TrackSRInt1', body: { getDigiCaseResponse: { msgHdr } } })
+  await page.fill('#msgBdy_1__csId', 'SR1')
+  await press(page, 'Track')
+  await read(page, /First\./)
+  await read(page, /Second\./)
+  assert.equal(await page.inputValue('#msgBdy_1__csId'), '')
+
+  await page.fill('#msgBdy_1__csId', number!)
+  await press(page, 'Track')
+  assert.equal(await page.locator('#csRp__sts:visible').innerText(), 'Open')
+  assert.match(await page.innerText('#csRp__rprtdDt'), /^\d\d-[A-Z][a-z]{2}-\d{4} \d\d:\d\d:\d\d$/)
+})
