@@ -1,6 +1,6 @@
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, read } from '../app'
+import { allAnswered, openApp, read, sandbox, signIn } from '../app'
 import { arrive } from '../requests/requests'
 import { press } from '../transfers/transfers'
 
@@ -30,12 +30,19 @@ test('on the phone a row waits for the accounts, and its request returns to the 
   await page.click('#LIT_UnblockAccountBlock_Header')
   await shows(page, 'UIUX_UnblockAccount')
   await allAnswered(page)
-  await press(page, 'Cancel')
+  await press(page, 'Back')
   await shows(page, 'UIUX_DoItYourSelfMenu')
 })
 
 test('a microfinance customer enters their own hub, and returns to it', async () => {
-  const page = await arrive({}, 'microsaver')
+  await sandbox('reset')
+  const page = await openApp()
+  await signIn(page, 'microsaver')
+  await page.evaluate(() => {
+    triggeredfunction = 'dashboard'
+    morvane.app.fetchaccount()
+  })
+  await shows(page, 'UIUX_MFISADashboardHome')
   await page.click('#LIT_servicereq_li')
   await shows(page, 'UIUX_MFIServiceRequestMenu')
   await page.click('#DIY')
