@@ -13,6 +13,8 @@ type Metrics = Readonly<Record<string, number>>
 type Timed = (step: () => void) => Promise<void>
 
 const home = 'UIUX_DashboardHome'
+/** An item of a menu that is not for this customer leads nowhere. */
+const offers = '[data-opens]:not(li.dispnonecustom *)'
 
 /** Opens the screens of a signed-in customer, and tells what that took. */
 export class Openings {
@@ -40,7 +42,7 @@ export class Openings {
       await this.page.evaluate((screen) => loader.fetchAhead(screen), screen)
       if (!(await this.#opens(screen))) await this.#press(menu, screen)
       const offered = await this.page
-        .locator('[data-opens]')
+        .locator(offers)
         .evaluateAll((controls) => controls.map((control) => control.dataset.opens as ScreenId))
       for (const next of offered) if (!found.has(next)) found.set(next, screen)
       yield screen

@@ -27,6 +27,12 @@ const own = {
   year: { en: 'Expiry year', hi: 'समाप्ति का वर्ष', ka: 'ಮುಕ್ತಾಯದ ವರ್ಷ', ta: 'காலாவதி ஆண்டு' },
   pin: { en: 'Card PIN', hi: 'कार्ड पिन', ka: 'ಕಾರ್ಡ್ ಪಿನ್', ta: 'கார்டு பின்' },
   change: { en: 'Change the address', hi: 'पता बदलें', ka: 'ವಿಳಾಸ ಬದಲಾಯಿಸಿ', ta: 'முகவரியை மாற்று' },
+  whereToLook: {
+    en: 'Please open this page again: it shows the address that the bank holds, or says that your request is under way.',
+    hi: 'कृपया यह पेज फिर खोलें: इसमें वह पता दिखेगा जो बैंक के पास है, या यह कि आपका अनुरोध जारी है।',
+    ka: 'ದಯವಿಟ್ಟು ಈ ಪುಟವನ್ನು ಮತ್ತೆ ತೆರೆಯಿರಿ: ಬ್ಯಾಂಕ್‌ನಲ್ಲಿರುವ ವಿಳಾಸವನ್ನು, ಅಥವಾ ನಿಮ್ಮ ವಿನಂತಿ ಪ್ರಗತಿಯಲ್ಲಿದೆ ಎಂದು ಅದು ತೋರಿಸುತ್ತದೆ.',
+    ta: 'இந்தப் பக்கத்தை மீண்டும் திறக்கவும்: வங்கியிடம் உள்ள முகவரியை, அல்லது உங்கள் கோரிக்கை நடப்பில் உள்ளதை அது காட்டும்.',
+  },
   about: {
     en: 'We send an OTP to the new address. After it you need your debit card and its PIN.',
     hi: 'हम नए पते पर OTP भेजेंगे। उसके बाद आपको अपना डेबिट कार्ड और उसका पिन चाहिए।',
@@ -117,6 +123,7 @@ export default page({
       title={serviceNames.changeMail}
       places={emailPlaces}
       about={[own.about]}
+      unknownNote={own.whereToLook}
       terms={{
         open: on((app) => app.termspopEmail()),
         agree: on((app) => app.termsOKEmail()),

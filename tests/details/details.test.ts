@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, read, sandbox, sent, told } from '../app'
 import { choose, signsByMpin, type, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import {
@@ -131,6 +131,17 @@ test('a typed address follows the proof by Aadhaar, with the city of the pincode
     COUNTRY: 'INDIA',
   }
   assert.equal(wire(await last('fetchNetBalance')), wire({ commAddressChangeReq }))
+})
+
+test('an Aadhaar address without its pincode is not taken', async () => {
+  const page = await openRequest('UIUX_ChangeCommunicationAddr')
+  await sandbox('next', {
+    interface: 'sevrantaValidateAadhaar',
+    body: { resMsg: 'Approved', house: '12', pincode: null },
+  })
+  await proveByAadhaar(page)
+  await told(page)
+  assert.equal(await page.isVisible('#addressChoice'), false)
 })
 
 neverTwice({

@@ -109,6 +109,8 @@ export class AadhaarProof {
         ? refuseWith({ detail, ...emptying(otpField) }, 'BA_COM_ERROR')
         : refuseWith({ text: 'POPMSG_ID_292' })
     }
+    // The bank would record it as the customer's address, to which no letter can go.
+    if (!readText(reply.state) || !readText(reply.pincode)) return refuseWith({ text: 'POPMSG_ID_292' })
     this.choose(this.#type)
     return {
       ...addressLines(parts.map((part) => readText(reply[part]))),
