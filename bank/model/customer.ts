@@ -81,6 +81,7 @@ export interface Traits {
   /** Password and MPIN have expired. */
   expired?: boolean
   readonly microfinance?: boolean
+  readonly premium?: boolean
   /** A minor whose account is one of the products made for minors. */
   readonly minorProduct?: boolean
   readonly nonResident?: 'owner' | 'mandate holder'

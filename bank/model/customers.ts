@@ -263,6 +263,7 @@ export function sandboxCustomers(): Customer[] {
       traits: { face: true },
     },
     cobranded: { name: 'Imran Qureshi', accounts: [savings('10200100037401', 27_500, { product: 'coBranded' })] },
+    premium: { name: 'Aditi Menon', accounts: [savings('10200100034101', 32_00_000)], traits: { premium: true } },
   }
 
   return Object.entries(people).map(([userId, { name, age = 34, pan, accounts = [], traits = {} }], at) =>

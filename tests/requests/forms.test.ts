@@ -45,6 +45,7 @@ const requests = [
       await page.fill('#panno', 'ABCDE1234F')
       await press(page, 'Continue')
       await read(page, /the fourth a P/)
+      await read(page, /accept the terms/)
       await page.fill('#panno', 'abcpe1234f')
     },
     withOtp: bySubject({ sbjct: 'Update Your PAN', UCIC, pan: 'ABCPE1234F' }, {}),
@@ -133,10 +134,19 @@ test('a look-up that fails is never told as "not eligible", and leads out of the
   ] as const) {
     await sandbox('next', { interface: name, errors })
     await page.evaluate((id) => morvane.app.customScreenLaunch('Test', 'Front', id), screen)
-    await read(page, /could not (be fetched|load)/)
+    await read(page, /could not load/)
     await hasLeft(page, screen)
     await allAnswered(page)
   }
+})
+
+test('a customer of the premium tier is turned away, whatever tier the session knew before', async () => {
+  const screen = 'UIUX_ChangeAccountVariant'
+  const page = await arrive({ layout: 'phone' }, 'premium')
+  await page.evaluate(() => morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', 'REG'))
+  await launch(page, screen)
+  await read(page, /relationship manager/)
+  await hasLeft(page, screen)
 })
 
 test('the balance certificate comes as a file with its case, once', async () => {
@@ -166,6 +176,25 @@ test('the balance certificate comes as a file with its case, once', async () => 
     asked.map(({ body }) => wire(body)),
     [wire(request)],
   )
+})
+
+test('a profile from before the last request does not let a second one pass', async () => {
+  const page = await openRequest('UIUX_BalanceConfirmationCertificate', { layout: 'phone' })
+  await choose(page, 'BCC_AccountNo', acctId)
+  const noProfile = { interface: 'CovidGetOrvixDetails', errors: [{ errorCode: 'ESB-504' }] }
+  await sandbox('next', { interface: 'fetchNetBalance', act: 'at once', body: { status: 'failure' } })
+  await sandbox('next', noProfile)
+  const askAnd = async (words: RegExp): Promise<void> => {
+    await press(page, 'Get the certificate')
+    await read(page, words)
+    await allAnswered(page)
+  }
+  await askAnd(/could not complete/)
+  await page.evaluate(() => backPressed())
+  await sandbox('next', noProfile)
+  await askAnd(/could not load/)
+  await askAnd(/still in progress/)
+  assert.equal((await sent('fetchNetBalance')).filter(({ body }) => !body.mopreq).length, 1)
 })
 
 neverTwice({

@@ -30,7 +30,7 @@ const changeIn = (reply: ReplyBody): ReturnType<typeof readVerdict> =>
   readVerdict(reply.mntCCAccountStatusRep as ReplyMessage)
 
 /** After an MPIN or a face the app takes both steps itself. Whatever becomes of the case, the account stays blocked. */
-async function blockThenFile({ account }: OfAccount): Promise<OperationAnswer> {
+async function BlockAccount({ account }: OfAccount): Promise<OperationAnswer> {
   const changed = await sendUnsigned({
     name: 'MntCCAccountStatus_Req',
     reply: 'MntCCAccountStatus_Res',
@@ -83,7 +83,7 @@ export const blockRules: RequestRules<object, OfAccount> = {
         ...noDebits(),
       },
     })),
-  file: blockThenFile,
+  file: BlockAccount,
   judge,
   unreferenced: true,
   refresh: refreshCustomer,

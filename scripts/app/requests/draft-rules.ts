@@ -3,6 +3,7 @@ import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
 import { type Problem, readAmount } from '../shared/orders/kit'
 import {
   eligibility,
+  missingOf,
   type OfAccount,
   offeredBy,
   type RequestRules,
@@ -10,7 +11,6 @@ import {
   untilItGoesOut,
 } from '../shared/requests/kit'
 import { draftKind, draftsOfTheDay, mostInADay } from './draft-limits'
-import { missingOf } from '../shared/requests/missing'
 
 interface Draft {
   readonly branch: string

@@ -5,13 +5,13 @@ import type { Days } from '../shared/controls/kit'
 import {
   countOpen,
   eligibility,
+  missingOf,
   type OfAccount,
   offeredBy,
   type RequestRules,
   signedByLogin,
   untilItGoesOut,
 } from '../shared/requests/kit'
-import { missingOf } from '../shared/requests/missing'
 
 export interface InterestEntry {
   readonly year: string

@@ -23,18 +23,20 @@ const fields = ['panno']
 /** The fourth letter says what kind of taxpayer it is: "P" a person. */
 const personsPan = /^[a-z]{3}p[a-z]\d{4}[a-z]/i
 
-function check({ pan }: PanEntry): Problem[] {
-  if (!pan) return [{ code: 'QPLD-ERROR-001', text: 'ERR_MAND_PAN', fields }]
-  return personsPan.test(pan) ? [] : [{ code: 'BA_COM_ERROR', text: 'ERR_EnterValidPan', fields, leaves: '' }]
-}
+const validateMandField = ({ pan }: PanEntry): Problem[] =>
+  pan ? [] : [{ code: 'QPLD-ERROR-001', text: 'ERR_MAND_PAN', fields }]
+
+const validatePan = ({ pan }: PanEntry): Problem[] =>
+  personsPan.test(pan) ? [] : [{ code: 'BA_COM_ERROR', text: 'ERR_EnterValidPan', fields, leaves: '' }]
 
 /** Having a first PAN recorded. The request is the customer's: their accounts are only its gate. */
 export const panRules: RequestRules<PanEntry, PanOrder> = {
   module: 'UpdatePAN',
   accounts: { offered: offeredBy(eligibility.ownersAndMandates) },
   pending: { tally: countOpen(kind, 'customer'), at: untilItGoesOut },
-  check,
+  check: validateMandField,
   terms: 'UpdatePanTC',
+  checkWithTerms: validatePan,
   checkAfterTerms: () =>
     readText(gCustomerContext.panNumber) ? [{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_467' }] : [],
   freeze: ({ account, pan }) => ({ account, pan: pan.toUpperCase() }),

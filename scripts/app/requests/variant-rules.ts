@@ -1,8 +1,9 @@
-import { type AccountRecord, askList, customerTier, productCode } from '#core'
+import { type AccountRecord, askList, customerTier, productCode, replaceContent } from '#core'
 import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
 import {
   countOpen,
   eligibility,
+  missingOf,
   type OfAccount,
   offeredBy,
   type Refusal,
@@ -10,7 +11,6 @@ import {
   signedByLogin,
   untilItGoesOut,
 } from '../shared/requests/kit'
-import { missingOf } from '../shared/requests/missing'
 import { variantPlaces } from './places'
 
 /** Each product as its code, "-" and its name. */
@@ -24,26 +24,30 @@ const kind = ['2', '304', '898'] as const
 const subject = 'Change Account Variant'
 const notHere = { text: 'ERR_AccountConvertion_Validation', leave: true }
 
-async function gate(): Promise<string | undefined> {
+/** The tier is asked at every opening: what an earlier answer said does not count. */
+async function checkingVelmarCustomerPerformance(): Promise<string | undefined> {
+  replaceContent('CUSTOMERTYPE_FOR_VARIANT', '')
   const tier = await customerTier()
   if (!tier) return 'POPMSG_ID_140'
   return tier === 'VLM' ? notHere.text : undefined
 }
 
-async function refusal(account: AccountRecord): Promise<Refusal | undefined> {
-  if (account.crntStsDesc !== 'ACCOUNT OPEN REGULAR') return notHere
+async function checkprdCode(account: AccountRecord): Promise<Refusal | undefined> {
   const { rows } = await askList('accountVariant')
   if (!rows.length) return { text: 'POPMSG_ID_140' }
   const changeable = rows.flatMap(({ VAR_DESCRIPTION = '' }) => VAR_DESCRIPTION.split(','))
   return changeable.includes(productCode(account)) ? undefined : notHere
 }
 
+const checkcrntStsDesc = (account: AccountRecord): Refusal | Promise<Refusal | undefined> =>
+  account.crntStsDesc === 'ACCOUNT OPEN REGULAR' ? checkprdCode(account) : notHere
+
 /** Moving a savings account to another product. */
 export const variantRules: RequestRules<VariantEntry, VariantOrder> = {
   module: 'ChangeAccountVariant',
   places: variantPlaces,
-  gate,
-  accounts: { offered: offeredBy(eligibility.residentSavers), field: 'CAVaccno', refusal },
+  gate: checkingVelmarCustomerPerformance,
+  accounts: { offered: offeredBy(eligibility.residentSavers), field: 'CAVaccno', refusal: checkcrntStsDesc },
   pending: { tally: countOpen(kind, 'account', 'COUNT'), at: untilItGoesOut },
   check: ({ account, future }) => missingOf({ CAVaccno_opener: account, futureProductDetails_opener: future }),
   terms: 'ChangeAccountVariantTC',

@@ -163,13 +163,14 @@ export const customerInterfaces: Record<string, Interface> = {
     },
   }),
   fetchNetBalance: byMember,
-  DynamicChequeLeaves: () => ({
+  DynamicChequeLeaves: (_body, { customer }) => ({
     dynamicChequeLeaveRep: {
       status: 'success',
-      customerType: 'REG',
+      customerType: customer.traits.premium ? 'VLM' : 'REG',
       chequeLeaves: [
         { type: 'SA', chequeLeaves: '25' },
         { type: 'REG', chequeLeaves: '50' },
+        { type: 'VLM', chequeLeaves: '100' },
       ],
     },
   }),
@@ -180,7 +181,7 @@ netBalanceServes({
     mopResp: Object.fromEntries(
       signedInCustomer(context).accounts.map(({ id, relation }) => [
         id,
-        relation.startsWith('J') ? 'Either or Survivor' : 'Single',
+        relation.startsWith('J') || relation === 'AUS' ? 'Either or Survivor' : 'Single',
       ]),
     ),
   }),

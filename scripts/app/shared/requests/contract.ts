@@ -118,6 +118,8 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   readonly terms?: string | true
   /** The text for terms that are not accepted; usually `POPMSG_ID_40`. */
   readonly termsRefusal?: string
+  /** What is told just before terms that are not accepted, at the same press. Pure. */
+  readonly checkWithTerms?: (entry: Entry & OfAccount) => readonly Problem[]
   /** What is wrong beyond that, told once the terms are accepted. Pure. */
   readonly checkAfterTerms?: (entry: Entry & OfAccount) => readonly Problem[]
   /** The code of the last question, or nothing; usually `POPMSG_ID_463`. A carrier comes with its literal. */

@@ -8,10 +8,10 @@ export async function earlierRefusal<Order>(
   subject: { readonly account: string; readonly order?: Order | undefined },
 ): Promise<Refusal | undefined> {
   if (!rules?.at[moment]) return undefined
-  // Without a new profile the held one counts: the bank refuses a second case by itself.
-  if (rules.at[moment] === 'fresh') await whileBusy(renewProfile)
+  if (rules.at[moment] === 'fresh' || !gInterfaceCovidGetOrvixDetails) await whileBusy(renewProfile)
   const today = rules.dated ? await banksDay() : ''
-  if (today === undefined) return { text: 'POPMSG_ID_140', leave: moment === 'load' }
+  // Where no new profile has come the held one counts, unless it is older than the customer's last request.
+  if (today === undefined || !gInterfaceCovidGetOrvixDetails) return { text: 'POPMSG_ID_140', leave: moment === 'load' }
 
   const profile = customerorvixResp.customerDetailsRes
   const { refusal, kept = {} } = rules.tally({

@@ -125,14 +125,19 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   }
 
   #check(entry: Entry & OfAccount): readonly Problem[] {
-    const { accounts: { field, missing } = {}, check, checkAfterTerms, termsRefusal = 'POPMSG_ID_40' } = this.rules
+    const { accounts: { field, missing } = {}, check, checkWithTerms, checkAfterTerms } = this.rules
     if (missing && !entry.account)
       return [{ code: 'BA-COM-ERROR', text: missing, fields: [`${field}_opener`], missing: true }]
     const problems = check?.(entry) ?? []
     if (problems.length) return problems
-    if (this.terms?.check() === false)
-      return [{ code: 'BA-COM-ERROR', text: termsRefusal, fields: [this.view.places.termsBox] }]
-    return checkAfterTerms?.(entry) ?? []
+    const withTerms = [...(checkWithTerms?.(entry) ?? []), ...this.#checkTerms()]
+    return withTerms.length ? withTerms : (checkAfterTerms?.(entry) ?? [])
+  }
+
+  #checkTerms(): Problem[] {
+    if (this.terms?.check() !== false) return []
+    const { termsRefusal: text = 'POPMSG_ID_40' } = this.rules
+    return [{ code: 'BA-COM-ERROR', text, fields: [this.view.places.termsBox] }]
   }
 
   async #freeze(entry: Entry & OfAccount): Promise<Order | undefined> {

@@ -1,4 +1,5 @@
 import { alwaysAnswered } from '#morvane'
+import { refuse } from '../../page/messages/kit'
 import { succeeded } from './gate'
 import { modeAnswers } from './modes'
 import { profileAnswers } from './profile'
@@ -27,7 +28,9 @@ export async function modesReady(): Promise<boolean> {
   if (gInterfacefetchNetBalance) return true
   const answer = modeAnswers.next()
   morvane.app.mopvalidation()
-  return succeeded(await answer)
+  const outcome = await answer
+  if (outcome === 'refused') void refuse('POPMSG_ID_140')
+  return outcome === 'ready'
 }
 
 /** The same for the products that are for non-residents, but a failure is not told. */
