@@ -14,7 +14,7 @@ type Timed = (step: () => void) => Promise<void>
 
 const home = 'UIUX_DashboardHome'
 /** An item of a menu that is not for this customer leads nowhere. */
-const offers = '[data-opens]:not(li.dispnonecustom *)'
+const offers = '[data-opens]:not(li.dispnonecustom)'
 
 /** Opens the screens of a signed-in customer, and tells what that took. */
 export class Openings {
