@@ -5,9 +5,10 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, read, sandbox, sent } from '../app'
 import { arrived } from '../cards/cards'
+import { enter } from '../fields'
 import { neverTwice } from '../orders'
 import { openLanding, press } from '../transfers/transfers'
-import { bornAgo, enter, fixedDeposit, openForm, pick, withoutNominee } from './steps'
+import { bornAgo, fixedDeposit, openForm, pick, withoutNominee } from './steps'
 
 type Fields = Record<string, unknown>
 async function lastOrder(): Promise<Record<string, Fields>> {

@@ -2,6 +2,7 @@ import { format, subYears } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { type AppOptions, isFree, sandbox } from '../app'
 import { arrived } from '../cards/cards'
+import { enter } from '../fields'
 import { openLanding } from '../transfers/transfers'
 
 /** Through the home's gate, as far as the first page. */
@@ -18,15 +19,6 @@ export async function pick(page: Page, opener: string, name: string): Promise<vo
   await page.click(`#${opener}`)
   await page.locator('dialog[open]').getByRole('option', { name }).first().click()
   await isFree(page)
-}
-
-export async function enter(page: Page, fields: Readonly<Record<string, string>>): Promise<void> {
-  for (const [id, text] of Object.entries(fields)) {
-    // An amount drops its commas when it gets the focus, and with them the selection that `fill` relies on.
-    await page.focus(`#${id}`)
-    await page.fill(`#${id}`, text)
-    await page.locator(`#${id}`).blur()
-  }
 }
 
 export async function fixedDeposit(page: Page, product = 'FIXED DEPOSIT REGULAR'): Promise<void> {

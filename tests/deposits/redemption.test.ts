@@ -4,9 +4,10 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, read, sandbox, sent } from '../app'
 import { arrived, type } from '../cards/cards'
+import { pick } from '../fields'
 import { neverTwice } from '../orders'
 import { open, press } from '../transfers/transfers'
-import { fixed, lastBody, openAs, pick, recurring, savings, toMenu } from './deposits'
+import { fixed, lastBody, openAs, recurring, savings, toMenu } from './deposits'
 
 const redeeming = 'RedeemDigiDeposit'
 const balances = async (): Promise<number[]> => (await atBank('saver')).accounts.map(({ balance }) => balance / 100)

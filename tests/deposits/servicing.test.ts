@@ -3,8 +3,9 @@ import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { atBank, read, sent, told } from '../app'
 import { arrived } from '../cards/cards'
+import { pick } from '../fields'
 import { open, press } from '../transfers/transfers'
-import { current, fixed, lastBody, openAs, pick, toMenu } from './deposits'
+import { current, fixed, lastBody, openAs, toMenu } from './deposits'
 
 const updating = 'UpdateDigiTDMaturityDetails'
 

@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { allAnswered, atBank, read, sandbox, sent, told } from '../app'
 import { choose, signsByMpin, type, wire } from '../cards/cards'
+import { enter } from '../fields'
 import { neverTwice } from '../orders'
 import {
   accounts,
@@ -20,13 +21,6 @@ import {
 import { press } from '../transfers/transfers'
 
 const last = async (name: string): Promise<Record<string, unknown>> => (await sent(name)).at(-1)!.body
-async function enter(page: Page, fields: Record<string, string>): Promise<void> {
-  for (const [id, value] of Object.entries(fields)) {
-    await page.fill(`#${id}`, value)
-    await page.locator(`#${id}`).blur()
-  }
-}
-
 test('a new e-mail address needs its OTP and the card’s PIN, and cannot be changed again at once', async () => {
   const screen = 'UIUX_UpdateEmailID'
   const page = await openRequest(screen)

@@ -1,19 +1,14 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, holdAnswer, read, sandbox, sent } from '../app'
+import { pick } from '../fields'
 import { openLanding, savings } from '../transfers/transfers'
 import { activeNicknames, openAddPayee, openList, press, stranger, toSameBank, type, typeOtp } from './payees'
 
 const sameBank = { QVMAccNo: stranger, QVMAccNoconf: stranger, QVMBeneName: 'Sita Devi', QVMNikName: 'sita' }
 const otherBank = { OTHAccNo: 'AB12345', OTHAccNoConf: 'AB12345', OTHName: 'Mohan Lal', OTHNikName: 'mohan' }
 const ifsc = 'IfscCodeEnq__ifscCode'
-
-async function choose(page: Page, opener: string, name: string): Promise<void> {
-  await page.click(`#${opener}`)
-  await page.getByRole('option', { name }).click()
-}
 
 interface Registration {
   readonly RequestJson: { readonly FRMJson: { readonly preventiveFRMReq: { readonly msgBdy: Record<string, string> } } }
@@ -23,19 +18,19 @@ test('a payee of another bank is found by the IFSC search, registered by OTP and
   const page = await openAddPayee()
   assert.equal((await sent('BeneDailyLimit')).length, 1, 'the limits are told once')
   await type(page, { ...otherBank, othermobilenumber: '919845098450', otheremail: 'mohan@example.in' })
-  await choose(page, 'BenDropInput_ul', 'Current')
+  await pick(page, 'BenDropInput_ul', 'Current')
   await press(page, 'Find the IFSC')
-  await choose(page, 'BankInput_ul', 'Halvern Bank')
-  await choose(page, 'StateInput_ul', 'Tamil Nadu')
-  await choose(page, 'CityInput_ul', 'Chennai')
-  await choose(page, 'BranchInput_ul', 'T. Nagar')
-  await choose(page, 'BankInput_ul', 'Northriver Bank')
+  await pick(page, 'BankInput_ul', 'Halvern Bank')
+  await pick(page, 'StateInput_ul', 'Tamil Nadu')
+  await pick(page, 'CityInput_ul', 'Chennai')
+  await pick(page, 'BranchInput_ul', 'T. Nagar')
+  await pick(page, 'BankInput_ul', 'Northriver Bank')
   await press(page, 'Confirm')
   await read(page, /marked fields/)
   assert.equal(await page.locator('#IFSSearchModal_main_div .input-error').count(), 3, 'the lower choices have gone')
-  await choose(page, 'StateInput_ul', 'Karnataka')
-  await choose(page, 'CityInput_ul', 'Mysuru')
-  await choose(page, 'BranchInput_ul', 'Devaraja Market')
+  await pick(page, 'StateInput_ul', 'Karnataka')
+  await pick(page, 'CityInput_ul', 'Mysuru')
+  await pick(page, 'BranchInput_ul', 'Devaraja Market')
   await press(page, 'Confirm')
   await assertAccessible(page)
   await press(page, 'Continue')
@@ -142,7 +137,7 @@ test('proceeding waits for the look-up of the very account that stands in the fi
 
 test('a minor with the product for minors adds payees, but not for RTGS', async () => {
   const page = await openAddPayee({}, 'minorplus')
-  await choose(page, 'PrefModeInput_ul', 'RTGS')
+  await pick(page, 'PrefModeInput_ul', 'RTGS')
   await read(page, /such transfers/)
   assert.equal(await page.innerText('#transferMode'), 'NEFT')
 })

@@ -5,14 +5,10 @@ import type { PaymentsHubOps } from '../../scripts/app/bills/UIUX_PaymentsRechar
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, read, sandbox, sent } from '../app'
 import { openHub, shows } from '../bills/bills'
-import { arrived, signsByMpin, type, way, wire } from '../cards/cards'
+import { arrived, choose, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { press, savings } from '../transfers/transfers'
 
-async function pick(page: Page, list: string, name: string): Promise<void> {
-  await page.click(`#${list}_opener`)
-  await page.getByRole('option', { name }).click()
-}
 async function openOnWeb(group: string, entry: string): Promise<Page> {
   const page = await openHub()
   await page.click('#billtype_col_tab__tab__ul__1')
@@ -30,8 +26,8 @@ async function toOtp(page: Page): Promise<void> {
 async function dataCard(number: string): Promise<Page> {
   const page = await openOnWeb('dataCard', 'DataCardTransaction')
   await page.fill('#DataCardNumber', number)
-  await pick(page, 'operatorType', 'Vayu Data')
-  await pick(page, 'locationId', 'Karnataka')
+  await choose(page, 'operatorType', 'Vayu Data')
+  await choose(page, 'locationId', 'Karnataka')
   await page.fill('#Amount', '60')
   await toOtp(page)
   return page
@@ -53,8 +49,8 @@ test('a whole mobile number brings its operator, a plan the amount, and the MPIN
   await assertAccessible(page)
 
   await page.fill('#mobileNumber1', '9198450123')
-  await pick(page, 'operatorSelectedValue', 'Jyoti Mobile')
-  await pick(page, 'areaSelectedValue', 'Karnataka')
+  await choose(page, 'operatorSelectedValue', 'Jyoti Mobile')
+  await choose(page, 'areaSelectedValue', 'Karnataka')
   await press(page, 'Continue')
   await page.getByText('Enter all ten digits').waitFor()
   await page.fill('#mobileNumber1', '919845012344')
@@ -89,8 +85,8 @@ test('a pasted number is taken whole, and a part of one is never made up to ten 
 test("a DTH recharge reaches the operator's minimum, goes in whole rupees, and has its coupons and its history", async () => {
   const page = await openOnWeb('DTHRecharge', 'dthTreansaction')
   await page.fill('#subsciberNumber1', 'A9999')
-  await pick(page, 'operatorSelectedValue', 'Akash Dish')
-  await pick(page, 'areaSelectedValue', 'Tamil Nadu')
+  await choose(page, 'operatorSelectedValue', 'Akash Dish')
+  await choose(page, 'areaSelectedValue', 'Tamil Nadu')
   await page.fill('#Reamt', '99.99')
   await page.keyboard.press('Tab')
   await read(page, /₹100/)

@@ -4,8 +4,9 @@ import { format, subMonths } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { address, atBank, changeAtBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
+import { pick } from '../fields'
 import { press } from '../transfers/transfers'
-import { current, fill, joint, openStatement, own, pick, saved, wire } from './statements'
+import { current, fill, joint, openStatement, own, saved, wire } from './statements'
 
 const message = (msgBdy: object): object => ({ msgBdy, msgHdr: '…' })
 const asWire = (...bodies: object[]): string[] => bodies.map((body) => JSON.stringify(body))

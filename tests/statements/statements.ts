@@ -24,11 +24,6 @@ export async function fill(page: Page, fields: Readonly<Record<string, string>>)
   }
 }
 
-export async function pick(page: Page, opener: string, name: string): Promise<void> {
-  await page.click(`#${opener}`)
-  await page.getByRole('option', { name }).click()
-}
-
 export const shown = (page: Page, field: string): Promise<string[]> =>
   page.locator(`[id^="${field}_"]:visible`).allInnerTexts()
 

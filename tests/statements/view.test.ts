@@ -3,8 +3,9 @@ import { test } from 'node:test'
 import { format } from 'date-fns'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
+import { pick } from '../fields'
 import { press } from '../transfers/transfers'
-import { current, fill, joint, lastYear, openStatement, own, pick, shown, wire } from './statements'
+import { current, fill, joint, lastYear, openStatement, own, shown, wire } from './statements'
 
 const statement = 'getDigiAccountStatement'
 const today = new Date()

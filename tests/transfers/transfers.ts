@@ -17,7 +17,7 @@ export async function openLanding(options: AppOptions = {}, user?: string): Prom
     triggeredfunction = 'dashboard'
     morvane.app.fetchaccount()
   })
-  await page.locator('#scr_UIUX_DashboardHome_main').waitFor()
+  await page.locator('#scr_UIUX_DashboardHome_main, #scr_UIUX_MFIDashboardHome_main').waitFor()
   await isFree(page)
   return page
 }

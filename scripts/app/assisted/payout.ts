@@ -1,11 +1,11 @@
 import { setShown, whileBusy } from '#core'
 import { showFieldError } from '#morvane'
+import { inputOf } from '../shared/controls/parts'
 import {
   IfscField,
   ifscId,
   ifscRules,
   IfscSearch,
-  inputOf,
   isFound,
   nreRule,
   passes,

@@ -1,5 +1,5 @@
 import { messageText, say } from '#core'
-import { inputOf } from '../shared/payees/kit'
+import { inputOf } from '../shared/controls/parts'
 
 /** The way without an officer is another screen's: choosing it says where, and the choice springs back. */
 export function keepRoute(carrier: string, text: string): boolean {

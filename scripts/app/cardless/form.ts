@@ -1,13 +1,11 @@
 import { type AccountRecord, formatPaise, type Paise, readPaise, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker } from '../shared/controls/kit'
-import { byId } from '../shared/controls/parts'
+import { inputOf } from '../shared/controls/parts'
 import { tellProblems } from '../shared/orders/kit'
 import { type CashEntry, ownMobile } from './entry'
 import { type Limits, modes, tenDigits } from './model'
 import { shownMobile } from './view'
-
-const input = (id: string): HTMLInputElement => byId(id)
 
 /** The fields of an order. */
 export class CashForm {
@@ -42,24 +40,24 @@ export class CashForm {
   }
 
   empty(field: 'witdrawalAmt' | 'authorisedmob'): void {
-    input(field).value = ''
+    inputOf(field).value = ''
     showFieldError(field, '')
   }
 
   read(limits: Limits, today: Paise): CashEntry {
-    const mobile = input('authorisedmob').value.trim()
+    const mobile = inputOf('authorisedmob').value.trim()
     return {
       account: this.#accounts.find(({ acctId }) => acctId === this.picker.chosen?.acctId),
-      amount: input('witdrawalAmt').value,
+      amount: inputOf('witdrawalAmt').value,
       mode: this.#mode,
       otherMobile: mobile && `91${mobile}`,
-      isAgreed: input('agreementCheckBox').checked,
+      isAgreed: inputOf('agreementCheckBox').checked,
       limits,
       today,
     }
   }
 
   get #mode(): string {
-    return Object.entries(modes).find(([way]) => input(`WithdrawalmodeAccno_option_${way}`).checked)?.[1] ?? ''
+    return Object.entries(modes).find(([way]) => inputOf(`WithdrawalmodeAccno_option_${way}`).checked)?.[1] ?? ''
   }
 }

@@ -11,7 +11,7 @@ import {
 } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
-import { byId } from '../shared/controls/parts'
+import { inputOf } from '../shared/controls/parts'
 import { askProductType, mismatch } from '../shared/deposits/product-match'
 import { tell } from '../shared/orders/kit'
 import { DebitAccount } from './debit-account'
@@ -27,7 +27,6 @@ import {
 } from './product'
 import { showBounds, showTenure, showType, typeName } from './view'
 
-const input = (id: string): HTMLInputElement => byId(id)
 const productLists = { TD: 'FdProdListSrCz', RD: 'depTypeChangeDP' } as const
 
 /** Account, kind, product, then amount and tenure: each choice empties what depended on the one before. */
@@ -59,7 +58,7 @@ export class DetailsPage {
 
   read(): Details {
     const mode = this.#mode
-    const typed = (id: string): string => input(id).value.trim()
+    const typed = (id: string): string => inputOf(id).value.trim()
     const days = { months: typed(fields.days) || '0', days: typed(fields.days), list: this.dayCounts.chosen?.count }
     return {
       account: this.#debit.record,
@@ -140,7 +139,7 @@ export class DetailsPage {
     const rows = offered.map((chosen) => ({ instruction: literal(chosen.choice), chosen }))
     this.instructions.show(rows)
     this.instructions.choose(rows[0])
-    if (mode === 'months') input(fields.days).value = '0'
+    if (mode === 'months') inputOf(fields.days).value = '0'
     showBounds(product, mode)
     showTenure(mode)
     if (mode === 'list') await this.loadDayCounts()
@@ -151,7 +150,7 @@ export class DetailsPage {
     this.#mode = undefined
     this.instructions.show([])
     for (const id of [fields.days, fields.months, fields.instalments]) {
-      input(id).value = ''
+      inputOf(id).value = ''
       showFieldError(id, '')
     }
     showTenure(undefined)

@@ -1,7 +1,7 @@
 import { format, subYears } from 'date-fns'
 import { completedYears, formatPaise, messageText, say, setText, typedPaise } from '#core'
 import { closePanel, openPanel, showFieldError } from '#morvane'
-import { byId } from '../shared/controls/parts'
+import { inputOf } from '../shared/controls/parts'
 import { Questions } from '../shared/controls/kit'
 import { type Problem, tellProblems } from '../shared/orders/kit'
 import {
@@ -18,7 +18,6 @@ import { askParticulars } from './particulars'
 import { wrong } from './plan'
 
 const panel = 'form60_main_div'
-const input = (id: keyof Typed): HTMLInputElement => byId(id)
 const tell = (problem: Problem | undefined): void => void (problem && tellProblems([problem]))
 
 /** The declaration of a non-resident without a PAN. Only what was accepted counts, and it is there when it reopens. */
@@ -50,7 +49,7 @@ export class Form60 {
     const shown = { ...this.#known, firstName: name, cusName: name, dob, mobile, amountTransaction: amount }
     for (const [id, text] of Object.entries(shown)) setText(id, text)
     for (const id of typedIds) {
-      input(id).value = this.#accepted?.[id] ?? ''
+      inputOf(id).value = this.#accepted?.[id] ?? ''
       showFieldError(id, '')
     }
     this.#allowDate()
@@ -58,7 +57,7 @@ export class Form60 {
   }
 
   accept(): void {
-    const typed = Object.fromEntries(typedIds.map((id) => [id, input(id).value.trim()])) as Typed
+    const typed = Object.fromEntries(typedIds.map((id) => [id, inputOf(id).value.trim()])) as Typed
     const problem = declarationProblem(typed, completedYears(gCustomerContext.dob))
     if (problem) return tell(problem)
     this.#accepted = { ...this.#known, ...typed }
@@ -70,8 +69,8 @@ export class Form60 {
   }
 
   acknowledgementChanged(): void {
-    if (!this.#allowDate()) return tell(input('panAck').value ? wrong('FORM60_DOA_LEN_MSG', 'panAck') : undefined)
-    if (!input('dateOfApplication').value) void say('BA-COM-INFO', messageText('FORM60_DOA_MSG'))
+    if (!this.#allowDate()) return tell(inputOf('panAck').value ? wrong('FORM60_DOA_LEN_MSG', 'panAck') : undefined)
+    if (!inputOf('dateOfApplication').value) void say('BA-COM-INFO', messageText('FORM60_DOA_MSG'))
   }
 
   /** An income is typed without its commas. */
@@ -83,13 +82,13 @@ export class Form60 {
   }
 
   placeChanged(): void {
-    tell(placeProblem(input('place').value.trim()))
+    tell(placeProblem(inputOf('place').value.trim()))
   }
 
   #allowDate(): boolean {
-    const isAllowed = input('panAck').value.length === acknowledgementLength
-    input('dateOfApplication').disabled = !isAllowed
-    if (!isAllowed) input('dateOfApplication').value = ''
+    const isAllowed = inputOf('panAck').value.length === acknowledgementLength
+    inputOf('dateOfApplication').disabled = !isAllowed
+    if (!isAllowed) inputOf('dateOfApplication').value = ''
     return isAllowed
   }
 }

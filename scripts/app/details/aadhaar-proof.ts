@@ -10,8 +10,9 @@ import {
 } from '#core'
 import { ask, showFieldError } from '#morvane'
 import { Questions } from '../shared/controls/kit'
+import { inputOf } from '../shared/controls/parts'
 import { type Problem, tellProblems } from '../shared/orders/kit'
-import { inputOf, valueOf } from '../shared/payees/fields'
+import { valueOf } from '../shared/payees/fields'
 import { aadhaarOtpRequest, type Identity, verificationRequest } from './aadhaar-requests'
 import { addressLines, type Lines } from './address-lines'
 

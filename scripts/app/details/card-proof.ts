@@ -11,11 +11,11 @@ import {
 } from '#core'
 import { ask } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
-import { byId } from '../shared/controls/parts'
+import { byId, inputOf } from '../shared/controls/parts'
 import { tell, tellProblems } from '../shared/orders/kit'
 import { type PinBody, pinBody } from '../shared/pins/body'
 import { mailChangeHeader, mailChangeRecord } from '../shared/pins/record'
-import { type CardEntry, cardProblems, type CardRow, type OfferedCard, provingCards } from './card-checks'
+import { cardProblems, type CardRow, type OfferedCard, provingCards } from './card-checks'
 
 declare global {
   interface BankInterfaces {
@@ -26,8 +26,6 @@ declare global {
     CovidValidatePin: { request: object; reply: { manageCMSPinResponse?: ReplyMessage } }
   }
 }
-
-const input = (id: keyof CardEntry): HTMLInputElement => byId(id)
 
 /** The customer shows that a debit card of theirs is in their hands, by its expiry and its PIN. */
 export class CardProof {
@@ -95,14 +93,14 @@ export class CardProof {
 
   async #read(): Promise<PinBody | undefined> {
     const entry = {
-      expMonth: input('expMonth').value,
-      expYear: input('expYear').value,
-      debitCardPIN: input('debitCardPIN').value,
+      expMonth: inputOf('expMonth').value,
+      expYear: inputOf('expYear').value,
+      debitCardPIN: inputOf('debitCardPIN').value,
     }
     const cardNumber = this.cards.chosen?.debitcardfull ?? ''
     const problems = cardProblems(entry, { AccountNo_opener: this.#account, DebitcardNo_opener: cardNumber })
     if (problems.length) return tellProblems(problems).then(() => undefined)
-    input('debitCardPIN').value = ''
+    inputOf('debitCardPIN').value = ''
     return pinBody('mailChange', { cardNumber, expiry: entry.expMonth + entry.expYear, presentPin: entry.debitCardPIN })
   }
 }

@@ -1,9 +1,9 @@
 import { countryPrefix } from '#core'
 import { showFieldError } from '#morvane'
+import { inputOf } from '../shared/controls/parts'
 import {
   blankPayee,
   ifscId,
-  inputOf,
   type Payee,
   type PayeeForm,
   payeeForms,

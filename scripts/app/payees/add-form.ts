@@ -1,5 +1,6 @@
 import { replaceContent } from '#core'
 import { showFieldError } from '#morvane'
+import { inputOf } from '../shared/controls/parts'
 import { tell } from '../shared/orders/notice'
 import {
   blankPayee,
@@ -14,7 +15,6 @@ import {
   ifscId,
   ifscRules,
   IfscSearch,
-  inputOf,
   isFound,
   isLeft,
   labelOf,

@@ -1,6 +1,7 @@
 import { literal, setShown, setText } from '#core'
 import { markStep } from '#morvane'
-import { captionOf, inputOf, offerFactor, type Payee, type PayeeKind } from '../shared/payees/kit'
+import { inputOf } from '../shared/controls/parts'
+import { captionOf, offerFactor, type Payee, type PayeeKind } from '../shared/payees/kit'
 import type { Sheet } from './sheets'
 
 const steps = {

@@ -1,6 +1,6 @@
 import { refuse } from '#core'
 import { showFieldError } from '#morvane'
-import { byId } from '../shared/controls/parts'
+import { inputOf } from '../shared/controls/parts'
 import { boxesOf, type PinPlaces, type PinStem } from './places'
 
 /** What was typed, by the ids of the fields. It lives only until the blocks are made. */
@@ -12,7 +12,6 @@ export const pinIn = ({ typed }: PinEntry, stem: PinStem): string =>
     .map((box) => typed[box])
     .join('')
 
-const input = (id: string): HTMLInputElement => byId(id)
 export const fieldsOf = ({ month, year, cvv, stems }: PinPlaces): string[] => [
   month,
   year,
@@ -23,13 +22,13 @@ export const fieldsOf = ({ month, year, cvv, stems }: PinPlaces): string[] => [
 /** No field is bound to the screen's data, where a secret would outlive the form. */
 export function readForm(places: PinPlaces): PinEntry {
   const fields = fieldsOf(places)
-  completeMonth(input(places.month))
+  completeMonth(inputOf(places.month))
   for (const id of fields) showFieldError(id, '')
-  return { typed: Object.fromEntries(fields.map((id) => [id, input(id).value])) }
+  return { typed: Object.fromEntries(fields.map((id) => [id, inputOf(id).value])) }
 }
 
 export function emptyForm(places: PinPlaces): void {
-  for (const id of fieldsOf(places)) input(id).value = ''
+  for (const id of fieldsOf(places)) inputOf(id).value = ''
 }
 
 function keepDigits(field: HTMLInputElement): void {
@@ -60,6 +59,6 @@ export const formOps = ({ stems }: PinPlaces): FormOps => ({
   // Within one PIN the boxes move on by themselves.
   nextPin: ({ id, value }) => {
     const next = stems.find((_stem, at) => id === `${stems[at - 1]}4`)
-    if (next && /\d/.test(value)) input(`${next}1`).focus()
+    if (next && /\d/.test(value)) inputOf(`${next}1`).focus()
   },
 })

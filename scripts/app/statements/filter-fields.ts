@@ -1,6 +1,7 @@
 import { formatPaise, literal, readPaise, refuse, say } from '#core'
 import { startRangeSlider } from '#morvane'
 import { Picker } from '../shared/controls/kit'
+import { inputOf } from '../shared/controls/parts'
 import type { Filter } from './search'
 
 /** `txnType` is the code of a literal, or the text itself. */
@@ -12,7 +13,6 @@ const mostRupees = 1_00_00_000
 const mostTypedPaise = 1_99_99_999_99
 const mostDigits = 16
 
-const input = (id: string): HTMLInputElement => document.getElementById(id) as HTMLInputElement
 const shown = (rupees: number): string => formatPaise(Math.round(rupees * 100))
 
 /** Whole rupees, while they are typed. */
@@ -37,9 +37,9 @@ function finishAmount(field: HTMLInputElement): void {
 /** Kind, amounts and words of a search. The phone has a slider beside its amounts. */
 export class FilterFields {
   readonly #types = new Picker<TransactionType>('id_transType')
-  readonly #min = input(lmobile ? 'id_minAmount' : 'miniAmntthree')
-  readonly #max = input(lmobile ? 'id_maxAmount' : 'maxAmntthree')
-  readonly #remarks = input(lmobile ? 'id_narrative' : 'id_narrativethree')
+  readonly #min = inputOf(lmobile ? 'id_minAmount' : 'miniAmntthree')
+  readonly #max = inputOf(lmobile ? 'id_maxAmount' : 'maxAmntthree')
+  readonly #remarks = inputOf(lmobile ? 'id_narrative' : 'id_narrativethree')
   readonly #slider = lmobile ? this.#startSlider() : undefined
 
   constructor() {
@@ -58,7 +58,7 @@ export class FilterFields {
   }
 
   takeType(row: Element): void {
-    input('id_transTypeVal').value = this.#types.take(row).val
+    inputOf('id_transTypeVal').value = this.#types.take(row).val
   }
 
   amountFinished(field: HTMLInputElement): void {

@@ -1,5 +1,6 @@
 import { countryPrefix, whileBusy } from '#core'
 import { showFieldError } from '#morvane'
+import { inputOf } from '../shared/controls/parts'
 import { type Notice, tell } from '../shared/orders/kit'
 import {
   blankPayee,
@@ -7,7 +8,6 @@ import {
   checkMobile,
   checkName,
   checkTypedMobile,
-  inputOf,
   labelOf,
   mobileOf,
   noneMissing,

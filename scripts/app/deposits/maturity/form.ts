@@ -1,7 +1,7 @@
 import { literal, payingAccounts, receiptStamp, setShown, shownDay } from '#core'
-import { Picker } from '../../shared/controls/kit'
+import { Picker, showFacts } from '../../shared/controls/kit'
+import { byId } from '../../shared/controls/parts'
 import { keyOf } from '../held'
-import { showFacts } from '../steps'
 import { type Instruction, needsAccount, type Renewal } from './instruction'
 import type { Terms } from './look-up'
 import { type Change, type Entry, mayRenew, renewsOf } from './rules'
@@ -74,7 +74,7 @@ export class MaturityForm {
 }
 
 export const describe = ({ deposit, renews, paidTo }: Change): void =>
-  showFacts('UIUX_UpdateMaturityInstructions', {
+  showFacts(byId('scr_UIUX_UpdateMaturityInstructions_main'), {
     depositnumber: keyOf(deposit),
     depositCustomerName: gCustomerContext.name,
     depositDate: shownDay(deposit.acctOpngDt),

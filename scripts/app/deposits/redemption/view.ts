@@ -1,9 +1,8 @@
 import { type AccountRecord, formatPaise, literal, type Paise, receiptStamp, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
-import { showAwaited } from '../../shared/controls/kit'
+import { showAwaited, showFacts } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { balanceOf, depositChoice, isFixed, kindName, shownNumber } from '../held'
-import { showFacts } from '../steps'
 import type { Quote } from './enquiry'
 import { fields, type Redemption } from './rules'
 
@@ -40,7 +39,7 @@ export function showQuote(deposit: AccountRecord, { principal, net }: Quote): vo
 /** `paid` is the principal that the bank has redeemed, where it says so. */
 export function describe({ deposit, account, amount, quote }: Redemption, paid = amount): void {
   const { principal, net, tax } = quote
-  showFacts('UIUX_RedeemDeposit', {
+  showFacts(byId('scr_UIUX_RedeemDeposit_main'), {
     depositnumber: shownNumber(deposit),
     deposittype: kindName(deposit),
     depositamount: rupees(balanceOf(deposit)),

@@ -5,6 +5,8 @@ export function byId<Found extends HTMLElement = HTMLElement>(id: string): Found
   return found as Found
 }
 
+export const inputOf = (id: string): HTMLInputElement => byId(id)
+
 export function partOf<Found extends HTMLElement = HTMLElement>(control: Element, selector: string): Found {
   const found = control.querySelector<Found>(selector)
   if (!found) throw new Error(`#${control.id} has no ${selector}`)

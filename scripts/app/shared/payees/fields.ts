@@ -1,5 +1,6 @@
 import { messageText, say } from '#core'
 import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
+import { inputOf } from '../controls/parts'
 import { tell, tellRefusal, wordsOf } from '../orders/notice'
 import type { Refusal } from './checks'
 
@@ -11,8 +12,6 @@ declare global {
     FocusDetected: (press: Event) => void
   }
 }
-
-export const inputOf = (id: string): HTMLInputElement => document.getElementById(id) as HTMLInputElement
 
 export const valueOf = (id: string): string => inputOf(id).value.trim()
 /** Without the remark that a field is optional. */

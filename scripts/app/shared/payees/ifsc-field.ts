@@ -1,6 +1,7 @@
 import { setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
-import { inputOf, refuseField } from './fields'
+import { inputOf } from '../controls/parts'
+import { refuseField } from './fields'
 import type { IfscRules } from './forms'
 import { type Branch, isFound, type PayeeVerdicts } from './verdicts'
 
