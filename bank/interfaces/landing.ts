@@ -51,6 +51,8 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Quick transfer to other banks', 'UIUX_TransferOtherQFT'],
   ['Favourite transfers', 'UIUX_FavouriteTransaction'],
   ['Transfer history', 'UIUX_TransferHistory'],
+  ['New standing instruction', 'UIUX_CreateSI'],
+  ['Your standing instructions', 'UIUX_ViewSI'],
   ['Scheduled transfers', 'UIUX_ScheduledTransHistory'],
   // The site has them among the profile settings.
   ['Transfer limits', 'UIUX_ProfileSettingsMain', "morvane.util.launchScreen('UIUX_ManageLimit')"],

@@ -4,6 +4,7 @@ import { PageBody, Tabs, TitleBar, WriteToUs, writeToUs, WriteToUsButton } from 
 import { SearchButton } from '../shared/menus/search'
 import { PhoneFrame } from '../shared/menus/phone-frame'
 import { type Entry, MenuCard } from './menu-parts'
+import { titles } from '../shared/transfers/titles'
 import { menu } from './texts'
 
 const on = calls<TransferMenuOps>()
@@ -84,15 +85,15 @@ const webEntries: readonly Entry[] = [
   },
   {
     id: 'SI',
-    label: menu.instructions,
+    label: titles.instructions,
     icon: 'refresh',
     opens: 'UIUX_ViewSI',
     call: on((app) => app.simenuIB()),
     more: {
       id: 'SI_row_main_div',
       entries: [
-        { id: 'CreateSi', label: menu.createInstruction, opens: 'UIUX_CreateSI', call: on((app) => app.createSI()) },
-        { id: 'ViewSi', label: menu.viewInstructions, opens: 'UIUX_ViewSI', call: on((app) => app.viewSI()) },
+        { id: 'CreateSi', label: titles.createInstruction, opens: 'UIUX_CreateSI', call: on((app) => app.createSI()) },
+        { id: 'ViewSi', label: titles.viewInstructions, opens: 'UIUX_ViewSI', call: on((app) => app.viewSI()) },
       ],
     },
   },
@@ -126,7 +127,7 @@ const phoneTransfers: readonly Entry[] = [
 const phonePayees: readonly Entry[] = [
   { label: menu.addPayee, icon: 'plus', opens: 'UIUX_AddBeneficiary', call: on((app) => app.addbenefMB()) },
   { label: menu.managePayees, icon: 'people', opens: 'UIUX_ManageBeneficiary', call: on((app) => app.managebenefMB()) },
-  { label: menu.instructions, icon: 'refresh', opens: 'UIUX_SIMenu', call: on((app) => app.siMenuMB()) },
+  { label: titles.instructions, icon: 'refresh', opens: 'UIUX_SIMenu', call: on((app) => app.siMenuMB()) },
 ]
 
 /** A tab goes with the screen that stands for its entries. */

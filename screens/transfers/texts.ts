@@ -89,19 +89,6 @@ export const menu = {
   payeeMenu: { en: 'Payees', hi: 'प्राप्तकर्ता', ka: 'ಫಲಾನುಭವಿಗಳು', ta: 'பெறுநர்கள்' },
   addPayee: { en: 'Add a payee', hi: 'प्राप्तकर्ता जोड़ें', ka: 'ಫಲಾನುಭವಿಯನ್ನು ಸೇರಿಸಿ', ta: 'பெறுநரைச் சேர்' },
   managePayees: { en: 'Manage payees', hi: 'प्राप्तकर्ता प्रबंधित करें', ka: 'ಫಲಾನುಭವಿಗಳನ್ನು ನಿರ್ವಹಿಸಿ', ta: 'பெறுநர்களை நிர்வகி' },
-  instructions: { en: 'Standing instructions', hi: 'स्थायी निर्देश', ka: 'ಸ್ಥಾಯಿ ಸೂಚನೆಗಳು', ta: 'நிலையான அறிவுறுத்தல்கள்' },
-  createInstruction: {
-    en: 'New standing instruction',
-    hi: 'नया स्थायी निर्देश',
-    ka: 'ಹೊಸ ಸ್ಥಾಯಿ ಸೂಚನೆ',
-    ta: 'புதிய நிலையான அறிவுறுத்தல்',
-  },
-  viewInstructions: {
-    en: 'Your standing instructions',
-    hi: 'आपके स्थायी निर्देश',
-    ka: 'ನಿಮ್ಮ ಸ್ಥಾಯಿ ಸೂಚನೆಗಳು',
-    ta: 'உங்கள் நிலையான அறிவுறுத்தல்கள்',
-  },
 }
 
 /** Captions of the quick transfers. */

@@ -11,7 +11,8 @@ import {
 
 const format = 'dd-M-yy'
 /** People also type a day in digits. */
-const readDay = (text: string): Date | undefined =>
+/** A day as the calendar writes it, or in figures. */
+export const readDay = (text: string): Date | undefined =>
   readDate(text, format) ?? readDate(text.replace(/[/.]/g, '-'), 'dd-mm-yy')
 const ends = ['from', 'to'] as const
 

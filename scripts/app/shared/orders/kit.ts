@@ -5,6 +5,6 @@ export { amountAbove, amountBelow, readAmount } from './amount'
 /** @public For orders other than transfers. */
 export { debitAccounts, mandateRefusal } from './debit'
 /** @public For orders other than transfers. */
-export { tell, tellProblems, tellRefusal, wordsOf } from './notice'
+export { showProblem, tell, tellProblems, tellRefusal, wordsOf } from './notice'
 /** @public For orders other than transfers. */
 export type { Ending, Notice, OrderRules, Problem, Verdict } from './contract'

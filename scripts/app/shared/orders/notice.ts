@@ -29,7 +29,7 @@ function sentenceOf(notice: Notice): string {
 /** It speaks of the whole form: each field says for itself what it wants. */
 const somethingMissing = 'BA_UPS_ERR_MANDATORY_FLD_MISSING'
 
-function showProblem(id: string, { code, leaves, missing, ...notice }: Problem): void {
+export function showProblem(id: string, { code, leaves, missing, ...notice }: Problem): void {
   if (missing || code === somethingMissing) showFieldMissing(id)
   else showFieldError(id, sentenceOf({ code, ...notice }))
   const field = document.getElementById(id)

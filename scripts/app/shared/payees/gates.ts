@@ -9,7 +9,7 @@ export function openPayeeList(): void {
 }
 
 /** The web's hub marks the entry of the module; the phone's opens on the tab of the payees. */
-export function leaveForHub(module: 'AddBeneficiary' | 'ManageBen'): void {
+export function leaveForHub(module: 'AddBeneficiary' | 'ManageBen' | 'CreateSI' | 'ViewSI'): void {
   gBackNavigation.screen = { subScreen: '', fromModule: lmobile ? 'SI' : module }
   if (!lmobile) return void morvane.app.customScreenLaunch('Transfers', 'Back', hub)
   gMbBackNav.screen.subscreen = hub

@@ -22,6 +22,6 @@ export { blankPayee, type Payee, type PayeeKind } from './payee'
 export { offerFactor, register, type RegistrationRules } from './registration'
 export { fromBeneBackup, fromTableRow, type PayeeRow, toHandOver } from './shapes'
 export { fromChooseRow, fromHandOver, toBeneBackup } from './shapes'
-/** @public For standing instructions. */
 export { fromIntraBeneficiary, fromLovSI } from './shapes'
-export { foundNothing, isFound, PayeeVerdicts } from './verdicts'
+export { ProductTypes } from './product-types'
+export { askAccount, foundNothing, isFound, PayeeVerdicts } from './verdicts'

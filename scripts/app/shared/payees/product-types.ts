@@ -10,12 +10,19 @@ import { brokenResidence } from './checks'
 export class ProductTypes {
   readonly #known = new Map<string, string>()
 
+  /** `how`: the flag with which this screen asks. */
+  constructor(readonly how: { readonly async?: boolean } = {}) {}
+
   async learn(account: string, productType?: string): Promise<void> {
     if (productType !== undefined) this.#known.set(account, productType)
     if (gOffline || this.#known.has(account)) return
-    const { status, body } = await ask('PrdValWithinAccts', {
-      validatePrdFrAcc: { prdCode: morvane.app.samebnkAcc2PrdFinder(account) },
-    })
+    const { status, body } = await ask(
+      'PrdValWithinAccts',
+      {
+        validatePrdFrAcc: { prdCode: morvane.app.samebnkAcc2PrdFinder(account) },
+      },
+      this.how,
+    )
     const type = status === 'success' && readText(body?.validatePrdFrAccResp?.accProdType)
     if (type) this.#known.set(account, type)
   }

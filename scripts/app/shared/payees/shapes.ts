@@ -60,10 +60,7 @@ export function fromChooseRow(row: PayeeRow, kind: PayeeKind): Payee {
 
 /** A row of `getLovSI`. */
 export const fromLovSI = (row: PayeeRow): Payee => fromChooseRow(row, 'same')
-/**
- * A row of `IntraBeneficiary`, which lists the payees of other banks in spite of its name.
- * @public For standing instructions.
- */
+/** A row of `IntraBeneficiary`, which lists the payees of other banks in spite of its name. */
 export const fromIntraBeneficiary = (row: PayeeRow): Payee => fromChooseRow(row, 'other')
 
 /** The text of `FromManToTransfer`: the payee that the list hands to a transfer. */

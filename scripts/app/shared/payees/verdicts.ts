@@ -106,14 +106,18 @@ export class PayeeVerdicts {
 
 export const isFound = <Found>(verdict: Verdict<Found>): verdict is { readonly found: Found } => 'found' in verdict
 
-async function askAccount(accountNo: string): Promise<Verdict<string>> {
+/** The product type of an account at this bank, asked anew. `silence` is told where the bank gives no reason. */
+export async function askAccount(
+  accountNo: string,
+  { async = false, silence = 'POPMSG_ID_323' } = {},
+): Promise<Verdict<string>> {
   const request = { getCCAccountRelationshipReq: withHeader({ msgBdy: { accountNo } }) }
-  const { status, errors, body } = await ask('SameBnkAccValidation', request, { callId: 'server', paint: true })
+  const { status, errors, body } = await ask('SameBnkAccValidation', request, { callId: 'server', paint: true, async })
   const reply = readRecord(readRecord(body?.exServResp)?.getCCAccountRelationshipRep)
   // This service writes its "OK" in any case.
   const isKnown = readText(readRecord(reply?.msgHdr)?.rslt).toUpperCase() === 'OK'
   if (status === 'success' && isKnown) return { found: readText(readRecord(body?.MADPAcValresp)?.AccProdType) }
-  const detail = readVerdict(reply).reason || reasonOf(errors, messageText('POPMSG_ID_323'))
+  const detail = readVerdict(reply).reason || reasonOf(errors, messageText(silence))
   return { refusal: { code: 'QGMMID_GENERATE_ERROR', detail, byBank: true } }
 }
 

@@ -1,0 +1,74 @@
+import { calls, isPhone, page, type Piece, same, type Text } from '#page'
+import type { ViewSIOps } from '../../scripts/app/standing-instructions/UIUX_ViewSI'
+import { Card, EmptyState, ErrorReport, PageBody, RecordList, Row, Step, TitleBar } from '../fragments'
+import { Awaited } from '../shared/controls'
+import { texts as payments } from '../shared/payments/texts'
+import { titles } from '../shared/transfers/titles'
+import { viewData } from './data'
+import { AccountAndType } from './parts'
+import { texts } from './texts'
+
+const on = calls<ViewSIOps>()
+
+const cell = (field: string): Piece => <span id={`enquiretStdInstrRes__${field}_0`} class="figures" />
+const named = (name: Text, field: string): Piece => (
+  <span>
+    {name}
+    {same(': ')}
+    {cell(field)}
+  </span>
+)
+
+export default page({
+  screen: 'UIUX_ViewSI',
+  title: titles.viewInstructions,
+  layouts: ['IB', 'MB'],
+  definition: viewData,
+  view: () => (
+    <>
+      <TitleBar title={titles.viewInstructions} back={on((app) => app.done())} />
+      <PageBody>
+        <Step>
+          <Card>
+            <div class="instruction-filter">
+              <AccountAndType />
+            </div>
+          </Card>
+          <Card>
+            <Awaited
+              id="instructions_awaited"
+              icon="account"
+              empty={payments.noAccount}
+              retry={on((app) => app.listInstructionsAgain())}
+            >
+              <div id="siquery_row_main_div">
+                <RecordList container="QueryStandingInstructions">
+                  <Row
+                    icon={isPhone() ? undefined : 'refresh'}
+                    leads
+                    title={cell('counterpartyIban')}
+                    note={
+                      <span class="instruction-terms">
+                        {named(texts.start, 'startDate')}
+                        {named(texts.end, 'endDate')}
+                        {named(texts.priority, 'priority')}
+                        {named(texts.number, 'id')}
+                      </span>
+                    }
+                    amount={[cell('instructedCurrency'), cell('instructedAmount')]}
+                    amountNote={<span id="schedule__frequency_0" />}
+                    data-on-click={on((app, self) => app.SIrowClicked(self))}
+                  />
+                </RecordList>
+              </div>
+              <EmptyState id="no_si_row_main_div" hidden icon="refresh" title={texts.none}>
+                {texts.noneNote}
+              </EmptyState>
+            </Awaited>
+          </Card>
+        </Step>
+      </PageBody>
+      {isPhone() && <ErrorReport />}
+    </>
+  ),
+})

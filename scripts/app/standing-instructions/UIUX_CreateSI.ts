@@ -1,0 +1,58 @@
+import { groupedAsGiven, signing } from '#core'
+import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
+import { wholeRupees } from './checks'
+import { Creation } from './creation'
+import { leaveForMenu, openInstructions } from './exits'
+import { IntraaccountNRE } from './sides'
+
+let form: Creation
+const done = (): void => leaveForMenu('CreateSI')
+
+const app = screenOps(
+  {
+    load_UIUX_CreateSI: (): void => {
+      form = new Creation()
+      void form.sides.start()
+    },
+    UIUX_CreateSI_Shown: (): void => form.shown(),
+
+    openFromList: (): void => form.sides.account.open(),
+    dropFromChoose: (row: HTMLElement): void => void form.sides.pickAccount(row),
+    openFromTransferList: (): void => form.sides.type.open(),
+    dropTransferChoose: (row: HTMLElement): void => void form.sides.pickType(row),
+    openToList: (): void => form.sides.payee.open(),
+    dropToChoose: (row: HTMLElement): void => void form.sides.pickPayee(row),
+    listPayeesAgain: (): void => void form.sides.listPayees(),
+    IntraaccountNRE,
+    openFromPurposeList: (): void => form.sides.purpose.open(),
+    dropPurposeChoose: (row: HTMLElement): void => form.sides.pickPurpose(row),
+    openPayList: (): void => form.frequency.open(),
+    dropPayChoose: (row: HTMLElement): void => void form.frequency.take(row),
+
+    formateCreateSiAmt: (field: HTMLInputElement): void => {
+      const amount = wholeRupees(field.value)
+      field.value = amount && groupedAsGiven(amount)
+    },
+    preventAlpha: (field: HTMLInputElement): void => void (field.value = field.value.replace(/\D/g, '')),
+    satdateCheck: (): void => void form.checkDays(),
+    apsrdateCheck: (): void => void form.checkDays(),
+    termsandconditions: (): void => void form.terms.open(),
+    termscancel: (choice: string): void => (choice === 'cancel' ? form.terms.decline() : form.terms.agree()),
+
+    submitSI: (): void => void form.submit(),
+    edit: (): void => form.edit(),
+    OtpScreen: (): void => void form.confirm(),
+    validateOTP: signing.confirm,
+    regenerateOTP: signing.resend,
+    otpcancel: signing.giveUp,
+
+    stepBack: (): void => form.back(),
+    openInstructions,
+    done,
+    DONE: done,
+    backClickEvent: done,
+  },
+  { window: { backPressed: backKey(done) } },
+)
+export type CreateSIOps = typeof app

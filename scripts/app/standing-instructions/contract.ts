@@ -1,0 +1,65 @@
+import type { ReplyList, ReplyRecord, ReplyText } from '#core'
+
+/** Whom an instruction pays, in the bank's words. */
+export type TransferType = 'Within Bank' | 'Inter Bank'
+
+/** An instruction as the list hands it to the screen that changes it. */
+export interface HandedInstruction {
+  readonly fromAcctNo: string
+  readonly benAcctNo: string
+  /** The instruction's number. */
+  readonly solId: string
+  readonly amt: string
+  /** The first day. */
+  readonly pmtFrDt: string
+  /** The code of the frequency; empty where the bank's is none that we know. */
+  readonly pmtFreq: string
+  readonly priority: string
+  /** The last day, in spite of its name. */
+  readonly noOfPmt: string
+  readonly siTranmode: TransferType
+}
+
+type Column =
+  | 'id'
+  | 'instructionNumber'
+  | 'counterpartyIban'
+  | 'instructedAmount'
+  | 'instructedCurrency'
+  | 'startDate'
+  | 'endDate'
+  | 'priority'
+  | 'frequency'
+  | 'enquiryOption'
+export type InstructionRow = Readonly<Partial<Record<Column, ReplyText>>> & {
+  readonly schedule?: ReplyRecord<{ readonly frequency?: ReplyText }>
+}
+export interface InstructionBody {
+  readonly sts?: ReplyText
+  readonly enquiretStdInstrRes?: ReplyList<InstructionRow>
+  readonly enquireStdInstrNEFTRes?: ReplyList<InstructionRow>
+}
+
+declare global {
+  var gAmendEditRes:
+    | {
+        readonly StandingInstructionAmendEditResponse: {
+          readonly AmendEditStandingInstructionDetails: HandedInstruction
+        }
+      }
+    | undefined
+  interface ContentKeys {
+    /** JSON text of the frequencies on offer. */
+    PAYLIST: string
+    FREQ: string
+    /** JSON text of the debit accounts, as the customer holds them. */
+    ACCCOUNTS: string
+    AccountsLength: number
+    TOACCOUNT: string
+  }
+  interface HalvernApp {
+    ACSIConfirmupdate: () => void
+    ACSIcancel: () => void
+    ACSIinfoCB: () => void
+  }
+}

@@ -1,0 +1,104 @@
+import { literal, receiptStamp } from '#core'
+import { showFacts, Terms } from '../shared/controls/kit'
+import { inputOf } from '../shared/controls/parts'
+import { PendingOrder, tellProblems } from '../shared/orders/kit'
+import { valueOf } from '../shared/payees/kit'
+import { type NewEntry, reversedDays, wholeRupees } from './checks'
+import { leaveForMenu } from './exits'
+import { frequencyPicker } from './pickers'
+import { type NewInstruction, typeOf } from './requests'
+import { creationRules } from './rules'
+import { Sides } from './sides'
+import { offerComingDays, showSigning, showStep, type StepName } from './steps'
+import { frequencies, literalOf, newFields, type Term } from './vocabulary'
+
+const places = {
+  form: 'sinstruction_row_main_div',
+  summary: 'verify_confirm_main_div',
+  done: 'si_success_main_div',
+  unknown: 'unknownrow_main_div',
+}
+
+/** A new instruction, from its form to its receipt. */
+export class Creation {
+  readonly sides = new Sides()
+  readonly frequency = frequencyPicker('paymentmode', 1)
+  readonly terms = new Terms(newFields.terms, 'standingInstructionTCData')
+  readonly #page = document.getElementById('scr_UIUX_CreateSI_main')!
+  #pending: PendingOrder<NewEntry, NewInstruction> | undefined
+  #step: StepName = 'form'
+
+  shown(): void {
+    // The bank's form of a day comes with these parameters, which not every way into the app has fetched.
+    morvane.app.getPreloginAppContext()
+    offerComingDays(newFields.start)
+    offerComingDays(newFields.end)
+  }
+
+  async checkDays(): Promise<void> {
+    const problem = reversedDays(valueOf(newFields.start), valueOf(newFields.end))
+    if (problem) await tellProblems([problem])
+  }
+
+  async submit(): Promise<void> {
+    const pair = this.#step === 'form' && (await this.sides.check())
+    if (!pair) return
+    this.#pending = new PendingOrder(creationRules(typeOf(pair.payee)))
+    const order = await this.#pending.prepare({
+      ...pair,
+      amount: wholeRupees(valueOf(newFields.amount)),
+      frequency: this.frequency.chosen!.code,
+      start: valueOf(newFields.start),
+      end: valueOf(newFields.end),
+      priority: valueOf(newFields.priority),
+      purpose: this.sides.purpose.chosen!.term,
+      reason: valueOf(newFields.reason),
+      hasAgreed: inputOf(newFields.terms).checked,
+    })
+    if (order) this.#show('summary', order)
+  }
+
+  edit(): void {
+    this.#pending?.drop()
+    this.#show('form')
+  }
+
+  /** The arrow of the title. */
+  back(): void {
+    if (this.#step === 'summary') this.edit()
+    else leaveForMenu('CreateSI')
+  }
+
+  async confirm(): Promise<void> {
+    const ending = await this.#pending?.confirm()
+    if (!ending || !this.#page.isConnected) return
+    showSigning(false)
+    if ('order' in ending) this.#show(ending.outcome === 'unknown' ? 'unknown' : 'done', ending.order)
+    else if (ending.outcome === 'refused' && ending.leave) leaveForMenu('CreateSI')
+    else this.#show(this.#step)
+  }
+
+  #show(step: StepName, order?: NewInstruction): void {
+    this.#step = step
+    if (order) showFacts(this.#page, factsOf(order))
+    showStep(places, step)
+  }
+}
+
+function factsOf({ payee, frequency, purpose, reason, ...order }: NewInstruction): Record<string, string> {
+  const { account, amount, start, end, priority } = order
+  const why = purpose === 'Others' ? reason : literal(literalOf(purpose as Term))
+  return {
+    account,
+    amount,
+    start,
+    end,
+    priority,
+    payee: payee.account,
+    name: payee.name,
+    ifsc: payee.ifsc,
+    purpose: payee.kind === 'other' ? why : '',
+    frequency: literal(literalOf(frequencies[frequency - 1]!)),
+    time: receiptStamp(),
+  }
+}

@@ -1,0 +1,14 @@
+import { leaveForHub } from '../shared/payees/kit'
+
+export function openInstructions(): void {
+  if (lmobile) morvane.util.launchScreen('UIUX_ViewSI')
+  else morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_ViewSI')
+}
+
+/** The web has no menu of standing instructions: its hub marks the entry that the customer comes back from. */
+export function leaveForMenu(module: 'CreateSI' | 'ViewSI'): void {
+  if (lmobile) return morvane.util.launchScreen('UIUX_SIMenu')
+  if (module === 'ViewSI' || gmenu !== 'search') return leaveForHub(module)
+  gBackNavigation.screen.subScreen = ''
+  morvane.app.customScreenLaunch('Transfers', 'Back', 'UIUX_GlobalSearch')
+}

@@ -1,0 +1,63 @@
+import { literal, payingAccounts, replaceContent, setShown, setText } from '#core'
+import { Picker } from '../shared/controls/kit'
+import { frequencies, literalOf, type Term, transferTypes } from './vocabulary'
+
+/** One of the bank's words; the row shows it in the customer's language. `code` counts from 1. */
+export interface Word<Name extends Term> {
+  readonly term: Name
+  readonly code: number
+}
+
+/** A list of the bank's words, with the one of that code chosen. */
+export class WordPicker<Name extends Term> extends Picker<Word<Name>> {
+  readonly #words: readonly Word<Name>[]
+
+  constructor(id: string, field: string, terms: readonly Name[], code = 1) {
+    super(id)
+    this.#words = terms.map((term, at) => ({ term, code: at + 1, [field]: literal(literalOf(term)) }))
+    this.show(this.#words)
+    this.choose(this.#words[code - 1])
+  }
+
+  chooseTerm(term: Name): void {
+    this.choose(this.#words.find((word) => word.term === term))
+  }
+}
+
+export type TypePicker = WordPicker<(typeof transferTypes)[number]>
+export const typePicker = (): TypePicker => new WordPicker('transferType', 'transfertype', transferTypes)
+
+export type FrequencyPicker = WordPicker<(typeof frequencies)[number]>
+export function frequencyPicker(id: string, code: number): FrequencyPicker {
+  replaceContent('PAYLIST', JSON.stringify({ paymode: frequencies.map((modetype) => ({ modetype })) }))
+  return new WordPicker(id, 'modetype', frequencies, code)
+}
+
+export type AccountPicker = Picker<{ readonly cardNb: string }>
+/** Savings accounts, then current ones, the first to begin with. */
+export function accountPicker(): AccountPicker {
+  const accounts = payingAccounts().map((account) => ({
+    schmType: gCustomerContext.SavingsAccount.includes(account) ? 'SBA' : 'CAA',
+    foracid: account.acctId,
+    solId: '1',
+    bankAddress: account.brnchNm,
+    custRelation: account.custRltnsp,
+    acctOpngDt: account.acctOpngDt,
+  }))
+  replaceContent('UCIC', gCustomerContext.customerno)
+  replaceContent('ACCCOUNTS', JSON.stringify(accounts))
+  const [first] = accounts
+  if (first && morvane.app.retrieveContent('transferfunds') === 'SA_DETAILS') {
+    first.foracid = morvane.app.retrieveContent('accnumber') ?? first.foracid
+    setText('fromAccAddress', first.bankAddress ?? '')
+    setShown('fromAccAddress', true)
+  }
+  replaceContent('ACCOUNTS', JSON.stringify(accounts))
+  replaceContent('AccountsLength', accounts.length)
+
+  const lines = accounts.map(({ foracid, schmType }) => ({ cardNb: foracid, kind: literal(`LIT_SI_${schmType}`) }))
+  const picker: AccountPicker = new Picker('fromaccno')
+  picker.show(lines)
+  picker.choose(lines[0])
+  return picker
+}

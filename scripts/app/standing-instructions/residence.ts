@@ -1,0 +1,64 @@
+import { payingAccounts, readList, reasonOf, replaceContent } from '#core'
+import { ask } from '#morvane'
+import type { Notice } from '../shared/orders/kit'
+import { askAccount, fromChooseRow, isFound, type Payee, ProductTypes } from '../shared/payees/kit'
+
+export const needsNre: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_303' }
+const unanswered = (detail: string): Notice => ({ code: 'BA-COM-ERROR', detail })
+/** Stands for any NRE payee among the product types, where a number might be that of an account of the customer. */
+const nrePayee = 'NRE payee'
+
+/** An NRE account is paid from an NRE account alone. Every verdict is of the pair that it was asked for. */
+export class Residence {
+  readonly #types = new ProductTypes({ async: true })
+  #otherBanks: readonly Payee[] | undefined
+
+  learn(account: string): Promise<void> {
+    return this.#types.learn(account)
+  }
+
+  /** The list of other banks' payees does not tell their kinds of account: this request does. Answers why not. */
+  async learnOtherBanks(): Promise<Notice | undefined> {
+    const choosebeneficiaryreq = { userid: gCustomerContext.customerno || undefined, benfType: 'Other_Bank' }
+    const { status, errors, body } = await ask(
+      'choosebeneficiary',
+      { choosebeneficiaryreq },
+      { callId: 'ACC1', async: true },
+    )
+    if (status !== 'success') return unanswered(reasonOf(errors))
+    const rows = readList(body?.BeneficiarydetailsResp)
+    replaceContent('OtherBankBeneficiary', rows)
+    this.#otherBanks = rows.map((row) => fromChooseRow(row, 'other'))
+    return undefined
+  }
+
+  /** Why the account may not pay this payee, or why nobody can say yet. */
+  async refusal(account: string, payee: Payee, moment: 'choice' | 'submission'): Promise<Notice | undefined> {
+    if (gOffline) return undefined
+    if (payee.kind === 'other') return this.#ofOtherBank(account, payee)
+    const product = payingAccounts().find(({ acctId }) => acctId === account)?.prdNm ?? ''
+    if (/nre/i.test(product)) return undefined
+    const verdict = await askAccount(payee.account, { async: moment === 'choice', silence: 'BA_GENERIC_ERROR' })
+    if (!isFound(verdict)) return unanswered(verdict.refusal.detail ?? '')
+    if (!verdict.found) return { code: 'BA_GENERIC_ERROR' }
+    if (verdict.found !== 'NRE') return undefined
+    return moment === 'choice' ? this.#towardsNre(account) : { ...needsNre, code: 'BA-COM-ERROR' }
+  }
+
+  async #ofOtherBank(account: string, payee: Payee): Promise<Notice | undefined> {
+    const failure = this.#otherBanks ? undefined : await this.learnOtherBanks()
+    const isNre = this.#otherBanks?.some(
+      (known) =>
+        known.account === payee.account && [payee.ifsc, ''].includes(known.ifsc) && known.accountType === 'NRE',
+    )
+    return isNre ? this.#towardsNre(account) : failure
+  }
+
+  async #towardsNre(account: string): Promise<Notice | undefined> {
+    await this.#types.learn(nrePayee, 'NRE')
+    await this.learn(account)
+    const breaks = this.#types.breakResidence(account, nrePayee)
+    if (breaks === undefined) return { code: 'FT-TYPE-UNKNOWN' }
+    return breaks ? needsNre : undefined
+  }
+}

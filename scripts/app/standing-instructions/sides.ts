@@ -1,0 +1,138 @@
+import { askList, messageText, replaceContent, say, setShown, setText } from '#core'
+import { showFieldError } from '#morvane'
+import { Picker, Questions } from '../shared/controls/kit'
+import { mandateRefusal, tell } from '../shared/orders/kit'
+import { foundNothing, fromIntraBeneficiary, fromLovSI, type Payee } from '../shared/payees/kit'
+import { leaveForMenu } from './exits'
+import { accountPicker, typePicker, WordPicker } from './pickers'
+import { needsNre, Residence } from './residence'
+import { purposes } from './vocabulary'
+
+const payeeField = 'toaccountno_opener'
+export const IntraaccountNRE = (): void => showFieldError(payeeField, messageText('POPMSG_ID_303'))
+
+/** Who pays whom, and what for: the upper half of a new instruction's form. */
+export class Sides {
+  readonly account = accountPicker()
+  readonly type = typePicker()
+  readonly payee = new Picker<{ readonly name: string; readonly payee: Payee }>('toaccountno')
+  readonly purpose = new WordPicker('purposeType', 'purposetype', purposes)
+  readonly #residence = new Residence()
+  readonly #lists = new Questions('toaccountno')
+  readonly #verdicts = new Questions('toaccountno')
+
+  async start(): Promise<void> {
+    const account = this.account.chosen?.cardNb
+    if (account) await Promise.all([this.#residence.learn(account), this.listPayees(true)])
+    else this.payee.disable()
+  }
+
+  /** An account that the customer may not pay from leaves the earlier choice as it is. */
+  async pickAccount(row: Element): Promise<void> {
+    const { cardNb } = this.account.itemOf(row)
+    const refusal = mandateRefusal(cardNb)
+    if (refusal) {
+      await tell(refusal)
+      return
+    }
+    this.account.take(row)
+    showFieldError(payeeField, '')
+    this.#verdicts.withdraw()
+    const isLatest = await this.#verdicts.ask(() => this.#residence.learn(cardNb).then(() => true))
+    if (isLatest && this.#isOther) await this.#warn()
+  }
+
+  pickType(row: Element): Promise<void> {
+    this.type.take(row)
+    return this.listPayees()
+  }
+
+  pickPayee(row: Element): Promise<void> {
+    this.payee.take(row)
+    return this.#payeeTaken()
+  }
+
+  pickPurpose(row: Element): void {
+    this.purpose.take(row)
+    this.#showPurpose()
+  }
+
+  /** Whoever has no payee at this bank begins with those of other banks. */
+  async listPayees(isOpening = false): Promise<void> {
+    const isOther = this.#isOther
+    this.#showPurpose()
+    this.payee.wait()
+    this.#mirrorPayee()
+    this.#verdicts.withdraw()
+    const answers = await this.#lists.ask(() =>
+      Promise.all([
+        askList(isOther ? 'IntraBeneficiary' : 'getLovSI', [gCustomerContext.customerno]),
+        isOther ? this.#residence.learnOtherBanks() : undefined,
+      ]),
+    )
+    if (!answers) return
+    const [{ status, errors, rows }] = answers
+    if (status !== 'success' && !foundNothing(errors)) {
+      this.payee.fail()
+      await say('BA_COM_ERROR', messageText('POPMSG_ID_308'))
+      return
+    }
+    const payees = rows.map(isOther ? fromIntraBeneficiary : fromLovSI)
+    const lines = payees.map((payee) => ({ name: `${payee.name} - ${payee.account}`, payee }))
+    this.payee.show(lines)
+    this.payee.choose(lines[0])
+    if (lines.length) return this.#payeeTaken()
+    if (isOpening) {
+      this.type.chooseTerm('Inter Bank')
+      return this.listPayees()
+    }
+    const isEmptyList = status === 'success' && !isOther
+    await tell(
+      isEmptyList ? { code: 'BA-COM-ERROR', text: 'POPMSG_ID_221' } : { code: 'BA_COM_ERROR', text: 'POPMSG_ID_171' },
+    )
+    leaveForMenu('CreateSI')
+  }
+
+  /** The pair, if the one may pay the other. The customer has been told why not. */
+  async check(): Promise<{ readonly account: string; readonly payee: Payee } | undefined> {
+    const account = this.account.check()?.cardNb
+    const payee = account ? this.payee.check()?.payee : undefined
+    if (!account || !payee) return undefined
+    const verdict = await this.#verdicts.ask(async () => ({
+      refusal: mandateRefusal(account) ?? (await this.#residence.refusal(account, payee, 'submission')),
+    }))
+    if (!verdict?.refusal) return verdict && { account, payee }
+    await tell(verdict.refusal)
+    if (verdict.refusal.text === needsNre.text) IntraaccountNRE()
+    return undefined
+  }
+
+  get #isOther(): boolean {
+    return this.type.chosen?.term === 'Inter Bank'
+  }
+
+  #payeeTaken(): Promise<void> {
+    this.#mirrorPayee()
+    return this.#warn()
+  }
+
+  #mirrorPayee(): void {
+    const payee = this.payee.chosen?.payee
+    setText('payeename', payee?.name ?? '')
+    replaceContent('TOACCOUNT', payee?.account ?? '')
+  }
+
+  /** Tells at once that a pair will be refused. What the bank cannot say now is asked again at the submission. */
+  async #warn(): Promise<void> {
+    const [account, payee] = [this.account.chosen?.cardNb, this.payee.chosen?.payee]
+    if (!account || !payee) return
+    if ((await this.#verdicts.ask(() => this.#residence.refusal(account, payee, 'choice'))) !== needsNre) return
+    await tell(needsNre)
+    IntraaccountNRE()
+  }
+
+  #showPurpose(): void {
+    setShown('purposetype_row_main_div', this.#isOther)
+    setShown('fgp_Otherreason_Form_main', this.#isOther && this.purpose.chosen?.term === 'Others')
+  }
+}

@@ -1,0 +1,126 @@
+import { literal, messageText, say, setShown, setText } from '#core'
+import { focusFirstRefused, showFieldError } from '#morvane'
+import { showFacts } from '../shared/controls/kit'
+import { inputOf } from '../shared/controls/parts'
+import { PendingOrder, showProblem, tell, tellProblems } from '../shared/orders/kit'
+import { leaveForHub, valueOf } from '../shared/payees/kit'
+import { checkChange } from './checks'
+import { openInstructions } from './exits'
+import { frequencyPicker } from './pickers'
+import { statusIn } from './replies'
+import type { Change } from './requests'
+import { amendmentRules, closureRules } from './rules'
+import { offerComingDays, showSigning, showStep, type StepName } from './steps'
+import { amendFields, amendId, frequencies, literalOf } from './vocabulary'
+
+const places = { form: 'amend_row_main_div', summary: 'confirm_row_main_div', unknown: 'unknownrow_main_div' }
+type Wish = 'amend' | 'close'
+const wishes = {
+  amend: { rules: amendmentRules, title: 'LIT_AmendCloseSI', heading: 'LIT_Amend_SI' },
+  close: { rules: closureRules, title: 'LIT_CloseStandIns', heading: 'LIT_Closestandin' },
+}
+
+/** Changes or closes the instruction that the list has handed over. */
+export class Upkeep {
+  readonly #instruction =
+    globalThis.gAmendEditRes?.StandingInstructionAmendEditResponse.AmendEditStandingInstructionDetails
+  readonly frequency = frequencyPicker(amendFields.frequency, Number(this.#instruction?.pmtFreq))
+  readonly #page = document.getElementById('scr_UIUX_AmendCloseSI_main')!
+  #pending: PendingOrder<Change, Change> | undefined
+  #step: StepName = 'form'
+  #wish: Wish = 'amend'
+
+  constructor() {
+    if (!this.#instruction) return
+    for (const name of ['fromAcctNo', 'benAcctNo', 'solId', 'pmtFrDt'] as const)
+      setText(amendId(name), this.#instruction[name])
+    for (const name of ['amt', 'priority', 'noOfPmt'] as const) inputOf(amendId(name)).value = this.#instruction[name]
+  }
+
+  shown(): void {
+    // The bank's form of a day comes with these parameters, which not every way into the app has fetched.
+    morvane.app.getPreloginAppContext()
+    offerComingDays(amendFields.end, new Date(new Date().getFullYear() + 10, 11, 31))
+  }
+
+  async checkPriority({ value }: HTMLInputElement): Promise<void> {
+    if (Number(value) > 0 && Number(value) <= 999) return
+    await tellProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_349', fields: [amendFields.priority], leaves: '' }])
+  }
+
+  /** What is wrong in the form holds back an amendment, but no closure. */
+  async summarise(wish: Wish): Promise<void> {
+    if (this.#step !== 'form') return
+    const change = this.#read()
+    if (!change) return say('SI_AC_SELECT_SI').then(openInstructions)
+    const problems = checkChange(change)
+    for (const id of Object.values(amendFields)) showFieldError(id, '')
+    for (const problem of problems) showProblem(problem.fields![0]!, problem)
+    const spoken = problems.find(({ code }) => code === 'SI-INV-PRIORITY')
+    if (spoken) await tell(spoken)
+    if (problems.length && wish === 'amend') return focusFirstRefused(problems.flatMap(({ fields = [] }) => fields))
+    this.#pending = new PendingOrder(wishes[wish].rules(change.of.siTranmode))
+    const order = await this.#pending.prepare(change)
+    if (!order) return
+    showFacts(this.#page, factsOf(order, valueOf(amendFields.amount)))
+    this.#show('summary', wish)
+  }
+
+  edit(): void {
+    this.#pending?.drop()
+    this.#show('form', 'amend')
+  }
+
+  /** The arrow of the title. */
+  back(): void {
+    if (this.#step === 'summary') this.edit()
+    else openInstructions()
+  }
+
+  async confirm(wish: Wish): Promise<void> {
+    if (wish !== this.#wish || this.#step !== 'summary') return
+    if (wish === 'close' && gOffline) return say('FT-SI-Closed-Success').then(openInstructions)
+    const ending = await this.#pending?.confirm()
+    if (!ending || !this.#page.isConnected) return
+    showSigning(false)
+    this.#show(ending.outcome === 'unknown' ? 'unknown' : this.#step, this.#wish)
+    if (ending.outcome === 'refused' && ending.leave) leaveForHub('ViewSI')
+    if (ending.outcome !== 'accepted') return
+    globalThis.gAmendEditRes = undefined
+    if (wish === 'close') await say('FT-SI-Closed-Success')
+    else await say('INF-ViewBenf-001', statusIn(ending.reply) || messageText('SI-UPDATED'))
+    openInstructions()
+  }
+
+  /** Nothing without the number of an instruction. */
+  #read(): Change | undefined {
+    if (!this.#instruction?.solId) return undefined
+    return {
+      of: this.#instruction,
+      amount: valueOf(amendFields.amount).replaceAll(',', ''),
+      frequency: this.frequency.chosen?.code,
+      priority: valueOf(amendFields.priority),
+      end: valueOf(amendFields.end),
+    }
+  }
+
+  #show(step: StepName, wish: Wish): void {
+    this.#step = step
+    this.#wish = wish
+    setText('header11', literal(wishes[wish].title))
+    setText('txtContext', literal(wishes[wish].heading))
+    setShown('otpoffer_main_div', wish === 'amend')
+    setShown('closeoffer_main_div', wish === 'close')
+    showStep(places, step)
+  }
+}
+
+const factsOf = ({ of, frequency, priority, end }: Change, amount: string): Record<string, string> => ({
+  account: of.fromAcctNo,
+  payee: of.benAcctNo,
+  number: of.solId,
+  amount,
+  frequency: frequency ? literal(literalOf(frequencies[frequency - 1]!)) : '',
+  priority,
+  end,
+})

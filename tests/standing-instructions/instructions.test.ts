@@ -1,0 +1,201 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
+import { atBank, isFree, read, sandbox, sent } from '../app'
+import { neverTwice } from '../orders'
+import { anita, current, landlord, open, openLanding, press, savings, typeOtp } from '../transfers/transfers'
+
+beforeEach(() => sandbox('reset', {}))
+
+const year = new Date().getFullYear() + 1
+
+async function pick(page: Page, id: string, text: string): Promise<void> {
+  await page.click(`#${id}_opener`)
+  await page.locator(`#${id}_window li`, { hasText: text }).first().click()
+  await isFree(page)
+}
+async function fillSchedule(page: Page): Promise<void> {
+  await page.fill('#amount', '1000.75')
+  await pick(page, 'paymentmode', 'Monthly')
+  await page.fill('#payeestartdate', `05-Jan-${year}`)
+  await page.fill('#payeeenddate', `05-Dec-${year}`)
+  await page.fill('#priority', '1')
+  await page.locator('#Checkboxterms_lbl').click()
+}
+async function sign(page: Page): Promise<void> {
+  await press(page, 'Confirm with OTP')
+  // The phone's text message may fill the box between two keys.
+  await (page.viewportSize()!.width < 600 ? page.fill('#otpbox', '123456') : typeOtp(page))
+  await press(page, 'Confirm')
+}
+async function arrive(page: Page, screen: ScreenId): Promise<void> {
+  await page.locator(`#scr_${screen}_main`).waitFor()
+  await isFree(page)
+}
+const rows = (page: Page): ReturnType<Page['locator']> => page.locator('#siquery_row_main_div button:visible')
+
+type Message = { msgHdr: { appId: string }; msgBdy: Record<string, object> }
+const lastMessage = async (name: string): Promise<Message> =>
+  Object.values((await sent(name)).at(-1)!.body as Record<string, Message>).find((member) => member.msgBdy)!
+/** The record of the last request, with its fields in their order. */
+const lastRecord = async (name: string): Promise<string> =>
+  Object.entries(Object.values((await lastMessage(name)).msgBdy)[0]!)
+    .map(([field, value]) => `${field}=${JSON.stringify(value).replaceAll('"', "'")}`)
+    .join(' ')
+
+test('an instruction within the bank is set up, listed, changed after a refusal, and closed', async () => {
+  const page = await openLanding()
+  await open(page, 'UIUX_TransferMenu')
+  await page.click('#SI')
+  await page.click('#CreateSi')
+  await arrive(page, 'UIUX_CreateSI')
+  await fillSchedule(page)
+  await assertAccessible(page, '#scr_UIUX_CreateSI_main')
+  await press(page, 'Continue')
+  await sign(page)
+  await page.locator('#si_success_main_div').waitFor()
+  const sides = `accountId='${savings}' counterpartyIban='${anita}'`
+  assert.equal(
+    await lastRecord('StandingInstructions'),
+    `${sides} instructedAmount='1000.00' frequency=4 startDate='${year}-01-05' instructedCurrency='INR' priority='1' endDate='${year}-12-05' id='1' action='a' cal='Y'`,
+  )
+
+  await press(page, 'Your standing instructions')
+  await arrive(page, 'UIUX_ViewSI')
+  assert.match(await rows(page).innerText(), /₹1,000\.00\s+Monthly/)
+  await assertAccessible(page, '#scr_UIUX_ViewSI_main')
+  await rows(page).click()
+  await arrive(page, 'UIUX_AmendCloseSI')
+  await assertAccessible(page, '#scr_UIUX_AmendCloseSI_main')
+  for (const [amount, words] of [
+    ['2000000', /between ₹1 and/],
+    ['1500', /Updated Successfully/],
+  ] as const) {
+    if (await page.isVisible('#confirm_row_main_div')) await press(page, 'Edit')
+    await page.getByLabel('Amount of each payment').focus()
+    await page.getByLabel('Amount of each payment').fill(amount)
+    await press(page, 'Update')
+    await sign(page)
+    await read(page, words)
+  }
+  const terms = `${sides} instructedAmount='1500.00' frequency='4' instructedCurrency='INR' priority='1'`
+  assert.equal(await lastRecord('AmendSI'), `${terms} endDate='${year}-12-05' action='m' id='7002'`)
+
+  await arrive(page, 'UIUX_ViewSI')
+  await rows(page).filter({ hasText: '1,500.00' }).click()
+  await press(page, 'Close instruction')
+  await press(page, 'Yes, close it')
+  await read(page, /is closed/)
+  assert.equal(
+    await lastRecord('AmendSI'),
+    `${terms} startDate='${year}-01-05' endDate='${year}-12-05' action='d' cal='Y' id='7002'`,
+  )
+  await page.locator('#no_si_row_main_div').waitFor()
+  await isFree(page)
+  await page.keyboard.press('Backspace')
+  await page.locator('#ViewSi.active').waitFor()
+})
+
+test('on the phone an instruction to another bank pays the payee of its summary, and only after a right OTP', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await open(page, 'UIUX_SIMenu')
+  await press(page, 'New standing instruction')
+  await arrive(page, 'UIUX_CreateSI')
+  await pick(page, 'transferType', 'Inter Bank')
+  await pick(page, 'toaccountno', landlord)
+  await pick(page, 'purposeType', 'Others')
+  await fillSchedule(page)
+  await press(page, 'Continue')
+  await read(page, /marked fields/)
+  await page.fill('#otherreason', 'Garage')
+  await press(page, 'Continue')
+
+  await sandbox('next', { interface: 'ConsumerValNProcess', body: { remark: { text: 'no verdict' } } })
+  await sign(page)
+  await read(page, /did not work/)
+  assert.equal((await sent('CreateSIOtherBank')).length, 0)
+  await page.click('#otpmain_window .modaltoggle')
+  await sign(page)
+  await page.locator('#si_success_main_div').waitFor()
+  assert.equal(
+    await lastRecord('CreateSIOtherBank'),
+    `accountId='${savings}' counterpartyIban='${landlord}' instructedAmount='1000.00' frequency=4 startDate='${year}-01-05' instructedCurrency='INR' priority='1' endDate='${year}-12-05' id='1' action='a' cal='Y' ` +
+      `ifscCode='NRVB0000451' counterpartyAcctTp='10' counterpartyName='Ravi Kumar' msgTyp='1' mblNb='${await page.evaluate(() => gCustomerContext.mobile)}' paymentDescription='Garage' purpose='Others'`,
+  )
+  await press(page, 'Done')
+  await arrive(page, 'UIUX_SIMenu')
+})
+
+test('the rent is changed and closed under its own account; a list that failed does not read as an empty one', async () => {
+  const page = await openLanding()
+  await sandbox('next', { interface: 'QueryStandingInstructions_Req', errors: [{ errorCode: 'DOWN' }] })
+  await open(page, 'UIUX_ViewSI')
+  await read(page, /could not answer/)
+  assert.equal(await page.isVisible('#no_si_row_main_div'), false)
+  const openRent = async (): Promise<void> => {
+    await arrive(page, 'UIUX_ViewSI')
+    await pick(page, 'fromaccno', current)
+    await pick(page, 'transferType', 'Inter Bank')
+    await rows(page).click()
+    await arrive(page, 'UIUX_AmendCloseSI')
+  }
+  await openRent()
+  await pick(page, 'AmendEditStandingInstructionDetails__pmtFreq', 'Quarterly')
+  await press(page, 'Update')
+  await sign(page)
+  await read(page, /Updated Successfully/)
+  const sides = `accountId='${current}' counterpartyIban='${landlord}'`
+  assert.equal(
+    await lastRecord('CreateSIOtherBank'),
+    `${sides} instructedAmount='18000.00' frequency='6' instructedCurrency='INR' priority='1' endDate='${(await atBank()).instructions[0]!.end}' action='m' SISOFlag='n' isCalendarBased='n' instructionNumber='7001'`,
+  )
+  await openRent()
+  await press(page, 'Close instruction')
+  await press(page, 'Yes, close it')
+  await read(page, /is closed/)
+  assert.equal(
+    await lastRecord('CreateSIOtherBank'),
+    `${sides} instructedCurrency='INR' action='d' instructionNumber='7001'`,
+  )
+  assert.equal((await lastMessage('CreateSIOtherBank')).msgHdr.appId, 'FOS')
+})
+
+test('a resident account pays no NRE payee, nor one whose kind of account the bank does not name', async () => {
+  const page = await openLanding()
+  await open(page, 'UIUX_CreateSI')
+  await fillSchedule(page)
+  const exServResp = { getCCAccountRelationshipRep: { msgHdr: { rslt: 'ok' } } }
+  for (const [body, words] of [
+    [{ exServResp }, /did not work/],
+    [{ exServResp, MADPAcValresp: { AccProdType: 'NRE' } }, /NRE account only/],
+  ] as const) {
+    await sandbox('next', { interface: 'SameBnkAccValidation', body })
+    await press(page, 'Continue')
+    await read(page, words)
+  }
+  const BeneficiarydetailsResp = [{ BENEFICIARY_ACC_NO: landlord, BEN_ACCTYPE: 'NRE' }]
+  await sandbox('next', { interface: 'choosebeneficiary', body: { BeneficiarydetailsResp } })
+  await pick(page, 'transferType', 'Inter Bank')
+  await pick(page, 'toaccountno', landlord)
+  await read(page, /NRE account only/)
+  await press(page, 'Continue')
+  await read(page, /NRE account only/)
+  assert.equal(await page.isVisible('#verify_confirm_main_div'), false)
+})
+
+neverTwice({
+  order: 'a standing instruction',
+  reach: async () => {
+    const page = await openLanding()
+    await open(page, 'UIUX_CreateSI')
+    await fillSchedule(page)
+    await press(page, 'Continue')
+    await press(page, 'Confirm with OTP')
+    await typeOtp(page)
+    return page.locator('#otp_btn_row_navbar_ul button').first()
+  },
+  carriedBy: 'StandingInstructions',
+  timesDone: async () => (await atBank()).instructions.filter(({ payee }) => payee === anita).length,
+  shows: (page) => page.locator('#unknownrow_main_div', { hasText: 'Look at your standing instructions' }).waitFor(),
+})
