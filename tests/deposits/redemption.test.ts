@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, holdAnswer, read, sandbox, sent } from '../app'
 import { arrived, type } from '../cards/cards'
 import { pick } from '../fields'
 import { neverTwice } from '../orders'
@@ -88,6 +88,20 @@ test('a recurring deposit is closed from its menu on the phone, for the amount t
   const closure = { acctNb: recurring, rsn: '70', trnsfrAcctNb: savings, userId, custRltnshp: 'SOW' }
   assert.equal(await lastBody('closeDigiRDAccount'), JSON.stringify(closure))
   assert.deepEqual(await balances(), [Number((50_000 + amount).toFixed(2)), 80_000, 1_00_000, 20_000, 0])
+})
+
+test('who has left before the answer still reads that the deposit was redeemed', async () => {
+  const page = await toSecondDeposit()
+  await page.fill('#RD_redeemamount', '5000')
+  await toOtp(page)
+  const answer = await holdAnswer(redeeming)
+  const goneOut = page.waitForRequest((request) => request.postData()?.includes(redeeming) === true)
+  await press(page, 'Confirm')
+  await goneOut
+  await page.evaluate(() => morvane.app.customScreenLaunch('Deposit', 'Back', 'UIUX_AccountDashboard'))
+  await page.locator('#scr_UIUX_RedeemDeposit_main').waitFor({ state: 'detached' })
+  await answer()
+  await read(page, /accepted the request/)
 })
 
 neverTwice({

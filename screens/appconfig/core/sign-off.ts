@@ -46,6 +46,13 @@ const mpinTooShort = {
 /** What customers are told while they sign an operation off. */
 export default feature({
   messages: {
+    'DONE-MEANWHILE': {
+      type: 'S',
+      en: 'The bank has accepted the request that you confirmed last. Please do not make it again.',
+      hi: 'आपने जिस अनुरोध की पिछली बार पुष्टि की थी, बैंक ने उसे स्वीकार कर लिया है। कृपया उसे दोबारा न करें।',
+      ka: 'ನೀವು ಕೊನೆಯದಾಗಿ ದೃಢೀಕರಿಸಿದ ವಿನಂತಿಯನ್ನು ಬ್ಯಾಂಕ್ ಸ್ವೀಕರಿಸಿದೆ. ದಯವಿಟ್ಟು ಅದನ್ನು ಮತ್ತೆ ಸಲ್ಲಿಸಬೇಡಿ.',
+      ta: 'நீங்கள் கடைசியாக உறுதிசெய்த கோரிக்கையை வங்கி ஏற்றுக்கொண்டது. அதை மீண்டும் செய்ய வேண்டாம்.',
+    },
     BA_LESS_THAN_SIX_DIGIT: tooShort,
     DCRP_ERR_OTP: tooShort,
     POPMSG_ID_242: tooShort,

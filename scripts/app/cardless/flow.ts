@@ -87,8 +87,8 @@ export class CashFlow {
   }
 
   async sign(): Promise<void> {
-    const ending = await this.#pending.confirm()
-    if (ending && this.#page.isConnected) this.#end(ending)
+    const ending = await this.#pending.confirm(() => this.#page.isConnected)
+    if (ending) this.#end(ending)
   }
 
   back(): void {

@@ -138,8 +138,8 @@ export class OpeningFlow {
     const declared = { declaration: this.form60?.accepted, needsDeclaration: this.form60 !== undefined }
     const order = await this.#pending.prepare({ ...application, ...declared, debit: this.details.debit })
     if (!order || application !== this.#application || !this.#questions.isOnShow) return
-    const ending = await this.#pending.confirm()
-    if (!ending || !this.#questions.isOnShow) return
+    const ending = await this.#pending.confirm(() => this.#questions.isOnShow)
+    if (!ending) return
     if (ending.outcome === 'unknown') this.#show('unknown')
     else if ('reference' in ending) await this.#welcome(ending.order, ending.reference)
     else if (ending.outcome === 'refused' && ending.leave) morvane.app.logoutVAPT()

@@ -72,8 +72,8 @@ export class MaturityFlow {
   }
 
   async confirm(): Promise<void> {
-    const ending = await this.#pending.confirm()
-    if (!ending || !this.#terms.isOnShow) return
+    const ending = await this.#pending.confirm(() => this.#terms.isOnShow)
+    if (!ending) return
     if (ending.outcome === 'refused' && ending.leave) return this.close()
     if (!('order' in ending)) return
     describe(ending.order)

@@ -117,8 +117,8 @@ export class RedemptionFlow {
   }
 
   async sign(): Promise<void> {
-    const ending = await this.#pending.confirm()
-    if (!ending || !this.#quotes.isOnShow) return
+    const ending = await this.#pending.confirm(() => this.#quotes.isOnShow)
+    if (!ending) return
     if (ending.outcome === 'refused' && ending.leave) return this.leave()
     if (ending.outcome === 'unknown') return this.#show('unknown')
     if (ending.outcome !== 'accepted') return

@@ -51,10 +51,16 @@ export class PendingOrder<Entry, Order> {
     this.#order = undefined
   }
 
-  /** Nothing comes back to a second press: the first one gets the answer. */
-  async confirm(): Promise<Ending<Order> | undefined> {
+  /**
+   * Nothing comes back to a second press: the first one gets the answer. Nor to a page that `isOnShow` no more; who
+   * has gone on meanwhile is told of a success all the same, or would give the order again.
+   */
+  async confirm(isOnShow = (): boolean => true): Promise<Ending<Order> | undefined> {
     const order = this.#order
-    return order && this.#alone(async () => this.#end(order, await this.#carryOut(order)))
+    const ending = order && (await this.#alone(async () => this.#end(order, await this.#carryOut(order))))
+    if (isOnShow()) return ending
+    if (ending?.outcome === 'accepted') void tell({ code: 'DONE-MEANWHILE' })
+    return undefined
   }
 
   async #carryOut(order: Order): Promise<OperationAnswer> {

@@ -85,8 +85,8 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   async sign(): Promise<void> {
     const { order } = this.#pending
     if (!order || ('body' in this.rules.signOff(order) && !(await this.#passes('filing', order, order)))) return
-    const ending = await this.#pending.confirm()
-    if (ending && this.view.isOpen) this.#end(ending)
+    const ending = await this.#pending.confirm(() => this.view.isOpen)
+    if (ending) this.#end(ending)
   }
 
   /** From the sign-off to the form, from anywhere else out. */
