@@ -2,6 +2,7 @@ import { format, subDays } from 'date-fns'
 import type { Interface } from '../bank'
 import { sharedKeys } from '../keys'
 import { ownAccount, signedInCustomer } from '../model/asking'
+import { casesOf, isOpen } from '../model/cases'
 import type { Customer } from '../model/customer'
 import { timestamp } from '../model/day'
 import { checkHeaders } from '../model/form'
@@ -25,6 +26,24 @@ declare global {
   }
 }
 
+const courierName = 'Kestrel Post'
+const shown = (day: Date): string => format(day, 'dd-MMM-yyyy')
+
+/** The requests that end in a parcel. It leaves the bank when its case is closed. */
+const sentFor = { CB: '72:73:74', DC: '5:19:102' } as const
+const ordered = (customer: Customer): Parcel[] =>
+  (['CB', 'DC'] as const).flatMap((deliverableType) =>
+    casesOf(customer, sentFor[deliverableType]).map((order) => ({
+      account: order.details.associatedAccount,
+      ucic: customer.number,
+      deliverableType,
+      deliveryStatus: isOpen(order) ? 'Request in progress' : 'Dispatched',
+      courierName,
+      podNumber: order.id.replace(/\D/g, ''),
+      lastUpdateOn: shown(order.opened),
+    })),
+  )
+
 function samples({ number, accounts }: Customer): Parcel[] {
   const parcel = (
     relation: string,
@@ -36,9 +55,9 @@ function samples({ number, accounts }: Customer): Parcel[] {
     ucic: number,
     deliverableType,
     deliveryStatus,
-    courierName: 'Kestrel Post',
+    courierName,
     podNumber: String(77_410_000 + daysAgo),
-    lastUpdateOn: format(subDays(new Date(), daysAgo), 'dd-MMM-yyyy'),
+    lastUpdateOn: shown(subDays(new Date(), daysAgo)),
   })
   return [
     parcel('SOW', 'DC+CB', 'Delivered', 40),
@@ -95,7 +114,8 @@ export const tracking: Record<string, Interface> = {
     if (msgHdr.authInfo?.token !== sharedKeys.HALVERNAUTHTOKEN)
       return { getDigiDeliverableTrackerRep: { msgHdr: refused('NO-TOKEN', 'The service token is not known.') } }
     const { id } = ownAccount(msgBody.deliverableTrackerReq.accountNumber, context)
-    const cdtDetails = signedInCustomer(context).parcels.filter(({ account }) => account === id)
+    const customer = signedInCustomer(context)
+    const cdtDetails = [...ordered(customer), ...customer.parcels].filter(({ account }) => account === id)
     return { getDigiDeliverableTrackerRep: { msgHdr: ok, msgBody: { deliverableTrackerRep: { cdtDetails } } } }
   },
 }
