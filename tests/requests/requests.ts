@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core'
-import { allAnswered, type AppOptions, read, sandbox, sent } from '../app'
+import { allAnswered, type AppOptions, atBank, read, sandbox, sent } from '../app'
 import { type, wire } from '../cards/cards'
 import { openLanding, press } from '../transfers/transfers'
 
@@ -28,6 +28,23 @@ export async function openRequest(screen: ScreenId, options: AppOptions = {}, wh
   await launch(page, screen)
   await allAnswered(page)
   return page
+}
+
+/** Files cases as any screen would, and answers their numbers. */
+export async function fileCases(page: Page, ...codes: string[]): Promise<string[]> {
+  const cstmFlds = { cstmFld: [{ nm: 'Account Number', vlu: accounts.open }] }
+  for (const code of codes) {
+    const [ctgry, sbCtgry, sbSbCtgry] = code.split(':')
+    await page.evaluate(
+      async (entry) => {
+        const createDigiCaseRequest = { msgBdy: { createcaseReq: [entry] } }
+        morvane.app.buildMsgHeader(createDigiCaseRequest as object)
+        await morvaneKit.ask<string>('createDigiCase', { createDigiCaseRequest })
+      },
+      { ctgry, sbCtgry, sbSbCtgry, sbjct: `Request ${code}`, cstmFlds },
+    )
+  }
+  return (await atBank(user)).cases.map(({ id }) => id)
 }
 
 export const hasLeft = (page: Page, screen: ScreenId): Promise<void> =>

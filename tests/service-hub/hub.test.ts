@@ -1,7 +1,9 @@
+import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { subDays } from 'date-fns'
 import type { Page } from 'playwright-core'
-import { allAnswered, openApp, read, sandbox, signIn } from '../app'
-import { arrive } from '../requests/requests'
+import { allAnswered, changeAtBank, openApp, read, sandbox, signIn } from '../app'
+import { arrive, fileCases, user } from '../requests/requests'
 import { press } from '../transfers/transfers'
 
 const shows = (page: Page, screen: ScreenId): Promise<void> => page.locator(`#scr_${screen}_main`).waitFor()
@@ -15,6 +17,27 @@ test('on the web a request that is left returns to its group', async () => {
   await allAnswered(page)
   await press(page, 'Cancel')
   await page.locator('#DIYserviceRow_main_div #service_UnblockAccount.visited').waitFor()
+})
+
+test('the hub refuses a second change of e-mail address, and the tax services without a PAN', async () => {
+  const page = await arrive()
+  const [earlier] = await fileCases(page, '2:304:902')
+  await page.click('#LIT_servicereq_li')
+  await page.click('#DIY')
+  await page.click('#etax')
+  await read(page, /need a PAN/)
+  assert.equal(await page.isVisible('#etaxservicesrow_main_div'), false)
+
+  async function askAfter(days: number, status: string): Promise<void> {
+    await changeAtBank({ user, cases: { [earlier!]: { status, opened: subDays(new Date(), days).toISOString() } } })
+    await page.click('#service_DIYUpdateEmail')
+  }
+  await askAfter(3, 'Open')
+  await read(page, /last five days/)
+  await askAfter(10, 'Open')
+  await read(page, /still in progress/)
+  await askAfter(10, 'Closed')
+  await shows(page, 'UIUX_UpdateEmailID')
 })
 
 test('on the phone a row waits for the accounts, and its request returns to the menu', async () => {

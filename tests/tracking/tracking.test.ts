@@ -3,24 +3,9 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, openApp, read, sandbox, sent } from '../app'
 import { choose } from '../cards/cards'
-import { arrive, launch, user } from '../requests/requests'
+import { arrive, fileCases, launch, user } from '../requests/requests'
 import { press } from '../transfers/transfers'
 
-/** Files cases as any screen would, and answers their numbers. */
-async function file(page: Page, ...codes: string[]): Promise<string[]> {
-  for (const code of codes) {
-    const [ctgry, sbCtgry, sbSbCtgry] = code.split(':')
-    await page.evaluate(
-      async (entry) => {
-        const createDigiCaseRequest = { msgBdy: { createcaseReq: [entry] } }
-        morvane.app.buildMsgHeader(createDigiCaseRequest as object)
-        await morvaneKit.ask<string>('createDigiCase', { createDigiCaseRequest })
-      },
-      { ctgry, sbCtgry, sbSbCtgry, sbjct: `Request ${code}` },
-    )
-  }
-  return (await atBank(user)).cases.map(({ id }) => id)
-}
 async function listed(page: Page): Promise<string[]> {
   await page.locator('.srID:visible').first().waitFor()
   return page.locator('.srID:visible').allInnerTexts()
@@ -28,7 +13,7 @@ async function listed(page: Page): Promise<string[]> {
 
 test('each list shows its own requests, and only an open ticket offers the call', async () => {
   const page = await arrive()
-  const [own, closed, open] = await file(page, '1:305:897', '50:309:919', '50:309:917')
+  const [own, closed, open] = await fileCases(page, '1:305:897', '50:309:919', '50:309:917')
   await changeAtBank({ user, cases: { [closed!]: { status: 'Closed' }, [own!]: { opened: '2025-03-04T10:00:00' } } })
 
   await sandbox('next', { interface: 'getDigiCaseList', drop: true })
@@ -75,8 +60,19 @@ test('a joint holder tracks the own card and the cheque book, and the list names
   assert.equal(await page.isVisible('#Status_col_div'), false)
 })
 
+test('an ordered cheque book is in preparation until its case is closed', async () => {
+  const page = await arrive()
+  const [order] = await fileCases(page, '72:73:74')
+  await launch(page, 'UIUX_TrackChqBkDebitCrdStatus')
+  await press(page, 'Track')
+  await page.getByText('Your Cheque Book request is in progress').waitFor()
+  await changeAtBank({ user, cases: { [order!]: { status: 'Closed' } } })
+  await press(page, 'Track')
+  await page.getByText('Your Cheque Book has been dispatched').waitFor()
+})
+
 test('a request is tracked by its number from the sign-in page', async () => {
-  const [number] = await file(await arrive(), '1:305:897')
+  const [number] = await fileCases(await arrive(), '1:305:897')
   const page = await openApp()
   await page.click('[data-opens="UIUX_TrackPendingStatus"]')
   const msgHdr = { rslt: 'ERROR', error: [{ rsn: 'First.' }, { rsn: 'Second.' }] }

@@ -30,6 +30,8 @@ export interface Visit extends VisitEntry {
 /** How one service at the door differs from the others. */
 export interface DoorstepService {
   readonly module: 'DoorStepCash' | 'DoorStepPickUp' | 'DoorStepChequePickUp'
+  /** The hub to which the web returns every type of customer. */
+  readonly hub?: ScreenId
   readonly fields: DoorstepFields
   /** The name under which the bank has its configuration; without one it is built in. */
   readonly category?: string
@@ -90,6 +92,7 @@ export const cashPickup: DoorstepService = {
 
 export const chequePickup: DoorstepService = {
   module: 'DoorStepChequePickUp',
+  hub: 'UIUX_ServiceRequestMenu',
   fields: doorstepFields.chequePickup,
   flag: 'isRegistered',
   termsRefusal: 'POPMSG_ID_225',

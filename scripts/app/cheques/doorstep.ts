@@ -51,10 +51,10 @@ export class Doorstep {
 
   #rules(): RequestRules<Typed, Visit> {
     const { service } = this
-    const { module, fields, mandate, termsRefusal } = service
+    const { module, hub, fields, mandate, termsRefusal } = service
     return {
       module,
-      exit: () => backToServices(module),
+      exit: () => backToServices(module, { hub }),
       places: doorstepPlaces(lmobile),
       accounts: {
         offered: async () => chequeAccounts().map((account) => ({ ...account, foracid: account.acctId })),

@@ -106,7 +106,7 @@ function judgeStop(reply: {
 function exit(refusal?: string): void {
   if (refusal === 'INVALID_USERID') morvane.app.logoutVAPT()
   else if (refusal === locked) morvane.app.common_launchscreen(dashboardOf(gCustomerContext.customer_type))
-  else backToServices('stopCheque')
+  else backToServices('stopCheque', { hub: 'UIUX_ServiceRequestMenu' })
 }
 
 /** Stopping a cheque, or a run of them: at once on the web, after a sign-off on the phone. */

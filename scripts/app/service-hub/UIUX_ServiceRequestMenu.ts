@@ -12,10 +12,11 @@ import {
 } from '#core'
 import { screenOps } from '#morvane'
 import { cardEntryOps } from '../shared/cards/entry'
-import { openService, requestMenuOps, serviceGroups } from '../shared/service-menu/kit'
+import { backToSearch, openService, requestMenuOps, serviceGroups } from '../shared/service-menu/kit'
+import { eTaxMenu } from './e-tax'
 import { type LoanPage, loanPages } from './loan-pages'
 import { backKeyOf, dropEmptyMenus, MenuRows } from './rows'
-import { passesETaxGate, WebGroups } from './web-groups'
+import { WebGroups } from './web-groups'
 
 /** The way to everything that the customer asks of the bank. It raises no request itself. */
 const { cheque, own, assisted, doorstep, taxForms, eTax, microfinance, direct } = serviceGroups
@@ -60,7 +61,8 @@ function chooseRow(row: HTMLElement): void {
 
 function leaveFor(landing: ScreenId): void {
   gProfileServiceRedirect = false
-  morvane.app.common_launchscreen(gmenu === 'search' ? 'UIUX_GlobalSearch' : landing)
+  if (gmenu === 'search') backToSearch()
+  else morvane.app.common_launchscreen(landing)
 }
 const back = (): void => leaveFor(dashboardOf(gCustomerContext.customer_type))
 
@@ -89,7 +91,7 @@ const app = screenOps(
       else openService(taxForms, number)
     },
     eTaxMenuetax: (): void => {
-      if (passesETaxGate()) openService(eTax, '1')
+      if (eTaxMenu()) openService(eTax, '1')
     },
     clickMFIServicesMenu: (number: string): void => openService(microfinance, number),
 

@@ -1,16 +1,20 @@
-import { completedYears, type CustomerContext } from '#core'
+import { completedYears, type CustomerContext, refuse } from '#core'
 
-const personsPan = /^[a-z]{3}p[a-z]\d{4}[a-z]$/i
+const panPattern = /^[a-z]{3}p[a-z]\d{4}[a-z]$/i
 const holders = ['SOW', 'JOF', 'JOO', 'JAF', 'JAO']
 const adult = 18
 
-/** The tax services are for adults with a PAN of their own who hold a resident's account. */
-export function mayUseETax(
-  { panNumber, dob, CurrentAccount, SavingsAccount }: CustomerContext,
-  today = new Date(),
-): boolean {
+function validateUserForEverification({ panNumber, CurrentAccount, SavingsAccount }: CustomerContext): boolean {
   const holdsAccount = [...CurrentAccount, ...SavingsAccount].some(
     ({ custRltnsp, prdNm }) => holders.includes(custRltnsp) && !['NRE', 'NRO'].includes(prdNm.slice(5, 8)),
   )
-  return personsPan.test(panNumber) && holdsAccount && completedYears(dob, today) >= adult
+  return panPattern.test(panNumber) && holdsAccount
+}
+
+/** The tax services are for adults with a PAN of their own who hold a resident's account. A no has been told. */
+export function eTaxMenu(): boolean {
+  const passes =
+    validateUserForEverification(gCustomerContext) && completedYears(gCustomerContext.dob, new Date()) >= adult
+  if (!passes) void refuse('POPMSG_ID_296')
+  return passes
 }

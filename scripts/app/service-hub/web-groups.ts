@@ -1,7 +1,7 @@
-import { refuse, takeContent } from '#core'
+import { takeContent } from '#core'
 import { MenuGroups } from '../shared/controls/menu-groups'
 import { groupOf, type ServiceGroup, serviceGroups } from '../shared/service-menu/kit'
-import { mayUseETax } from './e-tax'
+import { eTaxMenu } from './e-tax'
 
 const { eTax } = serviceGroups
 
@@ -20,15 +20,9 @@ export class WebGroups {
 
   /** A group that is refused leaves the one before it open. */
   open(group: ServiceGroup): void {
-    if (group !== eTax || passesETaxGate()) this.#open = group.tab
+    if (group !== eTax || eTaxMenu()) this.#open = group.tab
     this.#menu.show(this.#open)
   }
-}
-
-export function passesETaxGate(): boolean {
-  const passes = mayUseETax(gCustomerContext)
-  if (!passes) void refuse('POPMSG_ID_296')
-  return passes
 }
 
 declare global {

@@ -4,7 +4,7 @@ import { partOf } from '../shared/controls/parts'
 import { backToServices } from '../shared/service-menu/kit'
 import { askCallHours, callableCases, callOps, VideoCall } from '../shared/video-call/kit'
 import { callSteps } from '../shared/video-call/places'
-import { assistedCodes } from './cases'
+import { assistedCodes, type CaseRow } from './cases'
 import { askProfile } from './look-ups'
 import { StatusList } from './status-list'
 
@@ -26,7 +26,11 @@ function opened(): void {
 async function fetchList(): Promise<void> {
   const shown = list
   const rows = await shown.fetch()
-  if (!rows || lmobile) return
+  if (rows && !lmobile) await callsrstatus(shown, rows)
+}
+
+/** Asked once the rows are painted, so that the answer finds them. */
+async function callsrstatus(shown: StatusList, rows: readonly CaseRow[]): Promise<void> {
   // A link that is pressed at once must find the hours known.
   const [callable] = await Promise.all([quietly(() => callableCases(rows.map(({ id }) => id))), askCallHours()])
   for (const line of shown.lines)

@@ -6,7 +6,11 @@ import type { Deliverable } from './contract'
 export type Kind = 'book' | 'card' | 'both'
 
 /** What a parcel is listed as, if at all. The cheque book is every holder's; a card is its owner's alone. */
-export function listedAs({ deliverableType, ucic }: Deliverable, asked: Kind, customer: string): Kind | undefined {
+export function getDeliveryStatus(
+  { deliverableType, ucic }: Deliverable,
+  asked: Kind,
+  customer: string,
+): Kind | undefined {
   const type = readText(deliverableType)
   const book = asked !== 'card' && ['CB', 'DC+CB'].includes(type)
   const card = asked !== 'book' && ['DC', 'DC+CB'].includes(type) && readText(ucic) === customer

@@ -19,14 +19,14 @@ import { bookAndStatus, ownFirst } from '../shared/cheques/accounts'
 import { Picker, Questions, showAwaited, showProgress } from '../shared/controls/kit'
 import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
 import type { Deliverable } from './contract'
-import { dispMsg, type Kind, listedAs, stageOf } from './deliveries'
+import { dispMsg, type Kind, getDeliveryStatus, stageOf } from './deliveries'
 
 const result = 'Status_col_div'
 const items = { book: 'LIT_TRACK_BOOK', card: 'LIT_TRACK_CARD', both: 'LIT_TRACK_CARD_AND_BOOK' }
 const choices = { ...items, both: 'LIT_TRACK_BOTH' }
 
 /** Everything that was sent out for the account, or why the tracker does not say. */
-async function askTracker(accountNumber: string): Promise<Deliverable[] | string> {
+async function trackChqueBkDebitCrdRequestStatus(accountNumber: string): Promise<Deliverable[] | string> {
   const { msgHdr } = withHeader({})
   const getDigiDeliverableTrackerReq = {
     msgHdr: { ...msgHdr, authInfo: { ...msgHdr?.authInfo, token: neededSetting('HALVERNAUTHTOKEN') } },
@@ -70,7 +70,7 @@ export class DispatchPage {
     setText('trackedAccount', account.acctId)
     setShown(result, true)
     showAwaited('parcels', 'waiting')
-    const parcels = await this.#tracker.ask(() => askTracker(account.acctId))
+    const parcels = await this.#tracker.ask(() => trackChqueBkDebitCrdRequestStatus(account.acctId))
     if (typeof parcels === 'object') this.#show(parcels, asked.kind)
     else if (parcels) {
       showAwaited('parcels', 'failed')
@@ -80,7 +80,7 @@ export class DispatchPage {
 
   #show(parcels: readonly Deliverable[], asked: Kind): void {
     const listed = parcels.flatMap((parcel) => {
-      const kind = listedAs(parcel, asked, gCustomerContext.customerno)
+      const kind = getDeliveryStatus(parcel, asked, gCustomerContext.customerno)
       return kind ? [{ parcel, item: literal(items[kind]) }] : []
     })
     setShown(result, listed.length > 0)

@@ -2,6 +2,7 @@ import { literal, readList, readRecord, readText, readVerdict, refuse, say, setS
 import { ask, showFieldMissing } from '#morvane'
 import { Questions } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
+import { statusWords } from './case-status'
 import type { FoundCase } from './contract'
 import { appDay } from './shown-day'
 
@@ -32,7 +33,7 @@ export class OneCase {
     if (result !== 'ok')
       return this.#refused(readList(readRecord(readRecord(reply)?.msgHdr)?.error).map(({ rsn }) => readText(rsn)))
     const [found] = readList(body?.csRp)
-    if (found) await this.#show(csId, found)
+    if (found) await this.#launchresult(csId, found)
     else void say('BA_GENERIC_ERROR')
   }
 
@@ -43,12 +44,13 @@ export class OneCase {
     for (const reason of reasons) await say('BA_COM_ERROR', `${literal('LIT_BA_ELE_ERROR_TRACK')} ${reason}`)
   }
 
-  async #show(number: string, found: FoundCase): Promise<void> {
+  async #launchresult(number: string, found: FoundCase): Promise<void> {
     const showsDays = Boolean(gAppContext.ESBDateFormat) || (await this.#questions.ask(askDayForms))
     if (!this.#questions.isOnShow) return
     const moment = (time: string): string =>
       showsDays && time ? `${appDay(time.slice(0, 10))} ${time.slice(11, 19)}` : ''
-    const { ctgry, sbCtgry, sbSbCtgry, sbjct, sts } = found
+    const { ctgry, sbCtgry, sbSbCtgry, sbjct } = found
+    const sts = statusWords(readText(found.sts))
     const rprtdDt = moment(readText(found.rprtdDt))
     const lstMdfdDt = moment(readText(found.lstMdfdDt))
     for (const [name, value] of Object.entries({

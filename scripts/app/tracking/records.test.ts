@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { generalRows, newestFirst } from './cases'
-import { dispMsg, listedAs } from './deliveries'
+import { dispMsg, getDeliveryStatus } from './deliveries'
 
 test('a parcel is listed by what it holds for this customer', () => {
   const rows = [
@@ -13,7 +13,9 @@ test('a parcel is listed by what it holds for this customer', () => {
     ['PIN', 'me', [undefined, undefined, undefined]],
   ] as const
   for (const [deliverableType, ucic, expected] of rows) {
-    const listed = (['book', 'card', 'both'] as const).map((asked) => listedAs({ deliverableType, ucic }, asked, 'me'))
+    const listed = (['book', 'card', 'both'] as const).map((asked) =>
+      getDeliveryStatus({ deliverableType, ucic }, asked, 'me'),
+    )
     assert.deepEqual(listed, expected, `${deliverableType} of ${ucic}`)
   }
 })

@@ -2,17 +2,12 @@ import { refuse, reportFailure, say } from '#core'
 import { showAwaited, Questions } from '../shared/controls/kit'
 import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
 import { backToServices } from '../shared/service-menu/kit'
+import { statusMark, statusWords } from './case-status'
 import { type CaseRow, newestFirst } from './cases'
 import type { Heard } from './look-ups'
 import { appDay } from './shown-day'
 
 const place = 'BankStmntRowtwo_main_div'
-const marks = new Map([
-  ['Closed', 'dot green'],
-  ['Open', 'dot blue'],
-  ['Pending', 'dot orange'],
-  ['In-progress', 'dot orange'],
-])
 
 export const getout = (): void =>
   backToServices('ServiceReqStatus', { onPhone: 'UIUX_ServiceRequestMenu', toSearch: false })
@@ -54,10 +49,10 @@ export class StatusList {
     )
     paintList(
       partOf(this.#root, '[data-container]').dataset.container!,
-      listed.map((row) => ({ ...row, opnDt: appDay(row.opnDt) })),
+      listed.map((row) => ({ ...row, sts: statusWords(row.sts), opnDt: appDay(row.opnDt) })),
     )
     for (const [at, line] of this.lines.entries())
-      partOf(line, '[id^="images_"]').className = marks.get(listed[at]?.sts ?? '') ?? ''
+      partOf(line, '[id^="images_"]').className = statusMark(listed[at]?.sts ?? '')
     showAwaited(place, listed.length ? 'ready' : 'empty')
     if (!rows.length && this.leave) void refuse('POPMSG_ID_341').then(this.leave)
     else if (rows.length === 1 && !listed.length) void say('POPMSG_ID_341').then(getout)

@@ -1,3 +1,3 @@
 export { groupOf, type ServiceEntry, type ServiceGroup, serviceGroups, type ServiceModule } from './entries'
 export { mayRequest, openService, requestMenuOps } from './gates'
-export { backToServices, serviceMenu } from './way-back'
+export { backToSearch, backToServices, serviceMenu } from './way-back'

@@ -10,7 +10,7 @@ export const serviceMenu = (): ScreenId =>
 /** Where a screen's way back differs from the usual one. */
 interface WayBack {
   /** One hub for every type of customer. */
-  readonly hub?: ScreenId
+  readonly hub?: ScreenId | undefined
   /** Where the phone goes, if not to the menu of the request's group. */
   readonly onPhone?: ScreenId
   /** Whether a customer who has searched returns to the search: on the web, unless it is said. */
@@ -29,7 +29,7 @@ export function backToServices(module: ServiceModule, way: WayBack = {}): void {
   else morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
 }
 
-function backToSearch(): void {
+export function backToSearch(): void {
   gBackNavigation.screen = { subScreen: '', fromModule: '' }
   if (!lmobile && isInLanding()) morvane.app.customScreenLaunch('', 'Back', 'UIUX_GlobalSearch')
   else morvane.util.launchScreen('UIUX_GlobalSearch')
