@@ -43,9 +43,14 @@ async function filterSubmittedForm(): Promise<string[] | Denial> {
   const options = { reply: 'TDSDetails_Res', callId: 'CBDC', async: true }
   const { status, errors, body } = await ask('TDSDetails_Req', { GetTaxWaiverDetailsReq }, options)
   const reply = readRecord(body?.GetTaxWaiverDetailsRep)
-  if (status !== 'success' || !reply) return failed(errors)
-  if (readRecord(reply.msgHdr)?.rslt !== 'ACPT') return []
-  return readList(reply.TaxWaiverInquiryResponse).map(({ accountId }) => readText(accountId).trim())
+  const result = readText(readRecord(reply?.msgHdr)?.rslt)
+  if (status !== 'success' || !result) return failed(errors)
+  if (result !== 'ACPT') {
+    // A bank that says why it has no list has not said that there is nothing to declare.
+    const { reason } = readVerdict(reply)
+    return reason ? { code: 'BA_COM_ERROR', detail: reason } : []
+  }
+  return readList(reply?.TaxWaiverInquiryResponse).map(({ accountId }) => readText(accountId).trim())
 }
 
 async function fetchCustomerDetails(): Promise<string | Denial> {

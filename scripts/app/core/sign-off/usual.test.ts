@@ -38,6 +38,12 @@ test('a reply is a yes, a no, or neither', () => {
     [{ generateOTPResponse: { RefNo: '7' } }, ['True'], 'unknown'],
     [{ OTPValidationResponse: { Status: 'P' } }, ['True', 'P'], 'accepted'],
     [{ OTPValidationResponse: { Status: 'N' } }, ['True', 'P', ''], 'wrong'],
+    [{ OTPValidationResponse: { Status: 'N' } }, ['True', ''], 'wrong'],
+    [{ OTPValidationResponse: { Status: 'N' }, otpdetails: { Status: 'P' } }, ['True', 'P'], 'wrong'],
+    [{ OTPValidationResponse: { Status: null } }, ['True', 'P', ''], 'unknown'],
+    [{ OTPValServiceResponse: { status: null, refNo: '7' } }, ['True', ''], 'unknown'],
+    [{ OTPValServiceResponse: null, generateOTPResponse: { RefNo: '7' } }, ['True', ''], 'accepted'],
+    [{ generateOTPResponse: { RefNo: '7' } }, ['True', 'P'], 'unknown'],
     [face(true), ['True', ''], 'accepted'],
     [{ ...said('Pending'), ...result }, ['True', ''], 'unknown'],
     [

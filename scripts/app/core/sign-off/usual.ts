@@ -86,13 +86,24 @@ export const saysDone = (body: ReplyBody = {}): boolean =>
 export const saysRefused = (body: ReplyBody = {}): boolean =>
   resultsIn(body).some((block) => readVerdict(block).result === 'error')
 
-/** Some checks answer with the record of the OTP: "P" has passed, any other mark is a no, whatever stands beside. */
-function statusIn(body: ReplyBody, readsRecord: boolean): string {
-  const recorded = readsRecord
-    ? field(body, 'otpdetails', 'Status') || field(body, 'OTPValidationResponse', 'Status')
-    : ''
-  return recorded && recorded !== 'P' ? 'False' : field(body, 'OTPValServiceResponse', 'status') || recorded
+const otpRecords = ['otpdetails', 'OTPValidationResponse']
+
+/**
+ * Some checks answer with the record of the OTP: "P" has passed, any other mark is a no, whatever stands beside. A gate
+ * that opens without a verdict heeds that no as well.
+ */
+function statusIn(body: ReplyBody, passes: readonly string[] = []): string {
+  const marks = otpRecords.map((record) => field(body, record, 'Status')).filter(Boolean)
+  const readsRecord = passes.includes('P')
+  if ((readsRecord || passes.includes('')) && marks.some((mark) => mark !== 'P')) return 'False'
+  return field(body, 'OTPValServiceResponse', 'status') || (readsRecord && marks.length ? 'P' : '')
 }
+
+/** The record of a verdict has come, but nothing stands in it. */
+const hasBlankVerdict = (body: ReplyBody): boolean =>
+  ['OTPValServiceResponse', ...otpRecords].some(
+    (record) => readList(body[record] as ReplyList<object>).length > 0 && !field(body, record, 'Status'),
+  )
 
 /**
  * Whether the customer passed. Where the operation is carried out together with the check, only "False" is a no: the
@@ -100,12 +111,12 @@ function statusIn(body: ReplyBody, readsRecord: boolean): string {
  * there.
  */
 export function verdictOf(body: ReplyBody, passes?: readonly string[]): Verdict {
-  const status = statusIn(body, passes?.includes('P') === true)
+  const status = statusIn(body, passes)
   const face = field(body, 'FRSauthenticationResp', 'FRSauthStatus').toLowerCase()
   if (status === 'False' || face === 'false') return 'wrong'
   if (face && face !== 'true') return 'unknown'
-  // A verdict that may be missing is not missing beside words of refusal.
-  if (!status && passes && wordsIn(body)) return 'unknown'
+  // A verdict that may be missing is not missing beside words of refusal, nor where its place is left blank.
+  if (!status && passes && (wordsIn(body) || (!face && hasBlankVerdict(body)))) return 'unknown'
   // An MPIN or a face that carried a request for an OTP is answered with the reference of that OTP.
   const isCarriedOut = resultsIn(body).length > 0 || (passes?.includes('') === true && referenceIn(body) !== '')
   const isAnswer = status !== '' || face !== '' || isCarriedOut
