@@ -189,13 +189,18 @@ test('a deposit that was just opened is chosen already, and a failed look-up is 
   await hasLeft(page, screen)
 
   await allAnswered(page)
-  await sandbox('next', {
-    interface: 'TDSDetails',
-    errors: [{ errorCode: 'ESB-1', errorMessage: 'The core is down.' }],
-  })
-  await launch(page, screen)
-  await read(page, /core is down/)
-  await hasLeft(page, screen)
+  const reason = 'The core is down.'
+  const failures = [
+    { errors: [{ errorCode: 'ESB-1', errorMessage: reason }] },
+    { body: { GetTaxWaiverDetailsRep: { msgHdr: { rslt: 'ERROR', error: [{ cd: '91', rsn: reason }] } } } },
+  ]
+  for (const failure of failures) {
+    await sandbox('next', { interface: 'TDSDetails', ...failure })
+    await launch(page, screen)
+    await read(page, /core is down/)
+    await hasLeft(page, screen)
+    await allAnswered(page)
+  }
 })
 
 neverTwice({

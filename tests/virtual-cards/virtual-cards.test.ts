@@ -32,6 +32,7 @@ test('the phone issues a card after an MPIN, in a name of letters alone, and sho
 test('number and CVV show only after a sign-off, use online changes after another, and leaving forgets both', async () => {
   const page = await arrive({}, 'instant')
   await page.click('#LIT_PlimsyAcc_li')
+  await page.locator('#LIT_PlimsyAcc_li [aria-current]').waitFor()
   await press(page, 'Show card details')
   await sandbox('next', { interface: 'ConsumerValNProcess', body: { someRecord: {} } })
   await (await confirmOtp(page)).click()
@@ -71,6 +72,23 @@ test('number and CVV show only after a sign-off, use online changes after anothe
   assert.equal(await page.isVisible('#cvv'), false)
   await press(page, 'Show CVV')
   assert.equal(await page.innerText('#cvv:visible'), '123')
+})
+
+neverTwice({
+  order: 'a change of the use online',
+  reach: async () => {
+    const page = await arrive({}, 'instant')
+    await page.click('#LIT_PlimsyAcc_li')
+    await press(page, 'Show card details')
+    await (await confirmOtp(page)).click()
+    await page.selectOption('#domEcomSelect', 'Restricted')
+    await press(page, 'Save the change')
+    return confirmOtp(page)
+  },
+  carriedBy: 'controlCMSCard',
+  timesDone: async () => (await atBank('instant')).cards.filter(({ channels }) => channels === 'NNNN').length,
+  shows: (page) => page.getByText('Open this account again').waitFor(),
+  repeatable: true,
 })
 
 async function coBrandedOrder(): Promise<Locator> {
@@ -131,11 +149,13 @@ test('somebody who is no customer yet is led to the pages of the instant account
   await page.evaluate(() => {
     const note = Reflect.get(globalThis, 'opened') as (how: string) => void
     morvane.plugin.openUrl = ({ url }) => note(`browser ${new URL(String(url)).pathname}`)
+    morvane.plugin.closeWebview = () => note('view closed')
     morvane.plugin.launchWebview = ({ URL: url }) => note(`view ${new URL(String(url)).pathname}`)
   })
   for (const way of ['Open a savings account', 'Complete your video KYC', 'Open a fixed deposit'])
     await press(page, way)
-  await press(page, 'Back')
+  await page.evaluate(() => backPressed())
+  await page.evaluate(() => backPressed())
   await page.locator('#scr_UIUX_LOGIN_main').waitFor()
-  assert.deepEqual(opened, ['browser /Plimsy', 'browser /Plimsyze', 'view /PlimsyFD'])
+  assert.deepEqual(opened, ['browser /Plimsy', 'browser /Plimsyze', 'view /PlimsyFD', 'view closed'])
 })

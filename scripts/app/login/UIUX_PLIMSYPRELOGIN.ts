@@ -1,25 +1,45 @@
-import { answeredBy, openInBrowser, openView, say } from '#core'
+import { answeredBy, isFree, openInBrowser, openView, say } from '#core'
 import { screenOps } from '#morvane'
 import { open, visitorOps } from './arrival/visitor-ops'
 
 /** For people who are no customers yet. Accounts and deposits are opened on the bank's site. */
 const reopen = open('UIUX_PLIMSYPRELOGIN')
-const nothing = (): void => {}
+const clickback = open('UIUX_LOGIN')
+
+let isViewOpen = false
+const viewClosed = (): void => void (isViewOpen = false)
+
+function plimsyFD(): void {
+  isViewOpen = true
+  openView(PlimsyFD, answeredBy('plimsyFDSuccess', 'plimsyFDFailure'))
+}
+
+function closeView(): void {
+  viewClosed()
+  morvane.plugin.closeWebview(answeredBy('fnSuccess', 'fnFailure'))
+}
+
+/** The back key closes the page above the app. Without one it does what the arrow does. */
+function backPressed(): void {
+  if (!isFree()) return
+  if (isViewOpen) closeView()
+  else clickback()
+}
 
 const app = screenOps(
   {
     ...visitorOps,
     plimsysavings: (): void => void openInBrowser(PlimsySavings),
     plimsySavingsV: (): void => void openInBrowser(PlimsyV),
-    plimsyFD: (): void => openView(PlimsyFD, answeredBy('plimsyFDSuccess', 'plimsyFDFailure')),
-    plimsyFDSuccess: nothing,
-    plimsyFDFailure: nothing,
+    plimsyFD,
+    plimsyFDSuccess: viewClosed,
+    plimsyFDFailure: viewClosed,
     plimsyWalletFailure: (text: string): void => void say('BA_COM_ERROR', text),
     fnSuccess: reopen,
     fnFailure: reopen,
-    clickback: open('UIUX_LOGIN'),
+    clickback,
   },
-  { window: { fnCloseWebView: () => morvane.plugin.closeWebview(answeredBy('fnSuccess', 'fnFailure')) } },
+  { window: { fnCloseWebView: closeView, backPressed } },
 )
 export type NewCustomerOps = typeof app
 

@@ -3,6 +3,8 @@ import { landingSlot } from '#core'
 
 /** The mark in the side menu follows the screen in the slot, whoever opened it. The first row that fits counts. */
 const places: readonly (readonly [screens: RegExp, mark: string])[] = [
+  [/PlimsyAccount/, 'plimsyAccount'],
+  [/QZSAccount/, 'qzsAccount'],
   [/DashboardHome$/, 'Home_txt'],
   [/AccountDashboard$|Deposit|Maturity|BankStatement|TDS/, 'Acc_txt'],
   [/Transfer(?!GST)|Beneficiary|FavouriteTransaction|SI$/, 'transfer'],
