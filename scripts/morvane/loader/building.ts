@@ -5,7 +5,6 @@ import { guard } from '../names/guard'
  * so while a screen is built such steps wait, and follow together at its end: each once, before anything is painted.
  */
 const waiting = new Set<() => unknown>()
-const changing = new Set<() => unknown>()
 let builders = 0
 
 /**
@@ -27,8 +26,7 @@ async function finish(): Promise<void> {
   for (let turn = 0; turn < turnsAtHand; turn += 1) await Promise.resolve()
   builders -= 1
   if (builders > 0) return
-  const steps = [...changing, ...waiting]
-  changing.clear()
+  const steps = [...waiting]
   waiting.clear()
   for (const step of steps) guard('Measuring the screen', step)
 }
@@ -38,10 +36,4 @@ export function whenBuilt<Result>(step: () => Result): Result | undefined {
   if (builders === 0) return step()
   waiting.add(step)
   return undefined
-}
-
-/** The same for a step that changes the page as well, such as opening a message: it comes before those that measure. */
-export function firstWhenBuilt(step: () => void): void {
-  if (builders === 0) step()
-  else changing.add(step)
 }

@@ -1,5 +1,4 @@
-import { endSettling, settle } from '../../ui/arrival/finger'
-import { firstWhenBuilt } from '../loader/building'
+import { bringCover, endSettling, settle } from '../../ui/arrival/finger'
 import { guardHandler } from '../names/guard'
 import type { MessageAnswer, MessageCallback } from './contract'
 
@@ -68,12 +67,7 @@ function frame({ kind, type }: DialogContent): HTMLDialogElement {
 
 function show({ dialog }: Standing): void {
   document.body.append(dialog)
-  firstWhenBuilt(() => open(dialog))
-}
-
-function open(dialog: HTMLDialogElement): void {
-  // While it waited for its screen, a later message may have taken its place.
-  if (!dialog.isConnected || dialog.open) return
+  bringCover(dialog)
   dialog.showModal()
   const prompt = dialog.querySelector<HTMLInputElement>('#popup_prompt')
   if (prompt) prompt.select()

@@ -26,6 +26,9 @@ export function settleScreen(root: Element): void {
   else holdBack()
 }
 
+/** Before a dialog opens: moved there afterwards, the cover would cost a second layout. */
+export const bringCover = (dialog: Element): void => dialog.append(cover)
+
 function holdBack(): void {
   const time = Number.parseFloat(getComputedStyle(document.documentElement).getPropertyValue('--settling-ms'))
   if (!time) return
