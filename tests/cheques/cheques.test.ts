@@ -161,5 +161,4 @@ neverTwice({
   },
   carriedBy: 'CreateDigiStopCheque',
   timesDone: async () => (await atBank(user)).stoppedCheques.length,
-  repeatable: true,
 })

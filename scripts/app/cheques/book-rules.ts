@@ -58,7 +58,13 @@ export const bookRules: RequestRules<BookEntry, BookOrder> = {
   module: 'Chequereq',
   exit: () => backToServices('Chequereq'),
   places: bookPlaces,
-  accounts: { offered: async () => ownFirst(), field: 'CBR_AccountNo', mandate: bookAndStatus, preset: true },
+  accounts: {
+    offered: async () => ownFirst(),
+    field: 'CBR_AccountNo',
+    mandate: bookAndStatus,
+    mandateToldIn: 'BA-COM-ERROR',
+    preset: true,
+  },
   check: ({ books, leaves }) => [
     ...mandatory({ CBR_noOfChequeBook: books, CBR_noOfChequeLeaves: leaves }),
     ...notDigits({ CBR_noOfChequeBook: books }),

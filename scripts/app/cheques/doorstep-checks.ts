@@ -41,7 +41,8 @@ export async function askConfiguration({ category }: DoorstepService): Promise<C
   }
   const options = { reply: 'GetDSBConfiguration_Res', async: true }
   const { status, body } = await ask('GetDSBConfiguration_Req', { CategoryName: category }, options)
-  return status === 'success' ? readList(body?.DSBConfiguration)[0] : undefined
+  const [configuration] = readList(body?.DSBConfiguration)
+  return status === 'success' && readText(configuration?.authToken) ? configuration : undefined
 }
 
 /** Why the service does not come for this account. */

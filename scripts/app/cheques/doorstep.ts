@@ -23,7 +23,7 @@ type Typed = Omit<VisitEntry, 'account'>
 export class Doorstep {
   readonly road: RequestRoad<Typed, Visit>
   readonly #cheque: DeliveryCheque | undefined
-  #configuration: Configuration | undefined
+  #configuration: Promise<Configuration | undefined> | undefined
 
   constructor(readonly service: DoorstepService) {
     const { cheque, mobile } = service.fields
@@ -79,9 +79,11 @@ export class Doorstep {
     }
   }
 
-  /** After a failure the next choice of an account asks again. */
+  /** A question that is under way is awaited. After a failure the next choice of an account asks again. */
   async #configured(): Promise<Configuration | undefined> {
-    return (this.#configuration ??= await askConfiguration(this.service))
+    const configuration = await (this.#configuration ??= askConfiguration(this.service))
+    if (!configuration) this.#configuration = undefined
+    return configuration
   }
 
   #follow(account: AccountRecord | undefined): void {
@@ -93,6 +95,6 @@ export class Doorstep {
     const cheque = this.#cheque
     if (cheque && !(await whileBusy(() => cheque.passes(entry.account, entry.cheque)))) return undefined
     const customer = gCustomerContext.customerno
-    return { ...entry, amount: readAmount(entry.typed)!, customer, configuration: this.#configuration! }
+    return { ...entry, amount: readAmount(entry.typed)!, customer, configuration: (await this.#configuration)! }
   }
 }

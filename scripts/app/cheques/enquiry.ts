@@ -30,7 +30,7 @@ export class Enquiry {
   }
 
   async submit(): Promise<void> {
-    if (!(await this.accounts.allowsPreset())) return
+    if (!(await this.accounts.allowsPreset('BA-COM-ERROR'))) return
     const [account = '', cheque] = [this.accounts.chosen?.acctId, valueOf('CE_ChequeNo')]
     const problems = [
       ...mandatory({ CE_AccountNo_opener: account, CE_ChequeNo: cheque }),

@@ -56,8 +56,6 @@ const stopCall = (order: StopOrder): UnsignedCall => ({
     AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true },
     INVALID_USERID: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_437', leave: true },
   },
-  // A second stop costs nothing; a customer who wrongly trusts the first may lose the money.
-  otherwise: { code: 'CRSCPR_ERR_STOPCHQFAIL', text: 'CRSCPR_ERR_STOPCHQFAIL' },
 })
 
 const lockedOrEarly = (lockedIn: string): Refusals => ({
@@ -99,7 +97,7 @@ function judgeStop(reply: {
   if (result === 'unknown') return { outcome: 'unknown' }
   return {
     outcome: 'refused',
-    notice: { code: 'BA-COM-ERROR', detail: reason, text: reason ? '' : 'BA_GENERIC_ERROR' },
+    notice: reason ? { code: 'BA-COM-ERROR', detail: reason } : { code: 'CRSCPR_ERR_STOPCHQFAIL' },
   }
 }
 

@@ -35,11 +35,11 @@ export class AccountChoice {
   }
 
   /** Whether a mandate holder may use the account that may have been chosen for them. A refusal has been told. */
-  async allowsPreset(): Promise<boolean> {
+  async allowsPreset(toldIn = this.rules.mandateToldIn): Promise<boolean> {
     const { preset, mandate } = this.rules
     const account = this.#chosen
     if (!preset || !mandate || !account) return true
-    return (await this.#questions.ask(() => passesMandateGate(mandate, account.acctId))) === true
+    return (await this.#questions.ask(() => passesMandateGate(mandate, account.acctId, toldIn))) === true
   }
 
   open(): void {
@@ -49,8 +49,9 @@ export class AccountChoice {
   /** Nothing comes back while the earlier choice stands, or when a later one has been made. */
   async take(row: Element): Promise<{ readonly refusal: Refusal | undefined } | undefined> {
     const account = this.#picker.itemOf(row)
-    const { mandate, refusal } = this.rules
-    if (mandate && !(await this.#questions.ask(() => passesMandateGate(mandate, account.acctId)))) return undefined
+    const { mandate, mandateToldIn, refusal } = this.rules
+    if (mandate && !(await this.#questions.ask(() => passesMandateGate(mandate, account.acctId, mandateToldIn))))
+      return undefined
     this.#chosen = undefined
     this.#picker.choose(account)
     const answer = await this.#questions.ask(async () => ({

@@ -42,6 +42,8 @@ export interface AccountRules {
   readonly missing?: string
   /** The service under which mandate holders are checked. A refused account leaves the earlier choice standing. */
   readonly mandate?: Parameters<typeof passesMandateGate>[0]
+  /** The message that carries their refusal, where it is not the usual notice. */
+  readonly mandateToldIn?: string
   /** The first account is chosen from the start, unchecked: mandate holders are then checked on Proceed, too. */
   readonly preset?: boolean
   /** Why the chosen account cannot have this request. The choice is then cleared. */

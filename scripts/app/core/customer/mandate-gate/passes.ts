@@ -2,10 +2,10 @@ import { say } from '../../page/messages/kit'
 import type { Service } from './gates'
 
 /** Whether the customer may use a service with this account. A refusal has been told. */
-export const passesMandateGate = (service: Service, accountNo: string): Promise<boolean> =>
+export const passesMandateGate = (service: Service, accountNo: string, toldIn = 'BA-COM-INFO'): Promise<boolean> =>
   new Promise((resolve) =>
     morvane.app.getNreNroStatuFromAccountSelections(service, accountNo, (allowed, message = '') => {
-      if (!allowed) void say('BA-COM-INFO', message)
+      if (!allowed) void say(toldIn, message)
       resolve(allowed)
     }),
   )
