@@ -115,6 +115,9 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Status of video-call requests', 'UIUX_AssistedServiceReqStatus'],
   ['Track cheque book or card', 'UIUX_TrackChqBkDebitCrdStatus'],
   ['Investments', 'UIUX_WealthManagement'],
+  ['Pension scheme (NPS)', 'UIUX_NPS'],
+  ['Offers and rewards', 'UIUX_OffersMenu'],
+  ['E-verify your tax return', 'UIUX_ETaxServices'],
   ['Profile and settings', 'UIUX_ProfileSettingsMain'],
   ['Help', 'UIUX_Help'],
 ]

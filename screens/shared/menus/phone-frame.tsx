@@ -58,6 +58,7 @@ const entries: readonly (readonly Entry[])[] = [
     {
       icon: 'offers',
       label: texts.offers,
+      id: 'offersEntry',
       opens: 'UIUX_OffersMenu',
       call: core((app) => app.common_launchscreen('UIUX_OffersMenu')),
     },

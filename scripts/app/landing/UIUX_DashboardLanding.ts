@@ -14,7 +14,7 @@ import { ipoOps } from './partners/ipo'
 import { mutualFundOps } from './partners/mutual-funds'
 import { notificationOps } from './news/notifications'
 import { numberedMenuOps, open } from './menus/numbered-menus'
-import { redirectOffer } from './partners/offers'
+import { offerMenushow, redirectOffer } from './partners/offers'
 import { openingOps } from './opening'
 import { partnerViewOps } from './partners/partner-view'
 import { phoneMenuOps } from './menus/phone-menu'
@@ -53,6 +53,7 @@ const app = screenOps(
     ...eFilingOps,
     ...ipoOps,
     redirectOffer,
+    offerMenushow,
   },
   { window: { hideSideBar } },
 )

@@ -61,6 +61,7 @@ function proceed(): void {
   const { app } = morvane
   fillHeader()
   offerBrandedAccounts()
+  app.offerMenushow?.()
   fromdashLanding = true
   if (lmobile) return showHomeScreen()
   openAwaited()

@@ -13,7 +13,7 @@ import {
 import { screenOps } from '#morvane'
 import { cardEntryOps } from '../shared/cards/entry'
 import { backToSearch, openService, requestMenuOps, serviceGroups } from '../shared/service-menu/kit'
-import { eTaxMenu } from './e-tax'
+import { eTaxMenu } from '../shared/service-menu/e-tax'
 import { type LoanPage, loanPages } from './loan-pages'
 import { backKeyOf, dropEmptyMenus, MenuRows } from './rows'
 import { WebGroups } from './web-groups'

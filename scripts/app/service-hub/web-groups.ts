@@ -1,7 +1,7 @@
 import { takeContent } from '#core'
 import { MenuGroups } from '../shared/controls/menu-groups'
 import { groupOf, type ServiceGroup, serviceGroups } from '../shared/service-menu/kit'
-import { eTaxMenu } from './e-tax'
+import { eTaxMenu } from '../shared/service-menu/e-tax'
 
 const { eTax } = serviceGroups
 

@@ -11,7 +11,7 @@ import {
   releaseBusy,
   say,
 } from '#core'
-import { postToPartner } from './post'
+import { postToPartner } from '../../shared/partners/post'
 import { hideSideBar } from '../frame/shell'
 
 /** The way to the mutual-fund partner: a panel that explains it, the bank's sign-on, the partner's own page. */

@@ -11,10 +11,13 @@ function validateUserForEverification({ panNumber, CurrentAccount, SavingsAccoun
   return panPattern.test(panNumber) && holdsAccount
 }
 
-/** The tax services are for adults with a PAN of their own who hold a resident's account. A no has been told. */
+/** The tax services are for adults with a PAN of their own who hold a resident's account. */
+export const mayUseETax = (customer: CustomerContext): boolean =>
+  validateUserForEverification(customer) && completedYears(customer.dob, new Date()) >= adult
+
+/** The hub's gate. A no has been told. */
 export function eTaxMenu(): boolean {
-  const passes =
-    validateUserForEverification(gCustomerContext) && completedYears(gCustomerContext.dob, new Date()) >= adult
+  const passes = mayUseETax(gCustomerContext)
   if (!passes) void refuse('POPMSG_ID_296')
   return passes
 }

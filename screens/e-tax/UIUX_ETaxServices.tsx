@@ -1,0 +1,90 @@
+import { calls, page, type Piece, same, screenData, textFields } from '#page'
+import type { ETaxOps } from '../../scripts/app/e-tax/UIUX_ETaxServices'
+import { Beside, Button, ButtonBar, Card, PageBody, Step, Summary, type SummaryProps, TitleBar } from '../fragments'
+import { words } from '../fragments/words'
+import { Picker, Terms } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
+import { texts as request } from '../shared/requests/texts'
+import { texts } from './texts'
+
+const on = calls<ETaxOps>()
+
+export default page({
+  screen: 'UIUX_ETaxServices',
+  title: serviceNames.eVerification,
+  layouts: ['IB'],
+  definition: screenData({
+    nodes: { AcctData: { list: true, interface: 'AccountListIface', fields: textFields('acctId') } },
+    containers: { accountlist: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' } },
+  }),
+  view: () => (
+    <>
+      <TitleBar title={serviceNames.eVerification} back={on((app) => app.back())} />
+      <PageBody>
+        <Beside>
+          <div>
+            <Entry />
+            <Confirmation />
+          </div>
+          <Card id="NoteRow_main_div" title={request.about}>
+            <p class="hint">{texts.about}</p>
+          </Card>
+        </Beside>
+      </PageBody>
+    </>
+  ),
+})
+
+const holder = (prefix = ''): SummaryProps['facts'] => [
+  { name: texts.name, value: <span id={`${prefix}customername`} /> },
+  { name: same('PAN'), value: <span id={`${prefix}pannumber`} class="figures" /> },
+]
+const cancel = (): Piece => <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.Cancel())} />
+
+const Entry = (): Piece => (
+  <Step id="EntryRow_main_div">
+    <Card title={request.details}>
+      <Picker
+        id="Accnum"
+        openerClass="selectacdrop"
+        label={words.account}
+        missing={request.chooseAccount}
+        container="accountlist"
+        text="AcctData__acctId"
+        short
+        open={on((app) => app.populateAccountnumber())}
+        choose={on((app, self) => app.clickAcclistselect(self))}
+      />
+      <Summary facts={holder()} />
+      <Terms
+        id="termscheckbox"
+        panel="termsandcond"
+        textId="termsandcondtext"
+        open={on((app) => app.UIUX_ETaxServices())}
+        agree={on((app) => app.UIUX_ETaxServicesOK('ok'))}
+        decline={on((app) => app.UIUX_ETaxServicesOK('cancel'))}
+      />
+      <ButtonBar id="section_row_29_navbar_ul">
+        <Button label={words.goOn} data-on-click={on((app) => app.UIUX_ETaxServicesContinue())} />
+        {cancel()}
+      </ButtonBar>
+    </Card>
+  </Step>
+)
+
+const Confirmation = (): Piece => (
+  <Step id="ConfirmDetailsRow_main_div" hidden>
+    <Card title={request.check}>
+      <Summary
+        facts={[
+          { name: words.account, value: <span id="confirmAccountNumber" class="figures" /> },
+          ...holder('confirm'),
+        ]}
+      />
+      <ButtonBar id="section_row_31_navbar_ul">
+        <Button label={words.confirm} data-on-click={on((app) => app.Confirm())} />
+        {cancel()}
+      </ButtonBar>
+    </Card>
+  </Step>
+)

@@ -1,0 +1,59 @@
+import { screenOps } from '#morvane'
+import { type AccountRecord, refuse, setShown, setText } from '#core'
+import { backKey, Picker, Questions, Terms } from '../shared/controls/kit'
+import { mayUseETax } from '../shared/service-menu/e-tax'
+import { backToServices } from '../shared/service-menu/kit'
+import { verifyWith } from './verification'
+
+/** E-verification of a tax return: an account and the terms, a look at what is sent, then the tax portal. */
+let account: Picker<AccountRecord>
+let terms: Terms
+let questions: Questions
+/** The account on the confirmation, while that is on show. */
+let shown: AccountRecord | undefined
+
+const leave = (): void => backToServices('etax')
+const back = (): void => (shown ? show(undefined) : leave())
+
+function load(): void {
+  const { name, panNumber, SavingsAccount, CurrentAccount } = gCustomerContext
+  const accounts = [...SavingsAccount, ...CurrentAccount]
+  account = new Picker('Accnum')
+  terms = new Terms('termscheckbox', 'TaxDetails')
+  questions = new Questions('scr_UIUX_ETaxServices_main')
+  shown = undefined
+  // The search leads here past the service hub's gate.
+  if (!mayUseETax(gCustomerContext)) return void refuse('POPMSG_ID_296').then(leave)
+  for (const id of ['customername', 'confirmcustomername']) setText(id, name)
+  for (const id of ['pannumber', 'confirmpannumber']) setText(id, panNumber)
+  account.show(accounts)
+  account.choose(accounts[0])
+}
+
+function show(chosen: AccountRecord | undefined): void {
+  shown = chosen
+  questions.withdraw()
+  setText('confirmAccountNumber', chosen?.acctId ?? '')
+  setShown('EntryRow_main_div', !chosen)
+  setShown('ConfirmDetailsRow_main_div', Boolean(chosen))
+}
+
+const app = screenOps(
+  {
+    load_UIUX_ETaxServices: load,
+    populateAccountnumber: (): void => account.open(),
+    clickAcclistselect: (row: HTMLElement): void => void account.take(row),
+    UIUX_ETaxServices: (): void => void terms.open(),
+    UIUX_ETaxServicesOK: (choice: string): void => (choice === 'ok' ? terms.agree() : terms.decline()),
+    UIUX_ETaxServicesContinue: (): void => {
+      if (!terms.check()) void refuse('POPMSG_ID_220')
+      else if (!account.check()) void refuse('POPMSG_ID_266')
+      else show(account.chosen)
+    },
+    Confirm: (): void => void (shown && verifyWith(shown, questions)),
+    Cancel: leave,
+    back,
+  },
+  { window: { backPressed: backKey(back) } },
+)
+export type ETaxOps = typeof app

@@ -1,0 +1,40 @@
+import { callHook, closePanel, screenOps } from '#morvane'
+import { refuse, setShown } from '#core'
+import { backKey } from '../shared/controls/kit'
+import { isEligible, Pension, pensionOps } from './pension'
+
+/** The investments menu. Mutual funds and public offers take the landing's ways, whose panel every menu carries. */
+let pension: Pension
+
+/** The site shows the pension scheme below the menu; the phone has a page for it. */
+function NPSfn(): void {
+  if (!isEligible()) return void refuse('NPS_ELIGIBLEERR')
+  if (lmobile) return morvane.util.launchScreen('UIUX_NPS')
+  setShown('NPSrow_main_div', true)
+  void pension.load()
+}
+
+function backPresssed(): void {
+  triggeredfunction = ''
+  morvane.util.launchScreen('UIUX_DashboardLanding')
+}
+
+const app = screenOps(
+  {
+    load_UIUX_WealthManagement: (): void => {
+      if (lmobile) return
+      pension = new Pension()
+      if (gBack !== 'DashboardList' && gBack !== 'SearchNPS') return
+      gBack = ''
+      closePanel('row_toogle_main_div')
+      NPSfn()
+    },
+    openMutualFunds: (): void => void callHook('fnLaunchInvestment'),
+    openPublicOffers: (): void => void callHook('IPOMenu_fn'),
+    NPSfn,
+    ...pensionOps(() => pension),
+    backPresssed,
+  },
+  { window: { backPressed: backKey(backPresssed) } },
+)
+export type InvestmentOps = typeof app

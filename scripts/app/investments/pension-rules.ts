@@ -1,0 +1,26 @@
+import type { ReplyList, ReplyRecord, ReplyText } from '#core'
+
+export type PensionChoice = 'ENROLNPS' | 'NPSSUBCONTRIBUTION' | 'NPSSIP'
+export interface PensionLink {
+  readonly NPSVARIABLE?: ReplyText
+  readonly NPSVALUE?: ReplyText
+}
+
+declare global {
+  interface BankInterfaces {
+    NPS: {
+      request: { NPS: { fileName: string } }
+      reply: {
+        readonly NPSUrl?: ReplyList<PensionLink>
+        readonly Base64?: ReplyRecord<{ readonly Base64?: ReplyText }>
+      }
+    }
+  }
+}
+
+/** The scheme takes residents from 18 to 70 completed years. */
+export const mayJoinPension = (age: number, isNonResident: boolean): boolean => !isNonResident && age >= 18 && age <= 70
+
+/** Of several links for one choice the last counts. */
+export const linkFor = (links: readonly PensionLink[], choice: PensionChoice): PensionLink | undefined =>
+  links.filter(({ NPSVARIABLE }) => NPSVARIABLE === choice).at(-1)
