@@ -122,7 +122,7 @@ const phoneShell = (version: string): string => `<!doctype html>
 <script src="../${version}/host/shell.js" defer></script>
 </head>
 <body>
-<main class="phone"><iframe id="screen" title="The phone" allow="camera; geolocation"></iframe></main>
+<main class="phone"><iframe id="screen" title="The phone" allow="camera; microphone; geolocation"></iframe></main>
 <aside id="panel" class="panel" aria-label="The device"></aside>
 </body>
 </html>

@@ -24,7 +24,7 @@ const policy = [
   "font-src 'self' data:",
   ["connect-src 'self'", ...callSites].join(' '),
   "media-src 'self' blob:",
-  "frame-src 'self' https:",
+  ["frame-src 'self'", ...callSites].join(' '),
   "worker-src 'self'",
   "object-src 'none'",
   "base-uri 'self'",
@@ -44,6 +44,9 @@ const workerHeaders = {
   ...documentHeaders,
   'content-security-policy': policy.replace("script-src 'self'", "script-src 'self' 'wasm-unsafe-eval'"),
 }
+
+/** The browser that plays the phone frames what a real container shows in views of its own. */
+const phoneHeaders = { 'content-security-policy': policy.replace('frame-src', 'frame-src https:') }
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -97,6 +100,7 @@ function serveFile(folder: string, path: string, request: IncomingMessage, respo
     ...securityHeaders,
     ...(/\.(html|svg)$/.test(file) && documentHeaders),
     ...(path.includes('/host/workers/') && workerHeaders),
+    ...(`${path}/`.startsWith('/phone/') && phoneHeaders),
     'content-type': type,
     vary: 'accept-encoding',
     ...(path.startsWith(`/${versionsFolder}/`)

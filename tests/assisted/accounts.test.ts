@@ -80,6 +80,31 @@ test('a payout account counts only once the bank has accepted it', async () => {
   )
 })
 
+test('a typed IFSC goes out with the bank and the branch of its own look-up, and never without them', async () => {
+  const page = await closing()
+  await page.check('#agreesstoerms')
+  await page.check('#transferBalanceOptions_option_neftRtgs')
+  await page.fill('#benefAccNo', 'AB1234')
+  await page.fill('#benefName', 'Anil Joshi')
+  const lookUp = async (ifsc: string): Promise<void> => {
+    await page.fill('#IfscCodeEnq__ifscCode', ifsc)
+    await page.keyboard.press('Tab')
+    await allAnswered(page)
+  }
+  const morvaneLOVReqResponse = { result: { resultset: [{ bank_name: 'Hill Bank', bank_address: null }] } }
+  await sandbox('next', { interface: 'LOVQueryDetail', body: { morvaneLOVReqResponse } })
+  await lookUp('HILL0000001')
+  await press(page, 'Continue')
+  await read(page, /marked field/)
+  await lookUp('nrvb0000451')
+  await agree(page)
+  await caseNumber(page)
+  assert.match(
+    (await uploads())[0]!,
+    /BankName:Northriver Bank , Beneficiary BranchName:Devaraja Market, Mysuru , Beneficiary BankIfsc:NRVB0000451 ,/,
+  )
+})
+
 test('only a dormant account is offered for waking, and its request follows the OTP', async () => {
   const page = await openRequest('UIUX_DormantAccountActivationRequest')
   const accountId = '10200100025504'

@@ -148,6 +148,25 @@ test('on the phone an address is signed off only once its pictures have been mer
   ])
 })
 
+test('the papers of a request that is left at its OTP stay nowhere in memory', async () => {
+  const page = await openRequest('UIUX_AssistedUpdateMobileNUm')
+  const inspector = await page.context().newCDPSession(page)
+  const isInMemory = async (): Promise<boolean> => {
+    const chunks: string[] = []
+    inspector.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => chunks.push(chunk))
+    await inspector.send('HeapProfiler.takeHeapSnapshot')
+    return chunks.join('').includes(Buffer.from('front.pdf').toString('base64'))
+  }
+  await page.fill('#new_mobileNo', '9876500000')
+  await prove(page)
+  await agree(page)
+  await read(page, /OTP/)
+  assert.equal(await isInMemory(), true)
+  await launch(page, 'UIUX_Assisted_ODagainstFD')
+  await hasLeft(page, 'UIUX_AssistedUpdateMobileNUm')
+  assert.equal(await isInMemory(), false)
+})
+
 neverTwice({
   order: 'the request for an overdraft',
   reach: async () => {

@@ -25,7 +25,9 @@ function payoutProblems(payout: Payout | undefined): Problem[] {
   if (payout.way === 'dd') return []
   if (payout.way === 'casaAcc')
     return payout.isAccepted ? [] : refused(payout.account ? 'mrv_account_valid' : 'FT-BenfAdd-AccNoNull', 'casaAccNo')
-  const values = { benefAccNo: payout.account, benefName: payout.name, IfscCodeEnq__ifscCode: payout.ifsc }
+  // Bank and branch are filled from the IFSC: where one is lacking, that is the field to go back to.
+  const IfscCodeEnq__ifscCode = payout.bank && payout.branch && payout.ifsc
+  const values = { benefAccNo: payout.account, benefName: payout.name, IfscCodeEnq__ifscCode }
   const fields = Object.entries(values).flatMap(([id, value]) => (['', '91'].includes(value) ? id : []))
   return fields.length ? [{ code: 'QPLD-ERROR-001', text: 'POPMSG_ID_347', fields, missing: true }] : []
 }

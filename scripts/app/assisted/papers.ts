@@ -1,6 +1,7 @@
 import { askList, literal, messageText, readText, type ReplyText, say, whileBusy } from '#core'
 import { ask } from '#morvane'
 import { Attachments, Picker } from '../shared/controls/kit'
+import { byId, whenGone } from '../shared/controls/parts'
 import type { Problem } from '../shared/orders/kit'
 import type { Bundle, PaperRules } from './contract'
 import { paperFields } from './places'
@@ -110,15 +111,23 @@ export class Papers {
     return { ...marked(this.#ids.input), text: 'MRV_UPLOADFILE_VAL', detail: ` (${literal(name)})` }
   }
 
-  /** A copy for the order; the bank makes one file of the phone's pictures. */
+  /** A copy for the order. An order that is never sent outlives its page; its papers do not. */
   async bundle(): Promise<Bundle | 'too large' | 'failed'> {
-    const type = this.#types.chosen!.name
+    const [type, field] = [this.#types.chosen!.name, byId(this.#ids.input)]
+    const files = await this.#toSend()
+    if (typeof files === 'string') return files
+    whenGone(field, () => files.splice(0))
+    return { type, files }
+  }
+
+  /** The bank makes one file of the phone's pictures. */
+  async #toSend(): Promise<Bundle['files'][number][] | 'too large' | 'failed'> {
     const { files } = this.#attached
-    if (!lmobile) return { type, files: files.map(({ Base64, Type }) => ({ Base64, type: Type })) }
+    if (!lmobile) return files.map(({ Base64, Type }) => ({ Base64, type: Type }))
     const request = { addDocumentReq: { msgBdy: { addDocRq: files.map(({ Base64 }) => ({ currentBase64: Base64 })) } } }
     const { status, body } = await whileBusy(() => ask('AssistedPDFConverter', request, { paint: true, async: true }))
     const Base64 = status === 'success' ? readText(body?.mergedbase64) : ''
     if (!Base64) return 'failed'
-    return isTooLarge(Base64) ? 'too large' : { type, files: [{ Base64, type: 'pdf' }] }
+    return isTooLarge(Base64) ? 'too large' : [{ Base64, type: 'pdf' }]
   }
 }

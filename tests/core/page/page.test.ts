@@ -60,10 +60,12 @@ test('a report of a failure carries a picture of the page without the secrets on
     return {
       empty: await pictureOf(''),
       otp: await pictureOf(field('otpbox', '123456')),
+      paper: await pictureOf(`<div class="attachment-view">${field('passport', 'Anita')}</div>`),
       name: await pictureOf(field('payee', 'Anita')),
     }
   })
   assert.match(pictures.empty, /^data:image\/png;base64,/)
   assert.equal(pictures.otp, pictures.empty)
+  assert.equal(pictures.paper, pictures.empty)
   assert.notEqual(pictures.name, pictures.empty)
 })

@@ -7,7 +7,7 @@ import {
   type AttachmentRules,
   extensionOf,
 } from './attachment-rules'
-import { byId, paintedRows, paintList, partOf, saying } from './parts'
+import { byId, paintedRows, paintList, partOf, saying, whenGone } from './parts'
 
 /** The papers of one field. They live here and end with the page: a file that is read late joins no other request. */
 export class Attachments {
@@ -15,6 +15,7 @@ export class Attachments {
   private readonly way: HTMLElement
   private attached: readonly Attachment[] = []
   private clearings = 0
+  private isWatched = false
 
   constructor(
     private readonly id: string,
@@ -64,6 +65,9 @@ export class Attachments {
   /** Lists pictures as the device gave them, unchecked. */
   add(...files: readonly Attachment[]): void {
     if (!this.root.isConnected || !files.length) return
+    // A screen's script keeps its controls until its next visit.
+    if (!this.isWatched) whenGone(this.root, () => this.hold([]))
+    this.isWatched = true
     this.show([...this.attached, ...files], saying(this.root, 'added', files.map(({ DocName }) => DocName).join(', ')))
   }
 
@@ -103,11 +107,18 @@ export class Attachments {
     return undefined
   }
 
-  private show(files: readonly Attachment[], news: string): void {
-    const container = this.root.dataset.container!
+  private hold(files: readonly Attachment[]): void {
     this.attached = files
     for (const picture of this.root.querySelectorAll('img')) picture.remove()
-    paintList(container, files)
+  }
+
+  private show(files: readonly Attachment[], news: string): void {
+    const container = this.root.dataset.container!
+    this.hold(files)
+    paintList(
+      container,
+      files.map(({ DocName }) => ({ DocName })),
+    )
     setShown(`fgp_${container}_main`, files.length > 0)
     for (const [at, file] of files.entries()) describe(paintedRows(this.root)[at]!, file)
     showFieldError(this.id, '')

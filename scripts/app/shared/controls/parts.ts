@@ -13,6 +13,16 @@ export function partOf<Found extends HTMLElement = HTMLElement>(control: Element
   return found
 }
 
+/** Once the element has left the page, by whichever way the customer went. */
+export function whenGone(element: Element, then: () => void): void {
+  const watcher = new MutationObserver(() => {
+    if (element.isConnected) return
+    watcher.disconnect()
+    then()
+  })
+  watcher.observe(document.body, { childList: true, subtree: true })
+}
+
 /** A control's words come with its page, in that page's language. The text fills their place. */
 export const saying = (control: Element, kind: string, text = ''): string =>
   (partOf(control, `[data-says="${kind}"]`).textContent ?? '').replace('<#>', () => text)

@@ -65,6 +65,8 @@ export class VideoCall {
       allow: 'camera;microphone;geolocation',
       src: `${callPage()}?jwtInfo=${encodeURIComponent(token)}`,
     })
+    // Whatever the call's page does, it cannot put another page in the place of the bank's.
+    frame.sandbox.add('allow-scripts', 'allow-same-origin', 'allow-forms', 'allow-modals', 'allow-popups')
     this.#box.replaceChildren(frame)
     this.page.show(callSteps.call)
   }

@@ -11,6 +11,7 @@ const leftOut = [
   '[id^="mpin"]',
   '#otpbox',
   '.unmasked',
+  '.attachment-view',
   '#popup_container',
   '#mrvloader',
   '.modalscreen',
