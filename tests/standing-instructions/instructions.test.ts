@@ -68,14 +68,15 @@ test('an instruction within the bank is set up, listed, changed after a refusal,
   await rows(page).click()
   await arrive(page, 'UIUX_AmendCloseSI')
   await assertAccessible(page, '#scr_UIUX_AmendCloseSI_main')
-  for (const [amount, words] of [
-    ['2000000', /between ₹1 and/],
-    ['1500', /Updated Successfully/],
+  for (const [amount, shown, words] of [
+    ['2000000', /20,00,000\.00/, /between ₹1 and/],
+    ['1500', /1,500\.00/, /Updated Successfully/],
   ] as const) {
     if (await page.isVisible('#confirm_row_main_div')) await press(page, 'Edit')
     await page.getByLabel('Amount of each payment').focus()
     await page.getByLabel('Amount of each payment').fill(amount)
     await press(page, 'Update')
+    await page.locator('#confirm_row_main_div', { hasText: shown }).waitFor()
     await sign(page)
     await read(page, words)
   }

@@ -70,8 +70,8 @@ export class Creation {
   }
 
   async confirm(): Promise<void> {
-    const ending = await this.#pending?.confirm()
-    if (!ending || !this.#page.isConnected) return
+    const ending = await this.#pending?.confirm(() => this.#page.isConnected)
+    if (!ending) return
     showSigning(false)
     if ('order' in ending) this.#show(ending.outcome === 'unknown' ? 'unknown' : 'done', ending.order)
     else if (ending.outcome === 'refused' && ending.leave) leaveForMenu('CreateSI')

@@ -1,8 +1,8 @@
-import { literal, messageText, say, setShown, setText } from '#core'
+import { formatPaise, literal, messageText, say, setShown, setText } from '#core'
 import { focusFirstRefused, showFieldError } from '#morvane'
 import { showFacts } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
-import { PendingOrder, showProblem, tell, tellProblems } from '../shared/orders/kit'
+import { PendingOrder, readAmount, showProblem, tell, tellProblems } from '../shared/orders/kit'
 import { leaveForHub, valueOf } from '../shared/payees/kit'
 import { checkChange } from './checks'
 import { openInstructions } from './exits'
@@ -62,7 +62,7 @@ export class Upkeep {
     this.#pending = new PendingOrder(wishes[wish].rules(change.of.siTranmode))
     const order = await this.#pending.prepare(change)
     if (!order) return
-    showFacts(this.#page, factsOf(order, valueOf(amendFields.amount)))
+    showFacts(this.#page, factsOf(order))
     this.#show('summary', wish)
   }
 
@@ -80,8 +80,8 @@ export class Upkeep {
   async confirm(wish: Wish): Promise<void> {
     if (wish !== this.#wish || this.#step !== 'summary') return
     if (wish === 'close' && gOffline) return say('FT-SI-Closed-Success').then(openInstructions)
-    const ending = await this.#pending?.confirm()
-    if (!ending || !this.#page.isConnected) return
+    const ending = await this.#pending?.confirm(() => this.#page.isConnected)
+    if (!ending) return
     showSigning(false)
     this.#show(ending.outcome === 'unknown' ? 'unknown' : this.#step, this.#wish)
     if (ending.outcome === 'refused' && ending.leave) leaveForHub('ViewSI')
@@ -115,11 +115,17 @@ export class Upkeep {
   }
 }
 
-const factsOf = ({ of, frequency, priority, end }: Change, amount: string): Record<string, string> => ({
+/** As it will be sent: whoever typed "25,00" reads 2,500.00. A closure may bear what is no amount. */
+function shownAmount(amount: string): string {
+  const paise = readAmount(amount)
+  return paise ? formatPaise(paise) : amount
+}
+
+const factsOf = ({ of, amount, frequency, priority, end }: Change): Record<string, string> => ({
   account: of.fromAcctNo,
   payee: of.benAcctNo,
   number: of.solId,
-  amount,
+  amount: shownAmount(amount),
   frequency: frequency ? literal(literalOf(frequencies[frequency - 1]!)) : '',
   priority,
   end,
