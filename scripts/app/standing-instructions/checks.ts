@@ -1,3 +1,4 @@
+import { formatPaise } from '#core'
 import { readDay } from '../shared/controls/kit'
 import { type Problem, readAmount } from '../shared/orders/kit'
 import type { Change, NewInstruction } from './requests'
@@ -11,6 +12,12 @@ export interface NewEntry extends NewInstruction {
 export function wholeRupees(typed: string): string {
   const [, whole] = /^(\d*)(\.\d*)?$/.exec(typed.trim().replaceAll(',', '')) ?? []
   return whole === undefined || !/\d/.test(typed) ? '' : `${BigInt(whole)}.00`
+}
+
+/** As it will be sent: whoever typed "25,00" reads 2,500.00. A closure may bear what is no amount. */
+export function shownAmount(amount: string): string {
+  const paise = readAmount(amount)
+  return paise ? formatPaise(paise) : amount
 }
 
 const isPriority = (typed: string): boolean => /^\d{1,5}$/.test(typed) && Number(typed) >= 1 && Number(typed) <= 999

@@ -3,7 +3,7 @@ import { showFacts, Terms } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import { PendingOrder, tellProblems } from '../shared/orders/kit'
 import { valueOf } from '../shared/payees/kit'
-import { type NewEntry, reversedDays, wholeRupees } from './checks'
+import { type NewEntry, reversedDays, shownAmount, wholeRupees } from './checks'
 import { leaveForMenu } from './exits'
 import { frequencyPicker } from './pickers'
 import { type NewInstruction, typeOf } from './requests'
@@ -90,7 +90,7 @@ function factsOf({ payee, frequency, purpose, reason, ...order }: NewInstruction
   const why = purpose === 'Others' ? reason : literal(literalOf(purpose as Term))
   return {
     account,
-    amount,
+    amount: shownAmount(amount),
     start,
     end,
     priority,

@@ -12,7 +12,7 @@ import {
 import { type Answer, ask } from '#morvane'
 import { paintList, Questions, showAwaited } from '../shared/controls/kit'
 import { accountPicker, typePicker } from './pickers'
-import { type Listed, readListing } from './replies'
+import { type Listed, readableDay, readListing } from './replies'
 import { query } from './requests'
 import { listedFrequencies, literalOf } from './vocabulary'
 
@@ -76,7 +76,7 @@ const lineOf = (instruction: Listed): object => ({
   counterpartyIban: instruction.benAcctNo,
   instructedAmount: instruction.amt,
   instructedCurrency: instruction.currency,
-  startDate: instruction.pmtFrDt,
+  startDate: readableDay(instruction.pmtFrDt),
   endDate: instruction.noOfPmt,
   priority: instruction.priority,
 })

@@ -74,7 +74,7 @@ function listed(row: InstructionRow, fromAcctNo: string, siTranmode: TransferTyp
     pmtFrDt: readText(row.startDate),
     pmtFreq: frequencies[frequency - 1] ? String(frequency) : '',
     priority: readText(row.priority),
-    noOfPmt: lastDay(readText(row.endDate)),
+    noOfPmt: readableDay(readText(row.endDate)),
     siTranmode,
     currency: isOther || currency === 'INR' ? '₹' : currency,
   }
@@ -87,7 +87,8 @@ function inThousands(amount: string): string {
     : amount
 }
 
-function lastDay(text: string): string {
+/** The bank writes its days in two ways, the customer reads them in one. */
+export function readableDay(text: string): string {
   const day = parse(text, /^\d{4}-/.test(text) ? 'yyyy-MM-dd' : 'dd-MM-yyyy', new Date())
   return isValid(day) ? format(day, 'dd-MMM-yyyy') : text
 }

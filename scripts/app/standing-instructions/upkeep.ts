@@ -1,13 +1,13 @@
-import { formatPaise, literal, messageText, say, setShown, setText } from '#core'
+import { literal, messageText, say, setShown, setText } from '#core'
 import { focusFirstRefused, showFieldError } from '#morvane'
 import { showFacts } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
-import { PendingOrder, readAmount, showProblem, tell, tellProblems } from '../shared/orders/kit'
+import { PendingOrder, showProblem, tell, tellProblems } from '../shared/orders/kit'
 import { leaveForHub, valueOf } from '../shared/payees/kit'
-import { checkChange } from './checks'
+import { checkChange, shownAmount } from './checks'
 import { openInstructions } from './exits'
 import { frequencyPicker } from './pickers'
-import { statusIn } from './replies'
+import { readableDay, statusIn } from './replies'
 import type { Change } from './requests'
 import { amendmentRules, closureRules } from './rules'
 import { offerComingDays, showSigning, showStep, type StepName } from './steps'
@@ -32,8 +32,8 @@ export class Upkeep {
 
   constructor() {
     if (!this.#instruction) return
-    for (const name of ['fromAcctNo', 'benAcctNo', 'solId', 'pmtFrDt'] as const)
-      setText(amendId(name), this.#instruction[name])
+    for (const name of ['fromAcctNo', 'benAcctNo', 'solId'] as const) setText(amendId(name), this.#instruction[name])
+    setText(amendId('pmtFrDt'), readableDay(this.#instruction.pmtFrDt))
     for (const name of ['amt', 'priority', 'noOfPmt'] as const) inputOf(amendId(name)).value = this.#instruction[name]
   }
 
@@ -113,12 +113,6 @@ export class Upkeep {
     setShown('closeoffer_main_div', wish === 'close')
     showStep(places, step)
   }
-}
-
-/** As it will be sent: whoever typed "25,00" reads 2,500.00. A closure may bear what is no amount. */
-function shownAmount(amount: string): string {
-  const paise = readAmount(amount)
-  return paise ? formatPaise(paise) : amount
 }
 
 const factsOf = ({ of, amount, frequency, priority, end }: Change): Record<string, string> => ({
