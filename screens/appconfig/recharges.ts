@@ -13,6 +13,8 @@ const belowMinimum: MessageSource = {
 
 export default feature({
   literals: {
+    LIT_UIUX_RechargeHistory: paymentTitles.rechargeHistory,
+    LIT_UIUX_DataCardMenu: texts.recharges,
     LIT_Mobile: texts.mobile,
     LIT_Dth: texts.dth,
     LIT_DataCard: texts.dataCard,
