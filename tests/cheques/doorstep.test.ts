@@ -115,6 +115,22 @@ test('cash and cheques are fetched, also when the configuration fails at first',
   assert.equal(await send(page), request(visit, { docDtlsReq: [null] }))
 })
 
+test('an account that is chosen early waits for the configuration under way', async () => {
+  const page = await arrive()
+  const release = await holdAnswer('GetDSBConfiguration')
+  await launch(page, 'UIUX_DSBCashpickup')
+  await read(page, /Doorstep banking is for/)
+  await page.getByRole('option', { name: acctNb, includeHidden: true }).dispatchEvent('click')
+  await page.locator('#DSB_AccountNo', { hasText: acctNb }).waitFor()
+  await release()
+  await allAnswered(page)
+  const asked = await sent('GetDSBConfiguration', 'DSBAccountNumberCheck')
+  assert.deepEqual(
+    asked.map((request) => request.interface),
+    ['GetDSBConfiguration', 'DSBAccountNumberCheck'],
+  )
+})
+
 neverTwice({
   order: 'a request for cash at the door',
   reach: async () => {

@@ -63,6 +63,13 @@ export default feature({
       ka: 'ಈ OTP ಸರಿಯಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ನಮೂದಿಸಿ.',
       ta: 'இந்த OTP சரியல்ல. மீண்டும் உள்ளிடவும்.',
     },
+    POPMSG_ID_213: {
+      type: 'I',
+      en: 'We have sent you a new OTP.',
+      hi: 'हमने आपको नया OTP भेजा है।',
+      ka: 'ನಾವು ನಿಮಗೆ ಹೊಸ OTP ಕಳುಹಿಸಿದ್ದೇವೆ.',
+      ta: 'உங்களுக்குப் புதிய OTP அனுப்பியுள்ளோம்.',
+    },
     CRSCPR_ERR_STOPCHQFAIL: {
       type: 'E',
       en: 'The bank has not confirmed the stop. Please try again or ask your branch.',

@@ -81,6 +81,7 @@ const signedOnPhone = (order: StopOrder): SignOffRules => ({
     carries: () => ({ RequestJson: JSON.stringify({ createDigiStopChequeRequest: { msgBdy: stopBody(order) } }) }),
   },
   say: {
+    resent: { code: 'POPMSG_ID_213' },
     wrong: { code: 'POPMSG_ID_247', entry: 'empty' },
     expired: { code: 'FT-OTP-EXP', spent: true },
     mpinTooShort: { code: 'POPMSG_ID_346' },

@@ -103,6 +103,8 @@ export type Refusals = Readonly<Record<string, Saying>>
 export interface SignOffTexts {
   /** Notice that an OTP is on its way. Usually none. */
   readonly sent?: Saying
+  /** Where a second OTP has a notice of its own. */
+  readonly resent?: Saying
   /** The request brought no reference. */
   readonly notSent?: Saying
   readonly tooShort?: Saying

@@ -56,7 +56,8 @@ export class OtpRoad {
     this.#keep(reference, call)
     this.#countDown()
     opening.enter('otp', ids.otpPanel)
-    if (texts.sent) await opening.tell(texts.sent)
+    const notice = (again && texts.resent) || texts.sent
+    if (notice) await opening.tell(notice)
   }
 
   async #next(again: boolean): Promise<Call | undefined> {
