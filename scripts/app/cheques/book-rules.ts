@@ -66,7 +66,7 @@ export const bookRules: RequestRules<BookEntry, BookOrder> = {
     preset: true,
   },
   check: ({ books, leaves }) => [
-    ...mandatory({ CBR_noOfChequeBook: books, CBR_noOfChequeLeaves: leaves }),
+    ...mandatory({ CBR_noOfChequeBook: books.replace(/^0+/, ''), CBR_noOfChequeLeaves: leaves }),
     ...notDigits({ CBR_noOfChequeBook: books }),
   ],
   freeze: (entry) => entry,

@@ -20,7 +20,7 @@ import { showStep } from './step'
 import { saysDone, saysRefused, usualIds, usualTexts, verdictOf, wordsIn } from './usual'
 import { countInMessage } from './wait-line'
 
-type AllTexts = Required<Omit<SignOffTexts, 'sent' | 'unknown'>> & SignOffTexts
+type AllTexts = Required<Omit<SignOffTexts, 'sent' | 'resent' | 'unknown'>> & SignOffTexts
 
 interface Check {
   readonly factor: Factor
