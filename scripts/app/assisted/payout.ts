@@ -75,6 +75,7 @@ export class PayoutForm {
     const refusal = await whileBusy(() => this.#refusalOf(account))
     if (!field.isConnected || field.value.trim() !== account) return false
     this.#acceptedAccount = refusal ? '' : account
+    showFieldError(field.id, '')
     return passes(field.id, refusal)
   }
 
