@@ -8,16 +8,20 @@ import { signOnToLoyalty } from './loyalty'
 let questions: Questions
 
 /** A minor's product names the entries that it allows by their words. */
-function open(name: string, setting: string, path = ''): void {
+function mayUse(name: string): boolean {
   selected_val = literal(name)
-  if (!morvane.app.access_restriction_minoraccnt(selected_val)) return
+  return morvane.app.access_restriction_minoraccnt(selected_val) === true
+}
+
+function open(name: string, setting: string, path = ''): void {
+  if (!mayUse(name)) return
   morvane.app.storeContent('isTransactionCompleted', true)
   openInBrowser(neededSetting(setting) + path)
 }
 
 /** A phone's browser takes no posted form: it gets the programme's own page. */
 async function enterLoyalty(): Promise<void> {
-  const signOn = await signOnToLoyalty(questions)
+  const signOn = mayUse('LIT_LR') && (await signOnToLoyalty(questions))
   if (!signOn) return
   if (lmobile) open('LIT_LR', 'LOYALTYSITE')
   else postToPartner(signOn.address, { sso_token: signOn.token })
