@@ -29,7 +29,7 @@ export default page({
               <Row
                 icon="offers"
                 leads
-                title={<span id="coupon__brndNm_0" />}
+                title={<span id="coupon__brndNm_0" data-text="" />}
                 note={<span id="coupon__cpnDsc_0" />}
                 data-on-click={on((app, self) => app.selectCoupon(self))}
               />

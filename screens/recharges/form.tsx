@@ -141,7 +141,7 @@ const PlansPanel = ({ planTypes, plans }: Names): Piece => (
     <div class="plan-types">
       <RecordList container={planTypes.container}>
         <button type="button" aria-pressed="false" data-on-click={on((app, self) => app.loadPlans(self))}>
-          <span id={`${planTypes.node}__TyPln_0`} />
+          <span id={`${planTypes.node}__TyPln_0`} data-text="" />
         </button>
       </RecordList>
     </div>
