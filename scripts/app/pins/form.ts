@@ -1,6 +1,6 @@
 import { refuse } from '#core'
 import { showFieldError } from '#morvane'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, keepDigits } from '../shared/controls/parts'
 import { boxesOf, type PinPlaces, type PinStem } from './places'
 
 /** What was typed, by the ids of the fields. It lives only until the blocks are made. */
@@ -29,10 +29,6 @@ export function readForm(places: PinPlaces): PinEntry {
 
 export function emptyForm(places: PinPlaces): void {
   for (const id of fieldsOf(places)) inputOf(id).value = ''
-}
-
-function keepDigits(field: HTMLInputElement): void {
-  field.value = field.value.replace(/\D/g, '')
 }
 
 function completeMonth(field: HTMLInputElement): void {

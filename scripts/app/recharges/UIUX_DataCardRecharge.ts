@@ -1,5 +1,6 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
+import { keepDigits } from '../shared/controls/parts'
 import { RechargeForm, rechargeOps } from './form'
 import { dataCard } from './kinds'
 
@@ -14,9 +15,7 @@ const app = screenOps(
     load_UIUX_DataCardRecharge: (): void => {
       form = new RechargeForm(dataCard)
     },
-    keepDigits: (field: HTMLInputElement): void => {
-      if (/\D/.test(field.value)) field.value = field.value.replace(/\D/g, '')
-    },
+    keepDigits,
     callPlan: (): void => form.browsePlans(),
     fnClickPay: proceed,
     fnClickConfirm: confirm,

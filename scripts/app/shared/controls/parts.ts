@@ -7,6 +7,11 @@ export function byId<Found extends HTMLElement = HTMLElement>(id: string): Found
 
 export const inputOf = (id: string): HTMLInputElement => byId(id)
 
+/** A field that holds only digits is left alone: writing to it would move the caret. */
+export function keepDigits(field: HTMLInputElement): void {
+  if (/\D/.test(field.value)) field.value = field.value.replace(/\D/g, '')
+}
+
 export function partOf<Found extends HTMLElement = HTMLElement>(control: Element, selector: string): Found {
   const found = control.querySelector<Found>(selector)
   if (!found) throw new Error(`#${control.id} has no ${selector}`)
