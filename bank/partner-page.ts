@@ -5,7 +5,7 @@ import type { Bank } from './bank'
 /** The pages of partners, played by the sandbox. */
 const escaped = (text: string): string => text.replace(/[<>&"]/g, (character) => `&#${character.charCodeAt(0)};`)
 
-function show(response: ServerResponse, status: number, name: string, content: string): void {
+export function show(response: ServerResponse, status: number, name: string, content: string): void {
   response.writeHead(status, {
     'content-type': 'text/html; charset=utf-8',
     'cache-control': 'no-store',

@@ -3,6 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http'
 import { text } from 'node:stream/consumers'
 import type { Arranged } from './arranged'
 import { Bank, type Delivery, type Message } from './bank'
+import { sampleChallans } from './challans'
 import { changeAtBank, type Change } from './change'
 import { masked } from './masked'
 import { callPage, partnerPage, partnerSite } from './partner-page'
@@ -83,6 +84,7 @@ export function bankServer(): (request: IncomingMessage, response: ServerRespons
     if (request.method === 'POST' && /^\/ReportDownload(NoDelete)?\/DownloadReport$/.test(pathname))
       return (await serveReport(bank, request, response), true)
     if (pathname === '/sandbox/document') return (servePublished(response, searchParams.get('name')), true)
+    if (pathname === '/sandbox/challans') return (sampleChallans(response, searchParams), true)
     if (pathname.startsWith('/sandbox/video/')) return (callPage(bank, request, response, searchParams), true)
     if (pathname === '/sandbox/partner') return (partnerPage(response, searchParams), true)
     if (pathname.startsWith('/sandbox/partner/'))

@@ -12,7 +12,6 @@ const swiping = 'listSwipe'
 const rating = 'rating'
 const cipher = 'tripleDes'
 const coverflow = ['coverflow', 'coverflowStart']
-const pdf = ['pdfReader', 'pdfWorker']
 
 const further: Readonly<Record<string, Further | Readonly<Record<Layout, Further>>>> = {
   UIUX_LOGIN: { IB: [customerKind], MB: [customerKind, cipher] },
@@ -56,7 +55,6 @@ const further: Readonly<Record<string, Further | Readonly<Record<Layout, Further
   UIUX_DataCardRecharge: [transfers],
   UIUX_InstantBillPayment: [transfers],
   UIUX_BillNestMenu: [swiping],
-  UIUX_GSTChallan: ['Extract', ...pdf],
 
   UIUX_ApplyDeposits: [transfers],
   UIUX_ApplySavings: [transfers],

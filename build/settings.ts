@@ -14,6 +14,7 @@ const neighbours = {
   VEHICLELOANSITE: '/sandbox/partner/vehicle-loans',
   LOYALTYSITE: '/sandbox/partner/loyalty',
   REWARDSSITE: '/sandbox/partner/rewards',
+  GSTHELPSITE: '/sandbox/challans',
   VIDEOCALLSITE: '/sandbox/video',
   VIDEOCALLHOURS: 'VIDEO_CALL_HOURS',
   STOREANDROID: '/sandbox/partner/store',

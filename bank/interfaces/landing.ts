@@ -68,6 +68,10 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Pay a bill once', 'UIUX_InstantBillPayment'],
   ['Add a biller', 'UIUX_AddBiller'],
   ['Bill payment history', 'UIUX_PaymentHistory'],
+  ['Pay GST', 'UIUX_GSTTransfer'],
+  // The phone's menu says that challans are uploaded on the site.
+  ['Upload a GST challan', 'UIUX_GSTChallan', "morvane.util.launchScreen('UIUX_GSTMenu')"],
+  ['GST payments made', 'UIUX_GSTReport'],
   ['Add a payee', 'UIUX_AddBeneficiary'],
   ['Payees', 'UIUX_ManageBeneficiary'],
   ['Account statement', 'UIUX_BankStatement'],

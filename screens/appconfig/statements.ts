@@ -9,6 +9,14 @@ const reversed = {
 } as const
 
 /** Statements, and the tax that was deducted. */
+const notYet = {
+  type: 'E',
+  en: 'That day has not come yet. Choose today or an earlier day.',
+  hi: 'यह दिन अभी नहीं आया है। आज या उससे पहले का दिन चुनें।',
+  ka: 'ಆ ದಿನ ಇನ್ನೂ ಬಂದಿಲ್ಲ. ಇಂದು ಅಥವಾ ಹಿಂದಿನ ದಿನವನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+  ta: 'அந்த நாள் இன்னும் வரவில்லை. இன்று அல்லது முந்தைய நாளைத் தேர்ந்தெடுக்கவும்.',
+} as const
+
 export default feature({
   messages: {
     POPMSG_ID_310: reversed,
@@ -34,13 +42,8 @@ export default feature({
       ka: 'ದಯವಿಟ್ಟು ದಿನಾಂಕವನ್ನು 05-Mar-2026 ರಂತೆ ಬರೆಯಿರಿ, ಅಥವಾ ಕ್ಯಾಲೆಂಡರ್‌ನಲ್ಲಿ ಆಯ್ಕೆಮಾಡಿ.',
       ta: 'தேதியை 05-Mar-2026 என்பது போல் எழுதவும், அல்லது நாட்காட்டியில் தேர்ந்தெடுக்கவும்.',
     },
-    MRV_FUTUTE_DATE: {
-      type: 'E',
-      en: 'That day has not come yet. Choose today or an earlier day.',
-      hi: 'यह दिन अभी नहीं आया है। आज या उससे पहले का दिन चुनें।',
-      ka: 'ಆ ದಿನ ಇನ್ನೂ ಬಂದಿಲ್ಲ. ಇಂದು ಅಥವಾ ಹಿಂದಿನ ದಿನವನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
-      ta: 'அந்த நாள் இன்னும் வரவில்லை. இன்று அல்லது முந்தைய நாளைத் தேர்ந்தெடுக்கவும்.',
-    },
+    MRV_FUTUTE_DATE: notYet,
+    MRV_FUTURE_DATE: notYet,
     MRV_DATE_YEAR_VAL: {
       type: 'E',
       en: 'Please choose dates of this year or last year. For older statements, please ask your branch.',

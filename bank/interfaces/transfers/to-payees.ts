@@ -1,6 +1,7 @@
 import type { Context, Interface } from '../../bank'
 import { signedInCustomer } from '../../model/asking'
 import { checkFields, malformedCode } from '../../model/form'
+import { holdOneChallan, isForGst } from '../../model/gst'
 import { signedOff } from '../../model/held-orders'
 import { checkLimits } from '../../model/limits'
 import type { Row } from '../../model/lists'
@@ -165,9 +166,12 @@ function taking<Order>(
   }
 }
 
+const toOtherBank = taking('neftRtgsScheduler', byClearing, whenOpen).neftRtgsScheduler!
+
 export const transfersToPayees: Record<string, Interface> = {
   ...taking('IntraTransfer', withinBank, atOnce),
-  ...taking('neftRtgsScheduler', byClearing, whenOpen),
+  neftRtgsScheduler: (body: { RequestJson: PaymentOrder }, context) =>
+    (isForGst(body.RequestJson) ? holdOneChallan : toOtherBank)(body as never, context),
   ...taking('IMPS', impsToAccount, asImps),
   ...taking('IMPSMMID', impsToMobile, asImps),
 }

@@ -42,6 +42,8 @@ interface EntriesProps {
   facts?: readonly Fact[]
   /** `IconButton`s of row 0; `rowOf(button)` is the number of the record. */
   actions?: Piece
+  /** For entries with more facts than a table has room for: the web lists them as the phone does. */
+  byDay?: boolean
   empty?: Text
   retry?: Call
   hidden?: boolean
@@ -50,11 +52,11 @@ interface EntriesProps {
  * Dated entries: a table on the web, a list under the heading of each day on the phone.
  * Its script: `new Entries(container)`.
  */
-export const Entries = ({ empty = words.empty, retry, hidden, ...rows }: EntriesProps): Piece => (
+export const Entries = ({ empty = words.empty, retry, hidden, byDay, ...rows }: EntriesProps): Piece => (
   <div id={`${rows.container}_entries`} class={classes('dated-entries', hidden && 'dispnone')}>
     <Awaited id={`${rows.container}_awaited`} icon="statement" empty={empty} retry={retry}>
       <Button look="secondary" small class="entries-earlier dispnone" label={words.earlier} />
-      {isPhone() ? <ByDay {...rows} /> : <AsTable {...rows} />}
+      {byDay || isPhone() ? <ByDay {...rows} /> : <AsTable {...rows} />}
       <Button look="secondary" small class="entries-more" label={words.more} />
     </Awaited>
   </div>

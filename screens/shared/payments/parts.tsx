@@ -64,11 +64,11 @@ export const PayingAccount = ({ id, container, node, field = 'acctId', open, pic
 export interface SignOffCalls {
   /** Each is answered with `payment.confirm()`: the flow knows which of them is on offer. */
   readonly otp: Call
-  readonly mpin: Call
-  readonly face: Call
+  readonly mpin?: Call
+  readonly face?: Call
   /** Answered with `signing.confirm` and `signing.resend`. */
   readonly otpTyped: Call
-  readonly mpinTyped: Call
+  readonly mpinTyped?: Call
   readonly resend: Call
   /** The web's way out. */
   readonly cancel: Call
@@ -77,7 +77,7 @@ export interface SignOffCalls {
   readonly referenceId?: string
 }
 
-const twoLines = (name: string, number: string): Piece => (
+export const twoLines = (name: string, number: string): Piece => (
   <>
     <span id={name} />
     <br />
@@ -92,20 +92,23 @@ interface PaymentSummaryProps {
   calls: SignOffCalls
   /** What else the customer should check: the `lines` of the rules. */
   facts?: SummaryProps['facts']
+  /** In place of the usual three lines: amount, from and to. */
+  lead?: SummaryProps['facts']
+  /** Follows the lines: the parts of a payment that has several. */
+  below?: Piece
   /** Stands before the button that starts the sign-off. */
   children?: Piece
 }
-export function PaymentSummary({ calls, facts = [], children }: PaymentSummaryProps): Piece {
+const usualLead = (): SummaryProps['facts'] => [
+  { name: orders.amount, value: rupees('summ_amount'), total: true },
+  { name: words.from, value: twoLines('fromacc_name', 'fromacc_num') },
+  { name: texts.to, value: twoLines('summ_operator', 'toacc_num') },
+]
+export function PaymentSummary({ calls, lead = usualLead(), facts = [], below, children }: PaymentSummaryProps): Piece {
   const summary = (
     <Card {...onWeb(orders.check)}>
-      <Summary
-        facts={[
-          { name: orders.amount, value: rupees('summ_amount'), total: true },
-          { name: words.from, value: twoLines('fromacc_name', 'fromacc_num') },
-          { name: texts.to, value: twoLines('summ_operator', 'toacc_num') },
-          ...facts,
-        ]}
-      />
+      <Summary facts={[...lead, ...facts]} />
+      {below}
     </Card>
   )
   return (
@@ -122,11 +125,14 @@ const phoneOffers = ({ otp, mpin, face }: SignOffCalls): Piece =>
       ['sendmpinrow', orders.useMpin, mpin],
       ['sendfrsrow', orders.useFace, face],
     ] as const
-  ).map(([name, label, call]) => (
-    <ButtonBar id={`${name}_navbar_ul`} class="dispnone">
-      <Button label={label} data-on-click={call} />
-    </ButtonBar>
-  ))
+  ).map(
+    ([name, label, call]) =>
+      call && (
+        <ButtonBar id={`${name}_navbar_ul`} class="dispnone">
+          <Button label={label} data-on-click={call} />
+        </ButtonBar>
+      ),
+  )
 
 function webSignOff(summary: Piece, calls: SignOffCalls, before: Piece): Piece {
   const bar = (id: string, label: Text, call: Call): Piece => (
@@ -158,23 +164,27 @@ interface PaymentEndProps {
   /** Where the customer sees what became of a payment that nobody has confirmed. */
   lookUp: { readonly note: Text; readonly label: Text; readonly call: Call; readonly opens: ScreenId }
   facts?: SummaryProps['facts']
+  /** Where the screen's `lines` fill the receipt by ids of their own. */
+  own?: Partial<Sides>
   /** Quiet buttons on the receipt. */
   children?: Piece
 }
-const sides = (step: string): Record<'amount' | 'from' | 'to' | 'time', Piece> => ({
+type Sides = Record<'amount' | 'from' | 'to' | 'time', Piece>
+const sides = (step: string): Sides => ({
   amount: rupees(`${step}_amount`),
   from: figures(`${step}_from`),
   to: twoLines(`${step}_name`, `${step}_number`),
   time: figures(`${step}_time`),
 })
 /** The receipt, and what stands in its place when the outcome is unknown. */
-export const PaymentEnd = ({ title, done, lookUp, facts = [], children }: PaymentEndProps): Piece => (
+export const PaymentEnd = ({ title, done, lookUp, facts = [], own, children }: PaymentEndProps): Piece => (
   <>
     <Step id="successrow_main_div" hidden>
       <Receipt
         outcome="good"
         title={title}
         {...sides('receipt')}
+        {...own}
         reference={figures('txnid_no')}
         facts={[...facts, { name: texts.balanceAfter, value: rupees('Bal_Trxn') }]}
       >
@@ -184,14 +194,17 @@ export const PaymentEnd = ({ title, done, lookUp, facts = [], children }: Paymen
         <Button label={orders.done} data-on-click={done} />
       </ButtonBar>
     </Step>
-    <Step id="unknownrow_main_div" hidden>
-      <Receipt outcome="warning" title={texts.unknown} note={lookUp.note} {...sides('unknown')} />
-      <ButtonBar>
-        <Button label={lookUp.label} data-opens={lookUp.opens} data-on-click={lookUp.call} />
-        <Button label={orders.done} look="secondary" data-on-click={done} />
-      </ButtonBar>
-    </Step>
+    <PaymentUnknown done={done} lookUp={lookUp} />
   </>
+)
+export const PaymentUnknown = ({ done, lookUp }: Pick<PaymentEndProps, 'done' | 'lookUp'>): Piece => (
+  <Step id="unknownrow_main_div" hidden>
+    <Receipt outcome="warning" title={texts.unknown} note={lookUp.note} {...sides('unknown')} />
+    <ButtonBar>
+      <Button label={lookUp.label} data-opens={lookUp.opens} data-on-click={lookUp.call} />
+      <Button label={orders.done} look="secondary" data-on-click={done} />
+    </ButtonBar>
+  </Step>
 )
 
 /** What opens above the phone's page. */
@@ -202,10 +215,12 @@ export const PaymentPanels = ({ calls }: { calls: SignOffCalls }): Piece =>
         {otpEntry(calls)}
         <Button label={texts.pay} data-on-click={calls.otpTyped} />
       </Panel>
-      <Panel name="mpinRow" class="otp-modal" title={texts.enterMpin}>
-        <MpinBoxes />
-        <Button label={texts.pay} data-on-click={calls.mpinTyped} />
-      </Panel>
+      {calls.mpinTyped && (
+        <Panel name="mpinRow" class="otp-modal" title={texts.enterMpin}>
+          <MpinBoxes />
+          <Button label={texts.pay} data-on-click={calls.mpinTyped} />
+        </Panel>
+      )}
       <ErrorReport />
     </>
   )

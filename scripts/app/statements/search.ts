@@ -1,11 +1,8 @@
+import type { Span } from '../shared/statements/span'
 import type { DownloadKey, SearchKey } from './contract'
 
-/** An account and two days, as their fields show them. */
-export interface Span {
-  readonly account: string
-  readonly from: string
-  readonly to: string
-}
+export { bankDay, shownDay, type Span } from '../shared/statements/span'
+
 /** What narrows a statement, as its fields show it. */
 export interface Filter {
   /** "1" credits and debits, "C" credits, "D" debits; empty while none is picked. */
@@ -20,12 +17,6 @@ export interface Search extends Span {
 }
 /** Stands for an amount that was left open. */
 export const noBound = '-1'
-
-/** The bank names both forms before the sign-in. Without that answer a day must still not go out as it is shown. */
-const shownForm = (): string => gAppContext.AppDateFormat ?? 'dd-MMM-yyyy'
-const bankForm = (): string => gAppContext.ESBDateFormat ?? 'yyyy-MM-dd'
-export const bankDay = (day: string): string => morvane.util.formatDate(day, shownForm(), bankForm())
-export const shownDay = (day: string): string => morvane.util.formatDate(day, bankForm(), shownForm())
 
 type Keys = Partial<Record<SearchKey | DownloadKey, string>>
 export function mirror(keys: Keys): void {

@@ -1,18 +1,14 @@
-import { messageText, readRecord, readText, reasonOf, type ReplyRecord, type ReplyText } from '#core'
+import { messageText, readRecord, reasonOf, type ReplyRecord, type ReplyText } from '#core'
 import { ask } from '#morvane'
-import { yesOrNo } from '../shared/controls/yes-or-no'
-import { type Notice, tell } from '../shared/orders/kit'
+import type { Notice } from '../shared/orders/kit'
 import type { PayeeKind } from '../shared/payees/kit'
+import { isInHoursOrAgreed } from '../shared/transfers/working-hours'
 
 /** Whether the bank takes quick transfers just now, and up to which amount. */
 export type QuickStatus = Readonly<Record<string, ReplyText>>
 declare global {
   interface BankInterfaces {
     QFTStatus: { request: object; reply: { readonly status?: ReplyRecord<QuickStatus> } }
-    WorkingHours: {
-      request: object
-      reply: { readonly workingHourResp?: ReplyRecord<{ readonly workingHourCheckStatus?: ReplyText }> }
-    }
   }
 }
 
@@ -52,12 +48,4 @@ export async function verifyQFTAvail(mode: QuickMode): Promise<Notice | undefine
   return isClosed(known, modes[mode]) ? info(modes[mode].text) : undefined
 }
 
-/** Outside the working hours an NEFT goes on only if the customer agrees to have it scheduled. */
-export async function NEFTWorkingHours(): Promise<boolean> {
-  const { status, errors, body } = await ask('WorkingHours', {}, { async: true })
-  const isWorking = status === 'success' ? readText(readRecord(body?.workingHourResp)?.workingHourCheckStatus) : ''
-  if (isWorking === 'true') return true
-  if (isWorking === 'false') return yesOrNo('BA-COM-CONFIRM', messageText('POPMSG_ID_81'))
-  await tell({ code: 'BA_COM_ERROR', detail: reasonOf(errors) })
-  return false
-}
+export const NEFTWorkingHours = (): Promise<boolean> => isInHoursOrAgreed(messageText('POPMSG_ID_81'))

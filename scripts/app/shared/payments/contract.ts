@@ -1,5 +1,5 @@
 import type { DebitAccount, Paise, ReplyBody, SignOffRules } from '#core'
-import type { OrderRules } from '../orders/contract'
+import type { Notice, OrderRules } from '../orders/contract'
 
 /** What every payment to a partner of the bank has: a bill, a recharge, a tax. */
 export interface Payment {
@@ -29,6 +29,8 @@ export interface PaymentRules<Entry, Order extends Payment> extends Pick<
   'check' | 'freeze' | 'judge'
 > {
   readonly signOff: (order: Order) => Omit<SignOffRules, 'opened'>
+  /** Whoever signed in by MPIN or face is asked for an OTP all the same. */
+  readonly otpOnly?: boolean
   /** The page's own lines of summary and receipt, by their ids. A line whose text is empty is left out. */
   readonly lines?: (order: Order) => Readonly<Record<string, string>>
   /** Lines of the receipt that only the partner's reply can fill. */
@@ -39,6 +41,8 @@ export interface PaymentRules<Entry, Order extends Payment> extends Pick<
   readonly titles: { readonly details: string; readonly otp: string }
   /** The way out after a refusal for good. */
   readonly leave: () => void
+  /** Where the bank may keep the payment for later: what the customer reads before they leave. */
+  readonly scheduled?: Notice
   /** An order that the partner has refused is not offered again: the customer is back at the form. */
   readonly editsRefused?: boolean
   /** Error codes after which the customer is signed out. */

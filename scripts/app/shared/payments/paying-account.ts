@@ -1,4 +1,5 @@
 import {
+  type AccountRecord,
   areBalancesStale,
   type DebitAccount,
   formatPaise,
@@ -17,6 +18,8 @@ export interface PayingAccountRules {
   readonly id: string
   /** What a mandate holder must be allowed to do with the account. */
   readonly service: Parameters<typeof passesMandateGate>[0]
+  /** Which accounts are offered, in their order. Usually savings accounts, then current ones. */
+  readonly offered?: () => readonly AccountRecord[]
   /** Mirrors each choice into the screen's keys. */
   readonly taken?: (account: DebitAccount) => void
 }
@@ -27,7 +30,7 @@ interface Line {
   readonly account: DebitAccount
 }
 
-/** The account that pays, picked from a list: savings accounts, then current ones, the first to begin with. */
+/** The account that pays, picked from a list: the first to begin with. */
 export class PayingAccount {
   readonly #list: Picker<Line>
   readonly #balance: HTMLElement
@@ -46,7 +49,8 @@ export class PayingAccount {
   async load(): Promise<void> {
     const fetched = await debitAccounts(false, true)
     if (!this.#balance.isConnected) return
-    const accounts = payingAccounts().flatMap(({ acctId }) => fetched.filter(({ foracid }) => foracid === acctId))
+    const { offered = payingAccounts } = this.rules
+    const accounts = offered().flatMap(({ acctId }) => fetched.filter(({ foracid }) => foracid === acctId))
     replaceContent('ACCOUNTS', JSON.stringify(accounts))
     this.#areStale = areBalancesStale()
     const lines = accounts.map(lineOf)
@@ -57,6 +61,12 @@ export class PayingAccount {
 
   reset(): void {
     if (this.#first) this.#take(this.#first)
+  }
+
+  /** No account is chosen. */
+  clear(): void {
+    this.#list.choose(undefined)
+    this.#balance.textContent = ''
   }
 
   open(): void {

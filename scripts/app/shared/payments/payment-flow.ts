@@ -1,12 +1,13 @@
-import { formatPaise, receiptStamp, refreshBalance, say, usualFactor } from '#core'
+import { formatPaise, refreshBalance, say, usualFactor } from '#core'
 import { guard } from '#morvane'
 import { byId } from '../controls/parts'
 import type { Ending } from '../orders/contract'
+import { tell } from '../orders/notice'
 import { PendingOrder } from '../orders/pending-order'
 import { offerSignOff } from '../transfers/steps'
 import type { Payment, PaymentRules } from './contract'
 import type { PayingAccount } from './paying-account'
-import { type PaymentStep, showPaymentStep, showSigning, writeLines } from './steps'
+import { type PaymentStep, showPaymentStep, showSigning, writeLines, writeSides } from './steps'
 
 /**
  * One opening of a payment page, from its summary to its end. The screen brings the form, and makes this at its load:
@@ -31,6 +32,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
       judge,
       signOff: (order) => ({
         ...signOff(order),
+        ...(rules.otpOnly && { factor: () => 'otp' }),
         opened: (factor) => showSigning(factor === 'otp' ? titles.otp : 'LIT_Summary'),
       }),
       refresh: ({ from }) => refreshBalance(from.foracid),
@@ -53,7 +55,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
       toacc_num: order.to.number,
       ...this.rules.lines?.(order),
     })
-    offerSignOff(usualFactor())
+    offerSignOff(this.rules.otpOnly ? 'otp' : usualFactor())
     this.#show('summary')
     return order
   }
@@ -70,6 +72,11 @@ export class PaymentFlow<Entry, Order extends Payment> {
     if (!ending) return
     if (ending.outcome === 'accepted')
       guard('Log of a payment', () => this.rules.log?.(ending.order, ending.reference, ending.reply))
+    const { scheduled, leave } = this.rules
+    if (ending.outcome === 'scheduled' && scheduled) {
+      await tell(scheduled)
+      return this.#page.isConnected ? leave() : undefined
+    }
     if (this.#page.isConnected) return this.#end(ending)
     // Whoever has gone on meanwhile would pay again, did nobody tell them.
     if (ending.outcome === 'accepted') void say('PAID-MEANWHILE', formatPaise(ending.order.amount), ending.reference)
@@ -90,14 +97,8 @@ export class PaymentFlow<Entry, Order extends Payment> {
     if (this.#step === 'summary') this.#show('summary')
   }
 
-  #conclude(step: 'receipt' | 'unknown', { amount, from, to }: Order): void {
-    writeLines({
-      [`${step}_amount`]: formatPaise(amount),
-      [`${step}_from`]: from.foracid,
-      [`${step}_name`]: to.name,
-      [`${step}_number`]: to.number,
-      [`${step}_time`]: receiptStamp(),
-    })
+  #conclude(step: 'receipt' | 'unknown', order: Order): void {
+    writeSides(step, order)
     this.#show(step)
   }
 

@@ -1,5 +1,6 @@
-import { literal, setShown, setText } from '#core'
+import { formatPaise, literal, receiptStamp, setShown, setText } from '#core'
 import { markStep } from '#morvane'
+import type { Payment } from './contract'
 
 /** What a payment page shows, one step at a time. Only some pages begin with a choice of whom to pay. */
 const places = {
@@ -34,6 +35,17 @@ export function showPaymentStep(step: PaymentStep, title: string): void {
 export function showSigning(title: string): void {
   mark('signing', title)
   setShown(offer, false)
+}
+
+/** Who has paid how much to whom, as the receipt or the notice of an unknown outcome says it. */
+export function writeSides(step: 'receipt' | 'unknown', { amount, from, to }: Payment): void {
+  writeLines({
+    [`${step}_amount`]: formatPaise(amount),
+    [`${step}_from`]: from.foracid,
+    [`${step}_name`]: to.name,
+    [`${step}_number`]: to.number,
+    [`${step}_time`]: receiptStamp(),
+  })
 }
 
 /** Writes lines of a `Summary`. One that has nothing to say is left out with its name. */

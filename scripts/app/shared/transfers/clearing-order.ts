@@ -12,7 +12,7 @@ import {
 import type { Verdict } from '../orders/contract'
 import { tell } from '../orders/notice'
 import type { PayeeSide, Transfer } from './contract'
-import { judgeOrder } from './reply'
+import { judgeOrder, type Refusals } from './reply'
 
 /** NEFT and RTGS: one order, which the bank carries out at once or keeps until the clearing opens. */
 export type ClearingMode = 'NEFT' | 'RTGS'
@@ -53,19 +53,26 @@ export function clearingOrder(mode: ClearingMode, transfer: Transfer<PayeeSide>,
 
 /** The other bank wants to know the branch that pays. */
 export async function withSenderIfsc(transfer: Transfer<PayeeSide>): Promise<Transfer<PayeeSide> | undefined> {
-  const { rows } = await askList('getIFSCBranch', [transfer.from.solId])
+  const senderIfsc = await ifscOfBranch(transfer.from.solId)
+  return senderIfsc ? { ...transfer, senderIfsc } : undefined
+}
+
+/** Without one, the customer has been told that nothing was sent. */
+export async function ifscOfBranch(branch: string): Promise<string | undefined> {
+  const { rows } = await askList('getIFSCBranch', [branch])
   const senderIfsc = readText(rows[0]?.IFSC_CODE)
   replaceContent('SENDERIFSC', senderIfsc)
-  if (senderIfsc) return { ...transfer, senderIfsc }
+  if (senderIfsc) return senderIfsc
   await tell({ code: 'BA_COM_ERROR', text: 'POPMSG_ID_289' })
   return undefined
 }
 
-const judgeAtOnce = judgeOrder(({ chnlTxnId, txnId }) => chnlTxnId || txnId, {
-  other: { code: 'BA_COM_ERROR', leave: true },
-})
-
-export function judgeClearing(reply: ReplyBody): Verdict {
+/** `refusals`: the reasons that a screen tells in words of its own. */
+export function judgeClearing(reply: ReplyBody, refusals: Refusals = {}): Verdict {
+  const judgeAtOnce = judgeOrder(({ chnlTxnId, txnId }) => chnlTxnId || txnId, {
+    ...refusals,
+    other: { code: 'BA_COM_ERROR', leave: true },
+  })
   const kept = readRecord(reply.respSchedulerObj as ReplyRecord<{ readonly scheduledStatus?: ReplyText }>)
   const atOnce = judgeAtOnce(reply)
   const isScheduled = readText(kept?.scheduledStatus)

@@ -24,7 +24,7 @@ interface Refused extends Notice {
 export type Refusals = Readonly<Record<string, Refused>>
 
 /** What the fraud watch finds is not for the customer's eyes. */
-const shown = (reason: string): string =>
+export const shownReason = (reason: string): string =>
   reason.includes('FRM') ? 'Transaction declined by bank due to security reason' : reason
 
 /**
@@ -46,6 +46,10 @@ export const judgeOrder =
     const { leave = false, ...notice } = refusals[code] ??
       refusals[reason] ??
       refusals.other ?? { code: 'BA-COM-ERROR' }
-    const words: Partial<Notice> = notice.text ? {} : reason ? { detail: shown(reason) } : { text: 'BA_GENERIC_ERROR' }
+    const words: Partial<Notice> = notice.text
+      ? {}
+      : reason
+        ? { detail: shownReason(reason) }
+        : { text: 'BA_GENERIC_ERROR' }
     return { outcome: 'refused', notice: { ...notice, ...words }, leave }
   }

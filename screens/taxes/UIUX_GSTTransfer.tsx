@@ -1,0 +1,108 @@
+import { calls, page, type Piece, same } from '#page'
+import type { GstTransferOps } from '../../scripts/app/taxes/UIUX_GSTTransfer'
+import { AmountField, Beside, Card, PageBody, rupees, Step, Summary, TextField, TitleBar } from '../fragments'
+import { words } from '../fragments/words'
+import { PaymentEnd, PaymentPanels, PaymentSteps, PaymentSummary, twoLines } from '../shared/payments/parts'
+import { texts as payments } from '../shared/payments/texts'
+import { paymentTitles } from '../shared/payments/titles'
+import { figures } from '../shared/transfers/parts'
+import { texts as orders } from '../shared/transfers/texts'
+import { singleData } from './data'
+import {
+  AccountAndMode,
+  back,
+  EmailField,
+  GstTerms,
+  Help,
+  lookUp,
+  MobileField,
+  payee,
+  Proceed,
+  RemarksField,
+  signOffCalls,
+} from './parts'
+import { texts } from './texts'
+
+const on = calls<GstTransferOps>()
+const core = calls<MorvaneApp>()
+const cancel = on((app) => app.backClickEvent())
+const signOff = signOffCalls(cancel)
+
+export default page({
+  screen: 'UIUX_GSTTransfer',
+  title: paymentTitles.gstPayment,
+  layouts: ['IB', 'MB'],
+  definition: singleData,
+  view: () => (
+    <>
+      <TitleBar title={paymentTitles.gstPayment} id="HeaderValue" back={back} />
+      <PageBody>
+        <PaymentSteps />
+        <Details />
+        <PaymentSummary
+          calls={signOff}
+          lead={[
+            { name: orders.amount, value: rupees('accbal_verify'), total: true },
+            { name: words.from, value: twoLines('fromacc_name', 'fromacc_numgst') },
+            { name: payments.to, value: texts.gst },
+            { name: texts.cpin, value: figures('confirmcpin') },
+            { name: same('IFSC'), value: figures('gstifsc') },
+            { name: texts.mode, value: <span id="emailgst" /> },
+            { name: words.mobile, value: figures('summ_mobile') },
+            { name: words.email, value: <span id="summ_email" /> },
+            { name: orders.remarks, value: <span id="remarks1" /> },
+          ]}
+        />
+        <PaymentEnd
+          title={texts.paid}
+          done={on((app) => app.done())}
+          lookUp={lookUp}
+          own={{
+            amount: rupees('succ_comment'),
+            from: figures('succaccno'),
+            to: texts.gst,
+            time: figures('Date_Timesgst'),
+          }}
+          facts={[{ name: texts.cpin, value: figures('cpnnumber') }]}
+        />
+      </PageBody>
+      <PaymentPanels calls={signOff} />
+    </>
+  ),
+})
+
+const Cpin = (props: Parameters<typeof TextField>[0]): Piece => (
+  <TextField
+    type="tel"
+    inputmode="numeric"
+    autocomplete="off"
+    maxlength={14}
+    data-on-input={core((app, self) => app.numeric(self))}
+    {...props}
+  />
+)
+
+const Details = (): Piece => (
+  <Step id="detailsrow_main_div">
+    <Beside even>
+      <Card title={texts.challan} action={<Help />}>
+        <Summary facts={payee('Account_type', 'ifscCode')} />
+        <Cpin id="cpin" label={texts.cpin} hint={texts.cpinHint} />
+        <Cpin id="recpin" label={texts.cpinAgain} />
+        <AmountField id="amount" label={orders.amount} missing={texts.leastAmount} />
+        <MobileField id="mobile" data-on-blur={on((app, self) => app.addCountry(self))} />
+        <EmailField id="emailId" hint={texts.contactHint} />
+      </Card>
+      <Card title={texts.payment}>
+        <AccountAndMode />
+        <RemarksField
+          id="remarks"
+          hint={texts.remarksHint}
+          data-on-change={on((app, self) => app.ValidateComments(self))}
+        />
+        <GstTerms />
+      </Card>
+    </Beside>
+    <Proceed cancel={cancel} />
+  </Step>
+)

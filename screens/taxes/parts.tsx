@@ -1,0 +1,115 @@
+import { type Call, calls, isPhone, type Piece, same } from '#page'
+import type { GstChallanOps } from '../../scripts/app/taxes/UIUX_GSTChallan'
+import type { GstTransferOps } from '../../scripts/app/taxes/UIUX_GSTTransfer'
+import { Button, ButtonBar, RadioGroup, type SummaryProps, TextField } from '../fragments'
+import { words } from '../fragments/words'
+import { Terms } from '../shared/controls'
+import { PayingAccount, type SignOffCalls } from '../shared/payments/parts'
+import { texts as payments } from '../shared/payments/texts'
+import { paymentTitles } from '../shared/payments/titles'
+import { figures } from '../shared/transfers/parts'
+import { texts as orders } from '../shared/transfers/texts'
+import { texts } from './texts'
+
+/** What the page of one challan and that of several have in common, with the names that both screens have. */
+const on = calls<Pick<GstTransferOps, keyof GstTransferOps & keyof GstChallanOps>>()
+const core = calls<MorvaneApp>()
+
+export const back = on((app) => app.backPresssed())
+
+export const signOffCalls = (cancel: Call): SignOffCalls => ({
+  otp: on((app) => app.NEFTTransfer()),
+  otpTyped: on((app) => app.OTPConfirm()),
+  resend: on((app) => app.regenPassOTP()),
+  cancel,
+  referenceId: 'refno',
+})
+
+export const lookUp = {
+  note: texts.unknownNote,
+  label: paymentTitles.gstReport,
+  call: on((app) => app.gstreports()),
+  opens: 'UIUX_GSTReport',
+} as const
+
+export const Help = (): Piece => (
+  <Button look="quiet" small icon="help" label={texts.help} data-on-click={on((app) => app.needHelp())} />
+)
+
+export const AccountAndMode = ({ modePicked }: { modePicked?: Call }): Piece => (
+  <>
+    <PayingAccount
+      id="AccNogst"
+      container="AccountListIface"
+      node="AcctData"
+      open={on((app) => app.showAccounts())}
+      pick={on((app, self) => app.transfergst(self))}
+    />
+    <RadioGroup
+      id="preferedmode"
+      label={texts.mode}
+      value="NEFT"
+      tiles
+      options={[
+        { value: 'NEFT', text: same('NEFT'), note: texts.anyAmount },
+        { value: 'RTGS', text: same('RTGS'), note: texts.fromTwoLakh },
+      ]}
+      data-on-change={modePicked}
+    />
+  </>
+)
+
+type FieldProps = Omit<Parameters<typeof TextField>[0], 'label'>
+/** The country code is added once the number is typed: put there first, it would double the one of a pasted number. */
+export const MobileField = (props: FieldProps): Piece => (
+  <TextField
+    label={words.mobile}
+    type="tel"
+    inputmode="numeric"
+    autocomplete="off"
+    maxlength={12}
+    data-on-input={core((app, self) => app.numeric(self))}
+    {...props}
+  />
+)
+export const EmailField = (props: FieldProps): Piece => (
+  <TextField
+    label={words.email}
+    inputmode="email"
+    autocomplete="off"
+    autocapitalize="off"
+    maxlength={100}
+    data-on-blur={on((app, self) => app.validateEmail(self))}
+    {...props}
+  />
+)
+export const RemarksField = (props: FieldProps): Piece => (
+  <TextField label={orders.remarks} autocomplete="off" maxlength={30} {...props} />
+)
+
+/** The tax office's account, which is the same for every challan. */
+export const payee = (type: string, ifsc: string): SummaryProps['facts'] => [
+  {
+    name: payments.to,
+    value: [texts.gst, same(' · '), <span id={type}>{texts.current}</span>],
+  },
+  { name: same('IFSC'), value: figures(ifsc) },
+]
+
+export const GstTerms = (): Piece => (
+  <Terms
+    id="Checkboxtermsmb"
+    panel="termconditionmb"
+    textId="gstTerms"
+    open={on((app) => app.showTerms())}
+    agree={on((app) => app.termscancelmb('accept'))}
+    decline={on((app) => app.termscancelmb('cancel'))}
+  />
+)
+
+export const Proceed = ({ cancel }: { cancel: Call }): Piece => (
+  <ButtonBar id={isPhone() ? 'proceed_btn_row_navbar_ul' : 'benefbtnow_btn_navbar_ul'}>
+    <Button label={orders.proceed} data-on-click={on((app) => app.TransferContinue())} />
+    {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={cancel} />}
+  </ButtonBar>
+)

@@ -1,0 +1,84 @@
+import { type DebitAccount, replaceContent, setText } from '#core'
+import { Questions, Terms } from '../shared/controls/kit'
+import { inputOf } from '../shared/controls/parts'
+import { tell, tellProblems } from '../shared/orders/kit'
+import { PayingAccount } from '../shared/payments/kit'
+import type { ClearingMode } from '../shared/transfers/clearing-order'
+import { restrictionOf } from '../shared/transfers/debit-checks'
+import { gstAccounts, gstService } from './accounts'
+import { isAddress } from './challan'
+import { branchOf, type OrderEntry, taxOffice } from './gst-order'
+import { termsBox } from './problems'
+
+interface FormRules {
+  readonly service: Parameters<typeof gstService>[0]
+  readonly remarks: string
+  readonly accountTaken: () => void
+}
+
+/** What both payment screens ask beside their challans: account, mode, remarks and terms. */
+export class OrderForm {
+  readonly account: PayingAccount
+  readonly terms = new Terms(termsBox, 'GSTPaymentTC')
+  readonly #questions = new Questions('AccNogst')
+
+  constructor(readonly rules: FormRules) {
+    this.account = new PayingAccount({
+      id: 'AccNogst',
+      service: gstService(rules.service),
+      offered: gstAccounts,
+      taken: (account) => {
+        mirror(account)
+        rules.accountTaken()
+      },
+    })
+    setText('ifscCode', taxOffice.ifsc)
+  }
+
+  get isOnShow(): boolean {
+    return this.#questions.isOnShow
+  }
+
+  get mode(): ClearingMode {
+    return inputOf('preferedmode_option_RTGS').checked ? 'RTGS' : 'NEFT'
+  }
+
+  set mode(mode: ClearingMode) {
+    inputOf(`preferedmode_option_${mode}`).checked = true
+  }
+
+  answerTerms(choice: string): void {
+    if (choice === 'cancel') this.terms.decline()
+    else this.terms.agree()
+  }
+
+  /** Asks whether the chosen account may be debited for this operation. True once the customer has read that not. */
+  async isRestricted(operation: string): Promise<boolean> {
+    const { chosen } = this.account
+    const restriction = chosen && (await this.#questions.ask(() => restrictionOf(operation, chosen.foracid, false)))
+    if (!restriction) return false
+    await tell(restriction)
+    return !restriction.isFailure && this.isOnShow && chosen === this.account.chosen
+  }
+
+  /** Nothing where no account may pay; the customer has been told. */
+  async read(): Promise<OrderEntry | undefined> {
+    const from = await this.account.check()
+    if (!from || !this.isOnShow) return undefined
+    const remarks = inputOf(this.rules.remarks).value.trim()
+    return { from, mode: this.mode, remarks, isAgreed: inputOf(termsBox).checked }
+  }
+}
+
+/** Other screens know the choice by these names; nothing here reads them. */
+function mirror(account: DebitAccount): void {
+  for (const key of ['AACNO', 'FromAcc', 'ACCNOFF'] as const) replaceContent(key, account.foracid)
+  replaceContent('TOTALBALANCE', String(account.avlBal))
+  replaceContent('SENDERBRANCH', branchOf(account))
+}
+
+/** An address that is none is taken out of its field. */
+export function validateEmail(field: HTMLInputElement): void {
+  if (field.value && !isAddress(field.value))
+    void tellProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_124', fields: [field.id], leaves: '' }])
+}

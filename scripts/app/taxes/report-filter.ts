@@ -1,0 +1,74 @@
+import { type AccountRecord, literal, passesMandateGate, say, setShown } from '#core'
+import { writeDate } from '#morvane'
+import { subMonths, subYears } from 'date-fns'
+import { type Days, Period, Picker, readDay } from '../shared/controls/kit'
+import { inputOf } from '../shared/controls/parts'
+import { tellProblems } from '../shared/orders/kit'
+import type { Span } from '../shared/statements/span'
+import { gstAccounts, gstService } from './accounts'
+import { missing, wrong } from './problems'
+
+export const mayReport = (account: string, toldIn?: string): Promise<boolean> =>
+  passesMandateGate(gstService('Reports'), account, toldIn)
+
+const dayFields = ['startdatetwo', 'enddatetwo']
+
+/** What the report is asked for: an account, and two days or the last months. */
+export class ReportFilter {
+  readonly accounts = new Picker<Pick<AccountRecord, 'acctId'>>('accidtwo')
+  readonly periods = new Picker<{ readonly DPeriod: string; readonly val: string }>('accidthreedate')
+  readonly #days = new Period('reportDays', { today: new Date(), earliest: subYears(new Date(), 2) })
+
+  constructor() {
+    const accounts = gstAccounts().map(({ acctId }) => ({ acctId }))
+    this.accounts.show(accounts)
+    this.accounts.choose(accounts[0])
+    this.periods.show(['3', '6'].map((val) => ({ DPeriod: literal(`LIT_LAST_${val}_MONTHS`), val })))
+  }
+
+  /** An account that the customer may not see leaves the earlier choice as it is. */
+  async pickAccount(row: Element): Promise<void> {
+    if ((await mayReport(this.accounts.itemOf(row).acctId)) && row.isConnected) this.accounts.take(row)
+  }
+
+  /** Only the fields of the chosen way of asking are on show. */
+  showWay(): void {
+    setShown('section_row_16_sec_row_div', this.#isByDays)
+    setShown('grid_row_11_main_div', !this.#isByDays)
+  }
+
+  /** Nothing where something is missing or not allowed; the customer has been told. */
+  async read(): Promise<Span | undefined> {
+    const account = this.accounts.chosen?.acctId
+    if (!account) return void tellProblems([missing(['acclisttwomainsec_ul'])])
+    const isByDays = this.#isByDays
+    const days = isByDays ? this.#typedDays() : this.#lastMonths()
+    if (!days || !(await mayReport(account, isByDays ? 'BA-COM-INFO' : 'BA-COM-ERROR'))) return undefined
+    return { account, from: writeDate(days.from, 'dd-M-yy'), to: writeDate(days.to, 'dd-M-yy') }
+  }
+
+  get #isByDays(): boolean {
+    return inputOf('dateRangeChkBox').checked
+  }
+
+  #typedDays(): Days | undefined {
+    const empty = dayFields.filter((id) => !inputOf(id).value.trim())
+    if (empty.length) return void tellProblems([{ ...wrong('POPMSG_ID_257', ...empty), missing: true }])
+    const days = this.#days.check()
+    return 'kind' in days ? undefined : days
+  }
+
+  #lastMonths(): Days | undefined {
+    const months = this.periods.chosen?.val
+    if (!months) return void tellProblems([wrong('POPMSG_ID_269', 'acclistthreemainsecdate_ul')])
+    return { from: subMonths(new Date(), Number(months)), to: new Date() }
+  }
+}
+
+/** What is no day, or none that has begun, is taken out of its field. */
+export function validateDate(field: HTMLInputElement): void {
+  const day = readDay(field.value)
+  if (!field.value || (day && day <= new Date())) return
+  field.value = ''
+  void say(day ? 'MRV_FUTURE_DATE' : 'MRV_INVALID_DATE')
+}

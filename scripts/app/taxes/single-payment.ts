@@ -1,0 +1,39 @@
+import { inputOf } from '../shared/controls/parts'
+import { PaymentFlow } from '../shared/payments/kit'
+import { gstAccounts } from './accounts'
+import { OrderForm } from './order-form'
+import { singleRules } from './single-rules'
+
+/** One opening of the page that pays a challan by its CPIN. */
+export class SinglePayment {
+  readonly form: OrderForm = new OrderForm({
+    service: 'Transfers',
+    remarks: 'remarks',
+    accountTaken: () => void this.#checkAccount(),
+  })
+  readonly flow = new PaymentFlow(singleRules, this.form.account)
+
+  async review(): Promise<void> {
+    const order = await this.form.read()
+    if (!order) return
+    const typed = (id: string): string => inputOf(id).value.trim()
+    await this.flow.review({
+      ...order,
+      cpin: typed('cpin'),
+      recpin: typed('recpin'),
+      amount: typed('amount'),
+      mobile: typed('mobile'),
+      email: typed('emailId'),
+    })
+  }
+
+  back(): void {
+    if (this.flow.step === 'summary') this.flow.edit()
+    else singleRules.leave()
+  }
+
+  /** Whoever has no other account can do nothing here. */
+  async #checkAccount(): Promise<void> {
+    if ((await this.form.isRestricted(`${this.form.mode}GST`)) && gstAccounts().length === 1) singleRules.leave()
+  }
+}

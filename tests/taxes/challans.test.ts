@@ -1,0 +1,126 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
+import { atBank, changeAtBank, message, read, sent } from '../app'
+import { openHub, shows } from '../bills/bills'
+import { choose, type, way, wire } from '../cards/cards'
+import { neverTwice } from '../orders'
+import { current, press, savings } from '../transfers/transfers'
+import { contact, expired, first, orderFor, second, timesPaid, toOtp, upload } from './taxes'
+
+async function openChallans(): Promise<Page> {
+  const page = await openHub()
+  await way(page, 'GST')
+  await way(page, 'Upload a GST challan')
+  await choose(page, 'AccNogst', current)
+  await page.fill('#rmrks', 'December')
+  await page.check('#Checkboxtermsmb')
+  return page
+}
+async function fillFirst(page: Page, cpin: string, amount: number): Promise<void> {
+  await upload(page, 0, cpin, amount)
+  await page.locator('#fgp_container_table_1_row_0.is-read').waitFor()
+  await page.fill('#GSTUploadChallan__MobileNumber_0', contact.mobile.slice(2))
+  await page.fill('#GSTUploadChallan__EmailID_0', contact.email)
+}
+const cpins = (page: Page): Promise<string[]> =>
+  page.locator('.cpinNo:visible').evaluateAll((fields: HTMLInputElement[]) => fields.map(({ value }) => value))
+
+test('two challans go in one order; the one that the bank refuses says why, and is neither deducted nor shared', async () => {
+  const page = await openChallans()
+  await fillFirst(page, first, 2500)
+  await press(page, 'Add a challan')
+  await page.setInputFiles('#fileBrowseBtn_1', {
+    name: 'torn.pdf',
+    mimeType: 'application/pdf',
+    buffer: Buffer.from('%PDF'),
+  })
+  await read(page, /^Please upload valid PDF file$/)
+  await upload(page, 1, expired, 1800)
+  await read(page, /of the challan above\?/)
+  await page.fill('#GSTUploadChallan__Amount_1', '1800.5')
+  await assertAccessible(page)
+  await toOtp(page)
+  await press(page, 'Pay now')
+  const result = /2,500\.00.*1 \/ 2.*4,300\.50.*4,97,500\.00.*N\d{12}.*Paid.*has expired.*Not paid/s
+  assert.match(await shows(page, 'success'), result)
+  await assertAccessible(page)
+  await press(page, 'Send the confirmations')
+  await read(page, /sends each confirmation/)
+
+  const { mobile, number, gstPayments } = await atBank()
+  assert.deepEqual(
+    (await sent('MultineftRtgsScheduler', 'ShareGSTTxns')).map(({ body }) => wire(body)),
+    [
+      {
+        GenOTP: { mobile, ucic: number, custucic: number, benId: '', benCrtdTS: '' },
+        RequestJson: {
+          RequestArray: [await orderFor(first, '2500'), await orderFor(expired, '1800.50')],
+          totalTxnAmount: 4300.5,
+          bnfcryNm: 'GST',
+          transactionType: 'Multi-NEFT',
+        },
+      },
+      { GSTTxns: [{ refNo: gstPayments[0]!.transfer.reference, txnRefNo: gstPayments[0]!.utr }] },
+    ].map(wire),
+  )
+})
+
+test('RTGS takes no small challan, no CPIN comes twice, and a poorer account costs no row', async () => {
+  const page = await openChallans()
+  const answer = async (button: string): Promise<void> => {
+    assert.match(await message(page), /by NEFT instead/)
+    await press(page, button)
+  }
+  await page.check('#preferedmode_option_RTGS')
+  await fillFirst(page, first, 250_000)
+  await press(page, 'Add a challan')
+  await upload(page, 1, second, 4200)
+  await answer('No')
+  await upload(page, 1, first, 4200)
+  await answer('Yes')
+  await read(page, /^CPIN already exists\.$/)
+  assert.deepEqual(await cpins(page), [first, ''])
+  await upload(page, 1, second, 4200)
+  await answer('Yes')
+  await page.locator('#preferedmode_option_NEFT:checked').waitFor()
+
+  await choose(page, 'AccNogst', savings)
+  await read(page, /more than this account holds/)
+  await press(page, 'Continue')
+  await read(page, /more than this account holds/)
+  assert.deepEqual(await cpins(page), [first, second])
+  await page.getByRole('button', { name: 'Remove this challan' }).first().click()
+  assert.deepEqual([await cpins(page), await page.innerText('#Amount')], [[second], '4,200.00'])
+  await page.check('#preferedmode_option_RTGS')
+  await answer('No')
+  await page.locator('#ChallanCount:text-is("0")').waitFor()
+})
+
+test('outside the working hours the customer is asked first, and an order of which nothing went through is no success', async () => {
+  const page = await openChallans()
+  await changeAtBank({ bank: { clearingOpen: false } })
+  await fillFirst(page, expired, 1800)
+  await press(page, 'Continue')
+  await press(page, 'Confirm with OTP')
+  await read(page, /working hours.*schedule/)
+  await read(page, /OTP/)
+  await type(page, 'otp1')
+  await press(page, 'Pay now')
+  assert.match(await shows(page, 'success'), /Transfer Failed to Schedule.*5,00,000\.00.*Scheduling Failed/s)
+  assert.equal(await page.isVisible('#shareChallans'), false)
+})
+
+neverTwice({
+  order: 'the payment of uploaded challans',
+  reach: async () => {
+    const page = await openChallans()
+    await fillFirst(page, first, 2500)
+    await toOtp(page)
+    return page.getByRole('button', { name: 'Pay now' })
+  },
+  carriedBy: 'ConsumerValNProcess',
+  timesDone: () => timesPaid(first),
+  shows: (page) => page.locator('#unknownrow_main_div').getByText(first).waitFor(),
+})
