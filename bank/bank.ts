@@ -89,12 +89,14 @@ export class Bank {
   }
 
   find(userId: string | null | undefined): Customer | undefined {
-    return this.customers.find((customer) => [customer.userId, customer.number].includes(String(userId)))
+    return this.customers.find(({ userId: own, number, chosenId }) => [own, number, chosenId].includes(String(userId)))
   }
 
-  /** The phone of a customer carries the user id in its device id. */
+  /** The phone of a customer carries the user id in its device id, unless a sign-up has bound them to another. */
   ownerOf(deviceId: string | null | undefined): Customer | undefined {
-    return this.find(/^device-([a-z]+)/.exec(String(deviceId))?.[1])
+    const [device, name] = /^device-([a-z]+)/.exec(String(deviceId)) ?? []
+    const byName = this.customers.find(({ userId, phone }) => userId === name && phone === undefined)
+    return this.customers.find(({ phone }) => phone && phone === device) ?? byName
   }
 
   signIn(customer: Customer): string {

@@ -64,8 +64,12 @@ export interface Customer extends CustomerRecords {
     readonly state: string
     readonly pin: string
   }
+  /** Empty until the customer has signed up: on the web, and on a phone. */
   password: string
   mpin: string
+  /** The user id and the phone that a sign-up has put in place of the sandbox's own. */
+  chosenId?: string
+  phone?: string
   /** The SIM card that the customer's phone is bound to. */
   sim: string
   readonly accounts: Account[]

@@ -120,6 +120,8 @@ interface Person {
   readonly pan?: string
   readonly accounts?: readonly Account[]
   readonly traits?: Traits
+  /** In place of what everybody has. */
+  readonly own?: Partial<Pick<Customer, 'number' | 'mobile' | 'born' | 'password' | 'mpin' | 'lastLogin'>>
 }
 
 const savings = (id: string, balance: number, wish: Partial<AccountWish> = {}): Account =>
@@ -264,9 +266,21 @@ export function sandboxCustomers(): Customer[] {
     },
     cobranded: { name: 'Imran Qureshi', accounts: [savings('10200100037401', 27_500, { product: 'coBranded' })] },
     premium: { name: 'Aditi Menon', accounts: [savings('10200100034101', 32_00_000)], traits: { premium: true } },
+    unregistered: {
+      name: 'Sanjay Patil',
+      accounts: [savings('10200100043101', 23_750)],
+      own: {
+        number: '70020001',
+        mobile: '919812345678',
+        born: new Date(1990, 2, 5),
+        password: '',
+        mpin: '',
+        lastLogin: undefined,
+      },
+    },
   }
 
-  return Object.entries(people).map(([userId, { name, age = 34, pan, accounts = [], traits = {} }], at) =>
+  return Object.entries(people).map(([userId, { name, age = 34, pan, accounts = [], traits = {}, own }], at) =>
     withRecords({
       userId,
       name,
@@ -289,6 +303,7 @@ export function sandboxCustomers(): Customer[] {
       accounts: [...accounts],
       ...(accounts[0] && { defaultAccount: accounts[0].id }),
       lastLogin: subDays(new Date(), 2),
+      ...own,
     }),
   )
 }

@@ -102,7 +102,9 @@ export const referenceLists: Readonly<Record<string, List>> = {
   User_IdCheck: ([userId, number], { bank }) =>
     rows(
       'USER_ID',
-      bank.customers.filter((one) => one.userId === userId && one.number === number).map((one) => one.userId),
+      bank.customers
+        .filter((one) => (one.chosenId ?? one.userId) === userId && one.number === number)
+        .map(() => userId!),
     ),
   getLOVStaticData: () => rows('QUERY_CAT', ['Accounts', 'Cards', 'Deposits', 'Transfers', 'Others']),
   getUserNotification: () => [],

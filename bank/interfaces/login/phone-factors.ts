@@ -1,4 +1,5 @@
 import type { Context, Interface } from '../../bank'
+import { bindPhone } from '../../model/credentials'
 import { hold, otpSent, signedOff } from '../../model/held-orders'
 import type { Customer } from '../../model/customer'
 import { readPass } from '../../pass'
@@ -9,6 +10,14 @@ const ownerOf = (device: string, { bank }: Context): Customer => {
   const owner = bank.ownerOf(device)
   if (!owner) throw new Refusal('USR_NOT_REG', 'This phone is not registered')
   return owner
+}
+
+interface Binding {
+  readonly custId: string
+  readonly deviceId: string
+  readonly SimId?: string
+  /** "Initial" after a sign-up. */
+  readonly level: string
 }
 
 /** A SIM card is taken note of only right after its OTP. */
@@ -32,7 +41,8 @@ export const phoneFactors: Record<string, Interface> = {
       }),
       context.customer,
     ),
-  SimInfoInsertion: ({ deviceId, SimId }: { deviceId: string; SimId?: string }, context) => {
+  SimInfoInsertion: ({ custId, deviceId, SimId, level }: Binding, context) => {
+    if (level === 'Initial') return bindPhone(custId, deviceId, context)
     const owner = ownerOf(deviceId, context)
     if (!SimId || !confirmed.delete(owner))
       throw new Refusal('BANK-SIM', 'This SIM card has to be confirmed by an OTP first')

@@ -1,5 +1,6 @@
 import type { Context, Interface } from '../../bank'
 import { drawCaptcha, isSolved } from '../../model/captcha'
+import { secretFor, setSecret } from '../../model/credentials'
 import type { Customer } from '../../model/customer'
 import { day, timestamp } from '../../model/day'
 import { hold, otpSent } from '../../model/held-orders'
@@ -37,9 +38,6 @@ function whoAsks({ userId }: { userId?: string }, context: Context): Customer {
   return customer
 }
 
-const isPhone = (userId: string | undefined): boolean => String(userId).startsWith('device-')
-const secretFor = (userId: string | undefined): 'mpin' | 'password' => (isPhone(userId) ? 'mpin' : 'password')
-
 /** Wrong tries since the last right one. */
 const failures = new WeakMap<Customer, number>()
 function checkSecret(
@@ -49,7 +47,7 @@ function checkSecret(
   code = 'BANK-LOGIN',
 ): void {
   const kind = secretFor(userId)
-  if (secret === customer[kind]) return void failures.delete(customer)
+  if (secret && secret === customer[kind]) return void failures.delete(customer)
   failures.set(customer, (failures.get(customer) ?? 0) + 1)
   throw new Refusal(code, kind === 'mpin' ? 'Incorrect MPIN' : 'User ID or password is incorrect')
 }
@@ -76,7 +74,10 @@ const login = (
   else if (loginRequest.loginMode === 'FRS' && !customer.traits.face)
     throw new Refusal('BANK-FACE', 'Face login is not registered on this phone')
   if (customer.traits.expired)
-    throw new Refusal('MRV-PWD-EXP', `Your ${isPhone(loginRequest.userId) ? 'MPIN' : 'password'} has expired`)
+    throw new Refusal(
+      'MRV-PWD-EXP',
+      `Your ${secretFor(loginRequest.userId) === 'mpin' ? 'MPIN' : 'password'} has expired`,
+    )
   if (!hasOwnSim(customer, loginRequest)) return { loginResponse: { status: 'false', simChanged: 'Y' } }
   const previous = customer.lastLogin
   customer.lastLogin = new Date()
@@ -96,8 +97,6 @@ const login = (
     },
   }
 }
-
-const rules = { password: /^(?=.*[a-z])(?=.*\d)(?=.*[^a-z\d]).{8,32}$/i, mpin: /^\d{4}$/ }
 
 export const signIn: Record<string, Interface> = {
   AppVersion: () => ({ allowed: 'Y' }),
@@ -130,13 +129,7 @@ export const signIn: Record<string, Interface> = {
     const typed = (secret = ''): string => readPass(secret) ?? secret
     const wanted = typed(change.newPassword)
     checkSecret(customer, change.userId, typed(change.pin), 'MRV-DM-033')
-    if (!rules[secretFor(change.userId)].test(wanted))
-      throw new Refusal(
-        'MRV-DM-033',
-        'Your new password should contain 8 to 32 characters with a letter, a digit and a special character',
-      )
-    customer[secretFor(change.userId)] = wanted
-    customer.traits.expired = false
+    setSecret(customer, secretFor(change.userId), wanted)
     return { changePasswordResponse: { status: 'success' } }
   },
   ChangePasswordMessage: () => ({ status: 'success' }),

@@ -81,13 +81,6 @@ export default feature({
       ka: 'ಇಲ್ಲಿ 10ಕ್ಕಿಂತ ಹೆಚ್ಚು ಅಕ್ಷರಗಳನ್ನು ನಮೂದಿಸಲಾಗದು.',
       ta: 'இங்கே 10 எழுத்துகளுக்கு மேல் உள்ளிட முடியாது.',
     },
-    POPMSG_ID_225: {
-      type: 'E',
-      en: 'Please accept the terms of doorstep banking.',
-      hi: 'कृपया डोरस्टेप बैंकिंग की शर्तें स्वीकार करें।',
-      ka: 'ದಯವಿಟ್ಟು ಮನೆಬಾಗಿಲ ಬ್ಯಾಂಕಿಂಗ್‌ನ ನಿಯಮಗಳನ್ನು ಒಪ್ಪಿಕೊಳ್ಳಿ.',
-      ta: 'வீட்டுவாசல் வங்கிச் சேவையின் விதிமுறைகளை ஏற்கவும்.',
-    },
     ERR_DSB_SERVICEAVAILNOTE: notRegistered,
     ERR_DSBNOTREGISTERED: { ...notRegistered, type: 'I' },
     ERR_DSB_VALIDSPL: sixDigits,

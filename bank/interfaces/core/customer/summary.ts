@@ -156,10 +156,10 @@ export const customerInterfaces: Record<string, Interface> = {
   }),
   TransferAuditlogService: () => ({ status: 'success' }),
 
-  CovidGetOrvixDetails: (_body, context) => ({
+  CovidGetOrvixDetails: (query: ProfileQuery, { signedIn, customer, bank }) => ({
     getDigiOrvCustomerDetailsResponse: {
       msgHdr: ok,
-      msgBdy: { customerDetailsRes: profile(signedInCustomer(context)) },
+      msgBdy: { customerDetailsRes: signedIn ? profile(customer) : residence(query, bank) },
     },
   }),
   fetchNetBalance: byMember,
@@ -187,6 +187,18 @@ netBalanceServes({
   }),
 })
 
+interface ProfileQuery {
+  readonly getDigiOrvCustomerDetailsRequest?: {
+    readonly msgBdy: { readonly customerDetailsReq: { readonly ucic: string } }
+  }
+}
+const entityType = (customer?: Customer): string => (customer?.traits.nonResident === 'owner' ? 'NRI' : 'I')
+
+/** All that is told of a profile before the sign-in. */
+const residence = ({ getDigiOrvCustomerDetailsRequest: query }: ProfileQuery, bank: Context['bank']): object => ({
+  aboutCustomerDetails: { entityType: entityType(bank.find(query?.msgBdy.customerDetailsReq.ucic)) },
+})
+
 function profile(customer: Customer): object {
   const [firstName = '', ...rest] = customer.name.split(' ')
   const branch = customer.accounts[0]?.branch ?? { id: '1021', name: 'Bengaluru, Indiranagar' }
@@ -211,7 +223,7 @@ function profile(customer: Customer): object {
   return {
     aboutCustomerDetails: {
       entityFlag: 'I',
-      entityType: customer.traits.nonResident === 'owner' ? 'NRI' : 'I',
+      entityType: entityType(customer),
       homeBranch: `${branch.id}-${branch.name}`,
       ucic: customer.number,
     },

@@ -53,7 +53,7 @@ customersHave('cards', (customer) => {
   const { traits, number, accounts, name, userId } = customer
   if (userId === 'instant')
     return [{ ...card('4000007000037201', accounts[0]!.id, name), virtual: true, channels: 'NNDN' }]
-  return traits.nonResident || userId === 'requester'
+  return traits.nonResident || ['requester', 'unregistered'].includes(userId)
     ? [card(`400000123456${number.slice(-4)}`, accounts[0]!.id, name)]
     : fullSet(customer)
 })

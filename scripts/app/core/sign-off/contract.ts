@@ -42,6 +42,8 @@ export interface SignOffRules {
   readonly proof?: ProofRules
   /** What a resend sends: the request of this opening again, with the flags of a resend, or one built anew. */
   readonly resend?: 'same' | 'flags turned' | 'rebuilt'
+  /** Reads a reply that has come without the reference of an OTP, where that says why. */
+  readonly withoutReference?: (body: ReplyBody) => readonly [Saying, code?: string, words?: string] | undefined
   /** The customer is to type now: the screen shows its step, and empties what stood for this sign-off alone. */
   readonly opened?: (factor: Factor) => void
   readonly say?: SignOffTexts
@@ -51,6 +53,8 @@ export interface SignOffRules {
 export interface OtpRules {
   /** Names the operation that the bank holds; usually the reply of the request. */
   readonly replyId?: string
+  /** Where the check has an interface of its own. */
+  readonly check?: Pick<Call, 'name' | 'callId'>
   /** Digits that begin with 0 go as text either way. */
   readonly as?: 'text' | 'number'
   /** An `errorMessage` in place of the result means that nothing was done: the screen gets that reply to read. */

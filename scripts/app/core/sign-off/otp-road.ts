@@ -52,7 +52,7 @@ export class OtpRoad {
     if (!reference && rules.carried && saysDone(body)) return opening.lose()
     if (!opening.isWanted) return opening.withdraw()
     if (status === 'failure') return opening.refuseBy(texts.refusedRequest, errors)
-    if (!reference) return opening.refuse(texts.notSent)
+    if (!reference) return opening.refuse(...(rules.withoutReference?.(body ?? {}) ?? [texts.notSent]))
     this.#keep(reference, call)
     this.#countDown()
     opening.enter('otp', ids.otpPanel)
@@ -80,9 +80,9 @@ export class OtpRoad {
       opening.rules
     const otp = as === 'number' && !digits.startsWith('0') ? Number(digits) : digits
     const body = { validateNProcessRequest: { RefNo: this.#reference, otp }, ...extras?.() }
-    const name = 'ConsumerValNProcess'
+    const { name, callId } = opening.rules.otp?.check ?? { name: 'ConsumerValNProcess', callId: 'otpvalidate' }
     const async = opening.rules.otp?.async ?? true
-    const answer = await atStake(name, sendCall({ name, reply: replyId, callId: 'otpvalidate', async, body }))
+    const answer = await atStake(name, sendCall({ name, reply: replyId, callId, async, body }))
     await opening.judge(answer, { factor: 'otp', wrong: opening.texts.wrong, passes })
   }
 

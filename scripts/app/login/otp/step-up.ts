@@ -18,7 +18,7 @@ import { alwaysAnswered, type ServerCallback } from '#morvane'
 import { checkCode, CodePanel } from './code-panel'
 import { empty, landsAtOnce, signingIn } from '../attempt/entry'
 import { reasonOf } from '../attempt/reasons'
-import { phoneSims, simCardOf } from '../phone-factors/sim-card'
+import { phoneSims, simCardOf } from '../../shared/credentials/sim-card'
 import { isPassed, stepUpRequest } from './step-up-records'
 
 interface StepUpReply {

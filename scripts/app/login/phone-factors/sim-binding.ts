@@ -13,7 +13,7 @@ import {
 import type { ServerCallback, ServerError } from '#morvane'
 import { checkCode, CodePanel } from '../otp/code-panel'
 import { reasonOf } from '../attempt/reasons'
-import { phoneSims, simCardOf } from './sim-card'
+import { phoneSims, simCardOf } from '../../shared/credentials/sim-card'
 
 const panel = 'oTPpg_main_div'
 

@@ -1,0 +1,94 @@
+import { createDecipheriv } from 'node:crypto'
+import type { Context } from '../bank'
+import { sharedKeys } from '../keys'
+import { Refusal } from '../wire'
+import type { Customer } from './customer'
+import { pinCheck, readPinBlock } from './pin-block'
+import { bankHas, customersHave } from './records'
+
+/** What a customer proves themselves with: password and MPIN, security answers, a card and its PIN, their phone. */
+export interface SecurityAnswer {
+  /** The id of the question. */
+  readonly question: string
+  readonly answer: string
+}
+/** An OTP before the sign-in that was right. Its reference serves one request. */
+interface Proof {
+  readonly customer: Customer
+  readonly answers?: readonly SecurityAnswer[]
+}
+declare global {
+  interface CustomerRecords {
+    securityAnswers: readonly SecurityAnswer[]
+  }
+  interface BankRecords {
+    /** By the reference of their OTP. */
+    readonly proofs: Map<string, Proof>
+    /** By device: who has set an MPIN there and waits for the binding. */
+    readonly unbound: Map<string, Customer>
+  }
+}
+customersHave('securityAnswers', ({ password }) =>
+  password ? ['Greenwood', 'Mysuru', 'Bruno'].map((answer, at) => ({ question: String(at + 1), answer })) : [],
+)
+bankHas('proofs', () => new Map())
+bankHas('unbound', () => new Map())
+
+/** The web signs in by user id; a phone is known by its device. */
+export const secretFor = (userId: string | undefined): 'mpin' | 'password' =>
+  String(userId).startsWith('device-') ? 'mpin' : 'password'
+
+const rules = { password: /^(?=.*[a-z])(?=.*\d)(?=.*[^a-z\d]).{8,32}$/i, mpin: /^\d{4}$/ }
+
+export function setSecret(customer: Customer, kind: keyof typeof rules, secret: string): void {
+  if (!rules[kind].test(secret))
+    throw new Refusal(
+      'MRV-DM-033',
+      'Your new password should contain 8 to 32 characters with a letter, a digit and a special character',
+    )
+  customer[kind] = secret
+  customer.traits.expired = false
+}
+
+/** Three different questions, each with an answer. */
+export function checkedAnswers(answers: readonly SecurityAnswer[]): SecurityAnswer[] {
+  const answered = new Set(answers.filter(({ answer }) => answer.trim()).map(({ question }) => question))
+  if (answers.length !== 3 || answered.size !== 3)
+    throw new Refusal('BANK-ANSWERS', 'Three questions have to be answered')
+  return answers.map(({ question, answer }) => ({ question, answer }))
+}
+
+export const byNumber = (ucic: string, { bank }: Context): Customer | undefined =>
+  bank.customers.find(({ number }) => number === ucic)
+
+/** A card's number as it travels before the sign-in. */
+export function unsealCardNumber(sealed: string): string {
+  const key = Buffer.from(sharedKeys.HALVERNCARDKEY)
+  const decipher = createDecipheriv('aes-128-cbc', key, key)
+  return decipher.update(sealed, 'hex', 'utf8') + decipher.final('utf8')
+}
+
+/** Whose card it is, and whether it can be used and the block holds its PIN. */
+export function cardHolder(
+  number: string,
+  block: string,
+  { bank }: Context,
+): { readonly holder: Customer; readonly isProven: boolean } | undefined {
+  const holder = bank.customers.find(({ cards }) => cards.some((card) => card.number === number))
+  const card = holder?.cards.find((one) => one.number === number)
+  if (!holder || !card) return undefined
+  return {
+    holder,
+    isProven: card.status === 'active' && card.pinCheck === pinCheck(readPinBlock(block, number), number),
+  }
+}
+
+/** A phone has one customer, and a customer one phone. */
+export function bindPhone(ucic: string, deviceId: string, { bank }: Context): object {
+  const customer = bank.records.unbound.get(deviceId)
+  if (customer?.number !== ucic) throw new Refusal('BANK-SIM', 'This phone has to be signed up first')
+  const former = bank.ownerOf(deviceId)
+  if (former) former.phone = ''
+  customer.phone = deviceId
+  return { status: 'success' }
+}

@@ -1,0 +1,64 @@
+import { feature } from '#page'
+import { texts } from '../shared/credentials/texts'
+import { termsFiles } from '../shared/requests/terms'
+
+const terms = [
+  {
+    en: 'Digital banking lets you see your accounts and give the bank orders. What is ordered with your password, MPIN or OTP counts as ordered by you.',
+    hi: 'डिजिटल बैंकिंग से आप अपने खाते देख सकते हैं और बैंक को निर्देश दे सकते हैं। आपके पासवर्ड, MPIN या OTP से दिया गया निर्देश आपका माना जाता है।',
+    ka: 'ಡಿಜಿಟಲ್ ಬ್ಯಾಂಕಿಂಗ್ ಮೂಲಕ ನಿಮ್ಮ ಖಾತೆಗಳನ್ನು ನೋಡಬಹುದು ಮತ್ತು ಬ್ಯಾಂಕ್‌ಗೆ ಸೂಚನೆ ನೀಡಬಹುದು. ನಿಮ್ಮ ಪಾಸ್‌ವರ್ಡ್, MPIN ಅಥವಾ OTP ಬಳಸಿ ನೀಡಿದ ಸೂಚನೆ ನಿಮ್ಮದೇ ಎಂದು ಪರಿಗಣಿಸಲಾಗುತ್ತದೆ.',
+    ta: 'டிஜிட்டல் வங்கிச் சேவையில் உங்கள் கணக்குகளைப் பார்க்கலாம், வங்கிக்கு அறிவுறுத்தலாம். உங்கள் கடவுச்சொல், MPIN அல்லது OTP மூலம் தரப்படும் அறிவுறுத்தல் உங்களுடையதாகக் கருதப்படும்.',
+  },
+  {
+    en: 'Tell them to nobody, not even to the bank’s staff. If somebody may know one, or your phone is lost, tell the bank at once.',
+    hi: 'इन्हें किसी को न बताएँ, बैंक के कर्मचारियों को भी नहीं। यदि किसी को इनका पता चल गया हो या आपका फ़ोन खो जाए, तो तुरंत बैंक को बताएँ।',
+    ka: 'ಇವುಗಳನ್ನು ಬ್ಯಾಂಕ್ ಸಿಬ್ಬಂದಿಗೂ ಸೇರಿ ಯಾರಿಗೂ ಹೇಳಬೇಡಿ. ಯಾರಿಗಾದರೂ ತಿಳಿದಿರಬಹುದಾದರೆ ಅಥವಾ ಫೋನ್ ಕಳೆದುಹೋದರೆ ತಕ್ಷಣ ಬ್ಯಾಂಕ್‌ಗೆ ತಿಳಿಸಿ.',
+    ta: 'இவற்றை வங்கி ஊழியர்கள் உட்பட யாரிடமும் சொல்லாதீர்கள். யாருக்காவது தெரிந்திருக்கலாம் என்றாலோ கைபேசி தொலைந்தாலோ உடனே வங்கிக்குத் தெரிவிக்கவும்.',
+  },
+]
+
+/** What the roads to a password or MPIN, and the security questions, have in common. */
+export default feature({
+  datafiles: { ...termsFiles('TermsConsDataIB', ...terms), ...termsFiles('TermsConsDataMob', ...terms) },
+  literals: {
+    LIT_SECURITYQUESTIONNS: texts.questions,
+    LIT_SECURITY_ANSWER: { en: 'Security Answer', hi: 'सुरक्षा उत्तर', ka: 'ಭದ್ರತಾ ಉತ್ತರ', ta: 'பாதுகாப்புப் பதில்' },
+  },
+  messages: {
+    POPMSG_ID_225: {
+      type: 'E',
+      en: 'Please accept the terms and conditions.',
+      hi: 'कृपया नियम और शर्तें स्वीकार करें।',
+      ka: 'ದಯವಿಟ್ಟು ನಿಯಮಗಳು ಮತ್ತು ಷರತ್ತುಗಳನ್ನು ಒಪ್ಪಿಕೊಳ್ಳಿ.',
+      ta: 'விதிமுறைகளையும் நிபந்தனைகளையும் ஏற்கவும்.',
+    },
+    MOBILE_WITH_COUNTRY_CODE: {
+      type: 'E',
+      en: 'Please enter the whole mobile number, with its country code.',
+      hi: 'कृपया देश के कोड के साथ पूरा मोबाइल नंबर दर्ज करें।',
+      ka: 'ದಯವಿಟ್ಟು ದೇಶದ ಕೋಡ್‌ನೊಂದಿಗೆ ಪೂರ್ಣ ಮೊಬೈಲ್ ಸಂಖ್ಯೆಯನ್ನು ನಮೂದಿಸಿ.',
+      ta: 'நாட்டுக் குறியீட்டுடன் முழு மொபைல் எண்ணை உள்ளிடவும்.',
+    },
+    FPT_NOT_REFRESHED: {
+      type: 'W',
+      en: 'This phone could not keep your new MPIN, so fingerprint login is off. Sign in with the MPIN and switch it on again.',
+      hi: 'यह फ़ोन आपका नया MPIN सहेज नहीं सका, इसलिए फ़िंगरप्रिंट लॉगिन बंद है। MPIN से साइन इन करके इसे फिर चालू करें।',
+      ka: 'ಈ ಫೋನ್ ನಿಮ್ಮ ಹೊಸ MPIN ಉಳಿಸಲಾಗದ ಕಾರಣ ಬೆರಳಚ್ಚು ಲಾಗಿನ್ ಆಫ್ ಆಗಿದೆ. MPIN ಬಳಸಿ ಸೈನ್ ಇನ್ ಮಾಡಿ ಮತ್ತೆ ಆನ್ ಮಾಡಿ.',
+      ta: 'இந்தக் கைபேசியால் புதிய MPIN-ஐச் சேமிக்க முடியாததால் கைரேகை உள்நுழைவு முடக்கப்பட்டது. MPIN மூலம் உள்நுழைந்து மீண்டும் இயக்கவும்.',
+    },
+    BA_RATEUS_INFO_SUCCESSFULLY_SUBMITTED: {
+      type: 'I',
+      en: 'Thank you. We have saved your answers.',
+      hi: 'धन्यवाद। हमने आपके उत्तर सहेज लिए हैं।',
+      ka: 'ಧನ್ಯವಾದಗಳು. ನಿಮ್ಮ ಉತ್ತರಗಳನ್ನು ಉಳಿಸಿದ್ದೇವೆ.',
+      ta: 'நன்றி. உங்கள் பதில்களைச் சேமித்துள்ளோம்.',
+    },
+    ANSWERS_UNKNOWN: {
+      type: 'W',
+      en: 'The bank has not confirmed your answers. Please save them once more.',
+      hi: 'बैंक ने आपके उत्तरों की पुष्टि नहीं की है। कृपया इन्हें एक बार फिर सहेजें।',
+      ka: 'ಬ್ಯಾಂಕ್ ನಿಮ್ಮ ಉತ್ತರಗಳನ್ನು ದೃಢೀಕರಿಸಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೊಮ್ಮೆ ಉಳಿಸಿ.',
+      ta: 'வங்கி உங்கள் பதில்களை உறுதிசெய்யவில்லை. மீண்டும் ஒருமுறை சேமிக்கவும்.',
+    },
+  },
+})

@@ -1,0 +1,62 @@
+import { type Call, isPhone, type Piece, same } from '#page'
+import { DateField, icon, TextField } from '../../fragments'
+import type { Events } from '../../fragments/parts'
+import { words } from '../../fragments/words'
+import { texts } from './texts'
+
+/** What a customer is recognised by before the sign-in, and the new secret. */
+interface Place extends Events {
+  id: string
+  labelId?: string
+}
+const digits = { type: 'tel', inputmode: 'numeric', autocomplete: 'off' } as const
+const secretDigits = { ...digits, type: 'password', maxlength: 4 } as const
+
+export const CustomerIdField = (place: Place): Piece => (
+  <TextField label={texts.customerId} hint={texts.customerIdHint} {...digits} maxlength={20} {...place} />
+)
+/** Its script: `MobileRule`. */
+export const MobileField = (place: Place): Piece => (
+  <TextField label={words.mobile} hint={texts.mobileHint} {...digits} value="91" maxlength={12} {...place} />
+)
+export const BirthDayField = (place: Place): Piece => (
+  <DateField label={texts.born} placeholder={same('05-Mar-1990')} maxlength={11} {...place} />
+)
+export const CardNumberField = (place: Place): Piece => (
+  <TextField label={texts.cardNumber} {...digits} maxlength={19} {...place} />
+)
+export const CardPinField = (place: Place): Piece => <TextField label={texts.cardPin} {...secretDigits} {...place} />
+
+interface NewSecretProps {
+  /** The field, and the one for its repetition. */
+  wanted: Place
+  again: Place
+  /** Keeps all but digits out of an MPIN. */
+  digitsTyped: Call
+  /** Of the password fields, for a `ScreenKeyboard`. */
+  class?: string
+}
+/** An MPIN on the phone; on the web a password, with marks for its rules. Its script: `NewSecret`. */
+export function NewSecretFields({ wanted, again, digitsTyped, class: more }: NewSecretProps): Piece {
+  const mpin = { ...secretDigits, 'data-on-input': digitsTyped }
+  const password = { type: 'password', autocomplete: 'new-password', maxlength: 32, class: more } as const
+  return isPhone() ? (
+    <>
+      <TextField label={texts.mpin} hint={texts.mpinRule} {...mpin} {...wanted} />
+      <TextField label={texts.mpinAgain} {...mpin} {...again} />
+    </>
+  ) : (
+    <>
+      <TextField label={texts.password} {...password} aria-describedby="password_marks" {...wanted} />
+      <ul id="password_marks" class="password-marks">
+        {[texts.long, texts.digit, texts.special, texts.capital].map((rule, at) => (
+          <li id={`txtPass${at + 1}`} class="txtred">
+            {icon('check', 'small')}
+            {rule}
+          </li>
+        ))}
+      </ul>
+      <TextField label={texts.passwordAgain} {...password} {...again} />
+    </>
+  )
+}

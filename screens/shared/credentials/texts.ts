@@ -1,0 +1,63 @@
+export const texts = {
+  customerId: { en: 'Customer ID', hi: 'ग्राहक आईडी', ka: 'ಗ್ರಾಹಕ ಐಡಿ', ta: 'வாடிக்கையாளர் ஐடி' },
+  customerIdHint: {
+    en: 'It stands in your passbook and on your statements.',
+    hi: 'यह आपकी पासबुक और स्टेटमेंट पर लिखी होती है।',
+    ka: 'ಇದು ನಿಮ್ಮ ಪಾಸ್‌ಬುಕ್ ಮತ್ತು ಸ್ಟೇಟ್‌ಮೆಂಟ್‌ಗಳಲ್ಲಿ ಇರುತ್ತದೆ.',
+    ta: 'இது உங்கள் கணக்குப் புத்தகத்திலும் அறிக்கைகளிலும் இருக்கும்.',
+  },
+  mobileHint: {
+    en: 'The number that the bank has of you, with its country code',
+    hi: 'बैंक में दर्ज आपका नंबर, देश के कोड के साथ',
+    ka: 'ಬ್ಯಾಂಕ್‌ನಲ್ಲಿರುವ ನಿಮ್ಮ ಸಂಖ್ಯೆ, ದೇಶದ ಕೋಡ್‌ನೊಂದಿಗೆ',
+    ta: 'வங்கியில் உள்ள உங்கள் எண், நாட்டுக் குறியீட்டுடன்',
+  },
+  born: { en: 'Date of birth', hi: 'जन्म तिथि', ka: 'ಜನ್ಮ ದಿನಾಂಕ', ta: 'பிறந்த தேதி' },
+  cardNumber: { en: 'Debit card number', hi: 'डेबिट कार्ड नंबर', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಸಂಖ್ಯೆ', ta: 'டெபிட் கார்டு எண்' },
+  cardPin: { en: 'PIN of the card', hi: 'कार्ड का PIN', ka: 'ಕಾರ್ಡ್‌ನ PIN', ta: 'கார்டின் PIN' },
+  toSignIn: { en: 'Go to sign-in', hi: 'साइन इन पर जाएँ', ka: 'ಸೈನ್ ಇನ್‌ಗೆ ಹೋಗಿ', ta: 'உள்நுழைவுக்குச் செல்' },
+
+  questions: { en: 'Security questions', hi: 'सुरक्षा प्रश्न', ka: 'ಭದ್ರತಾ ಪ್ರಶ್ನೆಗಳು', ta: 'பாதுகாப்புக் கேள்விகள்' },
+  whyQuestions: {
+    en: 'Choose three questions that only you can answer. We ask them should you ever forget your password or MPIN.',
+    hi: 'तीन ऐसे प्रश्न चुनें जिनका उत्तर केवल आप जानते हों। पासवर्ड या MPIN भूलने पर हम इन्हें पूछेंगे।',
+    ka: 'ನೀವು ಮಾತ್ರ ಉತ್ತರಿಸಬಲ್ಲ ಮೂರು ಪ್ರಶ್ನೆಗಳನ್ನು ಆಯ್ಕೆಮಾಡಿ. ಪಾಸ್‌ವರ್ಡ್ ಅಥವಾ MPIN ಮರೆತರೆ ಇವುಗಳನ್ನು ಕೇಳುತ್ತೇವೆ.',
+    ta: 'உங்களால் மட்டுமே பதிலளிக்கக்கூடிய மூன்று கேள்விகளைத் தேர்ந்தெடுக்கவும். கடவுச்சொல் அல்லது MPIN மறந்தால் இவற்றைக் கேட்போம்.',
+  },
+  question: { en: 'Question', hi: 'प्रश्न', ka: 'ಪ್ರಶ್ನೆ', ta: 'கேள்வி' },
+  yourQuestion: { en: 'Your question', hi: 'आपका प्रश्न', ka: 'ನಿಮ್ಮ ಪ್ರಶ್ನೆ', ta: 'உங்கள் கேள்வி' },
+  chooseQuestion: {
+    en: 'Please choose a question.',
+    hi: 'कृपया एक प्रश्न चुनें।',
+    ka: 'ದಯವಿಟ್ಟು ಒಂದು ಪ್ರಶ್ನೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+    ta: 'ஒரு கேள்வியைத் தேர்ந்தெடுக்கவும்.',
+  },
+  answer: { en: 'Your answer', hi: 'आपका उत्तर', ka: 'ನಿಮ್ಮ ಉತ್ತರ', ta: 'உங்கள் பதில்' },
+  enterAnswer: {
+    en: 'Please enter your answer.',
+    hi: 'कृपया अपना उत्तर दर्ज करें।',
+    ka: 'ದಯವಿಟ್ಟು ನಿಮ್ಮ ಉತ್ತರವನ್ನು ನಮೂದಿಸಿ.',
+    ta: 'உங்கள் பதிலை உள்ளிடவும்.',
+  },
+  saveAnswers: { en: 'Save my answers', hi: 'मेरे उत्तर सहेजें', ka: 'ನನ್ನ ಉತ್ತರಗಳನ್ನು ಉಳಿಸಿ', ta: 'என் பதில்களைச் சேமி' },
+
+  password: { en: 'New password', hi: 'नया पासवर्ड', ka: 'ಹೊಸ ಪಾಸ್‌ವರ್ಡ್', ta: 'புதிய கடவுச்சொல்' },
+  passwordAgain: {
+    en: 'New password again',
+    hi: 'नया पासवर्ड फिर से',
+    ka: 'ಹೊಸ ಪಾಸ್‌ವರ್ಡ್ ಮತ್ತೊಮ್ಮೆ',
+    ta: 'புதிய கடவுச்சொல் மீண்டும்',
+  },
+  mpin: { en: 'New MPIN', hi: 'नया MPIN', ka: 'ಹೊಸ MPIN', ta: 'புதிய MPIN' },
+  mpinAgain: { en: 'New MPIN again', hi: 'नया MPIN फिर से', ka: 'ಹೊಸ MPIN ಮತ್ತೊಮ್ಮೆ', ta: 'புதிய MPIN மீண்டும்' },
+  mpinRule: {
+    en: 'Four digits, not all the same and not a run like 1234',
+    hi: 'चार अंक, जो सब एक जैसे या 1234 जैसे क्रम में न हों',
+    ka: 'ನಾಲ್ಕು ಅಂಕಿಗಳು; ಎಲ್ಲವೂ ಒಂದೇ ಅಥವಾ 1234 ರಂತಹ ಸರಣಿ ಆಗಿರಬಾರದು',
+    ta: 'நான்கு இலக்கங்கள்; அனைத்தும் ஒன்றாகவோ 1234 போன்ற வரிசையாகவோ இருக்கக்கூடாது',
+  },
+  long: { en: '8 to 32 characters', hi: '8 से 32 वर्ण', ka: '8 ರಿಂದ 32 ಅಕ್ಷರಗಳು', ta: '8 முதல் 32 எழுத்துகள்' },
+  digit: { en: 'A digit', hi: 'एक अंक', ka: 'ಒಂದು ಅಂಕಿ', ta: 'ஓர் இலக்கம்' },
+  special: { en: 'A special character', hi: 'एक विशेष वर्ण', ka: 'ಒಂದು ವಿಶೇಷ ಚಿಹ್ನೆ', ta: 'ஒரு சிறப்புக் குறி' },
+  capital: { en: 'A capital letter', hi: 'एक बड़ा अक्षर (A–Z)', ka: 'ಒಂದು ದೊಡ್ಡ ಅಕ್ಷರ (A–Z)', ta: 'ஒரு பெரிய எழுத்து (A–Z)' },
+}

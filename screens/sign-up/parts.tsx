@@ -1,0 +1,179 @@
+import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
+import type { SignUpOps } from '../../scripts/app/sign-up/ops'
+import { marksId, type Places, stageIds } from '../../scripts/app/sign-up/places'
+import {
+  Button,
+  ButtonBar,
+  Card,
+  Notice,
+  OtpEntry,
+  PageBody,
+  Panel,
+  Receipt,
+  Step,
+  Steps,
+  TextField,
+  TitleBar,
+} from '../fragments'
+import { words } from '../fragments/words'
+import { Terms } from '../shared/controls'
+import { NewSecretFields } from '../shared/credentials/fields'
+import { QuestionFields } from '../shared/credentials/questions'
+import { texts } from '../shared/credentials/texts'
+import { text } from './texts'
+
+const on = calls<SignUpOps>()
+const leave = on((app) => app.loginPage())
+export const digitsTyped = on((app, self) => app.digitsTyped(self))
+
+interface BarProps {
+  name: string
+  label?: Text
+  go: Call
+  cancel?: Call
+}
+const Bar = ({ name, label = words.goOn, go, cancel = leave }: BarProps): Piece => (
+  <ButtonBar id={`${name}_button_row_navbar_ul`}>
+    <Button label={label} data-on-click={go} />
+    <Button label={words.cancel} look="secondary" data-on-click={cancel} />
+  </ButtonBar>
+)
+
+const Answers = (): Piece => (
+  <Card title={text.checkAnswers}>
+    <dl class="given-answers">
+      {[1, 2, 3].map((at) => (
+        <div>
+          <dt id={`security_confrim_q${at}`} data-text="" />
+          <dd id={`security_confrim_a${at}`} data-text="" />
+        </div>
+      ))}
+    </dl>
+    <p class="hint">{words.otpNext}</p>
+  </Card>
+)
+
+function Otp({ places, confirm }: { places: Places; confirm: Call }): Piece {
+  const entry = (
+    <>
+      <p id="txtMailMobile" class="lede">
+        {text.otpSent}
+      </p>
+      <OtpEntry resend={on((app) => app.resendOtp())} countdownId="seconds" referenceId={places.reference} />
+    </>
+  )
+  const bar = (
+    <Bar name="dbtCardDtls_otp" label={words.confirm} go={confirm} cancel={on((app) => app.backClickEvent())} />
+  )
+  return isPhone() ? (
+    <Panel name={`${places.stem}_row_otp`} title={text.enterOtp} class="otp-modal">
+      {entry}
+      <p class="code-foot">
+        <span>
+          {words.reference} <b id={places.reference} />
+        </span>
+      </p>
+      {bar}
+    </Panel>
+  ) : (
+    <Step id={stageIds(places, false).otp} hidden>
+      <Card title={text.enterOtp}>{entry}</Card>
+      {bar}
+    </Step>
+  )
+}
+
+function Secret({ places }: { places: Places }): Piece {
+  const ids = isPhone() ? places.mpin : places.password
+  const labels = isPhone() ? places.mpinLabels : ['new_password_lbl', 're_password_lbl']
+  const [wanted, again] = ids.map((id, at) => ({ id, labelId: labels[at] }))
+  return (
+    <>
+      <Card id="new_secret_card" title={isPhone() ? text.chooseMpin : text.choosePassword}>
+        {!isPhone() && (
+          <TextField
+            id={places.userId}
+            labelId="userName_lbl"
+            label={text.userId}
+            hint={text.userIdRule}
+            maxlength={32}
+            autocomplete="off"
+            autocapitalize="none"
+            spellcheck="false"
+            data-on-change={on((app) => app.checkUserId())}
+          />
+        )}
+        <NewSecretFields wanted={wanted!} again={again!} digitsTyped={digitsTyped} />
+      </Card>
+      {isPhone() && (
+        <Notice id="secret_is_set" kind="warning" hidden>
+          {text.notBound}
+        </Notice>
+      )}
+      <Bar
+        name="dbtCardDtls_password"
+        label={text.finish}
+        go={isPhone() ? on((app) => app.creatUser()) : on((app) => app.checkUserIdOnSubmit())}
+      />
+    </>
+  )
+}
+
+interface SignUpProps {
+  places: Places
+  /** The name of the first step, whose fields are the children. */
+  first: Text
+  submit: Call
+  confirmOtp: Call
+  children: Piece
+}
+export function SignUpPage({ places, first, submit, confirmOtp, children }: SignUpProps): Piece {
+  const ids = stageIds(places, isPhone())
+  const names = [first, text.stepQuestions, same('OTP'), isPhone() ? words.mpin : text.stepPassword, text.stepDone]
+  const phoneMarks = names.map((_name, at) => `${places.stem}_stage${at + 1}`)
+  return (
+    <>
+      <TitleBar id={places.title} title={text.signUp} back={leave} />
+      <PageBody narrow>
+        <Steps id={marksId} names={names} ids={isPhone() ? phoneMarks : places.tracker} />
+        <Step id={ids.identity}>
+          <Card title={first}>
+            {children}
+            <Terms
+              id="agreementCheckBox"
+              panel="debitCard_terms_row"
+              textId="terms_cond_reg"
+              open={on((app) => app.termscard())}
+              agree={on((app) => app.agreeTerms())}
+              decline={on((app) => app.declineTerms())}
+            />
+          </Card>
+          <Bar name="dbtCardDtls" go={submit} />
+        </Step>
+        <Step id={ids.questions} hidden>
+          <QuestionFields question={places.question} answer={places.answer} labels={places.questionLabels} />
+          <Bar name="dbtCardDtls_Security" go={on((app) => app.nextQuestion())} />
+        </Step>
+        <Step id={ids.summary} hidden>
+          <Answers />
+          <Bar name="userReg_secconf" label={words.confirm} go={on((app) => app.saveQuestions())} />
+        </Step>
+        <Otp places={places} confirm={confirmOtp} />
+        <Step id={ids.secret} hidden>
+          <Secret places={places} />
+        </Step>
+        <Step id={ids.done} hidden>
+          <Receipt
+            outcome="good"
+            title={text.done}
+            note={isPhone() ? text.doneOnPhone : text.doneOnWeb}
+            time={<span id="dateTime" />}
+          />
+          <ButtonBar id="dbtCardDtls_success_button_row_navbar_ul">
+            <Button label={texts.toSignIn} data-on-click={leave} />
+          </ButtonBar>
+        </Step>
+      </PageBody>
+    </>
+  )
+}

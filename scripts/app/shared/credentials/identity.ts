@@ -1,0 +1,33 @@
+import { format } from 'date-fns'
+import { daysAhead, messageText, readTypedDay } from '#core'
+import { focusFirstRefused, showFieldError } from '#morvane'
+import { inputOf } from '../controls/parts'
+import { Terms } from '../controls/terms'
+import type { Told } from './contract'
+import { tell } from './tell'
+
+export const typed = (id: string): string => inputOf(id).value.trim()
+
+/** Tells what is wrong with a form, and then leads to the first of these fields. */
+export function refuseAt(ids: readonly string[], told: Told): undefined {
+  void tell(told).then(() => focusFirstRefused(ids.filter((id) => document.getElementById(id)?.ariaInvalid)))
+  return undefined
+}
+
+/** The date of birth in a field, as the bank writes days. Without one, the field says so. */
+export function birthDayIn(id: string): string | undefined {
+  const day = readTypedDay(typed(id))
+  if (day && daysAhead(typed(id))! <= 0) return format(day, 'yyyy-MM-dd')
+  showFieldError(id, messageText('POPMSG_ID_380'))
+  return undefined
+}
+
+/** What stands for a card's PIN. The PIN leaves its field for good; nothing, where the customer was told why. */
+export function takePinBlock(pinId: string, cardNumber: string): string | undefined {
+  const pin = typed(pinId)
+  inputOf(pinId).value = ''
+  return morvane.app.cardPinBlk(pin.length, pin, cardNumber)?.toString().toUpperCase()
+}
+
+/** The terms of digital banking behind the box of this id. */
+export const bankingTerms = (id: string): Terms => new Terms(id, lmobile ? 'TermsConsDataMob' : 'TermsConsDataIB')

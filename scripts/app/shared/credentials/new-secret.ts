@@ -1,0 +1,71 @@
+import { readFailure } from '#core'
+import type { ServerError } from '#morvane'
+import { inputOf } from '../controls/parts'
+import type { SecretEntry, SecretPart, SecretRules, Told } from './contract'
+import { secretFault } from './secret-checks'
+import { inWords, tell } from './tell'
+
+/** They guide, and hold nothing back: the bank judges a password. */
+const marks = { txtPass1: /^.{8}/s, txtPass2: /\d/, txtPass3: /[ -/:-@[-`{-~]/, txtPass4: /[A-Z]/ }
+
+/** The fields in which a new password or MPIN is typed. A secret is taken as typed, never trimmed. */
+export class NewSecret {
+  constructor(private readonly rules: SecretRules) {
+    for (const field of this.#fields('wanted')) field.addEventListener('input', () => this.#mark())
+  }
+
+  /** The entry, or nothing: then the customer has been told what is wrong. */
+  check(): SecretEntry | undefined {
+    const entry = { current: this.#read('current'), wanted: this.#read('wanted'), again: this.#read('again') }
+    const fault = secretFault(entry, this.rules, (pin) => !morvane.app.mpinPasswordCriteriaCheck(pin))
+    if (!fault) return entry
+    const { empties = [], later } = fault
+    if (!later) this.startAnew(empties)
+    void tell(fault).then(() => later && this.startAnew(empties))
+    return undefined
+  }
+
+  /** Why the bank did not take it. */
+  refusal(errors: readonly ServerError[], otherwise: (reason: string) => Told = inWords): Told {
+    const { code, reason } = readFailure(errors)
+    const { refusals } = this.rules
+    return (Object.hasOwn(refusals, code) ? refusals[code]! : otherwise)(reason)
+  }
+
+  empty(parts = this.#parts): void {
+    for (const field of parts.flatMap((part) => this.#fields(part))) field.value = ''
+    this.#mark()
+  }
+
+  /** Empties them, and leads the customer and the on-screen keyboard to the first. */
+  startAnew(parts = this.#parts): void {
+    this.empty(parts)
+    const [first] = parts.flatMap((part) => this.#fields(part))
+    if (!first) return
+    globalThis.forgotPasswordID = first.id
+    first.focus()
+  }
+
+  get #parts(): readonly SecretPart[] {
+    return Object.keys(this.rules.fields) as SecretPart[]
+  }
+
+  #fields(part: SecretPart): HTMLInputElement[] {
+    return (this.rules.fields[part] ?? []).map(inputOf)
+  }
+
+  #read(part: SecretPart): string {
+    return this.#fields(part)
+      .map(({ value }) => value)
+      .join('')
+  }
+
+  #mark(): void {
+    const secret = this.#read('wanted')
+    for (const [id, rule] of Object.entries(marks)) {
+      const { classList } = document.getElementById(id) ?? {}
+      classList?.toggle('txtgreen', rule.test(secret))
+      classList?.toggle('txtred', !rule.test(secret))
+    }
+  }
+}

@@ -1,0 +1,108 @@
+import { askList, reasonOf, setText } from '#core'
+import { showFieldError, showFieldMissing } from '#morvane'
+import { Picker, Questions } from '../controls/kit'
+import { inputOf } from '../controls/parts'
+import { refuseAt, typed } from './identity'
+import { inWords, tell } from './tell'
+
+interface Question {
+  readonly val: string
+  readonly desc: string
+}
+export interface Answered extends Question {
+  readonly answer: string
+}
+interface RoundRules {
+  /** The ids that `QuestionFields` has. */
+  readonly question: string
+  readonly answer: string
+  /** How a question is written after its first letter. */
+  readonly letters: 'lower' | 'upper'
+  /** The message whose text says that the answer is missing. */
+  readonly missing: string
+}
+export const questionCount = 3
+
+/** Three different security questions of the bank's list, each with the customer's answer, one after the other. */
+export class QuestionRound {
+  readonly picker: Picker<Question>
+  readonly #asking: Questions
+  #all: readonly Question[] = []
+  #given: readonly Answered[] = []
+
+  constructor(private readonly rules: RoundRules) {
+    this.picker = new Picker(rules.question)
+    this.#asking = new Questions(rules.question)
+  }
+
+  get given(): readonly Answered[] {
+    return this.#given
+  }
+
+  /** Fetches the questions, and begins with the first. */
+  async start(): Promise<void> {
+    this.picker.wait()
+    const list = await this.#asking.ask(() => askList('getsecurityQuestsDb'))
+    if (!list) return
+    this.#all = list.rows.flatMap(({ id, question }) =>
+      id && question ? [{ val: id, desc: this.#written(question) }] : [],
+    )
+    if (this.#all.length >= questionCount) return this.startAnew()
+    this.picker.fail()
+    await tell(inWords(reasonOf(list.errors)))
+  }
+
+  startAnew(): void {
+    this.forget()
+    this.#offer()
+  }
+
+  forget(): void {
+    this.#given = []
+  }
+
+  /** The question on show with what is typed, or nothing: then the customer has been told. */
+  current(): Answered | undefined {
+    const { answer: field, missing } = this.rules
+    const question = this.picker.check()
+    const answer = typed(field)
+    const isAnswered = answer !== '' && answer !== '91'
+    if (question && isAnswered) return { ...question, answer }
+    if (!isAnswered) showFieldMissing(field)
+    return refuseAt([field], { code: 'BA-COM-ERROR', text: missing })
+  }
+
+  /** Keeps the answer and offers the questions that are left. */
+  next(): void {
+    const answered = this.#given.length < questionCount && this.current()
+    if (!answered) return
+    this.#given = [...this.#given, answered]
+    this.#offer()
+    if (this.#given.length < questionCount) document.getElementById(`${this.rules.question}_opener`)?.focus()
+  }
+
+  #offer(): void {
+    const { answer, question } = this.rules
+    inputOf(answer).value = ''
+    showFieldError(answer, '')
+    if (this.#given.length === questionCount) return
+    const left = this.#all.filter(({ val }) => !this.#given.some((given) => given.val === val))
+    this.picker.show(left)
+    this.picker.choose(left[0])
+    setText(`${question}_number`, String(this.#given.length + 1))
+  }
+
+  #written(question: string): string {
+    const rest = question.slice(1)
+    return question.charAt(0) + (this.rules.letters === 'lower' ? rest.toLowerCase() : rest.toUpperCase())
+  }
+}
+
+/** What `QuestionFields` calls; for the table of its screen. */
+export const questionOps = (
+  round: () => QuestionRound,
+): { getsecurityQuestsDb: () => void; openList: () => void; dropChoose: (row: HTMLElement) => void } => ({
+  getsecurityQuestsDb: () => void round().start(),
+  openList: () => round().picker.open(),
+  dropChoose: (row) => void round().picker.take(row),
+})

@@ -1,0 +1,86 @@
+import { type BankRequest, readFailure, readList, readVerdict, whileBusy } from '#core'
+import { ask } from '#morvane'
+import { bankingTerms, inWords, prevention, refuseAt, takePinBlock, type Told, typed } from '../shared/credentials/kit'
+import type { Recognised, SignUpRoad } from './contract'
+import { objectionTo, refusal } from './customer-check'
+import { cardPlaces } from './places'
+
+export const byCard: SignUpRoad = {
+  channel: 'D',
+  places: cardPlaces,
+  answerMissing: 'POPMSG_ID_237',
+  resent: 'POPMSG_ID_213',
+  tellsSim: true,
+  onPhone: () => ({}),
+}
+
+interface Card {
+  readonly cardNb: string
+  readonly crntPnBlck: string
+}
+const fields = {
+  card: 'debitCardDetails__debitNumber',
+  pin: 'debitCardDetails__debitPin',
+  customerId: 'debitCardDetails__ucic',
+}
+const ids = Object.values(fields)
+const failures = new Map([
+  ['MRV_FM_EX_038', 'POPMSG_ID_445'],
+  ['MRV-RS-003', 'POPMSG_ID_293'],
+  ['', 'POPMSG_ID_293'],
+])
+
+/** A debit card with its PIN, and the id of a customer to whom it belongs. */
+export class CardForm {
+  readonly terms = bankingTerms('agreementCheckBox')
+
+  recognise = async (): Promise<Recognised | Told | undefined> => {
+    if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, refusal('POPMSG_ID_237'))
+    if (!this.terms.check()) return refusal('POPMSG_ID_225')
+    const [cardNb, ucic] = [typed(fields.card), typed(fields.customerId)]
+    const crntPnBlck = takePinBlock(fields.pin, cardNb)
+    if (!crntPnBlck) return undefined
+    return whileBusy(async () => (await objectionTo(ucic)) ?? checkCard({ cardNb, crntPnBlck }, ucic))
+  }
+}
+
+function cardHeader(): BankRequest {
+  const request: BankRequest = {}
+  morvane.app.buildMsgHLVUSERHeader(request)
+  return request
+}
+
+async function checkCard(card: Card, ucic: string): Promise<Recognised | Told> {
+  const msgBdy = { ...card, cardNb: morvane.app.getEncryptedPass(card.cardNb), ucic }
+  const request = {
+    manageCMSPinRequest: { msgBdy, ...cardHeader() },
+    getPreventiveReq: {
+      prevention: prevention(['ipAddress', 'browser', 'ucicId', 'mobile'], { ucicId: ucic }),
+      interfaceId: 'ValidateUserESB',
+    },
+  }
+  const { status, errors, body } = await ask('validateCMSPin', request, { reply: '' })
+  if (status !== 'success') {
+    const { code, reason } = readFailure(errors)
+    return failures.has(code) ? refusal(failures.get(code)!) : inWords(reason)
+  }
+  const { result, reason, body: holders } = readVerdict(body?.manageCMSPinResponse)
+  if (result !== 'ok') return inWords(reason)
+  return readList(holders?.ucic).map(String).includes(ucic) ? holderOf(card, ucic) : refusal('POPMSG_ID_39')
+}
+
+const holderOf = (card: Card, ucic: string): Recognised => ({
+  customerId: ucic,
+  mobile: '',
+  otpRequest: (rest) => ({
+    custDetails: { getDigiCustomerDetailsRequest: { ...cardHeader(), msgBdy: { customerDetailsReq: [{ ucic }] } } },
+    debitCardRequest: { manageCMSPinRequest: { ...cardHeader(), msgBdy: card } },
+    regType: 'D',
+    reqType: 'S',
+    ucic,
+    mobile: '',
+    email: '',
+    dob: '',
+    ...rest,
+  }),
+})

@@ -1,0 +1,95 @@
+import { literal, messageText, readFailure, setShown } from '#core'
+import { ask, closePanel, openPanel, showFieldError, showFieldMissing } from '#morvane'
+import { Picker, Questions } from '../shared/controls/kit'
+import { inputOf } from '../shared/controls/parts'
+import { birthDayIn, refuseAt, tell, type Told, typed } from '../shared/credentials/kit'
+import { refusal } from './customer-check'
+
+interface Country {
+  readonly Country: string
+  readonly prefix: string
+  readonly maxLength: number
+  readonly number: RegExp
+  readonly wrong: (mobile: string) => string
+}
+const panel = 'customerid_popup_row_main_div'
+const fields = { mobile: 'Mobile_Number', born: 'datepicker_popup' }
+const ids = Object.values(fields)
+
+/** Who has forgotten their customer id has the bank send it to the mobile number on its record. */
+export class CustomerIdSearch {
+  readonly picker = new Picker<Country>('country_val')
+  readonly #asking = new Questions(panel)
+  readonly #india: Country = {
+    Country: literal('LIT_SIGNUP_INDIA'),
+    prefix: '+91',
+    maxLength: 13,
+    number: /^\+91[6-9]\d{9}$/,
+    wrong: ({ length }) => (length < 13 ? 'POPMSG_ASST_ID_004' : 'POPMSG_ID_339'),
+  }
+  readonly #abroad: Country = {
+    Country: literal('LIT_SIGNUP_OTHER'),
+    prefix: '',
+    maxLength: 20,
+    number: /^(?!0+$)\d{8,20}$/,
+    wrong: () => 'MOBILE_WITH_COUNTRY_CODE',
+  }
+
+  open(): void {
+    this.picker.show([this.#india, this.#abroad])
+    this.picker.choose(this.#india)
+    inputOf(fields.born).value = ''
+    showFieldError(fields.born, '')
+    this.#follow(this.#india)
+    openPanel(panel)
+  }
+
+  close = (): void => closePanel(panel)
+
+  choose = (row: HTMLElement): void => this.#follow(this.picker.take(row))
+
+  /** Digits alone, behind a prefix that stays. */
+  keepPrefix(field: HTMLInputElement): void {
+    const { prefix } = this.#country
+    const rest = field.value.startsWith(prefix)
+      ? field.value.slice(prefix.length)
+      : field.value.slice(prefix.length - 1)
+    const kept = prefix + rest.replace(/\D/g, '')
+    if (kept !== field.value) field.value = kept
+  }
+
+  async search(): Promise<void> {
+    const { prefix, number, wrong } = this.#country
+    const mobile = typed(fields.mobile)
+    const empty = ids.filter((id) => ['', prefix].includes(typed(id)))
+    empty.forEach(showFieldMissing)
+    if (empty.length) return refuseAt(ids, refusal('BA_UPS_ERR_MANDATORY_FLD_MISSING'))
+    if (!number.test(mobile)) {
+      showFieldError(fields.mobile, messageText(wrong(mobile)))
+      return refuseAt(ids, refusal(wrong(mobile)))
+    }
+    const dob = birthDayIn(fields.born)
+    if (!dob) return refuseAt(ids, refusal('POPMSG_ID_380'))
+    const told = await this.#asking.ask(() => lookUp(mobile.replace('+', ''), dob))
+    if (told) await tell(told).then(this.close)
+  }
+
+  get #country(): Country {
+    return this.picker.chosen ?? this.#india
+  }
+
+  #follow({ prefix, maxLength }: Country): void {
+    Object.assign(inputOf(fields.mobile), { value: prefix, maxLength })
+    showFieldError(fields.mobile, '')
+    setShown('message', prefix === '')
+  }
+}
+
+async function lookUp(phoneNumber: string, dob: string): Promise<Told> {
+  const options = { callId: '123', paint: true, async: true }
+  const { status, errors, body } = await ask('SearchDigiCustomerReq', { phoneNumber, dob }, options)
+  const { code, reason } = readFailure(errors)
+  if (status === 'success' && body?.successCode === 'INF_SUCCESS') return { code: 'BA_COM_INFO', text: 'INF_SUCCESS' }
+  if (['ERR_NOCUSTID', 'ERR_MORECUSTID'].includes(code)) return { code: 'BA_COM_ERROR', text: code }
+  return reason ? { code: 'BA_COM_ERROR', words: reason } : { code: 'POPMSG_ID_292' }
+}

@@ -1,0 +1,35 @@
+import { signing } from '#core'
+import { backKey, type Terms } from '../shared/controls/kit'
+import { keepDigits } from '../shared/controls/parts'
+import { questionOps } from '../shared/credentials/kit'
+import { readSms } from './otp'
+import { type SignUp, toLogin } from './sign-up'
+import { adviseOnUserId } from './user-id'
+
+type Step = () => void
+export type SignUpOps = ReturnType<typeof questionOps> &
+  Record<'termscard' | 'agreeTerms' | 'declineTerms' | 'nextQuestion' | 'saveQuestions' | 'resendOtp', Step> &
+  Record<'backClickEvent' | 'checkUserId' | 'checkUserIdOnSubmit' | 'creatUser' | 'loginPage', Step> & {
+    digitsTyped: (field: HTMLInputElement) => void
+    smsReceive: MorvaneApp['smsReceive']
+  }
+
+/** The names that both sign-up screens have. */
+export const signUpOps = (signUp: () => SignUp, terms: () => Terms): SignUpOps => ({
+  digitsTyped: keepDigits,
+  termscard: () => void terms().open(),
+  agreeTerms: () => terms().agree(),
+  declineTerms: () => terms().decline(),
+  ...questionOps(() => signUp().round),
+  nextQuestion: () => signUp().answer(),
+  saveQuestions: () => void signUp().confirm(),
+  smsReceive: readSms,
+  resendOtp: signing.resend,
+  backClickEvent: signing.giveUp,
+  checkUserId: () => void adviseOnUserId(signUp().road.places.userId),
+  checkUserIdOnSubmit: () => void signUp().create(),
+  creatUser: () => void signUp().create(),
+  loginPage: toLogin,
+})
+
+export const backToLogin = { window: { backPressed: backKey(toLogin) } }

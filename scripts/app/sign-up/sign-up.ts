@@ -1,0 +1,193 @@
+import { isWeb, readText, type ReplyText, sendOperation, setShown, setText, signing, whileBusy } from '#core'
+import { byId } from '../shared/controls/parts'
+import {
+  NewSecret,
+  passOtp,
+  questionCount,
+  QuestionRound,
+  Stages,
+  tell,
+  type Told,
+  typed,
+} from '../shared/credentials/kit'
+import { checkBinding, recordBinding } from './binding'
+import type { Recognised, SignUpRoad } from './contract'
+import { creationCall } from './creation'
+import { forgetSim, otpCall, otpTexts, signedUpBefore, whyNoOtp } from './otp'
+import { marksId, stageIds, type StageName } from './places'
+import { secretRules } from './secret-rules'
+import { userIdFault } from './user-id'
+
+export const toLogin = (): void => morvane.util.launchScreen('UIUX_LOGIN')
+
+/**
+ * From a customer without digital banking to one who can sign in. What is done stays done: after a failure the same
+ * button repeats only what is still open.
+ *
+ *     recognise    the bank knows the customer, by details or by card
+ *     answer       three security questions
+ *     confirm      an OTP; a phone then asks whether it may be bound
+ *     create       user id and password, or an MPIN; a phone is then bound
+ */
+export class SignUp {
+  readonly round: QuestionRound
+  readonly #stages: Stages<StageName>
+  readonly #secret: NewSecret
+  readonly #formerUser = morvane.plugin.retrieve('USERID') ?? ''
+  #customer: Recognised | undefined
+  /** Of the OTP that was right. */
+  #reference = ''
+  #isCreated = false
+  #isAtWork = false
+
+  constructor(readonly road: SignUpRoad) {
+    const { places } = road
+    const ids = stageIds(places, lmobile)
+    const stages = {
+      identity: { id: ids.identity, mark: 0 },
+      questions: { id: ids.questions, mark: 1, title: 'LIT_SECURITYQUESTIONNS' },
+      summary: { id: ids.summary, mark: 1, title: 'LIT_SECURITYQUESTIONNS' },
+      otp: { id: ids.otp, mark: 2, title: 'LIT_CONFIRM_PIN' },
+      secret: { id: ids.secret, mark: 3, title: 'LIT_MRV_LITCODE_22' },
+      done: { id: ids.done, mark: 4, title: 'LIT_SIGN_UP' },
+    }
+    this.#stages = new Stages(stages, { marks: marksId, title: places.title }, () => this.#wipe())
+    this.round = new QuestionRound({ ...places, letters: 'lower', missing: road.answerMissing })
+    this.#secret = new NewSecret(secretRules(lmobile ? 'mpin' : 'password', places))
+    morvane.plugin.store('channel', road.channel)
+    forgetFlags()
+    forgetSim()
+  }
+
+  recognise = (byForm: () => Promise<Recognised | Told | undefined>): Promise<void> =>
+    this.#alone(async () => {
+      const found = await byForm()
+      if (!found || !this.#stages.isOnShow) return
+      if ('code' in found) return void tell(found)
+      this.#customer = found
+      this.#stages.show('questions')
+      void this.round.start()
+    })
+
+  answer(): void {
+    this.round.next()
+    if (this.round.given.length < questionCount) return
+    for (const [at, { desc, answer }] of this.round.given.entries()) {
+      setText(`security_confrim_q${at + 1}`, desc)
+      setText(`security_confrim_a${at + 1}`, answer)
+    }
+    this.#stages.show('summary')
+  }
+
+  confirm = (): Promise<void> =>
+    this.#alone(async () => {
+      const customer = this.#customer
+      if (!customer || !(this.#reference || (await this.#passOtp(customer)))) return
+      const phone = isWeb() ? 'free' : await checkBinding(customer, this.road.tellsSim)
+      if (phone === 'no') return toLogin()
+      this.#stages.show(phone === 'free' ? 'secret' : 'summary')
+    })
+
+  create = (): Promise<void> =>
+    this.#alone(async () => {
+      const customer = this.#customer
+      if (!customer || !(this.#isCreated || (await this.#createUser(customer)))) return
+      if (!isWeb() && !(await recordBinding(customer))) return
+      recordFlags(customer)
+      setText('dateTime', morvane.app.generateDateTime())
+      this.#stages.show('done')
+      this.#forget()
+    })
+
+  async #passOtp(customer: Recognised): Promise<boolean> {
+    const { places, resent } = this.road
+    morvane.plugin.store('USERID', customer.customerId)
+    const answer = await passOtp({
+      request: () => {
+        forgetSim()
+        return otpCall(customer, this.round.given)
+      },
+      resend: 'rebuilt',
+      withoutReference: whyNoOtp,
+      opened: () => this.#stages.show('otp'),
+      otp: { replyId: 'IntraTransfer_Res', passes: ['True', 'P'] },
+      say: otpTexts(resent),
+      ids: { otpPanel: stageIds(places, lmobile).otp, reference: places.reference, countdown: 'seconds' },
+    })
+    if (!this.#stages.isOnShow) return false
+    if (answer.outcome === 'done') this.#reference = answer.reference
+    else if (answer.outcome === 'refused' && answer.code === signedUpBefore) toLogin()
+    else this.#stages.show('summary')
+    return answer.outcome === 'done'
+  }
+
+  async #createUser(customer: Recognised): Promise<boolean> {
+    const userId = lmobile ? morvane.plugin.deviceId() : typed(this.road.places.userId)
+    const fault = lmobile ? undefined : await whileBusy(() => userIdFault(userId))
+    if (fault) return this.#refuse(fault)
+    const entry = this.#stages.isOnShow && this.#secret.check()
+    if (!entry) return false
+    const call = creationCall(this.road, customer, { userId, secret: entry.wanted, reference: this.#reference })
+    this.#secret.empty()
+    const { status, errors, body } = await sendOperation(call)
+    if (status === 'failure' && errors.length) return this.#refuse(this.#secret.refusal(errors))
+    // What fingerprint login signs in with may be the MPIN of whoever had this phone before.
+    if (!isWeb()) clearFingerprint()
+    const notice = status === 'success' ? readText(body?.accessGrant as ReplyText) : undefined
+    if (notice === '') return this.#created(customer)
+    await tell(notice ? { code: 'QGMMID_QUERY_INFO', words: notice } : { code: 'SIGNUP_UNKNOWN' })
+    toLogin()
+    return false
+  }
+
+  #created(customer: Recognised): true {
+    this.#isCreated = true
+    if (lmobile) {
+      setShown('new_secret_card', false)
+      setShown('secret_is_set', true)
+    }
+    if (isIOS) recordFlags(customer)
+    return true
+  }
+
+  async #refuse(told: Told): Promise<false> {
+    const { userId, mpin } = this.road.places
+    await tell(told)
+    if (this.#stages.isOnShow) byId(lmobile ? mpin[0]! : userId).focus()
+    return false
+  }
+
+  async #alone(step: () => Promise<void>): Promise<void> {
+    if (this.#isAtWork) return
+    this.#isAtWork = true
+    await step().finally(() => (this.#isAtWork = false))
+  }
+
+  #forget(): void {
+    this.#customer = undefined
+    this.#reference = ''
+    this.round.forget()
+    for (const at of [1, 2, 3]) setText(`security_confrim_a${at}`, '')
+    forgetFlags()
+  }
+
+  #wipe(): void {
+    signing.giveUp()
+    this.#forget()
+    morvane.plugin.store('USERID', this.#formerUser)
+  }
+}
+
+const forgetFlags = (): void =>
+  void Object.assign(gCustomerContext, { ucic: '', isMFIEnabled: '', isIBEnabled: '', isMBEnabled: '' })
+
+/** Which channels the customer may use. Only the bank's record of this very customer tells; a card does not. */
+function recordFlags({ customerId }: Recognised): void {
+  const { ucic, isMFIEnabled, isIBEnabled, isMBEnabled } = gCustomerContext
+  if (ucic === customerId) morvane.app.saveMFIDetails?.(ucic, isMFIEnabled, isIBEnabled, isMBEnabled)
+}
+
+function clearFingerprint(): void {
+  fptdeletion = true
+  morvane.app.regdeleteSqliteFPTtable()
+}

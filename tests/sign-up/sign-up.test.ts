@@ -1,0 +1,255 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { allAnswered, atBank, holdAnswer, openApp, read, sandbox, sent } from '../app'
+
+beforeEach(() => sandbox('reset'))
+
+const ucic = '70020001'
+const mobile = '919812345678'
+const cardNb = '4000001234560001'
+const go = (page: Page, bar: string): Promise<void> => page.click(`#${bar}_button_row_navbar_ul button >> nth=0`)
+
+/** The last request of this name, in the order of its members; what differs from run to run has its name alone. */
+async function assertSent(name: string, expected: object): Promise<void> {
+  const varies = new Set(['msgHdr', 'sysDate', 'Eventid', 'refNo', 'browserName', 'browserVer', 'ipAddress', 'appId'])
+  const plain = (body: unknown): string =>
+    JSON.stringify(body, (key, value: unknown) => (varies.has(key) ? 0 : value), 1)
+  assert.equal(plain((await sent(name)).at(-1)?.body), plain(expected))
+}
+const client = { ipAddress: 0, browserName: 0, browserVer: 0 }
+const customerQuery = (entry: object): object => ({
+  getDigiCustomerDetailsRequest: { msgHdr: 0, msgBdy: { customerDetailsReq: [entry] } },
+})
+
+async function open(screen: 'RegByUserDtls' | 'RegByDebitCardDtls', device?: string): Promise<Page> {
+  const page = await openApp(device ? { layout: 'phone', device } : {})
+  if (device) await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
+  await page.click('#scr_UIUX_LOGIN_main [data-opens=UIUX_UsrReg_LandingPage]')
+  await page.click(`[data-opens=UIUX_${screen}]`)
+  await page.check('#agreementCheckBox')
+  return page
+}
+async function giveDetails(page: Page, born = '05-Mar-1990'): Promise<void> {
+  await page.fill('#userDtls_custId', ucic)
+  await page.fill('#user_mobile', mobile)
+  await page.fill('#user_dob', born)
+  await go(page, 'dbtCardDtls')
+}
+async function answer(page: Page, field: string): Promise<void> {
+  await page.waitForSelector('.question-box >> text=first school')
+  for (const words of [' Greenfield ', 'Udupi', 'Tiger']) {
+    await page.fill(field, words)
+    await go(page, 'dbtCardDtls_Security')
+  }
+  await go(page, 'userReg_secconf')
+}
+async function typeOtp(page: Page, digits: string): Promise<void> {
+  await page.click('#otp1')
+  await page.keyboard.type(digits)
+  await go(page, 'dbtCardDtls_otp')
+}
+async function choose(page: Page, fields: readonly string[], secret: string): Promise<void> {
+  for (const field of fields) await page.fill(field, secret)
+  await go(page, 'dbtCardDtls_password')
+}
+const otpRead = (page: Page): Promise<unknown> =>
+  page.waitForFunction(() => document.querySelector<HTMLInputElement>('.open #otpbox')?.value === '123456')
+
+test('on the web a customer signs up by their details, and signs in with what they chose', async () => {
+  const page = await open('RegByUserDtls')
+  await giveDetails(page, '06-Mar-1990')
+  await read(page, /do not match/)
+  await giveDetails(page)
+  await page.fill('#user_question_answer', '   ')
+  await go(page, 'dbtCardDtls_Security')
+  await read(page, /fill in/)
+  await answer(page, '#user_question_answer')
+  await typeOtp(page, '654321')
+  await read(page, /OTP/)
+  await typeOtp(page, '123456')
+
+  const passwords = ['#user_pass', '#user_retypepass']
+  await page.fill('#user_userName', 'resident')
+  await choose(page, passwords, ' Monsoon@24')
+  await read(page, /is taken/)
+  await page.fill('#user_userName', ' sanjay90 ')
+  await choose(page, passwords, 'monsoonrain')
+  await read(page, /a digit and a special character/)
+  await choose(page, passwords, ' Monsoon@24')
+  await go(page, 'dbtCardDtls_success')
+
+  const dob = '1990-03-05'
+  await assertSent('ValidateUserESB', {
+    ...customerQuery({ ucic, mobile, dob, email: '' }),
+    getPreventiveReq: {
+      prevention: { ...client, deviceid: await page.evaluate(() => morvane.plugin.deviceId()), ucicId: ucic, mobile },
+      interfaceId: 'ValidateUserESB',
+      sysDate: 0,
+      appId: 0,
+    },
+  })
+  await assertSent('SignUpValidation', {
+    debitCardRequest: {},
+    custDetails: customerQuery({ ucic }),
+    regType: 'P',
+    reqType: 'S',
+    ucic,
+    HashKey: 'SandboxHash',
+    mobile,
+    email: 'unregistered@example.in',
+    dob,
+    userId: ucic,
+    deviceID: ucic,
+    SecretQuestion: '***',
+  })
+  await assertSent('UserCreation', {
+    morvaneCreateUserRequest: userRecord('sanjay90'),
+    refNo: 0,
+    channel: 'P',
+    getPreventiveReq: {
+      prevention: { ...client, ucicId: ucic, mobile, userid: 'sanjay90', maskCardNo: '', Eventid: 0 },
+    },
+  })
+  assert.doesNotMatch(JSON.stringify(await sandbox('requests')), /Monsoon|Udupi/)
+  assert.equal((await atBank('unregistered')).securityAnswers.map(({ question }) => question).join(), '1,2,3')
+
+  await page.fill('#username', 'sanjay90')
+  await page.fill('#password', ' Monsoon@24')
+  await allAnswered(page)
+  await page.fill('#captcha_input_text', 'halvern')
+  await page.click('#login')
+  await page.waitForSelector('#scr_UIUX_DashboardLanding_main')
+})
+
+test('on another’s phone the customer is asked first; a step that failed is repeated alone', async () => {
+  const page = await open('RegByUserDtls', 'user=single')
+  await giveDetails(page)
+  await answer(page, '#user_question_answer')
+  await otpRead(page)
+  await sandbox('next', { interface: 'SimRegisterCheck', drop: true })
+  await go(page, 'dbtCardDtls_otp')
+  await read(page, /./)
+  await go(page, 'userReg_secconf')
+  await read(page, /Another customer uses the app/)
+
+  const mpins = ['#user_new_mpin', '#user_re_mpin']
+  await choose(page, mpins, '1234')
+  await read(page, /easy to guess/)
+  await choose(page, mpins, '13')
+  await read(page, /four digits/)
+  await sandbox('next', { interface: 'SimInfoInsertion', drop: true })
+  await choose(page, mpins, '1357')
+  await read(page, /not registered yet/)
+  await go(page, 'dbtCardDtls_password')
+  await go(page, 'dbtCardDtls_success')
+
+  const once = ['SignUpValidation', 'ConsumerValNProcess', 'UserCreation', 'MFILoginChkReq']
+  await page.waitForSelector('#scr_UIUX_LOGIN_main')
+  await allAnswered(page)
+  assert.equal((await sent(...once)).length, once.length)
+  const deviceid = 'device-single'
+  await assertSent('SimRegisterCheck', { custId: ucic, deviceId: deviceid, mobNo: mobile, level: 'Initial' })
+  await assertSent('SimInfoInsertion', { custId: ucic, deviceId: deviceid, MobNo: mobile, level: 'Initial' })
+  await assertSent('UserCreation', {
+    morvaneCreateUserRequest: userRecord(deviceid),
+    refNo: 0,
+    channel: 'P',
+    getPreventiveReq: {
+      prevention: { ipAddress: 0, deviceid, ucicId: ucic, mobile, maskCardNo: '', Eventid: 0 },
+      interfaceId: 'ValidateUserESB',
+      appId: 0,
+    },
+    inserSIMData: { SIMID: '' },
+  })
+  for (const digit of '1357') await page.click(`.MPinRow button:text-is("${digit}")`)
+  await page.waitForSelector('#scr_UIUX_DashboardLanding_main')
+  assert.equal(await page.evaluate(() => gCustomerContext.customerno), ucic)
+})
+
+test('a card signs up its own holder alone, and a lost answer leads to the sign-in', async () => {
+  const page = await open('RegByDebitCardDtls', 'user=unregistered')
+  await page.click('text=Forgot your customer ID? >> nth=0')
+  await page.fill('#Mobile_Number', `+${mobile}`)
+  await page.fill('#datepicker_popup', '05-Mar-1990')
+  await page.click('#customerid_popup_row_main_div .actions button >> nth=0')
+  await read(page, /sent your customer ID/)
+
+  const giveCard = async (customerId: string): Promise<void> => {
+    await page.fill('#debitCardDetails__debitNumber', cardNb)
+    await page.fill('#debitCardDetails__debitPin', '1234')
+    await page.fill('#debitCardDetails__ucic', customerId)
+    await go(page, 'dbtCardDtls')
+  }
+  await giveCard('70010000')
+  await read(page, /does not belong/)
+  assert.equal(await page.inputValue('#debitCardDetails__debitPin'), '')
+  await giveCard(ucic)
+  await answer(page, '#question_answer')
+  await otpRead(page)
+  await go(page, 'dbtCardDtls_otp')
+  await sandbox('next', { interface: 'UserCreation', drop: true })
+  await choose(page, ['#debitcard_newmpin', '#debitcard_rempin'], '1357')
+  await read(page, /may be signed up/)
+  await page.waitForSelector('#scr_UIUX_LOGIN_main')
+
+  const deviceId = 'device-unregistered'
+  await assertSent('SignUpValidation', {
+    custDetails: customerQuery({ ucic }),
+    debitCardRequest: { manageCMSPinRequest: { msgHdr: 0, msgBdy: { cardNb, crntPnBlck: '***' } } },
+    regType: 'D',
+    reqType: 'S',
+    ucic,
+    mobile: '',
+    email: '',
+    dob: '',
+    HashKey: 'SandboxHash',
+    userId: deviceId,
+    deviceID: deviceId,
+    SecretQuestion: '***',
+  })
+  const SimId = '89910000000000000011'
+  await assertSent('SimRegisterCheck', { custId: ucic, deviceId, mobNo: '', SimId, level: 'Initial' })
+})
+
+test('a late profile leaves the typed number alone, and who has signed up before is sent to the sign-in', async () => {
+  await sandbox('change', { user: 'unregistered', password: 'Sandbox@123' })
+  const page = await open('RegByUserDtls')
+  const release = await holdAnswer('CovidGetOrvixDetails')
+  await giveDetails(page)
+  await release()
+  await answer(page, '#user_question_answer')
+  await read(page, /signed up before/)
+  await page.waitForSelector('#scr_UIUX_LOGIN_main')
+})
+
+const userRecord = (userId: string): object => ({
+  smsRequired: 'N',
+  smsRequiredPhone1: 'N',
+  smsRequiredPhone2: 'N',
+  ussdRequired: 'N',
+  profilePic: '',
+  appId: 0,
+  Devices: [{ deviceName: '', status: 'ACTIVE', deviceId: 'test' }],
+  phone2: '',
+  extIdentifier: 'ucic',
+  email1: 'emlid',
+  password: '***',
+  phone1: 'mbnb',
+  email2: '',
+  addr1: '',
+  addr2: '',
+  addr3: '',
+  addr4: '',
+  addInfo1: '',
+  addInfo2: '',
+  addInfo3: '',
+  addInfo4: '',
+  addInfo5: '',
+  roles: [],
+  userId,
+  userStatus: { loginTime: '', loginStatus: '', userLocked: '' },
+  userName: 'user_name',
+  language: 'en',
+  secondarySmsRequired: '',
+})
