@@ -37,7 +37,6 @@ export const landing: Record<string, Interface> = {
     if (!bankUser || pan !== customer.pan) throw new Refusal('BANK-ITR', 'The PAN does not belong to this customer')
     return { status: 'success', encryptedData: ownToken(customer) }
   },
-  IPOApply: () => ({ BenefDetails: [] }),
 }
 
 /** Names of services with the calls that open them, on the site and on the phone. */
@@ -119,6 +118,10 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Status of video-call requests', 'UIUX_AssistedServiceReqStatus'],
   ['Track cheque book or card', 'UIUX_TrackChqBkDebitCrdStatus'],
   ['Investments', 'UIUX_WealthManagement'],
+  ['IPO', 'UIUX_IPOMenu'],
+  ['Apply for an IPO', 'UIUX_IPOApply'],
+  ['IPO orders', 'UIUX_IPOOrderHistory'],
+  ['Register a demat account', 'UIUX_IPORegistration'],
   ['Pension scheme (NPS)', 'UIUX_NPS'],
   ['Offers and rewards', 'UIUX_OffersMenu'],
   ['E-verify your tax return', 'UIUX_ETaxServices'],

@@ -26,6 +26,24 @@ export function signedOff(table: Readonly<Record<string, Order>>): Record<string
   return Object.fromEntries(Object.entries(table).map(([name, order]) => [name, waitingForOtp(name, order)]))
 }
 
+/** An order that the bank looks at before it sends an OTP, and once more before it carries it out. */
+export function checkedAndSignedOff<Request>(
+  name: string,
+  check: (order: Request, context: Context) => void,
+  carryOut: (order: Request, context: Context) => object,
+): Record<string, Interface> {
+  const wait = waitingForOtp(name, (order: Request, context) => {
+    check(order, context)
+    return carryOut(order, context)
+  })
+  return {
+    [name]: (body: { RequestJson: Request }, context) => {
+      check(body.RequestJson, context)
+      return wait(body as never, context)
+    },
+  }
+}
+
 /** Orders that travel beside the digits of an OTP, by the name of their member. */
 export function besideOtp(table: Readonly<Record<string, Order>>): void {
   for (const [name, order] of Object.entries(table)) orders.set(name, order)

@@ -124,10 +124,10 @@ export default feature({
     },
     'ERR-BENEF': {
       type: 'E',
-      en: 'Another of your payees has this nickname. Please choose a different one.',
-      hi: 'यह निकनेम आपके किसी और प्राप्तकर्ता का है। कृपया दूसरा चुनें।',
-      ka: 'ನಿಮ್ಮ ಇನ್ನೊಬ್ಬ ಫಲಾನುಭವಿಗೆ ಈ ಅಡ್ಡಹೆಸರು ಇದೆ. ದಯವಿಟ್ಟು ಬೇರೊಂದನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
-      ta: 'உங்கள் மற்றொரு பெறுநருக்கு இந்தச் செல்லப்பெயர் உள்ளது. வேறொன்றைத் தேர்ந்தெடுக்கவும்.',
+      en: 'Another of your payees or demat accounts has this nickname. Please choose a different one.',
+      hi: 'यह निकनेम आपके किसी और प्राप्तकर्ता या डीमैट खाते का है। कृपया दूसरा चुनें।',
+      ka: 'ನಿಮ್ಮ ಇನ್ನೊಬ್ಬ ಫಲಾನುಭವಿಗೆ ಅಥವಾ ಡಿಮ್ಯಾಟ್ ಖಾತೆಗೆ ಈ ಅಡ್ಡಹೆಸರು ಇದೆ. ದಯವಿಟ್ಟು ಬೇರೊಂದನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+      ta: 'உங்கள் மற்றொரு பெறுநருக்கோ டிமேட் கணக்குக்கோ இந்தச் செல்லப்பெயர் உள்ளது. வேறொன்றைத் தேர்ந்தெடுக்கவும்.',
     },
     POPMSG_ID_124: {
       type: 'E',
@@ -185,13 +185,7 @@ export default feature({
       ka: 'OTP ಕಳುಹಿಸಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'OTP-ஐ அனுப்ப முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
     },
-    'ERR-AddBenf-001': {
-      type: 'E',
-      en: 'The bank has not confirmed this payee. <#>',
-      hi: 'बैंक ने इस प्राप्तकर्ता की पुष्टि नहीं की है। <#>',
-      ka: 'ಬ್ಯಾಂಕ್ ಈ ಫಲಾನುಭವಿಯನ್ನು ದೃಢೀಕರಿಸಿಲ್ಲ. <#>',
-      ta: 'வங்கி இந்தப் பெறுநரை உறுதிப்படுத்தவில்லை. <#>',
-    },
+    'ERR-AddBenf-001': carrier('E'),
     'ERR-ViewBenf-001': carrier('E'),
     QGMMID_GENERATE_ERROR: carrier('E'),
     'FT-AddBenf-Success': {

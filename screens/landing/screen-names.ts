@@ -24,6 +24,7 @@ export const screenNames: Readonly<Partial<Record<ScreenId, Text>>> = {
   UIUX_DSBCashpickup: serviceNames.cashPickup,
   UIUX_DSBChequePickUp: serviceNames.chequePickup,
   UIUX_WealthManagement: texts.investments,
+  UIUX_IPOMenu: texts.ipo,
   UIUX_DebitCardMain: texts.debitCards,
   UIUX_ProfileSettingsMain: texts.settings,
   UIUX_Help: texts.help,

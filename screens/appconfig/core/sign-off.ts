@@ -58,6 +58,7 @@ export default feature({
     POPMSG_ID_242: tooShort,
     POPMSG_ID_248: tooShort,
     'FT-IMPS-OTPERR-001': wrong,
+    'FT-IMPS-OTPERR-002': wrong,
     'FT-BenfAdd-EnterCorrectOtp': wrong,
     BA_FGTPWD_ENTERCORRECTOTP: wrong,
     ERR_MOB_AND_EMAIL_ER: wrong,

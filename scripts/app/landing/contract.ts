@@ -65,15 +65,6 @@ interface HomeSteps {
   fn_addDeposit: () => void
 }
 
-interface DematAccount {
-  readonly AccNumber?: string
-  readonly DpName?: string
-  readonly NickName: string
-  readonly RegDate?: string
-  readonly DpId?: string
-  readonly ClientId?: string
-}
-
 declare global {
   interface MorvaneApp extends Partial<
     HomeOps & LoadOps & NewsOps & ContactDetailsStep & PartnerOps & TourOps & HomeSteps
@@ -88,8 +79,6 @@ declare global {
     fromTheGlobalmenu: boolean
     /** The part of the profile settings that opens, "1" to "5", while `launchflag` is false. */
     profileNO: string
-    BENEF: DematAccount[]
-    BeneficiaryLength: number
     /**
      * "Y" while the mutual-fund partner's view stands above the app,
      * and until the home has made room for its close button.
@@ -103,7 +92,6 @@ declare global {
       reply: { tbReportBanner?: ReplyList<{ readonly message?: ReplyText }> }
     }
     MutualFundSso: { request: { data: '' }; reply: { MFLoginResponse?: { readonly URL?: ReplyText } } }
-    IPOApply: { request: { custid: string }; reply: { BenefDetails?: ReplyList<DematAccount> } }
     CustomerTokenGenerationITR: {
       request: { RequestJson: { dataPart1: string; dataPart2: string; purpose: 'ITRSSO' } }
       reply: { readonly status?: string; readonly encryptedData?: ReplyText }

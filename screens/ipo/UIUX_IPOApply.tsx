@@ -1,0 +1,246 @@
+import { calls, isPhone, page, type Piece, type Text } from '#page'
+import type { ApplyOps } from '../../scripts/app/ipo/UIUX_IPOApply'
+import {
+  Beside,
+  Button,
+  ButtonBar,
+  Card,
+  ErrorReport,
+  OtpEntry,
+  PageBody,
+  Panel,
+  Receipt,
+  Step,
+  Summary,
+  type SummaryProps,
+  TitleBar,
+} from '../fragments'
+import { words } from '../fragments/words'
+import { texts as signing } from '../shared/cards/texts'
+import { Picker } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
+import { Bids } from './bids'
+import { applicationData } from './data'
+import { bidName, bidNumbers, fact, facts, FundingPicker, Marks, Unknown } from './parts'
+import { texts } from './texts'
+
+const on = calls<ApplyOps>()
+
+const listsAgain = on((app) => app.ipo_applyDetails())
+const back = (): Piece => (
+  <Button label={words.back} look="secondary" data-on-click={on((app) => app.ipoapply_back())} />
+)
+const cancel = (): Piece => (
+  <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.ipoapplycancel())} />
+)
+
+const choice = (): Piece => (
+  <Step id="sinstruction_row_main_div">
+    <Card>
+      <Picker
+        id="IPOname"
+        openerId="iponamerow_ul"
+        labelId="IPOName_label"
+        label={texts.issue}
+        container="IPOnameList"
+        text="IssueDetails__IssueName"
+        short
+        missing={words.chooseOne}
+        empty={texts.noIssues}
+        open={on((app) => app.openChoices('issue'))}
+        choose={on((app, self) => app.dropIssuenameChoose(self))}
+        retry={listsAgain}
+      />
+      <div id="investorcategorychange_row_main_div" class="field dispnone">
+        <Picker
+          id="IPOinvestorchangecategory"
+          openerId="investorchangerow_ul"
+          labelId="InvestorCategory_label"
+          label={texts.category}
+          container="IPOinvestorcategorychangeList"
+          text="InvestCategory__InvestCategory"
+          note="InvestCategory__note"
+          short
+          missing={words.chooseOne}
+          open={on((app) => app.openChoices('category'))}
+          choose={on((app, self) => app.dropInvestorChoosenew(self))}
+        />
+      </div>
+      <Picker
+        id="IPObd"
+        openerId="benefrow_ul"
+        labelId="BeneficiaryDetails_label"
+        label={texts.demat}
+        container="IPObdList"
+        text="BenefDetails__NickName"
+        note="BenefDetails__note"
+        short
+        missing={words.chooseOne}
+        open={on((app) => app.openChoices('demat'))}
+        choose={on((app, self) => app.dropBeneficiaryChoose(self))}
+        retry={listsAgain}
+      />
+      <FundingPicker
+        open={on((app) => app.populateAccNumber())}
+        choose={on((app, self) => app.selectedAccNumber(self))}
+      />
+    </Card>
+    <ButtonBar id="continue_navbar_ul">
+      <Button label={words.goOn} data-on-click={on((app) => app.ipoapply_issuedtls())} />
+    </ButtonBar>
+  </Step>
+)
+
+const issue = (): Piece => (
+  <Card title={texts.issue}>
+    <Summary
+      facts={facts(
+        ['IssueName', words.name, 'IPO_IssueName'],
+        ['band', texts.band, 'IPO_PriceBand'],
+        ['cutOffPrice', texts.cutOffPrice, 'IPO_Cutoffprice'],
+        ['discount', texts.discount, 'IPO_CategoryDiscount'],
+        ['MarketLot', texts.marketLot, 'IPO_MarketLot'],
+        ['QuantityMultiple', texts.multiple, 'IPO_QuantityMultiple'],
+        ['MinOrderQuantity', texts.leastShares, 'IPO_MinimumOrderQuantity'],
+        ['IssueType', texts.issueType, 'IPO_IssueType'],
+        ['IssueStartDate', texts.opens, 'IPO_IssueStartDate'],
+        ['IssueEndDate', texts.closes, 'IPO_IssueEndDate'],
+        ['cutOffTime', texts.cutOffTime, 'IPO_CutOffTime'],
+      )}
+    />
+  </Card>
+)
+
+const investor = (): Piece => (
+  <Card title={texts.investor}>
+    <Summary
+      facts={[
+        ...facts(['InvestorName', words.name, 'IPO_InvestorName']),
+        { name: texts.pan, value: <span id="IPO_InvestorPan" data-fact="InvestorPan" class="unmasked" /> },
+        ...facts(
+          ['category', texts.category, 'IPO_InvestorCategory1'],
+          ['DpName', texts.depository, 'IPO_DPName'],
+          ['DpId', texts.dpId, 'IPO_DPID'],
+          ['ClientId', texts.clientId, 'IPO_ClientID'],
+          ['account', texts.funding, 'IPO_FundingAccount'],
+          ['balance', texts.balance, 'IPO_AvailableACBalance'],
+        ),
+      ]}
+    />
+  </Card>
+)
+
+const verifyBar = (label: Text): Piece => (
+  <ButtonBar id="editconfirm_navbar_ul">
+    <Button label={label} data-on-click={on((app) => app.ipoapply_submit())} />
+    {cancel()}
+  </ButtonBar>
+)
+
+const order = (): SummaryProps['facts'] =>
+  facts(
+    ['IssueName', texts.issue],
+    ...bidNumbers.map((number) => [`bid${number}`, bidName(number)] as const),
+    ['discount', texts.discount],
+    ['account', texts.funding],
+    ['ClientId', texts.clientId],
+  )
+const toBlock = { name: texts.toBlock, value: fact('held'), total: true }
+const otpEntry = (): Piece => <OtpEntry referenceId="refno" resend={on((app) => app.regenerateOTP())} />
+const confirmOtp = (): Piece => <Button label={words.confirm} data-on-click={on((app) => app.ipoapply_otpconfirm())} />
+
+const onWeb = (): Piece => (
+  <>
+    <Step id="verify_confirm_main_div" hidden>
+      <Beside even>
+        <>
+          {issue()}
+          {investor()}
+        </>
+        <Bids />
+        {verifyBar(words.sendOtp)}
+      </Beside>
+    </Step>
+    <Step id="ipoconfirm_main_div" hidden>
+      <Beside even>
+        <Card title={signing.check}>
+          <Summary facts={[...order(), toBlock]} />
+        </Card>
+        <Card id="otpmain_main_div" hidden title={signing.enterOtp}>
+          {otpEntry()}
+          <ButtonBar id="otp_btn_row_navbar_ul">
+            {confirmOtp()}
+            {back()}
+          </ButtonBar>
+        </Card>
+      </Beside>
+    </Step>
+  </>
+)
+
+const onPhone = (): Piece => (
+  <>
+    <Step id="verify_confirm_main_div" hidden>
+      {issue()}
+      {investor()}
+      {verifyBar(words.goOn)}
+    </Step>
+    <Step id="Bid_row_main_div" hidden>
+      <Bids />
+      <ButtonBar id="sendotp_navbar_ul">
+        <Button label={words.sendOtp} data-on-click={on((app) => app.ipoapply_otpMB())} />
+      </ButtonBar>
+    </Step>
+  </>
+)
+
+const toOrders = on((app) => app.ipoapply_orders())
+
+const success = (): Piece => (
+  <Step id="si_success_main_div" hidden>
+    <Receipt
+      outcome="good"
+      title={<span id="success_msg" data-text="" />}
+      amount={fact('held')}
+      note={texts.blocked}
+      facts={[...facts(['id', texts.number, 'ApplicationID_suc'], ['time', words.time, 'datetime']), ...order()]}
+    />
+    <ButtonBar id="done_navbar_ul">
+      <Button label={texts.done} data-on-click={on((app) => app.ipoapply_done())} />
+      <Button label={serviceNames.ipoOrders} look="secondary" data-on-click={toOrders} />
+    </ButtonBar>
+  </Step>
+)
+
+export default page({
+  screen: 'UIUX_IPOApply',
+  title: serviceNames.ipoApply,
+  layouts: ['IB', 'MB'],
+  definition: applicationData,
+  view: () => (
+    <>
+      <TitleBar title={serviceNames.ipoApply} back={on((app) => app.ipoapply_back())} />
+      <PageBody>
+        <Marks second={texts.bids} />
+        {choice()}
+        {isPhone() ? onPhone() : onWeb()}
+        {success()}
+        <Unknown
+          note={texts.applicationUnknown}
+          lines={[...facts(['id', texts.number], ['IssueName', texts.issue]), toBlock]}
+          look={{ label: serviceNames.ipoOrders, call: toOrders }}
+        />
+      </PageBody>
+      {isPhone() && (
+        <>
+          <Panel name="otpmain" class="otp-modal" title={signing.enterOtp}>
+            <Summary facts={[...facts(['IssueName', texts.issue]), toBlock]} />
+            {otpEntry()}
+            {confirmOtp()}
+          </Panel>
+          <ErrorReport />
+        </>
+      )}
+    </>
+  ),
+})

@@ -1,0 +1,246 @@
+import { calls, isPhone, page, type Piece, same, type Text } from '#page'
+import type { RegistrationOps } from '../../scripts/app/ipo/UIUX_IPORegistration'
+import {
+  Beside,
+  Button,
+  ButtonBar,
+  Card,
+  ErrorReport,
+  IconButton,
+  OtpEntry,
+  PageBody,
+  Panel,
+  Receipt,
+  RecordList,
+  Step,
+  Summary,
+  TextField,
+  TitleBar,
+} from '../fragments'
+import { words } from '../fragments/words'
+import { texts as signing } from '../shared/cards/texts'
+import { Awaited, Picker, Terms } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
+import { registrationData } from './data'
+import { facts, FundingPicker, Marks, Unknown } from './parts'
+import { texts } from './texts'
+
+const on = calls<RegistrationOps>()
+
+const cell = (field: string): Piece => <span id={`BenefDetails__${field}_0`} data-text="" />
+const line = (name: Text, field: string): Piece => (
+  <span class="row-note">
+    {name}: {cell(field)}
+  </span>
+)
+
+const list = (): Piece => (
+  <Step id="ipolist_main_div">
+    <Card title={texts.demats}>
+      <Awaited
+        id="noRecFound_navbar_navbar_div"
+        icon="investment"
+        empty={texts.noDemats}
+        retry={on((app) => app.ipo_BeneficiaryDetails())}
+      >
+        <RecordList container="ipobenDtls_list">
+          <div class="row demat">
+            {!isPhone() && (
+              <label class="choice">
+                <input
+                  type="CHECKBOX"
+                  id="ipobenedtls__Select_0"
+                  aria-label={texts.tick}
+                  data-on-click={on((app, self) => app.ipo_BeneficiaryUnCheck(self))}
+                />
+              </label>
+            )}
+            <div class="row-main">
+              <span>
+                {cell('NickName')}
+                {same(' · ')}
+                {cell('DpName')}
+              </span>
+              <div class="demat-facts">
+                {line(texts.dpId, 'DpId')}
+                {line(texts.clientId, 'ClientId')}
+                {line(texts.investor, 'InvestorName')}
+                {line(texts.funding, 'AccNumber')}
+                {line(texts.registeredOn, 'RegDate')}
+              </div>
+            </div>
+            <IconButton
+              icon="remove"
+              label={texts.remove}
+              data-on-click={on((app, self) => app.ipo_BeneficiaryDelete(self))}
+            />
+          </div>
+        </RecordList>
+      </Awaited>
+    </Card>
+    <ButtonBar>
+      <Button
+        icon="plus"
+        label={texts.addDemat}
+        data-on-click={isPhone() ? on((app) => app.ipo_addIPOregistration()) : on((app) => app.ipo_regaddnew())}
+      />
+    </ButtonBar>
+  </Step>
+)
+
+const typing = { autocomplete: 'off', 'data-on-input': on((app, self) => app.dematTyped(self)) }
+
+const form = (): Piece => (
+  <Step id="IPORegdtls_main_div" hidden>
+    <Card>
+      <div class="field">
+        <span class="label">{texts.investor}</span>
+        <span id="Customername_inputbox" />
+      </div>
+      <Picker
+        id="DepName"
+        label={texts.depository}
+        container="depositories"
+        text="DepositoryName__name"
+        short
+        missing={words.chooseOne}
+        open={on((app) => app.DropDepNameClick())}
+        choose={on((app, self) => app.DepositoryNameClick(self))}
+      />
+      <TextField
+        id="DpId_inputbox"
+        label={texts.dpId}
+        hint={texts.dpIdHint}
+        {...typing}
+        data-on-blur={on((app) => app.dpIdLeft())}
+      />
+      <TextField
+        id="ClientId_inputbox"
+        label={texts.clientId}
+        hint={texts.clientIdHint}
+        inputmode="numeric"
+        {...typing}
+        data-on-blur={on((app) => app.clientIdLeft())}
+      />
+      <FundingPicker
+        open={on((app) => app.populateAccNumber())}
+        choose={on((app, self) => app.selectedAccNumber(self))}
+      />
+      <TextField
+        id="NickName_inputbox"
+        label={texts.nickname}
+        hint={texts.nicknameHint}
+        {...typing}
+        data-on-change={on((app) => app.NickNameOnChange())}
+      />
+      <Terms
+        id="tcCheckbox"
+        panel="terms_conditions"
+        textId="termsandconditions"
+        open={on((app) => app.termsandconditions())}
+        agree={on((app) => app.termsok())}
+        decline={on((app) => app.termsclose())}
+      />
+    </Card>
+    <ButtonBar>
+      <Button label={words.goOn} data-on-click={on((app) => app.ipo_confirm())} />
+      <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.ipo_regdtlscancel())} />
+    </ButtonBar>
+  </Step>
+)
+
+const otpEntry = (): Piece => <OtpEntry resend={on((app) => app.regenerateOTP())} />
+const confirmOtp = (): Piece => <Button label={words.confirm} data-on-click={on((app) => app.ipo_otpconfirm())} />
+const edit = (): Piece => <Button label={texts.edit} look="secondary" data-on-click={on((app) => app.ipo_edit())} />
+
+function summary(): Piece {
+  const card = (
+    <Card title={signing.check}>
+      <Summary
+        facts={facts(
+          ['name', texts.investor, 'customername_text'],
+          ['depository', texts.depository, 'depositoryname_text'],
+          ['dpId', texts.dpId, 'dpid_text'],
+          ['clientId', texts.clientId, 'clientid_text'],
+          ['account', texts.funding, 'accountno_text'],
+          ['nickname', texts.nickname, 'nickname_text'],
+        )}
+      />
+    </Card>
+  )
+  return (
+    <Step id="ipodetails_main_div" hidden>
+      {isPhone() ? (
+        card
+      ) : (
+        <Beside even>
+          {card}
+          <Card id="otpmainrow_main_div" hidden title={signing.enterOtp} titleId="headrow">
+            {otpEntry()}
+            <ButtonBar>
+              {confirmOtp()}
+              {edit()}
+            </ButtonBar>
+          </Card>
+        </Beside>
+      )}
+      <ButtonBar id="ipo_submit_navbar_ul">
+        <Button label={words.sendOtp} data-on-click={on((app) => app.ipo_submit())} />
+        {edit()}
+      </ButtonBar>
+    </Step>
+  )
+}
+
+const success = (): Piece => (
+  <Step id="successrow_main_div" hidden>
+    <Receipt
+      outcome="good"
+      title={<span id="TextSuccessId" data-text="" />}
+      note={texts.registered}
+      time={<span id="datetime" />}
+      facts={facts(
+        ['nickname', texts.nickname],
+        ['depository', texts.depository, 'depositorynameVal'],
+        ['dpId', texts.dpId, 'dpidVal'],
+        ['clientId', texts.clientId, 'clientidVal'],
+      )}
+    />
+    <ButtonBar>
+      <Button label={texts.done} data-on-click={on((app) => app.ipo_done())} />
+    </ButtonBar>
+  </Step>
+)
+
+export default page({
+  screen: 'UIUX_IPORegistration',
+  title: serviceNames.ipoRegister,
+  layouts: ['IB', 'MB'],
+  definition: registrationData,
+  view: () => (
+    <>
+      <TitleBar title={serviceNames.ipoRegister} back={on((app) => app.ipo_cancel())} />
+      <PageBody>
+        <Marks second={signing.check} hidden />
+        {list()}
+        {form()}
+        {summary()}
+        {success()}
+        <Unknown
+          note={texts.registrationUnknown}
+          lines={facts(['nickname', texts.nickname], ['clientId', texts.clientId])}
+          look={{ label: texts.demats, call: on((app) => app.ipo_regdtlscancel()) }}
+        />
+      </PageBody>
+      {isPhone() && (
+        <>
+          <Panel name="otpmainrow" class="otp-modal" title={signing.enterOtp} titleId="headrow">
+            {otpEntry()}
+            {confirmOtp()}
+          </Panel>
+          <ErrorReport />
+        </>
+      )}
+    </>
+  ),
+})

@@ -1,0 +1,46 @@
+import { setText, takeContent } from '#core'
+import { keepLayout, screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
+import { OrderActions } from './order-actions'
+import { showOrder } from './order-view'
+import { readOrder } from './orders'
+
+/** The order that the phone's list has fetched. */
+let actions: OrderActions
+let shown = { id: '', status: '' }
+
+function load(): void {
+  const order = readOrder(takeContent('orderHisData')?.presp)
+  actions = new OrderActions('beneficiarydetails_main_div')
+  if (!order) return
+  shown = { id: globalThis.AppNo ?? '', status: order.status }
+  keepLayout()
+  setText('OH_fromdate', globalThis.orderstartdate ?? '')
+  setText('OH_todate', globalThis.orderenddate ?? '')
+  showOrder(shown.id, order)
+}
+
+function leaveFor(screen: ScreenId): void {
+  gMbBackNav.screen.subscreen = 'UIUX_IPOMenu'
+  morvane.util.launchScreen(screen)
+}
+const toList = (): void => leaveFor('UIUX_IPOOrderHistory')
+const toLanding = (): void => leaveFor('UIUX_DashboardLanding')
+
+function backToPeriod(): void {
+  const { orderstartdate: backstartdate, orderenddate: backenddate } = globalThis
+  Object.assign(globalThis, { backstartdate, backenddate, lmobhistoryback: true })
+  toList()
+}
+
+const app = screenOps(
+  {
+    load_UIUX_OrderHistoryStatement: load,
+    ipoorder_modifify: (): void => void actions.change(shown.id, shown.status),
+    ipoorder_historydelete: (): void => void actions.withdraw(shown.id, shown.status, toList),
+    ipoorder_cancel: backToPeriod,
+    ipoorder_done: toLanding,
+  },
+  { window: { backPressed: backKey(toLanding) } },
+)
+export type StatementOps = typeof app

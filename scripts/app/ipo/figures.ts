@@ -1,0 +1,24 @@
+import { type AccountRecord, formatPaise, type Paise, plainPaise, readPaise } from '#core'
+
+export const rupees = (paise: Paise): string => `₹${formatPaise(paise)}`
+
+/** An amount of the bank's as the customer reads it; nothing for what is none. */
+export function shownRupees(amount: string): string {
+  const paise = readPaise(amount)
+  return paise === undefined ? '' : rupees(paise)
+}
+
+/** Prices are typed as digits: 95.00 stands in its field as 95. */
+export const typedPrice = (paise: Paise): string => plainPaise(paise).replace(/\.00$/, '')
+
+/** "2024-03-05 15:30:00" reads 05-03-2024 3:30 PM. */
+export function shownCutOff(time: string): string {
+  const [, year, month, day, hours, minutes] = /^(\d{4})-(\d\d)-(\d\d) (\d\d):(\d\d)/.exec(time) ?? []
+  const hour = Number(hours)
+  return year ? `${day}-${month}-${year} ${hour % 12 || 12}:${minutes} ${hour < 12 ? 'AM' : 'PM'}` : time
+}
+
+export const holdingOf = ({ custRltnsp }: AccountRecord): string =>
+  ['JOO', 'JOF', 'JAF', 'AUS'].includes(custRltnsp) ? 'Joint' : 'Single'
+export const isRegular = ({ crntStsDesc }: AccountRecord): boolean => crntStsDesc === 'ACCOUNT OPEN REGULAR'
+export const eightDigits = (): string => morvane.app.randomString(8, '0123456789')

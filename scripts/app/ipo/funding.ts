@@ -1,0 +1,61 @@
+import { type AccountRecord, payingAccounts, readPaise, reportFailure, whileBusy } from '#core'
+import { Picker } from '../shared/controls/kit'
+import { type Notice, tell, wordsOf } from '../shared/orders/kit'
+import { restrictionOf } from '../shared/transfers/debit-checks'
+import { rupees } from './figures'
+
+/** What speaks against an account. After a failure nobody knows: the account stays, and is asked about again. */
+export type Objection = Notice & { readonly isFailure?: boolean }
+type Check = (account: AccountRecord) => Promise<Objection | undefined>
+
+export const notRegular: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_500' }
+export const restriction: Check = ({ acctId }) => restrictionOf('NEFT', acctId, false)
+export const ownAccount = (number: string): AccountRecord | undefined =>
+  payingAccounts().find(({ acctId }) => acctId === number)
+export const balanceOf = ({ avlBal }: AccountRecord): string => rupees(readPaise(avlBal) ?? 0)
+
+/** The account in which the money for shares is blocked. Only one that has passed its check goes on. */
+export class Funding {
+  readonly picker = new Picker<{ AccNb: string; balance: string; account: AccountRecord }>('AccNo')
+  #lines: NonNullable<Funding['picker']['chosen']>[] = []
+  #cleared: AccountRecord | undefined
+
+  constructor(private readonly check: Check) {}
+
+  get account(): AccountRecord | undefined {
+    return this.picker.chosen?.account
+  }
+
+  offer(): void {
+    this.#lines = payingAccounts().map((account) => ({ AccNb: account.acctId, balance: balanceOf(account), account }))
+    this.picker.show(this.#lines)
+  }
+
+  /** None is chosen for a number that is not the customer's. */
+  preset(number: string): void {
+    this.picker.choose(this.#lines.find(({ AccNb }) => AccNb === number))
+  }
+
+  take(row: Element): void {
+    this.picker.take(row)
+    this.#cleared = undefined
+    void this.isCleared()
+  }
+
+  async isCleared(): Promise<boolean> {
+    const { account } = this
+    if (!account || account === this.#cleared) return account !== undefined
+    const field = document.getElementById('AccNo')
+    const objection = await whileBusy(() => this.check(account))
+    if (account !== this.account || !field?.isConnected) return false
+    if (objection) await this.#object(objection)
+    else this.#cleared = account
+    return !objection
+  }
+
+  #object(objection: Objection): Promise<unknown> {
+    if (objection.isFailure) return reportFailure(objection.code, wordsOf(objection))
+    this.picker.choose(undefined)
+    return tell(objection)
+  }
+}

@@ -1,0 +1,52 @@
+import type { ServerCallback } from '#morvane'
+import {
+  messageText,
+  readList,
+  readText,
+  releaseBusy,
+  replaceContent,
+  type ReplyList,
+  type ReplyText,
+  say,
+} from '#core'
+
+/** A demat account that is registered for public offers. `DpId` is empty where the client id alone names it. */
+export type Demat = Readonly<Record<'AccNumber' | 'DpName' | 'NickName' | 'RegDate' | 'DpId' | 'ClientId', string>>
+export interface DematReply {
+  readonly BenefDetails?: ReplyList<{ readonly [Field in keyof Demat]?: ReplyText }>
+}
+
+declare global {
+  interface ContentKeys {
+    BENEF: Demat[]
+    /** One more than there are demat accounts. */
+    BeneficiaryLength: number
+  }
+}
+
+export const readDemats = (reply: DematReply | null | undefined): Demat[] =>
+  readList(reply?.BenefDetails).map((row) => ({
+    AccNumber: readText(row.AccNumber),
+    DpName: readText(row.DpName),
+    NickName: readText(row.NickName),
+    RegDate: readText(row.RegDate),
+    DpId: readText(row.DpId),
+    ClientId: readText(row.ClientId),
+  }))
+
+export function keepDemats(demats: Demat[]): void {
+  replaceContent('BENEF', demats)
+  if (demats.length) morvane.app.storeContent('BeneficiaryLength', demats.length + 1)
+}
+
+/** Takes the answer of `IPOApply` and opens the application. The bank says "none is registered" by a failure. */
+export const openApplication =
+  (noneRegistered: string): ServerCallback =>
+  (_callId, _interface, status, _errors, body) => {
+    releaseBusy()
+    if (status === 'failure') return void say('BA_COM_ERROR', messageText(noneRegistered))
+    if (status !== 'success') return void say('BA_GENERIC_ERROR')
+    keepDemats(readDemats(body))
+    if (lmobile) morvane.app.common_launchscreen('UIUX_IPOApply')
+    else morvane.app.customScreenLaunch('IPO', 'Front', 'UIUX_IPOApply')
+  }
