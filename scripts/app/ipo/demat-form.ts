@@ -1,6 +1,6 @@
-import { type AccountRecord, askList, payingAccounts, readText, setShown, setText } from '#core'
+import { type AccountRecord, askList, payingAccounts, quietly, readText, setShown, setText } from '#core'
 import { ask, showFieldError } from '#morvane'
-import { Picker, Questions, Terms } from '../shared/controls/kit'
+import { Picker, Terms } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import type { Demat } from '../shared/demat/kit'
 import { type Problem, tellProblems } from '../shared/orders/kit'
@@ -29,7 +29,6 @@ export class DematForm {
   readonly depository = new Picker<Depository>('DepName')
   readonly funding = new Funding(objectionTo)
   readonly terms = new Terms('tcCheckbox', 'TCIPOREG')
-  readonly #nicknames = new Questions(fields.nickname)
 
   constructor(private readonly registered: () => readonly Demat[]) {}
 
@@ -66,13 +65,15 @@ export class DematForm {
     if (problem) void tellProblems([problem])
   }
 
-  /** A nickname that is taken is worth a warning, no more. */
+  /** A nickname that is taken is worth a warning, no more. An overlay would swallow the press that left the field. */
   async nicknameLeft(): Promise<void> {
+    const field = inputOf(fields.nickname)
     const { nickname } = this.read()
-    inputOf(fields.nickname).value = nickname
-    if (!nickname) return this.#nicknames.withdraw()
-    const answer = await this.#nicknames.ask(() => askList('formatInput', [gCustomerContext.customerno, nickname]))
-    if (Number(answer?.rows[0]?.count) > 0) await tellProblems([{ code: 'ERR-BENEF', fields: [fields.nickname] }])
+    field.value = nickname
+    if (!nickname) return
+    const { rows } = await quietly(() => askList('formatInput', [gCustomerContext.customerno, nickname]))
+    const isTaken = field.isConnected && field.value === nickname && Number(rows[0]?.count) > 0
+    if (isTaken) await tellProblems([{ code: 'ERR-BENEF', fields: [field.id] }])
   }
 
   read(): DematEntry {
