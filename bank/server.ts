@@ -5,6 +5,7 @@ import type { Arranged } from './arranged'
 import { Bank, type Delivery, type Message } from './bank'
 import { sampleChallans } from './challans'
 import { changeAtBank, type Change } from './change'
+import { serveMap } from './map'
 import { masked } from './masked'
 import { callPage, partnerPage, partnerSite } from './partner-page'
 import { servePublished, serveReport, sessionCookie } from './reports'
@@ -86,6 +87,7 @@ export function bankServer(): (request: IncomingMessage, response: ServerRespons
     if (pathname === '/sandbox/document') return (servePublished(response, searchParams.get('name')), true)
     if (pathname === '/sandbox/challans') return (sampleChallans(response, searchParams), true)
     if (pathname.startsWith('/sandbox/video/')) return (callPage(bank, request, response, searchParams), true)
+    if (pathname.startsWith('/sandbox/map/')) return serveMap(response, pathname, searchParams)
     if (pathname === '/sandbox/partner') return (partnerPage(response, searchParams), true)
     if (pathname.startsWith('/sandbox/partner/'))
       return (await partnerSite(request, response, pathname, searchParams), true)

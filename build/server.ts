@@ -2,7 +2,7 @@ import { createReadStream, existsSync, statSync } from 'node:fs'
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { createGzip } from 'node:zlib'
-import { extname, join, posix } from 'node:path'
+import { basename, extname, join, posix } from 'node:path'
 import { isSqueezable } from './brotli'
 import { versionsFolder } from './version'
 import { deployed } from '../bank/keys'
@@ -10,10 +10,14 @@ import { deployed } from '../bank/keys'
 /** Headers of every answer of a deployed site. The sandbox serves the same, so that what works here works there. */
 const securityHeaders = { 'strict-transport-security': 'max-age=31536000', 'x-content-type-options': 'nosniff' }
 
+const originsOf = (...settings: readonly string[]): string[] =>
+  settings
+    .map((name) => deployed(name, ''))
+    .filter((site) => URL.canParse(site))
+    .map((site) => new URL(site).origin)
+
 /** The video call's page is probed and framed, and needs camera and microphone. The sandbox plays it itself. */
-const callSites = [deployed('VIDEOCALLSITE', '')]
-  .filter((site) => URL.canParse(site))
-  .map((site) => new URL(site).origin)
+const callSites = originsOf('VIDEOCALLSITE')
 const forCalls = ['self', ...callSites.map((origin) => `"${origin}"`)].join(' ')
 
 const policy = [
@@ -47,6 +51,16 @@ const workerHeaders = {
 
 /** The browser that plays the phone frames what a real container shows in views of its own. */
 const phoneHeaders = { 'content-security-policy': policy.replace('frame-src', 'frame-src https:') }
+
+/** The map's services are open to the map's page alone, and that page needs little else. */
+const mapHeaders = {
+  'content-security-policy': [
+    "default-src 'none'; script-src 'self'; style-src 'self'; font-src 'self'",
+    ["img-src 'self' data:", ...originsOf('MAPTILES')].join(' '),
+    ["connect-src 'self'", ...originsOf('MAPGEOCODER', 'MAPROUTER')].join(' '),
+    "base-uri 'none'; form-action 'none'; frame-ancestors 'self'",
+  ].join('; '),
+}
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -101,6 +115,7 @@ function serveFile(folder: string, path: string, request: IncomingMessage, respo
     ...(/\.(html|svg)$/.test(file) && documentHeaders),
     ...(path.includes('/host/workers/') && workerHeaders),
     ...(`${path}/`.startsWith('/phone/') && phoneHeaders),
+    ...(basename(file) === 'Map.html' && mapHeaders),
     'content-type': type,
     vary: 'accept-encoding',
     ...(path.startsWith(`/${versionsFolder}/`)

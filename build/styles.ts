@@ -19,6 +19,7 @@ const folderOf = (out: string, theme: string = themes[0]): string => join(out, '
 /** Writes the files that the styles name, and answers the styles as one minified text. */
 export async function bundleStyles({ root, out }: SiteOptions): Promise<string> {
   await cutFonts(root)
+  cpSync(join(root, 'styles/theme/Chartstyles'), join(folderOf(out), 'Chartstyles'), { recursive: true })
   const contents = `${sheet(root)}\n${await cutIndianFonts(root)}`
   const outfile = join(folderOf(out), baseSheet)
   await build({

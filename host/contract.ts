@@ -160,6 +160,8 @@ interface Senses {
   setRingtone: Operation
   calendarPlugin: (record: string, dateFormat: string) => void
   calendarEventDelete: (record: string, dateFormat: string) => void
+  /** Lets the customer pick a day, and writes it into the input of that id. */
+  startDatePicker: (input: string) => void
   startCalendar: (event: string, description: string, time: string) => void
   sendNFC: Operation
   receiveNFC: Operation
@@ -172,7 +174,33 @@ export interface NativeServices {
   nativeServiceExt: Operation
 }
 
+/** The page `screens/Map.html?lang=<language>`, which the container opens in a view of its own and drives. */
+export interface MapPage {
+  /** Takes `markerInfo`. */
+  showPosition: (record: string) => void
+  getCurrentPosition: (position: MapPlace) => void
+  initializmap: {
+    /** Takes `fromLocation` and `toLocation`. */
+    route: (record: string) => void
+    /** Takes `radius` and `nearbyplaces`; then `locationlatitude` and `locationlongitude` of the centre. */
+    select: (places: string, current: string) => void
+  }
+  /** What the container puts into the page. */
+  markerLocation?: {
+    /** Answered by `getCurrentPosition`. */
+    getCurrLoc: Signal
+    /** Takes `latitude` and `longitude` of the point that was picked. */
+    fetchloc: (record: string) => void
+  }
+}
+export interface MapPlace {
+  readonly locationLatitude: number | string
+  readonly locationLongitude: number | string
+}
+
 declare global {
+  /** The window of a frame that shows the map. */
+  type MapWindow = Window & MapPage
   var Android: AndroidBridge
   var NSService: NativeServices
   /** The middleware's answer to a HEAD, where the container has asked before the app's scripts were there. */

@@ -10,6 +10,7 @@ import { database, runSql } from './phone/database'
 import { device, extensionServices } from './phone/device'
 import { useDeviceStorage } from './phone/device-storage'
 import { files, serveSavedPages } from './phone/files'
+import { maps } from './phone/maps'
 import { messages } from './phone/messages'
 import { secrets } from './phone/secrets'
 import { Shelf } from './phone/shelf'
@@ -80,6 +81,7 @@ globalThis.Android = container<AndroidBridge>({
   ...database(run),
   ...secrets(phone, shelf),
   ...views,
+  ...maps(() => settings.getSettingsValue!('LANGUAGE')),
   ...messages(phone, deviceId, run),
   ...turned.bridge,
   overrideEventsDefault: (text) => {

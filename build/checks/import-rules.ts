@@ -1,3 +1,5 @@
+import { lateFamilies } from '../first-load/plan'
+
 /**
  * Who may know whom: the table of ARCHITECTURE.md, as `npm test` reads it. Places are beginnings of paths; `<feature>`
  * stands for one name, the same throughout a rule. Installed packages are open to all.
@@ -19,16 +21,22 @@ const wings = ['page', 'bank', 'customer', 'session', 'sign-off', 'services']
 
 /** The first rule whose `files` fit a file is that file's. */
 export const rules: readonly Rule[] = [
+  ...lateFamilies.map((files) => ({
+    files,
+    knows: ['#morvane', files, 'scripts/ui/later/'],
+    typesOf: framework,
+    says: 'a family that comes with the rest takes the framework by #morvane: a file that it imported would exist twice',
+  })),
+  {
+    files: 'scripts/container/map/',
+    knows: ['scripts/container/map/'],
+    typesOf: ['host/contract'],
+    says: 'the map is a page of its own, without the framework: it knows the contract of the host alone',
+  },
   {
     files: 'scripts/container/',
     knows: [...framework, 'host/contract'],
     says: 'the bridge knows the framework and the contract of the host, nothing of banking',
-  },
-  {
-    files: 'scripts/morvane/rest/',
-    knows: ['#morvane', 'scripts/morvane/rest/'],
-    typesOf: framework,
-    says: 'a family that comes with the rest takes the framework by #morvane: a file that it imported would exist twice',
   },
   ...framework.map((files) => ({ files, knows: framework, says: 'the framework knows nothing of banking' })),
   ...wings.map((wing, at) => ({

@@ -29,8 +29,11 @@ const firstParts = [
 export const comesFirst = (path: string): boolean =>
   path.split('/').length === 2 || firstParts.some((part) => path.startsWith(part))
 
+/** Where the families of the framework stand that come with the rest, each with a `register.ts`. */
+export const lateFamilies = ['scripts/morvane/rest/', 'scripts/charts/', 'scripts/container/actions/']
+
 /** Paths as the pages spell them, from the screens folder. */
 export const frameworkScript = '../scripts/morvane.js'
 export const coreScript = '../scripts/app/UIUX_HalvernConsumerAppCommon.js'
-/** The families of `scripts/morvane/rest/`, the rest of the core, and behind it what request pages share. */
+/** The late families, the rest of the core, and behind it what request pages share. */
 export const restScript = '../scripts/app/UIUX_Common.js'

@@ -2,7 +2,7 @@ import { build, type BuildOptions, type Metafile, type Plugin } from 'esbuild'
 import { readFileSync, rmSync } from 'node:fs'
 import { basename, join } from 'node:path'
 import { filesBelow } from '../files'
-import { comesFirst, coreScript, restScript } from '../first-load/plan'
+import { comesFirst, coreScript, lateFamilies, restScript } from '../first-load/plan'
 
 /**
  * The core becomes two modules. The rest imports what comes first, so that the bundler puts all of that, once, into a
@@ -25,7 +25,7 @@ export async function buildCore(root: string, outdir: string, common: BuildOptio
 
 function halves(core: string): Plugin {
   const parts = filesBelow(core, '.', /\/register\.ts$/)
-  const families = filesBelow(core, '../../morvane/rest', /\/register\.ts$/)
+  const families = lateFamilies.flatMap((folder) => filesBelow(core, `../../../${folder}`, /\/register\.ts$/))
   const kits = readFileSync(join(core, 'kit.ts'), 'utf8').match(/^export [^']+ from '.+'$/gm) ?? []
   const imports = (paths: readonly string[]): string => paths.map((path) => `import './${path}'`).join('\n')
   const modules: Readonly<Record<string, string>> = {

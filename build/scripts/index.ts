@@ -3,19 +3,20 @@ import { cpSync } from 'node:fs'
 import { join } from 'node:path'
 import { filesBelow } from '../files'
 import type { SiteOptions } from '../site'
+import { buildMap } from '../map-page'
 import { buildCore } from './core'
 import { secondCopies, sharedDates } from './packages'
 import { shared } from './shared-code'
 
 /** What few pages need is a file of its own, fetched when a page asks for it: `import('../later/calendar')`. */
-const later: Plugin = {
+const later = (scripts: string): Plugin => ({
   name: 'fetched later',
   setup(builder) {
     builder.onResolve({ filter: /\/later\/[\w-]+$/ }, ({ path, kind }) =>
-      kind === 'dynamic-import' ? { path: `./ui/${path.split('/').at(-1)}.js`, external: true } : undefined,
+      kind === 'dynamic-import' ? { path: `${scripts}/ui/${path.split('/').at(-1)}.js`, external: true } : undefined,
     )
   },
-}
+})
 
 /** Writes every script, and answers what is wrong with them as a whole. */
 export async function buildScripts({ root, out, development, phone }: SiteOptions): Promise<readonly string[]> {
@@ -45,7 +46,7 @@ export async function buildScripts({ root, out, development, phone }: SiteOption
     script({
       stdin: { contents: `import './scripts/morvane/index'\n${dates.lend}`, resolveDir: root },
       outfile: join(out, 'scripts/morvane.js'),
-      plugins: [later],
+      plugins: [later('.')],
     }),
     script({
       format: 'esm',
@@ -53,7 +54,7 @@ export async function buildScripts({ root, out, development, phone }: SiteOption
       outdir: join(out, 'scripts/ui'),
       plugins: [shared('#morvane'), dates.borrow],
     }),
-    buildCore(root, join(out, 'scripts/app'), { ...common, plugins: [shared('#morvane'), dates.borrow] }),
+    buildCore(root, join(out, 'scripts/app'), { ...common, plugins: [shared('#morvane'), dates.borrow, later('..')] }),
     script({
       entryPoints: [...units],
       outdir: join(out, 'scripts/app'),
@@ -81,7 +82,7 @@ export async function buildScripts({ root, out, development, phone }: SiteOption
     entryPoints: ['scripts/ui/workers/pdf.ts'],
     outdir: join(out, 'scripts/ui/workers'),
   })
-  const [builds] = await Promise.all([ofThePage, pdfWorker, phone && phoneDatabase(common, out)])
+  const [builds] = await Promise.all([ofThePage, pdfWorker, buildMap(common, out), phone && phoneDatabase(common, out)])
   return secondCopies(builds)
 }
 

@@ -37,6 +37,15 @@ async function draft(title: string, fields: Readonly<Record<string, unknown>>): 
   return { status: isSent ? 'sent' : 'discarded' }
 }
 
+async function pickDate(id: string): Promise<void> {
+  const day = Object.assign(document.createElement('input'), { type: 'date', className: 'input', ariaLabel: 'Date' })
+  const isSet = await choose('Date', [['Set', true]], [day])
+  const input = document.getElementById(id)
+  if (!isSet || !day.value || !(input instanceof HTMLInputElement)) return
+  input.value = day.value
+  input.dispatchEvent(new Event('change', { bubbles: true }))
+}
+
 export const views: Partial<AndroidBridge> = {
   launchWebview: operation(({ URL: address }) => showPage(webView, String(address))),
   closeWebview: (text) => closePage(webView, text),
@@ -60,5 +69,6 @@ export const views: Partial<AndroidBridge> = {
       ...(Array.isArray(filePaths) && { Attached: filePaths.join(', ') }),
     }),
   ),
+  startDatePicker: (id) => void pickDate(id),
   sendSms: operation(({ phoneNo, message }) => draft('Message', { To: phoneNo, Text: message })),
 }

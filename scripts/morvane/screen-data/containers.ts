@@ -1,5 +1,5 @@
 import type { PaintAction, RecordPointers, ScreenContainer, ScreenElement, ScreenRecord, Tracker } from './contract'
-import { draw, drawGauge } from './drawings'
+import { draw } from './drawings'
 import { firstRecord, freshCounters, isDrawing } from './metadata'
 import { pageElement } from './values'
 
@@ -95,7 +95,7 @@ function lastOfPage({ id, paginationstyle, pagesize = 0, currpage }: ScreenConta
 }
 
 function paintElement(element: ScreenElement, row: number, records: Records): void {
-  if (element.type === 'GAUGE') return drawGauge(element)
+  if (element.type === 'GAUGE') return morvane.guage.prepareGuage(element)
   if (!element.node || !element.name) return
   const value = records[element.node]?.[element.name] ?? null
   morvane.data.setValue(element, row, value)

@@ -60,7 +60,7 @@ export interface ContainerDefinition extends ContainerSettings {
 }
 
 /** How a field is shown, checked and turned into a widget. */
-export interface ElementSettings extends FieldRules, WidgetSettings, GaugeSettings {
+export interface ElementSettings extends FieldRules, WidgetSettings, GaugeSettings, ActionSettings {
   readonly type?: string
   readonly dtyp?: DataType
   readonly isarray?: Flag
@@ -134,7 +134,7 @@ interface WidgetSettings {
   readonly lockcols?: number
 }
 
-interface GaugeSettings {
+export interface GaugeSettings {
   readonly guagetype?: string
   readonly caption?: string
   readonly height?: string
@@ -142,19 +142,19 @@ interface GaugeSettings {
   readonly upperlimit?: string
   readonly numberprefix?: string
   readonly numbersuffix?: string
-  readonly guageminrange?: string
-  readonly guagemaxrange?: string
-  readonly guagerangecolor?: string
-  readonly gaugevaluetype?: string
-  readonly gaugevaluenode?: string
-  readonly gaugevalueelement?: string
+  readonly guageminrange?: readonly string[]
+  readonly guagemaxrange?: readonly string[]
+  readonly guagerangecolor?: readonly string[]
+  readonly gaugevaluetype?: readonly string[]
+  readonly gaugevaluenode?: readonly string[]
+  readonly gaugevalueelement?: readonly string[]
   readonly gaugetargettype?: string
   readonly gaugetargetnode?: string
   readonly gaugetargetelement?: string
   readonly editmode?: string
 }
 
-interface ChartSettings {
+export interface ChartSettings {
   readonly charttype?: string
   readonly caption?: string
   readonly subcaption?: string
@@ -176,6 +176,38 @@ interface ChartSettings {
   readonly zaxiselement?: string
   readonly zaxisfunction?: string
   readonly zdatatype?: string
+}
+
+/** For an element that starts a device action. A `…htmlid` names the element whose value is taken instead. */
+export interface ActionSettings {
+  readonly successcallback?: string
+  readonly failurecallback?: string
+  /** The image for the camera, the data file for the map, the number for a text message. */
+  readonly defaultvalue?: string
+  readonly htmlid?: string
+  /** "Y": the server sends the mail; "N": the device's mail app. */
+  readonly internal?: Flag
+  readonly interfaceid?: string
+  readonly bodyhtmlid?: string
+  readonly bodyvalue?: string
+  readonly cchtmlid?: string
+  readonly ccvalue?: string
+  readonly mailhtmlid?: string
+  readonly mailvalue?: string
+  readonly rechtmlid?: string
+  readonly recvalue?: string
+  readonly sendhtmlid?: string
+  readonly sendvalue?: string
+  readonly subhtmlid?: string
+  readonly subvalue?: string
+  readonly latinode?: string
+  readonly latielement?: string
+  readonly longnode?: string
+  readonly longelement?: string
+  readonly locnode?: string
+  readonly locelement?: string
+  readonly locdescnode?: string
+  readonly locdescelement?: string
 }
 
 /** An interface of the bank, where there is more to say than its name. */

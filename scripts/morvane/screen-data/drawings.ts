@@ -1,20 +1,10 @@
-import type { ScreenContainer, ScreenElement } from './contract'
+import type { ScreenContainer } from './contract'
 
-/** Charts and gauges draw themselves from the screen data, where their adapters are loaded. */
-interface Adapters {
-  readonly prepareGuage?: (gauge: ScreenContainer | ScreenElement) => void
-  readonly prepareChart?: (chart: ScreenContainer) => void
-  readonly prepareMPChart?: (chart: ScreenContainer) => void
-}
-
-/** Answers whether the container was such a drawing. */
+/** Charts and gauges draw themselves from the screen data. Answers whether the container was such a drawing. */
 export function draw(container: ScreenContainer): boolean {
-  if (container.type === 'GAUGE') drawGauge(container)
+  if (container.type === 'GAUGE') morvane.guage.prepareGuage(container)
   else if (container.type !== 'CHART') return false
-  else if (container.charttype === 'MultiLevelPie') (morvane.chart as Adapters).prepareMPChart?.(container)
-  else (morvane.chart as Adapters).prepareChart?.(container)
+  else if (container.charttype === 'MultiLevelPie') morvane.chart.prepareMPChart(container)
+  else morvane.chart.prepareChart(container)
   return true
 }
-
-export const drawGauge = (gauge: ScreenContainer | ScreenElement): void =>
-  (morvane.guage as Adapters).prepareGuage?.(gauge)

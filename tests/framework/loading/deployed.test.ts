@@ -47,9 +47,18 @@ const keepNames = (page: Page): Promise<JSHandle<Map<string, unknown>>> =>
   })
 
 /** Late names that are spelt like something else of the first load. */
-const namesakes = ['app.console', 'app.download', 'app.loadJsonData', 'window.base64', 'window.rr']
+const namesakes = [
+  'app.console',
+  'app.download',
+  'app.loadJsonData',
+  'window.base64',
+  'window.rr',
+  'util.camera',
+  'util.mail',
+  'util.map',
+]
 /** Late names in operations that come first, but that only later screens use. */
-const forLaterScreens = ['app.CMScardlist']
+const forLaterScreens = ['app.CMScardlist', 'chart.prepareChart', 'chart.prepareMPChart', 'guage.prepareGuage']
 
 test('nothing that comes first calls a name that comes with the rest of the core', async () => {
   const texts: Promise<string>[] = []
