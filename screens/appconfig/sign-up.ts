@@ -112,13 +112,6 @@ export default feature({
       ka: 'ಹೊಸ OTP ಅನ್ನು ನಿಮಗೆ ಕಳುಹಿಸಲಾಗಿದೆ.',
       ta: 'புதிய OTP உங்களுக்கு அனுப்பப்பட்டுள்ளது.',
     },
-    POPMSG_ID_423: {
-      type: 'E',
-      en: 'We could not check the OTP. Please try again.',
-      hi: 'हम OTP जाँच नहीं सके। कृपया फिर से प्रयास करें।',
-      ka: 'OTP ಪರಿಶೀಲಿಸಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
-      ta: 'OTP-ஐச் சரிபார்க்க முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
-    },
     POPMSG_ID_33: {
       type: 'C',
       en: 'Another customer uses the app on this phone. If you go on, they can no longer sign in here. Go on?',
