@@ -1,7 +1,7 @@
 import { askList, readText, type Saying, whileBusy } from '#core'
 import { type OrderRules, type Problem, tell } from '../shared/orders/kit'
 import { type Application, type Order, recordOf } from './application'
-import { type BidEntry, bidOf, bidsProblem, type Limit } from './bids'
+import { type BidEntry, bidOf, ipoapply_BidDetails, type Limit } from './bids'
 import { heldForOtp, judge } from './sign-off'
 
 export interface ApplicationEntry {
@@ -20,7 +20,7 @@ function firstProblem({
   const bidsIn = (rows: readonly BidEntry[]): string => JSON.stringify(rows.map((row) => bidOf(row, rules)))
   if (before && bidsIn(before) === bidsIn(entries)) return { code: 'BA-COM-ERROR', text: 'IPO_NOT_MODIFIED' }
   const termsNeeded = { code: 'BA_COM_ERROR', text: 'POPMSG_ID_223', fields: ['tcCheckbox'] }
-  return bidsProblem(entries, rules, limits) ?? (isAgreed ? undefined : termsNeeded)
+  return ipoapply_BidDetails(entries, rules, limits) ?? (isAgreed ? undefined : termsNeeded)
 }
 
 const getIfsc = async (branch: string): Promise<string> =>

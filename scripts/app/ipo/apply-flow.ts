@@ -71,7 +71,7 @@ export class ApplyFlow {
     if (!this.#page.isConnected) return
     if (!payingAccounts().length) return turnAway(notRegular)
     if (this.#isChange) return this.#reopen(stored)
-    this.form.funding.offer()
+    this.form.funding.getAccounts()
     await this.form.fetchLists()
   }
 

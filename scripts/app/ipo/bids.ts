@@ -101,7 +101,7 @@ export const rowProblem = (
   quantityProblem(entry, row, rules) ?? priceProblem(entry, row, rules) ?? limitProblem(entry, row, rules, limits)
 
 /** Every row up to the last one that was begun must be a bid: none is left out of the order unseen. */
-export function bidsProblem(
+export function ipoapply_BidDetails(
   entries: readonly BidEntry[],
   rules: BidRules,
   limits: readonly Limit[],

@@ -37,7 +37,7 @@ export class DematForm {
     setText('Customername_inputbox', gCustomerContext.name)
     this.depository.show(depositories)
     this.chooseDepository(depositories[0])
-    this.funding.offer()
+    this.funding.getAccounts()
     if (!only || others.length) return
     this.funding.preset(only.acctId)
     void this.funding.isCleared()

@@ -26,7 +26,7 @@ export class Funding {
     return this.picker.chosen?.account
   }
 
-  offer(): void {
+  getAccounts(): void {
     this.#lines = payingAccounts().map((account) => ({ AccNb: account.acctId, balance: balanceOf(account), account }))
     this.picker.show(this.#lines)
   }

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { AccountRecord } from '#core'
 import type { Demat } from '../shared/demat/kit'
-import { type BidEntry, bidOf, type BidRules, bidsProblem, getMinMax, heldBid } from './bids'
+import { type BidEntry, bidOf, type BidRules, ipoapply_BidDetails, getMinMax, heldBid } from './bids'
 import { nameOf, readCategories } from './categories'
 import { bidmaxamount, readLines, sixMonthsBefore } from './orders'
 import { type DematEntry, depositories, firstProblem } from './registration-rules'
@@ -42,7 +42,7 @@ test('bids keep to lot, band and the limit of their category, and leave no gap',
   ]
   for (const [bids, expected, category = rules.category] of cases) {
     const entries = [0, 1, 2].map((row) => entry(bids[row]))
-    const problem = bidsProblem(entries, { ...rules, category }, limits)
+    const problem = ipoapply_BidDetails(entries, { ...rules, category }, limits)
     assert.equal(problem && `${problem.text} ${problem.fields?.[0]}`, expected, bids.join())
   }
 })

@@ -39,7 +39,7 @@ export function clientIdProblem({ clientId, depository, registered }: DematEntry
   return isKnown && !depository.hasDpId ? emptied('IPOPOPMSG_ID_26', fields.clientId) : undefined
 }
 
-function missingProblem({ depository, dpId, clientId, account, nickname }: DematEntry): Problem | undefined {
+function validateipodetails({ depository, dpId, clientId, account, nickname }: DematEntry): Problem | undefined {
   const needed = {
     ...(depository.hasDpId && { [fields.dpId]: dpId }),
     [fields.clientId]: clientId,
@@ -59,7 +59,7 @@ function pairProblem({ dpId, clientId, registered }: DematEntry): Problem | unde
 
 export function firstProblem(entry: DematEntry): Problem | undefined {
   if (!entry.isAgreed) return { code: 'BA_COM_ERROR', text: 'POPMSG_ID_223', fields: ['tcCheckbox'] }
-  return missingProblem(entry) ?? dpIdProblem(entry) ?? clientIdProblem(entry) ?? pairProblem(entry)
+  return validateipodetails(entry) ?? dpIdProblem(entry) ?? clientIdProblem(entry) ?? pairProblem(entry)
 }
 
 const recordOf = ({ account, depository, dpId, clientId, nickname }: Registration): object => ({
