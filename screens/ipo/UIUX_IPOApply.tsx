@@ -6,9 +6,7 @@ import {
   ButtonBar,
   Card,
   ErrorReport,
-  OtpEntry,
   PageBody,
-  Panel,
   Receipt,
   Step,
   Summary,
@@ -22,6 +20,7 @@ import { serviceNames } from '../shared/menus/service-names'
 import { Bids } from './bids'
 import { applicationData } from './data'
 import { bidName, bidNumbers, fact, facts, FundingPicker, Marks, Unknown } from './parts'
+import { OtpStep } from './sign-off'
 import { texts } from './texts'
 
 const on = calls<ApplyOps>()
@@ -146,8 +145,11 @@ const order = (): SummaryProps['facts'] =>
     ['ClientId', texts.clientId],
   )
 const toBlock = { name: texts.toBlock, value: fact('held'), total: true }
-const otpEntry = (): Piece => <OtpEntry referenceId="refno" resend={on((app) => app.regenerateOTP())} />
-const confirmOtp = (): Piece => <Button label={words.confirm} data-on-click={on((app) => app.ipoapply_otpconfirm())} />
+const otpStep = (): Piece => (
+  <OtpStep name="otpmain" referenceId="refno" confirm={on((app) => app.ipoapply_otpconfirm())} back={back()}>
+    <Summary facts={[...facts(['IssueName', texts.issue]), toBlock]} />
+  </OtpStep>
+)
 
 const onWeb = (): Piece => (
   <>
@@ -166,13 +168,7 @@ const onWeb = (): Piece => (
         <Card title={signing.check}>
           <Summary facts={[...order(), toBlock]} />
         </Card>
-        <Card id="otpmain_main_div" hidden title={signing.enterOtp}>
-          {otpEntry()}
-          <ButtonBar id="otp_btn_row_navbar_ul">
-            {confirmOtp()}
-            {back()}
-          </ButtonBar>
-        </Card>
+        {otpStep()}
       </Beside>
     </Step>
   </>
@@ -231,16 +227,7 @@ export default page({
           look={{ label: serviceNames.ipoOrders, call: toOrders }}
         />
       </PageBody>
-      {isPhone() && (
-        <>
-          <Panel name="otpmain" class="otp-modal" title={signing.enterOtp}>
-            <Summary facts={[...facts(['IssueName', texts.issue]), toBlock]} />
-            {otpEntry()}
-            {confirmOtp()}
-          </Panel>
-          <ErrorReport />
-        </>
-      )}
+      {isPhone() && [otpStep(), <ErrorReport />]}
     </>
   ),
 })

@@ -7,9 +7,7 @@ import {
   Card,
   ErrorReport,
   IconButton,
-  OtpEntry,
   PageBody,
-  Panel,
   Receipt,
   RecordList,
   Step,
@@ -19,10 +17,11 @@ import {
 } from '../fragments'
 import { words } from '../fragments/words'
 import { texts as signing } from '../shared/cards/texts'
-import { Awaited, Picker, Terms } from '../shared/controls'
+import { Awaited, Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { registrationData } from './data'
 import { facts, FundingPicker, Marks, Unknown } from './parts'
+import { Agreement, OtpStep } from './sign-off'
 import { texts } from './texts'
 
 const on = calls<RegistrationOps>()
@@ -133,14 +132,7 @@ const form = (): Piece => (
         {...typing}
         data-on-change={on((app) => app.NickNameOnChange())}
       />
-      <Terms
-        id="tcCheckbox"
-        panel="terms_conditions"
-        textId="termsandconditions"
-        open={on((app) => app.termsandconditions())}
-        agree={on((app) => app.termsok())}
-        decline={on((app) => app.termsclose())}
-      />
+      <Agreement />
     </Card>
     <ButtonBar>
       <Button label={words.goOn} data-on-click={on((app) => app.ipo_confirm())} />
@@ -149,9 +141,8 @@ const form = (): Piece => (
   </Step>
 )
 
-const otpEntry = (): Piece => <OtpEntry resend={on((app) => app.regenerateOTP())} />
-const confirmOtp = (): Piece => <Button label={words.confirm} data-on-click={on((app) => app.ipo_otpconfirm())} />
 const edit = (): Piece => <Button label={texts.edit} look="secondary" data-on-click={on((app) => app.ipo_edit())} />
+const otpStep = (): Piece => <OtpStep name="otpmainrow" confirm={on((app) => app.ipo_otpconfirm())} back={edit()} />
 
 function summary(): Piece {
   const card = (
@@ -175,13 +166,7 @@ function summary(): Piece {
       ) : (
         <Beside even>
           {card}
-          <Card id="otpmainrow_main_div" hidden title={signing.enterOtp} titleId="headrow">
-            {otpEntry()}
-            <ButtonBar>
-              {confirmOtp()}
-              {edit()}
-            </ButtonBar>
-          </Card>
+          {otpStep()}
         </Beside>
       )}
       <ButtonBar id="ipo_submit_navbar_ul">
@@ -232,15 +217,7 @@ export default page({
           look={{ label: texts.demats, call: on((app) => app.ipo_regdtlscancel()) }}
         />
       </PageBody>
-      {isPhone() && (
-        <>
-          <Panel name="otpmainrow" class="otp-modal" title={signing.enterOtp} titleId="headrow">
-            {otpEntry()}
-            {confirmOtp()}
-          </Panel>
-          <ErrorReport />
-        </>
-      )}
+      {isPhone() && [otpStep(), <ErrorReport />]}
     </>
   ),
 })

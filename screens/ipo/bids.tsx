@@ -1,8 +1,8 @@
 import { calls, isPhone, type Piece, same } from '#page'
 import type { ApplyOps } from '../../scripts/app/ipo/UIUX_IPOApply'
 import { Card, CheckBox, Summary, TextField } from '../fragments'
-import { Terms } from '../shared/controls'
 import { bidName, bidNumbers, facts } from './parts'
+import { Agreement } from './sign-off'
 import { texts } from './texts'
 
 const on = calls<ApplyOps>()
@@ -49,13 +49,6 @@ export const Bids = (): Piece => (
       <span>{texts.toBlock}</span>
       <span id="maxbidval" class="amount" />
     </div>
-    <Terms
-      id="tcCheckbox"
-      panel="terms_conditions"
-      textId="termsandconditions"
-      open={on((app) => app.termsandconditions())}
-      agree={on((app) => app.termsok())}
-      decline={on((app) => app.termsclose())}
-    />
+    <Agreement />
   </Card>
 )
