@@ -29,6 +29,9 @@ const cpins = (page: Page): Promise<string[]> =>
 
 test('two challans go in one order; the one that the bank refuses says why, and is neither deducted nor shared', async () => {
   const page = await openChallans()
+  const [help] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Need help?')])
+  await help.getByRole('link', { name: /expired/ }).waitFor()
+  await help.close()
   await fillFirst(page, first, 2500)
   await press(page, 'Add a challan')
   await page.setInputFiles('#fileBrowseBtn_1', {

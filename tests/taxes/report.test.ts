@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { format, parseISO } from 'date-fns'
 import { assertAccessible } from '../accessibility'
 import { atBank, read, sandbox, sent } from '../app'
 import { openHub } from '../bills/bills'
@@ -47,7 +48,18 @@ test('the report lists what was paid as text, and its download covers the list o
     ].map(wire),
   )
 
+  await page.check('#dateRangeChkBox')
+  await page.fill('#startdatetwo', '01-Jan-2999')
+  await page.keyboard.press('Tab')
+  await read(page, /not come yet/)
+  await press(page, 'Show payments')
+  await read(page, /first and the last day/)
+  for (const id of ['startdatetwo', 'enddatetwo']) await page.fill(`#${id}`, format(parseISO(frDt), 'dd-MMM-yyyy'))
   await press(page, 'Show payments')
   await read(page, /no transactions/)
   await page.locator('#element_button_11.active').waitFor()
+  assert.equal(
+    wire((await sent('GetGSTReport')).at(-1)!.body),
+    wire(asking({ acctId: savings, frDt, toDt: frDt, custId })),
+  )
 })
