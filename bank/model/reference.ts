@@ -111,8 +111,8 @@ export const referenceLists: Readonly<Record<string, List>> = {
 
   getFDMatInstructions: matching(depositRows, ['PROD_CODE']),
   checkPartialWithdraw: ([code]) => rows('PRTL_WTHDWAL', [code === '3001' ? 'Yes' : 'No']),
-  productDeposit: () => productsOf(depositRows),
-  getprodlov: () =>
+  getprodlov: () => productsOf(depositRows),
+  productDeposit: () =>
     productsOf([
       { PROD_CODE: '1001', PROD_NAME: 'SAVINGS REGULAR' },
       { PROD_CODE: '1005', PROD_NAME: 'SAVINGS ADVANTAGE' },

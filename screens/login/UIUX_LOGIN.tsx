@@ -138,6 +138,22 @@ const Ways = (): Piece => (
       data-opens="UIUX_FAQ"
       data-on-click={on((unit) => unit.FAQScreen())}
     />
+    {!isPhone() && [
+      <Button
+        look="quiet"
+        small
+        label={text.newCustomer}
+        data-opens="UIUX_ApplyNow"
+        data-on-click={on((unit) => unit.ApplyNow())}
+      />,
+      <Button
+        look="quiet"
+        small
+        label={text.trackApplication}
+        data-opens="UIUX_AppStatus"
+        data-on-click={on((unit) => unit.trackappstatus())}
+      />,
+    ]}
     {!isPhone() && (
       <Button
         look="quiet"

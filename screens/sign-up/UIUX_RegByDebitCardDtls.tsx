@@ -71,7 +71,7 @@ export default page({
           <CustomerIdField id="debitCardDetails__ucic" labelId="custid_lbl" />
           <button
             type="button"
-            class="terms-link"
+            class="terms-link find-id"
             aria-haspopup="dialog"
             data-on-click={on((app) => app.popUpDisplay())}
           >

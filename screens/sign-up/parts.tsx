@@ -1,23 +1,11 @@
 import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import type { SignUpOps } from '../../scripts/app/sign-up/ops'
 import { marksId, type Places, stageIds } from '../../scripts/app/sign-up/places'
-import {
-  Button,
-  ButtonBar,
-  Card,
-  Notice,
-  OtpEntry,
-  PageBody,
-  Panel,
-  Receipt,
-  Step,
-  Steps,
-  TextField,
-  TitleBar,
-} from '../fragments'
+import { Button, ButtonBar, Card, Notice, PageBody, Receipt, Step, Steps, TextField, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { Terms } from '../shared/controls'
 import { NewSecretFields } from '../shared/credentials/fields'
+import { OtpStage } from '../shared/credentials/otp'
 import { QuestionFields } from '../shared/credentials/questions'
 import { texts } from '../shared/credentials/texts'
 import { text } from './texts'
@@ -30,12 +18,11 @@ interface BarProps {
   name: string
   label?: Text
   go: Call
-  cancel?: Call
 }
-const Bar = ({ name, label = words.goOn, go, cancel = leave }: BarProps): Piece => (
+const Bar = ({ name, label = words.goOn, go }: BarProps): Piece => (
   <ButtonBar id={`${name}_button_row_navbar_ul`}>
     <Button label={label} data-on-click={go} />
-    <Button label={words.cancel} look="secondary" data-on-click={cancel} />
+    <Button label={words.cancel} look="secondary" data-on-click={leave} />
   </ButtonBar>
 )
 
@@ -52,36 +39,6 @@ const Answers = (): Piece => (
     <p class="hint">{words.otpNext}</p>
   </Card>
 )
-
-function Otp({ places, confirm }: { places: Places; confirm: Call }): Piece {
-  const entry = (
-    <>
-      <p id="txtMailMobile" class="lede">
-        {text.otpSent}
-      </p>
-      <OtpEntry resend={on((app) => app.resendOtp())} countdownId="seconds" referenceId={places.reference} />
-    </>
-  )
-  const bar = (
-    <Bar name="dbtCardDtls_otp" label={words.confirm} go={confirm} cancel={on((app) => app.backClickEvent())} />
-  )
-  return isPhone() ? (
-    <Panel name={`${places.stem}_row_otp`} title={text.enterOtp} class="otp-modal">
-      {entry}
-      <p class="code-foot">
-        <span>
-          {words.reference} <b id={places.reference} />
-        </span>
-      </p>
-      {bar}
-    </Panel>
-  ) : (
-    <Step id={stageIds(places, false).otp} hidden>
-      <Card title={text.enterOtp}>{entry}</Card>
-      {bar}
-    </Step>
-  )
-}
 
 function Secret({ places }: { places: Places }): Piece {
   const ids = isPhone() ? places.mpin : places.password
@@ -158,7 +115,16 @@ export function SignUpPage({ places, first, submit, confirmOtp, children }: Sign
           <Answers />
           <Bar name="userReg_secconf" label={words.confirm} go={on((app) => app.saveQuestions())} />
         </Step>
-        <Otp places={places} confirm={confirmOtp} />
+        <OtpStage
+          name={`${places.stem}_row_otp`}
+          sentTo={text.otpSent}
+          barId="dbtCardDtls_otp_button_row_navbar_ul"
+          referenceId={places.reference}
+          countdownId="seconds"
+          resend={on((app) => app.resendOtp())}
+          confirm={confirmOtp}
+          cancel={on((app) => app.backClickEvent())}
+        />
         <Step id={ids.secret} hidden>
           <Secret places={places} />
         </Step>

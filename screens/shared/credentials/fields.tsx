@@ -1,14 +1,11 @@
 import { type Call, isPhone, type Piece, same } from '#page'
-import { DateField, icon, TextField } from '../../fragments'
+import { DateField, type FieldProps, icon, TextField } from '../../fragments'
 import type { Events } from '../../fragments/parts'
 import { words } from '../../fragments/words'
 import { texts } from './texts'
 
 /** What a customer is recognised by before the sign-in, and the new secret. */
-interface Place extends Events {
-  id: string
-  labelId?: string
-}
+type Place = Events & Pick<FieldProps, 'id' | 'labelId' | 'hint' | 'optional'>
 const digits = { type: 'tel', inputmode: 'numeric', autocomplete: 'off' } as const
 const secretDigits = { ...digits, type: 'password', maxlength: 4 } as const
 

@@ -23,10 +23,12 @@ interface QuestionProps {
 /** One security question at a time. Its script: `QuestionRound`. */
 export const QuestionFields = ({ question, answer, labels = [] }: QuestionProps): Piece => (
   <Card>
-    <h2 aria-live="polite">
-      {texts.question} <span id={`${question}_number`}>{same('1')}</span>
-      {same(' / 3')}
-    </h2>
+    <div class="card-head">
+      <h2 aria-live="polite">
+        {texts.question} <span id={`${question}_number`}>{same('1')}</span>
+        {same(' / 3')}
+      </h2>
+    </div>
     <p class="lede">{texts.whyQuestions}</p>
     <Picker
       id={question}

@@ -15,6 +15,7 @@ export const texts = {
   born: { en: 'Date of birth', hi: 'जन्म तिथि', ka: 'ಜನ್ಮ ದಿನಾಂಕ', ta: 'பிறந்த தேதி' },
   cardNumber: { en: 'Debit card number', hi: 'डेबिट कार्ड नंबर', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಸಂಖ್ಯೆ', ta: 'டெபிட் கார்டு எண்' },
   cardPin: { en: 'PIN of the card', hi: 'कार्ड का PIN', ka: 'ಕಾರ್ಡ್‌ನ PIN', ta: 'கார்டின் PIN' },
+  enterOtp: { en: 'Enter the OTP', hi: 'OTP दर्ज करें', ka: 'OTP ನಮೂದಿಸಿ', ta: 'OTP-ஐ உள்ளிடவும்' },
   toSignIn: { en: 'Go to sign-in', hi: 'साइन इन पर जाएँ', ka: 'ಸೈನ್ ಇನ್‌ಗೆ ಹೋಗಿ', ta: 'உள்நுழைவுக்குச் செல்' },
 
   questions: { en: 'Security questions', hi: 'सुरक्षा प्रश्न', ka: 'ಭದ್ರತಾ ಪ್ರಶ್ನೆಗಳು', ta: 'பாதுகாப்புக் கேள்விகள்' },

@@ -144,6 +144,8 @@ const table = screenOps({
     app.startLoader()
     util.launchScreen('UIUX_UsrReg_LandingPage')
   },
+  ApplyNow: (): void => util.launchScreen('UIUX_ApplyNow'),
+  trackappstatus: (): void => util.launchScreen('UIUX_AppStatus'),
   trackpendstatus: (): void => util.launchScreen('UIUX_TrackPendingStatus'),
   FAQScreen: (): void => {
     faqfromusrlandpage = false

@@ -4,7 +4,7 @@ import { Questions } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { statusWords } from './case-status'
 import type { FoundCase } from './contract'
-import { appDay } from './shown-day'
+import { appDay } from '../shared/cases/shown-day'
 
 const numberField = 'msgBdy_1__csId'
 

@@ -5,7 +5,7 @@ import { backToServices } from '../shared/service-menu/kit'
 import { statusMark, statusWords } from './case-status'
 import { type CaseRow, newestFirst } from './cases'
 import type { Heard } from './look-ups'
-import { appDay } from './shown-day'
+import { appDay } from '../shared/cases/shown-day'
 
 const place = 'BankStmntRowtwo_main_div'
 

@@ -14,12 +14,17 @@ export function refuseAt(ids: readonly string[], told: Told): undefined {
   return undefined
 }
 
-/** The date of birth in a field, as the bank writes days. Without one, the field says so. */
+/** A typed date of birth as the bank writes days. */
+export function readBirthDay(text: string): string | undefined {
+  const day = readTypedDay(text)
+  return day && daysAhead(text)! <= 0 ? format(day, 'yyyy-MM-dd') : undefined
+}
+
+/** The date of birth in a field. Without one, the field says so. */
 export function birthDayIn(id: string): string | undefined {
-  const day = readTypedDay(typed(id))
-  if (day && daysAhead(typed(id))! <= 0) return format(day, 'yyyy-MM-dd')
-  showFieldError(id, messageText('POPMSG_ID_380'))
-  return undefined
+  const day = readBirthDay(typed(id))
+  if (!day) showFieldError(id, messageText('POPMSG_ID_380'))
+  return day
 }
 
 /** What stands for a card's PIN. The PIN leaves its field for good; nothing, where the customer was told why. */

@@ -2,7 +2,7 @@
 export { changeRules } from './change-rules'
 export type { SecretRules, Told } from './contract'
 export { FingerprintCredential } from './fingerprint'
-export { bankingTerms, birthDayIn, refuseAt, takePinBlock, typed } from './identity'
+export { bankingTerms, birthDayIn, readBirthDay, refuseAt, takePinBlock, typed } from './identity'
 export { MobileRule } from './mobile-rule'
 export { NewSecret } from './new-secret'
 export { passOtp } from './otp-gate'

@@ -1,0 +1,50 @@
+import { type Call, isPhone, type Piece, type Text } from '#page'
+import { Button, ButtonBar, Card, OtpEntry, Panel, Step } from '../../fragments'
+import { words } from '../../fragments/words'
+import { texts } from './texts'
+
+interface OtpStageProps {
+  /** It is `<name>_main_div`. */
+  name: string
+  /** Where the OTP went. */
+  sentTo: Text
+  barId: string
+  referenceId: string
+  countdownId?: string
+  resend: Call
+  confirm: Call
+  cancel: Call
+}
+/** The OTP of a road before the sign-in: a panel on the phone, a step of its own on the web. */
+export function OtpStage({ name, sentTo, barId, confirm, cancel, ...entry }: OtpStageProps): Piece {
+  const fields = (
+    <>
+      <p id="txtMailMobile" class="lede">
+        {sentTo}
+      </p>
+      <OtpEntry {...entry} />
+    </>
+  )
+  const bar = (
+    <ButtonBar id={barId}>
+      <Button label={words.confirm} data-on-click={confirm} />
+      <Button label={words.cancel} look="secondary" data-on-click={cancel} />
+    </ButtonBar>
+  )
+  return isPhone() ? (
+    <Panel name={name} title={texts.enterOtp} class="otp-modal">
+      {fields}
+      <p class="code-foot">
+        <span>
+          {words.reference} <b id={entry.referenceId} />
+        </span>
+      </p>
+      {bar}
+    </Panel>
+  ) : (
+    <Step id={`${name}_main_div`} hidden>
+      <Card title={texts.enterOtp}>{fields}</Card>
+      {bar}
+    </Step>
+  )
+}

@@ -1,0 +1,17 @@
+import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
+import { ApplicationStatus } from './status'
+
+let status: ApplicationStatus
+const backclickfunc = (): void => morvane.util.launchScreen('UIUX_LOGIN')
+
+const app = screenOps(
+  {
+    load_UIUX_AppStatus: (): void => void (status = new ApplicationStatus()),
+    launchListOfAS: (): void => void status.search(),
+    launchSRDet: (row: HTMLElement): void => status.choose(row),
+    backclickfunc,
+  },
+  { window: { backPressed: backKey(backclickfunc) } },
+)
+export type AppStatusOps = typeof app

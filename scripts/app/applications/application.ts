@@ -1,0 +1,78 @@
+import { replaceContent, setText, signing, signOff, type SignOffRules, usualTexts, withHeader } from '#core'
+import { Stages, tell } from '../shared/credentials/kit'
+import { LeadForm } from './form'
+import { type Applicant, type LeadKind, leadRecord, leadVerdict } from './lead'
+
+export const toMenu = (): void => morvane.util.launchScreen('UIUX_ApplyNow')
+const unknown = { code: 'LEAD_UNKNOWN' }
+
+/** An application: the bank holds it until the OTP shows that the mobile number is the applicant's. */
+export class Application {
+  readonly form: LeadForm
+  readonly #otpStep = lmobile ? 'otpmainrow_main_div' : 'summaryrow_main_div'
+  readonly #stages = new Stages(
+    {
+      details: { id: 'detailsrow_main_div', mark: 0 },
+      otp: { id: this.#otpStep, mark: 1 },
+      done: { id: 'successrow_main_div', mark: 2 },
+    },
+    { marks: 'lead_steps' },
+    signing.giveUp,
+  )
+
+  constructor(private readonly kind: LeadKind) {
+    this.form = new LeadForm(kind)
+    void this.form.fetchProducts()
+  }
+
+  async send(): Promise<void> {
+    const applicant = this.form.check()
+    if (!applicant) return
+    const answer = await signOff(this.#rules(applicant))
+    if (answer.outcome === 'unknown') return toMenu()
+    if (answer.outcome !== 'done') return this.#stages.show('details')
+    const verdict = leadVerdict(answer.body)
+    if (verdict && 'id' in verdict) return this.#showNumber(verdict.id)
+    this.#stages.show('details')
+    await tell(verdict ?? unknown)
+    if (!verdict) toMenu()
+  }
+
+  #showNumber(id: string): void {
+    replaceContent('LDrefno', id)
+    setText('leadId', id)
+    this.#stages.show('done')
+  }
+
+  #rules(applicant: Applicant): SignOffRules {
+    const createDigiLeadRequest = withHeader({ msgBdy: { createLeadReq: [leadRecord(this.kind, applicant)] } })
+    const body = { GenOTP: { mobile: applicant.mobile, emailid: '' }, RequestJson: { createDigiLeadRequest } }
+    const wait = { code: 'BA-COM-ERROR', entry: 'empty', wait: true } as const
+    return {
+      request: (again) => ({ name: 'CreateLead_Req', reply: 'CreateLead_Res', async: !again, body }),
+      resend: 'rebuilt',
+      carried: true,
+      secret: true,
+      factor: () => 'otp',
+      otp: { check: { name: 'NewApplyNow' }, replyId: 'NewApplyNow' },
+      opened: () => this.#stages.show('otp'),
+      ids: { otpPanel: this.#otpStep, reference: 'refno' },
+      say: {
+        tooShort: { ...usualTexts.tooShort, entry: 'empty' },
+        unknown,
+        refusedRequest: { OTPTIME: wait, other: { code: 'SI_VIEW_GENERIC_ERROR' } },
+        refusedCheck: {
+          OTPTIME: wait,
+          'OTP-LOCKSERVICE-FAILED': { code: 'BA-COM-ERROR', entry: 'empty', leave: true },
+        },
+      },
+    }
+  }
+}
+
+declare global {
+  interface ContentKeys {
+    /** The number of the application that was made last. */
+    LDrefno: string
+  }
+}

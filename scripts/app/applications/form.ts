@@ -1,0 +1,79 @@
+import { askList, countryPrefix, isMobileNumber, messageText, setShown } from '#core'
+import { showFieldError } from '#morvane'
+import { Picker, Questions } from '../shared/controls/kit'
+import { inputOf } from '../shared/controls/parts'
+import { readBirthDay, refuseAt, typed } from '../shared/credentials/kit'
+import { type Applicant, isMinor, type LeadKind } from './lead'
+
+interface Product {
+  readonly prodcode: string
+  readonly prodname: string
+}
+const needed = ['fname', 'lname', 'mobileno']
+const all = [...needed, 'dob', 'product_name_opener']
+
+/** Who applies, and for what. */
+export class LeadForm {
+  readonly products = new Picker<Product>('product_name')
+  readonly #asking = new Questions('product_name')
+
+  constructor(private readonly kind: LeadKind) {}
+
+  /** The first product is chosen until the applicant picks another. */
+  async fetchProducts(): Promise<void> {
+    this.products.wait()
+    const list = await this.#asking.ask(() => askList(this.kind.products))
+    if (!list) return
+    if (list.status !== 'success') {
+      this.products.fail()
+      return showFieldError('product_name_opener', messageText('SI_VIEW_GENERIC_ERROR'))
+    }
+    const products = list.rows.flatMap(({ PRODUCT_CODE: prodcode, PRODUCT_DESCRIPTION: prodname }) =>
+      prodcode && prodname ? [{ prodcode, prodname }] : [],
+    )
+    this.products.show(products)
+    this.products.choose(products[0])
+  }
+
+  /** A minor holds the account together with a guardian, so there is nothing to choose. */
+  followHolders(): void {
+    const hasGuardian = isMinor(birthDay() ?? '')
+    setShown('custgaurow_sec_row_div', hasGuardian)
+    setShown('ldacctype_ctrl_grp_div', !hasGuardian)
+    setShown('addacchol_row_main_div', !hasGuardian && wantsAnother())
+  }
+
+  /** The applicant, or nothing: then they have been told what is wrong. */
+  check(): Applicant | undefined {
+    const product = this.products.check()
+    const isFilled = morvane.app.validateMandatory(needed) && typed('fname') !== '' && typed('lname') !== ''
+    if (!isFilled || !product) return refuseAt(all, { code: 'ERR_APN_MandatoryFieldMsg' })
+    const mobile = typed('mobileno')
+    if (!isMobileNumber(mobile)) return refuseField('mobileno', 'POPMSG_ID_339')
+    const dob = birthDay()
+    if (dob === undefined) return refuseField('dob', 'POPMSG_ID_380')
+    const names = { first: typed('fname'), middle: typed('mname'), last: typed('lname') }
+    return { ...names, mobile, pan: typed('pan'), dob, product: product.prodcode, withAnother: wantsAnother() }
+  }
+}
+
+const birthDay = (): string | undefined => typed('dob') && readBirthDay(typed('dob'))
+const wantsAnother = (): boolean => inputOf('ldacctype_option_yes').checked
+
+function refuseField(id: string, text: string): undefined {
+  showFieldError(id, messageText(text))
+  return refuseAt([id], { code: 'BA-COM-ERROR', text })
+}
+
+export function checkName(field: HTMLInputElement): void {
+  if (/^[a-z ]*$/i.test(field.value)) return
+  field.value = ''
+  refuseField(field.id, 'POPMSG_ID_355')
+}
+
+/** Digits alone, behind a prefix that stays. */
+export function keepCountryPrefix(field: HTMLInputElement): void {
+  const digits = field.value.replace(/\D/g, '')
+  const kept = digits.length <= countryPrefix.length ? countryPrefix : digits
+  if (kept !== field.value) field.value = kept
+}

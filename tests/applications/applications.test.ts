@@ -1,0 +1,97 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { allAnswered, openApp, read, sandbox, sent } from '../app'
+
+beforeEach(() => sandbox('reset'))
+
+async function fillIn(page: Page, form: 'Savings' | 'Deposits'): Promise<void> {
+  await page.click(`[data-opens=UIUX_Apply${form}]`)
+  await page.waitForSelector('#product_name:not(:empty)')
+  await page.fill('#fname', 'Asha')
+  await page.fill('#lname', 'Kamath')
+  await page.fill('#mobileno', '919900112233')
+}
+const apply = (page: Page): Promise<void> => page.click('#detailapply_btnrow_navbar_ul button >> nth=0')
+const confirm = (page: Page): Promise<void> => page.click('#confirmbtnow_btn_navbar_ul button >> nth=0')
+async function typeOtp(page: Page, digits: string): Promise<void> {
+  await page.click('#otp1')
+  await page.keyboard.type(digits)
+  await confirm(page)
+}
+
+async function assertApplied(prdctId: string, cstmFld: object): Promise<void> {
+  const names = { frstNm: 'Asha', mdlNm: '', lstNm: 'Kamath', rqstIdentifier: 'Asha' }
+  const routing = { lyOutId: '102139', phnNb: '919900112233', prdctId, rtngId: '3', stsCdId: '100002' }
+  const lead = { cmpgnId: '39', ...names, ...routing, cstmFlds: { cstmFld }, actnIntdTp: 'Flow' }
+  const expected = {
+    GenOTP: { mobile: '919900112233', emailid: '' },
+    RequestJson: { createDigiLeadRequest: { msgBdy: { createLeadReq: [lead] }, msgHdr: 0 } },
+  }
+  const plain = (body: unknown): string =>
+    JSON.stringify(body, (key, value: unknown) => (key === 'msgHdr' ? 0 : value), 1)
+  assert.equal(plain((await sent('CreateLead')).at(-1)?.body), plain(expected))
+}
+const person = { custTp: '2', custCtgry: 'Individual' }
+const source = { srcOfLd: '11', othrSrcOfLd: 'Website' }
+
+test('a visitor applies for a savings account, once, and tracks the application', async () => {
+  const page = await openApp()
+  await page.click('[data-opens=UIUX_ApplyNow]')
+  await fillIn(page, 'Savings')
+  await page.fill('#dob', `01-Jan-${new Date().getFullYear() - 18}`)
+  await page.waitForSelector('#custgaurow_sec_row_div')
+  await page.fill('#dob', '05-Mar-1990')
+  await sandbox('next', { interface: 'CreateLead', body: {} })
+  await apply(page)
+  await read(page, /OTP/)
+  assert.equal(await page.isVisible('#otp1'), false, 'no OTP step without a reference')
+  await apply(page)
+  await typeOtp(page, '111111')
+  await read(page, /OTP/)
+  await typeOtp(page, '123456')
+  const number = await page.innerText('#leadId:visible')
+  await assertApplied('1001', { ...person, acctTp: '1', dob: '1990-03-05', panNb: '', entyTp: 'Individual', ...source })
+
+  await page.click('#donebtnow_btn_navbar_ul button')
+  await fillIn(page, 'Savings')
+  await apply(page)
+  await typeOtp(page, '123456')
+  await read(page, /already exists/)
+
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
+  await page.click('[data-opens=UIUX_AppStatus]')
+  await page.fill('#refno', '42')
+  await page.click('#requestrow_main_div .actions button')
+  await read(page, /No application has this number/)
+  await page.fill('#refno', number)
+  await page.click('#requestrow_main_div .actions button')
+  assert.match(
+    await page.innerText('#srdetails_main_div:visible'),
+    /Asha Kamath[^]*SAVINGS REGULAR[^]*\d\d-\w{3}-\d{4}/,
+  )
+})
+
+test('an application whose answer gets lost is not offered again', async () => {
+  const page = await openApp({ layout: 'phone' })
+  await page.click('[data-opens=UIUX_ApplyNow]')
+  await fillIn(page, 'Deposits')
+  await page.check('#ldacctype_option_yes')
+  await apply(page)
+  await page.waitForFunction(() => document.querySelector<HTMLInputElement>('.open #otpbox')?.value === '123456')
+  await allAnswered(page)
+  await sandbox('next', { interface: 'NewApplyNow', drop: true })
+  await confirm(page)
+  await read(page, /may have it/)
+  await page.waitForSelector('#scr_UIUX_ApplyNow_main')
+  await assertApplied('3001', { ...person, ...source, acctTp: '2', dob: '', panNb: '', entyTp: 'Individual' })
+})
+
+test('a number with several applications lists them, and a row shows its own', async () => {
+  const page = await openApp({ layout: 'phone' })
+  await page.click('[data-opens=UIUX_AppStatus]')
+  await page.fill('#refno', '5100100')
+  await page.click('#requestrow_main_div .actions button')
+  await page.click('#fgp_lead_list_row_1 button')
+  assert.equal(await page.innerText('#leadRefNo'), '5100102')
+})

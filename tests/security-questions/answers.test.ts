@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { atBank, message, openApp, read, sandbox, sent, signIn } from '../app'
+
+test('three different questions are answered, and only the bank’s word says that they are saved', async () => {
+  const page = await openApp({ layout: 'phone' })
+  await signIn(page)
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_SecurityQuestions'))
+  await page.click('.question-box:has-text("school")')
+  await page.click('#fgp_security_question_list_row_4')
+  for (const answer of ['Scooter', 'Greenfield']) {
+    await page.fill('#user_question_answer', answer)
+    await page.click('#secquestion_next')
+  }
+  await page.fill('#user_question_answer', '  ')
+  await page.click('#submit')
+  await read(page, /fill in/)
+  await page.fill('#user_question_answer', 'Udupi')
+  await sandbox('next', { interface: 'SetUserSecretAnswerCustom', body: { SecurityQuesStatus: 'pending' } })
+  await page.click('#submit')
+  await read(page, /not confirmed/)
+  await page.click('#submit')
+  assert.match(await message(page), /saved your answers/)
+
+  const { number: ucic, securityAnswers } = await atBank()
+  assert.equal(securityAnswers.map(({ question }) => question).join(), '5,1,2')
+  const [first] = (await sent('SetUserSecretAnswerCustom')).at(-1)!.body.SecretQuestion as object[]
+  const expected = { ucic, quesDesc: 'WHAT WAS YOUR FIRST VEHICLE?', question: '5', answer: '***' }
+  assert.equal(JSON.stringify(first), JSON.stringify(expected))
+})
