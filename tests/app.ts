@@ -90,6 +90,7 @@ export async function openApp({
 
 /** Runs in the page: the site and this phone have kept the language from an earlier visit. */
 function keepLanguage(language: string): void {
+  if (window !== top) return
   const owner = new URLSearchParams(location.search).get('user') ?? 'resident'
   localStorage[`container.phone.${owner}.container.LANGUAGE`] ??= language
   document.cookie = `Selected_Language=${language}; path=/`

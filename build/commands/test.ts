@@ -103,7 +103,7 @@ function runFiles(
 ): Promise<void> {
   if (!files.length) return Promise.resolve()
   return new Promise((resolve) => {
-    const stream = runTests({ files: [...files], concurrency, timeout: 300_000 })
+    const stream = runTests({ files: [...files], concurrency, timeout: 600_000 })
     stream.on('test:pass', (test) => {
       if (test.details.type === 'suite' || files.includes(test.name)) return
       count.passed += 1

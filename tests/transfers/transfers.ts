@@ -12,14 +12,18 @@ export const anita = '10200100077711'
 /** Signs in and goes on to the landing, as customers do. */
 export async function openLanding(options: AppOptions = {}, user?: string): Promise<Page> {
   const page = await openApp(options)
+  await enterLanding(page, user)
+  return page
+}
+
+export async function enterLanding(page: Page, user?: string): Promise<void> {
   await signIn(page, user)
   await page.evaluate(() => {
     triggeredfunction = 'dashboard'
     morvane.app.fetchaccount()
   })
-  await page.locator('#scr_UIUX_DashboardHome_main, #scr_UIUX_MFIDashboardHome_main').waitFor()
+  await page.locator('[id^=scr_][id$=DashboardHome_main]').waitFor()
   await isFree(page)
-  return page
 }
 
 export async function open(page: Page, screen: ScreenId): Promise<void> {

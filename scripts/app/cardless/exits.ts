@@ -1,7 +1,7 @@
-import { backToServices } from '../shared/service-menu/way-back'
+import { backToSearch, backToServices } from '../shared/service-menu/way-back'
 
 /** After a result or a failure. */
 export const exit = (): void => backToServices('cardlesscash', { toSearch: false })
 
 export const backEvent = (): void =>
-  morvane.util.launchScreen(gmenu === 'search' ? 'UIUX_GlobalSearch' : 'UIUX_DashboardLanding')
+  gmenu === 'search' ? backToSearch() : morvane.util.launchScreen('UIUX_DashboardLanding')

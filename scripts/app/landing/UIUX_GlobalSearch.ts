@@ -40,7 +40,6 @@ const app = screenOps({
     else toggleSearch()
   },
   searchTyped: (field: HTMLInputElement) => {
-    gmenu = 'search'
     const entries = found(field.value)
     const form = field.closest('.search-form')
     const results = form?.querySelector('.search-results') ?? null
@@ -51,6 +50,7 @@ const app = screenOps({
   searchChosen: (row: HTMLElement) => {
     const entry = searchArrayObj.find((one) => nameOf(one) === row.textContent.trim())
     if (!entry) return
+    gmenu = 'search'
     gfromflag = 'Globalsearch'
     for (const panel of document.querySelectorAll('[id^="searchRow"].modalscreen')) closePanel(panel.id)
     openFeature(entry)

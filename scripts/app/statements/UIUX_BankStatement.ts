@@ -7,7 +7,7 @@ import type { Dates, Suffix } from './dates'
 import { Downloads, type FileType } from './downloads'
 import { keepDigits } from './filter-fields'
 import { PhoneStatement } from './phone'
-import { forgetSearch, takeSearch } from './search'
+import { forgetWayBack, takeSearch } from './search'
 import { letter, mail } from './share'
 import { type Form, WebStatement } from './web'
 
@@ -33,7 +33,7 @@ function replay(): void {
 const app = screenOps(
   {
     load_UIUX_BankStatement: (): void => {
-      forgetSearch()
+      forgetWayBack()
       const accounts = offeredAccounts()
       const downloads = new Downloads(accounts)
       screen = lmobile ? (phone = new PhoneStatement(downloads)) : (web = new WebStatement(accounts, downloads))

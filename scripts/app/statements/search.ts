@@ -36,7 +36,7 @@ export const keepSearch = ({ filter, ...span }: Search): void =>
   mirror({ ...spanKeys(span), fromViewAcc: 'Y', ADVSEARCH: filter ? 'Y' : 'N', ...(filter && filterKeys(filter)) })
 
 /** Other screens write some of these keys, too. */
-export const forgetSearch = (): void =>
+export const forgetWayBack = (): void =>
   mirror({ ...spanKeys({ account: '', from: '', to: '' }), fromViewAcc: '', MINAMT: '', MAXAMT: '' })
 
 /** The search that was kept, once. */

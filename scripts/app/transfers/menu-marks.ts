@@ -26,9 +26,8 @@ const returns: Readonly<Record<string, readonly [entries: readonly string[], row
   ViewSI: [['SI', 'ViewSi'], 'SI_row_main_div'],
 }
 export function markReturn(): void {
-  const { screen } = gBackNavigation
-  const place = returns[screen.fromModule]
-  if (!place) return mark([])
-  mark(...place)
+  const place = returns[gBackNavigation.screen.fromModule]
   gBackNavigation.screen = { subScreen: '', fromModule: '' }
+  if (place) mark(...place)
+  else mark([])
 }

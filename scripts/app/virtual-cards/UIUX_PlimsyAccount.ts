@@ -1,6 +1,7 @@
 import { signing, withCardHeader } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
+import { backToSearch } from '../shared/service-menu/way-back'
 import { BrandedAccount } from './account'
 import { instant } from './brands'
 import { HeldCard } from './held-card'
@@ -12,7 +13,7 @@ let held: HeldCard | undefined
 
 const sign = (): void => void (held ? held.reveal() : account.issue.sign())
 const signChange = (): void => void held?.change()
-const backEvent = (): void => (gmenu === 'search' ? morvane.util.launchScreen('UIUX_GlobalSearch') : leave())
+const backEvent = (): void => (gmenu === 'search' ? backToSearch() : leave())
 
 const app = screenOps(
   {

@@ -16,6 +16,14 @@ const places: readonly (readonly [screens: RegExp, mark: string])[] = [
   [/./, 'cheque'],
 ]
 
+/** Who is at home, or goes on by the landing's menus, starts afresh: where they were before is no way back. */
+export function forgetWayBack(): void {
+  gmenu = ''
+  gfromflag = ''
+  fromBookDeposit = false
+  gBackNavigation.screen = { subScreen: '', fromModule: '' }
+}
+
 export function followSlot(): void {
   const place = document.getElementById(landingSlot)
   if (!place) return
@@ -23,5 +31,6 @@ export function followSlot(): void {
     const screen = place.querySelector('[id^="scr_"]')?.id.slice('scr_'.length, -'_main'.length)
     const mark = places.find(([screens]) => screen && screens.test(screen))?.[1]
     if (mark) markTopMenu(mark)
+    if (mark === 'Home_txt') forgetWayBack()
   }).observe(place, { childList: true })
 }

@@ -1,5 +1,6 @@
 import { closePanel, isPanelOpen, openPanel } from '#morvane'
 import { setShown } from '#core'
+import { forgetWayBack } from '../frame/whereabouts'
 
 /** The web's panel of all services. What a customer cannot use is not offered. */
 const panel = 'row_toogle_main_div'
@@ -29,6 +30,7 @@ const rules: readonly (readonly [hidden: () => boolean, ids: readonly string[]])
 function fn_modal(): void {
   if (isPanelOpen(panel)) return closePanel(panel)
   for (const [hidden, ids] of rules) for (const id of ids) setShown(id, !hidden())
+  forgetWayBack()
   openPanel(panel)
 }
 

@@ -25,7 +25,7 @@ const fromMenu = (screen: ScreenId, open: (screen: ScreenId) => () => void) => (
 const deposits = (screen: ScreenId, contactDetails: string): Entry => ({
   withoutAccounts: 'waits',
   contactDetails,
-  microfinance: 'silent',
+  microfinance: 'refused',
   open: page(screen),
   before: () => {
     fromDeposit = true

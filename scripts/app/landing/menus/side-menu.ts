@@ -1,6 +1,7 @@
 import { accountDashboard } from '#core'
 import { hideSideBar, setTitle } from '../frame/shell'
 import { openInSlot } from '../frame/slot'
+import { forgetWayBack } from '../frame/whereabouts'
 
 /** What the items of the web's side menu open. */
 const hub = (screen: ScreenId) => (): void => openInSlot(screen)
@@ -42,5 +43,6 @@ const items: Readonly<Record<string, () => void>> = {
 
 export function sideBar_fn(item: HTMLElement): void {
   hideSideBar()
+  forgetWayBack()
   if (!lmobile) items[item.id]?.()
 }

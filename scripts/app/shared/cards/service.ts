@@ -9,6 +9,7 @@ import {
   type UnsignedCall,
   usualFactor,
 } from '#core'
+import { backToSearch } from '../service-menu/way-back'
 import { markStep } from '#morvane'
 import { showFacts } from '../controls/kit'
 import { type Ending, type OrderRules, PendingOrder } from '../orders/kit'
@@ -95,9 +96,8 @@ export class CardService<Entry, Order extends OfCard> {
     this.#pending.drop()
     if (!this.isOpen) return
     this.rules.forget?.()
-    const toSearch = this.rules.returnsToSearch && gmenu === 'search'
-    if (toSearch) gBackNavigation.screen = { subScreen: '', fromModule: 'DebitCard' }
-    morvane.util.launchScreen(toSearch ? 'UIUX_GlobalSearch' : 'UIUX_DebitCardMain')
+    if (this.rules.returnsToSearch && gmenu === 'search') backToSearch()
+    else morvane.util.launchScreen('UIUX_DebitCardMain')
   }
 
   #end(ending: Ending<Order>): void {

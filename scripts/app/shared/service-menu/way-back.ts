@@ -1,6 +1,8 @@
 import { dashboardOf, isInApp, landingSlot } from '#core'
 import { groupOf, type ServiceModule } from './entries'
 
+const search = 'UIUX_GlobalSearch'
+
 /** The service hub of this customer. */
 export const serviceMenu = (): ScreenId =>
   gCustomerContext.is_mfi_customer || ['MFI', 'SA&MFI'].includes(gCustomerContext.customer_type)
@@ -25,14 +27,18 @@ export function backToServices(module: ServiceModule, way: WayBack = {}): void {
   gBackNavigation.screen = { subScreen: menu, fromModule: module }
   if (lmobile) morvane.util.launchScreen(menu, 'Back')
   else if (isInLanding()) morvane.app.customScreenLaunch(module, 'Back', menu)
-  // The landing opens what the note names.
-  else morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+  else toLanding()
 }
 
 export function backToSearch(): void {
-  gBackNavigation.screen = { subScreen: '', fromModule: '' }
-  if (!lmobile && isInLanding()) morvane.app.customScreenLaunch('', 'Back', 'UIUX_GlobalSearch')
-  else morvane.util.launchScreen('UIUX_GlobalSearch')
+  const needsLanding = !lmobile && !isInLanding()
+  gBackNavigation.screen = { subScreen: needsLanding ? search : '', fromModule: '' }
+  if (needsLanding) toLanding()
+  else if (lmobile) morvane.util.launchScreen(search)
+  else morvane.app.customScreenLaunch('', 'Back', search)
 }
+
+/** The landing opens what the note names. */
+const toLanding = (): void => morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
 
 export const isInLanding = (): boolean => document.getElementById(landingSlot) !== null

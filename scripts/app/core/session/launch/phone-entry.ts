@@ -9,8 +9,8 @@ export interface PhoneEntry {
   readonly withoutAccounts: 'waits' | 'opens'
   /** The name under which a due confirmation of the contact details comes back to this entry. */
   readonly contactDetails?: string
-  /** Customers of microfinance alone don't have it: they are told, or the entry stays closed. */
-  readonly microfinance?: 'refused' | 'silent'
+  /** Customers of microfinance alone don't have it, and are told so. */
+  readonly microfinance?: 'refused'
 }
 
 export function runPhoneEntry(call: string, entry: PhoneEntry): void {
@@ -21,8 +21,7 @@ export function runPhoneEntry(call: string, entry: PhoneEntry): void {
   }
   triggeredfunction = ''
   if (entry.contactDetails && isConfirmationDue()) return confirmContactDetails(entry.contactDetails)
-  if (entry.microfinance && gCustomerContext.customer_type === 'MFI')
-    return entry.microfinance === 'refused' ? refuse() : undefined
+  if (entry.microfinance && gCustomerContext.customer_type === 'MFI') return refuse()
   entry.open()
 }
 

@@ -1,0 +1,6 @@
+import { residentWalks } from './resident'
+
+const afterChoosingACard = ['CardLimit', 'CardUpgrade', 'InstantPin', 'ModifyPin']
+const forTablets = ['ChequeServicesMenu', 'DSBMenu', 'FRSregistration']
+
+residentWalks('the site', { layout: 'web', unreached: [...afterChoosingACard, ...forTablets] })
