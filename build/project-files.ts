@@ -21,7 +21,7 @@ const gathered = <Entry>(
 export function writeProjectFiles({ out, development }: SiteOptions, sources: Sources, mentions: Mentions): void {
   const write = (name: string, content: object): void =>
     writeFileSync(join(out, 'screens/appconfig', `${name}.json`), JSON.stringify(content))
-  const { features } = sources
+  const features = sources.features.filter((feature) => development || !feature.development)
   const pages = sources.pages.filter((page) => development || !page.development)
   const isFirst = firstNames(sources, mentions)
   const first = (catalogue: object): object =>
@@ -41,6 +41,8 @@ export function writeProjectFiles({ out, development }: SiteOptions, sources: So
   }
   write('Interfaces', { interfaces: interfaces.filter(({ name }) => isFirst(name)) })
   write('LOVDetails', { lovs: first(lovs) })
+  const workflows = gathered(features, (feature) => feature.workflows)
+  write('Workflow', { workflows: workflows.map(([workflowid, workflowdetails]) => ({ workflowid, workflowdetails })) })
   write('LayoutMapping', first(los))
   write('CurrencyDetails', { ccys: currencies })
   write('Settingsdata', { Settings: settings })
@@ -50,7 +52,7 @@ export function writeProjectFiles({ out, development }: SiteOptions, sources: So
 }
 
 function firstNames({ features, pages }: Sources, { words }: Mentions): (name: string) => boolean {
-  const framework = features.filter(({ file }) => file.includes('/framework/'))
+  const framework = features.filter(({ file }) => /\/framework\/(?!rest\/)/.test(file))
   const names = new Set([
     ...words,
     // A request is named after its interface, with an ending.

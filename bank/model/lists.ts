@@ -1,7 +1,8 @@
 import type { Context } from '../bank'
 
 export type Row = Readonly<Record<string, string>>
-export type List = (binds: readonly string[], context: Context) => readonly Row[]
+/** `filters` are the texts of a popup's filter fields, in their order. */
+export type List = (binds: readonly string[], context: Context, filters?: readonly string[]) => readonly Row[]
 
 const answered: Record<string, List> = {}
 /** Each feature answers its own lists: `answerLists({ getRelationship: () => [{ VALUE: '1', LABEL: 'Spouse' }] })`. */

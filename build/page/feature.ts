@@ -1,3 +1,4 @@
+import type { Stage } from '../../scripts/morvane/rest/workflow/stages'
 import type { InterfaceSource } from '../../scripts/morvane/screen-data/definition'
 import { same, type Text } from './text'
 
@@ -18,6 +19,10 @@ export interface FeatureSource {
   readonly interfaces?: Readonly<Record<string, InterfaceSource>>
   /** Lists of values by their id. */
   readonly lovs?: Readonly<Record<string, object>>
+  /** The stages of each workflow, by its id. */
+  readonly workflows?: Readonly<Record<string, readonly Stage[]>>
+  /** Served by `npm start` alone, never part of a build. */
+  readonly development?: boolean
   /** Files of the data folder, by name without extension. */
   readonly datafiles?: Readonly<Record<string, unknown>>
 }

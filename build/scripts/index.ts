@@ -34,7 +34,7 @@ export async function buildScripts({ root, out, development, phone }: SiteOption
   const units = filesBelow(
     root,
     'scripts/app',
-    /^scripts\/app\/(?!core\/|common\/)[^/]+\/(UIUX_\w+|kits\/\w+)\.ts$/,
+    /^scripts\/app\/(?!core\/|common\/)[^/]+\/(UIUX_\w+|OfflineDataSummary|kits\/\w+)\.ts$/,
   ).filter((unit) => development || !unit.includes('/bench/'))
   const hosts = filesBelow(root, 'host', /^host\/(web|phone|shell)\.ts$/)
 

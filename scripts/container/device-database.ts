@@ -2,7 +2,7 @@ import type { PluginRequest } from './contract'
 import { order, type Order } from './orders/order'
 import { answersSuccess } from './orders/rules'
 
-interface SqlAnswer {
+export interface SqlAnswer {
   /** "success" for a statement without rows, else the rows. */
   readonly sqlResult: 'success' | readonly Readonly<Record<string, unknown>>[]
 }
@@ -22,7 +22,10 @@ interface DatabaseOps {
   updateNotification: Order
 }
 declare global {
-  interface MorvanePlugin extends DatabaseOps {}
+  interface MorvanePlugin extends DatabaseOps {
+    /** The database of a web container that has one. */
+    offlineDB?: string
+  }
   interface MorvaneOffline {
     /** Takes what the store of unsent requests was told: "S", "F", or the rows as JSON. */
     executeSqlCallBack?: (answer: string) => void

@@ -3,6 +3,7 @@ import './contract'
 /** What the bank app imports of the framework as `#morvane`. Everything else it calls by name. */
 export { alwaysAnswered, ask, type Answer, type AskOptions } from './server/ask'
 export { fetchFile } from './general/files'
+export { joined } from './general/joined'
 export { keepLayout } from './launch/turned'
 export { whenBuilt } from './loader/building'
 /** @public For whoever drives the app without opening a screen, as the journeys do. */

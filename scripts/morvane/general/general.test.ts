@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { joined } from './joined'
 import { appPath } from './paths'
 import { getInt, groupFunction, isNull } from './values'
 import { json2xml } from './xml'
@@ -39,4 +40,9 @@ test('records become XML with their texts escaped', () => {
     '<a xmlns="urn:a"><b>1</b><b/></a>',
   )
   assert.equal(json2xml('text'), null)
+})
+
+test('empty columns leave no hole, and the first keeps its place', () => {
+  assert.equal(joined(['A', '', 'C']), 'A|C')
+  assert.equal(joined(['', 'B']), '|B')
 })

@@ -75,8 +75,10 @@ export interface ElementSettings extends FieldRules, WidgetSettings, GaugeSettin
   readonly lovid?: string
   readonly lovwidthclass?: string
   readonly lovminwidth?: string
-  readonly returnfields?: unknown
-  readonly bindvariables?: unknown
+  /** The element that takes each column of the row that is picked. */
+  readonly returnfields?: readonly string[]
+  /** The elements whose values bind the query; "user.lang" stands for the customer's language. */
+  readonly bindvariables?: readonly string[]
 }
 export interface ElementDefinition extends ElementSettings {
   readonly id: string

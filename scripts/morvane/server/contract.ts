@@ -190,17 +190,10 @@ interface RequestHooks {
 
 /** Where requests of interfaces with offline support are kept when they do not go through. */
 interface UnsentRequests {
-  persistOfflineData?: (
-    requestName: string,
-    requestText: string,
-    reply: object | null,
-    uploadStatus: 'FAILURE' | 'SUCCESS',
-    callId?: string,
-    status?: ServerStatus,
-    callback?: ServerCallback,
-  ) => void
-  /** While kept requests are sent again their failures go to whoever sends them. */
-  replaying?: boolean
+  /** Hears of every reply, also of one that no callback gets. */
+  replyCame?: (status: ServerStatus, reply: ReplyEnvelope, call: CallArguments<object>) => void
+  /** Answers whether the store has taken a call without reply; it then calls the callback itself. */
+  takesUnanswered?: (call: CallArguments<object>) => boolean
 }
 
 declare global {

@@ -9,6 +9,6 @@ export const getOfflineSupportFlag = (name: string): 'Y' | 'N' => flag(interface
 
 export function getSessionFlag(name: string): 'Y' | 'N' {
   const { data, lov } = morvane
-  if (name === 'morvaneLOVReq') return flag((lov as { isSession?: string }).isSession)
+  if (name === 'morvaneLOVReq') return flag(lov.isSession)
   return flag(data.internalInterfaces[name]?.session ?? interfaceOf(name)?.sessionrequired)
 }

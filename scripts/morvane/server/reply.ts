@@ -1,6 +1,6 @@
 import { askHook, callHook, guard, guardHandler } from '../names/guard'
 import { isAlwaysAnswered } from './ask'
-import type { CallArguments, Envelope, ReplyEnvelope, ServerError, ServerStatus } from './contract'
+import type { CallArguments, Envelope, ReplyEnvelope, ServerError } from './contract'
 import { closeTime } from './logs/audit-log'
 import { loginVerdict } from './session/login'
 
@@ -23,7 +23,7 @@ export const postRequestSuccess: MorvaneServer['postRequestSuccess'] = (reply, .
     async,
     callback,
   )
-  keepUpload(header.status, reply, call)
+  morvane.offline.replyCame?.(header.status, reply, call)
 }
 
 function notSent(errorCode: string, [requestName, , , , callId, , callback]: CallArguments<object>): void {
@@ -94,28 +94,16 @@ function isOfEarlierSession(request: object, answered: string | undefined): bool
 }
 
 function unanswered(call: CallArguments<object>): void {
-  const { server, offline, util } = morvane
-  const [requestName, , request, , callId, , callback] = call
-  if (server.getOfflineSupportFlag(requestName) === 'Y' && offline.persistOfflineData && !offline.replaying) {
-    offline.persistOfflineData(requestName, JSON.stringify(request), null, 'FAILURE', callId, 'servererror', callback)
-  } else if (callback) {
+  const { offline, util } = morvane
+  const [requestName, , , , callId, , callback] = call
+  if (offline.takesUnanswered?.(call)) return
+  if (callback) {
     guardHandler(`Callback of ${requestName}`, () =>
       callback(callId, util.getIfaceId(requestName), 'servererror', [], null),
     )
   } else {
     util.displayMessage('MRV-SVR-ERR', util.displayMessageCallBack)
   }
-}
-
-/** A refused request of an interface with offline support is kept; one that went through at last is marked so. */
-function keepUpload(status: ServerStatus, reply: object, [requestName, , request]: CallArguments<object>): void {
-  const { server, offline, plugin, data } = morvane
-  if (server.getOfflineSupportFlag(requestName) !== 'Y' || !offline.persistOfflineData) return
-  const row = plugin.retrieve('SERVER.OFFLINEREFNO')
-  const isSent = status === 'success' && row && plugin.retrieve('SERVER.OFFLINESCRNAME') === data.scrid
-  const isRefused = status === 'failure' && !row
-  if (isSent || isRefused)
-    offline.persistOfflineData(requestName, JSON.stringify(request), reply, isSent ? 'SUCCESS' : 'FAILURE')
 }
 
 /** The end of the session may stand behind other errors. */

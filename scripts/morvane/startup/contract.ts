@@ -8,10 +8,19 @@ interface Catalogues {
   internalInterfaces: Record<string, { session: string }>
   messages: Record<string, CatalogueMessage> | undefined
   lits: Record<string, { readonly Description: string }> | undefined
-  lovs: Record<string, unknown>
+  lovs: Record<string, ListDefinition>
   ccys: Record<string, { readonly decimals: number }>
 }
 
+/** A list of values as the project file describes it: position i of every array belongs to column i. */
+export interface ListDefinition {
+  readonly columns: readonly string[]
+  readonly dtypes: readonly string[]
+  readonly titles?: readonly string[]
+  readonly filters?: readonly string[]
+  readonly querybydefault?: string
+  readonly sessionRequired?: string
+}
 export interface InterfaceField {
   readonly name: string
   dtyp?: string

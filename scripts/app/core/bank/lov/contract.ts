@@ -1,15 +1,7 @@
 import type { ServerCallback } from '#morvane'
+import type { ListDefinition } from '../../../../morvane/startup/contract'
 import type { ReplyList, ReplyRecord, ReplyText } from '../replies'
 
-/** A list of values as the project file describes it: position i of every array belongs to column i. */
-export interface ListDefinition {
-  readonly columns: readonly string[]
-  readonly dtypes: readonly string[]
-  readonly titles?: readonly string[]
-  readonly filters?: readonly string[]
-  readonly querybydefault?: string
-  readonly sessionRequired?: string
-}
 interface ListRequest {
   readonly morvaneHeader: object
   readonly morvaneBody: { readonly morvaneLOVReqRequest: Readonly<Record<string, string | undefined>> }

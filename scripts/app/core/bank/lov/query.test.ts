@@ -1,11 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { gatedLaunch, joined, whollyGated } from './query'
-
-test('empty columns leave no hole, and the first keeps its place', () => {
-  assert.equal(joined(['A', '', 'C']), 'A|C')
-  assert.equal(joined(['', 'B']), '|B')
-})
+import { gatedLaunch, whollyGated } from './query'
 
 test('a search entry is kept with its first kind of launcher gated, and run with all of them', () => {
   const both = "morvane.util.launchScreen('UIUX_A');morvane.util.launchSubScreen('UIUX_B','area')"

@@ -1,10 +1,6 @@
 import { readFields, readList, readRecord } from '../replies'
 import type { ListReply, ListRow } from './contract'
 
-/** Empty entries are left out; what stands first has no separator before it. */
-export const joined = (values: readonly (string | null | undefined)[]): string =>
-  values.map((value, at) => (value ? `${at > 0 ? '|' : ''}${value}` : '')).join('')
-
 /** The rows of an answer; nothing when the bank sent no list at all. */
 export function rowsOf(body: object | null | undefined): readonly ListRow[] | undefined {
   const reply: ListReply | null | undefined = body

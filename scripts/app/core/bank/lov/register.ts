@@ -1,7 +1,7 @@
 import './contract'
-import { provide } from '#morvane'
-import type { ListDefinition, ListRow } from './contract'
-import { gatedLaunch, joined, rowsOf } from './query'
+import { joined, provide } from '#morvane'
+import type { ListRow } from './contract'
+import { gatedLaunch, rowsOf } from './query'
 
 const interfaceId = 'LOVQueryDetail'
 
@@ -24,7 +24,7 @@ provide(morvane.lov, {
 
   prepareLOVrequestC: (lovId, callback, bindValues = '') => {
     const { lov, server, plugin, data } = morvane
-    const definition = data.lovs[lovId] as ListDefinition | undefined
+    const definition = data.lovs[lovId]
     if (!definition) throw new Error(`No list of values is named ${lovId}`)
     globalThis.lovobj = definition
     lov.lovInterfaceID = interfaceId

@@ -1,0 +1,3 @@
+import { stagePage } from './workflow-stage'
+
+export default stagePage('UIUX_WorkflowDraft', 'Draft')

@@ -1,0 +1,56 @@
+import './contract'
+import { provide } from '#morvane'
+import { execute, outcomeOf } from '../database/statements'
+import { multiSelected } from '../dialogs/elements'
+import { ofReplay, resubmitOfflineData, submitTransactions, takeReply } from './replay'
+import { deleteOfflineData, leaveSummary, loadOfflineData, showRequestData, showResponseData } from './summary'
+import { deleteSql, statements } from './table'
+import { currentRow, persistOfflineData } from './write'
+
+const { offline, plugin, server } = morvane
+const isKept = (requestName: string): boolean => server.getOfflineSupportFlag(requestName) === 'Y'
+
+provide(offline, {
+  replyCame: (status, reply, [requestName, , request, , , , callback]) => {
+    // Had the callback got this reply, nobody would wait any more.
+    if (callback === ofReplay) return takeReply({ status, isLast: true })
+    if (!isKept(requestName)) return
+    const isSent = status === 'success' && currentRow()
+    const isRefused = status === 'failure' && !plugin.retrieve('SERVER.OFFLINEREFNO')
+    if (isSent || isRefused)
+      void offline.persistOfflineData(requestName, JSON.stringify(request), reply, isSent ? 'SUCCESS' : 'FAILURE')
+  },
+  takesUnanswered: ([requestName, , request, , callId, , callback]) => {
+    if (callback === ofReplay || !isKept(requestName)) return false
+    const text = JSON.stringify(request)
+    void offline.persistOfflineData(requestName, text, null, 'FAILURE', callId, 'servererror', callback)
+    return true
+  },
+
+  persistOfflineData,
+  loadOfflineData,
+  leaveSummary,
+  showRequestData,
+  showResponseData,
+  deleteOfflineData,
+  resubmitOfflineData,
+  submitTransactions,
+  postservercallback: (_callId, _interface, status) => takeReply({ status }),
+
+  executeSqlCallBack: (answer) =>
+    statements.complete(answer === 'S' || answer === 'F' ? answer : outcomeOf({ sqlResult: JSON.parse(answer) })),
+  offlineData: (statement) => execute(statement, 'morvane.offline.Success', 'morvane.offline.Failure'),
+  Success: (answer) => statements.complete(outcomeOf(answer)),
+  Failure: () => statements.complete('F'),
+  deleteSql,
+  updateSql: (table, assignments, condition) => `UPDATE ${table} SET ${assignments} WHERE ${condition}`,
+  setofflineaction: (action) => plugin.store('OFFLINEACTION', action),
+  getofflineaction: () => plugin.retrieve('OFFLINEACTION') ?? '',
+  multiSelected,
+  initializeOfflinestore: () => {
+    plugin.store('SERVER.OFFLINEREFNO', '')
+    plugin.store('SERVER.OFFLINESCRNAME', '')
+  },
+  getOfflineArray: (rows) => [...rows],
+  sysDateTime: () => plugin.sysDateTime().replace(/\.\d+$/, ''),
+})

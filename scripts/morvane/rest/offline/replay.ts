@@ -1,0 +1,114 @@
+import { alwaysAnswered, guard, type ServerCallback } from '#morvane'
+import type { Values } from '../database/sql'
+import type { Row } from '../database/statements'
+import type { Selection } from './contract'
+import { renewSummary, tickedRow } from './summary'
+import { currentUser, dropDelivered, markDelivered, selection, statements, update } from './table'
+
+/**
+ * Sends kept requests again, one after another and one run at a time. A row that the bank has taken is gone before the
+ * next one leaves, so that nothing is sent twice wherever the line breaks.
+ */
+interface Reply {
+  readonly status: string
+  /** The session has ended: the reply came, but the gateway gave it to nobody. */
+  readonly isLast?: boolean
+}
+let isRunning = false
+let waiting: ((reply: Reply) => void) | undefined
+
+export function takeReply(reply: Reply): void {
+  waiting?.(reply)
+  waiting = undefined
+}
+
+/** The callback of every request that is sent again: by it they are told from a screen's own. */
+export const ofReplay: ServerCallback = alwaysAnswered((...reply) => morvane.offline.postservercallback(...reply))
+
+function send({ screenid = '', interfaceid = '', appreqbody = '' }: Row, replyName: string): Promise<Reply> {
+  const { data, plugin, server } = morvane
+  return new Promise((resolve) => {
+    waiting = resolve
+    // The request leaves in the name of its screen. The one on display has its name back before anything else runs.
+    const onDisplay = data.scrid
+    plugin.store('SERVER.SCRID', onDisplay)
+    data.scrid = screenid
+    const hasLeft = guard(`Sending ${interfaceid} again`, () => {
+      server.callServer(interfaceid, replyName, 'N', appreqbody, 'N', '', '', ofReplay)
+      return true
+    })
+    data.scrid = onDisplay
+    if (!hasLeft) takeReply({ status: 'failure' })
+  })
+}
+
+/** How sending one row from the summary and sending many differ. */
+interface Run {
+  readonly action: 'SUBMIT' | 'SUBMITALL'
+  readonly replyEnding: string
+  /** What changes in a row that did not go through. */
+  readonly attempt: (status: string) => Values | undefined
+}
+const resubmit: Run = {
+  action: 'SUBMIT',
+  replyEnding: '_Res',
+  attempt: (status) =>
+    status === 'servererror' ? { SCREENRESPONSE: '', ENDTIME: morvane.offline.sysDateTime() } : undefined,
+}
+const replay: Run = {
+  action: 'SUBMITALL',
+  replyEnding: '',
+  attempt: () => ({ ENDTIME: morvane.offline.sysDateTime() }),
+}
+
+async function sendAll(run: Run, chosen: Values): Promise<boolean> {
+  const { offline, plugin } = morvane
+  if (isRunning) return false
+  isRunning = true
+  try {
+    await dropDelivered()
+    const query = selection('SCREENID, INTERFACEID, REFNO, APPREQBODY', { ...chosen, STATUS: 'FAILURE' })
+    const rows = await statements.query(run.action, query, run === replay ? offline.offlineData : undefined)
+    return rows !== undefined && (await sendInTurn(run, offline.getOfflineArray(rows)))
+  } finally {
+    isRunning = false
+    plugin.store('SERVER.SUBREQREFNO', '')
+    offline.setofflineaction('')
+    offline.initializeOfflinestore()
+  }
+}
+
+async function sendInTurn(run: Run, rows: readonly Row[]): Promise<boolean> {
+  const { offline, plugin } = morvane
+  const user = currentUser()
+  let hasAllGone = true
+  for (const row of rows) {
+    if (currentUser() !== user) return false
+    const { refno = '', interfaceid = '' } = row
+    plugin.store('SERVER.SUBREQREFNO', refno)
+    const { status, isLast } = await send(row, interfaceid + run.replyEnding)
+    if (status.toLowerCase() === 'success') {
+      await markDelivered(refno, () => statements.change('DELETEDATA', offline.deleteSql([refno], user)))
+    } else {
+      hasAllGone = false
+      const attempt = run.attempt(status)
+      if (attempt) await update('UPDATESCREEN', refno, attempt)
+    }
+    if (isLast || status === 'servererror') return false
+  }
+  return hasAllGone
+}
+
+export async function resubmitOfflineData(): Promise<boolean> {
+  const ticked = tickedRow('FAILURE')
+  const hasGone = ticked !== undefined && (await sendAll(resubmit, { REFNO: Number(ticked.reference) }))
+  if (hasGone) await renewSummary()
+  return hasGone
+}
+
+export async function submitTransactions({ pinterface, prefno }: Selection): Promise<boolean> {
+  const ofInterface: Values = pinterface ? { INTERFACEID: pinterface } : {}
+  if (!morvane.util.isNull(prefno)) return sendAll(replay, { ...ofInterface, REFNO: Number(prefno) })
+  if (typeof pinterface !== 'string') return false
+  return sendAll(replay, pinterface === '*' ? {} : ofInterface)
+}

@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { barriers } from '../../accessibility'
+import { allAnswered, holdAnswer, sandbox, sent } from '../../app'
+import { openBench } from './bench'
+
+const popup = '#lovModal'
+async function shown(page: Page): Promise<string> {
+  await allAnswered(page)
+  const rows = await page.locator('#tablebox tbody td:first-child').allInnerTexts()
+  return `${await page.inputValue('#pageno')} ${await page.innerText('#pageno + span')}: ${rows.length} from ${rows[0]}`
+}
+const filled = (page: Page): Promise<string[]> =>
+  Promise.all(['branch', 'city', 'code'].map((field) => page.inputValue(`#Home__${field}`)))
+
+test('the popup pages, filters and fills its fields, by keyboard alone', async () => {
+  const page = await openBench('UIUX_ListsBench', 'web')
+  await page.press('#findBranch', 'Enter')
+  assert.equal(await shown(page), '1 / 3: 25 from Bengaluru Bazaar')
+  assert.deepEqual(await barriers(page), [])
+  await page.press('#nextpage', 'Enter')
+  await allAnswered(page)
+  await page.keyboard.press('Enter')
+  assert.equal(await shown(page), '3 / 3: 10 from Madurai Fort')
+
+  // The app's own lists are whole, whatever the popup has left behind, and do not disturb it.
+  const states = await page.evaluate(
+    () =>
+      new Promise((done) => morvane.lov.prepareLOVrequestC('BenchStates', (...reply) => done(JSON.stringify(reply)))),
+  )
+  assert.match(String(states), /Karnataka.*Tamil Nadu/)
+  await page.fill('#CITYFilter', 'pune')
+  await page.keyboard.press('Enter')
+  assert.equal(await shown(page), '1 / 1: 6 from Pune Bazaar')
+  await page.focus('#pagefrwdicon')
+  for (const key of ['Tab', 'ArrowDown', 'ArrowDown', 'Enter']) await page.keyboard.press(key)
+  assert.deepEqual([await filled(page), await page.isVisible(popup)], [['Pune Fort', 'Pune', '139'], false])
+
+  await page.keyboard.press('Enter')
+  await page.locator(popup).waitFor()
+  await page.keyboard.press('Escape')
+  assert.equal(await page.isVisible(popup), false)
+})
+
+test('a typed value with one match needs no popup; a row of a table gets its own pick, from the bound state', async () => {
+  const page = await openBench('UIUX_ListsBench')
+  const type = async (text: string): Promise<void> => {
+    await page.fill('#Home__branch', text)
+    await page.keyboard.press('Tab')
+    await allAnswered(page)
+  }
+  await type('mysuru fort')
+  assert.deepEqual([await filled(page), await page.isVisible(popup)], [['Mysuru Fort', 'Mysuru', '121'], false])
+  await type('Mysuru')
+  assert.deepEqual(
+    [await shown(page), await page.inputValue('#BRANCHFilter')],
+    ['1 / 1: 6 from Mysuru Bazaar', 'Mysuru'],
+  )
+  await page.click('.lovtoggle')
+
+  await page.selectOption('#Home__state', { label: 'Tamil Nadu' })
+  await page.click('#fgp_visits_row_1 button')
+  assert.equal(await shown(page), '1 / 1: 18 from Chennai Bazaar')
+  assert.equal(await page.innerText('#lovtitle'), 'Branch to visit')
+  await page.click('#tablebox >> text=Salem Main')
+  assert.deepEqual(await page.locator('[id^=Visit__code]').allInnerTexts(), ['', '159'])
+})
+
+test('a server error shows no rows and no pages, and an earlier answer never replaces a later one', async () => {
+  const page = await openBench('UIUX_ListsBench')
+  await sandbox('next', { interface: 'morvaneLOVReq', drop: true })
+  await page.click('#findBranch')
+  assert.equal(await shown(page), '1 / 0: 0 from undefined')
+
+  const release = await holdAnswer('morvaneLOVReq')
+  const asked = async (): Promise<number> => (await sent('morvaneLOVReq')).length
+  const before = await asked()
+  await page.click('#searchlovval')
+  while ((await asked()) === before);
+  await page.fill('#CITYFilter', 'salem')
+  await page.keyboard.press('Enter')
+  await page.waitForSelector('#tablebox >> text=Salem Fort')
+  await release()
+  assert.equal(await shown(page), '1 / 1: 6 from Salem Bazaar')
+})
