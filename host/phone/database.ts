@@ -18,6 +18,12 @@ export function runSql(phone: Phone, shelf: string): RunSql {
       waiting.get(data.id)?.(data)
       waiting.delete(data.id)
     })
+    // Without a network its script does not come. Nobody is left waiting, and the next statement tries again.
+    started.addEventListener('error', () => {
+      worker = undefined
+      for (const [id, answer] of waiting) answer({ id, failure: 'The database cannot be opened' })
+      waiting.clear()
+    })
     return started
   }
   return async (name, text) => {
