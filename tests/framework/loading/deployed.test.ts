@@ -56,9 +56,28 @@ const namesakes = [
   'util.camera',
   'util.mail',
   'util.map',
+  'offline.loadOfflineData',
+  'offline.offlineData',
+  'offline.Success',
+  'offline.sysDateTime',
+  'iso.convertNumber',
+  'template.executeSqlCallBack',
+  'template.show',
+  'template.cancel',
 ]
 /** Late names in operations that come first, but that only later screens use. */
-const forLaterScreens = ['app.CMScardlist', 'chart.prepareChart', 'chart.prepareMPChart', 'guage.prepareGuage']
+const forLaterScreens = [
+  'app.CMScardlist',
+  'chart.prepareChart',
+  'chart.prepareMPChart',
+  'guage.prepareGuage',
+  'offline.replyCame',
+  'offline.takesUnanswered',
+  'offline.executeSqlCallBack',
+  'wf.buildWFArray',
+  'iso.convertRequest',
+  'iso.convertResponse',
+]
 
 test('nothing that comes first calls a name that comes with the rest of the core', async () => {
   const texts: Promise<string>[] = []
