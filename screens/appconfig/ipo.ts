@@ -151,13 +151,6 @@ export default feature({
       ka: 'ಈ ಆದೇಶವನ್ನು ಅದರ ಎಲ್ಲ ಬಿಡ್‌ಗಳೊಂದಿಗೆ ಹಿಂಪಡೆಯಬೇಕೇ?',
       ta: 'இந்த ஆர்டரை அதன் எல்லா ஏலங்களுடனும் திரும்பப் பெற வேண்டுமா?',
     },
-    'MRV-OFF-003': {
-      type: 'S',
-      en: 'It has been deleted.',
-      hi: 'इसे हटा दिया गया है।',
-      ka: 'ಇದನ್ನು ಅಳಿಸಲಾಗಿದೆ.',
-      ta: 'இது நீக்கப்பட்டது.',
-    },
     IPOPOPMSG_ID_02: {
       type: 'E',
       en: 'Please tick the demat account that you want to delete.',
