@@ -19,4 +19,6 @@ export const sharedKeys = {
   HALVERNDOCTOKEN: deployed('HALVERNDOCTOKEN', 'sandbx'),
   HALVERNDOCUSER: deployed('HALVERNDOCUSER', '0'),
   HALVERNDOCPASSWORD: deployed('HALVERNDOCPASSWORD', '0'),
+  /** The bank's account that collects the premiums of the accident cover: 12 digits. */
+  PMSBYACCOUNT: deployed('PMSBYACCOUNT', '999900000020'),
 }

@@ -1,6 +1,6 @@
 import { calls, isPhone, type Piece } from '#page'
 import type { HomeOps } from '../../scripts/app/home/UIUX_DashboardHome'
-import { Card, Tile, TileMenu } from '../fragments'
+import { Card, Row, Tile, TileMenu } from '../fragments'
 import { texts } from './texts'
 
 const on = calls<HomeOps>()
@@ -30,6 +30,14 @@ export const shortcuts = (): Piece => (
             data-on-click={on((app) => app.onClickRewards())}
           />
         </TileMenu>
+        <Row
+          icon="heart"
+          class="covid19Link"
+          leads
+          title={texts.healthCover}
+          data-opens="UIUX_COVID19HealthInsurance"
+          data-on-click={on((app) => app.openHealthCover())}
+        />
       </Card>
     </div>
     {isPhone() && (

@@ -67,6 +67,7 @@ export const texts = {
   manageCards: { en: 'Debit card services', hi: 'डेबिट कार्ड सेवाएँ', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಸೇವೆಗಳು', ta: 'டெபிட் கார்டு சேவைகள்' },
   bookDeposit: { en: 'Deposits', hi: 'जमा', ka: 'ಠೇವಣಿಗಳು', ta: 'வைப்புகள்' },
   rewards: { en: 'Rewards and offers', hi: 'रिवॉर्ड और ऑफ़र', ka: 'ರಿವಾರ್ಡ್‌ಗಳು, ಕೊಡುಗೆಗಳು', ta: 'வெகுமதிகள், சலுகைகள்' },
+  healthCover: { en: 'COVID-19 cover', hi: 'कोविड-19 बीमा', ka: 'ಕೋವಿಡ್-19 ವಿಮೆ', ta: 'கோவிட்-19 காப்பீடு' },
   invest: { en: 'Invest', hi: 'निवेश करें', ka: 'ಹೂಡಿಕೆ ಮಾಡಿ', ta: 'முதலீடு செய்' },
   funds: { en: 'Mutual funds', hi: 'म्यूचुअल फ़ंड', ka: 'ಮ್ಯೂಚುವಲ್ ಫಂಡ್‌ಗಳು', ta: 'மியூச்சுவல் ஃபண்டுகள்' },
   ipo: { en: 'IPO', hi: 'आईपीओ', ka: 'ಐಪಿಒ', ta: 'ஐபிஓ' },

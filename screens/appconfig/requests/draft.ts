@@ -18,10 +18,10 @@ export default feature({
     },
     POPMSG_Bal_Insuff: {
       type: 'E',
-      en: 'The amount must be less than the available balance.',
-      hi: 'राशि उपलब्ध शेष से कम होनी चाहिए।',
-      ka: 'ಮೊತ್ತವು ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್‌ಗಿಂತ ಕಡಿಮೆ ಇರಬೇಕು.',
-      ta: 'தொகை கிடைக்கும் இருப்பைவிடக் குறைவாக இருக்க வேண்டும்.',
+      en: 'The available balance of this account is not enough for the amount.',
+      hi: 'इस खाते का उपलब्ध शेष इस राशि के लिए पर्याप्त नहीं है।',
+      ka: 'ಈ ಖಾತೆಯ ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್ ಈ ಮೊತ್ತಕ್ಕೆ ಸಾಕಾಗುವುದಿಲ್ಲ.',
+      ta: 'இந்தக் கணக்கில் கிடைக்கும் இருப்பு இந்தத் தொகைக்குப் போதாது.',
     },
     DD_Day_Limit: {
       type: 'E',

@@ -35,6 +35,7 @@ export * from './sign-off/kit'
 
 export * from './services/cards/kit'
 export * from './services/documents/kit'
+export * from './services/insurance-schemes/kit'
 export * from './services/write-to-us/kit'
 
 declare global {

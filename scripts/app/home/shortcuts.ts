@@ -24,6 +24,11 @@ export const shortcutOps = {
         : morvane.app.common_launchsubscreen('UIUX_OffersMenu', landingSlot)
     whenReady('morvane.app.onClickRewards()', open, { contactDetails: 'Rewards', microfinance: 'refused' })
   },
+  openHealthCover: (): void =>
+    whenReady('morvane.app.openHealthCover()', () => {
+      if (lmobile) morvane.app.common_launchscreen('UIUX_COVID19HealthInsurance')
+      else morvane.app.customScreenLaunch('', 'Front', 'UIUX_COVID19HealthInsurance')
+    }),
 
   openFunds: (): void => void callHook('fnLaunchInvestment'),
   openIpo: (): void => {

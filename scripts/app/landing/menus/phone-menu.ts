@@ -1,3 +1,4 @@
+import { closePanel } from '#morvane'
 import { landingSlot, type PhoneEntry, runPhoneEntry } from '#core'
 import { openDigiLocker } from '../partners/digi-locker'
 import { closeOverlays, hideSideBar, markBottomBar, setTitle } from '../frame/shell'
@@ -118,7 +119,10 @@ const entries = {
     withoutAccounts: 'opens',
     contactDetails: 'ApplyInsurance',
     open: page('UIUX_ApplyInsurance'),
-    wide: inSlot('UIUX_ApplyInsurance'),
+    wide: () => {
+      closePanel('row_toogle_main_div')
+      openInSlot('UIUX_ApplyInsurance')
+    },
   },
   funCardlessCash: { withoutAccounts: 'waits', microfinance: 'refused', open: page('UIUX_CardlessWithdrawal') },
   digiLocker: { withoutAccounts: 'waits', microfinance: 'refused', open: openDigiLocker, wide: openDigiLocker },

@@ -1,7 +1,7 @@
 /** The behaviour of `screens/shared/nominee/`. */
 export { ageOf } from './checks'
 export { NomineeForm } from './form'
-export { askDistrict, askRecordedNominee, isNonResident } from './look-ups'
+export { askDistrict, askNomineeRecord, askRecordedNominee, askRelations, isNonResident } from './look-ups'
 export { nomineeOps } from './ops'
 export { purposes } from './purposes'
 export { addressOf, type Country, nobody, type Nomination, type Party } from './party'

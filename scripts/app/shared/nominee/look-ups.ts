@@ -157,15 +157,23 @@ function shownDay(recorded: string): string {
   return isValid(day) ? format(day, 'dd-MMM-yyyy').toUpperCase() : ''
 }
 
-type OnRecord = Nomination | 'none' | { readonly failure: string; readonly isRefusal: boolean }
+type OnRecord<Found> = Found | 'none' | { readonly failure: string; readonly isRefusal: boolean }
 
-/** The nominee that the bank holds for an account. It keeps no date of birth of a guardian. */
-export async function askRecordedNominee(accountId: string, depositId: string): Promise<OnRecord> {
+/** The nominee that the bank holds for an account, in its own fields. */
+export async function askNomineeRecord(accountId: string, depositId: string): Promise<OnRecord<{ record: Recorded }>> {
   const request = { getDigiNomineeDetailsReq: { accountId, depositId } }
   const { errors, body } = await ask('GetDigiNomineeDetails', request, { paint: true, async: true })
   const { result, reason, body: record } = readVerdict(body?.getDigiNomineeDetailsRep)
   if (reason === 'Nominee Not maintained for the Account') return 'none'
   if (result !== 'ok' || !record) return { failure: reason || reasonOf(errors), isRefusal: result === 'error' }
+  return { record }
+}
+
+/** The same as the form takes it. The bank keeps no date of birth of a guardian. */
+export async function askRecordedNominee(accountId: string, depositId: string): Promise<OnRecord<Nomination>> {
+  const found = await askNomineeRecord(accountId, depositId)
+  if (found === 'none' || 'failure' in found) return found
+  const { record } = found
   const born = shownDay(readText(record.dateOfBirth))
   const nominee = { ...(await recordedParty(record, recordedAs.nominee)), born }
   const nomination = { nominee, isNamePrinted: readText(record.flagNomineeDisplay) === 'true' }

@@ -172,6 +172,12 @@ interface TransferState extends Record<FavouriteKey, string> {
   ReqBackup: object | ''
 }
 
+/** The two accounts of any order within the bank, by their numbers. */
+export interface Sides {
+  readonly from: { readonly foracid: string }
+  readonly to: { readonly account: string }
+}
+
 declare global {
   interface ContentKeys extends TransferState {}
   interface BankLists {

@@ -1,5 +1,5 @@
 import { type BankRequest, type Factor, mailAddress, paymentRecord, plainPaise, readPaise } from '#core'
-import type { CreditSide, Favourite, OrderForm, PayeeSide, Transfer, TransferRules } from './contract'
+import type { CreditSide, Favourite, OrderForm, PayeeSide, Sides, Transfer, TransferRules } from './contract'
 
 /** The bank's own code in an order. */
 export const ownBankCode = 'HLVN0000001'
@@ -12,7 +12,7 @@ interface SameBankFields {
 }
 /** The order of a transfer that stays within the bank. */
 export function sameBankOrder(
-  { from, to, amount, remarks }: Transfer,
+  { from, to, amount, remarks }: Sides & Pick<Transfer, 'amount' | 'remarks'>,
   { acctNm, finInstnId, brnchNm, brnchAddr }: SameBankFields,
   more: object,
 ): object {

@@ -1,12 +1,12 @@
 import { answeredBy } from '#core'
 import { composeMail, composeSms } from '../sharing/kit'
-import type { Transfer } from './contract'
+import type { Sides } from './contract'
 
 export const masked = (number: string, shown = 4): string => morvane.app.getMaskedAccountNo(number, shown)
 
 /** What the customer can send to somebody else: both accounts but for their ends are hidden. */
 export function shareText(
-  { from, to }: Transfer,
+  { from, to }: Sides,
   amount: string,
   reference: string,
   who = `${gCustomerContext.name} has`,

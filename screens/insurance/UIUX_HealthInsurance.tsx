@@ -1,0 +1,3 @@
+import { partnerPage } from './partner-pages'
+
+export default partnerPage('UIUX_HealthInsurance')

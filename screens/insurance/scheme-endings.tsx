@@ -1,0 +1,85 @@
+import { calls, isPhone, type Piece, same } from '#page'
+import type { SchemeStep } from '../../scripts/app/insurance/schemes/places'
+import type { SchemeOps } from '../../scripts/app/insurance/schemes/screen'
+import { Button, ButtonBar, Notice, Receipt, Step } from '../fragments'
+import { words } from '../fragments/words'
+import { texts as payments } from '../shared/payments/texts'
+import { texts as orders } from '../shared/transfers/texts'
+import { texts } from './texts'
+
+const on = calls<SchemeOps>()
+
+/** A place that `showApplication` fills. */
+export const fact = (name: string, id?: string): Piece => <span id={id} data-fact={name} />
+export const premium = (id?: string): Piece => (
+  <>
+    <span class="rupee">{same('₹')}</span>
+    {fact('premium', id)}
+  </>
+)
+const application = { name: texts.application, value: fact('applicationId') }
+
+export const Endings = ({ steps }: { steps: Readonly<Record<SchemeStep, string>> }): Piece => (
+  <>
+    <Step id={steps.receipt} hidden>
+      <Notice id="activationPending" kind="warning" title={texts.pending} hidden>
+        <p>{texts.pendingNote}</p>
+        <Button look="secondary" small label={texts.activate} data-on-click={on((app) => app.updatePolicyStatus())} />
+      </Notice>
+      <Receipt
+        outcome="good"
+        title={texts.paid}
+        amount={premium('prmAmtCnfrm')}
+        note={<span id="policyActive">{texts.active}</span>}
+        from={fact('account', 'accNoCnfrm')}
+        reference={fact('reference', 'txnid_no')}
+        time={fact('time', 'dateTimeTextSuc')}
+        facts={[application]}
+      >
+        <Button
+          id="downloadReceipt"
+          look="quiet"
+          icon="download"
+          label={texts.certificate}
+          data-on-click={on((app) => app.downloadReceipt())}
+        />
+        {isPhone() && (
+          <Button look="quiet" icon="share" label={orders.bySms} data-on-click={on((app) => app.share())} />
+        )}
+        <Button look="quiet" icon="share" label={orders.byMail} data-on-click={on((app) => app.shareEmailOwn())} />
+      </Receipt>
+      <ButtonBar>
+        <Button label={orders.done} data-on-click={on((app) => app.doneMBPmjjby())} />
+      </ButtonBar>
+    </Step>
+    <Step id={steps.declined} hidden>
+      <Receipt
+        outcome="refusal"
+        title={texts.declined}
+        amount={premium()}
+        note={texts.declinedNote}
+        from={fact('account')}
+        time={fact('time', 'dateTimeTextFail')}
+      />
+      <ButtonBar>
+        <Button label={texts.retry} data-on-click={on((app) => app.retryPayment())} />
+        <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.retryCancel())} />
+      </ButtonBar>
+    </Step>
+    <Step id={steps.unknown} hidden>
+      <Receipt
+        outcome="warning"
+        title={payments.unknown}
+        amount={premium()}
+        note={texts.unknownNote}
+        from={fact('account')}
+        time={fact('time')}
+        facts={[application]}
+      />
+      <ButtonBar>
+        <Button label={texts.statement} data-on-click={on((app) => app.seeStatement())} />
+        <Button label={orders.done} look="secondary" data-on-click={on((app) => app.fnBack())} />
+      </ButtonBar>
+    </Step>
+  </>
+)

@@ -1,0 +1,194 @@
+import { type Call, calls, isPhone, page, type PageSource, type Piece, screenData, type Text, textFields } from '#page'
+import type { SchemeRules } from '../../scripts/app/insurance/schemes/contract'
+import { offer, placesOf, stepMarks } from '../../scripts/app/insurance/schemes/places'
+import type { SchemeOps } from '../../scripts/app/insurance/schemes/screen'
+import {
+  Beside,
+  Button,
+  ButtonBar,
+  Card,
+  ErrorReport,
+  OtpEntry,
+  PageBody,
+  Panel,
+  Step,
+  Steps,
+  Summary,
+  TitleBar,
+} from '../fragments'
+import { words } from '../fragments/words'
+import { Terms } from '../shared/controls'
+import { texts as nominee } from '../shared/nominee/texts'
+import { texts as payments } from '../shared/payments/texts'
+import { texts as orders } from '../shared/transfers/texts'
+import { Endings, fact, premium } from './scheme-endings'
+import { AccountCard, NomineeCard, PremiumCard } from './scheme-form'
+import { schemeNames, texts } from './texts'
+
+const on = calls<SchemeOps>()
+type Places = ReturnType<typeof placesOf>
+
+/** The page of either government scheme. No step is on show until the gate has let the customer in. */
+export function schemePage(rules: SchemeRules): PageSource {
+  const title = schemeNames[rules.scheme]
+  return page({
+    screen: `UIUX_${rules.scheme}Insurance`,
+    title,
+    layouts: ['IB', 'MB'],
+    definition: screenData({
+      nodes: { AcctData: { list: true, interface: 'AccountListIface', fields: textFields('acctId', 'avlBal') } },
+      containers: { AccountListFetch: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' } },
+    }),
+    view: () => {
+      const places = placesOf(rules.scheme, isPhone())
+      const first = isPhone() ? [words.account, nominee.nominee] : [orders.stepDetails]
+      return (
+        <>
+          <TitleBar id="HeaderValue" title={title} back={on((app) => app.pmjjby_back())} />
+          <PageBody>
+            <Steps id={stepMarks} ids={places.marks} names={[...first, orders.stepCheck, orders.stepConfirm]} />
+            {isPhone() ? phoneSteps(rules, places) : webSteps(rules, places)}
+            <Endings steps={places.steps} />
+          </PageBody>
+          {isPhone() && phonePanels(places)}
+        </>
+      )
+    },
+  })
+}
+
+const main = (label: Text, call: Call): Piece => <Button label={label} data-on-click={call} />
+const other = (label: Text, call: Call): Piece => <Button label={label} look="secondary" data-on-click={call} />
+const submit = (): Piece =>
+  main(
+    words.goOn,
+    on((app) => app.fnSubmit()),
+  )
+const sendOtp = (): Piece =>
+  main(
+    orders.sendOtp,
+    on((app) => app.fnProceedConfirmation()),
+  )
+const pay = (): Piece =>
+  main(
+    payments.pay,
+    on((app) => app.confirmproceed()),
+  )
+const otpEntry = (): Piece => <OtpEntry referenceId="refno" resend={on((app) => app.regenPassOTP())} />
+
+const summary = (): Piece => (
+  <Card title={orders.check}>
+    <Summary
+      facts={[
+        { name: texts.premium, value: premium(isPhone() ? 'premiumAmtText' : 'premium_amounttext'), total: true },
+        { name: words.from, value: fact('account', isPhone() ? 'accNoText' : 'account_numbertext') },
+        { name: nominee.nominee, value: fact('nominee', 'nom_nametext') },
+        { name: nominee.relationToYou, value: fact('relation', 'nom_rltntext') },
+        { name: nominee.born, value: fact('born', 'nom_dobtext') },
+        { name: nominee.address, value: fact('address', 'nom_addrtext') },
+        { name: texts.appointee, value: fact('appointee', 'appointee_nametext') },
+        { name: nominee.relationToNominee, value: fact('appointeeRelation', 'appointee_rltntext') },
+      ]}
+    />
+  </Card>
+)
+
+const terms = ({ termsBox, termsPanel }: Places): Piece => (
+  <Terms
+    id={termsBox}
+    panel={termsPanel}
+    textId="TermsandCondition"
+    open={on((app) => app.fnTermsCondition())}
+    agree={on((app) => app.fnOkayModal())}
+    decline={on((app) => app.fnCloseModal())}
+  />
+)
+
+const phoneSteps = (rules: SchemeRules, places: Places): Piece => (
+  <>
+    <Step id={places.steps.account} hidden>
+      <PremiumCard />
+      <AccountCard rules={rules} />
+      <ButtonBar>
+        {main(
+          words.goOn,
+          on((app) => app.fnNextToDetails()),
+        )}
+      </ButtonBar>
+    </Step>
+    <Step id={places.steps.details} hidden>
+      <NomineeCard />
+      <ButtonBar id="nomineeBtns_main_div">{submit()}</ButtonBar>
+    </Step>
+    <Step id={places.steps.summary} hidden>
+      {summary()}
+      <Card>{terms(places)}</Card>
+      <ButtonBar>{sendOtp()}</ButtonBar>
+    </Step>
+  </>
+)
+
+const phonePanels = ({ otp }: Places): Piece => (
+  <>
+    <Panel name={otp} class="otp-modal" title={payments.enterOtp}>
+      {otpEntry()}
+      {pay()}
+    </Panel>
+    <ErrorReport />
+  </>
+)
+
+const webSteps = (rules: SchemeRules, places: Places): Piece => (
+  <>
+    <Step id={places.steps.details} hidden>
+      <Beside>
+        <div class="step">
+          <AccountCard rules={rules} />
+          <NomineeCard />
+          <ButtonBar>
+            {submit()}
+            {other(
+              words.cancel,
+              on((app) => app.fnBack()),
+            )}
+          </ButtonBar>
+        </div>
+        <PremiumCard />
+      </Beside>
+    </Step>
+    <Step id={places.steps.summary} hidden>
+      <Beside even>
+        {summary()}
+        <Card id={offer} title={orders.stepConfirm}>
+          {terms(places)}
+          <p>{words.otpNext}</p>
+          <ButtonBar>
+            {sendOtp()}
+            {other(
+              words.back,
+              on((app) => app.fnBackConfirmation()),
+            )}
+            {other(
+              words.cancel,
+              on((app) => app.fnCancelConfirmation()),
+            )}
+          </ButtonBar>
+        </Card>
+        <Card id={`${places.otp}_main_div`} hidden title={payments.enterOtp}>
+          {otpEntry()}
+          <ButtonBar>
+            {pay()}
+            {other(
+              words.back,
+              on((app) => app.fnBackOTP()),
+            )}
+            {other(
+              words.cancel,
+              on((app) => app.fnCancelOTP()),
+            )}
+          </ButtonBar>
+        </Card>
+      </Beside>
+    </Step>
+  </>
+)

@@ -1,0 +1,2 @@
+export { admissionTo } from './gate'
+export type { Scheme } from './contract'

@@ -1,0 +1,3 @@
+import { partnerMenu } from './partners/phone-menu'
+
+partnerMenu('UIUX_HealthKELMAROALTO')

@@ -1,0 +1,4 @@
+import { lifeCover } from './schemes/rules'
+import { schemeScreen } from './schemes/screen'
+
+schemeScreen(lifeCover)

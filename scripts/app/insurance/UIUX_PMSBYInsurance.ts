@@ -1,0 +1,4 @@
+import { accidentCover } from './schemes/rules'
+import { schemeScreen } from './schemes/screen'
+
+schemeScreen(accidentCover)

@@ -1,0 +1,179 @@
+import { admissionTo, messageText, neededSetting, say, setText, signing } from '#core'
+import { Terms } from '../../shared/controls/kit'
+import { byId } from '../../shared/controls/parts'
+import { type Ending, PendingOrder, tell } from '../../shared/orders/kit'
+import { shareByMail, shareBySms, shareText } from '../../shared/transfers/kit'
+import { countRetry, newApplicationId, recordApplication } from './application'
+import type { Application, Paid, SchemeRules } from './contract'
+import { type Entry, SchemeForm } from './form'
+import { nomineeOf, nomineeProblems } from './nominee'
+import { typedNominee } from './nominee-fields'
+import { placesOf, type SchemeStep } from './places'
+import { awaitingActivation, deliverCertificate, downloadCertificate, updatePolicyStatus } from './policy'
+import { isDeclined, judgePremium, premiumSignOff } from './premium-order'
+import { resultTime, showActivation, showApplication, showSchemeStep, showSigning, shownRupees } from './view'
+
+const menu = 'UIUX_ApplyInsurance'
+
+/** One opening of a scheme's page: form, application, premium, policy. */
+export class Enrolment {
+  readonly form: SchemeForm
+  readonly terms: Terms
+  readonly #page: HTMLElement
+  readonly #pending: PendingOrder<Entry, Application>
+  #step: SchemeStep | undefined
+  #applicationId = ''
+  /** After the fraud watch has declined the premium, every further try is counted. */
+  #wasDeclined = false
+  #isAtWork = false
+  #paid: Paid | undefined
+
+  constructor(readonly rules: SchemeRules) {
+    const { scheme, recordedDay } = rules
+    this.#page = byId(`scr_UIUX_${scheme}Insurance_main`)
+    this.form = new SchemeForm(rules, this.leave)
+    this.terms = new Terms(placesOf(scheme, lmobile).termsBox, `${scheme}TC`)
+    this.#pending = new PendingOrder({
+      check: ({ typed }) => nomineeProblems(typed, recordedDay, lmobile),
+      freeze: (entry) => this.#apply(entry),
+      signOff: (application) => ({ ...premiumSignOff(rules, application), opened: () => this.#sign() }),
+      judge: (reply) => judgePremium(rules, reply),
+    })
+  }
+
+  async start(): Promise<void> {
+    const wantsReceipt = this.rules.scheme === 'PMSBY' && PMSBYDOWNFLAG
+    PMSBYDOWNFLAG = false
+    if (wantsReceipt) return this.#fetchReceipt(PMSBYObj.ApplicationId ?? '')
+    const admission = await admissionTo(this.rules.scheme, () => this.#page.isConnected)
+    if (admission === 'receipt') return this.#fetchReceipt(ApplicationId)
+    if (admission === 'no') return this.leave()
+    const paid = awaitingActivation(this.rules)
+    if (paid) return this.#showReceipt(paid, false)
+    this.#applicationId = ApplicationId ||= newApplicationId()
+    setText('applicationId', this.#applicationId)
+    this.#show(lmobile ? 'account' : 'details')
+    await this.form.load()
+  }
+
+  toDetails(): void {
+    if (this.form.payment()) this.#show('details')
+  }
+
+  async submit(): Promise<void> {
+    const payment = this.#paid ? undefined : this.form.payment()
+    const application = payment && (await this.#pending.prepare({ ...payment, typed: typedNominee() }))
+    if (!application || !this.#page.isConnected) return
+    showApplication(this.#page, application)
+    this.#show('summary')
+  }
+
+  async pay(): Promise<void> {
+    if (this.#step !== 'summary' || this.#wasDeclined) return
+    if (this.terms.check()) await this.#debit()
+    else await tell({ code: 'BA_COM_ERROR', text: 'POPMSG_ID_223' })
+  }
+
+  retry = (): Promise<void> =>
+    this.#alone(async () => {
+      const outcome = await countRetry(this.rules, this.#applicationId)
+      if (outcome === 'spent') await tell({ code: 'BA-COM-ERROR', text: 'SCHEME_RETRIES_SPENT' }).then(this.leave)
+      else if (outcome === 'counted' && this.#page.isConnected) await this.#debit()
+    })
+
+  activateAgain = (): Promise<void> =>
+    this.#alone(async () => {
+      if (this.#paid && !(await this.#activate(this.#paid))) await say('BA_GENERIC_ERROR')
+    })
+
+  download = (): Promise<void> => this.#alone(() => downloadCertificate(this.rules, this.#paid?.application.id ?? ''))
+  shareBySms = (): void => shareBySms(gCustomMessage)
+  shareByMail = (): void => shareByMail(messageText('FT-SHARE-EMAIL-SUBJECT'), gCustomMessage)
+
+  back = (): void => {
+    if (this.#step === 'details' && lmobile) return this.#show('account')
+    if (this.#step !== 'summary') return this.leave()
+    if (this.#wasDeclined) return signing.giveUp()
+    this.#pending.drop()
+    this.#show('details')
+  }
+
+  leave = (): void => {
+    if (!this.#page.isConnected) return
+    this.#pending.drop()
+    if (!lmobile) return void morvane.app.customScreenLaunch('', 'Back', menu)
+    gMbBackNav.screen.subscreen = menu
+    morvane.util.launchScreen(menu)
+  }
+
+  async #fetchReceipt(applicationId: string): Promise<void> {
+    await downloadCertificate(this.rules, applicationId)
+    this.leave()
+  }
+
+  /** The bank records the application before its premium is asked for. */
+  async #apply({ account, premium, typed }: Entry): Promise<Application | undefined> {
+    const { rules } = this
+    const collectionAccount = rules.collectionAccount ? neededSetting(rules.collectionAccount) : ''
+    const nominee = nomineeOf(typed, rules.recordedDay)
+    const application = { id: this.#applicationId, account: { ...account }, premium, nominee, collectionAccount }
+    return (await recordApplication(rules, application)) ? application : undefined
+  }
+
+  #sign(): void {
+    this.#show('summary')
+    showSigning()
+  }
+
+  /** A paid premium gets its policy, and the customer hears of it, wherever they have gone meanwhile. */
+  async #debit(): Promise<void> {
+    const ending = await this.#pending.confirm()
+    if (ending?.outcome !== 'accepted') return ending && this.#page.isConnected ? this.#endUnpaid(ending) : undefined
+    const { order: application, reference } = ending
+    await this.#activate({ application, reference, time: resultTime() })
+    if (!this.#page.isConnected) await say('PAID-MEANWHILE', shownRupees(application.premium.premium), reference)
+  }
+
+  #endUnpaid(ending: Ending<Application>): void {
+    const application = 'order' in ending ? ending.order : this.#pending.order
+    if (ending.outcome === 'refused' && ending.leave) return this.leave()
+    if (!application) return
+    if (ending.outcome === 'refused' && isDeclined(ending.reply)) this.#wasDeclined = true
+    showApplication(this.#page, application, { time: resultTime() })
+    this.#show(ending.outcome === 'unknown' ? 'unknown' : this.#wasDeclined ? 'declined' : 'summary')
+  }
+
+  async #activate(paid: Paid): Promise<boolean> {
+    this.#paid = paid
+    const isActive = await updatePolicyStatus(this.rules, paid)
+    if (this.#page.isConnected) this.#showReceipt(paid, isActive)
+    if (isActive) void this.#deliver(paid)
+    return isActive
+  }
+
+  async #deliver(paid: Paid): Promise<void> {
+    const trouble = await deliverCertificate(this.rules, paid)
+    if (trouble && this.#page.isConnected) await say('BA_COM_ERROR', trouble)
+  }
+
+  #showReceipt(paid: Paid, isActive: boolean): void {
+    const { application, reference } = paid
+    const sides = { from: { foracid: application.account.acctId }, to: { account: '' } }
+    this.#paid = paid
+    gCustomMessage = shareText(sides, application.premium.premium, reference)
+    showApplication(this.#page, application, paid)
+    showActivation(isActive)
+    this.#show('receipt')
+  }
+
+  #show(step: SchemeStep): void {
+    this.#step = step
+    showSchemeStep(this.rules.scheme, step)
+  }
+
+  async #alone(work: () => Promise<void>): Promise<void> {
+    if (this.#isAtWork) return
+    this.#isAtWork = true
+    await work().finally(() => (this.#isAtWork = false))
+  }
+}

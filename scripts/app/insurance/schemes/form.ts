@@ -1,0 +1,134 @@
+import { type AccountRecord, messageText, openInBrowser, readPaise, renewBalances, say, setShown, setText } from '#core'
+import { showFieldError } from '#morvane'
+import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
+import { askAccountType } from '../../shared/deposits/product-match'
+import { askNomineeRecord, askRelations } from '../../shared/nominee/kit'
+import { tell } from '../../shared/orders/kit'
+import { restrictionOf } from '../../shared/transfers/debit-checks'
+import { askPremium, eligibleAccounts } from './application'
+import type { Premium, SchemeRules } from './contract'
+import { isMinor, nomineeFields, recordedNominee, type TypedNominee } from './nominee'
+import { fillNominee, showMinor, typedNominee } from './nominee-fields'
+import { shownRupees } from './view'
+
+export interface Entry {
+  readonly account: AccountRecord
+  readonly premium: Premium
+  readonly typed: TypedNominee
+}
+interface Line {
+  readonly acctId: string
+  readonly avlBal: string
+  readonly account: AccountRecord
+}
+const premiumPlace = 'premiumDetails'
+
+/** The premium, the account that pays it, and the nominee, who begins as the one recorded for that account. */
+export class SchemeForm {
+  readonly #accounts = new Picker<Line>('AccNo')
+  readonly #premiumQuestions = new Questions(premiumPlace)
+  readonly #accountQuestions = new Questions('AccNo')
+  #premium: Premium | undefined
+  /** The chosen account, once the bank has answered all that was asked about it. */
+  #account: AccountRecord | undefined
+
+  constructor(
+    readonly rules: SchemeRules,
+    readonly leave: () => void,
+  ) {}
+
+  async load(): Promise<void> {
+    if (this.rules.checksBalance) await renewBalances()
+    if (!this.#accountQuestions.isOnShow) return
+    const accounts = eligibleAccounts()
+    if (!accounts.length) return tell({ code: 'BA-COM-ERROR', text: 'PMJJBYERR_NOACC' }).then(this.leave)
+    this.#accounts.show(
+      accounts.map((account) => ({ acctId: account.acctId, avlBal: `₹${shownRupees(account.avlBal)}`, account })),
+    )
+    await this.loadPremium()
+  }
+
+  async loadPremium(): Promise<void> {
+    showAwaited(premiumPlace, 'waiting')
+    const premium = await this.#premiumQuestions.ask(() => askPremium(this.rules))
+    if (premium === undefined) return
+    showAwaited(premiumPlace, typeof premium === 'string' ? 'failed' : 'ready')
+    if (typeof premium === 'string') return void say('BA_COM_ERROR', premium)
+    this.#premium = premium
+    setText('premiumAmt', shownRupees(premium.premium))
+    setShown('productFeatures', premium.featureLink !== '')
+  }
+
+  openFeatures = (): void => void openInBrowser(this.#premium?.featureLink ?? '')
+  openAccounts = (): void => this.#accounts.open()
+
+  async pick(row: Element): Promise<void> {
+    const { account } = this.#accounts.take(row)
+    this.#account = undefined
+    this.#fill({})
+    this.#showBalance(account)
+    morvane.app.storeContent('DBTAccBalance', String(account.avlBal))
+    // A premium has no account on the other side: the type that the bank names forbids nothing.
+    void askAccountType(account.acctId)
+    const checked = await this.#accountQuestions.ask(async () => ({
+      restriction: await restrictionOf('TransferOwn', account.acctId, false),
+    }))
+    if (!checked) return
+    // Where the bank could not say, it refuses the order itself.
+    if (!checked.restriction || checked.restriction.isFailure) return this.#take(account)
+    this.#accounts.choose(undefined)
+    this.#showBalance(undefined)
+    await tell(checked.restriction)
+  }
+
+  /** Whether the chosen account can pay a known premium. The customer is told what is lacking. */
+  payment(): Omit<Entry, 'typed'> | undefined {
+    const [account, premium] = [this.#account, this.#premium]
+    if (!this.#accounts.check()) void tell({ code: 'BA-COM-ERROR', text: 'SCHEME_NO_ACCOUNT' })
+    else if (!premium) void tell({ code: 'BA-COM-ERROR', text: 'SCHEME_NO_PREMIUM' })
+    else if (account && this.#coversPremium(account)) return { account, premium }
+    return undefined
+  }
+
+  /** The date of birth has been set. */
+  checkBirthday(): void {
+    const { born } = typedNominee()
+    const minor = isMinor(born, this.rules.recordedDay)
+    showMinor(minor)
+    if (!born || minor !== undefined) return
+    showFieldError(nomineeFields.born, messageText('PMJJBYERR_DOB'))
+    void tell({ code: 'BA_COM_ERROR', text: 'PMJJBYERR_DOB' })
+  }
+
+  async #take(account: AccountRecord): Promise<void> {
+    if (!this.#coversPremium(account)) return
+    const { acctId } = account
+    const found = await this.#accountQuestions.ask(async () => {
+      const recorded = await askNomineeRecord(acctId, /^[34]/.test(acctId) ? '' : '0')
+      const isThere = recorded !== 'none' && 'record' in recorded
+      return isThere ? recordedNominee(this.rules, recorded.record, await askRelations()) : recorded
+    })
+    if (!found) return
+    this.#account = account
+    if (found === 'none') await tell({ code: 'BA_COM_ERROR', text: 'MSG_NOM_NOT_AVAILABLE_PMJJBY' })
+    else if ('failure' in found) await say('BA_COM_ERROR', found.failure)
+    else this.#fill(found)
+  }
+
+  /** Who cannot pay is told, and returns to the menu. */
+  #coversPremium({ avlBal }: AccountRecord): boolean {
+    const isShort = this.rules.checksBalance && (readPaise(avlBal) ?? 0) < (readPaise(this.#premium?.premium) ?? 0)
+    if (isShort) void tell({ code: 'BA_COM_ERROR', text: 'POPMSG_Bal_Insuff' }).then(this.leave)
+    return !isShort
+  }
+
+  #fill(nominee: Partial<TypedNominee>): void {
+    fillNominee(nominee)
+    this.checkBirthday()
+  }
+
+  #showBalance(account: AccountRecord | undefined): void {
+    setShown('fgp_avlBal_main', account !== undefined)
+    setText('avlBalance', shownRupees(account?.avlBal ?? 0))
+  }
+}

@@ -1,0 +1,45 @@
+import { setShown } from '#core'
+import { showFieldError } from '#morvane'
+import { byId } from '../../shared/controls/parts'
+import { nomineeFields, type TypedNominee } from './nominee'
+
+type Control = HTMLInputElement | HTMLSelectElement
+const controls = (): (readonly [keyof TypedNominee, Control])[] =>
+  Object.entries(nomineeFields).map(([field, id]) => [field as keyof TypedNominee, byId<Control>(id)])
+const isUnchosen = (control: Control): boolean => control instanceof HTMLSelectElement && control.selectedIndex < 1
+
+export const typedNominee = (): TypedNominee =>
+  Object.fromEntries(
+    controls().map(([field, control]) => [field, isUnchosen(control) ? '' : control.value.trim()]),
+  ) as TypedNominee
+
+/** What is not given is emptied. */
+export function fillNominee(nominee: Partial<TypedNominee>): void {
+  for (const [field, control] of controls()) {
+    control.value = nominee[field] ?? ''
+    if (control instanceof HTMLSelectElement && isUnchosen(control)) control.selectedIndex = 0
+    showFieldError(control.id, '')
+  }
+}
+
+/** The date of birth alone decides it. */
+export function showMinor(isMinor: boolean | undefined): void {
+  byId<HTMLInputElement>('minorChkbx_option_Y').checked = isMinor === true
+  byId<HTMLInputElement>('minorChkbx_option_N').checked = isMinor === false
+  for (const row of ['appointeeNameRow', 'appointeeRltnRow']) setShown(`${row}_sec_row_div`, isMinor === true)
+}
+
+/** In the customer's language. */
+export const relationShown = (relation?: string): string =>
+  [...byId<HTMLSelectElement>(nomineeFields.relation).options].find(({ value }) => value === relation)?.text ?? ''
+
+/** Takes out of a field what it may not hold, and leaves the caret where it was. */
+export const without =
+  (refused: RegExp) =>
+  (field: HTMLInputElement | HTMLTextAreaElement): void => {
+    const kept = field.value.replace(refused, '')
+    if (kept === field.value) return
+    const caret = field.value.slice(0, field.selectionStart ?? undefined).replace(refused, '').length
+    field.value = kept
+    field.setSelectionRange(caret, caret)
+  }

@@ -1,0 +1,66 @@
+import { format, isSameDay, isValid, parse } from 'date-fns'
+import { completedYears, readText, readTypedDay, type ReplyText } from '#core'
+import type { Problem } from '../../shared/orders/kit'
+import type { Nominee, SchemeRules } from './contract'
+
+export const nomineeFields = {
+  name: 'nom_name',
+  born: 'nom_dob',
+  relation: 'nom_relation',
+  address: 'nom_addr',
+  appointeeName: 'appointee_name',
+  appointeeRelation: 'appointee_rltn',
+} as const
+type Field = keyof typeof nomineeFields
+/** What stands in the form. A list from which nothing is chosen is empty. */
+export type TypedNominee = Readonly<Record<Field, string>>
+type DayForm = SchemeRules['recordedDay']
+
+/** The calendar's form, or the one in which this scheme shows a recorded day. */
+function readBirthday(born: string, form: DayForm): Date | undefined {
+  const isNumeric = form === 'dd-MM-yyyy' && /^\d\d-\d\d-\d{4}$/.test(born)
+  const day = isNumeric ? parse(born, form, new Date(0)) : readTypedDay(born)
+  return day && isValid(day) ? day : undefined
+}
+
+/** Nothing for what is no day before today. */
+export function isMinor(born: string, form: DayForm, today = new Date()): boolean | undefined {
+  const day = readBirthday(born, form)
+  return day && day < today && !isSameDay(day, today) ? completedYears(day, today) < 18 : undefined
+}
+
+/** The site's keys let nothing but letters into a name; a phone's keyboard does not tell its keys. */
+export function nomineeProblems(typed: TypedNominee, form: DayForm, checksNames: boolean): Problem[] {
+  const minor = isMinor(typed.born, form)
+  const ids = (fields: readonly Field[]): string[] => fields.map((field) => nomineeFields[field])
+  const appointee: Field[] = minor ? ['appointeeName', 'appointeeRelation'] : []
+  const missing = (['name', 'born', 'relation', 'address', ...appointee] as const).filter((field) => !typed[field])
+  if (missing.length) return [{ code: 'BA_COM_ERROR', text: 'ERR_FIELDS_MISSING', fields: ids(missing), missing: true }]
+  const names: Field[] = minor ? ['name', 'appointeeName'] : ['name']
+  const odd = names.filter((field) => checksNames && !/^[A-Za-z ]+$/.test(typed[field]))
+  if (odd.length) return [{ code: 'BA-COM-ERROR', text: 'PMJJBYERR_VALIDNAME', fields: ids(odd), leaves: '' }]
+  return minor === undefined ? [{ code: 'BA_COM_ERROR', text: 'ERRPMJJBY_DOB', fields: ids(['born']) }] : []
+}
+
+/** An adult has no appointee, whatever the hidden fields hold. */
+export const nomineeOf = ({ appointeeName, appointeeRelation, ...nominee }: TypedNominee, form: DayForm): Nominee => ({
+  ...nominee,
+  ...(isMinor(nominee.born, form) && { appointee: { name: appointeeName, relation: appointeeRelation } }),
+})
+
+/** The nominee that the bank holds for an account, as the form shows them. */
+export function recordedNominee(
+  { recordedDay, recordedAddress }: SchemeRules,
+  record: Readonly<Record<string, ReplyText>>,
+  relations: readonly { readonly id: string; readonly name: string }[] = [],
+): Partial<TypedNominee> {
+  const part = (name: string): string => readText(record[name])
+  const day = parse(part('dateOfBirth'), 'yyyyMMdd', new Date(0))
+  const address = recordedAddress(part)
+  return {
+    name: part('nomineeName'),
+    born: isValid(day) ? format(day, recordedDay) : '',
+    relation: relations.find(({ id }) => id === part('relAcctHolder'))?.name ?? '',
+    address: /[^,]/.test(address) ? address : '',
+  }
+}

@@ -1,0 +1,120 @@
+import { format } from 'date-fns'
+import {
+  isWeb,
+  mailAddress,
+  messageText,
+  quietly,
+  readText,
+  readVerdict,
+  reasonOf,
+  replaceContent,
+  say,
+  whileBusy,
+} from '#core'
+import { ask } from '#morvane'
+import { ssnAuth } from '../../shared/document-store/session'
+import { handWhole, type PolicyFile } from '../policy-file'
+import { askScheme } from './application'
+import type { Paid, SchemeRules } from './contract'
+
+/** What follows a paid premium: the policy is activated, and its certificate mailed and filed. */
+export const awaitingActivation = ({ scheme }: SchemeRules): Paid | undefined =>
+  morvane.app.retrieveContent('AWAITING_ACTIVATION')?.[scheme]
+
+const noteAwaiting = ({ scheme }: SchemeRules, paid: Paid | undefined): void =>
+  replaceContent('AWAITING_ACTIVATION', { ...morvane.app.retrieveContent('AWAITING_ACTIVATION'), [scheme]: paid })
+
+/** Answers whether the policy is in force. It moves no money, so it may be asked for again. */
+export async function updatePolicyStatus(rules: SchemeRules, paid: Paid): Promise<boolean> {
+  noteAwaiting(rules, paid)
+  const updatePolicy = {
+    customerId: gCustomerContext.customerno,
+    applicationId: paid.application.id,
+    fundTxnId: paid.reference,
+    policyStatus: 'Active',
+  }
+  const { status, body } = await askScheme(rules, { updatePolicy })
+  const isActive = status === 'success' && body?.status !== 'failed'
+  if (isActive) noteAwaiting(rules, undefined)
+  return isActive
+}
+
+/** The certificate, or why there is none. */
+async function askCertificate({ certificate }: SchemeRules, APPLICATION_ID: string): Promise<PolicyFile | string> {
+  const reportData = { reportDetails: { fileType: 'PDF', fileName: '' }, params: { APPLICATION_ID } }
+  const { status, errors, body } = await ask(certificate, { reportData }, { callId: 'Report', async: true })
+  return status === 'success' ? { fileName: readText(body?.fileName), file: readText(body?.file) } : reasonOf(errors)
+}
+
+export async function downloadCertificate(rules: SchemeRules, applicationId: string): Promise<void> {
+  const certificate = await whileBusy(() => askCertificate(rules, applicationId))
+  if (typeof certificate === 'string') await say('BA_COM_ERROR', certificate)
+  else handWhole(certificate, 'ReportDownload')
+}
+
+/** The bank needs this long to make the certificate. */
+const printingTime = 1000
+
+/** Runs behind the receipt. Answers with what went wrong; a mail that failed does not keep the copy from its file. */
+export async function deliverCertificate(rules: SchemeRules, { application }: Paid): Promise<string | undefined> {
+  const customer = gCustomerContext.customerno
+  const hasSignedOut = (): boolean => gCustomerContext.customerno !== customer
+  await new Promise((resolve) => setTimeout(resolve, printingTime))
+  if (hasSignedOut()) return undefined
+  const certificate = await quietly(() => askCertificate(rules, application.id))
+  if (hasSignedOut()) return undefined
+  if (typeof certificate === 'string' || !certificate.file) return messageText('CERTIFICATE_NOT_SENT')
+  const mailReq = mailOf(rules, application.account.acctId, certificate)
+  await quietly(() => ask('SendMailtoAcc', { mailReq }, { callId: 'SendMailtoAcc', async: true, paint: true }))
+  if (hasSignedOut()) return undefined
+  const { errors, body } = await quietly(() => ask('Dms_Application', uploadOf(certificate), { async: true }))
+  const { result, reason } = readVerdict(body?.addDocumentRep)
+  return result === 'ok' ? undefined : `${messageText('CERTIFICATE_NOT_FILED')} ${reason || reasonOf(errors, '')}`
+}
+
+const mailOf = ({ mailModule }: SchemeRules, account: string, { file, fileName }: PolicyFile): object => ({
+  CustID: gCustomerContext.customerno,
+  AccNUm: account,
+  CustfullName: gCustomerContext.name,
+  mobilNo: gCustomerContext.mobile,
+  emailid: mailAddress(),
+  fileBase64: file,
+  fileName,
+  ...(mailModule && { module: mailModule }),
+})
+
+function uploadOf({ file, fileName }: PolicyFile, now = new Date()): object {
+  const { customerno } = gCustomerContext
+  const reference = `Digi_${format(now, 'yyHHmmssMdd')}${now.getMilliseconds()}`
+  const document = {
+    docTp: 'CUSTOMER',
+    docSbCtgry: 'VF LOAN DOCS',
+    docNm: `INSURANCE_COPY__${morvane.app.getCurrentDateTimeString()}.pdf`,
+    docTypCd: '513',
+    docCtgryCd: '102',
+    docCatg: 'VF LOAN DOCS',
+    ESDX: '513',
+    flLoc: '',
+    bsPyld: file,
+    docCmnts: 'Addition of document for Policy Creation',
+    docSbCtgryCd: '43',
+    docRefId: [
+      { idTp: 'CSTID', id: customerno },
+      { idTp: 'TMPID', id: customerno },
+      { idTp: 'BRNCH', id: '9999' },
+    ],
+  }
+  const msgHdr = {
+    msgId: reference,
+    cnvId: reference,
+    extRefId: reference,
+    bizObjId: reference,
+    appId: 'APP_ID',
+    timestamp: now,
+    authInfo: { brnchId: '9999', usrId: isWeb() ? 'IBUSER' : 'MBUSER' },
+  }
+  return {
+    MADPreq: { docNmaeinServer: fileName },
+    addDocumentReq: { msgBdy: { ssnAuth: ssnAuth(), addDocRq: [document] }, msgHdr },
+  }
+}

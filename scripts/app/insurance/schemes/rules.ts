@@ -1,0 +1,28 @@
+import type { SchemeRules } from './contract'
+
+export const lifeCover: SchemeRules = {
+  scheme: 'PMJJBY',
+  certificate: 'PmjjbyDmsReport',
+  txnTp: '4',
+  recordsGender: true,
+  recordedDay: 'dd-MMM-yyyy',
+  recordedAddress: (part) => ['nomLine1', 'nomLine2', 'nomLine3', 'state', 'city', 'zip'].map(part).join(','),
+  checksBalance: false,
+  countsWait: true,
+  leavesWhenRefused: true,
+}
+
+export const accidentCover: SchemeRules = {
+  scheme: 'PMSBY',
+  certificate: 'PmsbyDmsReport',
+  collectionAccount: 'PMSBYACCOUNT',
+  txnTp: '3',
+  recordsGender: false,
+  recordedDay: 'dd-MM-yyyy',
+  recordedAddress: (part) =>
+    [part('nomLine1'), ...['nomLine2', 'nomLine3', 'city', 'state', 'zip'].map(part).filter(Boolean)].join(','),
+  checksBalance: true,
+  countsWait: false,
+  leavesWhenRefused: false,
+  mailModule: 'PMSBY',
+}

@@ -1,0 +1,56 @@
+import { format } from 'date-fns'
+import { formatPaise, readPaise, type Scheme, setShown } from '#core'
+import { markStep } from '#morvane'
+import { showFacts } from '../../shared/controls/kit'
+import type { Application } from './contract'
+import { relationShown } from './nominee-fields'
+import { offer, placesOf, type SchemeStep, stepMarks } from './places'
+
+export const shownRupees = (amount: string | number): string => formatPaise(readPaise(amount) ?? 0)
+/** 05-3-2026,9:07 PM */
+export const resultTime = (): string => format(new Date(), 'dd-M-yyyy,h:mm a')
+
+function mark(step: SchemeStep | 'signing'): void {
+  const order = [...(lmobile ? ['account'] : []), 'details', 'summary', 'signing']
+  setShown(stepMarks, order.includes(step))
+  markStep(stepMarks, order.indexOf(step))
+  setShown(offer, step !== 'signing')
+}
+
+export function showSchemeStep(scheme: Scheme, step: SchemeStep): void {
+  const { steps } = placesOf(scheme, lmobile)
+  for (const place of Object.values(steps)) setShown(place, place === steps[step])
+  mark(step)
+  guiutils.readjustHeight()
+  window.scrollTo(0, 0)
+}
+
+/** The customer types the OTP: beside the summary on the site, above it on the phone. */
+export const showSigning = (): void => mark('signing')
+
+/** Fills the summary and whatever ends it. */
+export function showApplication(
+  page: Element,
+  { id, account, premium, nominee }: Application,
+  ending: { readonly time?: string; readonly reference?: string } = {},
+): void {
+  showFacts(page, {
+    applicationId: id,
+    account: account.acctId,
+    premium: shownRupees(premium.premium),
+    nominee: nominee.name,
+    relation: relationShown(nominee.relation),
+    born: nominee.born,
+    address: nominee.address.replace(/(^,+)|,+/g, (_commas, leading) => (leading ? '' : ', ')),
+    appointee: nominee.appointee?.name ?? '',
+    appointeeRelation: relationShown(nominee.appointee?.relation),
+    time: ending.time ?? '',
+    reference: ending.reference ?? '',
+  })
+}
+
+/** Until the bank has activated the policy there is no certificate. */
+export function showActivation(isActive: boolean): void {
+  for (const id of ['policyActive', 'downloadReceipt']) setShown(id, isActive)
+  setShown('activationPending', !isActive)
+}

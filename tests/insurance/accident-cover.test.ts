@@ -1,0 +1,74 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { allAnswered, changeAtBank, read, sandbox, sent } from '../app'
+import { press, savings } from '../transfers/transfers'
+import { arrive, bodies, openMenu, pick, toLastButton, typeOtp } from './insurance'
+
+beforeEach(() => sandbox('reset', {}))
+
+const askGate = (page: Page): Promise<void> => page.evaluate(() => morvane.app.pmsbyInsurance())
+async function openAccidentCover(): Promise<Page> {
+  const page = await openMenu()
+  assert.equal(await page.isVisible('#pmsbyRow_ul'), false)
+  await askGate(page)
+  await arrive(page, 'UIUX_PMSBYInsurance')
+  return page
+}
+
+interface Debit {
+  readonly RequestJson: {
+    readonly initiateDigiOrderRequest: {
+      readonly msgBdy: {
+        readonly initiateOrderReq: Record<string, unknown> & { readonly preventiveFRMReq: Record<string, string> }
+      }
+    }
+  }
+}
+
+test('the accident cover of a child’s nominee goes to its collection account, and the gate then offers the certificate', async () => {
+  const page = await openAccidentCover()
+  await pick(page)
+  await page.locator('#minorChkbx_option_N:checked').waitFor({ state: 'attached' })
+  assert.match(await page.inputValue('#nom_dob'), /^\d\d-\d\d-\d{4}$/)
+  await page.fill('#nom_dob', `05-03-${new Date().getFullYear() - 5}`)
+  await page.locator('#nom_dob').blur()
+  await page.fill('#appointee_name', 'Lata R4ao')
+  await page.selectOption('#appointee_rltn', 'Mother')
+  const pay = await toLastButton(page)
+  await sandbox('next', { interface: 'ConsumerValNProcess', body: { otpdetails: { Status: 'F' } } })
+  await pay.click()
+  await read(page, /OTP/)
+  const refused = { addDocumentRep: { msgHdr: { rslt: 'ERROR', error: [{ rsn: 'The store is full' }] } } }
+  await sandbox('next', { interface: 'Dms_Application', body: refused })
+  await (await typeOtp(page)).click()
+  await read(page, /policy is active.*The store is full/)
+
+  const [, application] = await bodies('PMSBYInsuranceInsert')
+  const { gender, nomineeMinor, appointeeName, appointeeRelation, applicationId } = application!
+  assert.deepEqual([gender, nomineeMinor, appointeeName, appointeeRelation], [undefined, 'Yes', 'Lata Rao', 'Mother'])
+  const [{ RequestJson }] = (await bodies<Debit>('PMSBYTransferOwn')) as [Debit]
+  const { cdtrAcctId, txnTp, amt, preventiveFRMReq } = RequestJson.initiateDigiOrderRequest.msgBdy.initiateOrderReq
+  assert.deepEqual(Object.keys(RequestJson), ['initiateDigiOrderRequest'])
+  assert.deepEqual([cdtrAcctId, txnTp, amt, preventiveFRMReq.avgTxnAmt], ['999900000020', '3', '20', '20'])
+  assert.equal((await bodies<{ mailReq: { module: string } }>('SendMailtoAcc'))[0]?.mailReq.module, 'PMSBY')
+
+  await press(page, 'Done')
+  await arrive(page, 'UIUX_ApplyInsurance')
+  await askGate(page)
+  await Promise.all([page.waitForEvent('download'), press(page, 'Download the certificate')])
+  await arrive(page, 'UIUX_ApplyInsurance')
+  const asked = await bodies<{ reportData: { params: object } }>('PmsbyDmsReport')
+  assert.deepEqual(asked.at(-1)?.reportData.params, { APPLICATION_ID: applicationId })
+  assert.deepEqual([(await sent('PMSBYPremiumAmount')).length, await page.evaluate(() => PMSBYDOWNFLAG)], [1, false])
+})
+
+test('an account that does not cover the premium leads back to the menu', async () => {
+  await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 1999, hold: 0 } } })
+  const page = await openAccidentCover()
+  await pick(page)
+  await read(page, /not enough/)
+  await arrive(page, 'UIUX_ApplyInsurance')
+  await allAnswered(page)
+  assert.deepEqual(await sent('GetDigiNomineeDetails'), [])
+})

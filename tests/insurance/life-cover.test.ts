@@ -1,0 +1,228 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import { format, subYears } from 'date-fns'
+import { assertAccessible } from '../accessibility'
+import { allAnswered, atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
+import { neverTwice } from '../orders'
+import { press, savings } from '../transfers/transfers'
+import { arrive, bodies, openLifeCover, openMenu, phone, pick, toLastButton, typeOtp } from './insurance'
+
+beforeEach(() => sandbox('reset', {}))
+
+const records = 'PMJJBYInsuranceInsert'
+const debits = async (): Promise<number> =>
+  (await atBank()).accounts
+    .flatMap(({ entries }) => entries)
+    .filter(({ description }) => description.endsWith('PMJJBY')).length
+/** Order and all. */
+const same = (found: unknown, expected: object): void =>
+  assert.equal(JSON.stringify(found, undefined, 1), JSON.stringify(expected, undefined, 1))
+
+interface Debit {
+  readonly RequestJson: {
+    readonly initiateDigiOrderRequest: {
+      readonly msgHdr: object
+      readonly msgBdy: { readonly initiateOrderReq: { readonly preventiveFRMReq: Record<string, string> } }
+    }
+  }
+}
+
+test('the life cover is applied for, paid once and activated, and its certificate is mailed, filed and saved', async () => {
+  const page = await openLifeCover()
+  const { number, name, mobile, email, born, pan, gender, address, accounts } = await atBank()
+  await pick(page)
+  await page.locator('#minorChkbx_option_N:checked').waitFor({ state: 'attached' })
+  await assertAccessible(page)
+  await press(page, 'Continue')
+  await press(page, 'Confirm with OTP')
+  await read(page, /accept the terms/)
+  await press(page, 'Read the terms')
+  await press(page, 'I agree')
+  await press(page, 'Confirm with OTP')
+  await (await typeOtp(page, '111111')).click()
+  await read(page, /OTP/)
+  const filed = page.waitForResponse((reply) => reply.request().postData()?.includes('Dms_Application') === true)
+  await (await typeOtp(page)).click()
+  await page.locator('#policyActive').waitFor()
+  assert.deepEqual(await page.locator('#accNoCnfrm, #prmAmtCnfrm').allInnerTexts(), ['436.00', savings])
+  await filed
+
+  const id = `${number}${await page.evaluate(() => morvane.app.getCurrentDateTimeString().slice(2, 8))}000000`
+  const { policies, filedDocuments } = await atBank()
+  const [, application, update, ...more] = await bodies(records)
+  same(application, {
+    applicationId: id,
+    customerId: number,
+    customerName: name,
+    accountNumber: savings,
+    amount: '436',
+    dob: format(born, 'yyyy-MM-dd'),
+    mobileNumber: mobile,
+    email,
+    panNumber: pan,
+    state: address.state,
+    city: address.city,
+    country: await page.evaluate(() => gCustomerContext.cntry),
+    pincode: '560038',
+    addressLine1: address.lines[0],
+    addressLine2: address.lines[1],
+    addressLine3: address.lines[2],
+    gender,
+    nomineeName: `Anjali ${name.split(' ')[1]}`,
+    nomineeRelation: 'Spouse',
+    nomineeDob: format(subYears(new Date(), 31), 'dd-MMM-yyyy'),
+    nomineeMinor: 'No',
+    appointeeName: '',
+    appointeeRelation: '',
+    nomineeAddress: [...address.lines, address.state, address.city, '560038'].join(','),
+    debitAccount: savings,
+    creditAccount: savings,
+  })
+  const [debit, ...repeated] = await bodies<Debit>('PMJJBYTransferOwn')
+  const { msgHdr, msgBdy } = debit!.RequestJson.initiateDigiOrderRequest
+  const { preventiveFRMReq } = msgBdy.initiateOrderReq
+  const initiateOrderReq = {
+    txnId: 'UNIQUE_TXN_REF_NO',
+    dbtrAcctId: savings,
+    cdtrAcctId: '',
+    dbtrNm: name,
+    acctNm: name,
+    amt: '436',
+    ccy: 'INR',
+    txnTp: '4',
+    pmtMd: 'NON_RECURRING',
+    pmtDesc: `${id}/${name}/PMJJBY`,
+    pmtTyp: 'BANK',
+    cstId: '1',
+    onDt: 'TXN_DATE',
+    finInstnId: '1',
+    lmt: '436',
+    acctTp: '10',
+    brnchNm: accounts[0]!.branch.name,
+    brnchAddr: '',
+    bnkNm: 'Halvern',
+    preventiveFRMReq,
+  }
+  same(debit, {
+    GenOTP: {
+      mobile,
+      emailid: email,
+      CustomerGroup: 'customer',
+      ucic: number,
+      custucic: number,
+      benId: '',
+      benCrtdTS: '',
+    },
+    ApplicationId: id,
+    limitCheck: false,
+    RequestJson: {
+      initiateDigiOrderRequest: { msgBdy: { initiateOrderReq }, msgHdr },
+      commissionAccount: { cdtrAcctId: '', txnAmt: '41' },
+    },
+  })
+  assert.deepEqual([preventiveFRMReq.avgTxnAmt, preventiveFRMReq.payeeName], ['41', name])
+  same(Object.entries(preventiveFRMReq).slice(-4), [
+    ['drAccountId', savings],
+    ['cdtrAcctId', ''],
+    ['txnAmt', '395'],
+    ['ApplicationId', id],
+  ])
+  const fundTxnId = policies.PMJJBY.paidBy
+  same(update, { updatePolicy: { customerId: number, applicationId: id, fundTxnId, policyStatus: 'Active' } })
+  assert.deepEqual([more, repeated, await debits()], [[], [], 1])
+  assert.equal((await sent('PmjjbyDmsReport', 'SendMailtoAcc', 'Dms_Application')).length, 3)
+  assert.match(filedDocuments.join(), /^INSURANCE_COPY__\d{14}\.pdf$/)
+
+  const [saved] = await Promise.all([page.waitForEvent('download'), page.click('#downloadReceipt')])
+  assert.match(saved.suggestedFilename(), /^PMJJBY_.*\.pdf$/)
+  await press(page, 'Done')
+  await page.click('#pmjjbyRow_ul button')
+  await read(page, /already covered/)
+})
+
+test('a premium whose policy was not activated stays paid: only the activation is repeated, also on a later visit', async () => {
+  const page = await openLifeCover(phone)
+  await pick(page)
+  await press(page, 'Continue')
+  const pay = await toLastButton(page)
+  await sandbox('next', { interface: records, errors: [{ errorCode: 'DB-1', errorMessage: 'Locked' }] })
+  await pay.click()
+  await page.locator('#activationPending').waitFor()
+  const { paidBy } = (await atBank()).policies.PMJJBY
+  assert.equal(await page.innerText('#txnid_no'), paidBy)
+  await page.evaluate(() => document.getElementById('regenerate')?.click())
+
+  await press(page, 'Done')
+  await page.click('#pmjjbyRow_ul button')
+  await arrive(page, 'UIUX_PMJJBYInsurance')
+  await press(page, 'Activate the policy')
+  await page.locator('#policyActive').waitFor()
+  assert.equal((await atBank()).policies.PMJJBY.status, 'Active')
+  assert.deepEqual([(await sent('PMJJBYTransferOwn')).length, await debits()], [1, 1])
+})
+
+test('a declined premium is tried again with a new OTP, three times at most', async () => {
+  for (const retries of [2, 3]) {
+    await sandbox('reset', {})
+    await changeAtBank({ bank: { premiumsToDecline: 1 } })
+    await changeAtBank({ user: 'resident', policies: { PMJJBY: { retries } } })
+    const page = await openLifeCover()
+    await pick(page)
+    await (await toLastButton(page)).click()
+    await read(page, /security reason/)
+    await press(page, 'Try again')
+    if (retries === 2) {
+      await (await typeOtp(page)).click()
+      await page.locator('#policyActive').waitFor()
+    } else {
+      await read(page, /Retry Time Exceeded/)
+      await arrive(page, 'UIUX_ApplyInsurance')
+    }
+    const tried = [(await atBank()).policies.PMJJBY.retries, (await sent('PMJJBYTransferOwn')).length, await debits()]
+    assert.deepEqual(tried, retries === 2 ? [3, 2, 1] : [3, 1, 0])
+    await page.close()
+  }
+})
+
+test('nothing is applied for past a silent gate, without a premium, or with the nominee of another account', async () => {
+  const page = await openMenu()
+  await sandbox('next', { interface: records, drop: true })
+  await page.click('#pmjjbyRow_ul button')
+  await read(page, /./)
+  assert.equal(await page.locator('#scr_UIUX_PMJJBYInsurance_main').count(), 0)
+
+  // As the search opens it: the screen asks the gate itself.
+  await sandbox('next', { interface: 'PMJJBYPremiumAmount', body: { Details: { premium: '' } } })
+  await page.evaluate(() => morvane.util.launchSubScreen('UIUX_PMJJBYInsurance', 'subLaunchDiv_col_col_div'))
+  await read(page, /did not work/)
+  await pick(page)
+  await press(page, 'Continue')
+  await read(page, /not told us the premium/)
+  await press(page, 'Try again')
+  await isFree(page)
+  await allAnswered(page)
+
+  const none = { msgHdr: { rslt: 'ERROR', error: [{ rsn: 'Nominee Not maintained for the Account' }] } }
+  await sandbox('next', { interface: 'GetDigiNomineeDetails', body: { getDigiNomineeDetailsRep: none } })
+  await pick(page)
+  await read(page, /No nominee is recorded/)
+  await press(page, 'Continue')
+  await read(page, /./)
+  assert.equal(
+    await page.locator('#nom_name, #nom_dob, #nom_relation, #nom_addr').and(page.locator('.input-error')).count(),
+    4,
+  )
+  assert.deepEqual((await bodies(records)).flatMap(Object.keys), ['FetchDataReq', 'FetchDataReq'])
+})
+
+neverTwice({
+  order: 'the premium of the life cover',
+  reach: async () => {
+    const page = await openLifeCover()
+    await pick(page)
+    return toLastButton(page)
+  },
+  carriedBy: 'ConsumerValNProcess',
+  timesDone: debits,
+  shows: (page) => page.locator('#unknownrow_main_div').waitFor(),
+})
