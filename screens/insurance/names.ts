@@ -7,10 +7,10 @@ export const rowNames: Readonly<Record<RowName, Text>> = {
   LIT_AI_LIFE: { en: 'Life insurance', hi: 'जीवन बीमा', ka: 'ಜೀವ ವಿಮೆ', ta: 'ஆயுள் காப்பீடு' },
   LIT_GI: { en: 'General insurance', hi: 'साधारण बीमा', ka: 'ಸಾಮಾನ್ಯ ವಿಮೆ', ta: 'பொதுக் காப்பீடு' },
   LIT_AI_HEALTH: { en: 'Health insurance', hi: 'स्वास्थ्य बीमा', ka: 'ಆರೋಗ್ಯ ವಿಮೆ', ta: 'மருத்துவக் காப்பீடு' },
-  LIT_TORVA_PROVIDENT: same('TORVA Provident'),
-  LIT_STANMERE_GENERAL: same('Stanmere General'),
-  LIT_BRENTA_MS: same('Brenta MS'),
-  LIT_KELMARO_ALTO: same('KELMARO ALTO'),
+  LIT_TORVA_PROVIDENT: { en: 'TORVA Provident', hi: 'टोरवा प्रोविडेंट', ka: 'ಟೋರ್ವಾ ಪ್ರಾವಿಡೆಂಟ್', ta: 'டோர்வா பிராவிடென்ட்' },
+  LIT_STANMERE_GENERAL: { en: 'Stanmere General', hi: 'स्टैनमीयर जनरल', ka: 'ಸ್ಟಾನ್‌ಮಿಯರ್ ಜನರಲ್', ta: 'ஸ்டான்மியர் ஜெனரல்' },
+  LIT_BRENTA_MS: { en: 'Brenta MS', hi: 'ब्रेंटा MS', ka: 'ಬ್ರೆಂಟಾ MS', ta: 'பிரென்டா MS' },
+  LIT_KELMARO_ALTO: { en: 'KELMARO ALTO', hi: 'केलमारो ऑल्टो', ka: 'ಕೆಲ್ಮಾರೊ ಆಲ್ಟೊ', ta: 'கெல்மாரோ ஆல்டோ' },
   LIT_AI_PROTECTION: { en: 'Protection', hi: 'सुरक्षा', ka: 'ರಕ್ಷಣೆ', ta: 'பாதுகாப்பு' },
   LIT_MOTOR_INSURANCE: { en: 'Motor insurance', hi: 'वाहन बीमा', ka: 'ವಾಹನ ವಿಮೆ', ta: 'வாகனக் காப்பீடு' },
   LIT_TRAVEL_INSURANCE: { en: 'Travel insurance', hi: 'यात्रा बीमा', ka: 'ಪ್ರಯಾಣ ವಿಮೆ', ta: 'பயணக் காப்பீடு' },
@@ -37,9 +37,9 @@ export const rowNames: Readonly<Record<RowName, Text>> = {
   LIT_HEALTH_HORIZON: same('Health Horizon'),
   LIT_BRENTA_MS_HEALTH_PLAN: {
     en: 'Brenta MS health plan',
-    hi: 'Brenta MS स्वास्थ्य योजना',
-    ka: 'Brenta MS ಆರೋಗ್ಯ ಯೋಜನೆ',
-    ta: 'Brenta MS மருத்துவத் திட்டம்',
+    hi: 'ब्रेंटा MS स्वास्थ्य योजना',
+    ka: 'ಬ್ರೆಂಟಾ MS ಆರೋಗ್ಯ ಯೋಜನೆ',
+    ta: 'பிரென்டா MS மருத்துவத் திட்டம்',
   },
   LIT_VITAL_RENEW_AND_ICARE: {
     en: 'Vital Renew and iCare',
@@ -69,8 +69,7 @@ export const menuNames: Readonly<Record<PartnerScreen, readonly [title: RowName,
 
 /** "Motor insurance: Brenta MS" */
 export function fullName(screen: PartnerScreen): Text {
-  const [title, partner] = menuNames[screen]
-  const { en, hi, ka, ta } = rowNames[title]
-  const whose = partner ? `: ${rowNames[partner].en}` : ''
-  return { en: en + whose, hi: hi + whose, ka: ka + whose, ta: ta + whose }
+  const names = menuNames[screen].flatMap((name) => (name ? [rowNames[name]] : []))
+  const joined = (language: keyof Text): string => names.map((name) => name[language]).join(': ')
+  return { en: joined('en'), hi: joined('hi'), ka: joined('ka'), ta: joined('ta') }
 }
