@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { openApp, sandbox, told } from '../app'
 import { landed, openKeypad, press, requestsOf, signInOnWeb } from './pages'
+import { answer, finger, switchFingerprintOn } from './phone'
 
 const change = (page: Page): Promise<void> => page.getByRole('button', { name: 'Change' }).click()
 
@@ -25,9 +26,10 @@ test('an expired password is changed by the bank’s rules on the way to the log
   assert.equal(await requestsOf('expired', 'ChangePasswordMessage'), 1)
 })
 
-test('an expired MPIN is changed on the phone, and easy ones are refused', async () => {
+test('an expired MPIN is changed on the phone, easy ones are refused, and a finger signs in with the new one', async () => {
   await sandbox('reset')
   const page = await openKeypad('expired')
+  await switchFingerprintOn(page)
   await press(page, '2580')
   const fill = async (...pins: readonly [string, string, string]): Promise<string> => {
     for (const [at, stem] of ['oldmpin', 'newmpin', 'confmpin'].entries()) {
@@ -41,6 +43,7 @@ test('an expired MPIN is changed on the phone, and easy ones are refused', async
   assert.match(await fill('2580', '258', '258'), /four digits/)
   assert.match(await fill('2580', '0457', '0457'), /is changed/)
   await page.locator('.MPinRow .key1:visible').waitFor()
-  await press(page, '0457')
+  await page.click(`${finger}:not(.fptdisable)`)
+  await answer(page, 'Touch the sensor')
   await landed(page)
 })

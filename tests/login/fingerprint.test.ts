@@ -4,9 +4,8 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { told } from '../app'
 import { landed, openKeypad, requestsOf } from './pages'
-import { answer, change } from './phone'
+import { answer, change, finger } from './phone'
 
-const finger = '#login_Fingerprint_sec_col_div'
 const isOn = async (page: Page): Promise<boolean> => {
   await page.locator('#fptlock:enabled').waitFor()
   return page.isChecked('#fptlock')

@@ -2,6 +2,8 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, holdAnswer, openApp, read, sandbox, sent } from '../app'
+import { landed, openKeypad, press, signInOnWeb } from '../login/pages'
+import { finger, switchFingerprintOn } from '../login/phone'
 
 beforeEach(() => sandbox('reset'))
 
@@ -22,9 +24,7 @@ const customerQuery = (entry: object): object => ({
   getDigiCustomerDetailsRequest: { msgHdr: 0, msgBdy: { customerDetailsReq: [entry] } },
 })
 
-async function open(screen: 'RegByUserDtls' | 'RegByDebitCardDtls', device?: string): Promise<Page> {
-  const page = await openApp(device ? { layout: 'phone', device } : {})
-  if (device) await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
+async function open(screen: 'RegByUserDtls' | 'RegByDebitCardDtls', page: Page): Promise<Page> {
   await page.click('#scr_UIUX_LOGIN_main [data-opens=UIUX_UsrReg_LandingPage]')
   await page.click(`[data-opens=UIUX_${screen}]`)
   await page.check('#agreementCheckBox')
@@ -34,6 +34,12 @@ async function giveDetails(page: Page, born = '05-Mar-1990'): Promise<void> {
   await page.fill('#userDtls_custId', ucic)
   await page.fill('#user_mobile', mobile)
   await page.fill('#user_dob', born)
+  await go(page, 'dbtCardDtls')
+}
+async function giveCard(page: Page, customerId: string): Promise<void> {
+  await page.fill('#debitCardDetails__debitNumber', cardNb)
+  await page.fill('#debitCardDetails__debitPin', '1234')
+  await page.fill('#debitCardDetails__ucic', customerId)
   await go(page, 'dbtCardDtls')
 }
 async function answer(page: Page, field: string): Promise<void> {
@@ -57,7 +63,7 @@ const otpRead = (page: Page): Promise<unknown> =>
   page.waitForFunction(() => document.querySelector<HTMLInputElement>('.open #otpbox')?.value === '123456')
 
 test('on the web a customer signs up by their details, and signs in with what they chose', async () => {
-  const page = await open('RegByUserDtls')
+  const page = await open('RegByUserDtls', await openApp())
   await giveDetails(page, '06-Mar-1990')
   await read(page, /do not match/)
   await giveDetails(page)
@@ -114,16 +120,16 @@ test('on the web a customer signs up by their details, and signs in with what th
   assert.doesNotMatch(JSON.stringify(await sandbox('requests')), /Monsoon|Udupi/)
   assert.equal((await atBank('unregistered')).securityAnswers.map(({ question }) => question).join(), '1,2,3')
 
-  await page.fill('#username', 'sanjay90')
-  await page.fill('#password', ' Monsoon@24')
+  await page.waitForSelector('#username')
   await allAnswered(page)
-  await page.fill('#captcha_input_text', 'halvern')
-  await page.click('#login')
-  await page.waitForSelector('#scr_UIUX_DashboardLanding_main')
+  await signInOnWeb(page, 'sanjay90', ' Monsoon@24')
+  await landed(page)
 })
 
 test('on another’s phone the customer is asked first; a step that failed is repeated alone', async () => {
-  const page = await open('RegByUserDtls', 'user=single')
+  const page = await openKeypad('single')
+  await switchFingerprintOn(page)
+  await open('RegByUserDtls', page)
   await giveDetails(page)
   await answer(page, '#user_question_answer')
   await otpRead(page)
@@ -162,29 +168,24 @@ test('on another’s phone the customer is asked first; a step that failed is re
     },
     inserSIMData: { SIMID: '' },
   })
-  for (const digit of '1357') await page.click(`.MPinRow button:text-is("${digit}")`)
-  await page.waitForSelector('#scr_UIUX_DashboardLanding_main')
+  await page.waitForSelector(`${finger}.fptdisable`)
+  await press(page, '1357')
+  await landed(page)
   assert.equal(await page.evaluate(() => gCustomerContext.customerno), ucic)
 })
 
 test('a card signs up its own holder alone, and a lost answer leads to the sign-in', async () => {
-  const page = await open('RegByDebitCardDtls', 'user=unregistered')
+  const page = await open('RegByDebitCardDtls', await openKeypad('unregistered'))
   await page.click('text=Forgot your customer ID? >> nth=0')
   await page.fill('#Mobile_Number', `+${mobile}`)
   await page.fill('#datepicker_popup', '05-Mar-1990')
   await page.click('#customerid_popup_row_main_div .actions button >> nth=0')
   await read(page, /sent your customer ID/)
 
-  const giveCard = async (customerId: string): Promise<void> => {
-    await page.fill('#debitCardDetails__debitNumber', cardNb)
-    await page.fill('#debitCardDetails__debitPin', '1234')
-    await page.fill('#debitCardDetails__ucic', customerId)
-    await go(page, 'dbtCardDtls')
-  }
-  await giveCard('70010000')
+  await giveCard(page, '70010000')
   await read(page, /does not belong/)
   assert.equal(await page.inputValue('#debitCardDetails__debitPin'), '')
-  await giveCard(ucic)
+  await giveCard(page, ucic)
   await answer(page, '#question_answer')
   await otpRead(page)
   await go(page, 'dbtCardDtls_otp')
@@ -214,13 +215,31 @@ test('a card signs up its own holder alone, and a lost answer leads to the sign-
 
 test('a late profile leaves the typed number alone, and who has signed up before is sent to the sign-in', async () => {
   await sandbox('change', { user: 'unregistered', password: 'Sandbox@123' })
-  const page = await open('RegByUserDtls')
+  const page = await open('RegByUserDtls', await openApp())
   const release = await holdAnswer('CovidGetOrvixDetails')
   await giveDetails(page)
   await release()
   await answer(page, '#user_question_answer')
   await read(page, /signed up before/)
   await page.waitForSelector('#scr_UIUX_LOGIN_main')
+})
+
+test('an iPhone tells no SIM card; a second OTP opens no second panel, and its reference is the proof', async () => {
+  const page = await open('RegByDebitCardDtls', await openKeypad('unregistered', '&os=ios'))
+  await giveCard(page, ucic)
+  await answer(page, '#question_answer')
+  await page.waitForSelector('.open #otpbox')
+  await page.evaluate(() => morvane.app.startTimerSeconds('seconds', 0))
+  await page.click('#regenerate')
+  await read(page, /new OTP/)
+  await page.fill('#otpbox', '123456')
+  await go(page, 'dbtCardDtls_otp')
+  await choose(page, ['#debitcard_newmpin', '#debitcard_rempin'], '1357')
+  await go(page, 'dbtCardDtls_success')
+  await press(page, '1357')
+  await landed(page)
+  await assertSent('SimRegisterCheck', { custId: ucic, deviceId: 'device-unregistered', mobNo: '', level: 'Initial' })
+  assert.deepEqual(await sent('MFILoginChkReq'), [], 'a card tells nothing of the customer’s channels')
 })
 
 const userRecord = (userId: string): object => ({
