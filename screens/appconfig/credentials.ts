@@ -1,4 +1,4 @@
-import { feature } from '#page'
+import { carrier, feature, type Text } from '#page'
 import { texts } from '../shared/credentials/texts'
 import { termsFiles } from '../shared/requests/terms'
 
@@ -16,6 +16,15 @@ const terms = [
     ta: 'இவற்றை வங்கி ஊழியர்கள் உட்பட யாரிடமும் சொல்லாதீர்கள். யாருக்காவது தெரிந்திருக்கலாம் என்றாலோ கைபேசி தொலைந்தாலோ உடனே வங்கிக்குத் தெரிவிக்கவும்.',
   },
 ]
+
+const unconfirmed = (secret: Text) =>
+  ({
+    type: 'W',
+    en: `The bank has not confirmed the change, so your ${secret.en} may be changed. Sign in with the new one first; if that fails, with the old one.`,
+    hi: `बैंक ने बदलाव की पुष्टि नहीं की है, इसलिए आपका ${secret.hi} बदल गया हो सकता है। पहले नए से साइन इन करें; न हो तो पुराने से।`,
+    ka: `ಬ್ಯಾಂಕ್ ಬದಲಾವಣೆಯನ್ನು ದೃಢೀಕರಿಸಿಲ್ಲ, ಆದ್ದರಿಂದ ನಿಮ್ಮ ${secret.ka} ಬದಲಾಗಿರಬಹುದು. ಮೊದಲು ಹೊಸದರಿಂದ ಸೈನ್ ಇನ್ ಮಾಡಿ; ಆಗದಿದ್ದರೆ ಹಳೆಯದರಿಂದ.`,
+    ta: `வங்கி மாற்றத்தை உறுதிசெய்யவில்லை; உங்கள் ${secret.ta} மாறியிருக்கலாம். முதலில் புதியதைக் கொண்டு உள்நுழையவும்; முடியாவிட்டால் பழையதைக் கொண்டு.`,
+  }) as const
 
 /** What the roads to a password or MPIN, and the security questions, have in common. */
 export default feature({
@@ -38,6 +47,23 @@ export default feature({
       hi: 'कृपया देश के कोड के साथ पूरा मोबाइल नंबर दर्ज करें।',
       ka: 'ದಯವಿಟ್ಟು ದೇಶದ ಕೋಡ್‌ನೊಂದಿಗೆ ಪೂರ್ಣ ಮೊಬೈಲ್ ಸಂಖ್ಯೆಯನ್ನು ನಮೂದಿಸಿ.',
       ta: 'நாட்டுக் குறியீட்டுடன் முழு மொபைல் எண்ணை உள்ளிடவும்.',
+    },
+    PASSWORD_UNKNOWN: unconfirmed({ en: 'password', hi: 'पासवर्ड', ka: 'ಪಾಸ್‌ವರ್ಡ್', ta: 'கடவுச்சொல்' }),
+    MPIN_UNKNOWN: unconfirmed({ en: 'MPIN', hi: 'MPIN', ka: 'MPIN', ta: 'MPIN' }),
+    HLV_UP_002: carrier('E'),
+    POPMSG_ID_416: {
+      type: 'E',
+      en: 'This MPIN is too easy to guess. Please choose one without four equal digits and without a run such as 1234.',
+      hi: 'इस MPIN का अनुमान लगाना बहुत आसान है। कृपया ऐसा चुनें जिसमें चार एक जैसे अंक या 1234 जैसा क्रम न हो।',
+      ka: 'ಈ MPIN ಊಹಿಸಲು ತುಂಬಾ ಸುಲಭ. ಒಂದೇ ರೀತಿಯ ನಾಲ್ಕು ಅಂಕಿಗಳು ಅಥವಾ 1234 ರಂತಹ ಸರಣಿ ಇಲ್ಲದ್ದನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+      ta: 'இந்த MPIN-ஐ எளிதில் ஊகிக்கலாம். ஒரே மாதிரியான நான்கு இலக்கங்களோ 1234 போன்ற வரிசையோ இல்லாததைத் தேர்ந்தெடுக்கவும்.',
+    },
+    FRM_DENIAL_MSG: {
+      type: 'E',
+      en: 'For your safety the bank does not allow this just now. Nothing was changed. Please ask your branch.',
+      hi: 'आपकी सुरक्षा के लिए बैंक अभी इसकी अनुमति नहीं देता। कुछ भी नहीं बदला है। कृपया अपनी शाखा से संपर्क करें।',
+      ka: 'ನಿಮ್ಮ ಸುರಕ್ಷತೆಗಾಗಿ ಬ್ಯಾಂಕ್ ಈಗ ಇದನ್ನು ಅನುಮತಿಸುವುದಿಲ್ಲ. ಏನೂ ಬದಲಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
+      ta: 'உங்கள் பாதுகாப்புக்காக வங்கி இப்போது இதை அனுமதிக்கவில்லை. எதுவும் மாறவில்லை. உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
     },
     FPT_NOT_REFRESHED: {
       type: 'W',

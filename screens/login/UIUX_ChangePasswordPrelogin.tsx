@@ -1,35 +1,26 @@
 import { calls, isPhone, page, type Piece } from '#page'
 import type { ChangePasswordPreloginOps } from '../../scripts/app/login/UIUX_ChangePasswordPrelogin'
-import { Button, ButtonBar, Card, MpinBoxes, PageBody, ScreenKeyboard, TextField, TitleBar } from '../fragments'
+import { Button, ButtonBar, Card, MpinBoxes, PageBody, TitleBar } from '../fragments'
+import { PasswordChangeFields } from '../shared/credentials/change'
+import { texts } from '../shared/credentials/texts'
 import { text } from './texts'
 
 const on = calls<ChangePasswordPreloginOps>()
-const secret = { type: 'password', autocomplete: 'off', class: 'keyboard-field', maxlength: 32 } as const
 
 const Passwords = (): Piece => (
-  <div id="ChangePassRow" class="fields">
+  <>
     <p class="lede">{text.passwordExpired}</p>
-    <TextField id="currpass" label={text.currentPassword} {...secret} data-on-focus={keyboardTarget} />
-    <TextField
-      id="newpass"
-      label={text.wantedPassword}
-      hint={text.passwordRule}
-      {...secret}
-      data-on-focus={keyboardTarget}
-    />
-    <TextField id="confpass" label={text.againPassword} {...secret} data-on-focus={keyboardTarget} />
-    <ScreenKeyboard area="ChangePassRow" fields="keyboard-field" />
-  </div>
+    <PasswordChangeFields />
+  </>
 )
-const keyboardTarget = calls<MorvaneApp>()((app, self) => app.getIdValue(self))
 
 const Mpins = (): Piece => (
   <div id="changempinrow" class="fields">
     <p class="lede">{text.mpinExpired}</p>
     <div id="mpin_row_fields_sec_row_div" class="fields">
-      <MpinBoxes stem="oldmpin" label={text.currentMpin} />
-      <MpinBoxes stem="newmpin" label={text.wantedMpin} />
-      <MpinBoxes stem="confmpin" label={text.againMpin} />
+      <MpinBoxes stem="oldmpin" label={texts.currentMpin} />
+      <MpinBoxes stem="newmpin" label={texts.mpin} />
+      <MpinBoxes stem="confmpin" label={texts.mpinAgain} />
     </div>
   </div>
 )
@@ -46,7 +37,7 @@ export default page({
         <Card>{isPhone() ? <Mpins /> : <Passwords />}</Card>
         <ButtonBar id="confButtonRow">
           <Button
-            label={text.change}
+            label={texts.change}
             data-on-click={isPhone() ? on((app) => app.validatempin()) : on((app) => app.validatepassword())}
           />
           <Button

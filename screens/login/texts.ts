@@ -52,24 +52,6 @@ export const text = {
     ka: 'ನಿಮ್ಮ MPIN ಅವಧಿ ಮುಗಿದಿದೆ. ಬದಲಾಯಿಸಿದ ನಂತರ ಹೊಸದರೊಂದಿಗೆ ಸೈನ್ ಇನ್ ಮಾಡಿ.',
     ta: 'உங்கள் MPIN காலாவதியாகிவிட்டது. மாற்றிய பின் புதியதைக் கொண்டு உள்நுழையவும்.',
   },
-  currentPassword: { en: 'Current password', hi: 'मौजूदा पासवर्ड', ka: 'ಈಗಿನ ಪಾಸ್‌ವರ್ಡ್', ta: 'தற்போதைய கடவுச்சொல்' },
-  wantedPassword: { en: 'New password', hi: 'नया पासवर्ड', ka: 'ಹೊಸ ಪಾಸ್‌ವರ್ಡ್', ta: 'புதிய கடவுச்சொல்' },
-  passwordRule: {
-    en: '8 to 32 characters with a letter, a digit and a special character',
-    hi: '8 से 32 अक्षर, जिनमें एक अंग्रेज़ी अक्षर, एक अंक और एक विशेष चिह्न हो',
-    ka: '8 ರಿಂದ 32 ಅಕ್ಷರಗಳು: ಒಂದು ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರ, ಒಂದು ಅಂಕಿ ಮತ್ತು ಒಂದು ವಿಶೇಷ ಚಿಹ್ನೆಯೊಂದಿಗೆ',
-    ta: '8 முதல் 32 எழுத்துகள்; ஓர் ஆங்கில எழுத்து, ஓர் இலக்கம், ஒரு சிறப்புக் குறியுடன்',
-  },
-  againPassword: {
-    en: 'New password again',
-    hi: 'नया पासवर्ड फिर से',
-    ka: 'ಹೊಸ ಪಾಸ್‌ವರ್ಡ್ ಮತ್ತೊಮ್ಮೆ',
-    ta: 'புதிய கடவுச்சொல் மீண்டும்',
-  },
-  currentMpin: { en: 'Current MPIN', hi: 'मौजूदा MPIN', ka: 'ಈಗಿನ MPIN', ta: 'தற்போதைய MPIN' },
-  wantedMpin: { en: 'New MPIN', hi: 'नया MPIN', ka: 'ಹೊಸ MPIN', ta: 'புதிய MPIN' },
-  againMpin: { en: 'New MPIN again', hi: 'नया MPIN फिर से', ka: 'ಹೊಸ MPIN ಮತ್ತೊಮ್ಮೆ', ta: 'புதிய MPIN மீண்டும்' },
-  change: { en: 'Change', hi: 'बदलें', ka: 'ಬದಲಾಯಿಸಿ', ta: 'மாற்று' },
 
   welcome: { en: 'Welcome', hi: 'स्वागत है', ka: 'ಸ್ವಾಗತ', ta: 'வரவேற்கிறோம்' },
   lead: {

@@ -1,4 +1,5 @@
 import type { Context, Interface } from '../../bank'
+import { signedInCustomer } from '../../model/asking'
 import { drawCaptcha, isSolved } from '../../model/captcha'
 import { secretFor, setSecret } from '../../model/credentials'
 import type { Customer } from '../../model/customer'
@@ -24,7 +25,9 @@ interface Captcha {
   readonly random_key?: string
 }
 interface PasswordChange {
+  /** Left out by whoever is signed in. */
   readonly userId?: string
+  readonly deviceId?: string
   readonly pin?: string
   readonly newPassword?: string
 }
@@ -124,12 +127,13 @@ export const signIn: Record<string, Interface> = {
     return { status: 'success' }
   },
   morvaneChangePassword: ({ changePasswordRequest: change }: { changePasswordRequest: PasswordChange }, context) => {
-    const customer = whoAsks(change, context)
+    const customer = change.userId ? whoAsks(change, context) : signedInCustomer(context)
+    const user = change.userId ?? change.deviceId
     // Some screens send what was typed, others seal it.
     const typed = (secret = ''): string => readPass(secret) ?? secret
     const wanted = typed(change.newPassword)
-    checkSecret(customer, change.userId, typed(change.pin), 'MRV-DM-033')
-    setSecret(customer, secretFor(change.userId), wanted)
+    checkSecret(customer, user, typed(change.pin), 'MRV-DM-033')
+    setSecret(customer, secretFor(user), wanted)
     return { changePasswordResponse: { status: 'success' } }
   },
   ChangePasswordMessage: () => ({ status: 'success' }),

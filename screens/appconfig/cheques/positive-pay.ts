@@ -79,10 +79,10 @@ export default feature({
     },
     ERR_POSPAYFAILURE: {
       type: 'E',
-      en: 'Positive pay is not available just now. Please try again later.',
-      hi: 'पॉज़िटिव पे अभी उपलब्ध नहीं है। कृपया बाद में फिर से प्रयास करें।',
-      ka: 'ಪಾಸಿಟಿವ್ ಪೇ ಈಗ ಲಭ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
-      ta: 'பாசிட்டிவ் பே இப்போது கிடைக்கவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
+      en: 'This service is not available just now. Please try again later.',
+      hi: 'यह सेवा अभी उपलब्ध नहीं है। कृपया बाद में फिर से प्रयास करें।',
+      ka: 'ಈ ಸೇವೆ ಈಗ ಲಭ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'இந்தச் சேவை இப்போது கிடைக்கவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
     },
     ERR_ACCOUNTNOTVALID: {
       type: 'E',

@@ -1,4 +1,4 @@
-import { type Call, isPhone, type Piece, same } from '#page'
+import { type Call, calls, isPhone, type Piece, same } from '#page'
 import { DateField, type FieldProps, icon, TextField } from '../../fragments'
 import type { Events } from '../../fragments/parts'
 import { words } from '../../fragments/words'
@@ -7,7 +7,12 @@ import { texts } from './texts'
 /** What a customer is recognised by before the sign-in, and the new secret. */
 type Place = Events & Pick<FieldProps, 'id' | 'labelId' | 'hint' | 'optional'>
 const digits = { type: 'tel', inputmode: 'numeric', autocomplete: 'off' } as const
-const secretDigits = { ...digits, type: 'password', maxlength: 4 } as const
+export const secretDigits = { ...digits, type: 'password', maxlength: 4 } as const
+/** A password field that the `ScreenKeyboard` of this class types into. */
+export const keyboardField = {
+  class: 'keyboard-field',
+  'data-on-focus': calls<MorvaneApp>()((app, self) => app.getIdValue(self)),
+}
 
 export const CustomerIdField = (place: Place): Piece => (
   <TextField label={texts.customerId} hint={texts.customerIdHint} {...digits} maxlength={20} {...place} />
@@ -29,14 +34,12 @@ interface NewSecretProps {
   wanted: Place
   again: Place
   /** Keeps all but digits out of an MPIN. */
-  digitsTyped: Call
-  /** Of the password fields, for a `ScreenKeyboard`. */
-  class?: string
+  digitsTyped?: Call
 }
 /** An MPIN on the phone; on the web a password, with marks for its rules. Its script: `NewSecret`. */
-export function NewSecretFields({ wanted, again, digitsTyped, class: more }: NewSecretProps): Piece {
+export function NewSecretFields({ wanted, again, digitsTyped }: NewSecretProps): Piece {
   const mpin = { ...secretDigits, 'data-on-input': digitsTyped }
-  const password = { type: 'password', autocomplete: 'new-password', maxlength: 32, class: more } as const
+  const password = { type: 'password', autocomplete: 'new-password', maxlength: 32 } as const
   return isPhone() ? (
     <>
       <TextField label={texts.mpin} hint={texts.mpinRule} {...mpin} {...wanted} />

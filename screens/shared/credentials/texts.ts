@@ -42,6 +42,16 @@ export const texts = {
   },
   saveAnswers: { en: 'Save my answers', hi: 'मेरे उत्तर सहेजें', ka: 'ನನ್ನ ಉತ್ತರಗಳನ್ನು ಉಳಿಸಿ', ta: 'என் பதில்களைச் சேமி' },
 
+  currentPassword: { en: 'Current password', hi: 'मौजूदा पासवर्ड', ka: 'ಈಗಿನ ಪಾಸ್‌ವರ್ಡ್', ta: 'தற்போதைய கடவுச்சொல்' },
+  currentMpin: { en: 'Current MPIN', hi: 'मौजूदा MPIN', ka: 'ಈಗಿನ MPIN', ta: 'தற்போதைய MPIN' },
+  change: { en: 'Change', hi: 'बदलें', ka: 'ಬದಲಾಯಿಸಿ', ta: 'மாற்று' },
+  changeMpin: { en: 'Change MPIN', hi: 'MPIN बदलें', ka: 'MPIN ಬದಲಾಯಿಸಿ', ta: 'MPIN-ஐ மாற்று' },
+  signedOutAfter: {
+    en: 'After the change we sign you out, and you sign in with the new one.',
+    hi: 'बदलाव के बाद हम आपको साइन आउट कर देंगे; फिर नए से साइन इन करें।',
+    ka: 'ಬದಲಾವಣೆಯ ನಂತರ ನಿಮ್ಮನ್ನು ಸೈನ್ ಔಟ್ ಮಾಡುತ್ತೇವೆ; ಆಮೇಲೆ ಹೊಸದರಿಂದ ಸೈನ್ ಇನ್ ಮಾಡಿ.',
+    ta: 'மாற்றிய பின் நீங்கள் வெளியேற்றப்படுவீர்கள்; பிறகு புதியதைக் கொண்டு உள்நுழையவும்.',
+  },
   password: { en: 'New password', hi: 'नया पासवर्ड', ka: 'ಹೊಸ ಪಾಸ್‌ವರ್ಡ್', ta: 'புதிய கடவுச்சொல்' },
   passwordAgain: {
     en: 'New password again',

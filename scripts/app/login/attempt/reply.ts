@@ -1,6 +1,7 @@
 import type { ServerCallback } from '#morvane'
 import type { LoginResponse } from '../contract'
 import { readFields } from '#core'
+import { forgetExpired } from '../password/expired'
 import { signingIn } from './entry'
 import { reasonOf } from './reasons'
 
@@ -16,6 +17,7 @@ export const answerLogin =
     if (errors[0]?.errorCode === 'MRV-PWD-EXP') return app.passwordExpCallback?.()
     if (reply?.simChanged === 'Y') return app.ReReg?.()
     if (status !== 'success' || reply?.status !== 'true') return refused(reasonOf(errors))
+    forgetExpired()
     keepCustomer(readFields(reply))
     app.LastLoginDataCall?.()
     morvane.lov.prepareLOVrequestC(

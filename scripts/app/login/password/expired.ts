@@ -10,3 +10,8 @@ export function changeExpired(): void {
   ploader = true
   util.launchScreen('UIUX_ChangePasswordPrelogin')
 }
+
+/** Whoever changes a password next on this page may be another customer. */
+export function forgetExpired(): void {
+  for (const key of ['CP_USERID', 'EXPIREDPASSWORD'] as const) morvane.app.storeContent(key, '')
+}

@@ -14,7 +14,11 @@ export class FingerprintCredential {
   #sealed = ''
   #settle: (isInStep: boolean) => void = () => {}
 
-  constructor(private readonly names: AnswerNames) {
+  /** `flags` go to the secure store beside those of this kind of phone. */
+  constructor(
+    private readonly names: AnswerNames,
+    private readonly flags: object = {},
+  ) {
     const { table, store } = names
     this.ops = {
       [table[0]]: (answer) => (rowsIn(answer).length ? this.#keep() : this.#settle(true)),
@@ -30,7 +34,16 @@ export class FingerprintCredential {
    * fingerprint counted as a wrong one, so fingerprint login is switched off and the customer is told.
    */
   refresh(mpin: string): () => Promise<void> {
-    this.#sealed = morvane.app.getPass(mpin)
+    return this.#replaceBy(morvane.app.getPass(mpin))
+  }
+
+  /** Nobody knows which MPIN holds, so the phone can keep neither. */
+  doubt(): () => Promise<void> {
+    return this.#replaceBy('')
+  }
+
+  #replaceBy(sealed: string): () => Promise<void> {
+    this.#sealed = sealed
     const inStep = new Promise<boolean>((resolve) => (this.#settle = resolve)).then((isInStep) => {
       this.#sealed = ''
       if (!isInStep) morvane.app.regdeleteSqliteFPTtable()
@@ -44,7 +57,8 @@ export class FingerprintCredential {
   }
 
   #keep(): void {
-    const credential = { userId: morvane.plugin.deviceId(), password: this.#sealed }
+    if (!this.#sealed) return this.#settle(false)
+    const credential = { userId: morvane.plugin.deviceId(), password: this.#sealed, ...this.flags }
     keepCredential(credential, false, answeredBy(...this.names.store))
   }
 }

@@ -14,6 +14,13 @@ export function refuseAt(ids: readonly string[], told: Told): undefined {
   return undefined
 }
 
+/** An entry with anything but digits is typed anew. */
+export function refuseNonDigits(field: HTMLInputElement): void {
+  if (!/\D/.test(field.value)) return
+  field.value = ''
+  void tell({ code: 'BA-COM-ERROR', text: 'POPMSG_ID_298' }).then(() => field.focus())
+}
+
 /** A typed date of birth as the bank writes days. */
 export function readBirthDay(text: string): string | undefined {
   const day = readTypedDay(text)

@@ -1,5 +1,6 @@
-import { literal, messageText, say } from '#core'
-import type { Told } from './contract'
+import { literal, messageText, readFailure, say } from '#core'
+import type { Answer } from '#morvane'
+import type { SecretRules, Told } from './contract'
 
 const usualTitles = ['LIT_DISP_MSG_ERROR', 'LIT_DISP_MSG_INFO']
 
@@ -16,4 +17,14 @@ export function tell({ code, text, words, title }: Told): Promise<unknown> {
 }
 
 /** What the bank said, or that something did not work. */
-export const inWords = (reason: string): Told => ({ code: 'BA-COM-ERROR', words: reason })
+export const inWords = (reason: string): Told =>
+  reason ? { code: 'BA-COM-ERROR', words: reason } : { code: 'BA_GENERIC_ERROR' }
+
+/** The bank has named why it does not take a new secret. Any other answer but its yes leaves open which one holds. */
+export const isRefusal = ({ status, errors }: Answer<unknown>): boolean =>
+  status === 'failure' && readFailure(errors).code !== ''
+
+export const unconfirmed: Readonly<Record<SecretRules['kind'], Told>> = {
+  password: { code: 'PASSWORD_UNKNOWN' },
+  mpin: { code: 'MPIN_UNKNOWN' },
+}

@@ -43,13 +43,18 @@ interface LogoutReply {
 
 interface CredentialOps {
   changePassword: (
-    userId: string,
+    userId: string | undefined,
     oldPassword: string,
     newPassword: string,
     confirmation: string,
     callback?: ServerCallback,
   ) => void
-  changeUserPassword: (userId: string, oldPassword: string, newPassword: string, callback?: ServerCallback) => void
+  changeUserPassword: (
+    userId: string | undefined,
+    oldPassword: string,
+    newPassword: string,
+    callback?: ServerCallback,
+  ) => void
   forgotPassword: (email: string, phone: string, password: string, callback?: ServerCallback) => void
   validateOTP: (otp: string, callback?: ServerCallback) => void
   validateandProcessOTP: (reference: string, otp: string, callback?: ServerCallback) => void

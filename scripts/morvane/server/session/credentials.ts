@@ -9,8 +9,8 @@ export const changePassword: MorvaneServer['changePassword'] = (
   callback,
 ) => {
   const { server, val } = morvane
-  if (!val.validatePassword(userId, oldPassword, newPassword, confirmation)) return
-  server.requeststore.reqjsonstr = { userId, callback }
+  if (!val.validatePassword(userId ?? '', oldPassword, newPassword, confirmation)) return
+  server.requeststore.reqjsonstr = { userId: userId ?? '', callback }
   server.changeUserPassword(userId, oldPassword, newPassword, callback)
 }
 

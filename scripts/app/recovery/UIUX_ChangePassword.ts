@@ -1,0 +1,33 @@
+import { setShown } from '#core'
+import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
+import { keepDigits } from '../shared/controls/parts'
+import { FingerprintCredential, refuseNonDigits, type SecretChange, signedInChange } from '../shared/credentials/kit'
+
+const fingerprint = new FingerprintCredential(
+  {
+    table: ['checkFPTtablePassSuccess', 'checkFPTtablePassFail'],
+    store: ['successUpdatePassInSecureStoreFPT', 'failureupdatePassInSecureStoreFPT'],
+  },
+  { promptBiometric: 'N' },
+)
+let change: SecretChange
+
+function done(): void {
+  morvane.app.common_launchscreen('UIUX_ProfileSettingsMain')
+  setShown('footer', true)
+}
+
+const app = screenOps(
+  {
+    load_UIUX_ChangePassword: (): void => void (change = signedInChange(done, fingerprint)),
+    digitsTyped: keepDigits,
+    mpinvalidate: refuseNonDigits,
+    savepassword: (): void => void change.submit(),
+    refreshCredentials: (): void => change.secret.startAnew(),
+    ...fingerprint.ops,
+    done,
+  },
+  { window: { backPressed: backKey(done) } },
+)
+export type ChangePasswordOps = typeof app

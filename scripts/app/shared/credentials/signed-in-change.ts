@@ -1,0 +1,54 @@
+import { quietly, readFailure, type ReplyBody, whileBusy, withHeader } from '#core'
+import { ask } from '#morvane'
+import { changeRules } from './change-rules'
+import type { SecretRules } from './contract'
+import type { FingerprintCredential } from './fingerprint'
+import { type ChangeRoad, SecretChange } from './secret-change'
+import { tell } from './tell'
+
+const { mpin, password } = changeRules
+const typedAnew = { empties: ['current', 'wanted', 'again'], later: true } as const
+const kinds: Readonly<Record<SecretRules['kind'], Omit<ChangeRoad, 'report'>>> = {
+  password: { ...password, fields: { current: ['currpass'], wanted: ['newpass'], again: ['confpass'] } },
+  mpin: {
+    ...mpin,
+    fields: { current: ['oldpin'], wanted: ['newpin'], again: ['confpin'] },
+    faults: {
+      ...mpin.faults,
+      differs: { ...mpin.faults.differs!, ...typedAnew },
+      weak: { code: 'QGMMID_QUERY_INFO', text: 'POPMSG_ID_416', ...typedAnew },
+    },
+    refusals: { ...mpin.refusals, REX_0: () => ({ code: 'BA-COM-ERROR', text: 'ERR_UNABL_CHNG_PWD' }) },
+    done: { code: 'BA_COM_INFO', text: 'POPMSG_ID_10' },
+    failed: { code: 'HLV_UP_002', text: 'BA_LOGIN_ERR_PWD_CHANGED_FAILED' },
+  },
+}
+
+/**
+ * The customer who is signed in changes the MPIN, on the web the password, and is then signed out. Its page part is
+ * `SecretChangeFields`. `stopped`: the customer has read that the bank's fraud check does not let the change go on.
+ */
+export const signedInChange = (stopped: () => void, fingerprint?: FingerprintCredential): SecretChange =>
+  new SecretChange({
+    ...kinds[lmobile ? 'mpin' : 'password'],
+    isAllowed: () => passesFraudCheck(stopped),
+    report: monitorChangeMPIN,
+    ...(fingerprint && { fingerprint }),
+  })
+
+const aboutCustomer = (): object => withHeader({ msgBdy: { mobileNo: gCustomerContext.mobile } })
+
+async function passesFraudCheck(stopped: () => void): Promise<boolean> {
+  const { status, errors, body } = await whileBusy(() =>
+    ask('customPreventiveFRM', { preventiveFRMReq: aboutCustomer() }, { callId: 'APP', paint: true, async: true }),
+  )
+  if (status === 'success' && (body as ReplyBody | undefined)?.status === 'SUCCESS') return true
+  await tell({ code: readFailure(errors).code === 'ESB-FRM-001' ? 'FRM_DENIAL_MSG' : 'ERR_POSPAYFAILURE' })
+  stopped()
+  return false
+}
+
+function monitorChangeMPIN(): void {
+  const request = { MonitoringFRMReq: aboutCustomer() }
+  void quietly(() => ask('customMonitoringFRM', request, { callId: 'ChPass', paint: true, async: true }))
+}

@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { openApp, read, sandbox, sent, signIn } from '../app'
+import { landed, press } from '../login/pages'
+
+beforeEach(() => sandbox('reset'))
+
+async function open(): Promise<Page> {
+  const page = await openApp({ layout: 'phone' })
+  await signIn(page)
+  await page.evaluate(() => {
+    gCustomerContext.mobile = '919800000001'
+    morvane.util.launchScreen('UIUX_ChangePassword')
+  })
+  return page
+}
+async function change(page: Page, ...pins: readonly [string, string, string]): Promise<void> {
+  for (const [at, id] of ['oldpin', 'newpin', 'confpin'].entries()) await page.fill(`#${id}`, pins[at]!)
+  await page.getByRole('button', { name: 'Change' }).click()
+}
+const signedOut = (page: Page): Promise<unknown> =>
+  page.waitForSelector('#scr_UIUX_PRELOGIN_main, #scr_UIUX_LOGIN_main')
+
+test('an MPIN is changed past the fraud check, and the customer is signed out', async () => {
+  const page = await open()
+  await change(page, '2580', '4321', '4321')
+  await read(page, /too easy/)
+  await change(page, '2581', '1357', '1357')
+  await read(page, /not correct/)
+  await change(page, '2580', '1357', '1357')
+  await read(page, /is changed/)
+  await signedOut(page)
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
+  await press(page, '1357')
+  await landed(page)
+
+  const requests = (await sent('customPreventiveFRM', 'morvaneChangePassword', 'customMonitoringFRM')).slice(-3)
+  const [check, changed, report] = requests.map(({ body }) => Object.values(body)[0] as Record<string, unknown>)
+  for (const request of [check!, report!])
+    assert.deepEqual(Object.entries(request), [
+      ['msgBdy', { mobileNo: '919800000001' }],
+      ['msgHdr', request.msgHdr],
+    ])
+  assert.ok(!('userId' in changed!))
+})
+
+test('the fraud check stops a change; one without an answer is told as unknown', async () => {
+  const page = await open()
+  await sandbox('next', { interface: 'customPreventiveFRM', errors: [{ errorCode: 'ESB-FRM-001' }] })
+  await change(page, '2580', '1357', '1357')
+  assert.match(await page.innerText('#popup_message'), /does not allow/)
+  assert.deepEqual(await sent('morvaneChangePassword'), [])
+
+  const again = await open()
+  await sandbox('next', { interface: 'morvaneChangePassword', drop: true })
+  await change(again, '2580', '1357', '1357')
+  await read(again, /may be changed/)
+  await signedOut(again)
+})
