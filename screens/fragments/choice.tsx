@@ -30,7 +30,8 @@ export const CheckBox = ({ id, label, hidden, ...input }: CheckBoxProps): Piece 
 
 /** One of a few. `tiles` puts short choices side by side. Option n has the id `<id>_option_<value>`. */
 interface RadioGroupProps extends FieldProps, Events {
-  options: readonly Choice[]
+  /** `events`: where an option has a handler of its own. */
+  options: readonly (Choice & { events?: Events })[]
   value?: string
   tiles?: boolean
 }
@@ -73,6 +74,7 @@ export const RadioGroup = ({
             value={option.value}
             checked={option.value === value}
             {...events}
+            {...option.events}
           />
           <span>
             {option.text}

@@ -9,17 +9,15 @@ import {
   icon,
   IconButton,
   Notice,
-  PageBody,
   RecordList,
   Row,
   rupees,
   Step,
   Summary,
   TextField,
-  TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { PaymentPanels, PaymentSteps, PaymentSummary, PaymentUnknown, twoLines } from '../shared/payments/parts'
+import { PaymentSummary, PaymentUnknown, twoLines } from '../shared/payments/parts'
 import { texts as payments } from '../shared/payments/texts'
 import { paymentTitles } from '../shared/payments/titles'
 import { figures } from '../shared/transfers/parts'
@@ -27,8 +25,8 @@ import { texts as orders } from '../shared/transfers/texts'
 import { challansData } from './data'
 import {
   AccountAndMode,
-  back,
   EmailField,
+  GstPage,
   GstTerms,
   Help,
   lookUp,
@@ -50,17 +48,12 @@ export default page({
   layouts: ['IB', 'MB'],
   definition: challansData,
   view: () => (
-    <>
-      <TitleBar title={paymentTitles.gstChallan} id="HeaderValue" back={back} />
-      <PageBody>
-        <PaymentSteps />
-        <Details />
-        <ToConfirm />
-        <Result />
-        <PaymentUnknown done={leave} lookUp={lookUp} />
-      </PageBody>
-      <PaymentPanels calls={signOff} />
-    </>
+    <GstPage title={paymentTitles.gstChallan} signOff={signOff}>
+      <Details />
+      <ToConfirm />
+      <Result />
+      <PaymentUnknown done={leave} lookUp={lookUp} />
+    </GstPage>
   ),
 })
 
@@ -213,6 +206,7 @@ const Result = (): Piece => (
     </Card>
     <ButtonBar id="donebtnow_btn_navbar_ul">
       <Button label={orders.done} data-on-click={leave} />
+      <Button id="challansLookUp" look="secondary" label={lookUp.label} data-on-click={lookUp.call} />
       <Button
         id="shareChallans"
         look="secondary"

@@ -1,8 +1,9 @@
-import { calls, isPhone, page, type Piece, same } from '#page'
+import { type Call, calls, isPhone, page, type Piece, same } from '#page'
 import type { GstReportOps } from '../../scripts/app/taxes/UIUX_GSTReport'
 import {
   Beside,
   Button,
+  ButtonBar,
   Card,
   EmptyState,
   IconButton,
@@ -41,7 +42,7 @@ const OnWeb = (): Piece => (
         <Card id="filtermodalreports_main_div" title={texts.whichPayments}>
           <Filter />
         </Card>
-        <Download />
+        <DownloadButtons />
       </Beside>
     </PageBody>
   </>
@@ -60,9 +61,25 @@ const OnPhone = (): Piece => (
     </PageBody>
     <Panel name="filtermodalreports" title={texts.whichPayments}>
       <Filter />
+      <View call={on((app) => app.GetGSTTransactionHistory())} />
     </Panel>
   </>
 )
+
+const View = ({ call }: { call: Call }): Piece => <Button label={texts.view} data-on-click={call} />
+const picked = (call: Call): { 'data-on-change': Call } => ({ 'data-on-change': call })
+
+/** On the web each way of asking is a tab with a button of its own. */
+const ways = {
+  tabs: {
+    days: { id: 'element_checkbox_2', events: picked(on((app) => app.rporttarget())) },
+    months: { id: 'element_checkbox_1', events: picked(on((app) => app.rporttarget())) },
+  },
+  panel: {
+    days: { id: 'dateRangeChkBox', events: picked(on((app) => app.dateRangeFilter())) },
+    months: { id: 'datePeriodChkBox', events: picked(on((app) => app.datePeriodFilter())) },
+  },
+}
 
 const Filter = (): Piece => (
   <>
@@ -84,20 +101,20 @@ const Filter = (): Piece => (
       value="days"
       tiles
       options={[
-        { value: 'days', id: 'dateRangeChkBox', text: texts.dateRange },
-        { value: 'months', id: 'datePeriodChkBox', text: texts.lastMonths },
+        { value: 'days', text: texts.dateRange, ...ways[isPhone() ? 'panel' : 'tabs'].days },
+        { value: 'months', text: texts.lastMonths, ...ways[isPhone() ? 'panel' : 'tabs'].months },
       ]}
-      data-on-change={on((app) => app.dateRangeFilter())}
     />
-    <div id="section_row_16_sec_row_div">
+    <div id="section_row_16_sec_row_div" class="report-way">
       <Period
         id="reportDays"
         quick={[]}
         from={{ id: 'startdatetwo', change: dayTyped }}
         to={{ id: 'enddatetwo', change: dayTyped }}
       />
+      {!isPhone() && <View call={on((app) => app.TransactionHistory())} />}
     </div>
-    <div id="grid_row_11_main_div" class="dispnone">
+    <div id="grid_row_11_main_div" class="report-way dispnone">
       <Picker
         id="accidthreedate"
         openerId="acclistthreemainsecdate_ul"
@@ -109,8 +126,8 @@ const Filter = (): Piece => (
         open={on((app) => app.populatedate())}
         choose={on((app, self) => app.clickdate(self))}
       />
+      {!isPhone() && <View call={on((app) => app.TransactionHistoryperiod())} />}
     </div>
-    <Button label={texts.view} data-on-click={on((app) => app.GetGSTTransactionHistory())} />
   </>
 )
 
@@ -151,6 +168,15 @@ const Payments = (): Piece => (
   </>
 )
 
+const DownloadButtons = (): Piece => (
+  <Card id="dwnld_row_main_div" title={texts.format} hidden>
+    <ButtonBar>
+      <Button look="secondary" icon="download" label={same('PDF')} data-on-click={on((app) => app.export('PDF'))} />
+      <Button look="secondary" icon="download" label={texts.sheet} data-on-click={on((app) => app.export('Excel'))} />
+    </ButtonBar>
+  </Card>
+)
+
 const Download = (): Piece => (
   <Card id="dwnld_row_main_div" hidden>
     <RadioGroup
@@ -159,8 +185,8 @@ const Download = (): Piece => (
       value="pdf"
       tiles
       options={[
-        { value: 'pdf', id: 'pdfChkBox', text: same('PDF') },
-        { value: 'xls', id: 'excelChkBox', text: texts.sheet },
+        { value: 'pdf', id: 'pdfChkBox', text: same('PDF'), events: picked(on((app) => app.ExportPDF())) },
+        { value: 'xls', id: 'excelChkBox', text: texts.sheet, events: picked(on((app) => app.ExportExcel())) },
       ]}
     />
     <Button

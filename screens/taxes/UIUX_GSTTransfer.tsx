@@ -1,8 +1,8 @@
 import { calls, page, type Piece, same } from '#page'
 import type { GstTransferOps } from '../../scripts/app/taxes/UIUX_GSTTransfer'
-import { AmountField, Beside, Card, PageBody, rupees, Step, Summary, TextField, TitleBar } from '../fragments'
+import { AmountField, Beside, Card, rupees, Step, Summary, TextField } from '../fragments'
 import { words } from '../fragments/words'
-import { PaymentEnd, PaymentPanels, PaymentSteps, PaymentSummary, twoLines } from '../shared/payments/parts'
+import { PaymentEnd, PaymentSummary, twoLines } from '../shared/payments/parts'
 import { texts as payments } from '../shared/payments/texts'
 import { paymentTitles } from '../shared/payments/titles'
 import { figures } from '../shared/transfers/parts'
@@ -10,8 +10,8 @@ import { texts as orders } from '../shared/transfers/texts'
 import { singleData } from './data'
 import {
   AccountAndMode,
-  back,
   EmailField,
+  GstPage,
   GstTerms,
   Help,
   lookUp,
@@ -34,40 +34,35 @@ export default page({
   layouts: ['IB', 'MB'],
   definition: singleData,
   view: () => (
-    <>
-      <TitleBar title={paymentTitles.gstPayment} id="HeaderValue" back={back} />
-      <PageBody>
-        <PaymentSteps />
-        <Details />
-        <PaymentSummary
-          calls={signOff}
-          lead={[
-            { name: orders.amount, value: rupees('accbal_verify'), total: true },
-            { name: words.from, value: twoLines('fromacc_name', 'fromacc_numgst') },
-            { name: payments.to, value: texts.gst },
-            { name: texts.cpin, value: figures('confirmcpin') },
-            { name: same('IFSC'), value: figures('gstifsc') },
-            { name: texts.mode, value: <span id="emailgst" /> },
-            { name: words.mobile, value: figures('summ_mobile') },
-            { name: words.email, value: <span id="summ_email" /> },
-            { name: orders.remarks, value: <span id="remarks1" /> },
-          ]}
-        />
-        <PaymentEnd
-          title={texts.paid}
-          done={on((app) => app.done())}
-          lookUp={lookUp}
-          own={{
-            amount: rupees('succ_comment'),
-            from: figures('succaccno'),
-            to: texts.gst,
-            time: figures('Date_Timesgst'),
-          }}
-          facts={[{ name: texts.cpin, value: figures('cpnnumber') }]}
-        />
-      </PageBody>
-      <PaymentPanels calls={signOff} />
-    </>
+    <GstPage title={paymentTitles.gstPayment} signOff={signOff}>
+      <Details />
+      <PaymentSummary
+        calls={signOff}
+        lead={[
+          { name: orders.amount, value: rupees('accbal_verify'), total: true },
+          { name: words.from, value: twoLines('fromacc_name', 'fromacc_numgst') },
+          { name: payments.to, value: texts.gst },
+          { name: texts.cpin, value: figures('confirmcpin') },
+          { name: same('IFSC'), value: figures('gstifsc') },
+          { name: texts.mode, value: <span id="emailgst" /> },
+          { name: words.mobile, value: figures('summ_mobile') },
+          { name: words.email, value: <span id="summ_email" /> },
+          { name: orders.remarks, value: <span id="remarks1" /> },
+        ]}
+      />
+      <PaymentEnd
+        title={texts.paid}
+        done={on((app) => app.done())}
+        lookUp={lookUp}
+        own={{
+          amount: rupees('succ_comment'),
+          from: figures('succaccno'),
+          to: texts.gst,
+          time: figures('Date_Timesgst'),
+        }}
+        facts={[{ name: texts.cpin, value: figures('cpnnumber') }]}
+      />
+    </GstPage>
   ),
 })
 

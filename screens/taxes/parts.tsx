@@ -1,10 +1,10 @@
-import { type Call, calls, isPhone, type Piece, same } from '#page'
+import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import type { GstChallanOps } from '../../scripts/app/taxes/UIUX_GSTChallan'
 import type { GstTransferOps } from '../../scripts/app/taxes/UIUX_GSTTransfer'
-import { Button, ButtonBar, RadioGroup, type SummaryProps, TextField } from '../fragments'
+import { Button, ButtonBar, PageBody, RadioGroup, type SummaryProps, TextField, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { Terms } from '../shared/controls'
-import { PayingAccount, type SignOffCalls } from '../shared/payments/parts'
+import { PayingAccount, PaymentPanels, PaymentSteps, type SignOffCalls } from '../shared/payments/parts'
 import { texts as payments } from '../shared/payments/texts'
 import { paymentTitles } from '../shared/payments/titles'
 import { figures } from '../shared/transfers/parts'
@@ -15,7 +15,16 @@ import { texts } from './texts'
 const on = calls<Pick<GstTransferOps, keyof GstTransferOps & keyof GstChallanOps>>()
 const core = calls<MorvaneApp>()
 
-export const back = on((app) => app.backPresssed())
+export const GstPage = (props: { title: Text; signOff: SignOffCalls; children?: Piece }): Piece => (
+  <>
+    <TitleBar title={props.title} id="HeaderValue" back={on((app) => app.backPresssed())} />
+    <PageBody>
+      <PaymentSteps />
+      {props.children}
+    </PageBody>
+    <PaymentPanels calls={props.signOff} />
+  </>
+)
 
 export const signOffCalls = (cancel: Call): SignOffCalls => ({
   otp: on((app) => app.NEFTTransfer()),

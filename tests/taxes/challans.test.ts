@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, message, read, sent } from '../app'
+import { atBank, changeAtBank, message, read, sandbox, sent } from '../app'
 import { openHub, shows } from '../bills/bills'
 import { choose, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
@@ -113,6 +113,22 @@ test('outside the working hours the customer is asked first, and an order of whi
   await press(page, 'Pay now')
   assert.match(await shows(page, 'success'), /Transfer Failed to Schedule.*5,00,000\.00.*Scheduling Failed/s)
   assert.equal(await page.isVisible('#shareChallans'), false)
+})
+
+test('a no that may stand beside a paid challan leaves the outcome unknown', async () => {
+  const Response = [{ CPIN: first, TxnStatus: 'SUCCESS', TxnRefNo: 'N1' }]
+  for (const answer of [
+    { body: { OTPValServiceResponse: { status: 'False' }, Response } },
+    { errors: [{ errorCode: 'SMS-FAILED' }] },
+  ]) {
+    const page = await openChallans()
+    await fillFirst(page, first, 2500)
+    await toOtp(page)
+    await sandbox('next', { interface: 'ConsumerValNProcess', act: 'at once', ...answer })
+    await press(page, 'Pay now')
+    await read(page, /may have been carried out/)
+    await page.locator('#unknownrow_main_div').waitFor()
+  }
 })
 
 neverTwice({

@@ -16,7 +16,7 @@ test('the report lists what was paid as text, and its download covers the list o
   await way(page, 'GST')
   await way(page, 'GST payments made')
   await pick('#acclisttwomainsec_ul', current)
-  await page.check('#datePeriodChkBox')
+  await page.check('#element_checkbox_1')
   await pick('#acclistthreemainsecdate_ul', 'Last 3 Months')
   await press(page, 'Show payments')
   const list = await page.locator('#fgp_recentRowtransactionListconstainer_ul:visible').innerText()
@@ -28,8 +28,7 @@ test('the report lists what was paid as text, and its download covers the list o
   await sandbox('next', { interface: 'GetGSTReport_Req', errors: [] })
   await press(page, 'Show payments')
   await read(page, /try again/i)
-  await page.check('#excelChkBox')
-  const [file] = await Promise.all([page.waitForEvent('download'), press(page, 'Download')])
+  const [file] = await Promise.all([page.waitForEvent('download'), press(page, 'Spreadsheet')])
   assert.match(file.suggestedFilename(), /^GST_PAYMENTS_\w+\.xlsx$/)
   const [viewed, , downloaded] = (await sent('GetGSTReport', 'DownloadGSTPaymentsReports')).map(({ body }) =>
     wire(body),
@@ -48,12 +47,12 @@ test('the report lists what was paid as text, and its download covers the list o
     ].map(wire),
   )
 
-  await page.check('#dateRangeChkBox')
+  await page.check('#element_checkbox_2')
   await page.fill('#startdatetwo', '01-Jan-2999')
   await page.keyboard.press('Tab')
   await read(page, /not come yet/)
   await press(page, 'Show payments')
-  await read(page, /first and the last day/)
+  await read(page, /Something is missing/)
   for (const id of ['startdatetwo', 'enddatetwo']) await page.fill(`#${id}`, format(parseISO(frDt), 'dd-MMM-yyyy'))
   await press(page, 'Show payments')
   await read(page, /no transactions/)

@@ -123,6 +123,13 @@ export default feature({
       ka: 'ಬ್ಯಾಂಕಿನ ಉತ್ತರ: “<#>” ಆದರೂ ನಿಮ್ಮ ವಿನಂತಿ ಈಗಾಗಲೇ ಪೂರ್ಣಗೊಂಡಿರಬಹುದು. ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ದಯವಿಟ್ಟು ನಿಮ್ಮ ವಹಿವಾಟುಗಳು ಮತ್ತು ವಿನಂತಿಗಳನ್ನು ನೋಡಿ.',
       ta: 'வங்கியின் பதில்: “<#>” இருப்பினும் உங்கள் கோரிக்கை நிறைவேறியிருக்கலாம். மீண்டும் முயற்சிக்கும் முன் உங்கள் பரிவர்த்தனைகளையும் கோரிக்கைகளையும் பார்க்கவும்.',
     },
+    'DECLINED-FOR-SECURITY': {
+      type: 'E',
+      en: 'Transaction declined by bank due to security reason',
+      hi: 'बैंक ने सुरक्षा कारणों से यह लेन-देन अस्वीकार कर दिया',
+      ka: 'ಭದ್ರತಾ ಕಾರಣದಿಂದ ಬ್ಯಾಂಕ್ ಈ ವಹಿವಾಟನ್ನು ನಿರಾಕರಿಸಿದೆ',
+      ta: 'பாதுகாப்புக் காரணத்தால் வங்கி இந்தப் பரிவர்த்தனையை நிராகரித்தது',
+    },
     'SIGNOFF-UNKNOWN': {
       type: 'W',
       en: 'The bank’s answer did not reach us, so your request may have been carried out. Please check your transactions and requests before you try again.',

@@ -1,6 +1,7 @@
 import { releaseBusy } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
+import { inputOf } from '../shared/controls/parts'
 import { closeReport, GstReport } from './report'
 import { validateDate } from './report-filter'
 
@@ -17,12 +18,23 @@ const app = screenOps(
 
     gstaccount: (): void => report.filter.accounts.open(),
     onClickgstAcctList: (row: HTMLElement): void => void report.filter.pickAccount(row),
-    dateRangeFilter: (): void => report.filter.showWay(),
     validateDate,
     populatedate: (): void => report.filter.periods.open(),
     clickdate: (row: HTMLElement): void => void report.filter.periods.take(row),
+
+    // The phone's panel.
+    dateRangeFilter: (): void => report.filter.showWay('days'),
+    datePeriodFilter: (): void => report.filter.showWay('months'),
     GetGSTTransactionHistory: (): void => void report.view(),
+    ExportPDF: (): void => void (report.exportMode = 'pdf'),
+    ExportExcel: (): void => void (report.exportMode = 'xlsx'),
     DownloadGSTReport: (): void => void report.download(),
+
+    // The web's tabs.
+    rporttarget: (): void => report.filter.showWay(inputOf('element_checkbox_1').checked ? 'months' : 'days'),
+    TransactionHistory: (): void => void report.view('days'),
+    TransactionHistoryperiod: (): void => void report.view('months'),
+    export: (pType: 'PDF' | 'Excel'): void => void report.download(pType === 'PDF' ? 'pdf' : 'xlsx'),
 
     closeGSTreport: closeReport,
     backPresssed: closeReport,

@@ -12,10 +12,11 @@ export function fileFault({ name, size }: Pick<File, 'name' | 'size'>): string |
   return size > mostBytes ? 'GST_FILE_TOO_LARGE' : undefined
 }
 
-/** The CPIN and the amount in a challan's text. Challans are made out in whole rupees. */
+/** The CPIN and the amount in a challan's text. Challans are made out in whole rupees; one that is not is paid in full. */
 export function challanIn(text: string): ChallanFile | undefined {
   const cpin = /\(CPIN\)\s(\d{14})/.exec(text)?.[1]
-  const written = /Amount\s([\d,]+)/.exec(text)?.[1] ?? ''
+  const [, rupees = '', decimals = ''] = /Amount\s([\d,]+)(\.\d+)?/.exec(text) ?? []
+  const written = Number(decimals) ? rupees + decimals : rupees
   const amount = [written, written.replaceAll(',', '')].find((amount) => paiseOf({ amount }))
   return cpin && amount ? { cpin, amount } : undefined
 }

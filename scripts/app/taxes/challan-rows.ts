@@ -58,11 +58,12 @@ export class ChallanRows {
     const challan = await whileBusy(() => readChallan(file))
     if (!this.#takes(row)) return
     if (typeof challan === 'string') return refuse(challan)
-    if (this.form.mode === 'RTGS' && isTooSmallForRtgs(challan)) return this.#offerNeft(row, challan)
+    if (this.form.mode === 'RTGS' && isTooSmallForRtgs(challan))
+      return this.#CopyCPINConfirmCB(await yesOrNo('GST_RTGS_Validation'), row, challan)
     if (this.table.totalWith(row, challan) > this.#available) return refuse('GST_BALANCE_TOO_LOW')
     if (this.table.holds(challan.cpin)) return refuse('GST_CPIN_TWICE')
     await this.#write(row, challan)
-    await this.#offerContact(row)
+    await this.#CopyRowValues(row)
   }
 
   async amountEntered(field: HTMLInputElement): Promise<void> {
@@ -91,22 +92,25 @@ export class ChallanRows {
     this.#showTotals()
     if (table.total && table.total > this.#available) return refuse('POPMSG_ID_150').then(() => false)
     if (form.mode !== 'RTGS' || !table.rows.some(isTooSmallForRtgs)) return true
-    const turnsToNeft = await yesOrNo('GST_RTGS_Validation')
-    if (!form.isOnShow) return false
-    if (turnsToNeft) form.mode = 'NEFT'
-    else table.emptySmallRows()
+    return this.#TransferModeValidationCB(await yesOrNo('GST_RTGS_Validation'))
+  }
+
+  #TransferModeValidationCB(turnsToNeft: boolean): boolean {
+    if (!this.form.isOnShow) return false
+    if (turnsToNeft) this.form.mode = 'NEFT'
+    else this.table.emptySmallRows()
     this.#paint()
     return turnsToNeft
   }
 
-  async #offerNeft(row: ChallanEntry, challan: ChallanFile): Promise<void> {
-    if (!(await yesOrNo('GST_RTGS_Validation')) || !this.#takes(row)) return
+  async #CopyCPINConfirmCB(turnsToNeft: boolean, row: ChallanEntry, challan: ChallanFile): Promise<void> {
+    if (!turnsToNeft || !this.#takes(row)) return
     if (this.table.holds(challan.cpin)) return refuse('GST_CPIN_TWICE')
     this.form.mode = 'NEFT'
     await this.#write(row, challan)
   }
 
-  async #offerContact(row: ChallanEntry): Promise<void> {
+  async #CopyRowValues(row: ChallanEntry): Promise<void> {
     if (row === this.table.rows[0] || !row.cpin || !this.#takes(row)) return
     if (!(await yesOrNo('GST_COPY_CONTACT')) || !this.#takes(row)) return
     if (this.table.copyContact(row)) this.#paint()

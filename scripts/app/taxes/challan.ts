@@ -4,7 +4,7 @@ import type { Challan, ChallanEntry } from './contract'
 
 /** What holds for a challan, whether it was typed or read from its PDF. */
 export const leastOfRtgs: Paise = 2_00_000_00
-export const isCpin = (text: string): boolean => /^\d{14}$/.test(text)
+export const cpinvalid = (text: string): boolean => /^\d{14}$/.test(text)
 
 const label = String.raw`[a-z\d](?:[a-z\d-]{0,61}[a-z\d])?`
 const address = new RegExp(String.raw`^[\w.-]+@${label}(?:\.${label})*$`, 'i')

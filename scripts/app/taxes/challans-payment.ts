@@ -1,10 +1,10 @@
-import { formatPaise, reasonOf, say } from '#core'
+import { doubtBalances, formatPaise, reasonOf, say } from '#core'
 import { ask } from '#morvane'
 import { paintList, Questions } from '../shared/controls/kit'
 import { type Ending, PendingOrder } from '../shared/orders/kit'
 import { type PaymentStep, showPaymentStep, writeLines, writeSides } from '../shared/payments/kit'
 import { offerSignOff } from '../shared/transfers/steps'
-import { type ChallanResult, resultsOf, wentThrough } from './challan-results'
+import { canBeShared, type ChallanResult, resultsOf, wentThrough } from './challan-results'
 import { ChallanRows } from './challan-rows'
 import { writeReceipt } from './challans-receipt'
 import { challansRules } from './challans-rules'
@@ -14,6 +14,7 @@ import { taxOffice } from './gst-order'
 import { OrderForm } from './order-form'
 
 export const leave = (): void => backToGst('UIUX_GSTChallan')
+const restrictionIds = { NEFT: 'MultiNEFTGST', RTGS: 'MultiRTGSGST' }
 
 /** One opening of the page that pays several challans from their PDFs. */
 export class ChallansPayment {
@@ -32,7 +33,7 @@ export class ChallansPayment {
   async open(): Promise<void> {
     const { form } = this
     await form.account.load()
-    if (!form.isOnShow || !(await form.isRestricted(`Multi${form.mode}GST`))) return
+    if (!form.isOnShow || !(await form.isRestricted(restrictionIds[form.mode]))) return
     form.account.clear()
     await this.rows.recount()
   }
@@ -60,7 +61,8 @@ export class ChallansPayment {
     const ending = await this.#pending.confirm()
     if (!ending) return
     if (ending.outcome === 'accepted') this.#results = resultsOf(ending.order.challans, ending.reply)
-    if (this.form.isOnShow) return this.#end(ending)
+    if (this.#results.some(({ state }) => state === 'unknown')) doubtBalances()
+    if (this.form.isOnShow) return this.#NEFTTransferCB(ending)
     // Whoever has gone on meanwhile would pay again, did nobody tell them.
     const [done, all] = [this.#results.filter(wentThrough).length, this.#results.length]
     if (all) void say('GST_ANSWERED_MEANWHILE', `${done} / ${all}`)
@@ -68,14 +70,13 @@ export class ChallansPayment {
 
   /** Has the bank send each paid challan's confirmation to its own number and address. */
   async share(): Promise<void> {
-    const paid = this.#results.filter(({ state }) => state === 'paid')
-    const GSTTxns = paid.map(({ refNo, txnRefNo }) => ({ refNo, txnRefNo }))
+    const GSTTxns = this.#results.filter(canBeShared).map(({ refNo, txnRefNo }) => ({ refNo, txnRefNo }))
     const options = { reply: 'ShareGSTTxns_Res', callId: 'sharegsttxn', async: true }
     const answer = await this.#sharing.ask(() => ask('ShareGSTTxns_Req', { GSTTxns }, options))
     if (answer) void (answer.status === 'success' ? say('GST_SHARED') : say('BA_COM_ERROR', reasonOf(answer.errors)))
   }
 
-  #end(ending: Ending<GstOrder>): void {
+  #NEFTTransferCB(ending: Ending<GstOrder>): void {
     if (ending.outcome === 'accepted')
       return this.#show('receipt', writeReceipt(ending.order, this.#results, this.form.account))
     if (ending.outcome === 'unknown') {

@@ -1,21 +1,24 @@
 import { formatPaise, literal, messageText, setShown } from '#core'
 import { paintList } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
+import { wordsOf } from '../shared/orders/notice'
 import { type PayingAccount, writeLines } from '../shared/payments/kit'
 import { shownReason } from '../shared/transfers/reply'
-import { type ChallanResult, type ChallanState, wentThrough } from './challan-results'
+import { canBeShared, type ChallanResult, type ChallanState, wentThrough } from './challan-results'
 import type { GstOrder } from './contract'
 import { outsideWindow } from './gst-order'
 
-const states: Readonly<Record<ChallanState, { readonly word: string; readonly look: string }>> = {
+/** A state without a word of ours is told in the bank's. */
+const states: Readonly<Record<ChallanState, { readonly word?: string; readonly look: string }>> = {
   paid: { word: 'LIT_CHALLAN_PAID', look: 'good' },
+  initiated: { look: 'warning' },
   scheduled: { word: 'LIT_CHALLAN_SCHEDULED', look: 'good' },
   failed: { word: 'LIT_CHALLAN_FAILED', look: 'refusal' },
   'not scheduled': { word: 'LIT_CHALLAN_NOT_SCHEDULED', look: 'refusal' },
   unknown: { word: 'LIT_CHALLAN_UNKNOWN', look: 'warning' },
 }
 const reasonOf = (reason: string): string =>
-  reason === outsideWindow ? messageText('GST_OUTSIDE_HOURS') : shownReason(reason)
+  reason === outsideWindow ? messageText('GST_OUTSIDE_HOURS') : wordsOf(shownReason(reason))
 
 function headOf(results: readonly ChallanResult[]): { readonly look: string; readonly status: string } {
   const has = (state: ChallanState): boolean => results.some((result) => result.state === state)
@@ -42,11 +45,8 @@ export function writeReceipt(order: GstOrder, results: readonly ChallanResult[],
     Bal_Trxn: isInDoubt ? '' : account.balanceAfter(order.from, paid),
   })
   setShown('challansLeftOver', done.length > 0 && results.some(({ state }) => states[state].look === 'refusal'))
-  setShown('challansInDoubt', isInDoubt)
-  setShown(
-    'shareChallans',
-    results.some(({ state }) => state === 'paid'),
-  )
+  for (const id of ['challansInDoubt', 'challansLookUp']) setShown(id, isInDoubt)
+  setShown('shareChallans', results.some(canBeShared))
   writeResults(results)
   return done.length ? 'LIT_DISP_MSG_SUCCESS' : 'LIT_UIUX_GSTChallan'
 }
@@ -54,12 +54,12 @@ export function writeReceipt(order: GstOrder, results: readonly ChallanResult[],
 function writeResults(results: readonly ChallanResult[]): void {
   paintList(
     'challanResults',
-    results.map(({ amount, cpin, time, txnRefNo, state, reasons }) => ({
+    results.map(({ amount, cpin, time, txnRefNo, state, status, reasons }) => ({
       Amount: formatPaise(amount),
       CPIN: cpin,
       DateTime: time,
       TxnRefNo: txnRefNo,
-      TxnStatus: literal(states[state].word),
+      TxnStatus: states[state].word ? literal(states[state].word) : status,
       Reason: reasons.map(reasonOf).join(', '),
     })),
   )

@@ -3,7 +3,7 @@ import type { OrderRules, Problem } from '../shared/orders/kit'
 import { showSigning } from '../shared/payments/kit'
 import { isInHoursOrAgreed } from '../shared/transfers/working-hours'
 import { gapsOf, isAddress, paiseOf } from './challan'
-import { judgeChallans } from './challan-results'
+import { anyWentThrough, judgeChallans } from './challan-results'
 import type { ChallanEntry, GstOrder } from './contract'
 import { orderBlock, type OrderEntry, orderOf, signOffOf, taxOffice } from './gst-order'
 import { firstOf, missing, notAgreed, wrong } from './problems'
@@ -15,7 +15,14 @@ export interface ChallansEntry extends OrderEntry {
 const fieldNames = { cpin: 'CPIN', amount: 'Amount', mobile: 'MobileNumber', email: 'EmailID' }
 export const fieldOf = (name: keyof ChallanEntry, row: number): string => `GSTUploadChallan__${fieldNames[name]}_${row}`
 
-function check({ from, rows, remarks, isAgreed }: ChallansEntry): Problem[] {
+/** The fields that are still to be filled. */
+const validateFields = ({ rows, remarks }: ChallansEntry): string[] => [
+  ...rows.flatMap((row, at) => gapsOf(row).map((name) => fieldOf(name, at))),
+  ...(remarks ? [] : ['rmrks']),
+]
+
+function NEFTContinue(entry: ChallansEntry): Problem[] {
+  const { from, rows, isAgreed } = entry
   const where = (
     text: string,
     name: keyof ChallanEntry,
@@ -24,10 +31,7 @@ function check({ from, rows, remarks, isAgreed }: ChallansEntry): Problem[] {
     const fields = rows.flatMap((row, at) => (isWrong(row, at) ? [fieldOf(name, at)] : []))
     return [fields.length > 0, wrong(text, ...fields)]
   }
-  const gaps = [
-    ...rows.flatMap((row, at) => gapsOf(row).map((name) => fieldOf(name, at))),
-    ...(remarks ? [] : ['rmrks']),
-  ]
+  const gaps = validateFields(entry)
   const total = rows.reduce((sum, row) => sum + paiseOf(row), 0)
   return firstOf(
     [gaps.length > 0, missing(gaps)],
@@ -39,7 +43,7 @@ function check({ from, rows, remarks, isAgreed }: ChallansEntry): Problem[] {
   )
 }
 
-function request(order: GstOrder, senderIfsc: string): Record<string, object> {
+function NEFTTransferRequest(order: GstOrder, senderIfsc: string): Record<string, object> {
   const { mobile, customerno } = gCustomerContext
   const noPayee = !morvane.app.retrieveContent('FTBenId-Ts') && { benId: '', benCrtdTS: '' }
   return {
@@ -55,17 +59,18 @@ function request(order: GstOrder, senderIfsc: string): Record<string, object> {
 
 /** Several challans in one order. Each has a result and a reference of its own. */
 export const challansRules: OrderRules<ChallansEntry, GstOrder> = {
-  check,
+  check: NEFTContinue,
   freeze: (entry) => orderOf(entry, entry.rows),
   signOff: (order) => ({
     ...signOffOf(order, {
       name: 'MultineftRtgsScheduler',
-      body: (senderIfsc) => request(order, senderIfsc),
+      body: (senderIfsc) => NEFTTransferRequest(order, senderIfsc),
       confirmed: `${order.mode}_res`,
       sent: 'DCRP_OTP_SENT',
       mayGo: () => isInHoursOrAgreed(['POPMSG_ID_396', 'POPMSG_ID_397'].map(messageText).join(' ')),
       leavesRestricted: true,
     }),
+    saysDone: anyWentThrough,
     opened: () => showSigning('LIT_CONFIRM_PIN'),
   }),
   judge: judgeChallans,

@@ -96,7 +96,6 @@ export function signOffOf(order: GstOrder, sending: Sending): SignOffRules {
       refusedCheck: {
         'OTP-SERVICE_FAILED': { code: 'BA_COM_ERROR', entry: 'empty', leave: true },
         'LIMIT-EXD': notTaken,
-        'SMS-FAILED': notTaken,
       },
     },
   }

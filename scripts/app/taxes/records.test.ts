@@ -10,7 +10,9 @@ const cpin = '26122900000011'
 
 test('a challan is found by its CPIN and its amount, in a PDF of a bearable size', () => {
   const cases = [
-    [`(CPIN) ${cpin}5 Total Amount 2,50,000.75`, { cpin, amount: '2,50,000' }],
+    [`(CPIN) ${cpin}5 Total Amount 2,50,000.75`, { cpin, amount: '2,50,000.75' }],
+    [`(CPIN) ${cpin} Amount 2,500.00`, { cpin, amount: '2,500' }],
+    [`(CPIN) ${cpin} Amount 2.500,00`, undefined],
     [`(CPIN) ${cpin} Amount in words Amount 2500, paid`, { cpin, amount: '2500' }],
     [`(CPIN)  ${cpin} Amount 100`, undefined],
     [`(CPIN) ${cpin} Amount 0`, undefined],
@@ -38,15 +40,26 @@ test('the table holds 1 to 25 rows, and its total is that of the rows as they st
 })
 
 test('a challan counts as paid only on its own line’s status and reference', () => {
-  const challans = ['1', '2', '3', '4'].map((cpin) => frozen({ cpin, amount: '5', mobile: '', email: '' }))
+  const challans = ['1', '2', '3', '4', '5', '6', '7'].map((cpin) =>
+    frozen({ cpin, amount: '5', mobile: '', email: '' }),
+  )
   const Response = [
     { CPIN: '2', TxnStatus: 'ERROR', TxnRefNo: 'N2', Reason: { rsn: 'Expired' } },
     { CPIN: 1, TxnStatus: 'SUCCESS', TxnRefNo: 'N1' },
     { CPIN: '3', TxnStatus: 'SUCCESS', TxnRefNo: 'null' },
+    { CPIN: '5', TxnStatus: 'PENDING', TxnRefNo: 'N5' },
+    { CPIN: '6', TxnStatus: 'Failed', TxnRefNo: 'N6', Reason: [{ rsn: 'Timed out' }] },
+    { CPIN: '7', TxnStatus: 'ERROR', Reason: [{ rsn: 'Closed' }] },
   ]
+  const respSchedulerObj = {
+    scheduledStatusArr: [
+      { CPIN: '7', scheduledStatus: true },
+      { CPIN: '1', scheduledStatus: false },
+    ],
+  }
   assert.deepEqual(
-    resultsOf(challans, { Response }).map(({ state, reasons }) => [state, ...reasons]),
-    [['paid'], ['failed', 'Expired'], ['unknown'], ['unknown']],
+    resultsOf(challans, { Response, respSchedulerObj }).map(({ state, reasons }) => [state, ...reasons]),
+    [['paid'], ['failed', 'Expired'], ['unknown'], ['unknown'], ['initiated'], ['unknown', 'Timed out'], ['scheduled']],
   )
   for (const reply of [
     {},

@@ -3,7 +3,7 @@ import { writeDate } from '#morvane'
 import { subMonths, subYears } from 'date-fns'
 import { type Days, Period, Picker, readDay } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
-import { tellProblems } from '../shared/orders/kit'
+import { type Problem, tellProblems } from '../shared/orders/kit'
 import type { Span } from '../shared/statements/span'
 import { gstAccounts, gstService } from './accounts'
 import { missing, wrong } from './problems'
@@ -11,12 +11,25 @@ import { missing, wrong } from './problems'
 export const mayReport = (account: string, toldIn?: string): Promise<boolean> =>
   passesMandateGate(gstService('Reports'), account, toldIn)
 
+export type Way = 'days' | 'months'
+/** The messages in which the web's tabs and the phone's panel differ. */
+const sayings = {
+  tabs: { days: 'BA-COM-ERROR', months: 'BA-COM-INFO', noDays: missing },
+  panel: {
+    days: 'BA-COM-INFO',
+    months: 'BA-COM-ERROR',
+    noDays: (fields: readonly string[]): Problem => ({ ...wrong('POPMSG_ID_257', ...fields), missing: true }),
+  },
+}
+
 const dayFields = ['startdatetwo', 'enddatetwo']
 
 /** What the report is asked for: an account, and two days or the last months. */
 export class ReportFilter {
   readonly accounts = new Picker<Pick<AccountRecord, 'acctId'>>('accidtwo')
   readonly periods = new Picker<{ readonly DPeriod: string; readonly val: string }>('accidthreedate')
+  readonly #says = lmobile ? sayings.panel : sayings.tabs
+  #way: Way = 'days'
   readonly #days = new Period('reportDays', { today: new Date(), earliest: subYears(new Date(), 2) })
 
   constructor() {
@@ -32,33 +45,29 @@ export class ReportFilter {
   }
 
   /** Only the fields of the chosen way of asking are on show. */
-  showWay(): void {
-    setShown('section_row_16_sec_row_div', this.#isByDays)
-    setShown('grid_row_11_main_div', !this.#isByDays)
+  showWay(way: Way): void {
+    this.#way = way
+    setShown('section_row_16_sec_row_div', way === 'days')
+    setShown('grid_row_11_main_div', way === 'months')
   }
 
   /** Nothing where something is missing or not allowed; the customer has been told. */
-  async read(): Promise<Span | undefined> {
+  async read(way = this.#way): Promise<Span | undefined> {
     const account = this.accounts.chosen?.acctId
     if (!account) return void tellProblems([missing(['acclisttwomainsec_ul'])])
-    const isByDays = this.#isByDays
-    const days = isByDays ? this.#typedDays() : this.#lastMonths()
-    if (!days || !(await mayReport(account, isByDays ? 'BA-COM-INFO' : 'BA-COM-ERROR'))) return undefined
+    const days = way === 'days' ? this.#validateDateRangeFields() : this.#validatePeriodFields()
+    if (!days || !(await mayReport(account, this.#says[way]))) return undefined
     return { account, from: writeDate(days.from, 'dd-M-yy'), to: writeDate(days.to, 'dd-M-yy') }
   }
 
-  get #isByDays(): boolean {
-    return inputOf('dateRangeChkBox').checked
-  }
-
-  #typedDays(): Days | undefined {
+  #validateDateRangeFields(): Days | undefined {
     const empty = dayFields.filter((id) => !inputOf(id).value.trim())
-    if (empty.length) return void tellProblems([{ ...wrong('POPMSG_ID_257', ...empty), missing: true }])
+    if (empty.length) return void tellProblems([this.#says.noDays(empty)])
     const days = this.#days.check()
     return 'kind' in days ? undefined : days
   }
 
-  #lastMonths(): Days | undefined {
+  #validatePeriodFields(): Days | undefined {
     const months = this.periods.chosen?.val
     if (!months) return void tellProblems([wrong('POPMSG_ID_269', 'acclistthreemainsecdate_ul')])
     return { from: subMonths(new Date(), Number(months)), to: new Date() }

@@ -2,15 +2,18 @@ import { mailAddress, withHeader } from '#core'
 import { type Answer, ask } from '#morvane'
 import { bankDay, type Span } from '../shared/statements/span'
 
-type Answered<Name extends keyof BankInterfaces> = Promise<Answer<BankInterfaces[Name]['reply']>>
+export type Answered<Name extends keyof BankInterfaces> = Answer<BankInterfaces[Name]['reply']>
 
-export function GetGSTReport({ account, from, to }: Span): Answered<'GetGSTReport_Req'> {
+export function GetGSTReport({ account, from, to }: Span): Promise<Answered<'GetGSTReport_Req'>> {
   const msgBdy = { acctId: account, frDt: bankDay(from), toDt: bankDay(to), custId: gCustomerContext.customerno }
   const options = { reply: 'GetGSTReport_Res', callId: 'ACC1', async: false }
   return ask('GetGSTReport_Req', { getDigiAccountStatementRequest: withHeader({ msgBdy }) }, options)
 }
 
-export function downloadReport({ account, from, to }: Span, fileType: string): Answered<'DownloadGSTPaymentsReports'> {
+export function downloadReport(
+  { account, from, to }: Span,
+  fileType: string,
+): Promise<Answered<'DownloadGSTPaymentsReports'>> {
   const { customerno, name } = gCustomerContext
   const msgBdy = {
     frDt: bankDay(from),

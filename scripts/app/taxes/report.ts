@@ -12,20 +12,22 @@ import {
 } from '#core'
 import { closePanel, openPanel } from '#morvane'
 import { Entries, Questions } from '../shared/controls/kit'
-import { inputOf } from '../shared/controls/parts'
 import { writeLines } from '../shared/payments/kit'
 import { shownDay, type Span } from '../shared/statements/span'
 import { backToGst } from './exits'
-import { mayReport, ReportFilter } from './report-filter'
+import { mayReport, ReportFilter, type Way } from './report-filter'
 import { type ReportLine, reportLines } from './report-lines'
-import { downloadReport, GetGSTReport } from './report-requests'
+import { type Answered, downloadReport, GetGSTReport } from './report-requests'
 
 export const closeReport = (): void => backToGst('UIUX_GSTReport')
+type FileType = 'pdf' | 'xlsx'
 const filterPanel = 'filtermodalreports_main_div'
 
 /** One opening of the report of GST payments. */
 export class GstReport {
   readonly filter = new ReportFilter()
+  /** What the phone's boxes say. The web has a button for each format. */
+  exportMode: FileType = 'pdf'
   readonly #list = new Entries<ReportLine>('recentRowtransactionListconstainer')
   readonly #questions = new Questions('gstStmntRowtwo_main_div')
   /** What the list on show was asked for. The download covers the same, whatever the fields hold by then. */
@@ -35,37 +37,33 @@ export class GstReport {
     if (lmobile) openPanel(filterPanel)
   }
 
-  async view(): Promise<void> {
-    const span = await this.filter.read()
+  async view(way?: Way): Promise<void> {
+    const span = await this.filter.read(way)
     if (!span) return
     keepForStatement(span)
     const answer = await this.#questions.ask(() => GetGSTReport(span))
-    if (!answer) return
-    const { status, errors, body } = answer
+    if (answer) await this.#GetGSTReportCB(span, answer)
+  }
+
+  async download(fileType = this.exportMode): Promise<void> {
+    const span = this.#shown
+    if (!span || !(await mayReport(span.account, lmobile ? 'BA-COM-INFO' : 'BA-COM-ERROR'))) return
+    const answer = await this.#questions.ask(() => downloadReport(span, fileType))
+    if (answer) downloadReportCB(answer, fileType)
+  }
+
+  async #GetGSTReportCB(span: Span, { status, errors, body }: Answered<'GetGSTReport_Req'>): Promise<void> {
     const { result, reason } = readVerdict(body?.getDigiAccountStatementResponse)
     const payments = readList(body?.Report)
     if (status === 'success') replaceContent('isTransactionCompleted', true)
     if (status === 'success' && result === 'ok' && payments.length)
       return this.#show(span, reportLines(payments, shownDay))
-    if (status !== 'success' || result === 'error' || payments.length)
+    // Whoever looks here after an unknown outcome would take "none" for "not paid".
+    const isUnclear = result !== 'ok' && Boolean(body?.getDigiAccountStatementResponse)
+    if (status !== 'success' || isUnclear || payments.length)
       return void say('BA-COM-ERROR', reason || reasonOf(errors))
     await say('BA_COM_INFORM', messageText('POPMSG_ID_312'))
     if (this.#questions.isOnShow) closeReport()
-  }
-
-  async download(): Promise<void> {
-    const span = this.#shown
-    const fileType = inputOf('excelChkBox').checked ? 'xlsx' : 'pdf'
-    const answer =
-      span && (await mayReport(span.account)) && (await this.#questions.ask(() => downloadReport(span, fileType)))
-    if (!answer) return
-    const made = readRecord(answer.body?.getDigiAccountStatementResponse)
-    if (answer.status !== 'success' || made?.status !== 'success')
-      return void say('BA-COM-ERROR', readText(made?.Message) || reasonOf(answer.errors))
-    const [nameOnServer, file] = [readText(made.fileName), readText(made.file)]
-    // A device picks its viewer by the ending: that is the one which was asked for.
-    const fileName = nameOnServer || file ? `${nameOnServer.replace(/\.[^.]*$/, '')}.${fileType}` : ''
-    handOver({ fileName, file }, { nameOnServer })
   }
 
   #show(span: Span, lines: readonly ReportLine[]): void {
@@ -76,6 +74,16 @@ export class GstReport {
     this.#list.show(lines)
     if (lmobile) closePanel(filterPanel)
   }
+}
+
+function downloadReportCB(answer: Answered<'DownloadGSTPaymentsReports'>, fileType: FileType): void {
+  const made = readRecord(answer.body?.getDigiAccountStatementResponse)
+  if (answer.status !== 'success' || made?.status !== 'success')
+    return void say('BA-COM-ERROR', readText(made?.Message) || reasonOf(answer.errors))
+  const [nameOnServer, file] = [readText(made.fileName), readText(made.file)]
+  // A device picks its viewer by the ending: that is the one which was asked for.
+  const fileName = nameOnServer || file ? `${nameOnServer.replace(/\.[^.]*$/, '')}.${fileType}` : ''
+  handOver({ fileName, file }, { nameOnServer })
 }
 
 /** The statement opens with the account and the days that were looked at last, and without a filter of its own. */

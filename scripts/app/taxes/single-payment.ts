@@ -9,7 +9,7 @@ export class SinglePayment {
   readonly form: OrderForm = new OrderForm({
     service: 'Transfers',
     remarks: 'remarks',
-    accountTaken: () => void this.#checkAccount(),
+    accountTaken: () => void this.#validateAccountRelationShip(),
   })
   readonly flow = new PaymentFlow(singleRules, this.form.account)
 
@@ -33,7 +33,7 @@ export class SinglePayment {
   }
 
   /** Whoever has no other account can do nothing here. */
-  async #checkAccount(): Promise<void> {
+  async #validateAccountRelationShip(): Promise<void> {
     if ((await this.form.isRestricted(`${this.form.mode}GST`)) && gstAccounts().length === 1) singleRules.leave()
   }
 }

@@ -14,7 +14,7 @@ import type { Problem } from '../shared/orders/kit'
 import type { PaymentRules } from '../shared/payments/kit'
 import { areRemarks } from '../shared/transfers/checks'
 import { judgeClearing } from '../shared/transfers/clearing-order'
-import { gapsOf, isAddress, isCpin, leastOfRtgs, paiseOf } from './challan'
+import { gapsOf, isAddress, cpinvalid, leastOfRtgs, paiseOf } from './challan'
 import type { ChallanEntry, GstOrder } from './contract'
 import { backToGst } from './exits'
 import { orderBlock, type OrderEntry, orderOf, outsideWindow, signOffOf, taxOffice } from './gst-order'
@@ -26,15 +26,18 @@ export interface SingleEntry extends OrderEntry, ChallanEntry {
 
 export const oddRemarks: Problem = { code: 'FT-INV-RMRKS', fields: ['remarks'], leaves: '' }
 
-function check(entry: SingleEntry): Problem[] {
+/** The fields that are still to be filled. */
+const validateFields = (entry: SingleEntry): string[] => [
+  ...gapsOf(entry).map((field) => (field === 'email' ? 'emailId' : field)),
+  ...(['recpin', 'remarks'] as const).filter((field) => !entry[field]),
+]
+
+function confirmContinue(entry: SingleEntry): Problem[] {
   const { cpin, recpin, mobile, email, remarks, mode, isAgreed } = entry
-  const gaps = [
-    ...gapsOf(entry).map((field) => (field === 'email' ? 'emailId' : field)),
-    ...(['recpin', 'remarks'] as const).filter((field) => !entry[field]),
-  ]
+  const gaps = validateFields(entry)
   return firstOf(
     [gaps.length > 0, missing(gaps)],
-    [!isCpin(cpin), wrong('POPMSG_ID_253', 'cpin', 'recpin')],
+    [!cpinvalid(cpin), wrong('POPMSG_ID_253', 'cpin', 'recpin')],
     [!/^\d{12}$/.test(mobile), wrong('POPMSG_ID_254', 'mobile')],
     [cpin !== recpin, wrong('POPMSG_ID_110', 'cpin', 'recpin')],
     [!isAddress(email), wrong('POPMSG_ID_124', 'emailId')],
@@ -44,7 +47,7 @@ function check(entry: SingleEntry): Problem[] {
   )
 }
 
-function request(order: GstOrder, senderIfsc: string): Record<string, object> {
+function NEFTTransferRequest(order: GstOrder, senderIfsc: string): Record<string, object> {
   const RequestJson = orderBlock(order, order.challans[0]!, senderIfsc)
   replaceContent('neftFavReq', JSON.stringify(RequestJson))
   return { GenOTP: { mobile: gCustomerContext.mobile, ucic: gCustomerContext.customerno }, RequestJson }
@@ -61,7 +64,7 @@ function ShareGSTTransaction({ from, challans }: GstOrder, txnRefNo: string, rep
 
 /** One challan, typed by its CPIN. */
 export const singleRules: PaymentRules<SingleEntry, GstOrder> = {
-  check,
+  check: confirmContinue,
   freeze: (entry) => orderOf(entry, [entry]),
   lines: ({ amount, from, to, mode, remarks, challans }) => ({
     accbal_verify: formatPaise(amount),
@@ -81,7 +84,7 @@ export const singleRules: PaymentRules<SingleEntry, GstOrder> = {
   signOff: (order) =>
     signOffOf(order, {
       name: 'neftRtgsScheduler',
-      body: (senderIfsc) => request(order, senderIfsc),
+      body: (senderIfsc) => NEFTTransferRequest(order, senderIfsc),
       confirmed: `${order.mode}_Res`,
       sent: 'GST_OTP_SENT',
     }),

@@ -33,6 +33,8 @@ export interface SignOffRules {
    * codes of `refusedCheck` do, and any other leaves the outcome of a carried operation unknown.
    */
   readonly repeatable?: boolean
+  /** Where a result has a mark of its own: beside it, a no leaves the outcome unknown. */
+  readonly saysDone?: (body: ReplyBody) => boolean
   /** The request holds a secret of the customer, and stays out of the content store. */
   readonly secret?: boolean
   /** Usually what the way of signing in leaves: see `usualFactor`. */

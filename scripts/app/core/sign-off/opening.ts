@@ -107,9 +107,13 @@ export class Opening {
     if (verdict === 'unknown' && status !== 'failure') return this.#goWithoutVerdict(wordsIn(body))
     const { listed, reason } = readFailure(errors, this.texts.refusedCheck)
     const isNo = verdict === 'wrong' || listed !== undefined || (this.rules.repeatable && namesFailure(errors))
-    if (this.#mayBeDone && (!isNo || saysDone(body))) return this.lose(reason)
+    if (this.#mayBeDone && (!isNo || this.saysDone(body))) return this.lose(reason)
     this.#mayBeDone = false
     return verdict === 'wrong' ? this.refuse(wrong) : this.refuseBy(this.texts.refusedCheck, errors)
+  }
+
+  saysDone(body: ReplyBody = {}): boolean {
+    return saysDone(body) || this.rules.saysDone?.(body) === true
   }
 
   /** No answer that can be read, or a step of our own broke off. */

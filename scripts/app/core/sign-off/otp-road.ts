@@ -5,7 +5,7 @@ import type { Call } from './contract'
 import { inSeconds, isCountingDown, startCountdown, stopCountdown } from './countdown'
 import { listenForSms, stopListening } from './listener'
 import { type Opening, sendCall } from './opening'
-import { asResend, referenceIn, saysDone } from './usual'
+import { asResend, referenceIn } from './usual'
 
 /** Sign-off by OTP: ask for one, take it from the customer or from the text message, have it checked. */
 export class OtpRoad {
@@ -49,7 +49,7 @@ export class OtpRoad {
     const { status, errors, body } = await sendCall(call)
     const reference = referenceIn(body ?? {})
     // A bank that answers with the result has not waited for an OTP.
-    if (!reference && rules.carried && saysDone(body)) return opening.lose()
+    if (!reference && rules.carried && opening.saysDone(body)) return opening.lose()
     if (!opening.isWanted) return opening.withdraw()
     if (status === 'failure') return opening.refuseBy(texts.refusedRequest, errors)
     if (!reference) return opening.refuse(...(rules.withoutReference?.(body ?? {}) ?? [texts.notSent]))

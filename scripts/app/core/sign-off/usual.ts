@@ -77,10 +77,12 @@ function resultsIn(body: ReplyBody): object[] {
 
 /**
  * A block of the reply says that the operation went well: whatever else stands there, it is no refusal. The bill desk
- * has a mark of its own in place of the bank's header.
+ * and the scheduler have marks of their own in place of the bank's header.
  */
 export const saysDone = (body: ReplyBody = {}): boolean =>
-  resultsIn(body).some((block) => readVerdict(block).result === 'ok') || field(body, 'BillResp', 'valid') === 'Y'
+  resultsIn(body).some((block) => readVerdict(block).result === 'ok') ||
+  field(body, 'BillResp', 'valid') === 'Y' ||
+  field(body, 'respSchedulerObj', 'scheduledStatus') === 'true'
 
 /** A block of the reply refuses. Where only an MPIN or a face was checked, it can speak of nothing else. */
 export const saysRefused = (body: ReplyBody = {}): boolean =>

@@ -2,8 +2,7 @@ import { messageText, reportFailure, say } from '#core'
 import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import type { Notice, Problem } from './contract'
 
-/** @public For orders other than transfers. */
-export const wordsOf = ({ text, detail = '' }: Notice): string => (text ? messageText(text) : '') + detail
+export const wordsOf = ({ text, detail = '' }: Omit<Notice, 'code'>): string => (text ? messageText(text) : '') + detail
 
 const filling = (notice: Notice): string[] => [wordsOf(notice)].filter(Boolean)
 

@@ -11,7 +11,6 @@ const reply = (rslt: string, cd = '', rsn = ''): object => ({
 })
 
 test('an order counts as carried out, refused or unknown by the clear word of the bank alone', () => {
-  const fraud = 'Transaction declined by bank due to security reason'
   const cases: [body: object, verdict: object][] = [
     [reply('OK'), { outcome: 'accepted', reference: 'T1' }],
     [reply('PENDING'), { outcome: 'unknown' }],
@@ -26,7 +25,10 @@ test('an order counts as carried out, refused or unknown by the clear word of th
       { outcome: 'refused', notice: { code: 'A', text: 'POOR' }, leave: true },
     ],
     [reply('ERROR', '51', 'No money'), { outcome: 'refused', notice: { code: 'A', text: 'POOR' }, leave: true }],
-    [reply('ERROR', 'FRAUD', 'FRM rule 7'), { outcome: 'refused', notice: { code: 'A', detail: fraud }, leave: true }],
+    [
+      reply('ERROR', 'FRAUD', 'FRM rule 7'),
+      { outcome: 'refused', notice: { code: 'A', text: 'DECLINED-FOR-SECURITY' }, leave: true },
+    ],
     [
       reply('ERROR', '99', 'Closed today'),
       { outcome: 'refused', notice: { code: 'BA-COM-ERROR', detail: 'Closed today' }, leave: false },

@@ -24,8 +24,8 @@ interface Refused extends Notice {
 export type Refusals = Readonly<Record<string, Refused>>
 
 /** What the fraud watch finds is not for the customer's eyes. */
-export const shownReason = (reason: string): string =>
-  reason.includes('FRM') ? 'Transaction declined by bank due to security reason' : reason
+export const shownReason = (reason: string): Omit<Notice, 'code'> =>
+  reason.includes('FRM') ? { text: 'DECLINED-FOR-SECURITY' } : { detail: reason }
 
 /**
  * Reads the bank's result of a payment order. Where header and body contradict each other, or an "ERROR" names no
@@ -46,10 +46,6 @@ export const judgeOrder =
     const { leave = false, ...notice } = refusals[code] ??
       refusals[reason] ??
       refusals.other ?? { code: 'BA-COM-ERROR' }
-    const words: Partial<Notice> = notice.text
-      ? {}
-      : reason
-        ? { detail: shownReason(reason) }
-        : { text: 'BA_GENERIC_ERROR' }
+    const words: Partial<Notice> = notice.text ? {} : reason ? shownReason(reason) : { text: 'BA_GENERIC_ERROR' }
     return { outcome: 'refused', notice: { ...notice, ...words }, leave }
   }
