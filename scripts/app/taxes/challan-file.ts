@@ -12,7 +12,7 @@ export function fileFault({ name, size }: Pick<File, 'name' | 'size'>): string |
   return size > mostBytes ? 'GST_FILE_TOO_LARGE' : undefined
 }
 
-/** The CPIN and the amount in a challan's text. Challans are made out in whole rupees; one that is not is paid in full. */
+/** The CPIN and the amount in a challan's text. Challans are in whole rupees; one that has paise keeps them. */
 export function challanIn(text: string): ChallanFile | undefined {
   const cpin = /\(CPIN\)\s(\d{14})/.exec(text)?.[1]
   const [, rupees = '', decimals = ''] = /Amount\s([\d,]+)(\.\d+)?/.exec(text) ?? []
