@@ -86,7 +86,11 @@ const summary = (): Piece => (
         { name: nominee.relationToYou, value: fact('relation', 'nom_rltntext') },
         { name: nominee.born, value: fact('born', 'nom_dobtext') },
         { name: nominee.address, value: fact('address', 'nom_addrtext') },
-        { name: texts.appointee, value: fact('appointee', 'appointee_nametext') },
+        {
+          id: `${isPhone() ? 'appointeeTextRow' : 'appointee_confirmRow'}_sec_row_div`,
+          name: texts.appointee,
+          value: fact('appointee', 'appointee_nametext'),
+        },
         { name: nominee.relationToNominee, value: fact('appointeeRelation', 'appointee_rltntext') },
       ]}
     />

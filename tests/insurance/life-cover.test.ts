@@ -186,9 +186,11 @@ test('a declined premium is tried again with a new OTP, three times at most', as
 
 test('nothing is applied for past a silent gate, without a premium, or with the nominee of another account', async () => {
   const page = await openMenu()
-  await sandbox('next', { interface: records, drop: true })
-  await page.click('#pmjjbyRow_ul button')
-  await read(page, /./)
+  for (const silence of [{ drop: true }, { body: { status: null } }]) {
+    await sandbox('next', { interface: records, ...silence })
+    await page.click('#pmjjbyRow_ul button')
+    await read(page, /./)
+  }
   assert.equal(await page.locator('#scr_UIUX_PMJJBYInsurance_main').count(), 0)
 
   // As the search opens it: the screen asks the gate itself.
@@ -212,7 +214,7 @@ test('nothing is applied for past a silent gate, without a premium, or with the 
     await page.locator('#nom_name, #nom_dob, #nom_relation, #nom_addr').and(page.locator('.input-error')).count(),
     4,
   )
-  assert.deepEqual((await bodies(records)).flatMap(Object.keys), ['FetchDataReq', 'FetchDataReq'])
+  assert.deepEqual((await bodies(records)).flatMap(Object.keys), ['FetchDataReq', 'FetchDataReq', 'FetchDataReq'])
 })
 
 neverTwice({
@@ -224,5 +226,11 @@ neverTwice({
   },
   carriedBy: 'ConsumerValNProcess',
   timesDone: debits,
-  shows: (page) => page.locator('#unknownrow_main_div').waitFor(),
+  // The gate still finds the policy inactive, and would let the customer pay again.
+  shows: async (page) => {
+    await press(page, 'Done')
+    await page.click('#pmjjbyRow_ul button')
+    await arrive(page, 'UIUX_PMJJBYInsurance')
+    await page.locator('#unknownrow_main_div').waitFor()
+  },
 })

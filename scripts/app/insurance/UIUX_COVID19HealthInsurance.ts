@@ -1,4 +1,4 @@
-import { ask, screenOps } from '#morvane'
+import { type Answer, ask, screenOps } from '#morvane'
 import { dashboardOf, openInBrowser, readText, reasonOf, type ReplyText, reportFailure, say } from '#core'
 import { backKey, Questions } from '../shared/controls/kit'
 import { handWhole } from './policy-file'
@@ -19,15 +19,29 @@ let questions: Questions
 async function accept(): Promise<void> {
   const tokienGenerateReq = { ucic: gCustomerContext.customerno, purpose: 'COVID', application: lmobile ? 'MB' : 'IB' }
   const answer = await questions.ask(() => ask('CustomerTokenGeneration', { tokienGenerateReq }, { async: true }))
-  if (answer?.status === 'success') openInBrowser(readText(answer.body?.url))
-  else if (answer) await say('BA-COM-ERROR', reasonOf(answer.errors))
+  if (answer) callDigitalServicesCB(answer)
+}
+
+function callDigitalServicesCB({
+  status,
+  errors,
+  body,
+}: Answer<BankInterfaces['CustomerTokenGeneration']['reply']>): void {
+  if (status === 'success') openInBrowser(readText(body?.url))
+  else void say('BA-COM-ERROR', reasonOf(errors))
 }
 
 async function downloadPolicyFile(): Promise<void> {
   const pdftoBase64 = { fileName: 'Stanmere Covid19 Indemnity Policy' }
   const answer = await questions.ask(() => ask('CovidDownloadPolicy', { pdftoBase64 }, { async: true }))
-  if (!answer) return
-  const { status, errors, body = {} } = answer
+  if (answer) downloadPolicyFileCB(answer)
+}
+
+function downloadPolicyFileCB({
+  status,
+  errors,
+  body = {},
+}: Answer<BankInterfaces['CovidDownloadPolicy']['reply']>): void {
   if (status !== 'success' || body.status !== 'SUCCESS')
     return void reportFailure('BA_COM_ERROR', readText(body.reason) || reasonOf(errors))
   const [fileName, file] = [readText(body.fileName), readText(body.base64Data)]

@@ -4,6 +4,8 @@ import { type Offer, type Product, products } from './products'
 
 const panel = 'disclaimer_main_div'
 
+const check_minor = (): boolean => morvane.app.access_restriction_minoraccnt(selected_val) === true
+
 export interface DisclaimerOps {
   disclaimerOK: () => void
   disclaimerCancel: () => void
@@ -11,13 +13,14 @@ export interface DisclaimerOps {
 
 /** The one way to an insurer's page: past the gate for minors, and the customer's OK. */
 export class Disclaimer {
-  #product: Product | undefined
+  /** The product whose page the customer's OK opens. */
+  #fileNavigation: Product | undefined
 
   /** Answers whether the customer may have this product. They have been told if not. */
   showFor({ name, product, ungated }: Offer): boolean {
     selected_val = literal(name)
-    if (!ungated && morvane.app.access_restriction_minoraccnt(selected_val) !== true) return false
-    this.#product = product
+    if (!ungated && !check_minor()) return false
+    this.#fileNavigation = product
     openPanel(panel)
     return true
   }
@@ -31,8 +34,8 @@ export class Disclaimer {
   }
 
   #close(): Product | undefined {
-    const product = this.#product
-    this.#product = undefined
+    const product = this.#fileNavigation
+    this.#fileNavigation = undefined
     closePanel(panel)
     return product
   }

@@ -13,7 +13,12 @@ export const eligibleAccounts = (): AccountRecord[] =>
 /** The premium, or why there is none. Every amount that the order carries must be one. */
 export async function askPremium({ scheme, collectionAccount }: SchemeRules): Promise<Premium | string> {
   const request = { [`get${scheme}PremiumDetailsReq`]: {} }
-  const { status, errors, body } = await ask(`${scheme}PremiumAmount`, request, { callId: 'InsuranceInsert' })
+  const answer = await ask(`${scheme}PremiumAmount`, request, { callId: 'InsuranceInsert' })
+  return getPremiumDetailsCB(answer, !collectionAccount)
+}
+
+type PremiumAnswer = Answer<BankInterfaces['PMJJBYPremiumAmount']['reply']>
+function getPremiumDetailsCB({ status, errors, body }: PremiumAnswer, sendsCommission: boolean): Premium | string {
   const details = (status === 'success' && readRecord(body?.Details)) || {}
   const premium: Premium = {
     premium: readText(details.premium),
@@ -22,7 +27,7 @@ export async function askPremium({ scheme, collectionAccount }: SchemeRules): Pr
     featureLink: readText(details.FeatureLink),
   }
   const hasAmounts = [premium.premium, premium.premiumTransfer].every((amount) => (readPaise(amount) ?? 0) > 0)
-  const hasCommission = Boolean(collectionAccount) || readPaise(premium.commissionTransfer) !== undefined
+  const hasCommission = !sendsCommission || readPaise(premium.commissionTransfer) !== undefined
   return hasAmounts && hasCommission ? premium : reasonOf(errors)
 }
 

@@ -53,11 +53,14 @@ export interface Application {
   readonly collectionAccount: string
 }
 
-/** An application whose premium the bank has taken. */
-export interface Paid {
+/** An application whose premium has gone out. */
+export interface Tried {
   readonly application: Application
-  readonly reference: string
   readonly time: string
+}
+/** The bank has taken it. */
+export interface Paid extends Tried {
+  readonly reference: string
 }
 
 type PremiumDetails = Readonly<
@@ -77,5 +80,7 @@ declare global {
   interface ContentKeys {
     /** Premiums that are paid for a policy which the bank has not activated: they are never asked for again. */
     AWAITING_ACTIVATION: Readonly<Partial<Record<Scheme, Paid>>>
+    /** Premiums that may have been paid: the gate cannot tell, so this session does not ask for them again. */
+    PREMIUMS_IN_DOUBT: Readonly<Partial<Record<Scheme, Tried>>>
   }
 }

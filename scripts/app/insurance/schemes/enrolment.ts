@@ -4,12 +4,19 @@ import { byId } from '../../shared/controls/parts'
 import { type Ending, PendingOrder, tell } from '../../shared/orders/kit'
 import { shareByMail, shareBySms, shareText } from '../../shared/transfers/kit'
 import { countRetry, newApplicationId, recordApplication } from './application'
-import type { Application, Paid, SchemeRules } from './contract'
+import type { Application, Paid, SchemeRules, Tried } from './contract'
 import { type Entry, SchemeForm } from './form'
 import { nomineeOf, nomineeProblems } from './nominee'
 import { typedNominee } from './nominee-fields'
 import { placesOf, type SchemeStep } from './places'
-import { awaitingActivation, deliverCertificate, downloadCertificate, updatePolicyStatus } from './policy'
+import {
+  awaitingActivation,
+  deliverCertificate,
+  downloadCertificate,
+  noteDoubt,
+  premiumInDoubt,
+  updatePolicyStatus,
+} from './policy'
 import { isDeclined, judgePremium, premiumSignOff } from './premium-order'
 import { resultTime, showActivation, showApplication, showSchemeStep, showSigning, shownRupees } from './view'
 
@@ -50,6 +57,8 @@ export class Enrolment {
     if (admission === 'no') return this.leave()
     const paid = awaitingActivation(this.rules)
     if (paid) return this.#showReceipt(paid, false)
+    const tried = premiumInDoubt(this.rules)
+    if (tried) return this.#showUnknown(tried)
     this.#applicationId = ApplicationId ||= newApplicationId()
     setText('applicationId', this.#applicationId)
     this.#show(lmobile ? 'account' : 'details')
@@ -94,8 +103,7 @@ export class Enrolment {
     if (this.#step === 'details' && lmobile) return this.#show('account')
     if (this.#step !== 'summary') return this.leave()
     if (this.#wasDeclined) return signing.giveUp()
-    this.#pending.drop()
-    this.#show('details')
+    this.#backToDetails()
   }
 
   leave = (): void => {
@@ -104,6 +112,11 @@ export class Enrolment {
     if (!lmobile) return void morvane.app.customScreenLaunch('', 'Back', menu)
     gMbBackNav.screen.subscreen = menu
     morvane.util.launchScreen(menu)
+  }
+
+  #backToDetails(): void {
+    this.#pending.drop()
+    this.#show('details')
   }
 
   async #fetchReceipt(applicationId: string): Promise<void> {
@@ -128,19 +141,30 @@ export class Enrolment {
   /** A paid premium gets its policy, and the customer hears of it, wherever they have gone meanwhile. */
   async #debit(): Promise<void> {
     const ending = await this.#pending.confirm()
+    if (ending?.outcome === 'unknown') return this.#doubt({ application: ending.order, time: resultTime() })
     if (ending?.outcome !== 'accepted') return ending && this.#page.isConnected ? this.#endUnpaid(ending) : undefined
     const { order: application, reference } = ending
     await this.#activate({ application, reference, time: resultTime() })
     if (!this.#page.isConnected) await say('PAID-MEANWHILE', shownRupees(application.premium.premium), reference)
   }
 
+  #doubt(tried: Tried): void {
+    noteDoubt(this.rules, tried)
+    if (this.#page.isConnected) this.#showUnknown(tried)
+  }
+
+  #showUnknown(tried: Tried): void {
+    showApplication(this.#page, tried.application, tried)
+    this.#show('unknown')
+  }
+
   #endUnpaid(ending: Ending<Application>): void {
-    const application = 'order' in ending ? ending.order : this.#pending.order
+    const application = this.#pending.order
     if (ending.outcome === 'refused' && ending.leave) return this.leave()
     if (!application) return
     if (ending.outcome === 'refused' && isDeclined(ending.reply)) this.#wasDeclined = true
     showApplication(this.#page, application, { time: resultTime() })
-    this.#show(ending.outcome === 'unknown' ? 'unknown' : this.#wasDeclined ? 'declined' : 'summary')
+    this.#show(this.#wasDeclined ? 'declined' : 'summary')
   }
 
   async #activate(paid: Paid): Promise<boolean> {

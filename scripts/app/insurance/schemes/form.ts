@@ -65,7 +65,7 @@ export class SchemeForm {
   async pick(row: Element): Promise<void> {
     const { account } = this.#accounts.take(row)
     this.#account = undefined
-    this.#fill({})
+    this.#prefillFieldValues({})
     this.#showBalance(account)
     morvane.app.storeContent('DBTAccBalance', String(account.avlBal))
     // A premium has no account on the other side: the type that the bank names forbids nothing.
@@ -75,7 +75,7 @@ export class SchemeForm {
     }))
     if (!checked) return
     // Where the bank could not say, it refuses the order itself.
-    if (!checked.restriction || checked.restriction.isFailure) return this.#take(account)
+    if (!checked.restriction || checked.restriction.isFailure) return this.#getOwnDtls(account)
     this.#accounts.choose(undefined)
     this.#showBalance(undefined)
     await tell(checked.restriction)
@@ -100,7 +100,8 @@ export class SchemeForm {
     void tell({ code: 'BA_COM_ERROR', text: 'PMJJBYERR_DOB' })
   }
 
-  async #take(account: AccountRecord): Promise<void> {
+  /** The account may be debited: on to its nominee. */
+  async #getOwnDtls(account: AccountRecord): Promise<void> {
     if (!this.#coversPremium(account)) return
     const { acctId } = account
     const found = await this.#accountQuestions.ask(async () => {
@@ -112,7 +113,7 @@ export class SchemeForm {
     this.#account = account
     if (found === 'none') await tell({ code: 'BA_COM_ERROR', text: 'MSG_NOM_NOT_AVAILABLE_PMJJBY' })
     else if ('failure' in found) await say('BA_COM_ERROR', found.failure)
-    else this.#fill(found)
+    else this.#prefillFieldValues(found)
   }
 
   /** Who cannot pay is told, and returns to the menu. */
@@ -122,7 +123,7 @@ export class SchemeForm {
     return !isShort
   }
 
-  #fill(nominee: Partial<TypedNominee>): void {
+  #prefillFieldValues(nominee: Partial<TypedNominee>): void {
     fillNominee(nominee)
     this.checkBirthday()
   }

@@ -29,16 +29,26 @@ export function isMinor(born: string, form: DayForm, today = new Date()): boolea
   return day && day < today && !isSameDay(day, today) ? completedYears(day, today) < 18 : undefined
 }
 
+const ids = (fields: readonly Field[]): string[] => fields.map((field) => nomineeFields[field])
+
+function mandatoryValidation(typed: TypedNominee, hasAppointee: boolean): Problem | undefined {
+  const appointee: Field[] = hasAppointee ? ['appointeeName', 'appointeeRelation'] : []
+  const fields = ids((['name', 'born', 'relation', 'address', ...appointee] as const).filter((field) => !typed[field]))
+  return fields.length ? { code: 'BA_COM_ERROR', text: 'ERR_FIELDS_MISSING', fields, missing: true } : undefined
+}
+
 /** The site's keys let nothing but letters into a name; a phone's keyboard does not tell its keys. */
+function validateNomineeNameMB(typed: TypedNominee, hasAppointee: boolean): Problem | undefined {
+  const names: Field[] = hasAppointee ? ['name', 'appointeeName'] : ['name']
+  const fields = ids(names.filter((field) => !/^[A-Za-z ]+$/.test(typed[field])))
+  return fields.length ? { code: 'BA-COM-ERROR', text: 'PMJJBYERR_VALIDNAME', fields, leaves: '' } : undefined
+}
+
 export function nomineeProblems(typed: TypedNominee, form: DayForm, checksNames: boolean): Problem[] {
   const minor = isMinor(typed.born, form)
-  const ids = (fields: readonly Field[]): string[] => fields.map((field) => nomineeFields[field])
-  const appointee: Field[] = minor ? ['appointeeName', 'appointeeRelation'] : []
-  const missing = (['name', 'born', 'relation', 'address', ...appointee] as const).filter((field) => !typed[field])
-  if (missing.length) return [{ code: 'BA_COM_ERROR', text: 'ERR_FIELDS_MISSING', fields: ids(missing), missing: true }]
-  const names: Field[] = minor ? ['name', 'appointeeName'] : ['name']
-  const odd = names.filter((field) => checksNames && !/^[A-Za-z ]+$/.test(typed[field]))
-  if (odd.length) return [{ code: 'BA-COM-ERROR', text: 'PMJJBYERR_VALIDNAME', fields: ids(odd), leaves: '' }]
+  const problem =
+    mandatoryValidation(typed, minor === true) ?? (checksNames && validateNomineeNameMB(typed, minor === true))
+  if (problem) return [problem]
   return minor === undefined ? [{ code: 'BA_COM_ERROR', text: 'ERRPMJJBY_DOB', fields: ids(['born']) }] : []
 }
 
@@ -48,6 +58,11 @@ export const nomineeOf = ({ appointeeName, appointeeRelation, ...nominee }: Type
   ...(isMinor(nominee.born, form) && { appointee: { name: appointeeName, relation: appointeeRelation } }),
 })
 
+function setDate(recorded: string, form: DayForm): string {
+  const day = parse(recorded, 'yyyyMMdd', new Date(0))
+  return isValid(day) ? format(day, form) : ''
+}
+
 /** The nominee that the bank holds for an account, as the form shows them. */
 export function recordedNominee(
   { recordedDay, recordedAddress }: SchemeRules,
@@ -55,11 +70,10 @@ export function recordedNominee(
   relations: readonly { readonly id: string; readonly name: string }[] = [],
 ): Partial<TypedNominee> {
   const part = (name: string): string => readText(record[name])
-  const day = parse(part('dateOfBirth'), 'yyyyMMdd', new Date(0))
   const address = recordedAddress(part)
   return {
     name: part('nomineeName'),
-    born: isValid(day) ? format(day, recordedDay) : '',
+    born: setDate(part('dateOfBirth'), recordedDay),
     relation: relations.find(({ id }) => id === part('relAcctHolder'))?.name ?? '',
     address: /[^,]/.test(address) ? address : '',
   }

@@ -15,7 +15,7 @@ import { ask } from '#morvane'
 import { ssnAuth } from '../../shared/document-store/session'
 import { handWhole, type PolicyFile } from '../policy-file'
 import { askScheme } from './application'
-import type { Paid, SchemeRules } from './contract'
+import type { Paid, SchemeRules, Tried } from './contract'
 
 /** What follows a paid premium: the policy is activated, and its certificate mailed and filed. */
 export const awaitingActivation = ({ scheme }: SchemeRules): Paid | undefined =>
@@ -23,6 +23,12 @@ export const awaitingActivation = ({ scheme }: SchemeRules): Paid | undefined =>
 
 const noteAwaiting = ({ scheme }: SchemeRules, paid: Paid | undefined): void =>
   replaceContent('AWAITING_ACTIVATION', { ...morvane.app.retrieveContent('AWAITING_ACTIVATION'), [scheme]: paid })
+
+export const premiumInDoubt = ({ scheme }: SchemeRules): Tried | undefined =>
+  morvane.app.retrieveContent('PREMIUMS_IN_DOUBT')?.[scheme]
+
+export const noteDoubt = ({ scheme }: SchemeRules, tried: Tried): void =>
+  morvane.app.storeContent('PREMIUMS_IN_DOUBT', { [scheme]: tried })
 
 /** Answers whether the policy is in force. It moves no money, so it may be asked for again. */
 export async function updatePolicyStatus(rules: SchemeRules, paid: Paid): Promise<boolean> {
@@ -40,14 +46,14 @@ export async function updatePolicyStatus(rules: SchemeRules, paid: Paid): Promis
 }
 
 /** The certificate, or why there is none. */
-async function askCertificate({ certificate }: SchemeRules, APPLICATION_ID: string): Promise<PolicyFile | string> {
+async function downloadDMSReport({ certificate }: SchemeRules, APPLICATION_ID: string): Promise<PolicyFile | string> {
   const reportData = { reportDetails: { fileType: 'PDF', fileName: '' }, params: { APPLICATION_ID } }
   const { status, errors, body } = await ask(certificate, { reportData }, { callId: 'Report', async: true })
   return status === 'success' ? { fileName: readText(body?.fileName), file: readText(body?.file) } : reasonOf(errors)
 }
 
 export async function downloadCertificate(rules: SchemeRules, applicationId: string): Promise<void> {
-  const certificate = await whileBusy(() => askCertificate(rules, applicationId))
+  const certificate = await whileBusy(() => downloadDMSReport(rules, applicationId))
   if (typeof certificate === 'string') await say('BA_COM_ERROR', certificate)
   else handWhole(certificate, 'ReportDownload')
 }
@@ -61,31 +67,36 @@ export async function deliverCertificate(rules: SchemeRules, { application }: Pa
   const hasSignedOut = (): boolean => gCustomerContext.customerno !== customer
   await new Promise((resolve) => setTimeout(resolve, printingTime))
   if (hasSignedOut()) return undefined
-  const certificate = await quietly(() => askCertificate(rules, application.id))
+  const certificate = await quietly(() => downloadDMSReport(rules, application.id))
   if (hasSignedOut()) return undefined
   if (typeof certificate === 'string' || !certificate.file) return messageText('CERTIFICATE_NOT_SENT')
-  const mailReq = mailOf(rules, application.account.acctId, certificate)
-  await quietly(() => ask('SendMailtoAcc', { mailReq }, { callId: 'SendMailtoAcc', async: true, paint: true }))
+  await quietly(() => sendMailService(rules, application.account.acctId, certificate))
   if (hasSignedOut()) return undefined
-  const { errors, body } = await quietly(() => ask('Dms_Application', uploadOf(certificate), { async: true }))
+  const { errors, body } = await quietly(() => ask('Dms_Application', buildDmsforForm(certificate), { async: true }))
   const { result, reason } = readVerdict(body?.addDocumentRep)
   return result === 'ok' ? undefined : `${messageText('CERTIFICATE_NOT_FILED')} ${reason || reasonOf(errors, '')}`
 }
 
-const mailOf = ({ mailModule }: SchemeRules, account: string, { file, fileName }: PolicyFile): object => ({
-  CustID: gCustomerContext.customerno,
-  AccNUm: account,
-  CustfullName: gCustomerContext.name,
-  mobilNo: gCustomerContext.mobile,
-  emailid: mailAddress(),
-  fileBase64: file,
-  fileName,
-  ...(mailModule && { module: mailModule }),
-})
+function sendMailService(
+  { mailModule }: SchemeRules,
+  account: string,
+  { file, fileName }: PolicyFile,
+): Promise<unknown> {
+  const mailReq = {
+    CustID: gCustomerContext.customerno,
+    AccNUm: account,
+    CustfullName: gCustomerContext.name,
+    mobilNo: gCustomerContext.mobile,
+    emailid: mailAddress(),
+    fileBase64: file,
+    fileName,
+    ...(mailModule && { module: mailModule }),
+  }
+  return ask('SendMailtoAcc', { mailReq }, { callId: 'SendMailtoAcc', async: true, paint: true })
+}
 
-function uploadOf({ file, fileName }: PolicyFile, now = new Date()): object {
+function buildDmsforForm({ file, fileName }: PolicyFile): object {
   const { customerno } = gCustomerContext
-  const reference = `Digi_${format(now, 'yyHHmmssMdd')}${now.getMilliseconds()}`
   const document = {
     docTp: 'CUSTOMER',
     docSbCtgry: 'VF LOAN DOCS',
@@ -104,7 +115,18 @@ function uploadOf({ file, fileName }: PolicyFile, now = new Date()): object {
       { idTp: 'BRNCH', id: '9999' },
     ],
   }
-  const msgHdr = {
+  return {
+    MADPreq: { docNmaeinServer: fileName },
+    addDocumentReq: { msgBdy: { ssnAuth: ssnAuth(), addDocRq: [document] }, msgHdr: buildMsgHeaderCustom() },
+  }
+}
+
+const generatetxnRef = (now: Date): string => `Digi_${format(now, 'yyHHmmssMdd')}${now.getMilliseconds()}`
+
+/** The document store has a header of its own. */
+function buildMsgHeaderCustom(now = new Date()): object {
+  const reference = generatetxnRef(now)
+  return {
     msgId: reference,
     cnvId: reference,
     extRefId: reference,
@@ -112,9 +134,5 @@ function uploadOf({ file, fileName }: PolicyFile, now = new Date()): object {
     appId: 'APP_ID',
     timestamp: now,
     authInfo: { brnchId: '9999', usrId: isWeb() ? 'IBUSER' : 'MBUSER' },
-  }
-  return {
-    MADPreq: { docNmaeinServer: fileName },
-    addDocumentReq: { msgBdy: { ssnAuth: ssnAuth(), addDocRq: [document] }, msgHdr },
   }
 }

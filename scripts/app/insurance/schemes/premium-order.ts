@@ -24,7 +24,8 @@ const ungrouped = (amount: string): string => amount.replaceAll(',', '')
 const transferred = ({ premium, collectionAccount }: Application): string =>
   collectionAccount ? premium.premium : premium.premiumTransfer
 
-function fraudBlock(application: Application): object {
+/** What the fraud watch is told. */
+function GetPreventionCallReq(application: Application): object {
   const { id, account, premium, collectionAccount } = application
   return {
     ...paymentRecord({
@@ -60,7 +61,7 @@ function paymentOrder({ scheme, txnTp }: SchemeRules, application: Application, 
   return { initiateDigiOrderRequest: order }
 }
 
-function debitRequest(rules: SchemeRules, application: Application): ReplyBody {
+function OATransferRequest(rules: SchemeRules, application: Application): ReplyBody {
   const { customerno: ucic, mobile } = gCustomerContext
   const commissionAccount = { cdtrAcctId: '', txnAmt: ungrouped(application.premium.commissionTransfer) }
   return {
@@ -76,7 +77,7 @@ function debitRequest(rules: SchemeRules, application: Application): ReplyBody {
     ApplicationId: application.id,
     limitCheck: false,
     RequestJson: {
-      ...paymentOrder(rules, application, { preventiveFRMReq: fraudBlock(application) }),
+      ...paymentOrder(rules, application, { preventiveFRMReq: GetPreventionCallReq(application) }),
       ...(!application.collectionAccount && { commissionAccount }),
     },
   }
@@ -122,7 +123,14 @@ export function premiumSignOff(rules: SchemeRules, application: Application): Si
     factor: () => 'otp',
     request: () => {
       keepOrder(rules, application)
-      return { name, reply: name, callId: 'server', async: false, paint: true, body: debitRequest(rules, application) }
+      return {
+        name,
+        reply: name,
+        callId: 'server',
+        async: false,
+        paint: true,
+        body: OATransferRequest(rules, application),
+      }
     },
     carried: true,
     otp: { replyId: 'IntraTransfer_Res', passes: ['True', 'P', ''] },

@@ -45,7 +45,7 @@ const schemeOps = {
   fnBackOTP: signing.giveUp,
   fnBack: leave,
   fnCancelConfirmation: leave,
-  fnCancelOTP: leave,
+  fnCancelOTP: (): void => (lmobile ? signing.giveUp() : leave()),
   retryCancel: leave,
   doneMBPmjjby: leave,
   seeStatement: (): void =>

@@ -41,7 +41,8 @@ async function askGate(scheme: Scheme, isWanted: () => boolean): Promise<Admissi
     ask(`${scheme}InsuranceInsert`, request, { callId: 'InsuranceData' }),
   )
   if (!isWanted()) return 'no'
-  if (status !== 'success' || !body) return say('BA-COM-ERROR', reasonOf(errors)).then(() => 'no')
+  const isAnswer = status === 'success' && body && (readText(body.status) !== '' || body.ApplicationId !== undefined)
+  if (!isAnswer) return say('BA-COM-ERROR', reasonOf(errors)).then(() => 'no')
   ApplicationId = readText(body.ApplicationId)
   const applicant = { age: completedYears(gCustomerContext.dob), hasMinorProduct: holdsMinorProduct() }
   const refusal = refusalOf(scheme, body, applicant)
@@ -51,7 +52,11 @@ async function askGate(scheme: Scheme, isWanted: () => boolean): Promise<Admissi
 async function tell(scheme: Scheme, refusal: Refusal): Promise<Admission> {
   if (refusal === 'covered' && scheme === 'PMSBY') return offerReceipt()
   if (refusal === 'covered') await say('BA_COM_INFO', messageText('PMJJBYERR_ENROLPLAN'))
-  else await say('BA_COM_INFO', 'text' in refusal ? messageText(refusal.text) : refusal.words)
+  else
+    await say(
+      'BA_COM_INFO',
+      'text' in refusal ? messageText(refusal.text) : refusal.words || messageText('BA_GENERIC_ERROR'),
+    )
   return 'no'
 }
 
