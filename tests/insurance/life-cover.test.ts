@@ -217,6 +217,23 @@ test('nothing is applied for past a silent gate, without a premium, or with the 
   assert.deepEqual((await bodies(records)).flatMap(Object.keys), ['FetchDataReq', 'FetchDataReq', 'FetchDataReq'])
 })
 
+test('after an unknown outcome the phone leads to the statement of the paying account', async () => {
+  const page = await openLifeCover(phone)
+  await page.evaluate(() => {
+    const accNum = gCustomerContext.CurrentAccount[0]!.acctId
+    morvane.app.storeContent('AccountStmntscreen', JSON.stringify({ accNum }))
+  })
+  await pick(page)
+  await press(page, 'Continue')
+  const pay = await toLastButton(page)
+  await sandbox('next', { interface: 'ConsumerValNProcess', garbled: '<html>' })
+  await pay.click()
+  await read(page, /may have been carried out/)
+  await press(page, 'Account statement')
+  await arrive(page, 'UIUX_BankStatement')
+  assert.match(await page.innerText('#scr_UIUX_BankStatement_main'), new RegExp(savings))
+})
+
 neverTwice({
   order: 'the premium of the life cover',
   reach: async () => {

@@ -1,4 +1,4 @@
-import { admissionTo, messageText, neededSetting, say, setText, signing } from '#core'
+import { admissionTo, messageText, neededSetting, replaceContent, say, setText, signing } from '#core'
 import { Terms } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { type Ending, PendingOrder, tell } from '../../shared/orders/kit'
@@ -21,6 +21,7 @@ import { isDeclined, judgePremium, premiumSignOff } from './premium-order'
 import { resultTime, showActivation, showApplication, showSchemeStep, showSigning, shownRupees } from './view'
 
 const menu = 'UIUX_ApplyInsurance'
+const statement = 'UIUX_BankStatement'
 
 /** One opening of a scheme's page: form, application, premium, policy. */
 export class Enrolment {
@@ -98,6 +99,14 @@ export class Enrolment {
   download = (): Promise<void> => this.#alone(() => downloadCertificate(this.rules, this.#paid?.application.id ?? ''))
   shareBySms = (): void => shareBySms(gCustomMessage)
   shareByMail = (): void => shareByMail(messageText('FT-SHARE-EMAIL-SUBJECT'), gCustomMessage)
+
+  /** The phone's statement is of one account: on any other than the paying one the premium would seem unpaid. */
+  seeStatement(): void {
+    if (!lmobile) return void morvane.app.customScreenLaunch('', 'Front', statement)
+    const accNum = premiumInDoubt(this.rules)?.application.account.acctId
+    replaceContent('AccountStmntscreen', JSON.stringify({ accNum }))
+    morvane.app.common_launchscreen(statement)
+  }
 
   back = (): void => {
     if (this.#step === 'details' && lmobile) return this.#show('account')

@@ -9,7 +9,6 @@ let enrolment: Enrolment
 const back = (): void => enrolment.back()
 const leave = (): void => enrolment.leave()
 const nothing = (): void => {}
-const statement = 'UIUX_BankStatement'
 
 const schemeOps = {
   getPremiumDetails: (): void => void enrolment.form.loadPremium(),
@@ -48,8 +47,7 @@ const schemeOps = {
   fnCancelOTP: (): void => (lmobile ? signing.giveUp() : leave()),
   retryCancel: leave,
   doneMBPmjjby: leave,
-  seeStatement: (): void =>
-    lmobile ? morvane.app.common_launchscreen(statement) : void morvane.app.customScreenLaunch('', 'Front', statement),
+  seeStatement: (): void => enrolment.seeStatement(),
 }
 export type SchemeOps = typeof schemeOps
 
