@@ -37,6 +37,7 @@ const neighbours = {
   LOYALTYSITE: '/sandbox/partner/loyalty',
   REWARDSSITE: '/sandbox/partner/rewards',
   GSTHELPSITE: '/sandbox/challans',
+  PROSPECTUSSITE: '/sandbox/partner/prospectuses',
   MAPTILES: '/sandbox/map/tile?z={z}&x={x}&y={y}',
   MAPGEOCODER: '/sandbox/map/address?lat={lat}&lng={lng}',
   MAPROUTER: '/sandbox/map/route?from={fromLat},{fromLng}&to={toLat},{toLng}',

@@ -1,6 +1,6 @@
 import { calls, isPhone, type Piece, same } from '#page'
 import type { ApplyOps } from '../../scripts/app/ipo/UIUX_IPOApply'
-import { Card, CheckBox, Summary, TextField } from '../fragments'
+import { Button, Card, CheckBox, Summary, TextField } from '../fragments'
 import { bidName, bidNumbers, facts } from './parts'
 import { Agreement } from './sign-off'
 import { texts } from './texts'
@@ -48,6 +48,15 @@ export const Bids = (): Piece => (
     <div class="bid-total" role="status">
       <span>{texts.toBlock}</span>
       <span id="maxbidval" class="amount" />
+    </div>
+    <div id="ipoprospectuslink_row_main_div">
+      <Button
+        look="quiet"
+        small
+        icon="statement"
+        label={texts.prospectus}
+        data-on-click={on((app) => app.openProspectus())}
+      />
     </div>
     <Agreement />
   </Card>

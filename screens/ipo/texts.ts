@@ -99,6 +99,7 @@ export const texts = {
     ka: 'ಗರಿಷ್ಠ ಮೂರು ಬಿಡ್ ಮಾಡಿ. ಅತಿ ದೊಡ್ಡ ಬಿಡ್‌ನ ಮೊತ್ತ ಮಾತ್ರ ಬ್ಲಾಕ್ ಆಗುತ್ತದೆ.',
     ta: 'மூன்று ஏலங்கள் வரை கேட்கலாம். மிக உயர்ந்த ஏலத்தின் தொகை மட்டுமே முடக்கப்படும்.',
   },
+  prospectus: { en: 'Read the prospectus', hi: 'प्रॉस्पेक्टस पढ़ें', ka: 'ಪ್ರಾಸ್ಪೆಕ್ಟಸ್ ಓದಿ', ta: 'தகவல் அறிக்கையைப் படி' },
   cutOffNote: {
     en: 'One bid may be at the cut-off price: it takes whatever price is fixed in the end.',
     hi: 'एक बोली कट-ऑफ़ मूल्य पर हो सकती है: उसमें अंत में तय हुआ मूल्य लागू होता है।',

@@ -32,7 +32,8 @@ export const shortcutOps = {
 
   openFunds: (): void => void callHook('fnLaunchInvestment'),
   openIpo: (): void => {
-    investmentFromDashboard = true
+    globalThis.investmentFromMFIDashboard = gCustomerContext.customer_type === 'SA&MFI'
+    investmentFromDashboard = !investmentFromMFIDashboard
     callHook('IPOMenu_fn')
   },
   openPension: (): void => {
@@ -45,4 +46,6 @@ export const shortcutOps = {
 declare global {
   /** The IPO menu leads back to the landing. */
   var investmentFromDashboard: boolean
+  /** Or to that of the microfinance customers. */
+  var investmentFromMFIDashboard: boolean | undefined
 }

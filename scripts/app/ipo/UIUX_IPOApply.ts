@@ -1,4 +1,4 @@
-import { signing } from '#core'
+import { neededSetting, openInBrowser, signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { ApplyFlow } from './apply-flow'
@@ -27,6 +27,7 @@ const app = screenOps(
     bidTyped: (field: HTMLInputElement): void => flow.rows?.typed(field),
     sharesLeft: (row: number): void => flow.rows?.sharesLeft(row),
     bidChanged: (row: number): void => flow.rows?.check(row),
+    openProspectus: (): void => void openInBrowser(neededSetting('PROSPECTUSSITE')),
     termsandconditions: (): void => void flow.terms.open(),
     termsok: (): void => flow.terms.agree(),
     termsclose: (): void => flow.terms.decline(),

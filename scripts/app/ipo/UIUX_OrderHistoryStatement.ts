@@ -25,7 +25,7 @@ function leaveFor(screen: ScreenId): void {
   morvane.util.launchScreen(screen)
 }
 const toList = (): void => leaveFor('UIUX_IPOOrderHistory')
-const toLanding = (): void => leaveFor('UIUX_DashboardLanding')
+const ipoorderstmnt_cancel = (): void => leaveFor('UIUX_DashboardLanding')
 
 function backToPeriod(): void {
   const { orderstartdate: backstartdate, orderenddate: backenddate } = globalThis
@@ -36,11 +36,11 @@ function backToPeriod(): void {
 const app = screenOps(
   {
     load_UIUX_OrderHistoryStatement: load,
-    ipoorder_modifify: (): void => void actions.change(shown.id, shown.status),
+    ipoorder_modifify: (): void => void actions.ipoorder_historydetailsmodify(shown.id, shown.status),
     ipoorder_historydelete: (): void => void actions.withdraw(shown.id, shown.status, toList),
     ipoorder_cancel: backToPeriod,
-    ipoorder_done: toLanding,
+    ipoorder_done: ipoorderstmnt_cancel,
   },
-  { window: { backPressed: backKey(toLanding) } },
+  { window: { backPressed: backKey(ipoorderstmnt_cancel) } },
 )
 export type StatementOps = typeof app

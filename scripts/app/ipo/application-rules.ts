@@ -1,4 +1,4 @@
-import { askList, readText, type Saying, whileBusy } from '#core'
+import { askList, readText, type Saying, type SignOffRules, whileBusy } from '#core'
 import { type OrderRules, type Problem, tell } from '../shared/orders/kit'
 import { type Application, type Order, recordOf } from './application'
 import { type BidEntry, bidOf, ipoapply_BidDetails, type Limit } from './bids'
@@ -36,24 +36,25 @@ async function freeze({ application, entries }: ApplicationEntry): Promise<Order
 
 const backToBids: Saying = { code: 'QPLD-ERROR-001', entry: 'empty', leave: true }
 
+const ipoapply_sendotp = (order: Order): SignOffRules => ({
+  ...heldForOtp({
+    name: 'ipoApplyOTPGeneration',
+    paint: true,
+    record: () => recordOf(order),
+    refusedRequest: { other: { code: 'ERR-AddBenf-001', leave: true } },
+    refusedCheck: {
+      HOLD_FAILED: backToBids,
+      'OTP-LOCKSERVICE-FAILED': backToBids,
+      OTPTIME: { code: 'QPLD-ERROR-001', entry: 'empty', wait: true },
+    },
+  }),
+  ids: { otpPanel: 'otpmain_main_div', reference: 'refno' },
+})
+
 export const applicationRules = (opened: () => void): OrderRules<ApplicationEntry, Order> => ({
   check: (entry) => [firstProblem(entry) ?? []].flat(),
   freeze,
-  signOff: (order) => ({
-    ...heldForOtp({
-      name: 'ipoApplyOTPGeneration',
-      paint: true,
-      record: () => recordOf(order),
-      refusedRequest: { other: { code: 'ERR-AddBenf-001', leave: true } },
-      refusedCheck: {
-        HOLD_FAILED: backToBids,
-        'OTP-LOCKSERVICE-FAILED': backToBids,
-        OTPTIME: { code: 'QPLD-ERROR-001', entry: 'empty', wait: true },
-      },
-    }),
-    ids: { otpPanel: 'otpmain_main_div', reference: 'refno' },
-    opened,
-  }),
+  signOff: (order) => ({ ...ipoapply_sendotp(order), opened }),
   judge,
   unreferenced: true,
 })

@@ -48,6 +48,13 @@ async function fetchLimits(): Promise<Limit[] | undefined> {
   }))
 }
 
+/** Its answer changes nothing: a bid takes the discount that was shown with its category. */
+function ipoapply_DiscountDtls({ particulars }: Application): Promise<unknown> {
+  const { IssueName, InvestorCategory, ScripCode, IssueType } = particulars
+  const request = { custid: gCustomerContext.customerno, IssueName, InvestorCategory, ScripCode, IssueType }
+  return ask('IPODiscountDtls', request, { paint: true })
+}
+
 /** One visit: a new application, or the change of the order that the history has handed over. */
 export class ApplyFlow {
   readonly form = new ChoiceForm()
@@ -132,13 +139,11 @@ export class ApplyFlow {
       await turnAway(unreadable)
   }
 
-  /** No bid is taken without the limits of the categories. The answer about the discount changes nothing. */
+  /** No bid is taken without the limits of the categories. */
   async #begin(application: Application | undefined): Promise<boolean> {
     if (!application) return false
-    const { IssueName, InvestorCategory, ScripCode, IssueType } = application.particulars
-    const request = { custid: gCustomerContext.customerno, IssueName, InvestorCategory, ScripCode, IssueType }
     await whileBusy(async () => {
-      await ask('IPODiscountDtls', request, { paint: true })
+      await ipoapply_DiscountDtls(application)
       this.#limits ??= await fetchLimits()
     })
     if (!this.#limits || !this.#page.isConnected) return false

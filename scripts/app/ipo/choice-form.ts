@@ -9,6 +9,7 @@ import { captionsOf, type Category, readCategories } from './categories'
 import { turnAway } from './doors'
 import { isRegular } from './figures'
 import { Funding, restriction } from './funding'
+import { wentWell } from './replies'
 
 interface Issue {
   readonly IssueName: string
@@ -39,7 +40,7 @@ export class ChoiceForm {
     for (const picker of pickers) picker.wait()
     const answer = await this.#lists.ask(() => ask('ipoapplydtls', { custid: gCustomerContext.customerno }))
     if (!answer) return
-    if (answer.status !== 'success') {
+    if (!wentWell(answer)) {
       for (const picker of pickers) picker.fail()
       return void say('BA-COM-ERROR', reasonOf(answer.errors))
     }

@@ -36,6 +36,4 @@ declare global {
   /** The period of the last search, and the one that the list begins with after the statement's way back. */
   var orderstartdate: string | undefined, orderenddate: string | undefined
   var lmobhistoryback: boolean | undefined, backstartdate: string | undefined, backenddate: string | undefined
-  /** The IPO menu leads back to the microfinance landing. */
-  var investmentFromMFIDashboard: boolean | undefined
 }

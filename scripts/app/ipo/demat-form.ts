@@ -8,6 +8,7 @@ import { isUnderAge, notEligible } from './doors'
 import { isRegular } from './figures'
 import { Funding, notRegular, type Objection, restriction } from './funding'
 import { type DematEntry, depositories, type Depository, fields } from './registration-rules'
+import { wentWell } from './replies'
 
 /** What a field does not take. */
 const foreign = { [fields.dpId]: /[^a-z\d]/gi, [fields.clientId]: /\D/g, [fields.nickname]: /[^a-z\d ]/gi }
@@ -17,7 +18,7 @@ async function objectionTo(account: AccountRecord): Promise<Objection | undefine
   if (restricted) return restricted
   const prdCode = morvane.app.samebnkAcc2PrdFinder(account.acctId)
   const { status, body } = await ask('PrdValWithinAccts', { validatePrdFrAcc: { prdCode } })
-  if (status !== 'success') return { code: 'BA_COM_ERROR', text: 'POPMSG_ID_323', isFailure: true }
+  if (!wentWell({ status, body })) return { code: 'BA_COM_ERROR', text: 'POPMSG_ID_323', isFailure: true }
   const isNonResident = ['NRE', 'NRO'].includes(readText(body?.validatePrdFrAccResp?.accProdType))
   const isForAnother = account.acctTp === 'SA' && ['GUR', 'AUS'].includes(account.custRltnsp)
   if (isNonResident || isForAnother || isUnderAge()) return notEligible

@@ -4,6 +4,7 @@ import { paintList, Questions, showAwaited } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { type Demat, readDemats } from '../shared/demat/kit'
 import { Removal } from './removal'
+import { wentWell } from './replies'
 
 const place = 'noRecFound_navbar_navbar_div'
 
@@ -19,7 +20,7 @@ export class DematList {
     showAwaited(place, 'waiting')
     const answer = await this.#questions.ask(() => ask('ipoBeneficiarydetails_Req', request, how))
     if (!answer) return
-    if (answer.status === 'success') return this.#show(readDemats(answer.body))
+    if (wentWell(answer)) return this.#show(readDemats(answer.body))
     showAwaited(place, 'failed')
     await say('BA-COM-ERROR', reasonOf(answer.errors))
   }

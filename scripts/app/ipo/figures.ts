@@ -11,11 +11,16 @@ export function shownRupees(amount: string): string {
 /** Prices are typed as digits: 95.00 stands in its field as 95. */
 export const typedPrice = (paise: Paise): string => plainPaise(paise).replace(/\.00$/, '')
 
+/** "15:30" reads 3:30 PM. */
+function converttime(clock: string): string {
+  const hour = Number(clock.slice(0, 2))
+  return `${hour % 12 || 12}${clock.slice(2)} ${hour < 12 ? 'AM' : 'PM'}`
+}
+
 /** "2024-03-05 15:30:00" reads 05-03-2024 3:30 PM. */
 export function shownCutOff(time: string): string {
-  const [, year, month, day, hours, minutes] = /^(\d{4})-(\d\d)-(\d\d) (\d\d):(\d\d)/.exec(time) ?? []
-  const hour = Number(hours)
-  return year ? `${day}-${month}-${year} ${hour % 12 || 12}:${minutes} ${hour < 12 ? 'AM' : 'PM'}` : time
+  const [, year, month, day, clock] = /^(\d{4})-(\d\d)-(\d\d) (\d\d:\d\d)/.exec(time) ?? []
+  return year ? `${day}-${month}-${year} ${converttime(clock!)}` : time
 }
 
 export const holdingOf = ({ custRltnsp }: AccountRecord): string =>

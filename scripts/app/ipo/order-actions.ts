@@ -27,7 +27,7 @@ export class OrderActions {
     return undefined
   }
 
-  async change(id: string, status: string): Promise<void> {
+  async ipoorder_historydetailsmodify(id: string, status: string): Promise<void> {
     if (status === 'Ordered') return void say('BA_COM_ERROR', messageText('IPOPOPMSG_ID_34'))
     const presp = await this.details(id, 'N')
     if (!presp) return

@@ -8,6 +8,7 @@ import { shownCutOff } from './figures'
 import { OrderActions } from './order-actions'
 import { showOrder, showStatus } from './order-view'
 import { type OrderLine, readLines, readOrder, sixMonthsBefore } from './orders'
+import { wentWell } from './replies'
 import { Stages } from './stages'
 
 const list = 'beneficiarylistrow_main_div'
@@ -52,7 +53,7 @@ export class OrderHistory {
     setShown('ordernote_row_main_div', false)
     const answer = await this.#questions.ask(() => ask('IPOOrderHistorylist', request, { async: true, paint: true }))
     if (!answer) return
-    const found = answer.status === 'success' ? answer.body?.OrderDtls : undefined
+    const found = wentWell(answer) ? answer.body?.OrderDtls : undefined
     if (found !== undefined) return this.#show(readLines(found))
     showAwaited(list, 'failed')
     if (answer.status === 'success') await say('BA_COM_ERROR', messageText('IPOPOPMSG_ID_01'))
@@ -74,7 +75,7 @@ export class OrderHistory {
 
   change(row: Element): void {
     const { ApplicationId, Status } = this.#lines[rowOf(row)]!
-    void this.#actions.change(ApplicationId, Status)
+    void this.#actions.ipoorder_historydetailsmodify(ApplicationId, Status)
   }
 
   withdraw(row: Element): void {

@@ -1,4 +1,5 @@
 import { type Call, reasonOf, reportFailure, say, sendOperation, tellUnknown } from '#core'
+import { wentWell } from './replies'
 
 /** Deletes one record at the bank at a time, after a question. Whatever is no success has been told. */
 export class Removal {
@@ -17,10 +18,10 @@ export class Removal {
   }
 }
 
-/** The status is all that the bank answers. */
+/** The bank answers no result, only whether it went well. */
 async function send(call: Call): Promise<'done' | 'kept' | 'unknown'> {
-  const { status, errors } = await sendOperation({ ...call, paint: true })
-  if (status === 'success') return 'done'
+  const { status, errors, body } = await sendOperation({ ...call, paint: true })
+  if (wentWell({ status, body })) return 'done'
   const isRefused = status === 'failure' && errors.length > 0
   await (isRefused ? reportFailure('BA-COM-ERROR', reasonOf(errors)) : tellUnknown())
   return isRefused ? 'kept' : 'unknown'

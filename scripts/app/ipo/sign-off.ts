@@ -1,5 +1,6 @@
-import { type Call, mailAddress, type Refusals, type ReplyBody, saysRefused, type SignOffRules } from '#core'
+import { type Call, mailAddress, type Refusals, type ReplyBody, type SignOffRules } from '#core'
 import type { Verdict } from '../shared/orders/kit'
+import { wentWell } from './replies'
 
 interface Differences {
   readonly name: string
@@ -34,5 +35,5 @@ export const heldForOtp = ({ name, paint, record, refusedRequest, refusedCheck }
 })
 
 /** The verdict on the OTP is the only mark of success. */
-export const judge = (reply: ReplyBody): Verdict =>
-  saysRefused(reply) ? { outcome: 'unknown' } : { outcome: 'accepted', reference: '' }
+export const judge = (body: ReplyBody): Verdict =>
+  wentWell({ status: 'success', body }) ? { outcome: 'accepted', reference: '' } : { outcome: 'unknown' }
