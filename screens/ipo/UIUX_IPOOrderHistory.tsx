@@ -36,9 +36,10 @@ const rows = (): Piece => (
           {cell('ApplicationDate')}
           <br />
           {cell('ApplicationId')}
+          <br />
+          {cell('Status')}
         </>
       }
-      amountNote={cell('Status')}
       leads
       data-on-click={view}
     />

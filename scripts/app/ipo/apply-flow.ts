@@ -80,6 +80,7 @@ export class ApplyFlow {
     if (this.#isChange) return this.#reopen(stored)
     this.form.funding.getAccounts()
     await this.form.fetchLists()
+    if (this.#page.isConnected) this.#limits ??= await whileBusy(fetchLimits)
   }
 
   async verify(): Promise<void> {

@@ -14,7 +14,7 @@ export const typedPrice = (paise: Paise): string => plainPaise(paise).replace(/\
 /** "15:30" reads 3:30 PM. */
 function converttime(clock: string): string {
   const hour = Number(clock.slice(0, 2))
-  return `${hour % 12 || 12}${clock.slice(2)} ${hour < 12 ? 'AM' : 'PM'}`
+  return `${hour % 12 || 12}${clock.slice(2)}\u00a0${hour < 12 ? 'AM' : 'PM'}`
 }
 
 /** "2024-03-05 15:30:00" reads 05-03-2024 3:30 PM. */
