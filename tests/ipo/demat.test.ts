@@ -80,6 +80,7 @@ test('a demat account is registered once its funding account has passed both che
   await read(page, /may have been carried out/)
   await read(page, /did not work/)
   await press(page, 'Try again')
+  await remove.waitFor()
   await page.check('#ipobenedtls__Select_1')
   await remove.click()
   await read(page, /delete this demat account/)
