@@ -60,7 +60,8 @@ function identify(): void {
     'PLUGIN.OS': isIos ? 'iOS' : 'Android',
     'PLUGIN.APPID': 'HALVERNMB',
     'PLUGIN.DEVICEID': deviceId,
-    'PLUGIN.HASHKEY1': `${deviceId}-1`,
+    // An iPhone's user is created under its device id and signs in by this hash: the two have to be the same.
+    'PLUGIN.HASHKEY1': isIos ? deviceId : `${deviceId}-1`,
     'PLUGIN.HASHKEY2': `${deviceId}-2${sims}`,
   }
   for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value)

@@ -77,6 +77,7 @@ function createUser({ morvaneCreateUserRequest: { userId, password }, refNo }: C
   if (!customer || !answers) throw new Refusal('BANK-UNSIGNED', 'The sign-up has to be confirmed by an OTP first')
   const kind = secretFor(userId)
   if (kind === 'password' && bank.find(userId)) throw new Refusal('MRV-DM-035', 'User already exists')
+  if (kind === 'password' && customer.password) throw new Refusal('MRV-DM-033', 'User already exists')
   setSecret(customer, kind, readPass(password) ?? '')
   customer.securityAnswers = answers
   if (kind === 'password') customer.chosenId = userId

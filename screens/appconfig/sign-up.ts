@@ -5,6 +5,8 @@ import { text } from '../sign-up/texts'
 export default feature({
   literals: {
     LIT_SIGN_UP: text.signUp,
+    LIT_OTP_MOBNUM: text.otpToMobile,
+    LIT_MOBILENUMBER: text.otpToMobile,
     LIT_MRV_LITCODE_22: { en: 'Set MPIN', hi: 'MPIN बनाएँ', ka: 'MPIN ಹೊಂದಿಸಿ', ta: 'MPIN அமை' },
     LIT_INTRBNK: { en: 'Internet Banking', hi: 'इंटरनेट बैंकिंग', ka: 'ಇಂಟರ್ನೆಟ್ ಬ್ಯಾಂಕಿಂಗ್', ta: 'இணைய வங்கிச் சேவை' },
     LIT_LD_ELE_MOBILBANK: { en: 'Mobile Banking', hi: 'मोबाइल बैंकिंग', ka: 'ಮೊಬೈಲ್ ಬ್ಯಾಂಕಿಂಗ್', ta: 'மொபைல் வங்கிச் சேவை' },

@@ -7,7 +7,7 @@ export const text = {
     ta: 'டிஜிட்டல் வங்கிச் சேவையைத் தொடங்குங்கள்',
   },
   how: {
-    en: 'It takes a few minutes. Keep the mobile at hand whose number the bank has. How shall we recognise you?',
+    en: 'It takes a few minutes. Keep the phone with your registered mobile number at hand. How shall we recognise you?',
     hi: 'इसमें कुछ मिनट लगेंगे। बैंक में दर्ज नंबर वाला मोबाइल पास रखें। हम आपकी पहचान कैसे करें?',
     ka: 'ಇದಕ್ಕೆ ಕೆಲವು ನಿಮಿಷ ಸಾಕು. ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ ಸಂಖ್ಯೆಯ ಮೊಬೈಲ್ ಹತ್ತಿರವಿರಲಿ. ನಿಮ್ಮನ್ನು ಹೇಗೆ ಗುರುತಿಸಲಿ?',
     ta: 'இதற்குச் சில நிமிடங்கள் ஆகும். வங்கியில் பதிவான எண்ணுள்ள மொபைலை அருகில் வைத்திருங்கள். உங்களை எப்படி அடையாளம் காணலாம்?',
@@ -46,10 +46,16 @@ export const text = {
     ta: 'உங்கள் பதில்களைச் சரிபார்க்கவும்',
   },
   otpSent: {
-    en: 'We have sent it to the contact that the bank has of you.',
+    en: 'We have sent it to the contact details that you have registered with us.',
     hi: 'हमने इसे बैंक में दर्ज आपके संपर्क पर भेजा है।',
     ka: 'ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ ನಿಮ್ಮ ಸಂಪರ್ಕಕ್ಕೆ ಇದನ್ನು ಕಳುಹಿಸಿದ್ದೇವೆ.',
     ta: 'வங்கியில் பதிவான உங்கள் தொடர்புக்கு இதை அனுப்பியுள்ளோம்.',
+  },
+  otpToMobile: {
+    en: 'We have sent it to your registered mobile number.',
+    hi: 'हमने इसे आपके पंजीकृत मोबाइल नंबर पर भेजा है।',
+    ka: 'ನಿಮ್ಮ ನೋಂದಾಯಿತ ಮೊಬೈಲ್ ಸಂಖ್ಯೆಗೆ ಇದನ್ನು ಕಳುಹಿಸಿದ್ದೇವೆ.',
+    ta: 'உங்கள் பதிவுசெய்த மொபைல் எண்ணுக்கு இதை அனுப்பியுள்ளோம்.',
   },
   choosePassword: {
     en: 'Choose your user ID and password',
@@ -98,7 +104,7 @@ export const text = {
     ta: 'வாடிக்கையாளர் ஐடி மறந்துவிட்டதா?',
   },
   findId: {
-    en: 'We send it to the mobile number that the bank has of you.',
+    en: 'We will send it to your registered mobile number.',
     hi: 'हम इसे बैंक में दर्ज आपके मोबाइल नंबर पर भेज देंगे।',
     ka: 'ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ ನಿಮ್ಮ ಮೊಬೈಲ್ ಸಂಖ್ಯೆಗೆ ಇದನ್ನು ಕಳುಹಿಸುತ್ತೇವೆ.',
     ta: 'வங்கியில் பதிவான உங்கள் மொபைல் எண்ணுக்கு அதை அனுப்புவோம்.',

@@ -44,7 +44,7 @@ test('a visitor applies for a savings account, once, and tracks the application'
   await page.fill('#dob', '05-Mar-1990')
   await sandbox('next', { interface: 'CreateLead', body: {} })
   await apply(page)
-  await read(page, /OTP/)
+  await read(page, /could not answer/)
   assert.equal(await page.isVisible('#otp1'), false, 'no OTP step without a reference')
   await apply(page)
   await typeOtp(page, '111111')

@@ -83,5 +83,5 @@ test('an iPhone signs its owner in by Face ID only after it has known the face',
     (request) => request.interface === 'morvaneAuthenticationRequest',
   )
   const { userId, loginMode, faceLoginMode, isBiometric } = login!.body.loginRequest as Record<string, string>
-  assert.deepEqual([userId, loginMode, faceLoginMode, isBiometric], ['device-face-1', 'FACEID', 'FACEID', 'Y'])
+  assert.deepEqual([userId, loginMode, faceLoginMode, isBiometric], ['device-face', 'FACEID', 'FACEID', 'Y'])
 })

@@ -36,9 +36,9 @@ async function giveDetails(page: Page, born = '05-Mar-1990'): Promise<void> {
   await page.fill('#user_dob', born)
   await go(page, 'dbtCardDtls')
 }
-async function giveCard(page: Page, customerId: string): Promise<void> {
+async function giveCard(page: Page, customerId: string, pin = '1234'): Promise<void> {
   await page.fill('#debitCardDetails__debitNumber', cardNb)
-  await page.fill('#debitCardDetails__debitPin', '1234')
+  await page.fill('#debitCardDetails__debitPin', pin)
   await page.fill('#debitCardDetails__ucic', customerId)
   await go(page, 'dbtCardDtls')
 }
@@ -71,6 +71,7 @@ test('on the web a customer signs up by their details, and signs in with what th
   await go(page, 'dbtCardDtls_Security')
   await read(page, /fill in/)
   await answer(page, '#user_question_answer')
+  assert.match(await page.innerText('#txtMailMobile:visible'), /registered mobile number/)
   await typeOtp(page, '654321')
   await read(page, /OTP/)
   await typeOtp(page, '123456')
@@ -182,6 +183,9 @@ test('a card signs up its own holder alone, and a lost answer leads to the sign-
   await page.click('#customerid_popup_row_main_div .actions button >> nth=0')
   await read(page, /sent your customer ID/)
 
+  await giveCard(page, ucic, '123')
+  await read(page, /4 digits/)
+  assert.deepEqual(await sent('validateCMSPin'), [], 'a PIN that is cut short costs no try')
   await giveCard(page, '70010000')
   await read(page, /does not belong/)
   assert.equal(await page.inputValue('#debitCardDetails__debitPin'), '')
@@ -240,6 +244,33 @@ test('an iPhone tells no SIM card; a second OTP opens no second panel, and its r
   await landed(page)
   await assertSent('SimRegisterCheck', { custId: ucic, deviceId: 'device-unregistered', mobNo: '', level: 'Initial' })
   assert.deepEqual(await sent('MFILoginChkReq'), [], 'a card tells nothing of the customer’s channels')
+})
+
+test('no user is created before the OTP and the binding check, and the next visitor finds nothing', async () => {
+  const page = await open('RegByUserDtls', await openKeypad('unregistered'))
+  const known = (): Promise<unknown[]> =>
+    page.evaluate(() => [morvane.plugin.retrieve('USERID'), gCustomerContext.ucic, regSimSubid, isSimPresent])
+  const before = await known()
+  const createNow = async (): Promise<void> => {
+    await page.evaluate(`user_new_mpin.value = user_re_mpin.value = '1357'; morvane.app.creatUser()`)
+    await allAnswered(page)
+    assert.deepEqual(await sent('UserCreation'), [])
+  }
+  await giveDetails(page)
+  await page.waitForSelector('.question-box >> text=first school')
+  await createNow()
+  await answer(page, '#user_question_answer')
+  await otpRead(page)
+  await sandbox('next', { interface: 'SimRegisterCheck', drop: true })
+  await go(page, 'dbtCardDtls_otp')
+  await read(page, /./)
+  await createNow()
+
+  await sandbox('next', { interface: 'SimRegisterCheck', errors: [{ errorCode: 'REG_EXIST' }] })
+  await go(page, 'userReg_secconf')
+  await read(page, /on this phone before/)
+  await page.waitForSelector('#scr_UIUX_RegByUserDtls_main', { state: 'detached' })
+  assert.deepEqual(await known(), before)
 })
 
 const userRecord = (userId: string): object => ({

@@ -1,13 +1,13 @@
 export const texts = {
   customerId: { en: 'Customer ID', hi: 'ग्राहक आईडी', ka: 'ಗ್ರಾಹಕ ಐಡಿ', ta: 'வாடிக்கையாளர் ஐடி' },
   customerIdHint: {
-    en: 'It stands in your passbook and on your statements.',
+    en: 'You will find it in your passbook and on your statements.',
     hi: 'यह आपकी पासबुक और स्टेटमेंट पर लिखी होती है।',
     ka: 'ಇದು ನಿಮ್ಮ ಪಾಸ್‌ಬುಕ್ ಮತ್ತು ಸ್ಟೇಟ್‌ಮೆಂಟ್‌ಗಳಲ್ಲಿ ಇರುತ್ತದೆ.',
     ta: 'இது உங்கள் கணக்குப் புத்தகத்திலும் அறிக்கைகளிலும் இருக்கும்.',
   },
   mobileHint: {
-    en: 'The number that the bank has of you, with its country code',
+    en: 'Your registered number, with its country code',
     hi: 'बैंक में दर्ज आपका नंबर, देश के कोड के साथ',
     ka: 'ಬ್ಯಾಂಕ್‌ನಲ್ಲಿರುವ ನಿಮ್ಮ ಸಂಖ್ಯೆ, ದೇಶದ ಕೋಡ್‌ನೊಂದಿಗೆ',
     ta: 'வங்கியில் உள்ள உங்கள் எண், நாட்டுக் குறியீட்டுடன்',

@@ -1,10 +1,11 @@
 import { replaceContent, setText, signing, signOff, type SignOffRules, usualTexts, withHeader } from '#core'
 import { Stages, tell } from '../shared/credentials/kit'
 import { LeadForm } from './form'
-import { type Applicant, type LeadKind, leadRecord, leadVerdict } from './lead'
+import { type Applicant, type LeadKind, leadRecord, leadVerdict, refusesOtp } from './lead'
 
 export const toMenu = (): void => morvane.util.launchScreen('UIUX_ApplyNow')
 const unknown = { code: 'LEAD_UNKNOWN' }
+const notSent = { code: 'SI_VIEW_GENERIC_ERROR' }
 
 /** An application: the bank holds it until the OTP shows that the mobile number is the applicant's. */
 export class Application {
@@ -26,7 +27,7 @@ export class Application {
   }
 
   async send(): Promise<void> {
-    const applicant = this.form.check()
+    const applicant = this.form.validateLeadCreation()
     if (!applicant) return
     const answer = await signOff(this.#rules(applicant))
     if (answer.outcome === 'unknown') return toMenu()
@@ -51,6 +52,7 @@ export class Application {
     return {
       request: (again) => ({ name: 'CreateLead_Req', reply: 'CreateLead_Res', async: !again, body }),
       resend: 'rebuilt',
+      withoutReference: (reply) => (refusesOtp(reply) ? [usualTexts.wrong] : undefined),
       carried: true,
       secret: true,
       factor: () => 'otp',
@@ -60,7 +62,8 @@ export class Application {
       say: {
         tooShort: { ...usualTexts.tooShort, entry: 'empty' },
         unknown,
-        refusedRequest: { OTPTIME: wait, other: { code: 'SI_VIEW_GENERIC_ERROR' } },
+        notSent,
+        refusedRequest: { OTPTIME: wait, other: notSent },
         refusedCheck: {
           OTPTIME: wait,
           'OTP-LOCKSERVICE-FAILED': { code: 'BA-COM-ERROR', entry: 'empty', leave: true },

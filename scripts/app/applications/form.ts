@@ -1,4 +1,4 @@
-import { askList, countryPrefix, isMobileNumber, messageText, setShown } from '#core'
+import { askList, isMobileNumber, messageText, setShown } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
@@ -19,7 +19,6 @@ export class LeadForm {
 
   constructor(private readonly kind: LeadKind) {}
 
-  /** The first product is chosen until the applicant picks another. */
   async fetchProducts(): Promise<void> {
     this.products.wait()
     const list = await this.#asking.ask(() => askList(this.kind.products))
@@ -28,7 +27,12 @@ export class LeadForm {
       this.products.fail()
       return showFieldError('product_name_opener', messageText('SI_VIEW_GENERIC_ERROR'))
     }
-    const products = list.rows.flatMap(({ PRODUCT_CODE: prodcode, PRODUCT_DESCRIPTION: prodname }) =>
+    this.#populateProdTyp(list.rows)
+  }
+
+  /** The first product is chosen until the applicant picks another. */
+  #populateProdTyp(rows: readonly Readonly<Record<string, string | undefined>>[]): void {
+    const products = rows.flatMap(({ PRODUCT_CODE: prodcode, PRODUCT_DESCRIPTION: prodname }) =>
       prodcode && prodname ? [{ prodcode, prodname }] : [],
     )
     this.products.show(products)
@@ -36,7 +40,7 @@ export class LeadForm {
   }
 
   /** A minor holds the account together with a guardian, so there is nothing to choose. */
-  followHolders(): void {
+  holderage(): void {
     const hasGuardian = isMinor(birthDay() ?? '')
     setShown('custgaurow_sec_row_div', hasGuardian)
     setShown('ldacctype_ctrl_grp_div', !hasGuardian)
@@ -44,7 +48,7 @@ export class LeadForm {
   }
 
   /** The applicant, or nothing: then they have been told what is wrong. */
-  check(): Applicant | undefined {
+  validateLeadCreation(): Applicant | undefined {
     const product = this.products.check()
     const isFilled = morvane.app.validateMandatory(needed) && typed('fname') !== '' && typed('lname') !== ''
     if (!isFilled || !product) return refuseAt(all, { code: 'ERR_APN_MandatoryFieldMsg' })
@@ -69,11 +73,4 @@ export function checkName(field: HTMLInputElement): void {
   if (/^[a-z ]*$/i.test(field.value)) return
   field.value = ''
   refuseField(field.id, 'POPMSG_ID_355')
-}
-
-/** Digits alone, behind a prefix that stays. */
-export function keepCountryPrefix(field: HTMLInputElement): void {
-  const digits = field.value.replace(/\D/g, '')
-  const kept = digits.length <= countryPrefix.length ? countryPrefix : digits
-  if (kept !== field.value) field.value = kept
 }

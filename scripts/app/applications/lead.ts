@@ -1,4 +1,13 @@
-import { readList, readRecord, readText, readVerdict, type ReplyList, type ReplyMessage, type ReplyText } from '#core'
+import {
+  readList,
+  readRecord,
+  readText,
+  readVerdict,
+  type ReplyList,
+  type ReplyMessage,
+  type ReplyRecord,
+  type ReplyText,
+} from '#core'
 
 /** What somebody who is no customer yet applies with. */
 export interface Applicant {
@@ -61,11 +70,14 @@ export function leadRecord({ order }: LeadKind, applicant: Applicant): object {
 }
 
 export interface LeadReply {
+  readonly OTPValServiceResponse?: ReplyRecord<{ readonly status?: ReplyText }>
   readonly createDigiLeadResponse?: ReplyMessage<{
     readonly createLeadRes?: ReplyList<{ readonly ldStsCd?: ReplyText; readonly prntldId?: ReplyText }>
   }>
 }
 type LeadVerdict = { readonly id: string } | { readonly code: string; readonly words?: string }
+
+export const refusesOtp = (reply: LeadReply): boolean => readRecord(reply.OTPValServiceResponse)?.status === 'False'
 
 /** The number of the new lead, or the message that says why there is none. Nothing, where the reply does not tell. */
 export function leadVerdict({ createDigiLeadResponse: reply }: LeadReply): LeadVerdict | undefined {

@@ -1,7 +1,8 @@
-import { signing } from '#core'
+import { countryPrefix, signing } from '#core'
 import { backKey } from '../shared/controls/kit'
+import { keepPrefix } from '../shared/credentials/keep-prefix'
 import { type Application, toMenu } from './application'
-import { checkName, keepCountryPrefix } from './form'
+import { checkName } from './form'
 
 type Steps = 'getprodlov' | 'populateProdList' | 'dobvalchange' | 'acctype' | 'createlead' | 'regenPassOTP' | 'leadotp'
 export type ApplicationOps = Record<Steps | 'backapply', () => void> &
@@ -15,9 +16,9 @@ export const applicationOps = (application: () => Application): ApplicationOps =
   populateProdList: () => application().form.products.open(),
   onClickProdList: (row) => void application().form.products.take(row),
   onChangeName: checkName,
-  default91: keepCountryPrefix,
-  dobvalchange: () => application().form.followHolders(),
-  acctype: () => application().form.followHolders(),
+  default91: (field) => keepPrefix(field, countryPrefix),
+  dobvalchange: () => application().form.holderage(),
+  acctype: () => application().form.holderage(),
   createlead: () => void application().send(),
   regenPassOTP: signing.resend,
   leadotp: signing.confirm,

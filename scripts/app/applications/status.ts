@@ -56,13 +56,13 @@ export class ApplicationStatus {
     const summary = answer.status === 'success' ? answer.body?.getDigiLeadSummaryRep : undefined
     const { result, body } = readVerdict(summary)
     this.#leads = result === 'ok' ? readList(body?.leadSummaryRp) : []
-    if (this.#leads.length > 1) return this.#showList()
-    return this.#leads[0] ? showLead(this.#leads[0]) : tellWhyNone(summary)
+    if (this.#leads.length > 1) return this.#launchASLeadList()
+    return this.#leads[0] ? launchASDetails(this.#leads[0]) : tellWhyNone(summary)
   }
 
-  choose = (row: HTMLElement): void => showLead(this.#leads[rowOf(row)]!)
+  choose = (row: HTMLElement): void => launchASDetails(this.#leads[rowOf(row)]!)
 
-  #showList(): void {
+  #launchASLeadList(): void {
     const rows = this.#leads.map(({ ldId, ldNm, ldPrdctNm, ldStsCd, ldStsCdId }) => ({
       ldId: readText(ldId),
       ldNm: readText(ldNm),
@@ -74,7 +74,7 @@ export class ApplicationStatus {
   }
 }
 
-function showLead(lead: Lead): void {
+function launchASDetails(lead: Lead): void {
   for (const [id, [field, shown = String]] of Object.entries(places)) {
     const value = shown(readText(lead[field]))
     setText(id, value)

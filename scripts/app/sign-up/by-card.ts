@@ -1,8 +1,8 @@
-import { type BankRequest, readFailure, readList, readVerdict, whileBusy } from '#core'
-import { ask } from '#morvane'
+import { type BankRequest, messageText, readFailure, readList, readVerdict, whileBusy } from '#core'
+import { type Answer, ask, showFieldError } from '#morvane'
 import { bankingTerms, inWords, prevention, refuseAt, takePinBlock, type Told, typed } from '../shared/credentials/kit'
-import type { Recognised, SignUpRoad } from './contract'
-import { objectionTo, refusal } from './customer-check'
+import type { CardReply, Recognised, SignUpRoad } from './contract'
+import { CheckAllowedCustomer, refusal } from './customer-check'
 import { cardPlaces } from './places'
 
 export const byCard: SignUpRoad = {
@@ -37,10 +37,15 @@ export class CardForm {
   recognise = async (): Promise<Recognised | Told | undefined> => {
     if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, refusal('POPMSG_ID_237'))
     if (!this.terms.check()) return refusal('POPMSG_ID_225')
+    // The bank would count a PIN that is cut short among the wrong ones, which block the card.
+    if (typed(fields.pin).length < 4) {
+      showFieldError(fields.pin, messageText('LIT_PINVALID'))
+      return refuseAt([fields.pin], refusal('LIT_PINVALID'))
+    }
     const [cardNb, ucic] = [typed(fields.card), typed(fields.customerId)]
     const crntPnBlck = takePinBlock(fields.pin, cardNb)
     if (!crntPnBlck) return undefined
-    return whileBusy(async () => (await objectionTo(ucic)) ?? checkCard({ cardNb, crntPnBlck }, ucic))
+    return whileBusy(async () => (await CheckAllowedCustomer(ucic)) ?? checkCard({ cardNb, crntPnBlck }, ucic))
   }
 }
 
@@ -59,14 +64,18 @@ async function checkCard(card: Card, ucic: string): Promise<Recognised | Told> {
       interfaceId: 'ValidateUserESB',
     },
   }
-  const { status, errors, body } = await ask('validateCMSPin', request, { reply: '' })
+  return validateUserCB(await ask('validateCMSPin', request, { reply: '' }), ucic) ?? holderOf(card, ucic)
+}
+
+/** Why the card does not prove this customer, unless it does. */
+function validateUserCB({ status, errors, body }: Answer<CardReply>, ucic: string): Told | undefined {
   if (status !== 'success') {
     const { code, reason } = readFailure(errors)
     return failures.has(code) ? refusal(failures.get(code)!) : inWords(reason)
   }
   const { result, reason, body: holders } = readVerdict(body?.manageCMSPinResponse)
   if (result !== 'ok') return inWords(reason)
-  return readList(holders?.ucic).map(String).includes(ucic) ? holderOf(card, ucic) : refusal('POPMSG_ID_39')
+  return readList(holders?.ucic).map(String).includes(ucic) ? undefined : refusal('POPMSG_ID_39')
 }
 
 const holderOf = (card: Card, ucic: string): Recognised => ({

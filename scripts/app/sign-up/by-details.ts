@@ -1,5 +1,5 @@
 import { isWeb, readList, readRecord, readText, readVerdict, whileBusy, withHeader } from '#core'
-import { ask } from '#morvane'
+import { type Answer, ask } from '#morvane'
 import {
   bankingTerms,
   birthDayIn,
@@ -11,8 +11,8 @@ import {
   type Told,
   typed,
 } from '../shared/credentials/kit'
-import type { CustomerRecord, Recognised, SignUpRoad } from './contract'
-import { objectionTo, refusal } from './customer-check'
+import type { CustomerRecord, Recognised, RecordReply, SignUpRoad } from './contract'
+import { CheckAllowedCustomer, refusal } from './customer-check'
 import { detailsPlaces } from './places'
 
 export const byDetails: SignUpRoad = {
@@ -47,7 +47,7 @@ export class DetailsForm {
     if (!isMobile || !dob) return refuseAt(ids, missing)
     if (!this.terms.check()) return refusal('POPMSG_ID_225')
     const details = { ucic: typed(fields.customerId), mobile: typed(fields.mobile), dob }
-    return whileBusy(async () => (await objectionTo(details.ucic)) ?? validate(details))
+    return whileBusy(async () => (await CheckAllowedCustomer(details.ucic)) ?? validate(details))
   }
 }
 
@@ -67,7 +67,10 @@ async function validate(details: Details): Promise<Recognised | Told> {
       appId: morvane.plugin.appId(),
     },
   }
-  const { status, body } = await ask('ValidateUserESB', request, { callId: 'esbcall', async: true })
+  return esbValUser(await ask('ValidateUserESB', request, { callId: 'esbcall', async: true }), details)
+}
+
+function esbValUser({ status, body }: Answer<RecordReply>, details: Details): Recognised | Told {
   if (status !== 'success' || !body) return refusal('POPMSG_ID_292')
   if (readRecord(body.msgHdr)) return inWords(readVerdict(body).reason)
   const verdict = readVerdict(body.getDigiCustomerDetailsResponse)

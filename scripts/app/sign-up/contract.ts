@@ -42,6 +42,9 @@ export interface RecordReply {
   readonly msgHdr?: ReplyRecord<ReplyHeader>
   readonly getDigiCustomerDetailsResponse?: ReplyMessage<{ readonly customerDetailsRes?: ReplyList<CustomerRecord> }>
 }
+export interface CardReply {
+  readonly manageCMSPinResponse?: ReplyMessage<{ readonly ucic?: ReplyList<string> }>
+}
 
 declare global {
   interface BankInterfaces {
@@ -50,10 +53,7 @@ declare global {
       reply: { readonly ValidateICtypeResp?: ReplyRecord<{ readonly CICtypeVal?: ReplyText }> }
     }
     ValidateUserESB: { request: object; reply: RecordReply }
-    validateCMSPin: {
-      request: object
-      reply: { readonly manageCMSPinResponse?: ReplyMessage<{ readonly ucic?: ReplyList<string> }> }
-    }
+    validateCMSPin: { request: object; reply: CardReply }
     SearchDigiCustomerReq: { request: object; reply: { readonly successCode?: ReplyText } }
     ValidateUser: { request: object; reply: { readonly validateResult?: ReplyText } }
   }

@@ -5,7 +5,7 @@ import type { Told } from '../shared/credentials/kit'
 export const refusal = (text: string): Told => ({ code: 'BA-COM-ERROR', text })
 
 /** Why this customer may not sign up, if the bank has anything against it. */
-export async function objectionTo(cstId: string): Promise<Told | undefined> {
+export async function CheckAllowedCustomer(cstId: string): Promise<Told | undefined> {
   const request = { getCustomer360SummaryReq: { ...withHeader({}), msgBdy: { cstId, imgTp: '2' } } }
   const { status, body } = await ask('Cust360BeforeLogin', request, { callId: '123', paint: true, async: true })
   const verdict = readRecord(body?.ValidateICtypeResp)

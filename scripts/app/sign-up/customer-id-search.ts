@@ -2,6 +2,7 @@ import { literal, messageText, readFailure, setShown } from '#core'
 import { ask, closePanel, openPanel, showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
+import { keepPrefix } from '../shared/credentials/keep-prefix'
 import { birthDayIn, refuseAt, tell, type Told, typed } from '../shared/credentials/kit'
 import { refusal } from './customer-check'
 
@@ -48,15 +49,7 @@ export class CustomerIdSearch {
 
   choose = (row: HTMLElement): void => this.#follow(this.picker.take(row))
 
-  /** Digits alone, behind a prefix that stays. */
-  keepPrefix(field: HTMLInputElement): void {
-    const { prefix } = this.#country
-    const rest = field.value.startsWith(prefix)
-      ? field.value.slice(prefix.length)
-      : field.value.slice(prefix.length - 1)
-    const kept = prefix + rest.replace(/\D/g, '')
-    if (kept !== field.value) field.value = kept
-  }
+  mobileTyped = (field: HTMLInputElement): void => keepPrefix(field, this.#country.prefix)
 
   async search(): Promise<void> {
     const { prefix, number, wrong } = this.#country
@@ -70,7 +63,7 @@ export class CustomerIdSearch {
     }
     const dob = birthDayIn(fields.born)
     if (!dob) return refuseAt(ids, refusal('POPMSG_ID_380'))
-    const told = await this.#asking.ask(() => lookUp(mobile.replace('+', ''), dob))
+    const told = await this.#asking.ask(() => searchCustomerId(mobile.replace('+', ''), dob))
     if (told) await tell(told).then(this.close)
   }
 
@@ -85,7 +78,7 @@ export class CustomerIdSearch {
   }
 }
 
-async function lookUp(phoneNumber: string, dob: string): Promise<Told> {
+async function searchCustomerId(phoneNumber: string, dob: string): Promise<Told> {
   const options = { callId: '123', paint: true, async: true }
   const { status, errors, body } = await ask('SearchDigiCustomerReq', { phoneNumber, dob }, options)
   const { code, reason } = readFailure(errors)

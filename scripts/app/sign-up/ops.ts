@@ -3,7 +3,7 @@ import { backKey, type Terms } from '../shared/controls/kit'
 import { keepDigits } from '../shared/controls/parts'
 import { questionOps } from '../shared/credentials/kit'
 import { readSms } from './otp'
-import { type SignUp, toLogin } from './sign-up'
+import { LaunchLogin, type SignUp } from './sign-up'
 import { adviseOnUserId } from './user-id'
 
 type Step = () => void
@@ -29,7 +29,7 @@ export const signUpOps = (signUp: () => SignUp, terms: () => Terms): SignUpOps =
   checkUserId: () => void adviseOnUserId(signUp().road.places.userId),
   checkUserIdOnSubmit: () => void signUp().create(),
   creatUser: () => void signUp().create(),
-  loginPage: toLogin,
+  loginPage: LaunchLogin,
 })
 
-export const backToLogin = { window: { backPressed: backKey(toLogin) } }
+export const backToLogin = { window: { backPressed: backKey(LaunchLogin) } }

@@ -10,6 +10,9 @@ import {
   readText,
   readVerdict,
   type ReplyBody,
+  type ReplyRecord,
+  type ReplyText,
+  setText,
   type SignOffRules,
   type SignOffTexts,
   stopListening,
@@ -57,6 +60,12 @@ function recordFault(reply: RecordReply): string {
   if (result === 'error') return reason
   if (readText(readList(inner.body?.customerDetailsRes)[0]?.mbBnkngFlg) !== 'false') return messageText('POPMSG_ID_421')
   return literal(isWeb() ? 'LIT_INTRBNK' : 'LIT_LD_ELE_MOBILBANK') + messageText('POPMSG_ID_429')
+}
+
+/** A resident's OTP goes to their mobile. Of anybody else's the page's own, wider words hold. */
+export function tellDestination(body: ReplyBody): void {
+  const isAbroad = readRecord(body.generateOTPResponse as ReplyRecord<{ isNR?: ReplyText }>)?.isNR === 'Y'
+  if (!isAbroad) setText('txtMailMobile', literal(lmobile ? 'LIT_OTP_MOBNUM' : 'LIT_MOBILENUMBER'))
 }
 
 /** The SIM card of an earlier OTP says nothing of the next. */

@@ -10,15 +10,16 @@ import {
   type Told,
   typed,
 } from '../shared/credentials/kit'
+import { isRefusal } from '../shared/credentials/tell'
 import { checkBinding, recordBinding } from './binding'
 import type { Recognised, SignUpRoad } from './contract'
 import { creationCall } from './creation'
-import { forgetSim, otpCall, otpTexts, signedUpBefore, whyNoOtp } from './otp'
+import { forgetSim, otpCall, otpTexts, signedUpBefore, tellDestination, whyNoOtp } from './otp'
 import { marksId, stageIds, type StageName } from './places'
 import { secretRules } from './secret-rules'
 import { userIdFault } from './user-id'
 
-export const toLogin = (): void => morvane.util.launchScreen('UIUX_LOGIN')
+export const LaunchLogin = (): void => morvane.util.launchScreen('UIUX_LOGIN')
 
 /**
  * From a customer without digital banking to one who can sign in. What is done stays done: after a failure the same
@@ -33,10 +34,13 @@ export class SignUp {
   readonly round: QuestionRound
   readonly #stages: Stages<StageName>
   readonly #secret: NewSecret
+  readonly #identity: HTMLElement
   readonly #formerUser = morvane.plugin.retrieve('USERID') ?? ''
   #customer: Recognised | undefined
   /** Of the OTP that was right. */
   #reference = ''
+  /** The OTP was right, and a phone may be bound: only then can a user be created. */
+  #isAdmitted = false
   #isCreated = false
   #isAtWork = false
 
@@ -52,6 +56,7 @@ export class SignUp {
       done: { id: ids.done, mark: 4, title: 'LIT_SIGN_UP' },
     }
     this.#stages = new Stages(stages, { marks: marksId, title: places.title }, () => this.#wipe())
+    this.#identity = byId(ids.identity)
     this.round = new QuestionRound({ ...places, letters: 'lower', missing: road.answerMissing })
     this.#secret = new NewSecret(secretRules(lmobile ? 'mpin' : 'password', places))
     morvane.plugin.store('channel', road.channel)
@@ -61,8 +66,11 @@ export class SignUp {
 
   recognise = (byForm: () => Promise<Recognised | Told | undefined>): Promise<void> =>
     this.#alone(async () => {
+      // An OTP proves the customer for whom it was sent: nobody takes their place on this visit.
+      if (this.#customer) return
       const found = await byForm()
-      if (!found || !this.#stages.isOnShow) return
+      if (!this.#stages.isOnShow) return forgetFlags()
+      if (!found) return
       if ('code' in found) return void tell(found)
       this.#customer = found
       this.#stages.show('questions')
@@ -82,16 +90,19 @@ export class SignUp {
   confirm = (): Promise<void> =>
     this.#alone(async () => {
       const customer = this.#customer
-      if (!customer || !(this.#reference || (await this.#passOtp(customer)))) return
+      if (!customer || this.round.given.length < questionCount) return
+      if (!this.#reference && !(await this.#passOtp(customer))) return
       const phone = isWeb() ? 'free' : await checkBinding(customer, this.road.tellsSim)
-      if (phone === 'no') return toLogin()
-      this.#stages.show(phone === 'free' ? 'secret' : 'summary')
+      if (phone === 'no') return LaunchLogin()
+      this.#isAdmitted = phone === 'free'
+      this.#stages.show(this.#isAdmitted ? 'secret' : 'summary')
     })
 
   create = (): Promise<void> =>
     this.#alone(async () => {
       const customer = this.#customer
-      if (!customer || !(this.#isCreated || (await this.#createUser(customer)))) return
+      if (!customer || !this.#isAdmitted) return
+      if (!this.#isCreated && !(await this.#createUser(customer))) return
       if (!isWeb() && !(await recordBinding(customer))) return
       recordFlags(customer)
       setText('dateTime', morvane.app.generateDateTime())
@@ -110,13 +121,13 @@ export class SignUp {
       resend: 'rebuilt',
       withoutReference: whyNoOtp,
       opened: () => this.#stages.show('otp'),
-      otp: { replyId: 'IntraTransfer_Res', passes: ['True', 'P'] },
+      otp: { replyId: 'IntraTransfer_Res', passes: ['True', 'P'], sent: tellDestination },
       say: otpTexts(resent),
       ids: { otpPanel: stageIds(places, lmobile).otp, reference: places.reference, countdown: 'seconds' },
     })
     if (!this.#stages.isOnShow) return false
     if (answer.outcome === 'done') this.#reference = answer.reference
-    else if (answer.outcome === 'refused' && answer.code === signedUpBefore) toLogin()
+    else if (answer.outcome === 'refused' && answer.code === signedUpBefore) LaunchLogin()
     else this.#stages.show('summary')
     return answer.outcome === 'done'
   }
@@ -129,14 +140,14 @@ export class SignUp {
     if (!entry) return false
     const call = creationCall(this.road, customer, { userId, secret: entry.wanted, reference: this.#reference })
     this.#secret.empty()
-    const { status, errors, body } = await sendOperation(call)
-    if (status === 'failure' && errors.length) return this.#refuse(this.#secret.refusal(errors))
+    const answer = await sendOperation(call)
+    if (isRefusal(answer)) return this.#refuse(this.#secret.refusal(answer.errors))
     // What fingerprint login signs in with may be the MPIN of whoever had this phone before.
     if (!isWeb()) clearFingerprint()
-    const notice = status === 'success' ? readText(body?.accessGrant as ReplyText) : undefined
+    const notice = answer.status === 'success' ? readText(answer.body?.accessGrant as ReplyText) : undefined
     if (notice === '') return this.#created(customer)
     await tell(notice ? { code: 'QGMMID_QUERY_INFO', words: notice } : { code: 'SIGNUP_UNKNOWN' })
-    toLogin()
+    LaunchLogin()
     return false
   }
 
@@ -151,10 +162,15 @@ export class SignUp {
   }
 
   async #refuse(told: Told): Promise<false> {
-    const { userId, mpin } = this.road.places
     await tell(told)
-    if (this.#stages.isOnShow) byId(lmobile ? mpin[0]! : userId).focus()
+    if (this.#stages.isOnShow) this.#focusUserId()
     return false
+  }
+
+  /** A phone has none to type. */
+  #focusUserId(): void {
+    const { userId, mpin } = this.road.places
+    byId(lmobile ? mpin[0]! : userId).focus()
   }
 
   async #alone(step: () => Promise<void>): Promise<void> {
@@ -166,7 +182,10 @@ export class SignUp {
   #forget(): void {
     this.#customer = undefined
     this.#reference = ''
+    this.#isAdmitted = false
     this.round.forget()
+    for (const field of this.#identity.querySelectorAll('input')) field.value = ''
+    forgetSim()
     for (const at of [1, 2, 3]) setText(`security_confrim_a${at}`, '')
     forgetFlags()
   }

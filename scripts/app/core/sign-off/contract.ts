@@ -70,6 +70,8 @@ export interface OtpRules {
   readonly passes?: readonly string[]
   /** What travels beside the digits. */
   readonly extras?: () => object
+  /** Gets each reply that brings the reference of an OTP. */
+  readonly sent?: (body: ReplyBody) => void
   /** Runs between the customer's confirmation and the check; false stops there, the screen has said why. */
   readonly before?: () => boolean | Promise<boolean>
 }

@@ -54,6 +54,7 @@ export class OtpRoad {
     if (status === 'failure') return opening.refuseBy(texts.refusedRequest, errors)
     if (!reference) return opening.refuse(...(rules.withoutReference?.(body ?? {}) ?? [texts.notSent]))
     this.#keep(reference, call)
+    rules.otp?.sent?.(body!)
     this.#countDown()
     opening.enter('otp', ids.otpPanel)
     const notice = (again && texts.resent) || texts.sent
