@@ -13,6 +13,10 @@ export function drawCaptcha(): { readonly BinaryImage: string; readonly random_k
   return { BinaryImage: bitmap(dotsOf(word)).toString('base64'), random_key }
 }
 
+export interface Captcha {
+  readonly captcha_user_input?: string
+  readonly random_key?: string
+}
 export const isSolved = (key = '', answer = ''): boolean => open.delete(key) && answer.trim().toLowerCase() === word
 
 const [width, height] = [160, 48]

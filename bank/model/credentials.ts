@@ -34,6 +34,15 @@ customersHave('securityAnswers', ({ password }) =>
 bankHas('proofs', () => new Map())
 bankHas('unbound', () => new Map())
 
+/** A question's id is its place here, from 1. */
+export const securityQuestions = [
+  'What was the name of your first school?',
+  'In which town did your parents meet?',
+  'What was your first pet called?',
+  'Who was your favourite teacher?',
+  'What was your first vehicle?',
+]
+
 /** The web signs in by user id; a phone is known by its device. */
 export const secretFor = (userId: string | undefined): 'mpin' | 'password' =>
   String(userId).startsWith('device-') ? 'mpin' : 'password'

@@ -1,3 +1,4 @@
+import { securityQuestions } from './credentials'
 import { depositProducts } from './deposit-products'
 import type { List, Row } from './lists'
 
@@ -91,14 +92,7 @@ export const referenceLists: Readonly<Record<string, List>> = {
       ['8', 'Other'],
     ),
   getCertificateList: () => rows('DOC_TY_DESC', ['Marriage Certificate', 'Gazette notification', 'Divorce decree']),
-  getsecurityQuestsDb: () =>
-    [
-      'What was the name of your first school?',
-      'In which town did your parents meet?',
-      'What was your first pet called?',
-      'Who was your favourite teacher?',
-      'What was your first vehicle?',
-    ].map((question, at) => ({ id: String(at + 1), question })),
+  getsecurityQuestsDb: () => securityQuestions.map((question, at) => ({ id: String(at + 1), question })),
   User_IdCheck: ([userId, number], { bank }) =>
     rows(
       'USER_ID',

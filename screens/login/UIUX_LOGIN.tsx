@@ -1,8 +1,9 @@
 import { calls, isPhone, page, type Piece, same } from '#page'
 import type { LoginOps } from '../../scripts/app/login/UIUX_LOGIN'
-import { BrandBar, Button, Card, icon, IconButton, PageBody, ScreenKeyboard, TextField } from '../fragments'
+import { BrandBar, Button, Card, icon, PageBody, ScreenKeyboard, TextField } from '../fragments'
 import { FingerAndFace } from './finger-and-face'
 import { LanguageChoice, Notes, StepUpPanel } from './parts'
+import { Captcha } from '../shared/credentials/captcha'
 import { text } from './texts'
 
 const on = calls<LoginOps>()
@@ -30,11 +31,7 @@ const PasswordEntry = (): Piece => (
       maxlength={32}
     />
     <ScreenKeyboard area="loginrow_main_div" fields="keyboard-field" />
-    <div class="captcha">
-      <TextField id="captcha_input_text" label={text.captcha} autocomplete="off" maxlength={10} />
-      <img id="captcha_image" src="data:," alt={text.captchaPicture} width={160} height={48} />
-      <IconButton icon="refresh" label={text.otherPicture} data-on-click={on((unit) => unit.anotherCaptcha())} />
-    </div>
+    <Captcha another={on((unit) => unit.anotherCaptcha())} />
     <Button id="login" label={text.signIn} data-on-click={signIn((ba) => ba.signin())} />
     <div class="login-help">
       <Button

@@ -2,14 +2,6 @@ export const text = {
   signIn: { en: 'Sign in', hi: 'साइन इन करें', ka: 'ಸೈನ್ ಇನ್ ಮಾಡಿ', ta: 'உள்நுழைக' },
   user: { en: 'User ID', hi: 'यूज़र आईडी', ka: 'ಬಳಕೆದಾರ ಐಡಿ', ta: 'பயனர் ஐடி' },
   password: { en: 'Password', hi: 'पासवर्ड', ka: 'ಪಾಸ್‌ವರ್ಡ್', ta: 'கடவுச்சொல்' },
-  captcha: { en: 'Text in the picture', hi: 'चित्र में लिखा शब्द', ka: 'ಚಿತ್ರದಲ್ಲಿರುವ ಪದ', ta: 'படத்தில் உள்ள சொல்' },
-  captchaPicture: {
-    en: 'Picture with a word to type',
-    hi: 'टाइप करने के लिए शब्द वाला चित्र',
-    ka: 'ಟೈಪ್ ಮಾಡಬೇಕಾದ ಪದವಿರುವ ಚಿತ್ರ',
-    ta: 'தட்டச்சு செய்ய வேண்டிய சொல் உள்ள படம்',
-  },
-  otherPicture: { en: 'Another picture', hi: 'दूसरा चित्र', ka: 'ಬೇರೆ ಚಿತ್ರ', ta: 'வேறு படம்' },
   enterMpin: { en: 'Enter your MPIN', hi: 'अपना MPIN दर्ज करें', ka: 'ನಿಮ್ಮ MPIN ನಮೂದಿಸಿ', ta: 'உங்கள் MPIN-ஐ உள்ளிடவும்' },
   showDigits: {
     en: 'Show or hide the digits',

@@ -6,6 +6,7 @@ import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { BirthDayField, CardNumberField, CardPinField, CustomerIdField } from '../shared/credentials/fields'
 import { questionData } from '../shared/credentials/questions'
+import { texts } from '../shared/credentials/texts'
 import { digitsTyped, SignUpPage } from './parts'
 import { text } from './texts'
 
@@ -61,7 +62,7 @@ export default page({
     <>
       <SignUpPage
         places={cardPlaces}
-        first={text.yourCard}
+        first={texts.yourCard}
         submit={on((app) => app.Submitmb())}
         confirmOtp={on((app) => app.valotpmb())}
       >

@@ -3,6 +3,7 @@ import { detailsPlaces } from '../../scripts/app/sign-up/places'
 import type { ByDetailsOps } from '../../scripts/app/sign-up/UIUX_RegByUserDtls'
 import { BirthDayField, CustomerIdField, MobileField } from '../shared/credentials/fields'
 import { questionData } from '../shared/credentials/questions'
+import { texts } from '../shared/credentials/texts'
 import { digitsTyped, SignUpPage } from './parts'
 import { text } from './texts'
 
@@ -17,7 +18,7 @@ export default page({
   view: () => (
     <SignUpPage
       places={detailsPlaces}
-      first={text.yourDetails}
+      first={texts.yourDetails}
       submit={on((app) => app.Submituser())}
       confirmOtp={on((app) => app.valotp())}
     >

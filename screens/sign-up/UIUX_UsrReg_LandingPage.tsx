@@ -1,6 +1,7 @@
 import { calls, page } from '#page'
 import type { SignUpLandingOps } from '../../scripts/app/sign-up/UIUX_UsrReg_LandingPage'
 import { Button, Card, Notice, PageBody, Row, Rows, TitleBar } from '../fragments'
+import { texts } from '../shared/credentials/texts'
 import { text } from './texts'
 
 const on = calls<SignUpLandingOps>()
@@ -19,16 +20,16 @@ export default page({
           <Rows>
             <Row
               icon="person"
-              title={text.byDetails}
-              note={text.detailsNeeded}
+              title={texts.byDetails}
+              note={texts.detailsNeeded}
               leads
               data-opens="UIUX_RegByUserDtls"
               data-on-click={on((app) => app.launchUserRegScreen('1'))}
             />
             <Row
               icon="card"
-              title={text.byCard}
-              note={text.cardNeeded}
+              title={texts.byCard}
+              note={texts.cardNeeded}
               leads
               data-opens="UIUX_RegByDebitCardDtls"
               data-on-click={on((app) => app.launchUserRegScreen('2'))}

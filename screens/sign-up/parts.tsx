@@ -46,12 +46,12 @@ function Secret({ places }: { places: Places }): Piece {
   const [wanted, again] = ids.map((id, at) => ({ id, labelId: labels[at] }))
   return (
     <>
-      <Card id="new_secret_card" title={isPhone() ? text.chooseMpin : text.choosePassword}>
+      <Card id="new_secret_card" title={isPhone() ? texts.chooseMpin : text.choosePassword}>
         {!isPhone() && (
           <TextField
             id={places.userId}
             labelId="userName_lbl"
-            label={text.userId}
+            label={texts.userId}
             hint={text.userIdRule}
             maxlength={32}
             autocomplete="off"
@@ -86,7 +86,7 @@ interface SignUpProps {
 }
 export function SignUpPage({ places, first, submit, confirmOtp, children }: SignUpProps): Piece {
   const ids = stageIds(places, isPhone())
-  const names = [first, text.stepQuestions, same('OTP'), isPhone() ? words.mpin : text.stepPassword, text.stepDone]
+  const names = [first, texts.stepQuestions, same('OTP'), isPhone() ? words.mpin : texts.stepPassword, text.stepDone]
   const phoneMarks = names.map((_name, at) => `${places.stem}_stage${at + 1}`)
   return (
     <>
@@ -117,7 +117,7 @@ export function SignUpPage({ places, first, submit, confirmOtp, children }: Sign
         </Step>
         <OtpStage
           name={`${places.stem}_row_otp`}
-          sentTo={text.otpSent}
+          sentTo={texts.otpSent}
           barId="dbtCardDtls_otp_button_row_navbar_ul"
           referenceId={places.reference}
           countdownId="seconds"

@@ -12,20 +12,6 @@ export const text = {
     ka: 'ಇದಕ್ಕೆ ಕೆಲವು ನಿಮಿಷ ಸಾಕು. ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ ಸಂಖ್ಯೆಯ ಮೊಬೈಲ್ ಹತ್ತಿರವಿರಲಿ. ನಿಮ್ಮನ್ನು ಹೇಗೆ ಗುರುತಿಸಲಿ?',
     ta: 'இதற்குச் சில நிமிடங்கள் ஆகும். வங்கியில் பதிவான எண்ணுள்ள மொபைலை அருகில் வைத்திருங்கள். உங்களை எப்படி அடையாளம் காணலாம்?',
   },
-  byDetails: { en: 'With my details', hi: 'मेरे विवरण से', ka: 'ನನ್ನ ವಿವರಗಳಿಂದ', ta: 'என் விவரங்கள் மூலம்' },
-  detailsNeeded: {
-    en: 'Customer ID, mobile number and date of birth',
-    hi: 'ग्राहक आईडी, मोबाइल नंबर और जन्म तिथि',
-    ka: 'ಗ್ರಾಹಕ ಐಡಿ, ಮೊಬೈಲ್ ಸಂಖ್ಯೆ ಮತ್ತು ಜನ್ಮ ದಿನಾಂಕ',
-    ta: 'வாடிக்கையாளர் ஐடி, மொபைல் எண், பிறந்த தேதி',
-  },
-  byCard: { en: 'With my debit card', hi: 'मेरे डेबिट कार्ड से', ka: 'ನನ್ನ ಡೆಬಿಟ್ ಕಾರ್ಡ್‌ನಿಂದ', ta: 'என் டெபிட் கார்டு மூலம்' },
-  cardNeeded: {
-    en: 'Card number, its PIN and customer ID',
-    hi: 'कार्ड नंबर, उसका PIN और ग्राहक आईडी',
-    ka: 'ಕಾರ್ಡ್ ಸಂಖ್ಯೆ, ಅದರ PIN ಮತ್ತು ಗ್ರಾಹಕ ಐಡಿ',
-    ta: 'கார்டு எண், அதன் PIN, வாடிக்கையாளர் ஐடி',
-  },
   simNote: {
     en: 'The SIM card with your registered number should be in this phone. Your MPIN will work on this phone alone.',
     hi: 'आपके पंजीकृत नंबर वाला SIM कार्ड इसी फ़ोन में होना चाहिए। आपका MPIN केवल इसी फ़ोन पर चलेगा।',
@@ -34,22 +20,12 @@ export const text = {
   },
   faq: { en: 'Questions and answers', hi: 'प्रश्न और उत्तर', ka: 'ಪ್ರಶ್ನೆಗಳು ಮತ್ತು ಉತ್ತರಗಳು', ta: 'கேள்விகளும் பதில்களும்' },
 
-  yourDetails: { en: 'Your details', hi: 'आपका विवरण', ka: 'ನಿಮ್ಮ ವಿವರಗಳು', ta: 'உங்கள் விவரங்கள்' },
-  yourCard: { en: 'Your card', hi: 'आपका कार्ड', ka: 'ನಿಮ್ಮ ಕಾರ್ಡ್', ta: 'உங்கள் கார்டு' },
-  stepQuestions: { en: 'Questions', hi: 'प्रश्न', ka: 'ಪ್ರಶ್ನೆಗಳು', ta: 'கேள்விகள்' },
-  stepPassword: { en: 'Password', hi: 'पासवर्ड', ka: 'ಪಾಸ್‌ವರ್ಡ್', ta: 'கடவுச்சொல்' },
   stepDone: { en: 'Done', hi: 'पूरा हुआ', ka: 'ಮುಗಿದಿದೆ', ta: 'முடிந்தது' },
   checkAnswers: {
     en: 'Please check your answers',
     hi: 'कृपया अपने उत्तर जाँचें',
     ka: 'ನಿಮ್ಮ ಉತ್ತರಗಳನ್ನು ಪರಿಶೀಲಿಸಿ',
     ta: 'உங்கள் பதில்களைச் சரிபார்க்கவும்',
-  },
-  otpSent: {
-    en: 'We have sent it to the contact details that you have registered with us.',
-    hi: 'हमने इसे बैंक में दर्ज आपके संपर्क पर भेजा है।',
-    ka: 'ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ ನಿಮ್ಮ ಸಂಪರ್ಕಕ್ಕೆ ಇದನ್ನು ಕಳುಹಿಸಿದ್ದೇವೆ.',
-    ta: 'வங்கியில் பதிவான உங்கள் தொடர்புக்கு இதை அனுப்பியுள்ளோம்.',
   },
   otpToMobile: {
     en: 'We have sent it to your registered mobile number.',
@@ -63,13 +39,6 @@ export const text = {
     ka: 'ನಿಮ್ಮ ಬಳಕೆದಾರ ಐಡಿ ಮತ್ತು ಪಾಸ್‌ವರ್ಡ್ ಆಯ್ಕೆಮಾಡಿ',
     ta: 'பயனர் ஐடியையும் கடவுச்சொல்லையும் தேர்ந்தெடுக்கவும்',
   },
-  chooseMpin: {
-    en: 'The four digits that sign you in',
-    hi: 'चार अंक, जिनसे आप साइन इन करेंगे',
-    ka: 'ಸೈನ್ ಇನ್ ಮಾಡಲು ಬಳಸುವ ನಾಲ್ಕು ಅಂಕಿಗಳು',
-    ta: 'உள்நுழைவதற்கான நான்கு இலக்கங்கள்',
-  },
-  userId: { en: 'User ID', hi: 'यूज़र आईडी', ka: 'ಬಳಕೆದಾರ ಐಡಿ', ta: 'பயனர் ஐடி' },
   userIdRule: {
     en: '6 to 32 letters and digits',
     hi: '6 से 32 अक्षर और अंक',

@@ -21,6 +21,7 @@ test('an expired password is changed by the bank’s rules on the way to the log
   assert.match(await fill('Sandbox@123', 'simple', 'simple'), /8 to 32 characters/)
   assert.match(await fill('Sandbox@124', 'Fresh@456', 'Fresh@456'), /not correct/)
   assert.match(await fill('Sandbox@123', 'Fresh@456', 'Fresh@456'), /is changed/)
+  await page.waitForFunction(() => morvane.app.retrieveContent('CP_USERID') === '')
   await signInOnWeb(page, 'expired', 'Fresh@456')
   await landed(page)
   assert.equal(await requestsOf('expired', 'ChangePasswordMessage'), 1)

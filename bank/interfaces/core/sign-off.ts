@@ -1,6 +1,8 @@
 import type { Context, Interface } from '../../bank'
+import type { Captcha } from '../../model/captcha'
 import { hold, notePassed, orderOf, otpSent, release, signedOff } from '../../model/held-orders'
 import { bankHas } from '../../model/records'
+import { lacksCaptcha, recoveryOf, sendRecoveryOtp } from '../../model/recoveries'
 import { readPass } from '../../pass'
 import { ok, Refusal } from '../../wire'
 
@@ -20,6 +22,11 @@ interface Proof {
 const verdict = (status: 'True' | 'False'): object => ({ OTPValServiceResponse: { status } })
 
 async function check({ validateNProcessRequest: { RefNo, otp }, ...beside }: Check, context: Context): Promise<object> {
+  const recovery = context.bank.records.recoveryOtps.get(RefNo)
+  if (recovery && lacksCaptcha(beside.RequestJson as Captcha, context))
+    return { OTPValServiceResponse: { status: 'False', errorMessage: 'The text does not match the picture' } }
+  if (recovery)
+    return verdict((await release(RefNo, String(otp), { ...context, customer: recovery.customer })) ? 'True' : 'False')
   const result = await release(RefNo, String(otp), context)
   if (!result) return verdict('False')
   notePassed(context)
@@ -46,11 +53,15 @@ function checkMpinOrFace({ authMode, mPin = '', base64String }: Proof, { custome
 }
 
 export const signOff: Record<string, Interface> = {
-  GenOTP: (body: object, context) =>
-    otpSent(
-      hold(body, context, () => ({})),
-      context.customer,
-    ),
+  GenOTP: (body: { GenOTP?: { ucic?: string } }, context) => {
+    const recovery = recoveryOf(body.GenOTP?.ucic, context)
+    return recovery
+      ? sendRecoveryOtp(recovery, context)
+      : otpSent(
+          hold(body, context, () => ({})),
+          context.customer,
+        )
+  },
   ConsumerValNProcess: check,
   validateMpinFRS: proven(checkMpinOrFace),
   validateMpinFaceId: proven(() => {}),

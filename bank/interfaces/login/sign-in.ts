@@ -1,6 +1,6 @@
 import type { Context, Interface } from '../../bank'
 import { signedInCustomer } from '../../model/asking'
-import { drawCaptcha, isSolved } from '../../model/captcha'
+import { type Captcha, drawCaptcha, isSolved } from '../../model/captcha'
 import { secretFor, setSecret } from '../../model/credentials'
 import type { Customer } from '../../model/customer'
 import { day, timestamp } from '../../model/day'
@@ -19,10 +19,6 @@ interface LoginRequest {
   readonly isBiometric?: string
   /** On an Android phone it names the SIM cards too: `…-sim-<card>+<card>`. */
   readonly hashKey2?: string
-}
-interface Captcha {
-  readonly captcha_user_input?: string
-  readonly random_key?: string
 }
 interface PasswordChange {
   /** Left out by whoever is signed in. */

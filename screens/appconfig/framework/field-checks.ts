@@ -47,10 +47,10 @@ export default feature({
     },
     'MRV-SVR-PNL': {
       type: 'E',
-      en: 'Please fill in every password field.',
-      hi: 'कृपया पासवर्ड के सभी खाने भरें।',
-      ka: 'ದಯವಿಟ್ಟು ಪಾಸ್‌ವರ್ಡ್‌ನ ಎಲ್ಲ ಜಾಗಗಳನ್ನು ಭರ್ತಿ ಮಾಡಿ.',
-      ta: 'எல்லாக் கடவுச்சொல் கட்டங்களையும் நிரப்பவும்.',
+      en: 'Please fill in every password or MPIN field completely.',
+      hi: 'कृपया पासवर्ड या MPIN के सभी खाने पूरे भरें।',
+      ka: 'ದಯವಿಟ್ಟು ಪಾಸ್‌ವರ್ಡ್ ಅಥವಾ MPIN ನ ಎಲ್ಲ ಜಾಗಗಳನ್ನು ಪೂರ್ಣವಾಗಿ ಭರ್ತಿ ಮಾಡಿ.',
+      ta: 'கடவுச்சொல் அல்லது MPIN கட்டங்கள் அனைத்தையும் முழுமையாக நிரப்பவும்.',
     },
     'MRV-PSW-RULE': {
       type: 'E',
@@ -61,10 +61,10 @@ export default feature({
     },
     'MRV-SVR-PNC': {
       type: 'E',
-      en: 'The new password and its confirmation are not the same. Please enter them again.',
-      hi: 'नया पासवर्ड दोनों बार एक जैसा नहीं है। कृपया फिर से दर्ज करें।',
-      ka: 'ಎರಡೂ ಬಾರಿ ನಮೂದಿಸಿದ ಹೊಸ ಪಾಸ್‌ವರ್ಡ್ ಒಂದೇ ಆಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ನಮೂದಿಸಿ.',
-      ta: 'இருமுறை உள்ளிட்ட புதிய கடவுச்சொல் ஒன்றாக இல்லை. மீண்டும் உள்ளிடவும்.',
+      en: 'The new password or MPIN and its confirmation are not the same. Please enter them again.',
+      hi: 'नया पासवर्ड या MPIN दोनों बार एक जैसा नहीं है। कृपया फिर से दर्ज करें।',
+      ka: 'ಎರಡೂ ಬಾರಿ ನಮೂದಿಸಿದ ಹೊಸ ಪಾಸ್‌ವರ್ಡ್ ಅಥವಾ MPIN ಒಂದೇ ಆಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ನಮೂದಿಸಿ.',
+      ta: 'இருமுறை உள்ளிட்ட புதிய கடவுச்சொல் அல்லது MPIN ஒன்றாக இல்லை. மீண்டும் உள்ளிடவும்.',
     },
   },
 })

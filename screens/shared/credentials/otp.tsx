@@ -14,15 +14,18 @@ interface OtpStageProps {
   resend: Call
   confirm: Call
   cancel: Call
+  /** What is typed beside the OTP. */
+  children?: Piece
 }
 /** The OTP of a road before the sign-in: a panel on the phone, a step of its own on the web. */
-export function OtpStage({ name, sentTo, barId, confirm, cancel, ...entry }: OtpStageProps): Piece {
+export function OtpStage({ name, sentTo, barId, confirm, cancel, children, ...entry }: OtpStageProps): Piece {
   const fields = (
     <>
       <p id="txtMailMobile" class="lede">
         {sentTo}
       </p>
       <OtpEntry {...entry} />
+      {children}
     </>
   )
   const bar = (

@@ -46,14 +46,6 @@ export interface DeviceStatus {
   readonly connectionType?: string
 }
 
-export interface CaptchaReply {
-  readonly status?: string
-  /** The picture in base64. */
-  readonly BinaryImage?: string
-  readonly random_key?: string
-  readonly errorMessage?: string
-}
-
 interface StepUpOps {
   /** Asks the bank whether this login needs an OTP. */
   adaptiveAuth: () => void
@@ -168,9 +160,7 @@ declare global {
     isExecuteCaptchaOnce: boolean
   }
 
-  interface BankInterfaces {
-    LoginCaptcha: { request: object; reply: CaptchaReply }
-  }
+  interface BankInterfaces {}
 
   /** Digits typed so far, the last filled box, and whether they can be read. */
   var gMPINNew: string, gClickcount: number, gShowpass: boolean

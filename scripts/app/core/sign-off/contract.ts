@@ -68,10 +68,13 @@ export interface OtpRules {
    * Usually all but "False" for a held operation, "True" for an OTP alone.
    */
   readonly passes?: readonly string[]
-  /** What travels beside the digits. */
+  /** What travels beside the digits: in their record, and after it. */
+  readonly flags?: object
   readonly extras?: () => object
   /** Gets each reply that brings the reference of an OTP. */
   readonly sent?: (body: ReplyBody) => void
+  /** The check has not passed, and the customer may type again. */
+  readonly anotherTry?: () => void
   /** Runs between the customer's confirmation and the check; false stops there, the screen has said why. */
   readonly before?: () => boolean | Promise<boolean>
 }
@@ -117,6 +120,8 @@ export interface SignOffTexts {
   readonly notSent?: Saying
   readonly tooShort?: Saying
   readonly wrong?: Saying
+  /** In its place, where the bank's no comes with words of its own. */
+  readonly wrongInWords?: Saying
   readonly expired?: Saying
   readonly mpinTooShort?: Saying
   /** Nothing was sent. */

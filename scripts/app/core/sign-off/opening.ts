@@ -17,10 +17,10 @@ import { digitEntry, screenRoot, type Entry } from './digits'
 import { namesFailure, readFailure, tellUnknown } from './failure'
 import { OneAtATime } from './one-at-a-time'
 import { showStep } from './step'
-import { saysDone, saysRefused, usualIds, usualTexts, verdictOf, wordsIn } from './usual'
+import { saysDone, saysRefused, usualIds, usualTexts, verdictOf, whyWrong, wordsIn } from './usual'
 import { countInMessage } from './wait-line'
 
-type AllTexts = Required<Omit<SignOffTexts, 'sent' | 'resent' | 'unknown'>> & SignOffTexts
+type AllTexts = Required<Omit<SignOffTexts, 'sent' | 'resent' | 'unknown' | 'wrongInWords'>> & SignOffTexts
 
 interface Check {
   readonly factor: Factor
@@ -109,7 +109,9 @@ export class Opening {
     const isNo = verdict === 'wrong' || listed !== undefined || (this.rules.repeatable && namesFailure(errors))
     if (this.#mayBeDone && (!isNo || this.saysDone(body))) return this.lose(reason)
     this.#mayBeDone = false
-    return verdict === 'wrong' ? this.refuse(wrong) : this.refuseBy(this.texts.refusedCheck, errors)
+    if (verdict !== 'wrong') return this.refuseBy(this.texts.refusedCheck, errors)
+    const [inWords, words] = [this.texts.wrongInWords, whyWrong(body!)]
+    return inWords && words ? this.refuse(inWords, '', words) : this.refuse(wrong)
   }
 
   saysDone(body: ReplyBody = {}): boolean {

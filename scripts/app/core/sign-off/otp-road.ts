@@ -80,11 +80,15 @@ export class OtpRoad {
     const { carried, otp: { replyId = this.#call!.reply, as, extras, passes = carried ? undefined : ['True'] } = {} } =
       opening.rules
     const otp = as === 'number' && !digits.startsWith('0') ? Number(digits) : digits
-    const body = { validateNProcessRequest: { RefNo: this.#reference, otp }, ...extras?.() }
+    const body = {
+      validateNProcessRequest: { RefNo: this.#reference, otp, ...opening.rules.otp?.flags },
+      ...extras?.(),
+    }
     const { name, callId } = opening.rules.otp?.check ?? { name: 'ConsumerValNProcess', callId: 'otpvalidate' }
     const async = opening.rules.otp?.async ?? true
     const answer = await atStake(name, sendCall({ name, reply: replyId, callId, async, body }))
     await opening.judge(answer, { factor: 'otp', wrong: opening.texts.wrong, passes })
+    if (opening.isWanted) opening.rules.otp?.anotherTry?.()
   }
 
   /** Screens and the bank's partners know the pending operation by these names. */

@@ -64,6 +64,8 @@ const field = (body: ReplyBody, member: string, name: string): string =>
 export const referenceIn = (body: ReplyBody): string =>
   field(body, 'generateOTPResponse', 'RefNo') || field(body, 'OTPValServiceResponse', 'refNo')
 
+export const whyWrong = (body: ReplyBody): string => field(body, 'OTPValServiceResponse', 'errorMessage')
+
 /** What a reply says in place of a verdict. */
 export const wordsIn = (body: ReplyBody = {}): string => readText(body.errorMessage as ReplyText)
 

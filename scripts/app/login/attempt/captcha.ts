@@ -1,31 +1,15 @@
-import { callBank, readFields, releaseBusy, quietly } from '#core'
-import type { CaptchaReply } from '../contract'
+import { readFields } from '#core'
+import { askForCaptcha, type CaptchaReply, showCaptcha } from '../../shared/credentials/captcha'
 import { empty, signingIn } from './entry'
-import { reasonOf } from './reasons'
 
-const noPicture = 'data:,'
-const show = (source: string): void => document.getElementById('captcha_image')?.setAttribute('src', source)
-
-/**
- * A picture serves one login. With another one asked for, the password is typed anew; the customer can type while the
- * picture is on its way.
- */
+/** With another picture asked for, the password is typed anew. */
 export const captchaOps = {
   generateCaptcha: () => {
     const { app } = morvane
-    show(noPicture)
-    empty('password', 'captcha_input_text', ...(app.retrieveContent('refreshFlag') ? [] : ['username']))
-    quietly(() => callBank('LoginCaptcha', {}, (...reply) => app.generateCaptchaCallback?.(...reply), { async: true }))
+    empty('password', ...(app.retrieveContent('refreshFlag') ? [] : ['username']))
+    askForCaptcha((...reply) => app.generateCaptchaCallback?.(...reply))
   },
-  generateCaptchaCallback: (_callId, _interface, status, errors, body) => {
-    releaseBusy()
-    const { status: verdict, BinaryImage, random_key = '', errorMessage = '' }: CaptchaReply = readFields(body ?? {})
-    if (status !== 'success' || verdict !== 'success')
-      return morvane.util.displayMessage('BA-COM-ERROR', errorMessage || reasonOf(errors))
-    show(`data:image/jpg;base64,${BinaryImage}`)
-    morvane.app.storeContent('random_key', random_key)
-    empty('captcha_input_text')
-  },
+  generateCaptchaCallback: showCaptcha,
 
   validateCaptchaCallback: (_callId, _interface, status, errors, body) => {
     const { app, util, plugin } = morvane

@@ -1,0 +1,47 @@
+import type { Context } from '../bank'
+import { Refusal } from '../wire'
+import { type Captcha, isSolved } from './captcha'
+import { byNumber, secretFor } from './credentials'
+import type { Customer } from './customer'
+import { hold, otpSent } from './held-orders'
+import { bankHas } from './records'
+
+/** Somebody who cannot sign in, and whom the bank has recognised: by details, debit card or security answers. */
+export interface Recovery {
+  readonly customer: Customer
+  readonly type: 'UD' | 'DC' | 'SQ'
+  /** The reference of the OTP that was right. It serves one request. */
+  provenBy?: string
+}
+declare global {
+  interface BankRecords {
+    /** The latest of each customer. */
+    readonly recoveries: Map<Customer, Recovery>
+    /** By the reference of their OTP. */
+    readonly recoveryOtps: Map<string, Recovery>
+  }
+}
+bankHas('recoveries', () => new Map())
+bankHas('recoveryOtps', () => new Map())
+
+export function recoveryOf(ucic: string | undefined, context: Context): Recovery | undefined {
+  const customer = context.signedIn ? undefined : byNumber(ucic ?? '', context)
+  return customer && context.bank.records.recoveries.get(customer)
+}
+
+/** It goes to the contact that the bank holds, whatever the request names. */
+export function sendRecoveryOtp(recovery: Recovery, context: Context): object {
+  const { customer } = recovery
+  const reference = hold({ GenOTP: {} }, { ...context, customer }, () => {
+    recovery.provenBy = reference
+    return {}
+  })
+  context.bank.records.recoveryOtps.set(reference, recovery)
+  return otpSent(reference, customer)
+}
+
+/** On the web the OTP of a recovery comes with the word of a picture. */
+export const lacksCaptcha = ({ random_key, captcha_user_input }: Captcha = {}, { header }: Context): boolean =>
+  secretFor(header.deviceId ?? '') === 'password' && !isSolved(random_key, captcha_user_input)
+
+export const unproven = (): Refusal => new Refusal('BANK-UNSIGNED', 'Please prove who you are first')

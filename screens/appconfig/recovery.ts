@@ -1,0 +1,94 @@
+import { feature } from '#page'
+import { text } from '../recovery/texts'
+import { texts } from '../shared/credentials/texts'
+
+const notReminded = {
+  type: 'I',
+  en: 'We could not send you your user ID. Please try again later, or ask your branch.',
+  hi: 'हम आपकी यूज़र आईडी नहीं भेज सके। कृपया बाद में फिर से प्रयास करें या अपनी शाखा से संपर्क करें।',
+  ka: 'ನಿಮ್ಮ ಬಳಕೆದಾರ ಐಡಿಯನ್ನು ಕಳುಹಿಸಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ ಅಥವಾ ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
+  ta: 'உங்கள் பயனர் ஐடியை அனுப்ப முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும் அல்லது உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
+} as const
+
+const notTheirs = {
+  type: 'E',
+  en: 'This user ID and this customer ID do not belong together. Please check both.',
+  hi: 'यह यूज़र आईडी और यह ग्राहक आईडी आपस में मेल नहीं खातीं। कृपया दोनों जाँचें।',
+  ka: 'ಈ ಬಳಕೆದಾರ ಐಡಿ ಮತ್ತು ಗ್ರಾಹಕ ಐಡಿ ಹೊಂದುವುದಿಲ್ಲ. ಎರಡನ್ನೂ ಪರಿಶೀಲಿಸಿ.',
+  ta: 'இந்தப் பயனர் ஐடியும் வாடிக்கையாளர் ஐடியும் பொருந்தவில்லை. இரண்டையும் சரிபார்க்கவும்.',
+} as const
+
+const unchecked = {
+  type: 'E',
+  en: 'The bank could not check your entry. Please try again.',
+  hi: 'बैंक आपकी प्रविष्टि की जाँच नहीं कर सका। कृपया फिर से प्रयास करें।',
+  ka: 'ನೀವು ನಮೂದಿಸಿದ್ದನ್ನು ಬ್ಯಾಂಕ್ ಪರಿಶೀಲಿಸಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+  ta: 'நீங்கள் உள்ளிட்டதை வங்கியால் சரிபார்க்க முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
+} as const
+
+export default feature({
+  literals: {
+    LIT_FORGOT_MPIN: text.forgotMpin,
+    LIT_UP_HDR_CHANGEPASSWORD: texts.changeMpin,
+    LIT_MRV_LITCODE_7: text.forgotUserId,
+    LIT_MRV_LITCODE_9: text.forgotUserId,
+    LIT_MRV_LITCODE_11: text.forgotUserId,
+  },
+  messages: {
+    POPMSG_ID_38: notTheirs,
+    POPMSG_ID_436: notTheirs,
+    POPMSG_ID_414: notReminded,
+    POPMSG_ID_417: notReminded,
+    POPMSG_ID_415: unchecked,
+    POPMSG_ID_439: unchecked,
+    'QPLD-PRE-KNOWID-001': {
+      type: 'E',
+      en: 'Please accept the terms and conditions to go on.',
+      hi: 'आगे बढ़ने के लिए कृपया नियम और शर्तें स्वीकार करें।',
+      ka: 'ಮುಂದುವರಿಯಲು ನಿಯಮಗಳು ಮತ್ತು ಷರತ್ತುಗಳನ್ನು ಒಪ್ಪಿಕೊಳ್ಳಿ.',
+      ta: 'தொடர விதிமுறைகளையும் நிபந்தனைகளையும் ஏற்கவும்.',
+    },
+    BA_LP_FGTPWD_INVALIDUSRDETAILS: {
+      type: 'E',
+      en: 'These details do not match the bank’s records. Please check them.',
+      hi: 'ये विवरण बैंक में दर्ज आपके विवरण से मेल नहीं खाते। कृपया इन्हें जाँचें।',
+      ka: 'ಈ ವಿವರಗಳು ಬ್ಯಾಂಕ್‌ನಲ್ಲಿರುವ ನಿಮ್ಮ ವಿವರಗಳಿಗೆ ಹೊಂದುವುದಿಲ್ಲ. ದಯವಿಟ್ಟು ಪರಿಶೀಲಿಸಿ.',
+      ta: 'இந்த விவரங்கள் வங்கியில் உள்ளவற்றுடன் பொருந்தவில்லை. சரிபார்க்கவும்.',
+    },
+    POPMSG_ID_43: {
+      type: 'E',
+      en: 'Please answer both questions.',
+      hi: 'कृपया दोनों प्रश्नों के उत्तर दें।',
+      ka: 'ದಯವಿಟ್ಟು ಎರಡೂ ಪ್ರಶ್ನೆಗಳಿಗೆ ಉತ್ತರಿಸಿ.',
+      ta: 'இரண்டு கேள்விகளுக்கும் பதிலளிக்கவும்.',
+    },
+    POPMSG_ID_438: {
+      type: 'E',
+      en: 'The bank has not accepted these answers. Please check their spelling and try again.',
+      hi: 'बैंक ने ये उत्तर स्वीकार नहीं किए। कृपया इनकी वर्तनी जाँचकर फिर से प्रयास करें।',
+      ka: 'ಬ್ಯಾಂಕ್ ಈ ಉತ್ತರಗಳನ್ನು ಒಪ್ಪಿಲ್ಲ. ಕಾಗುಣಿತ ಪರಿಶೀಲಿಸಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'வங்கி இந்தப் பதில்களை ஏற்கவில்லை. எழுத்துகளைச் சரிபார்த்து மீண்டும் முயற்சிக்கவும்.',
+    },
+    NO_SECURITY_QUESTIONS: {
+      type: 'E',
+      en: 'The bank has no security questions of yours. Please use your details or your debit card.',
+      hi: 'बैंक में आपके सुरक्षा प्रश्न दर्ज नहीं हैं। कृपया अपने विवरण या डेबिट कार्ड का उपयोग करें।',
+      ka: 'ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ನಿಮ್ಮ ಭದ್ರತಾ ಪ್ರಶ್ನೆಗಳಿಲ್ಲ. ನಿಮ್ಮ ವಿವರಗಳು ಅಥವಾ ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಬಳಸಿ.',
+      ta: 'வங்கியில் உங்கள் பாதுகாப்புக் கேள்விகள் இல்லை. உங்கள் விவரங்களையோ டெபிட் கார்டையோ பயன்படுத்தவும்.',
+    },
+    BA_FGTPWD_ENTEROTP: {
+      type: 'E',
+      en: 'Please enter the six digits of the OTP.',
+      hi: 'कृपया OTP के छह अंक दर्ज करें।',
+      ka: 'ದಯವಿಟ್ಟು OTP ಯ ಆರು ಅಂಕಿಗಳನ್ನು ನಮೂದಿಸಿ.',
+      ta: 'OTP-யின் ஆறு இலக்கங்களை உள்ளிடவும்.',
+    },
+    SERVER_UNREACHABLE: {
+      type: 'E',
+      en: 'server not reacheable',
+      hi: 'सर्वर से संपर्क नहीं हो सका।',
+      ka: 'ಸರ್ವರ್ ಸಂಪರ್ಕಿಸಲಾಗಲಿಲ್ಲ.',
+      ta: 'சேவையகத்தை அணுக முடியவில்லை.',
+    },
+  },
+})

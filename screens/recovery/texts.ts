@@ -1,0 +1,60 @@
+export const text = {
+  help: { en: 'Help with signing in', hi: 'साइन इन में सहायता', ka: 'ಸೈನ್ ಇನ್‌ಗೆ ಸಹಾಯ', ta: 'உள்நுழைய உதவி' },
+  forgotPassword: { en: 'Forgotten password', hi: 'पासवर्ड भूल गए', ka: 'ಪಾಸ್‌ವರ್ಡ್ ಮರೆತಿದೆ', ta: 'கடவுச்சொல் மறந்துவிட்டது' },
+  forgotMpin: { en: 'Forgotten MPIN', hi: 'MPIN भूल गए', ka: 'MPIN ಮರೆತಿದೆ', ta: 'MPIN மறந்துவிட்டது' },
+  forgotUserId: { en: 'Forgotten user ID', hi: 'यूज़र आईडी भूल गए', ka: 'ಬಳಕೆದಾರ ಐಡಿ ಮರೆತಿದೆ', ta: 'பயனர் ஐடி மறந்துவிட்டது' },
+  how: {
+    en: 'How would you like to show that it is you?',
+    hi: 'आप अपनी पहचान कैसे साबित करना चाहेंगे?',
+    ka: 'ಇದು ನೀವೇ ಎಂದು ಹೇಗೆ ತೋರಿಸಲು ಬಯಸುತ್ತೀರಿ?',
+    ta: 'இது நீங்கள்தான் என்பதை எப்படிக் காட்ட விரும்புகிறீர்கள்?',
+  },
+  byQuestions: {
+    en: 'With my security questions',
+    hi: 'मेरे सुरक्षा प्रश्नों से',
+    ka: 'ನನ್ನ ಭದ್ರತಾ ಪ್ರಶ್ನೆಗಳಿಂದ',
+    ta: 'என் பாதுகாப்புக் கேள்விகள் மூலம்',
+  },
+  answersNeeded: {
+    en: 'Customer ID and two of your answers',
+    hi: 'ग्राहक आईडी और आपके दो उत्तर',
+    ka: 'ಗ್ರಾಹಕ ಐಡಿ ಮತ್ತು ನಿಮ್ಮ ಎರಡು ಉತ್ತರಗಳು',
+    ta: 'வாடிக்கையாளர் ஐடி, உங்கள் இரண்டு பதில்கள்',
+  },
+  answerAsBefore: {
+    en: 'Please write the answers exactly as you gave them to us.',
+    hi: 'कृपया उत्तर ठीक वैसे ही लिखें जैसे आपने हमें दिए थे।',
+    ka: 'ನೀವು ನಮಗೆ ನೀಡಿದಂತೆಯೇ ಉತ್ತರಗಳನ್ನು ಬರೆಯಿರಿ.',
+    ta: 'எங்களிடம் தந்தபடியே பதில்களை எழுதவும்.',
+  },
+  choosePassword: {
+    en: 'Choose a new password',
+    hi: 'नया पासवर्ड चुनें',
+    ka: 'ಹೊಸ ಪಾಸ್‌ವರ್ಡ್ ಆಯ್ಕೆಮಾಡಿ',
+    ta: 'புதிய கடவுச்சொல்லைத் தேர்ந்தெடுக்கவும்',
+  },
+  passwordChanged: {
+    en: 'Password changed successfully',
+    hi: 'पासवर्ड बदल गया है',
+    ka: 'ಪಾಸ್‌ವರ್ಡ್ ಬದಲಾಗಿದೆ',
+    ta: 'கடவுச்சொல் மாற்றப்பட்டது',
+  },
+  mpinChanged: {
+    en: 'Your MPIN is changed',
+    hi: 'आपका MPIN बदल गया है',
+    ka: 'ನಿಮ್ಮ MPIN ಬದಲಾಗಿದೆ',
+    ta: 'உங்கள் MPIN மாற்றப்பட்டது',
+  },
+  userIdSent: {
+    en: 'We have sent your user ID to your registered contact',
+    hi: 'हमने आपकी यूज़र आईडी आपके दर्ज संपर्क पर भेज दी है',
+    ka: 'ನಿಮ್ಮ ಬಳಕೆದಾರ ಐಡಿಯನ್ನು ನೋಂದಾಯಿತ ಸಂಪರ್ಕಕ್ಕೆ ಕಳುಹಿಸಿದ್ದೇವೆ',
+    ta: 'உங்கள் பயனர் ஐடியைப் பதிவான தொடர்புக்கு அனுப்பியுள்ளோம்',
+  },
+  signInNow: {
+    en: 'You can sign in with it now.',
+    hi: 'अब आप इससे साइन इन कर सकते हैं।',
+    ka: 'ಈಗ ಇದರಿಂದ ಸೈನ್ ಇನ್ ಮಾಡಬಹುದು.',
+    ta: 'இப்போது இதைக் கொண்டு உள்நுழையலாம்.',
+  },
+}

@@ -1,0 +1,74 @@
+import { type BankRequest, isWeb, readText, type ReplyText } from '#core'
+import { bankingTerms, refuseAt, takePinBlock, typed } from '../shared/credentials/kit'
+import { askBank, fraudBlock, refusal, termsMissing } from './asking'
+import type { Recognition, RecoveryRoad } from './contract'
+import { otpTexts } from './otp'
+import { cardPlaces } from './places'
+import { secretRules } from './secret-rules'
+
+export const byCard = (): RecoveryRoad => ({
+  places: cardPlaces(lmobile),
+  remindTitle: 'LIT_MRV_LITCODE_11',
+  otp: {
+    say: otpTexts({
+      locked: { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
+      unchecked: { code: 'BA-COM-ERROR' },
+    }),
+  },
+  secret: secretRules({ weak: 'ERR_PIN_NOT_CONS_SEQ', empties: ['wanted', 'again'] }),
+  reminder: { sent: ['True', 'success'], notSent: 'POPMSG_ID_414', leadsTo: 'menu', async: true, needsOtp: true },
+})
+
+const ids = ['custid', 'debitno', 'debitpin']
+const forms = { debitno: /^\d{16}$/, debitpin: /^\d{4}$/ }
+const who = ['ipAddress', 'browser', 'userid', 'ucicId'] as const
+const fraudKeys = {
+  check: [...who, 'maskCardNo', 'mobile', 'deviceid'],
+  reset: [...who, 'mobile', 'maskCardNo', 'deviceid', 'Eventid'],
+  reminder: [...who, 'mobile', 'deviceid', 'maskCardNo'],
+} as const
+
+/** A debit card with its PIN, and the id of the customer to whom it belongs. */
+export class CardForm {
+  readonly terms = bankingTerms('Checkbx')
+
+  recognise = async (): Promise<Recognition> => {
+    const { app } = morvane
+    if (!app.performValidation(ids)) return refuseAt(ids, { code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING' })
+    if (!this.terms.check()) return termsMissing
+    const odd = Object.entries(forms).flatMap(([id, form]) => (form.test(typed(id)) ? [] : [id]))
+    app.addErrorClass(odd)
+    if (odd.length) return refuseAt(odd, refusal('POPMSG_ID_39', 'BA-COM-ERROR'))
+    const number = typed('debitno')
+    const block = takePinBlock('debitpin', number)
+    return block ? check(typed('custid'), number, block) : undefined
+  }
+}
+
+async function check(ucic: string, number: string, crntPnBlck: string): Promise<Recognition> {
+  const { app, plugin } = morvane
+  const header: BankRequest = {}
+  app.buildMsgHLVUSERHeader(header)
+  const msgBdy = { cardNb: app.getEncryptedPass(number), crntPnBlck }
+  const debitCardRequest = { manageCMSPinRequest: { ...header, msgBdy } }
+  const asking = { ucicId: ucic, userid: ucic, maskCardNo: number.slice(-4) }
+  const name = 'forgotPasswordDC'
+  const request = { ucic, userid: ucic, debitCardRequest, ...fraudBlock(fraudKeys.check, asking) }
+  const { status, body } = await askBank(name, request, { callId: name })
+  if (status !== 'success') return { code: 'SI_VIEW_GENERIC_ERROR' }
+  if (body?.status !== 'success' || body.isUserValid !== true) return { code: 'BA_LP_FGTPWD_INVALIDUSRDETAILS' }
+  const userId = isWeb() ? ucic : plugin.deviceId()
+  return {
+    ucic,
+    mobile: readText(body.mobile as ReplyText),
+    emailid: readText(body.emailid as ReplyText),
+    user: () => userId,
+    reminder: () => fraudBlock(fraudKeys.reminder, asking),
+    reset: ({ password, refNo }) => ({
+      UserResetPass: { userId, customerId: ucic, password, type: 'DC', refNo },
+      debitCardRequest,
+      ucic,
+      ...fraudBlock(fraudKeys.reset, asking),
+    }),
+  }
+}

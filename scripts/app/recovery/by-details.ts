@@ -1,0 +1,79 @@
+import { isWeb, whileBusy } from '#core'
+import { bankingTerms, birthDayIn, MobileRule, refuseAt, typed } from '../shared/credentials/kit'
+import { askBank, fraudBlock, needsUserId, refusal, termsMissing, userIdFault, userInForm, usualKeys } from './asking'
+import type { Recognised, Recognition, RecoveryRoad } from './contract'
+import { notSent, otpTexts } from './otp'
+import { detailsPlaces } from './places'
+import { secretRules } from './secret-rules'
+
+export const byDetails = (): RecoveryRoad => ({
+  places: detailsPlaces(lmobile),
+  remindTitle: 'LIT_MRV_LITCODE_7',
+  otp: { say: otpTexts({ unsent: isWeb() ? { code: 'BA-COM-ERROR' } : notSent }) },
+  secret: secretRules({ refusals: { 'USER-NOT-PRESENT': () => ({ code: 'ERR_SIGNUP' }) } }),
+  reminder: { sent: ['True', 'success'], notSent: 'POPMSG_ID_417', leadsTo: 'start', async: true, needsOtp: true },
+})
+
+interface Details {
+  readonly ucic: string
+  readonly dob: string
+  readonly mobile: string
+  readonly userid: string
+}
+
+/** Customer id, date of birth and mobile number; on the web the user id, too. */
+export class DetailsForm {
+  readonly terms = bankingTerms('Checkbx')
+  readonly #mobile = new MobileRule('mobileno')
+
+  customerTyped(): void {
+    this.#mobile.follow(typed('custid'))
+  }
+
+  recognise = (): Promise<Recognition> =>
+    whileBusy(async () => {
+      const [userid, ucic, mobile] = [userInForm('~'), typed('custid'), typed('mobileno')]
+      const fault = await userIdFault(userid, ucic)
+      if (fault) return fault
+      const ids = [...(needsUserId() ? ['userid'] : []), 'custid', 'dob', 'mobileno']
+      if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, refusal('POPMSG_ID_347'))
+      const dob = birthDayIn('dob')
+      if (!(await this.#mobile.passes()) || !dob) return refuseAt(ids, refusal('POPMSG_ID_39'))
+      return this.terms.check() ? check({ ucic, dob, mobile, userid }) : termsMissing
+    })
+}
+
+async function check(details: Details): Promise<Recognition> {
+  const { ucic, dob, mobile, userid } = details
+  const request = {
+    ForgotPassword: { ucic, dob, mobile, email: '', type: 'UD', userid },
+    ...fraudBlock(usualKeys, { ucicId: ucic, mobile, userid }),
+  }
+  const { status, body } = await askBank('ForgotPasswordValidation', request, { async: true })
+  if (status !== 'success') return { code: 'SI_VIEW_GENERIC_ERROR' }
+  return body?.status === true ? ownerOf(details) : { code: 'BA_LP_FGTPWD_INVALIDUSRDETAILS' }
+}
+
+function ownerOf({ ucic, dob, mobile, userid }: Details): Recognised {
+  const asking = (): object => fraudBlock([...usualKeys, 'Eventid'], { ucicId: ucic, mobile, userid })
+  return {
+    ucic,
+    mobile,
+    emailid: '',
+    user: () => userid,
+    reminder: asking,
+    reset: ({ password, refNo }) => ({
+      UserResetPass: {
+        customerId: ucic,
+        userId: isIOS ? morvane.plugin.hashKey1() : userid,
+        mobileNumber: mobile,
+        dateOfBirth: dob,
+        emailId: '',
+        password,
+        type: 'UD',
+        refNo,
+      },
+      ...asking(),
+    }),
+  }
+}

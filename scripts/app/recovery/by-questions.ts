@@ -1,0 +1,108 @@
+import {
+  isWeb,
+  readList,
+  readRecord,
+  readText,
+  type ReplyList,
+  type ReplyRecord,
+  type ReplyText,
+  setText,
+  whileBusy,
+} from '#core'
+import { inputOf } from '../shared/controls/parts'
+import { bankingTerms, refuseAt, type Told, typed } from '../shared/credentials/kit'
+import { askBank, fraudBlock, needsUserId, refusal, termsMissing, userIdFault, userInForm, usualKeys } from './asking'
+import type { Recognised, Recognition, RecoveryRoad } from './contract'
+import { otpTexts, wrong } from './otp'
+import { questionPlaces } from './places'
+import { secretRules } from './secret-rules'
+
+const error = 'BA-COM-ERROR'
+export const byQuestions = (): RecoveryRoad => ({
+  places: questionPlaces(lmobile),
+  remindTitle: 'LIT_MRV_LITCODE_9',
+  otp: {
+    replyId: 'IntraTransfer_Res',
+    isBare: !isWeb(),
+    say: {
+      ...(isWeb()
+        ? otpTexts({ locked: { code: error, entry: 'empty', leave: true } })
+        : { ...otpTexts({ unchecked: { code: error, text: 'POPMSG_ID_439' } }), wrong: { ...wrong, entry: 'keep' } }),
+      tooShort: { code: 'BA_FGTPWD_ENTEROTP' },
+    },
+  },
+  secret: secretRules(),
+  reminder: { sent: ['True'], notSent: 'POPMSG_ID_417', leadsTo: 'start', async: false, needsOtp: isWeb() },
+})
+
+interface Asked {
+  readonly ucic: string
+  readonly userid: string
+  /** The ids of the two questions on show. */
+  readonly questions: readonly ReplyText[]
+}
+const answerIds = ['ans1', 'ans2']
+
+/** The customer id, on the web the user id; then two of the questions that this customer once answered. */
+export class QuestionsForm {
+  readonly terms = bankingTerms('Checkbx')
+  #asked: Asked | undefined
+
+  /** True: the questions stand in the page. */
+  fetchQuestions = (): Promise<true | Told | undefined> =>
+    whileBusy(async () => {
+      const [userid, ucic] = [userInForm(''), typed('custid')]
+      const fault = await userIdFault(userid, ucic)
+      if (fault) return fault
+      const ids = [...(needsUserId() ? ['userid'] : []), 'custid']
+      if (!morvane.app.performValidation(ids)) return refuseAt(ids, refusal('POPMSG_ID_237'))
+      return this.terms.check() ? this.#ask(ucic, userid) : termsMissing
+    })
+
+  /** The answers go as typed: what the bank has stored may hold blanks. */
+  recognise = async (): Promise<Recognition> => {
+    const asked = this.#asked
+    if (!asked) return undefined
+    if (!morvane.app.performValidation(answerIds)) return refuseAt(answerIds, refusal('POPMSG_ID_43', error))
+    const answers = asked.questions.map((Question, at) => ({ Question, Answer: inputOf(answerIds[at]!).value }))
+    const request = { tbKorbUserQuestions: answers, ucic: asked.ucic }
+    const { status, body } = await askBank('ValidateSecretAnswer', request, { callId: 'validateanswer', async: true })
+    const verdict = readRecord(body?.SecretAnswer as ReplyRecord<{ ValidateAnswer?: unknown }>)
+    return status === 'success' && verdict?.ValidateAnswer === true
+      ? ownerOf(asked, answers)
+      : refusal('POPMSG_ID_438', error)
+  }
+
+  async #ask(ucic: string, userid: string): Promise<true | Told | undefined> {
+    const fields = answerIds.map(inputOf)
+    const request = { ForgotPassword: { ucic, type: 'SQ', userid }, ...fraudBlock(usualKeys, { ucicId: ucic, userid }) }
+    const { status, body } = await askBank('getSecQueForPass', request, { callId: 'getquestion', async: true })
+    if (status === 'failure') return refusal(isWeb() ? 'POPMSG_ID_436' : 'POPMSG_ID_437')
+    if (status !== 'success') return { code: 'SI_VIEW_GENERIC_ERROR' }
+    const rows = readList(body?.tbKorbUserQuestion as ReplyList<Record<'id' | 'Question', ReplyText>>).slice(0, 2)
+    if (rows.length < 2) return { code: 'NO_SECURITY_QUESTIONS' }
+    if (!fields[0]!.isConnected) return undefined
+    this.#asked = { ucic, userid, questions: rows.map(({ id }) => id) }
+    for (const [at, { Question }] of rows.entries()) {
+      const question = readText(Question)
+      setText(`que${at + 1}`, question.charAt(0) + question.slice(1).toLowerCase())
+      fields[at]!.value = ''
+    }
+    return true
+  }
+}
+
+function ownerOf({ ucic, userid }: Asked, userQuestion: readonly object[]): Recognised {
+  const asking = (): object => fraudBlock([...usualKeys, 'Eventid'], { ucicId: ucic, userid })
+  return {
+    ucic,
+    mobile: '',
+    emailid: '',
+    user: (again) => (again && isWeb() ? ucic : userid),
+    reminder: asking,
+    reset: ({ password, refNo }) => ({
+      UserResetPass: { customerId: ucic, userId: userid, userQuestion, password, type: 'SQ', refNo },
+      ...asking(),
+    }),
+  }
+}

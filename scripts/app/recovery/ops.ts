@@ -1,0 +1,35 @@
+import { signing } from '#core'
+import { provide } from '#morvane'
+import { backKey, type Terms } from '../shared/controls/kit'
+import { keepDigits } from '../shared/controls/parts'
+import { askForCaptcha } from '../shared/credentials/captcha'
+import { refuseNonDigits } from '../shared/credentials/kit'
+import type { Recovery } from './recovery'
+
+type Step = () => void
+type Typing = (field: HTMLInputElement) => void
+export type RecoveryOps = Record<'termsconditions' | 'generateCaptcha' | 'refreshCredentials', Step> &
+  Record<'backclickfunc' | 'done', Step> &
+  Record<'validateno' | 'mpinvalidate' | 'digitsTyped' | 'userIdTyped', Typing>
+
+/** The names that all three recovery screens have. Two of them stand in the group `ba`. */
+export function recoveryOps(recovery: () => Recovery, terms: () => Terms): RecoveryOps {
+  provide(morvane.app.ba, { confirm: signing.confirm, setPassword: () => void recovery().reset() })
+  return {
+    validateno: refuseNonDigits,
+    mpinvalidate: refuseNonDigits,
+    digitsTyped: keepDigits,
+    userIdTyped: (field) => {
+      if (/\s/.test(field.value)) field.value = field.value.replace(/\s/g, '')
+    },
+    termsconditions: () => void terms().open(),
+    generateCaptcha: () => askForCaptcha(),
+    refreshCredentials: () => recovery().secret.startAnew(),
+    backclickfunc: () => recovery().back(),
+    done: () => void recovery().done(),
+  }
+}
+
+export const backKeyOf = (recovery: () => Recovery): { window: Partial<PageGlobals> } => ({
+  window: { backPressed: backKey(() => recovery().back()) },
+})

@@ -1,0 +1,50 @@
+import { isWeb, type OtpRules, type Saying, type SignOffTexts } from '#core'
+import { showFieldMissing } from '#morvane'
+import { inputOf } from '../shared/controls/parts'
+import { askForCaptcha } from '../shared/credentials/captcha'
+import { typed } from '../shared/credentials/kit'
+import type { RecoveryRoad } from './contract'
+
+const error = 'BA-COM-ERROR'
+const wait = { code: 'QPLD-ERROR-001', entry: 'empty', wait: true } as const
+export const notSent = { code: error, text: 'POPMSG_ID_345' }
+export const wrong = { code: 'BA_FGTPWD_ENTERCORRECTOTP', entry: 'empty' } as const
+
+/** What is told where an OTP is not sent, where the bank takes no more tries, and where its check fails otherwise. */
+interface Failures {
+  readonly unsent?: Saying
+  readonly locked?: Saying
+  readonly unchecked?: Saying
+}
+export const otpTexts = ({
+  unsent = notSent,
+  locked = { code: 'QPLD-ERROR-001', entry: 'empty', spent: true },
+  unchecked = { code: 'SERVER_UNREACHABLE' },
+}: Failures): SignOffTexts => ({
+  notSent,
+  wrong,
+  ...(isWeb() && { wrongInWords: { code: error } }),
+  refusedRequest: { OTPTIME: wait, '': notSent, other: unsent },
+  refusedCheck: { OTPTIME: wait, 'OTP-LOCKSERVICE-FAILED': locked, other: unchecked },
+})
+
+const answer = 'captcha_input_text'
+const onWeb: OtpRules = {
+  extras: () => ({
+    RequestJson: { captcha_user_input: typed(answer), random_key: morvane.app.retrieveContent('random_key') },
+  }),
+  // The bank would count a try for nothing.
+  before: () => {
+    if (typed(answer)) return true
+    showFieldMissing(answer)
+    inputOf(answer).focus()
+    return false
+  },
+  anotherTry: () => askForCaptcha(),
+}
+
+export const otpRules = ({ replyId = 'ConsumerValNProcess', isBare }: RecoveryRoad['otp']): OtpRules => ({
+  replyId,
+  as: 'number',
+  ...(!isBare && { flags: { validateFlag: true }, ...(isWeb() ? onWeb : { extras: () => ({ RequestJson: {} }) }) }),
+})

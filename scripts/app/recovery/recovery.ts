@@ -1,0 +1,200 @@
+import {
+  isWeb,
+  literal,
+  readRecord,
+  type ReplyBody,
+  type ReplyRecord,
+  sendOperation,
+  setShown,
+  setText,
+  signing,
+} from '#core'
+import { byId } from '../shared/controls/parts'
+import { askForCaptcha } from '../shared/credentials/captcha'
+import {
+  type FingerprintCredential,
+  isRefusal,
+  NewSecret,
+  passOtp,
+  Stages,
+  tell,
+  type Told,
+  unconfirmed,
+} from '../shared/credentials/kit'
+import { askBank, wantsUserId } from './asking'
+import type { Recognised, Recognition, RecoveryRoad } from './contract'
+import { otpRules } from './otp'
+import { marksId, type Places } from './places'
+
+export const toMenu = (): void => morvane.util.launchScreen('UIUX_ForgotPassword')
+type StageName = 'identity' | 'questions' | 'otp' | 'secret' | 'done'
+
+/**
+ * From a customer who cannot sign in to one who can. It ends with the app starting anew.
+ *
+ *     recognise    the bank knows the customer, by details, card or answers, and an OTP proves their phone;
+ *                  who has forgotten the user id is then sent it
+ *     reset        a new password or MPIN, with the same proofs once more
+ */
+export class Recovery {
+  readonly secret: NewSecret
+  readonly #stages: Stages<StageName>
+  readonly #formerUser = morvane.plugin.retrieve('USERID') ?? ''
+  readonly #fields = [...byId(marksId).closest('.rolepage')!.querySelectorAll('input')]
+  #proven: { readonly customer: Recognised; readonly refNo: string } | undefined
+  #fingerprintSettled: (() => Promise<void>) | undefined
+  #isOver = false
+  #isLeaving = false
+  #isAtWork = false
+
+  constructor(
+    private readonly road: RecoveryRoad,
+    private readonly fingerprint: FingerprintCredential,
+  ) {
+    const { places } = road
+    this.#stages = new Stages(stagesOf(places), { marks: marksId, title: places.title }, () => this.#wipe())
+    this.secret = new NewSecret({ ...road.secret, fields: { wanted: ['newmpin'], again: ['rempin'] } })
+    globalThis.forgotPasswordID = 'newmpin'
+    morvane.app.checkingDeviceMode()
+    if (!wantsUserId()) return
+    setText(places.title, literal(road.remindTitle))
+    for (const id of ['userid_main_row_sec_row_div', places.secret.mark, 'pwdchanges_sec_row_div']) setShown(id, false)
+    setShown('userchanges_sec_row_div', true)
+  }
+
+  showQuestions = (fetch: () => Promise<true | Told | undefined>): Promise<void> =>
+    this.#alone(async () => {
+      const found = await fetch()
+      if (found === true) this.#stages.show('questions')
+      else if (found && this.#stages.isOnShow) void tell(found)
+    })
+
+  showIdentity(): void {
+    this.#stages.show('identity')
+  }
+
+  recognise = (byForm: () => Promise<Recognition>): Promise<void> =>
+    this.#alone(async () => {
+      const customer = await byForm()
+      if (!customer || !this.#stages.isOnShow) return
+      if ('code' in customer) return void tell(customer)
+      if (wantsUserId() && !this.road.reminder.needsOtp) return this.#remind(customer)
+      const refNo = await this.#passOtp(customer)
+      if (!refNo) return
+      if (wantsUserId()) return this.#remind(customer)
+      this.#proven = { customer, refNo }
+      this.#stages.show('secret')
+    })
+
+  reset = (): Promise<void> =>
+    this.#alone(async () => {
+      const proven = this.#proven
+      const entry = proven && this.secret.check()
+      if (!entry) return
+      const name = 'ForgotPasswordUserDet'
+      const body = proven.customer.reset({ password: morvane.app.getPass(entry.wanted), refNo: proven.refNo })
+      this.secret.empty()
+      const answer = await sendOperation({ name, reply: name, callId: 'ForgotPassCRMVal', body })
+      const verdict = answer.status === 'success' ? verdictIn(answer.body) : undefined
+      if (!isRefusal(answer) && verdict !== 'failed') return this.#end(verdict === 'done' ? entry.wanted : undefined)
+      await tell(verdict ? { code: 'BA_LOGIN_ERR_PWD_CHANGED_FAILED' } : this.secret.refusal(answer.errors))
+      if (this.#stages.isOnShow) this.secret.startAnew()
+    })
+
+  /** After the end there is one way out, whichever key is pressed. */
+  back(): void {
+    if (this.#isOver) void this.done()
+    else toMenu()
+  }
+
+  async done(): Promise<void> {
+    if (this.#isLeaving) return
+    this.#isLeaving = true
+    await this.#fingerprintSettled?.()
+    this.#wipe()
+    fetchCard = false
+    loginMode = MPIN
+    morvane.plugin.refreshPageCallback()
+  }
+
+  /** The reference of the OTP that was right. */
+  async #passOtp({ mobile, emailid, ucic, user }: Recognised): Promise<string | undefined> {
+    const { places, otp } = this.road
+    const name = 'GenOTP'
+    const answer = await passOtp({
+      request: (again) => {
+        morvane.plugin.store('USERID', user(again))
+        return { name, reply: name, callId: name, body: { GenOTP: { mobile, emailid, ucic } } }
+      },
+      resend: 'rebuilt',
+      opened: () => {
+        this.#stages.show('otp')
+        if (isWeb()) askForCaptcha()
+      },
+      otp: otpRules(otp),
+      say: otp.say,
+      ids: { otpPanel: `${places.otp.name}_main_div`, reference: 'refno' },
+    })
+    if (!this.#stages.isOnShow) return undefined
+    if (answer.outcome === 'done') return answer.reference
+    if (answer.outcome === 'refused' && answer.leave) toMenu()
+    else this.#stages.show(places.questions ? 'questions' : 'identity')
+    return undefined
+  }
+
+  async #remind({ ucic, reminder }: Recognised): Promise<void> {
+    const { sent, notSent, leadsTo, async } = this.road.reminder
+    const name = 'SelfForgotUserID'
+    const { status, body } = await askBank(name, { forgetUserId: { ucic }, ...reminder() }, { callId: name, async })
+    if (status === 'success' && sent.includes(body?.status as string)) return this.#showDone()
+    await tell(status === 'success' ? { code: 'BA_COM_INFO', text: notSent } : { code: 'BA_GENERIC_ERROR' })
+    return status === 'success' && leadsTo === 'start' ? this.done() : toMenu()
+  }
+
+  /** `taken`: the new secret, where the bank has confirmed it. Without, nobody knows which one holds. */
+  async #end(taken: string | undefined): Promise<void> {
+    this.#proven = undefined
+    if (!isWeb()) this.#fingerprintSettled = taken ? this.fingerprint.refresh(taken) : this.fingerprint.doubt()
+    if (taken) return this.#showDone()
+    await tell(unconfirmed[this.road.secret.kind])
+    await this.done()
+  }
+
+  #showDone(): void {
+    this.#isOver = true
+    setText('datetime', morvane.app.generateDateTime())
+    this.#stages.show('done')
+  }
+
+  async #alone(step: () => Promise<void>): Promise<void> {
+    if (this.#isAtWork) return
+    this.#isAtWork = true
+    await step().finally(() => (this.#isAtWork = false))
+  }
+
+  #wipe(): void {
+    signing.giveUp()
+    this.#proven = undefined
+    for (const field of this.#fields) field.value = ''
+    morvane.plugin.store('USERID', this.#formerUser)
+  }
+}
+
+function verdictIn(body: ReplyBody = {}): 'done' | 'failed' | undefined {
+  const { subject, status } = readRecord(body.morvaneForgotPasswordResponse as ReplyRecord<ReplyBody>) ?? {}
+  if (subject === 'Password Changed Successfully') return 'done'
+  return status === 'failed' ? 'failed' : undefined
+}
+
+function stagesOf(places: Places): ConstructorParameters<typeof Stages<StageName>>[0] {
+  const { identity, questions, otp, secret, done } = places
+  const id = ({ name }: { name: string }): string => `${name}_main_div`
+  const first = questions ? 2 : 1
+  return {
+    identity: { id: id(identity), mark: 0, title: 'LIT_FORGOT_MPIN' },
+    questions: { id: id(questions ?? identity), mark: 1, title: 'LIT_SECURITYQUESTIONNS' },
+    otp: { id: id(otp), mark: first, title: 'LIT_CONFIRM_PIN' },
+    secret: { id: id(secret), mark: first + 1, title: 'LIT_UP_HDR_CHANGEPASSWORD' },
+    done: { id: id(done), mark: first + 2 },
+  }
+}

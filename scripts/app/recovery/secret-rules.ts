@@ -1,0 +1,36 @@
+import { type SecretRules, type Told, unlessAgainstRules } from '../shared/credentials/kit'
+
+const inItsWords = (words: string): Told => (words ? { code: 'BA_COM_ERROR', words } : { code: 'BA_GENERIC_ERROR' })
+const told = (code: string) => (): Told => ({ code })
+
+interface Differences {
+  /** The message whose text refuses an MPIN that is too easy. */
+  readonly weak?: string
+  /** What is wrong with the two entries empties both. */
+  readonly empties?: readonly ['wanted', 'again']
+  readonly refusals?: SecretRules['refusals']
+}
+
+/** The new MPIN of a phone, or the new password of the web. */
+export function secretRules({ weak = 'POPMSG_ID_416', refusals, ...after }: Differences = {}): Omit<
+  SecretRules,
+  'fields'
+> {
+  const missing = { code: 'MRV-SVR-PNL', words: 'New', ...after }
+  return {
+    kind: lmobile ? 'mpin' : 'password',
+    faults: {
+      noSecret: missing,
+      noRepetition: { ...missing, words: 'Confirm' },
+      differs: { code: 'MRV-SVR-PNC', ...after },
+      unusable: lmobile ? missing : { code: 'BA_PWD_LOGIC_ERR', ...after },
+      ...(lmobile && { weak: { code: 'QGMMID_QUERY_INFO', text: weak } }),
+    },
+    refusals: {
+      'MRV-DM-032': told('MRV-DM-032'),
+      'MRV-DM-033': unlessAgainstRules(inItsWords),
+      'MRV-DM-034': told(lmobile ? 'MRV-MB-034' : 'MRV-DM-034'),
+      ...refusals,
+    },
+  }
+}

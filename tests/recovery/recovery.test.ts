@@ -1,0 +1,194 @@
+import assert from 'node:assert/strict'
+import { beforeEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { assertAccessible } from '../accessibility'
+import { atBank, openApp, read, sandbox, sent } from '../app'
+import { landed, openKeypad, press, signInOnWeb, solveCaptcha } from '../login/pages'
+import { answer, finger } from '../login/phone'
+
+beforeEach(() => sandbox('reset'))
+
+const { number: ucic, mobile, email, born, cards } = await atBank()
+const dob = new Date(born).toLocaleDateString('en-CA')
+const cardNumber = cards[0]!.number
+const go = (page: Page): Promise<void> =>
+  page.locator('[id$=_navbar_ul]:visible').last().locator('button').first().click()
+
+async function choose(page: Page, link: string, road: string): Promise<void> {
+  await page.getByRole('button', { name: link }).click()
+  await page.getByText(road).locator('visible=true').click()
+  await page.check('#Checkbx')
+  await page.fill('#custid', ucic)
+}
+async function giveOtpOnWeb(page: Page, captcha?: string): Promise<void> {
+  await page.click('#otp1')
+  await page.keyboard.type('123456')
+  await solveCaptcha(page)
+  if (captcha) await page.fill('#captcha_input_text', captcha)
+  await go(page)
+}
+async function confirmOtpRead(page: Page): Promise<void> {
+  await page.waitForFunction(() => document.querySelector<HTMLInputElement>('.open #otpbox')?.value === '123456')
+  await page.locator('.modalscreen.open').getByRole('button', { name: 'Confirm' }).click()
+}
+async function setSecret(page: Page, wanted: string, again = wanted): Promise<void> {
+  await page.fill('#newmpin', wanted)
+  await page.fill('#rempin', again)
+  await go(page)
+}
+async function startAnew(page: Page, by: () => Promise<unknown>): Promise<void> {
+  await Promise.all([page.waitForEvent('load'), by()])
+  await page.waitForSelector('.rolepage:visible')
+}
+const done = (page: Page): Promise<void> => startAnew(page, () => page.getByText('Go to sign-in').click())
+
+/** The last request of this name, in the order of its members; what differs from run to run has its name alone. */
+async function assertSent(name: string, expected: object): Promise<void> {
+  const varies = /^(msgHdr|Eventid|refNo|browserName|browserVer|ipAddress|deviceid|cardNb|random_key)$/i
+  const plain = (body: unknown): string =>
+    JSON.stringify(body, (key, value: unknown) => (varies.test(key) ? 0 : value), 1)
+  assert.equal(plain((await sent(name)).at(-1)?.body), plain(expected))
+}
+const fraud = (members: object): object => ({
+  getPreventiveReq: { prevention: { ipAddress: 0, browserName: 0, browserVer: 0, ...members } },
+})
+const otp = { RefNo: 0, otp: '***' }
+
+async function giveDetails(page: Page, number = mobile): Promise<void> {
+  const [year, , day] = dob.split('-')
+  await page.fill('#dob', `${day}-${new Date(born).toLocaleDateString('en-US', { month: 'short' })}-${year}`)
+  await page.fill('#mobileno', number)
+  await go(page)
+}
+
+test('a forgotten password is replaced by details, OTP and captcha; only the new one signs in', async () => {
+  const page = await openApp()
+  await choose(page, 'Forgot password?', 'With my details')
+  await page.fill('#userid', 'resident')
+  await assertAccessible(page)
+  await giveDetails(page, '919000000000')
+  await read(page, /do not match/)
+  await giveDetails(page)
+  await giveOtpOnWeb(page, 'wrong')
+  await read(page, /picture/)
+  await giveOtpOnWeb(page)
+  await setSecret(page, 'Fresh@456', 'Fresh@465')
+  await read(page, /not the same/)
+  assert.deepEqual(await sent('ForgotPasswordUserDet'), [])
+  await setSecret(page, 'Fresh@456')
+  await done(page)
+
+  const asking = { userid: 'resident', ucicId: ucic, mobile, deviceid: 0, maskCardNo: '' }
+  const ForgotPassword = { ucic, dob, mobile, email: '', type: 'UD', userid: 'resident' }
+  await assertSent('ForgotPasswordValidation', { ForgotPassword, ...fraud(asking) })
+  await assertSent('GenOTP', { GenOTP: { mobile, emailid: '', ucic } })
+  await assertSent('ConsumerValNProcess', {
+    validateNProcessRequest: { ...otp, validateFlag: true },
+    RequestJson: { captcha_user_input: 'halvern', random_key: 0 },
+  })
+  const who = { customerId: ucic, userId: 'resident', mobileNumber: mobile, dateOfBirth: dob, emailId: '' }
+  await assertSent('ForgotPasswordUserDet', {
+    UserResetPass: { ...who, password: '***', type: 'UD', refNo: 0 },
+    ...fraud({ ...asking, Eventid: 0 }),
+  })
+  await signInOnWeb(page, 'resident')
+  await read(page, /incorrect/)
+  await signInOnWeb(page, 'resident', 'Fresh@456')
+  await landed(page)
+})
+
+test('a forgotten user id is sent; where that fails, the customer is told and led back', async () => {
+  const page = await openApp()
+  await sandbox('next', { interface: 'SelfForgotUserID', errors: [] })
+  await choose(page, 'Forgot user ID?', 'With my details')
+  await giveDetails(page)
+  await giveOtpOnWeb(page)
+  await read(page, /did not work/)
+  await page.getByText('With my details').locator('visible=true').click()
+  await page.check('#Checkbx')
+  await page.fill('#custid', ucic)
+  await giveDetails(page)
+  await giveOtpOnWeb(page)
+  await page.getByText('We have sent your user ID').waitFor()
+  await assertSent('SelfForgotUserID', {
+    forgetUserId: { ucic },
+    ...fraud({ userid: '', ucicId: ucic, mobile, deviceid: 0, maskCardNo: '', Eventid: 0 }),
+  })
+})
+
+async function phoneWithFinger(): Promise<Page> {
+  const page = await openKeypad('resident')
+  await page.click(finger)
+  await page.click('#fptlock:enabled')
+  await page.click('#scr_UIUX_FingerprintMPIN_main #mpin1')
+  await page.keyboard.type('2580')
+  await page.click('#mpinconfirm')
+  await answer(page, 'Touch the sensor')
+  await startAnew(page, () => read(page, /Fingerprint login is on/))
+  return page
+}
+async function toKeypad(page: Page): Promise<void> {
+  if (await page.isVisible('#scr_UIUX_PRELOGIN_main'))
+    await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
+  await page.waitForSelector('.MPinRow .key1:visible')
+}
+
+test('a forgotten MPIN is replaced by the card, and the finger goes on signing in', async () => {
+  const page = await phoneWithFinger()
+  await page.waitForSelector(`${finger}:not(.fptdisable)`)
+  await choose(page, 'Forgot MPIN?', 'With my debit card')
+  await page.fill('#debitno', cardNumber.replace(/(\d{4})(?=\d)/g, '$1-'))
+  await page.fill('#debitpin', '1234')
+  await go(page)
+  await confirmOtpRead(page)
+  await setSecret(page, '1234')
+  await read(page, /too easy/)
+  await setSecret(page, '1357')
+  await done(page)
+
+  const debitCardRequest = { manageCMSPinRequest: { msgHdr: 0, msgBdy: { cardNb: 0, crntPnBlck: '***' } } }
+  const maskCardNo = cardNumber.slice(-4)
+  const checked = fraud({ ucicId: ucic, maskCardNo, mobile: '', deviceid: 0 })
+  await assertSent('forgotPasswordDC', { ucic, userid: ucic, debitCardRequest, ...checked })
+  await assertSent('GenOTP', { GenOTP: { mobile, emailid: email, ucic } })
+  await assertSent('ConsumerValNProcess', { validateNProcessRequest: { ...otp, validateFlag: true }, RequestJson: {} })
+  await assertSent('ForgotPasswordUserDet', {
+    UserResetPass: { userId: 'device-resident', customerId: ucic, password: '***', type: 'DC', refNo: 0 },
+    debitCardRequest,
+    ucic,
+    ...fraud({ ucicId: ucic, mobile: '', maskCardNo, deviceid: 0, Eventid: 0 }),
+  })
+  await toKeypad(page)
+  await page.click(`${finger}:not(.fptdisable)`)
+  await answer(page, 'Touch the sensor')
+  await landed(page)
+})
+
+test('by questions: a wrong answer stays to be mended, and a reset without an answer ends as unknown', async () => {
+  const page = await phoneWithFinger()
+  await choose(page, 'Forgot MPIN?', 'With my security questions')
+  await go(page)
+  await page.getByLabel('What was the name of your first school?').fill('Greenwood')
+  await page.fill('#ans2', 'Udupi')
+  await go(page)
+  await read(page, /not accepted these answers/)
+  assert.equal(await page.inputValue('#ans1'), 'Greenwood')
+  await page.fill('#ans2', 'Mysuru')
+  await go(page)
+  await confirmOtpRead(page)
+  await sandbox('next', { interface: 'ForgotPasswordUserDet', drop: true })
+  await setSecret(page, '1357')
+  await read(page, /may be changed/)
+  await startAnew(page, () => read(page, /fingerprint login is off/))
+
+  await assertSent('ConsumerValNProcess', { validateNProcessRequest: otp })
+  const userQuestion = ['1', '2'].map((Question) => ({ Question, Answer: '***' }))
+  await assertSent('ForgotPasswordUserDet', {
+    UserResetPass: { customerId: ucic, userId: 'device-resident', userQuestion, password: '***', type: 'SQ', refNo: 0 },
+    ...fraud({ ucicId: ucic, mobile: '', deviceid: 0, maskCardNo: '', Eventid: 0 }),
+  })
+  await toKeypad(page)
+  await page.waitForSelector(`${finger}.fptdisable`)
+  await press(page, '1357')
+  await landed(page)
+})
