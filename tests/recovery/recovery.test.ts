@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, openApp, read, sandbox, sent } from '../app'
 import { landed, openKeypad, press, signInOnWeb, solveCaptcha } from '../login/pages'
-import { answer, finger } from '../login/phone'
+import { answer, finger, switchFingerprintOn } from '../login/phone'
 
 beforeEach(() => sandbox('reset'))
 
@@ -118,13 +118,7 @@ test('a forgotten user id is sent; where that fails, the customer is told and le
 
 async function phoneWithFinger(): Promise<Page> {
   const page = await openKeypad('resident')
-  await page.click(finger)
-  await page.click('#fptlock:enabled')
-  await page.click('#scr_UIUX_FingerprintMPIN_main #mpin1')
-  await page.keyboard.type('2580')
-  await page.click('#mpinconfirm')
-  await answer(page, 'Touch the sensor')
-  await startAnew(page, () => read(page, /Fingerprint login is on/))
+  await switchFingerprintOn(page)
   return page
 }
 async function toKeypad(page: Page): Promise<void> {
@@ -135,7 +129,6 @@ async function toKeypad(page: Page): Promise<void> {
 
 test('a forgotten MPIN is replaced by the card, and the finger goes on signing in', async () => {
   const page = await phoneWithFinger()
-  await page.waitForSelector(`${finger}:not(.fptdisable)`)
   await choose(page, 'Forgot MPIN?', 'With my debit card')
   await page.fill('#debitno', cardNumber.replace(/(\d{4})(?=\d)/g, '$1-'))
   await page.fill('#debitpin', '1234')
