@@ -140,6 +140,12 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['E-verify your tax return', 'UIUX_ETaxServices'],
   ['Profile and settings', 'UIUX_ProfileSettingsMain'],
   ['Help', 'UIUX_Help'],
+  ['Write to us', 'UIUX_HelpWriteToUs'],
+]
+const ofMicrofinance: typeof searched = [
+  ['Ask for a new loan', 'UIUX_MFINewProductRequest'],
+  ['Change address or mobile number', 'UIUX_MFIAddressChange'],
+  ['Complaint', 'UIUX_MFIRaiseGrievance'],
 ]
 /** Found by their holders alone. */
 const branded = (customer: Context['customer']): typeof searched => [
@@ -150,7 +156,7 @@ const branded = (customer: Context['customer']): typeof searched => [
 ]
 const slot = 'subLaunchDiv_col_col_div'
 /** The others need an account that money can leave. */
-const forEverybody: readonly string[] = ['Service requests', 'Profile and settings', 'Help']
+const forEverybody: readonly string[] = ['Service requests', 'Profile and settings', 'Help', 'Write to us']
 const hasAccount = ({ accounts }: Context['customer']): boolean =>
   accounts.some(({ type }) => type === 'SA' || type === 'CA')
 
@@ -167,6 +173,7 @@ answerLists({
   getSearchCategory: (_binds, { customer }) =>
     [...searched, ...branded(customer)]
       .filter(([name]) => hasAccount(customer) || forEverybody.includes(name))
+      .concat(customer.traits.microfinance ? ofMicrofinance : [])
       .map(([MODULE_NAME, screen, phone = `morvane.util.launchScreen('${screen}')`]) => ({
         MODULE_NAME,
         MODULE_LAUNCH: `morvane.util.launchSubScreen('${screen}','${slot}')`,

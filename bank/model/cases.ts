@@ -95,6 +95,22 @@ export function fileCase(asked: Asked, context: Context): object {
   return { createDigiCaseResponse: { msgHdr: ok, msgBdy: { createcaseRes: { csId: id } } } }
 }
 
+export interface CaseByCodes {
+  readonly sbjct: string
+  readonly ctgry: string
+  readonly sbCtgry: string
+  readonly sbSbCtgry: string
+  readonly cstmFlds?: { readonly cstmFld: readonly ({ readonly nm: string; readonly vlu: string } | null)[] }
+}
+export function fileByCodes(request: CaseByCodes, context: Context): object {
+  const fields = Object.fromEntries(
+    (request.cstmFlds?.cstmFld ?? []).flatMap((field) => (field ? [[field.nm, field.vlu]] : [])),
+  )
+  const codes = [request.ctgry, request.sbCtgry, request.sbSbCtgry].join(':')
+  const description = fields['Additional Information'] ?? ''
+  return fileCase({ codes, subject: request.sbjct, account: fields['Account Number'], description }, context)
+}
+
 export interface CaseBySubject {
   readonly createDigiCaseRequest: { readonly msgBdy: { readonly createdigicaseReq: readonly Entry[] } }
 }

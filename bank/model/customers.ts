@@ -62,7 +62,8 @@ function entries(balance: number, moves: readonly Move[]): Entry[] {
       date: subDays(new Date(), daysAgo),
       amount: rupees(amount),
       description,
-      reference: `HB${810_000_000 + at * 7919}`,
+      // What was paid with a card has a reference of twelve characters.
+      reference: `${/^(POS|ATM)\//.test(description) ? '604' : 'HB'}${810_000_000 + at * 7919}`,
       balance: after,
     }
     after -= entry.amount

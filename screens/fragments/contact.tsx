@@ -1,6 +1,6 @@
 import { type Call, calls, field, type Piece, type Text } from '#page'
 import { Button, ButtonBar } from './button'
-import { Field, TextField } from './field'
+import { TextArea, TextField } from './field'
 import { icon } from './icon'
 import { RecordList, Row } from './list'
 import { Panel } from './panel'
@@ -82,6 +82,12 @@ export const WriteToUsButton = (): Piece => (
 /** `screen` is the page's part of the panel's name: `row_writeTous_<screen>_main_div`. */
 export const WriteToUs = ({ screen }: { screen: string }): Piece => (
   <Panel name={`row_writeTous_${screen}`} title={words.writeToUs}>
+    <LetterForm />
+  </Panel>
+)
+
+export const LetterForm = (): Piece => (
+  <>
     <TextField id="id_name" label={words.name} autocomplete="name" maxlength={100} />
     <TextField
       id="id_mob"
@@ -129,14 +135,10 @@ export const WriteToUs = ({ screen }: { screen: string }): Piece => (
         />
       </RecordList>
     </div>
-    <Field id="id_comment" label={words.comments}>
-      <div class="control">
-        <textarea id="id_comment" rows={4} maxlength={1000} aria-describedby="id_comment_error" />
-      </div>
-    </Field>
+    <TextArea id="id_comment" label={words.comments} maxlength={1000} />
     <ButtonBar>
       <Button label={words.send} data-on-click={on((app) => app.fn_writeTous())} />
       <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.quibsfnCancel())} />
     </ButtonBar>
-  </Panel>
+  </>
 )

@@ -92,6 +92,15 @@ export function TextField({ look, type = 'text', lead, end, ...props }: TextFiel
   )
 }
 
+/** Several lines in the customer's own words. */
+export const TextArea = ({ maxlength, ...field }: FieldProps & { maxlength: number }): Piece => (
+  <Field {...field}>
+    <div class="control">
+      <textarea id={field.id} rows={4} maxlength={maxlength} {...describedBy(field)} />
+    </div>
+  </Field>
+)
+
 /** An amount of rupees, the largest thing of its form. Typing, entering and leaving are checked and grouped. */
 type AmountFieldProps = FieldProps & Input
 export const AmountField = (props: AmountFieldProps): Piece => (

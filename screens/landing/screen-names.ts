@@ -1,4 +1,5 @@
 import type { Text } from '#page'
+import { words } from '../fragments/words'
 import { paymentTitles } from '../shared/payments/titles'
 import { serviceNames } from '../shared/menus/service-names'
 import { services } from './services'
@@ -28,4 +29,8 @@ export const screenNames: Readonly<Partial<Record<ScreenId, Text>>> = {
   UIUX_DebitCardMain: texts.debitCards,
   UIUX_ProfileSettingsMain: texts.settings,
   UIUX_Help: texts.help,
+  UIUX_HelpWriteToUs: words.writeToUs,
+  UIUX_MFINewProductRequest: serviceNames.newLoan,
+  UIUX_MFIAddressChange: serviceNames.changeContact,
+  UIUX_MFIRaiseGrievance: serviceNames.complaint,
 }

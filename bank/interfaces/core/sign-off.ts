@@ -30,9 +30,7 @@ async function check({ validateNProcessRequest: { RefNo, otp }, ...beside }: Che
   const result = await release(RefNo, String(otp), context)
   if (!result) return verdict('False')
   notePassed(context)
-  const results = await Promise.all(
-    Object.entries(beside).map(async ([name, value]) => orderOf(name)?.({ [name]: value } as never, context)),
-  )
+  const results = await Promise.all(Object.keys(beside).map(async (name) => orderOf(name)?.(beside as never, context)))
   return Object.assign(verdict('True'), result, ...results) as object
 }
 

@@ -247,5 +247,11 @@ export const serviceNames = {
   },
   noDues: { en: 'No-dues certificate', hi: 'अदेयता प्रमाणपत्र', ka: 'ಬಾಕಿ ಇಲ್ಲದ ಪ್ರಮಾಣಪತ್ರ', ta: 'நிலுவையின்மைச் சான்றிதழ்' },
   changeNominee: { en: 'Change nominee', hi: 'नॉमिनी बदलें', ka: 'ನಾಮಿನಿ ಬದಲಾಯಿಸಿ', ta: 'நாமினியை மாற்று' },
+  changeContact: {
+    en: 'Change address or mobile number',
+    hi: 'पता या मोबाइल नंबर बदलें',
+    ka: 'ವಿಳಾಸ ಅಥವಾ ಮೊಬೈಲ್ ಸಂಖ್ಯೆ ಬದಲಾಯಿಸಿ',
+    ta: 'முகவரி அல்லது மொபைல் எண்ணை மாற்று',
+  },
   complaint: { en: 'Complaint', hi: 'शिकायत', ka: 'ದೂರು', ta: 'புகார்' },
 }

@@ -1,5 +1,5 @@
-import { format } from 'date-fns'
 import { type UnsignedCall, withHeader } from '#core'
+import { customFields, reportedOn } from '../shared/cases/case'
 import type { OfAccount, RequestRules } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
 import { bookAndStatus, ownFirst } from '../shared/cheques/accounts'
@@ -24,7 +24,6 @@ export type BookOrder = BookEntry & OfAccount
 
 function bookCall({ account, branch, dispatch, books, leaves }: BookOrder): UnsignedCall {
   const { customerno, name } = gCustomerContext
-  const { AppDateFormat, ESBDateFormat } = gAppContext
   // The case system knows its fields by these very names, slips included.
   const fields = {
     'Customer ID': customerno,
@@ -35,13 +34,13 @@ function bookCall({ account, branch, dispatch, books, leaves }: BookOrder): Unsi
     'Service Type': 'Request',
     'Complainant Name': name,
     'Logging Branch Name': branch,
-    'Reported On ': AppDateFormat && ESBDateFormat ? format(new Date(), ESBDateFormat) : '',
+    'Reported On ': reportedOn(),
     'Dispatch Flag Cs': dispatch,
     'No of Cheque book Cs': books,
     'No of Chequ Leave Cs': leaves,
     'Additional Information': '',
   }
-  const cstmFlds = { cstmFld: Object.entries(fields).map(([nm, vlu]) => ({ nm, vlu })) }
+  const cstmFlds = customFields(fields)
   const book = { ctgry: '72', sbCtgry: '73', sbSbCtgry: '74', prrty: 'High', sbjct: 'Cheque Book Request', cstmFlds }
   return {
     name: 'createDigiCase_Req',

@@ -41,3 +41,4 @@ export * from './services/write-to-us/kit'
 declare global {
   var halvernKit: object
 }
+export type { ReportedTransaction } from './services/report-transaction/contract'

@@ -1,5 +1,6 @@
-import type { Interface } from '../../../bank'
-import { type Case, fileBySubject, fileCase } from '../../../model/cases'
+import type { Context, Interface } from '../../../bank'
+import { type Case, type CaseByCodes, fileByCodes, fileBySubject, refusedCase } from '../../../model/cases'
+import { checkFields } from '../../../model/form'
 import { besideOtp, justSignedOff } from '../../../model/held-orders'
 import { customersHave } from '../../../model/records'
 import { Refusal } from '../../../wire'
@@ -13,30 +14,25 @@ declare global {
 customersHave('cases', () => [])
 
 interface CaseRequest {
-  readonly createDigiCaseRequest: {
-    readonly msgBdy: {
-      readonly createcaseReq: readonly {
-        readonly sbjct: string
-        readonly ctgry: string
-        readonly sbCtgry: string
-        readonly sbSbCtgry: string
-        readonly cstmFlds?: { readonly cstmFld: readonly ({ readonly nm: string; readonly vlu: string } | null)[] }
-      }[]
-    }
-  }
+  readonly createDigiCaseRequest: { readonly msgBdy: { readonly createcaseReq: readonly CaseByCodes[] } }
 }
 
-const openCase: Interface = ({ createDigiCaseRequest: { msgBdy } }: CaseRequest, context) => {
+function openCase({ createDigiCaseRequest: { msgBdy } }: CaseRequest, context: Context): object {
   const [request] = msgBdy.createcaseReq
   if (!context.signedIn || !request) throw new Refusal('BANK-CASE', 'This request cannot be filed')
-  const fields = Object.fromEntries(
-    (request.cstmFlds?.cstmFld ?? []).flatMap((field) => (field ? [[field.nm, field.vlu]] : [])),
-  )
-  const codes = [request.ctgry, request.sbCtgry, request.sbSbCtgry].join(':')
-  const description = fields['Additional Information'] ?? ''
-  return fileCase({ codes, subject: request.sbjct, account: fields['Account Number'], description }, context)
+  return fileByCodes(request, context)
+}
+
+function openMicrofinanceCase(request: CaseRequest, context: Context): object {
+  checkFields('a microfinance case', request.createDigiCaseRequest.msgBdy.createcaseReq[0], ['channel'])
+  if (!context.customer.traits.microfinance) return refusedCase('This request is for microfinance customers.')
+  return openCase(request, context)
 }
 
 besideOtp({ createDigiCaseRequest: fileBySubject })
 
-export const cases: Record<string, Interface> = { createDigiCase: openCase, CreateMbSr: justSignedOff(openCase) }
+export const cases: Record<string, Interface> = {
+  createDigiCase: openCase,
+  CreateMbSr: justSignedOff(openCase),
+  MFISRIntf: openMicrofinanceCase,
+}

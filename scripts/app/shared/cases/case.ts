@@ -1,3 +1,4 @@
+import { format } from 'date-fns'
 import { type CaseReply, readList, readText, readVerdict, type ReplyText, type UnsignedCall, withHeader } from '#core'
 import type { Verdict } from '../orders/kit'
 
@@ -6,14 +7,26 @@ export interface Case {
   /** Category, sub-category and sub-sub-category: together they name the kind of request. */
   readonly kind: readonly [string, string, string]
   readonly subject: string
+  /** Microfinance cases name the channel that they came by. */
+  readonly channel?: string
   /** In the order in which they are sent. The case system knows them by their exact names, stray blanks included. */
   readonly fields: Readonly<Record<string, string>>
 }
 
+export const customFields = (fields: Case['fields']): object => ({
+  cstmFld: Object.entries(fields).map(([nm, vlu]) => ({ nm, vlu })),
+})
+
+/** Today, for the field "Reported On ". */
+export function reportedOn(): string {
+  const { AppDateFormat, ESBDateFormat } = gAppContext
+  return AppDateFormat && ESBDateFormat ? format(new Date(), ESBDateFormat) : ''
+}
+
 /** Files a case that needs no sign-off, or has had it. */
-export function caseCall({ kind: [ctgry, sbCtgry, sbSbCtgry], subject: sbjct, fields }: Case): UnsignedCall {
-  const cstmFld = Object.entries(fields).map(([nm, vlu]) => ({ nm, vlu }))
-  const msgBdy = { createcaseReq: [{ ctgry, sbCtgry, sbSbCtgry, sbjct, cstmFlds: { cstmFld } }] }
+export function caseCall({ kind: [ctgry, sbCtgry, sbSbCtgry], subject: sbjct, channel, fields }: Case): UnsignedCall {
+  const entry = { ctgry, sbCtgry, sbSbCtgry, sbjct, ...(channel && { channel }), cstmFlds: customFields(fields) }
+  const msgBdy = { createcaseReq: [entry] }
   return {
     name: 'CreateMbSr_Req',
     reply: 'CreateMbSr_Res',
@@ -28,9 +41,12 @@ export const caseBySubject = (entry: Readonly<Record<string, string>>, header: o
   createDigiCaseRequest: { ...header, msgBdy: { createdigicaseReq: [entry] } },
 })
 
-/** A case is open when the bank says so and gives its number. A refusal is told in the message `code`. */
+/**
+ * A case is open when the bank says so and gives its number. A refusal is told in the message `code`, by `text` where
+ * the bank gives no reason.
+ */
 export const judgeCase =
-  ({ code = 'BA_COM_ERROR', leave = false } = {}) =>
+  ({ code = 'BA_COM_ERROR', leave = false, text = 'BA_GENERIC_ERROR' } = {}) =>
   ({ createDigiCaseResponse, errorMessage }: CaseReply & { readonly errorMessage?: ReplyText }): Verdict => {
     const { result, body, ...refusal } = readVerdict(createDigiCaseResponse)
     const reason = refusal.reason || readText(errorMessage)
@@ -38,5 +54,5 @@ export const judgeCase =
     if (result === 'ok' && reference) return { outcome: 'accepted', reference }
     const isRefused = result === 'error' || (result !== 'ok' && !reference && readText(errorMessage) !== '')
     if (!isRefused) return { outcome: 'unknown' }
-    return { outcome: 'refused', leave, notice: reason ? { code, detail: reason } : { code, text: 'BA_GENERIC_ERROR' } }
+    return { outcome: 'refused', leave, notice: reason ? { code, detail: reason } : { code, text } }
   }

@@ -101,8 +101,8 @@ type Ordered<Entry, Order> = Pick<OrderRules<Entry & OfAccount, Order>, 'freeze'
 
 /** How one request to the bank differs from the others. The road asks in the order of these fields. */
 export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<Entry, Order> {
-  /** Tells the web's hub where the customer comes back from. */
-  readonly module: ServiceModule
+  /** Tells the web's hub where the customer comes back from. A request that no hub lists has an `exit`. */
+  readonly module?: ServiceModule
   /** The menu that the phone returns to; usually the do-it-yourself menu. */
   readonly phoneMenu?: () => ScreenId | undefined
   /** A way out of the screen's own. It learns the code of the bank's refusal, where one has ended the request. */
@@ -136,7 +136,7 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   /** What follows a sign-off that has carried nothing: a request, or several steps with their one answer. */
   readonly file?: (order: Order, passed: OperationAnswer) => UnsignedCall | Promise<UnsignedCall | OperationAnswer>
   /** The bank has taken it, and the customer is still there. */
-  readonly done?: (reply: ReplyBody, order: Order) => void
+  readonly done?: (reply: ReplyBody, order: Order, reference: string) => void
   /** The step that shows an ending, where the screen has one of its own for it. */
   readonly stepAfter?: (ending: Ending<Order>) => string | undefined
 }

@@ -5,7 +5,7 @@ type Exits = Pick<RequestRules<never, OfAccount>, 'module' | 'phoneMenu'>
 
 /** Done, Cancel and every message that ends a request. */
 export const leaveRequest = ({ module, phoneMenu }: Exits): void =>
-  backToServices(module, { onPhone: phoneMenu?.(), toSearch: false })
+  backToServices(module!, { onPhone: phoneMenu?.(), toSearch: false })
 
 /** The phone's back key takes a microfinance customer to their own hub. */
 export const menuOfBackKey = (): ScreenId | undefined =>

@@ -195,7 +195,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     if ('reference' in ending) {
       this.#describe(ending.order, ending.reference)
       this.view.stamp()
-      this.rules.done?.(ending.reply, ending.order)
+      this.rules.done?.(ending.reply, ending.order, ending.reference)
     }
     const own = this.rules.stepAfter?.(ending)
     if (own) this.view.show(own)

@@ -322,9 +322,27 @@ export const serviceGroups = {
     panel: 'mfiServicesRow_main_div',
     phoneMenu: 'UIUX_MFIServicesMenu',
     entries: [
-      { number: '1', screen: 'UIUX_MFINewProductRequest', name: 'newLoan', module: 'MFINewProductRequest' },
-      { number: '2', screen: 'UIUX_MFIAddressChange', name: 'changeAddress', module: 'MFIAddressChange' },
-      { number: '3', screen: 'UIUX_MFIRaiseGrievance', name: 'complaint', module: 'MFIRaiseGrievance' },
+      {
+        number: '1',
+        screen: 'UIUX_MFINewProductRequest',
+        name: 'newLoan',
+        literal: 'LIT_MFI_NEW_PRODUCT',
+        module: 'MFINewProductRequest',
+      },
+      {
+        number: '2',
+        screen: 'UIUX_MFIAddressChange',
+        name: 'changeContact',
+        literal: 'LIT_MFI_ADDRESS_CHANGE',
+        module: 'MFIAddressChange',
+      },
+      {
+        number: '3',
+        screen: 'UIUX_MFIRaiseGrievance',
+        name: 'complaint',
+        literal: 'LIT_MFI_GRIEVANCE',
+        module: 'MFIRaiseGrievance',
+      },
     ],
   },
   direct: {

@@ -18,7 +18,7 @@ const write = (field: Field, value: string): void => {
   showFieldError(fieldIds[field], '')
 }
 
-/** The page on display has one such form; the panel's name carries the page's. */
+/** The page on display has one such form; the panel's name carries the page's. The help's form has no panel. */
 function panel(): string {
   const form = document.querySelector(`#scr_${CSS.escape(morvane.data.scrid)}_main .modalscreen[id^="row_writeTous_"]`)
   return form?.id ?? ''
@@ -39,7 +39,7 @@ export function open(customer: Pick<Letter, 'name' | 'mobile' | 'email'>, accoun
   morvane.data.scrdata.AcctData = accounts.map((acctId) => ({ acctId }))
   morvane.data.loadData('AccountListIface')
   choose(accounts[0] ?? '')
-  openPanel(panel())
+  if (panel()) openPanel(panel())
 }
 
 export function close(): void {

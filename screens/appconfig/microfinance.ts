@@ -1,0 +1,13 @@
+import { feature } from '#page'
+
+export default feature({
+  messages: {
+    POPMSG_ID_302: {
+      type: 'E',
+      en: 'The bank could not take your request. Please try again later.',
+      hi: 'बैंक आपका अनुरोध नहीं ले सका। कृपया बाद में फिर से प्रयास करें।',
+      ka: 'ಬ್ಯಾಂಕ್ ನಿಮ್ಮ ವಿನಂತಿಯನ್ನು ಸ್ವೀಕರಿಸಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'வங்கியால் உங்கள் கோரிக்கையை ஏற்க முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
+    },
+  },
+})

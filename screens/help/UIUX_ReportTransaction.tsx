@@ -1,0 +1,91 @@
+import { calls, page, type Piece } from '#page'
+import type { ReportOps } from '../../scripts/app/help/UIUX_ReportTransaction'
+import { Button, CheckBox, Notice, RadioGroup, Summary, TextArea } from '../fragments'
+import { words } from '../fragments/words'
+import { RequestPage } from '../shared/requests/parts'
+import { texts as requests } from '../shared/requests/texts'
+import { categories, report } from './texts'
+
+const on = calls<ReportOps>()
+
+const line = {
+  narration: report.transaction,
+  amount: report.amount,
+  day: report.day,
+  account: words.account,
+  lineReference: report.lineReference,
+}
+
+export default page({
+  screen: 'UIUX_ReportTransaction',
+  title: report.title,
+  layouts: ['IB', 'MB'],
+  view: () => (
+    <RequestPage
+      title={report.title}
+      about={[report.about]}
+      proceed={on((app) => app.proceedReport())}
+      leave={on((app) => app.exit())}
+      facts={{
+        ...line,
+        category: report.category,
+        description: requests.details,
+        cardsToBlock: report.cardsToBlock,
+        accountToBlock: report.accountToBlock,
+      }}
+      last={{ label: report.send }}
+      done={{ title: report.filed, note: report.filedNote, children: <Blocks /> }}
+    >
+      <Summary
+        facts={Object.entries(line).map(([fact, name]) => ({ name, value: <span data-fact={fact} class="figures" /> }))}
+      />
+      <RadioGroup
+        id="queryCat"
+        label={report.category}
+        options={categories.map((text, at) => ({ value: text.en, text, id: `queryCat_option_${at}` }))}
+      />
+      <TextArea id="queryDescription" label={report.description} maxlength={500} />
+      <BlockOffer />
+    </RequestPage>
+  ),
+})
+
+/** The script shows the one that fits the line. */
+const BlockOffer = (): Piece => (
+  <>
+    <div id="accountBlock" class="field dispnone">
+      <CheckBox id="blockAccount" label={report.blockAccount} />
+      <p class="hint">{report.blockAccountNote}</p>
+    </div>
+    <div id="cardBlock" class="field dispnone" role="group" aria-labelledby="cardBlock_lbl">
+      <span id="cardBlock_lbl" class="label">
+        {report.blockCards}
+      </span>
+      <p class="hint">{report.blockCardsNote}</p>
+      <div id="cardsToBlock" class="choices">
+        <label class="choice">
+          <input type="CHECKBOX" />
+          <span class="figures" data-text="" />
+        </label>
+      </div>
+    </div>
+    <Notice id="blockedAlready" hidden>
+      {report.blockedAlready}
+    </Notice>
+    <Notice id="noCards" hidden>
+      {report.noCards}
+    </Notice>
+    <Notice id="cardsFailed" kind="warning" hidden>
+      <p>{report.cardsFailed}</p>
+      <Button look="quiet" small label={report.again} data-on-click={on((app) => app.fetchReportCards())} />
+    </Notice>
+  </>
+)
+
+const Blocks = (): Piece => (
+  <>
+    <Notice id="cardsBlocked" kind="good" title={report.cardsBlocked} hidden />
+    <Notice id="accountBlocked" kind="good" title={report.accountBlocked} hidden />
+    <Notice id="notBlocked" kind="warning" title={report.notBlocked} hidden />
+  </>
+)

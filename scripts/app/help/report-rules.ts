@@ -1,0 +1,81 @@
+import {
+  type AccountRecord,
+  cardRow,
+  forgetCards,
+  readText,
+  type ReplyBody,
+  type ReplyText,
+  type ReportedTransaction,
+  setShown,
+  type SignOffRules,
+} from '#core'
+import { judgeCase, reportedOn } from '../shared/cases/case'
+import { refreshCustomer } from '../shared/orders/kit'
+import { missingOf, type RequestRules, signedByLogin } from '../shared/requests/kit'
+import { type Report, reportBody, type ReportEntry } from './report-records'
+
+const refusals = { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } }
+
+export const accountOf = ({ AccNum }: ReportedTransaction): AccountRecord | undefined =>
+  [...gCustomerContext.SavingsAccount, ...gCustomerContext.CurrentAccount].find(({ acctId }) => acctId === AccNum)
+
+export const factsOfLine = (line: ReportedTransaction): Record<string, string> => ({
+  account: line.AccNum,
+  narration: line.narration,
+  amount: line.transamt.replace('Rs.', '₹'),
+  day: line.transdate,
+  lineReference: line.RefNum,
+})
+
+export function exit(): void {
+  if (lmobile) morvane.util.launchScreen('UIUX_BankStatement')
+  else morvane.app.customScreenLaunch('', 'Front', 'UIUX_BankStatement')
+}
+
+function signOff(report: Report): SignOffRules {
+  const usual = signedByLogin(() => reportBody(report))
+  const wrong = { code: 'BA_FGTPWD_ENTERCORRECTOTP', entry: 'empty' } as const
+  return { ...usual, say: { ...usual.say, wrong, refusedCheck: { ...usual.say?.refusedCheck, ...refusals } } }
+}
+
+/** A case can be open without the block that was asked for: only the bank's word says that there is one. */
+function showBlocks(reply: ReplyBody, { blocksAccount, cards }: Report): void {
+  const hasAccount = readText(reply.blockedAccNum as ReplyText) !== ''
+  const hasCards = readText(reply.blockedDebitCards as ReplyText) !== ''
+  setShown('accountBlocked', hasAccount)
+  setShown('cardsBlocked', hasCards)
+  setShown('notBlocked', (blocksAccount && !hasAccount) || (cards.length > 0 && !hasCards))
+}
+
+/** Reporting a debit that the customer does not accept, with a block of its card or account if they wish. */
+export const reportRules = (line: ReportedTransaction): RequestRules<ReportEntry, Report> => ({
+  exit,
+  check: ({ category, description }) => missingOf({ queryCat: category.value, queryDescription: description.trim() }),
+  freeze: (entry) => ({
+    ...entry,
+    line,
+    account: line.AccNum,
+    branch: accountOf(line)?.brnchId ?? '',
+    customer: { number: gCustomerContext.customerno, name: gCustomerContext.name },
+    today: reportedOn(),
+  }),
+  question: () => undefined,
+  facts: ({ category, description, blocksAccount, cards }) => ({
+    ...factsOfLine(line),
+    category: category.caption,
+    description,
+    accountToBlock: blocksAccount ? line.AccNum : '',
+    cardsToBlock: cards.map((card) => cardRow(card).mskCardNb).join(', '),
+  }),
+  signOff,
+  file: (report) => ({ name: 'CommonInterface', reply: 'CommonInterface', body: reportBody(report), refusals }),
+  judge: judgeCase({ text: 'POPMSG_ASST_ID_002' }),
+  refresh: ({ blocksAccount, cards }) => {
+    if (cards.length) forgetCards()
+    if (blocksAccount) refreshCustomer()
+  },
+  done: (reply, report, reference) => {
+    morvane.app.storeContent('REF_ID', reference)
+    showBlocks(reply, report)
+  },
+})
