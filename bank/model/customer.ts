@@ -84,6 +84,8 @@ export interface Traits {
   readonly stepUp?: boolean
   /** Password and MPIN have expired. */
   expired?: boolean
+  /** The bank wants the contact details confirmed. */
+  unconfirmed?: boolean
   readonly microfinance?: boolean
   readonly premium?: boolean
   /** A minor whose account is one of the products made for minors. */

@@ -279,6 +279,7 @@ export function sandboxCustomers(): Customer[] {
         lastLogin: undefined,
       },
     },
+    returning: { name: 'Naveen Gowda', accounts: [savings('10200100049101', 16_200)], traits: { unconfirmed: true } },
   }
 
   return Object.entries(people).map(([userId, { name, age = 34, pan, accounts = [], traits = {}, own }], at) =>

@@ -15,13 +15,21 @@ interface PanelProps {
   wide?: boolean
   /** Runs when the customer closes it. */
   close?: Call
+  /** Where scripts know the cross by a class. */
+  closeClass?: string
   children: Piece
 }
-export const Panel = ({ name, title, titleId, class: more, wide, close, children }: PanelProps): Piece => (
+export const Panel = ({ name, title, titleId, class: more, wide, close, closeClass, children }: PanelProps): Piece => (
   <div id={`${name}_main_div`} class={classes('modalscreen', wide && 'wide', more)}>
     <div class="column">
       <div id={`${name}_window`} class="modalwindow">
-        <a class="modaltoggle" role="button" tabindex={0} aria-label={words.close} data-on-click={close}>
+        <a
+          class={classes('modaltoggle', closeClass)}
+          role="button"
+          tabindex={0}
+          aria-label={words.close}
+          data-on-click={close}
+        >
           {icon('close')}
         </a>
         <div class="dialogqelt">
@@ -64,13 +72,19 @@ export const Accordion = ({ id, parts }: { id?: string; parts: readonly BoxProps
 /** Panes behind tabs, the first one open. */
 interface TabsProps {
   id?: string
-  tabs: readonly { readonly title: Piece; readonly id?: string; readonly paneId?: string; readonly pane: Piece }[]
+  tabs: readonly {
+    readonly title: Piece
+    readonly id?: string
+    readonly paneId?: string
+    readonly pane: Piece
+    readonly opened?: Call
+  }[]
 }
 export const Tabs = ({ id, tabs }: TabsProps): Piece => (
   <div id={id} class="tabsection">
     <ul class="tabs">
       {tabs.map((tab, at) => (
-        <li id={tab.id} class={at ? undefined : 'current'}>
+        <li id={tab.id} class={at ? undefined : 'current'} data-on-click={tab.opened}>
           {tab.title}
         </li>
       ))}

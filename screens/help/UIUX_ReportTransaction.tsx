@@ -34,11 +34,16 @@ export default page({
         accountToBlock: report.accountToBlock,
       }}
       last={{ label: report.send }}
-      done={{ title: report.filed, note: report.filedNote, children: <Blocks /> }}
+      done={{ title: report.filed, note: report.filedNote, above: <Blocks /> }}
     >
-      <Summary
-        facts={Object.entries(line).map(([fact, name]) => ({ name, value: <span data-fact={fact} class="figures" /> }))}
-      />
+      <div>
+        <Summary
+          facts={Object.entries(line).map(([fact, name]) => ({
+            name,
+            value: <span data-fact={fact} class="figures" />,
+          }))}
+        />
+      </div>
       <RadioGroup
         id="queryCat"
         label={report.category}

@@ -2,6 +2,7 @@ import { calls, isPhone, onPage, type Piece, same } from '#page'
 import type { MenuOps } from '../../../scripts/app/shared/menus/contract'
 import { Button, ButtonBar, Panel, RadioGroup, Summary } from '../../fragments'
 import { Portrait } from './owner'
+import { RatingPanel } from './rating'
 import { SearchForm } from './search'
 import { texts } from './texts'
 
@@ -39,23 +40,31 @@ export const Panels = (): Piece => (
     {!isPhone() && <EFiling />}
 
     <Panel name="generateMMID" title={texts.contactDetails}>
-      <Summary
-        facts={[
-          { name: texts.mobile, value: <span id="demographicMobile" /> },
-          { name: texts.mail, value: <span id="demographicMail" /> },
-          { name: texts.address, value: <span id="demographicAddress" /> },
-        ]}
-      />
-      <ButtonBar>
-        <Button label={texts.confirm} data-on-click={core((app) => app.closeDemographic())} />
-        <Button
-          look="secondary"
-          label={texts.change}
-          data-opens="UIUX_ServiceRequestMenu"
-          data-on-click={on((app) => app.submitDemographic())}
-        />
-      </ButtonBar>
+      <ContactDetails />
     </Panel>
+    <RatingPanel />
+  </>
+)
+
+/** What the bank has of the customer, to be confirmed or changed. */
+export const ContactDetails = (): Piece => (
+  <>
+    <Summary
+      facts={[
+        { name: texts.mobile, value: <span id="demographicMobile" /> },
+        { name: texts.mail, value: <span id="demographicMail" /> },
+        { name: texts.address, value: <span id="demographicAddress" /> },
+      ]}
+    />
+    <ButtonBar>
+      <Button label={texts.confirm} data-on-click={core((app) => app.closeDemographic())} />
+      <Button
+        look="secondary"
+        label={texts.change}
+        data-opens="UIUX_ServiceRequestMenu"
+        data-on-click={on((app) => app.submitDemographic())}
+      />
+    </ButtonBar>
   </>
 )
 

@@ -70,7 +70,8 @@ interface RequestPageProps {
   factIds?: Readonly<Record<string, string>>
   /** The button that sends it; false where there is no sign-off. */
   last?: { readonly label: Text; readonly look?: 'danger' } | false
-  done: { readonly title?: Piece; readonly note: Text; readonly children?: Piece }
+  /** `above` stands before the receipt, `children` after it. */
+  done: { readonly title?: Piece; readonly note: Text; readonly above?: Piece; readonly children?: Piece }
   /** For a change that is no case: it has no number. */
   withoutCase?: boolean
   /** Steps of the screen's own. */
@@ -112,6 +113,7 @@ export function RequestPage(props: RequestPageProps): Piece {
           </Step>
         )}
         <Step id={places.done} hidden>
+          {done.above}
           <Receipt
             outcome="good"
             title={done.title ?? texts.filed}

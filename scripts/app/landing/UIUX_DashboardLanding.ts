@@ -1,7 +1,6 @@
 import './contract'
 import './state'
 import { screenOps } from '#morvane'
-import { say } from '#core'
 import type { MenuOps } from '../shared/menus/contract'
 import { requestMenuOps, serviceMenu } from '../shared/service-menu/kit'
 import { allServicesOps } from './menus/all-services'
@@ -11,6 +10,7 @@ import { mainMenu } from './menus/destinations'
 import { eFilingOps } from './partners/e-filing'
 import { homeOps } from './home'
 import { ipoOps } from './partners/ipo'
+import { leavingOps } from './owner/leaving'
 import { mutualFundOps } from './partners/mutual-funds'
 import { notificationOps } from './news/notifications'
 import { numberedMenuOps, open } from './menus/numbered-menus'
@@ -44,8 +44,7 @@ const app = screenOps(
     footerfunction: () => markBottomBar(),
     profileSetting: () => openInSlot('UIUX_ProfileSettingsMain'),
     clickForm15G15HSubmission: () => open(mainMenu[21]),
-    logOut_fn: () => void say('BA-COM-LOGOUT').then((isSure) => app.logoutDisplayCB(isSure === true)),
-    logoutDisplayCB: (confirmed: boolean) => confirmed && morvane.app.logoutDisplayNoUser(true),
+    ...leavingOps,
     closeAboveLanding,
 
     ...mutualFundOps,

@@ -1,6 +1,7 @@
 import type { ServerCallback } from '#morvane'
 import { isWeb, landingSlot, releaseBusy, startPhoneSession } from '#core'
 import { showBanners } from './news/banners'
+import { askWhetherDue } from './owner/contact-details'
 import { fillHeader } from './owner/header'
 import { homeScreen, showHomeScreen } from './home'
 import { markBottomBar, markTopMenu } from './frame/shell'
@@ -20,6 +21,7 @@ function openLanding(): void {
   markTopMenu('Home_txt')
   followSlot()
   if (!gnickname) app.getNickname()
+  askWhetherDue()
   if (!gCustomerContextFlag) app.getSerachDtls()
   if (lmobile && !gCustomerContextFlag) {
     if (isWeb()) app.bannerMessageLanding?.()

@@ -1,30 +1,15 @@
-import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { LimitsPage } from './limits-page'
+import { limitOps, LimitsForm } from '../shared/limits/kit'
 
-let limits: LimitsPage
-const confirm = (): void => void limits.confirm()
-const back = (): void => limits.back()
+let limits: LimitsForm
+const leave = (): void => morvane.app.common_launchscreen('UIUX_ProfileSettingsMain')
 
 const app = screenOps(
   {
-    load_UIUX_ManageLimit: (): void => void (limits = new LimitsPage()).fetchAccounts(),
-    showmangaelmtAccountList: (): void => void limits.fetchAccounts(),
-    populateAccNumber: (): void => limits.account.open(),
-    selectedAccNumber: (row: HTMLElement): void => limits.takeAccount(row),
-    showmangaelimt: (): void => void limits.fetchLimits(),
-    DropTransactionTypeClick: (): void => limits.mode.open(),
-    TransactionTypeClick: (row: HTMLElement): void => limits.takeMode(row),
-    submit: (): void => limits.submit(),
-    sendOtp: confirm,
-    sendMpin: confirm,
-    sendfrs: confirm,
-    validateOTP: signing.confirm,
-    confirmMpin: signing.confirm,
-    reGenerate: signing.resend,
-    backClickEvent: back,
+    load_UIUX_ManageLimit: (): void => void (limits = new LimitsForm(leave)).fetchAccounts(),
+    ...limitOps(() => limits),
   },
-  { window: { backPressed: backKey(back) } },
+  { window: { backPressed: backKey(() => limits.back()) } },
 )
 export type ManageLimitOps = typeof app

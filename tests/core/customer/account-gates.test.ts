@@ -36,7 +36,9 @@ test('the gate itself asks the bank what a mandate holder may do, again after a 
 
   const owner = await appOf('nri')
   assert.equal((await askFor(owner, 'Debit_Card_Hot_list_Self'))[0], true)
-  const askers = (await sent('NreNroCheckingAccounts')).map(({ user }) => user)
+  const askers = (await sent('NreNroCheckingAccounts'))
+    .filter(({ body }) => !('countryCode' in body))
+    .map(({ user }) => user)
   assert.deepEqual(askers, ['mandate', 'mandate'])
   await owner.evaluate(() => {
     NreScreenStatus = { Stop_Cheque_Pay_Inquiry: { status: 'Disallowed' } }

@@ -33,9 +33,17 @@ const lookups: Readonly<Record<string, readonly string[]>> = {
 const mostPayees = 20
 
 export const gates: Record<string, Interface> = {
-  NreNroCheckingAccounts: () => ({
-    all_status: Object.entries(services).map(([serviceID, status]) => ({ serviceID, status })),
-  }),
+  NreNroCheckingAccounts: (
+    { DemoUpdate, countryCode }: { DemoUpdate?: string; countryCode?: string },
+    { customer },
+  ) => {
+    if (DemoUpdate === 'Yes') customer.traits.unconfirmed = false
+    return {
+      all_status: Object.entries(services).map(([serviceID, status]) => ({ serviceID, status })),
+      tesk_result: customer.traits.unconfirmed === true,
+      ...(countryCode === 'IN' && { countryName: 'India' }),
+    }
+  },
   TransferPurposeFetch: ({ FetchDataReq: { module } }: { FetchDataReq: { module: string } }) => ({
     status: 'success',
     lookup: (lookups[module] ?? []).map((value) => ({ value })),

@@ -6,7 +6,7 @@ const places: readonly (readonly [screens: RegExp, mark: string])[] = [
   [/PlimsyAccount/, 'plimsyAccount'],
   [/QZSAccount/, 'qzsAccount'],
   [/DashboardHome$/, 'Home_txt'],
-  [/AccountDashboard$|Deposit|Maturity|BankStatement|TDS/, 'Acc_txt'],
+  [/AccountDashboard$|Deposit|Maturity|BankStatement|ReportTransaction|TDS/, 'Acc_txt'],
   [/(?<!GST)Transfer(?!GST)|Beneficiary|FavouriteTransaction|SI$/, 'transfer'],
   [/Recharge|Bill|GST|PaymentHistory/, 'payments'],
   [/IPO/, 'ipomenu'],

@@ -1,5 +1,5 @@
 import { closePanel, openPanel, runCall } from '#morvane'
-import { callBank, isInApp, say } from '#core'
+import { callBank, fetchServiceMatrix, quietly, say } from '#core'
 
 /**
  * Once a session the bank may want the contact details confirmed before the customer goes on. Each entry that asks has
@@ -22,16 +22,21 @@ const entries: Readonly<Record<string, string>> = {
 }
 const panel = 'generateMMID_main_div'
 
+/** The bank says it beside what mandate holders may do. Nothing waits for the answer. */
+export function askWhetherDue(): void {
+  if (gProfileFirst && !gOffline && !Object.keys(NreScreenStatus).length) void quietly(fetchServiceMatrix)
+}
+
 function processDemographic(): void {
   if (!gProfileAlert || !gProfileFirst) return
   gDemoRedirectFun = `morvane.app.${entries[gDemoGrapicFrom] ?? 'fnHdrHome'}()`
   gDemolertShown = true
-  if (lmobile && isInApp('UIUX_DemographicNew')) return morvane.util.launchScreen('UIUX_DemographicNew')
+  if (lmobile) return morvane.util.launchScreen('UIUX_DemographicNew')
   showDetails()
   openPanel(panel)
 }
 
-function showDetails(): void {
+export function showDetails(): void {
   const { app } = morvane
   maskedEmailLength = ''
   app.getMaskedMobEmail()
@@ -60,6 +65,7 @@ async function submitDemographic(): Promise<void> {
   const isWanted = await say('MRV-Demo-Edit')
   if (!isWanted) return
   closePanel(panel)
+  gProfileFirst = false
   gProfileServiceRedirect = true
   morvane.app.redirectToSR()
 }

@@ -1,4 +1,3 @@
-export { askLimitAccounts, askLimits, objectionTo } from './records'
-export { saveLimits } from './save'
-export { LimitSliders } from './sliders'
-export type { LimitChange, Mode, ModeLimits } from './contract'
+export { LimitsForm } from './form'
+export { limitOps, type LimitOps } from './ops'
+export { askLimitAccounts } from './records'

@@ -15,6 +15,9 @@ export interface MenuOps {
   funFRS: () => void
   funFingerprint: () => void
   logOut_fn: () => void
+  sendRating: () => void
+  skipRating: () => void
+  rateusCancel: () => void
   setImage: () => void
   homeClick: () => void
   funTransferlist: () => void

@@ -50,7 +50,7 @@ export function showPasswordExpiry(): void {
 /** The customer's photo, wherever the page has a place for it; without one a drawing stands there. */
 export function showPortrait(): void {
   const path = morvane.plugin.getPreference('PROFILE_IMG_PATH')
-  for (const portrait of document.querySelectorAll<HTMLImageElement>('#profile_img, #profile_profilepic')) {
+  for (const portrait of document.querySelectorAll<HTMLImageElement>('.portrait > img')) {
     if (path) portrait.src = path
     portrait.classList.toggle('dispnone', !path)
   }

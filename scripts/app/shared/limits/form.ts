@@ -1,34 +1,26 @@
 import { formatPaise, literal, messageText, refuse, say, setShown, setText, signing, usualFactor } from '#core'
-import { Picker, Questions } from '../shared/controls/kit'
-import {
-  askLimitAccounts,
-  askLimits,
-  type LimitChange,
-  LimitSliders,
-  type Mode,
-  type ModeLimits,
-  objectionTo,
-  saveLimits,
-} from '../shared/limits/kit'
-import { tell } from '../shared/orders/kit'
-import { offerSignOff } from '../shared/transfers/kit'
+import { Picker, Questions } from '../controls/kit'
+import { tell } from '../orders/kit'
+import { offerSignOff } from '../transfers/kit'
+import type { LimitChange, Mode, ModeLimits } from './contract'
+import { askLimitAccounts, askLimits, objectionTo } from './records'
+import { saveLimits } from './save'
+import { LimitSliders } from './sliders'
 
 const modeColumn = 'select_trans_typ_col_div'
 const sliderRow = 'limitsliders_main_div'
 const nameOf = (mode: Mode): string => (mode === 'WITHIN_BANK' ? literal('LIT_WITHIN_BANK') : mode)
 
-function leave(): void {
-  morvane.app.common_launchscreen('UIUX_ProfileSettingsMain')
-}
-
 /** Account, mode, amounts; then the change as it will be saved, and its sign-off. */
-export class LimitsPage {
+export class LimitsForm {
   readonly account = new Picker<{ readonly accounts: string }>('al_accno')
   readonly mode = new Picker<ModeLimits & { readonly txnType: string }>('al_txnmode')
   readonly #sliders = new LimitSliders()
   readonly #questions = new Questions(modeColumn)
   #change: LimitChange | undefined
   #isSaving = false
+
+  constructor(private readonly leave: () => void) {}
 
   async fetchAccounts(): Promise<void> {
     this.account.wait()
@@ -39,7 +31,7 @@ export class LimitsPage {
       return void say('BA_COM_ERROR', numbers.reason)
     }
     this.account.show(numbers.map((accounts) => ({ accounts })))
-    if (!numbers.length) await say('BA_COM_ERROR', messageText('ALTLPOPMSG_ID_01')).then(leave)
+    if (!numbers.length) await say('BA_COM_ERROR', messageText('ALTLPOPMSG_ID_01')).then(this.leave)
   }
 
   takeAccount(row: Element): void {
@@ -89,13 +81,13 @@ export class LimitsPage {
     if (saving === 'kept' || !this.#questions.isOnShow) return
     this.#review(undefined)
     if (saving === 'unknown') await this.fetchLimits(change.mode)
-    else leave()
+    else this.leave()
   }
 
   back(): void {
     signing.giveUp()
     if (this.#change) this.#review(undefined)
-    else leave()
+    else this.leave()
   }
 
   #PopulatTransactionTypelimit(): void {
