@@ -47,7 +47,7 @@ const months = (): Piece => (
     caption={same('Months')}
     columns={[
       { heading: same('Month'), cell: <span id="Month__name_0" /> },
-      { heading: same('Days of the year'), cell: <span id="Month__days_0" />, figures: true },
+      { heading: same('Rupees'), cell: <span id="Month__total_0" />, figures: true },
     ]}
   />
 )

@@ -68,7 +68,7 @@ export const chartData = screenData({
   nodes: {
     Month: {
       list: true,
-      fields: { name: field.text(), days: field.wholeNumber(), note: field.text() },
+      fields: { name: field.text(), days: field.wholeNumber(), total: field.amount(), note: field.text() },
       nodes: {
         Spent: { list: true, fields: { on: field.text(), amount: field.amount() } },
         Earned: { list: true, fields: { from: field.text(), amount: field.amount() } },
@@ -78,7 +78,7 @@ export const chartData = screenData({
     Branch: { list: true, fields: { name: field.text(), north: field.text(), east: field.text() } },
   },
   containers: {
-    months: { type: 'TABLE', nodes: ['Month'], elements: ['Month__name', 'Month__days'], readonly: 'Y' },
+    months: { type: 'TABLE', nodes: ['Month'], elements: ['Month__name', 'Month__total'], readonly: 'Y' },
     month: { type: 'FORM', nodes: ['Month'], elements: ['Month__note'] },
     ...charts,
     ...gauges,

@@ -39,6 +39,7 @@ const app = screenOps({
       Month: months.map(([name, ...amounts], at) => ({
         name,
         days: 30 * (at + 1),
+        total: amounts[0] + amounts[1] + amounts[2],
         note: `A note on ${name}`,
         Spent: ['Rent', 'Food', 'Travel'].map((on, kind) => ({ on, amount: amounts[kind] })),
         Earned: [

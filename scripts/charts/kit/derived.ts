@@ -1,5 +1,16 @@
 import { textOf } from '../models/records'
-import { type Box, boxSeries, colourAt, type Drawn, grid, labelAxis, namesOf, type Plot, valueAxis } from './plot'
+import {
+  type Box,
+  bottomAxis,
+  boxSeries,
+  colourAt,
+  type Drawn,
+  grid,
+  leaning,
+  namesOf,
+  type Plot,
+  valueAxis,
+} from './plot'
 import { numberOf, valuesOf } from './table'
 
 /** Charts that show something worked out from their figures: shares, running totals, quartiles. */
@@ -7,10 +18,10 @@ const sum = (values: readonly (number | null | undefined)[]): number =>
   values.reduce<number>((total, value) => total + (value ?? 0), 0)
 const perCent = (value: unknown): string => `${Math.round(Number(value))}%`
 
-const axesOf = ({ look, description: { chart } }: Plot, labels: readonly string[]): object => ({
+const axesOf = (plot: Plot, labels: readonly string[]): object => ({
   grid,
-  xAxis: labelAxis(look, labels, chart.xAxisName),
-  yAxis: valueAxis(look, chart.yAxisName),
+  xAxis: bottomAxis(plot, labels),
+  yAxis: valueAxis(plot.look, plot.description.chart.yAxisName),
 })
 
 /** The largest first, below the line of their running share. */
@@ -98,8 +109,12 @@ export function marimekko(plot: Plot): Drawn {
 }
 
 /** The labels stand at the middles of spans of any width. */
-const spansAxis = ({ look, labels }: Plot, middles: readonly number[], name?: string): object => ({
-  ...valueAxis(look, name, { customValues: middles, formatter: (at: number) => labels[middles.indexOf(at)] ?? '' }),
+const spansAxis = (plot: Plot, middles: readonly number[], name?: string): object => ({
+  ...valueAxis(plot.look, name, {
+    ...leaning(plot, plot.labels),
+    customValues: middles,
+    formatter: (at: number) => plot.labels[middles.indexOf(at)] ?? '',
+  }),
   min: 0,
   splitLine: { show: false },
 })

@@ -33,35 +33,38 @@ use([BarChart, BoxplotChart, CustomChart, FunnelChart, GaugeChart, HeatmapChart,
 use([ScatterChart, SunburstChart, DataZoomSliderComponent, GridComponent, TooltipComponent])
 use([VisualMapContinuousComponent, LabelLayout, SVGRenderer])
 
+const narrow = 320
+
 interface Figure {
-  readonly options: EChartsOption
+  readonly optionsAt: (width: number) => EChartsOption
   readonly above?: HTMLElement
   readonly below?: readonly (HTMLElement | undefined)[]
 }
 
 /** Fills the element, and answers what frees the drawing again. `gone` is told when the element has left the page. */
 export function draw(element: HTMLElement, type: string, description: Description, gone: () => void): () => void {
-  const { options, above, below = [] } = figureOf(type, description)
+  const { optionsAt, above, below = [] } = figureOf(type, description)
   const canvas = make('div', { className: 'chart-drawing' })
   canvas.setAttribute('aria-hidden', 'true')
   element.replaceChildren(make('figure', { className: 'chart' }, above, canvas, ...below))
 
   // A page that is still hidden has no size: the drawing gets its own when it is seen.
   const size = (): { width: number; height: number } => ({
-    width: canvas.clientWidth || 320,
+    width: canvas.clientWidth || narrow,
     height: canvas.clientHeight || 200,
   })
   const chart = init(canvas, undefined, { renderer: 'svg', ...size() })
   const animation = Boolean(morvane.user.enableanimations) && !matchMedia('(prefers-reduced-motion: reduce)').matches
   const { fontFamily } = getComputedStyle(element)
-  chart.setOption({ ...options, animation, animationDuration: 400, textStyle: { fontFamily } })
+  chart.setOption({ ...optionsAt(chart.getWidth()), animation, animationDuration: 400, textStyle: { fontFamily } })
   chart.on('click', (event) => press(clickOf(event)))
 
   const watch = new ResizeObserver(() => {
     if (!canvas.isConnected) return gone()
     const { width, height } = size()
-    if (canvas.clientWidth && (width !== chart.getWidth() || height !== chart.getHeight()))
-      chart.resize({ width, height })
+    if (!canvas.clientWidth || (width === chart.getWidth() && height === chart.getHeight())) return
+    chart.setOption(optionsAt(width), { lazyUpdate: true })
+    chart.resize({ width, height })
   })
   watch.observe(canvas)
   return () => {
@@ -78,10 +81,10 @@ function figureOf(type: string, description: Description): Figure {
 
 function chartFigure(type: string, description: ChartDescription): Figure {
   const look = lookOf({ ...description.styles, ...description.chart })
-  const plot = { ...tableOf(description), type, description, look }
-  const { options, legend = [] } = optionsFor(plot)
+  const plot = { ...tableOf(description), type, description, look, width: narrow }
+  const { legend = [] } = optionsFor(plot)
   return {
-    options,
+    optionsAt: (width) => optionsFor({ ...plot, width }).options,
     above: captionOf(description.chart.caption, description.chart.subcaption),
     below: [legendOf(legend, look), figuresOf(plot, press)],
   }
@@ -95,7 +98,7 @@ function gaugeFigure(type: string, description: GaugeDescription): Figure {
     meter.target === null ? [] : `${morvane.util.getLabel('LIT_CHART_TARGET')} ${look.format(meter.target)}`
   const reading = meter.values.map(look.format).concat(target).join(' · ')
   return {
-    options: meters[type]!(meter),
+    optionsAt: () => meters[type]!(meter),
     above: captionOf(caption),
     below: [make('p', { className: 'chart-reading' }, reading)],
   }

@@ -1,4 +1,4 @@
-import { type Drawn, grid, labelAxis, namesOf, type Plot, valueAxis } from './plot'
+import { bottomAxis, type Drawn, grid, haveRoom, labelAxis, namesOf, type Plot, valueAxis } from './plot'
 import { numberOf, valuesOf } from './table'
 
 /** Charts whose marks lie anywhere between their axes. */
@@ -17,7 +17,7 @@ export function scatter(plot: Plot): Drawn {
       grid: { ...grid, right: widestBubble / 2 },
       xAxis: isNumeric
         ? { ...valueAxis(look, xAxisName, labelsWithin(plot, xs)), splitLine: { show: false } }
-        : labelAxis(look, [...new Set(labels)], xAxisName),
+        : bottomAxis(plot, [...new Set(labels)]),
       yAxis: { ...valueAxis(look, yAxisName), boundaryGap: [0, '10%'] },
       series: series.map(({ name, points }) => ({
         type: 'scatter',
@@ -48,7 +48,8 @@ function labelsWithin({ description: { xLabels = [] } }: Plot, xs: readonly (num
   return { customValues: [...within.keys()], formatter: (x: number) => within.get(x) }
 }
 
-export function heat({ labels, series, look, description: { chart } }: Plot): Drawn {
+export function heat(plot: Plot): Drawn {
+  const { labels, series, look, description } = plot
   const data = series.flatMap((one, column) =>
     valuesOf(one).flatMap((value, row) =>
       value === null
@@ -57,15 +58,15 @@ export function heat({ labels, series, look, description: { chart } }: Plot): Dr
     ),
   )
   const values = data.map(({ value }) => value[2]!)
+  const figures = values.map(look.format)
   return {
     options: {
       grid,
-      xAxis: labelAxis(
-        look,
+      xAxis: bottomAxis(
+        plot,
         series.map(({ name }) => name),
-        chart.xAxisName,
       ),
-      yAxis: { ...labelAxis(look, labels, chart.yAxisName), inverse: true },
+      yAxis: { ...labelAxis(look, labels, description.chart.yAxisName), inverse: true },
       visualMap: {
         show: false,
         min: Math.min(0, ...values),
@@ -76,8 +77,8 @@ export function heat({ labels, series, look, description: { chart } }: Plot): Dr
         type: 'heatmap',
         data,
         itemStyle: { borderColor: '#fff', borderWidth: 2 },
-        label: { show: true, formatter: ({ dataIndex }) => look.format(values[dataIndex]) },
-        labelLayout: { hideOverlap: true },
+        // A figure that reaches into the next cell would be read as that one's.
+        label: { show: haveRoom(plot, figures, series.length), formatter: ({ dataIndex }) => figures[dataIndex]! },
       },
     },
   }

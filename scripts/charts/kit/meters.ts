@@ -31,6 +31,10 @@ const within = ({ low, high }: Meter, value: number): number => Math.min(Math.ma
 const colourFor = (meter: Meter, value: number): string | undefined =>
   meter.bands.find(({ from, to }) => within(meter, value) >= from && within(meter, value) <= to)?.colour
 
+/** Five amounts of money do not fit along a scale, as five percentages do. */
+const hasLongFigures = ({ low, high, look }: Meter): boolean =>
+  [low, low + (high - low) / 4, high].some((value) => look.format(value).length > 5)
+
 function dial(meter: Meter): EChartsOption {
   const { low, high, bands, values, look } = meter
   const share = (value: number): number => (within(meter, value) - low) / (high - low)
@@ -44,14 +48,21 @@ function dial(meter: Meter): EChartsOption {
       min: low,
       max: high,
       radius: '100%',
-      center: ['50%', '58%'],
+      center: ['50%', '52%'],
       splitNumber: 4,
       axisLine: { lineStyle: { width: 12, color: [...stops, [1, look.lines]] } },
       axisTick: { show: false },
       splitLine: { length: 6, distance: 0, lineStyle: { width: 1, color: look.text } },
-      axisLabel: { color: look.text, distance: 18, formatter: look.format },
+      axisLabel: { show: !hasLongFigures(meter), color: look.text, distance: 18, formatter: look.format },
       pointer: { width: 4 },
-      detail: { show: false },
+      detail: {
+        show: hasLongFigures(meter),
+        offsetCenter: [0, '84%'],
+        color: look.text,
+        fontSize: 12,
+        fontWeight: 'normal',
+        formatter: () => `${look.format(low)} – ${look.format(high)}`,
+      },
       data: values.map((value, at) => ({ value, itemStyle: { color: colourAt(look, at) } })),
     },
   }
@@ -77,7 +88,8 @@ const straight =
       return { value: isUpright ? [...across, ...along] : [...along, ...across], colour, isRound }
     })
     const { low, high, look } = meter
-    const scale = { ...valueAxis(look), min: low, max: high, interval: (high - low) / 4, splitLine: { show: false } }
+    const interval = (high - low) / (!isUpright && hasLongFigures(meter) ? 2 : 4)
+    const scale = { ...valueAxis(look), min: low, max: high, interval, splitLine: { show: false } }
     const along = { ...scale, axisLine: { show: false, onZero: false } }
     const across = { type: 'value', min: -1, max: 1, show: false } as const
     return {

@@ -1,5 +1,5 @@
 import type { SeriesOption } from 'echarts'
-import { colourAt, type Drawn, grid, itemsOf, labelAxis, namesOf, type Plot, valueAxis } from './plot'
+import { bottomAxis, colourAt, type Drawn, grid, itemsOf, labelAxis, namesOf, type Plot, valueAxis } from './plot'
 import { type Column, valuesOf } from './table'
 
 /** Columns, bars, lines and areas. A type's name says what it is; depth is not drawn. */
@@ -29,9 +29,11 @@ const inView = 12
 export function onAxes(plot: Plot): Drawn {
   const { type, labels, series, look, description } = plot
   const is = traitsOf(type)
-  const across = { ...labelAxis(look, labels, description.chart.xAxisName), show: !is.bare, inverse: is.lying }
-  const along = valueAxes(plot, is)
   const scrolls = is.scrolls && labels.length > (type === 'ZoomLine' ? 1 : inView)
+  const across = is.lying
+    ? { ...labelAxis(look, labels, description.chart.xAxisName), inverse: true }
+    : { ...bottomAxis(plot, labels, scrolls ? Math.min(inView, labels.length) : undefined), show: !is.bare }
+  const along = valueAxes(plot, is)
   return {
     legend: namesOf(plot),
     options: {
@@ -65,9 +67,10 @@ function valueAxes({ look, series, description: { chart } }: Plot, is: Traits): 
     inverse: is.inverse,
     show: !is.bare,
   })
+  const leftmost = 2 * Math.floor((series.length - 1) / 2)
   if (is.ownAxes && series.length)
     return series.map((_one, at) => ({
-      ...axis(undefined, { color: colourAt(look, at) }),
+      ...axis(at === leftmost ? chart.yAxisName : undefined, { color: colourAt(look, at) }),
       position: at % 2 ? 'right' : 'left',
       offset: Math.floor(at / 2) * 56,
       alignTicks: true,

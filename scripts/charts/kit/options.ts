@@ -24,5 +24,6 @@ export function optionsFor(plot: Plot): Drawn {
   // By their place, as in the legend: the kit would give series of one name one colour.
   if (Array.isArray(options.series)) options.series.forEach((one, at) => (one.color = colourAt(plot.look, at)))
   const tooltip = Object.assign({ confine: true, valueFormatter: plot.look.format }, options.tooltip)
-  return { legend, options: { ...options, color: [...plot.look.palette], tooltip } }
+  const color = Array.from({ length: legend?.length || 1 }, (_, at) => colourAt(plot.look, at))
+  return { legend, options: { ...options, color, tooltip } }
 }

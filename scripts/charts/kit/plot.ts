@@ -1,4 +1,5 @@
 import type { CustomSeriesOption, EChartsOption } from 'echarts'
+import { color } from 'echarts/core'
 import type { ChartDescription, ChartStyles, Click, Series } from '../description'
 import { numberOf, type Table } from './table'
 
@@ -7,6 +8,8 @@ export interface Plot extends Table {
   readonly type: string
   readonly description: ChartDescription
   readonly look: Look
+  /** Of the whole drawing, in pixels. */
+  readonly width: number
 }
 export interface Look extends Required<ChartStyles> {
   readonly palette: readonly string[]
@@ -18,7 +21,11 @@ export interface Drawn {
   readonly legend?: readonly string[]
 }
 
-export const colourAt = ({ palette }: Look, at: number): string => palette[at % palette.length]!
+/** Each further round through the palette is paler, so that no two entries of a legend look alike. */
+export function colourAt({ palette }: Look, at: number): string {
+  const [colour, round] = [palette[at % palette.length]!, Math.floor(at / palette.length)]
+  return round ? color.lerp(round / (round + 0.7), [colour, '#fff']) : colour
+}
 export const namesOf = ({ series }: Table): string[] => (series.length > 1 ? series.map(({ name }) => name) : [])
 
 export const itemsOf = ({ points }: Series): { value: number | undefined; click?: Click }[] =>
@@ -43,12 +50,29 @@ const named = (look: Look, name: string | undefined): object => ({
   axisLine: { lineStyle: { color: look.lines } },
 })
 
-export const labelAxis = (look: Look, data: readonly string[], name?: string): object => ({
+export const labelAxis = (look: Look, data: readonly string[], name?: string, labels: object = {}): object => ({
   ...named(look, name),
   type: 'category',
   data,
-  axisLabel: { color: look.text, hideOverlap: true, width: 120, overflow: 'truncate' },
+  axisLabel: { color: look.text, hideOverlap: true, width: 120, overflow: 'truncate', ...labels },
 })
+
+/** About what a letter of a label takes, and the value axis beside the marks. */
+const [letterWidth, axisWidth] = [7, 90]
+
+/** Whether `count` texts as long as the longest of these can stand side by side. */
+export const haveRoom = ({ width }: Plot, texts: readonly string[], count = texts.length): boolean =>
+  texts.every(({ length }) => length * letterWidth * count <= width - axisWidth)
+
+/** Labels without room lean and are cut: the kit would leave them out, and one long name would hide all others. */
+export const leaning = (plot: Plot, labels: readonly string[], inView = labels.length): object => ({
+  rotate: haveRoom(plot, labels, inView) ? 0 : 55,
+  width: haveRoom(plot, labels, inView) ? plot.width : 72,
+  overflow: 'truncate',
+})
+
+export const bottomAxis = (plot: Plot, labels: readonly string[], inView?: number): object =>
+  labelAxis(plot.look, labels, plot.description.chart.xAxisName, leaning(plot, labels, inView))
 
 export const valueAxis = (look: Look, name?: string, labels: object = {}): object => ({
   ...named(look, name),

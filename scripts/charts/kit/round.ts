@@ -1,3 +1,4 @@
+import { format } from 'echarts/core'
 import type { Branch } from '../description'
 import { colourAt, type Drawn, itemsOf, namesOf, type Plot } from './plot'
 import { valuesOf } from './table'
@@ -56,7 +57,10 @@ export function radar(plot: Plot): Drawn {
       radar: {
         indicator: labels.map((name) => ({ name, ...scale })),
         radius: '70%',
-        axisName: { color: look.text },
+        axisName: {
+          color: look.text,
+          formatter: (name = '') => format.truncateText(name, plot.width / 5, '12px sans-serif'),
+        },
         axisLine: lines,
         splitLine: lines,
         splitArea: { show: false },

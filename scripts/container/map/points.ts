@@ -11,8 +11,8 @@ export function pointAt(latitude: unknown, longitude: unknown): Point | undefine
   return Math.abs(lat) <= 90 && Math.abs(lng) <= 180 ? { lat, lng } : undefined
 }
 
-export const pointsOf = (places: readonly MapPlace[] = []): Point[] =>
-  places.flatMap(({ locationLatitude, locationLongitude }) => pointAt(locationLatitude, locationLongitude) ?? [])
+export const pointsOf = (places?: readonly (MapPlace | null)[] | null): Point[] =>
+  (places ?? []).flatMap((place) => pointAt(place?.locationLatitude, place?.locationLongitude) ?? [])
 
 const earthRadius = { K: 6371, M: 3959 }
 

@@ -6,26 +6,32 @@ export const setting = (name: 'maptiles' | 'mapgeocoder' | 'maprouter' | 'mapcre
 
 const longestWait = 15_000
 
-/** A service that fails has found nothing. */
-async function featuresAt(address: string, values: object): Promise<GeoJSON.Feature[]> {
+/** A service that fails, or whose answer cannot be read, has found nothing. */
+async function ask<Found>(
+  address: string,
+  values: object,
+  read: (features: GeoJSON.Feature[]) => Found,
+): Promise<Found | undefined> {
   const waiting = new AbortController()
   setTimeout(() => waiting.abort(), longestWait)
   try {
     const answer = await fetch(Util.template(address, values), { signal: waiting.signal, credentials: 'omit' })
-    return answer.ok ? [...((await answer.json()) as GeoJSON.FeatureCollection).features] : []
+    return answer.ok ? read(((await answer.json()) as GeoJSON.FeatureCollection).features) : undefined
   } catch {
-    return []
+    return undefined
   }
 }
 
 /** The second result names the street, where the first may name a single house. */
-export async function addressOf({ lat, lng }: LatLng): Promise<string | undefined> {
-  const [first, second = first] = await featuresAt(setting('mapgeocoder'), { lat, lng })
-  return second?.properties?.label as string | undefined
-}
+export const addressOf = ({ lat, lng }: LatLng): Promise<string | undefined> =>
+  ask(setting('mapgeocoder'), { lat, lng }, ([first, second = first]) => {
+    const label: unknown = second?.properties?.label
+    return typeof label === 'string' && label ? label : undefined
+  })
 
-export async function routeBetween(from: LatLng, to: LatLng): Promise<Polyline | undefined> {
-  const ends = { fromLat: from.lat, fromLng: from.lng, toLat: to.lat, toLng: to.lng }
-  const layers = geoJSON(await featuresAt(setting('maprouter'), ends), { style: { className: 'map-route', weight: 5 } })
-  return layers.getLayers().find((layer) => layer instanceof Polyline)
-}
+export const routeBetween = (from: LatLng, to: LatLng): Promise<Polyline | undefined> =>
+  ask(setting('maprouter'), { fromLat: from.lat, fromLng: from.lng, toLat: to.lat, toLng: to.lng }, (features) =>
+    geoJSON(features, { style: { className: 'map-route', weight: 5 } })
+      .getLayers()
+      .find((layer): layer is Polyline => layer instanceof Polyline && layer.getBounds().isValid()),
+  )

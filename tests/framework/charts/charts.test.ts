@@ -71,6 +71,28 @@ test('every type of chart and gauge draws its figures, and none fails without an
   assert.deepEqual({ count, empty }, { count: 73 + 9, empty: [] })
 })
 
+test('names from outside stay text, a long one hides no other, and ten parts get ten colours', async () => {
+  const page = await openCharts({ layout: 'phone' })
+  const names = ['<img id="smuggled">', 'Rent and maintenance of the house', 'Food', 'Fuel', 'Gifts']
+  await page.evaluate((names) => {
+    const { chart, data } = morvane
+    const monthsOf = (names: string[]): object[] => names.map((name) => ({ name, Spent: [{ amount: 100 }] }))
+    const { spending } = data.scrmetadata.chartsmap
+    Object.assign(data.scrdata, { Month: monthsOf('A B C D E F G H I J'.split(' ')) })
+    chart.prepareChart({ ...spending, id: 'series', charttype: 'Pie2D' })
+    Object.assign(data.scrdata, { Month: monthsOf(names) })
+    chart.prepareChart(spending!)
+  }, names)
+  for (const name of names.slice(2)) await page.locator('#fgp_spending_chart svg').getByText(name).waitFor()
+  await page.locator(columns).first().hover()
+  await page.locator('#fgp_spending_chart .chart-drawing').getByText(names[0]!).waitFor()
+  assert.equal(await page.locator('#smuggled').count(), 0)
+  const fills = await page
+    .locator('#fgp_series_chart path[stroke="#fff"]')
+    .evaluateAll((parts) => parts.map((part) => part.getAttribute('fill')))
+  assert.equal(new Set(fills).size, 10)
+})
+
 test('the kit comes with the first chart; the loader counts each until it is drawn, or known to fail', async () => {
   const fetched: string[] = []
   const page = await openApp({

@@ -41,12 +41,20 @@ test('a route is drawn, or the map says that there is none', async () => {
   await page.click('#showRoute')
   await mapOf(page).locator('.map-route').waitFor()
   await page.click('dialog >> text=Close')
-  const told = new Promise((resolve) =>
-    page.once('dialog', (alert) => void alert.accept().then(() => resolve(alert.message()))),
-  )
-  await page.click('#showNoRoute')
-  assert.equal(await told, 'No Route found')
-  assert.equal(await mapOf(page).locator('.map-route').count(), 0)
+  const findsNone = async (button: string): Promise<void> => {
+    const told = new Promise((resolve) =>
+      page.once('dialog', (alert) => void alert.accept().then(() => resolve(alert.message()))),
+    )
+    await page.click(button)
+    assert.equal(await told, 'No Route found')
+    assert.equal(await mapOf(page).locator('.map-route').count(), 0)
+    await page.click('dialog >> text=Close')
+  }
+  await findsNone('#showNoRoute')
+  for (const garbled of [null, { type: 'Feature', geometry: { type: 'LineString', coordinates: [] } }]) {
+    await page.route(/map\/route/, (route) => route.fulfill({ json: { features: [garbled] } }))
+    await findsNone('#showRoute')
+  }
 })
 
 test('only places within the radius are shown, each with its address; a tap moves the centre', async () => {
