@@ -94,4 +94,5 @@ test('a number with several applications lists them, and a row shows its own', a
   await page.click('#requestrow_main_div .actions button')
   await page.click('#fgp_lead_list_row_1 button')
   assert.equal(await page.innerText('#leadRefNo'), '5100102')
+  assert.match(await page.innerText('#leadCreatedOn'), /^\d\d-\w{3}-\d{4}$/)
 })

@@ -79,7 +79,7 @@ export const texts = {
     ka: 'ದಯವಿಟ್ಟು ನಿಮ್ಮ ಉತ್ತರವನ್ನು ನಮೂದಿಸಿ.',
     ta: 'உங்கள் பதிலை உள்ளிடவும்.',
   },
-  saveAnswers: { en: 'Save my answers', hi: 'मेरे उत्तर सहेजें', ka: 'ನನ್ನ ಉತ್ತರಗಳನ್ನು ಉಳಿಸಿ', ta: 'என் பதில்களைச் சேமி' },
+  saveAnswers: { en: 'Save my answers', hi: 'मेरे उत्तर सहेजें', ka: 'ನನ್ನ ಉತ್ತರಗಳನ್ನು ಉಳಿಸಿ', ta: 'சேமி' },
 
   currentPassword: { en: 'Current password', hi: 'मौजूदा पासवर्ड', ka: 'ಈಗಿನ ಪಾಸ್‌ವರ್ಡ್', ta: 'தற்போதைய கடவுச்சொல்' },
   currentMpin: { en: 'Current MPIN', hi: 'मौजूदा MPIN', ka: 'ಈಗಿನ MPIN', ta: 'தற்போதைய MPIN' },

@@ -7,7 +7,11 @@ const backclickfunc = (): void => morvane.util.launchScreen('UIUX_LOGIN')
 
 const app = screenOps(
   {
-    load_UIUX_AppStatus: (): void => void (status = new ApplicationStatus()),
+    load_UIUX_AppStatus: (): void => {
+      status = new ApplicationStatus()
+      // The phone comes here before its sign-in page has asked how the bank writes days.
+      morvane.app.getPreloginAppContext()
+    },
     launchListOfAS: (): void => void status.search(),
     launchSRDet: (row: HTMLElement): void => status.choose(row),
     backclickfunc,
