@@ -190,8 +190,9 @@ interface RequestHooks {
 
 /** Where requests of interfaces with offline support are kept when they do not go through. */
 interface UnsentRequests {
-  /** Hears of every reply, also of one that no callback gets. */
-  replyCame?: (status: ServerStatus, reply: ReplyEnvelope, call: CallArguments<object>) => void
+  requestLeaves?: (call: CallArguments<object>) => void
+  /** Hears of every reply, also of one that no callback gets; of none where the container refused to send. */
+  replyCame?: (status: ServerStatus, reply: ReplyEnvelope | null, call: CallArguments<object>) => void
   /** Answers whether the store has taken a call without reply; it then calls the callback itself. */
   takesUnanswered?: (call: CallArguments<object>) => boolean
 }

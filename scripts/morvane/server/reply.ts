@@ -8,7 +8,10 @@ export const postRequestSuccess: MorvaneServer['postRequestSuccess'] = (reply, .
   const { server, plugin } = morvane
   const { errorCode, morvaneHeader: header } = reply as ReplyEnvelope
   const [requestName, replyName, request, paintReply, callId, async, callback] = call
-  if (errorCode === 'MRV-CNT-230') return notSent(errorCode, call)
+  if (errorCode === 'MRV-CNT-230') {
+    notSent(errorCode, call)
+    return morvane.offline.replyCame?.('failure', null, call)
+  }
   if (!header) return server.postRequestFailure(...call)
   closeCallTime(requestName, callId)
   if (callId === 'Login') plugin.store('LOGIN', plugin.sysDateTime())

@@ -84,7 +84,10 @@ export const postRequest: MorvaneServer['postRequest'] = (...call) => {
   const { server, plugin } = morvane
   const [requestName, , envelope] = call
   const { interfaceId = '' } = envelope.morvaneHeader
-  if (!isReleased(envelope)) server.serverCallCounter += 1
+  if (!isReleased(envelope)) {
+    server.serverCallCounter += 1
+    morvane.offline.requestLeaves?.(call)
+  }
   callHook('preRequestCall')
   if (server.appSecToken !== 'Y' || waitsForLogin(requestName, interfaceId)) return server.fnServerAvailable(...call)
   server.callStackCount[interfaceId] = 1

@@ -71,6 +71,7 @@ const forLaterScreens = [
   'chart.prepareChart',
   'chart.prepareMPChart',
   'guage.prepareGuage',
+  'offline.requestLeaves',
   'offline.replyCame',
   'offline.takesUnanswered',
   'offline.executeSqlCallBack',

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { holdAnswer, read, sandbox } from '../../app'
+import { allAnswered, holdAnswer, read, sandbox } from '../../app'
 import { leadsTo, openBench } from './bench'
 
 const summary = 'OfflineDataSummary'
@@ -64,7 +64,15 @@ test('what was sent is deleted, whatever is ticked meanwhile; a failing database
   await page.evaluate(() => halvernPhone.change({ database: 'fails' }))
   await release()
   await run
-  await page.evaluate(() => halvernPhone.change({ database: 'works' }))
+  await page.evaluate(async () => {
+    const { offline, plugin, server } = morvane
+    const user = plugin.retrieve('USERID')
+    server.logoutCB('Logout', 'morvaneLogoutRequest', 'success', [], {})
+    halvernPhone.change({ database: 'works' })
+    plugin.store('USERID', 'the next to sign in')
+    await offline.submitTransactions({ pinterface: '*' })
+    plugin.store('USERID', user)
+  })
   await toSummary(page, '#submitOffline')
   assert.deepEqual([await listed(page), await atBank()], [[], ['First', 'Second', 'Third']])
 })
@@ -91,6 +99,30 @@ test('a request that went through from its screen shows its reply, and is not se
   await page.check(box(0))
   await toSummary(page, '#deleteOffline')
   assert.deepEqual(await listed(page), [])
+})
+
+test('an answer finds its row after the customer has left the screen, and no replay overtakes it', async () => {
+  const page = await keep('First')
+  await page.check(box(0))
+  await leadsTo(page, 'UIUX_OfflineBench', () => page.click('#showOfflineRequest'))
+  const release = await holdAnswer('BenchNote')
+  await page.click('#sendNote')
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_TemplatesBench'))
+  await page.waitForSelector('#saveNote')
+  const replay = (): Promise<boolean> => page.evaluate(() => morvane.offline.submitTransactions({ pinterface: '*' }))
+  assert.equal(await replay(), false)
+  await release()
+  await allAnswered(page)
+  await replay()
+  assert.deepEqual(await atBank(), ['First'])
+})
+
+test('a session that ends in a replay ends the run, and keeps what is left', async () => {
+  const page = await keep('First', 'Second')
+  await sandbox('next', { interface: 'BenchNote', errors: [{ errorCode: 'MRV-SMS-EX-003' }] })
+  const replay = (): Promise<boolean> => page.evaluate(() => morvane.offline.submitTransactions({ pinterface: '*' }))
+  assert.deepEqual([await replay(), await atBank()], [false, []])
+  assert.deepEqual([await replay(), await atBank()], [true, ['First', 'Second']])
 })
 
 test('every caller is answered, and the table holds no secret and shows nobody the rows of another', async () => {

@@ -1,5 +1,6 @@
 import type { SqlAnswer } from '../../../container/device-database'
 import type { ReplyEnvelope, ServerCallback, ServerStatus } from '../../server/contract'
+import type { Origin } from './origin'
 
 export type OfflineAction =
   | 'SUMMARY'
@@ -30,6 +31,7 @@ interface StoreOps {
     callId?: string,
     status?: ServerStatus,
     callback?: ServerCallback,
+    origin?: Origin,
   ) => Promise<void>
   /** Opens the summary. */
   loadOfflineData: () => Promise<void>
@@ -49,7 +51,7 @@ interface TableOps {
   offlineData: (statement: string) => void
   Success: (answer: SqlAnswer) => void
   Failure: (answer?: object) => void
-  deleteSql: (references: References, user?: string) => string
+  deleteSql: (references: References) => string
   updateSql: (table: string, assignments: string, condition: string) => string
   setofflineaction: (action: OfflineAction | '') => void
   getofflineaction: () => string

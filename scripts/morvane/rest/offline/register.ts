@@ -2,28 +2,33 @@ import './contract'
 import { provide } from '#morvane'
 import { execute, outcomeOf } from '../database/statements'
 import { multiSelected } from '../dialogs/elements'
+import { noteOrigin, takeOrigin } from './origin'
 import { ofReplay, resubmitOfflineData, submitTransactions, takeReply } from './replay'
 import { deleteOfflineData, leaveSummary, loadOfflineData, showRequestData, showResponseData } from './summary'
 import { deleteSql, statements } from './table'
-import { currentRow, persistOfflineData } from './write'
+import { persistOfflineData } from './write'
 
 const { offline, plugin, server } = morvane
 const isKept = (requestName: string): boolean => server.getOfflineSupportFlag(requestName) === 'Y'
 
 provide(offline, {
-  replyCame: (status, reply, [requestName, , request, , , , callback]) => {
+  requestLeaves: ([requestName, , request, , , , callback]) => {
+    if (callback !== ofReplay && isKept(requestName)) noteOrigin(requestName, request)
+  },
+  replyCame: (status, reply, [requestName, , request, , callId, , callback]) => {
     // Had the callback got this reply, nobody would wait any more.
     if (callback === ofReplay) return takeReply({ status, isLast: true })
     if (!isKept(requestName)) return
-    const isSent = status === 'success' && currentRow()
-    const isRefused = status === 'failure' && !plugin.retrieve('SERVER.OFFLINEREFNO')
-    if (isSent || isRefused)
-      void offline.persistOfflineData(requestName, JSON.stringify(request), reply, isSent ? 'SUCCESS' : 'FAILURE')
+    const origin = takeOrigin(requestName, request)
+    // A row is marked when it goes through at last; a refused request becomes one.
+    if (!reply || status !== (origin.reference ? 'success' : 'failure')) return
+    const [text, outcome] = [JSON.stringify(request), origin.reference ? 'SUCCESS' : 'FAILURE'] as const
+    void offline.persistOfflineData(requestName, text, reply, outcome, callId, status, undefined, origin)
   },
   takesUnanswered: ([requestName, , request, , callId, , callback]) => {
     if (callback === ofReplay || !isKept(requestName)) return false
-    const text = JSON.stringify(request)
-    void offline.persistOfflineData(requestName, text, null, 'FAILURE', callId, 'servererror', callback)
+    const [text, origin] = [JSON.stringify(request), takeOrigin(requestName, request)]
+    void offline.persistOfflineData(requestName, text, null, 'FAILURE', callId, 'servererror', callback, origin)
     return true
   },
 

@@ -2,8 +2,9 @@ import { alwaysAnswered, guard, type ServerCallback } from '#morvane'
 import type { Values } from '../database/sql'
 import type { Row } from '../database/statements'
 import type { Selection } from './contract'
+import { isUnderWay } from './origin'
 import { renewSummary, tickedRow } from './summary'
-import { currentUser, dropDelivered, markDelivered, selection, statements, update } from './table'
+import { currentUser, deleteDelivered, dropDelivered, isDelivered, selection, statements, update } from './table'
 
 /**
  * Sends kept requests again, one after another and one run at a time. A row that the bank has taken is gone before the
@@ -61,34 +62,40 @@ const replay: Run = {
   attempt: () => ({ ENDTIME: morvane.offline.sysDateTime() }),
 }
 
+function waitingRows(run: Run, chosen: Values): Promise<Row[] | undefined> {
+  const query = selection('SCREENID, INTERFACEID, REFNO, APPREQBODY', { ...chosen, STATUS: 'FAILURE' })
+  return statements.query(run.action, query, run === replay ? morvane.offline.offlineData : undefined)
+}
+
 async function sendAll(run: Run, chosen: Values): Promise<boolean> {
   const { offline, plugin } = morvane
   if (isRunning) return false
   isRunning = true
   try {
     await dropDelivered()
-    const query = selection('SCREENID, INTERFACEID, REFNO, APPREQBODY', { ...chosen, STATUS: 'FAILURE' })
-    const rows = await statements.query(run.action, query, run === replay ? offline.offlineData : undefined)
+    const rows = await waitingRows(run, chosen)
     return rows !== undefined && (await sendInTurn(run, offline.getOfflineArray(rows)))
   } finally {
     isRunning = false
     plugin.store('SERVER.SUBREQREFNO', '')
     offline.setofflineaction('')
-    offline.initializeOfflinestore()
   }
 }
 
 async function sendInTurn(run: Run, rows: readonly Row[]): Promise<boolean> {
-  const { offline, plugin } = morvane
+  const { plugin } = morvane
   const user = currentUser()
   let hasAllGone = true
-  for (const row of rows) {
-    if (currentUser() !== user) return false
-    const { refno = '', interfaceid = '' } = row
+  for (const { refno = '', interfaceid = '' } of rows) {
+    // While the run waited for the bank, the row may have been deleted, or sent from its screen.
+    const fresh = await waitingRows(run, { REFNO: Number(refno) })
+    if (!fresh || currentUser() !== user || isUnderWay(refno)) return false
+    const [row] = fresh
+    if (!row || isDelivered(refno)) continue
     plugin.store('SERVER.SUBREQREFNO', refno)
     const { status, isLast } = await send(row, interfaceid + run.replyEnding)
     if (status.toLowerCase() === 'success') {
-      await markDelivered(refno, () => statements.change('DELETEDATA', offline.deleteSql([refno], user)))
+      await deleteDelivered(refno)
     } else {
       hasAllGone = false
       const attempt = run.attempt(status)

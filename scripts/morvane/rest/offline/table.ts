@@ -25,17 +25,18 @@ export const statements = new Statements<OfflineAction>(
 
 export const currentUser = (): string => morvane.plugin.retrieve('USERID') ?? ''
 
-export const deleteSql: MorvaneOffline['deleteSql'] = (references, user = currentUser()) =>
-  `DELETE FROM ${table} WHERE ${matching({ USERID: user })} AND ${among('REFNO', references)}`
+export const deleteSql: MorvaneOffline['deleteSql'] = (references) =>
+  `DELETE FROM ${table} WHERE ${matching({ USERID: currentUser() })} AND ${among('REFNO', references)}`
 
 export function update(action: OfflineAction, reference: string, values: Values): Promise<boolean> {
   const statement = morvane.offline.updateSql(table, assigning(values), matching({ REFNO: Number(reference) }))
   return statements.change(action, statement)
 }
 
-/** Rows that the bank has taken, from its answer until the table says so. No query finds them. */
+/** Rows that the bank has taken, from its answer until the table says so. No query finds them; a logout keeps the key. */
 const deliveredKey = 'OFFLINEDELIVERED'
 const delivered = (): string[] => morvane.plugin.retrieve(deliveredKey)?.split(',') ?? []
+export const isDelivered = (reference: string): boolean => delivered().includes(reference)
 
 /** Writes down that a row has gone through. Should that fail, or the app end meanwhile, it is still not sent again. */
 export async function markDelivered(reference: string, write: () => Promise<boolean>): Promise<boolean> {
@@ -52,10 +53,15 @@ export async function markDelivered(reference: string, write: () => Promise<bool
   return isWritten
 }
 
+/** By its number alone: whoever is signed in by now, the mark must not be taken off a row that has stayed. */
+export const deleteDelivered = (reference: string): Promise<boolean> =>
+  markDelivered(reference, () =>
+    statements.change('DELETEDATA', `DELETE FROM ${table} WHERE ${among('REFNO', [reference])}`),
+  )
+
 /** Makes up for what could not be written then. */
 export async function dropDelivered(): Promise<void> {
-  for (const reference of new Set(delivered()))
-    await markDelivered(reference, () => statements.change('DELETEDATA', morvane.offline.deleteSql([reference])))
+  for (const reference of new Set(delivered())) await deleteDelivered(reference)
 }
 
 export const selection = (columns: string, values: Values = {}): string =>

@@ -1,13 +1,8 @@
 import { guard } from '#morvane'
 import type { Envelope, ServerError } from '../../server/contract'
 import { insertion } from '../database/sql'
-import { currentUser, markDelivered, statements, storedReply, table, update } from './table'
-
-/** The row whose screen was opened from the summary, while that screen is on display. */
-export function currentRow(): string | null {
-  const { plugin, data } = morvane
-  return plugin.retrieve('SERVER.OFFLINESCRNAME') === data.scrid ? plugin.retrieve('SERVER.OFFLINEREFNO') : null
-}
+import { type Origin, originNow } from './origin'
+import { markDelivered, statements, storedReply, table, update } from './table'
 
 export const persistOfflineData: MorvaneOffline['persistOfflineData'] = async (
   requestName,
@@ -17,9 +12,10 @@ export const persistOfflineData: MorvaneOffline['persistOfflineData'] = async (
   callId = '',
   status = 'servererror',
   callback,
+  origin = originNow(),
 ) => {
   const written = guard(`Keeping ${requestName}`, () =>
-    write(requestName, JSON.parse(requestText) as Envelope, reply?.morvaneBody, uploadStatus),
+    write(requestName, JSON.parse(requestText) as Envelope, reply?.morvaneBody, uploadStatus, origin),
   )
   const code = (await written) ?? 'MRV-OFF-002'
   // Here alone a callback finds a code where others pass a list.
@@ -27,16 +23,21 @@ export const persistOfflineData: MorvaneOffline['persistOfflineData'] = async (
   guard(`Callback of ${requestName}`, () => callback?.(callId, requestName, status, errors, null))
 }
 
-function write(name: string, envelope: Envelope, reply: object | null | undefined, STATUS: string): Promise<string> {
+function write(
+  name: string,
+  envelope: Envelope,
+  reply: object | null | undefined,
+  STATUS: string,
+  origin: Origin,
+): Promise<string> {
   const { data, offline, util } = morvane
   // The table is no place for what may not even travel in the clear.
   if (data.interfacesmap[util.getIfaceId(name)]?.encryptionrequired === 'Y') return Promise.resolve('MRV-OFF-002')
-  const reference = currentRow()
-  if (!reference) offline.initializeOfflinestore()
+  const { reference, screen, user, visit, payload } = origin
   const { sessionId: _session, requestKey: _key, ...morvaneHeader } = envelope.morvaneHeader
   const request = {
     INTERFACEID: name,
-    SCREENPAYLOAD: JSON.stringify(data.buildScreen()),
+    SCREENPAYLOAD: visit === loader.launchid ? JSON.stringify(data.buildScreen()) : payload,
     SCREENRESPONSE: storedReply(reply),
     STATUS,
     APPJSONSTR: JSON.stringify({ ...envelope, morvaneHeader }),
@@ -48,9 +49,7 @@ function write(name: string, envelope: Envelope, reply: object | null | undefine
     return outcome.then((isDone) => (isDone ? 'MRV-OFF-005' : 'MRV-OFF-006'))
   }
   const now = offline.sysDateTime()
-  // Whoever has signed out meanwhile still owns the request.
-  const USERID = currentUser() || (morvaneHeader.userId ?? '')
-  const row = { USERID, SCREENID: data.scrid, ...request, STARTTIME: now, ENDTIME: now }
+  const row = { USERID: user, SCREENID: screen, ...request, STARTTIME: now, ENDTIME: now }
   return statements
     .change('INSERTNEW', insertion(table, row))
     .then((isDone) => (isDone ? 'MRV-OFF-001' : 'MRV-OFF-002'))

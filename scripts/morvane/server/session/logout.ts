@@ -50,10 +50,13 @@ export function finish(): void {
     )
 }
 
-/** What the bank has not confirmed of the audit log stays for the next upload. */
+/**
+ * What the bank has not confirmed of the audit log stays for the next upload. So does the note of which kept requests
+ * it has taken already: without it they would be sent again.
+ */
 function emptyStore(): void {
   const { plugin, data } = morvane
-  const unsent = plugin.retrieve(data.auditLogKey)
+  const lasting = [data.auditLogKey, 'OFFLINEDELIVERED'].map((key) => [key, plugin.retrieve(key)] as const)
   plugin.clearStorage()
-  plugin.store(data.auditLogKey, unsent)
+  for (const [key, value] of lasting) plugin.store(key, value)
 }
