@@ -8,6 +8,7 @@ export { keepLayout } from './launch/turned'
 export { whenBuilt } from './loader/building'
 /** @public For whoever drives the app without opening a screen, as the journeys do. */
 export { fetchRest } from './startup/rest'
+export { tellNotFetched } from './startup/failure'
 export { fetchLanguage } from './startup/start-up'
 export { callHook, guard } from './names/guard'
 export { allowGlobals, readName, runCall } from './names/call-reader'

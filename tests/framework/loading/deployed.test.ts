@@ -76,6 +76,7 @@ const forLaterScreens = [
   'offline.takesUnanswered',
   'offline.executeSqlCallBack',
   'wf.buildWFArray',
+  'window.toggleLov',
   'iso.convertRequest',
   'iso.convertResponse',
 ]

@@ -3,10 +3,11 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { barriers } from '../../accessibility'
 import { allAnswered, holdAnswer, sandbox, sent } from '../../app'
-import { openBench } from './bench'
+import { leadsTo, openBench } from './bench'
 
 const popup = '#lovModal'
 async function shown(page: Page): Promise<string> {
+  await page.locator('#pageno').waitFor()
   await allAnswered(page)
   const rows = await page.locator('#tablebox tbody td:first-child').allInnerTexts()
   return `${await page.inputValue('#pageno')} ${await page.innerText('#pageno + span')}: ${rows.length} from ${rows[0]}`
@@ -43,8 +44,21 @@ test('the popup pages, filters and fills its fields, by keyboard alone', async (
   assert.equal(await page.isVisible(popup), false)
 })
 
+test('the popup is fetched at its first use, and opens when it has come', async () => {
+  const page = await openBench('UIUX_TemplatesBench')
+  let letCome!: () => void
+  const mayCome = new Promise<void>((resolve) => (letCome = resolve))
+  await page.route('**/value-lists.js', (route) => mayCome.then(() => route.continue()))
+  await leadsTo(page, 'UIUX_ListsBench', () => page.evaluate(() => morvane.util.launchScreen('UIUX_ListsBench')))
+  await page.click('#findBranch')
+  assert.equal(await page.isVisible(popup), false)
+  letCome()
+  assert.equal(await shown(page), '1 / 3: 25 from Bengaluru Bazaar')
+})
+
 test('a typed value with one match needs no popup; a row of a table gets its own pick, from the bound state', async () => {
   const page = await openBench('UIUX_ListsBench')
+  await page.locator('#Home__state option[value=TN]').waitFor({ state: 'attached' })
   const type = async (text: string): Promise<void> => {
     await page.fill('#Home__branch', text)
     await page.keyboard.press('Tab')
@@ -69,6 +83,7 @@ test('a typed value with one match needs no popup; a row of a table gets its own
 
 test('a server error shows no rows and no pages, and an earlier answer never replaces a later one', async () => {
   const page = await openBench('UIUX_ListsBench')
+  await page.locator('#Home__state option[value=TN]').waitFor({ state: 'attached' })
   await sandbox('next', { interface: 'morvaneLOVReq', drop: true })
   await page.click('#findBranch')
   assert.equal(await shown(page), '1 / 0: 0 from undefined')

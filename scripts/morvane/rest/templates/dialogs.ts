@@ -1,7 +1,8 @@
-import { button, byId, closeButton, make, textField, words } from '../dialogs/elements'
+import { openPanel } from '#morvane'
+import { button, byId, closeButton, install, make, textField, words } from '../dialogs/elements'
+import { dialogIds, listTable } from './ids'
 
 /** The two dialogs: one asks for a name, the other lists the screen's templates. */
-export const listTable = 'fgp_templatetbl_table'
 const rowId = (row: number): string => `fgp_templatetbl_row_${row}`
 const close = (): void => morvane.template.cancel()
 
@@ -14,7 +15,7 @@ function dialog(id: string, title: string, ...content: Node[]): HTMLElement {
 const buttonBar = (...buttons: Node[]): HTMLElement =>
   make('ul', { class: 'actions' }, ...buttons.map((one) => make('li', {}, one)))
 
-export function saveDialog(): HTMLElement {
+function saveDialog(): HTMLElement {
   const { data, template } = morvane
   const save = (): void => void template.saveAsTemplate(data.getElemValue('templatename').trim(), data.scrid)
   const name = textField('templatename', words('LIT_TMP_NAME'), save)
@@ -23,10 +24,10 @@ export function saveDialog(): HTMLElement {
     button({ class: 'button' }, save, words('LIT_TMP_SAVE')),
     button({ class: 'button secondary' }, close, words('LIT_DISP_CANCEL')),
   )
-  return dialog('savetemplate', words('LIT_TMP_SAVE_TITLE'), name, buttons)
+  return dialog(dialogIds.save, words('LIT_TMP_SAVE_TITLE'), name, buttons)
 }
 
-export function listDialog(): HTMLElement {
+function listDialog(): HTMLElement {
   const { template } = morvane
   const headings = (['LIT_TMP_CHOOSE', 'LIT_TMP_NUMBER', 'LIT_TMP_NAME'] as const).map((code) =>
     make('th', { scope: 'col' }, words(code)),
@@ -39,7 +40,7 @@ export function listDialog(): HTMLElement {
     button({ class: 'button secondary' }, () => void template.deleteTemplateData(), words('LIT_UI_DELETE')),
   )
   const none = make('p', { id: 'templatesnone', class: 'dispnone', role: 'status' }, words('LIT_TMP_NONE'))
-  return dialog('showtemplates', words('LIT_TMP_LIST_TITLE'), list, none, buttons)
+  return dialog(dialogIds.list, words('LIT_TMP_LIST_TITLE'), list, none, buttons)
 }
 
 function listRow(row: number): HTMLElement {
@@ -54,12 +55,12 @@ function listRow(row: number): HTMLElement {
   return make('tr', { id: rowId(row), rowno: String(row) }, ...cells)
 }
 
-export function addTblRow(row: number): void {
+function addTblRow(row: number): void {
   if (row === 0) byId(rowId(0))?.classList.remove('viewhidden')
   else if (!byId(rowId(row))) byId(rowId(0))?.parentElement?.append(listRow(row))
 }
 
-export const showTemplatesData: MorvaneTemplate['showTemplatesData'] = (rows) => {
+const showTemplatesData: MorvaneTemplate['showTemplatesData'] = (rows) => {
   const { data, template } = morvane
   for (const [at, { templaterefno, templatename }] of rows.entries()) {
     template.addTblRow(at)
@@ -67,7 +68,25 @@ export const showTemplatesData: MorvaneTemplate['showTemplatesData'] = (rows) =>
     data.setElemValue(`templatename_${at}`, templatename)
   }
   byId('templatesnone')?.classList.toggle('dispnone', rows.length > 0)
-  byId('showtemplates')
+  byId(dialogIds.list)
     ?.querySelector('.actions')
     ?.classList.toggle('dispnone', rows.length === 0)
 }
+
+let modal = ''
+function open(built: HTMLElement): void {
+  install(built)
+  modal = built.id
+  morvane.template.show()
+}
+
+export const dialogOps = {
+  saveTemplate: () => open(saveDialog()),
+  showTemplates: () => {
+    open(listDialog())
+    return morvane.template.queryTemplates(morvane.data.scrid)
+  },
+  show: () => openPanel(modal),
+  addTblRow,
+  showTemplatesData,
+} satisfies Partial<MorvaneTemplate>

@@ -1,18 +1,14 @@
 import './contract'
-import { closePanel, guard, openPanel, provide } from '#morvane'
+import { closePanel, guard, provide } from '#morvane'
 import { among, matching } from '../database/sql'
-import { install, multiSelected, tickedRows, valueIn } from '../dialogs/elements'
-import { addTblRow, listDialog, listTable, saveDialog, showTemplatesData } from './dialogs'
+import { multiSelected, tickedRows, valueIn } from '../dialogs/elements'
+import { provideAtFirstUse } from '../first-use/provide'
+import type { dialogOps } from './dialogs'
+import { dialogIds, listTable } from './ids'
 import { table, tableOps } from './table'
 
 const { data, server, template, util } = morvane
-let modal = ''
 
-function open(dialog: HTMLElement): void {
-  install(dialog)
-  modal = dialog.id
-  template.show()
-}
 const ticked = (): string[] => tickedRows(listTable).map((row) => valueIn(row, 1))
 
 async function loadTemplate(reference: string | number): Promise<void> {
@@ -28,13 +24,9 @@ async function loadTemplate(reference: string | number): Promise<void> {
 
 provide(template, {
   ...tableOps,
-  addTblRow,
-  showTemplatesData,
   multiSelected,
-  show: () => openPanel(modal),
-  cancel: () => closePanel(modal),
+  cancel: () => Object.values(dialogIds).forEach((id) => closePanel(id)),
 
-  saveTemplate: () => open(saveDialog()),
   saveAsTemplate: async (name, screenId) => {
     if (!name) return util.displayMessage('MRV-TMP-007')
     if (screenId !== data.scrid) return util.displayMessage('MRV-TMP-008')
@@ -43,10 +35,6 @@ provide(template, {
     util.displayMessage(isSaved ? 'MRV-TMP-001' : 'MRV-TMP-002')
   },
 
-  showTemplates: () => {
-    open(listDialog())
-    return template.queryTemplates(data.scrid)
-  },
   queryTemplates: async (SCREENID) => {
     const query = `SELECT TEMPLATEREFNO, TEMPLATENAME FROM ${table} WHERE ${matching({ SCREENID })} ORDER BY TEMPLATENAME`
     const rows = await template.retrieveTemplates(query)
@@ -73,3 +61,7 @@ provide(template, {
     util.displayMessage(isDone ? 'MRV-TMP-004' : 'MRV-TMP-005')
   },
 })
+
+const fetchDialogs = async (): Promise<typeof dialogOps> =>
+  (await import('../../../ui/later/template-dialogs')).dialogOps
+provideAtFirstUse(template, fetchDialogs, ['saveTemplate', 'showTemplates', 'show', 'addTblRow', 'showTemplatesData'])

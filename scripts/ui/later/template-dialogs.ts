@@ -1,0 +1,1 @@
+export { dialogOps } from '../../morvane/rest/templates/dialogs'
