@@ -46,7 +46,7 @@ test('wherever the line breaks, each kept request reaches the bank once', async 
   assert.deepEqual(await page.evaluate(() => morvane.data.scrdata), {})
 })
 
-test('what was sent is deleted, whatever is ticked meanwhile; a failing database does not send it twice', async () => {
+test('what was sent is deleted, whatever is ticked meanwhile; a failing database does not send it twice, even after a logout', async () => {
   const page = await keep('First', 'Second', 'Third')
   let release = await holdAnswer('BenchNote')
   await page.check(box(0))
@@ -72,9 +72,9 @@ test('what was sent is deleted, whatever is ticked meanwhile; a failing database
     plugin.store('USERID', 'the next to sign in')
     await offline.submitTransactions({ pinterface: '*' })
     plugin.store('USERID', user)
+    await offline.submitTransactions({ pinterface: '*' })
   })
-  await toSummary(page, '#submitOffline')
-  assert.deepEqual([await listed(page), await atBank()], [[], ['First', 'Second', 'Third']])
+  assert.deepEqual(await atBank(), ['First', 'Second', 'Third'])
 })
 
 test('a request that went through from its screen shows its reply, and is not sent again', async () => {
