@@ -33,7 +33,7 @@ export function update(action: OfflineAction, reference: string, values: Values)
   return statements.change(action, statement)
 }
 
-/** Rows that the bank has taken, from its answer until the table says so. No query finds them; a logout keeps the key. */
+/** Rows that the bank has taken, until the table says so. No query finds them, and a logout keeps the key. */
 const deliveredKey = 'OFFLINEDELIVERED'
 const delivered = (): string[] => morvane.plugin.retrieve(deliveredKey)?.split(',') ?? []
 export const isDelivered = (reference: string): boolean => delivered().includes(reference)
