@@ -23,6 +23,11 @@ export class Openings {
     await line.send('Performance.enable', { timeDomain: 'threadTicks' })
     return new Openings(page, line, await page.evaluateHandle(stopwatch))
   }
+  /** Each screen that has been found, with the one that offers it. */
+  readonly #menus = new Map<ScreenId, ScreenId>([
+    [home, home],
+    ['UIUX_AccountDashboard', home],
+  ])
   private constructor(
     readonly page: Page,
     readonly line: CDPSession,
@@ -34,19 +39,20 @@ export class Openings {
    * is on display.
    */
   async *screens(): AsyncGenerator<ScreenId> {
-    const found = new Map<ScreenId, ScreenId>([
-      [home, home],
-      ['UIUX_AccountDashboard', home],
-    ])
-    for (const [screen, menu] of found) {
+    for (const screen of this.#menus.keys()) {
       await this.page.evaluate((screen) => loader.fetchAhead(screen), screen)
-      if (!(await this.#opens(screen))) await this.#press(menu, screen)
+      await this.visit(screen)
       const offered = await this.page
         .locator(offers)
         .evaluateAll((controls) => controls.map((control) => control.dataset.opens as ScreenId))
-      for (const next of offered) if (!found.has(next)) found.set(next, screen)
+      for (const next of offered) if (!this.#menus.has(next)) this.#menus.set(next, screen)
       yield screen
     }
+  }
+
+  /** Opens one of those again, untimed. */
+  async visit(screen: ScreenId): Promise<void> {
+    if (!(await this.#opens(screen))) await this.#press(this.#menus.get(screen)!, screen)
   }
 
   async #opens(screen: ScreenId): Promise<boolean> {

@@ -50,18 +50,3 @@ const mediansOf = (times: readonly Turn[]): Turn => ({
 
 /** So near the limit, below it or above, a few turns leave the verdict to chance. */
 const isClose = ({ again, bare }: Turn): boolean => Math.abs(again / bare - limit) < 0.2
-
-/** What visits to the home leave behind. */
-export async function heapGrowth(page: Page): Promise<Figure> {
-  const openings = await Openings.on(page)
-  const heapAfter = async (launches: number): Promise<number> => {
-    for (let at = 0; at < launches; at += 1) await openings.again('UIUX_DashboardHome')
-    // What a page leaves running ends by itself, at its next turn.
-    await page.waitForTimeout(8000)
-    await openings.line.send('HeapProfiler.collectGarbage')
-    return (await openings.line.send('Runtime.getHeapUsage')).usedSize
-  }
-  const early = await heapAfter(20)
-  const late = await heapAfter(180)
-  return { what: 'Heap after 200 launches', value: late / early, unit: 'times that after 20', limit: 1.1 }
-}

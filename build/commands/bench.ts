@@ -4,7 +4,8 @@ import { loadBank } from '../bank-module'
 import { arrivalLimits, arrive } from '../bench/arrival'
 import { firstLoadLimit, secondVisitLimit, twoVisits } from '../bench/bytes'
 import { type Figure, isKept, lineOf } from '../bench/figure'
-import { heapGrowth, secondOpenings } from '../bench/screens'
+import { leftBehind } from '../bench/memory'
+import { secondOpenings } from '../bench/screens'
 import { longStatement } from '../bench/statement'
 import { tablePaging } from '../bench/tables'
 import { findBrowser } from '../browser'
@@ -75,10 +76,12 @@ const parts: Readonly<Record<string, Part>> = {
     }
   },
   async *memory(browser, site) {
-    const page = await open(browser, site, 'phone')
-    await arrive(page, 'phone')
-    yield await heapGrowth(page)
-    await page.close()
+    for (const layout of layouts) {
+      const page = await open(browser, site, layout)
+      await arrive(page, layout)
+      yield* leftBehind(page, layout)
+      await page.close()
+    }
   },
   async *statement(browser, site) {
     const page = await open(browser, site, 'phone')
