@@ -7,11 +7,14 @@ import { filesBelow } from './files'
 export const loadBank = async (root: string, workplace: string): Promise<typeof Server> =>
   (await import(pathToFileURL(await compileBank(root, workplace)).href)) as typeof Server
 
+export const interfaceFiles = (root: string): readonly string[] =>
+  filesBelow(root, 'bank/interfaces', /(?<!\.test)\.ts$/)
+
 let loads = 0
 /** Compiles the sandbox bank, with every file of its interfaces, into one module. */
 export async function compileBank(root: string, workplace: string): Promise<string> {
   const outfile = join(workplace, `bank-${process.pid}-${++loads}.mjs`)
-  const files = filesBelow(root, 'bank/interfaces', /(?<!\.test)\.ts$/)
+  const files = interfaceFiles(root)
   const gathered = `${files.map((file, at) => `import * as part${at} from './${file}'`).join('\n')}
     export const tables = [${files.map((_file, at) => `...Object.values(part${at})`).join(', ')}]`
   await build({

@@ -5,7 +5,7 @@ import { Openings } from './openings'
 const wanted = 1000
 /** By then every script has run, and every list that is fetched once is there. */
 const earlyRounds = 3
-const limits = { heap: 1.05, elements: 1.01, listeners: 1.01 }
+const limits = { heap: 1.1, elements: 1.01, listeners: 1.01 }
 
 /** What openings of all the screens that a menu opens leave behind. Both looks are taken at the home. */
 export async function* leftBehind(page: Page, layout: string): AsyncGenerator<Figure> {

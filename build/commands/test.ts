@@ -12,6 +12,7 @@ import { means } from '../checks/selection'
 import { problemsOf, tools } from '../checks/tools'
 import type { Command } from '../command'
 import { filesBelow } from '../files'
+import { middlewarePageProblems } from '../middleware-page'
 import { buildSite } from '../site'
 
 const folders = ['bank', 'build', 'host', 'screens', 'scripts', 'styles', 'tests']
@@ -43,6 +44,7 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
     ...tools.map((tool) => check(tool.name, problemsOf(tool))),
     check('imports', importProblems(sources)),
     check('comments', longComments(sources)),
+    check('the page for the middleware', middlewarePageProblems(root, workplace)),
     check('pages', pageProblems(root, site)),
   ])
 
