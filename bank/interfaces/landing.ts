@@ -139,6 +139,7 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Offers and rewards', 'UIUX_OffersMenu'],
   ['E-verify your tax return', 'UIUX_ETaxServices'],
   ['Profile and settings', 'UIUX_ProfileSettingsMain'],
+  ['Change password or MPIN', 'UIUX_ProfileSettingsMain', "morvane.util.launchScreen('UIUX_ChangePassword')"],
   ['Help', 'UIUX_Help'],
   ['Write to us', 'UIUX_HelpWriteToUs'],
 ]

@@ -1,5 +1,6 @@
 import type { Text } from '#page'
 import { words } from '../fragments/words'
+import { texts as credentials } from '../shared/credentials/texts'
 import { paymentTitles } from '../shared/payments/titles'
 import { serviceNames } from '../shared/menus/service-names'
 import { services } from './services'
@@ -28,6 +29,7 @@ export const screenNames: Readonly<Partial<Record<ScreenId, Text>>> = {
   UIUX_IPOMenu: texts.ipo,
   UIUX_DebitCardMain: texts.debitCards,
   UIUX_ProfileSettingsMain: texts.settings,
+  UIUX_ChangePassword: credentials.changeMpin,
   UIUX_Help: texts.help,
   UIUX_HelpWriteToUs: words.writeToUs,
   UIUX_MFINewProductRequest: serviceNames.newLoan,
