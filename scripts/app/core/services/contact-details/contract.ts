@@ -3,8 +3,6 @@ interface ContactDetailsOps {
   closeDemographic: () => void
   closeDemographicPopup: () => void
   updateDemographicStatus?: () => void
-  /** Looks up the name of the customer's country for `gProfileCountry`. */
-  getCountryName: () => void
 }
 
 declare global {

@@ -6,6 +6,8 @@ interface PreferenceOps {
   LanguagePrefCB: ServerCallback
   getNickname: () => void
   getNicknameCB: ServerCallback
+  /** Looks up the name of the customer's country for `gProfileCountry`. */
+  getCountryName: () => void
 }
 interface SmallServices {
   /** Opens the bank's chat assistant. */

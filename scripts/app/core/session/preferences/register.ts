@@ -1,5 +1,6 @@
 import './contract'
-import { provide } from '#morvane'
+import { ask, provide } from '#morvane'
+import { quietly } from '../../page/busy/kit'
 import { answeredBy, openView } from '../../page/device'
 import { literal } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
@@ -10,7 +11,16 @@ import { readText, type ReplyText } from '../../bank/replies'
 const { plugin } = morvane
 const channels: Readonly<Record<string, string>> = { WEBCONTAINER: 'WEB', ANDROID: 'MBPAK', IOS: 'MBIOS' }
 
+async function lookUpCountry(): Promise<void> {
+  const countryCode = gCustomerContext.cntry ?? ''
+  const request = { Casa: '', Fd: '', Rd: '', countryCode }
+  const { body } = await ask('NreNroCheckingAccounts', request, { reply: 'NreNroCheckingAccounts_Res', async: true })
+  const { countryName }: { countryName?: ReplyText } = body ?? {}
+  gProfileCountry = readText(countryName) || countryCode
+}
+
 provide(morvane.app, {
+  getCountryName: () => void (gOffline || quietly(lookUpCountry)),
   updateLanguagePref: () => {
     const type = plugin.deviceType()
     const request = {
