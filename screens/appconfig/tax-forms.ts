@@ -38,6 +38,12 @@ export default feature({
     FORM15GH_AMT_EXCEED250000: above('2,50,000'),
     FORM15GH_AMT_EXCEED300000: above('3,00,000'),
     FORM15GH_AMT_EXCEED500000: above('5,00,000'),
+    FORM15GH_UNLINKED: error(
+      'Your request <#> is filed, but your Form 15G/15H is not attached to it. Do not submit a new form: give your branch this number.',
+      'आपका अनुरोध <#> दर्ज है, पर आपका फ़ॉर्म 15G/15H उससे नहीं जुड़ा। नया फ़ॉर्म जमा न करें: अपनी शाखा को यह संख्या बताएँ।',
+      'ನಿಮ್ಮ ವಿನಂತಿ <#> ದಾಖಲಾಗಿದೆ, ಆದರೆ ನಿಮ್ಮ ಫಾರ್ಮ್ 15G/15H ಅದಕ್ಕೆ ಲಗತ್ತಾಗಿಲ್ಲ. ಹೊಸ ಫಾರ್ಮ್ ಸಲ್ಲಿಸಬೇಡಿ: ನಿಮ್ಮ ಶಾಖೆಗೆ ಈ ಸಂಖ್ಯೆ ತಿಳಿಸಿ.',
+      'உங்கள் கோரிக்கை <#> பதிவானது, ஆனால் உங்கள் படிவம் 15G/15H அதனுடன் இணைக்கப்படவில்லை. புதிய படிவம் சமர்ப்பிக்க வேண்டாம்: கிளையில் இந்த எண்ணைத் தெரிவிக்கவும்.',
+    ),
     FORM15G15H_PAN_MSG: error(
       'This form needs your PAN, and the bank has none on record. Please update your PAN first.',
       'इस फ़ॉर्म के लिए PAN चाहिए, और बैंक के पास आपका PAN नहीं है। कृपया पहले PAN अपडेट करें।',

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { allAnswered, type AppOptions, atBank, read, sandbox, sent } from '../app'
+import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent } from '../app'
 import { choose, signsByMpin, wire } from '../cards/cards'
 import { fixedDeposit, openForm, withoutNominee } from '../deposit-opening/steps'
 import { neverTwice } from '../orders'
@@ -201,6 +201,19 @@ test('a deposit that was just opened is chosen already, and a failed look-up is 
     await hasLeft(page, screen)
     await allAnswered(page)
   }
+})
+
+test('who has left before the end still reads that the case is filed, and that it lacks its form', async () => {
+  const button = await lastButton()
+  const page = button.page()
+  const answer = await holdAnswer(steps[2]!, { errors: [{ errorCode: 'DMS-1' }] })
+  const goneOut = page.waitForRequest((request) => request.postData()?.includes(steps[2]!) === true)
+  await button.click()
+  await goneOut
+  await launch(page, 'UIUX_AccountDashboard')
+  await hasLeft(page, screen)
+  await answer()
+  await read(page, new RegExp(`request ${(await atBank('saver')).cases[0]!.id} is filed`))
 })
 
 neverTwice({

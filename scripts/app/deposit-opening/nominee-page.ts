@@ -44,7 +44,7 @@ export class NomineePage {
   }
 
   async goOn(): Promise<void> {
-    const nomination = await this.form.check()
+    const nomination = await this.form.nomineeValidation()
     if (!nomination) return
     const debit = this.debit()
     const detail = debit.isMinor ? await whileBusy(debit.detail) : undefined

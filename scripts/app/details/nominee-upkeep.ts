@@ -137,8 +137,8 @@ export class NomineeUpkeep {
 
   async proceed(): Promise<void> {
     const [mode, line] = [this.#stage, this.accounts.chosen!]
-    if (mode === 'D') await this.#delete(line)
-    else if (mode === 'A' || mode === 'M') await this.#submit(mode, line)
+    if (mode === 'D') await this.#confirmDelete(line)
+    else if (mode === 'A' || mode === 'M') await this.#manageNominee(mode, line)
   }
 
   /** From the question about a deletion back to the nominee; otherwise as every request. */
@@ -147,8 +147,8 @@ export class NomineeUpkeep {
     else this.road.back(by)
   }
 
-  async #submit(mode: Mode, line: Line): Promise<void> {
-    const nomination = await this.form.check()
+  async #manageNominee(mode: Mode, line: Line): Promise<void> {
+    const nomination = await this.form.nomineeValidation()
     if (!nomination) return
     const { nominee, guardian } = nomination
     const record = nomineeRecord(mode, line, nomination, this.form.countries)
@@ -173,7 +173,7 @@ export class NomineeUpkeep {
     })
   }
 
-  async #delete({ acctId, accountId, depositId }: Line): Promise<void> {
+  async #confirmDelete({ acctId, accountId, depositId }: Line): Promise<void> {
     if (!byId<HTMLInputElement>('checkDel').checked) return void refuse('POPMSG_ACK_001')
     if (!this.terms.check()) return void refuse('POPMSG_ID_40')
     await this.road.proceed({

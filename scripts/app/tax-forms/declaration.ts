@@ -33,7 +33,7 @@ export const depositIncome = ({ incomes }: Declaration): Paise =>
   incomes.reduce((sum, { amount }) => sum + (plainAmount(amount) ?? 0), 0)
 
 /** `limit`: in rupees, as the bank writes it. Where it has named none, any total passes. */
-function validateDeposits(declaration: Declaration, limit: string | undefined): readonly Problem[] {
+function incomeValidation(declaration: Declaration, limit: string | undefined): readonly Problem[] {
   const unread = declaration.incomes.find(({ amount }) => !plainAmount(amount))
   if (unread) return missing(unread.field)
   const total = depositIncome(declaration) + (plainAmount(declaration.values.agg_income ?? '') ?? 0)
@@ -42,7 +42,7 @@ function validateDeposits(declaration: Declaration, limit: string | undefined): 
 
 /** The first thing that is wrong with the whole form. */
 export const validateScreen = (declaration: Declaration, limit: string | undefined): readonly Problem[] =>
-  [...validateBasics(declaration), ...validateIncomes(declaration), ...validateDeposits(declaration, limit)].slice(0, 1)
+  [...validateBasics(declaration), ...validateIncomes(declaration), ...incomeValidation(declaration, limit)].slice(0, 1)
 
 /** Each band reads "youngest|oldest|limit". */
 export const limitFor = (age: number, bands: readonly string[]): string | undefined =>

@@ -117,13 +117,13 @@ export class TaxForm {
     if (ending) await this.#end(ending)
   }
 
-  /** Whoever has left meanwhile still gets the form attached to its case. */
+  /** Whoever has left meanwhile still gets the form attached to its case, and reads how it went. */
   async link(): Promise<void> {
     if (!this.#unlinked) return
     const { filing, caseNumber } = this.#unlinked
     this.#unlinked = undefined
     const refusal = await filing.updateDigiDocumentDetails(caseNumber)
-    if (!this.#view.isOpen) return
+    if (!this.#view.isOpen) return void (refusal ? say('FORM15GH_UNLINKED', caseNumber) : say('DONE-MEANWHILE'))
     this.#describe(filing, caseNumber)
     this.#view.stamp()
     setText('form_submit_success_msg', literal(`LIT_FORM_${this.#form.name}_SUBMITTED`))

@@ -1,6 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { guardianBirthProblems, landlineProblems, missingFields, needsGuardian, nomineeBirthProblems } from './checks'
+import {
+  addressProblems,
+  guardianBirthProblems,
+  landlineProblems,
+  missingFields,
+  needsGuardian,
+  nomineeBirthProblems,
+} from './checks'
 import { nobody } from './party'
 
 const today = new Date(2024, 2, 5, 12)
@@ -24,6 +31,7 @@ test('who lives with the holder needs no address, noughts are nothing, and a lan
   const party = { ...nobody, name: 'Lata', relation: { id: '5', name: 'Mother' }, pincode: '000000' }
   assert.deepEqual(missingFields('guardian', { ...party, livesWithHolder: true }), ['guard_dob'])
   assert.ok(missingFields('nominee', party).includes('nom_zip'))
+  assert.deepEqual(addressProblems('nominee', { ...party, line1: 'St. Mark’s Road (East)', livesWithHolder: true }), [])
   const landline = (areaCode: string, number: string): string | undefined =>
     landlineProblems('nominee', { ...nobody, areaCode, landline: number })[0]?.text
   assert.deepEqual(

@@ -42,7 +42,9 @@ const lineNames = {
   nominee: { line1: 'LIT_LD_ELE_NOMIADD1', line2: 'LIT_LD_ELE_NOMIADD2', line3: 'LIT_LD_ELE_NOMIADD3' },
   guardian: { line1: 'LIT_LD_ELE_GAUADD1', line2: 'LIT_LD_ELE_GAUADD2', line3: 'LIT_LD_ELE_GAUADD3' },
 }
+/** The holder's own address is the bank's record, whatever signs it has. */
 export function addressProblems(role: Role, party: Party): Problem[] {
+  if (party.livesWithHolder) return []
   const line = (['line1', 'line2', 'line3'] as const).find((one) => /[^A-Za-z\d ./,#-]/.test(party[one]))
   return line ? worded(idOf(role, line), messageText('POPMSG_ID_158'), literal(lineNames[role][line])) : []
 }

@@ -67,7 +67,7 @@ export class NomineeForm {
   }
 
   /** The nomination, once nothing is wrong with it or missing. */
-  async check(): Promise<Nomination | undefined> {
+  async nomineeValidation(): Promise<Nomination | undefined> {
     const nomination = this.read()
     const { nominee, guardian } = nomination
     const fields = [

@@ -77,15 +77,26 @@ export async function askPlaces(pincode: string, country: string): Promise<Place
   return { states: [{ id: readText(stateId), name: readText(state) }], cities }
 }
 
+/** The country of the customer's present address, by its code in the profile. Empty where that has none. */
+async function getcountryValOrv(): Promise<string | undefined> {
+  const profile = customerorvixResp.customerDetailsRes
+  const types = profile?.isCurrentAddressSameAsPermanent ? ['6', '1'] : ['8', '2']
+  const address = readList(profile?.addressDetails).findLast(({ addressType = '' }) => types.includes(addressType))
+  const code = readText(address?.country)
+  if (!code) return ''
+  const { status, rows } = await askList('getCountryValue', [code])
+  return status === 'success' ? readText(rows[0]?.COUNTRYNAME) : undefined
+}
+
 /** The customer's own address, if the address master knows it and it lies in one of these countries. */
 export async function askHome(countries: readonly Choice[]): Promise<Address | 'unknown' | undefined> {
-  const { addrLn1, addrLn2, addrLn3, city, state, pnCd: pincode, cntry } = gCustomerContext
-  const [{ status, body }, named] = await Promise.all([
+  const { addrLn1, addrLn2, addrLn3, city, state, pnCd: pincode } = gCustomerContext
+  const [{ status, body }, countryName] = await Promise.all([
     ask('GeoMaster', { input: 'verifyMatch', city, state, pincode }, { async: true }),
-    askList('getCountryValue', [cntry]),
+    getcountryValOrv(),
   ])
-  if (status !== 'success' || named.status !== 'success') return undefined
-  const country = countries.find(({ name }) => name.toUpperCase() === named.rows[0]?.COUNTRYNAME?.toUpperCase())
+  if (status !== 'success' || countryName === undefined) return undefined
+  const country = countries.find(({ name }) => name.toUpperCase() === countryName.toUpperCase())
   if (body?.verifyMatch !== true || !country) return 'unknown'
   const lines = { line1: readText(addrLn1), line2: readText(addrLn2), line3: readText(addrLn3) }
   return { ...lines, pincode, country, state: { id: state, name: state }, city: { id: city, name: city } }
