@@ -33,7 +33,11 @@ export default page({
     <>
       <TitleBar title={texts.title} back={on((app) => app.backClickEventForMobileNavigataion())} />
       <PageBody>
-        <Steps id="deposit_steps" names={[texts.deposit, nominee.nominee, texts.summary]} />
+        <Steps
+          id="deposit_steps"
+          ids={isPhone() ? ['step1', 'step2', 'step3'] : ['userdetails_row_ul', 'nominee_row_ul', 'summary_row_ul']}
+          names={[texts.deposit, nominee.nominee, texts.summary]}
+        />
         <Waiting id="deposit_waiting" lines={5} />
         {form60Link()}
         {details()}

@@ -26,6 +26,7 @@ const choices = (): Piece => (
         {...short}
         id="OND_AccountNo"
         openerId="selectacdrop"
+        labelId="from_account_label"
         label={texts.account}
         container="accountlist"
         text="AcctData__acctId"
@@ -41,6 +42,7 @@ const choices = (): Piece => (
       {...short}
       id="DEP_type"
       openerId="selectTypeDrop"
+      labelId="deposit_type_label"
       label={texts.type}
       container="depList"
       text="Deptype__type"
@@ -51,6 +53,7 @@ const choices = (): Piece => (
       {...short}
       id="product_name"
       openerId="selectprodname"
+      labelId="product_type_label"
       label={texts.product}
       container="productlist"
       text="proddtls__prodname"
@@ -64,11 +67,12 @@ const choices = (): Piece => (
   </Card>
 )
 
-const count = (block: string, id: string, label: Text, changed: Call): Piece => (
+const count = (block: string, id: string, labelId: string, label: Text, changed: Call): Piece => (
   <div id={block}>
     <TextField
       id={id}
       label={label}
+      labelId={labelId}
       inputmode="numeric"
       maxlength={4}
       autocomplete="off"
@@ -83,16 +87,22 @@ const days = on((app) => app.validateTenureDays())
 const terms = (): Piece => (
   <Card>
     <div class="fields deposit-entry" data-on-input={on((app) => app.clearDepCalcValues())}>
-      <AmountField id="dep_amount" label={texts.amount} data-on-change={on((app) => app.amountEntered())} />
+      <AmountField
+        id="dep_amount"
+        labelId="deposit_amount_label"
+        label={texts.amount}
+        data-on-change={on((app) => app.amountEntered())}
+      />
       <div class="deposit-tenure">
-        {count('fgp_tenuremonth_fm_main', 'tenure_months', texts.months, months)}
-        {count('fgp_tenureday_fm_main', 'tenure_days', texts.days, days)}
-        {count('fgp_recurringRow_main', 'tenure_RDmonths', texts.months, months)}
+        {count('fgp_tenuremonth_fm_main', 'tenure_months', 'tenure_month_label', texts.months, months)}
+        {count('fgp_tenureday_fm_main', 'tenure_days', 'tenure_days_label', texts.days, days)}
+        {count('fgp_recurringRow_main', 'tenure_RDmonths', 'tenure_month_rd_label', texts.months, months)}
         <div id="fgp_TENDAY_CONTAINER_main">
           <Picker
             {...short}
             id="tenure_daydd"
             openerId="selecttendrop"
+            labelId="tenure_days_dropdown_label"
             label={texts.tenure}
             container="tenuredayslist"
             text="tend__days"
@@ -112,6 +122,7 @@ const terms = (): Piece => (
           {...short}
           id="mat_ins"
           openerId="selectmatdrop"
+          labelId="maturity_ins_label"
           label={texts.atMaturity}
           container="matlist"
           text="matins__instruction"

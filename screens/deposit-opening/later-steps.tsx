@@ -129,7 +129,7 @@ export const results = (): Piece => (
           data-on-click={on((app) => app.form15G15Hsubmit())}
         />
       </Receipt>
-      {toDeposits('done_btn_row_navbar_ul')}
+      {toDeposits(isPhone() ? 'done_btn_row_main_div' : 'done_btn_row_navbar_ul')}
     </Step>
     <Step id="unknownrow_main_div" hidden>
       <Receipt

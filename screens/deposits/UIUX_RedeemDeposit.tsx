@@ -20,7 +20,7 @@ import {
 import { words } from '../fragments/words'
 import { texts as signing } from '../shared/cards/texts'
 import { Awaited, Picker } from '../shared/controls'
-import { fact, facts, Result, Unconfirmed } from './parts'
+import { fact, facts, Marks, Result, Unconfirmed } from './parts'
 import { texts } from './texts'
 
 const on = calls<RedemptionOps>()
@@ -39,13 +39,18 @@ const definition = screenData({
 const worth = (): Piece => (
   <Awaited id="Avalbal_main_div" retry={on((app) => app.getredeemamt())}>
     <p id="redeemtext" class="lede" />
-    <p class="amount large">{rupees('RD_avalBal')}</p>
+    <p id="RD_netredeemrow" class="amount large">
+      {rupees('RD_avalBal')}
+    </p>
     <div id="redeemPrincipal" class="PrincipalContainer">
       <Summary facts={[{ name: texts.principal, value: rupees('partialWithDrawAmount') }]} />
       <p id="PartialAmtAllowRNot" class="hint" />
     </div>
   </Awaited>
 )
+
+const cancel = (): Piece =>
+  !isPhone() && <Button look="secondary" label={words.cancel} data-on-click={on((app) => app.cancelredeem())} />
 
 function details(): Piece {
   const form = (
@@ -54,6 +59,7 @@ function details(): Piece {
         id="RD_depositnumber"
         label={texts.deposit}
         labelId="DepositNumber"
+        openerClass="depositacdrop"
         hint={same(' ')}
         container="deplist"
         text="AcctData__acctId"
@@ -64,12 +70,9 @@ function details(): Piece {
         choose={on((app, self) => app.clickDepAccList(self))}
       />
       {isPhone() && worth()}
-      <AmountField
-        id="RD_redeemamount"
-        label={texts.redeemAmount}
-        labelId="RedeemAmount"
-        data-on-keyup={on((app) => app.validateRedeemAmt())}
-      />
+      <div data-on-input={on((app) => app.validateRedeemAmt())}>
+        <AmountField id="RD_redeemamount" label={texts.redeemAmount} labelId="RedeemAmount" />
+      </div>
       <Notice id="amountValidationTxt" kind="warning" hidden>
         {texts.tooMuch}
       </Notice>
@@ -77,6 +80,7 @@ function details(): Piece {
         id="RD_creditacc"
         label={texts.paidTo}
         labelId="CreditAccount"
+        openerClass="creditdrop"
         container="creditlist"
         text="AccntData__acctntId"
         note="AccntData__balance"
@@ -100,7 +104,7 @@ function details(): Piece {
       )}
       <ButtonBar id="buttonrow1_navbar_ul">
         <Button label={words.goOn} data-on-click={on((app) => app.getreedem_amt_btn_click())} />
-        {!isPhone() && <Button look="secondary" label={words.cancel} data-on-click={on((app) => app.cancelredeem())} />}
+        {cancel()}
       </ButtonBar>
     </Step>
   )
@@ -147,6 +151,7 @@ function summary(): Piece {
       <ButtonBar id="buttonrow2_navbar_ul">
         <Button label={words.sendOtp} data-on-click={on((app) => app.OtpScreenRD())} />
         <Button look="secondary" label={texts.edit} data-on-click={on((app) => app.editRedeem())} />
+        {cancel()}
       </ButtonBar>
     </Step>
   )
@@ -164,9 +169,16 @@ export default page({
     <>
       <TitleBar title={texts.redeem} back={on((app) => app.backEvent())} />
       <PageBody>
+        <Marks
+          ids={
+            isPhone()
+              ? ['round1row', 'round2row', 'round3row']
+              : ['adddet_outerrow_ul', 'summary_outerrow_ul', 'confirm_outerrow_ul']
+          }
+        />
         {details()}
         {summary()}
-        <Result id="redeemsuccess_main_div" done={done}>
+        <Result id="redeemsuccess_main_div" barId="buttonrow3_navbar_ul" done={done}>
           <Receipt
             outcome="good"
             title={texts.redeemed}

@@ -4,7 +4,7 @@ import { Button, ButtonBar, Card, ErrorReport, PageBody, Receipt, Step, Summary,
 import { words } from '../fragments/words'
 import { texts as signing } from '../shared/cards/texts'
 import { Awaited, Picker } from '../shared/controls'
-import { fact, facts, Result, Unconfirmed } from './parts'
+import { fact, facts, Marks, Result, Unconfirmed } from './parts'
 import { texts } from './texts'
 
 const on = calls<MaturityOps>()
@@ -28,9 +28,10 @@ const few = { short: true, missing: words.chooseOne }
 
 const details = (): Piece => (
   <Step id="maturitydetails_main_div">
-    <Card>
+    <Card id="updatemate_main_div">
       <Picker
         id="UMI_DepositNo"
+        labelId="element_label_1"
         label={texts.deposit}
         hint={same(' ')}
         container="depositlist"
@@ -44,6 +45,7 @@ const details = (): Piece => (
         <div class="fields">
           <Picker
             id="UFDM_CFDMatInstruction"
+            labelId="element_label_2"
             openerId="section_row_11_ul"
             label={texts.atMaturity}
             container="maturitylist"
@@ -55,6 +57,7 @@ const details = (): Piece => (
           <div id="renewalOptRow_main_div">
             <Picker
               id="UFDM_CFDRenewalOpt"
+              labelId="element_label_3"
               openerId="section_row_14_ul"
               label={texts.renewal}
               container="renewallist"
@@ -67,6 +70,7 @@ const details = (): Piece => (
           <div id="redemptionAccNo_main_div">
             <Picker
               id="UMI_accountnumber"
+              labelId="element_label_4"
               label={texts.paidTo}
               container="accountlist"
               text="AccountNum__acctId"
@@ -118,9 +122,10 @@ export default page({
     <>
       <TitleBar title={texts.instruction} back={on((app) => app.backClickEvent())} />
       <PageBody>
+        <Marks ids={isPhone() ? ['step1Row', 'step2Row'] : ['CBS_addDtls_outer_ul', 'CBS_conf_outer_ul']} />
         {details()}
         {confirmation()}
-        <Result id="successpage_main_div" done={done}>
+        <Result id="successpage_main_div" barId="CBR_ButtonRow2_navbar_ul" done={done}>
           <Receipt
             outcome="good"
             title={texts.saved}

@@ -63,11 +63,14 @@ test('after the OTP nothing is sent without both product types, and the summary 
   await page.fill('#RD_redeemamount', '5000')
   await toOtp(page)
   await allAnswered(page)
+  const mark = page.locator('#depositSteps [aria-current]')
+  assert.deepEqual([await mark.innerText(), await page.isVisible('#buttonrow2_navbar_ul')], ['Confirm', false])
   const before = (await sent(redeeming)).length
   await sandbox('next', { interface: 'PrdValWithinAccts', errors: [{ errorCode: 'DOWN' }] })
   await press(page, 'Confirm')
   await read(page, /try again/)
   await page.getByRole('button', { name: 'Send me an OTP' }).waitFor()
+  assert.equal(await mark.innerText(), 'Check')
   assert.equal((await sent(redeeming)).length, before)
 })
 

@@ -33,7 +33,7 @@ export function showType(type: DepositType | undefined): void {
   setShown('product_name_ctrl_grp_div', type !== undefined)
   setShown('fixed_rates', type === 'TD')
   setShown('recurring_rates', type === 'RD')
-  setText('dep_amount_lbl', literal(type === 'RD' ? 'LIT_OFD_INSTALMENT' : 'LIT_OFD_AMOUNT'))
+  setText('deposit_amount_label', literal(type === 'RD' ? 'LIT_OFD_INSTALMENT' : 'LIT_OFD_AMOUNT'))
 }
 
 const blocks: Readonly<Record<string, readonly TenureMode[]>> = {

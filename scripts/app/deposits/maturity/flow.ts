@@ -2,13 +2,12 @@ import { messageText, productCode, reportFailure, say, setText } from '#core'
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { chooseDeposit, chosenDeposit, depositKey } from '../../shared/deposits/chosen'
 import { askMismatch } from '../../shared/deposits/product-match'
-import type { Stop } from '../../shared/orders/contract'
-import { PendingOrder, tell } from '../../shared/orders/kit'
+import { PendingOrder, tell, tellRefusal } from '../../shared/orders/kit'
 import { toDeposits } from '../exits'
 import { type DepositChoice, depositChoice, displayRowOf, gateRefusal, keyOf, stopOf } from '../held'
 import { showOnly } from '../steps'
 import { describe, MaturityForm } from './form'
-import { askTerms } from './look-up'
+import { askTerms, type Hindrance } from './look-up'
 import { maturityRules } from './rules'
 
 const steps = {
@@ -98,8 +97,8 @@ export class MaturityFlow {
     if (this.#terms.isOnShow) morvane.util.launchScreen('UIUX_DepositMenu')
   }
 
-  async #stop({ notice, leave }: Stop): Promise<void> {
-    await tell(notice)
+  async #stop({ notice, leave, isFailure }: Hindrance): Promise<void> {
+    await (isFailure ? tellRefusal : tell)(notice)
     if (leave) this.close()
   }
 

@@ -9,9 +9,11 @@ export interface Terms {
   readonly current: Instruction
   readonly renewals: readonly Renewal[]
 }
-const untold: Stop = { notice: { code: 'SI_VIEW_GENERIC_ERROR' }, leave: false }
+/** `isFailure`: the phone offers to report it to the bank. */
+export type Hindrance = Stop & { readonly isFailure?: true }
+const untold: Hindrance = { notice: { code: 'SI_VIEW_GENERIC_ERROR' }, leave: false, isFailure: true }
 
-async function askInstruction({ acctId, depCdNb }: AccountRecord): Promise<Instruction | Stop> {
+async function askInstruction({ acctId, depCdNb }: AccountRecord): Promise<Instruction | Hindrance> {
   const request = { getDigiTDMaturityDetailsRequest: withHeader({ msgBdy: { tdAcctNb: acctId, dpstNb: depCdNb } }) }
   const options = { reply: 'getDigiTDMaturityDetails_Res', async: true }
   const { status, errors, body: reply } = await ask('getDigiTDMaturityDetails_Req', request, options)
@@ -19,10 +21,11 @@ async function askInstruction({ acctId, depCdNb }: AccountRecord): Promise<Instr
     return { notice: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_295' }, leave: false }
   const message = status === 'success' ? reply?.getDigiTDMaturityDetailsResponse : undefined
   const { result, reason, body } = readVerdict(message)
-  if (result === 'error' && reason) return { notice: { code: 'BA_COM_ERROR', detail: reason }, leave: false }
+  if (result === 'error' && reason)
+    return { notice: { code: 'BA_COM_ERROR', detail: reason }, leave: false, isFailure: true }
   // The text "null" is a deposit without an instruction; a true null is one that the bank cannot tell about.
   if (typeof message === 'object' && message?.msgBdy === null)
-    return { notice: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_314' }, leave: true }
+    return { notice: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_314' }, leave: true, isFailure: true }
   if (result !== 'ok') return untold
   return readInstruction(
     readList(body?.tdPytInstr).map((entry) => ({
@@ -35,7 +38,7 @@ async function askInstruction({ acctId, depCdNb }: AccountRecord): Promise<Instr
 }
 
 /** What holds for the deposit now and what its product allows, or why it cannot be changed. */
-export async function askTerms(deposit: AccountRecord): Promise<Terms | Stop> {
+export async function askTerms(deposit: AccountRecord): Promise<Terms | Hindrance> {
   const product = productCode(deposit)
   const [{ rows }, type] = await Promise.all([askList('getFDMatInstructions', [product]), askProductType(product)])
   if (!type) return untold

@@ -50,7 +50,7 @@ function freeze(entry: Entry): Change | undefined {
   return renews && { deposit, current, renews, paidTo: needsAccount(current.renews, renews) ? account : undefined }
 }
 
-function requestOf({ deposit, current, renews, paidTo }: Change): UnsignedCall {
+function updateMatInstr({ deposit, current, renews, paidTo }: Change): UnsignedCall {
   const { pytTp, pytOpt, entries } = changeOf(current, renews)
   const msgBdy = {
     tdAcctNb: deposit.acctId,
@@ -88,7 +88,7 @@ function judge({
 export const maturityRules: OrderRules<Entry, Change> = {
   check,
   freeze,
-  signOff: requestOf,
+  signOff: updateMatInstr,
   lastCheck: async ({ deposit, paidTo }) =>
     paidTo ? stopOf(await askMismatch('maturity', productCode(deposit), paidTo)) : undefined,
   judge,

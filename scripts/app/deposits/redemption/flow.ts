@@ -28,7 +28,7 @@ import { balanceOf, type DepositChoice, depositChoice, gateRefusal, isFixed, key
 import { showOnly } from '../steps'
 import { askQuote, type Denial, paiseIn, type Quote } from './enquiry'
 import { type Entry, type Redemption, redemptionRules } from './rules'
-import { amountField, describe, figures, showDeposit, showQuote, steps } from './view'
+import { amountField, describe, figures, showDeposit, showQuote, showSigning, steps } from './view'
 
 interface AccountChoice {
   readonly acctntId: string
@@ -55,7 +55,12 @@ export class RedemptionFlow {
   readonly accounts = new Picker<AccountChoice>('RD_creditacc')
   readonly #quotes = new Questions(figures)
   readonly #matches = new Questions(figures)
-  readonly #pending = new PendingOrder(redemptionRules((entry) => this.#freeze(entry)))
+  readonly #pending = new PendingOrder(
+    redemptionRules(
+      (entry) => this.#freeze(entry),
+      () => showSigning(true),
+    ),
+  )
   #step: keyof typeof steps = 'details'
   /** What all of the chosen deposit would bring. */
   #whole: Quote | undefined
@@ -89,8 +94,9 @@ export class RedemptionFlow {
     const deposit = this.deposits.chosen?.deposit
     if (!deposit) return
     this.#whole = undefined
+    morvane.app.storeContent('isTransactionCompleted', true)
     showAwaited(figures, 'waiting')
-    if (isFixed(deposit)) void this.#notePartial(deposit)
+    if (isFixed(deposit)) void this.#getPartialwithDraw(deposit)
     const quote = await this.#quote(deposit, undefined, () => showAwaited(figures, 'failed'))
     if (!quote) return
     this.#whole = quote
@@ -113,12 +119,14 @@ export class RedemptionFlow {
     })
     if (!order) return this.amountTyped()
     describe(order)
+    showSigning(false)
     this.#show('summary')
   }
 
   async sign(): Promise<void> {
     const ending = await this.#pending.confirm(() => this.#quotes.isOnShow)
     if (!ending) return
+    if (this.#step === 'summary') showSigning(false)
     if (ending.outcome === 'refused' && ending.leave) return this.leave()
     if (ending.outcome === 'unknown') return this.#show('unknown')
     if (ending.outcome !== 'accepted') return
@@ -146,7 +154,7 @@ export class RedemptionFlow {
     await this.enquire()
   }
 
-  async #notePartial(deposit: AccountRecord): Promise<void> {
+  async #getPartialwithDraw(deposit: AccountRecord): Promise<void> {
     const { status, rows } = await askList('checkPartialWithdraw', [productCode(deposit)])
     if (status !== 'success' || this.deposits.chosen?.deposit !== deposit || !this.#quotes.isOnShow) return
     const isAllowed = rows[0]?.PRTL_WTHDWAL === 'Yes'

@@ -103,6 +103,7 @@ function judge({ redeemDigiDepositResponse: redeemed, closeRDAccountRep: closed 
 /** The OTP only opens a gate; then the two product types are compared once more, and the order goes out by itself. */
 export const redemptionRules = (
   freeze: (entry: Entry) => Promise<Redemption | undefined>,
+  opened: () => void,
 ): OrderRules<Entry, Redemption> => ({
   check,
   freeze,
@@ -122,6 +123,7 @@ export const redemptionRules = (
     otp: { replyId: 'RedeemDeposit' },
     ids: { otpPanel: 'otpmain_main_div', reference: 'refno' },
     say: texts,
+    opened,
   }),
   lastCheck: async ({ deposit, account }) =>
     stopOf(await askMismatch('redemption', productCode(deposit), account.acctId)),

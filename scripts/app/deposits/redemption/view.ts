@@ -1,8 +1,9 @@
 import { type AccountRecord, formatPaise, literal, type Paise, receiptStamp, setShown, setText } from '#core'
-import { showFieldError } from '#morvane'
+import { markStep, showFieldError } from '#morvane'
 import { showAwaited, showFacts } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { balanceOf, depositChoice, isFixed, kindName, shownNumber } from '../held'
+import { marks } from '../steps'
 import type { Quote } from './enquiry'
 import { fields, type Redemption } from './rules'
 
@@ -34,6 +35,12 @@ export function showQuote(deposit: AccountRecord, { principal, net }: Quote): vo
   setText('partialWithDrawAmount', formatPaise(principal))
   if (!isFixed(deposit)) amountField().value = formatPaise(net)
   showAwaited(figures, 'ready')
+}
+
+/** While the OTP is typed, its own buttons are the only ones. */
+export function showSigning(isSigning: boolean): void {
+  setShown('buttonrow2_navbar_ul', !isSigning)
+  markStep(marks, isSigning ? 2 : 1)
 }
 
 /** `paid` is the principal that the bank has redeemed, where it says so. */

@@ -81,7 +81,7 @@ export async function askPlaces(pincode: string, country: string): Promise<Place
 async function getcountryValOrv(): Promise<string | undefined> {
   const profile = customerorvixResp.customerDetailsRes
   const types = profile?.isCurrentAddressSameAsPermanent ? ['6', '1'] : ['8', '2']
-  const address = readList(profile?.addressDetails).findLast(({ addressType = '' }) => types.includes(addressType))
+  const address = readList(profile?.addressDetails).findLast(({ addressType }) => types.includes(addressType))
   const code = readText(address?.country)
   if (!code) return ''
   const { status, rows } = await askList('getCountryValue', [code])
