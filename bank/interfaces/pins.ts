@@ -11,7 +11,7 @@ interface PinRequest {
 }
 const answer = (msgHdr: object): object => ({ manageCMSPinResponse: { msgHdr } })
 
-/** `account` is the field that names it; a change wants the present PIN, too. */
+/** `account` is the field that names it; a change wants the current PIN, too. */
 const givePin =
   (account: 'AccNb' | 'AccNbCP') =>
   ({ manageCMSPinRequest: { msgBdy } }: PinRequest, context: Context): object => {
@@ -24,7 +24,7 @@ const givePin =
     if (msgBdy.expDt !== card.expiry.replace('/', '') || msgBdy.cvv !== card.cvv)
       return answer(refused('LC21', 'The expiry date or the CVV is not correct'))
     if (account === 'AccNbCP' && pinCheck(readPinBlock(msgBdy.crntPnBlck, card.number), card.number) !== card.pinCheck)
-      return answer(refused('LC22', 'The present PIN is not correct'))
+      return answer(refused('LC22', 'The current PIN is not correct'))
     const pin = readPinBlock(msgBdy.nwPnBlck, card.number)
     if (!pin) return answer(refused('LC23', 'The new PIN cannot be read'))
     card.pinCheck = pinCheck(pin, card.number)

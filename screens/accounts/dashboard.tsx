@@ -17,6 +17,7 @@ import {
   WriteToUs,
   WriteToUsButton,
 } from '../fragments'
+import { serviceNames } from '../shared/menus/service-names'
 import { StaleBalances } from '../shared/orders/stale-balances'
 import { accountsData } from './data'
 import { depositPanel, loanPanel, statementPanel } from './panels'
@@ -78,7 +79,7 @@ const view = (form: string): Piece => (
         ways={[
           {
             icon: 'statement',
-            label: texts.statement,
+            label: serviceNames.statement,
             opens: 'UIUX_BankStatement',
             call: on((app) => app.openStatement()),
           },
@@ -89,7 +90,7 @@ const view = (form: string): Piece => (
         ways={[
           {
             icon: 'plus',
-            label: texts.newDeposit,
+            label: serviceNames.openDeposit,
             opens: 'UIUX_OpenNewDeposit',
             call: on((app) => app.fnAddDeposit()),
           },
@@ -109,7 +110,7 @@ const view = (form: string): Piece => (
           {
             id: 'linkRedeemDeposit',
             icon: 'transfer',
-            label: texts.redeemDeposit,
+            label: serviceNames.redeemDeposit,
             opens: 'UIUX_RedeemDeposit',
             call: onApp((app) => app.menuScreenLaunch?.('5')),
           },

@@ -2,6 +2,7 @@ import { calls, type Piece } from '#page'
 import { statementPanels, type StatementKind } from '../../scripts/app/accounts/places'
 import type { AccountDashboardPage } from '../../scripts/app/accounts/UIUX_AccountDashboard'
 import { Button, Panel, RecordList, Row, rupees, Summary, TransactionList } from '../fragments'
+import { words } from '../fragments/words'
 import { changeMaturity } from '../shared/deposits/titles'
 import { texts } from './texts'
 
@@ -93,7 +94,7 @@ export const loanPanel = (): Piece => (
         { name: texts.branch, value: <span id="LoansAC__branch" /> },
         { name: texts.borrower, value: <span id="LoansAC__borrower" /> },
         { name: texts.mobile, value: <span id="LoansAC__mobileNo" /> },
-        { name: texts.customerId, value: <span id="LoansAC__ucic" /> },
+        { name: words.customerId, value: <span id="LoansAC__ucic" /> },
         { name: texts.nominee, value: <span id="LoansAC__nominName" />, hidden: true },
         { name: texts.relation, value: <span id="LoansAC__nominRel" />, hidden: true },
       ]}

@@ -5,7 +5,7 @@ export const texts = {
 
   savings: { en: 'Savings', hi: 'बचत', ka: 'ಉಳಿತಾಯ', ta: 'சேமிப்பு' },
   current: { en: 'Current', hi: 'चालू', ka: 'ಚಾಲ್ತಿ', ta: 'நடப்பு' },
-  deposits: { en: 'Deposits', hi: 'जमा', ka: 'ಠೇವಣಿ', ta: 'வைப்பு' },
+  deposits: { en: 'Deposits', hi: 'जमा', ka: 'ಠೇವಣಿಗಳು', ta: 'வைப்புகள்' },
   loans: { en: 'Loans', hi: 'ऋण', ka: 'ಸಾಲ', ta: 'கடன்' },
 
   searchAccount: { en: 'Find an account', hi: 'खाता खोजें', ka: 'ಖಾತೆ ಹುಡುಕಿ', ta: 'கணக்கைத் தேடு' },
@@ -29,9 +29,9 @@ export const texts = {
   },
   amount: { en: 'Deposit amount', hi: 'जमा राशि', ka: 'ಠೇವಣಿ ಮೊತ್ತ', ta: 'வைப்புத் தொகை' },
   depositAccount: { en: 'Deposit account', hi: 'जमा खाता', ka: 'ಠೇವಣಿ ಖಾತೆ', ta: 'வைப்புக் கணக்கு' },
-  depositNumber: { en: 'Deposit number', hi: 'जमा संख्या', ka: 'ಠೇವಣಿ ಸಂಖ್ಯೆ', ta: 'வைப்பு எண்' },
+  depositNumber: { en: 'Deposit number', hi: 'जमा खाता संख्या', ka: 'ಠೇವಣಿ ಸಂಖ್ಯೆ', ta: 'வைப்பு எண்' },
   opened: { en: 'Started on', hi: 'प्रारंभ तिथि', ka: 'ಆರಂಭ ದಿನಾಂಕ', ta: 'தொடங்கிய நாள்' },
-  matures: { en: 'Matures on', hi: 'परिपक्वता तिथि', ka: 'ಮುಕ್ತಾಯ ದಿನಾಂಕ', ta: 'முதிர்வு நாள்' },
+  matures: { en: 'Matures on', hi: 'परिपक्वता तिथि', ka: 'ಮುಕ್ತಾಯ ದಿನಾಂಕ', ta: 'முதிர்வுத் தேதி' },
   daysLeft: { en: 'Days left', hi: 'शेष दिन', ka: 'ಉಳಿದ ದಿನಗಳು', ta: 'மீதமுள்ள நாட்கள்' },
   days: { en: 'Term in days', hi: 'अवधि, दिनों में', ka: 'ಅವಧಿ, ದಿನಗಳಲ್ಲಿ', ta: 'காலம், நாட்களில்' },
   redeem: { en: 'Redeem', hi: 'भुनाएँ', ka: 'ಹಿಂಪಡೆಯಿರಿ', ta: 'திரும்பப் பெறு' },
@@ -44,17 +44,13 @@ export const texts = {
   branch: { en: 'Branch', hi: 'शाखा', ka: 'ಶಾಖೆ', ta: 'கிளை' },
   borrower: { en: 'Borrower', hi: 'उधारकर्ता', ka: 'ಸಾಲಗಾರರು', ta: 'கடன் பெற்றவர்' },
   mobile: { en: 'Mobile number', hi: 'मोबाइल नंबर', ka: 'ಮೊಬೈಲ್ ಸಂಖ್ಯೆ', ta: 'மொபைல் எண்' },
-  customerId: { en: 'Customer ID', hi: 'ग्राहक आईडी', ka: 'ಗ್ರಾಹಕ ಐಡಿ', ta: 'வாடிக்கையாளர் ஐடி' },
   coBorrowers: { en: 'Co-borrowers', hi: 'सह-उधारकर्ता', ka: 'ಸಹ-ಸಾಲಗಾರರು', ta: 'இணைக் கடன் பெற்றவர்கள்' },
   nominee: { en: 'Nominee', hi: 'नॉमिनी', ka: 'ನಾಮಿನಿ', ta: 'நாமினி' },
   relation: { en: 'Relation to you', hi: 'आपसे संबंध', ka: 'ನಿಮ್ಮೊಂದಿಗಿನ ಸಂಬಂಧ', ta: 'உங்களுடனான உறவு' },
 
-  statement: { en: 'Account statement', hi: 'खाते का स्टेटमेंट', ka: 'ಖಾತೆ ಸ್ಟೇಟ್‌ಮೆಂಟ್', ta: 'கணக்கு அறிக்கை' },
   fixedSummary: { en: 'Fixed deposits', hi: 'सावधि जमा', ka: 'ನಿಶ್ಚಿತ ಠೇವಣಿಗಳು', ta: 'நிலையான வைப்புகள்' },
   recurringSummary: { en: 'Recurring deposits', hi: 'आवर्ती जमा', ka: 'ಆವರ್ತಿತ ಠೇವಣಿಗಳು', ta: 'தொடர் வைப்புகள்' },
   taxDeducted: { en: 'Tax deducted', hi: 'काटा गया कर', ka: 'ಕಡಿತಗೊಂಡ ತೆರಿಗೆ', ta: 'பிடித்த வரி' },
-  redeemDeposit: { en: 'Redeem a deposit', hi: 'जमा खाता भुनाएँ', ka: 'ಠೇವಣಿ ಹಿಂಪಡೆಯಿರಿ', ta: 'வைப்பைத் திரும்பப் பெறு' },
-  newDeposit: { en: 'Open a new deposit', hi: 'नया जमा खाता खोलें', ka: 'ಹೊಸ ಠೇವಣಿ ತೆರೆಯಿರಿ', ta: 'புதிய வைப்பு தொடங்கு' },
   loanInfo: { en: 'Loan information', hi: 'ऋण की जानकारी', ka: 'ಸಾಲದ ಮಾಹಿತಿ', ta: 'கடன் விவரம்' },
   payLoan: { en: 'Pay what is due', hi: 'बकाया चुकाएँ', ka: 'ಬಾಕಿ ಪಾವತಿಸಿ', ta: 'நிலுவையைச் செலுத்து' },
 } as const

@@ -103,7 +103,7 @@ export default feature({
     },
     POPMSG_ID_452: {
       type: 'E',
-      en: 'Please agree to the charges to go on.',
+      en: 'Please agree to the charges to continue.',
       hi: 'आगे बढ़ने के लिए कृपया शुल्क पर सहमति दें।',
       ka: 'ಮುಂದುವರಿಯಲು ದಯವಿಟ್ಟು ಶುಲ್ಕಗಳಿಗೆ ಒಪ್ಪಿಗೆ ನೀಡಿ.',
       ta: 'தொடர, கட்டணங்களை ஒப்புக்கொள்ளவும்.',

@@ -5,9 +5,9 @@ const terms: Readonly<Record<string, readonly Text[]>> = {
   TCIPOREG: [
     {
       en: 'The demat account must be your own, and held under the PAN that the bank has on record.',
-      hi: 'डीमैट खाता आपका अपना होना चाहिए और उसी पैन पर होना चाहिए जो बैंक में दर्ज है।',
-      ka: 'ಡಿಮ್ಯಾಟ್ ಖಾತೆ ನಿಮ್ಮದೇ ಆಗಿರಬೇಕು ಮತ್ತು ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ ಪ್ಯಾನ್‌ನಲ್ಲಿರಬೇಕು.',
-      ta: 'டிமேட் கணக்கு உங்களுடையதாகவும், வங்கியில் பதிவான பானில் உள்ளதாகவும் இருக்க வேண்டும்.',
+      hi: 'डीमैट खाता आपका अपना होना चाहिए और उसी PAN पर होना चाहिए जो बैंक में दर्ज है।',
+      ka: 'ಡಿಮ್ಯಾಟ್ ಖಾತೆ ನಿಮ್ಮದೇ ಆಗಿರಬೇಕು ಮತ್ತು ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ PAN ನಲ್ಲಿರಬೇಕು.',
+      ta: 'டிமேட் கணக்கு உங்களுடையதாகவும், வங்கியில் பதிவான PAN-இல் உள்ளதாகவும் இருக்க வேண்டும்.',
     },
     {
       en: 'Please check the DP ID and the client ID: an application with wrong ones can be rejected.',
@@ -63,7 +63,7 @@ export default feature({
     LIT_IPO_CUTOFF: { en: 'cut-off', hi: 'कट-ऑफ़', ka: 'ಕಟ್-ಆಫ್', ta: 'கட்-ஆஃப்' },
     LIT_IPO_ORDERED: { en: 'Ordered', hi: 'ऑर्डर दिया गया', ka: 'ಆದೇಶಿಸಲಾಗಿದೆ', ta: 'பதிவானது' },
     LIT_IPO_EXECUTED: { en: 'Executed', hi: 'निष्पादित', ka: 'ಕಾರ್ಯಗತ', ta: 'நிறைவேறியது' },
-    LIT_IPO_REJECTED: { en: 'Rejected', hi: 'अस्वीकृत', ka: 'ತಿರಸ್ಕೃತ', ta: 'நிராகரிப்பு' },
+    LIT_IPO_REJECTED: { en: 'Rejected', hi: 'अस्वीकृत', ka: 'ತಿರಸ್ಕರಿಸಲಾಗಿದೆ', ta: 'நிராகரிக்கப்பட்டது' },
     LIT_IPO_CATEGORY_12: {
       en: 'Non-institutional bidder',
       hi: 'गैर-संस्थागत बोलीदाता',

@@ -6,11 +6,11 @@ export default feature({
     LIT_YES: { en: 'Yes', hi: 'हाँ', ka: 'ಹೌದು', ta: 'ஆம்' },
     LIT_NO: { en: 'No', hi: 'नहीं', ka: 'ಇಲ್ಲ', ta: 'இல்லை' },
     LIT_ADD_PAYEE: { en: 'Add a payee', hi: 'प्राप्तकर्ता जोड़ें', ka: 'ಫಲಾನುಭವಿಯನ್ನು ಸೇರಿಸಿ', ta: 'பெறுநரைச் சேர்' },
-    LIT_CONFIRM_PIN: { en: 'Confirm with the OTP', hi: 'OTP से पुष्टि करें', ka: 'OTP ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'OTP மூலம் உறுதிசெய்' },
+    LIT_CONFIRM_PIN: { en: 'Confirm with OTP', hi: 'OTP से पुष्टि करें', ka: 'OTP ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'OTP மூலம் உறுதிசெய்' },
     LIT_PAYEE_OWN_BANK: same('halvern'),
     LIT_PAYEE_SAVING: { en: 'Saving', hi: 'बचत', ka: 'ಉಳಿತಾಯ', ta: 'சேமிப்பு' },
     LIT_PAYEE_CURRENT: { en: 'Current', hi: 'चालू', ka: 'ಚಾಲ್ತಿ', ta: 'நடப்பு' },
-    LIT_PAYEE_OVERDRAFT: { en: 'Overdraft', hi: 'ओवरड्राफ़्ट', ka: 'ಓವರ್‌ಡ್ರಾಫ್ಟ್', ta: 'மிகைப்பற்று' },
+    LIT_PAYEE_OVERDRAFT: { en: 'Overdraft', hi: 'ओवरड्राफ़्ट', ka: 'ಓವರ್‌ಡ್ರಾಫ್ಟ್', ta: 'ஓவர்டிராஃப்ட்' },
     LIT_PAYEE_LOAN: { en: 'Loan', hi: 'ऋण', ka: 'ಸಾಲ', ta: 'கடன்' },
     LIT_PAYEE_CARD: { en: 'Card', hi: 'कार्ड', ka: 'ಕಾರ್ಡ್', ta: 'கார்டு' },
     LIT_PAYEE_NRE: same('NRE'),
@@ -26,7 +26,7 @@ export default feature({
   messages: {
     'MRV-QPLD-BACK': {
       type: 'C',
-      en: 'What you have entered here will be lost. Do you want to go on?',
+      en: 'What you have entered here will be lost. Do you want to continue?',
       hi: 'यहाँ दर्ज किया गया विवरण मिट जाएगा। क्या आप आगे बढ़ना चाहते हैं?',
       ka: 'ಇಲ್ಲಿ ನಮೂದಿಸಿದ ವಿವರಗಳು ಅಳಿಸಿಹೋಗುತ್ತವೆ. ಮುಂದುವರಿಯಬೇಕೇ?',
       ta: 'இங்கே உள்ளிட்டவை அழிந்துவிடும். தொடர விரும்புகிறீர்களா?',
@@ -34,9 +34,9 @@ export default feature({
     ERR_MANDATORYBN: {
       type: 'E',
       en: 'Something is missing. Please fill in the marked fields.',
-      hi: 'कुछ छूट गया है। कृपया चिह्नित फ़ील्ड भरें।',
-      ka: 'ಏನೋ ಬಿಟ್ಟುಹೋಗಿದೆ. ದಯವಿಟ್ಟು ಗುರುತಿಸಿದ ಜಾಗಗಳನ್ನು ಭರ್ತಿ ಮಾಡಿ.',
-      ta: 'ஏதோ விடுபட்டுள்ளது. குறிக்கப்பட்ட புலங்களை நிரப்பவும்.',
+      hi: 'कुछ जानकारी बाकी है। कृपया चिह्नित जानकारी भरें।',
+      ka: 'ಕೆಲವು ಮಾಹಿತಿ ಬಾಕಿ ಇದೆ. ದಯವಿಟ್ಟು ಗುರುತಿಸಿದ ವಿವರಗಳನ್ನು ಭರ್ತಿ ಮಾಡಿ.',
+      ta: 'சில விவரங்கள் விடுபட்டுள்ளன. குறிக்கப்பட்ட விவரங்களை நிரப்பவும்.',
     },
     'FT-BenfAdd-AccNoNull': {
       type: 'E',
@@ -175,8 +175,8 @@ export default feature({
       type: 'E',
       en: 'The OTP has expired. Please ask for a new one.',
       hi: 'OTP की समय-सीमा समाप्त हो गई है। कृपया नया OTP मँगाएँ।',
-      ka: 'OTP ಅವಧಿ ಮುಗಿದಿದೆ. ದಯವಿಟ್ಟು ಹೊಸದನ್ನು ಕೇಳಿ.',
-      ta: 'OTP காலாவதியாகிவிட்டது. புதியதைக் கேட்கவும்.',
+      ka: 'OTP ಅವಧಿ ಮುಗಿದಿದೆ. ದಯವಿಟ್ಟು ಹೊಸ OTP ಪಡೆಯಿರಿ.',
+      ta: 'OTP காலாவதியாகிவிட்டது. புதிய OTP-ஐப் பெறவும்.',
     },
     POPMSG_ID_307: {
       type: 'E',

@@ -12,7 +12,7 @@ export default feature({
     },
     POPMSG_ID_202: {
       type: 'E',
-      en: 'The new PIN must differ from the present one.',
+      en: 'The new PIN must differ from the current one.',
       hi: 'नया PIN मौजूदा PIN से अलग होना चाहिए।',
       ka: 'ಹೊಸ PIN ಈಗಿನ PIN ಗಿಂತ ಬೇರೆಯಾಗಿರಬೇಕು.',
       ta: 'புதிய PIN தற்போதைய PIN-இலிருந்து வேறுபட வேண்டும்.',
@@ -20,10 +20,10 @@ export default feature({
     DCCP_ERR_CHNGPINFAIL: carrier('E'),
     POPMSG_ID_369: {
       type: 'E',
-      en: 'The bank reported a failure while changing your PIN. If your present PIN no longer works, try the new one.',
+      en: 'The bank reported a failure while changing your PIN. If your current PIN no longer works, try the new one.',
       hi: 'PIN बदलते समय बैंक ने गड़बड़ी बताई। मौजूदा PIN न चले तो नया PIN आज़माएँ।',
       ka: 'PIN ಬದಲಾಯಿಸುವಾಗ ಬ್ಯಾಂಕ್ ದೋಷ ತಿಳಿಸಿದೆ. ಈಗಿನ PIN ನಡೆಯದಿದ್ದರೆ ಹೊಸದನ್ನು ಪ್ರಯತ್ನಿಸಿ.',
-      ta: 'PIN-ஐ மாற்றும்போது வங்கி பிழையைத் தெரிவித்தது. தற்போதைய PIN ஏற்கப்படாவிட்டால் புதியதை முயலவும்.',
+      ta: 'PIN-ஐ மாற்றும்போது வங்கி பிழையைத் தெரிவித்தது. தற்போதைய PIN ஏற்கப்படாவிட்டால் புதியதை முயற்சிக்கவும்.',
     },
     POPMSG_ID_255: {
       type: 'E',

@@ -43,7 +43,7 @@ export default feature({
     POPMSG_ID_439: unchecked,
     'QPLD-PRE-KNOWID-001': {
       type: 'E',
-      en: 'Please accept the terms and conditions to go on.',
+      en: 'Please accept the terms and conditions to continue.',
       hi: 'आगे बढ़ने के लिए कृपया नियम और शर्तें स्वीकार करें।',
       ka: 'ಮುಂದುವರಿಯಲು ನಿಯಮಗಳು ಮತ್ತು ಷರತ್ತುಗಳನ್ನು ಒಪ್ಪಿಕೊಳ್ಳಿ.',
       ta: 'தொடர விதிமுறைகளையும் நிபந்தனைகளையும் ஏற்கவும்.',

@@ -4,7 +4,7 @@ import { text } from '../sign-up/texts'
 /** What the two sign-ups say. */
 export default feature({
   literals: {
-    LIT_SIGN_UP: text.signUp,
+    LIT_SIGN_UP: { ...text.signUp, en: 'Sign Up' },
     LIT_OTP_MOBNUM: text.otpToMobile,
     LIT_MOBILENUMBER: text.otpToMobile,
     LIT_MRV_LITCODE_22: { en: 'Set MPIN', hi: 'MPIN बनाएँ', ka: 'MPIN ಹೊಂದಿಸಿ', ta: 'MPIN அமை' },
@@ -116,7 +116,7 @@ export default feature({
     },
     POPMSG_ID_33: {
       type: 'C',
-      en: 'Another customer uses the app on this phone. If you go on, they can no longer sign in here. Go on?',
+      en: 'Another customer uses the app on this phone. If you continue, they can no longer sign in here. Continue?',
       hi: 'इस फ़ोन पर कोई और ग्राहक ऐप का उपयोग करता है। आगे बढ़ने पर वे यहाँ साइन इन नहीं कर सकेंगे। आगे बढ़ें?',
       ka: 'ಈ ಫೋನ್‌ನಲ್ಲಿ ಬೇರೆ ಗ್ರಾಹಕರು ಆ್ಯಪ್ ಬಳಸುತ್ತಿದ್ದಾರೆ. ಮುಂದುವರಿದರೆ ಅವರು ಇಲ್ಲಿ ಸೈನ್ ಇನ್ ಮಾಡಲಾಗದು. ಮುಂದುವರಿಯಬೇಕೇ?',
       ta: 'இந்தக் கைபேசியில் வேறொரு வாடிக்கையாளர் செயலியைப் பயன்படுத்துகிறார். தொடர்ந்தால் அவர் இங்கே உள்நுழைய முடியாது. தொடரவா?',
@@ -130,7 +130,7 @@ export default feature({
     },
     POPMSG_ID_35: {
       type: 'C',
-      en: 'You use the app on another phone. If you go on, it will work on this one alone. Go on?',
+      en: 'You use the app on another phone. If you continue, it will work on this one alone. Continue?',
       hi: 'आप किसी दूसरे फ़ोन पर ऐप का उपयोग करते हैं। आगे बढ़ने पर यह केवल इसी फ़ोन पर चलेगा। आगे बढ़ें?',
       ka: 'ನೀವು ಬೇರೆ ಫೋನ್‌ನಲ್ಲಿ ಆ್ಯಪ್ ಬಳಸುತ್ತಿದ್ದೀರಿ. ಮುಂದುವರಿದರೆ ಅದು ಈ ಫೋನ್‌ನಲ್ಲಿ ಮಾತ್ರ ಕೆಲಸ ಮಾಡುತ್ತದೆ. ಮುಂದುವರಿಯಬೇಕೇ?',
       ta: 'வேறொரு கைபேசியில் செயலியைப் பயன்படுத்துகிறீர்கள். தொடர்ந்தால் அது இந்தக் கைபேசியில் மட்டுமே செயல்படும். தொடரவா?',

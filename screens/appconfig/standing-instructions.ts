@@ -87,9 +87,9 @@ export default feature({
     },
     POPMSG_ID_220: {
       type: 'E',
-      en: 'Please accept the terms and conditions to go on.',
+      en: 'Please accept the terms and conditions to continue.',
       hi: 'आगे बढ़ने के लिए कृपया नियम और शर्तें स्वीकार करें।',
-      ka: 'ಮುಂದುವರಿಯಲು ದಯವಿಟ್ಟು ನಿಯಮಗಳು ಮತ್ತು ಷರತ್ತುಗಳನ್ನು ಒಪ್ಪಿಕೊಳ್ಳಿ.',
+      ka: 'ಮುಂದುವರಿಯಲು ನಿಯಮಗಳು ಮತ್ತು ಷರತ್ತುಗಳನ್ನು ಒಪ್ಪಿಕೊಳ್ಳಿ.',
       ta: 'தொடர விதிமுறைகளையும் நிபந்தனைகளையும் ஏற்கவும்.',
     },
     POPMSG_ID_232: {
@@ -97,7 +97,7 @@ export default feature({
       en: 'The OTP could not be sent. Please try again.',
       hi: 'OTP नहीं भेजा जा सका। कृपया फिर से प्रयास करें।',
       ka: 'OTP ಕಳುಹಿಸಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
-      ta: 'OTP அனுப்ப முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
+      ta: 'OTP-ஐ அனுப்ப முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
     },
     'SI-INV-DATE': {
       type: 'E',

@@ -4,7 +4,7 @@ import { titles } from '../shared/transfers/titles'
 export default feature({
   literals: {
     LIT_UIUX_ManageLimit: titles.limits,
-    LIT_WITHIN_BANK: { en: 'Within Bank', hi: 'बैंक के भीतर', ka: 'ಬ್ಯಾಂಕಿನೊಳಗೆ', ta: 'வங்கிக்குள்' },
+    LIT_WITHIN_BANK: { en: 'Within Bank', hi: 'इसी बैंक में', ka: 'ಇದೇ ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ', ta: 'இதே வங்கிக்குள்' },
   },
   messages: {
     ALTLPOPMSG_ID_02: {

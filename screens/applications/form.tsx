@@ -99,7 +99,7 @@ export const applicationPage = (screen: ScreenId, title: Text, leave: Call): Pag
         <PageBody narrow>
           <Steps
             id="lead_steps"
-            names={[text.stepDetails, same('OTP'), text.stepDone]}
+            names={[words.details, same('OTP'), words.stepDone]}
             ids={isPhone() ? ['step1', 'step2', 'step3'] : ['userdetails_row_ul', 'sec_que_row_ul', 'change_pass_ul']}
           />
           <Step id="detailsrow_main_div">
@@ -128,7 +128,7 @@ export const applicationPage = (screen: ScreenId, title: Text, leave: Call): Pag
               facts={[{ name: text.number, value: <span id="leadId" />, total: true }]}
             />
             <ButtonBar id="donebtnow_btn_navbar_ul">
-              <Button label={text.stepDone} data-on-click={leave} />
+              <Button label={words.done} data-on-click={leave} />
             </ButtonBar>
           </Step>
         </PageBody>

@@ -27,8 +27,6 @@ export const text = {
     ta: 'குறிப்பிட்ட காலத்துக்குப் பணத்தை ஒதுக்கி வையுங்கள்',
   },
 
-  stepDetails: { en: 'Details', hi: 'विवरण', ka: 'ವಿವರಗಳು', ta: 'விவரங்கள்' },
-  stepDone: { en: 'Done', hi: 'पूरा हुआ', ka: 'ಮುಗಿದಿದೆ', ta: 'முடிந்தது' },
   aboutYou: { en: 'About you', hi: 'आपके बारे में', ka: 'ನಿಮ್ಮ ಬಗ್ಗೆ', ta: 'உங்களைப் பற்றி' },
   firstName: { en: 'First name', hi: 'पहला नाम', ka: 'ಮೊದಲ ಹೆಸರು', ta: 'முதல் பெயர்' },
   middleName: { en: 'Middle name', hi: 'मध्य नाम', ka: 'ಮಧ್ಯದ ಹೆಸರು', ta: 'நடுப் பெயர்' },
@@ -84,11 +82,11 @@ export const text = {
     ka: 'ಅರ್ಜಿ ಸಲ್ಲಿಸಿದಾಗ ಇದು ನಿಮಗೆ ಸಿಕ್ಕಿದೆ.',
     ta: 'விண்ணப்பித்தபோது இது உங்களுக்குக் கிடைத்தது.',
   },
-  showStatus: { en: 'Show the status', hi: 'स्थिति दिखाएँ', ka: 'ಸ್ಥಿತಿ ತೋರಿಸಿ', ta: 'நிலையைக் காட்டு' },
+  showStatus: { en: 'Show the status', hi: 'स्थिति देखें', ka: 'ಸ್ಥಿತಿ ತೋರಿಸಿ', ta: 'நிலையைக் காட்டு' },
   yourApplication: { en: 'Your application', hi: 'आपका आवेदन', ka: 'ನಿಮ್ಮ ಅರ್ಜಿ', ta: 'உங்கள் விண்ணப்பம்' },
   yourApplications: { en: 'Your applications', hi: 'आपके आवेदन', ka: 'ನಿಮ್ಮ ಅರ್ಜಿಗಳು', ta: 'உங்கள் விண்ணப்பங்கள்' },
   status: { en: 'Status', hi: 'स्थिति', ka: 'ಸ್ಥಿತಿ', ta: 'நிலை' },
   made: { en: 'Applied on', hi: 'आवेदन की तारीख', ka: 'ಅರ್ಜಿ ಸಲ್ಲಿಸಿದ ದಿನಾಂಕ', ta: 'விண்ணப்பித்த தேதி' },
-  changed: { en: 'Last changed', hi: 'पिछला बदलाव', ka: 'ಕೊನೆಯ ಬದಲಾವಣೆ', ta: 'கடைசி மாற்றம்' },
+  changed: { en: 'Last changed', hi: 'अंतिम बदलाव', ka: 'ಕೊನೆಯ ಬದಲಾವಣೆ', ta: 'கடைசி மாற்றம்' },
   owner: { en: 'Looked after by', hi: 'ज़िम्मेदार', ka: 'ನಿರ್ವಹಿಸುವವರು', ta: 'கவனிப்பவர்' },
 }

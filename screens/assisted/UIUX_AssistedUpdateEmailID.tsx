@@ -49,7 +49,7 @@ export default page({
         on((app) => app.closeUpdateEmail()),
       )}
     >
-      <OnRecord facts={{ gucic: common.customer, gemail: own.registered }} />
+      <OnRecord facts={{ gucic: words.customerId, gemail: own.registered }} />
       <Route chosen={on((app) => app.chooseRoute())} />
       <TextField id="nemail" type="email" label={own.address} maxlength={100} autocomplete="off" spellcheck="false" />
     </AssistedPage>

@@ -2,8 +2,8 @@ import { calls, isPhone, page, same, screenData } from '#page'
 import { places } from '../../scripts/app/assisted/places'
 import type { MobileOps } from '../../scripts/app/assisted/UIUX_AssistedUpdateMobileNUm'
 import { TextField } from '../fragments'
+import { words } from '../fragments/words'
 import { serviceNames } from '../shared/menus/service-names'
-import { texts as common } from '../shared/requests/texts'
 import { proofData } from './data'
 import { AssistedPage, OnRecord, Proof } from './parts'
 
@@ -41,7 +41,7 @@ export default page({
       facts={{ mobile: own.number }}
       callsOnPhone
     >
-      <OnRecord facts={{ gucic: common.customer, gmobile: own.registered }} />
+      <OnRecord facts={{ gucic: words.customerId, gmobile: own.registered }} />
       <TextField
         id="new_mobileNo"
         type="tel"

@@ -4,7 +4,6 @@ import type { AddressOps } from '../../scripts/app/assisted/UIUX_Assisted_Change
 import { words } from '../fragments/words'
 import { AddressFields } from '../shared/details/address'
 import { serviceNames } from '../shared/menus/service-names'
-import { texts as common } from '../shared/requests/texts'
 import { proofData } from './data'
 import { AssistedPage, OnRecord, proofStep, Route } from './parts'
 import { texts } from './texts'
@@ -47,7 +46,7 @@ export default page({
         on((app) => app.closeChangeComm()),
       )}
     >
-      <OnRecord facts={{ CCA_custno: common.customer }} />
+      <OnRecord facts={{ CCA_custno: words.customerId }} />
       <Route chosen={on((app) => app.chooseRoute())} />
       <AddressFields pincode="usrSelPincdcomm" />
     </AssistedPage>

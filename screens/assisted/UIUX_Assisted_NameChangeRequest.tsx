@@ -2,9 +2,9 @@ import { calls, isPhone, page, screenData } from '#page'
 import { paperFields, places } from '../../scripts/app/assisted/places'
 import type { NameOps } from '../../scripts/app/assisted/UIUX_Assisted_NameChangeRequest'
 import { TextField } from '../fragments'
+import { words } from '../fragments/words'
 import { Attachments, Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
-import { texts as common } from '../shared/requests/texts'
 import { withCertificates } from './data'
 import { AssistedPage, hintOnPapers, OnRecord, Proof } from './parts'
 import { texts } from './texts'
@@ -49,7 +49,7 @@ export default page({
       facts={{ name: own.name }}
       callsOnPhone
     >
-      <OnRecord facts={{ gucic: common.customer, gname: own.registered }} />
+      <OnRecord facts={{ gucic: words.customerId, gname: own.registered }} />
       <TextField
         id="newName"
         label={own.name}

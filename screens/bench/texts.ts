@@ -22,7 +22,7 @@ export const texts = {
   loans: { en: 'Loans', hi: 'ऋण', ka: 'ಸಾಲಗಳು', ta: 'கடன்கள்' },
   services: { en: 'Service requests', hi: 'सेवा अनुरोध', ka: 'ಸೇವಾ ವಿನಂತಿಗಳು', ta: 'சேவைக் கோரிக்கைகள்' },
   ownAccounts: {
-    en: 'Between own accounts',
+    en: 'Between your own accounts',
     hi: 'अपने खातों के बीच',
     ka: 'ಸ್ವಂತ ಖಾತೆಗಳ ನಡುವೆ',
     ta: 'சொந்தக் கணக்குகளுக்கு இடையே',

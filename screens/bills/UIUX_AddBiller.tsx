@@ -37,7 +37,7 @@ export default page({
     <>
       <TitleBar title={paymentTitles.addBiller} id="HeaderValue" back={on((app) => app.backfunc())} />
       <PageBody>
-        <Steps id="billerSteps" names={[texts.category, orders.stepDetails, orders.done]} />
+        <Steps id="billerSteps" names={[texts.category, words.details, words.done]} />
         <Categories />
         <Details />
         <Registered />
@@ -85,7 +85,7 @@ function Categories(): Piece {
 
 const Details = (): Piece => (
   <Step id="detailsrow_main_div" hidden>
-    <Card id="addbillerform" class="bill-form" {...onWeb(orders.stepDetails)}>
+    <Card id="addbillerform" class="bill-form" {...onWeb(words.details)}>
       <Summary facts={[fact(texts.category, 'billerCategory')]} />
       <Picker
         id="Biller__billerIdDesc"
@@ -131,7 +131,7 @@ const Registered = (): Piece => (
       {payOnce()}
     </Receipt>
     <ButtonBar>
-      <Button label={orders.done} data-on-click={on((app) => app.done())} />
+      <Button label={words.done} data-on-click={on((app) => app.done())} />
     </ButtonBar>
   </Step>
 )

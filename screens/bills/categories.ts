@@ -14,7 +14,7 @@ export const categories: Readonly<Record<string, { readonly icon: IconName; read
   Insurance: { icon: 'insurance', label: { en: 'Insurance', hi: 'बीमा', ka: 'ವಿಮೆ', ta: 'காப்பீடு' } },
   'Mutual Funds': {
     icon: 'investment',
-    label: { en: 'Mutual funds', hi: 'म्यूचुअल फ़ंड', ka: 'ಮ್ಯೂಚುವಲ್ ಫಂಡ್', ta: 'மியூச்சுவல் ஃபண்ட்' },
+    label: { en: 'Mutual funds', hi: 'म्यूचुअल फ़ंड', ka: 'ಮ್ಯೂಚುವಲ್ ಫಂಡ್‌ಗಳು', ta: 'மியூச்சுவல் ஃபண்டுகள்' },
   },
   Subscriptions: { icon: 'statement', label: { en: 'Subscriptions', hi: 'सदस्यता', ka: 'ಚಂದಾಗಳು', ta: 'சந்தாக்கள்' } },
   Donations: { icon: 'heart', label: { en: 'Donations', hi: 'दान', ka: 'ದೇಣಿಗೆಗಳು', ta: 'நன்கொடைகள்' } },

@@ -196,7 +196,7 @@ const confirmOtp = (): Piece => <Button label={words.confirm} data-on-click={on(
 
 function confirmation(): Piece {
   const summary = (
-    <Card title={signing.check}>
+    <Card title={words.check}>
       <Summary facts={facts({ what: texts.what })} />
     </Card>
   )
@@ -214,7 +214,7 @@ function confirmation(): Piece {
       ) : (
         <Beside even>
           {summary}
-          <Card id="otprow_main_div" hidden title={signing.enterOtp}>
+          <Card id="otprow_main_div" hidden title={words.enterOtp}>
             {otpEntry()}
             <ButtonBar>
               {confirmOtp()}
@@ -229,11 +229,11 @@ function confirmation(): Piece {
 
 const phonePanels = (): Piece => (
   <>
-    <Panel name="otprow" class="otp-modal" title={signing.enterOtp}>
+    <Panel name="otprow" class="otp-modal" title={words.enterOtp}>
       {otpEntry()}
       {confirmOtp()}
     </Panel>
-    <Panel name="mpinRow" class="otp-modal" title={signing.enterMpin}>
+    <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>
       <MpinBoxes />
       <Button label={words.confirm} data-on-click={on((app) => app.confirmMPIN())} />
     </Panel>
@@ -245,7 +245,7 @@ const result = (name: string, receipt: Piece, doneId?: string): Piece => (
   <Step id={`${name}_main_div`} hidden>
     {receipt}
     <ButtonBar>
-      <Button id={doneId} label={texts.done} data-on-click={on((app) => app.exit())} />
+      <Button id={doneId} label={words.done} data-on-click={on((app) => app.exit())} />
       {toRequests()}
     </ButtonBar>
   </Step>

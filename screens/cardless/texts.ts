@@ -3,7 +3,7 @@ import { texts as menus } from '../shared/menus/texts'
 export const texts = {
   title: menus.cardlessCash,
   amount: { en: 'Amount', hi: 'राशि', ka: 'ಮೊತ್ತ', ta: 'தொகை' },
-  wholeRupees: { en: 'In whole rupees.', hi: 'पूरे रुपयों में।', ka: 'ಪೂರ್ಣ ರೂಪಾಯಿಗಳಲ್ಲಿ.', ta: 'முழு ரூபாய்களில்.' },
+  wholeRupees: { en: 'In whole rupees.', hi: 'पूरे रुपयों में।', ka: 'ಪೂರ್ಣ ರೂಪಾಯಿಗಳಲ್ಲಿ.', ta: 'முழு ரூபாயில்.' },
   mode: { en: 'Who draws the cash', hi: 'नकद कौन निकालेगा', ka: 'ನಗದು ಪಡೆಯುವವರು', ta: 'பணம் எடுப்பவர்' },
   self: { en: 'Myself', hi: 'मैं स्वयं', ka: 'ನಾನೇ', ta: 'நானே' },
   others: { en: 'Another person', hi: 'कोई और', ka: 'ಬೇರೊಬ್ಬರು', ta: 'வேறொருவர்' },
@@ -37,7 +37,6 @@ export const texts = {
     en: 'The bank may have carried it out. Look at your requests before you try again.',
     hi: 'हो सकता है बैंक ने इसे पूरा कर दिया हो। फिर से प्रयास करने से पहले अपने अनुरोध देखें।',
     ka: 'ಬ್ಯಾಂಕ್ ಇದನ್ನು ಪೂರ್ಣಗೊಳಿಸಿರಬಹುದು. ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ನಿಮ್ಮ ವಿನಂತಿಗಳನ್ನು ನೋಡಿ.',
-    ta: 'வங்கி இதை நிறைவேற்றியிருக்கலாம். மீண்டும் முயலும் முன் உங்கள் கோரிக்கைகளைப் பார்க்கவும்.',
+    ta: 'வங்கி இதை நிறைவேற்றியிருக்கலாம். மீண்டும் முயற்சிக்கும் முன் உங்கள் கோரிக்கைகளைப் பார்க்கவும்.',
   },
-  done: { en: 'Done', hi: 'हो गया', ka: 'ಮುಗಿಯಿತು', ta: 'முடிந்தது' },
 }

@@ -36,7 +36,7 @@ export const menu = {
   },
   changePin: { en: 'Change the PIN', hi: 'PIN बदलें', ka: 'PIN ಬದಲಾಯಿಸಿ', ta: 'PIN-ஐ மாற்று' },
   changePinNote: {
-    en: 'If you know the present one',
+    en: 'If you know the current one',
     hi: 'अगर आपको मौजूदा PIN याद है',
     ka: 'ಈಗಿನ PIN ಗೊತ್ತಿದ್ದರೆ',
     ta: 'தற்போதைய PIN தெரிந்தால்',
@@ -129,8 +129,8 @@ export const limits = {
     ka: 'ಅಂಗಡಿ ಮತ್ತು ಆನ್‌ಲೈನ್ ಎರಡಕ್ಕೂ ಸೇರಿ.',
     ta: 'கடைகள், ஆன்லைன் இரண்டுக்கும் சேர்த்து.',
   },
-  allowed: { en: 'Allowed', hi: 'चालू', ka: 'ಅನುಮತಿ', ta: 'அனுமதி' },
-  restricted: { en: 'Restricted', hi: 'बंद', ka: 'ನಿರ್ಬಂಧ', ta: 'தடை' },
+  allowed: { en: 'Allowed', hi: 'अनुमति है', ka: 'ಅನುಮತಿಸಲಾಗಿದೆ', ta: 'அனுமதி உண்டு' },
+  restricted: { en: 'Restricted', hi: 'प्रतिबंधित', ka: 'ನಿರ್ಬಂಧಿಸಲಾಗಿದೆ', ta: 'தடை' },
   save: { en: 'Set these limits', hi: 'ये सीमाएँ लागू करें', ka: 'ಈ ಮಿತಿಗಳನ್ನು ಹೊಂದಿಸಿ', ta: 'இந்த வரம்புகளை அமை' },
   done: {
     en: 'Your limits are set',

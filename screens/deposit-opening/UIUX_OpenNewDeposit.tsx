@@ -1,11 +1,12 @@
 import { isPhone, page, screenData, textFields } from '#page'
 import { ErrorReport, PageBody, Steps, TitleBar, Waiting } from '../fragments'
+import { words } from '../fragments/words'
+import { serviceNames } from '../shared/menus/service-names'
 import { texts as nominee } from '../shared/nominee/texts'
 import { on } from './calls'
 import { details } from './details'
 import { form60, form60Link } from './form60'
 import { nomineeStep, results, summary } from './later-steps'
-import { texts } from './texts'
 
 const definition = screenData({
   nodes: {
@@ -26,17 +27,17 @@ const definition = screenData({
 
 export default page({
   screen: 'UIUX_OpenNewDeposit',
-  title: texts.title,
+  title: serviceNames.openDeposit,
   layouts: ['IB', 'MB'],
   definition,
   view: () => (
     <>
-      <TitleBar title={texts.title} back={on((app) => app.backClickEventForMobileNavigataion())} />
+      <TitleBar title={serviceNames.openDeposit} back={on((app) => app.backClickEventForMobileNavigataion())} />
       <PageBody>
         <Steps
           id="deposit_steps"
           ids={isPhone() ? ['step1', 'step2', 'step3'] : ['userdetails_row_ul', 'nominee_row_ul', 'summary_row_ul']}
-          names={[texts.deposit, nominee.nominee, texts.summary]}
+          names={[words.details, nominee.nominee, words.stepCheck]}
         />
         <Waiting id="deposit_waiting" lines={5} />
         {form60Link()}

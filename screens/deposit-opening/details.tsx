@@ -27,7 +27,7 @@ const choices = (): Piece => (
         id="OND_AccountNo"
         openerId="selectacdrop"
         labelId="from_account_label"
-        label={texts.account}
+        label={words.payFrom}
         container="accountlist"
         text="AcctData__acctId"
         note="AcctData__avlBal"

@@ -49,10 +49,10 @@ const particulars = (relation: Text): Record<string, Text> => ({
 
 export const summary = (): Piece => (
   <Step id="summaryrow_main_div" hidden>
-    <Card title={texts.check}>
+    <Card title={words.check}>
       <Summary
         facts={[
-          line(texts.account, 'account', 'OFDONFDCompleteDetailsReq__fromAccountNo'),
+          line(words.payFrom, 'account', 'OFDONFDCompleteDetailsReq__fromAccountNo'),
           line(texts.holder, 'holder', 'acc_hld_name'),
           line(texts.type, 'type', 'OFDONFDCompleteDetailsReq__natureOfDeposit'),
           line(texts.product, 'product', 'prdtypename'),

@@ -1,6 +1,7 @@
 import { calls, page } from '#page'
 import type { SummaryMenuOps } from '../../scripts/app/deposits/UIUX_FDRDSummaryMenu'
 import { Card, PageBody, Row, Rows, Step, TitleBar } from '../fragments'
+import { serviceNames } from '../shared/menus/service-names'
 import { texts } from './texts'
 
 const on = calls<SummaryMenuOps & Pick<MorvaneApp, 'closeFDRDSummary'>>()
@@ -18,7 +19,7 @@ export default page({
             <Rows>
               <Row
                 icon="deposit"
-                title={texts.fixedDeposits}
+                title={serviceNames.fixedDeposits}
                 note={texts.summaryNote}
                 leads
                 data-opens="UIUX_DepositSummary"
@@ -26,7 +27,7 @@ export default page({
               />
               <Row
                 icon="refresh"
-                title={texts.recurringDeposits}
+                title={serviceNames.recurringDeposits}
                 note={texts.summaryNote}
                 leads
                 data-opens="UIUX_RDepositSummary"

@@ -1,6 +1,7 @@
 import { calls, isPhone, page, type Piece, same } from '#page'
 import type { RecurringSummaryOps } from '../../scripts/app/deposits/UIUX_RDepositSummary'
 import { Button, Card, RecordList, Row } from '../fragments'
+import { serviceNames } from '../shared/menus/service-names'
 import { DepositSummary, summaryData } from './summary'
 import { texts } from './texts'
 
@@ -24,12 +25,12 @@ const queue = (): Piece => (
 
 export default page({
   screen: 'UIUX_RDepositSummary',
-  title: texts.recurringDeposits,
+  title: serviceNames.recurringDeposits,
   layouts: ['IB', 'MB'],
   definition: summaryData,
   view: () => (
     <DepositSummary
-      title={texts.recurringDeposits}
+      title={serviceNames.recurringDeposits}
       retry={nextPage}
       withStatus
       more={

@@ -18,8 +18,8 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { texts as signing } from '../shared/cards/texts'
 import { Awaited, Picker } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
 import { fact, facts, Marks, Result, Unconfirmed } from './parts'
 import { texts } from './texts'
 
@@ -128,7 +128,7 @@ const summaryFacts = {
 
 function summary(): Piece {
   const lines = (
-    <Card id="redeemsummary1_main_div" title={signing.check}>
+    <Card id="redeemsummary1_main_div" title={words.check}>
       <Summary facts={facts(summaryFacts, true)} />
     </Card>
   )
@@ -139,7 +139,7 @@ function summary(): Piece {
       ) : (
         <Beside even>
           {lines}
-          <Card id="otpmain_main_div" hidden title={signing.enterOtp}>
+          <Card id="otpmain_main_div" hidden title={words.enterOtp}>
             {otpEntry()}
             <ButtonBar id="otp_btn_row_navbar_ul">
               {confirmOtp()}
@@ -162,12 +162,12 @@ const sides = { depositnumber: texts.deposit, creditAccNumber: texts.paidTo }
 
 export default page({
   screen: 'UIUX_RedeemDeposit',
-  title: texts.redeem,
+  title: serviceNames.redeemDeposit,
   layouts: ['IB', 'MB'],
   definition,
   view: () => (
     <>
-      <TitleBar title={texts.redeem} back={on((app) => app.backEvent())} />
+      <TitleBar title={serviceNames.redeemDeposit} back={on((app) => app.backEvent())} />
       <PageBody>
         <Marks
           ids={
@@ -193,7 +193,7 @@ export default page({
       </PageBody>
       {isPhone() && (
         <>
-          <Panel name="otpmain" class="otp-modal" title={signing.enterOtp}>
+          <Panel name="otpmain" class="otp-modal" title={words.enterOtp}>
             {otpEntry()}
             {confirmOtp()}
           </Panel>

@@ -2,7 +2,6 @@ import { calls, isPhone, page, type Piece, same, screenData, textFields } from '
 import type { MaturityOps } from '../../scripts/app/deposits/UIUX_UpdateMaturityInstructions'
 import { Button, ButtonBar, Card, ErrorReport, PageBody, Receipt, Step, Summary, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
-import { texts as signing } from '../shared/cards/texts'
 import { Awaited, Picker } from '../shared/controls'
 import { fact, facts, Marks, Result, Unconfirmed } from './parts'
 import { texts } from './texts'
@@ -99,7 +98,7 @@ const change = { maturitytext: texts.atMaturity, renewaltext: texts.renewal, dep
 
 const confirmation = (): Piece => (
   <Step id="confirmation_main_div" hidden>
-    <Card title={signing.check}>
+    <Card title={words.check}>
       <Summary
         facts={facts({ ...deposit, depositCustomerName: texts.holder, depositDate: texts.placed, ...change }, true)}
       />

@@ -14,6 +14,7 @@ import {
   TitleBar,
 } from '../fragments'
 import { changeMaturity } from '../shared/deposits/titles'
+import { serviceNames } from '../shared/menus/service-names'
 import { texts } from './texts'
 
 const on = calls<DepositMenuOps>()
@@ -27,7 +28,7 @@ const entries = [
     'data-opens': 'UIUX_UpdateMaturityInstructions',
   },
   { icon: 'tax', title: texts.taxDeducted, 'data-opens': 'UIUX_TDSEnquiry' },
-  { icon: 'plus', title: texts.openNew, 'data-opens': 'UIUX_OpenNewDeposit' },
+  { icon: 'plus', title: serviceNames.openDeposit, 'data-opens': 'UIUX_OpenNewDeposit' },
 ] as const
 
 const view = (): Piece => (

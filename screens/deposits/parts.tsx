@@ -1,7 +1,7 @@
 import type { Call, Piece, Text } from '#page'
 import { Button, ButtonBar, Receipt, Step, Steps, type SummaryProps } from '../fragments'
+import { words } from '../fragments/words'
 import { texts as signing } from '../shared/cards/texts'
-import { texts as orders } from '../shared/transfers/texts'
 import { texts } from './texts'
 
 type Facts = SummaryProps['facts']
@@ -11,7 +11,7 @@ export const fact = (name: string, id?: string): Piece => <span id={id} data-fac
 export const facts = (names: Readonly<Record<string, Text>>, withIds = false): Facts =>
   Object.entries(names).map(([key, name]) => ({ name, value: fact(key, withIds ? key : undefined) }))
 
-const stepNames = [orders.stepDetails, orders.stepCheck, orders.stepConfirm]
+const stepNames = [words.details, words.stepCheck, words.stepConfirm]
 /** A mark for each id. Only a change that is signed off has the third. */
 export const Marks = ({ ids }: { ids: readonly string[] }): Piece => (
   <Steps id="depositSteps" ids={ids} names={stepNames.slice(0, ids.length)} />
@@ -27,7 +27,7 @@ export const Result = ({ id, barId, done, children }: ResultProps): Piece => (
   <Step id={id} hidden>
     {children}
     <ButtonBar id={barId}>
-      <Button label={texts.done} data-on-click={done} />
+      <Button label={words.done} data-on-click={done} />
     </ButtonBar>
   </Step>
 )

@@ -1,8 +1,6 @@
 export const texts = {
   deposit: { en: 'Deposit', hi: 'जमा खाता', ka: 'ಠೇವಣಿ', ta: 'வைப்பு' },
   deposits: { en: 'Deposits', hi: 'जमा', ka: 'ಠೇವಣಿಗಳು', ta: 'வைப்புகள்' },
-  fixedDeposits: { en: 'Fixed deposits', hi: 'सावधि जमा', ka: 'ನಿಶ್ಚಿತ ಠೇವಣಿಗಳು', ta: 'நிலையான வைப்புகள்' },
-  recurringDeposits: { en: 'Recurring deposits', hi: 'आवर्ती जमा', ka: 'ಆವರ್ತಿತ ಠೇವಣಿಗಳು', ta: 'தொடர் வைப்புகள்' },
   summaryNote: {
     en: 'Rates, maturity dates and statements',
     hi: 'ब्याज दरें, परिपक्वता की तारीखें और स्टेटमेंट',
@@ -11,16 +9,9 @@ export const texts = {
   },
   amount: { en: 'Deposit amount', hi: 'जमा राशि', ka: 'ಠೇವಣಿ ಮೊತ್ತ', ta: 'வைப்புத் தொகை' },
   placed: { en: 'Placed on', hi: 'जमा की तारीख', ka: 'ಠೇವಣಿ ಇಟ್ಟ ದಿನಾಂಕ', ta: 'வைப்புத் தேதி' },
-  matures: { en: 'Matures on', hi: 'परिपक्वता की तारीख', ka: 'ಮುಕ್ತಾಯ ದಿನಾಂಕ', ta: 'முதிர்வுத் தேதி' },
+  matures: { en: 'Matures on', hi: 'परिपक्वता तिथि', ka: 'ಮುಕ್ತಾಯ ದಿನಾಂಕ', ta: 'முதிர்வுத் தேதி' },
   timeLeft: { en: 'Time left', hi: 'बचा समय', ka: 'ಉಳಿದ ಸಮಯ', ta: 'மீதமுள்ள காலம்' },
-  advice: {
-    en: 'Download the deposit advice',
-    hi: 'जमा सूचना डाउनलोड करें',
-    ka: 'ಠೇವಣಿ ಸೂಚನಾ ಪತ್ರ ಡೌನ್‌ಲೋಡ್ ಮಾಡಿ',
-    ta: 'வைப்பு அறிவிப்பைப் பதிவிறக்கு',
-  },
-  openNew: { en: 'Open a new deposit', hi: 'नया जमा खाता खोलें', ka: 'ಹೊಸ ಠೇವಣಿ ತೆರೆಯಿರಿ', ta: 'புதிய வைப்பைத் தொடங்கு' },
-  redeem: { en: 'Redeem a deposit', hi: 'जमा भुनाएँ', ka: 'ಠೇವಣಿ ಹಿಂಪಡೆಯಿರಿ', ta: 'வைப்பைத் திரும்பப் பெறு' },
+  advice: { en: 'Download advice', hi: 'जमा रसीद डाउनलोड करें', ka: 'ಠೇವಣಿ ರಸೀದಿ ಡೌನ್‌ಲೋಡ್ ಮಾಡಿ', ta: 'வைப்பு ரசீதைப் பதிவிறக்கு' },
   redeemThis: { en: 'Redeem this deposit', hi: 'यह जमा भुनाएँ', ka: 'ಈ ಠೇವಣಿ ಹಿಂಪಡೆಯಿರಿ', ta: 'இந்த வைப்பைத் திரும்பப் பெறு' },
   taxDeducted: {
     en: 'Tax deducted at source (TDS)',
@@ -46,12 +37,11 @@ export const texts = {
   },
   kind: { en: 'Kind of deposit', hi: 'जमा का प्रकार', ka: 'ಠೇವಣಿಯ ಪ್ರಕಾರ', ta: 'வைப்பின் வகை' },
   interest: { en: 'Interest after tax', hi: 'कर के बाद ब्याज', ka: 'ತೆರಿಗೆಯ ನಂತರದ ಬಡ್ಡಿ', ta: 'வரிக்குப் பின் வட்டி' },
-  tax: { en: 'Tax deducted', hi: 'काटा गया कर', ka: 'ಕಡಿತವಾದ ತೆರಿಗೆ', ta: 'பிடித்த வரி' },
+  tax: { en: 'Tax deducted', hi: 'काटा गया कर', ka: 'ಕಡಿತಗೊಂಡ ತೆರಿಗೆ', ta: 'பிடித்த வரி' },
   total: { en: 'Total before tax', hi: 'कर से पहले कुल', ka: 'ತೆರಿಗೆಗೆ ಮುನ್ನ ಒಟ್ಟು', ta: 'வரிக்கு முன் மொத்தம்' },
   holder: { en: 'Account holder', hi: 'खाताधारक', ka: 'ಖಾತೆದಾರರು', ta: 'கணக்குதாரர்' },
   balance: { en: 'Its balance now', hi: 'उसका मौजूदा शेष', ka: 'ಅದರ ಈಗಿನ ಬ್ಯಾಲೆನ್ಸ್', ta: 'அதன் தற்போதைய இருப்பு' },
-  edit: { en: 'Change', hi: 'बदलें', ka: 'ಬದಲಿಸಿ', ta: 'மாற்று' },
-  done: { en: 'Done', hi: 'हो गया', ka: 'ಮುಗಿಯಿತು', ta: 'முடிந்தது' },
+  edit: { en: 'Change', hi: 'बदलें', ka: 'ಬದಲಾಯಿಸಿ', ta: 'மாற்று' },
   redeemed: { en: 'Redeemed', hi: 'भुना लिया गया', ka: 'ಹಿಂಪಡೆಯಲಾಗಿದೆ', ta: 'திரும்பப் பெறப்பட்டது' },
   lookFirst: {
     en: 'Please look at your deposit summary before you try again.',
@@ -60,7 +50,7 @@ export const texts = {
     ta: 'மீண்டும் முயற்சிக்கும் முன் உங்கள் வைப்புச் சுருக்கத்தைப் பார்க்கவும்.',
   },
   instruction: { en: 'Maturity instruction', hi: 'परिपक्वता निर्देश', ka: 'ಮುಕ್ತಾಯ ಸೂಚನೆ', ta: 'முதிர்வு அறிவுறுத்தல்' },
-  atMaturity: { en: 'At maturity', hi: 'परिपक्वता पर', ka: 'ಮುಕ್ತಾಯದ ವೇಳೆ', ta: 'முதிர்வின்போது' },
+  atMaturity: { en: 'At maturity', hi: 'परिपक्वता पर', ka: 'ಅವಧಿ ಮುಗಿದಾಗ', ta: 'முதிர்வின்போது' },
   renewal: { en: 'What is renewed', hi: 'किसका नवीनीकरण हो', ka: 'ನವೀಕರಿಸುವ ಮೊತ್ತ', ta: 'புதுப்பிக்கப்படும் தொகை' },
   saved: {
     en: 'Your instruction is saved',

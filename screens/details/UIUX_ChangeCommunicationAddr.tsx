@@ -156,7 +156,7 @@ export default page({
       last={false}
       done={{ note: own.done }}
     >
-      <Summary facts={[{ name: common.customer, value: <span id="CCA_custno" class="figures" /> }]} />
+      <Summary facts={[{ name: words.customerId, value: <span id="CCA_custno" class="figures" /> }]} />
       {proof()}
       {choice()}
     </RequestPage>

@@ -7,7 +7,6 @@ import { Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { accountData } from '../shared/requests/data'
 import { AccountField, RequestPage } from '../shared/requests/parts'
-import { texts as common } from '../shared/requests/texts'
 import { texts } from './texts'
 
 const on = calls<UpdateEmailOps>()
@@ -23,9 +22,9 @@ const own = {
     ka: 'ನಿಮ್ಮ ಡೆಬಿಟ್ ಕಾರ್ಡ್‌ನಿಂದ ದೃಢೀಕರಿಸಿ',
     ta: 'உங்கள் டெபிட் கார்டால் உறுதிசெய்யவும்',
   },
-  month: { en: 'Expiry month', hi: 'समाप्ति का महीना', ka: 'ಮುಕ್ತಾಯದ ತಿಂಗಳು', ta: 'காலாவதி மாதம்' },
-  year: { en: 'Expiry year', hi: 'समाप्ति का वर्ष', ka: 'ಮುಕ್ತಾಯದ ವರ್ಷ', ta: 'காலாவதி ஆண்டு' },
-  pin: { en: 'Card PIN', hi: 'कार्ड पिन', ka: 'ಕಾರ್ಡ್ ಪಿನ್', ta: 'கார்டு பின்' },
+  month: { en: 'Expiry month', hi: 'समाप्ति माह', ka: 'ಮುಕ್ತಾಯ ತಿಂಗಳು', ta: 'காலாவதி மாதம்' },
+  year: { en: 'Expiry year', hi: 'समाप्ति वर्ष', ka: 'ಮುಕ್ತಾಯ ವರ್ಷ', ta: 'காலாவதி ஆண்டு' },
+  pin: { en: 'Card PIN', hi: 'कार्ड PIN', ka: 'ಕಾರ್ಡ್ PIN', ta: 'கார்டு PIN' },
   change: { en: 'Change the address', hi: 'पता बदलें', ka: 'ವಿಳಾಸ ಬದಲಾಯಿಸಿ', ta: 'முகவரியை மாற்று' },
   whereToLook: {
     en: 'Please open this page again: it shows the address that the bank holds, or says that your request is under way.',
@@ -35,9 +34,9 @@ const own = {
   },
   about: {
     en: 'We send an OTP to the new address. After it you need your debit card and its PIN.',
-    hi: 'हम नए पते पर OTP भेजेंगे। उसके बाद आपको अपना डेबिट कार्ड और उसका पिन चाहिए।',
-    ka: 'ಹೊಸ ವಿಳಾಸಕ್ಕೆ OTP ಕಳುಹಿಸುತ್ತೇವೆ. ನಂತರ ನಿಮ್ಮ ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಮತ್ತು ಅದರ ಪಿನ್ ಬೇಕು.',
-    ta: 'புதிய முகவரிக்கு OTP அனுப்புவோம். பிறகு உங்கள் டெபிட் கார்டும் அதன் பின்னும் தேவை.',
+    hi: 'हम नए पते पर OTP भेजेंगे। उसके बाद आपको अपना डेबिट कार्ड और उसका PIN चाहिए।',
+    ka: 'ಹೊಸ ವಿಳಾಸಕ್ಕೆ OTP ಕಳುಹಿಸುತ್ತೇವೆ. ನಂತರ ನಿಮ್ಮ ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಮತ್ತು ಅದರ PIN ಬೇಕು.',
+    ta: 'புதிய முகவரிக்கு OTP அனுப்புவோம். பிறகு உங்கள் டெபிட் கார்டும் அதன் PIN-உம் தேவை.',
   },
   changed: {
     en: 'Your e-mail address is changed',
@@ -138,7 +137,7 @@ export default page({
     >
       <Summary
         facts={[
-          { name: common.customer, value: <span id="gucic" class="figures" /> },
+          { name: words.customerId, value: <span id="gucic" class="figures" /> },
           { name: own.registered, value: <span id="gemail" /> },
         ]}
       />

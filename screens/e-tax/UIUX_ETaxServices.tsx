@@ -43,7 +43,7 @@ const cancel = (): Piece => <Button label={words.cancel} look="secondary" data-o
 
 const Entry = (): Piece => (
   <Step id="EntryRow_main_div">
-    <Card title={request.details}>
+    <Card title={words.details}>
       <Picker
         id="Accnum"
         openerClass="selectacdrop"
@@ -74,7 +74,7 @@ const Entry = (): Piece => (
 
 const Confirmation = (): Piece => (
   <Step id="ConfirmDetailsRow_main_div" hidden>
-    <Card title={request.check}>
+    <Card title={words.check}>
       <Summary
         facts={[
           { name: words.account, value: <span id="confirmAccountNumber" class="figures" /> },

@@ -28,6 +28,16 @@ export const words = {
   show: { en: 'Show or hide', hi: 'दिखाएँ या छिपाएँ', ka: 'ತೋರಿಸಿ ಅಥವಾ ಮರೆಮಾಡಿ', ta: 'காட்டு அல்லது மறை' },
   mainMenu: { en: 'Main menu', hi: 'मुख्य मेनू', ka: 'ಮುಖ್ಯ ಮೆನು', ta: 'முதன்மை மெனு' },
   steps: { en: 'Steps', hi: 'चरण', ka: 'ಹಂತಗಳು', ta: 'படிகள்' },
+  details: { en: 'Details', hi: 'विवरण', ka: 'ವಿವರಗಳು', ta: 'விவரங்கள்' },
+  stepCheck: { en: 'Check', hi: 'जाँच', ka: 'ಪರಿಶೀಲನೆ', ta: 'சரிபார்ப்பு' },
+  stepConfirm: { en: 'Confirm', hi: 'पुष्टि', ka: 'ದೃಢೀಕರಣ', ta: 'உறுதிசெய்' },
+  stepDone: { en: 'Done', hi: 'पूरा हुआ', ka: 'ಮುಗಿದಿದೆ', ta: 'முடிந்தது' },
+  check: {
+    en: 'Please check before you confirm',
+    hi: 'पुष्टि करने से पहले कृपया जाँच लें',
+    ka: 'ದೃಢೀಕರಿಸುವ ಮೊದಲು ಪರಿಶೀಲಿಸಿ',
+    ta: 'உறுதிசெய்யும் முன் சரிபார்க்கவும்',
+  },
   previousPage: { en: 'Previous page', hi: 'पिछला पेज', ka: 'ಹಿಂದಿನ ಪುಟ', ta: 'முந்தைய பக்கம்' },
   nextPage: { en: 'Next page', hi: 'अगला पेज', ka: 'ಮುಂದಿನ ಪುಟ', ta: 'அடுத்த பக்கம்' },
   previousCard: { en: 'Previous card', hi: 'पिछला कार्ड', ka: 'ಹಿಂದಿನ ಕಾರ್ಡ್', ta: 'முந்தைய கார்டு' },
@@ -39,6 +49,7 @@ export const words = {
   time: { en: 'Date and time', hi: 'तारीख और समय', ka: 'ದಿನಾಂಕ ಮತ್ತು ಸಮಯ', ta: 'தேதி மற்றும் நேரம்' },
 
   otp: { en: 'One-time password', hi: 'वन-टाइम पासवर्ड', ka: 'ಒನ್-ಟೈಮ್ ಪಾಸ್‌ವರ್ಡ್', ta: 'ஒருமுறை கடவுச்சொல்' },
+  enterOtp: { en: 'Enter the OTP', hi: 'OTP दर्ज करें', ka: 'OTP ನಮೂದಿಸಿ', ta: 'OTP-ஐ உள்ளிடவும்' },
   otpHint: {
     en: 'Enter the 6 digits that we sent to your mobile.',
     hi: 'आपके मोबाइल पर भेजे गए 6 अंक दर्ज करें।',
@@ -49,6 +60,7 @@ export const words = {
   secondsLeft: { en: 'Seconds left:', hi: 'बचे हुए सेकंड:', ka: 'ಉಳಿದ ಸೆಕೆಂಡುಗಳು:', ta: 'மீதமுள்ள விநாடிகள்:' },
   resend: { en: 'Send again', hi: 'फिर से भेजें', ka: 'ಮತ್ತೆ ಕಳುಹಿಸಿ', ta: 'மீண்டும் அனுப்பு' },
   mpin: { en: 'MPIN', hi: 'MPIN', ka: 'MPIN', ta: 'MPIN' },
+  enterMpin: { en: 'Enter your MPIN', hi: 'अपना MPIN दर्ज करें', ka: 'ನಿಮ್ಮ MPIN ನಮೂದಿಸಿ', ta: 'உங்கள் MPIN-ஐ உள்ளிடவும்' },
   deleteDigit: { en: 'Delete the last digit', hi: 'आख़िरी अंक हटाएँ', ka: 'ಕೊನೆಯ ಅಂಕಿ ಅಳಿಸಿ', ta: 'கடைசி இலக்கத்தை அழி' },
 
   showCardNumber: {
@@ -72,19 +84,9 @@ export const words = {
     ta: 'தொலைந்ததா, பயன்பாட்டில் இல்லையா? எப்போது வேண்டுமானாலும் பூட்டை நீக்கலாம்.',
   },
   cardLock: { en: 'Debit card lock', hi: 'डेबिट कार्ड लॉक', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಲಾಕ್', ta: 'டெபிட் கார்டு பூட்டு' },
-  sendOtp: { en: 'Send me an OTP', hi: 'मुझे OTP भेजें', ka: 'ನನಗೆ OTP ಕಳುಹಿಸಿ', ta: 'எனக்கு OTP அனுப்பு' },
-  useMpin: {
-    en: 'Confirm with my MPIN',
-    hi: 'अपने MPIN से पुष्टि करें',
-    ka: 'ನನ್ನ MPIN ಬಳಸಿ ದೃಢೀಕರಿಸಿ',
-    ta: 'என் MPIN மூலம் உறுதிசெய்',
-  },
-  useFace: {
-    en: 'Confirm with my face',
-    hi: 'अपने चेहरे से पुष्टि करें',
-    ka: 'ನನ್ನ ಮುಖದಿಂದ ದೃಢೀಕರಿಸಿ',
-    ta: 'என் முகத்தின் மூலம் உறுதிசெய்',
-  },
+  sendOtp: { en: 'Confirm with OTP', hi: 'OTP से पुष्टि करें', ka: 'OTP ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'OTP மூலம் உறுதிசெய்' },
+  useMpin: { en: 'Confirm with MPIN', hi: 'MPIN से पुष्टि करें', ka: 'MPIN ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'MPIN மூலம் உறுதிசெய்' },
+  useFace: { en: 'Confirm with face', hi: 'चेहरे से पुष्टि करें', ka: 'ಮುಖದ ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'முகத்தின் மூலம் உறுதிசெய்' },
   otpNext: {
     en: 'To make sure that it is you, we will send an OTP to your mobile.',
     hi: 'आपकी पहचान की पुष्टि के लिए हम आपके मोबाइल पर OTP भेजेंगे।',
@@ -106,6 +108,7 @@ export const words = {
   goOn: { en: 'Continue', hi: 'आगे बढ़ें', ka: 'ಮುಂದುವರಿಯಿರಿ', ta: 'தொடரவும்' },
   confirm: { en: 'Confirm', hi: 'पुष्टि करें', ka: 'ದೃಢೀಕರಿಸಿ', ta: 'உறுதிசெய்' },
   ok: { en: 'OK', hi: 'ठीक है', ka: 'ಸರಿ', ta: 'சரி' },
+  done: { en: 'Done', hi: 'हो गया', ka: 'ಆಯಿತು', ta: 'முடிந்தது' },
 
   problem: { en: 'Something went wrong', hi: 'कुछ गड़बड़ हुई', ka: 'ಏನೋ ತಪ್ಪಾಗಿದೆ', ta: 'ஏதோ தவறு நேர்ந்தது' },
   message: { en: 'Message', hi: 'संदेश', ka: 'ಸಂದೇಶ', ta: 'செய்தி' },
@@ -117,12 +120,15 @@ export const words = {
     ta: 'படத்தைப் பார்த்து அனுப்பவும்',
   },
   sendByMail: { en: 'Send by e-mail', hi: 'ई-मेल से भेजें', ka: 'ಇ-ಮೇಲ್ ಮೂಲಕ ಕಳುಹಿಸಿ', ta: 'மின்னஞ்சலில் அனுப்பு' },
+  bySms: { en: 'By SMS', hi: 'SMS से', ka: 'SMS ಮೂಲಕ', ta: 'SMS மூலம்' },
 
   writeToUs: { en: 'Write to us', hi: 'हमें लिखें', ka: 'ನಮಗೆ ಬರೆಯಿರಿ', ta: 'எங்களுக்கு எழுதுங்கள்' },
   name: { en: 'Name', hi: 'नाम', ka: 'ಹೆಸರು', ta: 'பெயர்' },
   mobile: { en: 'Mobile number', hi: 'मोबाइल नंबर', ka: 'ಮೊಬೈಲ್ ಸಂಖ್ಯೆ', ta: 'மொபைல் எண்' },
   email: { en: 'E-mail address', hi: 'ई-मेल पता', ka: 'ಇ-ಮೇಲ್ ವಿಳಾಸ', ta: 'மின்னஞ்சல் முகவரி' },
   account: { en: 'Account', hi: 'खाता', ka: 'ಖಾತೆ', ta: 'கணக்கு' },
+  payFrom: { en: 'Account to pay from', hi: 'भुगतान करने वाला खाता', ka: 'ಪಾವತಿಸುವ ಖಾತೆ', ta: 'பணம் செலுத்தும் கணக்கு' },
+  customerId: { en: 'Customer ID', hi: 'ग्राहक आईडी', ka: 'ಗ್ರಾಹಕ ಐಡಿ', ta: 'வாடிக்கையாளர் ஐடி' },
   comments: {
     en: 'What can we do for you?',
     hi: 'हम आपकी क्या मदद कर सकते हैं?',

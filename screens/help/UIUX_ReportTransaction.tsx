@@ -3,7 +3,6 @@ import type { ReportOps } from '../../scripts/app/help/UIUX_ReportTransaction'
 import { Button, CheckBox, Notice, RadioGroup, Summary, TextArea } from '../fragments'
 import { words } from '../fragments/words'
 import { RequestPage } from '../shared/requests/parts'
-import { texts as requests } from '../shared/requests/texts'
 import { categories, report } from './texts'
 
 const on = calls<ReportOps>()
@@ -29,7 +28,7 @@ export default page({
       facts={{
         ...line,
         category: report.category,
-        description: requests.details,
+        description: words.details,
         cardsToBlock: report.cardsToBlock,
         accountToBlock: report.accountToBlock,
       }}

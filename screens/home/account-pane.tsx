@@ -2,6 +2,7 @@ import { calls, isPhone, type Piece } from '#page'
 import { families, type FamilyName } from '../../scripts/app/home/places'
 import type { HomeOps } from '../../scripts/app/home/UIUX_DashboardHome'
 import { AccountCard, AccountFacts, Button, CardDeck, icon, rupees, TransactionList, Waiting } from '../fragments'
+import { words } from '../fragments/words'
 import { cardWidget } from './card-widget'
 import { texts } from './texts'
 
@@ -83,7 +84,7 @@ const accountCard = (family: FamilyName): Piece => {
       }
       number={
         <>
-          <span class="for-total">{texts.customerId} </span>
+          <span class="for-total">{words.customerId} </span>
           <span id={`${node}__accNum_0`} />
         </>
       }

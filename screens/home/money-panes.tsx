@@ -1,6 +1,7 @@
 import { calls, type Piece } from '#page'
 import type { HomeOps } from '../../scripts/app/home/UIUX_DashboardHome'
 import { AccountCard, AccountFacts, Button, CardDeck, EmptyState, icon, rupees } from '../fragments'
+import { serviceNames } from '../shared/menus/service-names'
 import { texts } from './texts'
 
 const on = calls<HomeOps>()
@@ -59,7 +60,7 @@ export const depositPane = (home: ScreenId): Piece => (
     <ul id="secrowOpenDep_ul" class="ways">
       <li>
         <Button
-          label={texts.openDeposit}
+          label={serviceNames.openDeposit}
           look="secondary"
           icon="plus"
           data-opens="UIUX_OpenNewDeposit"

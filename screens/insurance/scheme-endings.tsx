@@ -3,6 +3,7 @@ import type { SchemeStep } from '../../scripts/app/insurance/schemes/places'
 import type { SchemeOps } from '../../scripts/app/insurance/schemes/screen'
 import { Button, ButtonBar, Notice, Receipt, Step } from '../fragments'
 import { words } from '../fragments/words'
+import { serviceNames } from '../shared/menus/service-names'
 import { texts as payments } from '../shared/payments/texts'
 import { texts as orders } from '../shared/transfers/texts'
 import { texts } from './texts'
@@ -43,13 +44,11 @@ export const Endings = ({ steps }: { steps: Readonly<Record<SchemeStep, string>>
           label={texts.certificate}
           data-on-click={on((app) => app.downloadReceipt())}
         />
-        {isPhone() && (
-          <Button look="quiet" icon="share" label={orders.bySms} data-on-click={on((app) => app.share())} />
-        )}
+        {isPhone() && <Button look="quiet" icon="share" label={words.bySms} data-on-click={on((app) => app.share())} />}
         <Button look="quiet" icon="share" label={orders.byMail} data-on-click={on((app) => app.shareEmailOwn())} />
       </Receipt>
       <ButtonBar>
-        <Button label={orders.done} data-on-click={on((app) => app.doneMBPmjjby())} />
+        <Button label={words.done} data-on-click={on((app) => app.doneMBPmjjby())} />
       </ButtonBar>
     </Step>
     <Step id={steps.declined} hidden>
@@ -77,8 +76,8 @@ export const Endings = ({ steps }: { steps: Readonly<Record<SchemeStep, string>>
         facts={[application]}
       />
       <ButtonBar>
-        <Button label={texts.statement} data-on-click={on((app) => app.seeStatement())} />
-        <Button label={orders.done} look="secondary" data-on-click={on((app) => app.fnBack())} />
+        <Button label={serviceNames.statement} data-on-click={on((app) => app.seeStatement())} />
+        <Button label={words.done} look="secondary" data-on-click={on((app) => app.fnBack())} />
       </ButtonBar>
     </Step>
   </>

@@ -16,7 +16,6 @@ import {
 import { words } from '../fragments/words'
 import { Awaited, Picker } from '../shared/controls'
 import { texts as nominee } from '../shared/nominee/texts'
-import { texts as payments } from '../shared/payments/texts'
 import { figures } from '../shared/transfers/parts'
 import { texts as orders } from '../shared/transfers/texts'
 import { relations, texts } from './texts'
@@ -47,7 +46,7 @@ export const AccountCard = ({ rules: { checksBalance } }: { rules: SchemeRules }
     <Picker
       id="AccNo"
       openerClass="selectacdrop"
-      label={payments.payFrom}
+      label={words.payFrom}
       hint={texts.accountHint}
       missing={orders.fromMissing}
       container="AccountListFetch"

@@ -20,7 +20,6 @@ import { words } from '../fragments/words'
 import { Terms } from '../shared/controls'
 import { texts as nominee } from '../shared/nominee/texts'
 import { texts as payments } from '../shared/payments/texts'
-import { texts as orders } from '../shared/transfers/texts'
 import { Endings, fact, premium } from './scheme-endings'
 import { AccountCard, NomineeCard, PremiumCard } from './scheme-form'
 import { schemeNames, texts } from './texts'
@@ -41,12 +40,12 @@ export function schemePage(rules: SchemeRules): PageSource {
     }),
     view: () => {
       const places = placesOf(rules.scheme, isPhone())
-      const first = isPhone() ? [words.account, nominee.nominee] : [orders.stepDetails]
+      const first = isPhone() ? [words.account, nominee.nominee] : [words.details]
       return (
         <>
           <TitleBar id="HeaderValue" title={title} back={on((app) => app.pmjjby_back())} />
           <PageBody>
-            <Steps id={stepMarks} ids={places.marks} names={[...first, orders.stepCheck, orders.stepConfirm]} />
+            <Steps id={stepMarks} ids={places.marks} names={[...first, words.stepCheck, words.stepConfirm]} />
             {isPhone() ? phoneSteps(rules, places) : webSteps(rules, places)}
             <Endings steps={places.steps} />
           </PageBody>
@@ -66,7 +65,7 @@ const submit = (): Piece =>
   )
 const sendOtp = (): Piece =>
   main(
-    orders.sendOtp,
+    words.sendOtp,
     on((app) => app.fnProceedConfirmation()),
   )
 const pay = (): Piece =>
@@ -77,7 +76,7 @@ const pay = (): Piece =>
 const otpEntry = (): Piece => <OtpEntry referenceId="refno" resend={on((app) => app.regenPassOTP())} />
 
 const summary = (): Piece => (
-  <Card title={orders.check}>
+  <Card title={words.check}>
     <Summary
       facts={[
         { name: texts.premium, value: premium(isPhone() ? 'premiumAmtText' : 'premium_amounttext'), total: true },
@@ -134,7 +133,7 @@ const phoneSteps = (rules: SchemeRules, places: Places): Piece => (
 
 const phonePanels = ({ otp }: Places): Piece => (
   <>
-    <Panel name={otp} class="otp-modal" title={payments.enterOtp}>
+    <Panel name={otp} class="otp-modal" title={words.enterOtp}>
       {otpEntry()}
       {pay()}
     </Panel>
@@ -163,7 +162,7 @@ const webSteps = (rules: SchemeRules, places: Places): Piece => (
     <Step id={places.steps.summary} hidden>
       <Beside even>
         {summary()}
-        <Card id={offer} title={orders.stepConfirm}>
+        <Card id={offer} title={words.stepConfirm}>
           {terms(places)}
           <p>{words.otpNext}</p>
           <ButtonBar>
@@ -178,7 +177,7 @@ const webSteps = (rules: SchemeRules, places: Places): Piece => (
             )}
           </ButtonBar>
         </Card>
-        <Card id={`${places.otp}_main_div`} hidden title={payments.enterOtp}>
+        <Card id={`${places.otp}_main_div`} hidden title={words.enterOtp}>
           {otpEntry()}
           <ButtonBar>
             {pay()}

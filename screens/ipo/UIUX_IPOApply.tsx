@@ -14,7 +14,6 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { texts as signing } from '../shared/cards/texts'
 import { Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { Bids } from './bids'
@@ -121,7 +120,7 @@ const investor = (): Piece => (
           ['DpName', texts.depository, 'IPO_DPName'],
           ['DpId', texts.dpId, 'IPO_DPID'],
           ['ClientId', texts.clientId, 'IPO_ClientID'],
-          ['account', texts.funding, 'IPO_FundingAccount'],
+          ['account', words.payFrom, 'IPO_FundingAccount'],
           ['balance', texts.balance, 'IPO_AvailableACBalance'],
         ),
       ]}
@@ -141,7 +140,7 @@ const order = (): SummaryProps['facts'] =>
     ['IssueName', texts.issue],
     ...bidNumbers.map((number) => [`bid${number}`, bidName(number)] as const),
     ['discount', texts.discount],
-    ['account', texts.funding],
+    ['account', words.payFrom],
     ['ClientId', texts.clientId],
   )
 const toBlock = { name: texts.toBlock, value: fact('held'), total: true }
@@ -165,7 +164,7 @@ const onWeb = (): Piece => (
     </Step>
     <Step id="ipoconfirm_main_div" hidden>
       <Beside even>
-        <Card title={signing.check}>
+        <Card title={words.check}>
           <Summary facts={[...order(), toBlock]} />
         </Card>
         {otpStep()}
@@ -202,7 +201,7 @@ const success = (): Piece => (
       facts={[...facts(['id', texts.number, 'ApplicationID_suc'], ['time', words.time, 'datetime']), ...order()]}
     />
     <ButtonBar id="done_navbar_ul">
-      <Button label={texts.done} data-on-click={on((app) => app.ipoapply_done())} />
+      <Button label={words.done} data-on-click={on((app) => app.ipoapply_done())} />
       <Button label={serviceNames.ipoOrders} look="secondary" data-on-click={toOrders} />
     </ButtonBar>
   </Step>

@@ -125,7 +125,7 @@ const order = (): Piece => (
       <OrderBids />
     </Beside>
     <ButtonBar id="orderdonenavbar_navbar_div">
-      <Button label={texts.done} data-on-click={on((app) => app.ipoorder_done())} />
+      <Button label={words.done} data-on-click={on((app) => app.ipoorder_done())} />
       <Button label={words.back} look="secondary" data-on-click={on((app) => app.ipoorder_back())} />
     </ButtonBar>
   </Step>

@@ -16,7 +16,6 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { texts as signing } from '../shared/cards/texts'
 import { Awaited, Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { registrationData } from './data'
@@ -64,7 +63,7 @@ const list = (): Piece => (
                 {line(texts.dpId, 'DpId')}
                 {line(texts.clientId, 'ClientId')}
                 {line(texts.investor, 'InvestorName')}
-                {line(texts.funding, 'AccNumber')}
+                {line(words.payFrom, 'AccNumber')}
                 {line(texts.registeredOn, 'RegDate')}
               </div>
             </div>
@@ -146,14 +145,14 @@ const otpStep = (): Piece => <OtpStep name="otpmainrow" confirm={on((app) => app
 
 function summary(): Piece {
   const card = (
-    <Card title={signing.check}>
+    <Card title={words.check}>
       <Summary
         facts={facts(
           ['name', texts.investor, 'customername_text'],
           ['depository', texts.depository, 'depositoryname_text'],
           ['dpId', texts.dpId, 'dpid_text'],
           ['clientId', texts.clientId, 'clientid_text'],
-          ['account', texts.funding, 'accountno_text'],
+          ['account', words.payFrom, 'accountno_text'],
           ['nickname', texts.nickname, 'nickname_text'],
         )}
       />
@@ -192,7 +191,7 @@ const success = (): Piece => (
       )}
     />
     <ButtonBar>
-      <Button label={texts.done} data-on-click={on((app) => app.ipo_done())} />
+      <Button label={words.done} data-on-click={on((app) => app.ipo_done())} />
     </ButtonBar>
   </Step>
 )
@@ -206,7 +205,7 @@ export default page({
     <>
       <TitleBar title={serviceNames.ipoRegister} back={on((app) => app.ipo_cancel())} />
       <PageBody>
-        <Marks second={signing.check} hidden />
+        <Marks second={words.stepCheck} hidden />
         {list()}
         {form()}
         {summary()}

@@ -21,7 +21,7 @@ export const bidName = (number: number, id?: string): Piece => (
 
 export const Marks = ({ second, hidden }: { second: Text; hidden?: boolean }): Piece => (
   <div id="ipoSteps_main_div" class={hidden ? 'dispnone' : undefined}>
-    <Steps id="ipoSteps" names={[signing.details, second, signing.enterOtp]} />
+    <Steps id="ipoSteps" names={[words.details, second, words.stepConfirm]} />
   </div>
 )
 
@@ -30,7 +30,7 @@ export const FundingPicker = ({ open, choose }: { open: Call; choose: Call }): P
     id="AccNo"
     openerId="populaterow_ul"
     labelId="AccNo_label"
-    label={texts.funding}
+    label={words.payFrom}
     container="selaccnumberlist"
     text="Account__AccNb"
     note="Account__balance"
@@ -58,7 +58,7 @@ export const Unknown = ({ note, lines, look }: UnknownProps): Piece => (
 
 /** An order that the bank holds: in the web's history, and on the phone's statement. */
 export const OrderFacts = (): Piece => (
-  <Card title={signing.details} action={<span id="benStatus" class="status" />}>
+  <Card title={words.details} action={<span id="benStatus" class="status" />}>
     <Summary
       facts={facts(
         ['IssueName', texts.issue, 'benName'],

@@ -1,7 +1,6 @@
 import { type Call, calls, isPhone, type Piece } from '#page'
 import { Button, ButtonBar, Card, OtpEntry, Panel } from '../fragments'
 import { words } from '../fragments/words'
-import { texts } from '../shared/cards/texts'
 import { Terms } from '../shared/controls'
 
 /** The registration and the application both have these. */
@@ -32,11 +31,11 @@ export function OtpStep({ name, referenceId, confirm, back, children }: OtpStepP
   const entry = <OtpEntry referenceId={referenceId} resend={on((app) => app.regenerateOTP())} />
   const button = <Button label={words.confirm} data-on-click={confirm} />
   return isPhone() ? (
-    <Panel name={name} class="otp-modal" title={texts.enterOtp} titleId="headrow">
+    <Panel name={name} class="otp-modal" title={words.enterOtp} titleId="headrow">
       {[children, entry, button]}
     </Panel>
   ) : (
-    <Card id={`${name}_main_div`} hidden title={texts.enterOtp} titleId="headrow">
+    <Card id={`${name}_main_div`} hidden title={words.enterOtp} titleId="headrow">
       {entry}
       <ButtonBar id="otp_btn_row_navbar_ul">{[button, back]}</ButtonBar>
     </Card>

@@ -5,7 +5,6 @@ import { paymentTitles } from '../shared/payments/titles'
 import { serviceNames } from '../shared/menus/service-names'
 import { services } from './services'
 import { changeMaturity } from '../shared/deposits/titles'
-import { titles as transferTitles } from '../shared/transfers/titles'
 import { texts } from './texts'
 
 /** What the app calls the screens that customers look for, for a search in their language. */
@@ -13,8 +12,8 @@ export const screenNames: Readonly<Partial<Record<ScreenId, Text>>> = {
   ...Object.fromEntries(services.flatMap(({ opens, label }) => (opens ? [[opens, label]] : []))),
   UIUX_AccountDashboard: texts.accounts,
   UIUX_TransferMenu: texts.transfer,
-  UIUX_CreateSI: transferTitles.createInstruction,
-  UIUX_ViewSI: transferTitles.viewInstructions,
+  UIUX_CreateSI: serviceNames.newInstruction,
+  UIUX_ViewSI: serviceNames.instructions,
   UIUX_PaymentsRecharge: texts.payments,
   UIUX_BillNestMenu: paymentTitles.myBills,
   UIUX_PaymentHistory: paymentTitles.billHistory,

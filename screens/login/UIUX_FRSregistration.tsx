@@ -13,6 +13,7 @@ import {
   Step,
   TitleBar,
 } from '../fragments'
+import { words } from '../fragments/words'
 import { text } from './phone-factors-texts'
 
 const on = calls<FrsRegistrationOps>()
@@ -42,7 +43,7 @@ export default page({
         <Step id="frssuccessrow_main_div" hidden>
           <Receipt outcome="good" title={text.saved} time={<span id="datetime" />} />
           <ButtonBar>
-            <Button label={text.done} data-on-click={on((app) => app.donefrssuccess())} />
+            <Button label={words.done} data-on-click={on((app) => app.donefrssuccess())} />
           </ButtonBar>
         </Step>
       </PageBody>
@@ -53,7 +54,7 @@ export default page({
           <Button look="secondary" label={text.decline} data-on-click={on((app) => app.declined())} />
         </ButtonBar>
       </Panel>
-      <Panel name="otprow" title={text.enterOtp} class="otp-modal">
+      <Panel name="otprow" title={words.enterOtp} class="otp-modal">
         <div id="otpreal">
           <OtpEntry resend={on((app) => app.regenFrsRegOtp())} />
         </div>

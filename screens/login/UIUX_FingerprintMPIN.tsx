@@ -1,17 +1,18 @@
 import { calls, page } from '#page'
 import type { FingerprintMpinOps } from '../../scripts/app/login/UIUX_FingerprintMPIN'
 import { Button, ButtonBar, Card, MpinBoxes, PageBody, TitleBar } from '../fragments'
+import { words } from '../fragments/words'
 import { text } from './phone-factors-texts'
 
 const on = calls<FingerprintMpinOps>()
 
 export default page({
   screen: 'UIUX_FingerprintMPIN',
-  title: text.enterMpin,
+  title: words.enterMpin,
   layouts: ['MB'],
   view: () => (
     <>
-      <TitleBar title={text.enterMpin} back={on((app) => app.backToFingerPrintScr())} />
+      <TitleBar title={words.enterMpin} back={on((app) => app.backToFingerPrintScr())} />
       <PageBody narrow>
         <Card>
           <p class="lede">{text.mpinLead}</p>

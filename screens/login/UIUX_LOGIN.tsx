@@ -1,6 +1,7 @@
 import { calls, isPhone, page, type Piece, same } from '#page'
 import type { LoginOps } from '../../scripts/app/login/UIUX_LOGIN'
 import { BrandBar, Button, Card, icon, PageBody, ScreenKeyboard, TextField } from '../fragments'
+import { words } from '../fragments/words'
 import { FingerAndFace } from './finger-and-face'
 import { LanguageChoice, Notes, StepUpPanel } from './parts'
 import { Captcha } from '../shared/credentials/captcha'
@@ -63,7 +64,7 @@ const digitKeys = ['key1', 'key2', 'key3', 'key4', 'key5', 'key6', 'key7', 'key8
 const MpinEntry = (): Piece => (
   <section id="loginrow_main_div" class="mpin-entry">
     <div id="login_icon_main_div" class="row_prelogin">
-      <h1>{text.enterMpin}</h1>
+      <h1>{words.enterMpin}</h1>
       <div class="mpin-boxes">
         {[1, 2, 3, 4].map((digit) => (
           <input

@@ -14,7 +14,6 @@ export const text = {
   },
   onThisPhone: { en: 'On this phone', hi: 'इस फ़ोन पर', ka: 'ಈ ಫೋನ್‌ನಲ್ಲಿ', ta: 'இந்தக் கைபேசியில்' },
 
-  enterMpin: { en: 'Enter your MPIN', hi: 'अपना MPIN दर्ज करें', ka: 'ನಿಮ್ಮ MPIN ನಮೂದಿಸಿ', ta: 'உங்கள் MPIN-ஐ உள்ளிடவும்' },
   mpinLead: {
     en: 'It confirms that the change comes from you.',
     hi: 'इससे पुष्टि होती है कि बदलाव आप ही कर रहे हैं।',
@@ -42,7 +41,6 @@ export const text = {
   terms: { en: 'Terms of face login', hi: 'फ़ेस लॉगिन की शर्तें', ka: 'ಫೇಸ್ ಲಾಗಿನ್ ನಿಯಮಗಳು', ta: 'முக உள்நுழைவு விதிமுறைகள்' },
   agree: { en: 'Agree and take the picture', hi: 'सहमत हूँ, तस्वीर लें', ka: 'ಒಪ್ಪಿ ಚಿತ್ರ ತೆಗೆಯಿರಿ', ta: 'ஒப்புக்கொண்டு படமெடு' },
   decline: { en: 'Decline', hi: 'असहमत', ka: 'ನಿರಾಕರಿಸಿ', ta: 'மறுக்கிறேன்' },
-  enterOtp: { en: 'Confirm with OTP', hi: 'OTP से पुष्टि करें', ka: 'OTP ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'OTP மூலம் உறுதிசெய்யவும்' },
   reference: { en: 'Reference number', hi: 'संदर्भ संख्या', ka: 'ಉಲ್ಲೇಖ ಸಂಖ್ಯೆ', ta: 'குறிப்பு எண்' },
   saved: {
     en: 'Your change is saved',
@@ -50,7 +48,6 @@ export const text = {
     ka: 'ನಿಮ್ಮ ಬದಲಾವಣೆ ಉಳಿಸಲಾಗಿದೆ',
     ta: 'உங்கள் மாற்றம் சேமிக்கப்பட்டது',
   },
-  done: { en: 'Done', hi: 'हो गया', ka: 'ಆಯಿತು', ta: 'முடிந்தது' },
 
   newSim: {
     en: 'Your phone has a new SIM card. The code that we sent to your registered number confirms that it is yours.',

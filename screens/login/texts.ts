@@ -2,7 +2,6 @@ export const text = {
   signIn: { en: 'Sign in', hi: 'साइन इन करें', ka: 'ಸೈನ್ ಇನ್ ಮಾಡಿ', ta: 'உள்நுழைக' },
   user: { en: 'User ID', hi: 'यूज़र आईडी', ka: 'ಬಳಕೆದಾರ ಐಡಿ', ta: 'பயனர் ஐடி' },
   password: { en: 'Password', hi: 'पासवर्ड', ka: 'ಪಾಸ್‌ವರ್ಡ್', ta: 'கடவுச்சொல்' },
-  enterMpin: { en: 'Enter your MPIN', hi: 'अपना MPIN दर्ज करें', ka: 'ನಿಮ್ಮ MPIN ನಮೂದಿಸಿ', ta: 'உங்கள் MPIN-ஐ உள்ளிடவும்' },
   showDigits: {
     en: 'Show or hide the digits',
     hi: 'अंक दिखाएँ या छिपाएँ',
@@ -18,7 +17,7 @@ export const text = {
   forgotUser: { en: 'Forgot user ID?', hi: 'यूज़र आईडी भूल गए?', ka: 'ಬಳಕೆದಾರ ಐಡಿ ಮರೆತಿರಾ?', ta: 'பயனர் ஐடி மறந்துவிட்டதா?' },
   forgotPassword: { en: 'Forgot password?', hi: 'पासवर्ड भूल गए?', ka: 'ಪಾಸ್‌ವರ್ಡ್ ಮರೆತಿರಾ?', ta: 'கடவுச்சொல் மறந்துவிட்டதா?' },
   forgotMpin: { en: 'Forgot MPIN?', hi: 'MPIN भूल गए?', ka: 'MPIN ಮರೆತಿರಾ?', ta: 'MPIN மறந்துவிட்டதா?' },
-  register: { en: 'Register', hi: 'पंजीकरण करें', ka: 'ನೋಂದಾಯಿಸಿ', ta: 'பதிவு செய்க' },
+  register: { en: 'Sign up', hi: 'पंजीकरण करें', ka: 'ನೋಂದಾಯಿಸಿ', ta: 'பதிவு செய்' },
   questions: { en: 'Questions and answers', hi: 'प्रश्न और उत्तर', ka: 'ಪ್ರಶ್ನೆಗಳು ಮತ್ತು ಉತ್ತರಗಳು', ta: 'கேள்விகளும் பதில்களும்' },
   branches: { en: 'Branches and ATMs', hi: 'शाखाएँ और एटीएम', ka: 'ಶಾಖೆಗಳು ಮತ್ತು ಎಟಿಎಂಗಳು', ta: 'கிளைகளும் ஏடிஎம்களும்' },
   offers: { en: 'Offers', hi: 'ऑफ़र', ka: 'ಕೊಡುಗೆಗಳು', ta: 'சலுகைகள்' },
@@ -52,14 +51,9 @@ export const text = {
     ka: 'ನಿಮ್ಮ ಹಣ, ನಿಮ್ಮ ಕೈಯಲ್ಲಿ.',
     ta: 'உங்கள் பணம், உங்கள் கையில்.',
   },
-  newCustomer: { en: 'Open an account', hi: 'खाता खोलें', ka: 'ಖಾತೆ ತೆರೆಯಿರಿ', ta: 'கணக்கு தொடங்குங்கள்' },
+  newCustomer: { en: 'Open an account', hi: 'खाता खोलें', ka: 'ಖಾತೆ ತೆರೆಯಿರಿ', ta: 'கணக்கு தொடங்கு' },
   trackApplication: { en: 'Track an application', hi: 'आवेदन की स्थिति', ka: 'ಅರ್ಜಿಯ ಸ್ಥಿತಿ', ta: 'விண்ணப்ப நிலை' },
-  trackRequest: {
-    en: 'Track a service request',
-    hi: 'सेवा अनुरोध की स्थिति',
-    ka: 'ಸೇವಾ ವಿನಂತಿಯ ಸ್ಥಿತಿ',
-    ta: 'சேவைக் கோரிக்கை நிலை',
-  },
+  trackRequest: { en: 'Track a request', hi: 'अनुरोध ट्रैक करें', ka: 'ವಿನಂತಿ ಟ್ರ್ಯಾಕ್ ಮಾಡಿ', ta: 'கோரிக்கையைக் கண்காணி' },
   apply: {
     en: 'Apply for accounts and deposits',
     hi: 'खाते और जमा के लिए आवेदन',

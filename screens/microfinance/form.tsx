@@ -1,6 +1,7 @@
 import { type Call, calls, page, type PageSource, type Piece, type Text } from '#page'
 import type { MicrofinanceOps } from '../../scripts/app/microfinance/ops'
 import { RadioGroup } from '../fragments'
+import { words } from '../fragments/words'
 import { RequestPage } from '../shared/requests/parts'
 import { texts as common } from '../shared/requests/texts'
 import { texts } from './texts'
@@ -38,7 +39,7 @@ export const microfinancePage = ({
         proceed={on((app) => app.submitMFIRequest())}
         proceedLabel={common.send}
         leave={on((app) => app.closeMFIRequest())}
-        facts={{ choice: label, text: common.details }}
+        facts={{ choice: label, text: words.details }}
         last={false}
         done={{ note: texts.done }}
       >

@@ -20,7 +20,7 @@ export const texts = {
     ta: 'புதிய மொபைல் எண், 10 இலக்கங்கள்',
   },
   aboutContact: {
-    en: 'Your present details hold until the bank has checked the new ones.',
+    en: 'Your current details hold until the bank has checked the new ones.',
     hi: 'बैंक के नया विवरण जाँचने तक आपका मौजूदा विवरण मान्य रहेगा।',
     ka: 'ಬ್ಯಾಂಕ್ ಹೊಸ ವಿವರಗಳನ್ನು ಪರಿಶೀಲಿಸುವವರೆಗೆ ಈಗಿನ ವಿವರಗಳೇ ಇರುತ್ತವೆ.',
     ta: 'வங்கி புதிய விவரங்களைச் சரிபார்க்கும்வரை தற்போதைய விவரங்களே இருக்கும்.',

@@ -75,7 +75,7 @@ const Details = (): Piece => (
       ) : (
         <Button id="sharebutton" label={texts.shareByMail} icon="mail" data-on-click={mail} />
       )}
-      <Button label={shared.done} look="secondary" data-on-click={on((app) => app.cancelmmid())} />
+      <Button label={words.done} look="secondary" data-on-click={on((app) => app.cancelmmid())} />
     </ButtonBar>
   </Step>
 )
@@ -83,7 +83,7 @@ const Details = (): Piece => (
 const Panels = (): Piece => (
   <>
     <Panel name="generatemmid" title={titles.shareDetails}>
-      <Button label={shared.bySms} look="secondary" icon="message" data-on-click={on((app) => app.sendTransSMS())} />
+      <Button label={words.bySms} look="secondary" icon="message" data-on-click={on((app) => app.sendTransSMS())} />
       <Button label={shared.byMail} look="secondary" icon="mail" data-on-click={mail} />
     </Panel>
     <ErrorReport />

@@ -1,5 +1,5 @@
 export const texts = {
-  offers: { en: 'Offers', hi: 'ऑफ़र', ka: 'ಆಫರ್‌ಗಳು', ta: 'சலுகைகள்' },
+  offers: { en: 'Offers', hi: 'ऑफ़र', ka: 'ಕೊಡುಗೆಗಳು', ta: 'சலுகைகள்' },
   rewards: { en: 'Rewards', hi: 'रिवॉर्ड', ka: 'ರಿವಾರ್ಡ್‌ಗಳು', ta: 'வெகுமதிகள்' },
   visa: { en: 'Visa card offers', hi: 'Visa कार्ड के ऑफ़र', ka: 'Visa ಕಾರ್ಡ್ ಆಫರ್‌ಗಳು', ta: 'Visa கார்டு சலுகைகள்' },
   rupay: { en: 'RuPay card offers', hi: 'RuPay कार्ड के ऑफ़र', ka: 'RuPay ಕಾರ್ಡ್ ಆಫರ್‌ಗಳು', ta: 'RuPay கார்டு சலுகைகள்' },

@@ -17,6 +17,7 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
+import { serviceNames } from '../shared/menus/service-names'
 import { IfscSearchPanel } from '../shared/payees/ifsc'
 import { ifscTexts } from '../shared/payees/texts'
 import { AddForm } from './add-form'
@@ -28,14 +29,18 @@ const on = calls<AddBeneficiaryOps>()
 
 export default page({
   screen: 'UIUX_AddBeneficiary',
-  title: texts.add,
+  title: serviceNames.addPayee,
   layouts: ['IB', 'MB'],
   definition: addPayeeData,
   view: () => (
     <>
-      <TitleBar title={texts.add} id={isPhone() ? 'headrow' : undefined} back={on((app) => app.stepBack())} />
+      <TitleBar
+        title={serviceNames.addPayee}
+        id={isPhone() ? 'headrow' : undefined}
+        back={on((app) => app.stepBack())}
+      />
       <PageBody>
-        <Steps id="payeeSteps" names={[texts.stepDetails, texts.stepCheck, texts.stepConfirm]} />
+        <Steps id="payeeSteps" names={[words.details, words.stepCheck, words.stepConfirm]} />
         <AddForm />
         <Step id="verify_confirm_row_main_div" hidden>
           {isPhone() ? <PhoneSummary /> : <WebSummary />}
@@ -44,8 +49,12 @@ export default page({
           {added('other', 'datetime')}
           {added('same', 'datetime_same')}
           <ButtonBar id="donebtn_success_row_navbar_ul">
-            <Button label={texts.done} data-on-click={on((app) => app.done())} />
-            <Button label={texts.toList} look="secondary" data-on-click={on((app) => app.launchDashboard())} />
+            <Button label={words.done} data-on-click={on((app) => app.done())} />
+            <Button
+              label={serviceNames.managePayees}
+              look="secondary"
+              data-on-click={on((app) => app.launchDashboard())}
+            />
           </ButtonBar>
         </Step>
         <UnknownOutcome toList={on((app) => app.launchDashboard())} />
@@ -53,7 +62,7 @@ export default page({
       <IfscSearchPanel />
       {isPhone() && (
         <>
-          <Panel name="otpmainrow" class="otp-modal" title={texts.enterOtp}>
+          <Panel name="otpmainrow" class="otp-modal" title={words.enterOtp}>
             {otpEntry()}
             {addByOtp()}
           </Panel>
@@ -86,14 +95,14 @@ const PhoneSummary = (): Piece => (
 
 const WebSummary = (): Piece => (
   <Beside even>
-    <Card title={texts.check}>
+    <Card title={words.check}>
       <Facts />
     </Card>
-    <Card id="verify_button_row_navbar_ul" title={texts.stepConfirm}>
+    <Card id="verify_button_row_navbar_ul" title={words.stepConfirm}>
       <p>{words.otpNext}</p>
       <FactorBars {...factors} other={change()} />
     </Card>
-    <Card id="otpmainrow_main_div" hidden title={texts.enterOtp}>
+    <Card id="otpmainrow_main_div" hidden title={words.enterOtp}>
       {otpEntry()}
       <ButtonBar id="otp_button_row_navbar_ul">
         {addByOtp()}

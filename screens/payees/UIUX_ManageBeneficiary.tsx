@@ -20,22 +20,23 @@ import {
 } from '../fragments'
 import { words } from '../fragments/words'
 import { Awaited } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
 import { ifscTexts } from '../shared/payees/texts'
 import { payeeListData } from './data'
 import { FactorBars, figures, PhonePanels, UnknownOutcome, whoFacts } from './parts'
-import { listTexts, texts } from './texts'
+import { listTexts } from './texts'
 
 const on = calls<ManageBeneficiaryOps>()
 const reload = on((app) => app.reloadPayees())
 
 export default page({
   screen: 'UIUX_ManageBeneficiary',
-  title: texts.toList,
+  title: serviceNames.managePayees,
   layouts: ['IB', 'MB'],
   definition: payeeListData,
   view: () => (
     <>
-      <TitleBar title={texts.toList} id="id_headerTitle" back={on((app) => app.backClickEvent())} />
+      <TitleBar title={serviceNames.managePayees} id="id_headerTitle" back={on((app) => app.backClickEvent())} />
       <PageBody>
         <Step id="payees_row_main_div">
           <Awaited id="manageBen_list_row_main_div" icon="people" empty={listTexts.none} retry={reload}>
@@ -48,7 +49,7 @@ export default page({
             </div>
           </Awaited>
           <ButtonBar>
-            <Button label={texts.add} icon="plus" data-on-click={on((app) => app.Manage_BenClick())} />
+            <Button label={serviceNames.addPayee} icon="plus" data-on-click={on((app) => app.Manage_BenClick())} />
           </ButtonBar>
         </Step>
         <Step id="success_row_main_div" hidden>
@@ -59,7 +60,7 @@ export default page({
             facts={whoFacts('activated')}
           />
           <ButtonBar id="success_NavRow_navbar_ul">
-            <Button label={texts.done} data-on-click={on((app) => app.activatedSuccesfully())} />
+            <Button label={words.done} data-on-click={on((app) => app.activatedSuccesfully())} />
           </ButtonBar>
         </Step>
         <UnknownOutcome toList={on((app) => app.launchDashboard())} />

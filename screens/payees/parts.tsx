@@ -1,6 +1,7 @@
 import { type Call, isPhone, type Piece, type Text } from '#page'
 import { Button, ButtonBar, ErrorReport, MpinBoxes, Panel, Receipt, Step } from '../fragments'
 import { words } from '../fragments/words'
+import { serviceNames } from '../shared/menus/service-names'
 import { texts } from './texts'
 
 /** What adding a payee and making one active have in common. */
@@ -43,7 +44,7 @@ export const FactorBars = ({ otp, mpin, face, other }: FactorProps): Piece => (
 
 export const PhonePanels = ({ label, confirm }: { label: Text; confirm: Call }): Piece => (
   <>
-    <Panel name="mpinRow" class="otp-modal" title={texts.enterMpin}>
+    <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>
       <MpinBoxes />
       <Button label={label} data-on-click={confirm} />
     </Panel>
@@ -55,7 +56,7 @@ export const UnknownOutcome = ({ toList }: { toList: Call }): Piece => (
   <Step id="unknownrow_main_div" hidden>
     <Receipt outcome="warning" title={texts.unknown} note={texts.unknownNote} facts={whoFacts('unknown')} />
     <ButtonBar>
-      <Button label={texts.toList} data-on-click={toList} />
+      <Button label={serviceNames.managePayees} data-on-click={toList} />
     </ButtonBar>
   </Step>
 )

@@ -3,11 +3,6 @@ import { payeeTexts } from '../shared/payees/texts'
 
 export const texts = {
   ...payeeTexts,
-  add: { en: 'Add a payee', hi: 'प्राप्तकर्ता जोड़ें', ka: 'ಫಲಾನುಭವಿಯನ್ನು ಸೇರಿಸಿ', ta: 'பெறுநரைச் சேர்' },
-  toList: { en: 'My payees', hi: 'मेरे प्राप्तकर्ता', ka: 'ನನ್ನ ಫಲಾನುಭವಿಗಳು', ta: 'என் பெறுநர்கள்' },
-  stepDetails: { en: 'Details', hi: 'विवरण', ka: 'ವಿವರಗಳು', ta: 'விவரங்கள்' },
-  stepCheck: { en: 'Check', hi: 'जाँचें', ka: 'ಪರಿಶೀಲಿಸಿ', ta: 'சரிபார்' },
-  stepConfirm: { en: 'Confirm', hi: 'पुष्टि', ka: 'ದೃಢೀಕರಣ', ta: 'உறுதிசெய்' },
   whichBank: {
     en: 'Where is the payee’s account?',
     hi: 'प्राप्तकर्ता का खाता कहाँ है?',
@@ -37,10 +32,7 @@ export const texts = {
     ka: 'ಫಲಾನುಭವಿಗೆ ಒಂದು ಅಡ್ಡಹೆಸರು ನೀಡಿ.',
     ta: 'பெறுநருக்கு ஒரு செல்லப்பெயர் கொடுக்கவும்.',
   },
-  check: { en: 'Is everything right?', hi: 'क्या सब सही है?', ka: 'ಎಲ್ಲವೂ ಸರಿಯಾಗಿದೆಯೇ?', ta: 'எல்லாம் சரியாக உள்ளதா?' },
   change: { en: 'Change details', hi: 'विवरण बदलें', ka: 'ವಿವರಗಳನ್ನು ಬದಲಿಸಿ', ta: 'விவரங்களை மாற்று' },
-  enterOtp: { en: 'Enter the OTP', hi: 'OTP दर्ज करें', ka: 'OTP ನಮೂದಿಸಿ', ta: 'OTP-ஐ உள்ளிடவும்' },
-  enterMpin: { en: 'Enter your MPIN', hi: 'अपना MPIN दर्ज करें', ka: 'ನಿಮ್ಮ MPIN ನಮೂದಿಸಿ', ta: 'உங்கள் MPIN-ஐ உள்ளிடவும்' },
   addNow: { en: 'Add this payee', hi: 'यह प्राप्तकर्ता जोड़ें', ka: 'ಈ ಫಲಾನುಭವಿಯನ್ನು ಸೇರಿಸಿ', ta: 'இந்தப் பெறுநரைச் சேர்' },
   added: {
     en: 'The payee has been added',
@@ -54,7 +46,6 @@ export const texts = {
     ka: 'ನಿಮ್ಮ ಸುರಕ್ಷತೆಗಾಗಿ ಮೊದಲ 48 ಗಂಟೆಗಳಲ್ಲಿ ಕಡಿಮೆ ಮಿತಿಗಳು ಅನ್ವಯಿಸುತ್ತವೆ.',
     ta: 'உங்கள் பாதுகாப்புக்காக முதல் 48 மணி நேரம் குறைந்த வரம்புகள் பொருந்தும்.',
   },
-  done: { en: 'Done', hi: 'हो गया', ka: 'ಆಯಿತು', ta: 'முடிந்தது' },
   unknown: { en: 'Not confirmed yet', hi: 'अभी पुष्टि नहीं हुई', ka: 'ಇನ್ನೂ ದೃಢಪಟ್ಟಿಲ್ಲ', ta: 'இன்னும் உறுதியாகவில்லை' },
   unknownNote: {
     en: 'Your list of payees shows whether this payee is active.',
@@ -77,7 +68,7 @@ export const listTexts = {
     ka: 'ನಿಮ್ಮ ಕೆಲವು ಫಲಾನುಭವಿಗಳನ್ನು ಲೋಡ್ ಮಾಡಲಾಗಲಿಲ್ಲ: ಈ ಪಟ್ಟಿ ಅಪೂರ್ಣವಾಗಿರಬಹುದು.',
     ta: 'உங்கள் சில பெறுநர்களை ஏற்ற முடியவில்லை: இந்தப் பட்டியல் முழுமையாக இல்லாமல் இருக்கலாம்.',
   },
-  again: { en: 'Load again', hi: 'फिर से लोड करें', ka: 'ಮತ್ತೆ ಲೋಡ್ ಮಾಡಿ', ta: 'மீண்டும் ஏற்று' },
+  again: { en: 'Try again', hi: 'फिर से प्रयास करें', ka: 'ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ', ta: 'மீண்டும் முயற்சி செய்' },
   search: { en: 'Find a payee', hi: 'प्राप्तकर्ता खोजें', ka: 'ಫಲಾನುಭವಿಯನ್ನು ಹುಡುಕಿ', ta: 'பெறுநரைத் தேடு' },
   searchHint: {
     en: 'Type the whole name, nickname or account number, then press Enter.',

@@ -10,7 +10,7 @@ export const texts = {
     ka: 'ಹಿಂಭಾಗದ ಮೂರು ಅಂಕಿಗಳು',
     ta: 'பின்புறம் உள்ள மூன்று இலக்கங்கள்',
   },
-  oldpin: { en: 'Present PIN', hi: 'मौजूदा PIN', ka: 'ಈಗಿನ PIN', ta: 'தற்போதைய PIN' },
+  oldpin: { en: 'Current PIN', hi: 'मौजूदा PIN', ka: 'ಈಗಿನ PIN', ta: 'தற்போதைய PIN' },
   newpin: { en: 'New PIN', hi: 'नया PIN', ka: 'ಹೊಸ PIN', ta: 'புதிய PIN' },
   confpin: { en: 'New PIN again', hi: 'नया PIN फिर से', ka: 'ಹೊಸ PIN ಮತ್ತೊಮ್ಮೆ', ta: 'புதிய PIN மீண்டும்' },
   done: {
@@ -29,6 +29,6 @@ export const texts = {
     en: 'The card may already have its new PIN. Try the new PIN first; if it is refused, set a new one here.',
     hi: 'हो सकता है कार्ड का नया PIN बन चुका हो। पहले नया PIN आज़माएँ; वह न चले तो यहाँ नया PIN बनाएँ।',
     ka: 'ಕಾರ್ಡ್‌ಗೆ ಹೊಸ PIN ಈಗಾಗಲೇ ಹೊಂದಿಸಿರಬಹುದು. ಮೊದಲು ಹೊಸ PIN ಪ್ರಯತ್ನಿಸಿ; ಅದು ನಡೆಯದಿದ್ದರೆ ಇಲ್ಲಿ ಹೊಸದನ್ನು ಹೊಂದಿಸಿ.',
-    ta: 'புதிய PIN ஏற்கெனவே அமைந்திருக்கலாம். முதலில் புதிய PIN-ஐ முயலவும்; ஏற்கப்படாவிட்டால் இங்கே புதியதை அமைக்கவும்.',
+    ta: 'புதிய PIN ஏற்கெனவே அமைந்திருக்கலாம். முதலில் புதிய PIN-ஐ முயற்சிக்கவும்; ஏற்கப்படாவிட்டால் இங்கே புதியதை அமைக்கவும்.',
   },
 }

@@ -23,7 +23,6 @@ import { limitData, LimitSignOff, LimitSteps } from '../shared/limits/form'
 import { Portrait } from '../shared/menus/owner'
 import { PhotoPanel } from '../shared/menus/panels'
 import { texts as menus } from '../shared/menus/texts'
-import { texts as requests } from '../shared/requests/texts'
 import { titles } from '../shared/transfers/titles'
 import { texts } from './texts'
 
@@ -53,7 +52,7 @@ const Owner = (): Piece => (
     facts={[
       { name: words.name, value: <span id="profile_name" /> },
       { name: texts.nickname, value: <span id="profile_nickname" /> },
-      { name: requests.customer, value: <span id="profile_customer" class="figures" /> },
+      { name: words.customerId, value: <span id="profile_customer" class="figures" /> },
     ]}
   />
 )

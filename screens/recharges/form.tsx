@@ -15,6 +15,7 @@ import {
 } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker, Terms } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
 import {
   PayingAccount,
   PaymentEnd,
@@ -68,7 +69,12 @@ export function RechargePage(props: RechargePageProps): Piece {
           title={texts.paid}
           done={leave}
           facts={[{ name: texts.status, value: <span id="receipt_status" /> }]}
-          lookUp={{ note: texts.unknownNote, label: texts.statement, opens: 'UIUX_BankStatement', call: statement }}
+          lookUp={{
+            note: texts.unknownNote,
+            label: serviceNames.statement,
+            opens: 'UIUX_BankStatement',
+            call: statement,
+          }}
         >
           <Button
             label={texts.coupons}

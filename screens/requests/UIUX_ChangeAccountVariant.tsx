@@ -11,7 +11,7 @@ import { serviceNames } from '../shared/menus/service-names'
 const on = calls<VariantOps>()
 
 const texts = {
-  current: { en: 'Present type', hi: 'मौजूदा प्रकार', ka: 'ಈಗಿನ ಪ್ರಕಾರ', ta: 'தற்போதைய வகை' },
+  current: { en: 'Current type', hi: 'मौजूदा प्रकार', ka: 'ಈಗಿನ ಪ್ರಕಾರ', ta: 'தற்போதைய வகை' },
   future: { en: 'New type', hi: 'नया प्रकार', ka: 'ಹೊಸ ಪ್ರಕಾರ', ta: 'புதிய வகை' },
   chooseFuture: {
     en: 'Choose the new type.',
@@ -27,7 +27,7 @@ const texts = {
     ta: 'புதிய வகையின் கட்டணங்களும் குறைந்தபட்ச இருப்பும் வேறுபடலாம். கோரும் முன் அவற்றைப் பார்க்கவும்.',
   },
   done: {
-    en: 'The present type holds until the bank has made the change.',
+    en: 'The current type holds until the bank has made the change.',
     hi: 'बैंक के बदलाव करने तक मौजूदा प्रकार लागू रहेगा।',
     ka: 'ಬ್ಯಾಂಕ್ ಬದಲಾಯಿಸುವವರೆಗೆ ಈಗಿನ ಪ್ರಕಾರವೇ ಇರುತ್ತದೆ.',
     ta: 'வங்கி மாற்றும்வரை தற்போதைய வகையே தொடரும்.',

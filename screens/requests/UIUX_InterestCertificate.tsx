@@ -4,7 +4,6 @@ import { Summary } from '../fragments'
 import { words } from '../fragments/words'
 import { Period, Picker } from '../shared/controls'
 import { RequestPage } from '../shared/requests/parts'
-import { texts as common } from '../shared/requests/texts'
 import { serviceNames } from '../shared/menus/service-names'
 
 const on = calls<InterestOps>()
@@ -47,13 +46,13 @@ export default page({
       proceed={on((app) => app.submitForm())}
       leave={on((app) => app.closeForm15G15HSubmission())}
       about={[texts.about, texts.done]}
-      facts={{ customer: common.customer, year: texts.year, from: texts.first, to: texts.last, mail: words.email }}
+      facts={{ customer: words.customerId, year: texts.year, from: texts.first, to: texts.last, mail: words.email }}
       factIds={{ customer: 'fromucic', year: 'selfinyearr', from: 'fromDatesel', to: 'Todatesel' }}
       done={{ note: texts.done }}
     >
       <Summary
         facts={[
-          { name: common.customer, value: <span id="gucic" class="figures" /> },
+          { name: words.customerId, value: <span id="gucic" class="figures" /> },
           { name: words.email, value: <span id="gemail" /> },
         ]}
       />

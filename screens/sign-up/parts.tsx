@@ -86,7 +86,7 @@ interface SignUpProps {
 }
 export function SignUpPage({ places, first, submit, confirmOtp, children }: SignUpProps): Piece {
   const ids = stageIds(places, isPhone())
-  const names = [first, texts.stepQuestions, same('OTP'), isPhone() ? words.mpin : texts.stepPassword, text.stepDone]
+  const names = [first, texts.stepQuestions, same('OTP'), isPhone() ? words.mpin : texts.stepPassword, words.stepDone]
   const phoneMarks = names.map((_name, at) => `${places.stem}_stage${at + 1}`)
   return (
     <>

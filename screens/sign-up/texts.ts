@@ -1,5 +1,5 @@
 export const text = {
-  signUp: { en: 'Sign Up', hi: 'पंजीकरण', ka: 'ನೋಂದಣಿ', ta: 'பதிவு' },
+  signUp: { en: 'Sign up', hi: 'पंजीकरण', ka: 'ನೋಂದಣಿ', ta: 'பதிவு' },
   lead: {
     en: 'Start with digital banking',
     hi: 'डिजिटल बैंकिंग शुरू करें',
@@ -20,7 +20,6 @@ export const text = {
   },
   faq: { en: 'Questions and answers', hi: 'प्रश्न और उत्तर', ka: 'ಪ್ರಶ್ನೆಗಳು ಮತ್ತು ಉತ್ತರಗಳು', ta: 'கேள்விகளும் பதில்களும்' },
 
-  stepDone: { en: 'Done', hi: 'पूरा हुआ', ka: 'ಮುಗಿದಿದೆ', ta: 'முடிந்தது' },
   checkAnswers: {
     en: 'Please check your answers',
     hi: 'कृपया अपने उत्तर जाँचें',

@@ -17,8 +17,8 @@ import {
 } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker, Terms } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
 import { texts as orders } from '../shared/transfers/texts'
-import { titles } from '../shared/transfers/titles'
 import { createData } from './data'
 import {
   AccountAndType,
@@ -106,7 +106,7 @@ const schedule = (): Piece => (
 )
 
 const summary = (): Piece => (
-  <Card title={orders.check}>
+  <Card title={words.check}>
     <Summary
       facts={facts({
         amount: 'amount_paid',
@@ -126,12 +126,12 @@ const summary = (): Piece => (
 
 export default page({
   screen: 'UIUX_CreateSI',
-  title: titles.createInstruction,
+  title: serviceNames.newInstruction,
   layouts: ['IB', 'MB'],
   definition: createData,
   view: () => (
     <>
-      <TitleBar title={titles.createInstruction} back={on((app) => app.stepBack())} />
+      <TitleBar title={serviceNames.newInstruction} back={on((app) => app.stepBack())} />
       <PageBody>
         <InstructionSteps />
         <Step id="sinstruction_row_main_div">
@@ -164,10 +164,10 @@ export default page({
               time: 'datetime',
             })}
           >
-            <Button label={titles.viewInstructions} look="quiet" data-on-click={look} />
+            <Button label={serviceNames.instructions} look="quiet" data-on-click={look} />
           </Receipt>
           <ButtonBar id="done_navbar_ul">
-            <Button label={orders.done} data-on-click={on((app) => app.done())} />
+            <Button label={words.done} data-on-click={on((app) => app.done())} />
           </ButtonBar>
         </Step>
         <Unknown look={look} />

@@ -2,6 +2,7 @@ import { calls, page } from '#page'
 import type { SIMenuOps } from '../../scripts/app/standing-instructions/UIUX_SIMenu'
 import { Card, Row, Rows, TitleBar } from '../fragments'
 import { PhoneFrame } from '../shared/menus/phone-frame'
+import { serviceNames } from '../shared/menus/service-names'
 import { titles } from '../shared/transfers/titles'
 
 const on = calls<SIMenuOps>()
@@ -21,14 +22,14 @@ export default page({
           <Row
             icon="calendar"
             leads
-            title={titles.createInstruction}
+            title={serviceNames.newInstruction}
             data-opens="UIUX_CreateSI"
             data-on-click={on((app) => app.createSIMB())}
           />
           <Row
             icon="refresh"
             leads
-            title={titles.viewInstructions}
+            title={serviceNames.instructions}
             data-opens="UIUX_ViewSI"
             data-on-click={on((app) => app.viewSIMB())}
           />

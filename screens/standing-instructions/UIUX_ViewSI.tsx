@@ -2,8 +2,8 @@ import { calls, isPhone, page, type Piece, same, type Text } from '#page'
 import type { ViewSIOps } from '../../scripts/app/standing-instructions/UIUX_ViewSI'
 import { Card, EmptyState, ErrorReport, PageBody, RecordList, Row, Step, TitleBar } from '../fragments'
 import { Awaited } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
 import { texts as payments } from '../shared/payments/texts'
-import { titles } from '../shared/transfers/titles'
 import { viewData } from './data'
 import { AccountAndType } from './parts'
 import { texts } from './texts'
@@ -21,12 +21,12 @@ const named = (name: Text, field: string): Piece => (
 
 export default page({
   screen: 'UIUX_ViewSI',
-  title: titles.viewInstructions,
+  title: serviceNames.instructions,
   layouts: ['IB', 'MB'],
   definition: viewData,
   view: () => (
     <>
-      <TitleBar title={titles.viewInstructions} back={on((app) => app.done())} />
+      <TitleBar title={serviceNames.instructions} back={on((app) => app.done())} />
       <PageBody>
         <Step>
           <Card>

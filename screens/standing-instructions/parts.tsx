@@ -17,9 +17,9 @@ import {
 import type { Events } from '../fragments/parts'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
 import { texts as payments } from '../shared/payments/texts'
 import { texts as orders } from '../shared/transfers/texts'
-import { titles } from '../shared/transfers/titles'
 import { texts } from './texts'
 
 /** The screens that share a part call its steps by the same names. */
@@ -31,7 +31,7 @@ export const AccountAndType = (): Piece => (
       <Picker
         id="fromaccno"
         openerClass="fromAccSel"
-        label={payments.payFrom}
+        label={words.payFrom}
         missing={orders.fromMissing}
         empty={payments.noAccount}
         container="fromAccountList"
@@ -86,7 +86,7 @@ export const InstructionSteps = (): Piece => (
   <Steps
     id="instructionSteps"
     ids={['step1row', 'step2row', 'step3row']}
-    names={[orders.stepDetails, orders.stepCheck, orders.stepConfirm]}
+    names={[words.details, words.stepCheck, words.stepConfirm]}
   />
 )
 
@@ -140,7 +140,7 @@ export const Offer = ({
       {children}
     </div>
   ) : (
-    <Card id={id} hidden={hidden} title={orders.stepConfirm}>
+    <Card id={id} hidden={hidden} title={words.stepConfirm}>
       <p>{note}</p>
       {children}
     </Card>
@@ -158,7 +158,7 @@ export function SignedSummary({ id, summary, edit, referenceId, children }: Sign
   const offer = (
     <Offer id="otpoffer_main_div" note={words.otpNext}>
       <ButtonBar id="editconfirm_navbar_ul">
-        <Button label={orders.sendOtp} data-on-click={on((app) => app.OtpScreen())} />
+        <Button label={words.sendOtp} data-on-click={on((app) => app.OtpScreen())} />
         <Button label={texts.edit} look="secondary" data-on-click={edit} />
       </ButtonBar>
     </Offer>
@@ -172,7 +172,7 @@ export function SignedSummary({ id, summary, edit, referenceId, children }: Sign
           {summary}
           {offer}
           {children}
-          <Card id="otpmain_main_div" hidden title={texts.enterOtp}>
+          <Card id="otpmain_main_div" hidden title={words.enterOtp}>
             {otpEntry(referenceId)}
             <ButtonBar id="otp_btn_row_navbar_ul">
               {submitOtp()}
@@ -194,7 +194,7 @@ export const Unknown = ({ look }: { look: Call }): Piece => (
       facts={facts({ amount: true, account: true, payee: true })}
     />
     <ButtonBar>
-      <Button label={titles.viewInstructions} data-on-click={look} />
+      <Button label={serviceNames.instructions} data-on-click={look} />
     </ButtonBar>
   </Step>
 )
@@ -203,7 +203,7 @@ export const Unknown = ({ look }: { look: Call }): Piece => (
 export const SignOffPanels = ({ referenceId }: { referenceId: string }): Piece =>
   isPhone() && (
     <>
-      <Panel name="otpmain" class="otp-modal" title={texts.enterOtp}>
+      <Panel name="otpmain" class="otp-modal" title={words.enterOtp}>
         {otpEntry(referenceId)}
         {submitOtp()}
       </Panel>

@@ -33,12 +33,6 @@ export const texts = {
   },
   number: { en: 'Instruction number', hi: 'निर्देश संख्या', ka: 'ಸೂಚನೆ ಸಂಖ್ಯೆ', ta: 'அறிவுறுத்தல் எண்' },
   edit: { en: 'Edit', hi: 'बदलें', ka: 'ಬದಲಿಸಿ', ta: 'திருத்து' },
-  enterOtp: {
-    en: 'Enter the OTP to confirm',
-    hi: 'पुष्टि के लिए OTP दर्ज करें',
-    ka: 'ದೃಢೀಕರಿಸಲು OTP ನಮೂದಿಸಿ',
-    ta: 'உறுதிசெய்ய OTP-ஐ உள்ளிடவும்',
-  },
   created: {
     en: 'Your standing instruction is set up',
     hi: 'आपका स्थायी निर्देश बन गया है',
@@ -55,7 +49,7 @@ export const texts = {
     en: 'Look at your standing instructions before you try again.',
     hi: 'फिर से प्रयास करने से पहले अपने स्थायी निर्देश देखें।',
     ka: 'ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ನಿಮ್ಮ ಸ್ಥಾಯಿ ಸೂಚನೆಗಳನ್ನು ನೋಡಿ.',
-    ta: 'மீண்டும் முயலும் முன் உங்கள் நிலையான அறிவுறுத்தல்களைப் பார்க்கவும்.',
+    ta: 'மீண்டும் முயற்சிக்கும் முன் உங்கள் நிலையான அறிவுறுத்தல்களைப் பார்க்கவும்.',
   },
   none: {
     en: 'No standing instructions',

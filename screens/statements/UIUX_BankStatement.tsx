@@ -1,12 +1,12 @@
 import { isPhone, page } from '#page'
+import { serviceNames } from '../shared/menus/service-names'
 import { phoneData, webData } from './data'
 import { phoneView } from './phone'
-import { texts } from './texts'
 import { webView } from './web'
 
 export default page({
   screen: 'UIUX_BankStatement',
-  title: texts.title,
+  title: serviceNames.statement,
   layouts: ['IB', 'MB'],
   definition: (layout) => (layout === 'MB' ? phoneData : webData),
   view: () => (isPhone() ? phoneView() : webView()),

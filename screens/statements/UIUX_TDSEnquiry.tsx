@@ -3,6 +3,7 @@ import type { TaxEnquiryOps } from '../../scripts/app/statements/UIUX_TDSEnquiry
 import { Button, ButtonBar, Card, PageBody, rupees, Step, Summary, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { Awaited, Picker } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
 import { taxData } from './data'
 import { tax } from './texts'
 
@@ -10,12 +11,12 @@ const on = calls<TaxEnquiryOps>()
 
 export default page({
   screen: 'UIUX_TDSEnquiry',
-  title: tax.title,
+  title: serviceNames.tdsEnquiry,
   layouts: ['IB', 'MB'],
   definition: taxData,
   view: () => (
     <>
-      <TitleBar title={tax.title} back={on((app) => app.backEvent())} />
+      <TitleBar title={serviceNames.tdsEnquiry} back={on((app) => app.backEvent())} />
       <PageBody>
         <Step>
           <Card class="tax-enquiry">

@@ -16,6 +16,7 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
+import { serviceNames } from '../shared/menus/service-names'
 import { StaleBalances } from '../shared/orders/stale-balances'
 import {
   Bounds,
@@ -34,7 +35,7 @@ import { texts } from './texts'
 
 export const phoneView = (): Piece => (
   <>
-    <TitleBar title={texts.title} back={onPage((page) => page.backPressed())} />
+    <TitleBar title={serviceNames.statement} back={onPage((page) => page.backPressed())} />
     <PageBody>
       {accountStep()}
       {resultStep()}
@@ -124,7 +125,7 @@ const searchPanel = (): Piece => (
     title={[texts.account, same(' '), <span id="accidtwo" />]}
     close={on((app) => app.fnViewDnlStmntsClose())}
   >
-    <div class="choices tiles" role="radiogroup" aria-label={texts.title}>
+    <div class="choices tiles" role="radiogroup" aria-label={serviceNames.statement}>
       {mode('durationChk', 'secColumnDuration', texts.byPeriod, true)}
       {mode('monthbtnChk', 'secColumnMonthly', texts.byMonth)}
     </div>
@@ -162,7 +163,7 @@ const sharePanel = (): Piece => (
   <Panel name="shareModal" title={texts.share}>
     <Rows>
       <Row icon="mail" title={texts.byMail} leads data-on-click={on((app, self) => app.sendTransEmail(self))} />
-      <Row id="shareBySms" icon="message" title={texts.bySms} leads data-on-click={on((app) => app.sendTransSMS())} />
+      <Row id="shareBySms" icon="message" title={words.bySms} leads data-on-click={on((app) => app.sendTransSMS())} />
     </Rows>
     <Button look="secondary" label={words.cancel} data-on-click={on((app) => app.cancelShare())} />
   </Panel>

@@ -1,5 +1,4 @@
 export const texts = {
-  title: { en: 'Account statement', hi: 'खाते का स्टेटमेंट', ka: 'ಖಾತೆ ಸ್ಟೇಟ್‌ಮೆಂಟ್', ta: 'கணக்கு அறிக்கை' },
   byPeriod: { en: 'By period', hi: 'अवधि के अनुसार', ka: 'ಅವಧಿಯ ಪ್ರಕಾರ', ta: 'காலப்படி' },
   search: { en: 'Advanced search', hi: 'विस्तृत खोज', ka: 'ವಿವರವಾದ ಹುಡುಕಾಟ', ta: 'விரிவான தேடல்' },
   monthly: { en: 'Monthly e-statement', hi: 'मासिक ई-स्टेटमेंट', ka: 'ಮಾಸಿಕ ಇ-ಸ್ಟೇಟ್‌ಮೆಂಟ್', ta: 'மாத மின்-அறிக்கை' },
@@ -17,8 +16,8 @@ export const texts = {
   charges: { en: 'Schedule of charges', hi: 'शुल्क सूची', ka: 'ಶುಲ್ಕಗಳ ಪಟ್ಟಿ', ta: 'கட்டணப் பட்டியல்' },
   type: { en: 'Transaction type', hi: 'लेन-देन का प्रकार', ka: 'ವಹಿವಾಟಿನ ಪ್ರಕಾರ', ta: 'பரிவர்த்தனை வகை' },
   amount: { en: 'Amount', hi: 'राशि', ka: 'ಮೊತ್ತ', ta: 'தொகை' },
-  lowest: { en: 'Lowest amount', hi: 'न्यूनतम राशि', ka: 'ಕನಿಷ್ಠ ಮೊತ್ತ', ta: 'குறைந்த தொகை' },
-  highest: { en: 'Highest amount', hi: 'अधिकतम राशि', ka: 'ಗರಿಷ್ಠ ಮೊತ್ತ', ta: 'அதிகத் தொகை' },
+  lowest: { en: 'Lowest amount', hi: 'न्यूनतम राशि', ka: 'ಕನಿಷ್ಠ ಮೊತ್ತ', ta: 'குறைந்தபட்சத் தொகை' },
+  highest: { en: 'Highest amount', hi: 'अधिकतम राशि', ka: 'ಗರಿಷ್ಠ ಮೊತ್ತ', ta: 'அதிகபட்சத் தொகை' },
   words: { en: 'Remarks', hi: 'टिप्पणी', ka: 'ಟಿಪ್ಪಣಿ', ta: 'குறிப்பு' },
   wordsHint: {
     en: 'A word of the details, like NEFT or rent.',
@@ -55,8 +54,8 @@ export const texts = {
   report: {
     en: 'Report this transaction',
     hi: 'इस लेन-देन की शिकायत करें',
-    ka: 'ಈ ವಹಿವಾಟನ್ನು ವರದಿ ಮಾಡಿ',
-    ta: 'இந்தப் பரிவர்த்தனையைப் புகாரளி',
+    ka: 'ಈ ವಹಿವಾಟಿನ ಬಗ್ಗೆ ದೂರು ನೀಡಿ',
+    ta: 'இந்தப் பரிவர்த்தனை குறித்துப் புகாரளி',
   },
   share: {
     en: 'Share this transaction',
@@ -64,12 +63,10 @@ export const texts = {
     ka: 'ಈ ವಹಿವಾಟನ್ನು ಹಂಚಿಕೊಳ್ಳಿ',
     ta: 'இந்தப் பரிவர்த்தனையைப் பகிர்',
   },
-  byMail: { en: 'By e-mail', hi: 'ई-मेल से', ka: 'ಇ-ಮೇಲ್ ಮೂಲಕ', ta: 'மின்னஞ்சலில்' },
-  bySms: { en: 'By SMS', hi: 'SMS से', ka: 'SMS ಮೂಲಕ', ta: 'SMS மூலம்' },
+  byMail: { en: 'By e-mail', hi: 'ई-मेल से', ka: 'ಇ-ಮೇಲ್ ಮೂಲಕ', ta: 'மின்னஞ்சல் மூலம்' },
 }
 
 export const tax = {
-  title: { en: 'Tax deducted (TDS)', hi: 'काटा गया कर (TDS)', ka: 'ಕಡಿತಗೊಂಡ ತೆರಿಗೆ (TDS)', ta: 'பிடித்த வரி (TDS)' },
   year: { en: 'Financial year', hi: 'वित्त वर्ष', ka: 'ಹಣಕಾಸು ವರ್ಷ', ta: 'நிதியாண்டு' },
   yearHint: {
     en: 'From 1 April to 31 March.',

@@ -1,6 +1,7 @@
 import type { Piece } from '#page'
 import { Button, ButtonBar, Card, PageBody, Tabs, TitleBar } from '../fragments'
 import { Picker } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
 import {
   Bounds,
   Days,
@@ -20,7 +21,7 @@ import { texts } from './texts'
 
 export const webView = (): Piece => (
   <>
-    <TitleBar title={texts.title} back={on((app) => app.closeBankStatment())} />
+    <TitleBar title={serviceNames.statement} back={on((app) => app.closeBankStatment())} />
     <PageBody>
       <Tabs
         id="gridcolStmntTab"

@@ -2,9 +2,9 @@ import { calls, isPhone, page, type Piece, same, screenData, textFields } from '
 import { form15G, form15H, places, unlinkedStep } from '../../scripts/app/tax-forms/forms'
 import type { TaxFormOps } from '../../scripts/app/tax-forms/UIUX_Form15G15H'
 import { Button, ButtonBar, Receipt, RecordList, rupees, Step } from '../fragments'
+import { words } from '../fragments/words'
 import { Awaited } from '../shared/controls'
 import { RequestPage } from '../shared/requests/parts'
-import { texts as common } from '../shared/requests/texts'
 import { formSteps } from './form'
 import { labels, texts } from './texts'
 
@@ -42,7 +42,7 @@ const unlinked = (): Piece => (
     />
     <ButtonBar>
       <Button label={texts.attach} data-on-click={on((app) => app.updateDigiDocumentDetails())} />
-      <Button label={common.done} look="secondary" data-on-click={leave} />
+      <Button label={words.done} look="secondary" data-on-click={leave} />
     </ButtonBar>
   </Step>
 )

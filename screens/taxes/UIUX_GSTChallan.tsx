@@ -205,7 +205,7 @@ const Result = (): Piece => (
       </RecordList>
     </Card>
     <ButtonBar id="donebtnow_btn_navbar_ul">
-      <Button label={orders.done} data-on-click={leave} />
+      <Button label={words.done} data-on-click={leave} />
       <Button id="challansLookUp" look="secondary" label={lookUp.label} data-on-click={lookUp.call} />
       <Button
         id="shareChallans"

@@ -60,7 +60,7 @@ export default page({
         </Card>
       </PageBody>
       <Panel name="shareModal" title={shared.shareReceipt}>
-        <Button label={shared.bySms} look="secondary" icon="message" data-on-click={on((app) => app.sendTransSMS())} />
+        <Button label={words.bySms} look="secondary" icon="message" data-on-click={on((app) => app.sendTransSMS())} />
         <Button label={shared.byMail} look="secondary" icon="mail" data-on-click={on((app) => app.sendTransEmail())} />
         <Button label={words.cancel} look="quiet" data-on-click={on((app) => app.cancelShare())} />
       </Panel>

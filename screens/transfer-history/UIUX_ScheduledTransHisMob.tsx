@@ -2,7 +2,7 @@ import { calls, page } from '#page'
 import type { ScheduledTransHisMobOps } from '../../scripts/app/transfer-history/UIUX_ScheduledTransHisMob'
 import { Card, Notice, PageBody, Summary, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
-import { titles } from '../shared/transfers/titles'
+import { serviceNames } from '../shared/menus/service-names'
 import { scheduledResultData } from './data'
 import { periodFact, ScheduledEntries, searchAgain } from './parts'
 import { texts } from './texts'
@@ -11,13 +11,13 @@ const on = calls<ScheduledTransHisMobOps>()
 
 export default page({
   screen: 'UIUX_ScheduledTransHisMob',
-  title: titles.scheduled,
+  title: serviceNames.scheduled,
   layouts: ['MB'],
   definition: scheduledResultData,
   view: () => (
     <>
       <TitleBar
-        title={titles.scheduled}
+        title={serviceNames.scheduled}
         back={on((app) => app.backClickEvent())}
         actions={searchAgain(on((app) => app.filterTransferStatement()))}
       />

@@ -3,7 +3,7 @@ import type { ScheduledTransHistoryOps } from '../../scripts/app/transfer-histor
 import { Notice, PageBody, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
-import { titles } from '../shared/transfers/titles'
+import { serviceNames } from '../shared/menus/service-names'
 import { scheduledData } from './data'
 import { Found, ScheduledEntries, SearchForm } from './parts'
 import { texts } from './texts'
@@ -12,12 +12,12 @@ const on = calls<ScheduledTransHistoryOps>()
 
 export default page({
   screen: 'UIUX_ScheduledTransHistory',
-  title: titles.scheduled,
+  title: serviceNames.scheduled,
   layouts: ['IB', 'MB'],
   definition: scheduledData,
   view: () => (
     <>
-      <TitleBar title={titles.scheduled} back={on((app) => app.backClickEvent())} />
+      <TitleBar title={serviceNames.scheduled} back={on((app) => app.backClickEvent())} />
       <PageBody>
         <SearchForm note={texts.scheduledNote} choice={<Types />}>
           <Notice>{texts.neftNotListed}</Notice>

@@ -73,7 +73,7 @@ const Transfers = (): Piece => (
           <IconButton
             icon="message"
             class="by-sms"
-            label={shared.bySms}
+            label={words.bySms}
             data-on-click={on((app, self) => app.sendTransSMS(self))}
           />
           <IconButton icon="mail" label={shared.byMail} data-on-click={on((app, self) => app.sendTransEmail(self))} />

@@ -13,6 +13,7 @@ import {
   TitleBar,
 } from '../fragments'
 import { Awaited } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
 import { favouritesData } from './favourites-data'
 import { menu, texts } from './texts'
 
@@ -91,13 +92,13 @@ const Favourite = (): Piece => (
 
 export default page({
   screen: 'UIUX_FavouriteTransaction',
-  title: menu.favourites,
+  title: serviceNames.favourites,
   layouts: ['IB', 'MB'],
   definition: favouritesData,
   view: () => (
     <>
       <TitleBar
-        title={menu.favourites}
+        title={serviceNames.favourites}
         id={isPhone() ? 'HeaderValue' : 'HED3'}
         back={on((app) => app.backClickEvent())}
       />

@@ -3,6 +3,7 @@ import type { TransferMenuOps } from '../../scripts/app/transfers/UIUX_TransferM
 import { PageBody, Tabs, TitleBar, WriteToUs, writeToUs, WriteToUsButton } from '../fragments'
 import { SearchButton } from '../shared/menus/search'
 import { PhoneFrame } from '../shared/menus/phone-frame'
+import { serviceNames } from '../shared/menus/service-names'
 import { type Entry, MenuCard } from './menu-parts'
 import { titles } from '../shared/transfers/titles'
 import { menu } from './texts'
@@ -10,7 +11,13 @@ import { menu } from './texts'
 const on = calls<TransferMenuOps>()
 
 const webEntries: readonly Entry[] = [
-  { id: 'SameAcc', label: menu.own, icon: 'transfer', opens: 'UIUX_TransferOwn', call: on((app) => app.sameaccfunc()) },
+  {
+    id: 'SameAcc',
+    label: serviceNames.ownAccounts,
+    icon: 'transfer',
+    opens: 'UIUX_TransferOwn',
+    call: on((app) => app.sameaccfunc()),
+  },
   {
     id: 'OtherAcc',
     label: menu.payees,
@@ -40,7 +47,7 @@ const webEntries: readonly Entry[] = [
     },
   },
   {
-    label: menu.favourites,
+    label: serviceNames.favourites,
     icon: 'star',
     opens: 'UIUX_FavouriteTransaction',
     call: on((app) => app.TransferHistoryfuncMB()),
@@ -52,7 +59,7 @@ const webEntries: readonly Entry[] = [
     call: on((app) => app.clickTransferHistory()),
   },
   {
-    label: menu.scheduled,
+    label: serviceNames.scheduled,
     icon: 'calendar',
     opens: 'UIUX_ScheduledTransHistory',
     call: on((app) => app.scheduledTxnIB()),
@@ -67,10 +74,15 @@ const webEntries: readonly Entry[] = [
     more: {
       id: 'Benef_row_main_div',
       entries: [
-        { id: 'AddBenef', label: menu.addPayee, opens: 'UIUX_AddBeneficiary', call: on((app) => app.addbenef()) },
+        {
+          id: 'AddBenef',
+          label: serviceNames.addPayee,
+          opens: 'UIUX_AddBeneficiary',
+          call: on((app) => app.addbenef()),
+        },
         {
           id: 'ManageBenef',
-          label: menu.managePayees,
+          label: serviceNames.managePayees,
           opens: 'UIUX_ManageBeneficiary',
           call: on((app) => app.managebenef()),
         },
@@ -92,19 +104,29 @@ const webEntries: readonly Entry[] = [
     more: {
       id: 'SI_row_main_div',
       entries: [
-        { id: 'CreateSi', label: titles.createInstruction, opens: 'UIUX_CreateSI', call: on((app) => app.createSI()) },
-        { id: 'ViewSi', label: titles.viewInstructions, opens: 'UIUX_ViewSI', call: on((app) => app.viewSI()) },
+        {
+          id: 'CreateSi',
+          label: serviceNames.newInstruction,
+          opens: 'UIUX_CreateSI',
+          call: on((app) => app.createSI()),
+        },
+        { id: 'ViewSi', label: serviceNames.instructions, opens: 'UIUX_ViewSI', call: on((app) => app.viewSI()) },
       ],
     },
   },
 ]
 
 const phoneTransfers: readonly Entry[] = [
-  { label: menu.own, icon: 'transfer', opens: 'UIUX_TransferOwn', call: on((app) => app.sameaccfuncMB()) },
+  {
+    label: serviceNames.ownAccounts,
+    icon: 'transfer',
+    opens: 'UIUX_TransferOwn',
+    call: on((app) => app.sameaccfuncMB()),
+  },
   { label: menu.payees, icon: 'people', opens: 'UIUX_OtherAccMenu', call: on((app) => app.otheraccountMB()) },
   { label: menu.quick, icon: 'account', opens: 'UIUX_TransferWithinQFT', call: on((app) => app.QFTMB()) },
   {
-    label: menu.favourites,
+    label: serviceNames.favourites,
     icon: 'star',
     opens: 'UIUX_FavouriteTransaction',
     call: on((app) => app.TransferHistoryfuncMB()),
@@ -116,7 +138,7 @@ const phoneTransfers: readonly Entry[] = [
     call: on((app) => app.clickTransferHistoryMB()),
   },
   {
-    label: menu.scheduled,
+    label: serviceNames.scheduled,
     icon: 'calendar',
     opens: 'UIUX_ScheduledTransHistory',
     call: on((app) => app.ScheduledTxnfuncMB()),
@@ -125,8 +147,13 @@ const phoneTransfers: readonly Entry[] = [
   { label: menu.limits, icon: 'settings', opens: 'UIUX_ManageLimit', call: on((app) => app.managelimit()) },
 ]
 const phonePayees: readonly Entry[] = [
-  { label: menu.addPayee, icon: 'plus', opens: 'UIUX_AddBeneficiary', call: on((app) => app.addbenefMB()) },
-  { label: menu.managePayees, icon: 'people', opens: 'UIUX_ManageBeneficiary', call: on((app) => app.managebenefMB()) },
+  { label: serviceNames.addPayee, icon: 'plus', opens: 'UIUX_AddBeneficiary', call: on((app) => app.addbenefMB()) },
+  {
+    label: serviceNames.managePayees,
+    icon: 'people',
+    opens: 'UIUX_ManageBeneficiary',
+    call: on((app) => app.managebenefMB()),
+  },
   { label: titles.instructions, icon: 'refresh', opens: 'UIUX_SIMenu', call: on((app) => app.siMenuMB()) },
 ]
 
@@ -145,7 +172,7 @@ const phoneTabs = (): Piece => (
   <Tabs
     tabs={[
       tab(0, menu.transfers, 'UIUX_TransferOwn', phoneTransfers),
-      tab(1, menu.payeesAndOrders, 'UIUX_ManageBeneficiary', phonePayees),
+      tab(1, serviceNames.payees, 'UIUX_ManageBeneficiary', phonePayees),
     ]}
   />
 )

@@ -1,5 +1,6 @@
 import { calls, isPhone, page } from '#page'
 import type { TransferOtherOps } from '../../scripts/app/transfers/UIUX_TransferOther'
+import { serviceNames } from '../shared/menus/service-names'
 import { ChargesNotes } from '../shared/transfers/minor-limits'
 import { ModeChoice, ModeLimits } from '../shared/transfers/modes'
 import { TransferDetails, TransferReceipt, TransferSummary } from '../shared/transfers/parts'
@@ -11,11 +12,11 @@ const on = calls<TransferOtherOps>()
 
 export default page({
   screen: 'UIUX_TransferOther',
-  title: texts.toOtherBank,
+  title: serviceNames.otherBanks,
   layouts: ['IB', 'MB'],
   definition: payeeTransferData,
   view: () => (
-    <PayeeTransferPage title={texts.toOtherBank}>
+    <PayeeTransferPage title={serviceNames.otherBanks}>
       <TransferDetails
         how={<ModeChoice changed={on((app) => app.txnchangelimit())} />}
         note={

@@ -1,6 +1,7 @@
 import { calls, page, type Piece } from '#page'
 import type { TransferOtherQftOps } from '../../scripts/app/transfers/UIUX_TransferOtherQFT'
 import { Button, Panel } from '../fragments'
+import { serviceNames } from '../shared/menus/service-names'
 import { AccountField, AccountType } from '../shared/payees/fields'
 import { IfscEntry, IfscSearchPanel } from '../shared/payees/ifsc'
 import { ModeChoice, ModeLimits } from '../shared/transfers/modes'
@@ -23,12 +24,12 @@ const How = (): Piece => (
 
 export default page({
   screen: 'UIUX_TransferOtherQFT',
-  title: quick.toOtherBank,
+  title: serviceNames.quickOther,
   layouts: ['IB', 'MB'],
   definition: quickOtherData,
   view: () => (
     <>
-      <QuickPage title={quick.toOtherBank}>
+      <QuickPage title={serviceNames.quickOther}>
         <QuickDetails nameId="OTHName" how={<How />}>
           <AccountField id="OTHAccNo" data-on-change={on((app, self) => app.validateacc(self))} />
           <AccountAgain id="OTHAccNoConf" />

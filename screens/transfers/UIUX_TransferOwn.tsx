@@ -1,6 +1,7 @@
 import { calls, isPhone, page } from '#page'
 import type { TransferOwnOps } from '../../scripts/app/transfers/UIUX_TransferOwn'
 import { Card, PageBody, RecordList, Row, Step, Summary, TextField, TitleBar } from '../fragments'
+import { serviceNames } from '../shared/menus/service-names'
 import { ownTransferData } from './own-data'
 import {
   onWeb,
@@ -10,18 +11,22 @@ import {
   TransferSteps,
   TransferSummary,
 } from '../shared/transfers/parts'
-import { menu, texts } from './texts'
+import { texts } from './texts'
 
 const on = calls<TransferOwnOps>()
 
 export default page({
   screen: 'UIUX_TransferOwn',
-  title: menu.own,
+  title: serviceNames.ownAccounts,
   layouts: ['IB', 'MB'],
   definition: ownTransferData,
   view: () => (
     <>
-      <TitleBar title={menu.own} id={isPhone() ? 'HeaderValue' : 'HED3'} back={on((app) => app.proceedback())} />
+      <TitleBar
+        title={serviceNames.ownAccounts}
+        id={isPhone() ? 'HeaderValue' : 'HED3'}
+        back={on((app) => app.proceedback())}
+      />
       <PageBody>
         <TransferSteps />
         <Step id={isPhone() ? 'BeneficiaryDetailsRow_main_div' : 'beneflist_main_div'}>

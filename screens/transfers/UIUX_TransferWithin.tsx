@@ -1,4 +1,5 @@
 import { isPhone, page } from '#page'
+import { serviceNames } from '../shared/menus/service-names'
 import { ChargesNotes } from '../shared/transfers/minor-limits'
 import { TransferDetails, TransferReceipt, TransferSummary } from '../shared/transfers/parts'
 import { payeeTransferData } from './payee-data'
@@ -7,11 +8,11 @@ import { texts } from './texts'
 
 export default page({
   screen: 'UIUX_TransferWithin',
-  title: texts.within,
+  title: serviceNames.withinBank,
   layouts: ['IB', 'MB'],
   definition: payeeTransferData,
   view: () => (
-    <PayeeTransferPage title={texts.within}>
+    <PayeeTransferPage title={serviceNames.withinBank}>
       <TransferDetails
         note={
           <ChargesNotes

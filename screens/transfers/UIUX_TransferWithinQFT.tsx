@@ -1,5 +1,6 @@
 import { calls, page } from '#page'
 import type { TransferWithinQftOps } from '../../scripts/app/transfers/UIUX_TransferWithinQFT'
+import { serviceNames } from '../shared/menus/service-names'
 import { AccountField } from '../shared/payees/fields'
 import { TransferReceipt, TransferSummary } from '../shared/transfers/parts'
 import { TransferTerms } from './payee-parts'
@@ -11,11 +12,11 @@ const on = calls<TransferWithinQftOps>()
 
 export default page({
   screen: 'UIUX_TransferWithinQFT',
-  title: quick.within,
+  title: serviceNames.quickWithin,
   layouts: ['IB', 'MB'],
   definition: quickWithinData,
   view: () => (
-    <QuickPage title={quick.within}>
+    <QuickPage title={serviceNames.quickWithin}>
       <QuickDetails nameId="QVMBeneName">
         <AccountField id="QVMAccNo" data-on-change={on((app, self) => app.checkIntraAccno(self))} />
         <AccountAgain id="QVMAccNoconf" />

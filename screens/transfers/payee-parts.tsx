@@ -4,9 +4,10 @@ import type { PayeeOps } from '../../scripts/app/transfers/payee-ops'
 import type { TermsOps } from '../../scripts/app/transfers/transfer-terms'
 import { Button, Card, EmptyState, PageBody, RecordList, Row, Step, Summary, TextField, TitleBar } from '../fragments'
 import { Awaited, Terms } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
 import { MinorLimits } from '../shared/transfers/minor-limits'
 import { figures, onWeb, TransferPanels, TransferSteps } from '../shared/transfers/parts'
-import { menu, texts } from './texts'
+import { texts } from './texts'
 
 const on = calls<TransferOps & PayeeOps & TermsOps>()
 
@@ -65,7 +66,7 @@ const PayeeList = (): Piece => (
         hidden
         action={
           <Button
-            label={menu.addPayee}
+            label={serviceNames.addPayee}
             icon="plus"
             data-opens="UIUX_AddBeneficiary"
             data-on-click={on((app) => app.addPayee())}

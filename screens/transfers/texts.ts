@@ -18,17 +18,10 @@ export const texts = {
   },
   searchHint: {
     en: 'Enter the whole number.',
-    hi: 'पूरी संख्या दर्ज करें।',
+    hi: 'पूरा नंबर दर्ज करें।',
     ka: 'ಪೂರ್ಣ ಸಂಖ್ಯೆಯನ್ನು ನಮೂದಿಸಿ.',
     ta: 'முழு எண்ணையும் உள்ளிடவும்.',
   },
-  toOtherBank: {
-    en: 'Transfer to another bank',
-    hi: 'दूसरे बैंक में ट्रांसफ़र',
-    ka: 'ಬೇರೆ ಬ್ಯಾಂಕಿಗೆ ವರ್ಗಾವಣೆ',
-    ta: 'வேறு வங்கிக்குப் பரிமாற்றம்',
-  },
-  within: { en: 'Transfer within halvern', hi: 'हैल्वर्न में ही ट्रांसफ़र', ka: 'ಹ್ಯಾಲ್ವರ್ನ್‌ನೊಳಗೆ ವರ್ಗಾವಣೆ', ta: 'ஹால்வர்னுக்குள் பரிமாற்றம்' },
   searchPayee: { en: 'Search your payees', hi: 'प्राप्तकर्ता खोजें', ka: 'ಫಲಾನುಭವಿಗಳನ್ನು ಹುಡುಕಿ', ta: 'பெறுநர்களைத் தேடவும்' },
   searchPayeeHint: {
     en: 'Enter a whole name, nickname or account number.',
@@ -54,26 +47,14 @@ export const texts = {
     ka: 'ಒಮ್ಮೆ ನೋಂದಾಯಿಸಿದರೆ, ಈ ಪಟ್ಟಿಯಿಂದಲೇ ಅವರಿಗೆ ಹಣ ಕಳುಹಿಸಬಹುದು.',
     ta: 'ஒருமுறை பதிவுசெய்தால், இந்தப் பட்டியலிலிருந்தே அவருக்குப் பணம் அனுப்பலாம்.',
   },
-  nick: { en: 'Nickname', hi: 'उपनाम', ka: 'ಅಡ್ಡಹೆಸರು', ta: 'செல்லப்பெயர்' },
+  nick: { en: 'Nickname', hi: 'निकनेम', ka: 'ಅಡ್ಡಹೆಸರು', ta: 'செல்லப்பெயர்' },
   bank: { en: 'Bank', hi: 'बैंक', ka: 'ಬ್ಯಾಂಕ್', ta: 'வங்கி' },
 }
 
 /** Captions of the transfer menus. */
 export const menu = {
-  title: { en: 'Transfer money', hi: 'पैसे भेजें', ka: 'ಹಣ ವರ್ಗಾಯಿಸಿ', ta: 'பணம் அனுப்பு' },
+  title: { en: 'Send money', hi: 'पैसे भेजें', ka: 'ಹಣ ಕಳುಹಿಸಿ', ta: 'பணம் அனுப்பு' },
   transfers: { en: 'Transfers', hi: 'ट्रांसफ़र', ka: 'ವರ್ಗಾವಣೆಗಳು', ta: 'பரிமாற்றங்கள்' },
-  payeesAndOrders: {
-    en: 'Payees and instructions',
-    hi: 'प्राप्तकर्ता और निर्देश',
-    ka: 'ಫಲಾನುಭವಿಗಳು ಮತ್ತು ಸೂಚನೆಗಳು',
-    ta: 'பெறுநர்களும் அறிவுறுத்தல்களும்',
-  },
-  own: {
-    en: 'Between your own accounts',
-    hi: 'अपने खातों के बीच',
-    ka: 'ನಿಮ್ಮ ಸ್ವಂತ ಖಾತೆಗಳ ನಡುವೆ',
-    ta: 'உங்கள் சொந்தக் கணக்குகளுக்கு இடையே',
-  },
   payees: { en: 'To a registered payee', hi: 'पंजीकृत प्राप्तकर्ता को', ka: 'ನೋಂದಾಯಿತ ಫಲಾನುಭವಿಗೆ', ta: 'பதிவுசெய்த பெறுநருக்கு' },
   quick: {
     en: 'Quick transfer without a payee',
@@ -83,28 +64,13 @@ export const menu = {
   },
   sameBank: { en: 'Account with halvern', hi: 'हैल्वर्न का खाता', ka: 'ಹ್ಯಾಲ್ವರ್ನ್ ಖಾತೆ', ta: 'ஹால்வர்ன் கணக்கு' },
   otherBank: { en: 'Account with another bank', hi: 'दूसरे बैंक का खाता', ka: 'ಬೇರೆ ಬ್ಯಾಂಕಿನ ಖಾತೆ', ta: 'வேறு வங்கிக் கணக்கு' },
-  favourites: { en: 'Favourite transfers', hi: 'पसंदीदा ट्रांसफ़र', ka: 'ಮೆಚ್ಚಿನ ವರ್ಗಾವಣೆಗಳು', ta: 'விருப்பமான பரிமாற்றங்கள்' },
   history: shared.history,
   ...titles,
   payeeMenu: { en: 'Payees', hi: 'प्राप्तकर्ता', ka: 'ಫಲಾನುಭವಿಗಳು', ta: 'பெறுநர்கள்' },
-  addPayee: { en: 'Add a payee', hi: 'प्राप्तकर्ता जोड़ें', ka: 'ಫಲಾನುಭವಿಯನ್ನು ಸೇರಿಸಿ', ta: 'பெறுநரைச் சேர்' },
-  managePayees: { en: 'Manage payees', hi: 'प्राप्तकर्ता प्रबंधित करें', ka: 'ಫಲಾನುಭವಿಗಳನ್ನು ನಿರ್ವಹಿಸಿ', ta: 'பெறுநர்களை நிர்வகி' },
 }
 
 /** Captions of the quick transfers. */
 export const quick = {
-  within: {
-    en: 'Quick transfer within halvern',
-    hi: 'हैल्वर्न में त्वरित ट्रांसफ़र',
-    ka: 'ಹ್ಯಾಲ್ವರ್ನ್‌ನೊಳಗೆ ತ್ವರಿತ ವರ್ಗಾವಣೆ',
-    ta: 'ஹால்வர்னுக்குள் விரைவுப் பரிமாற்றம்',
-  },
-  toOtherBank: {
-    en: 'Quick transfer to another bank',
-    hi: 'दूसरे बैंक में त्वरित ट्रांसफ़र',
-    ka: 'ಬೇರೆ ಬ್ಯಾಂಕಿಗೆ ತ್ವರಿತ ವರ್ಗಾವಣೆ',
-    ta: 'வேறு வங்கிக்கு விரைவுப் பரிமாற்றம்',
-  },
   addPayee: { en: 'Add as payee', hi: 'प्राप्तकर्ता के रूप में जोड़ें', ka: 'ಫಲಾನುಭವಿಯಾಗಿ ಸೇರಿಸಿ', ta: 'பெறுநராகச் சேர்' },
   modeLimits: { en: 'Limits of this mode', hi: 'इस तरीके की सीमाएँ', ka: 'ಈ ವಿಧಾನದ ಮಿತಿಗಳು', ta: 'இந்த முறையின் வரம்புகள்' },
   lowerLimit: {

@@ -58,7 +58,7 @@ export const AccountPage = (props: AccountPageProps): Piece => (
           <Step>
             <Steps
               id={commonPlaces.marks}
-              names={[common.details, words.confirm]}
+              names={[words.details, words.stepConfirm]}
               ids={['CBS_addDtls_outer_ul', 'CBS_conf_outer_ul']}
             />
             {accounts(props.holder)}
@@ -128,7 +128,7 @@ const cardOrOffer = ({ places, nameTyped }: AccountPageProps): Piece => (
 
 const results = (): Piece => (
   <>
-    <Card id={commonPlaces.summary} title={common.check} hidden>
+    <Card id={commonPlaces.summary} title={words.check} hidden>
       <Summary
         facts={Object.entries({ name: texts.name, account: words.account, usage: texts.usage }).map(([fact, name]) => ({
           name,
@@ -140,7 +140,7 @@ const results = (): Piece => (
       <Receipt outcome="warning" title={common.unknown} note={texts.unknownNote} />
     </Step>
     <ButtonBar id={commonPlaces.done}>
-      <Button label={common.done} data-on-click={on((app) => app.Cancel())} />
+      <Button label={words.done} data-on-click={on((app) => app.Cancel())} />
     </ButtonBar>
   </>
 )
@@ -171,7 +171,7 @@ function confirmBars({ confirms }: AccountPageProps, factor: 0 | 1): Piece {
 const otpEntry = (): Piece => <OtpEntry resend={on((app) => app.reGenOtp())} />
 
 const webOtp = (props: AccountPageProps): Piece => (
-  <Card id={`${props.places.otp}_main_div`} title={common.enterOtp} hidden>
+  <Card id={`${props.places.otp}_main_div`} title={words.enterOtp} hidden>
     {otpEntry()}
     {confirmBars(props, 0)}
   </Card>
@@ -179,14 +179,14 @@ const webOtp = (props: AccountPageProps): Piece => (
 
 const phonePanels = (props: AccountPageProps): Piece => (
   <>
-    <Panel name={props.places.otp} class="otp-modal" title={common.enterOtp}>
+    <Panel name={props.places.otp} class="otp-modal" title={words.enterOtp}>
       {otpEntry()}
       <p class="hint">
         {words.reference} <b id="refNum" />
       </p>
       {confirmBars(props, 0)}
     </Panel>
-    <Panel name="mpinRow" class="otp-modal" title={common.enterMpin}>
+    <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>
       <MpinBoxes />
       {confirmBars(props, 1)}
     </Panel>

@@ -98,7 +98,7 @@ test('on the phone an MPIN orders and cancels', async () => {
   const page = await open({ layout: 'phone' }, signsByMpin)
   const byMpin = async (result: string): Promise<void> => {
     await press(page, 'Continue')
-    await press(page, 'Confirm with my MPIN')
+    await press(page, 'Confirm with MPIN')
     await type(page, 'mpin1', '2580')
     await press(page, 'Confirm')
     await page.locator(`#${result}_main_div`, { hasText: '₹500' }).waitFor()
@@ -122,7 +122,7 @@ test('only a clear yes to the MPIN lets the order out, and none that comes after
   }
   await fill(page, '500')
   await press(page, 'Continue')
-  await press(page, 'Confirm with my MPIN')
+  await press(page, 'Confirm with MPIN')
   for (const [body, words] of [
     [{ OTPValServiceResponse: { status: 'Pending' } }, /did not work/],
     [{ generateOTPResponse: { RefNo: '1' }, otpdetails: {} }, /did not work/],
@@ -166,7 +166,7 @@ neverTwice({
     const before = (await sent('UpdateCardlessWithdrawal')).length
     await fill(page, '500')
     await press(page, 'Continue')
-    await press(page, 'Confirm with my MPIN')
+    await press(page, 'Confirm with MPIN')
     await type(page, 'mpin1', '1111')
     await press(page, 'Confirm')
     await read(page, /Incorrect MPIN/)

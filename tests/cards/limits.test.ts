@@ -13,7 +13,7 @@ async function openLimits(page: Page): Promise<void> {
   await arrived(page, 'UIUX_CardLimit')
 }
 async function setByOtp(page: Page): Promise<void> {
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await type(page, 'otp1')
   await press(page, 'Set these limits')
   await page.locator('#limitSuccess_main_div').waitFor()
@@ -130,7 +130,7 @@ neverTwice({
     await signsByMpin(page)
     await openLimits(page)
     await page.press('#distance', 'Home')
-    await press(page, 'Confirm with my MPIN')
+    await press(page, 'Confirm with MPIN')
     await type(page, 'mpin1', '2580')
     return page.getByRole('button', { name: 'Set these limits' })
   },

@@ -29,10 +29,10 @@ test('an upgrade offers the cards of the account, and only a passed OTP files it
   await openUpgrade(page)
   assert.deepEqual(await offered(page), ['Classic', 'Business'])
   await choose(page, 'cardVariant', 'Business')
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await read(page, /agree to the charges/)
   await page.check('#consentAgree')
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await type(page, 'otp1')
   await sandbox('next', { interface: 'ConsumerValNProcess', body: { OTPValServiceResponse: { status: 'Pending' } } })
   await press(page, 'Send the request')
@@ -75,7 +75,7 @@ test('another card empties the offer; the premium tier has its own; ₹500 is no
   await sandbox('next', { interface: 'FetchGFSProduct', errors: [{ errorCode: 'GFS-DOWN' }] })
   await choose(page, 'cardNum', '1111')
   await read(page, /could not find out/)
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await read(page, /choose the kind of card/)
 
   await page.evaluate(() => morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', 'VLM'))
@@ -93,7 +93,7 @@ test('a refused case is told in the bank’s words and leads to the hub', async 
   await pick(page, 0)
   await openUpgrade(page)
   await askFor(page, 'Gold')
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await type(page, 'otp1')
   const msgHdr = { rslt: 'ERROR', error: { cd: '1', rsn: 'A request is open already' } }
   await sandbox('next', { interface: 'CreateMbSr', body: { createDigiCaseResponse: { msgHdr } } })
@@ -107,7 +107,7 @@ test('an MPIN that is answered with a refusal files no case', async () => {
   await signsByMpin(page)
   await openUpgrade(page)
   await askFor(page, 'Gold')
-  await press(page, 'Confirm with my MPIN')
+  await press(page, 'Confirm with MPIN')
   for (const body of [
     { FRSauthenticationResp: { FRSauthStatus: false } },
     { validateMpinResponse: { msgHdr: { rslt: 'ERROR' } } },
@@ -127,7 +127,7 @@ neverTwice({
     await signsByMpin(page)
     await openUpgrade(page)
     await askFor(page, 'Platinum')
-    await press(page, 'Confirm with my MPIN')
+    await press(page, 'Confirm with MPIN')
     await type(page, 'mpin1', '2580')
     return page.getByRole('button', { name: 'Send the request' })
   },

@@ -117,7 +117,7 @@ test('a fixed deposit is opened as its summary shows it, and a nominee who turns
   })
 
   const [deposit] = (await page.innerText('#OFD_OFDCompFDAccNo')).split('-')
-  await Promise.all([page.waitForEvent('download'), press(page, 'Download the advice')])
+  await Promise.all([page.waitForEvent('download'), press(page, 'Download advice')])
   await press(page, 'To my deposits')
   await page.locator('#scr_UIUX_AccountDashboard_main').getByText(deposit!).first().waitFor()
 })

@@ -24,7 +24,7 @@ async function toSecondDeposit(): Promise<Page> {
 }
 async function toOtp(page: Page, box = 'otp1', digits?: string): Promise<void> {
   await press(page, 'Continue')
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await type(page, box, digits)
 }
 
@@ -69,7 +69,7 @@ test('after the OTP nothing is sent without both product types, and the summary 
   await sandbox('next', { interface: 'PrdValWithinAccts', errors: [{ errorCode: 'DOWN' }] })
   await press(page, 'Confirm')
   await read(page, /try again/)
-  await page.getByRole('button', { name: 'Send me an OTP' }).waitFor()
+  await page.getByRole('button', { name: 'Confirm with OTP' }).waitFor()
   assert.equal(await mark.innerText(), 'Check')
   assert.equal((await sent(redeeming)).length, before)
 })

@@ -138,7 +138,7 @@ test('on the phone an executed order is changed; an amount that cannot be blocke
   await page.locator('#IPO_IssueName:visible').waitFor()
   await press(page, 'Continue')
   assert.deepEqual([await page.isChecked('#bid1_checkbox'), await page.inputValue('#bid2_price')], [true, '210'])
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await read(page, /No records are modified/)
 
   await bid(page, 2, '50')

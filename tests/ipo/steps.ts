@@ -32,7 +32,7 @@ export async function typeOtp(page: Page, digits?: string): Promise<void> {
 }
 
 export async function askOtp(page: Page, digits?: string): Promise<void> {
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await read(page, /OTP/)
   await typeOtp(page, digits)
 }

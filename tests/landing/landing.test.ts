@@ -47,7 +47,7 @@ test('the web landing greets, tells the news and leads to every service that the
   assert.equal(await page.getByText('Hello Meera!').isVisible(), false, 'the greeting belongs to the home')
 
   await page.click('text=All services')
-  await page.locator('.service-groups').getByText('Between own accounts').waitFor()
+  await page.locator('.service-groups').getByText('Between your own accounts').waitFor()
   await assertAccessible(page, '#row_toogle_main_div')
 
   const lesser = await openApp()
@@ -98,7 +98,7 @@ test('a phone entry that is tapped before the accounts are in opens by itself', 
   await page.locator('#searchWords').waitFor()
   await page.waitForFunction(() => searchArrayObj.length > 0)
   await page.fill('#searchWords', 'own acc')
-  await page.locator('.search-results').getByText('Transfer between own accounts').waitFor()
+  await page.locator('.search-results').getByText('Transfer between your own accounts').waitFor()
   await withoutScreen(page, 'UIUX_TransferOwn')
   await page.fill('#searchWords', 'own accounts')
   assert.match(await page.innerText('.search-nothing'), /No service/, 'what the app does not have is not found')

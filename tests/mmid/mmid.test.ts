@@ -45,7 +45,7 @@ test('what is shared belongs to one account, also when the answer for another co
   await release()
   await allAnswered(page)
   await press(page, 'Share')
-  await press(page, 'By text message')
+  await press(page, 'By SMS')
   const draft = page.locator('dialog[open]', { hasText: 'Text:' })
   const lines = [
     'Account holder:Meera Krishnan',

@@ -34,13 +34,13 @@ test('a payee of another bank is found by the IFSC search, registered by OTP and
   await press(page, 'Confirm')
   await assertAccessible(page)
   await press(page, 'Continue')
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await typeOtp(page, '111111')
   await press(page, 'Add this payee')
   await read(page, /OTP/)
   await press(page, 'Change details')
   await press(page, 'Continue')
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await typeOtp(page)
   await press(page, 'Add this payee')
   await page.locator('#IntraSuccessRow_main_div', { hasText: 'NRVB0000451' }).waitFor()
@@ -162,7 +162,7 @@ test('after a face login the MPIN registers the payee, and the request before it
   await toSameBank(page)
   await type(page, sameBank)
   await press(page, 'Continue')
-  await press(page, 'Confirm with my MPIN')
+  await press(page, 'Confirm with MPIN')
   for (const [digits, words] of [
     ['258', /MPIN/],
     ['1111', /Incorrect MPIN/],
@@ -192,7 +192,7 @@ for (const [how, answer] of [
     await toSameBank(page)
     await type(page, sameBank)
     await press(page, 'Continue')
-    await press(page, 'Send me an OTP')
+    await press(page, 'Confirm with OTP')
     await typeOtp(page)
     await sandbox('next', { interface: 'ConsumerValNProcess', ...answer })
     await press(page, 'Add this payee')

@@ -58,7 +58,7 @@ test('two payees are activated in a row, the first with a resend that is refused
     if (nickname === 'JOSEPH') await page.clock.install()
     await rowOf(page, nickname).getByRole('button', { name: 'Activate' }).click()
     await inPanel(page, 'Continue')
-    await inPanel(page, 'Send me an OTP')
+    await inPanel(page, 'Confirm with OTP')
     await page.locator('#otp1').waitFor()
     if (nickname === 'JOSEPH') {
       await page.clock.fastForward(181_000)
@@ -87,7 +87,7 @@ test('after a login by MPIN the face activates a payee', async () => {
   await rowOf(page, 'UMA').locator('.row').click()
   await press(page, 'Activate')
   await inPanel(page, 'Continue')
-  await inPanel(page, 'Confirm with my face')
+  await inPanel(page, 'Confirm with face')
   await page.getByRole('button', { name: /Show your face|Touch the sensor/ }).click()
   await page.locator('#success_row_main_div', { hasText: 'Uma Shankar' }).waitFor()
   assert.deepEqual(
@@ -104,7 +104,7 @@ test('a list that did not come is never told as "no payees"', async () => {
   await failing('viewBenfDetails_Query')
   await openList(page)
   assert.deepEqual(await listed(page), ['ANITA', 'UMA', 'JOSEPH'])
-  await press(page, 'Load again')
+  await press(page, 'Try again')
   await rowOf(page, 'RAVI').waitFor()
   assert.equal(await page.isVisible('#incomplete_row_main_div'), false)
 

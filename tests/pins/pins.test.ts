@@ -47,18 +47,18 @@ test('a PIN is set for the card that was picked, and no secret stays in the page
   await page.fill('#month', '13')
   await read(page, /01 to 12/)
   await type(page, 'newpin1', '00a070008')
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await read(page, /what is marked/)
   await fill(page, 'set', '00070008')
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await read(page, /differ/)
   assert.equal(await boxes(page), '00070008')
   await type(page, 'confpin4', '7')
   await assertAccessible(page)
   await sandbox('next', { interface: 'resetCMSPin', errors: [{ errorCode: 'SMS-DOWN' }] })
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await read(page, /could not send you an OTP/)
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await type(page, 'otp1')
   assert.deepEqual([await boxes(page), await page.inputValue('#cvvno')], ['', ''])
   const kept = await page.evaluate(() =>
@@ -80,7 +80,7 @@ test('on the phone a second MPIN sets the PIN that the first one failed to', asy
   const page = await open('set', { layout: 'phone' })
   const before = (await sent('resetCMSPin')).length
   await fill(page, 'set', '43214321')
-  await press(page, 'Confirm with my MPIN')
+  await press(page, 'Confirm with MPIN')
   await type(page, 'mpin1', '1111')
   await press(page, 'Set this PIN')
   await read(page, /Incorrect MPIN/)
@@ -91,7 +91,7 @@ test('on the phone a second MPIN sets the PIN that the first one failed to', asy
   assert.deepEqual([(await pins())[0], await boxes(page), (await sent('resetCMSPin')).length], ['4321', '', before])
 })
 
-test('a change wants the present PIN and the bank’s key, also after a look at the lock', async () => {
+test('a change wants the current PIN and the bank’s key, also after a look at the lock', async () => {
   const page = await open('change')
   await fill(page, 'change', '123412341234')
   await press(page, 'Change the PIN')
@@ -99,7 +99,7 @@ test('a change wants the present PIN and the bank’s key, also after a look at 
   assert.equal(await boxes(page), '')
   await fill(page, 'change', '999956785678')
   await press(page, 'Change the PIN')
-  await read(page, /present PIN is not correct/)
+  await read(page, /current PIN is not correct/)
   await arrived(page, 'UIUX_DebitCardMain')
 
   await pick(page, 0)
@@ -107,7 +107,7 @@ test('a change wants the present PIN and the bank’s key, also after a look at 
   await arrived(page, 'UIUX_ModifyPin')
   await page.check('#toggle_2')
   await press(page, 'Continue')
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await type(page, 'otp1')
   await press(page, 'Confirm')
   await press(page, 'OK')
@@ -139,7 +139,7 @@ test('a failure that the bank names is a refusal; one without a name leaves the 
   await way(page, 'Set a new PIN')
   await arrived(page, 'UIUX_InstantPin')
   await fill(page, 'set', '43214321')
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   for (const [errors, words] of [
     [failure, /^The card system is closed$/],
     [[], /may have been carried out/],

@@ -22,7 +22,7 @@ test('on the web the limits entry opens its tab, and a new password signs in', a
   await pick(page, 'al_txnmode_opener', 'NEFT')
   await page.fill('#tbUserlvlTxnLimit__txn_max_lmt_in', '5000')
   await press(page, 'Continue')
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await type(page, 'otp1')
   await press(page, 'Save the limits')
   await read(page, /limits/)

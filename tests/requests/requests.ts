@@ -64,7 +64,7 @@ export async function typeOtp(page: Page, digits?: string): Promise<Locator> {
   return page.locator('#confirm_button_navbar_ul button').first()
 }
 export async function typeMpin(page: Page): Promise<Locator> {
-  await press(page, 'Confirm with my MPIN')
+  await press(page, 'Confirm with MPIN')
   await type(page, 'mpin1', '2580')
   return page.locator('#mpinRow_main_div .button')
 }

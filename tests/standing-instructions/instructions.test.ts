@@ -61,7 +61,7 @@ test('an instruction within the bank is set up, listed, changed after a refusal,
     `${sides} instructedAmount='1000.00' frequency=4 startDate='${year}-01-05' instructedCurrency='INR' priority='1' endDate='${year}-12-05' id='1' action='a' cal='Y'`,
   )
 
-  await press(page, 'Your standing instructions')
+  await press(page, 'My standing instructions')
   await arrive(page, 'UIUX_ViewSI')
   assert.match(await rows(page).innerText(), /₹1,000\.00\s+Monthly/)
   await assertAccessible(page, '#scr_UIUX_ViewSI_main')

@@ -185,7 +185,7 @@ test('the phone lists by day and amount, also beyond the slider, and shares with
   ])
   await assertAccessible(page, '#scr_UIUX_DepTransferStatement_main')
   await page.getByRole('button', { name: 'Share' }).nth(2).click()
-  await press(page, 'By text message')
+  await press(page, 'By SMS')
   const draft = await page.locator('dialog[open]', { hasText: 'Text:' }).textContent()
   assert.match(
     draft!,

@@ -62,7 +62,7 @@ function statement(customer: Customer, title: string, deposits: readonly HeldDep
   })
   const facts = [
     ['Name', customer.name],
-    ['Customer number', customer.number],
+    ['Customer ID', customer.number],
   ] as const
   if (type === 'pdf') {
     const printed = rows.map((row) => row.map((value) => (typeof value === 'number' ? printedAmount(value) : value)))

@@ -156,7 +156,7 @@ export default feature({
     },
     POPMSG_ID_5: {
       type: 'C',
-      en: 'Do you want to go on without a nominee?',
+      en: 'Do you want to continue without a nominee?',
       hi: 'क्या आप बिना नॉमिनी के आगे बढ़ना चाहते हैं?',
       ka: 'ನಾಮಿನಿ ಇಲ್ಲದೆ ಮುಂದುವರಿಯಬೇಕೇ?',
       ta: 'நாமினி இல்லாமல் தொடர வேண்டுமா?',

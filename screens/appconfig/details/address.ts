@@ -33,16 +33,16 @@ export default feature({
     MSG_AADHAR_INVALID_OTP: {
       type: 'E',
       en: 'That is not the OTP that the Aadhaar service has sent. Please try again.',
-      hi: 'यह आधार सेवा का भेजा OTP नहीं है। कृपया फिर कोशिश करें।',
+      hi: 'यह आधार सेवा का भेजा OTP नहीं है। कृपया फिर से प्रयास करें।',
       ka: 'ಇದು ಆಧಾರ್ ಸೇವೆ ಕಳುಹಿಸಿದ OTP ಅಲ್ಲ. ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
-      ta: 'இது ஆதார் சேவை அனுப்பிய OTP அல்ல. மீண்டும் முயலவும்.',
+      ta: 'இது ஆதார் சேவை அனுப்பிய OTP அல்ல. மீண்டும் முயற்சிக்கவும்.',
     },
     POPMSG_ID_292: {
       type: 'E',
       en: 'The service is not answering just now. Please try again later.',
-      hi: 'सेवा अभी जवाब नहीं दे रही है। कृपया बाद में फिर कोशिश करें।',
+      hi: 'सेवा अभी जवाब नहीं दे रही है। कृपया बाद में फिर से प्रयास करें।',
       ka: 'ಸೇವೆ ಈಗ ಉತ್ತರಿಸುತ್ತಿಲ್ಲ. ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
-      ta: 'சேவை இப்போது பதிலளிக்கவில்லை. பின்னர் முயலவும்.',
+      ta: 'சேவை இப்போது பதிலளிக்கவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
     },
     MSG_ConfCommAddr: {
       type: 'I',
@@ -53,7 +53,7 @@ export default feature({
     },
     MSG_PERM_ADDR: {
       type: 'C',
-      en: 'The Aadhaar address will then be recorded as your permanent address. Do you want to go on?',
+      en: 'The Aadhaar address will then be recorded as your permanent address. Do you want to continue?',
       hi: 'तब आधार का पता आपके स्थायी पते के रूप में दर्ज होगा। क्या आप आगे बढ़ना चाहते हैं?',
       ka: 'ಆಗ ಆಧಾರ್ ವಿಳಾಸ ನಿಮ್ಮ ಖಾಯಂ ವಿಳಾಸವಾಗಿ ದಾಖಲಾಗುತ್ತದೆ. ಮುಂದುವರಿಯಬೇಕೇ?',
       ta: 'அப்போது ஆதார் முகவரி உங்கள் நிரந்தர முகவரியாகப் பதிவாகும். தொடர விரும்புகிறீர்களா?',

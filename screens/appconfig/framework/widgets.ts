@@ -46,7 +46,7 @@ export default feature({
   messages: {
     'UI-ROW-CONFIRM': {
       type: 'C',
-      en: '<#>: do you want to go on?',
+      en: '<#>: do you want to continue?',
       hi: '<#>: क्या आप आगे बढ़ना चाहते हैं?',
       ka: '<#>: ಮುಂದುವರಿಯಬೇಕೇ?',
       ta: '<#>: தொடர விரும்புகிறீர்களா?',

@@ -87,7 +87,7 @@ export default feature({
     },
     ERR_SIGNUP: {
       type: 'E',
-      en: 'This phone is not registered for mobile banking yet. Please register first.',
+      en: 'This phone is not registered for mobile banking yet. Please sign up first.',
       hi: 'यह फ़ोन अभी मोबाइल बैंकिंग के लिए पंजीकृत नहीं है। कृपया पहले पंजीकरण करें।',
       ka: 'ಈ ಫೋನ್ ಇನ್ನೂ ಮೊಬೈಲ್ ಬ್ಯಾಂಕಿಂಗ್‌ಗೆ ನೋಂದಣಿಯಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಮೊದಲು ನೋಂದಾಯಿಸಿ.',
       ta: 'இந்தக் கைபேசி இன்னும் மொபைல் வங்கிச் சேவைக்குப் பதிவுசெய்யப்படவில்லை. முதலில் பதிவுசெய்யவும்.',

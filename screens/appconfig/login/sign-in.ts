@@ -113,14 +113,14 @@ export default feature({
     'QPLD-WARN-001': { ...carrier('I'), type: 'W' },
     POPMSG_ID_2: {
       type: 'C',
-      en: 'You are leaving the app for the bank’s page of branches and ATMs. Do you want to go on?',
+      en: 'You are leaving the app for the bank’s page of branches and ATMs. Do you want to continue?',
       hi: 'आप ऐप छोड़कर बैंक के शाखा और एटीएम पेज पर जा रहे हैं। क्या आप आगे बढ़ना चाहते हैं?',
       ka: 'ನೀವು ಆ್ಯಪ್‌ನಿಂದ ಬ್ಯಾಂಕಿನ ಶಾಖೆಗಳು ಮತ್ತು ಎಟಿಎಂಗಳ ಪುಟಕ್ಕೆ ಹೋಗುತ್ತಿದ್ದೀರಿ. ಮುಂದುವರಿಯಬೇಕೇ?',
       ta: 'செயலியிலிருந்து வங்கியின் கிளைகள், ஏடிஎம்கள் பக்கத்திற்குச் செல்கிறீர்கள். தொடர விரும்புகிறீர்களா?',
     },
     POPMSG_ID_3: {
       type: 'C',
-      en: 'You are leaving the app for the offers of our partner. Do you want to go on?',
+      en: 'You are leaving the app for the offers of our partner. Do you want to continue?',
       hi: 'आप ऐप छोड़कर हमारे पार्टनर के ऑफ़र पर जा रहे हैं। क्या आप आगे बढ़ना चाहते हैं?',
       ka: 'ನೀವು ಆ್ಯಪ್‌ನಿಂದ ನಮ್ಮ ಪಾಲುದಾರರ ಕೊಡುಗೆಗಳಿಗೆ ಹೋಗುತ್ತಿದ್ದೀರಿ. ಮುಂದುವರಿಯಬೇಕೇ?',
       ta: 'செயலியிலிருந்து எங்கள் கூட்டாளரின் சலுகைகளுக்குச் செல்கிறீர்கள். தொடர விரும்புகிறீர்களா?',

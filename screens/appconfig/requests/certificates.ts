@@ -3,10 +3,10 @@ import { termsFiles } from '../../shared/requests/terms'
 
 export default feature({
   datafiles: termsFiles('InterestCertificateTC', {
-    en: 'The certificate covers the fixed deposits under your customer number. It is sent to your e-mail address on record only.',
-    hi: 'प्रमाणपत्र में आपकी ग्राहक संख्या की सावधि जमा शामिल हैं। यह केवल आपके दर्ज ई-मेल पते पर भेजा जाता है।',
-    ka: 'ಪ್ರಮಾಣಪತ್ರವು ನಿಮ್ಮ ಗ್ರಾಹಕ ಸಂಖ್ಯೆಯ ನಿಶ್ಚಿತ ಠೇವಣಿಗಳನ್ನು ಒಳಗೊಂಡಿದೆ. ಇದನ್ನು ದಾಖಲಾದ ಇ-ಮೇಲ್ ವಿಳಾಸಕ್ಕೆ ಮಾತ್ರ ಕಳುಹಿಸಲಾಗುತ್ತದೆ.',
-    ta: 'சான்றிதழில் உங்கள் வாடிக்கையாளர் எண்ணின் நிலையான வைப்புகள் அடங்கும். இது பதிவான மின்னஞ்சல் முகவரிக்கு மட்டுமே அனுப்பப்படும்.',
+    en: 'The certificate covers the fixed deposits under your customer ID. It is sent to your e-mail address on record only.',
+    hi: 'प्रमाणपत्र में आपकी ग्राहक आईडी की सावधि जमा शामिल हैं। यह केवल आपके दर्ज ई-मेल पते पर भेजा जाता है।',
+    ka: 'ಪ್ರಮಾಣಪತ್ರವು ನಿಮ್ಮ ಗ್ರಾಹಕ ಐಡಿಯ ನಿಶ್ಚಿತ ಠೇವಣಿಗಳನ್ನು ಒಳಗೊಂಡಿದೆ. ಇದನ್ನು ದಾಖಲಾದ ಇ-ಮೇಲ್ ವಿಳಾಸಕ್ಕೆ ಮಾತ್ರ ಕಳುಹಿಸಲಾಗುತ್ತದೆ.',
+    ta: 'சான்றிதழில் உங்கள் வாடிக்கையாளர் ஐடியின் நிலையான வைப்புகள் அடங்கும். இது பதிவான மின்னஞ்சல் முகவரிக்கு மட்டுமே அனுப்பப்படும்.',
   }),
   messages: {
     ERR_InitiateAnotherReq: {

@@ -151,7 +151,7 @@ export function ServicePage(props: ServicePageProps | UnsignedProps): Piece {
     <>
       <TitleBar title={title} back={on((app) => app.backClickEvent())} />
       <PageBody>
-        {isSigned && <Steps id="cardSteps" names={[texts.details, words.confirm]} />}
+        {isSigned && <Steps id="cardSteps" names={[words.details, words.stepConfirm]} />}
         <Step id={`${places.form}_main_div`}>{children}</Step>
         {isSigned && (
           <Step id={`${places.confirm}_main_div`} hidden>
@@ -201,7 +201,7 @@ const lastButton = ({ label, look }: ServicePageProps['last'], call: Call): Piec
 
 function confirmation({ places, facts, factIds, last, confirmOtp, resend }: ServicePageProps): Piece {
   const summary = (
-    <Card title={texts.check}>
+    <Card title={words.check}>
       <Summary facts={factsOf(facts, factIds)} />
       {!isPhone() && last.remark}
     </Card>
@@ -210,7 +210,7 @@ function confirmation({ places, facts, factIds, last, confirmOtp, resend }: Serv
   return (
     <Beside even>
       {summary}
-      <Card id={`${places.otpPanel}_main_div`} hidden title={texts.enterOtp}>
+      <Card id={`${places.otpPanel}_main_div`} hidden title={words.enterOtp}>
         <OtpEntry resend={resend} />
         <ButtonBar>
           {lastButton(last, confirmOtp)}
@@ -223,13 +223,13 @@ function confirmation({ places, facts, factIds, last, confirmOtp, resend }: Serv
 
 const phonePanels = ({ places, last, confirmOtp, confirmMpin, resend }: ServicePageProps): Piece => (
   <>
-    <Panel name={places.otpPanel!} class="otp-modal" title={texts.enterOtp}>
+    <Panel name={places.otpPanel!} class="otp-modal" title={words.enterOtp}>
       <p class="card-name" data-fact="card" />
       {last.remark}
       <OtpEntry resend={resend} />
       {lastButton(last, confirmOtp)}
     </Panel>
-    <Panel name="mpinRow" class="otp-modal" title={texts.enterMpin}>
+    <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>
       <p class="card-name" data-fact="card" />
       {last.remark}
       <MpinBoxes />

@@ -15,7 +15,7 @@ export const keyboardField = {
 }
 
 export const CustomerIdField = (place: Place): Piece => (
-  <TextField label={texts.customerId} hint={texts.customerIdHint} {...digits} maxlength={20} {...place} />
+  <TextField label={words.customerId} hint={texts.customerIdHint} {...digits} maxlength={20} {...place} />
 )
 /** Its script: `MobileRule`. */
 export const MobileField = (place: Place): Piece => (

@@ -1,7 +1,6 @@
 import { type Call, isPhone, type Piece, type Text } from '#page'
 import { Button, ButtonBar, Card, OtpEntry, Panel, Step } from '../../fragments'
 import { words } from '../../fragments/words'
-import { texts } from './texts'
 
 interface OtpStageProps {
   /** It is `<name>_main_div`. */
@@ -35,7 +34,7 @@ export function OtpStage({ name, sentTo, barId, confirm, cancel, children, ...en
     </ButtonBar>
   )
   return isPhone() ? (
-    <Panel name={name} title={texts.enterOtp} class="otp-modal">
+    <Panel name={name} title={words.enterOtp} class="otp-modal">
       {fields}
       <p class="code-foot">
         <span>
@@ -46,7 +45,7 @@ export function OtpStage({ name, sentTo, barId, confirm, cancel, children, ...en
     </Panel>
   ) : (
     <Step id={`${name}_main_div`} hidden>
-      <Card title={texts.enterOtp}>{fields}</Card>
+      <Card title={words.enterOtp}>{fields}</Card>
       {bar}
     </Step>
   )

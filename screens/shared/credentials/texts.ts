@@ -1,5 +1,4 @@
 export const texts = {
-  customerId: { en: 'Customer ID', hi: 'ग्राहक आईडी', ka: 'ಗ್ರಾಹಕ ಐಡಿ', ta: 'வாடிக்கையாளர் ஐடி' },
   customerIdHint: {
     en: 'You will find it in your passbook and on your statements.',
     hi: 'यह आपकी पासबुक और स्टेटमेंट पर लिखी होती है।',
@@ -54,7 +53,6 @@ export const texts = {
     ta: 'உள்நுழைவதற்கான நான்கு இலக்கங்கள்',
   },
   userId: { en: 'User ID', hi: 'यूज़र आईडी', ka: 'ಬಳಕೆದಾರ ಐಡಿ', ta: 'பயனர் ஐடி' },
-  enterOtp: { en: 'Enter the OTP', hi: 'OTP दर्ज करें', ka: 'OTP ನಮೂದಿಸಿ', ta: 'OTP-ஐ உள்ளிடவும்' },
   toSignIn: { en: 'Go to sign-in', hi: 'साइन इन पर जाएँ', ka: 'ಸೈನ್ ಇನ್‌ಗೆ ಹೋಗಿ', ta: 'உள்நுழைவுக்குச் செல்' },
 
   questions: { en: 'Security questions', hi: 'सुरक्षा प्रश्न', ka: 'ಭದ್ರತಾ ಪ್ರಶ್ನೆಗಳು', ta: 'பாதுகாப்புக் கேள்விகள்' },

@@ -26,10 +26,7 @@ import { texts } from './texts'
  * gives its title the id `HeaderValue`. `choice` names a step before that form: `<Step id="beneflist_main_div">`.
  */
 export const PaymentSteps = ({ choice }: { choice?: Text }): Piece => (
-  <Steps
-    id="paymentSteps"
-    names={[...(choice ? [choice] : []), orders.stepDetails, orders.stepCheck, orders.stepConfirm]}
-  />
+  <Steps id="paymentSteps" names={[...(choice ? [choice] : []), words.details, words.stepCheck, words.stepConfirm]} />
 )
 
 interface PayingAccountProps {
@@ -46,7 +43,7 @@ export const PayingAccount = ({ id, container, node, field = 'acctId', open, pic
   <div class="field">
     <Picker
       id={id}
-      label={texts.payFrom}
+      label={words.payFrom}
       missing={orders.fromMissing}
       empty={texts.noAccount}
       container={container}
@@ -106,7 +103,7 @@ const usualLead = (): SummaryProps['facts'] => [
 ]
 export function PaymentSummary({ calls, lead = usualLead(), facts = [], below, children }: PaymentSummaryProps): Piece {
   const summary = (
-    <Card {...onWeb(orders.check)}>
+    <Card {...onWeb(words.check)}>
       <Summary facts={[...lead, ...facts]} />
       {below}
     </Card>
@@ -121,9 +118,9 @@ export function PaymentSummary({ calls, lead = usualLead(), facts = [], below, c
 const phoneOffers = ({ otp, mpin, face }: SignOffCalls): Piece =>
   (
     [
-      ['sendotprow', orders.sendOtp, otp],
-      ['sendmpinrow', orders.useMpin, mpin],
-      ['sendfrsrow', orders.useFace, face],
+      ['sendotprow', words.sendOtp, otp],
+      ['sendmpinrow', words.useMpin, mpin],
+      ['sendfrsrow', words.useFace, face],
     ] as const
   ).map(
     ([name, label, call]) =>
@@ -144,12 +141,12 @@ function webSignOff(summary: Piece, calls: SignOffCalls, before: Piece): Piece {
   return (
     <Beside even>
       {summary}
-      <Card id="detailbtnow_btn_navbar_ul" title={orders.stepConfirm}>
+      <Card id="detailbtnow_btn_navbar_ul" title={words.stepConfirm}>
         {before}
         <p>{words.otpNext}</p>
-        {bar('benefrow_btn_navbar_ul', orders.sendOtp, calls.otp)}
+        {bar('benefrow_btn_navbar_ul', words.sendOtp, calls.otp)}
       </Card>
-      <Card id={`${calls.otpPanel ?? 'otpmainrow'}_main_div`} hidden title={texts.enterOtp}>
+      <Card id={`${calls.otpPanel ?? 'otpmainrow'}_main_div`} hidden title={words.enterOtp}>
         {otpEntry(calls)}
         {bar('confirmbtnow_btn_navbar_ul', texts.pay, calls.otpTyped)}
       </Card>
@@ -191,7 +188,7 @@ export const PaymentEnd = ({ title, done, lookUp, facts = [], own, children }: P
         {children}
       </Receipt>
       <ButtonBar id="donebtnow_btn_navbar_ul">
-        <Button label={orders.done} data-on-click={done} />
+        <Button label={words.done} data-on-click={done} />
       </ButtonBar>
     </Step>
     <PaymentUnknown done={done} lookUp={lookUp} />
@@ -202,7 +199,7 @@ export const PaymentUnknown = ({ done, lookUp }: Pick<PaymentEndProps, 'done' | 
     <Receipt outcome="warning" title={texts.unknown} note={lookUp.note} {...sides('unknown')} />
     <ButtonBar>
       <Button label={lookUp.label} data-opens={lookUp.opens} data-on-click={lookUp.call} />
-      <Button label={orders.done} look="secondary" data-on-click={done} />
+      <Button label={words.done} look="secondary" data-on-click={done} />
     </ButtonBar>
   </Step>
 )
@@ -211,12 +208,12 @@ export const PaymentUnknown = ({ done, lookUp }: Pick<PaymentEndProps, 'done' | 
 export const PaymentPanels = ({ calls }: { calls: SignOffCalls }): Piece =>
   isPhone() && (
     <>
-      <Panel name={calls.otpPanel ?? 'otpmainrow'} class="otp-modal" title={texts.enterOtp}>
+      <Panel name={calls.otpPanel ?? 'otpmainrow'} class="otp-modal" title={words.enterOtp}>
         {otpEntry(calls)}
         <Button label={texts.pay} data-on-click={calls.otpTyped} />
       </Panel>
       {calls.mpinTyped && (
-        <Panel name="mpinRow" class="otp-modal" title={texts.enterMpin}>
+        <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>
           <MpinBoxes />
           <Button label={texts.pay} data-on-click={calls.mpinTyped} />
         </Panel>

@@ -1,6 +1,5 @@
 /** Captions that all payment pages have. */
 export const texts = {
-  payFrom: { en: 'Account to pay from', hi: 'भुगतान करने वाला खाता', ka: 'ಪಾವತಿಸುವ ಖಾತೆ', ta: 'பணம் செலுத்தும் கணக்கு' },
   noAccount: {
     en: 'You have no savings or current account to pay from.',
     hi: 'भुगतान के लिए आपका कोई बचत या चालू खाता नहीं है।',
@@ -8,18 +7,6 @@ export const texts = {
     ta: 'பணம் செலுத்த உங்களிடம் சேமிப்பு அல்லது நடப்புக் கணக்கு இல்லை.',
   },
   to: { en: 'To', hi: 'किसे', ka: 'ಯಾರಿಗೆ', ta: 'யாருக்கு' },
-  enterOtp: {
-    en: 'Enter the OTP to pay',
-    hi: 'भुगतान के लिए OTP दर्ज करें',
-    ka: 'ಪಾವತಿಸಲು OTP ನಮೂದಿಸಿ',
-    ta: 'செலுத்த OTP-ஐ உள்ளிடவும்',
-  },
-  enterMpin: {
-    en: 'Enter your MPIN to pay',
-    hi: 'भुगतान के लिए अपना MPIN दर्ज करें',
-    ka: 'ಪಾವತಿಸಲು ನಿಮ್ಮ MPIN ನಮೂದಿಸಿ',
-    ta: 'செலுத்த உங்கள் MPIN-ஐ உள்ளிடவும்',
-  },
   pay: { en: 'Pay now', hi: 'अभी भुगतान करें', ka: 'ಈಗ ಪಾವತಿಸಿ', ta: 'இப்போது செலுத்து' },
   balanceAfter: {
     en: 'Balance after this payment',

@@ -144,9 +144,9 @@ export function RequestPage(props: RequestPageProps): Piece {
   )
 }
 
-function marks(places: ReturnType<typeof requestPlaces>, extra: Text = texts.details): Piece {
+function marks(places: ReturnType<typeof requestPlaces>, extra: Text = words.details): Piece {
   const steps = markedSteps(places)
-  const names = { [places.form]: texts.details, [places.confirm]: words.confirm }
+  const names = { [places.form]: words.details, [places.confirm]: words.stepConfirm }
   const ids = { [places.form]: 'formDetails_outer_ul', [places.confirm]: 'confirmation_outer_ul' }
   return (
     <Steps
@@ -159,7 +159,7 @@ function marks(places: ReturnType<typeof requestPlaces>, extra: Text = texts.det
 
 export const DoneBar = ({ id, leave }: { id?: string; leave: Call }): Piece => (
   <ButtonBar id={id}>
-    <Button label={texts.done} data-on-click={leave} />
+    <Button label={words.done} data-on-click={leave} />
   </ButtonBar>
 )
 
@@ -199,7 +199,7 @@ const factsOf = (facts: RequestPageProps['facts'], ids: RequestPageProps['factId
   }))
 
 const summary = ({ facts, factIds }: RequestPageProps): Piece => (
-  <Card title={texts.check}>
+  <Card title={words.check}>
     <Summary facts={factsOf(facts, factIds)} />
   </Card>
 )
@@ -213,7 +213,7 @@ const otpEntry = (props: RequestPageProps): Piece => (
 const webConfirmation = (props: RequestPageProps): Piece => (
   <Beside even>
     {summary(props)}
-    <Card id={`${placesOf(props).otpPanel}_main_div`} hidden title={texts.enterOtp}>
+    <Card id={`${placesOf(props).otpPanel}_main_div`} hidden title={words.enterOtp}>
       {otpEntry(props)}
       <ButtonBar id="confirm_button_navbar_ul">
         {lastButton(props, signsOf(props).confirmOtp)}
@@ -240,14 +240,14 @@ const phoneConfirmation = (props: RequestPageProps): Piece => (
 
 const phonePanels = (props: RequestPageProps): Piece => (
   <>
-    <Panel name={placesOf(props).otpPanel} class="otp-modal" title={texts.enterOtp} titleId="HeaderValue">
+    <Panel name={placesOf(props).otpPanel} class="otp-modal" title={words.enterOtp} titleId="HeaderValue">
       {otpEntry(props)}
       <p class="hint">
         {words.reference} <b id={placesOf(props).otpReference} />
       </p>
       {lastButton(props, signsOf(props).confirmOtp)}
     </Panel>
-    <Panel name="mpinRow" class="otp-modal" title={texts.enterMpin}>
+    <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>
       <MpinBoxes />
       {lastButton(props, signsOf(props).confirmMpin)}
     </Panel>

@@ -28,7 +28,7 @@ import { texts } from './texts'
 const on = calls<TransferOps>()
 export const figures = (id: string): Piece => <span id={id} class="figures" />
 
-const webSteps = [texts.stepTo, texts.stepDetails, texts.stepCheck, texts.stepConfirm]
+const webSteps = [texts.stepTo, words.details, words.stepCheck, words.stepConfirm]
 /** A `typed` credit side is among the details, and no step of its own. */
 export const TransferSteps = ({ typed }: { typed?: boolean }): Piece => (
   <Steps id="transferSteps" names={webSteps.slice(typed ? 1 : 0)} />
@@ -83,7 +83,7 @@ export const DebitList = (): Piece => (
     <Picker
       id="AccNo"
       openerId="selectacdrop"
-      label={texts.chooseFrom}
+      label={words.payFrom}
       missing={texts.fromMissing}
       container="selaccnumberlist"
       text="Account__AccNb"
@@ -141,7 +141,7 @@ interface TransferSummaryProps {
 }
 /** Some transfers keep their amount without grouping: customers read it grouped all the same. */
 const SummaryCard = ({ to, facts = [] }: TransferSummaryProps): Piece => (
-  <Card {...onWeb(texts.check)}>
+  <Card {...onWeb(words.check)}>
     <Summary
       facts={[
         {
@@ -189,27 +189,27 @@ export const TransferSummary = ({ terms, termsAtOtp, ...shown }: TransferSummary
         <SummaryCard {...shown} />
         {terms}
         <ButtonBar id="sendotprow_navbar_ul">
-          <Button label={texts.sendOtp} data-on-click={confirm} />
+          <Button label={words.sendOtp} data-on-click={confirm} />
         </ButtonBar>
         <ButtonBar id="sendmpinrow_navbar_ul" class="dispnone">
-          <Button label={texts.useMpin} icon="lock" data-on-click={confirm} />
+          <Button label={words.useMpin} icon="lock" data-on-click={confirm} />
         </ButtonBar>
         <ButtonBar id="sendfrsrow_navbar_ul" class="dispnone">
-          <Button label={texts.useFace} icon="face" data-on-click={confirm} />
+          <Button label={words.useFace} icon="face" data-on-click={confirm} />
         </ButtonBar>
       </>
     ) : (
       <Beside even>
         <SummaryCard {...shown} />
-        <Card id="detailbtnow_btn_navbar_ul" title={texts.stepConfirm}>
+        <Card id="detailbtnow_btn_navbar_ul" title={words.stepConfirm}>
           <p>{words.otpNext}</p>
           {terms}
           <ButtonBar>
-            <Button label={texts.sendOtp} data-on-click={confirm} />
+            <Button label={words.sendOtp} data-on-click={confirm} />
             {cancel()}
           </ButtonBar>
         </Card>
-        <Card id="otpmainrow_main_div" hidden title={texts.enterOtp}>
+        <Card id="otpmainrow_main_div" hidden title={words.enterOtp}>
           {otpEntry()}
           {termsAtOtp && (
             <p id="Terms_tc_main_div" class="hint">
@@ -306,18 +306,18 @@ export const TransferReceipt = ({ title = texts.sent, toOtherBank, next }: Trans
     </Step>
   </>
 )
-const done = (): Piece => <Button label={texts.done} data-on-click={on((app) => app.done())} />
+const done = (): Piece => <Button label={words.done} data-on-click={on((app) => app.done())} />
 
 /** The panels that open above a transfer page. */
 export const TransferPanels = (): Piece => (
   <>
     {isPhone() && (
       <>
-        <Panel name="otpmainrow" class="otp-modal" title={texts.enterOtp}>
+        <Panel name="otpmainrow" class="otp-modal" title={words.enterOtp}>
           {otpEntry()}
           {sendByOtp()}
         </Panel>
-        <Panel name="mpinRow" class="otp-modal" title={texts.enterMpin}>
+        <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>
           <MpinBoxes />
           <Button label={texts.send} data-on-click={on((app) => app.confirmMpin())} />
         </Panel>
@@ -327,7 +327,7 @@ export const TransferPanels = (): Piece => (
     <Panel name="ShareModal" title={texts.shareReceipt}>
       {isPhone() && (
         <Button
-          label={texts.bySms}
+          label={words.bySms}
           look="secondary"
           icon="message"
           data-on-click={on((app) => app.shareTransferBySms())}

@@ -3,9 +3,6 @@ import { same } from '#page'
 /** Captions that all transfer pages have. */
 export const texts = {
   stepTo: { en: 'To', hi: 'किसे', ka: 'ಯಾರಿಗೆ', ta: 'யாருக்கு' },
-  stepDetails: { en: 'Details', hi: 'विवरण', ka: 'ವಿವರಗಳು', ta: 'விவரங்கள்' },
-  stepCheck: { en: 'Check', hi: 'जाँचें', ka: 'ಪರಿಶೀಲಿಸಿ', ta: 'சரிபார்க்கவும்' },
-  stepConfirm: { en: 'Confirm', hi: 'पुष्टि', ka: 'ದೃಢೀಕರಣ', ta: 'உறுதிசெய்' },
 
   terms: {
     en: 'By sending you accept the bank’s terms for transfers. Money that has been sent cannot be called back.',
@@ -16,7 +13,6 @@ export const texts = {
 
   from: { en: 'From', hi: 'इस खाते से', ka: 'ಈ ಖಾತೆಯಿಂದ', ta: 'இந்தக் கணக்கிலிருந்து' },
   to: { en: 'To', hi: 'इस खाते में', ka: 'ಈ ಖಾತೆಗೆ', ta: 'இந்தக் கணக்கிற்கு' },
-  chooseFrom: { en: 'Account to send from', hi: 'भेजने वाला खाता', ka: 'ಕಳುಹಿಸುವ ಖಾತೆ', ta: 'பணம் அனுப்பும் கணக்கு' },
   fromMissing: {
     en: 'Choose the account to pay from.',
     hi: 'वह खाता चुनें जिससे पैसे भेजने हैं।',
@@ -38,27 +34,6 @@ export const texts = {
   proceed: { en: 'Continue', hi: 'आगे बढ़ें', ka: 'ಮುಂದುವರಿಯಿರಿ', ta: 'தொடரவும்' },
   cancel: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'ரத்து செய்' },
 
-  check: {
-    en: 'Please check before you confirm',
-    hi: 'पुष्टि करने से पहले कृपया जाँच लें',
-    ka: 'ದೃಢೀಕರಿಸುವ ಮೊದಲು ಪರಿಶೀಲಿಸಿ',
-    ta: 'உறுதிசெய்யும் முன் சரிபார்க்கவும்',
-  },
-  sendOtp: { en: 'Confirm with OTP', hi: 'OTP से पुष्टि करें', ka: 'OTP ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'OTP மூலம் உறுதிசெய்' },
-  useMpin: { en: 'Confirm with MPIN', hi: 'MPIN से पुष्टि करें', ka: 'MPIN ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'MPIN மூலம் உறுதிசெய்' },
-  useFace: { en: 'Confirm with face', hi: 'चेहरे से पुष्टि करें', ka: 'ಮುಖದ ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'முகத்தின் மூலம் உறுதிசெய்' },
-  enterOtp: {
-    en: 'Enter the OTP to send the money',
-    hi: 'पैसे भेजने के लिए OTP दर्ज करें',
-    ka: 'ಹಣ ಕಳುಹಿಸಲು OTP ನಮೂದಿಸಿ',
-    ta: 'பணம் அனுப்ப OTP-ஐ உள்ளிடவும்',
-  },
-  enterMpin: {
-    en: 'Enter your MPIN to send the money',
-    hi: 'पैसे भेजने के लिए अपना MPIN दर्ज करें',
-    ka: 'ಹಣ ಕಳುಹಿಸಲು ನಿಮ್ಮ MPIN ನಮೂದಿಸಿ',
-    ta: 'பணம் அனுப்ப உங்கள் MPIN-ஐ உள்ளிடவும்',
-  },
   send: { en: 'Send the money', hi: 'पैसे भेजें', ka: 'ಹಣ ಕಳುಹಿಸಿ', ta: 'பணத்தை அனுப்பு' },
 
   sent: { en: 'The money has been sent', hi: 'पैसे भेज दिए गए हैं', ka: 'ಹಣ ಕಳುಹಿಸಲಾಗಿದೆ', ta: 'பணம் அனுப்பப்பட்டது' },
@@ -68,11 +43,9 @@ export const texts = {
     ka: 'ಈ ವರ್ಗಾವಣೆಯ ನಂತರದ ಬ್ಯಾಲೆನ್ಸ್',
     ta: 'இந்தப் பரிமாற்றத்திற்குப் பின் இருப்பு',
   },
-  done: { en: 'Done', hi: 'हो गया', ka: 'ಆಯಿತು', ta: 'முடிந்தது' },
   share: { en: 'Share', hi: 'साझा करें', ka: 'ಹಂಚಿಕೊಳ್ಳಿ', ta: 'பகிர்' },
   keep: { en: 'Keep as favourite', hi: 'पसंदीदा में जोड़ें', ka: 'ಮೆಚ್ಚಿನವುಗಳಿಗೆ ಸೇರಿಸಿ', ta: 'விருப்பமானவற்றில் சேர்' },
   shareReceipt: { en: 'Share this receipt', hi: 'यह रसीद साझा करें', ka: 'ಈ ರಸೀದಿಯನ್ನು ಹಂಚಿಕೊಳ್ಳಿ', ta: 'இந்த ரசீதைப் பகிரவும்' },
-  bySms: { en: 'By text message', hi: 'एसएमएस से', ka: 'ಎಸ್‌ಎಂಎಸ್ ಮೂಲಕ', ta: 'குறுஞ்செய்தி மூலம்' },
   byMail: { en: 'By e-mail', hi: 'ई-मेल से', ka: 'ಇ-ಮೇಲ್ ಮೂಲಕ', ta: 'மின்னஞ்சல் மூலம்' },
   favouriteName: {
     en: 'Name of the favourite',

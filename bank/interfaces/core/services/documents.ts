@@ -35,7 +35,7 @@ const advice =
         title: type === 'TD' ? 'Fixed deposit advice' : 'Recurring deposit advice',
         facts: [
           ['Name', context.customer.name],
-          ['Customer number', context.customer.number],
+          ['Customer ID', context.customer.number],
           ['Deposit account', id],
           ['Deposit number', deposit.number],
           ['Product', product.name],

@@ -86,9 +86,9 @@ export default feature({
     POPMSG_ID_216: {
       type: 'E',
       en: 'Please enter a valid PAN, for example ABCPE1234F.',
-      hi: 'कृपया सही पैन दर्ज करें, जैसे ABCPE1234F।',
-      ka: 'ದಯವಿಟ್ಟು ಸರಿಯಾದ ಪ್ಯಾನ್ ನಮೂದಿಸಿ, ಉದಾಹರಣೆಗೆ ABCPE1234F.',
-      ta: 'சரியான பான் எண்ணை உள்ளிடவும், எடுத்துக்காட்டு: ABCPE1234F.',
+      hi: 'कृपया सही PAN दर्ज करें, जैसे ABCPE1234F।',
+      ka: 'ದಯವಿಟ್ಟು ಸರಿಯಾದ PAN ನಮೂದಿಸಿ, ಉದಾಹರಣೆಗೆ ABCPE1234F.',
+      ta: 'சரியான PAN எண்ணை உள்ளிடவும், எடுத்துக்காட்டு: ABCPE1234F.',
     },
     POPMSG_ID_218: {
       type: 'E',
