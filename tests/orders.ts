@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { allAnswered, isFree, sandbox, sent, told } from './app'
 
-/** One order that would cost the customer if it were done twice. */
+/** One order: it moves money or changes a record at the bank. */
 interface OrderJourney {
   /** "a transfer between own accounts" */
   readonly order: string
@@ -13,10 +13,18 @@ interface OrderJourney {
   readonly carriedBy: string
   /** How often the bank has done it, by its own records. */
   readonly timesDone: () => Promise<number>
+  /** Its own words for an answer that got lost. */
+  readonly says?: RegExp
   /** What the page must show once the customer has read that the outcome is unknown. */
   readonly shows?: (page: Page) => Promise<unknown>
   /** Twice would cost nothing, so a failure that the bank names is a refusal: the one without a name is tried. */
   readonly repeatable?: boolean
+}
+
+interface Silence {
+  readonly how: string
+  readonly answer: object
+  readonly words: RegExp
 }
 
 const timedOut = { errorCode: 'ESB-504', errorMessage: 'No word from the core system.' }
@@ -36,26 +44,37 @@ const unlisted = {
  * The journeys that every order has: the bank carries it out and does not say so. It is done once, the customer reads
  * that its outcome is unknown, and nothing sends it again.
  */
-export function neverTwice({ order, reach, carriedBy, timesDone, shows, repeatable }: OrderJourney): void {
-  for (const { how, answer, words } of [lost, repeatable ? nameless : unlisted]) {
-    test(`${order} is done once and cannot be sent again when ${how}`, async () => {
-      await sandbox('reset')
-      const button = await reach()
-      const page = button.page()
-      const pressed = await button.elementHandle()
-      const before = (await sent(carriedBy)).length
-      assert.equal(await timesDone(), 0, 'nothing is done before the last button')
-      await sandbox('next', { interface: carriedBy, ...answer })
-      await button.click()
-      assert.match(await told(page), words)
-      await button.waitFor({ state: 'hidden' })
-      await isFree(page)
-      await shows?.(page)
+export function neverTwice(journey: OrderJourney): void {
+  answerLost(journey)
+  answeredWith(journey.repeatable ? nameless : unlisted, journey)
+}
 
-      await pressed?.evaluate((hidden: HTMLElement) => hidden.click())
-      await allAnswered(page)
-      assert.equal(await page.locator('#popup_message').count(), 0, 'the last button does nothing any more')
-      assert.deepEqual([await timesDone(), (await sent(carriedBy)).length - before], [1, 1])
-    })
-  }
+/** The first of them alone: for an order that costs nothing twice, or whose failures are read as another row's are. */
+export function answerLost(journey: OrderJourney): void {
+  answeredWith({ ...lost, words: journey.says ?? lost.words }, journey)
+}
+
+function answeredWith(
+  { how, answer, words }: Silence,
+  { order, reach, carriedBy, timesDone, shows }: OrderJourney,
+): void {
+  test(`${order} is done once and cannot be sent again when ${how}`, async () => {
+    await sandbox('reset')
+    const button = await reach()
+    const page = button.page()
+    const pressed = await button.elementHandle()
+    const before = (await sent(carriedBy)).length
+    assert.equal(await timesDone(), 0, 'nothing is done before the last button')
+    await sandbox('next', { interface: carriedBy, ...answer })
+    await button.click()
+    assert.match(await told(page), words)
+    await button.waitFor({ state: 'hidden' })
+    await isFree(page)
+    await shows?.(page)
+
+    await pressed?.evaluate((hidden: HTMLElement) => hidden.click())
+    await allAnswered(page)
+    assert.equal(await page.locator('#popup_message').count(), 0, 'the last button does nothing any more')
+    assert.deepEqual([await timesDone(), (await sent(carriedBy)).length - before], [1, 1])
+  })
 }

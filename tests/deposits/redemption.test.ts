@@ -119,3 +119,19 @@ neverTwice({
   timesDone: async () => (20_000 - (await balances())[3]!) / 5_000,
   shows: (page) => page.locator('#redeemunknown_main_div').waitFor(),
 })
+
+neverTwice({
+  order: 'the closing of a recurring deposit',
+  reach: async () => {
+    const page = await openAs('saver', { layout: 'phone' })
+    await toMenu(page, 3)
+    await press(page, 'Redeem this deposit')
+    await arrived(page, 'UIUX_RedeemDeposit')
+    await pick(page, 'RD_creditacc_opener', savings)
+    await toOtp(page, 'otpbox')
+    return page.getByRole('button', { name: 'Confirm', exact: true })
+  },
+  carriedBy: 'closeDigiRDAccount',
+  timesDone: async () => Number((await balances())[4] === 0),
+  shows: (page) => page.locator('#redeemunknown_main_div').waitFor(),
+})

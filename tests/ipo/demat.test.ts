@@ -4,7 +4,7 @@ import { format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, read, sandbox, sent } from '../app'
-import { neverTwice } from '../orders'
+import { answerLost, neverTwice } from '../orders'
 import { press, savings } from '../transfers/transfers'
 import { askOtp, choose, openMenu, pick, typeOtp } from './steps'
 
@@ -120,4 +120,17 @@ neverTwice({
   carriedBy: 'ConsumerValNProcess',
   timesDone: async () => (await atBank()).demats.length - 1,
   repeatable: true,
+})
+
+answerLost({
+  order: 'the deletion of a demat account',
+  reach: async () => {
+    const page = await openMenu()
+    await choose(page, 'UIUX_IPORegistration')
+    await page.check('#ipobenedtls__Select_0')
+    await page.click('#fgp_ipobenDtls_list_row_0 button')
+    return page.locator('#popup_ok')
+  },
+  carriedBy: 'ipoBeneficiaryDelete',
+  timesDone: async () => 1 - (await atBank()).demats.length,
 })

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, read, sandbox, sent } from '../app'
 import { arrived } from '../cards/cards'
-import { neverTwice } from '../orders'
+import { answerLost, neverTwice } from '../orders'
 import { press, savings } from '../transfers/transfers'
 import { askOtp, choose, openMenu, pick } from './steps'
 
@@ -170,4 +170,37 @@ neverTwice({
     await press(page, 'IPO orders')
     await page.locator('#OrderDtlsList__DpName_0', { hasText: 'Kaveri' }).waitFor()
   },
+})
+
+async function toExecutedOrder(action: string): Promise<Page> {
+  const page = await openMenu({ layout: 'phone' })
+  await choose(page, 'UIUX_IPOOrderHistory')
+  await arrived(page, 'UIUX_IPOOrderHistory')
+  await press(page, 'Last 1 month')
+  await press(page, 'Show orders')
+  await page.getByRole('button', { name: 'Nilgiri' }).click()
+  await arrived(page, 'UIUX_OrderHistoryStatement')
+  await page.getByRole('button', { name: action }).click()
+  return page
+}
+
+answerLost({
+  order: 'the change of an application for shares',
+  reach: async () => {
+    const page = await toExecutedOrder('Change the order')
+    await page.locator('#IPO_IssueName:visible').waitFor()
+    await press(page, 'Continue')
+    await bid(page, 2, '40')
+    await askOtp(page)
+    return page.getByRole('button', { name: 'Confirm', exact: true })
+  },
+  carriedBy: 'ConsumerValNProcess',
+  timesDone: async () => (await blocked()) / 8400,
+})
+
+answerLost({
+  order: 'the withdrawal of an application for shares',
+  reach: async () => (await toExecutedOrder('Withdraw')).locator('#popup_ok'),
+  carriedBy: 'IPOOrderDelete',
+  timesDone: async () => 4 - (await atBank()).ipoOrders.length,
 })

@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, type AppOptions, atBank, isFree, read, sandbox, sent } from '../app'
+import { answerLost } from '../orders'
 import { openLanding } from '../transfers/transfers'
 import { activeNicknames, openList, press, typeOtp } from './payees'
 
@@ -147,4 +148,30 @@ test('"Send money" opens the transfer to the payee of that card, wherever the st
   await transfer.locator('#amt').waitFor()
   assert.match(await transfer.innerText(), /LANDLORD\s+564738291002/)
   assert.equal(await page.isChecked('[name=transfermode_type][value=IMPSP2A]'), true)
+})
+
+answerLost({
+  order: 'the deletion of a payee',
+  reach: async () => {
+    const page = await openList(await landing())
+    await rowOf(page, 'ANITA').getByRole('button', { name: 'Delete' }).click()
+    return page.getByRole('dialog').getByRole('button', { name: 'Delete', exact: true })
+  },
+  carriedBy: 'deleteBenfIntrabank_Delete',
+  timesDone: async () => Number(!(await activeNicknames()).includes('ANITA')),
+  shows: (page) => rowOf(page, 'ANITA').waitFor({ state: 'hidden' }),
+})
+
+answerLost({
+  order: 'the activation of a payee',
+  reach: async () => {
+    const page = await openList(await landing())
+    await rowOf(page, 'UMA').getByRole('button', { name: 'Activate' }).press('Enter')
+    await inPanel(page, 'Continue')
+    await inPanel(page, 'Send me an OTP')
+    await typeOtp(page)
+    return page.getByRole('dialog').getByRole('button', { name: 'Activate', exact: true })
+  },
+  carriedBy: 'ConsumerValNProcess',
+  timesDone: async () => Number((await activeNicknames()).includes('UMA')),
 })

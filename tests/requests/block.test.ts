@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { atBank, changeAtBank, read, sandbox, sent } from '../app'
 import { choose, signsByMpin, wire } from '../cards/cards'
+import { neverTwice } from '../orders'
 import { press } from '../transfers/transfers'
 import {
   accounts,
@@ -71,4 +72,16 @@ test('after an MPIN the customer reads what became of the account, whatever beca
   await read(page, /not open for that/)
   await page.locator('#failure_page_main_div').waitFor()
   assert.equal((await filedAlone()).length, 1)
+})
+
+neverTwice({
+  order: 'the block of an account',
+  reach: async () => {
+    const page = await openRequest(screen, { layout: 'phone' })
+    await signsByMpin(page)
+    await askToBlock(page)
+    return typeMpin(page)
+  },
+  carriedBy: 'MntCCAccountStatus',
+  timesDone: async () => Number((await atBank(user)).accounts[0]!.status === '3'),
 })

@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, read, sandbox, sent } from '../app'
 import { choose, signsByMpin, wire } from '../cards/cards'
-import { neverTwice } from '../orders'
+import { answerLost, neverTwice } from '../orders'
 import { press } from '../transfers/transfers'
 import {
   accounts,
@@ -207,5 +207,31 @@ neverTwice({
     return typeMpin(page)
   },
   carriedBy: 'CreateMbSr',
+  timesDone: async () => (await atBank(user)).cases.length,
+})
+
+for (const { screen, fill } of requests.filter((request) => request.screen !== 'UIUX_DemandDraft')) {
+  answerLost({
+    order: `the request of ${screen}`,
+    reach: async () => {
+      const page = await openRequest(screen)
+      await fill(page)
+      await agree(page)
+      return typeOtp(page)
+    },
+    carriedBy: 'ConsumerValNProcess',
+    timesDone: async () => (await atBank(user)).cases.length,
+  })
+}
+
+answerLost({
+  order: 'a balance certificate',
+  reach: async () => {
+    const page = await openRequest('UIUX_BalanceConfirmationCertificate')
+    await choose(page, 'BCC_AccountNo', acctId)
+    await allAnswered(page)
+    return page.getByRole('button', { name: 'Get the certificate' })
+  },
+  carriedBy: 'fetchNetBalance',
   timesDone: async () => (await atBank(user)).cases.length,
 })

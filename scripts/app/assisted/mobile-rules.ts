@@ -1,4 +1,4 @@
-import { mailAddress } from '#core'
+import { isMobileNumber, mailAddress } from '#core'
 import type { Problem } from '../shared/orders/kit'
 import { countOpen } from '../shared/requests/kit'
 import { anyAllowed } from './accounts'
@@ -18,7 +18,7 @@ const digitsOf = (number: string): string => number.replace(/^\+/, '')
 
 export function numberProblems(number: string): Problem[] {
   const digits = digitsOf(number)
-  if (/^91[6-9]\d{9}$/.test(digits)) return []
+  if (isMobileNumber(digits)) return []
   return [{ ...marked, text: digits.length < 10 ? 'POPMSG_ASST_ID_004' : 'POPMSG_ID_177' }]
 }
 

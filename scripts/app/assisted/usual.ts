@@ -1,5 +1,5 @@
-import { type Call, otpRequest, type SignOffRules, type SignOffTexts } from '#core'
-import { signedByLogin } from '../shared/requests/kit'
+import { otpRequest, type SignOffRules, type SignOffTexts } from '#core'
+import { bareOtpCall, signedByLogin } from '../shared/requests/kit'
 import type { PaperRules } from './contract'
 
 export const idProof = (list: PaperRules['list']): PaperRules => ({
@@ -25,11 +25,5 @@ export function byLogin(say: SignOffTexts = {}, passes = ['True', '']): SignOffR
 export const byOtpTo = (block: object, say: SignOffTexts): SignOffRules => ({
   ...byLogin(say),
   factor: () => 'otp',
-  request: (): Call => ({
-    name: 'GenOTP',
-    reply: 'GenOTP',
-    callId: 'server',
-    paint: true,
-    body: { ...otpRequest(), GenOTP: block },
-  }),
+  request: () => bareOtpCall({ ...otpRequest(), GenOTP: block }),
 })

@@ -1,6 +1,6 @@
 import { messageText, literal, receiptStamp, replaceContent, reportFailure, say, setShown, setText } from '#core'
 import { focusFirstRefused, markStep, showFieldError, showFieldMissing } from '#morvane'
-import { Picker, Questions } from '../shared/controls/kit'
+import { Picker, Questions, showOnly } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { writeLines } from '../shared/payments/kit'
 import { AuthenticatorFields } from './authenticator-fields'
@@ -83,7 +83,8 @@ export class AddBiller {
 
   async submit(): Promise<void> {
     const biller = this.billers.chosen?.biller
-    if (!biller || this.#step !== 'details' || this.#isSending || !this.checkNickname()) return
+    const isOpen = this.#questions.isOnShow && this.#step === 'details' && !this.#isSending
+    if (!biller || !isOpen || !this.checkNickname()) return
     const nickname = morvane.data.getElemValue(nicknameField)
     const { fields, words } = this.#fields.check()
     if (!nickname) showFieldMissing(nicknameField)
@@ -133,10 +134,11 @@ export class AddBiller {
 
   #go(step: keyof typeof steps): void {
     this.#step = step
-    for (const [name, { id }] of Object.entries(steps)) setShown(id, name === step)
     markStep('billerSteps', Object.keys(steps).indexOf(step))
     if (lmobile) setText('HeaderValue', literal(steps[step].title))
-    guiutils.readjustHeight()
-    window.scrollTo(0, 0)
+    showOnly(
+      Object.values(steps).map(({ id }) => id),
+      steps[step].id,
+    )
   }
 }

@@ -1,4 +1,5 @@
-import { type AccountRecord, formatPaise, messageText, type Paise, readPaise } from '#core'
+import { type AccountRecord, isMobileNumber, messageText, type Paise, readPaise } from '#core'
+import { shortRupees } from '../shared/money/rupees'
 import { type Problem, readAmount } from '../shared/orders/kit'
 import { type CashRequest, type Limits, modes, type Objection, objectionTo, type Withdrawal } from './model'
 
@@ -15,12 +16,11 @@ export interface CashEntry {
 }
 
 const code = 'BA-COM-ERROR'
-export const rupees = (amount: Paise): string => `₹${formatPaise(amount).replace(/\.00$/, '')}`
 export const ownMobile: Problem = { code, text: 'POPMSG_Auth_Mob_No_Same', fields: ['authorisedmob'] }
 export const termsNeeded = (box: string): Problem => ({ code, text: 'POPMSG_ID_40', fields: [box] })
 
 const inWords = (objection: Objection): string =>
-  objection.map(([message, amount = 0]) => messageText(message).replace('<#>', rupees(amount))).join(' ')
+  objection.map(([message, amount = 0]) => messageText(message).replace('<#>', shortRupees(amount))).join(' ')
 
 /** Nothing for an amount that is fine, and for an empty field. */
 export function amountProblem({ account, amount, limits, today }: CashEntry): Problem | undefined {
@@ -45,7 +45,7 @@ function firstProblem(entry: CashEntry): Problem | undefined {
   if (fields.length) return { code: 'QPLD-ERROR-001', text: 'POPMSG_ID_347', fields, missing: true }
   const wrongAmount = amountProblem(entry)
   if (wrongAmount) return wrongAmount
-  if (isForOther && !/^91[6-9]\d{9}$/.test(otherMobile))
+  if (isForOther && !isMobileNumber(otherMobile))
     return { code, text: 'POPMSG_ID_177', fields: ['authorisedmob'], leaves: '' }
   return isAgreed ? undefined : termsNeeded('agreementCheckBox')
 }

@@ -2,8 +2,9 @@ import { literal, payingAccounts, profileReady, refuse, renewBalances, rowOf, sa
 import { Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
+import { shortRupees } from '../shared/money/rupees'
 import { type Ending, PendingOrder, tellProblems } from '../shared/orders/kit'
-import { amountProblem, cancellationOf, checkOrder, orderOf, rupees, termsNeeded } from './entry'
+import { amountProblem, cancellationOf, checkOrder, orderOf, termsNeeded } from './entry'
 import { backEvent, exit } from './exits'
 import { CashForm } from './form'
 import { fetchAccounts, fetchLimits, fetchRequests } from './look-ups'
@@ -42,7 +43,8 @@ export class CashFlow {
     this.#requests = requests
     this.form.offer(accounts)
     showLimits(limits)
-    if (requests && requestedOn(new Date(), requests) >= limits.day) await say('POPMSG_CCW_MAX_AMT', rupees(limits.day))
+    if (requests && requestedOn(new Date(), requests) >= limits.day)
+      await say('POPMSG_CCW_MAX_AMT', shortRupees(limits.day))
   }
 
   checkAmount(): void {

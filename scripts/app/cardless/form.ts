@@ -1,7 +1,8 @@
-import { type AccountRecord, formatPaise, type Paise, readPaise, setShown, setText } from '#core'
+import { type AccountRecord, type Paise, readPaise, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
+import { rupees } from '../shared/money/rupees'
 import { tellProblems } from '../shared/orders/kit'
 import { type CashEntry, ownMobile } from './entry'
 import { type Limits, modes, tenDigits } from './model'
@@ -15,7 +16,7 @@ export class CashForm {
   offer(accounts: readonly AccountRecord[]): void {
     const lines = accounts.map(({ acctId, netBalance }) => ({
       acctId,
-      balance: `₹${formatPaise(readPaise(netBalance ?? 0) ?? 0)}`,
+      balance: rupees(readPaise(netBalance ?? 0) ?? 0),
     }))
     this.#accounts = accounts
     this.picker.show(lines)

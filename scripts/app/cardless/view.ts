@@ -1,7 +1,8 @@
 import { literal, readPaise, receiptStamp, setShown, setText, usualFactor } from '#core'
 import { format, isValid } from 'date-fns'
+import { showOnly } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
-import { rupees } from './entry'
+import { shortRupees } from '../shared/money/rupees'
 import { type CashRequest, type Limits, madeAt, modes, type Withdrawal } from './model'
 
 const steps = {
@@ -17,27 +18,28 @@ export type StepName = keyof typeof steps
 const offers = { otp: 'sendotprow', mpin: 'sendmpinrow', face: 'sendfrsrow' }
 const statuses: Readonly<Record<string, string>> = { A: 'LIT_CCW_ADDED', C: 'LIT_CCW_CANCELLED' }
 
-const shownAmount = (amount: string): string => rupees(readPaise(amount) ?? 0)
+const shownAmount = (amount: string): string => shortRupees(readPaise(amount) ?? 0)
 export const shownMobile = (number: string): string => number.replace(/^91(?=\d{10}$)/, '+91 ')
 const shownMode = (mode: string): string => literal(mode === modes.others ? 'LIT_CCW_BY_OTHERS' : 'LIT_CCW_BY_SELF')
 
 export function showStep(step: StepName): void {
-  for (const [name, place] of Object.entries(steps)) setShown(`${place}_main_div`, name === step)
   if (lmobile)
     for (const [factor, row] of Object.entries(offers)) setShown(`${row}_navbar_ul`, factor === usualFactor())
   for (const id of ['orderdate_time', 'sumdate_time']) setText(id, receiptStamp())
-  guiutils.readjustHeight()
-  window.scrollTo(0, 0)
+  showOnly(
+    Object.values(steps).map((place) => `${place}_main_div`),
+    `${steps[step]}_main_div`,
+  )
 }
 
 /** The terms and the page's own texts name the limits by these words. */
 export const withLimits = (text: string, { day, least, most, multiple, hours }: Limits): string =>
   text
     .replaceAll('valtime', String(hours))
-    .replaceAll('valmax', rupees(day))
-    .replaceAll('valmin', rupees(least))
-    .replaceAll('valone', rupees(most))
-    .replaceAll('valmul', rupees(multiple))
+    .replaceAll('valmax', shortRupees(day))
+    .replaceAll('valmin', shortRupees(least))
+    .replaceAll('valone', shortRupees(most))
+    .replaceAll('valmul', shortRupees(multiple))
 
 export function showLimits(limits: Limits): void {
   const texts = {

@@ -2,7 +2,6 @@ import {
   type CardRecord,
   type Deck,
   fetchCards,
-  formatPaise,
   payingAccounts,
   readPaise,
   say,
@@ -12,6 +11,7 @@ import {
 } from '#core'
 import { cardList, cardsOf, CardTable, heldCards, lockIds, lockTexts } from '../shared/cards/kit'
 import { Picker, showAwaited } from '../shared/controls/kit'
+import { rupees } from '../shared/money/rupees'
 import { loadAccountDetails } from './hub-accounts'
 import { openService, type ServiceScreen } from './hub-entries'
 import { launchglobal } from './hub-exits'
@@ -23,7 +23,7 @@ interface AccountLine {
 
 function accountLine(prmryAcctNb: string): AccountLine {
   const balance = readPaise(payingAccounts().find(({ acctId }) => acctId === prmryAcctNb)?.avlBal)
-  return { prmryAcctNb, avlBal: balance === undefined ? '' : `₹${formatPaise(balance)}` }
+  return { prmryAcctNb, avlBal: balance === undefined ? '' : rupees(balance) }
 }
 
 const restricted = { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } }

@@ -12,6 +12,7 @@ import {
 import { ask } from '#morvane'
 import type { Refusal } from '../shared/requests/kit'
 import { chequeAccounts } from '../shared/cheques/accounts'
+import { restrictionOf } from '../shared/transfers/debit-checks'
 import type { Configuration, DoorstepService } from './doorstep-records'
 
 declare global {
@@ -56,12 +57,9 @@ export async function accountRefusal(
 }
 
 async function restriction(AccNum: string): Promise<Refusal | undefined> {
-  const request = { RestrictionCheck: { interfaceid: 'DSBServiceRequest', AccNum } }
-  const { status, errors, body } = await ask('RestrictionCheckIface', request, { async: true })
-  if (status !== 'success') return failed(reasonOf(errors, ''))
-  return body?.RestCheckVal === 'Restricted'
-    ? { text: 'ERR_TRANSREJ', leave: chequeAccounts().length === 1 }
-    : undefined
+  const found = await restrictionOf('DSBServiceRequest', AccNum, true)
+  if (found?.isFailure) return failed(found.detail ?? '')
+  return found && { text: 'ERR_TRANSREJ', leave: chequeAccounts().length === 1 }
 }
 
 async function registration(

@@ -1,8 +1,9 @@
-import { type AccountRecord, formatPaise, setText, whileBusy, withHeader } from '#core'
+import { type AccountRecord, setText, whileBusy, withHeader } from '#core'
 import { readAmount } from '../shared/orders/kit'
 import { RequestRoad, type RequestRules } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
 import { chequeAccounts } from '../shared/cheques/accounts'
+import { rupees } from '../shared/money/rupees'
 import { DeliveryCheque } from './delivery-cheque'
 import { accountRefusal, askConfiguration } from './doorstep-checks'
 import {
@@ -68,7 +69,7 @@ export class Doorstep {
       checkAfterTerms: (entry) => outOfRange(service, entry),
       freeze: (entry) => this.#freeze(entry),
       question: () => undefined,
-      facts: ({ amount, cheque, count }) => ({ amount: `₹${formatPaise(amount)}`, cheque, count }),
+      facts: ({ amount, cheque, count }) => ({ amount: rupees(amount), cheque, count }),
       signOff: (visit) => ({
         name: 'DSBServiceRequest_Req',
         reply: 'DSBServiceRequest_Res',

@@ -1,7 +1,8 @@
-import { formatPaise, plainPaise, type Saying, type UnsignedCall, withHeader } from '#core'
+import { plainPaise, type Saying, type UnsignedCall, withHeader } from '#core'
 import { readAmount } from '../shared/orders/kit'
 import type { OfAccount, RequestRules } from '../shared/requests/kit'
 import { ownFirst } from '../shared/cheques/accounts'
+import { rupees } from '../shared/money/rupees'
 import { mandatory } from './fields'
 import { chequeFields, positivePayPlaces } from './places'
 import { backToPositivePay } from './positive-pay-exit'
@@ -73,7 +74,7 @@ export const positivePayRules: RequestRules<RegistrationEntry, RegistrationOrder
   facts: ({ number, date, amount, payee }) => ({
     cheque: number,
     date,
-    amount: `₹${formatPaise(readAmount(amount)!)}`,
+    amount: rupees(readAmount(amount)!),
     payee,
   }),
   signOff: registrationCall,

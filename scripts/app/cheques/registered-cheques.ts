@@ -1,9 +1,10 @@
-import { formatPaise, readFields, readList, readPaise, type ReplyList, rowOf, say, setShown } from '#core'
+import { readFields, readList, readPaise, type ReplyList, rowOf, say, setShown } from '#core'
 import { ask } from '#morvane'
 import { Questions } from '../shared/controls/kit'
 import { paintList } from '../shared/controls/parts'
 import { AccountChoice, RequestView } from '../shared/requests/kit'
 import { ownFirst } from '../shared/cheques/accounts'
+import { rupees } from '../shared/money/rupees'
 import { backToPositivePay, forgetEdit } from './positive-pay-exit'
 import { convertTimestampToDateString } from './positive-pay-records'
 
@@ -23,7 +24,7 @@ function shown(cheque: Registered): Registered {
   const amount = readPaise(cheque.chequeAmt)
   return {
     ...cheque,
-    chequeAmt: amount === undefined ? '' : `₹${formatPaise(amount)}`,
+    chequeAmt: amount === undefined ? '' : rupees(amount),
     creationTs: convertTimestampToDateString(cheque.creationTs ?? ''),
   }
 }

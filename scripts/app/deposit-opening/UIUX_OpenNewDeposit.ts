@@ -1,7 +1,7 @@
 import { setShown } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { byId } from '../shared/controls/parts'
+import { byId, keepDigits } from '../shared/controls/parts'
 import { nomineeOps } from '../shared/nominee/kit'
 import { admit, getDepositRates, launchGlobalback, leave } from './doors'
 import { OpeningFlow } from './flow'
@@ -25,8 +25,6 @@ function backPressed(): void {
   if (!lmobile) leave()
   else if (!flow?.hasEnded) back()
 }
-
-const digitsOnly = (field: HTMLInputElement): void => void (field.value = field.value.replace(/\D/g, ''))
 
 const app = screenOps(
   {
@@ -54,7 +52,7 @@ const app = screenOps(
     amountEntered: (): void => flow.checkAmount(),
     validateTenureDays: (): void => flow.checkTenure(),
     validateTenureMonths: (): void => flow.checkTenure(),
-    empRefValidation: digitsOnly,
+    empRefValidation: keepDigits,
     nomineeFdRadioChange: (): void => flow.nominee.choiceChanged(),
     openDepositTerms: (): void => void flow.terms.open(),
     answerDepositTerms: (isAgreed: boolean): void => (isAgreed ? flow.terms.agree() : flow.terms.decline()),

@@ -1,34 +1,8 @@
-import {
-  type AccountRecord,
-  askList,
-  productCode,
-  readList,
-  readText,
-  readVerdict,
-  reasonOf,
-  type ReplyMessage,
-  type ReplyText,
-  withHeader,
-} from '#core'
-import { ask } from '#morvane'
+import { type AccountRecord, askList, productCode, readList, readText, readVerdict, reasonOf } from '#core'
 import { askAccountType } from '../shared/deposits/product-match'
+import { type AccountDetail, askAccountDetail } from '../shared/details/account'
 import type { Notice } from '../shared/orders/kit'
 import { type AccountFlags, readFlags } from './product'
-
-/** Of the account's first holder: the minor, where the customer is a guardian. */
-export interface AccountDetail {
-  readonly custId: string
-  readonly custFlNm: string
-  readonly accTtl: string
-}
-declare global {
-  interface BankInterfaces {
-    getDigiAccountDetail: {
-      request: object
-      reply: { getDigiAccountDetailResponse?: ReplyMessage<Partial<Record<keyof AccountDetail, ReplyText>>[]> }
-    }
-  }
-}
 
 /** Asks once, and again only when no answer came. */
 function kept<Answer>(question: () => Promise<Answer | undefined>): () => Promise<Answer | undefined> {
@@ -73,9 +47,7 @@ export class DebitAccount {
   }
 
   async #askDetail(): Promise<AccountDetail | undefined> {
-    const msgBdy = { accountNo: this.record.acctId, acctTp: 'CASA', txnTp: 'I' }
-    const request = { getDigiAccountDetailRequest: withHeader({ msgBdy }) }
-    const { errors, body } = await ask('getDigiAccountDetail', request, { async: true, paint: true })
+    const { errors, body } = await askAccountDetail(this.record.acctId, 'CASA')
     const { result, reason, body: list } = readVerdict(body?.getDigiAccountDetailResponse)
     const [found] = result === 'ok' ? readList(list) : []
     const [error] = errors

@@ -1,18 +1,9 @@
-import {
-  type AccountRecord,
-  askList,
-  completedYears,
-  formatPaise,
-  literal,
-  readPaise,
-  refuse,
-  setText,
-  shownPeriod,
-} from '#core'
+import { type AccountRecord, askList, completedYears, literal, refuse, setText, shownPeriod } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import { askProductType, mismatch } from '../shared/deposits/product-match'
+import { availableRupees } from '../shared/money/rupees'
 import { tell } from '../shared/orders/kit'
 import { DebitAccount } from './debit-account'
 import { type Details, fields } from './plan'
@@ -44,8 +35,7 @@ export class DetailsPage {
     accounts: readonly [AccountRecord, ...AccountRecord[]],
     private readonly onForm60: boolean,
   ) {
-    const balance = ({ avlBal }: AccountRecord): string => `₹${formatPaise(readPaise(avlBal) ?? 0)}`
-    const rows = accounts.map((record) => ({ acctId: record.acctId, avlBal: balance(record), record }))
+    const rows = accounts.map((record) => ({ acctId: record.acctId, avlBal: availableRupees(record), record }))
     this.accounts.show(rows)
     this.accounts.choose(rows[0])
     this.types.show((['TD', 'RD'] as const).map((val) => ({ type: typeName(val), val })))

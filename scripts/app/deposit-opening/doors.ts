@@ -13,15 +13,13 @@ import {
   renewBalances,
   say,
 } from '#core'
+import { ownAccountsFirst } from '../shared/orders/kit'
 
 /** A non-resident without a PAN declares Form 60 in its place. */
 export const needsForm60 = (): boolean => isNRCustomer && !readText(gCustomerContext.panNumber)
 
 /** The web lists first what the customer holds alone. */
-function debitAccounts(): AccountRecord[] {
-  const rank = ({ custRltnsp }: AccountRecord): number => Number(isWeb() && custRltnsp !== 'SOW')
-  return payingAccounts().sort((one, other) => rank(one) - rank(other))
-}
+const debitAccounts = (): AccountRecord[] => (isWeb() ? ownAccountsFirst() : payingAccounts())
 
 /**
  * The accounts that can pay. The search opens the screen without its gate, so who may not be here is told so now, and

@@ -1,7 +1,7 @@
 import { neededSetting, type Paise, readText, readVerdict, reasonOf, type ReplyMessage, type ReplyText } from '#core'
 import { ask } from '#morvane'
+import type { AccountDetail } from '../shared/details/account'
 import type { Notice } from '../shared/orders/kit'
-import type { AccountDetail } from './debit-account'
 import type { Plan } from './plan'
 
 /** All that a lead says. */

@@ -1,7 +1,7 @@
 import { format } from 'date-fns'
 import { formatPaise, readText, readTypedDay } from '#core'
+import type { AccountDetail } from '../shared/details/account'
 import { ageOf, nobody, type Nomination, type Party } from '../shared/nominee/kit'
-import type { AccountDetail } from './debit-account'
 import { type Declaration, undeclared } from './declaration'
 import type { Plan } from './plan'
 import { freqCalculation } from './product'

@@ -1,8 +1,9 @@
 import { readList, readRecord, readText, readVerdict, type ReplyMessage, type ReplyText, whileBusy } from '#core'
 import { askMismatch } from '../shared/deposits/product-match'
+import type { AccountDetail } from '../shared/details/account'
 import { askDistrict, nobody, type Nomination } from '../shared/nominee/kit'
 import { type Notice, type OrderRules, tell, type Verdict } from '../shared/orders/kit'
-import type { AccountDetail, DebitAccount } from './debit-account'
+import type { DebitAccount } from './debit-account'
 import type { Lead } from './lead'
 import { type Application, type Opening, openingRequest } from './order'
 

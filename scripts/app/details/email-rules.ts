@@ -18,7 +18,14 @@ import {
 import { caseCall, judgeCase } from '../shared/cases/case'
 import { type EmailEntry, emailProblems } from '../shared/details/email'
 import { refreshCustomer, tellRefusal } from '../shared/orders/kit'
-import { eligibility, type OfAccount, offeredBy, type RequestRules, signedByLogin } from '../shared/requests/kit'
+import {
+  bareOtpCall,
+  eligibility,
+  type OfAccount,
+  offeredBy,
+  type RequestRules,
+  signedByLogin,
+} from '../shared/requests/kit'
 import { emailRequest, refusalOf } from '../shared/service-menu/request-rule'
 import { emailPlaces } from './places'
 
@@ -47,13 +54,7 @@ function signOff({ address }: EmailOrder): SignOffRules {
   return {
     carried: false,
     factor: () => 'otp',
-    request: () => ({
-      name: 'GenOTP',
-      reply: 'GenOTP',
-      callId: 'server',
-      paint: true,
-      body: { ...otpRequest(), GenOTP },
-    }),
+    request: () => bareOtpCall({ ...otpRequest(), GenOTP }),
     say: {
       wrong: { code: 'BA_COM_ERROR', text: 'ERR_ValidEmail_TriggerOTP', entry: 'empty' },
       refusedRequest: { ...usual.say!.refusedRequest, 'OTP-LOCKSERVICE-FAILED': { code: 'BA-COM-ERROR' } },

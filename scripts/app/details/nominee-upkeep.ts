@@ -1,6 +1,7 @@
 import {
   type AccountRecord,
   messageText,
+  ofAge,
   productCode,
   readList,
   readVerdict,
@@ -11,12 +12,11 @@ import {
   setShown,
   setText,
   whileBusy,
-  withHeader,
 } from '#core'
-import { ask } from '#morvane'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
+import { askAccountDetail } from '../shared/details/account'
 import { addressOf, askRecordedNominee, type Nomination, NomineeForm, purposes } from '../shared/nominee/kit'
 import { RequestRoad } from '../shared/requests/kit'
 import { type Holding, type Mode, nomineeRecord } from './nominee-request'
@@ -49,7 +49,7 @@ function lineOf(record: AccountRecord): Line {
 }
 
 const mayNominate = ({ custRltnsp }: AccountRecord): boolean =>
-  ['I', 'S', 'NRI'].includes(custType) && custRltnsp === 'SOW' && gCustomerContext.age >= 18
+  ['I', 'S', 'NRI'].includes(custType) && custRltnsp === 'SOW' && gCustomerContext.age >= ofAge
 
 const plain = (name: string): string => name.trim().toUpperCase()
 const isNamesake = (name: string, accountId: string): boolean =>
@@ -184,9 +184,8 @@ export class NomineeUpkeep {
   }
 
   async #askDetail({ accountId }: Line): Promise<void> {
-    const msgBdy = { accountNo: accountId, acctTp: depositTypes[accountId.charAt(0)] ?? 'CASA', txnTp: 'I' }
-    const request = { getDigiAccountDetailRequest: withHeader({ msgBdy }) }
-    const { errors, body } = await whileBusy(() => ask('getDigiAccountDetail', request, { async: true, paint: true }))
+    const kind = depositTypes[accountId.charAt(0)] ?? 'CASA'
+    const { errors, body } = await whileBusy(() => askAccountDetail(accountId, kind))
     const { result, reason, body: rows } = readVerdict(body?.getDigiAccountDetailResponse)
     if (result === 'ok') replaceContent('DIGIACCDETAILRESP', JSON.stringify(readList(rows)[0] ?? {}))
     else if (this.road.view.isOpen) await say('BA_COM_ERROR', reason || reasonOf(errors))

@@ -1,9 +1,9 @@
 import { literal } from '#core'
+import { availableRupees, rupees } from '../shared/money/rupees'
 import type { Application } from './application'
 import { type Bid, heldBid, shownBand } from './bids'
 import { captionsOf } from './categories'
-import { rupees, shownCutOff } from './figures'
-import { balanceOf } from './funding'
+import { shownCutOff } from './figures'
 
 function lineOf(bid: Bid | undefined): string {
   if (!bid) return ''
@@ -22,7 +22,7 @@ export function factsOf(
     id,
     category: captionsOf(rules.category).name,
     account: account.acctId,
-    balance: balanceOf(account),
+    balance: availableRupees(account),
     cutOffTime: shownCutOff(particulars.CutOffTime),
     band: shownBand(rules.band),
     cutOffPrice: rupees(rules.band.maxRange),

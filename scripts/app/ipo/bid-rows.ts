@@ -1,10 +1,11 @@
 import { setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { inputOf, keepDigits } from '../shared/controls/parts'
+import { rupees } from '../shared/money/rupees'
 import { tellProblems } from '../shared/orders/kit'
 import { type BidEntry, bidOf, type BidRules, fieldOf, heldBid, type Limit, rowProblem } from './bids'
 import { mayBidAtCutOff } from './categories'
-import { rupees, typedPrice } from './figures'
+import { typedPrice } from './figures'
 
 const rows = [0, 1, 2]
 

@@ -1,7 +1,7 @@
 import { type Paise, readPaise } from '#core'
+import { rupees } from '../shared/money/rupees'
 import type { Problem } from '../shared/orders/kit'
 import { mayBidAtCutOff, nameOf } from './categories'
-import { rupees } from './figures'
 
 /** One of the three rows, as the customer left it. */
 export interface BidEntry {

@@ -3,13 +3,12 @@ import { ask } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { type Demat, keepDemats, readDemats } from '../shared/demat/kit'
-import { tellProblems } from '../shared/orders/kit'
+import { tellProblems, wentWell } from '../shared/orders/kit'
 import type { Choice } from './application'
 import { captionsOf, type Category, readCategories } from './categories'
 import { turnAway } from './doors'
 import { isRegular } from './figures'
 import { Funding, restriction } from './funding'
-import { wentWell } from './replies'
 
 interface Issue {
   readonly IssueName: string

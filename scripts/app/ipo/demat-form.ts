@@ -1,14 +1,14 @@
-import { type AccountRecord, askList, payingAccounts, quietly, readText, setShown, setText } from '#core'
-import { ask, showFieldError } from '#morvane'
+import { type AccountRecord, askList, payingAccounts, quietly, setShown, setText } from '#core'
+import { showFieldError } from '#morvane'
 import { Picker, Terms } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import type { Demat } from '../shared/demat/kit'
+import { askAccountType } from '../shared/deposits/product-match'
 import { type Problem, tellProblems } from '../shared/orders/kit'
 import { isUnderAge, notEligible } from './doors'
 import { isRegular } from './figures'
 import { Funding, notRegular, type Objection, restriction } from './funding'
 import { type DematEntry, depositories, type Depository, fields } from './registration-rules'
-import { wentWell } from './replies'
 
 /** What a field does not take. */
 const foreign = { [fields.dpId]: /[^a-z\d]/gi, [fields.clientId]: /\D/g, [fields.nickname]: /[^a-z\d ]/gi }
@@ -16,10 +16,9 @@ const foreign = { [fields.dpId]: /[^a-z\d]/gi, [fields.clientId]: /\D/g, [fields
 async function objectionTo(account: AccountRecord): Promise<Objection | undefined> {
   const restricted = await restriction(account)
   if (restricted) return restricted
-  const prdCode = morvane.app.samebnkAcc2PrdFinder(account.acctId)
-  const { status, body } = await ask('PrdValWithinAccts', { validatePrdFrAcc: { prdCode } })
-  if (!wentWell({ status, body })) return { code: 'BA_COM_ERROR', text: 'POPMSG_ID_323', isFailure: true }
-  const isNonResident = ['NRE', 'NRO'].includes(readText(body?.validatePrdFrAccResp?.accProdType))
+  const type = await askAccountType(account.acctId)
+  if (!type) return { code: 'BA_COM_ERROR', text: 'POPMSG_ID_323', isFailure: true }
+  const isNonResident = ['NRE', 'NRO'].includes(type)
   const isForAnother = account.acctTp === 'SA' && ['GUR', 'AUS'].includes(account.custRltnsp)
   if (isNonResident || isForAnother || isUnderAge()) return notEligible
   return isRegular(account) ? undefined : notRegular

@@ -3,8 +3,8 @@ import { ask } from '#morvane'
 import { paintList, Questions, showAwaited } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { type Demat, readDemats } from '../shared/demat/kit'
+import { wentWell } from '../shared/orders/kit'
 import { Removal } from './removal'
-import { wentWell } from './replies'
 
 const place = 'noRecFound_navbar_navbar_div'
 

@@ -1,8 +1,8 @@
-import { holdsMinorProduct } from '#core'
+import { holdsMinorProduct, ofAge } from '#core'
 import { type Notice, tell } from '../shared/orders/kit'
 
 export const notEligible: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_IPO_1' }
-export const isUnderAge = (): boolean => gCustomerContext.age < 18
+export const isUnderAge = (): boolean => gCustomerContext.age < ofAge
 
 /** Why this customer can use none of the IPO services. */
 export function barrier(): Notice | undefined {

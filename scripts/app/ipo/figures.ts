@@ -1,6 +1,5 @@
-import { type AccountRecord, formatPaise, type Paise, plainPaise, readPaise } from '#core'
-
-export const rupees = (paise: Paise): string => `₹${formatPaise(paise)}`
+import { type AccountRecord, type Paise, plainPaise, readPaise } from '#core'
+import { rupees } from '../shared/money/rupees'
 
 /** An amount of the bank's as the customer reads it; nothing for what is none. */
 export function shownRupees(amount: string): string {

@@ -1,8 +1,8 @@
-import { type AccountRecord, payingAccounts, readPaise, reportFailure, whileBusy } from '#core'
+import { type AccountRecord, payingAccounts, reportFailure, whileBusy } from '#core'
 import { Picker } from '../shared/controls/kit'
+import { availableRupees } from '../shared/money/rupees'
 import { type Notice, tell, wordsOf } from '../shared/orders/kit'
 import { restrictionOf } from '../shared/transfers/debit-checks'
-import { rupees } from './figures'
 
 /** What speaks against an account. After a failure nobody knows: the account stays, and is asked about again. */
 export type Objection = Notice & { readonly isFailure?: boolean }
@@ -12,7 +12,6 @@ export const notRegular: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_500' }
 export const restriction: Check = ({ acctId }) => restrictionOf('NEFT', acctId, false)
 export const ownAccount = (number: string): AccountRecord | undefined =>
   payingAccounts().find(({ acctId }) => acctId === number)
-export const balanceOf = ({ avlBal }: AccountRecord): string => rupees(readPaise(avlBal) ?? 0)
 
 /** The account in which the money for shares is blocked. Only one that has passed its check goes on. */
 export class Funding {
@@ -27,7 +26,11 @@ export class Funding {
   }
 
   getAccounts(): void {
-    this.#lines = payingAccounts().map((account) => ({ AccNb: account.acctId, balance: balanceOf(account), account }))
+    this.#lines = payingAccounts().map((account) => ({
+      AccNb: account.acctId,
+      balance: availableRupees(account),
+      account,
+    }))
     this.picker.show(this.#lines)
   }
 

@@ -1,28 +1,17 @@
-import { type Call, reasonOf, reportFailure, say, sendOperation, tellUnknown } from '#core'
-import { wentWell } from './replies'
+import { type Call, reasonOf, reportFailure, say } from '#core'
+import { Alone, changeRecord } from '../shared/orders/kit'
 
 /** Deletes one record at the bank at a time, after a question. Whatever is no success has been told. */
 export class Removal {
-  #isAtWork = false
+  readonly #alone = new Alone()
 
   constructor(private readonly question: string) {}
 
   async run(call: Omit<Call, 'paint'>): Promise<'done' | 'kept' | 'unknown'> {
-    if (this.#isAtWork) return 'kept'
-    this.#isAtWork = true
-    try {
-      return (await say(this.question)) === true ? await send(call) : 'kept'
-    } finally {
-      this.#isAtWork = false
-    }
+    const outcome = await this.#alone.run(async () => {
+      if ((await say(this.question)) !== true) return undefined
+      return changeRecord({ ...call, paint: true }, (errors) => reportFailure('BA-COM-ERROR', reasonOf(errors)))
+    })
+    return outcome === 'done' || outcome === 'unknown' ? outcome : 'kept'
   }
-}
-
-/** The bank answers no result, only whether it went well. */
-async function send(call: Call): Promise<'done' | 'kept' | 'unknown'> {
-  const { status, errors, body } = await sendOperation({ ...call, paint: true })
-  if (wentWell({ status, body })) return 'done'
-  const isRefused = status === 'failure' && errors.length > 0
-  await (isRefused ? reportFailure('BA-COM-ERROR', reasonOf(errors)) : tellUnknown())
-  return isRefused ? 'kept' : 'unknown'
 }

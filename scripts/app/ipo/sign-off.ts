@@ -1,6 +1,6 @@
 import { type Call, mailAddress, type Refusals, type ReplyBody, type SignOffRules } from '#core'
+import { wentWell } from '../shared/orders/kit'
 import type { Verdict } from '../shared/orders/kit'
-import { wentWell } from './replies'
 
 interface Differences {
   readonly name: string

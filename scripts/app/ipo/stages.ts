@@ -1,5 +1,6 @@
 import { setShown } from '#core'
 import { markStep } from '#morvane'
+import { showOnly } from '../shared/controls/kit'
 
 interface Stage {
   readonly place: string
@@ -17,10 +18,11 @@ export class Stages<Name extends string> {
   show(name: Name): void {
     const { place, mark } = this.stages[name]
     this.current = name
-    for (const stage of Object.values<Stage>(this.stages)) setShown(stage.place, stage.place === place)
     setShown('ipoSteps_main_div', mark !== undefined)
     markStep('ipoSteps', mark ?? 0)
-    guiutils.readjustHeight()
-    window.scrollTo(0, 0)
+    showOnly(
+      Object.values<Stage>(this.stages).map((stage) => stage.place),
+      place,
+    )
   }
 }

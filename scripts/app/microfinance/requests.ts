@@ -1,3 +1,4 @@
+import { countryPrefix, isMobileNumber } from '#core'
 import { caseCall, judgeCase } from '../shared/cases/case'
 import type { Option } from '../shared/controls/kit'
 import type { Problem } from '../shared/orders/kit'
@@ -56,7 +57,9 @@ export const isMobile = ({ value }: Option): boolean => value === 'Mobile number
 function checkContact({ choice, text }: Entry): Problem[] {
   if (!isMobile(choice)) return missingOf({ mfiText: text })
   if (!text) return missingOf({ mfiMobile: text })
-  return /^[6-9]\d{9}$/.test(text) ? [] : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_177', fields: ['mfiMobile'] }]
+  return isMobileNumber(countryPrefix + text)
+    ? []
+    : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_177', fields: ['mfiMobile'] }]
 }
 
 export const addressChange = rulesOf({

@@ -1,5 +1,6 @@
 import { literal, setShown, setText } from '#core'
 import { markStep } from '#morvane'
+import { showOnly } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import { captionOf, offerFactor, type Payee, type PayeeKind } from '../shared/payees/kit'
 import type { Sheet } from './sheets'
@@ -14,14 +15,15 @@ export type StepName = keyof typeof steps
 const marks = 'payeeSteps'
 
 export function showStep(name: StepName): void {
-  for (const [step, { id }] of Object.entries(steps)) setShown(id, step === name)
   setShown(marks, steps[name].mark < 3)
   markStep(marks, steps[name].mark)
   setText('headrow', literal(steps[name].title))
   setShown('verify_button_row_navbar_ul', true)
   offerFactor(true)
-  guiutils.readjustHeight()
-  window.scrollTo(0, 0)
+  showOnly(
+    Object.values(steps).map(({ id }) => id),
+    steps[name].id,
+  )
 }
 
 /** The customer signs off: beside the summary on the web, above it on the phone. */

@@ -1,4 +1,4 @@
-import { quietly, readList, type ReplyList } from '#core'
+import { type Call, quietly, readList, type ReplyList } from '#core'
 import { type Answer, ask, type ServerError } from '#morvane'
 import { foundNothing, fromTableRow, type Payee, type PayeeRow } from '../shared/payees/kit'
 
@@ -49,13 +49,13 @@ export async function askPayees(disowned: (errors: readonly ServerError[]) => vo
   return isDisowned ? undefined : { payees: payees.sort((one, other) => since(other) - since(one)), isComplete }
 }
 
-export function askToDelete({ kind, account, ifsc, nick }: Payee): Promise<Answer<unknown>> {
+export function deletionOf({ kind, account, ifsc, nick }: Payee): Call {
   const [name, key] =
     kind === 'other'
       ? ['deleteBenfDetails_Delete', { beneficiaryIfsc: ifsc }]
       : ['deleteBenfIntrabank_Delete', { nickName: nick }]
-  const request = { [active[kind]]: { userId: gCustomerContext.customerno, beneficiaryAccountNo: account, ...key } }
-  return ask(name, request, { reply: 'deleteBenfIntrabank_Res', async: true, paint: true })
+  const body = { [active[kind]]: { userId: gCustomerContext.customerno, beneficiaryAccountNo: account, ...key } }
+  return { name, reply: 'deleteBenfIntrabank_Res', paint: true, body }
 }
 
 /** The bank lets the customer know. Nothing depends on its answer. */

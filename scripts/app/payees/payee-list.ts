@@ -2,8 +2,9 @@ import { messageText, reasonOf, replaceContent, reportFailure, rowOf, say, setSh
 import { closePanel, openPanel, type ServerError } from '#morvane'
 import { showAwaited } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
+import { changeRecord } from '../shared/orders/kit'
 import { openPayeeList, type Payee, toHandOver } from '../shared/payees/kit'
-import { announceDeletion, askPayees, askToDelete, isUnknownCustomer } from './list-requests'
+import { announceDeletion, askPayees, deletionOf, isUnknownCustomer } from './list-requests'
 import { PayeeRows } from './list-view'
 import { writeWho } from './who'
 
@@ -96,11 +97,16 @@ export class PayeeList {
     const payee = this.#doomed
     this.spare()
     if (!payee) return
-    const { status, errors } = await whileBusy(() => askToDelete(payee))
-    if (status === 'failure')
-      return isUnknownCustomer(errors) ? this.#signOut(errors) : void say('ERR-ViewBenf-001', reasonOf(errors))
-    if (status === 'success') announceDeletion(payee)
-    await say(status === 'success' ? 'FT-BenfView-DeleteSuccess' : 'PAYEE-UNKNOWN')
+    const outcome = await changeRecord(
+      deletionOf(payee),
+      (errors) => (isUnknownCustomer(errors) ? this.#signOut(errors) : say('ERR-ViewBenf-001', reasonOf(errors))),
+      () => say('PAYEE-UNKNOWN'),
+    )
+    if (outcome === 'refused') return
+    if (outcome === 'done') {
+      announceDeletion(payee)
+      await say('FT-BenfView-DeleteSuccess')
+    }
     if (this.#isOpen) openPayeeList()
   }
 

@@ -1,4 +1,4 @@
-import { type BankRequest, isWeb, readText, type ReplyText } from '#core'
+import { isWeb, readText, type ReplyText, withCardHeader } from '#core'
 import { bankingTerms, refuseAt, takePinBlock, typed } from '../shared/credentials/kit'
 import { askBank, fraudBlock, refusal, termsMissing } from './asking'
 import type { Recognition, RecoveryRoad } from './contract'
@@ -47,10 +47,8 @@ export class CardForm {
 
 async function check(ucic: string, number: string, crntPnBlck: string): Promise<Recognition> {
   const { app, plugin } = morvane
-  const header: BankRequest = {}
-  app.buildMsgHLVUSERHeader(header)
   const msgBdy = { cardNb: app.getEncryptedPass(number), crntPnBlck }
-  const debitCardRequest = { manageCMSPinRequest: { ...header, msgBdy } }
+  const debitCardRequest = { manageCMSPinRequest: { ...withCardHeader({}), msgBdy } }
   const asking = { ucicId: ucic, userid: ucic, maskCardNo: number.slice(-4) }
   const name = 'forgotPasswordDC'
   const request = { ucic, userid: ucic, debitCardRequest, ...fraudBlock(fraudKeys.check, asking) }

@@ -21,6 +21,7 @@ import {
   type Told,
   unconfirmed,
 } from '../shared/credentials/kit'
+import { Alone } from '../shared/orders/kit'
 import { askBank, wantsUserId } from './asking'
 import type { Recognised, Recognition, RecoveryRoad } from './contract'
 import { otpRules } from './otp'
@@ -45,7 +46,7 @@ export class Recovery {
   #fingerprintSettled: (() => Promise<void>) | undefined
   #isOver = false
   #isLeaving = false
-  #isAtWork = false
+  readonly #alone = new Alone()
 
   constructor(
     private readonly road: RecoveryRoad,
@@ -63,7 +64,7 @@ export class Recovery {
   }
 
   showQuestions = (fetch: () => Promise<true | Told | undefined>): Promise<void> =>
-    this.#alone(async () => {
+    this.#alone.run(async () => {
       const found = await fetch()
       if (found === true) this.#stages.show('questions')
       else if (found && this.#stages.isOnShow) void tell(found)
@@ -74,7 +75,7 @@ export class Recovery {
   }
 
   recognise = (byForm: () => Promise<Recognition>): Promise<void> =>
-    this.#alone(async () => {
+    this.#alone.run(async () => {
       const customer = await byForm()
       if (!customer || !this.#stages.isOnShow) return
       if ('code' in customer) return void tell(customer)
@@ -87,7 +88,7 @@ export class Recovery {
     })
 
   reset = (): Promise<void> =>
-    this.#alone(async () => {
+    this.#alone.run(async () => {
       const proven = this.#proven
       const entry = proven && this.secret.check()
       if (!entry) return
@@ -164,12 +165,6 @@ export class Recovery {
     this.#isOver = true
     setText('datetime', morvane.app.generateDateTime())
     this.#stages.show('done')
-  }
-
-  async #alone(step: () => Promise<void>): Promise<void> {
-    if (this.#isAtWork) return
-    this.#isAtWork = true
-    await step().finally(() => (this.#isAtWork = false))
   }
 
   #wipe(): void {

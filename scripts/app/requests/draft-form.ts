@@ -1,6 +1,7 @@
-import { type AccountRecord, askList, formatPaise, readPaise, setShown, setText } from '#core'
+import { type AccountRecord, askList, readPaise, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
+import { rupees } from '../shared/money/rupees'
 import type { DraftEntry } from './draft-rules'
 
 const typedFields = ['DDAmount', 'FavBenefiName']
@@ -40,7 +41,7 @@ export class DraftForm {
   /** Another account begins another draft. */
   follow(account: AccountRecord | undefined): void {
     this.#available = readPaise(account?.avlBal) ?? 0
-    setText('draftBalance', `₹${formatPaise(this.#available)}`)
+    setText('draftBalance', rupees(this.#available))
     setShown('draftBalanceLine', account !== undefined)
     this.branches.choose(undefined)
     for (const id of typedFields) {

@@ -1,5 +1,6 @@
 import { editedAmount, formatPaise, type Paise } from '#core'
 import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
+import { rupees } from '../shared/money/rupees'
 import { type Problem, readAmount } from '../shared/orders/kit'
 import {
   eligibility,
@@ -57,7 +58,7 @@ export const draftRules: RequestRules<DraftEntry, DraftOrder> = {
   freeze: ({ typed, available: _available, ...draft }) => ({ ...draft, amount: readAmount(typed)! }),
   facts: ({ amount, branch, payee }) => ({
     name: gCustomerContext.name,
-    amount: `₹${formatPaise(amount)}`,
+    amount: rupees(amount),
     payee,
     branch,
   }),

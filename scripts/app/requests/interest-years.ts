@@ -1,4 +1,5 @@
 import { startOfDay } from 'date-fns'
+import { financialYear, firstDayOf, lastDayOf } from '../shared/controls/financial-year'
 import type { Days } from '../shared/controls/kit'
 
 export interface FinancialYear extends Days {
@@ -6,15 +7,13 @@ export interface FinancialYear extends Days {
   readonly nextYear: string
 }
 
-const april = 3
-
 /** The last financial year, and the running one up to today. */
 export function certificateYears(today: Date): [last: FinancialYear, running: FinancialYear] {
-  const running = today.getFullYear() - (today.getMonth() < april ? 1 : 0)
+  const running = financialYear(today)
   const from = (start: number, to: Date): FinancialYear => ({
     nextYear: `${start}-${(start + 1) % 100}`,
-    from: new Date(start, april, 1),
+    from: firstDayOf(start),
     to,
   })
-  return [from(running - 1, new Date(running, april, 0)), from(running, startOfDay(today))]
+  return [from(running - 1, lastDayOf(running - 1)), from(running, startOfDay(today))]
 }

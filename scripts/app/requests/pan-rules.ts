@@ -1,5 +1,6 @@
 import { readText } from '#core'
 import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
+import { isPersonsPan } from '../shared/details/pan'
 import type { Problem } from '../shared/orders/kit'
 import {
   countOpen,
@@ -20,14 +21,11 @@ const kind = ['2', '304', '896'] as const
 const subject = 'Update Your PAN'
 const fields = ['panno']
 
-/** The fourth letter says what kind of taxpayer it is: "P" a person. */
-const personsPan = /^[a-z]{3}p[a-z]\d{4}[a-z]/i
-
 const validateMandField = ({ pan }: PanEntry): Problem[] =>
   pan ? [] : [{ code: 'QPLD-ERROR-001', text: 'ERR_MAND_PAN', fields }]
 
 const validatePan = ({ pan }: PanEntry): Problem[] =>
-  personsPan.test(pan) ? [] : [{ code: 'BA_COM_ERROR', text: 'ERR_EnterValidPan', fields, leaves: '' }]
+  isPersonsPan(pan) ? [] : [{ code: 'BA_COM_ERROR', text: 'ERR_EnterValidPan', fields, leaves: '' }]
 
 /** Having a first PAN recorded. The request is the customer's: their accounts are only its gate. */
 export const panRules: RequestRules<PanEntry, PanOrder> = {

@@ -1,6 +1,7 @@
 import { screenOps } from '#morvane'
+import { menuBackKey } from '../shared/controls/kit'
 import { serviceGroups } from '../shared/service-menu/kit'
-import { backKeyOf, backToHub, MenuRows } from './rows'
+import { backToHub, MenuRows } from './rows'
 
 /** The phone's menu of the requests that the bank's staff complete with the customer, in a video call. */
 const rows = new MenuRows(serviceGroups.assisted)
@@ -11,6 +12,6 @@ const app = screenOps(
     ...rows.launchers(),
     backPresssedAssisted: backToHub,
   },
-  backKeyOf(backToHub),
+  menuBackKey(backToHub),
 )
 export type AssistedMenuOps = typeof app

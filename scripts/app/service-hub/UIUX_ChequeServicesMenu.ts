@@ -1,6 +1,7 @@
 import { screenOps } from '#morvane'
+import { menuBackKey } from '../shared/controls/kit'
 import { backToServices, serviceGroups, serviceMenu } from '../shared/service-menu/kit'
-import { backKeyOf, dropEmptyMenus, MenuRows } from './rows'
+import { dropEmptyMenus, MenuRows } from './rows'
 
 const rows = new MenuRows(serviceGroups.cheque)
 const back = (): void => backToServices('Cheque', { onPhone: serviceMenu() })
@@ -12,6 +13,6 @@ const app = screenOps(
     ...rows.launchers(),
     backPresssed: back,
   },
-  backKeyOf(back),
+  menuBackKey(back),
 )
 export type ChequeMenuOps = typeof app

@@ -1,6 +1,7 @@
 import { screenOps } from '#morvane'
+import { menuBackKey } from '../shared/controls/kit'
 import { mayRequest, type ServiceEntry, serviceGroups } from '../shared/service-menu/kit'
-import { backKeyOf, backToHub, MenuRows } from './rows'
+import { backToHub, MenuRows } from './rows'
 
 /** The phone's menu of the requests that customers complete by themselves. */
 async function open(entry: ServiceEntry): Promise<void> {
@@ -14,6 +15,6 @@ const app = screenOps(
     ...rows.launchers(),
     backPresssedDIYServices: backToHub,
   },
-  backKeyOf(backToHub),
+  menuBackKey(backToHub),
 )
 export type SelfServiceMenuOps = typeof app

@@ -1,6 +1,7 @@
 import { screenOps } from '#morvane'
+import { menuBackKey } from '../shared/controls/kit'
 import { openService, serviceGroups } from '../shared/service-menu/kit'
-import { backKeyOf, backToHub } from './rows'
+import { backToHub } from './rows'
 
 /** The phone's menu of what microfinance customers can ask for. */
 const app = screenOps(
@@ -8,6 +9,6 @@ const app = screenOps(
     clickMFIServicesMenu: (number: string): void => openService(serviceGroups.microfinance, number),
     backPresssed: backToHub,
   },
-  backKeyOf(backToHub),
+  menuBackKey(backToHub),
 )
 export type MicrofinanceMenuOps = typeof app

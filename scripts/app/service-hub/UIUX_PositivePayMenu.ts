@@ -1,7 +1,8 @@
 import { releaseBusy } from '#core'
 import { screenOps } from '#morvane'
+import { menuBackKey } from '../shared/controls/kit'
 import { backToServices, openService, serviceGroups } from '../shared/service-menu/kit'
-import { backKeyOf, MenuRows } from './rows'
+import { MenuRows } from './rows'
 
 const { positivePay } = serviceGroups
 const rows = new MenuRows(positivePay)
@@ -14,6 +15,6 @@ const app = screenOps(
     clickPositivePayMenu: (number: string): void => openService(positivePay, number),
     backPresssed: back,
   },
-  backKeyOf(back),
+  menuBackKey(back),
 )
 export type PositivePayMenuOps = typeof app

@@ -12,10 +12,11 @@ import {
 } from '#core'
 import { screenOps } from '#morvane'
 import { cardEntryOps } from '../shared/cards/entry'
+import { menuBackKey } from '../shared/controls/kit'
 import { backToSearch, openService, requestMenuOps, serviceGroups } from '../shared/service-menu/kit'
 import { eTaxMenu } from '../shared/service-menu/e-tax'
 import { type LoanPage, loanPages } from './loan-pages'
-import { backKeyOf, dropEmptyMenus, MenuRows } from './rows'
+import { dropEmptyMenus, MenuRows } from './rows'
 import { WebGroups } from './web-groups'
 
 /** The way to everything that the customer asks of the bank. It raises no request itself. */
@@ -113,7 +114,7 @@ const app = screenOps(
     TMRowClickedd: chooseRow,
     ...directRows.launchers(),
   },
-  backKeyOf(back),
+  menuBackKey(back),
 )
 export type ServiceHubOps = typeof app
 

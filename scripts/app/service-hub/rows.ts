@@ -1,6 +1,4 @@
-import { dashboardOf, isFree, isInApp } from '#core'
-import { callHook } from '#morvane'
-import { backKey } from '../shared/controls/back-key'
+import { dashboardOf, isInApp } from '#core'
 import { type ServiceEntry, type ServiceGroup, serviceGroups, serviceMenu } from '../shared/service-menu/kit'
 
 type Open = (entry: ServiceEntry) => void
@@ -52,12 +50,3 @@ export function backToHub(): void {
   gBackNavigation.screen = { subScreen: lmobile ? '' : serviceMenu(), fromModule: '' }
   morvane.app.common_launchscreen(lmobile ? serviceMenu() : dashboardOf(gCustomerContext.customer_type))
 }
-
-/** The device's back key closes what stands above a menu, then leaves it. */
-export const backKeyOf = (leave: () => void): { window: Partial<PageGlobals> } => ({
-  window: {
-    backPressed: () => {
-      if (isFree() && !callHook('closeAboveLanding')) backKey(leave)()
-    },
-  },
-})

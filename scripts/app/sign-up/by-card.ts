@@ -1,4 +1,4 @@
-import { type BankRequest, messageText, readFailure, readList, readVerdict, whileBusy } from '#core'
+import { messageText, readFailure, readList, readVerdict, whileBusy, withCardHeader } from '#core'
 import { type Answer, ask, showFieldError } from '#morvane'
 import { bankingTerms, inWords, prevention, refuseAt, takePinBlock, type Told, typed } from '../shared/credentials/kit'
 import type { CardReply, Recognised, SignUpRoad } from './contract'
@@ -49,16 +49,10 @@ export class CardForm {
   }
 }
 
-function cardHeader(): BankRequest {
-  const request: BankRequest = {}
-  morvane.app.buildMsgHLVUSERHeader(request)
-  return request
-}
-
 async function checkCard(card: Card, ucic: string): Promise<Recognised | Told> {
   const msgBdy = { ...card, cardNb: morvane.app.getEncryptedPass(card.cardNb), ucic }
   const request = {
-    manageCMSPinRequest: { msgBdy, ...cardHeader() },
+    manageCMSPinRequest: { msgBdy, ...withCardHeader({}) },
     getPreventiveReq: {
       prevention: prevention(['ipAddress', 'browser', 'ucicId', 'mobile'], { ucicId: ucic }),
       interfaceId: 'ValidateUserESB',
@@ -82,8 +76,10 @@ const holderOf = (card: Card, ucic: string): Recognised => ({
   customerId: ucic,
   mobile: '',
   otpRequest: (rest) => ({
-    custDetails: { getDigiCustomerDetailsRequest: { ...cardHeader(), msgBdy: { customerDetailsReq: [{ ucic }] } } },
-    debitCardRequest: { manageCMSPinRequest: { ...cardHeader(), msgBdy: card } },
+    custDetails: {
+      getDigiCustomerDetailsRequest: { ...withCardHeader({}), msgBdy: { customerDetailsReq: [{ ucic }] } },
+    },
+    debitCardRequest: { manageCMSPinRequest: { ...withCardHeader({}), msgBdy: card } },
     regType: 'D',
     reqType: 'S',
     ucic,

@@ -11,6 +11,7 @@ import {
   typed,
 } from '../shared/credentials/kit'
 import { isRefusal } from '../shared/credentials/tell'
+import { Alone } from '../shared/orders/kit'
 import { checkBinding, recordBinding } from './binding'
 import type { Recognised, SignUpRoad } from './contract'
 import { creationCall } from './creation'
@@ -42,7 +43,7 @@ export class SignUp {
   /** The OTP was right, and a phone may be bound: only then can a user be created. */
   #isAdmitted = false
   #isCreated = false
-  #isAtWork = false
+  readonly #alone = new Alone()
 
   constructor(readonly road: SignUpRoad) {
     const { places } = road
@@ -65,7 +66,7 @@ export class SignUp {
   }
 
   recognise = (byForm: () => Promise<Recognised | Told | undefined>): Promise<void> =>
-    this.#alone(async () => {
+    this.#alone.run(async () => {
       // An OTP proves the customer for whom it was sent: nobody takes their place on this visit.
       if (this.#customer) return
       const found = await byForm()
@@ -88,7 +89,7 @@ export class SignUp {
   }
 
   confirm = (): Promise<void> =>
-    this.#alone(async () => {
+    this.#alone.run(async () => {
       const customer = this.#customer
       if (!customer || this.round.given.length < questionCount) return
       if (!this.#reference && !(await this.#passOtp(customer))) return
@@ -99,7 +100,7 @@ export class SignUp {
     })
 
   create = (): Promise<void> =>
-    this.#alone(async () => {
+    this.#alone.run(async () => {
       const customer = this.#customer
       if (!customer || !this.#isAdmitted) return
       if (!this.#isCreated && !(await this.#createUser(customer))) return
@@ -171,12 +172,6 @@ export class SignUp {
   #focusUserId(): void {
     const { userId, mpin } = this.road.places
     byId(lmobile ? mpin[0]! : userId).focus()
-  }
-
-  async #alone(step: () => Promise<void>): Promise<void> {
-    if (this.#isAtWork) return
-    this.#isAtWork = true
-    await step().finally(() => (this.#isAtWork = false))
   }
 
   #forget(): void {

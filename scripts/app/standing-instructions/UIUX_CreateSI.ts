@@ -1,6 +1,7 @@
 import { groupedAsGiven, signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
+import { keepDigits } from '../shared/controls/parts'
 import { wholeRupees } from './checks'
 import { Creation } from './creation'
 import { leaveForMenu, openInstructions } from './exits'
@@ -34,7 +35,7 @@ const app = screenOps(
       const amount = wholeRupees(field.value)
       field.value = amount && groupedAsGiven(amount)
     },
-    preventAlpha: (field: HTMLInputElement): void => void (field.value = field.value.replace(/\D/g, '')),
+    preventAlpha: keepDigits,
     satdateCheck: (): void => void form.checkDays(),
     apsrdateCheck: (): void => void form.checkDays(),
     termsandconditions: (): void => void form.terms.open(),

@@ -1,16 +1,15 @@
 import { setShown } from '#core'
 import { markStep } from '#morvane'
+import { showOnly } from '../shared/controls/kit'
 
 /** The mark that each step stands at. The two ends have none. */
 const marks = { form: 0, summary: 1, done: undefined, unknown: undefined }
 export type StepName = keyof typeof marks
 
 export function showStep(places: Readonly<Partial<Record<StepName, string>>>, step: StepName): void {
-  for (const [name, place] of Object.entries(places)) setShown(place, name === step)
   setShown('instructionSteps', marks[step] !== undefined)
   markStep('instructionSteps', marks[step] ?? 0)
-  guiutils.readjustHeight()
-  window.scrollTo(0, 0)
+  showOnly(Object.values(places), places[step])
 }
 
 /** While the customer types the OTP, the summary has no buttons of its own. */

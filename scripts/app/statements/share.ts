@@ -1,12 +1,10 @@
 import { literal, plainPaise } from '#core'
-import { composeMail, labelled } from '../shared/sharing/kit'
+import { composeMail, labelled, masked } from '../shared/sharing/kit'
 import type { Line } from './lines'
-
-const masked = ({ accountId }: Line): string => morvane.app.getMaskedAccountNo(accountId, 4)
 
 export const shortText = (line: Line): string =>
   [
-    labelled('LIT_ACCOUNT_NUMBER', masked(line)),
+    labelled('LIT_ACCOUNT_NUMBER', masked(line.accountId)),
     labelled('LIT_DESCRIPTION', line.description),
     labelled('LIT_TRANSACTIONAMOUNT', line.transactionAmount),
   ].join('\n')
@@ -15,7 +13,7 @@ export function letter(line: Line): string {
   const amount = `${line.transactionCurrency} ${line.paise === undefined ? '' : plainPaise(line.paise)}`
   const facts = [
     labelled('LIT_RefStmntNo', line.instrumentNumber, ' : '),
-    labelled('LIT_ACStmnt', masked(line)),
+    labelled('LIT_ACStmnt', masked(line.accountId)),
     labelled(line.creditDebitIndicator === 'Cr' ? 'LIT_DepAmtStmnt' : 'LIT_WithdrawAmtStmnt', amount),
     labelled('LIT_TransDateStmnt', line.bookingDateTime),
     labelled('LIT_DescStmnt', line.description),

@@ -1,7 +1,7 @@
-const april = 3
+import { financialYear } from '../shared/controls/financial-year'
 
-/** The last financial year and the running one, like "2024-2025". A financial year begins on 1 April. */
+/** The last financial year and the running one, like "2024-2025". */
 export function taxYears(today: Date): [last: string, running: string] {
-  const start = today.getFullYear() - (today.getMonth() < april ? 1 : 0)
+  const start = financialYear(today)
   return [`${start - 1}-${start}`, `${start}-${start + 1}`]
 }

@@ -1,5 +1,4 @@
 import {
-  formatPaise,
   literal,
   refuse,
   say,
@@ -11,6 +10,7 @@ import {
   whileBusy,
 } from '#core'
 import { judgeCase } from '../shared/cases/case'
+import { rupees } from '../shared/money/rupees'
 import { signedAsGate } from '../shared/requests/gate'
 import { type Ending, PendingOrder, type Problem, tell, tellProblems } from '../shared/orders/kit'
 import { RequestView } from '../shared/requests/view'
@@ -177,7 +177,7 @@ export class TaxForm {
       pan: values.pan ?? '',
       year: values.prev_year ?? '',
       deposits: incomes.map(({ account }) => account).join(', '),
-      income: `₹${formatPaise(depositIncome(declaration))}`,
+      income: rupees(depositIncome(declaration)),
     })
   }
 }

@@ -1,8 +1,8 @@
 import { mailAddress, readText, setShown, shownDay } from '#core'
 import { showFieldError } from '#morvane'
+import { financialYear } from '../shared/controls/financial-year'
 import { Picker } from '../shared/controls/kit'
 import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
-import { financialYear } from '../shared/deposits/financial-year'
 import type { Declaration } from './declaration'
 import { assessmentYears, fieldId, type FieldName, type Form, incomeFields, yearName } from './forms'
 

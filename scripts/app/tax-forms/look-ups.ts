@@ -13,7 +13,7 @@ import {
   withHeader,
 } from '#core'
 import { ask, type ServerError } from '#morvane'
-import { financialYear } from '../shared/deposits/financial-year'
+import { financialYear } from '../shared/controls/financial-year'
 import type { Notice } from '../shared/orders/kit'
 import { limitFor } from './declaration'
 

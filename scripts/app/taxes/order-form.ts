@@ -1,11 +1,11 @@
 import { type DebitAccount, replaceContent, setText } from '#core'
 import { Questions, Terms } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
-import { tell, tellProblems } from '../shared/orders/kit'
+import { ownAccountsFirst, tell, tellProblems } from '../shared/orders/kit'
 import { PayingAccount } from '../shared/payments/kit'
 import type { ClearingMode } from '../shared/transfers/clearing-order'
 import { restrictionOf } from '../shared/transfers/debit-checks'
-import { gstAccounts, gstService } from './accounts'
+import { gstService } from './mandate'
 import { isAddress } from './challan'
 import { branchOf, type OrderEntry, taxOffice } from './gst-order'
 import { termsBox } from './problems'
@@ -26,7 +26,7 @@ export class OrderForm {
     this.account = new PayingAccount({
       id: 'AccNogst',
       service: gstService(rules.service),
-      offered: gstAccounts,
+      offered: ownAccountsFirst,
       taken: (account) => {
         mirror(account)
         rules.accountTaken()

@@ -3,9 +3,9 @@ import { writeDate } from '#morvane'
 import { subMonths, subYears } from 'date-fns'
 import { type Days, Period, Picker, readDay } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
-import { type Problem, tellProblems } from '../shared/orders/kit'
+import { ownAccountsFirst, type Problem, tellProblems } from '../shared/orders/kit'
 import type { Span } from '../shared/statements/span'
-import { gstAccounts, gstService } from './accounts'
+import { gstService } from './mandate'
 import { missing, wrong } from './problems'
 
 export const mayReport = (account: string, toldIn?: string): Promise<boolean> =>
@@ -33,7 +33,7 @@ export class ReportFilter {
   readonly #days = new Period('reportDays', { today: new Date(), earliest: subYears(new Date(), 2) })
 
   constructor() {
-    const accounts = gstAccounts().map(({ acctId }) => ({ acctId }))
+    const accounts = ownAccountsFirst().map(({ acctId }) => ({ acctId }))
     this.accounts.show(accounts)
     this.accounts.choose(accounts[0])
     this.periods.show(['3', '6'].map((val) => ({ DPeriod: literal(`LIT_LAST_${val}_MONTHS`), val })))

@@ -1,6 +1,6 @@
 import { inputOf } from '../shared/controls/parts'
+import { ownAccountsFirst } from '../shared/orders/kit'
 import { PaymentFlow } from '../shared/payments/kit'
-import { gstAccounts } from './accounts'
 import { OrderForm } from './order-form'
 import { singleRules } from './single-rules'
 
@@ -34,6 +34,6 @@ export class SinglePayment {
 
   /** Whoever has no other account can do nothing here. */
   async #validateAccountRelationShip(): Promise<void> {
-    if ((await this.form.isRestricted(`${this.form.mode}GST`)) && gstAccounts().length === 1) singleRules.leave()
+    if ((await this.form.isRestricted(`${this.form.mode}GST`)) && ownAccountsFirst().length === 1) singleRules.leave()
   }
 }

@@ -1,5 +1,6 @@
 import { formatPaise, type Paise, readPaise } from '#core'
 import { startRangeSlider } from '#morvane'
+import { shortRupees } from '../shared/money/rupees'
 import { sliderEnd } from './lines'
 
 /** The phone's lowest and highest amount: two fields, and a slider that follows them and that they follow. */
@@ -11,7 +12,7 @@ export class AmountRange {
       min: 0,
       max: sliderEnd,
       step: 100,
-      write: (paise) => `₹${formatPaise(paise).replace(/\.00$/, '')}${paise === sliderEnd ? '+' : ''}`,
+      write: (paise) => `${shortRupees(paise)}${paise === sliderEnd ? '+' : ''}`,
       released: (least, most) => this.#write(least, most),
     })
     for (const field of this.#fields) field.addEventListener('change', () => slider.set(...this.amounts))

@@ -1,7 +1,7 @@
-import { leaveFor } from '../shared/transfers/kit'
+import { leaveForTransfers } from '../shared/transfers/kit'
 
 /** Both searches lead back to the transfers menu, which marks no entry for them. */
-export const backToHub = (): void => leaveFor('UIUX_TransferMenu', '')
+export const backToHub = (): void => leaveForTransfers('')
 
 /** For a customer whose only account is restricted. */
-export const cancelTrans = (): void => leaveFor('UIUX_TransferMenu', 'TransfersOwn')
+export const cancelTrans = (): void => leaveForTransfers('TransfersOwn')

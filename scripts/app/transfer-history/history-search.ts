@@ -1,6 +1,6 @@
 import { askList, formatPaise, isWeb, literal, readText, refuse, say, setShown } from '#core'
-import { ask } from '#morvane'
 import { Entries, Picker } from '../shared/controls/kit'
+import { restrictionOf } from '../shared/transfers/debit-checks'
 import { AmountRange } from './amount-range'
 import type { HistoryReply } from './contract'
 import { backToHub, cancelTrans } from './exits'
@@ -124,10 +124,8 @@ export class HistorySearch {
     const { form } = this
     const account = form.account.chosen
     if (!account) return
-    const { body } = await ask('RestrictionCheckIface', {
-      RestrictionCheck: { interfaceid: 'ViewTransferHistory', AccNum: account.number },
-    })
-    if (body?.RestCheckVal !== 'Restricted' || !form.questions.isOnShow || form.account.chosen !== account) return
+    const restriction = await restrictionOf('ViewTransferHistory', account.number, false)
+    if (!restriction || restriction.isFailure || !form.questions.isOnShow || form.account.chosen !== account) return
     await refuse('POPMSG_ID_295')
     if (form.accounts.length === 1) cancelTrans()
   }

@@ -1,9 +1,8 @@
 import { literal } from '#core'
-import { composeMail, composeSms, labelled } from '../shared/sharing/kit'
+import { composeMail, composeSms, labelled, masked } from '../shared/sharing/kit'
 import type { TransferLine } from './lines'
 
 const subject = 'Payment Acknowledgement'
-const masked = (account: string): string => morvane.app.getMaskedAccountNo(account, 4)
 const regards = (): string[] => [`${literal('LIT_REGARDS')},`, gCustomerContext.name]
 const letter = (greeting: string, opening: string, lines: readonly string[]): void =>
   composeMail(subject, [greeting, opening, lines.join('\n')].join('\n\n\n'))

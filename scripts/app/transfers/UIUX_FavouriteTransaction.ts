@@ -1,10 +1,10 @@
 import { isFree, releaseBusy } from '#core'
 import { closePanel, screenOps } from '#morvane'
-import { leaveFor } from '../shared/transfers/kit'
+import { leaveForTransfers } from '../shared/transfers/kit'
 import { deletionPanel, FavouriteList } from './favourite-list'
 
 const favourites = new FavouriteList()
-const leave = (): void => leaveFor('UIUX_TransferMenu', 'FavouriteTransactions')
+const leave = (): void => leaveForTransfers('FavouriteTransactions')
 
 function opened(): void {
   releaseBusy()

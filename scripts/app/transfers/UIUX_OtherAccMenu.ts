@@ -1,6 +1,7 @@
 import { releaseBusy } from '#core'
 import { screenOps } from '#morvane'
-import { backKeyOf, backToHub, busily, gates, onPhone, withAccounts } from './menu-entries'
+import { menuBackKey } from '../shared/controls/kit'
+import { backToHub, busily, gates, onPhone, withAccounts } from './menu-entries'
 
 /** The phone's menu of transfers to registered payees. */
 const app = screenOps(
@@ -10,6 +11,6 @@ const app = screenOps(
     otherbankfuncMB: withAccounts('otherbankfuncMB', busily(onPhone('UIUX_TransferOther')), gates),
     CancelMain: backToHub,
   },
-  backKeyOf(backToHub),
+  menuBackKey(backToHub),
 )
 export type PayeeTransferMenuOps = typeof app

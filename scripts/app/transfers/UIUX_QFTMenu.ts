@@ -1,5 +1,6 @@
 import { screenOps } from '#morvane'
-import { backKeyOf, backToHub, onPhone, withAccounts } from './menu-entries'
+import { menuBackKey } from '../shared/controls/kit'
+import { backToHub, onPhone, withAccounts } from './menu-entries'
 
 /** The phone's menu of transfers to accounts that are not registered payees. */
 const app = screenOps(
@@ -8,6 +9,6 @@ const app = screenOps(
     otherbankfuncMB: withAccounts('otherbankfuncMB', onPhone('UIUX_TransferOtherQFT')),
     CancelMain: backToHub,
   },
-  backKeyOf(backToHub),
+  menuBackKey(backToHub),
 )
 export type QuickTransferMenuOps = typeof app

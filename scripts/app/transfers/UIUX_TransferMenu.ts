@@ -1,7 +1,8 @@
 import { releaseBusy, replaceContent } from '#core'
 import { screenOps } from '#morvane'
+import { menuBackKey } from '../shared/controls/kit'
 import { openLimits } from './limits-entry'
-import { backKeyOf, besideShell, busily, gates, inShell, onPhone, withAccounts } from './menu-entries'
+import { besideShell, busily, gates, inShell, onPhone, withAccounts } from './menu-entries'
 import { mark, markReturn } from './menu-marks'
 
 /** The way to everything that moves money. */
@@ -86,6 +87,6 @@ const app = screenOps(
     managebenefMB: onPhone('UIUX_ManageBeneficiary'),
     siMenuMB: onPhone('UIUX_SIMenu'),
   },
-  backKeyOf(leave),
+  menuBackKey(leave),
 )
 export type TransferMenuOps = typeof app

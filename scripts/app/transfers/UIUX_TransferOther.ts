@@ -1,5 +1,6 @@
 import { screenOps } from '#morvane'
-import { backKey, showMinorLimits, tickedMode, transferOps } from '../shared/transfers/kit'
+import { backKey } from '../shared/controls/kit'
+import { showMinorLimits, tickedMode, transferOps } from '../shared/transfers/kit'
 import { OtherTransfer } from './other-transfer'
 import { payeeOps } from './payee-ops'
 import { termsOps } from './transfer-terms'
@@ -18,6 +19,6 @@ const app = screenOps(
     UIUX_TransferOther_Shown: (): void => showMinorLimits(notes),
     txnchangelimit: (): void => transfer.setMode(tickedMode()),
   },
-  { window: { backPressed: backKey(transfer) } },
+  { window: { backPressed: backKey(() => transfer.back()) } },
 )
 export type TransferOtherOps = typeof app

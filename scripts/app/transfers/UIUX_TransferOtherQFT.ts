@@ -1,6 +1,7 @@
 import { openPanel, screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
 import { ifscSearchNames } from '../shared/payees/kit'
-import { backKey, tickedMode, transferOps } from '../shared/transfers/kit'
+import { tickedMode, transferOps } from '../shared/transfers/kit'
 import { quickOps, showQuick } from './quick-ops'
 import { QuickOther } from './quick-other'
 import { termsOps } from './transfer-terms'
@@ -27,7 +28,7 @@ const app = screenOps(
       DropAccClick: () => transfer.form.type.open(),
       AccTypeClick: (row) => transfer.typeChosen(row),
       FocusDetected: (press) => press.preventDefault(),
-      backPressed: backKey(transfer),
+      backPressed: backKey(() => transfer.back()),
     },
   },
 )

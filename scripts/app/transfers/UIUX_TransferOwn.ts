@@ -1,6 +1,7 @@
 import { rowOf } from '#core'
 import { screenOps } from '#morvane'
-import { backKey, transferOps } from '../shared/transfers/kit'
+import { backKey } from '../shared/controls/kit'
+import { transferOps } from '../shared/transfers/kit'
 import { OwnTransfer } from './own-transfer'
 
 const transfer = new OwnTransfer()
@@ -12,6 +13,6 @@ const app = screenOps(
     onselectBeneficairy: (row: HTMLElement): void => transfer.pick(rowOf(row)),
     setSearchCriteria: (field: HTMLInputElement): void => transfer.listCredits(field.value),
   },
-  { window: { backPressed: backKey(transfer) } },
+  { window: { backPressed: backKey(() => transfer.back()) } },
 )
 export type TransferOwnOps = typeof app

@@ -1,5 +1,6 @@
 import { screenOps } from '#morvane'
-import { backKey, showMinorLimits, transferOps } from '../shared/transfers/kit'
+import { backKey } from '../shared/controls/kit'
+import { showMinorLimits, transferOps } from '../shared/transfers/kit'
 import { payeeOps } from './payee-ops'
 import { WithinTransfer } from './within-transfer'
 
@@ -15,5 +16,5 @@ screenOps(
     load_UIUX_TransferWithin: (): void => void transfer.start(),
     UIUX_TransferWithin_Shown: (): void => showMinorLimits(notes),
   },
-  { window: { backPressed: backKey(transfer) } },
+  { window: { backPressed: backKey(() => transfer.back()) } },
 )

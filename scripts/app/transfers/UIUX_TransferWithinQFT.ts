@@ -1,5 +1,6 @@
 import { screenOps } from '#morvane'
-import { backKey, transferOps } from '../shared/transfers/kit'
+import { backKey } from '../shared/controls/kit'
+import { transferOps } from '../shared/transfers/kit'
 import { quickOps, showQuick } from './quick-ops'
 import { quickWithinRules } from './quick-rules'
 import { QuickTransfer } from './quick-transfer'
@@ -17,6 +18,6 @@ const app = screenOps(
     UIUX_TransferWithinQFT_Shown: (): void => showQuick(transfer),
     checkIntraAccno: (field: HTMLInputElement): void => transfer.form.accountChanged(field),
   },
-  { window: { FocusDetected: (press) => press.preventDefault(), backPressed: backKey(transfer) } },
+  { window: { FocusDetected: (press) => press.preventDefault(), backPressed: backKey(() => transfer.back()) } },
 )
 export type TransferWithinQftOps = typeof app

@@ -12,13 +12,13 @@ import {
   setShown,
   setText,
   shownAmount,
-  whileBusy,
 } from '#core'
 import { ask, closePanel, openPanel, screenView } from '#morvane'
 import { showAwaited } from '../shared/controls/kit'
 import { foundNothing } from '../shared/payees/kit'
 import { type Favourite, ownBankCode } from '../shared/transfers/kit'
 import type { favouritesData } from '../../../screens/transfers/favourites-data'
+import { changeRecord } from '../shared/orders/kit'
 import { busily, inShell, onPhone } from './menu-entries'
 import { readStoredOrder } from './stored-order'
 
@@ -128,11 +128,18 @@ export class FavouriteList {
     if (gOffline) return void say('BA-FAV-OFFDEL')
     const root = document.getElementById(place)
     const tbKorbFavourites1 = { userid: favourite.userid, nickname: favourite.nickname }
-    const { status } = await whileBusy(() =>
-      ask('FavouritesDelInt_Delete', { tbKorbFavourites1 }, { reply: 'FavouritesDelInt', paint: true }),
+    const outcome = await changeRecord(
+      {
+        name: 'FavouritesDelInt_Delete',
+        reply: 'FavouritesDelInt',
+        paint: true,
+        async: false,
+        body: { tbKorbFavourites1 },
+      },
+      () => say('BA-FAV-GENERR'),
     )
-    if (status !== 'success') return void say('BA-FAV-GENERR')
-    await say('BA_COM_INFO', messageText('POPMSG_ID_65'))
+    if (outcome === 'refused') return
+    if (outcome === 'done') await say('BA_COM_INFO', messageText('POPMSG_ID_65'))
     if (root?.isConnected) await this.load()
   }
 }

@@ -1,5 +1,4 @@
-import { isFree, landingSlot, type PhoneEntry, runPhoneEntry } from '#core'
-import { callHook } from '#morvane'
+import { landingSlot, type PhoneEntry, runPhoneEntry } from '#core'
 
 /** How the transfer menus open their screens. */
 export const busily = (open: () => void) => (): void => {
@@ -25,12 +24,3 @@ export function backToHub(): void {
   gMbBackNav.screen.subscreen = 'UIUX_TransferMenu'
   morvane.util.launchScreen('UIUX_TransferMenu')
 }
-
-/** The device's back key closes what stands above a menu, then leaves it. */
-export const backKeyOf = (leave: () => void): { window: Partial<PageGlobals> } => ({
-  window: {
-    backPressed: () => {
-      if (isFree() && !callHook('closeAboveLanding')) leave()
-    },
-  },
-})

@@ -5,7 +5,7 @@ import { askMismatch } from '../../shared/deposits/product-match'
 import { PendingOrder, tell, tellRefusal } from '../../shared/orders/kit'
 import { toDeposits } from '../exits'
 import { type DepositChoice, depositChoice, displayRowOf, gateRefusal, keyOf, stopOf } from '../held'
-import { showOnly } from '../steps'
+import { showStep } from '../steps'
 import { describe, MaturityForm } from './form'
 import { askTerms, type Hindrance } from './look-up'
 import { maturityRules } from './rules'
@@ -104,6 +104,6 @@ export class MaturityFlow {
 
   #show(step: keyof typeof steps): void {
     this.#step = step
-    showOnly(steps, step)
+    showStep(steps, step)
   }
 }

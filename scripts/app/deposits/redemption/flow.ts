@@ -1,7 +1,6 @@
 import {
   type AccountRecord,
   askList,
-  formatPaise,
   isMinorWithoutProduct,
   literal,
   messageText,
@@ -20,12 +19,13 @@ import {
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { chosenDeposit, depositKey } from '../../shared/deposits/chosen'
 import { askMismatch, askProductType, lacksAccountFor } from '../../shared/deposits/product-match'
+import { availableRupees } from '../../shared/money/rupees'
 import type { Stop } from '../../shared/orders/contract'
 import { PendingOrder, readAmount, tell } from '../../shared/orders/kit'
 import type { RedemptionFigures } from '../contract'
 import { toOpener } from '../exits'
-import { balanceOf, type DepositChoice, depositChoice, gateRefusal, isFixed, keyOf, stopOf } from '../held'
-import { showOnly } from '../steps'
+import { type DepositChoice, depositChoice, gateRefusal, isFixed, keyOf, stopOf } from '../held'
+import { showStep } from '../steps'
 import { askQuote, type Denial, paiseIn, type Quote } from './enquiry'
 import { type Entry, type Redemption, redemptionRules } from './rules'
 import { amountField, describe, figures, showDeposit, showQuote, showSigning, steps } from './view'
@@ -40,7 +40,7 @@ interface AccountChoice {
 const creditAccounts = (): AccountChoice[] =>
   payingAccounts()
     .toSorted((one, other) => Number(other.custRltnsp === 'SOW') - Number(one.custRltnsp === 'SOW'))
-    .map((account) => ({ acctntId: account.acctId.trim(), balance: `₹${formatPaise(balanceOf(account))}`, account }))
+    .map((account) => ({ acctntId: account.acctId.trim(), balance: availableRupees(account), account }))
 
 /** The web's openers name an account, and the chosen deposit counts only where it lies in that one. */
 function handedOver(choices: readonly DepositChoice[]): DepositChoice | undefined {
@@ -205,6 +205,6 @@ export class RedemptionFlow {
 
   #show(step: keyof typeof steps): void {
     this.#step = step
-    showOnly(steps, step)
+    showStep(steps, step)
   }
 }

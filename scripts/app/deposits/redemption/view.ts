@@ -1,7 +1,8 @@
-import { type AccountRecord, formatPaise, literal, type Paise, receiptStamp, setShown, setText } from '#core'
+import { type AccountRecord, formatPaise, literal, receiptStamp, setShown, setText } from '#core'
 import { markStep, showFieldError } from '#morvane'
 import { showAwaited, showFacts } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
+import { rupees } from '../../shared/money/rupees'
 import { balanceOf, depositChoice, isFixed, kindName, shownNumber } from '../held'
 import { marks } from '../steps'
 import type { Quote } from './enquiry'
@@ -15,7 +16,6 @@ export const steps = {
 }
 export const figures = 'Avalbal_main_div'
 export const amountField = (): HTMLInputElement => byId(fields.amount)
-const rupees = (paise: Paise): string => `₹${formatPaise(paise)}`
 
 /** Nothing of the deposit before stays. */
 export function showDeposit(deposit: AccountRecord): void {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { AccountRecord } from '#core'
-import { financialYear } from '../../shared/deposits/financial-year'
+import { financialYear } from '../../shared/controls/financial-year'
 import { begunWithin, getMaturityIns, parseDepositDataForSever } from './records'
 
 const deposit: AccountRecord = {

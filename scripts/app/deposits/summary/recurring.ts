@@ -14,7 +14,7 @@ import {
   whileBusy,
 } from '#core'
 import { ask } from '#morvane'
-import { financialYear } from '../../shared/deposits/financial-year'
+import { financialYear } from '../../shared/controls/financial-year'
 import { showAwaited } from '../../shared/controls/kit'
 import { toDeposits } from '../exits'
 import { type Line, recurringLine } from './lines'

@@ -1,5 +1,15 @@
 import { format } from 'date-fns'
-import { type AccountRecord, mailAddress, readPaise, readRecord, readText, reasonOf, say, whileBusy } from '#core'
+import {
+  type AccountRecord,
+  mailAddress,
+  ofAge,
+  readPaise,
+  readRecord,
+  readText,
+  reasonOf,
+  say,
+  whileBusy,
+} from '#core'
 import { type Answer, ask } from '#morvane'
 import type { Application, Premium, SchemeRules } from './contract'
 
@@ -8,7 +18,7 @@ export const newApplicationId = (): string => `${gCustomerContext.customerno}${f
 
 /** Savings accounts that an adult holds alone. */
 export const eligibleAccounts = (): AccountRecord[] =>
-  gCustomerContext.age >= 18 ? gCustomerContext.SavingsAccount.filter(({ custRltnsp }) => custRltnsp === 'SOW') : []
+  gCustomerContext.age >= ofAge ? gCustomerContext.SavingsAccount.filter(({ custRltnsp }) => custRltnsp === 'SOW') : []
 
 /** The premium, or why there is none. Every amount that the order carries must be one. */
 export async function askPremium({ scheme, collectionAccount }: SchemeRules): Promise<Premium | string> {

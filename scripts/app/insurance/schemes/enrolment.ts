@@ -1,7 +1,7 @@
 import { admissionTo, messageText, neededSetting, replaceContent, say, setText, signing } from '#core'
 import { Terms } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
-import { type Ending, PendingOrder, tell } from '../../shared/orders/kit'
+import { Alone, type Ending, PendingOrder, tell } from '../../shared/orders/kit'
 import { shareByMail, shareBySms, shareText } from '../../shared/transfers/kit'
 import { countRetry, newApplicationId, recordApplication } from './application'
 import type { Application, Paid, SchemeRules, Tried } from './contract'
@@ -33,7 +33,7 @@ export class Enrolment {
   #applicationId = ''
   /** After the fraud watch has declined the premium, every further try is counted. */
   #wasDeclined = false
-  #isAtWork = false
+  readonly #alone = new Alone()
   #paid: Paid | undefined
 
   constructor(readonly rules: SchemeRules) {
@@ -85,18 +85,19 @@ export class Enrolment {
   }
 
   retry = (): Promise<void> =>
-    this.#alone(async () => {
+    this.#alone.run(async () => {
       const outcome = await countRetry(this.rules, this.#applicationId)
       if (outcome === 'spent') await tell({ code: 'BA-COM-ERROR', text: 'SCHEME_RETRIES_SPENT' }).then(this.leave)
       else if (outcome === 'counted' && this.#page.isConnected) await this.#debit()
     })
 
   activateAgain = (): Promise<void> =>
-    this.#alone(async () => {
+    this.#alone.run(async () => {
       if (this.#paid && !(await this.#activate(this.#paid))) await say('BA_GENERIC_ERROR')
     })
 
-  download = (): Promise<void> => this.#alone(() => downloadCertificate(this.rules, this.#paid?.application.id ?? ''))
+  download = (): Promise<void> =>
+    this.#alone.run(() => downloadCertificate(this.rules, this.#paid?.application.id ?? ''))
   shareBySms = (): void => shareBySms(gCustomMessage)
   shareByMail = (): void => shareByMail(messageText('FT-SHARE-EMAIL-SUBJECT'), gCustomMessage)
 
@@ -202,11 +203,5 @@ export class Enrolment {
   #show(step: SchemeStep): void {
     this.#step = step
     showSchemeStep(this.rules.scheme, step)
-  }
-
-  async #alone(work: () => Promise<void>): Promise<void> {
-    if (this.#isAtWork) return
-    this.#isAtWork = true
-    await work().finally(() => (this.#isAtWork = false))
   }
 }

@@ -2,6 +2,7 @@ import { type AccountRecord, messageText, openInBrowser, readPaise, renewBalance
 import { showFieldError } from '#morvane'
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { askAccountType } from '../../shared/deposits/product-match'
+import { availableRupees } from '../../shared/money/rupees'
 import { askNomineeRecord, askRelations } from '../../shared/nominee/kit'
 import { tell } from '../../shared/orders/kit'
 import { restrictionOf } from '../../shared/transfers/debit-checks'
@@ -43,7 +44,7 @@ export class SchemeForm {
     const accounts = eligibleAccounts()
     if (!accounts.length) return tell({ code: 'BA-COM-ERROR', text: 'PMJJBYERR_NOACC' }).then(this.leave)
     this.#accounts.show(
-      accounts.map((account) => ({ acctId: account.acctId, avlBal: `₹${shownRupees(account.avlBal)}`, account })),
+      accounts.map((account) => ({ acctId: account.acctId, avlBal: availableRupees(account), account })),
     )
     await this.loadPremium()
   }

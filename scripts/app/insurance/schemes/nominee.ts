@@ -1,5 +1,5 @@
 import { format, isSameDay, isValid, parse } from 'date-fns'
-import { completedYears, readText, readTypedDay, type ReplyText } from '#core'
+import { completedYears, ofAge, readText, readTypedDay, type ReplyText } from '#core'
 import type { Problem } from '../../shared/orders/kit'
 import type { Nominee, SchemeRules } from './contract'
 
@@ -26,7 +26,7 @@ function readBirthday(born: string, form: DayForm): Date | undefined {
 /** Nothing for what is no day before today. */
 export function isMinor(born: string, form: DayForm, today = new Date()): boolean | undefined {
   const day = readBirthday(born, form)
-  return day && day < today && !isSameDay(day, today) ? completedYears(day, today) < 18 : undefined
+  return day && day < today && !isSameDay(day, today) ? completedYears(day, today) < ofAge : undefined
 }
 
 const ids = (fields: readonly Field[]): string[] => fields.map((field) => nomineeFields[field])

@@ -1,7 +1,7 @@
 import { format } from 'date-fns'
 import { formatPaise, readPaise, type Scheme, setShown } from '#core'
 import { markStep } from '#morvane'
-import { showFacts } from '../../shared/controls/kit'
+import { showFacts, showOnly } from '../../shared/controls/kit'
 import type { Application } from './contract'
 import { relationShown } from './nominee-fields'
 import { offer, placesOf, type SchemeStep, stepMarks } from './places'
@@ -19,10 +19,8 @@ function mark(step: SchemeStep | 'signing'): void {
 
 export function showSchemeStep(scheme: Scheme, step: SchemeStep): void {
   const { steps } = placesOf(scheme, lmobile)
-  for (const place of Object.values(steps)) setShown(place, place === steps[step])
   mark(step)
-  guiutils.readjustHeight()
-  window.scrollTo(0, 0)
+  showOnly(Object.values(steps), steps[step])
 }
 
 /** The customer types the OTP: beside the summary on the site, above it on the phone. */

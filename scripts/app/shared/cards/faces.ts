@@ -1,9 +1,10 @@
-import { cardLock, type CardRow, formatPaise, isLocked, type LockRules, readPaise, rowOf, setText } from '#core'
+import { cardLock, type CardRow, isLocked, type LockRules, readPaise, rowOf, setText } from '#core'
 import { byId, paintList } from '../controls/parts'
+import { shortRupees } from '../money/rupees'
 import type { FacePlaces } from './places'
 
 /** A limit as the customer reads it. */
-export const wholeRupees = (limit: string): string => `₹${formatPaise(readPaise(limit) ?? 0).replace(/\.00$/, '')}`
+export const wholeRupees = (limit: string): string => shortRupees(readPaise(limit) ?? 0)
 
 /** Cards as a list shows them, each with its eyes and its lock. Their secrets stay out of the page until asked for. */
 export class CardFaces {

@@ -12,6 +12,7 @@ import {
 import { backToSearch } from '../service-menu/way-back'
 import { markStep } from '#morvane'
 import { showFacts } from '../controls/kit'
+import { showOnly } from '../controls/steps'
 import { type Ending, type OrderRules, PendingOrder } from '../orders/kit'
 import { CardChoice } from './card-choice'
 import { maskedNumber } from './chosen'
@@ -167,12 +168,13 @@ export class CardService<Entry, Order extends OfCard> {
 
   #show(step: StepName): void {
     const { form, confirm, done } = this.rules.places
+    const places = { form, confirm, done, unknown: 'unknownrow' }
     this.#step = step
-    for (const [name, place] of Object.entries({ form, confirm, done, unknown: 'unknownrow' }))
-      if (place) setShown(`${place}_main_div`, name === step)
     setShown('cardSteps', marks[step] < 2)
     markStep('cardSteps', marks[step])
-    guiutils.readjustHeight()
-    window.scrollTo(0, 0)
+    showOnly(
+      Object.values(places).flatMap((place) => (place ? [`${place}_main_div`] : [])),
+      `${places[step]}_main_div`,
+    )
   }
 }

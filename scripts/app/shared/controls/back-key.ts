@@ -1,4 +1,5 @@
 import { isFree } from '#core'
+import { callHook } from '#morvane'
 import { closePicker } from './picker'
 
 /** The device's back key closes what stands above the page as its own control does, else it leaves. */
@@ -8,3 +9,12 @@ export const backKey = (leave: () => void) => (): void => {
   if (close) close.click()
   else leave()
 }
+
+/** The same for a menu, above which the landing's side menu or search may stand. */
+export const menuBackKey = (leave: () => void): { window: Partial<PageGlobals> } => ({
+  window: {
+    backPressed: () => {
+      if (isFree() && !callHook('closeAboveLanding')) backKey(leave)()
+    },
+  },
+})

@@ -1,4 +1,5 @@
 import { startOfDay, subDays, subMonths } from 'date-fns'
+import { financialYear, firstDayOf } from './financial-year'
 
 /** Both days belong to the period. */
 export interface Days {
@@ -21,13 +22,12 @@ export interface PeriodFault {
   readonly day: Date
 }
 
-const april = 3
 const starts = {
   week: (today: Date): Date => subDays(today, 6),
   month: (today: Date): Date => subMonths(today, 1),
   threeMonths: (today: Date): Date => subMonths(today, 3),
   sixMonths: (today: Date): Date => subMonths(today, 6),
-  financialYear: (today: Date): Date => new Date(today.getFullYear() - (today.getMonth() < april ? 1 : 0), april, 1),
+  financialYear: (today: Date): Date => firstDayOf(financialYear(today)),
 }
 export type QuickPeriod = keyof typeof starts
 

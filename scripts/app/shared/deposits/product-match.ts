@@ -33,8 +33,11 @@ const noticeOf = (text: string): Notice => ({ code: 'BA_COM_ERROR', text })
 const untold = noticeOf('BA_GENERIC_ERROR')
 
 /** Nothing comes back when the bank did not tell. */
-export async function askProductType(prdCode: string): Promise<ProductType | undefined> {
-  const { status, body } = await ask('PrdValWithinAccts', { validatePrdFrAcc: { prdCode } })
+export async function askProductType(
+  prdCode: string,
+  how: { readonly async?: boolean } = {},
+): Promise<ProductType | undefined> {
+  const { status, body } = await ask('PrdValWithinAccts', { validatePrdFrAcc: { prdCode } }, how)
   return (status === 'success' && readText(body?.validatePrdFrAccResp?.accProdType)) || undefined
 }
 

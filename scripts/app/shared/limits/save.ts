@@ -11,6 +11,7 @@ import {
   type SignOffRules,
 } from '#core'
 import type { Answer } from '#morvane'
+import { bareOtpCall } from '../requests/sign-off'
 import type { LimitChange } from './contract'
 
 /** "kept": nothing was changed. "left": nor is there another try on this page. */
@@ -22,13 +23,8 @@ const lockedOut = { code: 'QPLD-ERROR-001', entry: 'empty', leave: true } as con
 
 /** The sign-off carries no order: it only opens the gate, and the change follows by itself. */
 const gate: SignOffRules = {
-  request: () => ({
-    name: 'GenOTP',
-    reply: 'GenOTP',
-    callId: 'server',
-    paint: true,
-    body: { GenOTP: { mobile: '', emailid: '', CustomerGroup: 'customer', ucic: gCustomerContext.customerno } },
-  }),
+  request: () =>
+    bareOtpCall({ GenOTP: { mobile: '', emailid: '', CustomerGroup: 'customer', ucic: gCustomerContext.customerno } }),
   carried: false,
   otp: { replyId: 'ipoGenotp', passes },
   proof: { replyId: 'GenOTP', service: 'GenOTP', passes },

@@ -1,8 +1,15 @@
-import { completedYears, isEmail, literal, messageText, readTypedDay } from '#core'
+import {
+  completedYears,
+  countryPrefix,
+  isEmail,
+  isMobileNumber,
+  literal,
+  messageText,
+  ofAge,
+  readTypedDay,
+} from '#core'
 import type { Problem } from '../orders/contract'
 import { type ChosenField, idOf, indianCode, type Party, type Role, type TypedField } from './party'
-
-const ofAge = 18
 
 /** Undefined for what is no day, or lies ahead. */
 export function ageOf(born: string, today = new Date()): number | undefined {
@@ -53,7 +60,7 @@ export function addressProblems(role: Role, party: Party): Problem[] {
 export function contactProblems(role: Role, { email, mobile, phoneCode }: Party): Problem[] {
   if (email && !isEmail(email))
     return worded(idOf(role, 'email'), messageText('POPMSG_ID_62'), whoIs(role), messageText('POPMSG_ID_381'))
-  if (!mobile || phoneCode.id !== indianCode || /^[6-9]\d{9}$/.test(mobile)) return []
+  if (!mobile || phoneCode.id !== indianCode || isMobileNumber(countryPrefix + mobile)) return []
   return emptied('BA-COM-ERROR', mobile.length < 10 ? 'POPMSG_ASST_ID_004' : 'POPMSG_ID_177', idOf(role, 'mobile'))
 }
 

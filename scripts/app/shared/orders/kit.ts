@@ -1,4 +1,4 @@
-export { refreshCustomer } from './debit'
+export { ownAccountsFirst, refreshCustomer } from './debit'
 export { PendingOrder } from './pending-order'
 /** @public For orders other than transfers. */
 export { amountAbove, amountBelow, readAmount } from './amount'
@@ -8,3 +8,5 @@ export { debitAccounts, mandateRefusal } from './debit'
 export { showProblem, tell, tellProblems, tellRefusal, wordsOf } from './notice'
 /** @public For orders other than transfers. */
 export type { Ending, Notice, OrderRules, Problem, Verdict } from './contract'
+export { changeRecord, wentWell } from './change-record'
+export { Alone } from './alone'

@@ -11,6 +11,7 @@ import { guard } from '#morvane'
 import type { Ending, OrderRules, Verdict } from './contract'
 import { refreshCustomer } from './debit'
 import { tell, tellProblems, tellRefusal } from './notice'
+import { Alone } from './alone'
 
 /**
  * One order, from the customer's entry to its end:
@@ -23,7 +24,7 @@ import { tell, tellProblems, tellRefusal } from './notice'
  */
 export class PendingOrder<Entry, Order> {
   #order: Order | undefined
-  #isAtWork = false
+  readonly #alone = new Alone()
 
   constructor(readonly rules: OrderRules<Entry, Order>) {}
 
@@ -32,14 +33,14 @@ export class PendingOrder<Entry, Order> {
   }
 
   async prepare(entry: Entry): Promise<Order | undefined> {
-    if (this.#isAtWork) return undefined
+    if (this.#alone.isAtWork) return undefined
     this.#order = undefined
     const problems = this.rules.check(entry)
     if (problems.length) {
       await tellProblems(problems)
       return undefined
     }
-    return this.#alone(async () => {
+    return this.#alone.run(async () => {
       this.#order = await this.rules.freeze(entry)
       return this.#order
     })
@@ -57,7 +58,7 @@ export class PendingOrder<Entry, Order> {
    */
   async confirm(isOnShow = (): boolean => true): Promise<Ending<Order> | undefined> {
     const order = this.#order
-    const ending = order && (await this.#alone(async () => this.#end(order, await this.#carryOut(order))))
+    const ending = order && (await this.#alone.run(async () => this.#end(order, await this.#carryOut(order))))
     if (isOnShow()) return ending
     if (ending?.outcome === 'accepted') void tell({ code: 'DONE-MEANWHILE' })
     return undefined
@@ -112,15 +113,5 @@ export class PendingOrder<Entry, Order> {
   /** Stale balances must not keep the customer from reading that the money is gone. */
   #refresh(order: Order): void {
     guard('Refresh after an order', () => (this.rules.refresh ?? refreshCustomer)(order))
-  }
-
-  async #alone<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
-    if (this.#isAtWork) return undefined
-    this.#isAtWork = true
-    try {
-      return await work()
-    } finally {
-      this.#isAtWork = false
-    }
   }
 }

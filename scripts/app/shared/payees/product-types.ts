@@ -1,5 +1,5 @@
-import { readText, whileBusy } from '#core'
-import { ask } from '#morvane'
+import { whileBusy } from '#core'
+import { askProductType } from '../deposits/product-match'
 import type { Notice } from '../orders/contract'
 import { brokenResidence } from './checks'
 
@@ -16,14 +16,7 @@ export class ProductTypes {
   async learn(account: string, productType?: string): Promise<void> {
     if (productType !== undefined) this.#known.set(account, productType)
     if (gOffline || this.#known.has(account)) return
-    const { status, body } = await ask(
-      'PrdValWithinAccts',
-      {
-        validatePrdFrAcc: { prdCode: morvane.app.samebnkAcc2PrdFinder(account) },
-      },
-      this.how,
-    )
-    const type = status === 'success' && readText(body?.validatePrdFrAccResp?.accProdType)
+    const type = await askProductType(morvane.app.samebnkAcc2PrdFinder(account), this.how)
     if (type) this.#known.set(account, type)
   }
 

@@ -1,5 +1,6 @@
 import { formatPaise, literal, receiptStamp, setShown, setText } from '#core'
 import { markStep } from '#morvane'
+import { showOnly } from '../controls/steps'
 import type { Payment } from './contract'
 
 /** What a payment page shows, one step at a time. Only some pages begin with a choice of whom to pay. */
@@ -24,11 +25,9 @@ function mark(step: PaymentStep | 'signing', title: string): void {
 }
 
 export function showPaymentStep(step: PaymentStep, title: string): void {
-  for (const [name, place] of Object.entries(places)) setShown(place, name === step)
   setShown(offer, true)
   mark(step, title)
-  guiutils.readjustHeight()
-  window.scrollTo(0, 0)
+  showOnly(Object.values(places), places[step])
 }
 
 /** The customer signs off: beside the summary on the web, above it on the phone. */

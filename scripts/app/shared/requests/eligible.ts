@@ -1,3 +1,4 @@
+import { ofAge } from '#core'
 import type { AccountRecord } from '#core'
 
 /** By the first letter of an account's mode of operation: the relations to it that may make the request. */
@@ -50,5 +51,5 @@ export function eligibleAccounts(rule: Eligibility, holder: Holder): AccountReco
       allows(rule.savings, account) || (mandatesFrom >= 0 && at >= mandatesFrom && allows(jointly('AUS'), account)),
   )
   const current = holder.current.filter((account) => allows(rule.current, account))
-  return [...(rule.minors || holder.age >= 18 ? savings : []), ...current]
+  return [...(rule.minors || holder.age >= ofAge ? savings : []), ...current]
 }

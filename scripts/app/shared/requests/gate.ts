@@ -1,5 +1,5 @@
 import { type SignOffRules, type SignOffTexts, usualTexts } from '#core'
-import { signedByLogin } from './sign-off'
+import { bareOtpCall, signedByLogin } from './sign-off'
 
 interface GateRules {
   /** The verdicts of the bank that let the customer pass. */
@@ -11,8 +11,7 @@ interface GateRules {
 export const signedAsGate = ({ passes = ['True'], say }: GateRules = {}): SignOffRules => ({
   request: () => {
     const { mobile, mail: emailid, customerno: ucic } = gCustomerContext
-    const body = { GenOTP: { mobile, emailid, CustomerGroup: 'customer', ucic } }
-    return { name: 'GenOTP', reply: 'GenOTP', callId: 'server', paint: true, body }
+    return bareOtpCall({ GenOTP: { mobile, emailid, CustomerGroup: 'customer', ucic } })
   },
   carried: false,
   otp: { passes },

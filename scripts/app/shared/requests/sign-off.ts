@@ -19,13 +19,16 @@ const requestTexts: SignOffTexts = {
   },
 }
 
-const askForOtp = (): Call => ({
+/** The request for an OTP that carries no order. */
+export const bareOtpCall = (body: Call['body']): Call => ({
   name: 'GenOTP',
   reply: 'GenOTP',
   callId: 'server',
   paint: true,
-  body: otpRequest({ CustomerGroup: 'customer', ucic: gCustomerContext.customerno }),
+  body,
 })
+
+const askForOtp = (): Call => bareOtpCall(otpRequest({ CustomerGroup: 'customer', ucic: gCustomerContext.customerno }))
 
 /**
  * The sign-off that the way of signing in leaves. `beside` travels with the digits of an OTP and is carried out with

@@ -1,6 +1,7 @@
 import { type Factor, receiptStamp, setShown, setText } from '#core'
 import { markStep } from '#morvane'
 import { showFacts } from '../controls/kit'
+import { showOnly } from '../controls/steps'
 import type { RequestPlaces } from './contract'
 import { markedSteps, requestPlaces, signOffBars } from './places'
 
@@ -29,14 +30,12 @@ export class RequestView {
   /** Any `Step` of the page, by its id. */
   show(step: string): void {
     if (!this.isOpen || step === this.#step) return
-    setShown(this.#step, false)
-    setShown(step, true)
+    const before = this.#step
     this.#step = step
     const mark = markedSteps(this.places).indexOf(step)
     setShown('requestSteps', mark >= 0)
     if (mark >= 0) markStep('requestSteps', mark)
-    guiutils.readjustHeight()
-    window.scrollTo(0, 0)
+    showOnly([before, step], step)
   }
 
   offer(factor: Factor): void {

@@ -1,19 +1,18 @@
-import { completedYears, type CustomerContext, refuse } from '#core'
+import { completedYears, type CustomerContext, ofAge, refuse } from '#core'
+import { isPersonsPan } from '../details/pan'
 
-const panPattern = /^[a-z]{3}p[a-z]\d{4}[a-z]$/i
 const holders = ['SOW', 'JOF', 'JOO', 'JAF', 'JAO']
-const adult = 18
 
 function validateUserForEverification({ panNumber, CurrentAccount, SavingsAccount }: CustomerContext): boolean {
   const holdsAccount = [...CurrentAccount, ...SavingsAccount].some(
     ({ custRltnsp, prdNm }) => holders.includes(custRltnsp) && !['NRE', 'NRO'].includes(prdNm.slice(5, 8)),
   )
-  return panPattern.test(panNumber) && holdsAccount
+  return isPersonsPan(panNumber) && holdsAccount
 }
 
 /** The tax services are for adults with a PAN of their own who hold a resident's account. */
 export const mayUseETax = (customer: CustomerContext): boolean =>
-  validateUserForEverification(customer) && completedYears(customer.dob, new Date()) >= adult
+  validateUserForEverification(customer) && completedYears(customer.dob, new Date()) >= ofAge
 
 /** The hub's gate. A no has been told. */
 export function eTaxMenu(): boolean {

@@ -7,6 +7,9 @@ const anybody = ' '
 /** One line of a shared text: a literal's words and a value. */
 export const labelled = (label: string, value: string, colon = ':'): string => literal(label) + colon + value
 
+/** A shared text shows only the last digits of a number. */
+export const masked = (number: string, shown = 4): string => morvane.app.getMaskedAccountNo(number, shown)
+
 /** Opens the customer's own mail program: nothing goes through the bank. `own`: what a screen asks differently. */
 export function composeMail(subject: string, body: string, own: PluginRequest = {}): void {
   if (isWeb()) return openMailProgram(subject, body)

@@ -1,5 +1,6 @@
 import { askList, reasonOf, say, whileBusy } from '#core'
-import { ask, closePanel } from '#morvane'
+import { closePanel } from '#morvane'
+import { changeRecord } from '../orders/change-record'
 import type { Favourite } from './contract'
 
 export const mostFavourites = 5
@@ -19,14 +20,15 @@ export async function hasRoomForFavourite(): Promise<boolean> {
 
 export const favouritePanel = 'AddToFavourite_main_div'
 
-/** Saves it, says how that went, and leaves the panel open for another try when it did not. */
+/** Saves it, says how that went, and leaves the panel open for another try when the bank has refused it. */
 export async function saveFavourite(tbKorbFavourites: Favourite): Promise<void> {
-  const save = (): ReturnType<typeof ask> =>
-    ask('Favorites_New', { tbKorbFavourites }, { reply: 'Favorites_Res', callId: 'NewFavourite' })
-  const isSaved = gOffline || (await whileBusy(save)).status === 'success'
-  if (isSaved) {
-    gisFavSet = true
-    closePanel(favouritePanel)
-  }
-  await say(isSaved ? 'INF-FT-COMMON-FAVOURITE-SUCCESS' : 'FT-COMMON-FAVOURITE-GENERIC')
+  const call = { name: 'Favorites_New', reply: 'Favorites_Res', callId: 'NewFavourite', body: { tbKorbFavourites } }
+  const outcome = gOffline
+    ? 'done'
+    : await changeRecord({ ...call, async: false }, () => say('FT-COMMON-FAVOURITE-GENERIC'))
+  if (outcome === 'refused') return
+  closePanel(favouritePanel)
+  if (outcome === 'unknown') return
+  gisFavSet = true
+  await say('INF-FT-COMMON-FAVOURITE-SUCCESS')
 }

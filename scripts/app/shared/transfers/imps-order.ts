@@ -1,8 +1,9 @@
 import { formatPaise, isWeb, messageText, plainPaise, type ReplyBody } from '#core'
 import type { Verdict } from '../orders/contract'
+import { masked } from '../sharing/kit'
 import type { PayeeSide, Transfer } from './contract'
 import { judgeOrder, type Refusals } from './reply'
-import { masked, shareText } from './share'
+import { shareText } from './share'
 
 /** IMPS: money that is there at once, sent to an account or to a mobile number with its MMID. */
 type Imps = Transfer<PayeeSide>

@@ -20,7 +20,7 @@ export {
 } from './checks'
 export { type ClearingMode, clearingOrder, judgeClearing, withSenderIfsc } from './clearing-order'
 export { balanceOf, kindOf } from './debit-side'
-export { leaveFor } from './exits'
+export { leaveFor, leaveForTransfers } from './exits'
 export { saveFavourite } from './favourites'
 export {
   impsAppId,
@@ -35,7 +35,7 @@ export {
 } from './imps-order'
 export { showMinorLimits } from './limits'
 export { type Mode, openModes, showMode, tickedMode } from './mode-choice'
-export { backKey, transferOps } from './ops'
+export { transferOps } from './ops'
 export { judgeOrder } from './reply'
 export { ownBankCode, payeeIds, sameBankOrder } from './request'
 export { shareByMail, shareBySms, shareText } from './share'

@@ -1,6 +1,5 @@
-import { isFree, rowOf, signing } from '#core'
+import { rowOf, signing } from '#core'
 import { openPanel } from '#morvane'
-import { closePicker } from '../controls/picker'
 import type { CreditSide } from './contract'
 import type { TransferFlow } from './transfer-flow'
 
@@ -63,13 +62,3 @@ export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): 
     saveFavOAT: () => void transfer.receipt?.saveFavourite(),
   }
 }
-
-/** The device's back key: closes the panel above the page as its own control does, else goes one step back. */
-export const backKey =
-  <To extends CreditSide>(transfer: TransferFlow<To>) =>
-  (): void => {
-    if (closePicker() || !isFree()) return
-    const close = [...document.querySelectorAll<HTMLElement>('.modalscreen.open .modaltoggle')].at(-1)
-    if (close) close.click()
-    else transfer.back()
-  }

@@ -1,8 +1,6 @@
 import { answeredBy } from '#core'
-import { composeMail, composeSms } from '../sharing/kit'
+import { composeMail, composeSms, masked } from '../sharing/kit'
 import type { Sides } from './contract'
-
-export const masked = (number: string, shown = 4): string => morvane.app.getMaskedAccountNo(number, shown)
 
 /** What the customer can send to somebody else: both accounts but for their ends are hidden. */
 export function shareText(

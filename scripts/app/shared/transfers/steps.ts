@@ -1,5 +1,6 @@
 import { type Factor, literal, setShown, setText } from '#core'
 import { markStep } from '#morvane'
+import { showOnly } from '../controls/steps'
 
 /** What a transfer page shows, one step at a time. Both layouts have the same steps under names of their own. */
 interface StepPlace {
@@ -26,13 +27,14 @@ const setTitle = (code: string): void => setText('HeaderValue', literal(code))
 
 export function showStepOf(name: StepName): void {
   const layout = lmobile ? 'phone' : 'web'
-  for (const [step, place] of Object.entries(places)) setShown(place[layout], step === name)
   setShown(marks, places[name].mark < 4)
   setShown('detailbtnow_btn_navbar_ul', true)
   mark(places[name].mark)
   setTitle(places[name].title)
-  guiutils.readjustHeight()
-  window.scrollTo(0, 0)
+  showOnly(
+    Object.values(places).map((place) => place[layout]),
+    places[name][layout],
+  )
 }
 
 /** The customer signs off: beside the summary on the web, above it on the phone. */

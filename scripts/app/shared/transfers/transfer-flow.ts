@@ -10,7 +10,7 @@ import { entryFields, firstProblems } from './checks'
 import type { CreditSide, Transfer, TransferEntry, TransferRules } from './contract'
 import { ProductTypes } from '../payees/product-types'
 import { DebitSide } from './debit-side'
-import { leaveFor } from './exits'
+import { leaveFor, leaveForTransfers } from './exits'
 import { mostFavourites } from './favourites'
 import { Receipt, showUnknown } from './receipt'
 import { signOffOf } from './sign-off'
@@ -216,7 +216,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     const isOver = this.#step === 'receipt' || this.#step === 'unknown'
     if (this.repeatsFavourite && (!isOver || this.rules.favourite.returns))
       leaveFor('UIUX_FavouriteTransaction', 'FavouriteTransactions')
-    else leaveFor('UIUX_TransferMenu', this.rules.module)
+    else leaveForTransfers(this.rules.module)
   }
 
   #go(step: StepName): void {

@@ -47,6 +47,22 @@ const balanceAnswer =
     else rebuildContext()
   }
 
+/** The fields of a transfer's audit record, in the bank's order. */
+const audited = [
+  'customerid',
+  'draccno',
+  'txnamount',
+  'txntype',
+  'appid',
+  'cracc',
+  'txnstatus',
+  'txnrefno',
+  'benefid',
+  'customf1',
+  'customf2',
+  'customf3',
+] as const
+
 provide(morvane.app, {
   updateAccDetails: (key) => send(holdFundsRequest(storedRows(key) ?? [], key), morvane.app.holdFundsCB),
   holdFundsCB: (_callId, _interface, status, _errors, body) =>
@@ -112,34 +128,7 @@ provide(morvane.app, {
   },
 
   transferAuditLog: (record) => {
-    const {
-      customerid,
-      draccno,
-      txnamount,
-      txntype,
-      appid,
-      cracc,
-      txnstatus,
-      txnrefno,
-      benefid,
-      customf1,
-      customf2,
-      customf3,
-    } = record
-    const TransferHistory = withHeader({
-      customerid,
-      draccno,
-      txnamount,
-      txntype,
-      appid,
-      cracc,
-      txnstatus,
-      txnrefno,
-      benefid,
-      customf1,
-      customf2,
-      customf3,
-    })
+    const TransferHistory = withHeader(Object.fromEntries(audited.map((field) => [field, record[field]])))
     morvane.data.scrinterfaceData = { ...TransferHistory }
     const request = { TransferHistory }
     callBank('TransferAuditlogService_Req', request, morvane.app.transferAuditLog_cb, {

@@ -15,6 +15,9 @@ export const shownDay = (time: string | null | undefined): string =>
 export const daysBetween = (from: string | Date, to: string | Date): number =>
   differenceInCalendarDays(readDay(to), readDay(from))
 
+/** The completed years from which nobody is a minor. */
+export const ofAge = 18
+
 /** Completed years. Who was born on 29 February completes a year on 1 March where there is no such day. */
 export const completedYears = (dateOfBirth: string | Date, today = new Date()): number =>
   differenceInYears(today, readDay(dateOfBirth))

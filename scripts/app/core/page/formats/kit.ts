@@ -2,5 +2,5 @@ export { formatPaise, groupedAsGiven, plainPaise, readPaise, shownAmount, typedP
 export { daysBetween, receiptStamp, shownDay } from './days'
 /** @public For forms that take an amount or ask for an age. */
 export { editedAmount } from './money'
-export { completedYears } from './days'
+export { completedYears, ofAge } from './days'
 export { shownPeriod } from './periods'

@@ -1,4 +1,5 @@
 import { readRecord, readText } from '../../bank/replies'
+import { ofAge } from '../../page/formats/kit'
 import type { Scheme, SchemeRecord } from './contract'
 
 interface Applicant {
@@ -7,7 +8,6 @@ interface Applicant {
 }
 export type Refusal = 'covered' | { readonly text: string } | { readonly words: string }
 
-const adult = 18
 const ages = { PMJJBY: { oldest: 50, admitsMinors: true }, PMSBY: { oldest: 70, admitsMinors: false } }
 /** The month in which all policies are renewed. */
 const may = 4
@@ -25,7 +25,7 @@ export function refusalOf(
   if (record.status === 'success' && readText(record.ApplicationId) && record.PolicyStatus === 'Active')
     return 'covered'
   const { oldest, admitsMinors } = ages[scheme]
-  const isOfAge = age <= oldest && (age >= adult || (admitsMinors && hasMinorProduct))
+  const isOfAge = age <= oldest && (age >= ofAge || (admitsMinors && hasMinorProduct))
   if (!isOfAge) return { text: `${scheme}ERR_AGEPLAN` }
   return today.getMonth() === may ? { text: `${scheme}ERR_MONTHPLAN` } : undefined
 }

@@ -1,4 +1,5 @@
 import { payingAccounts } from '../../customer/context/kit'
+import { ofAge } from '../../page/formats/kit'
 import { literal, say } from '../../page/messages/kit'
 import type { FeatureRow, ProductCheck } from './contract'
 
@@ -26,10 +27,9 @@ export function validate_produtsbased(): ProductCheck | undefined {
   return check
 }
 
-const adult = 18
 export function access_restriction_minoraccnt(key: string | null | undefined): boolean | undefined {
   if (!key) return undefined
-  if (!check_product?.status || gCustomerContext.age >= adult || check_product.arr.includes(key)) return true
+  if (!check_product?.status || gCustomerContext.age >= ofAge || check_product.arr.includes(key)) return true
   void say('viewaccess_msg')
   return false
 }
