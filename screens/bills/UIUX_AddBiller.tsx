@@ -20,7 +20,6 @@ import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { paymentTitles } from '../shared/payments/titles'
 import { figures, onWeb } from '../shared/transfers/parts'
-import { texts as orders } from '../shared/transfers/texts'
 import { categories } from './categories'
 import { addBillerData } from './data'
 import { AuthenticatorFields, billersFact, fact } from './parts'
@@ -75,7 +74,7 @@ function Categories(): Piece {
       </div>
       {!isPhone() && (
         <ButtonBar>
-          <Button label={orders.proceed} data-on-click={on((app) => app.billerCategProceed())} />
+          <Button label={words.goOn} data-on-click={on((app) => app.billerCategProceed())} />
           <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.CancelMainFun())} />
         </ButtonBar>
       )}

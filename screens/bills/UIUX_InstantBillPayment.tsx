@@ -91,7 +91,7 @@ const Details = (): Piece => (
       {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={signOff.cancel} />}
     </ButtonBar>
     <ButtonBar id="ConfirmNavbar_navbar_div" class="dispnone">
-      <Button id="nodetailcnfm" label={orders.proceed} data-on-click={on((app) => app.nodetailsconfirm())} />
+      <Button id="nodetailcnfm" label={words.goOn} data-on-click={on((app) => app.nodetailsconfirm())} />
       {!isPhone() && <Button label={words.back} look="secondary" data-on-click={back()} />}
     </ButtonBar>
   </Step>

@@ -109,7 +109,7 @@ const Billers = (): Piece => (
           <IconButton icon="remove" label={texts.delete} data-on-click={on((app, self) => app.deletebiller(self))} />
         </RecordList>
         <ButtonBar>
-          <Button label={orders.proceed} data-on-click={proceed} />
+          <Button label={words.goOn} data-on-click={proceed} />
           {cancel()}
         </ButtonBar>
       </Awaited>
@@ -134,7 +134,7 @@ function Details(): Piece {
   )
   const buttons = (
     <ButtonBar>
-      <Button label={orders.proceed} data-on-click={isPhone() ? proceed : on((app) => app.fnClickPaynow())} />
+      <Button label={words.goOn} data-on-click={isPhone() ? proceed : on((app) => app.fnClickPaynow())} />
       {!isPhone() && cancel()}
     </ButtonBar>
   )

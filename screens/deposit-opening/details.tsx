@@ -1,4 +1,4 @@
-import type { Call, Piece, Text } from '#page'
+import { type Call, isPhone, type Piece, type Text } from '#page'
 import { AmountField, Button, ButtonBar, Card, CheckBox, RadioGroup, Step, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker, Terms } from '../shared/controls'
@@ -200,6 +200,13 @@ export const details = (): Piece => (
     </div>
     <ButtonBar id="proceed_btn_row_navbar_ul">
       <Button label={words.goOn} data-on-click={on((app) => app.ONDContinue())} />
+      {!isPhone() && (
+        <Button
+          label={words.cancel}
+          look="secondary"
+          data-on-click={on((app) => app.backClickEventForMobileNavigataion())}
+        />
+      )}
     </ButtonBar>
   </Step>
 )

@@ -1,6 +1,7 @@
 import { calls, page } from '#page'
 import type { SummaryMenuOps } from '../../scripts/app/deposits/UIUX_FDRDSummaryMenu'
-import { Card, PageBody, Row, Rows, Step, TitleBar } from '../fragments'
+import { Card, Row, Rows, TitleBar } from '../fragments'
+import { PhoneFrame } from '../shared/menus/phone-frame'
 import { serviceNames } from '../shared/menus/service-names'
 import { texts } from './texts'
 
@@ -11,32 +12,30 @@ export default page({
   title: texts.deposits,
   layouts: ['MB'],
   view: () => (
-    <>
-      <TitleBar title={texts.deposits} back={on((app) => app.closeFDRDSummary())} />
-      <PageBody>
-        <Step>
-          <Card>
-            <Rows>
-              <Row
-                icon="deposit"
-                title={serviceNames.fixedDeposits}
-                note={texts.summaryNote}
-                leads
-                data-opens="UIUX_DepositSummary"
-                data-on-click={on((app) => app.openFDSummary())}
-              />
-              <Row
-                icon="refresh"
-                title={serviceNames.recurringDeposits}
-                note={texts.summaryNote}
-                leads
-                data-opens="UIUX_RDepositSummary"
-                data-on-click={on((app) => app.openRDSummary())}
-              />
-            </Rows>
-          </Card>
-        </Step>
-      </PageBody>
-    </>
+    <PhoneFrame
+      screen="UIUX_FDRDSummaryMenu"
+      header={<TitleBar title={texts.deposits} back={on((app) => app.closeFDRDSummary())} />}
+    >
+      <Card>
+        <Rows>
+          <Row
+            icon="deposit"
+            title={serviceNames.fixedDeposits}
+            note={texts.summaryNote}
+            leads
+            data-opens="UIUX_DepositSummary"
+            data-on-click={on((app) => app.openFDSummary())}
+          />
+          <Row
+            icon="refresh"
+            title={serviceNames.recurringDeposits}
+            note={texts.summaryNote}
+            leads
+            data-opens="UIUX_RDepositSummary"
+            data-on-click={on((app) => app.openRDSummary())}
+          />
+        </Rows>
+      </Card>
+    </PhoneFrame>
   ),
 })

@@ -27,7 +27,7 @@ const entries = [
     title: changeMaturity,
     'data-opens': 'UIUX_UpdateMaturityInstructions',
   },
-  { icon: 'tax', title: texts.taxDeducted, 'data-opens': 'UIUX_TDSEnquiry' },
+  { icon: 'tax', title: serviceNames.tdsEnquiry, 'data-opens': 'UIUX_TDSEnquiry' },
   { icon: 'plus', title: serviceNames.openDeposit, 'data-opens': 'UIUX_OpenNewDeposit' },
 ] as const
 

@@ -13,12 +13,6 @@ export const texts = {
   timeLeft: { en: 'Time left', hi: 'बचा समय', ka: 'ಉಳಿದ ಸಮಯ', ta: 'மீதமுள்ள காலம்' },
   advice: { en: 'Download advice', hi: 'जमा रसीद डाउनलोड करें', ka: 'ಠೇವಣಿ ರಸೀದಿ ಡೌನ್‌ಲೋಡ್ ಮಾಡಿ', ta: 'வைப்பு ரசீதைப் பதிவிறக்கு' },
   redeemThis: { en: 'Redeem this deposit', hi: 'यह जमा भुनाएँ', ka: 'ಈ ಠೇವಣಿ ಹಿಂಪಡೆಯಿರಿ', ta: 'இந்த வைப்பைத் திரும்பப் பெறு' },
-  taxDeducted: {
-    en: 'Tax deducted at source (TDS)',
-    hi: 'स्रोत पर कर कटौती (TDS)',
-    ka: 'ಮೂಲದಲ್ಲಿ ತೆರಿಗೆ ಕಡಿತ (TDS)',
-    ta: 'மூலத்தில் வரிப் பிடித்தம் (TDS)',
-  },
   paidTo: { en: 'Paid into account', hi: 'इस खाते में भुगतान', ka: 'ಜಮೆಯಾಗುವ ಖಾತೆ', ta: 'வரவு வைக்கப்படும் கணக்கு' },
   noAccount: {
     en: 'You have no savings or current account that the money could go to.',

@@ -16,6 +16,8 @@ interface RowProps extends Events {
   icon?: IconName
   /** Shows that the line leads somewhere. */
   leads?: boolean
+  /** Shows that further lines open below it. */
+  unfolds?: boolean
   id?: string
   class?: string
 }
@@ -26,6 +28,7 @@ export const Row = ({
   amountNote,
   icon: picture,
   leads,
+  unfolds,
   id,
   class: more,
   ...events
@@ -44,6 +47,7 @@ export const Row = ({
         </span>
       )}
       {leads && icon('forward', 'small')}
+      {unfolds && icon('down', 'small')}
     </>
   )
   const name = classes('row', more)

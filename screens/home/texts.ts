@@ -62,10 +62,15 @@ export const texts = {
   showCards: { en: 'Show my cards', hi: 'मेरे कार्ड दिखाएँ', ka: 'ನನ್ನ ಕಾರ್ಡ್‌ಗಳನ್ನು ತೋರಿಸಿ', ta: 'கார்டுகளைக் காட்டு' },
 
   shortcuts: { en: 'Shortcuts', hi: 'शॉर्टकट', ka: 'ಶಾರ್ಟ್‌ಕಟ್‌ಗಳು', ta: 'குறுக்குவழிகள்' },
-  manageCards: { en: 'Debit card services', hi: 'डेबिट कार्ड सेवाएँ', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಸೇವೆಗಳು', ta: 'டெபிட் கார்டு சேவைகள்' },
+  manageCards: { en: 'Debit cards', hi: 'डेबिट कार्ड', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್‌ಗಳು', ta: 'டெபிட் கார்டுகள்' },
   bookDeposit: { en: 'Deposits', hi: 'जमा', ka: 'ಠೇವಣಿಗಳು', ta: 'வைப்புகள்' },
-  rewards: { en: 'Rewards and offers', hi: 'रिवॉर्ड और ऑफ़र', ka: 'ರಿವಾರ್ಡ್‌ಗಳು, ಕೊಡುಗೆಗಳು', ta: 'வெகுமதிகள், சலுகைகள்' },
-  healthCover: { en: 'COVID-19 cover', hi: 'कोविड-19 बीमा', ka: 'ಕೋವಿಡ್-19 ವಿಮೆ', ta: 'கோவிட்-19 காப்பீடு' },
+  rewards: { en: 'Offers', hi: 'ऑफ़र', ka: 'ಕೊಡುಗೆಗಳು', ta: 'சலுகைகள்' },
+  healthCover: {
+    en: 'COVID-19 health cover',
+    hi: 'कोविड-19 स्वास्थ्य बीमा',
+    ka: 'ಕೋವಿಡ್-19 ಆರೋಗ್ಯ ವಿಮೆ',
+    ta: 'கோவிட்-19 மருத்துவக் காப்பீடு',
+  },
   invest: { en: 'Invest', hi: 'निवेश करें', ka: 'ಹೂಡಿಕೆ ಮಾಡಿ', ta: 'முதலீடு செய்' },
   funds: { en: 'Mutual funds', hi: 'म्यूचुअल फ़ंड', ka: 'ಮ್ಯೂಚುವಲ್ ಫಂಡ್‌ಗಳು', ta: 'மியூச்சுவல் ஃபண்டுகள்' },
   ipo: { en: 'IPO', hi: 'आईपीओ', ka: 'ಐಪಿಒ', ta: 'ஐபிஓ' },

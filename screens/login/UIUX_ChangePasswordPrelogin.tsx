@@ -1,6 +1,7 @@
 import { calls, isPhone, page, type Piece } from '#page'
 import type { ChangePasswordPreloginOps } from '../../scripts/app/login/UIUX_ChangePasswordPrelogin'
 import { Button, ButtonBar, Card, MpinBoxes, PageBody, TitleBar } from '../fragments'
+import { words } from '../fragments/words'
 import { PasswordChangeFields } from '../shared/credentials/change'
 import { texts } from '../shared/credentials/texts'
 import { text } from './texts'
@@ -41,7 +42,7 @@ export default page({
             data-on-click={isPhone() ? on((app) => app.validatempin()) : on((app) => app.validatepassword())}
           />
           <Button
-            label={text.cancel}
+            label={words.cancel}
             look="secondary"
             data-on-click={isPhone() ? on((app) => app.cancelmpin()) : on((app) => app.cancelpass())}
           />

@@ -61,7 +61,7 @@ export default page({
         {isPhone() && (
           <p class="code-foot">
             <span>
-              {text.reference} <b id="refNum" />
+              {words.reference} <b id="refNum" />
             </span>
           </p>
         )}

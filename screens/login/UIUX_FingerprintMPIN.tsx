@@ -19,7 +19,7 @@ export default page({
           <MpinBoxes />
           <ButtonBar>
             <Button id="mpinconfirm" label={text.confirm} data-on-click={on((app) => app.mpinconfirm())} />
-            <Button label={text.cancel} look="secondary" data-on-click={on((app) => app.cancelToFingerPrintScr())} />
+            <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.cancelToFingerPrintScr())} />
           </ButtonBar>
         </Card>
       </PageBody>

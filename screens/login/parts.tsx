@@ -1,5 +1,6 @@
 import { calls, isPhone, type Piece, same } from '#page'
 import { Button, ButtonBar, icon, OtpEntry, Panel } from '../fragments'
+import { words } from '../fragments/words'
 import { text as factors } from './phone-factors-texts'
 import { notes, text } from './texts'
 
@@ -44,14 +45,14 @@ export const StepUpPanel = (): Piece => (
     {isPhone() && (
       <p class="code-foot">
         <span>
-          {text.reference} <b id="refNum" />
+          {words.reference} <b id="refNum" />
         </span>
       </p>
     )}
     <ButtonBar>
       <Button label={text.confirm} data-on-click={on((app) => app.adaptiveAuthConfirmOTP())} />
       <Button
-        label={text.cancel}
+        label={words.cancel}
         look="secondary"
         data-on-click={
           isPhone() ? on((app) => app.adaptiveAuthCancelOTP()) : on((app) => app.adaptiveAuthCancelOTP_IB())

@@ -21,7 +21,6 @@ export const text = {
     ta: 'மாற்றத்தைச் செய்வது நீங்கள்தான் என்பதை இது உறுதிப்படுத்தும்.',
   },
   confirm: { en: 'Confirm', hi: 'पुष्टि करें', ka: 'ದೃಢೀಕರಿಸಿ', ta: 'உறுதிசெய்' },
-  cancel: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'ரத்து செய்' },
 
   face: { en: 'Face login', hi: 'फ़ेस लॉगिन', ka: 'ಫೇಸ್ ಲಾಗಿನ್', ta: 'முக உள்நுழைவு' },
   registerFace: { en: 'Turn on face login', hi: 'फ़ेस लॉगिन चालू करें', ka: 'ಫೇಸ್ ಲಾಗಿನ್ ಆನ್ ಮಾಡಿ', ta: 'முக உள்நுழைவை இயக்கு' },
@@ -41,7 +40,6 @@ export const text = {
   terms: { en: 'Terms of face login', hi: 'फ़ेस लॉगिन की शर्तें', ka: 'ಫೇಸ್ ಲಾಗಿನ್ ನಿಯಮಗಳು', ta: 'முக உள்நுழைவு விதிமுறைகள்' },
   agree: { en: 'Agree and take the picture', hi: 'सहमत हूँ, तस्वीर लें', ka: 'ಒಪ್ಪಿ ಚಿತ್ರ ತೆಗೆಯಿರಿ', ta: 'ஒப்புக்கொண்டு படமெடு' },
   decline: { en: 'Decline', hi: 'असहमत', ka: 'ನಿರಾಕರಿಸಿ', ta: 'மறுக்கிறேன்' },
-  reference: { en: 'Reference number', hi: 'संदर्भ संख्या', ka: 'ಉಲ್ಲೇಖ ಸಂಖ್ಯೆ', ta: 'குறிப்பு எண்' },
   saved: {
     en: 'Your change is saved',
     hi: 'आपका बदलाव सहेजा गया',

@@ -19,7 +19,7 @@ export default page({
   layouts: ['IB', 'MB'],
   view: () => (
     <MenuFrame screen="UIUX_OffersMenu" title={menu.offers} back={on((app) => app.backPresssed())}>
-      <Card id="offerGroup" title={texts.offers}>
+      <Card id="offerGroup" title={texts.partners}>
         <ul id="offers_ul" class="rows">
           <Entry id="visa" icon="card" title={texts.visa} call={on((app) => app.clickVisa())} />
           <Entry id="rupay" icon="card" title={texts.rupay} call={on((app) => app.clickRupay())} />

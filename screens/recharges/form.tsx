@@ -136,7 +136,7 @@ const Details = ({ names, browse, proceed, amountEntered, children }: RechargePa
       />
     </Card>
     <ButtonBar id="benefbtnow_btn_navbar_ul">
-      <Button label={orders.proceed} data-on-click={proceed} />
+      <Button label={words.goOn} data-on-click={proceed} />
       {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={leave} />}
     </ButtonBar>
   </Step>

@@ -18,7 +18,6 @@ import {
 import { words } from '../fragments/words'
 import { Picker, Terms } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
-import { texts as orders } from '../shared/transfers/texts'
 import { createData } from './data'
 import {
   AccountAndType,
@@ -140,7 +139,8 @@ export default page({
             {schedule()}
           </Beside>
           <ButtonBar id="continue_navbar_ul">
-            <Button label={orders.proceed} data-on-click={on((app) => app.submitSI())} />
+            <Button label={words.goOn} data-on-click={on((app) => app.submitSI())} />
+            {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.stepBack())} />}
           </ButtonBar>
         </Step>
         <SignedSummary

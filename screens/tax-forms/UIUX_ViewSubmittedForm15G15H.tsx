@@ -2,13 +2,14 @@ import { calls, isPhone, page, screenData, textFields } from '#page'
 import type { SubmittedFormsOps } from '../../scripts/app/tax-forms/UIUX_ViewSubmittedForm15G15H'
 import { Card, IconButton, PageBody, RecordList, Step, TitleBar } from '../fragments'
 import { Awaited, Picker } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
 import { labels, texts } from './texts'
 
 const on = calls<SubmittedFormsOps>()
 
 export default page({
   screen: 'UIUX_ViewSubmittedForm15G15H',
-  title: texts.submitted,
+  title: serviceNames.submittedForms,
   layouts: ['IB', 'MB'],
   definition: screenData({
     nodes: {
@@ -23,7 +24,7 @@ export default page({
   view: () => (
     <>
       <TitleBar
-        title={texts.submitted}
+        title={serviceNames.submittedForms}
         back={on((app) => (isPhone() ? app.backpresssed() : app.closeViewSubmittedFom15G15H()))}
       />
       <PageBody>

@@ -10,12 +10,12 @@ export const details = (form: string): Text =>
 export const labels = {
   name: text('Name', 'नाम', 'ಹೆಸರು', 'பெயர்'),
   pan: text('PAN', 'PAN', 'PAN', 'PAN'),
-  dob: text('Date of birth', 'जन्म तिथि', 'ಹುಟ್ಟಿದ ದಿನಾಂಕ', 'பிறந்த தேதி'),
+  dob: text('Date of birth', 'जन्म तिथि', 'ಜನ್ಮ ದಿನಾಂಕ', 'பிறந்த தேதி'),
   status: text('Status', 'हैसियत', 'ಸ್ಥಾನಮಾನ', 'நிலை'),
   prev_year: text('Financial year', 'वित्त वर्ष', 'ಹಣಕಾಸು ವರ್ಷ', 'நிதியாண்டு'),
   res_status: text('Resident in India', 'भारत के निवासी', 'ಭಾರತದ ನಿವಾಸಿ', 'இந்தியாவில் வசிப்பவர்'),
   flat_no: text('Flat or door number', 'फ़्लैट या मकान नंबर', 'ಫ್ಲ್ಯಾಟ್ ಅಥವಾ ಮನೆ ಸಂಖ್ಯೆ', 'வீடு அல்லது கதவு எண்'),
-  premises: text('Name of the premises', 'भवन का नाम', 'ಕಟ್ಟಡದ ಹೆಸರು', 'கட்டடத்தின் பெயர்'),
+  premises: text('Name of the premises', 'भवन का नाम', 'ಕಟ್ಟಡದ ಹೆಸರು', 'கட்டிடத்தின் பெயர்'),
   road: text('Road or street', 'सड़क या गली', 'ರಸ್ತೆ ಅಥವಾ ಬೀದಿ', 'சாலை அல்லது தெரு'),
   area: text('Area or locality', 'क्षेत्र या मोहल्ला', 'ಪ್ರದೇಶ ಅಥವಾ ಬಡಾವಣೆ', 'பகுதி அல்லது வட்டாரம்'),
   town: text('Town or city', 'कस्बा या शहर', 'ಪಟ್ಟಣ ಅಥವಾ ನಗರ', 'ஊர் அல்லது நகரம்'),
@@ -105,7 +105,6 @@ export const texts = {
     'புதிய படிவம் சமர்ப்பிக்க வேண்டாம். இதையே மீண்டும் இணைக்கவும், அல்லது கிளையில் குறிப்பு எண்ணைத் தெரிவிக்கவும்.',
   ),
   attach: text('Attach the form again', 'फ़ॉर्म फिर से जोड़ें', 'ಫಾರ್ಮ್ ಮತ್ತೆ ಲಗತ್ತಿಸಿ', 'படிவத்தை மீண்டும் இணை'),
-  submitted: text('Submitted forms', 'जमा किए गए फ़ॉर्म', 'ಸಲ್ಲಿಸಿದ ಫಾರ್ಮ್‌ಗಳು', 'சமர்ப்பித்த படிவங்கள்'),
   submittedNote: text(
     'Find your forms of a year and download them.',
     'किसी वर्ष के अपने फ़ॉर्म देखें और डाउनलोड करें।',
@@ -118,5 +117,5 @@ export const texts = {
     'ಈ ಹಣಕಾಸು ವರ್ಷಕ್ಕೆ ನಿಮ್ಮ ಯಾವುದೇ ಫಾರ್ಮ್ ಬ್ಯಾಂಕ್‌ಗೆ ಸಿಗಲಿಲ್ಲ.',
     'இந்த நிதியாண்டுக்கு உங்கள் படிவம் எதுவும் வங்கியில் இல்லை.',
   ),
-  download: text('Download', 'डाउनलोड करें', 'ಡೌನ್‌ಲೋಡ್', 'பதிவிறக்கு'),
+  download: text('Download', 'डाउनलोड करें', 'ಡೌನ್‌ಲೋಡ್ ಮಾಡಿ', 'பதிவிறக்கு'),
 }

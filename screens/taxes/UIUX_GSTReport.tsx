@@ -136,7 +136,7 @@ const Payments = (): Piece => (
     <Card id="reportInvitation">
       <EmptyState
         icon="tax"
-        title={paymentTitles.gstReport}
+        title={texts.notSearched}
         action={isPhone() && <Button look="secondary" label={texts.whichPayments} data-on-click={openFilter} />}
       >
         {texts.invitation}

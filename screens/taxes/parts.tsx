@@ -118,7 +118,7 @@ export const GstTerms = (): Piece => (
 
 export const Proceed = ({ cancel }: { cancel: Call }): Piece => (
   <ButtonBar id={isPhone() ? 'proceed_btn_row_navbar_ul' : 'benefbtnow_btn_navbar_ul'}>
-    <Button label={orders.proceed} data-on-click={on((app) => app.TransferContinue())} />
+    <Button label={words.goOn} data-on-click={on((app) => app.TransferContinue())} />
     {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={cancel} />}
   </ButtonBar>
 )

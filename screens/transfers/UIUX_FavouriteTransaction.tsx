@@ -12,13 +12,14 @@ import {
   TextField,
   TitleBar,
 } from '../fragments'
+import { words } from '../fragments/words'
 import { Awaited } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { favouritesData } from './favourites-data'
 import { menu, texts } from './texts'
 
 const on = calls<FavouriteOps>()
-const words = {
+const favourites = {
   search: {
     en: 'Search by name, account or IFSC',
     hi: 'नाम, खाते या IFSC से खोजें',
@@ -73,14 +74,14 @@ const Favourite = (): Piece => (
     />
     <div class="favourite-actions">
       <Button
-        label={words.repeat}
+        label={favourites.repeat}
         look="secondary"
         small
         icon="transfer"
         data-on-click={on((app, self) => app.navToTransfer(self))}
       />
       <Button
-        label={words.remove}
+        label={favourites.remove}
         look="quiet"
         small
         icon="remove"
@@ -109,7 +110,7 @@ export default page({
               <TextField
                 id="searchFavourite"
                 type="search"
-                label={words.search}
+                label={favourites.search}
                 autocomplete="off"
                 data-on-input={on((app, self) => app.setFavSearchCriteria(self))}
               />
@@ -121,7 +122,7 @@ export default page({
             </div>
             <EmptyState id="noFavouriteFound" icon="search" title={texts.nothingFound} hidden />
             <p id="totalFav_row_main_div" class="hint">
-              {words.kept}
+              {favourites.kept}
               {same(': ')}
               <span id="totalben" />
               {same(' / 5')}
@@ -130,23 +131,23 @@ export default page({
           <EmptyState
             id="noFavtrans_main_div"
             icon="star"
-            title={words.none}
+            title={favourites.none}
             hidden
             action={<Button label={menu.title} data-on-click={on((app) => app.clickTransfer())} />}
           >
-            {words.noneNote}
+            {favourites.noneNote}
           </EmptyState>
         </Card>
       </PageBody>
-      <Panel name="delete_ben" title={words.sure}>
+      <Panel name="delete_ben" title={favourites.sure}>
         <p>
           <b id="ben_name" />
           <br />
-          {words.payeesStay}
+          {favourites.payeesStay}
         </p>
         <ButtonBar>
-          <Button label={words.remove} look="danger" data-on-click={on((app) => app.deleteFavConfirm())} />
-          <Button label={texts.cancel} look="secondary" data-on-click={on((app) => app.deleteFavCancel())} />
+          <Button label={favourites.remove} look="danger" data-on-click={on((app) => app.deleteFavConfirm())} />
+          <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.deleteFavCancel())} />
         </ButtonBar>
       </Panel>
     </>

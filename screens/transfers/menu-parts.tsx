@@ -17,7 +17,15 @@ const Entries = ({ entries }: { entries: readonly Entry[] }): Piece => (
   <ul class="rows transfer-menu">
     {entries.map(({ label, call, opens, icon, id, more }) => (
       <li>
-        <Row id={id} icon={icon} leads={!more} title={label} data-opens={opens} data-on-click={call} />
+        <Row
+          id={id}
+          icon={icon}
+          leads={!more}
+          unfolds={more !== undefined}
+          title={label}
+          data-opens={opens}
+          data-on-click={call}
+        />
         {more && (
           <div id={more.id} class="dispnone">
             <Entries entries={more.entries} />

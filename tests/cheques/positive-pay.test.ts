@@ -48,7 +48,7 @@ test('an announced cheque reaches the bank with its whole amount, is listed, and
   await menu(page)
 
   await launch(page, 'UIUX_ViewPositivePay')
-  await press(page, 'Show the cheques')
+  await press(page, 'Show cheques')
   assert.match(
     await page.innerText('#btnEdit_0:visible'),
     new RegExp(`Ravi Kumar.*000777.*₹1,00,000.00.*${chequeDate}`, 's'),
@@ -57,7 +57,7 @@ test('an announced cheque reaches the bank with its whole amount, is listed, and
   assert.equal(await page.innerText('#txtChequeAmount:visible'), '₹1,00,000.00')
   await page.click('#buttonRow2_main_div button')
   await chooseAccount(page, 'accountno', accounts.current)
-  await press(page, 'Show the cheques')
+  await press(page, 'Show cheques')
   await page.locator('#noPositivePayData_main_div').waitFor()
 
   await page.evaluate(

@@ -1,7 +1,6 @@
 import { feature, type Text } from '#page'
 import { schemeNames, texts } from '../../insurance/texts'
 import { termsFiles } from '../../shared/requests/terms'
-import { texts as orders } from '../../shared/transfers/texts'
 
 const premium: Text = {
   en: 'You allow the bank to take the yearly premium from the account that you have chosen, and to pass your details and those of your nominee to the insurer.',
@@ -49,7 +48,7 @@ export default feature({
   literals: {
     LIT_UIUX_PMJJBYInsurance: schemeNames.PMJJBY,
     LIT_DOWNLOADRECPT: texts.certificate,
-    LIT_CANCEL: orders.cancel,
+    LIT_CANCEL: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'ரத்து செய்' },
   },
   datafiles: { ...termsFiles('PMJJBYTC', premium, once), ...termsFiles('PMSBYTC', premium, once) },
   messages: {

@@ -13,7 +13,7 @@ export const texts = {
   },
   born: { en: 'Date of birth', hi: 'जन्म तिथि', ka: 'ಜನ್ಮ ದಿನಾಂಕ', ta: 'பிறந்த தேதி' },
   cardNumber: { en: 'Debit card number', hi: 'डेबिट कार्ड नंबर', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಸಂಖ್ಯೆ', ta: 'டெபிட் கார்டு எண்' },
-  cardPin: { en: 'PIN of the card', hi: 'कार्ड का PIN', ka: 'ಕಾರ್ಡ್‌ನ PIN', ta: 'கார்டின் PIN' },
+  cardPin: { en: 'Card PIN', hi: 'कार्ड PIN', ka: 'ಕಾರ್ಡ್ PIN', ta: 'கார்டு PIN' },
   captcha: { en: 'Text in the picture', hi: 'चित्र में लिखा शब्द', ka: 'ಚಿತ್ರದಲ್ಲಿರುವ ಪದ', ta: 'படத்தில் உள்ள சொல்' },
   captchaPicture: {
     en: 'Picture with a word to type',

@@ -1,6 +1,7 @@
 import { calls, isPhone, onPage, type Piece, same } from '#page'
 import type { MenuOps } from '../../../scripts/app/shared/menus/contract'
 import { Button, ButtonBar, Panel, RadioGroup, Summary } from '../../fragments'
+import { words } from '../../fragments/words'
 import { Portrait } from './owner'
 import { RatingPanel } from './rating'
 import { SearchForm } from './search'
@@ -32,8 +33,8 @@ export const Panels = (): Piece => (
     <Panel name="invest_Togrow" title={texts.mutualFunds}>
       <p>{texts.mutualFundsNote}</p>
       <ButtonBar>
-        <Button label={texts.continue} data-on-click={on((app) => app.fnContinueInvestment())} />
-        <Button look="secondary" label={texts.cancel} data-on-click={close('invest_Togrow')} />
+        <Button label={words.goOn} data-on-click={on((app) => app.fnContinueInvestment())} />
+        <Button look="secondary" label={words.cancel} data-on-click={close('invest_Togrow')} />
       </ButtonBar>
     </Panel>
 
@@ -73,8 +74,8 @@ const EFiling = (): Piece => (
     <Panel name="selectaccount" title={texts.eFiling}>
       <RadioGroup id="bankOptions" label={texts.eFilingAccount} options={[{ value: '0', text: same('–') }]} />
       <ButtonBar>
-        <Button label={texts.continue} data-on-click={on((app) => app.bankSelectYes())} />
-        <Button look="secondary" label={texts.cancel} data-on-click={close('selectaccount')} />
+        <Button label={words.goOn} data-on-click={on((app) => app.bankSelectYes())} />
+        <Button look="secondary" label={words.cancel} data-on-click={close('selectaccount')} />
       </ButtonBar>
     </Panel>
     <Panel name="redirectconfirmation" title={texts.eFilingLeave}>

@@ -167,19 +167,12 @@ const cancel = (leave: Call): Piece => <Button label={words.cancel} look="second
 
 function form(props: RequestPageProps): Piece {
   const { children, about, terms, proceed, proceedLabel = words.goOn, proceedId, leave } = props
-  const bar = (
-    <ButtonBar id={isPhone() ? 'proceedBtnRow_navbar_ul' : 'proceed_button_navbar_ul'}>
-      <Button id={proceedId} label={proceedLabel} data-on-click={proceed} />
-      {!isPhone() && cancel(leave)}
-    </ButtonBar>
-  )
   return (
     <>
       <Beside>
         <Card>
           {children}
           {terms && <Terms id={placesOf(props).termsBox} panel="termscond" textId="TERMS" {...terms} />}
-          {!isPhone() && bar}
         </Card>
         <Card title={texts.about}>
           {about.map((line) => (
@@ -187,7 +180,10 @@ function form(props: RequestPageProps): Piece {
           ))}
         </Card>
       </Beside>
-      {isPhone() && bar}
+      <ButtonBar id={isPhone() ? 'proceedBtnRow_navbar_ul' : 'proceed_button_navbar_ul'}>
+        <Button id={proceedId} label={proceedLabel} data-on-click={proceed} />
+        {!isPhone() && cancel(leave)}
+      </ButtonBar>
     </>
   )
 }

@@ -1,9 +1,10 @@
 import { calls, field, type Piece } from '#page'
 import { Button, Notice, Panel, RecordTable, rupees } from '../../fragments'
+import { words } from '../../fragments/words'
 import { texts } from './texts'
 
 const on = calls<MorvaneApp>()
-const words = {
+const minorTexts = {
   title: { en: 'Your transfer limits', hi: 'आपकी ट्रांसफ़र सीमाएँ', ka: 'ನಿಮ್ಮ ವರ್ಗಾವಣೆ ಮಿತಿಗಳು', ta: 'உங்கள் பரிமாற்ற வரம்புகள்' },
   least: { en: 'At least', hi: 'कम से कम', ka: 'ಕನಿಷ್ಠ', ta: 'குறைந்தது' },
   most: { en: 'At most', hi: 'अधिकतम', ka: 'ಗರಿಷ್ಠ', ta: 'அதிகபட்சம்' },
@@ -37,18 +38,18 @@ export const minorLimitsTable = {
 
 /** What holders of a product for minors read first. Its script: `showMinorLimits`. */
 export const MinorLimits = (): Piece => (
-  <Panel name="minorlimits_row" class="minor-limits" title={words.title} wide>
+  <Panel name="minorlimits_row" class="minor-limits" title={minorTexts.title} wide>
     <RecordTable
       container="transLmts"
-      caption={words.title}
+      caption={minorTexts.title}
       columns={[
         { heading: texts.mode, cell: <span id="minor__txnType_0" /> },
-        { heading: words.least, cell: rupees('minor__minLmt_0'), figures: true },
-        { heading: words.most, cell: rupees('minor__maxLmtPerTxn_0'), figures: true },
-        { heading: words.daily, cell: rupees('minor__maxLmtPerDay_0'), figures: true },
+        { heading: minorTexts.least, cell: rupees('minor__minLmt_0'), figures: true },
+        { heading: minorTexts.most, cell: rupees('minor__maxLmtPerTxn_0'), figures: true },
+        { heading: minorTexts.daily, cell: rupees('minor__maxLmtPerDay_0'), figures: true },
       ]}
     />
-    <Button label={texts.proceed} data-on-click={on((app) => app.backToTransferMenu())} />
+    <Button label={words.goOn} data-on-click={on((app) => app.backToTransferMenu())} />
   </Panel>
 )
 
@@ -56,10 +57,10 @@ export const MinorLimits = (): Piece => (
 export const ChargesNotes = ({ minor, usual }: { minor: string; usual: string }): Piece => (
   <>
     <p id={usual} class="hint">
-      {words.charges}
+      {minorTexts.charges}
     </p>
     <Notice id={minor} hidden>
-      {words.lower} {words.charges}
+      {minorTexts.lower} {minorTexts.charges}
     </Notice>
   </>
 )

@@ -112,14 +112,14 @@ export const onWeb = (title: Text): { title?: Text } => (isPhone() ? {} : { titl
 
 /** The web's way out; the arrow of the title goes one step back. */
 const cancel = (): Piece => (
-  <Button label={texts.cancel} look="secondary" data-on-click={on((app) => app.CancelMain())} />
+  <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.CancelMain())} />
 )
 
 /** The buttons of the entry. */
 export const EntryButtons = ({ id = 'benefrow_btn_navbar_ul', pressed }: { id?: string; pressed?: Call }): Piece => (
   <ButtonBar id={id}>
     <Button
-      label={texts.proceed}
+      label={words.goOn}
       {...(pressed && { 'data-on-mousedown': pressed })}
       data-on-click={on((app) => app.benefproceed())}
     />
