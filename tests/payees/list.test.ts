@@ -168,7 +168,7 @@ answerLost({
     const page = await openList(await landing())
     await rowOf(page, 'UMA').getByRole('button', { name: 'Activate' }).press('Enter')
     await inPanel(page, 'Continue')
-    await inPanel(page, 'Send me an OTP')
+    await inPanel(page, 'Confirm with OTP')
     await typeOtp(page)
     return page.getByRole('dialog').getByRole('button', { name: 'Activate', exact: true })
   },
