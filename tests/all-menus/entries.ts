@@ -11,7 +11,7 @@ export interface Menu {
 }
 
 export function menuOnDisplay(): Menu {
-  const entries = '[data-opens], .tile:not([aria-pressed]), .menu-group li, .rows > li:not([rowno]) > button.row'
+  const entries = '[data-opens], .tile:not([aria-pressed]), .menu-group li, .rows > li:not([rowno][id]) > button.row'
   const frame = '#sidebar li, .bottombar li, .service-groups li'
   const folded = '.menu-group > ul, .tabcontent, .modalscreen.services, #sidebar'
   const exits = '#LIT_LOGOUT_li *, [data-on-click*=logOut_fn]'

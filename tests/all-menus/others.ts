@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
-import { assertNoDeadEnd } from './verdicts'
+import { deadEnds } from './verdicts'
 import { Walker } from './walker'
 
 /** The customers whose menus differ, each with the screens that are theirs alone. */
@@ -11,9 +11,13 @@ export function othersWalk(layout: 'web' | 'phone', customers: Readonly<Record<s
       test(`${layout}: no entry is a dead end for ${user}`, async () => {
         const walker = await Walker.signedIn(user, { layout })
         const visits = await walker.everywhere()
-        assertNoDeadEnd(walker, visits, user.startsWith('micro'))
+        const missed = own.filter((screen) => !visits.some(({ reached }) => reached === screen))
         assert.deepEqual(
-          own.filter((screen) => !visits.some(({ reached }) => reached === screen)),
+          [
+            ...walker.flaws,
+            ...deadEnds(visits, user.startsWith('micro')),
+            ...missed.map((screen) => `no menu opens ${screen}`),
+          ],
           [],
         )
       })

@@ -1,4 +1,3 @@
-import assert from 'node:assert/strict'
 import { isHome, type Visit, type Walker } from './walker'
 
 const nameOf = ({ way }: Visit): string => way.join(' › ')
@@ -21,10 +20,10 @@ const returnFurther = new Set([
 const toTheHome = /^\??(Home|Accounts|முகப்பு|கணக்குகள்)$/
 
 /**
- * Every entry does something, back is where it should be, and no page has a flaw. Customers of microfinance return
- * from a service to a hub, however they came.
+ * The entries that do nothing, and those whose way back leads astray. Customers of microfinance return from a service
+ * to a hub, however they came.
  */
-export function assertNoDeadEnd(walker: Walker, visits: readonly Visit[], returnsToHub = false): void {
+export function deadEnds(visits: readonly Visit[], returnsToHub = false): string[] {
   const menus = new Set(visits.filter(({ entries }) => entries.length).map(({ reached }) => reached))
   const isMenu = (place: string): boolean =>
     isHome(place) || /GlobalSearch|AccountDashboard/.test(place) || menus.has(place)
@@ -37,19 +36,15 @@ export function assertNoDeadEnd(walker: Walker, visits: readonly Visit[], return
   const doesNothing = ({ way, from, reached, besides }: Visit): boolean =>
     reached === from && !besides.length && !(isHome(from) && toTheHome.test(way[0]!))
 
-  assert.deepEqual(
-    [
-      ...walker.flaws,
-      ...visits.filter(doesNothing).map((visit) => `${nameOf(visit)}: nothing happens`),
-      ...visits.filter((visit) => !returnsWell(visit)).map((visit) => `${nameOf(visit)}: back leads to ${visit.back}`),
-    ],
-    [],
-  )
+  return [
+    ...visits.filter(doesNothing).map((visit) => `${nameOf(visit)}: nothing happens`),
+    ...visits.filter((visit) => !returnsWell(visit)).map((visit) => `${nameOf(visit)}: back leads to ${visit.back}`),
+  ]
 }
 
 /** Screens do not disturb each other: each is the same after the others as it was before them. */
-export async function assertSameBackwards(walker: Walker, visits: readonly Visit[]): Promise<void> {
-  const differences: unknown[] = []
+export async function differencesBackwards(walker: Walker, visits: readonly Visit[]): Promise<string[]> {
+  const differences: string[] = []
   for (const first of visits.toReversed()) {
     const second = await walker.visit(first.way)
     for (const fact of ['from', 'reached', 'back', 'besides', 'words'] as const) {
@@ -58,30 +53,28 @@ export async function assertSameBackwards(walker: Walker, visits: readonly Visit
       const [before, after] = [first, second].map((visit) => String(visit[fact] ?? '').split('\n'))
       const onlyIn = (one: string[], other: string[]): string[] => one.filter((line) => !other.includes(line))
       const [gone, come] = [onlyIn(before!, after!), onlyIn(after!, before!)]
-      if (gone.length || come.length) differences.push({ way: nameOf(first), fact, gone, come })
+      if (gone.length || come.length)
+        differences.push(`${nameOf(first)}: ${fact} was "${gone.join(' | ')}", and is "${come.join(' | ')}"`)
     }
   }
-  assert.deepEqual([...differences, ...walker.flaws], [])
+  return differences
 }
 
 /** What no entry of the walker's menus opens. Each has a journey of its own. */
 const beyondTheMenus = {
-  'before the sign-in': /LOGIN$|Prelogin|^TrackPending|^FingerprintMPIN|^UsrReg|^RegBy/,
+  'signing in': /LOGIN$|Prelogin|^FingerprintMPIN|^Foro?go?t|^Demographic/,
+  'for visitors': /^UsrReg|^RegBy|^Apply(Now|Savings|Deposits)|^AppStatus|^ViewDemo|^TrackPending|^FAQ/,
   'frames and parts of other screens': /DashboardLanding$|^OtpModalCommon/,
-  'the later step of a service': /^AmendCloseSI|^DepTransferStatement|^RechargeCoupons|^ScheduledTransHisMob/,
+  'the later step of a service':
+    /^AmendCloseSI|^DepTransferStatement|^RechargeCoupons|^ScheduledTransHisMob|^ReportTransaction/,
   'for other customers': /^MFI|^Plimsy|^QZS|^DormantAccount/,
-  'for developers': /^Fragments|Bench$|^Widgets/,
+  'not offered yet': /^PMSBY|^HealthKELMAROALTO/,
+  'for developers': /^Fragments|Bench$|^Widgets|^Charts|^Workflow|^OfflineDataSummary/,
 }
 
-export async function assertAllReached(
-  walker: Walker,
-  visits: readonly Visit[],
-  others: readonly string[],
-): Promise<void> {
+/** The screens with a page for this device that the walk has not come to, and should have. */
+export async function unreached(walker: Walker, visits: readonly Visit[]): Promise<string[]> {
   const seen = new Set(visits.flatMap(({ reached, back }) => [reached, back]))
   const isBeyond = (screen: string): boolean => Object.values(beyondTheMenus).some((kind) => kind.test(screen))
-  assert.deepEqual(
-    (await walker.screens()).filter((screen) => !seen.has(screen) && !isBeyond(screen)).toSorted(),
-    others.toSorted(),
-  )
+  return (await walker.screens()).filter((screen) => !seen.has(screen) && !isBeyond(screen))
 }

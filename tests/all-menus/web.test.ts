@@ -3,4 +3,4 @@ import { residentWalks } from './resident'
 const afterChoosingACard = ['CardLimit', 'CardUpgrade', 'InstantPin', 'ModifyPin']
 const forTablets = ['ChequeServicesMenu', 'DSBMenu', 'FRSregistration']
 
-residentWalks('the site', { layout: 'web', unreached: [...afterChoosingACard, ...forTablets] })
+residentWalks('the site', { layout: 'web', outOfReach: [...afterChoosingACard, ...forTablets] })
