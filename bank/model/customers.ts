@@ -60,7 +60,8 @@ function entries(balance: number, moves: readonly Move[]): Entry[] {
   return moves.map(([daysAgo, amount, description], at) => {
     const entry = {
       date: subDays(new Date(), daysAgo),
-      amount: rupees(amount),
+      // A small account has had smaller credits: it was never overdrawn.
+      amount: Math.min(rupees(amount), after),
       description,
       // What was paid with a card has a reference of twelve characters.
       reference: `${/^(POS|ATM)\//.test(description) ? '604' : 'HB'}${810_000_000 + at * 7919}`,

@@ -97,6 +97,7 @@ export class Walker {
     const entries = await this.menu.evaluate((menu) => menu.names(false))
     const back = reached === from || isHome(reached) ? undefined : await this.#leave()
     if (back) note(await this.#inspect(back))
+    if (back === 'GlobalSearch' && !isHome((await this.#goBack()) ?? '')) note(['no way leads home from the search'])
     return { way, from, reached, back, besides, words, entries }
   }
 

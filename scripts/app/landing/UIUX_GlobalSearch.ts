@@ -1,5 +1,5 @@
 import { closePanel, isPanelOpen, openPanel, screenOps } from '#morvane'
-import { dashboardOf, isInApp, literal, openFeature, runPhoneEntry, type SearchEntry } from '#core'
+import { dashboardOf, isFree, isInApp, literal, openFeature, runPhoneEntry, type SearchEntry } from '#core'
 import type { SearchOps } from '../shared/menus/contract'
 import { fillRows } from './frame/rows'
 
@@ -33,34 +33,44 @@ function toggleSearch(): void {
   openPanel(panel.id)
 }
 
-const app = screenOps({
-  load_UIUX_GlobalSearch: () => morvane.app.getSerachDtls(),
-  searchModal: () => {
-    if (lmobile) runPhoneEntry('morvane.app.searchModal()', { withoutAccounts: 'waits', open: toggleSearch })
-    else toggleSearch()
+function closeSearch(): void {
+  gmenu = ''
+  gBackNavigation.screen = { subScreen: '', fromModule: '' }
+  if (morvane.app.showHomeScreen && !lmobile) morvane.app.showHomeScreen()
+  else morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+}
+const backPressed = (): void => {
+  if (isFree()) closeSearch()
+}
+/** A menu that only has the panel keeps its own back key. */
+const isScreen = morvane.data.scrid === 'UIUX_GlobalSearch'
+
+const app = screenOps(
+  {
+    load_UIUX_GlobalSearch: () => morvane.app.getSerachDtls(),
+    searchModal: () => {
+      if (lmobile) runPhoneEntry('morvane.app.searchModal()', { withoutAccounts: 'waits', open: toggleSearch })
+      else toggleSearch()
+    },
+    searchTyped: (field: HTMLInputElement) => {
+      const entries = found(field.value)
+      const form = field.closest('.search-form')
+      const results = form?.querySelector('.search-results') ?? null
+      fillRows(results, entries.map(nameOf))
+      results?.classList.toggle('dispnone', !entries.length)
+      form?.querySelector('.search-nothing')?.classList.toggle('dispnone', !field.value.trim() || entries.length > 0)
+    },
+    searchChosen: (row: HTMLElement) => {
+      const entry = searchArrayObj.find((one) => nameOf(one) === row.textContent.trim())
+      if (!entry) return
+      gmenu = 'search'
+      gfromflag = 'Globalsearch'
+      for (const panel of document.querySelectorAll('[id^="searchRow"].modalscreen')) closePanel(panel.id)
+      openFeature(entry)
+    },
+    closeSearch,
   },
-  searchTyped: (field: HTMLInputElement) => {
-    const entries = found(field.value)
-    const form = field.closest('.search-form')
-    const results = form?.querySelector('.search-results') ?? null
-    fillRows(results, entries.map(nameOf))
-    results?.classList.toggle('dispnone', !entries.length)
-    form?.querySelector('.search-nothing')?.classList.toggle('dispnone', !field.value.trim() || entries.length > 0)
-  },
-  searchChosen: (row: HTMLElement) => {
-    const entry = searchArrayObj.find((one) => nameOf(one) === row.textContent.trim())
-    if (!entry) return
-    gmenu = 'search'
-    gfromflag = 'Globalsearch'
-    for (const panel of document.querySelectorAll('[id^="searchRow"].modalscreen')) closePanel(panel.id)
-    openFeature(entry)
-  },
-  closeSearch: () => {
-    gmenu = ''
-    gBackNavigation.screen = { subScreen: '', fromModule: '' }
-    if (morvane.app.showHomeScreen && !lmobile) morvane.app.showHomeScreen()
-    else morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
-  },
-})
+  { window: isScreen ? { backPressed } : {} },
+)
 app satisfies SearchOps
 export type GlobalSearchOps = typeof app
