@@ -43,6 +43,8 @@ export default page({
             fact(texts.billerId, 'BillerDropDown__BillerListVal'),
             fact(texts.billNumber, 'insta_pay_billNumber'),
             ...billDays,
+            fact(texts.takesWithoutBill, 'insta_pay_paywithoutbill'),
+            fact(texts.takesParts, 'insta_pay_partialPayment'),
           ]}
         />
         <BillEnd done={on((app) => app.done())} history={on((app) => app.clickPaymentHistory())} />

@@ -49,6 +49,18 @@ export const texts = {
   billNumber: { en: 'Bill number', hi: 'बिल संख्या', ka: 'ಬಿಲ್ ಸಂಖ್ಯೆ', ta: 'பில் எண்' },
   billDate: { en: 'Bill date', hi: 'बिल की तारीख', ka: 'ಬಿಲ್ ದಿನಾಂಕ', ta: 'பில் தேதி' },
   dueDate: { en: 'Due date', hi: 'देय तिथि', ka: 'ಕೊನೆಯ ದಿನಾಂಕ', ta: 'கடைசித் தேதி' },
+  takesWithoutBill: {
+    en: 'Biller accepts payment without a bill',
+    hi: 'बिलर बिना बिल के भुगतान लेता है',
+    ka: 'ಬಿಲ್ಲರ್ ಬಿಲ್ ಇಲ್ಲದೆ ಪಾವತಿ ಸ್ವೀಕರಿಸುತ್ತಾರೆ',
+    ta: 'பில்லர் பில் இல்லாமல் பணம் ஏற்பார்',
+  },
+  takesParts: {
+    en: 'Biller accepts part payments',
+    hi: 'बिलर आंशिक भुगतान लेता है',
+    ka: 'ಬಿಲ್ಲರ್ ಭಾಗಶಃ ಪಾವತಿ ಸ್ವೀಕರಿಸುತ್ತಾರೆ',
+    ta: 'பில்லர் பகுதித் தொகையை ஏற்பார்',
+  },
   due: { en: 'Amount due', hi: 'बकाया राशि', ka: 'ಬಾಕಿ ಮೊತ್ತ', ta: 'நிலுவைத் தொகை' },
   paid: { en: 'The bill is paid', hi: 'बिल का भुगतान हो गया', ka: 'ಬಿಲ್ ಪಾವತಿಯಾಗಿದೆ', ta: 'பில் செலுத்தப்பட்டது' },
   unknownNote: {

@@ -21,6 +21,8 @@ export default page({
       proceed={isPhone() ? on((app) => app.mbDTHconfirm1()) : on((app) => app.dthPay())}
       otp={isPhone() ? on((app) => app.DTHgenerateOTPmRecharge()) : on((app) => app.mrecharge())}
       proof={on((app) => app.FRSValidationMRecharge())}
+      otpTyped={isPhone() ? on((app) => app.mbconfirm2OTP()) : on((app) => app.confirmOTP())}
+      resend={on((app) => app.regenerateOTP())}
       back={on((app) => app.mobBack())}
       amountEntered={on((app) => app.amountCheck())}
     >

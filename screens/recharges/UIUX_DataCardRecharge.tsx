@@ -6,7 +6,7 @@ import { dataCardNames, rechargeData } from './data'
 import { RechargePage } from './form'
 import { texts } from './texts'
 
-const on = calls<DataCardRechargeOps>()
+const on = calls<DataCardRechargeOps & Pick<MorvaneApp, 'amountEntered'>>()
 
 export default page({
   screen: 'UIUX_DataCardRecharge',
@@ -21,7 +21,10 @@ export default page({
       proceed={on((app) => app.fnClickPay())}
       otp={isPhone() ? on((app) => app.validatereq()) : on((app) => app.fnClickConfirm())}
       proof={on((app) => app.sendfrs())}
+      otpTyped={isPhone() ? on((app) => app.mConfirmOTPDC()) : on((app) => app.confirmOTP())}
+      resend={on((app) => app.regenerateOtp())}
       back={on((app) => app.DCCancelMain())}
+      amountEntered={on((app, self) => app.amountEntered(self))}
     >
       <TextField
         id="DataCardNumber"

@@ -21,7 +21,10 @@ export default page({
       proceed={isPhone() ? on((app) => app.mbconfirm1()) : on((app) => app.Mrechargecontinue())}
       otp={isPhone() ? on((app) => app.MOBgenerateOTPmRecharge()) : on((app) => app.mrecharge())}
       proof={on((app) => app.FRSValidationMRecharge())}
+      otpTyped={on((app) => app.confirmOTP())}
+      resend={on((app) => app.regenerateOtp())}
       back={on((app) => app.mobBack())}
+      amountEntered={isPhone() ? on((app) => app.amountEnteredMB()) : on((app) => app.amountEntered())}
     >
       <TextField
         id="mobileNumber1"

@@ -1,4 +1,5 @@
 import { screenData, textFields } from '#page'
+import type { LineIds } from '../../scripts/app/shared/payments/contract'
 import { payingLines, wholeList } from '../shared/payments/data'
 
 interface List {
@@ -18,6 +19,7 @@ export interface Names {
   readonly planTypes: List
   readonly plans: List
   readonly amount: string
+  readonly lines: LineIds
   readonly otpPanel: string
   readonly referenceId: string
 }
@@ -34,6 +36,14 @@ export const mobileNames: Names = {
   planTypes: { container: 'RechargePlanTypes', node: 'TpyesOfPlan' },
   plans: { container: 'browse_RechargePlans', node: 'planDescription' },
   amount: 'Reamt',
+  lines: {
+    amount: 'reAmt',
+    from: 'acNum',
+    name: 'optype',
+    number: 'moNum',
+    reference: 'transID',
+    balanceAfter: 'balAfterTrans',
+  },
   otpPanel: 'oTPpg',
   referenceId: 'refNum',
 }
@@ -41,6 +51,7 @@ export const dthNames: Names = {
   ...mobileNames,
   planTypes: { container: 'DTHPlanTypes', node: 'TpyesPlanOfDTH' },
   plans: { container: 'Browse_DTHRechargePlans', node: 'DTHplanDescription' },
+  lines: { ...mobileNames.lines, number: 'sub_id' },
   otpPanel: 'oTPDTHpg',
 }
 export const dataCardNames: Names = {
@@ -50,6 +61,13 @@ export const dataCardNames: Names = {
   planTypes: { container: 'DataCardPlanTypes', node: 'PlanTypes' },
   plans: { container: 'Browse_DataCardPlans', node: 'DCplanDescription' },
   amount: 'Amount',
+  lines: {
+    ...mobileNames.lines,
+    amount: 'fromconfirmDCAmount',
+    from: 'confirmAccountNumber',
+    name: 'confirmDCOperator',
+    number: 'confirmDCNumber',
+  },
   otpPanel: 'otpmainrow',
   referenceId: 'refno',
 }

@@ -23,6 +23,7 @@ import {
   PaymentSteps,
   PaymentSummary,
   type SignOffCalls,
+  usualLead,
 } from '../shared/payments/parts'
 import { texts as orders } from '../shared/transfers/texts'
 import type { Choice, Names } from './data'
@@ -39,20 +40,22 @@ interface RechargePageProps {
   /** Start the sign-off: by OTP, and by MPIN or face. */
   otp: Call
   proof: Call
+  otpTyped: Call
+  resend: Call
   back: Call
-  amountEntered?: Call
+  amountEntered: Call
   /** The field of the number. */
   children: Piece
 }
 export function RechargePage(props: RechargePageProps): Piece {
-  const { title, names, otp, proof, back } = props
+  const { title, names, otp, proof, otpTyped, resend, back } = props
   const signOff: SignOffCalls = {
     otp,
     mpin: proof,
     face: proof,
-    otpTyped: on((app) => app.confirmOTP()),
+    otpTyped,
     mpinTyped: on((app) => app.confirmMpin()),
-    resend: on((app) => app.regenerateOtp()),
+    resend,
     cancel: leave,
     otpPanel: names.otpPanel,
     referenceId: names.referenceId,
@@ -64,10 +67,11 @@ export function RechargePage(props: RechargePageProps): Piece {
       <PageBody>
         <PaymentSteps />
         <Details {...props} />
-        <PaymentSummary calls={signOff} />
+        <PaymentSummary calls={signOff} lead={usualLead(names.lines)} />
         <PaymentEnd
           title={texts.paid}
           done={leave}
+          ids={names.lines}
           facts={[{ name: texts.status, value: <span id="receipt_status" /> }]}
           lookUp={{
             note: texts.unknownNote,

@@ -17,7 +17,10 @@ export default page({
   definition: scheduledData,
   view: () => (
     <>
-      <TitleBar title={serviceNames.scheduled} back={on((app) => app.backClickEvent())} />
+      <TitleBar
+        title={serviceNames.scheduled}
+        back={isPhone() ? on((app) => app.backClickEvent()) : on((app) => app.closeSchedTransferHistory())}
+      />
       <PageBody>
         <SearchForm note={texts.scheduledNote} choice={<Types />}>
           <Notice>{texts.neftNotListed}</Notice>

@@ -25,7 +25,6 @@ export const PayeeTransferPage = ({ title, children }: { title: Text; children: 
   </>
 )
 
-const search = on((app, self) => app.setSearchCriteria(self))
 const PayeeList = (): Piece => (
   <Step id={isPhone() ? 'BeneficiaryDetailsRow_main_div' : 'beneflist_main_div'}>
     <Card {...onWeb(texts.whereTo)}>
@@ -37,7 +36,9 @@ const PayeeList = (): Piece => (
             label={texts.searchPayee}
             hint={texts.searchPayeeHint}
             autocomplete="off"
-            {...(isPhone() ? { 'data-on-input': search } : { 'data-on-change': search })}
+            {...(isPhone()
+              ? { 'data-on-input': on((app, self) => app.mobileBenSearch(self)) }
+              : { 'data-on-change': on((app, self) => app.setSearchCriteria(self)) })}
           />
         </div>
         <RecordList container="benef_to_list">

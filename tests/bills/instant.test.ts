@@ -25,10 +25,20 @@ test('a bill is fetched from the one of two namesakes that was picked, paid, log
   await read(page, /fill in the marked/)
   await page.selectOption('#insta_fetch_auth_2d', 'South')
   await assertAccessible(page)
-  const BillResp = { valid: 'Y', billAmount: '1,200.5', auth_2: 'South', auth_4: null, billDueDate: '20270105' }
+  const BillResp = {
+    valid: 'Y',
+    billAmount: '1,200.5',
+    auth_2: 'South',
+    auth_4: null,
+    billDueDate: '20270105',
+    prtlPmt: 'N',
+  }
   await sandbox('next', { interface: 'InstaBillFetch', body: { BillResp } })
   await press(page, 'Show the bill')
-  assert.match(await shows(page, 'summary'), /1,200\.50.*Zone\s+South.*05-Jan-2027/s)
+  assert.match(
+    await shows(page, 'summary'),
+    /1,200\.50.*Zone\s+South.*05-Jan-2027\s+Biller accepts part payments\s+No/s,
+  )
   await toOtp(page)
   await press(page, 'Pay now')
   assert.match(await shows(page, 'success'), /1,200\.50.*City Water Board.*HLV\d+.*8,799\.50/s)

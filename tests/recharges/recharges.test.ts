@@ -28,6 +28,9 @@ async function dataCard(number: string): Promise<Page> {
   await page.fill('#DataCardNumber', number)
   await choose(page, 'operatorType', 'Vayu Data')
   await choose(page, 'locationId', 'Karnataka')
+  await page.fill('#Amount', '0.00')
+  await page.keyboard.press('Tab')
+  await read(page, /above zero/)
   await page.fill('#Amount', '60')
   await toOtp(page)
   return page

@@ -18,8 +18,8 @@ test('an answer that gets lost leaves no way to send the money twice', async () 
   await read(page, /may have been carried out/)
   await page.locator('#unknownrow_main_div', { hasText: 'Look at the transfer history' }).waitFor()
   await page.evaluate(() => {
-    const { confirmTransfer, confirmproceed, regenPassOTP } = morvane.app as unknown as Record<string, () => void>
-    for (const again of [confirmTransfer!, confirmproceed!, regenPassOTP!]) again()
+    const { detailproceed, confirmproceed, regenPassOTP } = morvane.app as unknown as Record<string, () => void>
+    for (const again of [detailproceed!, confirmproceed!, regenPassOTP!]) again()
   })
   await press(page, 'Done')
   await page.locator('#SameAcc').click()
@@ -38,7 +38,7 @@ test('pressing twice sends once, and a word that the bank does not know is no su
       operation()
     }, name)
   await page.locator('#summaryrow_main_div').waitFor()
-  await twice('confirmTransfer')
+  await twice('detailproceed')
   await typeOtp(page)
   await sandbox('next', {
     interface: 'ConsumerValNProcess',

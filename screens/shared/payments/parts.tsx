@@ -96,10 +96,13 @@ interface PaymentSummaryProps {
   /** Stands before the button that starts the sign-off. */
   children?: Piece
 }
-const usualLead = (): SummaryProps['facts'] => [
-  { name: orders.amount, value: rupees('summ_amount'), total: true },
-  { name: words.from, value: twoLines('fromacc_name', 'fromacc_num') },
-  { name: texts.to, value: twoLines('summ_operator', 'toacc_num') },
+/** Amount, from and to, by the ids that the screen's rules give them. */
+export const usualLead = (
+  ids = { amount: 'summ_amount', from: 'fromacc_num', name: 'summ_operator', number: 'toacc_num' },
+): SummaryProps['facts'] => [
+  { name: orders.amount, value: rupees(ids.amount), total: true },
+  { name: words.from, value: twoLines('fromacc_name', ids.from) },
+  { name: texts.to, value: twoLines(ids.name, ids.number) },
 ]
 export function PaymentSummary({ calls, lead = usualLead(), facts = [], below, children }: PaymentSummaryProps): Piece {
   const summary = (
@@ -163,6 +166,8 @@ interface PaymentEndProps {
   facts?: SummaryProps['facts']
   /** Where the screen's `lines` fill the receipt by ids of their own. */
   own?: Partial<Sides>
+  /** Where the screen's rules have `ids`. */
+  ids?: Record<'reference' | 'balanceAfter', string>
   /** Quiet buttons on the receipt. */
   children?: Piece
 }
@@ -174,7 +179,15 @@ const sides = (step: string): Sides => ({
   time: figures(`${step}_time`),
 })
 /** The receipt, and what stands in its place when the outcome is unknown. */
-export const PaymentEnd = ({ title, done, lookUp, facts = [], own, children }: PaymentEndProps): Piece => (
+export const PaymentEnd = ({
+  title,
+  done,
+  lookUp,
+  facts = [],
+  own,
+  ids = { reference: 'txnid_no', balanceAfter: 'Bal_Trxn' },
+  children,
+}: PaymentEndProps): Piece => (
   <>
     <Step id="successrow_main_div" hidden>
       <Receipt
@@ -182,8 +195,8 @@ export const PaymentEnd = ({ title, done, lookUp, facts = [], own, children }: P
         title={title}
         {...sides('receipt')}
         {...own}
-        reference={figures('txnid_no')}
-        facts={[...facts, { name: texts.balanceAfter, value: rupees('Bal_Trxn') }]}
+        reference={figures(ids.reference)}
+        facts={[...facts, { name: texts.balanceAfter, value: rupees(ids.balanceAfter) }]}
       >
         {children}
       </Receipt>

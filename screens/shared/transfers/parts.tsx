@@ -127,7 +127,7 @@ export const EntryButtons = ({ id = 'benefrow_btn_navbar_ul', pressed }: { id?: 
   </ButtonBar>
 )
 
-const confirm = on((app) => app.confirmTransfer())
+const confirm = on((app) => app.detailproceed())
 
 interface TransferSummaryProps {
   /** Who gets the money, where a name and an account do not say it. */
@@ -337,7 +337,7 @@ export const TransferPanels = (): Piece => (
         label={texts.byMail}
         look="secondary"
         icon="mail"
-        data-on-click={on((app) => app.shareTransferByMail())}
+        data-on-click={on((app) => app.shareTransactionDet())}
       />
     </Panel>
     <Panel name="AddToFavourite" title={texts.keep}>

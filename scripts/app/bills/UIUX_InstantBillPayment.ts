@@ -17,7 +17,7 @@ const app = screenOps(
       bill = new InstantBill()
       void bill.open()
     },
-    fetchbillerlist: (): void => void bill.listBillers(),
+    fetchbillerlist: (): void => void bill.populateBillerDetails(),
     showBiller: (): void => bill.billers.open(),
     setbillervalue: (row: HTMLElement): void => bill.pickBiller(row),
     showAccount: (): void => bill.account.open(),

@@ -45,23 +45,23 @@ export class AddBiller {
       other.setAttribute('aria-pressed', String(other === tile))
     }
     replaceContent('SelectedCategory', category)
-    setText('billerCategory', tile.textContent.trim())
+    byId('billerCategory').replaceChildren(...tile.cloneNode(true).childNodes)
     const lines = registrableBillers(master)
       .filter((biller) => biller.category === category)
       .map((biller, at) => ({ BillerListVal: String(at), BillerListDesc: shownName(biller), biller }))
     this.billers.show(lines)
     this.billers.choose(lines[0])
-    this.#setUp()
+    this.#billerSelect()
     setShown('noBillers', !lines.length)
     return lines.length > 0
   }
 
   pickBiller(row: Element): void {
     this.billers.take(row)
-    this.#setUp()
+    this.#billerSelect()
   }
 
-  #setUp(): void {
+  #billerSelect(): void {
     morvane.data.setElemValue(nicknameField, '')
     showFieldError(nicknameField, '')
     this.#fields.show(this.billers.chosen?.biller.asks ?? [])

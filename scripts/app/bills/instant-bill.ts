@@ -39,10 +39,10 @@ export class InstantBill {
   async open(): Promise<void> {
     for (const key of ['USERID', 'UCIC'] as const) replaceContent(key, gCustomerContext.customerno)
     forgetBillWith(byId('scr_UIUX_InstantBillPayment_main'))
-    await Promise.all([this.account.load(), this.listBillers()])
+    await Promise.all([this.account.load(), this.populateBillerDetails()])
   }
 
-  async listBillers(): Promise<void> {
+  async populateBillerDetails(): Promise<void> {
     this.billers.wait()
     const master = await billerMaster(this.#questions, { reportable: false })
     if (!this.#questions.isOnShow) return

@@ -1,4 +1,4 @@
-import { type DebitAccount, formatPaise, type Paise, plainPaise, readPaise, readText, typedPaise } from '#core'
+import { type DebitAccount, formatPaise, literal, type Paise, plainPaise, readPaise, readText, typedPaise } from '#core'
 import { amountBelow, type Problem, readAmount } from '../shared/orders/kit'
 import type { Payment, PaymentRules } from '../shared/payments/kit'
 import { brnchId, judgeBill, logBill, logged, signedBill } from './bill-order'
@@ -40,6 +40,11 @@ function amountText({ typed, bill, amount }: InstantOrder): string {
   return typed === undefined && typedPaise(fetched) === amount ? fetched : plainPaise(amount)
 }
 const billDay = ({ typed, bill }: InstantOrder, name: string): string => (typed === undefined ? dayOf(bill[name]) : '')
+/** Empty where the biller has not said it. */
+function yesOrNo(flag: Fields[string]): string {
+  const word = { Y: 'LIT_YES', N: 'LIT_NO' }[readText(flag)]
+  return word ? literal(word) : ''
+}
 
 function request(order: InstantOrder): object {
   const { from, biller, consumer, bill } = order
@@ -82,6 +87,8 @@ export const instantRules: PaymentRules<InstantEntry, InstantOrder> = {
     insta_pay_auth_3_lbl: order.biller.asks[2]?.label ?? '',
     insta_pay_auth_3: order.biller.asks[2] ? readText(order.bill.auth_3) : '',
     insta_pay_billNumber: readText(order.bill.billNumber).replace(/^NA$/, ''),
+    insta_pay_paywithoutbill: yesOrNo(order.bill.payWithoutBill),
+    insta_pay_partialPayment: yesOrNo(order.bill.prtlPmt),
     summ_billdate: billDay(order, 'billDate'),
     summ_duedate: billDay(order, 'billDueDate'),
   }),

@@ -1,3 +1,4 @@
+import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { RechargeForm, rechargeOps } from './form'
@@ -21,6 +22,8 @@ const app = screenOps(
     mrecharge: confirm,
     DTHgenerateOTPmRecharge: confirm,
     FRSValidationMRecharge: confirm,
+    mbconfirm2OTP: signing.confirm,
+    regenerateOTP: signing.resend,
     mobBack: back,
   },
   { window: { backPressed: backKey(back) } },

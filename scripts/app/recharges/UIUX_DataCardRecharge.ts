@@ -1,3 +1,4 @@
+import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { keepDigits } from '../shared/controls/parts'
@@ -21,6 +22,8 @@ const app = screenOps(
     fnClickConfirm: confirm,
     validatereq: confirm,
     sendfrs: confirm,
+    mConfirmOTPDC: signing.confirm,
+    regenerateOtp: signing.resend,
     DCCancelMain: back,
   },
   { window: { backPressed: backKey(back) } },

@@ -1,3 +1,4 @@
+import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { RechargeForm, rechargeOps } from './form'
@@ -20,12 +21,15 @@ const app = screenOps(
     default91: (field: HTMLInputElement, event: Event): void => number.typed(field, event),
     /** A number has come from the contacts. */
     validateNProcessMobile: (field: HTMLInputElement): void => void number.changed(field),
+    amountEntered: (): void => form.dropZero(),
+    amountEnteredMB: (): void => form.dropZero(),
     browsePlan: (): void => void number.browsePlans(),
     Mrechargecontinue: proceed,
     mbconfirm1: proceed,
     mrecharge: confirm,
     MOBgenerateOTPmRecharge: confirm,
     FRSValidationMRecharge: confirm,
+    regenerateOtp: signing.resend,
     mobBack: back,
   },
   { window: { backPressed: backKey(back) } },

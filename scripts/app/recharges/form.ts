@@ -1,4 +1,4 @@
-import { askList, formatPaise, rowOf, signing } from '#core'
+import { askList, formatPaise, rowOf, signing, typedPaise } from '#core'
 import { showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
@@ -87,6 +87,13 @@ export class RechargeForm {
     showFieldError(this.kind.ids.amount, '')
   }
 
+  /** Zero can be typed behind a point. */
+  dropZero(): void {
+    if (typedPaise(this.#amount.value) !== 0) return
+    this.#amount.value = ''
+    showFieldMissing(this.kind.ids.amount)
+  }
+
   checkAmount(): void {
     const operator = this.operators.chosen
     if (operator && this.#amount.value) void tellProblems(checkMinimum(this.kind, this.#amount.value, operator))
@@ -95,13 +102,13 @@ export class RechargeForm {
   async proceed(): Promise<void> {
     if (this.kind.gateFirst && lmobile && !(await this.account.check())) return
     if (!this.questions.isOnShow) return
-    const entry = this.#entry()
+    const entry = this.#validateRechargeFields()
     const from = entry && (await this.account.check())
     if (from) await this.payment.review({ ...entry, from })
   }
 
   /** Marks whatever is missing, from the bottom up: the focus ends at the first of it. */
-  #entry(): Omit<RechargeEntry, 'from'> | undefined {
+  #validateRechargeFields(): Omit<RechargeEntry, 'from'> | undefined {
     const { ids } = this.kind
     const need = <Value>(id: string, value: Value): Value => {
       if (value) return value
@@ -143,7 +150,6 @@ export const rechargeOps = (form: () => RechargeForm) =>
     declineTerms: (): void => form().terms.decline(),
     confirmOTP: signing.confirm,
     confirmMpin: signing.confirm,
-    regenerateOtp: signing.resend,
     backClickEvent: (): void => form().payment.rules.leave(),
     showStatement: (): void => openPayments('UIUX_BankStatement'),
   }) as const

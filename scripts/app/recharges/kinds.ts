@@ -1,5 +1,5 @@
 import type { Saying } from '#core'
-import type { HubModule, PayingAccount, RechargeType } from '../shared/payments/kit'
+import type { HubModule, LineIds, PayingAccount, RechargeType } from '../shared/payments/kit'
 
 /** How mobile, DTH and data card differ. */
 export interface RechargeKind {
@@ -9,6 +9,7 @@ export interface RechargeKind {
   readonly ids: Readonly<
     Record<'number' | 'operator' | 'area' | 'amount' | 'account' | 'otpPanel' | 'reference', string>
   >
+  readonly lines: LineIds
   /** The fields of the two lists that show a name. */
   readonly shownAs: { readonly operator: string; readonly area: string }
   /** The containers of the plans' panel. The bank answers under the name of the second. */
@@ -43,6 +44,14 @@ export const mobile: RechargeKind = {
   module: 'MobileRecharge',
   service: 'RECHARGE-MOBILE',
   ids: { ...sharedIds, number: 'mobileNumber1', otpPanel: 'oTPpg_main_div' },
+  lines: {
+    amount: 'reAmt',
+    from: 'acNum',
+    name: 'optype',
+    number: 'moNum',
+    reference: 'transID',
+    balanceAfter: 'balAfterTrans',
+  },
   shownAs: { operator: 'operatordesc', area: 'arealist' },
   plans: { types: 'RechargePlanTypes', list: 'browse_RechargePlans' },
   withdrawn: ['Telvane', 'TELVANE'],
@@ -62,6 +71,7 @@ export const dth: RechargeKind = {
   module: 'DTHRecharge',
   service: 'RECHARGE-DTH',
   ids: { ...sharedIds, number: 'subsciberNumber1', otpPanel: 'oTPDTHpg_main_div' },
+  lines: { ...mobile.lines, number: 'sub_id' },
   plans: { types: 'DTHPlanTypes', list: 'Browse_DTHRechargePlans' },
   withdrawn: [],
   numberIn: (typed) => (typed.trim().length > 2 ? typed.trim() : undefined),
@@ -84,6 +94,13 @@ export const dataCard: RechargeKind = {
     account: 'AccNumber',
     otpPanel: 'otpmainrow_main_div',
     reference: 'refno',
+  },
+  lines: {
+    ...mobile.lines,
+    amount: 'fromconfirmDCAmount',
+    from: 'confirmAccountNumber',
+    name: 'confirmDCOperator',
+    number: 'confirmDCNumber',
   },
   shownAs: { operator: 'value', area: 'location' },
   plans: { types: 'DataCardPlanTypes', list: 'Browse_DataCardPlans' },

@@ -32,10 +32,10 @@ export class MobileNumber {
     this.#kept = field.value
     form.questions.withdraw()
     if (hadNumber) for (const list of [form.operators, form.areas]) list.choose(undefined)
-    if (form.number) await this.#lookUp(form.number)
+    if (form.number) await this.#validateMNum(form.number)
   }
 
-  async #lookUp(MobileNo: string): Promise<void> {
+  async #validateMNum(MobileNo: string): Promise<void> {
     const request = { GetCorporateMNPDetailsRequest: withHeader({ msgBdy: { MobileNo } }) }
     const answer = await this.form.questions.ask(() =>
       ask('MNPDetails', request, { callId: 'server', async: true, paint: true }),

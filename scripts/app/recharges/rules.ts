@@ -83,7 +83,15 @@ function signOff(kind: RechargeKind, order: Recharge): SignOffRules {
     ids: { otpPanel: kind.ids.otpPanel, reference: kind.ids.reference },
     say: {
       sent: { code: 'DCRP_OTP_SENT' },
-      refusedRequest: { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true }, other: kind.otpRefused },
+      refusedRequest: {
+        AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true },
+        OTPTIME: { code: 'BA-COM-ERROR', wait: true },
+        other: kind.otpRefused,
+      },
+      refusedCheck: {
+        'OTP-LOCKSERVICE-FAILED': { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
+        OTPTIME: { code: 'QPLD-ERROR-001', entry: 'empty', wait: true },
+      },
     },
   }
 }
@@ -103,7 +111,7 @@ function judge(reply: ReplyBody): Verdict {
 }
 
 /** The recharge stands, whatever becomes of its row. */
-function log(kind: RechargeKind, { from }: Recharge, reply: ReplyBody): void {
+function insertRechargeLogs(kind: RechargeKind, { from }: Recharge, reply: ReplyBody): void {
   const done = resultIn(reply).body ?? {}
   const tbRulvRechargeDetails = {
     txnReference: done.txnRef,
@@ -134,8 +142,9 @@ export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, R
   }),
   signOff: (order) => signOff(kind, order),
   judge,
+  ids: kind.lines,
   replyLines: (reply) => ({ receipt_status: statusIn(reply) }),
-  log: (order, _reference, reply) => log(kind, order, reply),
+  log: (order, _reference, reply) => insertRechargeLogs(kind, order, reply),
   editsRefused: true,
   titles: { details: 'LIT_ADD_DETCS', otp: 'LIT_SEND_OTP' },
   leave: () => backToHub(kind.module),

@@ -38,7 +38,7 @@ export class ScheduledSearch {
   }
 
   /** A search that failed is told as one, on the phone too: it says nothing of what is scheduled. */
-  async search(): Promise<void> {
+  async viewTransferScheduledHistory(): Promise<void> {
     this.changed()
     const search = this.form.check()
     if (!search) return

@@ -5,6 +5,7 @@ export interface PayeeOps {
   populateBeneficiaries: () => void
   onselectBeneficairy: (row: HTMLElement) => void
   setSearchCriteria: (field: HTMLInputElement) => void
+  mobileBenSearch: (field: HTMLInputElement) => void
   addPayee: () => void
 }
 
@@ -12,5 +13,6 @@ export const payeeOps = (transfer: PayeeTransfer): PayeeOps => ({
   populateBeneficiaries: () => transfer.listCredits(),
   onselectBeneficairy: (row) => transfer.pick(row),
   setSearchCriteria: (field) => transfer.payees.search(field.value),
+  mobileBenSearch: (field) => transfer.payees.search(field.value),
   addPayee: () => morvane.app.beneAddLimit('TM'),
 })

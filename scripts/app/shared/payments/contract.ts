@@ -23,6 +23,9 @@ export type HubModule =
   | 'Recharge'
   | ''
 
+/** The ids of what every summary and every receipt says. */
+export type LineIds = Readonly<Record<'amount' | 'from' | 'name' | 'number' | 'reference' | 'balanceAfter', string>>
+
 /** How one kind of payment differs from the others. */
 export interface PaymentRules<Entry, Order extends Payment> extends Pick<
   OrderRules<Entry, Order>,
@@ -31,6 +34,8 @@ export interface PaymentRules<Entry, Order extends Payment> extends Pick<
   readonly signOff: (order: Order) => Omit<SignOffRules, 'opened'>
   /** Whoever signed in by MPIN or face is asked for an OTP all the same. */
   readonly otpOnly?: boolean
+  /** Where the page knows the usual lines by other ids. */
+  readonly ids?: LineIds
   /** The page's own lines of summary and receipt, by their ids. A line whose text is empty is left out. */
   readonly lines?: (order: Order) => Readonly<Record<string, string>>
   /** Lines of the receipt that only the partner's reply can fill. */

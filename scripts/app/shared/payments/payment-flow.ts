@@ -5,9 +5,18 @@ import type { Ending } from '../orders/contract'
 import { tell } from '../orders/notice'
 import { PendingOrder } from '../orders/pending-order'
 import { offerSignOff } from '../transfers/steps'
-import type { Payment, PaymentRules } from './contract'
+import type { LineIds, Payment, PaymentRules } from './contract'
 import type { PayingAccount } from './paying-account'
 import { type PaymentStep, showPaymentStep, showSigning, writeLines, writeSides } from './steps'
+
+const usualIds: LineIds = {
+  amount: 'summ_amount',
+  from: 'fromacc_num',
+  name: 'summ_operator',
+  number: 'toacc_num',
+  reference: 'txnid_no',
+  balanceAfter: 'Bal_Trxn',
+}
 
 /**
  * One opening of a payment page, from its summary to its end. The screen brings the form, and makes this at its load:
@@ -47,12 +56,13 @@ export class PaymentFlow<Entry, Order extends Payment> {
   async review(entry: Entry): Promise<Order | undefined> {
     const order = await this.#pending.prepare(entry)
     if (!order || !this.#page.isConnected) return undefined
+    const { ids = usualIds } = this.rules
     writeLines({
-      summ_amount: formatPaise(order.amount),
+      [ids.amount]: formatPaise(order.amount),
       fromacc_name: gCustomerContext.name,
-      fromacc_num: order.from.foracid,
-      summ_operator: order.to.name,
-      toacc_num: order.to.number,
+      [ids.from]: order.from.foracid,
+      [ids.name]: order.to.name,
+      [ids.number]: order.to.number,
       ...this.rules.lines?.(order),
     })
     offerSignOff(this.rules.otpOnly ? 'otp' : usualFactor())
@@ -85,9 +95,13 @@ export class PaymentFlow<Entry, Order extends Payment> {
   #end(ending: Ending<Order>): void {
     if (ending.outcome === 'accepted') {
       const { order, reference, reply } = ending
+      const { ids = usualIds } = this.rules
       this.#conclude('receipt', order)
       writeLines(this.rules.replyLines?.(reply) ?? {})
-      return writeLines({ txnid_no: reference, Bal_Trxn: this.account.balanceAfter(order.from, order.amount) })
+      return writeLines({
+        [ids.reference]: reference,
+        [ids.balanceAfter]: this.account.balanceAfter(order.from, order.amount),
+      })
     }
     if (ending.outcome === 'unknown' || ending.outcome === 'scheduled') return this.#conclude('unknown', ending.order)
     if (ending.outcome === 'refused' && this.rules.endsSession?.includes(ending.code ?? ''))

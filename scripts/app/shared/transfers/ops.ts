@@ -10,7 +10,7 @@ export interface TransferOps {
 
   benefproceed: () => void
   /** Starts the sign-off of the summary's order. */
-  confirmTransfer: () => void
+  detailproceed: () => void
   /** The OTP is typed. */
   confirmproceed: () => void
   /** The MPIN is typed. */
@@ -28,7 +28,7 @@ export interface TransferOps {
 
   shareTransfer: () => void
   shareTransferBySms: () => void
-  shareTransferByMail: () => void
+  shareTransactionDet: () => void
   addToFavourites: () => void
   saveFavOAT: () => void
 }
@@ -41,7 +41,7 @@ export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): 
     openAccountList: () => transfer.debit.openList(),
 
     benefproceed: () => void transfer.proceed(),
-    confirmTransfer: () => void transfer.confirm(),
+    detailproceed: () => void transfer.confirm(),
     confirmproceed: signing.confirm,
     confirmMpin: signing.confirm,
     regenPassOTP: signing.resend,
@@ -57,7 +57,7 @@ export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): 
 
     shareTransfer: () => openPanel('ShareModal_main_div'),
     shareTransferBySms: () => transfer.receipt?.shareBySms(),
-    shareTransferByMail: () => transfer.receipt?.shareByMail(),
+    shareTransactionDet: () => transfer.receipt?.shareByMail(),
     addToFavourites: () => void transfer.receipt?.nameFavourite(),
     saveFavOAT: () => void transfer.receipt?.saveFavourite(),
   }
