@@ -28,6 +28,7 @@ test('an MPIN is changed past the fraud check, and the customer is signed out', 
   await read(page, /too easy/)
   await change(page, '2581', '1357', '1357')
   await read(page, /not correct/)
+  await page.waitForSelector('#oldpin.input-error')
   await change(page, '2580', '1357', '1357')
   await read(page, /is changed/)
   await signedOut(page)
@@ -49,7 +50,8 @@ test('the fraud check stops a change; one without an answer is told as unknown',
   const page = await open()
   await sandbox('next', { interface: 'customPreventiveFRM', errors: [{ errorCode: 'ESB-FRM-001' }] })
   await change(page, '2580', '1357', '1357')
-  assert.match(await page.innerText('#popup_message'), /does not allow/)
+  await read(page, /does not allow/)
+  await page.waitForSelector('#scr_UIUX_ProfileSettingsMain_main')
   assert.deepEqual(await sent('morvaneChangePassword'), [])
 
   const again = await open()

@@ -185,3 +185,53 @@ test('by questions: a wrong answer stays to be mended, and a reset without an an
   await press(page, '1357')
   await landed(page)
 })
+
+/** Whether anything that the page can still reach has this text in it. */
+async function remembers(page: Page, text: string): Promise<boolean> {
+  const session = await page.context().newCDPSession(page)
+  let heap = ''
+  session.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => (heap += chunk))
+  await session.send('HeapProfiler.takeHeapSnapshot')
+  return heap.includes(text)
+}
+
+test('a recovery that is broken off leaves no answer to whoever comes next', async () => {
+  const page = await openKeypad('resident')
+  await choose(page, 'Forgot MPIN?', 'With my security questions')
+  await go(page)
+  await page.click('#ans1')
+  await page.keyboard.type('Greenwood\tMysuru')
+  await go(page)
+  await confirmOtpRead(page)
+  await page.waitForSelector('#newmpin:visible')
+  assert.equal(await remembers(page, 'Greenwood'), true)
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await page.waitForSelector('#scr_UIUX_ForogotPwdSecQue_main', { state: 'detached' })
+  assert.equal(await remembers(page, 'Greenwood'), false)
+})
+
+test('the bank resets once, for the customer who has passed both the road and its OTP', async () => {
+  const page = await openKeypad('resident')
+  const ask = (name: string, request: object): Promise<string> =>
+    page.evaluate(async (call) => JSON.stringify(await morvaneKit.ask(...call)), [name, request] as const)
+  const ownerOf = async (user: string): Promise<object> => {
+    const { number, mobile, born, phone } = await atBank(user)
+    const dob = new Date(born).toLocaleDateString('en-CA')
+    await ask('ForgotPasswordValidation', { ForgotPassword: { ucic: number, dob, mobile, userid: phone } })
+    return { customerId: number, userId: phone, mobileNumber: mobile, dateOfBirth: dob }
+  }
+  const [own, another] = [await ownerOf('resident'), await ownerOf('face')]
+  const refNo = /"RefNo":"(\w+)"/.exec(await ask('GenOTP', { GenOTP: { ucic } }))![1]
+  const password = await page.evaluate(() => morvane.app.getPass('1357'))
+  const resets = async (change: object = {}): Promise<boolean> => {
+    const UserResetPass = { ...own, password, type: 'UD', refNo, ...change }
+    return (await ask('ForgotPasswordUserDet', { UserResetPass })).includes('Changed Successfully')
+  }
+
+  assert.equal(await resets(), false, 'before the OTP')
+  await ask('ConsumerValNProcess', { validateNProcessRequest: { RefNo: refNo, otp: 123456 } })
+  for (const change of [another, { userId: 'device-face' }, { mobileNumber: '' }, { type: 'SQ' }, { refNo: '' }])
+    assert.equal(await resets(change), false, JSON.stringify(change))
+  assert.equal(await resets(), true)
+  assert.equal(await resets({ password: await page.evaluate(() => morvane.app.getPass('1358')) }), false, 'twice')
+})

@@ -12,14 +12,17 @@ const fingerprint = new FingerprintCredential({
 let recovery: Recovery
 let form: DetailsForm
 
-provide(morvane.app.ba, { validateUser: () => void recovery.recognise(form.recognise), reGenerateOTP: signing.resend })
+provide(morvane.app.ba, {
+  validateUser: () => void recovery.recognise(form.validateUser),
+  reGenerateOTP: signing.resend,
+})
 const app = screenOps(
   {
     load_UIUX_ForgotPwdUserDetails: (): void => {
       form = new DetailsForm()
       recovery = new Recovery(byDetails(), fingerprint)
     },
-    getOrvixFp: (): void => form.customerTyped(),
+    getOrvixFp: (): void => form.getOrvixFp(),
     mobileTyped: (field: HTMLInputElement): void => {
       if (/^0|\D/.test(field.value)) field.value = field.value.replace(/\D/g, '').replace(/^0+/, '')
     },

@@ -18,7 +18,7 @@ const app = screenOps(
       form = new CardForm()
       recovery = new Recovery(byCard(), fingerprint)
     },
-    userValidationID: (): void => void recovery.recognise(form.recognise),
+    userValidationID: (): void => void recovery.recognise(form.userValidationID),
     tcokay: (): void => form.terms.agree(),
     tcclose: (): void => form.terms.decline(),
     regenerateOtp: signing.resend,

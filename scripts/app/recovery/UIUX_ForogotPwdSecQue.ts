@@ -18,10 +18,10 @@ const app = screenOps(
       form = new QuestionsForm()
       recovery = new Recovery(byQuestions(), fingerprint)
     },
-    validateUser: (): void => void recovery.showQuestions(form.fetchQuestions),
+    validateUser: (): void => void recovery.showQuestions(form.validateUser),
     tcOkay: (): void => form.terms.agree(),
     tcClose: (): void => form.terms.decline(),
-    submitSecurityQuestion: (): void => void recovery.recognise(form.recognise),
+    submitSecurityQuestion: (): void => void recovery.recognise(form.submitSecurityQuestion),
     seccancel: (): void => recovery.showIdentity(),
     sendOTP: signing.confirm,
     regenPassOTP: signing.resend,

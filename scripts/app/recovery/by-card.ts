@@ -10,6 +10,7 @@ export const byCard = (): RecoveryRoad => ({
   places: cardPlaces(lmobile),
   remindTitle: 'LIT_MRV_LITCODE_11',
   otp: {
+    expiryFirst: true,
     say: otpTexts({
       locked: { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
       unchecked: { code: 'BA-COM-ERROR' },
@@ -20,7 +21,9 @@ export const byCard = (): RecoveryRoad => ({
 })
 
 const ids = ['custid', 'debitno', 'debitpin']
-const forms = { debitno: /^\d{16}$/, debitpin: /^\d{4}$/ }
+const ValidateDebitNumber = (number: string): boolean => /^\d{16}$/.test(number)
+const ValidateDebitPin = (pin: string): boolean => /^\d{4}$/.test(pin)
+const forms = { debitno: ValidateDebitNumber, debitpin: ValidateDebitPin }
 const who = ['ipAddress', 'browser', 'userid', 'ucicId'] as const
 const fraudKeys = {
   check: [...who, 'maskCardNo', 'mobile', 'deviceid'],
@@ -32,20 +35,20 @@ const fraudKeys = {
 export class CardForm {
   readonly terms = bankingTerms('Checkbx')
 
-  recognise = async (): Promise<Recognition> => {
+  userValidationID = async (): Promise<Recognition> => {
     const { app } = morvane
     if (!app.performValidation(ids)) return refuseAt(ids, { code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING' })
     if (!this.terms.check()) return termsMissing
-    const odd = Object.entries(forms).flatMap(([id, form]) => (form.test(typed(id)) ? [] : [id]))
+    const odd = Object.entries(forms).flatMap(([id, isRight]) => (isRight(typed(id)) ? [] : [id]))
     app.addErrorClass(odd)
     if (odd.length) return refuseAt(odd, refusal('POPMSG_ID_39', 'BA-COM-ERROR'))
     const number = typed('debitno')
     const block = takePinBlock('debitpin', number)
-    return block ? check(typed('custid'), number, block) : undefined
+    return block ? checkCard(typed('custid'), number, block) : undefined
   }
 }
 
-async function check(ucic: string, number: string, crntPnBlck: string): Promise<Recognition> {
+async function checkCard(ucic: string, number: string, crntPnBlck: string): Promise<Recognition> {
   const { app, plugin } = morvane
   const msgBdy = { cardNb: app.getEncryptedPass(number), crntPnBlck }
   const debitCardRequest = { manageCMSPinRequest: { ...withCardHeader({}), msgBdy } }

@@ -1,4 +1,5 @@
-import { isWeb, whileBusy } from '#core'
+import { isWeb, type ReplyBody, whileBusy } from '#core'
+import type { Answer } from '#morvane'
 import { bankingTerms, birthDayIn, MobileRule, refuseAt, typed } from '../shared/credentials/kit'
 import { askBank, fraudBlock, needsUserId, refusal, termsMissing, userIdFault, userInForm, usualKeys } from './asking'
 import type { Recognised, Recognition, RecoveryRoad } from './contract'
@@ -26,30 +27,32 @@ export class DetailsForm {
   readonly terms = bankingTerms('Checkbx')
   readonly #mobile = new MobileRule('mobileno')
 
-  customerTyped(): void {
+  getOrvixFp(): void {
     this.#mobile.follow(typed('custid'))
   }
 
-  recognise = (): Promise<Recognition> =>
+  validateUser = (): Promise<Recognition> =>
     whileBusy(async () => {
-      const [userid, ucic, mobile] = [userInForm('~'), typed('custid'), typed('mobileno')]
-      const fault = await userIdFault(userid, ucic)
-      if (fault) return fault
-      const ids = [...(needsUserId() ? ['userid'] : []), 'custid', 'dob', 'mobileno']
-      if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, refusal('POPMSG_ID_347'))
-      const dob = birthDayIn('dob')
-      if (!(await this.#mobile.passes()) || !dob) return refuseAt(ids, refusal('POPMSG_ID_39'))
-      return this.terms.check() ? check({ ucic, dob, mobile, userid }) : termsMissing
+      const entered = { userid: userInForm('~'), ucic: typed('custid'), mobile: typed('mobileno') }
+      return (await userIdFault(entered.userid, entered.ucic)) ?? this.#validateUser1(entered)
     })
+
+  async #validateUser1({ userid, ucic, mobile }: Omit<Details, 'dob'>): Promise<Recognition> {
+    const ids = [...(needsUserId() ? ['userid'] : []), 'custid', 'dob', 'mobileno']
+    if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, refusal('POPMSG_ID_347'))
+    const dob = birthDayIn('dob')
+    if (!(await this.#mobile.passes()) || !dob) return refuseAt(ids, refusal('POPMSG_ID_39'))
+    if (!this.terms.check()) return termsMissing
+    const request = {
+      ForgotPassword: { ucic, dob, mobile, email: '', type: 'UD', userid },
+      ...fraudBlock(usualKeys, { ucicId: ucic, mobile, userid }),
+    }
+    const answer = await askBank('ForgotPasswordValidation', request, { async: true })
+    return validationCallback(answer, { ucic, dob, mobile, userid })
+  }
 }
 
-async function check(details: Details): Promise<Recognition> {
-  const { ucic, dob, mobile, userid } = details
-  const request = {
-    ForgotPassword: { ucic, dob, mobile, email: '', type: 'UD', userid },
-    ...fraudBlock(usualKeys, { ucicId: ucic, mobile, userid }),
-  }
-  const { status, body } = await askBank('ForgotPasswordValidation', request, { async: true })
+function validationCallback({ status, body }: Answer<ReplyBody>, details: Details): Recognition {
   if (status !== 'success') return { code: 'SI_VIEW_GENERIC_ERROR' }
   return body?.status === true ? ownerOf(details) : { code: 'BA_LP_FGTPWD_INVALIDUSRDETAILS' }
 }

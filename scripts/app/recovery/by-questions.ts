@@ -3,12 +3,14 @@ import {
   readList,
   readRecord,
   readText,
+  type ReplyBody,
   type ReplyList,
   type ReplyRecord,
   type ReplyText,
   setText,
   whileBusy,
 } from '#core'
+import type { Answer } from '#morvane'
 import { inputOf } from '../shared/controls/parts'
 import { bankingTerms, refuseAt, type Told, typed } from '../shared/credentials/kit'
 import { askBank, fraudBlock, needsUserId, refusal, termsMissing, userIdFault, userInForm, usualKeys } from './asking'
@@ -46,50 +48,54 @@ const answerIds = ['ans1', 'ans2']
 /** The customer id, on the web the user id; then two of the questions that this customer once answered. */
 export class QuestionsForm {
   readonly terms = bankingTerms('Checkbx')
+  readonly #answers = answerIds.map(inputOf)
   #asked: Asked | undefined
 
   /** True: the questions stand in the page. */
-  fetchQuestions = (): Promise<true | Told | undefined> =>
+  validateUser = (): Promise<true | Told | undefined> =>
     whileBusy(async () => {
       const [userid, ucic] = [userInForm(''), typed('custid')]
-      const fault = await userIdFault(userid, ucic)
-      if (fault) return fault
-      const ids = [...(needsUserId() ? ['userid'] : []), 'custid']
-      if (!morvane.app.performValidation(ids)) return refuseAt(ids, refusal('POPMSG_ID_237'))
-      return this.terms.check() ? this.#ask(ucic, userid) : termsMissing
+      return (await userIdFault(userid, ucic)) ?? this.#validateUserSecq(ucic, userid)
     })
 
   /** The answers go as typed: what the bank has stored may hold blanks. */
-  recognise = async (): Promise<Recognition> => {
+  submitSecurityQuestion = async (): Promise<Recognition> => {
     const asked = this.#asked
     if (!asked) return undefined
     if (!morvane.app.performValidation(answerIds)) return refuseAt(answerIds, refusal('POPMSG_ID_43', error))
-    const answers = asked.questions.map((Question, at) => ({ Question, Answer: inputOf(answerIds[at]!).value }))
+    const answers = asked.questions.map((Question, at) => ({ Question, Answer: this.#answers[at]!.value }))
     const request = { tbKorbUserQuestions: answers, ucic: asked.ucic }
-    const { status, body } = await askBank('ValidateSecretAnswer', request, { callId: 'validateanswer', async: true })
-    const verdict = readRecord(body?.SecretAnswer as ReplyRecord<{ ValidateAnswer?: unknown }>)
-    return status === 'success' && verdict?.ValidateAnswer === true
-      ? ownerOf(asked, answers)
-      : refusal('POPMSG_ID_438', error)
+    const answer = await askBank('ValidateSecretAnswer', request, { callId: 'validateanswer', async: true })
+    return validateSecAnsCB(answer, ownerOf(asked, answers))
   }
 
-  async #ask(ucic: string, userid: string): Promise<true | Told | undefined> {
-    const fields = answerIds.map(inputOf)
+  async #validateUserSecq(ucic: string, userid: string): Promise<true | Told | undefined> {
+    const ids = [...(needsUserId() ? ['userid'] : []), 'custid']
+    if (!morvane.app.performValidation(ids)) return refuseAt(ids, refusal('POPMSG_ID_237'))
+    if (!this.terms.check()) return termsMissing
     const request = { ForgotPassword: { ucic, type: 'SQ', userid }, ...fraudBlock(usualKeys, { ucicId: ucic, userid }) }
-    const { status, body } = await askBank('getSecQueForPass', request, { callId: 'getquestion', async: true })
+    const answer = await askBank('getSecQueForPass', request, { callId: 'getquestion', async: true })
+    return this.#answers[0]!.isConnected ? this.#getQuestionCB(answer, ucic, userid) : undefined
+  }
+
+  #getQuestionCB({ status, body }: Answer<ReplyBody>, ucic: string, userid: string): true | Told {
     if (status === 'failure') return refusal(isWeb() ? 'POPMSG_ID_436' : 'POPMSG_ID_437')
     if (status !== 'success') return { code: 'SI_VIEW_GENERIC_ERROR' }
     const rows = readList(body?.tbKorbUserQuestion as ReplyList<Record<'id' | 'Question', ReplyText>>).slice(0, 2)
     if (rows.length < 2) return { code: 'NO_SECURITY_QUESTIONS' }
-    if (!fields[0]!.isConnected) return undefined
     this.#asked = { ucic, userid, questions: rows.map(({ id }) => id) }
     for (const [at, { Question }] of rows.entries()) {
       const question = readText(Question)
       setText(`que${at + 1}`, question.charAt(0) + question.slice(1).toLowerCase())
-      fields[at]!.value = ''
+      this.#answers[at]!.value = ''
     }
     return true
   }
+}
+
+function validateSecAnsCB({ status, body }: Answer<ReplyBody>, owner: Recognised): Recognition {
+  const verdict = readRecord(body?.SecretAnswer as ReplyRecord<{ ValidateAnswer?: unknown }>)
+  return status === 'success' && verdict?.ValidateAnswer === true ? owner : refusal('POPMSG_ID_438', error)
 }
 
 function ownerOf({ ucic, userid }: Asked, userQuestion: readonly object[]): Recognised {

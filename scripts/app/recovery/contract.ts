@@ -21,7 +21,7 @@ export interface RecoveryRoad {
   readonly places: Places
   /** The literal above a page that recovers the user id. */
   readonly remindTitle: string
-  readonly otp: Pick<OtpRules, 'replyId'> & {
+  readonly otp: Pick<OtpRules, 'replyId' | 'expiryFirst'> & {
     /** The check goes without `validateFlag` and the captcha's record. */
     readonly isBare?: boolean
     readonly say: SignOffTexts

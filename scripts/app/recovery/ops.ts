@@ -14,7 +14,7 @@ export type RecoveryOps = Record<'termsconditions' | 'generateCaptcha' | 'refres
 
 /** The names that all three recovery screens have. Two of them stand in the group `ba`. */
 export function recoveryOps(recovery: () => Recovery, terms: () => Terms): RecoveryOps {
-  provide(morvane.app.ba, { confirm: signing.confirm, setPassword: () => void recovery().reset() })
+  provide(morvane.app.ba, { confirm: signing.confirm, setPassword: () => void recovery().setPassword() })
   return {
     validateno: refuseNonDigits,
     mpinvalidate: refuseNonDigits,

@@ -43,8 +43,13 @@ const onWeb: OtpRules = {
   anotherTry: () => askForCaptcha(),
 }
 
-export const otpRules = ({ replyId = 'ConsumerValNProcess', isBare }: RecoveryRoad['otp']): OtpRules => ({
+export const otpRules = ({
+  replyId = 'ConsumerValNProcess',
+  expiryFirst = false,
+  isBare,
+}: RecoveryRoad['otp']): OtpRules => ({
   replyId,
+  expiryFirst,
   as: 'number',
   ...(!isBare && { flags: { validateFlag: true }, ...(isWeb() ? onWeb : { extras: () => ({ RequestJson: {} }) }) }),
 })

@@ -9,6 +9,7 @@ import {
   setText,
   signing,
 } from '#core'
+import type { Answer } from '#morvane'
 import { byId } from '../shared/controls/parts'
 import { askForCaptcha } from '../shared/credentials/captcha'
 import {
@@ -35,7 +36,7 @@ type StageName = 'identity' | 'questions' | 'otp' | 'secret' | 'done'
  *
  *     recognise    the bank knows the customer, by details, card or answers, and an OTP proves their phone;
  *                  who has forgotten the user id is then sent it
- *     reset        a new password or MPIN, with the same proofs once more
+ *     setPassword  a new password or MPIN, with the same proofs once more
  */
 export class Recovery {
   readonly secret: NewSecret
@@ -87,7 +88,7 @@ export class Recovery {
       this.#stages.show('secret')
     })
 
-  reset = (): Promise<void> =>
+  setPassword = (): Promise<void> =>
     this.#alone.run(async () => {
       const proven = this.#proven
       const entry = proven && this.secret.check()
@@ -96,10 +97,7 @@ export class Recovery {
       const body = proven.customer.reset({ password: morvane.app.getPass(entry.wanted), refNo: proven.refNo })
       this.secret.empty()
       const answer = await sendOperation({ name, reply: name, callId: 'ForgotPassCRMVal', body })
-      const verdict = answer.status === 'success' ? verdictIn(answer.body) : undefined
-      if (!isRefusal(answer) && verdict !== 'failed') return this.#end(verdict === 'done' ? entry.wanted : undefined)
-      await tell(verdict ? { code: 'BA_LOGIN_ERR_PWD_CHANGED_FAILED' } : this.secret.refusal(answer.errors))
-      if (this.#stages.isOnShow) this.secret.startAnew()
+      await this.#resetPassCB(answer, entry.wanted)
     })
 
   /** After the end there is one way out, whichever key is pressed. */
@@ -144,12 +142,23 @@ export class Recovery {
   }
 
   async #remind({ ucic, reminder }: Recognised): Promise<void> {
-    const { sent, notSent, leadsTo, async } = this.road.reminder
+    const { async } = this.road.reminder
     const name = 'SelfForgotUserID'
-    const { status, body } = await askBank(name, { forgetUserId: { ucic }, ...reminder() }, { callId: name, async })
+    await this.#forgetUserIDCB(await askBank(name, { forgetUserId: { ucic }, ...reminder() }, { callId: name, async }))
+  }
+
+  async #forgetUserIDCB({ status, body }: Answer<ReplyBody>): Promise<void> {
+    const { sent, notSent, leadsTo } = this.road.reminder
     if (status === 'success' && sent.includes(body?.status as string)) return this.#showDone()
     await tell(status === 'success' ? { code: 'BA_COM_INFO', text: notSent } : { code: 'BA_GENERIC_ERROR' })
     return status === 'success' && leadsTo === 'start' ? this.done() : toMenu()
+  }
+
+  async #resetPassCB(answer: Answer<ReplyBody>, wanted: string): Promise<void> {
+    const verdict = answer.status === 'success' ? verdictIn(answer.body) : undefined
+    if (!isRefusal(answer) && verdict !== 'failed') return this.#end(verdict === 'done' ? wanted : undefined)
+    await tell(verdict ? { code: 'BA_LOGIN_ERR_PWD_CHANGED_FAILED' } : this.secret.refusal(answer.errors))
+    if (this.#stages.isOnShow) this.secret.startAnew()
   }
 
   /** `taken`: the new secret, where the bank has confirmed it. Without, nobody knows which one holds. */

@@ -59,6 +59,8 @@ export interface OtpRules {
   readonly check?: Pick<Call, 'name' | 'callId'>
   /** Digits that begin with 0 go as text either way. */
   readonly as?: 'text' | 'number'
+  /** That the OTP has expired is told before that digits are missing. */
+  readonly expiryFirst?: boolean
   /** An `errorMessage` in place of the result means that nothing was done: the screen gets that reply to read. */
   readonly refusesInWords?: boolean
   /** The flag of the check; usually true. */

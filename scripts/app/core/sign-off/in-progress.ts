@@ -22,6 +22,10 @@ export function signOff(rules: SignOffRules): Promise<SignOffAnswer> {
   const factor = (rules.factor ?? usualFactor)()
   current = factor === 'otp' ? new OtpRoad(opening) : new ProofRoad(opening, factor)
   void current.start()
+  // Its rules hold what the customer has entered.
+  void opening.answer.then(() => {
+    if (current?.opening === opening) current = undefined
+  })
   return opening.answer
 }
 

@@ -32,8 +32,9 @@ export class OtpRoad {
     this.opening.steps.run(async () => {
       const { opening } = this
       const { rules, texts, otp } = opening
-      if (otp.read().length < 6) return opening.tell(texts.tooShort)
-      if (Date.now() >= this.#validUntil) return opening.tell(texts.expired)
+      const isExpired = Date.now() >= this.#validUntil
+      if (otp.read().length < 6 && !(isExpired && rules.otp?.expiryFirst)) return opening.tell(texts.tooShort)
+      if (isExpired) return opening.tell(texts.expired)
       if (!navigator.onLine) return opening.tell(texts.offline)
       if ((await rules.otp?.before?.()) !== false && opening.letsOut(rules.carried)) await this.#check(otp.read())
     })

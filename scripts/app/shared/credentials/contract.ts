@@ -34,6 +34,8 @@ export interface SecretRules {
   readonly kind: 'password' | 'mpin'
   /** The ids of each part's field, or of its boxes. */
   readonly fields: Readonly<Partial<Record<SecretPart, readonly string[]>>>
+  /** What has to be typed again is marked as wrong. */
+  readonly marksEmptied?: boolean
   /** What is checked, in this order, and how each fault is told. */
   readonly faults: Readonly<Partial<Record<SecretFault, SecretRefusal>> & { unusable: SecretRefusal }>
   /** By the bank's error code. What is not listed is told in the bank's words. */

@@ -40,8 +40,10 @@ export class NewSecret {
   /** Empties them, and leads the customer and the on-screen keyboard to the first. */
   startAnew(parts = this.#parts): void {
     this.empty(parts)
-    const [first] = parts.flatMap((part) => this.#fields(part))
+    const fields = parts.flatMap((part) => this.#fields(part))
+    const [first] = fields
     if (!first) return
+    if (this.rules.marksEmptied) morvane.app.addErrorClass(fields.map(({ id }) => id))
     globalThis.forgotPasswordID = first.id
     first.focus()
   }

@@ -33,11 +33,11 @@ export class SecretChange {
     this.secret.empty()
     keepLayout()
     const isAllowed = (await this.road.isAllowed?.()) ?? true
-    if (isAllowed) await this.#judge(await whileBusy(() => send(entry)), entry.wanted)
+    if (isAllowed) await this.#ChangePasswordCallBack(await whileBusy(() => send(entry)), entry.wanted)
     this.#isAtWork = false
   }
 
-  async #judge(answer: Answer<ChangeReply>, wanted: string): Promise<void> {
+  async #ChangePasswordCallBack(answer: Answer<ChangeReply>, wanted: string): Promise<void> {
     const { kind, done, failed, report, fingerprint } = this.road
     const verdict = answer.status === 'success' && readText(answer.body?.changePasswordResponse?.status)
     if (isRefusal(answer) || verdict === 'failed') {
@@ -55,7 +55,7 @@ export class SecretChange {
     }
     await read
     await settled?.()
-    signInAnew()
+    successCallBack()
   }
 }
 
@@ -74,7 +74,8 @@ const send = ({ current, wanted, again }: SecretEntry): Promise<Answer<ChangeRep
     ),
   )
 
-function signInAnew(): void {
+/** The customer signs in anew. */
+function successCallBack(): void {
   const { app, util } = morvane
   if (app.retrieveContent('EXPIREDPASSWORD') === 'true') util.launchScreen('UIUX_LOGIN')
   else app.logoutDisplayNoUser(true)

@@ -1,5 +1,5 @@
 import { quietly, readFailure, type ReplyBody, whileBusy, withHeader } from '#core'
-import { ask } from '#morvane'
+import { type Answer, ask } from '#morvane'
 import { changeRules } from './change-rules'
 import type { SecretRules } from './contract'
 import type { FingerprintCredential } from './fingerprint'
@@ -13,6 +13,7 @@ const kinds: Readonly<Record<SecretRules['kind'], Omit<ChangeRoad, 'report'>>> =
   mpin: {
     ...mpin,
     fields: { current: ['oldpin'], wanted: ['newpin'], again: ['confpin'] },
+    marksEmptied: true,
     faults: {
       ...mpin.faults,
       differs: { ...mpin.faults.differs!, ...typedAnew },
@@ -31,17 +32,20 @@ const kinds: Readonly<Record<SecretRules['kind'], Omit<ChangeRoad, 'report'>>> =
 export const signedInChange = (stopped: () => void, fingerprint?: FingerprintCredential): SecretChange =>
   new SecretChange({
     ...kinds[lmobile ? 'mpin' : 'password'],
-    isAllowed: () => passesFraudCheck(stopped),
+    isAllowed: async () => PreventiveFRMMPINCB(await preventChangeMPIN(), stopped),
     report: monitorChangeMPIN,
     ...(fingerprint && { fingerprint }),
   })
 
 const aboutCustomer = (): object => withHeader({ msgBdy: { mobileNo: gCustomerContext.mobile } })
 
-async function passesFraudCheck(stopped: () => void): Promise<boolean> {
-  const { status, errors, body } = await whileBusy(() =>
+const preventChangeMPIN = (): Promise<Answer<unknown>> =>
+  whileBusy(() =>
     ask('customPreventiveFRM', { preventiveFRMReq: aboutCustomer() }, { callId: 'APP', paint: true, async: true }),
   )
+
+/** True: the change may go on. */
+async function PreventiveFRMMPINCB({ status, errors, body }: Answer<unknown>, stopped: () => void): Promise<boolean> {
   if (status === 'success' && (body as ReplyBody | undefined)?.status === 'SUCCESS') return true
   await tell({ code: readFailure(errors).code === 'ESB-FRM-001' ? 'FRM_DENIAL_MSG' : 'ERR_POSPAYFAILURE' })
   stopped()
