@@ -200,7 +200,8 @@ test('a recovery that is broken off leaves no answer to whoever comes next', asy
   await choose(page, 'Forgot MPIN?', 'With my security questions')
   await go(page)
   await page.click('#ans1')
-  await page.keyboard.type('Greenwood\tMysuru')
+  await page.keyboard.type('Greenwood')
+  await page.fill('#ans2', 'Mysuru')
   await go(page)
   await confirmOtpRead(page)
   await page.waitForSelector('#newmpin:visible')
@@ -215,9 +216,11 @@ test('the bank resets once, for the customer who has passed both the road and it
   const ask = (name: string, request: object): Promise<string> =>
     page.evaluate(async (call) => JSON.stringify(await morvaneKit.ask(...call)), [name, request] as const)
   const ownerOf = async (user: string): Promise<object> => {
-    const { number, mobile, born, phone } = await atBank(user)
+    const { number, mobile, born } = await atBank(user)
+    const phone = `device-${user}`
     const dob = new Date(born).toLocaleDateString('en-CA')
-    await ask('ForgotPasswordValidation', { ForgotPassword: { ucic: number, dob, mobile, userid: phone } })
+    const ForgotPassword = { ucic: number, dob, mobile, userid: phone }
+    assert.match(await ask('ForgotPasswordValidation', { ForgotPassword }), /"status":true/)
     return { customerId: number, userId: phone, mobileNumber: mobile, dateOfBirth: dob }
   }
   const [own, another] = [await ownerOf('resident'), await ownerOf('face')]

@@ -34,7 +34,7 @@ export interface SecretRules {
   readonly kind: 'password' | 'mpin'
   /** The ids of each part's field, or of its boxes. */
   readonly fields: Readonly<Partial<Record<SecretPart, readonly string[]>>>
-  /** What has to be typed again is marked as wrong. */
+  /** What has to be typed again is marked as missing. */
   readonly marksEmptied?: boolean
   /** What is checked, in this order, and how each fault is told. */
   readonly faults: Readonly<Partial<Record<SecretFault, SecretRefusal>> & { unusable: SecretRefusal }>

@@ -1,5 +1,5 @@
 import { readFailure } from '#core'
-import type { ServerError } from '#morvane'
+import { type ServerError, showFieldMissing } from '#morvane'
 import { inputOf } from '../controls/parts'
 import type { SecretEntry, SecretPart, SecretRules, Told } from './contract'
 import { secretFault } from './secret-checks'
@@ -43,7 +43,7 @@ export class NewSecret {
     const fields = parts.flatMap((part) => this.#fields(part))
     const [first] = fields
     if (!first) return
-    if (this.rules.marksEmptied) morvane.app.addErrorClass(fields.map(({ id }) => id))
+    if (this.rules.marksEmptied) for (const { id } of fields) showFieldMissing(id)
     globalThis.forgotPasswordID = first.id
     first.focus()
   }
