@@ -53,8 +53,7 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['New standing instruction', 'UIUX_CreateSI'],
   ['My standing instructions', 'UIUX_ViewSI'],
   ['Scheduled transfers', 'UIUX_ScheduledTransHistory'],
-  // The site has them among the profile settings.
-  ['Transfer limits', 'UIUX_ProfileSettingsMain', "morvane.util.launchScreen('UIUX_ManageLimit')"],
+  ['Transfer limits', 'UIUX_ManageLimit'],
   ['Share your account details (MMID)', 'UIUX_QueryGenerateMMID'],
   ['Payments and recharges', 'UIUX_PaymentsRecharge'],
   ['Mobile recharge', 'UIUX_MobileRecharge'],
@@ -139,7 +138,7 @@ const searched: readonly (readonly [name: string, screen: string, phone?: string
   ['Offers and rewards', 'UIUX_OffersMenu'],
   ['E-verify your tax return', 'UIUX_ETaxServices'],
   ['Profile and settings', 'UIUX_ProfileSettingsMain'],
-  ['Change password or MPIN', 'UIUX_ProfileSettingsMain', "morvane.util.launchScreen('UIUX_ChangePassword')"],
+  ['Change password or MPIN', 'UIUX_ChangePassword'],
   ['Help', 'UIUX_Help'],
   ['Write to us', 'UIUX_HelpWriteToUs'],
 ]
@@ -156,6 +155,12 @@ const branded = (customer: Context['customer']): typeof searched => [
   ...(brandedAccount(customer, 'coBranded') ? [['Ochrelan account and virtual card', 'UIUX_QZSAccount'] as const] : []),
 ]
 const slot = 'subLaunchDiv_col_col_div'
+/** What the site has as a tab of the profile. */
+const profileTabs: Readonly<Record<string, string>> = { UIUX_ChangePassword: '2', UIUX_ManageLimit: '5' }
+const onSite = (screen: string): string =>
+  profileTabs[screen]
+    ? `morvane.app.fnClickProfileSettingMenu('${profileTabs[screen]}')`
+    : `morvane.util.launchSubScreen('${screen}','${slot}')`
 /** The others need an account that money can leave. */
 const forEverybody: readonly string[] = ['Service requests', 'Profile and settings', 'Help', 'Write to us']
 const hasAccount = ({ accounts }: Context['customer']): boolean =>
@@ -177,7 +182,7 @@ answerLists({
       .concat(customer.traits.microfinance ? ofMicrofinance : [])
       .map(([MODULE_NAME, screen, phone = `morvane.util.launchScreen('${screen}')`]) => ({
         MODULE_NAME,
-        MODULE_LAUNCH: `morvane.util.launchSubScreen('${screen}','${slot}')`,
+        MODULE_LAUNCH: onSite(screen),
         MODULE_LAUNCH_MB: phone,
       })),
 })

@@ -32,6 +32,7 @@ export default page({
         cardsToBlock: report.cardsToBlock,
         accountToBlock: report.accountToBlock,
       }}
+      unknownNote={report.unknownNote}
       last={{ label: report.send }}
       done={{ title: report.filed, note: report.filedNote, above: <Blocks /> }}
     >
@@ -77,7 +78,8 @@ const BlockOffer = (): Piece => (
       {report.blockedAlready}
     </Notice>
     <Notice id="noCards" hidden>
-      {report.noCards}
+      <p>{report.noCards}</p>
+      <p>{report.blockElsewhere}</p>
     </Notice>
     <Notice id="cardsFailed" kind="warning" hidden>
       <p>{report.cardsFailed}</p>
@@ -86,10 +88,23 @@ const BlockOffer = (): Piece => (
   </>
 )
 
+/** What is still open comes first. */
+const blocks = [
+  ['cardsNotBlocked', 'warning'],
+  ['accountNotBlocked', 'warning'],
+  ['cardsBlocked', 'good'],
+  ['accountBlocked', 'good'],
+] as const
+
 const Blocks = (): Piece => (
   <>
-    <Notice id="cardsBlocked" kind="good" title={report.cardsBlocked} hidden />
-    <Notice id="accountBlocked" kind="good" title={report.accountBlocked} hidden />
-    <Notice id="notBlocked" kind="warning" title={report.notBlocked} hidden />
+    {blocks.map(([id, kind]) => (
+      <Notice id={id} kind={kind} title={report[id]} hidden>
+        <p id={`${id}_numbers`} class="figures" />
+      </Notice>
+    ))}
+    <Notice id="nothingBlocked" title={report.nothingBlocked} hidden>
+      <p>{report.blockElsewhere}</p>
+    </Notice>
   </>
 )

@@ -1,6 +1,5 @@
 import type { Text } from '#page'
 import { words } from '../fragments/words'
-import { texts as credentials } from '../shared/credentials/texts'
 import { paymentTitles } from '../shared/payments/titles'
 import { serviceNames } from '../shared/menus/service-names'
 import { services } from './services'
@@ -28,7 +27,12 @@ export const screenNames: Readonly<Partial<Record<ScreenId, Text>>> = {
   UIUX_IPOMenu: texts.ipo,
   UIUX_DebitCardMain: texts.debitCards,
   UIUX_ProfileSettingsMain: texts.settings,
-  UIUX_ChangePassword: credentials.changeMpin,
+  UIUX_ChangePassword: {
+    en: 'Change password or MPIN',
+    hi: 'पासवर्ड या MPIN बदलें',
+    ka: 'ಪಾಸ್‌ವರ್ಡ್ ಅಥವಾ MPIN ಬದಲಾಯಿಸಿ',
+    ta: 'கடவுச்சொல் அல்லது MPIN-ஐ மாற்று',
+  },
   UIUX_Help: texts.help,
   UIUX_HelpWriteToUs: words.writeToUs,
   UIUX_MFINewProductRequest: serviceNames.newLoan,

@@ -84,7 +84,7 @@ test('any other debit offers to block the account; a block that the bank does no
   const createDigiCaseResponse = { msgHdr: { rslt: 'OK' }, msgBdy: { createcaseRes: { csId: 'SR1' } } }
   await sandbox('next', { interface: 'CommonInterface', body: { createDigiCaseResponse, blockedAccNum: 'null' } })
   await next.click()
-  await next.page().getByText('has not confirmed the block').waitFor()
+  await next.page().getByText('has not confirmed the block of this account').waitFor()
   assert.equal(await next.page().isVisible('#accountBlocked'), false)
 })
 
@@ -93,6 +93,7 @@ neverTwice({
   reach: blockByMpin,
   carriedBy: 'CommonInterface',
   timesDone: async () => (await atBank()).cases.length,
+  shows: (page) => page.getByText('Do not count on a block').waitFor(),
 })
 
 test('a letter from the help keeps its text after a refusal, and ends at the help with its number', async () => {

@@ -40,6 +40,18 @@ test('on the web the limits entry opens its tab, and a new password signs in', a
   await isOnShow(page, 'DashboardHome')
 })
 
+test('the search opens the profile at the tab that was looked for, also in another language', async () => {
+  const page = await arrive({ language: 'hi' }, 'resident')
+  for (const [words, tab] of Object.entries({ 'Transfer limits': 5, 'password or': 2, 'Profile and': 1 })) {
+    await page.evaluate(() => morvane.app.searchModal?.())
+    await page.waitForFunction(() => searchArrayObj.length > 0)
+    await page.fill('#searchWords', words)
+    await page.click('.search-results button:visible')
+    await page.locator(`#profileTab${tab}.current`).waitFor()
+    await isOnShow(page, 'ProfileSettingsMain')
+  }
+})
+
 test('on the phone each row of the profile opens its screen, and the back key returns', async () => {
   const page = await arrive({ layout: 'phone' }, 'resident')
   await page.click('#menu-img')

@@ -1,4 +1,4 @@
-import { type CardRecord, readList, readText, type ReportedTransaction } from '#core'
+import { type CardRecord, cardRow, readList, readText, type ReplyText, type ReportedTransaction } from '#core'
 import { customFields } from '../shared/cases/case'
 import type { Option } from '../shared/controls/kit'
 
@@ -85,5 +85,38 @@ export function reportBody(report: Report): Record<string, unknown> {
         UCIC: customer.number,
       }),
     },
+  }
+}
+
+/** In a list of them, no line ends inside a number. */
+export const masksOf = (cards: readonly CardRecord[]): string[] =>
+  cards.map((card) => cardRow(card).mskCardNb.replaceAll(' ', '\u00a0'))
+
+/** The numbers, by the notice that names them. */
+type Blocks = Record<'cardsBlocked' | 'cardsNotBlocked' | 'accountBlocked' | 'accountNotBlocked', string[]>
+export interface BlockReply {
+  readonly blockedAccNum?: ReplyText
+  readonly blockedDebitCards?: ReplyText
+}
+
+/** A text with numbers confirms those alone, masked or not; one without confirms all, unless it says no. */
+function confirms(reply: ReplyText, number: string): boolean {
+  const text = readText(reply)
+  if (!/\d/.test(text)) return /[a-z]/i.test(text) && !/^(n|no|none|false)$/i.test(text.trim())
+  const named = text.match(/\d+/g)!
+  return named.some((digits) => digits.length >= 4 && number.replace(/\s/g, '').endsWith(digits))
+}
+
+/** A case can be open without a block that was asked for, or with some of them: only the bank's word says which. */
+export function blocksOf(reply: BlockReply, report: Pick<Report, 'account' | 'blocksAccount' | 'cards'>): Blocks {
+  const { account, blocksAccount, cards } = report
+  const isBlocked = ({ cardNb }: CardRecord): boolean => confirms(reply.blockedDebitCards, cardNb)
+  const asked = blocksAccount ? [account] : []
+  const hasAccount = confirms(reply.blockedAccNum, account)
+  return {
+    cardsBlocked: masksOf(cards.filter(isBlocked)),
+    cardsNotBlocked: masksOf(cards.filter((card) => !isBlocked(card))),
+    accountBlocked: hasAccount ? asked : [],
+    accountNotBlocked: hasAccount ? [] : asked,
   }
 }

@@ -1,18 +1,8 @@
-import {
-  type AccountRecord,
-  cardRow,
-  forgetCards,
-  readText,
-  type ReplyBody,
-  type ReplyText,
-  type ReportedTransaction,
-  setShown,
-  type SignOffRules,
-} from '#core'
+import { type AccountRecord, forgetCards, type ReportedTransaction, setShown, setText, type SignOffRules } from '#core'
 import { judgeCase, reportedOn } from '../shared/cases/case'
 import { refreshCustomer } from '../shared/orders/kit'
 import { missingOf, type RequestRules, signedByLogin } from '../shared/requests/kit'
-import { type Report, reportBody, type ReportEntry } from './report-records'
+import { type BlockReply, blocksOf, masksOf, type Report, reportBody, type ReportEntry } from './report-records'
 
 const refusals = { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } }
 
@@ -38,13 +28,12 @@ function signOff(report: Report): SignOffRules {
   return { ...usual, say: { ...usual.say, wrong, refusedCheck: { ...usual.say?.refusedCheck, ...refusals } } }
 }
 
-/** A case can be open without the block that was asked for: only the bank's word says that there is one. */
-function showBlocks(reply: ReplyBody, { blocksAccount, cards }: Report): void {
-  const hasAccount = readText(reply.blockedAccNum as ReplyText) !== ''
-  const hasCards = readText(reply.blockedDebitCards as ReplyText) !== ''
-  setShown('accountBlocked', hasAccount)
-  setShown('cardsBlocked', hasCards)
-  setShown('notBlocked', (blocksAccount && !hasAccount) || (cards.length > 0 && !hasCards))
+function showBlocks(reply: BlockReply, report: Report): void {
+  for (const [notice, numbers] of Object.entries(blocksOf(reply, report))) {
+    setText(`${notice}_numbers`, numbers.join(', '))
+    setShown(notice, numbers.length > 0)
+  }
+  setShown('nothingBlocked', !report.blocksAccount && !report.cards.length)
 }
 
 /** Reporting a debit that the customer does not accept, with a block of its card or account if they wish. */
@@ -65,7 +54,7 @@ export const reportRules = (line: ReportedTransaction): RequestRules<ReportEntry
     category: category.caption,
     description,
     accountToBlock: blocksAccount ? line.AccNum : '',
-    cardsToBlock: cards.map((card) => cardRow(card).mskCardNb).join(', '),
+    cardsToBlock: masksOf(cards).join(', '),
   }),
   signOff,
   file: (report) => ({ name: 'CommonInterface', reply: 'CommonInterface', body: reportBody(report), refusals }),

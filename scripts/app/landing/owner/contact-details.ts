@@ -31,7 +31,11 @@ function processDemographic(): void {
   if (!gProfileAlert || !gProfileFirst) return
   gDemoRedirectFun = `morvane.app.${entries[gDemoGrapicFrom] ?? 'fnHdrHome'}()`
   gDemolertShown = true
-  if (lmobile) return morvane.util.launchScreen('UIUX_DemographicNew')
+  if (lmobile) morvane.util.launchScreen('UIUX_DemographicNew')
+  else showDemographicPopup()
+}
+
+function showDemographicPopup(): void {
   showDetails()
   openPanel(panel)
 }

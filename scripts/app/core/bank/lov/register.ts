@@ -59,7 +59,7 @@ provide(morvane.app, {
     if (!rows) return
     globalThis.searchArrayObj = rows.map((row) => {
       const launch = launchOf(row)
-      const screen = /UIUX_\w+/.exec(row.MODULE_LAUNCH ?? '')?.[0] as ScreenId | undefined
+      const screen = /UIUX_\w+/.exec(`${row.MODULE_LAUNCH} ${row.MODULE_LAUNCH_MB}`)?.[0] as ScreenId | undefined
       return { name: row.MODULE_NAME ?? '', ...(screen && { screen }), ...(launch && { launch: gatedLaunch(launch) }) }
     })
   },
