@@ -19,6 +19,18 @@ export const screenNames: Readonly<Partial<Record<ScreenId, Text>>> = {
   UIUX_UpdateMaturityInstructions: changeMaturity,
   UIUX_ServiceRequestMenu: texts.services,
   UIUX_AssistedServicesMBMenu: texts.videoBanking,
+  UIUX_AssistedUpdateEmailID: {
+    en: 'Change e-mail address by video call',
+    hi: 'वीडियो कॉल से ई-मेल पता बदलें',
+    ka: 'ವೀಡಿಯೊ ಕರೆಯ ಮೂಲಕ ಇ-ಮೇಲ್ ವಿಳಾಸ ಬದಲಾಯಿಸಿ',
+    ta: 'காணொளி அழைப்பில் மின்னஞ்சல் முகவரியை மாற்று',
+  },
+  UIUX_Assisted_ChangeCommunicationAddr: {
+    en: 'Change address by video call',
+    hi: 'वीडियो कॉल से पता बदलें',
+    ka: 'ವೀಡಿಯೊ ಕರೆಯ ಮೂಲಕ ವಿಳಾಸ ಬದಲಾಯಿಸಿ',
+    ta: 'காணொளி அழைப்பில் முகவரியை மாற்று',
+  },
   UIUX_ServiceReqStatus: serviceNames.requestStatus,
   UIUX_DSBCashdelivery: serviceNames.cashDelivery,
   UIUX_DSBCashpickup: serviceNames.cashPickup,

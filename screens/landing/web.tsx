@@ -68,7 +68,7 @@ const Menu = (): Piece => (
     <ul>
       {own.map(Item)}
       <li class="helpnotch" data-opens="UIUX_Help">
-        <button type="button" data-on-click={on((app) => app.funContactUs())}>
+        <button type="button" id="helpEntry" class="menuActive" data-on-click={on((app) => app.funContactUs())}>
           {icon('help')}
           <span>{texts.help}</span>
         </button>

@@ -72,5 +72,10 @@ test("the search keeps its field in place, and names what it finds in the custom
   const found = await page.locator('.search-results li:visible').allInnerTexts()
   assert.ok(found.includes('கணக்குகள்'))
   assert.doesNotMatch(found.join(), /[a-z]{3}/)
+  assert.deepEqual(
+    found.filter((name, at) => found.indexOf(name) !== at),
+    [],
+    'no two results read alike',
+  )
   assert.deepEqual(await field.boundingBox(), place)
 })

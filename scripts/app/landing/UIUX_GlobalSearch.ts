@@ -22,6 +22,9 @@ const found = (words: string): SearchEntry[] => {
   return wanted ? searchArrayObj.filter((entry) => isMeant(entry) && isOffered(entry)) : []
 }
 
+/** What the results show, in their order. */
+let listed: readonly SearchEntry[] = []
+
 function toggleSearch(): void {
   globalThis.hideSideBar?.()
   const panel =
@@ -53,15 +56,15 @@ const app = screenOps(
       else toggleSearch()
     },
     searchTyped: (field: HTMLInputElement) => {
-      const entries = found(field.value)
+      listed = found(field.value)
       const form = field.closest('.search-form')
       const results = form?.querySelector('.search-results') ?? null
-      fillRows(results, entries.map(nameOf))
-      results?.classList.toggle('dispnone', !entries.length)
-      form?.querySelector('.search-nothing')?.classList.toggle('dispnone', !field.value.trim() || entries.length > 0)
+      fillRows(results, listed.map(nameOf))
+      results?.classList.toggle('dispnone', !listed.length)
+      form?.querySelector('.search-nothing')?.classList.toggle('dispnone', !field.value.trim() || listed.length > 0)
     },
     searchChosen: (row: HTMLElement) => {
-      const entry = searchArrayObj.find((one) => nameOf(one) === row.textContent.trim())
+      const entry = listed[[...row.closest('ul')!.querySelectorAll('button')].findIndex((one) => one === row)]
       if (!entry) return
       gmenu = 'search'
       gfromflag = 'Globalsearch'

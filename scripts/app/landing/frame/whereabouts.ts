@@ -13,6 +13,7 @@ const places: readonly (readonly [screens: RegExp, mark: string])[] = [
   [/Wealth|Insurance|NPS/, 'invest'],
   [/Offers/, 'offers'],
   [/ProfileSettings/, 'profileSettings'],
+  [/Help|FAQ/, 'helpEntry'],
   [/./, 'cheque'],
 ]
 
