@@ -14,6 +14,7 @@ export async function run({ root, workplace }: Command): Promise<number> {
   const lacking = lackingSettings()
   if (!process.env.MORVANESERVERURL)
     console.warn('! It is a sandbox site, with keys that everybody knows: MORVANESERVERURL names no middleware.')
-  else if (lacking.length) console.warn(`! It lacks ${lacking.join(', ')}. README.md says what does not work then.`)
+  else if (lacking.length)
+    console.warn(`! It lacks ${lacking.join(', ')}. docs/deploying.md says what does not work then.`)
   return 0
 }
