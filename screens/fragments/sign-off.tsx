@@ -69,11 +69,9 @@ export const OtpEntry = ({
       <span>
         {words.secondsLeft} <b id={countdownId} />
       </span>
-      {!isPhone() && (
-        <span>
-          {words.reference} <b id={referenceId} />
-        </span>
-      )}
+      <span>
+        {words.reference} <b id={referenceId} />
+      </span>
       {resend && <Button id={`regenerate${suffix}`} look="quiet" small label={words.resend} data-on-click={resend} />}
     </div>
   </div>

@@ -58,13 +58,6 @@ export default page({
         <div id="otpreal">
           <OtpEntry resend={on((app) => app.regenFrsRegOtp())} />
         </div>
-        {isPhone() && (
-          <p class="code-foot">
-            <span>
-              {words.reference} <b id="refNum" />
-            </span>
-          </p>
-        )}
         <ButtonBar>
           <Button label={text.confirm} data-on-click={on((app) => app.confirmFrsRegOtp())} />
         </ButtonBar>

@@ -42,13 +42,6 @@ export const StepUpPanel = (): Piece => (
     <p class="lede why-otp">{text.stepUpWhy}</p>
     {isPhone() && <p class="lede why-sim">{factors.newSim}</p>}
     <OtpEntry resend={on((app) => app.reSendOtp())} />
-    {isPhone() && (
-      <p class="code-foot">
-        <span>
-          {words.reference} <b id="refNum" />
-        </span>
-      </p>
-    )}
     <ButtonBar>
       <Button label={text.confirm} data-on-click={on((app) => app.adaptiveAuthConfirmOTP())} />
       <Button

@@ -181,9 +181,7 @@ const phonePanels = (props: AccountPageProps): Piece => (
   <>
     <Panel name={props.places.otp} class="otp-modal" title={words.enterOtp}>
       {otpEntry()}
-      <p class="hint">
-        {words.reference} <b id="refNum" />
-      </p>
+
       {confirmBars(props, 0)}
     </Panel>
     <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>

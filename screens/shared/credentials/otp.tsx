@@ -36,11 +36,7 @@ export function OtpStage({ name, sentTo, barId, confirm, cancel, children, ...en
   return isPhone() ? (
     <Panel name={name} title={words.enterOtp} class="otp-modal">
       {fields}
-      <p class="code-foot">
-        <span>
-          {words.reference} <b id={entry.referenceId} />
-        </span>
-      </p>
+
       {bar}
     </Panel>
   ) : (

@@ -37,7 +37,7 @@ export const LimitSteps = (): Piece => (
 export const LimitSignOff = (): Piece => (
   <>
     <Panel name="otpmainrow" class="otp-modal" title={titles.limits}>
-      <OtpEntry countdownId="otp_timeout_1" resend={on((app) => app.reGenerate())} />
+      <OtpEntry countdownId="otp_timeout_1" referenceId="refNum_1" resend={on((app) => app.reGenerate())} />
       <Button label={texts.save} data-on-click={on((app) => app.validateOTP())} />
     </Panel>
     {isPhone() && (

@@ -180,7 +180,7 @@ function form(props: RequestPageProps): Piece {
           ))}
         </Card>
       </Beside>
-      <ButtonBar id={isPhone() ? 'proceedBtnRow_navbar_ul' : 'proceed_button_navbar_ul'}>
+      <ButtonBar id={placesOf(props).formBar}>
         <Button id={proceedId} label={proceedLabel} data-on-click={proceed} />
         {!isPhone() && cancel(leave)}
       </ButtonBar>
@@ -238,9 +238,7 @@ const phonePanels = (props: RequestPageProps): Piece => (
   <>
     <Panel name={placesOf(props).otpPanel} class="otp-modal" title={words.enterOtp} titleId="HeaderValue">
       {otpEntry(props)}
-      <p class="hint">
-        {words.reference} <b id={placesOf(props).otpReference} />
-      </p>
+
       {lastButton(props, signsOf(props).confirmOtp)}
     </Panel>
     <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>

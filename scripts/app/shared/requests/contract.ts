@@ -88,6 +88,8 @@ export interface RequestPlaces {
   readonly done: string
   readonly reference: string
   readonly time: string
+  /** The buttons of the form, and those of the receipt. */
+  readonly formBar: string
   readonly doneBar: string
   /** A third step on the way: 1 stands between the form and the sign-off, 2 behind the sign-off. */
   readonly extra?: { readonly id: string; readonly at: 1 | 2 }
@@ -109,6 +111,8 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   readonly exit?: (refusal?: string) => void
   readonly places?: Partial<RequestPlaces>
 
+  /** Nothing of the request rests on the customer's profile, so one that cannot be fetched does not hold it up. */
+  readonly withoutProfile?: boolean
   /** The screen's own gate, once the profile is in. */
   readonly gate?: () => string | undefined | Promise<string | undefined>
   readonly accounts?: AccountRules

@@ -12,6 +12,7 @@ export function requestPlaces(
     unknown: 'unknownrow_main_div',
     reference: 'sr_reference_no',
     time: 'sr_date_time',
+    formBar: onPhone ? 'proceedBtnRow_navbar_ul' : 'proceed_button_navbar_ul',
     doneBar: 'done_button_navbar_ul',
     termsBox: 'agreesstoerms',
     otpPanel: 'otpRow',
