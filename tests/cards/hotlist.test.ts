@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, read, sandbox, sent } from '../app'
+import { atBank, holdAnswer, read, sandbox, sent } from '../app'
 import { neverTwice } from '../orders'
 import { current, press, savings } from '../transfers/transfers'
 import { arrived, choose, numbers, openHub, pick, shown, signsByMpin, type, way, wire } from './cards'
@@ -143,6 +143,28 @@ test('a face blocks the card that is on the phone’s page', async () => {
   await press(page, 'Take the picture')
   await page.locator('#hotListpage3_main_div', { hasText: '7822' }).waitFor()
   assert.equal((await atBank('face')).cards[0]!.status, 'hotlisted')
+})
+
+test('the phone names the reference of its OTP; who has left before the answer still reads of the block', async () => {
+  const page = await openHub({ layout: 'phone' })
+  await openHotlist(page)
+  await giveReason(page)
+  await press(page, 'Send me an OTP')
+  await page.fill('#otpbox', '123456')
+  assert.equal(
+    await page.innerText('#refNum:visible'),
+    await page.evaluate(() => morvane.app.retrieveContent('referenceno')),
+  )
+
+  const answer = await holdAnswer('ConsumerValNProcess')
+  const goneOut = page.waitForRequest((request) => request.postData()?.includes('ConsumerValNProcess') === true)
+  await press(page, 'Block this card for good')
+  await goneOut
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_DebitCardMain'))
+  await page.locator('#scr_UIUX_CardHotlist_main').waitFor({ state: 'detached' })
+  await answer()
+  await read(page, /accepted the request/)
+  await page.locator('#DebitCrd__mskCardNb_0', { hasText: '1111' }).waitFor()
 })
 
 neverTwice({

@@ -39,6 +39,9 @@ export class HeldCard {
     judge: (reply) => judgeUsage(this.#change.order ?? '', reply),
     unreferenced: true,
     refresh: () => {},
+    ended: (ending) => {
+      if (ending.outcome === 'accepted') changeStoredCard(this.card.cardNb, { ovsActvnChnl: ending.order })
+    },
   })
   #isRevealed = false
 
@@ -75,9 +78,8 @@ export class HeldCard {
   }
 
   async change(): Promise<void> {
-    const ending = await this.#change.confirm()
-    if (ending?.outcome === 'accepted') changeStoredCard(this.card.cardNb, { ovsActvnChnl: ending.order })
-    if (!ending || !this.view.isOpen) return
+    const ending = await this.#change.confirm(() => this.view.isOpen)
+    if (!ending) return
     if (ending.outcome === 'accepted') await say('BA_COM_INFO', messageText('POPMSG_ID_434')).then(toLanding)
     else if (ending.outcome === 'unknown') this.view.show(unknown, done)
     else if (ending.outcome === 'refused' && ending.leave) toLanding()

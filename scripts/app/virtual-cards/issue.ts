@@ -66,8 +66,8 @@ export class CardIssue {
   }
 
   async sign(): Promise<void> {
-    const ending = await this.#pending.confirm()
-    if (!ending || !this.view.isOpen) return
+    const ending = await this.#pending.confirm(() => this.view.isOpen)
+    if (!ending) return
     if ('reply' in ending && ending.outcome === 'accepted') {
       this.view.paint(issuedFace(ending.reply))
       this.view.show(this.view.places.card, done)

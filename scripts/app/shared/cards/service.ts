@@ -10,7 +10,7 @@ import {
   usualFactor,
 } from '#core'
 import { backToSearch } from '../service-menu/way-back'
-import { markStep } from '#morvane'
+import { callHook, markStep } from '#morvane'
 import { showFacts } from '../controls/kit'
 import { showOnly } from '../controls/steps'
 import { type Ending, type OrderRules, PendingOrder } from '../orders/kit'
@@ -57,7 +57,12 @@ export class CardService<Entry, Order extends OfCard> {
   ) {
     const { places, offers = () => true } = rules
     this.#page = document.getElementById(`${places.form}_main_div`)!
-    this.#pending = new PendingOrder({ refresh: () => {}, ...rules, signOff: (order) => this.#signOff(order) })
+    this.#pending = new PendingOrder({
+      refresh: () => {},
+      ...rules,
+      signOff: (order) => this.#signOff(order),
+      ended: (ending) => this.#keepCardsTrue(ending),
+    })
     const lock = lmobile || !places.fieldAloneOnWeb ? this.#lock() : undefined
     this.choice = new CardChoice({ field: places.cardField ?? 'cardNum', lock, offers, changed })
   }
@@ -78,7 +83,7 @@ export class CardService<Entry, Order extends OfCard> {
     const order = card && this.#step === 'form' && (await this.#pending.prepare({ ...entry, card }))
     if (!order || !this.isOpen) return
     this.#describe(order)
-    const ending = await this.#pending.confirm()
+    const ending = await this.#pending.confirm(() => this.isOpen)
     if (ending) this.#end(ending)
   }
 
@@ -101,10 +106,13 @@ export class CardService<Entry, Order extends OfCard> {
     else morvane.util.launchScreen('UIUX_DebitCardMain')
   }
 
-  #end(ending: Ending<Order>): void {
+  #keepCardsTrue(ending: Ending<Order>): void {
     if (ending.outcome === 'unknown') forgetCards()
     else if ('reference' in ending) this.rules.done?.(ending.order)
-    if (!this.isOpen) return
+    if (!this.isOpen && 'reference' in ending) callHook('cardsChanged')
+  }
+
+  #end(ending: Ending<Order>): void {
     if (ending.outcome === 'refused' && ending.leave) return this.leave()
     if (!('order' in ending)) return this.#backToForm()
     if ('reference' in ending) this.#describe(ending.order, ending.reference)

@@ -58,6 +58,8 @@ export interface OrderRules<Entry, Order> {
   readonly unreferenced?: boolean
   /** Brings up to date what the order has changed: usually all accounts, or `refreshBalance` of one. */
   readonly refresh?: (order: Order) => void
+  /** Hears how it ended, also when the customer has gone to another screen. */
+  readonly ended?: (ending: Ending<Order>) => void
 }
 
 /** How the customer's confirmation ended. Everything that they had to know at once has been told. */

@@ -59,6 +59,7 @@ export class PendingOrder<Entry, Order> {
   async confirm(isOnShow = (): boolean => true): Promise<Ending<Order> | undefined> {
     const order = this.#order
     const ending = order && (await this.#alone.run(async () => this.#end(order, await this.#carryOut(order))))
+    if (ending) this.rules.ended?.(ending)
     if (isOnShow()) return ending
     if (ending?.outcome === 'accepted') void tell({ code: 'DONE-MEANWHILE' })
     return undefined
