@@ -16,6 +16,7 @@ const startsCall = {
 }
 
 type AssistedPageProps = Omit<Parameters<typeof RequestPage>[0], 'done' | 'steps'> & {
+  terms: object
   callKind?: keyof typeof startsCall
   callsOnPhone?: boolean
 }
@@ -26,6 +27,7 @@ export const AssistedPage = ({
   callsOnPhone,
   about,
   facts,
+  terms,
   ...page
 }: AssistedPageProps): Piece => {
   const mayCall = !isPhone() || callsOnPhone
@@ -40,6 +42,7 @@ export const AssistedPage = ({
   return (
     <RequestPage
       {...page}
+      terms={{ ...terms, panel: 'termsAndCond' }}
       about={[...about, texts.byCall]}
       facts={{ ...facts, papers: texts.papers }}
       done={mayCall ? { note: texts.byCall, children: offer } : { note: texts.weCall }}

@@ -42,6 +42,7 @@ export const DoorstepPage = ({ title, fields, amount = texts.amount, submit, chi
   >
     <AccountField
       id={fields.account}
+      labelId={fields.count ? 'select_acc_chq_lbl' : 'select_acc_lbl'}
       text="AcctDataDSB__foracid"
       note="AcctDataDSB__note"
       open={on((app) => app.openDropDown())}
@@ -50,6 +51,7 @@ export const DoorstepPage = ({ title, fields, amount = texts.amount, submit, chi
     {children}
     <AmountField
       id={fields.amount}
+      labelId={fields.count ? 'tot_amt_cheq_lbl' : 'trans_amt_lbl'}
       label={amount}
       data-on-input={on((app, self, event) => app.TransactionAmountValidation(self, event))}
       data-on-blur={on((app, self) => app.amountcheck(self))}

@@ -4,7 +4,7 @@ import { format } from 'date-fns'
 import { allAnswered, atBank, read, sandbox } from '../app'
 import { choose, signsByMpin, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
-import { accounts, hasLeft, launch, openRequest, typeMpin, user } from '../requests/requests'
+import { accounts, arrive, hasLeft, launch, openRequest, typeMpin, user } from '../requests/requests'
 import { press } from '../transfers/transfers'
 import { bodies, chooseAccount, enter } from './steps'
 
@@ -89,8 +89,12 @@ test('a cheque book has the leaves of its own account, and a refusal leaves the 
   )
 })
 
-test('the web stops a cheque at once, and it then reads as stopped', async () => {
-  const page = await openRequest('UIUX_StopChequePay')
+test('the web stops a cheque at once, also while the profile cannot be had, and it then reads as stopped', async () => {
+  const page = await arrive()
+  await page.evaluate(() => void (gInterfaceCovidGetOrvixDetails = false))
+  await sandbox('next', { interface: 'CovidGetOrvixDetails', errors: [{ errorCode: 'CRM-DOWN' }] })
+  await launch(page, 'UIUX_StopChequePay')
+  await allAnswered(page)
   await enter(page, { SCP_StartChequeNo: '000100', SCP_StopChequeNo: '000105' })
   await choose(page, 'SCP_Reason', 'Paid By Cash')
   await press(page, 'Stop the payment')
@@ -157,7 +161,7 @@ neverTwice({
   reach: async () => {
     const page = await openRequest('UIUX_StopChequePay')
     await enter(page, { SCP_StartChequeNo: '000123' })
-    return page.locator('#proceed_button_navbar_ul button').first()
+    return page.locator('#SCP_ButtonRow1_navbar_ul button').first()
   },
   carriedBy: 'CreateDigiStopCheque',
   timesDone: async () => (await atBank(user)).stoppedCheques.length,

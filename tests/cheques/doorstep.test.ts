@@ -139,7 +139,7 @@ neverTwice({
     await enter(page, { DSB_chequeno: '123456', DSB_txnamount: '5000' })
     await page.check('#agreesstoerms')
     await allAnswered(page)
-    return page.locator('#proceed_button_navbar_ul button').first()
+    return page.locator('#DSB_ButtonRow1_navbar_ul button').first()
   },
   carriedBy: 'DSBServiceRequest',
   timesDone: async () => (await atBank(user)).cases.length,

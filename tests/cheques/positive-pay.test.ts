@@ -101,7 +101,7 @@ neverTwice({
     const page = await openRequest('UIUX_AddPositivePay')
     await enter(page, { txtChequeNumber: '777', ...cheque })
     await page.check('#chkTC')
-    return page.locator('#proceed_button_navbar_ul button').first()
+    return page.locator('#APP_ButtonRow1_navbar_ul button').first()
   },
   carriedBy: 'addPositivePay',
   timesDone: async () => (await atBank(user)).positivePay.length,

@@ -23,7 +23,7 @@ async function askAllowance(Subject: string, accounts: readonly AccountRecord[])
   return status === 'success' ? (readRecord(body?.AssistedMopValidation) ?? {}) : undefined
 }
 
-async function allowedOf(
+async function checkSavingsAccount_MOP(
   subject: string,
   wanted?: (account: AccountRecord) => boolean,
 ): Promise<AccountRecord[] | undefined> {
@@ -37,7 +37,7 @@ async function allowedOf(
 
 /** A gate: one savings or current account must be allowed. */
 export const anyAllowed = (subject: string) => async (): Promise<string | undefined> => {
-  const allowed = await allowedOf(subject)
+  const allowed = await checkSavingsAccount_MOP(subject)
   if (!allowed) return 'POPMSG_ID_140'
   return allowed.length ? undefined : 'POPMSG_ID_464'
 }
@@ -45,7 +45,7 @@ export const anyAllowed = (subject: string) => async (): Promise<string | undefi
 /** The savings and current accounts to choose from. */
 export const allAllowed =
   (subject: string, wanted?: (account: AccountRecord) => boolean) => async (): Promise<AccountRecord[] | undefined> => {
-    const allowed = await allowedOf(subject, wanted)
+    const allowed = await checkSavingsAccount_MOP(subject, wanted)
     if (!allowed) await refuse('POPMSG_ID_140')
     return allowed
   }

@@ -114,20 +114,19 @@ export class Papers {
   /** A copy for the order. An order that is never sent outlives its page; its papers do not. */
   async bundle(): Promise<Bundle | 'too large' | 'failed'> {
     const [type, field] = [this.#types.chosen!.name, byId(this.#ids.input)]
-    const files = await this.#toSend()
+    const attached = this.#attached.files
+    const files = lmobile ? await pdfconverter(attached) : attached.map(({ Base64, Type }) => ({ Base64, type: Type }))
     if (typeof files === 'string') return files
     whenGone(field, () => files.splice(0))
     return { type, files }
   }
+}
 
-  /** The bank makes one file of the phone's pictures. */
-  async #toSend(): Promise<Bundle['files'][number][] | 'too large' | 'failed'> {
-    const { files } = this.#attached
-    if (!lmobile) return files.map(({ Base64, Type }) => ({ Base64, type: Type }))
-    const request = { addDocumentReq: { msgBdy: { addDocRq: files.map(({ Base64 }) => ({ currentBase64: Base64 })) } } }
-    const { status, body } = await whileBusy(() => ask('AssistedPDFConverter', request, { paint: true, async: true }))
-    const Base64 = status === 'success' ? readText(body?.mergedbase64) : ''
-    if (!Base64) return 'failed'
-    return isTooLarge(Base64) ? 'too large' : [{ Base64, type: 'pdf' }]
-  }
+/** The bank makes one file of the phone's pictures. */
+async function pdfconverter(files: Attachments['files']): Promise<Bundle['files'][number][] | 'too large' | 'failed'> {
+  const request = { addDocumentReq: { msgBdy: { addDocRq: files.map(({ Base64 }) => ({ currentBase64: Base64 })) } } }
+  const { status, body } = await whileBusy(() => ask('AssistedPDFConverter', request, { paint: true, async: true }))
+  const Base64 = status === 'success' ? readText(body?.mergedbase64) : ''
+  if (!Base64) return 'failed'
+  return isTooLarge(Base64) ? 'too large' : [{ Base64, type: 'pdf' }]
 }

@@ -22,6 +22,7 @@ export const places = {
     ...numbered,
     form: 'BCC_DetailsRow_main_div',
     done: 'BCC_SuccessRow_main_div',
+    formBar: 'BCC_ButtonRow1_navbar_ul',
     doneBar: 'BCC_ButtonRow2_navbar_ul',
   },
 } as const

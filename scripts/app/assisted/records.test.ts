@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { overdraftRules } from './account-rules'
 import { nameRules } from './name-rules'
 import { isTooLarge } from './papers'
-import { judgeUpload, uploadCall } from './upload'
+import { SRrequestCB, DMSRequest } from './upload'
 
 const now = new Date(2026, 2, 5, 9, 7, 4)
 const files = [{ Base64: 'QQ==', type: 'PDF' }]
@@ -24,7 +24,7 @@ test('an overdraft is filed under its deposit', () => {
     addInfo: 'AC.NO - 303, ID Proof -  Gazette Certificate',
     addDocRq: [row],
   }
-  assert.equal(JSON.stringify(uploadCall(overdraftRules.filing, order, '7', now).body), JSON.stringify({ docJSON }))
+  assert.equal(JSON.stringify(DMSRequest(overdraftRules.filing, order, '7', now).body), JSON.stringify({ docJSON }))
 })
 
 test('a certificate of a type that the store does not know goes without a name', () => {
@@ -36,7 +36,7 @@ test('a certificate of a type that the store does not know goes without a name',
       { type: 'Divorce decree', files },
     ],
   }
-  const names = JSON.stringify(uploadCall(nameRules.filing, order, '7', now).body).match(/"docNm":"[^"]*"/g)
+  const names = JSON.stringify(DMSRequest(nameRules.filing, order, '7', now).body).match(/"docNm":"[^"]*"/g)
   assert.deepEqual(names, ['"docNm":"OTHER_DOCUMENTS_7_20260305090704_0.PDF"'])
 })
 
@@ -57,7 +57,7 @@ test('an upload is done, refused or unknown', () => {
     [declined, false, refused({ detail: 'last' })],
     [{ status: 'success' }, false, { outcome: 'unknown' }],
   ] as const)
-    assert.deepEqual(judgeUpload(reply, ignoresStatus), verdict, JSON.stringify(reply))
+    assert.deepEqual(SRrequestCB(reply, ignoresStatus), verdict, JSON.stringify(reply))
 })
 
 test('a merged file is refused from 2048 kilobytes on', () => {

@@ -6,7 +6,7 @@ import { askCallHours, VideoCall } from '../shared/video-call/kit'
 import type { AssistedRules, Bundle, Filed } from './contract'
 import { Papers } from './papers'
 import { callOffer, type PaperKind } from './places'
-import { judgeUpload, uploadCall } from './upload'
+import { SRrequestCB, DMSRequest } from './upload'
 
 const phoneMenu = (): ScreenId =>
   ['SA&MFI', 'MFI'].includes(gCustomerContext.customer_type)
@@ -41,7 +41,7 @@ export class AssistedRequest<Entry> {
         facts: (order) => ({ ...facts?.(order), papers: order.papers.map(({ type }) => type).join(', ') }),
         signOff: (order) => signOff?.(order) ?? this.#upload(order),
         file: (order) => this.#file(order),
-        judge: (reply) => judgeUpload(reply, filing.ignoresStatus),
+        judge: (reply) => SRrequestCB(reply, filing.ignoresStatus),
         stepAfter: (ending) => {
           if ('order' in ending) this.#ended('reference' in ending ? ending.reference : '')
           return undefined
@@ -119,7 +119,7 @@ export class AssistedRequest<Entry> {
   }
 
   #upload(order: Filed<Entry>): UnsignedCall {
-    return uploadCall(this.rules.filing, order, gCustomerContext.customerno)
+    return DMSRequest(this.rules.filing, order, gCustomerContext.customerno)
   }
 
   /** The request has gone out for good; with a case number it can be finished face to face. */

@@ -20,7 +20,8 @@ const certificateNames: Filing<never>['storeNames'] = {
 
 export const fileStamp = (now = new Date()): string => format(now, 'yyyyMMddHHmmss')
 
-export function uploadCall<Entry>(
+/** The one request that stores the papers and opens the case. */
+export function DMSRequest<Entry>(
   filing: Filing<Entry>,
   order: Filed<Entry>,
   customer: string,
@@ -55,7 +56,7 @@ export function uploadCall<Entry>(
 export const proofOf = ({ papers }: Filed<unknown>): string => papers[0]!.type
 
 /** Every refusal ends the request. Of several reasons the last one is told. */
-export function judgeUpload(reply: CaseReply & { readonly status?: ReplyText }, ignoresStatus = false): Verdict {
+export function SRrequestCB(reply: CaseReply & { readonly status?: ReplyText }, ignoresStatus = false): Verdict {
   const verdict = judgeCase({ code: 'BA-COM-ERROR', leave: true })(reply)
   if (readText(reply.status) === 'failure' && (!ignoresStatus || verdict.outcome === 'unknown'))
     return verdict.outcome === 'accepted'

@@ -55,7 +55,7 @@ export async function fetchRequests(): Promise<CashRequest[] | undefined> {
 
 /** The accounts that cash may be ordered from. Wants the customer's profile. */
 export async function fetchAccounts(): Promise<AccountRecord[] | undefined> {
-  const [permissions, fits] = await Promise.all([fetchPermissions(), fetchProductTest()])
+  const [permissions, fits] = await Promise.all([checkCardlessCash_MOP(), fetchProductTest()])
   if (!permissions || !fits) return undefined
   const values = readList(permissions.MOPValues)
   return payingAccounts()
@@ -63,7 +63,7 @@ export async function fetchAccounts(): Promise<AccountRecord[] | undefined> {
     .flatMap((account) => values.filter((value) => value[account.acctId] === 'Y').map(() => account))
 }
 
-async function fetchPermissions(): Promise<Permissions | undefined> {
+async function checkCardlessCash_MOP(): Promise<Permissions | undefined> {
   const known = morvane.app.retrieveContent('CARDLESS_MOP_RESP')
   if (known) return known
   const MOPValidation = {

@@ -53,10 +53,7 @@ export class LimitForm {
     else if (wants && !readText(gCustomerContext.panNumber)) void say('CARDLIMIT_PAN_VALIDATION')
     else if (wants) return this.#showAbroad(true)
     this.#showAbroad(false)
-    this.#setChannels(
-      channels.filter((channel) => channel.startsWith('int')),
-      getCardFlagValue(card.ovsActvnChnl),
-    )
+    this.#setCardFlagInt(card)
   }
 
   /** A restricted channel rests its limit; its own choice stays open. */
@@ -77,12 +74,15 @@ export class LimitForm {
   #show(card: CardRecord, terms: CardTerms): void {
     this.#shown = { card, terms }
     for (const kind of limitKinds) this.#controls[kind].set(terms.allowed[kind], currentLimits(card)[kind])
-    for (const select of [selectOf('domCless'), selectOf('intCless')]) {
-      select.disabled = terms.contactless !== 'free'
-      setShown(`${select.id}_ctrl_grp_div`, terms.contactless !== 'none')
-    }
+    showContantless(terms.contactless)
     this.#setChannels(channels, getCardFlagValue(card.ovsActvnChnl))
     this.#showAbroad(terms.isInternational && card.ovsActvnSts === 'Y')
+  }
+
+  /** The channels abroad are the card's own again. */
+  #setCardFlagInt(card: CardRecord): void {
+    const abroad = channels.filter((channel) => channel.startsWith('int'))
+    this.#setChannels(abroad, getCardFlagValue(card.ovsActvnChnl))
   }
 
   #setChannels(which: readonly Channel[], allowed: Channels): void {
@@ -96,6 +96,13 @@ export class LimitForm {
   #showAbroad(goesAbroad: boolean): void {
     choice(goesAbroad ? 'Allowed' : 'Restricted').checked = true
     setShown('international_main_div', goesAbroad && !this.#shown!.card.crdTp?.startsWith('5089'))
+  }
+}
+
+function showContantless(contactless: CardTerms['contactless']): void {
+  for (const select of [selectOf('domCless'), selectOf('intCless')]) {
+    select.disabled = contactless !== 'free'
+    setShown(`${select.id}_ctrl_grp_div`, contactless !== 'none')
   }
 }
 

@@ -23,6 +23,12 @@ export const holdsEnough = (account: AccountRecord | undefined): boolean => (rea
 
 const problem = (text: string, ...fields: string[]): Problem[] => [{ code: 'BA-COM-ERROR', text, fields }]
 
+function cardUpgDownValidation({ card, variant, agrees }: UpgradeEntry & Pick<Upgrade, 'card'>): Problem[] {
+  if (!holdsEnough(accountOf(card))) return problem('POPMSG_ID_453')
+  if (!variant) return problem('POPMSG_ID_451', 'cardVariant_opener')
+  return agrees ? [] : problem('POPMSG_ID_452', 'consentAgree')
+}
+
 /** The case names the account and the wanted kind of card; the card's number stays out of it. */
 function upgradeCase({ card, variant }: Upgrade): Case {
   const { customerno, name } = gCustomerContext
@@ -51,11 +57,7 @@ function upgradeCase({ card, variant }: Upgrade): Case {
 export const upgradeRules: ServiceRules<UpgradeEntry, Upgrade> = {
   places: upgradePlaces,
   lock: { proof: wholeRequest, say: lockTexts },
-  check: ({ card, variant, agrees }) => {
-    if (!holdsEnough(accountOf(card))) return problem('POPMSG_ID_453')
-    if (!variant) return problem('POPMSG_ID_451', 'cardVariant_opener')
-    return agrees ? [] : problem('POPMSG_ID_452', 'consentAgree')
-  },
+  check: cardUpgDownValidation,
   freeze: ({ card, variant }) => ({ card, variant: variant! }),
   facts: ({ card, variant }) => ({ account: card.prmryAcctNb, variant: variant.desc }),
   signOff: () => ({

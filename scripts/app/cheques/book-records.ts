@@ -15,7 +15,7 @@ export function leavesFor(accountType: string, { customerType, chequeLeaves }: L
   return readText((entryOf(accountType) ?? entryOf(customerType))?.chequeLeaves)
 }
 
-export function judgeBook(reply: CaseReply): Verdict {
+export function ChequeBookRequestCB(reply: CaseReply): Verdict {
   const { result, code } = readVerdict(reply.createDigiCaseResponse)
   return result === 'error' && code === 'ERR_CHECHQ_GET_SIGN_FLAG'
     ? { outcome: 'refused', notice: { code: 'BA-COM-ERROR', text: 'ERR_CHE_REQ_SIGN_VAL' } }

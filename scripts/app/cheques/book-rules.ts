@@ -3,7 +3,7 @@ import { customFields, reportedOn } from '../shared/cases/case'
 import type { OfAccount, RequestRules } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
 import { bookAndStatus, ownFirst } from '../shared/cheques/accounts'
-import { judgeBook } from './book-records'
+import { ChequeBookRequestCB } from './book-records'
 import { mandatory, notDigits } from './fields'
 import { bookPlaces } from './places'
 
@@ -57,6 +57,7 @@ export const bookRules: RequestRules<BookEntry, BookOrder> = {
   module: 'Chequereq',
   exit: () => backToServices('Chequereq'),
   places: bookPlaces,
+  withoutProfile: true,
   accounts: {
     offered: async () => ownFirst(),
     field: 'CBR_AccountNo',
@@ -72,9 +73,9 @@ export const bookRules: RequestRules<BookEntry, BookOrder> = {
   question: () => undefined,
   facts: ({ books, leaves }) => ({ books, leaves }),
   signOff: bookCall,
-  judge: judgeBook,
+  judge: ChequeBookRequestCB,
   done: (reply) => {
-    const verdict = judgeBook(reply)
+    const verdict = ChequeBookRequestCB(reply)
     if ('reference' in verdict) morvane.app.storeContent('CBRREQNUM', verdict.reference)
   },
 }

@@ -1,5 +1,5 @@
 import { reportFailure } from '#core'
-import { type Notice, tellProblems } from '../shared/orders/kit'
+import { type Notice, showProblem, tellProblems, tellRefusal } from '../shared/orders/kit'
 import { askStatus, type ChequeStatus } from './status'
 
 const unusable = new Map([
@@ -9,13 +9,9 @@ const unusable = new Map([
   ['S', 'POPMSG_ID_103'],
 ])
 
-function objectionTo(status: ChequeStatus): Notice | undefined {
-  if (status.outcome === 'known') {
-    const text = unusable.get(status.letter)
-    return text ? { code: 'BA-COM-ERROR', text } : undefined
-  }
+function failureOf(status: Exclude<ChequeStatus, { outcome: 'known' }>): Notice {
   if (status.outcome === 'failed' || !status.reason) return { code: 'SI_VIEW_GENERIC_ERROR' }
-  return { code: 'BA_COM_ERROR', detail: status.reason }
+  return { code: status.outcome === 'restricted' ? 'BA-COM-ERROR' : 'BA_COM_ERROR', detail: status.reason }
 }
 
 function faultOf(account: string, number: string): Notice | undefined {
@@ -35,7 +31,7 @@ export class DeliveryCheque {
     const fault = faultOf(account, number)
     if (fault) return this.#refuse(fault)
     const subject = `${account} ${number}`
-    if (this.#asked?.subject !== subject) this.#asked = { subject, verdict: this.#ask(account, number, subject) }
+    if (this.#asked?.subject !== subject) this.#asked = { subject, verdict: this.#cheqStatus(account, number, subject) }
     return this.#asked.verdict
   }
 
@@ -44,13 +40,14 @@ export class DeliveryCheque {
     this.field.value = ''
   }
 
-  async #ask(account: string, number: string, subject: string): Promise<boolean> {
+  async #cheqStatus(account: string, number: string, subject: string): Promise<boolean> {
     const status = await askStatus(account, number)
     if (this.#asked?.subject !== subject) return false
     if (!this.field.isConnected || this.field.value.trim() !== number) return this.#forget()
-    const objection = objectionTo(status)
-    if (objection) return this.#refuse(objection)
-    if (status.outcome === 'known' && status.letter === 'U') return true
+    if (status.outcome !== 'known') return this.#report(failureOf(status))
+    const text = unusable.get(status.letter)
+    if (text) return this.#refuse({ code: 'BA-COM-ERROR', text })
+    if (status.letter === 'U') return true
     // A state that the app does not know is told once; after that the bank decides.
     this.#asked.verdict = Promise.resolve(true)
     void reportFailure('CRCSI_ERR_CHQSTATUSFAIL')
@@ -59,6 +56,12 @@ export class DeliveryCheque {
 
   #refuse(notice: Notice): false {
     void tellProblems([{ ...notice, fields: [this.field.id], leaves: '' }])
+    return this.#forget()
+  }
+
+  #report(failure: Notice): false {
+    showProblem(this.field.id, { ...failure, leaves: '' })
+    void tellRefusal(failure)
     return this.#forget()
   }
 

@@ -34,12 +34,18 @@ declare global {
 
 const failed = (failure = ''): Refusal => ({ text: 'POPMSG_ID_323', failure })
 
+const chequePickupReqValues = (): Configuration => ({
+  authToken: neededSetting('HALVERNAUTHTOKEN'),
+  category: '17',
+  subCategory: '48',
+  subsubCategory: '389',
+  channel: '1',
+  source: '7',
+})
+
 /** Nothing, when the bank does not give it. */
 export async function askConfiguration({ category }: DoorstepService): Promise<Configuration | undefined> {
-  if (!category) {
-    const authToken = neededSetting('HALVERNAUTHTOKEN')
-    return { authToken, category: '17', subCategory: '48', subsubCategory: '389', channel: '1', source: '7' }
-  }
+  if (!category) return chequePickupReqValues()
   const options = { reply: 'GetDSBConfiguration_Res', async: true }
   const { status, body } = await ask('GetDSBConfiguration_Req', { CategoryName: category }, options)
   const [configuration] = readList(body?.DSBConfiguration)

@@ -64,6 +64,27 @@ function cashBody(visit: Visit, sbjct: string, chequeNumber: string): object {
   return { createcaseReq: [{ ...head(visit), serviceType, source, sbjct, dtls, onCallServiceSRDetails }] }
 }
 
+const cashDeliveryRequest = (visit: Visit): object => cashBody(visit, 'Cash Delivery', visit.cheque)
+const cashPickupRequest = (visit: Visit): object => cashBody(visit, 'Cash Pickup', 'null')
+
+const chequePickupRequest = (visit: Visit): object => ({
+  createcaseReq: [
+    {
+      ...head(visit),
+      source: visit.configuration.source,
+      sbjct: 'Cheque Pickup',
+      assignToBranch: 'false',
+      onCallServiceSRDetails: {
+        transactionAmt: '0',
+        accountID: visit.account,
+        numberOfChequesPickup: visit.count,
+        totalAmountOfAllCheques: plainPaise(visit.amount),
+      },
+    },
+  ],
+  docDtlsReq: [null],
+})
+
 const cash = {
   termsRefusal: 'POPMSG_ID_40',
   typing: { most: 10, text: 'POPMSG_ID_87', keeps: true },
@@ -77,7 +98,7 @@ export const cashDelivery: DoorstepService = {
   category: 'ON CALL Cash Delivery',
   mandate: ['Door_Step_Banking', 'Door_Step_Banking-Cash_Delivery_Request'],
   flag: 'cashDelivery',
-  body: (visit) => cashBody(visit, 'Cash Delivery', visit.cheque),
+  body: cashDeliveryRequest,
 }
 
 export const cashPickup: DoorstepService = {
@@ -87,7 +108,7 @@ export const cashPickup: DoorstepService = {
   category: 'ON CALL Cash Pickup',
   mandate: ['Door_Step_Banking', 'Door_Step_Banking-Cash_Pick_up_Request'],
   flag: 'cashPickUp',
-  body: (visit) => cashBody(visit, 'Cash Pickup', 'null'),
+  body: cashPickupRequest,
 }
 
 export const chequePickup: DoorstepService = {
@@ -98,23 +119,7 @@ export const chequePickup: DoorstepService = {
   termsRefusal: 'POPMSG_ID_225',
   typing: { most: 16, text: 'POPMSG_ID_90', keeps: false },
   complete: { most: 20, text: 'POPMSG_ID_230' },
-  body: (visit) => ({
-    createcaseReq: [
-      {
-        ...head(visit),
-        source: visit.configuration.source,
-        sbjct: 'Cheque Pickup',
-        assignToBranch: 'false',
-        onCallServiceSRDetails: {
-          transactionAmt: '0',
-          accountID: visit.account,
-          numberOfChequesPickup: visit.count,
-          totalAmountOfAllCheques: plainPaise(visit.amount),
-        },
-      },
-    ],
-    docDtlsReq: [null],
-  }),
+  body: chequePickupRequest,
 }
 
 export function lacking({ fields }: DoorstepService, { account, typed, cheque, count }: VisitEntry): Problem[] {
@@ -134,7 +139,7 @@ export function outOfRange({ fields, complete }: DoorstepService, { typed, count
   return fields.count && !/^[1-9]\d{0,2}$/.test(count) ? refused('POPMSG_ID_199', fields.count) : []
 }
 
-export function judgeVisit(reply: CaseReply): Verdict {
+export function getCashPickupResponse(reply: CaseReply): Verdict {
   const { result, reason } = readVerdict(reply.createDigiCaseResponse)
   return result === 'error' && /not registered/i.test(reason)
     ? { outcome: 'refused', notice: { code: 'ERR_DSBNOTREGISTERED' } }

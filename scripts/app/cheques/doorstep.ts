@@ -9,7 +9,7 @@ import { accountRefusal, askConfiguration } from './doorstep-checks'
 import {
   type Configuration,
   type DoorstepService,
-  judgeVisit,
+  getCashPickupResponse,
   lacking,
   outOfRange,
   type Visit,
@@ -57,6 +57,7 @@ export class Doorstep {
       module,
       exit: () => backToServices(module, { hub }),
       places: doorstepPlaces(lmobile),
+      withoutProfile: true,
       accounts: {
         offered: async () => chequeAccounts().map((account) => ({ ...account, foracid: account.acctId })),
         field: fields.account,
@@ -76,7 +77,7 @@ export class Doorstep {
         body: { createDigiCaseRequest: { ...withHeader({}), msgBdy: service.body(visit) } },
         refusals: { AccRestrictionFailure: { code: 'BA_COM_ERROR' } },
       }),
-      judge: judgeVisit,
+      judge: getCashPickupResponse,
     }
   }
 

@@ -40,14 +40,14 @@ export class Enquiry {
     const status = await this.#questions.ask(() => askStatus(account, cheque))
     if (!status) return
     this.#view.describe({ account, cheque })
-    await this.#tell(status)
+    await this.#chequeStatusEnquiryCb(status)
   }
 
   leave(): void {
     if (this.#view.isOpen) backToServices('Chequests')
   }
 
-  async #tell(status: ChequeStatus): Promise<void> {
+  async #chequeStatusEnquiryCb(status: ChequeStatus): Promise<void> {
     if (status.outcome === 'failed') return void (signOutUnknown(status.errors) || say('POPMSG_ID_294'))
     if (status.outcome !== 'restricted') morvane.app.storeContent('isTransactionCompleted', true)
     if (status.outcome === 'known') return this.#show(statusNames.get(status.letter))

@@ -6,12 +6,15 @@ export const bookPlaces = {
   done: 'CBR_SuccessRow_main_div',
   reference: 'CBR_ReferenceNumber',
   time: 'CBR_reqDate',
+  doneBar: 'CBR_ButtonRow2_navbar_ul',
 }
 export const stopPlaces = {
   form: 'SCP_DetailsRow_main_div',
   done: 'SCP_SuccessRow_main_div',
   reference: 'SCP_RefNum',
   time: 'SCP_reqDate',
+  formBar: 'SCP_ButtonRow1_navbar_ul',
+  doneBar: 'SCP_ButtonRow3_navbar_ul',
   otpPanel: 'SCP_OtpRow',
   otpReference: 'refNum',
 }
@@ -20,6 +23,8 @@ export const positivePayPlaces = {
   done: 'APP_SuccessRow_main_div',
   reference: 'APP_ChequeNumber',
   time: 'APP_reqDate',
+  formBar: 'APP_ButtonRow1_navbar_ul',
+  doneBar: 'APP_ButtonRow2_navbar_ul',
   termsBox: 'chkTC',
 }
 export const doorstepPlaces = (onPhone: boolean): Partial<RequestPlaces> => ({
@@ -27,6 +32,8 @@ export const doorstepPlaces = (onPhone: boolean): Partial<RequestPlaces> => ({
   done: onPhone ? 'DSB_SuccesRow_main_div' : 'DSB_SuccessRow_main_div',
   reference: 'dsb_sr_num',
   time: 'DSB_reqDate',
+  formBar: 'DSB_ButtonRow1_navbar_ul',
+  doneBar: 'DSB_ButtonRow2_navbar_ul',
 })
 
 export interface DoorstepFields {

@@ -44,7 +44,7 @@ export const isUnchanged = (before: IssuedCheque, now: IssuedCheque): boolean =>
     part === 'amount' ? readAmount(before.amount) === readAmount(now.amount) : before[part].trim() === now[part],
   )
 
-export function judgeRegistration(reply: {
+export function PositivePayRequestCB(reply: {
   readonly status?: ReplyText
   readonly instrumentNumber?: ReplyText
 }): Verdict {

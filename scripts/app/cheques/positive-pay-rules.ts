@@ -6,7 +6,7 @@ import { rupees } from '../shared/money/rupees'
 import { mandatory } from './fields'
 import { chequeFields, positivePayPlaces } from './places'
 import { backToPositivePay } from './positive-pay-exit'
-import { chequeParts, faultIn, isUnchanged, type IssuedCheque, judgeRegistration } from './positive-pay-records'
+import { chequeParts, faultIn, isUnchanged, type IssuedCheque, PositivePayRequestCB } from './positive-pay-records'
 
 export type Registration = IssuedCheque & OfAccount
 export interface RegistrationEntry extends IssuedCheque {
@@ -59,6 +59,7 @@ export const positivePayRules: RequestRules<RegistrationEntry, RegistrationOrder
   module: 'ADDPOSPAY',
   exit: () => backToPositivePay('ADDPOSPAY'),
   places: positivePayPlaces,
+  withoutProfile: true,
   accounts: { offered: async () => ownFirst(), field: 'APP_AccountNo', preset: true },
   check: (entry) => {
     if (entry.before && isUnchanged(entry.before, entry)) return [{ code: 'ERR_NOVALUESCHANGED' }]
@@ -78,5 +79,5 @@ export const positivePayRules: RequestRules<RegistrationEntry, RegistrationOrder
     payee,
   }),
   signOff: registrationCall,
-  judge: judgeRegistration,
+  judge: PositivePayRequestCB,
 }

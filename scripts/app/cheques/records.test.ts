@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { judgeBook, leavesFor } from './book-records'
-import { cashDelivery, chequePickup, judgeVisit, lacking, outOfRange } from './doorstep-records'
-import { convertTimestampToDateString, faultIn, isUnchanged, judgeRegistration } from './positive-pay-records'
+import { ChequeBookRequestCB, leavesFor } from './book-records'
+import { cashDelivery, chequePickup, getCashPickupResponse, lacking, outOfRange } from './doorstep-records'
+import { convertTimestampToDateString, faultIn, isUnchanged, PositivePayRequestCB } from './positive-pay-records'
 
 test('the leaves of a book go by the account’s type, then by the tier, and the last entry counts', () => {
   const chequeLeaves = [
@@ -20,12 +20,12 @@ test('a refusal is told in its own message where it has one, and a reply without
     createDigiCaseResponse: { msgHdr: { rslt: 'ERROR', error: { cd, rsn } } },
   })
   for (const [verdict, expected] of [
-    [judgeBook(refused('ERR_CHECHQ_GET_SIGN_FLAG', 'Flag')), /ERR_CHE_REQ_SIGN_VAL/],
-    [judgeBook(refused('X', 'Closed')), /refused.*Closed/],
-    [judgeVisit(refused('X', 'Account not registered')), /ERR_DSBNOTREGISTERED/],
-    [judgeVisit({ createDigiCaseResponse: { msgHdr: { rslt: 'OK' } } }), /unknown/],
-    [judgeRegistration({ status: 'FAILED' }), /ERR_POSPAYFAILURE/],
-    [judgeRegistration({ instrumentNumber: '7' }), /unknown/],
+    [ChequeBookRequestCB(refused('ERR_CHECHQ_GET_SIGN_FLAG', 'Flag')), /ERR_CHE_REQ_SIGN_VAL/],
+    [ChequeBookRequestCB(refused('X', 'Closed')), /refused.*Closed/],
+    [getCashPickupResponse(refused('X', 'Account not registered')), /ERR_DSBNOTREGISTERED/],
+    [getCashPickupResponse({ createDigiCaseResponse: { msgHdr: { rslt: 'OK' } } }), /unknown/],
+    [PositivePayRequestCB({ status: 'FAILED' }), /ERR_POSPAYFAILURE/],
+    [PositivePayRequestCB({ instrumentNumber: '7' }), /unknown/],
   ] as const)
     assert.match(JSON.stringify(verdict), expected)
 })

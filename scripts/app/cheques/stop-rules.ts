@@ -90,7 +90,7 @@ const signedOnPhone = (order: StopOrder): SignOffRules => ({
   },
 })
 
-function judgeStop(reply: {
+function stopChequePayCB(reply: {
   readonly createDigiStopChequeResponse?: ReplyMessage<{ readonly csId?: ReplyText }>
 }): Verdict {
   const { result, reason, body } = readVerdict(reply.createDigiStopChequeResponse)
@@ -113,6 +113,7 @@ export const stopRules: RequestRules<StopEntry, StopOrder> = {
   module: 'stopCheque',
   exit,
   places: stopPlaces,
+  withoutProfile: true,
   accounts: { offered: async () => ownFirst(), field: 'SCP_Account', mandate: 'Stop_Cheque_Pay_Inquiry', preset: true },
   check: ({ first, last }) => [
     ...mandatory({ SCP_StartChequeNo: first }),
@@ -129,5 +130,5 @@ export const stopRules: RequestRules<StopEntry, StopOrder> = {
     const isAnswered = passed.outcome === 'done' && Boolean(passed.body.createDigiStopChequeResponse)
     return Promise.resolve(isAnswered ? passed : stopCall(order))
   },
-  judge: judgeStop,
+  judge: stopChequePayCB,
 }

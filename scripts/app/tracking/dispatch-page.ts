@@ -60,7 +60,8 @@ export class DispatchPage {
 
   async pickAccount(row: Element): Promise<void> {
     const account = this.account.itemOf(row)
-    if (await this.#gate.ask(() => passesMandateGate(bookAndStatus, account.acctId))) this.account.choose(account)
+    if (await this.#gate.ask(() => passesMandateGate(bookAndStatus, account.acctId, 'BA-COM-ERROR')))
+      this.account.choose(account)
   }
 
   async track(): Promise<void> {

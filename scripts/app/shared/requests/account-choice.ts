@@ -54,9 +54,11 @@ export class AccountChoice {
       return undefined
     this.#chosen = undefined
     this.#picker.choose(account)
-    const answer = await this.#questions.ask(async () => ({
-      refusal: (await refusal?.(account)) ?? (await this.earlier?.(account.acctId)),
-    }))
+    const answer = await this.#questions.ask(async () => {
+      const [earlier, own] = await Promise.all([this.earlier?.(account.acctId), refusal?.(account)])
+      // The bank may refuse the account for the very request that is still open.
+      return { refusal: earlier ?? own }
+    })
     if (answer?.refusal) this.#picker.choose(undefined)
     else if (answer) this.#chosen = account
     return answer

@@ -113,8 +113,8 @@ export class RequestRoad<Entry, Order extends OfAccount> {
 
   /** The text that refuses; false when the customer has been told of a failure. */
   async #gate(): Promise<string | false | undefined> {
-    const { gate, accounts, pending } = this.rules
-    if (!(await profileReady())) return false
+    const { withoutProfile, gate, accounts, pending } = this.rules
+    if (!withoutProfile && !(await profileReady())) return false
     await renewBalances()
     const refusal = (await earlierRefusal(pending, 'load', { account: '' }))?.text ?? (await gate?.())
     if (refusal || !accounts) return refusal

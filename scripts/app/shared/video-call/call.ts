@@ -1,6 +1,6 @@
 import { isInApp, messageText, quietly, refuse, say, whileBusy } from '#core'
 import { callSteps } from './places'
-import { askToken, callPage, isClosed, isReachable } from './service'
+import { getTokenID, callPage, isClosed, isReachable } from './service'
 
 export type CallKind = 'ODSignODClose' | 'ChangeComm' | 'History'
 const statusList = 'UIUX_AssistedServiceReqStatus'
@@ -34,7 +34,7 @@ export class VideoCall {
       )
     const caseNumber = button.getAttribute('SRno') ?? button.closest('[rowno]')!.querySelector('.srID')!.textContent
     this.#isStarting = true
-    const [reachable, { token, reason }] = await whileBusy(() => Promise.all([isReachable(), askToken(caseNumber)]))
+    const [reachable, { token, reason }] = await whileBusy(() => Promise.all([isReachable(), getTokenID(caseNumber)]))
     this.#isStarting = false
     if (!this.#box.isConnected) return
     if (!token) return void say('BA-COM-ERROR', reason || messageText('BA_GENERIC_ERROR'))
@@ -42,7 +42,7 @@ export class VideoCall {
     SRNum = this.#caseNumber = caseNumber
     pageName = kind
     this.#frame(token)
-    this.#watch(caseNumber)
+    this.#checkstatCall(caseNumber)
   }
 
   /** Camera and microphone are released before the bank is asked anything. */
@@ -72,7 +72,7 @@ export class VideoCall {
   }
 
   /** The one timer that outlives its page. It ends with the ticket or the session, and touches no other page. */
-  #watch(caseNumber: string): void {
+  #checkstatCall(caseNumber: string): void {
     const { customerno } = gCustomerContext
     const look = async (): Promise<void> => {
       // The page hears nothing of what the customer does inside the frame.

@@ -34,7 +34,7 @@ export const isReachable = (): Promise<boolean> =>
   )
 
 /** What lets the customer into the call for this case; without it, the bank's reason if it gave one. */
-export async function askToken(caseNumber: string): Promise<{ readonly token: string; readonly reason: string }> {
+export async function getTokenID(caseNumber: string): Promise<{ readonly token: string; readonly reason: string }> {
   const name = 'getDigiOrluneJWTToken'
   const SRStatusReq = { SRArray: [caseNumber], ucic: gCustomerContext.customerno }
   const { status, body } = await ask(name, { SRStatusReq }, { callId: name, async: true })
