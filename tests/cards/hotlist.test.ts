@@ -149,7 +149,7 @@ test('the phone names the reference of its OTP; who has left before the answer s
   const page = await openHub({ layout: 'phone' })
   await openHotlist(page)
   await giveReason(page)
-  await press(page, 'Send me an OTP')
+  await press(page, 'Confirm with OTP')
   await page.fill('#otpbox', '123456')
   assert.equal(
     await page.innerText('#refNum:visible'),
