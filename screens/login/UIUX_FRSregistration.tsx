@@ -1,4 +1,4 @@
-import { calls, isPhone, page, type Piece, type Text } from '#page'
+import { calls, page, type Piece, type Text } from '#page'
 import type { FrsRegistrationOps } from '../../scripts/app/login/UIUX_FRSregistration'
 import {
   Button,
