@@ -17,6 +17,8 @@ interface OrderJourney {
   readonly says?: RegExp
   /** What the page must show once the customer has read that the outcome is unknown. */
   readonly shows?: (page: Page) => Promise<unknown>
+  /** The screen is left, and its last button with it. */
+  readonly leaves?: boolean
   /** Twice would cost nothing, so a failure that the bank names is a refusal: the one without a name is tried. */
   readonly repeatable?: boolean
 }
@@ -56,7 +58,7 @@ export function answerLost(journey: OrderJourney): void {
 
 function answeredWith(
   { how, answer, words }: Silence,
-  { order, reach, carriedBy, timesDone, shows }: OrderJourney,
+  { order, reach, carriedBy, timesDone, shows, leaves }: OrderJourney,
 ): void {
   test(`${order} is done once and cannot be sent again when ${how}`, async () => {
     await sandbox('reset')
@@ -72,7 +74,8 @@ function answeredWith(
     await isFree(page)
     await shows?.(page)
 
-    await pressed?.evaluate((hidden: HTMLElement) => hidden.click())
+    if (leaves) await page.waitForFunction((gone) => !gone!.isConnected, pressed)
+    else await pressed?.evaluate((hidden: HTMLElement) => hidden.click())
     await allAnswered(page)
     assert.equal(await page.locator('#popup_message').count(), 0, 'the last button does nothing any more')
     assert.deepEqual([await timesDone(), (await sent(carriedBy)).length - before], [1, 1])

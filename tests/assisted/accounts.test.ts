@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent } from '../app'
 import { choose, type, wire } from '../cards/cards'
+import { answerLost } from '../orders'
 import { accounts, agree, caseNumber, hasLeft, launch, openRequest, typeOtp, user } from '../requests/requests'
 import { press } from '../transfers/transfers'
 import { deposit, paper, photograph, prove, uploads } from './assisted'
@@ -183,3 +184,38 @@ test('on the phone a new e-mail address is proved before its papers, and cannot 
   await launch(page, screen)
   await read(page, /five days|5 days/)
 })
+
+answerLost({
+  order: 'the request to close an account',
+  reach: async () => {
+    const page = await closing()
+    await page.check('#transferBalanceOptions_option_casaAcc')
+    await page.fill('#casaAccNo', (await atBank()).accounts[0]!.id)
+    await page.keyboard.press('Tab')
+    await allAnswered(page)
+    await page.check('#agreesstoerms')
+    await press(page, 'Continue')
+    return page.locator('#popup_ok')
+  },
+  carriedBy: 'AssistedDocumentUpload',
+  timesDone: async () => (await atBank(user)).cases.length,
+})
+
+for (const [order, screen, account] of [
+  ['the request to change a signature', 'UIUX_Assisted_SignatureChangeRequest', accounts.open],
+  ['the request to close an overdraft', 'UIUX_AssistedODAgainstFDClosure', deposit],
+] as const) {
+  answerLost({
+    order,
+    reach: async () => {
+      const page = await openRequest(screen)
+      await choose(page, 'BCC_AccountNo', account)
+      await prove(page)
+      await page.check('#agreesstoerms')
+      await press(page, 'Continue')
+      return page.locator('#popup_ok')
+    },
+    carriedBy: 'AssistedDocumentUpload',
+    timesDone: async () => (await atBank(user)).cases.length,
+  })
+}

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, read, sandbox, sent } from '../app'
 import { choose, signsByMpin, type, wire } from '../cards/cards'
-import { neverTwice } from '../orders'
+import { answerLost, neverTwice } from '../orders'
 import { agree, arrive, caseNumber, hasLeft, launch, openRequest, typeMpin, typeOtp, user } from '../requests/requests'
 import { press } from '../transfers/transfers'
 import { attach, deposit, listed, paper, photograph, prove, uploads } from './assisted'
@@ -180,3 +181,39 @@ neverTwice({
   carriedBy: 'AssistedDocumentUpload',
   timesDone: async () => (await atBank(user)).cases.length,
 })
+
+const signed: [order: string, screen: ScreenId, fill: (page: Page) => Promise<unknown>][] = [
+  ['a new mobile number', 'UIUX_AssistedUpdateMobileNUm', (page) => page.fill('#new_mobileNo', '9876500000')],
+  [
+    'a new name',
+    'UIUX_Assisted_NameChangeRequest',
+    async (page) => {
+      await page.fill('#newName', 'Anil Rao')
+      await choose(page, 'BCC_fileType', 'Gazette notification')
+      await attach(page, ['page.pdf'], { input: 'uploadCertificate' })
+      await page.locator('#AddedDocListnew__DocName_0:visible').waitFor()
+    },
+  ],
+  [
+    'waking a dormant account',
+    'UIUX_DormantAccountActivationRequest',
+    async (page) => {
+      await choose(page, 'AccountNo', '10200100025504')
+      await page.fill('#accClosureReason', 'Back home')
+    },
+  ],
+]
+for (const [wish, screen, fill] of signed) {
+  answerLost({
+    order: `the request for ${wish}`,
+    reach: async () => {
+      const page = await openRequest(screen)
+      await fill(page)
+      await prove(page)
+      await agree(page)
+      return typeOtp(page)
+    },
+    carriedBy: 'AssistedDocumentUpload',
+    timesDone: async () => (await atBank(user)).cases.length,
+  })
+}

@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, read, sandbox, sent } from '../app'
 import { arrived, choose, type, way, wire } from '../cards/cards'
+import { answerLost } from '../orders'
 import { current, press } from '../transfers/transfers'
 import { openBillMenu, openHub, shows } from './bills'
 
@@ -138,4 +139,43 @@ test('the phone asks for a bill only where the biller has bills, and a lost dele
   await read(page, /may have been made/)
   await page.locator('#fgp_billers_row_1:visible').waitFor()
   await page.getByRole('button', { name: 'MY CARD' }).waitFor({ state: 'hidden' })
+})
+
+const billers = async (nickname: string): Promise<number> =>
+  (await atBank()).billers.filter((biller) => wire(biller).includes(`"${nickname}"`)).length
+
+answerLost({
+  order: 'the payment of a registered bill',
+  reach: async () => {
+    const page = await openBillMenu()
+    await way(page, 'MY CARD')
+    await press(page, 'Pay')
+    await arrived(page, 'UIUX_ViewPayBills')
+    await page.fill('#BillerAmount', '300')
+    await press(page, 'Continue')
+    await press(page, 'Confirm with OTP')
+    await read(page, /OTP/)
+    await type(page, 'otpbox')
+    return page.getByRole('button', { name: 'Pay now' })
+  },
+  carriedBy: 'ConsumerValNProcess',
+  timesDone: async () => (10_000_00 - (await atBank()).accounts[0]!.balance) / 300_00,
+})
+
+answerLost({
+  order: 'the registration of a biller',
+  reach: async () => {
+    const page = await openHub()
+    await way(page, 'Add a biller')
+    await press(page, 'Insurance')
+    await press(page, 'Continue')
+    await choose(page, 'Biller__billerIdDesc', 'Suraksha Life')
+    const answers = { 1: '123456781', 2: 'M. Krishnan', 3: 'meera@example.org', 5: '1990' }
+    for (const [place, value] of Object.entries(answers)) await page.fill(`#Biller__AuthRef${place}`, value)
+    await page.fill('#Biller__shortName', 'life')
+    return page.getByRole('button', { name: 'Register the biller' })
+  },
+  carriedBy: 'AddBiller',
+  says: /may have been made/,
+  timesDone: () => billers('LIFE'),
 })

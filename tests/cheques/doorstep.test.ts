@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent } from '../app'
 import { choose, wire } from '../cards/cards'
-import { neverTwice } from '../orders'
+import { answerLost, neverTwice } from '../orders'
 import { accounts, arrive, launch, user } from '../requests/requests'
 import { press } from '../transfers/transfers'
 import { bodies, chooseAccount, enter } from './steps'
@@ -144,3 +144,27 @@ neverTwice({
   carriedBy: 'DSBServiceRequest',
   timesDone: async () => (await atBank(user)).cases.length,
 })
+
+for (const [order, screen, field, entry] of [
+  ['a request to fetch cash', 'UIUX_DSBCashpickup', 'DSB_AccountNo', { DSB_txnamount: '2500' }],
+  [
+    'a request to fetch cheques',
+    'UIUX_DSBChequePickUp',
+    'DSB_AccountNo_Chq',
+    { DSB_no_of_chq: '2', DSB_txnamount_Cheq: '2500' },
+  ],
+] as const) {
+  answerLost({
+    order,
+    reach: async () => {
+      const page = await begin(screen)
+      await chooseAccount(page, field, acctNb)
+      await enter(page, entry)
+      await page.check('#agreesstoerms')
+      await allAnswered(page)
+      return page.getByRole('button', { name: 'Send the request' })
+    },
+    carriedBy: 'DSBServiceRequest',
+    timesDone: async () => (await atBank(user)).cases.length,
+  })
+}

@@ -4,6 +4,7 @@ import { assertAccessible } from '../accessibility'
 import { atBank, read, sent, told } from '../app'
 import { arrived } from '../cards/cards'
 import { pick } from '../fields'
+import { answerLost } from '../orders'
 import { open, press } from '../transfers/transfers'
 import { current, fixed, lastBody, openAs, toMenu } from './deposits'
 
@@ -98,4 +99,20 @@ test('a microfinance customer opens the menu of a deposit and gets its advice', 
   assert.equal(await page.innerText('#accnum'), '30300300017701-1')
   await page.click('.downloadFDAdviceBtn')
   await page.waitForFunction(() => morvane.app.retrieveContent('FDAdviceFileName')?.startsWith('FD_ADVICE'))
+})
+
+answerLost({
+  order: 'a change of what happens at maturity',
+  reach: async () => {
+    const page = await openAs('saver')
+    await open(page, 'UIUX_UpdateMaturityInstructions')
+    await page.locator('#UMI_accountnumber', { hasText: current }).waitFor()
+    await pick(page, 'section_row_11_ul', 'Renew')
+    await page.click('#section_row_14_ul')
+    await page.getByRole('option').first().click()
+    await press(page, 'Continue')
+    return page.getByRole('button', { name: 'Confirm', exact: true })
+  },
+  carriedBy: updating,
+  timesDone: async () => Number((await atBank('saver')).accounts[2]!.deposit!.atMaturity!.renews !== 'nothing'),
 })

@@ -4,7 +4,7 @@ import type { Locator, Page } from 'playwright-core'
 import { allAnswered, atBank, read, sandbox, sent, told } from '../app'
 import { choose, signsByMpin, type, wire } from '../cards/cards'
 import { enter } from '../fields'
-import { neverTwice } from '../orders'
+import { answerLost, neverTwice } from '../orders'
 import {
   accounts,
   agree,
@@ -253,4 +253,38 @@ neverTwice({
   },
   carriedBy: 'ManageDigiNomineeDetails',
   timesDone: async () => Number(!(await atBank(user)).nomineeNames[accounts.open]),
+})
+
+answerLost({
+  order: 'the change of a nominee',
+  reach: async () => {
+    const page = await openRequest('UIUX_ManageNominee')
+    await choose(page, 'AccountNo', accounts.open)
+    await page.locator('#nomineeActions button').first().click()
+    await allAnswered(page)
+    await enter(page, { nom_name: 'Mira Joshi' })
+    await page.check('#agreesstoerms')
+    await press(page, 'Continue')
+    return typeOtp(page)
+  },
+  carriedBy: 'ManageDigiNomineeDetails',
+  timesDone: async () => Number((await atBank(user)).nomineeNames[accounts.open] === 'Mira Joshi'),
+})
+
+answerLost({
+  order: 'a new e-mail address',
+  reach: async () => {
+    const page = await openRequest('UIUX_UpdateEmailID')
+    await page.fill('#nemail', 'new@example.in')
+    await agree(page)
+    await type(page, 'otp1')
+    await page.locator('#confirm_button_navbar_ul button').first().click()
+    await choose(page, 'AccountNo', accounts.open)
+    await choose(page, 'DebitcardNo', 'XXXX')
+    await enter(page, { expMonth: '09', expYear: '29', debitCardPIN: '1234' })
+    await page.click('#proceedBtn')
+    return page.locator('#popup_ok')
+  },
+  carriedBy: 'updateCustomerDetails',
+  timesDone: async () => Number((await atBank(user)).email === 'new@example.in'),
 })

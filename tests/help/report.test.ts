@@ -4,7 +4,7 @@ import { format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { allAnswered, type AppOptions, atBank, isFree, read, sandbox, sent } from '../app'
 import { signsByMpin, wire } from '../cards/cards'
-import { neverTwice } from '../orders'
+import { answerLost, neverTwice } from '../orders'
 import { besideOtp, caseNumber, typeMpin, typeOtp } from '../requests/requests'
 import { openStatement } from '../statements/statements'
 import { press } from '../transfers/transfers'
@@ -110,4 +110,19 @@ test('a letter from the help keeps its text after a refusal, and ends at the hel
   await read(page, /reference number is SR\d+/)
   await page.locator('#scr_UIUX_Help_main').waitFor()
   assert.match((await atBank()).cases[0]!.details.description, /^Comments is Please call me,Name is {2}Meera/)
+})
+
+answerLost({
+  order: 'a letter from the help',
+  reach: async () => {
+    const page = await openStatement({}, 'resident')
+    await page.click('.helpnotch button')
+    await page.click('#helpWriteToUs')
+    await page.fill('#id_comment', 'Please call me')
+    await allAnswered(page)
+    return page.getByRole('button', { name: 'Send', exact: true })
+  },
+  carriedBy: 'createDigiCase',
+  leaves: true,
+  timesDone: async () => (await atBank()).cases.length,
 })

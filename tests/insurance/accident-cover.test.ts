@@ -2,8 +2,9 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, changeAtBank, read, sandbox, sent } from '../app'
+import { answerLost } from '../orders'
 import { press, savings } from '../transfers/transfers'
-import { arrive, bodies, openMenu, pick, toLastButton, typeOtp } from './insurance'
+import { arrive, bodies, openMenu, pick, premiumsPaid, toLastButton, typeOtp } from './insurance'
 
 beforeEach(() => sandbox('reset', {}))
 
@@ -71,4 +72,17 @@ test('an account that does not cover the premium leads back to the menu', async 
   await arrive(page, 'UIUX_ApplyInsurance')
   await allAnswered(page)
   assert.deepEqual(await sent('GetDigiNomineeDetails'), [])
+})
+
+answerLost({
+  order: 'the premium of the accident cover',
+  reach: async () => {
+    const page = await openAccidentCover()
+    await pick(page)
+    await page.locator('#minorChkbx_option_N:checked').waitFor({ state: 'attached' })
+    return toLastButton(page)
+  },
+  carriedBy: 'ConsumerValNProcess',
+  timesDone: () => premiumsPaid('PMSBY'),
+  shows: (page) => page.locator('#unknownrow_main_div').waitFor(),
 })

@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core'
-import { allAnswered, type AppOptions, isFree, sent } from '../app'
+import { allAnswered, type AppOptions, atBank, isFree, sent } from '../app'
 import { openLanding, press, savings } from '../transfers/transfers'
 
 /** The steps that journeys of insurance have in common. */
@@ -53,3 +53,7 @@ export async function toLastButton(page: Page): Promise<Locator> {
 
 export const bodies = async <Body = Record<string, unknown>>(name: string): Promise<Body[]> =>
   (await sent(name)).map(({ body }) => body as Body)
+
+export const premiumsPaid = async (scheme: string): Promise<number> =>
+  (await atBank()).accounts.flatMap(({ entries }) => entries).filter(({ description }) => description.endsWith(scheme))
+    .length

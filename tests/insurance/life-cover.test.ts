@@ -5,15 +5,12 @@ import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
 import { neverTwice } from '../orders'
 import { press, savings } from '../transfers/transfers'
-import { arrive, bodies, openLifeCover, openMenu, phone, pick, toLastButton, typeOtp } from './insurance'
+import { arrive, bodies, openLifeCover, openMenu, phone, pick, premiumsPaid, toLastButton, typeOtp } from './insurance'
 
 beforeEach(() => sandbox('reset', {}))
 
 const records = 'PMJJBYInsuranceInsert'
-const debits = async (): Promise<number> =>
-  (await atBank()).accounts
-    .flatMap(({ entries }) => entries)
-    .filter(({ description }) => description.endsWith('PMJJBY')).length
+const debits = (): Promise<number> => premiumsPaid('PMJJBY')
 /** Order and all. */
 const same = (found: unknown, expected: object): void =>
   assert.equal(JSON.stringify(found, undefined, 1), JSON.stringify(expected, undefined, 1))

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { expectError, sandbox, told } from '../app'
+import { atBank, expectError, sandbox, told } from '../app'
 import { assertAccessible } from '../accessibility'
+import { answerLost } from '../orders'
 import { landed, openKeypad, press, requestsOf } from './pages'
 import { answer, change } from './phone'
 
@@ -84,4 +85,21 @@ test('an iPhone signs its owner in by Face ID only after it has known the face',
   )
   const { userId, loginMode, faceLoginMode, isBiometric } = login!.body.loginRequest as Record<string, string>
   assert.deepEqual([userId, loginMode, faceLoginMode, isBiometric], ['device-face', 'FACEID', 'FACEID', 'Y'])
+})
+
+answerLost({
+  order: 'turning face login off',
+  reach: async () => {
+    const page = await openKeypad('face')
+    await press(page, '2580')
+    await landed(page)
+    await page.waitForFunction(() => gCustomerContextFlag)
+    await page.evaluate(() => morvane.util.launchScreen('UIUX_FRSregistration'))
+    await page.getByRole('button', { name: 'Turn off face login' }).click()
+    await told(page)
+    await page.locator('#otpbox:visible').fill('123456')
+    return page.getByRole('button', { name: 'Confirm', exact: true })
+  },
+  carriedBy: 'ConsumerValNProcess',
+  timesDone: async () => Number(!(await atBank('face')).traits.face),
 })

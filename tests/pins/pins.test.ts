@@ -5,7 +5,7 @@ import { pinCheck } from '../../bank/model/pin-block'
 import { assertAccessible } from '../accessibility'
 import { type AppOptions, atBank, read, sandbox, sent } from '../app'
 import { arrived, choose, numbers, openHub, pick, signsByMpin, type, way, wire } from '../cards/cards'
-import { neverTwice } from '../orders'
+import { answerLost, neverTwice } from '../orders'
 import { press, savings } from '../transfers/transfers'
 
 /** Which of the PINs of these journeys the bank would accept for the first three cards. */
@@ -163,4 +163,17 @@ neverTwice({
   repeatable: true,
   timesDone: async () => Number((await pins())[0] === '5678'),
   shows: (page) => page.locator('#unknownrow_main_div', { hasText: 'Try the new PIN first' }).waitFor(),
+})
+
+answerLost({
+  order: 'setting a new PIN',
+  reach: async () => {
+    const page = await open('set')
+    await fill(page, 'set', '43214321')
+    await press(page, 'Send me an OTP')
+    await type(page, 'otp1')
+    return page.getByRole('button', { name: 'Set this PIN' })
+  },
+  carriedBy: 'ConsumerValNProcess',
+  timesDone: async () => Number((await pins())[0] === '4321'),
 })

@@ -3,7 +3,7 @@ import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, isFree, read, sandbox, sent } from '../app'
-import { neverTwice } from '../orders'
+import { answerLost, neverTwice } from '../orders'
 import { anita, current, landlord, open, openLanding, press, savings, typeOtp } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset', {}))
@@ -199,4 +199,43 @@ neverTwice({
   carriedBy: 'StandingInstructions',
   timesDone: async () => (await atBank()).instructions.filter(({ payee }) => payee === anita).length,
   shows: (page) => page.locator('#unknownrow_main_div', { hasText: 'Look at your standing instructions' }).waitFor(),
+})
+
+async function toRent(): Promise<Page> {
+  const page = await openLanding()
+  await open(page, 'UIUX_ViewSI')
+  await arrive(page, 'UIUX_ViewSI')
+  await pick(page, 'fromaccno', current)
+  await pick(page, 'transferType', 'Inter Bank')
+  await rows(page).click()
+  await arrive(page, 'UIUX_AmendCloseSI')
+  return page
+}
+
+answerLost({
+  order: 'the change of a standing instruction',
+  reach: async () => {
+    const page = await toRent()
+    await page.getByLabel('Amount of each payment').focus()
+    await page.getByLabel('Amount of each payment').fill('19000')
+    await press(page, 'Update')
+    await press(page, 'Confirm with OTP')
+    await typeOtp(page)
+    return page.getByRole('button', { name: 'Confirm', exact: true })
+  },
+  carriedBy: 'CreateSIOtherBank',
+  timesDone: async () => (await atBank()).instructions.filter(({ amount }) => amount === 19_000_00).length,
+  shows: (page) => page.locator('#unknownrow_main_div').waitFor(),
+})
+
+answerLost({
+  order: 'the closing of a standing instruction',
+  reach: async () => {
+    const page = await toRent()
+    await press(page, 'Close instruction')
+    return page.getByRole('button', { name: 'Yes, close it' })
+  },
+  carriedBy: 'CreateSIOtherBank',
+  timesDone: async () => (await atBank()).instructions.filter(({ closed }) => closed).length,
+  shows: (page) => page.locator('#unknownrow_main_div').waitFor(),
 })

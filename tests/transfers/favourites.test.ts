@@ -3,6 +3,7 @@ import { beforeEach, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, isFree, read, sandbox } from '../app'
+import { answerLost } from '../orders'
 import { anita, ask, current, landlord, open, openLanding, press, ravi, savings, send, type Wish } from './transfers'
 
 beforeEach(() => sandbox('reset', {}))
@@ -12,13 +13,16 @@ const lines = (page: Page): Locator => page.locator('#fgp_manageFav_list_ul li:v
 const act = (page: Page, name: string, action: 'Send again' | 'Delete'): Promise<void> =>
   lines(page).filter({ hasText: name }).getByRole('button', { name: action }).click()
 
-async function keep(page: Page, name: string, from: ScreenId, wish: Wish): Promise<void> {
+async function offer(page: Page, name: string, from: ScreenId, wish: Wish): Promise<Locator> {
   await open(page, from)
   await ask(page, wish)
   await send(page)
   await press(page, 'Keep as favourite')
   await page.fill('#nickNameFav', name)
-  await press(page, 'Save')
+  return page.getByRole('button', { name: 'Save', exact: true })
+}
+async function keep(page: Page, name: string, from: ScreenId, wish: Wish): Promise<void> {
+  await (await offer(page, name, from, wish)).click()
   await read(page, /Saved/)
 }
 
@@ -84,4 +88,26 @@ test('a favourite whose payee or account has gone sends nothing; a search delete
   await read(page, /will be deleted/)
   await read(page, /has been deleted/)
   await page.locator('#noFavtrans_main_div').waitFor()
+})
+
+answerLost({
+  order: 'keeping a favourite',
+  reach: async () =>
+    offer(await openLanding(), 'Flat', 'UIUX_TransferOther', { from: savings, to: ravi, amount: '10' }),
+  carriedBy: 'Favorites_New',
+  timesDone: async () => (await atBank()).favourites.length,
+})
+
+answerLost({
+  order: 'the deletion of a favourite',
+  reach: async () => {
+    const page = await openLanding()
+    await keep(page, 'Flat', 'UIUX_TransferOther', { from: savings, to: ravi, amount: '10' })
+    await open(page, screen)
+    await act(page, 'Flat', 'Delete')
+    return page.locator('#delete_ben_main_div').getByRole('button', { name: 'Delete' })
+  },
+  carriedBy: 'FavouritesDelInt_Delete',
+  timesDone: async () => 1 - (await atBank()).favourites.length,
+  shows: (page) => page.locator('#noFavtrans_main_div').waitFor(),
 })

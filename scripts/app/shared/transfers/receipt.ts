@@ -72,6 +72,7 @@ export class Receipt<To extends CreditSide> {
   }
 
   async saveFavourite(): Promise<void> {
+    if (!document.getElementById(favouritePanel)?.classList.contains('open')) return
     const nickname = morvane.data.getElemValue('nickNameFav').trim()
     if (!nickname || nickname === 'null') return void say('Halv-NEFT-EnterNickName-Error')
     if (gisFavSet || this.#isSaving) return
