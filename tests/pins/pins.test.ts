@@ -170,7 +170,7 @@ answerLost({
   reach: async () => {
     const page = await open('set')
     await fill(page, 'set', '43214321')
-    await press(page, 'Send me an OTP')
+    await press(page, 'Confirm with OTP')
     await type(page, 'otp1')
     return page.getByRole('button', { name: 'Set this PIN' })
   },
