@@ -29,7 +29,7 @@ test('a face is registered with terms, picture and OTP, signs in, and is removed
   await register()
   assert.match(await told(page), /camera is not available/)
   await change(page, { camera: 'drawing' })
-  await landed(page)
+  await page.locator('#scr_UIUX_ProfileSettingsMain_main').waitFor()
   await register()
   await answer(page, 'Take the picture')
   assert.match(await told(page), /sent an OTP/)
