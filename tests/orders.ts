@@ -74,7 +74,7 @@ function answeredWith(
     await isFree(page)
     await shows?.(page)
 
-    if (leaves) await page.waitForFunction((gone) => !gone!.isConnected, pressed)
+    if (leaves) await page.waitForFunction((gone) => !gone.isConnected, pressed)
     else await pressed?.evaluate((hidden: HTMLElement) => hidden.click())
     await allAnswered(page)
     assert.equal(await page.locator('#popup_message').count(), 0, 'the last button does nothing any more')
