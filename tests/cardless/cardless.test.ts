@@ -171,7 +171,7 @@ neverTwice({
     await press(page, 'Confirm')
     await read(page, /Incorrect MPIN/)
     assert.equal((await sent('UpdateCardlessWithdrawal')).length, before)
-    await page.evaluate(() => morvane.app.fnCloseErrorModal())
+    await page.click('#errorModal_main_div .modaltoggle')
     await type(page, 'mpin1', '2580')
     return page.getByRole('button', { name: 'Confirm', exact: true })
   },
