@@ -14,8 +14,7 @@ process.env.TZ = 'Asia/Kolkata'
 mkdirSync('.build', { recursive: true })
 const installedFrom = join(root, 'node_modules', '.installed-from.json')
 const isInstalled = () =>
-  existsSync(installedFrom) &&
-  (readFileSync(installedFrom).equals(readFileSync('package-lock.json')) || holdsEveryPackage())
+  existsSync(installedFrom) && readFileSync(installedFrom).equals(readFileSync('package-lock.json'))
 if (!isInstalled()) installOnce()
 
 for (const folder of readdirSync('.build'))
@@ -42,15 +41,6 @@ await build({
 const { run } = await import(pathToFileURL(outfile).href)
 const code = await run({ root, workplace, words })
 if (typeof code === 'number') process.exit(code)
-
-/** A changed lock file needs no new install where its packages are there already, each in its version. */
-function holdsEveryPackage() {
-  const { packages } = JSON.parse(readFileSync('package-lock.json', 'utf8'))
-  return Object.entries(packages).every(([folder, { version, optional }]) => {
-    const manifest = join(folder, 'package.json')
-    return existsSync(manifest) ? JSON.parse(readFileSync(manifest, 'utf8')).version === version : optional
-  })
-}
 
 /** A command that was killed could not clear its folder. */
 function isLeftBehind(folder) {
