@@ -125,8 +125,12 @@ export class Openings {
 
   async #rest(): Promise<void> {
     await isAnswered(this.page)
-    // A notice with which a screen greets would stand above the next opening, and be laid out with it.
-    await this.page.evaluate(() => morvaneKit.dropMessages())
+    await this.page.evaluate(() => {
+      // A notice with which a screen greets would stand above the next opening, and be laid out with it.
+      morvaneKit.dropMessages()
+      // No finger touches this page: the session would end after five minutes.
+      morvane.app.resetTimer()
+    })
     await painted(this.page)
   }
 }

@@ -79,6 +79,8 @@ export function menuOnDisplay(): Menu {
         openerOf(fold)?.click()
         await rest()
       }
+      // A script's click is no sign of use: the session would end after five minutes.
+      morvane.app.resetTimer()
       button?.click()
       return button !== undefined
     },
