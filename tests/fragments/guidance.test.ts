@@ -79,3 +79,17 @@ test("the search keeps its field in place, and names what it finds in the custom
   )
   assert.deepEqual(await field.boundingBox(), place)
 })
+
+test("the results that the site's search panel has kept lead where they say, also after a search on the screen", async () => {
+  const page = await openLanding()
+  const results = page.locator('.modalscreen .search-results')
+  await page.click('#search-id')
+  await page.waitForFunction(() => searchArrayObj.length > 0)
+  await page.fill('#searchWords', 'cheque status')
+  await results.getByRole('button').first().click()
+  await page.locator('#scr_UIUX_ChequeEnquiry_main .titled > .icon-button').first().click()
+  await page.fill('#globalSearchWords', 'recharge')
+  await page.click('#search-id')
+  await results.getByRole('button').first().click()
+  await page.locator('#scr_UIUX_ChequeEnquiry_main').waitFor({ timeout: 15_000 })
+})

@@ -22,9 +22,6 @@ const found = (words: string): SearchEntry[] => {
   return wanted ? searchArrayObj.filter((entry) => isMeant(entry) && isOffered(entry)) : []
 }
 
-/** What the results show, in their order. */
-let listed: readonly SearchEntry[] = []
-
 function toggleSearch(): void {
   globalThis.hideSideBar?.()
   const panel =
@@ -56,15 +53,16 @@ const app = screenOps(
       else toggleSearch()
     },
     searchTyped: (field: HTMLInputElement) => {
-      listed = found(field.value)
+      const entries = found(field.value)
       const form = field.closest('.search-form')
       const results = form?.querySelector('.search-results') ?? null
-      fillRows(results, listed.map(nameOf))
-      results?.classList.toggle('dispnone', !listed.length)
-      form?.querySelector('.search-nothing')?.classList.toggle('dispnone', !field.value.trim() || listed.length > 0)
+      fillRows(results, entries.map(nameOf))
+      results?.classList.toggle('dispnone', !entries.length)
+      form?.querySelector('.search-nothing')?.classList.toggle('dispnone', !field.value.trim() || entries.length > 0)
     },
     searchChosen: (row: HTMLElement) => {
-      const entry = listed[[...row.closest('ul')!.querySelectorAll('button')].findIndex((one) => one === row)]
+      const words = row.closest('.search-form')!.querySelector('input')!.value
+      const entry = found(words)[[...row.closest('ul')!.querySelectorAll('button')].findIndex((one) => one === row)]
       if (!entry) return
       gmenu = 'search'
       gfromflag = 'Globalsearch'
