@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import { appendFileSync } from 'node:fs'
 import type { AddressInfo } from 'node:net'
 import { after } from 'node:test'
 import { pathToFileURL } from 'node:url'
@@ -19,7 +20,10 @@ const server = serveSite(() => site, bankServer())
 await new Promise<void>((resolve) => server.listen(0, resolve))
 export const address = `http://localhost:${(server.address() as AddressInfo).port}`
 export const browser = await chromium.connect(process.env.HALVERN_BROWSER!)
+/** The screens that these journeys have come to. A whole run asks that together they come to all. */
+const opened = new Set<string>()
 after(async () => {
+  appendFileSync(process.env.HALVERN_OPENED!, [...opened, ''].join('\n'))
   await browser.close()
   server.closeAllConnections()
   server.close()
@@ -80,12 +84,25 @@ export async function openApp({
     await context.close()
     assert.deepEqual(errors, [], 'the page reported errors')
   })
+  await context.exposeBinding('screenOpened', (_page, screen: string) => void opened.add(screen))
   await prepare?.(page)
   await page.goto(path ? address + path : layout === 'web' ? `${address}/` : `${address}/phone/app.html?${device}`)
   await page.waitForSelector('.rolepage:visible')
+  await page.evaluate(reportOpened)
   await allAnswered(page)
   if (restComes) await page.evaluate(() => morvaneKit.fetchRest())
   return page
+}
+
+/** Runs in the page: tells which screens are shown from now on, and which one already is. */
+function reportOpened(): void {
+  const { screenOpened } = window as unknown as { screenOpened: (screen: string) => void }
+  const show = loader.showScreen
+  loader.showScreen = (type, screen, ...how) => {
+    screenOpened(screen)
+    show(type, screen, ...how)
+  }
+  screenOpened(loader.scrid!)
 }
 
 /** Runs in the page: the site and this phone have kept the language from an earlier visit. */

@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { basename, join } from 'node:path'
 import { run as runTests } from 'node:test'
 import { build } from 'esbuild'
 import { chromium } from 'playwright-core'
@@ -58,9 +58,16 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
       args: ['--disable-gpu', '--disable-background-networking'],
     })
     const bank = await compileBank(root, workplace)
-    Object.assign(process.env, { HALVERN_SITE: site, HALVERN_BANK: bank, HALVERN_BROWSER: browser.wsEndpoint() })
+    const opened = join(workplace, 'opened')
+    Object.assign(process.env, {
+      HALVERN_SITE: site,
+      HALVERN_BANK: bank,
+      HALVERN_BROWSER: browser.wsEndpoint(),
+      HALVERN_OPENED: opened,
+    })
     await runFiles(count, await compile(root, workplace, journeys), 4)
     await browser.close()
+    if (!words.length) await check('a journey opens every screen', neverOpened(files, opened))
   }
   console.log(`\n${count.passed} passed, ${count.failed} failed`)
   return count.failed ? 1 : 0
@@ -69,6 +76,13 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
 async function pageProblems(root: string, out: string): Promise<Problem[]> {
   const problems = await buildSite({ root, out, development: true, phone: true })
   return problems.map((text) => ({ files: text.match(/^screens\/\S+/) ?? [], text }))
+}
+
+function neverOpened(files: readonly string[], opened: string): Problem[] {
+  const seen = new Set(readFileSync(opened, 'utf8').split('\n'))
+  return files
+    .filter((file) => /^screens\/.*\/UIUX_\w+\.tsx$/.test(file) && !seen.has(basename(file, '.tsx')))
+    .map((file) => ({ files: [file], text: `${file} is opened by no journey` }))
 }
 
 async function compile(root: string, workplace: string, files: readonly string[]): Promise<string[]> {
