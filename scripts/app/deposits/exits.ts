@@ -1,4 +1,5 @@
 import { accountDashboard, dashboardOf } from '#core'
+import { backToSearch } from '../shared/service-menu/kit'
 
 /** Back to the deposits: the phone has them on its home, the web on a dashboard. */
 export function toDeposits(module = 'Deposit', dashboard = accountDashboard()): void {
@@ -11,6 +12,6 @@ export function toDeposits(module = 'Deposit', dashboard = accountDashboard()): 
 
 /** Who came from the web's search returns to it. */
 export function toOpener(dashboard?: ScreenId): void {
-  if (lmobile || gmenu !== 'search') return toDeposits('Deposit', dashboard)
-  morvane.app.customScreenLaunch('Deposit', 'Back', 'UIUX_GlobalSearch')
+  if (!lmobile && gmenu === 'search') backToSearch()
+  else toDeposits('Deposit', dashboard)
 }

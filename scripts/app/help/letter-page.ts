@@ -1,13 +1,12 @@
 import {
   type CaseReply,
-  contactCase,
+  letterRequest,
   literal,
   messageText,
   readList,
   readRecord,
   readText,
   say,
-  withHeader,
   writtenLetter,
 } from '#core'
 import { judgeCase } from '../shared/cases/case'
@@ -29,11 +28,12 @@ function judge(reply: CaseReply): Verdict {
 const rules: OrderRules<Letter, Letter> = {
   check: () => [],
   freeze: (letter) => letter,
-  signOff: (letter) => {
-    const msgBdy = { createcaseReq: [contactCase(letter, gCustomerContext.customerno)] }
-    const body = { createDigiCaseRequest: withHeader({ msgBdy }) }
-    return { name: 'createDigiCase_Req', reply: 'createDigiCase_Res', paint: true, body }
-  },
+  signOff: (letter) => ({
+    name: 'createDigiCase_Req',
+    reply: 'createDigiCase_Res',
+    paint: true,
+    body: letterRequest(letter),
+  }),
   judge,
   refresh: () => {},
 }

@@ -1,5 +1,5 @@
-import { type Call, reasonOf, reportFailure, say } from '#core'
-import { Alone, changeRecord } from '../shared/orders/kit'
+import { Alone, type Call, reasonOf, reportFailure, say } from '#core'
+import { changeRecord } from '../shared/orders/kit'
 
 /** Deletes one record at the bank at a time, after a question. Whatever is no success has been told. */
 export class Removal {

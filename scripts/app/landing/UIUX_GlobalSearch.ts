@@ -2,6 +2,7 @@ import { closePanel, isPanelOpen, openPanel, screenOps } from '#morvane'
 import { dashboardOf, isFree, isInApp, literal, openFeature, runPhoneEntry, type SearchEntry } from '#core'
 import type { SearchOps } from '../shared/menus/contract'
 import { fillRows } from './frame/rows'
+import { forgetWayBack } from './frame/whereabouts'
 
 /** The search for features: a panel of the landing and of the phone's menus, and a screen to come back to. */
 const screenOf = ({ launch = '' }: SearchEntry): ScreenId | undefined =>
@@ -34,8 +35,7 @@ function toggleSearch(): void {
 }
 
 function closeSearch(): void {
-  gmenu = ''
-  gBackNavigation.screen = { subScreen: '', fromModule: '' }
+  forgetWayBack()
   if (morvane.app.showHomeScreen && !lmobile) morvane.app.showHomeScreen()
   else morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
 }

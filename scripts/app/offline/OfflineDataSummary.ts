@@ -1,4 +1,4 @@
-import { setShown, whileBusy } from '#core'
+import { Alone, setShown, whileBusy } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 
@@ -32,13 +32,10 @@ function offerForTicked(): void {
 
 const tellWhatIsLeft = (): void => util.displayMessage('MRV-OFF-LEFT', () => void offline.loadOfflineData())
 
-let isSending = false
+const alone = new Alone()
 async function once(send: () => Promise<boolean>, afterwards?: () => unknown): Promise<void> {
-  if (isSending) return
-  isSending = true
-  const hasGone = await whileBusy(send)
-  isSending = false
-  if (data.scrid !== name) return
+  const hasGone = await alone.run(() => whileBusy(send))
+  if (hasGone === undefined || data.scrid !== name) return
   if (hasGone) afterwards?.()
   else tellWhatIsLeft()
 }

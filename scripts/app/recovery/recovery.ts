@@ -1,4 +1,5 @@
 import {
+  Alone,
   isWeb,
   literal,
   readRecord,
@@ -22,7 +23,6 @@ import {
   type Told,
   unconfirmed,
 } from '../shared/credentials/kit'
-import { Alone } from '../shared/orders/kit'
 import { askBank, wantsUserId } from './asking'
 import type { Recognised, Recognition, RecoveryRoad } from './contract'
 import { otpRules } from './otp'

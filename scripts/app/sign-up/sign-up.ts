@@ -1,4 +1,4 @@
-import { isWeb, readText, type ReplyText, sendOperation, setShown, setText, signing, whileBusy } from '#core'
+import { Alone, isWeb, readText, type ReplyText, sendOperation, setShown, setText, signing, whileBusy } from '#core'
 import { byId } from '../shared/controls/parts'
 import {
   NewSecret,
@@ -11,7 +11,6 @@ import {
   typed,
 } from '../shared/credentials/kit'
 import { isRefusal } from '../shared/credentials/tell'
-import { Alone } from '../shared/orders/kit'
 import { checkBinding, recordBinding } from './binding'
 import type { Recognised, SignUpRoad } from './contract'
 import { creationCall } from './creation'

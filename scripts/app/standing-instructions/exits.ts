@@ -1,4 +1,5 @@
 import { leaveForHub } from '../shared/payees/kit'
+import { backToSearch } from '../shared/service-menu/kit'
 
 export function openInstructions(): void {
   if (lmobile) morvane.util.launchScreen('UIUX_ViewSI')
@@ -8,7 +9,6 @@ export function openInstructions(): void {
 /** The web has no menu of standing instructions: its hub marks the entry that the customer comes back from. */
 export function leaveForMenu(module: 'CreateSI' | 'ViewSI'): void {
   if (lmobile) return morvane.util.launchScreen('UIUX_SIMenu')
-  if (module === 'ViewSI' || gmenu !== 'search') return leaveForHub(module)
-  gBackNavigation.screen.subScreen = ''
-  morvane.app.customScreenLaunch('Transfers', 'Back', 'UIUX_GlobalSearch')
+  if (module === 'CreateSI' && gmenu === 'search') backToSearch()
+  else leaveForHub(module)
 }

@@ -2,20 +2,21 @@ import './contract'
 import { accountDashboard, dashboardOf } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
+import { backToSearch } from '../shared/service-menu/kit'
 import { TaxEnquiry } from './tax-enquiry'
 
 let enquiry: TaxEnquiry
 
 /** Back to the deposits: the phone has them on its home, the web on a dashboard. */
-function leave(home: ScreenId, dashboard: ScreenId, toSearch: 'Front' | 'Back'): void {
+function leave(home: ScreenId, dashboard: ScreenId): void {
   const { app, util } = morvane
-  if (!lmobile && gmenu === 'search') return void app.customScreenLaunch('TDS', toSearch, 'UIUX_GlobalSearch')
+  if (!lmobile && gmenu === 'search') return backToSearch()
   fromDeposit = true
   app.startLoader()
   if (lmobile) util.launchScreen(home)
   else app.customScreenLaunch('TDS', 'Back', dashboard)
 }
-const close = (): void => leave(dashboardOf(gCustomerContext.customer_type), accountDashboard(), 'Front')
+const close = (): void => leave(dashboardOf(gCustomerContext.customer_type), accountDashboard())
 
 const app = screenOps(
   {
@@ -30,7 +31,7 @@ const app = screenOps(
     },
     getTDSdetails: (): void => void enquiry.fetch(),
     closeTDSEnquiry: close,
-    backEvent: (): void => leave('UIUX_DashboardLanding', 'UIUX_AccountDashboard', 'Back'),
+    backEvent: (): void => leave('UIUX_DashboardLanding', 'UIUX_AccountDashboard'),
   },
   { window: { backPressed: backKey(close) } },
 )

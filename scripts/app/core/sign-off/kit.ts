@@ -1,3 +1,4 @@
+export { Alone } from './alone'
 export { isCountingDown, runOutCountdown } from './countdown'
 export { mpinBoxIds, otpEntry } from './digits'
 export { readFailure, tellUnknown } from './failure'

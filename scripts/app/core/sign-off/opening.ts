@@ -15,7 +15,7 @@ import type {
 import { runOutCountdown } from './countdown'
 import { digitEntry, screenRoot, type Entry } from './digits'
 import { namesFailure, readFailure, tellUnknown } from './failure'
-import { OneAtATime } from './one-at-a-time'
+import { Steps } from './steps'
 import { showStep } from './step'
 import { saysDone, saysRefused, usualIds, usualTexts, verdictOf, whyWrong, wordsIn } from './usual'
 import { countInMessage } from './wait-line'
@@ -39,7 +39,7 @@ export class Opening {
   readonly texts: AllTexts
   readonly otp: Entry
   readonly mpin: Entry
-  readonly steps = new OneAtATime(() => this.#goWithoutVerdict())
+  readonly steps = new Steps(() => this.#goWithoutVerdict())
   #isOpen = true
   #isGivenUp = false
   /** The operation has gone out with its check, and the bank has not refused it. */

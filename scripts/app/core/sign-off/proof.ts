@@ -3,7 +3,7 @@ import { whileBusy } from '../page/busy/kit'
 import { callBank } from '../bank/call-bank'
 import { atStake } from '../session/lifetime/at-stake'
 import { screenRoot } from './digits'
-import { OneAtATime } from './one-at-a-time'
+import { Steps } from './steps'
 
 /**
  * Sign-off by MPIN or face: the proof travels together with the operation, and the bank carries it out if the proof
@@ -19,14 +19,14 @@ interface Armed {
   readonly before?: (() => boolean | Promise<boolean>) | undefined
   /** The device gave no proof or no way to send it, or it was stopped. */
   readonly notSent?: () => void
-  readonly steps?: OneAtATime
+  readonly steps?: Steps
 }
 type Proof =
   | { readonly authMode: 'MPIN'; readonly mPin: string }
   | { readonly authMode: 'FRS'; readonly base64String: string }
   | { readonly authMode: 'FACEID' }
 
-let armed: (Armed & { readonly steps: OneAtATime; readonly page: Element | null }) | undefined
+let armed: (Armed & { readonly steps: Steps; readonly page: Element | null }) | undefined
 
 const schedulerModes = ['NEFT', 'RTGS']
 const scheduler = { interfaceId: 'neftRtgsScheduler', service: 'neftRtgsScheduler' }
@@ -34,7 +34,7 @@ const scheduler = { interfaceId: 'neftRtgsScheduler', service: 'neftRtgsSchedule
 /** Hands back what disarms it again. */
 export function arm(operation: Armed): () => void {
   const ids = schedulerModes.includes(operation.interfaceId) ? scheduler : {}
-  const own = { steps: new OneAtATime(), ...operation, ...ids, page: screenRoot() }
+  const own = { steps: new Steps(), ...operation, ...ids, page: screenRoot() }
   armed = own
   gInterface = own.interfaceId
   gJavaInterface = own.service

@@ -1,4 +1,4 @@
-import { readText, type ReplyText, setShown, whileBusy } from '#core'
+import { Alone, readText, type ReplyText, setShown, whileBusy } from '#core'
 import { alwaysAnswered, type Answer, keepLayout } from '#morvane'
 import type { SecretEntry, SecretRules, Told } from './contract'
 import type { FingerprintCredential } from './fingerprint'
@@ -20,22 +20,21 @@ export interface ChangeRoad extends SecretRules {
 /** Old and new secret go to the bank. Unless it refuses, the customer signs in anew. */
 export class SecretChange {
   readonly secret: NewSecret
-  #isAtWork = false
+  readonly #alone = new Alone()
 
   constructor(private readonly road: ChangeRoad) {
     this.secret = new NewSecret(road)
   }
 
-  async submit(): Promise<void> {
-    const entry = !this.#isAtWork && this.secret.check()
-    if (!entry) return
-    this.#isAtWork = true
-    this.secret.empty()
-    keepLayout()
-    const isAllowed = (await this.road.isAllowed?.()) ?? true
-    if (isAllowed) await this.#ChangePasswordCallBack(await whileBusy(() => send(entry)), entry.wanted)
-    this.#isAtWork = false
-  }
+  submit = (): Promise<void> =>
+    this.#alone.run(async () => {
+      const entry = this.secret.check()
+      if (!entry) return
+      this.secret.empty()
+      keepLayout()
+      const isAllowed = (await this.road.isAllowed?.()) ?? true
+      if (isAllowed) await this.#ChangePasswordCallBack(await whileBusy(() => send(entry)), entry.wanted)
+    })
 
   async #ChangePasswordCallBack(answer: Answer<ChangeReply>, wanted: string): Promise<void> {
     const { kind, done, failed, report, fingerprint } = this.road

@@ -1,3 +1,4 @@
+import { isPlainEmail } from '#core'
 import type { Problem } from '../orders/kit'
 
 export interface EmailEntry {
@@ -5,13 +6,10 @@ export interface EmailEntry {
   readonly registered: string
 }
 
-/** Words joined by single dots or hyphens; the last part has two or three characters. */
-const wellFormed = /^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w{2,3}$/
-
 export function emailProblems({ address, registered }: EmailEntry): Problem[] {
   const marked = { code: 'BA-COM-ERROR', fields: ['nemail'] }
   if (!address) return [{ ...marked, text: 'POPMSG_ID_347', missing: true }]
-  if (!wellFormed.test(address)) return [{ ...marked, text: 'MSG_VALIDEMAIL' }]
+  if (!isPlainEmail(address)) return [{ ...marked, text: 'MSG_VALIDEMAIL' }]
   return address.toLowerCase() === registered.trim().toLowerCase()
     ? [{ ...marked, text: 'ERR_EmailIDExist', leaves: '' }]
     : []

@@ -9,4 +9,3 @@ export { showProblem, tell, tellProblems, tellRefusal, wordsOf } from './notice'
 /** @public For orders other than transfers. */
 export type { Ending, Notice, OrderRules, Problem, Verdict } from './contract'
 export { changeRecord, wentWell } from './change-record'
-export { Alone } from './alone'

@@ -1,4 +1,5 @@
 import {
+  Alone,
   type OperationAnswer,
   type ReplyBody,
   sendUnsigned,
@@ -11,7 +12,6 @@ import { guard } from '#morvane'
 import type { Ending, OrderRules, Verdict } from './contract'
 import { refreshCustomer } from './debit'
 import { tell, tellProblems, tellRefusal } from './notice'
-import { Alone } from './alone'
 
 /**
  * One order, from the customer's entry to its end:

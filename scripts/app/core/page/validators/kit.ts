@@ -1,5 +1,5 @@
 export { markError } from './field-checks'
-export { countryPrefix, holdsEmail, isEmptyText, isMobileNumber } from './values'
+export { countryPrefix, holdsEmail, isEmptyText, isMobileNumber, isPlainEmail } from './values'
 /** @public For forms that take dates and personal details. */
 export { birthDateFault, daysAhead, readTypedDay } from './dates'
 /** @public For forms that take dates and personal details. */

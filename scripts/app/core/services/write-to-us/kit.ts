@@ -1,3 +1,3 @@
 export type { CaseReply } from './contract'
 export { letter as writtenLetter } from './form'
-export { contactCase } from './letter'
+export { letterRequest } from './letter'

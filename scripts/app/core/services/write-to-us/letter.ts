@@ -1,8 +1,9 @@
+import { withHeader } from '../../bank/headers/kit'
+import { isPlainEmail } from '../../page/validators/values'
 import type { Letter, ServiceCase } from './contract'
 
 const holdsMarkup = (text: string): boolean => /<[a-z][^]*>/i.test(text)
 const mobileDigits = /^\d{1,12}$/
-const plainEmail = /^\w+(?:[.-]\w+)*@\w+(?:[.-]\w+)*(?:\.\w{2,3})+$/
 const refused = /[^\w\s`@+\-~!#$&*(){}[\]:;<>,./?|=]/g
 
 /** The characters that the bank's case system does not take, each once. */
@@ -24,7 +25,7 @@ export function unfilled({ name, mobile, email, comment }: Letter, takesMarkup: 
 /** The first field whose content cannot be right. */
 export function malformed({ mobile, email, comment }: Letter): Exclude<Field, 'name'> | undefined {
   if (!mobileDigits.test(mobile)) return 'mobile'
-  if (!plainEmail.test(email)) return 'email'
+  if (!isPlainEmail(email)) return 'email'
   return refusedCharacters(comment) ? 'comment' : undefined
 }
 
@@ -48,3 +49,7 @@ export function contactCase(
     cstmFlds: { cstmFld: fields.slice(0, last + 1) },
   }
 }
+
+export const letterRequest = (letter: Letter): BankInterfaces['createDigiCase_Req']['request'] => ({
+  createDigiCaseRequest: withHeader({ msgBdy: { createcaseReq: [contactCase(letter, gCustomerContext.customerno)] } }),
+})

@@ -3,7 +3,6 @@ import { provide } from '#morvane'
 import { releaseBusy } from '../../page/busy/kit'
 import type { CustomerContext } from '../../customer/context/contract'
 import { mailAddress } from '../../customer/context/kit'
-import { withHeader } from '../../bank/headers/kit'
 import { messageText, reportFailure, say } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
 import { signOutUnknown } from '../../bank/unknown-user'
@@ -12,18 +11,15 @@ import { readFailure, tellUnknown } from '../../sign-off/failure'
 import { checkComment, checkContact, checkForm } from './checks'
 import type { CaseReply } from './contract'
 import { areAccountsShown, choose, clear, close, letter, open, showAccounts } from './form'
-import { contactCase } from './letter'
+import { letterRequest } from './letter'
 
 let isSending = false
 
 function send(): void {
   if (gOffline) return clear('comment', 'email', 'mobile')
-  const createDigiCaseRequest = withHeader({
-    msgBdy: { createcaseReq: [contactCase(letter(), gCustomerContext.customerno)] },
-  })
   isSending = true
   morvane.app.startLoader()
-  callBank('createDigiCase_Req', { createDigiCaseRequest }, morvane.app.writeToUsCallback, {
+  callBank('createDigiCase_Req', letterRequest(letter()), morvane.app.writeToUsCallback, {
     reply: 'createDigiCase_Res',
     async: true,
   })
