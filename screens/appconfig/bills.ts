@@ -37,6 +37,9 @@ export default feature({
     LIT_SELECT_CATEGORY: texts.chooseCategory,
     LIT_ADD_DETCS: { en: 'Enter the details', hi: 'विवरण दर्ज करें', ka: 'ವಿವರಗಳನ್ನು ನಮೂದಿಸಿ', ta: 'விவரங்களை உள்ளிடவும்' },
     LIT_MRV_LITCODE_6: { en: 'Pay a bill', hi: 'बिल चुकाएँ', ka: 'ಬಿಲ್ ಪಾವತಿಸಿ', ta: 'பில் செலுத்து' },
+    LIT_SUCCESS: { en: 'Successful', hi: 'सफल', ka: 'ಯಶಸ್ವಿ', ta: 'வெற்றி' },
+    LIT_PAYMENT_PENDING: { en: 'Pending', hi: 'लंबित', ka: 'ಬಾಕಿ ಇದೆ', ta: 'நிலுவையில்' },
+    LIT_PAYMENT_FAILED: { en: 'Failed', hi: 'असफल', ka: 'ವಿಫಲ', ta: 'தோல்வி' },
   },
   messages: {
     POPMSG_ID_192: unreachable,

@@ -1,33 +1,22 @@
-import { format, subMonths } from 'date-fns'
-import {
-  formatPaise,
-  messageText,
-  readList,
-  readPaise,
-  readText,
-  replaceContent,
-  reportFailure,
-  say,
-  setShown,
-  setText,
-} from '#core'
+import { format } from 'date-fns'
+import { messageText, readList, readText, replaceContent, reportFailure, say, setShown, setText } from '#core'
 import { ask } from '#morvane'
-import { type Days, Entries, Period, Questions } from '../shared/controls/kit'
-import { backToHub } from '../shared/payments/kit'
+import { type Days, Entries, monthsBeforeRunningOn, Period, Questions } from '../shared/controls/kit'
+import { amountIn } from '../shared/money/rupees'
+import { backToHub, shownStatus } from '../shared/payments/kit'
 import type { Fields } from './contract'
 import { dayOf, hear, whoAsks, wordsFor } from './replies'
 
 type Line = Readonly<Record<'transDt' | 'transId' | 'paymentAmount' | 'billerId' | 'transStatus', string>>
 
-/** A day or an amount that cannot be read stands as it came: a payment is never left out for its form. */
+/** A day that cannot be read stands as it came: a payment is never left out for its form. */
 function lineOf({ transDt, transId, paymentAmount, billerId, transStatus }: Fields): Line {
-  const amount = readPaise(readText(paymentAmount))
   return {
     transDt: dayOf(transDt) || readText(transDt),
     transId: readText(transId),
-    paymentAmount: amount === undefined ? readText(paymentAmount) : formatPaise(amount),
+    paymentAmount: amountIn(paymentAmount),
     billerId: readText(billerId),
-    transStatus: readText(transStatus),
+    transStatus: shownStatus(readText(transStatus)),
   }
 }
 
@@ -35,7 +24,11 @@ const form = 'PaymentDate_main_div'
 
 /** The bills that were paid in a period: below its fields on the web, in their place on the phone. */
 export class PaymentHistory {
-  readonly #period = new Period('History_period', { today: new Date(), earliest: subMonths(new Date(), 6) })
+  readonly #period = new Period('History_period', {
+    today: new Date(),
+    earliest: monthsBeforeRunningOn(new Date(), 6),
+    monthsBefore: monthsBeforeRunningOn,
+  })
   readonly #list = new Entries<Line>('PaymentList')
   readonly #questions = new Questions(form)
   #showsResult = false

@@ -1,8 +1,9 @@
 import { format, isValid } from 'date-fns'
-import { formatPaise, literal, messageText, readPaise, readText, replaceContent, reportFailure, rowsOf } from '#core'
+import { literal, messageText, readText, replaceContent, reportFailure, rowsOf } from '#core'
 import { ask, screenOps } from '#morvane'
 import { backKey, Entries, Questions } from '../shared/controls/kit'
-import { backToHub } from '../shared/payments/kit'
+import { amountIn } from '../shared/money/rupees'
+import { backToHub, shownStatus } from '../shared/payments/kit'
 import type { Fields } from './contract'
 
 const kindNames: Readonly<Record<string, string>> = { M: 'LIT_Mobile', D: 'LIT_Dth', R: 'LIT_DataCard' }
@@ -11,14 +12,13 @@ const leave = (): void => backToHub('Recharge')
 
 function lineOf(row: Fields): object {
   const day = new Date(Number(readText(row.RCHRGTIMESTAMP) || NaN))
-  const amount = readPaise(readText(row.RECHARGE_AMOUNT))
   const kind = kindNames[readText(row.RECHARGE_SERVICE_TYPE)]
   return {
     rechargeEntityReference: readText(row.RECHARGE_ENTITY_REFERENCE),
     providerName: readText(row.PROVIDER_NAME),
-    rechargeAmount: amount === undefined ? readText(row.RECHARGE_AMOUNT) : formatPaise(amount),
+    rechargeAmount: amountIn(row.RECHARGE_AMOUNT),
     rechargeExternalRef: readText(row.RECHARGE_EXTERNAL_REF),
-    rechargeStatus: readText(row.RECHARGE_STATUS) || 'SUCCESS',
+    rechargeStatus: shownStatus(readText(row.RECHARGE_STATUS) || 'SUCCESS'),
     rchrgtimestamp: isValid(day) ? format(day, 'dd-MMM-yyyy') : '',
     rechargeServiceType: kind ? literal(kind) : '',
   }

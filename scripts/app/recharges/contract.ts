@@ -22,6 +22,9 @@ declare global {
     }
   }
   interface ContentKeys {
+    /** The account that pays a data card, and the one that the last recharge was ordered from. */
+    payAccount: string
+    rFromAcc: string
     /** Operator, circle and kind of the last recharge: its coupons are asked for by them. */
     getOperator: string
     getLocation: string

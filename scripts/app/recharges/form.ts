@@ -1,4 +1,4 @@
-import { askList, formatPaise, rowOf, signing, typedPaise } from '#core'
+import { askList, formatPaise, replaceContent, rowOf, signing, typedPaise } from '#core'
 import { showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
@@ -27,7 +27,11 @@ export class RechargeForm {
   constructor(readonly kind: RechargeKind) {
     this.operators = new Picker(kind.ids.operator)
     this.areas = new Picker(kind.ids.area)
-    this.account = new PayingAccount({ id: kind.ids.account, service: kind.service })
+    this.account = new PayingAccount({
+      id: kind.ids.account,
+      service: kind.service,
+      taken: ({ foracid }) => replaceContent(kind.accountKey, foracid),
+    })
     this.payment = new PaymentFlow(rechargeRules(kind), this.account)
     this.plans = new Plans(kind, this.questions)
     this.#opened = Promise.all([this.account.load(), this.listOperators(), this.listAreas()])
@@ -121,7 +125,9 @@ export class RechargeForm {
     const operator = this.operators.check()
     const number = need(ids.number, this.number)
     if (!typed || !area || !operator || !number) return undefined
-    if (this.terms.check()) return { number, operator, area, typed }
+    // The phone shows it as it stands in the field, with the country's code.
+    const shownNumber = lmobile ? byId<HTMLInputElement>(ids.number).value.trim() : number
+    if (this.terms.check()) return { number, shownNumber, operator, area, typed }
     void tell({ code: 'BA-COM-ERROR', text: 'POPMSG_ID_40' })
     return undefined
   }

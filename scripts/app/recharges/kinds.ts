@@ -9,6 +9,8 @@ export interface RechargeKind {
   readonly ids: Readonly<
     Record<'number' | 'operator' | 'area' | 'amount' | 'account' | 'otpPanel' | 'reference', string>
   >
+  /** Under which the chosen account is kept. */
+  readonly accountKey: 'FromAcc' | 'payAccount'
   readonly lines: LineIds
   /** The fields of the two lists that show a name. */
   readonly shownAs: { readonly operator: string; readonly area: string }
@@ -44,6 +46,7 @@ export const mobile: RechargeKind = {
   module: 'MobileRecharge',
   service: 'RECHARGE-MOBILE',
   ids: { ...sharedIds, number: 'mobileNumber1', otpPanel: 'oTPpg_main_div' },
+  accountKey: 'FromAcc',
   lines: {
     amount: 'reAmt',
     from: 'acNum',
@@ -95,6 +98,7 @@ export const dataCard: RechargeKind = {
     otpPanel: 'otpmainrow_main_div',
     reference: 'refno',
   },
+  accountKey: 'payAccount',
   lines: {
     ...mobile.lines,
     amount: 'fromconfirmDCAmount',

@@ -31,8 +31,12 @@ export class MobileNumber {
     const hadNumber = form.kind.numberIn(this.#kept) !== undefined
     this.#kept = field.value
     form.questions.withdraw()
-    if (hadNumber) for (const list of [form.operators, form.areas]) list.choose(undefined)
+    if (hadNumber) this.#forget()
     if (form.number) await this.#validateMNum(form.number)
+  }
+
+  #forget(): void {
+    for (const list of [this.form.operators, this.form.areas]) list.choose(undefined)
   }
 
   async #validateMNum(MobileNo: string): Promise<void> {
@@ -45,7 +49,8 @@ export class MobileNumber {
     const { result, reason, body } = readVerdict(reply)
     if (result !== 'ok') {
       const second = readList(readRecord(readRecord(reply)?.msgHdr)?.error)[1]
-      for (const list of [this.form.operators, this.form.areas]) list.choose(undefined)
+      // A call that failed says nothing of what the customer has chosen meanwhile.
+      if (answer.status === 'success') this.#forget()
       return refuse(
         readText(second?.rsn) || reason || answer.errors[0]?.errorMessage || messageText('BA_GENERIC_ERROR'),
       )

@@ -2,13 +2,14 @@ import { readList, readText, readVerdict, reportFailure, rowOf } from '#core'
 import { ask, closePanel, openPanel } from '#morvane'
 import type { Questions } from '../shared/controls/kit'
 import { byId, paintedRows, paintList } from '../shared/controls/parts'
+import { amountIn } from '../shared/money/rupees'
 import type { Fields } from './contract'
 import type { RechargeKind } from './kinds'
 import { toPartner } from './rules'
 
 type Plan = Readonly<Record<'amount' | 'talktime' | 'validity' | 'planName' | 'description', string>>
 const planOf = ({ amt, tlkTm, vldty, plnNm, desc }: Fields): Plan => ({
-  amount: readText(amt),
+  amount: amountIn(amt),
   talktime: readText(tlkTm),
   validity: readText(vldty),
   planName: readText(plnNm),
@@ -44,10 +45,7 @@ export class Plans {
     const distinct = [...new Map(plans.map((plan) => [JSON.stringify(plan), plan])).values()]
     const types = [...new Set(distinct.map(({ planName }) => planName))]
     this.#byType = types.map((type) => distinct.filter(({ planName }) => planName === type))
-    paintList(
-      this.kind.plans.types,
-      types.map((TyPln) => ({ TyPln })),
-    )
+    paintList(this.kind.plans.types, types.filter(Boolean).length ? types.map((TyPln) => ({ TyPln })) : [])
     this.showType(0)
     openPanel(panel)
   }

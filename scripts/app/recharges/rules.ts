@@ -13,7 +13,7 @@ import {
 } from '#core'
 import { ask } from '#morvane'
 import { type Problem, readAmount, type Verdict } from '../shared/orders/kit'
-import { backToHub, type Payment, type PaymentRules } from '../shared/payments/kit'
+import { backToHub, type Payment, type PaymentRules, shownStatus } from '../shared/payments/kit'
 import type { Fields } from './contract'
 import type { RechargeKind } from './kinds'
 
@@ -25,6 +25,8 @@ export interface Operator {
 export interface RechargeEntry {
   readonly from: DebitAccount
   readonly number: string
+  /** The number as the customer reads it. */
+  readonly shownNumber: string
   readonly operator: Operator
   readonly area: string
   readonly typed: string
@@ -72,6 +74,7 @@ function request(kind: RechargeKind, { number, operator, amount, from }: Recharg
 const name = 'RechargeDigiCorporate'
 
 function signOff(kind: RechargeKind, order: Recharge): SignOffRules {
+  replaceContent('rFromAcc', order.from.foracid)
   replaceContent('getOperator', order.operator.name)
   replaceContent('getLocation', order.area)
   replaceContent('rechargeType', kind.type)
@@ -138,12 +141,12 @@ export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, R
   freeze: (entry) => ({
     ...entry,
     amount: rupeesIn(entry.typed) * 100,
-    to: { name: entry.operator.name, number: entry.number },
+    to: { name: entry.operator.name, number: entry.shownNumber },
   }),
   signOff: (order) => signOff(kind, order),
   judge,
   ids: kind.lines,
-  replyLines: (reply) => ({ receipt_status: statusIn(reply) }),
+  replyLines: (reply) => ({ receipt_status: shownStatus(statusIn(reply)) }),
   log: (order, _reference, reply) => insertRechargeLogs(kind, order, reply),
   editsRefused: true,
   titles: { details: 'LIT_ADD_DETCS', otp: 'LIT_SEND_OTP' },

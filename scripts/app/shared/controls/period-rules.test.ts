@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { format, parseISO } from 'date-fns'
-import { periodFault, quickDays } from './period-rules'
+import { monthsBeforeRunningOn, periodFault, quickDays } from './period-rules'
 
 test('a quick choice counts back over the ends of months and years, and fits a limit of its own length', () => {
   const cases = [
@@ -12,8 +12,10 @@ test('a quick choice counts back over the ends of months and years, and fits a l
   ] as const
   for (const [period, now, first, months] of cases) {
     const today = parseISO(now)
-    const days = quickDays(period, today)
+    const days = quickDays(period, { today })
     assert.equal(format(days.from, 'yyyy-MM-dd'), first)
     assert.equal(periodFault(days, { today, months }), undefined)
   }
+  const runsOn = quickDays('month', { today: parseISO('2026-03-31'), monthsBefore: monthsBeforeRunningOn })
+  assert.equal(format(runsOn.from, 'yyyy-MM-dd'), '2026-03-03')
 })

@@ -6,6 +6,7 @@ export interface Days {
   readonly from: Date
   readonly to: Date
 }
+type MonthsBefore = (day: Date, months: number) => Date
 export interface PeriodLimits {
   /** The bank's day, from which the quick choices count back. */
   readonly today: Date
@@ -14,7 +15,13 @@ export interface PeriodLimits {
   readonly latest?: Date
   /** How many months the first day may lie before the last. */
   readonly months?: number
+  /** How the quick choices count months back. Usually a day that the earlier month lacks is its last. */
+  readonly monthsBefore?: MonthsBefore
 }
+
+/** A day that the earlier month lacks runs on into the next. */
+export const monthsBeforeRunningOn: MonthsBefore = (day, months) =>
+  new Date(day.getFullYear(), day.getMonth() - months, day.getDate())
 export interface PeriodFault {
   readonly kind: 'missing' | 'unreadable' | 'tooEarly' | 'tooLate' | 'reversed' | 'tooLong'
   readonly at: keyof Days
@@ -24,15 +31,15 @@ export interface PeriodFault {
 
 const starts = {
   week: (today: Date): Date => subDays(today, 6),
-  month: (today: Date): Date => subMonths(today, 1),
-  threeMonths: (today: Date): Date => subMonths(today, 3),
-  sixMonths: (today: Date): Date => subMonths(today, 6),
+  month: (today: Date, before: MonthsBefore): Date => before(today, 1),
+  threeMonths: (today: Date, before: MonthsBefore): Date => before(today, 3),
+  sixMonths: (today: Date, before: MonthsBefore): Date => before(today, 6),
   financialYear: (today: Date): Date => firstDayOf(financialYear(today)),
 }
 export type QuickPeriod = keyof typeof starts
 
-export const quickDays = (period: QuickPeriod, today: Date): Days => ({
-  from: starts[period](startOfDay(today)),
+export const quickDays = (period: QuickPeriod, { today, monthsBefore = subMonths }: PeriodLimits): Days => ({
+  from: starts[period](startOfDay(today), monthsBefore),
   to: startOfDay(today),
 })
 

@@ -47,7 +47,7 @@ export class Period {
 
   /** Fills the fields, or empties them. The page's calls do not run. */
   set(period: Days | QuickPeriod | undefined): void {
-    const days = typeof period === 'string' ? quickDays(period, this.limits.today) : period
+    const days = typeof period === 'string' ? quickDays(period, this.limits) : period
     for (const at of ends) this.fields[at].value = days ? writeDate(days[at], format) : ''
     this.changed()
   }
@@ -107,6 +107,6 @@ export class Period {
 
   private quickChoices(): [HTMLElement, Days][] {
     const buttons = [...this.root.querySelectorAll<HTMLElement>('[data-period]')]
-    return buttons.map((button) => [button, quickDays(button.dataset.period as QuickPeriod, this.limits.today)])
+    return buttons.map((button) => [button, quickDays(button.dataset.period as QuickPeriod, this.limits)])
   }
 }
