@@ -83,18 +83,21 @@ test('a transfer that was carried out is told, whatever goes wrong after it', as
 test('money that is gone meanwhile is refused by the bank, and a session that has ended sends nothing', async () => {
   const page = await openLanding()
   await openOwnTransfer(page)
-  await ask(page, { from: savings, to: current, amount: '2500' })
-  await press(page, 'Confirm with OTP')
-  await typeOtp(page)
-  const refusal = {
-    msgHdr: { rslt: 'ERROR', error: [{ cd: 'HB-051', rsn: 'Insufficient funds in the debit account.' }] },
+  for (const [rsn, words] of [
+    ['Insufficient funds in the debit account.', /no longer enough/],
+    ['No word from the core system', /No word from the core system/],
+  ] as const) {
+    await ask(page, { from: savings, to: current, amount: '2500' })
+    await press(page, 'Confirm with OTP')
+    await typeOtp(page)
+    const refusal = { msgHdr: { rslt: 'ERROR', error: [{ cd: 'HB-051', rsn }] } }
+    await sandbox('next', { interface: 'ConsumerValNProcess', body: { initiateDigiOrderResponse: refusal } })
+    await press(page, 'Send the money')
+    await read(page, words)
+    await page.locator('#SameAcc').click()
+    await page.locator('#scr_UIUX_TransferOwn_main').waitFor()
+    await isFree(page)
   }
-  await sandbox('next', { interface: 'ConsumerValNProcess', body: { initiateDigiOrderResponse: refusal } })
-  await press(page, 'Send the money')
-  await read(page, /no longer enough/)
-  await page.locator('#SameAcc').click()
-  await page.locator('#scr_UIUX_TransferOwn_main').waitFor()
-  await isFree(page)
 
   await ask(page, { from: savings, to: current, amount: '2500' })
   await press(page, 'Confirm with OTP')

@@ -36,6 +36,8 @@ test('a favourite of every kind sends what it sent the first time, and leads bac
     ['Tuition', 'UIUX_TransferWithin', { from: current, to: anita, amount: '2500' }],
   ]
   for (const [name, from, wish] of kinds) await keep(page, name, from, wish)
+  await press(page, 'Keep as favourite')
+  await read(page, /Saved/)
   await open(page, screen)
   for (const [name] of kinds) {
     await act(page, name, 'Send again')

@@ -1,6 +1,13 @@
-import { askList, isMobileNumber, markError, refuse, replaceContent, rowsOf, say } from '#core'
+import { isMobileNumber, markError, refuse, replaceContent, rowsOf, say } from '#core'
 import { closePanel, screenOps, type ServerCallback } from '#morvane'
-import { areRemarks, type Favourite, saveFavourite, shareByMail, shareBySms } from '../shared/transfers/kit'
+import {
+  areRemarks,
+  countFavourites,
+  type Favourite,
+  saveFavourite,
+  shareByMail,
+  shareBySms,
+} from '../shared/transfers/kit'
 import type { TransferHelperOps } from './contract'
 
 const sharePanel = 'ShareModal_main_div'
@@ -35,8 +42,8 @@ screenOps<TransferHelperOps>({
   FT_Common_save_fav: (record) =>
     void saveFavourite((JSON.parse(record) as { tbKorbFavourites: Favourite }).tbKorbFavourites),
   FT_Common_getFavCount: async (userId) => {
-    const { status, rows } = await askList('getFavouriteCount', [userId])
-    return status === 'success' ? Number(rows[0]?.FAVORITES_COUNT ?? 0) : undefined
+    const count = await countFavourites(userId)
+    return typeof count === 'number' ? count : undefined
   },
   FT_Common_getFavBenDetails: (userId, account) =>
     askForPayee('FT_Common_getFavBenDetails', userId, account, takePayee),

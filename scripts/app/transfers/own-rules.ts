@@ -37,6 +37,8 @@ const refusedOrder: OrderRefusals = {
   'Account has Credit Override status.': { ...inItsWords, text: 'POPMSG_ID_402' },
   'Insufficient funds in the debit account.': { ...last, text: 'POPMSG_ID_403' },
   'Debit and Credit accounts cannot be same': { ...last, text: 'POPMSG_ID_54' },
+  // It may be the word of a bank that has waited too long for itself: the summary must not offer the order again.
+  other: last,
 }
 
 /** A transfer between two accounts of the customer. */

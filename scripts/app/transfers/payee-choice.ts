@@ -20,12 +20,17 @@ const kinds = {
   same: { benfType: 'Within_Bank', rows: 'InterBankBeneficiary', lines: 'InterBankListBeneficiary' },
 } as const
 
-const lineOf = ({ account, name, bank, nick, ifsc }: Payee): Record<string, string> => ({
-  AccNum: account,
-  PayeeName: name,
-  BankName: bank,
-  PayeeNickName: nick,
-  Payeeifsc: ifsc,
+const lineOf = (payee: Payee): Record<string, string> => ({
+  AccNum: payee.account,
+  PayeeName: payee.name,
+  BankName: payee.bank,
+  PayeeNickName: payee.nick,
+  Payeeifsc: payee.ifsc,
+  PayeeBenId: payee.id ?? '',
+  PayeeRecCurrTs: payee.createdTs ?? '',
+  BankAdd: payee.branch,
+  payeAccType: payee.accountType,
+  TransferMode: payee.mode,
 })
 
 /** The registered payees of one kind, to choose from. */

@@ -128,6 +128,7 @@ export function mirror(to: Payee | undefined): void {
       ben_id: id,
       rec_curr_ts: createdTs,
       BenfAccType: accountType,
+      BenfTransferMode: mode,
     },
   ]
 }

@@ -1,19 +1,25 @@
-import { askList, reasonOf, say, whileBusy } from '#core'
+import { askList, readText, reasonOf, say, whileBusy } from '#core'
 import { closePanel } from '#morvane'
 import { changeRecord } from '../orders/change-record'
 import type { Favourite } from './contract'
 
 export const mostFavourites = 5
 
+/** How many favourites a customer keeps, or why the bank does not say. */
+export async function countFavourites(userId: string): Promise<number | { readonly reason: string }> {
+  const { status, rows, errors } = await askList('getFavouriteCount', [userId])
+  return status === 'success' ? Number(readText(rows[0]?.FAVORITES_COUNT)) : { reason: reasonOf(errors) }
+}
+
 /** Whether the customer may keep another favourite. They are told when not. */
 export async function hasRoomForFavourite(): Promise<boolean> {
   if (gOffline) return true
-  const { status, rows, errors } = await whileBusy(() => askList('getFavouriteCount', [gCustomerContext.customerno]))
-  if (status !== 'success') {
-    await say('BA_COM_ERROR', reasonOf(errors))
+  const count = await whileBusy(() => countFavourites(gCustomerContext.customerno))
+  if (typeof count === 'object') {
+    await say('BA_COM_ERROR', count.reason)
     return false
   }
-  const hasRoom = Number(rows[0]?.FAVORITES_COUNT ?? 0) < mostFavourites
+  const hasRoom = count < mostFavourites
   if (!hasRoom) await say('INF-FT-NEFT-002')
   return hasRoom
 }

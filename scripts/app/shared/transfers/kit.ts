@@ -21,7 +21,7 @@ export {
 export { type ClearingMode, clearingOrder, judgeClearing, withSenderIfsc } from './clearing-order'
 export { balanceOf, kindOf } from './debit-side'
 export { leaveFor, leaveForTransfers } from './exits'
-export { saveFavourite } from './favourites'
+export { countFavourites, saveFavourite } from './favourites'
 export {
   impsAppId,
   impsFailed,

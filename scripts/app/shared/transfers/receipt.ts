@@ -68,6 +68,7 @@ export class Receipt<To extends CreditSide> {
   }
 
   async nameFavourite(): Promise<void> {
+    if (gisFavSet) return void say('INF-FT-COMMON-FAVOURITE-SUCCESS')
     if (await hasRoomForFavourite()) openPanel(favouritePanel)
   }
 

@@ -34,6 +34,7 @@ test('an order counts as carried out, refused or unknown by the clear word of th
       { outcome: 'refused', notice: { code: 'BA-COM-ERROR', detail: 'Closed today' }, leave: false },
     ],
     [reply('ERROR'), { outcome: 'unknown' }],
+    [reply('ERROR', 'ESB-504'), { outcome: 'unknown' }],
     [
       { initiateDigiOrderResponse: { msgHdr: { rslt: 'ERROR' }, msgBdy: { sts: 'RJCT' } } },
       { outcome: 'refused', notice: { code: 'BA-COM-ERROR', text: 'BA_GENERIC_ERROR' }, leave: false },

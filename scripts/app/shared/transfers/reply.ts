@@ -28,8 +28,8 @@ export const shownReason = (reason: string): Omit<Notice, 'code'> =>
   reason.includes('FRM') ? { text: 'DECLINED-FOR-SECURITY' } : { detail: reason }
 
 /**
- * Reads the bank's result of a payment order. Where header and body contradict each other, or an "ERROR" names no
- * error and rejects nothing, nobody knows how it ended.
+ * Reads the bank's result of a payment order. Where header and body contradict each other, or an "ERROR" rejects
+ * nothing and gives neither words nor a code that we know, nobody knows how it ended.
  */
 export const judgeOrder =
   (
@@ -41,11 +41,10 @@ export const judgeOrder =
     const { result, code, reason, body = {} } = readVerdict(reply[name] as ReplyMessage<OrderResult>)
     const state = readText(body.sts)
     if (result === 'ok' && state !== 'RJCT') return { outcome: 'accepted', reference: reference(references(body)) }
-    const isClearNo = result === 'error' && state !== 'ACPT' && Boolean(code || reason || state === 'RJCT')
+    const listed = refusals[code] ?? refusals[reason]
+    const isClearNo = result === 'error' && state !== 'ACPT' && Boolean(listed || reason || state === 'RJCT')
     if (!isClearNo) return { outcome: 'unknown' }
-    const { leave = false, ...notice } = refusals[code] ??
-      refusals[reason] ??
-      refusals.other ?? { code: 'BA-COM-ERROR' }
+    const { leave = false, ...notice } = listed ?? refusals.other ?? { code: 'BA-COM-ERROR' }
     const words: Partial<Notice> = notice.text ? {} : reason ? shownReason(reason) : { text: 'BA_GENERIC_ERROR' }
     return { outcome: 'refused', notice: { ...notice, ...words }, leave }
   }

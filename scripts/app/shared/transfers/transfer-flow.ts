@@ -162,6 +162,8 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   async confirm(): Promise<void> {
     const ending = gOffline ? this.#demonstrate() : await this.#pending.confirm()
     if (!ending) return
+    // The history opens with the account that they have to look at, wherever the customer is by then.
+    if (ending.outcome === 'unknown') morvane.app.storeContent('accountInDoubt', ending.order.from.foracid)
     if (ending.outcome === 'scheduled') await tell({ code: 'BA_COM_INFO', text: 'POPMSG_ID_316' })
     if (this.isOpen) return this.#end(ending)
     // Whoever has gone on meanwhile would send the money again, did nobody tell them.
@@ -176,7 +178,6 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
 
   #end(ending: Ending<Transfer<To>>): void {
     if (ending.outcome === 'unknown') {
-      morvane.app.storeContent('accountInDoubt', ending.order.from.foracid)
       showUnknown(this.rules, ending.order)
       return this.#go('unknown')
     }
