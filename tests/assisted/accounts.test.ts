@@ -4,7 +4,17 @@ import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent } from '../app'
 import { choose, type, wire } from '../cards/cards'
 import { answerLost } from '../orders'
-import { accounts, agree, caseNumber, hasLeft, launch, openRequest, typeOtp, user } from '../requests/requests'
+import {
+  accounts,
+  agree,
+  caseNumber,
+  fileCases,
+  hasLeft,
+  launch,
+  openRequest,
+  typeOtp,
+  user,
+} from '../requests/requests'
 import { press } from '../transfers/transfers'
 import { deposit, paper, photograph, prove, uploads } from './assisted'
 
@@ -147,6 +157,21 @@ test('the closing of an overdraft is asked for once for each deposit', async () 
   await allAnswered(page)
   await sandbox('next', { interface: 'AssistedMOPValidation', body: { AssistedMopValidation: { status: false } } })
   await choose(page, 'BCC_AccountNo', deposit)
+  await read(page, /still in progress/)
+  await hasLeft(page, screen)
+})
+
+test('what another channel has filed meanwhile is told once the form is complete, and before its terms', async () => {
+  const screen = 'UIUX_Assisted_SignatureChangeRequest'
+  const page = await openRequest(screen)
+  await choose(page, 'BCC_AccountNo', accounts.open)
+  await fileCases(page, '50:309:920')
+  await page.evaluate(() => morvane.app.getOrvixFp())
+  await allAnswered(page)
+  await press(page, 'Continue')
+  await read(page, /proof/)
+  await prove(page)
+  await press(page, 'Continue')
   await read(page, /still in progress/)
   await hasLeft(page, screen)
 })

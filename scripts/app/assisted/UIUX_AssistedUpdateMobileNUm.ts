@@ -31,7 +31,8 @@ const app = screenOps(
       if (kept !== field.value) field.value = kept
     },
     validateMobile: (): void => {
-      if (!/^\+?91$/.test(typed())) void tellProblems(numberProblems(typed()))
+      if (/^\+?91$/.test(typed())) return
+      void tellProblems(numberProblems(typed()).map((problem) => (lmobile ? { ...problem, leaves: prefix } : problem)))
     },
     countryNumberVal: ({ value }: HTMLInputElement): void => {
       if (!/^[\d+|[]{0,5}[7-9]\d{9}$/.test(value)) void refuse('POPMSG_ID_177')

@@ -11,7 +11,7 @@ type Rules = AssistedRules<object>
 const field = 'BCC_AccountNo'
 const forAccount = (...kind: [string, string, string]): NonNullable<Rules['pending']> => ({
   tally: countOpen(kind, 'account'),
-  at: { choice: 'held', beforeChecks: 'held' },
+  at: { choice: 'held', beforeTerms: 'held' },
   leaves: true,
 })
 const filedAs = (subject: string): Rules['filing'] => ({

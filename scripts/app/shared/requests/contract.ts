@@ -51,10 +51,10 @@ export interface AccountRules {
 }
 
 /**
- * When earlier requests are looked at: at the opening, at the choice of an account, on Proceed before or after the
- * form's own checks, before the OTP is checked, and before a request goes out by itself.
+ * When earlier requests are looked at: at the opening, at the choice of an account, on Proceed before the form's own
+ * checks, between them and the terms or after both, before the OTP is checked, and before a request goes out by itself.
  */
-export type Moment = 'load' | 'choice' | 'beforeChecks' | 'proceed' | 'otp' | 'filing'
+export type Moment = 'load' | 'choice' | 'beforeChecks' | 'beforeTerms' | 'proceed' | 'otp' | 'filing'
 
 /** The customer's earlier requests, and the one that is about to be made. */
 export interface Look<Order> extends OfAccount {

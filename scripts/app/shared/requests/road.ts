@@ -71,10 +71,11 @@ export class RequestRoad<Entry, Order extends OfAccount> {
 
   /** The form's last button. The web goes straight on to its OTP; the phone first shows what is to be signed. */
   async proceed(entry: Entry): Promise<void> {
-    const account = this.accounts?.chosen?.acctId ?? ''
-    if (!this.#isAdmitted || !this.view.isAt('form') || !(await this.#passes('beforeChecks', { account }))) return
+    const wish = { ...entry, account: this.accounts?.chosen?.acctId ?? '' }
+    if (!this.#isAdmitted || !this.view.isAt('form') || !(await this.#passes('beforeChecks', wish))) return
     if ((await this.accounts?.allowsPreset()) === false) return
-    const order = await this.#pending.prepare({ ...entry, account })
+    if (!this.#checkFields(wish).length && !(await this.#passes('beforeTerms', wish))) return
+    const order = await this.#pending.prepare(wish)
     if (!order || !this.view.isOpen) return
     this.#describe(order)
     const signOff = this.rules.signOff(order)
@@ -125,13 +126,18 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   }
 
   #check(entry: Entry & OfAccount): readonly Problem[] {
-    const { accounts: { field, missing } = {}, check, checkWithTerms, checkAfterTerms } = this.rules
-    if (missing && !entry.account)
-      return [{ code: 'BA-COM-ERROR', text: missing, fields: [`${field}_opener`], missing: true }]
-    const problems = check?.(entry) ?? []
+    const { checkWithTerms, checkAfterTerms } = this.rules
+    const problems = this.#checkFields(entry)
     if (problems.length) return problems
     const withTerms = [...(checkWithTerms?.(entry) ?? []), ...this.#checkTerms()]
     return withTerms.length ? withTerms : (checkAfterTerms?.(entry) ?? [])
+  }
+
+  #checkFields(entry: Entry & OfAccount): readonly Problem[] {
+    const { accounts: { field, missing } = {}, check } = this.rules
+    if (missing && !entry.account)
+      return [{ code: 'BA-COM-ERROR', text: missing, fields: [`${field}_opener`], missing: true }]
+    return check?.(entry) ?? []
   }
 
   #checkTerms(): Problem[] {
