@@ -1,6 +1,17 @@
 import { calls, page, type Piece, same, screenData, textFields } from '#page'
 import type { ETaxOps } from '../../scripts/app/e-tax/UIUX_ETaxServices'
-import { Beside, Button, ButtonBar, Card, PageBody, Step, Summary, type SummaryProps, TitleBar } from '../fragments'
+import {
+  Beside,
+  Button,
+  ButtonBar,
+  Card,
+  PageBody,
+  Step,
+  Steps,
+  Summary,
+  type SummaryProps,
+  TitleBar,
+} from '../fragments'
 import { words } from '../fragments/words'
 import { Picker, Terms } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
@@ -21,6 +32,7 @@ export default page({
     <>
       <TitleBar title={serviceNames.eVerification} back={on((app) => app.back())} />
       <PageBody>
+        <Steps id="eTaxSteps" names={[words.details, words.stepConfirm]} />
         <Beside>
           <div>
             <Entry />

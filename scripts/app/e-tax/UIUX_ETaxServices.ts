@@ -1,4 +1,4 @@
-import { screenOps } from '#morvane'
+import { markStep, screenOps } from '#morvane'
 import { type AccountRecord, refuse, setShown, setText } from '#core'
 import { backKey, Picker, Questions, Terms } from '../shared/controls/kit'
 import { mayUseETax } from '../shared/service-menu/e-tax'
@@ -34,6 +34,7 @@ function show(chosen: AccountRecord | undefined): void {
   shown = chosen
   questions.withdraw()
   setText('confirmAccountNumber', chosen?.acctId ?? '')
+  markStep('eTaxSteps', chosen ? 1 : 0)
   setShown('EntryRow_main_div', !chosen)
   setShown('ConfirmDetailsRow_main_div', Boolean(chosen))
 }

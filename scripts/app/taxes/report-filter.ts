@@ -12,10 +12,11 @@ export const mayReport = (account: string, toldIn?: string): Promise<boolean> =>
   passesMandateGate(gstService('Reports'), account, toldIn)
 
 export type Way = 'days' | 'months'
-/** The messages in which the web's tabs and the phone's panel differ. */
+/** How the web's tabs and the phone's panel differ in what they say, and whether a mandate counts before the fields. */
 const sayings = {
-  tabs: { days: 'BA-COM-ERROR', months: 'BA-COM-INFO', noDays: missing },
+  tabs: { gateFirst: true, days: 'BA-COM-ERROR', months: 'BA-COM-INFO', noDays: missing },
   panel: {
+    gateFirst: false,
     days: 'BA-COM-INFO',
     months: 'BA-COM-ERROR',
     noDays: (fields: readonly string[]): Problem => ({ ...wrong('POPMSG_ID_257', ...fields), missing: true }),
@@ -55,8 +56,10 @@ export class ReportFilter {
   async read(way = this.#way): Promise<Span | undefined> {
     const account = this.accounts.chosen?.acctId
     if (!account) return void tellProblems([missing(['acclisttwomainsec_ul'])])
+    const { gateFirst, [way]: toldIn } = this.#says
+    if (gateFirst && !(await mayReport(account, toldIn))) return undefined
     const days = way === 'days' ? this.#validateDateRangeFields() : this.#validatePeriodFields()
-    if (!days || !(await mayReport(account, this.#says[way]))) return undefined
+    if (!days || (!gateFirst && !(await mayReport(account, toldIn)))) return undefined
     return { account, from: writeDate(days.from, 'dd-M-yy'), to: writeDate(days.to, 'dd-M-yy') }
   }
 
