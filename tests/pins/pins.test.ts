@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { pinCheck } from '../../bank/model/pin-block'
 import { assertAccessible } from '../accessibility'
 import { type AppOptions, atBank, read, sandbox, sent } from '../app'
@@ -79,13 +79,16 @@ test('a PIN is set for the card that was picked, and no secret stays in the page
 test('on the phone a second MPIN sets the PIN that the first one failed to', async () => {
   const page = await open('set', { layout: 'phone' })
   const before = (await sent('resetCMSPin')).length
+  const drawing = new Promise<Route>((resolve) => void page.route('**/picture.js*', resolve))
   await fill(page, 'set', '43214321')
   await press(page, 'Confirm with MPIN')
   await type(page, 'mpin1', '1111')
   await press(page, 'Set this PIN')
   await read(page, /Incorrect MPIN/)
-  await page.evaluate(() => morvane.app.fnCloseErrorModal())
   await type(page, 'mpin1', '2580')
+  // The picture for a report of the failure is late, and its panel stays away.
+  await (await drawing).continue()
+  await page.waitForFunction(() => morvane.app.retrieveContent('imageStored'))
   await press(page, 'Set this PIN')
   await page.locator('#InstantPage3_main_div').waitFor()
   assert.deepEqual([(await pins())[0], await boxes(page), (await sent('resetCMSPin')).length], ['4321', '', before])

@@ -35,19 +35,34 @@ export function fnCallErrorModal(message: string): void {
   morvane.app.canvasClick()
 }
 
-/** A page that cannot be drawn is reported in words alone: the panel stays closed. */
+/** Aborted by whoever fills in a field: they try again, and no panel may come between their digits. */
+function watchForTyping(): AbortController {
+  const watch = new AbortController()
+  const note = ({ target }: Event): void => {
+    if (target instanceof Element && target.matches('input, textarea')) watch.abort()
+  }
+  for (const type of ['pointerdown', 'input'])
+    document.addEventListener(type, note, { capture: true, signal: watch.signal })
+  return watch
+}
+
+/** Drawing takes a moment. A page that cannot be drawn is reported in words alone: the panel stays closed. */
 export function canvasClick(): void {
   const { scrid } = morvane.data
-  draw().then(
-    (picture) => {
-      if (morvane.data.scrid !== scrid) return
-      morvane.app.storeContent('imageStored', picture)
-      openPanel(panel)
-      show('error')
-      morvane.data.setElemValue('errormsg', morvane.app.retrieveContent('errorMsgSave'))
-    },
-    (failure: unknown) => console.warn('The page could not be drawn:', failure),
-  )
+  const typing = watchForTyping()
+  void draw()
+    .then(
+      (picture) => {
+        if (morvane.data.scrid !== scrid) return
+        morvane.app.storeContent('imageStored', picture)
+        if (typing.signal.aborted) return
+        openPanel(panel)
+        show('error')
+        morvane.data.setElemValue('errormsg', morvane.app.retrieveContent('errorMsgSave'))
+      },
+      (failure: unknown) => console.warn('The page could not be drawn:', failure),
+    )
+    .finally(() => typing.abort())
 }
 
 export function fnCaptureScreenAndSend(): void {
