@@ -1,5 +1,5 @@
 import { literal, readPaise, receiptStamp, setShown, setText, usualFactor } from '#core'
-import { format, isValid } from 'date-fns'
+import { isValid } from 'date-fns'
 import { showOnly } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
 import { shortRupees } from '../shared/money/rupees'
@@ -84,7 +84,7 @@ export function paintRequests(requests: readonly CashRequest[]): void {
       acctId: request.ACCOUNTNUMBER,
       reqstatus: literal(statuses[request.ACTION] ?? ''),
       amount: shownAmount(request.AMOUNT),
-      date: isValid(madeAt(request)) ? format(madeAt(request), 'dd-MM-yyyy, h:mm a') : request.EFFECTIVE_DATE,
+      date: isValid(madeAt(request)) ? receiptStamp(madeAt(request)) : request.EFFECTIVE_DATE,
       mode: shownMode(request.WITHDRAWALMODE),
       req_id: request.REQUESTID,
     })),
