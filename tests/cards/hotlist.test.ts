@@ -55,6 +55,7 @@ test('the card that is framed, in the field, at the sign-off and in the request 
 
   await press(page, 'Confirm with OTP')
   await read(page, /choose a reason/)
+  await read(page, /marked field/)
   await giveReason(page)
   await press(page, 'Confirm with OTP')
   await page.locator('#otp1').waitFor()

@@ -17,10 +17,10 @@ export interface Hotlisting extends HotlistEntry {
 export const hotlistRules: ServiceRules<HotlistEntry, Hotlisting> = {
   places: hotlistPlaces,
   lock: { question: ownQuestion, proof: hotlistProof, say: lockTexts },
-  check: ({ reason, remarks }) => {
-    if (!reason) return [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_265', fields: ['Reason'] }]
-    return remarks ? [] : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_347', fields: ['Remarks'] }]
-  },
+  check: ({ reason, remarks }) => [
+    ...(reason ? [] : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_265', fields: ['Reason'] }]),
+    ...(remarks ? [] : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_347', fields: ['Remarks'] }]),
+  ],
   freeze: (entry) => entry,
   facts: ({ card, reason }) => ({ account: card.prmryAcctNb, reason }),
   signOff: ({ card }) => ({

@@ -21,28 +21,31 @@ interface Entry {
   /** The service's name at the gate for mandate holders. */
   readonly gate?: string
   readonly checks: readonly Check[]
+  /** On the web the card is looked at before the gate is asked. */
+  readonly cardFirst?: boolean
 }
 
 const picked: Check = ({ isPicked }) => (isPicked ? undefined : 'POPMSG_ID_258')
 const unlocked: Check = ({ card }) => (isLocked(card) ? 'POPMSG_ID_BLKUNBLK' : undefined)
 const active: Check = ({ card }) => (card.actvInactvFlg === 'A' ? undefined : 'POPMSG_ID_37')
 
-const forPin = { gate: 'Debit_Card-Reset_Instant_Pin', checks: [picked, unlocked] }
+const forPin = { gate: 'Debit_Card-Reset_Instant_Pin', checks: [picked, unlocked] } satisfies Entry
 /** A locked card can still be blocked for good or upgraded. */
 const entries = {
   UIUX_ModifyPin: forPin,
-  UIUX_InstantPin: forPin,
+  UIUX_InstantPin: { ...forPin, cardFirst: true },
   UIUX_CardHotlist: { gate: 'Debit_Card_Hot_list_Self', checks: [] },
-  UIUX_CardLimit: { gate: 'Card_Limit-Increase_Decrease', checks: [picked, unlocked, active] },
+  UIUX_CardLimit: { gate: 'Card_Limit-Increase_Decrease', checks: [picked, unlocked, active], cardFirst: true },
   UIUX_CardUpgrade: { checks: [picked] },
 } satisfies Record<ScreenId, Entry>
 export type ServiceScreen = keyof typeof entries
 
 /** The card of the press is checked and handed over: a deck that still moves cannot put another in its place. */
 export async function openService(screen: ServiceScreen, choice: Choice): Promise<void> {
-  const { gate, checks }: Entry = entries[screen]
-  if (gate && !(await passesMandateGate(gate, choice.card.prmryAcctNb))) return
+  const { gate, checks, cardFirst }: Entry = entries[screen]
   const refusal = checks.map((check) => check(choice)).find(Boolean)
+  const isSettled = refusal !== undefined && cardFirst && !lmobile
+  if (gate && !isSettled && !(await passesMandateGate(gate, choice.card.prmryAcctNb))) return
   if (refusal) return void say(lmobile ? 'BA_COM_ERROR' : 'BA-COM-ERROR', messageText(refusal))
   chooseCard(choice.card, choice.isPicked)
   gdebitFlagFrom = 'DebitMain'

@@ -80,7 +80,8 @@ async function fetchGFSProduct(account: AccountRecord, tier: string): Promise<Va
   const product = readList(readVerdict(body?.fetchGFSProductRep).body?.applicableCASAProducts).find(
     (one) => readText(one.productCode) === productCode(account).trim(),
   )
-  if (!product || !catalogue.length) return undefined
+  // Without a date of birth nobody knows whether the cards for minors are meant.
+  if (!product || !catalogue.length || !readText(dob)) return undefined
   const applicant = { tier, hasPAN: isValidCustomerPAN(), isMinor: completedYears(dob) < 18 }
   return eligibleVariants(catalogue, readText(product.applicableDebitCard), applicant)
 }

@@ -3,7 +3,7 @@ import { readVerdict } from '../../bank/replies'
 import { passesMandateGate } from '../../customer/mandate-gate/kit'
 import { whileBusy } from '../../page/busy/kit'
 import { receiptStamp } from '../../page/formats/days'
-import { messageText, say } from '../../page/messages/kit'
+import { messageText, reportFailure } from '../../page/messages/kit'
 import { setShown, setText } from '../../page/elements/elements'
 import { signing, signOff, type SignOffAnswer, type SignOffRules, tellUnknown, usualFactor } from '../../sign-off/kit'
 import { changeStoredCard, fetchCards, forgetCards } from './fetch'
@@ -110,7 +110,7 @@ class LockChange {
   async #changed({ updateCMSCardStatusResponse: reply }: CardStatusReply): Promise<void> {
     const { result, code, reason } = readVerdict(reply)
     if (result === 'error' && (code || reason)) {
-      await say('BA_COM_ERROR', reason || messageText('BA_GENERIC_ERROR'))
+      await reportFailure('BA_COM_ERROR', reason || messageText('BA_GENERIC_ERROR'))
       return this.leave()
     }
     if (result !== 'ok') return tellUnknown(reason).then(() => this.#findOut())
