@@ -1,5 +1,6 @@
 import { feature, type MessageSource } from '#page'
-import { limits, menu } from '../cards/texts'
+import { menu } from '../cards/texts'
+import { texts as usage } from '../shared/cards/texts'
 
 const locked: MessageSource = {
   type: 'E',
@@ -13,8 +14,8 @@ const locked: MessageSource = {
 export default feature({
   literals: {
     LIT_E_MANDATE: menu.mandates,
-    LIT_CARD_ALLOWED: limits.allowed,
-    LIT_CARD_RESTRICTED: limits.restricted,
+    LIT_CARD_ALLOWED: usage.allowed,
+    LIT_CARD_RESTRICTED: usage.restricted,
     LIT_TempLocking: {
       en: 'Do you want to lock this card for now? You can unlock it at any time.',
       hi: 'क्या आप यह कार्ड अभी के लिए लॉक करना चाहते हैं? आप इसे कभी भी अनलॉक कर सकते हैं।',

@@ -5,14 +5,15 @@ import { Beside, Card, DropList, Field, RadioGroup } from '../fragments'
 import { words } from '../fragments/words'
 import { serviceData } from '../shared/cards/data'
 import { ChosenCard, ServicePage, SignOffButtons } from '../shared/cards/parts'
+import { texts as usage } from '../shared/cards/texts'
 import { Awaited, Slider } from '../shared/controls'
 import { limits, menu } from './texts'
 
 const on = calls<LimitOps>()
 const layout = (): 'phone' | 'web' => (isPhone() ? 'phone' : 'web')
 const choices = [
-  { value: 'Allowed', text: limits.allowed },
-  { value: 'Restricted', text: limits.restricted },
+  { value: 'Allowed', text: usage.allowed },
+  { value: 'Restricted', text: usage.restricted },
 ]
 
 function limit(kind: keyof typeof limitIds): Piece {

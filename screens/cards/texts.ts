@@ -129,8 +129,6 @@ export const limits = {
     ka: 'ಅಂಗಡಿ ಮತ್ತು ಆನ್‌ಲೈನ್ ಎರಡಕ್ಕೂ ಸೇರಿ.',
     ta: 'கடைகள், ஆன்லைன் இரண்டுக்கும் சேர்த்து.',
   },
-  allowed: { en: 'Allowed', hi: 'अनुमति है', ka: 'ಅನುಮತಿಸಲಾಗಿದೆ', ta: 'அனுமதி உண்டு' },
-  restricted: { en: 'Restricted', hi: 'प्रतिबंधित', ka: 'ನಿರ್ಬಂಧಿಸಲಾಗಿದೆ', ta: 'தடை' },
   save: { en: 'Set these limits', hi: 'ये सीमाएँ लागू करें', ka: 'ಈ ಮಿತಿಗಳನ್ನು ಹೊಂದಿಸಿ', ta: 'இந்த வரம்புகளை அமை' },
   done: {
     en: 'Your limits are set',

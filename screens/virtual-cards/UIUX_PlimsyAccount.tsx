@@ -2,6 +2,7 @@ import { calls, isPhone, page, type Piece } from '#page'
 import { commonPlaces, instantPlaces, usageField } from '../../scripts/app/virtual-cards/places'
 import type { InstantOps } from '../../scripts/app/virtual-cards/UIUX_PlimsyAccount'
 import { Button, ButtonBar, Card, describedBy, Field, rupees, Summary } from '../fragments'
+import { texts as words } from '../shared/cards/texts'
 import { accountData, AccountPage, OfferBars } from './account'
 import { texts } from './texts'
 
@@ -14,8 +15,8 @@ function usage(): Piece {
       <Field {...field}>
         <div class="control">
           <select id={field.id} {...describedBy(field)}>
-            <option value="Restricted">{texts.restricted}</option>
-            <option value="Allowed">{texts.allowed}</option>
+            <option value="Restricted">{words.restricted}</option>
+            <option value="Allowed">{words.allowed}</option>
           </select>
         </div>
       </Field>

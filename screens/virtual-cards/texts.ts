@@ -1,7 +1,6 @@
 export const texts = {
   instant: { en: 'Plimsy account', hi: 'प्लिम्सी खाता', ka: 'ಪ್ಲಿಮ್ಸಿ ಖಾತೆ', ta: 'பிளிம்சி கணக்கு' },
   coBranded: { en: 'Ochrelan account', hi: 'ओक्रेलन खाता', ka: 'ಓಕ್ರೆಲನ್ ಖಾತೆ', ta: 'ஓக்ரெலன் கணக்கு' },
-  card: { en: 'Debit card', hi: 'डेबिट कार्ड', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್', ta: 'டெபிட் கார்டு' },
   validThru: { en: 'Valid thru', hi: 'वैधता', ka: 'ಮಾನ್ಯತೆ', ta: 'செல்லுபடி' },
   none: { en: 'No card yet', hi: 'अभी कोई कार्ड नहीं', ka: 'ಇನ್ನೂ ಕಾರ್ಡ್ ಇಲ್ಲ', ta: 'இன்னும் கார்டு இல்லை' },
   noneNote: {
@@ -44,8 +43,6 @@ export const texts = {
     ka: 'ನಿರ್ಬಂಧವಿರುವವರೆಗೆ ಈ ಕಾರ್ಡ್‌ನಿಂದ ಎಲ್ಲಿಯೂ ಪಾವತಿ ಆಗುವುದಿಲ್ಲ.',
     ta: 'தடை இருக்கும்வரை இந்தக் கார்டில் எங்கும் செலுத்த முடியாது.',
   },
-  allowed: { en: 'Allowed', hi: 'अनुमति है', ka: 'ಅನುಮತಿಸಲಾಗಿದೆ', ta: 'அனுமதி உண்டு' },
-  restricted: { en: 'Restricted', hi: 'प्रतिबंधित', ka: 'ನಿರ್ಬಂಧಿಸಲಾಗಿದೆ', ta: 'தடை' },
   save: { en: 'Save the change', hi: 'बदलाव सहेजें', ka: 'ಬದಲಾವಣೆ ಉಳಿಸಿ', ta: 'மாற்றத்தைச் சேமி' },
   unknownNote: {
     en: 'Open this account again in a few minutes to see how your card stands.',
