@@ -15,19 +15,31 @@ const terms = [
   },
 ]
 const example = { en: 'Example', hi: 'उदाहरण', ka: 'ಉದಾಹರಣೆ', ta: 'எடுத்துக்காட்டு' }
+const table = {
+  LIT_Sequence: { en: 'Sequence', hi: 'क्रम', ka: 'ಕ್ರಮ', ta: 'வரிசை' },
+  LIT_FD_Value: { en: 'Deposit', hi: 'जमा', ka: 'ಠೇವಣಿ', ta: 'வைப்பு' },
+  LIT_Interest_FD: { en: 'Its interest', hi: 'उसका ब्याज', ka: 'ಅದರ ಬಡ್ಡಿ', ta: 'அதன் வட்டி' },
+  LIT_OD_Amt_Rat: { en: 'Overdraft', hi: 'ओवरड्राफ़्ट', ka: 'ಓವರ್‌ಡ್ರಾಫ್ಟ್', ta: 'ஓவர்டிராஃப்ட்' },
+  LIT_OD_Interest_Rat: { en: 'Its interest', hi: 'उसका ब्याज', ka: 'ಅದರ ಬಡ್ಡಿ', ta: 'அதன் வட்டி' },
+  LIT_OD_Utilized: { en: 'Used', hi: 'इस्तेमाल', ka: 'ಬಳಕೆ', ta: 'பயன்பாடு' },
+  LIT_Interest_Charge: { en: 'Interest charged', hi: 'लगने वाला ब्याज', ka: 'ವಿಧಿಸುವ ಬಡ್ಡಿ', ta: 'விதிக்கப்படும் வட்டி' },
+  LIT_Table_first_range: same('70000 × 8%'),
+  LIT_Table_second_range: same('70000 × 10%'),
+  LIT_Table_three_range: same('35000 × 9%'),
+}
 const headings = [
-  { en: 'Sequence', hi: 'क्रम', ka: 'ಕ್ರಮ', ta: 'வரிசை' },
-  { en: 'Deposit', hi: 'जमा', ka: 'ಠೇವಣಿ', ta: 'வைப்பு' },
-  { en: 'Its interest', hi: 'उसका ब्याज', ka: 'ಅದರ ಬಡ್ಡಿ', ta: 'அதன் வட்டி' },
-  { en: 'Overdraft', hi: 'ओवरड्राफ़्ट', ka: 'ಓವರ್‌ಡ್ರಾಫ್ಟ್', ta: 'ஓவர்டிராஃப்ட்' },
-  { en: 'Its interest', hi: 'उसका ब्याज', ka: 'ಅದರ ಬಡ್ಡಿ', ta: 'அதன் வட்டி' },
-  { en: 'Used', hi: 'इस्तेमाल', ka: 'ಬಳಕೆ', ta: 'பயன்பாடு' },
-  { en: 'Interest charged', hi: 'लगने वाला ब्याज', ka: 'ವಿಧಿಸುವ ಬಡ್ಡಿ', ta: 'விதிக்கப்படும் வட்டி' },
+  table.LIT_Sequence,
+  table.LIT_FD_Value,
+  table.LIT_Interest_FD,
+  table.LIT_OD_Amt_Rat,
+  table.LIT_OD_Interest_Rat,
+  table.LIT_OD_Utilized,
+  table.LIT_Interest_Charge,
 ]
 const rows = [
-  { earns: '6%', costs: '8%', charged: '70000 × 8%' },
-  { earns: '8%', costs: '10%', charged: '70000 × 10%' },
-  { earns: '7%', costs: '9%', charged: '35000 × 9%' },
+  { earns: '6%', costs: '8%', charged: table.LIT_Table_first_range },
+  { earns: '8%', costs: '10%', charged: table.LIT_Table_second_range },
+  { earns: '7%', costs: '9%', charged: table.LIT_Table_three_range },
 ]
 
 export const OverdraftTerms = (): Piece => (
@@ -51,7 +63,7 @@ export const OverdraftTerms = (): Piece => (
                 <td>{same(figure)}</td>
               ))}
               {at === 0 && <td rowspan={rows.length}>{same('175000')}</td>}
-              <td>{same(charged)}</td>
+              <td>{charged}</td>
             </tr>
           ))}
         </tbody>

@@ -1,4 +1,4 @@
-import { type Call, calls, isPhone, type Piece, type Text } from '#page'
+import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import type { AssistedOps } from '../../scripts/app/assisted/ops'
 import { callOffer, paperFields } from '../../scripts/app/assisted/places'
 import { Beside, Button, ButtonBar, Card, describedBy, Field, RadioGroup, Summary } from '../fragments'
@@ -6,7 +6,8 @@ import { words } from '../fragments/words'
 import { Attachments, Picker } from '../shared/controls'
 import { RequestPage } from '../shared/requests/parts'
 import { texts as common } from '../shared/requests/texts'
-import { CallSteps, callTexts } from '../shared/video-call/parts'
+import { CallSteps, callTexts as call } from '../shared/video-call/parts'
+import { callTexts as says } from './call-texts'
 import { texts } from './texts'
 
 const on = calls<AssistedOps>()
@@ -14,6 +15,22 @@ const startsCall = {
   ChangeComm: on((app, self) => app.callinitiate(self, 'ChangeComm')),
   ODSignODClose: on((app, self) => app.callinitiate(self, 'ODSignODClose')),
 }
+
+const inOneLine = (...pieces: Piece[]): Piece => pieces.flatMap((piece, at) => (at ? [same(' '), piece] : piece))
+
+const CallFollows = (): Piece => (
+  <span class="contentcls">
+    {inOneLine(
+      says.LIT_VID_SR_TXT1,
+      <strong>{says.LIT_VID_SR_TXT2}</strong>,
+      says.LIT_VID_SR_TXT3,
+      <strong>{says.LIT_VID_SR_TXT4}</strong>,
+      says.LIT_VID_SR_TXT5,
+      <strong>{says.LIT_VID_SR_TXT6}</strong>,
+      says.LIT_VID_SR_TXT7,
+    )}
+  </span>
+)
 
 type AssistedPageProps = Omit<Parameters<typeof RequestPage>[0], 'done' | 'steps'> & {
   terms: object
@@ -34,9 +51,13 @@ export const AssistedPage = ({
   const offer = (
     <div class="call-offer">
       <div id={callOffer} class="call-offer dispnone">
-        <Button class="iframecallbtn" icon="camera" label={callTexts.start} data-on-click={startsCall[callKind]} />
+        <Button class="iframecallbtn" icon="camera" label={call.start} data-on-click={startsCall[callKind]} />
       </div>
-      <p class="hint contenttime" />
+      <p class="hint">
+        <span class="contenttime" />
+        <br />
+        {inOneLine(says.LIT_VID_SR_TXT10, <strong>{says.LIT_VID_SR_TXT9}</strong>)}
+      </p>
     </div>
   )
   return (
@@ -45,7 +66,7 @@ export const AssistedPage = ({
       terms={{ ...terms, panel: 'termsAndCond' }}
       about={[...about, texts.byCall]}
       facts={{ ...facts, papers: texts.papers }}
-      done={mayCall ? { note: texts.byCall, children: offer } : { note: texts.weCall }}
+      done={mayCall ? { note: <CallFollows />, children: offer } : { note: texts.weCall }}
       steps={<CallSteps leave={page.leave} />}
     />
   )

@@ -71,7 +71,7 @@ interface RequestPageProps {
   /** The button that sends it; false where there is no sign-off. */
   last?: { readonly label: Text; readonly look?: 'danger' } | false
   /** `above` stands before the receipt, `children` after it. */
-  done: { readonly title?: Piece; readonly note: Text; readonly above?: Piece; readonly children?: Piece }
+  done: { readonly title?: Piece; readonly note: Piece; readonly above?: Piece; readonly children?: Piece }
   /** For a change that is no case: it has no number. */
   withoutCase?: boolean
   /** Steps of the screen's own. */
