@@ -14,6 +14,7 @@ import type { ApplicationOps } from '../../scripts/app/applications/ops'
 import {
   Button,
   ButtonBar,
+  CancelButton,
   Card,
   Notice,
   PageBody,
@@ -107,7 +108,7 @@ export const applicationPage = (screen: ScreenId, title: Text, leave: Call): Pag
             <Product />
             <ButtonBar id="detailapply_btnrow_navbar_ul">
               <Button label={text.apply} data-on-click={on((app) => app.createlead())} />
-              <Button label={words.cancel} look="secondary" data-on-click={leave} />
+              <CancelButton leave={leave} />
             </ButtonBar>
           </Step>
           <OtpStage

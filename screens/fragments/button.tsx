@@ -1,6 +1,7 @@
-import type { Piece, Text } from '#page'
+import { type Call, isPhone, type Piece, type Text } from '#page'
 import { icon, type IconName } from './icon'
 import { classes, each, type Events } from './parts'
+import { words } from './words'
 
 /** `main` (the default) is the one thing this page wants; everything else is `secondary`, `quiet` or `danger`. */
 interface ButtonProps extends Events {
@@ -33,6 +34,10 @@ export const Button = ({
     <span>{label}</span>
   </button>
 )
+
+/** Leaves a form from beside its main action. On the phone the arrow in the title does that. */
+export const CancelButton = ({ id, leave }: { id?: string; leave: Call }): Piece =>
+  !isPhone() && <Button id={id} label={words.cancel} look="secondary" data-on-click={leave} />
 
 /** A control that shows a picture alone; `label` is what a screen reader says and a mouse shows. */
 interface IconButtonProps extends Events {

@@ -1,7 +1,6 @@
 import { calls, page } from '#page'
 import type { ChangePasswordOps } from '../../scripts/app/recovery/UIUX_ChangePassword'
 import { Button, ButtonBar, Card, PageBody, Step, TitleBar } from '../fragments'
-import { words } from '../fragments/words'
 import { MpinChangeFields } from '../shared/credentials/change'
 import { texts } from '../shared/credentials/texts'
 
@@ -26,7 +25,6 @@ export default page({
           </Card>
           <ButtonBar>
             <Button label={texts.change} data-on-click={on((app) => app.savepassword())} />
-            <Button label={words.cancel} look="secondary" data-on-click={back} />
           </ButtonBar>
         </Step>
       </PageBody>

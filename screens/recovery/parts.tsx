@@ -4,6 +4,7 @@ import { marksId, type Places } from '../../scripts/app/recovery/places'
 import {
   Button,
   ButtonBar,
+  CancelButton,
   Card,
   PageBody,
   Receipt,
@@ -74,7 +75,7 @@ export const Stage = ({
     <Card title={title}>{children}</Card>
     <ButtonBar id={place.bar}>
       <Button label={label} data-on-click={go} />
-      <Button label={words.cancel} look="secondary" data-on-click={cancel} />
+      <CancelButton leave={cancel} />
     </ButtonBar>
   </Step>
 )

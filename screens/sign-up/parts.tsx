@@ -1,7 +1,19 @@
 import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import type { SignUpOps } from '../../scripts/app/sign-up/ops'
 import { marksId, type Places, stageIds } from '../../scripts/app/sign-up/places'
-import { Button, ButtonBar, Card, Notice, PageBody, Receipt, Step, Steps, TextField, TitleBar } from '../fragments'
+import {
+  Button,
+  ButtonBar,
+  CancelButton,
+  Card,
+  Notice,
+  PageBody,
+  Receipt,
+  Step,
+  Steps,
+  TextField,
+  TitleBar,
+} from '../fragments'
 import { words } from '../fragments/words'
 import { Terms } from '../shared/controls'
 import { NewSecretFields } from '../shared/credentials/fields'
@@ -22,7 +34,7 @@ interface BarProps {
 const Bar = ({ name, label = words.goOn, go }: BarProps): Piece => (
   <ButtonBar id={`${name}_button_row_navbar_ul`}>
     <Button label={label} data-on-click={go} />
-    <Button label={words.cancel} look="secondary" data-on-click={leave} />
+    <CancelButton leave={leave} />
   </ButtonBar>
 )
 

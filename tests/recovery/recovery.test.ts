@@ -206,7 +206,7 @@ test('a recovery that is broken off leaves no answer to whoever comes next', asy
   await confirmOtpRead(page)
   await page.waitForSelector('#newmpin:visible')
   assert.equal(await remembers(page, 'Greenwood'), true)
-  await page.getByRole('button', { name: 'Cancel' }).click()
+  await page.getByRole('button', { name: 'Back' }).click()
   await page.waitForSelector('#scr_UIUX_ForogotPwdSecQue_main', { state: 'detached' })
   assert.equal(await remembers(page, 'Greenwood'), false)
 })
