@@ -1,9 +1,8 @@
 import { callBank, literal, releaseBusy, rowOf } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { openApplication } from '../shared/demat/kit'
-import { tell } from '../shared/orders/kit'
-import { barrier, openScreen } from './doors'
+import { mayOpen, openApplication } from '../shared/demat/kit'
+import { openScreen } from './doors'
 
 const rows: Readonly<Record<string, { screen: ScreenId; heading: string }>> = {
   1: { screen: 'UIUX_IPORegistration', heading: 'LIT_IPO_Registration' },
@@ -14,10 +13,7 @@ const rows: Readonly<Record<string, { screen: ScreenId; heading: string }>> = {
 /** The bank's list of what minors may do names the phone's rows by their headings. */
 function select(row: string): void {
   const { screen, heading } = rows[row]!
-  selected_val = screen
-  if (!morvane.app.access_restriction_minoraccnt(lmobile ? literal(heading) : screen)) return
-  const notice = barrier()
-  if (notice) return void tell(notice)
+  if (!mayOpen(screen, lmobile ? literal(heading) : screen)) return
   if (screen !== 'UIUX_IPOApply') return openScreen(screen)
   isEntryModified = false
   checkreg()

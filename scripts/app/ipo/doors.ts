@@ -1,14 +1,5 @@
-import { holdsMinorProduct, ofAge } from '#core'
+import { barrier } from '../shared/demat/kit'
 import { type Notice, tell } from '../shared/orders/kit'
-
-export const notEligible: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_IPO_1' }
-export const isUnderAge = (): boolean => gCustomerContext.age < ofAge
-
-/** Why this customer can use none of the IPO services. */
-export function barrier(): Notice | undefined {
-  if (!gCustomerContext.panNumber) return { code: 'BA-COM-ERROR', text: 'IPOPOPMSG_ID_21' }
-  return isUnderAge() && !holdsMinorProduct() ? notEligible : undefined
-}
 
 /** The search leads past the menu, so each screen looks for itself. */
 export function isAdmitted(): boolean {
