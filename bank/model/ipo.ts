@@ -111,7 +111,7 @@ customersHave(
       AccNumber: accounts[0]!.id,
       DpName: 'NSDL',
       NickName: 'MY SHARES',
-      RegDate: '07/Mar/2024',
+      RegDate: '07-03-2024',
       DpId: 'IN300999',
       ClientId: `104455${tail}`,
     },

@@ -26,10 +26,10 @@ export default feature({
     },
     NPS_ELIGIBLEERR: {
       type: 'I',
-      en: 'The National Pension System is open to customers resident in India only.',
-      hi: 'राष्ट्रीय पेंशन प्रणाली केवल भारत में रहने वाले ग्राहकों के लिए है।',
-      ka: 'ರಾಷ್ಟ್ರೀಯ ಪಿಂಚಣಿ ಯೋಜನೆ ಭಾರತದಲ್ಲಿ ವಾಸಿಸುವ ಗ್ರಾಹಕರಿಗೆ ಮಾತ್ರ ಲಭ್ಯ.',
-      ta: 'தேசிய ஓய்வூதியத் திட்டம் இந்தியாவில் வசிக்கும் வாடிக்கையாளர்களுக்கு மட்டுமே.',
+      en: 'The pension scheme (NPS) is open to customers who live in India and are 18 to 70 years old.',
+      hi: 'पेंशन योजना (NPS) भारत में रहने वाले 18 से 70 वर्ष के ग्राहकों के लिए है।',
+      ka: 'ಪಿಂಚಣಿ ಯೋಜನೆ (NPS) ಭಾರತದಲ್ಲಿ ವಾಸಿಸುವ 18 ರಿಂದ 70 ವರ್ಷದ ಗ್ರಾಹಕರಿಗೆ ಲಭ್ಯ.',
+      ta: 'ஓய்வூதியத் திட்டம் (NPS) இந்தியாவில் வசிக்கும் 18 முதல் 70 வயதுள்ள வாடிக்கையாளர்களுக்கானது.',
     },
     'BA-COM-PLIMSY-NOTIFI': carrier('C'),
     MSG_PLIMSY_POPUP: {

@@ -158,6 +158,23 @@ test('a premium whose policy was not activated stays paid: only the activation i
   assert.deepEqual([(await sent('PMJJBYTransferOwn')).length, await debits()], [1, 1])
 })
 
+test('an application and an activation whose answers get lost are sent again as they were, the premium never', async () => {
+  const page = await openLifeCover()
+  await pick(page)
+  await sandbox('next', { interface: records, drop: true })
+  await press(page, 'Continue')
+  await read(page, /did not work/)
+  const pay = await toLastButton(page)
+  await sandbox('next', { interface: records, drop: true })
+  await pay.click()
+  await page.locator('#activationPending').waitFor()
+  await press(page, 'Activate the policy')
+  await page.locator('#policyActive').waitFor()
+  const [, application, repeated, activation, ...again] = await bodies(records)
+  same([repeated, ...again], [application!, activation!])
+  assert.deepEqual([Object.keys(activation!), await debits()], [['updatePolicy'], 1])
+})
+
 test('a declined premium is tried again with a new OTP, three times at most', async () => {
   for (const retries of [2, 3]) {
     await sandbox('reset', {})

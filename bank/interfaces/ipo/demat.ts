@@ -1,3 +1,4 @@
+import { format } from 'date-fns'
 import type { Context, Interface } from '../../bank'
 import { ownAccount, signedInCustomer, unrestricted } from '../../model/asking'
 import { checkFields } from '../../model/form'
@@ -38,11 +39,9 @@ function check(registration: Registration, context: Context): void {
     throw new Refusal('IPO-DEMAT', 'This demat account is already registered')
 }
 
-function register(
-  { AccNumber, DpName, NickName, RegistrationDate, DpId, ClientId }: Registration,
-  { customer }: Context,
-): object {
-  customer.demats.push({ AccNumber, DpName, NickName, RegDate: RegistrationDate, ...(DpId && { DpId }), ClientId })
+function register({ AccNumber, DpName, NickName, DpId, ClientId }: Registration, { customer }: Context): object {
+  const RegDate = format(new Date(), 'dd-MM-yyyy')
+  customer.demats.push({ AccNumber, DpName, NickName, RegDate, ...(DpId && { DpId }), ClientId })
   return {}
 }
 
