@@ -19,10 +19,17 @@ export interface Names {
   readonly planTypes: List
   readonly plans: List
   readonly amount: string
-  readonly lines: LineIds
-  readonly otpPanel: string
+  readonly lines: Omit<LineIds, 'payer' | 'number'>
   readonly referenceId: string
+  readonly web: Places
+  readonly phone: Places
 }
+/** What a page calls its steps, and the two lines whose names go by the layout. */
+type Places = Readonly<Record<'details' | 'summary' | 'offer' | 'receipt' | 'payer' | 'number', string>> & {
+  /** Without its `_main_div`. */
+  readonly otpPanel: string
+}
+const usualOffer = 'detailbtnow_btn_navbar_ul'
 
 export const mobileNames: Names = {
   operator: {
@@ -40,19 +47,49 @@ export const mobileNames: Names = {
     amount: 'reAmt',
     from: 'acNum',
     name: 'optype',
-    number: 'moNum',
     reference: 'transID',
     balanceAfter: 'balAfterTrans',
   },
-  otpPanel: 'oTPpg',
   referenceId: 'refNum',
+  web: {
+    details: 'addDetailsMainpage_main_div',
+    summary: 'summaryMainPage_main_div',
+    offer: 'summaryGenerateOpt_main_div',
+    otpPanel: 'confirmationMainScreen1',
+    receipt: 'confirmationMainScreen2_main_div',
+    payer: 'fromacc_name',
+    number: 'moNum',
+  },
+  phone: {
+    details: 'Mmainpg_main_div',
+    summary: 'summarypg_main_div',
+    offer: usualOffer,
+    otpPanel: 'oTPpg',
+    receipt: 'transpg_main_div',
+    payer: 'fromacc_name1',
+    number: 'moNum',
+  },
 }
 export const dthNames: Names = {
   ...mobileNames,
   planTypes: { container: 'DTHPlanTypes', node: 'TpyesPlanOfDTH' },
   plans: { container: 'Browse_DTHRechargePlans', node: 'DTHplanDescription' },
-  lines: { ...mobileNames.lines, number: 'sub_id' },
-  otpPanel: 'oTPDTHpg',
+  web: { ...mobileNames.web, number: 'sub_id' },
+  phone: {
+    ...mobileNames.phone,
+    details: 'MmainDTHpg_main_div',
+    otpPanel: 'oTPDTHpg',
+    receipt: 'tranDTHpg_main_div',
+    number: 'subNum',
+  },
+}
+const dataCardPlaces = {
+  details: 'detailsrow_main_div',
+  summary: 'summaryrow_main_div',
+  offer: usualOffer,
+  receipt: 'successrow_main_div',
+  payer: 'fromacc_name',
+  number: 'confirmDCNumber',
 }
 export const dataCardNames: Names = {
   operator: { id: 'operatorType', container: 'GetOparatorValue', node: 'OperatorValue', field: 'value' },
@@ -66,10 +103,10 @@ export const dataCardNames: Names = {
     amount: 'fromconfirmDCAmount',
     from: 'confirmAccountNumber',
     name: 'confirmDCOperator',
-    number: 'confirmDCNumber',
   },
-  otpPanel: 'otpmainrow',
   referenceId: 'refno',
+  web: { ...dataCardPlaces, otpPanel: 'otp_row' },
+  phone: { ...dataCardPlaces, otpPanel: 'otpmainrow' },
 }
 
 export const rechargeData = ({ operator, area, account, planTypes, plans }: Names): ReturnType<typeof screenData> =>

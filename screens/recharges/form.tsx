@@ -49,6 +49,7 @@ interface RechargePageProps {
 }
 export function RechargePage(props: RechargePageProps): Piece {
   const { title, names, otp, proof, otpTyped, resend, back } = props
+  const places = isPhone() ? names.phone : names.web
   const signOff: SignOffCalls = {
     otp,
     mpin: proof,
@@ -57,7 +58,7 @@ export function RechargePage(props: RechargePageProps): Piece {
     mpinTyped: on((app) => app.confirmMpin()),
     resend,
     cancel: leave,
-    otpPanel: names.otpPanel,
+    otpPanel: places.otpPanel,
     referenceId: names.referenceId,
   }
   const statement = on((app) => app.showStatement())
@@ -66,9 +67,15 @@ export function RechargePage(props: RechargePageProps): Piece {
       <TitleBar title={title} id="HeaderValue" back={back} />
       <PageBody>
         <PaymentSteps />
-        <Details {...props} />
-        <PaymentSummary calls={signOff} lead={usualLead(names.lines)} />
+        <Details id={places.details} {...props} />
+        <PaymentSummary
+          id={places.summary}
+          offerId={places.offer}
+          calls={signOff}
+          lead={usualLead({ ...names.lines, ...places })}
+        />
         <PaymentEnd
+          id={places.receipt}
           title={texts.paid}
           done={leave}
           ids={names.lines}
@@ -102,8 +109,15 @@ const listOf = ({ id, container, node, field }: Choice): Record<'id' | 'containe
   text: `${node}__${field}`,
 })
 
-const Details = ({ names, browse, proceed, amountEntered, children }: RechargePageProps): Piece => (
-  <Step id="detailsrow_main_div">
+const Details = ({
+  id,
+  names,
+  browse,
+  proceed,
+  amountEntered,
+  children,
+}: RechargePageProps & { id: string }): Piece => (
+  <Step id={id}>
     <Card class="recharge-form">
       {children}
       <Picker

@@ -62,7 +62,7 @@ test('a whole mobile number brings its operator, a plan the amount, and the MPIN
   await press(page, 'Confirm with MPIN')
   await type(page, 'mpin1', '2580')
   await press(page, 'Pay now')
-  assert.match(await shows(page, 'success'), /199\.00.*Vayu Telecom\s+919845012344.*9,801\.00/s)
+  assert.match(await page.locator('.receipt:visible').innerText(), /199\.00.*Vayu Telecom\s+919845012344.*9,801\.00/s)
   assert.equal(await page.locator('.modalscreen.open').count(), 0)
   await allAnswered(page)
   const { recharges, rechargeLog } = await atBank()
@@ -96,7 +96,7 @@ test("a DTH recharge reaches the operator's minimum, goes in whole rupees, and h
   await page.fill('#Reamt', '100.75')
   await toOtp(page)
   await press(page, 'Pay now')
-  assert.match(await shows(page, 'success'), /100\.00.*Pending.*9,900\.00/s)
+  assert.match(await page.locator('.receipt:visible').innerText(), /100\.00.*Pending.*9,900\.00/s)
   assert.equal(
     await ordered(),
     order({

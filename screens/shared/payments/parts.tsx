@@ -1,4 +1,5 @@
 import { type Call, isPhone, type Piece, type Text } from '#page'
+import type { LineIds } from '../../../scripts/app/shared/payments/contract'
 import {
   Beside,
   Button,
@@ -86,6 +87,9 @@ const otpEntry = ({ resend, referenceId = 'refNum' }: SignOffCalls): Piece => (
 )
 
 interface PaymentSummaryProps {
+  /** Where the screen's rules have `places`. */
+  id?: string
+  offerId?: string
   calls: SignOffCalls
   /** What else the customer should check: the `lines` of the rules. */
   facts?: SummaryProps['facts']
@@ -98,13 +102,27 @@ interface PaymentSummaryProps {
 }
 /** Amount, from and to, by the ids that the screen's rules give them. */
 export const usualLead = (
-  ids = { amount: 'summ_amount', from: 'fromacc_num', name: 'summ_operator', number: 'toacc_num' },
+  ids: Pick<LineIds, 'amount' | 'payer' | 'from' | 'name' | 'number'> = {
+    amount: 'summ_amount',
+    payer: 'fromacc_name',
+    from: 'fromacc_num',
+    name: 'summ_operator',
+    number: 'toacc_num',
+  },
 ): SummaryProps['facts'] => [
   { name: orders.amount, value: rupees(ids.amount), total: true },
-  { name: words.from, value: twoLines('fromacc_name', ids.from) },
+  { name: words.from, value: twoLines(ids.payer, ids.from) },
   { name: texts.to, value: twoLines(ids.name, ids.number) },
 ]
-export function PaymentSummary({ calls, lead = usualLead(), facts = [], below, children }: PaymentSummaryProps): Piece {
+export function PaymentSummary({
+  id = 'summaryrow_main_div',
+  offerId = 'detailbtnow_btn_navbar_ul',
+  calls,
+  lead = usualLead(),
+  facts = [],
+  below,
+  children,
+}: PaymentSummaryProps): Piece {
   const summary = (
     <Card {...onWeb(words.check)}>
       <Summary facts={[...lead, ...facts]} />
@@ -112,8 +130,8 @@ export function PaymentSummary({ calls, lead = usualLead(), facts = [], below, c
     </Card>
   )
   return (
-    <Step id="summaryrow_main_div" hidden>
-      {isPhone() ? [summary, children, phoneOffers(calls)] : webSignOff(summary, calls, children)}
+    <Step id={id} hidden>
+      {isPhone() ? [summary, children, phoneOffers(calls)] : webSignOff(summary, offerId, calls, children)}
     </Step>
   )
 }
@@ -134,7 +152,7 @@ const phoneOffers = ({ otp, mpin, face }: SignOffCalls): Piece =>
       ),
   )
 
-function webSignOff(summary: Piece, calls: SignOffCalls, before: Piece): Piece {
+function webSignOff(summary: Piece, offerId: string, calls: SignOffCalls, before: Piece): Piece {
   const bar = (id: string, label: Text, call: Call): Piece => (
     <ButtonBar id={id}>
       <Button label={label} data-on-click={call} />
@@ -144,7 +162,7 @@ function webSignOff(summary: Piece, calls: SignOffCalls, before: Piece): Piece {
   return (
     <Beside even>
       {summary}
-      <Card id="detailbtnow_btn_navbar_ul" title={words.stepConfirm}>
+      <Card id={offerId} title={words.stepConfirm}>
         {before}
         <p>{words.otpNext}</p>
         {bar('benefrow_btn_navbar_ul', words.sendOtp, calls.otp)}
@@ -158,6 +176,8 @@ function webSignOff(summary: Piece, calls: SignOffCalls, before: Piece): Piece {
 }
 
 interface PaymentEndProps {
+  /** Where the screen's rules have `places`. */
+  id?: string
   /** "The bill is paid" */
   title: Text
   done: Call
@@ -180,6 +200,7 @@ const sides = (step: string): Sides => ({
 })
 /** The receipt, and what stands in its place when the outcome is unknown. */
 export const PaymentEnd = ({
+  id = 'successrow_main_div',
   title,
   done,
   lookUp,
@@ -189,7 +210,7 @@ export const PaymentEnd = ({
   children,
 }: PaymentEndProps): Piece => (
   <>
-    <Step id="successrow_main_div" hidden>
+    <Step id={id} hidden>
       <Receipt
         outcome="good"
         title={title}

@@ -20,11 +20,12 @@ export class RechargeForm {
   readonly payment: PaymentFlow<RechargeEntry, Recharge>
   readonly plans: Plans
   readonly terms = new Terms('Checkboxterms', 'rechargesTC')
-  readonly questions = new Questions('detailsrow_main_div')
+  readonly questions: Questions
   readonly #opened: Promise<unknown>
   #listed: { operators: readonly Operator[]; areas: readonly Area[] } = { operators: [], areas: [] }
 
   constructor(readonly kind: RechargeKind) {
+    this.questions = new Questions(kind.ids.number)
     this.operators = new Picker(kind.ids.operator)
     this.areas = new Picker(kind.ids.area)
     this.account = new PayingAccount({

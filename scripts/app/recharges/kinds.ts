@@ -1,5 +1,5 @@
 import type { Saying } from '#core'
-import type { HubModule, LineIds, PayingAccount, RechargeType } from '../shared/payments/kit'
+import type { HubModule, LineIds, PayingAccount, PaymentPlaces, RechargeType } from '../shared/payments/kit'
 
 /** How mobile, DTH and data card differ. */
 export interface RechargeKind {
@@ -12,6 +12,7 @@ export interface RechargeKind {
   /** Under which the chosen account is kept. */
   readonly accountKey: 'FromAcc' | 'payAccount'
   readonly lines: LineIds
+  readonly places: Partial<PaymentPlaces>
   /** The fields of the two lists that show a name. */
   readonly shownAs: { readonly operator: string; readonly area: string }
   /** The containers of the plans' panel. The bank answers under the name of the second. */
@@ -40,21 +41,32 @@ const sharedIds = {
   account: 'selectedFromAccNum',
   reference: 'refNum',
 }
+const webPlaces: Partial<PaymentPlaces> = {
+  details: 'addDetailsMainpage_main_div',
+  summary: 'summaryMainPage_main_div',
+  offer: 'summaryGenerateOpt_main_div',
+  receipt: 'confirmationMainScreen2_main_div',
+}
+const webOtpPanel = 'confirmationMainScreen1_main_div'
 
 export const mobile: RechargeKind = {
   type: 'M',
   module: 'MobileRecharge',
   service: 'RECHARGE-MOBILE',
-  ids: { ...sharedIds, number: 'mobileNumber1', otpPanel: 'oTPpg_main_div' },
+  ids: { ...sharedIds, number: 'mobileNumber1', otpPanel: lmobile ? 'oTPpg_main_div' : webOtpPanel },
   accountKey: 'FromAcc',
   lines: {
     amount: 'reAmt',
+    payer: lmobile ? 'fromacc_name1' : 'fromacc_name',
     from: 'acNum',
     name: 'optype',
     number: 'moNum',
     reference: 'transID',
     balanceAfter: 'balAfterTrans',
   },
+  places: lmobile
+    ? { details: 'Mmainpg_main_div', summary: 'summarypg_main_div', receipt: 'transpg_main_div' }
+    : webPlaces,
   shownAs: { operator: 'operatordesc', area: 'arealist' },
   plans: { types: 'RechargePlanTypes', list: 'browse_RechargePlans' },
   withdrawn: ['Telvane', 'TELVANE'],
@@ -73,8 +85,11 @@ export const dth: RechargeKind = {
   type: 'D',
   module: 'DTHRecharge',
   service: 'RECHARGE-DTH',
-  ids: { ...sharedIds, number: 'subsciberNumber1', otpPanel: 'oTPDTHpg_main_div' },
-  lines: { ...mobile.lines, number: 'sub_id' },
+  ids: { ...sharedIds, number: 'subsciberNumber1', otpPanel: lmobile ? 'oTPDTHpg_main_div' : webOtpPanel },
+  lines: { ...mobile.lines, number: lmobile ? 'subNum' : 'sub_id' },
+  places: lmobile
+    ? { details: 'MmainDTHpg_main_div', summary: 'summarypg_main_div', receipt: 'tranDTHpg_main_div' }
+    : webPlaces,
   plans: { types: 'DTHPlanTypes', list: 'Browse_DTHRechargePlans' },
   withdrawn: [],
   numberIn: (typed) => (typed.trim().length > 2 ? typed.trim() : undefined),
@@ -95,17 +110,19 @@ export const dataCard: RechargeKind = {
     area: 'locationId',
     amount: 'Amount',
     account: 'AccNumber',
-    otpPanel: 'otpmainrow_main_div',
+    otpPanel: lmobile ? 'otpmainrow_main_div' : 'otp_row_main_div',
     reference: 'refno',
   },
   accountKey: 'payAccount',
   lines: {
     ...mobile.lines,
     amount: 'fromconfirmDCAmount',
+    payer: 'fromacc_name',
     from: 'confirmAccountNumber',
     name: 'confirmDCOperator',
     number: 'confirmDCNumber',
   },
+  places: {},
   shownAs: { operator: 'value', area: 'location' },
   plans: { types: 'DataCardPlanTypes', list: 'Browse_DataCardPlans' },
   withdrawn: ['Telvane Datacard', 'TELVANE'],

@@ -146,6 +146,7 @@ export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, R
   signOff: (order) => signOff(kind, order),
   judge,
   ids: kind.lines,
+  places: kind.places,
   replyLines: (reply) => ({ receipt_status: shownStatus(statusIn(reply)) }),
   log: (order, _reference, reply) => insertRechargeLogs(kind, order, reply),
   editsRefused: true,

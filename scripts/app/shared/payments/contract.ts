@@ -23,8 +23,14 @@ export type HubModule =
   | 'Recharge'
   | ''
 
+export type PaymentStep = 'choice' | 'details' | 'summary' | 'receipt' | 'unknown'
+/** The ids of a page's steps, and of the web's card from which the OTP is asked for. */
+export type PaymentPlaces = Readonly<Record<PaymentStep | 'offer', string>>
+
 /** The ids of what every summary and every receipt says. */
-export type LineIds = Readonly<Record<'amount' | 'from' | 'name' | 'number' | 'reference' | 'balanceAfter', string>>
+export type LineIds = Readonly<
+  Record<'amount' | 'payer' | 'from' | 'name' | 'number' | 'reference' | 'balanceAfter', string>
+>
 
 /** How one kind of payment differs from the others. */
 export interface PaymentRules<Entry, Order extends Payment> extends Pick<
@@ -36,6 +42,8 @@ export interface PaymentRules<Entry, Order extends Payment> extends Pick<
   readonly otpOnly?: boolean
   /** Where the page knows the usual lines by other ids. */
   readonly ids?: LineIds
+  /** Where it knows its steps by others. */
+  readonly places?: Partial<PaymentPlaces>
   /** The page's own lines of summary and receipt, by their ids. A line whose text is empty is left out. */
   readonly lines?: (order: Order) => Readonly<Record<string, string>>
   /** Lines of the receipt that only the partner's reply can fill. */

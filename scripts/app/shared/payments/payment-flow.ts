@@ -5,12 +5,13 @@ import type { Ending } from '../orders/contract'
 import { tell } from '../orders/notice'
 import { PendingOrder } from '../orders/pending-order'
 import { offerSignOff } from '../transfers/steps'
-import type { LineIds, Payment, PaymentRules } from './contract'
+import type { LineIds, Payment, PaymentRules, PaymentStep } from './contract'
 import type { PayingAccount } from './paying-account'
-import { type PaymentStep, showPaymentStep, showSigning, writeLines, writeSides } from './steps'
+import { showPaymentStep, showSigning, writeLines, writeSides } from './steps'
 
 const usualIds: LineIds = {
   amount: 'summ_amount',
+  payer: 'fromacc_name',
   from: 'fromacc_num',
   name: 'summ_operator',
   number: 'toacc_num',
@@ -26,7 +27,7 @@ const usualIds: LineIds = {
  *     await payment.confirm()
  */
 export class PaymentFlow<Entry, Order extends Payment> {
-  readonly #page = byId('summaryrow_main_div')
+  readonly #page: HTMLElement
   readonly #pending: PendingOrder<Entry, Order>
   #step: PaymentStep = 'details'
 
@@ -34,7 +35,8 @@ export class PaymentFlow<Entry, Order extends Payment> {
     readonly rules: PaymentRules<Entry, Order>,
     readonly account: PayingAccount,
   ) {
-    const { check, freeze, judge, signOff, titles } = rules
+    const { check, freeze, judge, places, signOff, titles } = rules
+    this.#page = byId(places?.summary ?? 'summaryrow_main_div')
     this.#pending = new PendingOrder({
       check,
       freeze,
@@ -42,7 +44,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
       signOff: (order) => ({
         ...signOff(order),
         ...(rules.otpOnly && { factor: () => 'otp' }),
-        opened: (factor) => showSigning(factor === 'otp' ? titles.otp : 'LIT_Summary'),
+        opened: (factor) => showSigning(factor === 'otp' ? titles.otp : 'LIT_Summary', places),
       }),
       refresh: ({ from }) => refreshBalance(from.foracid),
     })
@@ -59,7 +61,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
     const { ids = usualIds } = this.rules
     writeLines({
       [ids.amount]: formatPaise(order.amount),
-      fromacc_name: gCustomerContext.name,
+      [ids.payer]: gCustomerContext.name,
       [ids.from]: order.from.foracid,
       [ids.name]: order.to.name,
       [ids.number]: order.to.number,
@@ -120,6 +122,6 @@ export class PaymentFlow<Entry, Order extends Payment> {
     this.#step = step
     const { details } = this.rules.titles
     const titles = { summary: 'LIT_Summary', receipt: 'LIT_DISP_MSG_SUCCESS', unknown: 'LIT_TRANSFER_UNKNOWN' }
-    showPaymentStep(step, { ...titles, choice: details, details }[step])
+    showPaymentStep(step, { ...titles, choice: details, details }[step], this.rules.places)
   }
 }

@@ -1,37 +1,37 @@
 import { formatPaise, literal, receiptStamp, setShown, setText } from '#core'
 import { markStep } from '#morvane'
 import { showOnly } from '../controls/steps'
-import type { Payment } from './contract'
+import type { Payment, PaymentPlaces, PaymentStep } from './contract'
 
-/** What a payment page shows, one step at a time. Only some pages begin with a choice of whom to pay. */
-const places = {
+/** Only some pages begin with a choice of whom to pay. */
+const usualPlaces: PaymentPlaces = {
   choice: 'beneflist_main_div',
   details: 'detailsrow_main_div',
   summary: 'summaryrow_main_div',
   receipt: 'successrow_main_div',
   unknown: 'unknownrow_main_div',
-} as const
-export type PaymentStep = keyof typeof places
+  offer: 'detailbtnow_btn_navbar_ul',
+}
 
 const marks = 'paymentSteps'
-/** The web's card from which the OTP is asked for. */
-const offer = 'detailbtnow_btn_navbar_ul'
 
 function mark(step: PaymentStep | 'signing', title: string): void {
-  const order = [...(document.getElementById(places.choice) ? ['choice'] : []), 'details', 'summary', 'signing']
+  const order = [...(document.getElementById(usualPlaces.choice) ? ['choice'] : []), 'details', 'summary', 'signing']
   setShown(marks, order.includes(step))
   markStep(marks, order.indexOf(step))
   if (lmobile) setText('HeaderValue', literal(title))
 }
 
-export function showPaymentStep(step: PaymentStep, title: string): void {
+/** What a payment page shows, one step at a time. */
+export function showPaymentStep(step: PaymentStep, title: string, own: Partial<PaymentPlaces> = {}): void {
+  const { offer, ...places } = { ...usualPlaces, ...own }
   setShown(offer, true)
   mark(step, title)
   showOnly(Object.values(places), places[step])
 }
 
 /** The customer signs off: beside the summary on the web, above it on the phone. */
-export function showSigning(title: string): void {
+export function showSigning(title: string, { offer = usualPlaces.offer }: Partial<PaymentPlaces> = {}): void {
   mark('signing', title)
   setShown(offer, false)
 }
