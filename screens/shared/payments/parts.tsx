@@ -54,7 +54,7 @@ export const PayingAccount = ({ id, container, node, field = 'acctId', open, pic
       open={open}
       choose={pick}
     />
-    <p id={`${id}_balance`} class="hint" />
+    <p id={`${id}_balance`} class="hint" data-none={texts.noAccount} />
   </div>
 )
 

@@ -12,8 +12,8 @@ const app = screenOps(
   {
     load_UIUX_AddBiller: (): void => {
       adding = new AddBiller()
-      void adding.open()
     },
+    UIUX_AddBiller_Shown: (): void => void adding.open(),
     billCattList: (tile: HTMLElement): void => void adding.pickCategory(tile),
     loadCategoryData: (tile: HTMLElement): void =>
       void adding.pickCategory(tile).then((hasBillers) => hasBillers && adding.toDetails()),

@@ -11,10 +11,12 @@ let questions: Questions
 
 function opened(): void {
   questions = new Questions('scr_UIUX_PaymentsRecharge_main')
-  if (lmobile) replaceContent('LaunchValue', '')
   if (['NSA', 'MFI'].includes(gCustomerContext.customer_type))
     for (const place of document.querySelectorAll('.transferbtn, .paymentBtn')) place.classList.add('dispnone')
   reopen()
+}
+function shown(): void {
+  if (lmobile) replaceContent('LaunchValue', '')
   releaseBusy()
 }
 
@@ -43,6 +45,7 @@ const showAgain = (): void => morvane.app.common_launchscreen('UIUX_PaymentsRech
 const app = screenOps(
   {
     load_UIUX_PaymentsRecharge: opened,
+    UIUX_PaymentsRecharge_Shown: shown,
     CancelMain: leave,
     cancelSearch: (): void => morvane.app.searchModal?.(),
     openPayment: open,

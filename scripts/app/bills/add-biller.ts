@@ -5,7 +5,7 @@ import { byId } from '../shared/controls/parts'
 import { writeLines } from '../shared/payments/kit'
 import { AuthenticatorFields } from './authenticator-fields'
 import { type Biller, registrableBillers } from './billers'
-import { changeRegister } from './change'
+import { type Change, changeRegister } from './change'
 import { backToBillDesk } from './exits'
 import { billerMaster } from './master'
 import { wordsFor } from './replies'
@@ -16,6 +16,7 @@ const steps = {
   details: { id: 'detailsrow_main_div', title: 'LIT_ADD_DETCS' },
   done: { id: 'successrow_main_div', title: 'LIT_DISP_MSG_SUCCESS' },
 } as const
+type Wish = Readonly<Record<'shortName' | 'AuthRef1' | 'AuthRef2', string>>
 const shownName = ({ name, region }: Biller): string => (region ? `${name}, ${region}` : name)
 
 /** One opening of the page on which a biller is registered. */
@@ -108,7 +109,10 @@ export class AddBiller {
       userId: gCustomerContext.customerno,
       cat: biller.category,
     }
-    const change = await changeRegister('AddBiller', wish)
+    await this.#addBillerCallback(biller, wish, await changeRegister('AddBiller', wish))
+  }
+
+  async #addBillerCallback(biller: Biller, wish: Wish, change: Change): Promise<void> {
     if (change.outcome === 'refused') await reportFailure('BA_COM_ERROR', wordsFor(change))
     if (!this.#questions.isOnShow) return
     if (change.outcome === 'unknown' || (change.outcome === 'refused' && !change.reason))
@@ -117,12 +121,12 @@ export class AddBiller {
     writeLines({
       added_id: change.id,
       added_time: receiptStamp(),
-      added_nickname: shortName,
+      added_nickname: wish.shortName,
       added_biller: shownName(biller),
       added_auth1_lbl: biller.asks[0]?.label ?? '',
-      added_auth1: AuthRef1,
+      added_auth1: wish.AuthRef1,
       added_auth2_lbl: biller.asks[1]?.label ?? '',
-      added_auth2: AuthRef2,
+      added_auth2: wish.AuthRef2,
     })
     this.#go('done')
   }

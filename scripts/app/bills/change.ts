@@ -2,7 +2,7 @@ import { messageText, readText, type ReplyRecord, reportFailure, sendOperation }
 import type { Fields } from './contract'
 import { hear, type NoYes, unclear, wordsFor } from './replies'
 
-type Change =
+export type Change =
   | { readonly outcome: 'done'; readonly id: string }
   | ({ readonly outcome: 'refused' } & NoYes)
   /** The customer has read it, and where to look. */

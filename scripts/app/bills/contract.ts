@@ -1,4 +1,5 @@
 import type { ReplyList, ReplyRecord, ReplyText } from '#core'
+import type { Answer } from '#morvane'
 
 /** The bill desk's records are flat, and every field of them may be missing. */
 export type Fields = Readonly<Record<string, ReplyText>>
@@ -15,6 +16,8 @@ export type MasterRecord = Readonly<Partial<Record<`auth${number}${string}` | `b
 export interface MasterReply {
   readonly fetchubpBillerResp?: ReplyRecord<{ readonly ubpBillerResp?: ReplyList<MasterRecord> }>
 }
+
+export type Answered<Name extends keyof BankInterfaces> = Answer<BankInterfaces[Name]['reply']>
 
 interface Exchange<Name extends string, Block extends object> {
   request: object

@@ -6,6 +6,7 @@ import { PayingAccount, PaymentFlow } from '../shared/payments/kit'
 import { AuthenticatorFields } from './authenticator-fields'
 import { billService } from './bill-order'
 import { type Biller, instantBillers } from './billers'
+import type { Answered } from './contract'
 import { amountField, dueOf, type FetchedBill, instantRules } from './instant-rules'
 import { forgetBillWith, keepBill } from './kept-bill'
 import { billerMaster } from './master'
@@ -87,11 +88,14 @@ export class InstantBill {
     const answer = await this.#questions.ask(() =>
       ask('InstaBillFetch', { Bill }, { reply: 'InstaBilLFetch', callId: 'BillerList', async: true }),
     )
-    if (!answer) return
+    if (answer) await this.#billFetchCallback({ from, biller, consumer }, answer)
+  }
+
+  async #billFetchCallback(asked: Omit<FetchedBill, 'bill'>, answer: Answered<'InstaBillFetch'>): Promise<void> {
     if (answer.status === 'success') morvane.app.storeContent('isTransactionCompleted', true)
     const heard = hear(answer, answer.body?.BillResp)
-    if (heard.verdict !== 'yes') return void reportFailure('QPLD-ERROR-001', wordsFor(heard))
-    await this.#take({ from, biller, consumer, bill: heard.block })
+    if (heard.verdict === 'yes') await this.#take({ ...asked, bill: heard.block })
+    else void reportFailure('QPLD-ERROR-001', wordsFor(heard))
   }
 
   async #take(fetched: FetchedBill): Promise<void> {

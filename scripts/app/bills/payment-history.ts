@@ -4,7 +4,7 @@ import { ask } from '#morvane'
 import { type Days, Entries, monthsBeforeRunningOn, Period, Questions } from '../shared/controls/kit'
 import { amountIn } from '../shared/money/rupees'
 import { backToHub, shownStatus } from '../shared/payments/kit'
-import type { Fields } from './contract'
+import type { Answered, Fields } from './contract'
 import { dayOf, hear, whoAsks, wordsFor } from './replies'
 
 type Line = Readonly<Record<'transDt' | 'transId' | 'paymentAmount' | 'billerId' | 'transStatus', string>>
@@ -52,7 +52,10 @@ export class PaymentHistory {
     const answer = await this.#questions.ask(() =>
       ask('PayHistory', { History }, { callId: 'PaymentHistory', async: true }),
     )
-    if (!answer) return
+    if (answer) this.#paymentHistoryCallback(days, answer)
+  }
+
+  #paymentHistoryCallback(days: Days, answer: Answered<'PayHistory'>): void {
     if (answer.status === 'success') morvane.app.storeContent('isTransactionCompleted', true)
     const heard = hear(answer, answer.body?.PaymentResp)
     if (heard.verdict === 'yes') return this.#paint(days, readList(heard.block.HistoryList).map(lineOf))

@@ -15,11 +15,15 @@ import { Questions } from '../shared/controls/kit'
 import { PayingAccount, PaymentFlow, writeLines } from '../shared/payments/kit'
 import { billService } from './bill-order'
 import { BillerList } from './biller-list'
-import type { Fields } from './contract'
+import type { Answered, Fields } from './contract'
 import { backToBillDesk } from './exits'
 import { amountField, preparedPayment, registeredRules } from './registered-rules'
 import { answersOf, billFor, readRegistration, type Registration } from './registrations'
 import { dayOf, hear, whoAsks, wordsFor } from './replies'
+
+interface Enquired {
+  readonly bill?: Fields | undefined
+}
 
 /** On the web's summary, for billers that take a part of what is due. */
 const partField = 'summ_partAmount'
@@ -73,17 +77,23 @@ export class RegisteredBill {
   }
 
   /** The bill that is due, if any. Nothing comes back when the customer has been told why they cannot pay. */
-  async #enquire(registration: Registration): Promise<{ readonly bill?: Fields | undefined } | undefined> {
+  async #enquire(registration: Registration): Promise<Enquired | undefined> {
     const { billerType, billerAccountId: billerAcctId } = registration
     if (billerType === 'Payment Only') return {}
     const Bill = { ...whoAsks(), billerAcctId }
     const answer = await this.#questions.ask(() => ask('ViewBillPay', { Bill }, { callId: 'ViewBills', async: true }))
-    if (!answer) return undefined
+    return answer && this.#billAvailabilityCB(registration, answer)
+  }
+
+  async #billAvailabilityCB(
+    registration: Registration,
+    answer: Answered<'ViewBillPay'>,
+  ): Promise<Enquired | undefined> {
     const heard = hear(answer, answer.body?.BillResp)
     if (heard.verdict === 'unclear' || heard.verdict === 'failed')
       return void reportFailure('BA-COM-ERROR', wordsFor(heard, { failed: 'POPMSG_ID_343' }))
     const bill = heard.verdict === 'yes' ? billFor(registration, heard.block.BillList) : undefined
-    if (bill || billerType !== 'Presentment Only') return { bill }
+    if (bill || registration.billerType !== 'Presentment Only') return { bill }
     await reportFailure('BA-COM-ERROR', ('reason' in heard && heard.reason) || messageText('BILL-NONE-DUE'))
     if (lmobile && this.#questions.isOnShow) backToBillDesk('ViewPayBills')
     return undefined

@@ -1,5 +1,5 @@
 import { readList, readText, readVerdict, reportFailure, rowOf } from '#core'
-import { ask, closePanel, openPanel } from '#morvane'
+import { type Answer, ask, closePanel, openPanel } from '#morvane'
 import type { Questions } from '../shared/controls/kit'
 import { byId, paintedRows, paintList } from '../shared/controls/parts'
 import { amountIn } from '../shared/money/rupees'
@@ -32,7 +32,10 @@ export class Plans {
     const answer = await this.questions.ask(() =>
       ask('RechargePlans_Req', { getDigiPopularPlansRequest }, { reply: this.kind.plans.list, callId: 'ACC' }),
     )
-    if (!answer) return
+    if (answer) this.#getRechargePlans_cb(answer)
+  }
+
+  #getRechargePlans_cb(answer: Answer<BankInterfaces['RechargePlans_Req']['reply']>): void {
     const { result, reason, body } = readVerdict(answer.body?.getDigiPopularPlansResponse)
     const plans = readList(body?.getPopularPlansResp).map(planOf)
     const words = reason || answer.errors[0]?.errorMessage

@@ -8,6 +8,7 @@ import {
   readPaise,
   replaceContent,
 } from '#core'
+import { showFieldError } from '#morvane'
 import { byId } from '../controls/parts'
 import { Picker } from '../controls/picker'
 import { debitAccounts } from '../orders/debit'
@@ -36,10 +37,16 @@ export class PayingAccount {
   readonly #balance: HTMLElement
   #first: Line | undefined
   #areStale = false
+  #hasNone = false
 
   constructor(readonly rules: PayingAccountRules) {
     this.#list = new Picker(rules.id)
     this.#balance = byId(`${rules.id}_balance`)
+  }
+
+  /** The page's words for a customer without an account. */
+  get #none(): string {
+    return this.#balance.dataset.none ?? ''
   }
 
   get chosen(): DebitAccount | undefined {
@@ -56,7 +63,9 @@ export class PayingAccount {
     const lines = accounts.map(lineOf)
     this.#first = lines[0]
     this.#list.show(lines)
-    this.reset()
+    this.#hasNone = !lines.length
+    if (this.#hasNone) this.#balance.textContent = this.#none
+    else this.reset()
   }
 
   reset(): void {
@@ -82,6 +91,10 @@ export class PayingAccount {
   /** The chosen account, if the customer may pay from it. They have been told why not. */
   async check(): Promise<DebitAccount | undefined> {
     const line = this.#list.check()
+    if (this.#hasNone) {
+      this.#balance.textContent = ''
+      showFieldError(`${this.rules.id}_opener`, this.#none)
+    }
     const mayPay = line && (await passesMandateGate(this.rules.service, line.acctId))
     return mayPay && line === this.#list.chosen ? line.account : undefined
   }
