@@ -196,7 +196,10 @@ test('a list that did not come is not told as an empty one; a minor reads the li
   })
   await open(page, screen)
   await read(page, /Payees are closed/)
-  await page.locator('#minorlimits_row_main_div', { hasText: '5000' }).getByRole('button', { name: 'Continue' }).click()
+  await page
+    .locator('#minorlimits_row_main_div', { hasText: '5,000' })
+    .getByRole('button', { name: 'Continue' })
+    .click()
   assert.equal(await page.locator('#nobenef_row_main_div').isVisible(), false)
   await press(page, 'Try again')
   await page.locator('#nobenef_row_main_div').waitFor()

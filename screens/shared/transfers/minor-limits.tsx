@@ -27,7 +27,7 @@ const minorTexts = {
 export const minorLimitsNode = {
   list: true,
   interface: 'TxnLimits',
-  fields: { txnType: field.text(), minLmt: field.text(), maxLmtPerTxn: field.text(), maxLmtPerDay: field.text() },
+  fields: { txnType: field.text(), minLmt: field.amount(), maxLmtPerTxn: field.amount(), maxLmtPerDay: field.amount() },
 } as const
 export const minorLimitsTable = {
   type: 'TABLE',

@@ -31,6 +31,7 @@ export async function refuseField(id: string, refusal: Refusal): Promise<undefin
 /** Whether the field has passed a check; if not, the customer has been told. */
 export async function passes(id: string, refusal: Refusal | undefined): Promise<boolean> {
   if (refusal) await refuseField(id, refusal)
+  else showFieldError(id, '')
   return !refusal
 }
 
