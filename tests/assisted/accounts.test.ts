@@ -16,7 +16,7 @@ import {
   user,
 } from '../requests/requests'
 import { press } from '../transfers/transfers'
-import { deposit, paper, photograph, prove, uploads } from './assisted'
+import { deposit, filed, paper, photograph, prove, uploads } from './assisted'
 
 const closure = 'UIUX_AccountClosureRequest'
 
@@ -222,8 +222,7 @@ answerLost({
     await press(page, 'Continue')
     return page.locator('#popup_ok')
   },
-  carriedBy: 'AssistedDocumentUpload',
-  timesDone: async () => (await atBank(user)).cases.length,
+  ...filed,
 })
 
 for (const [order, screen, account] of [
@@ -240,7 +239,6 @@ for (const [order, screen, account] of [
       await press(page, 'Continue')
       return page.locator('#popup_ok')
     },
-    carriedBy: 'AssistedDocumentUpload',
-    timesDone: async () => (await atBank(user)).cases.length,
+    ...filed,
   })
 }

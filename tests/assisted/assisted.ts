@@ -1,9 +1,15 @@
 import type { Page } from 'playwright-core'
-import { sent } from '../app'
+import { atBank, sent } from '../app'
 import { choose } from '../cards/cards'
+import { user } from '../requests/requests'
 
 /** The steps that journeys of requests with papers have in common. */
 export const deposit = '30300300025506'
+/** Every one of them is filed with its papers. */
+export const filed = {
+  carriedBy: 'AssistedDocumentUpload',
+  timesDone: async (): Promise<number> => (await atBank(user)).cases.length,
+}
 
 export const attach = (
   page: Page,

@@ -6,7 +6,7 @@ import { choose, signsByMpin, type, wire } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
 import { agree, arrive, caseNumber, hasLeft, launch, openRequest, typeMpin, typeOtp, user } from '../requests/requests'
 import { press } from '../transfers/transfers'
-import { attach, deposit, listed, paper, photograph, prove, uploads } from './assisted'
+import { attach, deposit, filed, listed, paper, photograph, prove, uploads } from './assisted'
 
 test('a new mobile number is proved by an OTP to it, is filed once, and blocks a second request', async () => {
   const screen = 'UIUX_AssistedUpdateMobileNUm'
@@ -178,8 +178,7 @@ neverTwice({
     await press(page, 'Continue')
     return page.locator('#popup_ok')
   },
-  carriedBy: 'AssistedDocumentUpload',
-  timesDone: async () => (await atBank(user)).cases.length,
+  ...filed,
 })
 
 const signed: [order: string, screen: ScreenId, fill: (page: Page) => Promise<unknown>][] = [
@@ -213,7 +212,36 @@ for (const [wish, screen, fill] of signed) {
       await agree(page)
       return typeOtp(page)
     },
-    carriedBy: 'AssistedDocumentUpload',
-    timesDone: async () => (await atBank(user)).cases.length,
+    ...filed,
   })
 }
+
+answerLost({
+  order: 'the request for a new address',
+  reach: async () => {
+    const page = await openRequest('UIUX_Assisted_ChangeCommunicationAddr')
+    await page.fill('#usrEntAdLn1', '7, Lake Road')
+    await page.fill('#usrSelPincdcomm', '560066')
+    await page.selectOption('#usrSelCity1', 'Whitefield')
+    await agree(page)
+    await prove(page, 'Aadhaar Card')
+    await press(page, 'Continue')
+    return typeOtp(page)
+  },
+  ...filed,
+})
+
+answerLost({
+  order: 'the request for a new e-mail address',
+  reach: async () => {
+    const page = await openRequest('UIUX_AssistedUpdateEmailID')
+    await page.fill('#nemail', 'anil@example.co.in')
+    await page.check('#agreesstoerms')
+    await press(page, 'Continue')
+    await page.click('#popup_ok')
+    await (await typeOtp(page)).click()
+    await prove(page)
+    return page.getByRole('button', { name: 'Send the request' })
+  },
+  ...filed,
+})
