@@ -217,6 +217,15 @@ test('who has left before the end still reads that the case is filed, and that i
 })
 
 neverTwice({
+  order: 'the document of a tax form',
+  reach: lastButton,
+  carriedBy: steps[0]!,
+  timesDone: async () => (await atBank('saver')).taxForms.length,
+  shows: (page) => page.locator('#unknownrow_main_div').waitFor(),
+  repeatable: true,
+})
+
+neverTwice({
   order: 'the case of a tax form',
   reach: lastButton,
   carriedBy: 'createDigiCase',
