@@ -202,7 +202,6 @@ export class NomineeUpkeep {
     for (const [id, stages] of Object.entries(shownAt)) setShown(id, stages.includes(stage))
     setShown(proceedBar(), ['A', 'M', 'D'].includes(stage))
     for (const id of ['agreesstoerms', 'agreesstoermsdel', 'checkDel']) byId<HTMLInputElement>(id).checked = false
-    byId<HTMLInputElement>('disp_nam_acc_stmt').disabled = stage === 'recorded'
     guiutils.readjustHeight()
   }
 }

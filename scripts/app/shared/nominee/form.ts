@@ -31,6 +31,7 @@ export class NomineeForm {
   readonly nominee: PartyFields
   readonly guardian: PartyFields
   readonly #questions = new Questions('nominee_fields')
+  readonly #printBox = byId<HTMLInputElement>('disp_nam_acc_stmt')
   #countries: readonly Country[] = []
   #hasLists = false
   #isCopied = false
@@ -62,7 +63,7 @@ export class NomineeForm {
   /** The guardian's fields count only for as long as the nominee is a minor. */
   read(): Nomination {
     const nominee = this.nominee.read()
-    const isNamePrinted = byId<HTMLInputElement>('disp_nam_acc_stmt').checked
+    const isNamePrinted = this.#printBox.checked
     return { nominee, isNamePrinted, ...(needsGuardian(nominee.born) && { guardian: this.guardian.read() }) }
   }
 
@@ -108,13 +109,14 @@ export class NomineeForm {
   /** Shows what the bank holds, locked; without it, an empty form. */
   show(recorded?: Nomination): void {
     this.#empty()
-    byId<HTMLInputElement>('disp_nam_acc_stmt').checked = recorded?.isNamePrinted === true
+    this.#printBox.checked = recorded?.isNamePrinted === true
     if (recorded) this.#showRecorded(recorded)
   }
 
   /** What is on show becomes the customer's to change. */
   async unlock(): Promise<void> {
     this.#isCopied = false
+    this.#printBox.disabled = false
     this.#showGuardian()
     const answered = await Promise.all([this.nominee.openRecorded(), this.guardian.openRecorded()])
     if (answered.includes(false)) this.setting.withoutPlaces()
@@ -128,6 +130,7 @@ export class NomineeForm {
 
   #showRecorded({ nominee, guardian }: Nomination): void {
     this.#isCopied = true
+    this.#printBox.disabled = true
     this.nominee.showRecorded(nominee)
     if (guardian) this.guardian.showRecorded(guardian)
     this.#showGuardian()
@@ -135,6 +138,7 @@ export class NomineeForm {
 
   #empty(): void {
     this.#isCopied = false
+    this.#printBox.disabled = false
     for (const party of [this.nominee, this.guardian]) party.empty()
     this.#showGuardian()
   }

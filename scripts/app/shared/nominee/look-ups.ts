@@ -41,10 +41,16 @@ declare global {
   }
 }
 
+/** A list with nothing to choose from is no answer: the form could never be filled in. */
+function choosable<Entry extends Choice>(entries: readonly Entry[]): Entry[] | undefined {
+  const named = entries.filter(({ id, name }) => id && name)
+  return named.length ? named : undefined
+}
+
 /** Each look-up gives nothing when the bank did not answer. */
 export async function askRelations(): Promise<Choice[] | undefined> {
-  const { status, rows } = await askList('getRelationship')
-  return status === 'success' ? rows.map(({ VALUE = '', LABEL = '' }) => ({ id: VALUE, name: LABEL })) : undefined
+  const { rows } = await askList('getRelationship')
+  return choosable(rows.map(({ VALUE = '', LABEL = '' }) => ({ id: VALUE, name: LABEL })))
 }
 
 export const isNonResident = (): boolean => ['NRE', 'NRO', 'NRI'].includes(custType)
@@ -52,13 +58,14 @@ export const isNonResident = (): boolean => ['NRE', 'NRO', 'NRI'].includes(custT
 /** A resident's nominee lives in India. */
 export async function askCountries(): Promise<Country[] | undefined> {
   if (!isNonResident()) return [{ id: '6', name: 'INDIA', code: 'IND' }]
-  const { status, rows } = await askList('getCountryList')
-  if (status !== 'success') return undefined
-  return rows.map(({ COUNTRYID = '', COUNTRYNAME = '', COUNTRYCODE = '' }) => ({
-    id: COUNTRYID,
-    name: COUNTRYNAME,
-    code: COUNTRYCODE,
-  }))
+  const { rows } = await askList('getCountryList')
+  return choosable(
+    rows.map(({ COUNTRYID = '', COUNTRYNAME = '', COUNTRYCODE = '' }) => ({
+      id: COUNTRYID,
+      name: COUNTRYNAME,
+      code: COUNTRYCODE,
+    })),
+  )
 }
 
 export interface Places {
