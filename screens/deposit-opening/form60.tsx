@@ -1,7 +1,6 @@
 import { type Piece, same, type Text } from '#page'
 import { Box, Button, DateField, Notice, Panel, Summary, TextField } from '../fragments'
 import { words } from '../fragments/words'
-import { serviceNames } from '../shared/menus/service-names'
 import { texts as person } from '../shared/nominee/texts'
 import { on } from './calls'
 import { form60Texts as texts, texts as deposit } from './texts'
@@ -48,7 +47,7 @@ const income = (id: string, label: Text): Piece => (
 )
 
 export const form60 = (): Piece => (
-  <Panel name="form60" title={serviceNames.openDeposit} wide close={on((app) => app.closeForm60())}>
+  <Panel name="form60" title={texts.title} wide close={on((app) => app.closeForm60())}>
     <div id="form60div_main_div" class="fields">
       <p class="lede">{texts.about}</p>
       <Box title={texts.known} open={false}>

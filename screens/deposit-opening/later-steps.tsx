@@ -60,11 +60,16 @@ export const summary = (): Piece => (
           line(texts.instalment, 'instalment'),
           line(texts.tenure, 'tenure', 'OFDONFDCompleteDetailsReq__tenure'),
           {
+            id: 'mat_ins_wrap_sec_row_div',
             name: texts.atMaturity,
             value: [fact('renewed'), fact('instruction', 'OFDONFDCompleteDetailsReq__maturityInstruction')],
           },
-          line(texts.rate, 'rate', 'rate_of_interest'),
-          { ...line(texts.maturityAmount, 'maturity', 'matuity_amount'), total: true },
+          { ...line(texts.rate, 'rate', 'rate_of_interest'), id: 'rate_of_interest_wrap_sec_row_div' },
+          {
+            ...line(texts.maturityAmount, 'maturity', 'matuity_amount'),
+            id: 'maturity_amount_wrap_sec_row_div',
+            total: true,
+          },
         ]}
       />
     </Card>

@@ -127,6 +127,7 @@ export const DateField = (props: DateFieldProps): Piece => (
     {...props}
     end={
       <IconButton
+        id={`${props.id}_btn`}
         icon="calendar"
         label={words.openCalendar}
         data-on-click={widgets((guiutils) => guiutils.showCalendar(props.id))}

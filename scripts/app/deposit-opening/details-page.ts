@@ -77,6 +77,14 @@ export class DetailsPage {
     if (!detail && debit === this.#debit && this.#questions.isOnShow) await tell(debit.whyNoDetail)
   }
 
+  /** What the customer typed for the account before. */
+  empty(): void {
+    for (const id of [fields.amount, 'FD_EMP_REF']) {
+      inputOf(id).value = ''
+      showFieldError(id, '')
+    }
+  }
+
   async typeChosen(): Promise<void> {
     const type = this.types.chosen!.val
     const debit = this.#debit
@@ -97,7 +105,7 @@ export class DetailsPage {
   }
 
   /** Amount and tenure open only for a product that suits the account. */
-  async productChosen(): Promise<void> {
+  async prodTypChange(): Promise<void> {
     const [type, { product }] = [this.types.chosen!.val, this.products.chosen!]
     this.#dropProduct()
     const types = await this.#questions.ask(() =>

@@ -64,6 +64,10 @@ export class OpeningFlow {
     if (this.details.accounts.take(row).record === this.details.debit.record) return
     this.changed()
     this.nominee.dropCopy()
+    if (lmobile) {
+      this.details.empty()
+      this.nominee.wantOne()
+    }
     void this.details.accountChosen()
   }
 
@@ -81,7 +85,7 @@ export class OpeningFlow {
       return void say('BA_COM_ERROR', messageText('POPMSG_ID_51')).then(() => this.leave())
     this.details.products.take(row)
     this.changed()
-    void this.details.productChosen()
+    void this.details.prodTypChange()
   }
 
   /** Figures, also those on their way, hold only for what they were asked for. */
@@ -118,13 +122,8 @@ export class OpeningFlow {
     if ('code' in plan) return tellProblems([plan])
     const answer = await this.#questions.ask(() => this.#prepare(plan))
     if (!answer) return
-    if ('code' in answer) return void tell(answer)
-    this.#plan = plan
-    showPlan(plan)
-    showFigures(answer.figures)
-    if (this.nominee.isWanted) this.#show('nominee')
-    else this.#summarise(undefined)
-    await this.form60?.open(formatPaise(plan.paise), () => this.#show('details'))
+    if ('code' in answer) return tellProblems([answer])
+    this.#proceedFDConfirm(plan, answer.figures)
   }
 
   reopenForm60(): void {
@@ -183,7 +182,7 @@ export class OpeningFlow {
   }
 
   /** What the next steps need. The lead goes out beside it: only the order waits for its id. */
-  async #prepare(plan: Plan): Promise<{ readonly figures?: Figures } | Notice> {
+  async #prepare(plan: Plan): Promise<{ readonly figures?: Figures } | Problem> {
     const { debit } = this.details
     const minor = debit.isMinor ? await debit.detail() : undefined
     if (debit.isMinor && !minor) return debit.whyNoDetail
@@ -195,8 +194,18 @@ export class OpeningFlow {
       !this.nominee.isWanted || this.nominee.form.prepare(),
     ])
     if (figures && 'code' in figures) return figures
-    if (isEntitled === false) return { code: 'STAFF_PRODUCT_ALERT' }
+    if (isEntitled === false) return { code: 'STAFF_PRODUCT_ALERT', fields: [fields.account] }
     return isEntitled && hasLists ? { figures } : untold
+  }
+
+  /** On to the nominee, or past it; a non-resident without a PAN declares Form 60 there. */
+  #proceedFDConfirm(plan: Plan, figures: Figures | undefined): void {
+    this.#plan = plan
+    showPlan(plan)
+    showFigures(figures)
+    if (this.nominee.isWanted) this.#show('nominee')
+    else this.#summarise(undefined)
+    void this.form60?.open(formatPaise(plan.paise), () => this.#show('details'))
   }
 
   #tellIfHere(notice: Notice): void {

@@ -11,7 +11,7 @@ const box = (id: string): HTMLInputElement => byId(id)
 export class NomineePage {
   readonly form = new NomineeForm({
     isHolderMinor: () => this.debit().isMinor,
-    withoutPlaces: () => void this.#offerToSkip(),
+    withoutPlaces: () => void this.#skipNomineeConfirmation(),
   })
   readonly #copyBox = box('replicateNominee')
 
@@ -33,6 +33,11 @@ export class NomineePage {
     setShown('nominee_check_condtion_sec_row_div', !this.isWanted)
   }
 
+  wantOne(): void {
+    box('fd_nominee_radio_option_yes').checked = true
+    this.choiceChanged()
+  }
+
   async copyChanged(): Promise<void> {
     if (!this.#copyBox.checked) return this.dropCopy()
     this.#copyBox.checked = await this.form.copy(this.debit().record.acctId)
@@ -52,7 +57,7 @@ export class NomineePage {
     else box('nom_name').focus()
   }
 
-  async #offerToSkip(): Promise<void> {
+  async #skipNomineeConfirmation(): Promise<void> {
     if (!(await this.#asks(isNonResident() ? 'POPMSG_ID_473' : 'POPMSG_ID_6', 'POPMSG_ID_5'))) return
     box('fd_nominee_radio_option_no').checked = true
     this.choiceChanged()

@@ -18,18 +18,15 @@ async function getAadharnumByRef(reference: string): Promise<string> {
   return uid && `********${uid.slice(8, 12)}`
 }
 
-/** What the bank knows of the customer for Form 60. What it does not tell stays empty. */
-export async function askParticulars(): Promise<Omit<Known, 'dateOfTrans'>> {
+type Residence = Pick<Known, 'flatNo' | 'floorNo' | 'area' | 'city' | 'district' | 'state' | 'pincode' | 'telephone'>
+/** Where the customer lives now. */
+async function getDistCode(): Promise<Residence> {
   const profile = customerorvixResp.customerDetailsRes
   const wanted = profile?.isCurrentAddressSameAsPermanent ? '6' : '8'
   const address = readList(profile?.addressDetails).findLast(({ addressType }) => addressType === wanted)
-  const [aadhar, places] = await Promise.all([
-    getAadharnumByRef(readText(gCustomerContext.cust360resp.custDtlsRp?.[0]?.aadharNb)),
-    address && askList('getDistByCode', [readText(address.city)]),
-  ])
+  const places = address && (await askList('getDistByCode', [readText(address.city)]))
   const { CITYNAME = '', DISTRICTNAME = '', STATENAME = '' } = places?.rows[0] ?? {}
   return {
-    fathername: readText(profile?.individualCustomerDetails?.fatherName),
     flatNo: readText(address?.addressLine1),
     floorNo: readText(address?.addressLine2),
     area: readText(address?.addressLine3),
@@ -38,6 +35,15 @@ export async function askParticulars(): Promise<Omit<Known, 'dateOfTrans'>> {
     state: STATENAME,
     pincode: readText(address?.pobox) || readText(address?.pincode),
     telephone: readText(address?.landline),
-    aadhar,
   }
+}
+
+/** What the bank knows of the customer for Form 60. What it does not tell stays empty. */
+export async function askParticulars(): Promise<Omit<Known, 'dateOfTrans'>> {
+  const [aadhar, residence] = await Promise.all([
+    getAadharnumByRef(readText(gCustomerContext.cust360resp.custDtlsRp?.[0]?.aadharNb)),
+    getDistCode(),
+  ])
+  const person = customerorvixResp.customerDetailsRes?.individualCustomerDetails
+  return { fathername: readText(person?.fatherName), ...residence, aadhar }
 }
