@@ -5,7 +5,7 @@ import type { CardlessOps } from '../../scripts/app/cardless/UIUX_CardlessWithdr
 import { assertAccessible } from '../accessibility'
 import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent } from '../app'
 import { arrived, signsByMpin, type } from '../cards/cards'
-import { neverTwice } from '../orders'
+import { answerLost, neverTwice } from '../orders'
 import { openLanding, press, savings } from '../transfers/transfers'
 
 async function open(options: AppOptions = {}, before?: (page: Page) => Promise<unknown>): Promise<Page> {
@@ -181,4 +181,21 @@ neverTwice({
     await press(page, 'My requests')
     await page.locator('#RequestData__amount_0', { hasText: '₹500' }).waitFor()
   },
+})
+
+answerLost({
+  order: 'the cancellation of a request for cash',
+  reach: async () => {
+    const page = await open()
+    await fill(page, '500')
+    await signOff(page, 'CashWithdrawalpage3')
+    await press(page, 'My requests')
+    await page.click('#cancellink_0')
+    await page.click('#popup_ok')
+    await page.check('#agreementCheckBoxsummary')
+    await toOtp(page)
+    return page.getByRole('button', { name: 'Confirm', exact: true })
+  },
+  carriedBy: 'ConsumerValNProcess',
+  timesDone: async () => (await requests()).filter((request) => request.endsWith('cancelled')).length,
 })
