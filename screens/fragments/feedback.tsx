@@ -89,6 +89,8 @@ interface ReceiptProps {
   note?: Piece
   from?: Piece
   to?: Piece
+  /** Where the money does not go to an account. */
+  toName?: Text
   reference?: Piece
   time?: Piece
   facts?: SummaryProps['facts']
@@ -102,6 +104,7 @@ export const Receipt = ({
   note,
   from,
   to,
+  toName = words.to,
   reference,
   time,
   facts = [],
@@ -110,7 +113,7 @@ export const Receipt = ({
 }: ReceiptProps): Piece => {
   const fixed = [
     { name: words.from, value: from },
-    { name: words.to, value: to },
+    { name: toName, value: to },
     { name: words.reference, value: reference },
     { name: words.time, value: time },
   ]

@@ -7,7 +7,7 @@ import { allAnswered, atBank, read, sandbox, sent } from '../app'
 import { openHub, shows } from '../bills/bills'
 import { arrived, choose, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
-import { press, savings } from '../transfers/transfers'
+import { open, openLanding, press, savings } from '../transfers/transfers'
 
 async function openOnWeb(group: string, entry: string): Promise<Page> {
   const page = await openHub()
@@ -155,6 +155,20 @@ test("a data card that the operator refuses brings the form back, and the hub's 
   await page.locator('#DataCardTransaction.active').waitFor()
   await page.evaluate(() => (morvane.app as unknown as PaymentsHubOps).launchRecentTransaction())
   await page.getByText('7012345678').waitFor()
+})
+
+test('who has no account to pay from reads so before filling in a recharge, and again at its end', async () => {
+  await sandbox('reset')
+  const page = await openLanding({}, 'depositor')
+  await open(page, 'UIUX_DTHRecharge')
+  await page.locator('.hint', { hasText: 'You have no savings or current account' }).waitFor()
+  await page.fill('#subsciberNumber1', 'A1234')
+  await choose(page, 'operatorSelectedValue', 'Akash Dish')
+  await choose(page, 'areaSelectedValue', 'Tamil Nadu')
+  await page.fill('#Reamt', '100')
+  await page.check('#Checkboxterms')
+  await press(page, 'Continue')
+  await page.locator('.field-error', { hasText: 'You have no savings or current account' }).waitFor()
 })
 
 test("the phone's menu filters the history for one opening", async () => {

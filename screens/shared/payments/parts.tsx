@@ -214,6 +214,7 @@ export const PaymentEnd = ({
       <Receipt
         outcome="good"
         title={title}
+        toName={texts.to}
         {...sides('receipt')}
         {...own}
         reference={figures(ids.reference)}
@@ -230,7 +231,7 @@ export const PaymentEnd = ({
 )
 export const PaymentUnknown = ({ done, lookUp }: Pick<PaymentEndProps, 'done' | 'lookUp'>): Piece => (
   <Step id="unknownrow_main_div" hidden>
-    <Receipt outcome="warning" title={texts.unknown} note={lookUp.note} {...sides('unknown')} />
+    <Receipt outcome="warning" title={texts.unknown} note={lookUp.note} toName={texts.to} {...sides('unknown')} />
     <ButtonBar>
       <Button label={lookUp.label} data-opens={lookUp.opens} data-on-click={lookUp.call} />
       <Button label={words.done} look="secondary" data-on-click={done} />

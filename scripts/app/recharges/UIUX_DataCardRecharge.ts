@@ -2,13 +2,11 @@ import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { keepDigits } from '../shared/controls/parts'
-import { RechargeForm, rechargeOps } from './form'
+import { RechargeForm, rechargeOps, rechargeSteps } from './form'
 import { dataCard } from './kinds'
 
 let form: RechargeForm
-const back = (): void => form.back()
-const proceed = (): void => void form.proceed()
-const confirm = (): void => void form.payment.confirm()
+const { back, proceed, confirm } = rechargeSteps(() => form)
 
 const app = screenOps(
   {

@@ -1,15 +1,13 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { RechargeForm, rechargeOps } from './form'
+import { RechargeForm, rechargeOps, rechargeSteps } from './form'
 import { mobile } from './kinds'
 import { MobileNumber } from './mobile-number'
 
 let form: RechargeForm
 let number: MobileNumber
-const back = (): void => form.back()
-const proceed = (): void => void form.proceed()
-const confirm = (): void => void form.payment.confirm()
+const { back, proceed, confirm } = rechargeSteps(() => form)
 
 const app = screenOps(
   {

@@ -58,7 +58,7 @@ export class RechargeForm {
         minimum: Number(MIN_AMOUNT) || 0,
         [shownAs.operator]: name,
       }))
-      .filter(({ name }) => !withdrawn.includes(name))
+      .filter(({ name }) => name && !withdrawn.includes(name))
     this.operators.show(this.#listed.operators)
   }
 
@@ -138,6 +138,14 @@ export class RechargeForm {
     else this.payment.rules.leave()
   }
 }
+
+/** What each recharge page calls by names of its own. */
+export const rechargeSteps = (form: () => RechargeForm) =>
+  ({
+    back: (): void => form().back(),
+    proceed: (): void => void form().proceed(),
+    confirm: (): void => void form().payment.confirm(),
+  }) as const
 
 /** What all three recharge pages call by the same name. */
 export const rechargeOps = (form: () => RechargeForm) =>
