@@ -1,5 +1,5 @@
 import { callHook, closePanel, screenOps } from '#morvane'
-import { refuse, setShown } from '#core'
+import { dashboardOf, refuse, setShown } from '#core'
 import { backKey } from '../shared/controls/kit'
 import { isEligible, Pension, pensionOps } from './pension'
 
@@ -16,7 +16,7 @@ function NPSfn(): void {
 
 function backPresssed(): void {
   triggeredfunction = ''
-  morvane.util.launchScreen('UIUX_DashboardLanding')
+  morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
 }
 
 const app = screenOps(

@@ -1,4 +1,4 @@
-import { callBank, literal, releaseBusy, rowOf } from '#core'
+import { callBank, dashboardOf, literal, releaseBusy, rowOf } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { mayOpen, openApplication } from '../shared/demat/kit'
@@ -40,7 +40,7 @@ const backClicked = (): void => leaveFor(origin())
 function backPresssed(): void {
   gBackNavigation.screen.fromModule = 'IPO'
   gMbBackNav.screen.subscreen = 'UIUX_WealthManagement'
-  leaveFor('UIUX_DashboardLanding')
+  leaveFor(dashboardOf(gCustomerContext.customer_type))
 }
 
 const app = screenOps(

@@ -2,6 +2,7 @@ import { closePanel, openPanel, type ServerCallback } from '#morvane'
 import {
   answeredBy,
   callBank,
+  dashboardOf,
   isWeb,
   literal,
   messageText,
@@ -68,7 +69,7 @@ function redirecttoWealvora(confirmed: boolean): void {
 function backcancelin(): void {
   closePanel(panel)
   hideSideBar()
-  morvane.app.common_launchscreen('UIUX_DashboardLanding')
+  morvane.app.common_launchscreen(dashboardOf(gCustomerContext.customer_type))
 }
 
 export const mutualFundOps = {
