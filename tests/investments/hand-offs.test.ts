@@ -124,3 +124,16 @@ test('the tax portal gets exactly data and signature, and only after a yes', asy
   await follow(page, '#ConfirmDetailsRow_main_div >> text=Cancel', 'UIUX_ServiceRequestMenu')
   assert.equal(windows, 1)
 })
+
+test('a microfinance customer comes back from the investments, and home by the menu, to a landing of their own', async () => {
+  const phone = await openLanding({ layout: 'phone', device: 'user=microsaver' }, 'microsaver')
+  await phone.evaluate(() => morvane.util.launchScreen('UIUX_WealthManagement'))
+  await phone.locator('#scr_UIUX_WealthManagement_main').waitFor()
+  await isFree(phone)
+  await phone.evaluate(() => window.backPressed())
+  await phone.locator('#scr_UIUX_MFISADashboardHome_main').waitFor()
+  const site = await openLanding({}, 'microsaver')
+  await follow(site, '#invest', 'UIUX_WealthManagement')
+  await follow(site, '#LIT_HOME_li', 'UIUX_MFISADashboardHome')
+  for (const page of [phone, site]) assert.equal(await page.locator('#scr_UIUX_MFIDashboardLanding_main').count(), 1)
+})

@@ -1,7 +1,8 @@
+import { dashboardOf } from '#core'
 import { backToSearch, backToServices } from '../shared/service-menu/way-back'
 
 /** After a result or a failure. */
 export const exit = (): void => backToServices('cardlesscash', { toSearch: false })
 
 export const backEvent = (): void =>
-  gmenu === 'search' ? backToSearch() : morvane.util.launchScreen('UIUX_DashboardLanding')
+  gmenu === 'search' ? backToSearch() : morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))

@@ -9,12 +9,12 @@ export function leaveHub(): void {
     return util.launchScreen(['ServiceReq', 'DebitMain'].includes(gdebitFlagFrom) ? serviceMenu() : landing())
   if (gmenu === 'search') return backToSearch()
   gBackNavigation.screen = { subScreen: gdebitFlagFrom === 'DebitMain' ? serviceMenu() : '', fromModule: 'DebitCard' }
-  util.launchScreen('UIUX_DashboardLanding')
+  util.launchScreen(landing())
 }
 
 /** The customer has read that there is no card. */
 export function launchglobal(): void {
   if (lmobile) gdebitFlagFrom = 'ServiceReq'
   else if (gfromflag === 'Globalsearch') return backToSearch()
-  morvane.util.launchScreen(lmobile ? serviceMenu() : 'UIUX_DashboardLanding')
+  morvane.util.launchScreen(lmobile ? serviceMenu() : landing())
 }

@@ -1,4 +1,13 @@
-import { type CardRecord, messageText, readList, readRecord, readVerdict, reportFailure, withCardHeader } from '#core'
+import {
+  type CardRecord,
+  dashboardOf,
+  messageText,
+  readList,
+  readRecord,
+  readVerdict,
+  reportFailure,
+  withCardHeader,
+} from '#core'
 import { ask } from '#morvane'
 import { Questions, showAwaited } from '../shared/controls/kit'
 import { commonPlaces } from './places'
@@ -7,7 +16,7 @@ const { awaited } = commonPlaces
 
 export function toLanding(): void {
   morvane.app.startLoader()
-  morvane.util.launchScreen('UIUX_DashboardLanding')
+  morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
 }
 
 /** The customer's cards with their secrets, which is why they are not taken from the stored list nor put there. */
