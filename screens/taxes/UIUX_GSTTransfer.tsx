@@ -1,8 +1,9 @@
-import { calls, page, type Piece, same } from '#page'
+import { calls, isPhone, page, type Piece, same } from '#page'
+import { singlePlaces } from '../../scripts/app/taxes/places'
 import type { GstTransferOps } from '../../scripts/app/taxes/UIUX_GSTTransfer'
 import { AmountField, Beside, Card, rupees, Step, Summary, TextField } from '../fragments'
 import { words } from '../fragments/words'
-import { PaymentEnd, PaymentSummary, twoLines } from '../shared/payments/parts'
+import { PaymentEnd, PaymentSummary, twoLines, type SignOffCalls } from '../shared/payments/parts'
 import { texts as payments } from '../shared/payments/texts'
 import { paymentTitles } from '../shared/payments/titles'
 import { figures } from '../shared/transfers/parts'
@@ -26,7 +27,7 @@ import { texts } from './texts'
 const on = calls<GstTransferOps>()
 const core = calls<MorvaneApp>()
 const cancel = on((app) => app.backClickEvent())
-const signOff = signOffCalls(cancel)
+const signOff = (): SignOffCalls => signOffCalls(cancel)
 
 export default page({
   screen: 'UIUX_GSTTransfer',
@@ -34,10 +35,12 @@ export default page({
   layouts: ['IB', 'MB'],
   definition: singleData,
   view: () => (
-    <GstPage title={paymentTitles.gstPayment} signOff={signOff}>
+    <GstPage title={paymentTitles.gstPayment} signOff={signOff()}>
       <Details />
       <PaymentSummary
-        calls={signOff}
+        id={singlePlaces(isPhone()).summary}
+        offerId={singlePlaces(isPhone()).offer}
+        calls={signOff()}
         lead={[
           { name: orders.amount, value: rupees('accbal_verify'), total: true },
           { name: words.from, value: twoLines('fromacc_name', 'fromacc_numgst') },
@@ -51,7 +54,8 @@ export default page({
         ]}
       />
       <PaymentEnd
-        title={texts.paid}
+        id={singlePlaces(isPhone()).receipt}
+        title={texts.LIT_GST_PAID}
         done={on((app) => app.done())}
         lookUp={lookUp}
         own={{
@@ -78,7 +82,7 @@ const Cpin = (props: Parameters<typeof TextField>[0]): Piece => (
 )
 
 const Details = (): Piece => (
-  <Step id="detailsrow_main_div">
+  <Step id={singlePlaces(isPhone()).details}>
     <Beside even>
       <Card title={texts.challan} action={<Help />}>
         <Summary facts={payee('Account_type', 'ifscCode')} />

@@ -1,4 +1,5 @@
 import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
+import { otpStep } from '../../scripts/app/taxes/places'
 import type { GstChallanOps } from '../../scripts/app/taxes/UIUX_GSTChallan'
 import type { GstTransferOps } from '../../scripts/app/taxes/UIUX_GSTTransfer'
 import { Button, ButtonBar, PageBody, RadioGroup, type SummaryProps, TextField, TitleBar } from '../fragments'
@@ -31,6 +32,7 @@ export const signOffCalls = (cancel: Call): SignOffCalls => ({
   otpTyped: on((app) => app.OTPConfirm()),
   resend: on((app) => app.regenPassOTP()),
   cancel,
+  otpPanel: otpStep(isPhone()),
   referenceId: 'refno',
 })
 

@@ -59,7 +59,7 @@ export const texts = {
     ta: 'எழுத்துகள், இலக்கங்கள், இடைவெளிகள்.',
   },
   current: { en: 'Current account', hi: 'चालू खाता', ka: 'ಚಾಲ್ತಿ ಖಾತೆ', ta: 'நடப்புக் கணக்கு' },
-  paid: { en: 'The GST is paid', hi: 'जीएसटी का भुगतान हो गया', ka: 'ಜಿಎಸ್‌ಟಿ ಪಾವತಿಯಾಗಿದೆ', ta: 'ஜிஎஸ்டி செலுத்தப்பட்டது' },
+  LIT_GST_PAID: { en: 'The GST is paid', hi: 'जीएसटी का भुगतान हो गया', ka: 'ಜಿಎಸ್‌ಟಿ ಪಾವತಿಯಾಗಿದೆ', ta: 'ஜிஎஸ்டி செலுத்தப்பட்டது' },
   unknownNote: {
     en: 'Look at the GST payments made from this account before you try again, so that nothing is paid twice. A scheduled payment stands in your transfer history.',
     hi: 'दोबारा प्रयास करने से पहले इस खाते से किए गए जीएसटी भुगतान देख लें, ताकि भुगतान दो बार न हो। निर्धारित भुगतान आपके ट्रांसफ़र इतिहास में दिखता है।',

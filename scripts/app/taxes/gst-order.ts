@@ -2,6 +2,7 @@ import { type DebitAccount, mailAddress, payingAccounts, type SignOffRules, whil
 import { type ClearingMode, ifscOfBranch } from '../shared/transfers/clearing-order'
 import { frozen } from './challan'
 import type { Challan, ChallanEntry, GstOrder } from './contract'
+import { otpStep } from './places'
 
 /** GST is a transfer to the tax office's collection account, with the CPIN in place of an account number. */
 export const taxOffice = { name: 'GST', ifsc: 'RBIS0GSTPMT' }
@@ -83,7 +84,7 @@ export function signOffOf(order: GstOrder, sending: Sending): SignOffRules {
     carried: true,
     resend: 'rebuilt',
     otp: { replyId: confirmed },
-    ids: { reference: 'refno' },
+    ids: { otpPanel: `${otpStep(lmobile)}_main_div`, reference: 'refno' },
     say: {
       sent: { code: sent },
       refusedRequest: {

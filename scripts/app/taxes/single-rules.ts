@@ -18,6 +18,7 @@ import { gapsOf, isAddress, cpinvalid, leastOfRtgs, paiseOf } from './challan'
 import type { ChallanEntry, GstOrder } from './contract'
 import { backToGst } from './exits'
 import { orderBlock, type OrderEntry, orderOf, outsideWindow, signOffOf, taxOffice } from './gst-order'
+import { singlePlaces } from './places'
 import { firstOf, missing, notAgreed, wrong } from './problems'
 
 export interface SingleEntry extends OrderEntry, ChallanEntry {
@@ -92,6 +93,7 @@ export const singleRules: PaymentRules<SingleEntry, GstOrder> = {
     judgeClearing(reply, { [outsideWindow]: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_406', leave: true } }),
   log: ShareGSTTransaction,
   scheduled: { code: 'BA_COM_INFO', text: 'POPMSG_ID_316' },
+  places: singlePlaces(lmobile),
   titles: { details: 'LIT_UIUX_GSTTransfer', otp: 'LIT_CONFIRM_PIN' },
   leave: () => backToGst('GSTTransfer'),
   endsSession: ['INVALIDCUSTOMER'],
