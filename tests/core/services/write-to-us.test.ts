@@ -2,7 +2,8 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { assertAccessible } from '../../accessibility'
 import { openAccounts } from '../../accounts/open'
-import { sandbox, told } from '../../app'
+import { atBank, sandbox, told } from '../../app'
+import { answerLost } from '../../orders'
 
 test('a letter reaches the bank once everything is right, and is not lost on the way', async () => {
   const page = await openAccounts('resident')
@@ -42,4 +43,16 @@ test('a letter reaches the bank once everything is right, and is not lost on the
     JSON.stringify(sent.findLast((request) => request.interface.startsWith('createDigiCase'))),
     /My new card.*"UCIC".*"3030030000114"/,
   )
+})
+
+answerLost({
+  order: 'a letter from a panel',
+  reach: async () => {
+    const page = await openAccounts('resident')
+    await page.getByRole('button', { name: 'Write to us' }).click()
+    await page.getByLabel('What can we do').fill('My new card has not come.')
+    return page.getByRole('dialog').getByRole('button', { name: 'Send' })
+  },
+  carriedBy: 'createDigiCase',
+  timesDone: async () => (await atBank()).cases.length,
 })

@@ -1,4 +1,4 @@
-import { closePanel, openPanel, showFieldError } from '#morvane'
+import { closePanel, isPanelOpen, openPanel, showFieldError } from '#morvane'
 import { setShown } from '../../page/elements/elements'
 import { countryPrefix } from '../../page/validators/values'
 import type { Letter } from './contract'
@@ -41,6 +41,9 @@ export function open(customer: Pick<Letter, 'name' | 'mobile' | 'email'>, accoun
   choose(accounts[0] ?? '')
   if (panel()) openPanel(panel())
 }
+
+/** A form that stands in the page itself is always open. */
+export const isOpen = (): boolean => !panel() || isPanelOpen(panel())
 
 export function close(): void {
   showAccounts(false)

@@ -10,7 +10,7 @@ import { readList, readText, readVerdict } from '../../bank/replies'
 import { readFailure, tellUnknown } from '../../sign-off/failure'
 import { checkComment, checkContact, checkForm } from './checks'
 import type { CaseReply } from './contract'
-import { areAccountsShown, choose, clear, close, letter, open, showAccounts } from './form'
+import { areAccountsShown, choose, clear, close, isOpen, letter, open, showAccounts } from './form'
 import { letterRequest } from './letter'
 
 let isSending = false
@@ -53,9 +53,10 @@ provide(morvane.app, {
   validateCommentsExtDL: checkComment,
 
   fn_writeTous: () => {
+    if (isSending || !isOpen()) return
     const hasForm = morvane.app.validateFormExtDL()
     const hasContact = morvane.app.customValidation()
-    if (hasForm && hasContact && !isSending) send()
+    if (hasForm && hasContact) send()
   },
   writeToUsCallback: (_callId, _interface, status, errors, body) => {
     isSending = false
