@@ -14,7 +14,7 @@ import type { ApplicationOps } from '../../scripts/app/applications/ops'
 import {
   Button,
   ButtonBar,
-  CancelButton,
+  cancelButton,
   Card,
   Notice,
   PageBody,
@@ -108,7 +108,7 @@ export const applicationPage = (screen: ScreenId, title: Text, leave: Call): Pag
             <Product />
             <ButtonBar id="detailapply_btnrow_navbar_ul">
               <Button label={text.apply} data-on-click={on((app) => app.createlead())} />
-              <CancelButton leave={leave} />
+              {cancelButton(leave)}
             </ButtonBar>
           </Step>
           <OtpStage

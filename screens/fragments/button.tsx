@@ -36,7 +36,7 @@ export const Button = ({
 )
 
 /** Leaves a form from beside its main action. On the phone the arrow in the title does that. */
-export const CancelButton = ({ id, leave }: { id?: string; leave: Call }): Piece =>
+export const cancelButton = (leave: Call, id?: string): Piece =>
   !isPhone() && <Button id={id} label={words.cancel} look="secondary" data-on-click={leave} />
 
 /** A control that shows a picture alone; `label` is what a screen reader says and a mouse shows. */

@@ -4,7 +4,7 @@ import { marksId, type Places } from '../../scripts/app/recovery/places'
 import {
   Button,
   ButtonBar,
-  CancelButton,
+  cancelButton,
   Card,
   PageBody,
   Receipt,
@@ -75,7 +75,7 @@ export const Stage = ({
     <Card title={title}>{children}</Card>
     <ButtonBar id={place.bar}>
       <Button label={label} data-on-click={go} />
-      <CancelButton leave={cancel} />
+      {cancelButton(cancel)}
     </ButtonBar>
   </Step>
 )

@@ -4,7 +4,7 @@ import { marksId, type Places, stageIds } from '../../scripts/app/sign-up/places
 import {
   Button,
   ButtonBar,
-  CancelButton,
+  cancelButton,
   Card,
   Notice,
   PageBody,
@@ -34,7 +34,7 @@ interface BarProps {
 const Bar = ({ name, label = words.goOn, go }: BarProps): Piece => (
   <ButtonBar id={`${name}_button_row_navbar_ul`}>
     <Button label={label} data-on-click={go} />
-    <CancelButton leave={leave} />
+    {cancelButton(leave)}
   </ButtonBar>
 )
 

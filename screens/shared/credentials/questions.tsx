@@ -1,6 +1,6 @@
 import { type Call, calls, type Piece, same, textFields } from '#page'
 import type { questionOps, securityAnswerOps } from '../../../scripts/app/shared/credentials/kit'
-import { Button, ButtonBar, CancelButton, Card, TextField } from '../../fragments'
+import { Button, ButtonBar, cancelButton, Card, TextField } from '../../fragments'
 import { words } from '../../fragments/words'
 import { Picker } from '../controls'
 import { texts } from './texts'
@@ -61,11 +61,11 @@ export const SecurityAnswersForm = ({ cancel }: { cancel: Call }): Piece => (
     <QuestionFields question="user_question" answer="user_question_answer" />
     <ButtonBar id="secquestion_navbar_ul">
       <Button id="secquestion_next" label={words.goOn} data-on-click={answers((app) => app.nextQuestion())} />
-      <CancelButton id="secquestion_cancel" leave={cancel} />
+      {cancelButton(cancel, 'secquestion_cancel')}
     </ButtonBar>
     <ButtonBar id="secquestion_save_navbar_ul" class="dispnone">
       <Button id="submit" label={texts.saveAnswers} data-on-click={answers((app) => app.saveSecurityAnswers())} />
-      <CancelButton id="cancel" leave={cancel} />
+      {cancelButton(cancel, 'cancel')}
     </ButtonBar>
   </>
 )
