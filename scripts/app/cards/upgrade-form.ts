@@ -1,4 +1,4 @@
-import { type CardRecord, profileReady, refuse, renewBalances, whileBusy } from '#core'
+import { type CardRecord, productCode, profileReady, refuse, renewBalances, whileBusy } from '#core'
 import { CardService } from '../shared/cards/kit'
 import { Picker } from '../shared/controls/kit'
 import { fetchOffer, type Offer } from './upgrade-offer'
@@ -44,6 +44,6 @@ export class UpgradeForm {
 async function findOffer(card: CardRecord): Promise<Offer | 'POPMSG_ID_453' | 'POPMSG_ID_454'> {
   await Promise.all([profileReady(), renewBalances()])
   const account = accountOf(card)
-  if (account && !holdsEnough(account)) return 'POPMSG_ID_453'
-  return (account && (await fetchOffer(account))) ?? 'POPMSG_ID_454'
+  if (!account || !productCode(account).trim()) return 'POPMSG_ID_454'
+  return holdsEnough(account) ? ((await fetchOffer(account)) ?? 'POPMSG_ID_454') : 'POPMSG_ID_453'
 }
