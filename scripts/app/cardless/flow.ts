@@ -8,7 +8,7 @@ import { amountProblem, cancellationOf, checkOrder, orderOf, termsNeeded } from 
 import { backEvent, exit } from './exits'
 import { CashForm } from './form'
 import { fetchAccounts, fetchLimits, fetchRequests } from './look-ups'
-import { type CashRequest, isPastCutOff, type Limits, requestedOn, type Withdrawal } from './model'
+import { bankTime, type CashRequest, isPastCutOff, type Limits, requestedOn, type Withdrawal } from './model'
 import { cashRules, type Wish } from './rules'
 import { describe, paintRequests, showLimits, showStep, type StepName, withLimits } from './view'
 
@@ -43,13 +43,13 @@ export class CashFlow {
     this.#requests = requests
     this.form.offer(accounts)
     showLimits(limits)
-    if (requests && requestedOn(new Date(), requests) >= limits.day)
+    if (requests && requestedOn(bankTime(), requests) >= limits.day)
       await say('POPMSG_CCW_MAX_AMT', shortRupees(limits.day))
   }
 
   checkAmount(): void {
     if (!this.#limits || !this.#requests) return
-    const problem = amountProblem(this.form.read(this.#limits, requestedOn(new Date(), this.#requests)))
+    const problem = amountProblem(this.form.read(this.#limits, requestedOn(bankTime(), this.#requests)))
     if (problem) void tellProblems([problem])
   }
 
@@ -57,7 +57,7 @@ export class CashFlow {
     const limits = this.#limits
     const requests = limits && this.#step === 'form' && (await this.#listed('POPMSG_ID_140'))
     if (!requests) return
-    const entry = this.form.read(limits, requestedOn(new Date(), requests))
+    const entry = this.form.read(limits, requestedOn(bankTime(), requests))
     await this.#proceed({ problems: checkOrder(entry), record: () => orderOf(entry) })
   }
 
@@ -75,7 +75,7 @@ export class CashFlow {
     const limits = this.#limits
     if (!request?.REQUESTID || !limits) return void refuse('SI_GENERIC_ERROR')
     if (!(await yesOrNo('FT-CANCEL-TRNS')) || !this.#page.isConnected) return
-    if (isPastCutOff(request, limits, new Date())) return void say('MSGPOP_CCW_CUTOFFTIME', String(limits.hours))
+    if (isPastCutOff(request, limits, bankTime())) return void say('MSGPOP_CCW_CUTOFFTIME', String(limits.hours))
     this.#cancellation = cancellationOf(request)
     describe(this.#cancellation)
     this.#show('summary')
