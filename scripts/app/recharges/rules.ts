@@ -13,7 +13,7 @@ import {
 } from '#core'
 import { ask } from '#morvane'
 import { type Problem, readAmount, type Verdict } from '../shared/orders/kit'
-import { backToHub, type Payment, type PaymentRules, shownStatus } from '../shared/payments/kit'
+import { backToHub, type Payment, type PaymentRules, showStatus } from '../shared/payments/kit'
 import type { Fields } from './contract'
 import type { RechargeKind } from './kinds'
 
@@ -147,7 +147,7 @@ export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, R
   judge,
   ids: kind.lines,
   places: kind.places,
-  replyLines: (reply) => ({ receipt_status: shownStatus(statusIn(reply)) }),
+  completeReceipt: (reply) => showStatus('receipt_status', statusIn(reply)),
   log: (order, _reference, reply) => insertRechargeLogs(kind, order, reply),
   editsRefused: true,
   titles: { details: 'LIT_ADD_DETCS', otp: 'LIT_SEND_OTP' },

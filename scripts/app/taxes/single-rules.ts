@@ -11,7 +11,7 @@ import {
 } from '#core'
 import { ask } from '#morvane'
 import type { Problem } from '../shared/orders/kit'
-import type { PaymentRules } from '../shared/payments/kit'
+import { type PaymentRules, writeLines } from '../shared/payments/kit'
 import { areRemarks } from '../shared/transfers/checks'
 import { judgeClearing } from '../shared/transfers/clearing-order'
 import { gapsOf, isAddress, cpinvalid, leastOfRtgs, paiseOf } from './challan'
@@ -80,7 +80,7 @@ export const singleRules: PaymentRules<SingleEntry, GstOrder> = {
     succaccno: from.foracid,
     cpnnumber: to.number,
   }),
-  replyLines: () => ({ Date_Timesgst: receiptStamp() }),
+  completeReceipt: () => writeLines({ Date_Timesgst: receiptStamp() }),
   otpOnly: true,
   signOff: (order) =>
     signOffOf(order, {

@@ -46,8 +46,8 @@ export interface PaymentRules<Entry, Order extends Payment> extends Pick<
   readonly places?: Partial<PaymentPlaces>
   /** The page's own lines of summary and receipt, by their ids. A line whose text is empty is left out. */
   readonly lines?: (order: Order) => Readonly<Record<string, string>>
-  /** Lines of the receipt that only the partner's reply can fill. */
-  readonly replyLines?: (reply: ReplyBody) => Readonly<Record<string, string>>
+  /** Writes what only the partner's reply can tell on the receipt. */
+  readonly completeReceipt?: (reply: ReplyBody) => void
   /** The app itself keeps the bank's log of payments. Called once, after a success; nothing waits for it. */
   readonly log?: (order: Order, reference: string, reply: ReplyBody) => void
   /** The phone's title, as literals: at the details, and while the OTP is typed. */

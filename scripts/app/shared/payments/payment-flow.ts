@@ -99,7 +99,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
       const { order, reference, reply } = ending
       const { ids = usualIds } = this.rules
       this.#conclude('receipt', order)
-      writeLines(this.rules.replyLines?.(reply) ?? {})
+      this.rules.completeReceipt?.(reply)
       return writeLines({
         [ids.reference]: reference,
         [ids.balanceAfter]: this.account.balanceAfter(order.from, order.amount),

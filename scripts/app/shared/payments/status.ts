@@ -1,14 +1,23 @@
 import { literal } from '#core'
+import { byId } from '../controls/parts'
+import { writeLines } from './steps'
 
-const known: Readonly<Record<string, string>> = {
-  SUCCESS: 'LIT_SUCCESS',
-  PENDING: 'LIT_PAYMENT_PENDING',
-  FAILED: 'LIT_PAYMENT_FAILED',
-  FAILURE: 'LIT_PAYMENT_FAILED',
-}
+const failed = { words: 'LIT_PAYMENT_FAILED', look: 'refusal' }
+const known = new Map([
+  ['SUCCESS', { words: 'LIT_SUCCESS', look: 'good' }],
+  ['PENDING', { words: 'LIT_PAYMENT_PENDING', look: 'warning' }],
+  ['FAILED', failed],
+  ['FAILURE', failed],
+])
 
 /** What a partner says of a payment, in the customer's language. Any other status stands as it was written. */
 export function shownStatus(status: string): string {
-  const words = known[status.toUpperCase()]
-  return words ? literal(words) : status
+  const found = known.get(status.toUpperCase())
+  return found ? literal(found.words) : status
+}
+
+/** The same as a line of the receipt, in the colour of its meaning. */
+export function showStatus(id: string, status: string): void {
+  writeLines({ [id]: shownStatus(status) })
+  byId(id).className = `status ${known.get(status.toUpperCase())?.look ?? ''}`
 }
