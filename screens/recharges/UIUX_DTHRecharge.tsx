@@ -1,8 +1,9 @@
 import { calls, isPhone, page } from '#page'
+import { dthPlaces } from '../../scripts/app/recharges/places'
 import type { DTHRechargeOps } from '../../scripts/app/recharges/UIUX_DTHRecharge'
 import { TextField } from '../fragments'
 import { paymentTitles } from '../shared/payments/titles'
-import { dthNames, rechargeData } from './data'
+import { rechargeData } from './data'
 import { RechargePage } from './form'
 import { texts } from './texts'
 
@@ -12,11 +13,11 @@ export default page({
   screen: 'UIUX_DTHRecharge',
   title: paymentTitles.dthRecharge,
   layouts: ['IB', 'MB'],
-  definition: rechargeData(dthNames),
+  definition: rechargeData(dthPlaces),
   view: () => (
     <RechargePage
       title={paymentTitles.dthRecharge}
-      names={dthNames}
+      placesOf={dthPlaces}
       browse={on((app) => app.callPlan())}
       proceed={isPhone() ? on((app) => app.mbDTHconfirm1()) : on((app) => app.dthPay())}
       otp={isPhone() ? on((app) => app.DTHgenerateOTPmRecharge()) : on((app) => app.mrecharge())}

@@ -1,8 +1,9 @@
 import { calls, isPhone, page } from '#page'
+import { dataCardPlaces } from '../../scripts/app/recharges/places'
 import type { DataCardRechargeOps } from '../../scripts/app/recharges/UIUX_DataCardRecharge'
 import { TextField } from '../fragments'
 import { paymentTitles } from '../shared/payments/titles'
-import { dataCardNames, rechargeData } from './data'
+import { rechargeData } from './data'
 import { RechargePage } from './form'
 import { texts } from './texts'
 
@@ -12,11 +13,11 @@ export default page({
   screen: 'UIUX_DataCardRecharge',
   title: paymentTitles.dataCard,
   layouts: ['IB', 'MB'],
-  definition: rechargeData(dataCardNames),
+  definition: rechargeData(dataCardPlaces),
   view: () => (
     <RechargePage
       title={paymentTitles.dataCard}
-      names={dataCardNames}
+      placesOf={dataCardPlaces}
       browse={on((app) => app.callPlan())}
       proceed={on((app) => app.fnClickPay())}
       otp={isPhone() ? on((app) => app.validatereq()) : on((app) => app.fnClickConfirm())}

@@ -1,8 +1,9 @@
 import { calls, isPhone, page } from '#page'
+import { mobilePlaces } from '../../scripts/app/recharges/places'
 import type { MobileRechargeOps } from '../../scripts/app/recharges/UIUX_MobileRecharge'
 import { IconButton, TextField } from '../fragments'
 import { paymentTitles } from '../shared/payments/titles'
-import { mobileNames, rechargeData } from './data'
+import { rechargeData } from './data'
 import { RechargePage } from './form'
 import { texts } from './texts'
 
@@ -12,11 +13,11 @@ export default page({
   screen: 'UIUX_MobileRecharge',
   title: paymentTitles.mobileRecharge,
   layouts: ['IB', 'MB'],
-  definition: rechargeData(mobileNames),
+  definition: rechargeData(mobilePlaces),
   view: () => (
     <RechargePage
       title={paymentTitles.mobileRecharge}
-      names={mobileNames}
+      placesOf={mobilePlaces}
       browse={on((app) => app.browsePlan())}
       proceed={isPhone() ? on((app) => app.mbconfirm1()) : on((app) => app.Mrechargecontinue())}
       otp={isPhone() ? on((app) => app.MOBgenerateOTPmRecharge()) : on((app) => app.mrecharge())}

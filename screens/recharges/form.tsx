@@ -1,5 +1,6 @@
 import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import type { RechargeOps } from '../../scripts/app/recharges/form'
+import type { Choice, PlacesOf, RechargePlaces } from '../../scripts/app/recharges/places'
 import {
   AmountField,
   Button,
@@ -26,7 +27,6 @@ import {
   usualLead,
 } from '../shared/payments/parts'
 import { texts as orders } from '../shared/transfers/texts'
-import type { Choice, Names } from './data'
 import { texts } from './texts'
 
 const on = calls<RechargeOps & Pick<MorvaneApp, 'getCoupon'>>()
@@ -34,7 +34,7 @@ const leave = on((app) => app.backClickEvent())
 
 interface RechargePageProps {
   title: Text
-  names: Names
+  placesOf: PlacesOf
   browse: Call
   proceed: Call
   /** Start the sign-off: by OTP, and by MPIN or face. */
@@ -48,8 +48,9 @@ interface RechargePageProps {
   children: Piece
 }
 export function RechargePage(props: RechargePageProps): Piece {
-  const { title, names, otp, proof, otpTyped, resend, back } = props
-  const places = isPhone() ? names.phone : names.web
+  const { title, placesOf, otp, proof, otpTyped, resend, back } = props
+  const places = placesOf(isPhone())
+  const { ids, lines, lists, steps } = places
   const signOff: SignOffCalls = {
     otp,
     mpin: proof,
@@ -59,7 +60,7 @@ export function RechargePage(props: RechargePageProps): Piece {
     resend,
     cancel: leave,
     otpPanel: places.otpPanel,
-    referenceId: names.referenceId,
+    referenceId: ids.reference,
   }
   const statement = on((app) => app.showStatement())
   return (
@@ -67,18 +68,13 @@ export function RechargePage(props: RechargePageProps): Piece {
       <TitleBar title={title} id="HeaderValue" back={back} />
       <PageBody>
         <PaymentSteps />
-        <Details id={places.details} {...props} />
-        <PaymentSummary
-          id={places.summary}
-          offerId={places.offer}
-          calls={signOff}
-          lead={usualLead({ ...names.lines, ...places })}
-        />
+        <Details {...places} {...props} />
+        <PaymentSummary id={steps.summary} offerId={steps.offer} calls={signOff} lead={usualLead(lines)} />
         <PaymentEnd
-          id={places.receipt}
+          id={steps.receipt}
           title={texts.paid}
           done={leave}
-          ids={names.lines}
+          ids={lines}
           facts={[{ name: texts.status, value: <span id="receipt_status" /> }]}
           lookUp={{
             note: texts.unknownNote,
@@ -97,31 +93,32 @@ export function RechargePage(props: RechargePageProps): Piece {
           />
         </PaymentEnd>
       </PageBody>
-      <PlansPanel {...names} />
+      <PlansPanel {...lists} />
       <PaymentPanels calls={signOff} />
     </>
   )
 }
 
-const listOf = ({ id, container, node, field }: Choice): Record<'id' | 'container' | 'text', string> => ({
-  id,
+const listOf = ({ container, node, field }: Choice): Record<'container' | 'text', string> => ({
   container,
   text: `${node}__${field}`,
 })
 
 const Details = ({
-  id,
-  names,
+  ids,
+  lists,
+  steps,
   browse,
   proceed,
   amountEntered,
   children,
-}: RechargePageProps & { id: string }): Piece => (
-  <Step id={id}>
+}: RechargePageProps & RechargePlaces): Piece => (
+  <Step id={steps.details}>
     <Card class="recharge-form">
       {children}
       <Picker
-        {...listOf(names.operator)}
+        id={ids.operator}
+        {...listOf(lists.operator)}
         label={texts.operator}
         missing={texts.operatorMissing}
         short
@@ -130,17 +127,19 @@ const Details = ({
         retry={on((app) => app.loadProviderTypes())}
       />
       <Picker
-        {...listOf(names.area)}
+        id={ids.area}
+        {...listOf(lists.area)}
         label={texts.circle}
         missing={texts.circleMissing}
         open={on((app) => app.areaClick())}
         choose={on((app, self) => app.selectArea(self))}
         retry={on((app) => app.addLocation())}
       />
-      <AmountField id={names.amount} label={orders.amount} hint={texts.wholeRupees} data-on-change={amountEntered} />
+      <AmountField id={ids.amount} label={orders.amount} hint={texts.wholeRupees} data-on-change={amountEntered} />
       <Button label={texts.browse} look="secondary" small icon="search" class="browse-plans" data-on-click={browse} />
       <PayingAccount
-        {...names.account}
+        id={ids.account}
+        {...lists.account}
         open={on((app) => app.showAccounts())}
         pick={on((app, self) => app.showFromSelected(self))}
       />
@@ -160,7 +159,7 @@ const Details = ({
   </Step>
 )
 
-const PlansPanel = ({ planTypes, plans }: Names): Piece => (
+const PlansPanel = ({ planTypes, plans }: RechargePlaces['lists']): Piece => (
   <Panel name="browsePlanTypes" title={texts.plans}>
     <div class="plan-types">
       <RecordList container={planTypes.container}>

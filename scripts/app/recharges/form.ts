@@ -47,7 +47,7 @@ export class RechargeForm {
   }
 
   async listOperators(): Promise<void> {
-    const { type, withdrawn, shownAs } = this.kind
+    const { type, withdrawn, lists } = this.kind
     this.operators.wait()
     const { status, rows } = await askList('RechargeOperators', [type])
     if (!this.questions.isOnShow) return
@@ -56,7 +56,7 @@ export class RechargeForm {
       .map(({ SRV_PRV_NAME: name = '', MIN_AMOUNT }) => ({
         name,
         minimum: Number(MIN_AMOUNT) || 0,
-        [shownAs.operator]: name,
+        [lists.operator.field]: name,
       }))
       .filter(({ name }) => name && !withdrawn.includes(name))
     this.operators.show(this.#listed.operators)
@@ -67,7 +67,7 @@ export class RechargeForm {
     const { status, rows } = await askList('RechargeAreas', [this.kind.type])
     if (!this.questions.isOnShow) return
     if (status !== 'success') return this.areas.fail()
-    this.#listed.areas = rows.map(({ LOCATION_NAME: name = '' }) => ({ name, [this.kind.shownAs.area]: name }))
+    this.#listed.areas = rows.map(({ LOCATION_NAME: name = '' }) => ({ name, [this.kind.lists.area.field]: name }))
     this.areas.show(this.#listed.areas)
   }
 

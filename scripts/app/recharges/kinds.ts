@@ -1,22 +1,14 @@
 import type { Saying } from '#core'
-import type { HubModule, LineIds, PayingAccount, PaymentPlaces, RechargeType } from '../shared/payments/kit'
+import type { HubModule, PayingAccount, RechargeType } from '../shared/payments/kit'
+import { dataCardPlaces, dthPlaces, mobilePlaces, type RechargePlaces } from './places'
 
 /** How mobile, DTH and data card differ. */
-export interface RechargeKind {
+export interface RechargeKind extends RechargePlaces {
   readonly type: RechargeType
   readonly module: HubModule
   readonly service: PayingAccount['rules']['service']
-  readonly ids: Readonly<
-    Record<'number' | 'operator' | 'area' | 'amount' | 'account' | 'otpPanel' | 'reference', string>
-  >
   /** Under which the chosen account is kept. */
   readonly accountKey: 'FromAcc' | 'payAccount'
-  readonly lines: LineIds
-  readonly places: Partial<PaymentPlaces>
-  /** The fields of the two lists that show a name. */
-  readonly shownAs: { readonly operator: string; readonly area: string }
-  /** The containers of the plans' panel. The bank answers under the name of the second. */
-  readonly plans: { readonly types: string; readonly list: string }
   /** The bank lists them, but takes no recharge for them. */
   readonly withdrawn: readonly string[]
   /** What is ordered of the typed number. Nothing, while that is incomplete. */
@@ -34,41 +26,12 @@ export interface RechargeKind {
   readonly gateFirst?: boolean
 }
 
-const sharedIds = {
-  operator: 'operatorSelectedValue',
-  area: 'areaSelectedValue',
-  amount: 'Reamt',
-  account: 'selectedFromAccNum',
-  reference: 'refNum',
-}
-const webPlaces: Partial<PaymentPlaces> = {
-  details: 'addDetailsMainpage_main_div',
-  summary: 'summaryMainPage_main_div',
-  offer: 'summaryGenerateOpt_main_div',
-  receipt: 'confirmationMainScreen2_main_div',
-}
-const webOtpPanel = 'confirmationMainScreen1_main_div'
-
 export const mobile: RechargeKind = {
+  ...mobilePlaces(lmobile),
   type: 'M',
   module: 'MobileRecharge',
   service: 'RECHARGE-MOBILE',
-  ids: { ...sharedIds, number: 'mobileNumber1', otpPanel: lmobile ? 'oTPpg_main_div' : webOtpPanel },
   accountKey: 'FromAcc',
-  lines: {
-    amount: 'reAmt',
-    payer: lmobile ? 'fromacc_name1' : 'fromacc_name',
-    from: 'acNum',
-    name: 'optype',
-    number: 'moNum',
-    reference: 'transID',
-    balanceAfter: 'balAfterTrans',
-  },
-  places: lmobile
-    ? { details: 'Mmainpg_main_div', summary: 'summarypg_main_div', receipt: 'transpg_main_div' }
-    : webPlaces,
-  shownAs: { operator: 'operatordesc', area: 'arealist' },
-  plans: { types: 'RechargePlanTypes', list: 'browse_RechargePlans' },
   withdrawn: ['Telvane', 'TELVANE'],
   numberIn: (typed) => /^91(\d{10})$/.exec(typed)?.[1],
   belowMinimum: 'POPMSG_ID_338',
@@ -82,15 +45,10 @@ export const mobile: RechargeKind = {
 
 export const dth: RechargeKind = {
   ...mobile,
+  ...dthPlaces(lmobile),
   type: 'D',
   module: 'DTHRecharge',
   service: 'RECHARGE-DTH',
-  ids: { ...sharedIds, number: 'subsciberNumber1', otpPanel: lmobile ? 'oTPDTHpg_main_div' : webOtpPanel },
-  lines: { ...mobile.lines, number: lmobile ? 'subNum' : 'sub_id' },
-  places: lmobile
-    ? { details: 'MmainDTHpg_main_div', summary: 'summarypg_main_div', receipt: 'tranDTHpg_main_div' }
-    : webPlaces,
-  plans: { types: 'DTHPlanTypes', list: 'Browse_DTHRechargePlans' },
   withdrawn: [],
   numberIn: (typed) => (typed.trim().length > 2 ? typed.trim() : undefined),
   postpaid: '',
@@ -101,30 +59,11 @@ export const dth: RechargeKind = {
 }
 
 export const dataCard: RechargeKind = {
+  ...dataCardPlaces(lmobile),
   type: 'R',
   module: 'DataCardRecharge',
   service: 'RECHARGE-DATA_Recharge',
-  ids: {
-    number: 'DataCardNumber',
-    operator: 'operatorType',
-    area: 'locationId',
-    amount: 'Amount',
-    account: 'AccNumber',
-    otpPanel: lmobile ? 'otpmainrow_main_div' : 'otp_row_main_div',
-    reference: 'refno',
-  },
   accountKey: 'payAccount',
-  lines: {
-    ...mobile.lines,
-    amount: 'fromconfirmDCAmount',
-    payer: 'fromacc_name',
-    from: 'confirmAccountNumber',
-    name: 'confirmDCOperator',
-    number: 'confirmDCNumber',
-  },
-  places: {},
-  shownAs: { operator: 'value', area: 'location' },
-  plans: { types: 'DataCardPlanTypes', list: 'Browse_DataCardPlans' },
   withdrawn: ['Telvane Datacard', 'TELVANE'],
   numberIn: (typed) => /^\d{3,}$/.exec(typed)?.[0],
   belowMinimum: 'POPMSG_ID_70',

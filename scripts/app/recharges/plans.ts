@@ -30,7 +30,11 @@ export class Plans {
   async browse(svcPrvdrNm: string, lctn: string | undefined): Promise<void> {
     const getDigiPopularPlansRequest = toPartner({ svcNm: this.kind.type, svcPrvdrNm, lctn })
     const answer = await this.questions.ask(() =>
-      ask('RechargePlans_Req', { getDigiPopularPlansRequest }, { reply: this.kind.plans.list, callId: 'ACC' }),
+      ask(
+        'RechargePlans_Req',
+        { getDigiPopularPlansRequest },
+        { reply: this.kind.lists.plans.container, callId: 'ACC' },
+      ),
     )
     if (answer) this.#getRechargePlans_cb(answer)
   }
@@ -48,17 +52,20 @@ export class Plans {
     const distinct = [...new Map(plans.map((plan) => [JSON.stringify(plan), plan])).values()]
     const types = [...new Set(distinct.map(({ planName }) => planName))]
     this.#byType = types.map((type) => distinct.filter(({ planName }) => planName === type))
-    paintList(this.kind.plans.types, types.filter(Boolean).length ? types.map((TyPln) => ({ TyPln })) : [])
+    paintList(
+      this.kind.lists.planTypes.container,
+      types.filter(Boolean).length ? types.map((TyPln) => ({ TyPln })) : [],
+    )
     this.showType(0)
     openPanel(panel)
   }
 
   showType(chosen: number): void {
-    const { types, list } = this.kind.plans
-    for (const [at, tab] of paintedRows(byId(`fgp_${types}_ul`)).entries())
+    const { planTypes, plans } = this.kind.lists
+    for (const [at, tab] of paintedRows(byId(`fgp_${planTypes.container}_ul`)).entries())
       tab.firstElementChild!.setAttribute('aria-pressed', String(at === chosen))
     this.#shown = this.#byType[chosen] ?? []
-    paintList(list, this.#shown)
+    paintList(plans.container, this.#shown)
   }
 
   /** The price of the plan in this row. */

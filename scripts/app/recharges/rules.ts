@@ -83,7 +83,7 @@ function signOff(kind: RechargeKind, order: Recharge): SignOffRules {
     carried: true,
     proof: { replyId: name, service: name },
     resend: 'same',
-    ids: { otpPanel: kind.ids.otpPanel, reference: kind.ids.reference },
+    ids: { otpPanel: `${kind.otpPanel}_main_div`, reference: kind.ids.reference },
     say: {
       sent: { code: 'DCRP_OTP_SENT' },
       refusedRequest: {
@@ -146,7 +146,7 @@ export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, R
   signOff: (order) => signOff(kind, order),
   judge,
   ids: kind.lines,
-  places: kind.places,
+  places: kind.steps,
   completeReceipt: (reply) => showStatus('receipt_status', statusIn(reply)),
   log: (order, _reference, reply) => insertRechargeLogs(kind, order, reply),
   editsRefused: true,
