@@ -36,8 +36,9 @@ neverTwice({
   shows: (page) => page.locator('#unknownrow_main_div', { hasText: '2,500.00' }).waitFor(),
 })
 
-const toPayees: [order: string, screen: ScreenId, wish: Omit<Wish, 'amount'>, factor: 'OTP' | 'MPIN'][] = [
+const toPayees: [order: string, screen: ScreenId, wish: Partial<Wish> & { to: string }, factor: 'OTP' | 'MPIN'][] = [
   ['an NEFT transfer', 'UIUX_TransferOther', { to: ravi }, 'OTP'],
+  ['an RTGS transfer', 'UIUX_TransferOther', { to: ravi, from: current, mode: 'RTGS', amount: '200000' }, 'OTP'],
   ['an IMPS to an account', 'UIUX_TransferOther', { to: landlord }, 'MPIN'],
   [
     'an IMPS by mobile number',
@@ -51,10 +52,10 @@ for (const [order, screen, wish, factor] of toPayees) {
   neverTwice({
     order,
     reach: async () => {
-      const page = await openLanding({ layout: 'phone' })
+      const page = await openLanding(wish.from ? {} : { layout: 'phone' })
       if (factor === 'MPIN') await signedInByFace(page)
       await open(page, screen)
-      await ask(page, { ...wish, amount: '2500' })
+      await ask(page, { amount: '2500', ...wish })
       return reachLastButton(page, factor)
     },
     carriedBy: factor === 'OTP' ? 'ConsumerValNProcess' : 'validateMpinFRS',

@@ -76,7 +76,8 @@ export function judgeClearing(reply: ReplyBody, refusals: Refusals = {}): Verdic
   const kept = readRecord(reply.respSchedulerObj as ReplyRecord<{ readonly scheduledStatus?: ReplyText }>)
   const atOnce = judgeAtOnce(reply)
   const isScheduled = readText(kept?.scheduledStatus)
-  if (isScheduled === 'true') return { outcome: 'scheduled', reference: '' }
+  if (isScheduled === 'true')
+    return atOnce.outcome === 'refused' ? { outcome: 'unknown' } : { outcome: 'scheduled', reference: '' }
   // "Not scheduled" beside an order that was carried out is no refusal.
   if (isScheduled !== 'false' || atOnce.outcome === 'accepted') return atOnce
   return { outcome: 'refused', notice: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_179' }, leave: true }

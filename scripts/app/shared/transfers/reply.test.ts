@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { judgeClearing } from './clearing-order'
 import { judgeOrder } from './reply'
 
 const judge = judgeOrder(({ txnId }) => txnId, {
@@ -41,4 +42,16 @@ test('an order counts as carried out, refused or unknown by the clear word of th
     ],
   ]
   for (const [body, verdict] of cases) assert.deepEqual(judge(body as never), verdict, JSON.stringify(body))
+})
+
+test('an order that waits for the clearing is scheduled only where nothing says otherwise', () => {
+  const cases: [kept: unknown, beside: object, outcome: string][] = [
+    [true, {}, 'scheduled'],
+    [true, reply('ERROR', '51', 'No money'), 'unknown'],
+    [false, {}, 'refused'],
+    [false, reply('OK'), 'accepted'],
+    ['null', {}, 'unknown'],
+  ]
+  for (const [scheduledStatus, beside, outcome] of cases)
+    assert.equal(judgeClearing({ respSchedulerObj: { scheduledStatus }, ...beside }).outcome, outcome)
 })
