@@ -202,6 +202,12 @@ test('a transfer is kept as a favourite, at most five, and repeated with what it
   await press(page, 'Confirm with OTP')
   await page.waitForFunction(() => (document.getElementById('otpbox') as HTMLInputElement).value === '123456')
   await press(page, 'Send the money')
+  await sandbox('next', {
+    interface: 'LOVQueryDetail',
+    body: { morvaneLOVReqResponse: { result: { resultset: [{ FAVORITES_COUNT: '5' }] } } },
+  })
+  await press(page, 'Keep as favourite')
+  await read(page, /already keep five/)
   await press(page, 'Keep as favourite')
   await press(page, 'Save')
   await read(page, /give the favourite a name/)
@@ -216,13 +222,6 @@ test('a transfer is kept as a favourite, at most five, and repeated with what it
     { txntype: 'OWN', nickname: 'savings', scrid: 'FT_TransferOwn', userid: '' },
   )
   assert.doesNotMatch(scrjson!, /preventiveFRMReq/)
-
-  await sandbox('next', {
-    interface: 'LOVQueryDetail',
-    body: { morvaneLOVReqResponse: { result: { resultset: [{ FAVORITES_COUNT: '5' }] } } },
-  })
-  await press(page, 'Keep as favourite')
-  await read(page, /already keep five/)
 
   await page.evaluate((order) => morvane.app.storeContent('FAVJSON', order), scrjson!)
   await openOwnTransfer(page)

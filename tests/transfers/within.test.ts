@@ -69,5 +69,5 @@ test('an NRE payee is not paid by a resident, and the kind of a payee’s accoun
   await page.evaluate(() => backPressed())
   await page.locator('#fgp_benef_to_list_ul button', { hasText: 'JOSEPH' }).click()
   await read(page, /Only those who hold an NRE account/)
-  await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
+  await page.locator('#scr_UIUX_OtherAccMenu_main').waitFor()
 })

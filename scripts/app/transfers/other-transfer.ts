@@ -38,7 +38,7 @@ export class OtherTransfer extends PayeeTransfer {
     this.creditTo({ ...payee, productType: payee.accountType }, payer)
     if (payee.accountType !== 'NRE' || isNREAccountAvailable) return
     await tell(brokenResidence)
-    if (this.isOpen) this.leave()
+    if (this.isOpen) this.toMenu()
   }
 
   protected async populateManageBeneficiaries(handed: Payee): Promise<boolean> {

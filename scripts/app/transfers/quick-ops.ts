@@ -11,7 +11,6 @@ export interface QuickOps {
   benNameOnChange: FieldCheck
   NRIvalidateMobileOtherBank: FieldCheck
   addFilledBene: () => void
-  backClickEvent: () => void
 }
 
 export const quickOps = (transfer: QuickTransfer): QuickOps => ({
@@ -20,7 +19,6 @@ export const quickOps = (transfer: QuickTransfer): QuickOps => ({
   benNameOnChange: (field) => transfer.form.nameChanged(field),
   NRIvalidateMobileOtherBank: (field) => transfer.form.mobileChanged(field),
   addFilledBene: () => transfer.addFilledBene(),
-  backClickEvent: () => transfer.toMenu(),
 })
 
 export function showQuick(transfer: QuickTransfer): void {

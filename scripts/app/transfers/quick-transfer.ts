@@ -2,7 +2,7 @@ import { holdsMinorProduct, messageText, readText, refuse, replaceContent, setSh
 import type { Terms } from '../shared/controls/kit'
 import { mandateRefusal, type Notice, tell, tellProblems } from '../shared/orders/kit'
 import { type PayeeKind, toBeneBackup } from '../shared/payees/kit'
-import { debitField, leaveFor, type PayeeSide, TransferFlow, type TransferRules } from '../shared/transfers/kit'
+import { debitField, type PayeeSide, TransferFlow, type TransferRules } from '../shared/transfers/kit'
 import { askQuickStatus, noticeOnShow } from './quick-service'
 import { areAccepted, termsOf } from './transfer-terms'
 import type { TypedPayee } from './typed-payee'
@@ -90,11 +90,6 @@ export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends Transfe
   override back(): void {
     if (this.step === 'summary') super.back()
     else this.toMenu()
-  }
-
-  toMenu(): void {
-    if (lmobile) leaveFor(this.rules.before, this.rules.module)
-    else this.leave()
   }
 
   addFilledBene(): void {

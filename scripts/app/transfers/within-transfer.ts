@@ -25,7 +25,7 @@ export class WithinTransfer extends PayeeTransfer {
     mirror(known)
     if (!known) return say('Halv-CHOOSEBEN-NoBenDet').then(() => this.back())
     if (isFound(type) && type.found === 'NRE' && !isNREAccountAvailable)
-      await tell(needsNreAccount).then(() => this.leave())
+      await tell(needsNreAccount).then(() => this.toMenu())
   }
 
   async #identify(payee: Payee): Promise<Payee | undefined> {

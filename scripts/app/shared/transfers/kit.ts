@@ -20,7 +20,7 @@ export {
 } from './checks'
 export { type ClearingMode, clearingOrder, judgeClearing, withSenderIfsc } from './clearing-order'
 export { balanceOf, kindOf } from './debit-side'
-export { leaveFor, leaveForTransfers } from './exits'
+export { leaveForTransfers } from './exits'
 export { countFavourites, saveFavourite } from './favourites'
 export {
   impsAppId,

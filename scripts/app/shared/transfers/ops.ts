@@ -50,7 +50,7 @@ export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): 
     proceedback: back,
     CancelMain: () => (lmobile ? back() : leave()),
     txncancel: leave,
-    backClickEvent: leave,
+    backClickEvent: () => transfer.toMenu(),
     CancelMainFun: leave,
     done: leave,
     seeHistory: () => transfer.seeHistory(),

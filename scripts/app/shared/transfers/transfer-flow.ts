@@ -202,8 +202,14 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
       this.listCredits()
       return this.#go('credit')
     }
-    if (this.#step === 'credit' && lmobile) return leaveFor(this.rules.before, this.rules.module)
-    this.leave()
+    if (this.#step === 'credit') this.toMenu()
+    else this.leave()
+  }
+
+  /** To the menu from which the customer came: the phone has smaller ones below the hub. */
+  toMenu(): void {
+    if (lmobile && !this.repeatsFavourite) leaveFor(this.rules.before, this.rules.module)
+    else this.leave()
   }
 
   /** Where the customer sees whether a transfer was carried out. */
