@@ -20,7 +20,7 @@ import { type Application, changedApplication, newApplication, type Order } from
 import { factsOf } from './application-facts'
 import { applicationRules } from './application-rules'
 import { BidRows } from './bid-rows'
-import type { Limit } from './bids'
+import type { BidEntry, Limit } from './bids'
 import { ChoiceForm } from './choice-form'
 import { isAdmitted, openScreen, toMenu, turnAway } from './doors'
 import { notRegular, ownAccount } from './funding'
@@ -148,12 +148,21 @@ export class ApplyFlow {
       this.#limits ??= await fetchLimits()
     })
     if (!this.#limits || !this.#page.isConnected) return false
+    const entries = application.before ?? this.#typedFor(application)
     this.#application = application
-    this.rows = new BidRows(application.rules, this.#limits, application.before)
+    this.rows = new BidRows(application.rules, this.#limits, entries)
     inputOf('tcCheckbox').checked = this.#isChange
     showFacts(this.#page, factsOf(application))
     this.#stages.show('verify')
     return true
+  }
+
+  /** Who only looked at the first step again finds the bids as they were. */
+  #typedFor({ particulars }: Application): BidEntry[] | undefined {
+    const before = this.#application?.particulars
+    const isSame =
+      before?.IssueName === particulars.IssueName && before.InvestorCategory === particulars.InvestorCategory
+    return isSame ? this.rows?.read() : undefined
   }
 
   #end(ending: Ending<Order>): void {
