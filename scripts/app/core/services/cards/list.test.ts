@@ -37,7 +37,7 @@ test('numbers read in fours, masks as stars, a hidden limit as long as it is', (
     ['4000 0012 3456 7811', '4000 **** **** 7811', '*****'],
   )
   assert.equal(cardRow(card({ cardNb: '4000001234567811234' })).cardNb, '4000 0012 3456 7811 234')
-  assert.equal(cardRow(card({ mskCardNb: null as never })).mskCardNb, '')
+  assert.equal(cardRow(card({ mskCardNb: null as never })).mskCardNb, '4000 **** **** 7811')
   for (const dmsAtmLmt of [null, '', 'null'])
     assert.deepEqual([cardRow(card({ dmsAtmLmt })).dmsAtmLmt, cardRow(card({ dmsAtmLmt })).AtmLmtAstrix], ['0', '*'])
   assert.equal(cardDisplay([]).cardDtlsLs[0]?.mskCardNb, '**** **** **** ****')

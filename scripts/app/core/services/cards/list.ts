@@ -17,9 +17,13 @@ const inFours = (number: string): string =>
     .replace(/[^A-Za-z0-9]/g, '')
     .replace(/(.{4})(?=.)/g, '$1 ')
 
+/** A card without a mask of the bank's still has to be told from the others. */
+const maskOf = ({ mskCardNb, cardNb }: CardRecord): string =>
+  readText(mskCardNb) || digitsOf(cardNb).replace(/(?<=\d{4})\d(?=\d{4})/g, 'X')
+
 export const cardRow = (card: CardRecord): CardRow => ({
   cardNb: inFours(card.cardNb),
-  mskCardNb: inFours(card.mskCardNb).replaceAll('X', '*'),
+  mskCardNb: inFours(maskOf(card)).replaceAll('X', '*'),
   dmsAtmLmt: limitOf(card),
   AtmLmtAstrix: '*'.repeat(limitOf(card).length),
   actvInactvFlg: card.actvInactvFlg,
