@@ -50,7 +50,7 @@ interface RechargePageProps {
 export function RechargePage(props: RechargePageProps): Piece {
   const { title, placesOf, otp, proof, otpTyped, resend, back } = props
   const places = placesOf(isPhone())
-  const { ids, lines, lists, steps } = places
+  const { bars, ids, lines, lists, steps } = places
   const signOff: SignOffCalls = {
     otp,
     mpin: proof,
@@ -61,6 +61,7 @@ export function RechargePage(props: RechargePageProps): Piece {
     cancel: leave,
     otpPanel: places.otpPanel,
     referenceId: ids.reference,
+    bars,
   }
   const statement = on((app) => app.showStatement())
   return (
@@ -72,6 +73,7 @@ export function RechargePage(props: RechargePageProps): Piece {
         <PaymentSummary id={steps.summary} offerId={steps.offer} calls={signOff} lead={usualLead(lines)} />
         <PaymentEnd
           id={steps.receipt}
+          barId={bars.receipt}
           title={texts.paid}
           done={leave}
           ids={lines}
@@ -105,6 +107,7 @@ const listOf = ({ container, node, field }: Choice): Record<'container' | 'text'
 })
 
 const Details = ({
+  bars,
   ids,
   lists,
   steps,
@@ -152,7 +155,7 @@ const Details = ({
         decline={on((app) => app.declineTerms())}
       />
     </Card>
-    <ButtonBar id="benefbtnow_btn_navbar_ul">
+    <ButtonBar id={bars.details}>
       <Button label={words.goOn} data-on-click={proceed} />
       {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={leave} />}
     </ButtonBar>

@@ -73,6 +73,8 @@ export interface SignOffCalls {
   /** Where the screen's rules know them by other ids: the OTP step without its `_main_div`, and the reference. */
   readonly otpPanel?: string
   readonly referenceId?: string
+  /** The web's buttons that ask for the OTP, and those that send it. */
+  readonly bars?: Readonly<Record<'offer' | 'otp', string>>
 }
 
 export const twoLines = (name: string, number: string): Piece => (
@@ -153,6 +155,7 @@ const phoneOffers = ({ otp, mpin, face }: SignOffCalls): Piece =>
   )
 
 function webSignOff(summary: Piece, offerId: string, calls: SignOffCalls, before: Piece): Piece {
+  const { bars = { offer: 'benefrow_btn_navbar_ul', otp: 'confirmbtnow_btn_navbar_ul' } } = calls
   const bar = (id: string, label: Text, call: Call): Piece => (
     <ButtonBar id={id}>
       <Button label={label} data-on-click={call} />
@@ -165,11 +168,11 @@ function webSignOff(summary: Piece, offerId: string, calls: SignOffCalls, before
       <Card id={offerId} title={words.stepConfirm}>
         {before}
         <p>{words.otpNext}</p>
-        {bar('benefrow_btn_navbar_ul', words.sendOtp, calls.otp)}
+        {bar(bars.offer, words.sendOtp, calls.otp)}
       </Card>
       <Card id={`${calls.otpPanel ?? 'otpmainrow'}_main_div`} hidden title={words.enterOtp}>
         {otpEntry(calls)}
-        {bar('confirmbtnow_btn_navbar_ul', texts.pay, calls.otpTyped)}
+        {bar(bars.otp, texts.pay, calls.otpTyped)}
       </Card>
     </Beside>
   )
@@ -178,6 +181,7 @@ function webSignOff(summary: Piece, offerId: string, calls: SignOffCalls, before
 interface PaymentEndProps {
   /** Where the screen's rules have `places`. */
   id?: string
+  barId?: string
   /** "The bill is paid" */
   title: Text
   done: Call
@@ -201,6 +205,7 @@ const sides = (step: string): Sides => ({
 /** The receipt, and what stands in its place when the outcome is unknown. */
 export const PaymentEnd = ({
   id = 'successrow_main_div',
+  barId = 'donebtnow_btn_navbar_ul',
   title,
   done,
   lookUp,
@@ -222,7 +227,7 @@ export const PaymentEnd = ({
       >
         {children}
       </Receipt>
-      <ButtonBar id="donebtnow_btn_navbar_ul">
+      <ButtonBar id={barId}>
         <Button label={words.done} data-on-click={done} />
       </ButtonBar>
     </Step>

@@ -22,12 +22,26 @@ export interface RechargePlaces {
   readonly lines: LineIds
   /** Only the web has an `offer`. */
   readonly steps: Pick<PaymentPlaces, 'details' | 'summary' | 'offer' | 'receipt'>
+  /** The buttons of the details, of the web's two cards of the sign-off, and of the receipt. */
+  readonly bars: Readonly<Record<'details' | 'offer' | 'otp' | 'receipt', string>>
   /** The step in which the OTP is typed, without its `_main_div`. */
   readonly otpPanel: string
 }
 export type PlacesOf = (onPhone: boolean) => RechargePlaces
 
 const offer = 'detailbtnow_btn_navbar_ul'
+const usualBars = {
+  details: 'benefbtnow_btn_navbar_ul',
+  offer: 'benefrow_btn_navbar_ul',
+  otp: 'confirmbtnow_btn_navbar_ul',
+  receipt: 'donebtnow_btn_navbar_ul',
+}
+const webBars = {
+  details: 'addDetailsMain_btn_navbar_ul',
+  offer: 'summaryMain_btn_navbar_ul',
+  otp: 'confirmMainScreen1_btn_navbar_ul',
+  receipt: 'confirmMainScreen2_btn_navbar_ul',
+}
 const webSteps = {
   details: 'addDetailsMainpage_main_div',
   summary: 'summaryMainPage_main_div',
@@ -63,12 +77,14 @@ export const mobilePlaces: PlacesOf = (onPhone) => ({
   steps: onPhone
     ? { details: 'Mmainpg_main_div', summary: 'summarypg_main_div', offer, receipt: 'transpg_main_div' }
     : webSteps,
+  bars: onPhone ? usualBars : webBars,
   otpPanel: onPhone ? 'oTPpg' : 'confirmationMainScreen1',
 })
 
 export const dthPlaces: PlacesOf = (onPhone) => {
-  const { ids, lists, lines, steps, otpPanel } = mobilePlaces(onPhone)
+  const { ids, lists, lines, steps, otpPanel, ...same } = mobilePlaces(onPhone)
   return {
+    ...same,
     ids: { ...ids, number: 'subsciberNumber1' },
     lists: {
       ...lists,
@@ -107,5 +123,6 @@ export const dataCardPlaces: PlacesOf = (onPhone) => ({
     balanceAfter: 'balAfterTrans',
   },
   steps: { details: 'detailsrow_main_div', summary: 'summaryrow_main_div', offer, receipt: 'successrow_main_div' },
+  bars: usualBars,
   otpPanel: onPhone ? 'otpmainrow' : 'otp_row',
 })
