@@ -77,6 +77,11 @@ test('a payout account counts only once the bank has accepted it', async () => {
   await page.evaluate(() => document.querySelector<HTMLElement>('#proceed_button_navbar_ul button')!.click())
   await release()
   await read(page, /no open account/)
+  await page.fill('#casaAccNo', accounts.current)
+  await page.keyboard.press('Tab')
+  await read(page, /is your own/)
+  await press(page, 'Continue')
+  await read(page, /cannot go to this account/)
   assert.deepEqual(await uploads(), [])
 
   const { id } = (await atBank()).accounts[0]!

@@ -28,6 +28,8 @@ export class PayoutForm {
   readonly search = new IfscSearch((branch) => this.#ifsc.take(branch))
   readonly #checks = new RunningChecks()
   #acceptedAccount = ''
+  /** It breaks a rule: asking the bank again would change nothing. */
+  #refusedAccount = ''
 
   get #way(): Payout['way'] | undefined {
     return ways.find((way) => inputOf(`transferBalanceOptions_option_${way}`).checked)
@@ -60,8 +62,9 @@ export class PayoutForm {
     const way = this.#way
     if (way === 'casaAcc') {
       const account = valueOf('casaAccNo')
+      const isJudged = [this.#acceptedAccount, this.#refusedAccount].includes(account)
       // A look-up that failed is tried again.
-      if (account !== this.#acceptedAccount && !(await this.#checkAccount(account))) return false
+      if (!isJudged && !(await this.#checkAccount(account))) return false
       return { way, account, isAccepted: account !== '' && account === this.#acceptedAccount }
     }
     if (way !== 'neftRtgs') return way && { way }
@@ -75,6 +78,7 @@ export class PayoutForm {
     const refusal = await whileBusy(() => this.#refusalOf(account))
     if (!field.isConnected || field.value.trim() !== account) return false
     this.#acceptedAccount = refusal ? '' : account
+    this.#refusedAccount = refusal && !refusal.byBank ? account : ''
     showFieldError(field.id, '')
     return passes(field.id, refusal)
   }
