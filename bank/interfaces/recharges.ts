@@ -73,7 +73,7 @@ function recharge(
   if (mbl.endsWith('0000')) return no('The operator does not know this number.')
   const paid = payPartner({ account: dbtrAcct, amount: amt, description: `${msgBdy.txnDesc} ${mbl}` }, context)
   if ('reason' in paid) return no(paid.reason)
-  const sts = mbl.endsWith('9999') ? 'PENDING | Sent to the operator' : 'SUCCESS | Recharged'
+  const sts = states.find(([ending]) => mbl.endsWith(ending))?.[1] ?? 'SUCCESS | Recharged'
   const done = {
     txnRef: paid.reference,
     svcTp,
@@ -87,6 +87,12 @@ function recharge(
   context.customer.recharges.push(done)
   return { rechargeDigiCorporateResponse: { msgHdr: ok, msgBdy: done } }
 }
+
+/** What an operator says later of a number with this ending. The customer has paid by then. */
+const states = [
+  ['9999', 'PENDING | Sent to the operator'],
+  ['8888', 'FAILED | Not carried out'],
+] as const
 
 const plans: Readonly<Record<string, readonly (readonly string[])[]>> = {
   M: [

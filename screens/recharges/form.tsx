@@ -6,6 +6,7 @@ import {
   Button,
   ButtonBar,
   Card,
+  Notice,
   PageBody,
   Panel,
   RecordList,
@@ -78,6 +79,11 @@ export function RechargePage(props: RechargePageProps): Piece {
           done={leave}
           ids={lines}
           facts={[{ name: texts.status, value: <span id="receipt_status" /> }]}
+          notice={
+            <Notice id="rechargeFailed" kind="refusal" title={texts.failed} hidden>
+              {texts.moneyReturns}
+            </Notice>
+          }
           lookUp={{
             note: texts.unknownNote,
             label: serviceNames.statement,

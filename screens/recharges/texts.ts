@@ -34,6 +34,18 @@ export const texts = {
     ka: 'ರೀಚಾರ್ಜ್‌ಗೆ ಪಾವತಿಯಾಗಿದೆ',
     ta: 'ரீசார்ஜுக்குப் பணம் செலுத்தப்பட்டது',
   },
+  failed: {
+    en: 'The operator has not carried out this recharge',
+    hi: 'ऑपरेटर ने यह रिचार्ज नहीं किया',
+    ka: 'ಆಪರೇಟರ್ ಈ ರೀಚಾರ್ಜ್ ಮಾಡಿಲ್ಲ',
+    ta: 'ஆபரேட்டர் இந்த ரீசார்ஜைச் செய்யவில்லை',
+  },
+  moneyReturns: {
+    en: 'What you paid returns to your account.',
+    hi: 'आपका भुगतान आपके खाते में लौट आएगा।',
+    ka: 'ನೀವು ಪಾವತಿಸಿದ ಹಣ ನಿಮ್ಮ ಖಾತೆಗೆ ಮರಳುತ್ತದೆ.',
+    ta: 'நீங்கள் செலுத்திய பணம் உங்கள் கணக்குக்குத் திரும்பும்.',
+  },
   unknownNote: {
     en: 'Look at your account statement before you recharge again.',
     hi: 'दोबारा रिचार्ज करने से पहले अपने खाते का स्टेटमेंट देखें।',

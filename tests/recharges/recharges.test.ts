@@ -135,6 +135,13 @@ test("a DTH recharge reaches the operator's minimum, goes in whole rupees, and h
   await page.getByRole('row', { name: /A9999.*Pending/ }).waitFor()
 })
 
+test('who has paid for a recharge that the operator did not carry out reads so', async () => {
+  const page = await dataCard('78888')
+  await press(page, 'Pay now')
+  await page.getByText('What you paid returns to your account').waitFor()
+  assert.match(await page.locator('.receipt:visible').innerText(), /60\.00.*Failed/s)
+})
+
 test("a data card that the operator refuses brings the form back, and the hub's query opens the history", async () => {
   const page = await dataCard('70000')
   await press(page, 'Pay now')

@@ -192,6 +192,8 @@ interface PaymentEndProps {
   own?: Partial<Sides>
   /** Where the screen's rules have `ids`. */
   ids?: Record<'reference' | 'balanceAfter', string>
+  /** Stands above the receipt: what the customer must know before they leave. */
+  notice?: Piece
   /** Quiet buttons on the receipt. */
   children?: Piece
 }
@@ -212,10 +214,12 @@ export const PaymentEnd = ({
   facts = [],
   own,
   ids = { reference: 'txnid_no', balanceAfter: 'Bal_Trxn' },
+  notice,
   children,
 }: PaymentEndProps): Piece => (
   <>
     <Step id={id} hidden>
+      {notice}
       <Receipt
         outcome="good"
         title={title}

@@ -8,12 +8,13 @@ import {
   replaceContent,
   type ReplyBody,
   type ReplyMessage,
+  setShown,
   type SignOffRules,
   withHeader,
 } from '#core'
 import { ask } from '#morvane'
 import { type Problem, readAmount, type Verdict } from '../shared/orders/kit'
-import { backToHub, type Payment, type PaymentRules, showStatus } from '../shared/payments/kit'
+import { backToHub, hasFailed, type Payment, type PaymentRules, showStatus } from '../shared/payments/kit'
 import type { Fields } from './contract'
 import type { RechargeKind } from './kinds'
 
@@ -147,7 +148,11 @@ export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, R
   judge,
   ids: kind.lines,
   places: kind.steps,
-  completeReceipt: (reply) => showStatus('receipt_status', statusIn(reply)),
+  completeReceipt: (reply) => {
+    const status = statusIn(reply)
+    showStatus('receipt_status', status)
+    setShown('rechargeFailed', hasFailed(status))
+  },
   log: (order, _reference, reply) => insertRechargeLogs(kind, order, reply),
   editsRefused: true,
   titles: { details: 'LIT_ADD_DETCS', otp: 'LIT_SEND_OTP' },

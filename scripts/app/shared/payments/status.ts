@@ -16,6 +16,8 @@ export function shownStatus(status: string): string {
   return found ? literal(found.words) : status
 }
 
+export const hasFailed = (status: string): boolean => known.get(status.toUpperCase()) === failed
+
 /** The same as a line of the receipt, in the colour of its meaning. */
 export function showStatus(id: string, status: string): void {
   writeLines({ [id]: shownStatus(status) })
