@@ -1,5 +1,5 @@
 import './contract'
-import { screenArrived } from '../../ui/arrival/arrival'
+import { screenArrives } from '../../ui/arrival/arrival'
 import { returnEntries } from '../launch/turned'
 import { askHook, callHook, guard } from '../names/guard'
 import { provide } from '../names/provide'
@@ -85,13 +85,13 @@ provide(loader, {
     loader.flipDivs()
     shown(screen, hidden)
     whenBuilt(pageFitted)
-    whenBuilt(() => screenArrived(screen))
+    screenArrives(screen)
   },
   subScreenAnimated: (type, screen, _shownElement, hidden) => {
     // The new screen's heading would lie above the window, where the old one was scrolled.
     if (type === 'SUBSCREEN') window.scrollTo(0, 0)
     shown(screen, hidden)
-    if (type === 'SUBSCREEN') whenBuilt(() => screenArrived(screen))
+    if (type === 'SUBSCREEN') screenArrives(screen)
   },
   flipDivs: () => {
     ;[loader.loaddiv, loader.currdiv] = [loader.currdiv, loader.loaddiv]

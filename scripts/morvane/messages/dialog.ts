@@ -1,4 +1,4 @@
-import { bringCover, endSettling, settle } from '../../ui/arrival/finger'
+import { endSettling, freeFields, holdBack, settle } from '../../ui/arrival/finger'
 import { guardHandler } from '../names/guard'
 import type { MessageAnswer, MessageCallback } from './contract'
 
@@ -67,12 +67,12 @@ function frame({ kind, type }: DialogContent): HTMLDialogElement {
 
 function show({ dialog }: Standing): void {
   document.body.append(dialog)
-  bringCover(dialog)
+  holdBack(dialog)
   dialog.showModal()
   const prompt = dialog.querySelector<HTMLInputElement>('#popup_prompt')
   if (prompt) prompt.select()
   else dialog.querySelector<HTMLElement>('#popup_ok')!.focus()
-  settle(dialog)
+  freeFields(dialog)
 }
 
 function close(message: Standing, result: MessageAnswer): void {

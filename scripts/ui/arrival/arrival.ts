@@ -1,19 +1,25 @@
-import { settle, settleScreen } from './finger'
+import { whenBuilt } from '../../morvane/loader/building'
+import { freeFields, holdBack, settle } from './finger'
 import { focusHeading, isRendered } from './heading'
 
 /** What a page shows in the place of something else. Whoever shows it has nothing more to do. */
 const wholeSteps = '.step[id], .receipt[id]'
 const lesserSteps = '.card[id], .actions[id]'
 
+export function screenArrives(screen: string): void {
+  holdBack()
+  whenBuilt(() => screenArrived(screen))
+}
+
 /** The last thing in a screen's opening, since it needs the page laid out. */
-export function screenArrived(screen: string): void {
+function screenArrived(screen: string): void {
   const root = document.getElementById(`scr_${screen}_main`)
   if (!root) return
   const watch = new MutationObserver(stepsChanged)
   for (const step of root.querySelectorAll(`${wholeSteps}, ${lesserSteps}`))
     watch.observe(step, { attributeFilter: ['class'], attributeOldValue: true })
   watchOverlays(root)
-  settleScreen(root)
+  freeFields(root)
   focusHeading(root)
 }
 

@@ -13,6 +13,8 @@ interface Spot {
 }
 /** Where the page was pressed last; nowhere once the customer has turned to the keyboard. */
 let finger: Spot | undefined
+/** Read at the press. Later the page may have changed, and reading it would style all that is new by itself. */
+let settlingTime = 0
 let settling: ReturnType<typeof setTimeout> | undefined
 
 /** `appeared` has just been shown, or uncovered by what stood above it. */
@@ -20,26 +22,27 @@ export function settle(appeared: Element): void {
   if (!finger || isUnderFinger(appeared, finger)) holdBack()
 }
 
-/** A new screen is covered wherever the finger was. Asking what lies there is dear, and seldom decides anything. */
-export function settleScreen(root: Element): void {
-  if ([...root.querySelectorAll(neverCovered)].some(reachesFinger)) settle(root)
-  else holdBack()
-}
-
-/** Before a dialog opens: moved there afterwards, the cover would cost a second layout. */
-export const bringCover = (dialog: Element): void => dialog.append(cover)
-
-function holdBack(): void {
-  const time = Number.parseFloat(getComputedStyle(document.documentElement).getPropertyValue('--settling-ms'))
-  if (!time) return
+/**
+ * A new screen, and a message, are covered wherever the finger was, before they are laid out: the cover is then laid out
+ * with them, and nobody has to ask what lies there, which is dear.
+ */
+export function holdBack(top = topDialog()): void {
+  if (!settlingTime) return
   clearTimeout(settling)
-  settling = setTimeout(endSettling, time)
+  settling = setTimeout(endSettling, settlingTime)
   if (!finger) return
   cover.style.transform = `translate(${finger.x}px, ${finger.y}px)`
-  // Nothing outside an open dialog can stand above it. A message comes last, and stands above an open list.
-  const top = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body
   if (cover.parentElement !== top) top.append(cover)
 }
+
+/** Once it is laid out: what is never covered may lie under the finger after all. */
+export function freeFields(appeared: Element): void {
+  if (finger && [...appeared.querySelectorAll(neverCovered)].some(reachesFinger) && !isUnderFinger(appeared, finger))
+    endSettling()
+}
+
+/** Nothing outside an open dialog can stand above it. A message comes last, and stands above an open list. */
+const topDialog = (): Element => [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body
 
 function isUnderFinger(appeared: Element, { x, y }: Spot): boolean {
   const under = document.elementsFromPoint(x, y).find((element) => !element.closest('.finger-cover, #mrvloader'))
@@ -73,17 +76,24 @@ function notePress({ target, clientX, clientY }: PointerEvent): void {
   if (target === cover) return
   endSettling()
   finger = { x: clientX, y: clientY }
+  readSettlingTime()
 }
 
 /** A key that is held down acts once. A message's button has the focus: it would get the second of two presses. */
 function holdBackKey(event: KeyboardEvent): void {
   finger = undefined
+  readSettlingTime()
   const { key, target, repeat } = event
   if (!keysThatAct.includes(key) || !(target instanceof Element)) return
   const isWriting = target.matches(key === 'Enter' ? 'textarea' : typedInto) && key !== 'Escape'
   const isScrolling = key === ' ' && !target.matches('button, a, input, select, [role=button]')
   if (isWriting || isScrolling) return
   if (repeat || (settling !== undefined && target.closest('[role=alertdialog]'))) swallow(event)
+}
+
+function readSettlingTime(): void {
+  const { documentElement } = document
+  settlingTime = Number.parseFloat(getComputedStyle(documentElement).getPropertyValue('--settling-ms')) || 0
 }
 
 function swallow(event: Event): void {
