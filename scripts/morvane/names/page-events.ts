@@ -16,8 +16,6 @@ export const pageEvents = [
   'keypress',
   'focus',
   'blur',
-  'focusin',
-  'focusout',
   'paste',
   'submit',
   'pointerdown',

@@ -51,7 +51,7 @@ function stepBackFor(screen: ScreenId): void {
     stepBack(true)
     loader.scrSize()
   })
-  arrival.observe(place, { childList: true, subtree: true })
+  arrival.observe(place, { childList: true })
 }
 
 function goBack(module: string, screen: ScreenId): void {
