@@ -1,6 +1,6 @@
 import { calls, isPhone, page, type Piece } from '#page'
 import type { InstantBillOps } from '../../scripts/app/bills/UIUX_InstantBillPayment'
-import { AmountField, Button, ButtonBar, Card, PageBody, Step, TitleBar } from '../fragments'
+import { AmountField, Button, ButtonBar, cancelButton, Card, PageBody, Step, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { PayingAccount, PaymentPanels, PaymentSteps, PaymentSummary, type SignOffCalls } from '../shared/payments/parts'
@@ -90,7 +90,7 @@ const Details = (): Piece => (
     </Card>
     <ButtonBar id="benefbtnow_btn_navbar_ul">
       <Button id="benefproceeds" label={texts.fetchBill} data-on-click={on((app) => app.paynow())} />
-      {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={signOff.cancel} />}
+      {cancelButton(signOff.cancel)}
     </ButtonBar>
     <ButtonBar id="ConfirmNavbar_navbar_div" class="dispnone">
       <Button id="nodetailcnfm" label={words.goOn} data-on-click={on((app) => app.nodetailsconfirm())} />

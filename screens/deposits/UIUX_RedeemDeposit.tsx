@@ -5,6 +5,7 @@ import {
   Beside,
   Button,
   ButtonBar,
+  cancelButton,
   Card,
   ErrorReport,
   Notice,
@@ -49,8 +50,7 @@ const worth = (): Piece => (
   </Awaited>
 )
 
-const cancel = (): Piece =>
-  !isPhone() && <Button look="secondary" label={words.cancel} data-on-click={on((app) => app.cancelredeem())} />
+const cancel = (): Piece => cancelButton(on((app) => app.cancelredeem()))
 
 function details(): Piece {
   const form = (

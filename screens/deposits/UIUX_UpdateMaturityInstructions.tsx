@@ -1,6 +1,17 @@
 import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
 import type { MaturityOps } from '../../scripts/app/deposits/UIUX_UpdateMaturityInstructions'
-import { Button, ButtonBar, Card, ErrorReport, PageBody, Receipt, Step, Summary, TitleBar } from '../fragments'
+import {
+  Button,
+  ButtonBar,
+  cancelButton,
+  Card,
+  ErrorReport,
+  PageBody,
+  Receipt,
+  Step,
+  Summary,
+  TitleBar,
+} from '../fragments'
 import { words } from '../fragments/words'
 import { Awaited, Picker } from '../shared/controls'
 import { fact, facts, Marks, Result, Unconfirmed } from './parts'
@@ -84,11 +95,7 @@ const details = (): Piece => (
     </Card>
     <ButtonBar id="CBR_ButtonRow1_navbar_ul">
       <Button label={words.goOn} data-on-click={on((app) => app.matInstrContinue())} />
-      <Button
-        look="secondary"
-        label={words.cancel}
-        data-on-click={on((app) => app.cancelUpdateMaturityInstructions())}
-      />
+      {cancelButton(on((app) => app.cancelUpdateMaturityInstructions()))}
     </ButtonBar>
   </Step>
 )

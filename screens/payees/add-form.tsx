@@ -1,6 +1,6 @@
 import { type Call, calls, isPhone, onPage, type Piece } from '#page'
 import type { AddBeneficiaryOps } from '../../scripts/app/payees/UIUX_AddBeneficiary'
-import { Beside, Button, ButtonBar, Card, RadioGroup, Step, TextField } from '../fragments'
+import { Beside, Button, ButtonBar, cancelButton, Card, RadioGroup, Step, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { AccountField, AccountType, EmailField, MobileField, NameField, plain } from '../shared/payees/fields'
@@ -49,7 +49,7 @@ export const AddForm = (): Piece => (
         data-on-mousedown={onPage((page, _self, event) => page.FocusDetected(event))}
         data-on-click={onPage((page) => page.AddBenClick())}
       />
-      {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.CancelFirst())} />}
+      {cancelButton(on((app) => app.CancelFirst()))}
     </ButtonBar>
   </Step>
 )

@@ -5,6 +5,7 @@ import {
   AmountField,
   Button,
   ButtonBar,
+  cancelButton,
   Card,
   Notice,
   PageBody,
@@ -163,7 +164,7 @@ const Details = ({
     </Card>
     <ButtonBar id={bars.details}>
       <Button label={words.goOn} data-on-click={proceed} />
-      {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={leave} />}
+      {cancelButton(leave)}
     </ButtonBar>
   </Step>
 )

@@ -6,6 +6,7 @@ import {
   Beside,
   Button,
   ButtonBar,
+  cancelButton,
   Card,
   DateField,
   PageBody,
@@ -140,7 +141,7 @@ export default page({
           </Beside>
           <ButtonBar id="continue_navbar_ul">
             <Button label={words.goOn} data-on-click={on((app) => app.submitSI())} />
-            {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.stepBack())} />}
+            {cancelButton(on((app) => app.stepBack()))}
           </ButtonBar>
         </Step>
         <SignedSummary

@@ -2,7 +2,16 @@ import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import { otpStep } from '../../scripts/app/taxes/places'
 import type { GstChallanOps } from '../../scripts/app/taxes/UIUX_GSTChallan'
 import type { GstTransferOps } from '../../scripts/app/taxes/UIUX_GSTTransfer'
-import { Button, ButtonBar, PageBody, RadioGroup, type SummaryProps, TextField, TitleBar } from '../fragments'
+import {
+  Button,
+  ButtonBar,
+  cancelButton,
+  PageBody,
+  RadioGroup,
+  type SummaryProps,
+  TextField,
+  TitleBar,
+} from '../fragments'
 import { words } from '../fragments/words'
 import { Terms } from '../shared/controls'
 import { PayingAccount, PaymentPanels, PaymentSteps, type SignOffCalls } from '../shared/payments/parts'
@@ -121,6 +130,6 @@ export const GstTerms = (): Piece => (
 export const Proceed = ({ cancel }: { cancel: Call }): Piece => (
   <ButtonBar id={isPhone() ? 'proceed_btn_row_navbar_ul' : 'benefbtnow_btn_navbar_ul'}>
     <Button label={words.goOn} data-on-click={on((app) => app.TransferContinue())} />
-    {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={cancel} />}
+    {cancelButton(cancel)}
   </ButtonBar>
 )
