@@ -64,7 +64,7 @@ test('an RTGS that waits for the clearing is found in the history and among the 
   await pick(page, 'selectacdrop', current)
   await search(page, 'Last 7 days')
   await found(page)
-  assert.match((await rows(page)).join('|'), /^[^|]*PENDING [^|]* ₹2,10,000.00$/)
+  assert.match((await rows(page)).join('|'), /^[^|]*Pending [^|]* ₹2,10,000.00$/)
 })
 
 test('a scheduled NEFT is never denied, and goes out once when the clearing opens', async () => {
@@ -205,8 +205,8 @@ for (const layout of ['web', 'phone'] as const) {
     await search(page)
     await found(page)
     const [failed = '', done = ''] = await rows(page)
-    assert.match(failed, /FAILURE.*Insufficient funds/)
-    assert.match(done, /SUCCESS.*2,40,000.00/)
+    assert.match(failed, /Failed.*Insufficient funds/)
+    assert.match(done, /Successful.*2,40,000.00/)
     assert.match(
       JSON.stringify((await sent('SchedulerEnquiry'))[1]!.body.txnEnqReq),
       /^{"FromAcc":"2020020000113","FromDate":"\d\d-\d\d-\d{4}","toDate":"\d\d-\d\d-\d{4}","txnType":"RTGS"}$/,

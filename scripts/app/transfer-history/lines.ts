@@ -1,5 +1,7 @@
 import { format, isValid, parse } from 'date-fns'
-import { formatPaise, type Paise, readList, readPaise, readRecord, readText, readVerdict, type ReplyText } from '#core'
+import { type Paise, readList, readPaise, readRecord, readText, readVerdict, type ReplyText } from '#core'
+import { amountIn } from '../shared/money/rupees'
+import { shownStatus } from '../shared/payments/status'
 import type { HistoryReply, ScheduledReply } from './contract'
 
 /** Transfers as the customer reads them. The names are those of the lists' fields. */
@@ -23,15 +25,11 @@ export interface ScheduledLine {
 export const appDay = 'dd-MMM-yyyy'
 export const shownDay = (day: Date): string => format(day, appDay)
 
-/** A day or an amount that cannot be read stands as it came: a transfer is never left out for its form. */
+/** A day that cannot be read stands as it came: a transfer is never left out for its form. */
 function dayIn(time: ReplyText): string {
   const [text = ''] = readText(time).split(' ')
   const day = parse(text, 'yyyy-MM-dd', new Date())
   return isValid(day) ? shownDay(day) : text
-}
-function amountIn(amount: ReplyText): string {
-  const paise = readPaise(readText(amount))
-  return paise === undefined ? readText(amount) : formatPaise(paise)
 }
 
 export const transferLines = ({ transactionSearchRes }: HistoryReply): TransferLine[] =>
@@ -53,7 +51,7 @@ export const scheduledLines = ({ txnEnquiryResp }: ScheduledReply): ScheduledLin
     txnId: readText(row.txnId),
     toAcc: readText(row.toAcc).replace(/^0+(?=\d+$)/, ''),
     txnAmt: amountIn(row.txnAmt),
-    txnStatus: readText(row.txnStatus),
+    txnStatus: shownStatus(readText(row.txnStatus) || 'PENDING'),
     txnRsn: readText(row.txnRsn),
     state: states.get(readText(row.txnStatus).toUpperCase()) ?? 'pending',
   }))
