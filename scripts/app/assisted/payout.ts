@@ -7,6 +7,7 @@ import {
   ifscRules,
   IfscSearch,
   isFound,
+  isOwnBank,
   nreRule,
   passes,
   payeeForms,
@@ -19,7 +20,7 @@ import type { Payout } from './closure-rules'
 
 const fieldsOf = { casaAcc: ['casaAccNo'], neftRtgs: ['benefAccNo', 'benefName', ifscId], dd: [] } as const
 const ways = Object.keys(fieldsOf) as Payout['way'][]
-const anotherBanks = /^(?!HVRN)[A-Z]{4}0[A-Z\d]{6}$/
+const wellFormed = /^[A-Z]{4}0[A-Z\d]{6}$/
 
 /** The part of the closure's form that says where the balance goes. Nothing counts before the bank has said so. */
 export class PayoutForm {
@@ -94,7 +95,7 @@ export class PayoutForm {
   async #checkIfsc(): Promise<boolean> {
     const { code, branch } = this.#ifsc
     if (!code || branch) return true
-    if (!anotherBanks.test(code)) return passes(ifscId, { code: 'FT-BenfAdd-IFSCFailed', leaves: '' })
+    if (isOwnBank(code) || !wellFormed.test(code)) return passes(ifscId, { code: 'FT-BenfAdd-IFSCFailed', leaves: '' })
     return (await this.#ifsc.check()) !== undefined
   }
 }

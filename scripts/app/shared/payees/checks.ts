@@ -63,10 +63,9 @@ export function checkContacts(
     .map(({ field, leaves }) => [field, { code: 'ERR_VALID', detail: labelOf(field), leaves }])
 }
 
-/** Orders name the bank by another code; this is the one that a payee of another bank cannot have. */
-const ownBankPrefix = 'HVRN'
-export const checkOwnBank = (ifsc: string, { ownBank }: IfscRules): Checked =>
-  ifsc.toUpperCase().startsWith(ownBankPrefix) ? ownBank : undefined
+/** This bank's codes begin in two ways, and no payee of another bank has either. */
+export const isOwnBank = (ifsc: string): boolean => /^(HVRN|HLVN)/i.test(ifsc)
+export const checkOwnBank = (ifsc: string, { ownBank }: IfscRules): Checked => (isOwnBank(ifsc) ? ownBank : undefined)
 
 export const needsNreAccount: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_194' }
 export const brokenResidence: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_147' }

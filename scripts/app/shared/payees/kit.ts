@@ -7,6 +7,7 @@ export {
   checkName,
   checkOwnBank,
   checkTypedMobile,
+  isOwnBank,
   mobileOf,
   needsNreAccount,
   nreRule,

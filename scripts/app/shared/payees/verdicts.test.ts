@@ -51,6 +51,7 @@ test('the two forms with an IFSC differ in what their look-up refuses, and in wh
   const cases: [ifsc: string, errorCode: string, quick: string, adding: string][] = [
     ['NRVB1', '', 'B', 'B'],
     ['HVRN1', '', 'B', 'ERR_FETCHIFSC'],
+    ['HLVN1', '', 'B', 'ERR_FETCHIFSC'],
     ['NRVB2', 'MRV_FM_EX_038', 'FT-BenfAdd-IFSCFailed', 'FT-BenfAdd-IFSCFailed'],
     ['NRVB3', 'ESB-500', 'ERR-ViewBenf-001', 'ERR_FETCHIFSC'],
   ]
