@@ -1,4 +1,14 @@
-import { formatPaise, isWeb, messageText, readPaise, receiptStamp, replaceContent, say, setShown } from '#core'
+import {
+  formatPaise,
+  isWeb,
+  isWithinProduct,
+  messageText,
+  readPaise,
+  receiptStamp,
+  replaceContent,
+  say,
+  setShown,
+} from '#core'
 import { closePanel, openPanel } from '#morvane'
 import type { CreditSide, Transfer, TransferRules } from './contract'
 import { favouritePanel, hasRoomForFavourite, saveFavourite } from './favourites'
@@ -51,6 +61,7 @@ export class Receipt<To extends CreditSide> {
     write('succ_bankadd', from.bankAddress)
     write('Bal_Trxn', formatPaise((readPaise(from.avlBal) ?? 0) - amount))
     setShown('balanceAfter', isBalanceKnown)
+    setShown('favouriteicon', isWithinProduct('UIUX_FavouriteTransaction'))
     write('succ_comment', remarks)
     write('Date_Times', receiptStamp())
     write('txnid_no', reference)

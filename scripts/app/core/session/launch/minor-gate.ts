@@ -27,9 +27,13 @@ export function validate_produtsbased(): ProductCheck | undefined {
   return check
 }
 
+/** For what is not even offered to those who may not open it. */
+export const isWithinProduct = (key: string): boolean =>
+  !check_product?.status || gCustomerContext.age >= ofAge || check_product.arr.includes(key)
+
 export function access_restriction_minoraccnt(key: string | null | undefined): boolean | undefined {
   if (!key) return undefined
-  if (!check_product?.status || gCustomerContext.age >= ofAge || check_product.arr.includes(key)) return true
+  if (isWithinProduct(key)) return true
   void say('viewaccess_msg')
   return false
 }
