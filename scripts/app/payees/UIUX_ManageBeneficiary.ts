@@ -1,4 +1,4 @@
-import { rowOf, signing } from '#core'
+import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { leaveForHub, openPayeeList } from '../shared/payees/kit'
@@ -21,8 +21,8 @@ const app = screenOps(
     reloadPayees: (): void => void list.load(),
     setSearchCriteria: (field: HTMLInputElement): void => list.find(field),
     mobileBenSearch: (field: HTMLInputElement): void => list.narrow(field.value),
-    beneficiaryClick: (control: HTMLElement): void => list.rows.single(rowOf(control)),
-    manActive: (card: HTMLElement): void => list.rows.single(rowOf(card)),
+    beneficiaryClick: (control: HTMLElement): void => list.mark(control),
+    manActive: (card: HTMLElement): void => list.mark(card),
     turnPayees: (pages: number): void => list.rows.turnBy(pages),
 
     Manage_BenClick: (): void => morvane.app.beneAddLimit('TM'),

@@ -59,6 +59,12 @@ export class PayeeList {
     return this.#shown[rowOf(control)]!
   }
 
+  /** The row that the customer has turned to. */
+  mark(control: Element): void {
+    replaceContent('ACTIVATEROW', String(rowOf(control)))
+    this.rows.single(rowOf(control))
+  }
+
   /** The phone keeps the rows that hold the text. */
   narrow(text: string): void {
     const wanted = text.trim().toLowerCase()

@@ -7,7 +7,7 @@ const places: readonly (readonly [screens: RegExp, mark: string])[] = [
   [/QZSAccount/, 'qzsAccount'],
   [/DashboardHome$/, 'Home_txt'],
   [/AccountDashboard$|Deposit|Maturity|BankStatement|ReportTransaction|TDS/, 'Acc_txt'],
-  [/(?<!GST)Transfer(?!GST)|Beneficiary|FavouriteTransaction|SI$/, 'transfer'],
+  [/(?<!GST)Transfer(?!GST)|TransHis|Beneficiary|FavouriteTransaction|MMID|SI$/, 'transfer'],
   [/Recharge|Bill|GST|PaymentHistory/, 'payments'],
   [/IPO/, 'ipomenu'],
   [/Wealth|Insurance|NPS/, 'invest'],
