@@ -19,12 +19,6 @@ const texts = {
     ka: 'ಖಾತೆದಾರರು ನಿಧನರಾದರೆ ಖಾತೆಯ ಹಣ ನಾಮಿನಿಗೆ ಸಿಗುತ್ತದೆ. ಒಂದು ಖಾತೆಗೆ ಒಬ್ಬ ನಾಮಿನಿ. ಜಂಟಿ ಖಾತೆಗಾಗಿ ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಕೇಳಿ.',
     ta: 'கணக்குதாரர் இறந்தால் கணக்கிலுள்ள பணம் நாமினிக்குக் கிடைக்கும். ஒரு கணக்குக்கு ஒரு நாமினி. கூட்டுக் கணக்குக்கு உங்கள் கிளையை அணுகவும்.',
   },
-  none: {
-    en: 'This account has no nominee.',
-    hi: 'इस खाते का कोई नॉमिनी नहीं है।',
-    ka: 'ಈ ಖಾತೆಗೆ ನಾಮಿನಿ ಇಲ್ಲ.',
-    ta: 'இந்தக் கணக்குக்கு நாமினி இல்லை.',
-  },
   add: { en: 'Add a nominee', hi: 'नॉमिनी जोड़ें', ka: 'ನಾಮಿನಿ ಸೇರಿಸಿ', ta: 'நாமினியைச் சேர்' },
   change: { en: 'Change', hi: 'बदलें', ka: 'ಬದಲಾಯಿಸಿ', ta: 'மாற்று' },
   delete: { en: 'Delete', hi: 'हटाएँ', ka: 'ಅಳಿಸಿ', ta: 'நீக்கு' },
@@ -110,7 +104,7 @@ export default page({
     >
       <AccountField id="AccountNo" />
       <div id="nomineeNone" class="fields dispnone">
-        <p role="status">{texts.none}</p>
+        <p id="nomineeNoneNote" role="status" />
         <div class="inline-buttons">
           <Button label={texts.add} data-on-click={on((app, self) => app.onClickModifyNominee(self, 'A'))} />
         </div>

@@ -2,6 +2,13 @@ import { feature } from '#page'
 
 export default feature({
   messages: {
+    MSG_NOM_NOT_AVAILABLE: {
+      type: 'I',
+      en: 'This account has no nominee.',
+      hi: 'इस खाते का कोई नॉमिनी नहीं है।',
+      ka: 'ಈ ಖಾತೆಗೆ ನಾಮಿನಿ ಇಲ್ಲ.',
+      ta: 'இந்தக் கணக்குக்கு நாமினி இல்லை.',
+    },
     MSG_NOM_UPDATION_NOT_AVAILABLE: {
       type: 'E',
       en: 'The nominee of this account can be changed at your branch only.',

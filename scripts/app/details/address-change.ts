@@ -55,7 +55,7 @@ export class AddressChange {
     this.#aadhaar = aadhaar
     const { addrLn1, addrLn2, addrLn3, state, pnCd } = gCustomerContext
     setText('commaddcus1', written(...[addrLn1, addrLn2, addrLn3].map((line) => readText(line))))
-    setText('commaddcus2', `${state} ${pnCd}`)
+    setText('commaddcus2', `${readText(state)} ${readText(pnCd)}`)
     setText('AadharAddr1', inOneLine({ ...aadhaar, state: '', pincode: '' }, ''))
     setText('AadharAddr2', `${aadhaar.state} ${aadhaar.pincode}`)
     setShown('aadhaarProof', false)

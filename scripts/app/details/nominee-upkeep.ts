@@ -194,6 +194,7 @@ export class NomineeUpkeep {
   #showRecorded(): void {
     this.form.show(this.#recorded)
     this.#show(this.#recorded ? 'recorded' : 'none')
+    setText('nomineeNoneNote', this.#recorded ? '' : messageText('MSG_NOM_NOT_AVAILABLE'))
   }
 
   /** What was agreed to holds for one account and one kind of change. */

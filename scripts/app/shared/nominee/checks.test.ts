@@ -5,6 +5,7 @@ import {
   guardianBirthProblems,
   landlineProblems,
   missingFields,
+  nameProblems,
   needsGuardian,
   nomineeBirthProblems,
 } from './checks'
@@ -27,11 +28,13 @@ test('a nominee comes of age on the birthday, a guardian by the calendar year', 
   for (const [[problem], text] of cases) assert.equal(problem?.text, text)
 })
 
-test('who lives with the holder needs no address, noughts are nothing, and a landline has eight digits or more', () => {
+test('what the bank has written passes, noughts are nothing, and a landline has eight digits or more', () => {
   const party = { ...nobody, name: 'Lata', relation: { id: '5', name: 'Mother' }, pincode: '000000' }
   assert.deepEqual(missingFields('guardian', { ...party, livesWithHolder: true }), ['guard_dob'])
   assert.ok(missingFields('nominee', party).includes('nom_zip'))
   assert.deepEqual(addressProblems('nominee', { ...party, line1: 'St. Mark’s Road (East)', livesWithHolder: true }), [])
+  const held = { ...party, name: "Lata D'Souza", line1: '7; MG Road' }
+  assert.deepEqual([...nameProblems('guardian', held, held), ...addressProblems('guardian', held, held)], [])
   const landline = (areaCode: string, number: string): string | undefined =>
     landlineProblems('nominee', { ...nobody, areaCode, landline: number })[0]?.text
   assert.deepEqual(

@@ -9,7 +9,7 @@ import {
   readTypedDay,
 } from '#core'
 import type { Problem } from '../orders/contract'
-import { type ChosenField, idOf, indianCode, type Party, type Role, type TypedField } from './party'
+import { type ChosenField, idOf, indianCode, nobody, type Party, type Role, type TypedField } from './party'
 
 /** Undefined for what is no day, or lies ahead. */
 export function ageOf(born: string, today = new Date()): number | undefined {
@@ -40,8 +40,9 @@ const worded = (field: string, ...words: string[]): Problem[] => [
 
 const whoIs = (role: Role): string => literal(role === 'nominee' ? 'LIT_NOMINEE' : 'LIT_GUARDIAN')
 
-export function nameProblems(role: Role, name: string): Problem[] {
-  if (/^[A-Za-z\s.]*$/.test(name)) return []
+/** `held` is the person of the records whom the customer is changing: what is left as the bank wrote it passes. */
+export function nameProblems(role: Role, { name }: Party, held = nobody): Problem[] {
+  if (name === held.name || /^[A-Za-z\s.]*$/.test(name)) return []
   return worded(idOf(role, 'name'), messageText('POPMSG_ID_62'), whoIs(role), messageText('POPMSG_ID_7'))
 }
 
@@ -50,9 +51,10 @@ const lineNames = {
   guardian: { line1: 'LIT_LD_ELE_GAUADD1', line2: 'LIT_LD_ELE_GAUADD2', line3: 'LIT_LD_ELE_GAUADD3' },
 }
 /** The holder's own address is the bank's record, whatever signs it has. */
-export function addressProblems(role: Role, party: Party): Problem[] {
+export function addressProblems(role: Role, party: Party, held = nobody): Problem[] {
   if (party.livesWithHolder) return []
-  const line = (['line1', 'line2', 'line3'] as const).find((one) => /[^A-Za-z\d ./,#-]/.test(party[one]))
+  const isOdd = (line: string): boolean => /[^A-Za-z\d ./,#-]/.test(line)
+  const line = (['line1', 'line2', 'line3'] as const).find((one) => party[one] !== held[one] && isOdd(party[one]))
   return line ? worded(idOf(role, line), messageText('POPMSG_ID_158'), literal(lineNames[role][line])) : []
 }
 

@@ -35,6 +35,7 @@ export class NomineeForm {
   #countries: readonly Country[] = []
   #hasLists = false
   #isCopied = false
+  #hasGuardian = false
 
   constructor(
     readonly setting: NomineeSetting,
@@ -138,6 +139,7 @@ export class NomineeForm {
 
   #empty(): void {
     this.#isCopied = false
+    this.#hasGuardian = false
     this.#printBox.disabled = false
     for (const party of [this.nominee, this.guardian]) party.empty()
     this.#showGuardian()
@@ -151,11 +153,11 @@ export class NomineeForm {
         ? nomineeBirthProblems(party.born, this.setting.isHolderMinor())
         : guardianBirthProblems(party.born, new Date(), this.purpose.youngGuardian)
     return [
-      ...nameProblems(role, party.name),
+      ...nameProblems(role, party, this[role].recorded),
       ...(party.born ? ofBirth() : []),
       ...(this.purpose.checksContact ? contactProblems(role, party) : []),
       ...landlineProblems(role, party),
-      ...addressProblems(role, party),
+      ...addressProblems(role, party, this[role].recorded),
     ]
   }
 
@@ -165,10 +167,14 @@ export class NomineeForm {
     return told
   }
 
+  /** A guardian is named for one nominee: another child does not inherit theirs. */
   #showGuardian(): void {
     const { born } = this.nominee.read()
-    setText('age', String(ageOf(born) ?? ''))
-    setShown('guardian_row_main_div', needsGuardian(born))
+    const [age, isMinor] = [ageOf(born), needsGuardian(born)]
+    if (isMinor && !this.#hasGuardian && !this.#isCopied) this.guardian.empty()
+    if (age !== undefined) this.#hasGuardian = isMinor
+    setText('age', String(age ?? ''))
+    setShown('guardian_row_main_div', isMinor)
     setShown('guard_dob_ctrl_grp_div', !this.#isCopied)
   }
 }

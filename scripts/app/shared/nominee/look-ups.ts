@@ -104,8 +104,8 @@ export async function askHome(countries: readonly Choice[]): Promise<Address | '
   ])
   if (status !== 'success' || countryName === undefined) return undefined
   const country = countries.find(({ name }) => name.toUpperCase() === countryName.toUpperCase())
-  if (body?.verifyMatch !== true || !country) return 'unknown'
   const lines = { line1: readText(addrLn1), line2: readText(addrLn2), line3: readText(addrLn3) }
+  if (body?.verifyMatch !== true || !country || !lines.line1) return 'unknown'
   return { ...lines, pincode, country, state: { id: state, name: state }, city: { id: city, name: city } }
 }
 

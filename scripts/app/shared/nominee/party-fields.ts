@@ -45,6 +45,11 @@ export class PartyFields {
     guiutils.initCalendar(born, born, { ...years, maxDate: today, closeOnSelect: true })
   }
 
+  /** Whom the bank holds, once shown here. */
+  get recorded(): Party | undefined {
+    return this.#recorded
+  }
+
   read(): Party {
     const choiceOf = ({ selectedIndex, value, options }: HTMLSelectElement): Choice =>
       selectedIndex > 0 ? { id: value, name: options[selectedIndex]!.text } : none
@@ -59,7 +64,11 @@ export class PartyFields {
   /** Shows a person of the bank's records, locked. */
   showRecorded(party: Party): void {
     this.empty()
-    for (const field of typed) this.#input(field).value = party[field]
+    for (const field of typed) {
+      const input = this.#input(field)
+      input.value = party[field]
+      input.toggleAttribute('data-unrecorded', !party[field])
+    }
     this.#list('relation').value = party.relation.id
     this.#choose('phoneCode', party.phoneCode.id)
     this.#fitMobile()
