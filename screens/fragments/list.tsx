@@ -165,7 +165,10 @@ export const TileMenu = ({ id, children }: { id?: string; children: Piece }): Pi
   </ul>
 )
 
-/** Facts and their values, each pair a line. `total` makes a line the one that counts. */
+/**
+ * Facts and their values, each pair a line. `total` makes a line the one that counts. An `optional` one is left out while
+ * the element that is its value is empty.
+ */
 export interface SummaryProps {
   id?: string
   facts: readonly {
@@ -174,12 +177,16 @@ export interface SummaryProps {
     readonly id?: string
     readonly total?: boolean
     readonly hidden?: boolean
+    readonly optional?: boolean
   }[]
 }
 export const Summary = ({ id, facts }: SummaryProps): Piece => (
   <dl id={id} class="summary">
     {facts.map((fact) => (
-      <div id={fact.id} class={classes(fact.total && 'total', fact.hidden && 'dispnone') || undefined}>
+      <div
+        id={fact.id}
+        class={classes(fact.total && 'total', fact.hidden && 'dispnone', fact.optional && 'optional') || undefined}
+      >
         <dt>{fact.name}</dt>
         <dd>{fact.value}</dd>
       </div>

@@ -63,9 +63,9 @@ const Details = (): Piece => (
           { name: same('MMID'), value: <span id="GMMID" class="figures" />, total: true },
           { name: texts.mobile, value: <span id="GPhoneNumber" class="figures" /> },
           { name: texts.name, value: <span id="GAccName" /> },
-          { name: same('IFSC'), value: <span id="GIfscCode" /> },
-          { name: texts.branchName, value: <span id="GBranchName" /> },
-          { name: texts.branchCode, value: <span id="GBranchCode" class="figures" /> },
+          { name: same('IFSC'), value: <span id="GIfscCode" />, optional: true },
+          { name: texts.branchName, value: <span id="GBranchName" />, optional: true },
+          { name: texts.branchCode, value: <span id="GBranchCode" class="figures" />, optional: true },
         ]}
       />
     </Card>

@@ -128,7 +128,7 @@ const lines = [
 const factsOf = (ids: Sheet[keyof Sheet][1]): SummaryProps['facts'] =>
   lines.flatMap(([member, name]): SummaryProps['facts'] => {
     const id = ids[member]
-    if (id) return [{ id: `${id}_line`, name, value: <span id={id} /> }]
+    if (id) return [{ name, value: <span id={id} />, optional: true }]
     return member === 'bank' ? [{ name, value: texts.sameBank }] : []
   })
 

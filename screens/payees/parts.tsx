@@ -1,5 +1,5 @@
 import { type Call, isPhone, type Piece, type Text } from '#page'
-import { Button, ButtonBar, ErrorReport, MpinBoxes, Panel, Receipt, Step } from '../fragments'
+import { Button, ButtonBar, ErrorReport, MpinBoxes, Panel, Receipt, Step, type SummaryProps } from '../fragments'
 import { words } from '../fragments/words'
 import { serviceNames } from '../shared/menus/service-names'
 import { texts } from './texts'
@@ -7,9 +7,9 @@ import { texts } from './texts'
 /** What adding a payee and making one active have in common. */
 export const figures = (id: string): Piece => <span id={id} class="figures" />
 
-export const whoFacts = (stem: string): { name: Text; value: Piece }[] => [
+export const whoFacts = (stem: string): SummaryProps['facts'] => [
   { name: words.name, value: <span id={`${stem}_name`} /> },
-  { name: texts.nick, value: <span id={`${stem}_nick`} /> },
+  { name: texts.nick, value: <span id={`${stem}_nick`} />, optional: true },
   { name: texts.account, value: figures(`${stem}_account`) },
 ]
 

@@ -34,7 +34,7 @@ export default page({
       <TransferSummary
         to={<Recipient />}
         facts={[
-          { id: 'summary_nick', name: texts.nick, value: <span id="to_nicknames" /> },
+          { id: 'summary_nick', name: texts.nick, value: <span id="to_nicknames" />, optional: true },
           { id: 'summary_bank', name: texts.bank, value: <PayeeBank /> },
           { name: texts.mode, value: <span id="mode" /> },
         ]}

@@ -48,8 +48,7 @@ const PayeeList = (): Piece => (
             title={<span id="Account__PayeeName_0" class="otherbankaccname" />}
             note={
               <>
-                <span id="Account__PayeeNickName_0" class="otherbankaccnickname" />
-                {same(' · ')}
+                <span id="Account__PayeeNickName_0" class="otherbankaccnickname" />{' '}
                 <span id="Account__BankName_0" class="otherbankname" />
                 <br />
                 <span id="Account__AccNum_0" class="otherbankaccnum figures" />

@@ -49,13 +49,8 @@ export function showTab(kind: PayeeKind): void {
   }
 }
 
-/** A line that the payee has nothing for is left out. */
 export function write(sheet: Sheet, payee: Payee): void {
   const shown = { ...payee, accountType: captionOf(payee.accountType), mode: captionOf(payee.mode) }
   for (const [kind, [block]] of Object.entries(sheet)) setShown(block, kind === payee.kind)
-  for (const [member, id] of Object.entries(sheet[payee.kind][1])) {
-    const text = String(shown[member as keyof Payee])
-    setText(id, text)
-    setShown(`${id}_line`, text !== '')
-  }
+  for (const [member, id] of Object.entries(sheet[payee.kind][1])) setText(id, String(shown[member as keyof Payee]))
 }
