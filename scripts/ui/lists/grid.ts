@@ -40,7 +40,7 @@ const tableOf = (id: string | undefined): HTMLTableElement | null =>
   id ? (document.getElementById(id) as HTMLTableElement | null) : scroll.myTable
 const frozenIn = (id: string): { freezeRow: number; freezeCol: number } => {
   const { lockrows, lockcols } = morvane.data.scrmetadata.containersmap[id] ?? {}
-  return { freezeRow: Number(lockrows) || 1, freezeCol: Number(lockcols) || 1 }
+  return { freezeRow: Number(lockrows ?? 1), freezeCol: Number(lockcols ?? 1) }
 }
 const containerOf = (table: Element): string => table.id.slice('fgp_'.length, -'_table'.length)
 const across = (table: Element): Element | null => table.previousElementSibling
@@ -223,16 +223,16 @@ function prepareArrows(id: string, table: HTMLTableElement): void {
   })
 }
 
-/** A swipe moves by as many rows or columns as its length is of the window. */
+/** A swipe moves by as many rows or columns as its length is of the screen. */
 function swipe(table: HTMLTableElement, x: number, y: number): void {
   const way: Way = Math.abs(x) > Math.abs(y) ? 'columns' : 'rows'
   const travel = way === 'columns' ? x : y
   if (Math.abs(travel) < 5) return
   const { freezeRow, freezeCol } = frozenIn(containerOf(table))
   const frozen = way === 'columns' ? freezeCol : freezeRow
-  const count = Math.floor(
-    (Math.abs(travel) * ways[way].count(table)) / (way === 'columns' ? window.innerWidth : window.innerHeight),
-  )
+  const { util } = morvane
+  const room = way === 'columns' ? util.getScreenWidth() : util.getScreenHeight()
+  const count = Math.floor((Math.abs(travel) * ways[way].count(table)) / room)
   holdWidths(table)
   for (let moved = 0; moved < count && step(way, travel < 0, table, frozen); moved += 1);
   remember(table)

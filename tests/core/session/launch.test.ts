@@ -25,6 +25,7 @@ test('a minor with a listed product opens what the bank lists for it, and nothin
       ofAnotherProduct: opens(17, 'UIUX_PRELOGIN'),
       nothing: opens(17, ''),
       adult: opens(18, 'UIUX_PRELOGIN'),
+      ofUnknownAge: opens(Number.NaN, 'UIUX_PRELOGIN'),
       isMinorsProduct: gCustomerContext.isminor_tumblyprodut,
     }
   })
@@ -35,6 +36,7 @@ test('a minor with a listed product opens what the bank lists for it, and nothin
     ofAnotherProduct: false,
     nothing: undefined,
     adult: true,
+    ofUnknownAge: true,
     isMinorsProduct: true,
   })
   await page.click('#popup_ok')

@@ -27,9 +27,12 @@ export function validate_produtsbased(): ProductCheck | undefined {
   return check
 }
 
+/** Whose age the bank has not told counts as grown up. */
+const isMinor = (): boolean => gCustomerContext.age < ofAge
+
 /** For what is not even offered to those who may not open it. */
 export const isWithinProduct = (key: string): boolean =>
-  !check_product?.status || gCustomerContext.age >= ofAge || check_product.arr.includes(key)
+  !check_product?.status || !isMinor() || check_product.arr.includes(key)
 
 export function access_restriction_minoraccnt(key: string | null | undefined): boolean | undefined {
   if (!key) return undefined
