@@ -39,8 +39,8 @@ export interface TableScroll extends ScrollState {
 const tableOf = (id: string | undefined): HTMLTableElement | null =>
   id ? (document.getElementById(id) as HTMLTableElement | null) : scroll.myTable
 const frozenIn = (id: string): { freezeRow: number; freezeCol: number } => {
-  const { lockrows, lockcols } = morvane.data.scrmetadata.containersmap[id] ?? {}
-  return { freezeRow: Number(lockrows ?? 1), freezeCol: Number(lockcols ?? 1) }
+  const { lockrows = 1, lockcols = 1 } = morvane.data.scrmetadata.containersmap[id] ?? {}
+  return { freezeRow: lockrows, freezeCol: lockcols }
 }
 const containerOf = (table: Element): string => table.id.slice('fgp_'.length, -'_table'.length)
 const across = (table: Element): Element | null => table.previousElementSibling
