@@ -17,8 +17,10 @@ interface OrderJourney {
   readonly says?: RegExp
   /** What the page must show once the customer has read that the outcome is unknown. */
   readonly shows?: (page: Page) => Promise<unknown>
-  /** The screen is left, and its last button with it. */
-  readonly leaves?: boolean
+  /** The screen is left, and its last button with it; or the app starts anew. */
+  readonly leaves?: boolean | 'app'
+  /** Twice is the same as once, so the button stays for another try. This is what it then says. */
+  readonly again?: RegExp
   /** Twice would cost nothing, so a failure that the bank names is a refusal: the one without a name is tried. */
   readonly repeatable?: boolean
 }
@@ -58,9 +60,10 @@ export function answerLost(journey: OrderJourney): void {
 
 function answeredWith(
   { how, answer, words }: Silence,
-  { order, reach, carriedBy, timesDone, shows, leaves }: OrderJourney,
+  { order, reach, carriedBy, timesDone, shows, leaves, again }: OrderJourney,
 ): void {
-  test(`${order} is done once and cannot be sent again when ${how}`, async () => {
+  const ending = again ? 'can be repeated without harm' : 'cannot be sent again'
+  test(`${order} is done once and ${ending} when ${how}`, async () => {
     await sandbox('reset')
     const button = await reach()
     const page = button.page()
@@ -70,12 +73,18 @@ function answeredWith(
     await sandbox('next', { interface: carriedBy, ...answer })
     await button.click()
     assert.match(await told(page), words)
+    if (again) {
+      assert.equal(await timesDone(), 1)
+      await button.click()
+      assert.match(await told(page), again)
+      return assert.equal(await timesDone(), 1)
+    }
     await button.waitFor({ state: 'hidden' })
     await isFree(page)
     await shows?.(page)
 
-    if (leaves) await page.waitForFunction((gone) => !gone.isConnected, pressed)
-    else await pressed?.evaluate((hidden: HTMLElement) => hidden.click())
+    if (leaves === true) await page.waitForFunction((gone) => !gone.isConnected, pressed)
+    else if (!leaves) await pressed?.evaluate((hidden: HTMLElement) => hidden.click())
     await allAnswered(page)
     assert.equal(await page.locator('#popup_message').count(), 0, 'the last button does nothing any more')
     assert.deepEqual([await timesDone(), (await sent(carriedBy)).length - before], [1, 1])

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, openApp, read, sandbox, sent } from '../app'
+import { answerLost } from '../orders'
 
 beforeEach(() => sandbox('reset'))
 
@@ -72,19 +73,24 @@ test('a visitor applies for a savings account, once, and tracks the application'
   )
 })
 
-test('an application whose answer gets lost is not offered again', async () => {
-  const page = await openApp({ layout: 'phone' })
-  await page.click('[data-opens=UIUX_ApplyNow]')
-  await fillIn(page, 'Deposits')
-  await page.check('#ldacctype_option_yes')
-  await apply(page)
-  await page.waitForFunction(() => document.querySelector<HTMLInputElement>('.open #otpbox')?.value === '123456')
-  await allAnswered(page)
-  await sandbox('next', { interface: 'NewApplyNow', drop: true })
-  await confirm(page)
-  await read(page, /may have it/)
-  await page.waitForSelector('#scr_UIUX_ApplyNow_main')
-  await assertApplied('3001', { ...person, ...source, acctTp: '2', dob: '', panNb: '', entyTp: 'Individual' })
+answerLost({
+  order: 'an application',
+  reach: async () => {
+    const page = await openApp({ layout: 'phone' })
+    await page.click('[data-opens=UIUX_ApplyNow]')
+    await fillIn(page, 'Deposits')
+    await page.check('#ldacctype_option_yes')
+    await apply(page)
+    await page.waitForFunction(() => document.querySelector<HTMLInputElement>('.open #otpbox')?.value === '123456')
+    await allAnswered(page)
+    await assertApplied('3001', { ...person, ...source, acctTp: '2', dob: '', panNb: '', entyTp: 'Individual' })
+    return page.locator('#confirmbtnow_btn_navbar_ul button').first()
+  },
+  carriedBy: 'NewApplyNow',
+  timesDone: async () => (await sandbox<{ leads: object[] }>('look', {})).leads.length - 2,
+  says: /may have it/,
+  shows: (page) => page.waitForSelector('#scr_UIUX_ApplyNow_main'),
+  leaves: true,
 })
 
 test('a number with several applications lists them, and a row shows its own', async () => {

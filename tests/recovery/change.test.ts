@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, read, sandbox, sent, signIn } from '../app'
+import { atBank, changeAtBank, openApp, read, sandbox, sent, signIn } from '../app'
 import { landed, press } from '../login/pages'
+import { answerLost } from '../orders'
 
 beforeEach(() => sandbox('reset'))
 
@@ -46,17 +47,27 @@ test('an MPIN is changed past the fraud check, and the customer is signed out', 
   assert.ok(!('userId' in changed!))
 })
 
-test('the fraud check stops a change; one without an answer is told as unknown', async () => {
+test('the fraud check stops a change', async () => {
   const page = await open()
   await sandbox('next', { interface: 'customPreventiveFRM', errors: [{ errorCode: 'ESB-FRM-001' }] })
   await change(page, '2580', '1357', '1357')
   await read(page, /does not allow/)
   await page.waitForSelector('#scr_UIUX_ProfileSettingsMain_main')
   assert.deepEqual(await sent('morvaneChangePassword'), [])
+})
 
-  const again = await open()
-  await sandbox('next', { interface: 'morvaneChangePassword', drop: true })
-  await change(again, '2580', '1357', '1357')
-  await read(again, /may be changed/)
-  await signedOut(again)
+answerLost({
+  order: 'a change of the MPIN',
+  reach: async () => {
+    const page = await open()
+    await changeAtBank({ user: 'resident', traits: { expired: true } })
+    for (const [id, pin] of Object.entries({ oldpin: '2580', newpin: '1357', confpin: '1357' }))
+      await page.fill(`#${id}`, pin)
+    return page.getByRole('button', { name: 'Change' })
+  },
+  carriedBy: 'morvaneChangePassword',
+  timesDone: async () => Number(!(await atBank()).traits.expired),
+  says: /MPIN may be changed/,
+  shows: signedOut,
+  leaves: 'app',
 })

@@ -2,9 +2,10 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, openApp, read, sandbox, sent } from '../app'
+import { atBank, changeAtBank, openApp, read, sandbox, sent } from '../app'
 import { landed, openKeypad, press, signInOnWeb, solveCaptcha } from '../login/pages'
 import { answer, finger, switchFingerprintOn } from '../login/phone'
+import { answerLost } from '../orders'
 
 beforeEach(() => sandbox('reset'))
 
@@ -97,6 +98,25 @@ test('a forgotten password is replaced by details, OTP and captcha; only the new
   await landed(page)
 })
 
+answerLost({
+  order: 'a new password for a forgotten one',
+  reach: async () => {
+    await changeAtBank({ user: 'resident', traits: { expired: true } })
+    const page = await openApp()
+    await choose(page, 'Forgot password?', 'With my details')
+    await page.fill('#userid', 'resident')
+    await giveDetails(page)
+    await giveOtpOnWeb(page)
+    await page.fill('#newmpin', 'Fresh@456')
+    await page.fill('#rempin', 'Fresh@456')
+    return page.locator('#pin_btn_row_navbar_ul button').first()
+  },
+  carriedBy: 'ForgotPasswordUserDet',
+  timesDone: async () => Number(!(await atBank()).traits.expired),
+  says: /password may be changed/,
+  leaves: 'app',
+})
+
 test('a forgotten user id is sent; where that fails, the customer is told and led back', async () => {
   const page = await openApp()
   await sandbox('next', { interface: 'SelfForgotUserID', errors: [] })
@@ -164,7 +184,7 @@ test('by questions: a wrong answer stays to be mended, and a reset without an an
   await page.getByLabel('What was the name of your first school?').fill('Greenwood')
   await page.fill('#ans2', 'Udupi')
   await go(page)
-  await read(page, /not accepted these answers/)
+  await read(page, /could not confirm these answers/)
   assert.equal(await page.inputValue('#ans1'), 'Greenwood')
   await page.fill('#ans2', 'Mysuru')
   await go(page)

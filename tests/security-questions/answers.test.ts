@@ -1,17 +1,29 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import type { Page } from 'playwright-core'
 import { atBank, message, openApp, read, sandbox, sent, signIn } from '../app'
+import { answerLost } from '../orders'
 
-test('three different questions are answered, and only the bank’s word says that they are saved', async () => {
-  const page = await openApp({ layout: 'phone' })
-  await signIn(page)
-  await page.evaluate(() => morvane.util.launchScreen('UIUX_SecurityQuestions'))
-  await page.click('.question-box:has-text("school")')
-  await page.click('#fgp_security_question_list_row_4')
+/** As far as the third question. */
+async function answerTwo(page: Page): Promise<void> {
   for (const answer of ['Scooter', 'Greenfield']) {
     await page.fill('#user_question_answer', answer)
     await page.click('#secquestion_next')
   }
+}
+async function open(): Promise<Page> {
+  const page = await openApp({ layout: 'phone' })
+  await signIn(page)
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_SecurityQuestions'))
+  await page.waitForSelector('.question-box:has-text("school")')
+  return page
+}
+
+test('three different questions are answered, and only the bank’s word says that they are saved', async () => {
+  const page = await open()
+  await page.click('.question-box')
+  await page.click('#fgp_security_question_list_row_4')
+  await answerTwo(page)
   await page.fill('#user_question_answer', '  ')
   await page.click('#submit')
   await read(page, /fill in/)
@@ -27,4 +39,20 @@ test('three different questions are answered, and only the bank’s word says th
   const [first] = (await sent('SetUserSecretAnswerCustom')).at(-1)!.body.SecretQuestion as object[]
   const expected = { ucic, quesDesc: 'WHAT WAS YOUR FIRST VEHICLE?', question: '5', answer: '***' }
   assert.equal(JSON.stringify(first), JSON.stringify(expected))
+})
+
+answerLost({
+  order: 'a change of the security answers',
+  reach: async () => {
+    const page = await open()
+    await page.click('.question-box')
+    await page.click('#fgp_security_question_list_row_4')
+    await answerTwo(page)
+    await page.fill('#user_question_answer', 'Udupi')
+    return page.locator('#submit')
+  },
+  carriedBy: 'SetUserSecretAnswerCustom',
+  timesDone: async () => Number((await atBank()).securityAnswers[0]!.question === '5'),
+  says: /not confirmed/,
+  again: /saved your answers/,
 })

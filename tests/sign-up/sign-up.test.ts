@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core'
 import { allAnswered, atBank, holdAnswer, openApp, read, sandbox, sent } from '../app'
 import { landed, openKeypad, press, signInOnWeb } from '../login/pages'
 import { finger, switchFingerprintOn } from '../login/phone'
+import { answerLost } from '../orders'
 
 beforeEach(() => sandbox('reset'))
 
@@ -125,6 +126,23 @@ test('on the web a customer signs up by their details, and signs in with what th
   await allAnswered(page)
   await signInOnWeb(page, 'sanjay90', ' Monsoon@24')
   await landed(page)
+})
+
+answerLost({
+  order: 'a sign-up',
+  reach: async () => {
+    const page = await open('RegByUserDtls', await openApp())
+    await giveDetails(page)
+    await answer(page, '#user_question_answer')
+    await typeOtp(page, '123456')
+    await page.fill('#user_userName', 'sanjay90')
+    for (const field of ['#user_pass', '#user_retypepass']) await page.fill(field, 'Monsoon@24')
+    return page.locator('#dbtCardDtls_password_button_row_navbar_ul button').first()
+  },
+  carriedBy: 'UserCreation',
+  timesDone: async () => Number((await atBank('unregistered')).password !== ''),
+  says: /may be signed up/,
+  leaves: true,
 })
 
 test('on another’s phone the customer is asked first; a step that failed is repeated alone', async () => {

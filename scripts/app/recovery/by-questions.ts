@@ -81,11 +81,13 @@ export class QuestionsForm {
   #getQuestionCB({ status, body }: Answer<ReplyBody>, ucic: string, userid: string): true | Told {
     if (status === 'failure') return refusal(isWeb() ? 'POPMSG_ID_436' : 'POPMSG_ID_437')
     if (status !== 'success') return { code: 'SI_VIEW_GENERIC_ERROR' }
-    const rows = readList(body?.tbKorbUserQuestion as ReplyList<Record<'id' | 'Question', ReplyText>>).slice(0, 2)
-    if (rows.length < 2) return { code: 'NO_SECURITY_QUESTIONS' }
-    this.#asked = { ucic, userid, questions: rows.map(({ id }) => id) }
-    for (const [at, { Question }] of rows.entries()) {
-      const question = readText(Question)
+    const questions = readList(body?.tbKorbUserQuestion as ReplyList<Record<'id' | 'Question', ReplyText>>)
+      .map(({ id, Question }) => ({ id, question: readText(Question) }))
+      .filter(({ id, question }) => readText(id) && question)
+      .slice(0, 2)
+    if (questions.length < 2) return { code: 'NO_SECURITY_QUESTIONS' }
+    this.#asked = { ucic, userid, questions: questions.map(({ id }) => id) }
+    for (const [at, { question }] of questions.entries()) {
       setText(`que${at + 1}`, question.charAt(0) + question.slice(1).toLowerCase())
       this.#answers[at]!.value = ''
     }

@@ -15,6 +15,7 @@ export class MobileRule {
   /** The customer goes on typing meanwhile. */
   follow(customerId: string): void {
     this.#customerId = customerId
+    morvane.app.storeContent('custType', '')
     Object.assign(inputOf(this.id), lengths.resident)
     this.#lookUp = customerId ? this.#ask(customerId) : Promise.resolve()
   }
@@ -39,7 +40,9 @@ export class MobileRule {
     const { result, body } = readVerdict(reply?.getDigiOrvCustomerDetailsResponse as Profile)
     if (ucic !== this.#customerId || result !== 'ok') return
     const kind = readText(body?.customerDetailsRes?.aboutCustomerDetails?.entityType)
-    if (/^NR[IEO]$/i.test(kind)) Object.assign(field, lengths.abroad)
+    const isAbroad = /^NR[IEO]$/i.test(kind)
+    morvane.app.storeContent('custType', isAbroad ? 'NRI' : 'other')
+    if (isAbroad) Object.assign(field, lengths.abroad)
     field.value ||= countryPrefix
   }
 }
