@@ -1,4 +1,4 @@
-import { replaceContent } from '#core'
+import { countryPrefix, replaceContent } from '#core'
 import { showFieldError } from '#morvane'
 import { inputOf } from '../shared/controls/parts'
 import { tell } from '../shared/orders/notice'
@@ -133,6 +133,8 @@ export class AddForm {
     const tab = this.#tab
     const typed = typedPayee(tab)
     const again = valueOf(tab.again)
+    // A stray digit goes without a word.
+    if (!mobileOf(typed.mobile)) inputOf(tab.form.fields.mobile).value = countryPrefix
     const checks = [
       () => passes(tab.form.fields.mobile, checkMobile(typed.mobile, tab.form)),
       () => this.#validateBenForm({ ...typed, account: again }, tab),

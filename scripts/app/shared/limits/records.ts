@@ -26,7 +26,7 @@ export async function askLimitAccounts(): Promise<string[] | { readonly reason: 
   const customerId = gCustomerContext.customerno
   const { status, errors, body } = await ask('ctlimitAccountList', { customerId }, { async: true })
   if (status !== 'success') return { reason: reasonOf(errors) }
-  return readList(readRecord(body?.accountList)?.accounts).map(String)
+  return readList(readRecord(body?.accountList)?.accounts).map(readText).filter(Boolean)
 }
 
 /** The limits of an account, or why they did not come. */
