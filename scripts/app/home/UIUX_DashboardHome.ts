@@ -130,7 +130,7 @@ const app = screenOps(
     accountsArrived,
     renewBalances: renew,
     onClickSAFetch: (): void => {
-      if (gCustomerContextFlag) return morvane.util.launchScreen('UIUX_DashboardLanding')
+      if (gCustomerContextFlag) return morvane.app.homeClickEvent()
       triggeredfunction = accountsCall
       morvane.app.fetchaccount()
     },

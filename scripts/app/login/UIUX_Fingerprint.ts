@@ -1,5 +1,6 @@
 import {
   answeredBy,
+  dashboardOf,
   fingerprintLogin,
   fingerprintTable,
   isFree,
@@ -28,7 +29,7 @@ function back(): void {
     ? 'UIUX_LOGIN'
     : cameFrom('UIUX_ProfileSettingsMain')
       ? 'UIUX_ProfileSettingsMain'
-      : 'UIUX_DashboardLanding'
+      : dashboardOf(gCustomerContext.customer_type)
   morvane.app.startLoader()
   morvane.util.launchScreen(way)
 }

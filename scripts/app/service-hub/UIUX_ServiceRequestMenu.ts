@@ -60,18 +60,17 @@ function chooseRow(row: HTMLElement): void {
   else if (!directRows.choose(row)) void say('QGMMID_QUERY_INFO', messageText('POPMSG_ID_105'))
 }
 
-function leaveFor(landing: ScreenId): void {
+function back(): void {
   gProfileServiceRedirect = false
   if (gmenu === 'search') backToSearch()
-  else morvane.app.common_launchscreen(landing)
+  else morvane.app.common_launchscreen(dashboardOf(gCustomerContext.customer_type))
 }
-const back = (): void => leaveFor(dashboardOf(gCustomerContext.customer_type))
 
 const app = screenOps(
   {
     load_UIUX_ServiceRequestMenu: opened,
     backClicked: back,
-    closeservicereq: (): void => leaveFor('UIUX_DashboardLanding'),
+    closeservicereq: back,
 
     chequeClick: (): void => groups?.open(cheque),
     DIYClick: (): void => groups?.open(own),

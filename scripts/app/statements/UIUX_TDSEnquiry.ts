@@ -8,15 +8,14 @@ import { TaxEnquiry } from './tax-enquiry'
 let enquiry: TaxEnquiry
 
 /** Back to the deposits: the phone has them on its home, the web on a dashboard. */
-function leave(home: ScreenId, dashboard: ScreenId): void {
+function close(): void {
   const { app, util } = morvane
   if (!lmobile && gmenu === 'search') return backToSearch()
   fromDeposit = true
   app.startLoader()
-  if (lmobile) util.launchScreen(home)
-  else app.customScreenLaunch('TDS', 'Back', dashboard)
+  if (lmobile) util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+  else app.customScreenLaunch('TDS', 'Back', accountDashboard())
 }
-const close = (): void => leave(dashboardOf(gCustomerContext.customer_type), accountDashboard())
 
 const app = screenOps(
   {
@@ -31,7 +30,7 @@ const app = screenOps(
     },
     getTDSdetails: (): void => void enquiry.fetch(),
     closeTDSEnquiry: close,
-    backEvent: (): void => leave('UIUX_DashboardLanding', 'UIUX_AccountDashboard'),
+    backEvent: close,
   },
   { window: { backPressed: backKey(close) } },
 )

@@ -1,6 +1,7 @@
 import { answeredBy } from '../../page/device'
 import { literal, say } from '../../page/messages/kit'
 import { partnerAddress } from '../../bank/partners/address'
+import { dashboardOf } from '../login-chain/customer-type'
 import { slot } from './landing-shell'
 
 /** Opens a screen that needs the customer's accounts, or fetches them first and comes back by the given call. */
@@ -13,15 +14,16 @@ function withAccounts(call: string, open: () => void): void {
   morvane.app.fetchaccount()
 }
 
+const openDashboard = (): void => morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
 const goHome = (): void => {
   morvane.app.startLoader()
-  morvane.util.launchScreen('UIUX_DashboardLanding')
+  openDashboard()
 }
 
 export const destinations = {
   homeClickEvent: () => {
-    if (lmobile) document.getElementById('scr_UIUX_DashboardLanding_main')?.classList.remove('open-sidebar')
-    morvane.util.launchScreen('UIUX_DashboardLanding')
+    if (lmobile) globalThis.hideSideBar?.()
+    openDashboard()
   },
   closeFDRDSummary: goHome,
   backFDRDSummaryMenu: () => {
