@@ -1,6 +1,6 @@
-import { calls, isPhone, page } from '#page'
+import { calls, isPhone, page, screenData } from '#page'
 import type { InvestmentOps } from '../../scripts/app/investments/UIUX_WealthManagement'
-import { Card, Row } from '../fragments'
+import { Card, Row, writeToUs } from '../fragments'
 import { MenuFrame } from '../shared/menus/menu-frame'
 import { texts as menu } from '../shared/menus/texts'
 import { PensionPopup, PensionRows } from './pension'
@@ -12,9 +12,15 @@ export default page({
   screen: 'UIUX_WealthManagement',
   title: menu.investments,
   layouts: ['IB', 'MB'],
+  definition: screenData(writeToUs),
   view: () => (
     <>
-      <MenuFrame screen="UIUX_WealthManagement" title={menu.investments} back={on((app) => app.backPresssed())}>
+      <MenuFrame
+        screen="UIUX_WealthManagement"
+        title={menu.investments}
+        back={on((app) => app.backPresssed())}
+        letter="WealthManagement"
+      >
         <Card>
           <ul class="rows">
             <li>

@@ -1,6 +1,6 @@
-import { calls, isPhone, page } from '#page'
+import { calls, isPhone, page, screenData } from '#page'
 import type { IpoMenuOps } from '../../scripts/app/ipo/UIUX_IPOMenu'
-import { Card, Row } from '../fragments'
+import { Card, Row, writeToUs } from '../fragments'
 import { MenuFrame } from '../shared/menus/menu-frame'
 import { serviceNames } from '../shared/menus/service-names'
 import { texts } from './texts'
@@ -17,8 +17,9 @@ export default page({
   screen: 'UIUX_IPOMenu',
   title: texts.ipo,
   layouts: ['IB', 'MB'],
+  definition: screenData(writeToUs),
   view: () => (
-    <MenuFrame screen="UIUX_IPOMenu" title={texts.ipo} back={on((app) => app.backPresssed())}>
+    <MenuFrame screen="UIUX_IPOMenu" title={texts.ipo} back={on((app) => app.backPresssed())} letter="IPOMenu">
       <Card>
         <ul class="rows">
           {rows.map(({ opens, ...row }, at) => (

@@ -1,6 +1,6 @@
-import { type Call, calls, page, type Piece, type Text } from '#page'
+import { type Call, calls, page, type Piece, screenData, type Text } from '#page'
 import type { OffersOps } from '../../scripts/app/offers/UIUX_OffersMenu'
-import { Card, type IconName, Row } from '../fragments'
+import { Card, type IconName, Row, writeToUs } from '../fragments'
 import { MenuFrame } from '../shared/menus/menu-frame'
 import { texts as menu } from '../shared/menus/texts'
 import { texts } from './texts'
@@ -17,8 +17,9 @@ export default page({
   screen: 'UIUX_OffersMenu',
   title: menu.offers,
   layouts: ['IB', 'MB'],
+  definition: screenData(writeToUs),
   view: () => (
-    <MenuFrame screen="UIUX_OffersMenu" title={menu.offers} back={on((app) => app.backPresssed())}>
+    <MenuFrame screen="UIUX_OffersMenu" title={menu.offers} back={on((app) => app.backPresssed())} letter="OffersMenu">
       <Card id="offerGroup" title={texts.partners}>
         <ul id="offers_ul" class="rows">
           <Entry id="visa" icon="card" title={texts.visa} call={on((app) => app.clickVisa())} />

@@ -70,6 +70,27 @@ test('five transactions of the account in view are a tap away, and never those o
   )
 })
 
+test('the wheel turns the cards as long as there are more, then the page', async () => {
+  const page = await openHome()
+  const isAt = (card: number): Promise<void> =>
+    page.locator(`#fgp_savings_AC_list_row_${card}.active`).waitFor({ timeout: 5000 })
+  const turn = async (way: number): Promise<void> => {
+    await page.mouse.wheel(0, way * 100)
+    // The next card takes a turn of its own.
+    await page.waitForTimeout(350)
+  }
+  await page.hover('#fgp_savings_AC_list_ul')
+  await turn(-1)
+  await isAt(1)
+  await page.locator('#recentTransc_btn').waitFor()
+  await turn(1)
+  await isAt(0)
+  await page.locator('#recentTransc_btn').waitFor({ state: 'hidden' })
+  assert.equal(await page.evaluate(() => scrollY), 0)
+  await turn(1)
+  await page.waitForFunction(() => scrollY > 0)
+})
+
 test('a lost card is locked by OTP; until then its switch goes back', async () => {
   const page = await openHome()
   expectError(page, /getCMSCardList|bank/)

@@ -16,9 +16,7 @@ export class Cards {
   #first = 0
 
   constructor(readonly places: TabPlaces) {
-    const list = document.getElementById(`fgp_${places.list}_ul`)!
-    this.#deck = startDeck(list.id, { perPage })
-    list.addEventListener('wheel', this.#turn, { passive: false })
+    this.#deck = startDeck(`fgp_${places.list}_ul`, { perPage, wheel: true })
   }
 
   /** The first card of the deposits holds their total, which stands above the cards. */
@@ -40,17 +38,4 @@ export class Cards {
     if (found >= 0) this.#show(found - ((found - this.#first) % perPage()))
   }
   #show = (record: number): void => this.#deck.show(Math.max(record, this.#first))
-
-  /** The wheel turns the cards while there are more of them; then it moves the page again. */
-  #turned = 0
-  #turn = (event: WheelEvent): void => {
-    if (Math.abs(event.deltaX) > Math.abs(event.deltaY)) return
-    const isTurning = event.timeStamp - this.#turned < 300
-    const next = this.#deck.row + (event.deltaY < 0 ? perPage() : -perPage())
-    const isThere = next > this.#first - perPage() && next < this.#records.length
-    if (isTurning || isThere) event.preventDefault()
-    if (isTurning || !isThere) return
-    this.#turned = event.timeStamp
-    this.#show(next)
-  }
 }

@@ -1,5 +1,5 @@
-import { dashboardOf, isFree, releaseBusy, replaceContent, runPhoneEntry } from '#core'
-import { callHook, screenOps } from '#morvane'
+import { dashboardOf, releaseBusy, replaceContent, runPhoneEntry } from '#core'
+import { screenOps } from '#morvane'
 import { backKey, Questions } from '../shared/controls/kit'
 import { askRecentRecharges, openPayments, openRecentRecharges } from '../shared/payments/kit'
 import { reopen } from './hub-places'
@@ -79,9 +79,7 @@ const app = screenOps(
   },
   {
     window: {
-      backPressed: () => {
-        if (isFree() && !callHook('closeAboveLanding')) backKey(leave)()
-      },
+      backPressed: backKey(leave),
       OpenEfileWin: postInWindow,
       fnSuccess: showAgain,
       fnFailure: showAgain,

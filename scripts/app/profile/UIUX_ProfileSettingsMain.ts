@@ -1,5 +1,5 @@
-import { dashboardOf, isFree, readText, releaseBusy, type ReplyText, setText } from '#core'
-import { callHook, screenOps, type ServerCallback } from '#morvane'
+import { dashboardOf, readText, releaseBusy, type ReplyText, setText } from '#core'
+import { screenOps, type ServerCallback } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { securityAnswerOps } from '../shared/credentials/kit'
 import { limitOps } from '../shared/limits/kit'
@@ -53,12 +53,6 @@ const app = screenOps(
     ...limitOps(() => tabs.limits),
     displayCallBack,
   },
-  {
-    window: {
-      backPressed: () => {
-        if (isFree() && !callHook('closeAboveLanding')) backKey(closeProfile)()
-      },
-    },
-  },
+  { window: { backPressed: backKey(closeProfile) } },
 )
 export type ProfileOps = typeof app

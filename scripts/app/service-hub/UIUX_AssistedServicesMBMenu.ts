@@ -1,5 +1,5 @@
 import { screenOps } from '#morvane'
-import { menuBackKey } from '../shared/controls/kit'
+import { backKey } from '../shared/controls/kit'
 import { serviceGroups } from '../shared/service-menu/kit'
 import { backToHub, MenuRows } from './rows'
 
@@ -12,6 +12,6 @@ const app = screenOps(
     ...rows.launchers(),
     backPresssedAssisted: backToHub,
   },
-  menuBackKey(backToHub),
+  { window: { backPressed: backKey(backToHub) } },
 )
 export type AssistedMenuOps = typeof app

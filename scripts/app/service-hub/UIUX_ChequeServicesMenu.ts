@@ -1,5 +1,5 @@
 import { screenOps } from '#morvane'
-import { menuBackKey } from '../shared/controls/kit'
+import { backKey } from '../shared/controls/kit'
 import { backToServices, serviceGroups, serviceMenu } from '../shared/service-menu/kit'
 import { dropEmptyMenus, MenuRows } from './rows'
 
@@ -13,6 +13,6 @@ const app = screenOps(
     ...rows.launchers(),
     backPresssed: back,
   },
-  menuBackKey(back),
+  { window: { backPressed: backKey(back) } },
 )
 export type ChequeMenuOps = typeof app

@@ -1,5 +1,5 @@
 import { screenOps } from '#morvane'
-import { menuBackKey } from '../shared/controls/kit'
+import { backKey } from '../shared/controls/kit'
 import { serviceGroups } from '../shared/service-menu/kit'
 import { backToHub, MenuRows } from './rows'
 
@@ -8,6 +8,6 @@ const rows = new MenuRows(serviceGroups.doorstep)
 
 const app = screenOps(
   { clickDSBList: (row: HTMLElement): void => void rows.choose(row), ...rows.launchers(), backPresssed: backToHub },
-  menuBackKey(backToHub),
+  { window: { backPressed: backKey(backToHub) } },
 )
 export type DoorstepMenuOps = typeof app

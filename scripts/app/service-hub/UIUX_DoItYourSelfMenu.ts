@@ -1,5 +1,5 @@
 import { screenOps } from '#morvane'
-import { menuBackKey } from '../shared/controls/kit'
+import { backKey } from '../shared/controls/kit'
 import { mayRequest, type ServiceEntry, serviceGroups } from '../shared/service-menu/kit'
 import { backToHub, MenuRows } from './rows'
 
@@ -15,6 +15,6 @@ const app = screenOps(
     ...rows.launchers(),
     backPresssedDIYServices: backToHub,
   },
-  menuBackKey(backToHub),
+  { window: { backPressed: backKey(backToHub) } },
 )
 export type SelfServiceMenuOps = typeof app

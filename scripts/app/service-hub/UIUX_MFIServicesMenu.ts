@@ -1,5 +1,5 @@
 import { screenOps } from '#morvane'
-import { menuBackKey } from '../shared/controls/kit'
+import { backKey } from '../shared/controls/kit'
 import { openService, serviceGroups } from '../shared/service-menu/kit'
 import { backToHub } from './rows'
 
@@ -9,6 +9,6 @@ const app = screenOps(
     clickMFIServicesMenu: (number: string): void => openService(serviceGroups.microfinance, number),
     backPresssed: backToHub,
   },
-  menuBackKey(backToHub),
+  { window: { backPressed: backKey(backToHub) } },
 )
 export type MicrofinanceMenuOps = typeof app

@@ -1,6 +1,6 @@
 import { releaseBusy } from '#core'
 import { screenOps } from '#morvane'
-import { menuBackKey } from '../shared/controls/kit'
+import { backKey } from '../shared/controls/kit'
 import { backToServices, openService, serviceGroups } from '../shared/service-menu/kit'
 import { MenuRows } from './rows'
 
@@ -15,6 +15,6 @@ const app = screenOps(
     clickPositivePayMenu: (number: string): void => openService(positivePay, number),
     backPresssed: back,
   },
-  menuBackKey(back),
+  { window: { backPressed: backKey(back) } },
 )
 export type PositivePayMenuOps = typeof app

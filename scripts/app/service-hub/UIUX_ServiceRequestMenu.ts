@@ -12,7 +12,7 @@ import {
 } from '#core'
 import { screenOps } from '#morvane'
 import { cardEntryOps } from '../shared/cards/entry'
-import { menuBackKey } from '../shared/controls/kit'
+import { backKey } from '../shared/controls/kit'
 import { backToSearch, openService, requestMenuOps, serviceGroups } from '../shared/service-menu/kit'
 import { eTaxMenu } from '../shared/service-menu/e-tax'
 import { type LoanPage, loanPages } from './loan-pages'
@@ -113,7 +113,7 @@ const app = screenOps(
     TMRowClickedd: chooseRow,
     ...directRows.launchers(),
   },
-  menuBackKey(back),
+  { window: { backPressed: backKey(back) } },
 )
 export type ServiceHubOps = typeof app
 

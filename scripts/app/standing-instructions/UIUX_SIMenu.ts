@@ -1,5 +1,6 @@
-import { isFree, runPhoneEntry } from '#core'
-import { callHook, screenOps } from '#morvane'
+import { runPhoneEntry } from '#core'
+import { screenOps } from '#morvane'
+import { backKey } from '../shared/controls/kit'
 import { leaveForHub } from '../shared/payees/kit'
 
 const entry = (name: string, screen: ScreenId) => (): void =>
@@ -11,12 +12,6 @@ const DONE = (): void => leaveForHub('ViewSI')
 
 const app = screenOps(
   { createSIMB: entry('createSIMB', 'UIUX_CreateSI'), viewSIMB: entry('viewSIMB', 'UIUX_ViewSI'), DONE },
-  {
-    window: {
-      backPressed: () => {
-        if (isFree() && !callHook('closeAboveLanding')) DONE()
-      },
-    },
-  },
+  { window: { backPressed: backKey(DONE) } },
 )
 export type SIMenuOps = typeof app

@@ -1,6 +1,6 @@
 import { releaseBusy } from '#core'
 import { screenOps } from '#morvane'
-import { menuBackKey } from '../shared/controls/kit'
+import { backKey } from '../shared/controls/kit'
 import { backToHub, busily, gates, onPhone, withAccounts } from './menu-entries'
 
 /** The phone's menu of transfers to registered payees. */
@@ -11,6 +11,6 @@ const app = screenOps(
     otherbankfuncMB: withAccounts('otherbankfuncMB', busily(onPhone('UIUX_TransferOther')), gates),
     CancelMain: backToHub,
   },
-  menuBackKey(backToHub),
+  { window: { backPressed: backKey(backToHub) } },
 )
 export type PayeeTransferMenuOps = typeof app

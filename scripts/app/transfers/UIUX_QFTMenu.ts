@@ -1,5 +1,5 @@
 import { screenOps } from '#morvane'
-import { menuBackKey } from '../shared/controls/kit'
+import { backKey } from '../shared/controls/kit'
 import { backToHub, onPhone, withAccounts } from './menu-entries'
 
 /** The phone's menu of transfers to accounts that are not registered payees. */
@@ -9,6 +9,6 @@ const app = screenOps(
     otherbankfuncMB: withAccounts('otherbankfuncMB', onPhone('UIUX_TransferOtherQFT')),
     CancelMain: backToHub,
   },
-  menuBackKey(backToHub),
+  { window: { backPressed: backKey(backToHub) } },
 )
 export type QuickTransferMenuOps = typeof app

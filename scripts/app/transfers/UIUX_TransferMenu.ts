@@ -1,6 +1,6 @@
 import { releaseBusy, replaceContent } from '#core'
 import { screenOps } from '#morvane'
-import { menuBackKey } from '../shared/controls/kit'
+import { backKey } from '../shared/controls/kit'
 import { openLimits } from './limits-entry'
 import { besideShell, busily, gates, inShell, onPhone, withAccounts } from './menu-entries'
 import { mark, markReturn } from './menu-marks'
@@ -87,6 +87,6 @@ const app = screenOps(
     managebenefMB: onPhone('UIUX_ManageBeneficiary'),
     siMenuMB: onPhone('UIUX_SIMenu'),
   },
-  menuBackKey(leave),
+  { window: { backPressed: backKey(leave) } },
 )
 export type TransferMenuOps = typeof app

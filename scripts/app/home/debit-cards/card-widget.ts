@@ -20,7 +20,7 @@ export class CardWidget {
     readonly inView: () => InView,
   ) {
     this.faces = new CardFaces({ ...places, rowKey: 'ROWNOO' }, { ids: lockPlaces, finished: () => this.paint() })
-    this.#deck = startDeck(`fgp_${places.list}_ul`)
+    this.#deck = startDeck(`fgp_${places.list}_ul`, { wheel: true })
   }
 
   paint(): void {

@@ -19,6 +19,7 @@ export class AccountCards {
     moved: () => void,
   ) {
     this.#deck = startDeck(`fgp_${places.list}_ul`, {
+      wheel: true,
       moved: () => {
         this.#showBars()
         moved()

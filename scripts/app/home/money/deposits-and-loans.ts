@@ -7,7 +7,7 @@ const mostCards = 17
 
 /** The customer's deposits, the total first. A single deposit needs no total. */
 export class DepositCards {
-  readonly #deck = startDeck('fgp_deposit_AC_list_ul')
+  readonly #deck = startDeck('fgp_deposit_AC_list_ul', { wheel: true })
   #rows: readonly DepositRow[] = []
 
   paint(): void {
@@ -41,7 +41,7 @@ export class DepositCards {
 
 /** The customer's loans. The tab stays while nobody knows whether there are any. */
 export class LoanCards {
-  readonly #deck = startDeck('fgp_loan_AC_list_ul')
+  readonly #deck = startDeck('fgp_loan_AC_list_ul', { wheel: true })
 
   paint = (): void => {
     const loans = storedLoans()

@@ -1,7 +1,7 @@
 /** The behaviour of `screens/shared/controls/`. A screen makes each anew at every visit, in its `load_` hook. */
 export { type AwaitedState, showAwaited } from './awaited'
 export { Attachments } from './attachments'
-export { backKey, menuBackKey } from './back-key'
+export { backKey } from './back-key'
 export { Entries } from './entries'
 export { showFacts } from './facts'
 export { MenuGroups } from './menu-groups'

@@ -1,4 +1,4 @@
-import { startCarousel } from '#morvane'
+import { type Carousel, startCarousel } from '#morvane'
 
 /** Cards of a painted list, one in view at a time, with its dots and arrows. */
 export interface Deck {
@@ -13,11 +13,13 @@ interface DeckOptions {
   readonly moved?: (row: number) => void
   /** How many cards stand side by side; the arrows turn as many at once. */
   readonly perPage?: () => number
+  /** On the wide page the wheel turns the cards, too. Not where a card in view is a choice: scrolling chooses nothing. */
+  readonly wheel?: true
 }
 
 const rowOf = (slide: Element | undefined): number => Number(slide?.getAttribute('rowno') ?? 0)
 
-export function startDeck(listId: string, { moved, perPage = () => 1 }: DeckOptions = {}): Deck {
+export function startDeck(listId: string, { moved, perPage = () => 1, wheel }: DeckOptions = {}): Deck {
   const list = document.getElementById(listId)
   if (!list) throw new Error(`There is no list ${listId}`)
   const foot = list.closest('.deck')?.querySelector<HTMLElement>('.deck-foot')
@@ -47,6 +49,7 @@ export function startDeck(listId: string, { moved, perPage = () => 1 }: DeckOpti
     carousel.show(Math.min(Math.max(carousel.index + pages * perPage(), 0), carousel.slides.length - 1))
   foot?.querySelector('.deck-previous')?.addEventListener('click', turn(-1))
   foot?.querySelector('.deck-next')?.addEventListener('click', turn(1))
+  if (wheel && !lmobile) turnByWheel(list, carousel, perPage)
   markPlace(0)
   return {
     get row() {
@@ -58,6 +61,22 @@ export function startDeck(listId: string, { moved, perPage = () => 1 }: DeckOpti
       markPlace(Math.min(carousel.index, Math.max(carousel.slides.length - 1, 0)))
     },
   }
+}
+
+/** Up is forward. The wheel turns the cards while there are more of them; then it moves the page again. */
+function turnByWheel(list: HTMLElement, carousel: Carousel, perPage: () => number): void {
+  let turned = 0
+  const turn = (event: WheelEvent): void => {
+    if (Math.abs(event.deltaX) > Math.abs(event.deltaY)) return
+    const isTurning = event.timeStamp - turned < 300
+    const next = carousel.index + (event.deltaY < 0 ? perPage() : -perPage())
+    const isThere = next > -perPage() && next < carousel.slides.length
+    if (isTurning || isThere) event.preventDefault()
+    if (isTurning || !isThere) return
+    turned = event.timeStamp
+    carousel.show(Math.max(next, 0))
+  }
+  list.addEventListener('wheel', turn, { passive: false })
 }
 
 function setDisabled(foot: HTMLElement | null | undefined, selector: string, isDisabled: boolean): void {
