@@ -1,4 +1,4 @@
-import { calls, page, screenData } from '#page'
+import { calls, isPhone, page, screenData } from '#page'
 import { chequeFields, positivePayPlaces } from '../../scripts/app/cheques/places'
 import type { AddPositivePayOps } from '../../scripts/app/cheques/UIUX_AddPositivePay'
 import { AmountField, Button, DateField, TextField } from '../fragments'
@@ -33,6 +33,7 @@ export default page({
       proceed={on((app) => app.submitPositivePayReq())}
       proceedLabel={common.send}
       leave={on((app) => app.cancelPositivePayReq())}
+      finish={on((app) => (isPhone() ? app.donePositivePayReqMb() : app.donePositivePayReq()))}
       last={false}
       about={[texts.compared]}
       facts={{

@@ -1,4 +1,4 @@
-import { calls, page, screenData, textFields } from '#page'
+import { calls, isPhone, page, screenData, textFields } from '#page'
 import { bookPlaces } from '../../scripts/app/cheques/places'
 import type { BookOps } from '../../scripts/app/cheques/UIUX_ChequeBookRequest'
 import { words } from '../fragments/words'
@@ -30,10 +30,11 @@ export default page({
     <RequestPage
       title={serviceNames.chequeBook}
       places={bookPlaces}
-      proceed={on((app) => app.submitChequeBookReq())}
+      proceed={on((app) => (isPhone() ? app.submitChequeBookReqMb() : app.submitChequeBookReq()))}
       proceedLabel={common.send}
       proceedId="element_button_3"
       leave={on((app) => app.cancelChequeBookReq())}
+      finish={on((app) => (isPhone() ? app.doneChequeBookReqMb() : app.doneChequeBookReq()))}
       last={false}
       about={[texts.leavesNote, texts.booksCome]}
       facts={{ account: words.account, books: texts.books, leaves: texts.leaves }}

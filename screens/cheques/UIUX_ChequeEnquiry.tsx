@@ -1,4 +1,4 @@
-import { calls, isPhone, page, screenData } from '#page'
+import { type Call, calls, isPhone, page, screenData } from '#page'
 import type { EnquiryOps } from '../../scripts/app/cheques/UIUX_ChequeEnquiry'
 import { Beside, Button, ButtonBar, Card, ErrorReport, PageBody, Step, Summary, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
@@ -9,6 +9,10 @@ import { NumberField } from './parts'
 import { texts } from './texts'
 
 const on = calls<EnquiryOps>()
+const submit = (): Call =>
+  on((app) => (isPhone() ? app.submitChequeStatusEnquiryMb() : app.submitChequeStatusEnquiry()))
+const leave = (): Call => on((app) => (isPhone() ? app.cancelChequeStatusEnquiryMb() : app.cancelChequeStatusEnquiry()))
+const finish = (): Call => on((app) => (isPhone() ? app.doneChequeStatusEnquiryMb() : app.doneChequeStatusEnquiry()))
 
 export default page({
   screen: 'UIUX_ChequeEnquiry',
@@ -17,7 +21,7 @@ export default page({
   definition: screenData({ nodes: accountData.nodes, containers: { accountList: accountData.containers.accountlist } }),
   view: () => (
     <>
-      <TitleBar title={serviceNames.chequeStatus} back={on((app) => app.cancelChequeStatusEnquiry())} />
+      <TitleBar title={serviceNames.chequeStatus} back={leave()} />
       <PageBody>
         <Step id="CE_DetailsRow_main_div">
           <Beside>
@@ -34,8 +38,9 @@ export default page({
               />
             </Card>
           </Beside>
-          <ButtonBar id="CE_BtnRow1_navbar_ul">
-            <Button label={texts.showStatus} data-on-click={on((app) => app.submitChequeStatusEnquiry())} />
+          <ButtonBar id={isPhone() ? 'CE_FooterButtonRow_main_div' : 'CE_BtnRow1_navbar_ul'}>
+            <Button label={texts.showStatus} data-on-click={submit()} />
+            {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={leave()} />}
           </ButtonBar>
         </Step>
         <Step id="CSE_SuccessRow_main_div" hidden>
@@ -46,12 +51,12 @@ export default page({
                   { name: words.account, value: <span data-fact="account" class="figures" /> },
                   { name: texts.cheque, value: <span data-fact="cheque" class="figures" /> },
                   { name: words.time, value: <span id="CSE_reqDate" class="figures" /> },
-                  { name: texts.status, value: <span id="ReqNumStatus" />, total: true },
+                  { name: texts.status, value: <span id="ReqNumStatus" data-fact="status" />, total: true },
                 ]}
               />
             </Card>
           </Beside>
-          <DoneBar id="CE_DoneBtnRow_navbar_ul" leave={on((app) => app.doneChequeStatusEnquiry())} />
+          <DoneBar id="CE_DoneBtnRow_navbar_ul" leave={finish()} />
         </Step>
       </PageBody>
       {isPhone() && <ErrorReport />}

@@ -30,9 +30,10 @@ export default page({
     <RequestPage
       title={serviceNames.stopCheque}
       places={stopPlaces}
-      proceed={on((app) => app.submitStopChequePay())}
+      proceed={on((app) => (isPhone() ? app.submitStopChequePayMb() : app.submitStopChequePay()))}
       proceedLabel={isPhone() ? words.goOn : texts.stop}
       leave={on((app) => app.cancelStopChequePay())}
+      finish={on((app) => (isPhone() ? app.doneStopChequePayMb() : app.doneStopChequePay()))}
       last={isPhone() && { label: texts.stop, look: 'danger' }}
       signs={{
         otp: on((app) => app.genOTP()),

@@ -60,9 +60,11 @@ export default page({
               open={on((app) => app.populateAccListVPP())}
               choose={on((app, self) => app.clickAccListVPP(self))}
             />
-            <div id="buttonRow1_main_div">
-              <Button label={texts.showCheques} data-on-click={on((app) => app.fetchPositivePayData())} />
-            </div>
+            <Button
+              id="buttonRow1_main_div"
+              label={texts.showCheques}
+              data-on-click={on((app) => app.fetchPositivePayData())}
+            />
           </Card>
           <Card id="positivePayList_main_div" hidden>
             <RecordList container="positivePay">

@@ -35,6 +35,7 @@ export const DoorstepPage = ({ title, fields, amount = texts.amount, submit, chi
     proceed={submit}
     proceedLabel={common.send}
     leave={on((app) => app.backClickEvent())}
+    finish={on((app) => app.DonePickup())}
     last={false}
     about={[texts.weCall, texts.askForCard]}
     facts={{ amount, account: words.account, cheque: texts.cheque, count: texts.count }}

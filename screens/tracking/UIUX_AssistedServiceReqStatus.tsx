@@ -23,7 +23,7 @@ export default page({
   screen: 'UIUX_AssistedServiceReqStatus',
   title: serviceNames.assistedStatus,
   layouts: ['IB', 'MB'],
-  definition: screenData({ nodes: caseNode, containers: { getDIYDigiCaseList: caseContainer } }),
+  definition: screenData({ nodes: caseNode('getDIYDigiCaseList'), containers: { getDIYDigiCaseList: caseContainer } }),
   view: () => (
     <>
       <TitleBar title={serviceNames.assistedStatus} back={leave} />

@@ -5,17 +5,19 @@ import { serviceNames } from '../shared/menus/service-names'
 import { caseContainer, CaseList, caseNode } from './case-list'
 
 const on = calls<OwnStatusOps>()
+const listOf = (onPhone: boolean): string => (onPhone ? 'container_list_1' : 'container_list_2')
 
 export default page({
   screen: 'UIUX_DIYServiceReqStatus',
   title: serviceNames.ownStatus,
   layouts: ['IB', 'MB'],
-  definition: screenData({ nodes: caseNode, containers: { getDIYDigiCaseList: caseContainer } }),
+  definition: (layout) =>
+    screenData({ nodes: caseNode('getDIYDigiCaseList'), containers: { [listOf(layout === 'MB')]: caseContainer } }),
   view: () => (
     <>
       <TitleBar title={serviceNames.ownStatus} back={on((app) => app.closerequesttstatus_DIY())} />
       <PageBody>
-        <CaseList container="getDIYDigiCaseList" retry={on((app) => app.orvixCall())} />
+        <CaseList container={listOf(isPhone())} retry={on((app) => app.orvixCall())} />
       </PageBody>
       {isPhone() && <ErrorReport />}
     </>

@@ -1,44 +1,39 @@
-import { calls, isPhone, page, screenData, textFields } from '#page'
+import { type Call, calls, isPhone, page, screenData } from '#page'
 import type { RequestStatusOps } from '../../scripts/app/tracking/UIUX_ServiceReqStatus'
 import { Card, ErrorReport, PageBody, TitleBar } from '../fragments'
-import { words } from '../fragments/words'
-import { Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
+import { accountData } from '../shared/requests/data'
+import { AccountField } from '../shared/requests/parts'
 import { caseContainer, CaseList, caseNode } from './case-list'
 import { texts } from './texts'
 
 const on = calls<RequestStatusOps>()
+const back = (): Call => on((app) => (isPhone() ? app.cancelUIUX_ServiceReqStatus() : app.closerequesttstatus()))
+const listOf = (onPhone: boolean): string => (onPhone ? 'container_list_3' : 'container_list_4')
 
 export default page({
   screen: 'UIUX_ServiceReqStatus',
   title: serviceNames.requestStatus,
   layouts: ['IB', 'MB'],
-  definition: screenData({
-    nodes: { ...caseNode, AcctData: { list: true, fields: textFields('acctId') } },
-    containers: {
-      getDigiCaseList: caseContainer,
-      acclisttwo: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' },
-    },
-  }),
+  definition: (layout) =>
+    screenData({
+      nodes: { ...caseNode('getDigiCaseList'), ...accountData.nodes },
+      containers: { [listOf(layout === 'MB')]: caseContainer, acclisttwo: accountData.containers.accountlist },
+    }),
   view: () => (
     <>
-      <TitleBar title={serviceNames.requestStatus} back={on((app) => app.closerequesttstatus())} />
+      <TitleBar title={serviceNames.requestStatus} back={back()} />
       <PageBody>
         <Card id="accountRow_main_div">
-          <Picker
+          <AccountField
             id="accountno"
-            openerClass="selectacdrop"
-            label={words.account}
-            hint={texts.allAccounts}
-            missing={words.chooseOne}
             container="acclisttwo"
-            text="AcctData__acctId"
-            short
+            hint={texts.allAccounts}
             open={on((app) => app.populateAccListno())}
             choose={on((app, self) => app.clickAccListno(self))}
           />
         </Card>
-        <CaseList container="getDigiCaseList" retry={on((app) => app.UIUX_ServiceReqStatus())} />
+        <CaseList container={listOf(isPhone())} retry={on((app) => app.UIUX_ServiceReqStatus())} />
       </PageBody>
       {isPhone() && <ErrorReport />}
     </>

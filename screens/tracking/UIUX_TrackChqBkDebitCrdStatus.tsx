@@ -4,6 +4,8 @@ import { Beside, Button, Card, PageBody, RecordList, TitleBar } from '../fragmen
 import { words } from '../fragments/words'
 import { Awaited, Picker, Progress } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
+import { accountData } from '../shared/requests/data'
+import { AccountField } from '../shared/requests/parts'
 import { texts } from './texts'
 
 const on = calls<DispatchOps>()
@@ -12,17 +14,7 @@ const list = { type: 'LIST', paginationstyle: 'NONE' } as const
 
 const Choice = (): Piece => (
   <Card id="CBR_DetailsRow_main_div">
-    <Picker
-      id="CBR_AccountNo"
-      openerClass="selectacdrop"
-      label={words.account}
-      missing={words.chooseOne}
-      container="accountlist"
-      text="AcctData__acctId"
-      short
-      open={on((app) => app.populateAccList())}
-      choose={on((app, self) => app.onClickAcctList(self))}
-    />
+    <AccountField id="CBR_AccountNo" />
     <Picker
       id="CBR_DispatchFlag"
       openerClass="dispatchflag"
@@ -65,12 +57,12 @@ export default page({
   layouts: ['IB', 'MB'],
   definition: screenData({
     nodes: {
-      AcctData: { list: true, fields: textFields('acctId') },
+      ...accountData.nodes,
       DispatchFlag: { list: true, fields: textFields('DispFlag') },
       getDigiDeliverableTrackerRep: { list: true, fields: textFields('deliverableType', 'deliveryStatus') },
     },
     containers: {
-      accountlist: { ...list, nodes: ['AcctData'] },
+      ...accountData.containers,
       dispatchList: { ...list, nodes: ['DispatchFlag'] },
       getDigiDeliverableTrackerResp: { ...list, nodes: ['getDigiDeliverableTrackerRep'] },
     },

@@ -3,9 +3,8 @@ import { Card, RecordList, Status } from '../fragments'
 import { Awaited } from '../shared/controls'
 import { texts } from './texts'
 
-export const caseNode = {
-  cs: { list: true, fields: textFields('id', 'ctgry', 'subSubCtgry', 'sts', 'opnDt', 'description') },
-} as const
+const fields = textFields('id', 'ctgry', 'subSubCtgry', 'sts', 'opnDt', 'description')
+export const caseNode = (ownInterface: string) => ({ cs: { list: true, interface: ownInterface, fields } }) as const
 export const caseContainer = { type: 'LIST', nodes: ['cs'], paginationstyle: 'NONE' } as const
 
 interface CaseListProps {

@@ -131,6 +131,22 @@ test('an account that is chosen early waits for the configuration under way', as
   )
 })
 
+test('without a savings or current account the forms say that one is missing, and nothing is sent', async () => {
+  const page = await arrive({}, 'depositor')
+  for (const [screen, field] of [
+    ['UIUX_DSBCashpickup', 'DSB_AccountNo'],
+    ['UIUX_AddPositivePay', 'APP_AccountNo'],
+  ] as const) {
+    await launch(page, screen)
+    if (screen === 'UIUX_DSBCashpickup') await read(page, /Doorstep banking is for/)
+    await allAnswered(page)
+    await press(page, 'Send the request')
+    await read(page, /fill in the marked/)
+    assert.equal(await page.innerText(`#${field}_opener_error`), 'Choose the account.')
+  }
+  assert.deepEqual(await sent('DSBServiceRequest', 'addPositivePay'), [])
+})
+
 neverTwice({
   order: 'a request for cash at the door',
   reach: async () => {

@@ -35,6 +35,7 @@ export const AccountField = (own: { id: string } & Partial<Parameters<typeof Pic
     note="AcctData__note"
     short
     missing={texts.chooseAccount}
+    empty={texts.noAccount}
     open={on((app) => app.populateAccList())}
     choose={on((app, self) => app.onClickAcctList(self))}
     {...own}
@@ -65,6 +66,8 @@ interface RequestPageProps {
   /** Where to look when the outcome is unknown; usually at the service requests. */
   unknownNote?: Text
   leave: Call
+  /** The receipt's button, where it has a name of its own. */
+  finish?: Call
   /** The names of what the rules' `facts` give, `account` among them, and the ids that some have in the summary. */
   facts: Readonly<Record<string, Text>>
   factIds?: Readonly<Record<string, string>>
@@ -93,7 +96,7 @@ const usualLast: Exclude<RequestPageProps['last'], false | undefined> = { label:
 
 /** A whole request: form, sign-off, result. Its script: `RequestRoad`. */
 export function RequestPage(props: RequestPageProps): Piece {
-  const { title, done, facts, leave, steps, extra } = props
+  const { title, done, facts, leave, finish = leave, steps, extra } = props
   const places = placesOf(props)
   const isSigned = props.last !== false
   return (
@@ -125,7 +128,7 @@ export function RequestPage(props: RequestPageProps): Piece {
             facts={factsOf(facts)}
           />
           {done.children}
-          <DoneBar id={places.doneBar} leave={leave} />
+          <DoneBar id={places.doneBar} leave={finish} />
         </Step>
         <Step id={places.unknown} hidden>
           <Receipt
@@ -152,7 +155,7 @@ function marks(places: ReturnType<typeof requestPlaces>, extra: Text = words.det
     <Steps
       id="requestSteps"
       names={steps.map((step) => names[step] ?? extra)}
-      ids={steps.map((step, at) => (isPhone() ? `dot${at + 1}` : (ids[step] ?? 'extra_outer_ul')))}
+      ids={places.marks ?? steps.map((step, at) => (isPhone() ? `dot${at + 1}` : (ids[step] ?? 'extra_outer_ul')))}
     />
   )
 }

@@ -4,6 +4,7 @@ import { checkPart, downloadSampleCheque, filterAmount, initDate, PositivePayFor
 
 let form: PositivePayForm
 const { populateAccList, onClickAcctList, back, backPresssed_DIY: backPressed } = requestOps(() => form.road)
+const leave = (): void => form.road.leave()
 
 const app = screenOps(
   {
@@ -24,7 +25,9 @@ const app = screenOps(
     ppTermsCancel: (): void => form.road.terms?.decline(),
     downloadSampleCheque: (): void => void downloadSampleCheque(),
     submitPositivePayReq: (): void => void form.submit(),
-    cancelPositivePayReq: (): void => form.road.leave(),
+    cancelPositivePayReq: leave,
+    donePositivePayReq: leave,
+    donePositivePayReqMb: leave,
     back,
   },
   { window: { backPressed } },

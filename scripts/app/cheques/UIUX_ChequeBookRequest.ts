@@ -5,6 +5,8 @@ import { checkDigits } from './fields'
 
 let form: BookForm
 const { populateAccList, onClickAcctList, back, backPresssed_DIY: backPressed } = requestOps(() => form.road)
+const submit = (): void => void form.submit()
+const leave = (): void => form.road.leave()
 
 const app = screenOps(
   {
@@ -14,8 +16,11 @@ const app = screenOps(
     populateDisFlagList: (): void => form.dispatch.open(),
     onClickDisFlagList: (row: HTMLElement): void => void form.dispatch.take(row),
     validatechequeno: checkDigits,
-    submitChequeBookReq: (): void => void form.submit(),
-    cancelChequeBookReq: (): void => form.road.leave(),
+    submitChequeBookReq: submit,
+    submitChequeBookReqMb: submit,
+    cancelChequeBookReq: leave,
+    doneChequeBookReq: leave,
+    doneChequeBookReqMb: leave,
     back,
   },
   { window: { backPressed } },

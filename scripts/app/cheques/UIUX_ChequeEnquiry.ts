@@ -5,6 +5,7 @@ import { Enquiry } from './enquiry'
 import { checkDigits } from './fields'
 
 let enquiry: Enquiry
+const submit = (): void => void enquiry.submit()
 const leave = (): void => enquiry.leave()
 
 const app = screenOps(
@@ -16,9 +17,12 @@ const app = screenOps(
     populateAccList: (): void => enquiry.accounts.open(),
     onClickAccList: (row: HTMLElement): void => void enquiry.accounts.take(row),
     validatechequeno: checkDigits,
-    submitChequeStatusEnquiry: (): void => void enquiry.submit(),
+    submitChequeStatusEnquiry: submit,
+    submitChequeStatusEnquiryMb: submit,
     cancelChequeStatusEnquiry: leave,
+    cancelChequeStatusEnquiryMb: leave,
     doneChequeStatusEnquiry: leave,
+    doneChequeStatusEnquiryMb: leave,
   },
   { window: { backPressed: backKey(leave) } },
 )

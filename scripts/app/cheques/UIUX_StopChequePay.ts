@@ -5,6 +5,8 @@ import { StopForm } from './stop-form'
 
 let form: StopForm
 const shared = requestOps(() => form.road)
+const submit = (): void => void form.submit()
+const leave = (): void => form.road.leave()
 
 const app = screenOps(
   {
@@ -14,14 +16,17 @@ const app = screenOps(
     populateReasonList: (): void => form.reasons.open(),
     onClickReasonList: (row: HTMLElement): void => void form.reasons.take(row),
     validatechequeno: checkDigits,
-    submitStopChequePay: (): void => void form.submit(),
+    submitStopChequePay: submit,
+    submitStopChequePayMb: submit,
     genOTP: shared.sendOTP,
     resendOtp: shared.regenerateOTP,
     doneStopChequePayOtpMb: shared.confirmOTP,
     sendmpin: shared.sendMPIN,
     sendfrs: shared.sendFRS,
     confirmMpin: shared.confirmMPIN,
-    cancelStopChequePay: (): void => form.road.leave(),
+    cancelStopChequePay: leave,
+    doneStopChequePay: leave,
+    doneStopChequePayMb: leave,
     back: shared.back,
   },
   { window: { backPressed: shared.backPresssed_DIY } },

@@ -1,5 +1,6 @@
 import {
   neededSetting,
+  payingAccounts,
   readList,
   readText,
   readVerdict,
@@ -11,7 +12,6 @@ import {
 } from '#core'
 import { ask } from '#morvane'
 import type { Refusal } from '../shared/requests/kit'
-import { chequeAccounts } from '../shared/cheques/accounts'
 import { restrictionOf } from '../shared/transfers/debit-checks'
 import type { Configuration, DoorstepService } from './doorstep-records'
 
@@ -65,7 +65,7 @@ export async function accountRefusal(
 async function restriction(AccNum: string): Promise<Refusal | undefined> {
   const found = await restrictionOf('DSBServiceRequest', AccNum, true)
   if (found?.isFailure) return failed(found.detail ?? '')
-  return found && { text: 'ERR_TRANSREJ', leave: chequeAccounts().length === 1 }
+  return found && { text: 'ERR_TRANSREJ', leave: payingAccounts().length === 1 }
 }
 
 async function registration(

@@ -14,11 +14,13 @@ export interface DoorstepOps {
   termsOK: () => void
   termsCancel: () => void
   backClickEvent: () => void
+  DonePickup: () => void
   back: () => void
 }
 
 export function doorstepOps(visit: () => Doorstep): DoorstepOps {
   const { populateAccList, onClickAcctList, back } = requestOps(() => visit().road)
+  const leave = (): void => visit().road.leave()
   return {
     openDropDown: populateAccList,
     validateAccNumber: onClickAcctList,
@@ -30,7 +32,8 @@ export function doorstepOps(visit: () => Doorstep): DoorstepOps {
     termspop: () => void visit().road.terms?.open(),
     termsOK: () => visit().road.terms?.agree(),
     termsCancel: () => visit().road.terms?.decline(),
-    backClickEvent: () => visit().road.leave(),
+    backClickEvent: leave,
+    DonePickup: leave,
     back,
   }
 }

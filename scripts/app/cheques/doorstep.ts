@@ -1,8 +1,7 @@
-import { type AccountRecord, setText, whileBusy, withHeader } from '#core'
+import { type AccountRecord, payingAccounts, setText, whileBusy, withHeader } from '#core'
 import { readAmount } from '../shared/orders/kit'
 import { RequestRoad, type RequestRules } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
-import { chequeAccounts } from '../shared/cheques/accounts'
 import { rupees } from '../shared/money/rupees'
 import { DeliveryCheque } from './delivery-cheque'
 import { accountRefusal, askConfiguration } from './doorstep-checks'
@@ -55,11 +54,12 @@ export class Doorstep {
     const { module, hub, fields, mandate, termsRefusal } = service
     return {
       module,
-      exit: () => backToServices(module, { hub }),
+      exit: () => backToServices(module, { hub, toSearch: false }),
       places: doorstepPlaces(lmobile),
       withoutProfile: true,
       accounts: {
-        offered: async () => chequeAccounts().map((account) => ({ ...account, foracid: account.acctId })),
+        offered: async () => payingAccounts().map((account) => ({ ...account, foracid: account.acctId })),
+        mayBeNone: true,
         field: fields.account,
         ...(mandate && { mandate }),
         refusal: async ({ acctId }) => accountRefusal(acctId, service, await this.#configured()),

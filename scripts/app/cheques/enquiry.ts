@@ -1,4 +1,4 @@
-import { literal, messageText, reportFailure, say, setText, signOutUnknown } from '#core'
+import { literal, messageText, reportFailure, say, signOutUnknown } from '#core'
 import { Questions } from '../shared/controls/kit'
 import { tellProblems } from '../shared/orders/kit'
 import { AccountChoice, RequestView } from '../shared/requests/kit'
@@ -39,24 +39,23 @@ export class Enquiry {
     if (problems.length) return tellProblems(problems)
     const status = await this.#questions.ask(() => askStatus(account, cheque))
     if (!status) return
-    this.#view.describe({ account, cheque })
-    await this.#chequeStatusEnquiryCb(status)
+    await this.#chequeStatusEnquiryCb(status, { account, cheque })
   }
 
   leave(): void {
     if (this.#view.isOpen) backToServices('Chequests')
   }
 
-  async #chequeStatusEnquiryCb(status: ChequeStatus): Promise<void> {
+  async #chequeStatusEnquiryCb(status: ChequeStatus, asked: Readonly<Record<string, string>>): Promise<void> {
     if (status.outcome === 'failed') return void (signOutUnknown(status.errors) || say('POPMSG_ID_294'))
     if (status.outcome !== 'restricted') morvane.app.storeContent('isTransactionCompleted', true)
-    if (status.outcome === 'known') return this.#show(statusNames.get(status.letter))
+    if (status.outcome === 'known') return this.#show(statusNames.get(status.letter), asked)
     await reportFailure('BA-COM-ERROR', status.reason || messageText('BA_GENERIC_ERROR'))
     if (status.outcome === 'restricted') this.leave()
   }
 
-  #show(name: string | undefined): void {
-    if (name) setText('ReqNumStatus', literal(name))
+  #show(name: string | undefined, asked: Readonly<Record<string, string>>): void {
+    this.#view.describe({ ...asked, status: name ? literal(name) : '' })
     this.#view.stamp()
     this.#view.show(this.#view.places.done)
     if (!name) void say('HLV-CHQSTSFAILED')

@@ -1,14 +1,17 @@
 import type { RequestPlaces } from '../shared/requests/contract'
 
 /** The ids that the pages of this feature and their rules agree on. */
-export const bookPlaces = {
+export const bookPlaces: Partial<RequestPlaces> = {
   form: 'CBR_DetailsRow_main_div',
   done: 'CBR_SuccessRow_main_div',
   reference: 'CBR_ReferenceNumber',
   time: 'CBR_reqDate',
+  formBar: 'CBR_FooterButtonRow_main_div',
   doneBar: 'CBR_ButtonRow2_navbar_ul',
 }
 export const stopPlaces = {
+  // The web, which stops a cheque at once, has no marks.
+  marks: ['step1Row', 'step2Row'],
   form: 'SCP_DetailsRow_main_div',
   done: 'SCP_SuccessRow_main_div',
   reference: 'SCP_RefNum',
@@ -32,7 +35,7 @@ export const doorstepPlaces = (onPhone: boolean): Partial<RequestPlaces> => ({
   done: onPhone ? 'DSB_SuccesRow_main_div' : 'DSB_SuccessRow_main_div',
   reference: 'dsb_sr_num',
   time: 'DSB_reqDate',
-  formBar: 'DSB_ButtonRow1_navbar_ul',
+  formBar: onPhone ? 'DSB_ButtonRow1_main_div' : 'DSB_ButtonRow1_navbar_ul',
   doneBar: 'DSB_ButtonRow2_navbar_ul',
 })
 

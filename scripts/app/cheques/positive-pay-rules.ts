@@ -15,6 +15,8 @@ export interface RegistrationEntry extends IssuedCheque {
 }
 export type RegistrationOrder = RegistrationEntry & OfAccount
 
+const accountOf = ({ before, account }: RegistrationOrder): string => before?.account ?? account
+
 const leaving = (code: string): Saying => ({ code, leave: true })
 
 function registrationCall(order: RegistrationOrder): UnsignedCall {
@@ -60,17 +62,20 @@ export const positivePayRules: RequestRules<RegistrationEntry, RegistrationOrder
   exit: () => backToPositivePay('ADDPOSPAY'),
   places: positivePayPlaces,
   withoutProfile: true,
-  accounts: { offered: async () => ownFirst(), field: 'APP_AccountNo', preset: true },
+  accounts: { offered: async () => ownFirst(), mayBeNone: true, field: 'APP_AccountNo', preset: true },
   check: (entry) => {
     if (entry.before && isUnchanged(entry.before, entry)) return [{ code: 'ERR_NOVALUESCHANGED' }]
     const needed = (['number', 'date', 'amount', 'payee'] as const).map(
       (part) => [chequeFields[part], entry[part]] as const,
     )
-    return [...mandatory(Object.fromEntries(needed)), ...chequeParts.flatMap((part) => faultIn(part, entry[part]))]
+    return [
+      ...mandatory({ APP_AccountNo_opener: accountOf(entry), ...Object.fromEntries(needed) }),
+      ...chequeParts.flatMap((part) => faultIn(part, entry[part])),
+    ]
   },
   terms: 'PositivePayTC',
   termsRefusal: 'POPMSG_ID_223',
-  freeze: (entry) => ({ ...entry, account: entry.before?.account ?? entry.account }),
+  freeze: (entry) => ({ ...entry, account: accountOf(entry) }),
   question: () => undefined,
   facts: ({ number, date, amount, payee }) => ({
     cheque: number,

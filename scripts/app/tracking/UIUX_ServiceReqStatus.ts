@@ -1,19 +1,19 @@
-import { type AccountRecord, payingAccounts, setShown } from '#core'
+import { payingAccounts, setShown } from '#core'
 import { screenOps } from '#morvane'
-import { backKey, Picker } from '../shared/controls/kit'
+import { backKey } from '../shared/controls/kit'
+import { AccountChoice } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
 import { askCases } from './look-ups'
 import { getout, StatusList } from './status-list'
 
 /** The customer's cases. The other two status pages list this script too, for its ways out. */
 let list: StatusList
-let account: Picker<AccountRecord>
+let account: AccountChoice
 
 function opened(): void {
   const accounts = gCustomerContext.SavingsAccount.length ? payingAccounts() : []
-  account = new Picker('accountno')
+  account = new AccountChoice('accountno', { preset: true })
   account.show(accounts)
-  account.choose(accounts[0])
   setShown('accountRow_main_div', accounts.length > 0)
   list = new StatusList(askCases)
   void list.fetch()
@@ -26,10 +26,11 @@ const app = screenOps(
     UIUX_ServiceReqStatus: (): void => void list.fetch(),
     populateAccListno: (): void => account.open(),
     clickAccListno: (row: HTMLElement): void => {
-      account.take(row)
+      void account.take(row)
       void list.fetch()
     },
     closerequesttstatus: close,
+    cancelUIUX_ServiceReqStatus: close,
     getout,
   },
   { window: { backPressed: backKey(close) } },

@@ -10,8 +10,8 @@ const leave = (): void => backToServices('trackChequeDebitStatus', { onPhone: 'U
 const app = screenOps(
   {
     load_UIUX_TrackChqBkDebitCrdStatus: (): void => void (dispatch = new DispatchPage()),
-    populateAccList: (): void => dispatch.account.open(),
-    onClickAcctList: (row: HTMLElement): void => void dispatch.pickAccount(row),
+    populateAccList: (): void => dispatch.accounts.open(),
+    onClickAcctList: (row: HTMLElement): void => void dispatch.accounts.take(row),
     populateDisFlagList: (): void => dispatch.kind.open(),
     onClickDisFlagList: (row: HTMLElement): void => void dispatch.kind.take(row),
     submitChequeBookReq: (): void => void dispatch.track(),

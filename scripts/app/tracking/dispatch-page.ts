@@ -1,9 +1,7 @@
 import {
-  type AccountRecord,
   literal,
   messageText,
   neededSetting,
-  passesMandateGate,
   readList,
   readRecord,
   readVerdict,
@@ -18,6 +16,8 @@ import { ask } from '#morvane'
 import { bookAndStatus, ownFirst } from '../shared/cheques/accounts'
 import { Picker, Questions, showAwaited, showProgress } from '../shared/controls/kit'
 import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
+import { tellProblems } from '../shared/orders/kit'
+import { AccountChoice, missingOf } from '../shared/requests/kit'
 import type { Deliverable } from './contract'
 import { dispMsg, type Kind, getDeliveryStatus, stageOf } from './deliveries'
 
@@ -43,31 +43,29 @@ async function trackChqueBkDebitCrdRequestStatus(accountNumber: string): Promise
 
 /** A list stays while another account is chosen, so it names the account that it was fetched for. */
 export class DispatchPage {
-  readonly account = new Picker<AccountRecord>('CBR_AccountNo')
+  readonly accounts = new AccountChoice('CBR_AccountNo', {
+    mandate: bookAndStatus,
+    mandateToldIn: 'BA-COM-ERROR',
+    preset: true,
+  })
   readonly kind = new Picker<{ kind: Kind; DispFlag: string }>('CBR_DispatchFlag')
-  readonly #gate = new Questions('CBR_AccountNo')
   readonly #tracker = new Questions(result)
 
   constructor() {
-    const accounts = ownFirst()
-    this.account.show(accounts)
-    this.account.choose(accounts[0])
+    this.accounts.show(ownFirst())
     const kinds = (Object.keys(choices) as Kind[]).map((kind) => ({ kind, DispFlag: literal(choices[kind]) }))
     this.kind.show(kinds)
     this.kind.choose(kinds[0])
     releaseBusy()
   }
 
-  async pickAccount(row: Element): Promise<void> {
-    const account = this.account.itemOf(row)
-    if (await this.#gate.ask(() => passesMandateGate(bookAndStatus, account.acctId, 'BA-COM-ERROR')))
-      this.account.choose(account)
-  }
-
   async track(): Promise<void> {
-    const account = this.account.check()
-    const asked = this.kind.check()
-    if (!account || !asked) return void say('ERR_FIELDS_MISSING')
+    const { chosen: account } = this.accounts
+    const { chosen: asked } = this.kind
+    if (!account || !asked)
+      return tellProblems(
+        missingOf({ CBR_AccountNo_opener: account, CBR_DispatchFlag_opener: asked }, 'ERR_FIELDS_MISSING'),
+      )
     setText('trackedAccount', account.acctId)
     setShown(result, true)
     showAwaited('parcels', 'waiting')

@@ -36,6 +36,8 @@ export interface OfAccount {
 export interface AccountRules {
   /** Nothing, when the bank could not be asked and the customer has been told. None: the screen is left. */
   readonly offered: () => Promise<readonly AccountRecord[] | undefined>
+  /** The form opens without any account, too: its own `check` says that one is missing. */
+  readonly mayBeNone?: boolean
   /** The id of their `AccountField`. Without one the accounts are only a gate. */
   readonly field?: string
   /** The text for a form without an account; usually the form's own `check` says it. */
@@ -91,6 +93,8 @@ export interface RequestPlaces {
   /** The buttons of the form, and those of the receipt. */
   readonly formBar: string
   readonly doneBar: string
+  /** The marks of the steps, where a screen names them. */
+  readonly marks?: readonly string[]
   /** A third step on the way: 1 stands between the form and the sign-off, 2 behind the sign-off. */
   readonly extra?: { readonly id: string; readonly at: 1 | 2 }
   readonly termsBox: string

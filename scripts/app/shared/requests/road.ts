@@ -122,7 +122,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     const offered = await accounts.offered()
     if (!offered) return false
     if (this.view.isOpen) this.accounts?.show(offered)
-    return offered.length ? undefined : 'POPMSG_ID_464'
+    return offered.length || accounts.mayBeNone ? undefined : 'POPMSG_ID_464'
   }
 
   #check(entry: Entry & OfAccount): readonly Problem[] {
