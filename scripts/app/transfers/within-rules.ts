@@ -53,7 +53,12 @@ export const withinRules: TransferRules<PayeeSide> = {
     name: 'initiateDigiOrderRequest',
     body: (transfer, more) => {
       const branch = branchOf(transfer)
-      const fields = { acctNm: transfer.to.nick, finInstnId: ownBankCode, brnchNm: branch, brnchAddr: branch }
+      const fields = {
+        acctNm: transfer.to.nick || transfer.to.name,
+        finInstnId: ownBankCode,
+        brnchNm: branch,
+        brnchAddr: branch,
+      }
       return sameBankOrder(transfer, fields, more)
     },
     road: 'same bank',
