@@ -1,5 +1,6 @@
 /**
- * Panels that stand side by side in a row get the height of the tallest; panels below each other keep their own.
+ * Panels that stand side by side in a row get the height of the tallest. A row that ends with a panel of its full width
+ * has panels below each other, which keep their own.
  * All rows are measured before any is changed.
  */
 export function equalize(rows: Iterable<HTMLElement>, mark: string): void {
@@ -11,10 +12,9 @@ export function equalize(rows: Iterable<HTMLElement>, mark: string): void {
   })
   for (const panels of measured) {
     const beside = panels.filter(({ isStacked }) => !isStacked)
+    for (const { panel } of beside) panel.classList.add(mark)
+    if (panels.at(-1)?.isStacked) continue
     const tallest = Math.max(...beside.map(({ height }) => height))
-    for (const { panel } of beside) {
-      panel.classList.add(mark)
-      panel.style.minHeight = `${tallest}px`
-    }
+    for (const { panel } of panels) panel.style.minHeight = `${tallest}px`
   }
 }

@@ -7,6 +7,8 @@ export function fitPageBody(): false | void {
   const body = document.getElementById('page-body')
   if (!body) return
   const sidebar = document.getElementById('sidebar')
+  // Its own height counts, not the one that a larger window gave it.
+  if (sidebar) sidebar.style.minHeight = ''
   const header = heightOf('header')
   const footer = heightOf('footer')
   const beside = sidebar?.clientHeight ?? 0

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { assertAccessible } from '../../accessibility'
-import { expectError } from '../../app'
+import { expectError, openApp } from '../../app'
 import { openWidgets } from './open'
 
 test('a date is typed, or chosen by keyboard within its limits; a range fills both its fields', async () => {
@@ -243,4 +243,39 @@ test('the widgets can be used with a screen reader', async () => {
       await page.keyboard.press('Escape')
     }
   }
+})
+
+test('panels side by side are equally high', async () => {
+  const page = await openWidgets('web')
+  const heights = (...widths: string[]): Promise<number[]> =>
+    page.evaluate((widths) => {
+      const row = Object.assign(document.createElement('div'), { className: 'lrow equalize' })
+      row.style.cssText = 'display: flex; flex-wrap: wrap; align-items: start; width: 400px'
+      row.append(
+        ...widths.map((width, at) => {
+          const panel = Object.assign(document.createElement('div'), { className: 'cbox-body' })
+          panel.style.cssText = `box-sizing: border-box; padding: ${10 * (at + 1)}px 0 0; width: ${width}`
+          return panel
+        }),
+      )
+      document.getElementById('page-body')!.append(row)
+      guiutils.equalizeColumns()
+      const found = [...row.children].map((panel) => (panel as HTMLElement).offsetHeight)
+      row.remove()
+      return found
+    }, widths)
+  assert.deepEqual(await heights('50%', '50%'), [20, 20])
+  assert.deepEqual(await heights('50%', '50%', '100%'), [10, 20, 30], 'the last one takes the whole row')
+})
+
+test('a page beside its menu fits the window again after a larger one', async () => {
+  const page = await openApp({ layout: 'web', path: '/fragments/' })
+  await page.waitForSelector('#sidebar:visible')
+  const room = (): Promise<string> => page.evaluate(() => document.getElementById('page-body')!.style.minHeight)
+  const small = await room()
+  const { width, height } = page.viewportSize()!
+  await page.setViewportSize({ width, height: height + 300 })
+  await page.waitForFunction((small) => document.getElementById('page-body')!.style.minHeight !== small, small)
+  await page.setViewportSize({ width, height })
+  await page.waitForFunction((small) => document.getElementById('page-body')!.style.minHeight === small, small)
 })
