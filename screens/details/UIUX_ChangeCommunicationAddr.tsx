@@ -53,6 +53,7 @@ const either = (...both: (typeof own.same)[]): { value: string; text: typeof own
 
 const proof = (): Piece => (
   <div id="aadhaarProof" class="fields">
+    <Summary facts={[{ name: words.customerId, value: <span id="CCA_custno" class="figures" /> }]} />
     <RadioGroup
       id="addressRoute"
       label={texts.route}
@@ -156,7 +157,6 @@ export default page({
       last={false}
       done={{ note: own.done }}
     >
-      <Summary facts={[{ name: words.customerId, value: <span id="CCA_custno" class="figures" /> }]} />
       {proof()}
       {choice()}
     </RequestPage>

@@ -1,4 +1,4 @@
-import { calls, page, type Piece, same, screenData, textFields } from '#page'
+import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
 import { emailPlaces } from '../../scripts/app/details/places'
 import type { UpdateEmailOps } from '../../scripts/app/details/UIUX_UpdateEmailID'
 import { Button, ButtonBar, Card, RadioGroup, Summary, TextField } from '../fragments'
@@ -55,8 +55,8 @@ const own = {
 const digits = { inputmode: 'numeric', autocomplete: 'off' } as const
 
 const cardStep = (): Piece => (
-  <div class="card-proof fields">
-    <Card title={own.proveCard}>
+  <>
+    <Card class="card-proof" title={own.proveCard}>
       <fieldset id="cardFields" class="party" aria-label={own.card}>
         <AccountField id="AccountNo" />
         <Picker
@@ -101,9 +101,11 @@ const cardStep = (): Piece => (
     </Card>
     <ButtonBar>
       <Button id="proceedBtn" label={own.change} data-on-click={on((app) => app.verifyOTP())} />
-      <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.closeUpdateEmail())} />
+      {!isPhone() && (
+        <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.closeUpdateEmail())} />
+      )}
     </ButtonBar>
-  </div>
+  </>
 )
 
 export default page({

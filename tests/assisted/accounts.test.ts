@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent } from '../app'
 import { choose, type, wire } from '../cards/cards'
 import { answerLost } from '../orders'
@@ -121,24 +121,28 @@ test('a typed IFSC goes out with the bank and the branch of its own look-up, and
   )
 })
 
-test('only a dormant account is offered for waking, and its request follows the OTP', async () => {
-  const page = await openRequest('UIUX_DormantAccountActivationRequest')
-  const accountId = '10200100025504'
-  assert.deepEqual(await page.locator('[id^="AccountDtls__AccNo_"]').allTextContents(), [accountId])
-  await sandbox('next', { interface: 'AssistedMOPValidation', body: { AssistedMopValidation: { status: 'true' } } })
-  await choose(page, 'AccountNo', accountId)
-  await read(page, /open to this service/)
-  await choose(page, 'AccountNo', accountId)
+const dormant = '10200100025504'
+async function wake(page: Page): Promise<Locator> {
+  await choose(page, 'AccountNo', dormant)
   await prove(page)
   await page.fill('#accClosureReason', 'Back home')
   await agree(page)
-  await (await typeOtp(page)).click()
+  return typeOtp(page)
+}
+
+test('only a dormant account is offered for waking, and its request follows the OTP', async () => {
+  const page = await openRequest('UIUX_DormantAccountActivationRequest')
+  assert.deepEqual(await page.locator('[id^="AccountDtls__AccNo_"]').allTextContents(), [dormant])
+  await sandbox('next', { interface: 'AssistedMOPValidation', body: { AssistedMopValidation: { status: 'true' } } })
+  await choose(page, 'AccountNo', dormant)
+  await read(page, /open to this service/)
+  await (await wake(page)).click()
   await page.locator('.iframecallbtn').waitFor()
   const { number: UCIC } = await atBank(user)
   const sbjct = 'Dormant Account Activation'
-  const addInfo = `UCIC - ${UCIC}, ID Proof -  Passport, Account No -  ${accountId}, Reason  - Back home`
+  const addInfo = `UCIC - ${UCIC}, ID Proof -  Passport, Account No -  ${dormant}, Reason  - Back home`
   const addDocRq = [paper('Passport', `Passport_${UCIC}_time_0.pdf`, 'front.pdf', sbjct)]
-  assert.deepEqual(await uploads(), [wire({ sbjct, addInfo, UCIC, addDocRq, accountId })])
+  assert.deepEqual(await uploads(), [wire({ sbjct, addInfo, UCIC, addDocRq, accountId: dormant })])
 })
 
 test('the closing of an overdraft is asked for once for each deposit', async () => {
@@ -213,6 +217,12 @@ test('on the phone a new e-mail address is proved before its papers, and cannot 
   await hasLeft(page, screen)
   await launch(page, screen)
   await read(page, /five days|5 days/)
+})
+
+answerLost({
+  order: 'the request to wake a dormant account',
+  reach: async () => wake(await openRequest('UIUX_DormantAccountActivationRequest')),
+  ...filed,
 })
 
 answerLost({
