@@ -164,8 +164,14 @@ test('the phone shows the cards of each family in their own place, and signs a l
   await page.evaluate(() => Object.assign(globalThis, { loginMode: FRS, lFrsReg: true, isAndroid: true }))
   await changeAtBank({ user: 'face', cards: { '5089001234563322': { status: 'hotlisted' } } })
   await page.getByRole('button', { name: 'Show my cards' }).first().click()
-  await page.locator('#toggleSwitchSav_block_0').check()
+  const lock = page.locator('#toggleSwitchSav_block_0')
   const panel = page.locator('#dshBrdHmRow_main_div')
+  await lock.check()
+  await panel.waitFor()
+  await page.evaluate(() => backPressed())
+  await panel.waitFor({ state: 'hidden' })
+  assert.equal(await lock.isChecked(), false, 'the back key leaves the card as it is')
+  await lock.check()
   await panel.getByRole('button', { name: 'Continue' }).click()
   assert.match(
     await panel.innerText(),
@@ -183,7 +189,7 @@ test('the phone shows the cards of each family in their own place, and signs a l
   await panel.getByRole('button', { name: 'Confirm' }).click()
   await page.locator('#succmsgtext:visible').waitFor()
   await panel.getByRole('button', { name: 'OK' }).click()
-  assert.equal(await page.locator('#toggleSwitchSav_block_0').isChecked(), true)
+  assert.equal(await lock.isChecked(), true)
   assert.equal((await sent('updateCMSCardStatus')).length, 0)
 
   await page.getByRole('tab', { name: 'Current' }).click()

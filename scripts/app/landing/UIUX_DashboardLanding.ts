@@ -19,7 +19,7 @@ import { openingOps } from './opening'
 import { partnerViewOps } from './partners/partner-view'
 import { phoneMenuOps } from './menus/phone-menu'
 import { photoOps } from './owner/photo'
-import { closeAboveLanding, hideSideBar, markBottomBar } from './frame/shell'
+import { hideSideBar, markBottomBar } from './frame/shell'
 import { sideBar_fn } from './menus/side-menu'
 import { openInSlot } from './frame/slot'
 import { tourOps } from './frame/tour'
@@ -45,7 +45,6 @@ const app = screenOps(
     profileSetting: () => openInSlot('UIUX_ProfileSettingsMain'),
     clickForm15G15HSubmission: () => open(mainMenu[21]),
     ...leavingOps,
-    closeAboveLanding,
 
     ...mutualFundOps,
     ...partnerViewOps,

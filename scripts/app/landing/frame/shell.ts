@@ -1,19 +1,10 @@
-import { closePanel, isPanelOpen } from '#morvane'
+import { closePanel } from '#morvane'
 import { literal } from '#core'
 import type { BottomPlace } from '../../shared/menus/contract'
 
 /** What the landing shares with the phone's other menus: the side menu, the marks, the title. */
-const openMenu = (): Element | null => document.querySelector('.rolepage.open-sidebar')
-export const hideSideBar = (): void => openMenu()?.classList.remove('open-sidebar')
-
-/** The back key takes away what stands above the page; false when nothing does. */
-export function closeAboveLanding(): boolean {
-  const panel = [...document.querySelectorAll('.modalscreen')].find(({ id }) => isPanelOpen(id))
-  const isAbove = panel !== undefined || openMenu() !== null
-  if (panel) closePanel(panel.id)
-  else hideSideBar()
-  return isAbove
-}
+export const hideSideBar = (): void =>
+  document.querySelector('.rolepage.open-sidebar')?.classList.remove('open-sidebar')
 
 /** Marks where the customer is, in one of the landing's menus. */
 function markIn(items: string, chosen: string): void {
