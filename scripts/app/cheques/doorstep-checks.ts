@@ -59,16 +59,16 @@ export async function accountRefusal(
   configuration: Configuration | undefined,
 ): Promise<Refusal | undefined> {
   if (!configuration) return failed()
-  return (await restriction(account)) ?? (await registration(account, flag, configuration.authToken))
+  return (await getResDetails(account)) ?? (await getValidatedAccountNumber(account, flag, configuration.authToken))
 }
 
-async function restriction(AccNum: string): Promise<Refusal | undefined> {
+async function getResDetails(AccNum: string): Promise<Refusal | undefined> {
   const found = await restrictionOf('DSBServiceRequest', AccNum, true)
   if (found?.isFailure) return failed(found.detail ?? '')
   return found && { text: 'ERR_TRANSREJ', leave: payingAccounts().length === 1 }
 }
 
-async function registration(
+async function getValidatedAccountNumber(
   accountNumber: string,
   flag: DoorstepService['flag'],
   authorizationToken: string,

@@ -39,9 +39,10 @@ export function faultIn(part: ChequePart, typed: string): Problem[] {
   return notice ? [{ ...notice, fields: [chequeFields[part]], leaves: '' }] : []
 }
 
-export const isUnchanged = (before: IssuedCheque, now: IssuedCheque): boolean =>
-  chequeParts.every((part) =>
-    part === 'amount' ? readAmount(before.amount) === readAmount(now.amount) : before[part].trim() === now[part],
+/** Whether the customer has changed anything but the form of the amount. */
+export const validateValueChange = (before: IssuedCheque, now: IssuedCheque): boolean =>
+  chequeParts.some((part) =>
+    part === 'amount' ? readAmount(before.amount) !== readAmount(now.amount) : before[part].trim() !== now[part],
   )
 
 export function PositivePayRequestCB(reply: {

@@ -6,7 +6,13 @@ import { rupees } from '../shared/money/rupees'
 import { mandatory } from './fields'
 import { chequeFields, positivePayPlaces } from './places'
 import { backToPositivePay } from './positive-pay-exit'
-import { chequeParts, faultIn, isUnchanged, type IssuedCheque, PositivePayRequestCB } from './positive-pay-records'
+import {
+  chequeParts,
+  faultIn,
+  type IssuedCheque,
+  PositivePayRequestCB,
+  validateValueChange,
+} from './positive-pay-records'
 
 export type Registration = IssuedCheque & OfAccount
 export interface RegistrationEntry extends IssuedCheque {
@@ -64,7 +70,7 @@ export const positivePayRules: RequestRules<RegistrationEntry, RegistrationOrder
   withoutProfile: true,
   accounts: { offered: async () => ownFirst(), mayBeNone: true, field: 'APP_AccountNo', preset: true },
   check: (entry) => {
-    if (entry.before && isUnchanged(entry.before, entry)) return [{ code: 'ERR_NOVALUESCHANGED' }]
+    if (entry.before && !validateValueChange(entry.before, entry)) return [{ code: 'ERR_NOVALUESCHANGED' }]
     const needed = (['number', 'date', 'amount', 'payee'] as const).map(
       (part) => [chequeFields[part], entry[part]] as const,
     )

@@ -2,7 +2,12 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { ChequeBookRequestCB, leavesFor } from './book-records'
 import { cashDelivery, chequePickup, getCashPickupResponse, lacking, outOfRange } from './doorstep-records'
-import { convertTimestampToDateString, faultIn, isUnchanged, PositivePayRequestCB } from './positive-pay-records'
+import {
+  convertTimestampToDateString,
+  faultIn,
+  PositivePayRequestCB,
+  validateValueChange,
+} from './positive-pay-records'
 
 test('the leaves of a book go by the account’s type, then by the tier, and the last entry counts', () => {
   const chequeLeaves = [
@@ -61,8 +66,8 @@ test('what may stand in the form of positive pay', () => {
     assert.equal(faultIn(part, typed)[0]?.code, expected, typed)
 
   const before = { number: '7', date: '5-Mar-2027', amount: '1,000.00', payee: 'Ravi', phone: '', purpose: '' }
-  assert.equal(isUnchanged(before, { ...before, amount: '1000' }), true)
-  assert.equal(isUnchanged(before, { ...before, purpose: 'Rent' }), false)
+  assert.equal(validateValueChange(before, { ...before, amount: '1000' }), false)
+  assert.equal(validateValueChange(before, { ...before, purpose: 'Rent' }), true)
 })
 
 test('the time of a registration is shown on a clock of twelve hours', () => {

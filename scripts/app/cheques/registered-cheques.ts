@@ -1,10 +1,12 @@
 import { readFields, readList, readPaise, type ReplyList, rowOf, say, setShown } from '#core'
-import { ask } from '#morvane'
+import { type Answer, ask } from '#morvane'
 import { Questions } from '../shared/controls/kit'
 import { paintList } from '../shared/controls/parts'
+import { tellProblems } from '../shared/orders/kit'
 import { AccountChoice, RequestView } from '../shared/requests/kit'
 import { ownFirst } from '../shared/cheques/accounts'
 import { rupees } from '../shared/money/rupees'
+import { mandatory } from './fields'
 import { backToPositivePay, forgetEdit } from './positive-pay-exit'
 import { convertTimestampToDateString } from './positive-pay-records'
 
@@ -17,6 +19,8 @@ declare global {
     }
   }
 }
+
+type Listed = Answer<BankInterfaces['viewPositivePay_Query']['reply']>
 
 const noRecord = 'MRV_FM_EX_038'
 
@@ -43,14 +47,17 @@ export class RegisteredCheques {
 
   async fetch(): Promise<void> {
     const accountNumber = this.accounts.chosen?.acctId
-    if (!accountNumber) return void say('BA_UPS_ERR_MANDATORY_FLD_MISSING')
+    if (!accountNumber) return tellProblems(mandatory({ accountno_opener: accountNumber }))
     const options = { reply: 'viewPositivePay_Res', paint: true, async: true }
     const answer = await this.#questions.ask(() =>
       ask('viewPositivePay_Query', { tbPositivePay: { accountNumber } }, options),
     )
-    if (!answer) return
-    const code = answer.errors[0]?.errorCode
-    if (answer.status === 'success' || code === noRecord) return this.#list(readList(answer.body?.tbPositivePay))
+    if (answer) await this.#fetchPositivePayDataCB(answer)
+  }
+
+  async #fetchPositivePayDataCB({ status, errors, body }: Listed): Promise<void> {
+    const code = errors[0]?.errorCode
+    if (status === 'success' || code === noRecord) return this.#list(readList(body?.tbPositivePay))
     await say(code === 'INVALIDCUSTOMER' ? 'ERR_ACCOUNTNOTVALID' : 'ERR_POSPAYFAILURE')
     if (this.#view.isOpen) backToPositivePay('VIEWPOSPAY')
   }

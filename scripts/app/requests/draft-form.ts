@@ -1,4 +1,4 @@
-import { type AccountRecord, askList, readPaise, setShown, setText } from '#core'
+import { type AccountRecord, askList, type Paise, readPaise, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { rupees } from '../shared/money/rupees'
@@ -16,7 +16,7 @@ function addressOnRecord(): string {
 export class DraftForm {
   readonly branches = new Picker<{ readonly branch: string }>('DDPayableLocation')
   readonly #questions = new Questions('DDPayableLocation')
-  #available = 0
+  #available: Paise | undefined
 
   get entry(): DraftEntry {
     const { getElemValue } = morvane.data
@@ -40,9 +40,9 @@ export class DraftForm {
 
   /** Another account begins another draft. */
   follow(account: AccountRecord | undefined): void {
-    this.#available = readPaise(account?.avlBal) ?? 0
-    setText('draftBalance', rupees(this.#available))
-    setShown('draftBalanceLine', account !== undefined)
+    this.#available = readPaise(account?.avlBal)
+    if (this.#available !== undefined) setText('draftBalance', rupees(this.#available))
+    setShown('draftBalanceLine', this.#available !== undefined)
     this.branches.choose(undefined)
     for (const id of typedFields) {
       morvane.data.setElemValue(id, '')

@@ -20,7 +20,8 @@ interface Draft {
 }
 export interface DraftEntry extends Draft {
   readonly typed: string
-  readonly available: Paise
+  /** Unless the bank has not told it: then the bank decides. */
+  readonly available: Paise | undefined
 }
 export interface DraftOrder extends Draft, OfAccount {
   readonly amount: Paise
@@ -33,7 +34,7 @@ function checkAmount({ typed, available }: DraftEntry): Problem[] {
   const amount = readAmount(typed) ?? 0
   const refused = (text: string): Problem[] => [{ code: 'BA-COM-ERROR', text, fields: ['DDAmount'] }]
   if (amount < least || amount > mostInADay) return refused('POPMSG_ID_465')
-  return amount < available ? [] : refused('POPMSG_Bal_Insuff')
+  return available === undefined || amount < available ? [] : refused('POPMSG_Bal_Insuff')
 }
 
 /** Ordering a demand draft, which is sent to the address on record. */

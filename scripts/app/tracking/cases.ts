@@ -65,6 +65,6 @@ export const profileRows = (requests: readonly ServiceRequest[], codes: readonly
 
 /** Requests of one day keep their order. One whose day cannot be read comes last. */
 export function newestFirst(rows: readonly CaseRow[], dayForm = 'yyyy-MM-dd'): CaseRow[] {
-  const time = ({ opnDt }: CaseRow): number => parse(opnDt, dayForm, 0).getTime() || 0
-  return [...rows].sort((one, other) => time(other) - time(one))
+  const parseTODateObj = ({ opnDt }: CaseRow): number => parse(opnDt, dayForm, 0).getTime() || 0
+  return [...rows].sort((one, other) => parseTODateObj(other) - parseTODateObj(one))
 }

@@ -70,14 +70,14 @@ export class DispatchPage {
     setShown(result, true)
     showAwaited('parcels', 'waiting')
     const parcels = await this.#tracker.ask(() => trackChqueBkDebitCrdRequestStatus(account.acctId))
-    if (typeof parcels === 'object') this.#show(parcels, asked.kind)
+    if (typeof parcels === 'object') this.#trackChqueBkDebitCrdRes(parcels, asked.kind)
     else if (parcels) {
       showAwaited('parcels', 'failed')
       void say('BA-COM-ERROR', parcels)
     }
   }
 
-  #show(parcels: readonly Deliverable[], asked: Kind): void {
+  #trackChqueBkDebitCrdRes(parcels: readonly Deliverable[], asked: Kind): void {
     const listed = parcels.flatMap((parcel) => {
       const kind = getDeliveryStatus(parcel, asked, gCustomerContext.customerno)
       return kind ? [{ parcel, item: literal(items[kind]) }] : []
