@@ -126,12 +126,11 @@ const Ways = (): Piece => (
       data-opens="UIUX_UsrReg_LandingPage"
       data-on-click={on((unit) => unit.launchRegistration())}
     />
-    <Button look="quiet" small icon="location" label={text.branches} data-on-click={app((ops) => ops.loadSiteMap())} />
-    <Button look="quiet" small icon="offers" label={text.offers} data-on-click={app((ops) => ops.slideHotList())} />
+    <Button look="quiet" small label={text.branches} data-on-click={app((ops) => ops.loadSiteMap())} />
+    <Button look="quiet" small label={text.offers} data-on-click={app((ops) => ops.slideHotList())} />
     <Button
       look="quiet"
       small
-      icon="help"
       label={text.questions}
       data-opens="UIUX_FAQ"
       data-on-click={on((unit) => unit.FAQScreen())}
@@ -151,17 +150,14 @@ const Ways = (): Piece => (
         data-opens="UIUX_AppStatus"
         data-on-click={on((unit) => unit.trackappstatus())}
       />,
-    ]}
-    {!isPhone() && (
       <Button
         look="quiet"
         small
-        icon="service"
         label={text.trackRequest}
         data-opens="UIUX_TrackPendingStatus"
         data-on-click={on((unit) => unit.trackpendstatus())}
-      />
-    )}
+      />,
+    ]}
   </nav>
 )
 

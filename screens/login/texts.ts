@@ -53,7 +53,7 @@ export const text = {
   },
   newCustomer: { en: 'Open an account', hi: 'खाता खोलें', ka: 'ಖಾತೆ ತೆರೆಯಿರಿ', ta: 'கணக்கு தொடங்கு' },
   trackApplication: { en: 'Track an application', hi: 'आवेदन की स्थिति', ka: 'ಅರ್ಜಿಯ ಸ್ಥಿತಿ', ta: 'விண்ணப்ப நிலை' },
-  trackRequest: { en: 'Track a request', hi: 'अनुरोध ट्रैक करें', ka: 'ವಿನಂತಿ ಟ್ರ್ಯಾಕ್ ಮಾಡಿ', ta: 'கோரிக்கையைக் கண்காணி' },
+  trackRequest: { en: 'Track a request', hi: 'अनुरोध ट्रैक करें', ka: 'ವಿನಂತಿ ಟ್ರ್ಯಾಕ್ ಮಾಡಿ', ta: 'கோரிக்கை நிலை' },
   apply: {
     en: 'Apply for accounts and deposits',
     hi: 'खाते और जमा के लिए आवेदन',

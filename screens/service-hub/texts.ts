@@ -6,7 +6,7 @@ export const hub = {
   eTax: { en: 'Income tax', hi: 'आयकर', ka: 'ಆದಾಯ ತೆರಿಗೆ', ta: 'வருமான வரி' },
   microfinance: { en: 'Microfinance services', hi: 'माइक्रोफ़ाइनेंस सेवाएँ', ka: 'ಕಿರುಸಾಲ ಸೇವೆಗಳು', ta: 'நுண்கடன் சேவைகள்' },
   ask: { en: 'Make a request', hi: 'अनुरोध करें', ka: 'ವಿನಂತಿ ಸಲ್ಲಿಸಿ', ta: 'கோரிக்கை விடுங்கள்' },
-  follow: { en: 'Track a request', hi: 'अनुरोध ट्रैक करें', ka: 'ವಿನಂತಿ ಟ್ರ್ಯಾಕ್ ಮಾಡಿ', ta: 'கோரிக்கையைக் கண்காணி' },
+  follow: { en: 'Track a request', hi: 'अनुरोध ट्रैक करें', ka: 'ವಿನಂತಿ ಟ್ರ್ಯಾಕ್ ಮಾಡಿ', ta: 'கோரிக்கை நிலை' },
   loans: { en: 'Our loans', hi: 'हमारे ऋण', ka: 'ನಮ್ಮ ಸಾಲಗಳು', ta: 'எங்கள் கடன்கள்' },
   loansNote: {
     en: 'These pages open on our website.',

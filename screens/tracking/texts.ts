@@ -23,7 +23,7 @@ export const texts = {
   preparation: { en: 'Preparation', hi: 'तैयारी', ka: 'ಸಿದ್ಧತೆ', ta: 'தயாரிப்பு' },
   dispatch: { en: 'Dispatch', hi: 'रवानगी', ka: 'ರವಾನೆ', ta: 'அனுப்புதல்' },
 
-  trackRequest: { en: 'Track a request', hi: 'अनुरोध ट्रैक करें', ka: 'ವಿನಂತಿ ಟ್ರ್ಯಾಕ್ ಮಾಡಿ', ta: 'கோரிக்கையைக் கண்காணி' },
+  trackRequest: { en: 'Track a request', hi: 'अनुरोध ट्रैक करें', ka: 'ವಿನಂತಿ ಟ್ರ್ಯಾಕ್ ಮಾಡಿ', ta: 'கோரிக்கை நிலை' },
   number: { en: 'Request number', hi: 'अनुरोध संख्या', ka: 'ವಿನಂತಿ ಸಂಖ್ಯೆ', ta: 'கோரிக்கை எண்' },
   numberHint: {
     en: 'We gave you this number when you made the request.',
