@@ -70,6 +70,7 @@ export default feature({
   },
   literals: {
     LIT_NOT_NOW: { en: 'Not now', hi: 'अभी नहीं', ka: 'ಈಗ ಬೇಡ', ta: 'இப்போது வேண்டாம்' },
+    LIT_HOME_MORE: { en: '<#> more', hi: '<#> और', ka: 'ಇನ್ನೂ <#>', ta: 'மேலும் <#>' },
     LIT_notapplicable: { en: 'Not applicable', hi: 'लागू नहीं', ka: 'ಅನ್ವಯಿಸುವುದಿಲ್ಲ', ta: 'பொருந்தாது' },
   },
 })

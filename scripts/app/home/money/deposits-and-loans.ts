@@ -24,7 +24,7 @@ export class DepositCards {
       numOfDays: String(numOfDays),
     }))
     view.paint('DepositAc')
-    const lines = shown.map(({ Accum, acctTp = '', availbal = '' }, row) => ({
+    const lines = this.#rows.map(({ Accum, acctTp = '', availbal = '' }, row) => ({
       name: `${acctTp} ${lastDigits(Accum)}`,
       amount: availbal,
       row,
