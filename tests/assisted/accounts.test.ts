@@ -132,7 +132,9 @@ async function wake(page: Page): Promise<Locator> {
 
 test('only a dormant account is offered for waking, and its request follows the OTP', async () => {
   const page = await openRequest('UIUX_DormantAccountActivationRequest')
-  assert.deepEqual(await page.locator('[id^="AccountDtls__AccNo_"]').allTextContents(), [dormant])
+  await page.click('#AccountNo_opener')
+  assert.deepEqual(await page.locator('[id^="AccountDtls__AccNo_"]:visible').allInnerTexts(), [dormant])
+  await page.keyboard.press('Escape')
   await sandbox('next', { interface: 'AssistedMOPValidation', body: { AssistedMopValidation: { status: 'true' } } })
   await choose(page, 'AccountNo', dormant)
   await read(page, /open to this service/)

@@ -175,10 +175,10 @@ test('a guardian saves for the child without a senior’s rate, and a copied nom
 
   await pick(page, 'selectacdrop', '10200100035102')
   await pick(page, 'selectTypeDrop', 'Fixed Deposit')
-  assert.doesNotMatch(
-    (await page.locator('#fgp_productlist_ul li:not(.viewhidden, .dispnone)').allTextContents()).join(),
-    /SENIOR/,
-  )
+  await page.click('#selectprodname')
+  const products = await page.getByRole('option').allInnerTexts()
+  assert.ok(products.length > 0 && !products.join().includes('SENIOR'), products.join())
+  await page.keyboard.press('Escape')
   await pick(page, 'selectTypeDrop', 'Recurring Deposit')
   await pick(page, 'selectprodname', 'RECURRING DEPOSIT')
   await enter(page, { dep_amount: '500', tenure_RDmonths: '24' })

@@ -133,7 +133,14 @@ const Choices = ({
       <div id={`fgp_${container}_main`}>
         <div id={`${container}_list_div`}>
           <ul id={`fgp_${container}_ul`} role="listbox" aria-label={label} tabindex={0}>
-            <li id={`fgp_${container}_row_0`} class="viewhidden" rowno={0} role="option" data-on-click={choose}>
+            <li
+              id={`fgp_${container}_row_0`}
+              class="viewhidden"
+              rowno={0}
+              role="option"
+              aria-selected="false"
+              data-on-click={choose}
+            >
               <span class="row-main">
                 <span id={`${text}_0`} data-text="" />
                 {note && <span id={`${note}_0`} class="row-note" />}

@@ -17,6 +17,8 @@ export class Picker<Item extends object> {
   private readonly filter: HTMLInputElement | null
   private items: readonly Item[] = []
   private choice: Item | undefined
+  /** Most lists of a form are never opened: the rows are made when somebody looks at them. */
+  private hasRows = true
   /** The rows that pass the filter, and the one that Enter would choose. */
   private offered: HTMLElement[] = []
   private active: HTMLElement | undefined
@@ -83,8 +85,8 @@ export class Picker<Item extends object> {
   /** Chooses one of the records for the customer, or none. */
   choose(item: Item | undefined): void {
     const at = item ? this.items.indexOf(item) : -1
-    const rows = paintedRows(this.list)
     this.choice = this.items[at]
+    const rows = this.choice ? this.rows() : paintedRows(this.list)
     rows.forEach((row, number) => row.setAttribute('aria-selected', String(number === at)))
     byId(this.id).textContent = rows[at]?.querySelector('[data-text]')?.textContent ?? ''
     showFieldError(this.opener.id, '')
@@ -99,21 +101,27 @@ export class Picker<Item extends object> {
   }
 
   private offer(items: readonly Item[], state: AwaitedState): void {
-    this.items = items
-    this.opener.disabled = false
     this.activate(undefined)
-    paintList(this.root.dataset.container!, items)
     this.choose(undefined)
+    this.items = items
+    this.hasRows = false
+    this.opener.disabled = false
     showAwaited(`${this.id}_choices`, state)
     if (!this.window.open) return
     this.narrow()
     if (state === 'ready') (this.filter ?? this.list).focus()
   }
 
+  private rows(): HTMLElement[] {
+    if (!this.hasRows) paintList(this.root.dataset.container!, this.items)
+    this.hasRows = true
+    return paintedRows(this.list)
+  }
+
   /** Every typed word must stand somewhere in the row, in any order. */
   private narrow(): void {
     const words = (this.filter?.value ?? '').toLowerCase().split(/\s+/).filter(Boolean)
-    const rows = paintedRows(this.list)
+    const rows = this.rows()
     for (const row of rows) {
       const text = (row.textContent ?? '').toLowerCase()
       row.hidden = !words.every((word) => text.includes(word))
