@@ -28,6 +28,8 @@ export class Openings {
     [home, home],
     ['UIUX_AccountDashboard', home],
   ])
+  /** The notice that stood above the screen when it had opened, if one did. */
+  #greeting = ''
   private constructor(
     readonly page: Page,
     readonly line: CDPSession,
@@ -76,25 +78,41 @@ export class Openings {
   /** From the launch until the screen is finished, laid out. One that waits for a timer or a frame is refused. */
   again(screen: ScreenId): Promise<Opening> {
     return this.#measured(async () => {
-      if (!(await this.#launch(screen))) throw new Error(`${screen} does not open at once`)
+      const greeting = await this.#launch(screen)
+      if (greeting === undefined) throw new Error(`${screen} does not open at once`)
+      this.#greeting = greeting
     })
   }
 
-  /** Puts the screen's finished markup in its place, and nothing else. It is dead until it is opened again. */
+  /**
+   * The browser's own part: inserts the screen's finished markup, opens the notice that greets above it, or gives the
+   * heading the focus, and lays all out. The screen is dead until it is opened again.
+   */
   bare(screen: ScreenId): Promise<Opening> {
     return this.#measured(() =>
-      this.page.evaluate((root) => {
-        const place = document.getElementById(root)!.parentElement!
-        const markup = place.innerHTML
-        console.timeStamp('from')
-        place.innerHTML = markup
-        document.body.getBoundingClientRect()
-        console.timeStamp('to')
-      }, `scr_${screen}_main`),
+      this.page.evaluate(
+        ([root, greeting]) => {
+          const place = document.getElementById(root!)!.parentElement!
+          const markup = place.innerHTML
+          const frame = document.createElement('div')
+          document.body.append(frame)
+          console.timeStamp('from')
+          place.innerHTML = markup
+          frame.innerHTML = greeting!
+          const notice = frame.querySelector('dialog')
+          notice?.removeAttribute('open')
+          notice?.showModal()
+          if (!notice) place.querySelector<HTMLElement>('h1[tabindex]')?.focus({ preventScroll: true })
+          document.body.getBoundingClientRect()
+          console.timeStamp('to')
+          frame.remove()
+        },
+        [`scr_${screen}_main`, this.#greeting],
+      ),
     )
   }
 
-  #launch(screen: ScreenId): Promise<boolean> {
+  #launch(screen: ScreenId): Promise<string | undefined> {
     return this.timed.evaluate(launch, { screen, isHome: screen === home })
   }
 
@@ -163,8 +181,14 @@ function stopwatch(): Timed {
   return timed
 }
 
-/** Runs in the page: opens a screen as the menus do, and answers whether it stands when that task ends. */
-async function launch(timed: Timed, { screen, isHome }: { screen: ScreenId; isHome: boolean }): Promise<boolean> {
+/**
+ * Runs in the page: opens a screen as the menus do. If it stands when that task ends, the answer is the notice above it,
+ * or an empty text.
+ */
+async function launch(
+  timed: Timed,
+  { screen, isHome }: { screen: ScreenId; isHome: boolean },
+): Promise<string | undefined> {
   const root = (): HTMLElement | null => document.getElementById(`scr_${screen}_main`)
   const { app } = morvane
   const before = root()
@@ -173,5 +197,6 @@ async function launch(timed: Timed, { screen, isHome }: { screen: ScreenId; isHo
     else if (lmobile) app.common_launchscreen(screen)
     else app.customScreenLaunch('', 'Front', screen)
   })
-  return root() !== before && root()?.checkVisibility() === true
+  if (root() === before || !root()?.checkVisibility()) return undefined
+  return document.querySelector('dialog[open]')?.outerHTML ?? ''
 }
