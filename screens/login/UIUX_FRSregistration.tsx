@@ -59,7 +59,7 @@ export default page({
           <OtpEntry resend={on((app) => app.regenFrsRegOtp())} />
         </div>
         <ButtonBar>
-          <Button label={text.confirm} data-on-click={on((app) => app.confirmFrsRegOtp())} />
+          <Button label={words.confirm} data-on-click={on((app) => app.confirmFrsRegOtp())} />
         </ButtonBar>
       </Panel>
       <ErrorReport />

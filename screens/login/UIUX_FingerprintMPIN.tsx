@@ -17,11 +17,11 @@ export default page({
         <Card>
           <p class="lede">{text.mpinLead}</p>
           <MpinBoxes />
-          <ButtonBar>
-            <Button id="mpinconfirm" label={text.confirm} data-on-click={on((app) => app.mpinconfirm())} />
-            <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.cancelToFingerPrintScr())} />
-          </ButtonBar>
         </Card>
+        <ButtonBar>
+          <Button id="mpinconfirm" label={words.confirm} data-on-click={on((app) => app.mpinconfirm())} />
+          <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.cancelToFingerPrintScr())} />
+        </ButtonBar>
       </PageBody>
     </>
   ),

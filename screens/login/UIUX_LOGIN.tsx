@@ -91,7 +91,7 @@ const MpinEntry = (): Piece => (
       <button type="button" class="key0 keyfloat" data-on-click={press}>
         {same('0')}
       </button>
-      <button type="button" class="keya clearpwd" aria-label={text.deleteDigit} data-on-click={press}>
+      <button type="button" class="keya clearpwd" aria-label={words.deleteDigit} data-on-click={press}>
         {icon('backspace')}
       </button>
     </div>
