@@ -1,8 +1,11 @@
 import { feature } from '#page'
+import { text } from '../applications/texts'
 
 /** What people read who apply for an account or a deposit. A literal with a number names the state of that code. */
 export default feature({
   literals: {
+    LIT_SAVINGS: text.savings,
+    LIT_DEPOSITS: text.deposit,
     LIT_BA_ELE_ERROR_AppStatus: {
       en: 'We could not track this application.',
       hi: 'हम इस आवेदन की स्थिति नहीं देख सके।',

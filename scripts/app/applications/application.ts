@@ -11,17 +11,16 @@ const notSent = { code: 'SI_VIEW_GENERIC_ERROR' }
 export class Application {
   readonly form: LeadForm
   readonly #otpStep = lmobile ? 'otpmainrow_main_div' : 'summaryrow_main_div'
-  readonly #stages = new Stages(
-    {
-      details: { id: 'detailsrow_main_div', mark: 0 },
-      otp: { id: this.#otpStep, mark: 1 },
-      done: { id: 'successrow_main_div', mark: 2 },
-    },
-    { marks: 'lead_steps' },
-    signing.giveUp,
-  )
+  readonly #stages: Stages<'details' | 'otp' | 'done'>
 
   constructor(private readonly kind: LeadKind) {
+    const { title } = kind
+    const stages = {
+      details: { id: 'detailsrow_main_div', mark: 0, title },
+      otp: { id: this.#otpStep, mark: 1, title: 'LIT_SEND_OTP' },
+      done: { id: 'successrow_main_div', mark: 2, title },
+    }
+    this.#stages = new Stages(stages, { marks: 'lead_steps', title: 'HeaderValue' }, signing.giveUp)
     this.form = new LeadForm(kind)
     void this.form.fetchProducts()
   }

@@ -25,15 +25,19 @@ type CustomField = 'custTp' | 'custCtgry' | 'acctTp' | 'dob' | 'panNb' | 'entyTp
 
 /** How the application for a savings account and the one for a deposit differ. */
 export interface LeadKind {
+  /** The literal that names it. */
+  readonly title: string
   readonly products: 'productDeposit' | 'getprodlov'
   readonly order: readonly CustomField[]
 }
 /** The names of the two lists are the bank's, misleading as they are. */
 export const savings: LeadKind = {
+  title: 'LIT_SAVINGS',
   products: 'productDeposit',
   order: ['custTp', 'custCtgry', 'acctTp', 'dob', 'panNb', 'entyTp', 'srcOfLd', 'othrSrcOfLd'],
 }
 export const deposit: LeadKind = {
+  title: 'LIT_DEPOSITS',
   products: 'getprodlov',
   order: ['custTp', 'custCtgry', 'srcOfLd', 'othrSrcOfLd', 'acctTp', 'dob', 'panNb', 'entyTp'],
 }
