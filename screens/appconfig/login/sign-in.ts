@@ -7,20 +7,13 @@ const wrongMpin = {
   ka: 'MPIN ಸರಿಯಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
   ta: 'MPIN சரியாக இல்லை. மீண்டும் முயற்சிக்கவும்.',
 } as const
-const cannotChangePassword = {
+/** A phone that sets a forgotten MPIN anew reads the code of the password. */
+const cannotChange = {
   type: 'E',
-  en: 'The password of this user ID cannot be changed here. Please ask your branch.',
-  hi: 'इस यूज़र आईडी का पासवर्ड यहाँ नहीं बदला जा सकता। कृपया अपनी शाखा से संपर्क करें।',
-  ka: 'ಈ ಬಳಕೆದಾರ ಐಡಿಯ ಪಾಸ್‌ವರ್ಡ್ ಅನ್ನು ಇಲ್ಲಿ ಬದಲಾಯಿಸಲು ಸಾಧ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
-  ta: 'இந்தப் பயனர் ஐடியின் கடவுச்சொல்லை இங்கே மாற்ற முடியாது. உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
-} as const
-
-const cannotChangeMpin = {
-  type: 'E',
-  en: 'The MPIN of this phone cannot be changed here. Please ask your branch.',
-  hi: 'इस फ़ोन का MPIN यहाँ नहीं बदला जा सकता। कृपया अपनी शाखा से संपर्क करें।',
-  ka: 'ಈ ಫೋನ್‌ನ MPIN ಅನ್ನು ಇಲ್ಲಿ ಬದಲಾಯಿಸಲು ಸಾಧ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
-  ta: 'இந்தக் கைபேசியின் MPIN-ஐ இங்கே மாற்ற முடியாது. உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
+  en: 'Your password or MPIN cannot be changed here. Please ask your branch.',
+  hi: 'आपका पासवर्ड या MPIN यहाँ नहीं बदला जा सकता। कृपया अपनी शाखा से संपर्क करें।',
+  ka: 'ನಿಮ್ಮ ಪಾಸ್‌ವರ್ಡ್ ಅಥವಾ MPIN ಅನ್ನು ಇಲ್ಲಿ ಬದಲಾಯಿಸಲು ಸಾಧ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
+  ta: 'உங்கள் கடவுச்சொல்லையோ MPIN-ஐயோ இங்கே மாற்ற முடியாது. உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
 } as const
 const passwords = {
   password: ['password', 'पासवर्ड', 'ಪಾಸ್‌ವರ್ಡ್', 'கடவுச்சொல்லை'],
@@ -133,7 +126,7 @@ export default feature({
       ta: 'கடவுச்சொல் அல்லது MPIN சரியாக இல்லை. மீண்டும் முயற்சிக்கவும்.',
     },
     'MRV-MB-033': wrongMpin,
-    'MRV-DM-032': cannotChangePassword,
+    'MRV-DM-032': cannotChange,
     BA_LOGIN_ERR_CURPWD_NEWPWD_RETYP_NEWPWD: {
       type: 'E',
       en: 'Please enter your current password and the new one twice.',
@@ -220,7 +213,7 @@ export default feature({
     },
     'MRV-DM-034': usedBefore('password'),
     'MRV-MB-034': usedBefore('MPIN'),
-    'MRV-MB-032': cannotChangeMpin,
+    'MRV-MB-032': cannotChange,
   },
   /** Which builds of the app are out: the bank tells whether they may still sign in. */
   datafiles: { AppVersion: { AppVersionReq: { ANDROID: '1.0.0', IOS: '1.0.0' } } },

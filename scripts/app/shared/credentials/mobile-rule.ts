@@ -38,7 +38,7 @@ export class MobileRule {
     }
     const reply = (await quietly(() => ask(name, request, { callId: name, async: true }))).body
     const { result, body } = readVerdict(reply?.getDigiOrvCustomerDetailsResponse as Profile)
-    if (ucic !== this.#customerId || result !== 'ok') return
+    if (!field.isConnected || ucic !== this.#customerId || result !== 'ok') return
     const kind = readText(body?.customerDetailsRes?.aboutCustomerDetails?.entityType)
     const isAbroad = /^NR[IEO]$/i.test(kind)
     morvane.app.storeContent('custType', isAbroad ? 'NRI' : 'other')
