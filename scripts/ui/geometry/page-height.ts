@@ -7,12 +7,12 @@ export function fitPageBody(): false | void {
   const body = document.getElementById('page-body')
   if (!body) return
   const sidebar = document.getElementById('sidebar')
-  // Its own height counts, not the one that a larger window gave it.
-  if (sidebar) sidebar.style.minHeight = ''
   const header = heightOf('header')
   const footer = heightOf('footer')
-  const beside = sidebar?.clientHeight ?? 0
   const free = window.innerHeight - header - footer
+  // Its own height counts, not the one that a larger window gave it. Taken away without need, that costs a layout.
+  if (sidebar?.style.minHeight && sidebar.clientHeight > free) sidebar.style.minHeight = ''
+  const beside = sidebar?.clientHeight ?? 0
   // The footer grows with its captions; what keeps to the lower edge of the page stands on it.
   body.style.setProperty('--footer', `${footer}px`)
   if (free < leastRoom) {
