@@ -33,7 +33,7 @@ export function openPanel(id: string): void {
   describe(frame)
   open = [...open.filter((panel) => panel.overlay !== overlay), { overlay, opener }]
   watchFor(overlay)
-  shield()
+  shield(overlay)
   const first = frame.querySelector<HTMLElement>('[autofocus]') ?? frame
   first.focus({ preventScroll: true })
   settle(overlay)
@@ -79,15 +79,11 @@ function tidy(): void {
   }
 }
 
-/** Shuts off everything of the page beside the panel on top. */
-function shield(): void {
+/** Shuts off everything of the page beside the panel on top. Looking for that one has the page styled. */
+function shield(top = topPanel()): void {
   for (const element of behind) element.inert = false
   behind = []
-  for (
-    let inner = topPanel();
-    inner && !inner.matches('#page_1, #page_2, body');
-    inner = inner.parentElement ?? undefined
-  ) {
+  for (let inner = top; inner && !inner.matches('#page_1, #page_2, body'); inner = inner.parentElement ?? undefined) {
     for (const beside of inner.parentElement?.children ?? []) {
       if (beside === inner || !(beside instanceof HTMLElement) || beside.inert) continue
       beside.inert = true
