@@ -85,14 +85,16 @@ export class Openings {
   }
 
   /**
-   * The browser's own part: inserts the screen's finished markup, opens the notice that greets above it, or gives the
-   * heading the focus, and lays all out. The screen is dead until it is opened again.
+   * The browser's own part: inserts the screen's finished markup, opens the notice that greets above it, or puts the
+   * focus where the screen had it, and lays all out. The screen is dead until it is opened again.
    */
   bare(screen: ScreenId): Promise<Opening> {
     return this.#measured(() =>
       this.page.evaluate(
         ([root, greeting]) => {
           const place = document.getElementById(root!)!.parentElement!
+          // The heading has the focus, unless the screen has placed it: in a panel, say, which it opened.
+          document.activeElement?.toggleAttribute('data-focused', place.contains(document.activeElement))
           const markup = place.innerHTML
           const frame = document.createElement('div')
           document.body.append(frame)
@@ -102,7 +104,8 @@ export class Openings {
           const notice = frame.querySelector('dialog')
           notice?.removeAttribute('open')
           notice?.showModal()
-          if (!notice) place.querySelector<HTMLElement>('h1[tabindex]')?.focus({ preventScroll: true })
+          const focused = place.querySelector<HTMLElement>('[data-focused]') ?? place.querySelector('h1')
+          if (!notice) focused?.focus({ preventScroll: true })
           document.body.getBoundingClientRect()
           console.timeStamp('to')
           frame.remove()

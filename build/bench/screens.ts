@@ -2,15 +2,15 @@ import type { Page } from 'playwright-core'
 import { median, type Figure } from './figure'
 import { Openings } from './openings'
 
+/** Times what the browser alone takes. */
+const openingLimit = 1.7
 /**
- * Times what the browser alone takes. A screen that asks the bank as it opens has its requests to write as well: their
- * headers, bodies and log entries are no part of the page that is compared.
+ * These two count what the browser alone takes for the home, the largest page (12 ms on a quiet machine): in milliseconds
+ * they would follow the machine and its load. The first is what a screen may take on top when it asks the bank as it
+ * opens: it writes and logs its requests, and takes the busy overlay, however small its markup. The second is for all
+ * the answers: what they take follows from what comes, a list or a notice, not from the page around it.
  */
-const openingLimits = { quiet: 1.7, asking: 2 }
-/**
- * Times what the browser alone takes for the home, the largest page: what the bank's answers take follows from what
- * comes, a list or a notice, not from the page around it. In milliseconds it would follow the machine, and its load.
- */
+const asking = 0.1
 const answersLimit = 1
 
 const turns = 11
@@ -65,7 +65,7 @@ function figuresOf(times: readonly Turn[], home: number): Figure[] {
     what: 'opened again',
     value: opening / bare,
     unit: 'times the browser alone',
-    limit: answers > 0 ? openingLimits.asking : openingLimits.quiet,
+    limit: answers > 0 ? Number((openingLimit + (asking * home) / bare).toFixed(2)) : openingLimit,
     note: `${opening.toFixed(1)} against ${bare.toFixed(1)} ms`,
   }
   const given: Figure = {
