@@ -26,7 +26,7 @@ export function misfits(): string[] {
     const range = document.createRange()
     range.selectNode(node)
     for (const box of range.getClientRects()) {
-      if (box.width < 1) continue
+      if (box.width < 1 || isOnHiddenSlide(box, parent)) continue
       if (isCut(box, parent)) found.add(`cut: ${words}`)
       lines.push({ words, box, node, layer: layerOf(parent) })
     }
@@ -38,6 +38,12 @@ export function misfits(): string[] {
     }
   }
   return [...found]
+
+  /** The slides of a deck that wait beside the one on show. */
+  function isOnHiddenSlide({ left, right }: DOMRect, inner: Element): boolean {
+    const deck = inner.closest('.carousel')?.getBoundingClientRect()
+    return deck !== undefined && (left >= deck.right || right <= deck.left)
+  }
 
   /** What scrolls sideways, such as a deck of cards, may lie beside the window. */
   function isCut(line: DOMRect, inner: Element): boolean {

@@ -1,4 +1,4 @@
-import type { JSHandle, Page } from 'playwright-core'
+import type { JSHandle, Page, ViewportSize } from 'playwright-core'
 import { barriers } from '../accessibility'
 import { allAnswered, type AppOptions, openApp } from '../app'
 import { enterLanding } from '../transfers/transfers'
@@ -22,20 +22,34 @@ export interface Visit {
   readonly entries: readonly string[]
 }
 
-export const isHome = (screen: string): boolean => screen.endsWith('DashboardHome')
+/** Where a walk begins: for a visitor it is the first page of the site or the app. */
+export const isHome = (screen: string): boolean => /DashboardHome$|^(PRE)?LOGIN$/.test(screen)
+
+/** The keypad's page is the one that asks the phone for its back key. */
+async function takeBackKey(page: Page): Promise<void> {
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
+  await page.locator('.MPinRow .key1:visible').waitFor()
+  await allAnswered(page)
+}
 
 /** A customer who presses everything that their menus offer, and notes what is wrong. */
 export class Walker {
   static async signedIn(user: string, options: AppOptions, width?: number): Promise<Walker> {
     const page = await openApp({ device: `user=${user}`, ...options })
-    // The keypad's page is the one that asks the phone for its back key.
-    if (options.layout === 'phone') {
-      await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
-      await page.locator('.MPinRow .key1:visible').waitFor()
-      await allAnswered(page)
-    }
+    if (options.layout === 'phone') await takeBackKey(page)
     await enterLanding(page, user)
-    if (width) await page.setViewportSize({ width, height: 740 })
+    return Walker.on(page, width ? { width, height: 740 } : undefined)
+  }
+
+  /** Somebody who has not signed in, and perhaps never will. */
+  static async visitor(options: AppOptions, size?: ViewportSize): Promise<Walker> {
+    const page = await openApp(options)
+    if (options.layout === 'phone') await takeBackKey(page)
+    return Walker.on(page, size)
+  }
+
+  private static async on(page: Page, size?: ViewportSize): Promise<Walker> {
+    if (size) await page.setViewportSize(size)
     // With every page at hand, a press has done its work once the bank has answered.
     await page.evaluate(() => loader.fetchAhead(...(Object.keys(morvane.data.contents.los as object) as ScreenId[])))
     return new Walker(page, await page.evaluateHandle(menuOnDisplay))
@@ -196,7 +210,8 @@ export class Walker {
     await this.page.evaluate(() => {
       const home = document.getElementById('LIT_HOME_li')
       if (home) home.click()
-      else morvane.util.launchScreen('UIUX_DashboardHome')
+      else if (gCustomerContext.customerno) morvane.util.launchScreen('UIUX_DashboardHome')
+      else morvane.util.launchScreen(lmobile ? 'UIUX_PRELOGIN' : 'UIUX_LOGIN')
     })
     await this.#rest()
     await this.#readMessages()
