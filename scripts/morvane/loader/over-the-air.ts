@@ -1,3 +1,4 @@
+import { alwaysAnswered } from '../server/ask'
 import type { ServerCallback } from '../server/contract'
 import { askHook, callHook, guard } from '../names/guard'
 
@@ -60,9 +61,8 @@ export const downloadOps: DownloadOps = {
         filepath,
       }
       const envelope = { morvaneHeader: header, morvaneBody: { [requestName]: file } }
-      server.postRequest(requestName, `${requestName}_Res`, envelope, 'N', 'SERVERCALL', false, (...reply) =>
-        util.postDownloadFile(...reply),
-      )
+      const answered = alwaysAnswered((...reply) => util.postDownloadFile(...reply))
+      server.postRequest(requestName, `${requestName}_Res`, envelope, 'N', 'SERVERCALL', false, answered)
     } else {
       end(false)
     }
