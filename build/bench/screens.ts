@@ -5,12 +5,12 @@ import { Openings } from './openings'
 /** Times what the browser alone takes. */
 const openingLimit = 1.7
 /**
- * These two count what the browser alone takes for the home, the largest page (12 ms on a quiet machine): in milliseconds
+ * These two count what the browser alone takes for the home, the largest page (7 ms on a quiet machine): in milliseconds
  * they would follow the machine and its load. The first is what a screen may take on top when it asks the bank as it
  * opens: it writes and logs its requests, and takes the busy overlay, however small its markup. The second is for all
  * the answers: what they take follows from what comes, a list or a notice, not from the page around it.
  */
-const asking = 0.1
+const asking = 0.15
 const answersLimit = 1
 
 const turns = 11
