@@ -28,8 +28,6 @@ export class Openings {
     [home, home],
     ['UIUX_AccountDashboard', home],
   ])
-  /** The notice that stood above the screen when it had opened, if one did. */
-  #greeting = ''
   private constructor(
     readonly page: Page,
     readonly line: CDPSession,
@@ -78,44 +76,25 @@ export class Openings {
   /** From the launch until the screen is finished, laid out. One that waits for a timer or a frame is refused. */
   again(screen: ScreenId): Promise<Opening> {
     return this.#measured(async () => {
-      const greeting = await this.#launch(screen)
-      if (greeting === undefined) throw new Error(`${screen} does not open at once`)
-      this.#greeting = greeting
+      if (!(await this.#launch(screen))) throw new Error(`${screen} does not open at once`)
     })
   }
 
-  /**
-   * The browser's own part: inserts the screen's finished markup, opens the notice that greets above it, or puts the
-   * focus where the screen had it, and lays all out. The screen is dead until it is opened again.
-   */
+  /** Puts the screen's finished markup in its place, and nothing else. It is dead until it is opened again. */
   bare(screen: ScreenId): Promise<Opening> {
     return this.#measured(() =>
-      this.page.evaluate(
-        ([root, greeting]) => {
-          const place = document.getElementById(root!)!.parentElement!
-          // The heading has the focus, unless the screen has placed it: in a panel, say, which it opened.
-          document.activeElement?.toggleAttribute('data-focused', place.contains(document.activeElement))
-          const markup = place.innerHTML
-          const frame = document.createElement('div')
-          document.body.append(frame)
-          console.timeStamp('from')
-          place.innerHTML = markup
-          frame.innerHTML = greeting!
-          const notice = frame.querySelector('dialog')
-          notice?.removeAttribute('open')
-          notice?.showModal()
-          const focused = place.querySelector<HTMLElement>('[data-focused]') ?? place.querySelector('h1')
-          if (!notice) focused?.focus({ preventScroll: true })
-          document.body.getBoundingClientRect()
-          console.timeStamp('to')
-          frame.remove()
-        },
-        [`scr_${screen}_main`, this.#greeting],
-      ),
+      this.page.evaluate((root) => {
+        const place = document.getElementById(root)!.parentElement!
+        const markup = place.innerHTML
+        console.timeStamp('from')
+        place.innerHTML = markup
+        document.body.getBoundingClientRect()
+        console.timeStamp('to')
+      }, `scr_${screen}_main`),
     )
   }
 
-  #launch(screen: ScreenId): Promise<string | undefined> {
+  #launch(screen: ScreenId): Promise<boolean> {
     return this.timed.evaluate(launch, { screen, isHome: screen === home })
   }
 
@@ -184,14 +163,8 @@ function stopwatch(): Timed {
   return timed
 }
 
-/**
- * Runs in the page: opens a screen as the menus do. If it stands when that task ends, the answer is the notice above it,
- * or an empty text.
- */
-async function launch(
-  timed: Timed,
-  { screen, isHome }: { screen: ScreenId; isHome: boolean },
-): Promise<string | undefined> {
+/** Runs in the page: opens a screen as the menus do, and answers whether it stands when that task ends. */
+async function launch(timed: Timed, { screen, isHome }: { screen: ScreenId; isHome: boolean }): Promise<boolean> {
   const root = (): HTMLElement | null => document.getElementById(`scr_${screen}_main`)
   const { app } = morvane
   const before = root()
@@ -200,6 +173,5 @@ async function launch(
     else if (lmobile) app.common_launchscreen(screen)
     else app.customScreenLaunch('', 'Front', screen)
   })
-  if (root() === before || !root()?.checkVisibility()) return undefined
-  return document.querySelector('dialog[open]')?.outerHTML ?? ''
+  return root() !== before && root()?.checkVisibility() === true
 }
