@@ -166,8 +166,8 @@ export const TileMenu = ({ id, children }: { id?: string; children: Piece }): Pi
 )
 
 /**
- * Facts and their values, each pair a line. `total` makes a line the one that counts. An `optional` one is left out while
- * the element that is its value is empty.
+ * Facts and their values, each pair a line. `total` makes a line the one that counts. An `optional` one is left out
+ * while the element that is its value is empty.
  */
 export interface SummaryProps {
   id?: string

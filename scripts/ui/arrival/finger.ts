@@ -23,8 +23,8 @@ export function settle(appeared: Element): void {
 }
 
 /**
- * A new screen, and a message, are covered wherever the finger was, before they are laid out: the cover is then laid out
- * with them, and nobody has to ask what lies there, which is dear.
+ * A new screen, and a message, are covered wherever the finger was, before they are laid out: the cover is then laid
+ * out with them, and nobody has to ask what lies there, which is dear.
  */
 export function holdBack(top = topDialog()): void {
   if (!settlingTime) return

@@ -13,7 +13,7 @@ interface DeckOptions {
   readonly moved?: (row: number) => void
   /** How many cards stand side by side; the arrows turn as many at once. */
   readonly perPage?: () => number
-  /** On the wide page the wheel turns the cards, too. Not where a card in view is a choice: scrolling chooses nothing. */
+  /** On the wide page the wheel turns the cards, too. Not where the card in view is a choice: scrolling makes none. */
   readonly wheel?: true
 }
 
