@@ -25,8 +25,9 @@ const toTheHome = /^\??(Home|Accounts|முகப்பு|கணக்கு�
  */
 export function deadEnds(visits: readonly Visit[], returnsToHub = false): string[] {
   const menus = new Set(visits.filter(({ entries }) => entries.length).map(({ reached }) => reached))
+  /** Not every customer is offered the menu of positive pay, but everybody returns to it from there. */
   const isMenu = (place: string): boolean =>
-    isHome(place) || /GlobalSearch|AccountDashboard/.test(place) || menus.has(place)
+    isHome(place) || /GlobalSearch|AccountDashboard|PositivePayMenu/.test(place) || menus.has(place)
 
   /** A shortcut of the home or the search passes over the screen's own menu: back may lead to that. */
   const returnsWell = ({ way, from, reached, back }: Visit): boolean =>
