@@ -45,7 +45,7 @@ const PayeeList = (): Piece => (
           <Row
             icon="person"
             leads
-            title={<span id="Account__PayeeName_0" class="otherbankaccname" />}
+            title={<span id="Account__PayeeName_0" class="otherbankaccname" data-text="" />}
             note={
               <>
                 <span id="Account__PayeeNickName_0" class="otherbankaccnickname" />{' '}

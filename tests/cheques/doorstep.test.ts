@@ -120,6 +120,8 @@ test('an account that is chosen early waits for the configuration under way', as
   const release = await holdAnswer('GetDSBConfiguration')
   await launch(page, 'UIUX_DSBCashpickup')
   await read(page, /Doorstep banking is for/)
+  // The overlay stands above both.
+  await page.dispatchEvent('#DSB_AccountNo_opener', 'click')
   await page.getByRole('option', { name: acctNb, includeHidden: true }).dispatchEvent('click')
   await page.locator('#DSB_AccountNo', { hasText: acctNb }).waitFor()
   await release()

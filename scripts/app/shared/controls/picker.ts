@@ -34,8 +34,7 @@ export class Picker<Item extends object> {
     this.window.addEventListener('close', () => this.tellOpener())
     // Before the row's own call, which may open a message or the next list.
     this.window.addEventListener('click', (event) => this.clicked(event), { capture: true })
-    // Left open in a panel or a step that has gone, it would keep the whole page out of reach.
-    new ResizeObserver(() => this.window.getClientRects().length || this.window.close()).observe(this.window)
+    new ResizeObserver(() => this.closeIfGone()).observe(this.window)
   }
 
   get chosen(): Item | undefined {
@@ -69,6 +68,8 @@ export class Picker<Item extends object> {
     this.tellOpener()
     this.narrow()
     ;(this.filter ?? this.list).focus()
+    // The observer does not hear of a window that goes before it was ever drawn.
+    requestAnimationFrame(() => this.closeIfGone())
   }
 
   /** The record of a row, for a check before `take`. */
@@ -98,6 +99,11 @@ export class Picker<Item extends object> {
     showFieldMissing(this.opener.id)
     this.opener.focus()
     return undefined
+  }
+
+  /** Left open in a panel or a step that has gone, it would keep the whole page out of reach. */
+  private closeIfGone(): void {
+    if (!this.window.getClientRects().length) this.window.close()
   }
 
   private offer(items: readonly Item[], state: AwaitedState): void {
