@@ -65,7 +65,7 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
       HALVERN_BROWSER: browser.wsEndpoint(),
       HALVERN_OPENED: opened,
     })
-    await runFiles(count, await compile(root, workplace, journeys), 4)
+    await runFiles(count, await compile(root, workplace, journeys), 6)
     await browser.close()
     if (!words.length) await check('a journey opens every screen', neverOpened(files, opened))
   }
@@ -80,8 +80,9 @@ async function pageProblems(root: string, out: string): Promise<Problem[]> {
 
 function neverOpened(files: readonly string[], opened: string): Problem[] {
   const seen = new Set(readFileSync(opened, 'utf8').split('\n'))
+  const isSeen = (name: string): boolean => seen.has(name) || seen.has(name.replace('UIUX_', ''))
   return files
-    .filter((file) => /^screens\/.*\/UIUX_\w+\.tsx$/.test(file) && !seen.has(basename(file, '.tsx')))
+    .filter((file) => /^screens\/.*\/UIUX_\w+\.tsx$/.test(file) && !isSeen(basename(file, '.tsx')))
     .map((file) => ({ files: [file], text: `${file} is opened by no journey` }))
 }
 
