@@ -1,0 +1,78 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { allAnswered, atBank, isFree, read, sandbox } from '../app'
+import { choose, type } from '../cards/cards'
+import { anita, ask, landlord, open, openLanding, press, savings, send } from '../transfers/transfers'
+
+const account = async (): Promise<Awaited<ReturnType<typeof atBank>>['accounts'][number]> =>
+  (await atBank()).accounts.find(({ id }) => id === savings)!
+
+async function pay(page: Page): Promise<void> {
+  await press(page, 'Confirm with OTP')
+  await allAnswered(page)
+  // A recharge also tells that the OTP is on its way.
+  if (await page.locator('#popup_ok').isVisible()) await read(page, /OTP/)
+  await type(page, (await page.locator('#otp1').count()) ? 'otp1' : 'otpbox')
+  await press(page, 'Pay now')
+  await page.locator('.receipt.good:visible').waitFor()
+  await allAnswered(page)
+}
+
+for (const layout of ['web', 'phone'] as const) {
+  test(`${layout}: every rupee of a month stands in the balance, the statement and the histories`, async () => {
+    await sandbox('reset')
+    const page = await openLanding({ layout })
+    const before = (await account()).entries.length
+    const from = layout === 'web' ? { from: savings } : {}
+
+    await open(page, 'UIUX_TransferOther')
+    await ask(page, { ...from, to: landlord, mode: 'NEFT', amount: '2000' })
+    await send(page)
+    await open(page, 'UIUX_TransferWithin')
+    await ask(page, { ...from, to: anita, amount: '1250' })
+    await send(page)
+
+    await open(page, 'UIUX_InstantBillPayment')
+    await choose(page, 'Biller', 'Kaveri Power')
+    await page.fill('#insta_fetch_auth_1', '4100200303')
+    await press(page, 'Show the bill')
+    await pay(page)
+
+    await open(page, 'UIUX_DTHRecharge')
+    await page.fill('#subsciberNumber1', 'A1234')
+    await choose(page, 'operatorSelectedValue', 'Akash Dish')
+    await choose(page, 'areaSelectedValue', 'Tamil Nadu')
+    await page.fill('#Reamt', '100')
+    await page.check('#Checkboxterms')
+    await press(page, 'Continue')
+    await pay(page)
+
+    const { entries, balance } = await account()
+    const booked = entries.slice(0, entries.length - before)
+    assert.equal(booked.length, 4)
+    const left = (balance / 100).toLocaleString('en-IN', { minimumFractionDigits: 2 })
+
+    await page.evaluate(() => morvane.app.homeClick?.())
+    await page.locator('#homeMoney', { hasText: left }).waitFor()
+
+    await open(page, 'UIUX_BankStatement')
+    if (layout === 'phone') await press(page, 'View or download statement')
+    await press(page, 'Last 1 month')
+    await press(page, 'View statement')
+    await isFree(page)
+    const statement = await page.innerText('body')
+    for (const { reference } of booked) assert.ok(statement.includes(reference), reference)
+    assert.ok(statement.includes(left), 'the newest line ends with what the home shows')
+
+    for (const [screen, buttons, parts] of [
+      ['UIUX_TransferHistory', ['Last 7 days', 'Show transfers'], ['2,000.00', '1,250.00']],
+      ['UIUX_PaymentHistory', ['Show payments'], ['KAVPOW']],
+      ['UIUX_RechargeHistory', [], ['A1234']],
+    ] as const) {
+      await open(page, screen)
+      for (const button of buttons) await press(page, button)
+      for (const part of parts) await page.getByText(part).locator('visible=true').first().waitFor()
+    }
+  })
+}
