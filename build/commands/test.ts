@@ -65,7 +65,7 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
       HALVERN_BROWSER: browser.wsEndpoint(),
       HALVERN_OPENED: opened,
     })
-    await runFiles(count, await compile(root, workplace, journeys), 6)
+    await runFiles(count, await compile(root, workplace, journeys), 5)
     await browser.close()
     if (!words.length) await check('a journey opens every screen', neverOpened(files, opened))
   }

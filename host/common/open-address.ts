@@ -4,7 +4,7 @@ export function openInBrowser(address: string): boolean {
   if (!['https:', 'http:', 'mailto:', 'tel:'].includes(protocol)) throw new Error(`No browser opens ${protocol}`)
   const view = window.open('about:blank', '_blank')
   if (!view) return false
-  // Once it has no opener a window may refuse to be led anywhere. The partner's page comes after both steps.
+  // Not before: a window without an opener may refuse to be led anywhere.
   view.location.replace(href)
   view.opener = null
   return true

@@ -35,6 +35,6 @@ function open(launchPage: string): void {
 export function postInWindow(address: string): void {
   const view = window.open('about:blank', 'EFile', 'height=600,width=800,scrollbars=yes')
   if (!view) return void say('BA_COM_INFO', messageText('POPMSG_ID_329'))
-  view.opener = null
   sendForm(address, 'EFile', {})
+  view.opener = null
 }

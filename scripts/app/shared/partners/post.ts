@@ -8,6 +8,7 @@ export function postToPartner(address: string, fields: Readonly<Record<string, s
   const name = `partner${Date.now()}`
   const view = window.open('about:blank', name)
   if (!view) return void say('PARTNER_WINDOW').then(() => postToPartner(address, fields))
-  view.opener = null
   sendForm(address, name, fields)
+  // Not before: a window without an opener may refuse to be led anywhere.
+  view.opener = null
 }

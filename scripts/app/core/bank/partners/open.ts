@@ -29,7 +29,7 @@ function openWindow(address: string): void {
 function show(address: string): boolean {
   const view = window.open('about:blank', '_blank')
   if (!view) return false
-  view.opener = null
   view.location.replace(address)
+  view.opener = null
   return true
 }
