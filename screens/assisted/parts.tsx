@@ -1,8 +1,7 @@
 import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import type { AssistedOps } from '../../scripts/app/assisted/ops'
 import { callOffer, paperFields } from '../../scripts/app/assisted/places'
-import { Beside, Button, ButtonBar, Card, describedBy, Field, RadioGroup, Summary } from '../fragments'
-import { words } from '../fragments/words'
+import { Beside, Button, ButtonBar, cancelButton, Card, describedBy, Field, RadioGroup, Summary } from '../fragments'
 import { Attachments, Picker } from '../shared/controls'
 import { RequestPage } from '../shared/requests/parts'
 import { texts as common } from '../shared/requests/texts'
@@ -116,7 +115,7 @@ export function proofStep(
   const bar = (
     <ButtonBar id={isPhone() ? 'proceedOTPRow_navbar_ul' : 'submit_button_navbar_ul'}>
       <Button label={button} data-on-click={handIn} />
-      {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={leave} />}
+      {cancelButton(leave)}
     </ButtonBar>
   )
   const children = (

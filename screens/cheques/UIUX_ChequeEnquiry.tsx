@@ -1,6 +1,17 @@
 import { type Call, calls, isPhone, page, screenData } from '#page'
 import type { EnquiryOps } from '../../scripts/app/cheques/UIUX_ChequeEnquiry'
-import { Beside, Button, ButtonBar, Card, ErrorReport, PageBody, Step, Summary, TitleBar } from '../fragments'
+import {
+  Beside,
+  Button,
+  ButtonBar,
+  cancelButton,
+  Card,
+  ErrorReport,
+  PageBody,
+  Step,
+  Summary,
+  TitleBar,
+} from '../fragments'
 import { words } from '../fragments/words'
 import { serviceNames } from '../shared/menus/service-names'
 import { accountData } from '../shared/requests/data'
@@ -40,7 +51,7 @@ export default page({
           </Beside>
           <ButtonBar id={isPhone() ? 'CE_FooterButtonRow_main_div' : 'CE_BtnRow1_navbar_ul'}>
             <Button label={texts.showStatus} data-on-click={submit()} />
-            {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={leave()} />}
+            {cancelButton(leave())}
           </ButtonBar>
         </Step>
         <Step id="CSE_SuccessRow_main_div" hidden>

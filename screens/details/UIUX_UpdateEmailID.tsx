@@ -1,7 +1,7 @@
-import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
+import { calls, page, type Piece, same, screenData, textFields } from '#page'
 import { emailPlaces } from '../../scripts/app/details/places'
 import type { UpdateEmailOps } from '../../scripts/app/details/UIUX_UpdateEmailID'
-import { Button, ButtonBar, Card, RadioGroup, Summary, TextField } from '../fragments'
+import { Button, ButtonBar, cancelButton, Card, RadioGroup, Summary, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
@@ -101,9 +101,7 @@ const cardStep = (): Piece => (
     </Card>
     <ButtonBar>
       <Button id="proceedBtn" label={own.change} data-on-click={on((app) => app.verifyOTP())} />
-      {!isPhone() && (
-        <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.closeUpdateEmail())} />
-      )}
+      {cancelButton(on((app) => app.closeUpdateEmail()))}
     </ButtonBar>
   </>
 )

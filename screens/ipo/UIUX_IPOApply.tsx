@@ -4,6 +4,7 @@ import {
   Beside,
   Button,
   ButtonBar,
+  cancelButton,
   Card,
   ErrorReport,
   PageBody,
@@ -85,7 +86,7 @@ const choice = (): Piece => (
     </Card>
     <ButtonBar id="continue_navbar_ul">
       <Button label={words.goOn} data-on-click={on((app) => app.ipoapply_issuedtls())} />
-      {!isPhone() && <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.ipoapply_back())} />}
+      {cancelButton(on((app) => app.ipoapply_back()))}
     </ButtonBar>
   </Step>
 )

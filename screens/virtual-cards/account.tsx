@@ -4,6 +4,7 @@ import { commonPlaces, nameField, type Places, type Purpose, signOffBars } from 
 import {
   Button,
   ButtonBar,
+  cancelButton,
   Card,
   EmptyState,
   ErrorReport,
@@ -160,9 +161,7 @@ function confirmBars({ confirms }: AccountPageProps, factor: 0 | 1): Piece {
       call[factor] && (
         <ButtonBar id={signOffBars[purpose as Purpose].confirms[factor]}>
           <Button label={words.confirm} data-on-click={call[factor]} />
-          {!isPhone() && (
-            <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.fn_Otpcancel())} />
-          )}
+          {cancelButton(on((app) => app.fn_Otpcancel()))}
         </ButtonBar>
       ),
   )

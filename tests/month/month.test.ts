@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, isFree, read, sandbox } from '../app'
 import { choose, type } from '../cards/cards'
+import { askForDth } from '../recharges/steps'
 import { anita, ask, landlord, open, openLanding, press, savings, send } from '../transfers/transfers'
 
 const account = async (): Promise<Awaited<ReturnType<typeof atBank>>['accounts'][number]> =>
@@ -40,12 +41,7 @@ for (const layout of ['web', 'phone'] as const) {
     await pay(page)
 
     await open(page, 'UIUX_DTHRecharge')
-    await page.fill('#subsciberNumber1', 'A1234')
-    await choose(page, 'operatorSelectedValue', 'Akash Dish')
-    await choose(page, 'areaSelectedValue', 'Tamil Nadu')
-    await page.fill('#Reamt', '100')
-    await page.check('#Checkboxterms')
-    await press(page, 'Continue')
+    await askForDth(page)
     await pay(page)
 
     const { entries, balance } = await account()

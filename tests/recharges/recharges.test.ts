@@ -8,6 +8,7 @@ import { openHub, shows } from '../bills/bills'
 import { arrived, choose, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { open, openLanding, press, savings } from '../transfers/transfers'
+import { askForDth } from './steps'
 
 async function openOnWeb(group: string, entry: string): Promise<Page> {
   const page = await openHub()
@@ -140,6 +141,7 @@ test('who has paid for a recharge that the operator did not carry out reads so',
   await press(page, 'Pay now')
   await page.getByText('What you paid returns to your account').waitFor()
   assert.match(await page.locator('.receipt:visible').innerText(), /60\.00.*Failed/s)
+  assert.equal(await page.locator('.receipt-head .icon:visible, .receipt-links:visible').count(), 0, 'no good news')
 })
 
 test("a data card that the operator refuses brings the form back, and the hub's query opens the history", async () => {
@@ -169,12 +171,7 @@ test('who has no account to pay from reads so before filling in a recharge, and 
   const page = await openLanding({}, 'depositor')
   await open(page, 'UIUX_DTHRecharge')
   await page.locator('.hint', { hasText: 'You have no savings or current account' }).waitFor()
-  await page.fill('#subsciberNumber1', 'A1234')
-  await choose(page, 'operatorSelectedValue', 'Akash Dish')
-  await choose(page, 'areaSelectedValue', 'Tamil Nadu')
-  await page.fill('#Reamt', '100')
-  await page.check('#Checkboxterms')
-  await press(page, 'Continue')
+  await askForDth(page)
   await page.locator('.field-error', { hasText: 'You have no savings or current account' }).waitFor()
 })
 

@@ -1,4 +1,15 @@
-import { answeredBy, isWeb, messageText, partnerAddress, readRecord, readText, reasonOf, say, sendForm } from '#core'
+import {
+  answeredBy,
+  isWeb,
+  messageText,
+  openApart,
+  partnerAddress,
+  readRecord,
+  readText,
+  reasonOf,
+  say,
+  sendForm,
+} from '#core'
 import { ask } from '#morvane'
 import type { Questions } from '../shared/controls/kit'
 
@@ -33,8 +44,7 @@ function open(launchPage: string): void {
 
 /** The network's page cannot reach ours. */
 export function postInWindow(address: string): void {
-  const view = window.open('about:blank', 'EFile', 'height=600,width=800,scrollbars=yes')
-  if (!view) return void say('BA_COM_INFO', messageText('POPMSG_ID_329'))
-  sendForm(address, 'EFile', {})
-  view.opener = null
+  const size = 'height=600,width=800,scrollbars=yes'
+  if (!openApart('EFile', () => sendForm(address, 'EFile', {}), size))
+    void say('BA_COM_INFO', messageText('POPMSG_ID_329'))
 }

@@ -1,2 +1,2 @@
 export { partnerAddress } from './address'
-export { openInBrowser, openPartnerPage } from './open'
+export { openApart, openInBrowser, openPartnerPage } from './open'

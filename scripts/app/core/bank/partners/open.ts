@@ -25,11 +25,14 @@ function openWindow(address: string): void {
   if (!show(address)) void say('PARTNER_WINDOW').then(() => show(address))
 }
 
-/** The partner's page cannot reach ours. */
-function show(address: string): boolean {
-  const view = window.open('about:blank', '_blank')
+const show = (address: string): boolean => openApart('_blank', (view) => view.location.replace(address))
+
+/** Opens a window that cannot reach ours, and leads it somewhere. False when the browser holds it back. */
+export function openApart(name: string, lead: (view: Window) => void, features?: string): boolean {
+  const view = window.open('about:blank', name, features)
   if (!view) return false
-  view.location.replace(address)
+  lead(view)
+  // Not before: a window without an opener may refuse to be led anywhere.
   view.opener = null
   return true
 }
