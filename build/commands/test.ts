@@ -15,6 +15,12 @@ import { filesBelow } from '../files'
 import { middlewarePageProblems } from '../middleware-page'
 import { buildSite } from '../site'
 
+/** What passed, and what failed: that is told at once, and again at the end, where a long run is read. */
+interface Tally {
+  passed: number
+  readonly failures: string[]
+}
+
 const folders = ['bank', 'build', 'host', 'screens', 'scripts', 'styles', 'tests']
 
 /**
@@ -30,12 +36,11 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
     return 1
   }
   const wanted = (file: string): boolean => !words.length || words.some((word) => means(word, file))
-  const count = { passed: 0, failed: 0 }
+  const tally: Tally = { passed: 0, failures: [] }
   const check = async (name: string, found: readonly Problem[] | Promise<readonly Problem[]>): Promise<void> => {
     const problems = (await found).filter(({ files }) => !files.length || files.some(wanted))
-    if (problems.length) console.error(`✖ ${name}\n${problems.map(({ text }) => `  ${text}`).join('\n')}`)
-    else console.log(`✔ ${name}`)
-    count[problems.length ? 'failed' : 'passed'] += 1
+    if (problems.length) fail(tally, name, problems.map(({ text }) => `  ${text}`).join('\n'))
+    else pass(tally, name)
   }
 
   const site = join(workplace, 'site')
@@ -51,7 +56,7 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
   const tests = files.filter((file) => /\.test\.tsx?$/.test(file) && wanted(file))
   const units = tests.filter((file) => !file.startsWith('tests/'))
   const journeys = tests.filter((file) => file.startsWith('tests/'))
-  await runFiles(count, await compile(root, workplace, units), 8)
+  await runFiles(tally, await compile(root, workplace, units), 8)
   if (journeys.length) {
     const browser = await chromium.launchServer({
       executablePath: findBrowser(),
@@ -65,12 +70,25 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
       HALVERN_BROWSER: browser.wsEndpoint(),
       HALVERN_OPENED: opened,
     })
-    await runFiles(count, await compile(root, workplace, journeys), 5)
+    await runFiles(tally, await compile(root, workplace, journeys), 5)
     await browser.close()
     if (!words.length) await check('a journey opens every screen', neverOpened(files, opened))
   }
-  console.log(`\n${count.passed} passed, ${count.failed} failed`)
-  return count.failed ? 1 : 0
+  const { passed, failures } = tally
+  if (failures.length) console.error(`\nWhat failed:\n${failures.join('\n')}`)
+  console.log(`\n${passed} passed, ${failures.length} failed`)
+  return failures.length ? 1 : 0
+}
+
+function pass(tally: Tally, name: string): void {
+  tally.passed += 1
+  console.log(`✔ ${name}`)
+}
+
+function fail(tally: Tally, name: string, why: string): void {
+  const failure = `✖ ${name}\n${why}`
+  tally.failures.push(failure)
+  console.error(failure)
 }
 
 async function pageProblems(root: string, out: string): Promise<Problem[]> {
@@ -113,25 +131,19 @@ async function compile(root: string, workplace: string, files: readonly string[]
 }
 
 /** Runs test files side by side and tells each test as it ends; what fails is told whole. */
-function runFiles(
-  count: { passed: number; failed: number },
-  files: readonly string[],
-  concurrency: number,
-): Promise<void> {
+function runFiles(tally: Tally, files: readonly string[], concurrency: number): Promise<void> {
   if (!files.length) return Promise.resolve()
   return new Promise((resolve) => {
     const stream = runTests({ files: [...files], concurrency, timeout: 600_000 })
     stream.on('test:pass', (test) => {
       if (test.details.type === 'suite' || files.includes(test.name)) return
-      count.passed += 1
-      console.log(`✔ ${test.name}`)
+      pass(tally, test.name)
     })
     stream.on('test:fail', (test) => {
       const { error } = test.details
       if (test.details.type === 'suite' || (files.includes(test.name) && /subtest/.test(error.message))) return
-      count.failed += 1
       const cause = error.cause as Error | undefined
-      console.error(`✖ ${test.name}\n${(cause?.stack ?? error.stack ?? error.message).replace(/^/gm, '    ')}`)
+      fail(tally, test.name, (cause?.stack ?? error.stack ?? error.message).replace(/^/gm, '    '))
     })
     stream.on('test:stderr', ({ message }) => process.stderr.write(message))
     stream.on('end', resolve)
