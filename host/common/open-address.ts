@@ -4,8 +4,7 @@ export function openInBrowser(address: string): boolean {
   if (!['https:', 'http:', 'mailto:', 'tel:'].includes(protocol)) throw new Error(`No browser opens ${protocol}`)
   const view = window.open('about:blank', '_blank')
   if (!view) return false
-  // Not before: a window without an opener may refuse to be led anywhere.
-  view.location.replace(href)
   view.opener = null
+  view.location.replace(href)
   return true
 }

@@ -6,8 +6,8 @@ export interface Menu {
   readonly press: (name: string, withFrame: boolean) => Promise<boolean>
   /** Nothing is on its way any more, and nothing has been for three frames. */
   readonly rest: () => Promise<void>
-  /** How many windows were opened for partners since this was last asked. They are closed. */
-  readonly closeWindows: () => number
+  /** How many windows were opened for partners since this was last asked. */
+  readonly windows: () => number
 }
 
 export function menuOnDisplay(): Menu {
@@ -45,10 +45,13 @@ export function menuOnDisplay(): Menu {
     return section.querySelectorAll<HTMLElement>(':scope > .tabs > li')[at] ?? null
   }
 
-  const windows: (Window | null)[] = []
+  let windows = 0
   const [open, fetch] = [window.open.bind(window), window.fetch.bind(window)]
   let fetches = 0
-  window.open = (...what) => windows[windows.push(open(...what)) - 1] ?? null
+  window.open = (...what) => {
+    windows += 1
+    return open(...what)
+  }
   window.fetch = (...what) => {
     fetches += 1
     return fetch(...what).finally(() => (fetches -= 1))
@@ -70,7 +73,11 @@ export function menuOnDisplay(): Menu {
 
   return {
     rest,
-    closeWindows: () => windows.splice(0).map((partner) => partner?.close()).length,
+    windows: () => {
+      const opened = windows
+      windows = 0
+      return opened
+    },
     names: (withFrame) => [...offers(withFrame).keys()],
     press: async (name, withFrame) => {
       const button = offers(withFrame).get(name)

@@ -161,7 +161,9 @@ export class Walker {
   async #closeWindows(): Promise<boolean> {
     const hasSheet = await this.page.locator('dialog.phone-sheet').isVisible()
     if (hasSheet) await this.#goBack()
-    return (await this.menu.evaluate((menu) => menu.closeWindows())) > 0 || hasSheet
+    // The page itself cannot close them: a partner's window has no tie to the app.
+    for (const other of this.page.context().pages()) if (other !== this.page) await other.close()
+    return (await this.menu.evaluate((menu) => menu.windows())) > 0 || hasSheet
   }
 
   /** A document is saved and drawn first, and the app does not wait for that. */

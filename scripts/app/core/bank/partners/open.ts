@@ -31,8 +31,7 @@ const show = (address: string): boolean => openApart('_blank', (view) => view.lo
 export function openApart(name: string, lead: (view: Window) => void, features?: string): boolean {
   const view = window.open('about:blank', name, features)
   if (!view) return false
-  lead(view)
-  // Not before: a window without an opener may refuse to be led anywhere.
   view.opener = null
+  lead(view)
   return true
 }
