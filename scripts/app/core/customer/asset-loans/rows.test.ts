@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { loanRow, sinceStart, storedLoanRow, vehiclePlace } from './rows'
 
-test('a loan reads with grouped amounts and the first unit of its tenure', () => {
+test('a loan reads with grouped amounts and the whole of its tenure', () => {
   const row = loanRow({
     loanAccNo: 'AL1',
     osBalance: '312450',
@@ -14,10 +14,14 @@ test('a loan reads with grouped amounts and the first unit of its tenure', () =>
     [row.osBalance, row.odAmount, row.lastPaidAmount, row.tenure],
     ['3,12,450.00', '0.00', '0.00', '60 Months'],
   )
-  assert.deepEqual(
-    ['1 Years 3 Months', '12 Month 0 Day', null].map((tenure) => loanRow({ loanAccNo: '', tenure }).tenure),
-    ['1 Years', '', ''],
-  )
+  const tenures = [
+    ['1 Years 3 Months', '1 Years 3 Months'],
+    ['12 Month 0 Day', '12 Month'],
+    ['0 Years 10 Months 0 Days', '10 Months'],
+    ['36', '36'],
+    [null, ''],
+  ] as const
+  for (const [tenure, shown] of tenures) assert.equal(loanRow({ loanAccNo: '', tenure }).tenure, shown)
 })
 
 test('what is overdue is not what was paid out', () => {

@@ -1,10 +1,13 @@
 import { shownDay } from '../../page/formats/days'
 import { groupedAsGiven } from '../../page/formats/money'
-import { readFields, readList, readRecord } from '../../bank/replies'
+import { readFields, readList, readRecord, readText } from '../../bank/replies'
 import type { AssetLoan, LoanRow, StoredLoan } from './contract'
 
-/** "60 Months 0 Days" becomes "60 Months". */
-const firstUnit = (tenure: string | null | undefined): string => /^[^s]*s/.exec(tenure ?? '')?.[0] ?? ''
+/** "60 Months 0 Days" reads 60 Months; "1 Years 3 Months" stays whole. */
+const withoutZeros = (tenure: string | null | undefined): string =>
+  readText(tenure)
+    .replace(/(?<![\d.])0+ *[a-z]+ */gi, '')
+    .trim()
 
 export const loanRow = ({
   osBalance,
@@ -19,7 +22,7 @@ export const loanRow = ({
 }: AssetLoan): LoanRow => ({
   ...rest,
   ...(readRecord(people) && { coborrowerBorrower: readList(people).map(readFields) }),
-  tenure: firstUnit(tenure),
+  tenure: withoutZeros(tenure),
   osBalance: groupedAsGiven(osBalance),
   disbAmt: groupedAsGiven(disbAmt),
   odAmount: groupedAsGiven(odAmount),
