@@ -16,6 +16,7 @@ const own = {
   kind: { en: 'What do you have at hand?', hi: 'आपके पास क्या है?', ka: 'ನಿಮ್ಮ ಬಳಿ ಯಾವುದು ಇದೆ?', ta: 'உங்களிடம் எது உள்ளது?' },
   number: { en: 'Aadhaar number', hi: 'आधार संख्या', ka: 'ಆಧಾರ್ ಸಂಖ್ಯೆ', ta: 'ஆதார் எண்' },
   virtualId: { en: 'Virtual ID', hi: 'वर्चुअल आईडी', ka: 'ವರ್ಚುವಲ್ ಐಡಿ', ta: 'மெய்நிகர் ஐடி' },
+  sendOtp: { en: 'Send the OTP', hi: 'OTP भेजें', ka: 'OTP ಕಳುಹಿಸಿ', ta: 'OTP அனுப்பு' },
   otpHint: {
     en: 'It was sent to the mobile number of your Aadhaar record.',
     hi: 'यह आपके आधार में दर्ज मोबाइल नंबर पर भेजा गया है।',
@@ -86,7 +87,7 @@ const proof = (): Piece => (
       data-on-input={on((app, self) => app.virtualIdTyped(self))}
     />
     <div id="aadhaarSendRow" class="inline-buttons">
-      <Button label={words.sendOtp} data-on-click={on((app) => app.generateAadharOtp())} />
+      <Button label={own.sendOtp} data-on-click={on((app) => app.generateAadharOtp())} />
     </div>
     <div id="aadhaarOtpRow" class="fields dispnone">
       <TextField
