@@ -126,6 +126,9 @@ test('on the phone an instruction to another bank pays the payee of its summary,
   )
   await press(page, 'Done')
   await arrive(page, 'UIUX_SIMenu')
+  await press(page, 'My standing instructions')
+  await arrive(page, 'UIUX_ViewSI')
+  assert.match(await rows(page).innerText(), new RegExp(landlord), 'who pays only other banks finds it at once')
 })
 
 test('the rent is changed and closed under its own account; a list that failed does not read as an empty one', async () => {
@@ -134,14 +137,10 @@ test('the rent is changed and closed under its own account; a list that failed d
   await open(page, 'UIUX_ViewSI')
   await read(page, /could not answer/)
   assert.equal(await page.isVisible('#no_si_row_main_div'), false)
-  const openRent = async (): Promise<void> => {
-    await arrive(page, 'UIUX_ViewSI')
-    await pick(page, 'fromaccno', current)
-    await pick(page, 'transferType', 'Inter Bank')
-    await rows(page).click()
-    await arrive(page, 'UIUX_AmendCloseSI')
-  }
-  await openRent()
+  await pick(page, 'fromaccno', current)
+  await pick(page, 'transferType', 'Inter Bank')
+  await rows(page).click()
+  await arrive(page, 'UIUX_AmendCloseSI')
   await pick(page, 'AmendEditStandingInstructionDetails__pmtFreq', 'Quarterly')
   await press(page, 'Update')
   await sign(page)
@@ -151,7 +150,9 @@ test('the rent is changed and closed under its own account; a list that failed d
     await lastRecord('CreateSIOtherBank'),
     `${sides} instructedAmount='18000.00' frequency='6' instructedCurrency='INR' priority='1' endDate='${(await atBank()).instructions[0]!.end}' action='m' SISOFlag='n' isCalendarBased='n' instructionNumber='7001'`,
   )
-  await openRent()
+  await arrive(page, 'UIUX_ViewSI')
+  await rows(page).click()
+  await arrive(page, 'UIUX_AmendCloseSI')
   await press(page, 'Close instruction')
   await press(page, 'Yes, close it')
   await read(page, /is closed/)

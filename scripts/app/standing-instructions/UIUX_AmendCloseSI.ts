@@ -2,7 +2,6 @@ import { signing } from '#core'
 import { provide, screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { leaveForHub } from '../shared/payees/kit'
-import { openInstructions } from './exits'
 import { Upkeep } from './upkeep'
 
 let form: Upkeep
@@ -10,7 +9,7 @@ let form: Upkeep
 provide(halvern.app, {
   ACSIConfirmupdate: () => void form.summarise('amend'),
   ACSIcancel: () => void form.summarise('close'),
-  ACSIinfoCB: openInstructions,
+  ACSIinfoCB: () => form.leave(),
 })
 
 const app = screenOps(
@@ -29,6 +28,6 @@ const app = screenOps(
     stepBack: (): void => form.back(),
     backClickEvent: (): void => leaveForHub('ViewSI'),
   },
-  { window: { backPressed: backKey(openInstructions) } },
+  { window: { backPressed: backKey(() => form.leave()) } },
 )
 export type AmendCloseSIOps = typeof app

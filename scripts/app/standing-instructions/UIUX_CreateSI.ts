@@ -4,7 +4,7 @@ import { backKey } from '../shared/controls/kit'
 import { keepDigits } from '../shared/controls/parts'
 import { wholeRupees } from './checks'
 import { Creation } from './creation'
-import { leaveForMenu, openInstructions } from './exits'
+import { leaveForMenu } from './exits'
 import { IntraaccountNRE } from './sides'
 
 let form: Creation
@@ -49,7 +49,7 @@ const app = screenOps(
     otpcancel: signing.giveUp,
 
     stepBack: (): void => form.back(),
-    openInstructions,
+    openInstructions: (): void => form.openList(),
     done,
     DONE: done,
     backClickEvent: done,

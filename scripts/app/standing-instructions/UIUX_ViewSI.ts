@@ -11,7 +11,7 @@ const app = screenOps(
   {
     load_UIUX_ViewSI: (): void => {
       list = new InstructionList()
-      void list.load()
+      void list.open()
     },
     openFromList: (): void => list.account.open(),
     dropFromChoose: (row: HTMLElement): void => {

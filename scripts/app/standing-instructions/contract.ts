@@ -52,6 +52,8 @@ declare global {
     /** JSON text of the frequencies on offer. */
     PAYLIST: string
     FREQ: string
+    /** JSON text of the account and transfer type that the list of instructions opens with. */
+    SI_LISTED: string
     /** JSON text of the debit accounts, as the customer holds them. */
     ACCCOUNTS: string
     AccountsLength: number

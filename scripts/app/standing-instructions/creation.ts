@@ -4,7 +4,7 @@ import { inputOf } from '../shared/controls/parts'
 import { PendingOrder, tellProblems } from '../shared/orders/kit'
 import { valueOf } from '../shared/payees/kit'
 import { type NewEntry, reversedDays, shownAmount, wholeRupees } from './checks'
-import { leaveForMenu } from './exits'
+import { leaveForMenu, openInstructions } from './exits'
 import { frequencyPicker } from './pickers'
 import { type NewInstruction, typeOf } from './requests'
 import { creationRules } from './rules'
@@ -27,6 +27,7 @@ export class Creation {
   readonly #page = document.getElementById('scr_UIUX_CreateSI_main')!
   #pending: PendingOrder<NewEntry, NewInstruction> | undefined
   #step: StepName = 'form'
+  #shown: NewInstruction | undefined
 
   shown(): void {
     // The bank's form of a day comes with these parameters, which not every way into the app has fetched.
@@ -58,6 +59,11 @@ export class Creation {
     if (order) this.#show('summary', order)
   }
 
+  /** From the receipt, or after an unknown outcome. */
+  openList(): void {
+    openInstructions(this.#shown && { account: this.#shown.account, type: typeOf(this.#shown.payee) })
+  }
+
   edit(): void {
     this.#pending?.drop()
     this.#show('form')
@@ -80,6 +86,7 @@ export class Creation {
 
   #show(step: StepName, order?: NewInstruction): void {
     this.#step = step
+    this.#shown = order
     if (order) showFacts(this.#page, factsOf(order))
     showStep(places, step)
   }

@@ -1,9 +1,23 @@
+import { replaceContent, takeContent } from '#core'
 import { leaveForHub } from '../shared/payees/kit'
 import { backToSearch } from '../shared/service-menu/kit'
+import type { TransferType } from './contract'
 
-export function openInstructions(): void {
+interface Place {
+  readonly account: string
+  readonly type: TransferType
+}
+
+/** The list opens where the customer finds the instruction that they come from. */
+export function openInstructions(from?: Place): void {
+  replaceContent('SI_LISTED', from ? JSON.stringify(from) : '')
   if (lmobile) morvane.util.launchScreen('UIUX_ViewSI')
   else morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_ViewSI')
+}
+
+export function comingFrom(): Place | undefined {
+  const from = takeContent('SI_LISTED')
+  return from ? (JSON.parse(from) as Place) : undefined
 }
 
 /** The web has no menu of standing instructions: its hub marks the entry that the customer comes back from. */

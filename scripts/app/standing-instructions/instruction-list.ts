@@ -11,6 +11,7 @@ import {
 } from '#core'
 import { type Answer, ask } from '#morvane'
 import { paintList, Questions, showAwaited } from '../shared/controls/kit'
+import { comingFrom } from './exits'
 import { accountPicker, typePicker } from './pickers'
 import { type Listed, readableDay, readListing } from './replies'
 import { query } from './requests'
@@ -20,12 +21,19 @@ const place = 'instructions_awaited'
 
 /** The instructions of one account, to this bank or to others. */
 export class InstructionList {
-  readonly account = accountPicker()
+  readonly #from = comingFrom()
+  readonly account = accountPicker(this.#from?.account)
   readonly type = typePicker()
   readonly #questions = new Questions(place)
   #instructions: readonly Listed[] = []
 
-  async load(): Promise<void> {
+  /** Whoever comes from no instruction, and has none within the bank, begins with those to other banks. */
+  open(): Promise<void> {
+    if (this.#from) this.type.chooseTerm(this.#from.type)
+    return this.load(!this.#from)
+  }
+
+  async load(isOpening = false): Promise<void> {
     const [account, type] = [this.account.chosen?.cardNb, this.type.chosen!.term]
     this.#instructions = []
     if (!account) return showAwaited(place, 'empty')
@@ -39,6 +47,10 @@ export class InstructionList {
     }
     const listing = readListing(answer.body ?? {}, account, type)
     if ('reason' in listing) return fail('BA-COM-ERROR', listing.reason || messageText('POPMSG_ID_323'))
+    if (isOpening && !listing.instructions.length && !listing.areAllHidden) {
+      this.type.chooseTerm('Inter Bank')
+      return this.load()
+    }
     this.#show(listing.instructions)
     if (listing.areAllHidden) await reportFailure('BA-COM-ERROR', messageText('SI-NONE-MAINTAINED'))
   }

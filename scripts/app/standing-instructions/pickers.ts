@@ -34,8 +34,8 @@ export function frequencyPicker(id: string, code: number): FrequencyPicker {
 }
 
 export type AccountPicker = Picker<{ readonly cardNb: string }>
-/** Savings accounts, then current ones, the first to begin with. */
-export function accountPicker(): AccountPicker {
+/** Savings accounts, then current ones, the first to begin with unless another is `wanted`. */
+export function accountPicker(wanted?: string): AccountPicker {
   const accounts = payingAccounts().map((account) => ({
     schmType: gCustomerContext.SavingsAccount.includes(account) ? 'SBA' : 'CAA',
     foracid: account.acctId,
@@ -58,6 +58,6 @@ export function accountPicker(): AccountPicker {
   const lines = accounts.map(({ foracid, schmType }) => ({ cardNb: foracid, kind: literal(`LIT_SI_${schmType}`) }))
   const picker: AccountPicker = new Picker('fromaccno')
   picker.show(lines)
-  picker.choose(lines[0])
+  picker.choose(lines.find(({ cardNb }) => cardNb === wanted) ?? lines[0])
   return picker
 }

@@ -52,7 +52,7 @@ export class Upkeep {
   async summarise(wish: Wish): Promise<void> {
     if (this.#step !== 'form') return
     const change = this.#read()
-    if (!change) return say('SI_AC_SELECT_SI').then(openInstructions)
+    if (!change) return say('SI_AC_SELECT_SI').then(() => this.leave())
     const problems = checkChange(change)
     for (const id of Object.values(amendFields)) showFieldError(id, '')
     for (const problem of problems) showProblem(problem.fields![0]!, problem)
@@ -74,12 +74,17 @@ export class Upkeep {
   /** The arrow of the title. */
   back(): void {
     if (this.#step === 'summary') this.edit()
-    else openInstructions()
+    else this.leave()
+  }
+
+  leave(): void {
+    const of = this.#instruction
+    openInstructions(of && { account: of.fromAcctNo, type: of.siTranmode })
   }
 
   async confirm(wish: Wish): Promise<void> {
     if (wish !== this.#wish || this.#step !== 'summary') return
-    if (wish === 'close' && gOffline) return say('FT-SI-Closed-Success').then(openInstructions)
+    if (wish === 'close' && gOffline) return say('FT-SI-Closed-Success').then(() => this.leave())
     const ending = await this.#pending?.confirm(() => this.#page.isConnected)
     if (!ending) return
     showSigning(false)
@@ -89,7 +94,7 @@ export class Upkeep {
     globalThis.gAmendEditRes = undefined
     if (wish === 'close') await say('FT-SI-Closed-Success')
     else await say('INF-ViewBenf-001', statusIn(ending.reply) || messageText('SI-UPDATED'))
-    openInstructions()
+    this.leave()
   }
 
   /** Nothing without the number of an instruction. */
