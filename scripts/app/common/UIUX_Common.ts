@@ -58,7 +58,7 @@ provide(morvane.app, {
   },
   console: () => {},
 
-  fileOpenSuccess: ({ filePath = '' }) => tell('LIT_FILE_CHOSEN', filePath),
+  fileOpenSuccess: ({ filePath }) => tell('LIT_FILE_CHOSEN', filePath ?? ''),
   fileOpenFail: () => tell('LIT_FILE_BROWSER_FAILED'),
   showCapturedImageFail: () => tell('LIT_CAMERA_FAILED'),
 })

@@ -28,7 +28,7 @@ interface RequestOps {
 }
 /** The container's answers to the file browser and the camera. */
 interface DocumentAnswers {
-  fileOpenSuccess: (result: { readonly filePath?: string }) => void
+  fileOpenSuccess: (result: { readonly filePath?: string | null }) => void
   fileOpenFail: (result?: unknown) => void
   showCapturedImageFail: (result?: unknown) => void
 }

@@ -14,6 +14,7 @@ import {
   say,
 } from '#core'
 import { ownAccountsFirst } from '../shared/orders/kit'
+import { backToSearch } from '../shared/service-menu/kit'
 
 /** A non-resident without a PAN declares Form 60 in its place. */
 export const needsForm60 = (): boolean => isNRCustomer && !readText(gCustomerContext.panNumber)
@@ -46,7 +47,7 @@ export function leave(): void {
 /** After a refusal at the door. */
 export function launchGlobalback(): void {
   if (lmobile) morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
-  else morvane.app.customScreenLaunch('Search', 'Front', 'UIUX_GlobalSearch')
+  else backToSearch()
 }
 
 export function toForm15(accNo: string): void {

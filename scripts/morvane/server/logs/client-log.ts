@@ -43,13 +43,13 @@ function fatal(message: string, sending: string | null): void {
 }
 
 /** The last messages of the log, each with the sign that follows it. */
-export const lastLines = (log: string, count: number): string =>
-  log
-    .split('~')
-    .slice(0, -1)
-    .slice(-count)
+export function lastLines(log: string, count: number): string {
+  const messages = log.split('~').slice(0, -1)
+  return messages
+    .slice(Math.max(messages.length - count, 0))
     .map((message) => `${message}~`)
     .join('')
+}
 
 export const callSendLog = (): void =>
   morvane.server.sendLog(lastLines(morvane.data.logmessages, Number(morvane.user.getLogLines)))

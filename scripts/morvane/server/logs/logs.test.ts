@@ -8,6 +8,7 @@ test('a report takes the last messages of the log, each with its sign', () => {
   assert.equal(lastLines(log(150), 100), log(150).slice(log(50).length))
   assert.equal(lastLines(log(40), 100), log(40))
   assert.equal(lastLines('', 100), '')
+  assert.equal(lastLines(log(40), 0), '')
 })
 
 test('an audit record reads back as it was written, whatever signs its values hold', () => {
