@@ -1,5 +1,6 @@
 import { same } from '#page'
 import { payeeTexts } from '../shared/payees/texts'
+import { texts as requests } from '../shared/requests/texts'
 
 export const texts = {
   ...payeeTexts,
@@ -46,7 +47,7 @@ export const texts = {
     ka: 'ನಿಮ್ಮ ಸುರಕ್ಷತೆಗಾಗಿ ಮೊದಲ 48 ಗಂಟೆಗಳಲ್ಲಿ ಕಡಿಮೆ ಮಿತಿಗಳು ಅನ್ವಯಿಸುತ್ತವೆ.',
     ta: 'உங்கள் பாதுகாப்புக்காக முதல் 48 மணி நேரம் குறைந்த வரம்புகள் பொருந்தும்.',
   },
-  unknown: { en: 'Not confirmed yet', hi: 'अभी पुष्टि नहीं हुई', ka: 'ಇನ್ನೂ ದೃಢಪಟ್ಟಿಲ್ಲ', ta: 'இன்னும் உறுதியாகவில்லை' },
+  unknown: requests.unknown,
   unknownNote: {
     en: 'Your list of payees shows whether this payee is active.',
     hi: 'आपकी प्राप्तकर्ता सूची में दिखेगा कि यह प्राप्तकर्ता सक्रिय है या नहीं।',

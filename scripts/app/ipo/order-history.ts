@@ -1,14 +1,23 @@
 import { messageText, refuse, replaceContent, rowOf, say, setShown } from '#core'
 import { ask } from '#morvane'
 import { format } from 'date-fns'
-import { type Days, paintList, Period, type PeriodFault, Questions, readDay, showAwaited } from '../shared/controls/kit'
+import {
+  type Days,
+  monthsBeforeRunningOn,
+  paintList,
+  Period,
+  type PeriodFault,
+  Questions,
+  readDay,
+  showAwaited,
+} from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import { wentWell } from '../shared/orders/kit'
 import { toMenu } from './doors'
 import { shownCutOff } from './figures'
 import { OrderActions } from './order-actions'
 import { showOrder, showStatus } from './order-view'
-import { type OrderLine, readLines, readOrder, sixMonthsBefore } from './orders'
+import { type OrderLine, readLines, readOrder } from './orders'
 import { Stages } from './stages'
 
 const list = 'beneficiarylistrow_main_div'
@@ -18,7 +27,7 @@ const faults: Partial<Record<PeriodFault['kind'], string>> = { missing: 'POPMSG_
 /** The period that the customer comes back to from the phone's statement, else the last six months. */
 function firstPeriod(today: Date): Days {
   const [from, to] = [globalThis.backstartdate, globalThis.backenddate].map((day) => readDay(day ?? ''))
-  return globalThis.lmobhistoryback && from && to ? { from, to } : { from: sixMonthsBefore(today), to: today }
+  return globalThis.lmobhistoryback && from && to ? { from, to } : { from: monthsBeforeRunningOn(today, 6), to: today }
 }
 
 /** The orders of a period. The web shows one of them in this page, the phone in a page of its own. */

@@ -26,9 +26,6 @@ export interface StoredOrder {
 
 const statusOf = ({ Status }: Fields): string => (Status === 'Success' ? 'Executed' : readText(Status))
 
-/** A day that the earlier month lacks runs on into the next. */
-export const sixMonthsBefore = (day: Date): Date => new Date(day.getFullYear(), day.getMonth() - 6, day.getDate())
-
 /** The bank may list the very same entry twice. */
 export function readLines(list: ReplyList<Fields>): OrderLine[] {
   const distinct = new Map(readList(list).map((entry) => [JSON.stringify(entry), entry]))

@@ -4,7 +4,7 @@ import type { AccountRecord } from '#core'
 import type { Demat } from '../shared/demat/kit'
 import { type BidEntry, bidOf, type BidRules, ipoapply_BidDetails, getMinMax, heldBid } from './bids'
 import { nameOf, readCategories } from './categories'
-import { bidmaxamount, readLines, sixMonthsBefore } from './orders'
+import { bidmaxamount, readLines } from './orders'
 import { type DematEntry, depositories, firstProblem } from './registration-rules'
 
 const rules: BidRules = {
@@ -86,8 +86,7 @@ test('the history names the highest bid by value, shares and number', () => {
   }
 })
 
-test('the history begins six months back, and lists the very same entry once', () => {
-  assert.deepEqual(sixMonthsBefore(new Date(2025, 7, 31)), new Date(2025, 2, 3))
+test('the history lists the very same entry once', () => {
   const order = { ApplicationId: '1', Status: 'Success', DpId: 'A' }
   const lines = readLines([order, { ...order, DpId: 'B' }, { ...order }])
   assert.deepEqual(

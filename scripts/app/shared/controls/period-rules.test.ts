@@ -18,4 +18,5 @@ test('a quick choice counts back over the ends of months and years, and fits a l
   }
   const runsOn = quickDays('month', { today: parseISO('2026-03-31'), monthsBefore: monthsBeforeRunningOn })
   assert.equal(format(runsOn.from, 'yyyy-MM-dd'), '2026-03-03')
+  assert.deepEqual(monthsBeforeRunningOn(new Date(2025, 7, 31), 6), new Date(2025, 2, 3))
 })
