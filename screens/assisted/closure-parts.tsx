@@ -12,9 +12,9 @@ const on = calls<ClosureOps>()
 const own = {
   sameBank: {
     en: 'Other Halvern Bank CASA Account',
-    hi: 'हैल्वर्न बैंक का कोई दूसरा बचत या चालू खाता',
-    ka: 'ಹ್ಯಾಲ್ವರ್ನ್ ಬ್ಯಾಂಕ್‌ನ ಬೇರೆ ಉಳಿತಾಯ ಅಥವಾ ಚಾಲ್ತಿ ಖಾತೆ',
-    ta: 'ஹால்வர்ன் வங்கியின் வேறு சேமிப்பு அல்லது நடப்புக் கணக்கு',
+    hi: 'halvern बैंक का कोई दूसरा बचत या चालू खाता',
+    ka: 'halvern ಬ್ಯಾಂಕ್‌ನ ಬೇರೆ ಉಳಿತಾಯ ಅಥವಾ ಚಾಲ್ತಿ ಖಾತೆ',
+    ta: 'halvern வங்கியின் வேறு சேமிப்பு அல்லது நடப்புக் கணக்கு',
   },
   otherBank: {
     en: 'NEFT / RTGS to other Bank A/C',

@@ -62,7 +62,7 @@ export const menu = {
     ka: 'ನೋಂದಣಿ ಇಲ್ಲದೆ ತ್ವರಿತ ವರ್ಗಾವಣೆ',
     ta: 'பதிவு இல்லாமல் விரைவுப் பரிமாற்றம்',
   },
-  sameBank: { en: 'Account with halvern', hi: 'हैल्वर्न का खाता', ka: 'ಹ್ಯಾಲ್ವರ್ನ್ ಖಾತೆ', ta: 'ஹால்வர்ன் கணக்கு' },
+  sameBank: { en: 'Account with halvern', hi: 'halvern का खाता', ka: 'halvern ಖಾತೆ', ta: 'halvern கணக்கு' },
   otherBank: { en: 'Account with another bank', hi: 'दूसरे बैंक का खाता', ka: 'ಬೇರೆ ಬ್ಯಾಂಕಿನ ಖಾತೆ', ta: 'வேறு வங்கிக் கணக்கு' },
   history: shared.history,
   ...titles,

@@ -169,9 +169,9 @@ export default feature({
     'FT-SHARE-EMAIL-SUBJECT': {
       type: 'I',
       en: 'Your transfer with Halvern Bank',
-      hi: 'हैल्वर्न बैंक से आपका ट्रांसफ़र',
-      ka: 'ಹ್ಯಾಲ್ವರ್ನ್ ಬ್ಯಾಂಕ್ ಮೂಲಕ ನಿಮ್ಮ ವರ್ಗಾವಣೆ',
-      ta: 'ஹால்வர்ன் வங்கி மூலம் உங்கள் பரிமாற்றம்',
+      hi: 'halvern बैंक से आपका ट्रांसफ़र',
+      ka: 'halvern ಬ್ಯಾಂಕ್ ಮೂಲಕ ನಿಮ್ಮ ವರ್ಗಾವಣೆ',
+      ta: 'halvern வங்கி மூலம் உங்கள் பரிமாற்றம்',
     },
     'INF-FT-NEFT-002': {
       type: 'I',

@@ -1,4 +1,4 @@
-import { carrier, feature } from '#page'
+import { carrier, feature, same } from '#page'
 
 /** What customers read when they pay somebody else, or repeat a favourite. */
 export default feature({
@@ -6,7 +6,7 @@ export default feature({
     LIT_TransferAmount: { en: 'Amount', hi: 'राशि', ka: 'ಮೊತ್ತ', ta: 'தொகை' },
     LIT_REMARKS: { en: 'Remarks', hi: 'टिप्पणी', ka: 'ಟಿಪ್ಪಣಿ', ta: 'குறிப்பு' },
     LIT_FAVOURITE_OWN: { en: 'Own account', hi: 'अपना खाता', ka: 'ಸ್ವಂತ ಖಾತೆ', ta: 'சொந்தக் கணக்கு' },
-    LIT_FAVOURITE_WITHIN: { en: 'halvern', hi: 'हैल्वर्न', ka: 'ಹ್ಯಾಲ್ವರ್ನ್', ta: 'ஹால்வர்ன்' },
+    LIT_FAVOURITE_WITHIN: same('halvern'),
   },
   messages: {
     POPMSG_ID_149: {

@@ -30,9 +30,9 @@ export const serviceNames = {
   },
   withinBank: {
     en: 'Transfer within halvern',
-    hi: 'हैल्वर्न में ही ट्रांसफ़र',
-    ka: 'ಹ್ಯಾಲ್ವರ್ನ್‌ನೊಳಗೆ ವರ್ಗಾವಣೆ',
-    ta: 'ஹால்வர்னுக்குள் பரிமாற்றம்',
+    hi: 'halvern में ही ट्रांसफ़र',
+    ka: 'halvern ಒಳಗೆ ವರ್ಗಾವಣೆ',
+    ta: 'halvern-க்குள் பரிமாற்றம்',
   },
   otherBanks: {
     en: 'Transfer to another bank',
@@ -42,9 +42,9 @@ export const serviceNames = {
   },
   quickWithin: {
     en: 'Quick transfer within halvern',
-    hi: 'हैल्वर्न में त्वरित ट्रांसफ़र',
-    ka: 'ಹ್ಯಾಲ್ವರ್ನ್‌ನೊಳಗೆ ತ್ವರಿತ ವರ್ಗಾವಣೆ',
-    ta: 'ஹால்வர்னுக்குள் விரைவுப் பரிமாற்றம்',
+    hi: 'halvern में त्वरित ट्रांसफ़र',
+    ka: 'halvern ಒಳಗೆ ತ್ವರಿತ ವರ್ಗಾವಣೆ',
+    ta: 'halvern-க்குள் விரைவுப் பரிமாற்றம்',
   },
   quickOther: {
     en: 'Quick transfer to another bank',
