@@ -5,6 +5,7 @@ import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, message, read, sandbox, sent } from '../app'
 import { openHub, shows } from '../bills/bills'
 import { choose, type, way, wire } from '../cards/cards'
+import { enter } from '../fields'
 import { neverTwice } from '../orders'
 import { current, press, savings } from '../transfers/transfers'
 import { contact, expired, first, orderFor, second, timesPaid, toOtp, upload } from './taxes'
@@ -42,6 +43,8 @@ test('two challans go in one order; the one that the bank refuses says why, and 
   await read(page, /^Please upload valid PDF file$/)
   await upload(page, 1, expired, 1800)
   await read(page, /of the challan above\?/)
+  await enter(page, { GSTUploadChallan__Amount_1: '18,5' })
+  await page.getByText('Please enter the amount in digits').waitFor()
   await page.fill('#GSTUploadChallan__Amount_1', '1800.5')
   await assertAccessible(page)
   await toOtp(page)

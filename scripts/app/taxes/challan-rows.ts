@@ -1,14 +1,4 @@
-import {
-  countryPrefix,
-  formatPaise,
-  isMobileNumber,
-  type Paise,
-  readPaise,
-  rowOf,
-  setText,
-  shownAmount,
-  whileBusy,
-} from '#core'
+import { countryPrefix, formatPaise, isMobileNumber, type Paise, readPaise, rowOf, setText, whileBusy } from '#core'
 import { showFieldError } from '#morvane'
 import { paintList } from '../shared/controls/kit'
 import { byId, inputOf } from '../shared/controls/parts'
@@ -67,7 +57,8 @@ export class ChallanRows {
   }
 
   async amountEntered(field: HTMLInputElement): Promise<void> {
-    const [row, typed] = [this.#rowOf(field), { amount: shownAmount(field.value) }]
+    morvane.app.formatNumberamount(field)
+    const [row, typed] = [this.#rowOf(field), { amount: field.value }]
     if (paiseOf(typed) === paiseOf(row)) field.value = row.amount
     else await this.#write(row, typed)
   }
@@ -140,10 +131,14 @@ export class ChallanRows {
     return chosen ? (readPaise(chosen.avlBal) ?? 0) : Infinity
   }
 
-  /** The fields are written in place: the one that the customer has moved on to keeps the focus. */
+  /**
+   * The fields are written in place: the one that the customer has moved on to keeps the focus, and what is said of a
+   * typed one stays until that changes.
+   */
   #paint(): void {
     const { rows } = this.table
-    if (this.#painted !== rows.length)
+    const isAnew = this.#painted !== rows.length
+    if (isAnew)
       paintList(
         'container_table_1',
         rows.map(() => ({})),
@@ -153,8 +148,9 @@ export class ChallanRows {
       setText(`challanNumber_${at}`, String(at + 1))
       byId(`fgp_container_table_1_row_${at}`).classList.toggle('is-read', row.cpin !== '')
       for (const name of ['cpin', 'amount', 'mobile', 'email'] as const) {
-        inputOf(fieldOf(name, at)).value = row[name]
-        showFieldError(fieldOf(name, at), '')
+        const field = inputOf(fieldOf(name, at))
+        if (isAnew || name === 'cpin' || field.value !== row[name]) showFieldError(field.id, '')
+        field.value = row[name]
       }
     })
     this.#showTotals()
