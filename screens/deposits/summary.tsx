@@ -143,11 +143,11 @@ const phone = ({ retry, withStatus, queue }: SummaryProps): Piece => (
   <Awaited id="depositList" icon="deposit" empty={texts.none} retry={retry}>
     <div class="step">
       <Card id="mb_dep_select_wrap_main_div">
-        <Field id="mb_dep_select" label={texts.deposit}>
+        <Field id="mb_dep_select" label={texts.deposit} hint={texts.chooseOne}>
           <div class="control">
             <select
               id="mb_dep_select"
-              {...describedBy({ id: 'mb_dep_select' })}
+              {...describedBy({ id: 'mb_dep_select', hint: texts.chooseOne })}
               data-on-change={on((app, self) => app.deposit_select_change(self))}
             >
               <option value="all">{texts.all}</option>

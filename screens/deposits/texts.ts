@@ -83,6 +83,12 @@ export const texts = {
     ka: 'ನೀವು ಕೇಳಿದ ಸ್ಟೇಟ್‌ಮೆಂಟ್‌ಗಳು',
     ta: 'நீங்கள் கேட்ட அறிக்கைகள்',
   },
+  chooseOne: {
+    en: 'Choose one to see its interest and maturity.',
+    hi: 'ब्याज और परिपक्वता देखने के लिए कोई एक चुनें।',
+    ka: 'ಬಡ್ಡಿ ಮತ್ತು ಮುಕ್ತಾಯವನ್ನು ನೋಡಲು ಒಂದನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+    ta: 'வட்டியையும் முதிர்வையும் பார்க்க ஒன்றைத் தேர்ந்தெடுக்கவும்.',
+  },
   footnote: {
     en: 'Maturity amounts are before tax. A deposit that is redeemed early earns less.',
     hi: 'परिपक्वता राशि कर से पहले की है। समय से पहले भुनाई गई जमा पर कम ब्याज मिलता है।',
