@@ -32,6 +32,7 @@ const app = screenOps(
     dropPayChoose: (row: HTMLElement): void => void form.frequency.take(row),
 
     formateCreateSiAmt: (field: HTMLInputElement): void => {
+      morvane.app.formatNumberamount(field)
       const amount = wholeRupees(field.value)
       field.value = amount && groupedAsGiven(amount)
     },

@@ -1,4 +1,4 @@
-import { formatPaise } from '#core'
+import { formatPaise, shownAmount as plainAmount } from '#core'
 import { readDay } from '../shared/controls/kit'
 import { type Problem, readAmount } from '../shared/orders/kit'
 import type { Change, NewInstruction } from './requests'
@@ -8,13 +8,13 @@ export interface NewEntry extends NewInstruction {
   readonly hasAgreed: boolean
 }
 
-/** A new instruction pays whole rupees: "1,000.75" is "1000.00". Empty for what is no number. */
-export function wholeRupees(typed: string): string {
-  const [, whole] = /^(\d*)(\.\d*)?$/.exec(typed.trim().replaceAll(',', '')) ?? []
-  return whole === undefined || !/\d/.test(typed) ? '' : `${BigInt(whole)}.00`
-}
+/** A new instruction pays whole rupees: "1,000.75" is "1000.00". Empty for what is no amount. */
+export const wholeRupees = (typed: string): string =>
+  plainAmount(typed)
+    .replaceAll(',', '')
+    .replace(/\.\d\d$/, '.00')
 
-/** As it will be sent: whoever typed "25,00" reads 2,500.00. A closure may bear what is no amount. */
+/** As it will be sent. A closure may bear what is no amount. */
 export function shownAmount(amount: string): string {
   const paise = readAmount(amount)
   return paise ? formatPaise(paise) : amount

@@ -21,6 +21,7 @@ test('a new instruction is refused for the first thing that is wrong with it', (
     [{}, undefined],
     [{ payee: blankPayee('other') }, 'POPMSG_ID_227'],
     [{ amount: wholeRupees('1e3') }, 'POPMSG_ID_227'],
+    [{ amount: wholeRupees('2500,50') }, 'POPMSG_ID_227'],
     [{ amount: wholeRupees('.75') }, 'POPMSG_ID_86'],
     [{ amount: wholeRupees('99,99,99,99,99,999.99') }, undefined],
     [{ amount: wholeRupees('9'.repeat(14)) }, 'POPMSG_ID_89'],
