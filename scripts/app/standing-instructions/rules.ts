@@ -71,7 +71,7 @@ export const amendmentRules = (type: TransferType): OrderRules<Change, Change> =
 export const closureRules = (type: TransferType): OrderRules<Change, Change> => ({
   ...instruction,
   check: () => [],
-  freeze: (change) => change,
+  freeze: (change) => ({ ...change, amount: change.amount.replaceAll(',', '') }),
   signOff: (change) => ({ ...closure(change), otherwise }),
   judge: (reply) => judge(reply, type, 'SI_AC_REQUEST_ERROR', false),
 })

@@ -102,7 +102,7 @@ export class Upkeep {
     if (!this.#instruction?.solId) return undefined
     return {
       of: this.#instruction,
-      amount: valueOf(amendFields.amount).replaceAll(',', ''),
+      amount: valueOf(amendFields.amount),
       frequency: this.frequency.chosen?.code,
       priority: valueOf(amendFields.priority),
       end: valueOf(amendFields.end),
