@@ -1,4 +1,4 @@
-import { type Call, isPhone, type Piece, type Text } from '#page'
+import { type Call, isPhone, type Piece, same, type Text } from '#page'
 import { AmountField, Button, ButtonBar, Card, CheckBox, RadioGroup, Step, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker, Terms } from '../shared/controls'
@@ -35,7 +35,9 @@ const choices = (): Piece => (
         choose={on((app, self) => app.onClickAcctList(self))}
       />
       <p class="hint">
-        {texts.available} <span id="debit_balance" class="figures" />
+        {texts.available}
+        {same(': ')}
+        <span id="debit_balance" class="figures" />
       </p>
     </div>
     <Picker
@@ -193,10 +195,12 @@ const consent = (): Piece => (
 export const details = (): Piece => (
   <Step id="detailsrow_main_div" hidden>
     {choices()}
-    <div id="deposit_terms" class="step dispnone">
-      {terms()}
-      {calculator()}
-      {consent()}
+    <div id="deposit_terms" class="dispnone">
+      <div class="step">
+        {terms()}
+        {calculator()}
+        {consent()}
+      </div>
     </div>
     <ButtonBar id="proceed_btn_row_navbar_ul">
       <Button label={words.goOn} data-on-click={on((app) => app.ONDContinue())} />

@@ -3,6 +3,7 @@ import { Button, ButtonBar, Card, CheckBox, Receipt, Step, Summary, type Summary
 import { words } from '../fragments/words'
 import { NomineeFields } from '../shared/nominee/form'
 import { texts as nominee } from '../shared/nominee/texts'
+import { texts as payments } from '../shared/payments/texts'
 import { on } from './calls'
 import { texts } from './texts'
 
@@ -114,7 +115,7 @@ export const results = (): Piece => (
           line(texts.maturityAmount, 'maturity', 'OFD_OFDCompMatAmt'),
           line(texts.matures, 'matures', 'OFD_OFDCompDepMatDate'),
           line(words.from, 'account'),
-          line(texts.balanceAfter, 'balance', 'Balncaftrtxn'),
+          line(payments.balanceAfter, 'balance', 'Balncaftrtxn'),
           line(words.time, 'time', 'datetime'),
         ]}
       >

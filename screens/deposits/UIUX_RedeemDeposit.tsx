@@ -7,6 +7,7 @@ import {
   ButtonBar,
   cancelButton,
   Card,
+  changeButton,
   ErrorReport,
   Notice,
   OtpEntry,
@@ -49,8 +50,6 @@ const worth = (): Piece => (
     </div>
   </Awaited>
 )
-
-const cancel = (): Piece => cancelButton(on((app) => app.cancelredeem()))
 
 function details(): Piece {
   const form = (
@@ -104,7 +103,7 @@ function details(): Piece {
       )}
       <ButtonBar id="buttonrow1_navbar_ul">
         <Button label={words.goOn} data-on-click={on((app) => app.getreedem_amt_btn_click())} />
-        {cancel()}
+        {cancelButton(on((app) => app.cancelredeem()))}
       </ButtonBar>
     </Step>
   )
@@ -132,13 +131,23 @@ function summary(): Piece {
       <Summary facts={facts(summaryFacts, true)} />
     </Card>
   )
+  const offer = (
+    <ButtonBar id="buttonrow2_navbar_ul">
+      <Button label={words.sendOtp} data-on-click={on((app) => app.OtpScreenRD())} />
+      {changeButton(on((app) => app.editRedeem()))}
+    </ButtonBar>
+  )
   return (
     <Step id="redeemsummary_main_div" hidden>
       {isPhone() ? (
-        lines
+        [lines, offer]
       ) : (
         <Beside even>
           {lines}
+          <Card id="redeemOffer" title={words.stepConfirm}>
+            <p>{words.otpNext}</p>
+            {offer}
+          </Card>
           <Card id="otpmain_main_div" hidden title={words.enterOtp}>
             {otpEntry()}
             <ButtonBar id="otp_btn_row_navbar_ul">
@@ -148,11 +157,6 @@ function summary(): Piece {
           </Card>
         </Beside>
       )}
-      <ButtonBar id="buttonrow2_navbar_ul">
-        <Button label={words.sendOtp} data-on-click={on((app) => app.OtpScreenRD())} />
-        <Button look="secondary" label={texts.edit} data-on-click={on((app) => app.editRedeem())} />
-        {cancel()}
-      </ButtonBar>
     </Step>
   )
 }

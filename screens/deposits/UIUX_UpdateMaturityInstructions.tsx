@@ -5,6 +5,7 @@ import {
   ButtonBar,
   cancelButton,
   Card,
+  changeButton,
   ErrorReport,
   PageBody,
   Receipt,
@@ -112,7 +113,7 @@ const confirmation = (): Piece => (
     </Card>
     <ButtonBar id="CBR_ButtonRow3_navbar_ul">
       <Button label={words.confirm} data-on-click={on((app) => app.UMIConfirm())} />
-      <Button look="secondary" label={texts.edit} data-on-click={on((app) => app.UMIEditBtn())} />
+      {changeButton(on((app) => app.UMIEditBtn()))}
     </ButtonBar>
   </Step>
 )

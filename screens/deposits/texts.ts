@@ -35,7 +35,6 @@ export const texts = {
   total: { en: 'Total before tax', hi: 'कर से पहले कुल', ka: 'ತೆರಿಗೆಗೆ ಮುನ್ನ ಒಟ್ಟು', ta: 'வரிக்கு முன் மொத்தம்' },
   holder: { en: 'Account holder', hi: 'खाताधारक', ka: 'ಖಾತೆದಾರರು', ta: 'கணக்குதாரர்' },
   balance: { en: 'Its balance now', hi: 'उसका मौजूदा शेष', ka: 'ಅದರ ಈಗಿನ ಬ್ಯಾಲೆನ್ಸ್', ta: 'அதன் தற்போதைய இருப்பு' },
-  edit: { en: 'Change', hi: 'बदलें', ka: 'ಬದಲಾಯಿಸಿ', ta: 'மாற்று' },
   redeemed: { en: 'Redeemed', hi: 'भुना लिया गया', ka: 'ಹಿಂಪಡೆಯಲಾಗಿದೆ', ta: 'திரும்பப் பெறப்பட்டது' },
   lookFirst: {
     en: 'Please look at your deposit summary before you try again.',

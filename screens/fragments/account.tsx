@@ -1,11 +1,11 @@
-import type { Piece, Text } from '#page'
+import { type Piece, same, type Text } from '#page'
 import { RecordList, Row } from './list'
 import { classes, each } from './parts'
 
 /** An amount that a script fills in. */
 export const rupees = (id: string): Piece => (
   <>
-    <span class="rupee">₹</span>
+    {same('₹')}
     <span id={id} />
   </>
 )

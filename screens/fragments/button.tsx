@@ -39,6 +39,10 @@ export const Button = ({
 export const cancelButton = (leave: Call, id?: string): Piece =>
   !isPhone() && <Button id={id} label={words.cancel} look="secondary" data-on-click={leave} />
 
+/** From a summary back to its form; the phone's arrow does that, too. */
+export const changeButton = (edit: Call): Piece =>
+  !isPhone() && <Button label={words.changeDetails} look="secondary" data-on-click={edit} />
+
 /** A control that shows a picture alone; `label` is what a screen reader says and a mouse shows. */
 interface IconButtonProps extends Events {
   icon: IconName

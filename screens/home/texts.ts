@@ -27,10 +27,10 @@ export const texts = {
   manageDeposit: { en: 'Manage this deposit', hi: 'यह जमा खाता प्रबंधित करें', ka: 'ಈ ಠೇವಣಿ ನಿರ್ವಹಿಸಿ', ta: 'இந்த வைப்பை நிர்வகி' },
   moreDeposits: { en: 'See all deposits', hi: 'सभी जमा खाते देखें', ka: 'ಎಲ್ಲ ಠೇವಣಿಗಳನ್ನು ನೋಡಿ', ta: 'எல்லா வைப்புகளையும் காண்க' },
   noDeposits: {
-    en: 'You have no deposits yet',
+    en: 'You have no deposits',
     hi: 'अभी आपका कोई जमा खाता नहीं है',
-    ka: 'ನಿಮ್ಮಲ್ಲಿ ಇನ್ನೂ ಠೇವಣಿ ಇಲ್ಲ',
-    ta: 'உங்களுக்கு இன்னும் வைப்பு இல்லை',
+    ka: 'ನಿಮ್ಮಲ್ಲಿ ಈಗ ಠೇವಣಿ ಇಲ್ಲ',
+    ta: 'உங்களுக்கு இப்போது வைப்பு இல்லை',
   },
 
   outstanding: { en: 'Outstanding', hi: 'बकाया', ka: 'ಬಾಕಿ ಸಾಲ', ta: 'நிலுவை' },

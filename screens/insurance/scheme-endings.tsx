@@ -14,7 +14,7 @@ const on = calls<SchemeOps>()
 export const fact = (name: string, id?: string): Piece => <span id={id} data-fact={name} />
 export const premium = (id?: string): Piece => (
   <>
-    <span class="rupee">{same('₹')}</span>
+    {same('₹')}
     {fact('premium', id)}
   </>
 )

@@ -140,7 +140,9 @@ const form = (): Piece => (
   </Step>
 )
 
-const edit = (): Piece => <Button label={texts.edit} look="secondary" data-on-click={on((app) => app.ipo_edit())} />
+const edit = (): Piece => (
+  <Button label={words.changeDetails} look="secondary" data-on-click={on((app) => app.ipo_edit())} />
+)
 const otpStep = (): Piece => <OtpStep name="otpmainrow" confirm={on((app) => app.ipo_otpconfirm())} back={edit()} />
 
 function summary(): Piece {

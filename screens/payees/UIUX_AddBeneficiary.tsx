@@ -6,6 +6,7 @@ import {
   Button,
   ButtonBar,
   Card,
+  changeButton,
   OtpEntry,
   PageBody,
   Panel,
@@ -75,9 +76,7 @@ export default page({
 
 const otpEntry = (): Piece => <OtpEntry resend={on((app) => app.regenerateOTP())} />
 const addByOtp = (): Piece => <Button label={texts.addNow} data-on-click={on((app) => app.validateOTP())} />
-const change = (): Piece => (
-  <Button label={texts.change} look="secondary" data-on-click={on((app) => app.CancelSecond())} />
-)
+const change = (): Piece => changeButton(on((app) => app.CancelSecond()))
 const factors = {
   otp: on((app) => app.sendOtp()),
   mpin: on((app) => app.sendmpin()),

@@ -5,6 +5,7 @@ import {
   Button,
   ButtonBar,
   Card,
+  changeButton,
   ErrorReport,
   OtpEntry,
   Panel,
@@ -111,7 +112,7 @@ export const facts = (lines: Partial<Record<keyof typeof factNames, string | tru
     total: fact === 'amount',
     value: (
       <>
-        {fact === 'amount' && <span class="rupee">₹</span>}
+        {fact === 'amount' && same('₹')}
         <span id={id === true ? undefined : id} data-fact={fact} class="figures" />
       </>
     ),
@@ -159,7 +160,7 @@ export function SignedSummary({ id, summary, edit, referenceId, children }: Sign
     <Offer id="otpoffer_main_div" note={words.otpNext}>
       <ButtonBar id="editconfirm_navbar_ul">
         <Button label={words.sendOtp} data-on-click={on((app) => app.OtpScreen())} />
-        <Button label={texts.edit} look="secondary" data-on-click={edit} />
+        {changeButton(edit)}
       </ButtonBar>
     </Offer>
   )

@@ -32,7 +32,6 @@ export const texts = {
     ta: '1 முதல் 999 வரையிலான எண். உங்கள் அறிவுறுத்தல்களில் இதன் வரிசையை இது தீர்மானிக்கும்.',
   },
   number: { en: 'Instruction number', hi: 'निर्देश संख्या', ka: 'ಸೂಚನೆ ಸಂಖ್ಯೆ', ta: 'அறிவுறுத்தல் எண்' },
-  edit: { en: 'Edit', hi: 'बदलें', ka: 'ಬದಲಿಸಿ', ta: 'திருத்து' },
   created: {
     en: 'Your standing instruction is set up',
     hi: 'आपका स्थायी निर्देश बन गया है',

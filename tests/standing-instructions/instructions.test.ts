@@ -72,7 +72,7 @@ test('an instruction within the bank is set up, listed, changed after a refusal,
     ['2000000', /20,00,000\.00/, /between ₹1 and/],
     ['1500', /1,500\.00/, /Updated Successfully/],
   ] as const) {
-    if (await page.isVisible('#confirm_row_main_div')) await press(page, 'Edit')
+    if (await page.isVisible('#confirm_row_main_div')) await press(page, 'Change details')
     await page.getByLabel('Amount of each payment').focus()
     await page.getByLabel('Amount of each payment').fill(amount)
     await press(page, 'Update')

@@ -92,7 +92,7 @@ function open(order: Order, product: DepositProduct, from: Account, { bank, cust
         : { atMaturity: { renews: renewals[order.matIns as '1' | '2' | '3'], payTo: from.id } }),
     },
   }
-  move(from, account, amount, `DEPOSIT/${account.id}`)
+  move(from, account, amount, `DEPOSIT/${account.id}${type === 'TD' ? '-1' : ''}`)
   customer.accounts.push(account)
   if (order.nomName) customer.nomineeNames[account.id] = order.nomName
   return account.id

@@ -1,4 +1,5 @@
 import { same } from '#page'
+import { words } from '../../fragments/words'
 
 /** Captions that all transfer pages have. */
 export const texts = {
@@ -11,8 +12,8 @@ export const texts = {
     ta: 'அனுப்புவதன் மூலம் பரிமாற்றங்களுக்கான வங்கியின் விதிமுறைகளை ஏற்கிறீர்கள். அனுப்பிய பணத்தைத் திரும்பப் பெற முடியாது.',
   },
 
-  from: { en: 'From', hi: 'इस खाते से', ka: 'ಈ ಖಾತೆಯಿಂದ', ta: 'இந்தக் கணக்கிலிருந்து' },
-  to: { en: 'To', hi: 'इस खाते में', ka: 'ಈ ಖಾತೆಗೆ', ta: 'இந்தக் கணக்கிற்கு' },
+  from: words.from,
+  to: words.to,
   fromMissing: {
     en: 'Choose the account to pay from.',
     hi: 'वह खाता चुनें जिससे पैसे भेजने हैं।',

@@ -12,6 +12,7 @@ import {
   storedRows,
   whileBusy,
 } from '#core'
+import { numberOf } from '../shared/deposits/chosen'
 import { Cards } from './cards'
 import { type StatementKind, statementPanels, type TabName, tabs } from './places'
 import { StatementPanel } from './statement-panel'
@@ -128,8 +129,10 @@ export class AccountDashboard {
       const total = rows[0]?.availbal ?? ''
       setShown('total_deposit_balance_row_ul', total !== '')
       morvane.data.setElemValue('total_dep_bal_0', total)
-      this.#cards.deposits.paint(rows.length ? rows : [{ Accum: '' }], true)
+      const named = rows.map((row) => ({ ...row, Accum: numberOf(row) }))
+      this.#cards.deposits.paint(named.length ? named : [{ Accum: '' }], true)
       setShown('noDeposits', rows.length < 2)
+      setShown(`${tabs.deposits.search}_ctrl_grp_div`, rows.length > 1)
     },
     loans: async () => {
       const isKnown = storedLoans() !== undefined || (await whileBusy(fetchLoans))

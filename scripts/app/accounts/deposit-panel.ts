@@ -9,10 +9,10 @@ import {
   payingAccounts,
   say,
   setShown,
+  storedDeposits,
 } from '#core'
 import { chooseDeposit, chosenDeposit, depositKey, downloadAdvice } from '../shared/deposits/chosen'
 import { openBeside } from './beside-card'
-import { view } from './cards'
 import { tabs } from './places'
 
 const panel = 'depositemod_main_div'
@@ -30,7 +30,7 @@ const fields = {
 } as const satisfies Record<string, keyof DepositRow>
 
 export function openDeposit(row: number): void {
-  const deposit = (view.data().DepositAc as readonly DepositRow[] | undefined)?.[row]
+  const deposit = storedDeposits()[row]
   if (!deposit?.Accum) return
   const { app, data } = morvane
   chooseDeposit(deposit)

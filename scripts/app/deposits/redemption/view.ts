@@ -39,7 +39,7 @@ export function showQuote(deposit: AccountRecord, { principal, net }: Quote): vo
 
 /** While the OTP is typed, its own buttons are the only ones. */
 export function showSigning(isSigning: boolean): void {
-  setShown('buttonrow2_navbar_ul', !isSigning)
+  setShown(lmobile ? 'buttonrow2_navbar_ul' : 'redeemOffer', !isSigning)
   markStep(marks, isSigning ? 2 : 1)
 }
 

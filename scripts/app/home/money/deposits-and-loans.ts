@@ -1,4 +1,5 @@
 import { type DepositRow, setShown, shownPeriod, startDeck, storedDeposits, storedLoans } from '#core'
+import { numberOf } from '../../shared/deposits/chosen'
 import { lastDigits, view } from './account-cards'
 import { clearTotal, showTotal } from './total-lines'
 
@@ -16,12 +17,12 @@ export class DepositCards {
     this.#rows = stored.length > 2 ? stored : stored.slice(1)
     const shown = this.#rows.slice(0, mostCards)
     clearTotal('deposit_AC_list')
-    view.data().DepositAc = shown.map(({ Accum, availbal = '', acctTp = '', mtrtyDt = '', numOfDays = '' }) => ({
-      Accum,
-      availbal,
-      acctTp,
-      mtrtyDt,
-      numOfDays: String(numOfDays),
+    view.data().DepositAc = shown.map((row) => ({
+      Accum: numberOf(row),
+      availbal: row.availbal ?? '',
+      acctTp: row.acctTp ?? '',
+      mtrtyDt: row.mtrtyDt ?? '',
+      numOfDays: String(row.numOfDays ?? ''),
     }))
     view.paint('DepositAc')
     const lines = this.#rows.map(({ Accum, acctTp = '', availbal = '' }, row) => ({

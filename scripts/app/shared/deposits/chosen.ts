@@ -11,6 +11,10 @@ declare global {
 export const depositKey = (row: Pick<DepositRow, 'Accum' | 'depCdNb'> | undefined): string =>
   row?.Accum ? `${row.Accum}-${row.depCdNb ?? ''}` : ''
 
+/** As receipts write it: a recurring deposit is alone in its account. */
+export const numberOf = (row: DepositRow): string =>
+  row.depCdNb && adviceKind(row.acctTp) === 'term' ? depositKey(row) : row.Accum
+
 /** Hands a deposit to the screen that opens next; without one, takes the last choice back. */
 export const chooseDeposit = (row?: DepositRow): void =>
   morvane.app.storeContent('DEPOSITEMOD', row ? JSON.stringify(row) : '')
