@@ -1,7 +1,6 @@
 import { calls, isPhone, page, screenData, textFields } from '#page'
 import type { RechargeHistoryOps } from '../../scripts/app/recharges/UIUX_RechargeHistory'
 import { Card, ErrorReport, PageBody, TitleBar } from '../fragments'
-import { words } from '../fragments/words'
 import { Entries } from '../shared/controls'
 import { paymentTitles } from '../shared/payments/titles'
 import { texts } from './texts'
@@ -42,7 +41,7 @@ export default page({
             facts={[
               { name: texts.number, field: `${node}__rechargeEntityReference` },
               { name: texts.kind, field: `${node}__rechargeServiceType` },
-              { name: words.reference, field: `${node}__rechargeExternalRef` },
+              { name: texts.operatorReference, field: `${node}__rechargeExternalRef` },
               { name: texts.status, field: `${node}__rechargeStatus` },
             ]}
           />

@@ -79,7 +79,10 @@ export function RechargePage(props: RechargePageProps): Piece {
           title={texts.paid}
           done={leave}
           ids={lines}
-          facts={[{ name: texts.status, value: <span id="receipt_status" /> }]}
+          facts={[
+            { name: texts.operatorReference, value: <span id="receipt_operator" class="figures" /> },
+            { name: texts.status, value: <span id="receipt_status" /> },
+          ]}
           notice={
             <Notice id="rechargeFailed" kind="refusal" title={texts.failed} hidden>
               {texts.moneyReturns}

@@ -62,6 +62,12 @@ export const texts = {
   },
   kind: { en: 'Type', hi: 'प्रकार', ka: 'ಪ್ರಕಾರ', ta: 'வகை' },
   status: { en: 'Status', hi: 'स्थिति', ka: 'ಸ್ಥಿತಿ', ta: 'நிலை' },
+  operatorReference: {
+    en: 'Operator’s reference',
+    hi: 'ऑपरेटर की संदर्भ संख्या',
+    ka: 'ಆಪರೇಟರ್‌ನ ಉಲ್ಲೇಖ ಸಂಖ್ಯೆ',
+    ta: 'ஆபரேட்டரின் குறிப்பு எண்',
+  },
   coupons: { en: 'Gift coupons', hi: 'गिफ़्ट कूपन', ka: 'ಉಡುಗೊರೆ ಕೂಪನ್‌ಗಳು', ta: 'பரிசுக் கூப்பன்கள்' },
   noCoupons: {
     en: 'No coupons come with this recharge.',

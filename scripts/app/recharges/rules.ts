@@ -14,7 +14,7 @@ import {
 } from '#core'
 import { ask } from '#morvane'
 import { type Problem, readAmount, type Verdict } from '../shared/orders/kit'
-import { backToHub, hasFailed, type Payment, type PaymentRules, showStatus } from '../shared/payments/kit'
+import { backToHub, hasFailed, type Payment, type PaymentRules, showStatus, writeLines } from '../shared/payments/kit'
 import type { Fields } from './contract'
 import type { RechargeKind } from './kinds'
 
@@ -151,6 +151,8 @@ export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, R
   completeReceipt: (reply) => {
     const status = statusIn(reply)
     showStatus('receipt_status', status)
+    // The history names a recharge by this.
+    writeLines({ receipt_operator: readText(resultIn(reply).body?.sysRef) })
     setShown('rechargeFailed', hasFailed(status))
   },
   log: (order, _reference, reply) => insertRechargeLogs(kind, order, reply),
