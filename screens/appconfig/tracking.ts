@@ -1,4 +1,5 @@
-import { feature } from '#page'
+import { feature, type Text } from '#page'
+import { serviceNames as names } from '../shared/menus/service-names'
 import { texts } from '../tracking/texts'
 
 const help = {
@@ -14,9 +15,40 @@ const by = {
   ta: '{lastUpdateOn} அன்று {courierName} கூரியர் மூலம் (POD # {podNumber})',
 }
 
+/** A request goes by the name that it was ordered under, not by the bank's subject. */
+const subjects: Readonly<Record<string, Text>> = {
+  'Account Block': names.blockAccount,
+  'Account Closure Request': names.closeAccount,
+  'Balance Confirmation Certificate': names.balanceCertificate,
+  'Cash Delivery': names.cashDelivery,
+  'Cash Pickup': names.cashPickup,
+  'Change Account Variant': names.accountVariant,
+  'Change your Communication Address': names.changeAddress,
+  'Cheque Book Request': names.chequeBook,
+  'Cheque Pickup': names.chequePickup,
+  'Demand Draft': names.demandDraft,
+  'Dormant Account Activation': names.reactivate,
+  'interest certificate': names.interestCertificate,
+  'Name Change Request': names.changeName,
+  'Overdraft Against FD': names.overdraft,
+  'Overdraft Against FD Closure': names.closeOverdraft,
+  'Signature Change Request': names.changeSignature,
+  'Stop Cheque': names.stopCheque,
+  'Term deposits interest certificate': names.interestCertificate,
+  'Unblock Your Account': names.unblockAccount,
+  'Update Email ID': names.changeMail,
+  'Update EmailId': names.changeMail,
+  'Update Mobile Number': names.changeMobile,
+  'Update Your PAN': names.updatePan,
+}
+const subjectNames = Object.fromEntries(
+  Object.entries(subjects).map(([subject, name]) => [`LIT_CASE_OF_${subject.replace(/\W/g, '_')}`, name]),
+)
+
 /** What the status lists and the tracking say. */
 export default feature({
   literals: {
+    ...subjectNames,
     LIT_BA_ELE_ERROR_TRACK: {
       en: 'We could not track this request.',
       hi: 'हम इस अनुरोध को ट्रैक नहीं कर सके।',

@@ -14,3 +14,10 @@ export function statusWords(status: string): string {
   const words = known.get(status)?.words
   return words ? literal(words) : status
 }
+
+/** The same holds for what was asked for: the bank's subject, or the name of the service. */
+export function requestName(subject: string): string {
+  const code = `LIT_CASE_OF_${subject.replace(/\W/g, '_')}`
+  const name = literal(code)
+  return name === code ? subject : name
+}

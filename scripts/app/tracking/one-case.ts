@@ -2,7 +2,7 @@ import { literal, readList, readRecord, readText, readVerdict, refuse, say, setS
 import { ask, showFieldMissing } from '#morvane'
 import { Questions } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
-import { statusWords } from './case-status'
+import { requestName, statusWords } from './case-status'
 import type { FoundCase } from './contract'
 import { appDay } from '../shared/cases/shown-day'
 
@@ -58,7 +58,7 @@ export class OneCase {
       ctgry,
       sbCtgry,
       sbSbCtgry,
-      sbjct,
+      sbjct: requestName(readText(sbjct)),
       sts,
       rprtdDt,
       lstMdfdDt,

@@ -2,7 +2,7 @@ import { refuse, reportFailure, say } from '#core'
 import { showAwaited, Questions } from '../shared/controls/kit'
 import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
 import { backToServices } from '../shared/service-menu/kit'
-import { statusMark, statusWords } from './case-status'
+import { requestName, statusMark, statusWords } from './case-status'
 import { type CaseRow, newestFirst } from './cases'
 import type { Heard } from './look-ups'
 import { appDay } from '../shared/cases/shown-day'
@@ -49,7 +49,12 @@ export class StatusList {
     )
     paintList(
       partOf(this.#root, '[data-container]').dataset.container!,
-      listed.map((row) => ({ ...row, sts: statusWords(row.sts), opnDt: appDay(row.opnDt) })),
+      listed.map((row) => ({
+        ...row,
+        ctgry: requestName(row.ctgry),
+        sts: statusWords(row.sts),
+        opnDt: appDay(row.opnDt),
+      })),
     )
     for (const [at, line] of this.lines.entries())
       partOf(line, '[id^="images_"]').className = statusMark(listed[at]?.sts ?? '')
