@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, holdAnswer, read, sandbox, sent } from '../app'
+import { atBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
 import { neverTwice } from '../orders'
 import { current, press, savings } from '../transfers/transfers'
 import { arrived, choose, numbers, openHub, pick, shown, signsByMpin, type, way, wire } from './cards'
@@ -80,6 +80,19 @@ test('the card that is framed, in the field, at the sign-off and in the request 
   await press(page, 'Back to my cards')
   await arrived(page, 'UIUX_DebitCardMain')
   assert.deepEqual(await shown(page), ['7811', '2211'])
+})
+
+test('who has blocked the only card finds that none is left, and no error', async () => {
+  const page = await openHub({}, 'nri')
+  await openHotlist(page)
+  await giveReason(page)
+  await press(page, 'Confirm with OTP')
+  await type(page, 'otp1')
+  await press(page, 'Block this card for good')
+  await press(page, 'Back to my cards')
+  await page.getByText('You have no debit card.').waitFor()
+  await isFree(page)
+  assert.equal(await page.isVisible('#popup_ok'), false)
 })
 
 test('nothing but a pick changes the card: not the keyboard on its way to the form, not the window', async () => {

@@ -39,6 +39,7 @@ export const hotlistRules: ServiceRules<HotlistEntry, Hotlisting> = {
   judge: (reply: CardStatusReply) => cardVerdict(reply.updateCMSCardStatusResponse),
   unreferenced: true,
   done: ({ card }) => {
+    morvane.app.storeContent('hasBlockedCard', true)
     changeStoredCard(card.cardNb, { stsRsn: 'HL' })
     morvane.app.CMScardlist()
   },

@@ -88,6 +88,7 @@ export class Hub {
   /** Cards that could not be fetched are not "no card". */
   #showNone(): void {
     showAwaited('cardHub', fetchCard ? 'empty' : 'failed')
-    if (fetchCard) void say('BA-COM-ERROR', dMenuMessage).then(launchglobal)
+    if (fetchCard && !morvane.app.retrieveContent('hasBlockedCard'))
+      void say('BA-COM-ERROR', dMenuMessage).then(launchglobal)
   }
 }

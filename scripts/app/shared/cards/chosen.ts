@@ -10,6 +10,8 @@ declare global {
     cardno: string
     cardno1: string
     arow: string
+    /** One was blocked for good since the customer signed in: they need not be told when none is left. */
+    hasBlockedCard: boolean
   }
 }
 
