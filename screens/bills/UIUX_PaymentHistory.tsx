@@ -1,4 +1,4 @@
-import { calls, isPhone, page, type Piece, same } from '#page'
+import { type Call, calls, isPhone, page, type Piece, same } from '#page'
 import type { PaymentHistoryOps } from '../../scripts/app/bills/UIUX_PaymentHistory'
 import { Button, ButtonBar, Card, ErrorReport, PageBody, Step, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
@@ -36,16 +36,12 @@ const Days = (): Piece => (
         quick={['month', 'threeMonths', 'sixMonths']}
       />
       <p class="hint">{texts.historyNote}</p>
+      {!isPhone() && showPayments(on((app) => app.paymentHistory()))}
     </Card>
-    <ButtonBar>
-      <Button
-        label={texts.showPayments}
-        icon="search"
-        data-on-click={isPhone() ? on((app) => app.viewpaymenthistoryMb()) : on((app) => app.paymentHistory())}
-      />
-    </ButtonBar>
+    {isPhone() && <ButtonBar>{showPayments(on((app) => app.viewpaymenthistoryMb()))}</ButtonBar>}
   </Step>
 )
+const showPayments = (call: Call): Piece => <Button label={texts.showPayments} icon="search" data-on-click={call} />
 
 const Payments = (): Piece => (
   <Step id={isPhone() ? 'PaymentdateSumm_main_div' : 'BankStmntRowtwoasdasd_main_div'} hidden>

@@ -1,7 +1,6 @@
 import { type Call, calls, isPhone, page, type PageSource, screenData } from '#page'
 import type { ServiceHubOps } from '../../scripts/app/service-hub/UIUX_ServiceRequestMenu'
-import { IconButton, PageBody, TitleBar, WriteToUs, writeToUs, WriteToUsButton } from '../fragments'
-import { words } from '../fragments/words'
+import { PageBody, TitleBar, WriteToUs, writeToUs, WriteToUsButton } from '../fragments'
 import { PhoneFrame } from '../shared/menus/phone-frame'
 import { SearchButton } from '../shared/menus/search'
 import { texts as menus } from '../shared/menus/texts'
@@ -10,7 +9,7 @@ import { WebHub } from './web'
 
 const on = calls<ServiceHubOps>()
 
-/** The two hubs differ in the microfinance services, and in where their close leads. */
+/** The two hubs differ in the microfinance services, and in where their arrow leads. */
 export function hubPage(screen: ScreenId, close: Call): PageSource {
   const isMicrofinance = screen === 'UIUX_MFIServiceRequestMenu'
   const back = isMicrofinance ? close : on((app) => app.backClicked())
@@ -31,10 +30,7 @@ export function hubPage(screen: ScreenId, close: Call): PageSource {
           </PhoneFrame>
         ) : (
           <>
-            <TitleBar
-              title={menus.services}
-              actions={[<WriteToUsButton />, <IconButton icon="close" label={words.close} data-on-click={close} />]}
-            />
+            <TitleBar title={menus.services} back={close} actions={<WriteToUsButton />} />
             <PageBody>
               <WebHub isMicrofinance={isMicrofinance} />
             </PageBody>

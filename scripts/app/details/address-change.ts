@@ -53,8 +53,8 @@ export class AddressChange {
     const aadhaar = await this.proof.verify()
     if (!aadhaar) return
     this.#aadhaar = aadhaar
-    const { addrLn1, addrLn2, addrLn3, state, pnCd } = gCustomerContext
-    setText('commaddcus1', written(...[addrLn1, addrLn2, addrLn3].map((line) => readText(line))))
+    const { addrLn1, addrLn2, addrLn3, city, state, pnCd } = gCustomerContext
+    setText('commaddcus1', written(...[addrLn1, addrLn2, addrLn3, city].map((line) => readText(line))))
     setText('commaddcus2', `${readText(state)} ${readText(pnCd)}`)
     setText('AadharAddr1', inOneLine({ ...aadhaar, state: '', pincode: '' }, ''))
     setText('AadharAddr2', `${aadhaar.state} ${aadhaar.pincode}`)

@@ -1,6 +1,7 @@
 import { askStatement, literal, setShown, setText } from '#core'
 import type { StatementAnswer } from '../core/bank/statement-request/contract'
 import { Entries, Questions } from '../shared/controls/kit'
+import { amountIn } from '../shared/money/rupees'
 import { tellFailure, tellNoTransactions } from './failure'
 import { byDay, type Line, linesOf, narrowed, sideOf } from './lines'
 import { bankDay, keepSearch, noBound, type Search, shownDay } from './search'
@@ -8,7 +9,7 @@ import { bankDay, keepSearch, noBound, type Search, shownDay } from './search'
 /** "none": nothing was found, or the bank gives nothing for this account. "failed" is worth another try. */
 type Found = 'listed' | 'none' | 'failed' | 'dropped'
 
-const bound = (amount: string): string => (amount === noBound ? '' : amount)
+const bound = (amount: string): string => (amount === noBound ? '' : amountIn(amount))
 function headingOf({ account, from, to, filter }: Search): Record<string, string> {
   if (!filter) return { periodAccount: account, periodFrom: from, periodTo: to }
   return {
