@@ -3,6 +3,8 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, isFree, read, sandbox } from '../app'
 import { choose, type } from '../cards/cards'
+import { fixedDeposit, withoutNominee } from '../deposit-opening/steps'
+import { enter, pick } from '../fields'
 import { askForDth } from '../recharges/steps'
 import { anita, ask, landlord, open, openLanding, press, savings, send } from '../transfers/transfers'
 
@@ -18,6 +20,40 @@ async function pay(page: Page): Promise<void> {
   await press(page, 'Pay now')
   await page.locator('.receipt.good:visible').waitFor()
   await allAnswered(page)
+}
+
+const goHome = (page: Page): Promise<void> => page.evaluate(() => morvane.app.homeClick?.())
+
+/** Answers the deposit's number, under which it came to the list of deposits and went again. */
+async function openAndRedeem(page: Page): Promise<string> {
+  await goHome(page)
+  await page.locator('[data-opens="UIUX_OpenNewDeposit"]').first().dispatchEvent('click')
+  await page.locator('#selectTypeDrop:visible').waitFor()
+  await isFree(page)
+  await fixedDeposit(page)
+  await enter(page, { dep_amount: '2500' })
+  await withoutNominee(page)
+  await press(page, 'Continue')
+  await press(page, 'Confirm')
+  const deposit = await page.locator('#OFD_OFDCompFDAccNo:visible').innerText()
+  const listed = page.locator('#fgp_deposit_AC_list_ul', { hasText: deposit })
+  await goHome(page)
+  await listed.waitFor({ state: 'attached' })
+
+  await open(page, 'UIUX_RedeemDeposit')
+  await pick(page, 'RD_depositnumber_opener', deposit)
+  await pick(page, 'RD_creditacc_opener', savings)
+  await page.fill('#RD_redeemamount', '2500')
+  await press(page, 'Continue')
+  await press(page, 'Confirm with OTP')
+  await type(page, (await page.locator('#otp1').count()) ? 'otp1' : 'otpbox')
+  await press(page, 'Confirm')
+  await page.locator('.receipt.good:visible', { hasText: deposit }).waitFor()
+  await goHome(page)
+  await page.locator('#fgp_deposit_AC_list_ul').waitFor({ state: 'attached' })
+  await allAnswered(page)
+  await listed.waitFor({ state: 'detached' })
+  return deposit
 }
 
 for (const layout of ['web', 'phone'] as const) {
@@ -43,13 +79,16 @@ for (const layout of ['web', 'phone'] as const) {
     await open(page, 'UIUX_DTHRecharge')
     await askForDth(page)
     await pay(page)
+    const atOperator = await page.innerText('#receipt_operator')
+
+    const deposit = await openAndRedeem(page)
 
     const { entries, balance } = await account()
     const booked = entries.slice(0, entries.length - before)
-    assert.equal(booked.length, 4)
+    assert.equal(booked.length, 6)
     const left = (balance / 100).toLocaleString('en-IN', { minimumFractionDigits: 2 })
 
-    await page.evaluate(() => morvane.app.homeClick?.())
+    await goHome(page)
     await page.locator('#homeMoney', { hasText: left }).waitFor()
 
     await open(page, 'UIUX_BankStatement')
@@ -59,16 +98,30 @@ for (const layout of ['web', 'phone'] as const) {
     await isFree(page)
     const statement = await page.innerText('body')
     for (const { reference } of booked) assert.ok(statement.includes(reference), reference)
+    assert.equal(statement.split(deposit).length, 3, 'the deposit was paid in and out')
     assert.ok(statement.includes(left), 'the newest line ends with what the home shows')
 
     for (const [screen, buttons, parts] of [
       ['UIUX_TransferHistory', ['Last 7 days', 'Show transfers'], ['2,000.00', '1,250.00']],
       ['UIUX_PaymentHistory', ['Show payments'], ['KAVPOW']],
-      ['UIUX_RechargeHistory', [], ['A1234']],
+      ['UIUX_RechargeHistory', [], ['A1234', atOperator]],
     ] as const) {
       await open(page, screen)
       for (const button of buttons) await press(page, button)
       for (const part of parts) await page.getByText(part).locator('visible=true').first().waitFor()
     }
+
+    await open(page, 'UIUX_ChequeBookRequest')
+    const ordered = await page.innerText('#scr_UIUX_ChequeBookRequest_main h1')
+    await page.fill('#CBR_noOfChequeBook', '1')
+    await press(page, 'Send the request')
+    const reference = await page.locator('#CBR_ReferenceNumber:visible').innerText()
+    await open(page, 'UIUX_ServiceReqStatus')
+    await page.locator('.srID:visible', { hasText: reference }).waitFor()
+    assert.equal(
+      await page.innerText('.tracked-name:visible'),
+      ordered,
+      'a request keeps the name that it was ordered under',
+    )
   })
 }
