@@ -25,9 +25,9 @@ export class DepositCards {
       numOfDays: String(row.numOfDays ?? ''),
     }))
     view.paint('DepositAc')
-    const lines = this.#rows.map(({ Accum, acctTp = '', availbal = '' }, row) => ({
-      name: `${acctTp} ${lastDigits(Accum)}`,
-      amount: availbal,
+    const lines = this.#rows.map((deposit, row) => ({
+      name: `${deposit.acctTp} ${lastDigits(deposit.Accum)}${numberOf(deposit).slice(deposit.Accum.length)}`,
+      amount: deposit.availbal ?? '',
       row,
     }))
     if (shown.length > 1) showTotal('deposit_AC_list', 'totaldepositRow_ul', lines.slice(1), this.#deck)
