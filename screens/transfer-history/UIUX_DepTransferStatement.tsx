@@ -47,7 +47,10 @@ export default page({
             date="txnDtls__txnDate"
             title="txnDtls__txnType"
             amount="txnDtls__txAmt"
-            facts={[{ name: texts.ref, field: 'txnDtls__txnRefNo' }]}
+            facts={[
+              { name: words.to, field: 'txnDtls__credit_account' },
+              { name: texts.ref, field: 'txnDtls__txnRefNo' },
+            ]}
             empty={texts.noneOfAmount}
             actions={
               <IconButton

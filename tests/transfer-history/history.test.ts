@@ -164,6 +164,7 @@ test('the phone lists by day and amount, also beyond the slider, and shares with
     txAmt,
     txnRefNo,
     txnType: '<b>NEFT</b>',
+    credit_account: `7-${txnRefNo}`,
   })
   const transfers = [
     transfer(5, '500', 'A'),
@@ -178,10 +179,10 @@ test('the phone lists by day and amount, also beyond the slider, and shares with
   await search(page)
   await found(page)
   assert.deepEqual(await rows(page), [
-    '05-Mar-2026 <b>NEFT</b> ₹500.00 Ref.: A',
-    '<b>NEFT</b> ₹2,50,00,000.50 Ref.: B',
-    '<b>NEFT</b> ₹900.00 Ref.: D',
-    '04-Mar-2026 <b>NEFT</b> ₹700.00 Ref.: C',
+    '05-Mar-2026 <b>NEFT</b> ₹500.00 To: 7-A Ref.: A',
+    '<b>NEFT</b> ₹2,50,00,000.50 To: 7-B Ref.: B',
+    '<b>NEFT</b> ₹900.00 To: 7-D Ref.: D',
+    '04-Mar-2026 <b>NEFT</b> ₹700.00 To: 7-C Ref.: C',
   ])
   await assertAccessible(page, '#scr_UIUX_DepTransferStatement_main')
   await page.getByRole('button', { name: 'Share' }).nth(2).click()
