@@ -8,7 +8,6 @@ import {
   Card,
   EmptyState,
   ErrorReport,
-  MpinBoxes,
   OtpEntry,
   PageBody,
   Panel,
@@ -23,9 +22,9 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { SignOffButtons } from '../shared/cards/parts'
 import { texts as signing } from '../shared/cards/texts'
 import { Picker, Terms } from '../shared/controls'
+import { MpinPanel, SignOffBars } from '../shared/orders/sign-off'
 import { texts } from './texts'
 
 const on = calls<CardlessOps>()
@@ -205,7 +204,7 @@ function confirmation(): Piece {
       {isPhone() ? (
         <>
           {summary}
-          <SignOffButtons
+          <SignOffBars
             otp={on((app) => app.sendOTP())}
             mpin={on((app) => app.sendMPIN())}
             face={on((app) => app.sendFRS())}
@@ -233,10 +232,9 @@ const phonePanels = (): Piece => (
       {otpEntry()}
       {confirmOtp()}
     </Panel>
-    <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>
-      <MpinBoxes />
+    <MpinPanel>
       <Button label={words.confirm} data-on-click={on((app) => app.confirmMPIN())} />
-    </Panel>
+    </MpinPanel>
     <ErrorReport />
   </>
 )

@@ -19,11 +19,12 @@ import {
 } from '../fragments'
 import { words } from '../fragments/words'
 import { serviceNames } from '../shared/menus/service-names'
+import { SignOffBars } from '../shared/orders/sign-off'
 import { IfscSearchPanel } from '../shared/payees/ifsc'
 import { ifscTexts } from '../shared/payees/texts'
 import { AddForm } from './add-form'
 import { addPayeeData } from './data'
-import { FactorBars, figures, PhonePanels, UnknownOutcome } from './parts'
+import { figures, PhonePanels, UnknownOutcome } from './parts'
 import { texts } from './texts'
 
 const on = calls<AddBeneficiaryOps>()
@@ -88,7 +89,7 @@ const PhoneSummary = (): Piece => (
     <Card>
       <Facts />
     </Card>
-    <FactorBars {...factors} />
+    <SignOffBars {...factors} />
   </>
 )
 
@@ -99,7 +100,7 @@ const WebSummary = (): Piece => (
     </Card>
     <Card id="verify_button_row_navbar_ul" title={words.stepConfirm}>
       <p>{words.otpNext}</p>
-      <FactorBars {...factors} other={change()} />
+      <SignOffBars {...factors} other={change()} />
     </Card>
     <Card id="otpmainrow_main_div" hidden title={words.enterOtp}>
       {otpEntry()}

@@ -21,9 +21,10 @@ import {
 import { words } from '../fragments/words'
 import { Awaited } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
+import { SignOffBars } from '../shared/orders/sign-off'
 import { ifscTexts } from '../shared/payees/texts'
 import { payeeListData } from './data'
-import { FactorBars, figures, PhonePanels, UnknownOutcome, whoFacts } from './parts'
+import { figures, PhonePanels, UnknownOutcome, whoFacts } from './parts'
 import { listTexts } from './texts'
 
 const on = calls<ManageBeneficiaryOps>()
@@ -213,7 +214,7 @@ const Activation = (): Piece => (
       <Button label={words.goOn} data-on-click={on((app) => app.activateBenConfirm())} />
       {cancel()}
     </ButtonBar>
-    <FactorBars
+    <SignOffBars
       otp={on((app) => app.sendotp())}
       mpin={on((app) => app.sendmpin())}
       face={on((app) => app.sendfrs())}

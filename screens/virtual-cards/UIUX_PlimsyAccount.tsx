@@ -1,9 +1,10 @@
 import { calls, isPhone, page, type Piece } from '#page'
-import { commonPlaces, instantPlaces, usageField } from '../../scripts/app/virtual-cards/places'
+import { commonPlaces, instantPlaces, signedThings, usageField } from '../../scripts/app/virtual-cards/places'
 import type { InstantOps } from '../../scripts/app/virtual-cards/UIUX_PlimsyAccount'
 import { Button, ButtonBar, Card, describedBy, Field, rupees, Summary } from '../fragments'
 import { texts as words } from '../shared/cards/texts'
-import { accountData, AccountPage, OfferBars } from './account'
+import { SignOffBars } from '../shared/orders/sign-off'
+import { accountData, AccountPage } from './account'
 import { texts } from './texts'
 
 const on = calls<InstantOps>()
@@ -46,8 +47,8 @@ export default page({
       }}
       bars={
         isPhone() && (
-          <OfferBars
-            of="usage"
+          <SignOffBars
+            ids={signedThings.usage.offers}
             otp={on((app) => app.sendOtp1())}
             mpin={on((app) => app.sendMpin1())}
             face={on((app) => app.sendfrs1())}

@@ -1,6 +1,12 @@
 import { type Call, calls, isPhone, type Piece, screenData, type Text, textFields } from '#page'
 import type { AccountOps } from '../../scripts/app/virtual-cards/ops'
-import { commonPlaces, nameField, type Places, type Purpose, signOffBars } from '../../scripts/app/virtual-cards/places'
+import {
+  commonPlaces,
+  nameField,
+  type Places,
+  type Purpose,
+  signedThings,
+} from '../../scripts/app/virtual-cards/places'
 import {
   Button,
   ButtonBar,
@@ -8,7 +14,6 @@ import {
   Card,
   EmptyState,
   ErrorReport,
-  MpinBoxes,
   OtpEntry,
   PageBody,
   Panel,
@@ -21,6 +26,7 @@ import {
 } from '../fragments'
 import { words } from '../fragments/words'
 import { Awaited, Picker } from '../shared/controls'
+import { MpinPanel, SignOffBars } from '../shared/orders/sign-off'
 import { texts as common } from '../shared/requests/texts'
 import { CardFace } from './face'
 import { texts } from './texts'
@@ -67,7 +73,7 @@ export const AccountPage = (props: AccountPageProps): Piece => (
             {props.children}
             {results()}
             {props.bars}
-            {isPhone() ? <OfferBars of="issue" {...props.offers} /> : webOtp(props)}
+            {isPhone() ? <SignOffBars {...props.offers} /> : webOtp(props)}
           </Step>
         </Awaited>
       </div>
@@ -146,20 +152,12 @@ const results = (): Piece => (
   </>
 )
 
-const offered = { otp: words.sendOtp, mpin: words.useMpin, face: words.useFace }
-export const OfferBars = ({ of, ...offers }: Offers & { of: Purpose }): Piece =>
-  (['otp', 'mpin', 'face'] as const).map((factor) => (
-    <ButtonBar id={signOffBars[of].offers[factor]}>
-      <Button label={offered[factor]} data-on-click={offers[factor]} />
-    </ButtonBar>
-  ))
-
 function confirmBars({ confirms }: AccountPageProps, factor: 0 | 1): Piece {
   const all = { issue: [on((app) => app.plimsyAccOtp()), on((app) => app.confirmMpin())], ...confirms }
   return Object.entries(all).map(
     ([purpose, call]) =>
       call[factor] && (
-        <ButtonBar id={signOffBars[purpose as Purpose].confirms[factor]}>
+        <ButtonBar id={signedThings[purpose as Purpose].confirms[factor]}>
           <Button label={words.confirm} data-on-click={call[factor]} />
           {cancelButton(on((app) => app.fn_Otpcancel()))}
         </ButtonBar>
@@ -183,9 +181,6 @@ const phonePanels = (props: AccountPageProps): Piece => (
 
       {confirmBars(props, 0)}
     </Panel>
-    <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>
-      <MpinBoxes />
-      {confirmBars(props, 1)}
-    </Panel>
+    <MpinPanel>{confirmBars(props, 1)}</MpinPanel>
   </>
 )

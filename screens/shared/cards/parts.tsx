@@ -16,7 +16,6 @@ import {
   CardLockPanel,
   DebitCardFace,
   ErrorReport,
-  MpinBoxes,
   OtpEntry,
   PageBody,
   Panel,
@@ -28,6 +27,7 @@ import {
   TitleBar,
 } from '../../fragments'
 import { words } from '../../fragments/words'
+import { MpinPanel, SignOffBars } from '../orders/sign-off'
 import { Picker } from '../controls'
 import { texts } from './texts'
 
@@ -97,24 +97,9 @@ export const cancel = (): Piece => (
   <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.cancel())} />
 )
 
-/** The end of a form: the one way to sign off that the customer has. */
-export const SignOffButtons = ({ otp, mpin, face }: Record<'otp' | 'mpin' | 'face', Call>): Piece => (
-  <>
-    <ButtonBar id="sendotprow_navbar_ul">
-      <Button label={words.sendOtp} data-on-click={otp} />
-      {!isPhone() && cancel()}
-    </ButtonBar>
-    {isPhone() && (
-      <>
-        <ButtonBar id="sendmpinrow_navbar_ul" class="dispnone">
-          <Button label={words.useMpin} icon="lock" data-on-click={mpin} />
-        </ButtonBar>
-        <ButtonBar id="sendfrsrow_navbar_ul" class="dispnone">
-          <Button label={words.useFace} icon="face" data-on-click={face} />
-        </ButtonBar>
-      </>
-    )}
-  </>
+/** Ends the form of a service. */
+export const SignOffButtons = (ways: Record<'otp' | 'mpin' | 'face', Call>): Piece => (
+  <SignOffBars {...ways} other={!isPhone() && cancel()} />
 )
 
 interface Outcome {
@@ -221,19 +206,21 @@ function confirmation({ places, facts, factIds, last, confirmOtp, resend }: Serv
   )
 }
 
-const phonePanels = ({ places, last, confirmOtp, confirmMpin, resend }: ServicePageProps): Piece => (
-  <>
-    <Panel name={places.otpPanel!} class="otp-modal" title={words.enterOtp}>
+function phonePanels({ places, last, confirmOtp, confirmMpin, resend }: ServicePageProps): Piece {
+  const above = (
+    <>
       <p class="card-name" data-fact="card" />
       {last.remark}
-      <OtpEntry resend={resend} />
-      {lastButton(last, confirmOtp)}
-    </Panel>
-    <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>
-      <p class="card-name" data-fact="card" />
-      {last.remark}
-      <MpinBoxes />
-      {lastButton(last, confirmMpin)}
-    </Panel>
-  </>
-)
+    </>
+  )
+  return (
+    <>
+      <Panel name={places.otpPanel!} class="otp-modal" title={words.enterOtp}>
+        {above}
+        <OtpEntry resend={resend} />
+        {lastButton(last, confirmOtp)}
+      </Panel>
+      <MpinPanel above={above}>{lastButton(last, confirmMpin)}</MpinPanel>
+    </>
+  )
+}

@@ -3,6 +3,7 @@ import type { LimitOps } from '../../../scripts/app/shared/limits/kit'
 import { Button, ButtonBar, Card, MpinBoxes, OtpEntry, Panel, rupees, Step, Summary } from '../../fragments'
 import { words } from '../../fragments/words'
 import { Picker, Slider } from '../controls'
+import { SignOffBars } from '../orders/sign-off'
 import { titles } from '../transfers/titles'
 import { texts } from './texts'
 
@@ -109,15 +110,13 @@ const Review = (): Piece => (
         ]}
       />
     </Card>
-    <ButtonBar id="sendotprow_navbar_ul">
-      <Button label={words.sendOtp} data-on-click={on((app) => app.sendOtp())} />
-      {!isPhone() && <Button label={words.back} look="secondary" data-on-click={on((app) => app.backClickEvent())} />}
-    </ButtonBar>
-    <ButtonBar id="sendmpinrow_navbar_ul" class="dispnone">
-      <Button label={words.useMpin} icon="lock" data-on-click={on((app) => app.sendMpin())} />
-    </ButtonBar>
-    <ButtonBar id="sendfrsrow_navbar_ul" class="dispnone">
-      <Button label={words.useFace} icon="face" data-on-click={on((app) => app.sendfrs())} />
-    </ButtonBar>
+    <SignOffBars
+      otp={on((app) => app.sendOtp())}
+      mpin={on((app) => app.sendMpin())}
+      face={on((app) => app.sendfrs())}
+      other={
+        !isPhone() && <Button label={words.back} look="secondary" data-on-click={on((app) => app.backClickEvent())} />
+      }
+    />
   </Step>
 )

@@ -6,7 +6,6 @@ import {
   ButtonBar,
   Card,
   ErrorReport,
-  MpinBoxes,
   OtpEntry,
   Panel,
   Receipt,
@@ -18,6 +17,7 @@ import {
 } from '../../fragments'
 import { words } from '../../fragments/words'
 import { Picker } from '../controls'
+import { MpinPanel, SignOffBars } from '../orders/sign-off'
 import { figures, onWeb } from '../transfers/parts'
 import { texts as orders } from '../transfers/texts'
 import { texts } from './texts'
@@ -133,26 +133,12 @@ export function PaymentSummary({
   )
   return (
     <Step id={id} hidden>
-      {isPhone() ? [summary, children, phoneOffers(calls)] : webSignOff(summary, offerId, calls, children)}
+      {isPhone()
+        ? [summary, children, <SignOffBars otp={calls.otp} mpin={calls.mpin} face={calls.face} />]
+        : webSignOff(summary, offerId, calls, children)}
     </Step>
   )
 }
-
-const phoneOffers = ({ otp, mpin, face }: SignOffCalls): Piece =>
-  (
-    [
-      ['sendotprow', words.sendOtp, otp],
-      ['sendmpinrow', words.useMpin, mpin],
-      ['sendfrsrow', words.useFace, face],
-    ] as const
-  ).map(
-    ([name, label, call]) =>
-      call && (
-        <ButtonBar id={`${name}_navbar_ul`} class="dispnone">
-          <Button label={label} data-on-click={call} />
-        </ButtonBar>
-      ),
-  )
 
 function webSignOff(summary: Piece, offerId: string, calls: SignOffCalls, before: Piece): Piece {
   const { bars = { offer: 'benefrow_btn_navbar_ul', otp: 'confirmbtnow_btn_navbar_ul' } } = calls
@@ -257,10 +243,9 @@ export const PaymentPanels = ({ calls }: { calls: SignOffCalls }): Piece =>
         <Button label={texts.pay} data-on-click={calls.otpTyped} />
       </Panel>
       {calls.mpinTyped && (
-        <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>
-          <MpinBoxes />
+        <MpinPanel>
           <Button label={texts.pay} data-on-click={calls.mpinTyped} />
-        </Panel>
+        </MpinPanel>
       )}
       <ErrorReport />
     </>

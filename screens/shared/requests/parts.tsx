@@ -1,14 +1,13 @@
 import { type Call, calls, isPhone, type Piece, type Text } from '#page'
 import type { RequestPlaces } from '../../../scripts/app/shared/requests/contract'
 import type { RequestOps } from '../../../scripts/app/shared/requests/ops'
-import { markedSteps, requestPlaces, signOffBars } from '../../../scripts/app/shared/requests/places'
+import { markedSteps, requestPlaces } from '../../../scripts/app/shared/requests/places'
 import {
   Beside,
   Button,
   ButtonBar,
   Card,
   ErrorReport,
-  MpinBoxes,
   OtpEntry,
   PageBody,
   Panel,
@@ -21,6 +20,7 @@ import {
 } from '../../fragments'
 import { words } from '../../fragments/words'
 import { Picker, Terms } from '../controls'
+import { MpinPanel, SignOffBars } from '../orders/sign-off'
 import { texts } from './texts'
 
 const on = calls<RequestOps>()
@@ -225,15 +225,7 @@ const webConfirmation = (props: RequestPageProps): Piece => (
 const phoneConfirmation = (props: RequestPageProps): Piece => (
   <>
     {summary(props)}
-    <ButtonBar id={signOffBars.otp}>
-      <Button label={words.sendOtp} data-on-click={signsOf(props).otp} />
-    </ButtonBar>
-    <ButtonBar id={signOffBars.mpin}>
-      <Button label={words.useMpin} icon="lock" data-on-click={signsOf(props).mpin} />
-    </ButtonBar>
-    <ButtonBar id={signOffBars.face}>
-      <Button label={words.useFace} icon="face" data-on-click={signsOf(props).face} />
-    </ButtonBar>
+    <SignOffBars {...signsOf(props)} />
   </>
 )
 
@@ -244,9 +236,6 @@ const phonePanels = (props: RequestPageProps): Piece => (
 
       {lastButton(props, signsOf(props).confirmOtp)}
     </Panel>
-    <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>
-      <MpinBoxes />
-      {lastButton(props, signsOf(props).confirmMpin)}
-    </Panel>
+    <MpinPanel>{lastButton(props, signsOf(props).confirmMpin)}</MpinPanel>
   </>
 )

@@ -9,7 +9,6 @@ import {
   Card,
   CardDeck,
   ErrorReport,
-  MpinBoxes,
   OtpEntry,
   Panel,
   Receipt,
@@ -22,6 +21,7 @@ import {
 } from '../../fragments'
 import { words } from '../../fragments/words'
 import { Picker } from '../controls'
+import { MpinPanel, SignOffBars } from '../orders/sign-off'
 import { texts } from './texts'
 
 /** What all transfer pages are made of. A page adds its own credit side: who gets the money. */
@@ -188,15 +188,7 @@ export const TransferSummary = ({ terms, termsAtOtp, ...shown }: TransferSummary
       <>
         <SummaryCard {...shown} />
         {terms}
-        <ButtonBar id="sendotprow_navbar_ul">
-          <Button label={words.sendOtp} data-on-click={confirm} />
-        </ButtonBar>
-        <ButtonBar id="sendmpinrow_navbar_ul" class="dispnone">
-          <Button label={words.useMpin} icon="lock" data-on-click={confirm} />
-        </ButtonBar>
-        <ButtonBar id="sendfrsrow_navbar_ul" class="dispnone">
-          <Button label={words.useFace} icon="face" data-on-click={confirm} />
-        </ButtonBar>
+        <SignOffBars otp={confirm} mpin={confirm} face={confirm} />
       </>
     ) : (
       <Beside even>
@@ -317,10 +309,9 @@ export const TransferPanels = (): Piece => (
           {otpEntry()}
           {sendByOtp()}
         </Panel>
-        <Panel name="mpinRow" class="otp-modal" title={words.enterMpin}>
-          <MpinBoxes />
+        <MpinPanel>
           <Button label={texts.send} data-on-click={on((app) => app.confirmMpin())} />
-        </Panel>
+        </MpinPanel>
         <ErrorReport />
       </>
     )}

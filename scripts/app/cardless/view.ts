@@ -3,6 +3,7 @@ import { isValid } from 'date-fns'
 import { showOnly } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
 import { shortRupees } from '../shared/money/rupees'
+import { offerSignOff } from '../shared/orders/kit'
 import { type CashRequest, type Limits, madeAt, modes, type Withdrawal } from './model'
 
 const steps = {
@@ -15,7 +16,6 @@ const steps = {
   unknown: 'unknownrow',
 }
 export type StepName = keyof typeof steps
-const offers = { otp: 'sendotprow', mpin: 'sendmpinrow', face: 'sendfrsrow' }
 const statuses: Readonly<Record<string, string>> = { A: 'LIT_CCW_ADDED', C: 'LIT_CCW_CANCELLED' }
 
 const shownAmount = (amount: string): string => shortRupees(readPaise(amount) ?? 0)
@@ -23,8 +23,7 @@ export const shownMobile = (number: string): string => number.replace(/^91(?=\d{
 const shownMode = (mode: string): string => literal(mode === modes.others ? 'LIT_CCW_BY_OTHERS' : 'LIT_CCW_BY_SELF')
 
 export function showStep(step: StepName): void {
-  if (lmobile)
-    for (const [factor, row] of Object.entries(offers)) setShown(`${row}_navbar_ul`, factor === usualFactor())
+  offerSignOff(usualFactor())
   for (const id of ['orderdate_time', 'sumdate_time']) setText(id, receiptStamp())
   showOnly(
     Object.values(steps).map((place) => `${place}_main_div`),

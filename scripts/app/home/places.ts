@@ -1,3 +1,5 @@
+import { signOffBars } from '../shared/orders/places'
+
 /** Where the home shows what: names that its page and its scripts share. */
 interface TransactionPlaces {
   readonly node: 'account' | 'accountCA'
@@ -121,7 +123,7 @@ export const lockPlaces = {
   questionRow: 'msgDisp_row_sec_row_div',
   question: 'id_DebitcardBlock',
   questionBar: 'msgNav_Row_navbar_ul',
-  offers: { otp: 'sendotprow_navbar_ul', mpin: 'sendmpinrow_navbar_ul', face: 'sendfrsrow_navbar_ul' },
+  offers: signOffBars,
   otpEntry: 'rowdiv_sec_row_div',
   otpBar: 'otpBox_naavRow_navbar_ul',
   mpinEntry: 'mpinRow_sec_row_div',

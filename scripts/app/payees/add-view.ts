@@ -1,8 +1,9 @@
-import { literal, setShown, setText } from '#core'
+import { literal, setShown, setText, usualFactor } from '#core'
 import { markStep } from '#morvane'
 import { showOnly } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
-import { captionOf, offerFactor, type Payee, type PayeeKind } from '../shared/payees/kit'
+import { offerSignOff } from '../shared/orders/kit'
+import { captionOf, type Payee, type PayeeKind } from '../shared/payees/kit'
 import type { Sheet } from './sheets'
 
 const steps = {
@@ -19,7 +20,7 @@ export function showStep(name: StepName): void {
   markStep(marks, steps[name].mark)
   setText('headrow', literal(steps[name].title))
   setShown('verify_button_row_navbar_ul', true)
-  offerFactor(true)
+  offerSignOff(usualFactor())
   showOnly(
     Object.values(steps).map(({ id }) => id),
     steps[name].id,

@@ -1,7 +1,8 @@
-import { setShown, setText, signing } from '#core'
+import { setShown, setText, signing, usualFactor } from '#core'
 import { closePanel, openPanel } from '#morvane'
 import { byId } from '../shared/controls/parts'
-import { leaveForHub, offerFactor, type Payee, register, type RegistrationRules } from '../shared/payees/kit'
+import { offerSignOff } from '../shared/orders/kit'
+import { leaveForHub, type Payee, register, type RegistrationRules } from '../shared/payees/kit'
 import { writeWho } from './who'
 
 const panel = 'activate_ben_main_div'
@@ -12,7 +13,7 @@ const rules: RegistrationRules = {
   resend: 'rebuilt',
   otp: { replyId: '', async: false },
   ids: { otpPanel: 'otp_ben_row_sec_row_div' },
-  opened: (factor) => offerFactor(factor !== 'otp'),
+  opened: (factor) => offerSignOff(factor === 'otp' ? undefined : factor),
   say: {
     expired: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_209', entry: 'empty' },
     refusedRequest: { other: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_307' } },
@@ -33,7 +34,7 @@ export class Reactivation {
     this.#payee = payee
     writeWho('activate_ben', payee)
     setShown(questionBar, true)
-    offerFactor(false)
+    offerSignOff(undefined)
     openPanel(panel)
   }
 
@@ -62,7 +63,7 @@ export class Reactivation {
 
   /** The button that had the focus has gone. */
   #offer(): void {
-    offerFactor(true)
+    offerSignOff(usualFactor())
     this.#panel.querySelector<HTMLElement>('.factor:not(.dispnone) button')?.focus()
   }
 

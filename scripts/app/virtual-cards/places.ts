@@ -1,3 +1,5 @@
+import { signOffBars } from '../shared/orders/places'
+
 /** The ids that the pages of the branded accounts and their flows agree on. */
 export const instantPlaces = {
   card: 'debitCardRow_main_div',
@@ -31,14 +33,13 @@ export const commonPlaces = {
 export const nameField = 'element_inputbox_1'
 export const usageField = (onPhone: boolean): string => (onPhone ? 'domEcomSelectMB' : 'domEcomSelect')
 
-const offers = { otp: 'sendotprow_navbar_ul', mpin: 'sendmpinrow_navbar_ul', face: 'sendfrsrow_navbar_ul' }
 /** For each thing that is signed off: the bars that offer a factor on the phone, and those that confirm its digits. */
-export const signOffBars = {
-  issue: { offers, confirms: ['conf2_navbar_ul', 'container_navbar_4_navbar_div'] },
-  reveal: { offers, confirms: ['conf5_navbar_ul', 'container_navbar_4_navbar_div'] },
+export const signedThings = {
+  issue: { offers: signOffBars, confirms: ['conf2_navbar_ul', 'container_navbar_4_navbar_div'] },
+  reveal: { offers: signOffBars, confirms: ['conf5_navbar_ul', 'container_navbar_4_navbar_div'] },
   usage: {
     offers: { otp: 'sendotprowforflag_navbar_ul', mpin: 'sendmpinrow1_navbar_ul', face: 'sendfrsrow1_navbar_ul' },
     confirms: ['flagOtp_navbar_ul', 'container_navbar_5_navbar_div'],
   },
 } as const
-export type Purpose = keyof typeof signOffBars
+export type Purpose = keyof typeof signedThings

@@ -2,11 +2,11 @@ import { type Factor, setShown, setText, type SignOffRules } from '#core'
 import { markStep } from '#morvane'
 import { showFacts } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
-import { commonPlaces, type Places, type Purpose, signOffBars } from './places'
+import { commonPlaces, type Places, type Purpose, signedThings } from './places'
 import type { Face } from './records'
 
 const { awaited, ...common } = commonPlaces
-const bars = Object.values(signOffBars).flatMap(({ offers, confirms }) => [...Object.values(offers), ...confirms])
+const bars = Object.values(signedThings).flatMap(({ offers, confirms }) => [...Object.values(offers), ...confirms])
 
 /** The page of a branded account: which of its parts are on show, and what stands on the card. */
 export class AccountView {
@@ -37,7 +37,7 @@ export class AccountView {
 
   /** What is about to be signed off, with the button of its factor on the phone. */
   offer(purpose: Purpose, factor: Factor, beside: readonly string[], facts: Record<string, string> = {}): void {
-    const { offers, confirms } = signOffBars[purpose]
+    const { offers, confirms } = signedThings[purpose]
     showFacts(this.page, facts)
     this.show(...beside, offers[factor], ...confirms)
   }

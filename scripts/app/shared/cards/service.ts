@@ -13,7 +13,7 @@ import { backToSearch } from '../service-menu/way-back'
 import { callHook, markStep } from '#morvane'
 import { showFacts } from '../controls/kit'
 import { showOnly } from '../controls/steps'
-import { type Ending, type OrderRules, PendingOrder } from '../orders/kit'
+import { type Ending, offerSignOff, type OrderRules, PendingOrder } from '../orders/kit'
 import { CardChoice } from './card-choice'
 import { maskedNumber } from './chosen'
 import { serviceLockIds, type ServicePlaces } from './places'
@@ -41,7 +41,6 @@ export interface ServiceRules<Entry, Order extends OfCard> extends Omit<OrderRul
 
 const marks = { form: 0, confirm: 1, done: 2, unknown: 2 }
 type StepName = keyof typeof marks
-const offers = { otp: 'sendotprow', mpin: 'sendmpinrow', face: 'sendfrsrow' }
 
 /** One opening of a card service: the card, the form, the sign-off that names the card, and how it ended. */
 export class CardService<Entry, Order extends OfCard> {
@@ -73,7 +72,7 @@ export class CardService<Entry, Order extends OfCard> {
   }
 
   open(): void {
-    for (const [factor, row] of Object.entries(offers)) setShown(`${row}_navbar_ul`, factor === usualFactor())
+    offerSignOff(usualFactor())
     const card = this.#paintCards()
     if (card) this.changed(card)
   }

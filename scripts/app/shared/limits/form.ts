@@ -1,7 +1,6 @@
 import { formatPaise, literal, messageText, refuse, say, setShown, setText, signing, usualFactor } from '#core'
 import { Picker, Questions } from '../controls/kit'
-import { tell } from '../orders/kit'
-import { offerSignOff } from '../transfers/kit'
+import { offerSignOff, tell } from '../orders/kit'
 import type { LimitChange, Mode, ModeLimits } from './contract'
 import { askLimitAccounts, askLimits, objectionTo } from './records'
 import { saveLimits } from './save'

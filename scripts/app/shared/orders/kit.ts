@@ -9,3 +9,4 @@ export { showProblem, tell, tellProblems, tellRefusal, wordsOf } from './notice'
 /** @public For orders other than transfers. */
 export type { Ending, Notice, OrderRules, Problem, Verdict } from './contract'
 export { changeRecord, wentWell } from './change-record'
+export { offerSignOff } from './offer'

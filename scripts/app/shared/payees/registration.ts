@@ -6,7 +6,6 @@ import {
   payeeRecord,
   replaceContent,
   say,
-  setShown,
   signOff,
   type SignOffAnswer,
   type SignOffRules,
@@ -104,14 +103,4 @@ function registrationCall(payee: Payee, factor: Factor, source: Source): Call {
 function keep({ kind }: Payee, request: string): void {
   replaceContent(kind === 'same' ? 'addIntraBenReq' : 'addBenReq', request)
   if (kind === 'same') replaceContent('benType', 'Intra')
-}
-
-const factorRows: Readonly<Record<Factor, string>> = {
-  otp: 'sendotprow_navbar_ul',
-  mpin: 'sendmpinrow_navbar_ul',
-  face: 'sendfrsrow_navbar_ul',
-}
-/** Shows the one control with which this customer signs off, or none. */
-export function offerFactor(isOffered: boolean): void {
-  for (const [factor, row] of Object.entries(factorRows)) setShown(row, isOffered && factor === usualFactor())
 }

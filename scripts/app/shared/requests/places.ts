@@ -24,5 +24,3 @@ export function requestPlaces(
 /** The steps that have a mark, in their order. */
 export const markedSteps = ({ form, confirm, extra }: ReturnType<typeof requestPlaces>): string[] =>
   extra ? [form, confirm].toSpliced(extra.at, 0, extra.id) : [form, confirm]
-
-export const signOffBars = { otp: 'sendotprow_navbar_ul', mpin: 'sendmpinrow_navbar_ul', face: 'sendfrsrow_navbar_ul' }

@@ -2,8 +2,9 @@ import { type Factor, receiptStamp, setShown, setText } from '#core'
 import { markStep } from '#morvane'
 import { showFacts } from '../controls/kit'
 import { showOnly } from '../controls/steps'
+import { offerSignOff } from '../orders/offer'
 import type { RequestPlaces } from './contract'
-import { markedSteps, requestPlaces, signOffBars } from './places'
+import { markedSteps, requestPlaces } from './places'
 
 /** The page of a request: which step is on show, and what it says of the order. */
 export class RequestView {
@@ -39,7 +40,7 @@ export class RequestView {
   }
 
   offer(factor: Factor): void {
-    for (const [name, bar] of Object.entries(signOffBars)) setShown(bar, name === factor)
+    offerSignOff(factor)
     this.show(this.places.confirm)
   }
 

@@ -43,12 +43,3 @@ export function showSigning(factor: Factor): void {
   if (factor === 'otp') setTitle('LIT_SEND_OTP')
   if (!lmobile) setShown('detailbtnow_btn_navbar_ul', false)
 }
-
-const signOffRows: Readonly<Record<Factor, string>> = {
-  otp: 'sendotprow_navbar_ul',
-  mpin: 'sendmpinrow_navbar_ul',
-  face: 'sendfrsrow_navbar_ul',
-}
-export function offerSignOff(factor: Factor): void {
-  for (const [kind, row] of Object.entries(signOffRows)) setShown(row, kind === factor)
-}

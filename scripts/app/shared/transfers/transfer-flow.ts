@@ -4,6 +4,7 @@ import { readAmount } from '../orders/amount'
 import type { Ending } from '../orders/contract'
 import { mandateRefusal } from '../orders/debit'
 import { tell } from '../orders/notice'
+import { offerSignOff } from '../orders/offer'
 import { PendingOrder } from '../orders/pending-order'
 import { brokenResidence } from '../payees/checks'
 import { entryFields, firstProblems } from './checks'
@@ -14,7 +15,7 @@ import { leaveFor, leaveForTransfers } from './exits'
 import { mostFavourites } from './favourites'
 import { Receipt, showUnknown } from './receipt'
 import { signOffOf } from './sign-off'
-import { offerSignOff, showStepOf, type StepName } from './steps'
+import { showStepOf, type StepName } from './steps'
 
 /**
  * One opening of a transfer screen: which account pays whom, how far the customer is, and the order that is pending.
