@@ -1,7 +1,6 @@
 import {
   literal,
   readList,
-  readRecord,
   readText,
   readVerdict,
   type ReplyList,
@@ -17,6 +16,7 @@ import { ask, keepLayout, showFieldMissing } from '#morvane'
 import { appDay } from '../shared/cases/shown-day'
 import { paintList, Questions } from '../shared/controls/kit'
 import { refuseAt, typed } from '../shared/credentials/kit'
+import { reasonsOf } from '../shared/orders/kit'
 
 type Field = 'ldId' | 'ldNm' | 'ldStsCd' | 'ldStsCdId' | 'ldCrtdOnDt' | 'ldLstMdfdOnDt' | 'ldOwnrNm' | 'ldPrdctNm'
 type Lead = Readonly<Partial<Record<Field, ReplyText>>>
@@ -91,7 +91,7 @@ function show(view: 'list' | 'details'): void {
 }
 
 async function tellWhyNone(summary: Summary): Promise<void> {
-  const errors = readList(readRecord(readRecord(summary)?.msgHdr)?.error)
-  if (!errors.length) await say('BA_COM_SRINVDET')
-  for (const { rsn } of errors) await say('BA_COM_ERROR', `${literal('LIT_BA_ELE_ERROR_AppStatus')} ${readText(rsn)}`)
+  const reasons = reasonsOf(summary)
+  if (!reasons.length) await say('BA_COM_SRINVDET')
+  for (const reason of reasons) await say('BA_COM_ERROR', `${literal('LIT_BA_ELE_ERROR_AppStatus')} ${reason}`)
 }

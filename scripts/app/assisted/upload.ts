@@ -1,7 +1,7 @@
 import { format } from 'date-fns'
-import { type CaseReply, readList, readRecord, readText, type ReplyText, type UnsignedCall } from '#core'
+import { type CaseReply, readText, type ReplyText, type UnsignedCall } from '#core'
 import { judgeCase } from '../shared/cases/case'
-import type { Verdict } from '../shared/orders/kit'
+import { reasonsOf, type Verdict } from '../shared/orders/kit'
 import type { Bundle, Filed, Filing } from './contract'
 
 const usualNames: Filing<never>['storeNames'] = {
@@ -62,6 +62,6 @@ export function SRrequestCB(reply: CaseReply & { readonly status?: ReplyText }, 
     return verdict.outcome === 'accepted'
       ? { outcome: 'unknown' }
       : { outcome: 'refused', leave: true, notice: { code: 'BA-COM-ERROR', text: 'ERR_InitiateAnotherReq' } }
-  const detail = readText(readList(readRecord(readRecord(reply.createDigiCaseResponse)?.msgHdr)?.error).at(-1)?.rsn)
+  const detail = reasonsOf(reply.createDigiCaseResponse).at(-1)
   return verdict.outcome === 'refused' && detail ? { ...verdict, notice: { code: 'BA-COM-ERROR', detail } } : verdict
 }

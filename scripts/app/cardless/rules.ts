@@ -1,15 +1,5 @@
-import {
-  otpRequest,
-  readList,
-  readRecord,
-  readText,
-  readVerdict,
-  type ReplyMessage,
-  type SignOffTexts,
-  type UnsignedCall,
-  usualFactor,
-} from '#core'
-import type { OrderRules, Problem, Verdict } from '../shared/orders/kit'
+import { otpRequest, type ReplyMessage, type SignOffTexts, type UnsignedCall, usualFactor } from '#core'
+import { judgeHeader, type OrderRules, type Problem, reasonOr, reasonsOf, type Verdict } from '../shared/orders/kit'
 import type { Withdrawal } from './model'
 
 /** An order or a cancellation: what is wrong with it, and its record once nothing is. */
@@ -38,17 +28,11 @@ const byItself = (updateWithdrawal: Withdrawal): UnsignedCall => ({
 })
 
 /** Here the last error holds the reason. */
-function judge({ updateCMSCardLessWithdrawlRep: reply }: { updateCMSCardLessWithdrawlRep?: ReplyMessage }): Verdict {
-  const { result } = readVerdict(reply)
-  if (result === 'ok') return { outcome: 'accepted', reference: '' }
-  if (result === 'unknown') return { outcome: 'unknown' }
-  const detail = readText(readList(readRecord(readRecord(reply)?.msgHdr)?.error).at(-1)?.rsn)
-  return {
-    outcome: 'refused',
+const judge = ({ updateCMSCardLessWithdrawlRep: reply }: { updateCMSCardLessWithdrawlRep?: ReplyMessage }): Verdict =>
+  judgeHeader(reply, () => ({
     leave: true,
-    notice: { code: 'BA-COM-ERROR', ...(detail ? { detail } : { text: 'BA_GENERIC_ERROR' }) },
-  }
-}
+    notice: { code: 'BA-COM-ERROR', ...reasonOr(reasonsOf(reply).at(-1) ?? '') },
+  }))
 
 /** The record travels beside an OTP; after an MPIN or a face it follows by itself. */
 export function cashRules(opened: () => void): OrderRules<Wish, Withdrawal> {

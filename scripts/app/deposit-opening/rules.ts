@@ -1,8 +1,8 @@
-import { readList, readRecord, readText, readVerdict, type ReplyMessage, type ReplyText, whileBusy } from '#core'
+import { readText, readVerdict, type ReplyMessage, type ReplyText, whileBusy } from '#core'
 import { askMismatch } from '../shared/deposits/product-match'
 import type { AccountDetail } from '../shared/details/account'
 import { askDistrict, nobody, type Nomination } from '../shared/nominee/kit'
-import { type Notice, type OrderRules, tell, type Verdict } from '../shared/orders/kit'
+import { type Notice, type OrderRules, reasonsOf, tell, type Verdict } from '../shared/orders/kit'
 import type { DebitAccount } from './debit-account'
 import type { Lead } from './lead'
 import { type Application, type Opening, openingRequest } from './order'
@@ -53,7 +53,7 @@ function judge({ createDigiAccountByLeadRep: reply }: Reply): Verdict {
   const { result, reason, body } = readVerdict(reply)
   if (result === 'ok') return { outcome: 'accepted', reference: readText(body?.accountID) }
   if (result === 'unknown') return { outcome: 'unknown' }
-  const detail = readText(readList(readRecord(readRecord(reply)?.msgHdr)?.error)[1]?.rsn) || reason
+  const detail = reasonsOf(reply)[1] || reason
   return { outcome: 'refused', notice: detail ? { code: 'BA-COM-ERROR', detail } : untold }
 }
 

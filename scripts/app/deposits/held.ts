@@ -1,15 +1,4 @@
-import {
-  type AccountRecord,
-  formatPaise,
-  literal,
-  readList,
-  readPaise,
-  readRecord,
-  readText,
-  type ReplyMessage,
-  shownDay,
-  storedDeposits,
-} from '#core'
+import { type AccountRecord, formatPaise, literal, readPaise, shownDay, storedDeposits } from '#core'
 import { depositKey } from '../shared/deposits/chosen'
 import type { Notice, Stop } from '../shared/orders/contract'
 
@@ -42,9 +31,6 @@ export function gateRefusal(key: string): string | undefined {
   })
   return refusal
 }
-
-export const reasonsOf = (reply: ReplyMessage): string[] =>
-  readList(readRecord(readRecord(reply)?.msgHdr)?.error).map(({ rsn }) => readText(rsn))
 
 /** Products that do not go together end the visit; a type that the bank did not tell can be asked for again. */
 export const stopOf = (notice: Notice | undefined): Stop | undefined =>

@@ -12,7 +12,7 @@ import {
 import { ask } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { byId, inputOf } from '../shared/controls/parts'
-import { tell, tellProblems } from '../shared/orders/kit'
+import { reasonOr, tell, tellProblems } from '../shared/orders/kit'
 import { type PinBody, pinBody } from '../shared/pins/body'
 import { mailChangeHeader, mailChangeRecord } from '../shared/pins/record'
 import { cardProblems, type CardRow, type OfferedCard, provingCards } from './card-checks'
@@ -61,7 +61,7 @@ export class CardProof {
     if (cards.length) return this.cards.show(cards)
     if (result === 'ok') await refuse('ERR_NoDebitMapped_UnableToValidate')
     else if (code === 'LC07') await refuse('ERR_NoDebitToEmail')
-    else await tell(reason ? { code: 'BA-COM-ERROR', detail: reason } : { code: 'BA-COM-ERROR', text: 'MRV-SVR-ERR' })
+    else await tell({ code: 'BA-COM-ERROR', ...reasonOr(reason, 'MRV-SVR-ERR') })
   }
 
   async check(): Promise<void> {
@@ -82,8 +82,8 @@ export class CardProof {
     const { result, reason } = readVerdict(answer.body?.manageCMSPinResponse)
     if (answer.status !== 'success') return refuse('ERR_AUTHFAILED').then(() => false)
     if (result !== 'ok') {
-      const words = reason ? { detail: reason } : { text: 'BA_GENERIC_ERROR' }
-      return tellProblems([{ code: 'BA-COM-ERROR', ...words, fields: ['debitCardPIN'] }]).then(() => undefined)
+      const problem = { code: 'BA-COM-ERROR', ...reasonOr(reason), fields: ['debitCardPIN'] }
+      return tellProblems([problem]).then(() => undefined)
     }
     this.#passed = body
     byId<HTMLFieldSetElement>('cardFields').disabled = true

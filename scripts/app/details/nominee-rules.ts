@@ -1,13 +1,5 @@
-import {
-  askList,
-  messageText,
-  readVerdict,
-  receiptStamp,
-  type ReplyBody,
-  type ReplyMessage,
-  type SignOffRules,
-} from '#core'
-import type { Verdict } from '../shared/orders/kit'
+import { askList, messageText, receiptStamp, type ReplyBody, type ReplyMessage, type SignOffRules } from '#core'
+import { judgeHeader, reasonOr, type Verdict } from '../shared/orders/kit'
 import { type OfAccount, type RequestRules, signedByLogin } from '../shared/requests/kit'
 import { serviceMenu } from '../shared/service-menu/way-back'
 import type { Mode } from './nominee-request'
@@ -40,12 +32,10 @@ function signOff(): SignOffRules {
   }
 }
 
-function judge(reply: ReplyBody): Verdict {
-  const { result, reason } = readVerdict(reply.manageDigiNomineeDetailsRep as ReplyMessage)
-  if (result === 'ok') return { outcome: 'accepted', reference: '' }
-  if (result !== 'error') return { outcome: 'unknown' }
-  return { outcome: 'refused', notice: { code: 'BA_COM_ERROR', detail: reason || messageText('BA_GENERIC_ERROR') } }
-}
+const judge = (reply: ReplyBody): Verdict =>
+  judgeHeader(reply.manageDigiNomineeDetailsRep as ReplyMessage, (reason) => ({
+    notice: { code: 'BA_COM_ERROR', ...reasonOr(reason) },
+  }))
 
 /** The receipt does not wait for the bank's clock: until that has answered, it bears the device's time. */
 async function stampByBank(): Promise<void> {

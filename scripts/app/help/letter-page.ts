@@ -1,25 +1,14 @@
-import {
-  type CaseReply,
-  letterRequest,
-  literal,
-  messageText,
-  readList,
-  readRecord,
-  readText,
-  say,
-  writtenLetter,
-} from '#core'
+import { type CaseReply, letterRequest, literal, messageText, say, writtenLetter } from '#core'
 import { judgeCase } from '../shared/cases/case'
 import { byId } from '../shared/controls/parts'
-import { type OrderRules, PendingOrder, type Verdict } from '../shared/orders/kit'
+import { type OrderRules, PendingOrder, reasonsOf, type Verdict } from '../shared/orders/kit'
 
 type Letter = ReturnType<typeof writtenLetter>
 
 /** A refusal gives every reason that the bank has. */
 function judge(reply: CaseReply): Verdict {
   const verdict = judgeCase()(reply)
-  const errors = readList(readRecord(readRecord(reply.createDigiCaseResponse)?.msgHdr)?.error)
-  const reasons = errors.map(({ rsn }) => readText(rsn)).filter(Boolean)
+  const reasons = reasonsOf(reply.createDigiCaseResponse).filter(Boolean)
   if (verdict.outcome !== 'refused' || !reasons.length) return verdict
   const detail = [literal('LIT_BA_ELE_ERROR_WRITETOUS'), ...reasons].join(' ')
   return { outcome: 'refused', notice: { code: 'BA_COM_ERROR', detail } }

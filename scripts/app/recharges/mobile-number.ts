@@ -1,5 +1,6 @@
-import { askList, messageText, readList, readRecord, readText, readVerdict, say, withHeader } from '#core'
+import { askList, messageText, readText, readVerdict, say, withHeader } from '#core'
 import { ask } from '#morvane'
+import { reasonsOf } from '../shared/orders/kit'
 import type { RechargeForm } from './form'
 
 const country = '91'
@@ -48,12 +49,9 @@ export class MobileNumber {
     const reply = answer.body?.GetCorporateMNPDetailsResponse
     const { result, reason, body } = readVerdict(reply)
     if (result !== 'ok') {
-      const second = readList(readRecord(readRecord(reply)?.msgHdr)?.error)[1]
       // A call that failed says nothing of what the customer has chosen meanwhile.
       if (answer.status === 'success') this.#forget()
-      return refuse(
-        readText(second?.rsn) || reason || answer.errors[0]?.errorMessage || messageText('BA_GENERIC_ERROR'),
-      )
+      return refuse(reasonsOf(reply)[1] || reason || answer.errors[0]?.errorMessage || messageText('BA_GENERIC_ERROR'))
     }
     const [operator, circle] = [readText(body?.CurrentOperator), readText(body?.CurrentLocation)]
     if (!operator || !circle || !(await this.form.suggest(operator, circle))) refuse(messageText('POPMSG_ID_444'))

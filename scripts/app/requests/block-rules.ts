@@ -10,7 +10,7 @@ import {
   withHeader,
 } from '#core'
 import { caseCall, judgeCase } from '../shared/cases/case'
-import { refreshCustomer, type Verdict } from '../shared/orders/kit'
+import { reasonOr, refreshCustomer, type Verdict } from '../shared/orders/kit'
 import {
   countOpen,
   eligibility,
@@ -52,8 +52,7 @@ function judge(reply: ReplyBody): Verdict {
   const { result, reason } = changeIn(reply)
   if (result === 'ok') return { outcome: 'accepted', reference: 'reference' in filed ? filed.reference : '' }
   if (result === 'unknown') return filed
-  const words = reason ? { detail: reason } : { text: 'BA_GENERIC_ERROR' }
-  return { outcome: 'refused', notice: { code: 'BA_COM_ERROR', ...words } }
+  return { outcome: 'refused', notice: { code: 'BA_COM_ERROR', ...reasonOr(reason) } }
 }
 
 const hasFailed = (reply: ReplyBody): boolean =>

@@ -1,6 +1,6 @@
 import { format, isValid, parse } from 'date-fns'
 import { type ReplyBody, type ReplyHeader, readList, readRecord, readText, readVerdict, type ReplyRecord } from '#core'
-import type { Verdict } from '../shared/orders/kit'
+import { reasonOr, reasonsOf, type Verdict } from '../shared/orders/kit'
 import type { HandedInstruction, InstructionBody, InstructionRow, TransferType } from './contract'
 import { frequencies } from './vocabulary'
 
@@ -15,7 +15,7 @@ const headerOf = (block: Block): ReplyHeader => readRecord(readRecord(block)?.ms
 
 /** The service for other banks mostly puts its reason second, behind a general one. */
 function reasonIn(block: Block, isSecond: boolean): string {
-  const [first = '', second = ''] = readList(headerOf(block).error).map(({ rsn }) => readText(rsn))
+  const [first = '', second = ''] = reasonsOf(block)
   return (isSecond && second) || first
 }
 
@@ -35,7 +35,7 @@ export function judge(
   if (result === 'ok' && (type === 'Inter Bank' || statusIn(reply))) return { outcome: 'accepted', reference: '' }
   if (result !== 'error') return { outcome: 'unknown' }
   const detail = reasonIn(block, isReasonSecond)
-  return { outcome: 'refused', notice: detail ? { code, detail } : { code, text: 'POPMSG_ID_323' } }
+  return { outcome: 'refused', notice: { code, ...reasonOr(detail, 'POPMSG_ID_323') } }
 }
 
 export interface Listed extends HandedInstruction {

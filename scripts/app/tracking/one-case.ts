@@ -1,10 +1,11 @@
-import { literal, readList, readRecord, readText, readVerdict, refuse, say, setShown, setText, withHeader } from '#core'
+import { literal, readList, readText, readVerdict, refuse, say, setShown, setText, withHeader } from '#core'
 import { ask, showFieldMissing } from '#morvane'
 import { Questions } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { requestName, statusWords } from './case-status'
 import type { FoundCase } from './contract'
 import { appDay } from '../shared/cases/shown-day'
+import { reasonsOf } from '../shared/orders/kit'
 
 const numberField = 'msgBdy_1__csId'
 
@@ -30,8 +31,7 @@ export class OneCase {
     }
     const reply = answer.body?.getDigiCaseResponse
     const { result, body } = readVerdict(reply)
-    if (result !== 'ok')
-      return this.#refused(readList(readRecord(readRecord(reply)?.msgHdr)?.error).map(({ rsn }) => readText(rsn)))
+    if (result !== 'ok') return this.#refused(reasonsOf(reply))
     const [found] = readList(body?.csRp)
     if (found) await this.#launchresult(csId, found)
     else void say('BA_GENERIC_ERROR')

@@ -1,6 +1,6 @@
 import { type CardRecord, type CustomerContext, readList, readRecord, readText, readVerdict } from '#core'
 import type { ReplyBody, ReplyHeader, ReplyMessage, ReplyRecord, ReplyText } from '#core'
-import type { Verdict } from '../shared/orders/kit'
+import { reasonOr, type Verdict } from '../shared/orders/kit'
 
 /** What stands on a card. */
 export interface Face {
@@ -83,8 +83,7 @@ export function judgeIssue(reply: ReplyBody): Verdict {
   const { result, reason } = readVerdict(issueIn(reply))
   if (result === 'ok' && issuedFace(reply).number) return { outcome: 'accepted', reference: '' }
   if (result !== 'error') return { outcome: 'unknown' }
-  const words = reason ? { detail: reason } : { text: 'BA_GENERIC_ERROR' }
-  return { outcome: 'refused', leave: true, notice: { code: 'BA_COM_ERROR', ...words } }
+  return { outcome: 'refused', leave: true, notice: { code: 'BA_COM_ERROR', ...reasonOr(reason) } }
 }
 
 /** The letters of a channel code stand for cash machines, shops, online and contactless use. */

@@ -1,15 +1,7 @@
-import {
-  type AccountRecord,
-  productCode,
-  readText,
-  readVerdict,
-  type ReplyMessage,
-  type UnsignedCall,
-  withHeader,
-} from '#core'
+import { type AccountRecord, productCode, readText, type ReplyMessage, type UnsignedCall, withHeader } from '#core'
 import { askMismatch } from '../../shared/deposits/product-match'
-import type { OrderRules, Problem, Verdict } from '../../shared/orders/kit'
-import { reasonsOf, stopOf } from '../held'
+import { judgeHeader, type OrderRules, type Problem, reasonOr, reasonsOf, type Verdict } from '../../shared/orders/kit'
+import { stopOf } from '../held'
 import { changeOf, type Instruction, needsAccount, type Renewal, type Renews } from './instruction'
 
 const fields = { kind: 'section_row_11_ul', renewal: 'section_row_14_ul', account: 'UMI_accountnumber_opener' }
@@ -70,20 +62,13 @@ function updateMatInstr({ deposit, current, renews, paidTo }: Change): UnsignedC
   }
 }
 
-function judge({
-  updateDigiTDMaturityDetailsResponse: reply,
-}: {
-  updateDigiTDMaturityDetailsResponse?: ReplyMessage
-}): Verdict {
-  const { result } = readVerdict(reply)
-  if (result === 'ok') return { outcome: 'accepted', reference: '' }
-  if (result === 'unknown') return { outcome: 'unknown' }
-  const detail = reasonsOf(reply).slice(0, 2).join(' - ')
-  return {
-    outcome: 'refused',
-    notice: { code: 'BA_COM_ERROR', ...(detail ? { detail } : { text: 'BA_GENERIC_ERROR' }) },
-  }
+interface Reply {
+  readonly updateDigiTDMaturityDetailsResponse?: ReplyMessage
 }
+const judge = ({ updateDigiTDMaturityDetailsResponse: reply }: Reply): Verdict =>
+  judgeHeader(reply, () => ({
+    notice: { code: 'BA_COM_ERROR', ...reasonOr(reasonsOf(reply).slice(0, 2).join(' - ')) },
+  }))
 
 export const maturityRules: OrderRules<Entry, Change> = {
   check,

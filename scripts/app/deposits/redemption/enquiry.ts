@@ -11,8 +11,9 @@ import {
   withHeader,
 } from '#core'
 import { ask } from '#morvane'
+import { reasonsOf } from '../../shared/orders/kit'
 import '../contract'
-import { isFixed, reasonsOf } from '../held'
+import { isFixed } from '../held'
 
 /** What the bank would pay today. Of a recurring deposit it tells the whole alone. */
 export interface Quote {

@@ -3,14 +3,13 @@ import {
   mailAddress,
   type Paise,
   productCode,
-  readVerdict,
   type ReplyMessage,
   type SignOffTexts,
   type UnsignedCall,
   withHeader,
 } from '#core'
 import { askMismatch } from '../../shared/deposits/product-match'
-import { type OrderRules, type Problem, readAmount, type Verdict } from '../../shared/orders/kit'
+import { judgeHeader, type OrderRules, type Problem, readAmount, reasonOr, type Verdict } from '../../shared/orders/kit'
 import { balanceOf, isFixed, stopOf } from '../held'
 import { denialOf, type Quote, redemptionRecord } from './enquiry'
 
@@ -88,17 +87,11 @@ interface Reply {
   readonly redeemDigiDepositResponse?: ReplyMessage
   readonly closeRDAccountRep?: ReplyMessage
 }
-function judge({ redeemDigiDepositResponse: redeemed, closeRDAccountRep: closed }: Reply): Verdict {
-  const { result, reason } = readVerdict(redeemed ?? closed)
-  if (result === 'ok') return { outcome: 'accepted', reference: '' }
-  if (result === 'unknown') return { outcome: 'unknown' }
-  const detail = redeemed ? denialOf(redeemed).reason : reason
-  return {
-    outcome: 'refused',
+const judge = ({ redeemDigiDepositResponse: redeemed, closeRDAccountRep: closed }: Reply): Verdict =>
+  judgeHeader(redeemed ?? closed, (reason) => ({
     leave: true,
-    notice: { code: 'BA_COM_ERROR', ...(detail ? { detail } : { text: 'BA_GENERIC_ERROR' }) },
-  }
-}
+    notice: { code: 'BA_COM_ERROR', ...reasonOr(redeemed ? denialOf(redeemed).reason : reason) },
+  }))
 
 /** The OTP only opens a gate; then the two product types are compared once more, and the order goes out by itself. */
 export const redemptionRules = (

@@ -1,14 +1,9 @@
-import { literal, readVerdict, type ReplyMessage, type SignOffTexts } from '#core'
-import type { Verdict } from '../orders/kit'
+import { literal, type ReplyMessage, type SignOffTexts } from '#core'
+import { judgeHeader, reasonOr, type Verdict } from '../orders/kit'
 
-/** The card system gives no reference: its header alone says what became of an order. A refusal leads to the hub. */
-export function cardVerdict(message: ReplyMessage): Verdict {
-  const { result, reason } = readVerdict(message)
-  if (result === 'ok') return { outcome: 'accepted', reference: '' }
-  if (result === 'unknown') return { outcome: 'unknown' }
-  const words = reason ? { detail: reason } : { text: 'BA_GENERIC_ERROR' }
-  return { outcome: 'refused', leave: true, notice: { code: 'BA_COM_ERROR', ...words } }
-}
+/** A refusal of the card system leads to the hub. */
+export const cardVerdict = (message: ReplyMessage): Verdict =>
+  judgeHeader(message, (reason) => ({ leave: true, notice: { code: 'BA_COM_ERROR', ...reasonOr(reason) } }))
 
 const expired = { code: 'FT-OTP-EXP', text: 'POPMSG_ID_368', entry: 'empty', spent: true } as const
 const restricted = { code: 'BA-COM-ERROR', leave: true } as const

@@ -1,6 +1,6 @@
 import { format } from 'date-fns'
 import { type CaseReply, readList, readText, readVerdict, type ReplyText, type UnsignedCall, withHeader } from '#core'
-import type { Verdict } from '../orders/kit'
+import { reasonOr, type Verdict } from '../orders/kit'
 
 /** A request that somebody at the bank works on. */
 export interface Case {
@@ -54,5 +54,5 @@ export const judgeCase =
     if (result === 'ok' && reference) return { outcome: 'accepted', reference }
     const isRefused = result === 'error' || (result !== 'ok' && !reference && readText(errorMessage) !== '')
     if (!isRefused) return { outcome: 'unknown' }
-    return { outcome: 'refused', leave, notice: reason ? { code, detail: reason } : { code, text } }
+    return { outcome: 'refused', leave, notice: { code, ...reasonOr(reason, text) } }
   }

@@ -1,5 +1,6 @@
 import { ask } from '#morvane'
 import type { Notice } from '../orders/contract'
+import { reasonOr } from '../orders/refusal'
 
 interface Restriction extends Notice {
   /** The bank could not say. */
@@ -18,6 +19,5 @@ export async function restrictionOf(
     { async },
   )
   if (status === 'success') return body?.RestCheckVal === 'Restricted' ? { code: 'ERR_TRANSREJ' } : undefined
-  const detail = errors[0]?.errorMessage
-  return { code: 'BA_COM_ERROR', isFailure: true, ...(detail ? { detail } : { text: 'POPMSG_ID_323' }) }
+  return { code: 'BA_COM_ERROR', isFailure: true, ...reasonOr(errors[0]?.errorMessage ?? '', 'POPMSG_ID_323') }
 }

@@ -1,5 +1,6 @@
 import { readText, readVerdict, type ReplyBody, type ReplyMessage, type ReplyText } from '#core'
 import type { Notice, Verdict } from '../orders/contract'
+import { reasonOr } from '../orders/refusal'
 
 interface OrderResult {
   readonly sts?: ReplyText
@@ -25,7 +26,7 @@ export type Refusals = Readonly<Record<string, Refused>>
 
 /** What the fraud watch finds is not for the customer's eyes. */
 export const shownReason = (reason: string): Omit<Notice, 'code'> =>
-  reason.includes('FRM') ? { text: 'DECLINED-FOR-SECURITY' } : { detail: reason }
+  reason.includes('FRM') ? { text: 'DECLINED-FOR-SECURITY' } : reasonOr(reason)
 
 /**
  * Reads the bank's result of a payment order. Where header and body contradict each other, or an "ERROR" rejects
@@ -45,6 +46,5 @@ export const judgeOrder =
     const isClearNo = result === 'error' && state !== 'ACPT' && Boolean(listed || reason || state === 'RJCT')
     if (!isClearNo) return { outcome: 'unknown' }
     const { leave = false, ...notice } = listed ?? refusals.other ?? { code: 'BA-COM-ERROR' }
-    const words: Partial<Notice> = notice.text ? {} : reason ? shownReason(reason) : { text: 'BA_GENERIC_ERROR' }
-    return { outcome: 'refused', notice: { ...notice, ...words }, leave }
+    return { outcome: 'refused', notice: notice.text ? notice : { ...notice, ...shownReason(reason) }, leave }
   }
