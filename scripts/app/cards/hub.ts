@@ -9,6 +9,7 @@ import {
   startDeck,
   whileBusy,
 } from '#core'
+import { ownAccount } from '../shared/accounts/own'
 import { cardList, cardsOf, CardTable, heldCards, lockIds, lockTexts } from '../shared/cards/kit'
 import { Picker, showAwaited } from '../shared/controls/kit'
 import { rupees } from '../shared/money/rupees'
@@ -22,7 +23,7 @@ interface AccountLine {
 }
 
 function accountLine(prmryAcctNb: string): AccountLine {
-  const balance = readPaise(payingAccounts().find(({ acctId }) => acctId === prmryAcctNb)?.avlBal)
+  const balance = readPaise(ownAccount(prmryAcctNb)?.avlBal)
   return { prmryAcctNb, avlBal: balance === undefined ? '' : rupees(balance) }
 }
 

@@ -1,4 +1,5 @@
-import { askList, type CardRecord, payingAccounts, productCode, replaceContent } from '#core'
+import { askList, type CardRecord, productCode, replaceContent } from '#core'
+import { ownAccount } from '../shared/accounts/own'
 import { plainNumber } from '../shared/cards/kit'
 import { byKind, type CardTerms, checkIsContactless, type Limits } from './limit-model'
 
@@ -56,7 +57,7 @@ async function getContactLessList(): Promise<ContentKeys['ContactCardList'] | un
 async function getFenloProd({ prmryAcctNb }: CardRecord): Promise<void> {
   const { rows } = await askList('getSystemParam', ['RIB_OTHER_CUSTOMERS_PRODUCTCODE'])
   const codes = rows[0]?.SYSTEM_VAR_VALUE?.replaceAll(' ', '').split(',') ?? []
-  const account = payingAccounts().find(({ acctId }) => acctId === prmryAcctNb)
+  const account = ownAccount(prmryAcctNb)
   replaceContent('FENLO_PROD_CODES', codes)
   if (account && codes.includes(productCode(account).trim())) FENLOCust = true
 }

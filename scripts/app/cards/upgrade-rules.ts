@@ -1,4 +1,5 @@
-import { type AccountRecord, type CardRecord, mailAddress, payingAccounts, readPaise } from '#core'
+import { type AccountRecord, type CardRecord, mailAddress, readPaise } from '#core'
+import { ownAccount } from '../shared/accounts/own'
 import { lockTexts, type ServiceRules, serviceTexts } from '../shared/cards/kit'
 import { type Case, caseCall, judgeCase } from '../shared/cases/case'
 import type { Problem } from '../shared/orders/kit'
@@ -15,8 +16,7 @@ export interface Upgrade {
   readonly variant: Variant
 }
 
-export const accountOf = ({ prmryAcctNb }: CardRecord): AccountRecord | undefined =>
-  payingAccounts().find(({ acctId }) => acctId === prmryAcctNb)
+export const accountOf = ({ prmryAcctNb }: CardRecord): AccountRecord | undefined => ownAccount(prmryAcctNb)
 
 /** The account has to hold more than ₹500. */
 export const holdsEnough = (account: AccountRecord | undefined): boolean => (readPaise(account?.avlBal) ?? 0) > 500_00

@@ -1,8 +1,9 @@
 import { type UnsignedCall, withHeader } from '#core'
+import { ownAccountsFirst } from '../shared/accounts/own'
 import { customFields, reportedOn } from '../shared/cases/case'
 import type { OfAccount, RequestRules } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
-import { bookAndStatus, ownFirst } from '../shared/cheques/accounts'
+import { bookAndStatus } from '../shared/cheques/mandate'
 import { ChequeBookRequestCB } from './book-records'
 import { mandatory, notDigits } from './fields'
 import { bookPlaces } from './places'
@@ -59,7 +60,7 @@ export const bookRules: RequestRules<BookEntry, BookOrder> = {
   places: bookPlaces,
   withoutProfile: true,
   accounts: {
-    offered: async () => ownFirst(),
+    offered: async () => ownAccountsFirst(),
     field: 'CBR_AccountNo',
     mandate: bookAndStatus,
     mandateToldIn: 'BA-COM-ERROR',

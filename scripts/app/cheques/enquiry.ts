@@ -1,9 +1,10 @@
 import { literal, messageText, reportFailure, say, signOutUnknown } from '#core'
+import { ownAccountsFirst } from '../shared/accounts/own'
 import { Questions } from '../shared/controls/kit'
 import { tellProblems } from '../shared/orders/kit'
 import { AccountChoice, RequestView } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
-import { bookAndStatus, ownFirst } from '../shared/cheques/accounts'
+import { bookAndStatus } from '../shared/cheques/mandate'
 import { mandatory, notDigits, valueOf } from './fields'
 import { askStatus, type ChequeStatus } from './status'
 
@@ -26,7 +27,7 @@ export class Enquiry {
   readonly #questions = new Questions('CE_ChequeNo')
 
   constructor() {
-    this.accounts.show(ownFirst())
+    this.accounts.show(ownAccountsFirst())
   }
 
   async submit(): Promise<void> {

@@ -1,7 +1,7 @@
 import { plainPaise, type Saying, type UnsignedCall, withHeader } from '#core'
+import { ownAccountsFirst } from '../shared/accounts/own'
 import { readAmount } from '../shared/orders/kit'
 import type { OfAccount, RequestRules } from '../shared/requests/kit'
-import { ownFirst } from '../shared/cheques/accounts'
 import { rupees } from '../shared/money/rupees'
 import { mandatory } from './fields'
 import { chequeFields, positivePayPlaces } from './places'
@@ -68,7 +68,7 @@ export const positivePayRules: RequestRules<RegistrationEntry, RegistrationOrder
   exit: () => backToPositivePay('ADDPOSPAY'),
   places: positivePayPlaces,
   withoutProfile: true,
-  accounts: { offered: async () => ownFirst(), mayBeNone: true, field: 'APP_AccountNo', preset: true },
+  accounts: { offered: async () => ownAccountsFirst(), mayBeNone: true, field: 'APP_AccountNo', preset: true },
   check: (entry) => {
     if (entry.before && !validateValueChange(entry.before, entry)) return [{ code: 'ERR_NOVALUESCHANGED' }]
     const needed = (['number', 'date', 'amount', 'payee'] as const).map(

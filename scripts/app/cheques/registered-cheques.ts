@@ -1,10 +1,10 @@
 import { readFields, readList, readPaise, type ReplyList, rowOf, say, setShown } from '#core'
 import { type Answer, ask } from '#morvane'
+import { ownAccountsFirst } from '../shared/accounts/own'
 import { Questions } from '../shared/controls/kit'
 import { paintList } from '../shared/controls/parts'
 import { tellProblems } from '../shared/orders/kit'
 import { AccountChoice, RequestView } from '../shared/requests/kit'
-import { ownFirst } from '../shared/cheques/accounts'
 import { rupees } from '../shared/money/rupees'
 import { mandatory } from './fields'
 import { backToPositivePay, forgetEdit } from './positive-pay-exit'
@@ -42,7 +42,7 @@ export class RegisteredCheques {
 
   constructor() {
     forgetEdit()
-    this.accounts.show(ownFirst())
+    this.accounts.show(ownAccountsFirst())
   }
 
   async fetch(): Promise<void> {

@@ -9,10 +9,10 @@ import {
   type UnsignedCall,
   withHeader,
 } from '#core'
+import { ownAccountsFirst } from '../shared/accounts/own'
 import type { Verdict } from '../shared/orders/kit'
 import type { OfAccount, RequestRules } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
-import { ownFirst } from '../shared/cheques/accounts'
 import { mandatory, notDigits } from './fields'
 import { stopPlaces } from './places'
 
@@ -114,7 +114,12 @@ export const stopRules: RequestRules<StopEntry, StopOrder> = {
   exit,
   places: stopPlaces,
   withoutProfile: true,
-  accounts: { offered: async () => ownFirst(), field: 'SCP_Account', mandate: 'Stop_Cheque_Pay_Inquiry', preset: true },
+  accounts: {
+    offered: async () => ownAccountsFirst(),
+    field: 'SCP_Account',
+    mandate: 'Stop_Cheque_Pay_Inquiry',
+    preset: true,
+  },
   check: ({ first, last }) => [
     ...mandatory({ SCP_StartChequeNo: first }),
     ...notDigits({ SCP_StartChequeNo: first, SCP_StopChequeNo: last }),

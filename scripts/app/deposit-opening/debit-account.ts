@@ -1,4 +1,5 @@
 import { type AccountRecord, askList, productCode, readList, readText, readVerdict, reasonOf } from '#core'
+import { ifscOfBranch } from '../shared/accounts/branch'
 import { askAccountType } from '../shared/deposits/product-match'
 import { type AccountDetail, askAccountDetail } from '../shared/details/account'
 import type { Notice } from '../shared/orders/kit'
@@ -19,10 +20,7 @@ export class DebitAccount {
   readonly type = kept(() => askAccountType(this.record.acctId))
   readonly flags = kept(() => this.#askFlags())
   readonly detail = kept(() => this.#askDetail())
-  readonly ifsc = kept(async () => {
-    const { rows } = await askList('getIFSCBranch', [this.record.brnchId])
-    return rows[0]?.IFSC_CODE || undefined
-  })
+  readonly ifsc = kept(async () => (await ifscOfBranch(this.record.brnchId)) || undefined)
   #whyNoDetail = ''
 
   constructor(readonly record: AccountRecord) {}

@@ -13,8 +13,8 @@ import {
   renewBalances,
   say,
 } from '#core'
-import { ownAccountsFirst } from '../shared/orders/kit'
 import { backToSearch } from '../shared/service-menu/kit'
+import { ownAccountsFirst } from '../shared/accounts/own'
 
 /** A non-resident without a PAN declares Form 60 in its place. */
 export const needsForm60 = (): boolean => isNRCustomer && !readText(gCustomerContext.panNumber)

@@ -13,6 +13,7 @@ import {
   setText,
   whileBusy,
 } from '#core'
+import { productTitle } from '../shared/accounts/own'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
@@ -39,11 +40,11 @@ interface Line extends Holding {
 const depositTypes: Readonly<Record<string, string>> = { 3: 'TD', 4: 'RD' }
 
 function lineOf(record: AccountRecord): Line {
-  const { acctId: accountId, depCdNb = '', prdNm } = record
+  const { acctId: accountId, depCdNb = '' } = record
   const isDeposit = accountId.charAt(0) in depositTypes
   const shown = {
     acctId: isDeposit ? `${accountId} - ${depCdNb}` : accountId,
-    note: prdNm.slice(prdNm.indexOf('-') + 1),
+    note: productTitle(record),
   }
   return { ...shown, accountId, depositId: isDeposit ? depCdNb.trim() : '0', record }
 }

@@ -1,4 +1,5 @@
-import { askList, readText, type Saying, type SignOffRules, whileBusy } from '#core'
+import { type Saying, type SignOffRules, whileBusy } from '#core'
+import { ifscOfBranch } from '../shared/accounts/branch'
 import { type OrderRules, type Problem, tell } from '../shared/orders/kit'
 import { type Application, type Order, recordOf } from './application'
 import { type BidEntry, bidOf, ipoapply_BidDetails, type Limit } from './bids'
@@ -23,12 +24,9 @@ function firstProblem({
   return ipoapply_BidDetails(entries, rules, limits) ?? (isAgreed ? undefined : termsNeeded)
 }
 
-const getIfsc = async (branch: string): Promise<string> =>
-  readText((await askList('getIFSCBranch', [branch])).rows[0]?.IFSC_CODE)
-
 async function freeze({ application, entries }: ApplicationEntry): Promise<Order | undefined> {
   const branch = application.account.brnchId
-  const ifsc = await whileBusy(async () => (await getIfsc(branch)) || getIfsc(branch))
+  const ifsc = await whileBusy(async () => (await ifscOfBranch(branch)) || ifscOfBranch(branch))
   if (ifsc) return { application, ifsc, bids: entries.flatMap((entry) => bidOf(entry, application.rules) ?? []) }
   await tell({ code: 'BA_COM_ERROR', text: 'IPO_IFSC_MISSING' })
   return undefined

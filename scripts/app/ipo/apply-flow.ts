@@ -13,6 +13,7 @@ import {
   whileBusy,
 } from '#core'
 import { ask, keepLayout, markStep } from '#morvane'
+import { ownAccount } from '../shared/accounts/own'
 import { Questions, showFacts, Terms } from '../shared/controls/kit'
 import { byId, inputOf } from '../shared/controls/parts'
 import { type Ending, type Notice, PendingOrder, tell } from '../shared/orders/kit'
@@ -23,7 +24,7 @@ import { BidRows } from './bid-rows'
 import type { BidEntry, Limit } from './bids'
 import { ChoiceForm } from './choice-form'
 import { isAdmitted, openScreen, toMenu, turnAway } from './doors'
-import { notRegular, ownAccount } from './funding'
+import { notRegular } from './funding'
 import { readOrder, type StoredOrder } from './orders'
 import { Stages } from './stages'
 

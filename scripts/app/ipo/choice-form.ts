@@ -1,5 +1,6 @@
 import { askList, readList, readText, reasonOf, say, setShown } from '#core'
 import { ask } from '#morvane'
+import { isRegular } from '../shared/accounts/own'
 import { Picker, Questions } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { type Demat, keepDemats, readDemats } from '../shared/demat/kit'
@@ -7,7 +8,6 @@ import { tellProblems, wentWell } from '../shared/orders/kit'
 import type { Choice } from './application'
 import { captionsOf, type Category, readCategories } from './categories'
 import { turnAway } from './doors'
-import { isRegular } from './figures'
 import { Funding, restriction } from './funding'
 
 interface Issue {

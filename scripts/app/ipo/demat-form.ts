@@ -1,11 +1,11 @@
 import { type AccountRecord, askList, payingAccounts, quietly, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
+import { isRegular } from '../shared/accounts/own'
 import { Picker, Terms } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import { type Demat, isUnderAge, notEligible } from '../shared/demat/kit'
 import { askAccountType } from '../shared/deposits/product-match'
 import { type Problem, tellProblems } from '../shared/orders/kit'
-import { isRegular } from './figures'
 import { Funding, notRegular, type Objection, restriction } from './funding'
 import { type DematEntry, depositories, type Depository, fields } from './registration-rules'
 

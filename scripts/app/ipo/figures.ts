@@ -24,5 +24,4 @@ export function shownCutOff(time: string): string {
 
 export const holdingOf = ({ custRltnsp }: AccountRecord): string =>
   ['JOO', 'JOF', 'JAF', 'AUS'].includes(custRltnsp) ? 'Joint' : 'Single'
-export const isRegular = ({ crntStsDesc }: AccountRecord): boolean => crntStsDesc === 'ACCOUNT OPEN REGULAR'
 export const eightDigits = (): string => morvane.app.randomString(8, '0123456789')

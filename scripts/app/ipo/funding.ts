@@ -10,8 +10,6 @@ type Check = (account: AccountRecord) => Promise<Objection | undefined>
 
 export const notRegular: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_500' }
 export const restriction: Check = ({ acctId }) => restrictionOf('NEFT', acctId, false)
-export const ownAccount = (number: string): AccountRecord | undefined =>
-  payingAccounts().find(({ acctId }) => acctId === number)
 
 /** The account in which the money for shares is blocked. Only one that has passed its check goes on. */
 export class Funding {

@@ -1,5 +1,6 @@
-import { type AccountRecord, askList, messageText, payingAccounts, readText, say, setShown, setText } from '#core'
+import { type AccountRecord, messageText, payingAccounts, readText, say, setShown, setText } from '#core'
 import { closePanel } from '#morvane'
+import { ifscOfBranch } from '../shared/accounts/branch'
 import { Picker, Questions } from '../shared/controls/kit'
 import { tellRefusal } from '../shared/orders/kit'
 import type { Details } from './contract'
@@ -28,10 +29,6 @@ export function back(): void {
   else cancel()
 }
 
-/** Empty where the look-up fails: the MMID serves without it. */
-const getIfscCode = async (branch: AccountRecord['brnchId']): Promise<string> =>
-  readText((await askList('getIFSCBranch', [branch])).rows[0]?.IFSC_CODE)
-
 /** The details of the account that is picked, and of no other. */
 export class MmidPage {
   readonly account = new Picker<AccountRecord>('QGM_Account')
@@ -49,7 +46,8 @@ export class MmidPage {
     this.#show(undefined)
     setShown('section_row_1_ul', false)
     const found = await this.#questions.ask(async () => ({
-      ifsc: await getIfscCode(brnchId),
+      // The MMID serves without it.
+      ifsc: await ifscOfBranch(brnchId),
       answer: await this.#enquiry.ask(account),
     }))
     if (!found) return

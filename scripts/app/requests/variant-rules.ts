@@ -1,4 +1,5 @@
 import { type AccountRecord, askList, customerTier, productCode, replaceContent } from '#core'
+import { isRegular } from '../shared/accounts/own'
 import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
 import {
   countOpen,
@@ -40,7 +41,7 @@ async function checkprdCode(account: AccountRecord): Promise<Refusal | undefined
 }
 
 const checkcrntStsDesc = (account: AccountRecord): Refusal | Promise<Refusal | undefined> =>
-  account.crntStsDesc === 'ACCOUNT OPEN REGULAR' ? checkprdCode(account) : notHere
+  isRegular(account) ? checkprdCode(account) : notHere
 
 /** Moving a savings account to another product. */
 export const variantRules: RequestRules<VariantEntry, VariantOrder> = {

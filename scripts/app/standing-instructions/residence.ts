@@ -1,5 +1,6 @@
-import { payingAccounts, readList, reasonOf, replaceContent } from '#core'
+import { readList, reasonOf, replaceContent } from '#core'
 import { ask } from '#morvane'
+import { ownAccount } from '../shared/accounts/own'
 import type { Notice } from '../shared/orders/kit'
 import { askAccount, fromChooseRow, isFound, type Payee, ProductTypes } from '../shared/payees/kit'
 
@@ -36,7 +37,7 @@ export class Residence {
   async refusal(account: string, payee: Payee, moment: 'choice' | 'submission'): Promise<Notice | undefined> {
     if (gOffline) return undefined
     if (payee.kind === 'other') return this.#ofOtherBank(account, payee)
-    const product = payingAccounts().find(({ acctId }) => acctId === account)?.prdNm ?? ''
+    const product = ownAccount(account)?.prdNm ?? ''
     if (/nre/i.test(product)) return undefined
     const verdict = await askAccount(payee.account, { async: moment === 'choice', silence: 'BA_GENERIC_ERROR' })
     if (!isFound(verdict)) return unanswered(verdict.refusal.detail ?? '')

@@ -1,13 +1,12 @@
 import { type AccountRecord, type AccountRow, storedRows } from '#core'
+import { soleFirst } from '../shared/accounts/own'
 
 /** The accounts of the family that the screen was opened for, else all; those that the customer holds alone first. */
 export function offeredAccounts(): AccountRecord[] {
   const family = morvane.app.retrieveContent('DASHBOARDMENUCALLED')
   morvane.app.storeContent('DASHBOARDMENUCALLED', '')
   const { SavingsAccount, CurrentAccount } = gCustomerContext
-  const accounts = [...(family === 'CA' ? [] : SavingsAccount), ...(family === 'SA' ? [] : CurrentAccount)]
-  const isOwn = ({ custRltnsp }: AccountRecord): boolean => custRltnsp === 'SOW'
-  return [...accounts.filter(isOwn), ...accounts.filter((account) => !isOwn(account))]
+  return soleFirst([...(family === 'CA' ? [] : SavingsAccount), ...(family === 'SA' ? [] : CurrentAccount)])
 }
 
 /** The account that the phone's home chose, else the first; with the balance that it has now. */

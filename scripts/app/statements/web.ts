@@ -1,4 +1,5 @@
 import { type AccountRecord, accountDashboard, productCode, renewBalances, setShown } from '#core'
+import { productTitle } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import { Dates } from './dates'
 import type { Downloads, FileType } from './downloads'
@@ -32,7 +33,7 @@ export class WebStatement {
     accounts: readonly AccountRecord[],
     private readonly downloads: Downloads,
   ) {
-    const choices = accounts.map((account) => ({ ...account, product: account.prdNm.replace(/^\d+-/, '') }))
+    const choices = accounts.map((account) => ({ ...account, product: productTitle(account) }))
     for (const picker of Object.values(this.accounts)) {
       picker.show(choices)
       picker.choose(choices[0])

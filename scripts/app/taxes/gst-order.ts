@@ -1,5 +1,6 @@
-import { type DebitAccount, mailAddress, payingAccounts, type SignOffRules, whileBusy, withHeader } from '#core'
-import { type ClearingMode, ifscOfBranch } from '../shared/transfers/clearing-order'
+import { type DebitAccount, mailAddress, type SignOffRules, whileBusy, withHeader } from '#core'
+import { ownAccount } from '../shared/accounts/own'
+import { askSenderIfsc, type ClearingMode } from '../shared/transfers/clearing-order'
 import { frozen } from './challan'
 import type { Challan, ChallanEntry, GstOrder } from './contract'
 import { otpStep } from './places'
@@ -15,8 +16,7 @@ export interface OrderEntry {
   readonly isAgreed: boolean
 }
 
-export const branchOf = ({ foracid }: DebitAccount): string =>
-  payingAccounts().find(({ acctId }) => acctId === foracid)?.brnchId ?? ''
+export const branchOf = ({ foracid }: DebitAccount): string => ownAccount(foracid)?.brnchId ?? ''
 
 export function orderOf({ from, mode, remarks }: OrderEntry, entries: readonly ChallanEntry[]): GstOrder {
   const challans = entries.map(frozen)
@@ -76,7 +76,7 @@ export function signOffOf(order: GstOrder, sending: Sending): SignOffRules {
     request: (again) =>
       whileBusy(async () => {
         if (!again && mayGo && !(await mayGo())) return undefined
-        const senderIfsc = await ifscOfBranch(order.branch)
+        const senderIfsc = await askSenderIfsc(order.branch)
         gTransactionType = order.mode
         if (!senderIfsc || gOffline) return undefined
         return { name, reply: name, callId: 'server', async: true, paint: true, body: body(senderIfsc) }

@@ -1,5 +1,5 @@
+import { ownAccountsFirst } from '../shared/accounts/own'
 import { inputOf } from '../shared/controls/parts'
-import { ownAccountsFirst } from '../shared/orders/kit'
 import { PaymentFlow } from '../shared/payments/kit'
 import { OrderForm } from './order-form'
 import { singleRules } from './single-rules'

@@ -13,7 +13,8 @@ import {
   withHeader,
 } from '#core'
 import { ask } from '#morvane'
-import { bookAndStatus, ownFirst } from '../shared/cheques/accounts'
+import { ownAccountsFirst } from '../shared/accounts/own'
+import { bookAndStatus } from '../shared/cheques/mandate'
 import { Picker, Questions, showAwaited, showProgress } from '../shared/controls/kit'
 import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
 import { tellProblems } from '../shared/orders/kit'
@@ -52,7 +53,7 @@ export class DispatchPage {
   readonly #tracker = new Questions(result)
 
   constructor() {
-    this.accounts.show(ownFirst())
+    this.accounts.show(ownAccountsFirst())
     const kinds = (Object.keys(choices) as Kind[]).map((kind) => ({ kind, DispFlag: literal(choices[kind]) }))
     this.kind.show(kinds)
     this.kind.choose(kinds[0])

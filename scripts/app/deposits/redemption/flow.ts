@@ -5,7 +5,6 @@ import {
   literal,
   messageText,
   type Paise,
-  payingAccounts,
   productCode,
   readVerdict,
   refuse,
@@ -16,6 +15,7 @@ import {
   setShown,
   setText,
 } from '#core'
+import { ownAccountsFirst } from '../../shared/accounts/own'
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { chosenDeposit, depositKey } from '../../shared/deposits/chosen'
 import { askMismatch, askProductType, lacksAccountFor } from '../../shared/deposits/product-match'
@@ -38,9 +38,7 @@ interface AccountChoice {
 
 /** Those that are the customer's alone come first. */
 const creditAccounts = (): AccountChoice[] =>
-  payingAccounts()
-    .toSorted((one, other) => Number(other.custRltnsp === 'SOW') - Number(one.custRltnsp === 'SOW'))
-    .map((account) => ({ acctntId: account.acctId.trim(), balance: availableRupees(account), account }))
+  ownAccountsFirst().map((account) => ({ acctntId: account.acctId.trim(), balance: availableRupees(account), account }))
 
 /** The web's openers name an account, and the chosen deposit counts only where it lies in that one. */
 function handedOver(choices: readonly DepositChoice[]): DepositChoice | undefined {

@@ -1,4 +1,4 @@
-import { type AccountRecord, type DebitAccount, payingAccounts, renewBalances } from '#core'
+import { type DebitAccount, renewBalances } from '#core'
 import type { Notice } from './contract'
 
 /** All accounts and balances are fetched again in the background; until they are in, the next order waits for them. */
@@ -21,9 +21,3 @@ export function mandateRefusal(account: string): Notice | undefined {
   })
   return refusal
 }
-
-const isOwn = ({ custRltnsp }: AccountRecord): boolean => custRltnsp === 'SOW'
-
-/** Those that the customer holds alone first, and savings before current accounts. */
-export const ownAccountsFirst = (): AccountRecord[] =>
-  payingAccounts().toSorted((one, other) => Number(isOwn(other)) - Number(isOwn(one)))

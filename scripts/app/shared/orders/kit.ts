@@ -1,4 +1,4 @@
-export { ownAccountsFirst, refreshCustomer } from './debit'
+export { refreshCustomer } from './debit'
 export { PendingOrder } from './pending-order'
 /** @public For orders other than transfers. */
 export { amountAbove, amountBelow, readAmount } from './amount'

@@ -1,12 +1,13 @@
 import { type AccountRecord, passesMandateGate } from '#core'
+import { productTitle } from '../accounts/own'
 import { Picker, Questions } from '../controls/kit'
 import type { AccountRules, Refusal } from './contract'
 
 type Line = AccountRecord & { readonly AccNo: string; readonly note: string }
 
 /** The product, and the bank's word for a state that is not the regular one. */
-const noteOn = ({ prdNm, crntSts, crntStsDesc }: AccountRecord): string =>
-  [prdNm.slice(prdNm.indexOf('-') + 1), crntSts !== '8' && crntStsDesc].filter(Boolean).join(' · ')
+const noteOn = (account: AccountRecord): string =>
+  [productTitle(account), account.crntSts !== '8' && account.crntStsDesc].filter(Boolean).join(' · ')
 
 /** The account of a request. It counts as chosen only once every check has passed. */
 export class AccountChoice {

@@ -1,5 +1,4 @@
 import {
-  askList,
   mailAddress,
   plainPaise,
   readRecord,
@@ -9,6 +8,7 @@ import {
   type ReplyText,
   replaceContent,
 } from '#core'
+import { ifscOfBranch } from '../accounts/branch'
 import type { Verdict } from '../orders/contract'
 import { tell } from '../orders/notice'
 import type { PayeeSide, Transfer } from './contract'
@@ -53,14 +53,13 @@ export function clearingOrder(mode: ClearingMode, transfer: Transfer<PayeeSide>,
 
 /** The other bank wants to know the branch that pays. */
 export async function withSenderIfsc(transfer: Transfer<PayeeSide>): Promise<Transfer<PayeeSide> | undefined> {
-  const senderIfsc = await ifscOfBranch(transfer.from.solId)
+  const senderIfsc = await askSenderIfsc(transfer.from.solId)
   return senderIfsc ? { ...transfer, senderIfsc } : undefined
 }
 
 /** Without one, the customer has been told that nothing was sent. */
-export async function ifscOfBranch(branch: string): Promise<string | undefined> {
-  const { rows } = await askList('getIFSCBranch', [branch])
-  const senderIfsc = readText(rows[0]?.IFSC_CODE)
+export async function askSenderIfsc(branch: string): Promise<string | undefined> {
+  const senderIfsc = await ifscOfBranch(branch)
   replaceContent('SENDERIFSC', senderIfsc)
   if (senderIfsc) return senderIfsc
   await tell({ code: 'BA_COM_ERROR', text: 'POPMSG_ID_289' })
