@@ -1,8 +1,8 @@
 import { askList, isMobileNumber, messageText, setShown } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
-import { inputOf } from '../shared/controls/parts'
-import { readBirthDay, refuseAt, typed } from '../shared/credentials/kit'
+import { inputOf, typedIn } from '../shared/controls/parts'
+import { readBirthDay, refuseAt } from '../shared/credentials/kit'
 import { type Applicant, isMinor, type LeadKind } from './lead'
 
 interface Product {
@@ -50,18 +50,18 @@ export class LeadForm {
   /** The applicant, or nothing: then they have been told what is wrong. */
   validateLeadCreation(): Applicant | undefined {
     const product = this.products.check()
-    const isFilled = morvane.app.validateMandatory(needed) && typed('fname') !== '' && typed('lname') !== ''
+    const isFilled = morvane.app.validateMandatory(needed) && typedIn('fname') !== '' && typedIn('lname') !== ''
     if (!isFilled || !product) return refuseAt(all, { code: 'ERR_APN_MandatoryFieldMsg' })
-    const mobile = typed('mobileno')
+    const mobile = typedIn('mobileno')
     if (!isMobileNumber(mobile)) return refuseField('mobileno', 'POPMSG_ID_339')
     const dob = birthDay()
     if (dob === undefined) return refuseField('dob', 'POPMSG_ID_380')
-    const names = { first: typed('fname'), middle: typed('mname'), last: typed('lname') }
-    return { ...names, mobile, pan: typed('pan'), dob, product: product.prodcode, withAnother: wantsAnother() }
+    const names = { first: typedIn('fname'), middle: typedIn('mname'), last: typedIn('lname') }
+    return { ...names, mobile, pan: typedIn('pan'), dob, product: product.prodcode, withAnother: wantsAnother() }
   }
 }
 
-const birthDay = (): string | undefined => typed('dob') && readBirthDay(typed('dob'))
+const birthDay = (): string | undefined => typedIn('dob') && readBirthDay(typedIn('dob'))
 const wantsAnother = (): boolean => inputOf('ldacctype_option_yes').checked
 
 function refuseField(id: string, text: string): undefined {

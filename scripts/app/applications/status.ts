@@ -15,7 +15,8 @@ import {
 import { ask, keepLayout, showFieldMissing } from '#morvane'
 import { appDay } from '../shared/cases/shown-day'
 import { paintList, Questions } from '../shared/controls/kit'
-import { refuseAt, typed } from '../shared/credentials/kit'
+import { typedIn } from '../shared/controls/parts'
+import { refuseAt } from '../shared/credentials/kit'
 import { reasonsOf } from '../shared/orders/kit'
 
 type Field = 'ldId' | 'ldNm' | 'ldStsCd' | 'ldStsCdId' | 'ldCrtdOnDt' | 'ldLstMdfdOnDt' | 'ldOwnrNm' | 'ldPrdctNm'
@@ -43,7 +44,7 @@ export class ApplicationStatus {
   #leads: readonly Lead[] = []
 
   async search(): Promise<void> {
-    const ldId = typed('refno')
+    const ldId = typedIn('refno')
     if (!ldId) {
       showFieldMissing('refno')
       return refuseAt(['refno'], { code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING' })

@@ -1,5 +1,6 @@
 import { closePanel, openPanel, screenOps } from '#morvane'
-import { ifscSearchNames, isLeft, keepOnly, valueOf } from '../shared/payees/kit'
+import { keepDigits, keepOnly, typedIn } from '../shared/controls/parts'
+import { ifscSearchNames, isLeft } from '../shared/payees/kit'
 import { type ClosureEntry, closureRules } from './closure-rules'
 import { assistedOps } from './ops'
 import { PayoutForm } from './payout'
@@ -14,7 +15,7 @@ const conditions = `${acceptance}_main_div`
 
 async function proceed(): Promise<void> {
   const entered = await payout.entered()
-  if (entered !== false) await request.road.proceed({ payout: entered, reason: valueOf('accClosureReason') })
+  if (entered !== false) await request.road.proceed({ payout: entered, reason: typedIn('accClosureReason') })
 }
 
 const app = screenOps(
@@ -31,7 +32,7 @@ const app = screenOps(
     ...search.app,
     acceptanceAction: (): void => closePanel(conditions),
     onClickTransferBalanceOptions: (): void => payout.choose(),
-    isNumericValues: (field: HTMLInputElement): void => keepOnly(field, '0-9'),
+    isNumericValues: keepDigits,
     numericClose: (field: HTMLInputElement): void => keepOnly(field, 'A-Za-z0-9'),
     validname: (field: HTMLInputElement): void => keepOnly(field, 'A-Za-z '),
     isValidClosure: (field: HTMLTextAreaElement): void => keepOnly(field, `A-Za-z0-9 .,;"'`),

@@ -1,6 +1,6 @@
 import { mailAddress, setText } from '#core'
 import { screenOps } from '#morvane'
-import { valueOf } from '../shared/payees/kit'
+import { typedIn } from '../shared/controls/parts'
 import type { EmailEntry } from '../shared/details/email'
 import { emailRules } from './email-rules'
 import { assistedOps } from './ops'
@@ -13,7 +13,7 @@ const shared = assistedOps(() => request)
 /** There is but one way to sign, so the phone asks for its OTP at once, too. */
 async function proceed(): Promise<void> {
   const { road } = request
-  await road.proceed({ address: valueOf('nemail'), registered: mailAddress() })
+  await road.proceed({ address: typedIn('nemail'), registered: mailAddress() })
   if (lmobile && road.view.isAt('confirm')) await road.sign()
 }
 

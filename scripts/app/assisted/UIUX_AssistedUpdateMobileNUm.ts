@@ -1,7 +1,7 @@
 import { refuse, setText } from '#core'
 import { screenOps } from '#morvane'
+import { keepDigits, typedIn } from '../shared/controls/parts'
 import { tellProblems } from '../shared/orders/notice'
-import { keepOnly, valueOf } from '../shared/payees/fields'
 import { type MobileEntry, numberProblems, mobileRules } from './mobile-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
@@ -11,7 +11,7 @@ const shared = assistedOps(() => request)
 
 /** The phone's field holds the country code; on the web it stands before the field. */
 const prefix = '+91'
-const typed = (): string => (lmobile ? '' : '91') + valueOf('new_mobileNo')
+const typed = (): string => (lmobile ? '' : '91') + typedIn('new_mobileNo')
 
 const app = screenOps(
   {
@@ -24,7 +24,7 @@ const app = screenOps(
     termspopMobile: (): void => void request.road.terms?.open(),
     termsOKMobile: (): void => request.road.terms?.agree(),
     termsCancelMobile: (): void => request.road.terms?.decline(),
-    numberValidation: (field: HTMLInputElement): void => keepOnly(field, '0-9'),
+    numberValidation: keepDigits,
     addDefMobNo: (field: HTMLInputElement): void => void (field.value ||= prefix),
     default91: (field: HTMLInputElement): void => {
       const kept = prefix + field.value.replace(/^\+9?1?|^91(?=\d{10}$)/, '').replace(/\D/g, '')

@@ -1,6 +1,6 @@
 import { setText } from '#core'
 import { screenOps } from '#morvane'
-import { keepOnly, valueOf } from '../shared/payees/fields'
+import { keepOnly, typedIn } from '../shared/controls/parts'
 import type { Papers } from './papers'
 import { type NameEntry, nameRules } from './name-rules'
 import { assistedOps } from './ops'
@@ -32,7 +32,7 @@ const app = screenOps(
       certificates().addPicture(encodedImage),
     deleteDocImgData1: (button: HTMLElement): void => certificates().remove(button),
     deleteDocImgDataOtherDocMB: (button: HTMLElement): void => certificates().remove(button),
-    submitconfirmation: (): void => void request.road.proceed({ name: valueOf('newName') }),
+    submitconfirmation: (): void => void request.road.proceed({ name: typedIn('newName') }),
     exit: (): void => request.road.leave(),
   },
   { window: { backPressed: shared.backPresssed_DIY } },

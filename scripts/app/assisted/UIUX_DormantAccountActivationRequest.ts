@@ -1,5 +1,5 @@
 import { screenOps } from '#morvane'
-import { keepOnly, valueOf } from '../shared/payees/kit'
+import { keepOnly, typedIn } from '../shared/controls/parts'
 import { type DormantEntry, dormantRules } from './dormant-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
@@ -15,7 +15,7 @@ const app = screenOps(
     termsOKDormant: (): void => request.road.terms?.agree(),
     termsCancelDormant: (): void => request.road.terms?.decline(),
     validReason: (field: HTMLTextAreaElement): void => keepOnly(field, 'A-Za-z0-9 '),
-    submitconfirmation: (): void => void request.road.proceed({ reason: valueOf('accClosureReason') }),
+    submitconfirmation: (): void => void request.road.proceed({ reason: typedIn('accClosureReason') }),
     DromantAccActivationCancel: (): void => request.road.leave(),
   },
   { window: { backPressed: shared.backPresssed_DIY } },

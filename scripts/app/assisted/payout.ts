@@ -1,6 +1,6 @@
 import { setShown, whileBusy } from '#core'
 import { showFieldError } from '#morvane'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, typedIn } from '../shared/controls/parts'
 import {
   IfscField,
   ifscId,
@@ -14,7 +14,6 @@ import {
   PayeeVerdicts,
   type Refusal,
   RunningChecks,
-  valueOf,
 } from '../shared/payees/kit'
 import type { Payout } from './closure-rules'
 
@@ -50,7 +49,7 @@ export class PayoutForm {
   }
 
   accountLeft(): void {
-    this.#checks.watch(this.#checkAccount(valueOf('casaAccNo')))
+    this.#checks.watch(this.#checkAccount(typedIn('casaAccNo')))
   }
 
   ifscLeft(): void {
@@ -62,7 +61,7 @@ export class PayoutForm {
     if (!(await this.#checks.allPass()) || !this.#ifsc.input.isConnected) return false
     const way = this.#way
     if (way === 'casaAcc') {
-      const account = valueOf('casaAccNo')
+      const account = typedIn('casaAccNo')
       const isJudged = [this.#acceptedAccount, this.#refusedAccount].includes(account)
       // A look-up that failed is tried again.
       if (!isJudged && !(await this.#checkAccount(account))) return false
@@ -70,7 +69,7 @@ export class PayoutForm {
     }
     if (way !== 'neftRtgs') return way && { way }
     const { bank = '', branch = '', ifsc = '' } = this.#ifsc.branch ?? {}
-    return { way, account: valueOf('benefAccNo'), name: valueOf('benefName'), bank, branch, ifsc }
+    return { way, account: typedIn('benefAccNo'), name: typedIn('benefName'), bank, branch, ifsc }
   }
 
   async #checkAccount(account: string): Promise<boolean> {

@@ -1,7 +1,7 @@
 import { type AccountRecord, type Paise, readPaise, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker } from '../shared/controls/kit'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, typedIn } from '../shared/controls/parts'
 import { rupees } from '../shared/money/rupees'
 import { tellProblems } from '../shared/orders/kit'
 import { type CashEntry, ownMobile } from './entry'
@@ -46,7 +46,7 @@ export class CashForm {
   }
 
   read(limits: Limits, today: Paise): CashEntry {
-    const mobile = inputOf('authorisedmob').value.trim()
+    const mobile = typedIn('authorisedmob')
     return {
       account: this.#accounts.find(({ acctId }) => acctId === this.picker.chosen?.acctId),
       amount: inputOf('witdrawalAmt').value,

@@ -11,10 +11,10 @@ import {
 } from '#core'
 import { ask, showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
+import { typedIn } from '../shared/controls/parts'
 import { RequestRoad } from '../shared/requests/kit'
 import { type LeafTable, leavesFor } from './book-records'
 import { bookRules } from './book-rules'
-import { valueOf } from './fields'
 
 declare global {
   interface BankInterfaces {
@@ -49,8 +49,8 @@ export class BookForm {
     await this.road.proceed({
       branch: account.brnchId,
       dispatch: this.dispatch.chosen?.val ?? '',
-      books: valueOf('CBR_noOfChequeBook'),
-      leaves: valueOf(leavesField),
+      books: typedIn('CBR_noOfChequeBook'),
+      leaves: typedIn(leavesField),
     })
   }
 

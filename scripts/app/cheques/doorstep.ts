@@ -1,4 +1,5 @@
 import { type AccountRecord, payingAccounts, setText, whileBusy, withHeader } from '#core'
+import { typedIn } from '../shared/controls/parts'
 import { readAmount } from '../shared/orders/kit'
 import { RequestRoad, type RequestRules } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
@@ -14,7 +15,6 @@ import {
   type Visit,
   type VisitEntry,
 } from './doorstep-records'
-import { valueOf } from './fields'
 import { doorstepPlaces } from './places'
 
 type Typed = Omit<VisitEntry, 'account'>
@@ -43,9 +43,9 @@ export class Doorstep {
   submit(): Promise<void> {
     const { amount, cheque, count } = this.service.fields
     return this.road.proceed({
-      typed: valueOf(amount),
-      cheque: cheque ? valueOf(cheque) : '',
-      count: count ? valueOf(count) : '',
+      typed: typedIn(amount),
+      cheque: cheque ? typedIn(cheque) : '',
+      count: count ? typedIn(count) : '',
     })
   }
 

@@ -5,7 +5,8 @@ import { tellProblems } from '../shared/orders/kit'
 import { AccountChoice, RequestView } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
 import { bookAndStatus } from '../shared/cheques/mandate'
-import { mandatory, notDigits, valueOf } from './fields'
+import { typedIn } from '../shared/controls/parts'
+import { mandatory, notDigits } from './fields'
 import { askStatus, type ChequeStatus } from './status'
 
 const statusNames = new Map([
@@ -32,7 +33,7 @@ export class Enquiry {
 
   async submit(): Promise<void> {
     if (!(await this.accounts.allowsPreset('BA-COM-ERROR'))) return
-    const [account = '', cheque] = [this.accounts.chosen?.acctId, valueOf('CE_ChequeNo')]
+    const [account = '', cheque] = [this.accounts.chosen?.acctId, typedIn('CE_ChequeNo')]
     const problems = [
       ...mandatory({ CE_AccountNo_opener: account, CE_ChequeNo: cheque }),
       ...notDigits({ CE_ChequeNo: cheque }),

@@ -1,8 +1,6 @@
 import { type Problem, tellProblems } from '../shared/orders/kit'
 import { missingOf } from '../shared/requests/kit'
 
-export const valueOf = (id: string): string => morvane.data.getElemValue(id).trim()
-
 export const mandatory = (values: Readonly<Record<string, unknown>>): Problem[] =>
   missingOf(values, 'BA_UPS_ERR_MANDATORY_FLD_MISSING')
 

@@ -15,9 +15,9 @@ import {
   whileBusy,
 } from '#core'
 import { ask, showFieldMissing } from '#morvane'
+import { typedIn } from '../shared/controls/parts'
 import { readAmount, tellProblems } from '../shared/orders/kit'
 import { RequestRoad } from '../shared/requests/kit'
-import { valueOf } from './fields'
 import { chequeFields } from './places'
 import { type ChequePart, chequeParts, faultIn, type IssuedCheque } from './positive-pay-records'
 import { positivePayRules, type Registration } from './positive-pay-rules'
@@ -69,7 +69,7 @@ export class PositivePayForm {
   }
 
   submit(): Promise<void> {
-    const cheque = Object.fromEntries(chequeParts.map((part) => [part, valueOf(chequeFields[part])])) as IssuedCheque
+    const cheque = Object.fromEntries(chequeParts.map((part) => [part, typedIn(chequeFields[part])])) as IssuedCheque
     return this.road.proceed({ ...cheque, before: this.#before })
   }
 }
@@ -83,7 +83,7 @@ function paintEditScreen(before: Registration): void {
   document.querySelector<HTMLInputElement>(`#${chequeFields.number}`)!.readOnly = true
 }
 
-export const checkPart = (part: ChequePart): void => void tellProblems(faultIn(part, valueOf(chequeFields[part])))
+export const checkPart = (part: ChequePart): void => void tellProblems(faultIn(part, typedIn(chequeFields[part])))
 
 export function initDate(): void {
   const [id, today] = [chequeFields.date, new Date()]

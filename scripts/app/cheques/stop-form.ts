@@ -1,8 +1,8 @@
 import { literal } from '#core'
 import { Picker } from '../shared/controls/kit'
+import { typedIn } from '../shared/controls/parts'
 import type { Ending } from '../shared/orders/kit'
 import { RequestRoad } from '../shared/requests/kit'
-import { valueOf } from './fields'
 import { stopPlaces } from './places'
 import { type StopOrder, type StopReason, stopRules } from './stop-rules'
 
@@ -29,8 +29,8 @@ export class StopForm {
 
   submit(): Promise<void> {
     return this.road.proceed({
-      first: valueOf(numbers.first),
-      last: valueOf(numbers.last),
+      first: typedIn(numbers.first),
+      last: typedIn(numbers.last),
       reason: this.reasons.chosen!,
     })
   }

@@ -1,7 +1,7 @@
 import { type AccountRecord, askList, completedYears, literal, refuse, setText, shownPeriod } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, typedIn } from '../shared/controls/parts'
 import { askProductType, mismatch } from '../shared/deposits/product-match'
 import { availableRupees } from '../shared/money/rupees'
 import { tell } from '../shared/orders/kit'
@@ -48,18 +48,17 @@ export class DetailsPage {
 
   read(): Details {
     const mode = this.#mode
-    const typed = (id: string): string => inputOf(id).value.trim()
-    const days = { months: typed(fields.days) || '0', days: typed(fields.days), list: this.dayCounts.chosen?.count }
+    const days = { months: typedIn(fields.days) || '0', days: typedIn(fields.days), list: this.dayCounts.chosen?.count }
     return {
       account: this.#debit.record,
       type: this.types.chosen?.val,
       product: this.products.chosen?.product,
       mode,
-      amount: typed(fields.amount),
-      months: mode === 'months' || mode === 'instalments' ? typed(fields[mode]) : '',
+      amount: typedIn(fields.amount),
+      months: mode === 'months' || mode === 'instalments' ? typedIn(fields[mode]) : '',
       days: (mode && mode !== 'instalments' && days[mode]) || '',
       instruction: this.instructions.chosen?.chosen,
-      referral: typed('FD_EMP_REF'),
+      referral: typedIn('FD_EMP_REF'),
     }
   }
 

@@ -1,7 +1,7 @@
 import { format, subYears } from 'date-fns'
 import { completedYears, formatPaise, messageText, say, setText, typedPaise } from '#core'
 import { closePanel, openPanel, showFieldError } from '#morvane'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, typedIn } from '../shared/controls/parts'
 import { Questions } from '../shared/controls/kit'
 import { type Problem, tellProblems } from '../shared/orders/kit'
 import {
@@ -57,7 +57,7 @@ export class Form60 {
   }
 
   accept(): void {
-    const typed = Object.fromEntries(typedIds.map((id) => [id, inputOf(id).value.trim()])) as Typed
+    const typed = Object.fromEntries(typedIds.map((id) => [id, typedIn(id)])) as Typed
     const problem = declarationProblem(typed, completedYears(gCustomerContext.dob))
     if (problem) return tell(problem)
     this.#accepted = { ...this.#known, ...typed }
@@ -82,7 +82,7 @@ export class Form60 {
   }
 
   placeChanged(): void {
-    tell(placeProblem(inputOf('place').value.trim()))
+    tell(placeProblem(typedIn('place')))
   }
 
   #allowDate(): boolean {

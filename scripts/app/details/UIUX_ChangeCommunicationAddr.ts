@@ -1,6 +1,6 @@
 import { say } from '#core'
 import { screenOps } from '#morvane'
-import { keepOnly } from '../shared/payees/fields'
+import { keepDigits } from '../shared/controls/parts'
 import { requestOps } from '../shared/requests/kit'
 import { AddressChange, validateAddress } from './address-change'
 
@@ -25,17 +25,17 @@ const app = screenOps(
       change.proof.edited()
     },
     virtualIdTyped: (field: HTMLInputElement): void => {
-      keepOnly(field, '0-9')
+      keepDigits(field)
       change.proof.edited()
     },
-    numericotp: (field: HTMLInputElement): void => keepOnly(field, '0-9'),
+    numericotp: keepDigits,
     generateAadharOtp: (): void => void change.proof.sendOtp(),
     regenerateAadhaarOTP: (): void => void change.proof.sendOtp(),
     verifyOtp: (): void => void change.verify(),
     comSamAsAadhar: ({ value }: HTMLInputElement): void => void change.choose(value === '0' ? 'same' : 'typed'),
     validateAddress,
     loadCityDataFromPincode: (field: HTMLInputElement): void => {
-      keepOnly(field, '0-9')
+      keepDigits(field)
       void change.pincode.typed(field.value)
     },
     pincodeLeft: (field: HTMLInputElement): void => void change.pincode.left(field.value),

@@ -1,9 +1,8 @@
 import { mailAddress, messageText, say, setText, signing } from '#core'
 import { screenOps } from '#morvane'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, keepDigits, typedIn } from '../shared/controls/parts'
 import type { EmailEntry } from '../shared/details/email'
 import { tellProblems } from '../shared/orders/kit'
-import { keepOnly, valueOf } from '../shared/payees/fields'
 import { requestOps, RequestRoad } from '../shared/requests/kit'
 import { fieldProblems } from './card-checks'
 import { CardProof } from './card-proof'
@@ -29,8 +28,8 @@ function load(): void {
 /** There is but one way to sign, so the phone asks for its OTP at once, too. */
 async function submit(): Promise<void> {
   const visit = road
-  inputOf('nemail').value = valueOf('nemail')
-  await visit.proceed({ address: valueOf('nemail'), registered: mailAddress() })
+  inputOf('nemail').value = typedIn('nemail')
+  await visit.proceed({ address: typedIn('nemail'), registered: mailAddress() })
   if (lmobile && visit.view.isAt('confirm')) await visit.sign()
 }
 
@@ -40,8 +39,6 @@ function chooseRoute(): void {
   void say('BA-COM-INFO', messageText(byCard.checked ? 'MSG_VALIDREQDBT' : 'MSG_THRUASIST'))
   byCard.checked = true
 }
-
-const digitsOnly = (field: HTMLInputElement): void => keepOnly(field, '0-9')
 
 const app = screenOps(
   {
@@ -54,11 +51,11 @@ const app = screenOps(
     submitForm: (): void => void submit(),
     populateDebitCardList: (): void => card.cards.open(),
     onClickDebitCardList: (row: HTMLElement): void => void card.cards.take(row),
-    validateExpMonth: digitsOnly,
-    validateExpYear: digitsOnly,
-    validateDebitCardPIN: digitsOnly,
-    Month: (): void => void tellProblems(fieldProblems('expMonth', valueOf('expMonth'))),
-    Year: (): void => void tellProblems(fieldProblems('expYear', valueOf('expYear'))),
+    validateExpMonth: keepDigits,
+    validateExpYear: keepDigits,
+    validateDebitCardPIN: keepDigits,
+    Month: (): void => void tellProblems(fieldProblems('expMonth', typedIn('expMonth'))),
+    Year: (): void => void tellProblems(fieldProblems('expYear', typedIn('expYear'))),
     verifyOTP: (): void => (road.view.isAt('extra') ? void card.check() : signing.confirm()),
     closeUpdateEmail: (): void => road.leave(),
   },

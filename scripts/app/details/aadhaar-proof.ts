@@ -10,9 +10,8 @@ import {
 } from '#core'
 import { ask, showFieldError } from '#morvane'
 import { Questions } from '../shared/controls/kit'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, typedIn } from '../shared/controls/parts'
 import { type Problem, tellProblems } from '../shared/orders/kit'
-import { valueOf } from '../shared/payees/fields'
 import { aadhaarOtpRequest, type Identity, verificationRequest } from './aadhaar-requests'
 import { addressLines, type Lines } from './address-lines'
 
@@ -78,7 +77,7 @@ export class AadhaarProof {
 
   async sendOtp(): Promise<void> {
     const { field, form, text } = kinds[this.#type]
-    const digits = valueOf(field).replaceAll('-', '')
+    const digits = typedIn(field).replaceAll('-', '')
     if (!digits) return refuseWith({ text: missing, fields: [field], missing: true })
     if (!form.test(digits) || !passesVerhoeff(digits)) return refuseWith({ text, ...emptying(field) })
     const sealed = getEncryptValue(digits, neededSetting('HALVERNAADHAARKEY'), neededSetting('HALVERNAADHAARIV'))
@@ -95,7 +94,7 @@ export class AadhaarProof {
 
   /** Nothing, when the customer has been told why not. */
   async verify(): Promise<AadhaarRecord | undefined> {
-    const [sent, otp] = [this.#sent, valueOf(otpField)]
+    const [sent, otp] = [this.#sent, typedIn(otpField)]
     if (!sent || !otp) return refuseWith({ text: missing, fields: [otpField], missing: true })
     if (!/^\d{6}$/.test(otp)) return refuseWith({ text: 'MSG_otpntvld', ...emptying(otpField) })
     const request = verificationRequest(sent.identity, sent.trace, otp)

@@ -2,7 +2,7 @@ import { type AccountRecord, askList, payingAccounts, quietly, setShown, setText
 import { showFieldError } from '#morvane'
 import { isRegular } from '../shared/accounts/own'
 import { Picker, Terms } from '../shared/controls/kit'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, typedIn } from '../shared/controls/parts'
 import { type Demat, isUnderAge, notEligible } from '../shared/demat/kit'
 import { askAccountType } from '../shared/deposits/product-match'
 import { type Problem, tellProblems } from '../shared/orders/kit'
@@ -80,7 +80,7 @@ export class DematForm {
       depository: this.depository.chosen!,
       dpId: inputOf(fields.dpId).value,
       clientId: inputOf(fields.clientId).value,
-      nickname: inputOf(fields.nickname).value.trim().toUpperCase(),
+      nickname: typedIn(fields.nickname).toUpperCase(),
       account: this.funding.account,
       isAgreed: inputOf('tcCheckbox').checked,
       registered: this.registered(),

@@ -1,7 +1,8 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { ifscSearchNames, keepOnly, openPayeeList, type PayeeKind } from '../shared/payees/kit'
+import { keepOnly } from '../shared/controls/parts'
+import { ifscSearchNames, openPayeeList, type PayeeKind } from '../shared/payees/kit'
 import { AddPayee } from './add-payee'
 
 declare global {

@@ -1,15 +1,7 @@
 import { countryPrefix } from '#core'
 import { showFieldError } from '#morvane'
-import { inputOf } from '../shared/controls/parts'
-import {
-  blankPayee,
-  ifscId,
-  type Payee,
-  type PayeeForm,
-  payeeForms,
-  type PayeeKind,
-  valueOf,
-} from '../shared/payees/kit'
+import { inputOf, typedIn } from '../shared/controls/parts'
+import { blankPayee, ifscId, type Payee, type PayeeForm, payeeForms, type PayeeKind } from '../shared/payees/kit'
 
 /** The two forms of the add-payee page: what each is checked by, and the ids of its fields. */
 export interface Tab {
@@ -48,11 +40,11 @@ export const neededFields = ({ account, again, ifsc, name, nick }: Tab): string[
 export function typedPayee({ form, account, name, nick }: Tab): Payee {
   return {
     ...blankPayee(form.kind),
-    account: valueOf(account),
-    name: valueOf(name),
-    nick: valueOf(nick),
-    mobile: valueOf(form.fields.mobile),
-    email: valueOf(form.fields.email),
+    account: typedIn(account),
+    name: typedIn(name),
+    nick: typedIn(nick),
+    mobile: typedIn(form.fields.mobile),
+    email: typedIn(form.fields.email),
   }
 }
 

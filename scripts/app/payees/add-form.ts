@@ -1,6 +1,6 @@
 import { countryPrefix, replaceContent } from '#core'
 import { showFieldError } from '#morvane'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, typedIn } from '../shared/controls/parts'
 import { tell } from '../shared/orders/notice'
 import {
   blankPayee,
@@ -29,7 +29,6 @@ import {
   type Refusal,
   refuseField,
   RunningChecks,
-  valueOf,
 } from '../shared/payees/kit'
 import { PayeeChoices } from './add-choices'
 import { fill, neededFields, type Tab, tabs, typedPayee } from './add-fields'
@@ -91,12 +90,12 @@ export class AddForm {
   /** The account comes before its repetition. */
   againChanged(field: HTMLInputElement): void {
     const { account } = this.#tab
-    if (field.value && !valueOf(account)) this.#checks.watch(passes(account, { code: 'FT-BenfAdd-AccNoNull' }))
+    if (field.value && !typedIn(account)) this.#checks.watch(passes(account, { code: 'FT-BenfAdd-AccNoNull' }))
     else this.accountChanged(field)
   }
 
   sameBankAccountLeft(field: HTMLInputElement): void {
-    const account = valueOf(field.id)
+    const account = typedIn(field.id)
     if (!isLeft(field) || account === this.#accountLeft) return
     this.#accountLeft = account
     this.#checks.watch(this.#checkIntraAccno(account))
@@ -132,7 +131,7 @@ export class AddForm {
     if (!(await this.#checks.allPass()) || !this.#page.isConnected) return undefined
     const tab = this.#tab
     const typed = typedPayee(tab)
-    const again = valueOf(tab.again)
+    const again = typedIn(tab.again)
     // A stray digit goes without a word.
     if (!mobileOf(typed.mobile)) inputOf(tab.form.fields.mobile).value = countryPrefix
     const checks = [
@@ -148,7 +147,7 @@ export class AddForm {
 
   /** An answer counts only while its text stands in the field. */
   #stillHolds(id: string, text: string): boolean {
-    return this.#page.isConnected && valueOf(id) === text
+    return this.#page.isConnected && typedIn(id) === text
   }
 
   async #validateBenForm(payee: Payee, tab: Tab): Promise<boolean> {
@@ -217,7 +216,7 @@ export class AddForm {
 
 function isComplete(tab: Tab): Promise<boolean> {
   replaceContent('Bcode', tab.code)
-  return noneMissing(neededFields(tab).filter((id) => !valueOf(id)))
+  return noneMissing(neededFields(tab).filter((id) => !typedIn(id)))
 }
 
 async function hasGoodContacts(payee: Payee, { form }: Tab): Promise<boolean> {

@@ -1,7 +1,7 @@
 import { askList, formatPaise, replaceContent, rowOf, signing, typedPaise } from '#core'
 import { showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
-import { byId } from '../shared/controls/parts'
+import { byId, typedIn } from '../shared/controls/parts'
 import { readAmount, tell, tellProblems } from '../shared/orders/kit'
 import { openPayments, PayingAccount, PaymentFlow } from '../shared/payments/kit'
 import type { RechargeKind } from './kinds'
@@ -127,7 +127,7 @@ export class RechargeForm {
     const number = need(ids.number, this.number)
     if (!typed || !area || !operator || !number) return undefined
     // The phone shows it as it stands in the field, with the country's code.
-    const shownNumber = lmobile ? byId<HTMLInputElement>(ids.number).value.trim() : number
+    const shownNumber = lmobile ? typedIn(ids.number) : number
     if (this.terms.check()) return { number, shownNumber, operator, area, typed }
     void tell({ code: 'BA-COM-ERROR', text: 'POPMSG_ID_40' })
     return undefined

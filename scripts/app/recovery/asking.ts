@@ -1,6 +1,7 @@
 import { isWeb, type ReplyBody, rowsOf, whileBusy } from '#core'
 import { alwaysAnswered, ask, type Answer } from '#morvane'
-import { prevention, type PreventionKey, type Told, typed } from '../shared/credentials/kit'
+import { typedIn } from '../shared/controls/parts'
+import { prevention, type PreventionKey, type Told } from '../shared/credentials/kit'
 
 /** The customer has forgotten the user id, not the password or MPIN. */
 export const wantsUserId = (): boolean => morvane.app.retrieveContent('Type') === 'UID'
@@ -8,7 +9,7 @@ export const needsUserId = (): boolean => isWeb() && !wantsUserId()
 
 /** A phone is its own user. `unknown` stands for the user id that the customer is asking for. */
 export const userInForm = (unknown: string): string =>
-  needsUserId() ? typed('userid') : isWeb() ? unknown : morvane.plugin.deviceId()
+  needsUserId() ? typedIn('userid') : isWeb() ? unknown : morvane.plugin.deviceId()
 
 export const refusal = (text: string, code = 'BA_COM_ERROR'): Told => ({ code, text })
 export const termsMissing = refusal('QPLD-PRE-KNOWID-001', 'BA-COM-ERROR')

@@ -1,5 +1,6 @@
 import { isWeb, readText, type ReplyText, withCardHeader } from '#core'
-import { bankingTerms, refuseAt, takePinBlock, typed } from '../shared/credentials/kit'
+import { typedIn } from '../shared/controls/parts'
+import { bankingTerms, refuseAt, takePinBlock } from '../shared/credentials/kit'
 import { askBank, fraudBlock, refusal, termsMissing } from './asking'
 import type { Recognition, RecoveryRoad } from './contract'
 import { otpTexts } from './otp'
@@ -39,12 +40,12 @@ export class CardForm {
     const { app } = morvane
     if (!app.performValidation(ids)) return refuseAt(ids, { code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING' })
     if (!this.terms.check()) return termsMissing
-    const odd = Object.entries(forms).flatMap(([id, isRight]) => (isRight(typed(id)) ? [] : [id]))
+    const odd = Object.entries(forms).flatMap(([id, isRight]) => (isRight(typedIn(id)) ? [] : [id]))
     app.addErrorClass(odd)
     if (odd.length) return refuseAt(odd, refusal('POPMSG_ID_39', 'BA-COM-ERROR'))
-    const number = typed('debitno')
+    const number = typedIn('debitno')
     const block = takePinBlock('debitpin', number)
-    return block ? checkCard(typed('custid'), number, block) : undefined
+    return block ? checkCard(typedIn('custid'), number, block) : undefined
   }
 }
 

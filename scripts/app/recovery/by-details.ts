@@ -1,6 +1,7 @@
 import { isWeb, type ReplyBody, whileBusy } from '#core'
 import type { Answer } from '#morvane'
-import { bankingTerms, birthDayIn, MobileRule, refuseAt, typed } from '../shared/credentials/kit'
+import { typedIn } from '../shared/controls/parts'
+import { bankingTerms, birthDayIn, MobileRule, refuseAt } from '../shared/credentials/kit'
 import { askBank, fraudBlock, needsUserId, refusal, termsMissing, userIdFault, userInForm, usualKeys } from './asking'
 import type { Recognised, Recognition, RecoveryRoad } from './contract'
 import { notSent, otpTexts } from './otp'
@@ -28,12 +29,12 @@ export class DetailsForm {
   readonly #mobile = new MobileRule('mobileno')
 
   getOrvixFp(): void {
-    this.#mobile.follow(typed('custid'))
+    this.#mobile.follow(typedIn('custid'))
   }
 
   validateUser = (): Promise<Recognition> =>
     whileBusy(async () => {
-      const entered = { userid: userInForm('~'), ucic: typed('custid'), mobile: typed('mobileno') }
+      const entered = { userid: userInForm('~'), ucic: typedIn('custid'), mobile: typedIn('mobileno') }
       return (await userIdFault(entered.userid, entered.ucic)) ?? this.#validateUser1(entered)
     })
 

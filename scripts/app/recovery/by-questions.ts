@@ -11,8 +11,8 @@ import {
   whileBusy,
 } from '#core'
 import type { Answer } from '#morvane'
-import { inputOf } from '../shared/controls/parts'
-import { bankingTerms, refuseAt, type Told, typed } from '../shared/credentials/kit'
+import { inputOf, typedIn } from '../shared/controls/parts'
+import { bankingTerms, refuseAt, type Told } from '../shared/credentials/kit'
 import { askBank, fraudBlock, needsUserId, refusal, termsMissing, userIdFault, userInForm, usualKeys } from './asking'
 import type { Recognised, Recognition, RecoveryRoad } from './contract'
 import { otpTexts, wrong } from './otp'
@@ -54,7 +54,7 @@ export class QuestionsForm {
   /** True: the questions stand in the page. */
   validateUser = (): Promise<true | Told | undefined> =>
     whileBusy(async () => {
-      const [userid, ucic] = [userInForm(''), typed('custid')]
+      const [userid, ucic] = [userInForm(''), typedIn('custid')]
       return (await userIdFault(userid, ucic)) ?? this.#validateUserSecq(ucic, userid)
     })
 

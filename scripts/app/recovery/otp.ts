@@ -1,8 +1,7 @@
 import { isWeb, type OtpRules, type Saying, type SignOffTexts } from '#core'
 import { showFieldMissing } from '#morvane'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, typedIn } from '../shared/controls/parts'
 import { askForCaptcha } from '../shared/credentials/captcha'
-import { typed } from '../shared/credentials/kit'
 import type { RecoveryRoad } from './contract'
 
 const error = 'BA-COM-ERROR'
@@ -31,11 +30,11 @@ export const otpTexts = ({
 const answer = 'captcha_input_text'
 const onWeb: OtpRules = {
   extras: () => ({
-    RequestJson: { captcha_user_input: typed(answer), random_key: morvane.app.retrieveContent('random_key') },
+    RequestJson: { captcha_user_input: typedIn(answer), random_key: morvane.app.retrieveContent('random_key') },
   }),
   // The bank would count a try for nothing.
   before: () => {
-    if (typed(answer)) return true
+    if (typedIn(answer)) return true
     showFieldMissing(answer)
     inputOf(answer).focus()
     return false

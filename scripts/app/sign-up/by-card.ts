@@ -1,6 +1,7 @@
 import { messageText, readFailure, readList, readVerdict, whileBusy, withCardHeader } from '#core'
 import { type Answer, ask, showFieldError } from '#morvane'
-import { bankingTerms, inWords, prevention, refuseAt, takePinBlock, type Told, typed } from '../shared/credentials/kit'
+import { typedIn } from '../shared/controls/parts'
+import { bankingTerms, inWords, prevention, refuseAt, takePinBlock, type Told } from '../shared/credentials/kit'
 import type { CardReply, Recognised, SignUpRoad } from './contract'
 import { CheckAllowedCustomer, refusal } from './customer-check'
 import { cardPlaces } from './places'
@@ -38,11 +39,11 @@ export class CardForm {
     if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, refusal('POPMSG_ID_237'))
     if (!this.terms.check()) return refusal('POPMSG_ID_225')
     // The bank would count a PIN that is cut short among the wrong ones, which block the card.
-    if (typed(fields.pin).length < 4) {
+    if (typedIn(fields.pin).length < 4) {
       showFieldError(fields.pin, messageText('LIT_PINVALID'))
       return refuseAt([fields.pin], refusal('LIT_PINVALID'))
     }
-    const [cardNb, ucic] = [typed(fields.card), typed(fields.customerId)]
+    const [cardNb, ucic] = [typedIn(fields.card), typedIn(fields.customerId)]
     const crntPnBlck = takePinBlock(fields.pin, cardNb)
     if (!crntPnBlck) return undefined
     return whileBusy(async () => (await CheckAllowedCustomer(ucic)) ?? checkCard({ cardNb, crntPnBlck }, ucic))

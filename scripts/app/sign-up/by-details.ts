@@ -1,5 +1,6 @@
 import { isWeb, readList, readRecord, readText, readVerdict, whileBusy, withHeader } from '#core'
 import { type Answer, ask } from '#morvane'
+import { typedIn } from '../shared/controls/parts'
 import {
   bankingTerms,
   birthDayIn,
@@ -9,7 +10,6 @@ import {
   prevention,
   refuseAt,
   type Told,
-  typed,
 } from '../shared/credentials/kit'
 import type { CustomerRecord, Recognised, RecordReply, SignUpRoad } from './contract'
 import { CheckAllowedCustomer, refusal } from './customer-check'
@@ -38,7 +38,7 @@ export class DetailsForm {
   readonly terms = bankingTerms('agreementCheckBox')
   readonly #mobile = new MobileRule(fields.mobile)
 
-  customerTyped = (): void => this.#mobile.follow(typed(fields.customerId))
+  customerTyped = (): void => this.#mobile.follow(typedIn(fields.customerId))
 
   recognise = async (): Promise<Recognised | Told | undefined> => {
     if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, missing)
@@ -46,7 +46,7 @@ export class DetailsForm {
     const dob = birthDayIn(fields.born)
     if (!isMobile || !dob) return refuseAt(ids, missing)
     if (!this.terms.check()) return refusal('POPMSG_ID_225')
-    const details = { ucic: typed(fields.customerId), mobile: typed(fields.mobile), dob }
+    const details = { ucic: typedIn(fields.customerId), mobile: typedIn(fields.mobile), dob }
     return whileBusy(async () => (await CheckAllowedCustomer(details.ucic)) ?? validate(details))
   }
 }

@@ -1,9 +1,9 @@
 import { literal, messageText, readFailure, setShown } from '#core'
 import { ask, closePanel, openPanel, showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, typedIn } from '../shared/controls/parts'
 import { keepPrefix } from '../shared/credentials/keep-prefix'
-import { birthDayIn, refuseAt, tell, type Told, typed } from '../shared/credentials/kit'
+import { birthDayIn, refuseAt, tell, type Told } from '../shared/credentials/kit'
 import { refusal } from './customer-check'
 
 interface Country {
@@ -53,8 +53,8 @@ export class CustomerIdSearch {
 
   async search(): Promise<void> {
     const { prefix, number, wrong } = this.#country
-    const mobile = typed(fields.mobile)
-    const empty = ids.filter((id) => ['', prefix].includes(typed(id)))
+    const mobile = typedIn(fields.mobile)
+    const empty = ids.filter((id) => ['', prefix].includes(typedIn(id)))
     empty.forEach(showFieldMissing)
     if (empty.length) return refuseAt(ids, refusal('BA_UPS_ERR_MANDATORY_FLD_MISSING'))
     if (!number.test(mobile)) {

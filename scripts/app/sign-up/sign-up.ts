@@ -1,15 +1,6 @@
 import { Alone, isWeb, readText, type ReplyText, sendOperation, setShown, setText, signing, whileBusy } from '#core'
-import { byId } from '../shared/controls/parts'
-import {
-  NewSecret,
-  passOtp,
-  questionCount,
-  QuestionRound,
-  Stages,
-  tell,
-  type Told,
-  typed,
-} from '../shared/credentials/kit'
+import { byId, typedIn } from '../shared/controls/parts'
+import { NewSecret, passOtp, questionCount, QuestionRound, Stages, tell, type Told } from '../shared/credentials/kit'
 import { isRefusal } from '../shared/credentials/tell'
 import { checkBinding, recordBinding } from './binding'
 import type { Recognised, SignUpRoad } from './contract'
@@ -133,7 +124,7 @@ export class SignUp {
   }
 
   async #createUser(customer: Recognised): Promise<boolean> {
-    const userId = lmobile ? morvane.plugin.deviceId() : typed(this.road.places.userId)
+    const userId = lmobile ? morvane.plugin.deviceId() : typedIn(this.road.places.userId)
     const fault = lmobile ? undefined : await whileBusy(() => userIdFault(userId))
     if (fault) return this.#refuse(fault)
     const entry = this.#stages.isOnShow && this.#secret.check()

@@ -1,8 +1,7 @@
 import { literal, receiptStamp } from '#core'
 import { showFacts, Terms } from '../shared/controls/kit'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, typedIn } from '../shared/controls/parts'
 import { PendingOrder, tellProblems } from '../shared/orders/kit'
-import { valueOf } from '../shared/payees/kit'
 import { type NewEntry, reversedDays, shownAmount, wholeRupees } from './checks'
 import { leaveForMenu, openInstructions } from './exits'
 import { frequencyPicker } from './pickers'
@@ -37,7 +36,7 @@ export class Creation {
   }
 
   async checkDays(): Promise<void> {
-    const problem = reversedDays(valueOf(newFields.start), valueOf(newFields.end))
+    const problem = reversedDays(typedIn(newFields.start), typedIn(newFields.end))
     if (problem) await tellProblems([problem])
   }
 
@@ -47,13 +46,13 @@ export class Creation {
     this.#pending = new PendingOrder(creationRules(typeOf(pair.payee)))
     const order = await this.#pending.prepare({
       ...pair,
-      amount: wholeRupees(valueOf(newFields.amount)),
+      amount: wholeRupees(typedIn(newFields.amount)),
       frequency: this.frequency.chosen!.code,
-      start: valueOf(newFields.start),
-      end: valueOf(newFields.end),
-      priority: valueOf(newFields.priority),
+      start: typedIn(newFields.start),
+      end: typedIn(newFields.end),
+      priority: typedIn(newFields.priority),
       purpose: this.sides.purpose.chosen!.term,
-      reason: valueOf(newFields.reason),
+      reason: typedIn(newFields.reason),
       hasAgreed: inputOf(newFields.terms).checked,
     })
     if (order) this.#show('summary', order)

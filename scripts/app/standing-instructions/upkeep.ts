@@ -1,9 +1,9 @@
 import { literal, messageText, say, setShown, setText } from '#core'
 import { focusFirstRefused, showFieldError } from '#morvane'
 import { showFacts } from '../shared/controls/kit'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, typedIn } from '../shared/controls/parts'
 import { PendingOrder, showProblem, tell, tellProblems } from '../shared/orders/kit'
-import { leaveForHub, valueOf } from '../shared/payees/kit'
+import { leaveForHub } from '../shared/payees/kit'
 import { checkChange, shownAmount } from './checks'
 import { openInstructions } from './exits'
 import { frequencyPicker } from './pickers'
@@ -102,10 +102,10 @@ export class Upkeep {
     if (!this.#instruction?.solId) return undefined
     return {
       of: this.#instruction,
-      amount: valueOf(amendFields.amount),
+      amount: typedIn(amendFields.amount),
       frequency: this.frequency.chosen?.code,
-      priority: valueOf(amendFields.priority),
-      end: valueOf(amendFields.end),
+      priority: typedIn(amendFields.priority),
+      end: typedIn(amendFields.end),
     }
   }
 

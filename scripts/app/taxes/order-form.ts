@@ -1,7 +1,7 @@
 import { type DebitAccount, replaceContent, setText } from '#core'
 import { ownAccountsFirst } from '../shared/accounts/own'
 import { Questions, Terms } from '../shared/controls/kit'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, typedIn } from '../shared/controls/parts'
 import { tell, tellProblems } from '../shared/orders/kit'
 import { PayingAccount } from '../shared/payments/kit'
 import type { ClearingMode } from '../shared/transfers/clearing-order'
@@ -66,7 +66,7 @@ export class OrderForm {
   async read(): Promise<OrderEntry | undefined> {
     const from = await this.account.check()
     if (!from || !this.isOnShow) return undefined
-    const remarks = inputOf(this.rules.remarks).value.trim()
+    const remarks = typedIn(this.rules.remarks)
     return { from, mode: this.mode, remarks, isAgreed: inputOf(termsBox).checked }
   }
 }

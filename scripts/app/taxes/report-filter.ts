@@ -3,7 +3,7 @@ import { writeDate } from '#morvane'
 import { subMonths, subYears } from 'date-fns'
 import { ownAccountsFirst } from '../shared/accounts/own'
 import { type Days, Period, Picker, readDay } from '../shared/controls/kit'
-import { inputOf } from '../shared/controls/parts'
+import { typedIn } from '../shared/controls/parts'
 import { type Problem, tellProblems } from '../shared/orders/kit'
 import type { Span } from '../shared/statements/span'
 import { gstService } from './mandate'
@@ -65,7 +65,7 @@ export class ReportFilter {
   }
 
   #validateDateRangeFields(): Days | undefined {
-    const empty = dayFields.filter((id) => !inputOf(id).value.trim())
+    const empty = dayFields.filter((id) => !typedIn(id))
     if (empty.length) return void tellProblems([this.#says.noDays(empty)])
     const days = this.#days.check()
     return 'kind' in days ? undefined : days

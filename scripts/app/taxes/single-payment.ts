@@ -1,5 +1,5 @@
 import { ownAccountsFirst } from '../shared/accounts/own'
-import { inputOf } from '../shared/controls/parts'
+import { typedIn } from '../shared/controls/parts'
 import { PaymentFlow } from '../shared/payments/kit'
 import { OrderForm } from './order-form'
 import { singleRules } from './single-rules'
@@ -16,14 +16,13 @@ export class SinglePayment {
   async review(): Promise<void> {
     const order = await this.form.read()
     if (!order) return
-    const typed = (id: string): string => inputOf(id).value.trim()
     await this.flow.review({
       ...order,
-      cpin: typed('cpin'),
-      recpin: typed('recpin'),
-      amount: typed('amount'),
-      mobile: typed('mobile'),
-      email: typed('emailId'),
+      cpin: typedIn('cpin'),
+      recpin: typedIn('recpin'),
+      amount: typedIn('amount'),
+      mobile: typedIn('mobile'),
+      email: typedIn('emailId'),
     })
   }
 

@@ -1,4 +1,4 @@
-import { keepOnly } from '../shared/payees/kit'
+import { keepOnly } from '../shared/controls/parts'
 import { showMinorLimits } from '../shared/transfers/kit'
 import type { QuickTransfer } from './quick-transfer'
 

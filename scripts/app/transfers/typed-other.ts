@@ -1,5 +1,6 @@
 import { whileBusy } from '#core'
 import { Picker } from '../shared/controls/kit'
+import { typedIn } from '../shared/controls/parts'
 import {
   accountTypes,
   checkOwnBank,
@@ -13,7 +14,6 @@ import {
   nreRule,
   passes,
   payeeForms,
-  valueOf,
 } from '../shared/payees/kit'
 import type { PayeeSide } from '../shared/transfers/kit'
 import { TypedPayee } from './typed-payee'
@@ -39,7 +39,7 @@ export class TypedOther extends TypedPayee {
       ifsc: this.#ifsc.code,
       accountType: this.type.chosen?.value ?? '',
       productType: '',
-      phone: { mobile: valueOf('mob'), mmid: valueOf('mmid') },
+      phone: { mobile: typedIn('mob'), mmid: typedIn('mmid') },
     }
   }
 

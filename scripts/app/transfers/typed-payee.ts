@@ -1,6 +1,6 @@
 import { countryPrefix, whileBusy } from '#core'
 import { showFieldError } from '#morvane'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, typedIn } from '../shared/controls/parts'
 import { type Notice, tell } from '../shared/orders/kit'
 import {
   blankPayee,
@@ -15,7 +15,6 @@ import {
   type PayeeForm,
   PayeeVerdicts,
   RunningChecks,
-  valueOf,
 } from '../shared/payees/kit'
 import type { PayeeSide } from '../shared/transfers/kit'
 
@@ -53,9 +52,9 @@ export abstract class TypedPayee {
   /** What stands in the fields now. */
   read(): PayeeSide {
     const { kind, fields } = this.form
-    const name = valueOf(this.ids.name)
-    const contacts = { mobile: valueOf(fields.mobile), email: valueOf(fields.email) }
-    return { ...blankPayee(kind), account: valueOf(this.ids.account), name, nick: name, ...contacts }
+    const name = typedIn(this.ids.name)
+    const contacts = { mobile: typedIn(fields.mobile), email: typedIn(fields.email) }
+    return { ...blankPayee(kind), account: typedIn(this.ids.account), name, nick: name, ...contacts }
   }
 
   accountChanged({ id, value }: HTMLInputElement): void {
@@ -63,7 +62,7 @@ export abstract class TypedPayee {
   }
 
   againChanged({ value }: HTMLInputElement): void {
-    if (value && valueOf(this.ids.account)) this.checks.watch(this.#accNumChecker())
+    if (value && typedIn(this.ids.account)) this.checks.watch(this.#accNumChecker())
   }
 
   nameChanged(field: HTMLInputElement): void {
@@ -100,7 +99,7 @@ export abstract class TypedPayee {
 
   async #accNumChecker(): Promise<boolean> {
     const { account, again } = this.ids
-    if (valueOf(account) !== valueOf(again)) return passes(again, { code: 'FT-BenfAdd-AccNoMat' })
+    if (typedIn(account) !== typedIn(again)) return passes(again, { code: 'FT-BenfAdd-AccNoMat' })
     showFieldError(again, '')
     return true
   }
@@ -111,4 +110,4 @@ export abstract class TypedPayee {
   }
 }
 
-const isEmpty = (id: string): boolean => !valueOf(id)
+const isEmpty = (id: string): boolean => !typedIn(id)

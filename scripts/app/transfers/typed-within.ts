@@ -1,5 +1,6 @@
 import { whileBusy } from '#core'
-import { checkAccount, isFound, nreRule, payeeForms, refuseField, valueOf } from '../shared/payees/kit'
+import { typedIn } from '../shared/controls/parts'
+import { checkAccount, isFound, nreRule, payeeForms, refuseField } from '../shared/payees/kit'
 import type { PayeeSide } from '../shared/transfers/kit'
 import { TypedPayee } from './typed-payee'
 
@@ -28,7 +29,7 @@ export class TypedWithin extends TypedPayee {
   async #validateNREAccountNo(account: string): Promise<string | undefined> {
     const { account: id } = this.ids
     const verdict = await this.verdicts.sameBankAccount(account, this.form)
-    if (!this.isOpen || valueOf(id) !== account) return undefined
+    if (!this.isOpen || typedIn(id) !== account) return undefined
     if (!isFound(verdict)) return refuseField(id, verdict.refusal)
     const refusal = nreRule(undefined, verdict.found, isNREAccountAvailable)
     return refusal ? this.leaveWith(refusal) : verdict.found

@@ -32,14 +32,3 @@ export function showMinor(isMinor: boolean | undefined): void {
 /** In the customer's language. */
 export const relationShown = (relation?: string): string =>
   [...byId<HTMLSelectElement>(nomineeFields.relation).options].find(({ value }) => value === relation)?.text ?? ''
-
-/** Takes out of a field what it may not hold, and leaves the caret where it was. */
-export const without =
-  (refused: RegExp) =>
-  (field: HTMLInputElement | HTMLTextAreaElement): void => {
-    const kept = field.value.replace(refused, '')
-    if (kept === field.value) return
-    const caret = field.value.slice(0, field.selectionStart ?? undefined).replace(refused, '').length
-    field.value = kept
-    field.setSelectionRange(caret, caret)
-  }

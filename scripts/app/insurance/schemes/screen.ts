@@ -1,9 +1,9 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../../shared/controls/kit'
+import { keepOnly } from '../../shared/controls/parts'
 import type { SchemeRules } from './contract'
 import { Enrolment } from './enrolment'
-import { without } from './nominee-fields'
 
 let enrolment: Enrolment
 const back = (): void => enrolment.back()
@@ -17,8 +17,8 @@ const schemeOps = {
   onClickAcctList: (row: HTMLElement): void => void enrolment.form.pick(row),
   fnNextToDetails: (): void => enrolment.toDetails(),
 
-  validateNomineeName: without(/[^A-Za-z ]/g),
-  validateAddressNom: without(/[^A-Za-z\d ./,-]/g),
+  validateNomineeName: (field: HTMLInputElement): void => keepOnly(field, 'A-Za-z '),
+  validateAddressNom: (field: HTMLTextAreaElement): void => keepOnly(field, 'A-Za-z0-9 ./,-'),
   fnNomDOBCheck: (): void => enrolment.form.checkBirthday(),
   fnSubmit: (): void => void enrolment.submit(),
 

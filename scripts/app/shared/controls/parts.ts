@@ -7,10 +7,18 @@ export function byId<Found extends HTMLElement = HTMLElement>(id: string): Found
 
 export const inputOf = (id: string): HTMLInputElement => byId(id)
 
-/** A field that holds only digits is left alone: writing to it would move the caret. */
-export function keepDigits(field: HTMLInputElement): void {
-  if (/\D/.test(field.value)) field.value = field.value.replace(/\D/g, '')
+/** What stands in a field, without the blanks around it. */
+export const typedIn = (id: string): string => inputOf(id).value.trim()
+
+/** Takes what a field has no use for out of it, and leaves the caret where the customer types. */
+export function keepOnly(field: HTMLInputElement | HTMLTextAreaElement, characters: string): void {
+  const unwanted = new RegExp(`[^${characters}]`, 'g')
+  if (field.value.search(unwanted) < 0) return
+  const caret = field.value.slice(0, field.selectionStart ?? undefined).replace(unwanted, '').length
+  field.value = field.value.replace(unwanted, '')
+  field.setSelectionRange(caret, caret)
 }
+export const keepDigits = (field: HTMLInputElement): void => keepOnly(field, '0-9')
 
 export function partOf<Found extends HTMLElement = HTMLElement>(control: Element, selector: string): Found {
   const found = control.querySelector<Found>(selector)

@@ -1,12 +1,10 @@
 import { format } from 'date-fns'
 import { daysAhead, messageText, readTypedDay } from '#core'
 import { focusFirstRefused, showFieldError } from '#morvane'
-import { inputOf } from '../controls/parts'
+import { inputOf, typedIn } from '../controls/parts'
 import { Terms } from '../controls/terms'
 import type { Told } from './contract'
 import { tell } from './tell'
-
-export const typed = (id: string): string => inputOf(id).value.trim()
 
 /** Tells what is wrong with a form, and then leads to the first of these fields. */
 export function refuseAt(ids: readonly string[], told: Told): undefined {
@@ -29,14 +27,14 @@ export function readBirthDay(text: string): string | undefined {
 
 /** The date of birth in a field. Without one, the field says so. */
 export function birthDayIn(id: string): string | undefined {
-  const day = readBirthDay(typed(id))
+  const day = readBirthDay(typedIn(id))
   if (!day) showFieldError(id, messageText('POPMSG_ID_380'))
   return day
 }
 
 /** What stands for a card's PIN. The PIN leaves its field for good; nothing, where the customer was told why. */
 export function takePinBlock(pinId: string, cardNumber: string): string | undefined {
-  const pin = typed(pinId)
+  const pin = typedIn(pinId)
   inputOf(pinId).value = ''
   return morvane.app.cardPinBlk(pin.length, pin, cardNumber)?.toString().toUpperCase()
 }

@@ -2,7 +2,7 @@
 export { changeRules } from './change-rules'
 export type { SecretRules, Told } from './contract'
 export { FingerprintCredential } from './fingerprint'
-export { bankingTerms, birthDayIn, readBirthDay, refuseAt, refuseNonDigits, takePinBlock, typed } from './identity'
+export { bankingTerms, birthDayIn, readBirthDay, refuseAt, refuseNonDigits, takePinBlock } from './identity'
 export { MobileRule } from './mobile-rule'
 export { NewSecret } from './new-secret'
 export { passOtp } from './otp-gate'

@@ -1,8 +1,8 @@
 import { askList, reasonOf, setText } from '#core'
 import { showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions } from '../controls/kit'
-import { inputOf } from '../controls/parts'
-import { refuseAt, typed } from './identity'
+import { inputOf, typedIn } from '../controls/parts'
+import { refuseAt } from './identity'
 import { inWords, tell } from './tell'
 
 interface Question {
@@ -65,7 +65,7 @@ export class QuestionRound {
   current(): Answered | undefined {
     const { answer: field, missing } = this.rules
     const question = this.picker.check()
-    const answer = typed(field)
+    const answer = typedIn(field)
     const isAnswered = answer !== '' && answer !== '91'
     if (question && isAnswered) return { ...question, answer }
     if (!isAnswered) showFieldMissing(field)

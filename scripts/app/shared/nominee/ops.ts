@@ -1,3 +1,4 @@
+import { keepOnly, keepDigits } from '../controls/parts'
 import type { NomineeForm } from './form'
 import type { Role } from './party'
 
@@ -22,13 +23,6 @@ export type NomineeOps = Record<
   FieldOp
 >
 
-const without =
-  (refused: RegExp): FieldOp =>
-  (field) => {
-    const kept = field.value.replace(refused, '')
-    if (kept !== field.value) field.value = kept
-  }
-
 /** For the table of a screen's names: `screenOps({ ...nomineeOps(() => flow.nominee) })`. */
 export function nomineeOps(form: () => NomineeForm): NomineeOps {
   const changed: FieldOp = (field) => form().changed(roleOf(field))
@@ -41,8 +35,8 @@ export function nomineeOps(form: () => NomineeForm): NomineeOps {
     validateEmailid: changed,
     validateMobile: changed,
     countryCodeChange: (list) => form()[roleOf(list)].phoneCodeChanged(),
-    validateAddressNomGuar: without(/[^A-Za-z\d ./,-]/g),
-    nomineeMobileTyped: without(/\D/g),
+    validateAddressNomGuar: (field) => keepOnly(field, 'A-Za-z0-9 ./,-'),
+    nomineeMobileTyped: keepDigits,
     useMyPrimaryAddress: (box) => form()[roleOf(box)].homeChanged(),
     enablePin: (list) => form()[roleOf(list)].countryChanged(),
     loadCityDataFromPincode: (field) => void form().pincodeChanged(roleOf(field)),

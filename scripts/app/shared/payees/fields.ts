@@ -13,7 +13,6 @@ declare global {
   }
 }
 
-export const valueOf = (id: string): string => inputOf(id).value.trim()
 /** Without the remark that a field is optional. */
 export const labelOf = (id: string): string => document.getElementById(`${id}_lbl`)?.firstChild?.textContent ?? ''
 
@@ -37,15 +36,6 @@ export async function passes(id: string, refusal: Refusal | undefined): Promise<
 
 /** A field also loses the focus when the customer looks something up in another app, and means to go on typing. */
 export const isLeft = (field: HTMLElement): boolean => field.isConnected && document.activeElement !== field
-
-/** Takes what a field has no use for out of it, and leaves the caret where the customer types. */
-export function keepOnly(field: HTMLInputElement | HTMLTextAreaElement, characters: string): void {
-  const unwanted = new RegExp(`[^${characters}]`, 'g')
-  if (field.value.search(unwanted) < 0) return
-  const caret = field.value.slice(0, field.selectionStart ?? undefined).replace(unwanted, '').length
-  field.value = field.value.replace(unwanted, '')
-  field.setSelectionRange(caret, caret)
-}
 
 /** Whether none of the fields is missing; if some are, the customer has been told. */
 export async function noneMissing(missing: readonly string[]): Promise<boolean> {
