@@ -1,5 +1,5 @@
 import {
-  dashboardOf,
+  ownLanding,
   readText,
   readVerdict,
   type Refusals,
@@ -104,7 +104,7 @@ function stopChequePayCB(reply: {
 
 function exit(refusal?: string): void {
   if (refusal === 'INVALID_USERID') morvane.app.logoutVAPT()
-  else if (refusal === locked) morvane.app.common_launchscreen(dashboardOf(gCustomerContext.customer_type))
+  else if (refusal === locked) morvane.app.common_launchscreen(ownLanding())
   else backToServices('stopCheque', { hub: 'UIUX_ServiceRequestMenu' })
 }
 

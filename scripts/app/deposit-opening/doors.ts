@@ -1,12 +1,11 @@
 import {
-  accountDashboard,
   type AccountRecord,
-  dashboardOf,
   isWeb,
   neededSetting,
   newDepositRefusal,
   openInBrowser,
   openPartnerPage,
+  ownLanding,
   payingAccounts,
   profileReady,
   readText,
@@ -15,6 +14,7 @@ import {
 } from '#core'
 import { backToSearch } from '../shared/service-menu/kit'
 import { ownAccountsFirst } from '../shared/accounts/own'
+import { toDeposits } from '../shared/deposits/exits'
 
 /** A non-resident without a PAN declares Form 60 in its place. */
 export const needsForm60 = (): boolean => isNRCustomer && !readText(gCustomerContext.panNumber)
@@ -38,15 +38,13 @@ export async function admit(): Promise<[AccountRecord, ...AccountRecord[]] | und
 
 /** To the customer's deposits. */
 export function leave(): void {
-  fromDeposit = true
   morvane.app.storeContent('DEPOMB', false)
-  if (lmobile) morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
-  else morvane.app.customScreenLaunch('', 'Back', accountDashboard())
+  toDeposits()
 }
 
 /** After a refusal at the door. */
 export function launchGlobalback(): void {
-  if (lmobile) morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+  if (lmobile) morvane.util.launchScreen(ownLanding())
   else backToSearch()
 }
 

@@ -1,6 +1,6 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { toDeposits } from './exits'
+import { toDeposits } from '../shared/deposits/exits'
 import { type FileType, openTaxPage } from './summary/page'
 import { TermSummary } from './summary/term'
 

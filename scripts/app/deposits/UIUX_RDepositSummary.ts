@@ -1,7 +1,7 @@
 import { neededSetting, openPartnerPage } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { toDeposits } from './exits'
+import { toDeposits } from '../shared/deposits/exits'
 import { type FileType, openTaxPage } from './summary/page'
 import { RecurringSummary } from './summary/recurring'
 

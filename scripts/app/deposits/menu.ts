@@ -12,7 +12,7 @@ import {
 } from '#core'
 import { callHook } from '#morvane'
 import { chooseDeposit, chosenDeposit, depositKey } from '../shared/deposits/chosen'
-import { toDeposits } from './exits'
+import { toDeposits } from '../shared/deposits/exits'
 import { gateRefusal } from './held'
 
 /** The two menus of a deposit differ in the day that they show as its first. */

@@ -1,11 +1,11 @@
-import { dashboardOf, releaseBusy } from '#core'
+import { ownLanding, releaseBusy } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/back-key'
 import { backToSearch } from '../shared/service-menu/kit'
 
 function closeHelp(): void {
   if (gmenu === 'search') backToSearch()
-  else morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+  else morvane.util.launchScreen(ownLanding())
 }
 
 const app = screenOps(

@@ -1,5 +1,5 @@
 import { callHook } from '#morvane'
-import { landingSlot, newDepositRefusal, refuse, say } from '#core'
+import { landingSlot, newDepositRefusal, openScreen, refuse, say } from '#core'
 import { whenReady } from './phone-gate'
 
 export const shortcutOps = {
@@ -26,8 +26,7 @@ export const shortcutOps = {
   },
   openHealthCover: (): void =>
     whenReady('morvane.app.openHealthCover()', () => {
-      if (lmobile) morvane.app.common_launchscreen('UIUX_COVID19HealthInsurance')
-      else morvane.app.customScreenLaunch('', 'Front', 'UIUX_COVID19HealthInsurance')
+      openScreen('UIUX_COVID19HealthInsurance')
     }),
 
   openFunds: (): void => void callHook('fnLaunchInvestment'),

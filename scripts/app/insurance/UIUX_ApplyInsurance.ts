@@ -1,5 +1,5 @@
 import { callHook, screenOps } from '#morvane'
-import { dashboardOf, rowOf } from '#core'
+import { ownLanding, rowOf } from '#core'
 import { backKey } from '../shared/controls/kit'
 import { Disclaimer } from './partners/disclaimer'
 import { follow } from './partners/phone-menu'
@@ -11,7 +11,7 @@ const disclaimer = new Disclaimer()
 
 function backPresssed(): void {
   triggeredfunction = ''
-  morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+  morvane.util.launchScreen(ownLanding())
 }
 
 const app = screenOps(

@@ -1,5 +1,5 @@
 import { type Answer, ask, screenOps } from '#morvane'
-import { dashboardOf, openInBrowser, readText, reasonOf, type ReplyText, reportFailure, say } from '#core'
+import { openInBrowser, ownLanding, readText, reasonOf, type ReplyText, reportFailure, say } from '#core'
 import { backKey, Questions } from '../shared/controls/kit'
 import { handWhole } from './policy-file'
 
@@ -48,7 +48,7 @@ function downloadPolicyFileCB({
   handWhole({ fileName, file }, 'ReportDownloadNoDelete')
 }
 
-const decline = (): void => morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+const decline = (): void => morvane.util.launchScreen(ownLanding())
 
 const app = screenOps(
   {

@@ -1,5 +1,5 @@
 import { screenOps } from '#morvane'
-import { dashboardOf, landingSlot, refuse } from '#core'
+import { landingSlot, ownLanding, refuse } from '#core'
 import { backKey } from '../shared/controls/kit'
 import { isEligible, Pension, pensionOps } from './pension'
 
@@ -7,7 +7,7 @@ let pension: Pension
 
 /** Who was refused returns to the other investments. */
 function fnBack(): void {
-  const screen = gBack === 'Wealth' ? 'UIUX_WealthManagement' : dashboardOf(gCustomerContext.customer_type)
+  const screen = gBack === 'Wealth' ? 'UIUX_WealthManagement' : ownLanding()
   gBack = ''
   if (lmobile) morvane.util.launchScreen(screen)
   else morvane.app.common_launchsubscreen('UIUX_WealthManagement', landingSlot)

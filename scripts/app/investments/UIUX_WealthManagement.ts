@@ -1,5 +1,5 @@
 import { callHook, closePanel, screenOps } from '#morvane'
-import { dashboardOf, refuse, setShown } from '#core'
+import { ownLanding, refuse, setShown } from '#core'
 import { backKey } from '../shared/controls/kit'
 import { isEligible, Pension, pensionOps } from './pension'
 
@@ -16,7 +16,7 @@ function NPSfn(): void {
 
 function backPresssed(): void {
   triggeredfunction = ''
-  morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+  morvane.util.launchScreen(ownLanding())
 }
 
 const app = screenOps(

@@ -1,8 +1,8 @@
-import { neededSetting, openInBrowser, signing } from '#core'
+import { neededSetting, openInBrowser, openScreen, signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { ApplyFlow } from './apply-flow'
-import { openScreen, toMenu } from './doors'
+import { toMenu } from './doors'
 
 let flow: ApplyFlow
 

@@ -1,8 +1,7 @@
-import { callBank, dashboardOf, literal, releaseBusy, rowOf } from '#core'
+import { callBank, literal, openScreen, ownLanding, releaseBusy, rowOf } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { mayOpen, openApplication } from '../shared/demat/kit'
-import { openScreen } from './doors'
 
 const rows: Readonly<Record<string, { screen: ScreenId; heading: string }>> = {
   1: { screen: 'UIUX_IPORegistration', heading: 'LIT_IPO_Registration' },
@@ -40,7 +39,7 @@ const backClicked = (): void => leaveFor(origin())
 function backPresssed(): void {
   gBackNavigation.screen.fromModule = 'IPO'
   gMbBackNav.screen.subscreen = 'UIUX_WealthManagement'
-  leaveFor(dashboardOf(gCustomerContext.customer_type))
+  leaveFor(ownLanding())
 }
 
 const app = screenOps(

@@ -1,4 +1,4 @@
-import { dashboardOf, setText, takeContent } from '#core'
+import { ownLanding, setText, takeContent } from '#core'
 import { keepLayout, screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { OrderActions } from './order-actions'
@@ -25,7 +25,7 @@ function leaveFor(screen: ScreenId): void {
   morvane.util.launchScreen(screen)
 }
 const toList = (): void => leaveFor('UIUX_IPOOrderHistory')
-const ipoorderstmnt_cancel = (): void => leaveFor(dashboardOf(gCustomerContext.customer_type))
+const ipoorderstmnt_cancel = (): void => leaveFor(ownLanding())
 
 function backToPeriod(): void {
   const { orderstartdate: backstartdate, orderenddate: backenddate } = globalThis

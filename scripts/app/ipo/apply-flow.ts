@@ -1,6 +1,7 @@
 import {
   askList,
   literal,
+  openScreen,
   payingAccounts,
   readPaise,
   readText,
@@ -23,7 +24,7 @@ import { applicationRules } from './application-rules'
 import { BidRows } from './bid-rows'
 import type { BidEntry, Limit } from './bids'
 import { ChoiceForm } from './choice-form'
-import { isAdmitted, openScreen, toMenu, turnAway } from './doors'
+import { isAdmitted, toMenu, turnAway } from './doors'
 import { notRegular } from './funding'
 import { readOrder, type StoredOrder } from './orders'
 import { Stages } from './stages'

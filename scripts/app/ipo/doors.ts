@@ -13,11 +13,6 @@ export async function turnAway(notice: Notice): Promise<void> {
   toMenu()
 }
 
-export function openScreen(screen: ScreenId): void {
-  if (lmobile) morvane.app.common_launchscreen(screen)
-  else morvane.app.customScreenLaunch('IPO', 'Front', screen)
-}
-
 export function toMenu(): void {
   if (lmobile) morvane.app.common_launchscreen('UIUX_IPOMenu')
   else morvane.app.customScreenLaunch('IPO', 'Back', 'UIUX_IPOMenu')

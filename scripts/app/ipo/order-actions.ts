@@ -1,9 +1,8 @@
-import { messageText, reasonOf, replaceContent, say } from '#core'
+import { messageText, openScreen, reasonOf, replaceContent, say } from '#core'
 import { ask } from '#morvane'
 import { Questions } from '../shared/controls/kit'
 import { refreshCustomer } from '../shared/orders/kit'
 import type { OrderReply } from './contract'
-import { openScreen } from './doors'
 import { readOrder } from './orders'
 import { Removal } from './removal'
 

@@ -1,4 +1,4 @@
-import { dashboardOf, releaseBusy } from '#core'
+import { ownLanding, releaseBusy } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/back-key'
 import { contactDetailsOps, showDetails } from './owner/contact-details'
@@ -7,7 +7,7 @@ import { contactDetailsOps, showDetails } from './owner/contact-details'
 function leaveDemographic(): void {
   gProfileFirst = false
   gDemoRedirectFun = ''
-  morvane.app.common_launchscreen(dashboardOf(gCustomerContext.customer_type))
+  morvane.app.common_launchscreen(ownLanding())
 }
 
 const app = screenOps(

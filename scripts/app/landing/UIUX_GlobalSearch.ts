@@ -1,5 +1,5 @@
 import { closePanel, isPanelOpen, openPanel, screenOps } from '#morvane'
-import { dashboardOf, isFree, isInApp, literal, openFeature, runPhoneEntry, type SearchEntry } from '#core'
+import { isFree, isInApp, literal, openFeature, ownLanding, runPhoneEntry, type SearchEntry } from '#core'
 import type { SearchOps } from '../shared/menus/contract'
 import { fillRows } from './frame/rows'
 import { forgetWayBack } from './frame/whereabouts'
@@ -37,7 +37,7 @@ function toggleSearch(): void {
 function closeSearch(): void {
   forgetWayBack()
   if (morvane.app.showHomeScreen && !lmobile) morvane.app.showHomeScreen()
-  else morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+  else morvane.util.launchScreen(ownLanding())
 }
 const backPressed = (): void => {
   if (isFree()) closeSearch()

@@ -1,5 +1,5 @@
 import { runCall } from '#morvane'
-import { accountDashboard, dashboardOf, isInApp, isWeb } from '#core'
+import { accountDashboard, isInApp, isWeb, ownLanding } from '#core'
 import { offerToCloseView } from './partners/partner-view'
 import { closeOverlays, hideSideBar, markBottomBar, markTopMenu } from './frame/shell'
 import { openInSlot, takeBusy } from './frame/slot'
@@ -40,7 +40,7 @@ function showHomeScreenFunctionMB(): void {
 /** What waits for the accounts goes first. */
 function fnHdrHome(): void {
   if (triggeredfunction && triggeredfunction !== 'dashboard') runCall(triggeredfunction)
-  else morvane.app.common_launchscreen(dashboardOf(gCustomerContext.customer_type))
+  else morvane.app.common_launchscreen(ownLanding())
 }
 
 function homeClick(): void {

@@ -1,9 +1,9 @@
 import {
   answeredBy,
   captureFace,
-  dashboardOf,
   isFree,
   messageText,
+  ownLanding,
   releaseBusy,
   say,
   setShown,
@@ -26,9 +26,7 @@ function openHub(): void {
 }
 function openDashboard(): void {
   morvane.app.startLoader()
-  morvane.util.launchScreen(
-    gCustomerContextFlag ? dashboardOf(gCustomerContext.customer_type) : 'UIUX_DashboardLanding',
-  )
+  morvane.util.launchScreen(gCustomerContextFlag ? ownLanding() : 'UIUX_DashboardLanding')
 }
 
 /** Nobody agrees to terms that could not be read. */

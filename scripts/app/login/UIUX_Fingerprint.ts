@@ -1,11 +1,11 @@
 import {
   answeredBy,
-  dashboardOf,
   fingerprintLogin,
   fingerprintTable,
   isFree,
   literal,
   messageText,
+  ownLanding,
   releaseBusy,
   runStatement,
   say,
@@ -29,7 +29,7 @@ function back(): void {
     ? 'UIUX_LOGIN'
     : cameFrom('UIUX_ProfileSettingsMain')
       ? 'UIUX_ProfileSettingsMain'
-      : dashboardOf(gCustomerContext.customer_type)
+      : ownLanding()
   morvane.app.startLoader()
   morvane.util.launchScreen(way)
 }

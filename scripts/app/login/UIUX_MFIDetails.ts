@@ -1,10 +1,10 @@
 import {
   callBank,
   customerType,
-  dashboardOf,
   fetchServiceMatrix,
   hasAccounts,
   literal,
+  ownLanding,
   productCode,
   rowsOf,
   say,
@@ -46,7 +46,7 @@ function goOn(): void {
   // The overlay goes when the dashboard stands.
   pAsyncLoader = true
   ploader = true
-  morvane.util.launchScreen(waiting ? dashboardOf(gCustomerContext.customer_type) : 'UIUX_DashboardLanding')
+  morvane.util.launchScreen(waiting ? ownLanding() : 'UIUX_DashboardLanding')
 }
 
 screenOps({

@@ -2,6 +2,7 @@ import { type AccountRecord, messageText, payingAccounts, readText, say, setShow
 import { closePanel } from '#morvane'
 import { ifscOfBranch } from '../shared/accounts/branch'
 import { Picker, Questions } from '../shared/controls/kit'
+import { backToMenu } from '../shared/menus/way-back'
 import { tellRefusal } from '../shared/orders/kit'
 import type { Details } from './contract'
 import { Enquiry } from './enquiry'
@@ -24,8 +25,7 @@ export function cancel(): void {
 }
 
 export function back(): void {
-  gMbBackNav.screen.subscreen = hub
-  if (lmobile) morvane.util.launchScreen(hub)
+  if (lmobile) backToMenu(hub)
   else cancel()
 }
 

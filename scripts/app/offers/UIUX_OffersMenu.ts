@@ -1,5 +1,5 @@
 import { callHook, screenOps } from '#morvane'
-import { dashboardOf, literal, neededSetting, openInBrowser, setShown } from '#core'
+import { literal, neededSetting, openInBrowser, ownLanding, setShown } from '#core'
 import { backKey, Questions } from '../shared/controls/kit'
 import { postToPartner } from '../shared/partners/post'
 import { signOnToLoyalty } from './loyalty'
@@ -37,7 +37,7 @@ function checkWowPortalDisplay(): void {
   setShown('rewardGroup', !(lmobile && isMicrofinance && hasVehicleLoan))
 }
 
-const leave = (): void => morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+const leave = (): void => morvane.util.launchScreen(ownLanding())
 
 const app = screenOps(
   {

@@ -1,4 +1,14 @@
-import { messageText, reasonOf, replaceContent, reportFailure, rowOf, say, setShown, whileBusy } from '#core'
+import {
+  messageText,
+  openScreen,
+  reasonOf,
+  replaceContent,
+  reportFailure,
+  rowOf,
+  say,
+  setShown,
+  whileBusy,
+} from '#core'
 import { closePanel, openPanel, type ServerError } from '#morvane'
 import { showAwaited } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
@@ -10,10 +20,7 @@ import { writeWho } from './who'
 
 const place = 'manageBen_list_row_main_div'
 const question = 'delete_ben_main_div'
-const transferOf = {
-  other: { module: 'OtherBank', screen: 'UIUX_TransferOther' },
-  same: { module: 'IntraBank', screen: 'UIUX_TransferWithin' },
-} as const
+const transferOf = { other: 'UIUX_TransferOther', same: 'UIUX_TransferWithin' } as const
 
 /** What a payee is found by. */
 const wordsOf = ({ name, nick, account, ifsc, bank, branch, mode, mobile, email }: Payee): string[] =>
@@ -82,10 +89,8 @@ export class PayeeList {
 
   pay(payee: Payee): void {
     if (!payee.active) return void say('BA-COM-INFO', messageText('POPMSG_ID_170'))
-    const { module, screen } = transferOf[payee.kind]
     replaceContent('FromManToTransfer', toHandOver(payee, gCustomerContext.customerno))
-    if (lmobile) morvane.app.common_launchscreen(screen)
-    else morvane.app.customScreenLaunch(module, 'Front', screen)
+    openScreen(transferOf[payee.kind])
   }
 
   askWhetherToDelete(payee: Payee): void {

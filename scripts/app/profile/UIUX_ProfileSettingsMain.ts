@@ -1,4 +1,4 @@
-import { dashboardOf, readText, releaseBusy, type ReplyText, setText } from '#core'
+import { ownLanding, readText, releaseBusy, type ReplyText, setText } from '#core'
 import { screenOps, type ServerCallback } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { securityAnswerOps } from '../shared/credentials/kit'
@@ -33,7 +33,7 @@ const displayCallBack = (): void => inLanding('UIUX_ProfileSettingsMain')
 function closeProfile(): void {
   if (isFromTransfers) inLanding('UIUX_TransferMenu')
   else if (gmenu === 'search') backToSearch()
-  else morvane.app.common_launchscreen(dashboardOf(gCustomerContext.customer_type))
+  else morvane.app.common_launchscreen(ownLanding())
 }
 
 const app = screenOps(

@@ -1,11 +1,11 @@
 import {
-  dashboardOf,
   isMinorWithoutProduct,
   landingSlot,
   literal,
   messageText,
   neededSetting,
   openInBrowser,
+  ownLanding,
   releaseBusy,
   say,
   setText,
@@ -63,7 +63,7 @@ function chooseRow(row: HTMLElement): void {
 function back(): void {
   gProfileServiceRedirect = false
   if (gmenu === 'search') backToSearch()
-  else morvane.app.common_launchscreen(dashboardOf(gCustomerContext.customer_type))
+  else morvane.app.common_launchscreen(ownLanding())
 }
 
 const app = screenOps(

@@ -1,4 +1,4 @@
-import { dashboardOf, isInApp } from '#core'
+import { isInApp, ownLanding } from '#core'
 import { type ServiceEntry, type ServiceGroup, serviceGroups, serviceMenu } from '../shared/service-menu/kit'
 
 type Open = (entry: ServiceEntry) => void
@@ -48,5 +48,5 @@ export function dropEmptyMenus(): void {
 /** On the web the hub stands in the landing, which opens what the note names. */
 export function backToHub(): void {
   gBackNavigation.screen = { subScreen: lmobile ? '' : serviceMenu(), fromModule: '' }
-  morvane.app.common_launchscreen(lmobile ? serviceMenu() : dashboardOf(gCustomerContext.customer_type))
+  morvane.app.common_launchscreen(lmobile ? serviceMenu() : ownLanding())
 }

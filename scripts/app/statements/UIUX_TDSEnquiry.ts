@@ -1,21 +1,12 @@
 import './contract'
-import { accountDashboard, dashboardOf } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { backToSearch } from '../shared/service-menu/kit'
+import { toOpener } from '../shared/deposits/exits'
 import { TaxEnquiry } from './tax-enquiry'
 
 let enquiry: TaxEnquiry
 
-/** Back to the deposits: the phone has them on its home, the web on a dashboard. */
-function close(): void {
-  const { app, util } = morvane
-  if (!lmobile && gmenu === 'search') return backToSearch()
-  fromDeposit = true
-  app.startLoader()
-  if (lmobile) util.launchScreen(dashboardOf(gCustomerContext.customer_type))
-  else app.customScreenLaunch('TDS', 'Back', accountDashboard())
-}
+const leave = (): void => toOpener()
 
 const app = screenOps(
   {
@@ -29,9 +20,9 @@ const app = screenOps(
       void enquiry.fetch()
     },
     getTDSdetails: (): void => void enquiry.fetch(),
-    closeTDSEnquiry: close,
-    backEvent: close,
+    closeTDSEnquiry: leave,
+    backEvent: leave,
   },
-  { window: { backPressed: backKey(close) } },
+  { window: { backPressed: backKey(leave) } },
 )
 export type TaxEnquiryOps = typeof app

@@ -1,4 +1,4 @@
-import { dashboardOf, isWeb, renewBalances, setShown, setText } from '#core'
+import { isWeb, ownLanding, renewBalances, setShown, setText } from '#core'
 import { closePanel, openPanel } from '#morvane'
 import { composeSms } from '../shared/sharing/kit'
 import { accountOnShow } from './accounts'
@@ -141,7 +141,7 @@ export class PhoneStatement {
 
   leave(): void {
     morvane.app.startLoader()
-    morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+    morvane.util.launchScreen(ownLanding())
   }
 
   #paintAccount(): void {

@@ -1,5 +1,4 @@
-import { signing } from '#core'
-import { openPayments } from '../shared/payments/kit'
+import { openScreen, signing } from '#core'
 import { needHelp } from './exits'
 import type { OrderForm } from './order-form'
 
@@ -32,5 +31,5 @@ export const formOps = (visit: () => Visit): FormOps => ({
   OTPConfirm: signing.confirm,
   regenPassOTP: signing.resend,
   backPresssed: () => visit().back(),
-  gstreports: () => openPayments('UIUX_GSTReport'),
+  gstreports: () => openScreen('UIUX_GSTReport'),
 })

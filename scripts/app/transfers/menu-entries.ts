@@ -1,4 +1,5 @@
 import { landingSlot, type PhoneEntry, runPhoneEntry } from '#core'
+import { backToMenu } from '../shared/menus/way-back'
 
 /** How the transfer menus open their screens. */
 export const busily = (open: () => void) => (): void => {
@@ -19,8 +20,5 @@ export const withAccounts =
 /** Transfers that customers of microfinance alone don't have, and that ask for confirmed contact details. */
 export const gates = { contactDetails: 'Transfer', microfinance: 'refused' } as const
 
-/** The way from a smaller menu of the phone back to the hub. */
-export function backToHub(): void {
-  gMbBackNav.screen.subscreen = 'UIUX_TransferMenu'
-  morvane.util.launchScreen('UIUX_TransferMenu')
-}
+/** The way from a smaller menu of the phone. */
+export const backToHub = (): void => backToMenu('UIUX_TransferMenu')

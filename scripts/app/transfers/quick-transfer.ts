@@ -1,4 +1,4 @@
-import { holdsMinorProduct, messageText, readText, refuse, replaceContent, setShown, setText } from '#core'
+import { holdsMinorProduct, messageText, openScreen, readText, refuse, replaceContent, setShown, setText } from '#core'
 import type { Terms } from '../shared/controls/kit'
 import { mandateRefusal, type Notice, tell, tellProblems } from '../shared/orders/kit'
 import { type PayeeKind, toBeneBackup } from '../shared/payees/kit'
@@ -94,7 +94,6 @@ export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends Transfe
 
   addFilledBene(): void {
     replaceContent('BeneBackup', toBeneBackup(this.receipt!.carried.transfer.to, true))
-    if (lmobile) morvane.app.common_launchscreen('UIUX_AddBeneficiary')
-    else morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_AddBeneficiary')
+    openScreen('UIUX_AddBeneficiary')
   }
 }

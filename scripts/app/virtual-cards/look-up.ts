@@ -1,7 +1,7 @@
 import {
   type CardRecord,
-  dashboardOf,
   messageText,
+  ownLanding,
   readList,
   readRecord,
   readVerdict,
@@ -16,7 +16,7 @@ const { awaited } = commonPlaces
 
 export function toLanding(): void {
   morvane.app.startLoader()
-  morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+  morvane.util.launchScreen(ownLanding())
 }
 
 /** The customer's cards with their secrets, which is why they are not taken from the stored list nor put there. */

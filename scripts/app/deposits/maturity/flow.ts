@@ -1,9 +1,9 @@
 import { messageText, productCode, reportFailure, say, setText } from '#core'
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { chooseDeposit, chosenDeposit, depositKey } from '../../shared/deposits/chosen'
+import { toDeposits } from '../../shared/deposits/exits'
 import { askMismatch } from '../../shared/deposits/product-match'
 import { PendingOrder, tell, tellRefusal } from '../../shared/orders/kit'
-import { toDeposits } from '../exits'
 import { type DepositChoice, depositChoice, displayRowOf, gateRefusal, keyOf, stopOf } from '../held'
 import { showStep } from '../steps'
 import { describe, MaturityForm } from './form'
@@ -87,7 +87,7 @@ export class MaturityFlow {
 
   cancel(): void {
     this.#pending.drop()
-    if (this.#terms.isOnShow) toDeposits('TDS')
+    if (this.#terms.isOnShow) toDeposits()
   }
 
   /** The phone returns to the menu of the deposit. */

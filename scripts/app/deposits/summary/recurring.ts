@@ -16,7 +16,7 @@ import {
 import { ask } from '#morvane'
 import { financialYear } from '../../shared/controls/financial-year'
 import { showAwaited } from '../../shared/controls/kit'
-import { toDeposits } from '../exits'
+import { toDeposits } from '../../shared/deposits/exits'
 import { type Line, recurringLine } from './lines'
 import { all, depositMessage, downloadFileafterSuccess, type FileType, fileTypeOf, list, SummaryPage } from './page'
 import { StatementQueue } from './queue'

@@ -1,6 +1,7 @@
 import { admissionTo, Alone, messageText, neededSetting, replaceContent, say, setText, signing } from '#core'
 import { Terms } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
+import { backToMenu } from '../../shared/menus/way-back'
 import { type Ending, PendingOrder, tell } from '../../shared/orders/kit'
 import { shareByMail, shareBySms, shareText } from '../../shared/transfers/kit'
 import { countRetry, newApplicationId, recordApplication } from './application'
@@ -119,9 +120,7 @@ export class Enrolment {
   leave = (): void => {
     if (!this.#page.isConnected) return
     this.#pending.drop()
-    if (!lmobile) return void morvane.app.customScreenLaunch('', 'Back', menu)
-    gMbBackNav.screen.subscreen = menu
-    morvane.util.launchScreen(menu)
+    backToMenu(menu)
   }
 
   #backToDetails(): void {

@@ -1,5 +1,5 @@
 import { closePanel } from '#morvane'
-import { dashboardOf, landingSlot, type PhoneEntry, runPhoneEntry } from '#core'
+import { landingSlot, ownLanding, type PhoneEntry, runPhoneEntry } from '#core'
 import { openDigiLocker } from '../partners/digi-locker'
 import { closeOverlays, hideSideBar, markBottomBar, setTitle } from '../frame/shell'
 import { openInSlot, takeBusy } from '../frame/slot'
@@ -40,7 +40,7 @@ const entries = {
     microfinance: 'refused',
     open: () => {
       takeBusy()
-      morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+      morvane.util.launchScreen(ownLanding())
     },
     wide: () => morvane.app.showHomeScreen?.(),
   },

@@ -1,4 +1,4 @@
-import { accountDashboard, dashboardOf } from '#core'
+import { accountDashboard, ownLanding } from '#core'
 import { hideSideBar, setTitle } from '../frame/shell'
 import { openInSlot } from '../frame/slot'
 import { forgetWayBack } from '../frame/whereabouts'
@@ -25,7 +25,7 @@ const branded = (item: string, screen: ScreenId) => (): void => {
 }
 
 const items: Readonly<Record<string, () => void>> = {
-  LIT_HOME_li: () => morvane.app.common_launchscreen(dashboardOf(gCustomerContext.customer_type)),
+  LIT_HOME_li: () => morvane.app.common_launchscreen(ownLanding()),
   LIT_ACCOUNTS_li: () => openInSlot(accountDashboard()),
   LIT_TRANSFER_li: transfers,
   LIT_TRANSFERTITLE_li: transfers,

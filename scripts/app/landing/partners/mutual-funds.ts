@@ -2,11 +2,11 @@ import { closePanel, openPanel, type ServerCallback } from '#morvane'
 import {
   answeredBy,
   callBank,
-  dashboardOf,
   isWeb,
   literal,
   messageText,
   openView,
+  ownLanding,
   partnerAddress,
   readText,
   releaseBusy,
@@ -69,7 +69,7 @@ function redirecttoWealvora(confirmed: boolean): void {
 function backcancelin(): void {
   closePanel(panel)
   hideSideBar()
-  morvane.app.common_launchscreen(dashboardOf(gCustomerContext.customer_type))
+  morvane.app.common_launchscreen(ownLanding())
 }
 
 export const mutualFundOps = {

@@ -1,6 +1,7 @@
 import type { ServerCallback } from '#morvane'
 import {
   messageText,
+  openScreen,
   readList,
   readText,
   releaseBusy,
@@ -49,6 +50,5 @@ export const openApplication =
     if (status === 'failure') return void say('BA_COM_ERROR', messageText(noneRegistered))
     if (status !== 'success') return void say('BA_GENERIC_ERROR')
     keepDemats(readDemats(body))
-    if (lmobile) morvane.app.common_launchscreen('UIUX_IPOApply')
-    else morvane.app.customScreenLaunch('IPO', 'Front', 'UIUX_IPOApply')
+    openScreen('UIUX_IPOApply')
   }

@@ -1,5 +1,6 @@
+import { backToMenu } from '../menus/way-back'
+
 const list = 'UIUX_ManageBeneficiary'
-const hub = 'UIUX_TransferMenu'
 
 /** Opens the list of payees afresh. */
 export function openPayeeList(): void {
@@ -11,7 +12,5 @@ export function openPayeeList(): void {
 /** The web's hub marks the entry of the module; the phone's opens on the tab of the payees. */
 export function leaveForHub(module: 'AddBeneficiary' | 'ManageBen' | 'CreateSI' | 'ViewSI'): void {
   gBackNavigation.screen = { subScreen: '', fromModule: lmobile ? 'SI' : module }
-  if (!lmobile) return void morvane.app.customScreenLaunch('Transfers', 'Back', hub)
-  gMbBackNav.screen.subscreen = hub
-  morvane.util.launchScreen(hub)
+  backToMenu('UIUX_TransferMenu')
 }

@@ -1,4 +1,4 @@
-import { dashboardOf, isInApp, landingSlot } from '#core'
+import { isInApp, landingSlot, ownLanding } from '#core'
 import { groupOf, type ServiceModule } from './entries'
 
 const search = 'UIUX_GlobalSearch'
@@ -39,6 +39,6 @@ export function backToSearch(): void {
 }
 
 /** The landing opens what the note names. */
-const toLanding = (): void => morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+const toLanding = (): void => morvane.util.launchScreen(ownLanding())
 
 export const isInLanding = (): boolean => document.getElementById(landingSlot) !== null

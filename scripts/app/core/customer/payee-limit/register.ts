@@ -4,16 +4,14 @@ import { releaseBusy } from '../../page/busy/kit'
 import { refuse, say } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
 import { signOutUnknown } from '../../bank/unknown-user'
+import { openScreen } from '../../session/launch/kit'
 import { allowanceRequest, mayAdd, tellLimits } from './allowance'
 
 const screen = 'UIUX_AddBeneficiary'
 
 /** How each calling page opens the add-payee screen. */
 const openFrom: Readonly<Record<string, () => void>> = {
-  TM: () => {
-    if (lmobile) morvane.app.common_launchscreen(screen)
-    else morvane.app.customScreenLaunch('Transfers', 'Front', screen)
-  },
+  TM: () => openScreen(screen),
   FT: () => openForm('FT_ChooseBeneficiary'),
   NEFT: () => openForm('FT_INTERBANKTRANSFER'),
 }

@@ -5,7 +5,7 @@ import { whileBusy } from '../../page/busy/kit'
 import { setText } from '../../page/elements/kit'
 import { completedYears } from '../../page/formats/kit'
 import { literal, messageText, reasonOf, say } from '../../page/messages/kit'
-import { landingSlot } from '../../session/launch/kit'
+import { landingSlot, openScreen } from '../../session/launch/kit'
 import type { Scheme } from './contract'
 import { type Refusal, refusalOf } from './eligibility'
 
@@ -21,8 +21,7 @@ export async function enterScheme(scheme: Scheme): Promise<void> {
   if (admission === 'receipt') morvane.app.pmsbyDownload()
   if (admission !== 'yes') return
   pass = scheme
-  if (lmobile) morvane.app.common_launchscreen(`UIUX_${scheme}Insurance`)
-  else morvane.app.customScreenLaunch('', 'Front', `UIUX_${scheme}Insurance`)
+  openScreen(`UIUX_${scheme}Insurance`)
 }
 
 /** For a scheme's own screen: the search leads there past the menu, and nobody enrols past the gate. */

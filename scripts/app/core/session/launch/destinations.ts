@@ -1,7 +1,7 @@
 import { answeredBy } from '../../page/device'
 import { literal, say } from '../../page/messages/kit'
 import { partnerAddress } from '../../bank/partners/address'
-import { dashboardOf } from '../login-chain/customer-type'
+import { ownLanding } from '../login-chain/customer-type'
 import { slot } from './landing-shell'
 
 /** Opens a screen that needs the customer's accounts, or fetches them first and comes back by the given call. */
@@ -14,7 +14,7 @@ function withAccounts(call: string, open: () => void): void {
   morvane.app.fetchaccount()
 }
 
-const openDashboard = (): void => morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+const openDashboard = (): void => morvane.util.launchScreen(ownLanding())
 const goHome = (): void => {
   morvane.app.startLoader()
   openDashboard()

@@ -1,5 +1,5 @@
-import { dashboardOf } from '../login-chain/customer-type'
 import { messageText, say } from '../../page/messages/kit'
+import { ownLanding } from '../login-chain/customer-type'
 import { slot } from './landing-shell'
 
 /** What an entry of the phone's menus looks at before it opens its screen. */
@@ -35,5 +35,5 @@ function refuse(): void {
   void say('BA_COM_ERROR', messageText('LANDING_NOT_AVAILABLE'))
   // The menus of the phone are pages of their own: home is another page, unless the landing is on display.
   if (document.getElementById(slot)) morvane.app.showHomeScreen?.()
-  else morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+  else morvane.util.launchScreen(ownLanding())
 }

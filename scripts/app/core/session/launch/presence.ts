@@ -1,4 +1,4 @@
-import { dashboardOf } from '../login-chain/customer-type'
+import { ownLanding } from '../login-chain/customer-type'
 
 /** Whether the app has a page of the screen for this device. */
 export const isInApp = (screen: ScreenId): boolean => Boolean(morvane.util.getLayout(screen))
@@ -35,13 +35,13 @@ export function dropMissingEntries(page: ParentNode): void {
  * way back, and home is never wrong.
  */
 export function reachable(screen: ScreenId): ScreenId {
-  const landing = dashboardOf(gCustomerContext.customer_type)
+  const landing = ownLanding()
   return gCustomerContext.customerno && !isInApp(screen) && isInApp(landing) ? landing : screen
 }
 
 /** What opens as a page for a screen: a home has no header and no menus of its own, so its landing comes with it. */
 export const pageFor = (screen: ScreenId): ScreenId =>
-  screen.endsWith('DashboardHome') ? dashboardOf(gCustomerContext.customer_type) : reachable(screen)
+  screen.endsWith('DashboardHome') ? ownLanding() : reachable(screen)
 
 /**
  * The landing frames other screens: it opens as a page, also for a screen that would put it into a place of its own.

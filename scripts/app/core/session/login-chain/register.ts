@@ -8,7 +8,7 @@ import { rowsOf } from '../../bank/lov/query'
 import { callBank } from '../../bank/call-bank'
 import type { DashboardReply } from './contract'
 import { neededSummary, settleType, takeAccountMarks, takeCustomer, tellRefusal } from './customer-step'
-import { customerType, dashboardOf } from './customer-type'
+import { customerType, ownLanding } from './customer-type'
 import { firstDashboard, onceAdmitted, setOut, stop } from './road'
 
 Object.assign(globalThis, {
@@ -87,7 +87,7 @@ provide(morvane.app, {
       gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, true)
     if (hasAccounts(gCustomerContext) || gCustomerContext.customer_type !== 'NSA') {
       morvane.app.startLoader()
-      return morvane.util.launchScreen(dashboardOf(gCustomerContext.customer_type))
+      return morvane.util.launchScreen(ownLanding())
     }
     stop()
     // Only an answer can say that there is no account; a look-up that failed says nothing about the customer.
