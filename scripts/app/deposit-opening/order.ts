@@ -1,7 +1,7 @@
 import { format } from 'date-fns'
 import { formatPaise, readText, readTypedDay } from '#core'
 import type { AccountDetail } from '../shared/details/account'
-import { ageOf, nobody, type Nomination, type Party } from '../shared/nominee/kit'
+import { ageOf, namesakeRecord, nobody, type Nomination, type Party } from '../shared/nominee/kit'
 import { type Declaration, undeclared } from './declaration'
 import type { Plan } from './plan'
 import { freqCalculation } from './product'
@@ -130,15 +130,6 @@ const referralOf = ({ plan, nomination }: Opening): object => ({
   nomineeRel: nomination?.nominee.relation.name ?? '',
 })
 
-const namesakeOf = ({ plan, nomination }: Opening): object => ({
-  prodCode: plan.product.PROD_CODE,
-  custName: gCustomerContext.name,
-  nomineeName: nomination?.nominee.name,
-  UCIC: gCustomerContext.customerno,
-  accountLeadId: '',
-  channelName: lmobile ? 'MB' : 'IB',
-})
-
 export const openingRequest = (opening: Opening): Record<string, object> => ({
   depAcc: {
     ...depositFields(opening),
@@ -147,5 +138,7 @@ export const openingRequest = (opening: Opening): Record<string, object> => ({
     ...getNomineeData(opening),
   },
   ...(opening.plan.referral && { empRef: referralOf(opening) }),
-  ...(opening.isNamedLikeHolder && { nomineeNameIns: namesakeOf(opening) }),
+  ...(opening.isNamedLikeHolder && {
+    nomineeNameIns: namesakeRecord(opening.plan.product.PROD_CODE, opening.nomination?.nominee.name),
+  }),
 })

@@ -1,7 +1,7 @@
 import { readText, readVerdict, type ReplyMessage, type ReplyText, whileBusy } from '#core'
 import { askMismatch } from '../shared/deposits/product-match'
 import type { AccountDetail } from '../shared/details/account'
-import { askDistrict, nobody, type Nomination } from '../shared/nominee/kit'
+import { askDistrict, isNamesake, nobody, type Nomination } from '../shared/nominee/kit'
 import { type Notice, type OrderRules, reasonsOf, tell, type Verdict } from '../shared/orders/kit'
 import type { DebitAccount } from './debit-account'
 import type { Lead } from './lead'
@@ -14,17 +14,13 @@ export interface Wish extends Application {
 
 export const untold: Notice = { code: 'BA_GENERIC_ERROR' }
 
-/** The bank is told of a nominee who bears the name of the holder or of the account. */
-export function isNamedLikeHolder(
+/** The holder of a minor's deposit is the minor. */
+export const isNamedLikeHolder = (
   nomination: Nomination | undefined,
-  debit: DebitAccount,
+  { isMinor, record }: DebitAccount,
   detail: AccountDetail | undefined,
-): boolean {
-  const plain = (name = ''): string => name.trim().toLowerCase()
-  const holder = debit.isMinor ? detail?.custFlNm : gCustomerContext.name
-  const name = plain(nomination?.nominee.name)
-  return name !== '' && [holder, morvane.app.getAccountTitle(debit.record.acctId)].map(plain).includes(name)
-}
+): boolean =>
+  isNamesake(nomination?.nominee.name ?? '', record.acctId, isMinor ? (detail?.custFlNm ?? '') : gCustomerContext.name)
 
 /** Checks product against account once more, and waits for all that the bank has to add. */
 async function complete({ debit, plan, nomination, declaration }: Wish, lead: Lead): Promise<Opening | Notice> {

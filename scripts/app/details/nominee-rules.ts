@@ -1,4 +1,5 @@
-import { askList, messageText, receiptStamp, type ReplyBody, type ReplyMessage, type SignOffRules } from '#core'
+import { messageText, receiptStamp, type ReplyBody, type ReplyMessage, type SignOffRules } from '#core'
+import { askBankDay } from '../shared/cases/bank-day'
 import { judgeHeader, reasonOr, type Verdict } from '../shared/orders/kit'
 import { type OfAccount, type RequestRules, signedByLogin } from '../shared/requests/kit'
 import { serviceMenu } from '../shared/service-menu/way-back'
@@ -40,11 +41,8 @@ const judge = (reply: ReplyBody): Verdict =>
 /** The receipt does not wait for the bank's clock: until that has answered, it bears the device's time. */
 async function stampByBank(): Promise<void> {
   const place = document.getElementById(nomineePlaces.time)!
-  const time = (await askList('GetDate')).rows.at(-1)?.SYSDATE ?? ''
-  const date = new Date(time.slice(0, 19).replace(' ', 'T'))
-  if (Number.isNaN(date.getTime())) return
-  sysdate = time
-  place.textContent = receiptStamp(date)
+  const date = new Date((await askBankDay())?.slice(0, 19).replace(' ', 'T') ?? '')
+  if (!Number.isNaN(date.getTime())) place.textContent = receiptStamp(date)
 }
 
 /** The bank changes its record at once: there is no case, and no number. */

@@ -18,7 +18,15 @@ import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
 import { askAccountDetail } from '../shared/details/account'
-import { addressOf, askRecordedNominee, type Nomination, NomineeForm, purposes } from '../shared/nominee/kit'
+import {
+  addressOf,
+  askRecordedNominee,
+  isNamesake,
+  namesakeRecord,
+  type Nomination,
+  NomineeForm,
+  purposes,
+} from '../shared/nominee/kit'
 import { RequestRoad } from '../shared/requests/kit'
 import { type Holding, type Mode, nomineeRecord } from './nominee-request'
 import { nomineeRules } from './nominee-rules'
@@ -51,21 +59,6 @@ function lineOf(record: AccountRecord): Line {
 
 const mayNominate = ({ custRltnsp }: AccountRecord): boolean =>
   ['I', 'S', 'NRI'].includes(custType) && custRltnsp === 'SOW' && gCustomerContext.age >= ofAge
-
-const plain = (name: string): string => name.trim().toUpperCase()
-const isNamesake = (name: string, accountId: string): boolean =>
-  [gCustomerContext.name, morvane.app.getAccountTitle(accountId)].map(plain).includes(plain(name))
-
-/** What the bank is told of a nominee who bears the name of the holder or of the account. */
-const namesakeRecord = ({ accountId, record }: Line, nomineeName: string): object => ({
-  Account: accountId,
-  prodCode: productCode(record),
-  custName: gCustomerContext.name,
-  nomineeName,
-  UCIC: gCustomerContext.customerno,
-  accountLeadId: '',
-  channelName: lmobile ? 'MB' : 'IB',
-})
 
 type Stage = 'choosing' | 'none' | 'recorded' | Mode
 const shownAt: Readonly<Record<string, readonly Stage[]>> = {
@@ -169,7 +162,9 @@ export class NomineeUpkeep {
       },
       body: {
         manageDigiNomineeDetailsReq: record,
-        ...(namesake && { nomineeNameIns: namesakeRecord(line, nominee.name) }),
+        ...(namesake && {
+          nomineeNameIns: { Account: line.accountId, ...namesakeRecord(productCode(line.record), nominee.name) },
+        }),
       },
     })
   }

@@ -1,5 +1,6 @@
 import { type Call, quietly, readList, type ReplyList } from '#core'
 import { type Answer, ask, type ServerError } from '#morvane'
+import { isNoCustomer } from '../shared/accounts/no-customer'
 import { foundNothing, fromTableRow, type Payee, type PayeeRow } from '../shared/payees/kit'
 
 const active = { other: 'tbZolpBeneficiaryDetails', same: 'tbZolpIntrabankBeneficiary' }
@@ -22,8 +23,6 @@ const queries = [
   },
 ] as const
 
-export const isUnknownCustomer = ([error]: readonly ServerError[]): boolean => error?.errorCode === 'INVALIDCUSTOMER'
-
 interface Listing {
   /** The newest first. */
   readonly payees: readonly Payee[]
@@ -41,7 +40,7 @@ export async function askPayees(disowned: (errors: readonly ServerError[]) => vo
     const rows = (answer.body as Record<string, ReplyList<PayeeRow>> | undefined)?.[node]
     if (answer.status === 'success') payees.push(...readList(rows).map((row) => fromTableRow(row, kind)))
     else if (!foundNothing(answer.errors)) isComplete = false
-    if (isDisowned || !isUnknownCustomer(answer.errors)) continue
+    if (isDisowned || !isNoCustomer(answer.errors)) continue
     isDisowned = true
     disowned(answer.errors)
   }

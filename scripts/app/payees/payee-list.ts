@@ -10,11 +10,12 @@ import {
   whileBusy,
 } from '#core'
 import { closePanel, openPanel, type ServerError } from '#morvane'
+import { isNoCustomer } from '../shared/accounts/no-customer'
 import { showAwaited } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import { changeRecord } from '../shared/orders/kit'
 import { openPayeeList, type Payee, toHandOver } from '../shared/payees/kit'
-import { announceDeletion, askPayees, deletionOf, isUnknownCustomer } from './list-requests'
+import { announceDeletion, askPayees, deletionOf } from './list-requests'
 import { PayeeRows } from './list-view'
 import { writeWho } from './who'
 
@@ -110,7 +111,7 @@ export class PayeeList {
     if (!payee) return
     const outcome = await changeRecord(
       deletionOf(payee),
-      (errors) => (isUnknownCustomer(errors) ? this.#signOut(errors) : say('ERR-ViewBenf-001', reasonOf(errors))),
+      (errors) => (isNoCustomer(errors) ? this.#signOut(errors) : say('ERR-ViewBenf-001', reasonOf(errors))),
       () => say('PAYEE-UNKNOWN'),
     )
     if (outcome === 'refused') return

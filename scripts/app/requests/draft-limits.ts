@@ -1,5 +1,6 @@
 import { daysBetween, type Paise, readPaise, type ServiceRequest } from '#core'
-import { isOfKind, type Look, type Tally } from '../shared/requests/kit'
+import { isOfKind } from '../shared/cases/case'
+import type { Look, Tally } from '../shared/requests/kit'
 
 declare global {
   interface ContentKeys {

@@ -1,8 +1,7 @@
 import { readList, reasonOf, replaceContent } from '#core'
-import { ask } from '#morvane'
 import { ownAccount } from '../shared/accounts/own'
 import type { Notice } from '../shared/orders/kit'
-import { askAccount, fromChooseRow, isFound, type Payee, ProductTypes } from '../shared/payees/kit'
+import { askAccount, askRegistered, fromChooseRow, isFound, type Payee, ProductTypes } from '../shared/payees/kit'
 
 export const needsNre: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_303' }
 const unanswered = (detail: string): Notice => ({ code: 'BA-COM-ERROR', detail })
@@ -20,12 +19,7 @@ export class Residence {
 
   /** The list of other banks' payees does not tell their kinds of account: this request does. Answers why not. */
   async learnOtherBanks(): Promise<Notice | undefined> {
-    const choosebeneficiaryreq = { userid: gCustomerContext.customerno || undefined, benfType: 'Other_Bank' }
-    const { status, errors, body } = await ask(
-      'choosebeneficiary',
-      { choosebeneficiaryreq },
-      { callId: 'ACC1', async: true },
-    )
+    const { status, errors, body } = await askRegistered('other')
     if (status !== 'success') return unanswered(reasonOf(errors))
     const rows = readList(body?.BeneficiarydetailsResp)
     replaceContent('OtherBankBeneficiary', rows)

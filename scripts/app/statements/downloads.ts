@@ -13,10 +13,10 @@ import {
   withHeader,
 } from '#core'
 import { ask, type ServerError } from '#morvane'
+import { tellFailure } from '../shared/accounts/no-customer'
 import { Questions } from '../shared/controls/kit'
 import type { HoldersReply } from './contract'
 import { filterOf, isJoint, otherHolders, plainBounds, soleHolder } from './download-request'
-import { tellFailure } from './failure'
 import { bankDay, filterKeys, mirror, type Search } from './search'
 
 export type FileType = 'pdf' | 'xls'

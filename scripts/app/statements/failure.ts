@@ -1,12 +1,4 @@
 import { messageText, say } from '#core'
-import type { ServerError } from '#morvane'
-
-/** Tells why the bank gave nothing. Who is no customer to it any more is signed out after reading so. */
-export async function tellFailure(errors: readonly ServerError[], reason = errors[0]?.errorMessage): Promise<void> {
-  await say('BA-COM-ERROR', reason || messageText('BA_GENERIC_ERROR'))
-  if (isNoCustomer(errors)) morvane.app.logoutDisplayNoUser(true)
-}
-export const isNoCustomer = ([error]: readonly ServerError[]): boolean => error?.errorCode === 'INVALIDCUSTOMER'
 
 export const tellMissing = (): Promise<unknown> => say('BA_COM_ERROR', messageText('POPMSG_ID_256'))
 export const tellNoTransactions = (): Promise<unknown> => say('BA_COM_INFORM', messageText('POPMSG_ID_312'))

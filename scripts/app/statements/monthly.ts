@@ -13,10 +13,11 @@ import {
   withHeader,
 } from '#core'
 import { ask, drawPdf } from '#morvane'
+import { isNoCustomer, tellFailure } from '../shared/accounts/no-customer'
 import { Picker, Questions } from '../shared/controls/kit'
 import { ssnAuth } from '../shared/document-store/session'
 import type { MailReply } from './contract'
-import { isNoCustomer, tellFailure, tellMissing } from './failure'
+import { tellMissing } from './failure'
 import { monthOf } from './months'
 
 interface Month {

@@ -1,6 +1,7 @@
 import { askStatement, literal, messageText, setShown, transactionRow } from '#core'
+import { tellFailure } from '../shared/accounts/no-customer'
 import { Entries, Questions } from '../shared/controls/kit'
-import { tellFailure, tellNoTransactions } from './failure'
+import { tellNoTransactions } from './failure'
 import { type Line, linesOf, sideOf } from './lines'
 
 const list = 'gridrecenttransrowlist_main_div'

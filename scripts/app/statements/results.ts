@@ -1,8 +1,9 @@
 import { askStatement, literal, setShown, setText } from '#core'
 import type { StatementAnswer } from '../core/bank/statement-request/contract'
+import { tellFailure } from '../shared/accounts/no-customer'
 import { Entries, Questions } from '../shared/controls/kit'
 import { amountIn } from '../shared/money/rupees'
-import { tellFailure, tellNoTransactions } from './failure'
+import { tellNoTransactions } from './failure'
 import { byDay, type Line, linesOf, narrowed, sideOf } from './lines'
 import { bankDay, keepSearch, noBound, type Search, shownDay } from './search'
 

@@ -14,6 +14,7 @@ import {
   withHeader,
 } from '#core'
 import { ask } from '#morvane'
+import { tellFailure } from '../shared/accounts/no-customer'
 import { Picker, Questions, showAwaited } from '../shared/controls/kit'
 import { paintList } from '../shared/controls/parts'
 import { ssnAuth } from '../shared/document-store/session'
@@ -73,10 +74,8 @@ export class SubmittedForms {
     const answer = await this.#questions.ask(() => ask('downloadForm15GHDocument', request, options))
     if (!answer) return
     const { rslt, bsPyld, docNm } = readRecord(answer.body?.downloadForm15GHDocumentResponse) ?? {}
-    if (answer.status !== 'success') {
-      await say('BA-COM-ERROR', reasonOf(answer.errors))
-      if (answer.errors[0]?.errorCode === 'INVALIDCUSTOMER') morvane.app.logoutDisplayNoUser(true)
-    } else if (rslt === 'OK') handOver({ fileName: readText(docNm), file: readText(bsPyld) }, { service: 'none' })
+    if (answer.status !== 'success') await tellFailure(answer.errors)
+    else if (rslt === 'OK') handOver({ fileName: readText(docNm), file: readText(bsPyld) }, { service: 'none' })
     else await say('BA_COM_ERROR', messageText('POPMSG_ID_370')).then(leaveSubmitted)
   }
 }

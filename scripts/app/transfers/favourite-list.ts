@@ -18,6 +18,7 @@ import { showAwaited } from '../shared/controls/kit'
 import { foundNothing } from '../shared/payees/kit'
 import { type Favourite, ownBankCode } from '../shared/transfers/kit'
 import type { favouritesData } from '../../../screens/transfers/favourites-data'
+import { isNoCustomer, tellFailure } from '../shared/accounts/no-customer'
 import { changeRecord } from '../shared/orders/kit'
 import { busily, inShell, onPhone } from './menu-entries'
 import { readStoredOrder } from './stored-order'
@@ -73,9 +74,8 @@ export class FavouriteList {
     if (!root?.isConnected) return
     if (status === 'success' || foundNothing(errors)) return this.#offer(readList(body?.tbKorbFavourites))
     showAwaited(place, 'failed')
-    if (errors[0]?.errorCode !== 'INVALIDCUSTOMER') return void say('ERR-ViewBenf-001', reasonOf(errors))
-    await say('BA-COM-ERROR', reasonOf(errors))
-    morvane.app.logoutDisplayNoUser(true)
+    if (isNoCustomer(errors)) await tellFailure(errors)
+    else void say('ERR-ViewBenf-001', reasonOf(errors))
   }
 
   #offer(favourites: readonly Favourite[]): void {

@@ -1,14 +1,11 @@
-import { readList, type ReplyList, reasonOf, replaceContent, rowOf, say, setShown } from '#core'
-import { ask, screenView } from '#morvane'
+import { readList, reasonOf, replaceContent, rowOf, say, setShown } from '#core'
+import { screenView } from '#morvane'
 import { showAwaited } from '../shared/controls/kit'
-import { fromChooseRow, type Payee, type PayeeKind, type PayeeRow } from '../shared/payees/kit'
+import { askRegistered, fromChooseRow, type Payee, type PayeeKind } from '../shared/payees/kit'
 import type { payeeTransferData } from '../../../screens/transfers/payee-data'
 import { ownBankName } from './within-rules'
 
 declare global {
-  interface BankInterfaces {
-    choosebeneficiary: { request: object; reply: { readonly BeneficiarydetailsResp?: ReplyList<PayeeRow> } }
-  }
   /** The payees as the bank lists them, and as the page does. */
   interface ContentKeys extends Record<(typeof kinds)[PayeeKind]['rows' | 'lines'], readonly object[]> {}
 }
@@ -16,8 +13,8 @@ declare global {
 const page = screenView<typeof payeeTransferData>()
 const place = 'payees_awaited'
 const kinds = {
-  other: { benfType: 'Other_Bank', rows: 'OtherBankBeneficiary', lines: 'OtherBankListBeneficiary' },
-  same: { benfType: 'Within_Bank', rows: 'InterBankBeneficiary', lines: 'InterBankListBeneficiary' },
+  other: { rows: 'OtherBankBeneficiary', lines: 'OtherBankListBeneficiary' },
+  same: { rows: 'InterBankBeneficiary', lines: 'InterBankListBeneficiary' },
 } as const
 
 const lineOf = (payee: Payee): Record<string, string> => ({
@@ -48,16 +45,11 @@ export class PayeeChoice {
   /** Asks the bank and shows them. Undefined when it did not answer, which has been told. */
   async load(): Promise<readonly Payee[] | undefined> {
     const turn = (this.#asked += 1)
-    const { benfType, rows: rowsKey, lines } = kinds[this.kind]
+    const { rows: rowsKey, lines } = kinds[this.kind]
     showAwaited(place, 'waiting')
     setShown('nobenef_row_main_div', false)
-    const choosebeneficiaryreq = { userid: gCustomerContext.customerno || undefined, benfType }
-    const { status, errors, body } = await ask(
-      'choosebeneficiary',
-      { choosebeneficiaryreq },
-      // The demo finds its answers by the reply's name, and has one for each kind.
-      { callId: 'ACC1', async: true, ...(gOffline && { reply: rowsKey }) },
-    )
+    // The demo finds its answers by the reply's name, and has one for each kind.
+    const { status, errors, body } = await askRegistered(this.kind, gOffline ? { reply: rowsKey } : {})
     if (turn !== this.#asked || !this.isInView()) return undefined
     if (status !== 'success') {
       showAwaited(place, 'failed')

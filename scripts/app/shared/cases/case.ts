@@ -1,5 +1,14 @@
 import { format } from 'date-fns'
-import { type CaseReply, readList, readText, readVerdict, type ReplyText, type UnsignedCall, withHeader } from '#core'
+import {
+  type CaseReply,
+  readList,
+  readText,
+  readVerdict,
+  type ReplyText,
+  type ServiceRequest,
+  type UnsignedCall,
+  withHeader,
+} from '#core'
 import { reasonOr, type Verdict } from '../orders/kit'
 
 /** A request that somebody at the bank works on. */
@@ -12,6 +21,10 @@ export interface Case {
   /** In the order in which they are sent. The case system knows them by their exact names, stray blanks included. */
   readonly fields: Readonly<Record<string, string>>
 }
+
+/** Whether the customer has made such a request before. */
+export const isOfKind = (kind: Case['kind'], request: ServiceRequest): boolean =>
+  [request.srCategoryID, request.srSubCategoryID, request.srSubSubCategoryID].join() === kind.join()
 
 export const customFields = (fields: Case['fields']): object => ({
   cstmFld: Object.entries(fields).map(([nm, vlu]) => ({ nm, vlu })),

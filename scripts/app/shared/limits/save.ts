@@ -11,6 +11,7 @@ import {
   type SignOffRules,
 } from '#core'
 import type { Answer } from '#morvane'
+import { isNoCustomer, tellFailure } from '../accounts/no-customer'
 import { bareOtpCall } from '../requests/sign-off'
 import type { LimitChange } from './contract'
 
@@ -67,14 +68,10 @@ async function send({ account, mode, limits }: LimitChange): Promise<Saving> {
   return mangaelimtUpdateCB(await sendOperation({ name, reply: name, body: { ctlTxnTypeUserLimit } }))
 }
 
-async function mangaelimtUpdateCB({ status, errors, body }: Answer<ReplyBody>): Promise<Saving> {
+function mangaelimtUpdateCB({ status, errors, body }: Answer<ReplyBody>): Promise<Saving> {
   if (status === 'success') return saysRefused(body) ? tellRefused() : tellSaved()
-  const code = status === 'failure' ? errors[0]?.errorCode : undefined
-  if (!code) return say('LIMITS-UNKNOWN').then(() => 'unknown')
-  if (code !== 'INVALIDCUSTOMER') return tellRefused(reasonOf(errors, ''))
-  await say('BA-COM-ERROR', reasonOf(errors))
-  morvane.app.logoutDisplayNoUser(true)
-  return 'kept'
+  if (status !== 'failure' || !errors[0]?.errorCode) return say('LIMITS-UNKNOWN').then(() => 'unknown')
+  return isNoCustomer(errors) ? tellFailure(errors).then(() => 'kept') : tellRefused(reasonOf(errors, ''))
 }
 
 const tellRefused = (reason = ''): Promise<Saving> => say('BA_TXNLMT_ERRUPDATE', reason).then(() => 'kept')

@@ -1,4 +1,5 @@
-import { askList, readList, renewProfile, replaceContent, whileBusy } from '#core'
+import { readList, renewProfile, replaceContent, whileBusy } from '#core'
+import { askBankDay } from '../cases/bank-day'
 import type { Moment, PendingRules, Refusal } from './contract'
 
 /** Why the customer's earlier requests keep this one from going on now. */
@@ -9,7 +10,7 @@ export async function earlierRefusal<Order>(
 ): Promise<Refusal | undefined> {
   if (!rules?.at[moment]) return undefined
   if (rules.at[moment] === 'fresh' || !gInterfaceCovidGetOrvixDetails) await whileBusy(renewProfile)
-  const today = rules.dated ? await banksDay() : ''
+  const today = rules.dated ? await whileBusy(askBankDay) : ''
   // Where no new profile has come the held one counts, unless it is older than the customer's last request.
   if (today === undefined || !gInterfaceCovidGetOrvixDetails) return { text: 'POPMSG_ID_140', leave: moment === 'load' }
 
@@ -23,9 +24,4 @@ export async function earlierRefusal<Order>(
   })
   for (const key of Object.keys(kept) as (keyof typeof kept)[]) replaceContent(key, kept[key]!)
   return refusal ? { text: refusal, leave: rules.leaves || moment === 'load' } : undefined
-}
-
-async function banksDay(): Promise<string | undefined> {
-  const day = (await whileBusy(() => askList('GetDate'))).rows.at(-1)?.SYSDATE
-  return day ? (sysdate = day) : undefined
 }

@@ -1,9 +1,6 @@
 import type { ServiceRequest } from '#core'
-import type { Case } from '../cases/case'
+import { type Case, isOfKind } from '../cases/case'
 import type { Look, PendingRules, Tally } from './contract'
-
-export const isOfKind = (kind: Case['kind'], request: ServiceRequest): boolean =>
-  [request.srCategoryID, request.srSubCategoryID, request.srSubSubCategoryID].join() === kind.join()
 
 const concerns = {
   account: (request, { account }) => request.associatedAccount === account,

@@ -1,19 +1,19 @@
 import { closePanel } from '#morvane'
-import { askList, customerTier, freshProfile, refuse, whileBusy } from '#core'
+import { customerTier, freshProfile, refuse, whileBusy } from '#core'
+import { askBankDay } from '../cases/bank-day'
+import type { Case } from '../cases/case'
 import { entryOf, type ServiceEntry, type ServiceGroup, serviceGroups } from './entries'
-import { emailRequest, refusalOf, type RequestKind } from './request-rule'
+import { emailRequest, refusalOf } from './request-rule'
 import { isInLanding } from './way-back'
 
 /** Why a request cannot be made now: the code of a message, or nothing. */
 type Gate = () => Promise<string | undefined>
 
 const notRepeated =
-  (kind: RequestKind): Gate =>
+  (kind: Case['kind']): Gate =>
   async () => {
-    const { status, rows } = await askList('GetDate')
-    const today = rows.at(-1)?.SYSDATE
-    if (status !== 'success' || !today) return 'MRV-SVR-ERR'
-    sysdate = today
+    const today = await askBankDay()
+    if (!today) return 'MRV-SVR-ERR'
     return refusalOf(kind, customerorvixResp.customerDetailsRes, gCustomerContext.customerno, today)
   }
 

@@ -1,25 +1,19 @@
 import { type CustomerProfile, daysBetween, readList, type ServiceRequest } from '#core'
+import { type Case, isOfKind } from '../cases/case'
 
-/** Category, sub-category and kind, as the bank numbers its service requests. */
-export type RequestKind = readonly [category: string, subCategory: string, kind: string]
-export const emailRequest = { own: ['2', '304', '902'], assisted: ['50', '309', '917'] } as const satisfies Record<
-  string,
-  RequestKind
->
+export const emailRequest = { own: ['2', '304', '902'], assisted: ['50', '309', '917'] } as const
 
 const pause = 5
 
 /** Why the same request cannot be made again now: the code of a message, or nothing. */
 export function refusalOf(
-  kind: RequestKind,
+  kind: Case['kind'],
   profile: CustomerProfile['customerDetailsRes'],
   customer: string,
   today: string,
   counted: 'in days' | 'to the hour' = 'in days',
 ): string | undefined {
-  const same = (request: ServiceRequest): boolean =>
-    request.associatedCustomer === customer &&
-    [request.srCategoryID, request.srSubCategoryID, request.srSubSubCategoryID].join() === kind.join()
+  const same = (request: ServiceRequest): boolean => request.associatedCustomer === customer && isOfKind(kind, request)
   const pending = readList(profile?.srPendingList).filter(same)
   const completed = readList(profile?.srCompletedList).filter(same)
   // To the hour, a day that has begun counts as a whole one.
