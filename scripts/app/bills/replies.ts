@@ -1,6 +1,6 @@
-import { format, isValid, parse } from 'date-fns'
 import { messageText, readRecord, readText, type ReplyRecord, type ReplyText } from '#core'
 import type { Answer } from '#morvane'
+import { rewritten } from '../shared/days/rewritten'
 import type { Marked } from './contract'
 
 /** Whatever is no yes. `reason` is empty where the bill desk gave none. */
@@ -35,7 +35,4 @@ export const whoAsks = (): { userId: string; customerId: string } => ({
 })
 
 /** The day of a yyyyMMdd, with or without a time behind it, as the customer reads it. Empty for "NA". */
-export function dayOf(stamp: ReplyText): string {
-  const day = parse(readText(stamp).slice(0, 8), 'yyyyMMdd', new Date())
-  return isValid(day) ? format(day, 'dd-MMM-yyyy') : ''
-}
+export const dayOf = (stamp: ReplyText): string => rewritten(readText(stamp).slice(0, 8), 'yyyyMMdd', 'dd-MMM-yyyy', '')

@@ -1,4 +1,3 @@
-import { format, isValid, parse } from 'date-fns'
 import {
   askList,
   readFields,
@@ -14,6 +13,7 @@ import {
 import { ask, openPanel, screenOps } from '#morvane'
 import { backKey, Questions, showAwaited } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
+import { rewritten } from '../shared/days/rewritten'
 import { backToHub, writeLines } from '../shared/payments/kit'
 import type { Fields } from './contract'
 import { termsOf } from './coupon-terms'
@@ -64,13 +64,12 @@ async function list(): Promise<void> {
 
 function showCoupon(row: HTMLElement): void {
   const { brndNm, ctgNm, cpnCd, cpnDsc, endDt, trms } = coupons[morvane.data.getDataRec(container, rowOf(row))]!
-  const lastDay = parse(readText(endDt), 'yyyyMMdd', new Date())
   setText('couponName', readText(brndNm))
   writeLines({
     couponCode: readText(cpnCd),
     couponOffer: readText(cpnDsc),
     couponCategory: readText(ctgNm),
-    couponEnd: isValid(lastDay) ? format(lastDay, 'dd-MMM-yyyy') : '',
+    couponEnd: rewritten(readText(endDt), 'yyyyMMdd', 'dd-MMM-yyyy', ''),
   })
   byId('couponTerms').replaceChildren(...termsOf(readText(trms)))
   byId<HTMLDetailsElement>('couponTerms_fold').open = false

@@ -1,10 +1,9 @@
-import { isWeb, readList, readRecord, readText, readVerdict, whileBusy, withHeader } from '#core'
+import { firstUse, isWeb, readList, readRecord, readText, readVerdict, whileBusy, withHeader } from '#core'
 import { type Answer, ask } from '#morvane'
 import { typedIn } from '../shared/controls/parts'
 import {
   bankingTerms,
   birthDayIn,
-  firstUse,
   inWords,
   MobileRule,
   prevention,

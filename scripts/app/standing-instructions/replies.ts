@@ -1,5 +1,5 @@
-import { format, isValid, parse } from 'date-fns'
 import { type ReplyBody, type ReplyHeader, readList, readRecord, readText, readVerdict, type ReplyRecord } from '#core'
+import { rewritten } from '../shared/days/rewritten'
 import { reasonOr, reasonsOf, type Verdict } from '../shared/orders/kit'
 import type { HandedInstruction, InstructionBody, InstructionRow, TransferType } from './contract'
 import { frequencies } from './vocabulary'
@@ -88,7 +88,5 @@ function inThousands(amount: string): string {
 }
 
 /** The bank writes its days in two ways, the customer reads them in one. */
-export function readableDay(text: string): string {
-  const day = parse(text, /^\d{4}-/.test(text) ? 'yyyy-MM-dd' : 'dd-MM-yyyy', new Date())
-  return isValid(day) ? format(day, 'dd-MMM-yyyy') : text
-}
+export const readableDay = (text: string): string =>
+  rewritten(text, /^\d{4}-/.test(text) ? 'yyyy-MM-dd' : 'dd-MM-yyyy', 'dd-MMM-yyyy')

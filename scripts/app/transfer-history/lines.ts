@@ -1,5 +1,6 @@
-import { format, isValid, parse } from 'date-fns'
+import { format } from 'date-fns'
 import { type Paise, readList, readPaise, readRecord, readText, readVerdict, type ReplyText } from '#core'
+import { rewritten } from '../shared/days/rewritten'
 import { amountIn } from '../shared/money/rupees'
 import { shownStatus } from '../shared/payments/status'
 import type { HistoryReply, ScheduledReply } from './contract'
@@ -26,11 +27,7 @@ export const appDay = 'dd-MMM-yyyy'
 export const shownDay = (day: Date): string => format(day, appDay)
 
 /** A day that cannot be read stands as it came: a transfer is never left out for its form. */
-function dayIn(time: ReplyText): string {
-  const [text = ''] = readText(time).split(' ')
-  const day = parse(text, 'yyyy-MM-dd', new Date())
-  return isValid(day) ? shownDay(day) : text
-}
+const dayIn = (time: ReplyText): string => rewritten(readText(time).split(' ')[0]!, 'yyyy-MM-dd', appDay)
 
 export const transferLines = ({ transactionSearchRes }: HistoryReply): TransferLine[] =>
   readList(readVerdict(transactionSearchRes).body?.txnDtls).map((row) => ({

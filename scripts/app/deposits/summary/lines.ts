@@ -1,6 +1,7 @@
 import { groupedAsGiven, literal, readList, readRecord, readText } from '#core'
+import { rewritten } from '../../shared/days/rewritten'
 import type { RecurringRow, TermRow } from '../contract'
-import { getMaturityIns, rewritten, type Waivers } from './records'
+import { getMaturityIns, type Waivers } from './records'
 
 /** The fields of the web's table, and the elements that show them on the phone. */
 export const detailIds = {

@@ -1,7 +1,7 @@
 import { literal, readList, readText, type ReplyList, rowOf, setShown } from '#core'
 import { paintList } from '../../shared/controls/parts'
+import { rewritten } from '../../shared/days/rewritten'
 import type { QueuedStatement } from '../contract'
-import { rewritten } from './records'
 
 interface Queued {
   readonly txn_no: string

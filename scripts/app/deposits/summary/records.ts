@@ -1,12 +1,8 @@
-import { format, isValid, parse } from 'date-fns'
+import { format } from 'date-fns'
 import type { AccountRecord } from '#core'
 import type { Days } from '../../shared/controls/kit'
+import { rewritten } from '../../shared/days/rewritten'
 
-/** A day in another notation; what is no day stays as it is. */
-export function rewritten(day: string, from: string, to: string): string {
-  const date = parse(day.split(/[T ]/)[0]!, from, new Date())
-  return isValid(date) ? format(date, to) : day
-}
 export const bankDay = (date: Date): string => format(date, 'yyyy-MM-dd')
 const namedMonth = (day = ''): string => rewritten(day, 'yyyy-MM-dd', 'dd-MMM-yyyy')
 

@@ -16,19 +16,12 @@ import {
 import { ask } from '#morvane'
 import { financialYear } from '../../shared/controls/financial-year'
 import { showAwaited } from '../../shared/controls/kit'
+import { rewritten } from '../../shared/days/rewritten'
 import { toDeposits } from '../../shared/deposits/exits'
 import { type Line, recurringLine } from './lines'
 import { all, depositMessage, downloadFileafterSuccess, type FileType, fileTypeOf, list, SummaryPage } from './page'
 import { StatementQueue } from './queue'
-import {
-  bankDay,
-  begunWithin,
-  isClosed,
-  parseDepositDataForSever,
-  requestRow,
-  rewritten,
-  type Waivers,
-} from './records'
+import { bankDay, begunWithin, isClosed, parseDepositDataForSever, requestRow, type Waivers } from './records'
 
 const pageSize = 5
 const mostOnPhone = 50

@@ -1,5 +1,6 @@
-import { format, isSameDay, isValid, parse } from 'date-fns'
+import { isSameDay, isValid, parse } from 'date-fns'
 import { completedYears, ofAge, readText, readTypedDay, type ReplyText } from '#core'
+import { rewritten } from '../../shared/days/rewritten'
 import type { Problem } from '../../shared/orders/kit'
 import type { Nominee, SchemeRules } from './contract'
 
@@ -58,11 +59,6 @@ export const nomineeOf = ({ appointeeName, appointeeRelation, ...nominee }: Type
   ...(isMinor(nominee.born, form) && { appointee: { name: appointeeName, relation: appointeeRelation } }),
 })
 
-function setDate(recorded: string, form: DayForm): string {
-  const day = parse(recorded, 'yyyyMMdd', new Date(0))
-  return isValid(day) ? format(day, form) : ''
-}
-
 /** The nominee that the bank holds for an account, as the form shows them. */
 export function recordedNominee(
   { recordedDay, recordedAddress }: SchemeRules,
@@ -73,7 +69,7 @@ export function recordedNominee(
   const address = recordedAddress(part)
   return {
     name: part('nomineeName'),
-    born: setDate(part('dateOfBirth'), recordedDay),
+    born: rewritten(part('dateOfBirth'), 'yyyyMMdd', recordedDay, ''),
     relation: relations.find(({ id }) => id === part('relAcctHolder'))?.name ?? '',
     address: /[^,]/.test(address) ? address : '',
   }

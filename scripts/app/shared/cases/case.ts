@@ -22,7 +22,7 @@ export interface Case {
   readonly fields: Readonly<Record<string, string>>
 }
 
-/** Whether the customer has made such a request before. */
+/** The bank's profile lists the customer's earlier requests. */
 export const isOfKind = (kind: Case['kind'], request: ServiceRequest): boolean =>
   [request.srCategoryID, request.srSubCategoryID, request.srSubSubCategoryID].join() === kind.join()
 

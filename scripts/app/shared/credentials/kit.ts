@@ -6,7 +6,7 @@ export { bankingTerms, birthDayIn, readBirthDay, refuseAt, refuseNonDigits, take
 export { MobileRule } from './mobile-rule'
 export { NewSecret } from './new-secret'
 export { passOtp } from './otp-gate'
-export { firstUse, prevention, type PreventionKey } from './prevention'
+export { prevention, type PreventionKey } from './prevention'
 export { type Answered, questionCount, questionOps, QuestionRound } from './question-round'
 export { SecretChange } from './secret-change'
 export { unlessAgainstRules } from './secret-checks'

@@ -1,5 +1,4 @@
-import { format } from 'date-fns'
-import { clientFields, isWeb } from '#core'
+import { clientFields, firstUse, isWeb } from '#core'
 
 /** What the road knows of whoever is asking. */
 interface Asking {
@@ -30,12 +29,4 @@ export function prevention(keys: readonly PreventionKey[], asking: Asking): obje
   }
   firstUse()
   return Object.assign({}, ...keys.map((key) => members[key]())) as object
-}
-
-/** When this visit first asked something of the bank. */
-export function firstUse(): string {
-  const { plugin } = morvane
-  const key = 'PLUGIN.LOGINTIMESTAMP'
-  if (!plugin.retrieve(key)) plugin.store(key, format(new Date(), 'EEE, dd MM yyyy HH:mm:ss'))
-  return plugin.retrieve(key)!
 }

@@ -1,4 +1,3 @@
-import { format, isValid, parse } from 'date-fns'
 import {
   askList,
   readList,
@@ -12,6 +11,7 @@ import {
   type ReplyText,
 } from '#core'
 import { ask } from '#morvane'
+import { rewritten } from '../days/rewritten'
 import { needsGuardian } from './checks'
 import { type Address, type Choice, type Country, nobody, type Nomination, type Party } from './party'
 
@@ -170,10 +170,7 @@ async function recordedParty(record: Recorded, names: typeof recordedAs.nominee)
   }
 }
 
-function shownDay(recorded: string): string {
-  const day = parse(recorded, 'yyyyMMdd', new Date())
-  return isValid(day) ? format(day, 'dd-MMM-yyyy').toUpperCase() : ''
-}
+const shownDay = (recorded: string): string => rewritten(recorded, 'yyyyMMdd', 'dd-MMM-yyyy', '').toUpperCase()
 
 type OnRecord<Found> = Found | 'none' | { readonly failure: string; readonly isRefusal: boolean }
 

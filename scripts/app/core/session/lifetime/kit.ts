@@ -1,1 +1,2 @@
 export { forgetSession } from './end'
+export { firstUse } from './first-use'

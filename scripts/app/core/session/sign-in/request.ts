@@ -1,6 +1,6 @@
 import './contract'
-import { format } from 'date-fns'
 import { clientFields } from '../../bank/headers/kit'
+import { firstUse } from '../lifetime/first-use'
 
 /**
  * Every login goes out in this form: by password, MPIN, finger or face. After a face capture the last argument is the
@@ -40,18 +40,10 @@ function loginRequest(userId: string, secret: string, interfaceId: string, proof
     ...(loginMode === FRS ? { frs: { base64String: proof } } : { pin: secret }),
     ...(loginMode === FACEID && { faceLoginMode: FACEID }),
     interfaceId,
-    sysDate: firstTry(),
+    sysDate: firstUse(),
     appId: plugin.appId(),
     ...(proof === 'Y' && { isBiometric: 'Y' }),
   }
-}
-
-/** The time of the first try: it stays until somebody signs out. */
-function firstTry(): string {
-  const { plugin } = morvane
-  const key = 'PLUGIN.LOGINTIMESTAMP'
-  if (!plugin.retrieve(key)) plugin.store(key, format(new Date(), 'EEE, dd MM yyyy HH:mm:ss'))
-  return plugin.retrieve(key)!
 }
 
 function prevention(): object {
