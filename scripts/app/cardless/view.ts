@@ -1,6 +1,6 @@
 import { literal, readPaise, receiptStamp, setShown, setText, usualFactor } from '#core'
 import { isValid } from 'date-fns'
-import { showOnly } from '../shared/controls/kit'
+import { showFacts, showOnly } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
 import { shortRupees } from '../shared/money/rupees'
 import { offerSignOff } from '../shared/orders/kit'
@@ -59,7 +59,7 @@ export function describe({
   mode,
   reqId,
 }: Withdrawal): void {
-  const facts: Readonly<Record<string, string>> = {
+  showFacts(byId('scr_UIUX_CardlessWithdrawal_main'), {
     what: literal(infunction === 'A' ? 'LIT_CCW_ORDER' : 'LIT_CCW_CANCELLATION'),
     account: accountNo,
     amount: shownAmount(amount),
@@ -67,11 +67,7 @@ export function describe({
     mobile: shownMobile(inMobNumberSelf),
     otherMobile: shownMobile(mobileNoAuth),
     request: reqId,
-  }
-  for (const place of byId('scr_UIUX_CardlessWithdrawal_main').querySelectorAll<HTMLElement>('[data-fact]')) {
-    place.textContent = facts[place.dataset.fact!] ?? ''
-    place.closest('.summary > div')?.classList.toggle('dispnone', !place.textContent)
-  }
+  })
   setShown('Success_BySelf', mode === modes.self)
   setShown('Success_ByOther', mode === modes.others)
 }

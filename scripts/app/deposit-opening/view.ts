@@ -1,7 +1,8 @@
 import { format, isValid, parseISO } from 'date-fns'
-import { formatPaise, literal, readPaise, receiptStamp, setShown, setText, shownPeriod } from '#core'
+import { literal, readPaise, receiptStamp, setShown, setText, shownPeriod } from '#core'
 import { markStep, whenBuilt } from '#morvane'
 import { byId } from '../shared/controls/parts'
+import { rupees } from '../shared/money/rupees'
 import { addressOf, type Nomination, type Party } from '../shared/nominee/kit'
 import type { Figures } from './figures'
 import type { Plan } from './plan'
@@ -48,8 +49,6 @@ const blocks: Readonly<Record<string, readonly TenureMode[]>> = {
 export function showTenure(mode: TenureMode | undefined): void {
   for (const [id, modes] of Object.entries(blocks)) setShown(id, mode !== undefined && modes.includes(mode))
 }
-
-const rupees = (paise: number | undefined): string => (paise === undefined ? '' : `₹${formatPaise(paise)}`)
 
 const tenureBounds = {
   MONTHS: ['LIT_Minimum_Tenure_Mon', 'LIT_Maximum_Tenure_Mon'],
@@ -104,7 +103,7 @@ export function showFigures(figures: Figures | undefined): void {
   const day = parseISO(figures?.matures ?? '')
   showFacts({
     rate: figures?.rate ? `${figures.rate}%` : '',
-    maturity: rupees(figures?.maturity),
+    maturity: figures ? rupees(figures.maturity) : '',
     matures: isValid(day) ? format(day, morvane.user.dateformat) : '',
   })
 }

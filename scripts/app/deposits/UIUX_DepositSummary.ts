@@ -1,7 +1,8 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { toDeposits } from '../shared/deposits/exits'
-import { type FileType, openTaxPage } from './summary/page'
+import type { FileType } from '../shared/statements/file-type'
+import { openTaxPage } from './summary/page'
 import { TermSummary } from './summary/term'
 
 let summary: TermSummary

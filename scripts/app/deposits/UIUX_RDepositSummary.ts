@@ -2,7 +2,8 @@ import { neededSetting, openPartnerPage } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { toDeposits } from '../shared/deposits/exits'
-import { type FileType, openTaxPage } from './summary/page'
+import type { FileType } from '../shared/statements/file-type'
+import { openTaxPage } from './summary/page'
 import { RecurringSummary } from './summary/recurring'
 
 let summary: RecurringSummary

@@ -1,9 +1,10 @@
 import { type AccountRecord, plainPaise, readPaise, readText, shownDay } from '#core'
 import type { Demat } from '../shared/demat/kit'
+import { typedAmount } from '../shared/money/rupees'
 import { type Bid, type BidEntry, type BidRules, getMinMax, heldBid } from './bids'
 import type { Category } from './categories'
 import type { Fields } from './contract'
-import { eightDigits, holdingOf, typedPrice } from './figures'
+import { eightDigits, holdingOf } from './figures'
 import type { StoredOrder } from './orders'
 
 /** The four picks of the first step. */
@@ -97,7 +98,7 @@ export function changedApplication(
   const before = bids.map((bid) => {
     const price = readPaise(bid?.price)
     const shares = bid?.shares.split('.')[0] ?? ''
-    return { shares, price: price === undefined ? '' : typedPrice(price), isAtCutOff: bid?.isAtCutOff === true }
+    return { shares, price: price === undefined ? '' : typedAmount(price), isAtCutOff: bid?.isAtCutOff === true }
   })
   return terms && { ...terms, id, account, holding: readText(head.AccType), before }
 }
@@ -121,7 +122,7 @@ export function recordOf({ application, bids, ifsc }: Order): object {
       BidNumber: String(row + 1),
       CutOffPrice: isAtCutOff ? 'y' : 'n',
       NoOfShares: String(shares),
-      BidPrice: typedPrice(price),
+      BidPrice: typedAmount(price),
       BidValue: plainPaise(value),
     })),
     HoldAmount: plainPaise(held.value),

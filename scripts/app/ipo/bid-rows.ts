@@ -1,11 +1,10 @@
 import { setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { inputOf, keepDigits } from '../shared/controls/parts'
-import { rupees } from '../shared/money/rupees'
+import { rupees, typedAmount } from '../shared/money/rupees'
 import { tellProblems } from '../shared/orders/kit'
 import { type BidEntry, bidOf, type BidRules, fieldOf, heldBid, type Limit, rowProblem } from './bids'
 import { mayBidAtCutOff } from './categories'
-import { typedPrice } from './figures'
 
 const rows = [0, 1, 2]
 
@@ -69,7 +68,7 @@ export class BidRows {
       const price = inputOf(fieldOf(row, 'price'))
       inputOf(fieldOf(row, 'checkbox')).disabled = isTaken && !isAtCutOff
       price.readOnly = isAtCutOff
-      if (isAtCutOff) price.value = typedPrice(this.rules.band.maxRange)
+      if (isAtCutOff) price.value = typedAmount(this.rules.band.maxRange)
       setText(fieldOf(row, 'value'), bids[row] ? rupees(bids[row].value) : '')
     }
     setText('maxbidval', rupees(heldBid(bids.flatMap((bid) => bid ?? []))?.value ?? 0))

@@ -1,4 +1,4 @@
-import { type AccountRecord, type Paise, plainPaise, readPaise } from '#core'
+import { type AccountRecord, readPaise } from '#core'
 import { rupees } from '../shared/money/rupees'
 
 /** An amount of the bank's as the customer reads it; nothing for what is none. */
@@ -6,9 +6,6 @@ export function shownRupees(amount: string): string {
   const paise = readPaise(amount)
   return paise === undefined ? '' : rupees(paise)
 }
-
-/** Prices are typed as digits: 95.00 stands in its field as 95. */
-export const typedPrice = (paise: Paise): string => plainPaise(paise).replace(/\.00$/, '')
 
 /** "15:30" reads 3:30 PM. */
 function converttime(clock: string): string {

@@ -1,5 +1,5 @@
 import { startOfDay } from 'date-fns'
-import { financialYear, firstDayOf, lastDayOf } from '../shared/controls/financial-year'
+import { financialYear, firstDayOf, lastDayOf, yearName } from '../shared/controls/financial-year'
 import type { Days } from '../shared/controls/kit'
 
 export interface FinancialYear extends Days {
@@ -11,7 +11,7 @@ export interface FinancialYear extends Days {
 export function certificateYears(today: Date): [last: FinancialYear, running: FinancialYear] {
   const running = financialYear(today)
   const from = (start: number, to: Date): FinancialYear => ({
-    nextYear: `${start}-${(start + 1) % 100}`,
+    nextYear: yearName(start),
     from: firstDayOf(start),
     to,
   })

@@ -15,11 +15,11 @@ import {
 import { ask, type ServerError } from '#morvane'
 import { tellFailure } from '../shared/accounts/no-customer'
 import { Questions } from '../shared/controls/kit'
+import { type FileType, fileTypeOf } from '../shared/statements/file-type'
 import type { HoldersReply } from './contract'
 import { filterOf, isJoint, otherHolders, plainBounds, soleHolder } from './download-request'
 import { bankDay, filterKeys, mirror, type Search } from './search'
 
-export type FileType = 'pdf' | 'xls'
 interface Download extends Search {
   readonly fileType: FileType | 'xlsx'
   readonly record: AccountRecord
@@ -44,7 +44,7 @@ export class Downloads {
   async start({ filter: typed, ...span }: Search, wanted: FileType): Promise<void> {
     const record = payingAccounts().find(({ acctId }) => acctId.trim() === span.account)
     if (!record) return void say('ACC_DWNLD_FAIL')
-    const fileType = wanted === 'xls' && morvane.plugin.deviceType() === 'IOS' ? 'xlsx' : wanted
+    const fileType = fileTypeOf(wanted)
     const download = { ...span, filter: typed && plainBounds(typed), fileType, record } satisfies Download
     mirrorDownload(download)
     const note = messageText(fileType === 'pdf' ? 'POPMSG_ID_74' : 'POPMSGXLSX_NOTE')

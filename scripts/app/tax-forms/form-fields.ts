@@ -1,10 +1,10 @@
 import { mailAddress, readText, setShown, shownDay } from '#core'
 import { showFieldError } from '#morvane'
-import { financialYear } from '../shared/controls/financial-year'
+import { financialYear, yearName } from '../shared/controls/financial-year'
 import { Picker } from '../shared/controls/kit'
 import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
 import type { Declaration } from './declaration'
-import { assessmentYears, fieldId, type FieldName, type Form, incomeFields, yearName } from './forms'
+import { assessmentYears, fieldId, type FieldName, type Form, incomeFields } from './forms'
 
 /** The fields of the customer's form: filled with what the bank knows, and read as a declaration. */
 export class FormFields {

@@ -1,3 +1,4 @@
+import { yearName } from '../shared/controls/financial-year'
 /** The two statutory forms, as their page and their flow know them. */
 const address = ['flat_no', 'premises', 'road', 'area', 'town', 'state', 'pin', 'email', 'mobile'] as const
 export const incomeFields = [
@@ -38,9 +39,6 @@ export const formPages = ({ name }: Form, onPhone: boolean): readonly string[] =
 export const places = { form: 'selectDeposit_page_main_div', extra: { id: 'declaration_main_div', at: 1 } } as const
 /** The case is filed, but the form is not attached to it. */
 export const unlinkedStep = 'unlinked_page_main_div'
-
-/** "2024-25" */
-export const yearName = (first: number): string => `${first}-${(first + 1) % 100}`
 
 /** The running financial year and the four before it, oldest first. */
 export const assessmentYears = (running: number): string[] => [4, 3, 2, 1, 0].map((back) => yearName(running - back))

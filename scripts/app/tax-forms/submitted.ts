@@ -15,11 +15,11 @@ import {
 } from '#core'
 import { ask } from '#morvane'
 import { tellFailure } from '../shared/accounts/no-customer'
+import { yearName } from '../shared/controls/financial-year'
 import { Picker, Questions, showAwaited } from '../shared/controls/kit'
 import { paintList } from '../shared/controls/parts'
 import { ssnAuth } from '../shared/document-store/session'
 import { backToServices } from '../shared/service-menu/kit'
-import { yearName } from './forms'
 
 const area = 'submitted_form_list_main_div'
 const awaited = 'submittedAwaited'

@@ -17,7 +17,6 @@ import { detailIds, type Line } from './lines'
 
 export const list = 'depositList'
 export const all = 'all'
-export type FileType = 'pdf' | 'xls'
 
 const missingDay = { from: 'POPMSG_ID_304', to: 'POPMSG_ID_122' }
 const oddDay: Partial<Record<PeriodFault['kind'], string>> = {
@@ -60,9 +59,6 @@ export class SummaryPage {
     for (const [field, id] of Object.entries(detailIds)) setText(id, line?.[field as keyof Line] ?? '')
   }
 }
-
-export const fileTypeOf = (type: FileType): string =>
-  type === 'xls' && morvane.plugin.deviceType() === 'IOS' ? 'xlsx' : type
 
 export const downloadFileafterSuccess = ({ fileName, file }: FileReply): void =>
   handOver({ fileName: readText(fileName), file: readText(file) }, { key: 'DepositFileName' })

@@ -2,8 +2,9 @@ import { messageText, readList, readRecord, readText, reasonOf, renewBalances, s
 import { ask } from '#morvane'
 import { showAwaited } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
+import { type FileType, fileTypeOf } from '../../shared/statements/file-type'
 import { type Line, termLine } from './lines'
-import { all, depositMessage, downloadFileafterSuccess, type FileType, fileTypeOf, list, SummaryPage } from './page'
+import { all, depositMessage, downloadFileafterSuccess, list, SummaryPage } from './page'
 
 const shownPeriod = (): object => ({
   startDt: byId<HTMLInputElement>('TH_startdate').value,

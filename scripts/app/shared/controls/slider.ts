@@ -1,10 +1,10 @@
-import { formatPaise, type Paise, readPaise } from '#core'
+import { type Paise, readPaise } from '#core'
 import { showFieldError } from '#morvane'
+import { shortAmount } from '../money/rupees'
 import { byId, partOf, saying } from './parts'
 import { nearestStop, possibleAmount, type Scale, stopsOf } from './scale'
 
-const written = (amount: Paise | undefined): string =>
-  amount === undefined ? '' : formatPaise(amount).replace(/\.00$/, '')
+const written = (amount: Paise | undefined): string => (amount === undefined ? '' : shortAmount(amount))
 
 /** A slider and its field, which always mean one `amount`. The slider's own value only counts its stops. */
 export class Slider {

@@ -1,7 +1,5 @@
 import {
   messageText,
-  type Paise,
-  plainPaise,
   reasonOf,
   type ReplyBody,
   say,
@@ -12,6 +10,7 @@ import {
 } from '#core'
 import type { Answer } from '#morvane'
 import { isNoCustomer, tellFailure } from '../accounts/no-customer'
+import { typedAmount } from '../money/rupees'
 import { bareOtpCall } from '../requests/sign-off'
 import type { LimitChange } from './contract'
 
@@ -53,15 +52,13 @@ export async function saveLimits(change: LimitChange): Promise<Saving> {
   return answer.outcome === 'refused' && answer.leave ? 'left' : 'kept'
 }
 
-const rupees = (amount: Paise): string => plainPaise(amount).replace(/\.00$/, '')
-
 async function send({ account, mode, limits }: LimitChange): Promise<Saving> {
   const ctlTxnTypeUserLimit = {
     accountNo: account,
     txnType: mode,
-    txnMinLimit: rupees(limits.least),
-    txnMaxLimit: rupees(limits.most),
-    txnMaxLimitPerDay: rupees(limits.daily),
+    txnMinLimit: typedAmount(limits.least),
+    txnMaxLimit: typedAmount(limits.most),
+    txnMaxLimitPerDay: typedAmount(limits.daily),
     modifiedBy: gCustomerContext.customerno,
   }
   const name = 'CtlimitCreate'

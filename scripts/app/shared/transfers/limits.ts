@@ -1,5 +1,6 @@
-import { formatPaise, holdsMinorProduct, readPaise, setShown, setText } from '#core'
+import { holdsMinorProduct, readPaise, setShown, setText } from '#core'
 import { fetchFile, guard } from '#morvane'
+import { shortAmount } from '../money/rupees'
 
 /** Limits are only shown here: the bank enforces them. */
 const row = 'limitsrow_main_div'
@@ -21,7 +22,7 @@ export async function showLimits(road: string): Promise<void> {
   const text = file && (await fetchFile(`${morvane.data.dataJsonFilePath}${file}.json`))
   if (!place.isConnected || place.dataset.road !== road) return
   const limits = text ? guard('Limits of a transfer', () => JSON.parse(text) as Limits) : undefined
-  for (const line of lines) setText(line, formatPaise(readPaise(limits?.[line]) ?? 0).replace(/\.00$/, ''))
+  for (const line of lines) setText(line, shortAmount(readPaise(limits?.[line]) ?? 0))
   setShown(row, limits !== undefined)
 }
 
