@@ -3,6 +3,7 @@ import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import type * as Server from '../bank/server'
 import { filesBelow } from './files'
+import { forNode } from './for-node'
 
 export const loadBank = async (root: string, workplace: string): Promise<typeof Server> =>
   (await import(pathToFileURL(await compileBank(root, workplace)).href)) as typeof Server
@@ -21,11 +22,7 @@ export async function compileBank(root: string, workplace: string): Promise<stri
     absWorkingDir: root,
     entryPoints: ['bank/server.ts'],
     outfile,
-    bundle: true,
-    platform: 'node',
-    format: 'esm',
-    packages: 'external',
-    logLevel: 'warning',
+    ...forNode,
     sourcemap: 'inline',
     plugins: [
       {

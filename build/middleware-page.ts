@@ -4,6 +4,7 @@ import { pathToFileURL } from 'node:url'
 import { build } from 'esbuild'
 import { interfaceFiles } from './bank-module'
 import type { Problem } from './checks/problem'
+import { forNode } from './for-node'
 
 /** The page for whoever connects a middleware ends in a table of all interfaces, made from their definitions. */
 const page = 'docs/middleware.md'
@@ -46,11 +47,7 @@ async function loadDefinitions(root: string, workplace: string, files: readonly 
   await build({
     stdin: { contents, resolveDir: root, loader: 'ts' },
     outfile,
-    bundle: true,
-    platform: 'node',
-    format: 'esm',
-    packages: 'external',
-    logLevel: 'warning',
+    ...forNode,
   })
   return (await import(pathToFileURL(outfile).href)) as Definitions
 }

@@ -3,6 +3,7 @@ import { build, type Plugin } from 'esbuild'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { filesBelow } from './files'
+import { forNode, pageBuilder } from './for-node'
 import type { FeatureSource } from './page/feature'
 import type { PageSource } from './page/page'
 import type * as Writer from './page/jsx-runtime'
@@ -30,14 +31,10 @@ export async function loadSources({ root }: SiteOptions): Promise<Sources> {
   await build({
     stdin: { contents, resolveDir: root, loader: 'ts' },
     outfile,
-    bundle: true,
-    platform: 'node',
-    format: 'esm',
-    packages: 'external',
-    logLevel: 'warning',
+    ...forNode,
     plugins: [bench(root)],
     loader: { '.svg': 'text' },
-    alias: { '#page': './build/page/index.ts', '#page/jsx-runtime': './build/page/jsx-runtime.ts' },
+    alias: pageBuilder,
   })
   try {
     return (await import(pathToFileURL(outfile).href)) as Sources

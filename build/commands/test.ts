@@ -12,6 +12,7 @@ import { means } from '../checks/selection'
 import { problemsOf, tools } from '../checks/tools'
 import type { Command } from '../command'
 import { filesBelow } from '../files'
+import { forNode, pageBuilder } from '../for-node'
 import { middlewarePageProblems } from '../middleware-page'
 import { buildSite } from '../site'
 
@@ -113,16 +114,11 @@ async function compile(root: string, workplace: string, files: readonly string[]
     outdir,
     outbase: root,
     outExtension: { '.js': '.mjs' },
-    bundle: true,
-    platform: 'node',
-    format: 'esm',
-    packages: 'external',
+    ...forNode,
     sourcemap: 'inline',
-    logLevel: 'warning',
     loader: { '.svg': 'text' },
     alias: {
-      '#page': './build/page/index.ts',
-      '#page/jsx-runtime': './build/page/jsx-runtime.ts',
+      ...pageBuilder,
       '#morvane': './scripts/morvane/kit.ts',
       '#core': './scripts/app/core/kit.ts',
     },

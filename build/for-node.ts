@@ -1,0 +1,13 @@
+import type { BuildOptions } from 'esbuild'
+
+/** How TypeScript is compiled that runs here in Node and not in a browser. */
+export const forNode = {
+  bundle: true,
+  platform: 'node',
+  format: 'esm',
+  packages: 'external',
+  logLevel: 'warning',
+} as const satisfies BuildOptions
+
+/** What pages import by these names. */
+export const pageBuilder = { '#page': './build/page/index.ts', '#page/jsx-runtime': './build/page/jsx-runtime.ts' }
