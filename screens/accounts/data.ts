@@ -1,32 +1,24 @@
 import { screenData, textFields } from '#page'
 import { writeToUs } from '../fragments'
+import { accountNodes } from '../shared/accounts/nodes'
 
 const accountFields = textFields('accNum', 'AvailBal', 'prodName')
-const transactionFields = textFields('description', 'bookingDateTime', 'transactionAmount', 'creditDebitIndicator')
 
-/** All amounts arrive as the customer reads them: nothing here is a number. */
 export const accountsData = screenData({
   nodes: {
     SavingsAC: { list: true, interface: 'SavingsAC', fields: accountFields },
     CurrentAC: { list: true, interface: 'CurrentAC', fields: accountFields },
-    DepositAc: {
-      list: true,
-      interface: 'DepositAc',
-      fields: textFields('Accum', 'availbal', 'acctTp', 'mtrtyDt', 'numOfDays'),
-    },
     LoansAC: {
       list: true,
       interface: 'LoansAC',
       fields: textFields('loanAccNo', 'loanType', 'osBalance', 'nextInstAmt'),
     },
-    account: { list: true, interface: 'getDigiAccStmtDummy_Res', fields: transactionFields },
-    accountCA: { list: true, interface: 'getDigiAccStmtDummy_Res', fields: transactionFields },
     coborrowerBorrower: {
       list: true,
       interface: 'coborrowerBorrower',
       fields: textFields('coBorrower', 'coBorrowerMob'),
     },
-    ...writeToUs.nodes,
+    ...accountNodes,
   },
   containers: {
     AccountListSavmain: { type: 'LIST', nodes: ['SavingsAC'] },

@@ -17,13 +17,12 @@ import {
   Row,
   Step,
   Summary,
-  type SummaryProps,
   TextField,
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
 import { texts as signing } from '../shared/cards/texts'
-import { Picker, Terms } from '../shared/controls'
+import { factsOf, Picker, Terms } from '../shared/controls'
 import { MpinPanel, SignOffBars } from '../shared/orders/sign-off'
 import { texts } from './texts'
 
@@ -60,12 +59,6 @@ const summaryIds = {
   otherMobile: 'sum_authMob',
   request: 'sum_reqid',
 }
-const facts = (first = {}, ids: Record<string, string> = {}): SummaryProps['facts'] =>
-  Object.entries({ ...first, ...factNames }).map(([fact, name]) => ({
-    name,
-    value: <span id={ids[fact]} data-fact={fact} class="figures" />,
-  }))
-
 const backButton = (): Piece =>
   !isPhone() && <Button label={words.back} look="secondary" data-on-click={on((app) => app.back())} />
 const toRequests = (): Piece => (
@@ -173,7 +166,7 @@ const list = (): Piece => (
 const cancellation = (): Piece => (
   <Step id="transactionsummary_main_div" hidden>
     <Card title={texts.cancel}>
-      <Summary facts={facts({}, summaryIds)} />
+      <Summary facts={factsOf(factNames, summaryIds)} />
       <Terms
         id="agreementCheckBoxsummary"
         panel="term_and_cond_summary"
@@ -196,7 +189,7 @@ const confirmOtp = (): Piece => <Button label={words.confirm} data-on-click={on(
 function confirmation(): Piece {
   const summary = (
     <Card title={words.check}>
-      <Summary facts={facts({ what: texts.what })} />
+      <Summary facts={factsOf({ what: texts.what, ...factNames })} />
     </Card>
   )
   return (
@@ -275,13 +268,13 @@ export default page({
               </>
             }
             time={stamp('orderdate_time')}
-            facts={facts()}
+            facts={factsOf(factNames)}
           />,
           'done',
         )}
         {result(
           'summarySuccessPage',
-          <Receipt outcome="good" title={texts.cancelled} time={stamp('sumdate_time')} facts={facts()} />,
+          <Receipt outcome="good" title={texts.cancelled} time={stamp('sumdate_time')} facts={factsOf(factNames)} />,
           'sum_done',
         )}
         {result(
@@ -290,7 +283,7 @@ export default page({
             outcome="warning"
             title={signing.unknown}
             note={texts.unknown}
-            facts={facts({ what: texts.what })}
+            facts={factsOf({ what: texts.what, ...factNames })}
           />,
         )}
       </PageBody>

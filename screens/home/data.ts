@@ -1,20 +1,14 @@
 import { screenData, textFields } from '#page'
 import { writeToUs } from '../fragments'
+import { accountNodes } from '../shared/accounts/nodes'
 
 const accountFields = textFields('accNum', 'AvailBal', 'accBal', 'uncFunds', 'holdFunds', 'prodName')
 const cardFields = textFields('mskCardNb', 'AtmLmtAstrix', 'clntSrchNm')
-const transactionFields = textFields('description', 'bookingDateTime', 'transactionAmount', 'creditDebitIndicator')
 
-/** All amounts arrive as the customer reads them: nothing here is a number. */
 export const homeData = screenData({
   nodes: {
     SavingsAC: { list: true, interface: 'SavingsAC', fields: accountFields },
     CurrentAC: { list: true, interface: 'CurrentAC', fields: accountFields },
-    DepositAc: {
-      list: true,
-      interface: 'DepositAc',
-      fields: textFields('Accum', 'availbal', 'acctTp', 'mtrtyDt', 'numOfDays'),
-    },
     LoansAC: {
       list: true,
       interface: 'LoansAC',
@@ -22,9 +16,7 @@ export const homeData = screenData({
     },
     DebitCrd: { list: true, interface: 'DebitCrd', fields: cardFields },
     DebitCrdCurr: { list: true, interface: 'DebitCrdCurr', fields: cardFields },
-    account: { list: true, interface: 'getDigiAccStmtDummy_Res', fields: transactionFields },
-    accountCA: { list: true, interface: 'getDigiAccStmtDummy_Res', fields: transactionFields },
-    ...writeToUs.nodes,
+    ...accountNodes,
   },
   containers: {
     savings_AC_list: { type: 'LIST', nodes: ['SavingsAC'] },

@@ -28,7 +28,7 @@ import {
 } from '../../fragments'
 import { words } from '../../fragments/words'
 import { MpinPanel, SignOffBars } from '../orders/sign-off'
-import { Picker } from '../controls'
+import { factsOf, Picker } from '../controls'
 import { texts } from './texts'
 
 /** What the pages of the card services are made of. */
@@ -150,12 +150,12 @@ export function ServicePage(props: ServicePageProps | UnsignedProps): Piece {
             note={done.note}
             reference={done.referenceId && <span id={done.referenceId} data-fact="reference" class="figures" />}
             time={<span id="time" class="figures" />}
-            facts={factsOf(props.facts)}
+            facts={withCard(props.facts)}
           />
           {toCards()}
         </Step>
         <Step id="unknownrow_main_div" hidden>
-          <Receipt outcome="warning" title={texts.unknown} note={unknown} facts={factsOf({})} />
+          <Receipt outcome="warning" title={texts.unknown} note={unknown} facts={withCard({})} />
           {toCards()}
         </Step>
       </PageBody>
@@ -168,11 +168,8 @@ export function ServicePage(props: ServicePageProps | UnsignedProps): Piece {
   )
 }
 
-const factsOf = (facts: ServicePageProps['facts'], ids: ServicePageProps['factIds'] = {}): SummaryProps['facts'] =>
-  Object.entries({ card: texts.card, ...facts }).map(([fact, name]) => ({
-    name,
-    value: <span id={ids[fact]} data-fact={fact} class="figures" />,
-  }))
+const withCard = (facts: ServicePageProps['facts'], ids?: ServicePageProps['factIds']): SummaryProps['facts'] =>
+  factsOf({ card: texts.card, ...facts }, ids)
 
 const toCards = (): Piece => (
   <ButtonBar>
@@ -187,7 +184,7 @@ const lastButton = ({ label, look }: ServicePageProps['last'], call: Call): Piec
 function confirmation({ places, facts, factIds, last, confirmOtp, resend }: ServicePageProps): Piece {
   const summary = (
     <Card title={words.check}>
-      <Summary facts={factsOf(facts, factIds)} />
+      <Summary facts={withCard(facts, factIds)} />
       {!isPhone() && last.remark}
     </Card>
   )

@@ -2,6 +2,7 @@
 export * from './attachments'
 export * from './awaited'
 export * from './entries'
+export * from './facts'
 export * from './menu-groups'
 export * from './period'
 export * from './picker'

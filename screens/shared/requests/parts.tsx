@@ -15,11 +15,10 @@ import {
   Step,
   Steps,
   Summary,
-  type SummaryProps,
   TitleBar,
 } from '../../fragments'
 import { words } from '../../fragments/words'
-import { Picker, Terms } from '../controls'
+import { factsOf, Picker, Terms } from '../controls'
 import { MpinPanel, SignOffBars } from '../orders/sign-off'
 import { texts } from './texts'
 
@@ -190,12 +189,6 @@ function form(props: RequestPageProps): Piece {
     </>
   )
 }
-
-const factsOf = (facts: RequestPageProps['facts'], ids: RequestPageProps['factIds'] = {}): SummaryProps['facts'] =>
-  Object.entries(facts).map(([fact, name]) => ({
-    name,
-    value: <span id={ids[fact]} data-fact={fact} class="figures" />,
-  }))
 
 const summary = ({ facts, factIds }: RequestPageProps): Piece => (
   <Card title={words.check}>

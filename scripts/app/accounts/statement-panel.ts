@@ -1,15 +1,6 @@
 import { closePanel } from '#morvane'
-import {
-  askStatement,
-  markDirections,
-  messageText,
-  say,
-  setShown,
-  signOutUnknown,
-  type TransactionRow,
-  transactionRow,
-  whileBusy,
-} from '#core'
+import { askStatement, markDirections, setShown, type TransactionRow, transactionRow, whileBusy } from '#core'
+import { tellNoneListed } from '../shared/statements/latest'
 import { openBeside } from './beside-card'
 import { view } from './cards'
 import { type StatementKind, statementPanels } from './places'
@@ -39,9 +30,8 @@ export class StatementPanel {
     const asked = (this.#asked += 1)
     const answer = await whileBusy(() => askStatement(accountNumber, {}, this.kind))
     if (asked !== this.#asked || !document.getElementById(this.#places.panel)) return
-    if (answer.outcome === 'failed') return void (signOutUnknown(answer.errors) || say('BA_GENERIC_ERROR'))
-    morvane.app.storeContent('isTransactionCompleted', true)
-    if (answer.outcome === 'none') return void say('BA_COM_ERROR', messageText('POPMSG_ID_312'))
+    if (answer.outcome !== 'failed') morvane.app.storeContent('isTransactionCompleted', true)
+    if (answer.outcome !== 'listed') return void tellNoneListed(answer)
     this.#show(answer.transactions.slice(0, gOffline ? fewest : undefined).map(transactionRow))
   }
 

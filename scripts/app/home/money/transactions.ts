@@ -1,13 +1,5 @@
-import {
-  askStatement,
-  markDirections,
-  messageText,
-  say,
-  setShown,
-  signOutUnknown,
-  type TransactionRow,
-  transactionRow,
-} from '#core'
+import { askStatement, markDirections, setShown, type TransactionRow, transactionRow } from '#core'
+import { tellNoneListed } from '../../shared/statements/latest'
 import { view } from './account-cards'
 import type { AccountPlaces } from '../places'
 
@@ -34,8 +26,7 @@ export class RecentTransactions {
     if (answer.outcome === 'listed' && answer.transactions.length)
       return this.#list(answer.transactions.map(transactionRow))
     this.close()
-    if (answer.outcome !== 'failed') await say('BA_COM_ERROR', messageText('POPMSG_ID_312'))
-    else if (!signOutUnknown(answer.errors)) await say('BA_GENERIC_ERROR')
+    await tellNoneListed(answer)
   }
 
   showMore = (): void => this.#paint(this.#rows)
