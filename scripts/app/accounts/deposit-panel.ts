@@ -12,6 +12,7 @@ import {
   storedDeposits,
 } from '#core'
 import { chooseDeposit, chosenDeposit, depositKey, downloadAdvice } from '../shared/deposits/chosen'
+import { gateRefusal } from '../shared/deposits/gate'
 import { openBeside } from './beside-card'
 import { tabs } from './places'
 
@@ -47,11 +48,10 @@ export const closeDeposit = (): void => closePanel(panel)
 
 /** A mandate holder of a non-resident deposit is told who has to do it. */
 function asOwner(goOn: () => void): void {
-  morvane.app.getNreNroStatusFromDepositSelections(depositKey(chosenDeposit()), (isAllowed, message = '') => {
-    if (!isAllowed) return refuse(message)
-    fromDeposit = true
-    goOn()
-  })
+  const refusal = gateRefusal(depositKey(chosenDeposit()))
+  if (refusal !== undefined) return refuse(refusal)
+  fromDeposit = true
+  goOn()
 }
 
 export const changeMaturity = (): void =>

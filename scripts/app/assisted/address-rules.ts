@@ -1,5 +1,5 @@
 import { literal } from '#core'
-import type { Problem } from '../shared/orders/kit'
+import { missing, type Problem } from '../shared/orders/kit'
 import { countOpen } from '../shared/requests/kit'
 import { anyAllowed } from './accounts'
 import type { AssistedRules } from './contract'
@@ -30,10 +30,8 @@ export function lineProblems(id: string, line: string): Problem[] {
 }
 
 function check(entry: AddressEntry): Problem[] {
-  const fields = needed.filter((id) => ['', '91'].includes(entry[id]))
-  return fields.length
-    ? [{ code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING', fields }]
-    : lines.flatMap((id) => lineProblems(id, entry[id]))
+  const gaps = missing(needed.filter((id) => ['', '91'].includes(entry[id])))
+  return gaps.length ? gaps : lines.flatMap((id) => lineProblems(id, entry[id]))
 }
 
 const subject = 'Change your Communication Address'

@@ -1,4 +1,4 @@
-import { type AccountRecord, literal, say, setShown, type UnsignedCall } from '#core'
+import { type AccountRecord, hasMicrofinance, literal, say, setShown, type UnsignedCall } from '#core'
 import type { Problem } from '../shared/orders/kit'
 import { tellProblems } from '../shared/orders/notice'
 import { type OfAccount, RequestRoad } from '../shared/requests/kit'
@@ -8,10 +8,7 @@ import { Papers } from './papers'
 import { callOffer, type PaperKind } from './places'
 import { SRrequestCB, DMSRequest } from './upload'
 
-const phoneMenu = (): ScreenId =>
-  ['SA&MFI', 'MFI'].includes(gCustomerContext.customer_type)
-    ? 'UIUX_MFIServiceRequestMenu'
-    : 'UIUX_AssistedServicesMBMenu'
+const phoneMenu = (): ScreenId => (hasMicrofinance() ? 'UIUX_MFIServiceRequestMenu' : 'UIUX_AssistedServicesMBMenu')
 
 /** One opening of a request that an officer completes: the road of every request, with papers and a call. */
 export class AssistedRequest<Entry> {

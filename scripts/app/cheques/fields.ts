@@ -1,8 +1,7 @@
-import { type Problem, tellProblems } from '../shared/orders/kit'
+import { type Problem, somethingMissing, tellProblems } from '../shared/orders/kit'
 import { missingOf } from '../shared/requests/kit'
 
-export const mandatory = (values: Readonly<Record<string, unknown>>): Problem[] =>
-  missingOf(values, 'BA_UPS_ERR_MANDATORY_FLD_MISSING')
+export const mandatory = (values: Readonly<Record<string, unknown>>): Problem[] => missingOf(values, somethingMissing)
 
 /** Fields, by their ids, that hold anything but digits. They are emptied. */
 export const notDigits = (values: Readonly<Record<string, string>>): Problem[] =>

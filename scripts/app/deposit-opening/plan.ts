@@ -1,5 +1,5 @@
 import { type AccountRecord, formatPaise, messageText, type Paise, readPaise, typedPaise } from '#core'
-import type { Problem } from '../shared/orders/kit'
+import { type Problem, somethingMissing } from '../shared/orders/kit'
 import type { DepositType, Instruction, Product, TenureMode } from './product'
 
 /** The first page as the customer has filled it. Tenures are digits as typed, empty where the product has none. */
@@ -108,6 +108,6 @@ export function planOf(details: Details): Plan | Problem {
     mode && !tenure && fields[mode],
     mode && type === 'TD' && !details.instruction && fields.instruction,
   ].filter((id) => typeof id === 'string')
-  if (!type || !product || !mode || lacking.length) return { code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING', fields: lacking }
+  if (!type || !product || !mode || lacking.length) return { code: somethingMissing, fields: lacking }
   return amountProblem(amount) ?? { ...rest, type, product, mode, paise: typedPaise(amount)! }
 }

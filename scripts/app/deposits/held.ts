@@ -23,15 +23,6 @@ export const depositChoice = (deposit: AccountRecord): DepositChoice => ({
   deposit,
 })
 
-/** Why the customer may not act on this deposit: it is not theirs, or they only hold a mandate over it. */
-export function gateRefusal(key: string): string | undefined {
-  let refusal: string | undefined
-  morvane.app.getNreNroStatusFromDepositSelections(key, (isAllowed, words = '') => {
-    if (!isAllowed) refusal = words
-  })
-  return refusal
-}
-
 /** Products that do not go together end the visit; a type that the bank did not tell can be asked for again. */
 export const stopOf = (notice: Notice | undefined): Stop | undefined =>
   notice && { notice, leave: notice.text !== 'BA_GENERIC_ERROR' }

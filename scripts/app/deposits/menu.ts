@@ -13,7 +13,7 @@ import {
 import { callHook } from '#morvane'
 import { chooseDeposit, chosenDeposit, depositKey } from '../shared/deposits/chosen'
 import { toDeposits } from '../shared/deposits/exits'
-import { gateRefusal } from './held'
+import { gateRefusal } from '../shared/deposits/gate'
 
 /** The two menus of a deposit differ in the day that they show as its first. */
 export function showDeposit(firstDay: keyof Pick<DepositRow, 'vluDt' | 'acctOpngDt'>): void {

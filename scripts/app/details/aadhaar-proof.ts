@@ -11,7 +11,7 @@ import {
 import { ask, showFieldError } from '#morvane'
 import { Questions } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
-import { type Problem, tellProblems } from '../shared/orders/kit'
+import { type Problem, somethingMissing, tellProblems } from '../shared/orders/kit'
 import { aadhaarOtpRequest, type Identity, verificationRequest } from './aadhaar-requests'
 import { addressLines, type Lines } from './address-lines'
 
@@ -47,7 +47,6 @@ const kinds = {
   V: { field: 'VirID', form: /^91\d{14}$/, text: 'MSG_virntvald' },
 }
 const otpField = 'AadharVirID'
-const missing = 'BA_UPS_ERR_MANDATORY_FLD_MISSING'
 
 const refuseWith = (problem: Omit<Problem, 'code'>, code = 'BA-COM-ERROR'): Promise<undefined> =>
   tellProblems([{ code, ...problem }]).then(() => undefined)
@@ -78,7 +77,7 @@ export class AadhaarProof {
   async sendOtp(): Promise<void> {
     const { field, form, text } = kinds[this.#type]
     const digits = typedIn(field).replaceAll('-', '')
-    if (!digits) return refuseWith({ text: missing, fields: [field], missing: true })
+    if (!digits) return refuseWith({ text: somethingMissing, fields: [field], missing: true })
     if (!form.test(digits) || !passesVerhoeff(digits)) return refuseWith({ text, ...emptying(field) })
     const sealed = getEncryptValue(digits, neededSetting('HALVERNAADHAARKEY'), neededSetting('HALVERNAADHAARIV'))
     const identity = { type: this.#type, sealed }
@@ -95,7 +94,7 @@ export class AadhaarProof {
   /** Nothing, when the customer has been told why not. */
   async verify(): Promise<AadhaarRecord | undefined> {
     const [sent, otp] = [this.#sent, typedIn(otpField)]
-    if (!sent || !otp) return refuseWith({ text: missing, fields: [otpField], missing: true })
+    if (!sent || !otp) return refuseWith({ text: somethingMissing, fields: [otpField], missing: true })
     if (!/^\d{6}$/.test(otp)) return refuseWith({ text: 'MSG_otpntvld', ...emptying(otpField) })
     const request = verificationRequest(sent.identity, sent.trace, otp)
     const answer = await this.#questions.ask(() => ask('sevrantaValidateAadhaar', request, { async: true }))

@@ -1,6 +1,6 @@
 import { type CaseReply, readRecord, type ReplyRecord } from '#core'
 import { judgeCase } from '../shared/cases/case'
-import type { Problem } from '../shared/orders/kit'
+import { missing, type Problem } from '../shared/orders/kit'
 import { countOpen, eligibility, type OfAccount, offeredBy, type RequestRules } from '../shared/requests/kit'
 import type { AadhaarRecord } from './aadhaar-proof'
 
@@ -27,8 +27,8 @@ function check({ typed, terms }: AddressEntry): Problem[] {
     usrSelState1: typed.state,
     usrSelCity1: typed.city,
   }
-  const fields = Object.entries(needed ?? {}).flatMap(([id, value]) => (['', '91'].includes(value) ? [id] : []))
-  if (fields.length) return [{ code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING', fields }]
+  const gaps = missing(Object.entries(needed ?? {}).flatMap(([id, value]) => (['', '91'].includes(value) ? [id] : [])))
+  if (gaps.length) return gaps
   return terms.isAccepted ? [] : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_40', fields: [terms.box] }]
 }
 

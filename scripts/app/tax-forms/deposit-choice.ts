@@ -2,17 +2,14 @@ import { type DepositRow, messageText, rowOf, say, whileBusy } from '#core'
 import { showAwaited } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
 import { depositKey } from '../shared/deposits/chosen'
+import { gateRefusal } from '../shared/deposits/gate'
 import { serviceStatus } from './look-ups'
 
 /** Why this deposit cannot be declared by this customer. */
 async function refusalOf(deposit: DepositRow): Promise<string | undefined> {
   const status = await whileBusy(serviceStatus)
   if (status !== 'Disallowed') return status ? undefined : messageText('POPMSG_ID_362')
-  return new Promise((resolve) =>
-    morvane.app.getNreNroStatusFromDepositSelections(depositKey(deposit), (allowed, why = '') =>
-      resolve(allowed ? undefined : why),
-    ),
-  )
+  return gateRefusal(depositKey(deposit))
 }
 
 /** The deposits that a form is for, in the order in which they were ticked. */

@@ -1,9 +1,10 @@
 import type { Problem } from '../shared/orders/contract'
+import { somethingMissing } from '../shared/orders/kit'
 
 export const termsBox = 'Checkboxtermsmb'
 
 export const wrong = (text: string, ...fields: readonly string[]): Problem => ({ code: 'BA-COM-ERROR', text, fields })
-export const missing = (fields: readonly string[]): Problem => ({ code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING', fields })
+export const missing = (fields: readonly string[]): Problem => ({ code: somethingMissing, fields })
 export const notAgreed = wrong('POPMSG_ID_220', termsBox)
 
 /** One thing is told at a time: the first that holds. */

@@ -1,17 +1,16 @@
 import { closePanel, isPanelOpen, openPanel } from '#morvane'
-import { setShown } from '#core'
+import { hasMicrofinance, setShown } from '#core'
 import { forgetWayBack } from '../frame/whereabouts'
 
 /** The web's panel of all services. What a customer cannot use is not offered. */
 const panel = 'row_toogle_main_div'
 const hasLoans = (): boolean => Boolean(morvane.app.retrieveContent('ASSET_LOAN_INFO')?.length)
-const isMicrofinance = (): boolean => ['MFI', 'SA&MFI'].includes(gCustomerContext.customer_type)
 const isNonResident = (): boolean => isNRCustomer
 
 const rules: readonly (readonly [hidden: () => boolean, ids: readonly string[]])[] = [
   [isNonResident, ['form15gSubmission_title', 'view_submitted_form15g15h_title']],
   [
-    isMicrofinance,
+    () => hasMicrofinance(),
     [
       'interestcertificate',
       'Balconcer',

@@ -5,7 +5,7 @@ export { amountAbove, amountBelow, readAmount } from './amount'
 /** @public For orders other than transfers. */
 export { debitAccounts, mandateRefusal } from './debit'
 /** @public For orders other than transfers. */
-export { showProblem, tell, tellProblems, tellRefusal, wordsOf } from './notice'
+export { missing, showProblem, somethingMissing, tell, tellProblems, tellRefusal, wordsOf } from './notice'
 /** @public For orders other than transfers. */
 export type { Ending, Notice, OrderRules, Problem, Verdict } from './contract'
 export { changeRecord, wentWell } from './change-record'

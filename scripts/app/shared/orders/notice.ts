@@ -26,7 +26,9 @@ function sentenceOf(notice: Notice): string {
 }
 
 /** It speaks of the whole form: each field says for itself what it wants. */
-const somethingMissing = 'BA_UPS_ERR_MANDATORY_FLD_MISSING'
+export const somethingMissing = 'BA_UPS_ERR_MANDATORY_FLD_MISSING'
+export const missing = (fields: readonly string[]): Problem[] =>
+  fields.length ? [{ code: somethingMissing, fields }] : []
 
 export function showProblem(id: string, { code, leaves, missing, ...notice }: Problem): void {
   if (missing || code === somethingMissing) showFieldMissing(id)

@@ -1,13 +1,11 @@
-import { isInApp, landingSlot, ownLanding } from '#core'
+import { hasMicrofinance, isInApp, landingSlot, ownLanding } from '#core'
 import { groupOf, type ServiceModule } from './entries'
 
 const search = 'UIUX_GlobalSearch'
 
 /** The service hub of this customer. */
 export const serviceMenu = (): ScreenId =>
-  gCustomerContext.is_mfi_customer || ['MFI', 'SA&MFI'].includes(gCustomerContext.customer_type)
-    ? 'UIUX_MFIServiceRequestMenu'
-    : 'UIUX_ServiceRequestMenu'
+  gCustomerContext.is_mfi_customer || hasMicrofinance() ? 'UIUX_MFIServiceRequestMenu' : 'UIUX_ServiceRequestMenu'
 
 /** Where a screen's way back differs from the usual one. */
 interface WayBack {

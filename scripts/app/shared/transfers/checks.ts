@@ -1,13 +1,11 @@
 import { isMobileNumber, type Paise, readPaise } from '#core'
 import { amountAbove, amountBelow, readAmount } from '../orders/amount'
 import type { Notice, Problem } from '../orders/contract'
+import { missing, somethingMissing } from '../orders/notice'
 import { brokenResidence } from '../payees/checks'
 import type { Check, CreditSide, PayeeSide, TransferEntry } from './contract'
 
 const own = (text: string): Notice => ({ code: 'BA-COM-ERROR', text })
-const somethingMissing = 'BA_UPS_ERR_MANDATORY_FLD_MISSING'
-const missing = (fields: readonly string[]): readonly Problem[] =>
-  fields.length ? [{ code: somethingMissing, fields }] : []
 export const debitField = 'selectacdrop'
 const creditField = 'toaccnum'
 const amountField = 'amt'
