@@ -5,6 +5,7 @@ export * from './page/device'
 export * from './page/elements/kit'
 export * from './page/formats/kit'
 export * from './page/messages/kit'
+export * from './page/open-screen'
 export * from './page/state/kit'
 export * from './page/validators/kit'
 

@@ -1,4 +1,4 @@
-/** Back to the menu that a screen was opened from: a page of its own on the phone, in the landing's place on the web. */
+/** Back to the menu that a screen was opened from, as `openScreen` leads on. */
 export function backToMenu(menu: ScreenId): void {
   if (!lmobile) return void morvane.app.customScreenLaunch('', 'Back', menu)
   gMbBackNav.screen.subscreen = menu

@@ -4,7 +4,7 @@ import { releaseBusy } from '../../page/busy/kit'
 import { refuse, say } from '../../page/messages/kit'
 import { callBank } from '../../bank/call-bank'
 import { signOutUnknown } from '../../bank/unknown-user'
-import { openScreen } from '../../session/launch/kit'
+import { openScreen } from '../../page/open-screen'
 import { allowanceRequest, mayAdd, tellLimits } from './allowance'
 
 const screen = 'UIUX_AddBeneficiary'

@@ -2,6 +2,7 @@ import type { ServerCallback } from '#morvane'
 import { callBank } from '../../bank/call-bank'
 import { releaseBusy } from '../../page/busy/kit'
 import { messageText, say } from '../../page/messages/kit'
+import { openScreen } from '../../page/open-screen'
 import { summaryRequest } from '../context/kit'
 import { askForProfile, takeProfile } from './profile'
 import { profileReady } from './kit'
@@ -17,12 +18,9 @@ const decide: ServerCallback = (_callId, _interface, status, _errors, body) => {
   if (status !== 'success') return void say('FT-IMPS-ERR', messageText('BA_GENERIC_ERROR'))
   if (body?.responseMsg !== 'True' && !['NRE', 'NRO', 'NRI'].includes(custType)) return void say('DEPOSIT_OPEN_VAL_MSG')
   app.storeContent('NRClose', true)
-  if (lmobile) {
-    app.storeContent('DEPOMB', true)
-    return app.common_launchscreen('UIUX_OpenNewDeposit')
-  }
-  fromDeposit = true
-  app.customScreenLaunch('', 'Front', 'UIUX_OpenNewDeposit')
+  if (lmobile) app.storeContent('DEPOMB', true)
+  else fromDeposit = true
+  openScreen('UIUX_OpenNewDeposit')
 }
 
 /** A deposit is opened only with a PAN that the bank has confirmed, or by a non-resident. */

@@ -3,16 +3,11 @@ import { literal, say } from '../../page/messages/kit'
 import { partnerAddress } from '../../bank/partners/address'
 import { ownLanding } from '../login-chain/customer-type'
 import { slot } from './landing-shell'
+import { runPhoneEntry } from './phone-entry'
 
-/** Opens a screen that needs the customer's accounts, or fetches them first and comes back by the given call. */
-function withAccounts(call: string, open: () => void): void {
-  if (gCustomerContextFlag) {
-    triggeredfunction = ''
-    return open()
-  }
-  triggeredfunction = call
-  morvane.app.fetchaccount()
-}
+/** Opens a screen that needs the customer's accounts. */
+const withAccounts = (call: string, screen: ScreenId): void =>
+  runPhoneEntry(call, { withoutAccounts: 'waits', open: () => morvane.app.common_launchscreen(screen) })
 
 const openDashboard = (): void => morvane.util.launchScreen(ownLanding())
 const goHome = (): void => {
@@ -42,11 +37,9 @@ export const destinations = {
     morvane.plugin.openUrl({ url, ...answeredBy('successMobBrowser', 'failureMobBrowser') })
     Object.assign(morvane.app, { successMobBrowser: () => {}, failureMobBrowser: () => {} })
   },
-  onClickUsefulLinksMenuMB: () =>
-    withAccounts('morvane.app.onClickUsefulLinksMenuMB()', () => morvane.app.common_launchscreen('UIUX_UsefulLinks')),
+  onClickUsefulLinksMenuMB: () => withAccounts('morvane.app.onClickUsefulLinksMenuMB()', 'UIUX_UsefulLinks'),
   globalSearchDebitCard: () => {
-    if (lmobile)
-      withAccounts('morvane.app.globalSearchDebitCard()', () => morvane.app.common_launchscreen('UIUX_DebitCardMain'))
+    if (lmobile) withAccounts('morvane.app.globalSearchDebitCard()', 'UIUX_DebitCardMain')
   },
   popUpComingSoon: () =>
     void say('BA-COM-INFO', 'Currently available in Internet Banking! Coming soon in Mobile Banking too...'),

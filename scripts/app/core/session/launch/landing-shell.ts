@@ -26,12 +26,6 @@ export const customScreenLaunch: MorvaneApp['customScreenLaunch'] = (module, dir
   if (direction === 'Back') return goBack(module, screen)
 }
 
-/** On to another screen: a page of its own on the phone, in the landing's place on the web. */
-export function openScreen(screen: ScreenId): void {
-  if (lmobile) morvane.app.common_launchscreen(screen)
-  else morvane.app.customScreenLaunch('', 'Front', screen)
-}
-
 function openOnPhone(screen: ScreenId): void {
   const opened = gated(screen, () => morvane.util.launchSubScreen(screen, slot))
   if (opened) for (const body of document.querySelectorAll('.db-pagebody')) body.classList.add('pagebodysub')
