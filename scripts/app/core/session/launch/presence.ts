@@ -46,5 +46,4 @@ export const pageFor = (screen: ScreenId): ScreenId =>
 /**
  * The landing frames other screens: it opens as a page, also for a screen that would put it into a place of its own.
  */
-export const isFrame = (screen: ScreenId): boolean =>
-  screen === 'UIUX_DashboardLanding' || screen === 'UIUX_MFIDashboardLanding'
+export const isFrame = (screen: ScreenId): boolean => screen.endsWith('DashboardLanding')

@@ -1,5 +1,5 @@
 import './contract'
-import { alwaysAnswered, guard, provide } from '#morvane'
+import { alwaysAnswered, guard, provide, type ServerError } from '#morvane'
 import { hasAccounts } from '../../customer/context/context'
 import type { SummaryReply } from '../../customer/context/contract'
 import { summaryRequest } from '../../customer/context/kit'
@@ -19,9 +19,13 @@ Object.assign(globalThis, {
   LOAD_CUST360OBJ_ASYNC_FLAG: '',
 } satisfies Partial<typeof globalThis>)
 
-/** Goes on to the funds on hold, unless the step ended the road. A step that failed by itself is told, too. */
-function goOn(step: () => boolean): void {
-  const goesOn = guard('Accounts after login', step)
+/** Goes on to the funds on hold, unless the answer ended the road. A step that failed by itself is told, too. */
+function goOn(status: string, errors: readonly ServerError[], take: () => boolean): void {
+  const goesOn = guard('Accounts after login', () => {
+    if (status === 'success') return take()
+    tellRefusal(errors)
+    return false
+  })
   if (goesOn) return morvane.app.loadHoldfundsPerformance()
   stop()
   if (goesOn === undefined) morvane.util.displayMessage('BA_GENERIC_ERROR')
@@ -41,11 +45,7 @@ provide(morvane.app, {
     callBank('CustViewDashboard', summaryRequest(), callback, { callId: '123', paint: true })
   },
   Customer360PerformanceCallBack: (_callId, _interface, status, errors, body) =>
-    goOn(() => {
-      if (status !== 'success') {
-        tellRefusal(errors)
-        return false
-      }
+    goOn(status, errors, () => {
       const reply: DashboardReply = body ?? {}
       if (!takeCustomer(reply)) return false
       takeAccountMarks(reply)
@@ -63,12 +63,8 @@ provide(morvane.app, {
     })
   },
   Customer360VPerformance_cb: (_callId, _interface, status, errors, body) =>
-    goOn(() => {
+    goOn(status, errors, () => {
       const { getCustomer360SummaryRep: reply }: SummaryReply = body ?? {}
-      if (status !== 'success') {
-        tellRefusal(errors)
-        return false
-      }
       if (reply === undefined) return !noUserData
       const summary = neededSummary(reply)
       if (summary) morvane.app.buildContext(summary)
