@@ -1,7 +1,6 @@
-import { openScreen } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { backToHub } from '../shared/payments/kit'
+import { backToHub, openPayments } from '../shared/payments/kit'
 import { AddBiller } from './add-biller'
 import { backToBillDesk } from './exits'
 
@@ -29,8 +28,8 @@ const app = screenOps(
     CancelMainFun: leave,
     done: leave,
     txncancel: (): void => backToHub('AddBiller'),
-    addnewBiller: (): void => openScreen('UIUX_AddBiller'),
-    instantPay: (): void => openScreen('UIUX_InstantBillPayment'),
+    addnewBiller: (): void => openPayments('UIUX_AddBiller'),
+    instantPay: (): void => openPayments('UIUX_InstantBillPayment'),
   },
   { window: { backPressed: backKey(back) } },
 )

@@ -1,8 +1,8 @@
-import { messageText, openScreen, replaceContent } from '#core'
+import { messageText, replaceContent } from '#core'
 import { screenOps } from '#morvane'
 import { backKey, Questions } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
-import { backToHub } from '../shared/payments/kit'
+import { backToHub, openPayments } from '../shared/payments/kit'
 import { BillerList } from './biller-list'
 import { billerMaster } from './master'
 
@@ -12,7 +12,7 @@ let questions: Questions
 const leave = (): void => backToHub('')
 
 const withBillers = (screen: ScreenId, reportable: boolean) => (): void =>
-  void billerMaster(questions, { reportable }).then((master) => master && openScreen(screen))
+  void billerMaster(questions, { reportable }).then((master) => master && openPayments(screen))
 
 const app = screenOps(
   {
@@ -27,7 +27,7 @@ const app = screenOps(
     payBill: (row: HTMLElement): void => list.mark(row),
     payBiller: (button: HTMLElement): void => {
       replaceContent('VIEW_PAY_LIST_MB', list.at(button))
-      openScreen('UIUX_ViewPayBills')
+      openPayments('UIUX_ViewPayBills')
     },
     deleteBiller: (button: HTMLElement): void => void list.delete(button),
     InstantBillPayments: withBillers('UIUX_InstantBillPayment', false),

@@ -1,8 +1,8 @@
-import { openScreen, signing } from '#core'
+import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { tellProblems } from '../shared/orders/kit'
-import { backToHub } from '../shared/payments/kit'
+import { backToHub, openPayments } from '../shared/payments/kit'
 import { InstantBill } from './instant-bill'
 import { checkAmount, instantRules } from './instant-rules'
 
@@ -41,7 +41,7 @@ const app = screenOps(
     done: toHub,
     CancelMain: instantRules.leave,
     backClickEvent: instantRules.leave,
-    clickPaymentHistory: (): void => openScreen('UIUX_PaymentHistory'),
+    clickPaymentHistory: (): void => openPayments('UIUX_PaymentHistory'),
   },
   { window: { backPressed: backKey(back) } },
 )

@@ -1,7 +1,7 @@
-import { dashboardOf, openScreen, releaseBusy, replaceContent, runPhoneEntry } from '#core'
+import { dashboardOf, releaseBusy, replaceContent, runPhoneEntry } from '#core'
 import { screenOps } from '#morvane'
 import { backKey, Questions } from '../shared/controls/kit'
-import { askRecentRecharges, openRecentRecharges } from '../shared/payments/kit'
+import { askRecentRecharges, openPayments, openRecentRecharges } from '../shared/payments/kit'
 import { reopen } from './hub-places'
 import { billerMaster } from './master'
 import { enterByToken, postInWindow } from './network-token'
@@ -22,7 +22,7 @@ function shown(): void {
 
 /** The phone shows the hub before the accounts are in: what lies behind it waits for them. */
 const open = (screen: ScreenId): void =>
-  runPhoneEntry(`morvane.app.openPayment('${screen}')`, { withoutAccounts: 'waits', open: () => openScreen(screen) })
+  runPhoneEntry(`morvane.app.openPayment('${screen}')`, { withoutAccounts: 'waits', open: () => openPayments(screen) })
 const entry = (screen: ScreenId) => (): void => open(screen)
 
 const withBillers = (screen: ScreenId) => (): void =>

@@ -1,6 +1,7 @@
-import { openScreen, signing } from '#core'
+import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
+import { openPayments } from '../shared/payments/kit'
 import { backToBillDesk } from './exits'
 import { RegisteredBill } from './registered-bill'
 import { registeredRules } from './registered-rules'
@@ -40,8 +41,8 @@ const app = screenOps(
     backClickEvent: leave,
     done: leave,
     CancelMainFun: (): void => backToBillDesk('ViewPayBills'),
-    addbiller: (): void => openScreen('UIUX_AddBiller'),
-    clickPaymentHistory: (): void => openScreen('UIUX_PaymentHistory'),
+    addbiller: (): void => openPayments('UIUX_AddBiller'),
+    clickPaymentHistory: (): void => openPayments('UIUX_PaymentHistory'),
   },
   { window: { backPressed: backKey(back) } },
 )

@@ -39,7 +39,7 @@ export async function admit(): Promise<[AccountRecord, ...AccountRecord[]] | und
 /** To the customer's deposits. */
 export function leave(): void {
   morvane.app.storeContent('DEPOMB', false)
-  toDeposits()
+  toDeposits('')
 }
 
 /** After a refusal at the door. */

@@ -39,7 +39,7 @@ const app = screenOps(
     ipoapply_back: back,
     ipoapplycancel: (): void => flow.cancel(),
     ipoapply_done: toMenu,
-    ipoapply_orders: (): void => openScreen('UIUX_IPOOrderHistory'),
+    ipoapply_orders: (): void => openScreen('UIUX_IPOOrderHistory', 'IPO'),
   },
   { window: { backPressed: backKey(back) } },
 )

@@ -13,7 +13,7 @@ const rows: Readonly<Record<string, { screen: ScreenId; heading: string }>> = {
 function select(row: string): void {
   const { screen, heading } = rows[row]!
   if (!mayOpen(screen, lmobile ? literal(heading) : screen)) return
-  if (screen !== 'UIUX_IPOApply') return openScreen(screen)
+  if (screen !== 'UIUX_IPOApply') return openScreen(screen, 'IPO')
   isEntryModified = false
   checkreg()
 }

@@ -129,7 +129,7 @@ export class ApplyFlow {
   cancel(): void {
     this.#pending.drop()
     if (lmobile || this.#isChange) toMenu()
-    else openScreen('UIUX_IPOApply')
+    else openScreen('UIUX_IPOApply', 'IPO')
   }
 
   async #reopen(stored: StoredOrder | undefined): Promise<void> {

@@ -32,7 +32,7 @@ export class OrderActions {
     if (!presp) return
     replaceContent('ORDERDATA', { presp })
     Object.assign(globalThis, { isEntryModified: true, modifyappno: id })
-    openScreen('UIUX_IPOApply')
+    openScreen('UIUX_IPOApply', 'IPO')
   }
 
   /** `afterwards` runs when the order is gone, or may be. */

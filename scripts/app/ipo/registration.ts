@@ -57,7 +57,7 @@ export class RegistrationFlow {
   }
 
   reopen(): void {
-    openScreen('UIUX_IPORegistration')
+    openScreen('UIUX_IPORegistration', 'IPO')
   }
 
   leave(): void {

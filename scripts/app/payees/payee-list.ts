@@ -21,7 +21,10 @@ import { writeWho } from './who'
 
 const place = 'manageBen_list_row_main_div'
 const question = 'delete_ben_main_div'
-const transferOf = { other: 'UIUX_TransferOther', same: 'UIUX_TransferWithin' } as const
+const transferOf = {
+  other: { module: 'OtherBank', screen: 'UIUX_TransferOther' },
+  same: { module: 'IntraBank', screen: 'UIUX_TransferWithin' },
+} as const
 
 /** What a payee is found by. */
 const wordsOf = ({ name, nick, account, ifsc, bank, branch, mode, mobile, email }: Payee): string[] =>
@@ -90,8 +93,9 @@ export class PayeeList {
 
   pay(payee: Payee): void {
     if (!payee.active) return void say('BA-COM-INFO', messageText('POPMSG_ID_170'))
+    const { module, screen } = transferOf[payee.kind]
     replaceContent('FromManToTransfer', toHandOver(payee, gCustomerContext.customerno))
-    openScreen(transferOf[payee.kind])
+    openScreen(screen, module)
   }
 
   askWhetherToDelete(payee: Payee): void {

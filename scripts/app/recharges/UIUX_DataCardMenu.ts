@@ -1,7 +1,13 @@
-import { literal, openScreen, replaceContent, setShown, setText } from '#core'
+import { literal, replaceContent, setShown, setText } from '#core'
 import { screenOps } from '#morvane'
 import { backKey, Questions } from '../shared/controls/kit'
-import { askRecentRecharges, backToHub, openRecentRecharges, type RechargeType } from '../shared/payments/kit'
+import {
+  askRecentRecharges,
+  backToHub,
+  openPayments,
+  openRecentRecharges,
+  type RechargeType,
+} from '../shared/payments/kit'
 
 /** The phone's menu of recharges: the kind that was chosen last on the hub, or all three. */
 const groups = [
@@ -17,7 +23,7 @@ const rowOfKind =
   (row: HTMLElement): void => {
     const screen = row.dataset.opens as ScreenId
     if (screen === 'UIUX_RechargeHistory') replaceContent('RCTYPE', type)
-    openScreen(screen)
+    openPayments(screen)
   }
 const recent = (type: RechargeType) => (): void =>
   void askRecentRecharges(type, questions, app.launchRecentTransactionCB)

@@ -1,9 +1,9 @@
-import { askList, formatPaise, openScreen, replaceContent, rowOf, signing, typedPaise } from '#core'
+import { askList, formatPaise, replaceContent, rowOf, signing, typedPaise } from '#core'
 import { showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId, typedIn } from '../shared/controls/parts'
 import { readAmount, tell, tellProblems } from '../shared/orders/kit'
-import { PayingAccount, PaymentFlow } from '../shared/payments/kit'
+import { openPayments, PayingAccount, PaymentFlow } from '../shared/payments/kit'
 import type { RechargeKind } from './kinds'
 import { Plans } from './plans'
 import { checkMinimum, type Operator, type Recharge, type RechargeEntry, rechargeRules } from './rules'
@@ -166,6 +166,6 @@ export const rechargeOps = (form: () => RechargeForm) =>
     confirmOTP: signing.confirm,
     confirmMpin: signing.confirm,
     backClickEvent: (): void => form().payment.rules.leave(),
-    showStatement: (): void => openScreen('UIUX_BankStatement'),
+    showStatement: (): void => openPayments('UIUX_BankStatement'),
   }) as const
 export type RechargeOps = ReturnType<typeof rechargeOps>

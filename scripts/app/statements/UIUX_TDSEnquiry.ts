@@ -6,7 +6,7 @@ import { TaxEnquiry } from './tax-enquiry'
 
 let enquiry: TaxEnquiry
 
-const leave = (): void => toOpener()
+const leave = (): void => toOpener('TDS')
 
 const app = screenOps(
   {

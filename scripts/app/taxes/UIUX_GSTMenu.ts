@@ -1,11 +1,12 @@
-import { literal, messageText, openScreen, runPhoneEntry, say } from '#core'
+import { literal, messageText, runPhoneEntry, say } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
+import { openPayments } from '../shared/payments/kit'
 
 /** The phone's menu of GST. What lies behind it waits for the customer's accounts. */
 const entry = (name: string, screen: ScreenId) => (): void =>
-  runPhoneEntry(`morvane.app.${name}()`, { withoutAccounts: 'waits', open: () => openScreen(screen) })
-const leave = (): void => openScreen('UIUX_PaymentsRecharge')
+  runPhoneEntry(`morvane.app.${name}()`, { withoutAccounts: 'waits', open: () => openPayments(screen) })
+const leave = (): void => openPayments('UIUX_PaymentsRecharge')
 
 const app = screenOps(
   {

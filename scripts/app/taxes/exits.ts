@@ -1,9 +1,9 @@
-import { neededSetting, openInBrowser, openScreen } from '#core'
-import { backToHub, type HubModule } from '../shared/payments/kit'
+import { neededSetting, openInBrowser } from '#core'
+import { backToHub, type HubModule, openPayments } from '../shared/payments/kit'
 
 /** The phone has a menu for GST; the web's hub opens its group of it. */
 export function backToGst(module: HubModule): void {
-  if (lmobile) openScreen('UIUX_GSTMenu')
+  if (lmobile) openPayments('UIUX_GSTMenu')
   else backToHub(module)
 }
 

@@ -1,4 +1,5 @@
-import { openScreen, signing } from '#core'
+import { signing } from '#core'
+import { openPayments } from '../shared/payments/kit'
 import { needHelp } from './exits'
 import type { OrderForm } from './order-form'
 
@@ -31,5 +32,5 @@ export const formOps = (visit: () => Visit): FormOps => ({
   OTPConfirm: signing.confirm,
   regenPassOTP: signing.resend,
   backPresssed: () => visit().back(),
-  gstreports: () => openScreen('UIUX_GSTReport'),
+  gstreports: () => openPayments('UIUX_GSTReport'),
 })

@@ -94,6 +94,6 @@ export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends Transfe
 
   addFilledBene(): void {
     replaceContent('BeneBackup', toBeneBackup(this.receipt!.carried.transfer.to, true))
-    openScreen('UIUX_AddBeneficiary')
+    openScreen('UIUX_AddBeneficiary', 'Transfers')
   }
 }

@@ -1,5 +1,5 @@
 /** On to another screen: a page of its own on the phone, in the landing's place on the web. */
-export function openScreen(screen: ScreenId): void {
+export function openScreen(screen: ScreenId, module = ''): void {
   if (lmobile) morvane.app.common_launchscreen(screen)
-  else morvane.app.customScreenLaunch('', 'Front', screen)
+  else morvane.app.customScreenLaunch(module, 'Front', screen)
 }

@@ -88,7 +88,7 @@ export class MaturityFlow {
 
   cancel(): void {
     this.#pending.drop()
-    if (this.#terms.isOnShow) toDeposits()
+    if (this.#terms.isOnShow) toDeposits('TDS')
   }
 
   /** The phone returns to the menu of the deposit. */

@@ -143,7 +143,7 @@ export class RedemptionFlow {
   /** Only Cancel and Done lead to the dashboard of the customer's type. */
   leave(dashboard: ScreenId = 'UIUX_AccountDashboard'): void {
     this.#pending.drop()
-    if (this.#quotes.isOnShow) toOpener(dashboard)
+    if (this.#quotes.isOnShow) toOpener('Deposit', dashboard)
   }
 
   async #take(choice: DepositChoice): Promise<void> {

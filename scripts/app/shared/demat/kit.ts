@@ -50,5 +50,5 @@ export const openApplication =
     if (status === 'failure') return void say('BA_COM_ERROR', messageText(noneRegistered))
     if (status !== 'success') return void say('BA_GENERIC_ERROR')
     keepDemats(readDemats(body))
-    openScreen('UIUX_IPOApply')
+    openScreen('UIUX_IPOApply', 'IPO')
   }

@@ -12,5 +12,5 @@ export function openPayeeList(): void {
 /** The web's hub marks the entry of the module; the phone's opens on the tab of the payees. */
 export function leaveForHub(module: 'AddBeneficiary' | 'ManageBen' | 'CreateSI' | 'ViewSI'): void {
   gBackNavigation.screen = { subScreen: '', fromModule: lmobile ? 'SI' : module }
-  backToMenu('UIUX_TransferMenu')
+  backToMenu('UIUX_TransferMenu', 'Transfers')
 }

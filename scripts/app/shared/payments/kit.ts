@@ -1,5 +1,5 @@
 /** What bills, recharges and taxes have in common. Their page parts: `screens/shared/payments/`. */
-export { backToHub } from './exits'
+export { backToHub, openPayments } from './exits'
 export { PayingAccount } from './paying-account'
 export { PaymentFlow } from './payment-flow'
 export { askRecentRecharges, openRecentRecharges, type RechargeType } from './recent-recharges'

@@ -1,6 +1,7 @@
-import { openScreen, readList, type ReplyList, reportFailure } from '#core'
+import { readList, type ReplyList, reportFailure } from '#core'
 import { type Answer, ask } from '#morvane'
 import type { Questions } from '../controls/questions'
+import { openPayments } from './exits'
 
 /** Mobile, DTH, data card. */
 export type RechargeType = 'M' | 'D' | 'R'
@@ -29,5 +30,5 @@ export async function askRecentRecharges(
 export function openRecentRecharges({ status, errors, body }: Answer<Logged>): void {
   const words = errors[0]?.errorMessage
   if (status !== 'success') void (words ? reportFailure('QPLD-ERROR-001', words) : reportFailure('BA_GENERIC_ERROR'))
-  else if (readList(body?.tbRulvRechargeDetails).length) openScreen('UIUX_RechargeHistory')
+  else if (readList(body?.tbRulvRechargeDetails).length) openPayments('UIUX_RechargeHistory')
 }

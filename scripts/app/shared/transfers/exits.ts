@@ -5,11 +5,11 @@ const hub = 'UIUX_TransferMenu'
 /** Leaves a transfer screen for another that is not the hub. */
 export function leaveFor(screen: ScreenId, fromModule: string): void {
   if (!lmobile) gBackNavigation.screen = { subScreen: '', fromModule }
-  backToMenu(screen)
+  backToMenu(screen, 'transfer')
 }
 
 /** On the web the hub marks the entry that the customer comes back from, by its module. */
 export function leaveForTransfers(fromModule: string): void {
   if (!lmobile) gBackNavigation.screen = { subScreen: hub, fromModule }
-  backToMenu(hub)
+  backToMenu(hub, 'Transfers')
 }

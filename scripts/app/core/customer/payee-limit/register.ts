@@ -11,7 +11,7 @@ const screen = 'UIUX_AddBeneficiary'
 
 /** How each calling page opens the add-payee screen. */
 const openFrom: Readonly<Record<string, () => void>> = {
-  TM: () => openScreen(screen),
+  TM: () => openScreen(screen, 'Transfers'),
   FT: () => openForm('FT_ChooseBeneficiary'),
   NEFT: () => openForm('FT_INTERBANKTRANSFER'),
 }
