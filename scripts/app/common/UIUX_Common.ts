@@ -2,6 +2,7 @@
 import './contract'
 import { literal } from '#core'
 import { provide } from '#morvane'
+import { namesakeRecord } from '../shared/nominee/namesake'
 
 Object.assign(globalThis, {
   uploadDocARR: { BCC_IDProof: [], BCC_fileType: [] },
@@ -39,15 +40,7 @@ provide(morvane.app, {
     const title = morvane.app.getAccountObj(accountNo)?.codGoalName ?? ''
     return title.trim() ? title : ''
   },
-  nomineNamereq: (record) =>
-    record &&
-    Object.assign(record, {
-      custName: gCustomerContext.name,
-      nomineeName: morvane.data.getElemValue('nom_name'),
-      UCIC: gCustomerContext.customerno,
-      accountLeadId: '',
-      channelName: lmobile ? 'MB' : 'IB',
-    }),
+  nomineNamereq: (record) => record && Object.assign(record, namesakeRecord(morvane.data.getElemValue('nom_name'))),
   NomNamePOP: (answer) => {
     if (answer) morvane.app.onProceed?.()
     else document.getElementById('nom_name')?.focus()

@@ -139,6 +139,9 @@ export const openingRequest = (opening: Opening): Record<string, object> => ({
   },
   ...(opening.plan.referral && { empRef: referralOf(opening) }),
   ...(opening.isNamedLikeHolder && {
-    nomineeNameIns: namesakeRecord(opening.plan.product.PROD_CODE, opening.nomination?.nominee.name),
+    nomineeNameIns: {
+      prodCode: opening.plan.product.PROD_CODE,
+      ...namesakeRecord(opening.nomination?.nominee.name),
+    },
   }),
 })

@@ -163,7 +163,11 @@ export class NomineeUpkeep {
       body: {
         manageDigiNomineeDetailsReq: record,
         ...(namesake && {
-          nomineeNameIns: { Account: line.accountId, ...namesakeRecord(productCode(line.record), nominee.name) },
+          nomineeNameIns: {
+            Account: line.accountId,
+            prodCode: productCode(line.record),
+            ...namesakeRecord(nominee.name),
+          },
         }),
       },
     })

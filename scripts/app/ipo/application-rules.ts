@@ -24,9 +24,11 @@ function firstProblem({
   return ipoapply_BidDetails(entries, rules, limits) ?? (isAgreed ? undefined : termsNeeded)
 }
 
+/** A look-up that gave nothing is tried once more. */
+const getIfsc = async (branch: string): Promise<string> => (await ifscOfBranch(branch)) || ifscOfBranch(branch)
+
 async function freeze({ application, entries }: ApplicationEntry): Promise<Order | undefined> {
-  const branch = application.account.brnchId
-  const ifsc = await whileBusy(async () => (await ifscOfBranch(branch)) || ifscOfBranch(branch))
+  const ifsc = await whileBusy(() => getIfsc(application.account.brnchId))
   if (ifsc) return { application, ifsc, bids: entries.flatMap((entry) => bidOf(entry, application.rules) ?? []) }
   await tell({ code: 'BA_COM_ERROR', text: 'IPO_IFSC_MISSING' })
   return undefined

@@ -1,6 +1,6 @@
 import { type AccountRecord, messageText, payingAccounts, readText, say, setShown, setText } from '#core'
 import { closePanel } from '#morvane'
-import { ifscOfBranch } from '../shared/accounts/branch'
+import { ifscOfBranch as getIfscCode } from '../shared/accounts/branch'
 import { Picker, Questions } from '../shared/controls/kit'
 import { backToMenu } from '../shared/menus/way-back'
 import { tellRefusal } from '../shared/orders/kit'
@@ -46,8 +46,7 @@ export class MmidPage {
     this.#show(undefined)
     setShown('section_row_1_ul', false)
     const found = await this.#questions.ask(async () => ({
-      // The MMID serves without it.
-      ifsc: await ifscOfBranch(brnchId),
+      ifsc: await getIfscCode(brnchId),
       answer: await this.#enquiry.ask(account),
     }))
     if (!found) return

@@ -59,6 +59,8 @@ export const nomineeOf = ({ appointeeName, appointeeRelation, ...nominee }: Type
   ...(isMinor(nominee.born, form) && { appointee: { name: appointeeName, relation: appointeeRelation } }),
 })
 
+const setDate = (recorded: string, form: DayForm): string => rewritten(recorded, 'yyyyMMdd', form, '')
+
 /** The nominee that the bank holds for an account, as the form shows them. */
 export function recordedNominee(
   { recordedDay, recordedAddress }: SchemeRules,
@@ -69,7 +71,7 @@ export function recordedNominee(
   const address = recordedAddress(part)
   return {
     name: part('nomineeName'),
-    born: rewritten(part('dateOfBirth'), 'yyyyMMdd', recordedDay, ''),
+    born: setDate(part('dateOfBirth'), recordedDay),
     relation: relations.find(({ id }) => id === part('relAcctHolder'))?.name ?? '',
     address: /[^,]/.test(address) ? address : '',
   }
