@@ -1,4 +1,5 @@
-import { type AccountRecord, hasMicrofinance, literal, say, setShown, type UnsignedCall } from '#core'
+import { type AccountRecord, literal, say, setShown, type UnsignedCall } from '#core'
+import { hasMicrofinance } from '../shared/accounts/microfinance'
 import type { Problem } from '../shared/orders/kit'
 import { tellProblems } from '../shared/orders/notice'
 import { type OfAccount, RequestRoad } from '../shared/requests/kit'

@@ -1,5 +1,6 @@
 import { closePanel, isPanelOpen, openPanel } from '#morvane'
-import { hasMicrofinance, setShown } from '#core'
+import { setShown } from '#core'
+import { hasMicrofinance } from '../../shared/accounts/microfinance'
 import { forgetWayBack } from '../frame/whereabouts'
 
 /** The web's panel of all services. What a customer cannot use is not offered. */
@@ -10,7 +11,7 @@ const isNonResident = (): boolean => isNRCustomer
 const rules: readonly (readonly [hidden: () => boolean, ids: readonly string[]])[] = [
   [isNonResident, ['form15gSubmission_title', 'view_submitted_form15g15h_title']],
   [
-    () => hasMicrofinance(),
+    hasMicrofinance,
     [
       'interestcertificate',
       'Balconcer',

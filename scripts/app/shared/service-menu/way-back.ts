@@ -1,4 +1,5 @@
-import { hasMicrofinance, isInApp, landingSlot, ownLanding } from '#core'
+import { isInApp, landingSlot, ownLanding } from '#core'
+import { hasMicrofinance } from '../accounts/microfinance'
 import { groupOf, type ServiceModule } from './entries'
 
 const search = 'UIUX_GlobalSearch'

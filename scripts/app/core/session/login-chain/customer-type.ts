@@ -6,9 +6,7 @@ export function customerType(holdsAccounts: boolean, microfinance: boolean): Cus
   return holdsAccounts ? 'SA' : 'NSA'
 }
 
-export const hasMicrofinance = (type = gCustomerContext.customer_type): boolean => type === 'MFI' || type === 'SA&MFI'
-
 export const dashboardOf = (type: CustomerType): ScreenId =>
-  hasMicrofinance(type) ? 'UIUX_MFIDashboardLanding' : 'UIUX_DashboardLanding'
+  type === 'MFI' || type === 'SA&MFI' ? 'UIUX_MFIDashboardLanding' : 'UIUX_DashboardLanding'
 /** Where the customer who has signed in is at home. */
 export const ownLanding = (): ScreenId => dashboardOf(gCustomerContext.customer_type)
