@@ -1,13 +1,12 @@
 import {
   callBank,
-  customerType,
   fetchServiceMatrix,
-  hasAccounts,
   literal,
   ownLanding,
   productCode,
   rowsOf,
   say,
+  settleMicrofinance,
   settleType,
   stopAccountFetch,
   withHeader,
@@ -23,10 +22,7 @@ const families: Readonly<Record<string, () => string[]>> = {
 }
 
 const typeFound: ServerCallback = (_callId, _interface, status, _errors, body) => {
-  const isMicrofinance = status === 'success' && rowsOf(body)?.[0]?.IS_MFI_CUSTOMER === 'true'
-  gCustomerContext.is_mfi_customer = isMicrofinance
-  if (isMicrofinance) gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, true)
-  if (gCustomerContext.customer_type !== 'NSA' || hasAccounts(gCustomerContext)) return goOn()
+  if (settleMicrofinance(status === 'success' ? body : undefined)) return goOn()
   stopAccountFetch()
   // Only an answer can say that there is no account: a customer of the microfinance branch holds none here.
   if (status === 'success') morvane.util.displayMessage('MRV-ERR-NOACCTDATA', '', () => morvane.app.noUserData())

@@ -1,10 +1,12 @@
 import { guard, type ServerError } from '#morvane'
+import { rowsOf } from '../../bank/lov/query'
 import { replaceContent } from '../../page/content-store/kit'
 import { brandedAccounts, brandedNumber, holdsProduct } from '../../customer/context/accounts'
 import type { CustomerSummary, SummaryBody } from '../../customer/context/contract'
 import { isWeb } from '../../page/device'
 import { literal, reasonOf } from '../../page/messages/kit'
 import { readList, readRecord, readText, readVerdict, type ReplyMessage } from '../../bank/replies'
+import { hasAccounts } from '../../customer/context/context'
 import { summaryIn } from '../../customer/context/summary'
 import type { DashboardReply } from './contract'
 import { customerType } from './customer-type'
@@ -71,4 +73,12 @@ export function settleType(): void {
   const { SavingsAccount, CurrentAccount } = gCustomerContext
   gCustomerContext.isSavingsAccExist = SavingsAccount.length + CurrentAccount.length > 0
   gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, false)
+}
+
+/** Takes the bank's word on microfinance, and answers whether the customer has anything here. */
+export function settleMicrofinance(body: object | null | undefined): boolean {
+  const isServed = rowsOf(body)?.[0]?.IS_MFI_CUSTOMER === 'true'
+  gCustomerContext.is_mfi_customer = isServed
+  if (isServed) gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, true)
+  return gCustomerContext.customer_type !== 'NSA' || hasAccounts(gCustomerContext)
 }

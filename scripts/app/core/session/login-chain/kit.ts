@@ -1,3 +1,3 @@
-export { settleType } from './customer-step'
-export { customerType, dashboardOf, ownLanding } from './customer-type'
+export { settleMicrofinance, settleType } from './customer-step'
+export { dashboardOf, ownLanding } from './customer-type'
 export { fetchBeside as fetchAccountsBeside, stop as stopAccountFetch } from './road'

@@ -1,14 +1,19 @@
 import './contract'
 import { alwaysAnswered, guard, provide, type ServerError } from '#morvane'
-import { hasAccounts } from '../../customer/context/context'
 import type { SummaryReply } from '../../customer/context/contract'
 import { summaryRequest } from '../../customer/context/kit'
 import { askForProfile, takeProfile } from '../../customer/profile-gates/profile'
-import { rowsOf } from '../../bank/lov/query'
 import { callBank } from '../../bank/call-bank'
 import type { DashboardReply } from './contract'
-import { neededSummary, settleType, takeAccountMarks, takeCustomer, tellRefusal } from './customer-step'
-import { customerType, ownLanding } from './customer-type'
+import {
+  neededSummary,
+  settleMicrofinance,
+  settleType,
+  takeAccountMarks,
+  takeCustomer,
+  tellRefusal,
+} from './customer-step'
+import { ownLanding } from './customer-type'
 import { firstDashboard, onceAdmitted, setOut, stop } from './road'
 
 Object.assign(globalThis, {
@@ -78,10 +83,7 @@ provide(morvane.app, {
   },
 
   getholdclearMFIDetailsCb: (_callId, _interface, status, errors, body) => {
-    gCustomerContext.is_mfi_customer = rowsOf(body)?.[0]?.IS_MFI_CUSTOMER === 'true'
-    if (gCustomerContext.is_mfi_customer)
-      gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, true)
-    if (hasAccounts(gCustomerContext) || gCustomerContext.customer_type !== 'NSA') {
+    if (settleMicrofinance(body)) {
       morvane.app.startLoader()
       return morvane.util.launchScreen(ownLanding())
     }
