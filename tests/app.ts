@@ -203,6 +203,12 @@ export const sent = async (...names: string[]): Promise<Sent[]> =>
 export const isFree = (page: Page): Promise<unknown> =>
   page.waitForFunction(() => document.getElementById('mrvloader')?.classList.contains('dispnone'))
 
+/** The phone's back key. The app ignores it while the customer has to wait. */
+export async function pressBack(page: Page): Promise<void> {
+  await isFree(page)
+  await page.evaluate(() => backPressed())
+}
+
 /** What the open message says. */
 export const message = (page: Page): Promise<string> => page.innerText('#popup_message')
 /** The same, and closes it. */

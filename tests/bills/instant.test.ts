@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, isFree, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, pressBack, read, sandbox, sent } from '../app'
 import { arrived, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { press, savings } from '../transfers/transfers'
@@ -112,8 +112,7 @@ test('with nothing due the phone asks for an amount, and a refusal of the biller
     else {
       assert.match(await shows(page, 'success'), ending)
       await allAnswered(page)
-      await isFree(page)
-      await page.evaluate(() => backPressed())
+      await pressBack(page)
     }
     await arrived(page, 'UIUX_BillNestMenu')
   }

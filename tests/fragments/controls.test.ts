@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { openApp, told } from '../app'
+import { openApp, pressBack, told } from '../app'
 
 const layouts = ['web', 'phone'] as const
 const pages = {
@@ -144,7 +144,7 @@ test('the back key closes an open list and leaves the choice as it was', async (
   const before = await page.innerText('#bankName')
   await page.click('#bankName_opener')
   await press(page, 'ArrowDown')
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
   await page.waitForSelector('#bankName_opener[aria-expanded=false]')
   assert.deepEqual([await page.innerText('#bankName'), await focused(page)], [before, 'bankName_opener'])
 })

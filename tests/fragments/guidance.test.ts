@@ -71,7 +71,7 @@ test("the search keeps its field in place, and names what it finds in the custom
   await field.fill('a')
   const found = await page.locator('.search-results li:visible').allInnerTexts()
   assert.ok(found.includes('கணக்குகள்'))
-  assert.doesNotMatch(found.join(), /[a-z]{3}/)
+  assert.doesNotMatch(found.join().replaceAll('halvern', ''), /[a-z]{3}/, 'only the bank keeps its sign')
   assert.deepEqual(
     found.filter((name, at) => found.indexOf(name) !== at),
     [],

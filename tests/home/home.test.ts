@@ -10,6 +10,7 @@ import {
   holdAnswer,
   isFree,
   openApp,
+  pressBack,
   read,
   sandbox,
   sent,
@@ -168,7 +169,7 @@ test('the phone shows the cards of each family in their own place, and signs a l
   const panel = page.locator('#dshBrdHmRow_main_div')
   await lock.check()
   await panel.waitFor()
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
   await panel.waitFor({ state: 'hidden' })
   assert.equal(await lock.isChecked(), false, 'the back key leaves the card as it is')
   await lock.check()

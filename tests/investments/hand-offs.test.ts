@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, isFree, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, isFree, pressBack, read, sandbox, sent } from '../app'
 import { openLanding } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset', {}))
@@ -55,7 +55,7 @@ test('the phone has a page for the pension scheme, which a non-resident does not
   await page.click('#menu-img')
   await follow(page, '#sidebar >> text=Investments', 'UIUX_WealthManagement')
   await page.click('#menu-img')
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
   await page.locator('#sidebar').waitFor({ state: 'hidden' })
   await page.click('text=Write to us')
   await page.fill('#id_comment', 'Which fund is yours?')
@@ -136,8 +136,7 @@ test('a microfinance customer comes back from the investments, and home by the m
   const phone = await openLanding({ layout: 'phone', device: 'user=microsaver' }, 'microsaver')
   await phone.evaluate(() => morvane.util.launchScreen('UIUX_WealthManagement'))
   await phone.locator('#scr_UIUX_WealthManagement_main').waitFor()
-  await isFree(phone)
-  await phone.evaluate(() => window.backPressed())
+  await pressBack(phone)
   await phone.locator('#scr_UIUX_MFISADashboardHome_main').waitFor()
   const site = await openLanding({}, 'microsaver')
   await follow(site, '#invest', 'UIUX_WealthManagement')

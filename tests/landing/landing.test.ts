@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { type AppOptions, holdAnswer, isFree, message, openApp, sandbox, signIn } from '../app'
+import { type AppOptions, holdAnswer, isFree, message, openApp, pressBack, sandbox, signIn } from '../app'
 
 beforeEach(() => sandbox('reset', {}))
 
@@ -103,7 +103,7 @@ test('a phone entry that is tapped before the accounts are in opens by itself', 
   await page.fill('#searchWords', 'own accounts')
   assert.match(await page.innerText('.search-nothing'), /No service/, 'what the app does not have is not found')
 
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
   await page.locator('#searchWords').waitFor({ state: 'hidden' })
   assert.equal(
     await page.locator('#popup_container').count(),

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, pressBack, read, sandbox, sent } from '../app'
 import { choose, signsByMpin, wire } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
 import { press } from '../transfers/transfers'
@@ -190,7 +190,7 @@ test('a profile from before the last request does not let a second one pass', as
     await allAnswered(page)
   }
   await askAnd(/could not complete/)
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
   await sandbox('next', noProfile)
   await askAnd(/could not load/)
   await askAnd(/still in progress/)

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { format } from 'date-fns'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, holdAnswer, isFree, pressBack, read, sandbox, sent } from '../app'
 import { pick } from '../fields'
 import { press } from '../transfers/transfers'
 import { current, fill, joint, lastYear, openStatement, own, shown, wire } from './statements'
@@ -165,10 +165,10 @@ test('the phone searches the account on show, shares the tapped line, and goes b
   await press(page, 'By SMS')
   assert.equal(await text, 'Account number:XXXXXXXXXX4401\nDetails:ATM/INDIRANAGAR\nAmount:3,000.00')
 
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
   await page.locator('#id_narrative').waitFor()
   const before = await page.$('#id_accNum')
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
   await page.waitForFunction((old) => !old?.isConnected && !morvane.animation.isanimating, before)
   await isFree(page)
   await press(page, 'Back')

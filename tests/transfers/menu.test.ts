@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
-import { isFree, read, sandbox, sent } from '../app'
+import { isFree, pressBack, read, sandbox, sent } from '../app'
 import { openLanding, press } from './transfers'
 
 beforeEach(() => sandbox('reset', {}))
@@ -17,8 +17,7 @@ test('an entry that was tapped before the accounts are in waits for them, and op
   await page.locator('#scr_UIUX_TransferOwn_main').waitFor()
   assert.equal((await sent('CustViewDashboard')).length, 2)
 
-  await isFree(page)
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
   await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
   await isFree(page)
   await page.evaluate(() => {

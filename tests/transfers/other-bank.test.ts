@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
+import { atBank, changeAtBank, isFree, pressBack, read, sandbox, sent } from '../app'
 import {
   ask,
   current,
@@ -133,7 +133,7 @@ test('what cannot be sent is refused with its reason, and reaches no summary', a
     await ask(page, { from: current, to: ravi, amount: '100', ...wish })
     for (const message of messages) await read(page, message)
     assert.equal(await page.locator('#summaryrow_main_div').isVisible(), false)
-    await page.evaluate(() => backPressed())
+    await pressBack(page)
   }
   assert.equal(await page.inputValue('#mob'), '91')
   await ask(page, { from: current, to: ravi, mode: 'RTGS', amount: '200000' })
@@ -203,7 +203,7 @@ test('a list that did not come is not told as an empty one; a minor reads the li
   assert.equal(await page.locator('#nobenef_row_main_div').isVisible(), false)
   await press(page, 'Try again')
   await page.locator('#nobenef_row_main_div').waitFor()
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
   await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
 })
 
@@ -212,7 +212,7 @@ test('the card in view is the account that pays, also after going on while the c
   await open(page, screen)
   await ask(page, { to: ravi, amount: '100' })
   await page.locator('#summaryrow_main_div').waitFor()
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
   const cards = page.locator('#fgp_fromacc_list_ul')
   // A slow phone: the cards have not begun to move when the summary takes their place.
   await cards.evaluate((list) => void (list.scrollTo = () => void Reflect.deleteProperty(list, 'scrollTo')))
@@ -222,7 +222,7 @@ test('the card in view is the account that pays, also after going on while the c
   await page.locator('#summaryrow_main_div').waitFor()
   const paying = await page.innerText('#fromacc_num')
   assert.notEqual(paying, savings)
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
   const { x, width } = (await cards.locator('li', { hasText: paying }).boundingBox())!
   assert.ok(x >= 0 && x + width <= page.viewportSize()!.width, 'its card is in view')
   await press(page, 'Continue')

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
-import { isFree, read, sandbox, sent } from '../app'
+import { isFree, pressBack, read, sandbox, sent } from '../app'
 import { ask, balances, current, openLanding, openOwnTransfer, press, savings, typeOtp } from './transfers'
 
 beforeEach(() => sandbox('reset', {}))
@@ -76,7 +76,7 @@ test('what cannot be sent is refused with its reason, and nothing leaves the pho
     await ask(page, { to, amount, remarks })
     for (const message of messages) await read(page, message)
     assert.equal(await page.locator('#summaryrow_main_div').isVisible(), false)
-    await page.evaluate(() => backPressed())
+    await pressBack(page)
   }
   assert.equal((await sent('TransferOwn_Req', 'TransferOwn')).length, 0)
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, holdAnswer, isFree, read, sandbox, sent, told } from '../app'
+import { atBank, changeAtBank, holdAnswer, isFree, pressBack, read, sandbox, sent, told } from '../app'
 import {
   anita,
   kiran,
@@ -150,7 +150,7 @@ test('an IMPS goes to the account that the summary showed, or to a mobile number
       `payeeName=Lata Deshpande tranMode=P2A cdtrAcctId=445566778899}} ${header('MOB')}} ${payee}}`,
   )
 
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
   await page.getByRole('button', { name: 'Account with another bank' }).click()
   await page.locator('#UserDetailsRow_main_div').waitFor()
   await signedInByFace(page)
@@ -224,7 +224,7 @@ test('an account that this bank does not know is emptied, and an NRE account is 
   await page.keyboard.press('Tab')
   await read(page, /no open account/)
   assert.equal(await page.inputValue('#QVMAccNo'), '')
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
   await page.fill('#QVMAccNo', '10200100077744')
   await page.keyboard.press('Tab')
   await read(page, /Only those who hold an NRE account/)

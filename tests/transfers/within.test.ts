@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
-import { atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
+import { atBank, changeAtBank, isFree, pressBack, read, sandbox, sent } from '../app'
 import { anita, ask, open, openLanding, savings, send, signedInByFace, spelt } from './transfers'
 
 beforeEach(() => sandbox('reset', {}))
@@ -66,7 +66,7 @@ test('an NRE payee is not paid by a resident, and the kind of a payee’s accoun
   await page.getByRole('button', { name: 'Continue' }).click()
   await read(page, /only receive money from another NRE account/)
 
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
   await page.locator('#fgp_benef_to_list_ul button', { hasText: 'JOSEPH' }).click()
   await read(page, /Only those who hold an NRE account/)
   await page.locator('#scr_UIUX_OtherAccMenu_main').waitFor()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { allAnswered, atBank, openApp, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, openApp, pressBack, read, sandbox, sent } from '../app'
 import { signsByMpin, type, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { arrive, hasLeft, launch, typeMpin } from '../requests/requests'
@@ -154,8 +154,8 @@ test('somebody who is no customer yet is led to the pages of the instant account
   })
   for (const way of ['Open a savings account', 'Complete your video KYC', 'Open a fixed deposit'])
     await press(page, way)
-  await page.evaluate(() => backPressed())
-  await page.evaluate(() => backPressed())
+  await pressBack(page)
+  await pressBack(page)
   await page.locator('#scr_UIUX_LOGIN_main').waitFor()
   assert.deepEqual(opened, ['browser /Plimsy', 'browser /Plimsyze', 'view /PlimsyFD', 'view closed'])
 })
