@@ -1,4 +1,5 @@
 import { feature, type Text } from '#page'
+import { literalOfSubject } from '../../scripts/app/tracking/subjects'
 import { serviceNames as names } from '../shared/menus/service-names'
 import { texts } from '../tracking/texts'
 
@@ -42,7 +43,7 @@ const subjects: Readonly<Record<string, Text>> = {
   'Update Your PAN': names.updatePan,
 }
 const subjectNames = Object.fromEntries(
-  Object.entries(subjects).map(([subject, name]) => [`LIT_CASE_OF_${subject.replace(/\W/g, '_')}`, name]),
+  Object.entries(subjects).map(([subject, name]) => [literalOfSubject(subject), name]),
 )
 
 /** What the status lists and the tracking say. */

@@ -1,4 +1,5 @@
 import { yearName } from '../shared/controls/financial-year'
+
 /** The two statutory forms, as their page and their flow know them. */
 const address = ['flat_no', 'premises', 'road', 'area', 'town', 'state', 'pin', 'email', 'mobile'] as const
 export const incomeFields = [

@@ -1,4 +1,5 @@
 import { literal } from '#core'
+import { literalOfSubject } from './subjects'
 
 const known = new Map([
   ['Closed', { mark: 'dot green', words: 'LIT_CASE_CLOSED' }],
@@ -17,7 +18,7 @@ export function statusWords(status: string): string {
 
 /** The same holds for what was asked for: the bank's subject, or the name of the service. */
 export function requestName(subject: string): string {
-  const code = `LIT_CASE_OF_${subject.replace(/\W/g, '_')}`
+  const code = literalOfSubject(subject)
   const name = literal(code)
   return name === code ? subject : name
 }

@@ -26,7 +26,7 @@ export class DepositCards {
     }))
     view.paint('DepositAc')
     const lines = this.#rows.map((deposit, row) => ({
-      name: `${deposit.acctTp} ${lastDigits(deposit.Accum)}${numberOf(deposit).slice(deposit.Accum.length)}`,
+      name: `${deposit.acctTp ?? ''} ${lastDigits(deposit.Accum)}${numberOf(deposit).slice(deposit.Accum.length)}`,
       amount: deposit.availbal ?? '',
       row,
     }))
