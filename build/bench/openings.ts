@@ -63,14 +63,14 @@ export class Openings {
   /** A screen that needs something chosen, such as a card, is opened as the customer does it. */
   async #press(menu: ScreenId, screen: ScreenId): Promise<void> {
     await this.#opens(menu)
-    await this.page.locator(`[data-opens="${screen}"]`).first().dispatchEvent('click')
+    await this.page.evaluate((control) => document.querySelector<HTMLElement>(control)!.click(), `[data-opens="${screen}"]`)
     if (!(await this.#hasCome(screen))) throw new Error(`${screen} does not open from ${menu}`)
   }
 
   async #hasCome(screen: ScreenId): Promise<boolean> {
     // What a screen asks the bank at its first visit may lead to a second question, or to another screen.
     for (let round = 0; round < 3; round += 1) await this.#rest()
-    return this.page.locator(`#scr_${screen}_main`).isVisible()
+    return this.page.evaluate((root) => !!document.getElementById(root)?.checkVisibility(), `scr_${screen}_main`)
   }
 
   /** From the launch until the screen is finished, laid out. One that waits for a timer or a frame is refused. */
