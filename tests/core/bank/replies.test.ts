@@ -6,10 +6,10 @@ import { landed, openKeypad, press, signInOnWeb } from '../../login/pages'
 
 beforeEach(() => sandbox('reset', {}))
 
-/** From now on a list of one comes as its record, and an empty one as null. */
+/** From now on a list of one comes as its record, an empty one as null, and so does an empty text. */
 async function sparingBank(page: Page): Promise<void> {
   const spare = (_name: string, value: unknown): unknown =>
-    Array.isArray(value) && value.length < 2 ? (value[0] ?? null) : value
+    Array.isArray(value) && value.length < 2 ? (value[0] ?? null) : value === '' ? null : value
   await page.route('**', async (route) => {
     if (route.request().method() !== 'POST') return route.continue()
     const response = await route.fetch()

@@ -2,7 +2,7 @@ import type { ServerStatus } from '#morvane'
 import { places, storedRows, storeWithBalances, type Family } from '../context/account-lists'
 import type { AccountRow } from '../context/contract'
 import { groupedAsGiven } from '../../page/formats/money'
-import { readList, readVerdict, type ReplyList, type ReplyMessage } from '../../bank/replies'
+import { readFields, readList, readText, readVerdict, type ReplyList, type ReplyMessage } from '../../bank/replies'
 import { withHeader } from '../../bank/headers/kit'
 
 type HoldFundsReply = ReplyMessage & { readonly updatedArray?: ReplyList<AccountRow> }
@@ -23,7 +23,12 @@ const grouped = (amount: string | number = ''): string =>
 /** Stores the rows that came back, each family for itself; answers whether there were any to take. */
 export function takeHoldFunds(status: ServerStatus, body: object | null, only?: Family): boolean {
   const reply: HoldFundsReply = body ?? {}
-  const rows = readList(reply.updatedArray).map((row) => ({ ...row, holdFunds: grouped(row.holdFunds) }))
+  // The row of the totals has no number, and comes back without one.
+  const rows = readList(reply.updatedArray).map((row) => ({
+    ...readFields(row),
+    accNum: readText(row.accNum),
+    holdFunds: grouped(row.holdFunds),
+  }))
   if (status !== 'success' || readVerdict(reply).result !== 'ok' || !reply.updatedArray) return false
   for (const family of only ? [only] : families()) {
     const own = rows.filter(({ category }) => category === family)

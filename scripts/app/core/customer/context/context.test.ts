@@ -124,8 +124,9 @@ test('an address that the bank lacks is the text "null"', () => {
   assert.equal(person.mail, 'null')
 })
 
-test('a summary is read whole when its lists come as records and its gaps as null', () => {
-  const deposit = { ...account('3', { acctTp: 'RD', vluDt: '2024-03-01' }), mtrtyDt: null as never }
+test('a summary is read whole when its lists come as records, and its gaps as null or not at all', () => {
+  const { prdNm: _leftOut, ...unnamed } = account('3', { acctTp: 'RD', vluDt: '2024-03-01' })
+  const deposit = { ...unnamed, mtrtyDt: null } as unknown as AccountRecord
   const read = summaryIn({
     msgBdy: {
       custDtlsRp: { custId: '7001', custmrNm: 'Meera', mblNb: '919800000000', dob: '1990-01-01' },
@@ -135,7 +136,7 @@ test('a summary is read whole when its lists come as records and its gaps as nul
     },
   })!
   const { customerno, Deposits = [] } = holdingsOf(read)
-  assert.deepEqual([personOf(read).mail, customerno, Deposits.length], ['null', '7001', 1])
+  assert.deepEqual([personOf(read).mail, customerno, Deposits[0]?.prdNm], ['null', '7001', ''])
   const [, row] = depositRows(Deposits, {}, 'Meera', {})
   assert.deepEqual([row?.mtrtyDt, row?.totalDays, row?.numOfDays], ['', undefined, undefined])
 })
