@@ -63,7 +63,10 @@ export class Openings {
   /** A screen that needs something chosen, such as a card, is opened as the customer does it. */
   async #press(menu: ScreenId, screen: ScreenId): Promise<void> {
     await this.#opens(menu)
-    await this.page.evaluate((control) => document.querySelector<HTMLElement>(control)!.click(), `[data-opens="${screen}"]`)
+    await this.page.evaluate(
+      (control) => document.querySelector<HTMLElement>(control)!.click(),
+      `[data-opens="${screen}"]`,
+    )
     if (!(await this.#hasCome(screen))) throw new Error(`${screen} does not open from ${menu}`)
   }
 
