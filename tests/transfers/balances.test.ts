@@ -3,6 +3,7 @@ import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, read, sandbox } from '../app'
+import { fixedDeposit, withoutNominee } from '../deposit-opening/steps'
 import { ask, balances, current, openLanding, openOwnTransfer, press, savings, typeOtp } from './transfers'
 
 /** No screen shows the balances from before an order without saying so. */
@@ -68,4 +69,16 @@ test('a receipt does not reckon what is left from a balance that may be old', as
   await press(page, 'Send the money')
   await page.locator('#txnid_no').waitFor()
   assert.equal(await page.isVisible('#Bal_Trxn'), false)
+
+  const depositor = await openLanding({}, 'saver')
+  await depositor.evaluate(() => morvane.app.setRefreshContext())
+  await sandbox('next', { interface: 'Customer360SummaryView', drop: true })
+  await depositor.locator('[data-opens="UIUX_OpenNewDeposit"]').first().dispatchEvent('click')
+  await read(depositor, /newest balances/)
+  await fixedDeposit(depositor)
+  await withoutNominee(depositor)
+  await press(depositor, 'Continue')
+  await press(depositor, 'Confirm')
+  await depositor.locator('#successrow_main_div').waitFor()
+  assert.equal(await depositor.isVisible('#Balncaftrtxn'), false)
 })

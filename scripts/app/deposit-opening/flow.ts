@@ -1,4 +1,13 @@
-import { type AccountRecord, askAdvice, formatPaise, messageText, say, setShown, typedPaise } from '#core'
+import {
+  type AccountRecord,
+  areBalancesStale,
+  askAdvice,
+  formatPaise,
+  messageText,
+  say,
+  setShown,
+  typedPaise,
+} from '#core'
 import { Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { isNonResident } from '../shared/nominee/kit'
@@ -46,6 +55,8 @@ export class OpeningFlow {
     (nomination) => this.#summarise(nomination),
   )
   readonly #questions = new Questions(pageId)
+  /** An earlier order may be missing from those that this visit began with. */
+  readonly #areBalancesKnown = !areBalancesStale()
   readonly #lead = new Lead()
   readonly #pending = new PendingOrder(openingRules(this.#lead))
   #step: StepName = 'details'
@@ -222,7 +233,7 @@ export class OpeningFlow {
   /** The deposit is open, whether or not the bank tells its figures. */
   async #welcome(order: Opening, accountNo: string): Promise<void> {
     this.#opened = { order, accountNo }
-    showReceipt(order.plan, accountNo)
+    showReceipt(order.plan, accountNo, this.#areBalancesKnown)
     setShown('form15ghLink', !isNonResident())
     this.#show('opened')
     const figures = await this.#questions.ask(() => fetchDepAccDtls(accountNo, order.plan.type))

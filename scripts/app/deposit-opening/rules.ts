@@ -1,8 +1,8 @@
-import { readText, readVerdict, type ReplyMessage, type ReplyText, whileBusy } from '#core'
+import { type ReplyMessage, type ReplyText, whileBusy } from '#core'
 import { askMismatch } from '../shared/deposits/product-match'
 import type { AccountDetail } from '../shared/details/account'
 import { askDistrict, isNamesake, nobody, type Nomination } from '../shared/nominee/kit'
-import { type Notice, type OrderRules, reasonsOf, tell, type Verdict } from '../shared/orders/kit'
+import { judgeHeader, type Notice, type OrderRules, reasonsOf, tell, type Verdict } from '../shared/orders/kit'
 import type { DebitAccount } from './debit-account'
 import type { Lead } from './lead'
 import { type Application, type Opening, openingRequest } from './order'
@@ -45,13 +45,12 @@ interface Reply {
   readonly createDigiAccountByLeadRep?: ReplyMessage<{ readonly accountID?: ReplyText }>
 }
 /** The second error holds the reason; the first only names the service. */
-function judge({ createDigiAccountByLeadRep: reply }: Reply): Verdict {
-  const { result, reason, body } = readVerdict(reply)
-  if (result === 'ok') return { outcome: 'accepted', reference: readText(body?.accountID) }
-  if (result === 'unknown') return { outcome: 'unknown' }
-  const detail = reasonsOf(reply)[1] || reason
-  return { outcome: 'refused', notice: detail ? { code: 'BA-COM-ERROR', detail } : untold }
-}
+const judge = ({ createDigiAccountByLeadRep: reply }: Reply): Verdict =>
+  judgeHeader(
+    reply,
+    (reason) => ({ notice: { code: 'BA-COM-ERROR', detail: reasonsOf(reply)[1] || reason } }),
+    ({ accountID }) => accountID,
+  )
 
 const refusals = {
   InvalidUCIC: { code: 'BA-COM-ERROR' },

@@ -130,11 +130,12 @@ export function showNomination(nomination: Nomination | undefined): void {
   if (nomination.guardian) showParty('sum_guard', nomination.guardian, 'LIT_OFD_GUARDIAN_AT_HOME')
 }
 
-export function showReceipt({ type, account, paise }: Plan, accountNo: string): void {
+/** The balance that is left is reckoned here: from one that may be old, it is left out. */
+export function showReceipt({ type, account, paise }: Plan, accountNo: string, isBalanceKnown: boolean): void {
   showFigures(undefined)
   showFacts({
     number: type === 'TD' ? `${accountNo}-1` : accountNo,
-    balance: rupees((readPaise(account.avlBal) ?? 0) - paise),
+    balance: isBalanceKnown ? rupees((readPaise(account.avlBal) ?? 0) - paise) : '',
     time: receiptStamp(),
   })
 }

@@ -13,7 +13,7 @@ import {
   withHeader,
 } from '#core'
 import { ask } from '#morvane'
-import { type Problem, readAmount, type Verdict } from '../shared/orders/kit'
+import { judgeHeader, type Problem, readAmount, reasonOr, type Verdict } from '../shared/orders/kit'
 import { backToHub, hasFailed, type Payment, type PaymentRules, showStatus, writeLines } from '../shared/payments/kit'
 import type { Fields } from './contract'
 import type { RechargeKind } from './kinds'
@@ -100,23 +100,22 @@ function signOff(kind: RechargeKind, order: Recharge): SignOffRules {
   }
 }
 
-const resultIn = (reply: ReplyBody): ReturnType<typeof readVerdict<Fields>> =>
-  readVerdict(reply.rechargeDigiCorporateResponse as ReplyMessage<Fields>)
+const answerIn = (reply: ReplyBody): ReplyMessage<Fields> => reply.rechargeDigiCorporateResponse as ReplyMessage<Fields>
+const resultIn = (reply: ReplyBody): Fields => readVerdict(answerIn(reply)).body ?? {}
 
 /** The operator's own word: a recharge that is paid may still be pending there, or have failed. */
-const statusIn = (reply: ReplyBody): string => readText(resultIn(reply).body?.sts).split('|')[0]!.trim()
+const statusIn = (reply: ReplyBody): string => readText(resultIn(reply).sts).split('|')[0]!.trim()
 
-function judge(reply: ReplyBody): Verdict {
-  const { result, reason, body } = resultIn(reply)
-  if (result === 'ok') return { outcome: 'accepted', reference: readText(body?.txnRef) }
-  if (result === 'unknown') return { outcome: 'unknown' }
-  const notice = reason ? { code: 'BA_COM_ERROR', detail: reason } : { code: 'BA_GENERIC_ERROR' }
-  return { outcome: 'refused', notice }
-}
+const judge = (reply: ReplyBody): Verdict =>
+  judgeHeader(
+    answerIn(reply),
+    (reason) => ({ notice: { code: 'BA_COM_ERROR', ...reasonOr(reason) } }),
+    ({ txnRef }) => txnRef,
+  )
 
 /** The recharge stands, whatever becomes of its row. */
 function insertRechargeLogs(kind: RechargeKind, { from }: Recharge, reply: ReplyBody): void {
-  const done = resultIn(reply).body ?? {}
+  const done = resultIn(reply)
   const tbRulvRechargeDetails = {
     txnReference: done.txnRef,
     userId: gCustomerContext.customerno,
@@ -152,7 +151,7 @@ export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, R
     const status = statusIn(reply)
     showStatus('receipt_status', status)
     // The history names a recharge by this.
-    writeLines({ receipt_operator: readText(resultIn(reply).body?.sysRef) })
+    writeLines({ receipt_operator: readText(resultIn(reply).sysRef) })
     setShown('rechargeFailed', hasFailed(status))
   },
   log: (order, _reference, reply) => insertRechargeLogs(kind, order, reply),

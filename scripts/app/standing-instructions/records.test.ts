@@ -37,15 +37,15 @@ test('a new instruction is refused for the first thing that is wrong with it', (
   }
 })
 
-test('a refusal has a reason however many errors came, and a yes without its status is no verdict', () => {
+test('a refusal has a reason however many errors came; a no without one and a yes without its status say nothing', () => {
   const noticeOf = (error: unknown): unknown => {
     const verdict = judge({ amendStandingOrderNEFTRes: { msgHdr: { rslt: 'ERROR', error } } }, 'Inter Bank', 'NO')
-    return verdict.outcome === 'refused' && (verdict.notice.detail ?? verdict.notice.text)
+    return verdict.outcome === 'refused' ? verdict.notice.detail : verdict.outcome
   }
   assert.deepEqual([[{ rsn: 'first' }, { rsn: 'second' }], { rsn: 'only' }, null].map(noticeOf), [
     'second',
     'only',
-    'POPMSG_ID_323',
+    'unknown',
   ])
   const outcomeOf = (block: object): string =>
     judge({ amendStandingInstructionIFTRes: { msgHdr: { rslt: 'OK' }, ...block } }, 'Within Bank', 'NO').outcome

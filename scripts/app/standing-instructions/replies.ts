@@ -1,6 +1,6 @@
 import { type ReplyBody, type ReplyHeader, readList, readRecord, readText, readVerdict, type ReplyRecord } from '#core'
 import { rewritten } from '../shared/days/rewritten'
-import { reasonOr, reasonsOf, type Verdict } from '../shared/orders/kit'
+import { reasonsOf, type Verdict } from '../shared/orders/kit'
 import type { HandedInstruction, InstructionBody, InstructionRow, TransferType } from './contract'
 import { frequencies } from './vocabulary'
 
@@ -33,9 +33,8 @@ export function judge(
   const block = type === 'Inter Bank' ? (reply.amendStandingOrderNEFTRes as Block) : sameBankResult(reply)
   const { result } = readVerdict(block)
   if (result === 'ok' && (type === 'Inter Bank' || statusIn(reply))) return { outcome: 'accepted', reference: '' }
-  if (result !== 'error') return { outcome: 'unknown' }
   const detail = reasonIn(block, isReasonSecond)
-  return { outcome: 'refused', notice: { code, ...reasonOr(detail, 'POPMSG_ID_323') } }
+  return result === 'error' && detail ? { outcome: 'refused', notice: { code, detail } } : { outcome: 'unknown' }
 }
 
 export interface Listed extends HandedInstruction {

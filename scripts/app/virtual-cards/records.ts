@@ -1,6 +1,6 @@
 import { type CardRecord, type CustomerContext, readList, readRecord, readText, readVerdict } from '#core'
 import type { ReplyBody, ReplyHeader, ReplyMessage, ReplyRecord, ReplyText } from '#core'
-import { reasonOr, type Verdict } from '../shared/orders/kit'
+import { judgeHeader, reasonOr, type Verdict } from '../shared/orders/kit'
 
 /** What stands on a card. */
 export interface Face {
@@ -80,10 +80,11 @@ export function issuedFace(reply: ReplyBody): Face {
 }
 
 export function judgeIssue(reply: ReplyBody): Verdict {
-  const { result, reason } = readVerdict(issueIn(reply))
-  if (result === 'ok' && issuedFace(reply).number) return { outcome: 'accepted', reference: '' }
-  if (result !== 'error') return { outcome: 'unknown' }
-  return { outcome: 'refused', leave: true, notice: { code: 'BA_COM_ERROR', ...reasonOr(reason) } }
+  const verdict = judgeHeader(issueIn(reply), (reason) => ({
+    leave: true,
+    notice: { code: 'BA_COM_ERROR', ...reasonOr(reason) },
+  }))
+  return verdict.outcome === 'accepted' && !issuedFace(reply).number ? { outcome: 'unknown' } : verdict
 }
 
 /** The letters of a channel code stand for cash machines, shops, online and contactless use. */

@@ -1,4 +1,4 @@
-import { readList, readRecord, readText, readVerdict, type ReplyMessage } from '#core'
+import { readList, readRecord, readText, readVerdict, type ReplyMessage, type ReplyText } from '#core'
 import type { Notice, Verdict } from './contract'
 
 /** The bank's own reason, or the text `otherwise` where it gives none. */
@@ -11,9 +11,17 @@ export const reasonsOf = (reply: ReplyMessage): string[] =>
 
 type Refusal = Extract<Verdict, { outcome: 'refused' }>
 
-/** The verdict of a service that gives no reference: the header alone says what became of the order. */
-export function judgeHeader(reply: ReplyMessage, refusal: (reason: string) => Omit<Refusal, 'outcome'>): Verdict {
-  const { result, reason } = readVerdict(reply)
-  if (result === 'ok') return { outcome: 'accepted', reference: '' }
-  return result === 'error' ? { outcome: 'refused', ...refusal(reason) } : { outcome: 'unknown' }
+/**
+ * What the header of a reply says became of the order. An "ERROR" without a word may come from a bank that has waited
+ * too long for itself: it refuses nothing.
+ */
+export function judgeHeader<Body extends object>(
+  reply: ReplyMessage<Body>,
+  refusal: (reason: string) => Omit<Refusal, 'outcome'>,
+  referenceIn: (body: Partial<Body>) => ReplyText = () => '',
+): Verdict {
+  const { result, reason, body = {} } = readVerdict(reply)
+  if (result === 'ok') return { outcome: 'accepted', reference: readText(referenceIn(body)) }
+  const isClearNo = result === 'error' && reasonsOf(reply).some(Boolean)
+  return isClearNo ? { outcome: 'refused', ...refusal(reason) } : { outcome: 'unknown' }
 }

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { judgeHeader } from '../orders/refusal'
 import { judgeClearing } from './clearing-order'
 import { judgeOrder } from './reply'
 
@@ -42,6 +43,14 @@ test('an order counts as carried out, refused or unknown by the clear word of th
     ],
   ]
   for (const [body, verdict] of cases) assert.deepEqual(judge(body as never), verdict, JSON.stringify(body))
+
+  const byHeader = (error: object | null): string =>
+    judgeHeader({ msgHdr: { rslt: 'ERROR', error } }, () => ({ notice: { code: 'A' } })).outcome
+  assert.deepEqual([null, { cd: 'ESB-504', rsn: '' }, [{ cd: '118' }, { rsn: 'No money' }]].map(byHeader), [
+    'unknown',
+    'unknown',
+    'refused',
+  ])
 })
 
 test('an order that waits for the clearing is scheduled only where nothing says otherwise', () => {
