@@ -96,22 +96,40 @@ export class Opening {
   }
 
   /** Reads the reply to what was let out. */
-  async judge({ status, errors, body }: Answer<ReplyBody>, { factor, wrong, passes }: Check): Promise<void> {
-    const verdict = status === 'success' && body ? verdictOf(body, passes) : 'unknown'
+  async judge(answer: Answer<ReplyBody>, { factor, wrong, passes }: Check): Promise<void> {
+    const { status, body } = answer
     if (factor !== 'otp' && !this.#mayBeDone && saysRefused(body)) return this.refuse(wrong)
-    // A gate opens for nobody who has turned away from it meanwhile.
-    if (verdict === 'accepted' && !this.#mayBeDone && !this.isWanted) return this.withdraw()
-    const isInWords = this.#mayBeDone && this.rules.otp?.refusesInWords && status === 'success' && wordsIn(body) !== ''
-    if (verdict === 'accepted' || (verdict === 'unknown' && isInWords))
-      return this.#close({ outcome: 'done', factor, body: body! })
-    if (verdict === 'unknown' && status !== 'failure') return this.#goWithoutVerdict(wordsIn(body))
+    const verdict = status === 'success' && body ? verdictOf(body, passes) : 'unknown'
+    if (verdict === 'accepted') return this.#accept(factor, body!)
+    if (verdict === 'wrong') return this.#refuseProof(answer, wrong)
+    if (status === 'failure') return this.#fail(answer)
+    const words = wordsIn(body)
+    const isForScreen = status === 'success' && words !== '' && this.#mayBeDone && this.rules.otp?.refusesInWords
+    return isForScreen ? this.#accept(factor, body!) : this.#goWithoutVerdict(words)
+  }
+
+  /** A gate opens for nobody who has turned away from it meanwhile. */
+  #accept(factor: Factor, body: ReplyBody): Promise<void> {
+    if (!this.#mayBeDone && !this.isWanted) return this.withdraw()
+    return this.#close({ outcome: 'done', factor, body })
+  }
+
+  /** The OTP, the MPIN or the face did not pass. Beside a result that went well this no settles nothing. */
+  #refuseProof({ errors, body }: Answer<ReplyBody>, wrong: Saying): Promise<void> {
+    if (this.#mayBeDone && this.saysDone(body)) return this.lose(readFailure(errors).reason)
+    this.#mayBeDone = false
+    const { wrongInWords } = this.texts
+    const words = whyWrong(body!)
+    return wrongInWords && words ? this.refuse(wrongInWords, '', words) : this.refuse(wrong)
+  }
+
+  /** An operation that went out with its check may be done all the same, unless the failure is known to rule it out. */
+  #fail({ errors, body }: Answer<ReplyBody>): Promise<void> {
     const { listed, reason } = readFailure(errors, this.texts.refusedCheck)
-    const isNo = verdict === 'wrong' || listed !== undefined || (this.rules.repeatable && namesFailure(errors))
+    const isNo = listed !== undefined || (this.rules.repeatable && namesFailure(errors))
     if (this.#mayBeDone && (!isNo || this.saysDone(body))) return this.lose(reason)
     this.#mayBeDone = false
-    if (verdict !== 'wrong') return this.refuseBy(this.texts.refusedCheck, errors)
-    const [inWords, words] = [this.texts.wrongInWords, whyWrong(body!)]
-    return inWords && words ? this.refuse(inWords, '', words) : this.refuse(wrong)
+    return this.refuseBy(this.texts.refusedCheck, errors)
   }
 
   saysDone(body: ReplyBody = {}): boolean {
