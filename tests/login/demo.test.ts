@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { sandbox, told } from '../app'
+import { allAnswered, sandbox, told } from '../app'
 import { open } from '../transfers/transfers'
 import { landed, openKeypad, press } from './pages'
 
@@ -23,6 +23,6 @@ test('the offline demo shows a made-up customer and sends nothing; without its p
   await page.check('#tcCheckbox')
   await page.getByRole('button', { name: 'Confirm with OTP' }).click()
   await page.locator('#successrow_main_div', { hasText: 'Kiran Joshi' }).waitFor()
-  await page.waitForFunction(() => morvane.server.serverCallCounter === 0)
+  await allAnswered(page)
   assert.deepEqual([await seen(), await page.locator('#popup_container').count()], [before, 0])
 })

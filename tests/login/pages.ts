@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { openApp, sent } from '../app'
+import { allAnswered, openApp, sent } from '../app'
 
 /** Types what the sandbox's captcha pictures say, once there is one. */
 export async function solveCaptcha(page: Page): Promise<void> {
@@ -19,7 +19,7 @@ export async function openKeypad(user: string, device = ''): Promise<Page> {
   const page = await openApp({ layout: 'phone', device: `user=${user}${device}` })
   await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
   await page.locator('.MPinRow .key1:visible').waitFor()
-  await page.waitForFunction(() => morvane.server.serverCallCounter === 0)
+  await allAnswered(page)
   return page
 }
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { message, openApp, sandbox, sent, told } from '../app'
+import { allAnswered, message, openApp, sandbox, sent, told } from '../app'
 import { landed, openKeypad, press, requestsOf, signInOnWeb } from './pages'
 
 const confirm = (page: Page): Promise<void> => page.getByRole('button', { name: 'Confirm' }).click()
@@ -86,7 +86,6 @@ const holdsAccounts = (page: Page): Promise<boolean> =>
     const kept = [gCustomerContext, data.scrdata, data.scrresp, app.retrieveContent('SavingsAccount')]
     return /acctId|accNum/.test(JSON.stringify([...kept, localStorage, sessionStorage]))
   })
-const isAnswered = (page: Page): Promise<unknown> => page.waitForFunction(() => morvane.server.serverCallCounter === 0)
 
 test('the web asks for the accounts beside the check, and keeps nothing of them until it has passed', async () => {
   await sandbox('reset')
@@ -94,13 +93,13 @@ test('the web asks for the accounts beside the check, and keeps nothing of them 
   await sandbox('next', { interface: 'AdaptiveOTP', errors: [{ errorCode: 'BANK-BUSY', errorMessage: 'Try later' }] })
   await signInOnWeb(page, 'resident')
   assert.equal(await told(page), 'Try later')
-  await isAnswered(page)
+  await allAnswered(page)
   assert.equal(await requestsOf('resident', 'CustViewDashboard'), 1)
   assert.equal(await holdsAccounts(page), false)
 
   await signInOnWeb(page, 'stepup')
   await page.locator('#refNum:not(:empty)').waitFor()
-  await isAnswered(page)
+  await allAnswered(page)
   assert.equal(await holdsAccounts(page), false)
   await type(page, '123456')
   await landed(page)

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { expectError, isFree, openApp, read, sandbox, sent, signIn, told } from '../../app'
+import { allAnswered, expectError, isFree, openApp, read, sandbox, sent, signIn, told } from '../../app'
 import { landed, openKeypad, press, signInOnWeb } from '../../login/pages'
 
 beforeEach(() => sandbox('reset', {}))
@@ -16,7 +16,6 @@ async function sparingBank(page: Page): Promise<void> {
     await route.fulfill({ response, body: JSON.stringify(await response.json(), spare) })
   })
 }
-const isQuiet = (page: Page): Promise<unknown> => page.waitForFunction(() => morvane.server.serverCallCounter === 0)
 const statement = (msgBdy: unknown): Promise<unknown> =>
   sandbox('next', {
     interface: 'getDigiAccountStatement',
@@ -29,7 +28,7 @@ test('a list of one written as its record, and none as null, still lead to accou
   await sandbox('next', { interface: 'LastLoginTs_Query', body: { tbWexaLastLogin: [] } })
   await signInOnWeb(page, 'single')
   await page.locator('.account-lines button:visible').click()
-  await isQuiet(page)
+  await allAnswered(page)
   assert.equal(await page.locator('#popup_container').count(), 0)
   assert.deepEqual(
     await page.evaluate(() => [gCustomerContext.name, gCustomerContext.SavingsAccount.length, glLastLoginTs]),
@@ -39,7 +38,7 @@ test('a list of one written as its record, and none as null, still lead to accou
   await statement({ account: [{ description: 'RENT', transactionAmount: '9000', bookingDateTime: null }] })
   await page.click('#recentTransc_btn')
   await page.locator('#fgp_recent_trans_ul > li', { hasText: /Rent[\s\S]*9,000\.00/ }).waitFor()
-  await isQuiet(page)
+  await allAnswered(page)
 })
 
 test('a statement without a body is told; an empty list is a list', async () => {
@@ -77,7 +76,7 @@ test('a summary refused inside a success stops a login with its reason, and keep
   for (const answer of [getCustomer360SummaryRep, { msgHdr: { rslt: 'OK' }, msgBdy: {} }]) {
     await sandbox('next', { interface: 'Customer360SummaryView', body: { getCustomer360SummaryRep: answer } })
     await page.evaluate(() => morvane.app.getCustomer360Service())
-    await isQuiet(page)
+    await allAnswered(page)
     assert.deepEqual(await known(), before)
   }
   assert.equal((await sent('Customer360SummaryView')).length, 2)

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { message, openApp, sandbox, sent, signIn } from '../../app'
+import { allAnswered, message, openApp, sandbox, sent, signIn } from '../../app'
 
 /** The app of a signed-in customer whose accounts are known. */
 async function appOf(user: string): Promise<Page> {
@@ -12,6 +12,8 @@ async function appOf(user: string): Promise<Page> {
     morvane.app.getCustomer360Service()
   })
   await page.waitForFunction(() => gCustomerContextFlag)
+  // The new context looks up the names that belong to it.
+  await allAnswered(page)
   return page
 }
 

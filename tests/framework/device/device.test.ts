@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { expectError, holdAnswer, isFree, message, openApp, sandbox, told } from '../../app'
+import { allAnswered, expectError, holdAnswer, isFree, message, openApp, sandbox, told } from '../../app'
 import { ask, current, openLanding, openOwnTransfer, press, savings } from '../../transfers/transfers'
 
 beforeEach(() => sandbox('reset', {}))
@@ -160,7 +160,7 @@ test('a device turned half-way through a form opens the other layout with what w
 test('a turned small tablet keeps its landing, way home and begun transfer; an SMS fills the wide page', async () => {
   const page = await openLanding({ layout: 'phone', device: 'user=resident&device=small' })
   const turn = async (width: number, height: number, layout: string): Promise<void> => {
-    await page.waitForFunction(() => morvane.server.serverCallCounter === 0)
+    await allAnswered(page)
     await page.setViewportSize({ width, height })
     await page.waitForFunction((expected) => morvane.data.scrloid === expected, layout)
     await isFree(page)

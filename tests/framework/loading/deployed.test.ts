@@ -50,7 +50,6 @@ const keepNames = (page: Page): Promise<JSHandle<Map<string, unknown>>> =>
 const namesakes = [
   'app.console',
   'app.download',
-  'app.loadJsonData',
   'window.base64',
   'window.rr',
   'util.camera',
