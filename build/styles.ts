@@ -5,6 +5,7 @@ import { filesBelow } from './files'
 import type { Mentions } from './first-load/mentions'
 import { splitSheet } from './first-load/sheet'
 import { cutFonts, cutIndianFonts } from './fonts'
+import { oldestBrowsers } from './oldest-browsers'
 import type { SiteOptions } from './site'
 
 /** Theme folders by the names that the container gives; they hold the same theme. */
@@ -32,7 +33,7 @@ export async function bundleStyles({ root, out }: SiteOptions): Promise<string> 
     assetNames: 'files/[name]-[hash]',
     logLevel: 'warning',
     legalComments: 'none',
-    target: ['chrome97', 'safari15.4', 'firefox104'],
+    target: oldestBrowsers,
   })
   return readFileSync(outfile, 'utf8')
 }

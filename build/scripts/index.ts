@@ -4,6 +4,7 @@ import { join } from 'node:path'
 import { filesBelow } from '../files'
 import type { SiteOptions } from '../site'
 import { buildMap } from '../map-page'
+import { oldestBrowsers } from '../oldest-browsers'
 import { buildCore } from './core'
 import { secondCopies, sharedDates } from './packages'
 import { shared } from './shared-code'
@@ -24,7 +25,7 @@ export async function buildScripts({ root, out, development, phone }: SiteOption
     absWorkingDir: root,
     bundle: true,
     format: 'iife',
-    target: ['chrome97', 'safari15.4', 'firefox104'],
+    target: oldestBrowsers,
     platform: 'browser',
     minify: !development,
     sourcemap: development ? 'inline' : false,

@@ -4,6 +4,7 @@ import './contract'
 export { alwaysAnswered, ask, type Answer, type AskOptions } from './server/ask'
 export { fetchFile } from './general/files'
 export { joined } from './general/joined'
+export { within } from './general/within'
 export { keepLayout } from './launch/turned'
 export { whenBuilt } from './loader/building'
 /** @public For whoever drives the app without opening a screen, as the journeys do. */

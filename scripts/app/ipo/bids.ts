@@ -55,8 +55,8 @@ export function bidOf(entry: BidEntry, { band, discount, category }: BidRules): 
 }
 
 /** The bid whose value is blocked: the highest, and among equals the one with the most shares. */
-export const heldBid = (bids: readonly Bid[]): Bid | undefined =>
-  bids.toSorted((one, other) => other.value - one.value || other.shares - one.shares)[0]
+export const heldBid = <Ranked extends Pick<Bid, 'value' | 'shares'>>(bids: readonly Ranked[]): Ranked | undefined =>
+  [...bids].sort((one, other) => other.value - one.value || other.shares - one.shares)[0]
 
 const refused = (text: string, field: string, figure?: string): Problem => ({
   code: 'BA_COM_ERROR',

@@ -1,4 +1,5 @@
 import { readList, readPaise, readText, type ReplyList } from '#core'
+import { heldBid } from './bids'
 import type { Fields, OrderReply } from './contract'
 
 export interface OrderLine {
@@ -66,7 +67,5 @@ export function bidmaxamount(bids: StoredOrder['bids']): number {
     shares: Number.parseInt(bid?.shares ?? '', 10) || 0,
   }))
   const areAllEqual = new Set(ranked.map(({ value }) => value)).size === 1
-  return ranked
-    .filter(({ at }) => !areAllEqual || at !== 1)
-    .toSorted((one, other) => other.value - one.value || other.shares - one.shares)[0]!.at
+  return heldBid(ranked.filter(({ at }) => !areAllEqual || at !== 1))!.at
 }

@@ -1,5 +1,4 @@
-import { type AccountRecord, type AccountRow, storedRows } from '#core'
-import { soleFirst } from '../shared/accounts/own'
+import { type AccountRecord, type AccountRow, soleFirst, storedRows } from '#core'
 
 /** The accounts of the family that the screen was opened for, else all; those that the customer holds alone first. */
 export function offeredAccounts(): AccountRecord[] {

@@ -50,7 +50,7 @@ export const judgeChallans = (reply: ReplyBody): Verdict =>
 
 /** One result for each challan that was sent, also where the reply is silent about it. */
 export function resultsOf(challans: readonly Challan[], reply: ReplyBody): ChallanResult[] {
-  const lines = linesOf(reply).toSorted((one, other) => rank(one) - rank(other))
+  const lines = [...linesOf(reply)].sort((one, other) => rank(one) - rank(other))
   return challans.map((challan) => {
     const line = lines.find(({ CPIN }) => readText(CPIN) === challan.cpin) ?? {}
     const state = stateOf(line)

@@ -1,10 +1,4 @@
-import { type AccountRecord, payingAccounts } from '#core'
-
-const isSole = ({ custRltnsp }: AccountRecord): boolean => custRltnsp === 'SOW'
-
-/** Those that the customer holds alone come first; else they keep their order. */
-export const soleFirst = (accounts: readonly AccountRecord[]): AccountRecord[] =>
-  accounts.toSorted((one, other) => Number(isSole(other)) - Number(isSole(one)))
+import { type AccountRecord, payingAccounts, soleFirst } from '#core'
 
 /** Savings before current accounts among those held alone, and among the others. */
 export const ownAccountsFirst = (): AccountRecord[] => soleFirst(payingAccounts())

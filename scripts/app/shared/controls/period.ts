@@ -10,8 +10,7 @@ import {
 } from './period-rules'
 
 const format = 'dd-M-yy'
-/** People also type a day in digits. */
-/** A day as the calendar writes it, or in figures. */
+/** A day as the calendar writes it, or in figures, as people type it. */
 export const readDay = (text: string): Date | undefined =>
   readDate(text, format) ?? readDate(text.replace(/[/.]/g, '-'), 'dd-mm-yy')
 const ends = ['from', 'to'] as const

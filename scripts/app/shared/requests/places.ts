@@ -22,5 +22,7 @@ export function requestPlaces(
 }
 
 /** The steps that have a mark, in their order. */
-export const markedSteps = ({ form, confirm, extra }: ReturnType<typeof requestPlaces>): string[] =>
-  extra ? [form, confirm].toSpliced(extra.at, 0, extra.id) : [form, confirm]
+export function markedSteps({ form, confirm, extra }: ReturnType<typeof requestPlaces>): string[] {
+  const steps = [form, confirm]
+  return extra ? [...steps.slice(0, extra.at), extra.id, ...steps.slice(extra.at)] : steps
+}

@@ -7,7 +7,7 @@ import {
   type ReplyMessage,
   type ReplyText,
 } from '#core'
-import { ask } from '#morvane'
+import { ask, within } from '#morvane'
 
 interface Tickets {
   readonly SRStatusReq: { readonly SRArray: readonly string[]; readonly ucic?: string }
@@ -28,7 +28,7 @@ declare global {
 export const callPage = (): string => `${neededSetting('VIDEOCALLSITE')}/HalvernSDK1/configure.php`
 
 export const isReachable = (): Promise<boolean> =>
-  fetch(callPage(), { cache: 'no-store', signal: AbortSignal.timeout(10_000) }).then(
+  fetch(callPage(), { cache: 'no-store', signal: within(10_000) }).then(
     ({ status }) => status === 200,
     () => false,
   )

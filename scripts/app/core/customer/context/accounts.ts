@@ -24,6 +24,12 @@ export const fullProductName = (account: Named): string => nameParts(account).sl
 export const listedAccounts = ({ acctDtlsRp = [] }: CustomerSummary): AccountRecord[] =>
   acctDtlsRp.flatMap(({ acctAddtnlDtlsRp }) => acctAddtnlDtlsRp?.[0] ?? [])
 
+/** Those that the customer holds alone come first; else they keep their order. */
+export function soleFirst(accounts: readonly AccountRecord[]): AccountRecord[] {
+  const isSole = ({ custRltnsp }: AccountRecord): boolean => custRltnsp === 'SOW'
+  return [...accounts.filter(isSole), ...accounts.filter((account) => !isSole(account))]
+}
+
 type Lists = Pick<CustomerContext, 'SavingsAccount' | 'CurrentAccount' | 'TD' | 'RD' | 'Deposits'>
 
 /** The usable accounts by family; the customer's very own savings accounts come first. */
@@ -32,9 +38,8 @@ export function accountLists(reply: CustomerSummary): Lists {
   const of = (...types: readonly string[]): AccountRecord[] => kept.filter(({ acctTp }) => types.includes(acctTp))
   const withCode = (account: AccountRecord): AccountRecord => Object.assign(account, { prdNms: productCode(account) })
   const savings = of('SA').map(withCode)
-  const isSole = ({ custRltnsp }: AccountRecord): boolean => custRltnsp === 'SOW'
   return {
-    SavingsAccount: [...savings.filter(isSole), ...savings.filter((account) => !isSole(account))],
+    SavingsAccount: soleFirst(savings),
     CurrentAccount: of('CA').map(withCode),
     TD: of('TD'),
     RD: of('RD'),

@@ -2,7 +2,7 @@ import { withHeader } from '../../bank/headers/kit'
 import type { SummaryReply } from './contract'
 
 export { storedDeposits, storedRows } from './account-lists'
-export { listedAccounts, productCode } from './accounts'
+export { listedAccounts, productCode, soleFirst } from './accounts'
 export { hasAccounts } from './context'
 export { newDepositRefusal } from './new-deposit'
 export { greeting, holdsMinorProduct, isMinorWithoutProduct, mailAddress, payingAccounts } from './signed-in'
