@@ -4,9 +4,6 @@ interface FileOps {
   /** The text of a file of the app, or false when there is none. */
   getFile: (path: string) => string | false
   loadFile: (request: LoadRequest, success: (id: string, text: string) => unknown, failure: () => unknown) => unknown
-  /** Puts the records of a data file into the screen data and repaints the screen. */
-  loadJsonData: (name: string) => void
-  loadOfflineData: () => void
 }
 
 interface GeneralOps {

@@ -1,4 +1,3 @@
-import { guard } from '../names/guard'
 import { longestFetch } from './attempts'
 import { appPath } from './paths'
 import { within } from './within'
@@ -88,26 +87,4 @@ export function content(id: string, text: string): unknown {
   } catch {
     return undefined
   }
-}
-
-export function loadJsonData(name: string): void {
-  const text = getFile(`${morvane.data.dataJsonFilePath}${name}.json`)
-  if (!text) return
-  const records = JSON.parse(text) as Record<string, unknown>
-  morvane.data.scrresp = records
-  morvane.server.updateResponse(records)
-  morvane.data.loadData()
-}
-
-/** Hands the screen the data that a kept request left for it, once. */
-export function loadOfflineData(): void {
-  const { server, util, iso, plugin } = morvane
-  const isWaiting = plugin.retrieve('SERVER.ISOFFLINECALL') === 'true'
-  plugin.store('SERVER.ISOFFLINECALL', 'false')
-  if (!isWaiting) return plugin.store('SERVER.OFFLINEREFNO', '')
-  const records = JSON.parse(plugin.retrieve('SERVER.OFFLINEDATA') ?? '{}') as Record<string, unknown>
-  const name = plugin.retrieve('SERVER.INTERFACEID') ?? ''
-  if (util.getIfaceType(name) === 'ISO8583') guard(`Records of ${name}`, () => iso.convertResponse?.(name, records))
-  server.storeResponse(records)
-  server.loadResponse()
 }

@@ -185,9 +185,14 @@ interface SearchNodeOps {
     searched: string[],
   ) => ScreenRecord | undefined
 }
+interface WithoutBankOps {
+  /** Puts the records of a data file into the screen data and repaints the screen. */
+  loadJsonData: (name: string) => void
+  loadOfflineData: () => void
+}
 
 declare global {
   interface MorvaneData extends ScreenState, DefinitionOps, TreeOps, ElementOps, RowOps, RecordOps, SearchNodeOps {}
-  interface MorvaneUtil extends SearchOps {}
+  interface MorvaneUtil extends SearchOps, WithoutBankOps {}
   interface MorvaneApp extends ContainerHooks {}
 }

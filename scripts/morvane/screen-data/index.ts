@@ -42,6 +42,7 @@ import {
 } from './search'
 import { countRecords, createRecord, findRecord } from './tree'
 import { getID, getValue, setMask, setValue } from './values'
+import { loadJsonData, loadOfflineData } from './without-bank'
 
 const { data, util } = morvane
 
@@ -112,5 +113,14 @@ provide(data, {
   showPageStyle2Controls,
   searchNodeRecords,
 })
-provide(util, { searchRecords, filterRecords, sortRecords, sortRows, sortNode, getAllRecords })
+provide(util, {
+  searchRecords,
+  filterRecords,
+  sortRecords,
+  sortRows,
+  sortNode,
+  getAllRecords,
+  loadJsonData,
+  loadOfflineData,
+})
 globalThis.addEventListener?.('focus', followFocus, { capture: true })
