@@ -4,6 +4,8 @@ import type { ReplyList, ReplyText } from '../replies'
 interface DemoOps {
   /** Reads the canned answers and the demo customer of the offline demo. */
   loadOfflineData: () => void
+  /** Paints a data file of the app as if the bank had sent it. */
+  loadJsonData: (fileName: string, interfaceId: string) => void
   /** Keeps the customer's earlier logins; the first-login tour starts when there are none. */
   getLastLoginTsCBDemo: ServerCallback
 }

@@ -19,8 +19,16 @@ interface PartnerOps {
   successMobBrowser: (answer?: unknown) => void
   failureMobBrowser: (answer?: unknown) => void
 }
+interface AssistantOps {
+  /** Opens the bank's chat assistant. */
+  bot: () => void
+  botSuccess: (answer?: unknown) => void
+  botFailure: (answer?: unknown) => void
+}
 declare global {
-  interface MorvaneApp extends PartnerOps {}
+  interface MorvaneApp extends PartnerOps, AssistantOps {}
+  /** Address of the chat assistant. */
+  var botURL: string
   interface PageGlobals {
     /** Closes the page above the app. */
     fnCloseWebView: () => void

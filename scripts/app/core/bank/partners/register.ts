@@ -6,6 +6,7 @@ import { literal, messageText, refuse, say } from '../../page/messages/kit'
 import { callBank } from '../call-bank'
 import { readRecord, readText } from '../replies'
 import { partnerAddress } from './address'
+import { assistantOps } from './assistant'
 import type { PartnerReply } from './contract'
 import { openPartnerPage } from './open'
 
@@ -34,6 +35,8 @@ const ask = (name: 'UpiSystems' | 'BbpsSystems', body: object, callback: Morvane
   callBank(name, body, callback, { callId: 'BbpSys', async: true })
 
 provide(morvane.app, {
+  ...assistantOps,
+
   fnUpiSystemRequest: (loginType) => {
     const customer =
       loginType === 'pre-login' ? { deviceId: morvane.plugin.deviceId() } : { customerId: gCustomerContext.customerno }

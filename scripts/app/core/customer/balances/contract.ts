@@ -21,21 +21,6 @@ export interface DebitAccount {
   readonly custRltnsp?: string
 }
 
-interface TransferAudit {
-  readonly customerid: string
-  readonly draccno: string
-  readonly txnamount: string
-  readonly txntype: string
-  readonly appid: string
-  readonly cracc: string
-  readonly txnstatus: string
-  readonly txnrefno: string
-  readonly benefid: string
-  readonly customf1: string
-  readonly customf2: string
-  readonly customf3: string
-}
-
 interface HoldFundsOps {
   /** Asks for the funds on hold of one stored list. */
   updateAccDetails: (key: RowsKey) => void
@@ -60,8 +45,6 @@ interface BalanceOps {
   getCASABalanceRefresh_cb: ServerCallback
   /** The accounts that a transfer can be paid from, the default account first; also kept as "ACCOUNTS". */
   sortAccountsByDefaultAcc: (toOtherBank: boolean, quick: boolean) => DebitAccount[]
-  transferAuditLog: (record: TransferAudit) => void
-  transferAuditLog_cb: ServerCallback
 }
 
 declare global {

@@ -47,22 +47,6 @@ const balanceAnswer =
     else rebuildContext()
   }
 
-/** The fields of a transfer's audit record, in the bank's order. */
-const audited = [
-  'customerid',
-  'draccno',
-  'txnamount',
-  'txntype',
-  'appid',
-  'cracc',
-  'txnstatus',
-  'txnrefno',
-  'benefid',
-  'customf1',
-  'customf2',
-  'customf3',
-] as const
-
 provide(morvane.app, {
   updateAccDetails: (key) => send(holdFundsRequest(storedRows(key) ?? [], key), morvane.app.holdFundsCB),
   holdFundsCB: (_callId, _interface, status, _errors, body) =>
@@ -126,16 +110,4 @@ provide(morvane.app, {
     morvane.app.storeContent('ACCOUNTS', JSON.stringify(rows))
     return rows
   },
-
-  transferAuditLog: (record) => {
-    const TransferHistory = withHeader(Object.fromEntries(audited.map((field) => [field, record[field]])))
-    morvane.data.scrinterfaceData = { ...TransferHistory }
-    const request = { TransferHistory }
-    callBank('TransferAuditlogService_Req', request, morvane.app.transferAuditLog_cb, {
-      reply: 'TransferAuditlogService_Res',
-      callId: '123',
-      paint: true,
-    })
-  },
-  transferAuditLog_cb: () => {},
 })

@@ -204,9 +204,15 @@ interface CustomerOps {
   /** Completes an IMPS order with its remitter. */
   impsReEngRequest: (body: Remitter) => void
 }
+interface NameOps {
+  getNickname: () => void
+  getNicknameCB: ServerCallback
+  /** Looks up the name of the customer's country for `gProfileCountry`. */
+  getCountryName: () => void
+}
 
 declare global {
-  interface MorvaneApp extends CustomerOps {
+  interface MorvaneApp extends CustomerOps, NameOps {
     /** The customer's id at the bank, as the login answered it. */
     userexternalid?: string
   }

@@ -7,6 +7,7 @@ import { storeAccountLists, storeRecords } from './account-lists'
 import { emptied, hasAccounts, holdingsOf, personOf } from './context'
 import type { CustomerContext, CustomerSummary, SummaryReply } from './contract'
 import { payingAccounts, summaryRequest } from './kit'
+import { nameOps } from './names'
 import { readSummary, summaryIn } from './summary'
 
 globalThis.gCustomerContext = { available: false, refreshFlag: false } as CustomerContext
@@ -28,6 +29,7 @@ function refuseWithoutAccounts(): void {
 }
 
 provide(morvane.app, {
+  ...nameOps,
   buildContext: (given) => {
     const { app } = morvane
     const reply = readSummary(gOffline ? demoSummary() : given)

@@ -3,6 +3,8 @@ interface PageChromeOps {
   screenAndBackground: (type: string) => void
 }
 interface PageFieldOps {
+  /** Captions of a phone sub-screen's fields stand in the fields until something is typed. */
+  invokeFloatingLabel: () => void
   /** Every character but the last ones becomes "X". */
   getMaskedAccountNo: (text: string, visible: number) => string
   /**

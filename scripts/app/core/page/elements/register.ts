@@ -1,11 +1,13 @@
 import './contract'
 import { provide } from '#morvane'
+import { invokeFloatingLabel } from './floating-labels'
 import { listenForClicks, postChangePage, screenAndBackground, scrolled } from './furniture'
 import { closePartnerPage, listenForKeys } from './keys'
 
 provide(morvane.app, {
   screenAndBackground,
   postChangePage,
+  invokeFloatingLabel,
   getMaskedAccountNo: (text, visible) => {
     const hidden = Math.max(0, text.length - visible)
     return 'X'.repeat(hidden) + text.slice(hidden)

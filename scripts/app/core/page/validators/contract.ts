@@ -31,6 +31,8 @@ interface TypingOps {
   AmountValidation: (field: Field, event?: Event) => void
   securityAnswerValidation: (field: Field) => void
   preFixWith91: (field: Field) => void
+  /** The number of a tax challan. */
+  cpin: (field: Field) => void
 }
 
 interface FieldGroupOps {

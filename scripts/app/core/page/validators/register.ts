@@ -34,6 +34,8 @@ const birthDateRefusals: Record<BirthDateFault, `POPMSG_ID_${number}`> = {
   'in the future': 'POPMSG_ID_116',
 }
 
+const longestCpin = 14
+
 provide(morvane.app, {
   validatePan: (field) => void checkField(field, fieldChecks.validatePan),
   validateMobile: (field) => void checkField(field, fieldChecks.validateMobile),
@@ -91,6 +93,12 @@ provide(morvane.app, {
   },
   preFixWith91: (field) => {
     field.value ||= countryPrefix
+  },
+  cpin: (field) => {
+    if (/[^\d.]/.test(field.value)) field.value = field.value.slice(0, -1)
+    if (field.value.length <= longestCpin) return
+    field.value = ''
+    void refuse('POPMSG_ID_111')
   },
 
   validateMandatory: (ids) => allFilled(ids, isUnfilled),

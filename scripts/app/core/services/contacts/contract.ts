@@ -28,14 +28,9 @@ interface OperatorOps {
   mnpcallback: ServerCallback
   /** Lets the customer choose the operator of a number that cannot be looked up. */
   operatorbrowse: (field: HTMLInputElement) => void
-  /** While a CPIN is typed. */
-  cpin: (field: HTMLInputElement) => void
 }
 declare global {
-  interface MorvaneApp extends ContactOps, OperatorOps {
-    /** Paints a data file of the app as if the bank had sent it. */
-    loadJsonData: (fileName: string, interfaceId: string) => void
-  }
+  interface MorvaneApp extends ContactOps, OperatorOps {}
   interface ContentKeys {
     /** The field that the picked number goes into. */
     phhtmlid: string

@@ -10,7 +10,6 @@ import type { OperatorReply } from './contract'
 import { mobileOf, nationalNumber } from './number'
 
 const rechargeField = 'mobileNumber1'
-const longestCpin = 14
 
 function showOperator(operator: string, circle: string): void {
   morvane.data.setElemValue('operatorSelectedValue', operator)
@@ -60,18 +59,4 @@ provide(morvane.app, {
     void refuse('POPMSG_ID_444')
   },
   operatorbrowse: () => document.getElementById('operatorSelectedValue')?.focus(),
-
-  cpin: (field) => {
-    if (/[^\d.]/.test(field.value)) field.value = field.value.slice(0, -1)
-    if (field.value.length <= longestCpin) return
-    field.value = ''
-    void refuse('POPMSG_ID_111')
-  },
-  loadJsonData: (fileName, interfaceId) => {
-    const content = morvane.app.getJSONfileData(fileName)
-    if (!content) return
-    morvane.data.scrresp = content as typeof morvane.data.scrresp
-    morvane.server.updateResponse()
-    morvane.data.loadData(interfaceId)
-  },
 })
