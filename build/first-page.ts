@@ -109,7 +109,7 @@ ${hints.join('\n')}
 `
 
 /** The bank's sign, small enough to stand in the page. */
-const sign = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 28 28"><rect width="28" height="28" rx="6" fill="#0b4f5c"/><path fill="#fff" d="M6 6h4v7c1-1.2 2.5-1.800 4.2-1.800 3.900 0 6.800 2.700 6.800 6.800v4h-4v-4c0-2-1.300-3.2-3.300-3.2-2.100 0-3.700 1.400-3.700 3.5V22H6z"/><circle cx="19.5" cy="7.5" r="2" fill="#e08a4f"/></svg>')}`
+const sign = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 28 28"><rect width="28" height="28" rx="6" fill="#0b4f5c"/><path fill="#fff" d="M6 6h4v7c1-1.2 2.5-1.8 4.2-1.8 3.9 0 6.8 2.7 6.8 6.8v4h-4v-4c0-2-1.3-3.2-3.3-3.2-2.1 0-3.7 1.4-3.7 3.5V22H6z"/><circle cx="19.5" cy="7.5" r="2" fill="#e08a4f"/></svg>')}`
 
 const phoneShell = (version: string): string => `<!doctype html>
 <html lang="en">
