@@ -42,6 +42,28 @@ const sandboxOperations = (bank: Bank): Record<string, (body: never) => unknown>
   'POST change': (change: Change) => changeAtBank(bank, change),
 })
 
+interface Visit {
+  readonly bank: Bank
+  readonly request: IncomingMessage
+  readonly response: ServerResponse
+  readonly path: string
+  readonly query: URLSearchParams
+}
+/** What a browser opens at the bank and at its partners. False where nothing stands at that address after all. */
+const pages: readonly (readonly [paths: RegExp, show: (visit: Visit) => unknown])[] = [
+  [/^\/sandbox\/device$/, ({ bank, response, query }) => listen(bank, response, query.get('device'))],
+  [
+    /^\/ReportDownload(NoDelete)?\/DownloadReport$/,
+    ({ bank, request, response }) => request.method === 'POST' && serveReport(bank, request, response),
+  ],
+  [/^\/sandbox\/document$/, ({ response, query }) => servePublished(response, query.get('name'))],
+  [/^\/sandbox\/challans$/, ({ response, query }) => sampleChallans(response, query)],
+  [/^\/sandbox\/video\//, ({ bank, request, response, query }) => callPage(bank, request, response, query)],
+  [/^\/sandbox\/map\//, ({ response, path, query }) => serveMap(response, path, query)],
+  [/^\/sandbox\/partner$/, ({ response, query }) => partnerPage(response, query)],
+  [/^\/sandbox\/partner\//, ({ request, response, path, query }) => partnerSite(request, response, path, query)],
+]
+
 /** The sandbox bank behind HTTP: the middleware's address `/bank`, and `/sandbox/…` for tests and the phone host. */
 export function bankServer(): (request: IncomingMessage, response: ServerResponse) => Promise<boolean> {
   const bank = new Bank()
@@ -79,19 +101,11 @@ export function bankServer(): (request: IncomingMessage, response: ServerRespons
   }
 
   return async (request, response) => {
-    const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost')
-    if (pathname === '/bank' || pathname === '/bank/nonce') return (await middleware(request, response, pathname), true)
-    if (pathname === '/sandbox/device') return (listen(bank, response, searchParams.get('device')), true)
-    if (request.method === 'POST' && /^\/ReportDownload(NoDelete)?\/DownloadReport$/.test(pathname))
-      return (await serveReport(bank, request, response), true)
-    if (pathname === '/sandbox/document') return (servePublished(response, searchParams.get('name')), true)
-    if (pathname === '/sandbox/challans') return (sampleChallans(response, searchParams), true)
-    if (pathname.startsWith('/sandbox/video/')) return (callPage(bank, request, response, searchParams), true)
-    if (pathname.startsWith('/sandbox/map/')) return serveMap(response, pathname, searchParams)
-    if (pathname === '/sandbox/partner') return (partnerPage(response, searchParams), true)
-    if (pathname.startsWith('/sandbox/partner/'))
-      return (await partnerSite(request, response, pathname, searchParams), true)
-    const operation = sandbox[`${request.method} ${/^\/sandbox\/(\w+)$/.exec(pathname)?.[1]}`]
+    const { pathname: path, searchParams: query } = new URL(request.url ?? '/', 'http://localhost')
+    const [, show] = pages.find(([paths]) => paths.test(path)) ?? []
+    if (show) return (await show({ bank, request, response, path, query })) !== false
+    if (/^\/bank(\/nonce)?$/.test(path)) return (await middleware(request, response, path), true)
+    const operation = sandbox[`${request.method} ${path.replace('/sandbox/', '')}`]
     if (!operation) return false
     const body = request.method === 'POST' ? await read(request) : undefined
     try {
