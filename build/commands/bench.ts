@@ -1,6 +1,4 @@
-import { join } from 'node:path'
-import { type Browser, chromium, type Page } from 'playwright-core'
-import { loadBank } from '../bank-module'
+import type { Browser, Page } from 'playwright-core'
 import { arrivalLimits, arrive } from '../bench/arrival'
 import { firstLoadLimit, secondVisitLimit, twoVisits } from '../bench/bytes'
 import { type Figure, isKept, lineOf } from '../bench/figure'
@@ -8,11 +6,9 @@ import { leftBehind } from '../bench/memory'
 import { secondOpenings } from '../bench/screens'
 import { longStatement } from '../bench/statement'
 import { tablePaging } from '../bench/tables'
-import { findBrowser } from '../browser'
 import type { Command } from '../command'
 import { languages } from '../page/text'
-import { listen, serveSite } from '../server'
-import { buildSite } from '../site'
+import { openSandboxSite } from '../sandbox-site'
 
 type Layout = keyof typeof devices
 type Part = (browser: Browser, site: string) => AsyncGenerator<Figure>
@@ -27,24 +23,19 @@ const layouts = Object.keys(devices) as Layout[]
  * `npm run bench`: what a customer on a cheap phone feels, measured on the site as it is deployed. It fails when a
  * figure is over its limit. `npm run bench -- screens` measures that part alone.
  */
-export async function run({ root, workplace, words }: Command): Promise<number> {
+export async function run(command: Command): Promise<number> {
+  const { words } = command
   const unknown = words.find((word) => !(word in parts))
   if (unknown) throw new Error(`The bench has no part "${unknown}", only ${Object.keys(parts).join(', ')}`)
-  const out = join(workplace, 'site')
-  await buildSite({ root, out, development: false, phone: true })
-  const server = serveSite(() => out, (await loadBank(root, workplace)).bankServer())
-  const site = `http://localhost:${await listen(server, 0)}`
-  const browser = await chromium.launch({ executablePath: findBrowser() })
+  const { address, browser, close } = await openSandboxSite(command)
   let missed = 0
   for (const name of words.length ? words : Object.keys(parts)) {
-    for await (const figure of parts[name]!(browser, site)) {
+    for await (const figure of parts[name]!(browser, address)) {
       console.log(lineOf(figure))
       if (!isKept(figure)) missed += 1
     }
   }
-  await browser.close()
-  server.closeAllConnections()
-  server.close()
+  await close()
   return missed ? 1 : 0
 }
 

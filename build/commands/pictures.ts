@@ -1,11 +1,8 @@
-import { mkdirSync, writeFileSync } from 'node:fs'
+import { writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { type Browser, chromium, type Page } from 'playwright-core'
-import { loadBank } from '../bank-module'
-import { findBrowser } from '../browser'
+import type { Browser, Page } from 'playwright-core'
 import type { Command } from '../command'
-import { listen, serveSite } from '../server'
-import { buildSite } from '../site'
+import { openSandboxSite } from '../sandbox-site'
 
 interface Picture {
   readonly name: string
@@ -46,21 +43,16 @@ const pictures: readonly Picture[] = [
 ]
 
 /** `npm run pictures`: takes the README's pictures of the real pages, with a customer of the sandbox. */
-export async function run({ root, workplace }: Command): Promise<number> {
-  const out = join(workplace, 'site')
-  await buildSite({ root, out, development: false, phone: true })
-  const server = serveSite(() => out, (await loadBank(root, workplace)).bankServer())
-  const address = `http://localhost:${await listen(server, 0)}`
-  const browser = await chromium.launch({ executablePath: findBrowser() })
-  mkdirSync(join(root, 'docs'), { recursive: true })
+export async function run(command: Command): Promise<number> {
+  const { address, browser, close } = await openSandboxSite(command)
   try {
     for (const picture of pictures) {
       const file = `docs/${picture.name}.webp`
-      writeFileSync(join(root, file), await take(browser, address, picture))
+      writeFileSync(join(command.root, file), await take(browser, address, picture))
       console.log(file)
     }
   } finally {
-    await browser.close()
+    await close()
   }
   return 0
 }
