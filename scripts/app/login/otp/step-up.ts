@@ -16,7 +16,7 @@ import {
 } from '#core'
 import { alwaysAnswered, type ServerCallback } from '#morvane'
 import { checkCode, CodePanel } from './code-panel'
-import { empty, landsAtOnce, signingIn } from '../attempt/entry'
+import { empty, signingIn } from '../attempt/entry'
 import { reasonOf } from '../attempt/reasons'
 import { phoneSims, simCardOf } from '../../shared/credentials/sim-card'
 import { isPassed, stepUpRequest } from './step-up-records'
@@ -26,6 +26,9 @@ interface StepUpReply {
   readonly OTPRESPONSE?: { readonly generateOTPResponse?: { readonly RefNo?: ReplyText } }
 }
 const tell = (code: string, reason = ''): void => morvane.util.displayMessage(code, reason)
+
+/** The phone's landing stands before the accounts are in; the wide one, on the web and on tablets, needs them first. */
+const landsAtOnce = (): boolean => morvane.util.getLayout('UIUX_DashboardLanding') !== 'IB'
 
 /** The OTP that the bank wants when a login looks risky. Passing it, or needing none, opens the first dashboard. */
 export class StepUp {
