@@ -31,5 +31,3 @@ export type { PluginRequest } from '../container/contract'
 declare global {
   var morvaneKit: typeof import('./kit')
 }
-/** @public For units that pass their screen data around. */
-export type { BodyOf, DataOf, IdOf } from './screen-data/source'

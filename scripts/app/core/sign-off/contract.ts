@@ -51,7 +51,6 @@ export interface SignOffRules {
   readonly say?: SignOffTexts
   readonly ids?: Partial<SignOffIds>
 }
-/** @public For screens with a sign-off of their own. */
 export interface OtpRules {
   /** Names the operation that the bank holds; usually the reply of the request. */
   readonly replyId?: string

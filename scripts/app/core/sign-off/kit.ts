@@ -14,12 +14,13 @@ export type {
   Call,
   Factor,
   OperationAnswer,
+  OtpRules,
+  ProofRules,
   Refusals,
   ReplyBody,
   Saying,
   SignOffAnswer,
   SignOffRules,
+  SignOffTexts,
   UnsignedCall,
 } from './contract'
-/** @public For screens with a sign-off of their own. */
-export type { OtpRules, ProofRules, SignOffIds, SignOffTexts } from './contract'

@@ -1,4 +1,4 @@
-import { quietly, readFailure, type ReplyBody, whileBusy, withHeader } from '#core'
+import { credentialRecord, quietly, readFailure, type ReplyBody, whileBusy } from '#core'
 import { type Answer, ask } from '#morvane'
 import { changeRules } from './change-rules'
 import type { SecretRules } from './contract'
@@ -37,11 +37,9 @@ export const signedInChange = (stopped: () => void, fingerprint?: FingerprintCre
     ...(fingerprint && { fingerprint }),
   })
 
-const aboutCustomer = (): object => withHeader({ msgBdy: { mobileNo: gCustomerContext.mobile } })
-
 const preventChangeMPIN = (): Promise<Answer<unknown>> =>
   whileBusy(() =>
-    ask('customPreventiveFRM', { preventiveFRMReq: aboutCustomer() }, { callId: 'APP', paint: true, async: true }),
+    ask('customPreventiveFRM', { preventiveFRMReq: credentialRecord() }, { callId: 'APP', paint: true, async: true }),
   )
 
 /** True: the change may go on. */
@@ -53,6 +51,6 @@ async function PreventiveFRMMPINCB({ status, errors, body }: Answer<unknown>, st
 }
 
 function monitorChangeMPIN(): void {
-  const request = { MonitoringFRMReq: aboutCustomer() }
+  const request = { MonitoringFRMReq: credentialRecord() }
   void quietly(() => ask('customMonitoringFRM', request, { callId: 'ChPass', paint: true, async: true }))
 }

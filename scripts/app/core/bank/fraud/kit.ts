@@ -1,6 +1,2 @@
-export { payeeRecord, paymentRecord } from './records'
+export { credentialRecord, payeeRecord, paymentRecord, registrationRecord } from './records'
 export type { Road, WatchedPayee } from './records'
-/** @public For the screens of credentials and registration. */
-export { credentialRecord, registrationRecord } from './records'
-/** @public For the screens of credentials and registration. */
-export type { WatchedRegistration } from './records'

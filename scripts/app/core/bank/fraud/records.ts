@@ -142,24 +142,17 @@ export function payeeRecord(
   return { EventType: 'Prevention', preventiveFRMReq: withHeader(request) }
 }
 
-/**
- * Body of the check before an MPIN or password is changed, and of the report after it.
- * @public For the screens of credentials.
- */
+/** Body of the check before an MPIN or password is changed, and of the report after it. */
 export const credentialRecord = (): FraudRequest => withHeader({ msgBdy: { mobileNo: gCustomerContext.mobile } })
 
-/** @public For the registration. */
-export interface WatchedRegistration {
+interface WatchedRegistration {
   readonly customer: string
   readonly mobile: string
   /** Code and text of the message that told the customer of the failure. */
   readonly failure?: { readonly code: string; readonly text: string }
 }
 
-/**
- * What is reported after somebody has registered for digital banking.
- * @public For the registration.
- */
+/** What the bank can be told after somebody has registered for digital banking. The sign-up does not send it yet. */
 export function registrationRecord({ customer, mobile, failure }: WatchedRegistration): {
   EventType: 'Monitoring'
   MonitoringFRMReq: FraudRequest

@@ -2,10 +2,7 @@ import { differenceInCalendarDays, isValid, parse } from 'date-fns'
 
 const typedDay = /^(?:[0-2]?\d|30|31)-(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)-\d{4}$/i
 
-/**
- * The day that a date field holds as "dd-MMM-yyyy".
- * @public For forms that take dates.
- */
+/** The day that a date field holds as "dd-MMM-yyyy". */
 export function readTypedDay(value: string): Date | undefined {
   const day = typedDay.test(value) ? parse(value, 'd-MMM-yyyy', new Date(0)) : undefined
   return day && isValid(day) ? day : undefined
