@@ -1,6 +1,7 @@
 import { type Call, isPhone, type Piece, type Text } from '#page'
 import { Button, ButtonBar, Card, CheckBox, Receipt, Step, Summary, type SummaryProps } from '../fragments'
 import { words } from '../fragments/words'
+import { fact } from '../shared/controls'
 import { NomineeFields } from '../shared/nominee/form'
 import { texts as nominee } from '../shared/nominee/texts'
 import { texts as payments } from '../shared/payments/texts'
@@ -8,7 +9,6 @@ import { on } from './calls'
 import { texts } from './texts'
 
 type Line = SummaryProps['facts'][number]
-const fact = (name: string, id?: string): Piece => <span id={id} data-fact={name} />
 const line = (name: Text, of: string, id?: string): Line => ({ name, value: fact(of, id) })
 const backButton = (call: Call): Piece =>
   !isPhone() && <Button label={words.back} look="secondary" data-on-click={call} />

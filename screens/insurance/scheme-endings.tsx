@@ -3,6 +3,7 @@ import type { SchemeStep } from '../../scripts/app/insurance/schemes/places'
 import type { SchemeOps } from '../../scripts/app/insurance/schemes/screen'
 import { Button, ButtonBar, Notice, Receipt, Step } from '../fragments'
 import { words } from '../fragments/words'
+import { fact } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { texts as payments } from '../shared/payments/texts'
 import { texts as orders } from '../shared/transfers/texts'
@@ -10,8 +11,6 @@ import { texts } from './texts'
 
 const on = calls<SchemeOps>()
 
-/** A place that `showApplication` fills. */
-export const fact = (name: string, id?: string): Piece => <span id={id} data-fact={name} />
 export const premium = (id?: string): Piece => (
   <>
     {same('₹')}

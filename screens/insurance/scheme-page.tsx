@@ -17,10 +17,10 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { Terms } from '../shared/controls'
+import { fact, Terms } from '../shared/controls'
 import { texts as nominee } from '../shared/nominee/texts'
 import { texts as payments } from '../shared/payments/texts'
-import { Endings, fact, premium } from './scheme-endings'
+import { Endings, premium } from './scheme-endings'
 import { AccountCard, NomineeCard, PremiumCard } from './scheme-form'
 import { schemeNames, texts } from './texts'
 

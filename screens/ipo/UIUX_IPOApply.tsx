@@ -15,11 +15,11 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { Picker } from '../shared/controls'
+import { fact, Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { Bids } from './bids'
 import { applicationData } from './data'
-import { bidName, bidNumbers, fact, facts, FundingPicker, Marks, Unknown } from './parts'
+import { bidName, bidNumbers, facts, FundingPicker, Marks, Unknown } from './parts'
 import { OtpStep } from './sign-off'
 import { texts } from './texts'
 

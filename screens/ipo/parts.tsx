@@ -2,11 +2,8 @@ import { type Call, type Piece, same, type Text } from '#page'
 import { Button, ButtonBar, Card, CheckBox, Receipt, Step, Steps, Summary, type SummaryProps } from '../fragments'
 import { words } from '../fragments/words'
 import { texts as signing } from '../shared/cards/texts'
-import { Picker } from '../shared/controls'
+import { fact, Picker } from '../shared/controls'
 import { texts } from './texts'
-
-/** A place that `showFacts` fills. */
-export const fact = (name: string, id?: string): Piece => <span id={id} data-fact={name} />
 
 type Line = readonly [fact: string, name: Piece, id?: string]
 export const facts = (...lines: readonly Line[]): SummaryProps['facts'] =>

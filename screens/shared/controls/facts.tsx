@@ -1,5 +1,8 @@
-import type { Text } from '#page'
+import type { Piece, Text } from '#page'
 import type { SummaryProps } from '../../fragments'
+
+/** A place that `showFacts` fills. */
+export const fact = (name: string, id?: string): Piece => <span id={id} data-fact={name} />
 
 /** The lines of a summary that `showFacts` fills, by the names of their facts. */
 export const factsOf = (

@@ -1,8 +1,6 @@
 import { gated } from './minor-gate'
 
-/**
- * The landing gives a sub-screen its place: on the web its own parts step back while the screen is open.
- */
+/** The landing gives a sub-screen its place: on the web its own parts step back while the screen is open. */
 export const slot = 'subLaunchDiv_col_col_div'
 const row = 'subLaunchDiv_row_main_div'
 /** The landing's row holds the slot, and must keep it: whoever names the row means the slot. */
