@@ -1,4 +1,5 @@
 import { feature, type MessageSource } from '#page'
+import { categories } from '../bills/categories'
 import { texts } from '../bills/texts'
 import { paymentTitles } from '../shared/payments/titles'
 
@@ -26,6 +27,8 @@ const notLetIn: MessageSource = {
 
 export default feature({
   literals: {
+    // Under the bill desk's own names: a category without a text is told as the desk spells it.
+    ...Object.fromEntries(Object.entries(categories).map(([name, { label }]) => [name, label])),
     LIT_bbps: texts.network,
     LIT_GST: texts.gst,
     LIT_BillNest: paymentTitles.myBills,

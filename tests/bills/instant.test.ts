@@ -17,7 +17,7 @@ async function toOtp(page: Page): Promise<void> {
 test('a bill is fetched from the one of two namesakes that was picked, paid, logged and found in the history', async () => {
   const page = await openHub()
   await assertAccessible(page)
-  await fetchBill(page, 'City Water Board Utilities · Chennai', '41')
+  await fetchBill(page, 'City Water Board Water and utilities · Chennai', '41')
   await page.keyboard.press('Tab')
   await read(page, /must have 10 digits/)
   await page.fill('#insta_fetch_auth_1', consumer)

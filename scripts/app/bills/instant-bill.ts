@@ -1,4 +1,4 @@
-import { messageText, replaceContent, reportFailure, say, setShown } from '#core'
+import { literal, messageText, replaceContent, reportFailure, say, setShown } from '#core'
 import { ask, focusFirstRefused, showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
@@ -20,7 +20,7 @@ interface Line {
 const lineOf = ({ id, name, category, region }: Biller): Line => ({
   BillerListVal: id,
   BillerListDesc: name,
-  BillerListNote: [category, region].filter(Boolean).join(' · '),
+  BillerListNote: [category && literal(category), region].filter(Boolean).join(' · '),
 })
 
 /** One opening of the page on which a bill is fetched and paid without registering its biller. */

@@ -1,4 +1,4 @@
-import { type DebitAccount, mailAddress, type SignOffRules, whileBusy, withHeader } from '#core'
+import { type DebitAccount, literal, mailAddress, type SignOffRules, whileBusy, withHeader } from '#core'
 import { ownAccount } from '../shared/accounts/own'
 import { askSenderIfsc, type ClearingMode } from '../shared/transfers/clearing-order'
 import { frozen } from './challan'
@@ -21,7 +21,7 @@ export const branchOf = ({ foracid }: DebitAccount): string => ownAccount(foraci
 export function orderOf({ from, mode, remarks }: OrderEntry, entries: readonly ChallanEntry[]): GstOrder {
   const challans = entries.map(frozen)
   const amount = challans.reduce((sum, challan) => sum + challan.amount, 0)
-  const to = { name: taxOffice.name, number: challans.map(({ cpin }) => cpin).join(', ') }
+  const to = { name: literal('LIT_GST'), number: challans.map(({ cpin }) => cpin).join(', ') }
   return { from, branch: branchOf(from), to, amount, mode, remarks, challans }
 }
 
