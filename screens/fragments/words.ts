@@ -46,7 +46,7 @@ export const words = {
   from: { en: 'From', hi: 'भेजने वाला खाता', ka: 'ಕಳುಹಿಸುವ ಖಾತೆ', ta: 'அனுப்பும் கணக்கு' },
   to: { en: 'To', hi: 'पाने वाला खाता', ka: 'ಪಡೆಯುವ ಖಾತೆ', ta: 'பெறும் கணக்கு' },
   reference: { en: 'Reference number', hi: 'संदर्भ संख्या', ka: 'ಉಲ್ಲೇಖ ಸಂಖ್ಯೆ', ta: 'குறிப்பு எண்' },
-  time: { en: 'Date and time', hi: 'तारीख और समय', ka: 'ದಿನಾಂಕ ಮತ್ತು ಸಮಯ', ta: 'தேதி மற்றும் நேரம்' },
+  time: { en: 'Date and time', hi: 'तारीख और समय', ka: 'ದಿನಾಂಕ, ಸಮಯ', ta: 'தேதி, நேரம்' },
 
   otp: { en: 'One-time password', hi: 'वन-टाइम पासवर्ड', ka: 'ಒನ್-ಟೈಮ್ ಪಾಸ್‌ವರ್ಡ್', ta: 'ஒருமுறை கடவுச்சொல்' },
   enterOtp: { en: 'Enter the OTP', hi: 'OTP दर्ज करें', ka: 'OTP ನಮೂದಿಸಿ', ta: 'OTP-ஐ உள்ளிடவும்' },
@@ -86,7 +86,7 @@ export const words = {
   cardLock: { en: 'Debit card lock', hi: 'डेबिट कार्ड लॉक', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಲಾಕ್', ta: 'டெபிட் கார்டு பூட்டு' },
   sendOtp: { en: 'Confirm with OTP', hi: 'OTP से पुष्टि करें', ka: 'OTP ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'OTP மூலம் உறுதிசெய்' },
   useMpin: { en: 'Confirm with MPIN', hi: 'MPIN से पुष्टि करें', ka: 'MPIN ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'MPIN மூலம் உறுதிசெய்' },
-  useFace: { en: 'Confirm with face', hi: 'चेहरे से पुष्टि करें', ka: 'ಮುಖದ ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'முகத்தின் மூலம் உறுதிசெய்' },
+  useFace: { en: 'Confirm with face', hi: 'चेहरे से पुष्टि करें', ka: 'ಮುಖದ ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'முகத்தால் உறுதிசெய்' },
   otpNext: {
     en: 'To make sure that it is you, we will send an OTP to your mobile.',
     hi: 'आपकी पहचान की पुष्टि के लिए हम आपके मोबाइल पर OTP भेजेंगे।',

@@ -187,6 +187,7 @@ const Actions = (): Piece => (
       label={listTexts.delete}
       look="quiet"
       small
+      class="flush"
       icon="remove"
       data-on-click={on((app, self) => app.deleteBen(self))}
     />

@@ -18,7 +18,7 @@ export const texts = {
     en: 'Amount of each payment',
     hi: 'हर भुगतान की राशि',
     ka: 'ಪ್ರತಿ ಪಾವತಿಯ ಮೊತ್ತ',
-    ta: 'ஒவ்வொரு முறையும் செலுத்தும் தொகை',
+    ta: 'ஒரு முறைக்கான தொகை',
   },
   wholeRupees: { en: 'In whole rupees.', hi: 'पूरे रुपयों में।', ka: 'ಪೂರ್ಣ ರೂಪಾಯಿಗಳಲ್ಲಿ.', ta: 'முழு ரூபாயில்.' },
   frequency: { en: 'How often', hi: 'कितनी बार', ka: 'ಎಷ್ಟು ಬಾರಿ', ta: 'எத்தனை முறை' },

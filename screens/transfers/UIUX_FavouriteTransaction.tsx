@@ -84,6 +84,7 @@ const Favourite = (): Piece => (
         label={favourites.remove}
         look="quiet"
         small
+        class="flush"
         icon="remove"
         data-on-click={on((app, self) => app.deleteFavourite(self))}
       />

@@ -17,7 +17,13 @@ const How = (): Piece => (
   <>
     <ModeChoice withoutRtgs changed={on((app) => app.txnchangelimit())} />
     <div>
-      <Button label={quick.modeLimits} look="quiet" small data-on-click={on((app) => app.transferModeOnChange())} />
+      <Button
+        label={quick.modeLimits}
+        look="quiet"
+        small
+        class="flush"
+        data-on-click={on((app) => app.transferModeOnChange())}
+      />
     </div>
   </>
 )
