@@ -21,6 +21,7 @@ test('a challan is paid by its CPIN, and the bank is asked to confirm it', async
   await page.fill('#recpin', first)
   await press(page, 'Continue')
   await read(page, /RTGS is for/)
+  assert.equal(await page.locator('#cpin[aria-invalid]').count(), 0, 'the CPINs are the same now')
   await page.check('#preferedmode_option_NEFT')
   await toOtp(page)
   await press(page, 'Pay now')

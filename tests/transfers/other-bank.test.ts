@@ -140,6 +140,20 @@ test('what cannot be sent is refused with its reason, and reaches no summary', a
   assert.match(await send(page), /2,00,000\.00[^]*RTGS/)
 })
 
+test('the form for another payee bears neither the refusals nor the account of the one before', async () => {
+  const page = await openLanding()
+  await open(page, screen)
+  await ask(page, { from: current, to: ravi, amount: '0.50', remarks: 'rent, May' })
+  for (const words of [/at least ₹1/, /letters, digits/]) await read(page, words)
+  await pressBack(page)
+  await page.locator('#fgp_benef_to_list_ul button', { hasText: landlord }).click()
+  await isFree(page)
+  assert.equal(await page.locator('[aria-invalid]').count(), 0)
+  await page.click('#selectacdrop')
+  await page.getByRole('option').nth(3).waitFor()
+  assert.equal(await page.getByRole('option', { selected: true }).count(), 0)
+})
+
 test('an order that is scheduled or refused says so, and shows no receipt', async () => {
   const page = await openLanding()
   const declined = {

@@ -119,9 +119,13 @@ export class Picker<Item extends object> {
   }
 
   private rows(): HTMLElement[] {
-    if (!this.hasRows) paintList(this.root.dataset.container!, this.items)
+    if (this.hasRows) return paintedRows(this.list)
+    paintList(this.root.dataset.container!, this.items)
     this.hasRows = true
-    return paintedRows(this.list)
+    const rows = paintedRows(this.list)
+    // One that was hidden meanwhile still bears the mark of an earlier choice.
+    for (const row of rows) row.setAttribute('aria-selected', 'false')
+    return rows
   }
 
   /** Every typed word must stand somewhere in the row, in any order. */

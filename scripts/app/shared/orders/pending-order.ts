@@ -8,7 +8,7 @@ import {
   tellUnknown,
   type UnsignedCall,
 } from '#core'
-import { guard } from '#morvane'
+import { guard, showFieldError } from '#morvane'
 import type { Ending, OrderRules, Verdict } from './contract'
 import { refreshCustomer } from './debit'
 import { tell, tellProblems, tellRefusal } from './notice'
@@ -24,6 +24,7 @@ import { tell, tellProblems, tellRefusal } from './notice'
  */
 export class PendingOrder<Entry, Order> {
   #order: Order | undefined
+  #refusedFields: readonly string[] = []
   readonly #alone = new Alone()
 
   constructor(readonly rules: OrderRules<Entry, Order>) {}
@@ -35,8 +36,10 @@ export class PendingOrder<Entry, Order> {
   async prepare(entry: Entry): Promise<Order | undefined> {
     if (this.#alone.isAtWork) return undefined
     this.#order = undefined
+    this.forgetRefusals()
     const problems = this.rules.check(entry)
     if (problems.length) {
+      this.#refusedFields = problems.flatMap(({ fields = [] }) => fields)
       await tellProblems(problems)
       return undefined
     }
@@ -44,6 +47,12 @@ export class PendingOrder<Entry, Order> {
       this.#order = await this.rules.freeze(entry)
       return this.#order
     })
+  }
+
+  /** Two fields that differ are right once either is corrected, and those of another entry were never wrong. */
+  forgetRefusals(): void {
+    for (const field of this.#refusedFields) showFieldError(field, '')
+    this.#refusedFields = []
   }
 
   /** The customer goes back to the entry. What the bank is already working on still gets its ending. */

@@ -10,7 +10,6 @@ export const debitField = 'selectacdrop'
 const creditField = 'toaccnum'
 const amountField = 'amt'
 const remarksField = 'desc'
-export const entryFields = [debitField, creditField, amountField, remarksField, 'mob', 'mmid'] as const
 
 export const debitChosen: Check = ({ from }) => missing(from ? [] : [debitField])
 export const mayPay: Check = ({ mandate }) => (mandate ? [mandate] : [])

@@ -1,5 +1,4 @@
 import { type DebitAccount, formatPaise, replaceContent, say, usualFactor, whileBusy } from '#core'
-import { showFieldError } from '#morvane'
 import { readAmount } from '../orders/amount'
 import type { Ending } from '../orders/contract'
 import { mandateRefusal } from '../orders/debit'
@@ -7,7 +6,7 @@ import { tell } from '../orders/notice'
 import { offerSignOff } from '../orders/offer'
 import { PendingOrder } from '../orders/pending-order'
 import { brokenResidence } from '../payees/checks'
-import { entryFields, firstProblems } from './checks'
+import { firstProblems } from './checks'
 import type { CreditSide, Transfer, TransferEntry, TransferRules } from './contract'
 import { ProductTypes } from '../payees/product-types'
 import { DebitSide } from './debit-side'
@@ -92,6 +91,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   creditTo(to: To, payer?: DebitAccount): void {
     // With the first choice they are empty, or hold what was typed before the device was turned.
     if (this.#to) for (const field of ['amt', 'desc']) morvane.data.setElemValue(field, '')
+    this.#pending.forgetRefusals()
     this.#to = to
     replaceContent('FromAcc_IB', to.account)
     replaceContent('SelectedPayeeDetails', { accNo: to.account, payee_name: to.name })
@@ -118,7 +118,6 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     const { rules } = this
     const { chosen: from } = this.debit
     const to = this.#to
-    for (const field of entryFields) showFieldError(field, '')
     const transfer = await this.#pending.prepare({
       from,
       to: this.entered(to),
