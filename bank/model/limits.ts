@@ -51,7 +51,7 @@ export function checkLimits({ road, from, amount }: Wish, customer: Customer): v
 }
 
 function holdTo({ least, most, daily }: Limits, amount: number, today: readonly { readonly amount: number }[]): void {
-  const inWords = (limit: number): string => `Rs. ${(limit / 100).toLocaleString('en-IN')}`
+  const inWords = (limit: number): string => `₹${(limit / 100).toLocaleString('en-IN')}`
   if (amount < least || amount > most)
     throw new Refusal('LIMIT-EXD', `This transfer must be between ${inWords(least)} and ${inWords(most)}.`)
   if (today.reduce((sum, one) => sum + one.amount, amount) > daily)

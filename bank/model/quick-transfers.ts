@@ -25,5 +25,5 @@ export function checkQuick(service: QuickService, amount: number, context: Conte
     throw new Refusal('HB-029', 'This kind of quick transfer is closed at present.')
   const most = quickLimits[signedInCustomer(context).traits.minorProduct ? 'minor' : 'usual']
   if (amount > rupees(most))
-    throw new Refusal('LIMIT-EXD', `A quick transfer can be Rs. ${most.toLocaleString('en-IN')} at most.`)
+    throw new Refusal('LIMIT-EXD', `A quick transfer can be ₹${most.toLocaleString('en-IN')} at most.`)
 }

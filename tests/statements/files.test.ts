@@ -198,7 +198,7 @@ test("one year's tax never stands under the other", async () => {
     await wire('getDigiTDSDetails'),
     asWire({ getDigiTDSDetailsRequest: message({ getDigiTDSDetailsReq: [{ custId: number, finYear }] }) }),
   )
-  assert.match(await deducted.innerText(), /^56\d\d\.\d\d$/)
+  assert.match(await deducted.innerText(), /^5,6\d\d\.\d\d$/)
   await assertAccessible(page)
 
   const release = await holdAnswer('getDigiTDSDetails', { errors: [{ errorCode: 'ESB-1' }] })

@@ -91,7 +91,7 @@ test('the bank holds transfers to the limits, for one transfer and for the day',
   await confirmOtp(page)
   await read(page, /limits are saved/)
   await page.locator('#scr_UIUX_ProfileSettingsMain_main').waitFor()
-  for (const [amount, refusal] of [['3000.01', /Rs. 3,000/], ['3000'], ['1000.01', /Rs. 4,000 a day/]] as const) {
+  for (const [amount, refusal] of [['3000.01', /₹3,000/], ['3000'], ['1000.01', /₹4,000 a day/]] as const) {
     await isFree(page)
     await open(page, 'UIUX_TransferOther')
     await ask(page, { to: ravi, amount })

@@ -3,7 +3,7 @@ import type { Interface } from '../../bank'
 import { signedInCustomer } from '../../model/asking'
 import type { Account } from '../../model/customer'
 import { checkHeaders } from '../../model/form'
-import { plain } from '../../model/money'
+import { printedAmount } from '../../model/statement'
 import { ok, refused } from '../../wire'
 
 /** The tax that the bank deducts from the interest on deposits, by financial year. */
@@ -13,6 +13,8 @@ interface TaxRequest {
   }
 }
 const taxRate = 0.1
+/** The app shows these figures as they come. */
+const shown = (paise: number): string => printedAmount(paise / 100)
 
 function interest({ deposit, opened }: Account, from: Date, until: Date): number {
   if (!deposit) return 0
@@ -30,12 +32,12 @@ export const taxDeducted: Record<string, Interface> = {
     const earned = earnedUntil(min([end, new Date()]))
     if (!earned) return { getDigiTDSDetailsResponse: { msgHdr: refused('HB-204', 'No data for this year.') } }
     const msgBdy = {
-      ttlTxDductd: plain(Math.round(earned * taxRate)),
+      ttlTxDductd: shown(Math.round(earned * taxRate)),
       brchCd: accounts[0]!.branch.id,
-      ttlIntrstErnd: plain(earned),
-      prjcIncme: plain(earnedUntil(end)),
-      txRefnd: plain(0),
-      wvdIntrst: plain(0),
+      ttlIntrstErnd: shown(earned),
+      prjcIncme: shown(earnedUntil(end)),
+      txRefnd: shown(0),
+      wvdIntrst: shown(0),
     }
     return { getDigiTDSDetailsResponse: { msgHdr: ok, msgBdy } }
   },
