@@ -204,3 +204,18 @@ for (const [how, answer] of [
     assert.equal((await sent('addIntraBenfDetails_New')).length, 1)
   })
 }
+
+test('whoever has gone on before the bank has added the payee hears that it did', async () => {
+  const page = await openAddPayee()
+  await toSameBank(page)
+  await type(page, sameBank)
+  await press(page, 'Continue')
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  const release = await holdAnswer('ConsumerValNProcess')
+  await press(page, 'Add this payee')
+  await page.evaluate(() => morvane.app.homeClick?.())
+  await page.locator('#scr_UIUX_AddBeneficiary_main').waitFor({ state: 'detached' })
+  await release()
+  await read(page, /has accepted the request/)
+})

@@ -2,6 +2,7 @@ import { messageText, literal, receiptStamp, replaceContent, reportFailure, say,
 import { focusFirstRefused, markStep, showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, showOnly } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
+import { tellMeanwhile } from '../shared/orders/kit'
 import { writeLines } from '../shared/payments/kit'
 import { AuthenticatorFields } from './authenticator-fields'
 import { type Biller, registrableBillers } from './billers'
@@ -114,7 +115,7 @@ export class AddBiller {
 
   async #addBillerCallback(biller: Biller, wish: Wish, change: Change): Promise<void> {
     if (change.outcome === 'refused') await reportFailure('BA_COM_ERROR', wordsFor(change))
-    if (!this.#questions.isOnShow) return
+    if (!this.#questions.isOnShow) return tellMeanwhile(change.outcome)
     if (change.outcome === 'unknown' || (change.outcome === 'refused' && !change.reason))
       return backToBillDesk('AddBiller')
     if (change.outcome !== 'done') return

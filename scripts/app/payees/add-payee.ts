@@ -1,5 +1,6 @@
 import { allowanceNotice, landingSlot, replaceContent, setText, signing, usualFactor } from '#core'
 import { yesOrNo } from '../shared/controls/yes-or-no'
+import { tellMeanwhile } from '../shared/orders/kit'
 import { fromBeneBackup, leaveForHub, type Payee, type PayeeKind, register } from '../shared/payees/kit'
 import { AddForm } from './add-form'
 import { addingRules } from './add-rules'
@@ -63,7 +64,7 @@ export class AddPayee {
       payee,
       addingRules(payee.kind, () => (hasOpened = true)),
     )
-    if (!this.#page.isConnected) return
+    if (!this.#page.isConnected) return tellMeanwhile(answer.outcome)
     if (answer.outcome === 'done' || answer.outcome === 'unknown') return this.#end(payee, answer.outcome)
     if (this.#step === 'summary') this.#show('summary')
     if (answer.outcome !== 'refused' || !answer.leave) return

@@ -1,7 +1,7 @@
 import { setShown, setText, signing, usualFactor } from '#core'
 import { closePanel, openPanel } from '#morvane'
 import { byId } from '../shared/controls/parts'
-import { offerSignOff } from '../shared/orders/kit'
+import { offerSignOff, tellMeanwhile } from '../shared/orders/kit'
 import { leaveForHub, type Payee, register, type RegistrationRules } from '../shared/payees/kit'
 import { writeWho } from './who'
 
@@ -53,7 +53,7 @@ export class Reactivation {
     const payee = this.#payee
     if (!payee) return
     const answer = await register(payee, rules)
-    if (!this.#panel.isConnected) return
+    if (!this.#panel.isConnected) return tellMeanwhile(answer.outcome)
     if (answer.outcome === 'done' || answer.outcome === 'unknown') return this.#end(payee, answer.outcome)
     if (answer.outcome === 'refused' && answer.leave) {
       this.cancel()

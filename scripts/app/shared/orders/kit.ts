@@ -2,7 +2,16 @@ export { amountBelow, readAmount } from './amount'
 export { changeRecord, wentWell } from './change-record'
 export type { Ending, Notice, OrderRules, Problem, Verdict } from './contract'
 export { mandateRefusal, refreshCustomer } from './debit'
-export { missing, showProblem, somethingMissing, tell, tellProblems, tellRefusal, wordsOf } from './notice'
+export {
+  missing,
+  showProblem,
+  somethingMissing,
+  tell,
+  tellMeanwhile,
+  tellProblems,
+  tellRefusal,
+  wordsOf,
+} from './notice'
 export { offerSignOff } from './offer'
 export { PendingOrder } from './pending-order'
 export { judgeHeader, reasonOr, reasonsOf } from './refusal'

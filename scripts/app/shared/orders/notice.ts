@@ -9,6 +9,11 @@ const filling = (notice: Notice): string[] => [wordsOf(notice)].filter(Boolean)
 /** Shows a notice and waits until it has been read. */
 export const tell = (notice: Notice): Promise<unknown> => say(notice.code, ...filling(notice))
 
+/** Whoever has gone to another page meanwhile would give the order again, did nobody tell them. */
+export function tellMeanwhile(outcome: string | undefined): void {
+  if (outcome === 'accepted' || outcome === 'done') void tell({ code: 'DONE-MEANWHILE' })
+}
+
 /** A refusal of the bank. */
 export const tellRefusal = (notice: Notice): Promise<unknown> => reportFailure(notice.code, ...filling(notice))
 

@@ -11,7 +11,7 @@ import {
 import { guard, showFieldError } from '#morvane'
 import type { Ending, OrderRules, Verdict } from './contract'
 import { refreshCustomer } from './debit'
-import { tell, tellProblems, tellRefusal } from './notice'
+import { tell, tellMeanwhile, tellProblems, tellRefusal } from './notice'
 
 /**
  * One order, from the customer's entry to its end:
@@ -70,7 +70,7 @@ export class PendingOrder<Entry, Order> {
     const ending = order && (await this.#alone.run(async () => this.#end(order, await this.#carryOut(order))))
     if (ending) this.rules.ended?.(ending)
     if (isOnShow()) return ending
-    if (ending?.outcome === 'accepted') void tell({ code: 'DONE-MEANWHILE' })
+    tellMeanwhile(ending?.outcome)
     return undefined
   }
 
