@@ -1,6 +1,7 @@
 import { refuse, setText } from '#core'
 import { screenOps } from '#morvane'
 import { keepDigits, typedIn } from '../shared/controls/parts'
+import { shownMobile } from '../shared/details/mobile'
 import { tellProblems } from '../shared/orders/notice'
 import { type MobileEntry, numberProblems, mobileRules } from './mobile-rules'
 import { assistedOps } from './ops'
@@ -18,7 +19,7 @@ const app = screenOps(
     ...shared,
     load_UIUX_AssistedUpdateMobileNUm: (): void => {
       setText('gucic', gCustomerContext.customerno)
-      setText('gmobile', gCustomerContext.mobile)
+      setText('gmobile', shownMobile(gCustomerContext.mobile))
       void (request = new AssistedRequest(mobileRules)).open()
     },
     termspopMobile: (): void => void request.road.terms?.open(),

@@ -1,4 +1,5 @@
 import { isMobileNumber, mailAddress } from '#core'
+import { shownMobile } from '../shared/details/mobile'
 import type { Problem } from '../shared/orders/kit'
 import { countOpen } from '../shared/requests/kit'
 import { anyAllowed } from './accounts'
@@ -34,7 +35,7 @@ export const mobileRules: AssistedRules<MobileEntry> = {
   papers: [idProof('getIdProofEmail')],
   typesAfterGate: true,
   terms: 'UpdateMobileNumberTC',
-  facts: ({ number }) => ({ mobile: `+91 ${number.slice(-10)}` }),
+  facts: ({ number }) => ({ mobile: shownMobile(number) }),
   signOff: ({ number }) =>
     byOtpTo(
       {

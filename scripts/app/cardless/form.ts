@@ -2,11 +2,11 @@ import { type AccountRecord, type Paise, readPaise, setShown, setText } from '#c
 import { showFieldError } from '#morvane'
 import { Picker } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
+import { shownMobile } from '../shared/details/mobile'
 import { rupees } from '../shared/money/rupees'
 import { tellProblems } from '../shared/orders/kit'
 import { type CashEntry, ownMobile } from './entry'
 import { type Limits, modes, tenDigits } from './model'
-import { shownMobile } from './view'
 
 /** The fields of an order. */
 export class CashForm {

@@ -2,6 +2,7 @@ import { literal, readPaise, receiptStamp, setShown, setText, usualFactor } from
 import { isValid } from 'date-fns'
 import { showFacts, showOnly } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
+import { shownMobile } from '../shared/details/mobile'
 import { shortRupees } from '../shared/money/rupees'
 import { offerSignOff } from '../shared/orders/kit'
 import { type CashRequest, type Limits, madeAt, modes, type Withdrawal } from './model'
@@ -19,7 +20,6 @@ export type StepName = keyof typeof steps
 const statuses: Readonly<Record<string, string>> = { A: 'LIT_CCW_ADDED', C: 'LIT_CCW_CANCELLED' }
 
 const shownAmount = (amount: string): string => shortRupees(readPaise(amount) ?? 0)
-export const shownMobile = (number: string): string => number.replace(/^91(?=\d{10}$)/, '+91 ')
 const shownMode = (mode: string): string => literal(mode === modes.others ? 'LIT_CCW_BY_OTHERS' : 'LIT_CCW_BY_SELF')
 
 export function showStep(step: StepName): void {

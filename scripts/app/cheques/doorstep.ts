@@ -1,5 +1,6 @@
 import { type AccountRecord, payingAccounts, setText, whileBusy, withHeader } from '#core'
 import { typedIn } from '../shared/controls/parts'
+import { shownMobile } from '../shared/details/mobile'
 import { readAmount } from '../shared/orders/kit'
 import { RequestRoad, type RequestRules } from '../shared/requests/kit'
 import { backToServices } from '../shared/service-menu/kit'
@@ -29,7 +30,7 @@ export class Doorstep {
     const { cheque, mobile } = service.fields
     this.road = new RequestRoad(this.#rules(), (account) => this.#follow(account))
     this.#cheque = cheque ? new DeliveryCheque(document.querySelector(`#${cheque}`)!) : undefined
-    setText(mobile, gCustomerContext.mobile)
+    setText(mobile, shownMobile(gCustomerContext.mobile))
   }
 
   async open(): Promise<void> {
