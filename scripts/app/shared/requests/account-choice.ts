@@ -1,13 +1,17 @@
-import { type AccountRecord, passesMandateGate } from '#core'
+import { type AccountRecord, literal, passesMandateGate } from '#core'
 import { productTitle } from '../accounts/own'
 import { Picker, Questions } from '../controls/kit'
 import type { AccountRules, Refusal } from './contract'
 
 type Line = AccountRecord & { readonly AccNo: string; readonly note: string }
 
-/** The product, and the bank's word for a state that is not the regular one. */
+const states: Readonly<Record<string, string>> = { '3': 'LIT_ACCOUNT_BLOCKED', '7': 'LIT_ACCOUNT_DORMANT' }
+const stateOf = ({ crntSts, crntStsDesc }: AccountRecord): string | undefined =>
+  states[crntSts] ? literal(states[crntSts]) : crntStsDesc
+
+/** The product, and a state that is not the regular one. For a rare one there is only the bank's word. */
 const noteOn = (account: AccountRecord): string =>
-  [productTitle(account), account.crntSts !== '8' && account.crntStsDesc].filter(Boolean).join(' · ')
+  [productTitle(account), account.crntSts !== '8' && stateOf(account)].filter(Boolean).join(' · ')
 
 /** The account of a request. It counts as chosen only once every check has passed. */
 export class AccountChoice {
