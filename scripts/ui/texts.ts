@@ -1,5 +1,6 @@
 /** The widgets' own words in the customer's language. */
 const english = {
+  LIT_UI_LOADING: 'Loading',
   LIT_UI_CLOSE: 'Close',
   LIT_UI_REMOVE: 'Remove',
   LIT_UI_RELOAD: 'Reload',

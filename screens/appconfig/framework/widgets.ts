@@ -4,6 +4,7 @@ import { feature } from '#page'
 export default feature({
   literals: {
     LIT_FILL_IN: { en: 'Please fill this in.', hi: 'कृपया यह भरें।', ka: 'ದಯವಿಟ್ಟು ಇದನ್ನು ಭರ್ತಿ ಮಾಡಿ.', ta: 'இதை நிரப்பவும்.' },
+    LIT_UI_LOADING: { en: 'Loading', hi: 'लोड हो रहा है', ka: 'ಲೋಡ್ ಆಗುತ್ತಿದೆ', ta: 'ஏற்றப்படுகிறது' },
     LIT_UI_CLOSE: { en: 'Close', hi: 'बंद करें', ka: 'ಮುಚ್ಚಿ', ta: 'மூடு' },
     LIT_UI_REMOVE: { en: 'Remove', hi: 'हटाएँ', ka: 'ತೆಗೆದುಹಾಕಿ', ta: 'நீக்கு' },
     LIT_UI_RELOAD: { en: 'Reload', hi: 'फिर से लोड करें', ka: 'ಮರುಲೋಡ್ ಮಾಡಿ', ta: 'மீண்டும் ஏற்று' },

@@ -1,3 +1,4 @@
+import { caption } from '../../ui/texts'
 import { comeToRest, whenStill } from '../animation/still'
 import { fetchFile } from '../general/files'
 import { appPath } from '../general/paths'
@@ -119,7 +120,9 @@ function nameDocument(root: Element): void {
   document.title = title ? `${title} · halvern` : 'halvern'
   const language = root.getAttribute('lang') || 'en'
   // Every text of the page is styled anew when this is set, even to what it was.
-  if (document.documentElement.lang !== language) document.documentElement.lang = language
+  if (document.documentElement.lang === language) return
+  document.documentElement.lang = language
+  document.getElementById('mrvloader')?.setAttribute('aria-label', caption('LIT_UI_LOADING'))
 }
 
 function receiver({ type, screen, host, animation }: Load): HTMLElement {
