@@ -185,7 +185,14 @@ export const Summary = ({ id, facts }: SummaryProps): Piece => (
     {facts.map((fact) => (
       <div
         id={fact.id}
-        class={classes(fact.total && 'total', fact.hidden && 'dispnone', fact.optional && 'if-known') || undefined}
+        class={
+          classes(
+            fact.total && 'total',
+            fact.name === words.time && 'moment',
+            fact.hidden && 'dispnone',
+            fact.optional && 'if-known',
+          ) || undefined
+        }
       >
         <dt>{fact.name}</dt>
         <dd>{fact.value}</dd>
