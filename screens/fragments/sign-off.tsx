@@ -115,6 +115,7 @@ export const MpinBoxes = ({
         <DigitBox id={`${stem}${digit}`} digit={digit} secret {...events} />
       ))}
     </div>
+    <p id={`${stem}1_error`} class="field-error" role="alert" />
   </div>
 )
 

@@ -100,6 +100,7 @@ test('a change wants the current PIN and the bank’s key, also after a look at 
   await press(page, 'Change the PIN')
   await read(page, /must differ/)
   assert.equal(await boxes(page), '')
+  assert.match(await page.innerText('#newpin1_error'), /must differ/)
   await fill(page, 'change', '999956785678')
   await press(page, 'Change the PIN')
   await read(page, /current PIN is not correct/)
