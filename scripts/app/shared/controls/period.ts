@@ -97,10 +97,9 @@ export class Period {
 
   private tell(fault: PeriodFault | undefined): void {
     for (const at of ends) {
-      showFieldError(
-        this.fields[at].id,
-        fault?.at === at ? saying(this.root, fault.kind, writeDate(fault.day, format)) : '',
-      )
+      const { id, value } = this.fields[at]
+      const isAtFault = fault?.at === at || (fault?.kind === 'missing' && !value.trim())
+      showFieldError(id, isAtFault ? saying(this.root, fault.kind, writeDate(fault.day, format)) : '')
     }
   }
 
