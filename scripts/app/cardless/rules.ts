@@ -1,5 +1,5 @@
 import { otpRequest, type ReplyMessage, type SignOffTexts, type UnsignedCall, usualFactor } from '#core'
-import { judgeHeader, type OrderRules, type Problem, reasonOr, reasonsOf, type Verdict } from '../shared/orders/kit'
+import { judgeHeader, type OrderRules, type Problem, reasonsOf, type Verdict } from '../shared/orders/kit'
 import type { Withdrawal } from './model'
 
 /** An order or a cancellation: what is wrong with it, and its record once nothing is. */
@@ -29,9 +29,9 @@ const byItself = (updateWithdrawal: Withdrawal): UnsignedCall => ({
 
 /** Here the last error holds the reason. */
 const judge = ({ updateCMSCardLessWithdrawlRep: reply }: { updateCMSCardLessWithdrawlRep?: ReplyMessage }): Verdict =>
-  judgeHeader(reply, () => ({
+  judgeHeader(reply, (reason) => ({
     leave: true,
-    notice: { code: 'BA-COM-ERROR', ...reasonOr(reasonsOf(reply).at(-1) ?? '') },
+    notice: { code: 'BA-COM-ERROR', detail: reasonsOf(reply).at(-1) || reason },
   }))
 
 /** The record travels beside an OTP; after an MPIN or a face it follows by itself. */

@@ -1,6 +1,6 @@
 import { messageText, receiptStamp, type ReplyBody, type ReplyMessage, type SignOffRules } from '#core'
 import { askBankDay } from '../shared/cases/bank-day'
-import { judgeHeader, reasonOr, type Verdict } from '../shared/orders/kit'
+import { judgeHeader, type Verdict } from '../shared/orders/kit'
 import { type OfAccount, type RequestRules, signedByLogin } from '../shared/requests/kit'
 import { serviceMenu } from '../shared/service-menu/way-back'
 import type { Mode } from './nominee-request'
@@ -34,8 +34,8 @@ function signOff(): SignOffRules {
 }
 
 const judge = (reply: ReplyBody): Verdict =>
-  judgeHeader(reply.manageDigiNomineeDetailsRep as ReplyMessage, (reason) => ({
-    notice: { code: 'BA_COM_ERROR', ...reasonOr(reason) },
+  judgeHeader(reply.manageDigiNomineeDetailsRep as ReplyMessage, (detail) => ({
+    notice: { code: 'BA_COM_ERROR', detail },
   }))
 
 /** The receipt does not wait for the bank's clock: until that has answered, it bears the device's time. */

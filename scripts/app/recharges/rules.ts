@@ -13,7 +13,7 @@ import {
   withHeader,
 } from '#core'
 import { ask } from '#morvane'
-import { judgeHeader, type Problem, readAmount, reasonOr, type Verdict } from '../shared/orders/kit'
+import { judgeHeader, type Problem, readAmount, type Verdict } from '../shared/orders/kit'
 import { backToHub, hasFailed, type Payment, type PaymentRules, showStatus, writeLines } from '../shared/payments/kit'
 import type { Fields } from './contract'
 import type { RechargeKind } from './kinds'
@@ -109,7 +109,7 @@ const statusIn = (reply: ReplyBody): string => readText(resultIn(reply).sts).spl
 const judge = (reply: ReplyBody): Verdict =>
   judgeHeader(
     answerIn(reply),
-    (reason) => ({ notice: { code: 'BA_COM_ERROR', ...reasonOr(reason) } }),
+    (detail) => ({ notice: { code: 'BA_COM_ERROR', detail } }),
     ({ txnRef }) => txnRef,
   )
 

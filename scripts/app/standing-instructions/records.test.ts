@@ -50,10 +50,14 @@ test('a refusal has a reason however many errors came; a no without one and a ye
   const outcomeOf = (block: object): string =>
     judge({ amendStandingInstructionIFTRes: { msgHdr: { rslt: 'OK' }, ...block } }, 'Within Bank', 'NO').outcome
   assert.deepEqual(
-    [{ resMsgBdy: { sts: 'Done' } }, { msgBdy: { sts: 'Done' } }, { resMsgBdy: { sts: 'null' } }, { msgHdr: null }].map(
-      outcomeOf,
-    ),
-    ['accepted', 'accepted', 'unknown', 'unknown'],
+    [
+      { resMsgBdy: { sts: 'Done' } },
+      { msgBdy: { sts: 'Done' } },
+      { resMsgBdy: { sts: 'null' } },
+      { msgHdr: null },
+      { msgHdr: { rslt: 'ERROR', error: [{ cd: '118' }, { rsn: 'No money' }] } },
+    ].map(outcomeOf),
+    ['accepted', 'accepted', 'unknown', 'unknown', 'refused'],
   )
 })
 

@@ -15,8 +15,8 @@ const headerOf = (block: Block): ReplyHeader => readRecord(readRecord(block)?.ms
 
 /** The service for other banks mostly puts its reason second, behind a general one. */
 function reasonIn(block: Block, isSecond: boolean): string {
-  const [first = '', second = ''] = reasonsOf(block)
-  return (isSecond && second) || first
+  const reasons = reasonsOf(block)
+  return (isSecond && reasons[1]) || reasons.find(Boolean) || ''
 }
 
 const sameBankResult = (reply: ReplyBody): Block => reply.amendStandingInstructionIFTRes as Block

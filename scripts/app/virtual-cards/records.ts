@@ -1,6 +1,6 @@
 import { type CardRecord, type CustomerContext, readList, readRecord, readText, readVerdict } from '#core'
 import type { ReplyBody, ReplyHeader, ReplyMessage, ReplyRecord, ReplyText } from '#core'
-import { judgeHeader, reasonOr, type Verdict } from '../shared/orders/kit'
+import { judgeHeader, type Verdict } from '../shared/orders/kit'
 
 /** What stands on a card. */
 export interface Face {
@@ -80,9 +80,9 @@ export function issuedFace(reply: ReplyBody): Face {
 }
 
 export function judgeIssue(reply: ReplyBody): Verdict {
-  const verdict = judgeHeader(issueIn(reply), (reason) => ({
+  const verdict = judgeHeader(issueIn(reply), (detail) => ({
     leave: true,
-    notice: { code: 'BA_COM_ERROR', ...reasonOr(reason) },
+    notice: { code: 'BA_COM_ERROR', detail },
   }))
   return verdict.outcome === 'accepted' && !issuedFace(reply).number ? { outcome: 'unknown' } : verdict
 }

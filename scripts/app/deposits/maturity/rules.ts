@@ -1,6 +1,6 @@
 import { type AccountRecord, productCode, readText, type ReplyMessage, type UnsignedCall, withHeader } from '#core'
 import { askMismatch } from '../../shared/deposits/product-match'
-import { judgeHeader, type OrderRules, type Problem, reasonOr, reasonsOf, type Verdict } from '../../shared/orders/kit'
+import { judgeHeader, type OrderRules, type Problem, reasonsOf, type Verdict } from '../../shared/orders/kit'
 import { stopOf } from '../held'
 import { changeOf, type Instruction, needsAccount, type Renewal, type Renews } from './instruction'
 
@@ -67,7 +67,7 @@ interface Reply {
 }
 const judge = ({ updateDigiTDMaturityDetailsResponse: reply }: Reply): Verdict =>
   judgeHeader(reply, () => ({
-    notice: { code: 'BA_COM_ERROR', ...reasonOr(reasonsOf(reply).slice(0, 2).join(' - ')) },
+    notice: { code: 'BA_COM_ERROR', detail: reasonsOf(reply).filter(Boolean).slice(0, 2).join(' - ') },
   }))
 
 export const maturityRules: OrderRules<Entry, Change> = {

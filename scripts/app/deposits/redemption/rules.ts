@@ -9,7 +9,7 @@ import {
   withHeader,
 } from '#core'
 import { askMismatch } from '../../shared/deposits/product-match'
-import { judgeHeader, type OrderRules, type Problem, readAmount, reasonOr, type Verdict } from '../../shared/orders/kit'
+import { judgeHeader, type OrderRules, type Problem, readAmount, type Verdict } from '../../shared/orders/kit'
 import { balanceOf, isFixed, stopOf } from '../held'
 import { denialOf, type Quote, redemptionRecord } from './enquiry'
 
@@ -90,7 +90,7 @@ interface Reply {
 const judge = ({ redeemDigiDepositResponse: redeemed, closeRDAccountRep: closed }: Reply): Verdict =>
   judgeHeader(redeemed ?? closed, (reason) => ({
     leave: true,
-    notice: { code: 'BA_COM_ERROR', ...reasonOr(redeemed ? denialOf(redeemed).reason : reason) },
+    notice: { code: 'BA_COM_ERROR', detail: (redeemed && denialOf(redeemed).reason) || reason },
   }))
 
 /** The OTP only opens a gate; then the two product types are compared once more, and the order goes out by itself. */

@@ -1,9 +1,9 @@
 import { literal, type ReplyMessage, type SignOffTexts } from '#core'
-import { judgeHeader, reasonOr, type Verdict } from '../orders/kit'
+import { judgeHeader, type Verdict } from '../orders/kit'
 
 /** A refusal of the card system leads to the hub. */
 export const cardVerdict = (message: ReplyMessage): Verdict =>
-  judgeHeader(message, (reason) => ({ leave: true, notice: { code: 'BA_COM_ERROR', ...reasonOr(reason) } }))
+  judgeHeader(message, (detail) => ({ leave: true, notice: { code: 'BA_COM_ERROR', detail } }))
 
 const expired = { code: 'FT-OTP-EXP', text: 'POPMSG_ID_368', entry: 'empty', spent: true } as const
 const restricted = { code: 'BA-COM-ERROR', leave: true } as const

@@ -13,15 +13,15 @@ type Refusal = Extract<Verdict, { outcome: 'refused' }>
 
 /**
  * What the header of a reply says became of the order. An "ERROR" without a word may come from a bank that has waited
- * too long for itself: it refuses nothing.
+ * too long for itself: it refuses nothing. `refusal` gets the first reason that says something.
  */
 export function judgeHeader<Body extends object>(
   reply: ReplyMessage<Body>,
   refusal: (reason: string) => Omit<Refusal, 'outcome'>,
   referenceIn: (body: Partial<Body>) => ReplyText = () => '',
 ): Verdict {
-  const { result, reason, body = {} } = readVerdict(reply)
+  const { result, body = {} } = readVerdict(reply)
   if (result === 'ok') return { outcome: 'accepted', reference: readText(referenceIn(body)) }
-  const isClearNo = result === 'error' && reasonsOf(reply).some(Boolean)
-  return isClearNo ? { outcome: 'refused', ...refusal(reason) } : { outcome: 'unknown' }
+  const reason = reasonsOf(reply).find(Boolean)
+  return result === 'error' && reason ? { outcome: 'refused', ...refusal(reason) } : { outcome: 'unknown' }
 }

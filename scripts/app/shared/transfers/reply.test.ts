@@ -44,12 +44,14 @@ test('an order counts as carried out, refused or unknown by the clear word of th
   ]
   for (const [body, verdict] of cases) assert.deepEqual(judge(body as never), verdict, JSON.stringify(body))
 
-  const byHeader = (error: object | null): string =>
-    judgeHeader({ msgHdr: { rslt: 'ERROR', error } }, () => ({ notice: { code: 'A' } })).outcome
+  const byHeader = (error: object | null): unknown => {
+    const verdict = judgeHeader({ msgHdr: { rslt: 'ERROR', error } }, (detail) => ({ notice: { code: 'A', detail } }))
+    return verdict.outcome === 'refused' ? verdict.notice.detail : verdict.outcome
+  }
   assert.deepEqual([null, { cd: 'ESB-504', rsn: '' }, [{ cd: '118' }, { rsn: 'No money' }]].map(byHeader), [
     'unknown',
     'unknown',
-    'refused',
+    'No money',
   ])
 })
 
