@@ -41,6 +41,10 @@ test('a card operation is confirmed on its own page, which tells every outcome a
   // After an unknown outcome the old reference is gone.
   await page.locator('#refNum:empty').waitFor({ state: 'attached' })
   await ask()
+  await sandbox('next', { interface: 'ConsumerValNProcess', ...card({ rslt: 'ERROR', error: null }) })
+  assert.match(await confirm('123456'), /may have been/)
+  await page.locator('#refNum:empty').waitFor({ state: 'attached' })
+  await ask()
   await page.evaluate(() => {
     morvane.app.storeContent('SUBMITTYPE', 'U')
     morvane.app.storeContent('OTPLREQ', '{"launchScreenName":"UIUX_LOGIN"}')

@@ -98,8 +98,7 @@ function showResult({ OTPValServiceResponse: verdict, updateCMSCardStatusRespons
     return morvane.util.displayMessage('FT-IMPS-OTPERR-001')
   }
   const { result, reason } = readVerdict(card)
-  if (result === 'unknown' && !reason) return leaveUnknown()
-  if (result !== 'ok') return morvane.util.displayMessage('BA_COM_ERROR', reason)
+  if (result !== 'ok') return reason ? morvane.util.displayMessage('BA_COM_ERROR', reason) : leaveUnknown()
   const message = done[morvane.app.retrieveContent('SUBMITTYPE') ?? '']
   morvane.app.storeContent('SUBMITTYPE', null)
   morvane.app.storeContent('isTransactionCompleted', true)
