@@ -2,10 +2,18 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { barriers } from '../../accessibility'
-import { allAnswered, holdAnswer, sandbox, sent } from '../../app'
+import { allAnswered, holdAnswer, isFree, sandbox, sent } from '../../app'
 import { leadsTo, openBench } from './bench'
 
 const popup = '#lovModal'
+/** The page asks for its states once it stands, and takes no key meanwhile. */
+async function openLists(layout?: 'web'): Promise<Page> {
+  const page = await openBench('UIUX_ListsBench', layout)
+  await page.locator('#Home__state option[value=TN]').waitFor({ state: 'attached' })
+  await isFree(page)
+  return page
+}
+
 async function shown(page: Page): Promise<string> {
   await page.locator('#pageno').waitFor()
   await allAnswered(page)
@@ -16,7 +24,7 @@ const filled = (page: Page): Promise<string[]> =>
   Promise.all(['branch', 'city', 'code'].map((field) => page.inputValue(`#Home__${field}`)))
 
 test('the popup pages, filters and fills its fields, by keyboard alone', async () => {
-  const page = await openBench('UIUX_ListsBench', 'web')
+  const page = await openLists('web')
   await page.press('#findBranch', 'Enter')
   assert.equal(await shown(page), '1 / 3: 25 from Bengaluru Bazaar')
   assert.deepEqual(await barriers(page), [])
@@ -57,8 +65,7 @@ test('the popup is fetched at its first use, and opens when it has come', async 
 })
 
 test('a typed value with one match needs no popup; a row of a table gets its own pick, from the bound state', async () => {
-  const page = await openBench('UIUX_ListsBench')
-  await page.locator('#Home__state option[value=TN]').waitFor({ state: 'attached' })
+  const page = await openLists()
   const type = async (text: string): Promise<void> => {
     await page.fill('#Home__branch', text)
     await page.keyboard.press('Tab')
@@ -82,8 +89,7 @@ test('a typed value with one match needs no popup; a row of a table gets its own
 })
 
 test('a server error shows no rows and no pages, and an earlier answer never replaces a later one', async () => {
-  const page = await openBench('UIUX_ListsBench')
-  await page.locator('#Home__state option[value=TN]').waitFor({ state: 'attached' })
+  const page = await openLists()
   await sandbox('next', { interface: 'morvaneLOVReq', drop: true })
   await page.click('#findBranch')
   assert.equal(await shown(page), '1 / 0: 0 from undefined')
