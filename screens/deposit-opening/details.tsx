@@ -10,7 +10,7 @@ const short = { short: true, missing: words.chooseOne }
 const rateSheet = (kind: string): Piece => (
   <Button
     id={`${kind}_rates`}
-    class="deposit-rates dispnone"
+    class="deposit-rates flush dispnone"
     look="quiet"
     small
     icon="statement"

@@ -180,7 +180,13 @@ export const DepositSummary = (props: SummaryProps): Piece => (
         {isPhone() ? phone(props) : web(props)}
         <p class="hint">{texts.footnote}</p>
         <div class="deposit-buttons">
-          <Button look="quiet" small label={texts.aboutTax} data-on-click={on((app) => app.load_tds_exturl())} />
+          <Button
+            look="quiet"
+            small
+            class="flush"
+            label={texts.aboutTax}
+            data-on-click={on((app) => app.load_tds_exturl())}
+          />
           {props.terms}
         </div>
       </Step>

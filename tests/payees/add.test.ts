@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, holdAnswer, read, sandbox, sent } from '../app'
 import { pick } from '../fields'
@@ -183,17 +184,23 @@ test('after a face login the MPIN registers the payee, and the request before it
   assert.equal((await activeNicknames()).includes('SITA'), true)
 })
 
+/** The OTP is typed; the next press registers the payee. */
+async function readyToAdd(): Promise<Page> {
+  const page = await openAddPayee()
+  await toSameBank(page)
+  await type(page, sameBank)
+  await press(page, 'Continue')
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  return page
+}
+
 for (const [how, answer] of [
   ['gets lost', { drop: true }],
   ['holds no verdict', { act: 'at once', body: { status: 'success' } }],
 ] as const) {
   test(`when the answer ${how}, the customer is led to the list and cannot send the payee again`, async () => {
-    const page = await openAddPayee()
-    await toSameBank(page)
-    await type(page, sameBank)
-    await press(page, 'Continue')
-    await press(page, 'Confirm with OTP')
-    await typeOtp(page)
+    const page = await readyToAdd()
     await sandbox('next', { interface: 'ConsumerValNProcess', ...answer })
     await press(page, 'Add this payee')
     await read(page, /may have been carried out.*list of payees/)
@@ -206,12 +213,7 @@ for (const [how, answer] of [
 }
 
 test('whoever has gone on before the bank has added the payee hears that it did', async () => {
-  const page = await openAddPayee()
-  await toSameBank(page)
-  await type(page, sameBank)
-  await press(page, 'Continue')
-  await press(page, 'Confirm with OTP')
-  await typeOtp(page)
+  const page = await readyToAdd()
   const release = await holdAnswer('ConsumerValNProcess')
   await press(page, 'Add this payee')
   await page.evaluate(() => morvane.app.homeClick?.())

@@ -1,6 +1,6 @@
-import { type ReplyBody, type ReplyHeader, readList, readRecord, readText, readVerdict, type ReplyRecord } from '#core'
+import { type ReplyBody, type ReplyHeader, readList, readRecord, readText, type ReplyRecord } from '#core'
 import { rewritten } from '../shared/days/rewritten'
-import { reasonsOf, type Verdict } from '../shared/orders/kit'
+import { judgeHeader, reasonsOf, type Verdict } from '../shared/orders/kit'
 import type { HandedInstruction, InstructionBody, InstructionRow, TransferType } from './contract'
 import { frequencies } from './vocabulary'
 
@@ -31,10 +31,9 @@ export function judge(
   isReasonSecond = type === 'Inter Bank',
 ): Verdict {
   const block = type === 'Inter Bank' ? (reply.amendStandingOrderNEFTRes as Block) : sameBankResult(reply)
-  const { result } = readVerdict(block)
-  if (result === 'ok' && (type === 'Inter Bank' || statusIn(reply))) return { outcome: 'accepted', reference: '' }
-  const detail = reasonIn(block, isReasonSecond)
-  return result === 'error' && detail ? { outcome: 'refused', notice: { code, detail } } : { outcome: 'unknown' }
+  const verdict = judgeHeader(block, () => ({ notice: { code, detail: reasonIn(block, isReasonSecond) } }))
+  const isSilent = type !== 'Inter Bank' && !statusIn(reply)
+  return verdict.outcome === 'accepted' && isSilent ? { outcome: 'unknown' } : verdict
 }
 
 export interface Listed extends HandedInstruction {
