@@ -1,5 +1,5 @@
 import { type Call, calls, isPhone, type Piece, screenData, type Text, textFields } from '#page'
-import type { DoorstepOps } from '../../scripts/app/cheques/doorstep-ops'
+import type { DoorstepOps } from '../../scripts/app/cheques/doorstep/doorstep-ops'
 import { type DoorstepFields, doorstepPlaces } from '../../scripts/app/cheques/places'
 import { AmountField, Summary } from '../fragments'
 import { words } from '../fragments/words'

@@ -1,6 +1,6 @@
 import { calls, isPhone, type Piece, same, type Text } from '#page'
 import type { TransferOps } from '../../scripts/app/shared/transfers/ops'
-import type { PayeeOps } from '../../scripts/app/transfers/payee-ops'
+import type { PayeeOps } from '../../scripts/app/transfers/registered/payee-ops'
 import type { TermsOps } from '../../scripts/app/transfers/transfer-terms'
 import { Button, Card, EmptyState, PageBody, RecordList, Row, Step, Summary, TextField, TitleBar } from '../fragments'
 import { Awaited, Terms } from '../shared/controls'

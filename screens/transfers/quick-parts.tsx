@@ -1,6 +1,6 @@
 import { calls, isPhone, onPage, type Piece, type Text } from '#page'
 import type { TransferOps } from '../../scripts/app/shared/transfers/ops'
-import type { QuickOps } from '../../scripts/app/transfers/quick-ops'
+import type { QuickOps } from '../../scripts/app/transfers/quick/quick-ops'
 import { Beside, Button, Card, Notice, PageBody, Step, TitleBar } from '../fragments'
 import { AccountField, EmailField, MobileField, NameField } from '../shared/payees/fields'
 import { ChargesNotes, MinorLimits } from '../shared/transfers/minor-limits'

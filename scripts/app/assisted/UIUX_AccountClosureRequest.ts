@@ -1,7 +1,7 @@
 import { closePanel, openPanel, screenOps } from '#morvane'
 import { keepDigits, keepOnly, typedIn } from '../shared/controls/parts'
 import { ifscSearchNames, isLeft } from '../shared/payees/kit'
-import { type ClosureEntry, closureRules } from './closure-rules'
+import { type ClosureEntry, closureRules } from './rules/closure-rules'
 import { assistedOps } from './ops'
 import { PayoutForm } from './payout'
 import { acceptance } from './places'

@@ -1,5 +1,5 @@
 import { screenOps } from '#morvane'
-import { overdraftClosureRules } from './account-rules'
+import { overdraftClosureRules } from './rules/account-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
 

@@ -3,7 +3,7 @@ import { screenOps } from '#morvane'
 import { keepDigits, typedIn } from '../shared/controls/parts'
 import { shownMobile } from '../shared/details/mobile'
 import { tellProblems } from '../shared/orders/notice'
-import { type MobileEntry, numberProblems, mobileRules } from './mobile-rules'
+import { type MobileEntry, numberProblems, mobileRules } from './rules/mobile-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
 

@@ -1,8 +1,8 @@
 import { setText } from '#core'
 import { screenOps } from '#morvane'
 import { keepOnly, typedIn } from '../shared/controls/parts'
-import type { Papers } from './papers'
-import { type NameEntry, nameRules } from './name-rules'
+import type { Papers } from './papers/papers'
+import { type NameEntry, nameRules } from './rules/name-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
 

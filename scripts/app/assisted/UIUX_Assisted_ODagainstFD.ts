@@ -1,5 +1,5 @@
 import { screenOps } from '#morvane'
-import { overdraftRules } from './account-rules'
+import { overdraftRules } from './rules/account-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
 

@@ -1,5 +1,5 @@
 import { screenOps } from '#morvane'
-import { signatureRules } from './account-rules'
+import { signatureRules } from './rules/account-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
 

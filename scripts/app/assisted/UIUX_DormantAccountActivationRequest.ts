@@ -1,6 +1,6 @@
 import { screenOps } from '#morvane'
 import { keepOnly, typedIn } from '../shared/controls/parts'
-import { type DormantEntry, dormantRules } from './dormant-rules'
+import { type DormantEntry, dormantRules } from './rules/dormant-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
 

@@ -2,7 +2,7 @@ import { backKey } from '../shared/controls/kit'
 import { requestOps } from '../shared/requests/kit'
 import type { RequestOps } from '../shared/requests/ops'
 import { type CallOps, callOps } from '../shared/video-call/kit'
-import type { Papers } from './papers'
+import type { Papers } from './papers/papers'
 import type { AssistedRequest } from './request'
 
 interface Picture {

@@ -15,7 +15,7 @@ import {
   type Refusal,
   RunningChecks,
 } from '../shared/payees/kit'
-import type { Payout } from './closure-rules'
+import type { Payout } from './rules/closure-rules'
 
 const fieldsOf = { casaAcc: ['casaAccNo'], neftRtgs: ['benefAccNo', 'benefName', ifscId], dd: [] } as const
 const ways = Object.keys(fieldsOf) as Payout['way'][]

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { overdraftRules } from './account-rules'
-import { nameRules } from './name-rules'
-import { isTooLarge } from './papers'
-import { SRrequestCB, DMSRequest } from './upload'
+import { overdraftRules } from './rules/account-rules'
+import { nameRules } from './rules/name-rules'
+import { isTooLarge } from './papers/papers'
+import { SRrequestCB, DMSRequest } from './papers/upload'
 
 const now = new Date(2026, 2, 5, 9, 7, 4)
 const files = [{ Base64: 'QQ==', type: 'PDF' }]

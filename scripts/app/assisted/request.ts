@@ -5,9 +5,9 @@ import { tellProblems } from '../shared/orders/notice'
 import { type OfAccount, RequestRoad } from '../shared/requests/kit'
 import { askCallHours, VideoCall } from '../shared/video-call/kit'
 import type { AssistedRules, Bundle, Filed } from './contract'
-import { Papers } from './papers'
+import { Papers } from './papers/papers'
 import { callOffer, type PaperKind } from './places'
-import { SRrequestCB, DMSRequest } from './upload'
+import { SRrequestCB, DMSRequest } from './papers/upload'
 
 const phoneMenu = (): ScreenId => (hasMicrofinance() ? 'UIUX_MFIServiceRequestMenu' : 'UIUX_AssistedServicesMBMenu')
 

@@ -1,7 +1,7 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { backToHub, openPayments } from '../shared/payments/kit'
-import { AddBiller } from './add-biller'
+import { AddBiller } from './registration/add-biller'
 import { backToBillDesk } from './exits'
 
 let adding: AddBiller

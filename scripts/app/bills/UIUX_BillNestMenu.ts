@@ -3,7 +3,7 @@ import { screenOps } from '#morvane'
 import { backKey, Questions } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { backToHub, openPayments } from '../shared/payments/kit'
-import { BillerList } from './biller-list'
+import { BillerList } from './registration/biller-list'
 import { billerMaster } from './master'
 
 /** The phone's bill desk: the registered billers, and the ways to other bills. */

@@ -3,8 +3,8 @@ import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { tellProblems } from '../shared/orders/kit'
 import { backToHub, openPayments } from '../shared/payments/kit'
-import { InstantBill } from './instant-bill'
-import { checkAmount, instantRules } from './instant-rules'
+import { InstantBill } from './paying/instant-bill'
+import { checkAmount, instantRules } from './paying/instant-rules'
 
 let bill: InstantBill
 const back = (): void => bill.back()

@@ -3,8 +3,8 @@ import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { openPayments } from '../shared/payments/kit'
 import { backToBillDesk } from './exits'
-import { RegisteredBill } from './registered-bill'
-import { registeredRules } from './registered-rules'
+import { RegisteredBill } from './paying/registered-bill'
+import { registeredRules } from './paying/registered-rules'
 
 let bill: RegisteredBill
 const back = (): void => bill.back()

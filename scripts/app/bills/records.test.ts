@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { judgeBill } from './bill-order'
+import { judgeBill } from './paying/bill-order'
 import { faultOf, instantBillers, registrableBillers, sortedBillers } from './billers'
 import type { MasterRecord } from './contract'
-import { dueOf } from './instant-rules'
-import { billFor, readRegistration } from './registrations'
+import { dueOf } from './paying/instant-rules'
+import { billFor, readRegistration } from './registration/registrations'
 
 const record = (billerId: string, more: MasterRecord): MasterRecord => ({
   tbUbpBillerMasterEntityPK: { billerId },

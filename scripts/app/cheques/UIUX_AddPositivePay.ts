@@ -1,6 +1,12 @@
 import { screenOps } from '#morvane'
 import { requestOps } from '../shared/requests/kit'
-import { checkPart, downloadSampleCheque, filterAmount, initDate, PositivePayForm } from './positive-pay-form'
+import {
+  checkPart,
+  downloadSampleCheque,
+  filterAmount,
+  initDate,
+  PositivePayForm,
+} from './positive-pay/positive-pay-form'
 
 let form: PositivePayForm
 const { populateAccList, onClickAcctList, back, backPresssed_DIY: backPressed } = requestOps(() => form.road)

@@ -1,6 +1,6 @@
 import { screenOps } from '#morvane'
 import { requestOps } from '../shared/requests/kit'
-import { BookForm } from './book-form'
+import { BookForm } from './books/book-form'
 import { checkDigits } from './fields'
 
 let form: BookForm

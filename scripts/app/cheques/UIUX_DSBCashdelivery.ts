@@ -1,8 +1,8 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { Doorstep } from './doorstep'
-import { doorstepOps, limitLength, tellNote } from './doorstep-ops'
-import { cashDelivery } from './doorstep-records'
+import { Doorstep } from './doorstep/doorstep'
+import { doorstepOps, limitLength, tellNote } from './doorstep/doorstep-ops'
+import { cashDelivery } from './doorstep/doorstep-records'
 
 let visit: Doorstep
 

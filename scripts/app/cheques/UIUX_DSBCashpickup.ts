@@ -1,8 +1,8 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { Doorstep } from './doorstep'
-import { doorstepOps, tellNote } from './doorstep-ops'
-import { cashPickup } from './doorstep-records'
+import { Doorstep } from './doorstep/doorstep'
+import { doorstepOps, tellNote } from './doorstep/doorstep-ops'
+import { cashPickup } from './doorstep/doorstep-records'
 
 let visit: Doorstep
 

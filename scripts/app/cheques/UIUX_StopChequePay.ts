@@ -1,7 +1,7 @@
 import { screenOps } from '#morvane'
 import { requestOps } from '../shared/requests/kit'
 import { checkDigits } from './fields'
-import { StopForm } from './stop-form'
+import { StopForm } from './stop/stop-form'
 
 let form: StopForm
 const shared = requestOps(() => form.road)

@@ -1,6 +1,6 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { RegisteredCheques } from './registered-cheques'
+import { RegisteredCheques } from './positive-pay/registered-cheques'
 
 let cheques: RegisteredCheques
 const back = (): void => cheques.back()

@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { ChequeBookRequestCB, leavesFor } from './book-records'
-import { cashDelivery, chequePickup, getCashPickupResponse, lacking, outOfRange } from './doorstep-records'
+import { ChequeBookRequestCB, leavesFor } from './books/book-records'
+import { cashDelivery, chequePickup, getCashPickupResponse, lacking, outOfRange } from './doorstep/doorstep-records'
 import {
   convertTimestampToDateString,
   faultIn,
   PositivePayRequestCB,
   validateValueChange,
-} from './positive-pay-records'
+} from './positive-pay/positive-pay-records'
 
 test('the leaves of a book go by the account’s type, then by the tier, and the last entry counts', () => {
   const chequeLeaves = [

@@ -1,7 +1,7 @@
 import { neededSetting, openInBrowser, openScreen, signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { ApplyFlow } from './apply-flow'
+import { ApplyFlow } from './application/apply-flow'
 import { toMenu } from './doors'
 
 let flow: ApplyFlow

@@ -1,7 +1,7 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { isAdmitted, toMenu } from './doors'
-import { OrderHistory } from './order-history'
+import { OrderHistory } from './orders/order-history'
 
 let history: OrderHistory
 

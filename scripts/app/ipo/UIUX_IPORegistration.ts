@@ -2,8 +2,8 @@ import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { isAdmitted } from './doors'
-import { RegistrationFlow } from './registration'
-import { clientIdProblem, dpIdProblem } from './registration-rules'
+import { RegistrationFlow } from './registration/registration'
+import { clientIdProblem, dpIdProblem } from './registration/registration-rules'
 
 let flow: RegistrationFlow
 

@@ -1,9 +1,9 @@
 import { ownLanding, setText, takeContent } from '#core'
 import { keepLayout, screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { OrderActions } from './order-actions'
-import { showOrder } from './order-view'
-import { readOrder } from './orders'
+import { OrderActions } from './orders/order-actions'
+import { showOrder } from './orders/order-view'
+import { readOrder } from './orders/orders'
 
 /** The order that the phone's list has fetched. */
 let actions: OrderActions

@@ -2,10 +2,10 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { AccountRecord } from '#core'
 import type { Demat } from '../shared/demat/kit'
-import { type BidEntry, bidOf, type BidRules, ipoapply_BidDetails, getMinMax, heldBid } from './bids'
-import { nameOf, readCategories } from './categories'
-import { bidmaxamount, readLines } from './orders'
-import { type DematEntry, depositories, firstProblem } from './registration-rules'
+import { type BidEntry, bidOf, type BidRules, ipoapply_BidDetails, getMinMax, heldBid } from './application/bids'
+import { nameOf, readCategories } from './application/categories'
+import { bidmaxamount, readLines } from './orders/orders'
+import { type DematEntry, depositories, firstProblem } from './registration/registration-rules'
 
 const rules: BidRules = {
   lot: 14,

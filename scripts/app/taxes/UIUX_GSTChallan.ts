@@ -1,6 +1,6 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { ChallansPayment, leave } from './challans-payment'
+import { ChallansPayment, leave } from './challans/challans-payment'
 import { formOps } from './form-ops'
 
 let payment: ChallansPayment

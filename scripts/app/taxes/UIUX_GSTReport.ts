@@ -2,8 +2,8 @@ import { releaseBusy } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
-import { closeReport, GstReport } from './report'
-import { validateDate } from './report-filter'
+import { closeReport, GstReport } from './report/report'
+import { validateDate } from './report/report-filter'
 
 let report: GstReport
 

@@ -5,8 +5,8 @@ import { tellProblems } from '../shared/orders/kit'
 import { areRemarks } from '../shared/transfers/checks'
 import { formOps } from './form-ops'
 import { validateEmail } from './order-form'
-import { SinglePayment } from './single-payment'
-import { oddRemarks, singleRules } from './single-rules'
+import { SinglePayment } from './single/single-payment'
+import { oddRemarks, singleRules } from './single/single-rules'
 
 let payment: SinglePayment
 

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { frozen } from './challan'
-import { challanIn, fileFault } from './challan-file'
-import { judgeChallans, resultsOf } from './challan-results'
-import { ChallanTable } from './challan-table'
-import { reportLines } from './report-lines'
+import { challanIn, fileFault } from './challans/challan-file'
+import { judgeChallans, resultsOf } from './challans/challan-results'
+import { ChallanTable } from './challans/challan-table'
+import { reportLines } from './report/report-lines'
 
 const cpin = '26122900000011'
 

@@ -1,7 +1,7 @@
 import { isFree, releaseBusy } from '#core'
 import { closePanel, screenOps } from '#morvane'
 import { leaveForTransfers } from '../shared/transfers/kit'
-import { deletionPanel, FavouriteList } from './favourite-list'
+import { deletionPanel, FavouriteList } from './favourites/favourite-list'
 
 const favourites = new FavouriteList()
 const leave = (): void => leaveForTransfers('FavouriteTransactions')

@@ -1,7 +1,7 @@
 import { releaseBusy } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { backToHub, busily, gates, onPhone, withAccounts } from './menu-entries'
+import { backToHub, busily, gates, onPhone, withAccounts } from './menu/menu-entries'
 
 /** The phone's menu of transfers to registered payees. */
 const app = screenOps(

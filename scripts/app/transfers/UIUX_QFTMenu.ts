@@ -1,6 +1,6 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { backToHub, onPhone, withAccounts } from './menu-entries'
+import { backToHub, onPhone, withAccounts } from './menu/menu-entries'
 
 /** The phone's menu of transfers to accounts that are not registered payees. */
 const app = screenOps(

@@ -1,9 +1,9 @@
 import { releaseBusy, replaceContent } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { openLimits } from './limits-entry'
-import { besideShell, busily, gates, inShell, onPhone, withAccounts } from './menu-entries'
-import { mark, markReturn } from './menu-marks'
+import { openLimits } from './menu/limits-entry'
+import { besideShell, busily, gates, inShell, onPhone, withAccounts } from './menu/menu-entries'
+import { mark, markReturn } from './menu/menu-marks'
 
 /** The way to everything that moves money. */
 const openOwn = (): void => morvane.util.launchScreen('UIUX_TransferOwn')

@@ -1,8 +1,8 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { showMinorLimits, tickedMode, transferOps } from '../shared/transfers/kit'
-import { OtherTransfer } from './other-transfer'
-import { payeeOps } from './payee-ops'
+import { OtherTransfer } from './registered/other-transfer'
+import { payeeOps } from './registered/payee-ops'
 import { termsOps } from './transfer-terms'
 
 const transfer = new OtherTransfer()

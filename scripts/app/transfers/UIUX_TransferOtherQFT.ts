@@ -2,8 +2,8 @@ import { openPanel, screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { ifscSearchNames } from '../shared/payees/kit'
 import { tickedMode, transferOps } from '../shared/transfers/kit'
-import { quickOps, showQuick } from './quick-ops'
-import { QuickOther } from './quick-other'
+import { quickOps, showQuick } from './quick/quick-ops'
+import { QuickOther } from './quick/quick-other'
 import { termsOps } from './transfer-terms'
 
 const transfer = new QuickOther()

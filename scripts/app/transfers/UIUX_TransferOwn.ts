@@ -2,7 +2,7 @@ import { rowOf } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { transferOps } from '../shared/transfers/kit'
-import { OwnTransfer } from './own-transfer'
+import { OwnTransfer } from './own/own-transfer'
 
 const transfer = new OwnTransfer()
 

@@ -1,8 +1,8 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { showMinorLimits, transferOps } from '../shared/transfers/kit'
-import { payeeOps } from './payee-ops'
-import { WithinTransfer } from './within-transfer'
+import { payeeOps } from './registered/payee-ops'
+import { WithinTransfer } from './registered/within-transfer'
 
 const transfer = new WithinTransfer()
 const notes = lmobile

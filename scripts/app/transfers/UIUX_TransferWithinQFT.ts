@@ -1,11 +1,11 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { transferOps } from '../shared/transfers/kit'
-import { quickOps, showQuick } from './quick-ops'
-import { quickWithinRules } from './quick-rules'
-import { QuickTransfer } from './quick-transfer'
+import { quickOps, showQuick } from './quick/quick-ops'
+import { quickWithinRules } from './quick/quick-rules'
+import { QuickTransfer } from './quick/quick-transfer'
 import { termsOps } from './transfer-terms'
-import { TypedWithin } from './typed-within'
+import { TypedWithin } from './quick/typed-within'
 
 const transfer = new QuickTransfer(quickWithinRules, 'same', TypedWithin)
 

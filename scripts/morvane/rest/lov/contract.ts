@@ -99,5 +99,6 @@ declare global {
   interface MorvaneApp extends ListHooks {}
   interface MorvaneUtil {
     getStaticList: (list: StaticList) => void
+    populateROSelect: (list: Element, options: readonly { readonly val: string; readonly desc: string }[]) => void
   }
 }

@@ -3,6 +3,7 @@ import { openPanel, provide, tellNotFetched } from '#morvane'
 import type * as Lists from '../../../ui/later/value-lists'
 import { provideAtFirstUse } from '../first-use/provide'
 import type { PopupState } from './contract'
+import { populateROSelect } from './read-only-select'
 import { tableWidth } from './rules'
 
 const { lov, util } = morvane
@@ -58,7 +59,10 @@ const waitingCall = provideAtFirstUse(lov, async () => (await fetchLists()).list
   'DisplaySelectLov',
   'onEscKeyPress',
 ])
-provide(util, { getStaticList: (list) => void fetchLists().then((lists) => lists.getStaticList(list), tellNotFetched) })
+provide(util, {
+  populateROSelect,
+  getStaticList: (list) => void fetchLists().then((lists) => lists.getStaticList(list), tellNotFetched),
+})
 
 // A control shows the popup right after `callLov`. While its file is on the way, there is none to show yet.
 const toggleAtOnce = toggleLov

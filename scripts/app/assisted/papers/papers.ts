@@ -1,0 +1,132 @@
+import { askList, literal, messageText, readText, type ReplyText, say, whileBusy } from '#core'
+import { ask } from '#morvane'
+import { Attachments, Picker } from '../../shared/controls/kit'
+import { byId, whenGone } from '../../shared/controls/parts'
+import type { Problem } from '../../shared/orders/kit'
+import type { Bundle, PaperRules } from '../contract'
+import { paperFields } from '../places'
+import { fileStamp } from './upload'
+
+declare global {
+  interface BankInterfaces {
+    AssistedPDFConverter: { request: object; reply: { readonly mergedbase64?: ReplyText } }
+  }
+}
+
+const most = 2
+const types = ['pdf', 'jpg', 'jpeg', 'docx', 'doc']
+const answeredIn = { proof: 'showCapturedUsrPhoto', certificate: 'showCapturedUsrPhotocertificate' }
+
+/** The size of the merged file is estimated from its text. */
+export const isTooLarge = (base64: string): boolean => ((base64.length * 3) / 4 - 1) / 1000 >= 2048
+
+/** One list of papers and the type that they are of. They exist nowhere else, and end with the page. */
+export class Papers {
+  readonly #ids: (typeof paperFields)[keyof typeof paperFields]
+  readonly #types: Picker<{ readonly name: string }>
+  readonly #attached: Attachments
+
+  constructor(readonly rules: PaperRules) {
+    this.#ids = paperFields[rules.kind]
+    this.#types = new Picker(this.#ids.picker)
+    this.#attached = new Attachments(this.#ids.input, { types, most, kilobytes: rules.small ? 512 : 1024 })
+    this.#types.wait()
+  }
+
+  async askTypes(): Promise<void> {
+    const place = document.getElementById(this.#ids.picker)
+    this.#types.wait()
+    const { status, rows } = await askList(this.rules.list)
+    if (!place?.isConnected) return
+    if (status !== 'success') return this.#types.fail()
+    this.#types.show(
+      rows
+        .map(({ DOC_TY_DESC }) => readText(DOC_TY_DESC).trim())
+        .map((name) => ({ name, AccNo: name, certificate: name })),
+    )
+  }
+
+  openTypes(): void {
+    this.#types.open()
+  }
+
+  /** Papers of the type before do not go out under another. */
+  chooseType(row: Element): void {
+    const before = this.#types.chosen
+    if (this.#types.take(row) !== before && before) this.clear()
+  }
+
+  async pick(input: HTMLInputElement): Promise<void> {
+    if ((input.files?.length ?? 0) > most) {
+      input.value = ''
+      return void say('BA-COM-ERROR', literal('LIT_AssistedFileLimit'))
+    }
+    const fault = await this.#attached.pick()
+    if (fault === 'type') void say('BA-COM-ERROR', messageText('MSG_UPLOADFILETYPE'))
+    if (fault === 'size')
+      void say('BA-COM-ERROR', literal(this.rules.small ? 'LIT_UPLOADFILESIZE_NAMECHANGE' : 'LIT_UPLOADFILESIZE'))
+    if (fault === 'count') void say('BA_COM_ERROR', messageText('ERR_MaxNoOfFileVB'))
+    if (fault === 'twice') void say('BA_COM_ERROR', messageText('ERR_FileAlreadySelectedVB'))
+  }
+
+  /** Only the camera counts the pictures. */
+  photograph(sourceType: 'Camera' | 'Photo'): void {
+    const byCamera = sourceType === 'Camera'
+    if (byCamera && !this.#attached.checkRoom()) return void say('BA-COM-ERROR', messageText('ERR_MaxNoOfFileVB'))
+    morvane.plugin.camera({
+      size: '4200,3200',
+      ...(byCamera && { crop: 'Y' }),
+      action: 'base64',
+      fileName: byCamera ? 'Document' : 'barcode',
+      compressionLevel: byCamera && morvane.plugin.deviceType() === 'IOS' ? '30' : '100',
+      openNativeCamera: 'Y',
+      htmlId: this.#ids.input,
+      fileOverwrite: 'Y',
+      sourceType,
+      successCallback: `morvane.app.${answeredIn[this.rules.kind]}`,
+      failureCallback: 'morvane.app.showCapturedImageFail',
+    })
+  }
+
+  addPicture(Base64: string): void {
+    this.#attached.add({ DocName: `Document_${gCustomerContext.customerno}_${fileStamp()}.jpg`, Type: 'jpg', Base64 })
+  }
+
+  remove(button: Element): void {
+    this.#attached.remove(button)
+  }
+
+  clear(): void {
+    this.#attached.clear()
+  }
+
+  get problem(): Problem | undefined {
+    const { name, typeMissing: text } = this.rules
+    const marked = (id: string): Problem => ({ code: 'BA-COM-ERROR', fields: [id] })
+    if (!this.#types.chosen) {
+      const words = text ? { text } : { detail: `${literal('LIT_PLEASESELECT')} ${literal(name)}` }
+      return { ...marked(`${this.#ids.picker}_opener`), ...words, missing: true }
+    }
+    if (this.#attached.files.length) return undefined
+    return { ...marked(this.#ids.input), text: 'MRV_UPLOADFILE_VAL', detail: ` (${literal(name)})` }
+  }
+
+  /** A copy for the order. An order that is never sent outlives its page; its papers do not. */
+  async bundle(): Promise<Bundle | 'too large' | 'failed'> {
+    const [type, field] = [this.#types.chosen!.name, byId(this.#ids.input)]
+    const attached = this.#attached.files
+    const files = lmobile ? await pdfconverter(attached) : attached.map(({ Base64, Type }) => ({ Base64, type: Type }))
+    if (typeof files === 'string') return files
+    whenGone(field, () => files.splice(0))
+    return { type, files }
+  }
+}
+
+/** The bank makes one file of the phone's pictures. */
+async function pdfconverter(files: Attachments['files']): Promise<Bundle['files'][number][] | 'too large' | 'failed'> {
+  const request = { addDocumentReq: { msgBdy: { addDocRq: files.map(({ Base64 }) => ({ currentBase64: Base64 })) } } }
+  const { status, body } = await whileBusy(() => ask('AssistedPDFConverter', request, { paint: true, async: true }))
+  const Base64 = status === 'success' ? readText(body?.mergedbase64) : ''
+  if (!Base64) return 'failed'
+  return isTooLarge(Base64) ? 'too large' : [{ Base64, type: 'pdf' }]
+}

@@ -1,0 +1,150 @@
+import {
+  formatPaise,
+  messageText,
+  readPaise,
+  readText,
+  refuse,
+  replaceContent,
+  reportFailure,
+  rowOf,
+  setShown,
+  shownAmount,
+} from '#core'
+import { ask, showFieldError } from '#morvane'
+import { Questions } from '../../shared/controls/kit'
+import { PayingAccount, PaymentFlow, writeLines } from '../../shared/payments/kit'
+import { billService } from './bill-order'
+import { BillerList } from '../registration/biller-list'
+import type { Answered, Fields } from '../contract'
+import { backToBillDesk } from '../exits'
+import { amountField, preparedPayment, registeredRules } from './registered-rules'
+import { answersOf, billFor, readRegistration, type Registration } from '../registration/registrations'
+import { dayOf, hear, whoAsks, wordsFor } from '../replies'
+
+interface Enquired {
+  readonly bill?: Fields | undefined
+}
+
+/** On the web's summary, for billers that take a part of what is due. */
+const partField = 'summ_partAmount'
+
+/**
+ * One opening of the page on which a registered biller is paid. The web asks for the bill before the details, and
+ * offers its amount; the phone comes with its biller, and asks between details and summary.
+ */
+export class RegisteredBill {
+  readonly account = new PayingAccount({
+    id: 'AccNumber',
+    service: billService,
+    taken: ({ avlBal }) => replaceContent('ViewPayBillBalance', avlBal),
+  })
+  readonly payment = new PaymentFlow(registeredRules, this.account)
+  readonly list = lmobile
+    ? undefined
+    : new BillerList({ failed: 'POPMSG_ID_343', deleted: () => `\n${messageText('POPMSG_ID_169')}` })
+  readonly #questions = new Questions('detailsrow_main_div')
+  #chosen: { readonly registration: Registration; readonly bill: Fields | undefined } | undefined
+
+  async open(): Promise<void> {
+    replaceContent('USERID', gCustomerContext.customerno)
+    for (const key of ['PAYBILLADOC', 'pBill'] as const) replaceContent(key, '')
+    const fromMenu = morvane.app.retrieveContent('VIEW_PAY_LIST_MB')
+    if (this.list) this.payment.edit('choice')
+    else if (fromMenu) this.#showDetails(readRegistration(fromMenu), undefined)
+    await Promise.all([this.account.load(), this.list?.load()])
+  }
+
+  /** The phone has no list here: whoever comes without a biller is led to it. */
+  needBiller(): void {
+    if (!this.list && !this.#chosen) backToBillDesk('ViewPayBills')
+  }
+
+  choose(row: Element): void {
+    this.#questions.withdraw()
+    this.list?.mark(row)
+    replaceContent('pBill', rowOf(row))
+  }
+
+  async proceed(): Promise<void> {
+    const registration = this.list ? this.list.marked : this.#chosen?.registration
+    if (!registration) return void refuse('BILLER-NOT-CHOSEN')
+    if (!this.list && !(await this.account.check())) return
+    const found = await this.#enquire(registration)
+    if (!found) return
+    if (this.list) return this.#showDetails(registration, found.bill)
+    this.#chosen = { registration, bill: found.bill }
+    await this.review()
+  }
+
+  /** The bill that is due, if any. Nothing comes back when the customer has been told why they cannot pay. */
+  async #enquire(registration: Registration): Promise<Enquired | undefined> {
+    const { billerType, billerAccountId: billerAcctId } = registration
+    if (billerType === 'Payment Only') return {}
+    const Bill = { ...whoAsks(), billerAcctId }
+    const answer = await this.#questions.ask(() => ask('ViewBillPay', { Bill }, { callId: 'ViewBills', async: true }))
+    return answer && this.#billAvailabilityCB(registration, answer)
+  }
+
+  async #billAvailabilityCB(
+    registration: Registration,
+    answer: Answered<'ViewBillPay'>,
+  ): Promise<Enquired | undefined> {
+    const heard = hear(answer, answer.body?.BillResp)
+    if (heard.verdict === 'unclear' || heard.verdict === 'failed')
+      return void reportFailure('BA-COM-ERROR', wordsFor(heard, { failed: 'POPMSG_ID_343' }))
+    const bill = heard.verdict === 'yes' ? billFor(registration, heard.block.BillList) : undefined
+    if (bill || registration.billerType !== 'Presentment Only') return { bill }
+    await reportFailure('BA-COM-ERROR', ('reason' in heard && heard.reason) || messageText('BILL-NONE-DUE'))
+    if (lmobile && this.#questions.isOnShow) backToBillDesk('ViewPayBills')
+    return undefined
+  }
+
+  #showDetails(registration: Registration, bill: Fields | undefined): void {
+    this.#chosen = { registration, bill }
+    const due = readPaise(readText(bill?.billAmount)) ?? 0
+    const shownDue = due > 0 ? formatPaise(due) : ''
+    writeLines({
+      details_biller: registration.billerFullName,
+      details_nickname: registration.billerNickName,
+      details_registration: registration.billerAccountId,
+      details_due: shownDue,
+      details_duedate: dayOf(bill?.billDueDate),
+    })
+    for (const [at, [label, value]] of answersOf(registration).entries())
+      writeLines({ [`details_auth${at + 1}_lbl`]: label, [`details_auth${at + 1}`]: value })
+    morvane.data.setElemValue(amountField, shownDue)
+    showFieldError(amountField, '')
+    setShown(`${partField}_ctrl_grp_div`, registration.partPayFlag === 'Y')
+    const prepared = { ...preparedPayment(registration), billerNumber: 'NA', billAmount: 'NA' }
+    replaceContent('PAYBILLADOC', JSON.stringify(prepared))
+    this.payment.edit()
+  }
+
+  /** Answers whether the summary shows what the details hold. */
+  async review(): Promise<boolean> {
+    const chosen = this.#chosen
+    const from = chosen && (await this.account.check())
+    const order =
+      from && (await this.payment.review({ ...chosen, from, typed: morvane.data.getElemValue(amountField) }))
+    if (order) morvane.data.setElemValue(partField, formatPaise(order.amount))
+    return order !== undefined
+  }
+
+  /**
+   * There is one amount: an edit on the summary is written back and goes the same way, or ends at the details. It is
+   * read when the field is left, since one whose typing was filtered reports no change.
+   */
+  async changeAmount(field: HTMLInputElement): Promise<void> {
+    morvane.app.formatNumberamount(field)
+    if (field.value === shownAmount(morvane.data.getElemValue(amountField))) return
+    morvane.data.setElemValue(amountField, field.value)
+    if (!(await this.review()) && this.payment.step === 'summary') this.payment.edit()
+  }
+
+  back(): void {
+    const { step } = this.payment
+    if (step === 'summary') this.payment.edit()
+    else if (step === 'details' && this.list) this.payment.edit('choice')
+    else backToBillDesk('ViewPayBills')
+  }
+}

@@ -1,0 +1,98 @@
+import { type DebitAccount, formatPaise, replaceContent } from '#core'
+import { amountBelow, readAmount } from '../../shared/orders/kit'
+import { backToHub, type Payment, type PaymentRules } from '../../shared/payments/kit'
+import { brnchId, judgeBill, logBill, logged, signedBill } from './bill-order'
+import type { Fields } from '../contract'
+import type { Registration } from '../registration/registrations'
+import { dayOf, whoAsks } from '../replies'
+
+export interface RegisteredEntry {
+  readonly from: DebitAccount
+  readonly registration: Registration
+  /** It only informs: the order names no bill. */
+  readonly bill: Fields | undefined
+  readonly typed: string
+}
+type RegisteredOrder = RegisteredEntry & Payment
+
+export const amountField = 'BillerAmount'
+
+/** What the order takes from the registration. */
+export const preparedPayment = (registration: Registration): object => ({
+  auth1: registration.auth1,
+  auth2: registration.auth2,
+  auth3: registration.auth3,
+  auth4: registration.auth4 || 'NA',
+  auth5: registration.auth5 || 'NA',
+  billerId: registration.billerId,
+  billerAccountId: registration.billerAccountId,
+  nickName: registration.billerNickName,
+  billId: 'NA',
+  billDueDt: 'NA',
+  billDate: 'NA',
+})
+
+const request = ({ from, amount, registration }: RegisteredOrder): object => ({
+  ...whoAsks(),
+  paymentAmount: formatPaise(amount),
+  bankRefNo: '',
+  fromAccountNo: from.foracid,
+  fromSolId: brnchId,
+  ...preparedPayment(registration),
+  billNumber: 'NA',
+})
+
+const shownNumber = ({ auth1, auth1LableName }: Registration): string =>
+  lmobile && auth1LableName === 'Telephone Number' ? `91${auth1}` : auth1
+
+const inItsWords = { code: 'BA-COM-ERROR' } as const
+
+/** The bill of a biller that the customer has registered. */
+export const registeredRules: PaymentRules<RegisteredEntry, RegisteredOrder> = {
+  check: ({ typed }) => amountBelow(100, typed, amountField, { ...inItsWords, text: 'POPMSG_ID_231' }),
+  freeze: (entry) => ({
+    ...entry,
+    amount: readAmount(entry.typed)!,
+    to: { name: entry.registration.billerFullName, number: shownNumber(entry.registration) },
+  }),
+  lines: ({ registration, bill }) => ({
+    summ_nickname: registration.billerNickName,
+    summ_registration: registration.billerAccountId,
+    summ_billdate: dayOf(bill?.billDate),
+    summ_duedate: dayOf(bill?.billDueDate),
+    receipt_nickname: registration.billerNickName,
+  }),
+  signOff: (order) =>
+    signedBill(request(order), {
+      say: {
+        sent: { code: 'DCRP_OTP_SENT' },
+        wrong: { ...inItsWords, text: 'POPMSG_ID_234', entry: 'empty' },
+        mpinTooShort: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_346', entry: 'empty' },
+        refusedRequest: {
+          INVALIDCUSTOMER: { ...inItsWords, leave: true },
+          OTPTIME: { ...inItsWords, wait: true },
+          other: inItsWords,
+        },
+      },
+    }),
+  judge: judgeBill,
+  log: ({ from, amount, registration }, reference) => {
+    replaceContent('PAYBILLADOC', '')
+    logBill({
+      trnDesc: 'PAYBILL',
+      ...logged.outcome(reference),
+      ...logged.channel(),
+      billerid: registration.billerId,
+      billpayAmount: formatPaise(amount),
+      debitAccount: from.foracid,
+      billdate: 'NA',
+      billduedate: 'NA',
+      billid: 'NA',
+      auth1: registration.auth1,
+      name: registration.billerNickName,
+    })
+  },
+  titles: { details: 'LIT_MRV_LITCODE_6', otp: 'LIT_SEND_OTP' },
+  leave: () => backToHub('ViewPayBills'),
+  endsSession: ['INVALIDCUSTOMER'],
+}

@@ -1,0 +1,149 @@
+import { messageText, literal, receiptStamp, replaceContent, reportFailure, say, setShown, setText } from '#core'
+import { focusFirstRefused, markStep, showFieldError, showFieldMissing } from '#morvane'
+import { Picker, Questions, showOnly } from '../../shared/controls/kit'
+import { byId } from '../../shared/controls/parts'
+import { tellMeanwhile } from '../../shared/orders/kit'
+import { writeLines } from '../../shared/payments/kit'
+import { AuthenticatorFields } from '../authenticator-fields'
+import { type Biller, registrableBillers } from '../billers'
+import { type Change, changeRegister } from './change'
+import { backToBillDesk } from '../exits'
+import { billerMaster } from '../master'
+import { wordsFor } from '../replies'
+
+const nicknameField = 'Biller__shortName'
+const steps = {
+  category: { id: 'categoryrow_main_div', title: 'LIT_SELECT_CATEGORY' },
+  details: { id: 'detailsrow_main_div', title: 'LIT_ADD_DETCS' },
+  done: { id: 'successrow_main_div', title: 'LIT_DISP_MSG_SUCCESS' },
+} as const
+type Wish = Readonly<Record<'shortName' | 'AuthRef1' | 'AuthRef2', string>>
+const shownName = ({ name, region }: Biller): string => (region ? `${name}, ${region}` : name)
+
+/** One opening of the page on which a biller is registered. */
+export class AddBiller {
+  readonly billers = new Picker<{ BillerListVal: string; BillerListDesc: string; biller: Biller }>(
+    'Biller__billerIdDesc',
+  )
+  readonly #fields = new AuthenticatorFields('Biller__AuthRef', 5)
+  readonly #questions = new Questions(steps.category.id)
+  #step: keyof typeof steps = 'category'
+  #isSending = false
+
+  async open(): Promise<void> {
+    replaceContent('USERID', gCustomerContext.customerno)
+    replaceContent('SelectedCategory', '')
+    this.#go('category')
+    await billerMaster(this.#questions)
+  }
+
+  /** Answers whether the category has a biller to register. A list that could not be fetched is asked for again. */
+  async pickCategory(tile: HTMLElement): Promise<boolean> {
+    const master = await billerMaster(this.#questions)
+    if (!master) return false
+    const { category = '' } = tile.dataset
+    for (const other of byId(steps.category.id).querySelectorAll('.tile')) {
+      other.classList.toggle('active', other === tile)
+      other.setAttribute('aria-pressed', String(other === tile))
+    }
+    replaceContent('SelectedCategory', category)
+    byId('billerCategory').replaceChildren(...tile.cloneNode(true).childNodes)
+    const lines = registrableBillers(master)
+      .filter((biller) => biller.category === category)
+      .map((biller, at) => ({ BillerListVal: String(at), BillerListDesc: shownName(biller), biller }))
+    this.billers.show(lines)
+    this.billers.choose(lines[0])
+    this.#billerSelect()
+    setShown('noBillers', !lines.length)
+    return lines.length > 0
+  }
+
+  pickBiller(row: Element): void {
+    this.billers.take(row)
+    this.#billerSelect()
+  }
+
+  #billerSelect(): void {
+    morvane.data.setElemValue(nicknameField, '')
+    showFieldError(nicknameField, '')
+    this.#fields.show(this.billers.chosen?.biller.asks ?? [])
+  }
+
+  toDetails(): void {
+    if (this.billers.chosen) this.#go('details')
+    else void say('BA_COM_ERROR', messageText('POPMSG_ID_260'))
+  }
+
+  /** Answers whether what stands there can be a nickname. */
+  checkNickname(): boolean {
+    const field = byId<HTMLInputElement>(nicknameField)
+    const isFit = /^[A-Za-z0-9 ()*+,\-./:?]*$/.test(field.value)
+    field.value = isFit ? field.value.trim().toUpperCase() : ''
+    if (!isFit) void say('BA_COM_ERROR', messageText('POPMSG_ID_251'))
+    return isFit
+  }
+
+  async submit(): Promise<void> {
+    const biller = this.billers.chosen?.biller
+    const isOpen = this.#questions.isOnShow && this.#step === 'details' && !this.#isSending
+    if (!biller || !isOpen || !this.checkNickname()) return
+    const nickname = morvane.data.getElemValue(nicknameField)
+    const { fields, words } = this.#fields.check()
+    if (!nickname) showFieldMissing(nicknameField)
+    if (!nickname || fields.length) {
+      await say(lmobile ? 'BA_COM_ERROR' : 'QPLD-ERROR-001', nickname ? words : messageText('POPMSG_ID_347'))
+      return focusFirstRefused([...(nickname ? [] : [nicknameField]), ...fields])
+    }
+    this.#isSending = true
+    await this.#register(biller, nickname, this.#fields.values)
+    this.#isSending = false
+  }
+
+  async #register(biller: Biller, shortName: string, values: readonly string[]): Promise<void> {
+    const [AuthRef1 = '', AuthRef2 = '', AuthRef3, AuthRef4, AuthRef5] = values
+    const answers = { AuthRef1, AuthRef2, AuthRef3, AuthRef4, AuthRef5 }
+    replaceContent('ReqBackup', { AuthRef1, AuthRef2 })
+    const wish = {
+      billerId: biller.id,
+      shortName,
+      ...answers,
+      userId: gCustomerContext.customerno,
+      cat: biller.category,
+    }
+    await this.#addBillerCallback(biller, wish, await changeRegister('AddBiller', wish))
+  }
+
+  async #addBillerCallback(biller: Biller, wish: Wish, change: Change): Promise<void> {
+    if (change.outcome === 'refused') await reportFailure('BA_COM_ERROR', wordsFor(change))
+    if (!this.#questions.isOnShow) return tellMeanwhile(change.outcome)
+    if (change.outcome === 'unknown' || (change.outcome === 'refused' && !change.reason))
+      return backToBillDesk('AddBiller')
+    if (change.outcome !== 'done') return
+    writeLines({
+      added_id: change.id,
+      added_time: receiptStamp(),
+      added_nickname: wish.shortName,
+      added_biller: shownName(biller),
+      added_auth1_lbl: biller.asks[0]?.label ?? '',
+      added_auth1: wish.AuthRef1,
+      added_auth2_lbl: biller.asks[1]?.label ?? '',
+      added_auth2: wish.AuthRef2,
+    })
+    this.#go('done')
+  }
+
+  back(): void {
+    if (this.#step === 'details') this.#go('category')
+    else backToBillDesk('AddBiller')
+  }
+
+  #go(step: keyof typeof steps): void {
+    this.#step = step
+    markStep('billerSteps', Object.keys(steps).indexOf(step))
+    if (lmobile) setText('HeaderValue', literal(steps[step].title))
+    showOnly(
+      Object.values(steps).map(({ id }) => id),
+      steps[step].id,
+    )
+  }
+}

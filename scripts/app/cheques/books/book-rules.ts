@@ -1,0 +1,82 @@
+import { type UnsignedCall, withHeader } from '#core'
+import { ownAccountsFirst } from '../../shared/accounts/own'
+import { customFields, reportedOn } from '../../shared/cases/case'
+import type { OfAccount, RequestRules } from '../../shared/requests/kit'
+import { backToServices } from '../../shared/service-menu/kit'
+import { bookAndStatus } from '../../shared/cheques/mandate'
+import { ChequeBookRequestCB } from './book-records'
+import { mandatory, notDigits } from '../fields'
+import { bookPlaces } from '../places'
+
+declare global {
+  interface ContentKeys {
+    /** The case number of the last cheque book that was ordered. */
+    CBRREQNUM: string
+  }
+}
+
+export interface BookEntry {
+  readonly branch: string
+  readonly dispatch: string
+  readonly books: string
+  readonly leaves: string
+}
+export type BookOrder = BookEntry & OfAccount
+
+function bookCall({ account, branch, dispatch, books, leaves }: BookOrder): UnsignedCall {
+  const { customerno, name } = gCustomerContext
+  // The case system knows its fields by these very names, slips included.
+  const fields = {
+    'Customer ID': customerno,
+    UCIC: customerno,
+    'Account Number': account,
+    Channel: 'Self Service',
+    'Customer Band': 'Silver',
+    'Service Type': 'Request',
+    'Complainant Name': name,
+    'Logging Branch Name': branch,
+    'Reported On ': reportedOn(),
+    'Dispatch Flag Cs': dispatch,
+    'No of Cheque book Cs': books,
+    'No of Chequ Leave Cs': leaves,
+    'Additional Information': '',
+  }
+  const cstmFlds = customFields(fields)
+  const book = { ctgry: '72', sbCtgry: '73', sbSbCtgry: '74', prrty: 'High', sbjct: 'Cheque Book Request', cstmFlds }
+  return {
+    name: 'createDigiCase_Req',
+    reply: 'createDigiCase_Req',
+    callId: 'CBR',
+    paint: true,
+    body: { createDigiCaseRequest: { ...withHeader({}), msgBdy: { createcaseReq: [book] } } },
+    refusals: { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } },
+  }
+}
+
+/** Ordering cheque books. */
+export const bookRules: RequestRules<BookEntry, BookOrder> = {
+  module: 'Chequereq',
+  exit: () => backToServices('Chequereq'),
+  places: bookPlaces,
+  withoutProfile: true,
+  accounts: {
+    offered: async () => ownAccountsFirst(),
+    field: 'CBR_AccountNo',
+    mandate: bookAndStatus,
+    mandateToldIn: 'BA-COM-ERROR',
+    preset: true,
+  },
+  check: ({ books, leaves }) => [
+    ...mandatory({ CBR_noOfChequeBook: books.replace(/^0+/, ''), CBR_noOfChequeLeaves: leaves }),
+    ...notDigits({ CBR_noOfChequeBook: books }),
+  ],
+  freeze: (entry) => entry,
+  question: () => undefined,
+  facts: ({ books, leaves }) => ({ books, leaves }),
+  signOff: bookCall,
+  judge: ChequeBookRequestCB,
+  done: (reply) => {
+    const verdict = ChequeBookRequestCB(reply)
+    if ('reference' in verdict) morvane.app.storeContent('CBRREQNUM', verdict.reference)
+  },
+}

@@ -1,0 +1,72 @@
+import { reportFailure } from '#core'
+import { type Notice, showProblem, tellProblems, tellRefusal } from '../../shared/orders/kit'
+import { askStatus, type ChequeStatus } from '../status'
+
+const unusable = new Map([
+  ['L', 'POPMSG_ID_100'],
+  ['P', 'POPMSG_ID_101'],
+  ['R', 'POPMSG_ID_102'],
+  ['S', 'POPMSG_ID_103'],
+])
+
+function failureOf(status: Exclude<ChequeStatus, { outcome: 'known' }>): Notice {
+  if (status.outcome === 'failed' || !status.reason) return { code: 'SI_VIEW_GENERIC_ERROR' }
+  return { code: status.outcome === 'restricted' ? 'BA-COM-ERROR' : 'BA_COM_ERROR', detail: status.reason }
+}
+
+function faultOf(account: string, number: string): Notice | undefined {
+  if (!/^\d+$/.test(number)) return { code: 'ERR_DSB_VALIDSPL' }
+  if (number.length > 6) return { code: 'ERR_DSB_CHQNUMVALID' }
+  return account ? undefined : { code: 'BA-COM-ERROR', text: 'POPMSG_ID_347' }
+}
+
+/** The cheque against which cash is brought. What the bank says of it holds for one account and one number. */
+export class DeliveryCheque {
+  #asked: { readonly subject: string; verdict: Promise<boolean> } | undefined
+
+  constructor(private readonly field: HTMLInputElement) {}
+
+  /** Whether it can be used; if not, the customer has been told. A check that is under way is awaited. */
+  async passes(account: string, number: string): Promise<boolean> {
+    const fault = faultOf(account, number)
+    if (fault) return this.#refuse(fault)
+    const subject = `${account} ${number}`
+    if (this.#asked?.subject !== subject) this.#asked = { subject, verdict: this.#cheqStatus(account, number, subject) }
+    return this.#asked.verdict
+  }
+
+  empty(): void {
+    this.#asked = undefined
+    this.field.value = ''
+  }
+
+  async #cheqStatus(account: string, number: string, subject: string): Promise<boolean> {
+    const status = await askStatus(account, number)
+    if (this.#asked?.subject !== subject) return false
+    if (!this.field.isConnected || this.field.value.trim() !== number) return this.#forget()
+    if (status.outcome !== 'known') return this.#report(failureOf(status))
+    const text = unusable.get(status.letter)
+    if (text) return this.#refuse({ code: 'BA-COM-ERROR', text })
+    if (status.letter === 'U') return true
+    // A state that the app does not know is told once; after that the bank decides.
+    this.#asked.verdict = Promise.resolve(true)
+    void reportFailure('CRCSI_ERR_CHQSTATUSFAIL')
+    return false
+  }
+
+  #refuse(notice: Notice): false {
+    void tellProblems([{ ...notice, fields: [this.field.id], leaves: '' }])
+    return this.#forget()
+  }
+
+  #report(failure: Notice): false {
+    showProblem(this.field.id, { ...failure, leaves: '' })
+    void tellRefusal(failure)
+    return this.#forget()
+  }
+
+  #forget(): false {
+    this.#asked = undefined
+    return false
+  }
+}

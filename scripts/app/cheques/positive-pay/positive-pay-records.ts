@@ -1,0 +1,67 @@
+import { literal, readText, type ReplyText } from '#core'
+import { type Notice, type Problem, readAmount, type Verdict } from '../../shared/orders/kit'
+import { chequeFields } from '../places'
+
+export type ChequePart = keyof typeof chequeFields
+export type IssuedCheque = Readonly<Record<ChequePart, string>>
+export const chequeParts = Object.keys(chequeFields) as ChequePart[]
+
+const plainWords = /^[a-z\d ]*$/i
+const day = /^(0?[1-9]|[12]\d|3[01])-(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)-[12]\d{3}$/i
+
+/** What each part must be, and what is said of the first rule that it breaks. */
+const demands: Record<ChequePart, readonly (readonly [holds: (typed: string) => boolean, Notice])[]> = {
+  number: [[(typed) => /^\d{1,6}$/.test(typed), { code: 'ERR_VALIDCHEQUENO' }]],
+  date: [[(typed) => day.test(typed), { code: 'ERR_VALIDCHEQUEDT' }]],
+  amount: [[(typed) => readAmount(typed) !== undefined, { code: 'ERR_VALIDCHEQUEAMT' }]],
+  payee: [
+    [(typed) => plainWords.test(typed), { code: 'ERR_VALIDPAYEENAME' }],
+    [(typed) => typed.length <= 40, { code: 'ERR_PAYEENAMELEN' }],
+  ],
+  phone: [
+    [
+      (typed) => /^\d+$/.test(typed),
+      {
+        code: 'BEN_NUMBER_ERR',
+        get detail() {
+          return literal('LIT_PAYEEPHNO')
+        },
+      },
+    ],
+    [(typed) => typed.length === 10, { code: 'BA-COM-ERROR', text: 'POPMSG_ASST_ID_004' }],
+  ],
+  purpose: [[(typed) => plainWords.test(typed), { code: 'ERR_validPurposeOfCheque' }]],
+}
+
+/** An empty field passes. */
+export function faultIn(part: ChequePart, typed: string): Problem[] {
+  const notice = typed && demands[part].find(([holds]) => !holds(typed))?.[1]
+  return notice ? [{ ...notice, fields: [chequeFields[part]], leaves: '' }] : []
+}
+
+/** Whether the customer has changed anything but the form of the amount. */
+export const validateValueChange = (before: IssuedCheque, now: IssuedCheque): boolean =>
+  chequeParts.some((part) =>
+    part === 'amount' ? readAmount(before.amount) !== readAmount(now.amount) : before[part].trim() !== now[part],
+  )
+
+export function PositivePayRequestCB(reply: {
+  readonly status?: ReplyText
+  readonly instrumentNumber?: ReplyText
+}): Verdict {
+  const status = readText(reply.status)
+  if (status === 'SUCCESS') return { outcome: 'accepted', reference: readText(reply.instrumentNumber) }
+  return status ? { outcome: 'refused', notice: { code: 'ERR_POSPAYFAILURE' }, leave: true } : { outcome: 'unknown' }
+}
+
+const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
+
+/** 20240305210704 becomes 05-Mar-2024 09:07:04 PM. */
+export const convertTimestampToDateString = (stamp: string): string =>
+  stamp.replace(
+    /^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)(\d\d)$/,
+    (_all, ...[year, month, date, hour, minute, second]: string[]) => {
+      const onClock = String(Number(hour) % 12 || 12).padStart(2, '0')
+      return `${date}-${months[Number(month) - 1]}-${year} ${onClock}:${minute}:${second} ${Number(hour) < 12 ? 'AM' : 'PM'}`
+    },
+  )

@@ -1,0 +1,94 @@
+import { plainPaise, type Saying, type UnsignedCall, withHeader } from '#core'
+import { ownAccountsFirst } from '../../shared/accounts/own'
+import { readAmount } from '../../shared/orders/kit'
+import type { OfAccount, RequestRules } from '../../shared/requests/kit'
+import { rupees } from '../../shared/money/rupees'
+import { mandatory } from '../fields'
+import { chequeFields, positivePayPlaces } from '../places'
+import { backToPositivePay } from './positive-pay-exit'
+import {
+  chequeParts,
+  faultIn,
+  type IssuedCheque,
+  PositivePayRequestCB,
+  validateValueChange,
+} from './positive-pay-records'
+
+export type Registration = IssuedCheque & OfAccount
+export interface RegistrationEntry extends IssuedCheque {
+  /** The registration that is being changed. */
+  readonly before: Registration | undefined
+}
+export type RegistrationOrder = RegistrationEntry & OfAccount
+
+const accountOf = ({ before, account }: RegistrationOrder): string => before?.account ?? account
+
+const leaving = (code: string): Saying => ({ code, leave: true })
+
+function registrationCall(order: RegistrationOrder): UnsignedCall {
+  const msgBdy = {
+    accountNumber: order.account,
+    chequeNumber: order.number,
+    chequeDate: order.date,
+    chequeAmount: plainPaise(readAmount(order.amount)!),
+    payeeName: order.payee,
+    payeePhoneNumber: order.phone,
+    action: order.before ? 'EDIT' : 'NEW',
+    chequeIssuePurpose: order.purpose,
+  }
+  return {
+    name: 'addPositivePay',
+    reply: 'addPositivePay',
+    callId: 'APP',
+    paint: true,
+    body: { getCCChequeBookDetailsReq: withHeader({ msgBdy }) },
+    refusals: {
+      INVALIDCUSTOMER: leaving('ERR_ACCOUNTNOTVALID'),
+      ERR_INVALID_REQUEST: leaving('BA_COM_ERROR'),
+      CHEQUENUMBERNOTFOUND: { code: 'ERR_CHEQUENUMNOTFOUND' },
+      CHEQUEALREADYPAID: leaving('ERR_CHEQUEALREADYPAID'),
+      CHEQUESTATUSFAILURE: leaving('ERR_EXTSYSTFAILURE'),
+      CHEQUEALREADYCONFIRMED: leaving('ERR_CHEQUEALREADYCONFIRMED'),
+      ERR_UPD_CHEQUE_DETAILS: {
+        ...leaving('BA_COM_ERROR'),
+        byReason: new Map([
+          ['Stopped Cheque..', 'ERR_CHEQUESTOPPED'],
+          ['Authorized Record Exists for the given Key', 'ERR_AUTHORISEDRECORDEXISTS'],
+        ]),
+      },
+    },
+    // The bank registers a cheque only once.
+    otherwise: leaving('ERR_POSPAYFAILURE'),
+  }
+}
+
+/** Telling the bank what stands on a cheque, before it is presented. */
+export const positivePayRules: RequestRules<RegistrationEntry, RegistrationOrder> = {
+  module: 'ADDPOSPAY',
+  exit: () => backToPositivePay('ADDPOSPAY'),
+  places: positivePayPlaces,
+  withoutProfile: true,
+  accounts: { offered: async () => ownAccountsFirst(), mayBeNone: true, field: 'APP_AccountNo', preset: true },
+  check: (entry) => {
+    if (entry.before && !validateValueChange(entry.before, entry)) return [{ code: 'ERR_NOVALUESCHANGED' }]
+    const needed = (['number', 'date', 'amount', 'payee'] as const).map(
+      (part) => [chequeFields[part], entry[part]] as const,
+    )
+    return [
+      ...mandatory({ APP_AccountNo_opener: accountOf(entry), ...Object.fromEntries(needed) }),
+      ...chequeParts.flatMap((part) => faultIn(part, entry[part])),
+    ]
+  },
+  terms: 'PositivePayTC',
+  termsRefusal: 'POPMSG_ID_223',
+  freeze: (entry) => ({ ...entry, account: accountOf(entry) }),
+  question: () => undefined,
+  facts: ({ number, date, amount, payee }) => ({
+    cheque: number,
+    date,
+    amount: rupees(readAmount(amount)!),
+    payee,
+  }),
+  signOff: registrationCall,
+  judge: PositivePayRequestCB,
+}

@@ -1,0 +1,60 @@
+import { type Saying, type SignOffRules, whileBusy } from '#core'
+import { ifscOfBranch } from '../../shared/accounts/branch'
+import { type OrderRules, type Problem, tell } from '../../shared/orders/kit'
+import { type Application, type Order, recordOf } from './application'
+import { type BidEntry, bidOf, ipoapply_BidDetails, type Limit } from './bids'
+import { heldForOtp, judge } from '../sign-off'
+
+export interface ApplicationEntry {
+  readonly application: Application
+  readonly entries: readonly BidEntry[]
+  readonly limits: readonly Limit[]
+  readonly isAgreed: boolean
+}
+
+function firstProblem({
+  application: { before, rules },
+  entries,
+  limits,
+  isAgreed,
+}: ApplicationEntry): Problem | undefined {
+  const bidsIn = (rows: readonly BidEntry[]): string => JSON.stringify(rows.map((row) => bidOf(row, rules)))
+  if (before && bidsIn(before) === bidsIn(entries)) return { code: 'BA-COM-ERROR', text: 'IPO_NOT_MODIFIED' }
+  const termsNeeded = { code: 'BA_COM_ERROR', text: 'POPMSG_ID_223', fields: ['tcCheckbox'] }
+  return ipoapply_BidDetails(entries, rules, limits) ?? (isAgreed ? undefined : termsNeeded)
+}
+
+/** A look-up that gave nothing is tried once more. */
+const getIfsc = async (branch: string): Promise<string> => (await ifscOfBranch(branch)) || ifscOfBranch(branch)
+
+async function freeze({ application, entries }: ApplicationEntry): Promise<Order | undefined> {
+  const ifsc = await whileBusy(() => getIfsc(application.account.brnchId))
+  if (ifsc) return { application, ifsc, bids: entries.flatMap((entry) => bidOf(entry, application.rules) ?? []) }
+  await tell({ code: 'BA_COM_ERROR', text: 'IPO_IFSC_MISSING' })
+  return undefined
+}
+
+const backToBids: Saying = { code: 'QPLD-ERROR-001', entry: 'empty', leave: true }
+
+const ipoapply_sendotp = (order: Order): SignOffRules => ({
+  ...heldForOtp({
+    name: 'ipoApplyOTPGeneration',
+    paint: true,
+    record: () => recordOf(order),
+    refusedRequest: { other: { code: 'ERR-AddBenf-001', leave: true } },
+    refusedCheck: {
+      HOLD_FAILED: backToBids,
+      'OTP-LOCKSERVICE-FAILED': backToBids,
+      OTPTIME: { code: 'QPLD-ERROR-001', entry: 'empty', wait: true },
+    },
+  }),
+  ids: { otpPanel: 'otpmain_main_div', reference: 'refno' },
+})
+
+export const applicationRules = (opened: () => void): OrderRules<ApplicationEntry, Order> => ({
+  check: (entry) => [firstProblem(entry) ?? []].flat(),
+  freeze,
+  signOff: (order) => ({ ...ipoapply_sendotp(order), opened }),
+  judge,
+  unreferenced: true,
+})

@@ -1,0 +1,48 @@
+import { messageText, openScreen, reasonOf, replaceContent, say } from '#core'
+import { ask } from '#morvane'
+import { Questions } from '../../shared/controls/kit'
+import { refreshCustomer } from '../../shared/orders/kit'
+import type { OrderReply } from '../contract'
+import { readOrder } from './orders'
+import { Removal } from '../removal'
+
+/** What the list and the phone's statement both do with an order. One that is only "Ordered" is not to be touched. */
+export class OrderActions {
+  readonly #questions: Questions
+  readonly #removal = new Removal('MSG_ORDER')
+
+  constructor(place: string) {
+    this.#questions = new Questions(place)
+  }
+
+  /** Nothing when the customer has been told why not. */
+  async details(ApplicationId: string, viewaccess: 'Y' | 'N'): Promise<OrderReply | undefined> {
+    const request = { custid: gCustomerContext.customerno, ApplicationId, viewaccess }
+    const answer = await this.#questions.ask(() => ask('OrderHistoryDetails', request, { async: true, paint: true }))
+    if (!answer) return undefined
+    if (answer.status === 'success' && readOrder(answer.body)) return answer.body
+    if (viewaccess === 'Y') await say('ERR-AddBenf-001', messageText('POPMSG_ID_323'))
+    else await say('BA-COM-ERROR', reasonOf(answer.errors))
+    return undefined
+  }
+
+  async ipoorder_historydetailsmodify(id: string, status: string): Promise<void> {
+    if (status === 'Ordered') return void say('BA_COM_ERROR', messageText('IPOPOPMSG_ID_34'))
+    const presp = await this.details(id, 'N')
+    if (!presp) return
+    replaceContent('ORDERDATA', { presp })
+    Object.assign(globalThis, { isEntryModified: true, modifyappno: id })
+    openScreen('UIUX_IPOApply', 'IPO')
+  }
+
+  /** `afterwards` runs when the order is gone, or may be. */
+  async withdraw(applicationId: string, status: string, afterwards: () => void): Promise<void> {
+    if (status === 'Ordered') return void say('BA_COM_ERROR', messageText('IPOPOPMSG_ID_33'))
+    const body = { custid: gCustomerContext.customerno, applicationId }
+    const outcome = await this.#removal.run({ name: 'IPOOrderDelete', reply: 'IPOOrderDelete', body })
+    if (outcome === 'kept') return
+    if (outcome === 'done') await say('MRV-OFF-003')
+    if (this.#questions.isOnShow) afterwards()
+    refreshCustomer()
+  }
+}

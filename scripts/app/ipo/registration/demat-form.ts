@@ -1,0 +1,89 @@
+import { type AccountRecord, askList, payingAccounts, quietly, setShown, setText } from '#core'
+import { showFieldError } from '#morvane'
+import { isRegular } from '../../shared/accounts/own'
+import { Picker, Terms } from '../../shared/controls/kit'
+import { inputOf, typedIn } from '../../shared/controls/parts'
+import { type Demat, isUnderAge, notEligible } from '../../shared/demat/kit'
+import { askAccountType } from '../../shared/deposits/product-match'
+import { type Problem, tellProblems } from '../../shared/orders/kit'
+import { Funding, notRegular, type Objection, restriction } from '../funding'
+import { type DematEntry, depositories, type Depository, fields } from './registration-rules'
+
+/** What a field does not take. */
+const foreign = { [fields.dpId]: /[^a-z\d]/gi, [fields.clientId]: /\D/g, [fields.nickname]: /[^a-z\d ]/gi }
+
+async function objectionTo(account: AccountRecord): Promise<Objection | undefined> {
+  const restricted = await restriction(account)
+  if (restricted) return restricted
+  const type = await askAccountType(account.acctId)
+  if (!type) return { code: 'BA_COM_ERROR', text: 'POPMSG_ID_323', isFailure: true }
+  const isNonResident = ['NRE', 'NRO'].includes(type)
+  const isForAnother = account.acctTp === 'SA' && ['GUR', 'AUS'].includes(account.custRltnsp)
+  if (isNonResident || isForAnother || isUnderAge()) return notEligible
+  return isRegular(account) ? undefined : notRegular
+}
+
+/** The fields of a new registration. */
+export class DematForm {
+  readonly depository = new Picker<Depository>('DepName')
+  readonly funding = new Funding(objectionTo)
+  readonly terms = new Terms('tcCheckbox', 'TCIPOREG')
+
+  constructor(private readonly registered: () => readonly Demat[]) {}
+
+  open(): void {
+    const [only, ...others] = payingAccounts()
+    setText('Customername_inputbox', gCustomerContext.name)
+    this.depository.show(depositories)
+    this.chooseDepository(depositories[0])
+    this.funding.getAccounts()
+    if (!only || others.length) return
+    this.funding.preset(only.acctId)
+    void this.funding.isCleared()
+  }
+
+  chooseDepository(depository: Depository): void {
+    this.depository.choose(depository)
+    setShown(`${fields.dpId}_ctrl_grp_div`, depository.hasDpId)
+    for (const id of [fields.dpId, fields.clientId]) {
+      inputOf(id).value = ''
+      showFieldError(id, '')
+    }
+  }
+
+  /** Cut after the filter, so that a number pasted in groups stays whole. */
+  typed(field: HTMLInputElement): void {
+    const most = { [fields.dpId]: 8, [fields.clientId]: this.depository.chosen!.digits, [fields.nickname]: 20 }
+    const id = field.id as keyof typeof foreign
+    const kept = field.value.replace(foreign[id], '').slice(0, most[id])
+    if (kept !== field.value) field.value = kept
+  }
+
+  left(problemOf: (entry: DematEntry) => Problem | undefined): void {
+    const problem = problemOf(this.read())
+    if (problem) void tellProblems([problem])
+  }
+
+  /** A nickname that is taken is worth a warning, no more. An overlay would swallow the press that left the field. */
+  async nicknameLeft(): Promise<void> {
+    const field = inputOf(fields.nickname)
+    const { nickname } = this.read()
+    field.value = nickname
+    if (!nickname) return
+    const { rows } = await quietly(() => askList('formatInput', [gCustomerContext.customerno, nickname]))
+    const isTaken = field.isConnected && field.value === nickname && Number(rows[0]?.count) > 0
+    if (isTaken) await tellProblems([{ code: 'ERR-BENEF', fields: [field.id] }])
+  }
+
+  read(): DematEntry {
+    return {
+      depository: this.depository.chosen!,
+      dpId: inputOf(fields.dpId).value,
+      clientId: inputOf(fields.clientId).value,
+      nickname: typedIn(fields.nickname).toUpperCase(),
+      account: this.funding.account,
+      isAgreed: inputOf('tcCheckbox').checked,
+      registered: this.registered(),
+    }
+  }
+}

@@ -1,0 +1,78 @@
+import { literal, openScreen, payingAccounts, receiptStamp, setShown, setText } from '#core'
+import { markStep } from '#morvane'
+import { showFacts } from '../../shared/controls/kit'
+import { byId } from '../../shared/controls/parts'
+import { PendingOrder, tell } from '../../shared/orders/kit'
+import { DematForm } from './demat-form'
+import { DematList } from './demat-list'
+import { toMenu } from '../doors'
+import { notRegular } from '../funding'
+import { type Registration, registrationRules } from './registration-rules'
+import { Stages } from '../stages'
+
+const stages = {
+  list: { place: 'ipolist_main_div' },
+  form: { place: 'IPORegdtls_main_div', mark: 0 },
+  summary: { place: 'ipodetails_main_div', mark: 1 },
+  done: { place: 'successrow_main_div' },
+  unknown: { place: 'unknownrow_main_div' },
+}
+
+/** One visit: the registered demat accounts, and the registration of another. */
+export class RegistrationFlow {
+  readonly list = new DematList()
+  readonly form = new DematForm(() => this.list.demats)
+  readonly #page = byId('scr_UIUX_IPORegistration_main')
+  readonly #stages = new Stages(stages, 'list')
+  readonly #pending = new PendingOrder(
+    registrationRules({ isCleared: () => this.form.funding.isCleared(), opened: () => showOtpStep(true) }),
+  )
+
+  addNew(): void {
+    if (!payingAccounts().length) return void tell(notRegular)
+    this.#stages.show('form')
+    this.form.open()
+  }
+
+  async confirm(): Promise<void> {
+    const registration = await this.#pending.prepare(this.form.read())
+    if (!registration || !this.#page.isConnected) return
+    this.#describe(registration)
+    this.#stages.show('summary')
+  }
+
+  edit(): void {
+    this.#pending.drop()
+    this.#stages.show('form')
+  }
+
+  async submit(): Promise<void> {
+    const ending = await this.#pending.confirm(() => this.#page.isConnected)
+    if (!ending) return
+    if (this.#stages.current === 'summary') showOtpStep(false)
+    if (!('order' in ending)) return
+    setText('datetime', receiptStamp())
+    setText('TextSuccessId', literal('LIT_SUCCESSS'))
+    this.#stages.show(ending.outcome === 'unknown' ? 'unknown' : 'done')
+  }
+
+  reopen(): void {
+    openScreen('UIUX_IPORegistration', 'IPO')
+  }
+
+  leave(): void {
+    this.#pending.drop()
+    toMenu()
+  }
+
+  #describe({ depository, dpId, clientId, nickname, account }: Registration): void {
+    const { name } = gCustomerContext
+    showFacts(this.#page, { name, depository: depository.name, dpId, clientId, account: account.acctId, nickname })
+    setShown('ipo_submit_navbar_ul', true)
+  }
+}
+
+function showOtpStep(isOpen: boolean): void {
+  setShown('ipo_submit_navbar_ul', !isOpen)
+  markStep('ipoSteps', isOpen ? 2 : 1)
+}

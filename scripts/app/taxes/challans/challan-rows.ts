@@ -1,0 +1,165 @@
+import { countryPrefix, formatPaise, isMobileNumber, type Paise, readPaise, rowOf, setText, whileBusy } from '#core'
+import { showFieldError } from '#morvane'
+import { paintList } from '../../shared/controls/kit'
+import { byId, inputOf } from '../../shared/controls/parts'
+import { yesOrNo } from '../../shared/controls/yes-or-no'
+import { tell, tellProblems } from '../../shared/orders/kit'
+import { writeLines } from '../../shared/payments/kit'
+import { paiseOf } from '../challan'
+import type { ChallanFile } from './challan-file'
+import { ChallanTable, isTooSmallForRtgs } from './challan-table'
+import { fieldOf } from './challans-rules'
+import type { ChallanEntry } from '../contract'
+import { readChallan } from './extract'
+import { type OrderForm, validateEmail } from '../order-form'
+import { wrong } from '../problems'
+
+async function refuse(text: string): Promise<void> {
+  await tell(wrong(text))
+}
+
+/** The table of challans on its page: what the customer does goes into the table, and the page shows that. */
+export class ChallanRows {
+  readonly table = new ChallanTable()
+  #painted = 0
+
+  constructor(readonly form: OrderForm) {
+    this.#paint()
+  }
+
+  add(): void {
+    if (!this.table.add()) return void refuse('POPMSG_ID_108')
+    this.#paint()
+    byId(`fileBrowseBtn_${this.table.rows.length - 1}`).focus()
+  }
+
+  async remove(button: Element): Promise<void> {
+    if (!this.table.remove(this.#rowOf(button))) return refuse('POPMSG_ID_330')
+    this.#paint()
+    byId('container_table_1_add_btn').focus()
+    await this.recount()
+  }
+
+  /** Reads the file that was chosen for a row, and fills the row from it. */
+  async upload(input: HTMLInputElement): Promise<void> {
+    const [row, file] = [this.#rowOf(input), input.files?.[0]]
+    input.value = ''
+    if (!(await this.form.account.check())) return
+    const challan = await whileBusy(() => readChallan(file))
+    if (!this.#takes(row)) return
+    if (typeof challan === 'string') return refuse(challan)
+    if (this.form.mode === 'RTGS' && isTooSmallForRtgs(challan))
+      return this.#CopyCPINConfirmCB(await yesOrNo('GST_RTGS_Validation'), row, challan)
+    if (this.table.totalWith(row, challan) > this.#available) return refuse('GST_BALANCE_TOO_LOW')
+    if (this.table.holds(challan.cpin)) return refuse('GST_CPIN_TWICE')
+    await this.#write(row, challan)
+    await this.#CopyRowValues(row)
+  }
+
+  async amountEntered(field: HTMLInputElement): Promise<void> {
+    morvane.app.formatNumberamount(field)
+    const [row, typed] = [this.#rowOf(field), { amount: field.value }]
+    if (paiseOf(typed) === paiseOf(row)) field.value = row.amount
+    else await this.#write(row, typed)
+  }
+
+  mobileEntered(field: HTMLInputElement): void {
+    const typed = field.value
+    const isUntouched = ['', countryPrefix].includes(typed)
+    if (!isUntouched && !/^91\d{10}$/.test(typed)) field.value = countryPrefix + typed
+    if (!isUntouched && !isMobileNumber(field.value))
+      void tellProblems([{ ...wrong('POPMSG_ID_177', field.id), leaves: countryPrefix }])
+    this.#rowOf(field).mobile = field.value
+  }
+
+  emailEntered(field: HTMLInputElement): void {
+    validateEmail(field)
+    this.#rowOf(field).email = field.value
+  }
+
+  /** Shows count and total, and says what keeps these rows from being paid. True when they can stay as they are. */
+  async recount(): Promise<boolean> {
+    const { table, form } = this
+    this.#showTotals()
+    if (table.total && table.total > this.#available) return refuse('POPMSG_ID_150').then(() => false)
+    if (form.mode !== 'RTGS' || !table.rows.some(isTooSmallForRtgs)) return true
+    return this.#TransferModeValidationCB(await yesOrNo('GST_RTGS_Validation'))
+  }
+
+  #TransferModeValidationCB(turnsToNeft: boolean): boolean {
+    if (!this.form.isOnShow) return false
+    if (turnsToNeft) this.form.mode = 'NEFT'
+    else this.table.emptySmallRows()
+    this.#paint()
+    return turnsToNeft
+  }
+
+  async #CopyCPINConfirmCB(turnsToNeft: boolean, row: ChallanEntry, challan: ChallanFile): Promise<void> {
+    if (!turnsToNeft || !this.#takes(row)) return
+    if (this.table.holds(challan.cpin)) return refuse('GST_CPIN_TWICE')
+    this.form.mode = 'NEFT'
+    await this.#write(row, challan)
+  }
+
+  async #CopyRowValues(row: ChallanEntry): Promise<void> {
+    if (row === this.table.rows[0] || !row.cpin || !this.#takes(row)) return
+    if (!(await yesOrNo('GST_COPY_CONTACT')) || !this.#takes(row)) return
+    if (this.table.copyContact(row)) this.#paint()
+    else await refuse('POPMSG_ID_327')
+  }
+
+  /** An entry that takes the total above the balance empties its own row, and no other. */
+  async #write(row: ChallanEntry, entry: Pick<ChallanEntry, 'amount'>): Promise<void> {
+    const isTooMuch = this.table.total <= this.#available && this.table.totalWith(row, entry) > this.#available
+    Object.assign(row, isTooMuch ? { cpin: '', amount: '' } : entry)
+    this.#paint()
+    await (isTooMuch ? refuse('POPMSG_ID_150') : this.recount())
+  }
+
+  /** Whether what comes late still has its row, on a form that is on show. */
+  #takes(row: ChallanEntry): boolean {
+    return this.form.isOnShow && this.table.rows.includes(row) && !byId('AccNogst').closest('.dispnone')
+  }
+
+  #rowOf(element: Element): ChallanEntry {
+    return this.table.rows[rowOf(element)]!
+  }
+
+  /** Without an account nothing is too much yet. */
+  get #available(): Paise {
+    const { chosen } = this.form.account
+    return chosen ? (readPaise(chosen.avlBal) ?? 0) : Infinity
+  }
+
+  /**
+   * The fields are written in place: the one that the customer has moved on to keeps the focus, and what is said of a
+   * typed one stays until that changes.
+   */
+  #paint(): void {
+    const { rows } = this.table
+    const isAnew = this.#painted !== rows.length
+    if (isAnew)
+      paintList(
+        'container_table_1',
+        rows.map(() => ({})),
+      )
+    this.#painted = rows.length
+    rows.forEach((row, at) => {
+      setText(`challanNumber_${at}`, String(at + 1))
+      byId(`fgp_container_table_1_row_${at}`).classList.toggle('is-read', row.cpin !== '')
+      for (const name of ['cpin', 'amount', 'mobile', 'email'] as const) {
+        const field = inputOf(fieldOf(name, at))
+        if (isAnew || name === 'cpin' || field.value !== row[name]) showFieldError(field.id, '')
+        field.value = row[name]
+      }
+    })
+    this.#showTotals()
+  }
+
+  #showTotals(): void {
+    const { count, total } = this.table
+    const { account } = this.form
+    const after = account.chosen ? account.balanceAfter(account.chosen, total) : ''
+    writeLines({ ChallanCount: String(count), Amount: formatPaise(total), AfterGstAvailableBalance: after })
+  }
+}

@@ -1,0 +1,79 @@
+import { isMobileNumber, messageText, readPaise, refreshBalance } from '#core'
+import type { OrderRules, Problem } from '../../shared/orders/kit'
+import { showSigning } from '../../shared/payments/kit'
+import { isInHoursOrAgreed } from '../../shared/transfers/working-hours'
+import { gapsOf, isAddress, paiseOf } from '../challan'
+import { anyWentThrough, judgeChallans } from './challan-results'
+import type { ChallanEntry, GstOrder } from '../contract'
+import { orderBlock, type OrderEntry, orderOf, signOffOf, taxOffice } from '../gst-order'
+import { firstOf, missing, notAgreed, wrong } from '../problems'
+
+export interface ChallansEntry extends OrderEntry {
+  readonly rows: readonly ChallanEntry[]
+}
+
+const fieldNames = { cpin: 'CPIN', amount: 'Amount', mobile: 'MobileNumber', email: 'EmailID' }
+export const fieldOf = (name: keyof ChallanEntry, row: number): string => `GSTUploadChallan__${fieldNames[name]}_${row}`
+
+/** The fields that are still to be filled. */
+const validateFields = ({ rows, remarks }: ChallansEntry): string[] => [
+  ...rows.flatMap((row, at) => gapsOf(row).map((name) => fieldOf(name, at))),
+  ...(remarks ? [] : ['rmrks']),
+]
+
+function NEFTContinue(entry: ChallansEntry): Problem[] {
+  const { from, rows, isAgreed } = entry
+  const where = (
+    text: string,
+    name: keyof ChallanEntry,
+    isWrong: (row: ChallanEntry, at: number) => boolean,
+  ): [boolean, Problem] => {
+    const fields = rows.flatMap((row, at) => (isWrong(row, at) ? [fieldOf(name, at)] : []))
+    return [fields.length > 0, wrong(text, ...fields)]
+  }
+  const gaps = validateFields(entry)
+  const total = rows.reduce((sum, row) => sum + paiseOf(row), 0)
+  return firstOf(
+    [gaps.length > 0, missing(gaps)],
+    [!isAgreed, notAgreed],
+    where('POPMSG_ID_154', 'email', ({ email }) => !isAddress(email)),
+    where('POPMSG_ID_177', 'mobile', ({ mobile }) => !isMobileNumber(mobile)),
+    where('GST_CPIN_TWICE', 'cpin', ({ cpin }, at) => rows.findIndex((row) => row.cpin === cpin) < at),
+    [total > (readPaise(from.avlBal) ?? 0), wrong('POPMSG_ID_150')],
+  )
+}
+
+function NEFTTransferRequest(order: GstOrder, senderIfsc: string): Record<string, object> {
+  const { mobile, customerno } = gCustomerContext
+  const noPayee = !morvane.app.retrieveContent('FTBenId-Ts') && { benId: '', benCrtdTS: '' }
+  return {
+    GenOTP: { mobile, ucic: customerno, custucic: customerno, ...noPayee },
+    RequestJson: {
+      RequestArray: order.challans.map((challan) => orderBlock(order, challan, senderIfsc)),
+      totalTxnAmount: order.amount / 100,
+      bnfcryNm: taxOffice.name,
+      transactionType: `Multi-${order.mode}`,
+    },
+  }
+}
+
+/** Several challans in one order. Each has a result and a reference of its own. */
+export const challansRules: OrderRules<ChallansEntry, GstOrder> = {
+  check: NEFTContinue,
+  freeze: (entry) => orderOf(entry, entry.rows),
+  signOff: (order) => ({
+    ...signOffOf(order, {
+      name: 'MultineftRtgsScheduler',
+      body: (senderIfsc) => NEFTTransferRequest(order, senderIfsc),
+      confirmed: `${order.mode}_res`,
+      sent: 'DCRP_OTP_SENT',
+      mayGo: () => isInHoursOrAgreed(['POPMSG_ID_396', 'POPMSG_ID_397'].map(messageText).join(' ')),
+      leavesRestricted: true,
+    }),
+    saysDone: anyWentThrough,
+    opened: () => showSigning('LIT_CONFIRM_PIN'),
+  }),
+  judge: judgeChallans,
+  unreferenced: true,
+  refresh: ({ from }) => refreshBalance(from.foracid),
+}

@@ -1,0 +1,87 @@
+import { type AccountRecord, literal, passesMandateGate, say, setShown } from '#core'
+import { writeDate } from '#morvane'
+import { subMonths, subYears } from 'date-fns'
+import { ownAccountsFirst } from '../../shared/accounts/own'
+import { type Days, Period, Picker, readDay } from '../../shared/controls/kit'
+import { typedIn } from '../../shared/controls/parts'
+import { type Problem, tellProblems } from '../../shared/orders/kit'
+import type { Span } from '../../shared/statements/span'
+import { gstService } from '../mandate'
+import { missing, wrong } from '../problems'
+
+export const mayReport = (account: string, toldIn?: string): Promise<boolean> =>
+  passesMandateGate(gstService('Reports'), account, toldIn)
+
+export type Way = 'days' | 'months'
+/** How the web's tabs and the phone's panel differ in what they say, and whether a mandate counts before the fields. */
+const sayings = {
+  tabs: { gateFirst: true, days: 'BA-COM-ERROR', months: 'BA-COM-INFO', noDays: missing },
+  panel: {
+    gateFirst: false,
+    days: 'BA-COM-INFO',
+    months: 'BA-COM-ERROR',
+    noDays: (fields: readonly string[]): Problem => ({ ...wrong('POPMSG_ID_257', ...fields), missing: true }),
+  },
+}
+
+const dayFields = ['startdatetwo', 'enddatetwo']
+
+/** What the report is asked for: an account, and two days or the last months. */
+export class ReportFilter {
+  readonly accounts = new Picker<Pick<AccountRecord, 'acctId'>>('accidtwo')
+  readonly periods = new Picker<{ readonly DPeriod: string; readonly val: string }>('accidthreedate')
+  readonly #says = lmobile ? sayings.panel : sayings.tabs
+  #way: Way = 'days'
+  readonly #days = new Period('reportDays', { today: new Date(), earliest: subYears(new Date(), 2) })
+
+  constructor() {
+    const accounts = ownAccountsFirst().map(({ acctId }) => ({ acctId }))
+    this.accounts.show(accounts)
+    this.accounts.choose(accounts[0])
+    this.periods.show(['3', '6'].map((val) => ({ DPeriod: literal(`LIT_LAST_${val}_MONTHS`), val })))
+  }
+
+  /** An account that the customer may not see leaves the earlier choice as it is. */
+  async pickAccount(row: Element): Promise<void> {
+    if ((await mayReport(this.accounts.itemOf(row).acctId)) && row.isConnected) this.accounts.take(row)
+  }
+
+  /** Only the fields of the chosen way of asking are on show. */
+  showWay(way: Way): void {
+    this.#way = way
+    setShown('section_row_16_sec_row_div', way === 'days')
+    setShown('grid_row_11_main_div', way === 'months')
+  }
+
+  /** Nothing where something is missing or not allowed; the customer has been told. */
+  async read(way = this.#way): Promise<Span | undefined> {
+    const account = this.accounts.chosen?.acctId
+    if (!account) return void tellProblems([missing(['acclisttwomainsec_ul'])])
+    const { gateFirst, [way]: toldIn } = this.#says
+    if (gateFirst && !(await mayReport(account, toldIn))) return undefined
+    const days = way === 'days' ? this.#validateDateRangeFields() : this.#validatePeriodFields()
+    if (!days || (!gateFirst && !(await mayReport(account, toldIn)))) return undefined
+    return { account, from: writeDate(days.from, 'dd-M-yy'), to: writeDate(days.to, 'dd-M-yy') }
+  }
+
+  #validateDateRangeFields(): Days | undefined {
+    const empty = dayFields.filter((id) => !typedIn(id))
+    if (empty.length) return void tellProblems([this.#says.noDays(empty)])
+    const days = this.#days.check()
+    return 'kind' in days ? undefined : days
+  }
+
+  #validatePeriodFields(): Days | undefined {
+    const months = this.periods.chosen?.val
+    if (!months) return void tellProblems([wrong('POPMSG_ID_269', 'acclistthreemainsecdate_ul')])
+    return { from: subMonths(new Date(), Number(months)), to: new Date() }
+  }
+}
+
+/** What is no day, or none that has begun, is taken out of its field. */
+export function validateDate(field: HTMLInputElement): void {
+  const day = readDay(field.value)
+  if (!field.value || (day && day <= new Date())) return
+  field.value = ''
+  void say(day ? 'MRV_FUTURE_DATE' : 'MRV_INVALID_DATE')
+}

@@ -1,0 +1,93 @@
+import {
+  handOver,
+  messageText,
+  readList,
+  readRecord,
+  readText,
+  readVerdict,
+  reasonOf,
+  replaceContent,
+  say,
+  setShown,
+} from '#core'
+import { closePanel, openPanel } from '#morvane'
+import { Entries, Questions } from '../../shared/controls/kit'
+import { writeLines } from '../../shared/payments/kit'
+import { shownDay, type Span } from '../../shared/statements/span'
+import { backToGst } from '../exits'
+import { mayReport, ReportFilter, type Way } from './report-filter'
+import { type ReportLine, reportLines } from './report-lines'
+import { type Answered, downloadReport, GetGSTReport } from './report-requests'
+
+export const closeReport = (): void => backToGst('UIUX_GSTReport')
+type FileType = 'pdf' | 'xlsx'
+const filterPanel = 'filtermodalreports_main_div'
+
+/** One opening of the report of GST payments. */
+export class GstReport {
+  readonly filter = new ReportFilter()
+  /** What the phone's boxes say. The web has a button for each format. */
+  exportMode: FileType = 'pdf'
+  readonly #list = new Entries<ReportLine>('recentRowtransactionListconstainer')
+  readonly #questions = new Questions('gstStmntRowtwo_main_div')
+  /** What the list on show was asked for. The download covers the same, whatever the fields hold by then. */
+  #shown: Span | undefined
+
+  openFilter(): void {
+    if (lmobile) openPanel(filterPanel)
+  }
+
+  async view(way?: Way): Promise<void> {
+    const span = await this.filter.read(way)
+    if (!span) return
+    keepForStatement(span)
+    const answer = await this.#questions.ask(() => GetGSTReport(span))
+    if (answer) await this.#GetGSTReportCB(span, answer)
+  }
+
+  async download(fileType = this.exportMode): Promise<void> {
+    const span = this.#shown
+    if (!span || !(await mayReport(span.account, lmobile ? 'BA-COM-INFO' : 'BA-COM-ERROR'))) return
+    const answer = await this.#questions.ask(() => downloadReport(span, fileType))
+    if (answer) downloadReportCB(answer, fileType)
+  }
+
+  async #GetGSTReportCB(span: Span, { status, errors, body }: Answered<'GetGSTReport_Req'>): Promise<void> {
+    const { result, reason } = readVerdict(body?.getDigiAccountStatementResponse)
+    const payments = readList(body?.Report)
+    if (status === 'success') replaceContent('isTransactionCompleted', true)
+    if (status === 'success' && result === 'ok' && payments.length)
+      return this.#show(span, reportLines(payments, shownDay))
+    // Whoever looks here after an unknown outcome would take "none" for "not paid".
+    const isUnclear = result !== 'ok' && Boolean(body?.getDigiAccountStatementResponse)
+    if (status !== 'success' || isUnclear || payments.length)
+      return void say('BA-COM-ERROR', reason || reasonOf(errors))
+    await say('BA_COM_INFORM', messageText('POPMSG_ID_312'))
+    if (this.#questions.isOnShow) closeReport()
+  }
+
+  #show(span: Span, lines: readonly ReportLine[]): void {
+    this.#shown = span
+    writeLines({ id_accountNum: span.account, id_startdateAccNum: span.from, id_enddateAccNum: span.to })
+    for (const id of ['gstStmntRowtwo_main_div', 'dwnld_row_main_div']) setShown(id, true)
+    setShown('reportInvitation', false)
+    this.#list.show(lines)
+    if (lmobile) closePanel(filterPanel)
+  }
+}
+
+function downloadReportCB(answer: Answered<'DownloadGSTPaymentsReports'>, fileType: FileType): void {
+  const made = readRecord(answer.body?.getDigiAccountStatementResponse)
+  if (answer.status !== 'success' || made?.status !== 'success')
+    return void say('BA-COM-ERROR', readText(made?.Message) || reasonOf(answer.errors))
+  const [nameOnServer, file] = [readText(made.fileName), readText(made.file)]
+  // A device picks its viewer by the ending: that is the one which was asked for.
+  const fileName = nameOnServer || file ? `${nameOnServer.replace(/\.[^.]*$/, '')}.${fileType}` : ''
+  handOver({ fileName, file }, { nameOnServer })
+}
+
+/** The statement opens with the account and the days that were looked at last, and without a filter of its own. */
+function keepForStatement({ account, from, to }: Span): void {
+  const keys = { SA_ACCOUNTNO: account, SA_FROMDATE: from, SA_TODATE: to, fromViewAcc: 'Y', ADVSEARCH: 'N' }
+  for (const [key, value] of Object.entries(keys)) replaceContent(key as keyof typeof keys, value)
+}

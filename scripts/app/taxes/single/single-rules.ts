@@ -1,0 +1,100 @@
+import {
+  formatPaise,
+  quietly,
+  readText,
+  readVerdict,
+  receiptStamp,
+  replaceContent,
+  type ReplyBody,
+  type ReplyMessage,
+  type ReplyText,
+} from '#core'
+import { ask } from '#morvane'
+import type { Problem } from '../../shared/orders/kit'
+import { type PaymentRules, writeLines } from '../../shared/payments/kit'
+import { areRemarks } from '../../shared/transfers/checks'
+import { judgeClearing } from '../../shared/transfers/clearing-order'
+import { gapsOf, isAddress, cpinvalid, leastOfRtgs, paiseOf } from '../challan'
+import type { ChallanEntry, GstOrder } from '../contract'
+import { backToGst } from '../exits'
+import { orderBlock, type OrderEntry, orderOf, outsideWindow, signOffOf, taxOffice } from '../gst-order'
+import { singlePlaces } from '../places'
+import { firstOf, missing, notAgreed, wrong } from '../problems'
+
+export interface SingleEntry extends OrderEntry, ChallanEntry {
+  readonly recpin: string
+}
+
+export const oddRemarks: Problem = { code: 'FT-INV-RMRKS', fields: ['remarks'], leaves: '' }
+
+/** The fields that are still to be filled. */
+const validateFields = (entry: SingleEntry): string[] => [
+  ...gapsOf(entry).map((field) => (field === 'email' ? 'emailId' : field)),
+  ...(['recpin', 'remarks'] as const).filter((field) => !entry[field]),
+]
+
+function confirmContinue(entry: SingleEntry): Problem[] {
+  const { cpin, recpin, mobile, email, remarks, mode, isAgreed } = entry
+  const gaps = validateFields(entry)
+  return firstOf(
+    [gaps.length > 0, missing(gaps)],
+    [!cpinvalid(cpin), wrong('POPMSG_ID_253', 'cpin', 'recpin')],
+    [!/^\d{12}$/.test(mobile), wrong('POPMSG_ID_254', 'mobile')],
+    [cpin !== recpin, wrong('POPMSG_ID_110', 'cpin', 'recpin')],
+    [!isAddress(email), wrong('POPMSG_ID_124', 'emailId')],
+    [!areRemarks(remarks), oddRemarks],
+    [!isAgreed, notAgreed],
+    [mode === 'RTGS' && paiseOf(entry) < leastOfRtgs, wrong('POPMSG_ID_315', 'preferedmode', 'amount')],
+  )
+}
+
+function NEFTTransferRequest(order: GstOrder, senderIfsc: string): Record<string, object> {
+  const RequestJson = orderBlock(order, order.challans[0]!, senderIfsc)
+  replaceContent('neftFavReq', JSON.stringify(RequestJson))
+  return { GenOTP: { mobile: gCustomerContext.mobile, ucic: gCustomerContext.customerno }, RequestJson }
+}
+
+/** Has the bank send its confirmation to the number and the address of the challan. */
+function ShareGSTTransaction({ from, challans }: GstOrder, txnRefNo: string, reply: ReplyBody): void {
+  const { mobile: mobileNo, email: emailID, amt, cpin } = challans[0]!
+  const { body } = readVerdict(reply.initiateDigiOrderResponse as ReplyMessage<{ readonly txnId?: ReplyText }>)
+  const shared = { mobileNo, emailID, dbtrAcctId: from.foracid, amt, txnRefNo, refNo: readText(body?.txnId), cpin }
+  void quietly(() => ask('ShareGSTTxn_Req', shared, { reply: 'ShareGSTTxn_Res', callId: 'sharegsttxn', async: true }))
+  for (const key of ['SENDERIFSC', 'SENDERBRANCH'] as const) replaceContent(key, '')
+}
+
+/** One challan, typed by its CPIN. */
+export const singleRules: PaymentRules<SingleEntry, GstOrder> = {
+  check: confirmContinue,
+  freeze: (entry) => orderOf(entry, [entry]),
+  lines: ({ amount, from, to, mode, remarks, challans }) => ({
+    accbal_verify: formatPaise(amount),
+    fromacc_numgst: from.foracid,
+    confirmcpin: to.number,
+    gstifsc: taxOffice.ifsc,
+    emailgst: mode,
+    remarks1: remarks,
+    summ_mobile: challans[0]!.mobile,
+    summ_email: challans[0]!.email,
+    succ_comment: formatPaise(amount),
+    succaccno: from.foracid,
+    cpnnumber: to.number,
+  }),
+  completeReceipt: () => writeLines({ Date_Timesgst: receiptStamp() }),
+  otpOnly: true,
+  signOff: (order) =>
+    signOffOf(order, {
+      name: 'neftRtgsScheduler',
+      body: (senderIfsc) => NEFTTransferRequest(order, senderIfsc),
+      confirmed: `${order.mode}_Res`,
+      sent: 'GST_OTP_SENT',
+    }),
+  judge: (reply) =>
+    judgeClearing(reply, { [outsideWindow]: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_406', leave: true } }),
+  log: ShareGSTTransaction,
+  scheduled: { code: 'BA_COM_INFO', text: 'POPMSG_ID_316' },
+  places: singlePlaces(lmobile),
+  titles: { details: 'LIT_UIUX_GSTTransfer', otp: 'LIT_CONFIRM_PIN' },
+  leave: () => backToGst('GSTTransfer'),
+  endsSession: ['INVALIDCUSTOMER'],
+}

@@ -1,0 +1,89 @@
+import { plainPaise, type Refusals } from '#core'
+import { refreshCustomer } from '../../shared/orders/kit'
+import {
+  atLeast,
+  complete,
+  debitChosen,
+  judgeOrder,
+  keepsResidence,
+  mayPay,
+  type OrderRefusals,
+  otherAccount,
+  sameBankOrder,
+  type TransferRules,
+  withinBalance,
+} from '../../shared/transfers/kit'
+
+const inItsWords = { code: 'BA-COM-ERROR' } as const
+const last = { ...inItsWords, leave: true } as const
+const beyondLimit = { code: 'FT_INTRA_ERR1-ERROR-GENERIC' } as const
+
+const refusedRequest: Refusals = {
+  'LIMIT-EXD': beyondLimit,
+  INVALIDCUSTOMER: last,
+  AccRestrictionFailure: inItsWords,
+  OTPTIME: { ...inItsWords, wait: true },
+  '': { code: 'FT-GEN-OTP-FAIL' },
+  other: inItsWords,
+}
+const refusedCheck: Refusals = {
+  'LIMIT-EXD': beyondLimit,
+  'SMS-FAILED': { code: 'FT_OAT_ERR1-ERROR-001', leave: true },
+  INVALIDCUSTOMER: last,
+  AccRestrictionFailure: last,
+}
+const refusedOrder: OrderRefusals = {
+  'ESB-FRM-001': last,
+  'Account has Credit Override status.': { ...inItsWords, text: 'POPMSG_ID_402' },
+  'Insufficient funds in the debit account.': { ...last, text: 'POPMSG_ID_403' },
+  'Debit and Credit accounts cannot be same': { ...last, text: 'POPMSG_ID_54' },
+  // It may be the word of a bank that has waited too long for itself: the summary must not offer the order again.
+  other: last,
+}
+
+/** A transfer between two accounts of the customer. */
+export const ownRules: TransferRules = {
+  screen: 'UIUX_TransferOwn',
+  debit: { toOtherBank: false, quick: false },
+  restriction: 'TransferOwn',
+  restrictionCheck: { failureEmptiesAmount: true },
+  checks: [debitChosen, mayPay, keepsResidence, complete, atLeast(100, 'POPMSG_ID_252'), otherAccount, withinBalance],
+  summary: ({ to, amount }) => ({ accbal_verify: plainPaise(amount), toacc_name: to.name, toacc_num: to.account }),
+
+  order: {
+    name: 'initiateDigiOrderRequest',
+    body: (transfer, more) =>
+      sameBankOrder(
+        transfer,
+        { acctNm: gCustomerContext.name, finInstnId: '1', brnchNm: '', brnchAddr: transfer.from.bankAddress },
+        more,
+      ),
+    road: 'own accounts',
+    numbered: (factor) => factor === 'otp',
+    payee: () => ({ GenOTP: { benId: '', benCrtdTS: '' } }),
+  },
+  signOff: {
+    request: 'TransferOwn_Req',
+    reply: 'TransferOwn_Res',
+    confirmed: 'IntraTransfer_Res',
+    service: 'TransferOwn',
+    async: false,
+    resend: 'rebuilt',
+    say: {
+      mpinTooShort: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_346', entry: 'empty' },
+      refusedRequest,
+      refusedCheck,
+    },
+  },
+  judge: judgeOrder(({ txnId }) => txnId, refusedOrder),
+  refresh: refreshCustomer,
+
+  favourite: {
+    txntype: () => 'OWN',
+    scrid: 'FT_TransferOwn',
+    display: ({ from }) => ({ fromAccAddress: from.bankAddress, toAccAddress: from.bankAddress }),
+    keys: { order: 'OATFavReq', record: 'withinAccount' },
+  },
+  module: 'TransfersOwn',
+  before: 'UIUX_TransferMenu',
+}

@@ -1,0 +1,76 @@
+import { type DebitAccount, messageText, refuse, say, setShown, shownAmount, takeContent } from '#core'
+import { screenView } from '#morvane'
+import { balanceOf, type CreditSide, kindOf, TransferFlow } from '../../shared/transfers/kit'
+import type { ownTransferData } from '../../../../screens/transfers/own-data'
+import { ownRules } from './own-rules'
+import { readStoredOrder, type StoredOrder } from '../favourites/stored-order'
+
+const page = screenView<typeof ownTransferData>()
+const searchRow = 'searchiconrow_main_div'
+/** A shorter list is read faster than searched. */
+const longList = 8
+
+const rowOf = (account: DebitAccount): Record<string, string> => ({
+  AccNum: account.foracid,
+  AvlBal: balanceOf(account),
+  AccType: account.acctTp,
+  AccName: kindOf(account),
+})
+
+/** A transfer whose other side is an account of the customer, too. */
+export class OwnTransfer extends TransferFlow {
+  constructor() {
+    super(ownRules)
+  }
+
+  async start(): Promise<void> {
+    await this.open()
+    if (!this.isOpen) return
+    const { accounts } = this.debit
+    const fault =
+      accounts.length === 0 ? 'POPMSG_ID_398' : accounts.length === 1 && lmobile ? 'POPMSG_ID_222' : undefined
+    if (fault) return void refuse(fault).then(() => this.leave())
+    setShown(searchRow, accounts.length >= longList)
+    this.listCredits()
+    const favourite = readStoredOrder(takeContent('FAVJSON') ?? '')
+    if (favourite) this.#repeat(favourite)
+    else void this.learnAbout({ account: accounts[0]!.foracid })
+  }
+
+  /** Shows the accounts in which the text is one of the values; all of them without a text. */
+  override listCredits(search = ''): void {
+    const rows = this.debit.accounts.map(rowOf)
+    const sought = search.trim().toLowerCase()
+    page.data().Account = sought
+      ? rows.filter((row) => Object.values(row).some((value) => value.toLowerCase() === sought))
+      : rows
+    page.paint('AccountDtls')
+  }
+
+  pick(row: number): void {
+    const number = page.data().Account?.[row]?.AccNum
+    const account = this.debit.accounts.find(({ foracid }) => foracid === number)
+    if (!account) return void say('BA_COM_ERROR', messageText('POPMSG_ID_262'))
+    if (this.debit.accounts.length === 1) return void say('BA_COM_ERROR', messageText('POPMSG_ID_222'))
+    this.creditTo(this.#side(account))
+  }
+
+  #side(account: DebitAccount): CreditSide {
+    page.write('details_toaccNum', gCustomerContext.name)
+    page.write('toaccnum', account.foracid)
+    page.write('details_toaccType', kindOf(account))
+    return { account: account.foracid, name: gCustomerContext.name }
+  }
+
+  /** Both accounts must still be the customer's; otherwise they choose anew. */
+  #repeat(order: StoredOrder): void {
+    const [from, to] = [order.from, order.account].map((id) =>
+      this.debit.accounts.find(({ foracid }) => foracid === id),
+    )
+    if (!from || !to) return
+    this.repeatsFavourite = true
+    this.creditTo(this.#side(to), from)
+    page.write('amt', shownAmount(order.amount))
+    page.write('desc', order.remarks)
+  }
+}

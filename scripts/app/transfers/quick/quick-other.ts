@@ -1,0 +1,42 @@
+import { whileBusy } from '#core'
+import { type Notice, tell } from '../../shared/orders/kit'
+import { showMode } from '../../shared/transfers/kit'
+import { quickOtherRules } from './quick-rules'
+import { type QuickMode, quickModes, verifyQFTAvail } from './quick-service'
+import { QuickTransfer } from './quick-transfer'
+import { TypedOther } from './typed-other'
+
+/** A quick transfer to another bank, in one of three modes. */
+export class QuickOther extends QuickTransfer<TypedOther> {
+  #mode: QuickMode = 'NEFT'
+
+  constructor() {
+    super(quickOtherRules.NEFT, 'other', TypedOther)
+  }
+
+  override start(): Promise<void> {
+    this.form.offerTypes()
+    showMode(this.#mode, quickModes)
+    return super.start()
+  }
+
+  setMode(wanted: string): void {
+    this.#mode = quickModes.find((mode) => mode === wanted) ?? 'NEFT'
+    this.rules = quickOtherRules[this.#mode]
+    showMode(this.#mode, quickModes)
+    this.#ModeCheckForNRE()
+  }
+
+  typeChosen(row: Element): void {
+    if (this.form.checkNREAvailability(this.form.type.take(row).value)) this.#ModeCheckForNRE()
+  }
+
+  #ModeCheckForNRE(): void {
+    if (this.#mode === 'IMPSP2A' && this.form.type.chosen?.value === 'NRE')
+      void tell({ code: 'BA_COM_INFO', text: 'POPMSG_ID_193' })
+  }
+
+  protected override closed(): Promise<Notice | undefined> {
+    return whileBusy(() => verifyQFTAvail(this.#mode))
+  }
+}

@@ -1,0 +1,99 @@
+import { holdsMinorProduct, messageText, openScreen, readText, refuse, replaceContent, setShown, setText } from '#core'
+import type { Terms } from '../../shared/controls/kit'
+import { mandateRefusal, type Notice, tell, tellProblems } from '../../shared/orders/kit'
+import { type PayeeKind, toBeneBackup } from '../../shared/payees/kit'
+import { debitField, type PayeeSide, TransferFlow, type TransferRules } from '../../shared/transfers/kit'
+import { askQuickStatus, noticeOnShow } from './quick-service'
+import { areAccepted, termsOf } from '../transfer-terms'
+import type { TypedPayee } from './typed-payee'
+
+/** A transfer to somebody who is no payee: they are typed among the details, and can be added from the receipt. */
+export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends TransferFlow<PayeeSide> {
+  readonly form: Form
+  readonly terms: Terms
+  #isProceeding = false
+  /** As they passed the checks: the summary and the order read no field. */
+  #payee: PayeeSide | undefined
+
+  constructor(
+    rules: TransferRules<PayeeSide>,
+    readonly kind: PayeeKind,
+    Typed: new (leave: () => void) => Form,
+  ) {
+    super(rules)
+    this.form = new Typed(() => this.toMenu())
+    this.terms = termsOf(kind)
+  }
+
+  async start(): Promise<void> {
+    replaceContent('UCIC', gCustomerContext.customerno)
+    for (const key of ['FromManToTransfer', 'SENDERIFSC'] as const) replaceContent(key, '')
+    await this.open('details')
+    if (!this.isOpen) return
+    if (this.debit.accounts.length) this.debit.offer()
+    else await refuse('POPMSG_ID_398').then(() => this.leave())
+  }
+
+  /** Without an answer the form stays usable: the bank has its say again before any money moves. */
+  async verifyQFTAvailInitial(): Promise<void> {
+    const { known } = gOffline ? {} : await askQuickStatus()
+    if (!known || !this.isOpen || this.step !== 'details') return
+    const limit = readText(holdsMinorProduct() ? known.ALL_TUMBLY_MINOR : known.All)
+    setText('qftlimittext', messageText('POPMSG_ID_8') + limit + messageText('POPMSG_ID_400'))
+    setShown('qftlimit_main_div', limit !== '')
+    const notice = noticeOnShow(known, this.kind)
+    if (notice) await tell(notice)
+    if (notice?.leave && this.isOpen) this.leave()
+  }
+
+  /** Why the bank does not take this kind of transfer now. */
+  protected closed(): Promise<Notice | undefined> {
+    return Promise.resolve(undefined)
+  }
+
+  override async proceed(): Promise<void> {
+    if (this.#isProceeding || this.step !== 'details') return
+    this.#isProceeding = true
+    try {
+      this.#payee = await this.#checkedPayee()
+      if (!this.#payee) return
+      replaceContent('BeneBackup', toBeneBackup(this.#payee))
+      await super.proceed()
+    } finally {
+      this.#isProceeding = false
+    }
+  }
+
+  async #checkedPayee(): Promise<PayeeSide | undefined> {
+    if (!(await this.form.checks.allPass()) || !this.isOpen) return undefined
+    const { rules } = this
+    const { chosen: from } = this.debit
+    const typed = this.form.read()
+    const refusal = mandateRefusal(from?.foracid ?? '') ?? (await this.closed())
+    if (!this.isOpen) return undefined
+    if (refusal) return tellProblems([{ ...refusal, fields: from ? [] : [debitField] }]).then(() => undefined)
+    const payee = await this.form.confirmPayee(typed)
+    if (!payee || !this.isOpen) return undefined
+    // The keyboard reaches the page while the bank is asked: what was checked must still be what stands there.
+    const isSame = this.rules === rules && this.debit.chosen === from
+    return isSame && JSON.stringify(this.form.read()) === JSON.stringify(typed) ? payee : undefined
+  }
+
+  override entered(): PayeeSide | undefined {
+    return this.#payee
+  }
+
+  override async confirm(): Promise<void> {
+    if (areAccepted(this.terms)) await super.confirm()
+  }
+
+  override back(): void {
+    if (this.step === 'summary') super.back()
+    else this.toMenu()
+  }
+
+  addFilledBene(): void {
+    replaceContent('BeneBackup', toBeneBackup(this.receipt!.carried.transfer.to, true))
+    openScreen('UIUX_AddBeneficiary', 'Transfers')
+  }
+}

@@ -1,0 +1,66 @@
+import { whileBusy } from '#core'
+import { Picker } from '../../shared/controls/kit'
+import { typedIn } from '../../shared/controls/parts'
+import {
+  accountTypes,
+  checkOwnBank,
+  type Choice,
+  choicesOf,
+  IfscField,
+  ifscId,
+  ifscRules,
+  IfscSearch,
+  isLeft,
+  nreRule,
+  passes,
+  payeeForms,
+} from '../../shared/payees/kit'
+import type { PayeeSide } from '../../shared/transfers/kit'
+import { TypedPayee } from './typed-payee'
+
+/** Somebody at another bank: only their branch can be looked up. */
+export class TypedOther extends TypedPayee {
+  readonly type = new Picker<Choice>('BenefAccType')
+  readonly #ifsc = new IfscField(ifscRules.quickOther, this.verdicts)
+  readonly search = new IfscSearch((branch) => this.#ifsc.take(branch))
+
+  constructor(leave: () => void) {
+    super(payeeForms.quickOther, { account: 'OTHAccNo', again: 'OTHAccNoConf', name: 'OTHName' }, leave)
+  }
+
+  offerTypes(): void {
+    this.type.show(choicesOf(accountTypes, 'type'))
+  }
+
+  /** The customer's word on the kind of account binds nobody here: the bank decides who may pay it. */
+  override read(): PayeeSide {
+    return {
+      ...super.read(),
+      ifsc: this.#ifsc.code,
+      accountType: this.type.chosen?.value ?? '',
+      productType: '',
+      phone: { mobile: typedIn('mob'), mmid: typedIn('mmid') },
+    }
+  }
+
+  ifscLeft(field: HTMLInputElement): void {
+    if (isLeft(field) && !this.search.isOpen && this.#ifsc.code) this.checks.watch(this.#ifsc.check().then(Boolean))
+  }
+
+  /** Whether the customer may stay. */
+  checkNREAvailability(accountType: string): boolean {
+    const refusal = nreRule(undefined, accountType, isNREAccountAvailable)
+    if (refusal) void this.leaveWith(refusal)
+    return !refusal
+  }
+
+  protected lacking(): readonly string[] {
+    return [!this.type.chosen && 'BenDropInput_ul', !this.#ifsc.code && ifscId].filter((id) => id !== false)
+  }
+
+  protected async lookedUp(typed: PayeeSide): Promise<PayeeSide | undefined> {
+    if (!(await passes(ifscId, checkOwnBank(typed.ifsc, ifscRules.quickOther)))) return undefined
+    const branch = await whileBusy(() => this.#ifsc.check())
+    return branch && { ...typed, ...branch }
+  }
+}

@@ -1,0 +1,113 @@
+import { countryPrefix, whileBusy } from '#core'
+import { showFieldError } from '#morvane'
+import { inputOf, typedIn } from '../../shared/controls/parts'
+import { type Notice, tell } from '../../shared/orders/kit'
+import {
+  blankPayee,
+  checkAccount,
+  checkMobile,
+  checkName,
+  checkTypedMobile,
+  labelOf,
+  mobileOf,
+  noneMissing,
+  passes,
+  type PayeeForm,
+  PayeeVerdicts,
+  RunningChecks,
+} from '../../shared/payees/kit'
+import type { PayeeSide } from '../../shared/transfers/kit'
+
+interface Ids {
+  readonly account: string
+  readonly again: string
+  readonly name: string
+}
+
+/** Who gets the money of a quick transfer: the checks of their fields, and the payee that comes of them. */
+export abstract class TypedPayee {
+  protected readonly verdicts = new PayeeVerdicts()
+  readonly checks = new RunningChecks()
+  readonly #page: HTMLElement
+
+  constructor(
+    protected readonly form: PayeeForm,
+    protected readonly ids: Ids,
+    /** Where the customer is taken who cannot pay this kind of account at all. */
+    private readonly leave: () => void,
+  ) {
+    this.#page = inputOf(ids.account)
+    inputOf(form.fields.mobile).value ||= countryPrefix
+  }
+
+  /** Those that are empty, of the fields that only this form has. */
+  protected abstract lacking(): readonly string[]
+  /** The payee with what the bank says of them. Nothing, when the customer has been told why not. */
+  protected abstract lookedUp(typed: PayeeSide): Promise<PayeeSide | undefined>
+
+  protected get isOpen(): boolean {
+    return this.#page.isConnected
+  }
+
+  /** What stands in the fields now. */
+  read(): PayeeSide {
+    const { kind, fields } = this.form
+    const name = typedIn(this.ids.name)
+    const contacts = { mobile: typedIn(fields.mobile), email: typedIn(fields.email) }
+    return { ...blankPayee(kind), account: typedIn(this.ids.account), name, nick: name, ...contacts }
+  }
+
+  accountChanged({ id, value }: HTMLInputElement): void {
+    this.checks.watch(passes(id, checkAccount(value, this.form)))
+  }
+
+  againChanged({ value }: HTMLInputElement): void {
+    if (value && typedIn(this.ids.account)) this.checks.watch(this.#accNumChecker())
+  }
+
+  nameChanged(field: HTMLInputElement): void {
+    field.value = field.value.trim()
+    this.checks.watch(passes(field.id, checkName(field.value, labelOf(field.id))))
+  }
+
+  mobileChanged(field: HTMLInputElement): void {
+    field.value ||= countryPrefix
+    this.checks.watch(passes(field.id, checkTypedMobile(field.value, this.form)))
+  }
+
+  /** Nothing where a check has failed: the customer has been told. */
+  async confirmPayee(typed: PayeeSide): Promise<PayeeSide | undefined> {
+    const { account, again, name } = this.ids
+    const checks = [
+      () => this.#beneExistChecker(typed),
+      () => passes(this.form.fields.mobile, checkMobile(typed.mobile, this.form)),
+      () =>
+        noneMissing([...[account, again].filter(isEmpty), ...this.lacking(), ...[name, 'amt', 'desc'].filter(isEmpty)]),
+      () => passes(account, checkAccount(typed.account, this.form)),
+      () => this.#accNumChecker(),
+    ]
+    for (const check of checks) if (!(await check()) || !this.isOpen) return undefined
+    return this.lookedUp({ ...typed, mobile: mobileOf(typed.mobile) })
+  }
+
+  async #beneExistChecker(typed: PayeeSide): Promise<boolean> {
+    if (!typed.account) return true
+    const refusal = await whileBusy(() => this.verdicts.alreadyRegistered(typed, this.form))
+    if (refusal && this.isOpen) await tell(refusal)
+    return !refusal
+  }
+
+  async #accNumChecker(): Promise<boolean> {
+    const { account, again } = this.ids
+    if (typedIn(account) !== typedIn(again)) return passes(again, { code: 'FT-BenfAdd-AccNoMat' })
+    showFieldError(again, '')
+    return true
+  }
+
+  protected async leaveWith(why: Notice): Promise<undefined> {
+    await tell(why)
+    if (this.isOpen) this.leave()
+  }
+}
+
+const isEmpty = (id: string): boolean => !typedIn(id)

@@ -1,0 +1,37 @@
+import { whileBusy } from '#core'
+import { typedIn } from '../../shared/controls/parts'
+import { checkAccount, isFound, nreRule, payeeForms, refuseField } from '../../shared/payees/kit'
+import type { PayeeSide } from '../../shared/transfers/kit'
+import { TypedPayee } from './typed-payee'
+
+/** Somebody with an account at this bank, which knows whether it exists and of what kind it is. */
+export class TypedWithin extends TypedPayee {
+  constructor(leave: () => void) {
+    super(payeeForms.quickWithin, { account: 'QVMAccNo', again: 'QVMAccNoconf', name: 'QVMBeneName' }, leave)
+  }
+
+  override accountChanged({ id, value }: HTMLInputElement): void {
+    const refusal = value.trim() ? checkAccount(value, this.form) : { code: 'FT-BenfAdd-AccNoNull' }
+    const type = refusal ? refuseField(id, refusal) : this.#validateNREAccountNo(value)
+    this.checks.watch(type.then((found) => found !== undefined))
+  }
+
+  protected lacking(): readonly string[] {
+    return []
+  }
+
+  protected async lookedUp(typed: PayeeSide): Promise<PayeeSide | undefined> {
+    const productType = await whileBusy(() => this.#validateNREAccountNo(typed.account))
+    return productType === undefined ? undefined : { ...typed, productType }
+  }
+
+  /** The account's product type. An answer counts only while the account stands in its field. */
+  async #validateNREAccountNo(account: string): Promise<string | undefined> {
+    const { account: id } = this.ids
+    const verdict = await this.verdicts.sameBankAccount(account, this.form)
+    if (!this.isOpen || typedIn(id) !== account) return undefined
+    if (!isFound(verdict)) return refuseField(id, verdict.refusal)
+    const refusal = nreRule(undefined, verdict.found, isNREAccountAvailable)
+    return refusal ? this.leaveWith(refusal) : verdict.found
+  }
+}

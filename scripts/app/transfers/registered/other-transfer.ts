@@ -1,0 +1,83 @@
+import { type DebitAccount, say } from '#core'
+import type { Terms } from '../../shared/controls/kit'
+import { tell } from '../../shared/orders/kit'
+import { blankPayee, brokenResidence, type Payee } from '../../shared/payees/kit'
+import { type Mode, openModes, type PayeeSide, showMode } from '../../shared/transfers/kit'
+import { otherRules } from './other-rules'
+import { PayeeTransfer } from './payee-transfer'
+import type { StoredOrder } from '../favourites/stored-order'
+import { areAccepted, termsOf } from '../transfer-terms'
+
+const typed = (id: string): string => morvane.data.getElemValue(id).trim()
+
+/** A transfer to a registered payee of another bank, in one of four modes. */
+export class OtherTransfer extends PayeeTransfer {
+  #terms: Terms | undefined
+  #modes: readonly Mode[] = []
+
+  constructor() {
+    super(otherRules.NEFT, 'other')
+  }
+
+  get terms(): Terms {
+    return (this.#terms ??= termsOf('other'))
+  }
+
+  /** A mode that is not open to this customer and payee gives way to the first that is. */
+  setMode(wanted: string): void {
+    const mode = this.#modes.find((open) => open === wanted) ?? this.#modes[0]!
+    this.rules = otherRules[mode]
+    showMode(mode, this.#modes)
+  }
+
+  protected async picked(payee: Payee, mode = payee.mode, payer?: DebitAccount): Promise<void> {
+    this.#modes = payee.account ? openModes() : ['IMPSMMID']
+    this.setMode(mode)
+    morvane.data.setElemValue('mob', '91')
+    morvane.data.setElemValue('mmid', '')
+    this.creditTo({ ...payee, productType: payee.accountType }, payer)
+    if (payee.accountType !== 'NRE' || isNREAccountAvailable) return
+    await tell(brokenResidence)
+    if (this.isOpen) this.toMenu()
+  }
+
+  protected async populateManageBeneficiaries(handed: Payee): Promise<boolean> {
+    const payee = lmobile || gOffline ? handed : await this.#registered(handed.name, handed)
+    if (payee) void this.picked({ ...payee, accountType: payee.accountType || handed.accountType }, handed.mode)
+    return payee !== undefined
+  }
+
+  protected async repeat(order: StoredOrder, payer: DebitAccount): Promise<boolean> {
+    const payee = await this.#payeeOf(order)
+    if (!payee) return false
+    void this.picked(payee, order.mode, payer)
+    morvane.data.setElemValue('mob', `91${order.mobile}`)
+    morvane.data.setElemValue('mmid', order.mmid)
+    return true
+  }
+
+  /** An IMPS order keeps no nick name, and one by mobile number no account. */
+  async #payeeOf(order: StoredOrder): Promise<Payee | undefined> {
+    if (order.mode === 'IMPSMMID') return { ...blankPayee('other'), name: order.name }
+    if (order.mode !== 'IMPSP2A' && !gOffline) return this.#registered(order.nick, order)
+    const all = await this.payees.load()
+    if (!all) return undefined
+    const listed = all.find(({ account, ifsc }) => account === order.account && ifsc === order.ifsc)
+    if (!listed) await say('Halv-CHOOSEBEN-NoBenDet')
+    return listed
+  }
+
+  async #registered(name: string, known: Pick<Payee, 'account' | 'ifsc'>): Promise<Payee | undefined> {
+    const found = await this.lookUp('getlovname', name, known)
+    if (!this.isOpen || found === 'failed') return undefined
+    return found === 'gone' ? say('Halv-CHOOSEBEN-NoBenDet').then(() => undefined) : found
+  }
+
+  override entered(payee: PayeeSide | undefined): PayeeSide | undefined {
+    return payee && { ...payee, phone: { mobile: typed('mob'), mmid: typed('mmid') } }
+  }
+
+  override async confirm(): Promise<void> {
+    if (areAccepted(this.terms)) await super.confirm()
+  }
+}

@@ -1,0 +1,134 @@
+import {
+  askList,
+  type DebitAccount,
+  messageText,
+  reasonOf,
+  refuse,
+  replaceContent,
+  say,
+  setText,
+  shownAmount,
+  takeContent,
+  whileBusy,
+} from '#core'
+import { foundNothing, fromChooseRow, fromHandOver, type Payee, type PayeeKind } from '../../shared/payees/kit'
+import { type PayeeSide, TransferFlow, type TransferRules } from '../../shared/transfers/kit'
+import { PayeeChoice } from './payee-choice'
+import { readStoredOrder, type StoredOrder } from '../favourites/stored-order'
+
+/**
+ * A transfer to a registered payee: picked from the list, handed over by the payees' screen, or named by a favourite.
+ * One record of the payee feeds the form, the summary and the order.
+ */
+export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
+  readonly payees: PayeeChoice
+
+  constructor(rules: TransferRules<PayeeSide>, kind: PayeeKind) {
+    super(rules)
+    this.payees = new PayeeChoice(kind, () => this.isOpen && this.step === 'credit')
+  }
+
+  protected abstract picked(payee: Payee): Promise<void>
+  /** Both answer whether the form is filled; if not, the customer has been told why. */
+  protected abstract populateManageBeneficiaries(payee: Payee): Promise<boolean>
+  protected abstract repeat(order: StoredOrder, payer: DebitAccount): Promise<boolean>
+
+  async start(): Promise<void> {
+    const favourite = takeContent('FAVJSON')
+    const handed = fromHandOver(takeContent('FromManToTransfer'))
+    mirror(undefined)
+    await this.open()
+    if (!this.isOpen) return
+    if (!this.debit.accounts.length) return void refuse('POPMSG_ID_398').then(() => this.leave())
+    const isFilled = favourite
+      ? await this.#fillFrom(favourite)
+      : handed && (await this.populateManageBeneficiaries(handed))
+    if (!isFilled && this.isOpen) this.listCredits()
+  }
+
+  async #fillFrom(favourite: string): Promise<boolean> {
+    const order = readStoredOrder(favourite)
+    const payer = this.debit.accounts.find(({ foracid }) => foracid === order?.from)
+    if (!order || !payer) return refuse(order ? 'FT-FAVOURITE-NO-ACCOUNT' : 'POPMSG_ID_371').then(() => false)
+    if (!(await this.repeat(order, payer))) return false
+    this.repeatsFavourite = true
+    morvane.data.setElemValue('amt', shownAmount(order.amount))
+    morvane.data.setElemValue('desc', order.remarks)
+    return true
+  }
+
+  override listCredits(): void {
+    void this.payees.load()
+  }
+
+  pick(row: Element): void {
+    const payee = this.payees.payeeIn(row)
+    if (payee) void this.picked(payee)
+    else void say('BA_COM_ERROR', messageText('POPMSG_ID_262'))
+  }
+
+  override creditTo(to: PayeeSide, payer?: DebitAccount): void {
+    const [name, nick] = lmobile ? ['details_toaccNum', 'details_toaccType'] : ['ToAccount', 'to_nickname']
+    setText(name, to.name)
+    setText(nick, to.nick === to.name ? '' : to.nick)
+    setText('toaccnum', to.account)
+    setText('to_bankadd', to.bank)
+    super.creditTo(to, payer)
+    mirror(to)
+  }
+
+  /** The payee as the bank has them now. Names may occur twice: only the row with their account and branch counts. */
+  protected async lookUp(
+    list: 'getlovname' | 'getloviname',
+    name: string,
+    { account, ifsc }: Pick<Payee, 'account' | 'ifsc'>,
+  ): Promise<Payee | 'gone' | 'failed'> {
+    const { status, rows, errors } = await whileBusy(() =>
+      askList(list, [gCustomerContext.customerno, name.toUpperCase()]),
+    )
+    if (status !== 'success' && !foundNothing(errors)) {
+      if (this.isOpen) await say('BA_COM_ERROR', reasonOf(errors))
+      return 'failed'
+    }
+    const found = rows.map((row) => fromChooseRow(row, this.payees.kind))
+    const fits = (payee: Payee): boolean => payee.account === account && (!ifsc || payee.ifsc === ifsc)
+    // Within the bank a nick name occurs once, and its row may tell nothing but the ids.
+    const isOnly = (payee: Payee): boolean => list === 'getloviname' && found.length === 1 && !payee.account
+    return found.find((payee) => fits(payee) || isOnly(payee)) ?? 'gone'
+  }
+}
+
+/** Other screens know the payee by these names; nothing here reads them. */
+export function mirror(to: Payee | undefined): void {
+  replaceContent('FTBenId-Ts', to?.id ? `${to.id}#${to.createdTs}` : '')
+  gotbenefdtails = []
+  if (!to) return
+  const { account, name, nick, bank, branch, ifsc, accountType, mode, id = '', createdTs = '' } = to
+  replaceContent('SelectedPayeeDetails', {
+    payee_name: name,
+    payee_nickname: nick,
+    payee_bankName: bank,
+    payee_bankAdd: bank,
+    accNo: account,
+    payeeIfsc: ifsc,
+    payeeBenId: id,
+    payeeRecCurrTs: createdTs,
+    payeeAddress: branch,
+    payeAccType: accountType,
+    payeTransferMode: mode,
+  })
+  gotbenefdtails = [
+    {
+      beneficiary_account_no: account,
+      beneficiary_name: name,
+      beneficiary_ifsc: ifsc,
+      beneficiary_bank_name: bank,
+      beneficiary_bank_address: branch,
+      nick_name: nick,
+      ben_id: id,
+      rec_curr_ts: createdTs,
+      BenfAccType: accountType,
+      BenfTransferMode: mode,
+    },
+  ]
+}

@@ -1,0 +1,92 @@
+import { formatPaise, plainPaise, refreshBalance, type Refusals } from '#core'
+import {
+  allOf,
+  debitChosen,
+  described,
+  judgeOrder,
+  keepsResidence,
+  mayPay,
+  ownBankCode,
+  payeeIds,
+  type PayeeSide,
+  sameBankOrder,
+  shareText,
+  someAmount,
+  type Transfer,
+  type TransferRules,
+  withinBalance,
+} from '../../shared/transfers/kit'
+
+const inItsWords = { code: 'BA-COM-ERROR' } as const
+const beyondLimit = { code: 'FT_INTRA_ERR1-ERROR-GENERIC' } as const
+export const refusedRequest: Refusals = {
+  'LIMIT-EXD': beyondLimit,
+  INVALIDCUSTOMER: { ...inItsWords, leave: true },
+  OTPTIME: { ...inItsWords, wait: true },
+  '': { code: 'FT-GEN-OTP-FAIL' },
+  other: inItsWords,
+}
+const refusedCheck: Refusals = { 'LIMIT-EXD': beyondLimit, 'SMS-FAILED': { ...beyondLimit, leave: true } }
+
+export const ownBankName = 'HALVERN BANK LIMITED'
+/** The phone's order names the branch that pays, the web's the bank. */
+const branchOf = ({ from }: Transfer): string => (lmobile ? from.bankAddress : ownBankName)
+const idsUnlessOtp: NonNullable<TransferRules<PayeeSide>['favourite']['beside']> = ({ to }, factor) =>
+  factor === 'otp' ? {} : payeeIds(to)
+
+/** A transfer to a registered payee of this bank. */
+export const withinRules: TransferRules<PayeeSide> = {
+  screen: 'UIUX_TransferWithin',
+  debit: { toOtherBank: false, quick: false },
+  restriction: 'IntraTransfer',
+  restrictionCheck: { async: false },
+  checks: [debitChosen, mayPay, keepsResidence, allOf(someAmount, described), withinBalance],
+  summary: ({ to, amount }) => ({
+    accbal_verify: plainPaise(amount),
+    toacc_name: to.name,
+    toacc_num: to.account,
+    to_nicknames: to.nick,
+    to_BankAdd: ownBankName,
+  }),
+
+  order: {
+    name: 'initiateDigiOrderRequest',
+    body: (transfer, more) => {
+      const branch = branchOf(transfer)
+      const fields = {
+        acctNm: transfer.to.nick || transfer.to.name,
+        finInstnId: ownBankCode,
+        brnchNm: branch,
+        brnchAddr: branch,
+      }
+      return sameBankOrder(transfer, fields, more)
+    },
+    road: 'same bank',
+    watched: () => ({ crIfscCode: ownBankCode }),
+    numbered: (factor) => factor === 'otp',
+    payee: (transfer, factor) => ({ GenOTP: payeeIds(transfer.to), RequestJson: idsUnlessOtp(transfer, factor) }),
+  },
+  signOff: {
+    request: 'IntraTransfer_Req',
+    reply: 'IntraTransfer_Res',
+    confirmed: 'IntraTransfer_Res',
+    service: 'IntraTransfer',
+    resend: 'same',
+    say: { refusedRequest, refusedCheck },
+  },
+  judge: judgeOrder(({ txnId }) => txnId, { other: { code: 'FT_INTRA_ERR1', leave: true } }),
+  refresh: ({ from }) => refreshBalance(from.foracid),
+  backup: ({ to }) => ({ Name: to.name }),
+  shareText: (transfer, reference) => shareText(transfer, formatPaise(transfer.amount), reference),
+
+  favourite: {
+    txntype: () => 'INTRA',
+    scrid: 'FT_Intrabank',
+    display: (transfer) => ({ fromAccAddress: transfer.from.foracid, bankAddressIpt: branchOf(transfer) }),
+    beside: idsUnlessOtp,
+    returns: true,
+    keys: { order: 'intraFavReq', record: 'IntraAccount' },
+  },
+  module: 'TransfersWithin',
+  before: 'UIUX_OtherAccMenu',
+}

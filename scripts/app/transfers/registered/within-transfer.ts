@@ -1,0 +1,69 @@
+import { type DebitAccount, say, whileBusy } from '#core'
+import { tell } from '../../shared/orders/kit'
+import { blankPayee, isFound, needsNreAccount, type Payee, payeeForms, PayeeVerdicts } from '../../shared/payees/kit'
+import type { CreditSide, PayeeSide } from '../../shared/transfers/kit'
+import { mirror, PayeeTransfer } from './payee-transfer'
+import type { StoredOrder } from '../favourites/stored-order'
+import { ownBankName, withinRules } from './within-rules'
+
+/** A transfer to a registered payee of this bank. */
+export class WithinTransfer extends PayeeTransfer {
+  readonly #verdicts = new PayeeVerdicts()
+  /** The chosen payee with the ids that the bank tells of them; nothing when it knows them no more. */
+  #identified: Promise<Payee | undefined> = Promise.resolve(undefined)
+
+  constructor() {
+    super(withinRules, 'same')
+  }
+
+  protected async picked(listed: Payee): Promise<void> {
+    const payee = { ...listed, id: '', createdTs: '' }
+    this.creditTo(payee)
+    const identified = (this.#identified = this.#identify(payee))
+    const [known, type] = await Promise.all([identified, this.#typeOf(payee.account)])
+    if (!this.isOpen || this.#identified !== identified || this.step !== 'details') return
+    mirror(known)
+    if (!known) return say('Halv-CHOOSEBEN-NoBenDet').then(() => this.back())
+    if (isFound(type) && type.found === 'NRE' && !isNREAccountAvailable)
+      await tell(needsNreAccount).then(() => this.toMenu())
+  }
+
+  async #identify(payee: Payee): Promise<Payee | undefined> {
+    if (!payee.nick || gOffline) return payee
+    const found = await this.lookUp('getloviname', payee.nick, { ...payee, ifsc: '' })
+    if (found === 'gone') return undefined
+    return found === 'failed' ? payee : { ...payee, id: found.id ?? '', createdTs: found.createdTs ?? '' }
+  }
+
+  protected populateManageBeneficiaries(handed: Payee): Promise<boolean> {
+    return this.#prefill(handed)
+  }
+
+  /** Such a payee brings their ids along, or goes without. */
+  #prefill(known: Payee, payer?: DebitAccount): Promise<boolean> {
+    const payee = { ...known, bank: ownBankName }
+    this.#identified = Promise.resolve(payee)
+    this.creditTo(payee, payer)
+    return Promise.resolve(true)
+  }
+
+  protected repeat({ account, name, id, createdTs }: StoredOrder, payer: DebitAccount): Promise<boolean> {
+    return this.#prefill({ ...blankPayee('same'), account, name, nick: name, id, createdTs }, payer)
+  }
+
+  #typeOf(account: string): ReturnType<PayeeVerdicts['sameBankAccount']> {
+    return whileBusy(() => this.#verdicts.sameBankAccount(account, payeeForms.quickWithin))
+  }
+
+  /** The account is somebody else's: its product is not among the customer's. */
+  override async learnAbout({ account }: Pick<CreditSide, 'account'>): Promise<void> {
+    const type = await this.#typeOf(account)
+    if (isFound(type)) await super.learnAbout({ account, productType: type.found })
+  }
+
+  override async settled({ account }: PayeeSide): Promise<PayeeSide | undefined> {
+    const [payee, type] = await Promise.all([this.#identified, this.#typeOf(account)])
+    if (!isFound(type)) return tell(type.refusal).then(() => undefined)
+    return payee?.account === account ? { ...payee, productType: type.found } : undefined
+  }
+}
