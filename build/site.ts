@@ -1,5 +1,6 @@
 import { mkdirSync, readdirSync, rmSync, statSync } from 'node:fs'
 import { join } from 'node:path'
+import { unknownCodes } from './checks/codes'
 import { definedTwice } from './defined-twice'
 import { writeBrotliCopies } from './brotli'
 import { mentionsOfFirstLoad } from './first-load/mentions'
@@ -46,7 +47,7 @@ async function buildApp(options: SiteOptions): Promise<readonly string[]> {
   const mentions = mentionsOfFirstLoad(options.out)
   writeProjectFiles(options, sources, mentions)
   writeStyles(options, sheet, mentions)
-  return [...ofScripts, ...ofPages, ...definedTwice(sources.features)]
+  return [...ofScripts, ...ofPages, ...definedTwice(sources.features), ...unknownCodes(options.root, sources.features)]
 }
 
 /** The newest change below the source folders: a site is built again when it is newer than the last one. */

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { appendFileSync } from 'node:fs'
 import type { AddressInfo } from 'node:net'
-import { after } from 'node:test'
+import { after, type TestContext } from 'node:test'
 import { pathToFileURL } from 'node:url'
 import { chromium, type Page } from 'playwright-core'
 import type { Arranged } from '../bank/arranged'
@@ -10,6 +10,7 @@ import type { Customer } from '../bank/model/customer'
 
 import type * as BankServer from '../bank/server'
 import { serveSite } from '../build/server'
+import { lastSight } from './last-sight'
 
 /** The app in a real browser, against a sandbox bank of this test file's own. */
 const { bankServer } = (await import(pathToFileURL(process.env.HALVERN_BANK!).href)) as typeof BankServer
@@ -80,9 +81,12 @@ export async function openApp({
     const fault = answer.headers()['x-sandbox-fault']
     if (fault) note(decodeURIComponent(fault))
   })
-  after(async () => {
+  after(async (test) => {
+    const { name, error } = test as TestContext & { readonly error?: Error }
+    const seen = error || errors.length ? await lastSight(page, name, await sandbox<Sent[]>('requests')) : ''
+    if (error?.cause instanceof Error) error.cause.stack += seen
     await context.close()
-    assert.deepEqual(errors, [], 'the page reported errors')
+    assert.ok(!errors.length, `the page reported errors:\n${errors.join('\n')}${seen}`)
   })
   await context.exposeBinding('screenOpened', (_page, screen: string) => void opened.add(screen))
   await prepare?.(page)

@@ -1,4 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs'
+import { availableParallelism } from 'node:os'
 import { basename, join } from 'node:path'
 import { run as runTests } from 'node:test'
 import { build } from 'esbuild'
@@ -39,8 +40,11 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
   const wanted = (file: string): boolean => !words.length || words.some((word) => means(word, file))
   const tally: Tally = { passed: 0, failures: [] }
   const check = async (name: string, found: readonly Problem[] | Promise<readonly Problem[]>): Promise<void> => {
-    const problems = (await found).filter(({ files }) => !files.length || files.some(wanted))
-    if (problems.length) fail(tally, name, problems.map(({ text }) => `  ${text}`).join('\n'))
+    const isHere = ({ files }: Problem): boolean => !files.length || files.some(wanted)
+    const problems = await found
+    const elsewhere = problems.filter((problem) => !isHere(problem))
+    const told = [...problems.filter(isHere), ...(elsewhere.length ? [{ text: 'Elsewhere:' }, ...elsewhere] : [])]
+    if (told.length) fail(tally, name, told.map(({ text }) => `  ${text}`).join('\n'))
     else pass(tally, name)
   }
 
@@ -57,7 +61,9 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
   const tests = files.filter((file) => /\.test\.tsx?$/.test(file) && wanted(file))
   const units = tests.filter((file) => !file.startsWith('tests/'))
   const journeys = tests.filter((file) => file.startsWith('tests/'))
-  await runFiles(tally, await compile(root, workplace, units), 8)
+  // A failure then names the line of the source, not of what was compiled.
+  process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --enable-source-maps`
+  await runFiles(tally, await compile(root, workplace, units))
   if (journeys.length) {
     const browser = await chromium.launchServer({
       executablePath: findBrowser(),
@@ -71,7 +77,7 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
       HALVERN_BROWSER: browser.wsEndpoint(),
       HALVERN_OPENED: opened,
     })
-    await runFiles(tally, await compile(root, workplace, journeys), 5)
+    await runFiles(tally, await compile(root, workplace, journeys))
     await browser.close()
     if (!words.length) await check('a journey opens every screen', neverOpened(files, opened))
   }
@@ -94,7 +100,7 @@ function fail(tally: Tally, name: string, why: string): void {
 
 async function pageProblems(root: string, out: string): Promise<Problem[]> {
   const problems = await buildSite({ root, out, development: true, phone: true })
-  return problems.map((text) => ({ files: text.match(/^screens\/\S+/) ?? [], text }))
+  return problems.map((text) => ({ files: text.match(/^(?:screens|scripts)\/\S+/) ?? [], text }))
 }
 
 function neverOpened(files: readonly string[], opened: string): Problem[] {
@@ -127,10 +133,10 @@ async function compile(root: string, workplace: string, files: readonly string[]
 }
 
 /** Runs test files side by side and tells each test as it ends; what fails is told whole. */
-function runFiles(tally: Tally, files: readonly string[], concurrency: number): Promise<void> {
+function runFiles(tally: Tally, files: readonly string[]): Promise<void> {
   if (!files.length) return Promise.resolve()
   return new Promise((resolve) => {
-    const stream = runTests({ files: [...files], concurrency, timeout: 600_000 })
+    const stream = runTests({ files: [...files], concurrency: availableParallelism(), timeout: 600_000 })
     stream.on('test:pass', (test) => {
       if (test.details.type === 'suite' || files.includes(test.name)) return
       pass(tally, test.name)
@@ -139,10 +145,16 @@ function runFiles(tally: Tally, files: readonly string[], concurrency: number): 
       const { error } = test.details
       if (test.details.type === 'suite' || (files.includes(test.name) && /subtest/.test(error.message))) return
       const cause = error.cause as Error | undefined
-      fail(tally, test.name, (cause?.stack ?? error.stack ?? error.message).replace(/^/gm, '    '))
+      fail(tally, test.name, readable(cause?.stack ?? error.stack ?? error.message))
     })
     stream.on('test:stderr', ({ message }) => process.stderr.write(message))
     stream.on('end', resolve)
     stream.resume()
   })
 }
+
+const readable = (stack: string): string =>
+  stack
+    .replaceAll(`${process.cwd()}/`, '')
+    .replace(/\n +at .*\(?node:(?:internal|async_hooks).*/g, '')
+    .replace(/^/gm, '    ')
