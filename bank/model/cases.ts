@@ -53,6 +53,8 @@ const kinds = new Map<string, Kind>()
 export function caseKinds(more: Readonly<Record<string, Kind>>): void {
   for (const [subject, kind] of Object.entries(more)) kinds.set(subject, kind)
 }
+/** @public For the test that each has a name in the status lists. */
+export const subjectsOfCases = (): readonly string[] => [...kinds.keys()]
 
 export const isOpen = ({ status }: Pick<Case, 'status'>): boolean => !/closed|completed/i.test(status)
 

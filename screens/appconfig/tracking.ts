@@ -1,6 +1,5 @@
-import { feature, type Text } from '#page'
-import { literalOfSubject } from '../../scripts/app/tracking/subjects'
-import { serviceNames as names } from '../shared/menus/service-names'
+import { feature } from '#page'
+import { subjectNames } from '../tracking/subject-names'
 import { texts } from '../tracking/texts'
 
 const help = {
@@ -15,36 +14,6 @@ const by = {
   ka: '{lastUpdateOn} ರಂದು {courierName} ಕೊರಿಯರ್ ಮೂಲಕ (POD # {podNumber})',
   ta: '{lastUpdateOn} அன்று {courierName} கூரியர் மூலம் (POD # {podNumber})',
 }
-
-/** A request goes by the name that it was ordered under, not by the bank's subject. */
-const subjects: Readonly<Record<string, Text>> = {
-  'Account Block': names.blockAccount,
-  'Account Closure Request': names.closeAccount,
-  'Balance Confirmation Certificate': names.balanceCertificate,
-  'Cash Delivery': names.cashDelivery,
-  'Cash Pickup': names.cashPickup,
-  'Change Account Variant': names.accountVariant,
-  'Change your Communication Address': names.changeAddress,
-  'Cheque Book Request': names.chequeBook,
-  'Cheque Pickup': names.chequePickup,
-  'Demand Draft': names.demandDraft,
-  'Dormant Account Activation': names.reactivate,
-  'interest certificate': names.interestCertificate,
-  'Name Change Request': names.changeName,
-  'Overdraft Against FD': names.overdraft,
-  'Overdraft Against FD Closure': names.closeOverdraft,
-  'Signature Change Request': names.changeSignature,
-  'Stop Cheque': names.stopCheque,
-  'Term deposits interest certificate': names.interestCertificate,
-  'Unblock Your Account': names.unblockAccount,
-  'Update Email ID': names.changeMail,
-  'Update EmailId': names.changeMail,
-  'Update Mobile Number': names.changeMobile,
-  'Update Your PAN': names.updatePan,
-}
-const subjectNames = Object.fromEntries(
-  Object.entries(subjects).map(([subject, name]) => [literalOfSubject(subject), name]),
-)
 
 /** What the status lists and the tracking say. */
 export default feature({

@@ -92,7 +92,7 @@ export const ModeChoice = ({ changed, withoutRtgs }: { changed: Call; withoutRtg
       />
     </div>
     <div id={isPhone() ? 'mobrow_sec_row_div' : 'mobrow_main_div'} class="dispnone">
-      <Digits id="mob" label={words.mobile} hint={words.mobileHint} maxlength={12} />
+      <Digits id="mob" value="91" label={words.mobile} hint={words.mobileHint} maxlength={12} />
     </div>
     <div id={isPhone() ? 'mmidrow_sec_row_div' : 'mmidrow_main_div'} class="dispnone">
       <Digits id="mmid" label={same('MMID')} hint={words.mmidHint} missing={words.mmidMissing} maxlength={7} />

@@ -28,13 +28,9 @@ type Proof =
 
 let armed: (Armed & { readonly steps: Steps; readonly page: Element | null }) | undefined
 
-const schedulerModes = ['NEFT', 'RTGS']
-const scheduler = { interfaceId: 'neftRtgsScheduler', service: 'neftRtgsScheduler' }
-
 /** Hands back what disarms it again. */
 export function arm(operation: Armed): () => void {
-  const ids = schedulerModes.includes(operation.interfaceId) ? scheduler : {}
-  const own = { steps: new Steps(), ...operation, ...ids, page: screenRoot() }
+  const own = { steps: new Steps(), ...operation, page: screenRoot() }
   armed = own
   gInterface = own.interfaceId
   gJavaInterface = own.service

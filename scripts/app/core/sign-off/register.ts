@@ -42,9 +42,11 @@ provide(morvane.app, {
 
 provide(morvane.app, {
   setCallBack: (callback, interfaceId, serviceInterfaceId) => {
+    // Callers name these two by their mode.
+    const scheduler = /^(NEFT|RTGS)$/.test(interfaceId) && 'neftRtgsScheduler'
     arm({
-      interfaceId,
-      service: serviceInterfaceId,
+      interfaceId: scheduler || interfaceId,
+      service: scheduler || serviceInterfaceId,
       answered: callback,
       carries: () => JSON.parse(morvane.app.retrieveContent('MPINREQ') ?? '') as object,
     })

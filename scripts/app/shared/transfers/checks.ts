@@ -4,12 +4,12 @@ import type { Notice, Problem } from '../orders/contract'
 import { missing, somethingMissing } from '../orders/notice'
 import { brokenResidence } from '../payees/checks'
 import type { Check, CreditSide, PayeeSide, TransferEntry } from './contract'
+import { typedFields } from './typed-fields'
 
 const own = (text: string): Notice => ({ code: 'BA-COM-ERROR', text })
 export const debitField = 'selectacdrop'
 const creditField = 'toaccnum'
-const amountField = 'amt'
-const remarksField = 'desc'
+const { amount: amountField, remarks: remarksField } = typedFields
 
 export const debitChosen: Check = ({ from }) => missing(from ? [] : [debitField])
 export const mayPay: Check = ({ mandate }) => (mandate ? [mandate] : [])

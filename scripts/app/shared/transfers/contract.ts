@@ -1,6 +1,7 @@
 import type { DebitAccount, Factor, Paise, ReplyBody, Road, SignOffRules } from '#core'
 import type { Notice, Problem, Verdict } from '../orders/contract'
 import type { Payee } from '../payees/payee'
+import type { Typed } from './typed-fields'
 
 /** Where the money goes. A registered payee has more to say: rules are written for a type of their own. */
 export interface CreditSide {
@@ -17,11 +18,9 @@ export interface PayeeSide extends CreditSide, Payee {
 }
 
 /** What stands on the page when the customer wants to go on. */
-export interface TransferEntry<To extends CreditSide = CreditSide> {
+export interface TransferEntry<To extends CreditSide = CreditSide> extends Typed {
   readonly from: DebitAccount | undefined
   readonly to: To | undefined
-  readonly amount: string
-  readonly remarks: string
   /** Why the customer may not pay from this account. */
   readonly mandate: Notice | undefined
   /** Money for a non-resident account that does not come from one. */
@@ -31,11 +30,10 @@ export interface TransferEntry<To extends CreditSide = CreditSide> {
 export type Check<To extends CreditSide = CreditSide> = (entry: TransferEntry<To>) => readonly Problem[]
 
 /** A transfer as the summary shows it. */
-export interface Transfer<To extends CreditSide = CreditSide> {
+export interface Transfer<To extends CreditSide = CreditSide> extends Omit<Typed, 'amount'> {
   readonly from: DebitAccount
   readonly to: To
   readonly amount: Paise
-  readonly remarks: string
   /** Bank code of the branch that pays, where another bank wants to know it. */
   readonly senderIfsc?: string
 }

@@ -18,6 +18,7 @@ import { brokenResidence } from '../payees/checks'
 import type { ProductTypes } from '../payees/product-types'
 import type { TransferRules } from './contract'
 import { restrictionOf } from './debit-checks'
+import { typedFields } from './typed-fields'
 
 const cards = 'fgp_fromacc_list_ul'
 const balanceRow = 'avlbalrow_main_div'
@@ -129,7 +130,7 @@ export class DebitSide {
     if (!restriction) return
     const { isFailure, ...notice } = restriction
     if (!isFailure) return void tell(notice)
-    if (failureEmptiesAmount) morvane.data.setElemValue('amt', '')
+    if (failureEmptiesAmount) morvane.data.setElemValue(typedFields.amount, '')
     void tellRefusal(notice)
   }
 

@@ -15,6 +15,7 @@ import { mostFavourites } from './favourites'
 import { Receipt, showUnknown } from './receipt'
 import { signOffOf } from './sign-off'
 import { showStepOf, type StepName } from './steps'
+import { type Typed, type TypedFields, typedFields } from './typed-fields'
 
 /**
  * One opening of a transfer screen: which account pays whom, how far the customer is, and the order that is pending.
@@ -28,6 +29,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   repeatsFavourite = false
   receipt: Receipt<To> | undefined
   readonly debit: DebitSide
+  protected readonly fields: TypedFields = typedFields
   readonly #types = new ProductTypes()
   readonly #pending: PendingOrder<TransferEntry<To>, Transfer<To>>
   #to: To | undefined
@@ -47,8 +49,8 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     })
     this.#pending = new PendingOrder({
       check: (entry) => firstProblems(this.rules.checks, entry),
-      freeze: ({ from, to, amount, remarks }) =>
-        this.#complete({ from: from!, to: to!, amount: readAmount(amount)!, remarks }),
+      freeze: (entry) =>
+        this.#complete({ ...entry, from: entry.from!, to: entry.to!, amount: readAmount(entry.amount)! }),
       signOff: (transfer) =>
         signOffOf(this.rules, transfer, (order) => {
           this.#sent = order
@@ -90,7 +92,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   /** The other side is chosen: on to the details. A transfer that is repeated brings the account that paid it. */
   creditTo(to: To, payer?: DebitAccount): void {
     // With the first choice they are empty, or hold what was typed before the device was turned.
-    if (this.#to) for (const field of ['amt', 'desc']) morvane.data.setElemValue(field, '')
+    if (this.#to) this.fillIn({})
     this.#pending.forgetRefusals()
     this.#to = to
     replaceContent('FromAcc_IB', to.account)
@@ -104,8 +106,18 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     return whileBusy(() => this.#types.learn(account, productType))
   }
 
-  /** The credit side with what the customer has typed of it; the screen's own. */
-  entered(chosen: To | undefined): To | undefined {
+  /** Puts these texts into the typed fields, and empties the others. */
+  protected fillIn(texts: Readonly<Record<string, string>>): void {
+    for (const [name, field] of Object.entries(this.fields)) morvane.data.setElemValue(field, texts[name] ?? '')
+  }
+
+  #typed(): Typed & Readonly<Record<string, string>> {
+    const texts = Object.entries(this.fields).map(([name, id]) => [name, morvane.data.getElemValue(id).trim()])
+    return Object.fromEntries(texts) as Typed & Record<string, string>
+  }
+
+  /** The credit side with what the customer has typed of it in the screen's own fields. */
+  entered(chosen: To | undefined, _typed: Readonly<Record<string, string>>): To | undefined {
     return chosen
   }
 
@@ -118,11 +130,11 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     const { rules } = this
     const { chosen: from } = this.debit
     const to = this.#to
+    const typed = this.#typed()
     const transfer = await this.#pending.prepare({
+      ...typed,
       from,
-      to: this.entered(to),
-      amount: morvane.data.getElemValue('amt'),
-      remarks: morvane.data.getElemValue('desc').trim(),
+      to: this.entered(to, typed),
       mandate: from && mandateRefusal(from.foracid),
       breaksResidence: this.#types.breakResidence(from?.foracid, this.#to?.account) === true,
     })

@@ -70,7 +70,6 @@ export class OwnTransfer extends TransferFlow {
     if (!from || !to) return
     this.repeatsFavourite = true
     this.creditTo(this.#side(to), from)
-    page.write('amt', shownAmount(order.amount))
-    page.write('desc', order.remarks)
+    this.fillIn({ ...order, amount: shownAmount(order.amount) })
   }
 }

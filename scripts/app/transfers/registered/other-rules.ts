@@ -124,7 +124,7 @@ const clearing = (mode: ClearingMode, ...floor: Rules['checks']): Rules => ({
     request: 'neftRtgsScheduler',
     reply: 'neftRtgsScheduler',
     confirmed: `${mode}_Res`,
-    service: mode,
+    service: 'neftRtgsScheduler',
     resend: 'same',
     say: { refusedRequest, refusedCheck },
   },

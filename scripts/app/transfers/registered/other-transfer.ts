@@ -2,16 +2,15 @@ import { type DebitAccount, say } from '#core'
 import type { Terms } from '../../shared/controls/kit'
 import { tell } from '../../shared/orders/kit'
 import { blankPayee, brokenResidence, type Payee } from '../../shared/payees/kit'
-import { type Mode, openModes, type PayeeSide, showMode } from '../../shared/transfers/kit'
+import { type Mode, openModes, type PayeeSide, showMode, typedFields } from '../../shared/transfers/kit'
 import { otherRules } from './other-rules'
 import { PayeeTransfer } from './payee-transfer'
 import type { StoredOrder } from '../favourites/stored-order'
 import { areAccepted, termsOf } from '../transfer-terms'
 
-const typed = (id: string): string => morvane.data.getElemValue(id).trim()
-
 /** A transfer to a registered payee of another bank, in one of four modes. */
 export class OtherTransfer extends PayeeTransfer {
+  protected override readonly fields = { ...typedFields, mobile: 'mob', mmid: 'mmid' }
   #terms: Terms | undefined
   #modes: readonly Mode[] = []
 
@@ -33,8 +32,6 @@ export class OtherTransfer extends PayeeTransfer {
   protected async picked(payee: Payee, mode = payee.mode, payer?: DebitAccount): Promise<void> {
     this.#modes = payee.account ? openModes() : ['IMPSMMID']
     this.setMode(mode)
-    morvane.data.setElemValue('mob', '91')
-    morvane.data.setElemValue('mmid', '')
     this.creditTo({ ...payee, productType: payee.accountType }, payer)
     if (payee.accountType !== 'NRE' || isNREAccountAvailable) return
     await tell(brokenResidence)
@@ -51,8 +48,6 @@ export class OtherTransfer extends PayeeTransfer {
     const payee = await this.#payeeOf(order)
     if (!payee) return false
     void this.picked(payee, order.mode, payer)
-    morvane.data.setElemValue('mob', `91${order.mobile}`)
-    morvane.data.setElemValue('mmid', order.mmid)
     return true
   }
 
@@ -73,8 +68,15 @@ export class OtherTransfer extends PayeeTransfer {
     return found === 'gone' ? say('Halv-CHOOSEBEN-NoBenDet').then(() => undefined) : found
   }
 
-  override entered(payee: PayeeSide | undefined): PayeeSide | undefined {
-    return payee && { ...payee, phone: { mobile: typed('mob'), mmid: typed('mmid') } }
+  protected override fillIn({ mobile = '', ...texts }: Readonly<Record<string, string>>): void {
+    super.fillIn({ ...texts, mobile: `91${mobile}` })
+  }
+
+  override entered(
+    payee: PayeeSide | undefined,
+    { mobile = '', mmid = '' }: Readonly<Record<string, string>>,
+  ): PayeeSide | undefined {
+    return payee && { ...payee, phone: { mobile, mmid } }
   }
 
   override async confirm(): Promise<void> {

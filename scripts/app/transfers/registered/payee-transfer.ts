@@ -52,8 +52,7 @@ export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
     if (!order || !payer) return refuse(order ? 'FT-FAVOURITE-NO-ACCOUNT' : 'POPMSG_ID_371').then(() => false)
     if (!(await this.repeat(order, payer))) return false
     this.repeatsFavourite = true
-    morvane.data.setElemValue('amt', shownAmount(order.amount))
-    morvane.data.setElemValue('desc', order.remarks)
+    this.fillIn({ ...order, amount: shownAmount(order.amount) })
     return true
   }
 
