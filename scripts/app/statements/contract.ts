@@ -1,5 +1,4 @@
 import type { ReplyHeader, ReplyList, ReplyMessage, ReplyRecord, ReplyText } from '../core/bank/replies'
-import type { Holder } from './download-request'
 
 interface StoredDocument {
   readonly docIndx?: ReplyText
@@ -58,6 +57,11 @@ export type DownloadKey =
   | 'saCustomerRelationship'
   | 'saJointAccNo'
 
+export interface Holder {
+  readonly customerId?: string | number
+  readonly customerName?: string
+  readonly relation?: string
+}
 export interface HoldersReply {
   readonly exServResp?: ReplyRecord<{
     readonly getCCAccountRelationshipRep?: ReplyMessage<{ readonly acccountRelationshipDetails?: ReplyList<Holder> }>

@@ -1,10 +1,5 @@
+import type { Holder } from './contract'
 import { type Filter, noBound } from './search'
-
-export interface Holder {
-  readonly customerId?: string | number
-  readonly customerName?: string
-  readonly relation?: string
-}
 
 export const isJoint = (relation: string): boolean => ['JOF', 'JAF', 'JOO', 'JAO'].includes(relation)
 

@@ -8,7 +8,7 @@ export { readOtpSms } from './sms'
 export { showStep } from './step'
 export { countInMessage } from './wait-line'
 export { signing, signOff } from './in-progress'
-export { sendOperation, sendUnsigned } from './unsigned'
+export { isUnsigned, sendOperation, sendUnsigned } from './unsigned'
 export { isSpentOtp, otpRequest, saysRefused, usualFactor, usualTexts } from './usual'
 export type {
   Call,

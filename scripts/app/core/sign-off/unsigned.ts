@@ -1,10 +1,12 @@
 import { type Answer, keepLayout } from '#morvane'
 import { messageText, reportFailure } from '../page/messages/kit'
 import { atStake } from '../session/lifetime/at-stake'
-import type { Call, OperationAnswer, ReplyBody, UnsignedCall } from './contract'
+import type { Call, OperationAnswer, ReplyBody, SignOffRules, UnsignedCall } from './contract'
 import { namesFailure, readFailure, tellUnknown } from './failure'
 import { sendCall } from './opening'
 import { saysDone } from './usual'
+
+export const isUnsigned = (operation: SignOffRules | UnsignedCall): operation is UnsignedCall => 'body' in operation
 
 /** For an operation whose screen has its own words for each end: the page stays as it is until the answer is in. */
 export function sendOperation(call: Call): Promise<Answer<ReplyBody>> {

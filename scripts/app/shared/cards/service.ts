@@ -1,4 +1,5 @@
 import {
+  isUnsigned,
   type CardRecord,
   forgetCards,
   type LockRules,
@@ -142,7 +143,7 @@ export class CardService<Entry, Order extends OfCard> {
 
   #signOff(order: Order): SignOffRules | UnsignedCall {
     const own = this.rules.signOff(order)
-    if ('body' in own) return own
+    if (isUnsigned(own)) return own
     return {
       ...own,
       ids: { otpPanel: `${this.rules.places.otpPanel}_main_div` },

@@ -1,4 +1,5 @@
 import {
+  isUnsigned,
   Alone,
   type OperationAnswer,
   type ReplyBody,
@@ -76,7 +77,7 @@ export class PendingOrder<Entry, Order> {
 
   async #carryOut(order: Order): Promise<OperationAnswer> {
     const first = this.rules.signOff(order)
-    const answer = await ('body' in first ? this.#send(order, first) : signOff(first))
+    const answer = await (isUnsigned(first) ? this.#send(order, first) : signOff(first))
     const next = (answer.outcome === 'done' && (await this.rules.afterSignOff?.(order, answer))) || answer
     return 'outcome' in next ? next : this.#send(order, next)
   }

@@ -1,4 +1,5 @@
 import {
+  isUnsigned,
   type AccountRecord,
   type Factor,
   literal,
@@ -79,13 +80,13 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     if (!order || !this.view.isOpen) return
     this.#describe(order)
     const signOff = this.rules.signOff(order)
-    if (lmobile && !('body' in signOff)) this.view.offer((signOff.factor ?? usualFactor)())
+    if (lmobile && !isUnsigned(signOff)) this.view.offer((signOff.factor ?? usualFactor)())
     else await this.sign()
   }
 
   async sign(): Promise<void> {
     const { order } = this.#pending
-    if (!order || ('body' in this.rules.signOff(order) && !(await this.#passes('filing', order, order)))) return
+    if (!order || (isUnsigned(this.rules.signOff(order)) && !(await this.#passes('filing', order, order)))) return
     const ending = await this.#pending.confirm(() => this.view.isOpen)
     if (ending) this.#end(ending)
   }
@@ -163,7 +164,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
 
   #signOff(order: Order): SignOffRules | UnsignedCall {
     const own = this.rules.signOff(order)
-    if ('body' in own) return own
+    if (isUnsigned(own)) return own
     const { otpPanel, otpReference } = this.view.places
     return {
       ...own,
@@ -184,7 +185,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     passed: OperationAnswer<{ readonly factor?: Factor }>,
   ): Promise<OperationAnswer | UnsignedCall> {
     const own = this.rules.signOff(order)
-    const wasCarried = 'body' in own || (own.carried && 'factor' in passed && passed.factor === 'otp')
+    const wasCarried = isUnsigned(own) || (own.carried && 'factor' in passed && passed.factor === 'otp')
     if (wasCarried || !this.rules.file) return passed
     return (await this.#passes('filing', order, order)) ? this.rules.file(order, passed) : { outcome: 'given up' }
   }

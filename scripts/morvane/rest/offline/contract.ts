@@ -1,6 +1,5 @@
 import type { SqlAnswer } from '../../../container/device-database'
 import type { ReplyEnvelope, ServerCallback, ServerStatus } from '../../server/contract'
-import type { Origin } from './origin'
 
 export type OfflineAction =
   | 'SUMMARY'
@@ -19,6 +18,17 @@ export interface Selection {
   readonly pinterface?: string
   readonly prefno?: string | number
   readonly pasync?: unknown
+}
+
+/** Whose request it is, and where it came from. By the time of its answer the customer may be anywhere, or gone. */
+export interface Origin {
+  readonly user: string
+  readonly screen: string
+  readonly visit: unknown
+  /** The screen's data as it was then. */
+  readonly payload: string
+  /** The row whose screen was opened from the summary, if the request comes from that screen. */
+  readonly reference: string | null
 }
 
 interface StoreOps {

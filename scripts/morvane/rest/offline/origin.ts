@@ -1,16 +1,6 @@
 import type { Envelope } from '../../server/contract'
+import type { Origin } from './contract'
 import { currentUser, isDelivered } from './table'
-
-/** Whose request it is, and where it came from. By the time of its answer the customer may be anywhere, or gone. */
-export interface Origin {
-  readonly user: string
-  readonly screen: string
-  readonly visit: unknown
-  /** The screen's data as it was then. */
-  readonly payload: string
-  /** The row whose screen was opened from the summary, if the request comes from that screen. */
-  readonly reference: string | null
-}
 
 export function originNow(): Origin {
   const { data, offline, plugin } = morvane

@@ -1,7 +1,8 @@
 import { guard } from '#morvane'
 import type { Envelope, ServerError } from '../../server/contract'
 import { insertion } from '../database/sql'
-import { type Origin, originNow } from './origin'
+import type { Origin } from './contract'
+import { originNow } from './origin'
 import { markDelivered, statements, storedReply, table, update } from './table'
 
 export const persistOfflineData: MorvaneOffline['persistOfflineData'] = async (
