@@ -61,14 +61,15 @@ export const Waiting = ({ id, lines = 3, hidden }: { id?: string; lines?: number
 
 /** Where the customer is in a task. `markStep(id, n)` moves on; the first step is 0. */
 interface StepsProps {
+  hidden?: boolean | undefined
   id: string
   names: readonly Text[]
   /** Of the single marks. */
   ids?: readonly string[]
   at?: number
 }
-export const Steps = ({ id, names, ids, at = 0 }: StepsProps): Piece => (
-  <ol id={id} class="steps" aria-label={words.steps}>
+export const Steps = ({ id, names, ids, at = 0, hidden }: StepsProps): Piece => (
+  <ol id={id} class={`steps${hidden ? ' dispnone' : ''}`} aria-label={words.steps}>
     {names.map((name, step) => (
       <li
         id={ids?.[step]}

@@ -17,9 +17,7 @@ export const bidName = (number: number, id?: string): Piece => (
 )
 
 export const Marks = ({ second, hidden }: { second: Text; hidden?: boolean }): Piece => (
-  <div id="ipoSteps_main_div" class={hidden ? 'dispnone' : undefined}>
-    <Steps id="ipoSteps" names={[words.details, second, words.stepConfirm]} />
-  </div>
+  <Steps id="ipoSteps" names={[words.details, second, words.stepConfirm]} hidden={hidden} />
 )
 
 export const FundingPicker = ({ open, choose }: { open: Call; choose: Call }): Piece => (

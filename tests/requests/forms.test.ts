@@ -190,6 +190,7 @@ test('a profile from before the last request does not let a second one pass', as
     await allAnswered(page)
   }
   await askAnd(/could not complete/)
+  await page.locator('#errorModal_main_div').waitFor()
   await pressBack(page)
   await sandbox('next', noProfile)
   await askAnd(/could not load/)

@@ -1,5 +1,5 @@
 import { replaceContent, setText, signing, signOff, type SignOffRules, usualTexts, withHeader } from '#core'
-import { Stages, tell } from '../shared/credentials/kit'
+import { RoadStages, tell } from '../shared/credentials/kit'
 import { LeadForm } from './form'
 import { type Applicant, type LeadKind, leadRecord, leadVerdict, refusesOtp } from './lead'
 
@@ -11,16 +11,16 @@ const notSent = { code: 'SI_VIEW_GENERIC_ERROR' }
 export class Application {
   readonly form: LeadForm
   readonly #otpStep = lmobile ? 'otpmainrow_main_div' : 'summaryrow_main_div'
-  readonly #stages: Stages<'details' | 'otp' | 'done'>
+  readonly #stages: RoadStages<'details' | 'otp' | 'done'>
 
   constructor(private readonly kind: LeadKind) {
     const { title } = kind
     const stages = {
-      details: { id: 'detailsrow_main_div', mark: 0, title },
-      otp: { id: this.#otpStep, mark: 1, title: 'LIT_SEND_OTP' },
-      done: { id: 'successrow_main_div', mark: 2, title },
+      details: { place: 'detailsrow_main_div', mark: 0, title },
+      otp: { place: this.#otpStep, mark: 1, title: 'LIT_SEND_OTP' },
+      done: { place: 'successrow_main_div', mark: 2, title },
     }
-    this.#stages = new Stages(stages, { marks: 'lead_steps', title: 'HeaderValue' }, signing.giveUp)
+    this.#stages = new RoadStages(stages, 'lead_steps', undefined, signing.giveUp)
     this.form = new LeadForm(kind)
     void this.form.fetchProducts()
   }

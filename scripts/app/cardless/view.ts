@@ -1,22 +1,22 @@
 import { literal, readPaise, receiptStamp, setShown, setText, usualFactor } from '#core'
 import { isValid } from 'date-fns'
-import { showFacts, showOnly } from '../shared/controls/kit'
+import { showFacts, Stages } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
 import { shownMobile } from '../shared/details/mobile'
 import { shortRupees } from '../shared/money/rupees'
 import { offerSignOff } from '../shared/orders/kit'
 import { type CashRequest, type Limits, madeAt, modes, type Withdrawal } from './model'
 
-const steps = {
-  form: 'CashWithdrawalpage1',
-  list: 'transHistory',
-  summary: 'transactionsummary',
-  confirm: 'CashWithdrawalpage2',
-  ordered: 'CashWithdrawalpage3',
-  cancelled: 'summarySuccessPage',
-  unknown: 'unknownrow',
-}
-export type StepName = keyof typeof steps
+const stages = new Stages({
+  form: { place: 'CashWithdrawalpage1_main_div' },
+  list: { place: 'transHistory_main_div' },
+  summary: { place: 'transactionsummary_main_div' },
+  confirm: { place: 'CashWithdrawalpage2_main_div' },
+  ordered: { place: 'CashWithdrawalpage3_main_div' },
+  cancelled: { place: 'summarySuccessPage_main_div' },
+  unknown: { place: 'unknownrow_main_div' },
+})
+export type StepName = Parameters<typeof stages.show>[0]
 const statuses: Readonly<Record<string, string>> = { A: 'LIT_CCW_ADDED', C: 'LIT_CCW_CANCELLED' }
 
 const shownAmount = (amount: string): string => shortRupees(readPaise(amount) ?? 0)
@@ -25,10 +25,7 @@ const shownMode = (mode: string): string => literal(mode === modes.others ? 'LIT
 export function showStep(step: StepName): void {
   offerSignOff(usualFactor())
   for (const id of ['orderdate_time', 'sumdate_time']) setText(id, receiptStamp())
-  showOnly(
-    Object.values(steps).map((place) => `${place}_main_div`),
-    `${steps[step]}_main_div`,
-  )
+  stages.show(step)
 }
 
 /** The terms and the page's own texts name the limits by these words. */

@@ -1,6 +1,6 @@
 import { format, isValid, parseISO } from 'date-fns'
 import { literal, readPaise, receiptStamp, setShown, setText, shownPeriod } from '#core'
-import { markStep, whenBuilt } from '#morvane'
+import { Stages } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { rupees } from '../shared/money/rupees'
 import { addressOf, type Nomination, type Party } from '../shared/nominee/kit'
@@ -10,22 +10,22 @@ import { type DepositType, type Product, redemption, type TenureMode } from './p
 
 export const pageId = 'scr_UIUX_OpenNewDeposit_main'
 
-const steps = {
-  details: 'detailsrow_main_div',
-  nominee: 'nomineerow_main_div',
-  summary: 'summaryrow_main_div',
-  opened: 'successrow_main_div',
-  unknown: 'unknownrow_main_div',
-}
-export type StepName = keyof typeof steps
+const stages = new Stages(
+  {
+    details: { place: 'detailsrow_main_div', mark: 0 },
+    nominee: { place: 'nomineerow_main_div', mark: 1 },
+    summary: { place: 'summaryrow_main_div', mark: 2 },
+    opened: { place: 'successrow_main_div' },
+    unknown: { place: 'unknownrow_main_div' },
+  },
+  'deposit_steps',
+)
+export type StepName = Parameters<typeof stages.show>[0]
 export const isResult = (step: StepName): boolean => step === 'opened' || step === 'unknown'
 
 export function showStep(step: StepName): void {
-  for (const [name, id] of Object.entries(steps)) setShown(id, name === step)
-  setShown('deposit_steps', !isResult(step))
-  markStep('deposit_steps', Object.keys(steps).indexOf(step))
+  stages.show(step)
   if (isResult(step)) setShown('form60Link', false)
-  whenBuilt(() => window.scrollTo(0, 0))
 }
 
 export const typeName = (type: DepositType): string => literal(type === 'TD' ? 'LIT_OFD_FIXED' : 'LIT_OFD_RECURRING')

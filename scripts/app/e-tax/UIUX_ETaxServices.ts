@@ -1,11 +1,18 @@
-import { markStep, screenOps } from '#morvane'
-import { type AccountRecord, refuse, setShown, setText } from '#core'
-import { backKey, Picker, Questions, Terms } from '../shared/controls/kit'
+import { screenOps } from '#morvane'
+import { type AccountRecord, refuse, setText } from '#core'
+import { backKey, Picker, Questions, Stages, Terms } from '../shared/controls/kit'
 import { mayUseETax } from '../shared/service-menu/e-tax'
 import { backToServices } from '../shared/service-menu/kit'
 import { verifyWith } from './verification'
 
 /** E-verification of a tax return: an account and the terms, a look at what is sent, then the tax portal. */
+const stages = new Stages(
+  {
+    entry: { place: 'EntryRow_main_div', mark: 0 },
+    confirm: { place: 'ConfirmDetailsRow_main_div', mark: 1 },
+  },
+  'eTaxSteps',
+)
 let account: Picker<AccountRecord>
 let terms: Terms
 let questions: Questions
@@ -34,9 +41,7 @@ function show(chosen: AccountRecord | undefined): void {
   shown = chosen
   questions.withdraw()
   setText('confirmAccountNumber', chosen?.acctId ?? '')
-  markStep('eTaxSteps', chosen ? 1 : 0)
-  setShown('EntryRow_main_div', !chosen)
-  setShown('ConfirmDetailsRow_main_div', Boolean(chosen))
+  stages.show(chosen ? 'confirm' : 'entry')
 }
 
 const app = screenOps(

@@ -1,38 +1,30 @@
-import { literal, setShown, setText, usualFactor } from '#core'
-import { markStep } from '#morvane'
-import { showOnly } from '../shared/controls/kit'
+import { setShown, setText, usualFactor } from '#core'
+import { Stages } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import { offerSignOff } from '../shared/orders/kit'
 import { captionOf, type Payee, type PayeeKind } from '../shared/payees/kit'
 import type { Sheet } from './sheets'
 
-const steps = {
-  form: { id: 'tab_dtls_row_main_div', title: 'LIT_ADD_PAYEE', mark: 0 },
-  summary: { id: 'verify_confirm_row_main_div', title: 'LIT_Summary', mark: 1 },
-  result: { id: 'successrow_main_div', title: 'LIT_ADD_PAYEE', mark: 3 },
-  unknown: { id: 'unknownrow_main_div', title: 'LIT_ADD_PAYEE', mark: 3 },
-}
-export type StepName = keyof typeof steps
-const marks = 'payeeSteps'
+export type StepName = 'form' | 'summary' | 'result' | 'unknown'
+const stages = new Stages(
+  {
+    form: { place: 'tab_dtls_row_main_div', title: 'LIT_ADD_PAYEE', mark: 0 },
+    summary: { place: 'verify_confirm_row_main_div', title: 'LIT_Summary', mark: 1 },
+    signing: { mark: 2, replaces: 'verify_button_row_navbar_ul' },
+    result: { place: 'successrow_main_div', title: 'LIT_ADD_PAYEE' },
+    unknown: { place: 'unknownrow_main_div', title: 'LIT_ADD_PAYEE' },
+  },
+  'payeeSteps',
+  'headrow',
+)
 
 export function showStep(name: StepName): void {
-  setShown(marks, steps[name].mark < 3)
-  markStep(marks, steps[name].mark)
-  setText('headrow', literal(steps[name].title))
-  setShown('verify_button_row_navbar_ul', true)
   offerSignOff(usualFactor())
-  showOnly(
-    Object.values(steps).map(({ id }) => id),
-    steps[name].id,
-  )
+  stages.show(name)
 }
 
 /** The customer signs off: beside the summary on the web, above it on the phone. */
-export function showSigning(title: string | undefined): void {
-  markStep(marks, 2)
-  if (title) setText('headrow', literal(title))
-  if (!lmobile) setShown('verify_button_row_navbar_ul', false)
-}
+export const showSigning = (title: string | undefined): void => stages.show('signing', title)
 
 const places = {
   same: { header: 'PayeeGrid__tab__ul__0', option: 'AddBenRadVal_option_SameBank', pane: 'SameBankMob_main_div' },

@@ -18,7 +18,7 @@ import {
   isRefusal,
   NewSecret,
   passOtp,
-  Stages,
+  RoadStages,
   tell,
   type Told,
   unconfirmed,
@@ -40,7 +40,7 @@ type StageName = 'identity' | 'questions' | 'otp' | 'secret' | 'done'
  */
 export class Recovery {
   readonly secret: NewSecret
-  readonly #stages: Stages<StageName>
+  readonly #stages: RoadStages<StageName>
   readonly #formerUser = morvane.plugin.retrieve('USERID') ?? ''
   readonly #fields = [...byId(marksId).closest('.rolepage')!.querySelectorAll('input')]
   #proven: { readonly customer: Recognised; readonly refNo: string } | undefined
@@ -54,7 +54,7 @@ export class Recovery {
     private readonly fingerprint: FingerprintCredential,
   ) {
     const { places } = road
-    this.#stages = new Stages(stagesOf(places), { marks: marksId, title: places.title }, () => this.#wipe())
+    this.#stages = new RoadStages(stagesOf(places), marksId, places.title, () => this.#wipe())
     this.secret = new NewSecret({ ...road.secret, fields: { wanted: ['newmpin'], again: ['rempin'] } })
     globalThis.forgotPasswordID = 'newmpin'
     morvane.app.checkingDeviceMode()
@@ -190,15 +190,15 @@ function verdictIn(body: ReplyBody = {}): 'done' | 'failed' | undefined {
   return status === 'failed' ? 'failed' : undefined
 }
 
-function stagesOf(places: Places): ConstructorParameters<typeof Stages<StageName>>[0] {
+function stagesOf(places: Places): ConstructorParameters<typeof RoadStages<StageName>>[0] {
   const { identity, questions, otp, secret, done } = places
   const id = ({ name }: { name: string }): string => `${name}_main_div`
   const first = questions ? 2 : 1
   return {
-    identity: { id: id(identity), mark: 0, title: 'LIT_FORGOT_MPIN' },
-    questions: { id: id(questions ?? identity), mark: 1, title: 'LIT_SECURITYQUESTIONNS' },
-    otp: { id: id(otp), mark: first, title: 'LIT_CONFIRM_PIN' },
-    secret: { id: id(secret), mark: first + 1, title: 'LIT_UP_HDR_CHANGEPASSWORD' },
-    done: { id: id(done), mark: first + 2 },
+    identity: { place: id(identity), mark: 0, title: 'LIT_FORGOT_MPIN' },
+    questions: { place: id(questions ?? identity), mark: 1, title: 'LIT_SECURITYQUESTIONNS' },
+    otp: { place: id(otp), mark: first, title: 'LIT_CONFIRM_PIN' },
+    secret: { place: id(secret), mark: first + 1, title: 'LIT_UP_HDR_CHANGEPASSWORD' },
+    done: { place: id(done), mark: first + 2 },
   }
 }

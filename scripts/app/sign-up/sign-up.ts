@@ -1,6 +1,14 @@
 import { Alone, isWeb, readText, type ReplyText, sendOperation, setShown, setText, signing, whileBusy } from '#core'
 import { byId, typedIn } from '../shared/controls/parts'
-import { NewSecret, passOtp, questionCount, QuestionRound, Stages, tell, type Told } from '../shared/credentials/kit'
+import {
+  NewSecret,
+  passOtp,
+  questionCount,
+  QuestionRound,
+  RoadStages,
+  tell,
+  type Told,
+} from '../shared/credentials/kit'
 import { isRefusal } from '../shared/credentials/tell'
 import { checkBinding, recordBinding } from './binding'
 import type { Recognised, SignUpRoad } from './contract'
@@ -23,7 +31,7 @@ export const LaunchLogin = (): void => morvane.util.launchScreen('UIUX_LOGIN')
  */
 export class SignUp {
   readonly round: QuestionRound
-  readonly #stages: Stages<StageName>
+  readonly #stages: RoadStages<StageName>
   readonly #secret: NewSecret
   readonly #identity: HTMLElement
   readonly #formerUser = morvane.plugin.retrieve('USERID') ?? ''
@@ -39,14 +47,14 @@ export class SignUp {
     const { places } = road
     const ids = stageIds(places, lmobile)
     const stages = {
-      identity: { id: ids.identity, mark: 0 },
-      questions: { id: ids.questions, mark: 1, title: 'LIT_SECURITYQUESTIONNS' },
-      summary: { id: ids.summary, mark: 1, title: 'LIT_SECURITYQUESTIONNS' },
-      otp: { id: ids.otp, mark: 2, title: 'LIT_CONFIRM_PIN' },
-      secret: { id: ids.secret, mark: 3, title: 'LIT_MRV_LITCODE_22' },
-      done: { id: ids.done, mark: 4, title: 'LIT_SIGN_UP' },
+      identity: { place: ids.identity, mark: 0 },
+      questions: { place: ids.questions, mark: 1, title: 'LIT_SECURITYQUESTIONNS' },
+      summary: { place: ids.summary, mark: 1, title: 'LIT_SECURITYQUESTIONNS' },
+      otp: { place: ids.otp, mark: 2, title: 'LIT_CONFIRM_PIN' },
+      secret: { place: ids.secret, mark: 3, title: 'LIT_MRV_LITCODE_22' },
+      done: { place: ids.done, mark: 4, title: 'LIT_SIGN_UP' },
     }
-    this.#stages = new Stages(stages, { marks: marksId, title: places.title }, () => this.#wipe())
+    this.#stages = new RoadStages(stages, marksId, places.title, () => this.#wipe())
     this.#identity = byId(ids.identity)
     this.round = new QuestionRound({ ...places, letters: 'lower', missing: road.answerMissing })
     this.#secret = new NewSecret(secretRules(lmobile ? 'mpin' : 'password', places))

@@ -8,15 +8,15 @@ import { frequencyPicker } from './pickers'
 import { type NewInstruction, typeOf } from './requests'
 import { creationRules } from './rules'
 import { Sides } from './sides'
-import { offerComingDays, showSigning, showStep, type StepName } from './steps'
+import { offerComingDays, stagesAt, type StepName } from './steps'
 import { frequencies, literalOf, newFields, type Term } from './vocabulary'
 
-const places = {
+const stages = stagesAt({
   form: 'sinstruction_row_main_div',
   summary: 'verify_confirm_main_div',
   done: 'si_success_main_div',
   unknown: 'unknownrow_main_div',
-}
+})
 
 /** A new instruction, from its form to its receipt. */
 export class Creation {
@@ -77,7 +77,6 @@ export class Creation {
   async confirm(): Promise<void> {
     const ending = await this.#pending?.confirm(() => this.#page.isConnected)
     if (!ending) return
-    showSigning(false)
     if ('order' in ending) this.#show(ending.outcome === 'unknown' ? 'unknown' : 'done', ending.order)
     else if (ending.outcome === 'refused' && ending.leave) leaveForMenu('CreateSI')
     else this.#show(this.#step)
@@ -87,7 +86,7 @@ export class Creation {
     this.#step = step
     this.#shown = order
     if (order) showFacts(this.#page, factsOf(order))
-    showStep(places, step)
+    stages.show(step)
   }
 }
 

@@ -5,7 +5,7 @@ import { checkNew, type NewEntry } from './checks'
 import type { TransferType } from './contract'
 import { judge } from './replies'
 import { amendment, type Change, closure, creation, type NewInstruction } from './requests'
-import { showSigning } from './steps'
+import { stagesAt } from './steps'
 
 const beyondLimit = { code: 'FT_INTRA_ERR1-ERROR-GENERIC' }
 
@@ -20,7 +20,7 @@ const byOtp = (reference: string, notSent: string, passes: readonly string[]): S
   carried: false,
   factor: () => 'otp',
   otp: { replyId: 'OthPayee', passes, before: goesToBank },
-  opened: () => showSigning(true),
+  opened: () => stagesAt({}).show('signing'),
   ids: { otpPanel: 'otpmain_main_div', reference },
   say: {
     refusedRequest: {

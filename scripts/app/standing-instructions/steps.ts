@@ -1,22 +1,20 @@
-import { setShown } from '#core'
-import { markStep } from '#morvane'
-import { showOnly } from '../shared/controls/kit'
+import { Stages } from '../shared/controls/kit'
 
-/** The mark that each step stands at. The two ends have none. */
-const marks = { form: 0, summary: 1, done: undefined, unknown: undefined }
-export type StepName = keyof typeof marks
+export type StepName = 'form' | 'summary' | 'done' | 'unknown'
 
-export function showStep(places: Readonly<Partial<Record<StepName, string>>>, step: StepName): void {
-  setShown('instructionSteps', marks[step] !== undefined)
-  markStep('instructionSteps', marks[step] ?? 0)
-  showOnly(Object.values(places), places[step])
-}
-
-/** While the customer types the OTP, the summary has no buttons of its own. */
-export function showSigning(isSigning: boolean): void {
-  setShown('otpoffer_main_div', !isSigning)
-  markStep('instructionSteps', isSigning ? 2 : 1)
-}
+/** The steps of a page that sets an instruction up, or changes one. */
+export const stagesAt = (places: Readonly<Partial<Record<StepName, string>>>): Stages<StepName | 'signing'> =>
+  new Stages(
+    {
+      form: { place: places.form, mark: 0 },
+      summary: { place: places.summary, mark: 1 },
+      // While the customer types the OTP, the summary has no buttons of its own.
+      signing: { mark: 2, replaces: 'otpoffer_main_div' },
+      done: { place: places.done },
+      unknown: { place: places.unknown },
+    },
+    'instructionSteps',
+  )
 
 /** Lets the calendar of a field offer the days from today on. */
 export const offerComingDays = (id: string, maxDate?: Date): void =>

@@ -10,10 +10,10 @@ import { frequencyPicker } from './pickers'
 import { readableDay, statusIn } from './replies'
 import type { Change } from './requests'
 import { amendmentRules, closureRules } from './rules'
-import { offerComingDays, showSigning, showStep, type StepName } from './steps'
+import { offerComingDays, stagesAt, type StepName } from './steps'
 import { amendFields, amendId, frequencies, literalOf } from './vocabulary'
 
-const places = { form: 'amend_row_main_div', summary: 'confirm_row_main_div', unknown: 'unknownrow_main_div' }
+const stages = stagesAt({ form: 'amend_row_main_div', summary: 'confirm_row_main_div', unknown: 'unknownrow_main_div' })
 type Wish = 'amend' | 'close'
 const wishes = {
   amend: { rules: amendmentRules, title: 'LIT_AmendCloseSI', heading: 'LIT_Amend_SI' },
@@ -87,7 +87,6 @@ export class Upkeep {
     if (wish === 'close' && gOffline) return say('FT-SI-Closed-Success').then(() => this.leave())
     const ending = await this.#pending?.confirm(() => this.#page.isConnected)
     if (!ending) return
-    showSigning(false)
     this.#show(ending.outcome === 'unknown' ? 'unknown' : this.#step, this.#wish)
     if (ending.outcome === 'refused' && ending.leave) leaveForHub('ViewSI')
     if (ending.outcome !== 'accepted') return
@@ -114,9 +113,9 @@ export class Upkeep {
     this.#wish = wish
     setText('header11', literal(wishes[wish].title))
     setText('txtContext', literal(wishes[wish].heading))
+    stages.show(step)
     setShown('otpoffer_main_div', wish === 'amend')
     setShown('closeoffer_main_div', wish === 'close')
-    showStep(places, step)
   }
 }
 

@@ -1,6 +1,6 @@
-import { messageText, literal, receiptStamp, replaceContent, reportFailure, say, setShown, setText } from '#core'
-import { focusFirstRefused, markStep, showFieldError, showFieldMissing } from '#morvane'
-import { Picker, Questions, showOnly } from '../../shared/controls/kit'
+import { messageText, receiptStamp, replaceContent, reportFailure, say, setShown } from '#core'
+import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
+import { Picker, Questions, Stages } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { tellMeanwhile } from '../../shared/orders/kit'
 import { writeLines } from '../../shared/payments/kit'
@@ -12,11 +12,11 @@ import { billerMaster } from '../master'
 import { wordsFor } from '../replies'
 
 const nicknameField = 'Biller__shortName'
-const steps = {
-  category: { id: 'categoryrow_main_div', title: 'LIT_SELECT_CATEGORY' },
-  details: { id: 'detailsrow_main_div', title: 'LIT_ADD_DETCS' },
-  done: { id: 'successrow_main_div', title: 'LIT_DISP_MSG_SUCCESS' },
-} as const
+const stages = {
+  category: { place: 'categoryrow_main_div', title: 'LIT_SELECT_CATEGORY', mark: 0 },
+  details: { place: 'detailsrow_main_div', title: 'LIT_ADD_DETCS', mark: 1 },
+  done: { place: 'successrow_main_div', title: 'LIT_DISP_MSG_SUCCESS', mark: 2 },
+}
 type Wish = Readonly<Record<'shortName' | 'AuthRef1' | 'AuthRef2', string>>
 const shownName = ({ name, region }: Biller): string => (region ? `${name}, ${region}` : name)
 
@@ -26,8 +26,9 @@ export class AddBiller {
     'Biller__billerIdDesc',
   )
   readonly #fields = new AuthenticatorFields('Biller__AuthRef', 5)
-  readonly #questions = new Questions(steps.category.id)
-  #step: keyof typeof steps = 'category'
+  readonly #questions = new Questions(stages.category.place)
+  readonly #stages = new Stages(stages, 'billerSteps')
+  #step: keyof typeof stages = 'category'
   #isSending = false
 
   async open(): Promise<void> {
@@ -42,7 +43,7 @@ export class AddBiller {
     const master = await billerMaster(this.#questions)
     if (!master) return false
     const { category = '' } = tile.dataset
-    for (const other of byId(steps.category.id).querySelectorAll('.tile')) {
+    for (const other of byId(stages.category.place).querySelectorAll('.tile')) {
       other.classList.toggle('active', other === tile)
       other.setAttribute('aria-pressed', String(other === tile))
     }
@@ -137,13 +138,8 @@ export class AddBiller {
     else backToBillDesk('AddBiller')
   }
 
-  #go(step: keyof typeof steps): void {
+  #go(step: keyof typeof stages): void {
     this.#step = step
-    markStep('billerSteps', Object.keys(steps).indexOf(step))
-    if (lmobile) setText('HeaderValue', literal(steps[step].title))
-    showOnly(
-      Object.values(steps).map(({ id }) => id),
-      steps[step].id,
-    )
+    this.#stages.show(step)
   }
 }

@@ -1,21 +1,20 @@
 import { messageText, productCode, reportFailure, say, setText } from '#core'
-import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
+import { Picker, Questions, showAwaited, Stages } from '../../shared/controls/kit'
 import { chooseDeposit, chosenDeposit, depositKey } from '../../shared/deposits/chosen'
 import { toDeposits } from '../../shared/deposits/exits'
 import { gateRefusal } from '../../shared/deposits/gate'
 import { askMismatch } from '../../shared/deposits/product-match'
 import { PendingOrder, tell, tellRefusal } from '../../shared/orders/kit'
 import { type DepositChoice, depositChoice, displayRowOf, keyOf, stopOf } from '../held'
-import { showStep } from '../steps'
 import { describe, MaturityForm } from './form'
 import { askTerms, type Hindrance } from './look-up'
 import { maturityRules } from './rules'
 
 const steps = {
-  details: 'maturitydetails_main_div',
-  confirmation: 'confirmation_main_div',
-  done: 'successpage_main_div',
-  unknown: 'maturityunknown_main_div',
+  details: { place: 'maturitydetails_main_div', mark: 0 },
+  confirmation: { place: 'confirmation_main_div', mark: 1 },
+  done: { place: 'successpage_main_div' },
+  unknown: { place: 'maturityunknown_main_div' },
 }
 const choices = 'maturityChoices'
 
@@ -26,6 +25,7 @@ export class MaturityFlow {
   readonly #terms = new Questions(choices)
   readonly #matches = new Questions(choices)
   readonly #pending = new PendingOrder(maturityRules)
+  readonly #stages = new Stages(steps, 'depositSteps')
   #step: keyof typeof steps = 'details'
 
   async open(): Promise<void> {
@@ -105,6 +105,6 @@ export class MaturityFlow {
 
   #show(step: keyof typeof steps): void {
     this.#step = step
-    showStep(steps, step)
+    this.#stages.show(step)
   }
 }

@@ -26,10 +26,9 @@ import type { Stop } from '../../shared/orders/contract'
 import { PendingOrder, readAmount, tell } from '../../shared/orders/kit'
 import type { RedemptionFigures } from '../contract'
 import { type DepositChoice, depositChoice, isFixed, keyOf, stopOf } from '../held'
-import { showStep } from '../steps'
 import { askQuote, type Denial, paiseIn, type Quote } from './enquiry'
 import { type Entry, type Redemption, redemptionRules } from './rules'
-import { amountField, describe, figures, showDeposit, showQuote, showSigning, steps } from './view'
+import { amountField, describe, figures, showDeposit, showQuote, stages, type StepName } from './view'
 
 interface AccountChoice {
   readonly acctntId: string
@@ -57,10 +56,10 @@ export class RedemptionFlow {
   readonly #pending = new PendingOrder(
     redemptionRules(
       (entry) => this.#freeze(entry),
-      () => showSigning(true),
+      () => stages.show('signing'),
     ),
   )
-  #step: keyof typeof steps = 'details'
+  #step: StepName = 'details'
   /** What all of the chosen deposit would bring. */
   #whole: Quote | undefined
 
@@ -118,14 +117,13 @@ export class RedemptionFlow {
     })
     if (!order) return this.amountTyped()
     describe(order)
-    showSigning(false)
     this.#show('summary')
   }
 
   async sign(): Promise<void> {
     const ending = await this.#pending.confirm(() => this.#quotes.isOnShow)
     if (!ending) return
-    if (this.#step === 'summary') showSigning(false)
+    if (this.#step === 'summary') stages.show('summary')
     if (ending.outcome === 'refused' && ending.leave) return this.leave()
     if (ending.outcome === 'unknown') return this.#show('unknown')
     if (ending.outcome !== 'accepted') return
@@ -202,8 +200,8 @@ export class RedemptionFlow {
     this.leave()
   }
 
-  #show(step: keyof typeof steps): void {
+  #show(step: StepName): void {
     this.#step = step
-    showStep(steps, step)
+    stages.show(step)
   }
 }

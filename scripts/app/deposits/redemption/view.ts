@@ -1,19 +1,23 @@
 import { type AccountRecord, formatPaise, literal, receiptStamp, setShown, setText } from '#core'
-import { markStep, showFieldError } from '#morvane'
-import { showAwaited, showFacts } from '../../shared/controls/kit'
+import { showFieldError } from '#morvane'
+import { showAwaited, showFacts, Stages } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { rupees } from '../../shared/money/rupees'
 import { balanceOf, depositChoice, isFixed, kindName, shownNumber } from '../held'
-import { marks } from '../steps'
 import type { Quote } from './enquiry'
 import { fields, type Redemption } from './rules'
 
-export const steps = {
-  details: 'RedeemDetailsRow_main_div',
-  summary: 'redeemsummary_main_div',
-  done: 'redeemsuccess_main_div',
-  unknown: 'redeemunknown_main_div',
-}
+export const stages = new Stages(
+  {
+    details: { place: 'RedeemDetailsRow_main_div', mark: 0 },
+    summary: { place: 'redeemsummary_main_div', mark: 1 },
+    signing: { mark: 2, replaces: { web: 'redeemOffer', phone: 'buttonrow2_navbar_ul' } },
+    done: { place: 'redeemsuccess_main_div' },
+    unknown: { place: 'redeemunknown_main_div' },
+  },
+  'depositSteps',
+)
+export type StepName = 'details' | 'summary' | 'done' | 'unknown'
 export const figures = 'Avalbal_main_div'
 export const amountField = (): HTMLInputElement => byId(fields.amount)
 
@@ -35,12 +39,6 @@ export function showQuote(deposit: AccountRecord, { principal, net }: Quote): vo
   setText('partialWithDrawAmount', formatPaise(principal))
   if (!isFixed(deposit)) amountField().value = formatPaise(net)
   showAwaited(figures, 'ready')
-}
-
-/** While the OTP is typed, its own buttons are the only ones. */
-export function showSigning(isSigning: boolean): void {
-  setShown(lmobile ? 'buttonrow2_navbar_ul' : 'redeemOffer', !isSigning)
-  markStep(marks, isSigning ? 2 : 1)
 }
 
 /** `paid` is the principal that the bank has redeemed, where it says so. */

@@ -19,7 +19,7 @@ import {
   updatePolicyStatus,
 } from './policy'
 import { isDeclined, judgePremium, premiumSignOff } from './premium-order'
-import { resultTime, showActivation, showApplication, showSchemeStep, showSigning, shownRupees } from './view'
+import { resultTime, showActivation, showApplication, showSchemeStep, shownRupees } from './view'
 
 const menu = 'UIUX_ApplyInsurance'
 const statement = 'UIUX_BankStatement'
@@ -144,7 +144,7 @@ export class Enrolment {
 
   #sign(): void {
     this.#show('summary')
-    showSigning()
+    showSchemeStep(this.rules.scheme, 'signing')
   }
 
   /** A paid premium gets its policy, and the customer hears of it, wherever they have gone meanwhile. */

@@ -1,7 +1,6 @@
 import { format } from 'date-fns'
 import { formatPaise, readPaise, type Scheme, setShown } from '#core'
-import { markStep } from '#morvane'
-import { showFacts, showOnly } from '../../shared/controls/kit'
+import { showFacts, Stages } from '../../shared/controls/kit'
 import type { Application } from './contract'
 import { relationShown } from './nominee-fields'
 import { offer, placesOf, type SchemeStep, stepMarks } from './places'
@@ -10,21 +9,24 @@ export const shownRupees = (amount: string | number): string => formatPaise(read
 /** 05-3-2026,9:07 PM */
 export const resultTime = (): string => format(new Date(), 'dd-M-yyyy,h:mm a')
 
-function mark(step: SchemeStep | 'signing'): void {
-  const order = [...(lmobile ? ['account'] : []), 'details', 'summary', 'signing']
-  setShown(stepMarks, order.includes(step))
-  markStep(stepMarks, order.indexOf(step))
-  setShown(offer, step !== 'signing')
-}
-
-export function showSchemeStep(scheme: Scheme, step: SchemeStep): void {
+function stagesOf(scheme: Scheme): Stages<SchemeStep | 'signing'> {
   const { steps } = placesOf(scheme, lmobile)
-  mark(step)
-  showOnly(Object.values(steps), steps[step])
+  return new Stages(
+    {
+      account: { place: steps.account, mark: 0 },
+      details: { place: steps.details, mark: 1 },
+      summary: { place: steps.summary, mark: 2 },
+      signing: { mark: 3, replaces: offer },
+      declined: { place: steps.declined },
+      receipt: { place: steps.receipt },
+      unknown: { place: steps.unknown },
+    },
+    stepMarks,
+  )
 }
 
-/** The customer types the OTP: beside the summary on the site, above it on the phone. */
-export const showSigning = (): void => mark('signing')
+/** `signing`: the customer types the OTP, beside the summary on the site, above it on the phone. */
+export const showSchemeStep = (scheme: Scheme, step: SchemeStep | 'signing'): void => stagesOf(scheme).show(step)
 
 /** Fills the summary and whatever ends it. */
 export function showApplication(

@@ -13,9 +13,9 @@ import {
   takeContent,
   whileBusy,
 } from '#core'
-import { ask, keepLayout, markStep } from '#morvane'
+import { ask, keepLayout } from '#morvane'
 import { ownAccount } from '../../shared/accounts/own'
-import { Questions, showFacts, Terms } from '../../shared/controls/kit'
+import { Questions, showFacts, Terms, Stages } from '../../shared/controls/kit'
 import { byId, inputOf } from '../../shared/controls/parts'
 import { type Ending, type Notice, PendingOrder, tell } from '../../shared/orders/kit'
 import { type Application, changedApplication, newApplication, type Order } from './application'
@@ -27,7 +27,6 @@ import { ChoiceForm } from './choice-form'
 import { isAdmitted, toMenu, turnAway } from '../doors'
 import { notRegular } from '../funding'
 import { readOrder, type StoredOrder } from '../orders/orders'
-import { Stages } from '../stages'
 
 /** The web has the bids beside the details and a step for the OTP; the phone a step for the bids and a panel. */
 const stages = {
@@ -35,6 +34,7 @@ const stages = {
   verify: { place: 'verify_confirm_main_div', mark: 1 },
   bids: { place: 'Bid_row_main_div', mark: 1 },
   otp: { place: 'ipoconfirm_main_div', mark: 2 },
+  panel: { mark: 2 },
   done: { place: 'si_success_main_div' },
   unknown: { place: 'unknownrow_main_div' },
 }
@@ -63,9 +63,13 @@ export class ApplyFlow {
   readonly terms = new Terms('tcCheckbox', 'TCIPOAPPLY')
   rows: BidRows | undefined
   readonly #page = byId('scr_UIUX_IPOApply_main')
-  readonly #stages = new Stages(stages, 'choice')
+  readonly #stages = new Stages(stages, 'ipoSteps')
   readonly #details = new Questions('verify_confirm_main_div')
-  readonly #pending = new PendingOrder(applicationRules(() => markStep('ipoSteps', 2)))
+  readonly #pending = new PendingOrder(
+    applicationRules(() => {
+      if (lmobile) this.#stages.show('panel')
+    }),
+  )
   readonly #isChange = isEntryModified
   #application: Application | undefined
   #limits: readonly Limit[] | undefined
@@ -121,7 +125,7 @@ export class ApplyFlow {
   back(): void {
     const { current } = this.#stages
     this.#pending.drop()
-    if (current === 'otp' || current === 'bids') this.#stages.show('verify')
+    if (current === 'otp' || current === 'panel' || current === 'bids') this.#stages.show('verify')
     else if (current === 'verify' && !this.#isChange) this.#stages.show('choice')
     else toMenu()
   }
@@ -171,7 +175,7 @@ export class ApplyFlow {
     if ('order' in ending) return this.#showResult(ending.order, ending.outcome !== 'unknown')
     this.#pending.drop()
     if (this.#stages.current === 'otp') this.#stages.show('verify')
-    else if (this.#stages.current === 'bids') markStep('ipoSteps', 1)
+    else if (this.#stages.current === 'panel') this.#stages.show('bids')
   }
 
   #showResult({ application, bids }: Order, isDone: boolean): void {

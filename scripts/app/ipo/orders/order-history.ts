@@ -10,6 +10,7 @@ import {
   Questions,
   readDay,
   showAwaited,
+  Stages,
 } from '../../shared/controls/kit'
 import { inputOf } from '../../shared/controls/parts'
 import { wentWell } from '../../shared/orders/kit'
@@ -18,7 +19,6 @@ import { shownCutOff } from '../figures'
 import { OrderActions } from './order-actions'
 import { showOrder, showStatus } from './order-view'
 import { type OrderLine, readLines, readOrder } from './orders'
-import { Stages } from '../stages'
 
 const list = 'beneficiarylistrow_main_div'
 const stages = { list: { place: 'benlist_row_main_div' }, order: { place: 'beneficiarydetails_main_div' } }
@@ -35,7 +35,7 @@ export class OrderHistory {
   readonly #period = new Period('daterange_row_main_div', { today: new Date(), latest: new Date(9999, 11, 31) })
   readonly #questions = new Questions(list)
   readonly #actions = new OrderActions(list)
-  readonly #stages = new Stages(stages, 'list')
+  readonly #stages = new Stages(stages, 'ipoSteps')
   #days = firstPeriod(new Date())
   #lines: readonly OrderLine[] = []
 

@@ -1,6 +1,5 @@
-import { literal, openScreen, payingAccounts, receiptStamp, setShown, setText } from '#core'
-import { markStep } from '#morvane'
-import { showFacts } from '../../shared/controls/kit'
+import { literal, openScreen, payingAccounts, receiptStamp, setText } from '#core'
+import { showFacts, Stages } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { PendingOrder, tell } from '../../shared/orders/kit'
 import { DematForm } from './demat-form'
@@ -8,12 +7,12 @@ import { DematList } from './demat-list'
 import { toMenu } from '../doors'
 import { notRegular } from '../funding'
 import { type Registration, registrationRules } from './registration-rules'
-import { Stages } from '../stages'
 
 const stages = {
   list: { place: 'ipolist_main_div' },
   form: { place: 'IPORegdtls_main_div', mark: 0 },
   summary: { place: 'ipodetails_main_div', mark: 1 },
+  signing: { mark: 2, replaces: 'ipo_submit_navbar_ul' },
   done: { place: 'successrow_main_div' },
   unknown: { place: 'unknownrow_main_div' },
 }
@@ -23,9 +22,9 @@ export class RegistrationFlow {
   readonly list = new DematList()
   readonly form = new DematForm(() => this.list.demats)
   readonly #page = byId('scr_UIUX_IPORegistration_main')
-  readonly #stages = new Stages(stages, 'list')
+  readonly #stages = new Stages(stages, 'ipoSteps')
   readonly #pending = new PendingOrder(
-    registrationRules({ isCleared: () => this.form.funding.isCleared(), opened: () => showOtpStep(true) }),
+    registrationRules({ isCleared: () => this.form.funding.isCleared(), opened: () => this.#stages.show('signing') }),
   )
 
   addNew(): void {
@@ -49,8 +48,7 @@ export class RegistrationFlow {
   async submit(): Promise<void> {
     const ending = await this.#pending.confirm(() => this.#page.isConnected)
     if (!ending) return
-    if (this.#stages.current === 'summary') showOtpStep(false)
-    if (!('order' in ending)) return
+    if (!('order' in ending)) return this.#stages.current === 'signing' ? this.#stages.show('summary') : undefined
     setText('datetime', receiptStamp())
     setText('TextSuccessId', literal('LIT_SUCCESSS'))
     this.#stages.show(ending.outcome === 'unknown' ? 'unknown' : 'done')
@@ -68,11 +66,5 @@ export class RegistrationFlow {
   #describe({ depository, dpId, clientId, nickname, account }: Registration): void {
     const { name } = gCustomerContext
     showFacts(this.#page, { name, depository: depository.name, dpId, clientId, account: account.acctId, nickname })
-    setShown('ipo_submit_navbar_ul', true)
   }
-}
-
-function showOtpStep(isOpen: boolean): void {
-  setShown('ipo_submit_navbar_ul', !isOpen)
-  markStep('ipoSteps', isOpen ? 2 : 1)
 }

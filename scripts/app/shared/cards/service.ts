@@ -4,16 +4,15 @@ import {
   forgetCards,
   type LockRules,
   receiptStamp,
-  setShown,
   setText,
   type SignOffRules,
   type UnsignedCall,
   usualFactor,
 } from '#core'
 import { backToSearch } from '../service-menu/way-back'
-import { callHook, markStep } from '#morvane'
+import { callHook } from '#morvane'
 import { showFacts } from '../controls/kit'
-import { showOnly } from '../controls/steps'
+import { Stages } from '../controls/stages'
 import { type Ending, offerSignOff, type OrderRules, PendingOrder } from '../orders/kit'
 import { CardChoice } from './card-choice'
 import { maskedNumber } from './chosen'
@@ -40,8 +39,17 @@ export interface ServiceRules<Entry, Order extends OfCard> extends Omit<OrderRul
   readonly returnsToSearch?: boolean
 }
 
-const marks = { form: 0, confirm: 1, done: 2, unknown: 2 }
-type StepName = keyof typeof marks
+type StepName = 'form' | 'confirm' | 'done' | 'unknown'
+const stagesAt = ({ form, confirm, done }: ServicePlaces): Stages<StepName> =>
+  new Stages(
+    {
+      form: { place: `${form}_main_div`, mark: 0 },
+      confirm: { place: `${confirm}_main_div`, mark: 1 },
+      done: { place: `${done}_main_div` },
+      unknown: { place: 'unknownrow_main_div' },
+    },
+    'cardSteps',
+  )
 
 /** One opening of a card service: the card, the form, the sign-off that names the card, and how it ended. */
 export class CardService<Entry, Order extends OfCard> {
@@ -175,14 +183,7 @@ export class CardService<Entry, Order extends OfCard> {
   }
 
   #show(step: StepName): void {
-    const { form, confirm, done } = this.rules.places
-    const places = { form, confirm, done, unknown: 'unknownrow' }
     this.#step = step
-    setShown('cardSteps', marks[step] < 2)
-    markStep('cardSteps', marks[step])
-    showOnly(
-      Object.values(places).flatMap((place) => (place ? [`${place}_main_div`] : [])),
-      `${places[step]}_main_div`,
-    )
+    stagesAt(this.rules.places).show(step)
   }
 }

@@ -1,6 +1,5 @@
-import { formatPaise, literal, receiptStamp, setShown, setText } from '#core'
-import { markStep } from '#morvane'
-import { showOnly } from '../controls/steps'
+import { formatPaise, receiptStamp, setText } from '#core'
+import { Stages } from '../controls/stages'
 import type { Payment, PaymentPlaces, PaymentStep } from './contract'
 
 /** Only some pages begin with a choice of whom to pay. */
@@ -13,28 +12,28 @@ const usualPlaces: PaymentPlaces = {
   offer: 'detailbtnow_btn_navbar_ul',
 }
 
-const marks = 'paymentSteps'
-
-function mark(step: PaymentStep | 'signing', title: string): void {
-  const order = [...(document.getElementById(usualPlaces.choice) ? ['choice'] : []), 'details', 'summary', 'signing']
-  setShown(marks, order.includes(step))
-  markStep(marks, order.indexOf(step))
-  if (lmobile) setText('HeaderValue', literal(title))
+function stagesAt(own: Partial<PaymentPlaces>): Stages<PaymentStep | 'signing'> {
+  const { choice, details, summary, receipt, unknown, offer } = { ...usualPlaces, ...own }
+  return new Stages(
+    {
+      choice: { place: choice, mark: 0 },
+      details: { place: details, mark: 1 },
+      summary: { place: summary, mark: 2 },
+      signing: { mark: 3, replaces: offer },
+      receipt: { place: receipt },
+      unknown: { place: unknown },
+    },
+    'paymentSteps',
+  )
 }
 
 /** What a payment page shows, one step at a time. */
-export function showPaymentStep(step: PaymentStep, title: string, own: Partial<PaymentPlaces> = {}): void {
-  const { offer, ...places } = { ...usualPlaces, ...own }
-  setShown(offer, true)
-  mark(step, title)
-  showOnly(Object.values(places), places[step])
-}
+export const showPaymentStep = (step: PaymentStep, title: string, own: Partial<PaymentPlaces> = {}): void =>
+  stagesAt(own).show(step, title)
 
 /** The customer signs off: beside the summary on the web, above it on the phone. */
-export function showSigning(title: string, { offer = usualPlaces.offer }: Partial<PaymentPlaces> = {}): void {
-  mark('signing', title)
-  setShown(offer, false)
-}
+export const showSigning = (title: string, own: Partial<PaymentPlaces> = {}): void =>
+  stagesAt(own).show('signing', title)
 
 /** Who has paid how much to whom, as the receipt or the notice of an unknown outcome says it. */
 export function writeSides(step: 'receipt' | 'unknown', { amount, from, to }: Payment): void {

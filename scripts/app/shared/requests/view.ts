@@ -1,7 +1,7 @@
 import { type Factor, receiptStamp, setShown, setText } from '#core'
 import { markStep } from '#morvane'
 import { showFacts } from '../controls/kit'
-import { showOnly } from '../controls/steps'
+import { showOnly } from '../controls/stages'
 import { offerSignOff } from '../orders/offer'
 import type { RequestPlaces } from './contract'
 import { markedSteps, requestPlaces } from './places'
