@@ -15,6 +15,9 @@ interface LandingMenu {
 }
 
 declare global {
+  interface PublishedKeys {
+    LOANMOD: string
+  }
   interface MorvaneApp extends Partial<AccountDashboardOps & LandingMenu> {}
   interface ContentKeys {
     /** Row of the card whose transactions are being fetched. */
@@ -23,7 +26,6 @@ declare global {
     /** JSON of the chosen card's record. */
     SAVINGSMOD: string
     CURRENTMOD: string
-    LOANMOD: string
     /** Account number of the deposit or loan that was opened last. */
     storeReedemAcc: string
     /** Whether a redemption was opened from the menu and not from a deposit. */

@@ -1,4 +1,4 @@
-import { type LoanRow, profileReady, setShown, storedLoans } from '#core'
+import { type LoanRow, profileReady, publish, setShown, storedLoans } from '#core'
 import { openBeside } from './beside-card'
 import { view } from './cards'
 import { branchName, peopleOf } from './loan-people'
@@ -10,7 +10,7 @@ export async function openLoan(row: number): Promise<void> {
   const loan = storedLoans()?.[row]
   if (!loan) return
   const { app } = morvane
-  app.storeContent('LOANMOD', JSON.stringify(loan))
+  publish({ LOANMOD: JSON.stringify(loan) })
   app.storeContent('storeReedemAcc', loan.loanAccNo)
   await profileReady()
   if (!document.getElementById(panel)) return

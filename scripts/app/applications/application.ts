@@ -1,4 +1,4 @@
-import { replaceContent, setText, signing, signOff, type SignOffRules, usualTexts, withHeader } from '#core'
+import { publish, setText, signing, signOff, type SignOffRules, usualTexts, withHeader } from '#core'
 import { RoadStages, tell } from '../shared/credentials/kit'
 import { LeadForm } from './form'
 import { type Applicant, type LeadKind, leadRecord, leadVerdict, refusesOtp } from './lead'
@@ -39,7 +39,7 @@ export class Application {
   }
 
   #showNumber(id: string): void {
-    replaceContent('LDrefno', id)
+    publish({ LDrefno: id })
     setText('leadId', id)
     this.#stages.show('done')
   }
@@ -73,8 +73,7 @@ export class Application {
 }
 
 declare global {
-  interface ContentKeys {
-    /** The number of the application that was made last. */
+  interface PublishedKeys {
     LDrefno: string
   }
 }

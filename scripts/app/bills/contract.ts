@@ -24,6 +24,14 @@ interface Exchange<Name extends string, Block extends object> {
   reply: Readonly<Partial<Record<Name, ReplyRecord<Marked & Block>>>>
 }
 declare global {
+  interface PublishedKeys {
+    AvailableBalance: string | number
+    BillerListValues: readonly object[]
+    FETCH_BILL_NICKNAME: string
+    SelectedCategory: string
+    ViewPayBillBalance: string | number
+    deleteContent: string
+  }
   interface BankInterfaces {
     UbpBillPay: { request: object; reply: MasterReply }
     ViewBiller: Exchange<'BillerResp', { readonly BillerList?: ReplyList<Fields> }>
@@ -35,13 +43,6 @@ declare global {
   interface ContentKeys {
     /** JSON text of the bank's list of billers, fetched once a session. */
     BILLERLIST: string
-    /** The billers whose bill can be fetched on the spot. */
-    BillerListValues: readonly object[]
-    /** The balance of the account that pays an instant bill, and a registered one. */
-    AvailableBalance: string | number
-    ViewPayBillBalance: string | number
-    FETCH_BILL_NICKNAME: string
-    SelectedCategory: string
     /** JSON text of the customer's registered billers. */
     VIEW_BILLER_BILLER_LIST: string
     VIEW_PAY_LIST: string
@@ -49,8 +50,6 @@ declare global {
     VIEW_PAY_LIST_MB: Fields | ''
     /** The row of the one that was chosen on the web. */
     pBill: number | ''
-    /** The registration that is about to be deleted. */
-    deleteContent: string
     /** JSON text of the payment of a registered biller, until it is made. */
     PAYBILLADOC: string
   }

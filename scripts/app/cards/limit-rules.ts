@@ -4,6 +4,7 @@ import {
   isLocked,
   literal,
   messageText,
+  publish,
   type ReplyMessage,
   say,
   type SignOffTexts,
@@ -31,29 +32,27 @@ export interface LimitChange extends LimitWish {
 }
 
 declare global {
-  interface ContentKeys {
-    /** The last change of a card's limits: its profile, its channel code and its four amounts. */
+  interface PublishedKeys {
+    SENDOTP: string
     defaultProfilename: string
-    newfieldValue: string
     finaldomatm: string
     finaldompos: string
     finalintatm: string
     finalintpos: string
-    /** "true" once an OTP has been asked for. */
-    SENDOTP: string
+    newfieldValue: string
   }
 }
 
-/** Other screens know the last change by these names; nothing here reads them. */
 function keepChange({ sent, channels, goesAbroad }: LimitChange, profile: string): void {
-  const { storeContent } = morvane.app
-  storeContent('defaultProfilename', profile)
-  storeContent('newfieldValue', getSelectedValue(channels, goesAbroad))
-  storeContent('finaldomatm', sent.domAtm)
-  storeContent('finaldompos', sent.domPos)
-  storeContent('finalintatm', sent.intAtm)
-  storeContent('finalintpos', sent.intPos)
-  if (usualFactor() === 'otp') storeContent('SENDOTP', 'true')
+  publish({
+    defaultProfilename: profile,
+    newfieldValue: getSelectedValue(channels, goesAbroad),
+    finaldomatm: sent.domAtm,
+    finaldompos: sent.domPos,
+    finalintatm: sent.intAtm,
+    finalintpos: sent.intPos,
+    ...(usualFactor() === 'otp' && { SENDOTP: 'true' }),
+  })
 }
 
 const choiceOf = (isAllowed: boolean): string => (isAllowed ? 'Allowed' : 'Restricted')

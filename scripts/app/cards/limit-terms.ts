@@ -1,14 +1,15 @@
-import { askList, type CardRecord, productCode, replaceContent } from '#core'
+import { askList, type CardRecord, productCode, publish, replaceContent } from '#core'
 import { ownAccount } from '../shared/accounts/own'
 import { plainNumber } from '../shared/cards/kit'
 import { byKind, type CardTerms, checkIsContactless, type Limits } from './limit-model'
 
 declare global {
+  interface PublishedKeys {
+    FENLO_PROD_CODES: readonly string[]
+  }
   interface ContentKeys {
     /** Kinds of card that can pay contactless: the first six digits, a name, and "Y" where that may be allowed. */
     ContactCardList: readonly (readonly string[])[]
-    /** The products of a partner's programme. */
-    FENLO_PROD_CODES: readonly string[]
   }
 }
 
@@ -58,7 +59,7 @@ async function getFenloProd({ prmryAcctNb }: CardRecord): Promise<void> {
   const { rows } = await askList('getSystemParam', ['RIB_OTHER_CUSTOMERS_PRODUCTCODE'])
   const codes = rows[0]?.SYSTEM_VAR_VALUE?.replaceAll(' ', '').split(',') ?? []
   const account = ownAccount(prmryAcctNb)
-  replaceContent('FENLO_PROD_CODES', codes)
+  publish({ FENLO_PROD_CODES: codes })
   if (account && codes.includes(productCode(account).trim())) FENLOCust = true
 }
 

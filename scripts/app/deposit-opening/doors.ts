@@ -8,6 +8,7 @@ import {
   ownLanding,
   payingAccounts,
   profileReady,
+  publish,
   readText,
   renewBalances,
   say,
@@ -38,7 +39,7 @@ export async function admit(): Promise<[AccountRecord, ...AccountRecord[]] | und
 
 /** To the customer's deposits. */
 export function leave(): void {
-  morvane.app.storeContent('DEPOMB', false)
+  publish({ DEPOMB: false })
   toDeposits('')
 }
 

@@ -3,11 +3,11 @@ import {
   messageText,
   ofAge,
   productCode,
+  publish,
   readList,
   readVerdict,
   reasonOf,
   refuse,
-  replaceContent,
   say,
   setShown,
   setText,
@@ -33,8 +33,7 @@ import { nomineeRules } from './nominee-rules'
 import { proceedBar } from './places'
 
 declare global {
-  interface ContentKeys {
-    /** JSON text of what the bank says of the account whose nominee is being changed. */
+  interface PublishedKeys {
     DIGIACCDETAILRESP: string
   }
 }
@@ -187,7 +186,7 @@ export class NomineeUpkeep {
     const kind = depositTypes[accountId.charAt(0)] ?? 'CASA'
     const { errors, body } = await whileBusy(() => askAccountDetail(accountId, kind))
     const { result, reason, body: rows } = readVerdict(body?.getDigiAccountDetailResponse)
-    if (result === 'ok') replaceContent('DIGIACCDETAILRESP', JSON.stringify(readList(rows)[0] ?? {}))
+    if (result === 'ok') publish({ DIGIACCDETAILRESP: JSON.stringify(readList(rows)[0] ?? {}) })
     else if (this.road.view.isOpen) await say('BA_COM_ERROR', reason || reasonOf(errors))
   }
 

@@ -6,6 +6,7 @@ import {
   fetchCards,
   hasAccounts,
   openSchedule,
+  publish,
   releaseBusy,
   renewBalances,
   rowOf,
@@ -105,7 +106,7 @@ function openDeposit(link: HTMLElement, menu: ScreenId): void {
   const row = rowOf(link)
   const deposit = home?.deposit(row)
   if (!deposit) return
-  morvane.app.storeContent('POSITIONDEP', String(row))
+  publish({ POSITIONDEP: String(row) })
   chooseDeposit(deposit)
   morvane.app.common_launchscreen(menu)
 }
@@ -188,8 +189,7 @@ const app = screenOps(
 export type HomeOps = typeof app
 
 declare global {
-  interface ContentKeys {
-    /** The place in the list of the deposit that was opened. */
+  interface PublishedKeys {
     POSITIONDEP: string
   }
 }

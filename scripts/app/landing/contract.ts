@@ -66,12 +66,14 @@ interface HomeSteps {
 }
 
 declare global {
+  interface PublishedKeys {
+    FROMPROFILE: string
+    'MULTI-WM': string
+  }
   interface MorvaneApp extends Partial<
     HomeOps & LoadOps & NewsOps & ContactDetailsStep & PartnerOps & TourOps & HomeSteps
   > {}
   interface ContentKeys {
-    /** "Dashboardmenu": the screen was opened from the landing's menu and leads back there. */
-    FROMPROFILE: string
     /** "RDType": a deposit summary was asked for before the accounts were in. */
     RDAccType: string
     DASHBOARDMENUCALLED: string
@@ -83,7 +85,6 @@ declare global {
      * "Y" while the mutual-fund partner's view stands above the app,
      * and until the home has made room for its close button.
      */
-    'MULTI-WM': string
     WM: string
   }
   interface BankInterfaces {

@@ -130,6 +130,9 @@ interface CustomerTypeOps {
 }
 
 declare global {
+  interface PublishedKeys {
+    isExecuteCaptchaOnce: boolean
+  }
   interface MorvaneApp
     extends
       Partial<SignInOps>,
@@ -156,8 +159,6 @@ declare global {
     Type: string
     /** A new captcha picture keeps the user id. */
     refreshFlag: boolean
-    /** The web's login page needs a new captcha picture. */
-    isExecuteCaptchaOnce: boolean
   }
 
   interface BankInterfaces {}

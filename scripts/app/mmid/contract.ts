@@ -6,6 +6,9 @@ export type Details = Readonly<
 >
 
 declare global {
+  interface PublishedKeys {
+    brnchCd: string
+  }
   interface BankInterfaces {
     GenerateMMID_Req: {
       request: { getDigiMMIDRequest: object }
@@ -13,7 +16,6 @@ declare global {
     }
   }
   interface ContentKeys {
-    brnchCd: string
     brnchNm: string
     ifscCode: string
   }

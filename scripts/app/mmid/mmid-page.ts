@@ -1,4 +1,4 @@
-import { type AccountRecord, messageText, payingAccounts, readText, say, setShown, setText } from '#core'
+import { type AccountRecord, messageText, payingAccounts, publish, readText, say, setShown, setText } from '#core'
 import { closePanel } from '#morvane'
 import { ifscOfBranch as getIfscCode } from '../shared/accounts/branch'
 import { Picker, Questions } from '../shared/controls/kit'
@@ -67,7 +67,7 @@ export class MmidPage {
     this.#onShow = details
     for (const [id, name] of Object.entries(places)) setText(id, details?.[name] ?? '')
     setShown('section_row_5_sec_row_div', details !== undefined)
-    morvane.app.storeContent('brnchCd', details?.branchCode ?? '')
+    publish({ brnchCd: details?.branchCode ?? '' })
     morvane.app.storeContent('brnchNm', details?.branchName ?? '')
     morvane.app.storeContent('ifscCode', details?.ifsc ?? '')
   }

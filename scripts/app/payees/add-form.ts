@@ -1,4 +1,4 @@
-import { countryPrefix, replaceContent } from '#core'
+import { countryPrefix, publish } from '#core'
 import { showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { tell } from '../shared/orders/notice'
@@ -34,8 +34,7 @@ import { PayeeChoices } from './add-choices'
 import { fill, neededFields, type Tab, tabs, typedPayee } from './add-fields'
 
 declare global {
-  interface ContentKeys {
-    /** The form that was checked last: "QX" of this bank, "OT" of another. */
+  interface PublishedKeys {
     Bcode: string
   }
 }
@@ -215,7 +214,7 @@ export class AddForm {
 }
 
 function isComplete(tab: Tab): Promise<boolean> {
-  replaceContent('Bcode', tab.code)
+  publish({ Bcode: tab.code })
   return noneMissing(neededFields(tab).filter((id) => !typedIn(id)))
 }
 

@@ -1,6 +1,7 @@
 import {
   messageText,
   openScreen,
+  publish,
   reasonOf,
   replaceContent,
   reportFailure,
@@ -31,8 +32,7 @@ const wordsOf = ({ name, nick, account, ifsc, bank, branch, mode, mobile, email 
   [name, nick, account, ifsc, bank, branch, mode, mobile, email].map((word) => word.toLowerCase())
 
 declare global {
-  interface ContentKeys {
-    /** The number of the row that the customer acted on last. */
+  interface PublishedKeys {
     ACTIVATEROW: string
   }
 }
@@ -66,13 +66,13 @@ export class PayeeList {
   }
 
   payeeOf(control: Element): Payee {
-    replaceContent('ACTIVATEROW', String(rowOf(control)))
+    publish({ ACTIVATEROW: String(rowOf(control)) })
     return this.#shown[rowOf(control)]!
   }
 
   /** The row that the customer has turned to. */
   mark(control: Element): void {
-    replaceContent('ACTIVATEROW', String(rowOf(control)))
+    publish({ ACTIVATEROW: String(rowOf(control)) })
     this.rows.single(rowOf(control))
   }
 

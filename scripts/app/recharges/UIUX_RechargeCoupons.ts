@@ -1,15 +1,4 @@
-import {
-  askList,
-  readFields,
-  readList,
-  readText,
-  readVerdict,
-  replaceContent,
-  rowOf,
-  say,
-  setText,
-  withHeader,
-} from '#core'
+import { askList, publish, readFields, readList, readText, readVerdict, rowOf, say, setText, withHeader } from '#core'
 import { ask, openPanel, screenOps } from '#morvane'
 import { backKey, Questions, showAwaited } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
@@ -26,10 +15,10 @@ let coupons: readonly Fields[] = []
 const leave = (): void => backToHub('Recharge')
 
 async function circleCode(): Promise<string> {
-  replaceContent('locationCode', '')
+  publish({ locationCode: '' })
   const { rows } = await askList('RechargeCircleCode', [morvane.app.retrieveContent('getLocation') ?? ''])
   const code = rows[0]?.LOC_NAME ?? ''
-  replaceContent('locationCode', code)
+  publish({ locationCode: code })
   return code
 }
 

@@ -4,6 +4,12 @@ import type { ReplyList, ReplyMessage, ReplyText } from '#core'
 export type Fields = Readonly<Record<string, ReplyText>>
 
 declare global {
+  interface PublishedKeys {
+    /** The account that pays a data card, and the one that the last recharge was ordered from. */
+    payAccount: string
+    locationCode: string
+    rFromAcc: string
+  }
   interface BankInterfaces {
     MNPDetails: { request: object; reply: { readonly GetCorporateMNPDetailsResponse?: ReplyMessage<Fields> } }
     RechargePlans_Req: {
@@ -22,14 +28,10 @@ declare global {
     }
   }
   interface ContentKeys {
-    /** The account that pays a data card, and the one that the last recharge was ordered from. */
-    payAccount: string
-    rFromAcc: string
     /** Operator, circle and kind of the last recharge: its coupons are asked for by them. */
     getOperator: string
     getLocation: string
     rechargeType: string
-    locationCode: string
     /** The one kind of recharge that the history shows at its next opening. */
     RCTYPE: string
   }

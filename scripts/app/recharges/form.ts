@@ -1,4 +1,4 @@
-import { askList, formatPaise, replaceContent, rowOf, signing, typedPaise } from '#core'
+import { askList, formatPaise, publish, rowOf, signing, typedPaise } from '#core'
 import { showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId, typedIn } from '../shared/controls/parts'
@@ -31,7 +31,7 @@ export class RechargeForm {
     this.account = new PayingAccount({
       id: kind.ids.account,
       service: kind.service,
-      taken: ({ foracid }) => replaceContent(kind.accountKey, foracid),
+      taken: ({ foracid }) => publish({ [kind.accountKey]: foracid }),
     })
     this.payment = new PaymentFlow(rechargeRules(kind), this.account)
     this.plans = new Plans(kind, this.questions)

@@ -2,6 +2,7 @@ import {
   type DebitAccount,
   isWeb,
   mailAddress,
+  publish,
   quietly,
   readText,
   readVerdict,
@@ -75,7 +76,7 @@ function request(kind: RechargeKind, { number, operator, amount, from }: Recharg
 const name = 'RechargeDigiCorporate'
 
 function signOff(kind: RechargeKind, order: Recharge): SignOffRules {
-  replaceContent('rFromAcc', order.from.foracid)
+  publish({ rFromAcc: order.from.foracid })
   replaceContent('getOperator', order.operator.name)
   replaceContent('getLocation', order.area)
   replaceContent('rechargeType', kind.type)

@@ -41,6 +41,13 @@ export interface InstructionBody {
 }
 
 declare global {
+  interface PublishedKeys {
+    ACCCOUNTS: string
+    AccountsLength: number
+    FREQ: string
+    PAYLIST: string
+    TOACCOUNT: string
+  }
   var gAmendEditRes:
     | {
         readonly StandingInstructionAmendEditResponse: {
@@ -49,15 +56,8 @@ declare global {
       }
     | undefined
   interface ContentKeys {
-    /** JSON text of the frequencies on offer. */
-    PAYLIST: string
-    FREQ: string
     /** JSON text of the account and transfer type that the list of instructions opens with. */
     SI_LISTED: string
-    /** JSON text of the debit accounts, as the customer holds them. */
-    ACCCOUNTS: string
-    AccountsLength: number
-    TOACCOUNT: string
   }
   interface HalvernApp {
     ACSIConfirmupdate: () => void

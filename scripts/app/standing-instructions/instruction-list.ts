@@ -1,14 +1,4 @@
-import {
-  literal,
-  messageText,
-  reasonOf,
-  replaceContent,
-  type ReplyBody,
-  reportFailure,
-  rowOf,
-  setShown,
-  setText,
-} from '#core'
+import { literal, messageText, publish, reasonOf, type ReplyBody, reportFailure, rowOf, setShown, setText } from '#core'
 import { type Answer, ask } from '#morvane'
 import { paintList, Questions, showAwaited } from '../shared/controls/kit'
 import { comingFrom } from './exits'
@@ -60,7 +50,7 @@ export class InstructionList {
     if (!chosen) return
     const { currency: _currency, ...AmendEditStandingInstructionDetails } = chosen
     globalThis.gAmendEditRes = { StandingInstructionAmendEditResponse: { AmendEditStandingInstructionDetails } }
-    replaceContent('FREQ', chosen.pmtFreq)
+    publish({ FREQ: chosen.pmtFreq })
     if (lmobile) morvane.util.launchScreen('UIUX_AmendCloseSI')
     else morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_AmendCloseSI')
   }

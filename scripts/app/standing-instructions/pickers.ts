@@ -1,4 +1,4 @@
-import { literal, payingAccounts, replaceContent, setShown, setText } from '#core'
+import { literal, payingAccounts, publish, replaceContent, setShown, setText } from '#core'
 import { Picker } from '../shared/controls/kit'
 import { frequencies, literalOf, type Term, transferTypes } from './vocabulary'
 
@@ -29,7 +29,7 @@ export const typePicker = (): TypePicker => new WordPicker('transferType', 'tran
 
 export type FrequencyPicker = WordPicker<(typeof frequencies)[number]>
 export function frequencyPicker(id: string, code: number): FrequencyPicker {
-  replaceContent('PAYLIST', JSON.stringify({ paymode: frequencies.map((modetype) => ({ modetype })) }))
+  publish({ PAYLIST: JSON.stringify({ paymode: frequencies.map((modetype) => ({ modetype })) }) })
   return new WordPicker(id, 'modetype', frequencies, code)
 }
 
@@ -45,7 +45,7 @@ export function accountPicker(wanted?: string): AccountPicker {
     acctOpngDt: account.acctOpngDt,
   }))
   replaceContent('UCIC', gCustomerContext.customerno)
-  replaceContent('ACCCOUNTS', JSON.stringify(accounts))
+  publish({ ACCCOUNTS: JSON.stringify(accounts) })
   const [first] = accounts
   if (first && morvane.app.retrieveContent('transferfunds') === 'SA_DETAILS') {
     first.foracid = morvane.app.retrieveContent('accnumber') ?? first.foracid
@@ -53,7 +53,7 @@ export function accountPicker(wanted?: string): AccountPicker {
     setShown('fromAccAddress', true)
   }
   replaceContent('ACCOUNTS', JSON.stringify(accounts))
-  replaceContent('AccountsLength', accounts.length)
+  publish({ AccountsLength: accounts.length })
 
   const lines = accounts.map(({ foracid, schmType }) => ({ cardNb: foracid, kind: literal(`LIT_SI_${schmType}`) }))
   const picker: AccountPicker = new Picker('fromaccno')

@@ -1,4 +1,4 @@
-import { askList, messageText, replaceContent, say, setShown, setText } from '#core'
+import { askList, messageText, publish, say, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { mandateRefusal, tell } from '../shared/orders/kit'
@@ -119,7 +119,7 @@ export class Sides {
   #mirrorPayee(): void {
     const payee = this.payee.chosen?.payee
     setText('payeename', payee?.name ?? '')
-    replaceContent('TOACCOUNT', payee?.account ?? '')
+    publish({ TOACCOUNT: payee?.account ?? '' })
   }
 
   /** Tells at once that a pair will be refused. What the bank cannot say now is asked again at the submission. */

@@ -8,6 +8,9 @@ export type MailReply = ReplyRecord<{ readonly msgHdr?: ReplyRecord<ReplyHeader>
 type Reply<Body> = { request: object; reply: Body }
 
 declare global {
+  interface PublishedKeys {
+    VIEWDOC: 'Y' | 'N'
+  }
   interface BankInterfaces {
     getDigiDepositAccountDetail: Reply<{
       getDigiAccountDetailResponse?: ReplyMessage<
@@ -29,10 +32,7 @@ declare global {
     OnlineAccStmtEmail_Req: Reply<{ dwnldDocumentRep?: MailReply }>
     getDigiTDSDetails_Req: Reply<{ getDigiTDSDetailsResponse?: ReplyMessage<Readonly<Record<string, ReplyText>>> }>
   }
-  interface ContentKeys extends Record<SearchKey | DownloadKey | 'ShareTRanstype' | 'ShareRAMT', string> {
-    /** Whether a browser shows the monthly statement that comes next, or saves it. */
-    VIEWDOC: 'Y' | 'N'
-  }
+  interface ContentKeys extends Record<SearchKey | DownloadKey | 'ShareTRanstype' | 'ShareRAMT', string> {}
 }
 
 /** The last search. */

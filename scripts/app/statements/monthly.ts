@@ -3,6 +3,7 @@ import {
   isWeb,
   mailAddress,
   messageText,
+  publish,
   readList,
   readRecord,
   readText,
@@ -123,7 +124,7 @@ export class MonthlyStatements {
   async #queryDownloadACCStsmtOnline(isViewed: 'Y' | 'N', fileType?: string): Promise<Stored | void> {
     const month = this.#chosen()
     if (!month) return
-    morvane.app.storeContent('VIEWDOC', isViewed)
+    publish({ VIEWDOC: isViewed })
     const options = { reply: 'downloadDigiDocument_Res', callId: 'ACC ', async: true }
     const answer = await this.#questions.ask(() =>
       ask('downloadDigiDocument_Req', documentRequest(month, { fileType }), options),

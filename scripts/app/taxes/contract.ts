@@ -40,7 +40,7 @@ export type ReportedPayment = Readonly<
 >
 
 declare global {
-  interface ContentKeys {
+  interface PublishedKeys {
     /** The account that pays a tax, and its balance. */
     AACNO: string
     ACCNOFF: string

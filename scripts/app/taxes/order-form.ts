@@ -1,4 +1,4 @@
-import { type DebitAccount, replaceContent, setText } from '#core'
+import { type DebitAccount, publish, setText } from '#core'
 import { ownAccountsFirst } from '../shared/accounts/own'
 import { Questions, Terms } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
@@ -29,7 +29,7 @@ export class OrderForm {
       service: gstService(rules.service),
       offered: ownAccountsFirst,
       taken: (account) => {
-        mirror(account)
+        publishPayer(account)
         rules.accountTaken()
       },
     })
@@ -71,12 +71,14 @@ export class OrderForm {
   }
 }
 
-/** Other screens know the choice by these names; nothing here reads them. */
-function mirror(account: DebitAccount): void {
-  for (const key of ['AACNO', 'FromAcc', 'ACCNOFF'] as const) replaceContent(key, account.foracid)
-  replaceContent('TOTALBALANCE', String(account.avlBal))
-  replaceContent('SENDERBRANCH', branchOf(account))
-}
+const publishPayer = (account: DebitAccount): void =>
+  publish({
+    AACNO: account.foracid,
+    FromAcc: account.foracid,
+    ACCNOFF: account.foracid,
+    TOTALBALANCE: String(account.avlBal),
+    SENDERBRANCH: branchOf(account),
+  })
 
 /** An address that is none is taken out of its field. */
 export function validateEmail(field: HTMLInputElement): void {

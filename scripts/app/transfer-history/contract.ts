@@ -27,12 +27,14 @@ type SearchKey = 'FIL_ACCNUM' | 'FIL_STARTDATE' | 'FIL_ENDDATE' | 'MINAMT' | 'MA
 type ShareKey = 'ShareREFNO' | 'ShareRAMT' | 'ShareDATE'
 
 declare global {
+  interface PublishedKeys {
+    ACCLENGTH: number
+  }
   interface BankInterfaces {
     ViewTransferHistory_Req: { request: { transactionSearchReq: object }; reply: HistoryReply }
     SchedulerEnquiry: { request: { txnEnqReq: ScheduledQuestion }; reply: ScheduledReply }
   }
   interface ContentKeys extends Record<SearchKey | ShareKey, string> {
-    ACCLENGTH: number
     /** JSON text of `{ status, presp }`: the reply that the phone's result page lists. */
     VIEWTRANSFERHISTORY: string
     schedulerHisData: ScheduledResult | ''

@@ -1,4 +1,4 @@
-import { askList, formatPaise, isWeb, literal, readText, refuse, say, setShown } from '#core'
+import { askList, formatPaise, isWeb, literal, publish, readText, refuse, say, setShown } from '#core'
 import { Entries, Picker } from '../shared/controls/kit'
 import { restrictionOf } from '../shared/transfers/debit-checks'
 import { AmountRange } from './amount-range'
@@ -32,7 +32,7 @@ export class HistorySearch {
   #listed = ''
 
   constructor() {
-    morvane.app.storeContent('ACCLENGTH', this.form.accounts.length)
+    publish({ ACCLENGTH: this.form.accounts.length })
     // A browser writes no text messages.
     if (isWeb()) document.querySelector(`#${results} .by-sms`)?.remove()
     this.#turnToDoubt()

@@ -1,4 +1,4 @@
-import { literal, messageText, replaceContent, reportFailure, say, setShown } from '#core'
+import { literal, messageText, publish, replaceContent, reportFailure, say, setShown } from '#core'
 import { ask, focusFirstRefused, showFieldError } from '#morvane'
 import { Picker, Questions } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
@@ -29,7 +29,7 @@ export class InstantBill {
   readonly account = new PayingAccount({
     id: 'AccNo',
     service: billService,
-    taken: ({ avlBal }) => replaceContent('AvailableBalance', avlBal),
+    taken: ({ avlBal }) => publish({ AvailableBalance: avlBal }),
   })
   readonly payment = new PaymentFlow(instantRules, this.account)
   readonly #fields = new AuthenticatorFields('insta_fetch_auth_', 6)
@@ -50,7 +50,7 @@ export class InstantBill {
     if (!master) return this.billers.fail()
     const billers = instantBillers(master)
     const lines = billers.map((biller) => ({ ...lineOf(biller), biller }))
-    replaceContent('BillerListValues', billers.map(lineOf))
+    publish({ BillerListValues: billers.map(lineOf) })
     this.billers.show(lines)
     this.billers.choose(lines[0])
     this.#begin()

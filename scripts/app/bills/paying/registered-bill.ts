@@ -1,6 +1,7 @@
 import {
   formatPaise,
   messageText,
+  publish,
   readPaise,
   readText,
   refuse,
@@ -36,7 +37,7 @@ export class RegisteredBill {
   readonly account = new PayingAccount({
     id: 'AccNumber',
     service: billService,
-    taken: ({ avlBal }) => replaceContent('ViewPayBillBalance', avlBal),
+    taken: ({ avlBal }) => publish({ ViewPayBillBalance: avlBal }),
   })
   readonly payment = new PaymentFlow(registeredRules, this.account)
   readonly list = lmobile

@@ -1,4 +1,4 @@
-import { messageText, receiptStamp, replaceContent, reportFailure, say, setShown } from '#core'
+import { messageText, publish, receiptStamp, replaceContent, reportFailure, say, setShown } from '#core'
 import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, Stages } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
@@ -33,7 +33,7 @@ export class AddBiller {
 
   async open(): Promise<void> {
     replaceContent('USERID', gCustomerContext.customerno)
-    replaceContent('SelectedCategory', '')
+    publish({ SelectedCategory: '' })
     this.#go('category')
     await billerMaster(this.#questions)
   }
@@ -47,7 +47,7 @@ export class AddBiller {
       other.classList.toggle('active', other === tile)
       other.setAttribute('aria-pressed', String(other === tile))
     }
-    replaceContent('SelectedCategory', category)
+    publish({ SelectedCategory: category })
     byId('billerCategory').replaceChildren(...tile.cloneNode(true).childNodes)
     const lines = registrableBillers(master)
       .filter((biller) => biller.category === category)
@@ -103,7 +103,7 @@ export class AddBiller {
   async #register(biller: Biller, shortName: string, values: readonly string[]): Promise<void> {
     const [AuthRef1 = '', AuthRef2 = '', AuthRef3, AuthRef4, AuthRef5] = values
     const answers = { AuthRef1, AuthRef2, AuthRef3, AuthRef4, AuthRef5 }
-    replaceContent('ReqBackup', { AuthRef1, AuthRef2 })
+    publish({ ReqBackup: { AuthRef1, AuthRef2 } })
     const wish = {
       billerId: biller.id,
       shortName,

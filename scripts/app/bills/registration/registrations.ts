@@ -1,4 +1,4 @@
-import { messageText, readList, readText, replaceContent, type ReplyList, reportFailure, say } from '#core'
+import { messageText, publish, readList, readText, replaceContent, type ReplyList, reportFailure, say } from '#core'
 import { ask } from '#morvane'
 import type { Questions } from '../../shared/controls/kit'
 import { changeRegister } from './change'
@@ -55,9 +55,9 @@ export async function deleteRegistration(
   ending: string,
 ): Promise<boolean> {
   if ((await say('MRV-BP-DB', billerNickName)) !== true) return false
-  replaceContent('deleteContent', billerAccountId)
+  publish({ deleteContent: billerAccountId })
   const change = await changeRegister('DeleteBiller', { ...whoAsks(), billerAccountId })
-  replaceContent('deleteContent', '')
+  publish({ deleteContent: '' })
   if (change.outcome === 'refused') await reportFailure('BA_COM_ERROR', wordsFor(change))
   if (change.outcome === 'done') await say('BA_COM_ERROR', messageText('POPMSG_ID_97') + change.id + ending)
   return change.outcome !== 'refused'

@@ -1,4 +1,4 @@
-import { type UnsignedCall, withHeader } from '#core'
+import { publish, type UnsignedCall, withHeader } from '#core'
 import { ownAccountsFirst } from '../../shared/accounts/own'
 import { customFields, reportedOn } from '../../shared/cases/case'
 import type { OfAccount, RequestRules } from '../../shared/requests/kit'
@@ -9,8 +9,7 @@ import { mandatory, notDigits } from '../fields'
 import { bookPlaces } from '../places'
 
 declare global {
-  interface ContentKeys {
-    /** The case number of the last cheque book that was ordered. */
+  interface PublishedKeys {
     CBRREQNUM: string
   }
 }
@@ -77,6 +76,6 @@ export const bookRules: RequestRules<BookEntry, BookOrder> = {
   judge: ChequeBookRequestCB,
   done: (reply) => {
     const verdict = ChequeBookRequestCB(reply)
-    if ('reference' in verdict) morvane.app.storeContent('CBRREQNUM', verdict.reference)
+    if ('reference' in verdict) publish({ CBRREQNUM: verdict.reference })
   },
 }

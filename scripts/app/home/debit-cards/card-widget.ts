@@ -1,11 +1,10 @@
-import { type CardRow, type Deck, replaceContent, setShown, startDeck, storedCards } from '#core'
+import { type CardRow, type Deck, publish, setShown, startDeck, storedCards } from '#core'
 import { CardFaces } from '../../shared/cards/kit'
 import { lockPlaces, type WidgetPlaces } from '../places'
 import { faceFor, type InView } from './card-faces'
 
 declare global {
-  interface ContentKeys {
-    /** The cards among which the customer moved a switch. */
+  interface PublishedKeys {
     GSCRDATA: readonly CardRow[]
   }
 }
@@ -37,7 +36,7 @@ export class CardWidget {
   }
 
   changeLock(field: HTMLInputElement): void {
-    replaceContent('GSCRDATA', this.faces.rows)
+    publish({ GSCRDATA: this.faces.rows })
     this.faces.changeLock(field)
   }
 

@@ -1,4 +1,14 @@
-import { type AccountRecord, messageText, openInBrowser, readPaise, renewBalances, say, setShown, setText } from '#core'
+import {
+  type AccountRecord,
+  messageText,
+  openInBrowser,
+  publish,
+  readPaise,
+  renewBalances,
+  say,
+  setShown,
+  setText,
+} from '#core'
 import { showFieldError } from '#morvane'
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { askAccountType } from '../../shared/deposits/product-match'
@@ -68,7 +78,7 @@ export class SchemeForm {
     this.#account = undefined
     this.#prefillFieldValues({})
     this.#showBalance(account)
-    morvane.app.storeContent('DBTAccBalance', String(account.avlBal))
+    publish({ DBTAccBalance: String(account.avlBal) })
     // A premium has no account on the other side: the type that the bank names forbids nothing.
     void askAccountType(account.acctId)
     const checked = await this.#accountQuestions.ask(async () => ({

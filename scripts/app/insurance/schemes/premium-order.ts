@@ -3,6 +3,7 @@ import {
   mailAddress,
   messageText,
   paymentRecord,
+  publish,
   readList,
   readPaise,
   readText,
@@ -87,13 +88,15 @@ function OATransferRequest(rules: SchemeRules, application: Application): ReplyB
 function keepOrder(rules: SchemeRules, application: Application): void {
   const order = paymentOrder(rules, application, { fromAccAddress: '', toAccAddress: '' })
   replaceContent('OATFavReq', JSON.stringify(order))
-  replaceContent('ReqBackup', {
-    fromAccount: application.account.acctId,
-    ToAccount: '',
-    Balance: '',
-    BankAdd: '',
-    Txnamount: transferred(application),
-    Commemnt: 'PremiumAmount',
+  publish({
+    ReqBackup: {
+      fromAccount: application.account.acctId,
+      ToAccount: '',
+      Balance: '',
+      BankAdd: '',
+      Txnamount: transferred(application),
+      Commemnt: 'PremiumAmount',
+    },
   })
 }
 

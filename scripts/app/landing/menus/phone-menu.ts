@@ -1,5 +1,5 @@
 import { closePanel } from '#morvane'
-import { landingSlot, ownLanding, type PhoneEntry, runPhoneEntry } from '#core'
+import { landingSlot, ownLanding, type PhoneEntry, publish, runPhoneEntry } from '#core'
 import { openDigiLocker } from '../partners/digi-locker'
 import { closeOverlays, hideSideBar, markBottomBar, setTitle } from '../frame/shell'
 import { openInSlot, takeBusy } from '../frame/slot'
@@ -20,7 +20,7 @@ const serviceHub = (): void => morvane.app.customizeServiceRequestMenu?.()
 /** These two have a way of their own past the gate for minors. */
 const ungatedPage = (screen: ScreenId) => (): void => morvane.util.launchScreen(screen)
 const fromMenu = (screen: ScreenId, open: (screen: ScreenId) => () => void) => (): void => {
-  morvane.app.storeContent('FROMPROFILE', 'Dashboardmenu')
+  publish({ FROMPROFILE: 'Dashboardmenu' })
   open(screen)()
 }
 const deposits = (screen: ScreenId, contactDetails: string): Entry => ({

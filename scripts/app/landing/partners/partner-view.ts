@@ -1,5 +1,5 @@
 import { closePanel } from '#morvane'
-import { answeredBy, say, setShown } from '#core'
+import { answeredBy, publish, say, setShown } from '#core'
 import { hideSideBar } from '../frame/shell'
 
 /** The mutual-fund partner's view stands above the phone's app until the customer closes it from the header. */
@@ -22,7 +22,7 @@ export function offerToCloseView(): void {
 
 export const partnerViewOps = {
   wmOpensuccess: () => {
-    morvane.app.storeContent('MULTI-WM', 'Y')
+    publish({ 'MULTI-WM': 'Y' })
     morvane.app.storeContent('WM', 'Y')
     hideSideBar()
     closePanel('invest_Togrow_main_div')
@@ -36,7 +36,7 @@ export const partnerViewOps = {
   closeWMMultiView: () =>
     morvane.plugin.multiviewClose({ id: 'WMCALL', ...answeredBy('wmClosesuccess', 'wmClosefailure') }),
   wmClosesuccess: () => {
-    morvane.app.storeContent('MULTI-WM', '')
+    publish({ 'MULTI-WM': '' })
     showPartnerView(false)
   },
   /** The view is gone already: the customer closed it by its own button. */

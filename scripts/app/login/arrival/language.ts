@@ -1,4 +1,4 @@
-import { isWeb } from '#core'
+import { isWeb, publish } from '#core'
 import { fetchLanguage } from '#morvane'
 
 /** The customer's language, chosen before anybody has signed in. */
@@ -22,7 +22,7 @@ export async function switchLanguage(language: string): Promise<void> {
   const { app, user, plugin, data } = morvane
   app.startLoader()
   if (!(await fetchLanguage(language))) return showLanguage(user.language)
-  app.storeContent('isExecuteCaptchaOnce', true)
+  publish({ isExecuteCaptchaOnce: true })
   user.language = language
   keepTermsLanguage(language)
   plugin.setSetting('LANGUAGE', language)

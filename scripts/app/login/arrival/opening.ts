@@ -1,4 +1,4 @@
-import { answeredBy, callBank, isWeb, releaseBusy } from '#core'
+import { answeredBy, callBank, isWeb, publish, releaseBusy } from '#core'
 import { type AskOptions, callHook, fetchFile, startCarousel, whenBuilt } from '#morvane'
 import { browserLanguage, keepTermsLanguage, showLanguage, switchLanguage } from './language'
 
@@ -22,7 +22,7 @@ function comesAgainInBrowserLanguage(): boolean {
 function openOnWeb(): void {
   const { app } = morvane
   fromFAQ = false
-  app.storeContent('isExecuteCaptchaOnce', false)
+  publish({ isExecuteCaptchaOnce: false })
   app.checkingDeviceMode()
   void behindTheEntry(() => {
     app.getPreloginAppContext()

@@ -1,15 +1,17 @@
-import { type CardRecord, cardRow, sameCard } from '#core'
+import { type CardRecord, cardRow, publish, sameCard } from '#core'
 
 declare global {
-  interface ContentKeys {
-    /** The card that a service works on, without blanks, and its own account. */
-    CardNumber: string
+  interface PublishedKeys {
     CardAccountNumber: string
     /** The customer has picked it: its number again, its masked number, and its place among the account's cards. */
     selectcard: boolean
     cardno: string
     cardno1: string
     arow: string
+  }
+  interface ContentKeys {
+    /** The card that a service works on, without blanks, and its own account. */
+    CardNumber: string
     /** One was blocked for good since the customer signed in: they need not be told when none is left. */
     hasBlockedCard: boolean
   }
@@ -30,14 +32,15 @@ export const maskedNumber = (card: CardRecord): string => cardRow(card).mskCardN
 
 /** The one card of a service. Its account goes with it, so that no request can pair it with another. */
 export function chooseCard(card: CardRecord, isPicked = true): void {
-  const { storeContent } = morvane.app
   const row = cardsOf(card.prmryAcctNb).findIndex(({ cardNb }) => sameCard(cardNb, card.cardNb))
-  storeContent('CardNumber', plainNumber(card))
-  storeContent('CardAccountNumber', card.prmryAcctNb)
-  storeContent('selectcard', isPicked)
-  storeContent('cardno', isPicked ? plainNumber(card) : '')
-  storeContent('cardno1', isPicked ? maskedNumber(card) : '')
-  storeContent('arow', isPicked ? String(row) : '')
+  morvane.app.storeContent('CardNumber', plainNumber(card))
+  publish({
+    CardAccountNumber: card.prmryAcctNb,
+    selectcard: isPicked,
+    cardno: isPicked ? plainNumber(card) : '',
+    cardno1: isPicked ? maskedNumber(card) : '',
+    arow: isPicked ? String(row) : '',
+  })
 }
 
 /** As it is now; nothing once it is gone from the customer's cards. */

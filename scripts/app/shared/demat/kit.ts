@@ -2,10 +2,10 @@ import type { ServerCallback } from '#morvane'
 import {
   messageText,
   openScreen,
+  publish,
   readList,
   readText,
   releaseBusy,
-  replaceContent,
   type ReplyList,
   type ReplyText,
   say,
@@ -20,9 +20,8 @@ export interface DematReply {
 }
 
 declare global {
-  interface ContentKeys {
+  interface PublishedKeys {
     BENEF: Demat[]
-    /** One more than there are demat accounts. */
     BeneficiaryLength: number
   }
 }
@@ -38,8 +37,7 @@ export const readDemats = (reply: DematReply | null | undefined): Demat[] =>
   }))
 
 export function keepDemats(demats: Demat[]): void {
-  replaceContent('BENEF', demats)
-  if (demats.length) morvane.app.storeContent('BeneficiaryLength', demats.length + 1)
+  publish({ BENEF: demats, ...(demats.length && { BeneficiaryLength: demats.length + 1 }) })
 }
 
 /** Takes the answer of `IPOApply` and opens the application. The bank says "none is registered" by a failure. */

@@ -4,6 +4,7 @@ import {
   mailAddress,
   messageText,
   payeeRecord,
+  publish,
   replaceContent,
   say,
   signOff,
@@ -25,13 +26,14 @@ export interface RegistrationRules extends Pick<SignOffRules, 'otp' | 'resend' |
 }
 
 declare global {
+  interface PublishedKeys {
+    FRSMPINREQ: string
+    benType: string
+  }
   interface ContentKeys {
     /** The text of the last registration, by its kind. */
     addBenReq: string
     addIntraBenReq: string
-    benType: string
-    /** The text of the request that goes before an MPIN or a face. */
-    FRSMPINREQ: string
   }
 }
 
@@ -95,12 +97,12 @@ function registrationCall(payee: Payee, factor: Factor, source: Source): Call {
   const withOtp = { GenOTP: { mobile, emailid: mailAddress() }, RequestJson }
   const body = road === 'otp' ? withOtp : { RequestJson: { ...RequestJson, action: 'Insert' } }
   if (source === 'form') keep(payee, JSON.stringify(withOtp))
-  if (source === 'form' && road === 'proof') replaceContent('FRSMPINREQ', JSON.stringify(body))
+  if (source === 'form' && road === 'proof') publish({ FRSMPINREQ: JSON.stringify(body) })
   const service = services[payee.kind]
   return { name: `${service}_New`, reply: `${service}_Res`, paint: true, body }
 }
 
 function keep({ kind }: Payee, request: string): void {
   replaceContent(kind === 'same' ? 'addIntraBenReq' : 'addBenReq', request)
-  if (kind === 'same') replaceContent('benType', 'Intra')
+  if (kind === 'same') publish({ benType: 'Intra' })
 }

@@ -1,12 +1,12 @@
 import {
   mailAddress,
   plainPaise,
+  publish,
   readRecord,
   readText,
   type ReplyBody,
   type ReplyRecord,
   type ReplyText,
-  replaceContent,
 } from '#core'
 import { ifscOfBranch } from '../accounts/branch'
 import type { Verdict } from '../orders/contract'
@@ -60,7 +60,7 @@ export async function withSenderIfsc(transfer: Transfer<PayeeSide>): Promise<Tra
 /** Without one, the customer has been told that nothing was sent. */
 export async function askSenderIfsc(branch: string): Promise<string | undefined> {
   const senderIfsc = await ifscOfBranch(branch)
-  replaceContent('SENDERIFSC', senderIfsc)
+  publish({ SENDERIFSC: senderIfsc })
   if (senderIfsc) return senderIfsc
   await tell({ code: 'BA_COM_ERROR', text: 'POPMSG_ID_289' })
   return undefined

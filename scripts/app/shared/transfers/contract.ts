@@ -150,24 +150,11 @@ interface TransferState extends Record<FavouriteKey, string> {
   FAVJSON: string
   /** JSON text of a payee, for the transfer screen that pays them. */
   FromManToTransfer: string
-  /** The debit account. */
-  FromAcc: string
-  DBTAccBalance: string
-  DBTbankAddress: string
-  SENDERBRANCH: string
-  SENDERIFSC: string
-  /** The credit side. */
-  FromAcc_IB: string
-  SelectedPayeeDetails: object | ''
   /** "SA_DETAILS" when a transfer starts from the details of the account in `accnumber`. */
   transferfunds: string
   accnumber: string
-  /** As many favourites as a customer may keep. */
-  favouriteCount: number
   /** The account of a transfer whose outcome is unknown: the history opens with it. */
   accountInDoubt: string
-  /** The last order, for the screens that read it by this name. */
-  ReqBackup: object | ''
 }
 
 /** The two accounts of any order within the bank, by their numbers. */
@@ -177,6 +164,20 @@ export interface Sides {
 }
 
 declare global {
+  interface PublishedKeys {
+    /** The debit account. */
+    FromAcc: string
+    DBTAccBalance: string
+    DBTbankAddress: string
+    SENDERBRANCH: string
+    SENDERIFSC: string
+    /** The credit side. */
+    FromAcc_IB: string
+    SelectedPayeeDetails: object | ''
+    /** The last order. */
+    ReqBackup: object | ''
+    favouriteCount: number
+  }
   interface ContentKeys extends TransferState {}
   interface BankLists {
     getFavouriteCount: readonly ['FAVORITES_COUNT']

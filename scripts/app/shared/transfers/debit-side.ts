@@ -4,8 +4,8 @@ import {
   type Deck,
   formatPaise,
   literal,
+  publish,
   readPaise,
-  replaceContent,
   setShown,
   startDeck,
   takeContent,
@@ -138,16 +138,18 @@ export class DebitSide {
   take(account: DebitAccount): void {
     this.#chosen = account
     this.#show(account.foracid, balanceOf(account))
-    replaceContent('FromAcc', account.foracid)
-    replaceContent('DBTAccBalance', String(account.avlBal))
-    replaceContent('DBTbankAddress', account.bankAddress)
-    replaceContent('SENDERBRANCH', account.solId)
+    publish({
+      FromAcc: account.foracid,
+      DBTAccBalance: String(account.avlBal),
+      DBTbankAddress: account.bankAddress,
+      SENDERBRANCH: account.solId,
+    })
   }
 
   clear(): void {
     this.#chosen = undefined
     this.#show('', '')
-    for (const key of ['FromAcc', 'DBTAccBalance', 'DBTbankAddress', 'SENDERBRANCH'] as const) replaceContent(key, '')
+    publish({ FromAcc: '', DBTAccBalance: '', DBTbankAddress: '', SENDERBRANCH: '' })
   }
 
   #show(account: string, balance: string): void {

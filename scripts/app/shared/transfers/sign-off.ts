@@ -1,4 +1,4 @@
-import { type Factor, replaceContent, type SignOffRules, usualFactor, whileBusy } from '#core'
+import { type Factor, publish, replaceContent, type SignOffRules, usualFactor, whileBusy } from '#core'
 import type { CreditSide, Transfer, TransferRules } from './contract'
 import { favouriteOrder, transferRequest } from './request'
 import { showSigning } from './steps'
@@ -30,20 +30,21 @@ export function signOffOf<To extends CreditSide>(
   }
 }
 
-/** Other screens know the last order by these names; nothing here reads them. */
 function keepOrder<To extends CreditSide>(rules: TransferRules<To>, transfer: Transfer<To>, factor: Factor): string {
   const { from, remarks } = transfer
   const { accbal_verify: Txnamount, toacc_num: ToAccount } = rules.summary(transfer)
   const order = favouriteOrder(rules, transfer, factor)
   replaceContent(rules.favourite.keys.order, order)
-  replaceContent('ReqBackup', {
-    fromAccount: from.foracid,
-    ToAccount,
-    Balance: String(from.avlBal),
-    BankAdd: from.bankAddress,
-    Txnamount,
-    Commemnt: remarks,
-    ...rules.backup?.(transfer),
+  publish({
+    ReqBackup: {
+      fromAccount: from.foracid,
+      ToAccount,
+      Balance: String(from.avlBal),
+      BankAdd: from.bankAddress,
+      Txnamount,
+      Commemnt: remarks,
+      ...rules.backup?.(transfer),
+    },
   })
   return order
 }

@@ -1,4 +1,4 @@
-import { type DebitAccount, formatPaise, replaceContent, say, usualFactor, whileBusy } from '#core'
+import { type DebitAccount, formatPaise, publish, replaceContent, say, usualFactor, whileBusy } from '#core'
 import { readAmount } from '../orders/amount'
 import type { Ending } from '../orders/contract'
 import { mandateRefusal } from '../orders/debit'
@@ -72,15 +72,9 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   /** Whatever an earlier visit has left under the shared names is gone. */
   async open(first: StepName = 'credit'): Promise<void> {
     this.#page = document.getElementById(`scr_${this.rules.screen}_main`)
-    for (const key of [
-      'SelectedPayeeDetails',
-      'FromAcc_IB',
-      'ReqBackup',
-      this.rules.favourite.keys.order,
-      this.rules.favourite.keys.record,
-    ] as const)
-      replaceContent(key, '')
-    replaceContent('favouriteCount', mostFavourites)
+    const { order, record } = this.rules.favourite.keys
+    for (const key of [order, record]) replaceContent(key, '')
+    publish({ SelectedPayeeDetails: '', FromAcc_IB: '', ReqBackup: '', favouriteCount: mostFavourites })
     this.debit.clear()
     this.#go(first)
     await this.debit.load()
@@ -95,8 +89,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     if (this.#to) this.fillIn({})
     this.#pending.forgetRefusals()
     this.#to = to
-    replaceContent('FromAcc_IB', to.account)
-    replaceContent('SelectedPayeeDetails', { accNo: to.account, payee_name: to.name })
+    publish({ FromAcc_IB: to.account, SelectedPayeeDetails: { accNo: to.account, payee_name: to.name } })
     this.#go('details')
     this.debit.offer(payer)
     if (!payer || to.productType !== undefined) void this.learnAbout(to)

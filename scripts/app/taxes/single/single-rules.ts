@@ -1,5 +1,6 @@
 import {
   formatPaise,
+  publish,
   quietly,
   readText,
   readVerdict,
@@ -60,7 +61,7 @@ function ShareGSTTransaction({ from, challans }: GstOrder, txnRefNo: string, rep
   const { body } = readVerdict(reply.initiateDigiOrderResponse as ReplyMessage<{ readonly txnId?: ReplyText }>)
   const shared = { mobileNo, emailID, dbtrAcctId: from.foracid, amt, txnRefNo, refNo: readText(body?.txnId), cpin }
   void quietly(() => ask('ShareGSTTxn_Req', shared, { reply: 'ShareGSTTxn_Res', callId: 'sharegsttxn', async: true }))
-  for (const key of ['SENDERIFSC', 'SENDERBRANCH'] as const) replaceContent(key, '')
+  publish({ SENDERIFSC: '', SENDERBRANCH: '' })
 }
 
 /** One challan, typed by its CPIN. */

@@ -2,6 +2,7 @@ import {
   literal,
   messageText,
   payingAccounts,
+  publish,
   readList,
   readText,
   reasonOf,
@@ -24,13 +25,12 @@ import { busily, inShell, onPhone } from '../menu/menu-entries'
 import { readStoredOrder } from './stored-order'
 
 declare global {
+  interface PublishedKeys {
+    FAVSCRDATA: readonly object[]
+  }
   interface BankInterfaces {
     FavouritesInt_Query: { request: object; reply: { readonly tbKorbFavourites?: ReplyList<Favourite> } }
     FavouritesDelInt_Delete: { request: object; reply: object }
-  }
-  interface ContentKeys {
-    /** The favourites as their list shows them. */
-    FAVSCRDATA: readonly object[]
   }
 }
 
@@ -80,7 +80,7 @@ export class FavouriteList {
 
   #offer(favourites: readonly Favourite[]): void {
     this.#all = favourites
-    replaceContent('FAVSCRDATA', favourites.map(lineOf))
+    publish({ FAVSCRDATA: favourites.map(lineOf) })
     setText('totalben', String(favourites.length))
     page.write('searchFavourite', '')
     this.search('')

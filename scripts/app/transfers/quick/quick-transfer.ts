@@ -1,4 +1,14 @@
-import { holdsMinorProduct, messageText, openScreen, readText, refuse, replaceContent, setShown, setText } from '#core'
+import {
+  holdsMinorProduct,
+  messageText,
+  openScreen,
+  publish,
+  readText,
+  refuse,
+  replaceContent,
+  setShown,
+  setText,
+} from '#core'
 import type { Terms } from '../../shared/controls/kit'
 import { mandateRefusal, type Notice, tell, tellProblems } from '../../shared/orders/kit'
 import { type PayeeKind, toBeneBackup } from '../../shared/payees/kit'
@@ -27,7 +37,8 @@ export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends Transfe
 
   async start(): Promise<void> {
     replaceContent('UCIC', gCustomerContext.customerno)
-    for (const key of ['FromManToTransfer', 'SENDERIFSC'] as const) replaceContent(key, '')
+    replaceContent('FromManToTransfer', '')
+    publish({ SENDERIFSC: '' })
     await this.open('details')
     if (!this.isOpen) return
     if (this.debit.accounts.length) this.debit.offer()

@@ -2,6 +2,7 @@ import {
   askList,
   type DebitAccount,
   messageText,
+  publish,
   reasonOf,
   refuse,
   replaceContent,
@@ -103,18 +104,20 @@ export function mirror(to: Payee | undefined): void {
   gotbenefdtails = []
   if (!to) return
   const { account, name, nick, bank, branch, ifsc, accountType, mode, id = '', createdTs = '' } = to
-  replaceContent('SelectedPayeeDetails', {
-    payee_name: name,
-    payee_nickname: nick,
-    payee_bankName: bank,
-    payee_bankAdd: bank,
-    accNo: account,
-    payeeIfsc: ifsc,
-    payeeBenId: id,
-    payeeRecCurrTs: createdTs,
-    payeeAddress: branch,
-    payeAccType: accountType,
-    payeTransferMode: mode,
+  publish({
+    SelectedPayeeDetails: {
+      payee_name: name,
+      payee_nickname: nick,
+      payee_bankName: bank,
+      payee_bankAdd: bank,
+      accNo: account,
+      payeeIfsc: ifsc,
+      payeeBenId: id,
+      payeeRecCurrTs: createdTs,
+      payeeAddress: branch,
+      payeAccType: accountType,
+      payeTransferMode: mode,
+    },
   })
   gotbenefdtails = [
     {

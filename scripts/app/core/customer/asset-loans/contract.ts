@@ -110,11 +110,13 @@ interface OneLoanOps {
 }
 
 declare global {
+  interface PublishedKeys {
+    ASSET_INSURANCE_INFO: object
+  }
   interface MorvaneApp extends LoanListOps, OneLoanOps {}
   interface ContentKeys {
     /** The customer's loans. Empty: there are none; absent: nobody has asked yet, or the bank could not say. */
     ASSET_LOAN_INFO: LoanRow[]
-    ASSET_INSURANCE_INFO: object
   }
   interface BankInterfaces {
     AsstCCCustomer360Details_Req: {

@@ -1,7 +1,7 @@
 import './contract'
 import { provide, type ServerCallback } from '#morvane'
 import { releaseBusy } from '../../page/busy/kit'
-import { replaceContent } from '../../page/content-store/kit'
+import { publish, replaceContent } from '../../page/content-store/kit'
 import { withHeader } from '../../bank/headers/kit'
 import { callBank } from '../../bank/call-bank'
 import {
@@ -56,7 +56,7 @@ provide(morvane.app, {
     if (status !== 'success') return void refuse(errors)
     const { fetchDigiAssetDBInsuranceDetailsRep: reply }: DataStoreReply = body ?? {}
     const { result, body: found } = readVerdict(reply)
-    replaceContent('ASSET_INSURANCE_INFO', (result === 'ok' && readRecord(found?.AssetDBInsuranceDtls)) || {})
+    publish({ ASSET_INSURANCE_INFO: (result === 'ok' && readRecord(found?.AssetDBInsuranceDtls)) || {} })
   },
 
   getvehicleFlag: () => {

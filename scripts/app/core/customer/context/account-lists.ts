@@ -1,3 +1,4 @@
+import { publish } from '../../page/content-store/kit'
 import { literal } from '../../page/messages/kit'
 import { accountRows, depositRows, withBalances } from './display-rows'
 import type { AccountRecord, AccountRow, DepositRow, FamilyTotal } from './contract'
@@ -33,8 +34,10 @@ export function storeAccountLists(): void {
 
 /** The account records as they are, for who chooses an account to pay from. */
 export function storeRecords(): void {
-  morvane.app.storeContent('GCUST_SAACC', JSON.stringify(gCustomerContext.SavingsAccount))
-  morvane.app.storeContent('GCUST_CAACC', JSON.stringify(gCustomerContext.CurrentAccount))
+  publish({
+    GCUST_SAACC: JSON.stringify(gCustomerContext.SavingsAccount),
+    GCUST_CAACC: JSON.stringify(gCustomerContext.CurrentAccount),
+  })
 }
 
 /** Stores rows of a family with the balances of the context, whatever balances they came with. */

@@ -9,10 +9,11 @@ interface PayeeLimitOps {
   limitCallback: ServerCallback
 }
 declare global {
+  interface PublishedKeys {
+    DASHBRDCALLED: string
+  }
   interface MorvaneApp extends PayeeLimitOps {}
   interface ContentKeys {
-    /** Where the add-payee flow leads back to. */
-    DASHBRDCALLED: string
     /** The gate has just told the limits: the screen that it opens need not. */
     payeeLimitsTold: boolean
   }

@@ -1,3 +1,4 @@
+import { publish } from '../../page/content-store/kit'
 import './contract'
 import { provide } from '#morvane'
 import { releaseBusy } from '../../page/busy/kit'
@@ -16,7 +17,7 @@ const openFrom: Readonly<Record<string, () => void>> = {
   NEFT: () => openForm('FT_INTERBANKTRANSFER'),
 }
 function openForm(back: string): void {
-  morvane.app.storeContent('DASHBRDCALLED', back)
+  publish({ DASHBRDCALLED: back })
   halvern.app.launchSubScreen('FT_addBeneficiary', 'LIT_TRANS_MENU')
 }
 function openElsewhere(): void {

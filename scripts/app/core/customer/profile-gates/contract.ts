@@ -88,14 +88,15 @@ interface ProfileHelpOps {
 }
 
 declare global {
+  interface PublishedKeys {
+    DEPOMB: boolean
+    NRClose: boolean
+  }
   interface MorvaneApp extends ProfileOps, DepositGateOps, ModeOps, ProfileHelpOps {}
   interface ContentKeys {
     /** Product code to its row, with `ISNRE` "NRE" and `ISNRO` "NRO". */
     NRTYPE_CHECK: Record<string, ListRow>
     CUSTOMERTYPE_FOR_VARIANT: string
-    /** The screen that opens a deposit was reached through its gate; `DEPOMB`: on the phone. */
-    NRClose: boolean
-    DEPOMB: boolean
   }
   var customerorvixResp: CustomerProfile
   var orvCustDetRep: CustomerProfile

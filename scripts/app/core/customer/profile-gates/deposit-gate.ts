@@ -1,3 +1,4 @@
+import { publish } from '../../page/content-store/kit'
 import type { ServerCallback } from '#morvane'
 import { callBank } from '../../bank/call-bank'
 import { releaseBusy } from '../../page/busy/kit'
@@ -13,12 +14,11 @@ function askForPan(answered: ServerCallback): void {
 }
 
 const decide: ServerCallback = (_callId, _interface, status, _errors, body) => {
-  const { app } = morvane
   releaseBusy()
   if (status !== 'success') return void say('FT-IMPS-ERR', messageText('BA_GENERIC_ERROR'))
   if (body?.responseMsg !== 'True' && !['NRE', 'NRO', 'NRI'].includes(custType)) return void say('DEPOSIT_OPEN_VAL_MSG')
-  app.storeContent('NRClose', true)
-  if (lmobile) app.storeContent('DEPOMB', true)
+  publish({ NRClose: true })
+  if (lmobile) publish({ DEPOMB: true })
   else fromDeposit = true
   openScreen('UIUX_OpenNewDeposit')
 }

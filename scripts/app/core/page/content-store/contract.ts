@@ -4,6 +4,10 @@
  *     declare global { interface ContentKeys { referenceno: string } }
  */
 declare global {
+  interface PublishedKeys {
+    GCUST_CAACC: string
+    GCUST_SAACC: string
+  }
   interface ContentKeys {
     /** The reference of the last OTP; goes back with the digits. */
     referenceno: string
@@ -18,8 +22,6 @@ declare global {
     SavingsAccount: string
     CurrentAccount: string
     DepositsAccount: string
-    GCUST_SAACC: string
-    GCUST_CAACC: string
     /** Language word of the terms files: "Hindi", "Tamil", "Kannada" or "". */
     termsConLang: string
   }

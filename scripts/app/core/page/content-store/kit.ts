@@ -10,3 +10,8 @@ export function takeContent<Key extends keyof ContentKeys>(key: Key): ContentKey
   morvane.app.storeContent(key, null)
   return value
 }
+
+/** Writes what the bank's other code may look up by these names. Nothing in this app reads them. */
+export function publish(values: Partial<PublishedKeys>): void {
+  for (const [key, value] of Object.entries(values)) replaceContent(key as keyof ContentKeys, value as never)
+}

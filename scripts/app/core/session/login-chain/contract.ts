@@ -41,10 +41,12 @@ interface LoginChainOps {
 }
 
 declare global {
+  interface PublishedKeys {
+    OCHRELACCNUM: string
+    PLIMSYACCNUM: string
+  }
   interface MorvaneApp extends LoginChainOps {}
   interface ContentKeys {
-    PLIMSYACCNUM: string
-    OCHRELACCNUM: string
     /** All accounts as the bank lists them; after a face login only. */
     allAccounts: unknown[]
   }

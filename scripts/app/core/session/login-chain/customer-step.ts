@@ -1,6 +1,6 @@
 import { guard, type ServerError } from '#morvane'
 import { rowsOf } from '../../bank/lov/query'
-import { replaceContent } from '../../page/content-store/kit'
+import { publish, replaceContent } from '../../page/content-store/kit'
 import { brandedAccounts, brandedNumber, holdsProduct } from '../../customer/context/accounts'
 import type { CustomerSummary, SummaryBody } from '../../customer/context/contract'
 import { isWeb } from '../../page/device'
@@ -46,14 +46,14 @@ export function takeAccountMarks(reply: DashboardReply): void {
   isplimsyProd = holdsProduct(brandedAccounts.instant, summary)
   if (instant) {
     gPlimsyAccNum = brandedNumber(instant, brandedAccounts.instant, summary)
-    app.storeContent('PLIMSYACCNUM', gPlimsyAccNum)
+    publish({ PLIMSYACCNUM: gPlimsyAccNum })
     if (gPlimsyAccNum) gPlimsyAccHolder = True_Plimsy
   }
   app.storeContent('DEFAULTACCNUM', isWeb() ? '' : readText(reply.defaultAcc))
   guard('Non-resident accounts', () => takeNonResidentFlags(reply, summary))
   if (coBranded) {
     gOchrelAccNum = brandedNumber(coBranded, brandedAccounts.coBranded, summary)
-    app.storeContent('OCHRELACCNUM', gOchrelAccNum)
+    publish({ OCHRELACCNUM: gOchrelAccNum })
     if (gOchrelAccNum) gOchrelAccHolder = True_Plimsy
   }
 }
