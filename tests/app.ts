@@ -83,10 +83,10 @@ export async function openApp({
   })
   after(async (test) => {
     const { name, error } = test as TestContext & { readonly error?: Error }
-    const seen = error || errors.length ? await lastSight(page, name, await sandbox<Sent[]>('requests')) : ''
+    const seen = error || errors.length ? await lastSight(page, name, errors, await sandbox<Sent[]>('requests')) : ''
     if (error?.cause instanceof Error) error.cause.stack += seen
     await context.close()
-    assert.ok(!errors.length, `the page reported errors:\n${errors.join('\n')}${seen}`)
+    assert.ok(!errors.length, `the page reported errors${seen}`)
   })
   await context.exposeBinding('screenOpened', (_page, screen: string) => void opened.add(screen))
   await prepare?.(page)

@@ -3,10 +3,11 @@ import type { Page } from 'playwright-core'
 
 const folder = '.build/failed'
 
-/** What a failed test leaves of its page: a picture of it, the open message, and what the bank was asked last. */
+/** What a failed test leaves of its page: its errors, a picture, the open message, and what the bank was asked last. */
 export async function lastSight(
   page: Page,
   test: string,
+  errors: readonly string[],
   requests: readonly { readonly interface: string }[],
 ): Promise<string> {
   const name = test.replace(/\W+/g, '-').slice(0, 80)
@@ -23,6 +24,7 @@ export async function lastSight(
   const asked = requests.slice(-6).map(({ interface: name }) => name)
   return [
     '',
+    ...errors.map((error) => `The page reported: ${error}`),
     `The page: ${taken}`,
     ...message.map((words) => `Its message: ${words}`),
     `The bank was asked last: ${asked.join(', ') || 'nothing'}`,

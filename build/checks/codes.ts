@@ -7,9 +7,9 @@ import type { Sources } from '../sources'
 const calls =
   'say|refuse|messageText|displayMessage|reportFailure|yesOrNo|caption|labelled|wrong|refusal|refused|problem|words|tell|told|emptied|leaving|giveUp'
 const fields =
-  'code|text|terms|message|words|word|heading|sentence|refusal|missing|failed|termsRefusal|notSent|asked|sent|resent|tooShort|unclear'
-const place = new RegExp(`\\b(?:(?:${calls})\\(|(?:${fields}): )([^(),{}]*)`, 'g')
-const inPlace = /'([A-Z][A-Za-z0-9]*(?:[-_][A-Za-z0-9]+)+)'/g
+  'code|text|terms|message|words|word|heading|sentence|refusal|missing|failed|termsRefusal|notSent|asked|sent|resent|tooShort|unclear|unreadable|tooLate|typeMissing'
+const place = new RegExp(`\\b(?:(?:${calls})\\(|(?:${fields}): )(?=([^(),{}]*))`, 'g')
+const inPlace = /'([A-Za-z][A-Za-z0-9]*(?:[-_][A-Za-z0-9]+)+)'/g
 /** Names of these families are codes wherever they stand. */
 const ofFamily = /'((?:\w*POPMSG|LIT|MSG|ERR)_\w+(?<!_li|_div))'/g
 /** There they are no texts: the bank's own codes, elements of a page, a menu's name for a screen. */

@@ -72,6 +72,7 @@ test('a forgotten password is replaced by details, OTP and captcha; only the new
   await giveDetails(page)
   await giveOtpOnWeb(page, 'wrong')
   await read(page, /picture/)
+  assert.equal(await page.innerText('#recovery_steps [aria-current]'), 'OTP')
   await giveOtpOnWeb(page)
   await setSecret(page, 'Fresh@456', 'Fresh@465')
   await read(page, /not the same/)

@@ -199,6 +199,6 @@ function stagesOf(places: Places): ConstructorParameters<typeof RoadStages<Stage
     questions: { place: id(questions ?? identity), mark: 1, title: 'LIT_SECURITYQUESTIONNS' },
     otp: { place: id(otp), mark: first, title: 'LIT_CONFIRM_PIN' },
     secret: { place: id(secret), mark: first + 1, title: 'LIT_UP_HDR_CHANGEPASSWORD' },
-    done: { place: id(done), mark: first + 2 },
+    done: { place: id(done) },
   }
 }
