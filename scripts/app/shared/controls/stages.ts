@@ -19,6 +19,7 @@ export interface Stage {
 /** The steps of a page, of which one is on show, from its top. */
 export class Stages<Name extends string> {
   current: Name | undefined
+  #place: string | undefined
 
   /** `marks` is the id of the page's `Steps`. */
   constructor(
@@ -34,7 +35,10 @@ export class Stages<Name extends string> {
     if (lmobile && title) setText(this.titleBar, literal(title))
     for (const row of this.#all('replaces')) setShown(row, row !== idOf(stage.replaces))
     const place = idOf(stage.place)
-    if (place && !isPanel(place)) showOnly(this.#all('place'), place)
+    if (!place || isPanel(place)) return
+    // Who comes back from a sign-off finds the step as they left it.
+    showOnly(this.#all('place'), place, place !== this.#place)
+    this.#place = place
   }
 
   /** A page that begins with a later step lacks the first marks. */
@@ -55,9 +59,9 @@ const idOf = (place: Place | undefined): string | undefined =>
   typeof place === 'object' ? place[lmobile ? 'phone' : 'web'] : place
 const isPanel = (id: string): boolean => document.getElementById(id)?.classList.contains('modalscreen') === true
 
-/** Shows one of a page's steps, from its top, in place of the others. Both are given by their ids. */
-export function showOnly(steps: readonly string[], shown: string): void {
+/** Shows one of a page's steps in place of the others, a new one from its top. Both are given by their ids. */
+export function showOnly(steps: readonly string[], shown: string, isNew = true): void {
   for (const step of steps) if (!isPanel(step)) setShown(step, step === shown)
   guiutils.readjustHeight()
-  whenBuilt(() => window.scrollTo(0, 0))
+  if (isNew) whenBuilt(() => window.scrollTo(0, 0))
 }
