@@ -1,6 +1,7 @@
 import { mkdirSync, readdirSync, rmSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { unknownCodes } from './checks/codes'
+import { unknownIds } from './checks/ids'
 import { definedTwice } from './defined-twice'
 import { writeBrotliCopies } from './brotli'
 import { mentionsOfFirstLoad } from './first-load/mentions'
@@ -47,7 +48,13 @@ async function buildApp(options: SiteOptions): Promise<readonly string[]> {
   const mentions = mentionsOfFirstLoad(options.out)
   writeProjectFiles(options, sources, mentions)
   writeStyles(options, sheet, mentions)
-  return [...ofScripts, ...ofPages, ...definedTwice(sources.features), ...unknownCodes(options.root, sources.features)]
+  return [
+    ...ofScripts,
+    ...ofPages,
+    ...definedTwice(sources.features),
+    ...unknownCodes(options.root, sources.features),
+    ...unknownIds(options.root, options.out),
+  ]
 }
 
 /** The newest change below the source folders: a site is built again when it is newer than the last one. */

@@ -15,7 +15,7 @@ const on = calls<TransferOtherQftOps>()
 
 const How = (): Piece => (
   <>
-    <ModeChoice withoutRtgs changed={on((app) => app.txnchangelimit())} />
+    <ModeChoice quick changed={on((app) => app.txnchangelimit())} />
     <div>
       <Button
         label={quick.modeLimits}

@@ -1,4 +1,5 @@
-import { type Call, calls, isPhone, type Piece, same } from '#page'
+import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
+import { type Mode, modes } from '../../../scripts/app/shared/transfers/modes'
 import { RadioGroup, rupees, Summary, TextField } from '../../fragments'
 
 const on = calls<MorvaneApp>()
@@ -64,18 +65,23 @@ const Digits = (props: Parameters<typeof TextField>[0]): Piece => (
   />
 )
 
-/** NEFT, IMPS or RTGS, with what an IMPS by mobile number needs. Its script: `tickedMode` and `showMode`. */
-export const ModeChoice = ({ changed, withoutRtgs }: { changed: Call; withoutRtgs?: boolean }): Piece => (
+/** An IMPS by mobile number is chosen below the IMPS. */
+const options: Readonly<Record<Exclude<Mode, 'IMPSMMID'>, { text: Text; note: Text; id: string }>> = {
+  NEFT: { text: same('NEFT'), note: words.neft, id: 'neft_cb' },
+  RTGS: { text: same('RTGS'), note: words.rtgs, id: 'rtgs_cb' },
+  IMPSP2A: { text: same('IMPS'), note: words.imps, id: 'imps_acc_cb' },
+}
+
+/** How the money goes, with what an IMPS by mobile number needs. Its script: `tickedMode` and `showMode`. */
+export const ModeChoice = ({ changed, quick }: { changed: Call; quick?: boolean }): Piece => (
   <>
     <RadioGroup
       id="transfermode_type"
       label={words.how}
       value="NEFT"
-      options={[
-        { value: 'NEFT', text: same('NEFT'), note: words.neft, ...onPhone('neft_cb') },
-        ...(withoutRtgs ? [] : [{ value: 'RTGS', text: same('RTGS'), note: words.rtgs, ...onPhone('rtgs_cb') }]),
-        { value: 'IMPSP2A', text: same('IMPS'), note: words.imps, ...onPhone('imps_acc_cb') },
-      ]}
+      options={Object.entries(options)
+        .filter(([mode]) => !quick || modes[mode as Mode].quick)
+        .map(([value, { id, ...shown }]) => ({ value, ...shown, ...onPhone(id) }))}
       data-on-change={changed}
     />
     <div id={isPhone() ? 'impsrow_sec_row_div' : 'Imps_sub_row_sec_row_div'} class="dispnone">

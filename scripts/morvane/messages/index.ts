@@ -24,6 +24,7 @@ function displayMessage(code: string, second?: unknown, third?: MessageCallback)
   const words = entry
     ? filled(entry.Message, pieces)
     : [{ text: `Error Code ${code} is Missing. Please Contact Helpdesk.` }]
+  if (!entry) console.error(`No message has the code ${code}`)
   showDialog({ kind: kinds[type] ?? 'alert', type, title, words }, callback)
 }
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { message, openApp, read } from '../../app'
+import { expectError, message, openApp, read } from '../../app'
 
 test('a message shows its arguments as text and gives its answer back', async () => {
   const page = await openApp()
@@ -39,6 +39,7 @@ test('a message shows its arguments as text and gives its answer back', async ()
       'That did not work. Please try again in a moment.',
       [true],
     ])
+  expectError(page, /No message has the code NO-SUCH/)
   assert.deepEqual(await shown('NO-SUCH', undefined, 'Escape'), [
     'Error Code NO-SUCH is Missing. Please Contact Helpdesk.',
     [true],
@@ -47,6 +48,7 @@ test('a message shows its arguments as text and gives its answer back', async ()
 
 test('a message over another one hides it until it is answered; the same one again is told once', async () => {
   const page = await openApp()
+  expectError(page, /No message has the code (FIRST|SECOND)/)
   await page.evaluate(() => {
     morvane.util.displayMessage('FIRST', () => (document.title = 'first answered'))
     morvane.util.displayMessage('SECOND')

@@ -11,12 +11,14 @@ export const resultTime = (): string => format(new Date(), 'dd-M-yyyy,h:mm a')
 
 function stagesOf(scheme: Scheme): Stages<SchemeStep | 'signing'> {
   const { steps } = placesOf(scheme, lmobile)
+  // On the site the account and the nominee share one step.
+  const details = lmobile ? 1 : 0
   return new Stages(
     {
       account: { place: steps.account, mark: 0 },
-      details: { place: steps.details, mark: 1 },
-      summary: { place: steps.summary, mark: 2 },
-      signing: { mark: 3, replaces: offer },
+      details: { place: steps.details, mark: details },
+      summary: { place: steps.summary, mark: details + 1 },
+      signing: { mark: details + 2, replaces: offer },
       declined: { place: steps.declined },
       receipt: { place: steps.receipt },
       unknown: { place: steps.unknown },

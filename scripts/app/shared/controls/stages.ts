@@ -41,13 +41,13 @@ export class Stages<Name extends string> {
     this.#place = place
   }
 
-  /** A page that begins with a later step lacks the first marks. */
+  /** A page without the first step has no mark for it. */
   #mark(at: number | undefined): void {
     setShown(this.marks, at !== undefined)
     if (at === undefined) return
-    const known = Math.max(...Object.values<Stage>(this.stages).map(({ mark = 0 }) => mark + 1))
-    const lacking = known - (document.getElementById(this.marks)?.childElementCount ?? known)
-    markStep(this.marks, at - Math.max(0, lacking))
+    const first = idOf(Object.values<Stage>(this.stages).find(({ mark }) => mark === 0)?.place)
+    const isLacking = first && !document.getElementById(first)
+    markStep(this.marks, isLacking ? at - 1 : at)
   }
 
   #all(part: 'place' | 'replaces'): readonly string[] {

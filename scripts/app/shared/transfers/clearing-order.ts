@@ -15,7 +15,8 @@ import type { PayeeSide, Transfer } from './contract'
 import { judgeOrder, type Refusals } from './reply'
 
 /** NEFT and RTGS: one order, which the bank carries out at once or keeps until the clearing opens. */
-export type ClearingMode = 'NEFT' | 'RTGS'
+export const clearingModes = ['NEFT', 'RTGS'] as const
+export type ClearingMode = (typeof clearingModes)[number]
 
 export function clearingOrder(mode: ClearingMode, transfer: Transfer<PayeeSide>, more: object): object {
   const { from, to, amount, remarks, senderIfsc = '' } = transfer

@@ -18,7 +18,7 @@ export {
   someAmount,
   withinBalance,
 } from './checks'
-export { type ClearingMode, clearingOrder, judgeClearing, withSenderIfsc } from './clearing-order'
+export { type ClearingMode, clearingModes, clearingOrder, judgeClearing, withSenderIfsc } from './clearing-order'
 export { balanceOf, kindOf } from './debit-side'
 export { leaveForTransfers } from './exits'
 export { countFavourites, saveFavourite } from './favourites'
@@ -34,7 +34,8 @@ export {
   tenDigits,
 } from './imps-order'
 export { showMinorLimits } from './limits'
-export { type Mode, openModes, showMode, tickedMode } from './mode-choice'
+export { openModes, showMode, tickedMode } from './mode-choice'
+export type { Mode, QuickMode } from './modes'
 export { transferOps } from './ops'
 export { judgeOrder } from './reply'
 export { ownBankCode, payeeIds, sameBankOrder } from './request'

@@ -1,7 +1,6 @@
 import { holdsMinorProduct, setShown } from '#core'
 import { showLimits } from './limits'
-
-export type Mode = 'NEFT' | 'RTGS' | 'IMPSP2A' | 'IMPSMMID'
+import { type Mode, modes } from './modes'
 
 const road = 'transfermode_type'
 const impsTarget = 'imps_transfermode_type'
@@ -16,11 +15,11 @@ const optionsOf = (group: string): HTMLInputElement[] => [
 ]
 const tickedIn = (group: string): string | undefined => optionsOf(group).find(({ checked }) => checked)?.value
 
-/** Minors and holders of an instant account cannot use RTGS. */
-export const openModes = (): readonly Mode[] =>
-  holdsMinorProduct() || gPlimsyAccHolder === 'YES'
-    ? ['NEFT', 'IMPSP2A', 'IMPSMMID']
-    : ['NEFT', 'RTGS', 'IMPSP2A', 'IMPSMMID']
+/** Holders of an instant account may use what minors may. */
+export function openModes(): readonly Mode[] {
+  const isRestricted = holdsMinorProduct() || gPlimsyAccHolder === 'YES'
+  return (Object.keys(modes) as Mode[]).filter((mode) => !isRestricted || modes[mode].forMinors)
+}
 
 /** What the customer has just ticked. */
 export function tickedMode(): Mode {

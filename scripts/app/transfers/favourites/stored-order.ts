@@ -1,5 +1,5 @@
 import { readText, type ReplyText } from '#core'
-import { type Mode, remarksLead } from '../../shared/transfers/kit'
+import { clearingModes, type Mode, remarksLead } from '../../shared/transfers/kit'
 
 /** What a favourite says, whichever kind of order it keeps. What it does not say is an empty text. */
 export interface StoredOrder {
@@ -43,7 +43,7 @@ export function readStoredOrder(scrjson: string): StoredOrder | undefined {
   if (!order) return undefined
   const text = (...fields: string[]): string => fields.map((field) => readText(order[field])).find(Boolean) ?? ''
   const impsMode = ['P2P', 'P2M'].includes(text('svcTyp')) ? 'IMPSMMID' : 'IMPSP2A'
-  const mode = order === imps ? impsMode : text('txnTp') === 'RTGS' ? 'RTGS' : 'NEFT'
+  const mode = order === imps ? impsMode : (clearingModes.find((mode) => mode === text('txnTp')) ?? 'NEFT')
   const name = text('acctNm', 'bnfcyName')
   const remarks = text('pmtDesc', 'rmrks')
   // The next order puts the name in front again.

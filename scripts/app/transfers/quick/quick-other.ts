@@ -1,8 +1,8 @@
 import { whileBusy } from '#core'
 import { type Notice, tell } from '../../shared/orders/kit'
-import { showMode } from '../../shared/transfers/kit'
+import { type QuickMode, showMode } from '../../shared/transfers/kit'
 import { quickOtherRules } from './quick-rules'
-import { type QuickMode, quickModes, verifyQFTAvail } from './quick-service'
+import { quickModes, verifyQFTAvail } from './quick-service'
 import { QuickTransfer } from './quick-transfer'
 import { TypedOther } from './typed-other'
 

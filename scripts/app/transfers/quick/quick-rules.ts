@@ -13,13 +13,14 @@ import {
   oneRupee,
   payeeIds,
   type PayeeSide,
+  type QuickMode,
   reachableByMobile,
   type TransferRules,
   withinBalance,
   withSenderIfsc,
 } from '../../shared/transfers/kit'
 import { idsAndType, otherRules } from '../registered/other-rules'
-import { NEFTWorkingHours, type QuickMode } from './quick-service'
+import { NEFTWorkingHours } from './quick-service'
 import { refusedRequest, withinRules } from '../registered/within-rules'
 
 /** How a quick transfer differs from the one to a registered payee. */

@@ -2,6 +2,7 @@ import { messageText, readRecord, reasonOf, type ReplyRecord, type ReplyText } f
 import { ask } from '#morvane'
 import type { Notice } from '../../shared/orders/kit'
 import type { PayeeKind } from '../../shared/payees/kit'
+import type { QuickMode } from '../../shared/transfers/kit'
 import { isInHoursOrAgreed } from '../../shared/transfers/working-hours'
 
 /** Whether the bank takes quick transfers just now, and up to which amount. */
@@ -12,12 +13,11 @@ declare global {
   }
 }
 
-const modes = {
+const modes: Readonly<Record<QuickMode, { service: string; label: string; text: string }>> = {
   NEFT: { service: 'neftRtgsScheduler', label: 'NEFT', text: 'POPMSG_ID_280' },
   IMPSP2A: { service: 'IMPS', label: 'IMPS P2A', text: 'POPMSG_ID_279' },
   IMPSMMID: { service: 'IMPSMMID', label: 'IMPS MMID', text: 'POPMSG_ID_278' },
-} as const
-export type QuickMode = keyof typeof modes
+}
 export const quickModes = Object.keys(modes) as QuickMode[]
 
 const wholeService = {

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { codesIn } from './codes'
+import { idsIn } from './ids'
 
 test('codes of messages are found where a script says one, the bank’s own codes are none', () => {
   const script = `
@@ -8,4 +9,10 @@ test('codes of messages are found where a script says one, the bank’s own code
     refuse(messageText('told_WITHIN'))
     rows = { total: 'LIT_TOTAL', other: 'NOT-A-TEXT' }`
   assert.deepEqual(codesIn(script), ['PAID-TWICE', 'PAID-ONCE', 'told_WITHIN', 'LIT_TOTAL'])
+})
+
+test('ids are found where a script shows, reads or refuses something', () => {
+  const script = `setText('total', literal('LIT_X')); byId<HTMLInputElement>('amount').value
+    check: ({ account, remark }) => missingOf({ from_opener: account, remark }, 'X-1')`
+  assert.deepEqual(idsIn(script), ['total', 'amount', 'from_opener', 'remark'])
 })
