@@ -41,6 +41,12 @@ export class Refusal extends Error {
     super(message)
   }
 }
+/** What a query has found. The tables and lists of the bank fail where that is nothing. */
+export function found<Row>(rows: readonly Row[], code = 'MRV_FM_EX_038'): readonly Row[] {
+  if (!rows.length) throw new Refusal(code, 'No data found')
+  return rows
+}
+
 /** The header of a reply: the order was carried out, or why not. */
 export const ok = { rslt: 'OK' }
 export const refused = (cd: string, rsn: string): object => ({ rslt: 'ERROR', error: [{ cd, rsn }] })

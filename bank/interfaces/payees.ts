@@ -7,14 +7,13 @@ import { holdersOf } from '../model/holders'
 import { answerLists, type List, type Row } from '../model/lists'
 import { activePayees, type Payee, productTypeOf } from '../model/payees'
 import { referenceLists } from '../model/reference'
-import { ok, Refusal, refused } from '../wire'
+import { found, ok, Refusal, refused } from '../wire'
 
 type Kind = Payee['kind']
 const ofKind = ({ payees }: Customer, kind: Kind): Payee[] => payees.filter((payee) => payee.kind === kind)
 const alike = (one: string, other: string): boolean => one.toUpperCase() === other.toUpperCase()
 
 const ownBranch = { bank_name: 'Halvern Bank', bank_address: 'Head office, Bengaluru' }
-const nothingFound = (): Refusal => new Refusal('MRV_FM_EX_038', 'No data found')
 
 const tableRow = (payee: Payee, userId: string): object => ({
   userId,
@@ -54,9 +53,8 @@ const listed =
   (body: Record<string, Row>, context) => {
     const customer = signedInCustomer(context)
     checkFields(node, body[node], ['userId', 'status'])
-    const found = ofKind(customer, kind).filter(({ active }) => active === (body[node]!.status === 'A'))
-    if (!found.length) throw nothingFound()
-    return { [node]: found.map((payee) => tableRow(payee, customer.number)) }
+    const payees = ofKind(customer, kind).filter(({ active }) => active === (body[node]!.status === 'A'))
+    return { [node]: found(payees).map((payee) => tableRow(payee, customer.number)) }
   }
 
 const deleted =
@@ -168,7 +166,7 @@ export const payees: Record<string, Interface> = {
     return { status: 'success' }
   },
   choosebeneficiary: ({ choosebeneficiaryreq: { benfType } }: Choice, context) => ({
-    BeneficiarydetailsResp: activePayees(signedInCustomer(context), benfType).map((payee) => {
+    BeneficiarydetailsResp: found(activePayees(signedInCustomer(context), benfType)).map((payee) => {
       const { BENEFICIARY_ACCOUNT_NO, ...row } = chooseRow(payee)
       return {
         ...row,
@@ -221,11 +219,8 @@ const withNickname =
     { count: String(ofKind(customer, kind).filter(({ nickname }) => alike(nickname, wanted)).length) },
   ]
 
-const branchWithCode: List = (binds, context) => {
-  const found = binds[0] === 'HVRN0000001' ? [ownBranch] : referenceLists.checkIFSC!(binds, context)
-  if (binds[0] && !found.length) throw nothingFound()
-  return found
-}
+const branchWithCode: List = (binds, context) =>
+  binds[0] === 'HVRN0000001' ? [ownBranch] : referenceLists.checkIFSC!(binds, context)
 
 answerLists({
   checkIFSC: branchWithCode,

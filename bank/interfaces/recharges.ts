@@ -6,7 +6,7 @@ import { signedOff } from '../model/held-orders'
 import { answerLists } from '../model/lists'
 import { payPartner } from '../model/payments'
 import { customersHave } from '../model/records'
-import { ok, Refusal, refused } from '../wire'
+import { found, ok, Refusal, refused } from '../wire'
 
 type Fields = Readonly<Record<string, string>>
 type Asking<Name extends string> = Readonly<Record<Name, { readonly msgBdy: Fields }>>
@@ -147,8 +147,7 @@ function history(_body: object, context: Context): object {
       RECHARGE_SERVICE_TYPE: row.rechargeServiceType,
       RECHARGE_STATUS: row.rechargeStatus,
     }))
-  if (!resultset.length) throw new Refusal('MRV-FM-EX-006', 'No records found')
-  return { morvaneLOVReqResponse: { result: { resultset } } }
+  return { morvaneLOVReqResponse: { result: { resultset: found(resultset, 'MRV-FM-EX-006') } } }
 }
 
 export const recharges: Record<string, Interface> = {
@@ -159,8 +158,10 @@ export const recharges: Record<string, Interface> = {
     return {}
   },
   RechargeTransactionLogs_Query: ({ tbRulvRechargeDetails: asked }: { tbRulvRechargeDetails: LogRow }, context) => ({
-    tbRulvRechargeDetails: signedInCustomer(context).rechargeLog.filter(
-      ({ rechargeServiceType }) => rechargeServiceType === asked.rechargeServiceType,
+    tbRulvRechargeDetails: found(
+      signedInCustomer(context).rechargeLog.filter(
+        ({ rechargeServiceType }) => rechargeServiceType === asked.rechargeServiceType,
+      ),
     ),
   }),
   rechargeList: history,

@@ -9,7 +9,7 @@ import type { Row } from '../model/lists'
 import { plain, rupees } from '../model/money'
 import { customersHave } from '../model/records'
 import { isRestricted, ownAccount, restricted, type Transfer } from '../model/transfers'
-import { ok, Refusal } from '../wire'
+import { found, ok, Refusal } from '../wire'
 
 /** A transfer from before the sandbox started. */
 type EarlierTransfer = Pick<Transfer, 'road' | 'from' | 'to' | 'amount' | 'date' | 'reference' | 'status'>
@@ -112,7 +112,7 @@ function scheduled({ txnEnqReq }: { txnEnqReq: Row }, context: Context): object 
         ? []
         : { txnInidate: timestamp(date), txnId: reference, toAcc: to, txnAmt: plain(amount), ...outcomes[status] },
   )
-  return { txnEnquiryResp: { enquiryDtls } }
+  return { txnEnquiryResp: { enquiryDtls: found(enquiryDtls) } }
 }
 
 export const transferHistory: Record<string, Interface> = { ViewTransferHistory: history, SchedulerEnquiry: scheduled }

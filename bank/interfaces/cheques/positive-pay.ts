@@ -6,7 +6,7 @@ import { checkHeaders } from '../../model/form'
 import { paise, plain } from '../../model/money'
 import { customersHave } from '../../model/records'
 import { sampleCheque } from '../../model/sample-cheque'
-import { Refusal } from '../../wire'
+import { found, Refusal } from '../../wire'
 
 declare global {
   interface CustomerRecords {
@@ -67,9 +67,7 @@ export const positivePay: Record<string, Interface> = {
 
   viewPositivePay_Query: ({ tbPositivePay }: { tbPositivePay: { accountNumber: string } }, context) => {
     const { id } = ownAccount(tbPositivePay.accountNumber, context)
-    const found = context.customer.positivePay.filter(({ accountNumber }) => accountNumber === id)
-    if (!found.length) throw new Refusal('MRV_FM_EX_038', 'No record found')
-    return { tbPositivePay: found }
+    return { tbPositivePay: found(context.customer.positivePay.filter(({ accountNumber }) => accountNumber === id)) }
   },
 
   CustomFileDownload: ({ FileDownloadRequest }: { FileDownloadRequest: { fileName: string } }) => {

@@ -7,7 +7,7 @@ import { day, timestamp } from '../../model/day'
 import { hold, otpSent } from '../../model/held-orders'
 import { answerLists } from '../../model/lists'
 import { readPass } from '../../pass'
-import { Refusal } from '../../wire'
+import { found, Refusal } from '../../wire'
 
 interface LoginRequest {
   readonly userId?: string
@@ -105,7 +105,7 @@ export const signIn: Record<string, Interface> = {
   LoginCaptcha: () => ({ status: 'success', ...drawCaptcha() }),
   LastLoginTs_Query: ({ tbWexaLastLogin: { userId } }: { tbWexaLastLogin: { userId: string } }, context) => {
     const last = known(userId, context)?.lastLogin
-    return { tbWexaLastLogin: last ? [{ loginTime: timestamp(last) }] : [] }
+    return { tbWexaLastLogin: found(last ? [{ loginTime: timestamp(last) }] : []) }
   },
   morvaneAuthenticationRequest: login,
   morvaneReLoginRequest: login,

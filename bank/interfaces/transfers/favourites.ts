@@ -2,7 +2,7 @@ import type { Interface } from '../../bank'
 import { signedInCustomer } from '../../model/asking'
 import { answerLists } from '../../model/lists'
 import { customersHave } from '../../model/records'
-import { Refusal } from '../../wire'
+import { found, Refusal } from '../../wire'
 
 /** A transfer that the customer keeps to repeat it; the app reads the order in it. */
 interface Favourite {
@@ -30,8 +30,7 @@ export const favourites: Record<string, Interface> = {
   },
   FavouritesInt_Query: (_body, context) => {
     const kept = signedInCustomer(context).favourites
-    if (!kept.length) throw new Refusal('MRV_FM_EX_038', 'No data found')
-    return { tbKorbFavourites: kept }
+    return { tbKorbFavourites: found(kept) }
   },
   FavouritesDelInt_Delete: ({ tbKorbFavourites1: key }: { tbKorbFavourites1: Favourite }, context) => {
     const kept = signedInCustomer(context).favourites

@@ -1,7 +1,7 @@
-import { type Call, quietly, readList, type ReplyList } from '#core'
+import { askTable, type Call, quietly, readList, type ReplyList } from '#core'
 import { type Answer, ask, type ServerError } from '#morvane'
 import { isNoCustomer } from '../shared/accounts/no-customer'
-import { foundNothing, fromTableRow, type Payee, type PayeeRow } from '../shared/payees/kit'
+import { fromTableRow, type Payee, type PayeeRow } from '../shared/payees/kit'
 
 const active = { other: 'tbZolpBeneficiaryDetails', same: 'tbZolpIntrabankBeneficiary' }
 const queries = [
@@ -35,11 +35,11 @@ export async function askPayees(disowned: (errors: readonly ServerError[]) => vo
   let [isComplete, isDisowned] = [true, false]
   for (const { kind, name, reply, node, status } of queries) {
     const request = { [node]: { userId: gCustomerContext.customerno, status } }
-    const send = (): Promise<Answer<unknown>> => ask(name, request, { reply, async: true, paint: reply !== '' })
+    const send = (): Promise<Answer<unknown>> => askTable(name, request, { reply, async: true, paint: reply !== '' })
     const answer: Answer<unknown> = await (isDisowned ? quietly(send) : send())
     const rows = (answer.body as Record<string, ReplyList<PayeeRow>> | undefined)?.[node]
     if (answer.status === 'success') payees.push(...readList(rows).map((row) => fromTableRow(row, kind)))
-    else if (!foundNothing(answer.errors)) isComplete = false
+    else isComplete = false
     if (isDisowned || !isNoCustomer(answer.errors)) continue
     isDisowned = true
     disowned(answer.errors)

@@ -2,7 +2,7 @@ import { askList, messageText, publish, say, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { mandateRefusal, tell } from '../shared/orders/kit'
-import { foundNothing, fromIntraBeneficiary, fromLovSI, type Payee } from '../shared/payees/kit'
+import { fromIntraBeneficiary, fromLovSI, type Payee } from '../shared/payees/kit'
 import { leaveForMenu } from './exits'
 import { accountPicker, typePicker, WordPicker } from './pickers'
 import { needsNre, Residence } from './residence'
@@ -71,8 +71,8 @@ export class Sides {
       ]),
     )
     if (!answers) return
-    const [{ status, errors, rows }] = answers
-    if (status !== 'success' && !foundNothing(errors)) {
+    const [{ status, rows }] = answers
+    if (status !== 'success') {
       this.payee.fail()
       await say('BA_COM_ERROR', messageText('POPMSG_ID_308'))
       return
@@ -86,9 +86,8 @@ export class Sides {
       this.type.chooseTerm('Inter Bank')
       return this.listPayees()
     }
-    const isEmptyList = status === 'success' && !isOther
     await tell(
-      isEmptyList ? { code: 'BA-COM-ERROR', text: 'POPMSG_ID_221' } : { code: 'BA_COM_ERROR', text: 'POPMSG_ID_171' },
+      isOther ? { code: 'BA_COM_ERROR', text: 'POPMSG_ID_171' } : { code: 'BA-COM-ERROR', text: 'POPMSG_ID_221' },
     )
     leaveForMenu('CreateSI')
   }

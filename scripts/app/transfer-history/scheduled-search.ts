@@ -1,6 +1,15 @@
 import { format } from 'date-fns'
-import { literal, messageText, readRecord, reasonOf, replaceContent, say, setShown } from '#core'
-import { ask } from '#morvane'
+import {
+  askTable,
+  foundNothing,
+  literal,
+  messageText,
+  readRecord,
+  reasonOf,
+  replaceContent,
+  say,
+  setShown,
+} from '#core'
 import { Picker } from '../shared/controls/kit'
 import type { ScheduledQuestion } from './contract'
 import { scheduledLines, shownDay } from './lines'
@@ -50,13 +59,13 @@ export class ScheduledSearch {
     })
     const options = { callId: 'search', async: true, paint: true }
     const answer = await this.form.questions.ask(() =>
-      ask('SchedulerEnquiry', { txnEnqReq: question(convertTxnDt) }, options),
+      askTable('SchedulerEnquiry', { txnEnqReq: question(convertTxnDt) }, options),
     )
     if (!answer) return
     const { status, errors, body: presp } = answer
     if (status === 'failure') return void say('BA_COM_ERROR', reasonOf(errors))
-    if (status !== 'success' || !presp || !readRecord(presp.txnEnquiryResp))
-      return void say('BA_COM_INFORM', messageText('POPMSG_ID_291'))
+    const hasListed = Boolean(readRecord(presp?.txnEnquiryResp)) || foundNothing(errors)
+    if (status !== 'success' || !presp || !hasListed) return void say('BA_COM_INFORM', messageText('POPMSG_ID_291'))
     if (!this.#list) {
       replaceContent('schedulerHisData', { SearchHistoryDtls: question(shownDay), status, presp })
       return morvane.app.common_launchscreen('UIUX_ScheduledTransHisMob')

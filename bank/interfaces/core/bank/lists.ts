@@ -2,7 +2,7 @@ import type { Interface } from '../../../bank'
 import { timestamp } from '../../../model/day'
 import { answeredList, answerLists, type Row, systemParameters } from '../../../model/lists'
 import { referenceLists } from '../../../model/reference'
-import { Refusal } from '../../../wire'
+import { found, Refusal } from '../../../wire'
 
 interface Query {
   readonly morvaneLOVReqRequest: {
@@ -23,7 +23,7 @@ const valuesOf = (text = ''): string[] => (text ? text.split('|') : [])
 const page: Interface = ({ morvaneLOVReqRequest: query }: Query, context) => {
   const list = answeredList(query.lovid) ?? referenceLists[query.lovid]
   if (!list) throw new Refusal('BANK-UNKNOWN', `The sandbox bank has no list "${query.lovid}"`)
-  const rows = list(valuesOf(query.bindvariablevaluestr), context, valuesOf(query.filterfieldvalstr))
+  const rows = found(list(valuesOf(query.bindvariablevaluestr), context, valuesOf(query.filterfieldvalstr)))
   const size = Number(query.pagesize) || rows.length || 1
   const first = ((Number(query.currpage) || 1) - 1) * size
   const resultset = rows.slice(first, first + size).map((row) => pick(row, valuesOf(query.resultfieldcolumnstr)))

@@ -1,5 +1,5 @@
-import { readFields, readList, readPaise, type ReplyList, rowOf, say, setShown } from '#core'
-import { type Answer, ask } from '#morvane'
+import { askTable, readFields, readList, readPaise, type ReplyList, rowOf, say, setShown } from '#core'
+import type { Answer } from '#morvane'
 import { ownAccountsFirst } from '../../shared/accounts/own'
 import { Questions } from '../../shared/controls/kit'
 import { paintList } from '../../shared/controls/parts'
@@ -21,8 +21,6 @@ declare global {
 }
 
 type Listed = Answer<BankInterfaces['viewPositivePay_Query']['reply']>
-
-const noRecord = 'MRV_FM_EX_038'
 
 function shown(cheque: Registered): Registered {
   const amount = readPaise(cheque.chequeAmt)
@@ -50,14 +48,14 @@ export class RegisteredCheques {
     if (!accountNumber) return tellProblems(mandatory({ accountno_opener: accountNumber }))
     const options = { reply: 'viewPositivePay_Res', paint: true, async: true }
     const answer = await this.#questions.ask(() =>
-      ask('viewPositivePay_Query', { tbPositivePay: { accountNumber } }, options),
+      askTable('viewPositivePay_Query', { tbPositivePay: { accountNumber } }, options),
     )
     if (answer) await this.#fetchPositivePayDataCB(answer)
   }
 
   async #fetchPositivePayDataCB({ status, errors, body }: Listed): Promise<void> {
     const code = errors[0]?.errorCode
-    if (status === 'success' || code === noRecord) return this.#list(readList(body?.tbPositivePay))
+    if (status === 'success') return this.#list(readList(body?.tbPositivePay))
     await say(code === 'INVALIDCUSTOMER' ? 'ERR_ACCOUNTNOTVALID' : 'ERR_POSPAYFAILURE')
     if (this.#view.isOpen) backToPositivePay('VIEWPOSPAY')
   }

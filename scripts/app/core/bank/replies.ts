@@ -1,3 +1,5 @@
+import { ask, type ServerError } from '#morvane'
+
 /**
  * The bank writes "none" as null, "null", "" or not at all, and a list of one as its record. A reply's type says so
  * with `ReplyList`, `ReplyText`, `ReplyRecord` and `ReplyMessage`: then the compiler lets nobody past their readers.
@@ -65,5 +67,25 @@ export function readVerdict<Body extends object>(message: ReplyMessage<Body>): M
     code: readText(cd),
     reason: readText(rsn),
     body: readRecord(msgBdy),
+  }
+}
+
+/** The bank fails a query that finds nothing: what it says then is "none", not "not answered". */
+export const foundNothing = ([error]: readonly ServerError[]): boolean =>
+  ['MRV_FM_EX_038', 'MRV-FM-EX-006'].includes(error?.errorCode ?? '')
+
+/** Asks for the rows of a table at the bank. Where it finds none, the answer is a success without them. */
+export const askTable: typeof ask = async (...question) => {
+  const answer = await ask(...question)
+  return foundNothing(answer.errors) ? { ...answer, status: 'success' } : answer
+}
+
+/** The bank writes a value as a text or as a number, as it likes. Here every number becomes a text, in its place. */
+export function numbersAsTexts(reply: object): void {
+  const fields = reply as Record<string, unknown>
+  for (const name in fields) {
+    const value = fields[name]
+    if (typeof value === 'number') fields[name] = String(value)
+    else if (typeof value === 'object' && value) numbersAsTexts(value)
   }
 }

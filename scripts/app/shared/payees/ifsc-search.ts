@@ -1,7 +1,7 @@
 import { askList, type ListRow, readText, replaceContent, say } from '#core'
 import { closePanel, focusFirstRefused, isPanelOpen, openPanel, showFieldMissing } from '#morvane'
 import { Picker } from '../controls/kit'
-import { type Branch, foundNothing } from './verdicts'
+import type { Branch } from './verdicts'
 
 const panel = 'IFSSearchModal_main_div'
 /** Each list is asked for with the choices above it. */
@@ -91,9 +91,9 @@ export class IfscSearch {
     picker.wait()
     for (const below of this.#pickers.slice(level + 1)) below.disable()
     const above = this.#pickers.slice(0, level).map(({ chosen }) => chosen!.name)
-    const { status, errors, rows } = await askList(list, above)
+    const { status, rows } = await askList(list, above)
     if (question !== this.#question || !this.#panel.isConnected) return
-    if (status !== 'success' && !foundNothing(errors)) return picker.fail()
+    if (status !== 'success') return picker.fail()
     const placeOf = (row: ListRow): Place => {
       const name = readText(row[column])
       return { name, ifsc: readText(row.ifsc_code), [field]: name }

@@ -26,4 +26,4 @@ export { fromBeneBackup, fromTableRow, type PayeeRow, toHandOver } from './shape
 export { fromChooseRow, fromHandOver, toBeneBackup } from './shapes'
 export { fromIntraBeneficiary, fromLovSI } from './shapes'
 export { ProductTypes } from './product-types'
-export { askAccount, foundNothing, isFound, PayeeVerdicts } from './verdicts'
+export { askAccount, isFound, PayeeVerdicts } from './verdicts'

@@ -1,5 +1,5 @@
-import type { ReplyList } from '#core'
-import { type Answer, ask } from '#morvane'
+import { askTable, type ReplyList } from '#core'
+import type { Answer } from '#morvane'
 import type { PayeeKind } from './payee'
 import type { PayeeRow } from './shapes'
 
@@ -16,5 +16,5 @@ const types = { other: 'Other_Bank', same: 'Within_Bank' }
 /** The payees that can be paid. This list alone tells their kinds of account. */
 export function askRegistered(kind: PayeeKind, options: { readonly reply?: string } = {}): Promise<Answer<Registered>> {
   const choosebeneficiaryreq = { userid: gCustomerContext.customerno || undefined, benfType: types[kind] }
-  return ask('choosebeneficiary', { choosebeneficiaryreq }, { callId: 'ACC1', async: true, ...options })
+  return askTable('choosebeneficiary', { choosebeneficiaryreq }, { callId: 'ACC1', async: true, ...options })
 }

@@ -1,5 +1,6 @@
 import {
   askList,
+  foundNothing,
   payingAccounts,
   productCode,
   readRecord,
@@ -12,7 +13,7 @@ import {
   messageText,
   withHeader,
 } from '#core'
-import { ask, type ServerError } from '#morvane'
+import { ask } from '#morvane'
 import { checkOwnBank, type Refusal } from './checks'
 import type { IfscRules, PayeeForm } from './forms'
 import type { Payee, PayeeKind } from './payee'
@@ -33,10 +34,6 @@ declare global {
     QFTBeneficiarycheck: { request: object; reply: { readonly status?: ReplyText } }
   }
 }
-
-/** The bank fails a query that finds nothing. */
-export const foundNothing = ([error]: readonly ServerError[]): boolean =>
-  ['MRV_FM_EX_038', 'MRV-FM-EX-006'].includes(error?.errorCode ?? '')
 
 const lists = {
   same: { nick: 'formatInput_Intra', registered: 'getDuplicateIntraBen', type: 'Within_Bank' },

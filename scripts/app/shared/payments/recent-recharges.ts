@@ -1,5 +1,5 @@
-import { readList, type ReplyList, reportFailure } from '#core'
-import { type Answer, ask } from '#morvane'
+import { askTable, readList, type ReplyList, reportFailure } from '#core'
+import type { Answer } from '#morvane'
 import type { Questions } from '../controls/questions'
 import { openPayments } from './exits'
 
@@ -22,7 +22,9 @@ export async function askRecentRecharges(
 ): Promise<void> {
   const tbRulvRechargeDetails = { userId: gCustomerContext.customerno, rechargeServiceType, rchrgtimestamp: Date.now() }
   const options = { reply: 'RechargeTransactionLogs_Res', async: true, paint: true }
-  const answer = await questions.ask(() => ask('RechargeTransactionLogs_Query', { tbRulvRechargeDetails }, options))
+  const answer = await questions.ask(() =>
+    askTable('RechargeTransactionLogs_Query', { tbRulvRechargeDetails }, options),
+  )
   if (answer) answered(answer)
 }
 

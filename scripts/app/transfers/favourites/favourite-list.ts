@@ -1,4 +1,5 @@
 import {
+  askTable,
   literal,
   messageText,
   payingAccounts,
@@ -14,9 +15,8 @@ import {
   setText,
   shownAmount,
 } from '#core'
-import { ask, closePanel, openPanel, screenView } from '#morvane'
+import { closePanel, openPanel, screenView } from '#morvane'
 import { showAwaited } from '../../shared/controls/kit'
-import { foundNothing } from '../../shared/payees/kit'
 import { type Favourite, ownBankCode } from '../../shared/transfers/kit'
 import type { favouritesData } from '../../../../screens/transfers/favourites-data'
 import { isNoCustomer, tellFailure } from '../../shared/accounts/no-customer'
@@ -70,9 +70,12 @@ export class FavouriteList {
     showAwaited(place, 'waiting')
     morvane.app.storeContent('isTransactionCompleted', true)
     const request = { tbKorbFavourites: { userid: gCustomerContext.customerno } }
-    const { status, errors, body } = await ask('FavouritesInt_Query', request, { reply: 'FavouritesInt', async: true })
+    const { status, errors, body } = await askTable('FavouritesInt_Query', request, {
+      reply: 'FavouritesInt',
+      async: true,
+    })
     if (!root?.isConnected) return
-    if (status === 'success' || foundNothing(errors)) return this.#offer(readList(body?.tbKorbFavourites))
+    if (status === 'success') return this.#offer(readList(body?.tbKorbFavourites))
     showAwaited(place, 'failed')
     if (isNoCustomer(errors)) await tellFailure(errors)
     else void say('ERR-ViewBenf-001', reasonOf(errors))

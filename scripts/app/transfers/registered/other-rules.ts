@@ -1,5 +1,4 @@
 import { askList, formatPaise, literal, plainPaise, refreshBalance, type Refusals, say } from '#core'
-import { foundNothing } from '../../shared/payees/kit'
 import {
   allOf,
   amountGiven,
@@ -51,7 +50,7 @@ async function validateIFSC(transfer: ToPayee): Promise<ToPayee | undefined> {
   const { ifsc } = transfer.to
   const answer = ifsc ? await askList('checkIFSC', [ifsc]) : undefined
   if (answer?.rows.length) return transfer
-  const isUnknown = !answer || answer.status === 'success' || foundNothing(answer.errors)
+  const isUnknown = !answer || answer.status === 'success'
   await say(isUnknown ? 'ERR_IBT_IFSC_INVALID' : 'ERR_IBT_IFSC_TECH')
   return undefined
 }

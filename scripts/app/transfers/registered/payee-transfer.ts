@@ -12,7 +12,7 @@ import {
   takeContent,
   whileBusy,
 } from '#core'
-import { foundNothing, fromChooseRow, fromHandOver, type Payee, type PayeeKind } from '../../shared/payees/kit'
+import { fromChooseRow, fromHandOver, type Payee, type PayeeKind } from '../../shared/payees/kit'
 import { type PayeeSide, TransferFlow, type TransferRules } from '../../shared/transfers/kit'
 import { PayeeChoice } from './payee-choice'
 import { readStoredOrder, type StoredOrder } from '../favourites/stored-order'
@@ -86,7 +86,7 @@ export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
     const { status, rows, errors } = await whileBusy(() =>
       askList(list, [gCustomerContext.customerno, name.toUpperCase()]),
     )
-    if (status !== 'success' && !foundNothing(errors)) {
+    if (status !== 'success') {
       if (this.isOpen) await say('BA_COM_ERROR', reasonOf(errors))
       return 'failed'
     }

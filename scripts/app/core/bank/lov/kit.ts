@@ -9,6 +9,7 @@ interface ListAnswer<Id extends ListId> {
   readonly status: ServerStatus
   /** Empty also when the bank refused or could not be reached: the status tells. */
   readonly rows: readonly RowOf<Id>[]
+  /** A success has them, too, where the bank calls an empty list a failure. */
   readonly errors: readonly ServerError[]
 }
 
@@ -23,13 +24,11 @@ export function askList<Id extends ListId>(id: Id, binds: readonly string[] = []
   return new Promise((resolve) =>
     morvane.lov.prepareLOVrequestC(
       id,
-      alwaysAnswered((_callId, _interface, status, errors, body) =>
-        resolve({
-          status,
-          errors,
-          rows: (status === 'success' && (rowsOf(body) as readonly RowOf<Id>[] | undefined)) || [],
-        }),
-      ),
+      alwaysAnswered((_callId, _interface, status, errors, body) => {
+        if (status !== 'success') return resolve({ status, errors, rows: [] })
+        const rows = rowsOf(body) as readonly RowOf<Id>[] | undefined
+        resolve({ status: rows ? status : 'failure', errors, rows: rows ?? [] })
+      }),
       binds.join('|'),
     ),
   )

@@ -1,11 +1,21 @@
-import { readFields, readList, readRecord } from '../replies'
+import { alwaysAnswered, isAlwaysAnswered, type ServerCallback } from '#morvane'
+import { foundNothing, readFields, readList, readRecord } from '../replies'
 import type { ListReply, ListRow } from './contract'
 
-/** The rows of an answer; nothing when the bank sent no list at all. */
+/** The rows of an answer; nothing when the bank sent no list at all, not even an empty one. */
 export function rowsOf(body: object | null | undefined): readonly ListRow[] | undefined {
   const reply: ListReply | null | undefined = body
-  const rows = readRecord(readRecord(reply?.morvaneLOVReqResponse)?.result)?.resultset
-  return readRecord(rows) && readList(rows).map(readFields)
+  const result = readRecord(readRecord(reply?.morvaneLOVReqResponse)?.result)
+  return result && 'resultset' in result ? readList(result.resultset).map(readFields) : undefined
+}
+
+/** A query that finds nothing comes as a failure. Whoever asked hears of a list without rows, and of the errors. */
+export function hearingOfNone(callback: ServerCallback): ServerCallback {
+  const hear: ServerCallback = (callId, interfaceId, status, errors, body) => {
+    const none = foundNothing(errors) && { morvaneLOVReqResponse: { result: { resultset: [] } } }
+    callback(callId, interfaceId, none ? 'success' : status, errors, none || body)
+  }
+  return isAlwaysAnswered(callback) ? alwaysAnswered(hear) : hear
 }
 
 const gates = [

@@ -1,4 +1,5 @@
 import { callHook } from '#morvane'
+import { numbersAsTexts } from '../../bank/replies'
 import { tellWhatIsAtStake } from './at-stake'
 import { hasLeft } from './end'
 
@@ -27,6 +28,7 @@ export const bankReply =
       return tellWhatIsAtStake(errors.length === 1 ? requestName : undefined)
     }
     if (isLogout) morvane.app.startLoader()
+    numbersAsTexts(body)
     isApart = status === 'success' && replyName === 'HoldFunds'
     handle(status, body, requestName, replyName, ...rest)
     if (replyName === 'Login_Res' && (body.loginResponse as { status?: string } | undefined)?.status === 'true')
