@@ -6,7 +6,7 @@ import { signedOff } from '../model/held-orders'
 import { answerLists } from '../model/lists'
 import { payPartner } from '../model/payments'
 import { customersHave } from '../model/records'
-import { found, ok, Refusal, refused } from '../wire'
+import { found, ok, refused } from '../wire'
 
 type Fields = Readonly<Record<string, string>>
 type Asking<Name extends string> = Readonly<Record<Name, { readonly msgBdy: Fields }>>

@@ -1,4 +1,5 @@
 import {
+  appDay,
   literal,
   readList,
   readText,
@@ -13,7 +14,6 @@ import {
   withHeader,
 } from '#core'
 import { ask, keepLayout, showFieldMissing } from '#morvane'
-import { appDay } from '../shared/cases/shown-day'
 import { paintList, Questions } from '../shared/controls/kit'
 import { typedIn } from '../shared/controls/parts'
 import { refuseAt } from '../shared/credentials/kit'

@@ -1,6 +1,5 @@
-import { messageText, readRecord, readText, type ReplyRecord, type ReplyText } from '#core'
+import { messageText, readRecord, readText, type ReplyRecord, type ReplyText, shownAs } from '#core'
 import type { Answer } from '#morvane'
-import { rewritten } from '../shared/days/rewritten'
 import type { Marked } from './contract'
 
 /** Whatever is no yes. `reason` is empty where the bill desk gave none. */
@@ -35,4 +34,4 @@ export const whoAsks = (): { userId: string; customerId: string } => ({
 })
 
 /** The day of a yyyyMMdd, with or without a time behind it, as the customer reads it. Empty for "NA". */
-export const dayOf = (stamp: ReplyText): string => rewritten(readText(stamp).slice(0, 8), 'yyyyMMdd', 'dd-MMM-yyyy', '')
+export const dayOf = (stamp: ReplyText): string => shownAs('dd-MMM-yyyy', stamp, '')

@@ -11,6 +11,7 @@ export * from './page/validators/kit'
 
 export * from './bank/aadhaar'
 export * from './bank/call-bank'
+export * from './bank/days/kit'
 export * from './bank/fraud/kit'
 export * from './bank/headers/kit'
 export * from './bank/lov/kit'

@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import { formatPaise, readText, readTypedDay } from '#core'
+import { formatPaise, readText, readTypedDay, shownDay } from '#core'
 import type { AccountDetail } from '../shared/details/account'
 import { ageOf, namesakeRecord, nobody, type Nomination, type Party } from '../shared/nominee/kit'
 import { type Declaration, undeclared } from './declaration'
@@ -60,7 +60,7 @@ function customerFields({ declaration, isMinor, detail }: Opening): object {
     firstname: readText(person?.firstName),
     middlename: readText(person?.middleName),
     lastname: readText(person?.lastName),
-    dob: dob.slice(0, 10).split('-').reverse().join('-'),
+    dob: shownDay(dob),
     aadhaarNum: declaration?.aadhar.replaceAll('*', 'X') ?? '',
     ...(isMinor && { primaryUcic: detail?.custId, secUserName: name, secMobNb: mobile, secUserEmail: readText(mail) }),
   }

@@ -1,5 +1,4 @@
-import { format, isValid, parseISO } from 'date-fns'
-import { literal, readPaise, receiptStamp, setShown, setText, shownPeriod } from '#core'
+import { literal, readPaise, receiptStamp, setShown, setText, shownAs, shownPeriod } from '#core'
 import { Stages } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { rupees } from '../shared/money/rupees'
@@ -100,11 +99,10 @@ export function showPlan({ account, type, product, paise, months, days, instruct
 }
 
 export function showFigures(figures: Figures | undefined): void {
-  const day = parseISO(figures?.matures ?? '')
   showFacts({
     rate: figures?.rate ? `${figures.rate}%` : '',
     maturity: figures ? rupees(figures.maturity) : '',
-    matures: isValid(day) ? format(day, morvane.user.dateformat) : '',
+    matures: shownAs(morvane.user.dateformat, figures?.matures, ''),
   })
 }
 

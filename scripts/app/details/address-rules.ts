@@ -1,7 +1,8 @@
 import { type CaseReply, readRecord, type ReplyRecord } from '#core'
 import { judgeCase } from '../shared/cases/case'
 import { missing, type Problem } from '../shared/orders/kit'
-import { countOpen, eligibility, type OfAccount, offeredBy, type RequestRules } from '../shared/requests/kit'
+import { countOpen } from '../shared/cases/earlier-requests'
+import { eligibility, type OfAccount, offeredBy, type RequestRules } from '../shared/requests/kit'
 import type { AadhaarRecord } from './aadhaar-proof'
 
 export type Address = Pick<AadhaarRecord, 'lines' | 'city' | 'state' | 'pincode'>

@@ -18,6 +18,7 @@ import {
 import { caseCall, judgeCase } from '../shared/cases/case'
 import { type EmailEntry, emailProblems } from '../shared/details/email'
 import { refreshCustomer, tellRefusal } from '../shared/orders/kit'
+import { earlierRequests, emailRequest, repeatRefusal } from '../shared/cases/earlier-requests'
 import {
   bareOtpCall,
   eligibility,
@@ -26,7 +27,6 @@ import {
   type RequestRules,
   signedByLogin,
 } from '../shared/requests/kit'
-import { emailRequest, refusalOf } from '../shared/service-menu/request-rule'
 import { emailPlaces } from './places'
 
 export interface EmailOrder extends OfAccount {
@@ -36,8 +36,7 @@ export interface EmailOrder extends OfAccount {
 }
 const mustLeave = { outcome: 'refused', code: '', reason: '', leave: true } as const
 
-const tooSoon = (): string | undefined =>
-  refusalOf(emailRequest.own, customerorvixResp.customerDetailsRes, gCustomerContext.customerno, sysdate, 'to the hour')
+const tooSoon = (): string | undefined => repeatRefusal(emailRequest.own, earlierRequests(sysdate), 'to the hour')
 
 /** Only an OTP proves that the new address is the customer's. */
 function signOff({ address }: EmailOrder): SignOffRules {

@@ -1,8 +1,7 @@
-import { askList, publish, readFields, readList, readText, readVerdict, rowOf, say, setText, withHeader } from '#core'
+import { askList, publish, readFields, readList, readText, readVerdict, rowOf, say, setText, shownAs, withHeader } from '#core'
 import { ask, openPanel, screenOps } from '#morvane'
 import { backKey, Questions, showAwaited } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
-import { rewritten } from '../shared/days/rewritten'
 import { backToHub, writeLines } from '../shared/payments/kit'
 import type { Fields } from './contract'
 import { termsOf } from './coupon-terms'
@@ -58,7 +57,7 @@ function showCoupon(row: HTMLElement): void {
     couponCode: readText(cpnCd),
     couponOffer: readText(cpnDsc),
     couponCategory: readText(ctgNm),
-    couponEnd: rewritten(readText(endDt), 'yyyyMMdd', 'dd-MMM-yyyy', ''),
+    couponEnd: shownAs('dd-MMM-yyyy', endDt, ''),
   })
   byId('couponTerms').replaceChildren(...termsOf(readText(trms)))
   byId<HTMLDetailsElement>('couponTerms_fold').open = false

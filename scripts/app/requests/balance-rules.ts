@@ -1,7 +1,8 @@
 import { handOver, readFields, readRecord, type ReplyBody, type ReplyRecord } from '#core'
 import { caseBySubject, judgeCase } from '../shared/cases/case'
 import type { Verdict } from '../shared/orders/kit'
-import { countOpen, eligibility, type OfAccount, offeredBy, type RequestRules } from '../shared/requests/kit'
+import { countOpen } from '../shared/cases/earlier-requests'
+import { eligibility, type OfAccount, offeredBy, type RequestRules } from '../shared/requests/kit'
 import { balancePlaces } from './places'
 
 type Certificate = Partial<Record<'status' | 'file' | 'fileName', string>>

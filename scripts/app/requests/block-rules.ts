@@ -11,8 +11,8 @@ import {
 } from '#core'
 import { caseCall, judgeCase } from '../shared/cases/case'
 import { reasonOr, refreshCustomer, type Verdict } from '../shared/orders/kit'
+import { countOpen } from '../shared/cases/earlier-requests'
 import {
-  countOpen,
   eligibility,
   type OfAccount,
   offeredBy,

@@ -1,6 +1,6 @@
-import { daysBetween, type Paise, readPaise, type ServiceRequest } from '#core'
-import { isOfKind } from '../shared/cases/case'
-import type { Look, Tally } from '../shared/requests/kit'
+import { type Paise, readPaise, type ServiceRequest } from '#core'
+import { madeToday } from '../shared/cases/earlier-requests'
+import { type Look, type Tally } from '../shared/requests/kit'
 
 declare global {
   interface ContentKeys {
@@ -17,16 +17,10 @@ const draftsInADay = 2
 const amountOf = ({ description }: ServiceRequest): Paise =>
   readPaise(/^\s*[\d.]+/.exec((description ?? '').slice(10).replaceAll(',', ''))?.[0].trim()) ?? 0
 
-/** What was ordered from the account today counts, whether the bank has issued it or not. */
-export function draftsOfTheDay({ open, closed, account, today, order }: Look<{ readonly amount: Paise }>): Tally {
-  const drafts = [...open, ...closed].filter(
-    (request) =>
-      isOfKind(draftKind, request) &&
-      request.associatedAccount === account &&
-      daysBetween(request.reportedOn ?? '', today) === 0,
-  )
+export function draftsOfTheDay(look: Look<{ readonly amount: Paise }>): Tally {
+  const drafts = madeToday(draftKind, look)
   const total = drafts.reduce((sum, draft) => sum + amountOf(draft), 0)
   const kept = { Count: drafts.length, Sramount: total / 100 }
-  if (total + (order?.amount ?? 0) > mostInADay) return { kept, refusal: 'DD_Day_Limit' }
+  if (total + (look.order?.amount ?? 0) > mostInADay) return { kept, refusal: 'DD_Day_Limit' }
   return { kept, refusal: drafts.length >= draftsInADay ? 'DD_SR_Day_Limit' : undefined }
 }

@@ -2,8 +2,8 @@ import { format } from 'date-fns'
 import { mailAddress } from '#core'
 import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
 import type { Days } from '../shared/controls/kit'
+import { countOpen } from '../shared/cases/earlier-requests'
 import {
-  countOpen,
   eligibility,
   missingOf,
   type OfAccount,

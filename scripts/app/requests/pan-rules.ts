@@ -2,8 +2,8 @@ import { readText } from '#core'
 import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
 import { isPersonsPan } from '../shared/details/pan'
 import type { Problem } from '../shared/orders/kit'
+import { countOpen } from '../shared/cases/earlier-requests'
 import {
-  countOpen,
   eligibility,
   type OfAccount,
   offeredBy,

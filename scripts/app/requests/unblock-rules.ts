@@ -1,7 +1,7 @@
 import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
 import { refreshCustomer } from '../shared/orders/kit'
+import { countOpen } from '../shared/cases/earlier-requests'
 import {
-  countOpen,
   eligibility,
   type OfAccount,
   offeredBy,

@@ -1,8 +1,8 @@
 import { type AccountRecord, askList, customerTier, productCode, replaceContent } from '#core'
 import { isRegular } from '../shared/accounts/own'
 import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
+import { countOpen } from '../shared/cases/earlier-requests'
 import {
-  countOpen,
   eligibility,
   missingOf,
   type OfAccount,

@@ -1,5 +1,4 @@
-import { formatPaise, shownAmount as plainAmount } from '#core'
-import { readDay } from '../shared/controls/kit'
+import { formatPaise, readTypedDay, shownAmount as plainAmount } from '#core'
 import { type Problem, readAmount } from '../shared/orders/kit'
 import type { Change, NewInstruction } from './requests'
 import { amendFields, newFields } from './vocabulary'
@@ -23,7 +22,7 @@ export function shownAmount(amount: string): string {
 const isPriority = (typed: string): boolean => /^\d{1,5}$/.test(typed) && Number(typed) >= 1 && Number(typed) <= 999
 
 export function reversedDays(start: string, end: string): Problem | undefined {
-  const [first, last] = [readDay(start), readDay(end)]
+  const [first, last] = [readTypedDay(start), readTypedDay(end)]
   const fields = [newFields.start, newFields.end]
   return first && last && last < first ? { code: 'BA_COM_ERROR', text: 'POPMSG_ID_311', fields, leaves: '' } : undefined
 }
@@ -40,7 +39,7 @@ export function checkNew(entry: NewEntry): Problem | undefined {
   if (Number(entry.amount) < 1) return emptying('POPMSG_ID_86', newFields.amount)
   if (entry.amount.length > 16) return emptying('POPMSG_ID_89', newFields.amount)
   if (!isPriority(entry.priority)) return emptying('POPMSG_ID_275', newFields.priority)
-  const unreadable = (['start', 'end'] as const).find((name) => !readDay(entry[name]))
+  const unreadable = (['start', 'end'] as const).find((name) => !readTypedDay(entry[name]))
   if (unreadable) return noDay(newFields[unreadable])
   const unagreed = { code: 'BA-COM-ERROR', text: 'POPMSG_ID_220', fields: [newFields.terms] }
   return reversedDays(entry.start, entry.end) ?? (entry.hasAgreed ? undefined : unagreed)
@@ -54,7 +53,7 @@ export function checkChange({ amount, frequency, priority, end }: Change): Probl
   return [
     amount ? (readAmount(amount) ?? 0) < 100 && tooSmall : missing(amendFields.amount),
     !frequency && missing(`${amendFields.frequency}_opener`),
-    end ? !readDay(end) && noDay(amendFields.end) : missing(amendFields.end),
+    end ? !readTypedDay(end) && noDay(amendFields.end) : missing(amendFields.end),
     priority ? !isPriority(priority) && noPriority : missing(amendFields.priority),
   ].filter((problem) => problem !== false)
 }

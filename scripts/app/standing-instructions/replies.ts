@@ -1,5 +1,4 @@
-import { type ReplyBody, type ReplyHeader, readList, readRecord, readText, type ReplyRecord } from '#core'
-import { rewritten } from '../shared/days/rewritten'
+import { readList, readRecord, readText, type ReplyBody, type ReplyHeader, type ReplyRecord, shownAs } from '#core'
 import { judgeHeader, reasonsOf, type Verdict } from '../shared/orders/kit'
 import type { HandedInstruction, InstructionBody, InstructionRow, TransferType } from './contract'
 import { frequencies } from './vocabulary'
@@ -85,6 +84,4 @@ function inThousands(amount: string): string {
     : amount
 }
 
-/** The bank writes its days in two ways, the customer reads them in one. */
-export const readableDay = (text: string): string =>
-  rewritten(text, /^\d{4}-/.test(text) ? 'yyyy-MM-dd' : 'dd-MM-yyyy', 'dd-MMM-yyyy')
+export const readableDay = (text: string): string => shownAs('dd-MMM-yyyy', text)

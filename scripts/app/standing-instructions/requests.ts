@@ -1,6 +1,4 @@
-import { format } from 'date-fns'
-import { type Call, withHeader } from '#core'
-import { readDay } from '../shared/controls/kit'
+import { bankDay, type Call, withHeader } from '#core'
 import type { Payee } from '../shared/payees/kit'
 import type { HandedInstruction, TransferType } from './contract'
 
@@ -25,12 +23,6 @@ export interface Change {
 }
 
 export const typeOf = ({ kind }: Payee): TransferType => (kind === 'other' ? 'Inter Bank' : 'Within Bank')
-
-function bankDay(shown: string): string {
-  const day = readDay(shown)
-  const { AppDateFormat, ESBDateFormat } = gAppContext
-  return day && AppDateFormat && ESBDateFormat ? format(day, ESBDateFormat) : shown
-}
 
 const call = (name: string, reply: string, body: Call['body']): Call => ({
   name,

@@ -1,5 +1,6 @@
 import {
   type AccountRecord,
+  bankDay,
   handOver,
   messageText,
   payingAccounts,
@@ -18,7 +19,7 @@ import { Questions } from '../shared/controls/kit'
 import { type FileType, fileTypeOf } from '../shared/statements/file-type'
 import type { HoldersReply } from './contract'
 import { filterOf, isJoint, otherHolders, plainBounds, soleHolder } from './download-request'
-import { bankDay, filterKeys, mirror, type Search } from './search'
+import { filterKeys, mirror, type Search } from './search'
 
 interface Download extends Search {
   readonly fileType: FileType | 'xlsx'

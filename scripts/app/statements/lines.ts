@@ -40,7 +40,7 @@ export function linesOf(transactions: readonly Transaction[], { account, rupee, 
     const amount = grouped(paise)
     return {
       accountId: account,
-      bookingDateTime: shownDay(readText(transaction.bookingDateTime).split('T')[0]!),
+      bookingDateTime: shownDay(readText(transaction.bookingDateTime)),
       description: readText(transaction.description),
       instrumentNumber: readText(transaction.instrumentNumber),
       creditDebitIndicator,

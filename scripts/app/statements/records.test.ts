@@ -6,7 +6,7 @@ import { monthOf } from './months'
 import { taxYears } from './tax-years'
 
 const line = (day: string, creditDebitIndicator: string, transactionAmount: string, description: string): object => ({
-  bookingDateTime: `${day}T10:15:00`,
+  bookingDateTime: day,
   transactionCurrency: 'INR',
   creditDebitIndicator,
   transactionAmount,

@@ -1,11 +1,11 @@
-import { askStatement, literal, setShown, setText } from '#core'
+import { appDay, askStatement, bankDay, literal, setShown, setText } from '#core'
 import type { StatementAnswer } from '../core/bank/statement-request/contract'
 import { tellFailure } from '../shared/accounts/no-customer'
 import { Entries, Questions } from '../shared/controls/kit'
 import { amountIn } from '../shared/money/rupees'
 import { tellNoTransactions } from './failure'
 import { byDay, type Line, linesOf, narrowed, sideOf } from './lines'
-import { bankDay, keepSearch, noBound, type Search, shownDay } from './search'
+import { keepSearch, noBound, type Search } from './search'
 
 /** "none": nothing was found, or the bank gives nothing for this account. "failed" is worth another try. */
 type Found = 'listed' | 'none' | 'failed' | 'dropped'
@@ -33,7 +33,7 @@ export const pause = (): Promise<void> => new Promise((resolve) => setTimeout(re
 async function look({ account, from, to, filter }: Search): Promise<Look> {
   const answer = await askStatement(account, { frDt: bankDay(from), toDt: bankDay(to) }, filter ? 'ACC' : 'ACC1')
   if (answer.outcome !== 'listed') return answer
-  const wording = { account, rupee: literal('LIT_SA_ELE_RUPEE'), day: shownDay }
+  const wording = { account, rupee: literal('LIT_SA_ELE_RUPEE'), day: appDay }
   const lines: Line[] = []
   for (let at = 0; at < answer.transactions.length; at += slice) {
     await pause()

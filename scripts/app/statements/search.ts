@@ -1,7 +1,7 @@
 import type { Span } from '../shared/statements/span'
 import type { DownloadKey, SearchKey } from './contract'
 
-export { bankDay, shownDay, type Span } from '../shared/statements/span'
+export type { Span } from '../shared/statements/span'
 
 /** What narrows a statement, as its fields show it. */
 export interface Filter {

@@ -1,5 +1,4 @@
-import { parse } from 'date-fns'
-import { readText, type ServiceRequest } from '#core'
+import { readBankDay, readText, type ServiceRequest } from '#core'
 import type { ListedCase } from './contract'
 
 /** A request in a status list. Its day is still in the bank's form. */
@@ -41,7 +40,7 @@ const rowOfCase = (listed: ListedCase): CaseRow => ({
   subCtgry: readText(listed.subCtgry),
   subSubCtgry: readText(listed.subSubCtgry),
   sts: readText(listed.sts),
-  opnDt: readText(listed.opnDt).split(' ')[0]!,
+  opnDt: readText(listed.opnDt),
   description: readText(listed.description),
 })
 
@@ -64,7 +63,7 @@ export const profileRows = (requests: readonly ServiceRequest[], codes: readonly
     )
 
 /** Requests of one day keep their order. One whose day cannot be read comes last. */
-export function newestFirst(rows: readonly CaseRow[], dayForm = 'yyyy-MM-dd'): CaseRow[] {
-  const parseTODateObj = ({ opnDt }: CaseRow): number => parse(opnDt, dayForm, 0).getTime() || 0
+export function newestFirst(rows: readonly CaseRow[]): CaseRow[] {
+  const parseTODateObj = ({ opnDt }: CaseRow): number => readBankDay(opnDt)?.getTime() ?? 0
   return [...rows].sort((one, other) => parseTODateObj(other) - parseTODateObj(one))
 }

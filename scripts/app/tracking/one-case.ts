@@ -1,10 +1,9 @@
-import { literal, readList, readText, readVerdict, refuse, say, setShown, setText, withHeader } from '#core'
+import { appDay, literal, readList, readText, readVerdict, refuse, say, setShown, setText, withHeader } from '#core'
 import { ask, showFieldMissing } from '#morvane'
 import { Questions } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { requestName, statusWords } from './case-status'
 import type { FoundCase } from './contract'
-import { appDay } from '../shared/cases/shown-day'
 import { reasonsOf } from '../shared/orders/kit'
 
 const numberField = 'msgBdy_1__csId'
@@ -48,7 +47,7 @@ export class OneCase {
     const showsDays = Boolean(gAppContext.ESBDateFormat) || (await this.#questions.ask(askDayForms))
     if (!this.#questions.isOnShow) return
     const moment = (time: string): string =>
-      showsDays && time ? `${appDay(time.slice(0, 10))} ${time.slice(11, 19)}` : ''
+      showsDays ? `${appDay(time)} ${/\d\d?:\d\d(:\d\d)?/.exec(time)?.[0] ?? ''}`.trim() : ''
     const { ctgry, sbCtgry, sbSbCtgry, sbjct } = found
     const sts = statusWords(readText(found.sts))
     const rprtdDt = moment(readText(found.rprtdDt))

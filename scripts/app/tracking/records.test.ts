@@ -29,6 +29,7 @@ test('a sentence follows the status in any case, and takes the remarks as they a
 })
 
 test('cases stand newest day first, in the order of the reply within a day', () => {
+  Object.assign(globalThis, { gAppContext: { ESBDateFormat: 'dd-MM-yyyy' } })
   const rows = generalRows([
     { id: 'old', opnDt: '31-12-2025 10:00:00' },
     { id: 'morning', opnDt: '02-01-2026 08:00:00' },
@@ -37,7 +38,7 @@ test('cases stand newest day first, in the order of the reply within a day', () 
     { id: 'undated', opnDt: 'null' },
   ])
   assert.deepEqual(
-    newestFirst(rows, 'dd-MM-yyyy').map(({ id }) => id),
+    newestFirst(rows).map(({ id }) => id),
     ['morning', 'evening', 'old'],
   )
 })

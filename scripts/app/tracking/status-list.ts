@@ -1,11 +1,10 @@
-import { refuse, reportFailure, say } from '#core'
+import { appDay, refuse, reportFailure, say } from '#core'
 import { showAwaited, Questions } from '../shared/controls/kit'
 import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
 import { backToServices } from '../shared/service-menu/kit'
 import { requestName, statusMark, statusWords } from './case-status'
 import { type CaseRow, newestFirst } from './cases'
 import type { Heard } from './look-ups'
-import { appDay } from '../shared/cases/shown-day'
 
 const place = 'BankStmntRowtwo_main_div'
 
@@ -43,10 +42,7 @@ export class StatusList {
   }
 
   #show(rows: readonly CaseRow[]): void {
-    const listed = newestFirst(
-      rows.filter(({ sts }) => sts),
-      gAppContext.ESBDateFormat,
-    )
+    const listed = newestFirst(rows.filter(({ sts }) => sts))
     paintList(
       partOf(this.#root, '[data-container]').dataset.container!,
       listed.map((row) => ({

@@ -1,19 +1,12 @@
-import { format } from 'date-fns'
-import { readList, readText, readVerdict, reasonOf, withHeader } from '#core'
+import { bankDay, readList, readText, readVerdict, reasonOf, withHeader } from '#core'
 import { ask } from '#morvane'
 import type { HistoryReply } from './contract'
-import { appDay } from './lines'
 import type { Search } from './search-form'
 
 export type HistoryAnswer =
   | { readonly outcome: 'listed'; readonly reply: HistoryReply }
   | { readonly outcome: 'none' }
   | { readonly outcome: 'failed'; readonly code: string; readonly reason: string }
-
-function bankDay(day: Date): string {
-  const { AppDateFormat, ESBDateFormat } = gAppContext
-  return format(day, (AppDateFormat && ESBDateFormat) || appDay)
-}
 
 /** Customers look here before they pay again: only the bank's own word counts as "there was no transfer". */
 export async function viewTransferHistory({ account, from, to }: Search, payee: string): Promise<HistoryAnswer> {

@@ -1,6 +1,5 @@
 import { format } from 'date-fns'
-import { type Paise, readList, readPaise, readRecord, readText, readVerdict, type ReplyText } from '#core'
-import { rewritten } from '../shared/days/rewritten'
+import { type Paise, readBankDay, readList, readPaise, readRecord, readText, readVerdict, type ReplyText } from '#core'
 import { amountIn } from '../shared/money/rupees'
 import { shownStatus } from '../shared/payments/status'
 import type { HistoryReply, ScheduledReply } from './contract'
@@ -23,11 +22,13 @@ export interface ScheduledLine {
   readonly state: 'succeeded' | 'failed' | 'pending'
 }
 
-export const appDay = 'dd-MMM-yyyy'
-export const shownDay = (day: Date): string => format(day, appDay)
+export const shownDay = (day: Date): string => format(day, 'dd-MMM-yyyy')
 
 /** A day that cannot be read stands as it came: a transfer is never left out for its form. */
-const dayIn = (time: ReplyText): string => rewritten(readText(time).split(' ')[0]!, 'yyyy-MM-dd', appDay)
+function dayIn(time: ReplyText): string {
+  const day = readBankDay(time)
+  return day ? shownDay(day) : readText(time)
+}
 
 export const transferLines = ({ transactionSearchRes }: HistoryReply): TransferLine[] =>
   readList(readVerdict(transactionSearchRes).body?.txnDtls).map((row) => ({

@@ -1,6 +1,6 @@
 import { literal } from '#core'
 import { missing, type Problem } from '../../shared/orders/kit'
-import { countOpen } from '../../shared/requests/kit'
+import { countOpen } from '../../shared/cases/earlier-requests'
 import { anyAllowed } from './accounts'
 import type { AssistedRules } from '../contract'
 import { places } from '../places'

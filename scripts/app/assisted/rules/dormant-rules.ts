@@ -1,5 +1,5 @@
 import { type AccountRecord, listedAccounts } from '#core'
-import { countOpen } from '../../shared/requests/kit'
+import { countOpen } from '../../shared/cases/earlier-requests'
 import { unlessAllowed } from './accounts'
 import type { AssistedRules } from '../contract'
 import { places } from '../places'

@@ -1,5 +1,5 @@
 import { type EmailEntry, emailProblems } from '../../shared/details/email'
-import { emailRequest, refusalOf } from '../../shared/service-menu/request-rule'
+import { emailRequest, repeatRefusal } from '../../shared/cases/earlier-requests'
 import { anyAllowed } from './accounts'
 import type { AssistedRules } from '../contract'
 import { places } from '../places'
@@ -11,15 +11,7 @@ export const emailRules: AssistedRules<EmailEntry> = {
   places: places.email,
   gate: anyAllowed('Update_Email_ID'),
   pending: {
-    tally: ({ open, closed, customer, today }) => ({
-      refusal: refusalOf(
-        emailRequest.assisted,
-        { srPendingList: [...open], srCompletedList: [...closed] },
-        customer,
-        today,
-        'to the hour',
-      ),
-    }),
+    tally: (look) => ({ refusal: repeatRefusal(emailRequest.assisted, look, 'to the hour') }),
     at: { load: 'held' },
     dated: true,
   },

@@ -1,7 +1,7 @@
 import { isMobileNumber, mailAddress } from '#core'
 import { shownMobile } from '../../shared/details/mobile'
 import type { Problem } from '../../shared/orders/kit'
-import { countOpen } from '../../shared/requests/kit'
+import { countOpen } from '../../shared/cases/earlier-requests'
 import { anyAllowed } from './accounts'
 import type { AssistedRules } from '../contract'
 import { places } from '../places'

@@ -1,4 +1,4 @@
-import { countOpen } from '../../shared/requests/kit'
+import { countOpen } from '../../shared/cases/earlier-requests'
 import { anyAllowed } from './accounts'
 import type { AssistedRules } from '../contract'
 import { places } from '../places'

@@ -1,5 +1,4 @@
-import { groupedAsGiven, literal, readList, readRecord, readText } from '#core'
-import { rewritten } from '../../shared/days/rewritten'
+import { groupedAsGiven, literal, readList, readRecord, readText, shownDay } from '#core'
 import type { RecurringRow, TermRow } from '../contract'
 import { getMaturityIns, type Waivers } from './records'
 
@@ -52,8 +51,8 @@ export function recurringLine(row: RecurringRow, waivers: Waivers | undefined): 
     dep_no: number,
     currency: readText(row.currency),
     amt: grouped(readText(row.avlBal)),
-    place_date: rewritten(readText(row.acctOpeningDate), 'dd-MMM-yyyy', 'dd-MM-yyyy'),
-    maturity_date: rewritten(readText(detail.maturityDate), 'yyyy-MM-dd', 'dd-MM-yyyy'),
+    place_date: shownDay(row.acctOpeningDate),
+    maturity_date: shownDay(detail.maturityDate),
     rate_of_interest: readText(detail.interestRate),
     dep_product: readText(row.depProduct),
     tenure_days: days && `${days} ${literal('LIT_DEP_DAYS')}`,

@@ -1,6 +1,5 @@
-import { literal, readList, readText, type ReplyList, rowOf, setShown } from '#core'
+import { literal, readList, readText, type ReplyList, rowOf, setShown, shownAs } from '#core'
 import { paintList } from '../../shared/controls/parts'
-import { rewritten } from '../../shared/days/rewritten'
 import type { QueuedStatement } from '../contract'
 
 interface Queued {
@@ -9,7 +8,7 @@ interface Queued {
   readonly to_date: string
   readonly isReady: boolean
 }
-const shownDay = (day: string): string => rewritten(day, 'yyyy-MM-dd', 'dd/MM/yyyy')
+const shownDay = (day: string): string => shownAs('dd/MM/yyyy', day)
 
 /** The statements that the bank prepares in the background. Failed ones are left out; nothing asks by itself. */
 export class StatementQueue {

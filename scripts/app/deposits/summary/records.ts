@@ -1,15 +1,14 @@
-import { format } from 'date-fns'
-import type { AccountRecord } from '#core'
+import { differenceInCalendarMonths, format } from 'date-fns'
+import { type AccountRecord, daysBetween, readBankDay, shownAs } from '#core'
 import type { Days } from '../../shared/controls/kit'
-import { rewritten } from '../../shared/days/rewritten'
 
-export const bankDay = (date: Date): string => format(date, 'yyyy-MM-dd')
-const namedMonth = (day = ''): string => rewritten(day, 'yyyy-MM-dd', 'dd-MMM-yyyy')
+export const isoDay = (date: Date): string => format(date, 'yyyy-MM-dd')
+const namedMonth = (day = ''): string => shownAs('dd-MMM-yyyy', day)
 
 /** Months of the calendar; the days play no part. */
-function monthDiff(from = '', to = ''): number {
-  const months = (day: string): number => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7))
-  return from && to ? Math.max(0, months(to) - months(from)) : 0
+function monthDiff(from?: string, to?: string): number {
+  const [first, last] = [readBankDay(from), readBankDay(to)]
+  return first && last ? Math.max(0, differenceInCalendarMonths(last, first)) : 0
 }
 
 export const isClosed = ({ crntStsDesc = '' }: AccountRecord): boolean => /CLOSED/i.test(crntStsDesc)
@@ -39,7 +38,7 @@ export const parseDepositDataForSever = (deposits: readonly AccountRecord[], wai
     .map((deposit) => requestRow(deposit, 'Active', waivers?.get(deposit.acctId)?.join('\n     to\n') ?? 'Not Availed'))
 
 export const begunWithin = (deposits: readonly AccountRecord[], { from, to }: Days): AccountRecord[] =>
-  deposits.filter(({ vluDt = '' }) => vluDt.slice(0, 10) >= bankDay(from) && vluDt.slice(0, 10) <= bankDay(to))
+  deposits.filter(({ vluDt = '' }) => daysBetween(from, vluDt) >= 0 && daysBetween(vluDt, to) >= 0)
 
 const fates: Readonly<Record<string, string>> = { 0: 'paid', 1: 'paid', 2: 'renewed', 3: 'renewed' }
 const instructions: Readonly<Record<string, string>> = {

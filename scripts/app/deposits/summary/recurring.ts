@@ -11,18 +11,18 @@ import {
   renewBalances,
   say,
   setShown,
+  shownAs,
   whileBusy,
 } from '#core'
 import { ask } from '#morvane'
 import { financialYear } from '../../shared/controls/financial-year'
 import { showAwaited } from '../../shared/controls/kit'
-import { rewritten } from '../../shared/days/rewritten'
 import { toDeposits } from '../../shared/deposits/exits'
 import { type FileType, fileTypeOf } from '../../shared/statements/file-type'
 import { type Line, recurringLine } from './lines'
 import { all, depositMessage, downloadFileafterSuccess, list, SummaryPage } from './page'
 import { StatementQueue } from './queue'
-import { bankDay, begunWithin, isClosed, parseDepositDataForSever, requestRow, type Waivers } from './records'
+import { isoDay, begunWithin, isClosed, parseDepositDataForSever, requestRow, type Waivers } from './records'
 
 const pageSize = 5
 const mostOnPhone = 50
@@ -37,7 +37,7 @@ async function fetchtaxwaiverdetails(): Promise<Waivers | undefined> {
     { async: true },
   )
   const reply = status === 'success' ? readRecord(body?.GetTaxWaiverDetailsRep) : undefined
-  const day = (digits: string): string => rewritten(digits, 'yyyyMMdd', 'dd-MMM-yyyy')
+  const day = (digits: string): string => shownAs('dd-MMM-yyyy', digits)
   return (
     reply &&
     new Map(
@@ -126,8 +126,8 @@ export class RecurringSummary {
       txnref: `TXN${format(new Date(), 'MMddyyHHmmss')}`,
       userID: morvane.user.id,
       customerId: customerno,
-      fromDt: days ? bankDay(days.from) : RD[0]!.vluDt,
-      toDt: bankDay(days?.to ?? new Date()),
+      fromDt: days ? isoDay(days.from) : RD[0]!.vluDt,
+      toDt: isoDay(days?.to ?? new Date()),
       fileType: fileTypeOf(type),
       customerName: name,
       userId: morvane.user.id,

@@ -1,6 +1,5 @@
-import { isSameDay, isValid, parse } from 'date-fns'
-import { completedYears, ofAge, readText, readTypedDay, type ReplyText } from '#core'
-import { rewritten } from '../../shared/days/rewritten'
+import { isSameDay } from 'date-fns'
+import { completedYears, ofAge, readText, readTypedDay, type ReplyText, shownAs } from '#core'
 import type { Problem } from '../../shared/orders/kit'
 import type { Nominee, SchemeRules } from './contract'
 
@@ -17,12 +16,9 @@ type Field = keyof typeof nomineeFields
 export type TypedNominee = Readonly<Record<Field, string>>
 type DayForm = SchemeRules['recordedDay']
 
-/** The calendar's form, or the one in which this scheme shows a recorded day. */
-function readBirthday(born: string, form: DayForm): Date | undefined {
-  const isNumeric = form === 'dd-MM-yyyy' && /^\d\d-\d\d-\d{4}$/.test(born)
-  const day = isNumeric ? parse(born, form, new Date(0)) : readTypedDay(born)
-  return day && isValid(day) ? day : undefined
-}
+/** The insurer gets it as it stands there: by the month's name, or in the figures of the scheme's own records. */
+const readBirthday = (born: string, form: DayForm): Date | undefined =>
+  /[a-z]/i.test(born) || (form === 'dd-MM-yyyy' && /^\d\d-\d\d-\d{4}$/.test(born)) ? readTypedDay(born) : undefined
 
 /** Nothing for what is no day before today. */
 export function isMinor(born: string, form: DayForm, today = new Date()): boolean | undefined {
@@ -59,7 +55,7 @@ export const nomineeOf = ({ appointeeName, appointeeRelation, ...nominee }: Type
   ...(isMinor(nominee.born, form) && { appointee: { name: appointeeName, relation: appointeeRelation } }),
 })
 
-const setDate = (recorded: string, form: DayForm): string => rewritten(recorded, 'yyyyMMdd', form, '')
+const setDate = (recorded: string, form: DayForm): string => shownAs(form, recorded, '')
 
 /** The nominee that the bank holds for an account, as the form shows them. */
 export function recordedNominee(

@@ -1,4 +1,4 @@
-import { messageText, refuse, replaceContent, rowOf, say, setShown } from '#core'
+import { messageText, readTypedDay, refuse, replaceContent, rowOf, say, setShown } from '#core'
 import { ask } from '#morvane'
 import { format } from 'date-fns'
 import {
@@ -8,7 +8,6 @@ import {
   Period,
   type PeriodFault,
   Questions,
-  readDay,
   showAwaited,
   Stages,
 } from '../../shared/controls/kit'
@@ -26,7 +25,7 @@ const faults: Partial<Record<PeriodFault['kind'], string>> = { missing: 'POPMSG_
 
 /** The period that the customer comes back to from the phone's statement, else the last six months. */
 function firstPeriod(today: Date): Days {
-  const [from, to] = [globalThis.backstartdate, globalThis.backenddate].map((day) => readDay(day ?? ''))
+  const [from, to] = [globalThis.backstartdate, globalThis.backenddate].map((day) => readTypedDay(day ?? ''))
   return globalThis.lmobhistoryback && from && to ? { from, to } : { from: monthsBeforeRunningOn(today, 6), to: today }
 }
 

@@ -1,11 +1,10 @@
-import { format } from 'date-fns'
 import {
+  bankDay,
   type CaseReply,
   readList,
   readText,
   readVerdict,
   type ReplyText,
-  type ServiceRequest,
   type UnsignedCall,
   withHeader,
 } from '#core'
@@ -22,18 +21,13 @@ export interface Case {
   readonly fields: Readonly<Record<string, string>>
 }
 
-/** The bank's profile lists the customer's earlier requests. */
-export const isOfKind = (kind: Case['kind'], request: ServiceRequest): boolean =>
-  [request.srCategoryID, request.srSubCategoryID, request.srSubSubCategoryID].join() === kind.join()
-
 export const customFields = (fields: Case['fields']): object => ({
   cstmFld: Object.entries(fields).map(([nm, vlu]) => ({ nm, vlu })),
 })
 
 /** Today, for the field "Reported On ". */
 export function reportedOn(): string {
-  const { AppDateFormat, ESBDateFormat } = gAppContext
-  return AppDateFormat && ESBDateFormat ? format(new Date(), ESBDateFormat) : ''
+  return gAppContext.ESBDateFormat ? bankDay(new Date()) : ''
 }
 
 /** Files a case that needs no sign-off, or has had it. */

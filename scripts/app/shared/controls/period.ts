@@ -1,4 +1,5 @@
-import { readDate, showFieldError, writeDate } from '#morvane'
+import { showFieldError, writeDate } from '#morvane'
+import { readTypedDay } from '#core'
 import { byId, saying } from './parts'
 import {
   type Days,
@@ -10,9 +11,6 @@ import {
 } from './period-rules'
 
 const format = 'dd-M-yy'
-/** A day as the calendar writes it, or in figures, as people type it. */
-export const readDay = (text: string): Date | undefined =>
-  readDate(text, format) ?? readDate(text.replace(/[/.]/g, '-'), 'dd-mm-yy')
 const ends = ['from', 'to'] as const
 
 /** Two date fields and their quick choices. Before it asks the bank, the screen calls `check()`. */
@@ -65,7 +63,7 @@ export class Period {
   }
 
   private read(): Days | PeriodFault {
-    const [from, to] = ends.map((at) => readDay(this.fields[at].value))
+    const [from, to] = ends.map((at) => readTypedDay(this.fields[at].value))
     if (from && to) return periodFault({ from, to }, this.limits) ?? { from, to }
     const at = from ? 'to' : 'from'
     return { kind: this.fields[at].value.trim() ? 'unreadable' : 'missing', at, day: this.limits.today }
@@ -79,10 +77,10 @@ export class Period {
   /** A field that is still empty is no fault yet. */
   private changed(): void {
     for (const field of Object.values(this.fields)) {
-      const day = readDay(field.value)
+      const day = readTypedDay(field.value)
       if (day) field.value = writeDate(day, format)
     }
-    const from = readDay(this.fields.from.value)
+    const from = readTypedDay(this.fields.from.value)
     const begins = from && !periodFault({ from, to: from }, this.limits)
     this.setCalendar(this.fields.to, begins ? from : this.limits.earliest)
     const verdict = this.read()

@@ -1,4 +1,5 @@
-import { adviceKind, askAdvice, type DepositRow, heldForMinor, releaseBusy } from '#core'
+import { format } from 'date-fns'
+import { adviceKind, askAdvice, type DepositRow, heldForMinor, readTypedDay, releaseBusy } from '#core'
 
 declare global {
   interface ContentKeys {
@@ -29,6 +30,7 @@ export function downloadAdvice(row: DepositRow | undefined): void {
   const kind = adviceKind(row?.acctTp)
   if (!row || !kind) return releaseBusy()
   const { Accum: depNo, depCdNb: depCode = '', vluDt = '' } = row
-  const valueDate = vluDt.split('-').reverse().join('-')
+  const begun = readTypedDay(vluDt)
+  const valueDate = begun ? format(begun, 'yyyy-MM-dd') : ''
   askAdvice(kind, { depNo, depCode, valueDate, isMinor: heldForMinor(kind, depNo) })
 }

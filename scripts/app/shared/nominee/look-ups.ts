@@ -9,9 +9,9 @@ import {
   type ReplyMessage,
   type ReplyRecord,
   type ReplyText,
+  shownAs,
 } from '#core'
 import { ask } from '#morvane'
-import { rewritten } from '../days/rewritten'
 import { needsGuardian } from './checks'
 import { type Address, type Choice, type Country, nobody, type Nomination, type Party } from './party'
 
@@ -170,7 +170,7 @@ async function recordedParty(record: Recorded, names: typeof recordedAs.nominee)
   }
 }
 
-const shownDay = (recorded: string): string => rewritten(recorded, 'yyyyMMdd', 'dd-MMM-yyyy', '').toUpperCase()
+const shownDay = (recorded: string): string => shownAs('dd-MMM-yyyy', recorded, '').toUpperCase()
 
 type OnRecord<Found> = Found | 'none' | { readonly failure: string; readonly isRefusal: boolean }
 

@@ -1,12 +1,5 @@
-import type {
-  AccountRecord,
-  OperationAnswer,
-  passesMandateGate,
-  ReplyBody,
-  ServiceRequest,
-  SignOffRules,
-  UnsignedCall,
-} from '#core'
+import type { AccountRecord, OperationAnswer, passesMandateGate, ReplyBody, SignOffRules, UnsignedCall } from '#core'
+import type { EarlierRequests } from '../cases/earlier-requests'
 import type { ServiceModule } from '../service-menu/kit'
 import type { Ending, OrderRules, Problem } from '../orders/kit'
 
@@ -59,12 +52,7 @@ export interface AccountRules {
 export type Moment = 'load' | 'choice' | 'beforeChecks' | 'beforeTerms' | 'proceed' | 'otp' | 'filing'
 
 /** The customer's earlier requests, and the one that is about to be made. */
-export interface Look<Order> extends OfAccount {
-  readonly open: readonly ServiceRequest[]
-  readonly closed: readonly ServiceRequest[]
-  readonly customer: string
-  /** The bank's day, for a rule that is `dated`. */
-  readonly today: string
+export interface Look<Order> extends OfAccount, EarlierRequests {
   /** From Proceed on. */
   readonly order?: Order | undefined
 }

@@ -1,6 +1,10 @@
-import { readList, renewProfile, replaceContent, whileBusy } from '#core'
+import { renewProfile, replaceContent, whileBusy } from '#core'
 import { askBankDay } from '../cases/bank-day'
+import { earlierRequests } from '../cases/earlier-requests'
 import type { Moment, PendingRules, Refusal } from './contract'
+
+/** Another channel may have filed the same while the customer was signing off. */
+export const untilItGoesOut: PendingRules<unknown>['at'] = { proceed: 'held', otp: 'fresh', filing: 'fresh' }
 
 /** Why the customer's earlier requests keep this one from going on now. */
 export async function earlierRefusal<Order>(
@@ -14,14 +18,7 @@ export async function earlierRefusal<Order>(
   // Where no new profile has come the held one counts, unless it is older than the customer's last request.
   if (today === undefined || !gInterfaceCovidGetOrvixDetails) return { text: 'POPMSG_ID_140', leave: moment === 'load' }
 
-  const profile = customerorvixResp.customerDetailsRes
-  const { refusal, kept = {} } = rules.tally({
-    ...subject,
-    open: readList(profile?.srPendingList),
-    closed: readList(profile?.srCompletedList),
-    customer: gCustomerContext.customerno,
-    today,
-  })
+  const { refusal, kept = {} } = rules.tally({ ...subject, ...earlierRequests(today) })
   for (const key of Object.keys(kept) as (keyof typeof kept)[]) replaceContent(key, kept[key]!)
   return refusal ? { text: refusal, leave: rules.leaves || moment === 'load' } : undefined
 }

@@ -2,8 +2,8 @@ import { closePanel } from '#morvane'
 import { customerTier, freshProfile, refuse, whileBusy } from '#core'
 import { askBankDay } from '../cases/bank-day'
 import type { Case } from '../cases/case'
+import { earlierRequests, emailRequest, repeatRefusal } from '../cases/earlier-requests'
 import { entryOf, type ServiceEntry, type ServiceGroup, serviceGroups } from './entries'
-import { emailRequest, refusalOf } from './request-rule'
 import { isInLanding } from './way-back'
 
 /** Why a request cannot be made now: the code of a message, or nothing. */
@@ -14,7 +14,7 @@ const notRepeated =
   async () => {
     const today = await askBankDay()
     if (!today) return 'MRV-SVR-ERR'
-    return refusalOf(kind, customerorvixResp.customerDetailsRes, gCustomerContext.customerno, today)
+    return repeatRefusal(kind, earlierRequests(today))
   }
 
 const gates: Readonly<Partial<Record<ScreenId, Gate>>> = {

@@ -1,8 +1,8 @@
-import { type AccountRecord, literal, passesMandateGate, say, setShown } from '#core'
+import { type AccountRecord, literal, passesMandateGate, readTypedDay, say, setShown } from '#core'
 import { writeDate } from '#morvane'
 import { subMonths, subYears } from 'date-fns'
 import { ownAccountsFirst } from '../../shared/accounts/own'
-import { type Days, Period, Picker, readDay } from '../../shared/controls/kit'
+import { type Days, Period, Picker } from '../../shared/controls/kit'
 import { typedIn } from '../../shared/controls/parts'
 import { type Problem, tellProblems } from '../../shared/orders/kit'
 import type { Span } from '../../shared/statements/span'
@@ -80,7 +80,7 @@ export class ReportFilter {
 
 /** What is no day, or none that has begun, is taken out of its field. */
 export function validateDate(field: HTMLInputElement): void {
-  const day = readDay(field.value)
+  const day = readTypedDay(field.value)
   if (!field.value || (day && day <= new Date())) return
   field.value = ''
   void say(day ? 'MRV_FUTURE_DATE' : 'MRV_INVALID_DATE')

@@ -23,10 +23,9 @@ function referenceOf(payment: ReportedPayment, before: ReportedPayment | undefin
 /** The payments as they are listed: those of one day together, the days in the order in which they first appear. */
 export function reportLines(payments: readonly ReportedPayment[], shownDay: (day: string) => string): ReportLine[] {
   const lines = payments.map((payment, at): ReportLine => {
-    const [day] = readText(payment.bookingDateTime).split('T')
     const amount = readPaise(readText(payment.transactionAmount))
     return {
-      bookingDateTime: day ? shownDay(day) : '',
+      bookingDateTime: shownDay(readText(payment.bookingDateTime)),
       description: readText(payment.description),
       transactionAmount: amount === undefined ? '' : formatPaise(amount),
       instrumentNumber: referenceOf(payment, payments[at - 1]),

@@ -1,6 +1,6 @@
-import { mailAddress, withHeader } from '#core'
+import { bankDay, mailAddress, withHeader } from '#core'
 import { type Answer, ask } from '#morvane'
-import { bankDay, type Span } from '../../shared/statements/span'
+import type { Span } from '../../shared/statements/span'
 
 export type Answered<Name extends keyof BankInterfaces> = Answer<BankInterfaces[Name]['reply']>
 

@@ -1,4 +1,5 @@
 import {
+  appDay,
   handOver,
   messageText,
   readList,
@@ -13,7 +14,7 @@ import {
 import { closePanel, openPanel } from '#morvane'
 import { Entries, Questions } from '../../shared/controls/kit'
 import { writeLines } from '../../shared/payments/kit'
-import { shownDay, type Span } from '../../shared/statements/span'
+import type { Span } from '../../shared/statements/span'
 import { backToGst } from '../exits'
 import { mayReport, ReportFilter, type Way } from './report-filter'
 import { type ReportLine, reportLines } from './report-lines'
@@ -57,7 +58,7 @@ export class GstReport {
     const payments = readList(body?.Report)
     if (status === 'success') replaceContent('isTransactionCompleted', true)
     if (status === 'success' && result === 'ok' && payments.length)
-      return this.#show(span, reportLines(payments, shownDay))
+      return this.#show(span, reportLines(payments, appDay))
     // Whoever looks here after an unknown outcome would take "none" for "not paid".
     const isUnclear = result !== 'ok' && Boolean(body?.getDigiAccountStatementResponse)
     if (status !== 'success' || isUnclear || payments.length)

@@ -1,4 +1,4 @@
-import { shownDay } from '../../page/formats/days'
+import { shownDay } from '../days/days'
 import { groupedAsGiven } from '../../page/formats/money'
 import type { Transaction, TransactionRow } from './contract'
 

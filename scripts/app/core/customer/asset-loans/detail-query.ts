@@ -1,6 +1,6 @@
 import type { ServerCallback } from '#morvane'
 import { releaseBusy } from '../../page/busy/kit'
-import { shownDay } from '../../page/formats/days'
+import { shownDay } from '../../bank/days/days'
 import { rowsOf } from '../../bank/lov/kit'
 import { literal } from '../../page/messages/kit'
 

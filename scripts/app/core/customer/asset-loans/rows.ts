@@ -1,4 +1,6 @@
-import { shownDay } from '../../page/formats/days'
+import { addDays } from 'date-fns'
+import { readTypedDay } from '../../page/validators/dates'
+import { shownDay } from '../../bank/days/days'
 import { groupedAsGiven } from '../../page/formats/money'
 import { readFields, readList, readRecord, readText } from '../../bank/replies'
 import type { AssetLoan, LoanRow, StoredLoan } from './contract'
@@ -77,9 +79,8 @@ export function vehiclePlace(loans: readonly Pick<LoanRow, 'productCode'>[]): nu
 const dayLength = 86_400_000
 /** Whether a year of 365 days is still running, and the whole days since the day after the start (dd-MM-yyyy). */
 export function sinceStart(date: string, now = new Date()): { readonly isWithinYear: boolean; readonly days: number } {
-  const [day = 1, month = 1, year = 1970] = date.split('-').map(Number)
-  const start = new Date(year, month - 1, day)
-  const dayAfter = new Date(year, month - 1, day + 1)
+  const start = readTypedDay(date) ?? new Date(0)
+  const dayAfter = addDays(start, 1)
   return {
     isWithinYear: now.getTime() < start.getTime() + 365 * dayLength,
     days: Math.floor((now.getTime() - dayAfter.getTime()) / dayLength),

@@ -1,4 +1,4 @@
-import { completedYears } from '../../page/formats/days'
+import { completedYears } from '../../bank/days/days'
 import { accountLists, brandedBranch, familyTotals } from './accounts'
 import type { CustomerContext, CustomerSummary } from './contract'
 

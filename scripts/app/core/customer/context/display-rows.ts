@@ -1,4 +1,4 @@
-import { daysBetween, shownDay } from '../../page/formats/days'
+import { daysBetween, shownDay } from '../../bank/days/days'
 import { groupedAsGiven, readPaise } from '../../page/formats/money'
 import { fullProductName, productCode, productName } from './accounts'
 import type { AccountRecord, AccountRow, DepositRow, FamilyTotal } from './contract'

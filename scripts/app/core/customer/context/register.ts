@@ -1,6 +1,6 @@
 import './contract'
 import { callHook, guard, provide } from '#morvane'
-import { completedYears } from '../../page/formats/days'
+import { completedYears } from '../../bank/days/days'
 import { callBank } from '../../bank/call-bank'
 import { ownsNonResidentAccount, listedAccounts, productCode } from './accounts'
 import { storeAccountLists, storeRecords } from './account-lists'

@@ -1,4 +1,4 @@
-import { completedYears } from '../../page/formats/days'
+import { completedYears } from '../../bank/days/days'
 import { literal } from '../../page/messages/kit'
 import { readText } from '../../bank/replies'
 import type { AccountRecord } from './contract'

@@ -13,12 +13,6 @@ interface DateOps {
   generateDateTime: () => string
   getDateTime: () => string
   getCurrentDateTimeString: () => string
-  fnNoofdays: (date: string) => number
-  fntotaldats: (from: string, to: string) => number
-  getAgeInsurance: (dateOfBirth: string) => number
-  getAge: (dateOfBirth: string) => number
-  calculateAge: (dateOfBirth: Date) => number
-  dayDiff: (date: string) => number
 }
 
 declare global {

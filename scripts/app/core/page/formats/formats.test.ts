@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { completedYears, daysBetween, daysUntilBankDay, instantStamp, receiptStamp } from './days'
 import { editedAmount, formatPaise, groupedAsGiven, plainPaise, readPaise, shownAmount } from './money'
 import { shownPeriod } from './periods'
+import { instantStamp, receiptStamp } from './stamps'
 
 test('an amount field can be left and entered any number of times', () => {
   for (const [typed, shown, edited] of [
@@ -80,19 +80,6 @@ test('a number of the bank keeps its decimals; what is no number reads 0.00', ()
     ['null', '0.00'],
   ] as const)
     assert.equal(groupedAsGiven(given), shown)
-})
-
-test('days are counted by the calendar, years when they are completed', () => {
-  assert.equal(daysBetween('2024-03-01', '2024-04-01'), 31)
-  assert.equal(daysBetween(new Date(2024, 2, 5, 23, 59), '2024-03-06T00:00:00Z'), 1)
-  assert.equal(daysUntilBankDay('31-Jan-2024', '2024-02-01 10:15:00'), 1)
-  for (const [born, today, years] of [
-    ['2000-03-05', new Date(2018, 2, 4, 23), 17],
-    ['2000-03-05', new Date(2018, 2, 5), 18],
-    ['2000-02-29', new Date(2018, 1, 28), 17],
-    ['2000-02-29', new Date(2018, 2, 1), 18],
-  ] as const)
-    assert.equal(completedYears(born, today), years)
 })
 
 test('receipts and the bank write the same instant each in its own way', () => {

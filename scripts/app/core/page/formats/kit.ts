@@ -8,5 +8,5 @@ export {
   typedPaise,
   type Paise,
 } from './money'
-export { completedYears, daysBetween, ofAge, receiptStamp, shownDay } from './days'
 export { shownPeriod } from './periods'
+export { receiptStamp } from './stamps'

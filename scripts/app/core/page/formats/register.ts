@@ -2,8 +2,8 @@ import './contract'
 import { provide } from '#morvane'
 import { format } from 'date-fns'
 import { takeAmount } from './amount-field'
-import { completedYears, daysBetween, daysUntilBankDay, instantStamp, receiptStamp, timeOfDay } from './days'
 import { editedAmount, groupedAsGiven } from './money'
+import { instantStamp, receiptStamp, timeOfDay } from './stamps'
 
 globalThis.getPaddedArray = (text, length) => text.padStart(length, '0').split('')
 
@@ -21,12 +21,6 @@ provide(morvane.app, {
   generateDateTime: () => receiptStamp(),
   getDateTime: () => instantStamp(),
   getCurrentDateTimeString: () => format(new Date(), 'yyyyMMddHHmmss'),
-  fnNoofdays: (date) => daysBetween(new Date(), date),
-  fntotaldats: daysBetween,
-  getAgeInsurance: (dateOfBirth) => completedYears(dateOfBirth),
-  getAge: (dateOfBirth) => completedYears(dateOfBirth),
-  calculateAge: (dateOfBirth) => Math.abs(completedYears(dateOfBirth)),
-  dayDiff: (date) => daysUntilBankDay(date, sysdate),
   randomString: (length, characters) =>
     Array.from({ length }, () => characters.charAt(Math.floor(Math.random() * characters.length))).join(''),
 })

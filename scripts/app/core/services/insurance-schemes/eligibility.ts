@@ -1,5 +1,5 @@
 import { readRecord, readText } from '../../bank/replies'
-import { ofAge } from '../../page/formats/kit'
+import { ofAge } from '../../bank/days/days'
 import type { Scheme, SchemeRecord } from './contract'
 
 interface Applicant {

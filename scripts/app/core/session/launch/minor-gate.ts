@@ -1,5 +1,5 @@
 import { payingAccounts } from '../../customer/context/kit'
-import { ofAge } from '../../page/formats/kit'
+import { ofAge } from '../../bank/days/days'
 import { literal, say } from '../../page/messages/kit'
 import type { FeatureRow, ProductCheck } from './contract'
 

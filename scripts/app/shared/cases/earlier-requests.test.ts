@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { ServiceRequest } from '#core'
-import { emailRequest, refusalOf } from './request-rule'
+import { emailRequest, repeatRefusal } from './earlier-requests'
 
 test('the e-mail address cannot be changed twice within five days, nor while a request is open', () => {
   const request = (
@@ -16,8 +16,8 @@ test('the e-mail address cannot be changed twice within five days, nor while a r
     srSubCategoryID: kind[1],
     srSubSubCategoryID: kind[2],
   })
-  const verdict = (pending: ServiceRequest[], completed: ServiceRequest[]): string | undefined =>
-    refusalOf(emailRequest.own, { srPendingList: pending, srCompletedList: completed }, '7001', '2026-03-10 09:15')
+  const verdict = (open: ServiceRequest[], closed: ServiceRequest[]): string | undefined =>
+    repeatRefusal(emailRequest.own, { open, closed, customer: '7001', today: '2026-03-10 09:15' })
   const cases: readonly (readonly [
     what: string,
     pending: ServiceRequest[],
@@ -32,12 +32,6 @@ test('the e-mail address cannot be changed twice within five days, nor while a r
     ['of the other kind', [request('2026-03-09', emailRequest.assisted)], []],
   ]
   for (const [what, pending, completed, refusal] of cases) assert.equal(verdict(pending, completed), refusal, what)
-  assert.equal(
-    refusalOf(emailRequest.own, { srPendingList: [null] }, '7001', '2026-03-10'),
-    undefined,
-    'an empty list comes as one null',
-  )
-  assert.equal(refusalOf(emailRequest.own, undefined, '7001', '2026-03-10'), undefined, 'no profile yet')
 })
 
 test('counted to the hour, the fifth day is over once it has begun', () => {
@@ -50,8 +44,8 @@ test('counted to the hour, the fifth day is over once it has begun', () => {
     srSubCategoryID,
     srSubSubCategoryID,
   }
-  const at = (now: string): string | undefined =>
-    refusalOf(emailRequest.assisted, { srCompletedList: [closed] }, '7001', now, 'to the hour')
+  const at = (today: string): string | undefined =>
+    repeatRefusal(emailRequest.assisted, { open: [], closed: [closed], customer: '7001', today }, 'to the hour')
   assert.deepEqual(['2026-03-09 23:59:00', '2026-03-10 00:00:00', '2026-03-10 00:00:01'].map(at), [
     'MSG_SR5DAYS',
     'MSG_SR5DAYS',

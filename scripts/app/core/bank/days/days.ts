@@ -1,0 +1,52 @@
+import { differenceInCalendarDays, differenceInYears, format, isValid, parse } from 'date-fns'
+import { readTypedDay } from '../../page/validators/dates'
+import { readText, type ReplyText } from '../replies'
+
+/** The bank names its form of a day before the sign-in. Without that answer a day goes out with the year first. */
+const bankForm = (): string => gAppContext.ESBDateFormat || 'yyyy-MM-dd'
+
+const yearFirst = /^(\d{4})(-?)(\d\d?)\2(\d\d?)/
+
+/**
+ * The day that a text of the bank's names, without any time behind it: by the form that the bank has named, unless the
+ * year comes first, as in some records it always does.
+ */
+export function readBankDay(text: ReplyText): Date | undefined {
+  const written = readText(text).trim()
+  if (!written) return undefined
+  const [, year, , month, day] = yearFirst.exec(written) ?? []
+  const inOrder = year ? parse(`${year}-${month}-${day}`, 'yyyy-M-d', 0) : undefined
+  if (inOrder && isValid(inOrder)) return inOrder
+  const bare = written.replace(/[T ]\d\d?:.*/, '')
+  const asNamed = parse(bare, bankForm(), 0)
+  return isValid(asNamed) ? asNamed : readTypedDay(bare)
+}
+
+/** A day as the bank takes it. A text is what stands in a field. */
+export function bankDay(day: Date | string): string {
+  const date = typeof day === 'string' ? readTypedDay(day) : day
+  return date ? format(date, bankForm()) : String(day)
+}
+
+/** A day of the bank's in this form. What is no day reads `otherwise`: unless told, as it is. */
+export function shownAs(form: string, text: ReplyText, otherwise = readText(text)): string {
+  const day = readBankDay(text)
+  return day ? format(day, form) : otherwise
+}
+/** As accounts and deposits show it: 2024-03-05T00:00:00 becomes 05-03-2024. */
+export const shownDay = (text: ReplyText): string => shownAs('dd-MM-yyyy', text)
+/** In the form that the bank wants customers to read. */
+export const appDay = (text: ReplyText): string => shownAs(gAppContext.AppDateFormat || 'dd-MMM-yyyy', text)
+
+const dateOf = (day: Date | string): Date | number => (typeof day === 'string' ? (readBankDay(day) ?? Number.NaN) : day)
+
+/** Calendar days from the first day to the second; a text is a day of the bank's. No number where one is no day. */
+export const daysBetween = (from: string | Date, to: string | Date): number =>
+  differenceInCalendarDays(dateOf(to), dateOf(from))
+
+/** The completed years from which nobody is a minor. */
+export const ofAge = 18
+
+/** Completed years. Who was born on 29 February completes a year on 1 March where there is no such day. */
+export const completedYears = (dateOfBirth: string | Date, today = new Date()): number =>
+  differenceInYears(today, dateOf(dateOfBirth))

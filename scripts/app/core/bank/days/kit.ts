@@ -1,0 +1,1 @@
+export { appDay, bankDay, completedYears, daysBetween, ofAge, readBankDay, shownAs, shownDay } from './days'
