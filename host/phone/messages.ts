@@ -29,7 +29,7 @@ export function messages({ state }: Phone, deviceId: string, run: RunSql): Messa
     clearTimeout(listening)
     listening = undefined
   }
-  const hear = (message: string, subscriptionId = ''): unknown =>
+  const hear = (message: string, subscriptionId?: number): unknown =>
     listening && morvane.plugin.smsReceive({ message, subscriptionId })
   const source = new EventSource(`/sandbox/device?device=${encodeURIComponent(deviceId)}`)
   const listen = (kind: string, receive: (message: Message) => void): void =>
@@ -38,7 +38,7 @@ export function messages({ state }: Phone, deviceId: string, run: RunSql): Messa
     // Without a SIM card no text message arrives.
     if (!state.sim1 && !state.sim2) return
     showNotice(text)
-    hear(text, sim)
+    hear(text, Number(sim))
   })
   listen('push', ({ text }) => {
     showNotice(text)

@@ -5,7 +5,7 @@ interface DeviceEvents {
   startSMSListener: () => void
   stopSMSListener: () => void
   /** A text message came while the app listens; either part may be missing. */
-  smsReceive: (record: { readonly message?: string; readonly subscriptionId?: string }) => void
+  smsReceive: (record: { readonly message?: string; readonly subscriptionId?: number | string }) => void
   /** A push message came. While the app is in use the customer is asked before it opens anything. */
   notify: (pushMessage: unknown, applicationStatus: unknown, param?: unknown) => void
   setDeviceOrientation: (orientation: string) => void
@@ -20,7 +20,7 @@ declare global {
 export const deviceEvents: DeviceEvents = {
   startSMSListener: () => Android.startSMSReceiveListener(),
   stopSMSListener: () => Android.stopSMSListener(),
-  smsReceive: ({ message, subscriptionId }) => morvane.app.smsReceive(message || '', subscriptionId || ''),
+  smsReceive: ({ message, subscriptionId }) => morvane.app.smsReceive(message || '', String(subscriptionId ?? '')),
   notify: (pushMessage, applicationStatus, param) => {
     const open = (): void => void callHook('onNotification', pushMessage, param)
     if (applicationStatus) morvane.util.displayMessage('MRV-CNT-225', (answer?: unknown) => answer === true && open())

@@ -1,4 +1,16 @@
-import { askList, publish, readFields, readList, readText, readVerdict, rowOf, say, setText, shownAs, withHeader } from '#core'
+import {
+  askList,
+  publish,
+  readFields,
+  readList,
+  readText,
+  readVerdict,
+  rowOf,
+  say,
+  setText,
+  shownAs,
+  withHeader,
+} from '#core'
 import { ask, openPanel, screenOps } from '#morvane'
 import { backKey, Questions, showAwaited } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'

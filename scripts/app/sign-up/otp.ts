@@ -15,9 +15,10 @@ import {
   setText,
   type SignOffRules,
   type SignOffTexts,
+  simCardOf,
   stopListening,
 } from '#core'
-import { type Answered, phoneSims, simCardOf } from '../shared/credentials/kit'
+import type { Answered } from '../shared/credentials/kit'
 import type { Recognised, RecordReply } from './contract'
 
 /** The request that has the bank check the whole sign-up and send its OTP. */
@@ -79,7 +80,7 @@ export function readSms(text: string, subscription: string): void {
   const found = readOtpSms(text)
   if (found === undefined) return
   stopListening()
-  const card = simCardOf(subscription, phoneSims())
+  const card = simCardOf(subscription)
   if (found === 'stop listening' || card === undefined) return
   regSimSubid = card
   isSimPresent = true

@@ -12,13 +12,13 @@ import {
   readText,
   type ReplyText,
   runOutCountdown,
+  simCardOf,
   stopListening,
 } from '#core'
 import { alwaysAnswered, type ServerCallback } from '#morvane'
 import { checkCode, CodePanel } from './code-panel'
 import { empty, signingIn } from '../attempt/entry'
 import { reasonOf } from '../attempt/reasons'
-import { phoneSims, simCardOf } from '../../shared/credentials/sim-card'
 import { isPassed, stepUpRequest } from './step-up-records'
 
 interface StepUpReply {
@@ -128,7 +128,7 @@ export class StepUp {
     const found = readOtpSms(text)
     if (found === undefined) return
     if (found !== 'stop listening') {
-      regSimSubid = simCardOf(subscription, phoneSims())
+      regSimSubid = simCardOf(subscription)
       otpEntry.write(found.code)
     }
     stopListening()

@@ -8,12 +8,12 @@ import {
   refuse,
   type ReplyText,
   say,
+  simCardOf,
   stopListening,
 } from '#core'
 import type { ServerCallback, ServerError } from '#morvane'
 import { checkCode, CodePanel } from '../otp/code-panel'
 import { reasonOf } from '../attempt/reasons'
-import { phoneSims, simCardOf } from '../../shared/credentials/sim-card'
 
 const panel = 'oTPpg_main_div'
 
@@ -73,7 +73,7 @@ export class SimBinding {
     if (found === undefined) return
     stopListening()
     if (found === 'stop listening') return
-    regSimSubid = simCardOf(subscription, phoneSims())
+    regSimSubid = simCardOf(subscription)
     isSimPresent = Boolean(regSimSubid)
     if (isSimPresent) otpEntry.write(found.code)
     else void refuse('POPMSG_ID_11')

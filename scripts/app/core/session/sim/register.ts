@@ -39,7 +39,7 @@ provide(morvane.app, {
     replaceContent('simDeatils', reply)
     const [subscription1, id1, subscription2, id2] = simFields.map((name) => reply[name])
     Object.assign(globalThis, { sid1: subscription1, simId1: id1 || '', sid2: subscription2, simId2: id2 || '' })
-    simbindingflag = sid1 !== 0 || sid2 !== 0 || Boolean(simId1 || simId2)
+    simbindingflag = [sid1, sid2].some((subscription) => String(subscription) !== '0') || Boolean(simId1 || simId2)
   },
   failureCB: () => {
     simbindingflag = false

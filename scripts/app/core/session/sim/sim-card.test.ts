@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { type SimCard, simCardOf } from './sim-card'
+import { cardAmong, type SimCard } from './sim-card'
 
 const cards = (...pairs: readonly (readonly [subscription: string, id: string])[]): [SimCard, SimCard] =>
   pairs.map(([subscription, id]) => ({ subscription, id })) as [SimCard, SimCard]
@@ -10,11 +10,14 @@ test('a message names the SIM card that it came to, or none of this phone', () =
   const cases: readonly [subscription: string, phone: [SimCard, SimCard], card: string | undefined][] = [
     ['2', two, 'second'],
     ['3', two, undefined],
+    ['', two, undefined],
     // Phones that tell no subscriptions.
     ['0', cards(['0', 'first'], ['0', '']), 'first'],
     ['0', cards(['0', 'first'], ['0', 'second']), 'second'],
+    ['', cards(['0', 'first'], ['', '']), 'first'],
+    ['1', cards(['0', 'first'], ['0', '']), undefined],
     ['0', cards(['0', ''], ['0', '']), undefined],
   ]
   for (const [subscription, phone, card] of cases)
-    assert.equal(simCardOf(subscription, phone), card, `${subscription} on ${JSON.stringify(phone)}`)
+    assert.equal(cardAmong(phone, subscription), card, `${subscription} on ${JSON.stringify(phone)}`)
 })

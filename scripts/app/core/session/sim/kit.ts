@@ -1,0 +1,1 @@
+export { simCardOf } from './sim-card'
