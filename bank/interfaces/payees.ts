@@ -13,7 +13,7 @@ type Kind = Payee['kind']
 const ofKind = ({ payees }: Customer, kind: Kind): Payee[] => payees.filter((payee) => payee.kind === kind)
 const alike = (one: string, other: string): boolean => one.toUpperCase() === other.toUpperCase()
 
-const ownBranch = { bank_name: 'Halvern Bank', bank_address: 'Head office, Bengaluru' }
+const ownBranch = { bank_name: 'Halvern Bank', branch: 'Head office', bank_address: 'Head office, Bengaluru' }
 
 const tableRow = (payee: Payee, userId: string): object => ({
   userId,

@@ -55,7 +55,11 @@ export const referenceLists: Readonly<Record<string, List>> = {
   checkIFSC: ([ifsc = '']) =>
     branches
       .filter((branch) => branch.ifsc === ifsc)
-      .map(({ bank = '', branch = '', city = '' }) => ({ bank_name: bank, bank_address: `${branch}, ${city}` })),
+      .map(({ bank = '', branch = '', city = '' }) => ({
+        bank_name: bank,
+        branch,
+        bank_address: `${branch}, ${city}`,
+      })),
   getBranchName: () =>
     matching(branches, ['bank'])(['Halvern Bank']).map(({ city = '', branch = '' }) => ({
       BRN_NAME: city,

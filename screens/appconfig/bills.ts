@@ -27,8 +27,8 @@ const notLetIn: MessageSource = {
 
 export default feature({
   literals: {
-    // Under the bill desk's own names: a category without a text is told as the desk spells it.
-    ...Object.fromEntries(Object.entries(categories).map(([name, { label }]) => [name, label])),
+    // Read by `categoryName`.
+    ...Object.fromEntries(Object.entries(categories).map(([name, { label }]) => [name.toLowerCase(), label])),
     LIT_bbps: texts.network,
     LIT_GST: texts.gst,
     LIT_BillNest: paymentTitles.myBills,

@@ -46,10 +46,10 @@ export default feature({
       ta: 'வங்கி நிர்ணயித்த தொகை',
     },
     LIT_FullRedeemAmount: {
-      en: 'The whole deposit, before tax',
-      hi: 'पूरी जमा, कर से पहले',
-      ka: 'ಪೂರ್ಣ ಠೇವಣಿ, ತೆರಿಗೆಗೆ ಮುನ್ನ',
-      ta: 'முழு வைப்பு, வரிக்கு முன்',
+      en: 'For the whole deposit you receive',
+      hi: 'पूरी जमा पर आपको मिलेंगे',
+      ka: 'ಪೂರ್ಣ ಠೇವಣಿಗೆ ನಿಮಗೆ ಸಿಗುವುದು',
+      ta: 'முழு வைப்புக்கு உங்களுக்குக் கிடைப்பது',
     },
     LIT_RedeemPrincipalAmount: {
       en: 'Principal to redeem',

@@ -1,4 +1,4 @@
-import { calls, isPhone, page, type Piece } from '#page'
+import { calls, isPhone, page, type Piece, same } from '#page'
 import type { AddBillerOps } from '../../scripts/app/bills/UIUX_AddBiller'
 import {
   Button,
@@ -17,7 +17,7 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { Picker } from '../shared/controls'
+import { Awaited, Picker } from '../shared/controls'
 import { paymentTitles } from '../shared/payments/titles'
 import { figures, onWeb } from '../shared/transfers/parts'
 import { categories } from './categories'
@@ -55,16 +55,21 @@ const payOnce = (): Piece => (
   />
 )
 
+/** The tile of a category that only the bill desk can name. */
+const anyOther = { icon: 'payments', label: same('–') } as const
+
 function Categories(): Piece {
   const pick = isPhone() ? on((app, self) => app.loadCategoryData(self)) : on((app, self) => app.billCattList(self))
   return (
     <Step id="categoryrow_main_div">
       <Card class="biller-categories" {...onWeb(texts.chooseCategory)}>
-        <TileMenu>
-          {Object.entries(categories).map(([category, tile]) => (
-            <Tile {...tile} data-category={category} aria-pressed="false" data-on-click={pick} />
-          ))}
-        </TileMenu>
+        <Awaited id="categories_awaited" retry={on((app) => app.listCategories())}>
+          <TileMenu id="billerCategories">
+            {Object.entries({ '': anyOther, ...categories }).map(([category, tile]) => (
+              <Tile {...tile} data-category={category} aria-pressed="false" data-on-click={pick} />
+            ))}
+          </TileMenu>
+        </Awaited>
       </Card>
       <div role="status">
         <Notice id="noBillers" hidden>

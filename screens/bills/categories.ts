@@ -1,7 +1,7 @@
 import type { Text } from '#page'
 import type { IconName } from '../fragments'
 
-/** The bill desk's categories, by their names as it spells them. */
+/** The categories with a text and a picture of ours. The bill desk may spell them in other letters, and have more. */
 export const categories: Readonly<Record<string, { readonly icon: IconName; readonly label: Text }>> = {
   Electricity: { icon: 'electricity', label: { en: 'Electricity', hi: 'बिजली', ka: 'ವಿದ್ಯುತ್', ta: 'மின்சாரம்' } },
   Utilities: {

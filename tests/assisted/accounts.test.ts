@@ -117,7 +117,7 @@ test('a typed IFSC goes out with the bank and the branch of its own look-up, and
   await caseNumber(page)
   assert.match(
     (await uploads())[0]!,
-    /BankName:Northriver Bank , Beneficiary BranchName:Devaraja Market, Mysuru , Beneficiary BankIfsc:NRVB0000451 ,/,
+    /BankName:Northriver Bank , Beneficiary BranchName:Devaraja Market , Beneficiary BankIfsc:NRVB0000451 ,/,
   )
 })
 

@@ -124,7 +124,7 @@ test('only a clear yes to the MPIN lets the order out, and none that comes after
   await press(page, 'Continue')
   await press(page, 'Confirm with MPIN')
   for (const [body, words] of [
-    [{ OTPValServiceResponse: { status: 'Pending' } }, /did not work/],
+    [{ OTPValServiceResponse: { status: 'Pending' } }, /could not confirm/],
     [{ generateOTPResponse: { RefNo: '1' }, otpdetails: {} }, /did not work/],
     [{ errorMessage: 'Closed for the night' }, /Closed for the night/],
   ] as const) {

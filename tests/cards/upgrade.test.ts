@@ -36,7 +36,7 @@ test('an upgrade offers the cards of the account, and only a passed OTP files it
   await type(page, 'otp1')
   await sandbox('next', { interface: 'ConsumerValNProcess', body: { OTPValServiceResponse: { status: 'Pending' } } })
   await press(page, 'Send the request')
-  await read(page, /did not work/)
+  await read(page, /OTP is not correct/)
   assert.equal((await sent('CreateMbSr')).length, 0)
   await type(page, 'otp1')
   await press(page, 'Send the request')

@@ -36,7 +36,11 @@ test('a part of the deposit that was opened is redeemed, not of the first one in
   await page.fill('#RD_redeemamount', '5000')
   await assertAccessible(page)
   await toOtp(page, 'otp1', '111111')
-  const interest = Number((await page.innerText('#interest_amount')).replace(/[₹,]/g, ''))
+  const [interest, tax, paid] = await Promise.all(
+    ['interest_amount', 'interest_tax', 'netredeemamount'].map(async (id) =>
+      Number((await page.innerText(`#${id}`)).replace(/[₹,]/g, '')),
+    ),
+  )
   await press(page, 'Confirm')
   await read(page, /OTP/)
   assert.equal(await page.inputValue('#otp1'), '')
@@ -54,8 +58,9 @@ test('a part of the deposit that was opened is redeemed, not of the first one in
     custRltnshp: 'SOW',
   }
   assert.equal(await lastBody(redeeming), JSON.stringify({ RedeemDigiDepositReq: order }))
-  assert.ok(interest > 0)
-  assert.deepEqual((await balances()).slice(0, 4), [Number((55_000 + interest).toFixed(2)), 80_000, 1_00_000, 15_000])
+  assert.equal(paid, Number((5_000 + interest! - tax!).toFixed(2)))
+  assert.ok(tax! > 0)
+  assert.deepEqual((await balances()).slice(0, 4), [Number((50_000 + paid).toFixed(2)), 80_000, 1_00_000, 15_000])
 })
 
 test('after the OTP nothing is sent without both product types, and the summary has its buttons back', async () => {

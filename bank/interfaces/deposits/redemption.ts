@@ -61,7 +61,7 @@ function redeem(order: Redemption, context: Context): object {
   if (fault) return { msgHdr: refused('HB-303', fault) }
   return {
     msgHdr: ok,
-    msgBdy: { rdmptnAmt: plain(principal), netRdmptnAmt: plain(principal + interest), prmryTxAmt: plain(tax) },
+    msgBdy: { rdmptnAmt: plain(principal), netRdmptnAmt: plain(principal + interest - tax), prmryTxAmt: plain(tax) },
   }
 }
 

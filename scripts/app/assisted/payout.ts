@@ -24,7 +24,7 @@ const wellFormed = /^[A-Z]{4}0[A-Z\d]{6}$/
 /** The part of the closure's form that says where the balance goes. Nothing counts before the bank has said so. */
 export class PayoutForm {
   readonly #verdicts = new PayeeVerdicts()
-  readonly #ifsc = new IfscField(ifscRules.addOther, this.#verdicts)
+  readonly #ifsc = new IfscField({ ...ifscRules.addOther, branchColumn: 'branch' }, this.#verdicts)
   readonly search = new IfscSearch((branch) => this.#ifsc.take(branch))
   readonly #checks = new RunningChecks()
   #acceptedAccount = ''

@@ -14,6 +14,7 @@ const app = screenOps(
       adding = new AddBiller()
     },
     UIUX_AddBiller_Shown: (): void => void adding.open(),
+    listCategories: (): void => void adding.listCategories(),
     billCattList: (tile: HTMLElement): void => void adding.pickCategory(tile),
     loadCategoryData: (tile: HTMLElement): void =>
       void adding.pickCategory(tile).then((hasBillers) => hasBillers && adding.toDetails()),

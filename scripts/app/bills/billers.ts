@@ -1,4 +1,4 @@
-import { readList, readRecord, readText } from '#core'
+import { literal, readList, readRecord, readText } from '#core'
 import type { MasterRecord, MasterReply } from './contract'
 
 /** One thing that a biller wants to know of its customer. */
@@ -32,18 +32,35 @@ export const sortedBillers = ({ fetchubpBillerResp }: MasterReply): MasterRecord
     (one, other) => Number(nameOf(one) > nameOf(other)) - Number(nameOf(one) < nameOf(other)),
   )
 
+const categoryOf = (record: MasterRecord): string => readText(record.billerCateg).trim()
+export const isSameCategory = (one: string, other: string): boolean => one.toLowerCase() === other.toLowerCase()
+
 /** Recharges have screens of their own. */
-const recharges = ['DTH Recharge', 'Mobile Recharge']
+const isRecharge = (record: MasterRecord): boolean => /^(DTH|Mobile) Recharge$/i.test(categoryOf(record))
+
+/** In our words where we have some, else in the bill desk's. */
+export function categoryName(category: string): string {
+  const key = category.toLowerCase()
+  const name = literal(key)
+  return name === key ? category : name
+}
+
+/** The categories that have a biller to register or to pay, each once. */
+export const categoriesIn = (master: readonly MasterRecord[]): string[] =>
+  master
+    .filter((record) => /^[YN]$/.test(readText(record.billerFetchFlag)) && !isRecharge(record))
+    .map(categoryOf)
+    .filter((category, at, all) => category && all.findIndex((other) => isSameCategory(other, category)) === at)
 
 const billersWith =
   (fetchFlag: 'Y' | 'N', asks: (record: MasterRecord, id: string) => Authenticator[]) =>
   (master: readonly MasterRecord[]): Biller[] =>
     master
-      .filter((record) => record.billerFetchFlag === fetchFlag && !recharges.includes(readText(record.billerCateg)))
+      .filter((record) => record.billerFetchFlag === fetchFlag && !isRecharge(record))
       .map((record) => {
         const id = readText(readRecord(record.tbUbpBillerMasterEntityPK)?.billerId)
         const region = readText(record.billerPresence).replace(/^National$/, '')
-        return { id, name: nameOf(record), category: readText(record.billerCateg), region, asks: asks(record, id) }
+        return { id, name: nameOf(record), category: categoryOf(record), region, asks: asks(record, id) }
       })
 
 function authenticator(record: MasterRecord, place: number, mayBeList = true): Authenticator {

@@ -1,4 +1,4 @@
-import type { CardRecord } from '#core'
+import { type CardRecord, readPaise, readText, type ReplyText } from '#core'
 
 /** Cash and payments, at home and abroad. Amounts are whole rupees, as texts: the card system knows them so. */
 export const limitKinds = ['domAtm', 'domPos', 'intAtm', 'intPos'] as const
@@ -9,8 +9,8 @@ export const byKind = <Value>(of: (kind: LimitKind) => Value): Record<LimitKind,
   Object.fromEntries(limitKinds.map((kind) => [kind, of(kind)])) as Record<LimitKind, Value>
 
 const limitFields = { domAtm: 'dmsAtmLmt', domPos: 'dmsPosLmt', intAtm: 'osAtmLmt', intPos: 'osPosLmt' } as const
-const asAmount = (limit: string | number | null | undefined): string =>
-  !limit || limit === 'null' ? '0' : String(limit)
+/** 40000.00 is 40000, too. */
+export const asAmount = (limit: ReplyText): string => String(Math.trunc((readPaise(readText(limit)) ?? 0) / 100))
 export const currentLimits = (card: CardRecord): Limits => byKind((kind) => asAmount(card[limitFields[kind]]))
 
 /** Where the card may be used. Cash and shops at home are always allowed. */

@@ -1,7 +1,7 @@
-import { askList, type CardRecord, productCode, publish, replaceContent } from '#core'
+import { askList, type CardRecord, productCode, publish, readPaise, replaceContent } from '#core'
 import { ownAccount } from '../shared/accounts/own'
 import { plainNumber } from '../shared/cards/kit'
-import { byKind, type CardTerms, checkIsContactless, type Limits } from './limit-model'
+import { asAmount, byKind, type CardTerms, checkIsContactless, type Limits } from './limit-model'
 
 declare global {
   interface PublishedKeys {
@@ -37,7 +37,7 @@ export async function fetchTerms(card: CardRecord): Promise<CardTerms | undefine
     isInternational: flag.rows[0]?.INT_FLG === '1',
     allowed: byKind((kind) =>
       values.rows.flatMap(({ LIMIT_TYPE, ALLOWED_VALUES = '' }) =>
-        LIMIT_TYPE === limitTypes[kind] && /^\d+$/.test(ALLOWED_VALUES) ? [ALLOWED_VALUES] : [],
+        LIMIT_TYPE === limitTypes[kind] && readPaise(ALLOWED_VALUES) !== undefined ? [asAmount(ALLOWED_VALUES)] : [],
       ),
     ),
     contactless: checkIsContactless(contactless, plainNumber(card)),

@@ -52,7 +52,7 @@ export async function fetchOffer(account: AccountRecord): Promise<Offer | undefi
     customerTier(),
   ])
   const [product] = rows
-  if (!product || !tier) return undefined
+  if (!product || tier === undefined) return undefined
   const isPremium = tier === 'VLM'
   const variants = await (isPremium && product.ISNRO !== 'NRO'
     ? fetchPremium(product.ISNRE === 'NRE')

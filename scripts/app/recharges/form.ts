@@ -12,6 +12,15 @@ interface Area {
   readonly name: string
 }
 
+const isSameName = (one: string, other: string): boolean => one.toLowerCase() === other.toLowerCase()
+
+/** A name of the bank's counts, whether its own list has it or not. */
+function takeNamed<Named extends Area>(picker: Picker<Named>, listed: readonly Named[], named: Named): void {
+  const known = listed.find(({ name }) => isSameName(name, named.name))
+  picker.show(known ? listed : [...listed, named])
+  picker.choose(known ?? named)
+}
+
 /** One opening of a recharge page. */
 export class RechargeForm {
   readonly operators: Picker<Operator>
@@ -47,18 +56,13 @@ export class RechargeForm {
   }
 
   async listOperators(): Promise<void> {
-    const { type, withdrawn, lists } = this.kind
     this.operators.wait()
-    const { status, rows } = await askList('RechargeOperators', [type])
+    const { status, rows } = await askList('RechargeOperators', [this.kind.type])
     if (!this.questions.isOnShow) return
     if (status !== 'success') return this.operators.fail()
     this.#listed.operators = rows
-      .map(({ SRV_PRV_NAME: name = '', MIN_AMOUNT }) => ({
-        name,
-        minimum: Number(MIN_AMOUNT) || 0,
-        [lists.operator.field]: name,
-      }))
-      .filter(({ name }) => name && !withdrawn.includes(name))
+      .map(({ SRV_PRV_NAME: name = '', MIN_AMOUNT }) => this.#operatorOf(name, Number(MIN_AMOUNT) || 0))
+      .filter(({ name }) => name && !this.#isWithdrawn(name))
     this.operators.show(this.#listed.operators)
   }
 
@@ -67,18 +71,28 @@ export class RechargeForm {
     const { status, rows } = await askList('RechargeAreas', [this.kind.type])
     if (!this.questions.isOnShow) return
     if (status !== 'success') return this.areas.fail()
-    this.#listed.areas = rows.map(({ LOCATION_NAME: name = '' }) => ({ name, [this.kind.lists.area.field]: name }))
+    this.#listed.areas = rows.map(({ LOCATION_NAME: name = '' }) => this.#areaOf(name))
     this.areas.show(this.#listed.areas)
   }
 
-  /** Chooses what the bank found for a number, once the lists are in. Answers whether both are on offer. */
+  /** Chooses what the bank found for a number, once the lists are in. Answers whether the operator takes recharges. */
   async suggest(operator: string, area: string): Promise<boolean> {
     await this.#opened
     if (!this.questions.isOnShow) return true
-    const named = (wanted: string) => (one: Area) => one.name.toLowerCase() === wanted.toLowerCase()
-    this.operators.choose(this.#listed.operators.find(named(operator)))
-    this.areas.choose(this.#listed.areas.find(named(area)))
-    return Boolean(this.operators.chosen && this.areas.chosen)
+    const isOpen = !this.#isWithdrawn(operator)
+    if (isOpen) takeNamed(this.operators, this.#listed.operators, this.#operatorOf(operator))
+    takeNamed(this.areas, this.#listed.areas, this.#areaOf(area))
+    return isOpen
+  }
+
+  #isWithdrawn(operator: string): boolean {
+    return this.kind.withdrawn.some((name) => isSameName(name, operator))
+  }
+  #operatorOf(name: string, minimum = 0): Operator {
+    return { name, minimum, [this.kind.lists.operator.field]: name }
+  }
+  #areaOf(name: string): Area {
+    return { name, [this.kind.lists.area.field]: name }
   }
 
   browsePlans(): void {

@@ -1,4 +1,4 @@
-import { type AccountRecord, askList, customerTier, productCode, replaceContent } from '#core'
+import { type AccountRecord, askList, customerTier, productCode } from '#core'
 import { isRegular } from '../shared/accounts/own'
 import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
 import { countOpen } from '../shared/cases/earlier-requests'
@@ -27,15 +27,15 @@ const notHere = { text: 'ERR_AccountConvertion_Validation', leave: true }
 
 /** The tier is asked at every opening: what an earlier answer said does not count. */
 async function checkingVelmarCustomerPerformance(): Promise<string | undefined> {
-  replaceContent('CUSTOMERTYPE_FOR_VARIANT', '')
+  morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', null)
   const tier = await customerTier()
-  if (!tier) return 'POPMSG_ID_140'
+  if (tier === undefined) return 'POPMSG_ID_140'
   return tier === 'VLM' ? notHere.text : undefined
 }
 
 async function checkprdCode(account: AccountRecord): Promise<Refusal | undefined> {
-  const { rows } = await askList('accountVariant')
-  if (!rows.length) return { text: 'POPMSG_ID_140' }
+  const { status, rows } = await askList('accountVariant')
+  if (status !== 'success') return { text: 'POPMSG_ID_140' }
   const changeable = rows.flatMap(({ VAR_DESCRIPTION = '' }) => VAR_DESCRIPTION.split(','))
   return changeable.includes(productCode(account)) ? undefined : notHere
 }

@@ -4,6 +4,8 @@ import { blankPayee } from '../shared/payees/kit'
 import { checkNew, type NewEntry, wholeRupees } from './checks'
 import { judge, readListing } from './replies'
 
+Object.assign(globalThis, { gAppContext: {} })
+
 test('a new instruction is refused for the first thing that is wrong with it', () => {
   const entry: NewEntry = {
     account: '1',

@@ -12,15 +12,15 @@ test("a change reaches a feature's records of a customer and of the bank, and a 
       const trial = await ask('validateMpinFaceId', { valInterface: 'TrialOrder', RequestJson: { note: '' } })
       return [
         loans.map(({ loanAccNo }) => loanAccNo),
-        (trial.body.trialOrderResponse as { carriedOut: number }).carriedOut,
+        (trial.body.trialOrderResponse as { carriedOut: string }).carriedOut,
       ]
     })
   }
   await changeAtBank({ user: 'resident', loans: { AL00111881: { status: 'closed' } } })
   await changeAtBank({ bank: { trialOrders: 6 } })
-  assert.deepEqual(await atBank(), [['AL00112047'], 7])
+  assert.deepEqual(await atBank(), [['AL00112047'], '7'])
   await sandbox('reset')
-  assert.deepEqual(await atBank(), [['AL00111881', 'AL00112047'], 1])
+  assert.deepEqual(await atBank(), [['AL00111881', 'AL00112047'], '1'])
 })
 
 test('the bank does not agree with everything', async () => {

@@ -16,7 +16,7 @@ const answer = async (
   page: Page,
 ): Promise<{
   outcome: string
-  body?: { trialOrderResponse?: { carriedOut: number } }
+  body?: { trialOrderResponse?: { carriedOut: string } }
   code?: string
   leave?: boolean
 }> => {
@@ -56,7 +56,7 @@ test('an order is carried out once, with the right six digits and not before', a
   })
   const { outcome, body } = await answer(page)
   assert.equal(outcome, 'done')
-  assert.equal(body?.trialOrderResponse?.carriedOut, 1)
+  assert.equal(body?.trialOrderResponse?.carriedOut, '1')
   assert.equal((await sent('ConsumerValNProcess')).length, 2)
   assert.deepEqual(await page.evaluate(() => [storeData.referenceno, storeData.OTPREQ]), ['', ''])
   assert.equal(await page.locator('#otp1').isVisible(), false)

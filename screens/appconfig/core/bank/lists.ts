@@ -37,7 +37,7 @@ const queries = {
   RechargeOperators: ['SRV_PRV_NAME', 'MIN_AMOUNT'],
   accountVariant: ['VAR_DESCRIPTION'],
   branchCodeBasedIFSC: ['IFSC_CODE'],
-  checkIFSC: ['bank_name', 'bank_address'],
+  checkIFSC: ['bank_name', 'branch', 'bank_address'],
   checkPartialWithdraw: ['PRTL_WTHDWAL'],
   debitcardlimit: ['LIMIT_TYPE', 'ALLOWED_VALUES'],
   depTypeChangeDP: depositProduct,

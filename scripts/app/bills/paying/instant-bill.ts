@@ -1,11 +1,11 @@
-import { literal, messageText, publish, replaceContent, reportFailure, say, setShown } from '#core'
+import { messageText, publish, replaceContent, reportFailure, say, setShown } from '#core'
 import { ask, focusFirstRefused, showFieldError } from '#morvane'
 import { Picker, Questions } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { PayingAccount, PaymentFlow } from '../../shared/payments/kit'
 import { AuthenticatorFields } from '../authenticator-fields'
 import { billService } from './bill-order'
-import { type Biller, instantBillers } from '../billers'
+import { type Biller, categoryName, instantBillers } from '../billers'
 import type { Answered } from '../contract'
 import { amountField, dueOf, type FetchedBill, instantRules } from './instant-rules'
 import { forgetBillWith, keepBill } from './kept-bill'
@@ -20,7 +20,7 @@ interface Line {
 const lineOf = ({ id, name, category, region }: Biller): Line => ({
   BillerListVal: id,
   BillerListDesc: name,
-  BillerListNote: [category && literal(category), region].filter(Boolean).join(' · '),
+  BillerListNote: [categoryName(category), region].filter(Boolean).join(' · '),
 })
 
 /** One opening of the page on which a bill is fetched and paid without registering its biller. */

@@ -1,11 +1,11 @@
 import { messageText, publish, receiptStamp, replaceContent, reportFailure, say, setShown } from '#core'
 import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
-import { Picker, Questions, Stages } from '../../shared/controls/kit'
+import { Picker, Questions, showAwaited, Stages } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { tellMeanwhile } from '../../shared/orders/kit'
 import { writeLines } from '../../shared/payments/kit'
 import { AuthenticatorFields } from '../authenticator-fields'
-import { type Biller, registrableBillers } from '../billers'
+import { type Biller, categoriesIn, isSameCategory, registrableBillers } from '../billers'
 import { type Change, changeRegister } from './change'
 import { backToBillDesk } from '../exits'
 import { billerMaster } from '../master'
@@ -19,6 +19,30 @@ const stages = {
 }
 type Wish = Readonly<Record<'shortName' | 'AuthRef1' | 'AuthRef2', string>>
 const shownName = ({ name, region }: Biller): string => (region ? `${name}, ${region}` : name)
+
+const categories = 'categories_awaited'
+
+/** The page has a tile for each category that it can name, and before them one for any other. */
+function showCategories(names: readonly string[]): void {
+  const menu = byId('billerCategories')
+  const [general, ...known] = [...menu.querySelectorAll<HTMLElement>('.tile')]
+  const tiles = known.flatMap((tile) => {
+    const name = names.find((one) => isSameCategory(one, tile.dataset.category!))
+    if (!name) return []
+    tile.dataset.category = name
+    return [{ place: tile.parentElement!, name }]
+  })
+  const others = names.filter((name) => !tiles.some((tile) => tile.name === name))
+  menu.replaceChildren(
+    ...tiles.map(({ place }) => place),
+    ...others.map((name) => {
+      const place = general!.parentElement!.cloneNode(true) as HTMLElement
+      place.querySelector('.tile > :last-child')!.textContent = name
+      place.querySelector<HTMLElement>('.tile')!.dataset.category = name
+      return place
+    }),
+  )
+}
 
 /** One opening of the page on which a biller is registered. */
 export class AddBiller {
@@ -35,10 +59,18 @@ export class AddBiller {
     replaceContent('USERID', gCustomerContext.customerno)
     publish({ SelectedCategory: '' })
     this.#go('category')
-    await billerMaster(this.#questions)
+    await this.listCategories()
   }
 
-  /** Answers whether the category has a biller to register. A list that could not be fetched is asked for again. */
+  async listCategories(): Promise<void> {
+    showAwaited(categories, 'waiting')
+    const master = await billerMaster(this.#questions)
+    if (!this.#questions.isOnShow) return
+    if (master) showCategories(categoriesIn(master))
+    showAwaited(categories, master ? 'ready' : 'failed')
+  }
+
+  /** Answers whether the category has a biller to register. */
   async pickCategory(tile: HTMLElement): Promise<boolean> {
     const master = await billerMaster(this.#questions)
     if (!master) return false
@@ -50,7 +82,7 @@ export class AddBiller {
     publish({ SelectedCategory: category })
     byId('billerCategory').replaceChildren(...tile.cloneNode(true).childNodes)
     const lines = registrableBillers(master)
-      .filter((biller) => biller.category === category)
+      .filter((biller) => isSameCategory(biller.category, category))
       .map((biller, at) => ({ BillerListVal: String(at), BillerListDesc: shownName(biller), biller }))
     this.billers.show(lines)
     this.billers.choose(lines[0])

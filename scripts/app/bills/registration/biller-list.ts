@@ -2,6 +2,7 @@ import { reportFailure, rowOf } from '#core'
 import { Questions, showAwaited } from '../../shared/controls/kit'
 import { byId, paintedRows, paintList } from '../../shared/controls/parts'
 import { deleteRegistration, fetchRegistrations, type Registration } from './registrations'
+import { isSameCategory } from '../billers'
 import { wordsFor } from '../replies'
 
 const place = 'billers_awaited'
@@ -57,7 +58,7 @@ export class BillerList {
       row.classList.toggle(lmobile ? 'active-btn' : 'active', isMarked)
       row.querySelector('.row')!.setAttribute(lmobile ? 'aria-expanded' : 'aria-pressed', String(isMarked))
       const pictures = [...row.querySelectorAll<HTMLElement>('[data-category]')]
-      const own = pictures.find(({ dataset }) => dataset.category!.toLowerCase() === billerCateg.toLowerCase())
+      const own = pictures.find(({ dataset }) => isSameCategory(dataset.category!, billerCateg))
       for (const picture of pictures) picture.classList.toggle('dispnone', picture !== (own ?? pictures[0]))
     })
   }

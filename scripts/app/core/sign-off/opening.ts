@@ -99,7 +99,7 @@ export class Opening {
   async judge(answer: Answer<ReplyBody>, { factor, wrong, passes }: Check): Promise<void> {
     const { status, body } = answer
     if (factor !== 'otp' && !this.#mayBeDone && saysRefused(body)) return this.refuse(wrong)
-    const verdict = status === 'success' && body ? verdictOf(body, passes) : 'unknown'
+    const verdict = status === 'success' && body ? verdictOf(body, passes, this.#mayBeDone) : 'unknown'
     if (verdict === 'accepted') return this.#accept(factor, body!)
     if (verdict === 'wrong') return this.#refuseProof(answer, wrong)
     if (status === 'failure') return this.#fail(answer)
@@ -120,7 +120,10 @@ export class Opening {
     this.#mayBeDone = false
     const { wrongInWords } = this.texts
     const words = whyWrong(body!)
-    return wrongInWords && words ? this.refuse(wrongInWords, '', words) : this.refuse(wrong)
+    if (!words) return this.refuse(wrong)
+    if (wrongInWords) return this.refuse(wrongInWords, '', words)
+    const { text, ...saying } = wrong
+    return this.refuse({ ...saying, code: 'BA_COM_ERROR' }, '', `${messageText(text ?? wrong.code)} ${words}`)
   }
 
   /** An operation that went out with its check may be done all the same, unless the failure is known to rule it out. */

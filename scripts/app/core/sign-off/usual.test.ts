@@ -46,6 +46,7 @@ test('a reply is a yes, a no, or neither', () => {
     [{ generateOTPResponse: { RefNo: '7' } }, ['True', 'P'], 'unknown'],
     [face(true), ['True', ''], 'accepted'],
     [{ ...said('Pending'), ...result }, ['True', ''], 'unknown'],
+    [{ ...said('Success'), initiateDigiOrderResponse: { msgHdr: { rslt: 'OK' } } }, ['True', ''], 'accepted'],
     [
       { OTPValServiceResponse: null, FRSauthenticationResp: {}, initiateDigiOrderResponse: 'null' },
       undefined,
@@ -68,4 +69,10 @@ test('a reply is a yes, a no, or neither', () => {
   ]
   for (const [body, passes, verdict] of cases)
     assert.equal(verdictOf(body as never, passes), verdict, JSON.stringify([body, passes]))
+
+  const alone = (body: object): string => verdictOf(body as never, ['True'], false)
+  assert.deepEqual(
+    ['True', 'Failed', 'P', 'false', null].map((status) => alone(said(status as string))),
+    ['accepted', 'wrong', 'wrong', 'wrong', 'unknown'],
+  )
 })

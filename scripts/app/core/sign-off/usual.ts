@@ -86,6 +86,9 @@ export const saysDone = (body: ReplyBody = {}): boolean =>
   field(body, 'BillResp', 'valid') === 'Y' ||
   field(body, 'respSchedulerObj', 'scheduledStatus') === 'true'
 
+/** The operation's own yes or no stands there: it decides, whatever word the bank has for the OTP beside it. */
+const hasResult = (body: ReplyBody): boolean => resultsIn(body).some((block) => readVerdict(block).result !== 'unknown')
+
 /** A block of the reply refuses. Where only an MPIN or a face was checked, it can speak of nothing else. */
 export const saysRefused = (body: ReplyBody = {}): boolean =>
   resultsIn(body).some((block) => readVerdict(block).result === 'error')
@@ -112,13 +115,15 @@ const hasBlankVerdict = (body: ReplyBody): boolean =>
 /**
  * Whether the customer passed. Where the operation is carried out together with the check, only "False" is a no: the
  * verdict stands beside the result, or the result alone. Where words are named that let pass, one of them must stand
- * there.
+ * there; and where nothing is carried out, any other word is a no.
  */
-export function verdictOf(body: ReplyBody, passes?: readonly string[]): Verdict {
+export function verdictOf(body: ReplyBody, passes?: readonly string[], carries = true): Verdict {
   const status = statusIn(body, passes)
+  if (!carries && status && passes?.includes(status) === false) return 'wrong'
   const face = field(body, 'FRSauthenticationResp', 'FRSauthStatus').toLowerCase()
   if (status === 'False' || face === 'false') return 'wrong'
   if (face && face !== 'true') return 'unknown'
+  if (carries && hasResult(body)) return 'accepted'
   // A verdict that may be missing is not missing beside words of refusal, nor where its place is left blank.
   if (!status && passes && (wordsIn(body) || (!face && hasBlankVerdict(body)))) return 'unknown'
   // An MPIN or a face that carried a request for an OTP is answered with the reference of that OTP.

@@ -40,8 +40,11 @@ async function askInstruction({ acctId, depCdNb }: AccountRecord): Promise<Instr
 /** What holds for the deposit now and what its product allows, or why it cannot be changed. */
 export async function askTerms(deposit: AccountRecord): Promise<Terms | Hindrance> {
   const product = productCode(deposit)
-  const [{ rows }, type] = await Promise.all([askList('getFDMatInstructions', [product]), askProductType(product)])
-  if (!type) return untold
+  const [{ status, rows }, type] = await Promise.all([
+    askList('getFDMatInstructions', [product]),
+    askProductType(product),
+  ])
+  if (!type || status !== 'success') return untold
   const notice = lacksAccountFor('maturity', type)
   if (notice) return { notice, leave: true }
   const current = await askInstruction(deposit)

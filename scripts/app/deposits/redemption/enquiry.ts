@@ -18,7 +18,9 @@ import { isFixed } from '../held'
 /** What the bank would pay today. Of a recurring deposit it tells the whole alone. */
 export interface Quote {
   readonly principal: Paise
+  /** What arrives in the account. */
   readonly net: Paise
+  /** It has been taken off already. */
   readonly tax: Paise
 }
 /** `isFinal`: no other amount would be redeemed either. */

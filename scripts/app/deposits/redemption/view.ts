@@ -50,7 +50,7 @@ export function describe({ deposit, account, amount, quote }: Redemption, paid =
     depositamount: rupees(balanceOf(deposit)),
     redeemamount: rupees(paid),
     ...(isFixed(deposit) && {
-      interest_amount: rupees(net - principal - tax),
+      interest_amount: rupees(net - principal + tax),
       interest_tax: rupees(tax),
       netredeemamount: rupees(net),
     }),

@@ -42,12 +42,14 @@ const unreadable: Notice = { code: 'ERR-AddBenf-001', text: 'POPMSG_ID_323' }
 
 async function fetchLimits(): Promise<Limit[] | undefined> {
   const { status, rows } = await askList('getCategoryBidAmount')
-  const amounts = rows.map((row) => readPaise(row.INVESTOR_CATEGORY_BIDAMOUNT))
-  if (status !== 'success' || amounts.includes(undefined)) return undefined
-  return rows.map((row, at) => ({
-    category: readText(row.INVESTOR_CATEGORY),
-    amount: amounts[at]! - (amounts[at]! % 100),
+  const limits = rows.map(({ INVESTOR_CATEGORY: category = '', INVESTOR_CATEGORY_BIDAMOUNT: amount = '' }) => ({
+    category,
+    isLimited: amount !== '',
+    amount: readPaise(amount),
   }))
+  const isUnreadable = limits.some(({ isLimited, amount }) => isLimited && amount === undefined)
+  if (status !== 'success' || isUnreadable) return undefined
+  return limits.map(({ category, amount }) => ({ category, amount: amount && amount - (amount % 100) }))
 }
 
 /** Its answer changes nothing: a bid takes the discount that was shown with its category. */

@@ -17,7 +17,8 @@ export interface Bid {
 }
 export interface Limit {
   readonly category: string
-  readonly amount: Paise
+  /** A category may have none. */
+  readonly amount: Paise | undefined
 }
 /** What the bids of one application have to keep to. */
 export interface BidRules {
@@ -86,10 +87,10 @@ function limitProblem(entry: BidEntry, row: number, rules: BidRules, limits: rea
   const at = limits.findIndex(
     ({ category }, place) => category === nameOf(label) || (place === least && label === 'HNI'),
   )
-  const [bid, limit, text] = [bidOf(entry, rules), limits[at], limitTexts[at]]
-  if (!bid || !limit || !text) return undefined
-  const isBeyond = at === least ? bid.value < limit.amount : bid.value > limit.amount
-  return isBeyond ? refused(text, fieldOf(row, 'Noofshares'), rupees(limit.amount)) : undefined
+  const [bid, limit, text] = [bidOf(entry, rules), limits[at]?.amount, limitTexts[at]]
+  if (!bid || limit === undefined || !text) return undefined
+  const isBeyond = at === least ? bid.value < limit : bid.value > limit
+  return isBeyond ? refused(text, fieldOf(row, 'Noofshares'), rupees(limit)) : undefined
 }
 
 export const rowProblem = (

@@ -26,6 +26,8 @@ export interface IfscRules {
   readonly lookUpRefusesOwnBank: boolean
   readonly foundInCapitals: boolean
   readonly showsBranchAfterLookUp: boolean
+  /** The column that tells the branch; usually its address. Where the bank leaves it out, the other one does. */
+  readonly branchColumn?: 'branch'
 }
 
 const lettersAndDigits = [/^[a-z\d]+$/i, 'POPMSG_ID_300'] as const

@@ -9,6 +9,7 @@ import {
   type ReplyMessage,
   type ReplyRecord,
   type ReplyText,
+  type RowOf,
   readVerdict,
   messageText,
   withHeader,
@@ -118,11 +119,16 @@ export async function askAccount(
   return { refusal: { code: 'QGMMID_GENERATE_ERROR', detail, byBank: true } }
 }
 
+function branchIn({ branch, bank_address: address }: RowOf<'checkIFSC'>, { branchColumn }: IfscRules): string {
+  const [first, second] = branchColumn ? [branch, address] : [address, branch]
+  return (readText(first) || readText(second)).trim()
+}
+
 async function askBranch(ifsc: string, rules: IfscRules): Promise<Verdict<Branch>> {
   const { rows, errors } = await askList('checkIFSC', [ifsc])
   const [row] = rows
   if (row && !(rules.lookUpRefusesOwnBank && checkOwnBank(ifsc, rules)))
-    return { found: { ifsc, bank: readText(row.bank_name).trim(), branch: readText(row.bank_address).trim() } }
+    return { found: { ifsc, bank: readText(row.bank_name).trim(), branch: branchIn(row, rules) } }
   const code = foundNothing(errors) ? 'FT-BenfAdd-IFSCFailed' : rules.failed
   return { refusal: { code, detail: reasonOf(errors, messageText('FT-BenfAdd-IFSCFailed')), leaves: '' } }
 }

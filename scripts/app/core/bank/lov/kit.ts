@@ -3,7 +3,7 @@ import type { ListId, RowOf, SearchEntry } from './contract'
 import { rowsOf, whollyGated } from './query'
 
 export { rowsOf } from './query'
-export type { ListRow, SearchEntry } from './contract'
+export type { ListRow, RowOf, SearchEntry } from './contract'
 
 interface ListAnswer<Id extends ListId> {
   readonly status: ServerStatus

@@ -3,7 +3,7 @@ import { provide } from '#morvane'
 import { releaseBusy } from '../../page/busy/kit'
 import { replaceContent } from '../../page/content-store/kit'
 import { rowsOf } from '../../bank/lov/query'
-import { readRecord, type ReplyRecord } from '../../bank/replies'
+import { readRecord, readText, type ReplyRecord } from '../../bank/replies'
 import { depositGate } from './deposit-gate'
 import { openWhenAnswered } from './gate'
 import { maskedMail, maskedMobile } from './masks'
@@ -66,7 +66,7 @@ provide(morvane.app, {
     gInterfaceDynamicChequeLeaves = true
     const { dynamicChequeLeaveRep: reply }: { dynamicChequeLeaveRep?: { status?: string; customerType?: string } } =
       body ?? {}
-    if (reply?.status === 'success') morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', reply.customerType)
+    if (reply?.status === 'success') morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', readText(reply.customerType))
   },
 
   getMaskedMobEmail: () => {

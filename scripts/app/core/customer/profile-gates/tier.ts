@@ -1,6 +1,5 @@
 import { alwaysAnswered } from '#morvane'
 import { callBank } from '../../bank/call-bank'
-import { readText } from '../../bank/replies'
 
 export function askForTier(): Promise<void> {
   const request = { dynamicChequeLeaveRequest: { msgBdy: { UCIC: gCustomerContext.customerno } } }
@@ -10,9 +9,9 @@ export function askForTier(): Promise<void> {
   })
 }
 
-/** "VLM" for the premium tier; empty when the bank has not said it. */
-export async function customerTier(): Promise<string> {
-  const known = (): string => readText(morvane.app.retrieveContent('CUSTOMERTYPE_FOR_VARIANT'))
-  if (!known()) await askForTier()
+/** "VLM" for the premium tier; empty for a customer without one. Undefined when the bank has not said it. */
+export async function customerTier(): Promise<string | undefined> {
+  const known = (): string | undefined => morvane.app.retrieveContent('CUSTOMERTYPE_FOR_VARIANT') ?? undefined
+  if (known() === undefined) await askForTier()
   return known()
 }
