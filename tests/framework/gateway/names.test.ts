@@ -47,7 +47,7 @@ test("nodes go out under the bank's names and come back under the screen's, sing
       },
       [metadata(extname), ignorenamespaces, extname] as const,
     )
-    assert.deepEqual(answer, { acct: { id: '1', entry: [{ no: 1 }] } })
+    assert.deepEqual(answer, { acct: { id: '1', entry: [{ no: '1' }] } })
     return (await sandbox<{ interface: string; body: unknown }[]>('requests')).findLast(
       (request) => request.interface === 'Own',
     )?.body
