@@ -6,6 +6,7 @@ import type { Customer } from './model/customer'
 import { sandboxCustomers } from './model/customers'
 import { checkRequest, malformedCode } from './model/form'
 import { bankRecords } from './model/records'
+import { inOtherWords, inOwnWords } from './other-words'
 import {
   bankError,
   type Outcome,
@@ -70,6 +71,8 @@ export class Bank {
   #expired = new Set<string>()
 
   downUntil = 0
+  /** It stays so over a reset. */
+  usesOtherWords = false
 
   constructor() {
     this.reset()
@@ -137,7 +140,8 @@ export class Bank {
     return operation
   }
 
-  async answer({ morvaneHeader: header, morvaneBody: body }: RequestEnvelope): Promise<Delivery> {
+  async answer({ morvaneHeader: header, morvaneBody: given }: RequestEnvelope): Promise<Delivery> {
+    const body = this.usesOtherWords ? inOwnWords(given) : given
     const signedIn = this.signedIn(header.sessionId)
     const customer = signedIn ?? this.ownerOf(header.deviceId) ?? this.find(header.userId)
     const context: Context = { bank: this, header, customer: customer as Customer, signedIn: signedIn !== undefined }
@@ -150,11 +154,18 @@ export class Bank {
       return arrangement ? arrangement.answer(carryOut) : carryOut()
     })
     const { drop, garbled } = arrangement?.next ?? {}
+    const reply = envelope(outcome, header)
     return {
-      text: drop ? undefined : (garbled ?? JSON.stringify(envelope(outcome, header))),
+      text: drop ? undefined : (garbled ?? JSON.stringify(this.usesOtherWords ? reworded(reply) : reply)),
       fault: outcome.morvaneErrors?.find(({ errorCode }) => errorCode === malformedCode)?.errorMessage,
     }
   }
+}
+
+/** As it would go down the line, dates and all. */
+function reworded(reply: ReplyEnvelope): ReplyEnvelope {
+  const { morvaneBody, ...rest } = JSON.parse(JSON.stringify(reply)) as ReplyEnvelope
+  return { ...rest, ...(morvaneBody && { morvaneBody: inOtherWords(morvaneBody) }) }
 }
 
 async function workOn(body: object, context: Context): Promise<Outcome> {

@@ -39,6 +39,9 @@ const sandboxOperations = (bank: Bank): Record<string, (body: never) => unknown>
     bank.send({ kind: 'sms', user, to: bank.find(user)?.mobile ?? '', text, ...(sim && { sim }) }),
   'POST push': ({ user, message }: { user: string; message: string }) =>
     bank.send({ kind: 'push', user, to: user, text: message }),
+  'POST speak': ({ inOtherWords }: { inOtherWords: boolean }) => {
+    bank.usesOtherWords = inOtherWords
+  },
   'POST change': (change: Change) => changeAtBank(bank, change),
 })
 
@@ -65,8 +68,11 @@ const pages: readonly (readonly [paths: RegExp, show: (visit: Visit) => unknown]
 ]
 
 /** The sandbox bank behind HTTP: the middleware's address `/bank`, and `/sandbox/…` for tests and the phone host. */
-export function bankServer(): (request: IncomingMessage, response: ServerResponse) => Promise<boolean> {
+export function bankServer(
+  usesOtherWords = false,
+): (request: IncomingMessage, response: ServerResponse) => Promise<boolean> {
   const bank = new Bank()
+  bank.usesOtherWords = usesOtherWords
   const sandbox = sandboxOperations(bank)
 
   /** A request that comes again, since its answer got lost on the way, is not carried out again. */

@@ -17,7 +17,7 @@ const { bankServer } = (await import(pathToFileURL(process.env.HALVERN_BANK!).hr
 let site = process.env.HALVERN_SITE!
 /** From now on the site is the one in that folder. */
 export const deploy = (folder: string): void => void (site = folder)
-const server = serveSite(() => site, bankServer())
+const server = serveSite(() => site, bankServer(Boolean(process.env.HALVERN_OTHER_WORDS)))
 await new Promise<void>((resolve) => server.listen(0, resolve))
 export const address = `http://localhost:${(server.address() as AddressInfo).port}`
 export const browser = await chromium.connect(process.env.HALVERN_BROWSER!)
@@ -153,6 +153,9 @@ export async function holdAnswer(
   await sandbox('next', { interface: name, hold: true, ...answer })
   return () => sandbox('release', { interface: name })
 }
+
+/** From now on this file's bank says the same in other words. False: the file looks at the very text of replies. */
+export const speakInOtherWords = (inOtherWords = true): Promise<unknown> => sandbox('speak', { inOtherWords })
 
 /** Every request of the page has had its answer. */
 export const allAnswered = (page: Page): Promise<unknown> =>

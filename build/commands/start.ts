@@ -1,11 +1,11 @@
 import { join } from 'node:path'
 import { loadBank } from '../bank-module'
-import type { Command } from '../command'
+import { type Command, otherWords } from '../command'
 import { listen, serveSite, type Handler } from '../server'
 import { buildSite, newestChange } from '../site'
 
 /** `npm start`: builds, serves the site, the phone and the sandbox bank, and builds again when a source has changed. */
-export async function run({ root, workplace }: Command): Promise<number | undefined> {
+export async function run({ root, workplace, words }: Command): Promise<number | undefined> {
   const port = Number(process.env.PORT ?? 8080)
   if (!Number.isInteger(port) || port < 0 || port > 65_535) {
     console.error(`PORT=${process.env.PORT} is no port. Set a number: PORT=8081 npm start`)
@@ -25,7 +25,7 @@ export async function run({ root, workplace }: Command): Promise<number | undefi
     const out = join(workplace, site.endsWith('a') ? 'site-b' : 'site-a')
     for (const problem of await buildSite({ root, out, development: true, phone: true })) console.warn(`! ${problem}`)
     if (bankChange() > bankBuilt) {
-      bank = (await loadBank(root, workplace)).bankServer()
+      bank = (await loadBank(root, workplace)).bankServer(words.includes(otherWords))
       bankBuilt = bankChange()
     }
     built = change

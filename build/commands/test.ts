@@ -11,7 +11,7 @@ import { importProblems } from '../checks/imports'
 import type { Problem } from '../checks/problem'
 import { means } from '../checks/selection'
 import { problemsOf, tools } from '../checks/tools'
-import type { Command } from '../command'
+import { type Command, otherWords } from '../command'
 import { filesBelow } from '../files'
 import { forNode, pageBuilder } from '../for-node'
 import { middlewarePageProblems } from '../middleware-page'
@@ -28,9 +28,10 @@ const folders = ['bank', 'build', 'host', 'screens', 'scripts', 'styles', 'tests
 /**
  * `npm test`: types, lint, format, unused code, imports, page checks, unit tests and journeys.
  * `npm test -- scripts/app/login tests/login` looks at these folders alone; a single word such as `login` means every
- * folder and file of that name.
+ * folder and file of that name. With `--other-words` every journey meets a bank that says the same otherwise.
  */
-export async function run({ root, workplace, words }: Command): Promise<number> {
+export async function run({ root, workplace, words: given }: Command): Promise<number> {
+  const words = given.filter((word) => word !== otherWords)
   const files = folders.flatMap((folder) => filesBelow(root, folder, /\.(tsx?|css)$/))
   const strays = words.filter((word) => !files.some((file) => means(word, file)))
   if (strays.length) {
@@ -76,6 +77,7 @@ export async function run({ root, workplace, words }: Command): Promise<number> 
       HALVERN_BANK: bank,
       HALVERN_BROWSER: browser.wsEndpoint(),
       HALVERN_OPENED: opened,
+      ...(given.includes(otherWords) && { HALVERN_OTHER_WORDS: 'yes' }),
     })
     await runFiles(tally, await compile(root, workplace, journeys))
     await browser.close()

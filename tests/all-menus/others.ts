@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
+import { speakInOtherWords } from '../app'
 import { deadEnds } from './verdicts'
 import { Walker } from './walker'
+
+await speakInOtherWords()
 
 /** The customers whose menus differ, each with the screens that are theirs alone. */
 export function othersWalk(layout: 'web' | 'phone', customers: Readonly<Record<string, readonly string[]>>): void {

@@ -2,11 +2,13 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, pressBack, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { arrived, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { press, savings } from '../transfers/transfers'
 import { fetchBill, openBillMenu, openHub, shows } from './bills'
+
+await speakInOtherWords()
 
 const consumer = '4100200301'
 async function toOtp(page: Page): Promise<void> {

@@ -3,10 +3,12 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import type { CardlessOps } from '../../scripts/app/cardless/UIUX_CardlessWithdrawal'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent } from '../app'
+import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent, speakInOtherWords } from '../app'
 import { arrived, signsByMpin, type } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
 import { openLanding, press, savings } from '../transfers/transfers'
+
+await speakInOtherWords()
 
 async function open(options: AppOptions = {}, before?: (page: Page) => Promise<unknown>): Promise<Page> {
   await sandbox('reset')

@@ -2,10 +2,12 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, read, sandbox, sent } from '../app'
+import { atBank, changeAtBank, read, sandbox, sent, speakInOtherWords } from '../app'
 import { neverTwice } from '../orders'
 import { current, press, savings } from '../transfers/transfers'
 import { arrived, choose, numbers, openHub, pick, signsByMpin, type, way, wire } from './cards'
+
+await speakInOtherWords()
 
 async function openLimits(page: Page): Promise<void> {
   await way(page, 'Card limits')

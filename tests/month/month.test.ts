@@ -1,12 +1,14 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, atBank, isFree, read, sandbox } from '../app'
+import { allAnswered, atBank, isFree, read, sandbox, speakInOtherWords } from '../app'
 import { choose, type } from '../cards/cards'
 import { fixedDeposit, withoutNominee } from '../deposit-opening/steps'
 import { enter, pick } from '../fields'
 import { askForDth } from '../recharges/steps'
 import { anita, ask, landlord, open, openLanding, press, savings, send } from '../transfers/transfers'
+
+await speakInOtherWords()
 
 const account = async (): Promise<Awaited<ReturnType<typeof atBank>>['accounts'][number]> =>
   (await atBank()).accounts.find(({ id }) => id === savings)!

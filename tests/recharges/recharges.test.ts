@@ -3,12 +3,14 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import type { PaymentsHubOps } from '../../scripts/app/bills/UIUX_PaymentsRecharge'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, read, sandbox, sent, speakInOtherWords } from '../app'
 import { openHub, shows } from '../bills/bills'
 import { arrived, choose, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { open, openLanding, press, savings } from '../transfers/transfers'
 import { askForDth } from './steps'
+
+await speakInOtherWords()
 
 async function openOnWeb(group: string, entry: string): Promise<Page> {
   const page = await openHub()

@@ -2,10 +2,12 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { format } from 'date-fns'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, holdAnswer, isFree, pressBack, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, holdAnswer, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { pick } from '../fields'
 import { press } from '../transfers/transfers'
 import { current, fill, joint, lastYear, openStatement, own, shown, wire } from './statements'
+
+await speakInOtherWords()
 
 const statement = 'getDigiAccountStatement'
 const today = new Date()

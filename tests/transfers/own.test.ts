@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
-import { isFree, pressBack, read, sandbox, sent } from '../app'
+import { isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { ask, balances, current, openLanding, openOwnTransfer, press, savings, typeOtp } from './transfers'
+
+await speakInOtherWords()
 
 beforeEach(() => sandbox('reset', {}))
 

@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
-import { atBank, changeAtBank, isFree, pressBack, read, sandbox, sent } from '../app'
+import { atBank, changeAtBank, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { anita, ask, open, openLanding, savings, send, signedInByFace, spelt } from './transfers'
+
+await speakInOtherWords()
 
 beforeEach(() => sandbox('reset', {}))
 

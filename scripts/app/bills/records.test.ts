@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { judgeBill } from './paying/bill-order'
-import { faultOf, instantBillers, registrableBillers, sortedBillers } from './billers'
+import { categoriesIn, faultOf, instantBillers, registrableBillers, sortedBillers } from './billers'
 import type { MasterRecord } from './contract'
 import { dueOf } from './paying/instant-rules'
 import { billFor, readRegistration } from './registration/registrations'
@@ -20,10 +20,16 @@ test('billers are listed by character code, each on the one screen that its flag
     record('Dish', { billerFetchFlag: 'Y', billerCateg: 'DTH Recharge' }),
     record('Odd', { billerFetchFlag: 'X' }),
     record('Plain', { billerFetchFlag: 'N' }),
+    record('Same', { billerFetchFlag: 'N', billerCateg: 'ELECTRICITY' }),
+    record('School', { billerFetchFlag: 'N', billerCateg: 'Education' }),
   ]
   const master = sortedBillers({ fetchubpBillerResp: { ubpBillerResp } })
   const ids = [instantBillers, registrableBillers].map((pick) => pick(master).map(({ id }) => id))
-  assert.deepEqual(ids, [['Zenith', 'amber'], ['Plain']])
+  assert.deepEqual(ids, [
+    ['Zenith', 'amber'],
+    ['Plain', 'Same', 'School'],
+  ])
+  assert.deepEqual(categoriesIn(master), ['Electricity', 'Education'])
 })
 
 test('a field of an instant biller moves up past one without a label, and keeps whether it is needed', () => {

@@ -13,10 +13,12 @@ const rules: BidRules = {
   discount: 500,
   category: 'Retail Individual Bidders~x',
 }
-const limits = ['Retail Individual Bidders', 'Non- Institutional Bidders', 'Eligible Employee'].map((category, at) => ({
-  category,
-  amount: (at === 2 ? 5_00_000 : 2_00_000) * 100,
-}))
+const limits = [
+  { category: 'Retail Individual Bidders', amount: 2_00_000_00 },
+  { category: 'Non- Institutional Bidders', amount: 2_00_000_00 },
+  { category: 'Eligible Employee', amount: 5_00_000_00 },
+  { category: 'Policy Holders', amount: undefined },
+]
 /** "14@100" */
 const entry = (text = ''): BidEntry => {
   const [shares = '', price = ''] = text.split('@')
@@ -39,6 +41,7 @@ test('bids keep to lot, band and the limit of their category, and leave no gap',
     [['2114@100'], undefined, 'Non- Institutional Bidders~x'],
     [['5600@100'], 'IPOPOPMSG_ID_29 bid1_Noofshares', 'Eligible Employee~x'],
     [['5600@100'], undefined, 'Anchor'],
+    [['5600@100'], undefined, 'Policy Holders~x'],
   ]
   for (const [bids, expected, category = rules.category] of cases) {
     const entries = [0, 1, 2].map((row) => entry(bids[row]))

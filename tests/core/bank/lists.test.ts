@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp, sandbox, signIn } from '../../app'
+import { openApp, sandbox, signIn, speakInOtherWords } from '../../app'
+
+await speakInOtherWords(false)
 
 test('a list comes whole with one call, whatever was typed as its bind value', async () => {
   const page = await openApp()

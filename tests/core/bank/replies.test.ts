@@ -1,8 +1,21 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, expectError, isFree, openApp, read, sandbox, sent, signIn, told } from '../../app'
+import {
+  allAnswered,
+  expectError,
+  isFree,
+  openApp,
+  read,
+  sandbox,
+  sent,
+  signIn,
+  speakInOtherWords,
+  told,
+} from '../../app'
 import { landed, openKeypad, press, signInOnWeb } from '../../login/pages'
+
+await speakInOtherWords(false)
 
 beforeEach(() => sandbox('reset', {}))
 

@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { changeAtBank, expectError, openApp, sandbox, signIn } from '../../app'
+import { changeAtBank, expectError, openApp, sandbox, signIn, speakInOtherWords } from '../../app'
+
+await speakInOtherWords(false)
 
 test("a change reaches a feature's records of a customer and of the bank, and a reset takes it back", async () => {
   const page = await openApp()

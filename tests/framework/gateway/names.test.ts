@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp, sandbox } from '../../app'
+import { openApp, sandbox, speakInOtherWords } from '../../app'
+
+await speakInOtherWords(false)
 
 test("nodes go out under the bank's names and come back under the screen's, single records as lists", async () => {
   const page = await openApp()

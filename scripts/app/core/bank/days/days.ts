@@ -2,8 +2,15 @@ import { differenceInCalendarDays, differenceInYears, format, isValid, parse } f
 import { readTypedDay } from '../../page/validators/dates'
 import { readText, type ReplyText } from '../replies'
 
+/** DD/MM/YYYY, dd/mm/yyyy and dd-MON-yyyy are understood, too. */
+const patternOf = (form: string): string =>
+  form
+    .toUpperCase()
+    .replace('MON', 'MMM')
+    .replace(/[DY]/g, (letter) => letter.toLowerCase())
+
 /** The bank names its form of a day before the sign-in. Without that answer a day goes out with the year first. */
-const bankForm = (): string => gAppContext.ESBDateFormat || 'yyyy-MM-dd'
+const bankForm = (): string => patternOf(gAppContext.ESBDateFormat || 'yyyy-MM-dd')
 
 const yearFirst = /^(\d{4})(-?)(\d\d?)\2(\d\d?)/
 
@@ -36,7 +43,7 @@ export function shownAs(form: string, text: ReplyText, otherwise = readText(text
 /** As accounts and deposits show it: 2024-03-05T00:00:00 becomes 05-03-2024. */
 export const shownDay = (text: ReplyText): string => shownAs('dd-MM-yyyy', text)
 /** In the form that the bank wants customers to read. */
-export const appDay = (text: ReplyText): string => shownAs(gAppContext.AppDateFormat || 'dd-MMM-yyyy', text)
+export const appDay = (text: ReplyText): string => shownAs(patternOf(gAppContext.AppDateFormat || 'dd-MMM-yyyy'), text)
 
 const dateOf = (day: Date | string): Date | number => (typeof day === 'string' ? (readBankDay(day) ?? Number.NaN) : day)
 
