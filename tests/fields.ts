@@ -15,3 +15,31 @@ export async function enter(page: Page, fields: Readonly<Record<string, string>>
     await page.locator(`#${id}`).blur()
   }
 }
+
+/**
+ * Types as people do: key by key, with Tab from one field to the next. `fill` puts a text in one go into a field,
+ * whatever that would make of its keys.
+ */
+export async function typeByKeys(page: Page, fields: Readonly<Record<string, string>>): Promise<void> {
+  const [first, ...others] = Object.entries(fields)
+  if (!first) return
+  await page.click(`#${first[0]}`)
+  await page.keyboard.type(first[1])
+  for (const [id, text] of others) {
+    await tabTo(page, id)
+    await page.keyboard.type(text)
+  }
+  await page.keyboard.press('Tab')
+}
+
+async function tabTo(page: Page, id: string): Promise<void> {
+  for (let press = 0; press < 12; press += 1) {
+    await page.keyboard.press('Tab')
+    const isThere = await page.evaluate(
+      (wanted) => new Promise((resolve) => setTimeout(() => resolve(document.activeElement?.id === wanted))),
+      id,
+    )
+    if (isThere) return
+  }
+  throw new Error(`The tab key does not lead to #${id}`)
+}

@@ -16,6 +16,7 @@ import {
   ButtonBar,
   cancelButton,
   Card,
+  MobileField,
   Notice,
   PageBody,
   RadioGroup,
@@ -27,7 +28,7 @@ import {
 } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
-import { BirthDayField, MobileField } from '../shared/credentials/fields'
+import { BirthDayField } from '../shared/credentials/fields'
 import { OtpStage } from '../shared/credentials/otp'
 import { text } from './texts'
 
@@ -44,7 +45,7 @@ const Applicant = (): Piece => (
     <TextField id="fname" label={text.firstName} {...name} />
     <TextField id="mname" label={text.middleName} optional {...name} />
     <TextField id="lname" label={text.lastName} {...name} />
-    <MobileField id="mobileno" hint={text.mobileHint} data-on-input={on((app, self) => app.default91(self))} />
+    <MobileField id="mobileno" hint={text.mobileHint} />
     <TextField id="pan" label={same('PAN')} optional maxlength={10} autocomplete="off" autocapitalize="characters" />
     <BirthDayField id="dob" optional data-on-input={born} data-on-change={born} />
   </Card>

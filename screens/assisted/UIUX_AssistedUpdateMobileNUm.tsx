@@ -1,7 +1,7 @@
-import { calls, isPhone, page, same, screenData } from '#page'
+import { calls, page, screenData } from '#page'
 import { places } from '../../scripts/app/assisted/places'
 import type { MobileOps } from '../../scripts/app/assisted/UIUX_AssistedUpdateMobileNUm'
-import { TextField } from '../fragments'
+import { MobileField } from '../fragments'
 import { words } from '../fragments/words'
 import { serviceNames } from '../shared/menus/service-names'
 import { proofData } from './data'
@@ -42,20 +42,7 @@ export default page({
       callsOnPhone
     >
       <OnRecord facts={{ gucic: words.customerId, gmobile: own.registered }} />
-      <TextField
-        id="new_mobileNo"
-        type="tel"
-        label={own.number}
-        autocomplete="off"
-        data-on-change={on((app) => app.validateMobile())}
-        {...(isPhone()
-          ? {
-              maxlength: 13,
-              'data-on-focus': on((app, self) => app.addDefMobNo(self)),
-              'data-on-input': on((app, self) => app.default91(self)),
-            }
-          : { maxlength: 10, lead: same('+91'), 'data-on-input': on((app, self) => app.numberValidation(self)) })}
-      />
+      <MobileField id="new_mobileNo" label={own.number} data-on-change={on((app) => app.validateMobile())} />
       <Proof />
     </AssistedPage>
   ),

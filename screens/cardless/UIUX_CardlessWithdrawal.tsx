@@ -6,6 +6,7 @@ import {
   Button,
   ButtonBar,
   Card,
+  MobileField,
   EmptyState,
   ErrorReport,
   OtpEntry,
@@ -17,7 +18,6 @@ import {
   Row,
   Step,
   Summary,
-  TextField,
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
@@ -97,14 +97,10 @@ const form = (): Piece => (
         data-on-change={on((app) => app.onClickModeList())}
       />
       <div id="MobilenumberOthers_main_div" class="field dispnone">
-        <TextField
+        <MobileField
           id="authorisedmob"
           label={texts.otherMobile}
-          type="tel"
-          inputmode="numeric"
-          autocomplete="off"
-          lead={same('+91')}
-          data-on-input={on((app, self) => app.default91(self))}
+          data-on-change={on((app, self) => app.otherMobileEntered(self))}
         />
       </div>
       <div class="field">

@@ -1,6 +1,6 @@
 import { type Call, calls, field, type Piece, type Text } from '#page'
 import { Button, ButtonBar } from './button'
-import { TextArea, TextField } from './field'
+import { MobileField, TextArea, TextField } from './field'
 import { icon } from './icon'
 import { RecordList, Row } from './list'
 import { Panel } from './panel'
@@ -89,18 +89,7 @@ export const WriteToUs = ({ screen }: { screen: string }): Piece => (
 export const LetterForm = (): Piece => (
   <>
     <TextField id="id_name" label={words.name} autocomplete="name" maxlength={100} />
-    <TextField
-      id="id_mob"
-      labelId="mobno_lbl"
-      label={words.mobile}
-      type="tel"
-      inputmode="numeric"
-      class="numeric"
-      autocomplete="tel"
-      maxlength={12}
-      data-on-focus={on((app, self) => app.preFixWith91(self))}
-      data-on-input={on((app, self) => app.numeric(self))}
-    />
+    <MobileField id="id_mob" labelId="mobno_lbl" autocomplete="tel" />
     <TextField
       id="id_email"
       labelId="lname_lbl"

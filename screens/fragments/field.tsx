@@ -92,6 +92,22 @@ export function TextField({ look, type = 'text', lead, end, ...props }: TextFiel
   )
 }
 
+/**
+ * A mobile number behind its country's code. It takes what people type, however they group it; `typedIn` reads it.
+ * `anyCountry`: the code can be typed over.
+ */
+type MobileFieldProps = Omit<TextFieldProps, 'label' | 'type'> & { label?: Text; anyCountry?: boolean }
+export const MobileField = ({ anyCountry, ...props }: MobileFieldProps): Piece => (
+  <TextField
+    type="tel"
+    label={words.mobile}
+    value="91"
+    autocomplete="off"
+    data-reads={anyCountry ? 'any mobile' : 'mobile'}
+    {...props}
+  />
+)
+
 /** Several lines in the customer's own words. */
 export const TextArea = ({ maxlength, ...field }: FieldProps & { maxlength: number }): Piece => (
   <Field {...field}>

@@ -1,5 +1,4 @@
-import { calls } from '#page'
-import { TextArea, TextField } from '../fragments'
+import { MobileField, TextArea } from '../fragments'
 import { words } from '../fragments/words'
 import { serviceNames } from '../shared/menus/service-names'
 import { texts as menus } from '../shared/menus/texts'
@@ -16,16 +15,7 @@ export default microfinancePage({
   fields: () => (
     <>
       <TextArea id="mfiText" label={texts.newAddress} maxlength={250} hidden />
-      <TextField
-        id="mfiMobile"
-        label={texts.newMobile}
-        type="tel"
-        inputmode="numeric"
-        autocomplete="off"
-        maxlength={10}
-        hidden
-        data-on-input={calls<MorvaneApp>()((app, self) => app.numeric(self))}
-      />
+      <MobileField id="mfiMobile" label={texts.newMobile} hidden />
     </>
   ),
 })

@@ -3,7 +3,7 @@ import type { AddBeneficiaryOps } from '../../scripts/app/payees/UIUX_AddBenefic
 import { Beside, Button, ButtonBar, cancelButton, Card, RadioGroup, Step, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
-import { AccountField, AccountType, EmailField, MobileField, NameField, plain } from '../shared/payees/fields'
+import { AccountField, AccountType, EmailField, NameField, PayeeMobile, plain } from '../shared/payees/fields'
 import { IfscEntry } from '../shared/payees/ifsc'
 import { texts } from './texts'
 
@@ -121,7 +121,7 @@ const Person = ({ ids: [name, nick, mobile, email], mobileChanged }: PersonProps
       data-on-change={nameChanged}
       {...plain}
     />
-    <MobileField id={mobile} data-on-change={mobileChanged} />
+    <PayeeMobile id={mobile} data-on-change={mobileChanged} />
     <EmailField id={email} data-on-change={on((app, self) => app.validateEmailid(self))} />
   </Card>
 )

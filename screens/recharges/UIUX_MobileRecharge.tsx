@@ -1,7 +1,7 @@
 import { calls, isPhone, page } from '#page'
 import { mobilePlaces } from '../../scripts/app/recharges/places'
 import type { MobileRechargeOps } from '../../scripts/app/recharges/UIUX_MobileRecharge'
-import { IconButton, TextField } from '../fragments'
+import { IconButton, MobileField } from '../fragments'
 import { paymentTitles } from '../shared/payments/titles'
 import { rechargeData } from './data'
 import { RechargePage } from './form'
@@ -27,14 +27,11 @@ export default page({
       back={on((app) => app.mobBack())}
       amountEntered={isPhone() ? on((app) => app.amountEnteredMB()) : on((app) => app.amountEntered())}
     >
-      <TextField
+      <MobileField
         id="mobileNumber1"
-        type="tel"
-        value="91"
         label={texts.mobileNumber}
         missing={texts.mobileMissing}
-        autocomplete="off"
-        data-on-input={on((app, self, event) => app.default91(self, event))}
+        data-on-input={on((app) => app.validateNProcessMobile())}
         end={
           isPhone() ? (
             <IconButton

@@ -1,7 +1,7 @@
 import { calls, isPhone, page } from '#page'
 import { detailsPlaces } from '../../scripts/app/recovery/places'
 import type { ByDetailsOps } from '../../scripts/app/recovery/UIUX_ForgotPwdUserDetails'
-import { BirthDayField, MobileField } from '../shared/credentials/fields'
+import { BirthDayField, RegisteredMobile } from '../shared/credentials/fields'
 import { texts } from '../shared/credentials/texts'
 import { ba, CustomerId, RecoveryPage, UserId } from './parts'
 import { text } from './texts'
@@ -24,7 +24,7 @@ export default page({
       <UserId />
       <CustomerId changed={on((app) => app.getOrvixFp())} />
       <BirthDayField id="dob" labelId="doblbl" />
-      <MobileField id="mobileno" labelId="moblbl" data-on-input={on((app, self) => app.mobileTyped(self))} />
+      <RegisteredMobile id="mobileno" labelId="moblbl" />
     </RecoveryPage>
   ),
 })

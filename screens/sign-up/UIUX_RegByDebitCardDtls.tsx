@@ -1,7 +1,7 @@
 import { calls, page, type Piece, screenData, textFields } from '#page'
 import { cardPlaces } from '../../scripts/app/sign-up/places'
 import type { ByCardOps } from '../../scripts/app/sign-up/UIUX_RegByDebitCardDtls'
-import { Button, ButtonBar, Notice, Panel, TextField } from '../fragments'
+import { Button, ButtonBar, MobileField, Notice, Panel } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { BirthDayField, CardNumberField, CardPinField, CustomerIdField } from '../shared/credentials/fields'
@@ -28,13 +28,7 @@ const CustomerIdSearch = (): Piece => (
     <Notice id="message" hidden>
       {text.abroad}
     </Notice>
-    <TextField
-      id="Mobile_Number"
-      type="tel"
-      label={words.mobile}
-      autocomplete="off"
-      data-on-input={on((app, self) => app.default91(self))}
-    />
+    <MobileField id="Mobile_Number" />
     <BirthDayField id="datepicker_popup" />
     <ButtonBar>
       <Button label={words.send} data-on-click={on((app) => app.getCustId())} />

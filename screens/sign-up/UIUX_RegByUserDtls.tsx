@@ -1,10 +1,10 @@
 import { calls, page, screenData } from '#page'
 import { detailsPlaces } from '../../scripts/app/sign-up/places'
 import type { ByDetailsOps } from '../../scripts/app/sign-up/UIUX_RegByUserDtls'
-import { BirthDayField, CustomerIdField, MobileField } from '../shared/credentials/fields'
+import { BirthDayField, CustomerIdField, RegisteredMobile } from '../shared/credentials/fields'
 import { questionData } from '../shared/credentials/questions'
 import { texts } from '../shared/credentials/texts'
-import { digitsTyped, SignUpPage } from './parts'
+import { SignUpPage } from './parts'
 import { text } from './texts'
 
 const on = calls<ByDetailsOps>()
@@ -23,7 +23,7 @@ export default page({
       confirmOtp={on((app) => app.valotp())}
     >
       <CustomerIdField id="userDtls_custId" labelId="custId_lbl" data-on-change={on((app) => app.getUsrDetails())} />
-      <MobileField id="user_mobile" labelId="mobile_lbl" data-on-input={digitsTyped} />
+      <RegisteredMobile id="user_mobile" labelId="mobile_lbl" />
       <BirthDayField id="user_dob" labelId="dob_lbl" />
     </SignUpPage>
   ),

@@ -14,6 +14,7 @@ import {
   rupees,
   Step,
   Summary,
+  MobileField,
   TextField,
 } from '../fragments'
 import { words } from '../fragments/words'
@@ -30,7 +31,6 @@ import {
   GstTerms,
   Help,
   lookUp,
-  MobileField,
   payee,
   Proceed,
   RemarksField,
@@ -133,7 +133,7 @@ const ChallanRow = (): Piece => (
     />
     <MobileField
       id="GSTUploadChallan__MobileNumber_0"
-      data-on-blur={on((app, self) => app.validateNProcessMobile(self))}
+      data-on-change={on((app, self) => app.validateNProcessMobile(self))}
     />
     <EmailField id="GSTUploadChallan__EmailID_0" />
   </div>

@@ -1,7 +1,7 @@
 import { calls, isPhone, page, type Piece, same } from '#page'
 import { singlePlaces } from '../../scripts/app/taxes/places'
 import type { GstTransferOps } from '../../scripts/app/taxes/UIUX_GSTTransfer'
-import { AmountField, Beside, Card, rupees, Step, Summary, TextField } from '../fragments'
+import { AmountField, Beside, Card, MobileField, rupees, Step, Summary, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { PaymentEnd, PaymentSummary, twoLines, type SignOffCalls } from '../shared/payments/parts'
 import { texts as payments } from '../shared/payments/texts'
@@ -16,7 +16,6 @@ import {
   GstTerms,
   Help,
   lookUp,
-  MobileField,
   payee,
   Proceed,
   RemarksField,
@@ -89,7 +88,7 @@ const Details = (): Piece => (
         <Cpin id="cpin" label={texts.cpin} hint={texts.cpinHint} />
         <Cpin id="recpin" label={texts.cpinAgain} />
         <AmountField id="amount" label={orders.amount} missing={texts.leastAmount} />
-        <MobileField id="mobile" data-on-blur={on((app, self) => app.addCountry(self))} />
+        <MobileField id="mobile" />
         <EmailField id="emailId" hint={texts.contactHint} />
       </Card>
       <Card title={texts.payment}>

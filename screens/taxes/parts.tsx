@@ -23,7 +23,6 @@ import { texts } from './texts'
 
 /** What the page of one challan and that of several have in common, with the names that both screens have. */
 const on = calls<Pick<GstTransferOps, keyof GstTransferOps & keyof GstChallanOps>>()
-const core = calls<MorvaneApp>()
 
 export const GstPage = (props: { title: Text; signOff: SignOffCalls; children?: Piece }): Piece => (
   <>
@@ -80,18 +79,6 @@ export const AccountAndMode = ({ modePicked }: { modePicked?: Call }): Piece => 
 )
 
 type FieldProps = Omit<Parameters<typeof TextField>[0], 'label'>
-/** The country code is added once the number is typed: put there first, it would double the one of a pasted number. */
-export const MobileField = (props: FieldProps): Piece => (
-  <TextField
-    label={words.mobile}
-    type="tel"
-    inputmode="numeric"
-    autocomplete="off"
-    maxlength={12}
-    data-on-input={core((app, self) => app.numeric(self))}
-    {...props}
-  />
-)
 export const EmailField = (props: FieldProps): Piece => (
   <TextField
     label={words.email}

@@ -2,7 +2,7 @@ import { calls, isPhone, onPage, type Piece, type Text } from '#page'
 import type { TransferOps } from '../../scripts/app/shared/transfers/ops'
 import type { QuickOps } from '../../scripts/app/transfers/quick/quick-ops'
 import { Beside, Button, Card, Notice, PageBody, Step, TitleBar } from '../fragments'
-import { AccountField, EmailField, MobileField, NameField } from '../shared/payees/fields'
+import { AccountField, EmailField, NameField, PayeeMobile } from '../shared/payees/fields'
 import { ChargesNotes, MinorLimits } from '../shared/transfers/minor-limits'
 import {
   AmountAndRemarks,
@@ -44,7 +44,7 @@ export function QuickDetails({ children, nameId, how }: QuickDetailsProps): Piec
     <Card title={texts.whereTo}>
       {children}
       <NameField id={nameId} />
-      <MobileField id="othermobilenumber" data-on-change={on((app, self) => app.NRIvalidateMobileOtherBank(self))} />
+      <PayeeMobile id="othermobilenumber" data-on-change={on((app, self) => app.NRIvalidateMobileOtherBank(self))} />
       <EmailField id="otheremail" />
     </Card>
   )

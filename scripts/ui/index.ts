@@ -27,7 +27,7 @@ import { fitPageBody } from './geometry/page-height'
 import { scroll, validateLeftRight, validateTopDown } from './lists/grid'
 import { markRowAndColumn, setUpContainers } from './lists/set-up'
 import { prepareStage, swipeAction, undoSwipe } from './lists/stages'
-import { listenForCorrections } from './marks'
+import { listenForCorrections, listenForPresses } from './marks'
 import { screenRoot } from './page'
 import { listenForEscape, preparePanels } from './panels/closing'
 import { closePanel, togglePanel } from './panels/panels'
@@ -144,6 +144,7 @@ allowGlobals(['tool', 'toolout', 'handleSidebar'])
 
 listenForHaste()
 listenForCorrections()
+listenForPresses()
 listenForPressing()
 listenForEscape()
 listenForBoxes()

@@ -7,7 +7,25 @@ export function showFieldError(id: string, text: string): void {
   if (text) field?.setAttribute('aria-invalid', 'true')
   else field?.removeAttribute('aria-invalid')
   const place = document.getElementById(`${id}_error`)
-  if (place) place.textContent = text
+  if (place) write(place, text)
+}
+
+/** A line that came or went under a press would move what is pressed from under it: it waits for the press to end. */
+const waiting = new Map<Element, string>()
+let isPressed = false
+function write(place: Element, text: string): void {
+  if (isPressed) waiting.set(place, text)
+  else place.textContent = text
+}
+function released(): void {
+  isPressed = false
+  for (const [place, text] of waiting) place.textContent = text
+  waiting.clear()
+}
+export function listenForPresses(): void {
+  window.addEventListener('mousedown', () => (isPressed = true), { capture: true })
+  for (const type of ['mouseup', 'pointerup', 'pointercancel'])
+    window.addEventListener(type, () => setTimeout(released), { capture: true })
 }
 
 /** Says at a field that it is needed, in the words that its page has for it. */

@@ -5,6 +5,7 @@ import type { CardlessOps } from '../../scripts/app/cardless/UIUX_CardlessWithdr
 import { assertAccessible } from '../accessibility'
 import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent, speakInOtherWords } from '../app'
 import { arrived, signsByMpin, type } from '../cards/cards'
+import { typeByKeys } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import { openLanding, press, savings } from '../transfers/transfers'
 
@@ -50,7 +51,7 @@ test('cash is ordered for another person within the limits, and the request that
   await read(page, /at once is ₹5,000/)
   await page.fill('#witdrawalAmt', '2000')
   await page.check('#WithdrawalmodeAccno_option_others')
-  await page.fill('#authorisedmob', mobile.slice(2))
+  await typeByKeys(page, { authorisedmob: mobile })
   await read(page, /your own number/)
   await page.fill('#authorisedmob', '91234567801')
   await press(page, 'Continue')

@@ -20,7 +20,7 @@ test('each request of the microfinance menu opens its case and leads back to the
       { mfiMobile: '9812345670' },
       '632',
       'Address or Mobile Number Updation',
-      'Mobile number: 9812345670',
+      'Mobile number: 919812345670',
     ],
     ['GRIEVANCE', 'Insurance', { mfiText: 'No policy came' }, '891', 'Insurance', 'Insurance - No policy came'],
   ] as const

@@ -5,6 +5,7 @@ import type { PaymentsHubOps } from '../../scripts/app/bills/UIUX_PaymentsRechar
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, read, sandbox, sent, speakInOtherWords } from '../app'
 import { openHub, shows } from '../bills/bills'
+import { typeByKeys } from '../fields'
 import { arrived, choose, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { open, openLanding, press, savings } from '../transfers/transfers'
@@ -73,18 +74,20 @@ test('a whole mobile number brings its operator, a plan the amount, and the MPIN
   assert.match(wire(rechargeLog.at(-1)), /"M".*"N".*"9845012344".*"199".*"MOBILE".*"SUCCESS".*"MB"/)
 })
 
-test('a pasted number is taken whole, and a part of one is never made up to ten digits', async () => {
+test('a number that is typed as people type it is recharged, and never a part or a shift of it', async () => {
   const page = await openOnWeb('MobileRecharge', 'prepaidMobRech')
-  for (const [pasted, stands] of [
+  for (const [typed, stands] of [
     ['98450123', '9198450123'],
-    ['+91 98450 12343', '919845012343'],
+    ['919845012343', '919845012343'],
+    ['+91 98450-12343', '919845012343'],
+    ['098450 12343', '919845012343'],
+    ['9845012343', '919845012343'],
   ] as const) {
-    await page.fill('#mobileNumber1', '91')
-    await page.locator('#mobileNumber1').evaluate((field: HTMLInputElement, data) => {
-      field.value += data
-      field.dispatchEvent(new InputEvent('input', { inputType: 'insertFromPaste', data, bubbles: true }))
-    }, pasted)
-    assert.equal(await page.inputValue('#mobileNumber1'), stands)
+    await page.fill('#mobileNumber1', '')
+    await typeByKeys(page, { mobileNumber1: typed })
+    assert.equal(await page.inputValue('#mobileNumber1'), stands, typed)
+    const isMarked = (await page.getAttribute('#mobileNumber1', 'aria-invalid')) === 'true'
+    assert.equal(isMarked, stands.length < 12, typed)
   }
 })
 

@@ -1,5 +1,5 @@
 import { type Call, calls, isPhone, type Piece, same } from '#page'
-import { DateField, type FieldProps, icon, TextField } from '../../fragments'
+import { DateField, type FieldProps, icon, MobileField, TextField } from '../../fragments'
 import type { Events } from '../../fragments/parts'
 import { words } from '../../fragments/words'
 import { texts } from './texts'
@@ -17,10 +17,8 @@ export const keyboardField = {
 export const CustomerIdField = (place: Place): Piece => (
   <TextField label={words.customerId} hint={texts.customerIdHint} {...digits} maxlength={20} {...place} />
 )
-/** Its script: `MobileRule`. */
-export const MobileField = (place: Place): Piece => (
-  <TextField label={words.mobile} hint={texts.mobileHint} {...digits} value="91" maxlength={12} {...place} />
-)
+/** Of the number on the customer's record. Its script: `MobileRule`. */
+export const RegisteredMobile = (place: Place): Piece => <MobileField hint={texts.mobileHint} anyCountry {...place} />
 export const BirthDayField = (place: Place): Piece => (
   <DateField label={texts.born} placeholder={same('05-Mar-1990')} maxlength={11} {...place} />
 )

@@ -83,9 +83,8 @@ function contact(role: Role, upkeep: boolean): Piece {
         label={words.mobile}
         {...phone}
         optional={!upkeep || role === 'guardian'}
-        maxlength={15}
+        data-reads="ten digits"
         data-on-change={on((app, self) => app.validateMobile(self))}
-        data-on-input={on((app, self) => app.nomineeMobileTyped(self))}
       />
       <TextField id={`${prefix}_land_area_code`} label={texts.areaCode} {...landline} />
       <TextField id={`${prefix}_land_phone_no`} label={texts.landline} {...landline} />

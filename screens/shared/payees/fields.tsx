@@ -1,5 +1,5 @@
 import { type Call, calls, onPage, type Piece, textFields } from '#page'
-import { TextField } from '../../fragments'
+import { MobileField, TextField } from '../../fragments'
 import { words } from '../../fragments/words'
 import { Picker } from '../controls'
 import { payeeTexts as texts } from './texts'
@@ -41,8 +41,8 @@ export const NameField = ({ id }: { id: string }): Piece => (
   />
 )
 
-export const MobileField = (field: CheckedField): Piece => (
-  <TextField type="tel" label={words.mobile} hint={texts.mobileHint} optional maxlength={12} {...plain} {...field} />
+export const PayeeMobile = (field: CheckedField): Piece => (
+  <MobileField hint={texts.mobileHint} anyCountry optional {...field} />
 )
 
 export const EmailField = (field: CheckedField): Piece => (

@@ -1,6 +1,6 @@
 import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import { type Mode, modes } from '../../../scripts/app/shared/transfers/modes'
-import { RadioGroup, rupees, Summary, TextField } from '../../fragments'
+import { MobileField, RadioGroup, rupees, Summary, TextField } from '../../fragments'
 
 const on = calls<MorvaneApp>()
 const words = {
@@ -98,7 +98,7 @@ export const ModeChoice = ({ changed, quick }: { changed: Call; quick?: boolean 
       />
     </div>
     <div id={isPhone() ? 'mobrow_sec_row_div' : 'mobrow_main_div'} class="dispnone">
-      <Digits id="mob" value="91" label={words.mobile} hint={words.mobileHint} maxlength={12} />
+      <MobileField id="mob" hint={words.mobileHint} />
     </div>
     <div id={isPhone() ? 'mmidrow_sec_row_div' : 'mmidrow_main_div'} class="dispnone">
       <Digits id="mmid" label={same('MMID')} hint={words.mmidHint} missing={words.mmidMissing} maxlength={7} />

@@ -1,14 +1,13 @@
-import { countryPrefix, signing } from '#core'
+import { signing } from '#core'
 import { backKey } from '../shared/controls/kit'
-import { keepPrefix } from '../shared/credentials/keep-prefix'
 import { type Application, toMenu } from './application'
 import { checkName } from './form'
 
 type Steps = 'getprodlov' | 'populateProdList' | 'dobvalchange' | 'acctype' | 'createlead' | 'regenPassOTP' | 'leadotp'
-export type ApplicationOps = Record<Steps | 'backapply', () => void> &
-  Record<'onChangeName' | 'default91', (field: HTMLInputElement) => void> & {
-    onClickProdList: (row: HTMLElement) => void
-  }
+export type ApplicationOps = Record<Steps | 'backapply', () => void> & {
+  onChangeName: (field: HTMLInputElement) => void
+  onClickProdList: (row: HTMLElement) => void
+}
 
 /** The names that both forms have. */
 export const applicationOps = (application: () => Application): ApplicationOps => ({
@@ -16,7 +15,6 @@ export const applicationOps = (application: () => Application): ApplicationOps =
   populateProdList: () => application().form.products.open(),
   onClickProdList: (row) => void application().form.products.take(row),
   onChangeName: checkName,
-  default91: (field) => keepPrefix(field, countryPrefix),
   dobvalchange: () => application().form.holderage(),
   acctype: () => application().form.holderage(),
   createlead: () => void application().send(),

@@ -1,4 +1,4 @@
-import { type AccountRecord, type Paise, readPaise, setShown, setText } from '#core'
+import { type AccountRecord, isNoMobile, readMobile, type Paise, readPaise, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
@@ -6,7 +6,7 @@ import { shownMobile } from '../shared/details/mobile'
 import { rupees } from '../shared/money/rupees'
 import { tellProblems } from '../shared/orders/kit'
 import { type CashEntry, ownMobile } from './entry'
-import { type Limits, modes, tenDigits } from './model'
+import { type Limits, modes } from './model'
 
 /** The fields of an order. */
 export class CashForm {
@@ -34,10 +34,8 @@ export class CashForm {
     this.empty('authorisedmob')
   }
 
-  mobileTyped(field: HTMLInputElement): void {
-    field.value = tenDigits(field.value)
-    if (field.value && field.value === tenDigits(gCustomerContext.mobile))
-      void tellProblems([{ ...ownMobile, leaves: '' }])
+  otherMobileEntered({ value }: HTMLInputElement): void {
+    if (value === readMobile(gCustomerContext.mobile)) void tellProblems([ownMobile])
   }
 
   empty(field: 'witdrawalAmt' | 'authorisedmob'): void {
@@ -51,7 +49,7 @@ export class CashForm {
       account: this.#accounts.find(({ acctId }) => acctId === this.picker.chosen?.acctId),
       amount: inputOf('witdrawalAmt').value,
       mode: this.#mode,
-      otherMobile: mobile && `91${mobile}`,
+      otherMobile: isNoMobile(mobile) ? '' : mobile,
       isAgreed: inputOf('agreementCheckBox').checked,
       limits,
       today,

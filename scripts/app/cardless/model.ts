@@ -12,9 +12,6 @@ export interface Limits {
   readonly hours: number
 }
 
-/** The ten digits of a mobile number, however it was typed or pasted. A longer one is never cut to fit. */
-export const tenDigits = (typed: string): string => typed.replace(/\D/g, '').replace(/^(?:91|0)(?=\d{10}$)/, '')
-
 /** A request as the bank lists it. */
 export type CashRequest = Readonly<
   Record<

@@ -1,4 +1,4 @@
-import { countryPrefix, isMobileNumber } from '#core'
+import { isMobileNumber, isNoMobile } from '#core'
 import { caseCall, judgeCase } from '../shared/cases/case'
 import type { Option } from '../shared/controls/kit'
 import type { Problem } from '../shared/orders/kit'
@@ -56,10 +56,8 @@ export const isMobile = ({ value }: Option): boolean => value === 'Mobile number
 
 function checkContact({ choice, text }: Entry): Problem[] {
   if (!isMobile(choice)) return missingOf({ mfiText: text })
-  if (!text) return missingOf({ mfiMobile: text })
-  return isMobileNumber(countryPrefix + text)
-    ? []
-    : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_177', fields: ['mfiMobile'] }]
+  if (isNoMobile(text)) return missingOf({ mfiMobile: '' })
+  return isMobileNumber(text) ? [] : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_177', fields: ['mfiMobile'] }]
 }
 
 export const addressChange = rulesOf({

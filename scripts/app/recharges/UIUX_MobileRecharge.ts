@@ -16,9 +16,8 @@ const app = screenOps(
       form = new RechargeForm(mobile)
       number = new MobileNumber(form)
     },
-    default91: (field: HTMLInputElement, event: Event): void => number.typed(field, event),
-    /** A number has come from the contacts. */
-    validateNProcessMobile: (field: HTMLInputElement): void => void number.changed(field),
+    /** Typed, or taken from the contacts. */
+    validateNProcessMobile: (): void => void number.changed(),
     amountEntered: (): void => form.dropZero(),
     amountEnteredMB: (): void => form.dropZero(),
     browsePlan: (): void => void number.browsePlans(),

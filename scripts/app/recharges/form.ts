@@ -48,7 +48,7 @@ export class RechargeForm {
   }
 
   get number(): string | undefined {
-    return this.kind.numberIn(byId<HTMLInputElement>(this.kind.ids.number).value)
+    return this.kind.numberIn(typedIn(this.kind.ids.number))
   }
 
   get #amount(): HTMLInputElement {

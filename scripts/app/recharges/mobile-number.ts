@@ -3,34 +3,20 @@ import { ask } from '#morvane'
 import { reasonsOf } from '../shared/orders/kit'
 import type { RechargeForm } from './form'
 
-const country = '91'
 const refuse = (words: string): void => void say('BA-COM-ERROR', words)
 
-/** Only what was pasted counts: with the prefix in the field, a part of a number can have ten digits, too. */
-const wholeNumberIn = ({ inputType, data }: InputEvent): string | undefined =>
-  inputType === 'insertFromPaste' ? /^(?:91|0)?(\d{10})$/.exec((data ?? '').replace(/\D/g, ''))?.[1] : undefined
-
-/** The number of a mobile recharge: it stays behind its "91", and brings its operator and circle. */
+/** The number of a mobile recharge brings its operator and circle. */
 export class MobileNumber {
-  #kept = country
+  #known: string | undefined
 
   constructor(readonly form: RechargeForm) {}
 
-  typed(field: HTMLInputElement, event: Event): void {
-    const digits = field.value.replace(/\D/g, '')
-    const pasted = wholeNumberIn(event as InputEvent)
-    let value = pasted ? country + pasted : digits.length <= country.length ? country : digits
-    // An edit of the prefix, or a digit too many, would shift the number into somebody else's.
-    if (!/^91\d{0,10}$/.test(value)) value = this.#kept
-    if (field.value !== value) field.value = value
-    if (value !== this.#kept) void this.changed(field)
-  }
-
   /** The operator of the number before is no longer to be trusted. */
-  async changed(field: HTMLInputElement): Promise<void> {
+  async changed(): Promise<void> {
     const { form } = this
-    const hadNumber = form.kind.numberIn(this.#kept) !== undefined
-    this.#kept = field.value
+    const hadNumber = this.#known !== undefined
+    if (form.number === this.#known) return
+    this.#known = form.number
     form.questions.withdraw()
     if (hadNumber) this.#forget()
     if (form.number) await this.#validateMNum(form.number)

@@ -23,9 +23,6 @@ const app = screenOps(
       recovery = new Recovery(byDetails(), fingerprint)
     },
     getOrvixFp: (): void => form.getOrvixFp(),
-    mobileTyped: (field: HTMLInputElement): void => {
-      if (/^0|\D/.test(field.value)) field.value = field.value.replace(/\D/g, '').replace(/^0+/, '')
-    },
     tcokay: (): void => form.terms.agree(),
     tcclose: (): void => form.terms.decline(),
     otpcancel: signing.giveUp,

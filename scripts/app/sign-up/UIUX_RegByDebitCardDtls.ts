@@ -26,7 +26,6 @@ const app = screenOps(
     popUpDisplay: (): void => search.open(),
     openCountryList: (): void => search.picker.open(),
     onClickCountryList: (row: HTMLElement): void => search.choose(row),
-    default91: (field: HTMLInputElement): void => search.mobileTyped(field),
     getCustId: (): void => void search.search(),
     cancelPopup: (): void => search.close(),
   },

@@ -1,15 +1,15 @@
-import { literal, messageText, readFailure, setShown } from '#core'
+import { countryPrefix, literal, messageText, readFailure, setShown } from '#core'
 import { ask, closePanel, openPanel, showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
-import { keepPrefix } from '../shared/credentials/keep-prefix'
 import { birthDayIn, refuseAt, tell, type Told } from '../shared/credentials/kit'
 import { refusal } from './customer-check'
 
 interface Country {
   readonly Country: string
+  /** What the field begins with, and how it is read. */
   readonly prefix: string
-  readonly maxLength: number
+  readonly reads: string
   readonly number: RegExp
   readonly wrong: (mobile: string) => string
 }
@@ -23,15 +23,15 @@ export class CustomerIdSearch {
   readonly #asking = new Questions(panel)
   readonly #india: Country = {
     Country: literal('LIT_SIGNUP_INDIA'),
-    prefix: '+91',
-    maxLength: 13,
-    number: /^\+91[6-9]\d{9}$/,
-    wrong: ({ length }) => (length < 13 ? 'POPMSG_ASST_ID_004' : 'POPMSG_ID_339'),
+    prefix: countryPrefix,
+    reads: 'mobile',
+    number: /^91[6-9]\d{9}$/,
+    wrong: ({ length }) => (length < 12 ? 'POPMSG_ASST_ID_004' : 'POPMSG_ID_339'),
   }
   readonly #abroad: Country = {
     Country: literal('LIT_SIGNUP_OTHER'),
     prefix: '',
-    maxLength: 20,
+    reads: 'any mobile',
     number: /^(?!0+$)\d{8,20}$/,
     wrong: () => 'MOBILE_WITH_COUNTRY_CODE',
   }
@@ -49,8 +49,6 @@ export class CustomerIdSearch {
 
   choose = (row: HTMLElement): void => this.#follow(this.picker.take(row))
 
-  mobileTyped = (field: HTMLInputElement): void => keepPrefix(field, this.#country.prefix)
-
   async search(): Promise<void> {
     const { prefix, number, wrong } = this.#country
     const mobile = typedIn(fields.mobile)
@@ -63,7 +61,7 @@ export class CustomerIdSearch {
     }
     const dob = birthDayIn(fields.born)
     if (!dob) return refuseAt(ids, refusal('POPMSG_ID_380'))
-    const told = await this.#asking.ask(() => searchCustomerId(mobile.replace('+', ''), dob))
+    const told = await this.#asking.ask(() => searchCustomerId(mobile, dob))
     if (told) await tell(told).then(this.close)
   }
 
@@ -71,8 +69,10 @@ export class CustomerIdSearch {
     return this.picker.chosen ?? this.#india
   }
 
-  #follow({ prefix, maxLength }: Country): void {
-    Object.assign(inputOf(fields.mobile), { value: prefix, maxLength })
+  #follow({ prefix, reads }: Country): void {
+    const field = inputOf(fields.mobile)
+    field.value = prefix
+    field.dataset.reads = reads
     showFieldError(fields.mobile, '')
     setShown('message', prefix === '')
   }

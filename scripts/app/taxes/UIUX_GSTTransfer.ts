@@ -1,4 +1,3 @@
-import { countryPrefix } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { tellProblems } from '../shared/orders/kit'
@@ -17,9 +16,6 @@ const app = screenOps(
       void payment.form.account.load()
     },
     ...formOps(() => payment),
-    addCountry: (field: HTMLInputElement): void => {
-      if (field.value.length === 10) field.value = countryPrefix + field.value
-    },
     validateEmail,
     ValidateComments: ({ value }: HTMLInputElement): void =>
       void (value && !areRemarks(value) && tellProblems([oddRemarks])),

@@ -1,4 +1,4 @@
-import { countryPrefix, type Paise, plainPaise } from '#core'
+import { isNoMobile, type Paise, plainPaise } from '#core'
 import { readAmount } from '../shared/orders/amount'
 import type { Challan, ChallanEntry } from './contract'
 
@@ -15,7 +15,7 @@ export const paiseOf = ({ amount }: Pick<ChallanEntry, 'amount'>): Paise => read
 /** The fields that are still to be filled. Less than a rupee is no amount. */
 export function gapsOf(entry: ChallanEntry): (keyof ChallanEntry)[] {
   const { cpin, mobile, email } = entry
-  const isFilled = { cpin, amount: paiseOf(entry) >= 100, mobile: mobile && mobile !== countryPrefix, email }
+  const isFilled = { cpin, amount: paiseOf(entry) >= 100, mobile: !isNoMobile(mobile), email }
   return (['cpin', 'amount', 'mobile', 'email'] as const).filter((field) => !isFilled[field])
 }
 

@@ -1,4 +1,4 @@
-import { isMobileNumber, markError, refuse, replaceContent, rowsOf, say } from '#core'
+import { isMobileNumber, markError, readMobile, refuse, replaceContent, rowsOf, say } from '#core'
 import { closePanel, screenOps, type ServerCallback } from '#morvane'
 import {
   areRemarks,
@@ -33,9 +33,7 @@ function checkRemarks(field: HTMLInputElement): void {
 }
 
 function checkMobile(field: HTMLInputElement): void {
-  if (isMobileNumber(field.value)) return
-  field.value = '91'
-  void refuse('POPMSG_ID_339')
+  if (!isMobileNumber(readMobile(field.value))) void refuse('POPMSG_ID_339')
 }
 
 screenOps<TransferHelperOps>({

@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { message, openApp } from '../../app'
+import { isFree, message, openApp } from '../../app'
+import { typeByKeys } from '../../fields'
+import { open, openLanding } from '../../transfers/transfers'
 
 /** A field that answers as page fields do, and another to go to. */
 async function field(page: Page, events: Record<string, string>): Promise<void> {
@@ -65,4 +67,32 @@ test('a refused value is told, shows at the field and leaves no trap', async () 
 
   assert.deepEqual(await leave('morvane.app.amountEntered(this)', '0.004'), { value: '', marked: true })
   assert.match(await message(page), /above zero/)
+})
+
+test('a mobile number typed with its country code is never cut into another one, whatever form asks for it', async () => {
+  const holds = async (page: Page, id: string): Promise<void> => {
+    await typeByKeys(page, { [id]: '919900112233' })
+    assert.equal(await page.inputValue(`#${id}`), '919900112233', id)
+    assert.equal(await page.getAttribute(`#${id}`, 'aria-invalid'), null, id)
+  }
+  const page = await openLanding()
+  for (const [screen, id] of [
+    ['UIUX_TransferWithinQFT', 'othermobilenumber'],
+    ['UIUX_GSTTransfer', 'mobile'],
+    ['UIUX_GSTChallan', 'GSTUploadChallan__MobileNumber_0'],
+    ['UIUX_AssistedUpdateMobileNUm', 'new_mobileNo'],
+  ] as const) {
+    await open(page, screen)
+    await holds(page, id)
+  }
+  const stranger = await openApp()
+  for (const [screen, id] of [
+    ['UIUX_RegByUserDtls', 'user_mobile'],
+    ['UIUX_ForgotPwdUserDetails', 'mobileno'],
+  ] as const) {
+    await stranger.evaluate((name) => morvane.util.launchScreen(name), screen)
+    await stranger.locator(`#scr_${screen}_main`).waitFor()
+    await isFree(stranger)
+    await holds(stranger, id)
+  }
 })

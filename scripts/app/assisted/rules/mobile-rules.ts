@@ -9,19 +9,14 @@ import { gazette, proofOf } from '../papers/upload'
 import { byOtpTo, idProof } from './usual'
 
 export interface MobileEntry {
-  /** With its country code as the layout writes it: "91…" on the web, "+91…" on the phone. */
   readonly number: string
   readonly registered: string
 }
 
 const marked = { code: 'BA-COM-ERROR', fields: ['new_mobileNo'] }
-const digitsOf = (number: string): string => number.replace(/^\+/, '')
 
-export function numberProblems(number: string): Problem[] {
-  const digits = digitsOf(number)
-  if (isMobileNumber(digits)) return []
-  return [{ ...marked, text: digits.length < 10 ? 'POPMSG_ASST_ID_004' : 'POPMSG_ID_177' }]
-}
+export const numberProblems = (number: string): Problem[] =>
+  isMobileNumber(number) ? [] : [{ ...marked, text: number.length < 10 ? 'POPMSG_ASST_ID_004' : 'POPMSG_ID_177' }]
 
 export const mobileRules: AssistedRules<MobileEntry> = {
   module: 'UpdateMobileNumber',
@@ -30,7 +25,7 @@ export const mobileRules: AssistedRules<MobileEntry> = {
   pending: { tally: countOpen(['50', '309', '916'], 'kind'), at: { load: 'held', otp: 'held' }, leaves: true },
   check: ({ number, registered }) => {
     if (numberProblems(number).length) return [{ ...marked, text: 'POPMSG_ID_177' }]
-    return digitsOf(number) === registered.trim() ? [{ ...marked, text: 'MRV_EXISTING_MOBILE' }] : []
+    return number === registered.trim() ? [{ ...marked, text: 'MRV_EXISTING_MOBILE' }] : []
   },
   papers: [idProof('getIdProofEmail')],
   typesAfterGate: true,
@@ -44,7 +39,7 @@ export const mobileRules: AssistedRules<MobileEntry> = {
         CustomerGroup: 'customer',
         ucic: gCustomerContext.customerno,
         updateMobileNo: true,
-        newMobileNo: digitsOf(number),
+        newMobileNo: number,
       },
       { sent: { code: 'GST_OTP_SENT_Mobile' }, wrong: { code: 'POPMSG_New_mobile', entry: 'empty' } },
     ),
@@ -53,7 +48,7 @@ export const mobileRules: AssistedRules<MobileEntry> = {
     comment: 'Addition of document for Update Mobile Number',
     fields: ['sbjct', 'addInfo', 'UCIC', 'addDocRq'],
     summary: (order, customer) =>
-      `UCIC - ${customer}, ID Proof - ${proofOf(order)}, New MobileNumber - ${order.number}`,
+      `UCIC - ${customer}, ID Proof - ${proofOf(order)}, New MobileNumber - ${lmobile ? '+' : ''}${order.number}`,
     key: 'customer',
     storeNames: gazette,
     ignoresStatus: true,

@@ -1,3 +1,5 @@
+import { entryIn } from '#core'
+
 /** The element that a control cannot do without. */
 export function byId<Found extends HTMLElement = HTMLElement>(id: string): Found {
   const found = document.getElementById(id)
@@ -7,8 +9,8 @@ export function byId<Found extends HTMLElement = HTMLElement>(id: string): Found
 
 export const inputOf = (id: string): HTMLInputElement => byId(id)
 
-/** What stands in a field, without the blanks around it. */
-export const typedIn = (id: string): string => inputOf(id).value.trim()
+/** What the customer means by what stands in a field. */
+export const typedIn = (id: string): string => entryIn(inputOf(id))
 
 /** Takes what a field has no use for out of it, and leaves the caret where the customer types. */
 export function keepOnly(field: HTMLInputElement | HTMLTextAreaElement, characters: string): void {

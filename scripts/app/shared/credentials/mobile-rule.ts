@@ -1,13 +1,16 @@
 import { countryPrefix, messageText, quietly, readText, readVerdict, type ReplyMessage, withHeader } from '#core'
 import { ask, showFieldError } from '#morvane'
-import { inputOf } from '../controls/parts'
+import { inputOf, typedIn } from '../controls/parts'
 
 type Profile = ReplyMessage<typeof customerorvixResp>
-const lengths = { resident: { minLength: 12, maxLength: 12 }, abroad: { minLength: 10, maxLength: 15 } }
+
+/** Until the bank has said where the customer lives, a number has twelve digits, of whatever country it is. */
+const forms = { unknown: /^\d{12}$/, resident: /^\d{12}$/, abroad: /^\d{10,15}$/ }
 
 /** How long a customer's mobile number is depends on where they live, which the bank tells by their customer id. */
 export class MobileRule {
   #customerId = ''
+  #home: keyof typeof forms = 'unknown'
   #lookUp = Promise.resolve()
 
   constructor(private readonly id: string) {}
@@ -16,16 +19,15 @@ export class MobileRule {
   follow(customerId: string): void {
     this.#customerId = customerId
     morvane.app.storeContent('custType', '')
-    Object.assign(inputOf(this.id), lengths.resident)
+    this.#takeHome('unknown')
     this.#lookUp = customerId ? this.#ask(customerId) : Promise.resolve()
   }
 
   /** Awaits a look-up that is under way. A number that cannot be right is marked. */
   async passes(): Promise<boolean> {
-    const field = inputOf(this.id)
     await this.#lookUp
-    const mobile = field.value.trim()
-    const isRight = mobile.length >= field.minLength && !/^0+$/.test(mobile)
+    const mobile = typedIn(this.id)
+    const isRight = forms[this.#home].test(mobile) && !/^0+$/.test(mobile)
     if (!isRight) showFieldError(this.id, messageText('MOBILE_WITH_COUNTRY_CODE'))
     return isRight
   }
@@ -42,7 +44,13 @@ export class MobileRule {
     const kind = readText(body?.customerDetailsRes?.aboutCustomerDetails?.entityType)
     const isAbroad = /^NR[IEO]$/i.test(kind)
     morvane.app.storeContent('custType', isAbroad ? 'NRI' : 'other')
-    if (isAbroad) Object.assign(field, lengths.abroad)
+    this.#takeHome(isAbroad ? 'abroad' : 'resident')
     field.value ||= countryPrefix
+  }
+
+  /** Who lives in India types ten digits, or the code once more; elsewhere ten digits may be the whole number. */
+  #takeHome(home: keyof typeof forms): void {
+    this.#home = home
+    inputOf(this.id).dataset.reads = home === 'resident' ? 'mobile' : 'any mobile'
   }
 }

@@ -1,4 +1,4 @@
-import { keepOnly, keepDigits } from '../controls/parts'
+import { keepOnly } from '../controls/parts'
 import type { NomineeForm } from './form'
 import type { Role } from './party'
 
@@ -13,7 +13,6 @@ export type NomineeOps = Record<
   | 'validateLandLinePhoneNumber'
   | 'validateAddress'
   | 'validateAddressNomGuar'
-  | 'nomineeMobileTyped'
   | 'useMyPrimaryAddress'
   | 'validateEmailid'
   | 'validateMobile'
@@ -36,7 +35,6 @@ export function nomineeOps(form: () => NomineeForm): NomineeOps {
     validateMobile: changed,
     countryCodeChange: (list) => form()[roleOf(list)].phoneCodeChanged(),
     validateAddressNomGuar: (field) => keepOnly(field, 'A-Za-z0-9 ./,-'),
-    nomineeMobileTyped: keepDigits,
     useMyPrimaryAddress: (box) => form()[roleOf(box)].homeChanged(),
     enablePin: (list) => form()[roleOf(list)].countryChanged(),
     loadCityDataFromPincode: (field) => void form().pincodeChanged(roleOf(field)),

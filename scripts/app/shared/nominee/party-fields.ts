@@ -1,4 +1,4 @@
-import { messageText, refuse, setShown } from '#core'
+import { entryIn, messageText, refuse, setShown } from '#core'
 import { showFieldError } from '#morvane'
 import type { Purpose } from './purposes'
 import { byId } from '../controls/parts'
@@ -55,7 +55,7 @@ export class PartyFields {
       selectedIndex > 0 ? { id: value, name: options[selectedIndex]!.text } : none
     return {
       ...nobody,
-      ...Object.fromEntries(typed.map((field) => [field, this.#input(field).value.trim()])),
+      ...Object.fromEntries(typed.map((field) => [field, entryIn(this.#input(field))])),
       ...Object.fromEntries(chosen.map((field) => [field, choiceOf(this.#list(field))])),
       livesWithHolder: this.#homeBox.checked,
     }
@@ -180,7 +180,9 @@ export class PartyFields {
   #fitMobile(): void {
     if (!this.purpose.checksContact) return
     const { id } = this.read().phoneCode
-    Object.assign(this.#input('mobile'), { disabled: !id, maxLength: id === indianCode ? 10 : 20 })
+    const field = this.#input('mobile')
+    field.disabled = !id
+    field.dataset.reads = id === indianCode ? 'ten digits' : 'code'
   }
 
   #choose(field: ChosenField, id: string | undefined): void {

@@ -43,7 +43,7 @@ export const described: Check = ({ remarks }) => {
 export const reachableByMobile: Check<PayeeSide> = ({ to }) => {
   const { mobile = '', mmid = '' } = to?.phone ?? {}
   return [
-    ...(isMobileNumber(mobile) ? [] : [{ ...own('POPMSG_ID_177'), fields: ['mob'], leaves: '91' }]),
+    ...(isMobileNumber(mobile) ? [] : [{ ...own('POPMSG_ID_177'), fields: ['mob'] }]),
     ...missing(mmid.length < 7 ? ['mmid'] : []),
   ]
 }

@@ -1,4 +1,4 @@
-import { countryPrefix, formatPaise, isMobileNumber, type Paise, readPaise, rowOf, setText, whileBusy } from '#core'
+import { formatPaise, isMobileNumber, isNoMobile, type Paise, readPaise, rowOf, setText, whileBusy } from '#core'
 import { showFieldError } from '#morvane'
 import { paintList } from '../../shared/controls/kit'
 import { byId, inputOf } from '../../shared/controls/parts'
@@ -64,12 +64,9 @@ export class ChallanRows {
   }
 
   mobileEntered(field: HTMLInputElement): void {
-    const typed = field.value
-    const isUntouched = ['', countryPrefix].includes(typed)
-    if (!isUntouched && !/^91\d{10}$/.test(typed)) field.value = countryPrefix + typed
-    if (!isUntouched && !isMobileNumber(field.value))
-      void tellProblems([{ ...wrong('POPMSG_ID_177', field.id), leaves: countryPrefix }])
-    this.#rowOf(field).mobile = field.value
+    const { id, value } = field
+    if (!isNoMobile(value) && !isMobileNumber(value)) void tellProblems([wrong('POPMSG_ID_177', id)])
+    this.#rowOf(field).mobile = value
   }
 
   emailEntered(field: HTMLInputElement): void {

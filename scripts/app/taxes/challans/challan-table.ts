@@ -1,9 +1,9 @@
-import { countryPrefix, type Paise } from '#core'
+import { countryPrefix, isNoMobile, type Paise } from '#core'
 import { leastOfRtgs, paiseOf } from '../challan'
 import type { ChallanEntry } from '../contract'
 
 const mostRows = 25
-const blank: ChallanEntry = { cpin: '', amount: '', mobile: '', email: '' }
+const blank: ChallanEntry = { cpin: '', amount: '', mobile: countryPrefix, email: '' }
 
 export const isTooSmallForRtgs = (challan: Pick<ChallanEntry, 'amount'>): boolean =>
   challan.amount !== '' && paiseOf(challan) < leastOfRtgs
@@ -53,7 +53,7 @@ export class ChallanTable {
   /** Mobile number and address of the row above, if that has both. */
   copyContact(row: ChallanEntry): boolean {
     const { mobile, email } = this.#rows[this.#rows.indexOf(row) - 1] ?? blank
-    if (!email || ['', countryPrefix].includes(mobile)) return false
+    if (!email || isNoMobile(mobile)) return false
     Object.assign(row, { mobile, email })
     return true
   }

@@ -1,5 +1,6 @@
 import {
   formatPaise,
+  isMobileNumber,
   publish,
   quietly,
   readText,
@@ -40,7 +41,7 @@ function confirmContinue(entry: SingleEntry): Problem[] {
   return firstOf(
     [gaps.length > 0, missing(gaps)],
     [!cpinvalid(cpin), wrong('POPMSG_ID_253', 'cpin', 'recpin')],
-    [!/^\d{12}$/.test(mobile), wrong('POPMSG_ID_254', 'mobile')],
+    [!isMobileNumber(mobile), wrong('POPMSG_ID_254', 'mobile')],
     [cpin !== recpin, wrong('POPMSG_ID_110', 'cpin', 'recpin')],
     [!isAddress(email), wrong('POPMSG_ID_124', 'emailId')],
     [!areRemarks(remarks), oddRemarks],

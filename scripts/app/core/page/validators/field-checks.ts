@@ -1,6 +1,7 @@
 import { showFieldError, showFieldMissing } from '#morvane'
 import { messageText, refuse } from '../messages/kit'
-import { countryPrefix, holdsEmail, isAadhaar, isEmail, isMobileNumber, startsWithPan } from './values'
+import { countryPrefix, isMobileNumber } from './mobile'
+import { holdsEmail, isAadhaar, isEmail, startsWithPan } from './values'
 
 /** What happens to a field when the customer leaves it. */
 interface FieldCheck {

@@ -1,5 +1,4 @@
 import { markMissing } from './field-checks'
-import { countryPrefix } from './values'
 
 const field = (id: string): HTMLInputElement | null => document.getElementById(id) as HTMLInputElement | null
 export const eachElement = (ids: readonly string[], change: (element: Element) => void): void =>
@@ -14,7 +13,6 @@ export function allFilled(ids: readonly string[], isEmpty: (value: string) => bo
   eachElement(ids, (element) => markMissing(element, empty.includes(element.id)))
   return empty.length === 0
 }
-export const isUnfilled = (value: string): boolean => value === '' || value === countryPrefix
 
 const placeholders = ['select', 'Select', '0']
 /** Marks the drop-downs of the current screen in which nothing is chosen; true when there is none. */

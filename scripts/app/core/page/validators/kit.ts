@@ -1,3 +1,5 @@
 export { daysAhead, readTypedDay } from './dates'
 export { markError } from './field-checks'
-export { countryPrefix, holdsEmail, isEmail, isEmptyText, isMobileNumber, isPlainEmail, passesVerhoeff } from './values'
+export { entryIn } from './entries'
+export { countryPrefix, isMobileNumber, isNoMobile, readMobile } from './mobile'
+export { holdsEmail, isEmail, isEmptyText, isPlainEmail, passesVerhoeff } from './values'

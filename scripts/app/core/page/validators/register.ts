@@ -5,17 +5,12 @@ import { literal, refuse, say } from '../messages/kit'
 import { filterAmount } from './amount-entry'
 import { type BirthDateFault, birthDateFault, daysAhead } from './dates'
 import { checkField, fieldChecks, markError } from './field-checks'
-import { allChosen, allFilled, eachElement, isUnfilled } from './groups'
+import { listenToEntries } from './entries'
+import { allChosen, allFilled, eachElement } from './groups'
+import { countryPrefix, isMobileNumber, isNoMobile } from './mobile'
+import { listenToMobileFields } from './mobile-field'
 import { isDigitKey, isLetterKey, keepDigits, plainAnswer } from './typing'
-import {
-  countryPrefix,
-  hasFourEqualDigits,
-  isEmptyText,
-  isMobileNumber,
-  isPlainNumber,
-  isRunOfDigits,
-  passesVerhoeff,
-} from './values'
+import { hasFourEqualDigits, isEmptyText, isPlainNumber, isRunOfDigits, passesVerhoeff } from './values'
 
 type Field = HTMLInputElement
 
@@ -35,6 +30,9 @@ const birthDateRefusals: Record<BirthDateFault, `POPMSG_ID_${number}`> = {
 }
 
 const longestCpin = 14
+
+listenToEntries()
+listenToMobileFields()
 
 provide(morvane.app, {
   validatePan: (field) => void checkField(field, fieldChecks.validatePan),
@@ -101,7 +99,7 @@ provide(morvane.app, {
     void refuse('POPMSG_ID_111')
   },
 
-  validateMandatory: (ids) => allFilled(ids, isUnfilled),
+  validateMandatory: (ids) => allFilled(ids, isNoMobile),
   performValidation: (ids) => allFilled(ids, (value) => value === ''),
   validatedropdown: allChosen,
   addMandatory: (ids) => eachElement(ids, (element) => element.classList.add('irequired')),

@@ -2,7 +2,8 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { birthDateFault, daysAhead } from './dates'
 import { keepAmount, keepDigits, plainAnswer } from './typing'
-import { holdsEmail, isEmail, isMobileNumber, isPlainNumber, passesVerhoeff, startsWithPan } from './values'
+import { isMobileNumber, readMobile, readMobileOfAnyCountry, readTenDigits } from './mobile'
+import { holdsEmail, isEmail, isPlainNumber, passesVerhoeff, startsWithPan } from './values'
 
 test('each test of a value knows right from wrong', () => {
   const cases: [test: (value: string) => boolean, right: string[], wrong: string[]][] = [
@@ -16,6 +17,32 @@ test('each test of a value knows right from wrong', () => {
     for (const value of right) assert.equal(check(value), true, value)
     for (const value of wrong) assert.equal(check(value), false, value)
   }
+})
+
+test('a mobile number is understood however it is written, and a wrong one is never cut into another', () => {
+  const cases: [read: (typed: string) => string, ...[typed: string, read: string][]][] = [
+    [
+      readMobile,
+      ['91919900112233', '919900112233'],
+      ['91 +91 99001-12233', '919900112233'],
+      ['91099001 12233', '919900112233'],
+      ['9900112233', '919900112233'],
+      ['919199001122', '919199001122'],
+      ['9198765432', '9198765432'],
+      ['9198765432101', '9198765432101'],
+      ['915900112233', '915900112233'],
+      ['91x900112233', '91x900112233'],
+      ['91', '91'],
+    ],
+    [
+      readMobileOfAnyCountry,
+      ['6591234567', '6591234567'],
+      ['+971 50 123 4567', '971501234567'],
+      ['00447911123456', '447911123456'],
+    ],
+    [readTenDigits, ['9198765432', '9198765432'], ['+91 98765 43210', '9876543210'], ['98765432', '98765432']],
+  ]
+  for (const [read, ...pairs] of cases) for (const [typed, wanted] of pairs) assert.equal(read(typed), wanted, typed)
 })
 
 test('the Aadhaar check finds every wrong digit and every swap of two neighbours', () => {

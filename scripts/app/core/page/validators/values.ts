@@ -1,8 +1,5 @@
 /** What a typed value must look like. No field is touched here. */
 
-/** "91" is what a mobile field holds before anything is typed. */
-export const countryPrefix = '91'
-export const isMobileNumber = (value: unknown): boolean => /^91[6-9]\d{9}$/.test(String(value))
 export const isEmptyText = (value: unknown): boolean =>
   value === undefined || value === null || ['', 'null', 'NULL'].includes(String(value))
 

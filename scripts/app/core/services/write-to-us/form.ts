@@ -1,6 +1,6 @@
 import { closePanel, isPanelOpen, openPanel, showFieldError } from '#morvane'
 import { setShown } from '../../page/elements/elements'
-import { countryPrefix } from '../../page/validators/values'
+import { countryPrefix } from '../../page/validators/mobile'
 import type { Letter } from './contract'
 import type { Field } from './letter'
 

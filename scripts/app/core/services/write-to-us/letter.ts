@@ -1,4 +1,5 @@
 import { withHeader } from '../../bank/headers/kit'
+import { isNoMobile } from '../../page/validators/mobile'
 import { isPlainEmail } from '../../page/validators/values'
 import type { Letter, ServiceCase } from './contract'
 
@@ -15,7 +16,7 @@ export type Field = 'name' | 'mobile' | 'email' | 'comment'
 export function unfilled({ name, mobile, email, comment }: Letter, takesMarkup: boolean): Field[] {
   const isMissing: Record<Field, boolean> = {
     name: !name.trim() || holdsMarkup(name),
-    mobile: mobile === '',
+    mobile: isNoMobile(mobile),
     email: !email.trim() || holdsMarkup(email),
     comment: !comment.trim() || (!takesMarkup && holdsMarkup(comment)),
   }

@@ -1,0 +1,33 @@
+import { showFieldError } from '#morvane'
+import { messageText } from '../messages/kit'
+import { isMobileNumber, isNoMobile, readMobile, readMobileOfAnyCountry, readTenDigits } from './mobile'
+
+/** Numbers and codes are often written in groups. */
+const readCode = (typed: string): string => typed.replace(/[\s\p{Cf}\p{Pd}]/gu, '')
+
+/** What a field holds, by the word under `data-reads` of its page. Any other text goes without the blanks around it. */
+const readers: Readonly<Record<string, (typed: string) => string>> = {
+  mobile: readMobile,
+  'any mobile': readMobileOfAnyCountry,
+  'ten digits': readTenDigits,
+  code: readCode,
+}
+
+type TextField = HTMLInputElement | HTMLTextAreaElement
+const isTextField = (target: EventTarget | null): target is TextField =>
+  target instanceof HTMLTextAreaElement ||
+  (target instanceof HTMLInputElement && ['text', 'tel', 'email', 'search'].includes(target.type))
+
+/** What the customer means by what stands in a field. */
+export const entryIn = (field: TextField): string =>
+  (readers[field.dataset.reads ?? ''] ?? ((typed) => typed.trim()))(field.value)
+
+/** A field that is left shows what it is understood to hold, before its page hears of the change. */
+function settle({ target }: Event): void {
+  if (!isTextField(target)) return
+  const entry = entryIn(target)
+  if (entry !== target.value) target.value = entry
+  const isWrong = target.dataset.reads === 'mobile' && !isNoMobile(entry) && !isMobileNumber(entry)
+  if (isWrong) showFieldError(target.id, messageText('POPMSG_ID_126'))
+}
+export const listenToEntries = (): void => document.addEventListener('change', settle, { capture: true })
