@@ -135,7 +135,7 @@ test('what cannot be sent is refused with its reason, and reaches no summary', a
     assert.equal(await page.locator('#summaryrow_main_div').isVisible(), false)
     await pressBack(page)
   }
-  assert.equal(await page.inputValue('#mob'), '91')
+  assert.equal(await page.inputValue('#mob'), '915845012345', 'it stays, to be corrected')
   await ask(page, { from: current, to: ravi, mode: 'RTGS', amount: '200000' })
   assert.match(await send(page), /2,00,000\.00[^]*RTGS/)
 })
