@@ -2,12 +2,14 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, holdAnswer, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, holdAnswer, read, sandbox, sent, speakInOtherWords } from '../app'
 import { arrived, type } from '../cards/cards'
 import { pick } from '../fields'
 import { neverTwice } from '../orders'
 import { open, press } from '../transfers/transfers'
 import { fixed, lastBody, openAs, recurring, savings, toMenu } from './deposits'
+
+await speakInOtherWords()
 
 const redeeming = 'RedeemDigiDeposit'
 const balances = async (): Promise<number[]> => (await atBank('saver')).accounts.map(({ balance }) => balance / 100)

@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, changeAtBank, read, sandbox, sent } from '../app'
+import { allAnswered, changeAtBank, read, sandbox, sent, speakInOtherWords } from '../app'
 import { answerLost } from '../orders'
 import { press, savings } from '../transfers/transfers'
 import { arrive, bodies, openMenu, pick, premiumsPaid, toLastButton, typeOtp } from './insurance'
+
+await speakInOtherWords()
 
 beforeEach(() => sandbox('reset', {}))
 

@@ -3,11 +3,13 @@ import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, read, sandbox, sent } from '../app'
+import { atBank, changeAtBank, read, sandbox, sent, speakInOtherWords } from '../app'
 import { arrived } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
 import { press, savings } from '../transfers/transfers'
 import { askOtp, choose, openMenu, pick } from './steps'
+
+await speakInOtherWords()
 
 async function begin(page: Page): Promise<void> {
   await choose(page, 'UIUX_IPOApply')

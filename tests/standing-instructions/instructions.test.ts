@@ -2,9 +2,11 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, isFree, read, sandbox, sent } from '../app'
+import { atBank, isFree, read, sandbox, sent, speakInOtherWords } from '../app'
 import { answerLost, neverTwice } from '../orders'
 import { anita, current, landlord, open, openLanding, press, savings, typeOtp } from '../transfers/transfers'
+
+await speakInOtherWords()
 
 beforeEach(() => sandbox('reset', {}))
 

@@ -2,13 +2,15 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, message, read, sandbox, sent } from '../app'
+import { atBank, changeAtBank, message, read, sandbox, sent, speakInOtherWords } from '../app'
 import { openHub, shows } from '../bills/bills'
 import { choose, type, way, wire } from '../cards/cards'
 import { enter } from '../fields'
 import { neverTwice } from '../orders'
 import { current, press, savings } from '../transfers/transfers'
 import { contact, expired, first, orderFor, second, timesPaid, toOtp, upload } from './taxes'
+
+await speakInOtherWords()
 
 async function openChallans(): Promise<Page> {
   const page = await openHub()

@@ -1,12 +1,14 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, changeAtBank, read, sent } from '../app'
+import { allAnswered, atBank, changeAtBank, read, sent, speakInOtherWords } from '../app'
 import { openHub, shows } from '../bills/bills'
 import { arrived, signsByMpin, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { current, press } from '../transfers/transfers'
 import { contact, first, orderFor, timesPaid, toOtp, typeChallan } from './taxes'
+
+await speakInOtherWords()
 
 test('a challan is paid by its CPIN, and the bank is asked to confirm it', async () => {
   const page = await openHub()
