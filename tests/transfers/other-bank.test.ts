@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, isFree, pressBack, read, sandbox, sent } from '../app'
+import { atBank, changeAtBank, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import {
   ask,
   current,
@@ -18,6 +18,8 @@ import {
   typeOtp,
   type Wish,
 } from './transfers'
+
+await speakInOtherWords()
 
 beforeEach(() => sandbox('reset', {}))
 

@@ -2,7 +2,18 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, holdAnswer, isFree, pressBack, read, sandbox, sent, told } from '../app'
+import {
+  atBank,
+  changeAtBank,
+  holdAnswer,
+  isFree,
+  pressBack,
+  read,
+  sandbox,
+  sent,
+  speakInOtherWords,
+  told,
+} from '../app'
 import {
   anita,
   kiran,
@@ -19,6 +30,8 @@ import {
   spelt,
   typeIn,
 } from './transfers'
+
+await speakInOtherWords()
 
 beforeEach(() => sandbox('reset', {}))
 

@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { allAnswered, atBank, openApp, pressBack, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, openApp, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { signsByMpin, type, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { arrive, hasLeft, launch, typeMpin } from '../requests/requests'
 import { press } from '../transfers/transfers'
+
+await speakInOtherWords()
 
 const face = async (page: Page): Promise<string> => (await page.innerText('.virtual-card:visible')).replace(/\s+/g, ' ')
 
