@@ -19,6 +19,8 @@ interface OrderJourney {
   readonly shows?: (page: Page) => Promise<unknown>
   /** The screen is left, and its last button with it; or the app starts anew. */
   readonly leaves?: boolean | 'app'
+  /** The way that the page then offers, and what stands there of the order. */
+  readonly found?: { readonly by: string; readonly as: RegExp | string }
   /** Twice is the same as once, so the button stays for another try. This is what it then says. */
   readonly again?: RegExp
   /** Twice would cost nothing, so a failure that the bank names is a refusal: the one without a name is tried. */
@@ -60,7 +62,7 @@ export function answerLost(journey: OrderJourney): void {
 
 function answeredWith(
   { how, answer, words }: Silence,
-  { order, reach, carriedBy, timesDone, shows, leaves, again }: OrderJourney,
+  { order, reach, carriedBy, timesDone, shows, found, leaves, again }: OrderJourney,
 ): void {
   const ending = again ? 'can be repeated without harm' : 'cannot be sent again'
   test(`${order} is done once and ${ending} when ${how}`, async () => {
@@ -88,5 +90,11 @@ function answeredWith(
     await allAnswered(page)
     assert.equal(await page.locator('#popup_message').count(), 0, 'the last button does nothing any more')
     assert.deepEqual([await timesDone(), (await sent(carriedBy)).length - before], [1, 1])
+    if (!found) return
+    const way = page.getByRole('button', { name: found.by, exact: true })
+    const offered = await way.elementHandle()
+    await way.click()
+    await page.waitForFunction((gone) => !gone?.isConnected, offered)
+    await page.locator('[rowno]:visible', { hasText: found.as }).first().waitFor()
   })
 }

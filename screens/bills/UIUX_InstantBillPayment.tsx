@@ -47,7 +47,7 @@ export default page({
             fact(texts.takesParts, 'insta_pay_partialPayment'),
           ]}
         />
-        <BillEnd done={on((app) => app.done())} history={on((app) => app.clickPaymentHistory())} />
+        <BillEnd done={on((app) => app.done())} />
       </PageBody>
       <PaymentPanels calls={signOff} />
     </>

@@ -3,6 +3,7 @@ import type { PaymentHistoryOps } from '../../scripts/app/bills/UIUX_PaymentHist
 import { Button, ButtonBar, Card, ErrorReport, PageBody, Step, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { Entries, Period } from '../shared/controls'
+import { InDoubt } from '../shared/orders/in-doubt'
 import { paymentTitles } from '../shared/payments/titles'
 import { historyData } from './data'
 import { texts } from './texts'
@@ -18,6 +19,7 @@ export default page({
     <>
       <TitleBar title={paymentTitles.billHistory} back={on((app) => app.paymentHistoryBack())} />
       <PageBody>
+        <InDoubt />
         <Days />
         <Payments />
       </PageBody>

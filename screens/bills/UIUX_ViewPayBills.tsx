@@ -67,11 +67,7 @@ export default page({
             />
           )}
         </PaymentSummary>
-        <BillEnd
-          done={on((app) => app.done())}
-          history={on((app) => app.clickPaymentHistory())}
-          facts={[fact(texts.nickname, 'receipt_nickname')]}
-        />
+        <BillEnd done={on((app) => app.done())} facts={[fact(texts.nickname, 'receipt_nickname')]} />
       </PageBody>
       <PaymentPanels calls={signOff()} />
     </>

@@ -44,19 +44,11 @@ export const RegisteredBiller = (): Piece => (
   </>
 )
 
-export const BillEnd = ({
-  done,
-  history,
-  facts = [],
-}: {
-  done: Call
-  history: Call
-  facts?: readonly Fact[]
-}): Piece => (
+export const BillEnd = ({ done, facts = [] }: { done: Call; facts?: readonly Fact[] }): Piece => (
   <PaymentEnd
     title={texts.paid}
     done={done}
     facts={facts}
-    lookUp={{ note: texts.unknownNote, label: paymentTitles.billHistory, opens: 'UIUX_PaymentHistory', call: history }}
+    lookUp={{ note: texts.unknownNote, label: paymentTitles.billHistory, opens: 'UIUX_PaymentHistory' }}
   />
 )

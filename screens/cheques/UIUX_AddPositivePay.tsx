@@ -45,6 +45,7 @@ export default page({
       }}
       done={{ title: texts.announced, note: texts.compared }}
       unknownNote={texts.lookAtAnnounced}
+      list={serviceNames.positivePay}
     >
       <div id="ddlAccountNumRow_main_div">
         <AccountField id="APP_AccountNo" />

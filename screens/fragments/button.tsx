@@ -4,7 +4,7 @@ import { classes, each, type Events } from './parts'
 import { words } from './words'
 
 /** `main` (the default) is the one thing this page wants; everything else is `secondary`, `quiet` or `danger`. */
-interface ButtonProps extends Events {
+export interface ButtonProps extends Events {
   label: Text
   id?: string
   look?: 'main' | 'secondary' | 'quiet' | 'danger'

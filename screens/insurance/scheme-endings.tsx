@@ -8,6 +8,7 @@ import { serviceNames } from '../shared/menus/service-names'
 import { texts as payments } from '../shared/payments/texts'
 import { texts as orders } from '../shared/transfers/texts'
 import { texts } from './texts'
+import { SeeOrder } from '../shared/orders/see-order'
 
 const on = calls<SchemeOps>()
 
@@ -75,7 +76,7 @@ export const Endings = ({ steps }: { steps: Readonly<Record<SchemeStep, string>>
         facts={[application]}
       />
       <ButtonBar>
-        <Button label={serviceNames.statement} data-on-click={on((app) => app.seeStatement())} />
+        <SeeOrder label={serviceNames.statement} opens="UIUX_BankStatement" />
         <Button label={words.done} look="secondary" data-on-click={on((app) => app.fnBack())} />
       </ButtonBar>
     </Step>

@@ -65,7 +65,6 @@ export function RechargePage(props: RechargePageProps): Piece {
     referenceId: ids.reference,
     bars,
   }
-  const statement = on((app) => app.showStatement())
   return (
     <>
       <TitleBar title={title} id="HeaderValue" back={back} />
@@ -88,12 +87,7 @@ export function RechargePage(props: RechargePageProps): Piece {
               {texts.moneyReturns}
             </Notice>
           }
-          lookUp={{
-            note: texts.unknownNote,
-            label: serviceNames.statement,
-            opens: 'UIUX_BankStatement',
-            call: statement,
-          }}
+          lookUp={{ note: texts.unknownNote, label: serviceNames.statement, opens: 'UIUX_BankStatement' }}
         >
           <Button
             label={texts.coupons}

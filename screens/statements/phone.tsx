@@ -17,6 +17,7 @@ import {
 } from '../fragments'
 import { words } from '../fragments/words'
 import { serviceNames } from '../shared/menus/service-names'
+import { InDoubt } from '../shared/orders/in-doubt'
 import { StaleBalances } from '../shared/orders/stale-balances'
 import {
   Bounds,
@@ -37,6 +38,7 @@ export const phoneView = (): Piece => (
   <>
     <TitleBar title={serviceNames.statement} back={onPage((page) => page.backPressed())} />
     <PageBody>
+      <InDoubt />
       {accountStep()}
       {resultStep()}
       <EmptyState id="noAccount" icon="account" title={texts.noAccount} hidden />

@@ -2,6 +2,7 @@ import type { Piece } from '#page'
 import { Button, ButtonBar, Card, PageBody, Tabs, TitleBar } from '../fragments'
 import { Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
+import { InDoubt } from '../shared/orders/in-doubt'
 import {
   Bounds,
   Days,
@@ -23,6 +24,7 @@ export const webView = (): Piece => (
   <>
     <TitleBar title={serviceNames.statement} back={on((app) => app.closeBankStatment())} />
     <PageBody>
+      <InDoubt />
       <Tabs
         id="gridcolStmntTab"
         tabs={[

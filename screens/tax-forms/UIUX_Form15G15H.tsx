@@ -7,6 +7,7 @@ import { Awaited } from '../shared/controls'
 import { RequestPage } from '../shared/requests/parts'
 import { formSteps } from './form'
 import { labels, texts } from './texts'
+import { serviceNames } from '../shared/menus/service-names'
 
 const on = calls<TaxFormOps>()
 const leave = on((app) => app.closeForm15G15HSubmission())
@@ -88,6 +89,8 @@ export default page({
       }}
       factIds={{ form: 'summary_from_heading', name: 'summary_from_name' }}
       last={{ label: texts.submit }}
+      unknownNote={texts.unknownNote}
+      list={serviceNames.submittedForms}
       done={{ title: <span id="form_submit_success_msg" />, note: texts.done }}
       signs={{
         otp: sign,

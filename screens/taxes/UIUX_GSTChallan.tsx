@@ -37,6 +37,7 @@ import {
   signOffCalls,
 } from './parts'
 import { texts } from './texts'
+import { SeeOrder } from '../shared/orders/see-order'
 
 const on = calls<GstChallanOps>()
 const leave = on((app) => app.UIUX_GSTChallanback())
@@ -206,7 +207,7 @@ const Result = (): Piece => (
     </Card>
     <ButtonBar id="donebtnow_btn_navbar_ul">
       <Button label={words.done} data-on-click={leave} />
-      <Button id="challansLookUp" look="secondary" label={lookUp.label} data-on-click={lookUp.call} />
+      <SeeOrder id="challansLookUp" look="secondary" label={lookUp.label} opens={lookUp.opens} />
       <Button
         id="shareChallans"
         look="secondary"

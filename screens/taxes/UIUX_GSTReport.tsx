@@ -15,6 +15,7 @@ import {
 } from '../fragments'
 import { words } from '../fragments/words'
 import { Entries, Period, Picker } from '../shared/controls'
+import { InDoubt } from '../shared/orders/in-doubt'
 import { texts as payments } from '../shared/payments/texts'
 import { paymentTitles } from '../shared/payments/titles'
 import { figures } from '../shared/transfers/parts'
@@ -37,6 +38,7 @@ const OnWeb = (): Piece => (
   <>
     <TitleBar title={paymentTitles.gstReport} back={on((app) => app.closeGSTreport())} />
     <PageBody>
+      <InDoubt />
       <Beside>
         <Payments />
         <Card id="filtermodalreports_main_div" title={texts.whichPayments}>
@@ -56,6 +58,7 @@ const OnPhone = (): Piece => (
       actions={<IconButton icon="filter" label={texts.whichPayments} data-on-click={openFilter} />}
     />
     <PageBody>
+      <InDoubt />
       <Payments />
       <Download />
     </PageBody>

@@ -47,7 +47,6 @@ export const signOffCalls = (cancel: Call): SignOffCalls => ({
 export const lookUp = {
   note: texts.unknownNote,
   label: paymentTitles.gstReport,
-  call: on((app) => app.gstreports()),
   opens: 'UIUX_GSTReport',
 } as const
 

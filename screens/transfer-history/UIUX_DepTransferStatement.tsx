@@ -3,6 +3,7 @@ import type { DepTransferStatementOps } from '../../scripts/app/transfer-history
 import { Button, Card, ErrorReport, IconButton, PageBody, Panel, Summary, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { Entries } from '../shared/controls'
+import { InDoubt } from '../shared/orders/in-doubt'
 import { texts as shared } from '../shared/transfers/texts'
 import { historyResultData } from './data'
 import { periodFact, searchAgain } from './parts'
@@ -23,6 +24,7 @@ export default page({
         actions={searchAgain(on((app) => app.filterTransferHistoryMb()))}
       />
       <PageBody>
+        <InDoubt>{texts.inDoubt}</InDoubt>
         <Card>
           <Summary
             facts={[

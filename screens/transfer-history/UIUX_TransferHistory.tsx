@@ -1,8 +1,9 @@
 import { calls, isPhone, page, type Piece } from '#page'
 import type { TransferHistoryOps } from '../../scripts/app/transfer-history/UIUX_TransferHistory'
-import { AmountField, IconButton, Notice, PageBody, TitleBar } from '../fragments'
+import { AmountField, IconButton, PageBody, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { Entries, Picker } from '../shared/controls'
+import { InDoubt } from '../shared/orders/in-doubt'
 import { texts as shared } from '../shared/transfers/texts'
 import { historyData } from './data'
 import { Found, SearchForm } from './parts'
@@ -19,9 +20,7 @@ export default page({
     <>
       <TitleBar title={shared.history} back={on((app) => app.backClickEvent())} />
       <PageBody>
-        <Notice id="inDoubt_main_div" hidden>
-          {texts.inDoubt}
-        </Notice>
+        <InDoubt>{texts.inDoubt}</InDoubt>
         <SearchForm note={texts.historyNote} choice={<Payees />}>
           {isPhone() && <Amounts />}
         </SearchForm>

@@ -133,5 +133,5 @@ neverTwice({
   },
   carriedBy: 'ConsumerValNProcess',
   timesDone: async () => (await atBank()).billPayments.filter((paid) => paid.consumer === consumer).length,
-  shows: (page) => page.getByRole('button', { name: 'Bill payment history' }).waitFor(),
+  found: { by: 'Bill payment history', as: /Kaveri|KAVERI|₹/ },
 })

@@ -264,4 +264,5 @@ neverTwice({
     await arrive(page, 'UIUX_PMJJBYInsurance')
     await page.locator('#unknownrow_main_div').waitFor()
   },
+  found: { by: 'Account statement', as: /PMJJBY/ },
 })

@@ -8,7 +8,7 @@ import { openHub, shows } from '../bills/bills'
 import { typeByKeys } from '../fields'
 import { arrived, choose, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
-import { open, openLanding, press, savings } from '../transfers/transfers'
+import { current, open, openLanding, press, savings } from '../transfers/transfers'
 import { askForDth } from './steps'
 
 await speakInOtherWords()
@@ -27,11 +27,12 @@ async function toOtp(page: Page): Promise<void> {
   await read(page, /OTP/)
   await type(page, 'otp1')
 }
-async function dataCard(number: string): Promise<Page> {
+async function dataCard(number: string, from = savings): Promise<Page> {
   const page = await openOnWeb('dataCard', 'DataCardTransaction')
   await page.fill('#DataCardNumber', number)
   await choose(page, 'operatorType', 'Vayu Data')
   await choose(page, 'locationId', 'Karnataka')
+  await choose(page, 'AccNumber', from)
   await page.fill('#Amount', '0.00')
   await page.keyboard.press('Tab')
   await read(page, /above zero/)
@@ -193,8 +194,8 @@ test("the phone's menu filters the history for one opening", async () => {
 
 neverTwice({
   order: 'a recharge',
-  reach: async () => (await dataCard('7012345678')).getByRole('button', { name: 'Pay now' }),
+  reach: async () => (await dataCard('7012345678', current)).getByRole('button', { name: 'Pay now' }),
   carriedBy: 'ConsumerValNProcess',
   timesDone: async () => (await atBank()).recharges.length,
-  shows: (page) => page.locator('#unknownrow_main_div').getByRole('button', { name: 'Account statement' }).waitFor(),
+  found: { by: 'Account statement', as: 'Data Card Recharge' },
 })

@@ -147,4 +147,5 @@ neverTwice({
   carriedBy: 'ConsumerValNProcess',
   timesDone: () => timesPaid(first),
   shows: (page) => page.locator('#unknownrow_main_div').getByText(first).waitFor(),
+  found: { by: 'GST payments made', as: first },
 })

@@ -80,5 +80,5 @@ neverTwice({
   },
   carriedBy: 'ConsumerValNProcess',
   timesDone: () => timesPaid(first),
-  shows: (page) => page.getByRole('button', { name: 'GST payments made' }).last().waitFor(),
+  found: { by: 'GST payments made', as: first },
 })

@@ -41,7 +41,6 @@ test('a transfer whose answer got lost stands in the history once, which opens a
   await press(page, 'Send the money')
   await read(page, /may have been carried out/)
   await press(page, 'Transfer history')
-  await press(page, 'Show transfers')
   await found(page)
   const own = (await rows(page)).filter((row) => row.includes('Own account'))
   assert.equal(own.length, 1)
@@ -57,7 +56,6 @@ test('an RTGS that waits for the clearing is found in the history and among the 
   await (await reachLastButton(page)).click()
   await read(page, /may have been carried out/)
   await press(page, 'Transfer history')
-  await press(page, 'Show transfers')
   await found(page)
   assert.match((await rows(page))[0]!, /RTGS \(scheduled\) .* ₹2,10,000.00/)
   await open(page, 'UIUX_ScheduledTransHistory')
@@ -65,6 +63,36 @@ test('an RTGS that waits for the clearing is found in the history and among the 
   await search(page, 'Last 7 days')
   await found(page)
   assert.match((await rows(page)).join('|'), /^[^|]*Pending [^|]* ₹2,10,000.00$/)
+})
+
+test('a transfer is in doubt until the bank lists it, whatever else it lists of that account', async () => {
+  const caution = 'may still be working on your transfer'
+  const page = await openLanding({ layout: 'phone' })
+  await openOwnTransfer(page)
+  await ask(page, { to: current, amount: '2500' })
+  await press(page, 'Confirm with OTP')
+  await page.fill('#otpbox', '123456')
+  await sandbox('next', { interface: 'ConsumerValNProcess', drop: true, act: 'on release' })
+  await press(page, 'Send the money')
+  await read(page, /may have been carried out/)
+  const today = await page.evaluate(() => morvane.app.getCurrentDate())
+  const row = { txnRefNo: 'HLV1', txnType: 'Own account', credit_account: current }
+  const listed = [
+    { ...row, txAmt: '2500', txnDate: '2020-01-01' },
+    { ...row, txAmt: '2499', txnDate: today },
+  ]
+  await sandbox('next', { interface: 'ViewTransferHistory', body: listing(listed) })
+  await press(page, 'Transfer history')
+  await found(page)
+  await page.getByText(caution).waitFor()
+  await press(page, 'Search again')
+  await page.getByText(caution).waitFor()
+  assert.match(await page.innerText('#TH_AccNo'), new RegExp(savings))
+
+  await sandbox('release', { interface: 'ConsumerValNProcess' })
+  await press(page, 'Show transfers')
+  await found(page)
+  assert.equal(await page.getByText(caution).isVisible(), false)
 })
 
 test('a scheduled NEFT is never denied, and goes out once when the clearing opens', async () => {
@@ -75,9 +103,8 @@ test('a scheduled NEFT is never denied, and goes out once when the clearing open
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
   await (await reachLastButton(page)).click()
   await read(page, /may have been carried out/)
-  await press(page, 'Transfer history')
   await sandbox('next', { interface: 'ViewTransferHistory', drop: true })
-  await press(page, 'Show transfers')
+  await press(page, 'Transfer history')
   await read(page, /did not work/)
   await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
 

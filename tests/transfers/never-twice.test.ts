@@ -34,10 +34,11 @@ neverTwice({
   carriedBy: 'validateMpinFRS',
   timesDone: async () => (10_000_00 - (await atBank()).accounts[0]!.balance) / 2500_00,
   shows: (page) => page.locator('#unknownrow_main_div', { hasText: '2,500.00' }).waitFor(),
+  found: { by: 'Transfer history', as: /Own account.*2,500\.00/s },
 })
 
 const toPayees: [order: string, screen: ScreenId, wish: Partial<Wish> & { to: string }, factor: 'OTP' | 'MPIN'][] = [
-  ['an NEFT transfer', 'UIUX_TransferOther', { to: ravi }, 'OTP'],
+  ['an NEFT transfer', 'UIUX_TransferOther', { to: ravi, from: current }, 'OTP'],
   ['an RTGS transfer', 'UIUX_TransferOther', { to: ravi, from: current, mode: 'RTGS', amount: '200000' }, 'OTP'],
   ['an IMPS to an account', 'UIUX_TransferOther', { to: landlord }, 'MPIN'],
   [
@@ -46,7 +47,7 @@ const toPayees: [order: string, screen: ScreenId, wish: Partial<Wish> & { to: st
     { to: landlord, phone: { mobile: '919845012345', mmid: '9229134' } },
     'OTP',
   ],
-  ['a transfer within the bank', 'UIUX_TransferWithin', { to: anita }, 'OTP'],
+  ['a transfer within the bank', 'UIUX_TransferWithin', { to: anita, from: current }, 'OTP'],
 ]
 for (const [order, screen, wish, factor] of toPayees) {
   neverTwice({
@@ -61,6 +62,7 @@ for (const [order, screen, wish, factor] of toPayees) {
     carriedBy: factor === 'OTP' ? 'ConsumerValNProcess' : 'validateMpinFRS',
     timesDone: async () => (await atBank()).transfers.length,
     shows: (page) => page.locator('#unknownrow_main_div', { hasText: wish.phone ? '9845012345' : wish.to }).waitFor(),
+    found: { by: 'Transfer history', as: wish.amount ? '2,00,000.00' : '2,500.00' },
   })
 }
 

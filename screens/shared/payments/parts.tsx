@@ -21,6 +21,7 @@ import { MpinPanel, SignOffBars } from '../orders/sign-off'
 import { figures, onWeb } from '../transfers/parts'
 import { texts as orders } from '../transfers/texts'
 import { texts } from './texts'
+import { SeeOrder } from '../orders/see-order'
 
 /**
  * What the pages of a `PaymentFlow` are made of. A page adds its own form, as `<Step id="detailsrow_main_div">`, and
@@ -172,7 +173,7 @@ interface PaymentEndProps {
   title: Text
   done: Call
   /** Where the customer sees what became of a payment that nobody has confirmed. */
-  lookUp: { readonly note: Text; readonly label: Text; readonly call: Call; readonly opens: ScreenId }
+  lookUp: { readonly note: Text; readonly label: Text; readonly opens: ScreenId }
   facts?: SummaryProps['facts']
   /** Where the screen's `lines` fill the receipt by ids of their own. */
   own?: Partial<Sides>
@@ -228,7 +229,7 @@ export const PaymentUnknown = ({ done, lookUp }: Pick<PaymentEndProps, 'done' | 
   <Step id="unknownrow_main_div" hidden>
     <Receipt outcome="warning" title={texts.unknown} note={lookUp.note} toName={texts.to} {...sides('unknown')} />
     <ButtonBar>
-      <Button label={lookUp.label} data-opens={lookUp.opens} data-on-click={lookUp.call} />
+      <SeeOrder label={lookUp.label} opens={lookUp.opens} />
       <Button label={words.done} look="secondary" data-on-click={done} />
     </ButtonBar>
   </Step>

@@ -21,6 +21,8 @@ import { words } from '../../fragments/words'
 import { factsOf, Picker, Terms } from '../controls'
 import { MpinPanel, SignOffBars } from '../orders/sign-off'
 import { texts } from './texts'
+import { SeeOrder } from '../orders/see-order'
+import { serviceNames } from '../menus/service-names'
 
 const on = calls<RequestOps>()
 
@@ -64,6 +66,8 @@ interface RequestPageProps {
   signs?: typeof usualSigns
   /** Where to look when the outcome is unknown; usually at the service requests. */
   unknownNote?: Text
+  /** Leads to the list in which it stands; usually the status of requests. */
+  list?: Text
   leave: Call
   /** The receipt's button, where it has a name of its own. */
   finish?: Call
@@ -95,7 +99,7 @@ const usualLast: Exclude<RequestPageProps['last'], false | undefined> = { label:
 
 /** A whole request: form, sign-off, result. Its script: `RequestRoad`. */
 export function RequestPage(props: RequestPageProps): Piece {
-  const { title, done, facts, leave, finish = leave, steps, extra } = props
+  const { title, done, facts, leave, finish = leave, steps, extra, list = serviceNames.requestStatus } = props
   const places = placesOf(props)
   const isSigned = props.last !== false
   return (
@@ -127,7 +131,10 @@ export function RequestPage(props: RequestPageProps): Piece {
             facts={factsOf(facts)}
           />
           {done.children}
-          <DoneBar id={places.doneBar} leave={finish} />
+          <ButtonBar id={places.doneBar}>
+            <Button label={words.done} data-on-click={finish} />
+            {!props.withoutCase && <SeeOrder label={list} look="secondary" />}
+          </ButtonBar>
         </Step>
         <Step id={places.unknown} hidden>
           <Receipt
@@ -136,7 +143,10 @@ export function RequestPage(props: RequestPageProps): Piece {
             note={props.unknownNote ?? texts.unknownNote}
             facts={factsOf(facts)}
           />
-          <DoneBar leave={leave} />
+          <ButtonBar>
+            {!props.withoutCase && <SeeOrder label={list} />}
+            <Button label={words.done} look={props.withoutCase ? 'main' : 'secondary'} data-on-click={leave} />
+          </ButtonBar>
         </Step>
         {steps}
       </PageBody>

@@ -6,6 +6,7 @@ import {
   Beside,
   Button,
   ButtonBar,
+  type ButtonProps,
   Card,
   CardDeck,
   ErrorReport,
@@ -23,6 +24,7 @@ import { words } from '../../fragments/words'
 import { Picker } from '../controls'
 import { MpinPanel, SignOffBars } from '../orders/sign-off'
 import { texts } from './texts'
+import { SeeOrder } from '../orders/see-order'
 
 /** What all transfer pages are made of. A page adds its own credit side: who gets the money. */
 const on = calls<TransferOps>()
@@ -287,18 +289,15 @@ export const TransferReceipt = ({ title = texts.sent, toOtherBank, next }: Trans
         time={figures('unknown_time')}
       />
       <ButtonBar>
-        {done()}
-        <Button
-          label={texts.history}
-          look="secondary"
-          data-opens="UIUX_TransferHistory"
-          data-on-click={on((app) => app.seeHistory())}
-        />
+        <SeeOrder label={texts.history} opens="UIUX_TransferHistory" />
+        {done({ look: 'secondary' })}
       </ButtonBar>
     </Step>
   </>
 )
-const done = (): Piece => <Button label={words.done} data-on-click={on((app) => app.done())} />
+const done = (how: Partial<ButtonProps> = {}): Piece => (
+  <Button label={words.done} data-on-click={on((app) => app.done())} {...how} />
+)
 
 /** The panels that open above a transfer page. */
 export const TransferPanels = (): Piece => (

@@ -49,6 +49,7 @@ const trial = new PendingOrder<Road, Road>({
     const { result, body } = readVerdict(trialOrderResponse as ReplyMessage<{ reference?: ReplyText }>)
     return result === 'ok' ? { outcome: 'accepted', reference: readText(body?.reference) } : { outcome: 'unknown' }
   },
+  whereabouts: 'own list',
   refresh: () => {},
 })
 

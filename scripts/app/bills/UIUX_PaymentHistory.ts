@@ -11,6 +11,7 @@ const app = screenOps(
     load_UIUX_PaymentHistory: (): void => {
       history = new PaymentHistory()
     },
+    UIUX_PaymentHistory_Shown: (): void => history.settle(),
     paymentHistory: search,
     viewpaymenthistoryMb: search,
     paymentHistoryBack: back,

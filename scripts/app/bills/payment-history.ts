@@ -1,5 +1,19 @@
 import { format } from 'date-fns'
-import { messageText, readList, readText, replaceContent, reportFailure, say, setShown, setText } from '#core'
+import {
+  messageText,
+  readBankDay,
+  readList,
+  readPaise,
+  readText,
+  replaceContent,
+  reportFailure,
+  say,
+  setShown,
+  setText,
+  settleDoubts,
+  showDoubt,
+  soughtOrder,
+} from '#core'
 import { ask } from '#morvane'
 import { type Days, Entries, monthsBeforeRunningOn, Period, Questions } from '../shared/controls/kit'
 import { amountIn } from '../shared/money/rupees'
@@ -20,6 +34,7 @@ function lineOf({ transDt, transId, paymentAmount, billerId, transStatus }: Fiel
   }
 }
 
+const screen = 'UIUX_PaymentHistory'
 const form = 'PaymentDate_main_div'
 
 /** The bills that were paid in a period: below its fields on the web, in their place on the phone. */
@@ -36,6 +51,12 @@ export class PaymentHistory {
   constructor() {
     replaceContent('USERID', gCustomerContext.customerno)
     this.#period.set('month')
+  }
+
+  /** Who comes from a payment sees at once what the bank lists. */
+  settle(): void {
+    showDoubt(screen)
+    if (soughtOrder(screen)) void this.search()
   }
 
   async search(): Promise<void> {
@@ -65,6 +86,11 @@ export class PaymentHistory {
   #paint({ from, to }: Days, lines: readonly Line[]): void {
     setText('PH_Startdate', format(from, 'dd-MMM-yyyy'))
     setText('PH_Enddate', format(to, 'dd-MMM-yyyy'))
+    settleDoubts(
+      screen,
+      lines.map(({ paymentAmount, transDt }) => ({ amount: readPaise(paymentAmount), day: readBankDay(transDt) })),
+    )
+    showDoubt(screen)
     this.#list.show(lines)
     this.#show(true)
   }

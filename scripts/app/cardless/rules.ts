@@ -56,6 +56,7 @@ export function cashRules(opened: () => void): OrderRules<Wish, Withdrawal> {
     }),
     ...(factor !== 'otp' && { afterSignOff: byItself }),
     judge,
+    whereabouts: 'own list',
     unreferenced: true,
     // No money moves before the cash is drawn.
     refresh: () => {},

@@ -68,4 +68,5 @@ export const openingRules = (lead: Lead): OrderRules<Wish, Opening> => ({
   },
   signOff: (opening) => ({ name, reply: name, body: openingRequest(opening), async: true, paint: true, refusals }),
   judge,
+  whereabouts: 'own list',
 })

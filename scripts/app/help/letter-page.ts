@@ -24,6 +24,7 @@ const rules: OrderRules<Letter, Letter> = {
     body: letterRequest(letter),
   }),
   judge,
+  whereabouts: 'own list',
   refresh: () => {},
 }
 

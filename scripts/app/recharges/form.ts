@@ -3,7 +3,7 @@ import { showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId, typedIn } from '../shared/controls/parts'
 import { readAmount, tell, tellProblems } from '../shared/orders/kit'
-import { openPayments, PayingAccount, PaymentFlow } from '../shared/payments/kit'
+import { PayingAccount, PaymentFlow } from '../shared/payments/kit'
 import type { RechargeKind } from './kinds'
 import { Plans } from './plans'
 import { checkMinimum, type Operator, type Recharge, type RechargeEntry, rechargeRules } from './rules'
@@ -180,6 +180,5 @@ export const rechargeOps = (form: () => RechargeForm) =>
     confirmOTP: signing.confirm,
     confirmMpin: signing.confirm,
     backClickEvent: (): void => form().payment.rules.leave(),
-    showStatement: (): void => openPayments('UIUX_BankStatement'),
   }) as const
 export type RechargeOps = ReturnType<typeof rechargeOps>

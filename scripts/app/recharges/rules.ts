@@ -146,6 +146,7 @@ export const rechargeRules = (kind: RechargeKind): PaymentRules<RechargeEntry, R
   }),
   signOff: (order) => signOff(kind, order),
   judge,
+  listedIn: 'UIUX_BankStatement',
   ids: kind.lines,
   places: kind.steps,
   completeReceipt: (reply) => {

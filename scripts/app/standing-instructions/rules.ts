@@ -43,7 +43,7 @@ function goesToBank(): boolean {
 }
 
 /** No money moves today, and the bank names no reference. */
-const instruction = { unreferenced: true, refresh: (): void => {} }
+const instruction = { whereabouts: 'own list', unreferenced: true, refresh: (): void => {} } as const
 const last = { code: 'BA-COM-ERROR', leave: true }
 
 export const creationRules = (type: TransferType): OrderRules<NewEntry, NewInstruction> => ({

@@ -1,5 +1,14 @@
 import './contract'
-import { messageText, openSchedule, say, scheduleAnswered } from '#core'
+import {
+  messageText,
+  openSchedule,
+  replaceContent,
+  say,
+  scheduleAnswered,
+  type SentOrder,
+  showDoubt,
+  soughtOrder,
+} from '#core'
 import { closePanel, screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import type { FileType } from '../shared/statements/file-type'
@@ -16,6 +25,8 @@ import { type Form, WebStatement } from './web'
 let screen: WebStatement | PhoneStatement
 let web: WebStatement
 let phone: PhoneStatement
+/** The order for which the customer has come. */
+let sought: SentOrder | undefined
 
 const datesOf = (suffix: Suffix): Dates => (suffix ? web.dates[suffix] : phone.dates)
 
@@ -35,11 +46,17 @@ const app = screenOps(
   {
     load_UIUX_BankStatement: (): void => {
       forgetWayBack()
+      sought = soughtOrder('UIUX_BankStatement')
+      if (sought) replaceContent('AccountStmntscreen', JSON.stringify({ accNum: sought.account }))
       const accounts = offeredAccounts()
       const downloads = new Downloads(accounts)
       screen = lmobile ? (phone = new PhoneStatement(downloads)) : (web = new WebStatement(accounts, downloads))
     },
-    UIUX_BankStatement_Shown: (): void => screen.settle(),
+    UIUX_BankStatement_Shown: (): void => {
+      showDoubt('UIUX_BankStatement')
+      screen.settle()
+      if (sought) screen.seek(sought)
+    },
     renewBalances: (): void => phone.renew(),
 
     populateacclistone: (): void => web.accounts.one.open(),

@@ -46,6 +46,11 @@ export class Dates {
     return undefined
   }
 
+  /** The days on which a recent order would stand. */
+  setRecent(): void {
+    this.#period.set('week')
+  }
+
   clear(): void {
     this.#period.set(undefined)
   }

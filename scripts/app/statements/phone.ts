@@ -60,6 +60,12 @@ export class PhoneStatement {
     return this.#account?.prodNum
   }
 
+  /** Lists what has gone out of the account that paid for this order. */
+  seek(): void {
+    this.dates.setRecent()
+    this.search()
+  }
+
   openSearch(): void {
     this.dates.clear()
     this.recent.close()

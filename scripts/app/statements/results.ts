@@ -1,4 +1,4 @@
-import { appDay, askStatement, bankDay, literal, setShown, setText } from '#core'
+import { appDay, askStatement, bankDay, literal, readBankDay, setShown, setText, settleDoubts, showDoubt } from '#core'
 import type { StatementAnswer } from '../core/bank/statement-request/contract'
 import { tellFailure } from '../shared/accounts/no-customer'
 import { Entries, Questions } from '../shared/controls/kit'
@@ -69,6 +69,13 @@ export class Results {
     }
     morvane.app.storeContent('isTransactionCompleted', true)
     if (answer.outcome === 'none') return (void tellNoTransactions(), 'none')
+    const debits = answer.lines.filter((line) => sideOf(line) === 'debit')
+    settleDoubts(
+      'UIUX_BankStatement',
+      debits.map(({ paise, bookingDateTime }) => ({ amount: paise, day: readBankDay(bookingDateTime) })),
+      search.account,
+    )
+    showDoubt('UIUX_BankStatement')
     this.head(search)
     this.entries.show(lmobile ? byDay(answer.lines) : answer.lines)
     this.shown = search

@@ -1,4 +1,4 @@
-import { type AccountRecord, accountDashboard, productCode, renewBalances, setShown } from '#core'
+import { accountDashboard, type AccountRecord, productCode, renewBalances, type SentOrder, setShown } from '#core'
 import { productTitle } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import type { FileType } from '../shared/statements/file-type'
@@ -29,12 +29,13 @@ export class WebStatement {
   }
   readonly filter = new FilterFields()
   readonly monthly = new MonthlyStatements(() => this.periodicStmntNav())
+  readonly #choices: readonly Choice[]
 
   constructor(
     accounts: readonly AccountRecord[],
     private readonly downloads: Downloads,
   ) {
-    const choices = accounts.map((account) => ({ ...account, product: productTitle(account) }))
+    const choices = (this.#choices = accounts.map((account) => ({ ...account, product: productTitle(account) })))
     for (const picker of Object.values(this.accounts)) {
       picker.show(choices)
       picker.choose(choices[0])
@@ -52,6 +53,14 @@ export class WebStatement {
   get product(): string | undefined {
     const { chosen } = this.accounts.two
     return chosen && productCode(chosen)
+  }
+
+  /** Lists what has gone out of the account that paid for this order. */
+  seek({ account }: SentOrder): void {
+    const { two } = this.accounts
+    two.choose(this.#choices.find(({ acctId }) => acctId === account))
+    this.dates.two.setRecent()
+    this.view('two')
   }
 
   takeAccount(form: Form, row: Element): void {

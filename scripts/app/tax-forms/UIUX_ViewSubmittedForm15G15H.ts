@@ -7,6 +7,7 @@ let forms: SubmittedForms
 const app = screenOps(
   {
     load_UIUX_ViewSubmittedForm15G15H: (): void => void (forms = new SubmittedForms(new Date().getFullYear())),
+    UIUX_ViewSubmittedForm15G15H_Shown: (): void => forms.seek(),
     populateyearList: (): void => forms.years.open(),
     clickyearList: (row: HTMLElement): void => {
       forms.years.take(row)

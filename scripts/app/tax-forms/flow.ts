@@ -49,6 +49,8 @@ export class TaxForm {
     signOff: () => this.#signOff(),
     afterSignOff: (filing) => filing.sendFormDetails(),
     judge: judgeCase({ code: 'BA-COM-ERROR', leave: true }),
+    // A case without its form counts for nothing: only this list tells.
+    whereabouts: () => ({ screen: 'UIUX_ViewSubmittedForm15G15H' }),
     // The profile lists the customer's requests.
     refresh: () => void (gInterfaceCovidGetOrvixDetails = false),
   })

@@ -1,5 +1,6 @@
 import './contract'
 import {
+  bankTime,
   handOver,
   messageText,
   readList,
@@ -11,11 +12,12 @@ import {
   say,
   setShown,
   shownDay,
+  soughtOrder,
   withHeader,
 } from '#core'
 import { ask } from '#morvane'
 import { tellFailure } from '../shared/accounts/no-customer'
-import { yearName } from '../shared/controls/financial-year'
+import { financialYear, yearName } from '../shared/controls/financial-year'
 import { Picker, Questions, showAwaited } from '../shared/controls/kit'
 import { paintList } from '../shared/controls/parts'
 import { ssnAuth } from '../shared/document-store/session'
@@ -31,10 +33,20 @@ export const leaveSubmitted = (): void => backToServices('ViewSubmittedForm15G15
 export class SubmittedForms {
   readonly years = new Picker<{ readonly reqyr: string }>('financial_year')
   readonly #questions = new Questions(area)
+  readonly #offered: readonly { readonly reqyr: string }[]
   #forms: readonly Submitted[] = []
 
   constructor(thisYear: number) {
-    this.years.show([thisYear - 1, thisYear].map((first) => ({ reqyr: yearName(first) })))
+    this.#offered = [thisYear - 1, thisYear].map((first) => ({ reqyr: yearName(first) }))
+    this.years.show(this.#offered)
+  }
+
+  /** Who comes from a form sees at once what the bank has of this year. */
+  seek(): void {
+    if (!soughtOrder('UIUX_ViewSubmittedForm15G15H')) return
+    const running = yearName(financialYear(bankTime()))
+    this.years.choose(this.#offered.find(({ reqyr }) => reqyr === running))
+    void this.list()
   }
 
   async list(): Promise<void> {

@@ -13,7 +13,7 @@ const app = screenOps(
       report = new GstReport()
       releaseBusy()
     },
-    UIUX_GSTReport_Shown: (): void => report.openFilter(),
+    UIUX_GSTReport_Shown: (): void => report.settle(),
     reportgstmb: (): void => report.openFilter(),
 
     gstaccount: (): void => report.filter.accounts.open(),

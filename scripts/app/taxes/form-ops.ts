@@ -1,5 +1,4 @@
 import { signing } from '#core'
-import { openPayments } from '../shared/payments/kit'
 import { needHelp } from './exits'
 import type { OrderForm } from './order-form'
 
@@ -14,7 +13,6 @@ export interface FormOps {
   OTPConfirm: () => void
   regenPassOTP: () => void
   backPresssed: () => void
-  gstreports: () => void
 }
 interface Visit {
   readonly form: OrderForm
@@ -32,5 +30,4 @@ export const formOps = (visit: () => Visit): FormOps => ({
   OTPConfirm: signing.confirm,
   regenPassOTP: signing.resend,
   backPresssed: () => visit().back(),
-  gstreports: () => openPayments('UIUX_GSTReport'),
 })

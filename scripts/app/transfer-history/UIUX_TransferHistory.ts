@@ -9,6 +9,7 @@ let history: HistorySearch
 const app = screenOps(
   {
     load_UIUX_TransferHistory: (): void => void (history = new HistorySearch()),
+    UIUX_TransferHistory_Shown: (): void => history.seek(),
     populateacclist: (): void => history.form.account.open(),
     clickAccList: (row: Element): void => history.takeAccount(row),
     populatebenflist: (): void => history.payee.open(),

@@ -1,4 +1,4 @@
-import { readPaise, refuse, setText } from '#core'
+import { readPaise, refuse, setText, showDoubt } from '#core'
 import { closePanel, openPanel } from '#morvane'
 import { Entries } from '../shared/controls/kit'
 import type { HistoryReply } from './contract'
@@ -20,6 +20,7 @@ export class HistoryResult {
     setText('DTST_Enddate', app.retrieveContent('FIL_ENDDATE') ?? '')
     setText('accnum', this.#account)
     setText('accname', gCustomerContext.name)
+    showDoubt('UIUX_TransferHistory')
     const { presp = {} } = JSON.parse(app.retrieveContent('VIEWTRANSFERHISTORY') || '{}') as { presp?: HistoryReply }
     const amount = (key: 'MINAMT' | 'MAXAMT'): number => readPaise(app.retrieveContent(key)) ?? 0
     const lines = withinAmounts(transferLines(presp), amount('MINAMT'), amount('MAXAMT'))

@@ -1,4 +1,20 @@
-import { askList, formatPaise, isWeb, literal, publish, readText, refuse, say, setShown } from '#core'
+import {
+  askList,
+  formatPaise,
+  isWeb,
+  literal,
+  orderInDoubt,
+  publish,
+  readBankDay,
+  readPaise,
+  readText,
+  refuse,
+  say,
+  setShown,
+  settleDoubts,
+  showDoubt,
+  soughtOrder,
+} from '#core'
 import { Entries, Picker } from '../shared/controls/kit'
 import { restrictionOf } from '../shared/transfers/debit-checks'
 import { AmountRange } from './amount-range'
@@ -15,6 +31,7 @@ interface Payee {
   readonly account: string
 }
 
+const screen = 'UIUX_TransferHistory'
 const results = 'TransferhistoryRow_main_div'
 const notices: PeriodNotices = {
   missing: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_347' },
@@ -28,6 +45,7 @@ export class HistorySearch {
   readonly payee = new Picker<Payee>('TH_BenfName')
   readonly #range = lmobile ? new AmountRange() : undefined
   readonly #list = lmobile ? undefined : new Entries<TransferLine>('txnDtls')
+  readonly #sought = soughtOrder(screen)
   /** The account whose transfers are listed. */
   #listed = ''
 
@@ -84,6 +102,11 @@ export class HistorySearch {
     if (!lmobile) backToHub()
   }
 
+  /** Who comes from a transfer sees at once what the bank lists. */
+  seek(): void {
+    if (this.#sought) void this.search()
+  }
+
   share(by: keyof typeof fromWeb, button: Element): void {
     fromWeb[by](this.#listed, this.#list!.entryOf(button))
   }
@@ -92,7 +115,12 @@ export class HistorySearch {
     const { app } = morvane
     const lines = transferLines(reply)
     if (!lines.length) return refuse('POPMSG_ID_190').then(backToHub)
-    if (app.retrieveContent('accountInDoubt') === account.number) app.storeContent('accountInDoubt', '')
+    settleDoubts(
+      screen,
+      lines.map(({ txAmt, txnDate }) => ({ amount: readPaise(txAmt), day: readBankDay(txnDate) })),
+      account.number,
+    )
+    showDoubt(screen)
     app.storeContent('FIL_STARTDATE', shownDay(from))
     app.storeContent('FIL_ENDDATE', shownDay(to))
     if (!this.#range) {
@@ -109,14 +137,14 @@ export class HistorySearch {
     app.common_launchscreen('UIUX_DepTransferStatement')
   }
 
-  /** Who comes from a transfer without an answer looks at the account that paid, until the bank has listed it. */
+  /** The account that paid stands there until the bank has listed its transfer. */
   #turnToDoubt(): void {
-    const paid = morvane.app.retrieveContent('accountInDoubt')
-    const account = this.form.accounts.find(({ number }) => number === paid)
+    const order = this.#sought ?? orderInDoubt(screen)
+    const account = this.form.accounts.find(({ number }) => number === order?.account)
+    showDoubt(screen)
     if (!account) return
     this.form.account.choose(account)
     this.form.period.set('week')
-    setShown('inDoubt_main_div', true)
   }
 
   /** Whether the account is restricted. A check that fails stops nothing: the bank refuses the search itself. */

@@ -37,6 +37,7 @@ export class HeldCard {
       }
     },
     judge: (reply) => judgeUsage(this.#change.order ?? '', reply),
+    whereabouts: 'own list',
     unreferenced: true,
     refresh: () => {},
     ended: (ending) => {

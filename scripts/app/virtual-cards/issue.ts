@@ -36,6 +36,7 @@ function issueRules(brand: Brand, view: AccountView): OrderRules<string, object>
       ids: view.signOffIds,
     }),
     judge: judgeIssue,
+    whereabouts: 'own list',
     unreferenced: true,
     refresh: () => void (fetchCard = false),
   }

@@ -101,6 +101,7 @@ export const instantRules: PaymentRules<InstantEntry, InstantOrder> = {
       },
     }),
   judge: judgeBill,
+  listedIn: 'UIUX_PaymentHistory',
   log: (order, reference) =>
     logBill({
       billpayAmount: formatPaise(order.amount),

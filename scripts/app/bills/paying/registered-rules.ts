@@ -76,6 +76,7 @@ export const registeredRules: PaymentRules<RegisteredEntry, RegisteredOrder> = {
       },
     }),
   judge: judgeBill,
+  listedIn: 'UIUX_PaymentHistory',
   log: ({ from, amount, registration }, reference) => {
     replaceContent('PAYBILLADOC', '')
     logBill({

@@ -65,6 +65,7 @@ function registrationCall(order: RegistrationOrder): UnsignedCall {
 /** Telling the bank what stands on a cheque, before it is presented. */
 export const positivePayRules: RequestRules<RegistrationEntry, RegistrationOrder> = {
   module: 'ADDPOSPAY',
+  listedIn: 'UIUX_ViewPositivePay',
   exit: () => backToPositivePay('ADDPOSPAY'),
   places: positivePayPlaces,
   withoutProfile: true,

@@ -77,6 +77,7 @@ export const maturityRules: OrderRules<Entry, Change> = {
   lastCheck: async ({ deposit, paidTo }) =>
     paidTo ? stopOf(await askMismatch('maturity', productCode(deposit), paidTo)) : undefined,
   judge,
+  whereabouts: 'own list',
   unreferenced: true,
   // No balance changes.
   refresh: () => {},

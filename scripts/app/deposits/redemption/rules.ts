@@ -122,5 +122,6 @@ export const redemptionRules = (
     stopOf(await askMismatch('redemption', productCode(deposit), account.acctId)),
   afterSignOff: requestOf,
   judge,
+  whereabouts: 'own list',
   unreferenced: true,
 })

@@ -1,4 +1,16 @@
-import { admissionTo, Alone, messageText, neededSetting, replaceContent, say, setText, signing } from '#core'
+import {
+  admissionTo,
+  Alone,
+  bankTime,
+  messageText,
+  neededSetting,
+  noteOrder,
+  readPaise,
+  say,
+  setText,
+  signing,
+  type Whereabouts,
+} from '#core'
 import { Terms } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { backToMenu } from '../../shared/menus/way-back'
@@ -22,7 +34,12 @@ import { isDeclined, judgePremium, premiumSignOff } from './premium-order'
 import { resultTime, showActivation, showApplication, showSchemeStep, shownRupees } from './view'
 
 const menu = 'UIUX_ApplyInsurance'
-const statement = 'UIUX_BankStatement'
+/** On the statement of any other account the premium would seem unpaid. */
+const debitOf = ({ account, premium }: Application): Whereabouts => ({
+  screen: 'UIUX_BankStatement',
+  account: account.acctId,
+  amount: readPaise(premium.premium),
+})
 
 /** One opening of a scheme's page: form, application, premium, policy. */
 export class Enrolment {
@@ -47,6 +64,7 @@ export class Enrolment {
       freeze: (entry) => this.#apply(entry),
       signOff: (application) => ({ ...premiumSignOff(rules, application), opened: () => this.#sign() }),
       judge: (reply) => judgePremium(rules, reply),
+      whereabouts: debitOf,
     })
   }
 
@@ -60,7 +78,10 @@ export class Enrolment {
     const paid = awaitingActivation(this.rules)
     if (paid) return this.#showReceipt(paid, false)
     const tried = premiumInDoubt(this.rules)
-    if (tried) return this.#showUnknown(tried)
+    if (tried) {
+      noteOrder(debitOf(tried.application), bankTime(), false)
+      return this.#showUnknown(tried)
+    }
     this.#applicationId = ApplicationId ||= newApplicationId()
     setText('applicationId', this.#applicationId)
     this.#show(lmobile ? 'account' : 'details')
@@ -101,14 +122,6 @@ export class Enrolment {
     this.#alone.run(() => downloadCertificate(this.rules, this.#paid?.application.id ?? ''))
   shareBySms = (): void => shareBySms(gCustomMessage)
   shareByMail = (): void => shareByMail(messageText('FT-SHARE-EMAIL-SUBJECT'), gCustomMessage)
-
-  /** The phone's statement is of one account: on any other than the paying one the premium would seem unpaid. */
-  seeStatement(): void {
-    if (!lmobile) return void morvane.app.customScreenLaunch('', 'Front', statement)
-    const accNum = premiumInDoubt(this.rules)?.application.account.acctId
-    replaceContent('AccountStmntscreen', JSON.stringify({ accNum }))
-    morvane.app.common_launchscreen(statement)
-  }
 
   back = (): void => {
     if (this.#step === 'details' && lmobile) return this.#show('account')

@@ -47,7 +47,6 @@ const schemeOps = {
   fnCancelOTP: (): void => (lmobile ? signing.giveUp() : leave()),
   retryCancel: leave,
   doneMBPmjjby: leave,
-  seeStatement: (): void => enrolment.seeStatement(),
 }
 export type SchemeOps = typeof schemeOps
 

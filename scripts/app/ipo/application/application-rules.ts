@@ -56,5 +56,6 @@ export const applicationRules = (opened: () => void): OrderRules<ApplicationEntr
   freeze,
   signOff: (order) => ({ ...ipoapply_sendotp(order), opened }),
   judge,
+  whereabouts: 'own list',
   unreferenced: true,
 })

@@ -99,6 +99,7 @@ export const registrationRules = ({ isCleared, opened }: Page): OrderRules<Demat
     opened,
   }),
   judge,
+  whereabouts: 'own list',
   unreferenced: true,
   // No balance changes.
   refresh: () => {},

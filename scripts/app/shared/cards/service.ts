@@ -23,7 +23,10 @@ interface OfCard {
 }
 
 /** How one service for a card differs from the others. */
-export interface ServiceRules<Entry, Order extends OfCard> extends Omit<OrderRules<Entry & OfCard, Order>, 'signOff'> {
+export interface ServiceRules<Entry, Order extends OfCard> extends Omit<
+  OrderRules<Entry & OfCard, Order>,
+  'signOff' | 'whereabouts'
+> {
   readonly signOff: (order: Order) => SignOffRules | UnsignedCall
   readonly places: ServicePlaces
   readonly lock: Pick<LockRules, 'question' | 'proof' | 'say'>
@@ -67,6 +70,7 @@ export class CardService<Entry, Order extends OfCard> {
     this.#page = document.getElementById(`${places.form}_main_div`)!
     this.#pending = new PendingOrder({
       refresh: () => {},
+      whereabouts: 'own list',
       ...rules,
       signOff: (order) => this.#signOff(order),
       ended: (ending) => this.#keepCardsTrue(ending),

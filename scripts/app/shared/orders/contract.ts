@@ -1,4 +1,4 @@
-import type { Factor, OperationAnswer, ReplyBody, SignOffRules, UnsignedCall } from '#core'
+import type { Factor, OperationAnswer, ReplyBody, SignOffRules, UnsignedCall, Whereabouts } from '#core'
 
 /** What the customer is told: a message, and the words that fill its place. */
 export interface Notice {
@@ -54,6 +54,11 @@ export interface OrderRules<Entry, Order> {
   /** A last look before a request that goes out by itself, after any sign-off. */
   readonly lastCheck?: (order: Order) => Promise<Stop | undefined>
   readonly judge: (reply: ReplyBody) => Verdict
+  /**
+   * Where it stands once it is booked: `seeOrder` leads the customer there when nobody knows how it ended. "own list":
+   * the page leads to a list that asks for nothing.
+   */
+  readonly whereabouts: 'own list' | ((order: Order) => Whereabouts)
   /** The bank gives no reference for this kind of order. */
   readonly unreferenced?: boolean
   /** Brings up to date what the order has changed: usually all accounts, or `refreshBalance` of one. */

@@ -1,6 +1,8 @@
 import {
   isUnsigned,
   Alone,
+  bankTime,
+  noteOrder,
   type OperationAnswer,
   type ReplyBody,
   sendUnsigned,
@@ -68,11 +70,19 @@ export class PendingOrder<Entry, Order> {
    */
   async confirm(isOnShow = (): boolean => true): Promise<Ending<Order> | undefined> {
     const order = this.#order
+    const sent = bankTime()
     const ending = order && (await this.#alone.run(async () => this.#end(order, await this.#carryOut(order))))
+    if (ending && 'order' in ending) this.#note(ending, sent)
     if (ending) this.rules.ended?.(ending)
     if (isOnShow()) return ending
     tellMeanwhile(ending?.outcome)
     return undefined
+  }
+
+  /** Whatever page the customer has gone to meanwhile, the way to the order is known. */
+  #note({ order, outcome }: Extract<Ending<Order>, { readonly order: Order }>, sent: Date): void {
+    const { whereabouts } = this.rules
+    if (whereabouts !== 'own list') noteOrder(whereabouts(order), sent, outcome === 'unknown')
   }
 
   async #carryOut(order: Order): Promise<OperationAnswer> {

@@ -38,6 +38,8 @@ export interface PaymentRules<Entry, Order extends Payment> extends Pick<
   'check' | 'freeze' | 'judge'
 > {
   readonly signOff: (order: Order) => Omit<SignOffRules, 'opened'>
+  /** The list in which it shows up once it is booked. */
+  readonly listedIn: 'UIUX_BankStatement' | 'UIUX_PaymentHistory' | 'UIUX_GSTReport'
   /** Whoever signed in by MPIN or face is asked for an OTP all the same. */
   readonly otpOnly?: boolean
   /** Where the page knows the usual lines by other ids. */

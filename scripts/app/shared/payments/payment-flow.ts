@@ -35,7 +35,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
     readonly rules: PaymentRules<Entry, Order>,
     readonly account: PayingAccount,
   ) {
-    const { check, freeze, judge, places, signOff, titles } = rules
+    const { check, freeze, judge, listedIn, places, signOff, titles } = rules
     this.#page = byId(places?.summary ?? 'summaryrow_main_div')
     this.#pending = new PendingOrder({
       check,
@@ -46,6 +46,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
         ...(rules.otpOnly && { factor: () => 'otp' }),
         opened: (factor) => showSigning(factor === 'otp' ? titles.otp : 'LIT_Summary', places),
       }),
+      whereabouts: ({ from, amount }) => ({ screen: listedIn, account: from.foracid, amount }),
       refresh: ({ from }) => refreshBalance(from.foracid),
     })
   }

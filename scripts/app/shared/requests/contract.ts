@@ -102,6 +102,8 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   /** A way out of the screen's own. It learns the code of the bank's refusal, where one has ended the request. */
   readonly exit?: (refusal?: string) => void
   readonly places?: Partial<RequestPlaces>
+  /** Where it stands once it is filed, if not in the status list of its group. */
+  readonly listedIn?: ScreenId
 
   /** Nothing of the request rests on the customer's profile, so one that cannot be fetched does not hold it up. */
   readonly withoutProfile?: boolean

@@ -24,6 +24,7 @@ import type { Moment, OfAccount, Refusal, RequestRules } from './contract'
 import { earlierRefusal } from './earlier'
 import { leaveRequest, menuOfBackKey } from './exits'
 import { RequestView } from './view'
+import { groupOf } from '../service-menu/kit'
 
 /** One opening of a request: gate, account, terms, question, sign-off, case, and the way out. */
 export class RequestRoad<Entry, Order extends OfAccount> {
@@ -50,6 +51,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
       freeze: (entry) => this.#freeze(entry),
       signOff: (order) => this.#signOff(order),
       afterSignOff: (order, passed) => this.#file(order, passed),
+      whereabouts: () => ({ screen: rules.listedIn ?? groupOf(rules.module ?? '')?.status ?? 'UIUX_ServiceReqStatus' }),
       refresh: (order) => this.#refresh(order),
     })
   }

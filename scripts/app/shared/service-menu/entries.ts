@@ -21,6 +21,8 @@ export interface ServiceGroup {
   /** Where the phone lists its entries, if not in the hub itself. */
   readonly phoneMenu?: ScreenId
   readonly label?: string
+  /** The list in which its requests stand, if not in the general one. */
+  readonly status?: ScreenId
   /** In the order in which they stand on the page. */
   readonly entries: readonly ServiceEntry[]
 }
@@ -92,6 +94,7 @@ export const serviceGroups = {
     tab: 'DIY',
     panel: 'DIYserviceRow_main_div',
     phoneMenu: 'UIUX_DoItYourSelfMenu',
+    status: 'UIUX_DIYServiceReqStatus',
     entries: [
       {
         number: '1',
@@ -181,6 +184,7 @@ export const serviceGroups = {
     tab: 'ASSIST',
     panel: 'ASSISTserviceRow_main_div',
     phoneMenu: 'UIUX_AssistedServicesMBMenu',
+    status: 'UIUX_AssistedServiceReqStatus',
     label: 'Assist',
     entries: [
       {

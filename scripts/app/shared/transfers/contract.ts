@@ -153,8 +153,6 @@ interface TransferState extends Record<FavouriteKey, string> {
   /** "SA_DETAILS" when a transfer starts from the details of the account in `accnumber`. */
   transferfunds: string
   accnumber: string
-  /** The account of a transfer whose outcome is unknown: the history opens with it. */
-  accountInDoubt: string
 }
 
 /** The two accounts of any order within the bank, by their numbers. */

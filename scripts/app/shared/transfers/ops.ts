@@ -24,7 +24,6 @@ export interface TransferOps {
   backClickEvent: () => void
   CancelMainFun: () => void
   done: () => void
-  seeHistory: () => void
 
   shareTransfer: () => void
   shareTransferBySms: () => void
@@ -53,7 +52,6 @@ export function transferOps<To extends CreditSide>(transfer: TransferFlow<To>): 
     backClickEvent: () => transfer.toMenu(),
     CancelMainFun: leave,
     done: leave,
-    seeHistory: () => transfer.seeHistory(),
 
     shareTransfer: () => openPanel('ShareModal_main_div'),
     shareTransferBySms: () => transfer.receipt?.shareBySms(),

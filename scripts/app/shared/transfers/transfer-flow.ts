@@ -56,6 +56,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
           this.#sent = order
         }),
       judge: (reply) => this.rules.judge(reply),
+      whereabouts: ({ from, amount }) => ({ screen: 'UIUX_TransferHistory', account: from.foracid, amount }),
       refresh: (transfer) => this.rules.refresh(transfer),
     })
   }
@@ -167,8 +168,6 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   async confirm(): Promise<void> {
     const ending = gOffline ? this.#demonstrate() : await this.#pending.confirm()
     if (!ending) return
-    // The history opens with the account that they have to look at, wherever the customer is by then.
-    if (ending.outcome === 'unknown') morvane.app.storeContent('accountInDoubt', ending.order.from.foracid)
     if (ending.outcome === 'scheduled') await tell({ code: 'BA_COM_INFO', text: 'POPMSG_ID_316' })
     if (this.isOpen) return this.#end(ending)
     // Whoever has gone on meanwhile would send the money again, did nobody tell them.
@@ -215,12 +214,6 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
   toMenu(): void {
     if (lmobile && !this.repeatsFavourite) leaveFor(this.rules.before, this.rules.module)
     else this.leave()
-  }
-
-  /** Where the customer sees whether a transfer was carried out. */
-  seeHistory(): void {
-    if (lmobile) leaveFor('UIUX_TransferHistory', this.rules.module)
-    else morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_TransferHistory')
   }
 
   leave(): void {

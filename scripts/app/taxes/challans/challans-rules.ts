@@ -75,5 +75,6 @@ export const challansRules: OrderRules<ChallansEntry, GstOrder> = {
   }),
   judge: judgeChallans,
   unreferenced: true,
+  whereabouts: ({ from, amount }) => ({ screen: 'UIUX_GSTReport', account: from.foracid, amount }),
   refresh: ({ from }) => refreshBalance(from.foracid),
 }

@@ -30,20 +30,26 @@ const dayFields = ['startdatetwo', 'enddatetwo']
 export class ReportFilter {
   readonly accounts = new Picker<Pick<AccountRecord, 'acctId'>>('accidtwo')
   readonly periods = new Picker<{ readonly DPeriod: string; readonly val: string }>('accidthreedate')
+  readonly #offered = ownAccountsFirst().map(({ acctId }) => ({ acctId }))
   readonly #says = lmobile ? sayings.panel : sayings.tabs
   #way: Way = 'days'
   readonly #days = new Period('reportDays', { today: new Date(), earliest: subYears(new Date(), 2) })
 
   constructor() {
-    const accounts = ownAccountsFirst().map(({ acctId }) => ({ acctId }))
-    this.accounts.show(accounts)
-    this.accounts.choose(accounts[0])
+    this.accounts.show(this.#offered)
+    this.accounts.choose(this.#offered[0])
     this.periods.show(['3', '6'].map((val) => ({ DPeriod: literal(`LIT_LAST_${val}_MONTHS`), val })))
   }
 
   /** An account that the customer may not see leaves the earlier choice as it is. */
   async pickAccount(row: Element): Promise<void> {
     if ((await mayReport(this.accounts.itemOf(row).acctId)) && row.isConnected) this.accounts.take(row)
+  }
+
+  /** The account that paid, and the days on which its payment would stand. */
+  setRecent(account: string | undefined): void {
+    this.accounts.choose(this.#offered.find(({ acctId }) => acctId === account))
+    this.#days.set('week')
   }
 
   /** Only the fields of the chosen way of asking are on show. */

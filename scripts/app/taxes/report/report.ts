@@ -2,7 +2,10 @@ import {
   appDay,
   handOver,
   messageText,
+  orderInDoubt,
+  readBankDay,
   readList,
+  readPaise,
   readRecord,
   readText,
   readVerdict,
@@ -10,6 +13,9 @@ import {
   replaceContent,
   say,
   setShown,
+  settleDoubts,
+  showDoubt,
+  soughtOrder,
 } from '#core'
 import { closePanel, openPanel } from '#morvane'
 import { Entries, Questions } from '../../shared/controls/kit'
@@ -20,7 +26,8 @@ import { mayReport, ReportFilter, type Way } from './report-filter'
 import { type ReportLine, reportLines } from './report-lines'
 import { type Answered, downloadReport, GetGSTReport } from './report-requests'
 
-export const closeReport = (): void => backToGst('UIUX_GSTReport')
+const screen = 'UIUX_GSTReport'
+export const closeReport = (): void => backToGst(screen)
 type FileType = 'pdf' | 'xlsx'
 const filterPanel = 'filtermodalreports_main_div'
 
@@ -33,6 +40,15 @@ export class GstReport {
   readonly #questions = new Questions('gstStmntRowtwo_main_div')
   /** What the list on show was asked for. The download covers the same, whatever the fields hold by then. */
   #shown: Span | undefined
+
+  /** Who comes from a payment sees at once what the bank lists; anybody else is asked what to list. */
+  settle(): void {
+    const order = soughtOrder(screen)
+    showDoubt(screen)
+    if (!order) return this.openFilter()
+    this.filter.setRecent(order.account)
+    void this.view('days')
+  }
 
   openFilter(): void {
     if (lmobile) openPanel(filterPanel)
@@ -64,7 +80,7 @@ export class GstReport {
     if (status !== 'success' || isUnclear || payments.length)
       return void say('BA-COM-ERROR', reason || reasonOf(errors))
     await say('BA_COM_INFORM', messageText('POPMSG_ID_312'))
-    if (this.#questions.isOnShow) closeReport()
+    if (this.#questions.isOnShow && !orderInDoubt(screen)) closeReport()
   }
 
   #show(span: Span, lines: readonly ReportLine[]): void {
@@ -73,6 +89,15 @@ export class GstReport {
     for (const id of ['gstStmntRowtwo_main_div', 'dwnld_row_main_div']) setShown(id, true)
     setShown('reportInvitation', false)
     this.#list.show(lines)
+    settleDoubts(
+      screen,
+      lines.map(({ transactionAmount, bookingDateTime }) => ({
+        amount: readPaise(transactionAmount),
+        day: readBankDay(bookingDateTime),
+      })),
+      span.account,
+    )
+    showDoubt(screen)
     if (lmobile) closePanel(filterPanel)
   }
 }

@@ -93,6 +93,7 @@ export const singleRules: PaymentRules<SingleEntry, GstOrder> = {
     }),
   judge: (reply) =>
     judgeClearing(reply, { [outsideWindow]: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_406', leave: true } }),
+  listedIn: 'UIUX_GSTReport',
   log: ShareGSTTransaction,
   scheduled: { code: 'BA_COM_INFO', text: 'POPMSG_ID_316' },
   places: singlePlaces(lmobile),

@@ -8,5 +8,6 @@ export {
   typedPaise,
   type Paise,
 } from './money'
+export { bankTime } from './bank-time'
 export { shownPeriod } from './periods'
 export { receiptStamp } from './stamps'

@@ -1,0 +1,10 @@
+import type { Piece, Text } from '#page'
+import { Notice } from '../../fragments'
+import { texts } from './texts'
+
+/** Stands above a list that may still lack an order: see `showDoubt`. */
+export const InDoubt = ({ children = texts.inDoubt }: { children?: Text }): Piece => (
+  <Notice id="inDoubt_main_div" hidden>
+    {children}
+  </Notice>
+)

@@ -1,0 +1,13 @@
+import { calls, type Piece, type Text } from '#page'
+import { Button, type ButtonProps } from '../../fragments'
+
+const on = calls<MorvaneApp>()
+
+interface SeeOrderProps extends Partial<ButtonProps> {
+  label: Text
+  opens?: ScreenId
+}
+/** Leads to where the order stands that the page speaks of, or would stand: the `whereabouts` of its rules. */
+export const SeeOrder = ({ label, opens, ...rest }: SeeOrderProps): Piece => (
+  <Button label={label} data-opens={opens} data-on-click={on((app) => app.seeOrder())} {...rest} />
+)
