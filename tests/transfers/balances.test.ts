@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, read, sandbox } from '../app'
+import { allAnswered, changeAtBank, openApp, read, sandbox, signIn } from '../app'
 import { fixedDeposit, withoutNominee } from '../deposit-opening/steps'
 import { ask, balances, current, openLanding, openOwnTransfer, press, savings, typeOtp } from './transfers'
 
@@ -55,6 +55,32 @@ test('money that the bank books a moment after its answer got lost shows on the 
   await sandbox('release', { interface: 'ConsumerValNProcess' })
   await page.evaluate(() => morvane.app.customScreenLaunch('', 'Front', 'UIUX_AccountDashboard'))
   await page.locator('#fgp_AccountListSavmain_ul', { hasText: '7,500.00' }).waitFor()
+})
+
+test('what the sign-in alone told holds after every renewal: the money on hold, and the type of customer', async () => {
+  await changeAtBank({ user: 'resident', accounts: { [savings]: { hold: 1_500_00 } } })
+  const page = await openLanding({ layout: 'phone' })
+  await openOwnTransfer(page)
+  await ask(page, { to: current, amount: '100' })
+  await press(page, 'Confirm with OTP')
+  await page.fill('#otpbox', '123456')
+  await changeAtBank({ user: 'resident', accounts: { [savings]: { hold: 2_500_00 } } })
+  await press(page, 'Send the money')
+  await page.locator('#successrow_main_div').waitFor()
+  await goHome(page)
+  const onHold = page.locator('#homeMoney .for-one', { hasText: 'On hold' })
+  await onHold.filter({ hasText: '2,500.00' }).waitFor({ state: 'attached' })
+
+  const micro = await openApp()
+  await signIn(micro, 'micro')
+  await micro.evaluate(() => morvane.app.fetchaccount())
+  await micro.waitForFunction(() => gCustomerContext.customer_type === 'MFI')
+  await micro.evaluate(() => {
+    morvane.app.setRefreshContext()
+    morvane.app.getCustomerContext()
+  })
+  await allAnswered(micro)
+  assert.equal(await micro.evaluate(() => gCustomerContext.customer_type), 'MFI')
 })
 
 test('a receipt does not reckon what is left from a balance that may be old', async () => {

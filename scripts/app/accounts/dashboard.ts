@@ -62,7 +62,6 @@ export class AccountDashboard {
 
   renew(): void {
     const paint = (): void => {
-      morvane.app.updateAccDetailsCASA()
       this.#paintAccounts()
       if (this.#tab === 'deposits') void this.#open.deposits()
     }

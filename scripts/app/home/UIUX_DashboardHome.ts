@@ -129,6 +129,7 @@ const app = screenOps(
     },
     balancesArrived,
     accountsArrived,
+    heldFundsArrived: (): void => (isHere() ? home?.paintAccounts() : undefined),
     renewBalances: renew,
     onClickSAFetch: (): void => {
       if (gCustomerContextFlag) return morvane.app.homeClickEvent()

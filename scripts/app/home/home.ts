@@ -69,6 +69,12 @@ export class Home {
     this.paintCards()
   }
 
+  /** What stands on the cards of the accounts, and nothing around them. */
+  paintAccounts(): void {
+    sortByDefaultAccount()
+    for (const name of familyNames) this.#families[name].cards.paint(sortedRows(name))
+  }
+
   paintCards = (): void =>
     new Set(familyNames.map((name) => this.#families[name].widget)).forEach((widget) => widget.paint())
 

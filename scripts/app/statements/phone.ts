@@ -49,11 +49,7 @@ export class PhoneStatement {
   }
 
   renew(): void {
-    const paint = (): void => {
-      morvane.app.updateAccDetailsCASA()
-      this.#paintAccount()
-    }
-    void renewBalances({ remark: 'statementStale', paint })
+    void renewBalances({ remark: 'statementStale', paint: () => this.#paintAccount() })
   }
 
   get product(): string | undefined {

@@ -33,6 +33,8 @@ interface HoldFundsOps {
   loadHoldfundsPerformanceCB: ServerCallback
   /** Told while the road from a login to the first dashboard still goes on. */
   balancesArrived?: () => void
+  /** Told when the stored lists have new funds on hold. */
+  heldFundsArrived?: () => void
   loadHoldORClear: () => void
   loadHoldORClearCB: ServerCallback
   /** Gives a stored list its greeting and its total before a dashboard shows it. */

@@ -55,7 +55,9 @@ provide(morvane.app, {
   updateAccDetailsCASA: () => askForAllHoldFunds(morvane.app.holdFundsCBCASA),
   holdFundsCBCASA: (_callId, _interface, status, _errors, body) => {
     guard('Hold funds', () => {
-      if (takeHoldFunds(status, body)) gInterfaceHoldFunds = true
+      if (!takeHoldFunds(status, body)) return
+      gInterfaceHoldFunds = true
+      callHook('heldFundsArrived')
     })
     holdFundsCBComplete = true
   },

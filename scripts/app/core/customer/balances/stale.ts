@@ -3,6 +3,7 @@ import { whileBusy } from '../../page/busy/kit'
 import { setShown } from '../../page/elements/elements'
 import { say } from '../../page/messages/kit'
 import { summaryIn, summaryRequest } from '../context/kit'
+import { renewContext } from '../context/renewed'
 
 /** The accounts whose new balance was asked for after a payment, and has not come. */
 export const awaitedBalances = new Set<string>()
@@ -45,7 +46,7 @@ async function fetchBalances(): Promise<boolean> {
   const summary = status === 'success' && summaryIn(body?.getCustomer360SummaryRep)
   // Whoever has signed out meanwhile is not brought back.
   if (!summary || !gCustomerContextFlag) return false
-  morvane.app.buildContext(summary)
+  renewContext(summary)
   awaitedBalances.clear()
   if (doubtedUntil !== undefined && asked > doubtedUntil) doubtedUntil = undefined
   return true

@@ -24,10 +24,17 @@ export const storedDeposits = (): DepositRow[] =>
 export const storeRows = (family: Family, rows: readonly AccountRow[]): void =>
   morvane.app.storeContent(family, JSON.stringify(rows))
 
+/** No summary tells the funds on hold: until they are asked for anew, those that were known stand. */
+const withHolds = (rows: readonly AccountRow[], before: readonly AccountRow[] = []): AccountRow[] =>
+  rows.map((row) => {
+    const known = row.accNum ? before.find(({ accNum }) => accNum === row.accNum)?.holdFunds : undefined
+    return known === undefined ? row : { ...row, holdFunds: known }
+  })
+
 export function storeAccountLists(): void {
   const { Deposits, summary, name } = gCustomerContext
   for (const [family, { accounts, total }] of Object.entries(places()) as [Family, FamilyPlace][])
-    storeRows(family, accountRows(family, accounts, total, name))
+    storeRows(family, withHolds(accountRows(family, accounts, total, name), storedRows(family)))
   const kinds = { TD: literal('LIT_TD'), RD: literal('LIT_RD') }
   morvane.app.storeContent('DepositsAccount', JSON.stringify(depositRows(Deposits, summary.Deposits, name, kinds)))
 }

@@ -52,7 +52,7 @@ test('own savings accounts come first, and the total is that of the accounts sho
   )
   assert.deepEqual(holdings.summary, { CASA: { totalacc: 2, balance: 1750.5 }, Current: {}, Deposits: {}, Loans: {} })
   assert.equal(holdings.SelfAccBrch, '77')
-  assert.deepEqual(holdingsOf({}), { customer_type: 'NSA', isSavingsAccExist: false })
+  assert.deepEqual(holdingsOf({}), {})
 })
 
 test('display rows hold what the customer reads, and follow the context when a balance changes', () => {

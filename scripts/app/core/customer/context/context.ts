@@ -47,7 +47,7 @@ export function personOf(reply: CustomerSummary): Partial<CustomerContext> {
 /** What the customer holds, and where they live. */
 export function holdingsOf(reply: CustomerSummary): Partial<CustomerContext> {
   const { acctDtlsRp, addrDtls: address, csDtlsRp } = reply
-  if (!acctDtlsRp?.length) return { customer_type: 'NSA', isSavingsAccExist: false }
+  if (!acctDtlsRp?.length) return {}
   const { srcCustId } = acctDtlsRp[0]!.acctDtlsRsp
   const lists = accountLists(reply)
   const branch = brandedBranch(reply)

@@ -8,6 +8,8 @@ import { emptied, hasAccounts, holdingsOf, personOf } from './context'
 import type { CustomerContext, CustomerSummary, SummaryReply } from './contract'
 import { payingAccounts, summaryRequest } from './kit'
 import { nameOps } from './names'
+import { settleType } from './customer-type'
+import { renewContext } from './renewed'
 import { readSummary, summaryIn } from './summary'
 
 globalThis.gCustomerContext = { available: false, refreshFlag: false } as CustomerContext
@@ -37,6 +39,7 @@ provide(morvane.app, {
     globalThis.noUserData = false
     app.destroyContext()
     Object.assign(gCustomerContext, personOf(reply), holdingsOf(reply), { cust360resp: reply })
+    settleType()
     if (reply.acctDtlsRp?.length) {
       if (!hasAccounts(gCustomerContext)) return refuseWithoutAccounts()
       if (ownsNonResidentAccount(payingAccounts())) isNRCustomer = true
@@ -67,7 +70,7 @@ provide(morvane.app, {
   Customer360V_cb: (_callId, _interface, status, _errors, body) => {
     const { getCustomer360SummaryRep: reply }: SummaryReply = body ?? {}
     const summary = status === 'success' && summaryIn(reply)
-    if (summary) morvane.app.buildContext(summary)
+    if (summary) renewContext(summary)
   },
 
   getCustAgeDob: (dob) => completedYears(dob),

@@ -7,9 +7,9 @@ import { isWeb } from '../../page/device'
 import { literal, reasonOf } from '../../page/messages/kit'
 import { readList, readRecord, readText, readVerdict, type ReplyMessage } from '../../bank/replies'
 import { hasAccounts } from '../../customer/context/context'
+import { settleType } from '../../customer/context/customer-type'
 import { summaryIn } from '../../customer/context/summary'
 import type { DashboardReply } from './contract'
-import { customerType } from './customer-type'
 
 export const tellRefusal = (errors: readonly ServerError[]): void =>
   morvane.util.displayMessage('BA_COM_ERROR', reasonOf(errors, literal('LIT_SERVER_ERROR')))
@@ -69,16 +69,10 @@ function takeNonResidentFlags(reply: DashboardReply, { acctDtlsRp = [] }: Custom
   }
 }
 
-export function settleType(): void {
-  const { SavingsAccount, CurrentAccount } = gCustomerContext
-  gCustomerContext.isSavingsAccExist = SavingsAccount.length + CurrentAccount.length > 0
-  gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, false)
-}
-
 /** Takes the bank's word on microfinance, and answers whether the customer has anything here. */
 export function settleMicrofinance(body: object | null | undefined): boolean {
   const isServed = rowsOf(body)?.[0]?.IS_MFI_CUSTOMER === 'true'
   gCustomerContext.is_mfi_customer = isServed
-  if (isServed) gCustomerContext.customer_type = customerType(gCustomerContext.isSavingsAccExist, true)
+  settleType()
   return gCustomerContext.customer_type !== 'NSA' || hasAccounts(gCustomerContext)
 }

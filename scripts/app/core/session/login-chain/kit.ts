@@ -1,3 +1,3 @@
-export { settleMicrofinance, settleType } from './customer-step'
+export { settleMicrofinance } from './customer-step'
 export { dashboardOf, ownLanding } from './customer-type'
 export { fetchBeside as fetchAccountsBeside, stop as stopAccountFetch } from './road'

@@ -1,18 +1,12 @@
 import './contract'
 import { alwaysAnswered, guard, provide, type ServerError } from '#morvane'
 import type { SummaryReply } from '../../customer/context/contract'
+import { settleType } from '../../customer/context/customer-type'
 import { summaryRequest } from '../../customer/context/kit'
 import { askForProfile, takeProfile } from '../../customer/profile-gates/profile'
 import { callBank } from '../../bank/call-bank'
 import type { DashboardReply } from './contract'
-import {
-  neededSummary,
-  settleMicrofinance,
-  settleType,
-  takeAccountMarks,
-  takeCustomer,
-  tellRefusal,
-} from './customer-step'
+import { neededSummary, settleMicrofinance, takeAccountMarks, takeCustomer, tellRefusal } from './customer-step'
 import { ownLanding } from './customer-type'
 import { firstDashboard, onceAdmitted, setOut, stop } from './road'
 
