@@ -36,6 +36,8 @@ export interface AppOptions {
   readonly device?: string
   readonly language?: 'en' | 'hi' | 'ka' | 'ta'
   readonly path?: string
+  /** Where the customer's clock stands, if not in India. */
+  readonly timeZone?: string
   /** What appears under the finger takes no press for a moment. Other journeys mean each click, and do not wait. */
   readonly settling?: 'as built'
   /** Gets the page before it opens the app: to listen to its line, or to cut it. */
@@ -55,6 +57,7 @@ export async function openApp({
   device = '',
   language,
   path,
+  timeZone = 'Asia/Kolkata',
   settling,
   prepare,
   restComes = true,
@@ -63,7 +66,7 @@ export async function openApp({
     viewport: sizes[layout],
     reducedMotion: 'reduce',
     locale: 'en-IN',
-    timezoneId: 'Asia/Kolkata',
+    timezoneId: timeZone,
   })
   if (!settling) await context.addInitScript(skipSettling)
   if (language) await context.addInitScript(keepLanguage, language)

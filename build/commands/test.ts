@@ -6,6 +6,7 @@ import { build } from 'esbuild'
 import { chromium } from 'playwright-core'
 import { compileBank } from '../bank-module'
 import { findBrowser } from '../browser'
+import { deviceDays } from '../checks/clock'
 import { longComments } from '../checks/comments'
 import { importProblems } from '../checks/imports'
 import type { Problem } from '../checks/problem'
@@ -55,6 +56,7 @@ export async function run({ root, workplace, words: given }: Command): Promise<n
     ...tools.map((tool) => check(tool.name, problemsOf(tool))),
     check('imports', importProblems(sources)),
     check('comments', longComments(sources)),
+    check("the bank's clock", deviceDays(sources)),
     check('the page for the middleware', middlewarePageProblems(root, workplace)),
     check('pages', pageProblems(root, site)),
   ])

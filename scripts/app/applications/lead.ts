@@ -1,4 +1,5 @@
 import {
+  bankTime,
   readList,
   readRecord,
   readText,
@@ -44,7 +45,7 @@ export const deposit: LeadKind = {
 
 /** By calendar years: who turns 18 this year still needs a guardian. */
 export const isMinor = (dob: string): boolean =>
-  dob !== '' && new Date().getFullYear() - Number(dob.slice(0, 4)) <= Number(AGE_MINOR)
+  dob !== '' && bankTime().getFullYear() - Number(dob.slice(0, 4)) <= Number(AGE_MINOR)
 
 export function leadRecord({ order }: LeadKind, applicant: Applicant): object {
   const fields: Record<CustomField, string> = {

@@ -1,5 +1,6 @@
 import { format } from 'date-fns'
 import {
+  bankTime,
   messageText,
   readBankDay,
   readList,
@@ -40,8 +41,8 @@ const form = 'PaymentDate_main_div'
 /** The bills that were paid in a period: below its fields on the web, in their place on the phone. */
 export class PaymentHistory {
   readonly #period = new Period('History_period', {
-    today: new Date(),
-    earliest: monthsBeforeRunningOn(new Date(), 6),
+    today: bankTime(),
+    earliest: monthsBeforeRunningOn(bankTime(), 6),
     monthsBefore: monthsBeforeRunningOn,
   })
   readonly #list = new Entries<Line>('PaymentList')
@@ -65,7 +66,7 @@ export class PaymentHistory {
       return days.kind === 'missing' ? void say('BA_COM_ERROR', messageText('POPMSG_ID_337')) : undefined
     this.#show(false)
     const History = {
-      timeStamp: format(new Date(), 'yyyyMMddHHmmss'),
+      timeStamp: format(bankTime(), 'yyyyMMddHHmmss'),
       ...whoAsks(),
       fromDt: format(days.from, 'yyyyMMdd'),
       toDate: format(days.to, 'yyyyMMdd'),

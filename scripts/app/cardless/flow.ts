@@ -1,4 +1,4 @@
-import { literal, payingAccounts, profileReady, refuse, renewBalances, rowOf, say, whileBusy } from '#core'
+import { bankTime, literal, payingAccounts, profileReady, refuse, renewBalances, rowOf, say, whileBusy } from '#core'
 import { Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
@@ -8,7 +8,7 @@ import { amountProblem, cancellationOf, checkOrder, orderOf, termsNeeded } from 
 import { backEvent, exit } from './exits'
 import { CashForm } from './form'
 import { fetchAccounts, fetchLimits, fetchRequests } from './look-ups'
-import { bankTime, type CashRequest, isPastCutOff, type Limits, requestedOn, type Withdrawal } from './model'
+import { type CashRequest, isPastCutOff, type Limits, requestedOn, type Withdrawal } from './model'
 import { cashRules, type Wish } from './rules'
 import { describe, paintRequests, showLimits, showStep, type StepName, withLimits } from './view'
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { bankTime, type CashRequest, isPastCutOff, objectionTo, readLimits, requestedOn } from './model'
+import { type CashRequest, isPastCutOff, objectionTo, readLimits, requestedOn } from './model'
 
 const limits = readLimits('10000|100|5000|100', '2')!
 const request = (EFFECTIVE_DATE: string, AMOUNT = '100', ACTION = 'A'): CashRequest =>
@@ -39,9 +39,4 @@ test('the day’s total counts cancelled requests, and the cut-off lets its own 
     requests.map((one) => isPastCutOff(one, limits, now)),
     [true, false, true],
   )
-})
-
-test('a customer abroad has the day and the hour of the bank', () => {
-  const time = bankTime(new Date('2026-03-04T20:00:00Z'))
-  assert.deepEqual([time.getDate(), time.getHours(), time.getMinutes()], [5, 1, 30])
 })

@@ -46,9 +46,6 @@ export function readLimits(amounts = '', hours = ''): Limits | undefined {
   return Object.values(limits).every((value) => value > 0) ? limits : undefined
 }
 
-/** The time on the bank's walls, as its records bear it without a zone: a customer may be abroad. */
-export const bankTime = (now = new Date()): Date => new Date(now.toLocaleString('en-US', { timeZone: 'Asia/Kolkata' }))
-
 export const madeAt = ({ EFFECTIVE_DATE }: CashRequest): Date =>
   new Date(EFFECTIVE_DATE.split('.')[0]!.replace(/^(\d{4}-\d\d-\d\d) /, '$1T'))
 

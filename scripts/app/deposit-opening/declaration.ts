@@ -1,5 +1,5 @@
 import { subYears } from 'date-fns'
-import { daysBetween, readTypedDay, typedPaise } from '#core'
+import { bankTime, daysBetween, readTypedDay, typedPaise } from '#core'
 import type { Problem } from '../shared/orders/kit'
 import { wrong } from './plan'
 
@@ -62,7 +62,7 @@ function incomeProblem({ agricultureIncome, otherIncome }: Typed, age: number): 
   return total > rupees * 100 ? { ...wrong(text, 'agricultureIncome', 'otherIncome'), leaves: '' } : undefined
 }
 
-export function declarationProblem(typed: Typed, age: number, today = new Date()): Problem | undefined {
+export function declarationProblem(typed: Typed, age: number, today = bankTime()): Problem | undefined {
   const lacksIncome = !typed.agricultureIncome && !typed.otherIncome
   return (
     applicationProblem(typed, today) ??

@@ -1,5 +1,5 @@
 import { format, subYears } from 'date-fns'
-import { completedYears, formatPaise, messageText, say, setText, typedPaise } from '#core'
+import { bankTime, completedYears, formatPaise, messageText, say, setText, typedPaise } from '#core'
 import { closePanel, openPanel, showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { Questions } from '../shared/controls/kit'
@@ -29,7 +29,7 @@ export class Form60 {
   #declined: (() => void) | undefined
 
   constructor() {
-    const today = new Date()
+    const today = bankTime()
     const limits = { minDate: subYears(today, 2), maxDate: today, closeOnSelect: true }
     guiutils.initCalendar('dateOfApplication', 'dateOfApplication', limits)
   }
@@ -43,7 +43,7 @@ export class Form60 {
     const particulars = await this.#questions.ask(() => this.#particulars)
     if (!particulars) return
     const { name, dob, mobile } = gCustomerContext
-    const now = format(new Date(), 'yyyyMMddHHmmss')
+    const now = format(bankTime(), 'yyyyMMddHHmmss')
     this.#known = { ...particulars, dateOfTrans: now }
     this.#declined = declined
     const shown = { ...this.#known, firstName: name, cusName: name, dob, mobile, amountTransaction: amount }

@@ -61,7 +61,15 @@ const createCnvId = (): string =>
 async function createAccLead(msgBdy: object): Promise<string | Notice> {
   const id = createCnvId()
   const authInfo = { usrId: 'IBUSER', brnchId: '9999' }
-  const msgHdr = { cnvId: id, bizObjId: id, appId: 'FOS', msgId: id, extRefId: id, timestamp: new Date(), authInfo }
+  const msgHdr = {
+    cnvId: id,
+    bizObjId: id,
+    appId: 'FOS',
+    msgId: id,
+    extRefId: id,
+    timestamp: new Date(Date.now()),
+    authInfo,
+  }
   const request = { GenOTP: {}, RequestJson: {}, createDigiAccountLeadReq: { msgHdr, msgBdy } }
   const { errors, body } = await ask('CreateDigiAccountLead', request, { async: true })
   const { result, reason, body: lead } = readVerdict(body?.createDigiAccountLeadRep)

@@ -1,4 +1,5 @@
 import { format } from 'date-fns'
+import { bankTime } from '#core'
 
 /** An Aadhaar number ("U") or a virtual id ("V"), as it travels. */
 export interface Identity {
@@ -14,7 +15,7 @@ function traceNumber(now: Date): string {
 
 const acceptor = { id: 'HLV000000000052', terminal: '11205764', place: `${'DWX NERUL MUMBAI'.padEnd(36)}MHIN` }
 
-export const aadhaarOtpRequest = ({ type, sealed }: Identity, now = new Date()): object => ({
+export const aadhaarOtpRequest = ({ type, sealed }: Identity, now = bankTime()): object => ({
   OtpRequest: {
     TransactionInfo: {
       UID: sealed,
@@ -38,7 +39,7 @@ export const verificationRequest = (
   { type, sealed }: Identity,
   authTxn: string,
   otp: string,
-  now = new Date(),
+  now = bankTime(),
 ): object => ({
   aadhaar: { udid: sealed, otp },
   aadhaarVerify: { authTxn, ca_id: acceptor.id, ca_tid: acceptor.terminal },

@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import { setText } from '#core'
+import { bankTime, setText } from '#core'
 import { screenOps } from '#morvane'
 import { type OfAccount, requestOps, RequestRoad } from '../shared/requests/kit'
 import { balanceRules } from './balance-rules'
@@ -11,7 +11,7 @@ const app = screenOps(
   {
     ...shared,
     load_UIUX_BalanceConfirmationCertificate: (): void => {
-      setText('BalCerDate', format(new Date(), 'dd-MMM-yyyy'))
+      setText('BalCerDate', format(bankTime(), 'dd-MMM-yyyy'))
       road = new RequestRoad(balanceRules)
       void road.open()
     },

@@ -1,4 +1,4 @@
-import { mailAddress, setShown, setText } from '#core'
+import { bankTime, mailAddress, setShown, setText } from '#core'
 import { Period, Picker } from '../shared/controls/kit'
 import type { InterestEntry } from './interest-rules'
 import { certificateYears, type FinancialYear } from './interest-years'
@@ -6,7 +6,7 @@ import { certificateYears, type FinancialYear } from './interest-years'
 /** The year of the certificate, and the days of it that it is to cover. */
 export class InterestForm {
   readonly years = new Picker<FinancialYear>('form15g_assessment_year')
-  readonly #today = new Date()
+  readonly #today = bankTime()
   readonly #period = new Period('certificatePeriod', { today: this.#today })
 
   constructor() {

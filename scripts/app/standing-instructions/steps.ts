@@ -1,4 +1,5 @@
 import { Stages } from '../shared/controls/kit'
+import { bankTime } from '#core'
 
 export type StepName = 'form' | 'summary' | 'done' | 'unknown'
 
@@ -18,4 +19,4 @@ export const stagesAt = (places: Readonly<Partial<Record<StepName, string>>>): S
 
 /** Lets the calendar of a field offer the days from today on. */
 export const offerComingDays = (id: string, maxDate?: Date): void =>
-  guiutils.initCalendar(id, id, { dateFormat: 'dd-M-yy', minDate: new Date(), maxDate, closeOnSelect: true })
+  guiutils.initCalendar(id, id, { dateFormat: 'dd-M-yy', minDate: bankTime(), maxDate, closeOnSelect: true })

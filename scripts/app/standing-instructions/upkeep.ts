@@ -1,4 +1,4 @@
-import { literal, messageText, say, setShown, setText } from '#core'
+import { bankTime, literal, messageText, say, setShown, setText } from '#core'
 import { focusFirstRefused, showFieldError } from '#morvane'
 import { showFacts } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
@@ -40,7 +40,7 @@ export class Upkeep {
   shown(): void {
     // The bank's form of a day comes with these parameters, which not every way into the app has fetched.
     morvane.app.getPreloginAppContext()
-    offerComingDays(amendFields.end, new Date(new Date().getFullYear() + 10, 11, 31))
+    offerComingDays(amendFields.end, new Date(bankTime().getFullYear() + 10, 11, 31))
   }
 
   async checkPriority({ value }: HTMLInputElement): Promise<void> {

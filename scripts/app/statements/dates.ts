@@ -1,4 +1,4 @@
-import { daysAhead, messageText, readTypedDay, say } from '#core'
+import { bankTime, daysAhead, messageText, readTypedDay, say } from '#core'
 import { Period } from '../shared/controls/kit'
 import { tellMissing } from './failure'
 import type { Span } from './search'
@@ -19,10 +19,10 @@ function keepsDay(field: HTMLInputElement): boolean {
 export class Dates {
   readonly #period: Period
   readonly #fields: readonly HTMLInputElement[]
-  readonly #earliest = new Date(new Date().getFullYear() - 1, 0, 1)
+  readonly #earliest = new Date(bankTime().getFullYear() - 1, 0, 1)
 
   constructor(suffix: Suffix) {
-    this.#period = new Period(`period${suffix}`, { today: new Date(), earliest: this.#earliest })
+    this.#period = new Period(`period${suffix}`, { today: bankTime(), earliest: this.#earliest })
     this.#fields = ['startdate', 'enddate'].map((name) => document.getElementById(name + suffix) as HTMLInputElement)
   }
 

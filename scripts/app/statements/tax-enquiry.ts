@@ -1,4 +1,4 @@
-import { messageText, readRecord, readText, readVerdict, say, setText, withHeader } from '#core'
+import { bankTime, messageText, readRecord, readText, readVerdict, say, setText, withHeader } from '#core'
 import { ask } from '#morvane'
 import { Picker, Questions, showAwaited } from '../shared/controls/kit'
 import { taxYears } from './tax-years'
@@ -20,7 +20,7 @@ export class TaxEnquiry {
   readonly #questions = new Questions(figures)
 
   constructor() {
-    const years = taxYears(new Date()).map((reqyr) => ({ reqyr }))
+    const years = taxYears(bankTime()).map((reqyr) => ({ reqyr }))
     this.years.show(years)
     this.years.choose(years[0])
   }

@@ -1,12 +1,13 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { leaveSubmitted, SubmittedForms } from './submitted'
+import { bankTime } from '#core'
 
 let forms: SubmittedForms
 
 const app = screenOps(
   {
-    load_UIUX_ViewSubmittedForm15G15H: (): void => void (forms = new SubmittedForms(new Date().getFullYear())),
+    load_UIUX_ViewSubmittedForm15G15H: (): void => void (forms = new SubmittedForms(bankTime().getFullYear())),
     UIUX_ViewSubmittedForm15G15H_Shown: (): void => forms.seek(),
     populateyearList: (): void => forms.years.open(),
     clickyearList: (row: HTMLElement): void => {

@@ -1,4 +1,4 @@
-import { mailAddress, readText, setShown, shownDay } from '#core'
+import { bankTime, mailAddress, readText, setShown, shownDay } from '#core'
 import { showFieldError } from '#morvane'
 import { financialYear, yearName } from '../shared/controls/financial-year'
 import { Picker } from '../shared/controls/kit'
@@ -13,7 +13,7 @@ export class FormFields {
 
   constructor(private readonly form: Form) {
     const { name, panNumber, dob, addrLn1, addrLn2, addrLn3, city, state, pnCd, mobile } = gCustomerContext
-    const running = financialYear(new Date())
+    const running = financialYear(bankTime())
     this.prefill({
       name,
       pan: panNumber,

@@ -1,6 +1,7 @@
 import './contract'
 import {
   askList,
+  bankTime,
   type DepositRow,
   fetchServiceMatrix,
   readList,
@@ -37,7 +38,7 @@ export function personalDenial(): Denial | undefined {
 
 /** The accounts for which the bank still takes a form in this financial year. */
 async function filterSubmittedForm(): Promise<string[] | Denial> {
-  const msgBdy = { customerID: gCustomerContext.customerno, finYear: financialYear(new Date()), flgOperation: 'a' }
+  const msgBdy = { customerID: gCustomerContext.customerno, finYear: financialYear(bankTime()), flgOperation: 'a' }
   const GetTaxWaiverDetailsReq = withHeader({ msgBdy })
   Object.assign(GetTaxWaiverDetailsReq.msgHdr!.authInfo, { unqId: 'FOS' })
   const options = { reply: 'TDSDetails_Res', callId: 'CBDC', async: true }

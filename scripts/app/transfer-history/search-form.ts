@@ -1,5 +1,5 @@
 import { subMonths } from 'date-fns'
-import { payingAccounts } from '#core'
+import { bankTime, payingAccounts } from '#core'
 import { type Days, Period, type PeriodFault, Picker, Questions } from '../shared/controls/kit'
 import { type Notice, tell } from '../shared/orders/kit'
 
@@ -25,7 +25,7 @@ export class SearchForm {
     labelOf: (number: string) => string,
     private readonly notices: PeriodNotices,
   ) {
-    const today = new Date()
+    const today = bankTime()
     this.period = new Period('TH_period', { today, earliest: subMonths(today, 3) })
     this.accounts = payingAccounts().map(({ acctId }) => ({ acctId: labelOf(acctId), number: acctId }))
     this.account.show(this.accounts)

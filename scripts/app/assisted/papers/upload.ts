@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import { type CaseReply, readText, type ReplyText, type UnsignedCall } from '#core'
+import { bankTime, type CaseReply, readText, type ReplyText, type UnsignedCall } from '#core'
 import { judgeCase } from '../../shared/cases/case'
 import { reasonsOf, type Verdict } from '../../shared/orders/kit'
 import type { Bundle, Filed, Filing } from '../contract'
@@ -18,14 +18,14 @@ const certificateNames: Filing<never>['storeNames'] = {
   'Gazette notification': 'OTHER DOCUMENTS',
 }
 
-export const fileStamp = (now = new Date()): string => format(now, 'yyyyMMddHHmmss')
+export const fileStamp = (now = bankTime()): string => format(now, 'yyyyMMddHHmmss')
 
 /** The one request that stores the papers and opens the case. */
 export function DMSRequest<Entry>(
   filing: Filing<Entry>,
   order: Filed<Entry>,
   customer: string,
-  now = new Date(),
+  now = bankTime(),
 ): UnsignedCall {
   const key = filing.key === 'account' ? order.account : customer
   const rows = ({ type, files }: Bundle, docTp: string, name: string | undefined): object[] =>

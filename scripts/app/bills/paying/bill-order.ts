@@ -1,5 +1,14 @@
 import { format } from 'date-fns'
-import { isWeb, quietly, readRecord, readText, type ReplyBody, type ReplyRecord, type SignOffRules } from '#core'
+import {
+  bankTime,
+  isWeb,
+  quietly,
+  readRecord,
+  readText,
+  type ReplyBody,
+  type ReplyRecord,
+  type SignOffRules,
+} from '#core'
 import { ask } from '#morvane'
 import type { Verdict } from '../../shared/orders/kit'
 import type { Fields } from '../contract'
@@ -31,7 +40,7 @@ export const logged = {
   outcome: (reference: string): object => ({
     billpayStatus: 'Y',
     billpayExternalRef: reference,
-    billpaytimestamp: format(new Date(), 'dd-MMM-yyyy HH:mm:ss'),
+    billpaytimestamp: format(bankTime(), 'dd-MMM-yyyy HH:mm:ss'),
   }),
   channel: (): object => ({ ref1: isWeb() ? 'IB' : 'MB', ref2: '', ref3: '', ref4: '', ref5: '' }),
 }

@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns'
 import {
+  bankTime,
   formatPaise,
   handOver,
   literal,
@@ -86,7 +87,7 @@ function paintEditScreen(before: Registration): void {
 export const checkPart = (part: ChequePart): void => void tellProblems(faultIn(part, typedIn(chequeFields[part])))
 
 export function initDate(): void {
-  const [id, today] = [chequeFields.date, new Date()]
+  const [id, today] = [chequeFields.date, bankTime()]
   const days = { minDate: addDays(today, -90), maxDate: addDays(today, 90) }
   guiutils.initCalendar(id, id, { dateFormat: 'dd-M-yy', ...days, closeOnSelect: true })
 }

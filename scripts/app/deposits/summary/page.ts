@@ -1,5 +1,6 @@
 import {
   type BankRequest,
+  bankTime,
   handOver,
   messageText,
   neededSetting,
@@ -28,7 +29,7 @@ const oddDay: Partial<Record<PeriodFault['kind'], string>> = {
 export class SummaryPage {
   readonly lists = new Questions(list)
   readonly files = new Questions(list)
-  readonly period = lmobile ? undefined : new Period('depositPeriod', { today: new Date() })
+  readonly period = lmobile ? undefined : new Period('depositPeriod', { today: bankTime() })
 
   /** The web's period; nothing when the customer has been told what is wrong with it. */
   dateValidation(): Days | undefined {

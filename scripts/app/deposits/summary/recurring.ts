@@ -1,6 +1,7 @@
 import { format } from 'date-fns'
 import {
   type AccountRecord,
+  bankTime,
   literal,
   messageText,
   readList,
@@ -30,7 +31,7 @@ const tell = (message: string): void => void say('BA_COM_ERROR', messageText(mes
 
 /** Nothing comes back when the bank did not tell. */
 async function fetchtaxwaiverdetails(): Promise<Waivers | undefined> {
-  const msgBdy = { customerID: gCustomerContext.customerno, finYear: financialYear(new Date()), flgOperation: 'i' }
+  const msgBdy = { customerID: gCustomerContext.customerno, finYear: financialYear(bankTime()), flgOperation: 'i' }
   const { status, body } = await ask(
     'Taxwaiverdetails',
     { GetTaxWaiverDetailsReq: depositMessage(msgBdy) },
@@ -123,11 +124,11 @@ export class RecurringSummary {
     const deposits = days ? begunWithin(RD, days) : RD
     if (!deposits.length) return tell('POPMSG_ID_188')
     const request = {
-      txnref: `TXN${format(new Date(), 'MMddyyHHmmss')}`,
+      txnref: `TXN${format(bankTime(), 'MMddyyHHmmss')}`,
       userID: morvane.user.id,
       customerId: customerno,
       fromDt: days ? isoDay(days.from) : RD[0]!.vluDt,
-      toDt: isoDay(days?.to ?? new Date()),
+      toDt: isoDay(days?.to ?? bankTime()),
       fileType: fileTypeOf(type),
       customerName: name,
       userId: morvane.user.id,

@@ -1,6 +1,7 @@
 import { format } from 'date-fns'
 import {
   type AccountRecord,
+  bankTime,
   mailAddress,
   ofAge,
   readPaise,
@@ -14,7 +15,7 @@ import { type Answer, ask } from '#morvane'
 import type { Application, Premium, SchemeRules } from './contract'
 
 /** The same customer gets the same id all day. */
-export const newApplicationId = (): string => `${gCustomerContext.customerno}${format(new Date(), 'yyMMdd')}000000`
+export const newApplicationId = (): string => `${gCustomerContext.customerno}${format(bankTime(), 'yyMMdd')}000000`
 
 /** Savings accounts that an adult holds alone. */
 export const eligibleAccounts = (): AccountRecord[] =>

@@ -1,5 +1,5 @@
 import { isSameDay } from 'date-fns'
-import { completedYears, ofAge, readText, readTypedDay, type ReplyText, shownAs } from '#core'
+import { bankTime, completedYears, ofAge, readText, readTypedDay, type ReplyText, shownAs } from '#core'
 import type { Problem } from '../../shared/orders/kit'
 import type { Nominee, SchemeRules } from './contract'
 
@@ -21,7 +21,7 @@ const readBirthday = (born: string, form: DayForm): Date | undefined =>
   /[a-z]/i.test(born) || (form === 'dd-MM-yyyy' && /^\d\d-\d\d-\d{4}$/.test(born)) ? readTypedDay(born) : undefined
 
 /** Nothing for what is no day before today. */
-export function isMinor(born: string, form: DayForm, today = new Date()): boolean | undefined {
+export function isMinor(born: string, form: DayForm, today = bankTime()): boolean | undefined {
   const day = readBirthday(born, form)
   return day && day < today && !isSameDay(day, today) ? completedYears(day, today) < ofAge : undefined
 }

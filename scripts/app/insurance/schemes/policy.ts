@@ -1,5 +1,6 @@
 import { format } from 'date-fns'
 import {
+  bankTime,
   isWeb,
   mailAddress,
   messageText,
@@ -124,15 +125,15 @@ function buildDmsforForm({ file, fileName }: PolicyFile): object {
 const generatetxnRef = (now: Date): string => `Digi_${format(now, 'yyHHmmssMdd')}${now.getMilliseconds()}`
 
 /** The document store has a header of its own. */
-function buildMsgHeaderCustom(now = new Date()): object {
-  const reference = generatetxnRef(now)
+function buildMsgHeaderCustom(): object {
+  const reference = generatetxnRef(bankTime())
   return {
     msgId: reference,
     cnvId: reference,
     extRefId: reference,
     bizObjId: reference,
     appId: 'APP_ID',
-    timestamp: now,
+    timestamp: new Date(Date.now()),
     authInfo: { brnchId: '9999', usrId: isWeb() ? 'IBUSER' : 'MBUSER' },
   }
 }

@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import { formatPaise, readPaise, type Scheme, setShown } from '#core'
+import { bankTime, formatPaise, readPaise, type Scheme, setShown } from '#core'
 import { showFacts, Stages } from '../../shared/controls/kit'
 import type { Application } from './contract'
 import { relationShown } from './nominee-fields'
@@ -7,7 +7,7 @@ import { offer, placesOf, type SchemeStep, stepMarks } from './places'
 
 export const shownRupees = (amount: string | number): string => formatPaise(readPaise(amount) ?? 0)
 /** 05-3-2026,9:07 PM */
-export const resultTime = (): string => format(new Date(), 'dd-M-yyyy,h:mm a')
+export const resultTime = (): string => format(bankTime(), 'dd-M-yyyy,h:mm a')
 
 function stagesOf(scheme: Scheme): Stages<SchemeStep | 'signing'> {
   const { steps } = placesOf(scheme, lmobile)

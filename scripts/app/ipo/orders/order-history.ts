@@ -1,4 +1,4 @@
-import { messageText, readTypedDay, refuse, replaceContent, rowOf, say, setShown } from '#core'
+import { bankTime, messageText, readTypedDay, refuse, replaceContent, rowOf, say, setShown } from '#core'
 import { ask } from '#morvane'
 import { format } from 'date-fns'
 import {
@@ -31,11 +31,11 @@ function firstPeriod(today: Date): Days {
 
 /** The orders of a period. The web shows one of them in this page, the phone in a page of its own. */
 export class OrderHistory {
-  readonly #period = new Period('daterange_row_main_div', { today: new Date(), latest: new Date(9999, 11, 31) })
+  readonly #period = new Period('daterange_row_main_div', { today: bankTime(), latest: new Date(9999, 11, 31) })
   readonly #questions = new Questions(list)
   readonly #actions = new OrderActions(list)
   readonly #stages = new Stages(stages, 'ipoSteps')
-  #days = firstPeriod(new Date())
+  #days = firstPeriod(bankTime())
   #lines: readonly OrderLine[] = []
 
   constructor() {

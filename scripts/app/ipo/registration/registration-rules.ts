@@ -4,6 +4,7 @@ import type { Demat } from '../../shared/demat/kit'
 import type { OrderRules, Problem } from '../../shared/orders/kit'
 import { eightDigits, holdingOf } from '../figures'
 import { heldForOtp, judge } from '../sign-off'
+import { bankTime } from '#core'
 
 export const fields = { dpId: 'DpId_inputbox', clientId: 'ClientId_inputbox', nickname: 'NickName_inputbox' } as const
 export const depositories = [
@@ -75,7 +76,7 @@ const recordOf = ({ account, depository, dpId, clientId, nickname }: Registratio
   CustPan: gCustomerContext.panNumber,
   RequestNumber: eightDigits(),
   NickName: nickname,
-  RegistrationDate: format(new Date(), 'dd/MMM/yyyy'),
+  RegistrationDate: format(bankTime(), 'dd/MMM/yyyy'),
 })
 
 interface Page {

@@ -9,7 +9,7 @@ interface Risk {
 }
 type Person = Pick<typeof gCustomerContext, 'mobile' | 'mail' | 'customerno' | 'name'>
 
-export const deviceTime = (now = new Date()): string => format(now, "hh:mm':00' aaa")
+export const deviceTime = (now = new Date(Date.now())): string => format(now, "hh:mm':00' aaa")
 
 /** A resend asks for a new OTP in the place of the first. */
 export const stepUpRequest = (

@@ -1,5 +1,6 @@
 import {
   bankDay,
+  bankTime,
   type CaseReply,
   readList,
   readText,
@@ -27,7 +28,7 @@ export const customFields = (fields: Case['fields']): object => ({
 
 /** Today, for the field "Reported On ". */
 export function reportedOn(): string {
-  return gAppContext.ESBDateFormat ? bankDay(new Date()) : ''
+  return gAppContext.ESBDateFormat ? bankDay(bankTime()) : ''
 }
 
 /** Files a case that needs no sign-off, or has had it. */

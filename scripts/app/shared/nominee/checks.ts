@@ -1,4 +1,5 @@
 import {
+  bankTime,
   completedYears,
   countryPrefix,
   isEmail,
@@ -12,23 +13,23 @@ import type { Problem } from '../orders/contract'
 import { type ChosenField, idOf, indianCode, nobody, type Party, type Role, type TypedField } from './party'
 
 /** Undefined for what is no day, or lies ahead. */
-export function ageOf(born: string, today = new Date()): number | undefined {
+export function ageOf(born: string, today = bankTime()): number | undefined {
   const day = readTypedDay(born)
   return day && day <= today ? completedYears(day, today) : undefined
 }
-export const needsGuardian = (born: string, today = new Date()): boolean => (ageOf(born, today) ?? ofAge) < ofAge
+export const needsGuardian = (born: string, today = bankTime()): boolean => (ageOf(born, today) ?? ofAge) < ofAge
 
 const emptied = (code: string, text: string, ...fields: string[]): Problem[] => [{ code, text, fields, leaves: '' }]
 
 /** A minor's own deposit cannot go to another minor. */
-export function nomineeBirthProblems(born: string, isHolderMinor: boolean, today = new Date()): Problem[] {
+export function nomineeBirthProblems(born: string, isHolderMinor: boolean, today = bankTime()): Problem[] {
   const field = idOf('nominee', 'born')
   if (ageOf(born, today) === undefined) return emptied('HASH_ERR', 'POPMSG_ID_380', field)
   return isHolderMinor && needsGuardian(born, today) ? emptied('BA-COM-ERROR', 'POPMSG_ID_501', field) : []
 }
 
 /** The bank counts a guardian's age in calendar years, and wants more than eighteen. */
-export function guardianBirthProblems(born: string, today = new Date(), tooYoung = 'POPMSG_ID_64'): Problem[] {
+export function guardianBirthProblems(born: string, today = bankTime(), tooYoung = 'POPMSG_ID_64'): Problem[] {
   const [field, day] = [idOf('guardian', 'born'), readTypedDay(born)]
   if (!day) return emptied('HASH_ERR', 'POPMSG_ID_380', field)
   return today.getFullYear() - day.getFullYear() > ofAge ? [] : emptied('HASH_ERR', tooYoung, field)

@@ -1,4 +1,4 @@
-import { messageText, say, setShown, setText } from '#core'
+import { bankTime, messageText, say, setShown, setText } from '#core'
 import { byId } from '../controls/parts'
 import { Questions } from '../controls/questions'
 import type { Problem } from '../orders/contract'
@@ -151,7 +151,7 @@ export class NomineeForm {
     const ofBirth = (): Problem[] =>
       role === 'nominee'
         ? nomineeBirthProblems(party.born, this.setting.isHolderMinor())
-        : guardianBirthProblems(party.born, new Date(), this.purpose.youngGuardian)
+        : guardianBirthProblems(party.born, bankTime(), this.purpose.youngGuardian)
     return [
       ...nameProblems(role, party, this[role].recorded),
       ...(party.born ? ofBirth() : []),

@@ -1,4 +1,4 @@
-import { entryIn, messageText, refuse, setShown } from '#core'
+import { bankTime, entryIn, messageText, refuse, setShown } from '#core'
 import { showFieldError } from '#morvane'
 import type { Purpose } from './purposes'
 import { byId } from '../controls/parts'
@@ -39,7 +39,7 @@ export class PartyFields {
   ) {
     this.#homeBox = byId(homeBoxes[role])
     this.#questions = new Questions(`${role}_address`)
-    const today = new Date()
+    const today = bankTime()
     const born = idOf(role, 'born')
     const years = { startYear: today.getFullYear() - 120, endYear: today.getFullYear() }
     guiutils.initCalendar(born, born, { ...years, maxDate: today, closeOnSelect: true })

@@ -1,4 +1,4 @@
-import { completedYears, type CustomerContext, ofAge, refuse } from '#core'
+import { bankTime, completedYears, type CustomerContext, ofAge, refuse } from '#core'
 import { isPersonsPan } from '../details/pan'
 
 const holders = ['SOW', 'JOF', 'JOO', 'JAF', 'JAO']
@@ -12,7 +12,7 @@ function validateUserForEverification({ panNumber, CurrentAccount, SavingsAccoun
 
 /** The tax services are for adults with a PAN of their own who hold a resident's account. */
 export const mayUseETax = (customer: CustomerContext): boolean =>
-  validateUserForEverification(customer) && completedYears(customer.dob, new Date()) >= ofAge
+  validateUserForEverification(customer) && completedYears(customer.dob, bankTime()) >= ofAge
 
 /** The hub's gate. A no has been told. */
 export function eTaxMenu(): boolean {

@@ -1,5 +1,5 @@
 import { format } from 'date-fns'
-import { askList, neededSetting, quietly, readText } from '#core'
+import { askList, bankTime, neededSetting, quietly, readText } from '#core'
 
 /** Hours are "09:00 - 18:00", the time "17:59". The closing minute is outside. */
 function isWithin(hours: string, time: string): boolean {
@@ -16,6 +16,6 @@ export async function askCallHours(): Promise<boolean> {
   videochatTimeMSG = label
   const clock = await quietly(() => askList('getCurrentTimestamp', ['HH24:MI']))
   if (clock.status !== 'success') return videoOfficeTiming
-  videosystime = readText(clock.rows[0]?.CURRENTTIMESTAMP) || format(new Date(), 'HH:mm')
+  videosystime = readText(clock.rows[0]?.CURRENTTIMESTAMP) || format(bankTime(), 'HH:mm')
   return (videoOfficeTiming = isWithin(videochattime, videosystime))
 }

@@ -1,4 +1,4 @@
-import { type AccountRecord, literal, passesMandateGate, readTypedDay, say, setShown } from '#core'
+import { type AccountRecord, bankTime, literal, passesMandateGate, readTypedDay, say, setShown } from '#core'
 import { writeDate } from '#morvane'
 import { subMonths, subYears } from 'date-fns'
 import { ownAccountsFirst } from '../../shared/accounts/own'
@@ -33,7 +33,7 @@ export class ReportFilter {
   readonly #offered = ownAccountsFirst().map(({ acctId }) => ({ acctId }))
   readonly #says = lmobile ? sayings.panel : sayings.tabs
   #way: Way = 'days'
-  readonly #days = new Period('reportDays', { today: new Date(), earliest: subYears(new Date(), 2) })
+  readonly #days = new Period('reportDays', { today: bankTime(), earliest: subYears(bankTime(), 2) })
 
   constructor() {
     this.accounts.show(this.#offered)
@@ -80,14 +80,14 @@ export class ReportFilter {
   #validatePeriodFields(): Days | undefined {
     const months = this.periods.chosen?.val
     if (!months) return void tellProblems([wrong('POPMSG_ID_269', 'acclistthreemainsecdate_ul')])
-    return { from: subMonths(new Date(), Number(months)), to: new Date() }
+    return { from: subMonths(bankTime(), Number(months)), to: bankTime() }
   }
 }
 
 /** What is no day, or none that has begun, is taken out of its field. */
 export function validateDate(field: HTMLInputElement): void {
   const day = readTypedDay(field.value)
-  if (!field.value || (day && day <= new Date())) return
+  if (!field.value || (day && day <= bankTime())) return
   field.value = ''
   void say(day ? 'MRV_FUTURE_DATE' : 'MRV_INVALID_DATE')
 }

@@ -2,11 +2,12 @@ import { format } from 'date-fns'
 import { callBank } from '../call-bank'
 import { readFields, readRecord, type ReplyRecord } from '../replies'
 import type { AppContext, AppParameters } from './contract'
+import { bankTime } from '../../page/formats/bank-time'
 
 /** `CURDATE` is read from the clock each time: the app may stay open over midnight. */
 export const appContext = (details: AppParameters = {}): AppContext => ({
   get CURDATE() {
-    return format(new Date(), 'dd-MMM-yyyy')
+    return format(bankTime(), 'dd-MMM-yyyy')
   },
   ESBDateFormat: details.ESBDateFormat,
   AppDateFormat: details.AppDateFormat,

@@ -1,6 +1,7 @@
 import { differenceInCalendarDays, differenceInYears, format, isValid, parse } from 'date-fns'
 import { readTypedDay } from '../../page/validators/dates'
 import { readText, type ReplyText } from '../replies'
+import { bankTime } from '../../page/formats/bank-time'
 
 /** DD/MM/YYYY, dd/mm/yyyy and dd-MON-yyyy are understood, too. */
 const patternOf = (form: string): string =>
@@ -55,5 +56,5 @@ export const daysBetween = (from: string | Date, to: string | Date): number =>
 export const ofAge = 18
 
 /** Completed years. Who was born on 29 February completes a year on 1 March where there is no such day. */
-export const completedYears = (dateOfBirth: string | Date, today = new Date()): number =>
+export const completedYears = (dateOfBirth: string | Date, today = bankTime()): number =>
   differenceInYears(today, dateOf(dateOfBirth))

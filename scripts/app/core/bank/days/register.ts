@@ -2,9 +2,10 @@ import './contract'
 import { provide } from '#morvane'
 import { readTypedDay } from '../../page/validators/dates'
 import { completedYears, daysBetween } from './days'
+import { bankTime } from '../../page/formats/bank-time'
 
 provide(morvane.app, {
-  fnNoofdays: (date) => daysBetween(new Date(), date),
+  fnNoofdays: (date) => daysBetween(bankTime(), date),
   fntotaldats: daysBetween,
   getAgeInsurance: (dateOfBirth) => completedYears(dateOfBirth),
   getAge: (dateOfBirth) => completedYears(dateOfBirth),

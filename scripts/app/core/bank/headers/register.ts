@@ -17,7 +17,7 @@ function stamp(node: BankRequest, changes: Partial<MessageHeader> = {}): void {
     extRefId: placeholder,
     bizObjId: placeholder,
     appId: 'APP_ID',
-    timestamp: new Date(),
+    timestamp: new Date(Date.now()),
     authInfo: { brnchId: '9999', usrId: channelUser() },
     ...changes,
   }

@@ -4,6 +4,7 @@ import { shownDay } from '../../bank/days/days'
 import { groupedAsGiven } from '../../page/formats/money'
 import { readFields, readList, readRecord, readText } from '../../bank/replies'
 import type { AssetLoan, LoanRow, StoredLoan } from './contract'
+import { bankTime } from '../../page/formats/bank-time'
 
 /** "60 Months 0 Days" reads 60 Months; "1 Years 3 Months" stays whole. */
 const withoutZeros = (tenure: string | null | undefined): string =>
@@ -78,7 +79,7 @@ export function vehiclePlace(loans: readonly Pick<LoanRow, 'productCode'>[]): nu
 
 const dayLength = 86_400_000
 /** Whether a year of 365 days is still running, and the whole days since the day after the start (dd-MM-yyyy). */
-export function sinceStart(date: string, now = new Date()): { readonly isWithinYear: boolean; readonly days: number } {
+export function sinceStart(date: string, now = bankTime()): { readonly isWithinYear: boolean; readonly days: number } {
   const start = readTypedDay(date) ?? new Date(0)
   const dayAfter = addDays(start, 1)
   return {

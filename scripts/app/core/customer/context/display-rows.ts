@@ -2,6 +2,7 @@ import { daysBetween, shownDay } from '../../bank/days/days'
 import { groupedAsGiven, readPaise } from '../../page/formats/money'
 import { fullProductName, productCode, productName } from './accounts'
 import type { AccountRecord, AccountRow, DepositRow, FamilyTotal } from './contract'
+import { bankTime } from '../../page/formats/bank-time'
 
 type Amount = number | string | null | undefined
 /** A balance below zero is shown as none. */
@@ -60,7 +61,7 @@ export function depositRows(
   { balance }: Partial<FamilyTotal>,
   name: string,
   kinds: Readonly<Record<string, string>>,
-  today = new Date(),
+  today = bankTime(),
 ): DepositRow[] {
   if (!deposits.length) return [{ Accum: '' }]
   return [

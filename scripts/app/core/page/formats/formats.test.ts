@@ -3,6 +3,8 @@ import { test } from 'node:test'
 import { editedAmount, formatPaise, groupedAsGiven, plainPaise, readPaise, shownAmount } from './money'
 import { shownPeriod } from './periods'
 import { instantStamp, receiptStamp } from './stamps'
+import { bankTime } from './bank-time'
+import { format } from 'date-fns'
 
 test('an amount field can be left and entered any number of times', () => {
   for (const [typed, shown, edited] of [
@@ -97,4 +99,12 @@ test("the bank's periods are read in the customer's language", () => {
     ['on demand', 'kn', 'on demand'],
   ] as const)
     assert.equal(shownPeriod(period, language), shown)
+})
+
+test('a customer abroad has the day and the hour of the bank', () => {
+  for (const [instant, written] of [
+    ['2026-03-04T20:00:00Z', '2026-03-05 01:30'],
+    ['2026-12-31T18:30:00Z', '2027-01-01 00:00'],
+  ] as const)
+    assert.equal(format(bankTime(new Date(instant)), 'yyyy-MM-dd HH:mm'), written)
 })

@@ -4,6 +4,7 @@ import { format } from 'date-fns'
 import { takeAmount } from './amount-field'
 import { editedAmount, groupedAsGiven } from './money'
 import { instantStamp, receiptStamp, timeOfDay } from './stamps'
+import { bankTime } from './bank-time'
 
 globalThis.getPaddedArray = (text, length) => text.padStart(length, '0').split('')
 
@@ -16,11 +17,11 @@ provide(morvane.app, {
     // Whoever comes by the tab key types over the old amount, not behind it.
     if (isSelected) field.select()
   },
-  getCurrentDate: () => format(new Date(), 'yyyy-MM-dd'),
+  getCurrentDate: () => format(bankTime(), 'yyyy-MM-dd'),
   formatAMPM: timeOfDay,
   generateDateTime: () => receiptStamp(),
   getDateTime: () => instantStamp(),
-  getCurrentDateTimeString: () => format(new Date(), 'yyyyMMddHHmmss'),
+  getCurrentDateTimeString: () => format(bankTime(), 'yyyyMMddHHmmss'),
   randomString: (length, characters) =>
     Array.from({ length }, () => characters.charAt(Math.floor(Math.random() * characters.length))).join(''),
 })

@@ -1,12 +1,13 @@
 import { readDate } from '#morvane'
 import { differenceInCalendarDays } from 'date-fns'
+import { bankTime } from '../formats/bank-time'
 
 /** The day in a field of the app's: as the calendar writes it, 05-Mar-2024, or in figures, as people type it. */
 export const readTypedDay = (text: string): Date | undefined =>
   readDate(text, 'dd-M-yy') ?? readDate(text.replace(/[/.]/g, '-'), 'dd-mm-yy')
 
 /** Days from today to the typed day, below zero for the past; undefined when it names no day. */
-export function daysAhead(value: string, today = new Date()): number | undefined {
+export function daysAhead(value: string, today = bankTime()): number | undefined {
   const day = readTypedDay(value)
   return day && differenceInCalendarDays(day, today)
 }
@@ -15,7 +16,7 @@ const oldestYears = 125
 export type BirthDateFault = 'no date' | 'no such day' | 'too old' | 'in the future'
 
 /** What is wrong with a date of birth. */
-export function birthDateFault(value: string, today = new Date()): BirthDateFault | undefined {
+export function birthDateFault(value: string, today = bankTime()): BirthDateFault | undefined {
   const [, year] = /^\s*\d\d?[-/.](?:\d\d?|[a-z]{3,})[-/.](\d{4})\s*$/i.exec(value) ?? []
   if (!year) return 'no date'
   if (today.getFullYear() - Number(year) >= oldestYears) return 'too old'

@@ -1,6 +1,7 @@
 import { readRecord, readText } from '../../bank/replies'
 import { ofAge } from '../../bank/days/days'
 import type { Scheme, SchemeRecord } from './contract'
+import { bankTime } from '../../page/formats/bank-time'
 
 interface Applicant {
   readonly age: number
@@ -17,7 +18,7 @@ export function refusalOf(
   scheme: Scheme,
   record: SchemeRecord,
   { age, hasMinorProduct }: Applicant,
-  today = new Date(),
+  today = bankTime(),
 ): Refusal | undefined {
   const { status, ResponseMsg } = readRecord(record.Response) ?? {}
   if (scheme === 'PMSBY' && record.status === 'failed' && status === 'failed')
