@@ -105,6 +105,10 @@ test('without a PAN every row is refused, and the way past the menu too; without
   const other = await openMenu({}, 'single')
   await choose(other, 'UIUX_IPOApply')
   await read(other, /register a demat account/)
+  const errors = [{ errorCode: 'ESB-504', errorMessage: 'No word from the depository.' }]
+  await sandbox('next', { interface: 'IPOApply', errors })
+  await choose(other, 'UIUX_IPOApply')
+  await read(other, /^No word from the depository/)
 })
 
 neverTwice({

@@ -31,6 +31,21 @@ test('a risky web login waits until its OTP is right; a new one comes only when 
   await landed(page)
 })
 
+test('after the answer to an OTP got lost, a new one signs in', async () => {
+  const page = await openApp()
+  await page.clock.install()
+  await signInOnWeb(page, 'stepup')
+  const first = await page.innerText('#refNum:not(:empty)')
+  await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
+  await type(page, '123456')
+  await told(page)
+  await page.clock.fastForward(181_000)
+  await page.click('#regenerate')
+  await page.waitForFunction((before) => document.querySelector('#refNum')?.textContent !== before, first)
+  await type(page, '123456')
+  await landed(page)
+})
+
 test('on the phone the text message fills the OTP, and the accounts are fetched behind the landing', async () => {
   const page = await openKeypad('stepup')
   await press(page, '2580')

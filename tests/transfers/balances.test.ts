@@ -83,6 +83,19 @@ test('what the sign-in alone told holds after every renewal: the money on hold, 
   assert.equal(await micro.evaluate(() => gCustomerContext.customer_type), 'MFI')
 })
 
+for (const layout of ['web', 'phone'] as const)
+  test(`what was paid at a partner's is gone from the home as soon as the customer is back, on the ${layout}`, async () => {
+    const page = await openLanding({ layout })
+    const partner = layout === 'web' ? page.waitForEvent('popup') : undefined
+    await page.evaluate(() => morvane.app.fnUpiSystemRequest('post-login'))
+    if (partner) await (await partner).waitForLoadState()
+    else await page.frameLocator('iframe[title="Partner page"]').getByRole('heading').first().waitFor()
+    await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 4_321_00 } } })
+    if (partner) await page.evaluate(() => void dispatchEvent(new Event('focus')))
+    else await page.getByRole('button', { name: 'Close' }).click()
+    await page.locator('#homeMoney', { hasText: '4,321.00' }).waitFor()
+  })
+
 test('a receipt does not reckon what is left from a balance that may be old', async () => {
   const page = await openLanding({ layout: 'phone' })
   await page.evaluate(() => morvane.app.setRefreshContext())

@@ -49,7 +49,7 @@ export const demat: Record<string, Interface> = {
   ...checkedAndSignedOff('ipoGenotp', check, register),
   IPOApply: (_body, context) => {
     const { demats } = signedInCustomer(context)
-    if (!demats.length) throw new Refusal('IPO-NONE', 'No demat account is registered')
+    if (!demats.length) throw new Refusal('MRV_FM_EX_038', 'No demat account is registered')
     return { BenefDetails: demats }
   },
   ipoBeneficiarydetails: (_body, context) => ({ BenefDetails: signedInCustomer(context).demats }),

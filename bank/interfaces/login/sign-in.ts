@@ -111,9 +111,10 @@ export const signIn: Record<string, Interface> = {
   morvaneReLoginRequest: login,
   LastLoginData: () => ({ status: 'success' }),
 
-  AdaptiveOTP: (body: { GenOTP: { RegenerateKey?: string } }, context) => {
+  AdaptiveOTP: (body: { GenOTP: object }, context) => {
     if (!context.customer.traits.stepUp) return { status: 'success' }
-    const reference = hold({ ...body, RegenerateKey: body.GenOTP.RegenerateKey }, context, () => ({}))
+    // There is no order that a second OTP could repeat: each counts by itself.
+    const reference = hold({ GenOTP: body.GenOTP }, context, () => ({}))
     return { OTPRESPONSE: otpSent(reference, context.customer) }
   },
   AdaptiveLoginreupdate: () => ({ status: 'success' }),

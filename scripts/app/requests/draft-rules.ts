@@ -40,6 +40,7 @@ function checkAmount({ typed, available }: DraftEntry): Problem[] {
 /** Ordering a demand draft, which is sent to the address on record. */
 export const draftRules: RequestRules<DraftEntry, DraftOrder> = {
   module: 'DemandDraft',
+  freshAccounts: true,
   accounts: {
     offered: offeredBy(eligibility.ownersAndMandates),
     field: 'AccountNo',

@@ -16,6 +16,7 @@ const subject = 'Unblock Your Account'
 /** Asking the bank to lift a block. The app changes no status itself. */
 export const unblockRules: RequestRules<object, OfAccount> = {
   module: 'UnblockAccount',
+  freshAccounts: true,
   accounts: {
     offered: offeredBy(eligibility.owners),
     field: 'UnblockAccno',

@@ -1,10 +1,12 @@
 import type { ServerCallback } from '#morvane'
 import {
+  foundNothing,
   messageText,
   openScreen,
   publish,
   readList,
   readText,
+  reasonOf,
   releaseBusy,
   type ReplyList,
   type ReplyText,
@@ -40,13 +42,13 @@ export function keepDemats(demats: Demat[]): void {
   publish({ BENEF: demats, ...(demats.length && { BeneficiaryLength: demats.length + 1 }) })
 }
 
-/** Takes the answer of `IPOApply` and opens the application. The bank says "none is registered" by a failure. */
+/** Takes the answer of `IPOApply` and opens the application. A failure that finds nothing says "none is registered". */
 export const openApplication =
   (noneRegistered: string): ServerCallback =>
-  (_callId, _interface, status, _errors, body) => {
+  (_callId, _interface, status, errors, body) => {
     releaseBusy()
-    if (status === 'failure') return void say('BA_COM_ERROR', messageText(noneRegistered))
-    if (status !== 'success') return void say('BA_GENERIC_ERROR')
+    if (foundNothing(errors)) return void say('BA_COM_ERROR', messageText(noneRegistered))
+    if (status !== 'success') return void say('BA_COM_ERROR', reasonOf(errors))
     keepDemats(readDemats(body))
     openScreen('UIUX_IPOApply', 'IPO')
   }

@@ -117,9 +117,9 @@ export class RequestRoad<Entry, Order extends OfAccount> {
 
   /** The text that refuses; false when the customer has been told of a failure. */
   async #gate(): Promise<string | false | undefined> {
-    const { withoutProfile, gate, accounts, pending } = this.rules
+    const { withoutProfile, freshAccounts, gate, accounts, pending } = this.rules
     if (!withoutProfile && !(await profileReady())) return false
-    await renewBalances()
+    if (freshAccounts) await renewBalances()
     const refusal = (await earlierRefusal(pending, 'load', { account: '' }))?.text ?? (await gate?.())
     if (refusal || !accounts) return refusal
     const offered = await accounts.offered()

@@ -34,6 +34,11 @@ function tellFailure(status: ServerStatus, [error]: readonly ServerError[]): voi
 const ask = (name: 'UpiSystems' | 'BbpsSystems', body: object, callback: MorvaneApp['fnUpiCB']): void =>
   callBank(name, body, callback, { callId: 'BbpSys', async: true })
 
+function closed(): void {
+  releaseBusy()
+  morvane.app.backFromPaying()
+}
+
 provide(morvane.app, {
   ...assistantOps,
 
@@ -52,8 +57,13 @@ provide(morvane.app, {
     const address = addressIn(reply)
     if (!address) return void tellRefusal(reply)
     if (!isWeb()) morvane.app.getCamera()
+    morvane.app.payElsewhere()
     openPartnerPage(address)
-    if (!isWeb()) provide(morvane.app, { successMobBrowser: () => {}, failureMobBrowser: () => {} })
+    if (!isWeb())
+      provide(morvane.app, {
+        successMobBrowser: morvane.app.backFromPaying,
+        failureMobBrowser: morvane.app.backFromPaying,
+      })
   },
 
   bbpslaunch: () => {
@@ -85,11 +95,12 @@ provide(morvane.app, {
     const reply = readRecord(BBPSResponse)
     if (!reply) return void say('BA-COM-ERROR', literal('LIT_BACKEND_ERROR'))
     const address = addressIn(reply)
-    if (address) openPartnerPage(address)
-    else void tellRefusal(reply)
+    if (!address) return void tellRefusal(reply)
+    morvane.app.payElsewhere()
+    openPartnerPage(address)
   },
-  successMobBrowser: releaseBusy,
-  failureMobBrowser: releaseBusy,
+  successMobBrowser: closed,
+  failureMobBrowser: closed,
 })
 
 provide(globalThis as unknown as PageGlobals, {

@@ -41,6 +41,10 @@ interface HoldFundsOps {
   updateAccBalDet: (key: RowsKey) => void
 }
 interface BalanceOps {
+  /** A partner's page opens that takes money from the customer's accounts. */
+  payElsewhere: () => void
+  /** It is closed, or the customer has come back from it: the page renews the balances that it shows. */
+  backFromPaying: () => void
   /** After a payment: set `gLastAcctId` to the debited account, then call this. */
   getCASABalanceRefreshBase: () => void
   getCASABalanceRefresh: () => void

@@ -5,11 +5,12 @@ import { greeting } from '../context/kit'
 import { withHeader } from '../../bank/headers/kit'
 import { callBank } from '../../bank/call-bank'
 import { readText, readVerdict, type ReplyMessage, type ReplyText } from '../../bank/replies'
+import { isWeb } from '../../page/device'
 import { readPaise } from '../../page/formats/money'
 import { debitAccount, defaultFirst } from './debit-accounts'
 import { allRows, holdFundsRequest, takeHoldFunds } from './hold-funds'
 import { takeBalance } from './refresh'
-import { awaitedBalances } from './stale'
+import { areBalancesStale, awaitedBalances, doubtBalances } from './stale'
 
 const send = (request: object, callback: ServerCallback): void =>
   callBank('HoldFunds', request, alwaysAnswered(callback), { callId: '123', paint: true })
@@ -104,6 +105,15 @@ provide(morvane.app, {
     callBank('SingleCASABalanceRefresh', request, balanceAnswer(gLastAcctId), { callId: '123', paint: true })
   },
   getCASABalanceRefresh_cb: (...answer) => balanceAnswer(gLastAcctId)(...answer),
+
+  payElsewhere: () => {
+    doubtBalances()
+    if (isWeb()) addEventListener('focus', () => morvane.app.backFromPaying(), { once: true })
+  },
+  backFromPaying: () => {
+    // Only a page with this remark has a `renewBalances`; every other asks as it opens.
+    if (areBalancesStale() && document.querySelector('.stale-balances')) callHook('renewBalances')
+  },
 
   sortAccountsByDefaultAcc: (toOtherBank, quick) => {
     const { SavingsAccount, CurrentAccount, customerno } = gCustomerContext
