@@ -8,6 +8,7 @@ import {
   ButtonBar,
   Card,
   ErrorReport,
+  Notice,
   OtpEntry,
   PageBody,
   Panel,
@@ -23,6 +24,8 @@ import { texts as payments } from '../shared/payments/texts'
 import { Endings, premium } from './scheme-endings'
 import { AccountCard, NomineeCard, PremiumCard } from './scheme-form'
 import { schemeNames, texts } from './texts'
+import { SeeOrder } from '../shared/orders/see-order'
+import { serviceNames } from '../shared/menus/service-names'
 
 const on = calls<SchemeOps>()
 type Places = ReturnType<typeof placesOf>
@@ -45,6 +48,10 @@ export function schemePage(rules: SchemeRules): PageSource {
         <>
           <TitleBar id="HeaderValue" title={title} back={on((app) => app.pmjjby_back())} />
           <PageBody>
+            <Notice id="begunEarlier" kind="warning" title={texts.begun} hidden>
+              <p>{texts.begunNote}</p>
+              <SeeOrder label={serviceNames.statement} opens="UIUX_BankStatement" look="secondary" small />
+            </Notice>
             <Steps id={stepMarks} ids={places.marks} names={[...first, words.stepCheck, words.stepConfirm]} />
             {isPhone() ? phoneSteps(rules, places) : webSteps(rules, places)}
             <Endings steps={places.steps} />

@@ -1,10 +1,10 @@
 import { calls, page, screenData } from '#page'
-import { balancePlaces } from '../../scripts/app/requests/places'
+import { balancePlaces, withoutFileStep } from '../../scripts/app/requests/places'
 import type { BalanceOps } from '../../scripts/app/requests/UIUX_BalanceConfirmationCertificate'
-import { Summary } from '../fragments'
+import { Receipt, Step, Summary } from '../fragments'
 import { words } from '../fragments/words'
 import { accountData } from '../shared/requests/data'
-import { AccountField, RequestPage } from '../shared/requests/parts'
+import { AccountField, DoneBar, RequestPage } from '../shared/requests/parts'
 import { serviceNames } from '../shared/menus/service-names'
 
 const on = calls<BalanceOps>()
@@ -23,6 +23,18 @@ const texts = {
     hi: 'आपका प्रमाणपत्र तैयार है',
     ka: 'ನಿಮ್ಮ ಪ್ರಮಾಣಪತ್ರ ಸಿದ್ಧವಾಗಿದೆ',
     ta: 'உங்கள் சான்றிதழ் தயார்',
+  },
+  withoutFile: {
+    en: 'Your request is open, but the certificate could not be made',
+    hi: 'आपका अनुरोध दर्ज है, पर प्रमाणपत्र नहीं बन सका',
+    ka: 'ನಿಮ್ಮ ವಿನಂತಿ ದಾಖಲಾಗಿದೆ, ಆದರೆ ಪ್ರಮಾಣಪತ್ರ ತಯಾರಿಸಲಾಗಲಿಲ್ಲ',
+    ta: 'உங்கள் கோரிக்கை பதிவானது, ஆனால் சான்றிதழைத் தயாரிக்க முடியவில்லை',
+  },
+  askBranch: {
+    en: 'You need not ask again: give your branch the reference number to get the certificate.',
+    hi: 'दोबारा अनुरोध न करें: प्रमाणपत्र पाने के लिए अपनी शाखा को संदर्भ संख्या बताएँ।',
+    ka: 'ಮತ್ತೆ ವಿನಂತಿಸಬೇಕಿಲ್ಲ: ಪ್ರಮಾಣಪತ್ರ ಪಡೆಯಲು ನಿಮ್ಮ ಶಾಖೆಗೆ ಉಲ್ಲೇಖ ಸಂಖ್ಯೆ ತಿಳಿಸಿ.',
+    ta: 'மீண்டும் கோர வேண்டாம்: சான்றிதழைப் பெற உங்கள் கிளையில் குறிப்பு எண்ணைத் தெரிவிக்கவும்.',
   },
   done: {
     en: 'You will find it among your downloads.',
@@ -48,6 +60,17 @@ export default page({
       facts={{ account: words.account }}
       last={false}
       done={{ title: texts.ready, note: texts.done }}
+      steps={
+        <Step id={withoutFileStep} hidden>
+          <Receipt
+            outcome="warning"
+            title={texts.withoutFile}
+            note={texts.askBranch}
+            reference={<span data-fact="reference" class="figures" />}
+          />
+          <DoneBar leave={on((app) => app.cancelBCC())} />
+        </Step>
+      }
     >
       <AccountField id="BCC_AccountNo" />
       <Summary facts={[{ name: texts.day, value: <span id="BalCerDate" class="figures" /> }]} />

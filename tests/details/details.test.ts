@@ -271,20 +271,32 @@ answerLost({
   timesDone: async () => Number((await atBank(user)).nomineeNames[accounts.open] === 'Mira Joshi'),
 })
 
+async function reachNewAddress(): Promise<Locator> {
+  const page = await openRequest('UIUX_UpdateEmailID')
+  await page.fill('#nemail', 'new@example.in')
+  await agree(page)
+  await type(page, 'otp1')
+  await page.locator('#confirm_button_navbar_ul button').first().click()
+  await choose(page, 'AccountNo', accounts.open)
+  await choose(page, 'DebitcardNo', 'XXXX')
+  await enter(page, { expMonth: '09', expYear: '29', debitCardPIN: '1234' })
+  await page.click('#proceedBtn')
+  return page.locator('#popup_ok')
+}
+
+test('a new address stays accepted when only the record of its case fails, and the missing number is named', async () => {
+  const button = await reachNewAddress()
+  const page = button.page()
+  await sandbox('next', { interface: 'CreateMbSr', drop: true })
+  await button.click()
+  await read(page, /has been updated/)
+  await page.locator('#withoutNumber', { hasText: 'could not give it a number' }).waitFor()
+  assert.equal(await page.locator('#unknownrow_main_div').isVisible(), false)
+})
+
 answerLost({
   order: 'a new e-mail address',
-  reach: async () => {
-    const page = await openRequest('UIUX_UpdateEmailID')
-    await page.fill('#nemail', 'new@example.in')
-    await agree(page)
-    await type(page, 'otp1')
-    await page.locator('#confirm_button_navbar_ul button').first().click()
-    await choose(page, 'AccountNo', accounts.open)
-    await choose(page, 'DebitcardNo', 'XXXX')
-    await enter(page, { expMonth: '09', expYear: '29', debitCardPIN: '1234' })
-    await page.click('#proceedBtn')
-    return page.locator('#popup_ok')
-  },
+  reach: reachNewAddress,
   carriedBy: 'updateCustomerDetails',
   timesDone: async () => Number((await atBank(user)).email === 'new@example.in'),
 })

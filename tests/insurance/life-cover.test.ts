@@ -4,7 +4,7 @@ import { format, subYears } from 'date-fns'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
 import { neverTwice } from '../orders'
-import { press, savings } from '../transfers/transfers'
+import { enterLanding, press, savings } from '../transfers/transfers'
 import { arrive, bodies, openLifeCover, openMenu, phone, pick, premiumsPaid, toLastButton, typeOtp } from './insurance'
 
 beforeEach(() => sandbox('reset', {}))
@@ -155,6 +155,30 @@ test('a premium whose policy was not activated stays paid: only the activation i
   await press(page, 'Activate the policy')
   await page.locator('#policyActive').waitFor()
   assert.equal((await atBank()).policies.PMJJBY.status, 'Active')
+  assert.deepEqual([(await sent('PMJJBYTransferOwn')).length, await debits()], [1, 1])
+})
+
+test('a paid premium is known at the next sign-in: the phone activates its policy, another device warns of it', async () => {
+  const page = await openLifeCover(phone)
+  await pick(page)
+  await press(page, 'Continue')
+  const pay = await toLastButton(page)
+  await sandbox('next', { interface: records, errors: [{ errorCode: 'DB-1', errorMessage: 'Locked' }] })
+  await pay.click()
+  await page.locator('#activationPending').waitFor()
+
+  const elsewhere = await openLifeCover()
+  await elsewhere.getByText('You have begun this application before').waitFor()
+  await press(elsewhere, 'Account statement')
+  await elsewhere.locator('[rowno]:visible', { hasText: 'PMJJBY' }).first().waitFor()
+
+  await page.reload()
+  await page.waitForSelector('.rolepage:visible')
+  await enterLanding(page)
+  await page.evaluate(() => morvane.app.pmjjbyInsurance())
+  await arrive(page, 'UIUX_PMJJBYInsurance')
+  await press(page, 'Activate the policy')
+  await page.locator('#policyActive').waitFor()
   assert.deepEqual([(await sent('PMJJBYTransferOwn')).length, await debits()], [1, 1])
 })
 

@@ -178,6 +178,17 @@ test('the balance certificate comes as a file with its case, once', async () => 
   )
 })
 
+test('a certificate that could not be made leaves its open case, with the number for the branch', async () => {
+  const page = await openRequest('UIUX_BalanceConfirmationCertificate')
+  await choose(page, 'BCC_AccountNo', acctId)
+  const createDigiCaseResponse = { msgHdr: { rslt: 'OK' }, msgBdy: { createcaseRes: [{ csId: '5100999' }] } }
+  const BCCAdviceResponse = { status: 'success', file: '', fileName: '' }
+  await sandbox('next', { interface: 'fetchNetBalance', body: { createDigiCaseResponse, BCCAdviceResponse } })
+  await press(page, 'Get the certificate')
+  await page.getByText('the certificate could not be made').waitFor()
+  await page.locator('#without_file_main_div', { hasText: '5100999' }).waitFor()
+})
+
 test('a profile from before the last request does not let a second one pass', async () => {
   const page = await openRequest('UIUX_BalanceConfirmationCertificate', { layout: 'phone' })
   await choose(page, 'BCC_AccountNo', acctId)

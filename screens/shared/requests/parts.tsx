@@ -8,6 +8,7 @@ import {
   ButtonBar,
   Card,
   ErrorReport,
+  Notice,
   OtpEntry,
   PageBody,
   Panel,
@@ -120,6 +121,11 @@ export function RequestPage(props: RequestPageProps): Piece {
         )}
         <Step id={places.done} hidden>
           {done.above}
+          {!props.withoutCase && (
+            <Notice id="withoutNumber" hidden>
+              {texts.withoutNumber}
+            </Notice>
+          )}
           <Receipt
             outcome="good"
             title={done.title ?? texts.filed}

@@ -1,14 +1,16 @@
 import {
-  type OperationAnswer,
-  otpRequest,
   mailAddress,
   neededSetting,
+  type OperationAnswer,
+  otpRequest,
   readText,
   readVerdict,
   refuse,
   renewProfile,
+  type ReplyBody,
   type ReplyMessage,
   say,
+  sendOperation,
   sendUnsigned,
   type SignOffRules,
   type UnsignedCall,
@@ -17,7 +19,7 @@ import {
 } from '#core'
 import { caseCall, judgeCase } from '../shared/cases/case'
 import { type EmailEntry, emailProblems } from '../shared/details/email'
-import { refreshCustomer, tellRefusal } from '../shared/orders/kit'
+import { refreshCustomer, tellRefusal, type Verdict } from '../shared/orders/kit'
 import { earlierRequests, emailRequest, repeatRefusal } from '../shared/cases/earlier-requests'
 import {
   bareOtpCall,
@@ -96,21 +98,24 @@ async function updateCustomeremail({ address }: EmailOrder): Promise<OperationAn
   return answer.outcome === 'done' && result !== 'ok' ? { outcome: 'unknown' } : answer
 }
 
-/** The case only records what has been done. */
-async function recordChange({ address, before }: EmailOrder): Promise<UnsignedCall | OperationAnswer> {
+/** The case only records what has been done: whatever becomes of it, the address is changed. */
+async function recordChange({ address, before }: EmailOrder, changed: ReplyBody): Promise<OperationAnswer> {
   await say('MSG_EmailUpdateSuccess')
   await whileBusy(renewProfile)
   const refusal = tooSoon()
   if (refusal) return refuse(refusal).then(() => mustLeave)
-  return caseCall({
-    kind: emailRequest.own,
-    subject: 'Update EmailId',
-    fields: {
-      UCIC: gCustomerContext.customerno,
-      'E -mail': before,
-      'Additional Information': `New Email ID to update :${address}`,
-    },
-  })
+  const fields = {
+    UCIC: gCustomerContext.customerno,
+    'E -mail': before,
+    'Additional Information': `New Email ID to update :${address}`,
+  }
+  const filed = await sendOperation(caseCall({ kind: emailRequest.own, subject: 'Update EmailId', fields }))
+  return { outcome: 'done', body: { ...filed.body, ...changed } }
+}
+
+function judge(reply: ReplyBody): Verdict {
+  const filed = judgeCase()(reply)
+  return { outcome: 'accepted', reference: 'reference' in filed ? filed.reference : '' }
 }
 
 /** `cardProven` waits until the customer has proven a debit card; false when that cannot be done. */
@@ -132,9 +137,10 @@ export const emailRules = (cardProven: () => Promise<boolean>): RequestRules<Ema
   file: async (order) => {
     while (await cardProven()) {
       const answer = await updateCustomeremail(order)
-      if (answer) return answer.outcome === 'done' ? recordChange(order) : answer
+      if (answer) return answer.outcome === 'done' ? recordChange(order, answer.body) : answer
     }
     return mustLeave
   },
-  judge: judgeCase({ leave: true }),
+  judge,
+  unreferenced: true,
 })

@@ -3,7 +3,7 @@ import { caseBySubject, judgeCase } from '../shared/cases/case'
 import type { Verdict } from '../shared/orders/kit'
 import { countOpen } from '../shared/cases/earlier-requests'
 import { eligibility, type OfAccount, offeredBy, type RequestRules } from '../shared/requests/kit'
-import { balancePlaces } from './places'
+import { balancePlaces, withoutFileStep } from './places'
 
 type Certificate = Partial<Record<'status' | 'file' | 'fileName', string>>
 const certificateIn = (reply: ReplyBody): Certificate =>
@@ -17,11 +17,17 @@ const refused = (text: string, leave: boolean): Verdict => ({
 
 function judge(reply: ReplyBody): Verdict {
   const filed = judgeCase()(reply)
-  const { status, file, fileName } = certificateIn(reply)
+  const { status } = certificateIn(reply)
+  // An open case refuses a second request: it stays accepted, with or without its file.
+  if (filed.outcome === 'accepted') return filed
   if (reply.status === 'failure' || filed.outcome === 'refused' || (status && status !== 'success'))
     return refused('ERR_InitiateAnotherReq', !lmobile)
-  if (filed.outcome !== 'accepted') return filed
-  return status && file && fileName ? filed : refused('POPMSG_ID_140', true)
+  return filed
+}
+
+const hasFile = (reply: ReplyBody): boolean => {
+  const { status, file, fileName } = certificateIn(reply)
+  return status === 'success' && Boolean(file && fileName)
 }
 
 /** One request makes the certificate of a balance and records its case. It needs no sign-off. */
@@ -45,5 +51,6 @@ export const balanceRules: RequestRules<object, OfAccount> = {
     }
   },
   judge,
-  done: (reply) => handOver(certificateIn(reply)),
+  done: (reply) => (hasFile(reply) ? handOver(certificateIn(reply)) : undefined),
+  stepAfter: (ending) => ('reference' in ending && !hasFile(ending.reply) ? withoutFileStep : undefined),
 }

@@ -7,3 +7,5 @@ export const balancePlaces = {
   time: 'BCC_reqDate',
 }
 export const notBlockedStep = 'failure_page_main_div'
+/** The case is open, but the certificate could not be made. */
+export const withoutFileStep = 'without_file_main_div'

@@ -7,6 +7,7 @@ import {
   noteOrder,
   readPaise,
   say,
+  setShown,
   setText,
   signing,
   type Whereabouts,
@@ -16,7 +17,7 @@ import { byId } from '../../shared/controls/parts'
 import { backToMenu } from '../../shared/menus/way-back'
 import { type Ending, PendingOrder, tell } from '../../shared/orders/kit'
 import { shareByMail, shareBySms, shareText } from '../../shared/transfers/kit'
-import { countRetry, newApplicationId, recordApplication } from './application'
+import { countRetry, eligibleAccounts, newApplicationId, recordApplication } from './application'
 import type { Application, Paid, SchemeRules, Tried } from './contract'
 import { type Entry, SchemeForm } from './form'
 import { nomineeOf, nomineeProblems } from './nominee'
@@ -49,6 +50,7 @@ export class Enrolment {
   readonly #pending: PendingOrder<Entry, Application>
   #step: SchemeStep | undefined
   #applicationId = ''
+  #wasBegun = false
   /** After the fraud watch has declined the premium, every further try is counted. */
   #wasDeclined = false
   readonly #alone = new Alone()
@@ -82,6 +84,10 @@ export class Enrolment {
       noteOrder(debitOf(tried.application), bankTime(), false)
       return this.#showUnknown(tried)
     }
+    // What another device has paid for looks the same to the bank as what was never paid.
+    this.#wasBegun = ApplicationId !== ''
+    if (this.#wasBegun)
+      noteOrder({ screen: 'UIUX_BankStatement', account: eligibleAccounts()[0]?.acctId ?? '' }, bankTime(), false)
     this.#applicationId = ApplicationId ||= newApplicationId()
     setText('applicationId', this.#applicationId)
     this.#show(lmobile ? 'account' : 'details')
@@ -214,6 +220,7 @@ export class Enrolment {
 
   #show(step: SchemeStep): void {
     this.#step = step
+    setShown('begunEarlier', this.#wasBegun && ['account', 'details', 'summary'].includes(step))
     showSchemeStep(this.rules.scheme, step)
   }
 }

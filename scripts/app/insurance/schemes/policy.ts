@@ -17,13 +17,16 @@ import { ssnAuth } from '../../shared/document-store/session'
 import { handWhole, type PolicyFile } from '../policy-file'
 import { askScheme } from './application'
 import type { Paid, SchemeRules, Tried } from './contract'
+import { keepPremium, keptPremium } from './kept-premium'
 
 /** What follows a paid premium: the policy is activated, and its certificate mailed and filed. */
 export const awaitingActivation = ({ scheme }: SchemeRules): Paid | undefined =>
-  morvane.app.retrieveContent('AWAITING_ACTIVATION')?.[scheme]
+  morvane.app.retrieveContent('AWAITING_ACTIVATION')?.[scheme] ?? keptPremium(scheme)
 
-const noteAwaiting = ({ scheme }: SchemeRules, paid: Paid | undefined): void =>
+function noteAwaiting({ scheme }: SchemeRules, paid: Paid | undefined): void {
   replaceContent('AWAITING_ACTIVATION', { ...morvane.app.retrieveContent('AWAITING_ACTIVATION'), [scheme]: paid })
+  keepPremium(scheme, paid)
+}
 
 export const premiumInDoubt = ({ scheme }: SchemeRules): Tried | undefined =>
   morvane.app.retrieveContent('PREMIUMS_IN_DOUBT')?.[scheme]

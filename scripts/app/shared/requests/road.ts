@@ -1,16 +1,17 @@
 import {
-  isUnsigned,
   type AccountRecord,
   type Factor,
+  isUnsigned,
   literal,
-  type OperationAnswer,
   messageText,
+  type OperationAnswer,
   profileReady,
   quietly,
   refuse,
   renewBalances,
   renewProfile,
   reportFailure,
+  setShown,
   type SignOffRules,
   type UnsignedCall,
   usualFactor,
@@ -203,6 +204,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     const { form, done, unknown } = this.view.places
     if ('reference' in ending) {
       this.#describe(ending.order, ending.reference)
+      setShown('withoutNumber', !ending.reference)
       this.view.stamp()
       this.rules.done?.(ending.reply, ending.order, ending.reference)
     }
