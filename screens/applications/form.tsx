@@ -46,7 +46,7 @@ const Applicant = (): Piece => (
     <TextField id="mname" label={text.middleName} optional {...name} />
     <TextField id="lname" label={text.lastName} {...name} />
     <MobileField id="mobileno" hint={text.mobileHint} />
-    <TextField id="pan" label={same('PAN')} optional maxlength={10} autocomplete="off" autocapitalize="characters" />
+    <TextField id="pan" label={same('PAN')} optional data-reads="code" autocomplete="off" autocapitalize="characters" />
     <BirthDayField id="dob" optional data-on-input={born} data-on-change={born} />
   </Card>
 )

@@ -78,6 +78,7 @@ export default page({
         id={chequeFields.phone}
         label={texts.phone}
         optional
+        data-reads="ten digits"
         data-on-input={digitsOnly}
         data-on-change={on((app) => app.validatePayeePhoneNumber())}
       />

@@ -134,11 +134,16 @@ export const AmountField = (props: AmountFieldProps): Piece => (
   />
 )
 
-/** A date: typed, or chosen in the calendar. */
-type DateFieldProps = FieldProps & Input
-export const DateField = (props: DateFieldProps): Piece => (
+/**
+ * A date: typed in any usual way, or chosen in the calendar. Both take the days that `initCalendar` names, or for a
+ * `birthday` those of a lifetime; before it sends a day, the screen asks `daysPass`.
+ */
+type DateFieldProps = FieldProps & Input & { birthday?: boolean }
+export const DateField = ({ birthday, ...props }: DateFieldProps): Piece => (
   <TextField
     autocomplete="off"
+    data-reads="day"
+    data-birthday={birthday}
     missing={words.enterDate}
     {...props}
     end={

@@ -91,6 +91,7 @@ export const NomineeCard = (): Piece => (
         </div>
       </Field>
       <DateField
+        birthday
         id="nom_dob"
         label={nominee.born}
         placeholder={same('05-Mar-1990')}

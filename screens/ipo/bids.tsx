@@ -31,6 +31,7 @@ const bid = (number: number, row: number): Piece => (
       label={texts.price}
       lead={same('₹')}
       {...digits}
+      inputmode="decimal"
       data-on-change={on((app) => app.bidChanged(row))}
     />
     <CheckBox id={`bid${number}_checkbox`} label={texts.atCutOff} data-on-change={on((app) => app.bidChanged(row))} />

@@ -54,7 +54,7 @@ export default page({
         id="panno"
         label={texts.pan}
         hint={texts.hint}
-        maxlength={10}
+        data-reads="code"
         autocomplete="off"
         autocapitalize="characters"
         spellcheck="false"

@@ -32,6 +32,7 @@ import { screenRoot } from './page'
 import { listenForEscape, preparePanels } from './panels/closing'
 import { closePanel, togglePanel } from './panels/panels'
 import { closeCalendar, forgetOldRanges, initCalendar, showCalendar } from './pickers/fields'
+import { listenForDays } from './pickers/typed-days'
 import { dateNotation, dateTimeNotation, timeNotation } from './pickers/formats'
 import { markStyledFields, preparePage } from './prepared-page'
 import { listenForPressing } from './press'
@@ -145,6 +146,7 @@ allowGlobals(['tool', 'toolout', 'handleSidebar'])
 listenForHaste()
 listenForCorrections()
 listenForPresses()
+listenForDays()
 listenForPressing()
 listenForEscape()
 listenForBoxes()

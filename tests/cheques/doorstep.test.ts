@@ -79,7 +79,7 @@ test('cash is brought only against a cheque that was checked for its account', a
   await page.getByRole('button', { name: 'Send the request' }).dispatchEvent('click')
   await release()
   await read(page, /paid already/)
-  assert.equal(await page.inputValue('#DSB_chequeno'), '')
+  assert.equal(await page.inputValue('#DSB_chequeno'), '000101')
   assert.deepEqual(await sent('DSBServiceRequest'), [])
 
   await enter(page, { DSB_chequeno: '123456' })

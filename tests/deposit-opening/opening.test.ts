@@ -271,7 +271,7 @@ test('without a PAN a resident gets no screen, and a non-resident gets past Form
   await enter(page, { agricultureIncome: '200000', otherIncome: '50000.01', place: 'Dubai' })
   await press(page, 'Declare')
   await read(page, /above ₹2,50,000/)
-  await enter(page, { otherIncome: '250000' })
+  await enter(page, { agricultureIncome: '', otherIncome: '250000' })
   await assertAccessible(page)
   await press(page, 'Declare')
 

@@ -85,7 +85,7 @@ test('a typed address follows the proof by Aadhaar, with the city of the pincode
   await page.fill('#AadharID', '234567890125')
   await page.click('#aadhaarSendRow button')
   await read(page, /no Aadhaar number/)
-  assert.equal(await page.inputValue('#AadharID'), '')
+  assert.equal(await page.inputValue('#AadharID'), '2345-6789-0125')
   await proveByAadhaar(page)
   await page.click('#addressSource_option_1')
   await read(page, /permanent address/)

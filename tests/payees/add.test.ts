@@ -93,7 +93,7 @@ test('the form refuses what cannot be a payee, and no registration goes out', as
     [{ [ifsc]: 'nrvb0000412', OTHAccNoConf: 'AB12346' }, /numbers differ/],
     [{ OTHAccNoConf: 'AB12345', OTHNikName: 'ravi' }, /has this nickname/],
     [{ OTHNikName: 'mohan', othermobilenumber: '9198450' }, /valid mobile number/],
-    [{ otheremail: 'mohan lal@example.in' }, /check this entry: E-mail/i],
+    [{ othermobilenumber: '91', otheremail: 'mohan lal@example.in' }, /check this entry: E-mail/i],
   ]
   for (const [entry, words] of refusals) {
     await type(page, entry)
@@ -107,7 +107,7 @@ test('the form refuses what cannot be a payee, and no registration goes out', as
   await type(page, { QVMAccNo: savings })
   await press(page, 'Continue')
   await read(page, /your own/)
-  assert.deepEqual([await page.inputValue('#QVMAccNo'), await page.inputValue('#QVMAccNoconf')], ['', ''])
+  assert.deepEqual([await page.inputValue('#QVMAccNo'), await page.inputValue('#QVMAccNoconf')], [savings, stranger])
   await type(page, { QVMAccNo: '10200100077711', QVMAccNoconf: '10200100077711' })
   await press(page, 'Continue')
   await read(page, /already among your payees\./)
@@ -133,6 +133,17 @@ test('proceeding waits for the look-up of the very account that stands in the fi
 
   await type(page, { QVMAccNo: stranger.replace(/\d{4}/g, '$& '), QVMAccNoconf: stranger })
   await press(page, 'Continue')
+  await page.locator('#QVMAccNo1', { hasText: stranger }).waitFor()
+})
+
+test('an answer for an account that was corrected meanwhile holds nobody back', async () => {
+  const page = await openAddPayee()
+  await toSameBank(page)
+  const release = await holdAnswer('SameBnkAccValidation')
+  await type(page, { ...sameBank, QVMAccNo: '999' })
+  await type(page, { QVMAccNo: stranger, QVMAccNoconf: stranger })
+  await press(page, 'Continue')
+  await release()
   await page.locator('#QVMAccNo1', { hasText: stranger }).waitFor()
 })
 

@@ -88,14 +88,16 @@ test('dates and amounts that cannot be are refused before anything is sent', asy
     [{ startdatethree: `31-Feb-${lastYear}` }, /write the date like/],
     [{ startdatethree: `01-Jan-${lastYear + 2}` }, /has not come yet/],
     [{ startdatethree: `31-Dec-${lastYear - 1}`, enddatethree: `01-Jan-${lastYear}` }, /this year or last year/],
-    [{ startdatethree: `10-Mar-${lastYear}`, enddatethree: `9-mar-${lastYear}` }, /cannot end before/],
+    [{ startdatethree: `10-Mar-${lastYear}`, enddatethree: `09-Mar-${lastYear}` }, /cannot end before/],
     [{ maxAmntthree: '20000000' }, /below ₹2,00,00,000/],
     [{ maxAmntthree: '1'.repeat(17) }, /at most 16 digits/],
   ]
   for (const [fields, words] of cases) {
+    await fill(page, { startdatethree: '', enddatethree: '' })
     await fill(page, fields)
     await read(page, words)
-    for (const id of Object.keys(fields)) assert.equal(await page.inputValue(`#${id}`), '', id)
+    for (const [id, typed] of Object.entries(fields))
+      assert.equal(await page.inputValue(`#${id}`), id.includes('date') ? typed : '', 'a day stays, to be corrected')
   }
   await press(page, 'Search')
   await read(page, /marked fields/)

@@ -230,13 +230,13 @@ const typeUnderOverlay = (page: Page, account: string): Promise<void> =>
     for (const field of fields) field.value = typed
   }, account)
 
-test('an account that this bank does not know is emptied, and an NRE account is not for a resident to pay', async () => {
+test('an account that this bank does not know stays to be corrected, and an NRE account is not for a resident to pay', async () => {
   const page = await openLanding({ layout: 'phone' })
   await open(page, within)
   await page.fill('#QVMAccNo', '10200100079999')
   await page.keyboard.press('Tab')
   await read(page, /no open account/)
-  assert.equal(await page.inputValue('#QVMAccNo'), '')
+  assert.equal(await page.inputValue('#QVMAccNo'), '10200100079999')
   await pressBack(page)
   await page.fill('#QVMAccNo', '10200100077744')
   await page.keyboard.press('Tab')

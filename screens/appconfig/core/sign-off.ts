@@ -147,6 +147,7 @@ export default feature({
     },
   },
   literals: {
+    LIT_FACE_CANCELLED: { en: 'User Cancelled', hi: 'आपने रद्द कर दिया', ka: 'ನೀವು ರದ್ದುಮಾಡಿದ್ದೀರಿ', ta: 'நீங்கள் ரத்துசெய்தீர்கள்' },
     LIT_OTP_WAIT: {
       en: 'Please wait. You can generate OTP after <#> seconds.',
       hi: 'कृपया प्रतीक्षा करें। आप <#> सेकंड के बाद OTP मँगा सकते हैं।',

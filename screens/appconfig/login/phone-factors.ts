@@ -188,7 +188,6 @@ export default feature({
       ka: 'ನಿಮ್ಮ MPIN ಅನ್ನು ದೃಢೀಕರಿಸಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಪರಿಶೀಲಿಸಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'உங்கள் MPIN-ஐ உறுதிப்படுத்த முடியவில்லை. சரிபார்த்து மீண்டும் முயற்சிக்கவும்.',
     },
-    LIT_FACE_CANCELLED: { en: 'User Cancelled', hi: 'आपने रद्द कर दिया', ka: 'ನೀವು ರದ್ದುಮಾಡಿದ್ದೀರಿ', ta: 'நீங்கள் ரத்துசெய்தீர்கள்' },
   },
   datafiles: {
     FaceRegistrationTC: termsIn('en'),

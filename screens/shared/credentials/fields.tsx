@@ -15,12 +15,12 @@ export const keyboardField = {
 }
 
 export const CustomerIdField = (place: Place): Piece => (
-  <TextField label={words.customerId} hint={texts.customerIdHint} {...digits} maxlength={20} {...place} />
+  <TextField label={words.customerId} hint={texts.customerIdHint} {...digits} data-reads="code" {...place} />
 )
 /** Of the number on the customer's record. Its script: `MobileRule`. */
 export const RegisteredMobile = (place: Place): Piece => <MobileField hint={texts.mobileHint} anyCountry {...place} />
 export const BirthDayField = (place: Place): Piece => (
-  <DateField label={texts.born} placeholder={same('05-Mar-1990')} maxlength={11} {...place} />
+  <DateField birthday label={texts.born} placeholder={same('05-Mar-1990')} {...place} />
 )
 export const CardNumberField = (place: Place): Piece => (
   <TextField label={texts.cardNumber} {...digits} maxlength={19} {...place} />

@@ -16,12 +16,13 @@ interface CheckedField {
   'data-on-blur'?: Call
   'data-on-change'?: Call
 }
-/** The blanks of a pasted number go. A stroke or a hyphen may mean something: it is refused, never dropped. */
+/** The blanks and hyphens between its groups go. Any other sign may mean something: it is refused, never dropped. */
 export const AccountField = ({ again, ...field }: CheckedField & { again?: boolean }): Piece => (
   <TextField
     label={again ? texts.again : texts.account}
     missing={again ? texts.againMissing : texts.accountMissing}
     class="figures"
+    data-reads="code"
     data-on-input={on((app, self) => app.regexMask(self, '!-~'))}
     {...plain}
     {...field}

@@ -16,7 +16,7 @@ export const IfscEntry = ({ left }: { left: Call }): Piece => (
       hint={texts.ifscHint}
       missing={texts.ifscMissing}
       class="in-capitals"
-      maxlength={11}
+      data-reads="code"
       autocomplete="off"
       spellcheck="false"
       data-on-blur={left}

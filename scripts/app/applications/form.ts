@@ -52,6 +52,8 @@ export class LeadForm {
     const product = this.products.check()
     const isFilled = morvane.app.validateMandatory(needed) && typedIn('fname') !== '' && typedIn('lname') !== ''
     if (!isFilled || !product) return refuseAt(all, { code: 'ERR_APN_MandatoryFieldMsg' })
+    const oddName = ['fname', 'mname', 'lname'].find((id) => !isName(typedIn(id)))
+    if (oddName) return refuseField(oddName, 'POPMSG_ID_355')
     const mobile = typedIn('mobileno')
     if (!isMobileNumber(mobile)) return refuseField('mobileno', 'POPMSG_ID_339')
     const dob = birthDay()
@@ -69,8 +71,7 @@ function refuseField(id: string, text: string): undefined {
   return refuseAt([id], { code: 'BA-COM-ERROR', text })
 }
 
-export function checkName(field: HTMLInputElement): void {
-  if (/^[a-z ]*$/i.test(field.value)) return
-  field.value = ''
-  refuseField(field.id, 'POPMSG_ID_355')
+const isName = (text: string): boolean => /^[a-z ]*$/i.test(text)
+export function checkName({ id, value }: HTMLInputElement): void {
+  if (!isName(value)) refuseField(id, 'POPMSG_ID_355')
 }

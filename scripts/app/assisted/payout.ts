@@ -49,11 +49,11 @@ export class PayoutForm {
   }
 
   accountLeft(): void {
-    this.#checks.watch(this.#checkAccount(typedIn('casaAccNo')))
+    this.#checks.watch(this.#checkAccount(typedIn('casaAccNo')), 'casaAccNo')
   }
 
   ifscLeft(): void {
-    this.#checks.watch(this.#checkIfsc())
+    this.#checks.watch(this.#checkIfsc(), ifscId)
   }
 
   /** Once every look-up is answered. False, when one of them has just refused. */
@@ -86,15 +86,13 @@ export class PayoutForm {
   async #refusalOf(account: string): Promise<Refusal | undefined> {
     if (/^[^12].{11}$/.test(account)) return { code: 'QPLD-ERROR-001', text: 'MRV_CASA_Validation' }
     const verdict = await this.#verdicts.sameBankAccount(account, payeeForms.addSame)
-    return isFound(verdict)
-      ? nreRule(undefined, verdict.found, isNREAccountAvailable)
-      : { ...verdict.refusal, leaves: account }
+    return isFound(verdict) ? nreRule(undefined, verdict.found, isNREAccountAvailable) : { ...verdict.refusal }
   }
 
   async #checkIfsc(): Promise<boolean> {
     const { code, branch } = this.#ifsc
     if (!code || branch) return true
-    if (isOwnBank(code) || !wellFormed.test(code)) return passes(ifscId, { code: 'FT-BenfAdd-IFSCFailed', leaves: '' })
+    if (isOwnBank(code) || !wellFormed.test(code)) return passes(ifscId, { code: 'FT-BenfAdd-IFSCFailed' })
     return (await this.#ifsc.check()) !== undefined
   }
 }

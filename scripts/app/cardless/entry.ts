@@ -28,7 +28,7 @@ export function amountProblem({ account, amount, limits, today }: CashEntry): Pr
   if (!paise) return undefined
   if (!account) return { code, text: 'DCRP_ERR_ACCNO', fields: ['accInput_ul'] }
   const objection = objectionTo(paise, limits, today, readPaise(account.netBalance ?? 0) ?? 0)
-  return objection ? { code, detail: inWords(objection), fields: ['witdrawalAmt'], leaves: '' } : undefined
+  return objection ? { code, detail: inWords(objection), fields: ['witdrawalAmt'] } : undefined
 }
 
 function firstProblem(entry: CashEntry): Problem | undefined {
@@ -45,8 +45,7 @@ function firstProblem(entry: CashEntry): Problem | undefined {
   if (fields.length) return { code: 'QPLD-ERROR-001', text: 'POPMSG_ID_347', fields, missing: true }
   const wrongAmount = amountProblem(entry)
   if (wrongAmount) return wrongAmount
-  if (isForOther && !isMobileNumber(otherMobile))
-    return { code, text: 'POPMSG_ID_177', fields: ['authorisedmob'], leaves: '' }
+  if (isForOther && !isMobileNumber(otherMobile)) return { code, text: 'POPMSG_ID_177', fields: ['authorisedmob'] }
   return isAgreed ? undefined : termsNeeded('agreementCheckBox')
 }
 export const checkOrder = (entry: CashEntry): Problem[] => [firstProblem(entry) ?? []].flat()

@@ -13,7 +13,7 @@ const app = screenOps(
     UIUX_DSBChequePickUp_Shown: tellNote,
     NoofChequeValidation: (field: HTMLInputElement): void => {
       field.value = field.value.replaceAll(/^0+|[^\d.]/g, '')
-      limitLength(field, { most: 3, text: 'POPMSG_ID_191', keeps: false })
+      limitLength(field, { most: 3, text: 'POPMSG_ID_191' })
     },
     submitPickUp: (): void => void visit.submit(),
   },

@@ -7,7 +7,7 @@ export const mandatory = (values: Readonly<Record<string, unknown>>): Problem[] 
 export const notDigits = (values: Readonly<Record<string, string>>): Problem[] =>
   Object.entries(values)
     .filter(([, typed]) => /\D/.test(typed))
-    .map(([id]) => ({ code: 'POPMSG_ID_298', fields: [id], leaves: '' }))
+    .map(([id]) => ({ code: 'POPMSG_ID_298', fields: [id] }))
 
 export const checkDigits = ({ id, value }: HTMLInputElement): void =>
   void tellProblems(notDigits({ [id]: value.trim() }))

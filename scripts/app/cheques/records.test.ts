@@ -55,7 +55,8 @@ test('what may stand in the form of positive pay', () => {
   for (const [part, typed, expected] of [
     ['number', '1234567', 'ERR_VALIDCHEQUENO'],
     ['date', '5-mAR-2027', undefined],
-    ['date', '05-03-2027', 'ERR_VALIDCHEQUEDT'],
+    ['date', '05-03-2027', undefined],
+    ['date', '31-Feb-2027', 'ERR_VALIDCHEQUEDT'],
     ['amount', '1,00,000.00', undefined],
     ['amount', '1.2.3', 'ERR_VALIDCHEQUEAMT'],
     ['payee', 'D’Souza', 'ERR_VALIDPAYEENAME'],

@@ -40,8 +40,8 @@ const twoCrore = 2_00_00_000_00
 
 export function amountProblem(amount: string): Problem | undefined {
   const paise = typedPaise(amount) ?? 0
-  if (paise < 100) return { ...wrong('POPMSG_ID_231', fields.amount), leaves: '' }
-  return paise >= twoCrore ? { code: 'FD_STAFF_INFO', fields: [fields.amount], leaves: '' } : undefined
+  if (paise < 100) return { ...wrong('POPMSG_ID_231', fields.amount) }
+  return paise >= twoCrore ? { code: 'FD_STAFF_INFO', fields: [fields.amount] } : undefined
 }
 
 /** The bank compares whole rupees. */
@@ -70,16 +70,16 @@ function outside(product: Product, unit: keyof typeof units, count: number, fiel
 
 const mostExtraDays = 30
 
-/** While the tenure is typed, extra days count as parts of a month. What is refused is taken out of its field. */
+/** While the tenure is typed, extra days count as parts of a month. */
 export function tenureProblem({ product, mode, months, days }: Details): Problem | undefined {
   if (!product || !mode || mode === 'list') return undefined
   if (mode === 'months' && Number(days) > mostExtraDays)
-    return { ...beyond('DAYS', 'above', mostExtraDays, fields.days), leaves: '0' }
+    return { ...beyond('DAYS', 'above', mostExtraDays, fields.days) }
   const problem =
     mode === 'days'
       ? days && outside(product, 'DAYS', Number(days), fields.days)
       : months && outside(product, 'MONTHS', Number(months) + Number(days) / mostExtraDays, fields[mode])
-  return problem ? { ...problem, leaves: '' } : undefined
+  return problem || undefined
 }
 
 function amountOutside({ MIN_AMT, MAX_AMT }: Product, paise: Paise): Problem | undefined {
@@ -109,5 +109,5 @@ export function planOf(details: Details): Plan | Problem {
     mode && type === 'TD' && !details.instruction && fields.instruction,
   ].filter((id) => typeof id === 'string')
   if (!type || !product || !mode || lacking.length) return { code: somethingMissing, fields: lacking }
-  return amountProblem(amount) ?? { ...rest, type, product, mode, paise: typedPaise(amount)! }
+  return amountProblem(amount) ?? tenureProblem(details) ?? { ...rest, type, product, mode, paise: typedPaise(amount)! }
 }

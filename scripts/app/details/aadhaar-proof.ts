@@ -50,7 +50,6 @@ const otpField = 'AadharVirID'
 
 const refuseWith = (problem: Omit<Problem, 'code'>, code = 'BA-COM-ERROR'): Promise<undefined> =>
   tellProblems([{ code, ...problem }]).then(() => undefined)
-const emptying = (field: string): Pick<Problem, 'fields' | 'leaves'> => ({ fields: [field], leaves: '' })
 
 /** The customer names an Aadhaar number or a virtual id, and proves it with the OTP of that service. */
 export class AadhaarProof {
@@ -78,7 +77,7 @@ export class AadhaarProof {
     const { field, form, text } = kinds[this.#type]
     const digits = typedIn(field).replaceAll('-', '')
     if (!digits) return refuseWith({ text: somethingMissing, fields: [field], missing: true })
-    if (!form.test(digits) || !passesVerhoeff(digits)) return refuseWith({ text, ...emptying(field) })
+    if (!form.test(digits) || !passesVerhoeff(digits)) return refuseWith({ text, fields: [field] })
     const sealed = getEncryptValue(digits, neededSetting('HALVERNAADHAARKEY'), neededSetting('HALVERNAADHAARIV'))
     const identity = { type: this.#type, sealed }
     const answer = await this.#questions.ask(() => ask('sevrantaAadhar', aadhaarOtpRequest(identity), { async: true }))
@@ -95,18 +94,16 @@ export class AadhaarProof {
   async verify(): Promise<AadhaarRecord | undefined> {
     const [sent, otp] = [this.#sent, typedIn(otpField)]
     if (!sent || !otp) return refuseWith({ text: somethingMissing, fields: [otpField], missing: true })
-    if (!/^\d{6}$/.test(otp)) return refuseWith({ text: 'MSG_otpntvld', ...emptying(otpField) })
+    if (!/^\d{6}$/.test(otp)) return refuseWith({ text: 'MSG_otpntvld', fields: [otpField] })
     const request = verificationRequest(sent.identity, sent.trace, otp)
     const answer = await this.#questions.ask(() => ask('sevrantaValidateAadhaar', request, { async: true }))
     if (!answer) return undefined
     const reply = (answer.status === 'success' && answer.body) || {}
     if (reply.resMsg !== 'Approved') {
       const { resCode, resMsg } = readRecord(reply.aadharDtls) ?? {}
-      if (resCode === 'K1') return refuseWith({ text: 'MSG_AADHAR_INVALID_OTP', ...emptying(otpField) })
+      if (resCode === 'K1') return refuseWith({ text: 'MSG_AADHAR_INVALID_OTP', fields: [otpField] })
       const detail = readText(resMsg)
-      return detail
-        ? refuseWith({ detail, ...emptying(otpField) }, 'BA_COM_ERROR')
-        : refuseWith({ text: 'POPMSG_ID_292' })
+      return detail ? refuseWith({ detail, fields: [otpField] }, 'BA_COM_ERROR') : refuseWith({ text: 'POPMSG_ID_292' })
     }
     // The bank would record it as the customer's address, to which no letter can go.
     if (!readText(reply.state) || !readText(reply.pincode)) return refuseWith({ text: 'POPMSG_ID_292' })

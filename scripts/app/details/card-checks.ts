@@ -21,8 +21,8 @@ export const provingCards = (rows: readonly CardRow[], account: string): Offered
     .map(({ cardNb }) => ({ debitCardNo: `XXXX-XXXX-XXXX-${cardNb.slice(-4)}`, debitcardfull: cardNb }))
 
 const forms = {
-  expMonth: { form: /^(0[1-9]|1[0-2])$/, text: 'POPMSG_ID_255', leaves: '' },
-  expYear: { form: /^([2-4]\d|50)$/, text: 'MSG_VALIDYEAR', leaves: '' },
+  expMonth: { form: /^(0[1-9]|1[0-2])$/, text: 'POPMSG_ID_255' },
+  expYear: { form: /^([2-4]\d|50)$/, text: 'MSG_VALIDYEAR' },
   debitCardPIN: { form: /^\d{4}$/, text: 'LIT_PINVALID' },
 }
 /** By the ids of the fields. */

@@ -1,6 +1,7 @@
 import {
   answeredBy,
   captureFace,
+  captureFault,
   isFree,
   messageText,
   ownLanding,
@@ -13,7 +14,6 @@ import {
   type SignOffRules,
 } from '#core'
 import { closePanel, openPanel, screenOps } from '#morvane'
-import { captureFault } from './phone-factors/face-capture'
 import { type FaceChange, outcomeOf, registration, removal } from './phone-factors/face-registration'
 import type { FaceCapture } from './phone-factors/contract'
 

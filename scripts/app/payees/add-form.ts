@@ -10,7 +10,6 @@ import {
   checkMobile,
   checkName,
   checkOwnBank,
-  checkTypedMobile,
   IfscField,
   ifscId,
   ifscRules,
@@ -79,17 +78,17 @@ export class AddForm {
     this.#accepted = undefined
     // Nobody leaves the field of an account that came from a quick transfer.
     this.#accountLeft = payee.kind === 'same' ? payee.account : ''
-    if (this.#accountLeft) this.#checks.watch(this.#checkIntraAccno(this.#accountLeft))
+    if (this.#accountLeft) this.#checks.watch(this.#checkIntraAccno(this.#accountLeft), tabs.same.account)
   }
 
   accountChanged({ id, value }: HTMLInputElement): void {
-    this.#checks.watch(passes(id, checkAccount(value, this.#tab.form)))
+    this.#checks.watch(passes(id, checkAccount(value, this.#tab.form)), id)
   }
 
   /** The account comes before its repetition. */
   againChanged(field: HTMLInputElement): void {
     const { account } = this.#tab
-    if (field.value && !typedIn(account)) this.#checks.watch(passes(account, { code: 'FT-BenfAdd-AccNoNull' }))
+    if (field.value && !typedIn(account)) this.#checks.watch(passes(account, { code: 'FT-BenfAdd-AccNoNull' }), account)
     else this.accountChanged(field)
   }
 
@@ -97,28 +96,28 @@ export class AddForm {
     const account = typedIn(field.id)
     if (!isLeft(field) || account === this.#accountLeft) return
     this.#accountLeft = account
-    this.#checks.watch(this.#checkIntraAccno(account))
+    this.#checks.watch(this.#checkIntraAccno(account), field.id)
   }
 
   ifscLeft(field: HTMLInputElement): void {
     if (!isLeft(field) || this.search.isOpen || !this.#ifsc.code) return
-    this.#checks.watch(this.#ifsc.check().then(Boolean))
+    this.#checks.watch(this.#ifsc.check().then(Boolean), ifscId)
   }
 
   nameChanged(field: HTMLInputElement): void {
     field.value = field.value.trim()
     const refusal = checkName(field.value, labelOf(field.id))
-    if (refusal || field.id !== this.#tab.nick) return this.#checks.watch(passes(field.id, refusal))
+    if (refusal || field.id !== this.#tab.nick) return this.#checks.watch(passes(field.id, refusal), field.id)
     field.value = field.value.toUpperCase()
-    if (field.value) this.#checks.watch(this.#isNickFree(field.value))
+    if (field.value) this.#checks.watch(this.#isNickFree(field.value), field.id)
   }
 
   mobileChanged({ id, value }: HTMLInputElement): void {
-    this.#checks.watch(passes(id, checkTypedMobile(value, this.#tab.form)))
+    this.#checks.watch(passes(id, checkMobile(value, this.#tab.form)), id)
   }
 
   emailChanged({ id, value }: HTMLInputElement): void {
-    this.#checks.watch(passes(id, checkEmail(value, this.#tab.form)))
+    this.#checks.watch(passes(id, checkEmail(value, this.#tab.form)), id)
   }
 
   typeChosen(row: Element): void {
@@ -136,6 +135,8 @@ export class AddForm {
     const checks = [
       () => passes(tab.form.fields.mobile, checkMobile(typed.mobile, tab.form)),
       () => this.#validateBenForm({ ...typed, account: again }, tab),
+      () => passes(tab.name, checkName(typed.name, labelOf(tab.name))),
+      () => passes(tab.nick, checkName(typed.nick, labelOf(tab.nick))),
       () => this.#isNickFree(typed.nick),
       () => typed.account === again || passes(tab.again, { code: 'FT-BenfAdd-AccNoMat' }),
     ]
@@ -174,11 +175,8 @@ export class AddForm {
   }
 
   async #checkIntraAccno(account: string): Promise<boolean> {
-    const { account: id, again, form } = tabs.same
-    const refuse = (refusal: Refusal): Promise<boolean> => {
-      if (refusal.leaves === '') inputOf(again).value = this.#accountLeft = ''
-      return passes(id, refusal)
-    }
+    const { account: id, form } = tabs.same
+    const refuse = (refusal: Refusal): Promise<boolean> => passes(id, refusal)
     if (!account || account === 'null') return refuse({ code: 'FT-BenfAdd-AccNoNull' })
     const malformed = checkAccount(account, form)
     if (malformed) return refuse(malformed)

@@ -76,9 +76,7 @@ export const setRules: PinRules = {
   }),
 }
 
-const typeAgain = (text: string): Problem[] => [
-  { code, text, fields: [...boxesOf('newpin'), ...boxesOf('confpin')], leaves: '' },
-]
+const typeAgain = (text: string): Problem[] => [{ code, text, fields: [...boxesOf('newpin'), ...boxesOf('confpin')] }]
 
 /** The present PIN stands in for a sign-off. */
 export const changeRules: PinRules = {

@@ -41,7 +41,7 @@ const rupeesIn = (typed: string): number => Math.floor((readAmount(typed) ?? 0) 
 export function checkMinimum({ belowMinimum, ids }: RechargeKind, typed: string, { minimum }: Operator): Problem[] {
   const least = Math.max(minimum, 1)
   if (rupeesIn(typed) >= least) return []
-  return [{ code: 'BA-COM-ERROR', text: belowMinimum, detail: String(least), fields: [ids.amount], leaves: '' }]
+  return [{ code: 'BA-COM-ERROR', text: belowMinimum, detail: String(least), fields: [ids.amount] }]
 }
 
 /** A message to the recharge partner, who is told the channel. */

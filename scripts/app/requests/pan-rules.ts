@@ -25,7 +25,7 @@ const validateMandField = ({ pan }: PanEntry): Problem[] =>
   pan ? [] : [{ code: 'QPLD-ERROR-001', text: 'ERR_MAND_PAN', fields }]
 
 const validatePan = ({ pan }: PanEntry): Problem[] =>
-  isPersonsPan(pan) ? [] : [{ code: 'BA_COM_ERROR', text: 'ERR_EnterValidPan', fields, leaves: '' }]
+  isPersonsPan(pan) ? [] : [{ code: 'BA_COM_ERROR', text: 'ERR_EnterValidPan', fields }]
 
 /** Having a first PAN recorded. The request is the customer's: their accounts are only its gate. */
 export const panRules: RequestRules<PanEntry, PanOrder> = {

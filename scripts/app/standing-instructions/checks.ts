@@ -24,11 +24,11 @@ const isPriority = (typed: string): boolean => /^\d{1,5}$/.test(typed) && Number
 export function reversedDays(start: string, end: string): Problem | undefined {
   const [first, last] = [readTypedDay(start), readTypedDay(end)]
   const fields = [newFields.start, newFields.end]
-  return first && last && last < first ? { code: 'BA_COM_ERROR', text: 'POPMSG_ID_311', fields, leaves: '' } : undefined
+  return first && last && last < first ? { code: 'BA_COM_ERROR', text: 'POPMSG_ID_311', fields } : undefined
 }
 
 const noDay = (field: string): Problem => ({ code: 'SI-INV-DATE', fields: [field] })
-const emptying = (text: string, field: string): Problem => ({ code: 'BA-COM-ERROR', text, fields: [field], leaves: '' })
+const emptying = (text: string, field: string): Problem => ({ code: 'BA-COM-ERROR', text, fields: [field] })
 
 /** The first thing that keeps the entry from being an instruction. */
 export function checkNew(entry: NewEntry): Problem | undefined {

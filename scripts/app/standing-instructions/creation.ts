@@ -1,4 +1,5 @@
 import { literal, receiptStamp } from '#core'
+import { daysPass } from '#morvane'
 import { showFacts, Terms } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { PendingOrder, tellProblems } from '../shared/orders/kit'
@@ -42,7 +43,7 @@ export class Creation {
 
   async submit(): Promise<void> {
     const pair = this.#step === 'form' && (await this.sides.check())
-    if (!pair) return
+    if (!pair || !daysPass(newFields.start, newFields.end)) return
     this.#pending = new PendingOrder(creationRules(typeOf(pair.payee)))
     const order = await this.#pending.prepare({
       ...pair,

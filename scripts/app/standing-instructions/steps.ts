@@ -17,6 +17,9 @@ export const stagesAt = (places: Readonly<Partial<Record<StepName, string>>>): S
     'instructionSteps',
   )
 
-/** Lets the calendar of a field offer the days from today on. */
-export const offerComingDays = (id: string, maxDate?: Date): void =>
-  guiutils.initCalendar(id, id, { dateFormat: 'dd-M-yy', minDate: bankTime(), maxDate, closeOnSelect: true })
+/** An instruction can run from the bank's day to the end of the tenth year from now. */
+export function offerComingDays(id: string): void {
+  const today = bankTime()
+  const maxDate = new Date(today.getFullYear() + 10, 11, 31)
+  guiutils.initCalendar(id, id, { dateFormat: 'dd-M-yy', minDate: today, maxDate, closeOnSelect: true })
+}

@@ -1,5 +1,5 @@
-import { bankTime, literal, messageText, say, setShown, setText } from '#core'
-import { focusFirstRefused, showFieldError } from '#morvane'
+import { literal, messageText, say, setShown, setText } from '#core'
+import { daysPass, focusFirstRefused, showFieldError } from '#morvane'
 import { showFacts } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { PendingOrder, showProblem, tell, tellProblems } from '../shared/orders/kit'
@@ -40,12 +40,12 @@ export class Upkeep {
   shown(): void {
     // The bank's form of a day comes with these parameters, which not every way into the app has fetched.
     morvane.app.getPreloginAppContext()
-    offerComingDays(amendFields.end, new Date(bankTime().getFullYear() + 10, 11, 31))
+    offerComingDays(amendFields.end)
   }
 
   async checkPriority({ value }: HTMLInputElement): Promise<void> {
     if (Number(value) > 0 && Number(value) <= 999) return
-    await tellProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_349', fields: [amendFields.priority], leaves: '' }])
+    await tellProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_349', fields: [amendFields.priority] }])
   }
 
   /** What is wrong in the form holds back an amendment, but no closure. */
@@ -58,6 +58,7 @@ export class Upkeep {
     for (const problem of problems) showProblem(problem.fields![0]!, problem)
     const spoken = problems.find(({ code }) => code === 'SI-INV-PRIORITY')
     if (spoken) await tell(spoken)
+    if (wish === 'amend' && !problems.length && !daysPass(amendFields.end)) return
     if (problems.length && wish === 'amend') return focusFirstRefused(problems.flatMap(({ fields = [] }) => fields))
     this.#pending = new PendingOrder(wishes[wish].rules(change.of.siTranmode))
     const order = await this.#pending.prepare(change)

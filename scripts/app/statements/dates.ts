@@ -6,12 +6,11 @@ import type { Span } from './search'
 /** Tells the forms apart in their ids: the phone's has none, the web's period and search tabs have one each. */
 export type Suffix = '' | 'two' | 'three'
 
-/** Whether the field holds a day that has begun. Anything else is taken out of it. */
+/** Whether the field holds a day that has begun. */
 function keepsDay(field: HTMLInputElement): boolean {
   const ahead = daysAhead(field.value)
   if (ahead !== undefined && ahead <= 0) return true
   if (field.value.includes('-')) void say(ahead === undefined ? 'MRV_INVALID_DATE' : 'MRV_FUTUTE_DATE')
-  field.value = ''
   return false
 }
 
@@ -33,14 +32,14 @@ export class Dates {
     if (from < this.#earliest || to < this.#earliest) void say('MRV_DATE_YEAR_VAL')
     else if (to < from) void say('BA_COM_ERROR', messageText(lmobile ? 'POPMSG_ID_310' : 'POPMSG_ID_311'))
     else return true
-    this.clear()
     return false
   }
 
   /** The days with their account; else the customer is told what is missing. */
   spanOf(account = ''): Span | undefined {
-    if (this.check() === false) return undefined
+    const isPeriod = this.check()
     const [from = '', to = ''] = this.#fields.map(({ value }) => value)
+    if (isPeriod === false || (from && to && !isPeriod)) return undefined
     if (morvane.app.performValidation(this.#fields.map(({ id }) => id)) && account) return { account, from, to }
     void tellMissing().then(() => this.#fields.find(({ value }) => !value)?.focus())
     return undefined

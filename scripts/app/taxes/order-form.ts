@@ -83,5 +83,5 @@ const publishPayer = (account: DebitAccount): void =>
 /** An address that is none is taken out of its field. */
 export function validateEmail(field: HTMLInputElement): void {
   if (field.value && !isAddress(field.value))
-    void tellProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_124', fields: [field.id], leaves: '' }])
+    void tellProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_124', fields: [field.id] }])
 }

@@ -27,7 +27,6 @@ function checkRemarks(field: HTMLInputElement): void {
   const remarks = field.value.trim()
   const isEmpty = remarks === '' || remarks === 'null'
   const isWrong = !isEmpty && !areRemarks(remarks)
-  if (isEmpty || isWrong) field.value = ''
   if (!isEmpty) markError(field, isWrong)
   if (isWrong) void say('FT-INV-RMRKS')
 }

@@ -13,13 +13,12 @@ const service = 'IssuanceCMSVirtualCard'
 
 export function NameCheckfunc(field: HTMLInputElement): void {
   if (!field.value || checkNameRegex(field.value)) return
-  field.value = ''
   // What is said at a field is taken back by the very key that brought this about.
   void refuse('POPMSG_ID_298').then(() => showFieldError(field.id, messageText('POPMSG_ID_128')))
 }
 
 function issueRules(brand: Brand, view: AccountView): OrderRules<string, object> {
-  const problem = (text: string): Problem[] => [{ code: 'BA-COM-ERROR', text, fields: [nameField], leaves: '' }]
+  const problem = (text: string): Problem[] => [{ code: 'BA-COM-ERROR', text, fields: [nameField] }]
   return {
     check: (name) => (name.trim() ? (checkNameRegex(name) ? [] : problem(brand.oddName)) : problem('POPMSG_ID_246')),
     freeze: (name) => cardRequest(name, brand.account(), gCustomerContext),

@@ -3,7 +3,7 @@ import { guard } from '../names/guard'
 import { provide } from '../names/provide'
 import { tellNotOpened } from '../startup/failure'
 import { checkScreen, getHTMLFileName, getLayout, getLayoutMapping } from './layout'
-import { onOrientationChange, takeWaitingTurn } from './turned'
+import { listenForUse, onOrientationChange, opensTurned, takeWaitingTurn } from './turned'
 
 /** The way back is the way forward, turned round. */
 const back = 2
@@ -34,13 +34,17 @@ function callScreenAudit(type: 'PAGE' | 'DIV', screen: string): void {
   plugin.store(key, '')
 }
 
+listenForUse()
+
 provide(morvane.util, {
   launchScreen: (screen, animation) =>
     open(screen, 'PAGE', (layout) => loader.loadScreen(screen, layout, morvane.util.actualAnimationVal(animation))),
-  launchSubScreen: (screen, element, animation) =>
+  launchSubScreen: (screen, element, animation) => {
+    if (opensTurned(screen)) return morvane.util.launch(screen)
     open(screen, 'DIV', (layout) =>
       loader.loadSubScreen(screen, layout, element, morvane.util.actualAnimationVal(animation)),
-    ),
+    )
+  },
   launchCallForm: (screen, element) => open(screen, 'DIV', (layout) => loader.loadCallForm(screen, layout, element, 0)),
   launch: (screen) => morvane.util.launchScreen(screen),
   actualAnimationVal,

@@ -1,75 +1,60 @@
-import type { ScreenRecord } from '../screen-data/contract'
-
-/** What the customer had typed when the device was turned. It is kept in memory for the one page that follows. */
-interface Entries {
-  readonly screen: string
-  readonly data: ScreenRecord
-  readonly fields: ReadonlyMap<string, string>
-}
-let entries: Entries | undefined
-
-type Field = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement
-/** Codes, which may have a box for each digit, are typed anew: they could be sent by being entered. */
-const secrets = '[type=password], [autocomplete=one-time-code], [maxlength="1"]'
-const fieldSelector = `:is(input, select, textarea)[id]:not(${secrets}, [type=hidden], [type=file], [readonly], :disabled)`
-const fieldsOnPage = (): Field[] => [
-  ...(document.getElementById(morvane.data.scrdiv)?.querySelectorAll<Field>(fieldSelector) ?? []),
-]
-const isMark = (field: Field): field is HTMLInputElement => ['radio', 'checkbox'].includes(field.type)
-const entryOf = (field: Field): string => (isMark(field) ? String(field.checked) : morvane.data.getObjValue(field))
-const entriesOnPage = (): Map<string, string> => new Map(fieldsOnPage().map((field) => [field.id, entryOf(field)]))
-
+/**
+ * Opened anew in the other layout, a page would lose what the customer has typed, and put a first entry in place of
+ * what they have chosen. One that they have begun to use stays as it is when the device is turned; the next page opens
+ * the way the device is held.
+ */
 let keptPage: HTMLElement | null = null
 let waitingTurn: string | undefined
 
-/**
- * The page on display holds what opening it anew would not bring back, such as a receipt. It stays as it is when the
- * device is turned; the next page opens the way the device is held.
- */
+const pageOnDisplay = (): HTMLElement | null => document.getElementById(`scr_${morvane.data.scrid}_main`)
+
 export function keepLayout(): void {
-  keptPage = document.getElementById(`scr_${morvane.data.scrid}_main`)
+  keptPage = pageOnDisplay()
 }
 export function takeWaitingTurn(): void {
   if (waitingTurn) morvane.data.orientation = waitingTurn
   waitingTurn = undefined
 }
 
+/** A part of the page before cannot hold a screen of the other layout: that opens as a page of its own. */
+export function opensTurned(screen: ScreenId): boolean {
+  const { data, util } = morvane
+  if (!waitingTurn) return false
+  const { orientation } = data
+  data.orientation = waitingTurn
+  const layout = util.getLayout(screen)
+  data.orientation = orientation
+  return Boolean(layout) && layout !== data.scrloid
+}
+
 export function onOrientationChange(orientation: string): void {
   const { data, util, server } = morvane
   const screen = data.scrid as ScreenId
   waitingTurn = orientation
-  if (keptPage?.isConnected) return
+  if (keptPage?.isConnected && keptPage === pageOnDisplay()) return
   takeWaitingTurn()
   if (!screen || server.serverCallCounter !== 0) return
   const layout = util.getLayout(screen)
-  if (!layout || layout === data.scrloid) return
-  entries = { screen, data: data.buildData(), fields: entriesOnPage() }
-  util.launch(screen)
+  if (layout && layout !== data.scrloid) util.launch(screen)
 }
 
-/**
- * Paints the entries into the page that has just been shown; its fields hear of them as if they were typed there again.
- */
-export function returnEntries(screen: string): void {
-  const kept = entries
-  entries = undefined
-  if (kept?.screen !== screen) return
-  const { data } = morvane
-  const fresh = entriesOnPage()
-  data.scrdata = kept.data
-  data.loadData()
-  for (const field of fieldsOnPage()) {
-    const entry = kept.fields.get(field.id)
-    if (entry !== undefined && entry !== fresh.get(field.id)) enter(field, entry)
-  }
+/** What is typed, ticked or pressed on the page counts, and so does a deck of cards that is pushed to another one. */
+const uses: Readonly<Record<string, string>> = {
+  input: '*',
+  change: '*',
+  click: 'button, a, label, li, [role], [data-on-click]',
+  touchmove: '.carousel',
+  wheel: '.carousel',
+  keydown: '.carousel',
 }
-
-function enter(field: Field, entry: string): void {
-  if (isMark(field)) {
-    const isTaken = field.type === 'radio' && entry === 'false'
-    if (!isTaken && entry !== entryOf(field)) field.click()
-    return
-  }
-  morvane.data.setObjValue(field, entry)
-  for (const type of ['input', 'change']) field.dispatchEvent(new Event(type, { bubbles: true }))
+export function listenForUse(): void {
+  for (const [type, place] of Object.entries(uses))
+    window.addEventListener(
+      type,
+      ({ target, isTrusted }) => {
+        if (isTrusted && target instanceof Element && target.closest(place) && pageOnDisplay()?.contains(target))
+          keepLayout()
+      },
+      { capture: true, passive: true },
+    )
 }

@@ -1,6 +1,5 @@
 import './contract'
 import { screenArrives } from '../../ui/arrival/arrival'
-import { returnEntries } from '../launch/turned'
 import { askHook, callHook, guard } from '../names/guard'
 import { provide } from '../names/provide'
 import { build, whenBuilt } from './building'
@@ -20,7 +19,6 @@ function shown(screen: string, hidden: string): void {
   build(() => {
     document.getElementById(hidden)?.replaceChildren()
     callHook(`${screen}_Shown`)
-    guard('Entries of the turned page', () => returnEntries(screen))
     loader.scrSize()
   })
 }

@@ -52,6 +52,20 @@ export function forgetOldRanges(): void {
   guiutils.rangesmap = Object.fromEntries(guiutils.ranges.map((id) => [id, guiutils.rangesmap[id]!]))
 }
 
+/** The days that a field's calendar offers. */
+export function rangeOf(field: HTMLInputElement): Pick<CalendarRequest, 'min' | 'max'> {
+  const { definition, options } = fields.get(field) ?? { definition: definitionOf(field.id), options: {} }
+  const today = new Date()
+  const lifetime = new Date(today.getFullYear() - oldest, today.getMonth(), today.getDate())
+  const isBirthday = field.hasAttribute('data-birthday')
+  return {
+    min: momentOf(options.minDate ?? definition?.mindate ?? (isBirthday ? lifetime : undefined)),
+    max: momentOf(options.maxDate ?? definition?.maxdate ?? (isBirthday ? today : undefined)),
+  }
+}
+/** Nobody is older, in years. */
+const oldest = 125
+
 export function showCalendar(elementId: string): void {
   const clicked = find(elementId)
   if (!clicked || clicked.hasAttribute('disabled') || clicked.hasAttribute('readonly')) return
@@ -91,8 +105,7 @@ function requestFor(
     closeOnSelect: options.closeOnSelect ?? closeonselect === 'Y',
     hasDays: !isTime,
     hasTime: isTime || (preset ? preset.includes('TIME') : dtyp === 'DATETIME'),
-    min: isTime ? undefined : momentOf(options.minDate ?? definition?.mindate),
-    max: isTime ? undefined : momentOf(options.maxDate ?? definition?.maxdate),
+    ...(isTime ? { min: undefined, max: undefined } : rangeOf(field)),
     years: [yearOf(options.startYear ?? definition?.startyear), yearOf(options.endYear ?? definition?.endyear)],
     chosen: chosenIn(field, end, pick, format),
     language: languageTag(),

@@ -55,11 +55,14 @@ test('a refused value is told, shows at the field and leaves no trap', async () 
     value: '919876543210',
     marked: false,
   })
-  assert.deepEqual(await leave('morvane.app.validateMobile(this)', '915'), { value: '91', marked: true })
+  assert.deepEqual(await leave('morvane.app.validateMobile(this)', '915'), { value: '915', marked: true })
   assert.match(await message(page), /valid mobile number/)
   await page.click('#popup_ok')
 
-  assert.deepEqual(await leave('morvane.app.validatePan(this)', 'ABCXE1234F'), { value: '', marked: false })
+  assert.deepEqual(await leave('morvane.app.validatePan(this)', 'ABCXE1234F'), {
+    value: 'ABCXE1234F',
+    marked: false,
+  })
   assert.match(await message(page), /valid PAN/)
   await page.click('#popup_ok')
   await page.focus('#next')
@@ -95,4 +98,20 @@ test('a mobile number typed with its country code is never cut into another one,
     await isFree(stranger)
     await holds(stranger, id)
   }
+})
+
+test('a day is shown as it was understood, and held to what its calendar offers', async () => {
+  const page = await openLanding()
+  const year = new Date().getFullYear()
+  const entered = async (id: string, typed: string): Promise<string> => {
+    await page.fill(`#${id}`, '')
+    await typeByKeys(page, { [id]: typed })
+    return `${await page.inputValue(`#${id}`)} ${await page.innerText(`#${id}_error`)}`
+  }
+  await open(page, 'UIUX_CreateSI')
+  assert.equal(await entered('payeestartdate', `5/1/${year + 1}`), `05-Jan-${year + 1} `)
+  assert.match(await entered('payeestartdate', '1 jan 2020'), /^01-Jan-2020 Choose .* or later/)
+  assert.match(await entered('payeeenddate', '31-Dec-2099'), /^31-Dec-2099 Choose .* or earlier/)
+  await open(page, 'UIUX_AddPositivePay')
+  assert.match(await entered('dtChequeDate', '1.1.2062'), /^01-Jan-2062 Choose .* or earlier/)
 })

@@ -212,7 +212,7 @@ test('a face counts when the device has accepted it', async () => {
       NSService.nativeServiceExt = capture
     })
     await page.click('#byFace')
-    await read(page, found === 'FRS' ? /"User canceled"/ : /Face ID/)
+    await read(page, found === 'FRS' ? /^User Cancelled$/ : /Face ID/)
     assert.equal((await answer(page)).outcome, 'given up')
     assert.equal((await sent(asked)).length, 0)
     await page.evaluate(() => morvane.data.setElemValue('signOffAnswer', ''))

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, expectError, holdAnswer, isFree, message, openApp, sandbox, told } from '../../app'
-import { ask, current, openLanding, openOwnTransfer, press, savings } from '../../transfers/transfers'
+import { current, open, openLanding, openOwnTransfer, press, savings } from '../../transfers/transfers'
 
 beforeEach(() => sandbox('reset', {}))
 const openPhone = (device = 'user=resident'): Promise<Page> => openApp({ layout: 'phone', device })
@@ -138,55 +138,39 @@ test('each mail that the bank sends has its own answer', async () => {
   assert.deepEqual((await answers).sort(), ['first lost', 'second sent'])
 })
 
-test('a device turned half-way through a form opens the other layout with what was typed', async () => {
-  const page = await openPhone('user=resident&device=small')
-  const layout = (): Promise<string> => page.evaluate(() => morvane.data.scrloid)
-  await page.setViewportSize({ width: 600, height: 960 })
-  await page.reload()
-  await page.waitForSelector('.rolepage:visible')
-  await page.evaluate(() => morvane.util.launchScreen('UIUX_Fragments'))
-  await page.fill('#orderRemarks', 'Rent')
-  for (const id of ['orderTime_option_later', 'orderFavourite', 'orderAlerts1'])
-    await page.check(`#${id}`, { force: true })
-  assert.equal(await layout(), 'MB')
-  await page.setViewportSize({ width: 960, height: 600 })
-  await page.waitForFunction(() => morvane.data.scrloid === 'IB')
-  assert.equal(await page.inputValue('#orderRemarks'), 'Rent')
-  for (const id of ['orderTime_option_later', 'orderFavourite', 'orderAlerts1'])
-    assert.equal(await page.isChecked(`#${id}`), true, id)
-  assert.doesNotMatch(await page.evaluate(() => JSON.stringify(localStorage)), /Rent/)
-})
-
-test('a turned small tablet keeps its landing, way home and begun transfer; an SMS fills the wide page', async () => {
+test('a page that the customer has begun to use stays when the device is turned, with all that was typed and chosen', async () => {
   const page = await openLanding({ layout: 'phone', device: 'user=resident&device=small' })
-  const turn = async (width: number, height: number, layout: string): Promise<void> => {
+  const layout = (): Promise<string> => page.evaluate(() => morvane.data.scrloid)
+  const turn = async (width: number, height: number): Promise<void> => {
     await allAnswered(page)
     await page.setViewportSize({ width, height })
-    await page.waitForFunction((expected) => morvane.data.scrloid === expected, layout)
+    await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))))
     await isFree(page)
   }
-  await turn(960, 600, 'IB')
+  await turn(960, 600)
+  await page.waitForFunction(() => morvane.data.scrloid === 'IB')
   await page.locator('#scr_UIUX_DashboardLanding_main #scr_UIUX_DashboardHome_main').waitFor()
-  await turn(600, 960, 'MB')
+
   await openOwnTransfer(page)
-  await ask(page, { to: current, amount: '500' })
-  await turn(960, 600, 'IB')
   await page.locator('#fgp_benef_list_ul button', { hasText: current }).click()
-  assert.deepEqual([await page.inputValue('#amt'), await page.inputValue('#desc')], ['500.00', 'rent'])
+  await page.fill('#amt', '500')
+  await turn(600, 960)
+  assert.equal(await layout(), 'IB')
   await page.click('#selectacdrop')
   await page.locator('#fgp_selaccnumberlist_ul li', { hasText: savings }).click()
   await isFree(page)
+  await page.fill('#desc', 'rent')
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
   await page.locator('.phone-notice', { hasText: 'is your code' }).waitFor()
-  assert.equal(
-    (
-      await page
-        .locator('.otp_field_col input')
-        .evaluateAll((boxes) => boxes.map((box) => (box as HTMLInputElement).value))
-    ).join(''),
-    '123456',
-  )
+  const boxes = page.locator('.otp_field_col input')
+  assert.equal((await boxes.evaluateAll((all) => all.map((box) => (box as HTMLInputElement).value))).join(''), '123456')
+
+  await open(page, 'UIUX_TransferWithinQFT')
+  assert.equal(await layout(), 'MB', 'the next page opens the way the device is held')
+  await page.fill('#QVMAccNo', '10200100077733')
+  await turn(960, 600)
+  assert.deepEqual([await layout(), await page.inputValue('#QVMAccNo')], ['MB', '10200100077733'])
 })
 
 test('a page that the device lacks comes from the bank, but never under another name', async () => {

@@ -26,7 +26,7 @@ const parts = (entry: AddressEntry): string[] => addressFields.map((id) => entry
 export function lineProblems(id: string, line: string): Problem[] {
   if (/^[a-z\d ./,#-]*$/i.test(line)) return []
   const detail = ` ${literal(`LIT_BA_ELE_ADDRESSLINE${id.at(-1)}`)}`
-  return [{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_158', detail, fields: [id], leaves: '' }]
+  return [{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_158', detail, fields: [id] }]
 }
 
 function check(entry: AddressEntry): Problem[] {

@@ -72,7 +72,7 @@ export class InstantBill {
   checkField(field: HTMLInputElement): void {
     const refusal = this.#fields.refusalOf(field)
     if (!refusal) return
-    field.value = ''
+    showFieldError(field.id, refusal)
     void say('BA_COM_ERROR', refusal)
   }
 

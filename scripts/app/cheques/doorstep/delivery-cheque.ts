@@ -55,12 +55,12 @@ export class DeliveryCheque {
   }
 
   #refuse(notice: Notice): false {
-    void tellProblems([{ ...notice, fields: [this.field.id], leaves: '' }])
+    void tellProblems([{ ...notice, fields: [this.field.id] }])
     return this.#forget()
   }
 
   #report(failure: Notice): false {
-    showProblem(this.field.id, { ...failure, leaves: '' })
+    showProblem(this.field.id, { ...failure })
     void tellRefusal(failure)
     return this.#forget()
   }

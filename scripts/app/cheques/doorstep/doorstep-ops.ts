@@ -41,11 +41,9 @@ export function doorstepOps(visit: () => Doorstep): DoorstepOps {
 export const tellNote = (): void => void say('BA_COM_INFO', literal('LIT_DSBNOTE'))
 
 /** Refuses what is typed beyond the field's length. */
-export function limitLength(field: HTMLInputElement, { most, text, keeps }: DoorstepService['typing']): void {
+export function limitLength(field: HTMLInputElement, { most, text }: DoorstepService['typing']): void {
   if (field.value.length <= most) return
-  void tellProblems([
-    { code: 'BA-COM-ERROR', text, fields: [field.id], leaves: keeps ? field.value.slice(0, most) : '' },
-  ])
+  void tellProblems([{ code: 'BA-COM-ERROR', text, fields: [field.id] }])
 }
 
 /** Groups the amount of a field that has been left. */
@@ -53,5 +51,5 @@ function completeAmount(field: HTMLInputElement): void {
   if (!field.value) return
   const amount = readAmount(field.value) ?? 0
   if (amount >= 1_00) field.value = formatPaise(amount)
-  else void tellProblems([{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_252', fields: [field.id], leaves: '' }])
+  else void tellProblems([{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_252', fields: [field.id] }])
 }

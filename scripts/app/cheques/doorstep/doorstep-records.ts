@@ -40,7 +40,7 @@ export interface DoorstepService {
   readonly flag: 'cashDelivery' | 'cashPickUp' | 'isRegistered'
   readonly termsRefusal: string
   /** The most characters of an amount, while it is typed and once it has its decimals, and the text for more. */
-  readonly typing: { readonly most: number; readonly text: string; readonly keeps: boolean }
+  readonly typing: { readonly most: number; readonly text: string }
   readonly complete: { readonly most: number; readonly text: string }
   readonly body: (visit: Visit) => object
 }
@@ -87,7 +87,7 @@ const chequePickupRequest = (visit: Visit): object => ({
 
 const cash = {
   termsRefusal: 'POPMSG_ID_40',
-  typing: { most: 10, text: 'POPMSG_ID_87', keeps: true },
+  typing: { most: 10, text: 'POPMSG_ID_87' },
   complete: { most: 13, text: 'POPMSG_ID_229' },
 }
 
@@ -117,7 +117,7 @@ export const chequePickup: DoorstepService = {
   fields: doorstepFields.chequePickup,
   flag: 'isRegistered',
   termsRefusal: 'POPMSG_ID_225',
-  typing: { most: 16, text: 'POPMSG_ID_90', keeps: false },
+  typing: { most: 16, text: 'POPMSG_ID_90' },
   complete: { most: 20, text: 'POPMSG_ID_230' },
   body: chequePickupRequest,
 }

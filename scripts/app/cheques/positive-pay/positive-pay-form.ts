@@ -15,7 +15,7 @@ import {
   setText,
   whileBusy,
 } from '#core'
-import { ask, showFieldMissing } from '#morvane'
+import { ask, daysPass, showFieldMissing } from '#morvane'
 import { typedIn } from '../../shared/controls/parts'
 import { readAmount, tellProblems } from '../../shared/orders/kit'
 import { RequestRoad } from '../../shared/requests/kit'
@@ -69,9 +69,10 @@ export class PositivePayForm {
     showFieldMissing(field.id)
   }
 
-  submit(): Promise<void> {
+  async submit(): Promise<void> {
+    if (!daysPass(chequeFields.date)) return
     const cheque = Object.fromEntries(chequeParts.map((part) => [part, typedIn(chequeFields[part])])) as IssuedCheque
-    return this.road.proceed({ ...cheque, before: this.#before })
+    await this.road.proceed({ ...cheque, before: this.#before })
   }
 }
 
@@ -95,7 +96,7 @@ export function initDate(): void {
 export function filterAmount(field: HTMLInputElement, event: Event): void {
   morvane.app.AmountValidation(field, event)
   if (field.value.startsWith('0')) field.value = field.value.replace(/^0+/, '')
-  if (/^\d{14}/.test(field.value)) void tellProblems([{ code: 'ERR_CHEQUEAMTLEN', fields: [field.id], leaves: '' }])
+  if (/^\d{14}/.test(field.value)) void tellProblems([{ code: 'ERR_CHEQUEAMTLEN', fields: [field.id] }])
 }
 
 export async function downloadSampleCheque(): Promise<void> {

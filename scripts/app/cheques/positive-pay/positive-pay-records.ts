@@ -1,4 +1,4 @@
-import { literal, readText, type ReplyText } from '#core'
+import { literal, readText, readTypedDay, type ReplyText } from '#core'
 import { type Notice, type Problem, readAmount, type Verdict } from '../../shared/orders/kit'
 import { chequeFields } from '../places'
 
@@ -7,12 +7,11 @@ export type IssuedCheque = Readonly<Record<ChequePart, string>>
 export const chequeParts = Object.keys(chequeFields) as ChequePart[]
 
 const plainWords = /^[a-z\d ]*$/i
-const day = /^(0?[1-9]|[12]\d|3[01])-(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)-[12]\d{3}$/i
 
 /** What each part must be, and what is said of the first rule that it breaks. */
 const demands: Record<ChequePart, readonly (readonly [holds: (typed: string) => boolean, Notice])[]> = {
   number: [[(typed) => /^\d{1,6}$/.test(typed), { code: 'ERR_VALIDCHEQUENO' }]],
-  date: [[(typed) => day.test(typed), { code: 'ERR_VALIDCHEQUEDT' }]],
+  date: [[(typed) => readTypedDay(typed) !== undefined, { code: 'ERR_VALIDCHEQUEDT' }]],
   amount: [[(typed) => readAmount(typed) !== undefined, { code: 'ERR_VALIDCHEQUEAMT' }]],
   payee: [
     [(typed) => plainWords.test(typed), { code: 'ERR_VALIDPAYEENAME' }],
@@ -36,7 +35,7 @@ const demands: Record<ChequePart, readonly (readonly [holds: (typed: string) => 
 /** An empty field passes. */
 export function faultIn(part: ChequePart, typed: string): Problem[] {
   const notice = typed && demands[part].find(([holds]) => !holds(typed))?.[1]
-  return notice ? [{ ...notice, fields: [chequeFields[part]], leaves: '' }] : []
+  return notice ? [{ ...notice, fields: [chequeFields[part]] }] : []
 }
 
 /** Whether the customer has changed anything but the form of the amount. */

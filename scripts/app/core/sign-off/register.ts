@@ -5,7 +5,7 @@ import { messageText } from '../page/messages/kit'
 import { neededSetting } from '../page/state/kit'
 import { inSeconds, startClock, startCountdown, stopCountdown } from './countdown'
 import { listenToBoxes, mpinBoxIds, openDigitKeys, otpBoxIds, otpEntry } from './digits'
-import { captureFace } from './face-capture'
+import { captureFace, captureFault } from './face-capture'
 import { keypadOps } from './keypad'
 import { arm, proofNotSent, sendProof } from './proof'
 import { sendMpin } from './proof-road'
@@ -63,10 +63,7 @@ provide(morvane.app, {
     else morvane.app.verifyFaceIDForAuth()
   },
   successAuth: ({ capturedImgBase64 }) => void sendProof({ authMode: 'FRS', base64String: capturedImgBase64 }),
-  failAuth: ({ error = '' }) => {
-    const reason = error === 'Camera Not Available' ? messageText('POPMSG_ID_145') : JSON.stringify(error)
-    morvane.util.displayMessage('BA_COM_ERROR', reason, proofNotSent)
-  },
+  failAuth: ({ error }) => morvane.util.displayMessage('BA_COM_ERROR', captureFault(error), proofNotSent),
   // The device itself must have accepted the face: an entry of the secure store can be written without one.
   verifyFaceIDForAuth: () => morvane.plugin.biometricAuth(answeredBy('successFaceID', 'failureFaceID')),
   successFaceID: () => void sendProof({ authMode: 'FACEID' }),

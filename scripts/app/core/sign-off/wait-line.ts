@@ -10,7 +10,7 @@ export function countInMessage(words: string, countdown = 'otp_timeout'): void {
   const seconds = Number(/\d+/.exec(words)?.[0])
   const message = document.getElementById('popup_message')
   if (!seconds || !message) return
-  const count = document.createElement('p')
+  const count = document.createElement('b')
   count.id = 'gen_otp_time'
   const [before = '', after = ''] = literal('LIT_OTP_WAIT').split('<#>')
   message.replaceChildren(before, count, after)

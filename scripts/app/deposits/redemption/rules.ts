@@ -33,7 +33,7 @@ function check({ deposit, account, typed }: Entry): Problem[] {
   if (missing.length) return [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_256', fields: missing, missing: true }]
   if (!isFixed(deposit)) return []
   const amount = readAmount(typed) ?? 0
-  const atAmount = { fields: [fields.amount], leaves: '' }
+  const atAmount = { fields: [fields.amount] }
   if (amount <= 100) return [{ code: 'BA-COM-ERROR', text: 'DEP_REDEEM_ABOVE_ONE', ...atAmount }]
   return amount - (amount % 100) > balanceOf(deposit)
     ? [{ code: 'BA-COM-INFO', text: 'POPMSG_ID_69', ...atAmount }]

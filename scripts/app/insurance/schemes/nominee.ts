@@ -38,7 +38,7 @@ function mandatoryValidation(typed: TypedNominee, hasAppointee: boolean): Proble
 function validateNomineeNameMB(typed: TypedNominee, hasAppointee: boolean): Problem | undefined {
   const names: Field[] = hasAppointee ? ['name', 'appointeeName'] : ['name']
   const fields = ids(names.filter((field) => !/^[A-Za-z ]+$/.test(typed[field])))
-  return fields.length ? { code: 'BA-COM-ERROR', text: 'PMJJBYERR_VALIDNAME', fields, leaves: '' } : undefined
+  return fields.length ? { code: 'BA-COM-ERROR', text: 'PMJJBYERR_VALIDNAME', fields } : undefined
 }
 
 export function nomineeProblems(typed: TypedNominee, form: DayForm, checksNames: boolean): Problem[] {

@@ -1,4 +1,4 @@
-import { type Paise, readPaise } from '#core'
+import { type Paise, readPaise, typedPaise } from '#core'
 import { rupees } from '../../shared/money/rupees'
 import type { Problem } from '../../shared/orders/kit'
 import { mayBidAtCutOff, nameOf } from './categories'
@@ -49,7 +49,7 @@ export const shownBand = ({ minRange, maxRange }: Band): string =>
 /** Nothing for a row that lacks its shares or its price, or whose figures are beyond counting. */
 export function bidOf(entry: BidEntry, { band, discount, category }: BidRules): Bid | undefined {
   const isAtCutOff = entry.isAtCutOff && mayBidAtCutOff(category)
-  const [shares, price] = [Number(entry.shares), isAtCutOff ? band.maxRange : readPaise(entry.price)]
+  const [shares, price] = [Number(entry.shares), isAtCutOff ? band.maxRange : typedPaise(entry.price)]
   if (!entry.shares || price === undefined) return undefined
   const value = shares * Math.max(price - discount, 0)
   return Number.isSafeInteger(value) ? { shares, price, isAtCutOff, value } : undefined
@@ -69,11 +69,11 @@ const refused = (text: string, field: string, figure?: string): Problem => ({
 function quantityProblem({ shares }: BidEntry, row: number, { lot }: BidRules): Problem | undefined {
   const count = Number(shares)
   if (!shares || (Number.isSafeInteger(count * 100) && count > 0 && count % lot === 0)) return undefined
-  return { ...refused('IPOPOPMSG_ID_19', fieldOf(row, 'Noofshares'), String(lot)), leaves: '' }
+  return { ...refused('IPOPOPMSG_ID_19', fieldOf(row, 'Noofshares'), String(lot)) }
 }
 
 function priceProblem({ price }: BidEntry, row: number, { band }: BidRules): Problem | undefined {
-  const paise = readPaise(price) ?? 0
+  const paise = typedPaise(price) ?? 0
   if (!price || (paise >= band.minRange && paise <= band.maxRange)) return undefined
   return refused('IPO_PRICE_BAND', fieldOf(row, 'price'), shownBand(band))
 }

@@ -25,7 +25,7 @@ export interface DematEntry {
 }
 export type Registration = DematEntry & { readonly account: AccountRecord }
 
-const emptied = (text: string, ...ids: string[]): Problem => ({ code: 'BA_COM_ERROR', text, fields: ids, leaves: '' })
+const emptied = (text: string, ...ids: string[]): Problem => ({ code: 'BA_COM_ERROR', text, fields: ids })
 
 export function dpIdProblem({ dpId }: DematEntry): Problem | undefined {
   const mixesBoth = /^(?=.*\d)(?=.*[a-z])[a-z\d]{8}$/i.test(dpId)

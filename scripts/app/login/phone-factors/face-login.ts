@@ -2,6 +2,7 @@ import {
   answeredBy,
   callBank,
   captureFace,
+  captureFault,
   keepCredential,
   messageText,
   readRecord,
@@ -11,7 +12,6 @@ import {
 } from '#core'
 import { guard, type ServerCallback } from '#morvane'
 import { deviceUser } from '../attempt/entry'
-import { captureFault } from './face-capture'
 import { askWhetherKnown, isUnknownPhone, sendToFrontDoor } from './known-phone'
 import type { FaceLoginOps, FaceRegistration } from './contract'
 import type { SignIn } from '../attempt/sign-in'

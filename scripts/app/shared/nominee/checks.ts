@@ -19,7 +19,7 @@ export function ageOf(born: string, today = bankTime()): number | undefined {
 }
 export const needsGuardian = (born: string, today = bankTime()): boolean => (ageOf(born, today) ?? ofAge) < ofAge
 
-const emptied = (code: string, text: string, ...fields: string[]): Problem[] => [{ code, text, fields, leaves: '' }]
+const emptied = (code: string, text: string, ...fields: string[]): Problem[] => [{ code, text, fields }]
 
 /** A minor's own deposit cannot go to another minor. */
 export function nomineeBirthProblems(born: string, isHolderMinor: boolean, today = bankTime()): Problem[] {
@@ -36,7 +36,7 @@ export function guardianBirthProblems(born: string, today = bankTime(), tooYoung
 }
 
 const worded = (field: string, ...words: string[]): Problem[] => [
-  { code: 'BA_COM_ERROR', detail: words.join(' '), fields: [field], leaves: '' },
+  { code: 'BA_COM_ERROR', detail: words.join(' '), fields: [field] },
 ]
 
 const whoIs = (role: Role): string => literal(role === 'nominee' ? 'LIT_NOMINEE' : 'LIT_GUARDIAN')

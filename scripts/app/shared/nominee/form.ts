@@ -1,4 +1,5 @@
 import { bankTime, messageText, say, setShown, setText } from '#core'
+import { daysPass } from '#morvane'
 import { byId } from '../controls/parts'
 import { Questions } from '../controls/questions'
 import type { Problem } from '../orders/contract'
@@ -15,7 +16,7 @@ import {
   nomineeBirthProblems,
 } from './checks'
 import { askCountries, askRecordedNominee, askRelations } from './look-ups'
-import type { Country, Nomination, Party, Role } from './party'
+import { type Country, idOf, type Nomination, type Party, type Role } from './party'
 import { type Purpose, purposes } from './purposes'
 import { PartyFields } from './party-fields'
 
@@ -79,14 +80,17 @@ export class NomineeForm {
     const [problem] = fields.length
       ? [{ code: 'BA_COM_ERROR', text: 'ERR_FIELDS_MISSING', fields, missing: true }]
       : [...this.#problems('nominee', nominee), ...(guardian ? this.#problems('guardian', guardian) : [])]
-    if (!problem) return nomination
+    const days = [idOf('nominee', 'born'), ...(guardian ? [idOf('guardian', 'born')] : [])]
+    if (!problem && (this.#isCopied || daysPass(...days))) return nomination
+    if (!problem) return undefined
     await this.#tell([problem])
     return undefined
   }
 
-  /** After a change: says at once what is wrong with what has been typed so far. */
-  changed(role: Role): void {
-    void this.#tell(this.#problems(role, this[role].read()).slice(0, 1))
+  /** After a change: says at once what is wrong with that field. */
+  changed(role: Role, { id }: Element): void {
+    const problems = this.#problems(role, this[role].read())
+    void this.#tell(problems.filter(({ fields }) => fields?.includes(id)).slice(0, 1))
   }
 
   async pincodeChanged(role: Role): Promise<void> {

@@ -24,7 +24,7 @@ export type NomineeOps = Record<
 
 /** For the table of a screen's names: `screenOps({ ...nomineeOps(() => flow.nominee) })`. */
 export function nomineeOps(form: () => NomineeForm): NomineeOps {
-  const changed: FieldOp = (field) => form().changed(roleOf(field))
+  const changed: FieldOp = (field) => form().changed(roleOf(field), field)
   return {
     nameValidation: changed,
     gaurdian_validation: changed,

@@ -12,8 +12,6 @@ export interface Notice {
 export interface Problem extends Notice {
   /** Where it shows. */
   readonly fields?: readonly string[]
-  /** What those fields hold afterwards; without it, what was typed. */
-  readonly leaves?: string
   /** They were left empty: each says for itself what it wants. */
   readonly missing?: boolean
 }

@@ -1,4 +1,4 @@
-import { messageText, reportFailure, say } from '#core'
+import { isSecret, messageText, reportFailure, say } from '#core'
 import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import type { Notice, Problem } from './contract'
 
@@ -35,9 +35,10 @@ export const somethingMissing = 'BA_UPS_ERR_MANDATORY_FLD_MISSING'
 export const missing = (fields: readonly string[]): Problem[] =>
   fields.length ? [{ code: somethingMissing, fields }] : []
 
-export function showProblem(id: string, { code, leaves, missing, ...notice }: Problem): void {
+/** What is refused stays, to be corrected. A secret cannot be read, so it is typed anew. */
+export function showProblem(id: string, { code, missing, ...notice }: Problem): void {
   if (missing || code === somethingMissing) showFieldMissing(id)
   else showFieldError(id, sentenceOf({ code, ...notice }))
   const field = document.getElementById(id)
-  if (leaves !== undefined && field instanceof HTMLInputElement) field.value = leaves
+  if (field instanceof HTMLInputElement && isSecret(field)) field.value = ''
 }

@@ -36,7 +36,18 @@ export class PendingOrder<Entry, Order> {
     return this.#order
   }
 
+  /** Nothing has gone out yet: where a step breaks off, the customer is told and can try again. */
   async prepare(entry: Entry): Promise<Order | undefined> {
+    try {
+      return await this.#prepare(entry)
+    } catch (failure) {
+      console.error('An order could not be prepared:', failure)
+      await tell({ code: 'BA_GENERIC_ERROR' })
+      return undefined
+    }
+  }
+
+  async #prepare(entry: Entry): Promise<Order | undefined> {
     if (this.#alone.isAtWork) return undefined
     this.#order = undefined
     this.forgetRefusals()

@@ -4,8 +4,6 @@ import type { IfscRules, PayeeForm } from './forms'
 
 /** Why an entry is not taken. Each check is pure, and answers nothing for an entry that passes. */
 export interface Refusal extends Notice {
-  /** What the field holds afterwards; without it, what was typed. */
-  readonly leaves?: string
   /** The bank has refused, and the customer may report it. */
   readonly byBank?: boolean
 }
@@ -13,39 +11,24 @@ type Checked = Refusal | undefined
 
 export function checkAccount(account: string, form: PayeeForm): Checked {
   const broken = account ? form.account.find(([must]) => !must.test(account)) : undefined
-  return broken && { code: 'BA_COM_ERROR', text: broken[1], leaves: '' }
+  return broken && { code: 'BA_COM_ERROR', text: broken[1] }
 }
 
 export const checkName = (name: string, label: string): Checked =>
-  /^[\w ]*$/.test(name) ? undefined : { code: 'BEN_NICKNAME_ERR', detail: label, leaves: '' }
+  /^[\w ]*$/.test(name) ? undefined : { code: 'BEN_NICKNAME_ERR', detail: label }
 
 /** The country's prefix alone, or a stray digit or two, is no number. */
 export const mobileOf = (typed: string): string => (typed.length > countryPrefix.length ? typed : '')
 
-const looksIndian = (mobile: string): boolean => mobile.length === 12 && mobile.startsWith(countryPrefix)
+/** A number from abroad has twelve or fifteen digits; none but India's code begins with 91. */
 const isPossible = (mobile: string): boolean =>
-  looksIndian(mobile) ? isMobileNumber(mobile) : /^\d+$/.test(mobile) && !/^0+$/.test(mobile)
-const badMobile = ({ mobileText }: PayeeForm, leaves = countryPrefix): Refusal => ({
-  code: 'BA-COM-ERROR',
-  text: mobileText,
-  leaves,
-})
+  mobile.startsWith(countryPrefix) ? isMobileNumber(mobile) : /^(\d{12}|\d{15})$/.test(mobile) && !/^..0+$/.test(mobile)
 
-/** When the field is left. The number may still be too short or too long. */
-export const checkTypedMobile = (mobile: string, form: PayeeForm): Checked =>
-  isPossible(mobile) ? undefined : badMobile(form)
-
-/** When the customer proceeds. */
-export function checkMobile(mobile: string, form: PayeeForm): Checked {
-  if (!mobileOf(mobile)) return undefined
-  if (mobile.length !== 12 && mobile.length !== 15) return badMobile(form, '')
-  return isPossible(mobile) && !/^..0+$/.test(mobile) ? undefined : badMobile(form)
-}
+export const checkMobile = (mobile: string, { mobileText }: PayeeForm): Checked =>
+  !mobileOf(mobile) || isPossible(mobile) ? undefined : { code: 'BA-COM-ERROR', text: mobileText }
 
 export const checkEmail = (email: string, { checksContacts }: PayeeForm): Checked =>
-  !checksContacts || !email || holdsEmail(email)
-    ? undefined
-    : { code: 'BA_COM_ERROR', text: 'POPMSG_ID_124', leaves: '' }
+  !checksContacts || !email || holdsEmail(email) ? undefined : { code: 'BA_COM_ERROR', text: 'POPMSG_ID_124' }
 
 /** The last look at both, by the ids of their fields. */
 export function checkContacts(
@@ -55,12 +38,12 @@ export function checkContacts(
 ): readonly (readonly [field: string, refusal: Refusal])[] {
   if (!form.checksContacts) return []
   const entries = [
-    { field: form.fields.email, passes: !checkEmail(email, form) && !email.includes(' '), leaves: '' },
-    { field: form.fields.mobile, passes: !mobileOf(mobile) || isMobileNumber(mobile), leaves: countryPrefix },
+    { field: form.fields.email, passes: !checkEmail(email, form) && !email.includes(' ') },
+    { field: form.fields.mobile, passes: !mobileOf(mobile) || isMobileNumber(mobile) },
   ]
   return entries
     .filter(({ passes }) => !passes)
-    .map(({ field, leaves }) => [field, { code: 'ERR_VALID', detail: labelOf(field), leaves }])
+    .map(({ field }) => [field, { code: 'ERR_VALID', detail: labelOf(field) }])
 }
 
 /** This bank's codes begin in two ways, and no payee of another bank has either. */

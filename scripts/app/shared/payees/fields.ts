@@ -1,4 +1,4 @@
-import { messageText, say } from '#core'
+import { entryIn, messageText, say } from '#core'
 import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import { inputOf } from '../controls/parts'
 import { tell, tellRefusal, wordsOf } from '../orders/notice'
@@ -18,7 +18,6 @@ export const labelOf = (id: string): string => document.getElementById(`${id}_lb
 
 /** Says a refusal at its field and in a message, then leads back to the field. The entry comes to nothing. */
 export async function refuseField(id: string, refusal: Refusal): Promise<undefined> {
-  if (refusal.leaves !== undefined) inputOf(id).value = refusal.leaves
   showFieldError(
     id,
     messageText(refusal.code).replace('<#>', () => wordsOf(refusal)),
@@ -50,9 +49,13 @@ export async function noneMissing(missing: readonly string[]): Promise<boolean> 
 export class RunningChecks {
   readonly #running = new Set<Promise<boolean>>()
 
-  watch(check: Promise<boolean>): void {
-    this.#running.add(check)
-    void check.finally(() => this.#running.delete(check))
+  /** A refusal of a text that has left its field since has no say: the check of the present one decides. */
+  watch(check: Promise<boolean>, fieldId?: string): void {
+    const field = fieldId === undefined ? undefined : inputOf(fieldId)
+    const text = field && entryIn(field)
+    const verdict = check.then((passed) => passed || (field !== undefined && entryIn(field) !== text))
+    this.#running.add(verdict)
+    void verdict.finally(() => this.#running.delete(verdict))
   }
 
   /** The field that has the focus is left first, so that its check is among them. */

@@ -8,8 +8,6 @@ export interface PayeeForm {
   readonly account: readonly (readonly [must: RegExp, text: string])[]
   /** What the customer reads who types an account of their own; without it that is allowed. */
   readonly ownAccount?: string
-  /** An account that the bank does not know stays in its field. */
-  readonly keepsUnknownAccount: boolean
   readonly mobileText: string
   /** Beyond the first check a mobile number must be an Indian one, and an e-mail address is checked, too. */
   readonly checksContacts: boolean
@@ -34,14 +32,12 @@ const lettersAndDigits = [/^[a-z\d]+$/i, 'POPMSG_ID_300'] as const
 const otherFields = { mobile: 'othermobilenumber', email: 'otheremail' }
 const quick = {
   purpose: 'quick transfer',
-  keepsUnknownAccount: false,
   checksContacts: false,
   fields: otherFields,
 } as const
 const adding = {
   purpose: 'registration',
   account: [lettersAndDigits],
-  keepsUnknownAccount: true,
   mobileText: 'POPMSG_ID_177',
   checksContacts: true,
 } as const

@@ -1,4 +1,4 @@
-import { setShown, setText } from '#core'
+import { entryIn, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { inputOf } from '../controls/parts'
 import { refuseField } from './fields'
@@ -20,7 +20,7 @@ export class IfscField {
   }
 
   get code(): string {
-    return this.input.value.trim().toUpperCase()
+    return entryIn(this.input).toUpperCase()
   }
 
   /** Of the code that stands in the field, once it is known. */
@@ -37,7 +37,7 @@ export class IfscField {
     if (!code) return undefined
     const verdict = /^[A-Z\d]+$/.test(code)
       ? await this.verdicts.ifsc(code, this.rules)
-      : { refusal: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_301', leaves: '' } }
+      : { refusal: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_301' } }
     if (!this.input.isConnected || this.code !== code) return undefined
     if (isFound(verdict)) this.#show(verdict.found, this.rules.showsBranchAfterLookUp)
     else await refuseField(ifscId, verdict.refusal)

@@ -6,7 +6,6 @@ export {
   checkMobile,
   checkName,
   checkOwnBank,
-  checkTypedMobile,
   isOwnBank,
   mobileOf,
   needsNreAccount,

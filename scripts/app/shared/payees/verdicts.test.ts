@@ -27,10 +27,10 @@ test('an account is asked for once, but again after a failure', async () => {
   const verdicts = new PayeeVerdicts()
   const verdict = async (): Promise<unknown> => {
     const answer = await verdicts.sameBankAccount('1', payeeForms.quickWithin)
-    return 'found' in answer ? answer.found : `refused, leaving "${answer.refusal.leaves}"`
+    return 'found' in answer ? answer.found : 'refused'
   }
-  assert.equal(await verdict(), 'refused, leaving ""')
-  assert.equal(await verdict(), 'refused, leaving ""')
+  assert.equal(await verdict(), 'refused')
+  assert.equal(await verdict(), 'refused')
   assert.deepEqual([...(await Promise.all([verdict(), verdict()])), await verdict()], ['NRO', 'NRO', 'NRO'])
   assert.equal(asked.length, 3)
 })

@@ -51,10 +51,9 @@ export class PayeeVerdicts {
   /** Finds the account's product type: "NRE", "NRO" or another. */
   async sameBankAccount(account: string, form: PayeeForm): Promise<Verdict<string>> {
     if (form.ownAccount && payingAccounts().some(({ acctId }) => acctId === account))
-      return { refusal: { code: form.ownAccount, leaves: '' } }
+      return { refusal: { code: form.ownAccount } }
     if (gOffline) return { found: '' }
-    const verdict = await this.#once(`account ${account}`, () => askAccount(account), isFound)
-    return isFound(verdict) || form.keepsUnknownAccount ? verdict : { refusal: { ...verdict.refusal, leaves: '' } }
+    return this.#once(`account ${account}`, () => askAccount(account), isFound)
   }
 
   /** The code, the bank and the branch are one verdict. */
@@ -130,7 +129,7 @@ async function askBranch(ifsc: string, rules: IfscRules): Promise<Verdict<Branch
   if (row && !(rules.lookUpRefusesOwnBank && checkOwnBank(ifsc, rules)))
     return { found: { ifsc, bank: readText(row.bank_name).trim(), branch: branchIn(row, rules) } }
   const code = foundNothing(errors) ? 'FT-BenfAdd-IFSCFailed' : rules.failed
-  return { refusal: { code, detail: reasonOf(errors, messageText('FT-BenfAdd-IFSCFailed')), leaves: '' } }
+  return { refusal: { code, detail: reasonOf(errors, messageText('FT-BenfAdd-IFSCFailed')) } }
 }
 
 async function earlierRegistration({ kind, account }: Payee): Promise<Refusal | undefined> {

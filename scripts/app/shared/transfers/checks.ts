@@ -26,7 +26,7 @@ export const complete: Check = ({ to, amount, remarks }) => {
   const isDescribed = areRemarks(remarks)
   const empty = [!to && creditField, !amount.trim() && amountField].filter((field) => field !== false)
   return [
-    ...(isDescribed ? [] : [{ code: 'FT-INV-RMRKS', fields: [remarksField], leaves: '' }]),
+    ...(isDescribed ? [] : [{ code: 'FT-INV-RMRKS', fields: [remarksField] }]),
     ...(isDescribed ? missing(empty) : [{ code: somethingMissing, fields: empty }]),
   ]
 }
@@ -38,7 +38,7 @@ export const someAmount: Check = ({ amount }) => missing((readAmount(amount) ?? 
 export const described: Check = ({ remarks }) => {
   if (areRemarks(remarks)) return []
   const isEmpty = remarks === '' || remarks === 'null'
-  return isEmpty ? missing([remarksField]) : [{ code: 'FT-INV-RMRKS', fields: [remarksField], leaves: '' }]
+  return isEmpty ? missing([remarksField]) : [{ code: 'FT-INV-RMRKS', fields: [remarksField] }]
 }
 export const reachableByMobile: Check<PayeeSide> = ({ to }) => {
   const { mobile = '', mmid = '' } = to?.phone ?? {}

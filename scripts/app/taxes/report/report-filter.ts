@@ -84,10 +84,9 @@ export class ReportFilter {
   }
 }
 
-/** What is no day, or none that has begun, is taken out of its field. */
+/** Says what is no day, or none that has begun. */
 export function validateDate(field: HTMLInputElement): void {
   const day = readTypedDay(field.value)
   if (!field.value || (day && day <= bankTime())) return
-  field.value = ''
   void say(day ? 'MRV_FUTURE_DATE' : 'MRV_INVALID_DATE')
 }

@@ -27,7 +27,7 @@ export interface SingleEntry extends OrderEntry, ChallanEntry {
   readonly recpin: string
 }
 
-export const oddRemarks: Problem = { code: 'FT-INV-RMRKS', fields: ['remarks'], leaves: '' }
+export const oddRemarks: Problem = { code: 'FT-INV-RMRKS', fields: ['remarks'] }
 
 /** The fields that are still to be filled. */
 const validateFields = (entry: SingleEntry): string[] => [

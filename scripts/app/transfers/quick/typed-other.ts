@@ -44,7 +44,8 @@ export class TypedOther extends TypedPayee {
   }
 
   ifscLeft(field: HTMLInputElement): void {
-    if (isLeft(field) && !this.search.isOpen && this.#ifsc.code) this.checks.watch(this.#ifsc.check().then(Boolean))
+    if (isLeft(field) && !this.search.isOpen && this.#ifsc.code)
+      this.checks.watch(this.#ifsc.check().then(Boolean), ifscId)
   }
 
   /** Whether the customer may stay. */

@@ -7,7 +7,6 @@ import {
   checkAccount,
   checkMobile,
   checkName,
-  checkTypedMobile,
   labelOf,
   mobileOf,
   noneMissing,
@@ -58,21 +57,20 @@ export abstract class TypedPayee {
   }
 
   accountChanged({ id, value }: HTMLInputElement): void {
-    this.checks.watch(passes(id, checkAccount(value, this.form)))
+    this.checks.watch(passes(id, checkAccount(value, this.form)), id)
   }
 
   againChanged({ value }: HTMLInputElement): void {
-    if (value && typedIn(this.ids.account)) this.checks.watch(this.#accNumChecker())
+    if (value && typedIn(this.ids.account)) this.checks.watch(this.#accNumChecker(), this.ids.again)
   }
 
   nameChanged(field: HTMLInputElement): void {
     field.value = field.value.trim()
-    this.checks.watch(passes(field.id, checkName(field.value, labelOf(field.id))))
+    this.checks.watch(passes(field.id, checkName(field.value, labelOf(field.id))), field.id)
   }
 
   mobileChanged(field: HTMLInputElement): void {
-    field.value ||= countryPrefix
-    this.checks.watch(passes(field.id, checkTypedMobile(field.value, this.form)))
+    this.checks.watch(passes(field.id, checkMobile(field.value, this.form)), field.id)
   }
 
   /** Nothing where a check has failed: the customer has been told. */
@@ -83,6 +81,7 @@ export abstract class TypedPayee {
       () => passes(this.form.fields.mobile, checkMobile(typed.mobile, this.form)),
       () =>
         noneMissing([...[account, again].filter(isEmpty), ...this.lacking(), ...[name, 'amt', 'desc'].filter(isEmpty)]),
+      () => passes(name, checkName(typed.name, labelOf(name))),
       () => passes(account, checkAccount(typed.account, this.form)),
       () => this.#accNumChecker(),
     ]

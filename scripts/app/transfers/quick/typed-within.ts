@@ -13,7 +13,10 @@ export class TypedWithin extends TypedPayee {
   override accountChanged({ id, value }: HTMLInputElement): void {
     const refusal = value.trim() ? checkAccount(value, this.form) : { code: 'FT-BenfAdd-AccNoNull' }
     const type = refusal ? refuseField(id, refusal) : this.#validateNREAccountNo(value)
-    this.checks.watch(type.then((found) => found !== undefined))
+    this.checks.watch(
+      type.then((found) => found !== undefined),
+      id,
+    )
   }
 
   protected lacking(): readonly string[] {

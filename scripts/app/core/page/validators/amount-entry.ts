@@ -7,6 +7,7 @@ import { cameAtOnce, isTooLong, keepAmount } from './typing'
 /** An amount field while the customer fills it. */
 export function filterAmount(field: HTMLInputElement, event?: Event): void {
   if (event) showFieldError(field.id, '')
+  if (isSign(field)) return void (field.value = '')
   if (cameAtOnce(event)) takePasted(field)
   const { value, selectionEnd: caret } = field
   const kept = keepAmount(value)
@@ -26,6 +27,16 @@ function takePasted(field: HTMLInputElement): void {
   else if (!/^[\d.]*$/.test(field.value) || !shownAmount(field.value)) takeAmount(field, editedAmount)
 }
 
+/** A currency sign that is typed before the digits: the point of "Rs." is none of the amount's. */
+const afterSign = new WeakSet<HTMLInputElement>()
+function isSign(field: HTMLInputElement): boolean {
+  const typed = field.value.trim()
+  const isPart = /^[₹rsin]$/i.test(typed) || (typed === '.' && afterSign.has(field))
+  if (isPart) afterSign.add(field)
+  else afterSign.delete(field)
+  return isPart
+}
+
 /** What a field has come to hold since it dropped a key. */
 const afterLostKey = new WeakMap<HTMLInputElement, string>()
 
@@ -33,7 +44,7 @@ const afterLostKey = new WeakMap<HTMLInputElement, string>()
 function tellOfLostKey(field: HTMLInputElement, kept: string): void {
   const before = afterLostKey.get(field)
   const typesOn = before !== undefined && kept.startsWith(before)
-  if (!typesOn && !/[^\d.,\s]/.test(plainDigits(field.value))) return void afterLostKey.delete(field)
+  if (!typesOn && !/[^\d.,\s₹]/.test(plainDigits(field.value))) return void afterLostKey.delete(field)
   afterLostKey.set(field, kept)
   showFieldError(field.id, messageText('AMOUNT-NOT-PLAIN'))
 }

@@ -1,10 +1,8 @@
-import { readDate } from '#morvane'
+import { readTypedDay } from '#morvane'
 import { differenceInCalendarDays } from 'date-fns'
 import { bankTime } from '../formats/bank-time'
 
-/** The day in a field of the app's: as the calendar writes it, 05-Mar-2024, or in figures, as people type it. */
-export const readTypedDay = (text: string): Date | undefined =>
-  readDate(text, 'dd-M-yy') ?? readDate(text.replace(/[/.]/g, '-'), 'dd-mm-yy')
+export { readTypedDay }
 
 /** Days from today to the typed day, below zero for the past; undefined when it names no day. */
 export function daysAhead(value: string, today = bankTime()): number | undefined {

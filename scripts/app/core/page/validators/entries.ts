@@ -1,3 +1,4 @@
+import { readTypedDay, writeDay } from '#morvane'
 import { showFieldError } from '#morvane'
 import { messageText } from '../messages/kit'
 import { isMobileNumber, isNoMobile, readMobile, readMobileOfAnyCountry, readTenDigits } from './mobile'
@@ -11,6 +12,10 @@ const readers: Readonly<Record<string, (typed: string) => string>> = {
   'any mobile': readMobileOfAnyCountry,
   'ten digits': readTenDigits,
   code: readCode,
+  day: (typed) => {
+    const day = readTypedDay(typed)
+    return day ? writeDay(day) : typed.trim()
+  },
 }
 
 type TextField = HTMLInputElement | HTMLTextAreaElement
@@ -31,3 +36,6 @@ function settle({ target }: Event): void {
   if (isWrong) showFieldError(target.id, messageText('POPMSG_ID_126'))
 }
 export const listenToEntries = (): void => document.addEventListener('change', settle, { capture: true })
+
+export const isSecret = (field: HTMLInputElement): boolean =>
+  field.type === 'password' || field.autocomplete === 'one-time-code'

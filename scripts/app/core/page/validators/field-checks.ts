@@ -9,9 +9,6 @@ interface FieldCheck {
   /** A field that still holds this has not been filled and is not checked. */
   readonly untouched?: string
   readonly refusal: `POPMSG_ID_${number}`
-  /** What a refused field holds afterwards; it is emptied unless this says otherwise. */
-  readonly leaves?: string
-  readonly keepsValue?: boolean
   readonly marks?: boolean
   readonly unmarks?: boolean
   readonly refocuses?: boolean
@@ -23,11 +20,10 @@ export const fieldChecks = {
     accepts: isMobileNumber,
     untouched: countryPrefix,
     refusal: 'POPMSG_ID_126',
-    leaves: countryPrefix,
     marks: true,
     unmarks: true,
   },
-  validateMobileNo: { accepts: isMobileNumber, refusal: 'POPMSG_ID_177', leaves: countryPrefix, refocuses: true },
+  validateMobileNo: { accepts: isMobileNumber, refusal: 'POPMSG_ID_177', refocuses: true },
   validateemail: { accepts: holdsEmail, untouched: '', refusal: 'POPMSG_ID_155' },
   validateEmail: { accepts: isEmail, untouched: '', refusal: 'POPMSG_ID_125', unmarks: true },
   validName: { accepts: (value) => /^[a-z ]+$/i.test(value), untouched: '', refusal: 'POPMSG_ID_178' },
@@ -42,7 +38,6 @@ export const fieldChecks = {
     accepts: isAadhaar,
     untouched: '',
     refusal: 'POPMSG_ID_78',
-    keepsValue: true,
     marks: true,
     unmarks: true,
   },
@@ -62,19 +57,22 @@ export function markMissing(field: Element, isMissing: boolean): void {
   if (isMissing) showFieldMissing(field.id)
 }
 
-/**
- * Checks a field that was left; a refusal is told and shows at the field. True when the field holds an accepted value.
- */
+/** The customer may go on before they correct it, and hears of it once. */
+const refused = new WeakMap<HTMLInputElement, string>()
+
+/** Checks a field that was left. What is refused stays, and is told. True when the field holds an accepted value. */
 export function checkField(
   field: HTMLInputElement,
-  { accepts, untouched, refusal, leaves = '', keepsValue, marks, unmarks, refocuses }: FieldCheck,
+  { accepts, untouched, refusal, marks, unmarks, refocuses }: FieldCheck,
 ): boolean {
   if (field.value === untouched) return false
   if (accepts(field.value)) {
+    refused.delete(field)
     if (unmarks) markError(field, false)
     return true
   }
-  if (!keepsValue) field.value = leaves
+  if (refused.get(field) === field.value) return false
+  refused.set(field, field.value)
   if (marks) {
     markError(field, true)
     showFieldError(field.id, messageText(refusal))

@@ -1,5 +1,5 @@
 export { daysAhead, readTypedDay } from './dates'
 export { markError } from './field-checks'
-export { entryIn } from './entries'
+export { entryIn, isSecret } from './entries'
 export { countryPrefix, isMobileNumber, isNoMobile, readMobile } from './mobile'
 export { holdsEmail, isEmail, isEmptyText, isPlainEmail, passesVerhoeff } from './values'
