@@ -223,12 +223,14 @@ test('on the phone a new e-mail address is proved before its papers, and cannot 
 
 answerLost({
   order: 'the request to wake a dormant account',
+  found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => wake(await openRequest('UIUX_DormantAccountActivationRequest')),
   ...filed,
 })
 
 answerLost({
   order: 'the request to close an account',
+  found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await closing()
     await page.check('#transferBalanceOptions_option_casaAcc')

@@ -170,6 +170,7 @@ test('the papers of a request that is left at its OTP stay nowhere in memory', a
 
 neverTwice({
   order: 'the request for an overdraft',
+  found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await openRequest('UIUX_Assisted_ODagainstFD')
     await choose(page, 'BCC_AccountNo', deposit)
@@ -205,6 +206,7 @@ const signed: [order: string, screen: ScreenId, fill: (page: Page) => Promise<un
 for (const [wish, screen, fill] of signed) {
   answerLost({
     order: `the request for ${wish}`,
+    found: { by: 'Status of my requests', as: 'Open' },
     reach: async () => {
       const page = await openRequest(screen)
       await fill(page)
@@ -218,6 +220,7 @@ for (const [wish, screen, fill] of signed) {
 
 answerLost({
   order: 'the request for a new address',
+  found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await openRequest('UIUX_Assisted_ChangeCommunicationAddr')
     await page.fill('#usrEntAdLn1', '7, Lake Road')
@@ -233,6 +236,7 @@ answerLost({
 
 answerLost({
   order: 'the request for a new e-mail address',
+  found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await openRequest('UIUX_AssistedUpdateEmailID')
     await page.fill('#nemail', 'anil@example.co.in')

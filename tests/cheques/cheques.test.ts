@@ -147,6 +147,7 @@ for (const factor of ['OTP', 'MPIN']) {
 
 neverTwice({
   order: 'an order for a cheque book',
+  found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await openRequest('UIUX_ChequeBookRequest')
     await enter(page, { CBR_noOfChequeBook: '1' })
@@ -158,6 +159,7 @@ neverTwice({
 
 neverTwice({
   order: 'the stop of a cheque',
+  found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await openRequest('UIUX_StopChequePay')
     await enter(page, { SCP_StartChequeNo: '000123' })

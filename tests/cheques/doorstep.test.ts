@@ -151,6 +151,7 @@ test('without a savings or current account the forms say that one is missing, an
 
 neverTwice({
   order: 'a request for cash at the door',
+  found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await begin('UIUX_DSBCashdelivery')
     await chooseAccount(page, 'DSB_AccountNo', acctNb)

@@ -90,6 +90,7 @@ test('any other debit offers to block the account; a block that the bank does no
 
 neverTwice({
   order: 'the report of a transaction',
+  found: { by: 'Status of my requests', as: 'Open' },
   reach: blockByMpin,
   carriedBy: 'CommonInterface',
   timesDone: async () => (await atBank()).cases.length,

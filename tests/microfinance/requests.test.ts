@@ -57,6 +57,7 @@ test('each request of the microfinance menu opens its case and leads back to the
 
 neverTwice({
   order: 'a grievance',
+  found: { by: 'Status of my requests', as: 'Open' },
   reach: async (): Promise<Locator> => {
     const page = await openRequest('UIUX_MFIRaiseGrievance', {}, 'micro')
     await page.check('#mfiChoice_option_0')

@@ -211,6 +211,7 @@ test('a profile from before the last request does not let a second one pass', as
 
 neverTwice({
   order: 'a demand draft',
+  found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await openRequest('UIUX_DemandDraft', { layout: 'phone' })
     await signsByMpin(page)
@@ -225,6 +226,7 @@ neverTwice({
 for (const { screen, fill } of requests.filter((request) => request.screen !== 'UIUX_DemandDraft')) {
   answerLost({
     order: `the request of ${screen}`,
+    found: { by: 'Status of my requests', as: 'Open' },
     reach: async () => {
       const page = await openRequest(screen)
       await fill(page)
@@ -238,6 +240,7 @@ for (const { screen, fill } of requests.filter((request) => request.screen !== '
 
 answerLost({
   order: 'a balance certificate',
+  found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await openRequest('UIUX_BalanceConfirmationCertificate')
     await choose(page, 'BCC_AccountNo', acctId)

@@ -91,6 +91,7 @@ test('after an MPIN the case goes out by itself, unless another channel has file
 
 neverTwice({
   order: 'the request to unblock an account',
+  found: { by: 'Status of my requests', as: 'Open' },
   reach: async () => {
     const page = await openRequest(screen)
     await choose(page, 'UnblockAccno', accounts.blocked)
