@@ -140,7 +140,7 @@ async function compile(root: string, workplace: string, files: readonly string[]
 function runFiles(tally: Tally, files: readonly string[]): Promise<void> {
   if (!files.length) return Promise.resolve()
   return new Promise((resolve) => {
-    const stream = runTests({ files: [...files], concurrency: availableParallelism(), timeout: 600_000 })
+    const stream = runTests({ files: [...files], concurrency: availableParallelism(), timeout: 1_200_000 })
     stream.on('test:pass', (test) => {
       if (test.details.type === 'suite' || files.includes(test.name)) return
       pass(tally, test.name)

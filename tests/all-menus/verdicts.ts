@@ -49,8 +49,9 @@ export async function differencesBackwards(walker: Walker, visits: readonly Visi
   for (const first of visits.toReversed()) {
     const second = await walker.visit(first.way)
     for (const fact of ['from', 'reached', 'back', 'besides', 'words'] as const) {
-      // The home shows the cards once any screen has fetched them.
-      if (fact === 'words' && isHome(first.reached)) continue
+      // The home shows the cards once any screen has fetched them. The challans leave the new balance out for a minute
+      // after a partner's page that takes money.
+      if (fact === 'words' && (isHome(first.reached) || first.reached.endsWith('GSTChallan'))) continue
       const [before, after] = [first, second].map((visit) => String(visit[fact] ?? '').split('\n'))
       const onlyIn = (one: string[], other: string[]): string[] => one.filter((line) => !other.includes(line))
       const [gone, come] = [onlyIn(before!, after!), onlyIn(after!, before!)]
