@@ -1,7 +1,7 @@
 import {
-  isUnsigned,
   type CardRecord,
   forgetCards,
+  isUnsigned,
   type LockRules,
   receiptStamp,
   setText,

@@ -1,7 +1,7 @@
 import {
-  isUnsigned,
   Alone,
   bankTime,
+  isUnsigned,
   noteOrder,
   type OperationAnswer,
   type ReplyBody,
@@ -83,7 +83,7 @@ export class PendingOrder<Entry, Order> {
     const order = this.#order
     const sent = bankTime()
     const ending = order && (await this.#alone.run(async () => this.#end(order, await this.#carryOut(order))))
-    if (ending && 'order' in ending) this.#note(ending, sent)
+    if (ending && 'order' in ending) guard('Whereabouts of an order', () => this.#note(ending, sent))
     if (ending) this.rules.ended?.(ending)
     if (isOnShow()) return ending
     tellMeanwhile(ending?.outcome)
