@@ -124,8 +124,4 @@ export const referenceLists: Readonly<Record<string, List>> = {
       ['1005', 'SAVINGS ADVANTAGE', 'https://halvern.example/charges/1005'],
     ).filter(({ PROD_CODE }) => PROD_CODE !== code),
   get_CasaProdDetails: ([code = '']) => rows('TEMP3', [code.startsWith('106') ? 'N' : 'Y']),
-
-  getCategoryBidAmount: () =>
-    table(['INVESTOR_CATEGORY', 'INVESTOR_CATEGORY_BIDAMOUNT'], ['IND', '200000'], ['EMP', '500000']),
-  getInvestorCategory: () => [{ INVESTOR_CATEGORY: 'IND,EMP', DISCOUNT_TYPE: 'EMP', DISCOUNT_VALUE: '10' }],
 }

@@ -13,11 +13,12 @@ const rules: BidRules = {
   discount: 500,
   category: 'Retail Individual Bidders~x',
 }
+/** In an order of the bank's own, and without the shareholders. */
 const limits = [
-  { category: 'Retail Individual Bidders', amount: 2_00_000_00 },
   { category: 'Non- Institutional Bidders', amount: 2_00_000_00 },
-  { category: 'Eligible Employee', amount: 5_00_000_00 },
   { category: 'Policy Holders', amount: undefined },
+  { category: 'Retail Individual Bidders', amount: 2_00_000_00 },
+  { category: 'Eligible Employee', amount: 5_00_000_00 },
 ]
 /** "14@100" */
 const entry = (text = ''): BidEntry => {
@@ -42,6 +43,7 @@ test('bids keep to lot, band and the limit of their category, and leave no gap',
     [['5600@100'], 'IPOPOPMSG_ID_29 bid1_Noofshares', 'Eligible Employee~x'],
     [['5600@100'], undefined, 'Anchor'],
     [['5600@100'], undefined, 'Policy Holders~x'],
+    [['5600@100'], undefined, 'Eligible Shareholder~x'],
   ]
   for (const [bids, expected, category = rules.category] of cases) {
     const entries = [0, 1, 2].map((row) => entry(bids[row]))

@@ -78,18 +78,22 @@ function priceProblem({ price }: BidEntry, row: number, { band }: BidRules): Pro
   return refused('IPO_PRICE_BAND', fieldOf(row, 'price'), shownBand(band))
 }
 
-/** The bank's list gives its limits in this order. The second is a least value, the others are ceilings. */
-const limitTexts = ['IPOPOPMSG_ID_10', 'IPOPOPMSG_ID_11', 'IPOPOPMSG_ID_29', 'IPOPOPMSG_ID_30', 'IPOPOPMSG_ID_36']
-const least = 1
+const nonInstitutional = 'Non- Institutional Bidders'
+/** What is said beyond the limit of a category. For one of them it is the least value, for the others the most. */
+const limitTexts = new Map([
+  ['Retail Individual Bidders', 'IPOPOPMSG_ID_10'],
+  [nonInstitutional, 'IPOPOPMSG_ID_11'],
+  ['Eligible Employee', 'IPOPOPMSG_ID_29'],
+  ['Eligible Shareholder', 'IPOPOPMSG_ID_30'],
+  ['Policy Holders', 'IPOPOPMSG_ID_36'],
+])
 
 function limitProblem(entry: BidEntry, row: number, rules: BidRules, limits: readonly Limit[]): Problem | undefined {
-  const { category: label } = rules
-  const at = limits.findIndex(
-    ({ category }, place) => category === nameOf(label) || (place === least && label === 'HNI'),
-  )
-  const [bid, limit, text] = [bidOf(entry, rules), limits[at]?.amount, limitTexts[at]]
+  const name = rules.category === 'HNI' ? nonInstitutional : nameOf(rules.category)
+  const limit = limits.find(({ category }) => category === name)?.amount
+  const [bid, text] = [bidOf(entry, rules), limitTexts.get(name)]
   if (!bid || limit === undefined || !text) return undefined
-  const isBeyond = at === least ? bid.value < limit : bid.value > limit
+  const isBeyond = name === nonInstitutional ? bid.value < limit : bid.value > limit
   return isBeyond ? refused(text, fieldOf(row, 'Noofshares'), rupees(limit)) : undefined
 }
 
