@@ -9,7 +9,7 @@ type Json = null | string | number | boolean | readonly Json[] | { readonly [nam
 /** No other day is written so: the bank knows its own again in what the app sends. */
 const dayForm = 'dd.MM.yyyy'
 /** Days go by the form that the bank names before the sign-in; all others have a form of their own. */
-const saidDays = /^(reportedOn|bookingDateTime|opnDt|rprtdDt|lstMdfdDt|ldCrtdOnDt|ldLstMdfdOnDt)$/
+const saidDays = /^(reportedOn|bookingDateTime|opnDt|rprtdDt|lstMdfdDt|ldCrtdOnDt|ldLstMdfdOnDt|EFFECTIVE_DATE)$/
 
 function inForm(text: string, from: string, to: string): string {
   const day = parse(text.slice(0, 10), from, 0)

@@ -2,6 +2,8 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { type CashRequest, isPastCutOff, objectionTo, readLimits, requestedOn } from './model'
 
+Object.assign(globalThis, { gAppContext: { ESBDateFormat: 'dd-MM-yyyy' } })
+
 const limits = readLimits('10000|100|5000|100', '2')!
 const request = (EFFECTIVE_DATE: string, AMOUNT = '100', ACTION = 'A'): CashRequest =>
   ({ EFFECTIVE_DATE, AMOUNT, ACTION }) as CashRequest
@@ -31,7 +33,7 @@ test('the day’s total counts cancelled requests, and the cut-off lets its own 
   const now = new Date(2026, 2, 5, 12)
   const requests = [
     request('2026-03-05 00:00:01.0', '300', 'C'),
-    request('2026-03-05 10:00:00.0'),
+    request('05-03-2026 10:00:00'),
     request('2026-03-04 23:59:59.0'),
   ]
   assert.equal(requestedOn(now, requests), 400_00)

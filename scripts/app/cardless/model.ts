@@ -1,4 +1,4 @@
-import type { Paise } from '#core'
+import { daysBetween, type Paise, readBankTime } from '#core'
 
 /** The bank knows the two ways by these words, in every language. */
 export const modes = { self: 'By Self', others: 'By Others' } as const
@@ -46,17 +46,16 @@ export function readLimits(amounts = '', hours = ''): Limits | undefined {
   return Object.values(limits).every((value) => value > 0) ? limits : undefined
 }
 
-export const madeAt = ({ EFFECTIVE_DATE }: CashRequest): Date =>
-  new Date(EFFECTIVE_DATE.split('.')[0]!.replace(/^(\d{4}-\d\d-\d\d) /, '$1T'))
-
 /** A request that was cancelled still counts. */
 export const requestedOn = (day: Date, requests: readonly CashRequest[]): Paise =>
   requests
-    .filter((request) => madeAt(request).toDateString() === day.toDateString())
+    .filter(({ EFFECTIVE_DATE }) => daysBetween(EFFECTIVE_DATE, day) === 0)
     .reduce((total, { AMOUNT }) => total + Math.round(Number(AMOUNT) * 100), 0)
 
-export const isPastCutOff = (request: CashRequest, { hours }: Limits, now: Date): boolean =>
-  now.getTime() - madeAt(request).getTime() > hours * 3_600_000
+export function isPastCutOff({ EFFECTIVE_DATE }: CashRequest, { hours }: Limits, now: Date): boolean {
+  const made = readBankTime(EFFECTIVE_DATE)
+  return made !== undefined && now.getTime() - made.getTime() > hours * 3_600_000
+}
 
 /** Messages that follow each other, each with the amount that it names. */
 export type Objection = readonly (readonly [message: string, amount?: Paise])[]

@@ -1,11 +1,10 @@
-import { literal, readPaise, receiptStamp, setShown, setText, usualFactor } from '#core'
-import { isValid } from 'date-fns'
+import { literal, readBankTime, readPaise, receiptStamp, setShown, setText, usualFactor } from '#core'
 import { showFacts, Stages } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
 import { shownMobile } from '../shared/details/mobile'
 import { shortRupees } from '../shared/money/rupees'
 import { offerSignOff } from '../shared/orders/kit'
-import { type CashRequest, type Limits, madeAt, modes, type Withdrawal } from './model'
+import { type CashRequest, type Limits, modes, type Withdrawal } from './model'
 
 const stages = new Stages({
   form: { place: 'CashWithdrawalpage1_main_div' },
@@ -69,6 +68,11 @@ export function describe({
   setShown('Success_ByOther', mode === modes.others)
 }
 
+function shownTime(made: string): string {
+  const time = readBankTime(made)
+  return time ? receiptStamp(time) : made
+}
+
 export function paintRequests(requests: readonly CashRequest[]): void {
   paintList(
     'request_list',
@@ -76,7 +80,7 @@ export function paintRequests(requests: readonly CashRequest[]): void {
       acctId: request.ACCOUNTNUMBER,
       reqstatus: literal(statuses[request.ACTION] ?? ''),
       amount: shownAmount(request.AMOUNT),
-      date: isValid(madeAt(request)) ? receiptStamp(madeAt(request)) : request.EFFECTIVE_DATE,
+      date: shownTime(request.EFFECTIVE_DATE),
       mode: shownMode(request.WITHDRAWALMODE),
       req_id: request.REQUESTID,
     })),

@@ -1,4 +1,4 @@
-import { messageText, receiptStamp, type ReplyBody, type ReplyMessage, type SignOffRules } from '#core'
+import { messageText, readBankTime, receiptStamp, type ReplyBody, type ReplyMessage, type SignOffRules } from '#core'
 import { askBankDay } from '../shared/cases/bank-day'
 import { judgeHeader, type Verdict } from '../shared/orders/kit'
 import { type OfAccount, type RequestRules, signedByLogin } from '../shared/requests/kit'
@@ -41,8 +41,8 @@ const judge = (reply: ReplyBody): Verdict =>
 /** The receipt does not wait for the bank's clock: until that has answered, it bears the device's time. */
 async function stampByBank(): Promise<void> {
   const place = document.getElementById(nomineePlaces.time)!
-  const date = new Date((await askBankDay())?.slice(0, 19).replace(' ', 'T') ?? '')
-  if (!Number.isNaN(date.getTime())) place.textContent = receiptStamp(date)
+  const time = readBankTime(await askBankDay())
+  if (time) place.textContent = receiptStamp(time)
 }
 
 /** The bank changes its record at once: there is no case, and no number. */

@@ -1,4 +1,4 @@
-import { askTable, type Call, quietly, readList, type ReplyList } from '#core'
+import { askTable, type Call, quietly, readBankTime, readList, type ReplyList } from '#core'
 import { type Answer, ask, type ServerError } from '#morvane'
 import { isNoCustomer } from '../shared/accounts/no-customer'
 import { fromTableRow, type Payee, type PayeeRow } from '../shared/payees/kit'
@@ -44,7 +44,7 @@ export async function askPayees(disowned: (errors: readonly ServerError[]) => vo
     isDisowned = true
     disowned(answer.errors)
   }
-  const since = ({ createdTs = '' }: Payee): number => Date.parse(createdTs.replace(/^([\d-]+) /, '$1T')) || 0
+  const since = ({ createdTs }: Payee): number => readBankTime(createdTs)?.getTime() ?? 0
   return isDisowned ? undefined : { payees: payees.sort((one, other) => since(other) - since(one)), isComplete }
 }
 

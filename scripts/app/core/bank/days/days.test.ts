@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { appDay, bankDay, completedYears, daysBetween, readBankDay, shownDay } from './days'
+import { appDay, bankDay, completedYears, daysBetween, readBankDay, readBankTime, shownDay } from './days'
 
 test('a day of the bank is read by the form that the bank has named, or with its year first', () => {
   const fifthOfMarch = new Date(2024, 2, 5)
@@ -22,6 +22,12 @@ test('a day of the bank is read by the form that the bank has named, or with its
     [appDay('03-05-2024'), shownDay('03-05-2024'), shownDay('soon')],
     ['05/03/2024', '05-03-2024', 'soon'],
   )
+  assert.deepEqual(['03-05-2024 23:05:09.0', '2024-03-05T07:30', '03-05-2024', ''].map(readBankTime), [
+    new Date(2024, 2, 5, 23, 5, 9),
+    new Date(2024, 2, 5, 7, 30),
+    new Date(2024, 2, 5),
+    undefined,
+  ])
 })
 
 test('days are counted by the calendar, years when they are completed', () => {

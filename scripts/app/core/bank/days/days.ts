@@ -1,4 +1,4 @@
-import { differenceInCalendarDays, differenceInYears, format, isValid, parse } from 'date-fns'
+import { differenceInCalendarDays, differenceInYears, format, isValid, parse, set } from 'date-fns'
 import { readTypedDay } from '../../page/validators/dates'
 import { readText, type ReplyText } from '../replies'
 import { bankTime } from '../../page/formats/bank-time'
@@ -28,6 +28,13 @@ export function readBankDay(text: ReplyText): Date | undefined {
   const bare = written.replace(/[T ]\d\d?:.*/, '')
   const asNamed = parse(bare, bankForm(), 0)
   return isValid(asNamed) ? asNamed : readTypedDay(bare)
+}
+
+/** The same with the time of day: midnight where the text names none. */
+export function readBankTime(text: ReplyText): Date | undefined {
+  const day = readBankDay(text)
+  const [, hours, minutes, seconds] = (/(\d\d?):(\d\d)(?::(\d\d))?/.exec(readText(text)) ?? []).map(Number)
+  return day && set(day, { hours: hours || 0, minutes: minutes || 0, seconds: seconds || 0 })
 }
 
 /** A day as the bank takes it. A text is what stands in a field. */

@@ -1,1 +1,11 @@
-export { appDay, bankDay, completedYears, daysBetween, ofAge, readBankDay, shownAs, shownDay } from './days'
+export {
+  appDay,
+  bankDay,
+  completedYears,
+  daysBetween,
+  ofAge,
+  readBankDay,
+  readBankTime,
+  shownAs,
+  shownDay,
+} from './days'
