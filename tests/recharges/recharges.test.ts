@@ -181,6 +181,17 @@ test('who has no account to pay from reads so before filling in a recharge, and 
   await page.locator('.field-error', { hasText: 'You have no savings or current account' }).waitFor()
 })
 
+test('who has made no recharge reads so, by whichever code the bank says it', async () => {
+  await sandbox('reset')
+  const page = await openLanding({}, 'depositor')
+  for (const errorCode of ['MRV_FM_EX_038', 'MRV-FM-EX-006']) {
+    await sandbox('next', { interface: 'rechargeList', errors: [{ errorCode }] })
+    await page.evaluate(() => morvane.util.launchScreen('UIUX_RechargeHistory'))
+    await read(page, /no recharges to show/)
+    await arrived(page, 'UIUX_PaymentsRecharge')
+  }
+})
+
 test("the phone's menu filters the history for one opening", async () => {
   const page = await openHub({ layout: 'phone' })
   await page.evaluate(() => morvane.util.launchScreen('UIUX_DataCardMenu'))

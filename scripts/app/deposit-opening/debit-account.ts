@@ -40,8 +40,9 @@ export class DebitAccount {
   }
 
   async #askFlags(): Promise<AccountFlags | undefined> {
-    const [row] = (await askList('productTypeForNRI', [productCode(this.record)])).rows
-    return row && readFlags(row)
+    const { status, rows } = await askList('productTypeForNRI', [productCode(this.record)])
+    // A product that the list lacks has no marks.
+    return status === 'success' ? readFlags(rows[0] ?? {}) : undefined
   }
 
   async #askDetail(): Promise<AccountDetail | undefined> {

@@ -1,5 +1,5 @@
 import { format, isValid } from 'date-fns'
-import { literal, messageText, readText, replaceContent, reportFailure, rowsOf } from '#core'
+import { foundNothing, literal, messageText, readText, reasonOf, replaceContent, reportFailure, rowsOf } from '#core'
 import { ask, screenOps } from '#morvane'
 import { backKey, Entries, Questions } from '../shared/controls/kit'
 import { amountIn } from '../shared/money/rupees'
@@ -7,7 +7,6 @@ import { backToHub, shownStatus } from '../shared/payments/kit'
 import type { Fields } from './contract'
 
 const kindNames: Readonly<Record<string, string>> = { M: 'LIT_Mobile', D: 'LIT_Dth', R: 'LIT_DataCard' }
-const noRecharge = 'MRV-FM-EX-006'
 const leave = (): void => backToHub('Recharge')
 
 function lineOf(row: Fields): object {
@@ -29,18 +28,13 @@ async function list(only: string): Promise<void> {
   const questions = new Questions('scr_UIUX_RechargeHistory_main')
   const answer = await questions.ask(() => ask('rechargeList', { rechargelistreq: { offset: 0 } }, { async: true }))
   if (!answer) return
-  if (answer.status === 'success') {
-    const rows = rowsOf(answer.body as object | undefined) ?? []
+  const rows = answer.status === 'success' ? rowsOf(answer.body as object | undefined) : undefined
+  if (rows)
     return entries.show(rows.filter((row) => !kindNames[only] || row.RECHARGE_SERVICE_TYPE === only).map(lineOf))
-  }
-  const [error] = answer.errors
-  const hasNone = error?.errorCode === noRecharge
+  const hasNone = foundNothing(answer.errors)
   if (hasNone) entries.show([])
   else entries.fail()
-  await reportFailure(
-    'BA_COM_ERROR',
-    hasNone ? messageText('POPMSG_ID_350') : error?.errorMessage || messageText('BA_GENERIC_ERROR'),
-  )
+  await reportFailure('BA_COM_ERROR', hasNone ? messageText('POPMSG_ID_350') : reasonOf(answer.errors))
   if (questions.isOnShow) leave()
 }
 

@@ -19,7 +19,7 @@ import {
   stopListening,
 } from '#core'
 import type { Answered } from '../shared/credentials/kit'
-import type { Recognised, RecordReply } from './contract'
+import type { CardReply, Recognised, RecordReply } from './contract'
 
 /** The request that has the bank check the whole sign-up and send its OTP. */
 export function otpCall({ customerId, otpRequest }: Recognised, answers: readonly Answered[]): Call {
@@ -49,9 +49,9 @@ export const otpTexts = (resent: string): SignOffTexts => ({
 export const signedUpBefore = 'ValUser'
 
 /** In place of an OTP the bank answers with whichever of its checks has failed. */
-export const whyNoOtp: NonNullable<SignOffRules['withoutReference']> = (body: ReplyBody & RecordReply) => {
+export const whyNoOtp: NonNullable<SignOffRules['withoutReference']> = (body: ReplyBody & RecordReply & CardReply) => {
   if (readRecord(body.getDigiCustomerDetailsResponse)) return [{ code: error }, '', recordFault(body)]
-  if (body.manageCMSPinResponse) return [{ code: 'FT-IMPS-DEBITERR-001' }]
+  if (readRecord(body.manageCMSPinResponse)) return [{ code: 'FT-IMPS-DEBITERR-001' }]
   return body.ValUser === false ? [{ code: error, text: 'POPMSG_ID_71', leave: true }, signedUpBefore] : undefined
 }
 

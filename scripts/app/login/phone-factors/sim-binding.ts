@@ -4,8 +4,10 @@ import {
   listenForSms,
   otpEntry,
   readOtpSms,
+  readRecord,
   readText,
   refuse,
+  type ReplyRecord,
   type ReplyText,
   say,
   simCardOf,
@@ -99,7 +101,7 @@ export class SimBinding {
     this.#isAtWork = false
     if (!this.isUnderWay) return
     if (status !== 'success') return void say('BA-COM-ERROR', reasonOf(errors))
-    const verdict = body?.OTPValServiceResponse as { status?: string } | undefined
+    const verdict = readRecord(body?.OTPValServiceResponse as ReplyRecord<{ readonly status?: ReplyText }>)
     morvane.app.setRefreshContext()
     if (verdict && verdict.status !== 'True') {
       otpEntry.empty()

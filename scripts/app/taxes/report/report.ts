@@ -76,7 +76,7 @@ export class GstReport {
     if (status === 'success' && result === 'ok' && payments.length)
       return this.#show(span, reportLines(payments, appDay))
     // Whoever looks here after an unknown outcome would take "none" for "not paid".
-    const isUnclear = result !== 'ok' && Boolean(body?.getDigiAccountStatementResponse)
+    const isUnclear = result !== 'ok' && readRecord(body?.getDigiAccountStatementResponse) !== undefined
     if (status !== 'success' || isUnclear || payments.length)
       return void say('BA-COM-ERROR', reason || reasonOf(errors))
     await say('BA_COM_INFORM', messageText('POPMSG_ID_312'))
