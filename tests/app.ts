@@ -20,7 +20,11 @@ export const deploy = (folder: string): void => void (site = folder)
 const server = serveSite(() => site, bankServer(Boolean(process.env.HALVERN_OTHER_WORDS)))
 await new Promise<void>((resolve) => server.listen(0, resolve))
 export const address = `http://localhost:${(server.address() as AddressInfo).port}`
-export const browser = await chromium.connect(process.env.HALVERN_BROWSER!)
+/** One for each file: a browser that all share makes them wait for one another. */
+export const browser = await chromium.launch({
+  executablePath: process.env.HALVERN_BROWSER!,
+  args: ['--disable-gpu', '--disable-background-networking'],
+})
 /** The screens that these journeys have come to. A whole run asks that together they come to all. */
 const opened = new Set<string>()
 after(async () => {

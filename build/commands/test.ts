@@ -3,7 +3,6 @@ import { availableParallelism } from 'node:os'
 import { basename, join } from 'node:path'
 import { run as runTests } from 'node:test'
 import { build } from 'esbuild'
-import { chromium } from 'playwright-core'
 import { compileBank } from '../bank-module'
 import { findBrowser } from '../browser'
 import { deviceDays } from '../checks/clock'
@@ -68,21 +67,16 @@ export async function run({ root, workplace, words: given }: Command): Promise<n
   process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --enable-source-maps`
   await runFiles(tally, await compile(root, workplace, units))
   if (journeys.length) {
-    const browser = await chromium.launchServer({
-      executablePath: findBrowser(),
-      args: ['--disable-gpu', '--disable-background-networking'],
-    })
     const bank = await compileBank(root, workplace)
     const opened = join(workplace, 'opened')
     Object.assign(process.env, {
       HALVERN_SITE: site,
       HALVERN_BANK: bank,
-      HALVERN_BROWSER: browser.wsEndpoint(),
+      HALVERN_BROWSER: findBrowser(),
       HALVERN_OPENED: opened,
       ...(given.includes(otherWords) && { HALVERN_OTHER_WORDS: 'yes' }),
     })
     await runFiles(tally, await compile(root, workplace, journeys))
-    await browser.close()
     if (!words.length) await check('a journey opens every screen', neverOpened(files, opened))
   }
   const { passed, failures } = tally
