@@ -206,11 +206,16 @@ for (const [what, layout, prepare] of [
       morvane.server.auditLog('SCREEN', '1', '2', 'a~b!c')
     })
     await prepare(page)
-    const end = await page.evaluate(async () => {
+    const statuses = await page.evaluateHandle(async () => {
       const statuses: string[] = []
       morvane.server.logout((_callId, _interfaceId, status) => statuses.push(status))
       while (!statuses.length) await new Promise((resolve) => setTimeout(resolve, 20))
       await new Promise((resolve) => setTimeout(resolve, 300))
+      return statuses
+    })
+    if (what === 'on the web')
+      await page.waitForFunction(() => morvane.plugin.retrieve(morvane.data.auditLogKey) === null)
+    const end = await statuses.evaluate((statuses) => {
       const { server, plugin, data } = morvane
       return {
         statuses,
