@@ -10,6 +10,7 @@ test('a day of the bank is read by the form that the bank has named, or with its
     ['MM-dd-yyyy', ['03-05-2024', '2024-03-05'], '03-05-2024'],
     ['dd MMM yyyy', ['05 Mar 2024 10:15'], '05 Mar 2024'],
     ['DD-MON-YYYY', ['05-MAR-2024'], '05-Mar-2024'],
+    ['dd-MON-yy', ['05-MAR-24'], '05-Mar-24'],
     [undefined, ['2024-03-05'], '2024-03-05'],
   ] as const) {
     Object.assign(globalThis, { gAppContext: { ESBDateFormat: form } })

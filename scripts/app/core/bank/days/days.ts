@@ -26,7 +26,8 @@ export function readBankDay(text: ReplyText): Date | undefined {
   const inOrder = year ? parse(`${year}-${month}-${day}`, 'yyyy-M-d', 0) : undefined
   if (inOrder && isValid(inOrder)) return inOrder
   const bare = written.replace(/[T ]\d\d?:.*/, '')
-  const asNamed = parse(bare, bankForm(), 0)
+  // A year of two digits is one of our time.
+  const asNamed = parse(bare, bankForm(), Date.now())
   return isValid(asNamed) ? asNamed : readTypedDay(bare)
 }
 

@@ -1,4 +1,4 @@
-import { alwaysAnswered, isAlwaysAnswered, type ServerCallback } from '#morvane'
+import type { ServerError } from '#morvane'
 import { foundNothing, readFields, readList, readRecord } from '../replies'
 import type { ListReply, ListRow } from './contract'
 
@@ -9,14 +9,16 @@ export function rowsOf(body: object | null | undefined): readonly ListRow[] | un
   return result && 'resultset' in result ? readList(result.resultset).map(readFields) : undefined
 }
 
+const listQueries = ['LOVQueryDetail', 'morvaneLOVReq']
+
 /** A query that finds nothing comes as a failure. Whoever asked hears of a list without rows, and of the errors. */
-export function hearingOfNone(callback: ServerCallback): ServerCallback {
-  const hear: ServerCallback = (callId, interfaceId, status, errors, body) => {
-    const none = foundNothing(errors) && { morvaneLOVReqResponse: { result: { resultset: [] } } }
-    callback(callId, interfaceId, none ? 'success' : status, errors, none || body)
-  }
-  return isAlwaysAnswered(callback) ? alwaysAnswered(hear) : hear
-}
+export const emptyListFor = (
+  requestName: string,
+  errors: readonly ServerError[],
+): Record<string, unknown> | undefined =>
+  listQueries.includes(requestName) && foundNothing(errors)
+    ? { morvaneLOVReqResponse: { result: { resultset: [] } } }
+    : undefined
 
 const gates = [
   ['morvane.util.launchScreen', 'morvane.app.common_launchscreen'],

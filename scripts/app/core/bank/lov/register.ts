@@ -1,7 +1,7 @@
 import './contract'
 import { joined, provide } from '#morvane'
 import type { ListRow } from './contract'
-import { gatedLaunch, hearingOfNone, rowsOf } from './query'
+import { gatedLaunch, rowsOf } from './query'
 
 const interfaceId = 'LOVQueryDetail'
 
@@ -47,7 +47,7 @@ provide(morvane.lov, {
     lov.sendLOVRequestC({ morvaneHeader: header, morvaneBody: { morvaneLOVReqRequest: query } }, callback)
   },
   sendLOVRequestC: (request, callback) =>
-    morvane.server.postRequest(interfaceId, '', request, 'N', '', false, hearingOfNone(callback)),
+    morvane.server.postRequest(interfaceId, '', request, 'N', '', false, callback),
 })
 
 const launchOf = (row: ListRow): string | undefined => (lmobile ? row.MODULE_LAUNCH_MB : row.MODULE_LAUNCH)

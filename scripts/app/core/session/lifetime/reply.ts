@@ -1,4 +1,5 @@
 import { callHook } from '#morvane'
+import { emptyListFor } from '../../bank/lov/query'
 import { numbersAsTexts } from '../../bank/replies'
 import { tellWhatIsAtStake } from './at-stake'
 import { hasLeft } from './end'
@@ -30,7 +31,8 @@ export const bankReply =
     if (isLogout) morvane.app.startLoader()
     numbersAsTexts(body)
     isApart = status === 'success' && replyName === 'HoldFunds'
-    handle(status, body, requestName, replyName, ...rest)
+    const none = emptyListFor(requestName, errors)
+    handle(none ? 'success' : status, none ?? body, requestName, replyName, ...rest)
     if (replyName === 'Login_Res' && (body.loginResponse as { status?: string } | undefined)?.status === 'true')
       morvane.app.inactivityTime()
   }
