@@ -141,6 +141,9 @@ neverTwice({
   reach: async () => {
     const page = await openChallans()
     await fillFirst(page, first, 2500)
+    await press(page, 'Add a challan')
+    await upload(page, 1, second, 1800)
+    await read(page, /of the challan above\?/)
     await toOtp(page)
     return page.getByRole('button', { name: 'Pay now' })
   },

@@ -68,10 +68,18 @@ test('an RTGS that waits for the clearing is found in the history and among the 
 test('a transfer is in doubt until the bank lists it, whatever else it lists of that account', async () => {
   const caution = 'may still be working on your transfer'
   const page = await openLanding({ layout: 'phone' })
-  await openOwnTransfer(page)
-  await ask(page, { to: current, amount: '2500' })
-  await press(page, 'Confirm with OTP')
-  await page.fill('#otpbox', '123456')
+  const toLastButton = async (): Promise<void> => {
+    await openOwnTransfer(page)
+    await ask(page, { to: current, amount: '2500' })
+    await press(page, 'Confirm with OTP')
+    await page.fill('#otpbox', '123456')
+  }
+  await toLastButton()
+  await press(page, 'Send the money')
+  await page.locator('#successrow_main_div').waitFor()
+  await press(page, 'Done')
+
+  await toLastButton()
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true, act: 'on release' })
   await press(page, 'Send the money')
   await read(page, /may have been carried out/)
@@ -80,6 +88,8 @@ test('a transfer is in doubt until the bank lists it, whatever else it lists of 
   const listed = [
     { ...row, txAmt: '2500', txnDate: '2020-01-01' },
     { ...row, txAmt: '2499', txnDate: today },
+    // The one that was confirmed.
+    { ...row, txAmt: '2500', txnDate: today },
   ]
   await sandbox('next', { interface: 'ViewTransferHistory', body: listing(listed) })
   await press(page, 'Transfer history')

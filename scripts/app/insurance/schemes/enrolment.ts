@@ -2,9 +2,9 @@ import {
   admissionTo,
   Alone,
   bankTime,
+  leadTo,
   messageText,
   neededSetting,
-  noteOrder,
   readPaise,
   say,
   setShown,
@@ -39,7 +39,7 @@ const menu = 'UIUX_ApplyInsurance'
 const debitOf = ({ account, premium }: Application): Whereabouts => ({
   screen: 'UIUX_BankStatement',
   account: account.acctId,
-  amount: readPaise(premium.premium),
+  amounts: [readPaise(premium.premium) ?? 0],
 })
 
 /** One opening of a scheme's page: form, application, premium, policy. */
@@ -81,13 +81,13 @@ export class Enrolment {
     if (paid) return this.#showReceipt(paid, false)
     const tried = premiumInDoubt(this.rules)
     if (tried) {
-      noteOrder(debitOf(tried.application), bankTime(), false)
+      leadTo(debitOf(tried.application), bankTime())
       return this.#showUnknown(tried)
     }
     // What another device has paid for looks the same to the bank as what was never paid.
     this.#wasBegun = ApplicationId !== ''
     if (this.#wasBegun)
-      noteOrder({ screen: 'UIUX_BankStatement', account: eligibleAccounts()[0]?.acctId ?? '' }, bankTime(), false)
+      leadTo({ screen: 'UIUX_BankStatement', account: eligibleAccounts()[0]?.acctId ?? '' }, bankTime())
     this.#applicationId = ApplicationId ||= newApplicationId()
     setText('applicationId', this.#applicationId)
     this.#show(lmobile ? 'account' : 'details')

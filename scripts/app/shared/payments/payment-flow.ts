@@ -46,7 +46,7 @@ export class PaymentFlow<Entry, Order extends Payment> {
         ...(rules.otpOnly && { factor: () => 'otp' }),
         opened: (factor) => showSigning(factor === 'otp' ? titles.otp : 'LIT_Summary', places),
       }),
-      whereabouts: ({ from, amount }) => ({ screen: listedIn, account: from.foracid, amount }),
+      whereabouts: ({ from, amount }) => ({ screen: listedIn, account: from.foracid, amounts: [amount] }),
       refresh: ({ from }) => refreshBalance(from.foracid),
     })
   }

@@ -56,7 +56,7 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
           this.#sent = order
         }),
       judge: (reply) => this.rules.judge(reply),
-      whereabouts: ({ from, amount }) => ({ screen: 'UIUX_TransferHistory', account: from.foracid, amount }),
+      whereabouts: ({ from, amount }) => ({ screen: 'UIUX_TransferHistory', account: from.foracid, amounts: [amount] }),
       refresh: (transfer) => this.rules.refresh(transfer),
     })
   }

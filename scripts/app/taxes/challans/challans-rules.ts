@@ -75,6 +75,10 @@ export const challansRules: OrderRules<ChallansEntry, GstOrder> = {
   }),
   judge: judgeChallans,
   unreferenced: true,
-  whereabouts: ({ from, amount }) => ({ screen: 'UIUX_GSTReport', account: from.foracid, amount }),
+  whereabouts: ({ from, challans }) => ({
+    screen: 'UIUX_GSTReport',
+    account: from.foracid,
+    amounts: challans.map(({ amount }) => amount),
+  }),
   refresh: ({ from }) => refreshBalance(from.foracid),
 }

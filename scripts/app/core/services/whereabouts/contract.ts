@@ -3,13 +3,16 @@ import type { Paise } from '../../page/formats/money'
 /** Where an order stands once the bank has booked it, and what finds it there. */
 export interface Whereabouts {
   readonly screen: ScreenId
-  /** The account that paid, and how much: for a screen that is asked for an account. */
+  /** The account that paid: for a screen that is asked for an account. */
   readonly account?: string
-  readonly amount?: Paise
+  /** One for each line that the bank lists of it. */
+  readonly amounts?: readonly Paise[]
 }
 /** The same with the bank's day on which the order went out, as year-month-day. */
 export interface SentOrder extends Whereabouts {
   readonly day: string
+  /** Nobody knows yet whether the bank has carried it out. */
+  readonly isInDoubt?: boolean
 }
 
 interface WhereaboutsOps {
@@ -22,8 +25,8 @@ declare global {
   interface ContentKeys {
     /** What `seeOrder` leads to. */
     LAST_ORDER: SentOrder
-    /** Nobody knows yet whether the bank has carried them out. The latest comes last. */
-    ORDERS_IN_DOUBT: readonly SentOrder[]
+    /** Those of this session, the latest last. */
+    ORDERS_SENT: readonly SentOrder[]
     /** The order that the customer is on the way to: its screen takes it, once. */
     SOUGHT_ORDER: SentOrder | ''
   }

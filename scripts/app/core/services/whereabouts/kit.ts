@@ -7,13 +7,16 @@ import type { SentOrder, Whereabouts } from './contract'
 export type { SentOrder, Whereabouts } from './contract'
 
 const dayOf = (date: Date): string => format(date, 'yyyy-MM-dd')
-const inDoubt = (): readonly SentOrder[] => morvane.app.retrieveContent('ORDERS_IN_DOUBT') ?? []
+const sentOrders = (): readonly SentOrder[] => morvane.app.retrieveContent('ORDERS_SENT') ?? []
 
-/** Keeps where an order stands for the page that leads there. `sent`: the bank's time. */
+/** Names the place to which the page leads. `since`: the bank's time. */
+export const leadTo = (whereabouts: Whereabouts, since: Date): void =>
+  replaceContent('LAST_ORDER', { ...whereabouts, day: dayOf(since) })
+
+/** Keeps where an order stands, for the page that leads there and for the list that may still lack it. */
 export function noteOrder(whereabouts: Whereabouts, sent: Date, isInDoubt: boolean): void {
-  const order = { ...whereabouts, day: dayOf(sent) }
-  replaceContent('LAST_ORDER', order)
-  if (isInDoubt) replaceContent('ORDERS_IN_DOUBT', [...inDoubt(), order])
+  leadTo(whereabouts, sent)
+  replaceContent('ORDERS_SENT', [...sentOrders(), { ...whereabouts, day: dayOf(sent), isInDoubt }])
 }
 
 /** The order for which the customer has come to this screen, once. */
@@ -24,7 +27,7 @@ export function soughtOrder(screen: ScreenId): SentOrder | undefined {
 
 /** The latest order in doubt that would stand on this screen. */
 export const orderInDoubt = (screen: ScreenId): SentOrder | undefined =>
-  inDoubt().findLast((order) => order.screen === screen)
+  sentOrders().findLast((order) => order.isInDoubt && order.screen === screen)
 
 /** What a screen lists of an account. */
 interface Listed {
@@ -33,22 +36,30 @@ interface Listed {
 }
 
 /**
- * An order is in doubt until its screen lists its amount, on its day or later. One line settles one order. A screen
- * that asks for no account lists those of all.
+ * An order is in doubt until its screen or the statement lists its amount, on its day or later. One line stands for one
+ * order, and first for those that are known: who pays the same twice a day must not take the one for the other. A
+ * screen that asks for no account lists the orders of all.
  */
 export function settleDoubts(screen: ScreenId, lines: readonly Listed[], account?: string): void {
   const free = [...lines]
-  const isListed = (order: SentOrder): boolean => {
-    const at = free.findIndex(
-      ({ amount, day }) => amount === order.amount && day !== undefined && dayOf(day) >= order.day,
-    )
-    if (at >= 0) free.splice(at, 1)
-    return at >= 0
+  const takeLine = (amount: Paise, sent: string): boolean => {
+    const at = free.findIndex((line) => line.amount === amount && line.day !== undefined && dayOf(line.day) >= sent)
+    return at >= 0 && free.splice(at, 1).length > 0
   }
-  const open = inDoubt().filter(
-    (order) => order.screen !== screen || order.account !== (account ?? order.account) || !isListed(order),
+  const isListed = ({ amounts, day }: SentOrder): boolean =>
+    amounts?.filter((amount) => !takeLine(amount, day)).length === 0
+
+  const orders = sentOrders()
+  const here = orders.filter(
+    (order) =>
+      order.account === (account ?? order.account) && (order.screen === screen || screen === 'UIUX_BankStatement'),
   )
-  replaceContent('ORDERS_IN_DOUBT', open)
+  for (const known of here.filter(({ isInDoubt }) => !isInDoubt)) isListed(known)
+  const settled = here.filter((order) => order.isInDoubt && isListed(order))
+  replaceContent(
+    'ORDERS_SENT',
+    orders.map((order) => (settled.includes(order) ? { ...order, isInDoubt: false } : order)),
+  )
 }
 
 /** The caution above a list that may still lack an order. Its page part: `InDoubt`. */
