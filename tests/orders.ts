@@ -19,8 +19,8 @@ interface OrderJourney {
   readonly shows?: (page: Page) => Promise<unknown>
   /** The screen is left, and its last button with it; or the app starts anew. */
   readonly leaves?: boolean | 'app'
-  /** The way that the page then offers, and what stands there of the order. */
-  readonly found?: { readonly by: string; readonly as: RegExp | string }
+  /** The way that the page then offers, and what stands there of the order, `at` a place of its own or in a list. */
+  readonly found?: { readonly by: string; readonly as: RegExp | string; readonly at?: string }
   /** Twice is the same as once, so the button stays for another try. This is what it then says. */
   readonly again?: RegExp
   /** Twice would cost nothing, so a failure that the bank names is a refusal: the one without a name is tried. */
@@ -95,6 +95,10 @@ function answeredWith(
     const offered = await way.elementHandle()
     await way.click()
     await page.waitForFunction((gone) => !gone?.isConnected, offered)
-    await page.locator('[rowno]:visible', { hasText: found.as }).first().waitFor()
+    await page
+      .locator(`${found.at ?? '[rowno]'}:visible`, { hasText: found.as })
+      .first()
+      .waitFor()
+    assert.equal(await page.locator('#inDoubt_main_div').isVisible(), false, 'what is listed is in doubt no more')
   })
 }

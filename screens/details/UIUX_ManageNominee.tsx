@@ -49,11 +49,12 @@ const texts = {
     ta: 'மாற்றம் இப்போதிலிருந்து பொருந்தும்.',
   },
   whereToLook: {
-    en: 'Please open this page again and choose the account: it shows the nominee that the bank holds.',
-    hi: 'कृपया यह पेज फिर खोलें और खाता चुनें: वहाँ बैंक में दर्ज नॉमिनी दिखेगा।',
-    ka: 'ದಯವಿಟ್ಟು ಈ ಪುಟವನ್ನು ಮತ್ತೆ ತೆರೆದು ಖಾತೆ ಆಯ್ಕೆಮಾಡಿ: ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ ನಾಮಿನಿ ಅಲ್ಲಿ ಕಾಣುತ್ತಾರೆ.',
-    ta: 'இந்தப் பக்கத்தை மீண்டும் திறந்து கணக்கைத் தேர்ந்தெடுக்கவும்: வங்கியில் பதிவான நாமினி அங்கே தெரிவார்.',
+    en: 'Please look at the nominee that the bank holds before you try again.',
+    hi: 'दोबारा कोशिश करने से पहले कृपया बैंक में दर्ज नॉमिनी देखें।',
+    ka: 'ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ದಯವಿಟ್ಟು ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ ನಾಮಿನಿಯನ್ನು ನೋಡಿ.',
+    ta: 'மீண்டும் முயலும் முன் வங்கியில் பதிவான நாமினியைப் பார்க்கவும்.',
   },
+  seeNominee: { en: 'See the nominee', hi: 'नॉमिनी देखें', ka: 'ನಾಮಿನಿಯನ್ನು ನೋಡಿ', ta: 'நாமினியைப் பார்க்க' },
 }
 
 const answers = {
@@ -100,6 +101,7 @@ export default page({
       last={{ label: words.confirm }}
       done={{ title: <span data-fact="result" />, note: texts.done }}
       unknownNote={texts.whereToLook}
+      seen={texts.seeNominee}
       withoutCase
     >
       <AccountField id="AccountNo" />

@@ -27,10 +27,16 @@ const own = {
   pin: { en: 'Card PIN', hi: 'कार्ड PIN', ka: 'ಕಾರ್ಡ್ PIN', ta: 'கார்டு PIN' },
   change: { en: 'Change the address', hi: 'पता बदलें', ka: 'ವಿಳಾಸ ಬದಲಾಯಿಸಿ', ta: 'முகவரியை மாற்று' },
   whereToLook: {
-    en: 'Please open this page again: it shows the address that the bank holds, or says that your request is under way.',
-    hi: 'कृपया यह पेज फिर खोलें: इसमें वह पता दिखेगा जो बैंक के पास है, या यह कि आपका अनुरोध जारी है।',
-    ka: 'ದಯವಿಟ್ಟು ಈ ಪುಟವನ್ನು ಮತ್ತೆ ತೆರೆಯಿರಿ: ಬ್ಯಾಂಕ್‌ನಲ್ಲಿರುವ ವಿಳಾಸವನ್ನು, ಅಥವಾ ನಿಮ್ಮ ವಿನಂತಿ ಪ್ರಗತಿಯಲ್ಲಿದೆ ಎಂದು ಅದು ತೋರಿಸುತ್ತದೆ.',
-    ta: 'இந்தப் பக்கத்தை மீண்டும் திறக்கவும்: வங்கியிடம் உள்ள முகவரியை, அல்லது உங்கள் கோரிக்கை நடப்பில் உள்ளதை அது காட்டும்.',
+    en: 'Please look at the address that the bank holds before you try again.',
+    hi: 'दोबारा कोशिश करने से पहले कृपया बैंक में दर्ज पता देखें।',
+    ka: 'ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ದಯವಿಟ್ಟು ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ ವಿಳಾಸವನ್ನು ನೋಡಿ.',
+    ta: 'மீண்டும் முயலும் முன் வங்கியில் பதிவான முகவரியைப் பார்க்கவும்.',
+  },
+  seeAddress: {
+    en: 'See the address on record',
+    hi: 'दर्ज पता देखें',
+    ka: 'ದಾಖಲಾದ ವಿಳಾಸವನ್ನು ನೋಡಿ',
+    ta: 'பதிவான முகவரியைப் பார்க்க',
   },
   about: {
     en: 'We send an OTP to the new address. After it you need your debit card and its PIN.',
@@ -123,6 +129,7 @@ export default page({
       places={emailPlaces}
       about={[own.about]}
       unknownNote={own.whereToLook}
+      seen={own.seeAddress}
       terms={{
         open: on((app) => app.termspopEmail()),
         agree: on((app) => app.termsOKEmail()),

@@ -30,6 +30,18 @@ const texts = {
     ka: 'ಖಾತೆಯನ್ನು ನಿರ್ಬಂಧಿಸಲಾಗಿದೆ',
     ta: 'கணக்கு முடக்கப்பட்டது',
   },
+  seeState: {
+    en: 'See whether it is blocked',
+    hi: 'देखें कि खाता ब्लॉक हुआ या नहीं',
+    ka: 'ಖಾತೆ ನಿರ್ಬಂಧಿತವಾಗಿದೆಯೇ ನೋಡಿ',
+    ta: 'கணக்கு முடங்கியதா எனப் பார்க்க',
+  },
+  unknownNote: {
+    en: 'Please look whether the account is blocked. If it is not, you can block it there at once.',
+    hi: 'कृपया देखें कि खाता ब्लॉक हुआ है या नहीं। अगर नहीं, तो आप वहीं उसे तुरंत ब्लॉक कर सकते हैं।',
+    ka: 'ಖಾತೆ ನಿರ್ಬಂಧಿತವಾಗಿದೆಯೇ ಎಂದು ದಯವಿಟ್ಟು ನೋಡಿ. ಇಲ್ಲದಿದ್ದರೆ ಅಲ್ಲಿಯೇ ತಕ್ಷಣ ನಿರ್ಬಂಧಿಸಬಹುದು.',
+    ta: 'கணக்கு முடக்கப்பட்டதா எனப் பார்க்கவும். இல்லையெனில் அங்கேயே உடனடியாக முடக்கலாம்.',
+  },
   failed: {
     en: 'We could not block the account',
     hi: 'हम खाता ब्लॉक नहीं कर सके',
@@ -63,6 +75,8 @@ export default page({
       facts={{ account: words.account }}
       last={{ label: texts.block, look: 'danger' }}
       done={{ title: texts.blocked, note: texts.lifting }}
+      unknownNote={texts.unknownNote}
+      seen={texts.seeState}
       steps={
         <Step id={notBlockedStep} hidden>
           <Receipt

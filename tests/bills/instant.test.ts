@@ -3,9 +3,9 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
-import { arrived, signsByMpin, type, way, wire } from '../cards/cards'
+import { arrived, choose, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
-import { press, savings } from '../transfers/transfers'
+import { current, press, savings } from '../transfers/transfers'
 import { fetchBill, openBillMenu, openHub, shows } from './bills'
 
 await speakInOtherWords()
@@ -127,6 +127,7 @@ neverTwice({
   reach: async () => {
     const page = await openHub()
     await fetchBill(page, 'Kaveri Power', consumer)
+    await choose(page, 'AccNo', current)
     await press(page, 'Show the bill')
     await toOtp(page)
     return page.getByRole('button', { name: 'Pay now' })

@@ -160,6 +160,7 @@ answerLost({
   },
   carriedBy: 'ConsumerValNProcess',
   timesDone: async () => (10_000_00 - (await atBank()).accounts[0]!.balance) / 300_00,
+  found: { by: 'Bill payment history', as: '300.00' },
 })
 
 answerLost({

@@ -107,4 +107,5 @@ neverTwice({
   timesDone: async () => (await atBank(user)).positivePay.length,
   shows: (page) => page.getByText('look at your announced cheques').waitFor(),
   repeatable: true,
+  found: { by: 'Announced cheques', as: '777' },
 })

@@ -298,4 +298,5 @@ neverTwice({
   },
   timesDone: () => opened('saver'),
   shows: (page) => page.locator('#unknownrow_main_div').waitFor(),
+  found: { by: 'To my deposits', as: '10,000.00' },
 })

@@ -148,6 +148,7 @@ neverTwice({
   },
   carriedBy: 'fetchNetBalance',
   timesDone: async () => (await atBank(user)).cases.length,
+  found: { by: 'Status of my requests', as: 'Open' },
 })
 
 test('a child becomes the nominee with a guardian of age', async () => {
@@ -253,6 +254,7 @@ neverTwice({
   },
   carriedBy: 'ManageDigiNomineeDetails',
   timesDone: async () => Number(!(await atBank(user)).nomineeNames[accounts.open]),
+  found: { by: 'See the nominee', as: accounts.open },
 })
 
 answerLost({
@@ -299,4 +301,5 @@ answerLost({
   reach: reachNewAddress,
   carriedBy: 'updateCustomerDetails',
   timesDone: async () => Number((await atBank(user)).email === 'new@example.in'),
+  found: { by: 'See the address on record', as: 'new@example.in', at: '#gemail' },
 })

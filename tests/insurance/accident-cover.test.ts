@@ -87,4 +87,5 @@ answerLost({
   carriedBy: 'ConsumerValNProcess',
   timesDone: () => premiumsPaid('PMSBY'),
   shows: (page) => page.locator('#unknownrow_main_div').waitFor(),
+  found: { by: 'Account statement', as: /PMSBY/ },
 })

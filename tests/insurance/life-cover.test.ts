@@ -3,8 +3,9 @@ import { beforeEach, test } from 'node:test'
 import { format, subYears } from 'date-fns'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
+import { enter } from '../fields'
 import { neverTwice } from '../orders'
-import { enterLanding, press, savings } from '../transfers/transfers'
+import { enterLanding, press, savings, second } from '../transfers/transfers'
 import { arrive, bodies, openLifeCover, openMenu, phone, pick, premiumsPaid, toLastButton, typeOtp } from './insurance'
 
 beforeEach(() => sandbox('reset', {}))
@@ -276,7 +277,8 @@ neverTwice({
   order: 'the premium of the life cover',
   reach: async () => {
     const page = await openLifeCover()
-    await pick(page)
+    await pick(page, second)
+    await enter(page, { nom_dob: '05-Mar-1990' })
     return toLastButton(page)
   },
   carriedBy: 'ConsumerValNProcess',

@@ -124,6 +124,7 @@ neverTwice({
   carriedBy: 'ConsumerValNProcess',
   timesDone: async () => (await atBank()).demats.length - 1,
   repeatable: true,
+  found: { by: 'Your demat accounts', as: 'LONGTERM 2' },
 })
 
 answerLost({

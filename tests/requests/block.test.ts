@@ -84,4 +84,5 @@ neverTwice({
   },
   carriedBy: 'MntCCAccountStatus',
   timesDone: async () => Number((await atBank(user)).accounts[0]!.status === '3'),
+  found: { by: 'See whether it is blocked', as: new RegExp(`${accounts.open}.*Blocked`, 's') },
 })

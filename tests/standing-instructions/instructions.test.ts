@@ -202,6 +202,7 @@ neverTwice({
   carriedBy: 'StandingInstructions',
   timesDone: async () => (await atBank()).instructions.filter(({ payee }) => payee === anita).length,
   shows: (page) => page.locator('#unknownrow_main_div', { hasText: 'Look at your standing instructions' }).waitFor(),
+  found: { by: 'My standing instructions', as: anita },
 })
 
 async function toRent(): Promise<Page> {
@@ -229,6 +230,7 @@ answerLost({
   carriedBy: 'CreateSIOtherBank',
   timesDone: async () => (await atBank()).instructions.filter(({ amount }) => amount === 19_000_00).length,
   shows: (page) => page.locator('#unknownrow_main_div').waitFor(),
+  found: { by: 'My standing instructions', as: '19,000' },
 })
 
 answerLost({

@@ -231,4 +231,5 @@ neverTwice({
   carriedBy: 'createDigiCase',
   timesDone: async () => (await atBank('saver')).cases.length,
   shows: (page) => page.locator('#unknownrow_main_div').waitFor(),
+  found: { by: 'Submitted Forms 15G/15H', as: /no form of yours/, at: '#popup_message' },
 })

@@ -7,6 +7,7 @@ import {
   kiran,
   landlord,
   lata,
+  nextAccount,
   open,
   openLanding,
   openOwnTransfer,
@@ -14,6 +15,7 @@ import {
   press,
   ravi,
   reachLastButton,
+  second,
   signedInByFace,
   typeIn,
   type Wish,
@@ -25,14 +27,14 @@ neverTwice({
     const page = await openLanding({ layout: 'phone' })
     await page.evaluate(() => Object.assign(globalThis, { loginMode: 'FRS', lFrsReg: true }))
     await openOwnTransfer(page)
-    await ask(page, { to: current, amount: '2500' })
+    await ask(page, { to: current, from: 'next', amount: '2500' })
     await press(page, 'Confirm with MPIN')
     await page.click('#mpin1')
     await page.keyboard.type('2580')
     return page.getByRole('button', { name: 'Send the money' })
   },
   carriedBy: 'validateMpinFRS',
-  timesDone: async () => (10_000_00 - (await atBank()).accounts[0]!.balance) / 2500_00,
+  timesDone: async () => (await atBank()).transfers.filter(({ from }) => from === second).length,
   shows: (page) => page.locator('#unknownrow_main_div', { hasText: '2,500.00' }).waitFor(),
   found: { by: 'Transfer history', as: /Own account.*2,500\.00/s },
 })
@@ -40,11 +42,11 @@ neverTwice({
 const toPayees: [order: string, screen: ScreenId, wish: Partial<Wish> & { to: string }, factor: 'OTP' | 'MPIN'][] = [
   ['an NEFT transfer', 'UIUX_TransferOther', { to: ravi, from: current }, 'OTP'],
   ['an RTGS transfer', 'UIUX_TransferOther', { to: ravi, from: current, mode: 'RTGS', amount: '200000' }, 'OTP'],
-  ['an IMPS to an account', 'UIUX_TransferOther', { to: landlord }, 'MPIN'],
+  ['an IMPS to an account', 'UIUX_TransferOther', { to: landlord, from: 'next' }, 'MPIN'],
   [
     'an IMPS by mobile number',
     'UIUX_TransferOther',
-    { to: landlord, phone: { mobile: '919845012345', mmid: '9229134' } },
+    { to: landlord, from: 'next', phone: { mobile: '919845012345', mmid: '9229134' } },
     'OTP',
   ],
   ['a transfer within the bank', 'UIUX_TransferWithin', { to: anita, from: current }, 'OTP'],
@@ -53,7 +55,7 @@ for (const [order, screen, wish, factor] of toPayees) {
   neverTwice({
     order,
     reach: async () => {
-      const page = await openLanding(wish.from ? {} : { layout: 'phone' })
+      const page = await openLanding({ layout: wish.from === 'next' ? 'phone' : 'web' })
       if (factor === 'MPIN') await signedInByFace(page)
       await open(page, screen)
       await ask(page, { amount: '2500', ...wish })
@@ -79,6 +81,7 @@ for (const [order, screen, stranger, modes = []] of [
     reach: async () => {
       const page = await openLanding({ layout: 'phone' })
       await open(page, screen)
+      await nextAccount(page)
       await typeIn(page, { ...stranger, amt: '2500', desc: 'rent' })
       if (stranger === lata) await pick(page, 'BenDropInput_ul', 'Saving')
       for (const mode of modes) await page.check(`[value=${mode}]`)
@@ -92,5 +95,6 @@ for (const [order, screen, stranger, modes = []] of [
       page
         .locator('#unknownrow_main_div', { hasText: byMobile ? '9845012345' : Object.values(stranger)[0]! })
         .waitFor(),
+    found: { by: 'Transfer history', as: '2,500.00' },
   })
 }

@@ -2,13 +2,12 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
-import { ask, balances, current, openLanding, openOwnTransfer, press, savings, typeOtp } from './transfers'
+import { ask, balances, current, openLanding, openOwnTransfer, press, savings, second, typeOtp } from './transfers'
 
 await speakInOtherWords()
 
 beforeEach(() => sandbox('reset', {}))
 
-const second = '1020010000112'
 interface Order {
   readonly RequestJson: {
     readonly initiateDigiOrderRequest: {

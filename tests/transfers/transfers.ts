@@ -3,6 +3,7 @@ import { type AppOptions, isFree, openApp, signIn } from '../app'
 
 /** The steps that journeys of transfers have in common. */
 export const savings = '1020010000111'
+export const second = '1020010000112'
 export const current = '2020020000113'
 /** Two payees of another bank who have one name, and one of this bank. */
 export const ravi = '918273645501'
@@ -43,9 +44,15 @@ export const balances = (page: Page): Promise<string[]> =>
 export const press = (page: Page, name: string): Promise<void> =>
   page.getByRole('button', { name, exact: true }).click()
 
+/** The phone's next card is the account that pays. */
+export async function nextAccount(page: Page): Promise<void> {
+  await page.click('.deck-next')
+  await isFree(page)
+}
+
 export interface Wish {
   readonly to: string
-  /** The web's choice; the phone begins with the default account. */
+  /** The web's choice; the phone begins with the default account, and goes on to the next. */
   readonly from?: string
   readonly amount: string
   readonly remarks?: string
@@ -57,7 +64,8 @@ export interface Wish {
 export async function ask(page: Page, { to, from, amount, remarks = 'rent', mode, phone }: Wish): Promise<void> {
   await page.locator('#fgp_benef_list_ul button, #fgp_benef_to_list_ul button', { hasText: to }).click()
   await isFree(page)
-  if (from) {
+  if (from === 'next') await nextAccount(page)
+  else if (from) {
     await page.click('#selectacdrop')
     await page.locator('#fgp_selaccnumberlist_ul li', { hasText: from }).click()
     await isFree(page)

@@ -69,6 +69,8 @@ interface RequestPageProps {
   unknownNote?: Text
   /** Leads to the list in which it stands; usually the status of requests. */
   list?: Text
+  /** Leads to what tells more than that list when the outcome is unknown: the `seenIn` of the rules. */
+  seen?: Text
   leave: Call
   /** The receipt's button, where it has a name of its own. */
   finish?: Call
@@ -100,7 +102,8 @@ const usualLast: Exclude<RequestPageProps['last'], false | undefined> = { label:
 
 /** A whole request: form, sign-off, result. Its script: `RequestRoad`. */
 export function RequestPage(props: RequestPageProps): Piece {
-  const { title, done, facts, leave, finish = leave, steps, extra, list = serviceNames.requestStatus } = props
+  const { title, done, facts, leave, finish = leave, steps, extra } = props
+  const { list = serviceNames.requestStatus, seen = list } = props
   const places = placesOf(props)
   const isSigned = props.last !== false
   return (
@@ -150,8 +153,8 @@ export function RequestPage(props: RequestPageProps): Piece {
             facts={factsOf(facts)}
           />
           <ButtonBar>
-            {!props.withoutCase && <SeeOrder label={list} />}
-            <Button label={words.done} look={props.withoutCase ? 'main' : 'secondary'} data-on-click={leave} />
+            <SeeOrder label={seen} />
+            <Button label={words.done} look="secondary" data-on-click={leave} />
           </ButtonBar>
         </Step>
         {steps}

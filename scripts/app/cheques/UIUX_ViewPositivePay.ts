@@ -8,6 +8,7 @@ const back = (): void => cheques.back()
 const app = screenOps(
   {
     load_UIUX_ViewPositivePay: (): void => void (cheques = new RegisteredCheques()),
+    UIUX_ViewPositivePay_Shown: (): void => cheques.seek(),
     populateAccListVPP: (): void => cheques.accounts.open(),
     clickAccListVPP: (row: HTMLElement): void => void cheques.accounts.take(row),
     fetchPositivePayData: (): void => void cheques.fetch(),

@@ -13,7 +13,7 @@ let road: RequestRoad<EmailEntry, EmailOrder>
 let card: CardProof
 const shared = requestOps(() => road)
 
-function load(): void {
+async function load(): Promise<void> {
   setText('gucic', gCustomerContext.customerno)
   setText('gemail', mailAddress())
   const proof = (card = new CardProof())
@@ -22,7 +22,7 @@ function load(): void {
     return proof.proven()
   })
   const visit: typeof road = (road = new RequestRoad(rules, (account) => proof.offerCardsOf(account)))
-  void visit.open()
+  if ((await visit.open()) && visit.comesToLook) setText('gemail', mailAddress())
 }
 
 /** There is but one way to sign, so the phone asks for its OTP at once, too. */
@@ -43,7 +43,7 @@ function chooseRoute(): void {
 const app = screenOps(
   {
     ...shared,
-    load_UIUX_UpdateEmailID: load,
+    load_UIUX_UpdateEmailID: (): void => void load(),
     chooseRoute,
     termspopEmail: (): void => void road.terms?.open(),
     termsOKEmail: (): void => road.terms?.agree(),

@@ -121,6 +121,7 @@ function judge(reply: ReplyBody): Verdict {
 /** `cardProven` waits until the customer has proven a debit card; false when that cannot be done. */
 export const emailRules = (cardProven: () => Promise<boolean>): RequestRules<EmailEntry, EmailOrder> => ({
   module: 'DIYUpdateEmail',
+  seenIn: 'UIUX_UpdateEmailID',
   places: emailPlaces,
   accounts: {
     offered: offeredBy(eligibility.ownersAndMandates),

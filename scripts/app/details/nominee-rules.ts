@@ -48,6 +48,7 @@ async function stampByBank(): Promise<void> {
 /** The bank changes its record at once: there is no case, and no number. */
 export const nomineeRules: RequestRules<NomineeChange, NomineeChange & OfAccount> = {
   module: 'managenom',
+  seenIn: 'UIUX_ManageNominee',
   phoneMenu: serviceMenu,
   places: nomineePlaces,
   gate: () => (custType?.trim() ? undefined : 'POPMSG_ID_140'),

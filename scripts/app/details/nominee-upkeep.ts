@@ -94,6 +94,7 @@ export class NomineeUpkeep {
     if (!(await this.road.open())) return
     const { SavingsAccount, CurrentAccount, Deposits } = gCustomerContext
     this.accounts.show([...SavingsAccount, ...CurrentAccount, ...Deposits].map(lineOf))
+    if (this.road.comesToLook) this.accounts.open()
   }
 
   async choose(row: Element): Promise<void> {

@@ -61,6 +61,7 @@ const hasFailed = (reply: ReplyBody): boolean =>
 /** Stopping every debit of an account at once. */
 export const blockRules: RequestRules<object, OfAccount> = {
   module: 'BlockAccount',
+  seenIn: 'UIUX_BlockAccount',
   accounts: {
     offered: offeredBy(eligibility.owners),
     field: 'AccountNo',

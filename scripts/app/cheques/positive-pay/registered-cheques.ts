@@ -1,4 +1,4 @@
-import { askTable, readFields, readList, readPaise, type ReplyList, rowOf, say, setShown } from '#core'
+import { askTable, readFields, readList, readPaise, type ReplyList, rowOf, say, setShown, soughtOrder } from '#core'
 import type { Answer } from '#morvane'
 import { ownAccountsFirst } from '../../shared/accounts/own'
 import { Questions } from '../../shared/controls/kit'
@@ -36,11 +36,17 @@ export class RegisteredCheques {
   readonly accounts = new AccountChoice('accountno', { preset: true })
   readonly #view = new RequestView({ form: 'positivePayChoice_main_div', done: 'positivePayView_main_div' })
   readonly #questions = new Questions('accountno')
+  readonly #sought = soughtOrder('UIUX_ViewPositivePay')
   #cheques: readonly Registered[] = []
 
   constructor() {
     forgetEdit()
-    this.accounts.show(ownAccountsFirst())
+    this.accounts.show(ownAccountsFirst(), this.#sought?.account)
+  }
+
+  /** Who comes from the announcement of a cheque sees at once what the bank lists. */
+  seek(): void {
+    if (this.#sought) void this.fetch()
   }
 
   async fetch(): Promise<void> {

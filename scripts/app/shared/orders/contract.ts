@@ -56,7 +56,7 @@ export interface OrderRules<Entry, Order> {
    * Where it stands once it is booked: `seeOrder` leads the customer there when nobody knows how it ended. "own list":
    * the page leads to a list that asks for nothing.
    */
-  readonly whereabouts: 'own list' | ((order: Order) => Whereabouts)
+  readonly whereabouts: 'own list' | ((order: Order, isInDoubt: boolean) => Whereabouts)
   /** The bank gives no reference for this kind of order. */
   readonly unreferenced?: boolean
   /** Brings up to date what the order has changed: usually all accounts, or `refreshBalance` of one. */

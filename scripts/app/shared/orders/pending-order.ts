@@ -93,7 +93,8 @@ export class PendingOrder<Entry, Order> {
   /** Whatever page the customer has gone to meanwhile, the way to the order is known. */
   #note({ order, outcome }: Extract<Ending<Order>, { readonly order: Order }>, sent: Date): void {
     const { whereabouts } = this.rules
-    if (whereabouts !== 'own list') noteOrder(whereabouts(order), sent, outcome === 'unknown')
+    const isInDoubt = outcome === 'unknown'
+    if (whereabouts !== 'own list') noteOrder(whereabouts(order, isInDoubt), sent, isInDoubt)
   }
 
   async #carryOut(order: Order): Promise<OperationAnswer> {

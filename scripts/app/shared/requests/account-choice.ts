@@ -33,10 +33,13 @@ export class AccountChoice {
     return this.#chosen
   }
 
-  show(accounts: readonly AccountRecord[]): void {
+  /** `preset`: the number of the account that is chosen from the start, if not the first. */
+  show(accounts: readonly AccountRecord[], preset?: string): void {
     const lines = accounts.map((account) => ({ ...account, AccNo: account.acctId, note: noteOn(account) }))
     this.#picker.show(lines)
-    if (this.rules.preset) this.#picker.choose((this.#chosen = lines[0]))
+    if (!this.rules.preset) return
+    const line = lines.find(({ acctId }) => acctId === preset) ?? lines[0]
+    this.#picker.choose((this.#chosen = line))
   }
 
   /** Whether a mandate holder may use the account that may have been chosen for them. A refusal has been told. */

@@ -104,6 +104,11 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   readonly places?: Partial<RequestPlaces>
   /** Where it stands once it is filed, if not in the status list of its group. */
   readonly listedIn?: ScreenId
+  /**
+   * The screen itself, where it shows what the bank holds and no case may tell: whoever does not know how the request
+   * ended comes back to it, and the road says so by `comesToLook`.
+   */
+  readonly seenIn?: ScreenId
 
   /** Nothing of the request rests on the customer's profile, so one that cannot be fetched does not hold it up. */
   readonly withoutProfile?: boolean

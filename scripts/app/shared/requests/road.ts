@@ -13,6 +13,7 @@ import {
   reportFailure,
   setShown,
   type SignOffRules,
+  soughtOrder,
   type UnsignedCall,
   usualFactor,
   whileBusy,
@@ -27,6 +28,9 @@ import { leaveRequest, menuOfBackKey } from './exits'
 import { RequestView } from './view'
 import { groupOf } from '../service-menu/kit'
 
+const listOf = ({ listedIn, module }: Pick<RequestRules<never, never>, 'listedIn' | 'module'>): ScreenId =>
+  listedIn ?? groupOf(module ?? '')?.status ?? 'UIUX_ServiceReqStatus'
+
 /** One opening of a request: gate, account, terms, question, sign-off, case, and the way out. */
 export class RequestRoad<Entry, Order extends OfAccount> {
   readonly view: RequestView
@@ -35,12 +39,16 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   readonly #pending: PendingOrder<Entry & OfAccount, Order>
   #isAdmitted = false
 
+  /** The outcome of an earlier request is unknown, and the customer has come to see what the bank holds. */
+  readonly comesToLook: boolean
+
   /** `changed` hears of every change of the account, also when none is chosen any more. */
   constructor(
     readonly rules: RequestRules<Entry, Order>,
     readonly changed: (account: AccountRecord | undefined) => unknown = () => {},
   ) {
-    const { accounts, terms, pending } = rules
+    const { accounts, terms, pending, seenIn } = rules
+    this.comesToLook = seenIn !== undefined && soughtOrder(seenIn) !== undefined
     this.view = new RequestView(rules.places)
     this.terms = terms ? new Terms(this.view.places.termsBox, terms === true ? undefined : terms) : undefined
     this.accounts = accounts?.field
@@ -52,7 +60,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
       freeze: (entry) => this.#freeze(entry),
       signOff: (order) => this.#signOff(order),
       afterSignOff: (order, passed) => this.#file(order, passed),
-      whereabouts: () => ({ screen: rules.listedIn ?? groupOf(rules.module ?? '')?.status ?? 'UIUX_ServiceReqStatus' }),
+      whereabouts: ({ account }, isInDoubt) => ({ screen: (isInDoubt && rules.seenIn) || listOf(rules), account }),
       refresh: (order) => this.#refresh(order),
     })
   }
@@ -120,7 +128,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   async #gate(): Promise<string | false | undefined> {
     const { withoutProfile, freshAccounts, gate, accounts, pending } = this.rules
     if (!withoutProfile && !(await profileReady())) return false
-    if (freshAccounts) await renewBalances()
+    if (freshAccounts || this.comesToLook) await renewBalances()
     const refusal = (await earlierRefusal(pending, 'load', { account: '' }))?.text ?? (await gate?.())
     if (refusal || !accounts) return refusal
     const offered = await accounts.offered()
