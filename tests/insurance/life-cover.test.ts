@@ -173,7 +173,9 @@ test('a paid premium is known at the next sign-in: the phone activates its polic
   await press(elsewhere, 'Account statement')
   await elsewhere.locator('[rowno]:visible', { hasText: 'PMJJBY' }).first().waitFor()
 
-  await page.reload()
+  const restarted = page.waitForEvent('load')
+  await page.evaluate(() => morvane.app.logoutDisplay())
+  await restarted
   await page.waitForSelector('.rolepage:visible')
   await enterLanding(page)
   await page.evaluate(() => morvane.app.pmjjbyInsurance())

@@ -46,6 +46,8 @@ export interface Nominee extends Person {
 /** What the customer has confirmed, and the bank has recorded. */
 export interface Application {
   readonly id: string
+  /** Whose it is: the bank may answer once somebody else has signed in. */
+  readonly customer: string
   readonly account: AccountRecord
   readonly premium: Premium
   readonly nominee: Nominee

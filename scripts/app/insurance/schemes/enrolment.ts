@@ -157,7 +157,14 @@ export class Enrolment {
     const { rules } = this
     const collectionAccount = rules.collectionAccount ? neededSetting(rules.collectionAccount) : ''
     const nominee = nomineeOf(typed, rules.recordedDay)
-    const application = { id: this.#applicationId, account: { ...account }, premium, nominee, collectionAccount }
+    const application = {
+      id: this.#applicationId,
+      customer: gCustomerContext.customerno,
+      account: { ...account },
+      premium,
+      nominee,
+      collectionAccount,
+    }
     return (await recordApplication(rules, application)) ? application : undefined
   }
 

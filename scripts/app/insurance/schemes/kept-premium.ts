@@ -1,37 +1,48 @@
-import { type AccountRecord, isWeb, type Scheme } from '#core'
+import { type AccountRecord, bankTime, isWeb, type Scheme } from '#core'
 import { guard } from '#morvane'
 import type { Paid } from './contract'
 
 /** What the phone keeps of a premium until its policy is active: what the activation needs, and its receipt shows. */
 interface Kept extends Readonly<
-  Record<'customer' | 'application' | 'account' | 'premium' | 'reference' | 'time', string>
+  Record<'application' | 'account' | 'premium' | 'reference' | 'time' | 'policyYear', string>
 > {}
 
-const keyOf = (scheme: Scheme): string => `PREMIUM_PAID_${scheme}`
+/** Each customer of a phone has a place of their own. */
+const keyOf = (scheme: Scheme, customer: string): string => `PREMIUM_PAID_${scheme}_${customer}`
 
-/** A browser may be somebody else's: it keeps nothing. */
-export function keepPremium(scheme: Scheme, paid: Paid | undefined): void {
-  if (isWeb()) return
-  const kept: Kept | undefined = paid && {
-    customer: gCustomerContext.customerno,
-    application: paid.application.id,
-    account: paid.application.account.acctId,
-    premium: paid.application.premium.premium,
-    reference: paid.reference,
-    time: paid.time,
-  }
-  morvane.plugin.store(keyOf(scheme), kept ? JSON.stringify(kept) : '')
+/** Every policy ends with May, and the next one has a premium of its own. */
+function policyYear(): string {
+  const now = bankTime()
+  return String(now.getFullYear() - (now.getMonth() < 5 ? 1 : 0))
 }
 
-/** The premium that this customer has paid on this phone, in whatever session. */
-export function keptPremium(scheme: Scheme): Paid | undefined {
-  const text = isWeb() ? undefined : morvane.plugin.retrieve(keyOf(scheme))
+/** Signing out empties the store, but not the settings. A browser may be somebody else's: it keeps nothing. */
+export function keepPremium(scheme: Scheme, { application, reference, time }: Paid): void {
+  const kept: Kept = {
+    application: application.id,
+    account: application.account.acctId,
+    premium: application.premium.premium,
+    reference,
+    time,
+    policyYear: policyYear(),
+  }
+  if (!isWeb()) morvane.plugin.setSetting(keyOf(scheme, application.customer), JSON.stringify(kept))
+}
+
+export function forgetPremium(scheme: Scheme, customer: string): void {
+  if (!isWeb()) morvane.plugin.setSetting(keyOf(scheme, customer), '')
+}
+
+/** The premium that this customer has paid on this phone for the policy of this year, in whatever session. */
+export function keptPremium(scheme: Scheme, customer: string): Paid | undefined {
+  const text = isWeb() ? undefined : morvane.plugin.getPreference(keyOf(scheme, customer))
   const kept = text ? guard('Premium on the device', () => JSON.parse(text) as Kept) : undefined
-  if (!kept || kept.customer !== gCustomerContext.customerno) return undefined
+  if (!kept || kept.policyYear !== policyYear()) return undefined
   const { application: id, account: acctId, premium, reference, time } = kept
   return {
     application: {
       id,
+      customer,
       account: { acctId } as AccountRecord,
       premium: { premium, premiumTransfer: '', commissionTransfer: '', featureLink: '' },
       nominee: { name: '', relation: '', born: '', address: '' },

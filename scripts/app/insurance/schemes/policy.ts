@@ -17,15 +17,19 @@ import { ssnAuth } from '../../shared/document-store/session'
 import { handWhole, type PolicyFile } from '../policy-file'
 import { askScheme } from './application'
 import type { Paid, SchemeRules, Tried } from './contract'
-import { keepPremium, keptPremium } from './kept-premium'
+import { forgetPremium, keepPremium, keptPremium } from './kept-premium'
 
 /** What follows a paid premium: the policy is activated, and its certificate mailed and filed. */
 export const awaitingActivation = ({ scheme }: SchemeRules): Paid | undefined =>
-  morvane.app.retrieveContent('AWAITING_ACTIVATION')?.[scheme] ?? keptPremium(scheme)
+  morvane.app.retrieveContent('AWAITING_ACTIVATION')?.[scheme] ?? keptPremium(scheme, gCustomerContext.customerno)
 
-function noteAwaiting({ scheme }: SchemeRules, paid: Paid | undefined): void {
-  replaceContent('AWAITING_ACTIVATION', { ...morvane.app.retrieveContent('AWAITING_ACTIVATION'), [scheme]: paid })
-  keepPremium(scheme, paid)
+function noteAwaiting({ scheme }: SchemeRules, paid: Paid, isActive: boolean): void {
+  const { customer } = paid.application
+  if (isActive) forgetPremium(scheme, customer)
+  else keepPremium(scheme, paid)
+  if (customer !== gCustomerContext.customerno) return
+  const others = morvane.app.retrieveContent('AWAITING_ACTIVATION')
+  replaceContent('AWAITING_ACTIVATION', { ...others, [scheme]: isActive ? undefined : paid })
 }
 
 export const premiumInDoubt = ({ scheme }: SchemeRules): Tried | undefined =>
@@ -36,16 +40,16 @@ export const noteDoubt = ({ scheme }: SchemeRules, tried: Tried): void =>
 
 /** Answers whether the policy is in force. It moves no money, so it may be asked for again. */
 export async function updatePolicyStatus(rules: SchemeRules, paid: Paid): Promise<boolean> {
-  noteAwaiting(rules, paid)
+  noteAwaiting(rules, paid, false)
   const updatePolicy = {
-    customerId: gCustomerContext.customerno,
+    customerId: paid.application.customer,
     applicationId: paid.application.id,
     fundTxnId: paid.reference,
     policyStatus: 'Active',
   }
   const { status, body } = await askScheme(rules, { updatePolicy })
   const isActive = status === 'success' && body?.status !== 'failed'
-  if (isActive) noteAwaiting(rules, undefined)
+  if (isActive) noteAwaiting(rules, paid, true)
   return isActive
 }
 
