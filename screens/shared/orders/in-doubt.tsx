@@ -1,10 +1,14 @@
 import type { Piece, Text } from '#page'
 import { Notice } from '../../fragments'
+import { words } from '../../fragments/words'
 import { texts } from './texts'
 
 /** Stands above a list that may still lack an order: see `showDoubt`. */
 export const InDoubt = ({ children = texts.inDoubt }: { children?: Text }): Piece => (
   <Notice id="inDoubt_main_div" hidden>
-    {children}
+    <p>{children}</p>
+    <p>
+      {words.account} <b id="inDoubt_account" class="figures" />
+    </p>
   </Notice>
 )

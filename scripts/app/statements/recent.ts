@@ -2,6 +2,7 @@ import { askStatement, literal, messageText, setShown, transactionRow } from '#c
 import { tellFailure } from '../shared/accounts/no-customer'
 import { Entries, Questions } from '../shared/controls/kit'
 import { tellNoTransactions } from './failure'
+import { settleListed } from './in-doubt'
 import { type Line, linesOf, sideOf } from './lines'
 
 const list = 'gridrecenttransrowlist_main_div'
@@ -31,6 +32,7 @@ export class Recent {
       return tellFailure(answer.errors, answer.reason || messageText('POPMSG_ID_291'))
     }
     const lines = linesOf(answer.transactions, { account, rupee: literal('LIT_SA_ELE_RUPEE'), day: String })
+    settleListed(lines, account)
     this.entries.show(
       answer.transactions
         .map(transactionRow)

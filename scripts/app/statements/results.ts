@@ -1,9 +1,10 @@
-import { appDay, askStatement, bankDay, literal, readBankDay, setShown, setText, settleDoubts, showDoubt } from '#core'
+import { appDay, askStatement, bankDay, literal, setShown, setText } from '#core'
 import type { StatementAnswer } from '../core/bank/statement-request/contract'
 import { tellFailure } from '../shared/accounts/no-customer'
 import { Entries, Questions } from '../shared/controls/kit'
 import { amountIn } from '../shared/money/rupees'
 import { tellNoTransactions } from './failure'
+import { settleListed } from './in-doubt'
 import { byDay, type Line, linesOf, narrowed, sideOf } from './lines'
 import { keepSearch, noBound, type Search } from './search'
 
@@ -69,13 +70,7 @@ export class Results {
     }
     morvane.app.storeContent('isTransactionCompleted', true)
     if (answer.outcome === 'none') return (void tellNoTransactions(), 'none')
-    const debits = answer.lines.filter((line) => sideOf(line) === 'debit')
-    settleDoubts(
-      'UIUX_BankStatement',
-      debits.map(({ paise, bookingDateTime }) => ({ amount: paise, day: readBankDay(bookingDateTime) })),
-      search.account,
-    )
-    showDoubt('UIUX_BankStatement')
+    settleListed(answer.lines, search.account)
     this.head(search)
     this.entries.show(lmobile ? byDay(answer.lines) : answer.lines)
     this.shown = search

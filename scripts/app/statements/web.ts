@@ -1,4 +1,12 @@
-import { accountDashboard, type AccountRecord, productCode, renewBalances, type SentOrder, setShown } from '#core'
+import {
+  accountDashboard,
+  type AccountRecord,
+  orderInDoubt,
+  productCode,
+  renewBalances,
+  type SentOrder,
+  setShown,
+} from '#core'
 import { productTitle } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import type { FileType } from '../shared/statements/file-type'
@@ -36,9 +44,10 @@ export class WebStatement {
     private readonly downloads: Downloads,
   ) {
     const choices = (this.#choices = accounts.map((account) => ({ ...account, product: productTitle(account) })))
+    const paying = orderInDoubt('UIUX_BankStatement')?.account
     for (const picker of Object.values(this.accounts)) {
       picker.show(choices)
-      picker.choose(choices[0])
+      picker.choose(choices.find(({ acctId }) => acctId === paying) ?? choices[0])
     }
     for (const at of [0, 1, 2]) tab(at).addEventListener('click', () => this.#turnTo(at))
     document.body.classList.add('pri')

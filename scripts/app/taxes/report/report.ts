@@ -43,11 +43,12 @@ export class GstReport {
 
   /** Who comes from a payment sees at once what the bank lists; anybody else is asked what to list. */
   settle(): void {
-    const order = soughtOrder(screen)
+    const sought = soughtOrder(screen)
+    const order = sought ?? orderInDoubt(screen)
     showDoubt(screen)
-    if (!order) return this.openFilter()
-    this.filter.setRecent(order.account)
-    void this.view('days')
+    if (order) this.filter.setRecent(order.account)
+    if (sought) void this.view('days')
+    else this.openFilter()
   }
 
   openFilter(): void {

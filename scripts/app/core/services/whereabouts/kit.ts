@@ -1,6 +1,6 @@
 import { format } from 'date-fns'
 import { replaceContent, takeContent } from '../../page/content-store/kit'
-import { setShown } from '../../page/elements/elements'
+import { setShown, setText } from '../../page/elements/elements'
 import type { Paise } from '../../page/formats/money'
 import type { SentOrder, Whereabouts } from './contract'
 
@@ -62,5 +62,12 @@ export function settleDoubts(screen: ScreenId, lines: readonly Listed[], account
   )
 }
 
-/** The caution above a list that may still lack an order. Its page part: `InDoubt`. */
-export const showDoubt = (screen: ScreenId): void => setShown('inDoubt_main_div', orderInDoubt(screen) !== undefined)
+/**
+ * The caution above a list that may still lack an order. It names the account: that of another lists nothing of it. Its
+ * page part: `InDoubt`.
+ */
+export function showDoubt(screen: ScreenId): void {
+  const order = orderInDoubt(screen)
+  setText('inDoubt_account', order?.account ?? '')
+  setShown('inDoubt_main_div', order !== undefined)
+}
