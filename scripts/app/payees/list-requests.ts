@@ -35,7 +35,8 @@ export async function askPayees(disowned: (errors: readonly ServerError[]) => vo
   let [isComplete, isDisowned] = [true, false]
   for (const { kind, name, reply, node, status } of queries) {
     const request = { [node]: { userId: gCustomerContext.customerno, status } }
-    const send = (): Promise<Answer<unknown>> => askTable(name, request, { reply, async: true, paint: reply !== '' })
+    const send = (): Promise<Answer<unknown>> =>
+      askTable(node, name, request, { reply, async: true, paint: reply !== '' })
     const answer: Answer<unknown> = await (isDisowned ? quietly(send) : send())
     const rows = (answer.body as Record<string, ReplyList<PayeeRow>> | undefined)?.[node]
     if (answer.status === 'success') payees.push(...readList(rows).map((row) => fromTableRow(row, kind)))

@@ -59,11 +59,11 @@ export class ScheduledSearch {
     })
     const options = { callId: 'search', async: true, paint: true }
     const answer = await this.form.questions.ask(() =>
-      askTable('SchedulerEnquiry', { txnEnqReq: question(convertTxnDt) }, options),
+      askTable('txnEnquiryResp', 'SchedulerEnquiry', { txnEnqReq: question(convertTxnDt) }, options),
     )
     if (!answer) return
     const { status, errors, body: presp } = answer
-    if (status === 'failure') return void say('BA_COM_ERROR', reasonOf(errors))
+    if (status === 'failure' && errors.length) return void say('BA_COM_ERROR', reasonOf(errors))
     const hasListed = Boolean(readRecord(presp?.txnEnquiryResp)) || foundNothing(errors)
     if (status !== 'success' || !presp || !hasListed) return void say('BA_COM_INFORM', messageText('POPMSG_ID_291'))
     if (!this.#list) {

@@ -54,7 +54,7 @@ export class RegisteredCheques {
     if (!accountNumber) return tellProblems(mandatory({ accountno_opener: accountNumber }))
     const options = { reply: 'viewPositivePay_Res', paint: true, async: true }
     const answer = await this.#questions.ask(() =>
-      askTable('viewPositivePay_Query', { tbPositivePay: { accountNumber } }, options),
+      askTable('tbPositivePay', 'viewPositivePay_Query', { tbPositivePay: { accountNumber } }, options),
     )
     if (answer) await this.#fetchPositivePayDataCB(answer)
   }

@@ -74,10 +74,18 @@ export function readVerdict<Body extends object>(message: ReplyMessage<Body>): M
 export const foundNothing = ([error]: readonly ServerError[]): boolean =>
   ['MRV_FM_EX_038', 'MRV-FM-EX-006'].includes(error?.errorCode ?? '')
 
-/** Asks for the rows of a table at the bank. Where it finds none, the answer is a success without them. */
-export const askTable: typeof ask = async (...question) => {
+/**
+ * Asks for the rows of a table at the bank. Where it finds none, the answer is a success without them. One that lacks
+ * the table itself does not say that there is none: it counts as a failure.
+ */
+export async function askTable<Name extends string>(
+  table: string,
+  ...question: Parameters<typeof ask<Name>>
+): ReturnType<typeof ask<Name>> {
   const answer = await ask(...question)
-  return foundNothing(answer.errors) ? { ...answer, status: 'success' } : answer
+  if (foundNothing(answer.errors)) return { ...answer, status: 'success' }
+  const isSilent = answer.status === 'success' && !Object.hasOwn(answer.body ?? {}, table)
+  return isSilent ? { ...answer, status: 'failure' } : answer
 }
 
 /** The bank writes a value as a text or as a number, as it likes. Here every number becomes a text, in its place. */

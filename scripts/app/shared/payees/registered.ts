@@ -1,4 +1,4 @@
-import { askTable, foundNothing, type ReplyList } from '#core'
+import { askTable, type ReplyList } from '#core'
 import type { Answer } from '#morvane'
 import type { PayeeKind } from './payee'
 import type { PayeeRow } from './shapes'
@@ -14,15 +14,8 @@ declare global {
 const types = { other: 'Other_Bank', same: 'Within_Bank' }
 
 /** The payees that can be paid. This list alone tells their kinds of account. */
-export async function askRegistered(
-  kind: PayeeKind,
-  options: { readonly reply?: string } = {},
-): Promise<Answer<Registered>> {
+export function askRegistered(kind: PayeeKind, options: { readonly reply?: string } = {}): Promise<Answer<Registered>> {
   const choosebeneficiaryreq = { userid: gCustomerContext.customerno || undefined, benfType: types[kind] }
   const how = { callId: 'ACC1', async: true, ...options }
-  const answer = await askTable('choosebeneficiary', { choosebeneficiaryreq }, how)
-  // Who has payees must not read that there are none: only a list says so, if an empty one.
-  const hasList = answer.body?.BeneficiarydetailsResp !== undefined || foundNothing(answer.errors)
-  const isSilent = answer.status === 'success' && !hasList
-  return isSilent ? { ...answer, status: 'failure' } : answer
+  return askTable('BeneficiarydetailsResp', 'choosebeneficiary', { choosebeneficiaryreq }, how)
 }

@@ -23,7 +23,7 @@ export async function askRecentRecharges(
   const tbRulvRechargeDetails = { userId: gCustomerContext.customerno, rechargeServiceType, rchrgtimestamp: Date.now() }
   const options = { reply: 'RechargeTransactionLogs_Res', async: true, paint: true }
   const answer = await questions.ask(() =>
-    askTable('RechargeTransactionLogs_Query', { tbRulvRechargeDetails }, options),
+    askTable('tbRulvRechargeDetails', 'RechargeTransactionLogs_Query', { tbRulvRechargeDetails }, options),
   )
   if (answer) answered(answer)
 }

@@ -70,7 +70,7 @@ export class FavouriteList {
     showAwaited(place, 'waiting')
     morvane.app.storeContent('isTransactionCompleted', true)
     const request = { tbKorbFavourites: { userid: gCustomerContext.customerno } }
-    const { status, errors, body } = await askTable('FavouritesInt_Query', request, {
+    const { status, errors, body } = await askTable('tbKorbFavourites', 'FavouritesInt_Query', request, {
       reply: 'FavouritesInt',
       async: true,
     })

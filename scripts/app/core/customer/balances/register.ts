@@ -36,6 +36,12 @@ function rebuildContext(): void {
   morvane.app.getCustomer360Service()
 }
 
+/** The partner's window stays open: whoever looks in here may pay there afterwards. */
+function backInWindow(): void {
+  doubtBalances()
+  morvane.app.backFromPaying()
+}
+
 type BalanceReply = ReplyMessage<{ readonly combinedWithBalance?: ReplyText }>
 const balanceAnswer =
   (accountId: string): ServerCallback =>
@@ -108,7 +114,7 @@ provide(morvane.app, {
 
   payElsewhere: () => {
     doubtBalances()
-    if (isWeb()) addEventListener('focus', () => morvane.app.backFromPaying(), { once: true })
+    if (isWeb()) addEventListener('focus', backInWindow)
   },
   backFromPaying: () => {
     // Only a page with this remark has a `renewBalances`; every other asks as it opens.
