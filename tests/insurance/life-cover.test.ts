@@ -5,7 +5,7 @@ import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
 import { enter } from '../fields'
 import { neverTwice } from '../orders'
-import { enterLanding, press, savings, second } from '../transfers/transfers'
+import { press, savings, second, signInAgain } from '../transfers/transfers'
 import { arrive, bodies, openLifeCover, openMenu, phone, pick, premiumsPaid, toLastButton, typeOtp } from './insurance'
 
 beforeEach(() => sandbox('reset', {}))
@@ -173,11 +173,7 @@ test('a paid premium is known at the next sign-in: the phone activates its polic
   await press(elsewhere, 'Account statement')
   await elsewhere.locator('[rowno]:visible', { hasText: 'PMJJBY' }).first().waitFor()
 
-  const restarted = page.waitForEvent('load')
-  await page.evaluate(() => morvane.app.logoutDisplay())
-  await restarted
-  await page.waitForSelector('.rolepage:visible')
-  await enterLanding(page)
+  await signInAgain(page)
   await page.evaluate(() => morvane.app.pmjjbyInsurance())
   await arrive(page, 'UIUX_PMJJBYInsurance')
   await press(page, 'Activate the policy')

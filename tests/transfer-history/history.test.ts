@@ -15,6 +15,7 @@ import {
   ravi,
   reachLastButton,
   savings,
+  signInAgain,
   typeOtp,
 } from '../transfers/transfers'
 
@@ -99,6 +100,9 @@ test('a transfer is in doubt until the bank lists it, whatever else it lists of 
   await page.getByText(caution).waitFor()
   assert.match(await page.innerText('#TH_AccNo'), new RegExp(savings))
 
+  await signInAgain(page)
+  await open(page, 'UIUX_TransferHistory')
+  await page.getByText(caution).waitFor()
   await sandbox('release', { interface: 'ConsumerValNProcess' })
   await press(page, 'Show transfers')
   await found(page)

@@ -27,6 +27,15 @@ export async function enterLanding(page: Page, user?: string): Promise<void> {
   await isFree(page)
 }
 
+/** Signs out, as the menu does, and in again. */
+export async function signInAgain(page: Page): Promise<void> {
+  const restarted = page.waitForEvent('load')
+  await page.evaluate(() => morvane.app.logoutDisplay())
+  await restarted
+  await page.waitForSelector('.rolepage:visible')
+  await enterLanding(page)
+}
+
 export async function open(page: Page, screen: ScreenId): Promise<void> {
   await page.evaluate((id) => {
     if (lmobile) morvane.util.launchScreen(id)

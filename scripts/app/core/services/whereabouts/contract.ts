@@ -25,7 +25,7 @@ declare global {
   interface ContentKeys {
     /** What `seeOrder` leads to. */
     LAST_ORDER: SentOrder
-    /** Those of this session, the latest last. */
+    /** Those of this session, and what the phone still doubts of earlier ones. The latest comes last. */
     ORDERS_SENT: readonly SentOrder[]
     /** The order that the customer is on the way to: its screen takes it, once. */
     SOUGHT_ORDER: SentOrder | ''

@@ -3,11 +3,17 @@ import { replaceContent, takeContent } from '../../page/content-store/kit'
 import { setShown, setText } from '../../page/elements/elements'
 import type { Paise } from '../../page/formats/money'
 import type { SentOrder, Whereabouts } from './contract'
+import { keepDoubts, keptDoubts } from './kept-doubts'
 
 export type { SentOrder, Whereabouts } from './contract'
 
 const dayOf = (date: Date): string => format(date, 'yyyy-MM-dd')
-const sentOrders = (): readonly SentOrder[] => morvane.app.retrieveContent('ORDERS_SENT') ?? []
+const sentOrders = (): readonly SentOrder[] => morvane.app.retrieveContent('ORDERS_SENT') ?? keptDoubts()
+
+function remember(orders: readonly SentOrder[]): void {
+  replaceContent('ORDERS_SENT', orders)
+  keepDoubts(orders)
+}
 
 /** Names the place to which the page leads. `since`: the bank's time. */
 export const leadTo = (whereabouts: Whereabouts, since: Date): void =>
@@ -16,7 +22,7 @@ export const leadTo = (whereabouts: Whereabouts, since: Date): void =>
 /** Keeps where an order stands, for the page that leads there and for the list that may still lack it. */
 export function noteOrder(whereabouts: Whereabouts, sent: Date, isInDoubt: boolean): void {
   leadTo(whereabouts, sent)
-  replaceContent('ORDERS_SENT', [...sentOrders(), { ...whereabouts, day: dayOf(sent), isInDoubt }])
+  remember([...sentOrders(), { ...whereabouts, day: dayOf(sent), isInDoubt }])
 }
 
 /** The order for which the customer has come to this screen, once. */
@@ -56,10 +62,7 @@ export function settleDoubts(screen: ScreenId, lines: readonly Listed[], account
   )
   for (const known of here.filter(({ isInDoubt }) => !isInDoubt)) isListed(known)
   const settled = here.filter((order) => order.isInDoubt && isListed(order))
-  replaceContent(
-    'ORDERS_SENT',
-    orders.map((order) => (settled.includes(order) ? { ...order, isInDoubt: false } : order)),
-  )
+  remember(orders.map((order) => (settled.includes(order) ? { ...order, isInDoubt: false } : order)))
 }
 
 /**
