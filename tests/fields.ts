@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 
 /** Chooses the first line with that text from the list behind a field. */
@@ -30,6 +31,26 @@ export async function typeByKeys(page: Page, fields: Readonly<Record<string, str
     await page.keyboard.type(text)
   }
   await page.keyboard.press('Tab')
+}
+
+/** What a form that cannot go on says below the field to which it has led. No dialog hides that field. */
+export async function refusal(page: Page): Promise<string> {
+  const words = await page.waitForFunction(() => {
+    const { id = '' } = document.activeElement?.closest('[aria-invalid="true"]') ?? {}
+    return document.getElementById(`${id}_error`)?.innerText
+  })
+  assert.equal(await page.locator('#popup_container').count(), 0)
+  return String(await words.jsonValue())
+}
+
+/** The same, in these words. */
+export const isRefused = async (page: Page, words: RegExp): Promise<void> => assert.match(await refusal(page), words)
+
+/** What a field says is wrong with it, once it says so. */
+export async function faultOf(page: Page, id: string): Promise<string> {
+  const line = page.locator(`#${id}_error`)
+  await line.filter({ hasText: /./ }).waitFor()
+  return line.innerText()
 }
 
 async function tabTo(page: Page, id: string): Promise<void> {

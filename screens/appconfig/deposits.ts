@@ -156,20 +156,6 @@ export default feature({
       ka: 'ವಿವರಗಳನ್ನು ಲೋಡ್ ಮಾಡಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'விவரங்களை ஏற்ற முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
     },
-    POPMSG_ID_304: {
-      type: 'E',
-      en: 'Please choose the first day of the period.',
-      hi: 'कृपया अवधि का पहला दिन चुनें।',
-      ka: 'ದಯವಿಟ್ಟು ಅವಧಿಯ ಮೊದಲ ದಿನವನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
-      ta: 'காலத்தின் முதல் நாளைத் தேர்ந்தெடுக்கவும்.',
-    },
-    POPMSG_ID_122: {
-      type: 'E',
-      en: 'Please choose the last day of the period.',
-      hi: 'कृपया अवधि का आख़िरी दिन चुनें।',
-      ka: 'ದಯವಿಟ್ಟು ಅವಧಿಯ ಕೊನೆಯ ದಿನವನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
-      ta: 'காலத்தின் கடைசி நாளைத் தேர்ந்தெடுக்கவும்.',
-    },
     POPMSG_ID_172: {
       type: 'E',
       en: 'For a statement of more than 50 deposits, please use internet banking.',

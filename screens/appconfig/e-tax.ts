@@ -11,13 +11,6 @@ export default feature({
     ta: 'உங்கள் வரித் தாக்கலைச் சரிபார்க்க, உங்கள் PAN, கணக்கு எண், அதன் IFSC ஆகியவற்றை வருமான வரித் துறைக்கு வழங்க வங்கியை அனுமதிக்கிறீர்கள்.',
   }),
   messages: {
-    POPMSG_ID_266: {
-      type: 'E',
-      en: 'Please choose an account.',
-      hi: 'कृपया खाता चुनें।',
-      ka: 'ದಯವಿಟ್ಟು ಖಾತೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
-      ta: 'கணக்கைத் தேர்ந்தெடுக்கவும்.',
-    },
     POPMSG_ID_331: {
       type: 'I',
       en: 'You are leaving halvern for the e-filing portal of the Income Tax Department. Do you want to continue?',

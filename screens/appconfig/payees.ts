@@ -31,13 +31,6 @@ export default feature({
       ka: 'ಇಲ್ಲಿ ನಮೂದಿಸಿದ ವಿವರಗಳು ಅಳಿಸಿಹೋಗುತ್ತವೆ. ಮುಂದುವರಿಯಬೇಕೇ?',
       ta: 'இங்கே உள்ளிட்டவை அழிந்துவிடும். தொடர விரும்புகிறீர்களா?',
     },
-    ERR_MANDATORYBN: {
-      type: 'E',
-      en: 'Something is missing. Please fill in the marked fields.',
-      hi: 'कुछ जानकारी बाकी है। कृपया चिह्नित जानकारी भरें।',
-      ka: 'ಕೆಲವು ಮಾಹಿತಿ ಬಾಕಿ ಇದೆ. ದಯವಿಟ್ಟು ಗುರುತಿಸಿದ ವಿವರಗಳನ್ನು ಭರ್ತಿ ಮಾಡಿ.',
-      ta: 'சில விவரங்கள் விடுபட்டுள்ளன. குறிக்கப்பட்ட விவரங்களை நிரப்பவும்.',
-    },
     'FT-BenfAdd-AccNoNull': {
       type: 'E',
       en: 'Please give the account number first.',

@@ -106,13 +106,6 @@ export default feature({
       ka: 'ದಯವಿಟ್ಟು ಕ್ಯಾಲೆಂಡರ್‌ನಲ್ಲಿ ದಿನಾಂಕ ಆಯ್ಕೆಮಾಡಿ, ಅಥವಾ 05-Mar-2030 ರಂತೆ ಬರೆಯಿರಿ.',
       ta: 'நாட்காட்டியில் தேதியைத் தேர்ந்தெடுக்கவும், அல்லது 05-Mar-2030 போல எழுதவும்.',
     },
-    'SI-NONE-MAINTAINED': {
-      type: 'I',
-      en: 'No instructions maintained for this account.',
-      hi: 'इस खाते के लिए कोई निर्देश दर्ज नहीं है।',
-      ka: 'ಈ ಖಾತೆಗೆ ಯಾವುದೇ ಸೂಚನೆಗಳಿಲ್ಲ.',
-      ta: 'இந்தக் கணக்குக்கு அறிவுறுத்தல்கள் எதுவும் இல்லை.',
-    },
     'SI-UPDATED': {
       type: 'S',
       en: 'Standing Instruction Updated Successfully',

@@ -1,5 +1,5 @@
 import { feature, type Text } from '#page'
-import { submission, texts } from '../tax-forms/texts'
+import { submission } from '../tax-forms/texts'
 
 const error = (en: string, hi: string, ka: string, ta: string): Text & { type: 'E' } => ({ type: 'E', en, hi, ka, ta })
 
@@ -86,6 +86,5 @@ export default feature({
       'ಬ್ಯಾಂಕ್‌ಗೆ ಈಗ ಇದನ್ನು ಪೂರ್ಣಗೊಳಿಸಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       'வங்கியால் இப்போது இதை முடிக்க முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
     ),
-    POPMSG_ID_186: { type: 'E', ...texts.none },
   },
 })

@@ -1,6 +1,5 @@
 import { feature } from '#page'
 import { subjectNames } from '../tracking/subject-names'
-import { texts } from '../tracking/texts'
 
 const help = {
   en: 'Please visit your nearest branch or contact our customer care for more information',
@@ -82,21 +81,6 @@ export default feature({
       hi: 'हम आपके अनुरोध नहीं ला सके। कृपया फिर से प्रयास करें।',
       ka: 'ನಿಮ್ಮ ವಿನಂತಿಗಳನ್ನು ಪಡೆಯಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'உங்கள் கோரிக்கைகளைப் பெற முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
-    },
-    INFO_NO_SER_AVAIL: {
-      type: 'I',
-      en: 'You have not made any request yet.',
-      hi: 'आपने अभी तक कोई अनुरोध नहीं किया है।',
-      ka: 'ನೀವು ಇನ್ನೂ ಯಾವುದೇ ವಿನಂತಿ ಸಲ್ಲಿಸಿಲ್ಲ.',
-      ta: 'நீங்கள் இதுவரை எந்தக் கோரிக்கையும் விடுக்கவில்லை.',
-    },
-    POPMSG_ID_341: { type: 'I', ...texts.none },
-    POPMSG_ID_357: {
-      type: 'I',
-      en: 'Nothing of this kind is on its way for this account.',
-      hi: 'इस खाते के लिए ऐसा कुछ भी रास्ते में नहीं है।',
-      ka: 'ಈ ಖಾತೆಗೆ ಇಂತಹ ಯಾವುದೂ ರವಾನೆಯಲ್ಲಿಲ್ಲ.',
-      ta: 'இந்தக் கணக்கிற்கு இவ்வகையில் எதுவும் அனுப்பப்படவில்லை.',
     },
     BA_COM_SRINVDET: {
       type: 'E',

@@ -14,13 +14,6 @@ export default feature({
       ka: 'ದಯವಿಟ್ಟು ಖಾತೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
       ta: 'கணக்கைத் தேர்ந்தெடுக்கவும்.',
     },
-    POPMSG_ID_268: {
-      type: 'E',
-      en: 'Please choose the transfer type.',
-      hi: 'कृपया ट्रांसफ़र का प्रकार चुनें।',
-      ka: 'ದಯವಿಟ್ಟು ವರ್ಗಾವಣೆಯ ಪ್ರಕಾರವನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
-      ta: 'பரிமாற்ற வகையைத் தேர்ந்தெடுக்கவும்.',
-    },
     POPMSG_ID_184: {
       type: 'E',
       en: 'You have not changed anything yet.',

@@ -89,7 +89,7 @@ const Details = (): Piece => (
       </div>
     </Card>
     <ButtonBar id="benefbtnow_btn_navbar_ul">
-      <Button id="benefproceeds" label={texts.fetchBill} data-on-click={on((app) => app.paynow())} />
+      <Button id="benefproceeds" label={texts.fetchBill} enter="fields" data-on-click={on((app) => app.paynow())} />
       {cancelButton(signOff.cancel)}
     </ButtonBar>
     <ButtonBar id="ConfirmNavbar_navbar_div" class="dispnone">

@@ -92,7 +92,11 @@ const web = ({ title, retry, withStatus, more, queue }: SummaryProps): Piece => 
         quick={['threeMonths', 'sixMonths', 'financialYear']}
       />
       <div class="deposit-buttons">
-        <Button label={texts.search} data-on-click={on((app) => app.loadViewDepositsWithStartDateAndEndDate())} />
+        <Button
+          label={texts.search}
+          enter="fields"
+          data-on-click={on((app) => app.loadViewDepositsWithStartDateAndEndDate())}
+        />
         <Button
           look="quiet"
           label={texts.showAll}

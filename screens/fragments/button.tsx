@@ -13,6 +13,11 @@ export interface ButtonProps extends Events {
   disabled?: boolean
   /** Waits for the bank and takes no second press. */
   busy?: boolean
+  /**
+   * The enter key presses it from a field of its step, or from the boxes of a code, too. "Continue" does so by itself;
+   * others only where they show something, and never where they move money or change a record.
+   */
+  enter?: 'fields' | 'code' | false
   class?: string
 }
 export const Button = ({
@@ -21,6 +26,7 @@ export const Button = ({
   icon: picture,
   small,
   busy,
+  enter = label === words.goOn && 'fields',
   class: more,
   ...rest
 }: ButtonProps): Piece => (
@@ -28,6 +34,7 @@ export const Button = ({
     type="button"
     class={classes('button', look !== 'main' && look, small && 'small', more)}
     aria-busy={busy}
+    data-enter={enter || undefined}
     {...rest}
   >
     {picture && icon(picture, 'small')}

@@ -7,7 +7,10 @@ import { words } from './words'
 
 const on = calls<MorvaneApp>()
 
-/** The code that the bank has sent: one field on the phone, six boxes on the web, with countdown and reference. */
+/**
+ * The code that the bank has sent: where it went, one field on the phone or six boxes on the web, countdown and
+ * reference.
+ */
 interface OtpEntryProps extends Events {
   /** Absent where another page asks for the code. */
   resend?: Call
@@ -28,7 +31,8 @@ export const OtpEntry = ({
   referenceId = `refNum${suffix}`,
   ...events
 }: OtpEntryProps): Piece => (
-  <div class={classes('fields', hidden && 'dispnone')}>
+  <div class={classes('code-entry fields', hidden && 'dispnone')}>
+    <p class="code-sent" role="status" />
     {isPhone() ? (
       <Field id={`otpbox${suffix}`} label={words.otp} hint={words.otpHint} class="code-field">
         <div class="control">

@@ -43,7 +43,7 @@ export const StepUpPanel = (): Piece => (
     {isPhone() && <p class="lede why-sim">{factors.newSim}</p>}
     <OtpEntry resend={on((app) => app.reSendOtp())} />
     <ButtonBar>
-      <Button label={words.confirm} data-on-click={on((app) => app.adaptiveAuthConfirmOTP())} />
+      <Button label={words.confirm} enter="code" data-on-click={on((app) => app.adaptiveAuthConfirmOTP())} />
       <Button
         label={words.cancel}
         look="secondary"

@@ -144,6 +144,7 @@ const Details = ({
       />
       <AmountField id={ids.amount} label={orders.amount} hint={texts.wholeRupees} data-on-change={amountEntered} />
       <Button label={texts.browse} look="secondary" small icon="search" class="browse-plans" data-on-click={browse} />
+      <p id="plansNotice" class="hint" role="status" />
       <PayingAccount
         id={ids.account}
         {...lists.account}

@@ -11,8 +11,8 @@ export const Days = ({ suffix }: { suffix: Suffix }): Piece => (
   <Period
     id={`period${suffix}`}
     quick={isPhone() ? ['month', 'threeMonths'] : ['month', 'threeMonths', 'financialYear']}
-    from={{ id: `startdate${suffix}`, change: on((app) => app.satdateCheck(suffix)) }}
-    to={{ id: `enddate${suffix}`, change: on((app) => app.apsrdateCheck(suffix)) }}
+    from={{ id: `startdate${suffix}` }}
+    to={{ id: `enddate${suffix}` }}
   />
 )
 

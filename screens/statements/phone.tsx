@@ -156,7 +156,7 @@ const searchPanel = (): Piece => (
       <MonthView />
     </div>
     <ButtonBar>
-      <Button label={texts.view} data-on-click={on((app) => app.bnkstmntFilter())} />
+      <Button label={texts.view} enter="fields" data-on-click={on((app) => app.bnkstmntFilter())} />
     </ButtonBar>
   </Panel>
 )

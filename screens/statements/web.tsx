@@ -68,7 +68,7 @@ const periodPane = (): Piece => [
     {accountPicker('two')}
     <Days suffix="two" />
     <ButtonBar>
-      <Button label={texts.view} data-on-click={on((app) => app.satPeriodicminiStatement())} />
+      <Button label={texts.view} enter="fields" data-on-click={on((app) => app.satPeriodicminiStatement())} />
       {fileButtons((type) => on((app) => app.downloadSTmt('two', type)))}
       <Button look="quiet" label={texts.charges} data-on-click={on((app) => app.downloadSOC())} />
     </ButtonBar>
@@ -96,7 +96,7 @@ const searchPane = (): Piece => [
       </div>
     </div>
     <ButtonBar>
-      <Button label={texts.find} data-on-click={on((app) => app.satPeriodicminiStatementAdvance())} />
+      <Button label={texts.find} enter="fields" data-on-click={on((app) => app.satPeriodicminiStatementAdvance())} />
       {fileButtons((type) => on((app) => app.downloadSTmtFiltered('three', type)))}
     </ButtonBar>
   </Card>,

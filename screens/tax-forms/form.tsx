@@ -13,7 +13,7 @@ const fixed: readonly FieldName[] = ['name', 'pan', 'dob', 'status', 'prev_year'
 const digits = { inputmode: 'numeric', 'data-on-input': on((app, self) => app.numberValidation(self)) } as const
 const typing: Partial<Record<FieldName, Partial<Parameters<typeof TextField>[0]>>> = {
   pin: { ...digits, maxlength: 6 },
-  mobile: { ...digits, maxlength: 15 },
+  mobile: { type: 'tel', 'data-reads': 'mobile' },
   email: { type: 'email' },
 }
 const amount = {

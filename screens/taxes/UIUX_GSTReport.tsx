@@ -24,7 +24,6 @@ import { texts } from './texts'
 
 const on = calls<GstReportOps>()
 const openFilter = on((app) => app.reportgstmb())
-const dayTyped = on((app, self) => app.validateDate(self))
 
 export default page({
   screen: 'UIUX_GSTReport',
@@ -69,7 +68,7 @@ const OnPhone = (): Piece => (
   </>
 )
 
-const View = ({ call }: { call: Call }): Piece => <Button label={texts.view} data-on-click={call} />
+const View = ({ call }: { call: Call }): Piece => <Button label={texts.view} enter="fields" data-on-click={call} />
 const picked = (call: Call): { 'data-on-change': Call } => ({ 'data-on-change': call })
 
 /** On the web each way of asking is a tab with a button of its own. */
@@ -109,12 +108,7 @@ const Filter = (): Piece => (
       ]}
     />
     <div id="section_row_16_sec_row_div" class="report-way">
-      <Period
-        id="reportDays"
-        quick={[]}
-        from={{ id: 'startdatetwo', change: dayTyped }}
-        to={{ id: 'enddatetwo', change: dayTyped }}
-      />
+      <Period id="reportDays" quick={[]} from={{ id: 'startdatetwo' }} to={{ id: 'enddatetwo' }} />
       {!isPhone() && <View call={on((app) => app.TransactionHistory())} />}
     </div>
     <div id="grid_row_11_main_div" class="report-way dispnone">

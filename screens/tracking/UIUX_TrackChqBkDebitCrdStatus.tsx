@@ -35,7 +35,7 @@ const Parcels = (): Piece => (
     <h2>
       {words.account} <span id="trackedAccount" class="figures" />
     </h2>
-    <Awaited id="parcels" retry={track}>
+    <Awaited id="parcels" icon="service" empty={texts.noParcels} retry={track}>
       <RecordList container="getDigiDeliverableTrackerResp">
         <div class="tracked">
           <span id="getDigiDeliverableTrackerRep__deliverableType_0" class="tracked-name" />

@@ -35,7 +35,7 @@ export default page({
             />
           </Card>
           <ButtonBar>
-            <Button label={texts.track} data-on-click={on((app) => app.launchListOfSR())} />
+            <Button label={texts.track} enter="fields" data-on-click={on((app) => app.launchListOfSR())} />
           </ButtonBar>
         </Step>
         <Step id={isPhone() ? 'detailsrow_main_div' : 'successrow_main_div'} hidden>

@@ -53,7 +53,7 @@ export default page({
               { name: words.to, field: 'txnDtls__credit_account' },
               { name: texts.ref, field: 'txnDtls__txnRefNo' },
             ]}
-            empty={texts.noneOfAmount}
+            empty={texts.none}
             actions={
               <IconButton
                 icon="share"

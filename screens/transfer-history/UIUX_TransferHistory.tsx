@@ -67,6 +67,7 @@ const Transfers = (): Piece => (
         { name: words.to, field: 'txnDtls__credit_account' },
         { name: words.reference, field: 'txnDtls__txnRefNo' },
       ]}
+      empty={texts.none}
       actions={
         <>
           <IconButton

@@ -44,7 +44,7 @@ export const SearchForm = ({ note, choice, children }: SearchFormProps): Piece =
   </Step>
 )
 const searchButton = (): Piece => (
-  <Button label={texts.search} icon="search" data-on-click={on((app) => app.filterTransferHistory())} />
+  <Button label={texts.search} icon="search" enter="fields" data-on-click={on((app) => app.filterTransferHistory())} />
 )
 
 /** The web's list below the form. It takes the focus when it has come. */
@@ -73,6 +73,7 @@ export const ScheduledEntries = (): Piece => (
         { name: texts.creditor, field: 'enquiryDtls__toAcc' },
         { name: texts.reason, field: 'enquiryDtls__txnRsn' },
       ]}
+      empty={texts.noneScheduled}
     />
   </div>
 )

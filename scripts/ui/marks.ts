@@ -33,8 +33,15 @@ export function showFieldMissing(id: string): void {
   showFieldError(id, document.getElementById(`${id}_error`)?.dataset.missing ?? caption('LIT_FILL_IN'))
 }
 
-/** Leads to the uppermost of these fields, with what is said of it in view. */
-export function focusFirstRefused(ids: readonly string[]): void {
+/** Whether the customer can read at the field itself what is wrong with it. */
+export const saysItself = (id: string): boolean =>
+  Boolean(document.getElementById(`${id}_error`)?.parentElement?.getClientRects().length)
+
+const refusedOnShow = (): string[] =>
+  [...document.querySelectorAll('[aria-invalid="true"]')].flatMap(({ id }) => (saysItself(id) ? id : []))
+
+/** Leads to the uppermost of these fields, or of all that say what is wrong with them, with those words in view. */
+export function focusFirstRefused(ids: readonly string[] = refusedOnShow()): void {
   const field = ids.length ? document.querySelector<HTMLElement>(ids.map((id) => `#${CSS.escape(id)}`).join()) : null
   if (!field) return
   ;(field.closest('button') ?? field.querySelector('input') ?? field).focus({ preventScroll: true })

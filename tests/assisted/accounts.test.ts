@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, holdAnswer, read, sandbox, sent } from '../app'
+import { faultOf, isRefused } from '../fields'
 import { choose, type, wire } from '../cards/cards'
 import { answerLost } from '../orders'
 import {
@@ -38,7 +39,7 @@ test('an account is closed with a payout to a branch that the search has found; 
   await page.fill('#benefAccNo', 'AB1234')
   await page.fill('#benefName', 'Anil Joshi')
   await press(page, 'Continue')
-  await read(page, /marked field/)
+  await isRefused(page, /Enter the IFSC, or find it below\./)
   await page.click('#findIfsc')
   for (const [list, name] of Object.entries({
     Bank: 'Northriver Bank',
@@ -76,12 +77,12 @@ test('a payout account counts only once the bank has accepted it', async () => {
   await page.fill('#casaAccNo', '10200100099999')
   await page.evaluate(() => document.querySelector<HTMLElement>('#proceed_button_navbar_ul button')!.click())
   await release()
-  await read(page, /no open account/)
+  await isRefused(page, /no open account/)
   await page.fill('#casaAccNo', accounts.current)
   await page.keyboard.press('Tab')
-  await read(page, /is your own/)
+  assert.match(await faultOf(page, 'casaAccNo'), /is your own/)
   await press(page, 'Continue')
-  await read(page, /cannot go to this account/)
+  await isRefused(page, /cannot go to this account/)
   assert.deepEqual(await uploads(), [])
 
   const { id } = (await atBank()).accounts[0]!
@@ -111,7 +112,7 @@ test('a typed IFSC goes out with the bank and the branch of its own look-up, and
   await sandbox('next', { interface: 'LOVQueryDetail', body: { morvaneLOVReqResponse } })
   await lookUp('HILL0000001')
   await press(page, 'Continue')
-  await read(page, /marked field/)
+  await isRefused(page, /Enter the IFSC, or find it below\./)
   await lookUp('nrvb0000451')
   await agree(page)
   await caseNumber(page)
@@ -180,7 +181,7 @@ test('what another channel has filed meanwhile is told once the form is complete
   await page.evaluate(() => morvane.app.getOrvixFp())
   await allAnswered(page)
   await press(page, 'Continue')
-  await read(page, /proof/)
+  await isRefused(page, /Choose the kind of document\./)
   await prove(page)
   await press(page, 'Continue')
   await read(page, /still in progress/)
@@ -192,7 +193,7 @@ test('on the phone a new e-mail address is proved before its papers, and cannot 
   const page = await openRequest(screen, { layout: 'phone' })
   await page.fill('#nemail', ' Anil@example.co.in ')
   await agree(page)
-  await read(page, /new e-mail address/)
+  await page.locator('.code-sent', { hasText: /new e-mail address/ }).waitFor()
   const { number: UCIC, mobile } = await atBank(user)
   const GenOTP = {
     newEmailID: 'Anil@example.co.in',

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, read, sandbox, sent } from '../app'
+import { isRefused } from '../fields'
 import { choose, signsByMpin, type, wire } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
 import { agree, arrive, caseNumber, hasLeft, launch, openRequest, typeMpin, typeOtp, user } from '../requests/requests'
@@ -14,7 +15,7 @@ test('a new mobile number is proved by an OTP to it, is filed once, and blocks a
   const { number: UCIC, mobile, email } = await atBank(user)
   await page.fill('#new_mobileNo', mobile.slice(2))
   await press(page, 'Continue')
-  await read(page, /have already/)
+  await isRefused(page, /have already/)
   await page.fill('#new_mobileNo', '9876500000')
   await prove(page, 'Driving License')
   await agree(page)
@@ -119,7 +120,7 @@ test('on the phone an address is signed off only once its pictures have been mer
   await page.fill('#usrSelPincdcomm', '570001')
   await page.locator('#usrSelCity1 option[value="Mysuru"]').waitFor({ state: 'attached' })
   await page.fill('#usrSelPincdcomm', '999999')
-  await read(page, /could not look up/)
+  await isRefused(page, /could not look up/)
   assert.equal(await page.locator('#usrSelCity1 option').count(), 1)
   await page.fill('#usrSelPincdcomm', '560066')
   await page.selectOption('#usrSelCity1', 'Whitefield')
@@ -161,7 +162,7 @@ test('the papers of a request that is left at its OTP stay nowhere in memory', a
   await page.fill('#new_mobileNo', '9876500000')
   await prove(page)
   await agree(page)
-  await read(page, /OTP/)
+  await page.locator('.code-sent', { hasText: /OTP/ }).waitFor()
   assert.equal(await isInMemory(), true)
   await launch(page, 'UIUX_Assisted_ODagainstFD')
   await hasLeft(page, 'UIUX_AssistedUpdateMobileNUm')

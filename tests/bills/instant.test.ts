@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
+import { faultOf, isRefused } from '../fields'
 import { arrived, choose, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { current, press, savings } from '../transfers/transfers'
@@ -21,10 +22,10 @@ test('a bill is fetched from the one of two namesakes that was picked, paid, log
   await assertAccessible(page)
   await fetchBill(page, 'City Water Board Water and utilities · Chennai', '41')
   await page.keyboard.press('Tab')
-  await read(page, /must have 10 digits/)
+  assert.match(await faultOf(page, 'insta_fetch_auth_1'), /must have 10 digits/)
   await page.fill('#insta_fetch_auth_1', consumer)
   await press(page, 'Show the bill')
-  await read(page, /fill in the marked/)
+  await isRefused(page, /Please choose one\./)
   await page.selectOption('#insta_fetch_auth_2d', 'South')
   await assertAccessible(page)
   const BillResp = {
@@ -102,7 +103,7 @@ test('with nothing due the phone asks for an amount, and a refusal of the biller
       await read(page, /Nothing is due/)
       await page.fill('#amountval', '0.00')
       await page.keyboard.press('Tab')
-      await read(page, /above zero/)
+      assert.match(await faultOf(page, 'amountval'), /above zero/)
       assert.equal(await page.isDisabled('#insta_fetch_auth_1'), true)
       await page.fill('#amountval', '500')
       await press(page, 'Continue')

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { isRefused } from '../fields'
 import { arrived, choose, type, way, wire } from '../cards/cards'
 import { answerLost } from '../orders'
 import { current, press } from '../transfers/transfers'
@@ -21,13 +22,13 @@ test('a biller is registered with the fields that it asks for, and a refusal lea
   for (const [place, value] of Object.entries(answers)) await page.fill(`#Biller__AuthRef${place}`, value)
   await page.fill('#Biller__shortName', 'home-1')
   await assertAccessible(page)
-  for (const [policy, words] of [
-    ['12345', /must have 9 digits/],
-    ['123456789', /does not know this consumer/],
+  for (const [policy, hear, words] of [
+    ['12345', isRefused, /must have 9 digits/],
+    ['123456789', read, /does not know this consumer/],
   ] as const) {
     await page.fill('#Biller__AuthRef1', policy)
     await press(page, 'Register the biller')
-    await read(page, words)
+    await hear(page, words)
   }
   await page.fill('#Biller__AuthRef1', '123456781')
   await press(page, 'Register the biller')
@@ -73,7 +74,7 @@ test('the web pays the part of a registered bill that was typed on the summary, 
   await page.keyboard.press('Control+A')
   await page.keyboard.type('1100x')
   await press(page, 'Confirm with OTP')
-  await read(page, /OTP/)
+  await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
   await type(page, 'otp1', '654321')
   await press(page, 'Pay now')
   await read(page, /not correct/)
@@ -124,7 +125,7 @@ test('the phone asks for a bill only where the biller has bills, and a lost dele
   await arrived(page, 'UIUX_BillNestMenu')
   await pay('MY CARD')
   await press(page, 'Confirm with OTP')
-  await read(page, /OTP/)
+  await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
   await type(page, 'otpbox')
   await press(page, 'Pay now')
   assert.match(await shows(page, 'success'), /300\.00.*Mayura Cards.*9,700\.00/s)
@@ -154,7 +155,7 @@ answerLost({
     await page.fill('#BillerAmount', '300')
     await press(page, 'Continue')
     await press(page, 'Confirm with OTP')
-    await read(page, /OTP/)
+    await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
     await type(page, 'otpbox')
     return page.getByRole('button', { name: 'Pay now' })
   },

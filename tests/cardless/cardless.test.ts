@@ -5,7 +5,7 @@ import type { CardlessOps } from '../../scripts/app/cardless/UIUX_CardlessWithdr
 import { assertAccessible } from '../accessibility'
 import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent, speakInOtherWords } from '../app'
 import { arrived, signsByMpin, type } from '../cards/cards'
-import { typeByKeys } from '../fields'
+import { enter, faultOf, isRefused, typeByKeys } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import { openLanding, press, savings } from '../transfers/transfers'
 
@@ -27,12 +27,12 @@ async function fill(page: Page, amount: string): Promise<void> {
   await page.getByRole('option', { name: savings }).click()
   await page.check('#WithdrawalmodeAccno_option_self')
   await page.check('#agreementCheckBox')
-  await page.fill('#witdrawalAmt', amount)
+  await enter(page, { witdrawalAmt: amount })
 }
 
 async function toOtp(page: Page): Promise<void> {
   await press(page, 'Continue')
-  await read(page, /OTP/)
+  await page.locator('.code-sent', { hasText: /OTP/ }).waitFor()
   await type(page, 'otp1')
 }
 async function signOff(page: Page, result: string): Promise<void> {
@@ -48,14 +48,14 @@ test('cash is ordered for another person within the limits, and the request that
   const { mobile, number } = await atBank()
   await fill(page, '5100')
   await page.keyboard.press('Tab')
-  await read(page, /at once is ₹5,000/)
-  await page.fill('#witdrawalAmt', '2000')
+  assert.match(await faultOf(page, 'witdrawalAmt'), /at once is ₹5,000/)
+  await enter(page, { witdrawalAmt: '2000' })
   await page.check('#WithdrawalmodeAccno_option_others')
   await typeByKeys(page, { authorisedmob: mobile })
-  await read(page, /your own number/)
+  assert.match(await faultOf(page, 'authorisedmob'), /your own number/)
   await page.fill('#authorisedmob', '91234567801')
   await press(page, 'Continue')
-  await read(page, /mobile number/)
+  assert.match(await faultOf(page, 'authorisedmob'), /mobile number/)
   await page.fill('#authorisedmob', '+91 91234 56780')
   await assertAccessible(page)
   await signOff(page, 'CashWithdrawalpage3')
@@ -80,15 +80,15 @@ test('cash is ordered for another person within the limits, and the request that
   await page.click('#transHistory_main_div .actions button')
   await fill(page, '8100')
   await page.keyboard.press('Tab')
-  await read(page, /already ordered ₹2,000/)
-  await page.fill('#witdrawalAmt', '300')
+  assert.match(await faultOf(page, 'witdrawalAmt'), /already ordered ₹2,000/)
+  await enter(page, { witdrawalAmt: '300' })
   await signOff(page, 'CashWithdrawalpage3')
 
   await press(page, 'My requests')
   await page.click('#cancellink_1')
   await page.click('#popup_ok')
   await press(page, 'Continue')
-  await read(page, /accept the terms/)
+  await isRefused(page, /accept the terms/)
   await page.check('#agreementCheckBoxsummary')
   await signOff(page, 'summarySuccessPage')
   assert.deepEqual(await requests(), ['300', '2000 cancelled'])
@@ -174,7 +174,6 @@ neverTwice({
     await press(page, 'Confirm')
     await read(page, /Incorrect MPIN/)
     assert.equal((await sent('UpdateCardlessWithdrawal')).length, before)
-    await page.click('#errorModal_main_div .modaltoggle')
     await type(page, 'mpin1', '2580')
     return page.getByRole('button', { name: 'Confirm', exact: true })
   },

@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
+import { faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { current, press, savings } from '../transfers/transfers'
 import { arrived, choose, numbers, openHub, pick, shown, signsByMpin, type, way, wire } from './cards'
@@ -54,8 +55,8 @@ test('the card that is framed, in the field, at the sign-off and in the request 
   await page.locator('#cardNum', { hasText: '1111' }).waitFor()
 
   await press(page, 'Confirm with OTP')
-  await read(page, /choose a reason/)
-  await read(page, /marked field/)
+  await isRefused(page, /choose a reason/)
+  assert.match(await faultOf(page, 'Remarks'), /./)
   await giveReason(page)
   await press(page, 'Confirm with OTP')
   await page.locator('#otp1').waitFor()

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { atBank, isFree, read, sandbox, sent, told } from '../app'
+import { isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { current, press } from '../transfers/transfers'
 import { arrived, choose, openHub, pick, signsByMpin, type, way, wire } from './cards'
@@ -76,7 +77,7 @@ test('another card empties the offer; the premium tier has its own; ₹500 is no
   await choose(page, 'cardNum', '1111')
   await read(page, /could not find out/)
   await press(page, 'Confirm with OTP')
-  await read(page, /choose the kind of card/)
+  await isRefused(page, /choose the kind of card/)
 
   await page.evaluate(() => morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', 'VLM'))
   await choose(page, 'cardNum', '7811')

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent } from '../app'
+import { faultOf, isRefused } from '../fields'
 import { choose, wire } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
 import { accounts, arrive, launch, user } from '../requests/requests'
@@ -50,7 +51,7 @@ const cash = (kind: string, sbjct: string, transactionAmt: string, chequeNumber:
 test('cash is brought only against a cheque that was checked for its account', async () => {
   const page = await begin('UIUX_DSBCashdelivery')
   await enter(page, { DSB_chequeno: '123456' })
-  await read(page, /fill in/)
+  assert.match(await faultOf(page, 'DSB_AccountNo_opener'), /Choose the account/)
   assert.deepEqual(await sent('getDigiChequeBookStatus'), [])
 
   for (const [account, refusal] of [
@@ -78,7 +79,7 @@ test('cash is brought only against a cheque that was checked for its account', a
   await enter(page, { DSB_chequeno: '000101' })
   await page.getByRole('button', { name: 'Send the request' }).dispatchEvent('click')
   await release()
-  await read(page, /paid already/)
+  await isRefused(page, /paid already/)
   assert.equal(await page.inputValue('#DSB_chequeno'), '000101')
   assert.deepEqual(await sent('DSBServiceRequest'), [])
 
@@ -143,7 +144,7 @@ test('without a savings or current account the forms say that one is missing, an
     if (screen === 'UIUX_DSBCashpickup') await read(page, /Doorstep banking is for/)
     await allAnswered(page)
     await press(page, 'Send the request')
-    await read(page, /fill in the marked/)
+    await isRefused(page, /Choose the account/)
     assert.equal(await page.innerText(`#${field}_opener_error`), 'Choose the account.')
   }
   assert.deepEqual(await sent('DSBServiceRequest', 'addPositivePay'), [])

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, read, sandbox, sent } from '../app'
 import { arrived } from '../cards/cards'
-import { enter } from '../fields'
+import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { openLanding, press } from '../transfers/transfers'
 import { bornAgo, fixedDeposit, openForm, pick, withoutNominee } from './steps'
@@ -41,9 +41,9 @@ test('a fixed deposit is opened as its summary shows it, and a nominee who turns
     guard_name: 'Lata Rao',
     guard_dob: bornAgo(18),
   })
-  await read(page, /guardian must be at least 19/)
+  assert.match(await faultOf(page, 'guard_dob'), /guardian must be at least 19/)
   await press(page, 'Continue')
-  await read(page, /marked fields/)
+  await isRefused(page, /Please choose one\./)
   await enter(page, { nom_dob: bornAgo(18), nom_addr1: '7, Palace Road', nom_zip: '560066' })
   await page.selectOption('#nom_city', 'Whitefield')
   await page.selectOption('#nom_relation', 'Daughter')
@@ -125,27 +125,24 @@ test('a fixed deposit is opened as its summary shows it, and a nominee who turns
 test('the first page says what keeps a deposit back; a changed amount gets a new lead, an unchanged one none', async () => {
   const page = await openForm('saver', { layout: 'phone' })
   await press(page, 'Continue')
-  await read(page, /choose a product/)
+  await isRefused(page, /choose a product/)
   await pick(page, 'selectTypeDrop', 'Fixed Deposit')
   await allAnswered(page)
   await sandbox('next', { interface: 'PrdValWithinAccts', body: { validatePrdFrAccResp: { accProdType: 'NRE' } } })
   await pick(page, 'selectprodname', 'TAX SAVER')
   await read(page, /only from an NRE account/)
   await fixedDeposit(page)
-  for (const [fields, words] of [
-    [{ tenure_months: '11' }, /at least 12 months/],
-    [{ tenure_months: '12', dep_amount: '20000000' }, /below ₹2,00,00,000/],
-  ] as const) {
-    await enter(page, fields)
-    await read(page, words)
-  }
+  await enter(page, { tenure_months: '11' })
+  assert.match(await faultOf(page, 'tenure_months'), /at least 12 months/)
+  await enter(page, { tenure_months: '12', dep_amount: '20000000' })
+  assert.match(await faultOf(page, 'dep_amount'), /below ₹2,00,00,000/)
   await enter(page, { dep_amount: '50001' })
   await page.check('#fd_nominee_radio_option_no')
   await press(page, 'Continue')
   await read(page, /no nominee/)
   await page.check('#nominee_check_cond')
   await press(page, 'Continue')
-  await read(page, /more than this account holds/)
+  await isRefused(page, /more than this account holds/)
 
   for (const amount of ['5000', '5000', '6000']) {
     if (await page.isVisible('#summaryrow_main_div')) await press(page, 'Back')
@@ -186,7 +183,7 @@ test('a guardian saves for the child without a senior’s rate, and a copied nom
   await page.locator('#nom_name:enabled').waitFor()
   assert.deepEqual([await page.inputValue('#nom_name'), await page.isChecked('#replicateNominee')], ['', false])
   await enter(page, { nom_dob: bornAgo(5) })
-  await read(page, /must be 18 or older/)
+  assert.match(await faultOf(page, 'nom_dob'), /must be 18 or older/)
   await page.check('#replicateNominee')
   await page.locator('#nom_name:disabled').waitFor()
   await press(page, 'Continue')
@@ -270,7 +267,7 @@ test('without a PAN a resident gets no screen, and a non-resident gets past Form
   await read(page, /declare Form 60 first/)
   await enter(page, { agricultureIncome: '200000', otherIncome: '50000.01', place: 'Dubai' })
   await press(page, 'Declare')
-  await read(page, /above ₹2,50,000/)
+  await isRefused(page, /above ₹2,50,000/)
   await enter(page, { agricultureIncome: '', otherIncome: '250000' })
   await assertAccessible(page)
   await press(page, 'Declare')

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, holdAnswer, read, sandbox, sent, speakInOtherWords } from '../app'
 import { arrived, type } from '../cards/cards'
-import { pick } from '../fields'
+import { isRefused, pick } from '../fields'
 import { neverTwice } from '../orders'
 import { open, press } from '../transfers/transfers'
 import { fixed, lastBody, openAs, recurring, savings, toMenu } from './deposits'
@@ -34,7 +34,7 @@ test('a part of the deposit that was opened is redeemed, not of the first one in
   const page = await toSecondDeposit()
   await page.fill('#RD_redeemamount', '20001')
   await press(page, 'Continue')
-  await read(page, /more than this deposit holds/)
+  await isRefused(page, /more than this deposit holds/)
   await page.fill('#RD_redeemamount', '5000')
   await assertAccessible(page)
   await toOtp(page, 'otp1', '111111')

@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { atBank, read, sent, told } from '../app'
 import { arrived } from '../cards/cards'
-import { pick } from '../fields'
+import { isRefused, pick } from '../fields'
 import { answerLost } from '../orders'
 import { open, press } from '../transfers/transfers'
 import { current, fixed, lastBody, openAs, toMenu } from './deposits'
@@ -38,7 +38,7 @@ test('an unchanged pay-out names its account in Hindi too, once for two presses;
   await open(page, 'UIUX_UpdateMaturityInstructions')
   await pick(page, 'section_row_11_ul', 'नवीनीकरण')
   await press(page, 'आगे बढ़ें')
-  await read(page, /विकल्प चुनें/)
+  await isRefused(page, /विकल्प चुनें/)
   await page.click('#section_row_14_ul')
   await page.getByRole('option', { name: 'जमा राशि', exact: true }).click()
   await press(page, 'आगे बढ़ें')
@@ -63,8 +63,7 @@ test('twelve recurring deposits come five at a time, and their statement waits i
   await page.fill('#TH_startdate', '01-Jan-2001')
   await page.fill('#TH_enddate', '01-Feb-2001')
   await press(page, 'Search')
-  await read(page, /No deposit was found/)
-  assert.equal(await rows.count(), 12)
+  await page.locator('.empty:visible', { hasText: 'no deposits' }).waitFor()
 
   await page.fill('#TH_enddate', new Date().toLocaleDateString('en-GB'))
   await press(page, 'Statement as PDF')

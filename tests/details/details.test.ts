@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { allAnswered, atBank, read, sandbox, sent, told } from '../app'
 import { choose, signsByMpin, type, wire } from '../cards/cards'
-import { enter } from '../fields'
+import { enter, faultOf, isRefused } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import {
   accounts,
@@ -27,7 +27,7 @@ test('a new e-mail address needs its OTP and the card’s PIN, and cannot be cha
   const { email: before, number: UCIC } = await atBank(user)
   await page.fill('#nemail', before.toUpperCase())
   await press(page, 'Continue')
-  await read(page, /have already/)
+  await isRefused(page, /have already/)
   await page.fill('#nemail', 'new@example.in')
   await agree(page)
   await type(page, 'otp1')
@@ -42,7 +42,7 @@ test('a new e-mail address needs its OTP and the card’s PIN, and cannot be cha
   await choose(page, 'DebitcardNo', 'XXXX')
   await enter(page, { expMonth: '09', expYear: '29', debitCardPIN: '4321' })
   await page.click('#proceedBtn')
-  await read(page, /PIN is not correct/)
+  await isRefused(page, /PIN is not correct/)
   assert.deepEqual(await sent('updateCustomerDetails'), [])
 
   const busy = { msgHdr: { rslt: 'ERROR', error: [{ rsn: 'The record is in use.' }] } }
@@ -84,7 +84,7 @@ test('a typed address follows the proof by Aadhaar, with the city of the pincode
   const page = await openRequest('UIUX_ChangeCommunicationAddr', { layout: 'phone' })
   await page.fill('#AadharID', '234567890125')
   await page.click('#aadhaarSendRow button')
-  await read(page, /no Aadhaar number/)
+  await isRefused(page, /no Aadhaar number/)
   assert.equal(await page.inputValue('#AadharID'), '2345-6789-0125')
   await proveByAadhaar(page)
   await page.click('#addressSource_option_1')
@@ -92,7 +92,7 @@ test('a typed address follows the proof by Aadhaar, with the city of the pincode
   await enter(page, { usrEntAdLn1: '#5 MG Road', usrSelPincd: '560001' })
   await allAnswered(page)
   await enter(page, { usrSelPincd: '56000' })
-  await read(page, /6 digits/)
+  assert.match(await faultOf(page, 'usrSelPincd'), /6 digits/)
   assert.equal(await page.locator('#usrSelCity1 option').count(), 1)
   await enter(page, { usrSelPincd: '560001' })
   await allAnswered(page)
@@ -158,9 +158,9 @@ test('a child becomes the nominee with a guardian of age', async () => {
   await press(page, 'Add a nominee')
   await allAnswered(page)
   await enter(page, { nom_name: 'Mira Joshi', nom_dob: `05-Mar-${year - 9}`, nom_mobile: '5845012345' })
-  await read(page, /valid mobile/)
+  assert.match(await faultOf(page, 'nom_mobile'), /valid mobile/)
   await enter(page, { nom_mobile: '9845012345', guard_dob: `05-Mar-${year - 17}` })
-  await read(page, /too young/)
+  assert.match(await faultOf(page, 'guard_dob'), /too young/)
   await page.selectOption('#nom_relation', 'Daughter')
   await page.selectOption('#guard_relation', 'Mother')
   await page.click('#use_my_addr_checkbox')

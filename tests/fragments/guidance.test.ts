@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { isFree, openApp, read, sandbox, signIn } from '../app'
+import { isFree, openApp, sandbox, signIn } from '../app'
+import { faultOf, isRefused } from '../fields'
 import { ask, current, openLanding, openOwnTransfer, press, savings } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset', {}))
@@ -36,7 +37,7 @@ test('each field of an empty form says what it wants, until it gets it', async (
   const said = (): Promise<string[]> => page.locator('.field-error:visible').allInnerTexts()
   await openOwnTransfer(page)
   await ask(page, { to: current, amount: '', remarks: '' })
-  await read(page, /marked fields/)
+  await isRefused(page, /Choose the account to pay from\./)
   assert.deepEqual(await said(), ['Choose the account to pay from.'])
   await page.locator('#selectacdrop:focus').click()
   await page.locator('#fgp_selaccnumberlist_ul li', { hasText: savings }).click()
@@ -44,8 +45,8 @@ test('each field of an empty form says what it wants, until it gets it', async (
   assert.deepEqual(await said(), [])
 
   await press(page, 'Continue')
-  await read(page, /write a few words as remarks/)
-  await read(page, /marked fields/)
+  assert.match(await faultOf(page, 'desc'), /write a few words as remarks/)
+  await isRefused(page, /Please enter the amount\./)
   const [amount, remarks] = await said()
   assert.equal(amount, 'Please enter the amount.')
   await page.locator('#amt:focus').fill('5')

@@ -29,6 +29,7 @@ test('a card payment is reported with the OTP, and only the ticked card is block
   await page.getByLabel('4000 **** **** 7811').check()
   await press(page, 'Continue')
   await (await typeOtp(page, '000000')).click()
+  await read(page, /not correct/)
   await (await typeOtp(page)).click()
   const number = await caseNumber(page)
   await page.getByText('Your card is blocked.').waitFor()

@@ -3,7 +3,7 @@ import { beforeEach, test } from 'node:test'
 import { format, subYears } from 'date-fns'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
-import { enter } from '../fields'
+import { enter, isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { press, savings, second, signInAgain } from '../transfers/transfers'
 import { arrive, bodies, openLifeCover, openMenu, phone, pick, premiumsPaid, toLastButton, typeOtp } from './insurance'
@@ -33,7 +33,7 @@ test('the life cover is applied for, paid once and activated, and its certificat
   await assertAccessible(page)
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
-  await read(page, /accept the terms/)
+  await isRefused(page, /accept the terms/)
   await press(page, 'Read the terms')
   await press(page, 'I agree')
   await press(page, 'Confirm with OTP')
@@ -246,7 +246,7 @@ test('nothing is applied for past a silent gate, without a premium, or with the 
   await pick(page)
   await read(page, /No nominee is recorded/)
   await press(page, 'Continue')
-  await read(page, /./)
+  await isRefused(page, /fill this in/)
   assert.equal(
     await page.locator('#nom_name, #nom_dob, #nom_relation, #nom_addr').and(page.locator('.input-error')).count(),
     4,

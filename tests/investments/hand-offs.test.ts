@@ -3,6 +3,7 @@ import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, isFree, pressBack, read, sandbox, sent } from '../app'
+import { isRefused } from '../fields'
 import { openLanding } from '../transfers/transfers'
 
 beforeEach(() => sandbox('reset', {}))
@@ -107,7 +108,7 @@ test('the tax portal gets exactly data and signature, and only after a yes', asy
   await page.click('#etax')
   await follow(page, 'text=E-verify your tax return', 'UIUX_ETaxServices')
   await page.click('#EntryRow_main_div >> role=button[name="Continue"]')
-  await read(page, /accept the terms/)
+  await isRefused(page, /accept the terms/)
   await page.check('#termscheckbox')
   await assertAccessible(page)
   await page.click('#EntryRow_main_div >> role=button[name="Continue"]')

@@ -4,6 +4,7 @@ import { addDays, format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, read, sandbox, sent, speakInOtherWords } from '../app'
+import { faultOf } from '../fields'
 import { arrived } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
 import { press, savings } from '../transfers/transfers'
@@ -40,7 +41,7 @@ test('an application blocks exactly its highest bid, and its withdrawal frees th
   await page.locator('#investorchangerow_ul:disabled', { hasText: 'HNI' }).waitFor()
   await toBids(page)
   await bid(page, 1, '20', '100')
-  await read(page, /multiple of: 14/)
+  assert.match(await faultOf(page, 'bid1_Noofshares'), /multiple of: 14/)
   await bid(page, 1, '014')
   assert.equal(await page.innerText('#bid1_value'), '₹1,330.00')
   await press(page, 'Back')

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { type AppOptions, isFree, read, sandbox } from '../app'
+import { type AppOptions, isFree, sandbox } from '../app'
 import { arrived, type } from '../cards/cards'
 import { openLanding, press } from '../transfers/transfers'
 
@@ -33,6 +33,6 @@ export async function typeOtp(page: Page, digits?: string): Promise<void> {
 
 export async function askOtp(page: Page, digits?: string): Promise<void> {
   await press(page, 'Confirm with OTP')
-  await read(page, /OTP/)
+  await page.locator('.code-sent', { hasText: /OTP/ }).waitFor()
   await typeOtp(page, digits)
 }

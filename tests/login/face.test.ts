@@ -32,7 +32,7 @@ test('a face is registered with terms, picture and OTP, signs in, and is removed
   await page.locator('#scr_UIUX_ProfileSettingsMain_main').waitFor()
   await register()
   await answer(page, 'Take the picture')
-  assert.match(await told(page), /sent an OTP/)
+  await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
   await assertAccessible(page)
   await confirm('999999')
   assert.match(await told(page), /not correct/)
@@ -42,7 +42,6 @@ test('a face is registered with terms, picture and OTP, signs in, and is removed
 
   await page.evaluate(() => morvane.util.launchScreen('UIUX_FRSregistration'))
   await page.getByRole('button', { name: 'Turn off face login' }).click()
-  await told(page)
   await confirm('123456')
   assert.match(await told(page), /Face login is off/)
   await page.locator('#scr_UIUX_PRELOGIN_main').waitFor()
@@ -96,7 +95,6 @@ answerLost({
     await page.waitForFunction(() => gCustomerContextFlag)
     await page.evaluate(() => morvane.util.launchScreen('UIUX_FRSregistration'))
     await page.getByRole('button', { name: 'Turn off face login' }).click()
-    await told(page)
     await page.locator('#otpbox:visible').fill('123456')
     return page.getByRole('button', { name: 'Confirm', exact: true })
   },

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
-import { openApp, told } from '../app'
+import { openApp } from '../app'
+import { isRefused } from '../fields'
 import { openKeypad, press, solveCaptcha } from './pages'
 
 test('the language chosen before login is that of the page, of its messages and of the next visit', async () => {
@@ -11,7 +12,7 @@ test('the language chosen before login is that of the page, of its messages and 
   await page.waitForFunction(() => document.documentElement.lang === 'ta')
   await solveCaptcha(page)
   await page.click('#login')
-  assert.match(await told(page), /உள்ளிடவும்/)
+  await isRefused(page, /உள்ளிடவும்/)
   assert.equal(await page.evaluate(() => morvane.app.retrieveContent('termsConLang')), 'Tamil')
   await page.evaluate(() => {
     glogoutRefresh = true

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { expectError, message, openApp, sandbox, told } from '../app'
+import { isRefused } from '../fields'
 import { landed, openKeypad, press, requestsOf, signInOnWeb, solveCaptcha } from './pages'
 
 const values = (page: Page, ...ids: readonly string[]): Promise<string[]> =>
@@ -10,7 +11,7 @@ const values = (page: Page, ...ids: readonly string[]): Promise<string[]> =>
 test('on the web an incomplete entry is told before anything is sent, and what is right stays', async () => {
   const page = await openApp()
   const entries: [password: string, captcha: string, text: RegExp, left: string[]][] = [
-    ['short', '12345', /8 to 32 characters/, ['resident', '', '']],
+    ['short', '12345', /8 to 32 characters/, ['resident', '', '12345']],
     ['Sandbox@123', '', /characters that the picture shows/, ['resident', 'Sandbox@123', '']],
   ]
   await solveCaptcha(page)
@@ -18,7 +19,7 @@ test('on the web an incomplete entry is told before anything is sent, and what i
     for (const [id, value] of Object.entries({ username: 'resident', password, captcha_input_text: captcha }))
       await page.fill(`#${id}`, value)
     await page.keyboard.press('Enter')
-    assert.match(await told(page), text)
+    await isRefused(page, text)
     assert.deepEqual(await values(page, 'username', 'password', 'captcha_input_text'), left)
   }
   assert.equal(await requestsOf('resident', 'morvaneAuthenticationRequest'), 0)

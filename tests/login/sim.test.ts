@@ -9,13 +9,12 @@ test('a new SIM card is bound by a code that came to this very phone; then the M
   const confirm = (): Promise<void> => page.getByRole('button', { name: 'Confirm', exact: true }).click()
   await change(page, { sim1: '89910000000000000029' })
   await press(page, '2580')
-  assert.match(await told(page), /sent an OTP/)
+  await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
   await page.waitForFunction(() => document.querySelector<HTMLInputElement>('#otpbox')!.value === '123456')
 
   // The same code, as if it had come to another phone and were typed here.
   await page.evaluate(() => morvane.app.ReReg!())
   await page.waitForFunction(() => regSimSubid !== undefined)
-  await told(page)
   await page.evaluate(() => morvane.app.smsReceive('<#> 123456 is your code', '7'))
   assert.match(await told(page), /SIM card of this phone/)
   await page.fill('#otpbox', '123456')

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, atBank, isFree, read, sandbox, speakInOtherWords } from '../app'
+import { allAnswered, atBank, isFree, sandbox, speakInOtherWords } from '../app'
 import { choose, type } from '../cards/cards'
 import { fixedDeposit, withoutNominee } from '../deposit-opening/steps'
 import { enter, pick } from '../fields'
@@ -16,8 +16,6 @@ const account = async (): Promise<Awaited<ReturnType<typeof atBank>>['accounts']
 async function pay(page: Page): Promise<void> {
   await press(page, 'Confirm with OTP')
   await allAnswered(page)
-  // A recharge also tells that the OTP is on its way.
-  if (await page.locator('#popup_ok').isVisible()) await read(page, /OTP/)
   await type(page, (await page.locator('#otp1').count()) ? 'otp1' : 'otpbox')
   await press(page, 'Pay now')
   await page.locator('.receipt.good:visible').waitFor()

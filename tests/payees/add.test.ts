@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, holdAnswer, read, sandbox, sent } from '../app'
-import { pick } from '../fields'
+import { isRefused, pick } from '../fields'
 import { openLanding, savings } from '../transfers/transfers'
 import { activeNicknames, openAddPayee, openList, press, stranger, toSameBank, type, typeOtp } from './payees'
 
@@ -27,7 +27,7 @@ test('a payee of another bank is found by the IFSC search, registered by OTP and
   await pick(page, 'BranchInput_ul', 'T. Nagar')
   await pick(page, 'BankInput_ul', 'Northriver Bank')
   await press(page, 'Confirm')
-  await read(page, /marked fields/)
+  await isRefused(page, /Choose the state\./)
   assert.equal(await page.locator('#IFSSearchModal_main_div .input-error').count(), 3, 'the lower choices have gone')
   await pick(page, 'StateInput_ul', 'Karnataka')
   await pick(page, 'CityInput_ul', 'Mysuru')
@@ -83,7 +83,7 @@ test('a payee of another bank is found by the IFSC search, registered by OTP and
 test('the form refuses what cannot be a payee, and no registration goes out', async () => {
   const page = await openAddPayee()
   await press(page, 'Continue')
-  await read(page, /marked fields/)
+  await isRefused(page, /Enter the payee’s account number\./)
   assert.match(await page.innerText('#OTHName_error'), /payee’s name/)
   await type(page, otherBank)
   const refusals: [entry: Record<string, string>, words: RegExp][] = [
@@ -98,15 +98,14 @@ test('the form refuses what cannot be a payee, and no registration goes out', as
   for (const [entry, words] of refusals) {
     await type(page, entry)
     await press(page, 'Continue')
-    await read(page, words)
-    assert.equal(await page.locator('#popup_message').count(), 0, `${words} is said once`)
+    await isRefused(page, words)
   }
 
   await toSameBank(page)
   await type(page, { ...sameBank, QVMAccNo: stranger })
   await type(page, { QVMAccNo: savings })
   await press(page, 'Continue')
-  await read(page, /your own/)
+  await isRefused(page, /your own/)
   assert.deepEqual([await page.inputValue('#QVMAccNo'), await page.inputValue('#QVMAccNoconf')], [savings, stranger])
   await type(page, { QVMAccNo: '10200100077711', QVMAccNoconf: '10200100077711' })
   await press(page, 'Continue')
@@ -125,10 +124,10 @@ test('proceeding waits for the look-up of the very account that stands in the fi
   await press(page, 'Continue')
   assert.equal(await page.isVisible('#verify_confirm_row_main_div'), false)
   await release()
-  await read(page, /no open account/)
+  await isRefused(page, /no open account/)
   assert.equal(await page.inputValue('#QVMAccNo'), '999')
   await press(page, 'Continue')
-  await read(page, /check this entry: Account number/)
+  await isRefused(page, /check this entry: Account number/)
   assert.equal(await page.isVisible('#verify_confirm_row_main_div'), false)
 
   await type(page, { QVMAccNo: stranger.replace(/\d{4}/g, '$& '), QVMAccNoconf: stranger })
@@ -186,7 +185,6 @@ test('after a face login the MPIN registers the payee, and the request before it
   }
   assert.equal((await sent('addIntraBenfDetails_New')).length, 1)
   assert.equal((await activeNicknames()).includes('SITA'), false)
-  await page.click('#errorModal_main_div .modaltoggle')
   await page.click('#mpin1')
   await page.keyboard.type('2580')
   await press(page, 'Add this payee')

@@ -4,6 +4,7 @@ import type { Page, Route } from 'playwright-core'
 import { pinCheck } from '../../bank/model/pin-block'
 import { assertAccessible } from '../accessibility'
 import { type AppOptions, atBank, read, sandbox, sent } from '../app'
+import { isRefused } from '../fields'
 import { arrived, choose, numbers, openHub, pick, signsByMpin, type, way, wire } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
 import { press, savings } from '../transfers/transfers'
@@ -45,13 +46,13 @@ test('a PIN is set for the card that was picked, and no secret stays in the page
   const page = await open('set')
   await choose(page, 'cardno', '2211')
   await page.fill('#month', '13')
-  await read(page, /01 to 12/)
+  await isRefused(page, /01 to 12/)
   await type(page, 'newpin1', '00a070008')
   await press(page, 'Confirm with OTP')
-  await read(page, /what is marked/)
+  await isRefused(page, /Please fill this in\./)
   await fill(page, 'set', '00070008')
   await press(page, 'Confirm with OTP')
-  await read(page, /differ/)
+  await isRefused(page, /differ/)
   assert.equal(await boxes(page), '0007')
   await type(page, 'confpin1', '0007')
   await assertAccessible(page)
@@ -82,9 +83,10 @@ test('on the phone a second MPIN sets the PIN that the first one failed to', asy
   const drawing = new Promise<Route>((resolve) => void page.route('**/picture.js*', resolve))
   await fill(page, 'set', '43214321')
   await press(page, 'Confirm with MPIN')
-  await type(page, 'mpin1', '1111')
+  await sandbox('next', { interface: 'validateMpinFRS', errors: [{ errorCode: '417', errorMessage: 'Line busy' }] })
+  await type(page, 'mpin1', '2580')
   await press(page, 'Set this PIN')
-  await read(page, /Incorrect MPIN/)
+  await read(page, /Line busy/)
   await type(page, 'mpin1', '2580')
   // The picture for a report of the failure is late, and its panel stays away.
   await (await drawing).continue()
@@ -98,9 +100,8 @@ test('a change wants the current PIN and the bank’s key, also after a look at 
   const page = await open('change')
   await fill(page, 'change', '123412341234')
   await press(page, 'Change the PIN')
-  await read(page, /must differ/)
+  await isRefused(page, /must differ/)
   assert.equal(await boxes(page), '')
-  assert.match(await page.innerText('#newpin1_error'), /must differ/)
   await fill(page, 'change', '999956785678')
   await press(page, 'Change the PIN')
   await read(page, /current PIN is not correct/)

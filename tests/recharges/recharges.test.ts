@@ -5,7 +5,7 @@ import type { PaymentsHubOps } from '../../scripts/app/bills/UIUX_PaymentsRechar
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, read, sandbox, sent, speakInOtherWords } from '../app'
 import { openHub, shows } from '../bills/bills'
-import { typeByKeys } from '../fields'
+import { faultOf, typeByKeys } from '../fields'
 import { arrived, choose, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { current, open, openLanding, press, savings } from '../transfers/transfers'
@@ -24,7 +24,7 @@ async function toOtp(page: Page): Promise<void> {
   await page.check('#Checkboxterms')
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
-  await read(page, /OTP/)
+  await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
   await type(page, 'otp1')
 }
 async function dataCard(number: string, from = savings): Promise<Page> {
@@ -35,7 +35,7 @@ async function dataCard(number: string, from = savings): Promise<Page> {
   await choose(page, 'AccNumber', from)
   await page.fill('#Amount', '0.00')
   await page.keyboard.press('Tab')
-  await read(page, /above zero/)
+  assert.match(await faultOf(page, 'Amount'), /above zero/)
   await page.fill('#Amount', '60')
   await toOtp(page)
   return page
@@ -99,7 +99,7 @@ test("a DTH recharge reaches the operator's minimum, goes in whole rupees, and h
   await choose(page, 'areaSelectedValue', 'Tamil Nadu')
   await page.fill('#Reamt', '99.99')
   await page.keyboard.press('Tab')
-  await read(page, /₹100/)
+  assert.match(await faultOf(page, 'Reamt'), /₹100/)
   await page.fill('#Reamt', '100.75')
   await toOtp(page)
   await press(page, 'Pay now')

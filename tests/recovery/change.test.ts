@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { atBank, changeAtBank, openApp, read, sandbox, sent, signIn } from '../app'
+import { faultOf } from '../fields'
 import { landed, press } from '../login/pages'
 import { answerLost } from '../orders'
 
@@ -26,7 +27,7 @@ const signedOut = (page: Page): Promise<unknown> =>
 test('an MPIN is changed past the fraud check, and the customer is signed out', async () => {
   const page = await open()
   await change(page, '2580', '4321', '4321')
-  await read(page, /too easy/)
+  assert.match(await faultOf(page, 'newpin'), /too easy/)
   await change(page, '2581', '1357', '1357')
   await read(page, /not correct/)
   await page.waitForSelector('#oldpin.input-error')

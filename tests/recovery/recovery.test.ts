@@ -3,6 +3,7 @@ import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, openApp, read, sandbox, sent } from '../app'
+import { isRefused } from '../fields'
 import { landed, openKeypad, press, signInOnWeb, solveCaptcha } from '../login/pages'
 import { answer, finger, switchFingerprintOn } from '../login/phone'
 import { answerLost } from '../orders'
@@ -75,7 +76,7 @@ test('a forgotten password is replaced by details, OTP and captcha; only the new
   assert.equal(await page.innerText('#recovery_steps [aria-current]'), 'OTP')
   await giveOtpOnWeb(page)
   await setSecret(page, 'Fresh@456', 'Fresh@465')
-  await read(page, /not the same/)
+  await isRefused(page, /not the same/)
   assert.deepEqual(await sent('ForgotPasswordUserDet'), [])
   await setSecret(page, 'Fresh@456')
   await done(page)
@@ -156,7 +157,7 @@ test('a forgotten MPIN is replaced by the card, and the finger goes on signing i
   await go(page)
   await confirmOtpRead(page)
   await setSecret(page, '1234')
-  await read(page, /too easy/)
+  await isRefused(page, /too easy/)
   await setSecret(page, '1357')
   await done(page)
 

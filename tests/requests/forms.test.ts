@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, pressBack, read, sandbox, sent } from '../app'
+import { faultOf, isRefused } from '../fields'
 import { choose, signsByMpin, wire } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
 import { press } from '../transfers/transfers'
@@ -44,8 +45,8 @@ const requests = [
     fill: async (page: Page) => {
       await page.fill('#panno', 'ABCDE1234F')
       await press(page, 'Continue')
-      await read(page, /the fourth a P/)
-      await read(page, /accept the terms/)
+      await isRefused(page, /the fourth a P/)
+      assert.match(await faultOf(page, 'agreesstoerms'), /accept the terms/)
       await page.fill('#panno', 'abcpe1234f')
     },
     withOtp: bySubject({ sbjct: 'Update Your PAN', UCIC, pan: 'ABCPE1234F' }, {}),

@@ -59,7 +59,7 @@ export async function agree(page: Page): Promise<void> {
 
 /** Each hands back the last button. */
 export async function typeOtp(page: Page, digits?: string): Promise<Locator> {
-  await read(page, /OTP/)
+  await page.locator('.code-sent', { hasText: /OTP/ }).waitFor()
   await type(page, 'otp1', digits)
   return page.locator('#confirm_button_navbar_ul button').first()
 }

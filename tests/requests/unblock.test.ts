@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { isRefused } from '../fields'
 import { choose, signsByMpin, type } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { press } from '../transfers/transfers'
@@ -32,7 +33,7 @@ test('only a blocked account can be unblocked, and only once; a refused case is 
   await launch(page, screen)
   await choose(page, 'UnblockAccno', accounts.blocked)
   await press(page, 'Continue')
-  await read(page, /accept the terms/)
+  await isRefused(page, /accept the terms/)
   await agree(page)
   const last = await typeOtp(page, '012345')
   const check = page.waitForRequest((request) => request.postData()?.includes('validateNProcessRequest') === true)

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { atBank, message, openApp, read, sandbox, sent, signIn } from '../app'
+import { isRefused } from '../fields'
 import { answerLost } from '../orders'
 
 /** As far as the third question. */
@@ -26,7 +27,7 @@ test('three different questions are answered, and only the bank’s word says th
   await answerTwo(page)
   await page.fill('#user_question_answer', '  ')
   await page.click('#submit')
-  await read(page, /fill in/)
+  await isRefused(page, /Please enter your answer\./)
   await page.fill('#user_question_answer', 'Udupi')
   await sandbox('next', { interface: 'SetUserSecretAnswerCustom', body: { SecurityQuesStatus: 'pending' } })
   await page.click('#submit')

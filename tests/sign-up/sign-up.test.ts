@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, holdAnswer, openApp, read, sandbox, sent } from '../app'
+import { isRefused } from '../fields'
 import { landed, openKeypad, press, signInOnWeb } from '../login/pages'
 import { finger, switchFingerprintOn } from '../login/phone'
 import { answerLost } from '../orders'
@@ -70,7 +71,7 @@ test('on the web a customer signs up by their details, and signs in with what th
   await giveDetails(page)
   await page.fill('#user_question_answer', '   ')
   await go(page, 'dbtCardDtls_Security')
-  await read(page, /fill in/)
+  await isRefused(page, /Please enter your answer\./)
   await answer(page, '#user_question_answer')
   assert.match(await page.innerText('#txtMailMobile:visible'), /registered mobile number/)
   await typeOtp(page, '654321')
@@ -80,7 +81,7 @@ test('on the web a customer signs up by their details, and signs in with what th
   const passwords = ['#user_pass', '#user_retypepass']
   await page.fill('#user_userName', 'resident')
   await choose(page, passwords, ' Monsoon@24')
-  await read(page, /is taken/)
+  await isRefused(page, /is taken/)
   await page.fill('#user_userName', ' sanjay90 ')
   await choose(page, passwords, 'monsoonrain')
   await read(page, /a digit and a special character/)
@@ -160,9 +161,9 @@ test('on another’s phone the customer is asked first; a step that failed is re
 
   const mpins = ['#user_new_mpin', '#user_re_mpin']
   await choose(page, mpins, '1234')
-  await read(page, /easy to guess/)
+  await isRefused(page, /easy to guess/)
   await choose(page, mpins, '13')
-  await read(page, /four digits/)
+  await isRefused(page, /four digits/)
   await sandbox('next', { interface: 'SimInfoInsertion', drop: true })
   await choose(page, mpins, '1357')
   await read(page, /not registered yet/)
@@ -202,7 +203,7 @@ test('a card signs up its own holder alone, and a lost answer leads to the sign-
   await read(page, /sent your customer ID/)
 
   await giveCard(page, ucic, '123')
-  await read(page, /4 digits/)
+  await isRefused(page, /4 digits/)
   assert.deepEqual(await sent('validateCMSPin'), [], 'a PIN that is cut short costs no try')
   await giveCard(page, '70010000')
   await read(page, /does not belong/)
@@ -253,7 +254,10 @@ test('an iPhone tells no SIM card; a second OTP opens no second panel, and its r
   await page.waitForSelector('.open #otpbox')
   await page.evaluate(() => morvane.app.startTimerSeconds('seconds', 0))
   await page.click('#regenerate')
-  await read(page, /new OTP/)
+  await page
+    .getByText(/new OTP/)
+    .first()
+    .waitFor()
   await page.fill('#otpbox', '123456')
   await go(page, 'dbtCardDtls_otp')
   await choose(page, ['#debitcard_newmpin', '#debitcard_rempin'], '1357')

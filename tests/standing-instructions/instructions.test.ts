@@ -3,6 +3,7 @@ import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, isFree, read, sandbox, sent, speakInOtherWords } from '../app'
+import { isRefused } from '../fields'
 import { answerLost, neverTwice } from '../orders'
 import { anita, current, landlord, open, openLanding, press, savings, typeOtp } from '../transfers/transfers'
 
@@ -110,7 +111,7 @@ test('on the phone an instruction to another bank pays the payee of its summary,
   await pick(page, 'purposeType', 'Others')
   await fillSchedule(page)
   await press(page, 'Continue')
-  await read(page, /marked fields/)
+  await isRefused(page, /fill this in/)
   await page.fill('#otherreason', 'Garage')
   await press(page, 'Continue')
 

@@ -4,7 +4,7 @@ import { format, subMonths } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { address, atBank, changeAtBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
-import { pick } from '../fields'
+import { isRefused, pick } from '../fields'
 import { press } from '../transfers/transfers'
 import { current, fill, joint, openStatement, own, saved, wire } from './statements'
 
@@ -117,7 +117,7 @@ test('a monthly statement is read in the page, saved and mailed', async () => {
   const { number, name, email } = await atBank('joint')
   await page.getByRole('tab', { name: 'Monthly e-statement' }).click()
   await press(page, 'View statement')
-  await read(page, /marked fields/)
+  await isRefused(page, /Choose the month\./)
   const month = subMonths(new Date(), 2)
   await pick(page, 'idmonthValue_opener', format(month, 'MMM yyyy'))
   await press(page, 'View statement')
@@ -214,7 +214,7 @@ test("one year's tax never stands under the other", async () => {
     body: { getDigiTDSDetailsResponse: { msgHdr: { rslt: 'ERROR' } } },
   })
   await press(page, 'Try again')
-  await read(page, /no TDS details/)
+  await page.locator('.empty:visible', { hasText: 'no tax details' }).waitFor()
   assert.equal(await deducted.isVisible(), false)
   await press(page, 'Close')
   await page.getByRole('tab', { name: /Deposits/, selected: true }).waitFor()

@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { format } from 'date-fns'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, holdAnswer, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
-import { pick } from '../fields'
+import { faultOf, isRefused, pick } from '../fields'
 import { press } from '../transfers/transfers'
 import { current, fill, joint, lastYear, openStatement, own, shown, wire } from './statements'
 
@@ -46,8 +46,7 @@ test('a period lists what the bank booked; an empty one and a failure are told a
   assert.equal(await page.isVisible('#BankStmntRowtwo_main_div'), false, "no account's entries stand under another")
   await fill(page, { enddatetwo: `31-Jan-${lastYear}` })
   await press(page, 'View statement')
-  await read(page, /found no transactions/)
-  assert.equal(await page.inputValue('#startdatetwo'), '')
+  await page.locator('.empty:visible', { hasText: 'no entries in this period' }).waitFor()
 })
 
 test('who reads far misses no entry, keeps their place, and shares the line that they see', async () => {
@@ -85,9 +84,9 @@ test('dates and amounts that cannot be are refused before anything is sent', asy
   const page = await openStatement()
   await page.getByRole('tab', { name: 'Advanced search' }).click()
   const cases: [Record<string, string>, RegExp][] = [
-    [{ startdatethree: `31-Feb-${lastYear}` }, /write the date like/],
-    [{ startdatethree: `01-Jan-${lastYear + 2}` }, /has not come yet/],
-    [{ startdatethree: `31-Dec-${lastYear - 1}`, enddatethree: `01-Jan-${lastYear}` }, /this year or last year/],
+    [{ startdatethree: `31-Feb-${lastYear}` }, /the date like/],
+    [{ startdatethree: `01-Jan-${lastYear + 2}` }, /or earlier/],
+    [{ enddatethree: `01-Jan-${lastYear}`, startdatethree: `31-Dec-${lastYear - 1}` }, /or later/],
     [{ startdatethree: `10-Mar-${lastYear}`, enddatethree: `09-Mar-${lastYear}` }, /cannot end before/],
     [{ maxAmntthree: '20000000' }, /below ₹2,00,00,000/],
     [{ maxAmntthree: '1'.repeat(17) }, /at most 16 digits/],
@@ -95,12 +94,12 @@ test('dates and amounts that cannot be are refused before anything is sent', asy
   for (const [fields, words] of cases) {
     await fill(page, { startdatethree: '', enddatethree: '' })
     await fill(page, fields)
-    await read(page, words)
+    assert.match(await faultOf(page, Object.keys(fields).at(-1)!), words)
     for (const [id, typed] of Object.entries(fields))
-      assert.equal(await page.inputValue(`#${id}`), id.includes('date') ? typed : '', 'a day stays, to be corrected')
+      assert.equal(await page.inputValue(`#${id}`), typed, 'it stays, to be corrected')
   }
   await press(page, 'Search')
-  await read(page, /marked fields/)
+  await isRefused(page, /Choose a date/)
   assert.equal(await page.locator('#periodthree .input-error').count(), 2)
   assert.deepEqual(await sent(statement), [])
 })

@@ -4,6 +4,7 @@ import type { Locator, Page } from 'playwright-core'
 import { allAnswered, type AppOptions, atBank, holdAnswer, read, sandbox, sent } from '../app'
 import { choose, signsByMpin, wire } from '../cards/cards'
 import { fixedDeposit, openForm, withoutNominee } from '../deposit-opening/steps'
+import { isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { arrive, byCodes, caseNumber, hasLeft, launch, openRequest, typeMpin, typeOtp } from '../requests/requests'
 import { press } from '../transfers/transfers'
@@ -126,7 +127,7 @@ test('Form 15G goes out as document, case and link, and is then found and downlo
   await page.getByRole('button', { name: 'Download' }).click()
   assert.equal((await download).suggestedFilename(), `FORM_15G_${uinno}.pdf`)
   await choose(page, 'financial_year', start === new Date().getFullYear() ? `${start - 1}-` : `${start + 1}-`)
-  await read(page, /no form of yours/)
+  await page.locator('.empty:visible', { hasText: /no form of yours/ }).waitFor()
   assert.equal(await page.getByText(uinno).isVisible(), false)
 
   await launch(page, screen)
@@ -143,7 +144,7 @@ test('at sixty the phone leads through Form 15H, and a refused link is all that 
   await press(page, 'Continue')
   await page.locator('#form15h_area').waitFor()
   await press(page, 'Continue')
-  await read(page, /marked field/)
+  await isRefused(page, /Please fill this in\./)
   await page.fill('#form15h_area', 'East')
   await press(page, 'Continue')
   await page.check('#form15h_assess_year_radio_option_Y')
@@ -231,5 +232,5 @@ neverTwice({
   carriedBy: 'createDigiCase',
   timesDone: async () => (await atBank('saver')).cases.length,
   shows: (page) => page.locator('#unknownrow_main_div').waitFor(),
-  found: { by: 'Submitted Forms 15G/15H', as: /no form of yours/, at: '#popup_message' },
+  found: { by: 'Submitted Forms 15G/15H', as: /no form of yours/, at: '.empty' },
 })

@@ -113,7 +113,7 @@ test('outside the working hours the customer is asked first, and an order of whi
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
   await read(page, /working hours.*schedule/)
-  await read(page, /OTP/)
+  await page.locator('.code-sent', { hasText: /OTP/ }).waitFor()
   await type(page, 'otp1')
   await press(page, 'Pay now')
   assert.match(await shows(page, 'success'), /Transfer Failed to Schedule.*5,00,000\.00.*Scheduling Failed/s)

@@ -5,6 +5,7 @@ import { assertAccessible } from '../accessibility'
 import { atBank, read, sandbox, sent } from '../app'
 import { openHub } from '../bills/bills'
 import { way, wire } from '../cards/cards'
+import { faultOf, isRefused } from '../fields'
 import { current, press, savings } from '../transfers/transfers'
 
 test('the report lists what was paid as text, and its download covers the list on show', async () => {
@@ -50,13 +51,12 @@ test('the report lists what was paid as text, and its download covers the list o
   await page.check('#element_checkbox_2')
   await page.fill('#startdatetwo', '01-Jan-2999')
   await page.keyboard.press('Tab')
-  await read(page, /not come yet/)
+  assert.match(await faultOf(page, 'startdatetwo'), /or earlier/)
   await press(page, 'Show payments')
-  await read(page, /Something is missing/)
+  await isRefused(page, /Choose a date|or earlier/)
   for (const id of ['startdatetwo', 'enddatetwo']) await page.fill(`#${id}`, format(parseISO(frDt), 'dd-MMM-yyyy'))
   await press(page, 'Show payments')
-  await read(page, /no transactions/)
-  await page.locator('#element_button_11.active').waitFor()
+  await page.locator('.empty:visible', { hasText: 'no entries in this period' }).waitFor()
   assert.equal(
     wire((await sent('GetGSTReport')).at(-1)!.body),
     wire(asking({ acctId: savings, frDt, toDt: frDt, custId })),

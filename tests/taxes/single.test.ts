@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, read, sent, speakInOtherWords } from '../app'
+import { isRefused } from '../fields'
 import { openHub, shows } from '../bills/bills'
 import { arrived, signsByMpin, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
@@ -19,10 +20,10 @@ test('a challan is paid by its CPIN, and the bank is asked to confirm it', async
   await page.fill('#recpin', first.replace(/1$/, '7'))
   await page.check('#preferedmode_option_RTGS')
   await press(page, 'Continue')
-  await read(page, /CPINs differ/)
+  await isRefused(page, /CPINs differ/)
   await page.fill('#recpin', first)
   await press(page, 'Continue')
-  await read(page, /RTGS is for/)
+  await isRefused(page, /RTGS is for/)
   assert.equal(await page.locator('#cpin[aria-invalid]').count(), 0, 'the CPINs are the same now')
   await page.check('#preferedmode_option_NEFT')
   await toOtp(page)

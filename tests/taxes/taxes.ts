@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { address, atBank, read } from '../app'
+import { address, atBank } from '../app'
 import { choose, type } from '../cards/cards'
 import { current, press } from '../transfers/transfers'
 
@@ -23,7 +23,7 @@ export async function upload(page: Page, row: number, cpin: string, amount: numb
 export async function toOtp(page: Page): Promise<void> {
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
-  await read(page, /OTP/)
+  await page.locator('.code-sent', { hasText: /OTP/ }).waitFor()
   await type(page, (await page.isVisible('#otpbox')) ? 'otpbox' : 'otp1')
 }
 

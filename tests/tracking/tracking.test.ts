@@ -56,8 +56,7 @@ test('a joint holder tracks the own card and the cheque book, and the list names
   await allAnswered(page)
   assert.equal(await page.innerText('#trackedAccount'), joint)
   await press(page, 'Track')
-  await read(page, /Nothing of this kind/)
-  assert.equal(await page.isVisible('#Status_col_div'), false)
+  await page.locator('.empty:visible', { hasText: /Nothing of this kind/ }).waitFor()
 })
 
 test('an ordered cheque book is in preparation until its case is closed', async () => {
@@ -81,7 +80,7 @@ test('a request is tracked by its number from the sign-in page', async () => {
   await press(page, 'Track')
   await read(page, /First\./)
   await read(page, /Second\./)
-  assert.equal(await page.inputValue('#msgBdy_1__csId'), '')
+  assert.equal(await page.inputValue('#msgBdy_1__csId'), 'SR1', 'it stays, to be corrected')
 
   await page.fill('#msgBdy_1__csId', number!)
   await press(page, 'Track')

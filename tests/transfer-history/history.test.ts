@@ -3,6 +3,7 @@ import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, holdAnswer, allAnswered, isFree, read, sandbox, sent } from '../app'
+import { isRefused } from '../fields'
 import {
   ask,
   current,
@@ -125,7 +126,7 @@ test('a scheduled NEFT is never denied, and goes out once when the clearing open
   await open(page, 'UIUX_ScheduledTransHistory')
   await pick(page, 'selectacdrop', current)
   await search(page, 'Last 7 days')
-  await read(page, /NEFT is not listed here/)
+  await page.locator('.empty:visible', { hasText: 'no scheduled RTGS' }).waitFor()
 
   for (const _ of ['opened', 'still open']) await changeAtBank({ bank: { clearingOpen: true } })
   await open(page, 'UIUX_TransferHistory')
@@ -139,7 +140,7 @@ test('a scheduled NEFT is never denied, and goes out once when the clearing open
 test('the web asks by account, days and payee, and a list never stands below another question', async () => {
   const page = await openFromHub('Transfer history', 'UIUX_TransferHistory')
   await press(page, 'Show transfers')
-  await read(page, /marked/)
+  await isRefused(page, /Choose a date\./)
   await pick(page, 'selectbenfdrop', 'RAVI-')
   await search(page)
   await found(page)
@@ -172,7 +173,7 @@ test('the web asks by account, days and payee, and a list never stands below ano
   await isFree(page)
   assert.deepEqual(await rows(page), [])
   await press(page, 'Show transfers')
-  await read(page, /no transfer/)
+  await page.locator('.empty:visible', { hasText: /no transfer/ }).waitFor()
 })
 
 test('a search that failed is never told as "no transfer"', async () => {

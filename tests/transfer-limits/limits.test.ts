@@ -3,6 +3,7 @@ import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, isFree, read, sandbox, sent } from '../app'
+import { isRefused } from '../fields'
 import {
   ask,
   current,
@@ -146,7 +147,7 @@ test('only the modes of the chosen account are offered, and none while its limit
   await read(page, /Closed tonight/)
   assert.equal(await page.locator(most).isVisible(), false)
   await press(page, 'Continue')
-  await read(page, /choose the transfer type/)
+  await isRefused(page, /Please choose one\./)
 
   const bounds = { txnMinLimit: 1, txnMaxLimit: 500, txnMaxLimitPerDay: 900 }
   const transactionTypeLimits = ['IMPS', 'NEFT'].map((txnType) => ({ txnType, ...bounds }))
@@ -174,7 +175,6 @@ test('a wrong MPIN is told and saves nothing; the right one does', async () => {
     await press(page, 'Save the limits')
     await read(page, words)
     await allAnswered(page)
-    if (!saved) await page.click('#errorModal_main_div .modaltoggle')
     assert.equal((await atBank('face')).ownLimits.length, saved)
   }
 })

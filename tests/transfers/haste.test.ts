@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { isFree, message, sandbox } from '../app'
-import { ask, current, openLanding, openOwnTransfer, press } from './transfers'
+import { ask, current, openLanding, openOwnTransfer, press, savings } from './transfers'
 
 beforeEach(() => sandbox('reset', {}))
 
@@ -41,7 +41,7 @@ test('a second tap on "Send the money" leaves the receipt standing, and a tap be
 test('neither a key that is held nor a second quick press closes a refusal unread', async () => {
   const page = await openLanding({ layout: 'phone' })
   await openOwnTransfer(page)
-  await ask(page, { to: current, amount: '0.5' })
+  await ask(page, { to: savings, amount: '100' })
   await page.click('#popup_ok')
   const goOn = page.getByRole('button', { name: 'Continue' })
 

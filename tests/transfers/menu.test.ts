@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { isFree, pressBack, read, sandbox, sent } from '../app'
+import { isRefused } from '../fields'
 import { openLanding, press } from './transfers'
 
 beforeEach(() => sandbox('reset', {}))
@@ -43,7 +44,7 @@ test('from a menu of the phone, too, customers get everywhere and write to the b
   await page.fill('#id_mob', '915800000000')
   await page.fill('#id_comment', 'Please call me')
   await press(page, 'Send')
-  await read(page, /mobile/)
+  await isRefused(page, /mobile/)
   assert.equal((await sent('createDigiCase')).length, 0)
   await page.fill('#id_mob', '919800000000')
   await press(page, 'Send')

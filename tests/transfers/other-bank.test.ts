@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
+import { isRefused } from '../fields'
 import {
   ask,
   current,
@@ -46,7 +47,7 @@ test('the rent goes by NEFT once, after the terms, a wrong OTP and a resend', as
     /2,500\.00[^]*1020010000111[^]*918273645501[^]*NRVB0000412[^]*NEFT[^]*rent/,
   )
   await press(page, 'Confirm with OTP')
-  await read(page, /accept the terms/)
+  await isRefused(page, /accept the terms/)
   await press(page, 'Read the terms')
   await page.getByText('cannot be called back').waitFor()
   await press(page, 'I agree')
@@ -94,7 +95,9 @@ test('an IMPS goes to the account of the very payee that was picked, or to a mob
   await sandbox('next', { interface: 'validateMpinFRS', errors: wrong })
   await button.click()
   await read(page, /Incorrect MPIN\s+Please look at your statement/)
-  for (const panel of ['errorModal', 'mpinRow']) await page.click(`#${panel}_main_div .modaltoggle`)
+  assert.equal(await page.evaluate(() => document.activeElement?.id), 'mpin1')
+  assert.equal(await page.isVisible('#errorModal_main_div'), false, 'a wrong MPIN is nothing to report')
+  await page.click('#mpinRow_main_div .modaltoggle')
   assert.match(await send(page, 'MPIN'), /564738291002[^]*HLV\d+[^]*IMPS/)
   await open(page, screen)
   await ask(page, { to: landlord, amount: '100', phone })
@@ -123,17 +126,20 @@ test('what cannot be sent is refused with its reason, and reaches no summary', a
   await changeAtBank({ user: 'resident', payees: { P114: { active: true, ifsc: 'NRVB0000999' } } })
   const page = await openLanding()
   await open(page, screen)
-  const cases: [wish: Partial<Wish>, messages: RegExp[]][] = [
-    [{ mode: 'RTGS', amount: '199999.99' }, [/RTGS is for ₹2,00,000/]],
-    [{ amount: '0.50', remarks: 'rent, May' }, [/at least ₹1/, /letters, digits/]],
-    [{ amount: '', remarks: ' ' }, [/marked fields/]],
-    [{ amount: '500000.01' }, [/not enough money.*₹0\.01$/]],
-    [{ to: '773311559904' }, [/does not know this payee’s IFSC/]],
-    [{ mode: 'IMPSP2A', phone: { mobile: '915845012345', mmid: '922913' } }, [/valid mobile number/, /marked fields/]],
+  const cases: [wish: Partial<Wish>, ...words: RegExp[]][] = [
+    [{ mode: 'RTGS', amount: '199999.99' }, /RTGS is for ₹2,00,000/],
+    [{ amount: '0.50', remarks: 'rent, May' }, /at least ₹1/, /letters, digits/],
+    [{ amount: '', remarks: ' ' }, /enter the amount/],
+    [{ amount: '500000.01' }, /not enough money.*₹0\.01$/],
+    [{ to: '773311559904' }, /does not know this payee’s IFSC/],
+    [{ mode: 'IMPSP2A', phone: { mobile: '915845012345', mmid: '922913' } }, /valid mobile number/, /MMID/],
   ]
-  for (const [wish, messages] of cases) {
+  for (const [wish, first, ...others] of cases) {
     await ask(page, { from: current, to: ravi, amount: '100', ...wish })
-    for (const message of messages) await read(page, message)
+    // The bank's registers are no field's fault.
+    await (wish.to ? read : isRefused)(page, first!)
+    const lines = page.locator('#detailsrow_main_div .field-error')
+    for (const words of others) await lines.filter({ hasText: words }).waitFor()
     assert.equal(await page.locator('#summaryrow_main_div').isVisible(), false)
     await pressBack(page)
   }
@@ -146,7 +152,7 @@ test('the form for another payee bears neither the refusals nor the account of t
   const page = await openLanding()
   await open(page, screen)
   await ask(page, { from: current, to: ravi, amount: '0.50', remarks: 'rent, May' })
-  for (const words of [/at least ₹1/, /letters, digits/]) await read(page, words)
+  await isRefused(page, /at least ₹1/)
   await pressBack(page)
   await page.locator('#fgp_benef_to_list_ul button', { hasText: landlord }).click()
   await isFree(page)

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
-import { isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
+import { expectError, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
+import { isRefused } from '../fields'
 import { ask, balances, current, openLanding, openOwnTransfer, press, savings, second, typeOtp } from './transfers'
 
 await speakInOtherWords()
@@ -65,17 +66,18 @@ test('money goes from one account to the other; the receipt tells it, and both b
 test('what cannot be sent is refused with its reason, and nothing leaves the phone', async () => {
   const page = await openLanding({ layout: 'phone' })
   await openOwnTransfer(page)
-  const cases: [to: string, amount: string, remarks: string, messages: RegExp[]][] = [
-    [savings, '100', 'rent', [/same account/]],
-    [current, '10000.01', 'rent', [/not enough money.*₹0\.01$/]],
-    [current, '0.99', 'rent', [/at least ₹1/]],
-    [current, '', 'rent', [/fill in the marked fields/]],
-    [current, '100', 'rent-may', [/letters, digits and spaces/, /marked fields/]],
-    [current, '100', '', [/letters, digits and spaces/, /marked fields/]],
+  const cases: [to: string, amount: string, remarks: string, words: RegExp][] = [
+    [current, '10000.01', 'rent', /not enough money.*₹0\.01$/],
+    [current, '0.99', 'rent', /at least ₹1/],
+    [current, '', 'rent', /enter the amount/],
+    [current, '100', 'rent-may', /letters, digits and spaces/],
+    [current, '100', '', /letters, digits and spaces/],
+    [savings, '100', 'rent', /same account/],
   ]
-  for (const [to, amount, remarks, messages] of cases) {
+  for (const [to, amount, remarks, words] of cases) {
     await ask(page, { to, amount, remarks })
-    for (const message of messages) await read(page, message)
+    // That both sides are one account is no field's fault.
+    await (to === savings ? read : isRefused)(page, words)
     assert.equal(await page.locator('#summaryrow_main_div').isVisible(), false)
     await pressBack(page)
   }
@@ -83,6 +85,41 @@ test('what cannot be sent is refused with its reason, and nothing leaves the pho
 
   await ask(page, { to: current, amount: '10000' })
   await page.locator('#summaryrow_main_div').waitFor()
+})
+
+test('Enter goes on from a field, once its checks have passed, but never sends the money', async () => {
+  const page = await openLanding()
+  await openOwnTransfer(page)
+  await ask(page, { from: savings, to: current, amount: '0.50' })
+  await isRefused(page, /at least ₹1/)
+  await page.keyboard.press('ControlOrMeta+a')
+  await page.keyboard.type('₹250')
+  await page.keyboard.press('Enter')
+  await page.locator('#summaryrow_main_div', { hasText: '250.00' }).waitFor()
+  await press(page, 'Confirm with OTP')
+  await typeOtp(page)
+  await page.keyboard.press('Enter')
+  await page.getByRole('button', { name: 'Send the money' }).waitFor()
+  assert.deepEqual(await sent('ConsumerValNProcess'), [])
+})
+
+test('where the summary breaks off, the customer is told and can go on', async () => {
+  const page = await openLanding()
+  await openOwnTransfer(page)
+  await ask(page, { from: savings, to: current, amount: '' })
+  await page.fill('#amt', '250')
+  expectError(page, /could not be prepared/)
+  await page.evaluate(() => {
+    const { setElemValue } = morvane.data
+    morvane.data.setElemValue = () => {
+      morvane.data.setElemValue = setElemValue
+      throw new Error('no such field')
+    }
+  })
+  await press(page, 'Continue')
+  await read(page, /did not work/)
+  await press(page, 'Continue')
+  await page.locator('#summaryrow_main_div', { hasText: '250.00' }).waitFor()
 })
 
 test('the card in view is the account that pays, and one that the bank restricts is told but stays chosen', async () => {

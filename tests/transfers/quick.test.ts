@@ -14,6 +14,7 @@ import {
   speakInOtherWords,
   told,
 } from '../app'
+import { faultOf, isRefused } from '../fields'
 import {
   anita,
   kiran,
@@ -47,9 +48,10 @@ const header = (appId = 'APP_ID'): string => `msgHdr{extRefId=SERVER_TXN_REF_NO 
 
 const valuesOf = (page: Page, ...ids: string[]): Promise<string[]> =>
   Promise.all(ids.map((id) => page.inputValue(`#${id}`)))
-async function refused(page: Page, words: RegExp): Promise<void> {
+/** `reading`: how the customer hears of it, where it is no field's fault. */
+async function refused(page: Page, words: RegExp, reading = isRefused): Promise<void> {
   await press(page, 'Continue')
-  await read(page, words)
+  await reading(page, words)
   assert.equal(await page.isVisible('#summaryrow_main_div'), false)
 }
 async function typeLata(page: Page): Promise<void> {
@@ -68,13 +70,13 @@ test('a stranger at this bank is typed once, paid, and offered as a payee', asyn
   await pick(page, 'selectacdrop', savings)
   await isFree(page)
   await typeIn(page, { ...kiran, QVMAccNo: anita, QVMAccNoconf: anita, ...rent })
-  await refused(page, /already among your payees/)
+  await refused(page, /already among your payees/, read)
   await typeIn(page, { QVMAccNo: kiran.QVMAccNo })
   await refused(page, /account numbers/)
   await typeIn(page, { ...kiran, othermobilenumber: '919845012345' })
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
-  await read(page, /accept the terms/)
+  await isRefused(page, /accept the terms/)
   assert.match(await send(page), /Kiran Shetty\s+10200100077733[^]*HLV\d+[^]*7,500\.00/)
 
   const branch = 'HALVERN BANK LIMITED'
@@ -196,14 +198,14 @@ test('what is closed says so before anything is typed, and is asked again before
   await read(page, /closed at present: IMPS P2A$/)
   await typeLata(page)
   await page.check('#imps_acc_cb')
-  await refused(page, /by IMPS P2A are closed/)
+  await refused(page, /by IMPS P2A are closed/, read)
   await page.check('#neft_cb')
   await sandbox('next', { interface: 'QFTStatus', body: { status: { neftRtgsScheduler: 'true' } } })
-  await refused(page, /by NEFT are closed/)
+  await refused(page, /by NEFT are closed/, read)
   await sandbox('next', { interface: 'QFTStatus', errors: [{ errorCode: 'X', errorMessage: 'Back at six' }] })
-  await refused(page, /Back at six/)
+  await refused(page, /Back at six/, read)
   await typeIn(page, { OTHAccNo: ravi, OTHAccNoConf: ravi })
-  await refused(page, /already among your payees/)
+  await refused(page, /already among your payees/, read)
 })
 
 test('no summary comes before the bank has spoken of the IFSC, nor for an account changed meanwhile', async () => {
@@ -222,7 +224,7 @@ test('no summary comes before the bank has spoken of the IFSC, nor for an accoun
   await typeUnderOverlay(page, ravi)
   await release()
   await isFree(page)
-  await refused(page, /already among your payees/)
+  await refused(page, /already among your payees/, read)
 })
 
 const typeUnderOverlay = (page: Page, account: string): Promise<void> =>
@@ -235,9 +237,8 @@ test('an account that this bank does not know stays to be corrected, and an NRE 
   await open(page, within)
   await page.fill('#QVMAccNo', '10200100079999')
   await page.keyboard.press('Tab')
-  await read(page, /no open account/)
+  assert.match(await faultOf(page, 'QVMAccNo'), /no open account/)
   assert.equal(await page.inputValue('#QVMAccNo'), '10200100079999')
-  await pressBack(page)
   await page.fill('#QVMAccNo', '10200100077744')
   await page.keyboard.press('Tab')
   await read(page, /Only those who hold an NRE account/)

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { allAnswered, atBank, openApp, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
+import { isRefused } from '../fields'
 import { signsByMpin, type, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { arrive, hasLeft, launch, typeMpin } from '../requests/requests'
@@ -12,7 +13,7 @@ await speakInOtherWords()
 const face = async (page: Page): Promise<string> => (await page.innerText('.virtual-card:visible')).replace(/\s+/g, ' ')
 
 async function confirmOtp(page: Page): Promise<Locator> {
-  await read(page, /OTP/)
+  await page.locator('.code-sent', { hasText: /OTP/ }).waitFor()
   await type(page, 'otp1')
   return page.getByRole('button', { name: 'Confirm', exact: true })
 }
@@ -23,7 +24,7 @@ test('the phone issues a card after an MPIN, in a name of letters alone, and sho
   await page.evaluate(() => Reflect.get(morvane.app, 'plimsy')())
   await press(page, 'Get a virtual card')
   await page.fill('#element_inputbox_1', 'Kiran 2')
-  await read(page, /not allowed/)
+  await isRefused(page, /The name may hold only the letters A to Z and/)
   await page.fill('#element_inputbox_1', 'Kiran S')
   await press(page, 'Continue')
   await (await typeMpin(page)).locator('visible=true').click()

@@ -130,6 +130,5 @@ export default feature({
     ERR_validPurposeOfCheque: plainWords,
     ERR_CHEQUEALREADYCONFIRMED: announcedBefore,
     ERR_AUTHORISEDRECORDEXISTS: announcedBefore,
-    ERR_NOPOSPAYDATA: { type: 'I', ...texts.noneAnnounced },
   },
 })

@@ -88,13 +88,6 @@ export default feature({
       ka: 'ಈ ಖಾತೆಗೆ ನಾಮಿನಿ ದಾಖಲಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಪಾಲಿಸಿಗಾಗಿ ನಾಮಿನಿಯನ್ನು ನಮೂದಿಸಿ.',
       ta: 'இந்தக் கணக்குக்கு நாமினி பதிவு செய்யப்படவில்லை. பாலிசிக்காக ஒருவரை உள்ளிடவும்.',
     },
-    SCHEME_NO_ACCOUNT: {
-      type: 'E',
-      en: 'Please Select the Account Number',
-      hi: 'कृपया खाता संख्या चुनें।',
-      ka: 'ದಯವಿಟ್ಟು ಖಾತೆ ಸಂಖ್ಯೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
-      ta: 'கணக்கு எண்ணைத் தேர்ந்தெடுக்கவும்.',
-    },
     SCHEME_NO_PREMIUM: {
       type: 'E',
       en: 'The bank has not told us the premium yet. Please ask for it again before you continue.',

@@ -29,7 +29,7 @@ export function OtpStage({ name, sentTo, barId, confirm, cancel, children, ...en
   )
   const bar = (
     <ButtonBar id={barId}>
-      <Button label={words.confirm} data-on-click={confirm} />
+      <Button label={words.confirm} enter="code" data-on-click={confirm} />
       <Button label={words.cancel} look="secondary" data-on-click={cancel} />
     </ButtonBar>
   )

@@ -215,7 +215,7 @@ const summary = ({ facts, factIds }: RequestPageProps): Piece => (
   </Card>
 )
 const lastButton = ({ last }: RequestPageProps, call: Call): Piece => (
-  <Button {...(last || usualLast)} data-on-click={call} />
+  <Button {...(last || usualLast)} enter={false} data-on-click={call} />
 )
 const otpEntry = (props: RequestPageProps): Piece => (
   <OtpEntry referenceId={placesOf(props).otpReference} resend={signsOf(props).resend} />

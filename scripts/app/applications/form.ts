@@ -73,5 +73,5 @@ function refuseField(id: string, text: string): undefined {
 
 const isName = (text: string): boolean => /^[a-z ]*$/i.test(text)
 export function checkName({ id, value }: HTMLInputElement): void {
-  if (!isName(value)) refuseField(id, 'POPMSG_ID_355')
+  if (!isName(value)) showFieldError(id, messageText('POPMSG_ID_355'))
 }

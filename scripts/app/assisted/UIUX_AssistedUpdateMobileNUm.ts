@@ -2,7 +2,7 @@ import { isNoMobile, refuse, setText } from '#core'
 import { screenOps } from '#morvane'
 import { typedIn } from '../shared/controls/parts'
 import { shownMobile } from '../shared/details/mobile'
-import { tellProblems } from '../shared/orders/notice'
+import { markProblems } from '../shared/orders/notice'
 import { type MobileEntry, numberProblems, mobileRules } from './rules/mobile-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
@@ -24,7 +24,7 @@ const app = screenOps(
     termsOKMobile: (): void => request.road.terms?.agree(),
     termsCancelMobile: (): void => request.road.terms?.decline(),
     validateMobile: (): void => {
-      if (!isNoMobile(typed())) void tellProblems(numberProblems(typed()))
+      if (!isNoMobile(typed())) void markProblems(numberProblems(typed()))
     },
     countryNumberVal: ({ value }: HTMLInputElement): void => {
       if (!/^[\d+|[]{0,5}[7-9]\d{9}$/.test(value)) void refuse('POPMSG_ID_177')

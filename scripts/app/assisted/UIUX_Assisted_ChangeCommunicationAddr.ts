@@ -1,7 +1,7 @@
 import { messageText, say, setText } from '#core'
 import { screenOps } from '#morvane'
 import { keepDigits, typedIn } from '../shared/controls/parts'
-import { tellProblems } from '../shared/orders/notice'
+import { markProblems } from '../shared/orders/notice'
 import { entered, Pincode } from '../shared/details/pincode'
 import { type AddressEntry, addressFields, lineProblems, addressRules } from './rules/address-rules'
 import { assistedOps } from './ops'
@@ -27,7 +27,7 @@ const app = screenOps(
       if (keepRoute('BA_COM_INFO', 'LIT_Assisted_Diy_msg_comm'))
         void say('BA-COM-INFO', messageText('LIT_Assisted_Commu_Addr'))
     },
-    validateAddress: ({ id }: HTMLInputElement): void => void tellProblems(lineProblems(id, typedIn(id))),
+    validateAddress: ({ id }: HTMLInputElement): void => void markProblems(lineProblems(id, typedIn(id))),
     loadCityDataFromPincode: (field: HTMLInputElement): void => {
       keepDigits(field)
       void pincode.typed(field.value)

@@ -1,7 +1,7 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { tellProblems } from '../shared/orders/kit'
+import { markProblems } from '../shared/orders/kit'
 import { backToHub, openPayments } from '../shared/payments/kit'
 import { InstantBill } from './paying/instant-bill'
 import { checkAmount, instantRules } from './paying/instant-rules'
@@ -24,7 +24,7 @@ const app = screenOps(
     setAccnumber: (row: HTMLElement): void => void bill.account.pick(row),
     validation: (field: HTMLInputElement): void => bill.checkField(field),
     paynow: (): void => void bill.fetch(),
-    amountEntered: ({ value }: HTMLInputElement): void => void tellProblems(checkAmount(value)),
+    amountEntered: ({ value }: HTMLInputElement): void => void markProblems(checkAmount(value)),
     nodetailsconfirm: (): void => void bill.reviewOwnAmount(),
 
     sendotp: confirm,

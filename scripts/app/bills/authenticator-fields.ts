@@ -31,11 +31,9 @@ export class AuthenticatorFields {
     }
   }
 
-  /** Marks every field that is wrong. Answers their ids, and the one thing to tell: a gap before a biller's words. */
-  check(): { readonly fields: readonly string[]; readonly words: string } {
-    const faults = this.#asks.flatMap((_asked, at) => this.#checkAt(at) ?? [])
-    const first = faults.find(({ isMissing }) => isMissing) ?? faults[0]
-    return { fields: faults.map(({ id }) => id), words: first?.words ?? '' }
+  /** Says at every field what is wrong with it. Answers their ids. */
+  check(): readonly string[] {
+    return this.#asks.flatMap((_asked, at) => this.#checkAt(at)?.id ?? [])
   }
 
   /** The biller's words for a value that was just typed, if it cannot take that. */
@@ -44,15 +42,14 @@ export class AuthenticatorFields {
     return at >= 0 && field.value.trim() ? this.#checkAt(at)?.words : undefined
   }
 
-  #checkAt(at: number): { id: string; words: string; isMissing: boolean } | undefined {
+  #checkAt(at: number): { id: string; words: string } | undefined {
     const asked = this.#asks[at]!
     const { id, value } = this.#controlAt(at)
     const fault = faultOf(asked, value.trim())
-    const isMissing = fault === 'missing'
-    const words = isMissing ? messageText('POPMSG_ID_347') : asked.message || messageText('BILLER-VALUE-REFUSED')
-    if (isMissing) showFieldMissing(id)
+    const words = asked.message || messageText('BILLER-VALUE-REFUSED')
+    if (fault === 'missing') showFieldMissing(id)
     else showFieldError(id, fault ? words : '')
-    return fault && { id, words, isMissing }
+    return fault && { id, words }
   }
 
   #controlAt(at: number): HTMLInputElement | HTMLSelectElement {

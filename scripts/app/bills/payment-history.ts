@@ -1,14 +1,12 @@
 import { format } from 'date-fns'
 import {
   bankTime,
-  messageText,
   readBankDay,
   readList,
   readPaise,
   readText,
   replaceContent,
   reportFailure,
-  say,
   setShown,
   setText,
   settleDoubts,
@@ -62,8 +60,7 @@ export class PaymentHistory {
 
   async search(): Promise<void> {
     const days = this.#period.check()
-    if ('kind' in days)
-      return days.kind === 'missing' ? void say('BA_COM_ERROR', messageText('POPMSG_ID_337')) : undefined
+    if ('kind' in days) return
     this.#show(false)
     const History = {
       timeStamp: format(bankTime(), 'yyyyMMddHHmmss'),

@@ -3,7 +3,7 @@ import { Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
 import { shortRupees } from '../shared/money/rupees'
-import { type Ending, PendingOrder, tellProblems } from '../shared/orders/kit'
+import { type Ending, markProblems, PendingOrder } from '../shared/orders/kit'
 import { amountProblem, cancellationOf, checkOrder, orderOf, termsNeeded } from './entry'
 import { backEvent, exit } from './exits'
 import { CashForm } from './form'
@@ -50,7 +50,7 @@ export class CashFlow {
   checkAmount(): void {
     if (!this.#limits || !this.#requests) return
     const problem = amountProblem(this.form.read(this.#limits, requestedOn(bankTime(), this.#requests)))
-    if (problem) void tellProblems([problem])
+    if (problem) void markProblems([problem])
   }
 
   async order(): Promise<void> {
@@ -108,9 +108,8 @@ export class CashFlow {
 
   /** The web sends its OTP at once; the phone first shows what is to be signed off. */
   async #proceed(wish: Wish): Promise<void> {
-    const record = await this.#pending.prepare(wish)
+    const record = await this.#pending.prepare(wish, (prepared) => this.#page.isConnected && describe(prepared))
     if (!record || !this.#page.isConnected) return
-    describe(record)
     if (lmobile) this.#show('confirm')
     else await this.sign()
   }

@@ -4,7 +4,7 @@ import { Picker } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { shownMobile } from '../shared/details/mobile'
 import { rupees } from '../shared/money/rupees'
-import { tellProblems } from '../shared/orders/kit'
+import { markProblems } from '../shared/orders/kit'
 import { type CashEntry, ownMobile } from './entry'
 import { type Limits, modes } from './model'
 
@@ -35,7 +35,7 @@ export class CashForm {
   }
 
   otherMobileEntered({ value }: HTMLInputElement): void {
-    if (value === readMobile(gCustomerContext.mobile)) void tellProblems([ownMobile])
+    if (value === readMobile(gCustomerContext.mobile)) void markProblems([ownMobile])
   }
 
   empty(field: 'witdrawalAmt' | 'authorisedmob'): void {

@@ -19,7 +19,7 @@ export const hotlistRules: ServiceRules<HotlistEntry, Hotlisting> = {
   lock: { question: ownQuestion, proof: hotlistProof, say: lockTexts },
   check: ({ reason, remarks }) => [
     ...(reason ? [] : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_265', fields: ['Reason'] }]),
-    ...(remarks ? [] : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_347', fields: ['Remarks'] }]),
+    ...(remarks ? [] : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_347', fields: ['Remarks'], missing: true }]),
   ],
   freeze: (entry) => entry,
   facts: ({ card, reason }) => ({ account: card.prmryAcctNb, reason }),

@@ -11,7 +11,7 @@ import {
 import { Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { isNonResident } from '../shared/nominee/kit'
-import { type Notice, PendingOrder, type Problem, tell, tellProblems } from '../shared/orders/kit'
+import { markProblems, type Notice, PendingOrder, type Problem, tell, tellProblems } from '../shared/orders/kit'
 import { DetailsPage } from './details-page'
 import { leave, needsForm60, toForm15 } from './doors'
 import { calcMaturity, fetchDepAccDtls, type Figures } from './figures'
@@ -107,11 +107,11 @@ export class OpeningFlow {
 
   checkAmount(): void {
     const { amount } = this.details.read()
-    void tellProblems([(amount && amountProblem(amount)) || []].flat())
+    void markProblems([(amount && amountProblem(amount)) || []].flat())
   }
 
   checkTenure(): void {
-    void tellProblems([tenureProblem(this.details.read()) ?? []].flat())
+    void markProblems([tenureProblem(this.details.read()) ?? []].flat())
   }
 
   async calculate(): Promise<void> {

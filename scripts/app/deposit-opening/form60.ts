@@ -3,7 +3,7 @@ import { bankTime, completedYears, formatPaise, messageText, say, setText, typed
 import { closePanel, openPanel, showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { Questions } from '../shared/controls/kit'
-import { type Problem, tellProblems } from '../shared/orders/kit'
+import { markProblems, type Problem, tellProblems } from '../shared/orders/kit'
 import {
   acknowledgementLength,
   type Declaration,
@@ -18,7 +18,7 @@ import { askParticulars } from './particulars'
 import { wrong } from './plan'
 
 const panel = 'form60_main_div'
-const tell = (problem: Problem | undefined): void => void (problem && tellProblems([problem]))
+const mark = (problem: Problem | undefined): void => void (problem && markProblems([problem]))
 
 /** The declaration of a non-resident without a PAN. Only what was accepted counts, and it is there when it reopens. */
 export class Form60 {
@@ -59,7 +59,7 @@ export class Form60 {
   accept(): void {
     const typed = Object.fromEntries(typedIds.map((id) => [id, typedIn(id)])) as Typed
     const problem = declarationProblem(typed, completedYears(gCustomerContext.dob))
-    if (problem) return tell(problem)
+    if (problem) return void tellProblems([problem])
     this.#accepted = { ...this.#known, ...typed }
     closePanel(panel)
   }
@@ -69,7 +69,7 @@ export class Form60 {
   }
 
   acknowledgementChanged(): void {
-    if (!this.#allowDate()) return tell(inputOf('panAck').value ? wrong('FORM60_DOA_LEN_MSG', 'panAck') : undefined)
+    if (!this.#allowDate()) return mark(inputOf('panAck').value ? wrong('FORM60_DOA_LEN_MSG', 'panAck') : undefined)
     if (!inputOf('dateOfApplication').value) void say('BA-COM-INFO', messageText('FORM60_DOA_MSG'))
   }
 
@@ -78,11 +78,11 @@ export class Form60 {
     if (!field.value) return
     const paise = /^[\d.]+$/.test(field.value) ? (typedPaise(field.value) ?? 0) : 0
     if (paise >= 100) field.value = formatPaise(paise)
-    else tell({ ...wrong('POPMSG_ID_231', field.id) })
+    else mark({ ...wrong('POPMSG_ID_231', field.id) })
   }
 
   placeChanged(): void {
-    tell(placeProblem(typedIn('place')))
+    mark(placeProblem(typedIn('place')))
   }
 
   #allowDate(): boolean {

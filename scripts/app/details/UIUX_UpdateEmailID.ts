@@ -2,7 +2,7 @@ import { mailAddress, messageText, say, setText, signing } from '#core'
 import { screenOps } from '#morvane'
 import { inputOf, keepDigits, typedIn } from '../shared/controls/parts'
 import type { EmailEntry } from '../shared/details/email'
-import { tellProblems } from '../shared/orders/kit'
+import { markProblems } from '../shared/orders/kit'
 import { requestOps, RequestRoad } from '../shared/requests/kit'
 import { fieldProblems } from './card-checks'
 import { CardProof } from './card-proof'
@@ -54,8 +54,8 @@ const app = screenOps(
     validateExpMonth: keepDigits,
     validateExpYear: keepDigits,
     validateDebitCardPIN: keepDigits,
-    Month: (): void => void tellProblems(fieldProblems('expMonth', typedIn('expMonth'))),
-    Year: (): void => void tellProblems(fieldProblems('expYear', typedIn('expYear'))),
+    Month: (): void => void markProblems(fieldProblems('expMonth', typedIn('expMonth'))),
+    Year: (): void => void markProblems(fieldProblems('expYear', typedIn('expYear'))),
     verifyOTP: (): void => (road.view.isAt('extra') ? void card.check() : signing.confirm()),
     closeUpdateEmail: (): void => road.leave(),
   },

@@ -3,7 +3,7 @@ import { Terms } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
 import { entered, Pincode } from '../shared/details/pincode'
-import { tellProblems } from '../shared/orders/kit'
+import { markProblems } from '../shared/orders/kit'
 import { RequestRoad } from '../shared/requests/kit'
 import { AadhaarProof, type AadhaarRecord } from './aadhaar-proof'
 import { cleaned } from './address-lines'
@@ -21,7 +21,7 @@ export function validateAddress(field: HTMLInputElement): void {
   field.value = cleaned(typed)
   if (!typed || field.value) return
   const detail = ` ${literal(`LIT_BA_ELE_ADDRESSLINE${field.id.at(-1)}`)}`
-  void tellProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_158', detail, fields: [field.id] }])
+  void markProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_158', detail, fields: [field.id] }])
 }
 
 function typedAddress(): Address {

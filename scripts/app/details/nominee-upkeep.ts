@@ -150,7 +150,7 @@ export class NomineeUpkeep {
     const namesake = isNamesake(nominee.name, line.accountId)
     if (namesake && !(await yesOrNo('BA-COM-CONFIRM', messageText('MSG_NOM_NAME_CONF'))))
       return byId('nom_name').focus()
-    if (!this.terms.check()) return void refuse('POPMSG_ID_40')
+    if (!this.terms.check('POPMSG_ID_40')) return
     const person = { nominee: nominee.name, born: nominee.born, relation: nominee.relation.name }
     await this.road.proceed({
       mode,
@@ -175,7 +175,7 @@ export class NomineeUpkeep {
 
   async #confirmDelete({ acctId, accountId, depositId }: Line): Promise<void> {
     if (!byId<HTMLInputElement>('checkDel').checked) return void refuse('POPMSG_ACK_001')
-    if (!this.terms.check()) return void refuse('POPMSG_ID_40')
+    if (!this.terms.check('POPMSG_ID_40')) return
     await this.road.proceed({
       mode: 'D',
       facts: { account: acctId, nominee: this.#recorded!.nominee.name },

@@ -52,9 +52,7 @@ const app = screenOps(
     UIUX_ETaxServices: (): void => void terms.open(),
     UIUX_ETaxServicesOK: (choice: string): void => (choice === 'ok' ? terms.agree() : terms.decline()),
     UIUX_ETaxServicesContinue: (): void => {
-      if (!terms.check()) void refuse('POPMSG_ID_220')
-      else if (!account.check()) void refuse('POPMSG_ID_266')
-      else show(account.chosen)
+      if (terms.check('POPMSG_ID_220') && account.check()) show(account.chosen)
     },
     Confirm: (): void => void (shown && verifyWith(shown, questions)),
     Cancel: leave,

@@ -1,5 +1,5 @@
 import { countryPrefix, publish } from '#core'
-import { showFieldError } from '#morvane'
+import { focusFirstRefused, showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { tell } from '../shared/orders/notice'
 import {
@@ -14,6 +14,7 @@ import {
   ifscId,
   ifscRules,
   IfscSearch,
+  inTurn,
   isFound,
   isLeft,
   labelOf,
@@ -140,8 +141,9 @@ export class AddForm {
       () => this.#isNickFree(typed.nick),
       () => typed.account === again || passes(tab.again, { code: 'FT-BenfAdd-AccNoMat' }),
     ]
-    for (const check of checks) if (!(await check()) || !this.#page.isConnected) return undefined
+    if (!(await inTurn(checks)) || !this.#page.isConnected) return undefined
     const looked = await (tab.ifsc ? this.#ofOtherBank() : this.#ofThisBank(typed.account))
+    if (!looked && this.#page.isConnected) focusFirstRefused()
     return looked && { ...typed, ...looked, mobile: mobileOf(typed.mobile) }
   }
 
@@ -152,7 +154,7 @@ export class AddForm {
 
   async #validateBenForm(payee: Payee, tab: Tab): Promise<boolean> {
     return (
-      (await isComplete(tab)) &&
+      isComplete(tab) &&
       (!tab.ifsc || (await passes(ifscId, checkOwnBank(this.#ifsc.code, ifscRules.addOther)))) &&
       (await this.#validateDuplicateBen(payee)) &&
       this.#page.isConnected &&
@@ -211,7 +213,7 @@ export class AddForm {
   }
 }
 
-function isComplete(tab: Tab): Promise<boolean> {
+function isComplete(tab: Tab): boolean {
   publish({ Bcode: tab.code })
   return noneMissing(neededFields(tab).filter((id) => !typedIn(id)))
 }

@@ -1,4 +1,4 @@
-import { refuse } from '#core'
+import { refuseEntry } from '#core'
 import { showFieldError } from '#morvane'
 import { inputOf, keepDigits } from '../shared/controls/parts'
 import { boxesOf, type PinPlaces, type PinStem } from './places'
@@ -35,6 +35,8 @@ function completeMonth(field: HTMLInputElement): void {
   if (field.value) field.value = field.value.padStart(2, '0')
 }
 
+export const isMonth = (typed: string): boolean => Number(typed) <= 12
+
 /** The names that the fields of both forms call. */
 export interface FormOps {
   Month: (field: HTMLInputElement) => void
@@ -46,9 +48,7 @@ export interface FormOps {
 export const formOps = ({ stems }: PinPlaces): FormOps => ({
   Month: (field) => {
     keepDigits(field)
-    if (Number(field.value) <= 12) return
-    field.value = ''
-    void refuse('POPMSG_ID_255')
+    if (!isMonth(field.value)) void refuseEntry(field, 'POPMSG_ID_255')
   },
   completeMonth,
   keepDigits,

@@ -3,7 +3,7 @@ import { cardVerdict, ownQuestion, type ServiceRules, serviceTexts } from '../sh
 import type { Problem } from '../shared/orders/kit'
 import { pinBody, type PinBody } from '../shared/pins/body'
 import { pinRecord } from '../shared/pins/record'
-import { emptyForm, fieldsOf, type PinEntry, pinIn } from './form'
+import { emptyForm, fieldsOf, isMonth, type PinEntry, pinIn } from './form'
 import { boxesOf, changePlaces, type PinPlaces, setPlaces } from './places'
 
 export interface PinOrder {
@@ -23,10 +23,11 @@ const refusedCheck = {
   other: { code: 'BA_COM_ERROR', entry: 'empty' },
 } as const
 
-function unfilled({ typed }: PinEntry, places: PinPlaces): Problem[] | undefined {
+function misfilled({ typed }: PinEntry, places: PinPlaces): Problem[] | undefined {
   const boxes = places.stems.flatMap(boxesOf)
   const fields = fieldsOf(places).filter((id) => !(boxes.includes(id) ? /^\d$/ : /^\d+$/).test(typed[id]!))
-  return fields.length ? [{ code, text: 'POPMSG_ID_237', fields, missing: true }] : undefined
+  if (fields.length) return [{ code, text: 'POPMSG_ID_237', fields, missing: true }]
+  return isMonth(typed[places.month]!) ? undefined : [{ code, text: 'POPMSG_ID_255', fields: [places.month] }]
 }
 const isRepeated = (entry: PinEntry): boolean => pinIn(entry, 'newpin') === pinIn(entry, 'confpin')
 
@@ -56,7 +57,7 @@ export const setRules: PinRules = {
   lock: { say: { tooShort, refusedRequest } },
   returnsToSearch: true,
   check: (entry) =>
-    unfilled(entry, setPlaces) ??
+    misfilled(entry, setPlaces) ??
     (isRepeated(entry) ? [] : [{ code, text: 'POPMSG_ID_243', fields: boxesOf('confpin') }]),
   signOff: ({ body }) => ({
     request: () => ({
@@ -83,7 +84,7 @@ export const changeRules: PinRules = {
   ...common('change', changePlaces),
   lock: { question: ownQuestion, say: { tooShort: { code: 'BA_LESS_THAN_SIX_DIGIT' }, refusedRequest } },
   check: (entry) => {
-    const missing = unfilled(entry, changePlaces)
+    const missing = misfilled(entry, changePlaces)
     if (missing) return missing
     if (pinIn(entry, 'newpin') === pinIn(entry, 'oldpin')) return typeAgain('POPMSG_ID_202')
     return isRepeated(entry) ? [] : typeAgain('POPMSG_ID_243')

@@ -2,7 +2,7 @@ import { askList, formatPaise, publish, rowOf, signing, typedPaise } from '#core
 import { showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId, typedIn } from '../shared/controls/parts'
-import { readAmount, tell, tellProblems } from '../shared/orders/kit'
+import { readAmount, markProblems } from '../shared/orders/kit'
 import { PayingAccount, PaymentFlow } from '../shared/payments/kit'
 import type { RechargeKind } from './kinds'
 import { Plans } from './plans'
@@ -115,7 +115,7 @@ export class RechargeForm {
 
   checkAmount(): void {
     const operator = this.operators.chosen
-    if (operator && this.#amount.value) void tellProblems(checkMinimum(this.kind, this.#amount.value, operator))
+    if (operator && this.#amount.value) void markProblems(checkMinimum(this.kind, this.#amount.value, operator))
   }
 
   async proceed(): Promise<void> {
@@ -142,9 +142,7 @@ export class RechargeForm {
     if (!typed || !area || !operator || !number) return undefined
     // The phone shows it as it stands in the field, with the country's code.
     const shownNumber = lmobile ? typedIn(ids.number) : number
-    if (this.terms.check()) return { number, shownNumber, operator, area, typed }
-    void tell({ code: 'BA-COM-ERROR', text: 'POPMSG_ID_40' })
-    return undefined
+    return this.terms.check('POPMSG_ID_40') ? { number, shownNumber, operator, area, typed } : undefined
   }
 
   back(): void {

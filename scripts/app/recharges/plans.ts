@@ -1,4 +1,4 @@
-import { readList, readText, readVerdict, reportFailure, rowOf } from '#core'
+import { messageText, readList, readText, readVerdict, reportFailure, rowOf, setText } from '#core'
 import { type Answer, ask, closePanel, openPanel } from '#morvane'
 import type { Questions } from '../shared/controls/kit'
 import { byId, paintedRows, paintList } from '../shared/controls/parts'
@@ -16,6 +16,8 @@ const planOf = ({ amt, tlkTm, vldty, plnNm, desc }: Fields): Plan => ({
   description: readText(desc),
 })
 const panel = 'browsePlanTypes_main_div'
+/** Below the button that opens the panel. */
+const notice = 'plansNotice'
 
 /** An operator's plans, by their type, in a panel. */
 export class Plans {
@@ -28,6 +30,7 @@ export class Plans {
   ) {}
 
   async browse(svcPrvdrNm: string, lctn: string | undefined): Promise<void> {
+    setText(notice, '')
     const getDigiPopularPlansRequest = toPartner({ svcNm: this.kind.type, svcPrvdrNm, lctn })
     const answer = await this.questions.ask(() =>
       ask(
@@ -44,7 +47,7 @@ export class Plans {
     const plans = readList(body?.getPopularPlansResp).map(planOf)
     const words = reason || answer.errors[0]?.errorMessage
     if (result !== 'error' && plans.length) this.#open(plans)
-    else if (result === 'ok') void reportFailure('PY_NO_PLAN')
+    else if (result === 'ok') setText(notice, messageText('PY_NO_PLAN'))
     else void (words ? reportFailure('HASH_ERR', words) : reportFailure('BA_GENERIC_ERROR'))
   }
 

@@ -12,7 +12,7 @@ export const userInForm = (unknown: string): string =>
   needsUserId() ? typedIn('userid') : isWeb() ? unknown : morvane.plugin.deviceId()
 
 export const refusal = (text: string, code = 'BA_COM_ERROR'): Told => ({ code, text })
-export const termsMissing = refusal('QPLD-PRE-KNOWID-001', 'BA-COM-ERROR')
+export const termsMissing = 'QPLD-PRE-KNOWID-001'
 
 export const usualKeys = ['ipAddress', 'browser', 'userid', 'ucicId', 'mobile', 'deviceid', 'maskCardNo'] as const
 export const fraudBlock = (
@@ -31,7 +31,7 @@ export const askBank = (
 /** Why this user id cannot be this customer's. One that the list does not know is left to the bank's own check. */
 export async function userIdFault(userId: string, ucic: string): Promise<Told | undefined> {
   if (userId === '' || userId === '~') return undefined
-  const another = refusal('POPMSG_ID_38')
+  const another = { ...refusal('POPMSG_ID_38'), field: 'userid' }
   // The separator of the query's values stands in no user id.
   if (userId.includes('|')) return another
   const { status, body } = await whileBusy(() => lookUp(`${userId}|${ucic}`))

@@ -43,7 +43,7 @@ export class DetailsForm {
     if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, refusal('POPMSG_ID_347'))
     const dob = birthDayIn('dob')
     if (!(await this.#mobile.passes()) || !dob) return refuseAt(ids, refusal('POPMSG_ID_39'))
-    if (!this.terms.check()) return termsMissing
+    if (!this.terms.check(termsMissing)) return undefined
     const request = {
       ForgotPassword: { ucic, dob, mobile, email: '', type: 'UD', userid },
       ...fraudBlock(usualKeys, { ucicId: ucic, mobile, userid }),

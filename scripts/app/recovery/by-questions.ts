@@ -72,7 +72,7 @@ export class QuestionsForm {
   async #validateUserSecq(ucic: string, userid: string): Promise<true | Told | undefined> {
     const ids = [...(needsUserId() ? ['userid'] : []), 'custid']
     if (!morvane.app.performValidation(ids)) return refuseAt(ids, refusal('POPMSG_ID_237'))
-    if (!this.terms.check()) return termsMissing
+    if (!this.terms.check(termsMissing)) return undefined
     const request = { ForgotPassword: { ucic, type: 'SQ', userid }, ...fraudBlock(usualKeys, { ucicId: ucic, userid }) }
     const answer = await askBank('getSecQueForPass', request, { callId: 'getquestion', async: true })
     return this.#answers[0]!.isConnected ? this.#getQuestionCB(answer, ucic, userid) : undefined

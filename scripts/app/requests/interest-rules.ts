@@ -36,18 +36,11 @@ export const interestRules: RequestRules<InterestEntry, InterestOrder> = {
   gate: () => (['', 'NULL'].includes(mailAddress()) ? 'POPMSG_ID_490' : undefined),
   accounts: { offered: offeredBy(withGuardians) },
   pending: { tally: countOpen(kind, 'customer'), at: { load: 'held', ...untilItGoesOut } },
-  check: ({ year, days }) =>
-    year && !days
-      ? [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_347' }]
-      : missingOf({ form15g_assessment_year_opener: year }, 'BA-COM-ERROR'),
+  check: ({ year }) => missingOf({ form15g_assessment_year_opener: year }, 'BA-COM-ERROR'),
   terms: 'InterestCertificateTC',
-  freeze: ({ account, year, days }) => ({
-    account,
-    year,
-    from: written(days!.from),
-    to: written(days!.to),
-    mail: mailAddress(),
-  }),
+  // Without days, their fields have said what is wrong.
+  freeze: ({ account, year, days }) =>
+    days && { account, year, from: written(days.from), to: written(days.to), mail: mailAddress() },
   facts: (order) => ({ ...order, customer: gCustomerContext.customerno }),
   signOff: ({ year, from, to, mail }) =>
     signedByLogin(() =>

@@ -37,7 +37,7 @@ export class CardForm {
 
   recognise = async (): Promise<Recognised | Told | undefined> => {
     if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, refusal('POPMSG_ID_237'))
-    if (!this.terms.check()) return refusal('POPMSG_ID_225')
+    if (!this.terms.check('POPMSG_ID_225')) return undefined
     // The bank would count a PIN that is cut short among the wrong ones, which block the card.
     if (typedIn(fields.pin).length < 4) {
       showFieldError(fields.pin, messageText('LIT_PINVALID'))

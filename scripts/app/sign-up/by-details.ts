@@ -44,7 +44,7 @@ export class DetailsForm {
     const isMobile = await whileBusy(() => this.#mobile.passes())
     const dob = birthDayIn(fields.born)
     if (!isMobile || !dob) return refuseAt(ids, missing)
-    if (!this.terms.check()) return refusal('POPMSG_ID_225')
+    if (!this.terms.check('POPMSG_ID_225')) return undefined
     const details = { ucic: typedIn(fields.customerId), mobile: typedIn(fields.mobile), dob }
     return whileBusy(async () => (await CheckAllowedCustomer(details.ucic)) ?? validate(details))
   }

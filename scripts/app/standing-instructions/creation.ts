@@ -2,7 +2,7 @@ import { literal, receiptStamp } from '#core'
 import { daysPass } from '#morvane'
 import { showFacts, Terms } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
-import { PendingOrder, tellProblems } from '../shared/orders/kit'
+import { PendingOrder, markProblems } from '../shared/orders/kit'
 import { type NewEntry, reversedDays, shownAmount, wholeRupees } from './checks'
 import { leaveForMenu, openInstructions } from './exits'
 import { frequencyPicker } from './pickers'
@@ -38,14 +38,14 @@ export class Creation {
 
   async checkDays(): Promise<void> {
     const problem = reversedDays(typedIn(newFields.start), typedIn(newFields.end))
-    if (problem) await tellProblems([problem])
+    if (problem) await markProblems([problem])
   }
 
   async submit(): Promise<void> {
     const pair = this.#step === 'form' && (await this.sides.check())
     if (!pair || !daysPass(newFields.start, newFields.end)) return
     this.#pending = new PendingOrder(creationRules(typeOf(pair.payee)))
-    const order = await this.#pending.prepare({
+    const entry = {
       ...pair,
       amount: wholeRupees(typedIn(newFields.amount)),
       frequency: this.frequency.chosen!.code,
@@ -55,8 +55,8 @@ export class Creation {
       purpose: this.sides.purpose.chosen!.term,
       reason: typedIn(newFields.reason),
       hasAgreed: inputOf(newFields.terms).checked,
-    })
-    if (order) this.#show('summary', order)
+    }
+    await this.#pending.prepare(entry, (order) => this.#show('summary', order))
   }
 
   /** From the receipt, or after an unknown outcome. */

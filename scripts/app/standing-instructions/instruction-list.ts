@@ -42,7 +42,6 @@ export class InstructionList {
       return this.load()
     }
     this.#show(listing.instructions)
-    if (listing.areAllHidden) await reportFailure('BA-COM-ERROR', messageText('SI-NONE-MAINTAINED'))
   }
 
   handOver(row: Element): void {

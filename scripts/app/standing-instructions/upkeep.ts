@@ -2,7 +2,7 @@ import { literal, messageText, say, setShown, setText } from '#core'
 import { daysPass, focusFirstRefused, showFieldError } from '#morvane'
 import { showFacts } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
-import { PendingOrder, showProblem, tell, tellProblems } from '../shared/orders/kit'
+import { PendingOrder, showProblem, markProblems } from '../shared/orders/kit'
 import { leaveForHub } from '../shared/payees/kit'
 import { checkChange, shownAmount } from './checks'
 import { openInstructions } from './exits'
@@ -45,7 +45,7 @@ export class Upkeep {
 
   async checkPriority({ value }: HTMLInputElement): Promise<void> {
     if (Number(value) > 0 && Number(value) <= 999) return
-    await tellProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_349', fields: [amendFields.priority] }])
+    await markProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_349', fields: [amendFields.priority] }])
   }
 
   /** What is wrong in the form holds back an amendment, but no closure. */
@@ -56,15 +56,13 @@ export class Upkeep {
     const problems = checkChange(change)
     for (const id of Object.values(amendFields)) showFieldError(id, '')
     for (const problem of problems) showProblem(problem.fields![0]!, problem)
-    const spoken = problems.find(({ code }) => code === 'SI-INV-PRIORITY')
-    if (spoken) await tell(spoken)
     if (wish === 'amend' && !problems.length && !daysPass(amendFields.end)) return
     if (problems.length && wish === 'amend') return focusFirstRefused(problems.flatMap(({ fields = [] }) => fields))
     this.#pending = new PendingOrder(wishes[wish].rules(change.of.siTranmode))
-    const order = await this.#pending.prepare(change)
-    if (!order) return
-    showFacts(this.#page, factsOf(order))
-    this.#show('summary', wish)
+    await this.#pending.prepare(change, (order) => {
+      showFacts(this.#page, factsOf(order))
+      this.#show('summary', wish)
+    })
   }
 
   edit(): void {

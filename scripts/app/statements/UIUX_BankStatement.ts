@@ -13,7 +13,6 @@ import { closePanel, screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import type { FileType } from '../shared/statements/file-type'
 import { offeredAccounts } from './accounts'
-import type { Dates, Suffix } from './dates'
 import { Downloads } from './downloads'
 import { keepDigits } from './filter-fields'
 import { PhoneStatement } from './phone'
@@ -27,8 +26,6 @@ let web: WebStatement
 let phone: PhoneStatement
 /** The order for which the customer has come. */
 let sought: SentOrder | undefined
-
-const datesOf = (suffix: Suffix): Dates => (suffix ? web.dates[suffix] : phone.dates)
 
 function back(): void {
   if (screen === web) app.closeBankStatment()
@@ -65,8 +62,6 @@ const app = screenOps(
     clickAccListone: (row: Element): void => void web.accounts.one.take(row),
     clickAccListtwo: (row: Element): void => web.takeAccount('two', row),
     clickAccListthree: (row: Element): void => web.takeAccount('three', row),
-    satdateCheck: (suffix: Suffix): void => void datesOf(suffix).check(),
-    apsrdateCheck: (suffix: Suffix): boolean | undefined => datesOf(suffix).check(),
     populattxnlist: (): void => screen.filter.openTypes(),
     clickTXnTypeList: (row: Element): void => screen.filter.takeType(row),
     amountTenureValidation: keepDigits,

@@ -1,7 +1,7 @@
-import { formatPaise, literal, readPaise, refuse, say } from '#core'
-import { startRangeSlider } from '#morvane'
+import { formatPaise, literal, messageText, readPaise, refuseEntry, typedPaise } from '#core'
+import { focusFirstRefused, showFieldError, startRangeSlider } from '#morvane'
 import { Picker } from '../shared/controls/kit'
-import { inputOf } from '../shared/controls/parts'
+import { inputOf, keepOnly } from '../shared/controls/parts'
 import type { Filter } from './search'
 
 /** `txnType` is the code of a literal, or the text itself. */
@@ -15,23 +15,18 @@ const mostDigits = 16
 
 const shown = (rupees: number): string => formatPaise(Math.round(rupees * 100))
 
-/** Whole rupees, while they are typed. */
+/** An amount, while it is typed. */
 export function keepDigits(field: HTMLInputElement): void {
-  const typed = field.value.replace(/^0+/, '')
-  field.value = /\D/.test(typed) ? typed.slice(0, -1) : typed
-  if (field.value.length <= mostDigits) return
-  field.value = ''
-  void refuse('POPMSG_ID_309')
+  keepOnly(field, '0-9.')
+  if (field.value.length > mostDigits) showFieldError(field.id, messageText('POPMSG_ID_309'))
 }
 
-/** Groups a finished amount, or takes it out and says why. An empty field is no fault. */
-function finishAmount(field: HTMLInputElement): void {
-  if (!field.value) return
-  const paise = /^[\d.]+$/.test(field.value) ? Math.round(Number(field.value) * 100) : 0
-  field.value = ''
-  if (!(paise >= 100)) void refuse('POPMSG_ID_231')
-  else if (paise > mostTypedPaise) void say('FD_STAFF_INFO')
-  else field.value = formatPaise(paise)
+/** Why an amount cannot be searched for. An empty field and zero are no bounds. */
+function faultIn({ value }: HTMLInputElement): string | undefined {
+  if (value.length > mostDigits) return 'POPMSG_ID_309'
+  const paise = value.trim() ? typedPaise(value) : 0
+  if (paise === undefined || (paise > 0 && paise < 100)) return 'POPMSG_ID_231'
+  return paise > mostTypedPaise ? 'FD_STAFF_INFO' : undefined
 }
 
 /** Kind, amounts and words of a search. The phone has a slider beside its amounts. */
@@ -62,8 +57,9 @@ export class FilterFields {
   }
 
   amountFinished(field: HTMLInputElement): void {
-    finishAmount(field)
-    if (!this.#slider) return
+    if (!this.#passes(field)) return
+    if (field.value) field.value = formatPaise(typedPaise(field.value)!)
+    if (!this.#slider || faultIn(this.#min) || faultIn(this.#max)) return
     const rupeesIn = ({ value }: HTMLInputElement, otherwise: number): number =>
       Math.min((readPaise(value) ?? otherwise * 100) / 100, mostRupees)
     const high = rupeesIn(this.#max, mostRupees)
@@ -78,11 +74,24 @@ export class FilterFields {
     return { type: val, typeName: txnType, min: this.#min.value, max: this.#max.value, remarks: this.#remarks.value }
   }
 
+  /** Whether both amounts can be searched for. If not, they say so. */
+  check(): boolean {
+    const passed = [this.#min, this.#max].map((field) => this.#passes(field))
+    if (passed.includes(false)) focusFirstRefused()
+    return !passed.includes(false)
+  }
+
   /** A search needs both bounds; the form shows those that it took. */
   completed(): Filter {
     this.#min.value ||= '0'
     this.#max.value ||= this.#min.value
     return this.typed
+  }
+
+  #passes(field: HTMLInputElement): boolean {
+    const fault = faultIn(field)
+    if (fault) void refuseEntry(field, fault)
+    return !fault
   }
 
   #offerTypes(): void {

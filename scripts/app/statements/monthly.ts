@@ -18,7 +18,6 @@ import { isNoCustomer, tellFailure } from '../shared/accounts/no-customer'
 import { Picker, Questions } from '../shared/controls/kit'
 import { ssnAuth } from '../shared/document-store/session'
 import type { MailReply } from './contract'
-import { tellMissing } from './failure'
 import { monthOf } from './months'
 
 interface Month {
@@ -148,7 +147,7 @@ export class MonthlyStatements {
   }
 
   #chosen(): Month | undefined {
-    return this.months.check() ?? void tellMissing()
+    return this.months.check()
   }
 
   /** What was shown for another month goes. */

@@ -1,7 +1,6 @@
 import { askStatement, literal, messageText, setShown, transactionRow } from '#core'
 import { tellFailure } from '../shared/accounts/no-customer'
 import { Entries, Questions } from '../shared/controls/kit'
-import { tellNoTransactions } from './failure'
 import { settleListed } from './in-doubt'
 import { type Line, linesOf, sideOf } from './lines'
 
@@ -26,9 +25,9 @@ export class Recent {
     this.#mark(true)
     const answer = await this.#questions.ask(() => askStatement(account, {}, 'SUM', { paint: true }))
     if (!answer) return
+    if (answer.outcome === 'none') return this.entries.show([])
     if (answer.outcome !== 'listed') {
       this.close()
-      if (answer.outcome === 'none') return void tellNoTransactions()
       return tellFailure(answer.errors, answer.reason || messageText('POPMSG_ID_291'))
     }
     const lines = linesOf(answer.transactions, { account, rupee: literal('LIT_SA_ELE_RUPEE'), day: String })

@@ -3,12 +3,11 @@ import type { StatementAnswer } from '../core/bank/statement-request/contract'
 import { tellFailure } from '../shared/accounts/no-customer'
 import { Entries, Questions } from '../shared/controls/kit'
 import { amountIn } from '../shared/money/rupees'
-import { tellNoTransactions } from './failure'
 import { settleListed } from './in-doubt'
 import { byDay, type Line, linesOf, narrowed, sideOf } from './lines'
 import { keepSearch, noBound, type Search } from './search'
 
-/** "none": nothing was found, or the bank gives nothing for this account. "failed" is worth another try. */
+/** "none": the bank gives nothing for this account. "failed" is worth another try. */
 type Found = 'listed' | 'none' | 'failed' | 'dropped'
 
 const bound = (amount: string): string => (amount === noBound ? '' : amountIn(amount))
@@ -42,7 +41,7 @@ async function look({ account, from, to, filter }: Search): Promise<Look> {
     lines.push(...(filter ? narrowed(more, filter) : more))
   }
   await pause()
-  return filter && !lines.length ? { outcome: 'none' } : { outcome: 'listed', lines }
+  return { outcome: 'listed', lines }
 }
 
 /** The transactions of a period under the heading of the search that found them. */
@@ -69,10 +68,10 @@ export class Results {
       return answer.errors[0]?.errorCode === 'AccRestrictionFailure' ? 'none' : 'failed'
     }
     morvane.app.storeContent('isTransactionCompleted', true)
-    if (answer.outcome === 'none') return (void tellNoTransactions(), 'none')
-    settleListed(answer.lines, search.account)
+    const lines = answer.outcome === 'none' ? [] : answer.lines
+    settleListed(lines, search.account)
     this.head(search)
-    this.entries.show(lmobile ? byDay(answer.lines) : answer.lines)
+    this.entries.show(lmobile ? byDay(lines) : lines)
     this.shown = search
     return 'listed'
   }

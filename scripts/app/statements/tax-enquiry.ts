@@ -1,4 +1,4 @@
-import { bankTime, messageText, readRecord, readText, readVerdict, say, setText, withHeader } from '#core'
+import { bankTime, readRecord, readText, readVerdict, say, setText, withHeader } from '#core'
 import { ask } from '#morvane'
 import { Picker, Questions, showAwaited } from '../shared/controls/kit'
 import { taxYears } from './tax-years'
@@ -41,8 +41,7 @@ export class TaxEnquiry {
     }
     morvane.app.storeContent('isTransactionCompleted', true)
     if (result !== 'ok' || !body) {
-      showAwaited(figures, 'empty')
-      return void say('BA-COM-INFO', messageText('POPMSG_ID_185'))
+      return showAwaited(figures, 'empty')
     }
     for (const [element, field] of Object.entries(shownFields)) setText(`msgBdy_1__${element}`, readText(body[field]))
     showAwaited(figures, 'ready')

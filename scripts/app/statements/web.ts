@@ -110,7 +110,8 @@ export class WebStatement {
   }
 
   #spanOf(form: Form): Search | undefined {
-    return this.dates[form].spanOf(this.accounts[form].check()?.acctId.trim())
+    const span = this.dates[form].spanOf(this.accounts[form].check()?.acctId.trim())
+    return form === 'two' || this.filter.check() ? span : undefined
   }
 
   #turnTo(at: number): void {

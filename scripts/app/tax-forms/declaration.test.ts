@@ -3,7 +3,10 @@ import { test } from 'node:test'
 import { type Declaration, limitFor, validateScreen } from './declaration'
 import { assessmentYears, form15G, formFor, incomeFields } from './forms'
 
-const filled = Object.fromEntries([...form15G.basicFields, ...incomeFields.slice(1)].map((field) => [field, '1']))
+const filled = {
+  ...Object.fromEntries([...form15G.basicFields, ...incomeFields.slice(1)].map((field) => [field, '1'])),
+  mobile: '919800000000',
+}
 const declaration = (values: Declaration['values'], amount = '100', isAssessed = false): Declaration => ({
   form: form15G,
   values: { ...filled, ...values },
@@ -17,6 +20,7 @@ test('a form passes when it is whole and its income is within the limit', () => 
     [declaration({ agg_income: '900.01' }), '1000', 'FORM15GH_AMT_EXCEED1000'],
     [declaration({ agg_income: '900.01' }), undefined, undefined],
     [declaration({ area: ' ', est_income: '' }), '1000', 'form15g_area'],
+    [declaration({ mobile: '91980000' }), '1000', 'form15g_mobile'],
     [declaration({}, '100', true), '1000', 'form15g_assessment_year_opener'],
     [declaration({ agg_income: '9.9.9' }), '1000', 'form15g_agg_income'],
     [declaration({}, '2,000'), '1000', 'income_0'],

@@ -1,4 +1,4 @@
-import { type Paise, typedPaise } from '#core'
+import { isMobileNumber, isNoMobile, type Paise, typedPaise } from '#core'
 import type { Problem } from '../shared/orders/kit'
 import { fieldId, type FieldName, type Form, incomeFields } from './forms'
 
@@ -18,8 +18,13 @@ export const plainAmount = (text: string): Paise | undefined =>
 const missing = (field: string | undefined): readonly Problem[] =>
   field ? [{ code: 'FORM15G15H_FIELD_NOT_EMPTY', fields: [field], missing: true }] : []
 
-export const validateBasics = ({ form, values }: Declaration): readonly Problem[] =>
-  missing(form.basicFields.filter((field) => !values[field]?.trim()).map((field) => fieldId(form, field))[0])
+export function validateBasics({ form, values }: Declaration): readonly Problem[] {
+  const { mobile = '' } = values
+  const empty = form.basicFields.find((field) => !values[field]?.trim() || (field === 'mobile' && isNoMobile(mobile)))
+  if (empty) return missing(fieldId(form, empty))
+  const isReachable = !form.basicFields.includes('mobile') || isMobileNumber(mobile)
+  return isReachable ? [] : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_126', fields: [fieldId(form, 'mobile')] }]
+}
 
 /** An amount that cannot be read is as good as none. */
 export function validateIncomes({ form, values, isAssessed }: Declaration): readonly Problem[] {

@@ -1,5 +1,5 @@
-import { literal, plainPaise, refuse, say } from '#core'
-import { showFieldError, showFieldMissing } from '#morvane'
+import { literal, plainPaise, refuse, refuseEntry } from '#core'
+import { showFieldError } from '#morvane'
 import { byId } from '../shared/controls/parts'
 import { plainAmount } from './declaration'
 
@@ -10,17 +10,14 @@ export function numberValidation(field: HTMLInputElement): void {
 
 export function amountValidation(field: HTMLInputElement): void {
   field.value = field.value.replace(/[^\d.]/g, '')
-  if (field.value.length <= 16) return
-  field.value = ''
-  void say('BA-COM-ERROR', literal('LIT_AMOUNT_16_DIGITS'))
+  if (field.value.length > 16) showFieldError(field.id, literal('LIT_AMOUNT_16_DIGITS'))
 }
 
 export function amountEntered(field: HTMLInputElement): void {
   const amount = plainAmount(field.value)
-  field.value = amount ? plainPaise(amount) : ''
-  if (amount) return showFieldError(field.id, '')
-  showFieldMissing(field.id)
-  void refuse('POPMSG_ID_228')
+  if (!amount) return void refuseEntry(field, 'POPMSG_ID_228')
+  field.value = plainPaise(amount)
+  showFieldError(field.id, '')
 }
 
 /** The income of the other forms. */

@@ -107,9 +107,8 @@ export class TaxForm {
   /** The site goes straight on to its OTP; the phone first shows what is to be signed. */
   async submit(): Promise<void> {
     if (!this.#view.isAt('extra')) return
-    const filing = await this.#pending.prepare(this.fields.read())
+    const filing = await this.#pending.prepare(this.fields.read(), (one) => this.#view.isOpen && this.#describe(one))
     if (!filing || !this.#view.isOpen) return
-    this.#describe(filing)
     if (lmobile) this.#view.offer(usualFactor())
     else await this.sign()
   }

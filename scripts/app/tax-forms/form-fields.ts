@@ -1,4 +1,4 @@
-import { bankTime, mailAddress, readText, setShown, shownDay } from '#core'
+import { bankTime, entryIn, mailAddress, readText, setShown, shownDay } from '#core'
 import { showFieldError } from '#morvane'
 import { financialYear, yearName } from '../shared/controls/financial-year'
 import { Picker } from '../shared/controls/kit'
@@ -54,7 +54,7 @@ export class FormFields {
   read(): Declaration {
     const { form } = this
     const [year, ...figures] = incomeFields
-    const typed = [...form.basicFields, ...figures].map((field) => [field, this.#input(field).value] as const)
+    const typed = [...form.basicFields, ...figures].map((field) => [field, entryIn(this.#input(field))] as const)
     const values = { ...Object.fromEntries(typed), [year]: this.years.chosen?.nextYear ?? '' }
     return { form, values, isAssessed: this.#isAssessed(), incomes: this.#incomes() }
   }

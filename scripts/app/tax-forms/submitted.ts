@@ -7,7 +7,6 @@ import {
   readRecord,
   readText,
   reasonOf,
-  refuse,
   rowOf,
   say,
   setShown,
@@ -60,10 +59,7 @@ export class SubmittedForms {
     if (!answer) return
     const { status, rslt, custDetails, Message } = readRecord(answer.body?.viewSubmittedForm15GHResponse) ?? {}
     if (answer.status === 'success') morvane.app.storeContent('isTransactionCompleted', true)
-    if (answer.status === 'success' && status === 'failure') {
-      setShown(area, false)
-      return void refuse('POPMSG_ID_186')
-    }
+    if (answer.status === 'success' && status === 'failure') return showAwaited(awaited, 'empty')
     if (status !== 'success') void say('BA-COM-ERROR', readText(Message) || reasonOf(answer.errors))
     if (status !== 'success' || rslt !== 'OK') return showAwaited(awaited, 'failed')
     this.#forms = readList(custDetails).map(({ dmsindexid, formtype, uinno, createdDate }) => ({

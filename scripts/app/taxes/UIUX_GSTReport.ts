@@ -3,7 +3,6 @@ import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import { closeReport, GstReport } from './report/report'
-import { validateDate } from './report/report-filter'
 
 let report: GstReport
 
@@ -18,7 +17,6 @@ const app = screenOps(
 
     gstaccount: (): void => report.filter.accounts.open(),
     onClickgstAcctList: (row: HTMLElement): void => void report.filter.pickAccount(row),
-    validateDate,
     populatedate: (): void => report.filter.periods.open(),
     clickdate: (row: HTMLElement): void => void report.filter.periods.take(row),
 

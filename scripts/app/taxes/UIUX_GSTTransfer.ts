@@ -1,6 +1,6 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { tellProblems } from '../shared/orders/kit'
+import { markProblems } from '../shared/orders/kit'
 import { areRemarks } from '../shared/transfers/checks'
 import { formOps } from './form-ops'
 import { validateEmail } from './order-form'
@@ -18,7 +18,7 @@ const app = screenOps(
     ...formOps(() => payment),
     validateEmail,
     ValidateComments: ({ value }: HTMLInputElement): void =>
-      void (value && !areRemarks(value) && tellProblems([oddRemarks])),
+      void (value && !areRemarks(value) && markProblems([oddRemarks])),
 
     NEFTTransfer: (): void => void payment.flow.confirm(),
 

@@ -2,7 +2,7 @@ import { type DebitAccount, publish, setText } from '#core'
 import { ownAccountsFirst } from '../shared/accounts/own'
 import { Questions, Terms } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
-import { tell, tellProblems } from '../shared/orders/kit'
+import { tell, markProblems } from '../shared/orders/kit'
 import { PayingAccount } from '../shared/payments/kit'
 import type { ClearingMode } from '../shared/transfers/clearing-order'
 import { restrictionOf } from '../shared/transfers/debit-checks'
@@ -80,8 +80,8 @@ const publishPayer = (account: DebitAccount): void =>
     SENDERBRANCH: branchOf(account),
   })
 
-/** An address that is none is taken out of its field. */
+/** Says at its field that an address is none. */
 export function validateEmail(field: HTMLInputElement): void {
   if (field.value && !isAddress(field.value))
-    void tellProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_124', fields: [field.id] }])
+    void markProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_124', fields: [field.id] }])
 }

@@ -18,7 +18,7 @@ function show(step: string): void {
 }
 
 function opened(): void {
-  list = new StatusList(() => askProfile(assistedCodes), leave)
+  list = new StatusList(() => askProfile(assistedCodes))
   if (!lmobile) call = new VideoCall({ show, leave })
   void fetchList()
 }

@@ -10,7 +10,7 @@ const leave = (): void => backToServices('DIY_ServiceReqStatus', { toSearch: fal
 
 const app = screenOps({
   load_UIUX_DIYServiceReqStatus: (): void => {
-    list = new StatusList(() => askProfile(ownCodes), leave)
+    list = new StatusList(() => askProfile(ownCodes))
     void list.fetch()
   },
   orvixCall: (): void => void list.fetch(),

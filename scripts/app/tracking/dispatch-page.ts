@@ -83,8 +83,7 @@ export class DispatchPage {
       const kind = getDeliveryStatus(parcel, asked, gCustomerContext.customerno)
       return kind ? [{ parcel, item: literal(items[kind]) }] : []
     })
-    setShown(result, listed.length > 0)
-    if (!listed.length) return void say('QPLD-ERROR-001', messageText('POPMSG_ID_357'))
+    if (!listed.length) return showAwaited('parcels', 'empty')
     paintList(
       'getDigiDeliverableTrackerResp',
       listed.map(({ parcel, item }) => ({ deliverableType: item, deliveryStatus: dispMsg(parcel, item, literal) })),

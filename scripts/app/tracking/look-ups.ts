@@ -6,7 +6,7 @@ import { type CaseRow, generalRows, profileRows } from './cases'
 export type Heard =
   | { readonly kind: 'lost' }
   | { readonly kind: 'refused'; readonly reason: string }
-  | { readonly kind: 'none'; readonly code: string }
+  | { readonly kind: 'none' }
   | { readonly kind: 'rows'; readonly rows: readonly CaseRow[] }
 
 function failureOf(status: string, { result, reason }: MessageVerdict<object>): Heard | undefined {
@@ -21,10 +21,7 @@ export async function askCases(): Promise<Heard> {
   const { status, body } = await ask('getDigiCaseList_Req', { getDigiCaseListRequest }, options)
   const verdict = readVerdict(body?.getDigiCaseListResponse)
   const cases = readList(verdict.body?.cs)
-  return (
-    failureOf(status, verdict) ??
-    (cases.length ? { kind: 'rows', rows: generalRows(cases) } : { kind: 'none', code: 'INFO_NO_SER_AVAIL' })
-  )
+  return failureOf(status, verdict) ?? (cases.length ? { kind: 'rows', rows: generalRows(cases) } : { kind: 'none' })
 }
 
 /** The profile that other screens hold stays as it is. */
@@ -39,6 +36,6 @@ export async function askProfile(codes: readonly string[]): Promise<Heard> {
   const requests = [...readList(profile?.srPendingList), ...readList(profile?.srCompletedList)]
   return (
     failureOf(status, verdict) ??
-    (requests.length ? { kind: 'rows', rows: profileRows(requests, codes) } : { kind: 'none', code: 'POPMSG_ID_341' })
+    (requests.length ? { kind: 'rows', rows: profileRows(requests, codes) } : { kind: 'none' })
   )
 }

@@ -1,4 +1,4 @@
-import { appDay, literal, readList, readText, readVerdict, refuse, say, setShown, setText, withHeader } from '#core'
+import { appDay, literal, readList, readText, readVerdict, say, setShown, setText, withHeader } from '#core'
 import { ask, showFieldMissing } from '#morvane'
 import { Questions } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
@@ -17,7 +17,7 @@ export class OneCase {
     const csId = this.#field.value
     if (!csId) {
       showFieldMissing(numberField)
-      return void refuse('POPMSG_ID_347')
+      return this.#field.focus()
     }
     const getDigiCaseRequest = withHeader({ msgBdy: { csId } })
     const answer = await this.#questions.ask(() =>
@@ -25,7 +25,6 @@ export class OneCase {
     )
     if (!answer) return
     if (answer.status !== 'success') {
-      this.#field.value = ''
       return void say('BA_COM_SRINVDET')
     }
     const reply = answer.body?.getDigiCaseResponse
@@ -37,8 +36,6 @@ export class OneCase {
   }
 
   async #refused(reasons: readonly string[]): Promise<void> {
-    this.#field.value = ''
-    showFieldMissing(numberField)
     if (!reasons.length) await say('BA_GENERIC_ERROR')
     for (const reason of reasons) await say('BA_COM_ERROR', `${literal('LIT_BA_ELE_ERROR_TRACK')} ${reason}`)
   }

@@ -1,4 +1,4 @@
-import { appDay, refuse, reportFailure, say } from '#core'
+import { appDay, reportFailure, say } from '#core'
 import { showAwaited, Questions } from '../shared/controls/kit'
 import { byId, paintedRows, paintList, partOf } from '../shared/controls/parts'
 import { backToServices } from '../shared/service-menu/kit'
@@ -16,11 +16,7 @@ export class StatusList {
   readonly #root = byId(place)
   readonly #questions = new Questions(place)
 
-  /** `leave` follows the notice that the customer has requests, but none of this list's kind. */
-  constructor(
-    private readonly lookUp: () => Promise<Heard>,
-    private readonly leave?: () => void,
-  ) {}
+  constructor(private readonly lookUp: () => Promise<Heard>) {}
 
   get lines(): HTMLElement[] {
     return paintedRows(this.#root)
@@ -37,7 +33,7 @@ export class StatusList {
     if (!heard) return undefined
     showAwaited(place, heard.kind === 'none' ? 'empty' : 'failed')
     if (heard.kind === 'refused') void reportFailure('BA_COM_ERROR', heard.reason)
-    else void say(heard.kind === 'none' ? heard.code : 'Try again')
+    else if (heard.kind === 'lost') void say('Try again')
     return undefined
   }
 
@@ -55,7 +51,5 @@ export class StatusList {
     for (const [at, line] of this.lines.entries())
       partOf(line, '[id^="images_"]').className = statusMark(listed[at]?.sts ?? '')
     showAwaited(place, listed.length ? 'ready' : 'empty')
-    if (!rows.length && this.leave) void refuse('POPMSG_ID_341').then(this.leave)
-    else if (rows.length === 1 && !listed.length) void say('POPMSG_ID_341').then(getout)
   }
 }

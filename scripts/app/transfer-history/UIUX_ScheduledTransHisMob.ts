@@ -1,4 +1,4 @@
-import { messageText, say, setText } from '#core'
+import { setText } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import type { ScheduledQuestion } from './contract'
@@ -17,7 +17,6 @@ function showResult(): void {
   paintSearchSchedulerData(SearchHistoryDtls)
   const lines = scheduledLines(presp).map((line) => (line.state === 'pending' ? { ...line, txnRsn: 'N/A' } : line))
   new ScheduledList().show(byDay(lines, ({ txnInidate }) => txnInidate))
-  if (!lines.length) void say('BA_COM_INFORM', messageText('POPMSG_ID_342')).then(goBacktoSchedHistory)
 }
 
 const app = screenOps(

@@ -1,5 +1,5 @@
 import { formatPaise, type Paise, readPaise } from '#core'
-import { startRangeSlider } from '#morvane'
+import { focusFirstRefused, startRangeSlider } from '#morvane'
 import { shortRupees } from '../shared/money/rupees'
 import { sliderEnd } from './lines'
 
@@ -24,9 +24,11 @@ export class AmountRange {
     return [least, most]
   }
 
-  /** An empty field is marked. */
+  /** An empty field says so. */
   isFilled(): boolean {
-    return morvane.app.performValidation(this.#fields.map(({ id }) => id))
+    const isFilled = morvane.app.performValidation(this.#fields.map(({ id }) => id))
+    if (!isFilled) focusFirstRefused()
+    return isFilled
   }
 
   #write(...amounts: Paise[]): void {

@@ -1,4 +1,4 @@
-import { readPaise, refuse, setText, showDoubt } from '#core'
+import { readPaise, setText, showDoubt } from '#core'
 import { closePanel, openPanel } from '#morvane'
 import { Entries } from '../shared/controls/kit'
 import type { HistoryReply } from './contract'
@@ -25,7 +25,6 @@ export class HistoryResult {
     const amount = (key: 'MINAMT' | 'MAXAMT'): number => readPaise(app.retrieveContent(key)) ?? 0
     const lines = withinAmounts(transferLines(presp), amount('MINAMT'), amount('MAXAMT'))
     this.#list.show(byDay(lines, ({ txnDate }) => txnDate))
-    if (!lines.length) void refuse('POPMSG_ID_313')
   }
 
   offer(button: Element): void {

@@ -22,7 +22,7 @@ import type { HistoryReply } from './contract'
 import { backToHub, cancelTrans } from './exits'
 import { viewTransferHistory } from './history-request'
 import { shownDay, type TransferLine, transferLines } from './lines'
-import { type PeriodNotices, type Search, SearchForm } from './search-form'
+import { type Search, SearchForm } from './search-form'
 import { fromWeb } from './share'
 
 interface Payee {
@@ -33,15 +33,10 @@ interface Payee {
 
 const screen = 'UIUX_TransferHistory'
 const results = 'TransferhistoryRow_main_div'
-const notices: PeriodNotices = {
-  missing: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_347' },
-  reversed: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_123' },
-  other: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_244' },
-}
 
 /** The search for transfers. The web lists them below it, the phone on a page of their own. */
 export class HistorySearch {
-  readonly form = new SearchForm((number) => `${gCustomerContext.name}-${number}`, notices)
+  readonly form = new SearchForm((number) => `${gCustomerContext.name}-${number}`)
   readonly payee = new Picker<Payee>('TH_BenfName')
   readonly #range = lmobile ? new AmountRange() : undefined
   readonly #list = lmobile ? undefined : new Entries<TransferLine>('txnDtls')
@@ -91,12 +86,12 @@ export class HistorySearch {
 
   async search(): Promise<void> {
     this.changed()
-    if (this.#range && !this.#range.isFilled()) return void refuse('POPMSG_ID_347')
+    if (this.#range && !this.#range.isFilled()) return
     const search = this.form.check()
     if (!search) return
     const answer = await this.form.questions.ask(() => viewTransferHistory(search, this.payee.chosen?.account ?? ''))
     if (answer?.outcome === 'listed') return this.#show(search, answer.reply)
-    if (answer?.outcome === 'none') return void refuse('POPMSG_ID_190')
+    if (answer?.outcome === 'none') return this.#show(search, {})
     if (!answer) return
     await say(lmobile || answer.code === 'AccRestrictionFailure' ? 'BA-COM-ERROR' : 'FT-IMPS-ERR', answer.reason)
     if (!lmobile) backToHub()
@@ -114,7 +109,6 @@ export class HistorySearch {
   async #show({ account, from, to }: Search, reply: HistoryReply): Promise<void> {
     const { app } = morvane
     const lines = transferLines(reply)
-    if (!lines.length) return refuse('POPMSG_ID_190').then(backToHub)
     settleDoubts(
       screen,
       lines.map(({ txAmt, txnDate }) => ({ amount: readPaise(txAmt), day: readBankDay(txnDate) })),

@@ -1,33 +1,18 @@
 import { format } from 'date-fns'
-import {
-  askTable,
-  foundNothing,
-  literal,
-  messageText,
-  readRecord,
-  reasonOf,
-  replaceContent,
-  say,
-  setShown,
-} from '#core'
+import { askTable, foundNothing, messageText, readRecord, reasonOf, replaceContent, say, setShown } from '#core'
 import { Picker } from '../shared/controls/kit'
 import type { ScheduledQuestion } from './contract'
 import { scheduledLines, shownDay } from './lines'
 import { ScheduledList } from './scheduled-list'
-import { type PeriodNotices, SearchForm } from './search-form'
+import { SearchForm } from './search-form'
 
 const results = 'TransferhistoryRow_main_div'
 const types = [{ val: 'RTGS' }] as const
-const notices: PeriodNotices = {
-  missing: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_237' },
-  reversed: { code: 'FT-VIEWTRANSFER-INV-TRANS-DATE' },
-  other: { code: 'ERR_VALID_DETAILS' },
-}
 const convertTxnDt = (day: Date): string => format(day, 'dd-MM-yyyy')
 
 /** The search for transfers that the bank kept until the clearing opened. */
 export class ScheduledSearch {
-  readonly form = new SearchForm((number) => number, notices)
+  readonly form = new SearchForm((number) => number)
   readonly type = new Picker<{ readonly val: string }>('TH_BenfName')
   readonly #list = lmobile ? undefined : new ScheduledList()
 
@@ -70,10 +55,7 @@ export class ScheduledSearch {
       replaceContent('schedulerHisData', { SearchHistoryDtls: question(shownDay), status, presp })
       return morvane.app.common_launchscreen('UIUX_ScheduledTransHisMob')
     }
-    const lines = scheduledLines(presp)
-    if (!lines.length)
-      return void say('BA-COM-ERROR', `${messageText('POPMSG_ID_190')} ${literal('LIT_NEFT_NOT_LISTED')}`)
-    this.#list.show(lines)
+    this.#list.show(scheduledLines(presp))
     setShown(results, true)
     document.getElementById('thscroll1')?.focus()
   }

@@ -1,7 +1,6 @@
 import { subMonths } from 'date-fns'
 import { bankTime, payingAccounts } from '#core'
-import { type Days, Period, type PeriodFault, Picker, Questions } from '../shared/controls/kit'
-import { type Notice, tell } from '../shared/orders/kit'
+import { type Days, Period, Picker, Questions } from '../shared/controls/kit'
 
 export interface Account {
   /** What the list shows. */
@@ -11,8 +10,6 @@ export interface Account {
 export interface Search extends Days {
   readonly account: Account
 }
-/** What a screen says to a period that it cannot search. The field itself names the day that would do. */
-export type PeriodNotices = Readonly<Record<'missing' | 'reversed' | 'other', Notice>>
 
 /** An account and a period of the last three months: what both searches ask. */
 export class SearchForm {
@@ -21,10 +18,7 @@ export class SearchForm {
   readonly accounts: readonly Account[]
   readonly questions = new Questions('FilterModalMainRow_main_div')
 
-  constructor(
-    labelOf: (number: string) => string,
-    private readonly notices: PeriodNotices,
-  ) {
+  constructor(labelOf: (number: string) => string) {
     const today = bankTime()
     this.period = new Period('TH_period', { today, earliest: subMonths(today, 3) })
     this.accounts = payingAccounts().map(({ acctId }) => ({ acctId: labelOf(acctId), number: acctId }))
@@ -32,17 +26,11 @@ export class SearchForm {
     this.account.choose(this.accounts[0])
   }
 
-  /** What is asked; else the customer is told what is wrong with it. */
+  /** What is asked; else the fields say what is wrong with them. */
   check(): Search | undefined {
     const account = this.account.check()
     if (!account) return undefined
     const days = this.period.check()
-    if (!('kind' in days)) return { account, ...days }
-    void tell(this.#noticeOf(days))
-    return undefined
-  }
-
-  #noticeOf({ kind }: PeriodFault): Notice {
-    return kind === 'missing' || kind === 'reversed' ? this.notices[kind] : this.notices.other
+    return 'kind' in days ? undefined : { account, ...days }
   }
 }

@@ -1,4 +1,4 @@
-import { isMobileNumber, markError, readMobile, refuse, replaceContent, rowsOf, say } from '#core'
+import { isMobileNumber, markError, readMobile, refuseEntry, replaceContent, rowsOf } from '#core'
 import { closePanel, screenOps, type ServerCallback } from '#morvane'
 import {
   areRemarks,
@@ -26,13 +26,13 @@ const askForPayee = (list: string, userId: string, account: string, callback: Se
 function checkRemarks(field: HTMLInputElement): void {
   const remarks = field.value.trim()
   const isEmpty = remarks === '' || remarks === 'null'
-  const isWrong = !isEmpty && !areRemarks(remarks)
-  if (!isEmpty) markError(field, isWrong)
-  if (isWrong) void say('FT-INV-RMRKS')
+  if (isEmpty) return
+  if (areRemarks(remarks)) markError(field, false)
+  else void refuseEntry(field, 'FT-INV-RMRKS')
 }
 
 function checkMobile(field: HTMLInputElement): void {
-  if (!isMobileNumber(readMobile(field.value))) void refuse('POPMSG_ID_339')
+  if (!isMobileNumber(readMobile(field.value))) void refuseEntry(field, 'POPMSG_ID_339')
 }
 
 screenOps<TransferHelperOps>({

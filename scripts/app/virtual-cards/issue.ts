@@ -1,5 +1,4 @@
-import { messageText, refuse, say } from '#core'
-import { showFieldError } from '#morvane'
+import { messageText, refuseEntry, say } from '#core'
 import { byId } from '../shared/controls/parts'
 import { type OrderRules, PendingOrder, type Problem } from '../shared/orders/kit'
 import type { Brand } from './brands'
@@ -12,9 +11,7 @@ const { account, marks, proceed, summary, unknown, done } = commonPlaces
 const service = 'IssuanceCMSVirtualCard'
 
 export function NameCheckfunc(field: HTMLInputElement): void {
-  if (!field.value || checkNameRegex(field.value)) return
-  // What is said at a field is taken back by the very key that brought this about.
-  void refuse('POPMSG_ID_298').then(() => showFieldError(field.id, messageText('POPMSG_ID_128')))
+  if (field.value && !checkNameRegex(field.value)) void refuseEntry(field, 'POPMSG_ID_128')
 }
 
 function issueRules(brand: Brand, view: AccountView): OrderRules<string, object> {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { isFree, message, openApp } from '../../app'
-import { typeByKeys } from '../../fields'
+import { faultOf, typeByKeys } from '../../fields'
 import { open, openLanding } from '../../transfers/transfers'
 
 /** A field that answers as page fields do, and another to go to. */
@@ -61,14 +61,14 @@ test('a refused value is told, shows at the field and leaves no trap', async () 
 
   assert.deepEqual(await leave('morvane.app.validatePan(this)', 'ABCXE1234F'), {
     value: 'ABCXE1234F',
-    marked: false,
+    marked: true,
   })
   assert.match(await message(page), /valid PAN/)
   await page.click('#popup_ok')
   await page.focus('#next')
   assert.equal(await page.locator('#popup_container').count(), 0)
 
-  assert.deepEqual(await leave('morvane.app.amountEntered(this)', '0.004'), { value: '', marked: true })
+  assert.deepEqual(await leave('morvane.app.amountEntered(this)', '0.004'), { value: '0.004', marked: true })
   assert.match(await message(page), /above zero/)
 })
 
@@ -106,12 +106,14 @@ test('a day is shown as it was understood, and held to what its calendar offers'
   const entered = async (id: string, typed: string): Promise<string> => {
     await page.fill(`#${id}`, '')
     await typeByKeys(page, { [id]: typed })
-    return `${await page.inputValue(`#${id}`)} ${await page.innerText(`#${id}_error`)}`
+    return page.inputValue(`#${id}`)
   }
+  const refused = async (id: string, typed: string): Promise<string> =>
+    `${await entered(id, typed)} ${await faultOf(page, id)}`
   await open(page, 'UIUX_CreateSI')
-  assert.equal(await entered('payeestartdate', `5/1/${year + 1}`), `05-Jan-${year + 1} `)
-  assert.match(await entered('payeestartdate', '1 jan 2020'), /^01-Jan-2020 Choose .* or later/)
-  assert.match(await entered('payeeenddate', '31-Dec-2099'), /^31-Dec-2099 Choose .* or earlier/)
+  assert.equal(await entered('payeestartdate', `5/1/${year + 1}`), `05-Jan-${year + 1}`)
+  assert.match(await refused('payeestartdate', '1 jan 2020'), /^01-Jan-2020 Choose .* or later/)
+  assert.match(await refused('payeeenddate', '31-Dec-2099'), /^31-Dec-2099 Choose .* or earlier/)
   await open(page, 'UIUX_AddPositivePay')
-  assert.match(await entered('dtChequeDate', '1.1.2062'), /^01-Jan-2062 Choose .* or earlier/)
+  assert.match(await refused('dtChequeDate', '1.1.2062'), /^01-Jan-2062 Choose .* or earlier/)
 })

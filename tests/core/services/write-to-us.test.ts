@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import { assertAccessible } from '../../accessibility'
 import { openAccounts } from '../../accounts/open'
 import { atBank, sandbox, told } from '../../app'
+import { faultOf, refusal } from '../../fields'
 import { answerLost } from '../../orders'
 
 test('a letter reaches the bank once everything is right, and is not lost on the way', async () => {
@@ -19,9 +20,9 @@ test('a letter reaches the bank once everything is right, and is not lost on the
   await comment.fill('My new card has not come.')
   await form.getByLabel('Mobile').fill('915')
   await send.click()
-  assert.match(await told(page), /fill in the marked fields/)
-  assert.match(await told(page), /valid mobile number/)
-  assert.equal(await form.getByLabel('Mobile').inputValue(), '91')
+  assert.match(await refusal(page), /fill this in/)
+  assert.match(await faultOf(page, 'id_mob'), /valid mobile number/)
+  assert.equal(await form.getByLabel('Mobile').inputValue(), '915')
   await assertAccessible(page)
 
   await form.getByLabel('Name').fill('Meera')

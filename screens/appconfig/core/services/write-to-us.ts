@@ -3,13 +3,6 @@ import { feature } from '#page'
 /** The form in which customers write to the bank. */
 export default feature({
   messages: {
-    MRV_MAN_VAL: {
-      type: 'E',
-      en: 'Please fill in the marked fields.',
-      hi: 'कृपया चिह्नित फ़ील्ड भरें।',
-      ka: 'ದಯವಿಟ್ಟು ಗುರುತಿಸಿದ ಕ್ಷೇತ್ರಗಳನ್ನು ಭರ್ತಿ ಮಾಡಿ.',
-      ta: 'குறிக்கப்பட்ட புலங்களை நிரப்பவும்.',
-    },
     ERR_VALID: {
       type: 'E',
       en: 'Please check this entry: <#>',

@@ -71,16 +71,14 @@ export class InstantBill {
 
   checkField(field: HTMLInputElement): void {
     const refusal = this.#fields.refusalOf(field)
-    if (!refusal) return
-    showFieldError(field.id, refusal)
-    void say('BA_COM_ERROR', refusal)
+    if (refusal) showFieldError(field.id, refusal)
   }
 
   async fetch(): Promise<void> {
     const biller = this.billers.check()?.biller
     if (!biller) return
-    const { fields, words } = this.#fields.check()
-    if (fields.length) return say('BA_COM_ERROR', words).then(() => focusFirstRefused(fields))
+    const fields = this.#fields.check()
+    if (fields.length) return focusFirstRefused(fields)
     const [consumer = '', auth_2, auth_3, auth_4, auth_5] = this.#fields.values
     const from = await this.account.check()
     if (!from) return

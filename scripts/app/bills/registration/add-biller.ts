@@ -1,4 +1,4 @@
-import { messageText, publish, receiptStamp, replaceContent, reportFailure, say, setShown } from '#core'
+import { messageText, publish, receiptStamp, refuseEntry, replaceContent, reportFailure, say, setShown } from '#core'
 import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, showAwaited, Stages } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
@@ -111,22 +111,20 @@ export class AddBiller {
   checkNickname(): boolean {
     const field = byId<HTMLInputElement>(nicknameField)
     const isFit = /^[A-Za-z0-9 ()*+,\-./:?]*$/.test(field.value)
-    field.value = isFit ? field.value.trim().toUpperCase() : ''
-    if (!isFit) void say('BA_COM_ERROR', messageText('POPMSG_ID_251'))
+    if (isFit) field.value = field.value.trim().toUpperCase()
+    else void refuseEntry(field, 'POPMSG_ID_251')
     return isFit
   }
 
   async submit(): Promise<void> {
     const biller = this.billers.chosen?.biller
     const isOpen = this.#questions.isOnShow && this.#step === 'details' && !this.#isSending
-    if (!biller || !isOpen || !this.checkNickname()) return
+    if (!biller || !isOpen) return
+    if (!this.checkNickname()) return focusFirstRefused([nicknameField])
     const nickname = morvane.data.getElemValue(nicknameField)
-    const { fields, words } = this.#fields.check()
+    const fields = this.#fields.check()
     if (!nickname) showFieldMissing(nicknameField)
-    if (!nickname || fields.length) {
-      await say(lmobile ? 'BA_COM_ERROR' : 'QPLD-ERROR-001', nickname ? words : messageText('POPMSG_ID_347'))
-      return focusFirstRefused([...(nickname ? [] : [nicknameField]), ...fields])
-    }
+    if (!nickname || fields.length) return focusFirstRefused([...(nickname ? [] : [nicknameField]), ...fields])
     this.#isSending = true
     await this.#register(biller, nickname, this.#fields.values)
     this.#isSending = false

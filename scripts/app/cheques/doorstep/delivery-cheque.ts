@@ -1,5 +1,6 @@
 import { reportFailure } from '#core'
-import { type Notice, showProblem, tellProblems, tellRefusal } from '../../shared/orders/kit'
+import { showFieldMissing } from '#morvane'
+import { markProblems, type Notice, showProblem, tellRefusal } from '../../shared/orders/kit'
 import { askStatus, type ChequeStatus } from '../status'
 
 const unusable = new Map([
@@ -14,22 +15,28 @@ function failureOf(status: Exclude<ChequeStatus, { outcome: 'known' }>): Notice 
   return { code: status.outcome === 'restricted' ? 'BA-COM-ERROR' : 'BA_COM_ERROR', detail: status.reason }
 }
 
-function faultOf(account: string, number: string): Notice | undefined {
+function faultOf(number: string): Notice | undefined {
   if (!/^\d+$/.test(number)) return { code: 'ERR_DSB_VALIDSPL' }
-  if (number.length > 6) return { code: 'ERR_DSB_CHQNUMVALID' }
-  return account ? undefined : { code: 'BA-COM-ERROR', text: 'POPMSG_ID_347' }
+  return number.length > 6 ? { code: 'ERR_DSB_CHQNUMVALID' } : undefined
 }
 
 /** The cheque against which cash is brought. What the bank says of it holds for one account and one number. */
 export class DeliveryCheque {
   #asked: { readonly subject: string; verdict: Promise<boolean> } | undefined
 
-  constructor(private readonly field: HTMLInputElement) {}
+  constructor(
+    private readonly field: HTMLInputElement,
+    private readonly accountField: string,
+  ) {}
 
   /** Whether it can be used; if not, the customer has been told. A check that is under way is awaited. */
   async passes(account: string, number: string): Promise<boolean> {
-    const fault = faultOf(account, number)
+    const fault = faultOf(number)
     if (fault) return this.#refuse(fault)
+    if (!account) {
+      showFieldMissing(`${this.accountField}_opener`)
+      return this.#forget()
+    }
     const subject = `${account} ${number}`
     if (this.#asked?.subject !== subject) this.#asked = { subject, verdict: this.#cheqStatus(account, number, subject) }
     return this.#asked.verdict
@@ -55,7 +62,7 @@ export class DeliveryCheque {
   }
 
   #refuse(notice: Notice): false {
-    void tellProblems([{ ...notice, fields: [this.field.id] }])
+    void markProblems([{ ...notice, fields: [this.field.id] }])
     return this.#forget()
   }
 

@@ -1,5 +1,5 @@
 import { formatPaise, literal, say } from '#core'
-import { readAmount, tellProblems } from '../../shared/orders/kit'
+import { readAmount, markProblems } from '../../shared/orders/kit'
 import { requestOps } from '../../shared/requests/kit'
 import type { Doorstep } from './doorstep'
 import type { DoorstepService } from './doorstep-records'
@@ -43,7 +43,7 @@ export const tellNote = (): void => void say('BA_COM_INFO', literal('LIT_DSBNOTE
 /** Refuses what is typed beyond the field's length. */
 export function limitLength(field: HTMLInputElement, { most, text }: DoorstepService['typing']): void {
   if (field.value.length <= most) return
-  void tellProblems([{ code: 'BA-COM-ERROR', text, fields: [field.id] }])
+  void markProblems([{ code: 'BA-COM-ERROR', text, fields: [field.id] }])
 }
 
 /** Groups the amount of a field that has been left. */
@@ -51,5 +51,5 @@ function completeAmount(field: HTMLInputElement): void {
   if (!field.value) return
   const amount = readAmount(field.value) ?? 0
   if (amount >= 1_00) field.value = formatPaise(amount)
-  else void tellProblems([{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_252', fields: [field.id] }])
+  else void markProblems([{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_252', fields: [field.id] }])
 }

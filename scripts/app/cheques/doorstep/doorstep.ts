@@ -1,10 +1,11 @@
 import { type AccountRecord, payingAccounts, setText, whileBusy, withHeader } from '#core'
-import { typedIn } from '../../shared/controls/parts'
+import { inputOf, typedIn } from '../../shared/controls/parts'
 import { shownMobile } from '../../shared/details/mobile'
 import { readAmount } from '../../shared/orders/kit'
 import { RequestRoad, type RequestRules } from '../../shared/requests/kit'
 import { backToServices } from '../../shared/service-menu/kit'
 import { rupees } from '../../shared/money/rupees'
+import { focusFirstRefused } from '#morvane'
 import { DeliveryCheque } from './delivery-cheque'
 import { accountRefusal, askConfiguration } from './doorstep-checks'
 import {
@@ -27,9 +28,9 @@ export class Doorstep {
   #configuration: Promise<Configuration | undefined> | undefined
 
   constructor(readonly service: DoorstepService) {
-    const { cheque, mobile } = service.fields
+    const { account, cheque, mobile } = service.fields
     this.road = new RequestRoad(this.#rules(), (account) => this.#follow(account))
-    this.#cheque = cheque ? new DeliveryCheque(document.querySelector(`#${cheque}`)!) : undefined
+    this.#cheque = cheque ? new DeliveryCheque(inputOf(cheque), account) : undefined
     setText(mobile, shownMobile(gCustomerContext.mobile))
   }
 
@@ -96,7 +97,10 @@ export class Doorstep {
 
   async #freeze(entry: VisitEntry): Promise<Visit | undefined> {
     const cheque = this.#cheque
-    if (cheque && !(await whileBusy(() => cheque.passes(entry.account, entry.cheque)))) return undefined
+    if (cheque && !(await whileBusy(() => cheque.passes(entry.account, entry.cheque)))) {
+      focusFirstRefused()
+      return undefined
+    }
     const customer = gCustomerContext.customerno
     return { ...entry, amount: readAmount(entry.typed)!, customer, configuration: (await this.#configuration)! }
   }

@@ -17,7 +17,7 @@ import {
 } from '#core'
 import { ask, daysPass, showFieldMissing } from '#morvane'
 import { typedIn } from '../../shared/controls/parts'
-import { readAmount, tellProblems } from '../../shared/orders/kit'
+import { readAmount, markProblems } from '../../shared/orders/kit'
 import { RequestRoad } from '../../shared/requests/kit'
 import { chequeFields } from '../places'
 import { type ChequePart, chequeParts, faultIn, type IssuedCheque } from './positive-pay-records'
@@ -85,7 +85,7 @@ function paintEditScreen(before: Registration): void {
   document.querySelector<HTMLInputElement>(`#${chequeFields.number}`)!.readOnly = true
 }
 
-export const checkPart = (part: ChequePart): void => void tellProblems(faultIn(part, typedIn(chequeFields[part])))
+export const checkPart = (part: ChequePart): void => void markProblems(faultIn(part, typedIn(chequeFields[part])))
 
 export function initDate(): void {
   const [id, today] = [chequeFields.date, bankTime()]
@@ -96,7 +96,7 @@ export function initDate(): void {
 export function filterAmount(field: HTMLInputElement, event: Event): void {
   morvane.app.AmountValidation(field, event)
   if (field.value.startsWith('0')) field.value = field.value.replace(/^0+/, '')
-  if (/^\d{14}/.test(field.value)) void tellProblems([{ code: 'ERR_CHEQUEAMTLEN', fields: [field.id] }])
+  if (/^\d{14}/.test(field.value)) void markProblems([{ code: 'ERR_CHEQUEAMTLEN', fields: [field.id] }])
 }
 
 export async function downloadSampleCheque(): Promise<void> {

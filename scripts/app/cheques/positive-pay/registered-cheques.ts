@@ -84,6 +84,5 @@ export class RegisteredCheques {
     paintList('positivePay', this.#cheques)
     setShown('positivePayList_main_div', !isEmpty)
     setShown('noPositivePayData_main_div', isEmpty)
-    if (isEmpty && lmobile) void say('ERR_NOPOSPAYDATA')
   }
 }

@@ -3,6 +3,8 @@ export interface Entry {
   readonly read: () => string
   readonly write: (digits: string) => void
   readonly empty: () => void
+  /** Leads to the first that is empty. */
+  readonly focus: () => void
 }
 
 export const screenRoot = (): HTMLElement | null => document.getElementById(`scr_${morvane.data.scrid}_main`)
@@ -30,6 +32,10 @@ export function digitEntry(boxes: string, count: number, single?: string): Entry
         .join(''),
     write,
     empty: () => write(''),
+    focus: () =>
+      fields()
+        .find(({ value }) => !value)
+        ?.focus(),
   }
 }
 

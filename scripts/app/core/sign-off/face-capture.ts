@@ -19,4 +19,4 @@ const known: Readonly<Record<string, () => string>> = {
 }
 /** Why there is no picture of a face, in the customer's words where we have them. */
 export const captureFault = (error: unknown): string =>
-  known[String(error)]?.() ?? (error ? JSON.stringify(error) : messageText('BA_GENERIC_ERROR'))
+  known[String(error)]?.() ?? ((typeof error === 'string' && error) || messageText('BA_GENERIC_ERROR'))

@@ -17,7 +17,7 @@ import { digitEntry, screenRoot, type Entry } from './digits'
 import { namesFailure, readFailure, tellUnknown } from './failure'
 import { Steps } from './steps'
 import { showStep } from './step'
-import { saysDone, saysRefused, usualIds, usualTexts, verdictOf, whyWrong, wordsIn } from './usual'
+import { isWrongProof, saysDone, saysRefused, usualIds, usualTexts, verdictOf, whyWrong, wordsIn } from './usual'
 import { countInMessage } from './wait-line'
 
 type AllTexts = Required<Omit<SignOffTexts, 'sent' | 'resent' | 'unknown' | 'wrongInWords'>> & SignOffTexts
@@ -32,6 +32,9 @@ interface Check {
 export const sendCall = ({ name, reply, body, ...options }: Call): Promise<Answer<ReplyBody>> =>
   whileBusy(() => ask(name, body, { reply, async: true, ...options }) as Promise<Answer<ReplyBody>>)
 
+const fillingOf = ({ text, clause }: Saying, words = ''): string =>
+  (text ? messageText(text) : words) + (clause ? `\n\n${messageText(clause)}` : '')
+
 /** One sign-off, from the press that starts it to its one answer. */
 export class Opening {
   readonly answer: Promise<SignOffAnswer>
@@ -44,8 +47,8 @@ export class Opening {
   #isGivenUp = false
   /** The operation has gone out with its check, and the bank has not refused it. */
   #mayBeDone = false
-  /** The customer has a place for another try. */
-  #hasStep = false
+  /** What the customer has a place to type, for another try. */
+  #factor: Factor | undefined
   #settle!: (answer: SignOffAnswer) => void
   #undo: (() => void)[] = []
   readonly #page = screenRoot()
@@ -73,8 +76,8 @@ export class Opening {
 
   /** The customer is to type now: the screen shows its step and the panel opens. Another try finds it open. */
   enter(factor: Factor, panel: string): void {
-    if (this.#hasStep) return
-    this.#hasStep = true
+    if (this.#factor) return
+    this.#factor = factor
     this.rules.opened?.(factor)
     this.atEnd(showStep(panel, () => this.giveUp()))
   }
@@ -121,9 +124,9 @@ export class Opening {
     const { wrongInWords } = this.texts
     const words = whyWrong(body!)
     if (!words) return this.refuse(wrong)
-    if (wrongInWords) return this.refuse(wrongInWords, '', words)
+    if (wrongInWords) return this.refuse(wrongInWords, '', words, false)
     const { text, ...saying } = wrong
-    return this.refuse({ ...saying, code: 'BA_COM_ERROR' }, '', `${messageText(text ?? wrong.code)} ${words}`)
+    return this.refuse({ ...saying, code: 'BA_COM_ERROR' }, '', `${messageText(text ?? wrong.code)} ${words}`, false)
   }
 
   /** An operation that went out with its check may be done all the same, unless the failure is known to rule it out. */
@@ -158,20 +161,34 @@ export class Opening {
   }
 
   /** Without a place for another try, or where the rules say so, a refusal is the end. */
-  refuse(saying: Saying, code = '', reason = ''): Promise<void> {
-    const told = (): Promise<void> => this.tell(saying, reason)
-    if (this.#hasStep && this.isWanted && !saying.leave) return told()
+  refuse(
+    saying: Saying,
+    code = '',
+    reason = '',
+    hasFailed = reason !== '' && !isWrongProof(code) && !saying.wait,
+  ): Promise<void> {
+    const told = (): Promise<void> => this.tell(saying, reason, hasFailed)
+    if (this.#factor && this.isWanted && !saying.leave) return told()
     return this.#close({ outcome: 'refused', code, reason, leave: saying.leave === true }, told)
   }
 
-  async tell({ code, text, clause, entry, spent, wait }: Saying, words = ''): Promise<void> {
+  /** Says beside the fields of the OTP what was sent where; in a message where they have no line for that. */
+  async note(sent: Saying | undefined): Promise<void> {
+    const line = document.getElementById(this.ids.countdown)?.closest('.code-entry')?.querySelector('.code-sent')
+    if (line) line.textContent = sent ? messageText(sent.code).replace('<#>', fillingOf(sent)) : ''
+    else if (sent) await this.tell(sent)
+  }
+
+  async tell(saying: Saying, words = '', hasFailed = false): Promise<void> {
+    const { code, entry, spent, wait } = saying
     if (entry === 'empty') this.emptyEntries()
     if (spent && this.isWanted) runOutCountdown(this.ids.countdown)
-    const filling = (text ? messageText(text) : words) + (clause ? `\n\n${messageText(clause)}` : '')
+    const filling = fillingOf(saying, words)
     const read = filling ? say(code, filling) : say(code)
     if (wait) countInMessage(words, this.ids.countdown)
-    if (words) this.#offerReport(words)
+    if (hasFailed) this.#offerReport(words)
     await read
+    if (this.#factor && this.isWanted) this[this.#factor === 'otp' ? 'otp' : 'mpin'].focus()
   }
 
   /** On the phone a refusal can be reported with a picture of the page: no digits may be on it. */

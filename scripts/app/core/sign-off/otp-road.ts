@@ -58,8 +58,7 @@ export class OtpRoad {
     rules.otp?.sent?.(body!)
     this.#countDown()
     opening.enter('otp', ids.otpPanel)
-    const notice = (again && texts.resent) || texts.sent
-    if (notice) await opening.tell(notice)
+    await opening.note((again && texts.resent) || texts.sent)
   }
 
   async #next(again: boolean): Promise<Call | undefined> {

@@ -65,10 +65,10 @@ export class MaturityFlow {
   async goOn(): Promise<void> {
     const { entry } = this.form
     if (!entry || this.#step !== 'details') return
-    const change = await this.#pending.prepare({ ...entry, deposit: this.deposits.chosen!.deposit })
-    if (!change) return
-    describe(change)
-    this.#show('confirmation')
+    await this.#pending.prepare({ ...entry, deposit: this.deposits.chosen!.deposit }, (change) => {
+      describe(change)
+      this.#show('confirmation')
+    })
   }
 
   async confirm(): Promise<void> {

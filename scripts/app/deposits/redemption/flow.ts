@@ -110,14 +110,12 @@ export class RedemptionFlow {
   async goOn(): Promise<void> {
     const deposit = this.deposits.chosen?.deposit
     if (!deposit || this.#step !== 'details' || !this.#passesGate(deposit)) return
-    const order = await this.#pending.prepare({
-      deposit,
-      account: this.accounts.chosen?.account,
-      typed: amountField().value,
+    const entry = { deposit, account: this.accounts.chosen?.account, typed: amountField().value }
+    const order = await this.#pending.prepare(entry, (prepared) => {
+      describe(prepared)
+      this.#show('summary')
     })
-    if (!order) return this.amountTyped()
-    describe(order)
-    this.#show('summary')
+    if (!order) this.amountTyped()
   }
 
   async sign(): Promise<void> {

@@ -2,16 +2,14 @@ import {
   type BankRequest,
   bankTime,
   handOver,
-  messageText,
   neededSetting,
   openPartnerPage,
   readText,
-  say,
   setShown,
   setText,
   withHeader,
 } from '#core'
-import { type Days, Period, type PeriodFault, Questions, showAwaited } from '../../shared/controls/kit'
+import { type Days, Period, Questions, showAwaited } from '../../shared/controls/kit'
 import { byId, paintList } from '../../shared/controls/parts'
 import type { FileReply } from '../contract'
 import { detailIds, type Line } from './lines'
@@ -19,26 +17,16 @@ import { detailIds, type Line } from './lines'
 export const list = 'depositList'
 export const all = 'all'
 
-const missingDay = { from: 'POPMSG_ID_304', to: 'POPMSG_ID_122' }
-const oddDay: Partial<Record<PeriodFault['kind'], string>> = {
-  unreadable: 'MRV_INVALID_DATE',
-  tooLate: 'MRV_FUTUTE_DATE',
-}
-
 /** What the summaries of both kinds of deposit have: a table and its period on the web, a drop-down on the phone. */
 export class SummaryPage {
   readonly lists = new Questions(list)
   readonly files = new Questions(list)
   readonly period = lmobile ? undefined : new Period('depositPeriod', { today: bankTime() })
 
-  /** The web's period; nothing when the customer has been told what is wrong with it. */
+  /** The web's period; nothing when its fields say what is wrong with them. */
   dateValidation(): Days | undefined {
     const days = this.period!.check()
-    if (!('kind' in days)) return days
-    const odd = oddDay[days.kind]
-    if (days.kind === 'missing') void say('BA_COM_ERROR', messageText(missingDay[days.at]))
-    else if (odd) void say(odd)
-    return undefined
+    return 'kind' in days ? undefined : days
   }
 
   showTable(lines: readonly Line[]): void {

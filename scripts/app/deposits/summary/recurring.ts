@@ -76,7 +76,7 @@ export class RecurringSummary {
     if (!days) return
     const deposits = begunWithin(gCustomerContext.RD, days)
     if (deposits.length) await this.#list(deposits)
-    else tell('POPMSG_ID_188')
+    else this.#page.showTable([])
   }
 
   async reset(): Promise<void> {

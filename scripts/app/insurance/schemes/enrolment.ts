@@ -100,16 +100,17 @@ export class Enrolment {
 
   async submit(): Promise<void> {
     const payment = this.#paid ? undefined : this.form.payment()
-    const application = payment && (await this.#pending.prepare({ ...payment, typed: typedNominee() }))
-    if (!application || !this.#page.isConnected) return
-    showApplication(this.#page, application)
-    this.#show('summary')
+    if (!payment) return
+    await this.#pending.prepare({ ...payment, typed: typedNominee() }, (application) => {
+      if (!this.#page.isConnected) return
+      showApplication(this.#page, application)
+      this.#show('summary')
+    })
   }
 
   async pay(): Promise<void> {
     if (this.#step !== 'summary' || this.#wasDeclined) return
-    if (this.terms.check()) await this.#debit()
-    else await tell({ code: 'BA_COM_ERROR', text: 'POPMSG_ID_223' })
+    if (this.terms.check('POPMSG_ID_223')) await this.#debit()
   }
 
   retry = (): Promise<void> =>

@@ -95,8 +95,8 @@ export class SchemeForm {
   /** Whether the chosen account can pay a known premium. The customer is told what is lacking. */
   payment(): Omit<Entry, 'typed'> | undefined {
     const [account, premium] = [this.#account, this.#premium]
-    if (!this.#accounts.check()) void tell({ code: 'BA-COM-ERROR', text: 'SCHEME_NO_ACCOUNT' })
-    else if (!premium) void tell({ code: 'BA-COM-ERROR', text: 'SCHEME_NO_PREMIUM' })
+    if (!this.#accounts.check()) return undefined
+    if (!premium) void tell({ code: 'BA-COM-ERROR', text: 'SCHEME_NO_PREMIUM' })
     else if (account && this.#coversPremium(account)) return { account, premium }
     return undefined
   }
@@ -108,7 +108,6 @@ export class SchemeForm {
     showMinor(minor)
     if (!born || minor !== undefined) return
     showFieldError(nomineeFields.born, messageText('PMJJBYERR_DOB'))
-    void tell({ code: 'BA_COM_ERROR', text: 'PMJJBYERR_DOB' })
   }
 
   /** The account may be debited: on to its nominee. */

@@ -2,7 +2,7 @@ import { setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { inputOf, keepOnly } from '../../shared/controls/parts'
 import { rupees, typedAmount } from '../../shared/money/rupees'
-import { tellProblems } from '../../shared/orders/kit'
+import { markProblems } from '../../shared/orders/kit'
 import { type BidEntry, bidOf, type BidRules, fieldOf, heldBid, type Limit, rowProblem } from './bids'
 import { mayBidAtCutOff } from './categories'
 
@@ -50,7 +50,7 @@ export class BidRows {
     this.#paint()
     const problem = rowProblem(this.read()[row]!, row, this.rules, this.limits)
     for (const part of ['Noofshares', 'price'] as const) showFieldError(fieldOf(row, part), '')
-    if (problem) void tellProblems([problem])
+    if (problem) void markProblems([problem])
     this.#paint()
   }
 

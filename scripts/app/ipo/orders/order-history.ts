@@ -1,4 +1,4 @@
-import { bankTime, messageText, readTypedDay, refuse, replaceContent, rowOf, say, setShown } from '#core'
+import { bankTime, messageText, readTypedDay, replaceContent, rowOf, say, setShown } from '#core'
 import { ask } from '#morvane'
 import { format } from 'date-fns'
 import {
@@ -6,7 +6,6 @@ import {
   monthsBeforeRunningOn,
   paintList,
   Period,
-  type PeriodFault,
   Questions,
   showAwaited,
   Stages,
@@ -21,7 +20,6 @@ import { type OrderLine, readLines, readOrder } from './orders'
 
 const list = 'beneficiarylistrow_main_div'
 const stages = { list: { place: 'benlist_row_main_div' }, order: { place: 'beneficiarydetails_main_div' } }
-const faults: Partial<Record<PeriodFault['kind'], string>> = { missing: 'POPMSG_ID_347', reversed: 'POPMSG_ID_123' }
 
 /** The period that the customer comes back to from the phone's statement, else the last six months. */
 function firstPeriod(today: Date): Days {
@@ -45,7 +43,7 @@ export class OrderHistory {
 
   search(): void {
     const days = this.#period.check()
-    if ('kind' in days) return void refuse(faults[days.kind] ?? 'POPMSG_ID_244')
+    if ('kind' in days) return
     this.#days = days
     Object.assign(globalThis, {
       orderstartdate: inputOf('OH_startdate').value,

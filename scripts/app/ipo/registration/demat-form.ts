@@ -5,7 +5,7 @@ import { Picker, Terms } from '../../shared/controls/kit'
 import { inputOf, typedIn } from '../../shared/controls/parts'
 import { type Demat, isUnderAge, notEligible } from '../../shared/demat/kit'
 import { askAccountType } from '../../shared/deposits/product-match'
-import { type Problem, tellProblems } from '../../shared/orders/kit'
+import { type Problem, markProblems } from '../../shared/orders/kit'
 import { Funding, notRegular, type Objection, restriction } from '../funding'
 import { type DematEntry, depositories, type Depository, fields } from './registration-rules'
 
@@ -61,7 +61,7 @@ export class DematForm {
 
   left(problemOf: (entry: DematEntry) => Problem | undefined): void {
     const problem = problemOf(this.read())
-    if (problem) void tellProblems([problem])
+    if (problem) void markProblems([problem])
   }
 
   /** A nickname that is taken is worth a warning, no more. An overlay would swallow the press that left the field. */
@@ -72,7 +72,7 @@ export class DematForm {
     if (!nickname) return
     const { rows } = await quietly(() => askList('formatInput', [gCustomerContext.customerno, nickname]))
     const isTaken = field.isConnected && field.value === nickname && Number(rows[0]?.count) > 0
-    if (isTaken) await tellProblems([{ code: 'ERR-BENEF', fields: [field.id] }])
+    if (isTaken) await markProblems([{ code: 'ERR-BENEF', fields: [field.id] }])
   }
 
   read(): DematEntry {

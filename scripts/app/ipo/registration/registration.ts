@@ -34,10 +34,11 @@ export class RegistrationFlow {
   }
 
   async confirm(): Promise<void> {
-    const registration = await this.#pending.prepare(this.form.read())
-    if (!registration || !this.#page.isConnected) return
-    this.#describe(registration)
-    this.#stages.show('summary')
+    await this.#pending.prepare(this.form.read(), (registration) => {
+      if (!this.#page.isConnected) return
+      this.#describe(registration)
+      this.#stages.show('summary')
+    })
   }
 
   edit(): void {

@@ -4,25 +4,20 @@ export interface Entry {
   readonly captcha: string
 }
 interface Fault {
+  /** Where it shows. */
+  readonly field?: 'username' | 'password' | 'captcha_input_text'
   readonly message: string
-  /** What the customer has to type again. */
-  readonly empties: readonly ('username' | 'password' | 'captcha_input_text')[]
 }
 type Check = Fault & { readonly fails: (entry: Entry) => boolean }
 
-const [user, password, captcha] = ['username', 'password', 'captcha_input_text'] as const
 const onWeb: readonly Check[] = [
-  { fails: (entry) => !entry.user && !entry.secret, message: 'BA_LPL_USER_PASS', empties: [captcha] },
-  { fails: (entry) => !entry.user, message: 'BA_LPL_USERID_INPUT_FAILED', empties: [password, captcha] },
-  { fails: (entry) => !entry.secret, message: 'BA_LPL_PASSWORD_INPUT_FAIL', empties: [user, captcha] },
-  {
-    fails: ({ secret }) => secret.length < 8 || secret.length > 32,
-    message: 'POPMSG_ID_22',
-    empties: [password, captcha],
-  },
-  { fails: (entry) => !entry.captcha, message: 'POPMSG_ID_23', empties: [captcha] },
+  { fails: (entry) => !entry.user && !entry.secret, message: 'BA_LPL_USER_PASS', field: 'username' },
+  { fails: (entry) => !entry.user, message: 'BA_LPL_USERID_INPUT_FAILED', field: 'username' },
+  { fails: (entry) => !entry.secret, message: 'BA_LPL_PASSWORD_INPUT_FAIL', field: 'password' },
+  { fails: ({ secret }) => secret.length < 8 || secret.length > 32, message: 'POPMSG_ID_22', field: 'password' },
+  { fails: (entry) => !entry.captcha, message: 'POPMSG_ID_23', field: 'captcha_input_text' },
 ]
-const onDevice: readonly Check[] = [{ fails: ({ secret }) => !secret, message: 'BA_LOGIN_ENTER_MPIN', empties: [] }]
+const onDevice: readonly Check[] = [{ fails: ({ secret }) => !secret, message: 'BA_LOGIN_ENTER_MPIN' }]
 
 /** The first thing that is wrong with an entry. */
 export const faultOf = (entry: Entry, web: boolean): Fault | undefined =>

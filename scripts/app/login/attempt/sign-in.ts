@@ -1,5 +1,5 @@
 import { answeredBy, callBank, isWeb, messageText, readList, readText, releaseBusy, rowsOf } from '#core'
-import { alwaysAnswered, callHook, type ServerCallback } from '#morvane'
+import { alwaysAnswered, callHook, focusFirstRefused, type ServerCallback, showFieldError } from '#morvane'
 import type { DeviceStatus } from '../contract'
 import { enterDemo, isDemoPassword } from './demo'
 import { deviceUser, empty, signingIn, typed } from './entry'
@@ -193,7 +193,13 @@ const lookUpLastLogin = (userId: string, deviceId: string, appId: string): Promi
 export function isComplete(user: string, secret: string): boolean {
   const fault = faultOf({ user, secret, captcha: typed('captcha_input_text') }, isWeb())
   if (!fault) return true
-  empty(...fault.empties)
-  morvane.util.displayMessage(fault.message)
+  const { message, field } = fault
+  if (!field) morvane.util.displayMessage(message)
+  else {
+    // The password alone cannot be read and corrected.
+    if (field === 'password') empty(field)
+    showFieldError(field, messageText(message))
+    focusFirstRefused([field])
+  }
   return false
 }

@@ -11,11 +11,13 @@ export class CodePanel {
     return this.#hide !== undefined
   }
 
-  open(id: string, reference: string, closed: () => void): void {
+  /** `sent`: where the code went, if the page does not say it. */
+  open(id: string, reference: string, closed: () => void, sent = ''): void {
     releaseBusy()
     setShown(ways, false)
     replaceContent('referenceno', reference)
     setText('refNum', reference)
+    document.querySelector(`#${id} .code-sent`)!.textContent = sent
     this.#hide ??= showStep(id, closed)
     morvane.app.startTimer('otp_timeout')
   }

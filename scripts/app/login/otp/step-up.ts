@@ -25,7 +25,7 @@ interface StepUpReply {
   readonly status?: string
   readonly OTPRESPONSE?: { readonly generateOTPResponse?: { readonly RefNo?: ReplyText } }
 }
-const tell = (code: string, reason = ''): void => morvane.util.displayMessage(code, reason)
+const tell = (code: string, reason = ''): void => morvane.util.displayMessage(code, reason, otpEntry.focus)
 
 /** The phone's landing stands before the accounts are in; the wide one, on the web and on tablets, needs them first. */
 const landsAtOnce = (): boolean => morvane.util.getLayout('UIUX_DashboardLanding') !== 'IB'

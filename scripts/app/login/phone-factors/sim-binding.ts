@@ -2,6 +2,7 @@ import {
   callBank,
   isCountingDown,
   listenForSms,
+  messageText,
   otpEntry,
   readOtpSms,
   readRecord,
@@ -61,8 +62,7 @@ export class SimBinding {
     const reference = readText((body?.generateOTPResponse as { RefNo?: ReplyText } | undefined)?.RefNo)
     if (status !== 'success' || !reference) return void this.#notSent(errors)
     document.getElementById(panel)?.classList.add('binds-sim')
-    this.#panel.open(panel, reference, this.cancel)
-    void say('DCRP_OTP_SENT')
+    this.#panel.open(panel, reference, this.cancel, messageText('DCRP_OTP_SENT'))
   }
   async #notSent([error]: readonly ServerError[]): Promise<void> {
     otpEntry.empty()
@@ -105,7 +105,7 @@ export class SimBinding {
     morvane.app.setRefreshContext()
     if (verdict && verdict.status !== 'True') {
       otpEntry.empty()
-      return void say('FT-IMPS-OTPERR-001')
+      return void say('FT-IMPS-OTPERR-001').then(otpEntry.focus)
     }
     this.#isProven = true
     this.#bind()

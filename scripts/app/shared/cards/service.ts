@@ -92,9 +92,9 @@ export class CardService<Entry, Order extends OfCard> {
 
   async proceed(entry: Entry): Promise<void> {
     const { card } = this.choice
-    const order = card && this.#step === 'form' && (await this.#pending.prepare({ ...entry, card }))
+    if (!card || this.#step !== 'form') return
+    const order = await this.#pending.prepare({ ...entry, card }, (one) => this.isOpen && this.#describe(one))
     if (!order || !this.isOpen) return
-    this.#describe(order)
     const ending = await this.#pending.confirm(() => this.isOpen)
     if (ending) this.#end(ending)
   }

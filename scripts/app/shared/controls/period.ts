@@ -65,7 +65,9 @@ export class Period {
   private read(): Days | PeriodFault {
     const [from, to] = ends.map((at) => readTypedDay(this.fields[at].value))
     if (from && to) return periodFault({ from, to }, this.limits) ?? { from, to }
-    const at = from ? 'to' : 'from'
+    const [at, given] = from ? (['to', from] as const) : (['from', to] as const)
+    const fault = given && periodFault({ from: given, to: given }, this.limits)
+    if (fault) return { ...fault, at: from ? 'from' : 'to' }
     return { kind: this.fields[at].value.trim() ? 'unreadable' : 'missing', at, day: this.limits.today }
   }
 

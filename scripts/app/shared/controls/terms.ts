@@ -1,3 +1,4 @@
+import { messageText } from '#core'
 import { closePanel, fetchFile, openPanel, showFieldError } from '#morvane'
 import { showAwaited } from './awaited'
 import { byId, partOf, saying } from './parts'
@@ -43,10 +44,11 @@ export class Terms {
     this.answer(false)
   }
 
-  /** Whether the box is ticked. If not, it says so and takes the focus. */
-  check(): boolean {
+  /** Whether the box is ticked. If not, it says so, in its own words or those of a message, and takes the focus. */
+  check(refusal?: string): boolean {
     const { checked } = this.box
-    showFieldError(this.id, checked ? '' : saying(this.root, 'needed'))
+    const words = refusal ? messageText(refusal) : saying(this.root, 'needed')
+    showFieldError(this.id, checked ? '' : words)
     if (!checked) this.box.focus()
     return checked
   }

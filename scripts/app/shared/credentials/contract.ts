@@ -10,6 +10,8 @@ export interface Told {
   readonly words?: string
   /** The literal that stands above it in place of "Error" or "Information". */
   readonly title?: string
+  /** What it is about, where it can say so itself. */
+  readonly field?: string
 }
 export interface SecretRefusal extends Told {
   /** What has to be typed again. */

@@ -1,22 +1,24 @@
 import { format } from 'date-fns'
-import { daysAhead, messageText, readTypedDay } from '#core'
-import { focusFirstRefused, showFieldError } from '#morvane'
+import { daysAhead, isSecret, messageText, readTypedDay, refuseEntry } from '#core'
+import { focusFirstRefused, saysItself, showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../controls/parts'
 import { Terms } from '../controls/terms'
 import type { Told } from './contract'
 import { tell } from './tell'
 
-/** Tells what is wrong with a form, and then leads to the first of these fields. */
+/** Leads to the first of these fields that says what is wrong with it; where none can, it is told. */
 export function refuseAt(ids: readonly string[], told: Told): undefined {
-  void tell(told).then(() => focusFirstRefused(ids.filter((id) => document.getElementById(id)?.ariaInvalid)))
+  const refused = ids.filter((id) => document.getElementById(id)?.ariaInvalid)
+  if (refused.some(saysItself)) focusFirstRefused(refused)
+  else void tell(told).then(() => focusFirstRefused(refused))
   return undefined
 }
 
-/** An entry with anything but digits is typed anew. */
+/** Says at a field that it takes digits alone. A secret cannot be read and corrected: it is typed anew. */
 export function refuseNonDigits(field: HTMLInputElement): void {
-  if (!/\D/.test(field.value)) return
-  field.value = ''
-  void tell({ code: 'BA-COM-ERROR', text: 'POPMSG_ID_298' }).then(() => field.focus())
+  if (!/[^\d\s-]/.test(field.value)) return
+  if (isSecret(field)) field.value = ''
+  void refuseEntry(field, 'POPMSG_ID_298')
 }
 
 /** A typed date of birth as the bank writes days. */

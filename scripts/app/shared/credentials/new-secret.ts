@@ -1,7 +1,8 @@
 import { readFailure } from '#core'
-import { type ServerError, showFieldMissing } from '#morvane'
+import { focusFirstRefused, saysItself, type ServerError, showFieldError, showFieldMissing } from '#morvane'
 import { inputOf } from '../controls/parts'
-import type { SecretEntry, SecretPart, SecretRules, Told } from './contract'
+import { sentenceOf } from '../orders/notice'
+import type { SecretEntry, SecretPart, SecretRefusal, SecretRules, Told } from './contract'
 import { secretFault } from './secret-checks'
 import { inWords, tell } from './tell'
 
@@ -19,10 +20,19 @@ export class NewSecret {
     const entry = { current: this.#read('current'), wanted: this.#read('wanted'), again: this.#read('again') }
     const fault = secretFault(entry, this.rules, (pin) => !morvane.app.mpinPasswordCriteriaCheck(pin))
     if (!fault) return entry
-    const { empties = [], later } = fault
-    if (!later) this.startAnew(empties)
-    void tell(fault).then(() => later && this.startAnew(empties))
+    this.#refuse(fault, entry.wanted && !entry.again ? 'again' : 'wanted')
     return undefined
+  }
+
+  /** The field of the new secret, or that of its repetition, says why; where it cannot, a message does. */
+  #refuse(fault: SecretRefusal, at: SecretPart): void {
+    const { code, text, words: detail, empties = [], later } = fault
+    const [{ id }] = this.#fields(at) as [HTMLInputElement]
+    const isSaidThere = saysItself(id)
+    if (isSaidThere || !later) this.startAnew(empties)
+    if (!isSaidThere) return void tell(fault).then(() => later && this.startAnew(empties))
+    showFieldError(id, sentenceOf({ code, text, detail }))
+    if (!empties.length) focusFirstRefused([id])
   }
 
   /** Why the bank did not take it. */

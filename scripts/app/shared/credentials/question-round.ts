@@ -69,7 +69,7 @@ export class QuestionRound {
     const isAnswered = answer !== '' && answer !== '91'
     if (question && isAnswered) return { ...question, answer }
     if (!isAnswered) showFieldMissing(field)
-    return refuseAt([field], { code: 'BA-COM-ERROR', text: missing })
+    return refuseAt([`${this.rules.question}_opener`, field], { code: 'BA-COM-ERROR', text: missing })
   }
 
   /** Keeps the answer and offers the questions that are left. */

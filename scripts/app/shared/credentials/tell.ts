@@ -1,11 +1,13 @@
 import { literal, messageText, readFailure, say } from '#core'
-import type { Answer } from '#morvane'
+import { type Answer, saysItself } from '#morvane'
+import { tellProblems } from '../orders/notice'
 import type { SecretRules, Told } from './contract'
 
 const usualTitles = ['LIT_DISP_MSG_ERROR', 'LIT_DISP_MSG_INFO']
 
-/** Shows the message and waits until it was read. */
-export function tell({ code, text, words, title }: Told): Promise<unknown> {
+/** Says it at its field, or else shows the message and waits until it was read. */
+export function tell({ code, text, words, title, field }: Told): Promise<unknown> {
+  if (field && saysItself(field)) return tellProblems([{ code, text, detail: words, fields: [field] }])
   const { data } = morvane
   const { lits } = data
   const filling = text ? messageText(text) : words

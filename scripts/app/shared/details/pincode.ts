@@ -1,7 +1,7 @@
 import { readList, readRecord, readText } from '#core'
 import { ask, showFieldError } from '#morvane'
 import { Questions } from '../controls/kit'
-import { tellProblems } from '../orders/notice'
+import { markProblems } from '../orders/notice'
 
 /** A single choice is made for the customer. */
 function offer(id: string, names: readonly string[]): void {
@@ -40,7 +40,7 @@ export class Pincode {
   }
 
   #refuse(text: string): Promise<void> {
-    return tellProblems([{ code: 'BA-COM-ERROR', text, fields: [this.field] }])
+    return markProblems([{ code: 'BA-COM-ERROR', text, fields: [this.field] }])
   }
 
   #show(state: string, cities: readonly string[]): void {

@@ -1,4 +1,4 @@
-import { formatPaise, literal, messageText, refuse, say, setShown, setText, signing, usualFactor } from '#core'
+import { formatPaise, literal, messageText, say, setShown, setText, signing, usualFactor } from '#core'
 import { Picker, Questions } from '../controls/kit'
 import { offerSignOff, tell } from '../orders/kit'
 import type { LimitChange, Mode, ModeLimits } from './contract'
@@ -62,9 +62,8 @@ export class LimitsForm {
 
   submit(): void {
     const account = this.account.check()?.accounts
-    if (!account) return void refuse('ALTLPOPMSG_ID_02')
-    const present = this.mode.check()
-    if (!present) return void refuse('POPMSG_ID_268')
+    const present = account && this.mode.check()
+    if (!present) return
     const limits = this.#sliders.wanted
     const objection = objectionTo(limits, present.own)
     if (objection) return void tell(objection)

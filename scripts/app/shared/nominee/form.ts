@@ -3,7 +3,7 @@ import { daysPass } from '#morvane'
 import { byId } from '../controls/parts'
 import { Questions } from '../controls/questions'
 import type { Problem } from '../orders/contract'
-import { tellProblems } from '../orders/notice'
+import { markProblems, tellProblems } from '../orders/notice'
 import {
   addressProblems,
   ageOf,
@@ -83,14 +83,16 @@ export class NomineeForm {
     const days = [idOf('nominee', 'born'), ...(guardian ? [idOf('guardian', 'born')] : [])]
     if (!problem && (this.#isCopied || daysPass(...days))) return nomination
     if (!problem) return undefined
-    await this.#tell([problem])
+    this.#showGuardian()
+    await tellProblems([problem])
     return undefined
   }
 
   /** After a change: says at once what is wrong with that field. */
   changed(role: Role, { id }: Element): void {
     const problems = this.#problems(role, this[role].read())
-    void this.#tell(problems.filter(({ fields }) => fields?.includes(id)).slice(0, 1))
+    void markProblems(problems.filter(({ fields }) => fields?.includes(id)).slice(0, 1))
+    this.#showGuardian()
   }
 
   async pincodeChanged(role: Role): Promise<void> {
@@ -163,12 +165,6 @@ export class NomineeForm {
       ...landlineProblems(role, party),
       ...addressProblems(role, party, this[role].recorded),
     ]
-  }
-
-  #tell(problems: readonly Problem[]): Promise<void> {
-    const told = tellProblems(problems)
-    this.#showGuardian()
-    return told
   }
 
   /** A guardian is named for one nominee: another child does not inherit theirs. */

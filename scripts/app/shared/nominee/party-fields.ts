@@ -141,7 +141,10 @@ export class PartyFields {
     const { pincode, country } = this.read()
     this.#questions.withdraw()
     this.#showPlaces()
-    if (!pincode) return refuse(this.purpose.noPincode).then(() => true)
+    if (!pincode) {
+      showFieldError(idOf(this.role, 'pincode'), messageText(this.purpose.noPincode))
+      return true
+    }
     const answer = await this.#questions.ask(async () => ({ places: await askPlaces(pincode, country.id) }))
     if (!answer) return true
     this.#showPlaces(answer.places)

@@ -1,5 +1,5 @@
 import { isSecret, messageText, reportFailure, say } from '#core'
-import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
+import { focusFirstRefused, saysItself, showFieldError, showFieldMissing } from '#morvane'
 import type { Notice, Problem } from './contract'
 
 export const wordsOf = ({ text, detail = '' }: Omit<Notice, 'code'>): string => (text ? messageText(text) : '') + detail
@@ -17,18 +17,20 @@ export function tellMeanwhile(outcome: string | undefined): void {
 /** A refusal of the bank. */
 export const tellRefusal = (notice: Notice): Promise<unknown> => reportFailure(notice.code, ...filling(notice))
 
-/** Shows at its fields what is wrong, tells it, and leads the customer to the first of them. */
-export async function tellProblems(problems: readonly Problem[]): Promise<void> {
+/** Says at each field what is wrong with it, and in a message what none can say. Whoever has left a field goes on. */
+export async function markProblems(problems: readonly Problem[]): Promise<void> {
   for (const problem of problems) for (const id of problem.fields ?? []) showProblem(id, problem)
-  for (const problem of problems) await tell(problem)
+  for (const problem of problems) if (!problem.fields?.some(saysItself)) await tell(problem)
+}
+
+/** The same for a form that cannot go on: the page leads to the first of its fields. */
+export async function tellProblems(problems: readonly Problem[]): Promise<void> {
+  await markProblems(problems)
   focusFirstRefused(problems.flatMap(({ fields = [] }) => fields))
 }
 
-/** A message with a place for the notice's words is read around them. */
-function sentenceOf(notice: Notice): string {
-  const [frame, words] = [messageText(notice.code), wordsOf(notice)]
-  return frame.includes('<#>') ? frame.replace('<#>', () => words) : words || frame
-}
+/** As the dialog would have it. */
+export const sentenceOf = (notice: Notice): string => messageText(notice.code).replace('<#>', () => wordsOf(notice))
 
 /** It speaks of the whole form: each field says for itself what it wants. */
 export const somethingMissing = 'BA_UPS_ERR_MANDATORY_FLD_MISSING'

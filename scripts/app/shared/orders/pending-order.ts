@@ -19,7 +19,7 @@ import { tell, tellMeanwhile, tellProblems, tellRefusal } from './notice'
 /**
  * One order, from the customer's entry to its end:
  *
- *     if (await pending.prepare(entry)) showSummary(pending.order)
+ *     await pending.prepare(entry, showSummary)
  *     const ending = await pending.confirm()
  *
  * What the summary shows is what is sent, and it is sent once: a second press finds the first at work, and an order
@@ -36,12 +36,18 @@ export class PendingOrder<Entry, Order> {
     return this.#order
   }
 
-  /** Nothing has gone out yet: where a step breaks off, the customer is told and can try again. */
-  async prepare(entry: Entry): Promise<Order | undefined> {
+  /**
+   * `show` writes the summary. Nothing has gone out yet: where a step breaks off, the customer is told and can try
+   * again.
+   */
+  async prepare(entry: Entry, show?: (order: Order) => unknown): Promise<Order | undefined> {
     try {
-      return await this.#prepare(entry)
+      const order = await this.#prepare(entry)
+      if (order) await show?.(order)
+      return order
     } catch (failure) {
       console.error('An order could not be prepared:', failure)
+      this.#order = undefined
       await tell({ code: 'BA_GENERIC_ERROR' })
       return undefined
     }

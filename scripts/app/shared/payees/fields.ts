@@ -1,7 +1,7 @@
-import { entryIn, messageText, say } from '#core'
+import { entryIn } from '#core'
 import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import { inputOf } from '../controls/parts'
-import { tell, tellRefusal, wordsOf } from '../orders/notice'
+import { markProblems } from '../orders/notice'
 import type { Refusal } from './checks'
 
 declare global {
@@ -16,15 +16,9 @@ declare global {
 /** Without the remark that a field is optional. */
 export const labelOf = (id: string): string => document.getElementById(`${id}_lbl`)?.firstChild?.textContent ?? ''
 
-/** Says a refusal at its field and in a message, then leads back to the field. The entry comes to nothing. */
-export async function refuseField(id: string, refusal: Refusal): Promise<undefined> {
-  showFieldError(
-    id,
-    messageText(refusal.code).replace('<#>', () => wordsOf(refusal)),
-  )
-  await (refusal.byBank ? tellRefusal : tell)(refusal)
-  focusFirstRefused([id])
-}
+/** Says a refusal at its field. The entry comes to nothing. */
+export const refuseField = (id: string, refusal: Refusal): Promise<undefined> =>
+  markProblems([{ ...refusal, fields: [id] }]).then(() => undefined)
 
 /** Whether the field has passed a check; if not, the customer has been told. */
 export async function passes(id: string, refusal: Refusal | undefined): Promise<boolean> {
@@ -36,13 +30,21 @@ export async function passes(id: string, refusal: Refusal | undefined): Promise<
 /** A field also loses the focus when the customer looks something up in another app, and means to go on typing. */
 export const isLeft = (field: HTMLElement): boolean => field.isConnected && document.activeElement !== field
 
-/** Whether none of the fields is missing; if some are, the customer has been told. */
-export async function noneMissing(missing: readonly string[]): Promise<boolean> {
-  if (!missing.length) return true
+/** Whether none of the fields is missing; those that are say so. */
+export function noneMissing(missing: readonly string[]): boolean {
   missing.forEach(showFieldMissing)
-  await say('ERR_MANDATORYBN')
   focusFirstRefused(missing)
-  return false
+  return !missing.length
+}
+
+/** Takes one check after the other, up to the first that refuses: the page leads to its field. */
+export async function inTurn(checks: readonly (() => boolean | Promise<boolean>)[]): Promise<boolean> {
+  for (const check of checks) {
+    if (await check()) continue
+    focusFirstRefused()
+    return false
+  }
+  return true
 }
 
 /** The checks of a form's fields that the customer has not had the end of. */
@@ -61,6 +63,6 @@ export class RunningChecks {
   /** The field that has the focus is left first, so that its check is among them. */
   async allPass(): Promise<boolean> {
     ;(document.activeElement as HTMLElement | null)?.blur()
-    return !(await Promise.all(this.#running)).includes(false)
+    return inTurn([async () => !(await Promise.all(this.#running)).includes(false)])
   }
 }

@@ -1,6 +1,7 @@
-import { askList, type ListRow, readText, replaceContent, say } from '#core'
-import { closePanel, focusFirstRefused, isPanelOpen, openPanel, showFieldMissing } from '#morvane'
+import { askList, type ListRow, readText, replaceContent } from '#core'
+import { closePanel, isPanelOpen, openPanel } from '#morvane'
 import { Picker } from '../controls/kit'
+import { noneMissing } from './fields'
 import type { Branch } from './verdicts'
 
 const panel = 'IFSSearchModal_main_div'
@@ -61,9 +62,12 @@ export class IfscSearch {
     void this.#ask(this.#question.level)
   }
 
-  async confirm(): Promise<void> {
+  confirm(): void {
     const [bank, , , branch] = this.#pickers.map(({ chosen }) => chosen)
-    if (!bank || !branch) return this.#refuse()
+    const isComplete = noneMissing(
+      levels.filter((_level, at) => !this.#pickers[at]!.chosen).map(({ opener }) => opener),
+    )
+    if (!isComplete || !bank || !branch) return
     replaceContent(
       'IFSC_DET',
       JSON.stringify([{ ifscCode: branch.ifsc, bankName: bank.name, bankAddress: branch.name }]),
@@ -74,13 +78,6 @@ export class IfscSearch {
 
   close(): void {
     closePanel(panel)
-  }
-
-  async #refuse(): Promise<void> {
-    const missing = levels.filter((_level, at) => !this.#pickers[at]!.chosen).map(({ opener }) => opener)
-    missing.forEach(showFieldMissing)
-    await say('ERR_MANDATORYBN')
-    focusFirstRefused(missing)
   }
 
   /** What stood from this list downwards goes at once. */
@@ -123,7 +120,7 @@ declare global {
 /** The names that the panel calls: `app` for a unit's table, `window` for its globals. */
 export const ifscSearchNames = (search: () => IfscSearch): { app: IfscSearchOps; window: IfscSearchGlobals } => ({
   app: {
-    ifscSearch: () => void search().confirm(),
+    ifscSearch: () => search().confirm(),
     toggleIfscModal: () => search().close(),
     retryIfscList: () => search().retry(),
   },

@@ -57,8 +57,11 @@ export class PaymentFlow<Entry, Order extends Payment> {
 
   /** Shows the summary of what was entered. Otherwise the customer has been told what is wrong with it. */
   async review(entry: Entry): Promise<Order | undefined> {
-    const order = await this.#pending.prepare(entry)
-    if (!order || !this.#page.isConnected) return undefined
+    const order = await this.#pending.prepare(entry, (prepared) => this.#page.isConnected && this.#summarise(prepared))
+    return this.#page.isConnected ? order : undefined
+  }
+
+  #summarise(order: Order): void {
     const { ids = usualIds } = this.rules
     writeLines({
       [ids.amount]: formatPaise(order.amount),
@@ -70,7 +73,6 @@ export class PaymentFlow<Entry, Order extends Payment> {
     })
     offerSignOff(this.rules.otpOnly ? 'otp' : usualFactor())
     this.#show('summary')
-    return order
   }
 
   /** Back to a step before the summary: its order is gone. */

@@ -87,9 +87,8 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     if (!this.#isAdmitted || !this.view.isAt('form') || !(await this.#passes('beforeChecks', wish))) return
     if ((await this.accounts?.allowsPreset()) === false) return
     if (!this.#checkFields(wish).length && !(await this.#passes('beforeTerms', wish))) return
-    const order = await this.#pending.prepare(wish)
+    const order = await this.#pending.prepare(wish, (prepared) => this.view.isOpen && this.#describe(prepared))
     if (!order || !this.view.isOpen) return
-    this.#describe(order)
     const signOff = this.rules.signOff(order)
     if (lmobile && !isUnsigned(signOff)) this.view.offer((signOff.factor ?? usualFactor)())
     else await this.sign()

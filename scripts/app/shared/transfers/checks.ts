@@ -25,10 +25,7 @@ export const areRemarks = (remarks: string): boolean => /^[A-Za-z0-9 ]+$/.test(r
 export const complete: Check = ({ to, amount, remarks }) => {
   const isDescribed = areRemarks(remarks)
   const empty = [!to && creditField, !amount.trim() && amountField].filter((field) => field !== false)
-  return [
-    ...(isDescribed ? [] : [{ code: 'FT-INV-RMRKS', fields: [remarksField] }]),
-    ...(isDescribed ? missing(empty) : [{ code: somethingMissing, fields: empty }]),
-  ]
+  return [...(isDescribed ? [] : [{ code: 'FT-INV-RMRKS', fields: [remarksField] }]), ...missing(empty)]
 }
 
 export const amountGiven: Check = ({ amount }) => missing(amount.trim() ? [] : [amountField])

@@ -125,20 +125,22 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
     const { chosen: from } = this.debit
     const to = this.#to
     const typed = this.#typed()
-    const transfer = await this.#pending.prepare({
+    const entry = {
       ...typed,
       from,
       to: this.entered(to, typed),
       mandate: from && mandateRefusal(from.foracid),
       breaksResidence: this.#types.breakResidence(from?.foracid, this.#to?.account) === true,
+    }
+    await this.#pending.prepare(entry, (transfer) => {
+      if (!this.isOpen) return
+      // The keyboard reaches the page while the bank is asked: what was checked must still be what is chosen.
+      const isSame = this.rules === rules && this.#to === to && this.debit.chosen === from
+      if (!isSame || this.#step !== 'details') return this.#pending.drop()
+      this.#summarise(transfer)
+      offerSignOff(usualFactor())
+      this.#go('summary')
     })
-    if (!transfer || !this.isOpen) return
-    // The keyboard reaches the page while the bank is asked: what was checked must still be what is chosen.
-    const isSame = this.rules === rules && this.#to === to && this.debit.chosen === from
-    if (!isSame || this.#step !== 'details') return this.#pending.drop()
-    this.#summarise(transfer)
-    offerSignOff(usualFactor())
-    this.#go('summary')
   }
 
   async #complete(entered: Transfer<To>): Promise<Transfer<To> | undefined> {

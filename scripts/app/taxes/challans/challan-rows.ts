@@ -3,7 +3,7 @@ import { showFieldError } from '#morvane'
 import { paintList } from '../../shared/controls/kit'
 import { byId, inputOf } from '../../shared/controls/parts'
 import { yesOrNo } from '../../shared/controls/yes-or-no'
-import { tell, tellProblems } from '../../shared/orders/kit'
+import { tell, markProblems } from '../../shared/orders/kit'
 import { writeLines } from '../../shared/payments/kit'
 import { paiseOf } from '../challan'
 import type { ChallanFile } from './challan-file'
@@ -65,7 +65,7 @@ export class ChallanRows {
 
   mobileEntered(field: HTMLInputElement): void {
     const { id, value } = field
-    if (!isNoMobile(value) && !isMobileNumber(value)) void tellProblems([wrong('POPMSG_ID_177', id)])
+    if (!isNoMobile(value) && !isMobileNumber(value)) void markProblems([wrong('POPMSG_ID_177', id)])
     this.#rowOf(field).mobile = value
   }
 

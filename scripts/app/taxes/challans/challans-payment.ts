@@ -39,11 +39,13 @@ export class ChallansPayment {
 
   async review(): Promise<void> {
     const entry = (await this.rows.recount()) && (await this.form.read())
-    const order = entry && (await this.#pending.prepare({ ...entry, rows: this.rows.table.rows }))
-    if (!order || !this.form.isOnShow) return
-    writeSummary(order)
-    offerSignOff('otp')
-    this.#show('summary', 'LIT_Summary')
+    if (!entry) return
+    await this.#pending.prepare({ ...entry, rows: this.rows.table.rows }, (order) => {
+      if (!this.form.isOnShow) return
+      writeSummary(order)
+      offerSignOff('otp')
+      this.#show('summary', 'LIT_Summary')
+    })
   }
 
   edit(): void {

@@ -1,10 +1,9 @@
-import { type AccountRecord, bankTime, literal, passesMandateGate, readTypedDay, say, setShown } from '#core'
+import { type AccountRecord, bankTime, literal, passesMandateGate, setShown } from '#core'
 import { writeDate } from '#morvane'
 import { subMonths, subYears } from 'date-fns'
 import { ownAccountsFirst } from '../../shared/accounts/own'
 import { type Days, Period, Picker } from '../../shared/controls/kit'
-import { typedIn } from '../../shared/controls/parts'
-import { type Problem, tellProblems } from '../../shared/orders/kit'
+import { tellProblems } from '../../shared/orders/kit'
 import type { Span } from '../../shared/statements/span'
 import { gstService } from '../mandate'
 import { missing, wrong } from '../problems'
@@ -15,16 +14,9 @@ export const mayReport = (account: string, toldIn?: string): Promise<boolean> =>
 export type Way = 'days' | 'months'
 /** How the web's tabs and the phone's panel differ in what they say, and whether a mandate counts before the fields. */
 const sayings = {
-  tabs: { gateFirst: true, days: 'BA-COM-ERROR', months: 'BA-COM-INFO', noDays: missing },
-  panel: {
-    gateFirst: false,
-    days: 'BA-COM-INFO',
-    months: 'BA-COM-ERROR',
-    noDays: (fields: readonly string[]): Problem => ({ ...wrong('POPMSG_ID_257', ...fields), missing: true }),
-  },
+  tabs: { gateFirst: true, days: 'BA-COM-ERROR', months: 'BA-COM-INFO' },
+  panel: { gateFirst: false, days: 'BA-COM-INFO', months: 'BA-COM-ERROR' },
 }
-
-const dayFields = ['startdatetwo', 'enddatetwo']
 
 /** What the report is asked for: an account, and two days or the last months. */
 export class ReportFilter {
@@ -71,8 +63,6 @@ export class ReportFilter {
   }
 
   #validateDateRangeFields(): Days | undefined {
-    const empty = dayFields.filter((id) => !typedIn(id))
-    if (empty.length) return void tellProblems([this.#says.noDays(empty)])
     const days = this.#days.check()
     return 'kind' in days ? undefined : days
   }
@@ -82,11 +72,4 @@ export class ReportFilter {
     if (!months) return void tellProblems([wrong('POPMSG_ID_269', 'acclistthreemainsecdate_ul')])
     return { from: subMonths(bankTime(), Number(months)), to: bankTime() }
   }
-}
-
-/** Says what is no day, or none that has begun. */
-export function validateDate(field: HTMLInputElement): void {
-  const day = readTypedDay(field.value)
-  if (!field.value || (day && day <= bankTime())) return
-  void say(day ? 'MRV_FUTURE_DATE' : 'MRV_INVALID_DATE')
 }

@@ -1,7 +1,6 @@
 import {
   appDay,
   handOver,
-  messageText,
   orderInDoubt,
   readBankDay,
   readList,
@@ -74,20 +73,18 @@ export class GstReport {
     const { result, reason } = readVerdict(body?.getDigiAccountStatementResponse)
     const payments = readList(body?.Report)
     if (status === 'success') replaceContent('isTransactionCompleted', true)
-    if (status === 'success' && result === 'ok' && payments.length)
-      return this.#show(span, reportLines(payments, appDay))
     // Whoever looks here after an unknown outcome would take "none" for "not paid".
-    const isUnclear = result !== 'ok' && readRecord(body?.getDigiAccountStatementResponse) !== undefined
-    if (status !== 'success' || isUnclear || payments.length)
-      return void say('BA-COM-ERROR', reason || reasonOf(errors))
-    await say('BA_COM_INFORM', messageText('POPMSG_ID_312'))
-    if (this.#questions.isOnShow && !orderInDoubt(screen)) closeReport()
+    const isClear =
+      result === 'ok' || (!payments.length && readRecord(body?.getDigiAccountStatementResponse) === undefined)
+    if (status === 'success' && isClear) this.#show(span, reportLines(payments, appDay))
+    else void say('BA-COM-ERROR', reason || reasonOf(errors))
   }
 
   #show(span: Span, lines: readonly ReportLine[]): void {
     this.#shown = span
     writeLines({ id_accountNum: span.account, id_startdateAccNum: span.from, id_enddateAccNum: span.to })
-    for (const id of ['gstStmntRowtwo_main_div', 'dwnld_row_main_div']) setShown(id, true)
+    setShown('gstStmntRowtwo_main_div', true)
+    setShown('dwnld_row_main_div', lines.length > 0)
     setShown('reportInvitation', false)
     this.#list.show(lines)
     settleDoubts(

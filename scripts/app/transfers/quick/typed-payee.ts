@@ -1,5 +1,5 @@
 import { countryPrefix, whileBusy } from '#core'
-import { showFieldError } from '#morvane'
+import { focusFirstRefused, showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../../shared/controls/parts'
 import { type Notice, tell } from '../../shared/orders/kit'
 import {
@@ -7,6 +7,7 @@ import {
   checkAccount,
   checkMobile,
   checkName,
+  inTurn,
   labelOf,
   mobileOf,
   noneMissing,
@@ -85,8 +86,10 @@ export abstract class TypedPayee {
       () => passes(account, checkAccount(typed.account, this.form)),
       () => this.#accNumChecker(),
     ]
-    for (const check of checks) if (!(await check()) || !this.isOpen) return undefined
-    return this.lookedUp({ ...typed, mobile: mobileOf(typed.mobile) })
+    if (!(await inTurn(checks)) || !this.isOpen) return undefined
+    const payee = await this.lookedUp({ ...typed, mobile: mobileOf(typed.mobile) })
+    if (!payee && this.isOpen) focusFirstRefused()
+    return payee
   }
 
   async #beneExistChecker(typed: PayeeSide): Promise<boolean> {

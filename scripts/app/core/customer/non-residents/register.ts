@@ -1,7 +1,7 @@
 import './contract'
 import { provide } from '#morvane'
-import { refuse } from '../../page/messages/kit'
 import { setShown } from '../../page/elements/elements'
+import { refuseEntry } from '../../page/validators/kit'
 import { callBank } from '../../bank/call-bank'
 import { readFields, readList, type ReplyList } from '../../bank/replies'
 import { foreignMobileFault } from './foreign-mobile'
@@ -24,9 +24,7 @@ Object.assign(globalThis, { gPurposeTransfer: [], gNroValues: [], gNroProductCod
 provide(morvane.app, {
   NRIvalidateMobile: (field) => {
     const fault = foreignMobileFault(field.value, morvane.app.retrieveContent('custType'))
-    if (!fault) return
-    if (fault.empties) field.value = ''
-    void refuse(fault.message).then(() => fault.refocuses && field.focus())
+    if (fault) void refuseEntry(field, fault)
   },
 
   getPurposeTransfer: () => askLookup('NRO_TRANSFER_PURPOSE', morvane.app.getPurposeTransferCB),

@@ -35,6 +35,28 @@ function goBack(event: KeyboardEvent): void {
   if (morvane.data.scrid !== 'UIUX_LOGIN') backPressed()
 }
 
+/** The button that goes on from a field: the nearest that its page has marked for the enter key. */
+function nextOf(field: HTMLElement): HTMLElement | undefined {
+  const marked = field.closest('.code-entry, .digits') ? '[data-enter="code"]' : '[data-enter]'
+  for (let part = field.parentElement; part; part = part.parentElement) {
+    const next = [...part.querySelectorAll<HTMLElement>(`${marked}:enabled`)].find((one) => one.getClientRects().length)
+    if (next || part.matches('.modalwindow, dialog')) return next
+  }
+  return undefined
+}
+
+/** Enter goes on from a field, which is left first, so that its checks run. */
+function goOn(event: KeyboardEvent): void {
+  const field = event.target as HTMLElement
+  const isFree = !event.defaultPrevented && !isMessageOpen() && !isBusy()
+  const next = isFree && field.matches('input') && isEditable(field) ? nextOf(field) : undefined
+  if (!next) return signIn(event)
+  event.preventDefault()
+  if (event.repeat) return
+  next.focus({ preventScroll: true })
+  next.click()
+}
+
 /** Enter signs in, unless it belongs to the control that has the focus. */
 function signIn(event: KeyboardEvent): void {
   const hasOwnUse = (event.target as HTMLElement).closest(
@@ -45,7 +67,7 @@ function signIn(event: KeyboardEvent): void {
   document.getElementById('login')?.click()
 }
 
-const keys: Readonly<Record<string, (event: KeyboardEvent) => void>> = { Backspace: goBack, Enter: signIn }
+const keys: Readonly<Record<string, (event: KeyboardEvent) => void>> = { Backspace: goBack, Enter: goOn }
 
 export function listenForKeys(): void {
   document.addEventListener('keydown', (event) => keys[event.key]?.(event))

@@ -1,7 +1,7 @@
 import './contract'
 import { allowGlobals, provide } from '#morvane'
 import { readPaise, shownAmount } from '../formats/kit'
-import { literal, refuse, say } from '../messages/kit'
+import { literal } from '../messages/kit'
 import { filterAmount } from './amount-entry'
 import { type BirthDateFault, birthDateFault, daysAhead } from './dates'
 import { checkField, fieldChecks, markError } from './field-checks'
@@ -9,17 +9,19 @@ import { listenToEntries } from './entries'
 import { allChosen, allFilled, eachElement } from './groups'
 import { countryPrefix, isMobileNumber, isNoMobile } from './mobile'
 import { listenToMobileFields } from './mobile-field'
+import { refuseEntry } from './refusal'
 import { isDigitKey, isLetterKey, keepDigits, plainAnswer } from './typing'
 import { hasFourEqualDigits, isEmptyText, isPlainNumber, isRunOfDigits, passesVerhoeff } from './values'
 
 type Field = HTMLInputElement
 
-/** A field keeps its date only when the day is accepted. */
-function keepsDay(field: Field, accepts: (daysAhead: number) => boolean): boolean {
+/** Whether a field holds a day that is accepted. */
+function holdsDay(field: Field, accepts: (daysAhead: number) => boolean): boolean {
   const days = daysAhead(field.value)
-  const kept = days !== undefined && accepts(days)
-  if (!kept) field.value = ''
-  return kept
+  const isAccepted = days !== undefined && accepts(days)
+  if (isAccepted) markError(field, false)
+  else void refuseEntry(field, days === undefined ? 'ERR_VALIDDATE' : days > 0 ? 'ERR_FUTUREDATE' : 'POPMSG_ID_130')
+  return isAccepted
 }
 
 const birthDateRefusals: Record<BirthDateFault, `POPMSG_ID_${number}`> = {
@@ -49,37 +51,29 @@ provide(morvane.app, {
   passLenghtcheck: (field) => void checkField(field, fieldChecks.passLenghtcheck),
   checkIsNum: (field) => (checkField(field, fieldChecks.checkIsNum) ? undefined : false),
 
-  validateDateCommon: (field) => void keepsDay(field, () => true),
-  validateTillToday: (field) => keepsDay(field, (days) => days <= 0),
-  validateTillTodayError: (field) => {
-    const code = daysAhead(field.value) === undefined ? 'ERR_VALIDDATE' : 'ERR_FUTUREDATE'
-    const kept = keepsDay(field, (days) => days <= 0)
-    if (!kept) void say(code)
-    return kept
-  },
-  validateAfterToday: (field) => keepsDay(field, (days) => days >= 0),
+  validateDateCommon: (field) => void holdsDay(field, () => true),
+  validateTillToday: (field) => holdsDay(field, (days) => days <= 0),
+  validateTillTodayError: (field) => holdsDay(field, (days) => days <= 0),
+  validateAfterToday: (field) => holdsDay(field, (days) => days >= 0),
   validDateformat: (field) => {
     const fault = birthDateFault(field.value)
-    if (fault !== 'no date') markError(field, fault !== undefined)
-    if (!fault) return
-    field.value = ''
-    void refuse(birthDateRefusals[fault])
+    if (fault) void refuseEntry(field, birthDateRefusals[fault])
+    else markError(field, false)
   },
 
   amountEntered: (field) => {
     const shown = shownAmount(field.value)
-    const positive = /[1-9]/.test(shown)
-    markError(field, !positive)
-    field.value = positive ? shown : ''
-    if (!positive) void refuse('POPMSG_ID_228')
+    if (!/[1-9]/.test(shown)) return void refuseEntry(field, 'POPMSG_ID_228')
+    markError(field, false)
+    field.value = shown
   },
   FT_validateAmount: (elementId) => {
     const field = document.getElementById(elementId) as Field
     const typed = field.value.trim()
     const empty = typed === '' || typed === 'null'
     const enough = isPlainNumber(typed) && (readPaise(typed) ?? Number(typed) * 100) >= 100
-    markError(field, empty || !enough)
-    if (!empty && !enough) void say('FT-INV-AMT')
+    markError(field, empty)
+    if (!empty && !enough) void refuseEntry(field, 'FT-INV-AMT')
   },
 
   numeric: (field) => {
@@ -94,9 +88,7 @@ provide(morvane.app, {
   },
   cpin: (field) => {
     if (/[^\d.]/.test(field.value)) field.value = field.value.slice(0, -1)
-    if (field.value.length <= longestCpin) return
-    field.value = ''
-    void refuse('POPMSG_ID_111')
+    if (field.value.length > longestCpin) void refuseEntry(field, 'POPMSG_ID_111')
   },
 
   validateMandatory: (ids) => allFilled(ids, isNoMobile),

@@ -1,24 +1,17 @@
 import { showFieldError, showFieldMissing } from '#morvane'
-import { messageText, say } from '../../page/messages/kit'
-import { clear, fieldIds, letter } from './form'
+import { messageText } from '../../page/messages/kit'
+import { fieldIds, letter } from './form'
 import { type Field, malformed, refusedCharacters, unfilled } from './letter'
 
 const fields = Object.keys(fieldIds) as Field[]
 const mark = (field: Field, words: string): void => showFieldError(fieldIds[field], words)
-
-/** The customer reads what is wrong in the order in which it was found. */
-let told: Promise<unknown> = Promise.resolve()
-function tell(code: string, ...words: readonly string[]): false {
-  told = told.then(() => say(code, ...words))
-  return false
-}
 
 /** Whether everything is filled in and has the right form. */
 export function checkForm(takesMarkup: boolean): boolean {
   for (const field of fields) mark(field, '')
   const missing = unfilled(letter(), takesMarkup)
   for (const field of missing) showFieldMissing(fieldIds[field])
-  if (missing.length) return tell('MRV_MAN_VAL')
+  if (missing.length) return false
   checkComment(letter().comment)
   const wrong = malformed(letter())
   return wrong ? refuse(wrong) : true
@@ -34,7 +27,7 @@ function refuse(field: Exclude<Field, 'name'>): false {
     field,
     messageText(code).replace('<#>', () => detail),
   )
-  return tell(code, detail)
+  return false
 }
 
 /** Whether the bank can call back. */
@@ -43,9 +36,8 @@ export function checkContact(): boolean {
   const empty = fields.filter((field) => !entry[field])
   for (const field of empty) showFieldMissing(fieldIds[field])
   if (!entry.mobile || !morvane.app.mobValidation(entry.mobile)) return !empty.length
-  clear('mobile')
   mark('mobile', messageText('POPMSG_ID_177'))
-  return tell('BA-COM-ERROR', messageText('POPMSG_ID_177'))
+  return false
 }
 
 export function checkComment(text: string): boolean {

@@ -1,5 +1,5 @@
 import './contract'
-import { provide } from '#morvane'
+import { focusFirstRefused, provide } from '#morvane'
 import { releaseBusy } from '../../page/busy/kit'
 import type { CustomerContext } from '../../customer/context/contract'
 import { mailAddress } from '../../customer/context/kit'
@@ -57,6 +57,7 @@ provide(morvane.app, {
     const hasForm = morvane.app.validateFormExtDL()
     const hasContact = morvane.app.customValidation()
     if (hasForm && hasContact) send()
+    else focusFirstRefused()
   },
   writeToUsCallback: (_callId, _interface, status, errors, body) => {
     isSending = false
