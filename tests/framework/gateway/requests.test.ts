@@ -139,11 +139,15 @@ test('a request that the container does not send ends with one message, and whoe
 test('a reply reaches its caller whatever the middleware leaves empty, and however the screen fares', async () => {
   const page = await openApp()
   expectError(page, /Taking over/)
-  for (const [reply, status, count] of [
-    [{ morvaneHeader: { status: 'success' }, morvaneBody: null, morvaneErrors: null }, 'success', 0],
-    [{ morvaneHeader: { status: 'failure' }, morvaneBody: null, morvaneErrors: null }, 'failure', 0],
-    [{ morvaneHeader: { status: 'failure' }, morvaneErrors: { errorCode: 'ONE' } }, 'failure', 1],
-    [{ morvaneHeader: { status: 'success' }, morvaneBody: { broken: {} } }, 'success', 0],
+  for (const [reply, status, errors] of [
+    [{ morvaneHeader: { status: 'success' }, morvaneBody: null, morvaneErrors: null }, 'success', []],
+    [{ morvaneHeader: { status: 'failure' }, morvaneBody: null, morvaneErrors: null }, 'failure', []],
+    [
+      { morvaneHeader: { status: 'failure' }, morvaneErrors: { errorCode: 417, errorMessage: 'null' } },
+      'failure',
+      [{ errorCode: '417', errorMessage: '' }],
+    ],
+    [{ morvaneHeader: { status: 'success' }, morvaneBody: { broken: {} } }, 'success', []],
   ] as const) {
     await page.route('**/bank', (route) => route.fulfill({ json: reply }))
     const answer = await page.evaluate(
@@ -157,7 +161,7 @@ test('a reply reaches its caller whatever the middleware leaves empty, and howev
       },
       'morvaneBody' in reply && reply.morvaneBody !== null,
     )
-    assert.deepEqual([answer.status, answer.errors.length], [status, count])
+    assert.deepEqual([answer.status, answer.errors], [status, errors])
   }
 })
 

@@ -56,5 +56,5 @@ export function takeProfile(status: ServerStatus, errors: readonly ServerError[]
   customerorvixResp = orvCustDetRep = profile
   custFlag = (entityFlag ?? '').toUpperCase()
   gBranch = homeBranch ?? ''
-  if (entityType?.trim()) custType = entityType.toUpperCase()
+  if (entityType?.trim()) custType = entityType.trim().toUpperCase()
 }

@@ -1,6 +1,6 @@
 import { callHook } from '#morvane'
 import { emptyListFor } from '../../bank/lov/query'
-import { numbersAsTexts } from '../../bank/replies'
+import { numbersAsTexts, readFields } from '../../bank/replies'
 import { tellWhatIsAtStake } from './at-stake'
 import { hasLeft } from './end'
 
@@ -18,8 +18,9 @@ export function preUpdateResponse(): boolean {
 /** Every reply passes here on its way to the screen that asked; after a sign-out no screen is left to hear it. */
 export const bankReply =
   (handle: Handler): Handler =>
-  (status, body, requestName, replyName, ...rest) => {
-    const errors = rest.at(-1) as Parameters<Handler>[9]
+  (status, body, requestName, replyName, request, paintReply, callId, async, callback, given) => {
+    const errors = given.map(readFields)
+    for (const said of [errors, body]) numbersAsTexts(said)
     const isLogout = requestName === 'morvaneLogoutRequest'
     if (hasLeft() && !isLogout) return
     const expired = errors.find(({ errorCode }) => expiryCodes.includes(errorCode))
@@ -29,10 +30,10 @@ export const bankReply =
       return tellWhatIsAtStake(errors.length === 1 ? requestName : undefined)
     }
     if (isLogout) morvane.app.startLoader()
-    numbersAsTexts(body)
     isApart = status === 'success' && replyName === 'HoldFunds'
     const none = emptyListFor(requestName, errors)
-    handle(none ? 'success' : status, none ?? body, requestName, replyName, ...rest)
+    const verdict = none ? 'success' : status
+    handle(verdict, none ?? body, requestName, replyName, request, paintReply, callId, async, callback, errors)
     if (replyName === 'Login_Res' && (body.loginResponse as { status?: string } | undefined)?.status === 'true')
       morvane.app.inactivityTime()
   }
