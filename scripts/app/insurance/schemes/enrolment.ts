@@ -5,6 +5,7 @@ import {
   leadTo,
   messageText,
   neededSetting,
+  orderInDoubt,
   readPaise,
   say,
   setShown,
@@ -35,9 +36,10 @@ import { isDeclined, judgePremium, premiumSignOff } from './premium-order'
 import { resultTime, showActivation, showApplication, showSchemeStep, shownRupees } from './view'
 
 const menu = 'UIUX_ApplyInsurance'
+const statement = 'UIUX_BankStatement'
 /** On the statement of any other account the premium would seem unpaid. */
 const debitOf = ({ account, premium }: Application): Whereabouts => ({
-  screen: 'UIUX_BankStatement',
+  screen: statement,
   account: account.acctId,
   amounts: [readPaise(premium.premium) ?? 0],
 })
@@ -86,8 +88,7 @@ export class Enrolment {
     }
     // What another device has paid for looks the same to the bank as what was never paid.
     this.#wasBegun = ApplicationId !== ''
-    if (this.#wasBegun)
-      leadTo({ screen: 'UIUX_BankStatement', account: eligibleAccounts()[0]?.acctId ?? '' }, bankTime())
+    if (this.#wasBegun) leadTo({ screen: statement, account: this.#likelyPayer() }, bankTime())
     this.#applicationId = ApplicationId ||= newApplicationId()
     setText('applicationId', this.#applicationId)
     this.#show(lmobile ? 'account' : 'details')
@@ -146,6 +147,11 @@ export class Enrolment {
   #backToDetails(): void {
     this.#pending.drop()
     this.#show('details')
+  }
+
+  /** The account of a payment that this phone still doubts, else the first that can pay. */
+  #likelyPayer(): string {
+    return orderInDoubt(statement)?.account ?? eligibleAccounts()[0]?.acctId ?? ''
   }
 
   async #fetchReceipt(applicationId: string): Promise<void> {
