@@ -1,5 +1,5 @@
 import { askList, literal, messageText, readText, type ReplyText, say, whileBusy } from '#core'
-import { ask } from '#morvane'
+import { ask, showFieldError } from '#morvane'
 import { Attachments, Picker } from '../../shared/controls/kit'
 import { byId, whenGone } from '../../shared/controls/parts'
 import type { Problem } from '../../shared/orders/kit'
@@ -62,17 +62,18 @@ export class Papers {
       return void say('BA-COM-ERROR', literal('LIT_AssistedFileLimit'))
     }
     const fault = await this.#attached.pick()
-    if (fault === 'type') void say('BA-COM-ERROR', messageText('MSG_UPLOADFILETYPE'))
+    const { input: id } = this.#ids
+    if (fault === 'type') showFieldError(id, messageText('MSG_UPLOADFILETYPE'))
     if (fault === 'size')
-      void say('BA-COM-ERROR', literal(this.rules.small ? 'LIT_UPLOADFILESIZE_NAMECHANGE' : 'LIT_UPLOADFILESIZE'))
-    if (fault === 'count') void say('BA_COM_ERROR', messageText('ERR_MaxNoOfFileVB'))
-    if (fault === 'twice') void say('BA_COM_ERROR', messageText('ERR_FileAlreadySelectedVB'))
+      showFieldError(id, literal(this.rules.small ? 'LIT_UPLOADFILESIZE_NAMECHANGE' : 'LIT_UPLOADFILESIZE'))
+    if (fault === 'count') showFieldError(id, messageText('ERR_MaxNoOfFileVB'))
+    if (fault === 'twice') showFieldError(id, messageText('ERR_FileAlreadySelectedVB'))
   }
 
   /** Only the camera counts the pictures. */
   photograph(sourceType: 'Camera' | 'Photo'): void {
     const byCamera = sourceType === 'Camera'
-    if (byCamera && !this.#attached.checkRoom()) return void say('BA-COM-ERROR', messageText('ERR_MaxNoOfFileVB'))
+    if (byCamera && !this.#attached.checkRoom()) return
     morvane.plugin.camera({
       size: '4200,3200',
       ...(byCamera && { crop: 'Y' }),
