@@ -231,6 +231,13 @@ test('a pasted amount is taken as it is meant or not at all', async () => {
   await page.focus('#amt')
   for (const key of ['1', 'e', '3', 'Backspace']) await page.keyboard.press(key)
   assert.equal(await page.innerText('#amt_error'), '', 'whoever corrects the amount has seen it')
+  await page.fill('#amt', '')
+  await page.keyboard.type('two')
+  await page.focus('#desc')
+  await page.focus('#amt')
+  await page.keyboard.type('₹2500')
+  await page.focus('#desc')
+  assert.deepEqual([await page.inputValue('#amt'), await page.innerText('#amt_error')], ['2,500.00', ''])
 })
 
 test('a transfer is kept as a favourite, at most five, and repeated with what it said', async () => {

@@ -39,12 +39,17 @@ function isSign(field: HTMLInputElement): boolean {
 
 /** What a field has come to hold since it dropped a key. */
 const afterLostKey = new WeakMap<HTMLInputElement, string>()
+const forgetLostKey = ({ target }: Event): void => void afterLostKey.delete(target as HTMLInputElement)
 
-/** The key may have meant something, as in 1e3 or 1.5k: the field says so for as long as the customer just types on. */
+/**
+ * The key may have meant something, as in 1e3 or 1.5k: the field says so for as long as the customer just types on.
+ * Whoever comes back to it has read that, and corrects it.
+ */
 function tellOfLostKey(field: HTMLInputElement, kept: string): void {
   const before = afterLostKey.get(field)
   const typesOn = before !== undefined && kept.startsWith(before)
   if (!typesOn && !/[^\d.,\s₹]/.test(plainDigits(field.value))) return void afterLostKey.delete(field)
   afterLostKey.set(field, kept)
+  field.addEventListener('blur', forgetLostKey, { once: true })
   showFieldError(field.id, messageText('AMOUNT-NOT-PLAIN'))
 }
