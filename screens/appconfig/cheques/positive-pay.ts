@@ -77,6 +77,13 @@ export default feature({
       ka: '₹<#> ಕ್ಕಿಂತ ಕಡಿಮೆಯ ಚೆಕ್‌ಗಳಿಗೆ ಮುನ್ಸೂಚನೆ ಬೇಕಿಲ್ಲ. ಈ ಫಾರ್ಮ್ ಬಿಡುವುದೇ?',
       ta: '₹<#>-க்குக் குறைவான காசோலைகளை முன்னறிவிக்கத் தேவையில்லை. இந்தப் படிவத்தை விட்டு வெளியேறவா?',
     },
+    ERR_CHEQUETOOSMALL: {
+      type: 'E',
+      en: 'Cheques below ₹<#> need not be announced.',
+      hi: '₹<#> से कम के चेक की पूर्व सूचना ज़रूरी नहीं है।',
+      ka: '₹<#> ಕ್ಕಿಂತ ಕಡಿಮೆಯ ಚೆಕ್‌ಗಳಿಗೆ ಮುನ್ಸೂಚನೆ ಬೇಕಿಲ್ಲ.',
+      ta: '₹<#>-க்குக் குறைவான காசோலைகளை முன்னறிவிக்கத் தேவையில்லை.',
+    },
     ERR_POSPAYFAILURE: {
       type: 'E',
       en: 'This service is not available just now. Please try again later.',

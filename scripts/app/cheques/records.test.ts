@@ -9,6 +9,8 @@ import {
   validateValueChange,
 } from './positive-pay/positive-pay-records'
 
+Object.assign(globalThis, { gAppContext: { positivePayMinLimit: '500' } })
+
 test('the leaves of a book go by the account’s type, then by the tier, and the last entry counts', () => {
   const chequeLeaves = [
     { type: 'SA', chequeLeaves: 10 },
@@ -59,6 +61,7 @@ test('what may stand in the form of positive pay', () => {
     ['date', '31-Feb-2027', 'ERR_VALIDCHEQUEDT'],
     ['amount', '1,00,000.00', undefined],
     ['amount', '1.2.3', 'ERR_VALIDCHEQUEAMT'],
+    ['amount', '499.99', 'ERR_CHEQUETOOSMALL'],
     ['payee', 'D’Souza', 'ERR_VALIDPAYEENAME'],
     ['payee', 'a'.repeat(41), 'ERR_PAYEENAMELEN'],
     ['phone', '', undefined],

@@ -71,11 +71,13 @@ export class HeldCard {
 
   /** The card is masked again first: a refusal can be reported with a picture of the page. */
   async askChange(): Promise<void> {
-    if (!this.#isRevealed || !(await this.#change.prepare(this.#select.value))) return
-    this.view.paint(masked(wholeFace(this.card)))
-    const facts = { usage: this.#select.selectedOptions[0]!.text }
-    this.view.offer('usage', usualFactor(), [this.view.places.card, summary], facts)
-    if (!lmobile) await this.change()
+    if (!this.#isRevealed) return
+    const order = await this.#change.prepare(this.#select.value, () => {
+      this.view.paint(masked(wholeFace(this.card)))
+      const facts = { usage: this.#select.selectedOptions[0]!.text }
+      this.view.offer('usage', usualFactor(), [this.view.places.card, summary], facts)
+    })
+    if (order && !lmobile) await this.change()
   }
 
   async change(): Promise<void> {

@@ -57,9 +57,10 @@ export class CardIssue {
   /** The site goes straight on to its OTP; the phone first shows what is to be signed. */
   async proceed(): Promise<void> {
     const name = byId<HTMLInputElement>(nameField).value
-    if (!(await this.#pending.prepare(name))) return
-    this.view.offer('issue', this.brand.factor(), [marks, summary], { name, account: this.brand.account() })
-    if (!lmobile) await this.sign()
+    const order = await this.#pending.prepare(name, () =>
+      this.view.offer('issue', this.brand.factor(), [marks, summary], { name, account: this.brand.account() }),
+    )
+    if (order && !lmobile) await this.sign()
   }
 
   async sign(): Promise<void> {

@@ -4,7 +4,6 @@ import {
   formatPaise,
   handOver,
   literal,
-  readPaise,
   readRecord,
   readText,
   refuse,
@@ -15,12 +14,12 @@ import {
   setText,
   whileBusy,
 } from '#core'
-import { ask, daysPass, showFieldMissing } from '#morvane'
+import { ask, daysPass } from '#morvane'
 import { typedIn } from '../../shared/controls/parts'
 import { readAmount, markProblems } from '../../shared/orders/kit'
 import { RequestRoad } from '../../shared/requests/kit'
 import { chequeFields } from '../places'
-import { type ChequePart, chequeParts, faultIn, type IssuedCheque } from './positive-pay-records'
+import { type ChequePart, chequeParts, faultIn, type IssuedCheque, leastAmount } from './positive-pay-records'
 import { positivePayRules, type Registration } from './positive-pay-rules'
 
 declare global {
@@ -58,15 +57,10 @@ export class PositivePayForm {
     await this.road.open()
   }
 
-  /** A cheque below the bank's minimum needs no registration. */
-  async checkAmount(field: HTMLInputElement): Promise<void> {
-    const amount = readAmount(field.value)
-    if (!amount) return checkPart('amount')
-    const least = readPaise(gAppContext.positivePayMinLimit) ?? 0
-    if (amount >= least) return
-    if (await say('CNF_CHEQUEAMTLMT', formatPaise(least))) return this.road.leave()
-    field.value = ''
-    showFieldMissing(field.id)
+  async checkAmount({ value }: HTMLInputElement): Promise<void> {
+    const isTooSmall = (readAmount(value) ?? Infinity) < leastAmount()
+    if (isTooSmall && (await say('CNF_CHEQUEAMTLMT', formatPaise(leastAmount())))) this.road.leave()
+    else checkPart('amount')
   }
 
   async submit(): Promise<void> {

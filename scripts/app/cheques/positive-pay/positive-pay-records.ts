@@ -1,4 +1,4 @@
-import { literal, readText, readTypedDay, type ReplyText } from '#core'
+import { formatPaise, literal, type Paise, readPaise, readText, readTypedDay, type ReplyText } from '#core'
 import { type Notice, type Problem, readAmount, type Verdict } from '../../shared/orders/kit'
 import { chequeFields } from '../places'
 
@@ -8,11 +8,25 @@ export const chequeParts = Object.keys(chequeFields) as ChequePart[]
 
 const plainWords = /^[a-z\d ]*$/i
 
+/** A cheque below this amount need not be announced. */
+export const leastAmount = (): Paise => readPaise(gAppContext.positivePayMinLimit) ?? 0
+
 /** What each part must be, and what is said of the first rule that it breaks. */
 const demands: Record<ChequePart, readonly (readonly [holds: (typed: string) => boolean, Notice])[]> = {
   number: [[(typed) => /^\d{1,6}$/.test(typed), { code: 'ERR_VALIDCHEQUENO' }]],
   date: [[(typed) => readTypedDay(typed) !== undefined, { code: 'ERR_VALIDCHEQUEDT' }]],
-  amount: [[(typed) => readAmount(typed) !== undefined, { code: 'ERR_VALIDCHEQUEAMT' }]],
+  amount: [
+    [(typed) => readAmount(typed) !== undefined, { code: 'ERR_VALIDCHEQUEAMT' }],
+    [
+      (typed) => readAmount(typed)! >= leastAmount(),
+      {
+        code: 'ERR_CHEQUETOOSMALL',
+        get detail() {
+          return formatPaise(leastAmount())
+        },
+      },
+    ],
+  ],
   payee: [
     [(typed) => plainWords.test(typed), { code: 'ERR_VALIDPAYEENAME' }],
     [(typed) => typed.length <= 40, { code: 'ERR_PAYEENAMELEN' }],

@@ -116,9 +116,9 @@ export class ApplyFlow {
   async send(): Promise<void> {
     const [application, limits, entries] = [this.#application, this.#limits, this.rows?.read()]
     if (!application || !limits || !entries) return
-    const order = await this.#pending.prepare({ application, limits, entries, isAgreed: inputOf('tcCheckbox').checked })
+    const entry = { application, limits, entries, isAgreed: inputOf('tcCheckbox').checked }
+    const order = await this.#pending.prepare(entry, ({ bids }) => showFacts(this.#page, factsOf(application, bids)))
     if (!order || !this.#page.isConnected) return
-    showFacts(this.#page, factsOf(application, order.bids))
     if (!lmobile) this.#stages.show('otp')
     const ending = await this.#pending.confirm(() => this.#page.isConnected)
     if (ending) this.#end(ending)
