@@ -25,7 +25,6 @@ export default feature({
   messages: {
     POPMSG_ID_338: belowMinimum,
     POPMSG_ID_70: belowMinimum,
-    POPMSG_ID_350: { type: 'I', ...texts.none },
     POPMSG_ID_348: {
       type: 'E',
       en: 'Please give the number, the operator and the circle first.',

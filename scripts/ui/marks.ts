@@ -45,7 +45,8 @@ export function focusFirstRefused(ids: readonly string[] = refusedOnShow()): voi
   const field = ids.length ? document.querySelector<HTMLElement>(ids.map((id) => `#${CSS.escape(id)}`).join()) : null
   if (!field) return
   ;(field.closest('button') ?? field.querySelector('input') ?? field).focus({ preventScroll: true })
-  ;(field.closest('.field') ?? field).scrollIntoView({ block: 'nearest' })
+  for (const part of [document.getElementById(`${field.id}_error`), field.closest('.field') ?? field])
+    part?.scrollIntoView({ block: 'nearest' })
 }
 
 /** What was said of an entry no longer holds once the customer changes it. */

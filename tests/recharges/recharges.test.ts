@@ -5,7 +5,7 @@ import type { PaymentsHubOps } from '../../scripts/app/bills/UIUX_PaymentsRechar
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, read, sandbox, sent, speakInOtherWords } from '../app'
 import { openHub, shows } from '../bills/bills'
-import { faultOf, typeByKeys } from '../fields'
+import { faultOf, refusal, typeByKeys } from '../fields'
 import { arrived, choose, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { current, open, openLanding, press, savings } from '../transfers/transfers'
@@ -187,9 +187,27 @@ test('who has made no recharge reads so, by whichever code the bank says it', as
   for (const errorCode of ['MRV_FM_EX_038', 'MRV-FM-EX-006']) {
     await sandbox('next', { interface: 'rechargeList', errors: [{ errorCode }] })
     await page.evaluate(() => morvane.util.launchScreen('UIUX_RechargeHistory'))
-    await read(page, /no recharges to show/)
+    await page.locator('#scr_UIUX_RechargeHistory_main').getByText('There are no recharges to show.').waitFor()
+    assert.equal(await page.locator('#popup_container').count(), 0)
+    await press(page, 'Back')
     await arrived(page, 'UIUX_PaymentsRecharge')
   }
+})
+
+test('on the phone, the line that asks for the terms does not lie below the button', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  await open(page, 'UIUX_DTHRecharge')
+  await page.fill('#subsciberNumber1', 'A1234')
+  await choose(page, 'operatorSelectedValue', 'Akash Dish')
+  await choose(page, 'areaSelectedValue', 'Tamil Nadu')
+  await page.fill('#Reamt', '100')
+  await press(page, 'Continue')
+  assert.match(await refusal(page), /terms/)
+  const isSeen = (line: Element): boolean => {
+    const { left, right, top, bottom } = line.getBoundingClientRect()
+    return line.contains(document.elementFromPoint((left + right) / 2, (top + bottom) / 2))
+  }
+  assert.ok(await page.locator('#Checkboxterms_error').evaluate(isSeen))
 })
 
 test("the phone's menu filters the history for one opening", async () => {

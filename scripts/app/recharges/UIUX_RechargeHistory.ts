@@ -1,5 +1,5 @@
 import { format, isValid } from 'date-fns'
-import { foundNothing, literal, messageText, readText, reasonOf, replaceContent, reportFailure, rowsOf } from '#core'
+import { foundNothing, literal, readText, reasonOf, replaceContent, reportFailure, rowsOf } from '#core'
 import { ask, screenOps } from '#morvane'
 import { backKey, Entries, Questions } from '../shared/controls/kit'
 import { amountIn } from '../shared/money/rupees'
@@ -28,13 +28,12 @@ async function list(only: string): Promise<void> {
   const questions = new Questions('scr_UIUX_RechargeHistory_main')
   const answer = await questions.ask(() => ask('rechargeList', { rechargelistreq: { offset: 0 } }, { async: true }))
   if (!answer) return
+  if (foundNothing(answer.errors)) return entries.show([])
   const rows = answer.status === 'success' ? rowsOf(answer.body as object | undefined) : undefined
   if (rows)
     return entries.show(rows.filter((row) => !kindNames[only] || row.RECHARGE_SERVICE_TYPE === only).map(lineOf))
-  const hasNone = foundNothing(answer.errors)
-  if (hasNone) entries.show([])
-  else entries.fail()
-  await reportFailure('BA_COM_ERROR', hasNone ? messageText('POPMSG_ID_350') : reasonOf(answer.errors))
+  entries.fail()
+  await reportFailure('BA_COM_ERROR', reasonOf(answer.errors))
   if (questions.isOnShow) leave()
 }
 

@@ -1,5 +1,5 @@
 import { askList, formatPaise, publish, rowOf, signing, typedPaise } from '#core'
-import { showFieldError, showFieldMissing } from '#morvane'
+import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId, typedIn } from '../shared/controls/parts'
 import { readAmount, markProblems } from '../shared/orders/kit'
@@ -132,7 +132,7 @@ export class RechargeForm {
     const need = <Value>(id: string, value: Value): Value => {
       if (value) return value
       showFieldMissing(id)
-      byId(id).focus()
+      focusFirstRefused([id])
       return value
     }
     const typed = need(ids.amount, this.#amount.value.trim())

@@ -1,4 +1,4 @@
-import { showFieldError, writeDate } from '#morvane'
+import { focusFirstRefused, showFieldError, writeDate } from '#morvane'
 import { readTypedDay } from '#core'
 import { byId, saying } from './parts'
 import {
@@ -53,7 +53,7 @@ export class Period {
   check(): Days | PeriodFault {
     const verdict = this.read()
     this.tell('kind' in verdict ? verdict : undefined)
-    if ('kind' in verdict) this.fields[verdict.at].focus()
+    if ('kind' in verdict) focusFirstRefused([this.fields[verdict.at].id])
     return verdict
   }
 

@@ -1,5 +1,5 @@
 import { rowOf } from '#core'
-import { showFieldError, showFieldMissing } from '#morvane'
+import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import { type AwaitedState, showAwaited } from './awaited'
 import { byId, paintedRows, paintList, partOf } from './parts'
 
@@ -97,7 +97,7 @@ export class Picker<Item extends object> {
   check(): Item | undefined {
     if (this.choice) return this.choice
     showFieldMissing(this.opener.id)
-    this.opener.focus()
+    focusFirstRefused([this.opener.id])
     return undefined
   }
 

@@ -1,5 +1,5 @@
 import { messageText } from '#core'
-import { closePanel, fetchFile, openPanel, showFieldError } from '#morvane'
+import { closePanel, fetchFile, focusFirstRefused, openPanel, showFieldError } from '#morvane'
 import { showAwaited } from './awaited'
 import { byId, partOf, saying } from './parts'
 
@@ -49,7 +49,7 @@ export class Terms {
     const { checked } = this.box
     const words = refusal ? messageText(refusal) : saying(this.root, 'needed')
     showFieldError(this.id, checked ? '' : words)
-    if (!checked) this.box.focus()
+    if (!checked) focusFirstRefused([this.id])
     return checked
   }
 
