@@ -120,6 +120,7 @@ export const applicationPage = (screen: ScreenId, title: Text, leave: Call): Pag
             resend={on((app) => app.regenPassOTP())}
             confirm={on((app) => app.leadotp())}
             cancel={on((app) => app.backapply())}
+            isLast
           />
           <Step id="successrow_main_div" hidden>
             <Receipt

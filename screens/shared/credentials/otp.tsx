@@ -13,11 +13,13 @@ interface OtpStageProps {
   resend: Call
   confirm: Call
   cancel: Call
+  /** The right OTP hands something in: that takes a press of the button itself, and not the enter key. */
+  isLast?: boolean
   /** What is typed beside the OTP. */
   children?: Piece
 }
 /** The OTP of a road before the sign-in: a panel on the phone, a step of its own on the web. */
-export function OtpStage({ name, sentTo, barId, confirm, cancel, children, ...entry }: OtpStageProps): Piece {
+export function OtpStage({ name, sentTo, barId, confirm, cancel, isLast, children, ...entry }: OtpStageProps): Piece {
   const fields = (
     <>
       <p id="txtMailMobile" class="lede">
@@ -29,7 +31,7 @@ export function OtpStage({ name, sentTo, barId, confirm, cancel, children, ...en
   )
   const bar = (
     <ButtonBar id={barId}>
-      <Button label={words.confirm} enter="code" data-on-click={confirm} />
+      <Button label={words.confirm} enter={isLast ? false : 'code'} data-on-click={confirm} />
       <Button label={words.cancel} look="secondary" data-on-click={cancel} />
     </ButtonBar>
   )
