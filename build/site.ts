@@ -17,8 +17,10 @@ export interface SiteOptions {
   readonly root: string
   /** Where the site is written. */
   readonly out: string
-  /** Adds the pages that only developers see, and source maps; spares the time for Brotli copies. */
+  /** Adds the pages that only developers see; spares the time for Brotli copies. */
   readonly development: boolean
+  /** For the developer tools of a browser. They triple what it fetches. */
+  readonly sourceMaps?: boolean
   /** Adds the browser that plays the native app. */
   readonly phone: boolean
 }

@@ -23,7 +23,8 @@ export async function run({ root, workplace, words }: Command): Promise<number |
     const change = newestChange(root)
     if (change <= built) return
     const out = join(workplace, site.endsWith('a') ? 'site-b' : 'site-a')
-    for (const problem of await buildSite({ root, out, development: true, phone: true })) console.warn(`! ${problem}`)
+    const problems = await buildSite({ root, out, development: true, sourceMaps: true, phone: true })
+    for (const problem of problems) console.warn(`! ${problem}`)
     if (bankChange() > bankBuilt) {
       bank = (await loadBank(root, workplace)).bankServer(words.includes(otherWords))
       bankBuilt = bankChange()

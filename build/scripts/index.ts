@@ -20,7 +20,8 @@ const later = (scripts: string): Plugin => ({
 })
 
 /** Writes every script, and answers what is wrong with them as a whole. */
-export async function buildScripts({ root, out, development, phone }: SiteOptions): Promise<readonly string[]> {
+export async function buildScripts(options: SiteOptions): Promise<readonly string[]> {
+  const { root, out, development, sourceMaps, phone } = options
   const common: BuildOptions = {
     absWorkingDir: root,
     bundle: true,
@@ -28,7 +29,7 @@ export async function buildScripts({ root, out, development, phone }: SiteOption
     target: oldestBrowsers,
     platform: 'browser',
     minify: !development,
-    sourcemap: development ? 'inline' : false,
+    sourcemap: sourceMaps ? 'inline' : false,
     logLevel: 'warning',
     legalComments: 'none',
   }
