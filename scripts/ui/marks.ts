@@ -24,6 +24,8 @@ function released(): void {
 }
 export function listenForPresses(): void {
   window.addEventListener('mousedown', () => (isPressed = true), { capture: true })
+  // What the click itself has to say stands there at once, and counts when the page scrolls to it.
+  window.addEventListener('click', released, { capture: true })
   for (const type of ['mouseup', 'pointerup', 'pointercancel'])
     window.addEventListener(type, () => setTimeout(released), { capture: true })
 }
