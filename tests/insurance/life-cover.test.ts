@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import { format, subYears } from 'date-fns'
+import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
 import { enter, isRefused } from '../fields'
@@ -138,7 +139,8 @@ test('the life cover is applied for, paid once and activated, and its certificat
   await read(page, /already covered/)
 })
 
-test('a premium whose policy was not activated stays paid: only the activation is repeated, also on a later visit', async () => {
+/** On a phone: the premium is taken, and the activation of its policy fails. */
+async function payWithoutPolicy(): Promise<Page> {
   const page = await openLifeCover(phone)
   await pick(page)
   await press(page, 'Continue')
@@ -146,6 +148,11 @@ test('a premium whose policy was not activated stays paid: only the activation i
   await sandbox('next', { interface: records, errors: [{ errorCode: 'DB-1', errorMessage: 'Locked' }] })
   await pay.click()
   await page.locator('#activationPending').waitFor()
+  return page
+}
+
+test('a premium whose policy was not activated stays paid: only the activation is repeated, also on a later visit', async () => {
+  const page = await payWithoutPolicy()
   const { paidBy } = (await atBank()).policies.PMJJBY
   assert.equal(await page.innerText('#txnid_no'), paidBy)
   await page.evaluate(() => document.getElementById('regenerate')?.click())
@@ -160,13 +167,7 @@ test('a premium whose policy was not activated stays paid: only the activation i
 })
 
 test('a paid premium is known at the next sign-in: the phone activates its policy, another device warns of it', async () => {
-  const page = await openLifeCover(phone)
-  await pick(page)
-  await press(page, 'Continue')
-  const pay = await toLastButton(page)
-  await sandbox('next', { interface: records, errors: [{ errorCode: 'DB-1', errorMessage: 'Locked' }] })
-  await pay.click()
-  await page.locator('#activationPending').waitFor()
+  const page = await payWithoutPolicy()
 
   const elsewhere = await openLifeCover()
   await elsewhere.getByText('You have begun this application before').waitFor()

@@ -86,7 +86,7 @@ export class PayoutForm {
   async #refusalOf(account: string): Promise<Refusal | undefined> {
     if (/^[^12].{11}$/.test(account)) return { code: 'QPLD-ERROR-001', text: 'MRV_CASA_Validation' }
     const verdict = await this.#verdicts.sameBankAccount(account, payeeForms.addSame)
-    return isFound(verdict) ? nreRule(undefined, verdict.found, isNREAccountAvailable) : { ...verdict.refusal }
+    return isFound(verdict) ? nreRule(undefined, verdict.found, isNREAccountAvailable) : verdict.refusal
   }
 
   async #checkIfsc(): Promise<boolean> {

@@ -53,13 +53,13 @@ function applicationProblem({ panAck, dateOfApplication }: Typed, today: Date): 
 
 export function placeProblem(place: string): Problem | undefined {
   if (!place) return wrong('FORM60_PLACE_MAND', 'place')
-  return /[^A-Za-z\d ]/.test(place) ? { ...wrong('POPMSG_ID_299', 'place') } : undefined
+  return /[^A-Za-z\d ]/.test(place) ? wrong('POPMSG_ID_299', 'place') : undefined
 }
 
 function incomeProblem({ agricultureIncome, otherIncome }: Typed, age: number): Problem | undefined {
   const [, rupees, text] = incomeLimits.find(([from]) => age >= from) ?? incomeLimits[2]
   const total = (typedPaise(agricultureIncome) ?? 0) + (typedPaise(otherIncome) ?? 0)
-  return total > rupees * 100 ? { ...wrong(text, 'agricultureIncome', 'otherIncome') } : undefined
+  return total > rupees * 100 ? wrong(text, 'agricultureIncome', 'otherIncome') : undefined
 }
 
 export function declarationProblem(typed: Typed, age: number, today = bankTime()): Problem | undefined {

@@ -78,7 +78,7 @@ export class Form60 {
     if (!field.value) return
     const paise = /^[\d.]+$/.test(field.value) ? (typedPaise(field.value) ?? 0) : 0
     if (paise >= 100) field.value = formatPaise(paise)
-    else mark({ ...wrong('POPMSG_ID_231', field.id) })
+    else mark(wrong('POPMSG_ID_231', field.id))
   }
 
   placeChanged(): void {

@@ -40,7 +40,7 @@ const twoCrore = 2_00_00_000_00
 
 export function amountProblem(amount: string): Problem | undefined {
   const paise = typedPaise(amount) ?? 0
-  if (paise < 100) return { ...wrong('POPMSG_ID_231', fields.amount) }
+  if (paise < 100) return wrong('POPMSG_ID_231', fields.amount)
   return paise >= twoCrore ? { code: 'FD_STAFF_INFO', fields: [fields.amount] } : undefined
 }
 
@@ -73,8 +73,7 @@ const mostExtraDays = 30
 /** While the tenure is typed, extra days count as parts of a month. */
 export function tenureProblem({ product, mode, months, days }: Details): Problem | undefined {
   if (!product || !mode || mode === 'list') return undefined
-  if (mode === 'months' && Number(days) > mostExtraDays)
-    return { ...beyond('DAYS', 'above', mostExtraDays, fields.days) }
+  if (mode === 'months' && Number(days) > mostExtraDays) return beyond('DAYS', 'above', mostExtraDays, fields.days)
   const problem =
     mode === 'days'
       ? days && outside(product, 'DAYS', Number(days), fields.days)

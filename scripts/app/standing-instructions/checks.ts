@@ -28,7 +28,7 @@ export function reversedDays(start: string, end: string): Problem | undefined {
 }
 
 const noDay = (field: string): Problem => ({ code: 'SI-INV-DATE', fields: [field] })
-const emptying = (text: string, field: string): Problem => ({ code: 'BA-COM-ERROR', text, fields: [field] })
+const wrong = (text: string, field: string): Problem => ({ code: 'BA-COM-ERROR', text, fields: [field] })
 
 /** The first thing that keeps the entry from being an instruction. */
 export function checkNew(entry: NewEntry): Problem | undefined {
@@ -36,9 +36,9 @@ export function checkNew(entry: NewEntry): Problem | undefined {
   const needed = [...(needsReason ? (['reason'] as const) : []), 'amount', 'start', 'end', 'priority'] as const
   const fields = needed.filter((name) => !entry[name]).map((name) => newFields[name])
   if (fields.length) return { code: 'BA-COM-ERROR', text: 'POPMSG_ID_227', fields, missing: true }
-  if (Number(entry.amount) < 1) return emptying('POPMSG_ID_86', newFields.amount)
-  if (entry.amount.length > 16) return emptying('POPMSG_ID_89', newFields.amount)
-  if (!isPriority(entry.priority)) return emptying('POPMSG_ID_275', newFields.priority)
+  if (Number(entry.amount) < 1) return wrong('POPMSG_ID_86', newFields.amount)
+  if (entry.amount.length > 16) return wrong('POPMSG_ID_89', newFields.amount)
+  if (!isPriority(entry.priority)) return wrong('POPMSG_ID_275', newFields.priority)
   const unreadable = (['start', 'end'] as const).find((name) => !readTypedDay(entry[name]))
   if (unreadable) return noDay(newFields[unreadable])
   const unagreed = { code: 'BA-COM-ERROR', text: 'POPMSG_ID_220', fields: [newFields.terms] }

@@ -30,8 +30,7 @@ export function dueOf({ billAmount }: Fields): Paise | undefined {
 export const amountField = 'amountval'
 export function checkAmount(typed: string): readonly Problem[] {
   if (!typed.trim()) return [{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_347', fields: [amountField], missing: true }]
-  const problems = amountBelow(1, typed, amountField, { code: 'BA-COM-ERROR', text: 'POPMSG_ID_344' })
-  return problems.map((problem) => ({ ...problem }))
+  return amountBelow(1, typed, amountField, { code: 'BA-COM-ERROR', text: 'POPMSG_ID_344' })
 }
 
 /** A bill is paid in the biller's own notation, as long as that says what the summary shows. */

@@ -67,7 +67,7 @@ export class DeliveryCheque {
   }
 
   #report(failure: Notice): false {
-    showProblem(this.field.id, { ...failure })
+    showProblem(this.field.id, failure)
     void tellRefusal(failure)
     return this.#forget()
   }

@@ -1,4 +1,4 @@
-import type { PluginRequest } from '#morvane'
+import { guard, type PluginRequest } from '#morvane'
 
 /** The app runs in a browser, not on a phone. Which layout the page has is another question: `lmobile`. */
 export const isWeb = (): boolean => morvane.plugin.deviceType() === 'WEBCONTAINER'
@@ -18,3 +18,16 @@ export const openView = (URL: string, answers: PluginRequest): void =>
     ...answers,
     ...(morvane.plugin.deviceType() === 'IOS' && { trackURL: '' }),
   })
+
+/**
+ * Keeps a record on the phone, or forgets it. Signing out empties the store, but not the settings. A browser may be
+ * somebody else's: it keeps nothing.
+ */
+export function keepOnPhone(place: string, record?: object): void {
+  if (!isWeb()) morvane.plugin.setSetting(place, record ? JSON.stringify(record) : '')
+}
+
+export function keptOnPhone<Kept extends object>(place: string): Kept | undefined {
+  const text = isWeb() ? '' : morvane.plugin.getPreference(place)
+  return text ? guard(`The phone's ${place}`, () => JSON.parse(text) as Kept) : undefined
+}

@@ -1,5 +1,4 @@
-import { type AccountRecord, bankTime, isWeb, type Scheme } from '#core'
-import { guard } from '#morvane'
+import { type AccountRecord, bankTime, keepOnPhone, keptOnPhone, type Scheme } from '#core'
 import type { Paid } from './contract'
 
 /** What the phone keeps of a premium until its policy is active: what the activation needs, and its receipt shows. */
@@ -16,7 +15,6 @@ function policyYear(): string {
   return String(now.getFullYear() - (now.getMonth() < 5 ? 1 : 0))
 }
 
-/** Signing out empties the store, but not the settings. A browser may be somebody else's: it keeps nothing. */
 export function keepPremium(scheme: Scheme, { application, reference, time }: Paid): void {
   const kept: Kept = {
     application: application.id,
@@ -26,17 +24,14 @@ export function keepPremium(scheme: Scheme, { application, reference, time }: Pa
     time,
     policyYear: policyYear(),
   }
-  if (!isWeb()) morvane.plugin.setSetting(keyOf(scheme, application.customer), JSON.stringify(kept))
+  keepOnPhone(keyOf(scheme, application.customer), kept)
 }
 
-export function forgetPremium(scheme: Scheme, customer: string): void {
-  if (!isWeb()) morvane.plugin.setSetting(keyOf(scheme, customer), '')
-}
+export const forgetPremium = (scheme: Scheme, customer: string): void => keepOnPhone(keyOf(scheme, customer))
 
 /** The premium that this customer has paid on this phone for the policy of this year, in whatever session. */
 export function keptPremium(scheme: Scheme, customer: string): Paid | undefined {
-  const text = isWeb() ? undefined : morvane.plugin.getPreference(keyOf(scheme, customer))
-  const kept = text ? guard('Premium on the device', () => JSON.parse(text) as Kept) : undefined
+  const kept = keptOnPhone<Kept>(keyOf(scheme, customer))
   if (!kept || kept.policyYear !== policyYear()) return undefined
   const { application: id, account: acctId, premium, reference, time } = kept
   return {

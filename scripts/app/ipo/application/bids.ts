@@ -69,7 +69,7 @@ const refused = (text: string, field: string, figure?: string): Problem => ({
 function quantityProblem({ shares }: BidEntry, row: number, { lot }: BidRules): Problem | undefined {
   const count = Number(shares)
   if (!shares || (Number.isSafeInteger(count * 100) && count > 0 && count % lot === 0)) return undefined
-  return { ...refused('IPOPOPMSG_ID_19', fieldOf(row, 'Noofshares'), String(lot)) }
+  return refused('IPOPOPMSG_ID_19', fieldOf(row, 'Noofshares'), String(lot))
 }
 
 function priceProblem({ price }: BidEntry, row: number, { band }: BidRules): Problem | undefined {

@@ -25,19 +25,19 @@ export interface DematEntry {
 }
 export type Registration = DematEntry & { readonly account: AccountRecord }
 
-const emptied = (text: string, ...ids: string[]): Problem => ({ code: 'BA_COM_ERROR', text, fields: ids })
+const wrong = (text: string, ...ids: string[]): Problem => ({ code: 'BA_COM_ERROR', text, fields: ids })
 
 export function dpIdProblem({ dpId }: DematEntry): Problem | undefined {
   const mixesBoth = /^(?=.*\d)(?=.*[a-z])[a-z\d]{8}$/i.test(dpId)
-  return dpId && !mixesBoth ? emptied('IPOPOPMSG_ID_23', fields.dpId) : undefined
+  return dpId && !mixesBoth ? wrong('IPOPOPMSG_ID_23', fields.dpId) : undefined
 }
 
 export function clientIdProblem({ clientId, depository, registered }: DematEntry): Problem | undefined {
   if (!clientId) return undefined
-  if (clientId.length !== depository.digits) return emptied(depository.tooShort, fields.clientId)
-  if (/^0+$/.test(clientId)) return emptied('IPOPOPMSG_ID_28', fields.clientId)
+  if (clientId.length !== depository.digits) return wrong(depository.tooShort, fields.clientId)
+  if (/^0+$/.test(clientId)) return wrong('IPOPOPMSG_ID_28', fields.clientId)
   const isKnown = registered.some(({ DpName, ClientId }) => DpName === 'CDSL' && ClientId === clientId)
-  return isKnown && !depository.hasDpId ? emptied('IPOPOPMSG_ID_26', fields.clientId) : undefined
+  return isKnown && !depository.hasDpId ? wrong('IPOPOPMSG_ID_26', fields.clientId) : undefined
 }
 
 function validateipodetails({ depository, dpId, clientId, account, nickname }: DematEntry): Problem | undefined {
@@ -55,7 +55,7 @@ function pairProblem({ dpId, clientId, registered }: DematEntry): Problem | unde
   const isKnown = registered.some(
     ({ DpId, ClientId }) => DpId.toUpperCase() === dpId.toUpperCase() && ClientId === clientId,
   )
-  return isKnown ? { ...emptied('IPOPOPMSG_ID_26', fields.dpId, fields.clientId), code: 'QPLD-ERROR-001' } : undefined
+  return isKnown ? { ...wrong('IPOPOPMSG_ID_26', fields.dpId, fields.clientId), code: 'QPLD-ERROR-001' } : undefined
 }
 
 export function firstProblem(entry: DematEntry): Problem | undefined {

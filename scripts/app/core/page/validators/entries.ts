@@ -1,5 +1,4 @@
-import { readTypedDay, writeDay } from '#morvane'
-import { showFieldError } from '#morvane'
+import { readTypedDay, showFieldError, writeDay } from '#morvane'
 import { messageText } from '../messages/kit'
 import { isMobileNumber, isNoMobile, readMobile, readMobileOfAnyCountry, readTenDigits } from './mobile'
 
