@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
+import type * as core from '../../../scripts/app/core/kit'
 import { message, openApp, sandbox, signIn } from '../../app'
 
 /** Presses OK and waits until the app has started again: a reload alone forgets what the old page knew. */
@@ -105,3 +106,22 @@ for (const layout of ['web', 'phone'] as const) {
     await restartsAfterOk(page)
   })
 }
+
+test('a customer who is busy elsewhere keeps the session until they are back, and for an hour at most', async () => {
+  for (const comesBack of [true, false]) {
+    await sandbox('reset')
+    const page = await openApp({ layout: 'phone' })
+    await page.clock.install()
+    await signIn(page)
+    await page.evaluate(() => {
+      const { inUseUntil } = halvernKit as typeof core
+      inUseUntil(new Promise((back) => document.addEventListener('back', back)))
+    })
+    await page.clock.fastForward(3_500_000)
+    if (comesBack) await page.evaluate(() => document.dispatchEvent(new Event('back')))
+    await page.clock.fastForward(290_000)
+    assert.equal(await logouts(), 0)
+    await page.clock.fastForward(comesBack ? 10_000 : 110_000)
+    await page.waitForSelector('#popup_ok')
+  }
+})

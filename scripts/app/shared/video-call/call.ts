@@ -1,4 +1,5 @@
-import { isInApp, messageText, quietly, refuse, say, whileBusy } from '#core'
+import { inUseUntil, isInApp, messageText, quietly, refuse, say, whileBusy } from '#core'
+import { callEnds } from './end'
 import { callSteps } from './places'
 import { getTokenID, callPage, isClosed, isReachable } from './service'
 
@@ -68,6 +69,7 @@ export class VideoCall {
     // Whatever the call's page does, it cannot put another page in the place of the bank's.
     frame.sandbox.add('allow-scripts', 'allow-same-origin', 'allow-forms', 'allow-modals', 'allow-popups')
     this.#box.replaceChildren(frame)
+    inUseUntil(callEnds(frame))
     this.page.show(callSteps.call)
   }
 
@@ -75,8 +77,6 @@ export class VideoCall {
   #checkstatCall(caseNumber: string): void {
     const { customerno } = gCustomerContext
     const look = async (): Promise<void> => {
-      // The page hears nothing of what the customer does inside the frame.
-      if (this.isOpen) morvane.app.resetTimer()
       if (gCustomerContext.customerno !== customerno) return stopPoll()
       if (!(await quietly(() => isClosed(caseNumber, false))) || statInterval !== poll) return
       stopPoll()

@@ -10,13 +10,33 @@ let due = Infinity
 /** Before anybody has signed in, an idle page is nobody's loss. */
 let isSignedIn = false
 
+/** What the customer is busy with where this page hears nothing of it: until when each counts as use. */
+const elsewhere = new Set<{ readonly until: number }>()
+const longestElsewhere = 3_600_000
+
+/**
+ * In a video call, at a partner's page or in the device's own apps the customer uses the session until `end` settles,
+ * for an hour at most. Then the usual time begins anew.
+ */
+export function inUseUntil(end: Promise<unknown>): void {
+  const use = { until: Date.now() + longestElsewhere }
+  const ended = (): void => {
+    elsewhere.delete(use)
+    morvane.app.resetTimer()
+  }
+  elsewhere.add(use)
+  morvane.app.resetTimer()
+  end.then(ended, ended)
+}
+
 /** A device that slept runs its timers late: whoever wakes it up finds the session over, not refreshed. */
 export function resetTimer(): void {
   clearTimeout(timer)
-  if (isSignedIn && Date.now() > due) return morvane.app.SuccessSendFeedBack()
-  due = Date.now() + limit
+  const now = Date.now()
+  if (isSignedIn && now > due) return morvane.app.SuccessSendFeedBack()
+  due = Math.max(now, ...[...elsewhere].map(({ until }) => until)) + limit
   const end = morvane.app.SuccessSendFeedBack
-  timer = window.setTimeout(() => end(), limit)
+  timer = window.setTimeout(() => end(), due - now)
 }
 
 let isWatching = false
