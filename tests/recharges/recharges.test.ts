@@ -172,6 +172,17 @@ test("a data card that the operator refuses brings the form back, and the hub's 
   await page.getByText('7012345678').waitFor()
 })
 
+test('whom the bank allows no recharges at all is refused, whatever it says of the single kinds', async () => {
+  await sandbox('reset')
+  const page = await openLanding({}, 'mandate')
+  await page.evaluate(() => {
+    NreScreenStatus = { RECHARGE: { status: 'Disallowed' }, 'RECHARGE-DTH': { status: 'Allowed' } }
+  })
+  await open(page, 'UIUX_DTHRecharge')
+  await askForDth(page)
+  await read(page, /Only the account holder/)
+})
+
 test('who has no account to pay from reads so before filling in a recharge, and again at its end', async () => {
   await sandbox('reset')
   const page = await openLanding({}, 'depositor')

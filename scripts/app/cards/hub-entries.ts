@@ -5,6 +5,7 @@ import {
   literal,
   messageText,
   openInBrowser,
+  type MandateService,
   passesMandateGate,
   say,
   whileBusy,
@@ -19,7 +20,7 @@ interface Choice {
 type Check = (choice: Choice) => string | undefined
 interface Entry {
   /** The service's name at the gate for mandate holders. */
-  readonly gate?: string
+  readonly gate?: MandateService
   readonly checks: readonly Check[]
   /** On the web the card is looked at before the gate is asked. */
   readonly cardFirst?: boolean
@@ -45,7 +46,7 @@ export async function openService(screen: ServiceScreen, choice: Choice): Promis
   const { gate, checks, cardFirst }: Entry = entries[screen]
   const refusal = checks.map((check) => check(choice)).find(Boolean)
   const isSettled = refusal !== undefined && cardFirst && !lmobile
-  if (gate && !isSettled && !(await passesMandateGate(gate, choice.card.prmryAcctNb))) return
+  if (gate && !isSettled && !(await passesMandateGate(gate, choice.card.prmryAcctNb, 'BA-COM-INFO'))) return
   if (refusal) return void say(lmobile ? 'BA_COM_ERROR' : 'BA-COM-ERROR', messageText(refusal))
   chooseCard(choice.card, choice.isPicked)
   gdebitFlagFrom = 'DebitMain'

@@ -19,7 +19,11 @@ const statusNames = new Map([
 
 /** One question about one cheque. Nothing changes at the bank. */
 export class Enquiry {
-  readonly accounts = new AccountChoice('CE_AccountNo', { mandate: bookAndStatus, preset: true })
+  readonly accounts = new AccountChoice('CE_AccountNo', {
+    mandate: bookAndStatus,
+    mandateToldIn: 'BA-COM-INFO',
+    preset: true,
+  })
   readonly #view = new RequestView({
     form: 'CE_DetailsRow_main_div',
     done: 'CSE_SuccessRow_main_div',

@@ -3,16 +3,14 @@ import { ownAccountsFirst } from '../shared/accounts/own'
 import { Questions, Terms } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { tell, markProblems } from '../shared/orders/kit'
-import { PayingAccount } from '../shared/payments/kit'
+import { PayingAccount, type PayingAccountRules } from '../shared/payments/kit'
 import type { ClearingMode } from '../shared/transfers/clearing-order'
 import { restrictionOf } from '../shared/transfers/debit-checks'
-import { gstService } from './mandate'
 import { isAddress } from './challan'
 import { branchOf, type OrderEntry, taxOffice } from './gst-order'
 import { termsBox } from './problems'
 
-interface FormRules {
-  readonly service: Parameters<typeof gstService>[0]
+interface FormRules extends Pick<PayingAccountRules, 'service' | 'refusedIn'> {
   readonly remarks: string
   readonly accountTaken: () => void
 }
@@ -25,8 +23,8 @@ export class OrderForm {
 
   constructor(readonly rules: FormRules) {
     this.account = new PayingAccount({
+      ...rules,
       id: 'AccNogst',
-      service: gstService(rules.service),
       offered: ownAccountsFirst,
       taken: (account) => {
         publishPayer(account)

@@ -46,7 +46,6 @@ async function trackChqueBkDebitCrdRequestStatus(accountNumber: string): Promise
 export class DispatchPage {
   readonly accounts = new AccountChoice('CBR_AccountNo', {
     mandate: bookAndStatus,
-    mandateToldIn: 'BA-COM-ERROR',
     preset: true,
   })
   readonly kind = new Picker<{ kind: Kind; DispFlag: string }>('CBR_DispatchFlag')

@@ -37,6 +37,7 @@ export class RegisteredBill {
   readonly account = new PayingAccount({
     id: 'AccNumber',
     service: billService,
+    refusedIn: { choice: 'BA-COM-INFO' },
     taken: ({ avlBal }) => publish({ ViewPayBillBalance: avlBal }),
   })
   readonly payment = new PaymentFlow(registeredRules, this.account)

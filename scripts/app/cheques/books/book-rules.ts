@@ -62,7 +62,6 @@ export const bookRules: RequestRules<BookEntry, BookOrder> = {
     offered: async () => ownAccountsFirst(),
     field: 'CBR_AccountNo',
     mandate: bookAndStatus,
-    mandateToldIn: 'BA-COM-ERROR',
     preset: true,
   },
   check: ({ books, leaves }) => [

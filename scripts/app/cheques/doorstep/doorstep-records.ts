@@ -1,4 +1,4 @@
-import { type CaseReply, type Paise, plainPaise, readVerdict } from '#core'
+import { type CaseReply, type MandateService, type Paise, plainPaise, readVerdict } from '#core'
 import { judgeCase } from '../../shared/cases/case'
 import { type Problem, readAmount, type Verdict } from '../../shared/orders/kit'
 import { missingOf } from '../../shared/requests/kit'
@@ -35,7 +35,7 @@ export interface DoorstepService {
   readonly fields: DoorstepFields
   /** The name under which the bank has its configuration; without one it is built in. */
   readonly category?: string
-  readonly mandate?: readonly [string, string]
+  readonly mandate?: MandateService
   /** Says that an account is registered for it. */
   readonly flag: 'cashDelivery' | 'cashPickUp' | 'isRegistered'
   readonly termsRefusal: string

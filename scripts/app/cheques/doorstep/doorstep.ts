@@ -63,7 +63,7 @@ export class Doorstep {
         offered: async () => payingAccounts().map((account) => ({ ...account, foracid: account.acctId })),
         mayBeNone: true,
         field: fields.account,
-        ...(mandate && { mandate }),
+        ...(mandate && { mandate, mandateToldIn: 'BA-COM-INFO' }),
         refusal: async ({ acctId }) => accountRefusal(acctId, service, await this.#configured()),
       },
       check: (entry) => lacking(service, entry),

@@ -118,6 +118,7 @@ export const stopRules: RequestRules<StopEntry, StopOrder> = {
     offered: async () => ownAccountsFirst(),
     field: 'SCP_Account',
     mandate: 'Stop_Cheque_Pay_Inquiry',
+    mandateToldIn: 'BA-COM-INFO',
     preset: true,
   },
   check: ({ first, last }) => [

@@ -3,6 +3,7 @@ import {
   areBalancesStale,
   type DebitAccount,
   formatPaise,
+  type MandateService,
   passesMandateGate,
   payingAccounts,
   readPaise,
@@ -18,7 +19,9 @@ export interface PayingAccountRules {
   /** Of the page's `PayingAccount`. */
   readonly id: string
   /** What a mandate holder must be allowed to do with the account. */
-  readonly service: Parameters<typeof passesMandateGate>[0]
+  readonly service: MandateService
+  /** The messages that carry their refusal, at the choice and when they go on, where it is not the usual error. */
+  readonly refusedIn?: { readonly choice?: string; readonly check?: string }
   /** Which accounts are offered, in their order. Usually savings accounts, then current ones. */
   readonly offered?: () => readonly AccountRecord[]
   /** Mirrors each choice into the screen's keys. */
@@ -85,7 +88,7 @@ export class PayingAccount {
   /** An account that the customer may not use leaves the earlier choice as it is. */
   async pick(row: Element): Promise<void> {
     const line = this.#list.itemOf(row)
-    if ((await passesMandateGate(this.rules.service, line.acctId)) && this.#balance.isConnected) this.#take(line)
+    if ((await this.#mayPay(line, 'choice')) && this.#balance.isConnected) this.#take(line)
   }
 
   /** The chosen account, if the customer may pay from it. They have been told why not. */
@@ -95,13 +98,17 @@ export class PayingAccount {
       this.#balance.textContent = ''
       showFieldError(`${this.rules.id}_opener`, this.#none)
     }
-    const mayPay = line && (await passesMandateGate(this.rules.service, line.acctId))
+    const mayPay = line && (await this.#mayPay(line, 'check'))
     return mayPay && line === this.#list.chosen ? line.account : undefined
   }
 
   /** What the account holds after this payment. Empty where an earlier order may be missing from its balance. */
   balanceAfter({ avlBal }: DebitAccount, amount: number): string {
     return this.#areStale ? '' : formatPaise((readPaise(avlBal) ?? 0) - amount)
+  }
+
+  #mayPay({ acctId }: Line, moment: 'choice' | 'check'): Promise<boolean> {
+    return passesMandateGate(this.rules.service, acctId, this.rules.refusedIn?.[moment])
   }
 
   #take(line: Line): void {

@@ -1,4 +1,4 @@
-import type { AccountRecord, OperationAnswer, passesMandateGate, ReplyBody, SignOffRules, UnsignedCall } from '#core'
+import type { AccountRecord, OperationAnswer, MandateService, ReplyBody, SignOffRules, UnsignedCall } from '#core'
 import type { EarlierRequests } from '../cases/earlier-requests'
 import type { ServiceModule } from '../service-menu/kit'
 import type { Ending, OrderRules, Problem } from '../orders/kit'
@@ -36,8 +36,8 @@ export interface AccountRules {
   /** The text for a form without an account; usually the form's own `check` says it. */
   readonly missing?: string
   /** The service under which mandate holders are checked. A refused account leaves the earlier choice standing. */
-  readonly mandate?: Parameters<typeof passesMandateGate>[0]
-  /** The message that carries their refusal, where it is not the usual notice. */
+  readonly mandate?: MandateService
+  /** The message that carries their refusal, where it is not the usual error. */
   readonly mandateToldIn?: string
   /** The first account is chosen from the start, unchecked: mandate holders are then checked on Proceed, too. */
   readonly preset?: boolean

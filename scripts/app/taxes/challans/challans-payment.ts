@@ -18,7 +18,8 @@ const restrictionIds = { NEFT: 'MultiNEFTGST', RTGS: 'MultiRTGSGST' }
 /** One opening of the page that pays several challans from their PDFs. */
 export class ChallansPayment {
   readonly form: OrderForm = new OrderForm({
-    service: 'Challan_Upload',
+    service: ['GST_PAYMENTS', 'GST_PAYMENTS-Challan_Upload'],
+    refusedIn: { check: 'BA-COM-INFO' },
     remarks: 'rmrks',
     accountTaken: () => void this.rows.recount(),
   })

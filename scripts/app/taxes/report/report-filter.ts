@@ -5,11 +5,10 @@ import { ownAccountsFirst } from '../../shared/accounts/own'
 import { type Days, Period, Picker } from '../../shared/controls/kit'
 import { tellProblems } from '../../shared/orders/kit'
 import type { Span } from '../../shared/statements/span'
-import { gstService } from '../mandate'
 import { missing, wrong } from '../problems'
 
-export const mayReport = (account: string, toldIn?: string): Promise<boolean> =>
-  passesMandateGate(gstService('Reports'), account, toldIn)
+export const mayReport = (account: string, toldIn = 'BA-COM-INFO'): Promise<boolean> =>
+  passesMandateGate(['GST_PAYMENTS', 'GST_PAYMENTS-Reports'], account, toldIn)
 
 export type Way = 'days' | 'months'
 /** How the web's tabs and the phone's panel differ in what they say, and whether a mandate counts before the fields. */

@@ -7,7 +7,8 @@ import { singleRules } from './single-rules'
 /** One opening of the page that pays a challan by its CPIN. */
 export class SinglePayment {
   readonly form: OrderForm = new OrderForm({
-    service: 'Transfers',
+    service: ['GST_PAYMENTS', 'GST_PAYMENTS-Transfers'],
+    refusedIn: { choice: 'BA-COM-INFO', check: 'BA-COM-INFO' },
     remarks: 'remarks',
     accountTaken: () => void this.#validateAccountRelationShip(),
   })

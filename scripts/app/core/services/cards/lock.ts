@@ -55,7 +55,8 @@ class LockChange {
   async ask(): Promise<void> {
     const { wish, rules } = this
     morvane.app.storeContent('SUBMITTYPE', wish.locks ? 'T' : 'U')
-    if (!rules.gated || (await passesMandateGate('Debit_Card_Temp_Block_Unblock_Self', wish.account))) this.#open()
+    if (!rules.gated || (await passesMandateGate('Debit_Card_Temp_Block_Unblock_Self', wish.account, 'BA-COM-INFO')))
+      this.#open()
     else rules.turn(!wish.locks)
   }
 
