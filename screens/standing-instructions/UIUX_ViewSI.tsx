@@ -1,6 +1,6 @@
 import { calls, isPhone, page, type Piece, same, type Text } from '#page'
 import type { ViewSIOps } from '../../scripts/app/standing-instructions/UIUX_ViewSI'
-import { Card, EmptyState, ErrorReport, PageBody, RecordList, Row, Step, TitleBar } from '../fragments'
+import { Button, Card, EmptyState, ErrorReport, PageBody, RecordList, Row, Step, TitleBar } from '../fragments'
 import { Awaited } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { texts as payments } from '../shared/payments/texts'
@@ -61,9 +61,22 @@ export default page({
                   />
                 </RecordList>
               </div>
-              <EmptyState id="no_si_row_main_div" hidden icon="refresh" title={texts.none}>
-                {texts.noneNote}
-              </EmptyState>
+              <EmptyState
+                id="no_si_row_main_div"
+                hidden
+                icon="refresh"
+                title={texts.none}
+                action={
+                  <div id="otherTypeListed" class="dispnone">
+                    <p>{texts.otherType}</p>
+                    <Button
+                      label={texts.showOtherType}
+                      look="secondary"
+                      data-on-click={on((app) => app.showOtherType())}
+                    />
+                  </div>
+                }
+              />
             </Awaited>
           </Card>
         </Step>

@@ -131,7 +131,8 @@ test('on the phone an instruction to another bank pays the payee of its summary,
   await arrive(page, 'UIUX_SIMenu')
   await press(page, 'My standing instructions')
   await arrive(page, 'UIUX_ViewSI')
-  assert.match(await rows(page).innerText(), new RegExp(landlord), 'who pays only other banks finds it at once')
+  await press(page, 'Show them')
+  assert.match(await rows(page).innerText(), new RegExp(landlord), 'who pays only other banks is led there')
 })
 
 test('the rent is changed and closed under its own account; a list that failed does not read as an empty one', async () => {

@@ -24,6 +24,7 @@ const app = screenOps(
       void list.load()
     },
     listInstructionsAgain: (): void => void list.load(),
+    showOtherType: (): void => void list.showOtherType(),
     SIrowClicked: (row: HTMLElement): void => list.handOver(row),
     backClickEvent: (): void => leaveForHub('ViewSI'),
     done,

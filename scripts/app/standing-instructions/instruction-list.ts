@@ -1,6 +1,7 @@
 import { literal, messageText, publish, reasonOf, type ReplyBody, reportFailure, rowOf, setShown, setText } from '#core'
 import { type Answer, ask } from '#morvane'
 import { paintList, Questions, showAwaited } from '../shared/controls/kit'
+import type { TransferType } from './contract'
 import { comingFrom } from './exits'
 import { accountPicker, typePicker } from './pickers'
 import { type Listed, readableDay, readListing } from './replies'
@@ -17,31 +18,33 @@ export class InstructionList {
   readonly #questions = new Questions(place)
   #instructions: readonly Listed[] = []
 
-  /** Whoever comes from no instruction, and has none within the bank, begins with those to other banks. */
   open(): Promise<void> {
     if (this.#from) this.type.chooseTerm(this.#from.type)
-    return this.load(!this.#from)
+    return this.load()
   }
 
-  async load(isOpening = false): Promise<void> {
+  async load(): Promise<void> {
     const [account, type] = [this.account.chosen?.cardNb, this.type.chosen!.term]
     this.#instructions = []
     if (!account) return showAwaited(place, 'empty')
     showAwaited(place, 'waiting')
-    const { name, body, ...how } = query(account, type)
-    const answer = await this.#questions.ask(() => ask(name, body, how) as Promise<Answer<ReplyBody>>)
-    if (!answer) return
-    if (answer.status !== 'success') {
-      const isRestricted = answer.errors[0]?.errorCode === 'AccRestrictionFailure'
-      return isRestricted ? fail('BA-COM-ERROR', reasonOf(answer.errors)) : fail('SI_VIEW_GENERIC_ERROR')
+    const listing = await this.#questions.ask(() => askListing(account, type))
+    if (!listing) return
+    if ('failure' in listing) {
+      showAwaited(place, 'failed')
+      return void reportFailure(...listing.failure)
     }
-    const listing = readListing(answer.body ?? {}, account, type)
-    if ('reason' in listing) return fail('BA-COM-ERROR', listing.reason || messageText('POPMSG_ID_323'))
-    if (isOpening && !listing.instructions.length && !listing.areAllHidden) {
-      this.type.chooseTerm('Inter Bank')
-      return this.load()
-    }
-    this.#show(listing.instructions)
+    const { instructions } = listing
+    const hasOthers = !instructions.length && (await this.#questions.ask(() => hasSome(account, other(type))))
+    if (hasOthers === undefined) return
+    setShown('otherTypeListed', hasOthers)
+    this.#show(instructions)
+  }
+
+  /** Of an account whose instructions are all of the type that is not on show. */
+  showOtherType(): Promise<void> {
+    this.type.chooseTerm(other(this.type.chosen!.term))
+    return this.load()
   }
 
   handOver(row: Element): void {
@@ -67,9 +70,28 @@ export class InstructionList {
   }
 }
 
-async function fail(code: string, ...reason: string[]): Promise<void> {
-  showAwaited(place, 'failed')
-  await reportFailure(code, ...reason)
+const other = (type: TransferType): TransferType => (type === 'Inter Bank' ? 'Within Bank' : 'Inter Bank')
+
+type Failure = readonly [code: string, ...reason: string[]]
+
+async function askListing(
+  account: string,
+  type: TransferType,
+): Promise<{ readonly instructions: readonly Listed[] } | { readonly failure: Failure }> {
+  const { name, body: request, ...how } = query(account, type)
+  const { status, errors, body } = (await ask(name, request, how)) as Answer<ReplyBody>
+  if (status !== 'success') {
+    const isRestricted = errors[0]?.errorCode === 'AccRestrictionFailure'
+    return { failure: isRestricted ? ['BA-COM-ERROR', reasonOf(errors)] : ['SI_VIEW_GENERIC_ERROR'] }
+  }
+  const listing = readListing(body ?? {}, account, type)
+  if ('instructions' in listing) return listing
+  return { failure: ['BA-COM-ERROR', listing.reason || messageText('POPMSG_ID_323')] }
+}
+
+async function hasSome(account: string, type: TransferType): Promise<boolean> {
+  const listing = await askListing(account, type)
+  return 'instructions' in listing && listing.instructions.length > 0
 }
 
 const lineOf = (instruction: Listed): object => ({

@@ -38,9 +38,7 @@ export function judge(
 export interface Listed extends HandedInstruction {
   readonly currency: string
 }
-export type Listing =
-  /** `areAllHidden`: the bank has named some, and none of them is for the customer's eyes. */
-  { readonly instructions: readonly Listed[]; readonly areAllHidden: boolean } | { readonly reason: string }
+export type Listing = { readonly instructions: readonly Listed[] } | { readonly reason: string }
 
 /** The instructions of a reply. Each keeps the account and the type that were asked for. */
 export function readListing(reply: ReplyBody, account: string, type: TransferType): Listing {
@@ -53,10 +51,7 @@ export function readListing(reply: ReplyBody, account: string, type: TransferTyp
   const rows =
     result === 'OK' ? readList(bodyOf(block)[isOther ? 'enquireStdInstrNEFTRes' : 'enquiretStdInstrRes']) : []
   const shown = rows.filter(({ enquiryOption }) => isOther || readText(enquiryOption) !== '10')
-  return {
-    instructions: shown.map((row) => listed(row, account, type)),
-    areAllHidden: rows.length > 0 && !shown.length,
-  }
+  return { instructions: shown.map((row) => listed(row, account, type)) }
 }
 
 function listed(row: InstructionRow, fromAcctNo: string, siTranmode: TransferType): Listed {
