@@ -46,6 +46,7 @@ const Choice = (): Piece => (
       openerId="selectqgmdrop"
       label={words.account}
       missing={words.chooseOne}
+      empty={texts.noAccount}
       container="accountlist"
       text="AcctData__acctId"
       short

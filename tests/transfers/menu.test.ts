@@ -56,6 +56,24 @@ test('from a menu of the phone, too, customers get everywhere and write to the b
   await isFree(page)
 })
 
+test('whoever has no account to pay from reads so, and is back in the menu', async () => {
+  const page = await openLanding({}, 'depositor')
+  const forms = [
+    'TransferOwn',
+    'TransferOther',
+    'TransferWithinQFT',
+    'TransferHistory',
+    'ScheduledTransHistory',
+    'CreateSI',
+  ]
+  for (const form of forms) {
+    await page.evaluate((id) => morvane.app.customScreenLaunch('Transfers', 'Front', id), `UIUX_${form}`)
+    await read(page, /no savings or current account/)
+    await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
+    await isFree(page)
+  }
+})
+
 test('limits open for customers who have some; the others are told why not', async () => {
   const page = await openLanding()
   await page.evaluate(() => morvane.app.common_launchsubscreen('UIUX_TransferMenu', 'subLaunchDiv_col_col_div'))

@@ -3,6 +3,7 @@ import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { mandateRefusal, tell } from '../shared/orders/kit'
 import { fromIntraBeneficiary, fromLovSI, type Payee } from '../shared/payees/kit'
+import { leaveWithoutAccounts } from '../shared/transfers/kit'
 import { leaveForMenu } from './exits'
 import { accountPicker, typePicker, WordPicker } from './pickers'
 import { needsNre, Residence } from './residence'
@@ -24,7 +25,7 @@ export class Sides {
   async start(): Promise<void> {
     const account = this.account.chosen?.cardNb
     if (account) await Promise.all([this.#residence.learn(account), this.listPayees(true)])
-    else this.payee.disable()
+    else await leaveWithoutAccounts(() => leaveForMenu('CreateSI'))
   }
 
   /** An account that the customer may not pay from leaves the earlier choice as it is. */

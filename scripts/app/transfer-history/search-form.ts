@@ -1,6 +1,8 @@
 import { subMonths } from 'date-fns'
 import { bankTime, payingAccounts } from '#core'
 import { type Days, Period, Picker, Questions } from '../shared/controls/kit'
+import { leaveWithoutAccounts } from '../shared/transfers/kit'
+import { backToHub } from './exits'
 
 export interface Account {
   /** What the list shows. */
@@ -24,6 +26,7 @@ export class SearchForm {
     this.accounts = payingAccounts().map(({ acctId }) => ({ acctId: labelOf(acctId), number: acctId }))
     this.account.show(this.accounts)
     this.account.choose(this.accounts[0])
+    if (!this.accounts.length) void leaveWithoutAccounts(backToHub)
   }
 
   /** What is asked; else the fields say what is wrong with them. */

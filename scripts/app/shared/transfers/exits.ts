@@ -1,3 +1,4 @@
+import { refuse } from '#core'
 import { backToMenu } from '../menus/way-back'
 
 const hub = 'UIUX_TransferMenu'
@@ -13,3 +14,6 @@ export function leaveForTransfers(fromModule: string): void {
   if (!lmobile) gBackNavigation.screen = { subScreen: hub, fromModule }
   backToMenu(hub, 'Transfers')
 }
+
+/** Who has no account that could pay learns it before they fill anything in. */
+export const leaveWithoutAccounts = (leave: () => void): Promise<void> => refuse('POPMSG_ID_398').then(leave)

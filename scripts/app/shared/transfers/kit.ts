@@ -20,7 +20,7 @@ export {
 } from './checks'
 export { type ClearingMode, clearingModes, clearingOrder, judgeClearing, withSenderIfsc } from './clearing-order'
 export { balanceOf, kindOf } from './debit-side'
-export { leaveForTransfers } from './exits'
+export { leaveForTransfers, leaveWithoutAccounts } from './exits'
 export { countFavourites, saveFavourite } from './favourites'
 export {
   impsAppId,

@@ -1,6 +1,6 @@
 import { type DebitAccount, messageText, refuse, say, setShown, shownAmount, takeContent } from '#core'
 import { screenView } from '#morvane'
-import { balanceOf, type CreditSide, kindOf, TransferFlow } from '../../shared/transfers/kit'
+import { balanceOf, type CreditSide, kindOf, leaveWithoutAccounts, TransferFlow } from '../../shared/transfers/kit'
 import type { ownTransferData } from '../../../../screens/transfers/own-data'
 import { ownRules } from './own-rules'
 import { readStoredOrder, type StoredOrder } from '../favourites/stored-order'
@@ -27,9 +27,8 @@ export class OwnTransfer extends TransferFlow {
     await this.open()
     if (!this.isOpen) return
     const { accounts } = this.debit
-    const fault =
-      accounts.length === 0 ? 'POPMSG_ID_398' : accounts.length === 1 && lmobile ? 'POPMSG_ID_222' : undefined
-    if (fault) return void refuse(fault).then(() => this.leave())
+    if (!accounts.length) return leaveWithoutAccounts(() => this.leave())
+    if (accounts.length === 1 && lmobile) return refuse('POPMSG_ID_222').then(() => this.leave())
     setShown(searchRow, accounts.length >= longList)
     this.listCredits()
     const favourite = readStoredOrder(takeContent('FAVJSON') ?? '')

@@ -1,18 +1,14 @@
-import {
-  holdsMinorProduct,
-  messageText,
-  openScreen,
-  publish,
-  readText,
-  refuse,
-  replaceContent,
-  setShown,
-  setText,
-} from '#core'
+import { holdsMinorProduct, messageText, openScreen, publish, readText, replaceContent, setShown, setText } from '#core'
 import type { Terms } from '../../shared/controls/kit'
 import { mandateRefusal, type Notice, tell, tellProblems } from '../../shared/orders/kit'
 import { type PayeeKind, toBeneBackup } from '../../shared/payees/kit'
-import { debitField, type PayeeSide, TransferFlow, type TransferRules } from '../../shared/transfers/kit'
+import {
+  debitField,
+  leaveWithoutAccounts,
+  type PayeeSide,
+  TransferFlow,
+  type TransferRules,
+} from '../../shared/transfers/kit'
 import { askQuickStatus, noticeOnShow } from './quick-service'
 import { areAccepted, termsOf } from '../transfer-terms'
 import type { TypedPayee } from './typed-payee'
@@ -42,7 +38,7 @@ export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends Transfe
     await this.open('details')
     if (!this.isOpen) return
     if (this.debit.accounts.length) this.debit.offer()
-    else await refuse('POPMSG_ID_398').then(() => this.leave())
+    else await leaveWithoutAccounts(() => this.leave())
   }
 
   /** Without an answer the form stays usable: the bank has its say again before any money moves. */

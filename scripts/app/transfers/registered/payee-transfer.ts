@@ -13,7 +13,7 @@ import {
   whileBusy,
 } from '#core'
 import { fromChooseRow, fromHandOver, type Payee, type PayeeKind } from '../../shared/payees/kit'
-import { type PayeeSide, TransferFlow, type TransferRules } from '../../shared/transfers/kit'
+import { leaveWithoutAccounts, type PayeeSide, TransferFlow, type TransferRules } from '../../shared/transfers/kit'
 import { PayeeChoice } from './payee-choice'
 import { readStoredOrder, type StoredOrder } from '../favourites/stored-order'
 
@@ -40,7 +40,7 @@ export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
     mirror(undefined)
     await this.open()
     if (!this.isOpen) return
-    if (!this.debit.accounts.length) return void refuse('POPMSG_ID_398').then(() => this.leave())
+    if (!this.debit.accounts.length) return leaveWithoutAccounts(() => this.leave())
     const isFilled = favourite
       ? await this.#fillFrom(favourite)
       : handed && (await this.populateManageBeneficiaries(handed))
