@@ -58,16 +58,16 @@ test('from a menu of the phone, too, customers get everywhere and write to the b
 
 test('whoever has no account to pay from reads so, and is back in the menu', async () => {
   const page = await openLanding({}, 'depositor')
-  const forms = [
-    'TransferOwn',
-    'TransferOther',
-    'TransferWithinQFT',
-    'TransferHistory',
-    'ScheduledTransHistory',
-    'CreateSI',
+  const forms: ScreenId[] = [
+    'UIUX_TransferOwn',
+    'UIUX_TransferOther',
+    'UIUX_TransferWithinQFT',
+    'UIUX_TransferHistory',
+    'UIUX_ScheduledTransHistory',
+    'UIUX_CreateSI',
   ]
   for (const form of forms) {
-    await page.evaluate((id) => morvane.app.customScreenLaunch('Transfers', 'Front', id), `UIUX_${form}`)
+    await page.evaluate((id) => morvane.app.customScreenLaunch('Transfers', 'Front', id), form)
     await read(page, /no savings or current account/)
     await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
     await isFree(page)
