@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto'
 import type { Context, Interface } from '../bank'
 import { brandedAccount } from '../model/branded'
-import { answerLists, type Row } from '../model/lists'
+import { answerLists, type Row, systemHas } from '../model/lists'
 import { ofMicrofinance, type Searched, searched } from '../model/search'
 import { Refusal } from '../wire'
 
@@ -39,6 +39,16 @@ export const landing: Record<string, Interface> = {
     return { status: 'success', encryptedData: ownToken(customer) }
   },
 }
+
+/** Holders of the instant account are asked for a video KYC; each language has a page of its own. */
+systemHas(
+  Object.fromEntries(
+    ['en', 'hi', 'ka', 'ta'].map((language) => [
+      `PLIMSY_VIDEO_URL_${language}`,
+      { VAR_DESCRIPTION: '/sandbox/partner/video-kyc||Video KYC' },
+    ]),
+  ),
+)
 
 /** Found by their holders alone. */
 const branded = (customer: Context['customer']): readonly Searched[] => [

@@ -187,7 +187,7 @@ export function sandboxCustomers(): Customer[] {
         savings('10200100012102', 48_000, { product: 'nro', relation: 'AUS' }),
       ],
     },
-    newcomer: { name: 'Rohan Das' },
+    newcomer: { name: 'Rohan Das', own: { lastLogin: undefined } },
     closed: {
       name: 'Geeta Pillai',
       accounts: [savings('10200100013301', 0, { status: '1', statusText: 'ACCOUNT CLOSED', moves: [] })],
@@ -265,6 +265,7 @@ export function sandboxCustomers(): Customer[] {
       name: 'Kiran Shetty',
       accounts: [savings('10200100037301', 2_000, { product: 'instant', moves: [] })],
       traits: { face: true },
+      own: { lastLogin: undefined },
     },
     cobranded: { name: 'Imran Qureshi', accounts: [savings('10200100037401', 27_500, { product: 'coBranded' })] },
     premium: { name: 'Aditi Menon', accounts: [savings('10200100034101', 32_00_000)], traits: { premium: true } },

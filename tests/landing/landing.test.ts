@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
+import { openKeypad, press } from '../login/pages'
 import { type AppOptions, holdAnswer, isFree, message, openApp, pressBack, sandbox, signIn } from '../app'
 
 beforeEach(() => sandbox('reset', {}))
@@ -186,20 +187,26 @@ test('partners get what the bank hands them, in a window that cannot reach ours'
   await inSlot(page, /DashboardHome$/)
 })
 
-test('the first login by MPIN is followed by a tour of the landing, the next is not', async () => {
-  const page = await openLanding({ layout: 'phone' })
-  const relaunch = (): Promise<void> =>
-    page.evaluate(() => {
-      lastLoginDetails = []
-      morvane.util.launchScreen('UIUX_DashboardLanding')
-    })
-  await relaunch()
-  const words = page.locator('.driver-popover-description')
-  await words.waitFor({ timeout: 9000 })
-  assert.equal(await words.innerText(), 'Manage your accounts, etc')
-  while (await words.count()) await page.click('.driver-popover-next-btn')
-  await words.waitFor({ state: 'detached' })
-  await relaunch()
+test('the first login by MPIN is followed by a tour of the landing, which gives way to a message and to the back key', async () => {
+  const page = await openKeypad('instantnew')
+  await press(page, '2580')
+  assert.match(await message(page), /video KYC/)
   await page.waitForTimeout(5500)
-  assert.equal(await words.count(), 0)
+  await page.click('#popup_cancel')
+
+  const step = page.locator('.driver-popover')
+  await step.waitFor({ timeout: 9000 })
+  assert.match(await step.innerText(), /Menu\s+Manage your accounts, etc/)
+  await page.evaluate(() => morvane.util.displayMessage('BA_GENERIC_ERROR'))
+  await page.click('#popup_ok')
+  assert.equal(await step.count(), 0)
+
+  await page.evaluate(() => morvane.app.guidedTour?.())
+  await step.waitFor()
+  await pressBack(page)
+  assert.equal(await step.count(), 0)
+  assert.equal(await page.locator('#popup_container').count(), 0, 'nobody is asked whether to sign out')
+  await page.evaluate(() => morvane.util.launchScreen('UIUX_DashboardLanding'))
+  await page.waitForTimeout(5500)
+  assert.equal(await step.count(), 0, 'once is enough')
 })

@@ -4,6 +4,7 @@ import { caption } from '../texts'
 /** Leads through a page: each step lights up one element and says a few words beside it. */
 export interface TourStep {
   readonly element: string
+  readonly name: string
   readonly text: string
   readonly side: 'top' | 'right' | 'bottom' | 'left'
 }
@@ -13,12 +14,18 @@ interface TourWords {
   readonly done: string
 }
 
-export function startTour(steps: readonly TourStep[], { next, previous, done }: TourWords): void {
+/** `mayStay` is asked at each change of the page: the tour gives way to what opens above it. */
+export function startTour(
+  steps: readonly TourStep[],
+  { next, previous, done }: TourWords,
+  mayStay: () => boolean,
+): void {
   const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches
-  driver({
-    steps: steps.map(({ element, text, side }): DriveStep => ({
+  const watch = new MutationObserver(() => mayStay() || tour.destroy())
+  const tour = driver({
+    steps: steps.map(({ element, name, text, side }): DriveStep => ({
       element: `#${element}`,
-      popover: { description: text, side, align: 'center' },
+      popover: { title: name, description: text, side, align: 'center' },
     })),
     animate: !isStill,
     smoothScroll: false,
@@ -31,5 +38,8 @@ export function startTour(steps: readonly TourStep[], { next, previous, done }: 
     prevBtnText: previous,
     doneBtnText: done,
     closeBtnLabel: caption('LIT_UI_CLOSE'),
-  }).drive()
+    onDestroyed: () => watch.disconnect(),
+  })
+  tour.drive()
+  watch.observe(document.body, { subtree: true, childList: true, attributeFilter: ['class', 'open'] })
 }

@@ -6,31 +6,43 @@ const pause = 5000
 /** Fetched when the tour starts: most days nobody needs it. */
 const guide = '../ui/tour.js'
 
+const menu = { element: 'menu-img', name: 'LIT_TOUR_MENU_NAME', text: 'LIT_TOUR_MENU' }
+const home = { element: 'home-id', name: 'LIT_TOUR_HOME', text: 'LIT_TOUR_HOME_FOR' }
+const transfer = { element: 'transfer-id', name: 'LIT_TOUR_TRANSFER', text: 'LIT_TOUR_TRANSFER_FOR' }
+const payments = { element: 'payments-id', name: 'LIT_TOUR_PAYMENTS', text: 'LIT_TOUR_PAYMENTS_FOR' }
+const links = { element: 'usefullinks-id', name: 'LIT_TOUR_LINKS', text: 'LIT_TOUR_LINKS_FOR' }
+const search = { element: 'search-id', name: 'LIT_TOUR_SEARCH', text: 'LIT_TOUR_SEARCH_FOR' }
+
 const standard: readonly Tour.TourStep[] = [
-  { element: 'menu-img', text: 'LIT_TOUR_MENU', side: 'right' },
-  { element: 'home-id', text: 'LIT_TOUR_HOME', side: 'top' },
-  { element: 'transfer-id', text: 'LIT_TOUR_TRANSFER', side: 'top' },
-  { element: 'payments-id', text: 'LIT_TOUR_PAYMENTS', side: 'top' },
-  { element: 'usefullinks-id', text: 'LIT_TOUR_LINKS', side: 'top' },
-  { element: 'search-id', text: 'LIT_TOUR_SEARCH', side: 'top' },
+  { ...menu, side: 'right' },
+  { ...home, side: 'top' },
+  { ...transfer, side: 'top' },
+  { ...payments, side: 'top' },
+  { ...links, side: 'top' },
+  { ...search, side: 'top' },
 ]
 /** For customers without savings or current accounts. */
 const short: readonly Tour.TourStep[] = [
-  { element: 'menu-img', text: 'LIT_TOUR_MENU', side: 'right' },
-  { element: 'home-id', text: 'LIT_TOUR_HOME', side: 'right' },
-  { element: 'usefullinks-id', text: 'LIT_TOUR_LINKS', side: 'left' },
-  { element: 'search-id', text: 'LIT_TOUR_SEARCH', side: 'top' },
+  { ...menu, side: 'right' },
+  { ...home, side: 'right' },
+  { ...links, side: 'left' },
+  { ...search, side: 'top' },
 ]
+
+/** A message, a panel, the menu or a wait has the customer to itself. */
+const isPageFree = (): boolean =>
+  !document.querySelector('dialog[open], .modalscreen.open, .open-sidebar, #mrvloader:not(.dispnone)')
 
 async function start(steps: readonly Tour.TourStep[]): Promise<void> {
   const { startTour } = (await import(guide)) as typeof Tour
   const onPage = steps.filter(({ element }) => document.getElementById(element)?.getClientRects().length)
   const words = { next: literal('LIT_TOUR_NEXT'), previous: literal('LIT_TOUR_BACK'), done: literal('LIT_TOUR_DONE') }
-  if (onPage.length)
-    startTour(
-      onPage.map((step) => ({ ...step, text: literal(step.text) })),
-      words,
-    )
+  if (!onPage.length || !isPageFree()) return
+  startTour(
+    onPage.map((step) => ({ ...step, name: literal(step.name), text: literal(step.text) })),
+    words,
+    isPageFree,
+  )
 }
 /** A tour that cannot be fetched is no loss to the customer. */
 const startQuietly = (steps: readonly Tour.TourStep[]): void =>
@@ -39,15 +51,18 @@ const guidedTour = (): void => startQuietly(standard)
 const casaGuidedTour = (): void => startQuietly(short)
 
 const isFirstLogin = (): boolean => Object.keys(lastLoginDetails).length === 0
+const isDue = (): boolean => loginMode === 'MPIN' && !tourShown && isFirstLogin()
 function showDemo(): void {
-  if (loginMode !== 'MPIN' || tourShown || !isFirstLogin()) return
-  setTimeout(() => {
-    if (tourShown || !document.getElementById('home-id')) return
-    tourShown = true
-    const { customer_type: type } = gCustomerContext
-    if (type === 'NSA' || type === 'MFI') morvane.app.casaGuidedTour?.()
-    else morvane.app.guidedTour?.()
-  }, pause)
+  if (isDue()) setTimeout(lead, pause)
+}
+/** Whoever has gone on to a service meanwhile is led when the landing is shown again. */
+function lead(): void {
+  if (!isDue() || !morvane.data.scrid?.endsWith('DashboardHome')) return
+  if (!isPageFree()) return showDemo()
+  tourShown = true
+  const { customer_type: type } = gCustomerContext
+  if (type === 'NSA' || type === 'MFI') morvane.app.casaGuidedTour?.()
+  else morvane.app.guidedTour?.()
 }
 
 function getLastLoginTsforDemo(userId: string, deviceId: string, appId: string): void {
