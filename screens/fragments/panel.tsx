@@ -17,10 +17,22 @@ interface PanelProps {
   close?: Call
   /** Where scripts know the cross by a class. */
   closeClass?: string
+  /** A tap beside it hides the keyboard and ends nothing: too much would be lost. */
+  staysOpen?: boolean
   children: Piece
 }
-export const Panel = ({ name, title, titleId, class: more, wide, close, closeClass, children }: PanelProps): Piece => (
-  <div id={`${name}_main_div`} class={classes('modalscreen', wide && 'wide', more)}>
+export const Panel = ({
+  name,
+  title,
+  titleId,
+  class: more,
+  wide,
+  close,
+  closeClass,
+  staysOpen,
+  children,
+}: PanelProps): Piece => (
+  <div id={`${name}_main_div`} class={classes('modalscreen', wide && 'wide', staysOpen && 'stays-open', more)}>
     <div class="column">
       <div id={`${name}_window`} class="modalwindow">
         <a

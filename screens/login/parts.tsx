@@ -38,7 +38,7 @@ export const Notes = (): Piece => (
 )
 
 export const StepUpPanel = (): Piece => (
-  <Panel name={isPhone() ? 'oTPpg' : 'otpscreen'} title={text.stepUp} class="otp-modal">
+  <Panel name={isPhone() ? 'oTPpg' : 'otpscreen'} title={text.stepUp} class="otp-modal" staysOpen>
     <p class="lede why-otp">{text.stepUpWhy}</p>
     {isPhone() && <p class="lede why-sim">{factors.newSim}</p>}
     <OtpEntry resend={on((app) => app.reSendOtp())} />

@@ -51,6 +51,8 @@ test('on the phone the text message fills the OTP, and the accounts are fetched 
   await press(page, '2580')
   await page.waitForFunction(() => document.querySelector<HTMLInputElement>('#otpbox')?.value === '123456')
   assert.equal(await page.evaluate(() => regSimSubid), '89910000000000000011')
+  // Beside the panel, to hide the keyboard.
+  await page.mouse.click(190, 60)
   await confirm(page)
   await landed(page)
   await page.waitForFunction(() => gCustomerContextFlag)

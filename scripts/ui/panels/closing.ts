@@ -35,6 +35,13 @@ export function nameCloseLinks(overlay: Element): void {
   for (const link of closeLinks(overlay)) makeButton(link, caption('LIT_UI_CLOSE'))
 }
 
+/** Whether a press leaves a sign-off: at the panel's cross, or beside its window, unless the panel stays open. */
+export function isWayOut({ target }: Event): boolean {
+  const pressed = target as Element
+  if (pressed.closest('.modaltoggle, .closeClass')) return true
+  return !pressed.closest('.modalwindow, .stays-open')
+}
+
 const closeLinks = (overlay: Element): HTMLElement[] =>
   [...overlay.querySelectorAll<HTMLElement>('.modaltoggle')].filter((link) => link.closest('.modalscreen') === overlay)
 

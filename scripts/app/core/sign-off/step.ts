@@ -1,8 +1,8 @@
-import { closePanel, openPanel } from '#morvane'
+import { closePanel, isWayOut, openPanel } from '#morvane'
 
 /**
- * The step in which the customer types: on the phone a panel above the page, which can be closed by its link or by a
- * tap beside its window; on the web a part of the page. Hands back what hides it.
+ * The step in which the customer types: on the phone a panel above the page, which says itself how it can be left; on
+ * the web a part of the page. Hands back what hides it.
  */
 export function showStep(id: string, closed: () => void): () => void {
   const step = document.getElementById(id)
@@ -12,12 +12,7 @@ export function showStep(id: string, closed: () => void): () => void {
     return () => step?.classList.add('dispnone')
   }
   const listening = new AbortController()
-  const leaves = (target: Element): boolean =>
-    target.closest('.modaltoggle, .closeClass') !== null || target.closest('.modalwindow') === null
-  step.addEventListener('click', ({ target }) => leaves(target as Element) && closed(), {
-    capture: true,
-    signal: listening.signal,
-  })
+  step.addEventListener('click', (event) => isWayOut(event) && closed(), { capture: true, signal: listening.signal })
   openPanel(id)
   return () => {
     listening.abort()

@@ -1,4 +1,4 @@
-import { closePanel, openPanel } from '#morvane'
+import { closePanel, isWayOut, openPanel } from '#morvane'
 import { readVerdict } from '../../bank/replies'
 import { passesMandateGate } from '../../customer/mandate-gate/kit'
 import { whileBusy } from '../../page/busy/kit'
@@ -66,7 +66,7 @@ class LockChange {
     setText(ids.question, question(this.wish.locks))
     this.#show('question')
     openPanel(ids.panel)
-    document.getElementById(ids.panel)?.addEventListener('click', (event) => leaves(event) && this.leave(), {
+    document.getElementById(ids.panel)?.addEventListener('click', (event) => isWayOut(event) && this.leave(), {
       capture: true,
       signal: this.#listening.signal,
     })
@@ -165,8 +165,6 @@ class LockChange {
 }
 
 const mustLeave = (answer: SignOffAnswer): boolean => answer.outcome === 'refused' && answer.leave
-const leaves = ({ target }: Event): boolean =>
-  target instanceof Element && (target.closest('.modaltoggle') !== null || target.closest('.modalwindow') === null)
 
 let current: LockChange | undefined
 
