@@ -34,16 +34,22 @@ test('a session that the bank has ended says so and starts the app again', async
   })
   assert.match(await message(page), /session has ended/)
   assert.equal(await page.isVisible('#mrvloader'), false)
-  assert.notEqual(await page.inputValue('#username'), 'answered')
+  assert.equal(await page.locator('.rolepage').count(), 0, 'nothing of the customer stays behind the message')
   await restartsAfterOk(page)
   assert.equal(new URL(page.url()).hash, '')
 })
 
-test('whatever the bank answers to a logout, the customer is signed out', async () => {
+test('whatever the bank answers to a logout, the customer is signed out; what it has taken of the log is gone', async () => {
   const page = await openApp()
   await signIn(page)
+  await page.evaluate(() => {
+    morvane.plugin.store('AUDITLOGREQUIRED', 'Y')
+    morvane.server.auditLog('SCREEN', '1', '2', 'UIUX_LOGIN')
+  })
+  await sandbox('next', { interface: 'morvaneAuditLog', delay: 200 })
   await Promise.all([page.waitForEvent('load'), page.evaluate(() => morvane.app.logoutDisplay())])
   await page.waitForSelector('.rolepage:visible')
+  assert.equal(await page.evaluate(() => morvane.plugin.retrieve(morvane.data.auditLogKey)), null)
 
   await signIn(page)
   await sandbox('next', { interface: 'morvaneLogoutRequest', errors: [{ errorCode: 'BANK-BUSY' }] })

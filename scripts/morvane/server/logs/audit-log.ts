@@ -54,19 +54,29 @@ export function keepRecord({ action, startTime, endTime, field1, field2, field3,
 const storedLog = (): string => morvane.plugin.retrieve(morvane.data.auditLogKey) ?? ''
 const storeLog = (log: string): void => morvane.plugin.store(morvane.data.auditLogKey, log)
 
+/** A bank that takes no log for weeks must not fill the device's store: the oldest records go. */
+const longestLog = 500_000
 export function appendAuditLog(record: string): void {
   const log = storedLog()
-  storeLog(log ? log + recordSign + record : record)
+  const whole = log ? log + recordSign + record : record
+  storeLog(whole.length > longestLog ? whole.slice(whole.indexOf(recordSign, longestLog / 2) + 1) : whole)
 }
 
 /** What the running upload carries; records that come meanwhile follow it in the log. */
 let sent = ''
+let upload: Promise<void> = Promise.resolve()
+let answered = (): void => {}
+const patience = 1000
+/** The running upload has its answer, or is no longer waited for. */
+export const uploadEnded = (): Promise<void> =>
+  Promise.race([upload, new Promise<void>((resolve) => setTimeout(resolve, patience))])
 
 export function uploadLog(): void {
   const { plugin, server } = morvane
   const log = storedLog()
   if (plugin.auditReqd() !== 'Y' || !log) return
   sent = log
+  upload = new Promise((resolve) => (answered = resolve))
   server.persistAuditLog(JSON.stringify({ morvaneAuditLogRequest: readRecords(log) }))
 }
 
@@ -89,6 +99,7 @@ export const auditLogSent: ServerCallback = (_callId, _interfaceId, status, _err
   if (status === 'success' && answer?.status === 'success' && sent && log.startsWith(sent))
     storeLog(log.slice(sent.length + recordSign.length))
   sent = ''
+  answered()
 }
 
 /** The times that were noted under a key end now, with one record. */

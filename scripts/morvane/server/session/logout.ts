@@ -1,5 +1,6 @@
 import { guard } from '../../names/guard'
 import type { ServerCallback } from '../contract'
+import { uploadEnded } from '../logs/audit-log'
 import { postService } from '../service'
 import { showFirst } from './login'
 
@@ -40,14 +41,14 @@ export function refreshServerNonceFailure(errors?: unknown): void {
   finish()
 }
 
+/** Whoever is told may start the app again: the answer to the log, which went out just before, is awaited first. */
 export function finish(): void {
   const { server } = morvane
   const { logoutResponseBackup: reply, logoutCallBackUserFucntion: callback } = server
   Object.assign(server, { logoutResponseBackup: undefined, logoutCallBackUserFucntion: undefined })
-  if (reply)
-    guard('Logout callback', () =>
-      callback?.(reply.pcallid, reply.pifaceid, reply.pstatus, reply.perrorCode, reply.prespobj),
-    )
+  if (!reply || !callback) return
+  const tell = (): void => callback(reply.pcallid, reply.pifaceid, reply.pstatus, reply.perrorCode, reply.prespobj)
+  void uploadEnded().then(() => guard('Logout callback', tell))
 }
 
 /**

@@ -32,10 +32,9 @@ const patience = 3000
 
 /** Signs out here at once, and at the bank. One that hangs, or cannot even be asked, keeps nobody waiting for long. */
 export function signOut(answer: ServerCallback): void {
-  isLeft = glogoutRefresh = true
+  leave()
   fetchCard = false
   loginMode = MPIN
-  emptyPages()
   morvane.app.startLoader()
   try {
     morvane.server.logout(answer)
@@ -47,7 +46,9 @@ export function signOut(answer: ServerCallback): void {
   }
 }
 
-function emptyPages(): void {
+/** Whoever ends a session, the bank too: nothing of the customer can be read any more, and no answer is awaited. */
+export function leave(): void {
+  isLeft = glogoutRefresh = true
   dropMessages()
   const pages = document.getElementById('pt-main')
   pages?.style.setProperty('display', 'none')

@@ -1,8 +1,9 @@
 import { callHook } from '#morvane'
 import { emptyListFor } from '../../bank/lov/query'
+import { releaseBusy } from '../../page/busy/kit'
 import { numbersAsTexts, readFields } from '../../bank/replies'
 import { tellWhatIsAtStake } from './at-stake'
-import { hasLeft } from './end'
+import { hasLeft, leave } from './end'
 
 type Handler = MorvaneServer['posthandleRequestCallBack']
 const expiryCodes = ['MRV-SMS-EX-003', 'MRV_SMS_EX_999']
@@ -15,17 +16,23 @@ export function preUpdateResponse(): boolean {
   return mayMerge
 }
 
-/** Every reply passes here on its way to the screen that asked; after a sign-out no screen is left to hear it. */
+/**
+ * Every reply passes here on its way to the screen that asked. After a sign-out no screen is left to hear it, but what
+ * the bank has taken of the audit log must go, or the next customer's sign-out sends it again.
+ */
 export const bankReply =
   (handle: Handler): Handler =>
   (status, body, requestName, replyName, request, paintReply, callId, async, callback, given) => {
     const errors = given.map(readFields)
     for (const said of [errors, body]) numbersAsTexts(said)
     const isLogout = requestName === 'morvaneLogoutRequest'
-    if (hasLeft() && !isLogout) return
     const expired = errors.find(({ errorCode }) => expiryCodes.includes(errorCode))
+    const isOfLog = requestName === 'morvaneAuditLog' && !expired
+    if (hasLeft() && !isLogout && !isOfLog) return
     if (expired && !isLogout) {
       callHook('sessionerror')
+      leave()
+      releaseBusy()
       morvane.util.displayMessage(expired.errorCode, morvane.server.sessionTimeoutCallback)
       return tellWhatIsAtStake(errors.length === 1 ? requestName : undefined)
     }
