@@ -96,12 +96,12 @@ const states = [
 
 const plans: Readonly<Record<string, readonly (readonly string[])[]>> = {
   M: [
-    ['Unlimited', '199', 'Unlimited', '28 days', 'Calls and 1 GB a day'],
+    ['Unlimited', '198.60', 'Unlimited', '28 days', 'Calls and 1 GB a day'],
     ['Unlimited', '549', 'Unlimited', '84 days', 'Calls and 1.5 GB a day'],
     ['Top-up', '100', '81.75', 'As your plan', 'Talk time'],
   ],
   D: [
-    ['Monthly', '299', '', '30 days', 'Family pack, 210 channels'],
+    ['Monthly', '301.47', '', '30 days', 'Family pack, 210 channels'],
     ['Yearly', '3199', '', '365 days', 'Family pack, 210 channels'],
   ],
   R: [['Data', '349', '', '28 days', '50 GB']],

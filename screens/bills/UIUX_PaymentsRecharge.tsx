@@ -101,50 +101,50 @@ const billGroups: readonly MenuGroup[] = [
     ],
   },
 ]
-const rechargeGroups: readonly MenuGroup[] = [
-  {
-    id: 'MobileRecharge',
-    panelId: 'mobile_row_main_div',
-    title: texts.mobile,
-    icon: 'recharge',
-    entries: [
-      entry(
-        'prepaidMobRech',
-        titles.mobileRecharge,
-        'UIUX_MobileRecharge',
-        on((app) => app.mobilescreen()),
-      ),
-    ],
-  },
-  {
-    id: 'DTHRecharge',
-    panelId: 'dth_row_main_div',
-    title: texts.dth,
-    icon: 'television',
-    entries: [
-      entry(
-        'dthTreansaction',
-        titles.dthRecharge,
-        'UIUX_DTHRecharge',
-        on((app) => app.dTHscreen()),
-      ),
-    ],
-  },
-  {
-    id: 'dataCard',
-    panelId: 'transction_row_main_div',
-    title: texts.dataCard,
-    icon: 'card',
-    entries: [
-      entry(
-        'DataCardTransaction',
-        titles.dataCard,
-        'UIUX_DataCardRecharge',
-        on((app) => app.launchDataCardRecharge()),
-      ),
-    ],
-  },
-]
+/** One way each: a press leads straight there. */
+const RechargeRows = (): Piece => (
+  <Card id="fgp_list2_main" class="recharge-ways">
+    <Rows>
+      {(
+        [
+          [
+            'MobileRecharge',
+            'prepaidMobRech',
+            titles.mobileRecharge,
+            'recharge',
+            'UIUX_MobileRecharge',
+            on((app) => app.mobilescreen()),
+          ],
+          [
+            'DTHRecharge',
+            'dthTreansaction',
+            titles.dthRecharge,
+            'television',
+            'UIUX_DTHRecharge',
+            on((app) => app.dTHscreen()),
+          ],
+          [
+            'dataCard',
+            'DataCardTransaction',
+            titles.dataCard,
+            'card',
+            'UIUX_DataCardRecharge',
+            on((app) => app.launchDataCardRecharge()),
+          ],
+        ] as const
+      ).map(([kind, way, title, picture, opens, call]) => (
+        <Row
+          id={kind}
+          title={<span id={way}>{title}</span>}
+          icon={picture}
+          leads
+          data-opens={opens}
+          data-on-click={call}
+        />
+      ))}
+    </Rows>
+  </Card>
+)
 
 const rechargesTab = (): Piece => <span data-opens="UIUX_MobileRecharge">{texts.recharges}</span>
 
@@ -163,7 +163,7 @@ const WebTabs = (): Piece => (
         paneId: 'accdshGridRowDeptab_row_div',
         pane: (
           <div id="rechargebtn_row_main_div" class="step" data-group>
-            <MenuGroups id="fgp_list2_main" groups={rechargeGroups} />
+            <RechargeRows />
             <ButtonBar id="rechargebtn_row_navbar_ul">
               <Button
                 label={titles.rechargeHistory}

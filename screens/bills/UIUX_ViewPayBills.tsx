@@ -55,7 +55,14 @@ export default page({
         <Details />
         <PaymentSummary
           calls={signOff()}
-          facts={[fact(texts.nickname, 'summ_nickname'), fact(texts.registration, 'summ_registration'), ...billDays]}
+          facts={[
+            { name: texts.due, value: rupees('summ_due') },
+            { name: texts.aboveDue, value: rupees('summ_above') },
+            { name: texts.leftDue, value: rupees('summ_left') },
+            fact(texts.nickname, 'summ_nickname'),
+            fact(texts.registration, 'summ_registration'),
+            ...billDays,
+          ]}
         >
           {!isPhone() && (
             <AmountField

@@ -62,6 +62,8 @@ export const texts = {
     ta: 'பில்லர் பகுதித் தொகையை ஏற்பார்',
   },
   due: { en: 'Amount due', hi: 'बकाया राशि', ka: 'ಬಾಕಿ ಮೊತ್ತ', ta: 'நிலுவைத் தொகை' },
+  aboveDue: { en: 'More than is due', hi: 'बकाया से अधिक', ka: 'ಬಾಕಿಗಿಂತ ಹೆಚ್ಚು', ta: 'நிலுவையை விட அதிகம்' },
+  leftDue: { en: 'Left to pay', hi: 'चुकाना बाकी', ka: 'ಪಾವತಿಸಲು ಉಳಿದದ್ದು', ta: 'செலுத்த மீதமுள்ளது' },
   paid: { en: 'The bill is paid', hi: 'बिल का भुगतान हो गया', ka: 'ಬಿಲ್ ಪಾವತಿಯಾಗಿದೆ', ta: 'பில் செலுத்தப்பட்டது' },
   unknownNote: {
     en: 'Look at the bill payment history before you try again, so that the bill is not paid twice.',

@@ -15,6 +15,8 @@ test('the list of billers is asked for again after a failure, and never after a 
   await way(page, 'Pay a bill once')
   await read(page, /Closed for the night/)
   await way(page, 'Pay a bill once')
+  // A service request has counted those that are open.
+  await page.evaluate(() => morvane.app.storeContent('COUNT', 1))
   await press(page, 'Cancel')
   await way(page, 'Add a biller')
   await press(page, 'Electricity')

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, read, sandbox, sent } from '../app'
-import { isRefused } from '../fields'
+import { allAnswered, atBank, pressBack, read, sandbox, sent } from '../app'
+import { enter, faultOf, isRefused, typeByKeys } from '../fields'
 import { arrived, choose, type, way, wire } from '../cards/cards'
 import { answerLost } from '../orders'
 import { current, press } from '../transfers/transfers'
@@ -111,12 +112,33 @@ test('the web pays the part of a registered bill that was typed on the summary, 
   assert.match(wire(billLog), /^\[\{[^{]*"PAYBILL".*"name":"HOME"\}\]$/)
 })
 
+async function openBill(page: Page, biller: string): Promise<void> {
+  await way(page, biller)
+  await press(page, 'Pay')
+  await arrived(page, 'UIUX_ViewPayBills')
+}
+
+test('the phone says what is due on a bill, and how far the typed amount is from it', async () => {
+  const page = await openBillMenu()
+  await openBill(page, 'Deccan Electricity')
+  await typeByKeys(page, { BillerAmount: '0' })
+  assert.match(await faultOf(page, 'BillerAmount'), /above zero/)
+  for (const [typed, difference] of [
+    ['300', /Amount due\s+₹1,250\.50\s+Left to pay\s+₹950\.50/],
+    ['1250.5', /Amount due\s+₹1,250\.50\s+Nickname/],
+    ['1300', /Amount due\s+₹1,250\.50\s+More than is due\s+₹49\.50/],
+  ] as const) {
+    await enter(page, { BillerAmount: typed })
+    await press(page, 'Continue')
+    assert.match(await shows(page, 'summary'), difference)
+    await pressBack(page)
+  }
+})
+
 test('the phone asks for a bill only where the biller has bills, and a lost deletion fetches the list again', async () => {
   const page = await openBillMenu()
   const pay = async (biller: string): Promise<void> => {
-    await way(page, biller)
-    await press(page, 'Pay')
-    await arrived(page, 'UIUX_ViewPayBills')
+    await openBill(page, biller)
     await page.fill('#BillerAmount', '300')
     await press(page, 'Continue')
   }
@@ -149,9 +171,7 @@ answerLost({
   order: 'the payment of a registered bill',
   reach: async () => {
     const page = await openBillMenu()
-    await way(page, 'MY CARD')
-    await press(page, 'Pay')
-    await arrived(page, 'UIUX_ViewPayBills')
+    await openBill(page, 'MY CARD')
     await page.fill('#BillerAmount', '300')
     await press(page, 'Continue')
     await press(page, 'Confirm with OTP')

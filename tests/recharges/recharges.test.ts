@@ -13,10 +13,9 @@ import { askForDth } from './steps'
 
 await speakInOtherWords()
 
-async function openOnWeb(group: string, entry: string): Promise<Page> {
+async function openOnWeb(entry: string): Promise<Page> {
   const page = await openHub()
   await page.click('#billtype_col_tab__tab__ul__1')
-  await page.click(`#${group}`)
   await page.click(`#${entry}`)
   return page
 }
@@ -28,7 +27,7 @@ async function toOtp(page: Page): Promise<void> {
   await type(page, 'otp1')
 }
 async function dataCard(number: string, from = savings): Promise<Page> {
-  const page = await openOnWeb('dataCard', 'DataCardTransaction')
+  const page = await openOnWeb('DataCardTransaction')
   await page.fill('#DataCardNumber', number)
   await choose(page, 'operatorType', 'Vayu Data')
   await choose(page, 'locationId', 'Karnataka')
@@ -76,7 +75,7 @@ test('a whole mobile number brings its operator, a plan the amount, and the MPIN
 })
 
 test('a number that is typed as people type it is recharged, and never a part or a shift of it', async () => {
-  const page = await openOnWeb('MobileRecharge', 'prepaidMobRech')
+  const page = await openOnWeb('prepaidMobRech')
   for (const [typed, stands] of [
     ['98450123', '9198450123'],
     ['919845012343', '919845012343'],
@@ -93,7 +92,7 @@ test('a number that is typed as people type it is recharged, and never a part or
 })
 
 test("a DTH recharge reaches the operator's minimum, goes in whole rupees, and has its coupons and its history", async () => {
-  const page = await openOnWeb('DTHRecharge', 'dthTreansaction')
+  const page = await openOnWeb('dthTreansaction')
   await page.fill('#subsciberNumber1', 'A9999')
   await choose(page, 'operatorSelectedValue', 'Akash Dish')
   await choose(page, 'areaSelectedValue', 'Tamil Nadu')
@@ -192,7 +191,7 @@ test('who has no account to pay from reads so before filling in a recharge, and 
   await page.locator('.field-error', { hasText: 'You have no savings or current account' }).waitFor()
 })
 
-test('who has made no recharge reads so, by whichever code the bank says it', async () => {
+test('who has made no recharge and paid no bill reads so, by whichever code the bank says it', async () => {
   await sandbox('reset')
   const page = await openLanding({}, 'depositor')
   for (const errorCode of ['MRV_FM_EX_038', 'MRV-FM-EX-006']) {
@@ -203,6 +202,9 @@ test('who has made no recharge reads so, by whichever code the bank says it', as
     await press(page, 'Back')
     await arrived(page, 'UIUX_PaymentsRecharge')
   }
+  await open(page, 'UIUX_PaymentHistory')
+  await press(page, 'Show payments')
+  await page.getByText('There are no entries in this period.').waitFor()
 })
 
 test('on the phone, the line that asks for the terms does not lie below the button', async () => {

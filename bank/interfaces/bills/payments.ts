@@ -90,11 +90,7 @@ function history(
       billerId,
       transStatus: status,
     }))
-  return {
-    PaymentResp: HistoryList.length
-      ? { valid: 'Y', HistoryList }
-      : { valid: 'N', errorMessage: 'No bill was paid in this period.' },
-  }
+  return { PaymentResp: { valid: 'Y', HistoryList } }
 }
 
 export const billPayments: Record<string, Interface> = {

@@ -3,7 +3,7 @@ import { MenuGroups } from '../shared/controls/kit'
 
 interface Place {
   readonly tab: 'bills' | 'recharges'
-  /** The web's group, and the entry in it. */
+  /** The web's group, and the entry in it: both are marked. */
   readonly group?: string
   readonly entry?: string
 }
@@ -27,12 +27,12 @@ export function reopen(): void {
   const { screen } = gBackNavigation
   const place = Object.hasOwn(returns, screen.fromModule) ? returns[screen.fromModule] : undefined
   if (place) screen.fromModule = ''
-  const wasRecharging = !lmobile && Number(morvane.app.retrieveContent('COUNT')) === 1
+  const wasRecharging = !lmobile && morvane.app.retrieveContent('COUNT') === '1'
   if (wasRecharging) replaceContent('COUNT', '0')
   openTab(wasRecharging || place?.tab === 'recharges' ? 1 : 0)
   for (const menu of document.querySelectorAll('#scr_UIUX_PaymentsRecharge_main .menu-groups'))
     new MenuGroups(menu.id).show(place?.group)
-  if (place?.entry) document.getElementById(place.entry)?.classList.add('active')
+  for (const id of [place?.group, place?.entry]) if (id) document.getElementById(id)?.classList.add('active')
 }
 
 function openTab(open: number): void {

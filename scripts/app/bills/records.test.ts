@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { judgeBill } from './paying/bill-order'
 import { categoriesIn, faultOf, instantBillers, registrableBillers, sortedBillers } from './billers'
 import type { MasterRecord } from './contract'
-import { dueOf } from './paying/instant-rules'
+import { dueOf } from './paying/bill-order'
 import { billFor, readRegistration } from './registration/registrations'
 
 const record = (billerId: string, more: MasterRecord): MasterRecord => ({

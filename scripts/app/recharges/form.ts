@@ -100,9 +100,10 @@ export class RechargeForm {
     if (operator) void this.plans.browse(operator.name, this.areas.chosen?.name)
   }
 
+  /** A rupee less than its price, and the operator does not start the plan. */
   takePlan(row: Element): void {
     const price = readAmount(this.plans.take(row))
-    this.#amount.value = price ? formatPaise(price) : ''
+    this.#amount.value = price ? formatPaise(Math.ceil(price / 100) * 100) : ''
     showFieldError(this.kind.ids.amount, '')
   }
 

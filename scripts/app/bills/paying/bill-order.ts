@@ -2,7 +2,9 @@ import { format } from 'date-fns'
 import {
   bankTime,
   isWeb,
+  type Paise,
   quietly,
+  readPaise,
   readRecord,
   readText,
   type ReplyBody,
@@ -16,6 +18,12 @@ import type { Fields } from '../contract'
 /** What both ways of paying a bill have in common. */
 export const billService = 'BHARAT_PAYMENTS-Bill_Nest_Payments'
 export const brnchId = '9999'
+
+/** Nothing is due for "NA", zero or a credit. What cannot be read is no answer at all. */
+export function dueOf({ billAmount }: Fields): Paise | undefined {
+  const due = billAmount === 'NA' ? 0 : readPaise(readText(billAmount))
+  return due === undefined ? undefined : Math.max(due, 0)
+}
 
 /** The order is its own request for an OTP, and what an MPIN or a face carries. */
 export const signedBill = (Bill: object, own: Pick<SignOffRules, 'say' | 'ids'>): SignOffRules => ({

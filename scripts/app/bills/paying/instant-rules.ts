@@ -1,7 +1,7 @@
-import { type DebitAccount, formatPaise, literal, type Paise, plainPaise, readPaise, readText, typedPaise } from '#core'
+import { type DebitAccount, formatPaise, literal, plainPaise, readText, typedPaise } from '#core'
 import { amountBelow, type Problem, readAmount } from '../../shared/orders/kit'
 import type { Payment, PaymentRules } from '../../shared/payments/kit'
-import { brnchId, judgeBill, logBill, logged, signedBill } from './bill-order'
+import { brnchId, dueOf, judgeBill, logBill, logged, signedBill } from './bill-order'
 import type { Biller } from '../billers'
 import type { Fields } from '../contract'
 import { backToBillDesk } from '../exits'
@@ -20,12 +20,6 @@ export interface InstantEntry extends FetchedBill {
   readonly typed?: string
 }
 type InstantOrder = InstantEntry & Payment
-
-/** Nothing is due for "NA", zero or a credit. What cannot be read is no answer at all. */
-export function dueOf({ billAmount }: Fields): Paise | undefined {
-  const due = billAmount === 'NA' ? 0 : readPaise(readText(billAmount))
-  return due === undefined ? undefined : Math.max(due, 0)
-}
 
 export const amountField = 'amountval'
 export function checkAmount(typed: string): readonly Problem[] {

@@ -2,8 +2,6 @@ import {
   formatPaise,
   messageText,
   publish,
-  readPaise,
-  readText,
   refuse,
   replaceContent,
   reportFailure,
@@ -14,7 +12,7 @@ import {
 import { ask, showFieldError } from '#morvane'
 import { Questions } from '../../shared/controls/kit'
 import { PayingAccount, PaymentFlow, writeLines } from '../../shared/payments/kit'
-import { billService } from './bill-order'
+import { billService, dueOf } from './bill-order'
 import { BillerList } from '../registration/biller-list'
 import type { Answered, Fields } from '../contract'
 import { backToBillDesk } from '../exits'
@@ -24,6 +22,12 @@ import { dayOf, hear, whoAsks, wordsFor } from '../replies'
 
 interface Enquired {
   readonly bill?: Fields | undefined
+}
+
+/** Empty where nothing is. */
+function shownDue(bill: Fields | undefined): string {
+  const due = bill && dueOf(bill)
+  return due ? formatPaise(due) : ''
 }
 
 /** On the web's summary, for billers that take a part of what is due. */
@@ -74,7 +78,7 @@ export class RegisteredBill {
     const found = await this.#enquire(registration)
     if (!found) return
     if (this.list) return this.#showDetails(registration, found.bill)
-    this.#chosen = { registration, bill: found.bill }
+    this.#take(registration, found.bill)
     await this.review()
   }
 
@@ -101,20 +105,22 @@ export class RegisteredBill {
     return undefined
   }
 
-  #showDetails(registration: Registration, bill: Fields | undefined): void {
+  /** Whoever comes back from the summary reads there what is due, also on the phone. */
+  #take(registration: Registration, bill: Fields | undefined): void {
     this.#chosen = { registration, bill }
-    const due = readPaise(readText(bill?.billAmount)) ?? 0
-    const shownDue = due > 0 ? formatPaise(due) : ''
+    writeLines({ details_due: shownDue(bill), details_duedate: dayOf(bill?.billDueDate) })
+  }
+
+  #showDetails(registration: Registration, bill: Fields | undefined): void {
+    this.#take(registration, bill)
     writeLines({
       details_biller: registration.billerFullName,
       details_nickname: registration.billerNickName,
       details_registration: registration.billerAccountId,
-      details_due: shownDue,
-      details_duedate: dayOf(bill?.billDueDate),
     })
     for (const [at, [label, value]] of answersOf(registration).entries())
       writeLines({ [`details_auth${at + 1}_lbl`]: label, [`details_auth${at + 1}`]: value })
-    morvane.data.setElemValue(amountField, shownDue)
+    morvane.data.setElemValue(amountField, shownDue(bill))
     showFieldError(amountField, '')
     setShown(`${partField}_ctrl_grp_div`, registration.partPayFlag === 'Y')
     const prepared = { ...preparedPayment(registration), billerNumber: 'NA', billAmount: 'NA' }

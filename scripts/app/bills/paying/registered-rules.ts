@@ -1,7 +1,7 @@
-import { type DebitAccount, formatPaise, replaceContent } from '#core'
+import { type DebitAccount, formatPaise, type Paise, replaceContent } from '#core'
 import { amountBelow, readAmount } from '../../shared/orders/kit'
 import { backToHub, type Payment, type PaymentRules } from '../../shared/payments/kit'
-import { brnchId, judgeBill, logBill, logged, signedBill } from './bill-order'
+import { brnchId, dueOf, judgeBill, logBill, logged, signedBill } from './bill-order'
 import type { Fields } from '../contract'
 import type { Registration } from '../registration/registrations'
 import { dayOf, whoAsks } from '../replies'
@@ -45,6 +45,14 @@ const request = ({ from, amount, registration }: RegisteredOrder): object => ({
 const shownNumber = ({ auth1, auth1LableName }: Registration): string =>
   lmobile && auth1LableName === 'Telephone Number' ? `91${auth1}` : auth1
 
+/** What the bill asks for, and how far the amount goes beyond that or falls short of it. */
+function dueLines({ bill, amount }: RegisteredOrder): Record<string, string> {
+  const due = bill && dueOf(bill)
+  if (due === undefined) return { summ_due: '', summ_above: '', summ_left: '' }
+  const ifAny = (paise: Paise): string => (paise > 0 ? formatPaise(paise) : '')
+  return { summ_due: formatPaise(due), summ_above: ifAny(amount - due), summ_left: ifAny(due - amount) }
+}
+
 const inItsWords = { code: 'BA-COM-ERROR' } as const
 
 /** The bill of a biller that the customer has registered. */
@@ -55,12 +63,13 @@ export const registeredRules: PaymentRules<RegisteredEntry, RegisteredOrder> = {
     amount: readAmount(entry.typed)!,
     to: { name: entry.registration.billerFullName, number: shownNumber(entry.registration) },
   }),
-  lines: ({ registration, bill }) => ({
-    summ_nickname: registration.billerNickName,
-    summ_registration: registration.billerAccountId,
-    summ_billdate: dayOf(bill?.billDate),
-    summ_duedate: dayOf(bill?.billDueDate),
-    receipt_nickname: registration.billerNickName,
+  lines: (order) => ({
+    ...dueLines(order),
+    summ_nickname: order.registration.billerNickName,
+    summ_registration: order.registration.billerAccountId,
+    summ_billdate: dayOf(order.bill?.billDate),
+    summ_duedate: dayOf(order.bill?.billDueDate),
+    receipt_nickname: order.registration.billerNickName,
   }),
   signOff: (order) =>
     signedBill(request(order), {

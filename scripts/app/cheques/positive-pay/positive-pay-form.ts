@@ -89,7 +89,6 @@ export function initDate(): void {
 
 export function filterAmount(field: HTMLInputElement, event: Event): void {
   morvane.app.AmountValidation(field, event)
-  if (field.value.startsWith('0')) field.value = field.value.replace(/^0+/, '')
   if (/^\d{14}/.test(field.value)) void markProblems([{ code: 'ERR_CHEQUEAMTLEN', fields: [field.id] }])
 }
 

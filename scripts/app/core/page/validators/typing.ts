@@ -5,12 +5,12 @@ export const keepDigits = (value: string): string => (/\D/.test(value) ? value.s
 
 /**
  * A wrong key takes no digit with it. Commas stay until the field is left: only the whole amount tells whether they
- * group its digits.
+ * group its digits. So does a lone zero: a field that is empty again reports no change, and nobody would be told.
  */
 export const keepAmount = (value: string): string =>
   plainDigits(value)
     .replace(/[^\d.,]/g, '')
-    .replace(/^0+/, '')
+    .replace(/^0+(?!$)/, '')
 
 /** Text that came at once, pasted, dictated or filled in by the browser: nobody has watched its wrong characters go. */
 export function cameAtOnce(event: Event | undefined): boolean {

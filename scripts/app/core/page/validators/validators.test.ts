@@ -78,9 +78,10 @@ test('a date of birth names a day, not too old and not to come', () => {
 
 test('fields keep what belongs into them while the customer types', () => {
   assert.deepEqual(['12a', '1a2b', '12'].map(keepDigits), ['12', '1a2', '12'])
-  assert.deepEqual(['0012', '0.5', '12a', '120a00', '2,00,000'].map(keepAmount), [
+  assert.deepEqual(['0012', '0.5', '00', '12a', '120a00', '2,00,000'].map(keepAmount), [
     '12',
     '.5',
+    '0',
     '12',
     '12000',
     '2,00,000',
