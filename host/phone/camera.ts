@@ -2,6 +2,7 @@ import { operation, Refusal, type Order } from '../common/answer'
 import { pickFile } from '../common/pick-file'
 import { handOver } from '../common/pictures'
 import type { AndroidBridge } from '../contract'
+import { sheetOfPaper } from './paper'
 import { button, line, sheet } from './sheet'
 import type { Phone } from './state'
 
@@ -45,8 +46,9 @@ const close = (eye: Eye): void => {
 }
 
 /** Answers the picture as the address of its own data; undefined when none was taken. */
-export async function look(phone: Phone, quality = 0.6): Promise<string | undefined> {
-  const eye = phone.state.camera === 'own' ? await ownCamera() : drawing()
+export async function look(phone: Phone, quality = 0.6, size = ''): Promise<string | undefined> {
+  const { camera: sees } = phone.state
+  const eye = sees === 'own' ? await ownCamera() : sees === 'paper' ? sheetOfPaper(size) : drawing()
   eye.style.maxWidth = '100%'
   return new Promise((resolve) => {
     const dialog = sheet(
@@ -66,9 +68,9 @@ export async function look(phone: Phone, quality = 0.6): Promise<string | undefi
   })
 }
 
-async function picture(phone: Phone, { sourceType, compressionLevel }: Order): Promise<string> {
+async function picture(phone: Phone, { sourceType, compressionLevel, size }: Order): Promise<string> {
   const quality = (Number(compressionLevel) || 60) / 100
-  const taken = sourceType === 'Photo' ? await pickPicture() : await look(phone, quality)
+  const taken = sourceType === 'Photo' ? await pickPicture() : await look(phone, quality, String(size ?? ''))
   if (!taken) throw new Refusal({ errorCode: 'MRV-CNT-202', errorMessage: 'No picture was taken' })
   return taken
 }

@@ -9,7 +9,15 @@ export const parts = {
     name: 'Sensor',
     states: { FINGERPRINT: 'Fingerprint', FACEID: 'Face', NOTCONFIGURED: 'Nothing enrolled', NOTSUPPORTED: 'None' },
   },
-  camera: { name: 'Camera', states: { drawing: 'Sees a drawing', own: 'Sees through this computer', missing: 'None' } },
+  camera: {
+    name: 'Camera',
+    states: {
+      drawing: 'Sees a drawing',
+      paper: 'Sees a sheet of paper, in its full size',
+      own: 'Sees through this computer',
+      missing: 'None',
+    },
+  },
   contacts: { name: 'Contacts', states: { shared: 'Shared with the app', refused: 'Kept from the app' } },
   database: { name: 'Device database', states: { works: 'Works', fails: 'Fails' } },
   network: { name: 'Network', states: { WPA2: 'Secured Wi-Fi', WEP: 'Unsecured Wi-Fi', MOBILE: 'Mobile data' } },

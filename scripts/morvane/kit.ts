@@ -7,6 +7,7 @@ export { joined } from './general/joined'
 export { within } from './general/within'
 export { keepLayout } from './launch/turned'
 export { whenBuilt } from './loader/building'
+export { askBeforeLeaving, whenLeft } from './loader/leaving'
 /** @public For whoever drives the app without opening a screen, as the journeys do. */
 export { fetchRest } from './startup/rest'
 export { tellNotFetched } from './startup/failure'

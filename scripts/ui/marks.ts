@@ -46,7 +46,8 @@ const refusedOnShow = (): string[] =>
 export function focusFirstRefused(ids: readonly string[] = refusedOnShow()): void {
   const field = ids.length ? document.querySelector<HTMLElement>(ids.map((id) => `#${CSS.escape(id)}`).join()) : null
   if (!field) return
-  ;(field.closest('button') ?? field.querySelector('input') ?? field).focus({ preventScroll: true })
+  const control = field.closest('button') ?? field.querySelector('input') ?? field.querySelector('button') ?? field
+  control.focus({ preventScroll: true })
   for (const part of [document.getElementById(`${field.id}_error`), field.closest('.field') ?? field])
     part?.scrollIntoView({ block: 'nearest' })
 }

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, atBank, changeAtBank, read, sandbox, sent } from '../app'
-import { choose, wire } from '../cards/cards'
-import { accounts, agree, arrive, hasLeft, launch, user } from '../requests/requests'
+import { allAnswered, atBank, changeAtBank, message, pressBack, read, sandbox, sent } from '../app'
+import { choose, type, wire } from '../cards/cards'
+import { accounts, agree, arrive, launch, openRequest, user } from '../requests/requests'
 import { press } from '../transfers/transfers'
-import { paper, prove, uploads } from './assisted'
+import { paper, photograph, prove, uploads } from './assisted'
 
 const screen = 'UIUX_Assisted_SignatureChangeRequest'
 
@@ -20,9 +20,21 @@ async function filed(): Promise<Page> {
   return page
 }
 
+async function filedOnPhone(): Promise<Page> {
+  const page = await openRequest('UIUX_AssistedUpdateMobileNUm', { layout: 'phone' })
+  await page.fill('#new_mobileNo', '9876500000')
+  await choose(page, 'BCC_IDProof', 'Passport')
+  await photograph(page, 0)
+  await agree(page)
+  await press(page, 'Confirm with OTP')
+  await type(page, 'otpbox')
+  await press(page, 'Send the request')
+  return page
+}
+
 async function call(page: Page): Promise<void> {
   await press(page, 'Initiate Video Call')
-  await page.frameLocator('#iframeurl').getByText('Signature Change Request').waitFor()
+  await page.frameLocator('#iframeurl').getByText(/SR\d+/).waitFor()
 }
 
 async function aMinuteLater(page: Page): Promise<void> {
@@ -57,6 +69,18 @@ test('a call keeps the session alive, and ends when the officer closes the ticke
   assert.equal((await sent('getOrluneTicketStatus')).length, 7)
 })
 
+test('a call keeps the session no longer than its own page says', async () => {
+  const page = await filed()
+  await call(page)
+  const hangUp = (): void => parent.postMessage(JSON.stringify({ type: 'call_ended' }), '*')
+  await page.evaluate(hangUp)
+  await page.clock.fastForward(400_000)
+  assert.equal(await page.locator('#popup_ok').count(), 0)
+  await page.frame({ url: /configure/ })!.evaluate(hangUp)
+  await page.clock.fastForward(300_000)
+  await read(page, /session has ended/)
+})
+
 test('ending a call releases the camera before the bank answers, and an open ticket is not completed', async () => {
   const page = await filed()
   await call(page)
@@ -66,13 +90,32 @@ test('ending a call releases the camera before the bank answers, and an open tic
     return document.querySelectorAll('#iframeurl').length
   })
   assert.equal(framesLeft, 0)
-  await hasLeft(page, screen)
+  await page.locator('.iframecallbtn:visible').waitFor()
 })
+
+for (const layout of ['web', 'phone'] as const) {
+  test(`${layout}: no single press ends a call, and the customer can call again`, async () => {
+    const page = layout === 'web' ? await filed() : await filedOnPhone()
+    const back = (): Promise<void> => press(page, 'Back')
+    await call(page)
+    for (const leave of [back, () => (layout === 'phone' ? pressBack(page) : press(page, 'Home'))]) {
+      await leave()
+      assert.match(await message(page), /end the video call/)
+      await page.click('#popup_cancel')
+      assert.equal(await page.locator('#iframeurl').count(), 1)
+    }
+    await back()
+    await read(page, /end the video call/)
+    await call(page)
+  })
+}
 
 test('a ticket that closes after the customer has left changes no other request', async () => {
   const page = await filed()
   await call(page)
-  await launch(page, 'UIUX_Assisted_ODagainstFD')
+  const left = launch(page, 'UIUX_Assisted_ODagainstFD')
+  await read(page, /end the video call/)
+  await left
   await changeAtBank({ user, cases: { [(await atBank(user)).cases[0]!.id]: { status: 'Closed' } } })
   await aMinuteLater(page)
   await page.waitForFunction(() => statInterval === '')

@@ -114,7 +114,7 @@ test('a change of name keeps two lists of small papers apart; after hours it end
   ])
 })
 
-test('on the phone an address is signed off only once its pictures have been merged', async () => {
+test('on the phone an address is signed off only once its pictures, as large as a camera takes them, have been merged', async () => {
   const page = await openRequest('UIUX_Assisted_ChangeCommunicationAddr', { layout: 'phone' })
   await signsByMpin(page)
   await page.fill('#usrEntAdLn1', '#7, Lake Road')
@@ -128,13 +128,13 @@ test('on the phone an address is signed off only once its pictures have been mer
   await agree(page)
 
   await choose(page, 'BCC_IDProof', 'Aadhaar Card')
-  await photograph(page, 0)
-  await sandbox('next', { interface: 'AssistedPDFConverter', body: { mergedbase64: 'A'.repeat(2_730_668) } })
-  await press(page, 'Continue')
-  await read(page, /too large/)
-  assert.deepEqual([await listed(page), await page.isVisible('#otpButtonPage_main_div')], [[], false])
+  await page.evaluate(() => halvernPhone.change({ camera: 'paper' }))
   await photograph(page, 0)
   await photograph(page, 1)
+  await sandbox('next', { interface: 'AssistedPDFConverter', body: { mergedbase64: 'A'.repeat(2_730_668) } })
+  await press(page, 'Continue')
+  await isRefused(page, /too large/)
+  assert.deepEqual([(await listed(page)).length, await page.isVisible('#otpButtonPage_main_div')], [2, false])
   await press(page, 'Continue')
   await (await typeMpin(page)).click()
   await page.locator('#BCC_ReferenceNumber:visible').waitFor()

@@ -29,7 +29,7 @@ const app = screenOps(
     scanPhotocertificate: (): void => certificates().photograph('Camera'),
     uploadPhotocertificate: (): void => certificates().photograph('Photo'),
     showCapturedUsrPhotocertificate: ({ encodedImage }: { encodedImage: string }): void =>
-      certificates().addPicture(encodedImage),
+      void certificates().addPicture(encodedImage),
     deleteDocImgData1: (button: HTMLElement): void => certificates().remove(button),
     deleteDocImgDataOtherDocMB: (button: HTMLElement): void => certificates().remove(button),
     submitconfirmation: (): void => void request.road.proceed({ name: typedIn('newName') }),

@@ -23,7 +23,7 @@ export interface AssistedOps extends RequestOps, CallOps {
 /** The names that every assisted page calls. Those of its form, its terms and its exit are the screen's own. */
 export function assistedOps<Entry>(request: () => AssistedRequest<Entry>): AssistedOps {
   const proof = (): Papers => request().papers('proof')
-  const back = (by?: 'key'): void => (request().call.isOpen ? void request().call.close() : request().road.back(by))
+  const back = (by?: 'key'): void => void request().call.leave(() => request().road.back(by))
   return {
     ...requestOps(() => request().road),
     ...callOps(() => request().call),
@@ -35,7 +35,7 @@ export function assistedOps<Entry>(request: () => AssistedRequest<Entry>): Assis
     multiFileUpload: (input) => void proof().pick(input),
     scanPhoto: () => proof().photograph('Camera'),
     uploadPhoto: () => proof().photograph('Photo'),
-    showCapturedUsrPhoto: ({ encodedImage }) => proof().addPicture(encodedImage),
+    showCapturedUsrPhoto: ({ encodedImage }) => void proof().addPicture(encodedImage),
     deleteDocImgData: (button) => proof().remove(button),
     deleteDocImgDataMB: (button) => proof().remove(button),
   }

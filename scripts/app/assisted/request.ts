@@ -1,4 +1,4 @@
-import { type AccountRecord, literal, say, setShown, type UnsignedCall } from '#core'
+import { type AccountRecord, literal, setShown, type UnsignedCall } from '#core'
 import { hasMicrofinance } from '../shared/accounts/microfinance'
 import type { Problem } from '../shared/orders/kit'
 import { tellProblems } from '../shared/orders/notice'
@@ -47,7 +47,7 @@ export class AssistedRequest<Entry> {
       },
       accountChanged,
     )
-    this.call = new VideoCall({ show: (step) => this.road.view.show(step), leave: () => this.road.leave() })
+    this.call = new VideoCall((step) => this.road.view.show(step), this.road.view.places.done)
   }
 
   async open(): Promise<void> {
@@ -89,19 +89,11 @@ export class AssistedRequest<Entry> {
     for (const list of this.#lists) {
       const bundle = await list.bundle()
       if (!this.road.view.isOpen) return undefined
-      if (typeof bundle === 'string') {
-        await this.#refuseMerge(list, bundle)
-        return undefined
-      }
+      if (bundle === 'too large') return void tellProblems([list.tooLarge])
+      if (bundle === 'failed') return void this.road.turnAway({ text: 'POPMSG_ID_140', leave: true })
       bundles.push(bundle)
     }
     return bundles
-  }
-
-  #refuseMerge(list: Papers, why: 'too large' | 'failed'): Promise<unknown> {
-    if (why === 'failed') return this.road.turnAway({ text: 'POPMSG_ID_140', leave: true })
-    list.clear()
-    return say('BA-COM-ERROR', literal('LIT_UPLOADFILESIZE'))
   }
 
   /** The step has one other way out, which leaves the screen. */

@@ -106,8 +106,8 @@ export class Examples {
     })
   }
 
-  proofTaken(Base64: string): void {
-    this.proof.add({ DocName: `Document_${Date.now()}.jpg`, Type: 'jpg', Base64 })
+  proofTaken(picture: string): void {
+    void this.proof.addPicture(`Document_${Date.now()}.jpg`, picture)
   }
 
   sendPapers(): void {

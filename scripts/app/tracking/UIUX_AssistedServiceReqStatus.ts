@@ -10,16 +10,18 @@ import { StatusList } from './status-list'
 
 /** The requests that an officer completes. On the web a request whose ticket is open offers the call. */
 let list: StatusList
-let call: VideoCall
+let call: VideoCall | undefined
+const listStep = 'BCC_HistoryRow_main_div'
+
 const leave = (): void => backToServices('AssistedServiceReqStatus', { toSearch: false })
 
 function show(step: string): void {
-  for (const id of ['BCC_HistoryRow_main_div', ...Object.values(callSteps)]) setShown(id, id === step)
+  for (const id of [listStep, ...Object.values(callSteps)]) setShown(id, id === step)
 }
 
 function opened(): void {
   list = new StatusList(() => askProfile(assistedCodes))
-  if (!lmobile) call = new VideoCall({ show, leave })
+  call = lmobile ? undefined : new VideoCall(show, listStep)
   void fetchList()
 }
 
@@ -40,7 +42,10 @@ async function callsrstatus(shown: StatusList, rows: readonly CaseRow[]): Promis
 const app = screenOps({
   load_UIUX_AssistedServiceReqStatus: opened,
   orvixCall: (): void => void fetchList(),
-  ...callOps(() => call),
-  closerequesttstatus_DIY: leave,
+  ...callOps(() => call!),
+  closerequesttstatus_DIY: (): void => {
+    if (call) void call.leave(leave)
+    else leave()
+  },
 })
 export type AssistedStatusOps = typeof app

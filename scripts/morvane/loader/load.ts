@@ -8,6 +8,7 @@ import type { LoadType } from '../screen-data/contract'
 import { tellNotOpened, whyNotFetched } from '../startup/failure'
 import { fetchRestMeanwhile, restFor } from '../startup/rest'
 import { build } from './building'
+import { whenLeft } from './leaving'
 import { bringBackOldPage, releaseFocus } from './old-page'
 import { downloadPage } from './over-the-air'
 import { fetchScripts, runScripts } from './page-scripts'
@@ -34,11 +35,18 @@ const newestIn = new WeakMap<HTMLElement, Load>()
 let heldBack: Load | undefined
 
 export function load(type: LoadType, screen: string, layout: string, element: string, code: number): void {
-  const { data, util, plugin, animation } = morvane
+  const { data, util } = morvane
   if (data.defaultauth === 'Y' && !util.accessScreen(screen)) return util.displayMessage('MRV-NOT-ALLOWED', 'E')
   const host = document.getElementById(element)
   if (!host) throw new Error(`There is no element ${element} for ${screen}`)
-  const next: Load = { type, screen, layout, host, animation: animation.getAnimation(code) }
+  whenLeft(type === 'PAGE' ? document.body : host, () =>
+    begin({ type, screen, layout, host, animation: morvane.animation.getAnimation(code) }),
+  )
+}
+
+function begin(next: Load): void {
+  const { type, host } = next
+  const { plugin } = morvane
   if (type === 'PAGE') newestPage = next
   else newestIn.set(host, next)
   if (plugin.auditReqd() === 'Y') plugin.store(type === 'PAGE' ? 'MAINSCREEN' : 'SCREEN', plugin.sysDateTime())

@@ -89,8 +89,8 @@ export class Papers {
     })
   }
 
-  addPicture(Base64: string): void {
-    this.#attached.add({ DocName: `Document_${gCustomerContext.customerno}_${fileStamp()}.jpg`, Type: 'jpg', Base64 })
+  addPicture(picture: string): Promise<void> {
+    return this.#attached.addPicture(`Document_${gCustomerContext.customerno}_${fileStamp()}.jpg`, picture)
   }
 
   remove(button: Element): void {
@@ -110,6 +110,10 @@ export class Papers {
     }
     if (this.#attached.files.length) return undefined
     return { ...marked(this.#ids.input), text: 'MRV_UPLOADFILE_VAL', detail: ` (${literal(name)})` }
+  }
+
+  get tooLarge(): Problem {
+    return { code: 'BA-COM-ERROR', fields: [this.#ids.input], detail: literal('LIT_UPLOADFILESIZE') }
   }
 
   /** A copy for the order. An order that is never sent outlives its page; its papers do not. */

@@ -1,4 +1,4 @@
-import { rowOf, setShown } from '#core'
+import { rowOf, setShown, whileBusy } from '#core'
 import { openPanel, showFieldError } from '#morvane'
 import {
   type Attachment,
@@ -8,6 +8,7 @@ import {
   extensionOf,
 } from './attachment-rules'
 import { byId, paintedRows, paintList, partOf, saying, whenGone } from './parts'
+import { drawnSmaller } from './picture'
 
 /** The papers of one field. They live here and end with the page: a file that is read late joins no other request. */
 export class Attachments {
@@ -62,8 +63,14 @@ export class Attachments {
     return hasRoom
   }
 
-  /** Lists pictures as the device gave them, unchecked. */
-  add(...files: readonly Attachment[]): void {
+  /** Lists a picture of the device's camera, whatever it weighs there. */
+  async addPicture(DocName: string, picture: string): Promise<void> {
+    const { clearings } = this
+    const Base64 = await whileBusy(() => drawnSmaller(picture))
+    if (clearings === this.clearings) this.add({ DocName, Type: 'jpg', Base64 })
+  }
+
+  private add(...files: readonly Attachment[]): void {
     if (!this.root.isConnected || !files.length) return
     // A screen's script keeps its controls until its next visit.
     if (!this.isWatched) whenGone(this.root, () => this.hold([]))

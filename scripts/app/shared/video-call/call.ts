@@ -1,15 +1,22 @@
-import { inUseUntil, isInApp, messageText, quietly, refuse, say, whileBusy } from '#core'
+import { inUseUntil, messageText, quietly, refuse, releaseBusy, say, whileBusy } from '#core'
+import { askBeforeLeaving, keepLayout } from '#morvane'
+import { yesOrNo } from '../controls/yes-or-no'
 import { callEnds } from './end'
 import { callSteps } from './places'
 import { getTokenID, callPage, isClosed, isReachable } from './service'
 
 export type CallKind = 'ODSignODClose' | 'ChangeComm' | 'History'
-const statusList = 'UIUX_AssistedServiceReqStatus'
 const pollEvery = 60_000
 
 function stopPoll(): void {
   clearInterval(statInterval || undefined)
   statInterval = ''
+}
+
+/** Whatever was to come next may have asked the customer to wait. */
+function mayEnd(): Promise<boolean> {
+  releaseBusy()
+  return yesOrNo('MSG_END_CALL')
 }
 
 /** The call with an officer, for one opening of a page that holds `CallSteps`. */
@@ -18,8 +25,11 @@ export class VideoCall {
   #caseNumber = ''
   #isStarting = false
 
-  /** `show` puts one of the call's steps in the place of whatever the page shows. */
-  constructor(private readonly page: { readonly show: (step: string) => void; readonly leave: () => void }) {}
+  /** `show` puts a step in the place of whatever the page shows. From `home` the customer can call. */
+  constructor(
+    private readonly show: (step: string) => void,
+    private readonly home: string,
+  ) {}
 
   get isOpen(): boolean {
     return this.#box.isConnected && this.#box.hasChildNodes()
@@ -53,10 +63,13 @@ export class VideoCall {
     this.#box.replaceChildren()
     const isDone = await whileBusy(() => isClosed(this.#caseNumber, true))
     if (!this.#box.isConnected) return
-    if (isDone) this.page.show(callSteps.completed)
-    else if (!isInApp(statusList)) this.page.leave()
-    else if (lmobile) morvane.util.launchScreen(statusList)
-    else morvane.app.customScreenLaunch('Assist', 'Front', statusList)
+    this.show(isDone ? callSteps.completed : this.home)
+  }
+
+  /** The page's way back: out of a call it leads to where the call began. */
+  async leave(leavePage: () => void): Promise<void> {
+    if (!this.isOpen) leavePage()
+    else if (await mayEnd()) await this.close()
   }
 
   #frame(token: string): void {
@@ -70,7 +83,9 @@ export class VideoCall {
     frame.sandbox.add('allow-scripts', 'allow-same-origin', 'allow-forms', 'allow-modals', 'allow-popups')
     this.#box.replaceChildren(frame)
     inUseUntil(callEnds(frame))
-    this.page.show(callSteps.call)
+    askBeforeLeaving(frame, mayEnd)
+    keepLayout()
+    this.show(callSteps.call)
   }
 
   /** The one timer that outlives its page. It ends with the ticket or the session, and touches no other page. */
@@ -82,7 +97,7 @@ export class VideoCall {
       stopPoll()
       if (!this.isOpen) return
       this.#box.replaceChildren()
-      this.page.show(callSteps.completed)
+      this.show(callSteps.completed)
     }
     stopPoll()
     const poll = (statInterval = setInterval(() => void look(), pollEvery))

@@ -1,3 +1,4 @@
+import { whenLeft } from '#morvane'
 import { gated } from './minor-gate'
 
 /** The landing gives a sub-screen its place: on the web its own parts step back while the screen is open. */
@@ -21,7 +22,7 @@ function stepBack(isBack: boolean): void {
 export const customScreenLaunch: MorvaneApp['customScreenLaunch'] = (module, direction, screen) => {
   if (lmobile) return openOnPhone(screen)
   if (direction === 'Front') return openInFront(screen)
-  if (direction === 'Back') return goBack(module, screen)
+  if (direction === 'Back') whenLeft(document.getElementById(slot) ?? document.body, () => goBack(module, screen))
 }
 
 function openOnPhone(screen: ScreenId): void {
