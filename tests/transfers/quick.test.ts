@@ -73,6 +73,8 @@ test('a stranger at this bank is typed once, paid, and offered as a payee', asyn
   await refused(page, /already among your payees/, read)
   await typeIn(page, { QVMAccNo: kiran.QVMAccNo })
   await refused(page, /account numbers/)
+  await typeIn(page, { QVMAccNo: savings, QVMAccNoconf: savings })
+  await refused(page, /same account/)
   await typeIn(page, { ...kiran, othermobilenumber: '919845012345' })
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
@@ -147,8 +149,10 @@ test('an IMPS goes to the account that the summary showed, or to a mobile number
   const page = await openLanding({ layout: 'phone' })
   await open(page, other)
   await typeLata(page)
+  await typeIn(page, { desc: 'rent of May and June 2026' })
   await page.check('#imps_acc_cb')
-  await typeIn(page, { amt: '50000.01' })
+  await refused(page, /up to 20 characters/)
+  await typeIn(page, { amt: '50000.01', desc: 'rent' })
   await refused(page, /₹50,000 at most/)
   await typeIn(page, rent)
   await press(page, 'Continue')
@@ -235,6 +239,12 @@ const typeUnderOverlay = (page: Page, account: string): Promise<void> =>
 test('an account that this bank does not know stays to be corrected, and an NRE account is not for a resident to pay', async () => {
   const page = await openLanding({ layout: 'phone' })
   await open(page, within)
+  const msgHdr = { rslt: 'OK' }
+  const withoutKind = { exServResp: { getCCAccountRelationshipRep: { msgHdr } }, MADPAcValresp: {} }
+  await sandbox('next', { interface: 'SameBnkAccValidation', body: withoutKind })
+  await page.fill('#QVMAccNo', kiran.QVMAccNo)
+  await page.keyboard.press('Tab')
+  assert.match(await faultOf(page, 'QVMAccNo'), /try again/)
   await page.fill('#QVMAccNo', '10200100079999')
   await page.keyboard.press('Tab')
   assert.match(await faultOf(page, 'QVMAccNo'), /no open account/)

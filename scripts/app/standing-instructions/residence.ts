@@ -35,7 +35,6 @@ export class Residence {
     if (/nre/i.test(product)) return undefined
     const verdict = await askAccount(payee.account, { async: moment === 'choice', silence: 'BA_GENERIC_ERROR' })
     if (!isFound(verdict)) return unanswered(verdict.refusal.detail ?? '')
-    if (!verdict.found) return { code: 'BA_GENERIC_ERROR' }
     if (verdict.found !== 'NRE') return undefined
     return moment === 'choice' ? this.#towardsNre(account) : { ...needsNre, code: 'BA-COM-ERROR' }
   }

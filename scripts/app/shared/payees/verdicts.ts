@@ -103,7 +103,10 @@ export class PayeeVerdicts {
 
 export const isFound = <Found>(verdict: Verdict<Found>): verdict is { readonly found: Found } => 'found' in verdict
 
-/** The product type of an account at this bank, asked anew. `silence` is told where the bank gives no reason. */
+/**
+ * The product type of an account at this bank, asked anew. A type that the bank does not name is never guessed.
+ * `silence` is told where it gives no reason.
+ */
 export async function askAccount(
   accountNo: string,
   { async = false, silence = 'POPMSG_ID_323' } = {},
@@ -113,7 +116,8 @@ export async function askAccount(
   const reply = readRecord(readRecord(body?.exServResp)?.getCCAccountRelationshipRep)
   // This service writes its "OK" in any case.
   const isKnown = readText(readRecord(reply?.msgHdr)?.rslt).toUpperCase() === 'OK'
-  if (status === 'success' && isKnown) return { found: readText(readRecord(body?.MADPAcValresp)?.AccProdType) }
+  const type = readText(readRecord(body?.MADPAcValresp)?.AccProdType)
+  if (status === 'success' && isKnown && type) return { found: type }
   const detail = readVerdict(reply).reason || reasonOf(errors, messageText(silence))
   return { refusal: { code: 'QGMMID_GENERATE_ERROR', detail, byBank: true } }
 }

@@ -11,10 +11,12 @@ import {
   impsToMobile,
   judgeImps,
   oneRupee,
+  otherAccount,
   payeeIds,
   type PayeeSide,
   type QuickMode,
   reachableByMobile,
+  remarksFit,
   type TransferRules,
   withinBalance,
   withSenderIfsc,
@@ -73,7 +75,10 @@ const imps = {
 const { signOff: byImps } = otherRules.IMPSP2A
 const toAccount: Rules = {
   ...toOtherBank({ ...otherRules.IMPSP2A, signOff: { ...byImps, say: { ...byImps.say, refusedCheck: {} } } }),
-  checks: [allOf(firstOf(amountGiven, oneRupee, atMost(50_000_00, 'POPMSG_ID_175')), described), withinBalance],
+  checks: [
+    allOf(firstOf(amountGiven, oneRupee, atMost(50_000_00, 'POPMSG_ID_175')), described, remarksFit('IMPSP2A')),
+    withinBalance,
+  ],
   order: {
     ...imps,
     body: (transfer, more) => impsToAccount(transfer, more, quick),
@@ -104,7 +109,12 @@ export const quickWithinRules: Rules = {
   ...everyQuick,
   screen: 'UIUX_TransferWithinQFT',
   module: 'QFTSame',
-  checks: [oneRupee, described, withinBalance],
+  checks: [
+    oneRupee,
+    described,
+    (entry) => otherAccount(entry).map((problem) => ({ ...problem, fields: ['QVMAccNo'] })),
+    withinBalance,
+  ],
   order: {
     ...withinRules.order,
     body: (transfer, more) => ({ ...withinRules.order.body(transfer, more), ...quick }),
