@@ -16,15 +16,12 @@ export class AddPayee {
   #isProceeding = false
   /** What the summary shows, until the bank has had its last word on it. */
   #payee: Payee | undefined
-  /** On the phone the first tap on "other bank" after a quick transfer within the bank changes nothing. */
-  #holdsTab = false
 
   constructor() {
     replaceContent('UCIC', gCustomerContext.customerno)
     const backup = morvane.app.retrieveContent('BeneBackup')
     const handed = backup ? fromBeneBackup(backup) : undefined
     this.#open(handed?.kind ?? 'other')
-    this.#holdsTab = lmobile && handed?.kind === 'same'
     if (!handed || !backup?.reload) return
     this.form.fill(handed)
     replaceContent('BeneBackup', { ...backup, reload: false })
@@ -39,10 +36,8 @@ export class AddPayee {
     const open = this.form.kind
     if (kind === open) return
     if (this.#isProceeding) return showTab(open)
-    const isHeld = this.#holdsTab
-    this.#holdsTab = false
-    showTab(lmobile && !isHeld ? kind : open)
-    if (isHeld || !(await yesOrNo('MRV-QPLD-BACK'))) return showTab(open)
+    showTab(lmobile ? kind : open)
+    if (!(await yesOrNo('MRV-QPLD-BACK'))) return showTab(open)
     this.form.empty(open)
     this.#open(kind)
   }
