@@ -63,8 +63,10 @@ test('a favourite whose payee or account has gone sends nothing; a search delete
   const page = await openLanding({ layout: 'phone' })
   await keep(page, 'Flat', 'UIUX_TransferOther', { to: ravi, amount: '10' })
   await keep(page, 'Garage', 'UIUX_TransferOther', { to: landlord, amount: '20' })
-  await changeAtBank({ user: 'resident', payees: { P112: { active: false }, P113: { active: false } } })
-  for (const name of ['Flat', 'Garage']) {
+  await keep(page, 'Tuition', 'UIUX_TransferWithin', { to: anita, amount: '30' })
+  const gone = { active: false }
+  await changeAtBank({ user: 'resident', payees: { P111: gone, P112: gone, P113: gone } })
+  for (const name of ['Flat', 'Garage', 'Tuition']) {
     await open(page, screen)
     await act(page, name, 'Send again')
     await read(page, /not in your list of payees/)
@@ -79,7 +81,7 @@ test('a favourite whose payee or account has gone sends nothing; a search delete
   await read(page, /has been deleted/)
   assert.deepEqual(
     (await atBank()).favourites.map(({ nickname }) => nickname),
-    ['Flat'],
+    ['Flat', 'Tuition'],
   )
 
   await page.evaluate(() => Object.assign(gCustomerContext, { SavingsAccount: [] }) && (gCustomerContextFlag = false))
@@ -89,7 +91,7 @@ test('a favourite whose payee or account has gone sends nothing; a search delete
   await act(page, 'Flat', 'Send again')
   await read(page, /will be deleted/)
   await read(page, /has been deleted/)
-  await page.locator('#noFavtrans_main_div').waitFor()
+  await lines(page).filter({ hasText: 'Flat' }).waitFor({ state: 'detached' })
 })
 
 answerLost({

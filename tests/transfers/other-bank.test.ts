@@ -32,7 +32,7 @@ const customer =
 const remitter = 'rmtrMbNb=919800000000 rmtrNm=Meera Krishnan rmtAcctProdType=1001'
 const phone = { mobile: '919845012345', mmid: '9229134' }
 
-test('the rent goes by NEFT once, after the terms, a wrong OTP and a resend', async () => {
+test('the rent goes by NEFT once, after the terms, a wrong OTP, a locked one and two resends', async () => {
   const page = await openLanding()
   await page.clock.install()
   await open(page, 'UIUX_TransferMenu')
@@ -59,6 +59,14 @@ test('the rent goes by NEFT once, after the terms, a wrong OTP and a resend', as
   await press(page, 'Send the money')
   await read(page, /OTP/)
   await page.clock.fastForward(181_000)
+  await press(page, 'Send again')
+  await page.locator('#otp_timeout', { hasText: /^1\d\d$/ }).waitFor()
+  await typeOtp(page)
+  const locked = { errorCode: 'OTP-LOCKSERVICE-FAILED', errorMessage: 'Locked for a while' }
+  await sandbox('next', { interface: 'ConsumerValNProcess', errors: [locked] })
+  await press(page, 'Send the money')
+  await read(page, /Locked/)
+  assert.deepEqual([await page.innerText('#otp_timeout'), await page.inputValue('#otp1')], ['0', ''])
   await press(page, 'Send again')
   await page.locator('#otp_timeout', { hasText: /^1\d\d$/ }).waitFor()
   await typeOtp(page)

@@ -268,12 +268,16 @@ test('a transfer is kept as a favourite, at most five, and repeated with what it
   )
   assert.doesNotMatch(scrjson!, /preventiveFRMReq/)
 
-  await page.evaluate((order) => morvane.app.storeContent('FAVJSON', order), scrjson!)
-  await openOwnTransfer(page)
+  const repeat = (): Promise<void> =>
+    page.evaluate((order) => morvane.app.storeContent('FAVJSON', order), scrjson!).then(() => openOwnTransfer(page))
+  await repeat()
   assert.deepEqual(
     [await page.inputValue('#amt'), await page.inputValue('#desc'), await page.innerText('#toaccnum')],
     ['1,250.50', 'monthly savings', current],
   )
   await press(page, 'Continue')
   await page.locator('#summaryrow_main_div', { hasText: savings }).waitFor()
+  await page.evaluate(() => Object.assign(gCustomerContext, { CurrentAccount: [] }))
+  await repeat()
+  await read(page, /pays is no longer among yours/)
 })

@@ -152,6 +152,13 @@ export default feature({
     'FT_OAT_ERR1-ERROR-001': carrier('E'),
     'Halv-NEFT-Error-001': carrier('E'),
 
+    'FT-LONG-RMRKS': {
+      type: 'E',
+      en: 'This way of sending takes remarks of up to <#> characters. Please shorten them.',
+      hi: 'इस तरीके में टिप्पणी अधिकतम <#> वर्णों की हो सकती है। कृपया इसे छोटा करें।',
+      ka: 'ಈ ವಿಧಾನದಲ್ಲಿ ಟಿಪ್ಪಣಿಯು ಗರಿಷ್ಠ <#> ಅಕ್ಷರಗಳಿರಬಹುದು. ದಯವಿಟ್ಟು ಅದನ್ನು ಚಿಕ್ಕದಾಗಿಸಿ.',
+      ta: 'இந்த முறையில் குறிப்பு அதிகபட்சம் <#> எழுத்துகள் இருக்கலாம். அதைச் சுருக்கவும்.',
+    },
     'FT-TYPE-UNKNOWN': {
       type: 'E',
       en: 'We could not check whether money may go between these two accounts. Nothing has been sent. Please try again.',

@@ -4,6 +4,7 @@ import type { Notice, Problem } from '../orders/contract'
 import { missing, somethingMissing } from '../orders/notice'
 import { brokenResidence } from '../payees/checks'
 import type { Check, CreditSide, PayeeSide, TransferEntry } from './contract'
+import { type Mode, modes } from './modes'
 import { typedFields } from './typed-fields'
 
 const own = (text: string): Notice => ({ code: 'BA-COM-ERROR', text })
@@ -37,6 +38,15 @@ export const described: Check = ({ remarks }) => {
   const isEmpty = remarks === '' || remarks === 'null'
   return isEmpty ? missing([remarksField]) : [{ code: 'FT-INV-RMRKS', fields: [remarksField] }]
 }
+/** What is too long for the mode stays to be shortened: it is never cut on its way. */
+export const longRemarks = (mode: Mode, remarks: string): Problem[] => {
+  const most = modes[mode].remarks
+  return remarks.length > most ? [{ code: 'FT-LONG-RMRKS', detail: String(most), fields: [remarksField] }] : []
+}
+export const remarksFit =
+  (mode: Mode): Check =>
+  ({ remarks }) =>
+    longRemarks(mode, remarks)
 export const reachableByMobile: Check<PayeeSide> = ({ to }) => {
   const { mobile = '', mmid = '' } = to?.phone ?? {}
   return [

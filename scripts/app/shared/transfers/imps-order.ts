@@ -23,7 +23,7 @@ export function impsToAccount({ from, to, amount, remarks }: Imps, more: object,
   const body = {
     rmtrAcctNb: from.foracid,
     amtTxn: plainPaise(amount),
-    rmrks: remarksLead(to.name) + remarks.slice(0, 20),
+    rmrks: remarksLead(to.name) + remarks,
     cdMsgTyp: '200',
     bnfcyIFSCCd: to.ifsc,
     bnfcyAcctNb: to.account,

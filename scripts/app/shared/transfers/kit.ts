@@ -14,6 +14,7 @@ export {
   oneRupee,
   otherAccount,
   reachableByMobile,
+  remarksFit,
   residenceKept,
   someAmount,
   withinBalance,
@@ -40,6 +41,7 @@ export { transferOps } from './ops'
 export { judgeOrder } from './reply'
 export { ownBankCode, payeeIds, sameBankOrder } from './request'
 export { shareByMail, shareBySms, shareText } from './share'
+export { otpLocked } from './sign-off'
 export { TransferFlow } from './transfer-flow'
 export { typedFields } from './typed-fields'
 export type { Refusals as OrderRefusals } from './reply'

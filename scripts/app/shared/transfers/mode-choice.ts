@@ -1,6 +1,11 @@
 import { holdsMinorProduct, setShown } from '#core'
+import { showFieldError } from '#morvane'
+import { inputOf, typedIn } from '../controls/parts'
+import { markProblems } from '../orders/notice'
+import { longRemarks } from './checks'
 import { showLimits } from './limits'
 import { type Mode, modes } from './modes'
+import { typedFields } from './typed-fields'
 
 const road = 'transfermode_type'
 const impsTarget = 'imps_transfermode_type'
@@ -43,6 +48,16 @@ export function showMode(mode: Mode, open: readonly Mode[]): void {
   setShown(imps, isImps)
   for (const row of [...byMobile, 'to_byMobile']) setShown(row, mode === 'IMPSMMID')
   for (const line of ofAccount) setShown(line, mode !== 'IMPSMMID')
+  limitRemarks(mode)
   gTransactionType = mode
   void showLimits(isImps ? 'IMPS' : mode)
+}
+
+/** What stands there already may be longer than this mode takes. */
+function limitRemarks(mode: Mode): void {
+  const { remarks: id } = typedFields
+  inputOf(id).maxLength = modes[mode].remarks
+  const remarks = typedIn(id)
+  if (remarks) showFieldError(id, '')
+  void markProblems(longRemarks(mode, remarks))
 }

@@ -9,6 +9,7 @@ import {
   mayPay,
   type OrderRefusals,
   otherAccount,
+  otpLocked,
   sameBankOrder,
   type TransferRules,
   withinBalance,
@@ -28,6 +29,7 @@ const refusedRequest: Refusals = {
 }
 const refusedCheck: Refusals = {
   'LIMIT-EXD': beyondLimit,
+  'OTP-LOCKSERVICE-FAILED': otpLocked,
   'SMS-FAILED': { code: 'FT_OAT_ERR1-ERROR-001', leave: true },
   INVALIDCUSTOMER: last,
   AccRestrictionFailure: last,

@@ -66,7 +66,7 @@ export class OwnTransfer extends TransferFlow {
     const [from, to] = [order.from, order.account].map((id) =>
       this.debit.accounts.find(({ foracid }) => foracid === id),
     )
-    if (!from || !to) return
+    if (!from || !to) return void refuse(from ? 'FT-FAVOURITE-CREDIT-GONE' : 'FT-FAVOURITE-NO-ACCOUNT')
     this.repeatsFavourite = true
     this.creditTo(this.#side(to), from)
     this.fillIn({ ...order, amount: shownAmount(order.amount) })

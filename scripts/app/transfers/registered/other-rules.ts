@@ -18,9 +18,11 @@ import {
   mayPay,
   type Mode,
   oneRupee,
+  otpLocked,
   payeeIds,
   type PayeeSide,
   reachableByMobile,
+  remarksFit,
   residenceKept,
   sharedToAccount,
   sharedToMobile,
@@ -42,7 +44,11 @@ const refusedRequest: Refusals = {
   '': { code: 'FT-GEN-OTP-FAIL', leave: true },
   other: { code: 'Halv-NEFT-Error-001' },
 }
-const refusedCheck: Refusals = { 'LIMIT-EXD': beyondLimit, 'SMS-FAILED': { code: 'Halv-NEFT-Error-001', leave: true } }
+const refusedCheck: Refusals = {
+  'OTP-LOCKSERVICE-FAILED': otpLocked,
+  'LIMIT-EXD': beyondLimit,
+  'SMS-FAILED': { code: 'Halv-NEFT-Error-001', leave: true },
+}
 
 /** A branch may have closed since the payee was registered. */
 async function validateIFSC(transfer: ToPayee): Promise<ToPayee | undefined> {
@@ -156,7 +162,7 @@ const impsSignOff = (service: string, refusals: Refusals = {}): Rules['signOff']
 const withClause = { code: 'BA_COM_ERROR', clause: 'ERR_IMPSCLAUSE', entry: 'empty' } as const
 const toAccount: Rules = {
   ...everyMode,
-  checks: impsChecks(),
+  checks: impsChecks(remarksFit('IMPSP2A')),
   brokenResidence,
   enquire: validateIFSC,
   summary: (transfer) => summary('IMPS', transfer),

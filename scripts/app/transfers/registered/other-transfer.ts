@@ -55,11 +55,7 @@ export class OtherTransfer extends PayeeTransfer {
   async #payeeOf(order: StoredOrder): Promise<Payee | undefined> {
     if (order.mode === 'IMPSMMID') return { ...blankPayee('other'), name: order.name }
     if (order.mode !== 'IMPSP2A' && !gOffline) return this.#registered(order.nick, order)
-    const all = await this.payees.load()
-    if (!all) return undefined
-    const listed = all.find(({ account, ifsc }) => account === order.account && ifsc === order.ifsc)
-    if (!listed) await say('Halv-CHOOSEBEN-NoBenDet')
-    return listed
+    return this.listed(order)
   }
 
   async #registered(name: string, known: Pick<Payee, 'account' | 'ifsc'>): Promise<Payee | undefined> {

@@ -77,11 +77,19 @@ export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
     mirror(to)
   }
 
+  /** The payee of a favourite, found by their account in the list. Who is not there any more cannot be paid. */
+  protected async listed(order: Pick<Payee, 'account' | 'ifsc'>): Promise<Payee | undefined> {
+    const all = await this.payees.load()
+    const payee = all?.find((one) => isSamePayee(one, order))
+    if (all && !payee) await say('Halv-CHOOSEBEN-NoBenDet')
+    return payee
+  }
+
   /** The payee as the bank has them now. Names may occur twice: only the row with their account and branch counts. */
   protected async lookUp(
     list: 'getlovname' | 'getloviname',
     name: string,
-    { account, ifsc }: Pick<Payee, 'account' | 'ifsc'>,
+    known: Pick<Payee, 'account' | 'ifsc'>,
   ): Promise<Payee | 'gone' | 'failed'> {
     const { status, rows, errors } = await whileBusy(() =>
       askList(list, [gCustomerContext.customerno, name.toUpperCase()]),
@@ -91,12 +99,14 @@ export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
       return 'failed'
     }
     const found = rows.map((row) => fromChooseRow(row, this.payees.kind))
-    const fits = (payee: Payee): boolean => payee.account === account && (!ifsc || payee.ifsc === ifsc)
     // Within the bank a nick name occurs once, and its row may tell nothing but the ids.
     const isOnly = (payee: Payee): boolean => list === 'getloviname' && found.length === 1 && !payee.account
-    return found.find((payee) => fits(payee) || isOnly(payee)) ?? 'gone'
+    return found.find((payee) => isSamePayee(payee, known) || isOnly(payee)) ?? 'gone'
   }
 }
+
+const isSamePayee = (payee: Payee, { account, ifsc }: Pick<Payee, 'account' | 'ifsc'>): boolean =>
+  payee.account === account && (!ifsc || payee.ifsc === ifsc)
 
 /** Other screens know the payee by these names; nothing here reads them. */
 export function mirror(to: Payee | undefined): void {

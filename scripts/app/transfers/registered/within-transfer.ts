@@ -1,6 +1,6 @@
 import { type DebitAccount, say, whileBusy } from '#core'
 import { tell } from '../../shared/orders/kit'
-import { blankPayee, isFound, needsNreAccount, type Payee, payeeForms, PayeeVerdicts } from '../../shared/payees/kit'
+import { isFound, needsNreAccount, type Payee, payeeForms, PayeeVerdicts } from '../../shared/payees/kit'
 import type { CreditSide, PayeeSide } from '../../shared/transfers/kit'
 import { mirror, PayeeTransfer } from './payee-transfer'
 import type { StoredOrder } from '../favourites/stored-order'
@@ -47,8 +47,10 @@ export class WithinTransfer extends PayeeTransfer {
     return Promise.resolve(true)
   }
 
-  protected repeat({ account, name, id, createdTs }: StoredOrder, payer: DebitAccount): Promise<boolean> {
-    return this.#prefill({ ...blankPayee('same'), account, name, nick: name, id, createdTs }, payer)
+  /** One that was kept from a quick transfer may pay somebody who is no payee. */
+  protected async repeat({ account, id, createdTs }: StoredOrder, payer: DebitAccount): Promise<boolean> {
+    const payee = await this.listed({ account, ifsc: '' })
+    return payee !== undefined && this.#prefill({ ...payee, id, createdTs }, payer)
   }
 
   #typeOf(account: string): ReturnType<PayeeVerdicts['sameBankAccount']> {
