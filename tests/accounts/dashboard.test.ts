@@ -3,7 +3,7 @@ import { text } from 'node:stream/consumers'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, expectError, holdAnswer, message, sandbox } from '../app'
+import { allAnswered, expectError, holdAnswer, message, read, sandbox } from '../app'
 import { openAccounts } from './open'
 
 const tabs = (page: Page): Promise<string[]> => page.getByRole('tab').filter({ visible: true }).allInnerTexts()
@@ -135,18 +135,13 @@ test('customers without savings start where their money is, and come back to the
 })
 
 test('a deposit of a customer under 18 is redeemed only with a product for minors', async () => {
-  const redeem = async (user: string): Promise<unknown> => {
+  const redeem = async (user: string): Promise<Page> => {
     const page = await openAccounts(user)
     await turnTo(page, 'Deposits')
     await page.getByRole('button', { name: 'Details' }).click()
-    return page.evaluate(() => {
-      let opened: string | undefined
-      morvane.app.customScreenLaunch = (_module, _direction, screen) => void (opened = screen)
-      const { redeem } = morvane.app as unknown as { redeem: () => void }
-      redeem()
-      return opened ?? document.querySelector('#popup_message')?.textContent
-    })
+    await page.evaluate(() => (morvane.app as unknown as { redeem: () => void }).redeem())
+    return page
   }
-  assert.match(String(await redeem('minor')), /under 18/)
-  assert.equal(await redeem('minorplus'), 'UIUX_RedeemDeposit')
+  await read(await redeem('minor'), /under 18/)
+  await (await redeem('minorplus')).locator('#scr_UIUX_RedeemDeposit_main').waitFor()
 })

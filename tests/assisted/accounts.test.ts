@@ -8,6 +8,7 @@ import { answerLost } from '../orders'
 import {
   accounts,
   agree,
+  call,
   caseNumber,
   fileCases,
   hasLeft,
@@ -218,7 +219,7 @@ test('on the phone a new e-mail address is proved before its papers, and cannot 
   await changeAtBank({ user, cases: { [id]: { status: 'Closed' } } })
   await press(page, 'Done')
   await hasLeft(page, screen)
-  await launch(page, screen)
+  await call(page, screen)
   await read(page, /five days|5 days/)
 })
 

@@ -70,8 +70,7 @@ test('the phone has a page for the pension scheme, which a non-resident does not
 
   const abroad = await openLanding({ layout: 'phone', device: 'user=nri' }, 'nri')
   await abroad.evaluate(() => morvane.util.launchScreen('UIUX_NPS'))
-  await abroad.click('#popup_ok')
-  await abroad.locator('#scr_UIUX_WealthManagement_main').waitFor()
+  await read(abroad, /live in India/)
   assert.equal((await sent('NPS')).length, 1)
 })
 

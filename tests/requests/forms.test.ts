@@ -13,6 +13,7 @@ import {
   besideOtp,
   byCodes,
   bySubject,
+  call,
   caseNumber,
   filedAlone,
   hasLeft,
@@ -142,12 +143,10 @@ test('a look-up that fails is never told as "not eligible", and leads out of the
 })
 
 test('a customer of the premium tier is turned away, whatever tier the session knew before', async () => {
-  const screen = 'UIUX_ChangeAccountVariant'
   const page = await arrive({ layout: 'phone' }, 'premium')
   await page.evaluate(() => morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', 'REG'))
-  await launch(page, screen)
+  await call(page, 'UIUX_ChangeAccountVariant')
   await read(page, /relationship manager/)
-  await hasLeft(page, screen)
 })
 
 test('the balance certificate comes as a file with its case, once', async () => {

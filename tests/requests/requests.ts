@@ -7,11 +7,15 @@ import { openLanding, press } from '../transfers/transfers'
 export const user = 'requester'
 export const accounts = { open: '10200100025501', current: '20200200025502', blocked: '10200100025503' }
 
-export async function launch(page: Page, screen: ScreenId): Promise<void> {
-  await page.evaluate((id) => {
+/** As a menu does. The screen's gate may refuse. */
+export const call = (page: Page, screen: ScreenId): Promise<void> =>
+  page.evaluate((id) => {
     if (lmobile) morvane.app.common_launchscreen(id)
     else morvane.app.customScreenLaunch('Test', 'Front', id)
   }, screen)
+
+export async function launch(page: Page, screen: ScreenId): Promise<void> {
+  await call(page, screen)
   await page.locator(`#scr_${screen}_main`).waitFor()
 }
 

@@ -3,7 +3,7 @@ import { closePanel, screenOps } from '#morvane'
 import { emptyTransactions, openSchedule, rowOf, scheduleAnswered } from '#core'
 import { view } from './cards'
 import { AccountDashboard, panelOf } from './dashboard'
-import { addDeposit, askForAdvice, changeMaturity, closeDeposit, openDeposit, redeem } from './deposit-panel'
+import { askForAdvice, changeMaturity, closeDeposit, openDeposit, redeem } from './deposit-panel'
 import { openLoan } from './loan-panel'
 
 let dashboard: AccountDashboard
@@ -70,7 +70,7 @@ const app = screenOps({
   manageDepoClose: closeDeposit,
   redeem,
   updateMaturityInst: changeMaturity,
-  fnAddDeposit: addDeposit,
+  fnAddDeposit: () => morvane.app.panValidation(),
   downloadFDAdvice: () => {
     morvane.app.startLoader()
     askForAdvice()

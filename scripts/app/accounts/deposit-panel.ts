@@ -1,16 +1,5 @@
 import { closePanel } from '#morvane'
-import {
-  adviceKind,
-  type DepositRow,
-  isMinorWithoutProduct,
-  literal,
-  messageText,
-  newDepositRefusal,
-  payingAccounts,
-  say,
-  setShown,
-  storedDeposits,
-} from '#core'
+import { adviceKind, type DepositRow, literal, payingAccounts, say, setShown, storedDeposits } from '#core'
 import { chooseDeposit, chosenDeposit, depositKey, downloadAdvice } from '../shared/deposits/chosen'
 import { gateRefusal } from '../shared/deposits/gate'
 import { openBeside } from './beside-card'
@@ -58,18 +47,10 @@ export const changeMaturity = (): void =>
   asOwner(() => morvane.app.customScreenLaunch('', 'Front', 'UIUX_UpdateMaturityInstructions'))
 
 export function redeem(): void {
-  if (isMinorWithoutProduct()) return refuse(messageText('POPMSG_ID_295'))
   asOwner(() => {
     morvane.app.storeContent('fromTheGlobalmenu', false)
     morvane.app.customScreenLaunch('Deposit', 'Front', 'UIUX_RedeemDeposit')
   })
-}
-
-export function addDeposit(): void {
-  if (!morvane.app.access_restriction_minoraccnt('UIUX_OpenNewDeposit')) return
-  const refusal = newDepositRefusal()
-  if (refusal) void say(...refusal)
-  else morvane.app.panValidation()
 }
 
 export function askForAdvice(): void {

@@ -1,6 +1,7 @@
 /** What the screens for service requests, nominees and documents share. Loaded behind the rest of the core. */
 import './contract'
-import { literal } from '#core'
+import './gates'
+import { literal, openScreen } from '#core'
 import { provide } from '#morvane'
 import { namesakeRecord } from '../shared/nominee/namesake'
 
@@ -44,6 +45,10 @@ provide(morvane.app, {
   NomNamePOP: (answer) => {
     if (answer) morvane.app.onProceed?.()
     else document.getElementById('nom_name')?.focus()
+  },
+  panValidation: () => {
+    if (!lmobile) fromDeposit = true
+    openScreen('UIUX_OpenNewDeposit')
   },
   clearDropDown: (selectId) => {
     const select = document.getElementById(selectId)

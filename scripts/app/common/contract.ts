@@ -14,6 +14,8 @@ interface NomineeName {
   channelName?: 'MB' | 'IB'
 }
 interface RequestOps {
+  /** Opens the screen that opens a deposit, for whoever passes its gate. */
+  panValidation: () => void
   getAccountObj: (accountNo: string) => AccountRecord | undefined
   /** The goal that the customer named the account after; empty when there is none. */
   getAccountTitle: (accountNo: string) => string

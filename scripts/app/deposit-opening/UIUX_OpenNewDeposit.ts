@@ -3,7 +3,7 @@ import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { byId, keepDigits } from '../shared/controls/parts'
 import { nomineeOps } from '../shared/nominee/kit'
-import { admit, getDepositRates, launchGlobalback, leave } from './doors'
+import { getDepositRates, leave, payers } from './doors'
 import { OpeningFlow } from './flow'
 import { pageId } from './view'
 
@@ -12,9 +12,9 @@ let flow: OpeningFlow
 
 async function open(): Promise<void> {
   const page = byId(pageId)
-  const accounts = await admit()
+  const accounts = await payers()
   if (!page.isConnected) return
-  if (!accounts) return launchGlobalback()
+  if (!accounts) return leave()
   flow = new OpeningFlow(accounts)
   setShown('deposit_waiting', false)
 }

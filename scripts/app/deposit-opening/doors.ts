@@ -2,18 +2,13 @@ import {
   type AccountRecord,
   isWeb,
   neededSetting,
-  newDepositRefusal,
   openInBrowser,
   openPartnerPage,
-  ownLanding,
   payingAccounts,
   profileReady,
-  publish,
   readText,
   renewBalances,
-  say,
 } from '#core'
-import { backToSearch } from '../shared/service-menu/kit'
 import { ownAccountsFirst } from '../shared/accounts/own'
 import { toDeposits } from '../shared/deposits/exits'
 
@@ -23,14 +18,8 @@ export const needsForm60 = (): boolean => isNRCustomer && !readText(gCustomerCon
 /** The web lists first what the customer holds alone. */
 const debitAccounts = (): AccountRecord[] => (isWeb() ? ownAccountsFirst() : payingAccounts())
 
-/**
- * The accounts that can pay. The search opens the screen without its gate, so who may not be here is told so now, and
- * nothing comes back.
- */
-export async function admit(): Promise<[AccountRecord, ...AccountRecord[]] | undefined> {
-  const lacksPan = !readText(gCustomerContext.panNumber) && !isNRCustomer
-  const refusal = newDepositRefusal() ?? (lacksPan ? (['DEPOSIT_OPEN_VAL_MSG'] as const) : undefined)
-  if (refusal) return say(refusal[0], ...refusal.slice(1)).then(() => undefined)
+/** The accounts that can pay. Nothing when the bank no longer says what there is to know of the customer. */
+export async function payers(): Promise<[AccountRecord, ...AccountRecord[]] | undefined> {
   if (!(await profileReady())) return undefined
   await renewBalances()
   const [first, ...others] = debitAccounts()
@@ -38,20 +27,11 @@ export async function admit(): Promise<[AccountRecord, ...AccountRecord[]] | und
 }
 
 /** To the customer's deposits. */
-export function leave(): void {
-  publish({ DEPOMB: false })
-  toDeposits('')
-}
-
-/** After a refusal at the door. */
-export function launchGlobalback(): void {
-  if (lmobile) morvane.util.launchScreen(ownLanding())
-  else backToSearch()
-}
+export const leave = (): void => toDeposits('')
 
 export function toForm15(accNo: string): void {
   Object.assign(globalThis, { newDepositInfofalse: true, newDepositInfo: { isOpenDeposit: true, accNo } })
-  if (lmobile) morvane.util.launchScreen('UIUX_Form15G15H')
+  if (lmobile) morvane.app.common_launchscreen('UIUX_Form15G15H')
   else morvane.app.customScreenLaunch('FORM15G/15H', 'Front', 'UIUX_Form15G15H')
 }
 

@@ -1,16 +1,4 @@
-import {
-  adviceKind,
-  type DepositRow,
-  isMinorWithoutProduct,
-  literal,
-  newDepositRefusal,
-  payingAccounts,
-  refuse,
-  say,
-  setShown,
-  setText,
-} from '#core'
-import { callHook } from '#morvane'
+import { adviceKind, type DepositRow, literal, payingAccounts, say, setShown, setText } from '#core'
 import { chooseDeposit, chosenDeposit, depositKey } from '../shared/deposits/chosen'
 import { toDeposits } from '../shared/deposits/exits'
 import { gateRefusal } from '../shared/deposits/gate'
@@ -43,29 +31,22 @@ export function narrowWithoutAccount(): void {
 const offer = (id: string, isOffered: boolean): void =>
   void document.getElementById(id)?.parentElement?.classList.toggle('dispnone', !isOffered)
 
-function openNew(): void {
-  const refusal = newDepositRefusal()
-  if (refusal) return void say(...refusal)
-  callHook('panValidation')
-}
-
 function openAsOwner(screen: ScreenId): void {
   const refusal = gateRefusal(depositKey(chosenDeposit()))
-  if (refusal === undefined) morvane.util.launchScreen(screen)
+  if (refusal === undefined) morvane.app.common_launchscreen(screen)
   else void say('BA-COM-ERROR', refusal)
 }
 
 function redeem(): void {
-  if (isMinorWithoutProduct()) return void refuse('POPMSG_ID_295')
   morvane.app.storeContent('fromTheGlobalmenu', false)
   openAsOwner('UIUX_RedeemDeposit')
 }
 
 const entries: Readonly<Record<string, () => void>> = {
-  UIUX_OpenNewDeposit: openNew,
+  UIUX_OpenNewDeposit: () => morvane.app.panValidation(),
   UIUX_RedeemDeposit: redeem,
   UIUX_UpdateMaturityInstructions: () => openAsOwner('UIUX_UpdateMaturityInstructions'),
-  UIUX_TDSEnquiry: () => morvane.util.launchScreen('UIUX_TDSEnquiry'),
+  UIUX_TDSEnquiry: () => morvane.app.common_launchscreen('UIUX_TDSEnquiry'),
 }
 export const openEntry = ({ dataset }: HTMLElement): void => entries[dataset.opens ?? '']?.()
 

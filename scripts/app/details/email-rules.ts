@@ -128,7 +128,6 @@ export const emailRules = (cardProven: () => Promise<boolean>): RequestRules<Ema
     field: 'AccountNo',
     mandate: 'Cheque_Book_request_Cheque_Status_Inquiry',
   },
-  pending: { tally: () => ({ refusal: tooSoon() }), at: { load: 'held' }, dated: true },
   check: emailProblems,
   terms: 'UpdateEmailidTC',
   freeze: ({ address }) => ({ account: '', address, before: gCustomerContext.mail ?? '' }),

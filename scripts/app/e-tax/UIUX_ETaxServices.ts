@@ -1,7 +1,6 @@
 import { screenOps } from '#morvane'
-import { type AccountRecord, refuse, setText } from '#core'
+import { type AccountRecord, setText } from '#core'
 import { backKey, Picker, Questions, Stages, Terms } from '../shared/controls/kit'
-import { mayUseETax } from '../shared/service-menu/e-tax'
 import { backToServices } from '../shared/service-menu/kit'
 import { verifyWith } from './verification'
 
@@ -29,8 +28,6 @@ function load(): void {
   terms = new Terms('termscheckbox', 'TaxDetails')
   questions = new Questions('scr_UIUX_ETaxServices_main')
   shown = undefined
-  // The search leads here past the service hub's gate.
-  if (!mayUseETax(gCustomerContext)) return void refuse('POPMSG_ID_296').then(leave)
   for (const id of ['customername', 'confirmcustomername']) setText(id, name)
   for (const id of ['pannumber', 'confirmpannumber']) setText(id, panNumber)
   account.show(accounts)

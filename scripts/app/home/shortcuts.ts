@@ -1,21 +1,13 @@
 import { callHook } from '#morvane'
-import { landingSlot, newDepositRefusal, openScreen, refuse, say } from '#core'
+import { landingSlot, openScreen } from '#core'
 import { whenReady } from './phone-gate'
 
 export const shortcutOps = {
-  fn_addDeposit: (): void => {
-    if (!morvane.app.access_restriction_minoraccnt('UIUX_OpenNewDeposit')) return
-    whenReady('morvane.app.fn_addDeposit()', () => {
-      const refusal = newDepositRefusal()
-      if (refusal) void say(...refusal)
-      else morvane.app.getOrvixFpOptimised()
-    })
-  },
+  fn_addDeposit: (): void => whenReady('morvane.app.fn_addDeposit()', () => morvane.app.panValidation()),
   onClickBookDeposit: (): void =>
     whenReady('morvane.app.onClickBookDeposit()', () => morvane.app.common_launchscreen('UIUX_FDRDSummaryMenu'), {
       withoutAccounts: 'opens',
       contactDetails: 'Deposit',
-      microfinance: 'refused',
     }),
   onClickRewards: (): void => {
     const open = (): void =>
@@ -35,10 +27,7 @@ export const shortcutOps = {
     investmentFromDashboard = !investmentFromMFIDashboard
     callHook('IPOMenu_fn')
   },
-  openPension: (): void => {
-    if (isNRCustomer) void refuse('NPS_ELIGIBLEERR')
-    else morvane.util.launchScreen('UIUX_NPS')
-  },
+  openPension: (): void => morvane.app.common_launchscreen('UIUX_NPS'),
   openAccounts: (): void => morvane.app.showAccountDashboardScreen?.(),
 }
 

@@ -1,15 +1,18 @@
 import { callHook, closePanel, screenOps } from '#morvane'
-import { ownLanding, refuse, setShown } from '#core'
+import { ownLanding, setShown } from '#core'
+import { pensionRefusal } from '../shared/admission/refusals'
 import { backKey } from '../shared/controls/kit'
-import { isEligible, Pension, pensionOps } from './pension'
+import { tell } from '../shared/orders/kit'
+import { Pension, pensionOps } from './pension'
 
 /** The investments menu. Mutual funds and public offers take the landing's ways, whose panel every menu carries. */
 let pension: Pension
 
 /** The site shows the pension scheme below the menu; the phone has a page for it. */
 function NPSfn(): void {
-  if (!isEligible()) return void refuse('NPS_ELIGIBLEERR')
-  if (lmobile) return morvane.util.launchScreen('UIUX_NPS')
+  if (lmobile) return morvane.app.common_launchscreen('UIUX_NPS')
+  const refusal = pensionRefusal()
+  if (refusal) return void tell(refusal)
   setShown('NPSrow_main_div', true)
   void pension.load()
 }

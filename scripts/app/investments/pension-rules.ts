@@ -18,9 +18,6 @@ declare global {
   }
 }
 
-/** The scheme takes residents from 18 to 70 completed years. */
-export const mayJoinPension = (age: number, isNonResident: boolean): boolean => !isNonResident && age >= 18 && age <= 70
-
 /** Of several links for one choice the last counts. */
 export const linkFor = (links: readonly PensionLink[], choice: PensionChoice): PensionLink | undefined =>
   links.filter(({ NPSVARIABLE }) => NPSVARIABLE === choice).at(-1)

@@ -12,13 +12,11 @@ import {
   setText,
 } from '#core'
 import { Questions, showAwaited } from '../shared/controls/kit'
-import { linkFor, mayJoinPension, type PensionChoice, type PensionLink } from './pension-rules'
+import { linkFor, type PensionChoice, type PensionLink } from './pension-rules'
 
 const popup = 'NPS_Popup_main_div'
 const place = 'NPSFeature_main_div'
 const fileName = 'NPS FAQs.pdf'
-
-export const isEligible = (): boolean => mayJoinPension(morvane.app.getAge(gCustomerContext.dob), isNRCustomer)
 
 /** The pension scheme's ways for one visit: the partner's pages that the bank names, and its document of questions. */
 export class Pension {

@@ -1,6 +1,6 @@
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { isAdmitted, toMenu } from './doors'
+import { toMenu } from './doors'
 import { OrderHistory } from './orders/order-history'
 
 let history: OrderHistory
@@ -12,7 +12,7 @@ const app = screenOps(
   {
     load_UIUX_IPOOrderHistory: (): void => {
       history = new OrderHistory()
-      if (isAdmitted()) search()
+      search()
     },
     ipoorder_validatehistory: search,
     vieworderhistoryMb: search,

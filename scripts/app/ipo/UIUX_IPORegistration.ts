@@ -1,7 +1,6 @@
 import { signing } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
-import { isAdmitted } from './doors'
 import { RegistrationFlow } from './registration/registration'
 import { clientIdProblem, dpIdProblem } from './registration/registration-rules'
 
@@ -13,7 +12,7 @@ const leave = (): void => flow.leave()
 const app = screenOps(
   {
     load_UIUX_IPORegistration: (): void => void (flow = new RegistrationFlow()),
-    UIUX_IPORegistration_Shown: (): void => void (isAdmitted() && flow.list.fetch()),
+    UIUX_IPORegistration_Shown: (): void => void flow.list.fetch(),
     ipo_BeneficiaryDetails: (): void => void flow.list.fetch(),
     ipo_BeneficiaryUnCheck: (box: HTMLElement): void => flow.list.untickOthers(box),
     ipo_BeneficiaryDelete: (button: HTMLElement): void => void flow.list.remove(button),

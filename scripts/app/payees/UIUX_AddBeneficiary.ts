@@ -23,7 +23,6 @@ const app = screenOps(
   {
     ...search.app,
     load_UIUX_AddBeneficiary: (): void => void (adding = new AddPayee()),
-    UIUX_AddBeneficiary_Shown: (): void => adding.shown(),
 
     regexMask: keepOnly,
     validateacc: (field: HTMLInputElement): void => adding.form.accountChanged(field),

@@ -1,4 +1,4 @@
-import { allowanceNotice, landingSlot, replaceContent, setText, signing, usualFactor } from '#core'
+import { landingSlot, replaceContent, setText, signing, usualFactor } from '#core'
 import { yesOrNo } from '../shared/controls/yes-or-no'
 import { tellMeanwhile } from '../shared/orders/kit'
 import { fromBeneBackup, leaveForHub, type Payee, type PayeeKind, register } from '../shared/payees/kit'
@@ -25,10 +25,6 @@ export class AddPayee {
     if (!handed || !backup?.reload) return
     this.form.fill(handed)
     replaceContent('BeneBackup', { ...backup, reload: false })
-  }
-
-  shown(): void {
-    void allowanceNotice(() => this.#page.isConnected)
   }
 
   /** What was typed in a tab goes when the customer leaves it. */

@@ -1,4 +1,4 @@
-import { type AccountRecord, askList, customerTier, productCode } from '#core'
+import { type AccountRecord, askList, productCode } from '#core'
 import { isRegular } from '../shared/accounts/own'
 import { caseBySubject, caseCall, judgeCase } from '../shared/cases/case'
 import { countOpen } from '../shared/cases/earlier-requests'
@@ -25,14 +25,6 @@ const kind = ['2', '304', '898'] as const
 const subject = 'Change Account Variant'
 const notHere = { text: 'ERR_AccountConvertion_Validation', leave: true }
 
-/** The tier is asked at every opening: what an earlier answer said does not count. */
-async function checkingVelmarCustomerPerformance(): Promise<string | undefined> {
-  morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', null)
-  const tier = await customerTier()
-  if (tier === undefined) return 'POPMSG_ID_140'
-  return tier === 'VLM' ? notHere.text : undefined
-}
-
 async function checkprdCode(account: AccountRecord): Promise<Refusal | undefined> {
   const { status, rows } = await askList('accountVariant')
   if (status !== 'success') return { text: 'POPMSG_ID_140' }
@@ -47,7 +39,6 @@ const checkcrntStsDesc = (account: AccountRecord): Refusal | Promise<Refusal | u
 export const variantRules: RequestRules<VariantEntry, VariantOrder> = {
   module: 'ChangeAccountVariant',
   places: variantPlaces,
-  gate: checkingVelmarCustomerPerformance,
   accounts: { offered: offeredBy(eligibility.residentSavers), field: 'CAVaccno', refusal: checkcrntStsDesc },
   pending: { tally: countOpen(kind, 'account', 'COUNT'), at: untilItGoesOut },
   check: ({ account, future }) => missingOf({ CAVaccno_opener: account, futureProductDetails_opener: future }),

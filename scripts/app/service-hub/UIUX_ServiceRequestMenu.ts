@@ -1,5 +1,4 @@
 import {
-  isMinorWithoutProduct,
   landingSlot,
   literal,
   messageText,
@@ -14,7 +13,6 @@ import { screenOps } from '#morvane'
 import { cardEntryOps } from '../shared/cards/entry'
 import { backKey } from '../shared/controls/kit'
 import { backToSearch, openService, requestMenuOps, serviceGroups } from '../shared/service-menu/kit'
-import { eTaxMenu } from '../shared/service-menu/e-tax'
 import { type LoanPage, loanPages } from './loan-pages'
 import { dropEmptyMenus, MenuRows } from './rows'
 import { WebGroups } from './web-groups'
@@ -86,13 +84,8 @@ const app = screenOps(
       else openService(cheque, number)
     },
     clickDSBMenu: (number: string): void => openService(doorstep, number),
-    clickForm15ghMenu: (number: string): void => {
-      if (number === '1' && isMinorWithoutProduct()) void say('FORM15G15H_MINOR_ACC_NOT_SUBMIT')
-      else openService(taxForms, number)
-    },
-    eTaxMenuetax: (): void => {
-      if (eTaxMenu()) openService(eTax, '1')
-    },
+    clickForm15ghMenu: (number: string): void => openService(taxForms, number),
+    eTaxMenuetax: (): void => openService(eTax, '1'),
     clickMFIServicesMenu: (number: string): void => openService(microfinance, number),
 
     ...cards,

@@ -1,7 +1,8 @@
 import { takeContent } from '#core'
+import { eTaxRefusal } from '../shared/admission/refusals'
 import { MenuGroups } from '../shared/controls/menu-groups'
+import { tell } from '../shared/orders/kit'
 import { groupOf, type ServiceGroup, serviceGroups } from '../shared/service-menu/kit'
-import { eTaxMenu } from '../shared/service-menu/e-tax'
 
 const { eTax } = serviceGroups
 
@@ -20,7 +21,9 @@ export class WebGroups {
 
   /** A group that is refused leaves the one before it open. */
   open(group: ServiceGroup): void {
-    if (group !== eTax || eTaxMenu()) this.#open = group.tab
+    const refusal = group === eTax ? eTaxRefusal() : undefined
+    if (refusal) void tell(refusal)
+    else this.#open = group.tab
     this.#menu.show(this.#open)
   }
 }

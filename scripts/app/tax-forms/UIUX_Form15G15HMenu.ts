@@ -1,4 +1,4 @@
-import { isMinorWithoutProduct, literal, runPhoneEntry, say, setText } from '#core'
+import { literal, runPhoneEntry, setText } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { serviceMenu } from '../shared/service-menu/kit'
@@ -14,11 +14,8 @@ const app = screenOps(
   {
     load_UIUX_Form15G15HMenu: (): void =>
       setText('form15gh_title', literal(`LIT_FORM${formFor(gCustomerContext.age ?? 0).name}SUBMISSION`)),
-    clickForm15ghList: (entry: 'submit' | 'view'): void => {
-      if (entry === 'view') launViewSubmittedForm15G15H()
-      else if (isMinorWithoutProduct()) void say('FORM15G15H_MINOR_ACC_NOT_SUBMIT')
-      else launForm15G15H()
-    },
+    clickForm15ghList: (entry: 'submit' | 'view'): void =>
+      entry === 'view' ? launViewSubmittedForm15G15H() : launForm15G15H(),
     launForm15G15H,
     launViewSubmittedForm15G15H,
     backPressedForm15G15HMenu: leave,

@@ -20,7 +20,7 @@ import { DepositChoice } from './deposit-choice'
 import { Filing } from './filing'
 import { FormFields } from './form-fields'
 import { formFor, formPages, places, unlinkedStep } from './forms'
-import { customerStatus, type Denial, form15GHamtCall, loadDeposits, type Offer, personalDenial } from './look-ups'
+import { customerStatus, type Denial, form15GHamtCall, loadDeposits, type Offer } from './look-ups'
 
 /** The deposit that was opened a moment ago and leads here. It does so once. */
 function takeNewDeposit(): string | undefined {
@@ -60,8 +60,6 @@ export class TaxForm {
 
   async open(): Promise<void> {
     const opened = takeNewDeposit()
-    const denial = personalDenial()
-    if (denial) return this.#turnAway(denial)
     const [offer, limit] = await whileBusy(() =>
       Promise.all([loadDeposits(() => this.#view.isOpen), form15GHamtCall()]),
     )

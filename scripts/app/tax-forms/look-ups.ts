@@ -31,11 +31,6 @@ export interface Denial extends Notice {
 }
 const failed = (errors: readonly ServerError[]): Denial => ({ code: 'BA_COM_ERROR', detail: reasonOf(errors), errors })
 
-export function personalDenial(): Denial | undefined {
-  if (gCustomerContext.age <= 10) return { code: 'FORM15G15H_MINOR_ACC_NOT_SUBMIT' }
-  return readText(gCustomerContext.panNumber) ? undefined : { code: 'FORM15G15H_PAN_MSG' }
-}
-
 /** The accounts for which the bank still takes a form in this financial year. */
 async function filterSubmittedForm(): Promise<string[] | Denial> {
   const msgBdy = { customerID: gCustomerContext.customerno, finYear: financialYear(bankTime()), flgOperation: 'a' }

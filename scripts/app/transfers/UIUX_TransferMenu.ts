@@ -6,8 +6,7 @@ import { besideShell, busily, gates, inShell, onPhone, withAccounts } from './me
 import { mark, markReturn } from './menu/menu-marks'
 
 /** The way to everything that moves money. */
-const openOwn = (): void => morvane.util.launchScreen('UIUX_TransferOwn')
-const ownOnPhone = withAccounts('sameaccfunc', busily(openOwn), gates)
+const ownOnPhone = withAccounts('sameaccfunc', busily(onPhone('UIUX_TransferOwn')), gates)
 
 function ownTransfer(): void {
   if (lmobile) return ownOnPhone()

@@ -1,5 +1,4 @@
 import { type EmailEntry, emailProblems } from '../../shared/details/email'
-import { emailRequest, repeatRefusal } from '../../shared/cases/earlier-requests'
 import { anyAllowed } from './accounts'
 import type { AssistedRules } from '../contract'
 import { places } from '../places'
@@ -10,11 +9,6 @@ export const emailRules: AssistedRules<EmailEntry> = {
   module: 'Assistedemail',
   places: places.email,
   gate: anyAllowed('Update_Email_ID'),
-  pending: {
-    tally: (look) => ({ refusal: repeatRefusal(emailRequest.assisted, look, 'to the hour') }),
-    at: { load: 'held' },
-    dated: true,
-  },
   check: emailProblems,
   terms: 'AssUpdtEmailTC',
   question: () => ['BA-COM-CONFIRM', 'LIT_CONFIRM_MSG'],

@@ -1,13 +1,11 @@
 import {
   type AccountRecord,
   askList,
-  isMinorWithoutProduct,
   literal,
   messageText,
   type Paise,
   productCode,
   readVerdict,
-  refuse,
   renewBalances,
   reportFailure,
   type ReplyMessage,
@@ -16,6 +14,7 @@ import {
   setText,
 } from '#core'
 import { ownAccountsFirst } from '../../shared/accounts/own'
+import { noDeposit } from '../../shared/admission/refusals'
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { chosenDeposit, depositKey } from '../../shared/deposits/chosen'
 import { toOpener } from '../../shared/deposits/exits'
@@ -64,12 +63,11 @@ export class RedemptionFlow {
   #whole: Quote | undefined
 
   async open(): Promise<void> {
-    if (isMinorWithoutProduct()) return this.#leaveAfter(refuse('POPMSG_ID_295'))
     await renewBalances()
     if (!this.#quotes.isOnShow) return
     const choices = [...gCustomerContext.TD, ...gCustomerContext.RD].map(depositChoice)
     const first = handedOver(choices)
-    if (!first) return this.#leaveAfter(say('BA_COM_INFO', messageText('POPMSG_ID_173')))
+    if (!first) return this.#leaveAfter(tell(noDeposit))
     this.deposits.show(choices)
     this.accounts.show(creditAccounts())
     await this.#take(first)

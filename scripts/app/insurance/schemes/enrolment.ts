@@ -1,5 +1,4 @@
 import {
-  admissionTo,
   Alone,
   bankTime,
   leadTo,
@@ -76,9 +75,6 @@ export class Enrolment {
     const wantsReceipt = this.rules.scheme === 'PMSBY' && PMSBYDOWNFLAG
     PMSBYDOWNFLAG = false
     if (wantsReceipt) return this.#fetchReceipt(PMSBYObj.ApplicationId ?? '')
-    const admission = await admissionTo(this.rules.scheme, () => this.#page.isConnected)
-    if (admission === 'receipt') return this.#fetchReceipt(ApplicationId)
-    if (admission === 'no') return this.leave()
     const paid = awaitingActivation(this.rules)
     if (paid) return this.#showReceipt(paid, false)
     const tried = premiumInDoubt(this.rules)

@@ -24,7 +24,7 @@ import { applicationRules } from './application-rules'
 import { BidRows } from './bid-rows'
 import type { BidEntry, Limit } from './bids'
 import { ChoiceForm } from './choice-form'
-import { isAdmitted, toMenu, turnAway } from '../doors'
+import { toMenu, turnAway } from '../doors'
 import { notRegular } from '../funding'
 import { readOrder, type StoredOrder } from '../orders/orders'
 
@@ -81,7 +81,6 @@ export class ApplyFlow {
     // Whoever opens this screen next, by the search too, begins a new application.
     isEntryModified = false
     setShown(stages.choice.place, !this.#isChange)
-    if (!isAdmitted()) return
     await renewBalances()
     if (!this.#page.isConnected) return
     if (!payingAccounts().length) return turnAway(notRegular)

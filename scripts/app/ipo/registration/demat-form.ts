@@ -3,7 +3,8 @@ import { showFieldError } from '#morvane'
 import { isRegular } from '../../shared/accounts/own'
 import { Picker, Terms } from '../../shared/controls/kit'
 import { inputOf, typedIn } from '../../shared/controls/parts'
-import { type Demat, isUnderAge, notEligible } from '../../shared/demat/kit'
+import { isUnderAge, notForOffers } from '../../shared/admission/refusals'
+import type { Demat } from '../../shared/demat/kit'
 import { askAccountType } from '../../shared/deposits/product-match'
 import { type Problem, markProblems } from '../../shared/orders/kit'
 import { Funding, notRegular, type Objection, restriction } from '../funding'
@@ -19,7 +20,7 @@ async function objectionTo(account: AccountRecord): Promise<Objection | undefine
   if (!type) return { code: 'BA_COM_ERROR', text: 'POPMSG_ID_323', isFailure: true }
   const isNonResident = ['NRE', 'NRO'].includes(type)
   const isForAnother = account.acctTp === 'SA' && ['GUR', 'AUS'].includes(account.custRltnsp)
-  if (isNonResident || isForAnother || isUnderAge()) return notEligible
+  if (isNonResident || isForAnother || isUnderAge()) return notForOffers
   return isRegular(account) ? undefined : notRegular
 }
 

@@ -1,5 +1,5 @@
 import { closePanel } from '#morvane'
-import { isMinorWithoutProduct, messageText, refuse, say } from '#core'
+import { refuse } from '#core'
 import { type Destination, loanServices, mainMenu, type Menu, paymentsMenu } from './destinations'
 import { openInSlot } from '../frame/slot'
 
@@ -31,10 +31,7 @@ const steps: Readonly<Record<string, () => void>> = {
   8: () => openTransfer('SameBank', mainMenu[8]),
   9: () => openTransfer('OtherBank', mainMenu[9]),
   12: () => morvane.app.beneAddLimit('TM'),
-  21: () => {
-    if (isMinorWithoutProduct()) void say('FORM15G15H_MINOR_ACC_NOT_SUBMIT')
-    else morvane.app.clickForm15G15HSubmission?.()
-  },
+  21: () => morvane.app.clickForm15G15HSubmission?.(),
   Loan: () => {
     if (!morvane.app.retrieveContent('ASSET_LOAN_INFO')?.length) return void refuse('MSG_NOLOAN')
     fromLoan = true
@@ -43,13 +40,9 @@ const steps: Readonly<Record<string, () => void>> = {
 }
 
 function redeemDeposit(): void {
-  const { app } = morvane
-  if (!app.access_restriction_minoraccnt('UIUX_RedeemDeposit')) return
-  if (!gCustomerContext.Deposits.length) return void say('BA_COM_INFO', messageText('POPMSG_ID_173'))
-  if (isMinorWithoutProduct()) return void refuse('POPMSG_ID_295')
   fromDeposit = true
-  app.storeContent('storeReedemAcc', '')
-  app.storeContent('fromTheGlobalmenu', true)
+  morvane.app.storeContent('storeReedemAcc', '')
+  morvane.app.storeContent('fromTheGlobalmenu', true)
   open(mainMenu[5])
 }
 

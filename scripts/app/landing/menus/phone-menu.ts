@@ -26,7 +26,6 @@ const fromMenu = (screen: ScreenId, open: (screen: ScreenId) => () => void) => (
 const deposits = (screen: ScreenId, contactDetails: string): Entry => ({
   withoutAccounts: 'waits',
   contactDetails,
-  microfinance: 'refused',
   open: page(screen),
   before: () => {
     fromDeposit = true
@@ -67,10 +66,9 @@ const entries = {
     open: serviceHub,
     wide: serviceHub,
   },
-  funAssistedServices: { withoutAccounts: 'waits', microfinance: 'refused', open: page('UIUX_AssistedServicesMBMenu') },
+  funAssistedServices: { withoutAccounts: 'waits', open: page('UIUX_AssistedServicesMBMenu') },
   IPOMenu_fn: {
     withoutAccounts: 'waits',
-    microfinance: 'refused',
     open: page('UIUX_IPOMenu'),
     wide: () => {
       setTitle('LIT_IPO')
@@ -85,7 +83,6 @@ const entries = {
   },
   plimsy: {
     withoutAccounts: 'waits',
-    microfinance: 'refused',
     open: page('UIUX_PlimsyAccount'),
     wide: page('UIUX_PlimsyAccount'),
   },
@@ -99,14 +96,12 @@ const entries = {
   investToggFun: {
     withoutAccounts: 'waits',
     contactDetails: 'Investment',
-    microfinance: 'refused',
     open: page('UIUX_WealthManagement'),
     wide: inSlot('UIUX_WealthManagement'),
   },
   ListinvestToggFun: {
     withoutAccounts: 'waits',
     contactDetails: 'Investment',
-    microfinance: 'refused',
     open: ungatedPage('UIUX_WealthManagement'),
     wide: () => {
       gBack = 'DashboardList'
@@ -124,7 +119,7 @@ const entries = {
       openInSlot('UIUX_ApplyInsurance')
     },
   },
-  funCardlessCash: { withoutAccounts: 'waits', microfinance: 'refused', open: page('UIUX_CardlessWithdrawal') },
+  funCardlessCash: { withoutAccounts: 'waits', open: page('UIUX_CardlessWithdrawal') },
   digiLocker: { withoutAccounts: 'waits', microfinance: 'refused', open: openDigiLocker, wide: openDigiLocker },
   funFingerprint: {
     withoutAccounts: 'opens',

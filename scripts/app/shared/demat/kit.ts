@@ -13,7 +13,7 @@ import {
   say,
 } from '#core'
 
-export { barrier, isUnderAge, mayOpen, notEligible } from './gate'
+export { mayOpen } from './gate'
 
 /** A demat account that is registered for public offers. `DpId` is empty where the client id alone names it. */
 export type Demat = Readonly<Record<'AccNumber' | 'DpName' | 'NickName' | 'RegDate' | 'DpId' | 'ClientId', string>>

@@ -1,4 +1,4 @@
-import { formatPaise, literal, messageText, say, setShown, setText, signing, usualFactor } from '#core'
+import { formatPaise, literal, messageText, say, setShown, setText, signing, takeContent, usualFactor } from '#core'
 import { Picker, Questions } from '../controls/kit'
 import { offerSignOff, tell } from '../orders/kit'
 import type { LimitChange, Mode, ModeLimits } from './contract'
@@ -23,7 +23,8 @@ export class LimitsForm {
 
   async fetchAccounts(): Promise<void> {
     this.account.wait()
-    const numbers = await this.#questions.ask(askLimitAccounts)
+    const known = takeContent('limitAccounts')
+    const numbers = await this.#questions.ask(async () => known || askLimitAccounts())
     if (!numbers) return
     if ('reason' in numbers) {
       this.account.fail()

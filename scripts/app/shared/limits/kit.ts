@@ -1,3 +1,3 @@
 export { LimitsForm } from './form'
 export { limitOps, type LimitOps } from './ops'
-export { askLimitAccounts } from './records'
+export { holdsLimits } from './gate'

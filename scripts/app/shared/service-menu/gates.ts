@@ -1,5 +1,5 @@
 import { closePanel } from '#morvane'
-import { customerTier, freshProfile, refuse, whileBusy } from '#core'
+import { customerTier, freshProfile, profileReady, refuse, whileBusy } from '#core'
 import { askBankDay } from '../cases/bank-day'
 import type { Case } from '../cases/case'
 import { earlierRequests, emailRequest, repeatRefusal } from '../cases/earlier-requests'
@@ -7,33 +7,42 @@ import { entryOf, type ServiceEntry, type ServiceGroup, serviceGroups } from './
 import { isInLanding } from './way-back'
 
 /** Why a request cannot be made now: the code of a message, or nothing. */
-type Gate = () => Promise<string | undefined>
+type Reason = () => Promise<string | undefined>
 
 const notRepeated =
-  (kind: Case['kind']): Gate =>
+  (kind: Case['kind']): Reason =>
   async () => {
     const today = await askBankDay()
     if (!today) return 'MRV-SVR-ERR'
     return repeatRefusal(kind, earlierRequests(today))
   }
 
-const gates: Readonly<Partial<Record<ScreenId, Gate>>> = {
-  UIUX_UpdateEmailID: notRepeated(emailRequest.own),
-  UIUX_AssistedUpdateEmailID: notRepeated(emailRequest.assisted),
-  // On the phone, and where the bank has not named the tier, the screen itself refuses.
-  UIUX_ChangeAccountVariant: async () =>
-    !lmobile && (await customerTier()) === 'VLM' ? 'ERR_AccountConvertion_Validation' : undefined,
+/** The tier is asked at every opening: what an earlier answer said does not count. */
+async function checkingVelmarCustomerPerformance(): Promise<string | undefined> {
+  morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', null)
+  const tier = await customerTier()
+  if (tier === undefined) return 'POPMSG_ID_140'
+  return tier === 'VLM' ? 'ERR_AccountConvertion_Validation' : undefined
 }
 
-/** The customer's earlier requests are fetched first: the gates and the screens count them. A no has been told. */
-export async function mayRequest({ screen }: ServiceEntry): Promise<boolean> {
-  if (!morvane.app.access_restriction_minoraccnt(screen)) return false
-  return whileBusy(async () => {
-    if (!(await freshProfile())) return false
-    const refusal = await gates[screen]?.()
+const gate = (reason: Reason) => (): Promise<boolean> =>
+  whileBusy(async () => {
+    if (!(await profileReady())) return false
+    const refusal = await reason()
     if (refusal) void refuse(refusal)
     return !refusal
   })
+
+/** Whether the customer can make such a request now. A no has been told. */
+export const requestGates = {
+  UIUX_UpdateEmailID: gate(notRepeated(emailRequest.own)),
+  UIUX_AssistedUpdateEmailID: gate(notRepeated(emailRequest.assisted)),
+  UIUX_ChangeAccountVariant: gate(checkingVelmarCustomerPerformance),
+}
+
+/** The customer's earlier requests are fetched first: gates and screens count them. A no has been told. */
+export async function mayRequest({ screen }: ServiceEntry): Promise<boolean> {
+  return morvane.app.access_restriction_minoraccnt(screen) === true && (await whileBusy(freshProfile))
 }
 
 /** On the web a request takes the place of the hub. */

@@ -1,3 +1,3 @@
 export { groupOf, type ServiceEntry, type ServiceGroup, serviceGroups, type ServiceModule } from './entries'
-export { mayRequest, openService, requestMenuOps } from './gates'
+export { mayRequest, openService, requestGates, requestMenuOps } from './gates'
 export { backToSearch, backToServices, serviceMenu } from './way-back'

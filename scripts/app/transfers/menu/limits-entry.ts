@@ -1,13 +1,9 @@
-import { say, whileBusy } from '#core'
-import { askLimitAccounts } from '../../shared/limits/kit'
+import { holdsLimits } from '../../shared/limits/kit'
 
-/** Opens the transfer limits, for customers who have an account with limits of its own. */
+/** Opens the transfer limits, for customers who have an account with such limits. The site has them in the profile. */
 export async function openLimits(): Promise<void> {
-  if (!morvane.app.access_restriction_minoraccnt('UIUX_ManageLimit')) return
-  const accounts = await whileBusy(askLimitAccounts)
-  if ('reason' in accounts) return void say('BA_COM_ERROR', accounts.reason)
-  if (!accounts.length) return void say('ALTLPOPMSG_ID_01')
   if (lmobile) return morvane.app.common_launchscreen('UIUX_ManageLimit')
+  if (!morvane.app.access_restriction_minoraccnt('UIUX_ManageLimit') || !(await holdsLimits())) return
   launchflag = false
   morvane.app.storeContent('profileNO', '5')
   morvane.app.customScreenLaunch('ProfileSettings', 'Front', 'UIUX_ProfileSettingsMain')

@@ -17,8 +17,8 @@ export const withAccounts =
   (): void =>
     runPhoneEntry(`morvane.app.${name}()`, { withoutAccounts: 'waits', open, ...gates })
 
-/** Transfers that customers of microfinance alone don't have, and that ask for confirmed contact details. */
-export const gates = { contactDetails: 'Transfer', microfinance: 'refused' } as const
+/** Transfers that ask for confirmed contact details. */
+export const gates = { contactDetails: 'Transfer' } as const
 
 /** The way from a smaller menu of the phone. */
 export const backToHub = (): void => backToMenu('UIUX_TransferMenu')

@@ -1,13 +1,17 @@
 import { ask } from '#morvane'
+import { signOutUnknown } from '../../bank/unknown-user'
+import { whileBusy } from '../../page/busy/kit'
 import { takeContent } from '../../page/content-store/kit'
-import { refuse } from '../../page/messages/kit'
+import { refuse, say } from '../../page/messages/kit'
 import { allowanceRequest, type AllowanceReply, mayAdd, tellLimits } from './allowance'
 
-/** Tells the limits of a new payee to those who have not come through the gate. It only informs. */
-export async function allowanceNotice(isStillWanted: () => boolean): Promise<void> {
-  if (takeContent('payeeLimitsTold')) return
-  const { status, body } = await ask('BeneDailyLimit', allowanceRequest(), { callId: 'TM', async: true })
-  if (status !== 'success' || !isStillWanted()) return
-  if (mayAdd(body as AllowanceReply)) tellLimits()
-  else void refuse('POPMSG_ID_328')
+/** Whether the bank lets the customer add a payee now. They have been told the limits of a new one, or why not. */
+export async function mayAddPayee(): Promise<boolean> {
+  if (takeContent('payeeLimitsTold')) return true
+  const { status, errors, body } = await whileBusy(() => ask('BeneDailyLimit', allowanceRequest(), { callId: 'TM' }))
+  const isAllowed = status === 'success' && mayAdd(body as AllowanceReply)
+  if (isAllowed) tellLimits()
+  else if (status === 'success') void refuse('POPMSG_ID_328')
+  else if (!signOutUnknown(errors)) void say('BA_GENERIC_ERROR')
+  return isAllowed
 }

@@ -60,16 +60,6 @@ interface ProfileOps {
   getOrvixFpAsync: (screen: ScreenId) => void
   getOrvixFpAsyncReload: (screen: ScreenId) => void
 }
-interface DepositGateOps {
-  /** Fetches the profile, then checks the PAN; who passes gets the screen that opens a deposit. */
-  getOrvixFpOptimised: () => void
-  getOrvixFpOptCB: ServerCallback
-  panValidationOpt: () => void
-  Customer360V_panOpt: ServerCallback
-  /** The same with the profile that is held already. */
-  panValidation: () => void
-  Customer360V_pan: ServerCallback
-}
 interface ModeOps {
   /** Asks how each account is operated: alone or jointly. */
   mopvalidation: () => void
@@ -88,11 +78,7 @@ interface ProfileHelpOps {
 }
 
 declare global {
-  interface PublishedKeys {
-    DEPOMB: boolean
-    NRClose: boolean
-  }
-  interface MorvaneApp extends ProfileOps, DepositGateOps, ModeOps, ProfileHelpOps {}
+  interface MorvaneApp extends ProfileOps, ModeOps, ProfileHelpOps {}
   interface ContentKeys {
     /** Product code to its row, with `ISNRE` "NRE" and `ISNRO` "NRO". */
     NRTYPE_CHECK: Record<string, ListRow>

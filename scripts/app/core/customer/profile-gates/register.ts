@@ -4,7 +4,6 @@ import { releaseBusy } from '../../page/busy/kit'
 import { replaceContent } from '../../page/content-store/kit'
 import { rowsOf } from '../../bank/lov/query'
 import { readRecord, readText, type ReplyRecord } from '../../bank/replies'
-import { depositGate } from './deposit-gate'
 import { openWhenAnswered } from './gate'
 import { maskedMail, maskedMobile } from './masks'
 import { askForModes, modeAnswers } from './modes'
@@ -14,7 +13,6 @@ import { askForTier } from './tier'
 globalThis.customerorvixResp = globalThis.orvCustDetRep = {}
 
 provide(morvane.app, {
-  ...depositGate,
   getOrvixFp: () => askForProfile(morvane.app.getOrvixFpCB),
   getOrvixFpCB: (_callId, _interface, status, errors, body) => takeProfile(status, errors, body),
   getOrvixFpAsync: (screen) => {

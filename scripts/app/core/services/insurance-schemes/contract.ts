@@ -13,7 +13,7 @@ export interface SchemeRecord {
 }
 
 interface InsuranceOps {
-  /** The gates of the two schemes. Each waits for the customer's accounts, and opens the enrolment or says why not. */
+  /** Each waits for the customer's accounts, and opens the enrolment or says why not. */
   pmjjbyInsurance: () => void
   pmsbyInsurance: () => void
   /** Opens the accident insurance for the receipt of an enrolment that exists. */

@@ -5,42 +5,27 @@ import { whileBusy } from '../../page/busy/kit'
 import { setText } from '../../page/elements/kit'
 import { completedYears } from '../../bank/days/days'
 import { literal, messageText, reasonOf, say } from '../../page/messages/kit'
-import { openScreen } from '../../page/open-screen'
-import { landingSlot } from '../../session/launch/kit'
 import type { Scheme } from './contract'
 import { type Refusal, refusalOf } from './eligibility'
-
-/** The scheme whose gate has just let the customer through. Its screen takes the pass, once. */
-let pass: Scheme | undefined
 
 /** The customer has been told of any answer but "yes"; "receipt": they want the certificate of their policy. */
 type Admission = 'yes' | 'no' | 'receipt'
 
-export async function enterScheme(scheme: Scheme): Promise<void> {
-  const menu = document.querySelector(`#${landingSlot} .rolepage`) ?? document.querySelector('.rolepage')
-  const admission = await askGate(scheme, () => menu?.isConnected !== false)
+/** The screen of the accident cover also opens for the receipt of a policy, which needs no gate. */
+export async function mayEnrol(scheme: Scheme): Promise<boolean> {
+  if (scheme === 'PMSBY' && PMSBYDOWNFLAG) return true
+  const admission = await askGate(scheme)
   if (admission === 'receipt') morvane.app.pmsbyDownload()
-  if (admission !== 'yes') return
-  pass = scheme
-  openScreen(`UIUX_${scheme}Insurance`)
-}
-
-/** For a scheme's own screen: the search leads there past the menu, and nobody enrols past the gate. */
-export async function admissionTo(scheme: Scheme, isOnShow: () => boolean): Promise<Admission> {
-  const hasPass = pass === scheme
-  pass = undefined
-  return hasPass ? 'yes' : askGate(scheme, isOnShow)
+  return admission === 'yes'
 }
 
 /** Without the bank's answer the gate stays shut: the customer may be covered already. */
-async function askGate(scheme: Scheme, isWanted: () => boolean): Promise<Admission> {
+async function askGate(scheme: Scheme): Promise<Admission> {
   ApplicationId = ''
-  pass = undefined
   const request = { FetchDataReq: { customerId: gCustomerContext.customerno } }
   const { status, errors, body } = await whileBusy(() =>
     ask(`${scheme}InsuranceInsert`, request, { callId: 'InsuranceData' }),
   )
-  if (!isWanted()) return 'no'
   const isAnswer = status === 'success' && body && (readText(body.status) !== '' || body.ApplicationId !== undefined)
   if (!isAnswer) return say('BA-COM-ERROR', reasonOf(errors)).then(() => 'no')
   ApplicationId = readText(body.ApplicationId)

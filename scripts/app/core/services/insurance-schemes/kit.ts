@@ -1,2 +1,2 @@
-export { admissionTo } from './gate'
+export { mayEnrol } from './gate'
 export type { Scheme } from './contract'

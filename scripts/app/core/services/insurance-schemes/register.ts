@@ -1,20 +1,20 @@
 import './contract'
 import { closePanel, provide } from '#morvane'
 import type { Scheme } from './contract'
-import { enterScheme } from './gate'
+import { openScreen } from '../../page/open-screen'
 
 globalThis.ApplicationId = ''
 
-/** The gate needs the customer's number and age: without them it waits, and the given call comes back to it. */
-const gateOf = (scheme: Scheme, call: string) => (): void => {
+/** The screen's gate needs the customer's number and age: without them this waits, and the call comes back to it. */
+const enter = (scheme: Scheme, call: string) => (): void => {
   triggeredfunction = gCustomerContextFlag ? '' : call
-  if (gCustomerContextFlag) void enterScheme(scheme)
+  if (gCustomerContextFlag) openScreen(`UIUX_${scheme}Insurance`)
   else morvane.app.fetchaccount()
 }
 
 provide(morvane.app, {
-  pmjjbyInsurance: gateOf('PMJJBY', 'morvane.app.pmjjbyInsurance()'),
-  pmsbyInsurance: gateOf('PMSBY', 'morvane.app.pmsbyInsurance()'),
+  pmjjbyInsurance: enter('PMJJBY', 'morvane.app.pmjjbyInsurance()'),
+  pmsbyInsurance: enter('PMSBY', 'morvane.app.pmsbyInsurance()'),
   pmsbyDownload: () => {
     PMSBYDOWNFLAG = true
     PMSBYObj.ApplicationId = ApplicationId

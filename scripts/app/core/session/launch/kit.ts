@@ -1,4 +1,4 @@
 export { slot as landingSlot } from './landing-shell'
 export { isWithinProduct } from './minor-gate'
 export { accountDashboard, isInApp } from './presence'
-export { type PhoneEntry, runPhoneEntry } from './phone-entry'
+export { lacksAccounts, type PhoneEntry, runPhoneEntry } from './phone-entry'

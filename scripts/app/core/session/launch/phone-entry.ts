@@ -21,8 +21,15 @@ export function runPhoneEntry(call: string, entry: PhoneEntry): void {
   }
   triggeredfunction = ''
   if (entry.contactDetails && isConfirmationDue()) return confirmContactDetails(entry.contactDetails)
-  if (entry.microfinance && gCustomerContext.customer_type === 'MFI') return refuse()
+  if (entry.microfinance && lacksAccounts()) return
   entry.open()
+}
+
+/** Whether they are a customer of microfinance alone, and have now been told that this is not for them. */
+export function lacksAccounts(): boolean {
+  const lacks = gCustomerContext.customer_type === 'MFI'
+  if (lacks) refuse()
+  return lacks
 }
 
 const isConfirmationDue = (): boolean => gProfileAlert && gProfileFirst && !gDemolertShown

@@ -1,0 +1,88 @@
+import { lacksAccounts, mayAddPayee, mayEnrol } from '#core'
+import { provide } from '#morvane'
+import {
+  eTaxRefusal,
+  offersRefusal,
+  pensionRefusal,
+  redemptionRefusal,
+  type Refusal,
+  taxFormRefusal,
+} from '../shared/admission/refusals'
+import { holdsLimits } from '../shared/limits/kit'
+import { tell } from '../shared/orders/kit'
+import { requestGates } from '../shared/service-menu/kit'
+import { mayOpenDeposit } from './deposit-gate'
+
+/** Whether the customer may enter. A no has been told. */
+type Gate = () => boolean | Promise<boolean>
+
+const unless =
+  (reason: Refusal): Gate =>
+  () => {
+    const refusal = reason()
+    if (refusal) void tell(refusal)
+    return !refusal
+  }
+
+const gates = {
+  UIUX_OpenNewDeposit: mayOpenDeposit,
+  UIUX_RedeemDeposit: unless(redemptionRefusal),
+  UIUX_Form15G15H: unless(taxFormRefusal),
+  UIUX_ETaxServices: unless(eTaxRefusal),
+  UIUX_IPORegistration: unless(offersRefusal),
+  UIUX_IPOApply: unless(offersRefusal),
+  UIUX_IPOOrderHistory: unless(offersRefusal),
+  UIUX_NPS: unless(pensionRefusal),
+  UIUX_PMJJBYInsurance: () => mayEnrol('PMJJBY'),
+  UIUX_PMSBYInsurance: () => mayEnrol('PMSBY'),
+  UIUX_AddBeneficiary: mayAddPayee,
+  UIUX_ManageLimit: holdsLimits,
+  ...requestGates,
+} satisfies Partial<Record<ScreenId, Gate>>
+
+/** What the phone does not have for customers of microfinance alone. */
+const forAccounts = [
+  'UIUX_TransferOwn',
+  'UIUX_TransferWithin',
+  'UIUX_TransferOther',
+  'UIUX_CardlessWithdrawal',
+  'UIUX_FDRDSummaryMenu',
+  'UIUX_DepositSummary',
+  'UIUX_RDepositSummary',
+  'UIUX_WealthManagement',
+  'UIUX_IPOMenu',
+  'UIUX_PlimsyAccount',
+  'UIUX_AssistedServicesMBMenu',
+] as const satisfies readonly ScreenId[]
+
+/** @public For the journey that finds each of them shut. */
+export type GatedScreen = keyof typeof gates | (typeof forAccounts)[number]
+
+function mayEnter(screen: ScreenId): boolean | Promise<boolean> {
+  const gate = (gates as Partial<Record<ScreenId, Gate>>)[screen]
+  const needsAccounts = lmobile && forAccounts.some((one) => one === screen)
+  if (!gate && !needsAccounts) return true
+  if (!morvane.app.access_restriction_minoraccnt(screen) || (needsAccounts && lacksAccounts())) return false
+  return gate?.() ?? true
+}
+
+/** The launch that was asked for last: an earlier one, whose gate still waits for the bank, opens nothing any more. */
+let latest = 0
+
+/**
+ * Who may enter is asked here, once, whoever opens the screen: a menu, the search, a favourite or a way back. A refused
+ * customer stays where they are.
+ */
+function enter(screen: ScreenId, open: () => void): void {
+  const launch = ++latest
+  const answer = mayEnter(screen)
+  if (answer === true) open()
+  else if (answer) void answer.then((isAdmitted) => isAdmitted && launch === latest && open())
+}
+
+const { launchScreen, launchSubScreen, launchCallForm } = morvane.util
+provide(morvane.util, {
+  launchScreen: (screen, ...how) => enter(screen, () => launchScreen(screen, ...how)),
+  launchSubScreen: (screen, ...how) => enter(screen, () => launchSubScreen(screen, ...how)),
+  launchCallForm: (screen, ...how) => enter(screen, () => launchCallForm(screen, ...how)),
+})
