@@ -1,4 +1,5 @@
 import { feature } from '#page'
+import { texts } from '../statements/texts'
 
 const reversed = {
   type: 'E',
@@ -98,6 +99,7 @@ export default feature({
     },
   },
   literals: {
+    LIT_NO_LIMIT: texts.noLimit,
     LIT_ALL_TXNS: { en: 'Credits and debits', hi: 'जमा और नामे', ka: 'ಜಮೆ ಮತ್ತು ಖರ್ಚು', ta: 'வரவும் பற்றும்' },
     LIT_CREDIT_TXNS: { en: 'Credits only', hi: 'केवल जमा', ka: 'ಜಮೆ ಮಾತ್ರ', ta: 'வரவு மட்டும்' },
     LIT_DEBIT_TXNS: { en: 'Debits only', hi: 'केवल नामे', ka: 'ಖರ್ಚು ಮಾತ್ರ', ta: 'பற்று மட்டும்' },

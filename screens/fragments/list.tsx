@@ -90,10 +90,16 @@ export const RecordList = ({ container, hidden, children, ...events }: RecordLis
 )
 
 /** A table of records; `cell` is what stands in row 0. Columns of figures are set flush. */
-interface RecordTableProps extends Events {
+export interface RecordTableProps extends Events {
   container: string
   caption: Text
-  columns: readonly { readonly heading: Text; readonly cell: Piece; readonly figures?: boolean }[]
+  columns: readonly {
+    readonly heading: Text
+    readonly cell: Piece
+    readonly figures?: boolean
+    /** Of the column's cells. */
+    readonly class?: string
+  }[]
   class?: string
 }
 export const RecordTable = ({ container, caption, columns, class: more, ...events }: RecordTableProps): Piece => (
@@ -111,8 +117,8 @@ export const RecordTable = ({ container, caption, columns, class: more, ...event
       </thead>
       <tbody id={`${container}_tbody`}>
         <tr id={`fgp_${container}_row_0`} rowno={0} {...events}>
-          {columns.map(({ cell, figures }) => (
-            <td class={figures ? 'figures' : undefined}>{cell}</td>
+          {columns.map(({ cell, figures, class: place }) => (
+            <td class={classes(figures && 'figures', place)}>{cell}</td>
           ))}
         </tr>
       </tbody>

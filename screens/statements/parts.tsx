@@ -1,7 +1,7 @@
 import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import type { Suffix } from '../../scripts/app/statements/dates'
 import type { BankStatementOps } from '../../scripts/app/statements/UIUX_BankStatement'
-import { Button, IconButton, rupees, TextField } from '../fragments'
+import { Button, IconButton, TextField } from '../fragments'
 import { Entries, Period, Picker } from '../shared/controls'
 import { texts } from './texts'
 
@@ -32,18 +32,19 @@ export const TypePicker = (): Piece => [
 ]
 
 export const Bounds = ({ min, max }: { min: string; max: string }): Piece => (
-  <div class="statement-bounds">{[bound(min, texts.lowest), bound(max, texts.highest)]}</div>
+  <div class="statement-bounds">{[bound(min, texts.lowest), bound(max, texts.highest, texts.noLimit)]}</div>
 )
-const bound = (id: string, label: Text): Piece => (
+const bound = (id: string, label: Text, placeholder?: Text): Piece => (
   <TextField
     id={id}
     label={label}
     lead={same('₹')}
+    placeholder={placeholder}
     inputmode="numeric"
     autocomplete="off"
     data-on-input={on((app, self) => app.amountTenureValidation(self))}
     data-on-focus={on((app, self) => app.onFocusUnformatNo(self))}
-    data-on-change={on((app, self) => app.formatNumbAmount(self))}
+    data-on-blur={on((app, self) => app.formatNumbAmount(self))}
   />
 )
 
@@ -92,7 +93,7 @@ export const SearchHeading = (): Piece => (
     <dl>
       {fact(texts.account, <span id="id_accountNum" />)}
       {fact(texts.type, <span id="id_transaTypeAccNum" />)}
-      {fact(texts.amount, [rupees('id_minAmntAccNum'), same(' – '), rupees('id_maxAmntAccNum')])}
+      {fact(texts.amount, span('id_minAmntAccNum', 'id_maxAmntAccNum'))}
       {fact(texts.words, <span id="id_nafrrativeAccNum" />)}
     </dl>
   </div>

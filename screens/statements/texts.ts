@@ -18,6 +18,7 @@ export const texts = {
   amount: { en: 'Amount', hi: 'राशि', ka: 'ಮೊತ್ತ', ta: 'தொகை' },
   lowest: { en: 'Lowest amount', hi: 'न्यूनतम राशि', ka: 'ಕನಿಷ್ಠ ಮೊತ್ತ', ta: 'குறைந்தபட்சத் தொகை' },
   highest: { en: 'Highest amount', hi: 'अधिकतम राशि', ka: 'ಗರಿಷ್ಠ ಮೊತ್ತ', ta: 'அதிகபட்சத் தொகை' },
+  noLimit: { en: 'No limit', hi: 'कोई सीमा नहीं', ka: 'ಮಿತಿ ಇಲ್ಲ', ta: 'வரம்பு இல்லை' },
   words: { en: 'Remarks', hi: 'टिप्पणी', ka: 'ಟಿಪ್ಪಣಿ', ta: 'குறிப்பு' },
   wordsHint: {
     en: 'A word of the details, like NEFT or rent.',

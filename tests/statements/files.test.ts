@@ -109,7 +109,7 @@ test('an iPhone saves the list that is on show, in the newer format, whatever th
   await press(page, 'Spreadsheet')
   await read(page, /as a spreadsheet/)
   await page.getByRole('button', { name: /^Save STATEMENT_\w+\.xlsx/ }).waitFor()
-  assert.match((await wire('AccStatementDownload')).join(), /"xlsx".*"maxAmt":"10000000.00","minAmt":"15000.00"/)
+  assert.match((await wire('AccStatementDownload')).join(), /"xlsx".*"maxAmt":"-1","minAmt":"15000.00"/)
 })
 
 test('a monthly statement is read in the page, saved and mailed', async () => {

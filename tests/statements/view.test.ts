@@ -34,6 +34,11 @@ test('a period lists what the bank booked; an empty one and a failure are told a
   const cells = await page.locator('#fgp_periodList_row_0 td').allInnerTexts()
   assert.deepEqual(cells.slice(3, 6), ['₹1,250.00', '', '₹10,000.00'], 'withdrawal, deposit, balance')
   await assertAccessible(page)
+  await page.setViewportSize({ width: 390, height: 800 })
+  const { x, width } = (await page.locator('#account__withdrawal_0').boundingBox())!
+  assert.ok(x + width < 390, 'a narrow window hides no amount')
+  await assertAccessible(page)
+  await page.setViewportSize({ width: 1280, height: 800 })
 
   await sandbox('next', { interface: statement, errors: [{ errorCode: 'ESB-1', errorMessage: 'The ledger is busy.' }] })
   await press(page, 'View statement')
@@ -52,7 +57,11 @@ test('a period lists what the bank booked; an empty one and a failure are told a
 test('who reads far misses no entry, keeps their place, and shares the line that they see', async () => {
   const page = await openStatement({ layout: 'phone' })
   const names = Array.from({ length: 250 }, (_entry, at) => `SHOP ${at}`)
-  const account = names.map((description) => ({ description, transactionAmount: '5', creditDebitIndicator: 'DR' }))
+  const account = names.map((description) => ({
+    description,
+    transactionAmount: '30000000',
+    creditDebitIndicator: 'DR',
+  }))
   const body = { getDigiAccountStatementResponse: { msgHdr: { rslt: 'OK' }, msgBdy: { account } } }
   await sandbox('next', { interface: statement, body })
   await press(page, 'View or download statement')

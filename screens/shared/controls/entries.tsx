@@ -1,5 +1,5 @@
 import { type Call, isPhone, type Piece, type Text } from '#page'
-import { Button, RecordList, RecordTable, rupees } from '../../fragments'
+import { Button, RecordList, RecordTable, type RecordTableProps, rupees } from '../../fragments'
 import { classes } from '../../fragments/parts'
 import { Awaited } from './awaited'
 
@@ -49,7 +49,7 @@ interface EntriesProps {
   hidden?: boolean
 }
 /**
- * Dated entries: a table on the web, a list under the heading of each day on the phone.
+ * Dated entries: a table on the web, a list under the heading of each day on the phone and in a narrow window.
  * Its script: `new Entries(container)`.
  */
 export const Entries = ({ empty = words.empty, retry, hidden, byDay, ...rows }: EntriesProps): Piece => (
@@ -64,25 +64,50 @@ export const Entries = ({ empty = words.empty, retry, hidden, byDay, ...rows }: 
 
 const AsTable = (props: EntriesProps): Piece => {
   const { container, caption, date, title, titleName, amount, sides, facts = [], actions } = props
-  const columns = (chosen: readonly Fact[]): { heading: Text; cell: Piece; figures?: boolean }[] =>
-    chosen.map((fact) => ({ heading: fact.name, cell: valueOf(fact), figures: fact.money }))
+  const columns = (chosen: readonly Fact[], place: string): RecordTableProps['columns'] =>
+    chosen.map((fact) => ({
+      heading: fact.name,
+      cell: [
+        <span class={classes('entry-name', place === 'for-side' && 'for-readers')}>{fact.name}: </span>,
+        valueOf(fact),
+      ],
+      figures: fact.money,
+      class: place,
+    }))
   return (
     <RecordTable
       container={container}
       caption={caption}
       columns={[
-        { heading: words.date, cell: <span id={`${date}_0`} class="entry-day" /> },
+        { heading: words.date, cell: <span id={`${date}_0`} class="entry-day" />, class: 'for-day' },
         {
           heading: titleName ?? words.details,
           cell: [<span id={`${title}_0`} class="entry-title" />, sides && sideless(amount)],
+          class: 'for-title',
         },
-        ...columns(facts.filter(({ money }) => !money)),
+        ...columns(
+          facts.filter(({ money }) => !money),
+          'for-fact',
+        ),
         ...(sides
-          ? columns(sides.map((side) => ({ ...side, money: true })))
-          : [{ heading: words.amount, cell: signed(amount), figures: true }]),
-        ...columns(facts.filter(({ money }) => money)),
+          ? columns(
+              sides.map((side) => ({ ...side, money: true })),
+              'for-side',
+            )
+          : [{ heading: words.amount, cell: signed(amount), figures: true, class: 'for-side' }]),
+        ...columns(
+          facts.filter(({ money }) => money),
+          'for-fact',
+        ),
         ...(actions
-          ? [{ heading: words.actions, cell: <span class="entry-actions">{actions}</span>, figures: true }]
+          ? [
+              {
+                heading: words.actions,
+                cell: <span class="entry-actions">{actions}</span>,
+                figures: true,
+                class: 'for-actions',
+              },
+            ]
           : []),
       ]}
     />

@@ -20,23 +20,23 @@ import { forgetWayBack, takeSearch } from './search'
 import { letter, mail } from './share'
 import { type Form, WebStatement } from './web'
 
-/** The visit, and the same by its layout for the controls that only one of them has. */
 let screen: WebStatement | PhoneStatement
-let web: WebStatement
-let phone: PhoneStatement
+/** For the controls that only one layout has. */
+const web = (): WebStatement => screen as WebStatement
+const phone = (): PhoneStatement => screen as PhoneStatement
 /** The order for which the customer has come. */
 let sought: SentOrder | undefined
 
 function back(): void {
-  if (screen === web) app.closeBankStatment()
-  else if (phone.showsResult) app.accntStamentMBBack()
+  if (screen instanceof WebStatement) app.closeBankStatment()
+  else if (screen.showsResult) app.accntStamentMBBack()
   else app.closeBankStamnetMB()
 }
 
 function replay(): void {
   const search = takeSearch()
   if (search) void screen.run(search)
-  else if (screen === phone) void phone.recent.open()
+  else if (screen instanceof PhoneStatement) void screen.recent.open()
 }
 
 const app = screenOps(
@@ -47,40 +47,40 @@ const app = screenOps(
       if (sought) replaceContent('AccountStmntscreen', JSON.stringify({ accNum: sought.account }))
       const accounts = offeredAccounts()
       const downloads = new Downloads(accounts)
-      screen = lmobile ? (phone = new PhoneStatement(downloads)) : (web = new WebStatement(accounts, downloads))
+      screen = lmobile ? new PhoneStatement(downloads) : new WebStatement(accounts, downloads)
     },
     UIUX_BankStatement_Shown: (): void => {
       showDoubt('UIUX_BankStatement')
       screen.settle()
       if (sought) screen.seek(sought)
     },
-    renewBalances: (): void => phone.renew(),
+    renewBalances: (): void => phone().renew(),
 
-    populateacclistone: (): void => web.accounts.one.open(),
-    populateacclisttwo: (): void => web.accounts.two.open(),
-    populateacclistthree: (): void => web.accounts.three.open(),
-    clickAccListone: (row: Element): void => void web.accounts.one.take(row),
-    clickAccListtwo: (row: Element): void => web.takeAccount('two', row),
-    clickAccListthree: (row: Element): void => web.takeAccount('three', row),
+    populateacclistone: (): void => web().accounts.one.open(),
+    populateacclisttwo: (): void => web().accounts.two.open(),
+    populateacclistthree: (): void => web().accounts.three.open(),
+    clickAccListone: (row: Element): void => void web().accounts.one.take(row),
+    clickAccListtwo: (row: Element): void => web().takeAccount('two', row),
+    clickAccListthree: (row: Element): void => web().takeAccount('three', row),
     populattxnlist: (): void => screen.filter.openTypes(),
     clickTXnTypeList: (row: Element): void => screen.filter.takeType(row),
     amountTenureValidation: keepDigits,
     formatNumbAmount: (field: HTMLInputElement): void => screen.filter.amountFinished(field),
 
-    satPeriodicminiStatement: (): void => web.view('two'),
-    satPeriodicminiStatementAdvance: (): void => web.view('three'),
+    satPeriodicminiStatement: (): void => web().view('two'),
+    satPeriodicminiStatementAdvance: (): void => web().view('three'),
     loadAccntsBnkStmnt: replay,
-    buildAccSummaryReq: (): void => phone.recent.toggle(),
-    fnViewDnlStmnts: (): void => phone.openSearch(),
-    fnViewDnlStmntsClose: (): void => phone.closeSearch(),
-    modeCalenderfn: (): void => phone.changeMode(),
-    bnkstmntFilter: (): void => phone.search(),
-    accntStamntsFilterfn: (): void => phone.refine(),
+    buildAccSummaryReq: (): void => phone().recent.toggle(),
+    fnViewDnlStmnts: (): void => phone().openSearch(),
+    fnViewDnlStmntsClose: (): void => phone().closeSearch(),
+    modeCalenderfn: (): void => phone().changeMode(),
+    bnkstmntFilter: (): void => phone().search(),
+    accntStamntsFilterfn: (): void => phone().refine(),
 
     downloadSTmt: (form: Form | '', type: FileType): void =>
-      screen === phone ? phone.downloadPeriod(type) : web.download(form || 'two', type),
-    downloadSTmtFiltered: (form: Form, type: FileType): void => web.download(form, type),
-    downloadSTmtFilteredMB: (type: FileType): void => phone.downloadResult(type),
+      screen instanceof PhoneStatement ? screen.downloadPeriod(type) : screen.download(form || 'two', type),
+    downloadSTmtFiltered: (form: Form, type: FileType): void => web().download(form, type),
+    downloadSTmtFilteredMB: (type: FileType): void => phone().downloadResult(type),
 
     srchDocDtls: (): void => void screen.monthly.list(),
     fnMonthPopulatemain: (): void => screen.monthly.months.open(),
@@ -90,21 +90,21 @@ const app = screenOps(
     accountstamntDownloadMB: (): void => void screen.monthly.save(),
     emailAccStmt: (): void => void screen.monthly.mail(),
 
-    sharebankstatement: (button: Element): void => phone.share(button),
+    sharebankstatement: (button: Element): void => phone().share(button),
     cancelShare: (): void => closePanel('shareModal_main_div'),
     sendTransEmail: (button: Element, form?: Form): void =>
-      form ? mail(letter(web.results[form].entries.entryOf(button))) : phone.shareBy('mail'),
-    sendTransSMS: (): void => phone.shareBy('sms'),
+      form ? mail(letter(web().results[form].entries.entryOf(button))) : phone().shareBy('mail'),
+    sendTransSMS: (): void => phone().shareBy('sms'),
     emailFail: (): void => void say('HASH_ERR', messageText('POPMSG_ID_133')),
     smscallbacksuccess: (): void => {},
     smscallbackfailure: (): void => void say('HASH_ERR', messageText('POPMSG_ID_134')),
     downloadSOC: (): void => openSchedule(screen.product),
     callbackforprodtype: scheduleAnswered,
 
-    closeBankStatment: (): void => web.leave(),
-    closeBankStamnetMB: (): void => phone.leave(),
+    closeBankStatment: (): void => web().leave(),
+    closeBankStamnetMB: (): void => phone().leave(),
     backClickEvent: (): void => screen.periodicStmntNav(),
-    accntStamentMBBack: (): void => phone.leaveResult(),
+    accntStamentMBBack: (): void => phone().leaveResult(),
   },
   { window: { backPressed: backKey(back) } },
 )

@@ -9,11 +9,14 @@ interface TransactionType {
   readonly txnType: string
   readonly val: string
 }
-const mostRupees = 1_00_00_000
+/** Where the slider ends. Beyond it there is no limit. */
+const sliderEnd = 1_00_00_000
 const mostTypedPaise = 1_99_99_999_99
 const mostDigits = 16
 
 const shown = (rupees: number): string => formatPaise(Math.round(rupees * 100))
+
+const shownBound = (rupees: number): string => (rupees === Infinity ? literal('LIT_NO_LIMIT') : `₹${shown(rupees)}`)
 
 /** An amount, while it is typed. */
 export function keepDigits(field: HTMLInputElement): void {
@@ -43,7 +46,7 @@ export class FilterFields {
 
   reset(): void {
     this.#min.value = '0'
-    this.#max.value = String(mostRupees)
+    this.#max.value = ''
     this.#remarks.value = ''
   }
 
@@ -60,13 +63,9 @@ export class FilterFields {
     if (!this.#passes(field)) return
     if (field.value) field.value = formatPaise(typedPaise(field.value)!)
     if (!this.#slider || faultIn(this.#min) || faultIn(this.#max)) return
-    const rupeesIn = ({ value }: HTMLInputElement, otherwise: number): number =>
-      Math.min((readPaise(value) ?? otherwise * 100) / 100, mostRupees)
-    const high = rupeesIn(this.#max, mostRupees)
-    const low = Math.min(rupeesIn(this.#min, 0), high)
-    this.#slider.set(low, high)
-    if (this.#min.value) this.#min.value = shown(low)
-    if (this.#max.value) this.#max.value = shown(high)
+    const [low = 0, high = Infinity] = [this.#min, this.#max].map(({ value }) => readPaise(value))
+    if (low > high) this.#min.value = this.#max.value
+    this.#slider.set(Math.min(low, high) / 100, high / 100)
   }
 
   get typed(): Filter {
@@ -79,13 +78,6 @@ export class FilterFields {
     const passed = [this.#min, this.#max].map((field) => this.#passes(field))
     if (passed.includes(false)) focusFirstRefused()
     return !passed.includes(false)
-  }
-
-  /** A search needs both bounds; the form shows those that it took. */
-  completed(): Filter {
-    this.#min.value ||= '0'
-    this.#max.value ||= this.#min.value
-    return this.typed
   }
 
   #passes(field: HTMLInputElement): boolean {
@@ -105,11 +97,12 @@ export class FilterFields {
   #startSlider(): ReturnType<typeof startRangeSlider> {
     return startRangeSlider(document.getElementById('test-slider')!, {
       min: 0,
-      max: mostRupees,
-      write: (rupees) => `₹${shown(rupees)}`,
+      max: sliderEnd,
+      isOpen: true,
+      write: shownBound,
       released: (low, high) => {
         this.#min.value = shown(low)
-        this.#max.value = shown(high)
+        this.#max.value = high === Infinity ? '' : shown(high)
       },
     })
   }

@@ -8,7 +8,7 @@ export function settleListed(lines: readonly Line[], account: string): void {
   const debits = lines.filter((line) => sideOf(line) === 'debit')
   settleDoubts(
     screen,
-    debits.map(({ paise, bookingDateTime }) => ({ amount: paise, day: readBankDay(bookingDateTime) })),
+    debits.map(({ paise, booked }) => ({ amount: paise, day: readBankDay(booked) })),
     account,
   )
   showDoubt(screen)

@@ -6,6 +6,8 @@ import { type Filter, noBound } from './search'
 export interface Line {
   readonly accountId: string
   readonly bookingDateTime: string
+  /** The same day as the bank wrote it. */
+  readonly booked: string
   readonly description: string
   readonly instrumentNumber: string
   readonly creditDebitIndicator: string
@@ -22,12 +24,16 @@ export interface Wording {
   readonly rupee: string
   /** The customer's form of one of the bank's days. */
   readonly day: (day: string) => string
+  readonly narration?: (words: string) => string
 }
 
 const indicators: Readonly<Record<string, string>> = { DB: 'Dr', DR: 'Dr', CR: 'Cr' }
 const grouped = (paise: Paise | undefined): string => (paise === undefined ? '' : formatPaise(paise))
 
-export function linesOf(transactions: readonly Transaction[], { account, rupee, day }: Wording): Line[] {
+export function linesOf(
+  transactions: readonly Transaction[],
+  { account, rupee, day, narration = String }: Wording,
+): Line[] {
   // Converting a day is by far the dearest step, and many lines share theirs.
   const days = new Map<string, string>()
   const shownDay = (booked: string): string => days.get(booked) ?? days.set(booked, day(booked)).get(booked)!
@@ -37,11 +43,13 @@ export function linesOf(transactions: readonly Transaction[], { account, rupee, 
     const currency = readText(transaction.transactionCurrency)
     const side = sideOf({ creditDebitIndicator })
     const paise = readPaise(transaction.transactionAmount)
+    const booked = readText(transaction.bookingDateTime)
     const amount = grouped(paise)
     return {
       accountId: account,
-      bookingDateTime: shownDay(readText(transaction.bookingDateTime)),
-      description: readText(transaction.description),
+      bookingDateTime: shownDay(booked),
+      booked,
+      description: narration(readText(transaction.description)),
       instrumentNumber: readText(transaction.instrumentNumber),
       creditDebitIndicator,
       transactionCurrency: currency === 'INR' ? rupee : currency,
@@ -61,7 +69,7 @@ export const sideOf = ({ creditDebitIndicator }: Pick<Line, 'creditDebitIndicato
 const kept: Readonly<Record<string, readonly string[]>> = { 1: ['Dr', 'Cr'], C: ['Cr'], D: ['Dr'] }
 const boundOf = (text: string): Paise | undefined => (text === noBound ? undefined : readPaise(text))
 
-/** Both bounds count as inside. Remarks are looked for in capitals, as the bank writes its descriptions. */
+/** Both bounds count as inside. Remarks are found in capitals and small letters alike. */
 export function narrowed(lines: readonly Line[], { type, min, max, remarks }: Filter): Line[] {
   const [low = 0, high = Infinity] = [boundOf(min), boundOf(max)]
   const takesAnyAmount = max === '0.00' || (low === 0 && (high === 0 || high === Infinity))
@@ -70,7 +78,7 @@ export function narrowed(lines: readonly Line[], { type, min, max, remarks }: Fi
     ({ creditDebitIndicator, paise = 0, description }) =>
       (kept[type]?.includes(creditDebitIndicator) ?? true) &&
       (takesAnyAmount || (paise >= low && paise <= high)) &&
-      description.includes(words),
+      description.toUpperCase().includes(words),
   )
 }
 

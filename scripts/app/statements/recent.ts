@@ -1,4 +1,4 @@
-import { askStatement, literal, messageText, setShown, transactionRow } from '#core'
+import { asSentence, askStatement, literal, messageText, setShown, shownDay } from '#core'
 import { tellFailure } from '../shared/accounts/no-customer'
 import { Entries, Questions } from '../shared/controls/kit'
 import { settleListed } from './in-doubt'
@@ -30,13 +30,10 @@ export class Recent {
       this.close()
       return tellFailure(answer.errors, answer.reason || messageText('POPMSG_ID_291'))
     }
-    const lines = linesOf(answer.transactions, { account, rupee: literal('LIT_SA_ELE_RUPEE'), day: String })
+    const wording = { account, rupee: literal('LIT_SA_ELE_RUPEE'), day: shownDay, narration: asSentence }
+    const lines = linesOf(answer.transactions, wording)
     settleListed(lines, account)
-    this.entries.show(
-      answer.transactions
-        .map(transactionRow)
-        .map(({ bookingDateTime, description }, at) => ({ ...lines[at]!, bookingDateTime, description })),
-    )
+    this.entries.show(lines)
   }
 
   close(): void {

@@ -45,7 +45,8 @@ test('a search keeps the lines of its kind, amounts and words', () => {
     ['D', '0', '10000000', '', [0, 3]],
     ['', '1,000.00', '5,000.00', '', [0, 2]],
     ['', '5000', '-1', '', [2, 3, 4]],
-    ['', '0', '0', 'neft', [0, 2]],
+    ['', '5000', '', '', [2, 3, 4]],
+    ['', '0', '0', 'neft', [0, 2, 3]],
   ]
   for (const [type, min, max, remarks, kept] of cases) {
     const found = narrowed(lines, { type, typeName: '', min, max, remarks }).map((one) => lines.indexOf(one))

@@ -1,16 +1,16 @@
-import { appDay, askStatement, bankDay, literal, setShown, setText } from '#core'
+import { appDay, askStatement, bankDay, formatPaise, literal, type Paise, readPaise, setShown, setText } from '#core'
 import type { StatementAnswer } from '../core/bank/statement-request/contract'
 import { tellFailure } from '../shared/accounts/no-customer'
 import { Entries, Questions } from '../shared/controls/kit'
-import { amountIn } from '../shared/money/rupees'
 import { settleListed } from './in-doubt'
 import { byDay, type Line, linesOf, narrowed, sideOf } from './lines'
-import { keepSearch, noBound, type Search } from './search'
+import { keepSearch, type Search } from './search'
 
 /** "none": the bank gives nothing for this account. "failed" is worth another try. */
 type Found = 'listed' | 'none' | 'failed' | 'dropped'
 
-const bound = (amount: string): string => (amount === noBound ? '' : amountIn(amount))
+/** A bound that was left open, or is nothing, sets no limit. */
+const boundIn = (amount: string): Paise => Math.max(readPaise(amount) ?? 0, 0)
 function headingOf({ account, from, to, filter }: Search): Record<string, string> {
   if (!filter) return { periodAccount: account, periodFrom: from, periodTo: to }
   return {
@@ -19,8 +19,8 @@ function headingOf({ account, from, to, filter }: Search): Record<string, string
     id_enddateAccNum: to,
     id_transaTypeAccNum: filter.typeName || 'N/A',
     id_nafrrativeAccNum: filter.remarks || 'N/A',
-    id_minAmntAccNum: bound(filter.min),
-    id_maxAmntAccNum: bound(filter.max),
+    id_minAmntAccNum: `₹${formatPaise(boundIn(filter.min))}`,
+    id_maxAmntAccNum: boundIn(filter.max) ? `₹${formatPaise(boundIn(filter.max))}` : literal('LIT_NO_LIMIT'),
   }
 }
 

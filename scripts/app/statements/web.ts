@@ -79,7 +79,7 @@ export class WebStatement {
 
   view(form: Form): void {
     const span = this.#spanOf(form)
-    if (span) void this.run(form === 'three' ? { ...span, filter: this.filter.completed() } : span)
+    if (span) void this.run(form === 'three' ? { ...span, filter: this.filter.typed } : span)
   }
 
   download(form: Form, fileType: FileType): void {

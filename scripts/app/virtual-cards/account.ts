@@ -1,5 +1,6 @@
 import { type AccountRecord, type CardRecord, payingAccounts, setText, shownAmount, signing } from '#core'
 import { Picker, showAwaited } from '../shared/controls/kit'
+import { whenGone } from '../shared/controls/parts'
 import type { Brand } from './brands'
 import { CardIssue } from './issue'
 import { CardLookUp } from './look-up'
@@ -30,7 +31,7 @@ export class BrandedAccount {
     this.#lookUp = new CardLookUp(outcomes.refused)
     this.issue = new CardIssue(brand, this.#view)
     // The side menu leads away without a word to the screen.
-    new ResizeObserver(() => this.#view.isOpen || outcomes.card(undefined, this.#view)).observe(this.#view.page)
+    whenGone(this.#view.page, () => outcomes.card(undefined, this.#view))
   }
 
   async open(): Promise<void> {

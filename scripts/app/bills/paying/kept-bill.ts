@@ -1,4 +1,5 @@
 import { publish, readText } from '#core'
+import { whenGone } from '../../shared/controls/parts'
 import type { Fields } from '../contract'
 
 /** The device's store knows the fetched bill by these names; nothing here reads them. */
@@ -12,12 +13,9 @@ export function keepBill(bill: Fields | undefined): void {
 /** That store outlives a browser's tab: the consumer's numbers go with the page, whichever way it is left. */
 export function forgetBillWith(page: Element): void {
   const forget = (): void => keepBill(undefined)
-  const watcher = new ResizeObserver(() => {
-    if (page.isConnected) return
+  addEventListener('pagehide', forget)
+  whenGone(page, () => {
     forget()
-    watcher.disconnect()
     removeEventListener('pagehide', forget)
   })
-  watcher.observe(page)
-  addEventListener('pagehide', forget)
 }

@@ -3,7 +3,7 @@ import { groupedAsGiven } from '../../page/formats/money'
 import type { Transaction, TransactionRow } from './contract'
 
 /** " UPI PAYMENT TO SHOP " becomes "Upi payment to shop". */
-function sentence(narration: string | null | undefined): string {
+export function asSentence(narration: string | null | undefined): string {
   const text = (narration ?? '').trim().toLowerCase()
   return text.charAt(0).toUpperCase() + text.slice(1)
 }
@@ -13,7 +13,7 @@ export const transactionRow = (transaction: Transaction): TransactionRow => ({
   bookingDateTime: shownDay(transaction.bookingDateTime),
   transactionAmount: groupedAsGiven(transaction.transactionAmount),
   transactionCurrency: transaction.transactionCurrency ?? '',
-  description: sentence(transaction.description),
+  description: asSentence(transaction.description),
   creditDebitIndicator: transaction.creditDebitIndicator ?? '',
   deposit: groupedAsGiven(transaction.deposit),
   withdrawal: groupedAsGiven(transaction.withdrawal),
