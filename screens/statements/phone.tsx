@@ -1,4 +1,4 @@
-import { onPage, type Piece, same, type Text } from '#page'
+import { onPage, type Piece, type Text } from '#page'
 import {
   AccountCard,
   Button,
@@ -124,7 +124,12 @@ const searchPanel = (): Piece => (
   <Panel
     name="bnkStmntRowMod"
     class="statement-search"
-    title={[texts.account, same(' '), <span id="accidtwo" />]}
+    title={[
+      <span class="durationrows">
+        {texts.account} <span id="accidtwo" />
+      </span>,
+      <span class="monthsrows dispnone">{texts.monthly}</span>,
+    ]}
     close={on((app) => app.fnViewDnlStmntsClose())}
   >
     <div class="choices tiles" role="radiogroup" aria-label={serviceNames.statement}>

@@ -41,7 +41,7 @@ export const webView = (): Piece => (
   </>
 )
 
-const nodes = { one: 'AcctData', two: 'AccntDatatwo', three: 'AccntDatathree' }
+const nodes = { two: 'AccntDatatwo', three: 'AccntDatathree' }
 const accountPicker = (suffix: keyof typeof nodes): Piece => (
   <Picker
     id={`accid${suffix}`}
@@ -105,7 +105,6 @@ const searchPane = (): Piece => [
 
 const monthlyPane = (): Piece => [
   <Card>
-    {accountPicker('one')}
     <MonthPicker />
     <ButtonBar>
       <Button label={texts.view} data-on-click={on((app) => app.onlinestatement())} />

@@ -185,6 +185,13 @@ test('a store without statements leads back to the period; one that fails is not
   await press(page, 'Try again')
   await read(page, /no monthly e-statements/)
   await page.locator('#startdate').waitFor()
+
+  const docDtls = { docIndx: '1', docNm: 'Qx_SAVINGS_ACCOUNT_STATEMENT_01-03-24.pdf' }
+  const single = { srchDocumentRep: { msgHdr: { rslt: 'OK' }, msgBdy: { pgnt: { nbOfRec: '1' }, docDtls } } }
+  await sandbox('next', { interface: 'searchDigiDocument', body: single })
+  await page.getByText('By month').click()
+  await page.locator('#idmonthValue', { hasText: 'Mar 2024' }).waitFor()
+  await page.getByRole('heading', { name: 'Monthly e-statement', exact: true }).waitFor()
 })
 
 test("one year's tax never stands under the other", async () => {

@@ -56,10 +56,8 @@ const app = screenOps(
     },
     renewBalances: (): void => phone().renew(),
 
-    populateacclistone: (): void => web().accounts.one.open(),
     populateacclisttwo: (): void => web().accounts.two.open(),
     populateacclistthree: (): void => web().accounts.three.open(),
-    clickAccListone: (row: Element): void => void web().accounts.one.take(row),
     clickAccListtwo: (row: Element): void => web().takeAccount('two', row),
     clickAccListthree: (row: Element): void => web().takeAccount('three', row),
     populattxnlist: (): void => screen.filter.openTypes(),

@@ -17,16 +17,15 @@ import { MonthlyStatements } from './monthly'
 import { Results } from './results'
 import type { Search } from './search'
 
-/** The period tab and the search tab, by the suffix of their ids. "one" is the monthly tab. */
+/** The period tab and the search tab, by the suffix of their ids. */
 export type Form = 'two' | 'three'
 type Choice = AccountRecord & { readonly product: string }
 
 const tab = (at: number): HTMLElement => document.getElementById(`gridcolStmntTab__tab__ul__${at}`)!
 
-/** One visit to the web's statement: three tabs, each with its own choice of account. */
+/** One visit to the web's statement: a period and a search of an account, and the store's documents of the customer. */
 export class WebStatement {
   readonly accounts = {
-    one: new Picker<Choice>('accidone'),
     two: new Picker<Choice>('accidtwo'),
     three: new Picker<Choice>('accidthree'),
   }

@@ -93,6 +93,12 @@ export class Picker<Item extends object> {
     showFieldError(this.opener.id, '')
   }
 
+  /** Where there is one record alone, the customer has nothing to choose. */
+  chooseOnly(): Item | undefined {
+    if (this.items.length === 1) this.choose(this.items[0])
+    return this.choice
+  }
+
   /** The chosen record. Without one, the field says so and takes the focus. */
   check(): Item | undefined {
     if (this.choice) return this.choice
