@@ -1,5 +1,6 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
+import { policyInPage } from './headers'
 import { coreScript, firstScreens, frameworkScript, restScript } from './first-load/plan'
 import type { Layout } from './page/jsx-runtime'
 import { scriptsOf } from './page-scripts'
@@ -88,6 +89,7 @@ const firstPage = ({ base, host, opens, hints = [] }: FirstPage): string => `<!d
 <html lang="en" ${facts(opens)}>
 <head>
 <meta charset="utf-8">
+${host ? '' : policyInPage}
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
 <meta name="theme-color" content="#0b4f5c">
 <title>halvern</title>

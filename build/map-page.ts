@@ -2,6 +2,7 @@ import { build, type BuildOptions } from 'esbuild'
 import { cpSync, writeFileSync } from 'node:fs'
 import { basename, join } from 'node:path'
 import { filesBelow } from './files'
+import { mapPolicyInPage } from './headers'
 import { settings } from './settings'
 import { fontSheet, themes } from './styles'
 
@@ -29,6 +30,7 @@ const page = `<!doctype html>
 <html lang="en" ${ofTheMap.join(' ')}>
 <head>
 <meta charset="utf-8">
+${mapPolicyInPage}
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
 <title>halvern</title>
 <link rel="icon" href="../scripts/container/plain-dot.png">
