@@ -49,6 +49,8 @@ export function inactivityTime(): void {
   isWatching = true
   for (const sign of signsOfUse) window.addEventListener(sign, () => morvane.app.resetTimer(), { passive: true })
   document.addEventListener('visibilitychange', () => Date.now() > due && morvane.app.resetTimer())
+  // The browser has kept the page of somebody who went to another site, and whoever presses Back may be another.
+  window.addEventListener('pageshow', ({ persisted }) => persisted && leftAlone())
 }
 
 export function leftAlone(): void {

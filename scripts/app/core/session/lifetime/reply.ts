@@ -8,10 +8,14 @@ import { hasLeft, leave } from './end'
 type Handler = MorvaneServer['posthandleRequestCallBack']
 const expiryCodes = ['MRV-SMS-EX-003', 'MRV_SMS_EX_999']
 
-/** Hold funds come while any screen may be on display: that one reply never touches its data. */
+/** What tells the CVV of a card, by its node: whoever asked shows it, and keeps it nowhere. */
+const secrets = ['getCMSCardListResponse', 'virtualCardResp']
+
+/** Neither secrets nor hold funds, which come while any screen may be on display, ever touch that screen's data. */
 let isApart = false
 export function preUpdateResponse(): boolean {
   const mayMerge = !isApart
+  if (isApart) morvane.data.scrresp = {}
   isApart = false
   return mayMerge
 }
@@ -37,7 +41,7 @@ export const bankReply =
       return tellWhatIsAtStake(errors.length === 1 ? requestName : undefined)
     }
     if (isLogout) morvane.app.startLoader()
-    isApart = status === 'success' && replyName === 'HoldFunds'
+    isApart = status === 'success' && (replyName === 'HoldFunds' || secrets.some((node) => node in body))
     const none = emptyListFor(requestName, errors)
     const verdict = none ? 'success' : status
     handle(verdict, none ?? body, requestName, replyName, request, paintReply, callId, async, callback, errors)
