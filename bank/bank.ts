@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import { mayAsk, type Standing } from './admission'
 import { Arrangements } from './arranged'
 import { tables } from './interfaces'
 import { masked } from './masked'
@@ -17,13 +18,23 @@ import {
   type RequestHeader,
 } from './wire'
 
+/** A sign-in, and what has been proven since. */
+export interface Session {
+  readonly userId: string
+  standing: Standing
+  /** The latest sign-off that went without an order. It opens the way to one. */
+  pass?: { readonly until: number; isSpent: boolean }
+  /** New numbers and addresses that an OTP has reached. */
+  readonly provenContacts: string[]
+}
 /** What an interface gets beside its body. */
 export interface Context {
   readonly bank: Bank
   readonly header: RequestHeader
-  /** The signed-in customer; before login the one that the request names or whose phone it is. */
+  /** The customer of the session; before login the one that the request names or whose phone it is. */
   readonly customer: Customer
-  /** Whether somebody is signed in. */
+  readonly session: Session | undefined
+  /** Whether somebody is signed in, and owes no OTP. */
   readonly signedIn: boolean
 }
 /** Answers the body of a request with the body of the reply, or throws a `Refusal`. */
@@ -57,6 +68,8 @@ for (const [name, work] of tables.flatMap((table) => Object.entries(table))) {
   interfaces[name] = work
 }
 
+export const interfaceNames = Object.keys(interfaces)
+
 /** The sandbox bank: all in memory, fresh at every start. */
 export class Bank {
   customers: Customer[] = []
@@ -67,8 +80,7 @@ export class Bank {
   readonly arranged = new Arrangements()
   readonly nonces = new Set<string>()
   readonly listeners = new Set<(message: Message) => void>()
-  #sessions = new Map<string, string>()
-  #expired = new Set<string>()
+  #sessions = new Map<string, Session>()
 
   downUntil = 0
   /** It stays so over a reset. */
@@ -82,13 +94,12 @@ export class Bank {
     this.customers = sandboxCustomers()
     this.records = bankRecords()
     for (const list of [this.requests, this.messages]) list.length = 0
-    for (const map of [this.held, this.#sessions, this.#expired, this.arranged]) map.clear()
+    for (const map of [this.held, this.#sessions, this.arranged]) map.clear()
     this.downUntil = 0
   }
 
   expireSessions(): void {
-    for (const session of this.#sessions.keys()) this.#expired.add(session)
-    this.#sessions.clear()
+    for (const session of this.#sessions.values()) session.standing = 'expired'
   }
 
   find(userId: string | null | undefined): Customer | undefined {
@@ -102,14 +113,17 @@ export class Bank {
     return this.customers.find(({ phone }) => phone && phone === device) ?? byName
   }
 
-  signIn(customer: Customer): string {
+  /** The bank decides by itself whether the login needs an OTP: nobody gets round it by not asking. */
+  signIn({ userId, traits }: Customer): string {
     const session = randomUUID()
-    this.#sessions.set(session, customer.userId)
+    const standing = traits.stepUp ? 'owes its OTP' : 'signed in'
+    this.#sessions.set(session, { userId, standing, provenContacts: [] })
     return session
   }
 
-  signedIn(session: string | null | undefined): Customer | undefined {
-    return this.find(this.#sessions.get(session ?? ''))
+  signedIn(sessionId: string | null | undefined): Customer | undefined {
+    const session = this.#sessions.get(sessionId ?? '')
+    return session?.standing === 'signed in' ? this.find(session.userId) : undefined
   }
 
   signOut(session: string | null | undefined): void {
@@ -126,7 +140,7 @@ export class Bank {
   hold(
     customer: Customer,
     carryOut: () => object,
-    { mobile, email }: Pick<Customer, 'mobile' | 'email'> = customer,
+    { mobile, email }: Partial<Pick<Customer, 'mobile' | 'email'>> = customer,
   ): HeldOperation {
     const operation = {
       reference: String(Math.floor(1e9 + Math.random() * 9e9)),
@@ -135,22 +149,23 @@ export class Bank {
       carryOut,
     }
     this.held.set(operation.reference, operation)
-    this.send({ kind: 'sms', user: customer.userId, to: mobile, text: `<#> ${operation.otp} is your code` })
-    this.send({ kind: 'mail', user: customer.userId, to: email, text: `${operation.otp} is your code` })
+    const { userId: user } = customer
+    if (mobile) this.send({ kind: 'sms', user, to: mobile, text: `<#> ${operation.otp} is your code` })
+    if (email) this.send({ kind: 'mail', user, to: email, text: `${operation.otp} is your code` })
     return operation
   }
 
   async answer({ morvaneHeader: header, morvaneBody: given }: RequestEnvelope): Promise<Delivery> {
     const body = this.usesOtherWords ? inOwnWords(given) : given
-    const signedIn = this.signedIn(header.sessionId)
-    const customer = signedIn ?? this.ownerOf(header.deviceId) ?? this.find(header.userId)
-    const context: Context = { bank: this, header, customer: customer as Customer, signedIn: signedIn !== undefined }
+    const session = this.#sessions.get(header.sessionId ?? '')
+    const signedIn = session?.standing === 'signed in'
+    const customer = session ? this.find(session.userId) : (this.ownerOf(header.deviceId) ?? this.find(header.userId))
+    const context: Context = { bank: this, header, customer: customer as Customer, session, signedIn }
     this.requests.push({ interface: header.interfaceId, user: customer?.userId, body: masked(body), time: new Date() })
     const arrangement = this.arranged.take(header.interfaceId, customer?.userId)
     const carryOut = (): Promise<Outcome> => outcomeOf(() => workOn(body, context))
     const outcome = await outcomeOf(async () => {
-      if (this.#expired.has(header.sessionId ?? '')) throw new Refusal('MRV-SMS-EX-003', 'Your session has expired')
-      checkRequest(header.interfaceId, body, signedIn)
+      checkRequest(header.interfaceId, body, signedIn ? customer : undefined)
       return arrangement ? arrangement.answer(carryOut) : carryOut()
     })
     const { drop, garbled } = arrangement?.next ?? {}
@@ -169,7 +184,10 @@ function reworded(reply: ReplyEnvelope): ReplyEnvelope {
 }
 
 async function workOn(body: object, context: Context): Promise<Outcome> {
-  const name = context.header.interfaceId
+  const { header, session } = context
+  if (!mayAsk(session?.standing ?? 'nobody', header, body))
+    throw new Refusal('MRV-SMS-EX-003', 'Your session has expired')
+  const name = header.interfaceId
   const work = interfaces[name] ?? interfaces[plainName(name)]
   if (!work) throw new Refusal('BANK-UNKNOWN', `The sandbox bank has no interface "${name}"`)
   return { morvaneBody: await work(body as never, context) }

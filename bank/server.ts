@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { text } from 'node:stream/consumers'
+import { beforeSignIn, untilOtp } from './admission'
 import type { Arranged } from './arranged'
-import { Bank, type Delivery, type Message } from './bank'
+import { Bank, type Delivery, interfaceNames, type Message } from './bank'
 import { sampleChallans } from './challans'
 import { changeAtBank, type Change } from './change'
 import { serveMap } from './map'
@@ -29,6 +30,7 @@ const sandboxOperations = (bank: Bank): Record<string, (body: never) => unknown>
   'POST next': (next: Arranged) => bank.arranged.add(next),
   'POST release': (held: Pick<Arranged, 'interface'>) => bank.arranged.release(held.interface),
   'POST look': ({ user }: { user?: string }) => masked(JSON.parse(JSON.stringify(bank.find(user) ?? bank.records))),
+  'GET interfaces': () => ({ all: interfaceNames, beforeSignIn, untilOtp }),
   'GET requests': () => bank.requests,
   'GET messages': () => bank.messages,
   'POST expire': () => bank.expireSessions(),

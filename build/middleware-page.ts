@@ -13,8 +13,10 @@ const head = '| defined in | interfaces |\n|---|---|\n'
 const forBenches = /^(Bench|Trial)/
 
 interface Definitions {
-  readonly parts: readonly Readonly<Record<string, object>>[]
+  readonly parts: readonly Readonly<Record<string, Readonly<Record<string, object>>>>[]
   readonly orderOf: (name: string) => unknown
+  readonly followsSignOff: (work: object) => boolean
+  readonly beforeSignIn: readonly string[]
 }
 
 export const writeMiddlewarePage = async (root: string, workplace: string): Promise<void> =>
@@ -27,23 +29,27 @@ export async function middlewarePageProblems(root: string, workplace: string): P
 
 async function pageAsDue(root: string, workplace: string): Promise<string> {
   const files = interfaceFiles(root)
-  const { parts, orderOf } = await loadDefinitions(root, workplace, files)
+  const definitions = await loadDefinitions(root, workplace, files)
   const rows = files.flatMap((file, at) => {
-    const names = Object.values(parts[at]!)
-      .flatMap((table) => Object.keys(table))
-      .filter((name) => !forBenches.test(name))
-      .map((name) => `\`${name}\`${orderOf(name) ? '\\*' : ''}`)
+    const names = Object.values(definitions.parts[at]!)
+      .flatMap((table) => Object.entries(table))
+      .filter(([name]) => !forBenches.test(name))
+      .map(([name, work]) => `\`${name}\`${marksOf(name, work, definitions)}`)
     return names.length ? `| [${file.replace('bank/interfaces/', '')}](../${file}) | ${names.join(', ')} |\n` : []
   })
   const [words] = readFileSync(join(root, page), 'utf8').split(head)
   return words + head + rows.join('')
 }
 
+const marksOf = (name: string, work: object, { orderOf, followsSignOff, beforeSignIn }: Definitions): string =>
+  (orderOf(name) ? '\\*' : '') + (followsSignOff(work) ? '†' : '') + (beforeSignIn.includes(name) ? '°' : '')
+
 async function loadDefinitions(root: string, workplace: string, files: readonly string[]): Promise<Definitions> {
   const outfile = join(workplace, 'definitions.mjs')
   const contents = `${files.map((file, at) => `import * as part${at} from './${file}'`).join('\n')}
     export const parts = [${files.map((_file, at) => `part${at}`).join(', ')}]
-    export { orderOf } from './bank/model/held-orders'`
+    export { followsSignOff, orderOf } from './bank/model/held-orders'
+    export { beforeSignIn } from './bank/admission'`
   await build({
     stdin: { contents, resolveDir: root, loader: 'ts' },
     outfile,

@@ -80,8 +80,8 @@ export const applications: Record<string, Interface> = {
     checkHeaders(RequestJson)
     const [wish] = RequestJson.createDigiLeadRequest.msgBdy.createLeadReq
     checkDays(wish.cstmFlds.cstmFld.dob || undefined)
-    const held = { GenOTP: { newMobileNo: GenOTP.mobile, newEmailID: '' }, RequestJson }
-    const RefNo = hold(held, ofVisitor(context), () => ({ createDigiLeadResponse: create(wish, context) }))
+    const apply = (): object => ({ createDigiLeadResponse: create(wish, context) })
+    const RefNo = hold({ GenOTP, RequestJson }, ofVisitor(context), apply, { mobile: GenOTP.mobile })
     return { generateOTPResponse: { RefNo } }
   },
   NewApplyNow: async ({ validateNProcessRequest: check }: Record<string, { RefNo: string; otp: string }>, context) => {

@@ -1,9 +1,9 @@
-import type { Interface } from '../bank'
+import type { Context, Interface } from '../bank'
 import { ownAccount } from '../model/asking'
 import { caseKinds, fileCase } from '../model/cases'
 import type { Account } from '../model/customer'
 import { checkFields } from '../model/form'
-import { justSignedOff } from '../model/held-orders'
+import { checkContact, justSignedOff } from '../model/held-orders'
 import { pdf } from '../model/pdf'
 import { Refusal } from '../wire'
 
@@ -13,19 +13,20 @@ interface Kind {
   /** A request for an account is taken only for such a one. */
   readonly takes?: (account: Account) => boolean
   readonly signed?: boolean
+  /** Finds the new number or address, which an OTP has to have reached. */
+  readonly contact?: RegExp
 }
 const isDeposit = ({ type }: Account): boolean => type === 'TD'
 const isPaying = ({ type }: Account): boolean => type === 'SA' || type === 'CA'
 
 const kinds: Readonly<Record<string, Kind>> = {
-  'Update Mobile Number': { codes: '50:309:916', signed: true },
+  'Update Mobile Number': { codes: '50:309:916', contact: /New MobileNumber - \+?(\d+)/ },
   'Name Change Request': { codes: '50:309:919', signed: true },
   'Change your Communication Address': { codes: '50:309:923', signed: true },
   'Signature Change Request': { codes: '50:309:920', takes: isPaying },
   'Overdraft Against FD': { codes: '50:310:922', takes: isDeposit },
   'Overdraft Against FD Closure': { codes: '50:310:924', takes: isDeposit },
-  // Its papers are attached after the OTP, which may take longer than a sign-off lasts here.
-  'Update Email ID': { codes: '50:309:917' },
+  'Update Email ID': { codes: '50:309:917', contact: /New Email Id - +(\S+)/ },
   'Dormant Account Activation': { codes: '50:309:918', takes: ({ status }) => status === '7', signed: true },
   'Account Closure Request': { codes: '50:309:921', takes: (account) => isPaying(account) && account.status === '8' },
 }
@@ -48,6 +49,16 @@ interface Upload {
   readonly addInfo: string
   readonly accountId?: string
   readonly addDocRq: readonly object[]
+}
+
+function upload({ docJSON }: { docJSON: Upload }, context: Context): object {
+  checkFields('an upload', docJSON, ['UCIC', 'sbjct', 'addInfo', 'addDocRq'])
+  const { sbjct: subject, accountId: account, addInfo: description, addDocRq } = docJSON
+  const kind = kinds[subject]
+  if (!kind || !addDocRq.length) return { status: 'failure' }
+  if (kind.contact) checkContact(kind.contact.exec(description)?.[1], context)
+  for (const row of addDocRq) checkFields('a document', row, ['docTp', 'docSbCtgry', 'bsPyld', 'docCmnts'])
+  return { status: 'success', ...fileCase({ codes: kind.codes, subject, account, description }, context) }
 }
 
 export const assisted: Record<string, Interface> = {
@@ -80,16 +91,5 @@ export const assisted: Record<string, Interface> = {
     }
   },
 
-  AssistedDocumentUpload: ({ docJSON }: { docJSON: Upload }, context) => {
-    checkFields('an upload', docJSON, ['UCIC', 'sbjct', 'addInfo', 'addDocRq'])
-    const { sbjct: subject, accountId: account, addInfo: description, addDocRq } = docJSON
-    const kind = kinds[subject]
-    if (!kind || !addDocRq.length) return { status: 'failure' }
-    for (const row of addDocRq) checkFields('a document', row, ['docTp', 'docSbCtgry', 'bsPyld', 'docCmnts'])
-    const file: Interface = () => ({
-      status: 'success',
-      ...fileCase({ codes: kind.codes, subject, account, description }, context),
-    })
-    return (kind.signed ? justSignedOff(file) : file)(docJSON as never, context)
-  },
+  AssistedDocumentUpload: justSignedOff(upload, { unless: ({ docJSON }) => !kinds[docJSON.sbjct]?.signed }),
 }

@@ -2,7 +2,7 @@ import type { Context, Interface } from '../bank'
 import { ownAccount, signedInCustomer, unrestricted } from '../model/asking'
 import { day, timestamp } from '../model/day'
 import { checkFields } from '../model/form'
-import { signedOff } from '../model/held-orders'
+import { justSignedOff, signedOff } from '../model/held-orders'
 import { answerLists, systemHas } from '../model/lists'
 import { rupees } from '../model/money'
 import { customersHave } from '../model/records'
@@ -90,6 +90,6 @@ export const cardless: Record<string, Interface> = {
       })),
     },
   }),
-  UpdateCardlessWithdrawal: update,
+  UpdateCardlessWithdrawal: justSignedOff(update),
   ...signedOff({ updateWithdrawal: update }),
 }

@@ -4,7 +4,7 @@ import { sharedKeys } from '../keys'
 import { signedInCustomer } from '../model/asking'
 import { caseKinds, fileCase } from '../model/cases'
 import { checkFields, checkHeaders } from '../model/form'
-import { justSignedOff, notePassed } from '../model/held-orders'
+import { checkContact, justSignedOff, notePassed } from '../model/held-orders'
 import { netBalanceServes } from '../model/net-balance'
 import { pinCheck, readPinBlock } from '../model/pin-block'
 import { customersHave } from '../model/records'
@@ -95,6 +95,7 @@ export const details: Record<string, Interface> = {
     checkHeaders(request)
     const { authenticationToken, individualCustomerDetails } = request.updateDigiCustomerRequest.msgBdy
     if (!authenticationToken) throw new Refusal('BANK-TOKEN', 'This service wants the app’s token')
+    checkContact(individualCustomerDetails.emailID, context)
     signedInCustomer(context).email = individualCustomerDetails.emailID
     return { updateDigiCustomerResponse: { msgHdr: ok } }
   }),

@@ -65,10 +65,11 @@ function validate(request: Validation, context: Context): object {
   if (secretFor(request.userId) === 'password' && customer.password) return { ValUser: false }
   const answers = checkedAnswers(JSON.parse(readPass(request.SecretQuestion) ?? '[]') as SecurityAnswer[])
   // The message comes to the phone that asks, as if the customer's SIM card were in it.
-  const reference = hold({ GenOTP: { newMobileNo: customer.mobile, newEmailID: customer.email } }, context, () => {
+  const prove = (): object => {
     context.bank.records.proofs.set(reference, { customer, answers })
     return {}
-  })
+  }
+  const reference = hold({ GenOTP: {} }, context, prove, customer)
   return otpSent(reference, customer)
 }
 

@@ -93,16 +93,11 @@ function change(kind: Kind, order: Order, context: Context): void {
   Object.assign(found, order.action === 'd' ? { closed: true } : termsOf(order, found.start))
 }
 
-/** Carries the order out and gives the header of the reply. A closure alone needs no sign-off. */
+/** Carries the order out and gives the header of the reply. */
 function carryOut(kind: Kind, order: Order, context: Context): { readonly rslt: string; readonly error?: object[] } {
-  const act = (): object => {
+  try {
     if (order.action === 'a') create(kind, order, context)
     else change(kind, order, context)
-    return {}
-  }
-  try {
-    if (order.action === 'd') act()
-    else void justSignedOff(act)(order as never, context)
     return ok
   } catch (error) {
     if (!(error instanceof Declined)) throw error
@@ -121,13 +116,23 @@ const declined = (kind: Kind, rsn: string): ReturnType<typeof carryOut> => ({
 
 type Message<Name extends string, Member extends string> = Record<Name, { msgBdy: Record<Member, Order> }>
 
-const withinBank =
-  (member: 'resMsgBdy' | 'msgBdy', sts: string): Interface =>
-  (body: Message<'amendStandingInstructionIFTReq', 'amendStdInstrReq'>, context) => {
-    checkHeaders(body)
-    const msgHdr = carryOut('Within_Bank', body.amendStandingInstructionIFTReq.msgBdy.amendStdInstrReq, context)
-    return { amendStandingInstructionIFTRes: { msgHdr, ...(msgHdr === ok && { [member]: { sts } }) } }
-  }
+const isClosure = ({ action }: Order): boolean => action === 'd'
+
+const withinBank = (member: 'resMsgBdy' | 'msgBdy', sts: string): Interface => {
+  type Request = Message<'amendStandingInstructionIFTReq', 'amendStdInstrReq'>
+  const orderIn = (body: Request): Order => body.amendStandingInstructionIFTReq.msgBdy.amendStdInstrReq
+  return justSignedOff(
+    (body: Request, context) => {
+      checkHeaders(body)
+      const msgHdr = carryOut('Within_Bank', orderIn(body), context)
+      return { amendStandingInstructionIFTRes: { msgHdr, ...(msgHdr === ok && { [member]: { sts } }) } }
+    },
+    { unless: (body) => isClosure(orderIn(body)) },
+  )
+}
+
+type OtherBankRequest = Message<'amendStandingOrderNEFTReq', 'amendStdInstrNEFTReq'>
+const otherBankOrderIn = (body: OtherBankRequest): Order => body.amendStandingOrderNEFTReq.msgBdy.amendStdInstrNEFTReq
 
 const rowOf = ({ payee, amount, start, end, priority }: Instruction): object => ({
   counterpartyIban: payee,
@@ -141,11 +146,13 @@ const rowOf = ({ payee, amount, start, end, priority }: Instruction): object => 
 export const standingInstructions: Record<string, Interface> = {
   StandingInstructions: withinBank('resMsgBdy', 'Standing Instruction Created Successfully'),
   AmendSI: withinBank('msgBdy', 'Standing Instruction Updated Successfully'),
-  CreateSIOtherBank: (body: Message<'amendStandingOrderNEFTReq', 'amendStdInstrNEFTReq'>, context) => {
-    checkHeaders(body)
-    const msgHdr = carryOut('Other_Bank', body.amendStandingOrderNEFTReq.msgBdy.amendStdInstrNEFTReq, context)
-    return { amendStandingOrderNEFTRes: { msgHdr } }
-  },
+  CreateSIOtherBank: justSignedOff(
+    (body: OtherBankRequest, context) => {
+      checkHeaders(body)
+      return { amendStandingOrderNEFTRes: { msgHdr: carryOut('Other_Bank', otherBankOrderIn(body), context) } }
+    },
+    { unless: (body) => isClosure(otherBankOrderIn(body)) },
+  ),
   QueryStandingInstructions: (body: Message<'enquireDigiStandingInstructionReq', 'enquireStdInstrReq'>, context) => {
     const { accId } = body.enquireDigiStandingInstructionReq.msgBdy.enquireStdInstrReq
     const enquiretStdInstrRes = standing('Within_Bank', accId, context).map((one) => ({

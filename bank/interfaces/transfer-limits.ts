@@ -1,6 +1,7 @@
 import type { Context, Interface } from '../bank'
 import { signedInCustomer } from '../model/asking'
 import { checkFields } from '../model/form'
+import { justSignedOff } from '../model/held-orders'
 import { bankLimits, type LimitedRoad, ownLimitsOf } from '../model/limits'
 import type { Row } from '../model/lists'
 import { paise, plain } from '../model/money'
@@ -51,4 +52,7 @@ function setLimits({ ctlTxnTypeUserLimit: wish }: { ctlTxnTypeUserLimit: Row }, 
   return { status: 'success' }
 }
 
-export const transferLimits: Record<string, Interface> = { CtlimitAccount: limitsOf, CtlimitCreate: setLimits }
+export const transferLimits: Record<string, Interface> = {
+  CtlimitAccount: limitsOf,
+  CtlimitCreate: justSignedOff(setLimits),
+}

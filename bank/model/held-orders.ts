@@ -1,4 +1,4 @@
-import type { Context, HeldOperation, Interface } from '../bank'
+import type { Context, HeldOperation, Interface, Session } from '../bank'
 import type { Customer } from './customer'
 import { checkHeaders } from './form'
 import { plainName, Refusal } from '../wire'
@@ -11,8 +11,7 @@ import { plainName, Refusal } from '../wire'
  */
 export type Order = (order: never, context: Context) => object | Promise<object>
 interface Arriving {
-  /** An OTP that proves a new number or address goes there. */
-  readonly GenOTP?: object & { readonly newMobileNo?: string; readonly newEmailID?: string }
+  readonly GenOTP?: object
   readonly RegenerateKey?: string
   readonly RequestJson?: object
 }
@@ -49,17 +48,46 @@ export function besideOtp(table: Readonly<Record<string, Order>>): void {
   for (const [name, order] of Object.entries(table)) orders.set(name, order)
 }
 
-const lastSignOff = new WeakMap<Customer, number>()
-export const notePassed = ({ customer }: Context): void => void lastSignOff.set(customer, Date.now())
+const unsigned = (): Refusal => new Refusal('BANK-UNSIGNED', 'This order has to be signed off first')
 
+/** The customer has signed off, and no order went with it: one may follow in the same session. */
+export function notePassed({ session }: Context): void {
+  if (session) session.pass = { until: Date.now() + validity, isSpent: false }
+}
+
+export function takePass({ session }: Context, mayBeSpent = false): void {
+  const pass = session?.pass
+  if (!pass || Date.now() > pass.until || (pass.isSpent && !mayBeSpent)) throw unsigned()
+  pass.isSpent ||= !mayBeSpent
+}
+
+const followers = new WeakSet<Interface>()
+/** @public For the table in docs/middleware.md: whether it wants a sign-off just passed. */
+export const followsSignOff = (work: Interface): boolean => followers.has(work)
+
+interface Exceptions<Body> {
+  /** What needs no sign-off. */
+  readonly unless?: (body: Body) => boolean
+  /** A case may also record an order that the same sign-off has served. */
+  readonly orRecordsIt?: boolean
+}
 /** An order that follows its sign-off and carries no proof. */
-export const justSignedOff =
-  (order: Order): Interface =>
-  (body, context) => {
-    if (Date.now() - (lastSignOff.get(context.customer) ?? 0) > validity)
-      throw new Refusal('BANK-UNSIGNED', 'This order has to be signed off first')
+export function justSignedOff<Body>(
+  order: (order: Body, context: Context) => object | Promise<object>,
+  { unless, orRecordsIt = false }: Exceptions<Body> = {},
+): Interface {
+  const work = (body: Body, context: Context): object | Promise<object> => {
+    if (!unless?.(body)) takePass(context, orRecordsIt)
     return order(body, context)
   }
+  followers.add(work)
+  return work
+}
+
+/** A new number or address counts once an OTP has reached it, and that OTP opens nothing else. */
+export function checkContact(contact: string | undefined, { session }: Context): void {
+  if (!contact || !session?.provenContacts.includes(contact)) throw unsigned()
+}
 
 function waitingForOtp(name: string, order: Order): Interface {
   orders.set(plainName(name), (request, context) => {
@@ -81,6 +109,8 @@ export const otpSent = (RefNo: string, { traits }: Customer): object => ({
  * What the bank remembers of an OTP. A resent one shares its operation with the first: only one of them carries it out.
  */
 interface Waiting {
+  /** None before the sign-in. */
+  readonly session: Session | undefined
   readonly operation: { readonly text: string; carriedOut: boolean }
   readonly until: number
   wrong: number
@@ -88,15 +118,20 @@ interface Waiting {
 const waiting = new WeakMap<HeldOperation, Waiting>()
 const validity = 180_000
 
-export function hold(body: Arriving, { bank, customer }: Context, carryOut: () => object): string {
-  if (!body.GenOTP) throw new Refusal('BANK-UNSIGNED', 'This order has to be signed off first')
+/** The OTP goes to what the bank has on record, whatever the request names; `to` says where the bank knows better. */
+export function hold(
+  body: Arriving,
+  { bank, customer, session }: Context,
+  carryOut: () => object,
+  to: Partial<Pick<Customer, 'mobile' | 'email'>> = customer,
+): string {
+  if (!body.GenOTP) throw unsigned()
   const text = JSON.stringify(body.RequestJson ?? null)
   const first = [...bank.held.values()].findLast(({ user }) => user === customer.userId)
   const before = first && waiting.get(first)?.operation
   const operation = body.RegenerateKey === 'Y' && before?.text === text ? before : { text, carriedOut: false }
-  const { newMobileNo: mobile = customer.mobile, newEmailID: email = customer.email } = body.GenOTP
-  const held = bank.hold(customer, carryOut, { mobile, email })
-  waiting.set(held, { operation, until: Date.now() + validity, wrong: 0 })
+  const held = bank.hold(customer, carryOut, to)
+  waiting.set(held, { session, operation, until: Date.now() + validity, wrong: 0 })
   return held.reference
 }
 
@@ -104,13 +139,13 @@ export function hold(body: Arriving, { bank, customer }: Context, carryOut: () =
 export async function release(
   reference: string,
   otp: string,
-  { bank, customer }: Context,
+  { bank, customer, session }: Context,
 ): Promise<object | undefined> {
   const held = bank.held.get(reference)
   const state = held && waiting.get(held)
-  if (!held || !state || held.user !== customer.userId || Date.now() > state.until || state.operation.carriedOut) {
+  const isTheirs = held?.user === customer.userId && state?.session === session
+  if (!held || !state || !isTheirs || Date.now() > state.until || state.operation.carriedOut)
     throw new Refusal('MRV-DM-047', 'The OTP is no longer valid')
-  }
   if (state.wrong >= 3)
     throw new Refusal('OTP-LOCKSERVICE-FAILED', 'Too many wrong OTPs. Please try again after 30 minutes.')
   if (otp !== held.otp) {

@@ -1,13 +1,16 @@
 import type { Page, Route } from 'playwright-core'
 
-/** From the sign-in page to the balance. */
-export const arrivalLimits = { roundTrips: 6, layoutShift: 0.05 }
+/** From the sign-in page to the balance. The web asks for the accounts before it shows the home. */
+export const arrivalLimits = { roundTrips: { web: 7, phone: 6 }, layoutShift: 0.05 }
 
 export const isAnswered = (page: Page): Promise<unknown> =>
   page.waitForFunction(() => morvane.server.serverCallCounter <= 0)
 
 /** Signs in as a customer does, with the bank answering in rounds, until the home shows a balance. */
-export async function arrive(page: Page, layout: 'web' | 'phone'): Promise<typeof arrivalLimits> {
+export async function arrive(
+  page: Page,
+  layout: 'web' | 'phone',
+): Promise<Record<'roundTrips' | 'layoutShift', number>> {
   const submit = await entries[layout](page)
   await isAnswered(page)
   const shifts = await page.evaluateHandle(() => {

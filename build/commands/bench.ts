@@ -55,7 +55,7 @@ const parts: Readonly<Record<string, Part>> = {
       const page = await open(browser, site, layout)
       const { roundTrips, layoutShift } = await arrive(page, layout)
       const trips = `${layout}: from the sign-in to the balance`
-      yield { what: trips, value: roundTrips, unit: 'round trips in a row', limit: arrivalLimits.roundTrips }
+      yield { what: trips, value: roundTrips, unit: 'round trips in a row', limit: arrivalLimits.roundTrips[layout] }
       yield {
         what: `${layout}: layout shift on that way`,
         value: layoutShift,

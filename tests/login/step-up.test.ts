@@ -31,18 +31,16 @@ test('a risky web login waits until its OTP is right; a new one comes only when 
   await landed(page)
 })
 
-test('after the answer to an OTP got lost, a new one signs in', async () => {
+test('after the answer to a right OTP got lost, whoever asks for a new one is in', async () => {
   const page = await openApp()
   await page.clock.install()
   await signInOnWeb(page, 'stepup')
-  const first = await page.innerText('#refNum:not(:empty)')
+  await page.locator('#refNum:not(:empty)').waitFor()
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
   await type(page, '123456')
   await told(page)
   await page.clock.fastForward(181_000)
   await page.click('#regenerate')
-  await page.waitForFunction((before) => document.querySelector('#refNum')?.textContent !== before, first)
-  await type(page, '123456')
   await landed(page)
 })
 
@@ -96,31 +94,22 @@ test('an OTP that the bank calls invalid can be asked for anew at once', async (
   await landed(page)
 })
 
-/** Wherever the app keeps what the bank has told it. */
-const holdsAccounts = (page: Page): Promise<boolean> =>
-  page.evaluate(() => {
-    const { data, app } = morvane
-    const kept = [gCustomerContext, data.scrdata, data.scrresp, app.retrieveContent('SavingsAccount')]
-    return /acctId|accNum/.test(JSON.stringify([...kept, localStorage, sessionStorage]))
-  })
-
-test('the web asks for the accounts beside the check, and keeps nothing of them until it has passed', async () => {
+test('the web asks for nothing of the customer before the check has passed', async () => {
   await sandbox('reset')
   const page = await openApp()
   await sandbox('next', { interface: 'AdaptiveOTP', errors: [{ errorCode: 'BANK-BUSY', errorMessage: 'Try later' }] })
   await signInOnWeb(page, 'resident')
   assert.equal(await told(page), 'Try later')
   await allAnswered(page)
-  assert.equal(await requestsOf('resident', 'CustViewDashboard'), 1)
-  assert.equal(await holdsAccounts(page), false)
+  assert.equal(await requestsOf('resident', 'CustViewDashboard'), 0)
 
   await signInOnWeb(page, 'stepup')
   await page.locator('#refNum:not(:empty)').waitFor()
   await allAnswered(page)
-  assert.equal(await holdsAccounts(page), false)
+  assert.equal(await requestsOf('stepup', 'CustViewDashboard'), 0)
   await type(page, '123456')
   await landed(page)
-  assert.equal(await holdsAccounts(page), true)
+  assert.equal(await requestsOf('stepup', 'CustViewDashboard'), 1)
   const typeLookUps = (await sent('LOVQueryDetail')).filter(({ body }) =>
     JSON.stringify(body).includes('get_MFIDetails'),
   )

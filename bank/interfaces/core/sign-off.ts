@@ -1,8 +1,8 @@
 import type { Context, Interface } from '../../bank'
 import type { Captcha } from '../../model/captcha'
-import { hold, notePassed, orderOf, otpSent, release, signedOff } from '../../model/held-orders'
+import { hold, notePassed, orderOf, otpSent, release, signedOff, takePass } from '../../model/held-orders'
 import { bankHas } from '../../model/records'
-import { lacksCaptcha, recoveryOf, sendRecoveryOtp } from '../../model/recoveries'
+import { lacksCaptcha, recoveryOf, sendRecoveryOtp, unproven } from '../../model/recoveries'
 import { readPass } from '../../pass'
 import { ok, Refusal } from '../../wire'
 
@@ -29,8 +29,9 @@ async function check({ validateNProcessRequest: { RefNo, otp }, ...beside }: Che
     return verdict((await release(RefNo, String(otp), { ...context, customer: recovery.customer })) ? 'True' : 'False')
   const result = await release(RefNo, String(otp), context)
   if (!result) return verdict('False')
-  notePassed(context)
-  const results = await Promise.all(Object.keys(beside).map(async (name) => orderOf(name)?.(beside as never, context)))
+  const orders = Object.keys(beside).flatMap((name) => orderOf(name) ?? [])
+  if (orders.length) takePass(context)
+  const results = await Promise.all(orders.map(async (order) => order(beside as never, context)))
   return Object.assign(verdict('True'), result, ...results) as object
 }
 
@@ -39,9 +40,10 @@ const proven =
   (passes: (proof: Proof, context: Context) => void): Interface =>
   (proof: Proof, context) => {
     passes(proof, context)
-    notePassed(context)
     const order = orderOf(proof.valInterface)
-    return order ? order((proof.RequestJson.RequestJson ?? proof.RequestJson) as never, context) : verdict('True')
+    if (order) return order((proof.RequestJson.RequestJson ?? proof.RequestJson) as never, context)
+    notePassed(context)
+    return verdict('True')
   }
 
 function checkMpinOrFace({ authMode, mPin = '', base64String }: Proof, { customer }: Context): void {
@@ -50,15 +52,30 @@ function checkMpinOrFace({ authMode, mPin = '', base64String }: Proof, { custome
     throw new Refusal('VAL-FAIL-FRS-Score', 'The face was not recognised')
 }
 
+interface Gate {
+  readonly GenOTP?: { readonly ucic?: string; readonly newMobileNo?: string; readonly newEmailID?: string }
+}
+
+/** An OTP that carries no order: it says that it is the customer, or that a new number or address is theirs. */
+function openGate(body: Gate, context: Context): object {
+  const { customer, session } = context
+  const { newMobileNo: mobile, newEmailID: email } = body.GenOTP ?? {}
+  const contact = mobile ?? email
+  const passed = (): object => {
+    if (contact === undefined) notePassed(context)
+    else session?.provenContacts.push(contact)
+    return {}
+  }
+  const to = contact === undefined ? customer : mobile === undefined ? { email } : { mobile }
+  return otpSent(hold(body, context, passed, to), customer)
+}
+
 export const signOff: Record<string, Interface> = {
-  GenOTP: (body: { GenOTP?: { ucic?: string } }, context) => {
+  GenOTP: (body: Gate, context) => {
     const recovery = recoveryOf(body.GenOTP?.ucic, context)
-    return recovery
-      ? sendRecoveryOtp(recovery, context)
-      : otpSent(
-          hold(body, context, () => ({})),
-          context.customer,
-        )
+    if (recovery) return sendRecoveryOtp(recovery, context)
+    if (!context.signedIn) throw unproven()
+    return openGate(body, context)
   },
   ConsumerValNProcess: check,
   validateMpinFRS: proven(checkMpinOrFace),

@@ -1,6 +1,7 @@
 import type { Context, Interface } from '../../bank'
 import { ownAccount, unrestricted } from '../../model/asking'
 import { checkFields, checkHeaders } from '../../model/form'
+import { justSignedOff } from '../../model/held-orders'
 import { earlyInterest, type HeldDeposit, ownDeposit, payoutFault } from '../../model/held-deposits'
 import { move, paise, plain } from '../../model/money'
 import { ok, refused } from '../../wire'
@@ -10,9 +11,14 @@ interface Redemption {
   readonly acctId: string
   readonly dpstNb: string
   readonly rdmptnAmt: string
+  /** "I" only asks what would be paid. */
   readonly txnTp: 'I' | 'R'
   readonly rdmptnToAcct: string
 }
+interface RedemptionRequest {
+  readonly redeemDigiDepositRequest: { readonly msgBdy: { readonly RedeemDigiDepositReq: Redemption } }
+}
+const orderIn = (request: RedemptionRequest): Redemption => request.redeemDigiDepositRequest.msgBdy.RedeemDigiDepositReq
 interface Closure {
   readonly acctNb: string
   readonly trnsfrAcctNb: string
@@ -66,19 +72,19 @@ function redeem(order: Redemption, context: Context): object {
 }
 
 export const redemptions: Record<string, Interface> = {
-  RedeemDigiDeposit: (
-    request: { redeemDigiDepositRequest: { msgBdy: { RedeemDigiDepositReq: Redemption } } },
-    context,
-  ) => {
-    checkHeaders(request)
-    return { redeemDigiDepositResponse: redeem(request.redeemDigiDepositRequest.msgBdy.RedeemDigiDepositReq, context) }
-  },
-  closeDigiRDAccount: (request: { closeRDAccountReq: { msgBdy: Closure } }, context) => {
+  RedeemDigiDeposit: justSignedOff(
+    (request: RedemptionRequest, context) => {
+      checkHeaders(request)
+      return { redeemDigiDepositResponse: redeem(orderIn(request), context) }
+    },
+    { unless: (request) => orderIn(request).txnTp === 'I' },
+  ),
+  closeDigiRDAccount: justSignedOff((request: { closeRDAccountReq: { msgBdy: Closure } }, context) => {
     checkHeaders(request)
     const closure = request.closeRDAccountReq.msgBdy
     checkFields('the closure', closure, ['acctNb', 'rsn', 'trnsfrAcctNb', 'userId', 'custRltnshp'])
     const held = ownDeposit('RD', closure.acctNb, '1', context)
     const fault = payOut(held, held.balance, earlyInterest(held.balance, held), closure.trnsfrAcctNb, context)
     return { closeRDAccountRep: { msgHdr: fault ? refused('HB-303', fault) : ok } }
-  },
+  }),
 }

@@ -20,24 +20,20 @@ declare global {
 }
 bankHas('workflowItems', () => [])
 
-const openOf = (userId: string, { bank }: Context): Transaction[] =>
-  bank.records.workflowItems.filter((item) => item.userId === userId && item.nextStageId)
+const openItems = ({ bank, customer }: Context): Transaction[] =>
+  bank.records.workflowItems.filter((item) => item.userId === customer.userId && item.nextStageId)
 
-function find(reference: string, userId: string, context: Context): Transaction {
-  const item = openOf(userId, context).find(({ wfTxnRef }) => wfTxnRef === reference)
+function find(reference: string, context: Context): Transaction {
+  const item = openItems(context).find(({ wfTxnRef }) => wfTxnRef === reference)
   if (!item) throw new Refusal('BANK-WORKFLOW', `No transaction "${reference}" is open`)
   return item
 }
 
 /** Without a reference a transaction begins. One that has begun takes only the stage that is due. */
-function save(
-  reference: string,
-  { userId, workflowId, stageId, nextStageId, screenData }: Step,
-  context: Context,
-): object {
+function save(reference: string, { workflowId, stageId, nextStageId, screenData }: Step, context: Context): object {
   const { workflowItems } = context.bank.records
-  const step = { userId, workflowId, stageId, nextStageId, screenData }
-  const item = reference ? find(reference, userId, context) : undefined
+  const step = { userId: context.customer.userId, workflowId, stageId, nextStageId, screenData }
+  const item = reference ? find(reference, context) : undefined
   if (item && item.nextStageId !== stageId) throw new Refusal('BANK-WORKFLOW', `The stage "${stageId}" is not due`)
   if (item) Object.assign(item, step)
   else workflowItems.push({ wfTxnRef: `WF${1001 + workflowItems.length}`, ...step })
@@ -47,18 +43,15 @@ function save(
 type Asked<Node extends string, Fields> = Readonly<Record<`${Node}Request`, Fields>>
 
 export const workflow: Record<string, Interface> = {
-  morvaneWorkflowQueryDb: (
-    { morvaneWorkflowQueryDbRequest: { userId } }: Asked<'morvaneWorkflowQueryDb', Step>,
-    context,
-  ) => ({
-    morvaneWorkflowQueryDbResponse: { items: openOf(userId, context) },
+  morvaneWorkflowQueryDb: (_body, context) => ({
+    morvaneWorkflowQueryDbResponse: { items: openItems(context) },
   }),
   morvaneWorkflowQuery: ({ morvaneWorkflowQueryRequest: { stageId } }: Asked<'morvaneWorkflowQuery', Step>) => ({
     morvaneWorkflowQueryResponse: { screenData: {}, nextStageId: stageId },
   }),
   morvaneWorkflowDashboardQuery: (body: Asked<'morvaneWorkflowDashboardQuery', Transaction>, context) => {
-    const { wfTxnRef, userId } = body.morvaneWorkflowDashboardQueryRequest
-    return { morvaneWorkflowDashboardQueryResponse: JSON.parse(find(wfTxnRef, userId, context).screenData) as object }
+    const { wfTxnRef } = body.morvaneWorkflowDashboardQueryRequest
+    return { morvaneWorkflowDashboardQueryResponse: JSON.parse(find(wfTxnRef, context).screenData) as object }
   },
   morvaneWorkflowPersist: (
     { morvaneWorkflowPersistRequest: step }: Asked<'morvaneWorkflowPersist', Transaction>,

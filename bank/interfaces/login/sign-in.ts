@@ -1,5 +1,4 @@
 import type { Context, Interface } from '../../bank'
-import { signedInCustomer } from '../../model/asking'
 import { type Captcha, drawCaptcha, isSolved } from '../../model/captcha'
 import { secretFor, setSecret } from '../../model/credentials'
 import type { Customer } from '../../model/customer'
@@ -112,19 +111,27 @@ export const signIn: Record<string, Interface> = {
   LastLoginData: () => ({ status: 'success' }),
 
   AdaptiveOTP: (body: { GenOTP: object }, context) => {
-    if (!context.customer.traits.stepUp) return { status: 'success' }
+    const { session, customer } = context
+    if (session?.standing !== 'owes its OTP') return { status: 'success' }
     // There is no order that a second OTP could repeat: each counts by itself.
-    const reference = hold({ GenOTP: body.GenOTP }, context, () => ({}))
-    return { OTPRESPONSE: otpSent(reference, context.customer) }
+    const reference = hold({ GenOTP: body.GenOTP }, context, () => {
+      session.standing = 'signed in'
+      return {}
+    })
+    return { OTPRESPONSE: otpSent(reference, customer) }
   },
-  AdaptiveLoginreupdate: () => ({ status: 'success' }),
+  /** The step-up check was given up. */
+  AdaptiveLoginreupdate: (_body, { bank, header }) => {
+    bank.signOut(header.sessionId)
+    return { status: 'success' }
+  },
 
   morvaneLogoutRequest: (_body, { bank, header }) => {
     bank.signOut(header.sessionId)
     return { status: 'success' }
   },
   morvaneChangePassword: ({ changePasswordRequest: change }: { changePasswordRequest: PasswordChange }, context) => {
-    const customer = change.userId ? whoAsks(change, context) : signedInCustomer(context)
+    const customer = context.signedIn ? context.customer : whoAsks(change, context)
     const user = change.userId ?? change.deviceId
     // Some screens send what was typed, others seal it.
     const typed = (secret = ''): string => readPass(secret) ?? secret

@@ -1,6 +1,7 @@
 import { runCall, screenOps } from '#morvane'
 import { type AwaitedState, closePicker, showAwaited, type Standing } from '../shared/controls/kit'
 import { Examples } from './controls'
+import { signInToTry } from './sign-in'
 
 let examples: Examples
 
@@ -10,6 +11,7 @@ const app = screenOps(
     load_UIUX_Fragments: (): void => {
       uibase.handleMainMenu()
       examples = new Examples()
+      void signInToTry()
     },
     /** As after a change in the settings: everything is read anew. */
     showIn: (language: string): void => {

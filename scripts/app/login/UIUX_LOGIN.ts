@@ -29,7 +29,6 @@ const signIn = new SignIn(() => {
 
 /** The captcha's answer is used up, whatever went wrong. */
 function offerAnotherTry(): void {
-  stepUp.dropAccounts()
   signIn.end()
   if (isWeb()) table.anotherCaptcha()
 }

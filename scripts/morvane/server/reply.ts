@@ -61,8 +61,8 @@ export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status
   const body = morvaneBody ?? {}
   plugin.store('SERVER', '')
   if (!isOfEarlierSession(request, header?.sessionId)) {
-    if (!async) plugin.store('SERVER.REQUESTKEY', header?.requestKey)
-    plugin.store('SERVER.SESSIONID', header?.sessionId)
+    if (!async) keep('SERVER.REQUESTKEY', header?.requestKey)
+    keep('SERVER.SESSIONID', header?.sessionId)
   }
   data.scrresp = body
   if (replyName === 'Login_Res') server.loginStatus = status === 'success' && loginVerdict(body) === 'true'
@@ -84,6 +84,11 @@ export const postRequestCallBack: MorvaneServer['postRequestCallBack'] = (status
     callback,
     reasons,
   )
+}
+
+/** An answer that lacks it, as broken ones do, ends no session. */
+function keep(key: string, value: string | null | undefined): void {
+  if (value !== undefined && value !== null) morvane.plugin.store(key, value)
 }
 
 /** The middleware writes a list of none as null, and at times a list of one as its error. */

@@ -8,7 +8,7 @@ for (const layout of ['web', 'phone'] as const) {
   test(`${layout}: the balance comes in few trips to a page that stands still, and every screen is laid out once`, async () => {
     const page = await openApp({ layout, device: 'user=resident', settling: 'as built' })
     const { roundTrips, layoutShift } = await arrive(page, layout)
-    assert.ok(roundTrips <= arrivalLimits.roundTrips, `${roundTrips} round trips in a row`)
+    assert.ok(roundTrips <= arrivalLimits.roundTrips[layout], `${roundTrips} round trips in a row`)
     assert.ok(layoutShift <= arrivalLimits.layoutShift, `a layout shift of ${layoutShift}`)
 
     const openings = await Openings.on(page)

@@ -66,12 +66,13 @@ test('what was sent is deleted, whatever is ticked meanwhile; a failing database
   await run
   await page.evaluate(async () => {
     const { offline, plugin, server } = morvane
-    const user = plugin.retrieve('USERID')
+    const [user, session] = [plugin.retrieve('USERID'), plugin.retrieve('SERVER.SESSIONID')]
     server.logoutCB('Logout', 'morvaneLogoutRequest', 'success', [], {})
     halvernPhone.change({ database: 'works' })
     plugin.store('USERID', 'the next to sign in')
     await offline.submitTransactions({ pinterface: '*' })
     plugin.store('USERID', user)
+    plugin.store('SERVER.SESSIONID', session)
     await offline.submitTransactions({ pinterface: '*' })
   })
   assert.deepEqual(await atBank(), ['First', 'Second', 'Third'])

@@ -262,9 +262,7 @@ const branchCode = ([id]: readonly string[], { bank }: Context): Row[] => {
 }
 
 answerLists({
-  get_MFIDetails: ([number], { bank }) => [
-    { IS_MFI_CUSTOMER: String(Boolean(bank.find(number)?.traits.microfinance)) },
-  ],
+  get_MFIDetails: (_binds, { customer }) => [{ IS_MFI_CUSTOMER: String(Boolean(customer.traits.microfinance)) }],
   getProdMaster: (_binds, context) => products(context),
   NRCASAAccounts: (_binds, context) =>
     products(context).flatMap(({ PROD_CODE = '', ISNRE, ISNRO }) =>

@@ -33,6 +33,6 @@ besideOtp({ createDigiCaseRequest: fileBySubject })
 
 export const cases: Record<string, Interface> = {
   createDigiCase: openCase,
-  CreateMbSr: justSignedOff(openCase),
+  CreateMbSr: justSignedOff(openCase, { orRecordsIt: true }),
   MFISRIntf: openMicrofinanceCase,
 }

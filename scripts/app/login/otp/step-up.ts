@@ -1,6 +1,5 @@
 import {
   callBank,
-  fetchAccountsBeside,
   forgetSession,
   isCountingDown,
   isSpentOtp,
@@ -34,8 +33,6 @@ const landsAtOnce = (): boolean => morvane.util.getLayout('UIUX_DashboardLanding
 export class StepUp {
   readonly #panel = new CodePanel()
   #isChecking = false
-  /** Lets the accounts in that were asked for beside the check, or drops them. */
-  #admit: ((isPassed: boolean) => void) | undefined
 
   /** `refused`: the bank did not even answer whether it wants an OTP. */
   constructor(readonly refused: (reason: string) => void) {}
@@ -54,24 +51,6 @@ export class StepUp {
       request,
       alwaysAnswered((...reply) => app.adaptiveAuthCallBack?.(...reply)),
     )
-    if (!landsAtOnce() && !this.#admit) fetchAccountsBeside(new Promise((resolve) => (this.#admit = resolve)))
-  }
-
-  /** The sign-in has ended without a pass: the next one may be somebody else's. */
-  dropAccounts = (): void => this.#decide(false)
-
-  #decide(isPassed: boolean): void {
-    this.#admit?.(isPassed)
-    this.#admit = undefined
-  }
-
-  /** The wide landing is opened by the last step of the accounts' road, which goes by `triggeredfunction`. */
-  #letIn(ending: 'dashboard' | ''): void {
-    if (landsAtOnce()) return openLanding()
-    if (!this.#admit) return
-    triggeredfunction = ending
-    morvane.app.startLoader()
-    this.#decide(true)
   }
 
   answered: ServerCallback = (_callId, _interface, status, errors, body) => {
@@ -81,7 +60,7 @@ export class StepUp {
     if (verdict !== 'success')
       return this.#panel.open(lmobile ? 'oTPpg_main_div' : 'otpscreen_main_div', reference, this.cancel)
     stopListening()
-    this.#letIn('dashboard')
+    letIn('dashboard')
   }
 
   confirm = (): void => {
@@ -103,7 +82,7 @@ export class StepUp {
     const passed = status === 'success' ? isPassed(body ?? {}) : undefined
     if (passed) {
       this.#panel.close()
-      return this.#letIn('')
+      return letIn('')
     }
     otpEntry.empty()
     if (passed === false) return tell('FT-IMPS-OTPERR-001')
@@ -137,7 +116,6 @@ export class StepUp {
   /** The login is given up: the bank takes note, and the app starts again. */
   cancel = (): void => {
     const { app } = morvane
-    this.dropAccounts()
     app.startLoader()
     const request = { LastLogin: glLastLoginTs, Failcount: failcountlogin }
     callBank(
@@ -153,6 +131,17 @@ export class StepUp {
     forgetSession()
     morvane.plugin.refreshPageCallback()
   }
+}
+
+/**
+ * Nothing of the customer's is asked for before this. The wide landing is opened by the last step of the accounts'
+ * road, which goes by `triggeredfunction`.
+ */
+function letIn(ending: 'dashboard' | ''): void {
+  if (landsAtOnce()) return openLanding()
+  triggeredfunction = ending
+  morvane.app.startLoader()
+  morvane.app.getCustomer360PerformanceChanges()
 }
 
 /**

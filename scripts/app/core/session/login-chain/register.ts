@@ -8,7 +8,7 @@ import { callBank } from '../../bank/call-bank'
 import type { DashboardReply } from './contract'
 import { neededSummary, settleMicrofinance, takeAccountMarks, takeCustomer, tellRefusal } from './customer-step'
 import { ownLanding } from './customer-type'
-import { firstDashboard, onceAdmitted, setOut, stop } from './road'
+import { firstDashboard, setOut, stop } from './road'
 
 Object.assign(globalThis, {
   True_Plimsy: 'YES',
@@ -40,7 +40,7 @@ provide(morvane.app, {
   getCustomer360PerformanceChanges: () => {
     if (!setOut()) return
     gCustomerContextFlag = false
-    const callback = alwaysAnswered(onceAdmitted(morvane.app.Customer360PerformanceCallBack))
+    const callback = alwaysAnswered(morvane.app.Customer360PerformanceCallBack)
     callBank('CustViewDashboard', summaryRequest(), callback, { callId: '123', paint: true })
   },
   Customer360PerformanceCallBack: (_callId, _interface, status, errors, body) =>

@@ -1,4 +1,4 @@
-import { callHook, guard, type ServerCallback } from '#morvane'
+import { callHook } from '#morvane'
 
 /**
  * The road from a login to the first dashboard. Each step is started by the answer to the one before:
@@ -15,38 +15,6 @@ export function setOut(): boolean {
   if (underWay) return false
   underWay = true
   return true
-}
-
-/** The verdict of the step-up check that the next fetch goes out beside. */
-let check: Promise<boolean> | undefined
-
-/**
- * Asks for the accounts while the step-up check is still open. Their answer is taken only once it has passed: whoever
- * fails or leaves it has none of them in the context, the stores or the screen's data.
- */
-export function fetchBeside(passed: Promise<boolean>): void {
-  check = passed
-  morvane.app.getCustomer360PerformanceChanges()
-  check = undefined
-  void passed.then((isPassed) => {
-    if (!isPassed) underWay = false
-  })
-}
-
-export function onceAdmitted(take: ServerCallback): ServerCallback {
-  const passed = check
-  if (!passed) return take
-  return (...reply) => {
-    takeFromScreen()
-    void passed.then((isPassed) => isPassed && guard('Accounts after the check', () => take(...reply)))
-  }
-}
-
-/** Every reply is merged into the data of the screen on display. */
-function takeFromScreen(): void {
-  const { data } = morvane
-  for (const node of Object.keys(data.scrresp)) delete data.scrdata[node]
-  data.scrresp = {}
 }
 
 /** Every end before the last step: the overlay is free again, and no call waits any longer. */
