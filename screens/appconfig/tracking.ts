@@ -37,6 +37,12 @@ export default feature({
       ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್/ಚೆಕ್ ಪುಸ್ತಕ',
       ta: 'டெபிட் கார்டு/காசோலைப் புத்தகம்',
     },
+    LIT_TRACK_OTHER: {
+      en: 'The bank says: {deliveryStatus}',
+      hi: 'बैंक का कहना है: {deliveryStatus}',
+      ka: 'ಬ್ಯಾಂಕ್ ಹೇಳುವುದು: {deliveryStatus}',
+      ta: 'வங்கி கூறுவது: {deliveryStatus}',
+    },
     LIT_TRACK_IN_PROGRESS: {
       en: 'Your {item} request is in progress and will be dispatched in 2-3 working days.',
       hi: '{item} के आपके अनुरोध पर काम जारी है। हम इसे 2-3 कार्य दिवसों में भेज देंगे।',

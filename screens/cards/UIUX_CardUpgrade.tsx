@@ -4,6 +4,7 @@ import type { UpgradeOps } from '../../scripts/app/cards/UIUX_CardUpgrade'
 import { Beside, Button, Card, CheckBox } from '../fragments'
 import { words } from '../fragments/words'
 import { serviceData } from '../shared/cards/data'
+import { serviceNames } from '../shared/menus/service-names'
 import { ChosenCard, ServicePage, SignOffButtons } from '../shared/cards/parts'
 import { Picker } from '../shared/controls'
 import { menu, upgrade } from './texts'
@@ -44,6 +45,7 @@ export default page({
       resend={on((app) => app.resendotp())}
       done={{ title: upgrade.done, note: upgrade.doneNote, referenceId: 'carduprefNo' }}
       unknown={upgrade.unknown}
+      list={serviceNames.requestStatus}
     >
       <Beside>
         <Card>

@@ -57,6 +57,11 @@ export const DoorstepPage = ({ title, fields, amount = texts.amount, submit, chi
       data-on-input={on((app, self, event) => app.TransactionAmountValidation(self, event))}
       data-on-blur={on((app, self) => app.amountcheck(self))}
     />
-    <Summary facts={[{ name: texts.callOn, value: <span id={fields.mobile} class="figures" /> }]} />
+    <Summary
+      facts={[
+        { name: texts.comeTo, value: <span id="visitedAddress" /> },
+        { name: texts.callOn, value: <span id={fields.mobile} class="figures" /> },
+      ]}
+    />
   </RequestPage>
 )

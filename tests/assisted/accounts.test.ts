@@ -54,7 +54,7 @@ test('an account is closed with a payout to a branch that the search has found; 
   await press(page, 'Confirm')
   const msgHdr = { rslt: 'ERROR', error: [{ rsn: 'Noted.' }, { rsn: 'A locker is tied to this account.' }] }
   await sandbox('next', { interface: 'AssistedDocumentUpload', body: { createDigiCaseResponse: { msgHdr } } })
-  await agree(page)
+  await agree(page, new RegExp(`close account ${accounts.open}.* Anil Joshi, AB1234, NRVB0000451`))
   await page.getByText('A locker is tied').waitFor()
   assert.ok(await page.isVisible('#accClosurePage_main_div'))
   await read(page, /locker/)
@@ -90,7 +90,7 @@ test('a payout account counts only once the bank has accepted it', async () => {
   await page.fill('#casaAccNo', id)
   await page.keyboard.press('Tab')
   await allAnswered(page)
-  await agree(page)
+  await agree(page, /close account/)
   await caseNumber(page)
   assert.match(
     (await uploads())[0]!,
@@ -115,7 +115,7 @@ test('a typed IFSC goes out with the bank and the branch of its own look-up, and
   await press(page, 'Continue')
   await isRefused(page, /Enter the IFSC, or find it below\./)
   await lookUp('nrvb0000451')
-  await agree(page)
+  await agree(page, /close account/)
   await caseNumber(page)
   assert.match(
     (await uploads())[0]!,
@@ -139,7 +139,7 @@ test('only a dormant account is offered for waking, and its request follows the 
   await page.keyboard.press('Escape')
   await sandbox('next', { interface: 'AssistedMOPValidation', body: { AssistedMopValidation: { status: 'true' } } })
   await choose(page, 'AccountNo', dormant)
-  await read(page, /open to this service/)
+  await read(page, /account that you have chosen/)
   await (await wake(page)).click()
   await page.locator('.iframecallbtn').waitFor()
   const { number: UCIC } = await atBank(user)
@@ -210,6 +210,7 @@ test('on the phone a new e-mail address is proved before its papers, and cannot 
   await photograph(page, 0)
   await press(page, 'Send the request')
   const id = await caseNumber(page)
+  assert.equal(await page.locator('[data-fact=papers]:visible').innerText(), 'Passport')
   const addInfo = 'ID Proof -  Passport, New Email Id -  Anil@example.co.in'
   const addDocRq = [
     paper('Passport', `Passport_${UCIC}_time_0.pdf`, '%PDF-1.4', 'Uploading Id Proof for Update Email ID'),

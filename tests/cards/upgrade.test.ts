@@ -66,6 +66,8 @@ test('an upgrade offers the cards of the account, and only a passed OTP files it
     wire((await sent('CreateMbSr'))[0]!.body),
     wire({ createDigiCaseRequest: { msgHdr: {}, msgBdy: { createcaseReq: [filed] } } }),
   )
+  await press(page, 'Status of my requests')
+  await page.getByText(cases[0]!.id).waitFor()
 })
 
 test('another card empties the offer; the premium tier has its own; ₹500 is not enough', async () => {

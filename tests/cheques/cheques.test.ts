@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { format } from 'date-fns'
-import { allAnswered, atBank, read, sandbox } from '../app'
+import { allAnswered, atBank, message, read, sandbox } from '../app'
 import { choose, signsByMpin, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
 import { accounts, arrive, hasLeft, launch, openRequest, typeMpin, user } from '../requests/requests'
@@ -89,7 +89,7 @@ test('a cheque book has the leaves of its own account, and a refusal leaves the 
   )
 })
 
-test('the web stops a cheque at once, also while the profile cannot be had, and it then reads as stopped', async () => {
+test('the web stops cheques once it has said which, also while the profile cannot be had, and they then read as stopped', async () => {
   const page = await arrive()
   await page.evaluate(() => void (gInterfaceCovidGetOrvixDetails = false))
   await sandbox('next', { interface: 'CovidGetOrvixDetails', errors: [{ errorCode: 'CRM-DOWN' }] })
@@ -98,10 +98,16 @@ test('the web stops a cheque at once, also while the profile cannot be had, and 
   await enter(page, { SCP_StartChequeNo: '000100', SCP_StopChequeNo: '000105' })
   await choose(page, 'SCP_Reason', 'Paid By Cash')
   await press(page, 'Stop the payment')
+  assert.match(await message(page), /stop 6 cheques, from 000100 to 000105/)
+  await page.click('#popup_cancel')
+  assert.deepEqual(await bodies('CreateDigiStopCheque'), [])
+  await press(page, 'Stop the payment')
+  await read(page, /stop 6 cheques/)
   await read(page, /cannot be stopped/)
   await page.waitForFunction(() => !morvane.data.getElemValue('SCP_StartChequeNo'))
   await enter(page, { SCP_StartChequeNo: '000123' })
   await press(page, 'Stop the payment')
+  await read(page, /stop cheque 000123/)
   assert.equal(await page.innerText('#SCP_RefNum:visible'), (await atBank(user)).cases[0]!.id)
   assert.deepEqual(await bodies('CreateDigiStopCheque'), [
     stop('000100', '000105', 'Paid By Cash', 'S'),
@@ -163,7 +169,8 @@ neverTwice({
   reach: async () => {
     const page = await openRequest('UIUX_StopChequePay')
     await enter(page, { SCP_StartChequeNo: '000123' })
-    return page.locator('#SCP_ButtonRow1_navbar_ul button').first()
+    await press(page, 'Stop the payment')
+    return page.locator('#popup_ok')
   },
   carriedBy: 'CreateDigiStopCheque',
   timesDone: async () => (await atBank(user)).stoppedCheques.length,

@@ -80,7 +80,7 @@ test('an announced cheque reaches the bank with its whole amount, is listed, and
   )
 })
 
-test('a cheque that is paid or stopped is refused, and the phone returns to its menu', async () => {
+test('a cheque that is paid or stopped is refused, and the phone returns to its menu once the report is closed', async () => {
   const page = await openRequest('UIUX_PositivePayMenu', { layout: 'phone' })
   for (const [txtChequeNumber, refusal] of [
     ['000101', /has been paid already/],
@@ -91,6 +91,7 @@ test('a cheque that is paid or stopped is refused, and the phone returns to its 
     await allAnswered(page)
     await send(page)
     await read(page, refusal)
+    await page.click('#errorModal_main_div .modaltoggle')
     await menu(page)
   }
 })

@@ -9,6 +9,7 @@ import {
   accounts,
   agree,
   byCodes,
+  arrive,
   caseNumber,
   filedAlone,
   hasLeft,
@@ -23,7 +24,10 @@ import { press } from '../transfers/transfers'
 const last = async (name: string): Promise<Record<string, unknown>> => (await sent(name)).at(-1)!.body
 test('a new e-mail address needs its OTP and the card’s PIN, and cannot be changed again at once', async () => {
   const screen = 'UIUX_UpdateEmailID'
-  const page = await openRequest(screen)
+  const page = await arrive()
+  await sandbox('next', { interface: 'LOVQueryDetail', errors: [{ errorCode: 'NO-CLOCK' }] })
+  await launch(page, screen)
+  await allAnswered(page)
   const { email: before, number: UCIC } = await atBank(user)
   await page.fill('#nemail', before.toUpperCase())
   await press(page, 'Continue')
@@ -157,7 +161,7 @@ test('a child becomes the nominee with a guardian of age', async () => {
   await choose(page, 'AccountNo', accounts.current)
   await press(page, 'Add a nominee')
   await allAnswered(page)
-  await enter(page, { nom_name: 'Mira Joshi', nom_dob: `05-Mar-${year - 9}`, nom_mobile: '5845012345' })
+  await enter(page, { nom_name: "Mira D'Souza", nom_dob: `05-Mar-${year - 9}`, nom_mobile: '5845012345' })
   assert.match(await faultOf(page, 'nom_mobile'), /valid mobile/)
   await enter(page, { nom_mobile: '9845012345', guard_dob: `05-Mar-${year - 17}` })
   assert.match(await faultOf(page, 'guard_dob'), /too young/)
@@ -168,7 +172,7 @@ test('a child becomes the nominee with a guardian of age', async () => {
   await enter(page, {
     guard_name: 'Lata Joshi',
     guard_dob: '05-Mar-1988',
-    guard_addr1: '7 Palace Road',
+    guard_addr1: '#7, Palace Road',
     guard_zip: '570001',
   })
   await allAnswered(page)
@@ -197,9 +201,9 @@ test('a child becomes the nominee with a guardian of age', async () => {
     nomPhoneCountry: '91',
     nomPhoneExtn: '000',
     nomPhoneMobile: '9845012345',
-    nomineeName: 'Mira Joshi',
+    nomineeName: "Mira D'Souza",
     guardEmailId: '',
-    guardianAddressLine1: '7 Palace Road',
+    guardianAddressLine1: '#7, Palace Road',
     guardianAddressLine2: '',
     guardianAddressLine3: '',
     guardianCity: 'Mysuru',

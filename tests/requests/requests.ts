@@ -55,10 +55,10 @@ export const hasLeft = (page: Page, screen: ScreenId): Promise<void> =>
   page.locator(`#scr_${screen}_main`).waitFor({ state: 'detached' })
 
 /** From the filled form to the sign-off. */
-export async function agree(page: Page): Promise<void> {
+export async function agree(page: Page, question = /want to make this request/): Promise<void> {
   await page.check('#agreesstoerms')
   await press(page, 'Continue')
-  await read(page, /want to make this request/)
+  await read(page, question)
 }
 
 /** Each hands back the last button. */

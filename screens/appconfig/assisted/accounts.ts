@@ -39,6 +39,20 @@ export default feature({
   literals: { LIT_CLOSURE_BY_DRAFT: texts.draft },
   messages: {
     CRCBR_ERR_ACCNO: { type: 'E', ...requests.chooseAccount },
+    MSG_CLOSE_ACCOUNT: {
+      type: 'C',
+      en: 'Do you want to close account <#>? It cannot be opened again. Its balance goes here: <#>.',
+      hi: 'क्या आप खाता <#> बंद करना चाहते हैं? यह दोबारा नहीं खुल सकता। इसकी शेष राशि यहाँ जाएगी: <#>।',
+      ka: 'ಖಾತೆ <#> ಅನ್ನು ಮುಚ್ಚಲು ಬಯಸುತ್ತೀರಾ? ಅದನ್ನು ಮತ್ತೆ ತೆರೆಯಲಾಗದು. ಅದರ ಬ್ಯಾಲೆನ್ಸ್ ಇಲ್ಲಿಗೆ ಹೋಗುತ್ತದೆ: <#>.',
+      ta: 'கணக்கு <#>-ஐ மூட விரும்புகிறீர்களா? அதை மீண்டும் திறக்க இயலாது. அதன் இருப்பு இங்கே செல்லும்: <#>.',
+    },
+    MSG_NOT_FOR_ACCOUNT: {
+      type: 'E',
+      en: 'The bank does not offer you this for the account that you have chosen. Please choose another, or ask your branch.',
+      hi: 'आपके चुने हुए खाते पर बैंक आपको यह सेवा नहीं देता। कृपया दूसरा चुनें या अपनी शाखा से पूछें।',
+      ka: 'ನೀವು ಆಯ್ಕೆಮಾಡಿದ ಖಾತೆಗೆ ಬ್ಯಾಂಕ್ ನಿಮಗೆ ಈ ಸೇವೆ ನೀಡುವುದಿಲ್ಲ. ದಯವಿಟ್ಟು ಬೇರೊಂದನ್ನು ಆಯ್ಕೆಮಾಡಿ ಅಥವಾ ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಕೇಳಿ.',
+      ta: 'நீங்கள் தேர்ந்தெடுத்த கணக்கிற்கு வங்கி இச்சேவையை உங்களுக்கு வழங்கவில்லை. வேறொன்றைத் தேர்ந்தெடுக்கவும், அல்லது உங்கள் கிளையைக் கேட்கவும்.',
+    },
     MRV_DORMANT_ACCOUNT: {
       type: 'E',
       en: 'None of your savings or current accounts is dormant.',

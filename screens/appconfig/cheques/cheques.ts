@@ -35,6 +35,20 @@ export default feature({
     LIT_Chqsts_Rejected: { en: 'Rejected', hi: 'अस्वीकृत', ka: 'ತಿರಸ್ಕರಿಸಲಾಗಿದೆ', ta: 'நிராகரிக்கப்பட்டது' },
   },
   messages: {
+    MSG_STOP_CHEQUE: {
+      type: 'C',
+      en: 'Do you want to stop cheque <#>? The bank will not pay it any more.',
+      hi: 'क्या आप चेक <#> को रोकना चाहते हैं? बैंक इसका भुगतान अब नहीं करेगा।',
+      ka: 'ಚೆಕ್ <#> ಅನ್ನು ತಡೆಯಲು ಬಯಸುತ್ತೀರಾ? ಬ್ಯಾಂಕ್ ಇನ್ನು ಮುಂದೆ ಅದನ್ನು ಪಾವತಿಸುವುದಿಲ್ಲ.',
+      ta: 'காசோலை <#>-ஐ நிறுத்த விரும்புகிறீர்களா? வங்கி இனி அதற்குப் பணம் வழங்காது.',
+    },
+    MSG_STOP_CHEQUES: {
+      type: 'C',
+      en: 'Do you want to stop <#> cheques, from <#> to <#>? The bank will not pay them any more.',
+      hi: 'क्या आप <#> चेक रोकना चाहते हैं, <#> से <#> तक? बैंक इनका भुगतान अब नहीं करेगा।',
+      ka: '<#> ಚೆಕ್‌ಗಳನ್ನು ತಡೆಯಲು ಬಯಸುತ್ತೀರಾ, <#> ರಿಂದ <#> ವರೆಗೆ? ಬ್ಯಾಂಕ್ ಇನ್ನು ಮುಂದೆ ಅವುಗಳನ್ನು ಪಾವತಿಸುವುದಿಲ್ಲ.',
+      ta: '<#> காசோலைகளை நிறுத்த விரும்புகிறீர்களா, <#> முதல் <#> வரை? வங்கி இனி அவற்றிற்குப் பணம் வழங்காது.',
+    },
     POPMSG_ID_104: {
       type: 'E',
       en: 'This type of account has no cheque book. Please choose another account.',

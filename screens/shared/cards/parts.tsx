@@ -27,6 +27,7 @@ import {
   TitleBar,
 } from '../../fragments'
 import { words } from '../../fragments/words'
+import { SeeOrder } from '../orders/see-order'
 import { MpinPanel, SignOffBars } from '../orders/sign-off'
 import { factsOf, Picker } from '../controls'
 import { texts } from './texts'
@@ -117,6 +118,8 @@ interface UnsignedProps {
   done: Outcome
   /** Where to look when the bank's answer was lost. */
   unknown: Text
+  /** Leads to the list that the rules name as `whereabouts`. */
+  list?: Text
   /** The form. */
   children: Piece
 }
@@ -130,7 +133,7 @@ interface ServicePageProps extends UnsignedProps {
 
 /** A whole service: form, sign-off, result. Every step after the form names the card that the order holds. */
 export function ServicePage(props: ServicePageProps | UnsignedProps): Piece {
-  const { title, places, done, unknown, children } = props
+  const { title, places, done, unknown, list, children } = props
   const isSigned = 'last' in props
   return (
     <>
@@ -152,11 +155,11 @@ export function ServicePage(props: ServicePageProps | UnsignedProps): Piece {
             time={<span id="time" class="figures" />}
             facts={withCard(props.facts)}
           />
-          {toCards()}
+          {toCards(list)}
         </Step>
         <Step id="unknownrow_main_div" hidden>
           <Receipt outcome="warning" title={texts.unknown} note={unknown} facts={withCard({})} />
-          {toCards()}
+          {toCards(list)}
         </Step>
       </PageBody>
       {hasFaces(places) && (
@@ -171,9 +174,10 @@ export function ServicePage(props: ServicePageProps | UnsignedProps): Piece {
 const withCard = (facts: ServicePageProps['facts'], ids?: ServicePageProps['factIds']): SummaryProps['facts'] =>
   factsOf({ card: texts.card, ...facts }, ids)
 
-const toCards = (): Piece => (
+const toCards = (list?: Text): Piece => (
   <ButtonBar>
     <Button label={texts.toCards} data-on-click={on((app) => app.Done())} />
+    {list && <SeeOrder label={list} look="secondary" />}
   </ButtonBar>
 )
 

@@ -11,6 +11,8 @@ import { SRrequestCB, DMSRequest } from './papers/upload'
 
 const phoneMenu = (): ScreenId => (hasMicrofinance() ? 'UIUX_MFIServiceRequestMenu' : 'UIUX_AssistedServicesMBMenu')
 
+const typesOf = ({ papers }: Filed<unknown>): string => papers.map(({ type }) => type).join(', ')
+
 /** One opening of a request that an officer completes: the road of every request, with papers and a call. */
 export class AssistedRequest<Entry> {
   readonly road: RequestRoad<Entry, Filed<Entry>>
@@ -19,6 +21,8 @@ export class AssistedRequest<Entry> {
   /** Takes the papers of the extra step, while the customer is at it. */
   #handIn: ((papers: readonly Bundle[]) => void) | undefined
   #hours = Promise.resolve(false)
+  /** Of papers that follow the sign-off: the order that was signed has none. */
+  #lateTypes = ''
 
   constructor(
     private readonly rules: AssistedRules<Entry>,
@@ -36,7 +40,7 @@ export class AssistedRequest<Entry> {
           return papers && { ...entry, papers }
         },
         complete: async (order) => (places?.extra?.at === 1 ? this.#withPapers(order) : order),
-        facts: (order) => ({ ...facts?.(order), papers: order.papers.map(({ type }) => type).join(', ') }),
+        facts: (order) => ({ ...facts?.(order), papers: typesOf(order) || this.#lateTypes }),
         signOff: (order) => signOff?.(order) ?? this.#upload(order),
         file: (order) => this.#file(order),
         judge: (reply) => SRrequestCB(reply, filing.ignoresStatus),
@@ -105,7 +109,10 @@ export class AssistedRequest<Entry> {
   }
 
   async #file(order: Filed<Entry>): Promise<UnsignedCall> {
-    return this.#upload(order.papers.length ? order : await this.#withPapers(order))
+    if (order.papers.length) return this.#upload(order)
+    const complete = await this.#withPapers(order)
+    this.#lateTypes = typesOf(complete)
+    return this.#upload(complete)
   }
 
   #upload(order: Filed<Entry>): UnsignedCall {

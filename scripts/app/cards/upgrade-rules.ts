@@ -74,6 +74,7 @@ export const upgradeRules: ServiceRules<UpgradeEntry, Upgrade> = {
   }),
   afterSignOff: (upgrade) => caseCall(upgradeCase(upgrade)),
   judge: judgeCase({ code: 'BA-COM-ERROR', leave: true }),
+  whereabouts: ({ card }) => ({ screen: 'UIUX_ServiceReqStatus', account: card.prmryAcctNb }),
   /** The profile lists the customer's open requests. */
   refresh: () => {
     gInterfaceCovidGetOrvixDetails = false

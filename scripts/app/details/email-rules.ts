@@ -1,4 +1,5 @@
 import {
+  literal,
   mailAddress,
   neededSetting,
   type OperationAnswer,
@@ -128,10 +129,11 @@ export const emailRules = (cardProven: () => Promise<boolean>): RequestRules<Ema
     field: 'AccountNo',
     mandate: 'Cheque_Book_request_Cheque_Status_Inquiry',
   },
+  pending: { tally: () => ({ refusal: tooSoon() }), at: { filing: 'held' }, dated: true, leaves: true },
   check: emailProblems,
   terms: 'UpdateEmailidTC',
   freeze: ({ address }) => ({ account: '', address, before: gCustomerContext.mail ?? '' }),
-  question: () => ['BA-COM-CONFIRM', 'LIT_CONFIRM_MSG'],
+  question: () => ['BA-COM-CONFIRM', literal('LIT_CONFIRM_MSG')],
   facts: ({ address }) => ({ address }),
   signOff,
   file: async (order) => {

@@ -1,16 +1,11 @@
 import { type AccountRecord, askList, type Paise, readPaise, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
+import { addressOnRecord, shownAddress } from '../shared/details/address'
 import { rupees } from '../shared/money/rupees'
 import type { DraftEntry } from './draft-rules'
 
 const typedFields = ['DDAmount', 'FavBenefiName']
-
-function addressOnRecord(): string {
-  const { addrLn1, addrLn2, addrLn3, city, state, pnCd, cntry } = gCustomerContext
-  const lines = [addrLn1, addrLn2, addrLn3, city, state, pnCd].filter(Boolean)
-  return lines.map((line) => `${line},`).join('') + cntry
-}
 
 /** What a draft needs beside its account. */
 export class DraftForm {
@@ -30,7 +25,7 @@ export class DraftForm {
   }
 
   async open(): Promise<void> {
-    setText('DispatchFlag', addressOnRecord().replaceAll(',', ', ').replaceAll(/ +/g, ' '))
+    setText('DispatchFlag', shownAddress())
     this.branches.wait()
     const answer = await this.#questions.ask(() => askList('getBranchName'))
     if (answer?.status === 'success')

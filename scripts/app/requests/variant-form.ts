@@ -1,4 +1,4 @@
-import { type AccountRecord, askList, openInBrowser, productCode, refuse, setShown, setText } from '#core'
+import { type AccountRecord, askList, productCode, refuse, setShown, setText } from '#core'
 import { Picker, Questions } from '../shared/controls/kit'
 import type { VariantEntry } from './variant-rules'
 
@@ -47,7 +47,7 @@ export class VariantForm {
 
   openCharges(): void {
     const { chosen } = this.products
-    if (chosen) openInBrowser(chosen.charges)
+    if (chosen) morvane.app.openSOC(chosen.charges)
     else void refuse('ERR_SelfutureProduct')
   }
 }

@@ -49,7 +49,7 @@ const rows: Readonly<Record<string, () => void>> = {
     launch(own.phoneMenu)()
   },
   LIT_MFI_SERVICES: launch(microfinance.phoneMenu),
-  LIT_ASSISTEDSERVICES: () => morvane.app.popUpComingSoon(),
+  LIT_ASSISTEDSERVICES: launch(assisted.phoneMenu),
   ...Object.fromEntries(Object.entries(loanPages).map(([loan, page]) => [page.literal, loanPage(loan as LoanPage)])),
 }
 function chooseRow(row: HTMLElement): void {

@@ -25,7 +25,11 @@ test('a sentence follows the status in any case, and takes the remarks as they a
   const said = (deliveryStatus: string, remarks: string): string => dispMsg({ deliveryStatus, remarks }, 'card', words)
   assert.equal(said('RE-DISPATCH RETURNED', '$& {item}'), 'LIT_TRACK_RETURNED_REASON card $& {item}')
   assert.equal(said('Returned', 'null'), 'LIT_TRACK_RETURNED card ')
-  assert.equal(said('Lost', ''), '')
+  assert.equal(
+    dispMsg({ deliveryStatus: 'Held at customs' }, 'card', () => 'They say: {deliveryStatus}'),
+    'They say: Held at customs',
+  )
+  assert.equal(said('null', ''), '')
 })
 
 test('cases stand newest day first, in the order of the reply within a day', () => {

@@ -1,18 +1,22 @@
 /** What one press must not end: a part of the page that asks before another page takes its place. */
-let kept: { readonly part: Element; readonly mayGo: () => Promise<boolean> } | undefined
+interface Keeper {
+  readonly part: Element
+  readonly mayGo: () => Promise<boolean>
+}
+let keepers: readonly Keeper[] = []
 
-/** Asked only while the part stands in the page; a later one takes its place. */
-export function askBeforeLeaving(part: Element, mayGo: () => Promise<boolean>): void {
-  kept = { part, mayGo }
+/** Asked only while the part stands in the page, and until it has let go once. */
+export function askBeforeLeaving(part: Element, mayGo: Keeper['mayGo']): void {
+  keepers = [...keepers.filter((one) => one.part.isConnected && one.part !== part), { part, mayGo }]
 }
 
-/** Empties a place of the page once the customer lets go what is in it: at once, where nothing asks. */
+/** Empties a place of the page once all that is in it lets go: at once, where nothing asks. */
 export function whenLeft(place: Element, go: () => void): void {
-  const asking = kept
-  if (!asking?.part.isConnected || !place.contains(asking.part)) return go()
+  const asking = keepers.find(({ part }) => part.isConnected && place.contains(part))
+  if (!asking) return go()
   void asking.mayGo().then((mayGo) => {
     if (!mayGo) return
-    if (kept === asking) kept = undefined
-    go()
+    keepers = keepers.filter((one) => one !== asking)
+    whenLeft(place, go)
   })
 }

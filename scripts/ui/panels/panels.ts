@@ -7,6 +7,7 @@ import { settle } from '../arrival/finger'
 interface OpenPanel {
   readonly overlay: HTMLElement
   readonly opener: Element | null
+  readonly closed: (() => void)[]
 }
 
 /** In the order in which they were opened: the last one stands on top. */
@@ -31,7 +32,7 @@ export function openPanel(id: string): void {
   overlay.style.removeProperty('display')
   overlay.classList.add('open')
   describe(frame)
-  open = [...open.filter((panel) => panel.overlay !== overlay), { overlay, opener }]
+  open = [...open.filter((panel) => panel.overlay !== overlay), { overlay, opener, closed: [] }]
   watchFor(overlay)
   shield(overlay)
   const first = frame.querySelector<HTMLElement>('[autofocus]') ?? frame
@@ -77,7 +78,16 @@ function tidy(): void {
     const lost = document.activeElement === document.body || overlay.contains(document.activeElement)
     if (lost && opener instanceof HTMLElement && opener.isConnected) opener.focus({ preventScroll: true })
   }
+  for (const { closed } of gone) for (const tell of closed) tell()
 }
+
+/** Settles once the panel is closed, in whatever way. */
+export const panelClosed = (id: string): Promise<void> =>
+  new Promise((resolve) => {
+    const panel = open.find(({ overlay }) => overlay.id === id)
+    if (panel) panel.closed.push(resolve)
+    else resolve()
+  })
 
 /** Shuts off everything of the page beside the panel on top. Looking for that one has the page styled. */
 function shield(top = topPanel()): void {

@@ -56,5 +56,5 @@ export const unlessAllowed =
   async (account: AccountRecord): Promise<Refusal | undefined> => {
     const allowance = await askAllowance(subject, [account])
     if (!allowance) return { text: 'POPMSG_ID_140', leave: true }
-    return allowance.status === true ? undefined : { text: 'POPMSG_ID_464' }
+    return allowance.status === true ? undefined : { text: 'MSG_NOT_FOR_ACCOUNT' }
   }

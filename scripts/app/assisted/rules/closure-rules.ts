@@ -1,4 +1,5 @@
 import { literal } from '#core'
+import { shownAddress } from '../../shared/details/address'
 import type { Problem } from '../../shared/orders/kit'
 import { countOpen } from '../../shared/cases/earlier-requests'
 import { allAllowed } from './accounts'
@@ -50,7 +51,7 @@ function segmentsOf(payout: Payout): Record<string, string> {
 }
 
 function inWords(payout: Payout): string {
-  if (payout.way === 'dd') return literal('LIT_CLOSURE_BY_DRAFT')
+  if (payout.way === 'dd') return `${literal('LIT_CLOSURE_BY_DRAFT')}, ${shownAddress()}`
   return payout.way === 'casaAcc' ? payout.account : [payout.name, payout.account, payout.ifsc].join(', ')
 }
 
@@ -70,6 +71,7 @@ export const closureRules: AssistedRules<ClosureEntry> = {
   checkAfterPapers: ({ payout, reason }) =>
     [...payoutProblems(payout), ...(reason ? [] : refused('mrv_accountclosure_val', 'accClosureReason'))].slice(0, 1),
   terms: 'AssAccClosureReqTC',
+  question: ({ account, payout }) => ['MSG_CLOSE_ACCOUNT', account, inWords(payout!)],
   facts: ({ payout }) => ({ payout: inWords(payout!) }),
   filing: {
     subject,

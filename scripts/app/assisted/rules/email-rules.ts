@@ -1,4 +1,6 @@
+import { literal } from '#core'
 import { type EmailEntry, emailProblems } from '../../shared/details/email'
+import { emailRequest, repeatRefusal } from '../../shared/cases/earlier-requests'
 import { anyAllowed } from './accounts'
 import type { AssistedRules } from '../contract'
 import { places } from '../places'
@@ -9,9 +11,15 @@ export const emailRules: AssistedRules<EmailEntry> = {
   module: 'Assistedemail',
   places: places.email,
   gate: anyAllowed('Update_Email_ID'),
+  pending: {
+    tally: (look) => ({ refusal: repeatRefusal(emailRequest.assisted, look, 'to the hour') }),
+    at: { filing: 'held' },
+    dated: true,
+    leaves: true,
+  },
   check: emailProblems,
   terms: 'AssUpdtEmailTC',
-  question: () => ['BA-COM-CONFIRM', 'LIT_CONFIRM_MSG'],
+  question: () => ['BA-COM-CONFIRM', literal('LIT_CONFIRM_MSG')],
   facts: ({ address }) => ({ address }),
   signOff: ({ address }) =>
     byOtpTo(

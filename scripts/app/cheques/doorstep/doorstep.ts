@@ -1,5 +1,6 @@
 import { type AccountRecord, payingAccounts, setText, whileBusy, withHeader } from '#core'
 import { inputOf, typedIn } from '../../shared/controls/parts'
+import { shownAddress } from '../../shared/details/address'
 import { shownMobile } from '../../shared/details/mobile'
 import { readAmount } from '../../shared/orders/kit'
 import { RequestRoad, type RequestRules } from '../../shared/requests/kit'
@@ -32,6 +33,7 @@ export class Doorstep {
     this.road = new RequestRoad(this.#rules(), (account) => this.#follow(account))
     this.#cheque = cheque ? new DeliveryCheque(inputOf(cheque), account) : undefined
     setText(mobile, shownMobile(gCustomerContext.mobile))
+    setText('visitedAddress', shownAddress())
   }
 
   async open(): Promise<void> {

@@ -46,6 +46,12 @@ function stopBody({ account, first, last, reason }: StopOrder): object {
   }
 }
 
+function whatStops({ first, last }: StopOrder): [code: string, ...texts: string[]] {
+  if (first === last) return ['MSG_STOP_CHEQUE', first]
+  const count = Math.abs(Number(last) - Number(first)) + 1
+  return ['MSG_STOP_CHEQUES', count.toLocaleString('en-IN'), first, last]
+}
+
 const stopCall = (order: StopOrder): UnsignedCall => ({
   name: 'CreateDigiStopCheque_Req',
   reply: 'CreateDigiStopCheque_Res',
@@ -126,7 +132,8 @@ export const stopRules: RequestRules<StopEntry, StopOrder> = {
     ...notDigits({ SCP_StartChequeNo: first, SCP_StopChequeNo: last }),
   ],
   freeze: (entry) => ({ ...entry, last: entry.last || entry.first }),
-  question: () => undefined,
+  // The phone shows a summary, and has it signed off.
+  question: (order) => (lmobile ? undefined : whatStops(order)),
   facts: ({ first, last, reason }) => ({
     cheque: first === last ? first : `${first} – ${last}`,
     reason: reason.Reason,

@@ -27,6 +27,8 @@ export interface ServiceRules<Entry, Order extends OfCard> extends Omit<
   OrderRules<Entry & OfCard, Order>,
   'signOff' | 'whereabouts'
 > {
+  /** Where the bank lists it, if not among the cards. */
+  readonly whereabouts?: OrderRules<Entry & OfCard, Order>['whereabouts']
   readonly signOff: (order: Order) => SignOffRules | UnsignedCall
   readonly places: ServicePlaces
   readonly lock: Pick<LockRules, 'question' | 'proof' | 'say'>

@@ -11,6 +11,7 @@ import {
 } from '#core'
 import type { Problem } from '../orders/contract'
 import { type ChosenField, idOf, indianCode, nobody, type Party, type Role, type TypedField } from './party'
+import { type Purpose, purposes } from './purposes'
 
 /** Undefined for what is no day, or lies ahead. */
 export function ageOf(born: string, today = bankTime()): number | undefined {
@@ -42,9 +43,14 @@ const worded = (field: string, ...words: string[]): Problem[] => [
 const whoIs = (role: Role): string => literal(role === 'nominee' ? 'LIT_NOMINEE' : 'LIT_GUARDIAN')
 
 /** `held` is the person of the records whom the customer is changing: what is left as the bank wrote it passes. */
-export function nameProblems(role: Role, { name }: Party, held = nobody): Problem[] {
-  if (name === held.name || /^[A-Za-z\s.]*$/.test(name)) return []
-  return worded(idOf(role, 'name'), messageText('POPMSG_ID_62'), whoIs(role), messageText('POPMSG_ID_7'))
+export function nameProblems(
+  role: Role,
+  { name }: Party,
+  held = nobody,
+  { allowed, rule }: Purpose['names'] = purposes.newDeposit.names,
+): Problem[] {
+  if (name === held.name || allowed.test(name)) return []
+  return worded(idOf(role, 'name'), messageText('POPMSG_ID_62'), whoIs(role), messageText(rule))
 }
 
 const lineNames = {

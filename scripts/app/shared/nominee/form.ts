@@ -159,7 +159,7 @@ export class NomineeForm {
         ? nomineeBirthProblems(party.born, this.setting.isHolderMinor())
         : guardianBirthProblems(party.born, bankTime(), this.purpose.youngGuardian)
     return [
-      ...nameProblems(role, party, this[role].recorded),
+      ...nameProblems(role, party, this[role].recorded, this.purpose.names),
       ...(party.born ? ofBirth() : []),
       ...(this.purpose.checksContact ? contactProblems(role, party) : []),
       ...landlineProblems(role, party),

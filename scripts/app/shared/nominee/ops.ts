@@ -34,7 +34,7 @@ export function nomineeOps(form: () => NomineeForm): NomineeOps {
     validateEmailid: changed,
     validateMobile: changed,
     countryCodeChange: (list) => form()[roleOf(list)].phoneCodeChanged(),
-    validateAddressNomGuar: (field) => keepOnly(field, 'A-Za-z0-9 ./,-'),
+    validateAddressNomGuar: (field) => keepOnly(field, 'A-Za-z0-9 ./,#-'),
     useMyPrimaryAddress: (box) => form()[roleOf(box)].homeChanged(),
     enablePin: (list) => form()[roleOf(list)].countryChanged(),
     loadCityDataFromPincode: (field) => void form().pincodeChanged(roleOf(field)),

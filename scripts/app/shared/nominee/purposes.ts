@@ -7,6 +7,7 @@ export interface Purpose {
   readonly noPincode: string
   readonly unknownPincode: string
   readonly youngGuardian: string
+  readonly names: { readonly allowed: RegExp; readonly rule: string }
 }
 
 export const purposes = {
@@ -16,6 +17,7 @@ export const purposes = {
     noPincode: 'NOMINEE_PIN_EMPTY',
     unknownPincode: 'NOMINEE_PIN_UNKNOWN',
     youngGuardian: 'POPMSG_ID_64',
+    names: { allowed: /^[A-Za-z\s.]*$/, rule: 'POPMSG_ID_7' },
   },
   upkeep: {
     checksContact: true,
@@ -23,5 +25,6 @@ export const purposes = {
     noPincode: 'MSG_ComAddrZipcod',
     unknownPincode: 'MSG_ZiptAvl',
     youngGuardian: 'POPMSG_ID_Nominee_Gur',
+    names: { allowed: /^[A-Za-z\s.']*$/, rule: 'NOMINEE_NAME_RULE' },
   },
 } as const satisfies Record<string, Purpose>

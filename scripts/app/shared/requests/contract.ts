@@ -129,8 +129,8 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   readonly checkWithTerms?: (entry: Entry & OfAccount) => readonly Problem[]
   /** What is wrong beyond that, told once the terms are accepted. Pure. */
   readonly checkAfterTerms?: (entry: Entry & OfAccount) => readonly Problem[]
-  /** The code of the last question, or nothing; usually `POPMSG_ID_463`. A carrier comes with its literal. */
-  readonly question?: (order: Order) => string | readonly [carrier: string, literal: string] | undefined
+  /** The code of the last question, or nothing; usually `POPMSG_ID_463`. What it asks about fills its places. */
+  readonly question?: (order: Order) => string | readonly [code: string, ...texts: string[]] | undefined
   /** What the customer adds once they have said yes, in the `extra` step. Nothing, when they have turned away. */
   readonly complete?: (order: Order) => Promise<Order | undefined>
   /** What summary and receipt say beside the account, by the `data-fact` of their places. */

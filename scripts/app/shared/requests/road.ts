@@ -2,7 +2,6 @@ import {
   type AccountRecord,
   type Factor,
   isUnsigned,
-  literal,
   messageText,
   type OperationAnswer,
   profileReady,
@@ -161,8 +160,8 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     const { freeze, question = () => 'POPMSG_ID_463' } = this.rules
     const order = await freeze(entry)
     if (!order || !(await this.#passes('proceed', order, order))) return undefined
-    const [code, ...literals] = [question(order) ?? []].flat()
-    if (code && !(await yesOrNo(code, ...literals.map(literal)))) return undefined
+    const [code, ...texts] = [question(order) ?? []].flat()
+    if (code && !(await yesOrNo(code, ...texts))) return undefined
     return this.rules.complete ? this.rules.complete(order) : order
   }
 

@@ -13,8 +13,8 @@ const notRepeated =
   (kind: Case['kind']): Reason =>
   async () => {
     const today = await askBankDay()
-    if (!today) return 'MRV-SVR-ERR'
-    return repeatRefusal(kind, earlierRequests(today))
+    // The screen asks again before the request goes out.
+    return today && repeatRefusal(kind, earlierRequests(today))
   }
 
 /** The tier is asked at every opening: what an earlier answer said does not count. */

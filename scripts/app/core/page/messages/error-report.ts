@@ -1,4 +1,4 @@
-import { closePanel, openPanel } from '#morvane'
+import { askBeforeLeaving, closePanel, openPanel, panelClosed } from '#morvane'
 import { answeredBy, isWeb } from '../device'
 import { setShown } from '../elements/elements'
 import { openMailProgram } from './mail-program'
@@ -46,11 +46,17 @@ function watchForTyping(): AbortController {
   return watch
 }
 
+/** The refusal may end the page, which then stays until the customer has done with its report. */
+function stayUntil(reported: Promise<unknown>): void {
+  const report = document.getElementById(panel)
+  if (report) askBeforeLeaving(report, () => reported.then(() => true))
+}
+
 /** Drawing takes a moment. A page that cannot be drawn is reported in words alone: the panel stays closed. */
 export function canvasClick(): void {
   const { scrid } = morvane.data
   const typing = watchForTyping()
-  void draw()
+  const shown = draw()
     .then(
       (picture) => {
         if (morvane.data.scrid !== scrid) return
@@ -63,6 +69,7 @@ export function canvasClick(): void {
       (failure: unknown) => console.warn('The page could not be drawn:', failure),
     )
     .finally(() => typing.abort())
+  stayUntil(shown.then(() => panelClosed(panel)))
 }
 
 export function fnCaptureScreenAndSend(): void {
