@@ -9,6 +9,7 @@ import {
   accounts,
   agree,
   byCodes,
+  call,
   arrive,
   caseNumber,
   filedAlone,
@@ -72,9 +73,8 @@ test('a new e-mail address needs its OTP and the card’s PIN, and cannot be cha
 
   await press(page, 'Done')
   await hasLeft(page, screen)
-  await launch(page, screen)
+  await call(page, screen)
   await read(page, /5|five/)
-  await hasLeft(page, screen)
 })
 
 async function proveByAadhaar(page: Page): Promise<void> {
