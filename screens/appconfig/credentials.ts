@@ -51,6 +51,13 @@ export default feature({
     PASSWORD_UNKNOWN: unconfirmed({ en: 'password', hi: 'पासवर्ड', ka: 'ಪಾಸ್‌ವರ್ಡ್', ta: 'கடவுச்சொல்' }),
     MPIN_UNKNOWN: unconfirmed({ en: 'MPIN', hi: 'MPIN', ka: 'MPIN', ta: 'MPIN' }),
     HLV_UP_002: carrier('E'),
+    MPIN_NOT_ACCEPTED: {
+      type: 'E',
+      en: 'The bank does not accept this MPIN. Please choose another one.',
+      hi: 'बैंक इस MPIN को स्वीकार नहीं करता। कृपया दूसरा चुनें।',
+      ka: 'ಬ್ಯಾಂಕ್ ಈ MPIN ಅನ್ನು ಸ್ವೀಕರಿಸುವುದಿಲ್ಲ. ದಯವಿಟ್ಟು ಬೇರೊಂದನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+      ta: 'வங்கி இந்த MPIN-ஐ ஏற்கவில்லை. வேறொன்றைத் தேர்ந்தெடுக்கவும்.',
+    },
     POPMSG_ID_416: {
       type: 'E',
       en: 'This MPIN is too easy to guess. Please choose one without four equal digits and without a run such as 1234.',

@@ -60,6 +60,7 @@ export default feature({
       ka: 'ನಿಮ್ಮ ಆದೇಶ ಬದಲಾಗಿದೆ',
       ta: 'உங்கள் ஆர்டர் மாற்றப்பட்டது',
     },
+    LIT_IPO_LEAST: { en: '<#> shares', hi: '<#> शेयर', ka: '<#> ಷೇರುಗಳು', ta: '<#> பங்குகள்' },
     LIT_IPO_CUTOFF: { en: 'cut-off', hi: 'कट-ऑफ़', ka: 'ಕಟ್-ಆಫ್', ta: 'கட்-ஆஃப்' },
     LIT_IPO_ORDERED: { en: 'Ordered', hi: 'ऑर्डर दिया गया', ka: 'ಆದೇಶಿಸಲಾಗಿದೆ', ta: 'பதிவானது' },
     LIT_IPO_EXECUTED: { en: 'Executed', hi: 'निष्पादित', ka: 'ಕಾರ್ಯಗತ', ta: 'நிறைவேறியது' },

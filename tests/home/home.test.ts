@@ -121,7 +121,7 @@ test('a lost card is locked by OTP; until then its switch goes back', async () =
   await page.keyboard.type('123456')
   await panel.getByRole('button', { name: 'Confirm' }).click()
   await page.locator('#succmsgtext:visible').waitFor()
-  assert.match(await page.innerText('#homesuccess_main_div'), /locked\.[\s\S]*\d\d-\d\d-\d{4} , /)
+  assert.match(await page.innerText('#homesuccess_main_div'), /locked\.[\s\S]*\d\d-\d\d-\d{4}, /)
   await panel.getByRole('button', { name: 'OK' }).click()
   assert.equal(await lock.isChecked(), true)
   const [order] = await sent('updateCMSCardStatus')

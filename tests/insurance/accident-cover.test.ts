@@ -33,7 +33,7 @@ test('the accident cover of a child’s nominee goes to its collection account, 
   const page = await openAccidentCover()
   await pick(page)
   await page.locator('#minorChkbx_option_N:checked').waitFor({ state: 'attached' })
-  assert.match(await page.inputValue('#nom_dob'), /^\d\d-\d\d-\d{4}$/)
+  assert.match(await page.inputValue('#nom_dob'), /^\d\d-[A-Z][a-z]{2}-\d{4}$/)
   await page.fill('#nom_dob', `05-03-${new Date().getFullYear() - 5}`)
   await page.locator('#nom_dob').blur()
   await page.fill('#appointee_name', 'Lata R4ao')
@@ -48,7 +48,8 @@ test('the accident cover of a child’s nominee goes to its collection account, 
   await read(page, /policy is active.*The store is full/)
 
   const [, application] = await bodies('PMSBYInsuranceInsert')
-  const { gender, nomineeMinor, appointeeName, appointeeRelation, applicationId } = application!
+  const { gender, nomineeDob, nomineeMinor, appointeeName, appointeeRelation, applicationId } = application!
+  assert.equal(nomineeDob, `05-Mar-${new Date().getFullYear() - 5}`)
   assert.deepEqual([gender, nomineeMinor, appointeeName, appointeeRelation], [undefined, 'Yes', 'Lata Rao', 'Mother'])
   const [{ RequestJson }] = (await bodies<Debit>('PMSBYTransferOwn')) as [Debit]
   const { cdtrAcctId, txnTp, amt, preventiveFRMReq } = RequestJson.initiateDigiOrderRequest.msgBdy.initiateOrderReq

@@ -38,7 +38,7 @@ test('an application blocks exactly its highest bid, and its withdrawal frees th
   const { mobile, email, number, name, pan } = await atBank()
   await begin(page)
   await pick(page, 'iponamerow_ul', 'Tunga')
-  await page.locator('#investorchangerow_ul:disabled', { hasText: 'HNI' }).waitFor()
+  await page.locator('#investorchangerow_ul:disabled', { hasText: 'Non-institutional bidder' }).waitFor()
   await toBids(page)
   await bid(page, 1, '20', '100')
   assert.match(await faultOf(page, 'bid1_Noofshares'), /multiple of: 14/)

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, openApp, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, changeAtBank, openApp, read, sandbox, sent } from '../app'
 import { isRefused } from '../fields'
 import { landed, openKeypad, press, signInOnWeb, solveCaptcha } from '../login/pages'
 import { answer, finger, switchFingerprintOn } from '../login/phone'
@@ -20,7 +20,8 @@ async function choose(page: Page, link: string, road: string): Promise<void> {
   await page.getByRole('button', { name: link }).click()
   await page.getByText(road).locator('visible=true').click()
   await page.check('#Checkbx')
-  await page.fill('#custid', ucic)
+  // As it is copied from a letter.
+  await page.fill('#custid', ` ${ucic.slice(0, 4)} ${ucic.slice(4)}`)
 }
 async function giveOtpOnWeb(page: Page, captcha?: string): Promise<void> {
   await page.click('#otp1')
@@ -74,6 +75,11 @@ test('a forgotten password is replaced by details, OTP and captcha; only the new
   await giveOtpOnWeb(page, 'wrong')
   await read(page, /picture/)
   assert.equal(await page.innerText('#recovery_steps [aria-current]'), 'OTP')
+  const { length } = await sent('LoginCaptcha')
+  await page.evaluate(() => morvane.app.startTimerSeconds('otp_timeout', 0))
+  await page.click('#regenerate')
+  await allAnswered(page)
+  assert.equal((await sent('LoginCaptcha')).length, length + 1, 'a new OTP comes with a new picture')
   await giveOtpOnWeb(page)
   await setSecret(page, 'Fresh@456', 'Fresh@465')
   await isRefused(page, /not the same/)

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, changeAtBank, read, sent, speakInOtherWords } from '../app'
-import { isRefused } from '../fields'
+import { enter, isRefused } from '../fields'
 import { openHub, shows } from '../bills/bills'
 import { arrived, signsByMpin, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
@@ -26,6 +26,10 @@ test('a challan is paid by its CPIN, and the bank is asked to confirm it', async
   await isRefused(page, /RTGS is for/)
   assert.equal(await page.locator('#cpin[aria-invalid]').count(), 0, 'the CPINs are the same now')
   await page.check('#preferedmode_option_NEFT')
+  await enter(page, { amount: '500001' })
+  await press(page, 'Continue')
+  await isRefused(page, /not enough.*₹1\.00/)
+  await enter(page, { amount: '2500' })
   await toOtp(page)
   await press(page, 'Pay now')
   assert.match(await shows(page, 'success'), new RegExp(`2,500\\.00.*N\\d{12}.*${first}.*4,97,500\\.00`, 's'))

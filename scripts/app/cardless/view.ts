@@ -1,4 +1,4 @@
-import { literal, readBankTime, readPaise, receiptStamp, setShown, setText, usualFactor } from '#core'
+import { literal, readPaise, receiptStamp, setShown, setText, shownTime, usualFactor } from '#core'
 import { showFacts, Stages } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
 import { shownMobile } from '../shared/details/mobile'
@@ -66,11 +66,6 @@ export function describe({
   })
   setShown('Success_BySelf', mode === modes.self)
   setShown('Success_ByOther', mode === modes.others)
-}
-
-function shownTime(made: string): string {
-  const time = readBankTime(made)
-  return time ? receiptStamp(time) : made
 }
 
 export function paintRequests(requests: readonly CashRequest[]): void {

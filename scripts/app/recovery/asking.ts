@@ -1,7 +1,7 @@
 import { isWeb, type ReplyBody, rowsOf, whileBusy } from '#core'
 import { alwaysAnswered, ask, type Answer } from '#morvane'
 import { typedIn } from '../shared/controls/parts'
-import { prevention, type PreventionKey, type Told } from '../shared/credentials/kit'
+import { prevention, type PreventionKey, refusal, type Told } from '../shared/credentials/kit'
 
 /** The customer has forgotten the user id, not the password or MPIN. */
 export const wantsUserId = (): boolean => morvane.app.retrieveContent('Type') === 'UID'
@@ -11,7 +11,6 @@ export const needsUserId = (): boolean => isWeb() && !wantsUserId()
 export const userInForm = (unknown: string): string =>
   needsUserId() ? typedIn('userid') : isWeb() ? unknown : morvane.plugin.deviceId()
 
-export const refusal = (text: string, code = 'BA_COM_ERROR'): Told => ({ code, text })
 export const termsMissing = 'QPLD-PRE-KNOWID-001'
 
 export const usualKeys = ['ipAddress', 'browser', 'userid', 'ucicId', 'mobile', 'deviceid', 'maskCardNo'] as const
@@ -29,13 +28,13 @@ export const askBank = (
 ): Promise<Answer<ReplyBody>> => whileBusy(() => ask(name, request, options) as Promise<Answer<ReplyBody>>)
 
 /** Why this user id cannot be this customer's. One that the list does not know is left to the bank's own check. */
-export async function userIdFault(userId: string, ucic: string): Promise<Told | undefined> {
+export async function whyNotTheirs(userId: string, ucic: string): Promise<Told | undefined> {
   if (userId === '' || userId === '~') return undefined
-  const another = { ...refusal('POPMSG_ID_38'), field: 'userid' }
+  const another = { ...refusal('POPMSG_ID_38', 'BA_COM_ERROR'), field: 'userid' }
   // The separator of the query's values stands in no user id.
   if (userId.includes('|')) return another
   const { status, body } = await whileBusy(() => lookUp(`${userId}|${ucic}`))
-  if (status !== 'success') return refusal('POPMSG_ID_415')
+  if (status !== 'success') return refusal('POPMSG_ID_415', 'BA_COM_ERROR')
   const [known] = rowsOf(body) ?? []
   return body?.morvaneLOVReqResponse && (!known || known.USER_ID === userId) ? undefined : another
 }

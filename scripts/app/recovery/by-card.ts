@@ -1,7 +1,7 @@
 import { isWeb, readText, type ReplyText, withCardHeader } from '#core'
 import { typedIn } from '../shared/controls/parts'
-import { bankingTerms, refuseAt, takePinBlock } from '../shared/credentials/kit'
-import { askBank, fraudBlock, refusal, termsMissing } from './asking'
+import { bankingTerms, refusal, refuseAt, takePinBlock } from '../shared/credentials/kit'
+import { askBank, fraudBlock, termsMissing } from './asking'
 import type { Recognition, RecoveryRoad } from './contract'
 import { otpTexts } from './otp'
 import { cardPlaces } from './places'
@@ -14,7 +14,6 @@ export const byCard = (): RecoveryRoad => ({
     expiryFirst: true,
     say: otpTexts({
       locked: { code: 'QPLD-ERROR-001', entry: 'empty', leave: true },
-      unchecked: { code: 'BA-COM-ERROR' },
     }),
   },
   secret: secretRules({ weak: 'ERR_PIN_NOT_CONS_SEQ', empties: ['wanted', 'again'] }),
@@ -42,7 +41,7 @@ export class CardForm {
     if (!this.terms.check(termsMissing)) return undefined
     const odd = Object.entries(forms).flatMap(([id, isRight]) => (isRight(typedIn(id)) ? [] : [id]))
     app.addErrorClass(odd)
-    if (odd.length) return refuseAt(odd, refusal('POPMSG_ID_39', 'BA-COM-ERROR'))
+    if (odd.length) return refuseAt(odd, refusal('POPMSG_ID_39'))
     const number = typedIn('debitno')
     const block = takePinBlock('debitpin', number)
     return block ? checkCard(typedIn('custid'), number, block) : undefined

@@ -1,8 +1,8 @@
 import { isWeb, type ReplyBody, whileBusy } from '#core'
 import type { Answer } from '#morvane'
 import { typedIn } from '../shared/controls/parts'
-import { bankingTerms, birthDayIn, MobileRule, refuseAt } from '../shared/credentials/kit'
-import { askBank, fraudBlock, needsUserId, refusal, termsMissing, userIdFault, userInForm, usualKeys } from './asking'
+import { bankingTerms, birthDayIn, MobileRule, refusal, refuseAt } from '../shared/credentials/kit'
+import { askBank, fraudBlock, needsUserId, termsMissing, whyNotTheirs, userInForm, usualKeys } from './asking'
 import type { Recognised, Recognition, RecoveryRoad } from './contract'
 import { notSent, otpTexts } from './otp'
 import { detailsPlaces } from './places'
@@ -35,14 +35,14 @@ export class DetailsForm {
   validateUser = (): Promise<Recognition> =>
     whileBusy(async () => {
       const entered = { userid: userInForm('~'), ucic: typedIn('custid'), mobile: typedIn('mobileno') }
-      return (await userIdFault(entered.userid, entered.ucic)) ?? this.#validateUser1(entered)
+      return (await whyNotTheirs(entered.userid, entered.ucic)) ?? this.#validateUser1(entered)
     })
 
   async #validateUser1({ userid, ucic, mobile }: Omit<Details, 'dob'>): Promise<Recognition> {
     const ids = [...(needsUserId() ? ['userid'] : []), 'custid', 'dob', 'mobileno']
-    if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, refusal('POPMSG_ID_347'))
+    if (!morvane.app.validateMandatory(ids)) return refuseAt(ids, refusal('POPMSG_ID_347', 'BA_COM_ERROR'))
     const dob = birthDayIn('dob')
-    if (!(await this.#mobile.passes()) || !dob) return refuseAt(ids, refusal('POPMSG_ID_39'))
+    if (!(await this.#mobile.passes()) || !dob) return refuseAt(ids, refusal('POPMSG_ID_39', 'BA_COM_ERROR'))
     if (!this.terms.check(termsMissing)) return undefined
     const request = {
       ForgotPassword: { ucic, dob, mobile, email: '', type: 'UD', userid },

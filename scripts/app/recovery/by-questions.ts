@@ -12,8 +12,8 @@ import {
 } from '#core'
 import type { Answer } from '#morvane'
 import { inputOf, typedIn } from '../shared/controls/parts'
-import { bankingTerms, refuseAt, type Told } from '../shared/credentials/kit'
-import { askBank, fraudBlock, needsUserId, refusal, termsMissing, userIdFault, userInForm, usualKeys } from './asking'
+import { bankingTerms, refusal, refuseAt, type Told } from '../shared/credentials/kit'
+import { askBank, fraudBlock, needsUserId, termsMissing, whyNotTheirs, userInForm, usualKeys } from './asking'
 import type { Recognised, Recognition, RecoveryRoad } from './contract'
 import { otpTexts, wrong } from './otp'
 import { questionPlaces } from './places'
@@ -55,14 +55,14 @@ export class QuestionsForm {
   validateUser = (): Promise<true | Told | undefined> =>
     whileBusy(async () => {
       const [userid, ucic] = [userInForm(''), typedIn('custid')]
-      return (await userIdFault(userid, ucic)) ?? this.#validateUserSecq(ucic, userid)
+      return (await whyNotTheirs(userid, ucic)) ?? this.#validateUserSecq(ucic, userid)
     })
 
   /** The answers go as typed: what the bank has stored may hold blanks. */
   submitSecurityQuestion = async (): Promise<Recognition> => {
     const asked = this.#asked
     if (!asked) return undefined
-    if (!morvane.app.performValidation(answerIds)) return refuseAt(answerIds, refusal('POPMSG_ID_43', error))
+    if (!morvane.app.performValidation(answerIds)) return refuseAt(answerIds, refusal('POPMSG_ID_43'))
     const answers = asked.questions.map((Question, at) => ({ Question, Answer: this.#answers[at]!.value }))
     const request = { tbKorbUserQuestions: answers, ucic: asked.ucic }
     const answer = await askBank('ValidateSecretAnswer', request, { callId: 'validateanswer', async: true })
@@ -71,7 +71,7 @@ export class QuestionsForm {
 
   async #validateUserSecq(ucic: string, userid: string): Promise<true | Told | undefined> {
     const ids = [...(needsUserId() ? ['userid'] : []), 'custid']
-    if (!morvane.app.performValidation(ids)) return refuseAt(ids, refusal('POPMSG_ID_237'))
+    if (!morvane.app.performValidation(ids)) return refuseAt(ids, refusal('POPMSG_ID_237', 'BA_COM_ERROR'))
     if (!this.terms.check(termsMissing)) return undefined
     const request = { ForgotPassword: { ucic, type: 'SQ', userid }, ...fraudBlock(usualKeys, { ucicId: ucic, userid }) }
     const answer = await askBank('getSecQueForPass', request, { callId: 'getquestion', async: true })
@@ -79,7 +79,7 @@ export class QuestionsForm {
   }
 
   #getQuestionCB({ status, body }: Answer<ReplyBody>, ucic: string, userid: string): true | Told {
-    if (status === 'failure') return refusal(isWeb() ? 'POPMSG_ID_436' : 'POPMSG_ID_437')
+    if (status === 'failure') return refusal(isWeb() ? 'POPMSG_ID_436' : 'POPMSG_ID_437', 'BA_COM_ERROR')
     if (status !== 'success') return { code: 'SI_VIEW_GENERIC_ERROR' }
     const questions = readList(body?.tbKorbUserQuestion as ReplyList<Record<'id' | 'Question', ReplyText>>)
       .map(({ id, Question }) => ({ id, question: readText(Question) }))
@@ -97,7 +97,7 @@ export class QuestionsForm {
 
 function validateSecAnsCB({ status, body }: Answer<ReplyBody>, owner: Recognised): Recognition {
   const verdict = readRecord(body?.SecretAnswer as ReplyRecord<{ ValidateAnswer?: unknown }>)
-  return status === 'success' && verdict?.ValidateAnswer === true ? owner : refusal('POPMSG_ID_438', error)
+  return status === 'success' && verdict?.ValidateAnswer === true ? owner : refusal('POPMSG_ID_438')
 }
 
 function ownerOf({ ucic, userid }: Asked, userQuestion: readonly object[]): Recognised {

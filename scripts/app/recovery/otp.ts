@@ -18,7 +18,7 @@ interface Failures {
 export const otpTexts = ({
   unsent = notSent,
   locked = { code: 'QPLD-ERROR-001', entry: 'empty', spent: true },
-  unchecked = { code: 'SERVER_UNREACHABLE' },
+  unchecked = { code: error },
 }: Failures): SignOffTexts => ({
   notSent,
   wrong,
@@ -39,6 +39,8 @@ const onWeb: OtpRules = {
     inputOf(answer).focus()
     return false
   },
+  // Each OTP has a picture of its own, and so has each try.
+  sent: () => askForCaptcha(),
   anotherTry: () => askForCaptcha(),
 }
 

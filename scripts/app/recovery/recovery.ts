@@ -12,7 +12,6 @@ import {
 } from '#core'
 import type { Answer } from '#morvane'
 import { byId } from '../shared/controls/parts'
-import { askForCaptcha } from '../shared/credentials/captcha'
 import {
   type FingerprintCredential,
   isRefusal,
@@ -126,10 +125,7 @@ export class Recovery {
         return { name, reply: name, callId: name, body: { GenOTP: { mobile, emailid, ucic } } }
       },
       resend: 'rebuilt',
-      opened: () => {
-        this.#stages.show('otp')
-        if (isWeb()) askForCaptcha()
-      },
+      opened: () => this.#stages.show('otp'),
       otp: otpRules(otp),
       say: otp.say,
       ids: { otpPanel: `${places.otp.name}_main_div`, reference: 'refno' },

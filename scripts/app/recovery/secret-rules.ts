@@ -16,9 +16,10 @@ export function secretRules({ weak = 'POPMSG_ID_416', refusals, ...after }: Diff
   SecretRules,
   'fields'
 > {
+  const kind = lmobile ? 'mpin' : 'password'
   const missing = { code: 'MRV-SVR-PNL', words: 'New', ...after }
   return {
-    kind: lmobile ? 'mpin' : 'password',
+    kind,
     faults: {
       noSecret: missing,
       noRepetition: { ...missing, words: 'Confirm' },
@@ -28,7 +29,7 @@ export function secretRules({ weak = 'POPMSG_ID_416', refusals, ...after }: Diff
     },
     refusals: {
       'MRV-DM-032': told('MRV-DM-032'),
-      'MRV-DM-033': unlessAgainstRules(inItsWords),
+      'MRV-DM-033': unlessAgainstRules(kind, inItsWords),
       'MRV-DM-034': told(lmobile ? 'MRV-MB-034' : 'MRV-DM-034'),
       ...refusals,
     },

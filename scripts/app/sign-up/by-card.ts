@@ -1,9 +1,17 @@
 import { messageText, readFailure, readList, readVerdict, whileBusy, withCardHeader } from '#core'
 import { type Answer, ask, showFieldError } from '#morvane'
 import { typedIn } from '../shared/controls/parts'
-import { bankingTerms, inWords, prevention, refuseAt, takePinBlock, type Told } from '../shared/credentials/kit'
+import {
+  bankingTerms,
+  inWords,
+  prevention,
+  refusal,
+  refuseAt,
+  takePinBlock,
+  type Told,
+} from '../shared/credentials/kit'
 import type { CardReply, Recognised, SignUpRoad } from './contract'
-import { CheckAllowedCustomer, refusal } from './customer-check'
+import { CheckAllowedCustomer } from './customer-check'
 import { cardPlaces } from './places'
 
 export const byCard: SignUpRoad = {

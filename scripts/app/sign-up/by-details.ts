@@ -7,11 +7,12 @@ import {
   inWords,
   MobileRule,
   prevention,
+  refusal,
   refuseAt,
   type Told,
 } from '../shared/credentials/kit'
 import type { CustomerRecord, Recognised, RecordReply, SignUpRoad } from './contract'
-import { CheckAllowedCustomer, refusal } from './customer-check'
+import { CheckAllowedCustomer } from './customer-check'
 import { detailsPlaces } from './places'
 
 export const byDetails: SignUpRoad = {

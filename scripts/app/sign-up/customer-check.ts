@@ -1,8 +1,6 @@
 import { readRecord, readText, withHeader } from '#core'
 import { ask } from '#morvane'
-import type { Told } from '../shared/credentials/kit'
-
-export const refusal = (text: string): Told => ({ code: 'BA-COM-ERROR', text })
+import { refusal, type Told } from '../shared/credentials/kit'
 
 /** Why this customer may not sign up, if the bank has anything against it. */
 export async function CheckAllowedCustomer(cstId: string): Promise<Told | undefined> {

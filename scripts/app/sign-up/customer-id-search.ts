@@ -2,8 +2,7 @@ import { countryPrefix, literal, messageText, readFailure, setShown } from '#cor
 import { ask, closePanel, openPanel, showFieldError, showFieldMissing } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
-import { birthDayIn, refuseAt, tell, type Told } from '../shared/credentials/kit'
-import { refusal } from './customer-check'
+import { birthDayIn, refusal, refuseAt, tell, type Told } from '../shared/credentials/kit'
 
 interface Country {
   readonly Country: string

@@ -1,19 +1,19 @@
-import { inWords, type SecretRules, type Told, unlessAgainstRules } from '../shared/credentials/kit'
-import { refusal } from './customer-check'
+import { inWords, refusal, type SecretRules, type Told, unlessAgainstRules } from '../shared/credentials/kit'
 import type { Places } from './places'
 
 const empties = ['wanted', 'again'] as const
-const taken = refusal('POPMSG_ID_424')
+/** A phone is its own user: whoever is refused here has no other id to choose. */
+const taken = { password: refusal('POPMSG_ID_424'), mpin: refusal('PHONE_IS_TAKEN') }
 const titled =
   (told: (reason: string) => Told) =>
   (reason: string): Told => ({ ...told(reason), title: 'LIT_SIGN_UP' })
 
-const refusals = {
-  'MRV-DM-035': titled(() => taken),
+const refusalsOf = (kind: SecretRules['kind']): SecretRules['refusals'] => ({
+  'MRV-DM-035': titled(() => taken[kind]),
   'MRV-DM-033': titled(
-    unlessAgainstRules((reason) => (reason.includes('User already exists') ? taken : inWords(reason))),
+    unlessAgainstRules(kind, (reason) => (reason.includes('User already exists') ? taken[kind] : inWords(reason))),
   ),
-}
+})
 const faults: Readonly<Record<SecretRules['kind'], SecretRules['faults']>> = {
   password: {
     noSecret: { code: 'ERR_PASSWORD' },
@@ -32,5 +32,5 @@ const faults: Readonly<Record<SecretRules['kind'], SecretRules['faults']>> = {
 
 export function secretRules(kind: SecretRules['kind'], places: Places): SecretRules {
   const [wanted = '', again = ''] = places[kind]
-  return { kind, fields: { wanted: [wanted], again: [again] }, faults: faults[kind], refusals }
+  return { kind, fields: { wanted: [wanted], again: [again] }, faults: faults[kind], refusals: refusalsOf(kind) }
 }

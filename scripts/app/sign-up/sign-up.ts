@@ -16,7 +16,7 @@ import { creationCall } from './creation'
 import { forgetSim, otpCall, otpTexts, signedUpBefore, tellDestination, whyNoOtp } from './otp'
 import { marksId, stageIds, type StageName } from './places'
 import { secretRules } from './secret-rules'
-import { userIdFault } from './user-id'
+import { whyNotFree } from './user-id'
 
 export const LaunchLogin = (): void => morvane.util.launchScreen('UIUX_LOGIN')
 
@@ -133,7 +133,7 @@ export class SignUp {
 
   async #createUser(customer: Recognised): Promise<boolean> {
     const userId = lmobile ? morvane.plugin.deviceId() : typedIn(this.road.places.userId)
-    const fault = lmobile ? undefined : await whileBusy(() => userIdFault(userId))
+    const fault = lmobile ? undefined : await whileBusy(() => whyNotFree(userId))
     if (fault) return this.#refuse(fault.text ? { ...fault, field: this.road.places.userId } : fault)
     const entry = this.#stages.isOnShow && this.#secret.check()
     if (!entry) return false

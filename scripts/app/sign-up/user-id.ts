@@ -1,8 +1,7 @@
 import { messageText, quietly, readFailure, readText } from '#core'
 import { ask, showFieldError } from '#morvane'
 import { inputOf } from '../shared/controls/parts'
-import { inWords, type Told } from '../shared/credentials/kit'
-import { refusal } from './customer-check'
+import { inWords, refusal, type Told } from '../shared/credentials/kit'
 
 const faults: readonly (readonly [RegExp, string])[] = [
   [/./, 'POPMSG_ID_428'],
@@ -11,7 +10,7 @@ const faults: readonly (readonly [RegExp, string])[] = [
 ]
 
 /** Why the customer cannot have this user id. Only the bank's word makes one free. */
-export async function userIdFault(userId: string): Promise<Told | undefined> {
+export async function whyNotFree(userId: string): Promise<Told | undefined> {
   const fault = faults.find(([rule]) => !rule.test(userId))
   if (fault) return refusal(fault[1])
   const options = { callId: 'validateUser', paint: true, async: true }
@@ -26,6 +25,6 @@ export async function userIdFault(userId: string): Promise<Told | undefined> {
 export async function adviseOnUserId(id: string): Promise<void> {
   const field = inputOf(id)
   const userId = field.value.trim()
-  const fault = await quietly(() => userIdFault(userId))
+  const fault = await quietly(() => whyNotFree(userId))
   if (fault?.text && field.isConnected && field.value.trim() === userId) showFieldError(id, messageText(fault.text))
 }

@@ -22,10 +22,10 @@ export const eligibleAccounts = (): AccountRecord[] =>
   gCustomerContext.age >= ofAge ? gCustomerContext.SavingsAccount.filter(({ custRltnsp }) => custRltnsp === 'SOW') : []
 
 /** The premium, or why there is none. Every amount that the order carries must be one. */
-export async function askPremium({ scheme, collectionAccount }: SchemeRules): Promise<Premium | string> {
+export async function askPremium({ scheme, collectionSetting }: SchemeRules): Promise<Premium | string> {
   const request = { [`get${scheme}PremiumDetailsReq`]: {} }
   const answer = await ask(`${scheme}PremiumAmount`, request, { callId: 'InsuranceInsert' })
-  return getPremiumDetailsCB(answer, !collectionAccount)
+  return getPremiumDetailsCB(answer, !collectionSetting)
 }
 
 type PremiumAnswer = Answer<BankInterfaces['PMJJBYPremiumAmount']['reply']>

@@ -8,11 +8,10 @@ export interface SchemeRules {
    * The setting that names the account into which the whole premium goes. Without one the bank divides the premium
    * itself, and the order tells it the commission.
    */
-  readonly collectionAccount?: string
+  readonly collectionSetting?: string
   readonly txnTp: '3' | '4'
   readonly recordsGender: boolean
-  /** How the date of birth and the address of the account's own nominee are written into the form. */
-  readonly recordedDay: 'dd-MMM-yyyy' | 'dd-MM-yyyy'
+  /** How the address of the account's own nominee is written into the form. */
   readonly recordedAddress: (part: (name: string) => string) => string
   /** The balance is shown, and must cover the premium. */
   readonly checksBalance: boolean
@@ -51,7 +50,7 @@ export interface Application {
   readonly account: AccountRecord
   readonly premium: Premium
   readonly nominee: Nominee
-  /** Empty where the scheme has none. */
+  /** Empty where the bank divides the premium itself. */
   readonly collectionAccount: string
 }
 

@@ -4,6 +4,7 @@ import {
   leadTo,
   messageText,
   neededSetting,
+  receiptStamp,
   orderInDoubt,
   readPaise,
   say,
@@ -32,7 +33,7 @@ import {
   updatePolicyStatus,
 } from './policy'
 import { isDeclined, judgePremium, premiumSignOff } from './premium-order'
-import { resultTime, showActivation, showApplication, showSchemeStep, shownRupees } from './view'
+import { showActivation, showApplication, showSchemeStep, shownRupees } from './view'
 
 const menu = 'UIUX_ApplyInsurance'
 const statement = 'UIUX_BankStatement'
@@ -58,12 +59,12 @@ export class Enrolment {
   #paid: Paid | undefined
 
   constructor(readonly rules: SchemeRules) {
-    const { scheme, recordedDay } = rules
+    const { scheme } = rules
     this.#page = byId(`scr_UIUX_${scheme}Insurance_main`)
     this.form = new SchemeForm(rules, this.leave)
     this.terms = new Terms(placesOf(scheme, lmobile).termsBox, `${scheme}TC`)
     this.#pending = new PendingOrder({
-      check: ({ typed }) => nomineeProblems(typed, recordedDay, lmobile),
+      check: ({ typed }) => nomineeProblems(typed, lmobile),
       freeze: (entry) => this.#apply(entry),
       signOff: (application) => ({ ...premiumSignOff(rules, application), opened: () => this.#sign() }),
       judge: (reply) => judgePremium(rules, reply),
@@ -158,8 +159,8 @@ export class Enrolment {
   /** The bank records the application before its premium is asked for. */
   async #apply({ account, premium, typed }: Entry): Promise<Application | undefined> {
     const { rules } = this
-    const collectionAccount = rules.collectionAccount ? neededSetting(rules.collectionAccount) : ''
-    const nominee = nomineeOf(typed, rules.recordedDay)
+    const collectionAccount = rules.collectionSetting ? neededSetting(rules.collectionSetting) : ''
+    const nominee = nomineeOf(typed)
     const application = {
       id: this.#applicationId,
       customer: gCustomerContext.customerno,
@@ -179,10 +180,10 @@ export class Enrolment {
   /** A paid premium gets its policy, and the customer hears of it, wherever they have gone meanwhile. */
   async #debit(): Promise<void> {
     const ending = await this.#pending.confirm()
-    if (ending?.outcome === 'unknown') return this.#doubt({ application: ending.order, time: resultTime() })
+    if (ending?.outcome === 'unknown') return this.#doubt({ application: ending.order, time: receiptStamp() })
     if (ending?.outcome !== 'accepted') return ending && this.#page.isConnected ? this.#endUnpaid(ending) : undefined
     const { order: application, reference } = ending
-    await this.#activate({ application, reference, time: resultTime() })
+    await this.#activate({ application, reference, time: receiptStamp() })
     if (!this.#page.isConnected) await say('PAID-MEANWHILE', shownRupees(application.premium.premium), reference)
   }
 
@@ -201,7 +202,7 @@ export class Enrolment {
     if (ending.outcome === 'refused' && ending.leave) return this.leave()
     if (!application) return
     if (ending.outcome === 'refused' && isDeclined(ending.reply)) this.#wasDeclined = true
-    showApplication(this.#page, application, { time: resultTime() })
+    showApplication(this.#page, application, { time: receiptStamp() })
     this.#show(this.#wasDeclined ? 'declined' : 'summary')
   }
 

@@ -104,7 +104,7 @@ export class SchemeForm {
   /** The date of birth has been set. */
   checkBirthday(): void {
     const { born } = typedNominee()
-    const minor = isMinor(born, this.rules.recordedDay)
+    const minor = isMinor(born)
     showMinor(minor)
     if (!born || minor !== undefined) return
     showFieldError(nomineeFields.born, messageText('PMJJBYERR_DOB'))

@@ -1,17 +1,17 @@
 import { setShown } from '#core'
 import { showFieldError } from '#morvane'
-import { byId } from '../../shared/controls/parts'
+import { byId, typedIn } from '../../shared/controls/parts'
 import { nomineeFields, type TypedNominee } from './nominee'
 
 type Control = HTMLInputElement | HTMLSelectElement
 const controls = (): (readonly [keyof TypedNominee, Control])[] =>
   Object.entries(nomineeFields).map(([field, id]) => [field as keyof TypedNominee, byId<Control>(id)])
 const isUnchosen = (control: Control): boolean => control instanceof HTMLSelectElement && control.selectedIndex < 1
+const entryOf = (control: Control): string =>
+  control instanceof HTMLSelectElement ? (isUnchosen(control) ? '' : control.value) : typedIn(control.id)
 
 export const typedNominee = (): TypedNominee =>
-  Object.fromEntries(
-    controls().map(([field, control]) => [field, isUnchosen(control) ? '' : control.value.trim()]),
-  ) as TypedNominee
+  Object.fromEntries(controls().map(([field, control]) => [field, entryOf(control)])) as TypedNominee
 
 /** What is not given is emptied. */
 export function fillNominee(nominee: Partial<TypedNominee>): void {

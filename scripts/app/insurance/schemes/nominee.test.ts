@@ -6,9 +6,8 @@ import { accidentCover, lifeCover } from './rules'
 test('a nominee is a minor until the eighteenth birthday; today and what is no day are neither', () => {
   const today = new Date(2026, 2, 5, 14)
   const days = ['05-Mar-2008', '06-Mar-2008', '06-03-2008', '05-Mar-2026', '05-03-2026', '06-Mar-2026', '31-02-2008']
-  const found = days.map((born) => isMinor(born, 'dd-MM-yyyy', today))
+  const found = days.map((born) => isMinor(born, today))
   assert.deepEqual(found, [false, true, true, undefined, undefined, undefined, undefined])
-  assert.equal(isMinor('06-03-2008', 'dd-MMM-yyyy', today), undefined)
 })
 
 test('only a minor needs an appointee, and only a minor’s is sent', () => {
@@ -16,20 +15,20 @@ test('only a minor needs an appointee, and only a minor’s is sent', () => {
   const typed = { ...adult, appointeeName: 'L. Rao', appointeeRelation: '' }
   const child = { ...typed, born: `05-Mar-${new Date().getFullYear() - 5}` }
   const refused = (nominee: typeof typed): unknown =>
-    nomineeProblems(nominee, 'dd-MMM-yyyy', true).map(({ text, fields }) => [text, fields])
-  assert.deepEqual([refused(typed), nomineeOf(typed, 'dd-MMM-yyyy')], [[], adult])
+    nomineeProblems(nominee, true).map(({ text, fields }) => [text, fields])
+  assert.deepEqual([refused(typed), nomineeOf(typed)], [[], adult])
   assert.deepEqual(refused(child), [['ERR_FIELDS_MISSING', ['appointee_rltn']]])
   assert.deepEqual(refused({ ...child, appointeeRelation: 'Mother' }), [['PMJJBYERR_VALIDNAME', ['appointee_name']]])
 })
 
-test('each scheme writes the recorded nominee in its own way', () => {
+test('each scheme writes the recorded address in its own way', () => {
   const record = { dateOfBirth: '19900305', nomLine2: 'Hosur Road', nomLine3: 'null', city: 'Mysuru', state: 'KA' }
   const written = [lifeCover, accidentCover].map((rules) => recordedNominee(rules, record))
   assert.deepEqual(
     written.map(({ born, address }) => [born, address]),
     [
       ['05-Mar-1990', ',Hosur Road,,KA,Mysuru,'],
-      ['05-03-1990', ',Hosur Road,Mysuru,KA'],
+      ['05-Mar-1990', ',Hosur Road,Mysuru,KA'],
     ],
   )
 })

@@ -14,15 +14,10 @@ export const nomineeFields = {
 type Field = keyof typeof nomineeFields
 /** What stands in the form. A list from which nothing is chosen is empty. */
 export type TypedNominee = Readonly<Record<Field, string>>
-type DayForm = SchemeRules['recordedDay']
-
-/** The insurer gets it as it stands there: by the month's name, or in the figures of the scheme's own records. */
-const readBirthday = (born: string, form: DayForm): Date | undefined =>
-  /[a-z]/i.test(born) || (form === 'dd-MM-yyyy' && /^\d\d-\d\d-\d{4}$/.test(born)) ? readTypedDay(born) : undefined
 
 /** Nothing for what is no day before today. */
-export function isMinor(born: string, form: DayForm, today = bankTime()): boolean | undefined {
-  const day = readBirthday(born, form)
+export function isMinor(born: string, today = bankTime()): boolean | undefined {
+  const day = readTypedDay(born)
   return day && day < today && !isSameDay(day, today) ? completedYears(day, today) < ofAge : undefined
 }
 
@@ -41,8 +36,8 @@ function validateNomineeNameMB(typed: TypedNominee, hasAppointee: boolean): Prob
   return fields.length ? { code: 'BA-COM-ERROR', text: 'PMJJBYERR_VALIDNAME', fields } : undefined
 }
 
-export function nomineeProblems(typed: TypedNominee, form: DayForm, checksNames: boolean): Problem[] {
-  const minor = isMinor(typed.born, form)
+export function nomineeProblems(typed: TypedNominee, checksNames: boolean): Problem[] {
+  const minor = isMinor(typed.born)
   const problem =
     mandatoryValidation(typed, minor === true) ?? (checksNames && validateNomineeNameMB(typed, minor === true))
   if (problem) return [problem]
@@ -50,16 +45,16 @@ export function nomineeProblems(typed: TypedNominee, form: DayForm, checksNames:
 }
 
 /** An adult has no appointee, whatever the hidden fields hold. */
-export const nomineeOf = ({ appointeeName, appointeeRelation, ...nominee }: TypedNominee, form: DayForm): Nominee => ({
+export const nomineeOf = ({ appointeeName, appointeeRelation, ...nominee }: TypedNominee): Nominee => ({
   ...nominee,
-  ...(isMinor(nominee.born, form) && { appointee: { name: appointeeName, relation: appointeeRelation } }),
+  ...(isMinor(nominee.born) && { appointee: { name: appointeeName, relation: appointeeRelation } }),
 })
 
-const setDate = (recorded: string, form: DayForm): string => shownAs(form, recorded, '')
+const setDate = (recorded: string): string => shownAs('dd-MMM-yyyy', recorded, '')
 
 /** The nominee that the bank holds for an account, as the form shows them. */
 export function recordedNominee(
-  { recordedDay, recordedAddress }: SchemeRules,
+  { recordedAddress }: SchemeRules,
   record: Readonly<Record<string, ReplyText>>,
   relations: readonly { readonly id: string; readonly name: string }[] = [],
 ): Partial<TypedNominee> {
@@ -67,7 +62,7 @@ export function recordedNominee(
   const address = recordedAddress(part)
   return {
     name: part('nomineeName'),
-    born: setDate(part('dateOfBirth'), recordedDay),
+    born: setDate(part('dateOfBirth')),
     relation: relations.find(({ id }) => id === part('relAcctHolder'))?.name ?? '',
     address: /[^,]/.test(address) ? address : '',
   }

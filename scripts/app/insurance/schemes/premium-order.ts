@@ -21,13 +21,15 @@ import { placesOf } from './places'
 
 const ungrouped = (amount: string): string => amount.replaceAll(',', '')
 
-/** What leaves the account for the insurer: all of the premium, or what the commission leaves of it. */
-const transferred = ({ premium, collectionAccount }: Application): string =>
-  collectionAccount ? premium.premium : premium.premiumTransfer
+/** The bank splits the premium between the insurer and its own commission, unless an account collects all of it. */
+const isDivided = ({ collectionAccount }: Application): boolean => collectionAccount === ''
+/** What leaves the account for the insurer. */
+const transferred = (application: Application): string =>
+  isDivided(application) ? application.premium.premiumTransfer : application.premium.premium
 
 /** What the fraud watch is told. */
 function GetPreventionCallReq(application: Application): object {
-  const { id, account, premium, collectionAccount } = application
+  const { id, account, premium } = application
   return {
     ...paymentRecord({
       road: 'insurance premium',
@@ -35,7 +37,7 @@ function GetPreventionCallReq(application: Application): object {
       from: { account: account.acctId, available: readPaise(account.avlBal) ?? 0 },
       to: { account: '', name: gCustomerContext.name },
     }),
-    avgTxnAmt: collectionAccount ? ungrouped(premium.premium) : premium.commissionTransfer,
+    avgTxnAmt: isDivided(application) ? premium.commissionTransfer : ungrouped(premium.premium),
     txnAmt: ungrouped(premium.premiumTransfer),
     ApplicationId: id,
   }
@@ -79,7 +81,7 @@ function OATransferRequest(rules: SchemeRules, application: Application): ReplyB
     limitCheck: false,
     RequestJson: {
       ...paymentOrder(rules, application, { preventiveFRMReq: GetPreventionCallReq(application) }),
-      ...(!application.collectionAccount && { commissionAccount }),
+      ...(isDivided(application) && { commissionAccount }),
     },
   }
 }

@@ -5,7 +5,6 @@ export const lifeCover: SchemeRules = {
   certificate: 'PmjjbyDmsReport',
   txnTp: '4',
   recordsGender: true,
-  recordedDay: 'dd-MMM-yyyy',
   recordedAddress: (part) => ['nomLine1', 'nomLine2', 'nomLine3', 'state', 'city', 'zip'].map(part).join(','),
   checksBalance: false,
   countsWait: true,
@@ -15,10 +14,9 @@ export const lifeCover: SchemeRules = {
 export const accidentCover: SchemeRules = {
   scheme: 'PMSBY',
   certificate: 'PmsbyDmsReport',
-  collectionAccount: 'PMSBYACCOUNT',
+  collectionSetting: 'PMSBYACCOUNT',
   txnTp: '3',
   recordsGender: false,
-  recordedDay: 'dd-MM-yyyy',
   recordedAddress: (part) =>
     [part('nomLine1'), ...['nomLine2', 'nomLine3', 'city', 'state', 'zip'].map(part).filter(Boolean)].join(','),
   checksBalance: true,

@@ -1,13 +1,10 @@
-import { format } from 'date-fns'
-import { bankTime, formatPaise, readPaise, type Scheme, setShown } from '#core'
+import { formatPaise, readPaise, type Scheme, setShown } from '#core'
 import { showFacts, Stages } from '../../shared/controls/kit'
 import type { Application } from './contract'
 import { relationShown } from './nominee-fields'
 import { offer, placesOf, type SchemeStep, stepMarks } from './places'
 
 export const shownRupees = (amount: string | number): string => formatPaise(readPaise(amount) ?? 0)
-/** 05-3-2026,9:07 PM */
-export const resultTime = (): string => format(bankTime(), 'dd-M-yyyy,h:mm a')
 
 function stagesOf(scheme: Scheme): Stages<SchemeStep | 'signing'> {
   const { steps } = placesOf(scheme, lmobile)

@@ -20,6 +20,7 @@ export function factsOf(
   return {
     ...particulars,
     id,
+    MinOrderQuantity: literal('LIT_IPO_LEAST').replace('<#>', particulars.MinOrderQuantity),
     category: captionsOf(rules.category).name,
     account: account.acctId,
     balance: availableRupees(account),

@@ -1,7 +1,7 @@
 import { type Paise, readPaise, typedPaise } from '#core'
 import { rupees } from '../../shared/money/rupees'
 import type { Problem } from '../../shared/orders/kit'
-import { mayBidAtCutOff, nameOf } from './categories'
+import { mayBidAtCutOff, nameOf, nonInstitutional } from './categories'
 
 /** One of the three rows, as the customer left it. */
 export interface BidEntry {
@@ -78,7 +78,6 @@ function priceProblem({ price }: BidEntry, row: number, { band }: BidRules): Pro
   return refused('IPO_PRICE_BAND', fieldOf(row, 'price'), shownBand(band))
 }
 
-const nonInstitutional = 'Non- Institutional Bidders'
 /** What is said beyond the limit of a category. For one of them it is the least value, for the others the most. */
 const limitTexts = new Map([
   ['Retail Individual Bidders', 'IPOPOPMSG_ID_10'],
@@ -89,7 +88,7 @@ const limitTexts = new Map([
 ])
 
 function limitProblem(entry: BidEntry, row: number, rules: BidRules, limits: readonly Limit[]): Problem | undefined {
-  const name = rules.category === 'HNI' ? nonInstitutional : nameOf(rules.category)
+  const name = nameOf(rules.category)
   const limit = limits.find(({ category }) => category === name)?.amount
   const [bid, text] = [bidOf(entry, rules), limitTexts.get(name)]
   if (!bid || limit === undefined || !text) return undefined

@@ -7,16 +7,17 @@ export interface Category {
   readonly discount: string
 }
 
+export const nonInstitutional = 'Non- Institutional Bidders'
 const labels = new Map([
-  ['12', 'Non- Institutional Bidders~Individual Investors / NRI /HUF (Bid amount exceeds Rs 2 lacs)'],
+  ['12', `${nonInstitutional}~Individual Investors / NRI /HUF (Bid amount exceeds Rs 2 lacs)`],
   ['21', 'Retail Individual Bidders~Individual Investors / NRI/ HUF (Bid amount does not exceed Rs 2 lacs)'],
   ['22', 'Eligible Employee~Eligible Employees (Bid amount does not exceed Rs 5 lacs)'],
   ['23', 'Eligible Shareholder~Eligible Shareholders (Bid amount does not exceed Rs 2 lacs)'],
   ['24', 'Policy Holders~Eligible Policy Holders(Bid amount does not exceed Rs 2lacs)'],
 ])
 
-/** What rules compare. */
-export const nameOf = (label: string): string => label.split('~')[0]!
+/** What rules compare. An issue for non-institutional bidders alone calls them by another word. */
+export const nameOf = (label: string): string => (label === 'HNI' ? nonInstitutional : label.split('~')[0]!)
 export const mayBidAtCutOff = (label: string): boolean =>
   ['Retail Individual Bidders', 'Policy Holders'].includes(nameOf(label))
 

@@ -25,7 +25,7 @@ export const changeRules: Readonly<Record<SecretRules['kind'], Omit<ChangeRoad, 
     faults: faultsOf('BA_LOGIN_ERR', 'BA_PWD_LOGIC_ERR'),
     refusals: {
       'MRV-DM-032': told('MRV-DM-032'),
-      'MRV-DM-033': unlessAgainstRules(told('MRV-DM-033')),
+      'MRV-DM-033': unlessAgainstRules('password', told('MRV-DM-033')),
       'MRV-DM-034': told('MRV-DM-034'),
       REX_0: told('ERR_UNABL_CHNG_PWD'),
     },

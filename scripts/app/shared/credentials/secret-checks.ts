@@ -24,8 +24,9 @@ export function secretFault(
   return fault && faults[fault]
 }
 
-/** The bank refuses a password that breaks its rules under a code that has other causes, too. */
+const againstRules = { password: { code: 'BA_PWD_LOGIC_ERR' }, mpin: { code: 'MPIN_NOT_ACCEPTED' } }
+/** The bank refuses a secret that breaks its rules under a code that has other causes, too. */
 export const unlessAgainstRules =
-  (otherwise: (reason: string) => Told) =>
+  (kind: SecretRules['kind'], otherwise: (reason: string) => Told) =>
   (reason: string): Told =>
-    reason.includes('Your new password should contain') ? { code: 'BA_PWD_LOGIC_ERR' } : otherwise(reason)
+    reason.includes('Your new password should contain') ? againstRules[kind] : otherwise(reason)

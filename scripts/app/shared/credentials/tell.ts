@@ -18,6 +18,9 @@ export function tell({ code, text, words, title, field }: Told): Promise<unknown
   return read
 }
 
+/** A refusal of ours, by the message whose text it takes. */
+export const refusal = (text: string, code = 'BA-COM-ERROR'): Told => ({ code, text })
+
 /** What the bank said, or that something did not work. */
 export const inWords = (reason: string): Told =>
   reason ? { code: 'BA-COM-ERROR', words: reason } : { code: 'BA_GENERIC_ERROR' }

@@ -1,4 +1,13 @@
-import { readList, readRecord, readText, type ReplyBody, type ReplyList, type ReplyRecord, type ReplyText } from '#core'
+import {
+  readList,
+  readRecord,
+  readText,
+  type ReplyBody,
+  type ReplyList,
+  type ReplyRecord,
+  type ReplyText,
+  shownTime,
+} from '#core'
 import type { Verdict } from '../../shared/orders/contract'
 import type { Challan } from '../contract'
 
@@ -55,7 +64,7 @@ export function resultsOf(challans: readonly Challan[], reply: ReplyBody): Chall
     const line = lines.find(({ CPIN }) => readText(CPIN) === challan.cpin) ?? {}
     const state = stateOf(line)
     const reasons = wentThrough({ state }) ? [] : readList(line.Reason).flatMap(({ rsn }) => readText(rsn) || [])
-    const [time, txnRefNo, refNo] = [readText(line.DateTime), readText(line.TxnRefNo), readText(line.RefNo)]
+    const [time, txnRefNo, refNo] = [shownTime(line.DateTime), readText(line.TxnRefNo), readText(line.RefNo)]
     return { ...challan, state, status: readText(line.TxnStatus), time, txnRefNo, refNo, reasons }
   })
 }

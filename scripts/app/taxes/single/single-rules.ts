@@ -3,6 +3,7 @@ import {
   isMobileNumber,
   publish,
   quietly,
+  readPaise,
   readText,
   readVerdict,
   receiptStamp,
@@ -12,6 +13,7 @@ import {
   type ReplyText,
 } from '#core'
 import { ask } from '#morvane'
+import { amountAbove } from '../../shared/orders/amount'
 import type { Problem } from '../../shared/orders/kit'
 import { type PaymentRules, writeLines } from '../../shared/payments/kit'
 import { areRemarks } from '../../shared/transfers/checks'
@@ -35,10 +37,10 @@ const validateFields = (entry: SingleEntry): string[] => [
   ...(['recpin', 'remarks'] as const).filter((field) => !entry[field]),
 ]
 
-function confirmContinue(entry: SingleEntry): Problem[] {
-  const { cpin, recpin, mobile, email, remarks, mode, isAgreed } = entry
+function confirmContinue(entry: SingleEntry): readonly Problem[] {
+  const { from, amount, cpin, recpin, mobile, email, remarks, mode, isAgreed } = entry
   const gaps = validateFields(entry)
-  return firstOf(
+  const problems = firstOf(
     [gaps.length > 0, missing(gaps)],
     [!cpinvalid(cpin), wrong('POPMSG_ID_253', 'cpin', 'recpin')],
     [!isMobileNumber(mobile), wrong('POPMSG_ID_254', 'mobile')],
@@ -48,6 +50,7 @@ function confirmContinue(entry: SingleEntry): Problem[] {
     [!isAgreed, notAgreed],
     [mode === 'RTGS' && paiseOf(entry) < leastOfRtgs, wrong('POPMSG_ID_315', 'preferedmode', 'amount')],
   )
+  return problems.length ? problems : amountAbove(readPaise(from.avlBal) ?? 0, amount, 'amount', wrong('POPMSG_ID_93'))
 }
 
 function NEFTTransferRequest(order: GstOrder, senderIfsc: string): Record<string, object> {

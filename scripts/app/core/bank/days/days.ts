@@ -2,6 +2,7 @@ import { differenceInCalendarDays, differenceInYears, format, isValid, parse, se
 import { readTypedDay } from '../../page/validators/dates'
 import { readText, type ReplyText } from '../replies'
 import { bankTime } from '../../page/formats/bank-time'
+import { receiptStamp } from '../../page/formats/stamps'
 
 /** DD/MM/YYYY, dd/mm/yyyy and dd-MON-yyyy are understood, too. */
 const patternOf = (form: string): string =>
@@ -48,6 +49,11 @@ export function bankDay(day: Date | string): string {
 export function shownAs(form: string, text: ReplyText, otherwise = readText(text)): string {
   const day = readBankDay(text)
   return day ? format(day, form) : otherwise
+}
+/** An instant of the bank's as receipts show it; what is none stays as it is. */
+export function shownTime(text: ReplyText): string {
+  const time = readBankTime(text)
+  return time ? receiptStamp(time) : readText(text)
 }
 /** As accounts and deposits show it: 2024-03-05T00:00:00 becomes 05-03-2024. */
 export const shownDay = (text: ReplyText): string => shownAs('dd-MM-yyyy', text)

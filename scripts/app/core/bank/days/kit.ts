@@ -8,4 +8,5 @@ export {
   readBankTime,
   shownAs,
   shownDay,
+  shownTime,
 } from './days'
