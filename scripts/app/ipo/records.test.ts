@@ -70,7 +70,9 @@ test('a discount belongs to its own category alone', () => {
     'Non- Institutional Bidders 0',
     'Retail Individual Bidders 5',
   ])
-  assert.deepEqual(read({ INVESTOR_CATEGORY: 'HNI', DISCOUNT_TYPE: 'HNI', DISCOUNT_VALUE: '5' }), ['Non- Institutional Bidders 0'])
+  assert.deepEqual(read({ INVESTOR_CATEGORY: 'HNI', DISCOUNT_TYPE: 'HNI', DISCOUNT_VALUE: '5' }), [
+    'Non- Institutional Bidders 0',
+  ])
   assert.deepEqual(read({ INVESTOR_CATEGORY: 'null' }), [])
 })
 
