@@ -183,10 +183,10 @@ export default feature({
     QGMMID_GENERATE_ERROR: carrier('E'),
     'FT-AddBenf-Success': {
       type: 'S',
-      en: 'The payee is ready to be paid.',
-      hi: 'प्राप्तकर्ता को अब पैसे भेजे जा सकते हैं।',
-      ka: 'ಫಲಾನುಭವಿಗೆ ಈಗ ಹಣ ಕಳುಹಿಸಬಹುದು.',
-      ta: 'பெறுநருக்கு இப்போது பணம் அனுப்பலாம்.',
+      en: 'That is how it goes. The demo itself sends nothing to the bank.',
+      hi: 'यह इसी तरह होता है। डेमो बैंक को कुछ नहीं भेजता।',
+      ka: 'ಇದು ಹೀಗೆ ನಡೆಯುತ್ತದೆ. ಡೆಮೊ ಬ್ಯಾಂಕಿಗೆ ಏನನ್ನೂ ಕಳುಹಿಸುವುದಿಲ್ಲ.',
+      ta: 'இப்படித்தான் நடக்கும். டெமோ வங்கிக்கு எதையும் அனுப்பாது.',
     },
     'FT-BenfView-DeleteSuccess': {
       type: 'S',

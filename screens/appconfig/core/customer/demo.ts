@@ -134,14 +134,31 @@ const payees = (status: 'A' | 'U', bank: object, ...names: string[]): object[] =
     status,
     ...bank,
   }))
-const toChoose = (names: readonly string[], column: string, bank: object = {}): object => ({
-  BeneficiarydetailsResp: names.map((name) => ({
+const chooseRows = (names: readonly string[], column: string, bank: object = {}): object[] =>
+  names.map((name) => ({
     [column]: accountOf(name),
     BENEFICIARY_NAME: name,
     NICK_NAME: nickOf(name),
     ...bank,
-  })),
+  }))
+const listed = (resultset: readonly object[]): object => ({ morvaneLOVReqResponse: { result: { resultset } } })
+const toOtherBanks = chooseRows(atOtherBanks, 'BENEFICIARY_ACC_NO', {
+  BENEFICIARY_IFSC: elsewhere.beneficiaryIfsc,
+  BENEFICIARY_BANK_NAME: elsewhere.beneficiaryBankName,
 })
+const withinBank = chooseRows(atThisBank, 'BENEFICIARY_ACCOUNT_NO')
+
+const pocketMoney = {
+  id: '7001',
+  counterpartyIban: accountOf(atThisBank[0]!),
+  instructedAmount: '1500.00',
+  instructedCurrency: 'INR',
+  startDate: `${years(-1)}-04-01`,
+  endDate: `${years(2)}-03-31`,
+  priority: '1',
+  schedule: { frequency: '4' },
+}
+const ok = { rslt: 'OK' }
 
 const [landlord] = atOtherBanks
 const initiateOrderReq = {
@@ -180,11 +197,15 @@ export default feature({
         UserUpdateService: { nickname: 'Asha' },
         CovidGetOrvixDetails: { getDigiOrvCustomerDetailsResponse: { msgHdr: { rslt: 'OK' }, msgBdy: profile } },
         FavouritesInt: { tbKorbFavourites: [rent] },
-        OtherBankBeneficiary: toChoose(atOtherBanks, 'BENEFICIARY_ACC_NO', {
-          BENEFICIARY_IFSC: elsewhere.beneficiaryIfsc,
-          BENEFICIARY_BANK_NAME: elsewhere.beneficiaryBankName,
-        }),
-        InterBankBeneficiary: toChoose(atThisBank, 'BENEFICIARY_ACCOUNT_NO'),
+        OtherBankBeneficiary: { BeneficiarydetailsResp: toOtherBanks },
+        InterBankBeneficiary: { BeneficiarydetailsResp: withinBank },
+        IntraBeneficiary: listed(toOtherBanks),
+        getLovSI: listed(withinBank),
+        QueryStandingInstructions_Res: {
+          enquireDigiStandingInstructionRes: { msgHdr: ok, resMsgBdy: { enquiretStdInstrRes: [pocketMoney] } },
+        },
+        GetSIOtherBank: { enquireDigiStandingInstructionNEFTRes: { msgHdr: ok, msgBdy: {} } },
+        GenOTP: { generateOTPResponse: [{ RefNo: '1234567890' }] },
         BeneDailyLimit: { beneCountResponse: { status: 'success' } },
         viewBenfDetails_Res: {
           tbZolpBeneficiaryDetails: payees('A', elsewhere, ...atOtherBanks),
