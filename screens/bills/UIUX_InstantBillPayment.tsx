@@ -19,7 +19,7 @@ const signOff: SignOffCalls = {
   otpTyped: on((app) => app.confirmproceed()),
   mpinTyped: on((app) => app.confirmMpin()),
   resend: on((app) => app.regenerate()),
-  cancel: on((app) => app.cancelIB()),
+  change: on((app) => app.payback()),
   referenceId: 'refno',
 }
 const back = (): ReturnType<typeof on> => (isPhone() ? on((app) => app.backfunc()) : on((app) => app.payback()))
@@ -90,7 +90,7 @@ const Details = (): Piece => (
     </Card>
     <ButtonBar id="benefbtnow_btn_navbar_ul">
       <Button id="benefproceeds" label={texts.fetchBill} enter="fields" data-on-click={on((app) => app.paynow())} />
-      {cancelButton(signOff.cancel)}
+      {cancelButton(on((app) => app.cancelIB()))}
     </ButtonBar>
     <ButtonBar id="ConfirmNavbar_navbar_div" class="dispnone">
       <Button id="nodetailcnfm" label={words.goOn} data-on-click={on((app) => app.nodetailsconfirm())} />

@@ -35,7 +35,7 @@ const signOff = (): SignOffCalls => ({
   otpTyped: on((app) => app.confirmproceed()),
   mpinTyped: on((app) => app.confirmMpin()),
   resend: on((app) => app.regenPassOTP()),
-  cancel: leave,
+  change: on((app) => app.payback()),
 })
 
 export default page({

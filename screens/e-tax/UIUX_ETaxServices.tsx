@@ -5,6 +5,7 @@ import {
   Button,
   ButtonBar,
   Card,
+  changeButton,
   PageBody,
   Step,
   Steps,
@@ -95,7 +96,7 @@ const Confirmation = (): Piece => (
       />
       <ButtonBar id="section_row_31_navbar_ul">
         <Button label={words.confirm} data-on-click={on((app) => app.Confirm())} />
-        {cancel()}
+        {changeButton(on((app) => app.back()))}
       </ButtonBar>
     </Card>
   </Step>

@@ -60,7 +60,7 @@ export function RechargePage(props: RechargePageProps): Piece {
     otpTyped,
     mpinTyped: on((app) => app.confirmMpin()),
     resend,
-    cancel: leave,
+    change: back,
     otpPanel: places.otpPanel,
     referenceId: ids.reference,
     bars,

@@ -18,7 +18,7 @@ import {
   TextField,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { PaymentSummary, PaymentUnknown, twoLines, type SignOffCalls } from '../shared/payments/parts'
+import { PaymentSummary, PaymentUnknown, twoLines } from '../shared/payments/parts'
 import { texts as payments } from '../shared/payments/texts'
 import { paymentTitles } from '../shared/payments/titles'
 import { figures } from '../shared/transfers/parts'
@@ -41,7 +41,6 @@ import { SeeOrder } from '../shared/orders/see-order'
 
 const on = calls<GstChallanOps>()
 const leave = on((app) => app.UIUX_GSTChallanback())
-const signOff = (): SignOffCalls => signOffCalls(leave)
 
 export default page({
   screen: 'UIUX_GSTChallan',
@@ -49,7 +48,7 @@ export default page({
   layouts: ['IB', 'MB'],
   definition: challansData,
   view: () => (
-    <GstPage title={paymentTitles.gstChallan} signOff={signOff()}>
+    <GstPage title={paymentTitles.gstChallan}>
       <Details />
       <ToConfirm />
       <Result />
@@ -146,7 +145,7 @@ const lines = (node: string, ...fields: readonly string[]): Piece =>
 
 const ToConfirm = (): Piece => (
   <PaymentSummary
-    calls={signOff()}
+    calls={signOffCalls()}
     lead={[
       { name: texts.total, value: rupees('confirmamount'), total: true },
       { name: words.from, value: twoLines('fromacc_name', 'fromaccountnumber') },

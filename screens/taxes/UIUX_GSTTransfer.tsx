@@ -3,7 +3,7 @@ import { singlePlaces } from '../../scripts/app/taxes/places'
 import type { GstTransferOps } from '../../scripts/app/taxes/UIUX_GSTTransfer'
 import { AmountField, Beside, Card, MobileField, rupees, Step, Summary, TextField } from '../fragments'
 import { words } from '../fragments/words'
-import { PaymentEnd, PaymentSummary, twoLines, type SignOffCalls } from '../shared/payments/parts'
+import { PaymentEnd, PaymentSummary, twoLines } from '../shared/payments/parts'
 import { texts as payments } from '../shared/payments/texts'
 import { paymentTitles } from '../shared/payments/titles'
 import { figures } from '../shared/transfers/parts'
@@ -26,7 +26,6 @@ import { texts } from './texts'
 const on = calls<GstTransferOps>()
 const core = calls<MorvaneApp>()
 const cancel = on((app) => app.backClickEvent())
-const signOff = (): SignOffCalls => signOffCalls(cancel)
 
 export default page({
   screen: 'UIUX_GSTTransfer',
@@ -34,12 +33,12 @@ export default page({
   layouts: ['IB', 'MB'],
   definition: singleData,
   view: () => (
-    <GstPage title={paymentTitles.gstPayment} signOff={signOff()}>
+    <GstPage title={paymentTitles.gstPayment}>
       <Details />
       <PaymentSummary
         id={singlePlaces(isPhone()).summary}
         offerId={singlePlaces(isPhone()).offer}
-        calls={signOff()}
+        calls={signOffCalls()}
         lead={[
           { name: orders.amount, value: rupees('accbal_verify'), total: true },
           { name: words.from, value: twoLines('fromacc_name', 'fromacc_numgst') },

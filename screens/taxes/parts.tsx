@@ -24,22 +24,22 @@ import { texts } from './texts'
 /** What the page of one challan and that of several have in common, with the names that both screens have. */
 const on = calls<Pick<GstTransferOps, keyof GstTransferOps & keyof GstChallanOps>>()
 
-export const GstPage = (props: { title: Text; signOff: SignOffCalls; children?: Piece }): Piece => (
+export const GstPage = (props: { title: Text; children?: Piece }): Piece => (
   <>
     <TitleBar title={props.title} id="HeaderValue" back={on((app) => app.backPresssed())} />
     <PageBody>
       <PaymentSteps />
       {props.children}
     </PageBody>
-    <PaymentPanels calls={props.signOff} />
+    <PaymentPanels calls={signOffCalls()} />
   </>
 )
 
-export const signOffCalls = (cancel: Call): SignOffCalls => ({
+export const signOffCalls = (): SignOffCalls => ({
   otp: on((app) => app.NEFTTransfer()),
   otpTyped: on((app) => app.OTPConfirm()),
   resend: on((app) => app.regenPassOTP()),
-  cancel,
+  change: on((app) => app.backPresssed()),
   otpPanel: otpStep(isPhone()),
   referenceId: 'refno',
 })

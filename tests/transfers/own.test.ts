@@ -30,6 +30,8 @@ test('money goes from one account to the other; the receipt tells it, and both b
     await page.innerText('#summaryrow_main_div'),
     /2,500\.00[\s\S]*Meera Krishnan\s+1020010000111[\s\S]*Meera Krishnan\s+2020020000113[\s\S]*rent/,
   )
+  await press(page, 'Change details')
+  await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
   await typeOtp(page)
   assert.match(await page.innerText('#Terms_tc_main_div:visible'), /terms/)

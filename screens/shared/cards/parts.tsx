@@ -14,6 +14,7 @@ import {
   Card,
   CardDeck,
   CardLockPanel,
+  changeButton,
   DebitCardFace,
   ErrorReport,
   OtpEntry,
@@ -200,7 +201,7 @@ function confirmation({ places, facts, factIds, last, confirmOtp, resend }: Serv
         <OtpEntry resend={resend} />
         <ButtonBar>
           {lastButton(last, confirmOtp)}
-          {cancel()}
+          {changeButton(on((app) => app.backClickEvent()))}
         </ButtonBar>
       </Card>
     </Beside>

@@ -5,6 +5,7 @@ import {
   Button,
   ButtonBar,
   Card,
+  changeButton,
   ErrorReport,
   OtpEntry,
   Panel,
@@ -69,8 +70,8 @@ export interface SignOffCalls {
   readonly otpTyped: Call
   readonly mpinTyped?: Call
   readonly resend: Call
-  /** The web's way out. */
-  readonly cancel: Call
+  /** From the summary back to the form. */
+  readonly change: Call
   /** Where the screen's rules know them by other ids: the OTP step without its `_main_div`, and the reference. */
   readonly otpPanel?: string
   readonly referenceId?: string
@@ -146,7 +147,7 @@ function webSignOff(summary: Piece, offerId: string, calls: SignOffCalls, before
   const bar = (id: string, label: Text, call: Call): Piece => (
     <ButtonBar id={id}>
       <Button label={label} data-on-click={call} />
-      <Button label={words.cancel} look="secondary" data-on-click={calls.cancel} />
+      {changeButton(calls.change)}
     </ButtonBar>
   )
   return (

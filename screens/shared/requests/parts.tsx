@@ -6,7 +6,9 @@ import {
   Beside,
   Button,
   ButtonBar,
+  cancelButton,
   Card,
+  changeButton,
   ErrorReport,
   Notice,
   OtpEntry,
@@ -184,8 +186,6 @@ export const DoneBar = ({ id, leave }: { id?: string; leave: Call }): Piece => (
   </ButtonBar>
 )
 
-const cancel = (leave: Call): Piece => <Button label={words.cancel} look="secondary" data-on-click={leave} />
-
 function form(props: RequestPageProps): Piece {
   const { children, about, terms, proceed, proceedLabel = words.goOn, proceedId, leave } = props
   return (
@@ -203,7 +203,7 @@ function form(props: RequestPageProps): Piece {
       </Beside>
       <ButtonBar id={placesOf(props).formBar}>
         <Button id={proceedId} label={proceedLabel} data-on-click={proceed} />
-        {!isPhone() && cancel(leave)}
+        {cancelButton(leave)}
       </ButtonBar>
     </>
   )
@@ -228,7 +228,7 @@ const webConfirmation = (props: RequestPageProps): Piece => (
       {otpEntry(props)}
       <ButtonBar id="confirm_button_navbar_ul">
         {lastButton(props, signsOf(props).confirmOtp)}
-        {cancel(props.leave)}
+        {changeButton(on((app) => app.back()))}
       </ButtonBar>
     </Card>
   </Beside>

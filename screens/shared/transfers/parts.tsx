@@ -7,8 +7,10 @@ import {
   Button,
   ButtonBar,
   type ButtonProps,
+  cancelButton,
   Card,
   CardDeck,
+  changeButton,
   ErrorReport,
   OtpEntry,
   Panel,
@@ -112,10 +114,7 @@ export const AmountAndRemarks = (): Piece => (
 /** The phone says in its title bar what the step is about. */
 export const onWeb = (title: Text): { title?: Text } => (isPhone() ? {} : { title })
 
-/** The web's way out; the arrow of the title goes one step back. */
-const cancel = (): Piece => (
-  <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.CancelMain())} />
-)
+const change = (): Piece => changeButton(on((app) => app.proceedback()))
 
 /** The buttons of the entry. */
 export const EntryButtons = ({ id = 'benefrow_btn_navbar_ul', pressed }: { id?: string; pressed?: Call }): Piece => (
@@ -125,7 +124,7 @@ export const EntryButtons = ({ id = 'benefrow_btn_navbar_ul', pressed }: { id?: 
       {...(pressed && { 'data-on-mousedown': pressed })}
       data-on-click={on((app) => app.benefproceed())}
     />
-    {!isPhone() && cancel()}
+    {cancelButton(on((app) => app.CancelMain()))}
   </ButtonBar>
 )
 
@@ -200,7 +199,7 @@ export const TransferSummary = ({ terms, termsAtOtp, ...shown }: TransferSummary
           {terms}
           <ButtonBar>
             <Button label={words.sendOtp} data-on-click={confirm} />
-            {cancel()}
+            {change()}
           </ButtonBar>
         </Card>
         <Card id="otpmainrow_main_div" hidden title={words.enterOtp}>
@@ -212,7 +211,7 @@ export const TransferSummary = ({ terms, termsAtOtp, ...shown }: TransferSummary
           )}
           <ButtonBar id="confirmbtnow_btn_navbar_ul">
             {sendByOtp()}
-            {cancel()}
+            {change()}
           </ButtonBar>
         </Card>
       </Beside>
