@@ -1,3 +1,4 @@
+/** Names that other pages and the bank may call. Transfers themselves begin at `shared/transfers/transfer-flow.ts`. */
 import { isMobileNumber, markError, readMobile, refuseEntry, replaceContent, rowsOf } from '#core'
 import { closePanel, screenOps, type ServerCallback } from '#morvane'
 import {
