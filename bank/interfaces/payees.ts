@@ -1,6 +1,7 @@
 import type { Context, Interface } from '../bank'
 import { signedInCustomer } from '../model/asking'
 import type { Customer } from '../model/customer'
+import { timestamp } from '../model/day'
 import { checkFields, checkHeaders } from '../model/form'
 import { hold, signedOff } from '../model/held-orders'
 import { holdersOf } from '../model/holders'
@@ -31,11 +32,11 @@ const tableRow = (payee: Payee, userId: string): object => ({
   email: payee.email || null,
   mobilenumber: payee.mobile || null,
   benId: payee.id,
-  recCurrTs: payee.added.toISOString(),
+  recCurrTs: timestamp(payee.added),
 })
 const chooseRow = (payee: Payee): Row => ({
   BEN_ID: payee.id,
-  REC_CURR_TS: payee.added.toISOString(),
+  REC_CURR_TS: timestamp(payee.added),
   NICK_NAME: payee.nickname,
   BENEFICIARY_NAME: payee.name,
   BENEFICIARY_ACCOUNT_NO: payee.account,

@@ -1,4 +1,4 @@
-import { isToday } from 'date-fns'
+import { differenceInMinutes, isToday } from 'date-fns'
 import { Refusal } from '../wire'
 import type { Customer } from './customer'
 import { rupees } from './money'
@@ -50,8 +50,21 @@ export function checkLimits({ road, from, amount }: Wish, customer: Customer): v
   holdTo(bankLimits(road, customer), amount, today)
 }
 
+/** What a payee can be sent at most until they have been one for so many minutes. */
+const firstLimits = [
+  [30, 5_000],
+  [24 * 60, 25_000],
+  [48 * 60, 50_000],
+] as const
+export function checkNewPayee(added: Date, amount: number, { traits }: Customer): void {
+  const limits = traits.minorProduct ? firstLimits.slice(0, 1) : firstLimits
+  const [, most = Infinity] = limits.find(([minutes]) => differenceInMinutes(new Date(), added) < minutes) ?? []
+  if (amount > rupees(most))
+    throw new Refusal('LIMIT-EXD', `This payee is new: ${inWords(rupees(most))} at most for now.`)
+}
+
+const inWords = (limit: number): string => `₹${(limit / 100).toLocaleString('en-IN')}`
 function holdTo({ least, most, daily }: Limits, amount: number, today: readonly { readonly amount: number }[]): void {
-  const inWords = (limit: number): string => `₹${(limit / 100).toLocaleString('en-IN')}`
   if (amount < least || amount > most)
     throw new Refusal('LIMIT-EXD', `This transfer must be between ${inWords(least)} and ${inWords(most)}.`)
   if (today.reduce((sum, one) => sum + one.amount, amount) > daily)

@@ -1,4 +1,4 @@
-import { calls, isPhone, page, type Piece } from '#page'
+import { calls, isPhone, page, type Piece, same } from '#page'
 import { result, type Sheet, summary } from '../../scripts/app/payees/sheets'
 import type { AddBeneficiaryOps } from '../../scripts/app/payees/UIUX_AddBeneficiary'
 import {
@@ -23,9 +23,10 @@ import { SignOffBars } from '../shared/orders/sign-off'
 import { IfscSearchPanel } from '../shared/payees/ifsc'
 import { ifscTexts } from '../shared/payees/texts'
 import { AddForm } from './add-form'
+import { firstLimits } from '../../scripts/app/shared/payees/first-limits'
 import { addPayeeData } from './data'
 import { figures, PhonePanels, UnknownOutcome } from './parts'
-import { texts } from './texts'
+import { listTexts, texts } from './texts'
 
 const on = calls<AddBeneficiaryOps>()
 
@@ -50,8 +51,10 @@ export default page({
         <Step id="successrow_main_div" hidden>
           {added('other', 'datetime')}
           {added('same', 'datetime_same')}
+          <FirstLimits />
           <ButtonBar id="donebtn_success_row_navbar_ul">
-            <Button label={words.done} data-on-click={on((app) => app.done())} />
+            <Button label={listTexts.pay} data-on-click={on((app) => app.navToTransfer())} />
+            <Button label={words.done} look="secondary" data-on-click={on((app) => app.done())} />
             <Button
               label={serviceNames.managePayees}
               look="secondary"
@@ -135,12 +138,23 @@ const factsOf = (ids: Sheet[keyof Sheet][1]): SummaryProps['facts'] =>
 /** Both kinds of payee stand in the page; the script shows one. */
 const Facts = (): Piece => Object.values(summary).map(([block, ids]) => <Summary id={block} facts={factsOf(ids)} />)
 
+const FirstLimits = (): Piece => (
+  <Card title={texts.firstLimits}>
+    <Summary
+      facts={firstLimits.map(({ most }, step) => ({
+        id: `firstLimit_${step}`,
+        name: texts.firstDays[step]!,
+        value: same(`₹${most.toLocaleString('en-IN')}`),
+      }))}
+    />
+  </Card>
+)
+
 const added = (kind: keyof Sheet, time: string): Piece => (
   <Receipt
     id={result[kind][0]}
     outcome="good"
     title={texts.added}
-    note={texts.addedNote}
     facts={[...factsOf(result[kind][1]), { name: words.time, value: figures(time) }]}
   />
 )

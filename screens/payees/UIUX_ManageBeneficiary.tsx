@@ -61,7 +61,8 @@ export default page({
             facts={whoFacts('activated')}
           />
           <ButtonBar id="success_NavRow_navbar_ul">
-            <Button label={words.done} data-on-click={on((app) => app.activatedSuccesfully())} />
+            <Button label={listTexts.pay} data-on-click={on((app) => app.payActivated())} />
+            <Button label={words.done} look="secondary" data-on-click={on((app) => app.activatedSuccesfully())} />
           </ButtonBar>
         </Step>
         <UnknownOutcome toList={on((app) => app.launchDashboard())} />

@@ -40,12 +40,17 @@ export const texts = {
     ka: 'ಫಲಾನುಭವಿಯನ್ನು ಸೇರಿಸಲಾಗಿದೆ',
     ta: 'பெறுநர் சேர்க்கப்பட்டார்',
   },
-  addedNote: {
-    en: 'For your safety, lower limits apply for the first 48 hours.',
-    hi: 'आपकी सुरक्षा के लिए पहले 48 घंटे कम सीमाएँ लागू रहती हैं।',
-    ka: 'ನಿಮ್ಮ ಸುರಕ್ಷತೆಗಾಗಿ ಮೊದಲ 48 ಗಂಟೆಗಳಲ್ಲಿ ಕಡಿಮೆ ಮಿತಿಗಳು ಅನ್ವಯಿಸುತ್ತವೆ.',
-    ta: 'உங்கள் பாதுகாப்புக்காக முதல் 48 மணி நேரம் குறைந்த வரம்புகள் பொருந்தும்.',
+  firstLimits: {
+    en: 'For your safety, you can send them at most',
+    hi: 'आपकी सुरक्षा के लिए आप इन्हें अधिकतम इतना भेज सकते हैं',
+    ka: 'ನಿಮ್ಮ ಸುರಕ್ಷತೆಗಾಗಿ, ಇವರಿಗೆ ಗರಿಷ್ಠ ಇಷ್ಟು ಕಳುಹಿಸಬಹುದು',
+    ta: 'உங்கள் பாதுகாப்புக்காக, இவருக்கு அதிகபட்சம் இவ்வளவு அனுப்பலாம்',
   },
+  firstDays: [
+    { en: 'In the first 30 minutes', hi: 'पहले 30 मिनट में', ka: 'ಮೊದಲ 30 ನಿಮಿಷಗಳಲ್ಲಿ', ta: 'முதல் 30 நிமிடங்களில்' },
+    { en: 'In the first 24 hours', hi: 'पहले 24 घंटे में', ka: 'ಮೊದಲ 24 ಗಂಟೆಗಳಲ್ಲಿ', ta: 'முதல் 24 மணி நேரத்தில்' },
+    { en: 'In the first 48 hours', hi: 'पहले 48 घंटे में', ka: 'ಮೊದಲ 48 ಗಂಟೆಗಳಲ್ಲಿ', ta: 'முதல் 48 மணி நேரத்தில்' },
+  ],
   unknown: requests.unknown,
   unknownNote: {
     en: 'Your list of payees shows whether this payee is active.',
@@ -71,10 +76,10 @@ export const listTexts = {
   again: { en: 'Try again', hi: 'फिर से प्रयास करें', ka: 'ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ', ta: 'மீண்டும் முயற்சி செய்' },
   search: { en: 'Find a payee', hi: 'प्राप्तकर्ता खोजें', ka: 'ಫಲಾನುಭವಿಯನ್ನು ಹುಡುಕಿ', ta: 'பெறுநரைத் தேடு' },
   searchHint: {
-    en: 'Type the whole name, nickname or account number, then press Enter.',
-    hi: 'पूरा नाम, निकनेम या खाता संख्या लिखें, फिर Enter दबाएँ।',
-    ka: 'ಪೂರ್ಣ ಹೆಸರು, ಅಡ್ಡಹೆಸರು ಅಥವಾ ಖಾತೆ ಸಂಖ್ಯೆ ನಮೂದಿಸಿ, ನಂತರ Enter ಒತ್ತಿ.',
-    ta: 'முழுப் பெயர், செல்லப்பெயர் அல்லது கணக்கு எண்ணை உள்ளிட்டு Enter அழுத்தவும்.',
+    en: 'Type part of a name, nickname or account number, then press Enter.',
+    hi: 'नाम, निकनेम या खाता संख्या का एक हिस्सा लिखें, फिर Enter दबाएँ।',
+    ka: 'ಹೆಸರು, ಅಡ್ಡಹೆಸರು ಅಥವಾ ಖಾತೆ ಸಂಖ್ಯೆಯ ಒಂದು ಭಾಗವನ್ನು ನಮೂದಿಸಿ, ನಂತರ Enter ಒತ್ತಿ.',
+    ta: 'பெயர், செல்லப்பெயர் அல்லது கணக்கு எண்ணின் ஒரு பகுதியை உள்ளிட்டு Enter அழுத்தவும்.',
   },
   noMatch: {
     en: 'None of your payees matches.',

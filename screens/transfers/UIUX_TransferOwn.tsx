@@ -37,7 +37,7 @@ export default page({
                 type="search"
                 label={texts.search}
                 hint={texts.searchHint}
-                data-on-change={on((app, self) => app.setSearchCriteria(self))}
+                data-on-input={on((app, self) => app.setSearchCriteria(self))}
               />
             </div>
             <RecordList container="benef_list">

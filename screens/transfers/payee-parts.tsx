@@ -36,9 +36,9 @@ const PayeeList = (): Piece => (
             label={texts.searchPayee}
             hint={texts.searchPayeeHint}
             autocomplete="off"
-            {...(isPhone()
-              ? { 'data-on-input': on((app, self) => app.mobileBenSearch(self)) }
-              : { 'data-on-change': on((app, self) => app.setSearchCriteria(self)) })}
+            data-on-input={
+              isPhone() ? on((app, self) => app.mobileBenSearch(self)) : on((app, self) => app.setSearchCriteria(self))
+            }
           />
         </div>
         <RecordList container="benef_to_list">
@@ -95,6 +95,7 @@ export const ChosenPayee = (): Piece => (
           </>
         ),
       },
+      { name: texts.newPayeeLimit, value: <span id="newPayeeLimit" class="figures" />, optional: true },
     ]}
   />
 )

@@ -165,6 +165,16 @@ test('a payee typed in a quick transfer comes with the bank and branch of their 
   await press(page, 'Continue')
   await page.locator('#OtherBankConfirm_main_div', { hasText: 'Panchavati, Nashik' }).waitFor()
   assert.equal(await page.evaluate(() => morvane.app.retrieveContent('BeneBackup')?.reload), false)
+
+  await page.evaluate(() => {
+    const { app } = morvane
+    app.storeContent('BeneBackup', { ...app.retrieveContent('BeneBackup')!, toType: 'Within' })
+    app.common_launchscreen('UIUX_AddBeneficiary')
+  })
+  await read(page, /Transfer limits/)
+  await page.getByText('Another bank', { exact: true }).click()
+  await read(page, /will be lost/)
+  await page.locator('#OTHAccNo').waitFor()
 })
 
 test('after a face login the MPIN registers the payee, and the request before it does not', async () => {
@@ -191,6 +201,8 @@ test('after a face login the MPIN registers the payee, and the request before it
   await page.locator('#InterSuccessRow_main_div', { hasText: stranger }).waitFor()
   assert.equal(await page.isVisible('#mpinRow_main_div'), false)
   assert.equal((await activeNicknames()).includes('SITA'), true)
+  await press(page, 'Send money')
+  await page.locator('#newPayeeLimit', { hasText: '₹5,000' }).waitFor()
 })
 
 /** The OTP is typed; the next press registers the payee. */

@@ -51,7 +51,7 @@ test('on the phone a found payee is deleted, and their namesake stays', async ()
 
 test('two payees are activated in a row, the first with a resend that is refused once', async () => {
   const page = await openList(await landing())
-  await page.fill('#payeeSearch', 'joseph')
+  await page.fill('#payeeSearch', 'josep')
   await page.keyboard.press('Enter')
   await page.waitForFunction(() => document.getElementById('fgp_manageBen_list_ul')!.scrollLeft > 0)
   await assertAccessible(page)

@@ -40,6 +40,8 @@ test('the rent goes by NEFT once, after the terms, a wrong OTP, a locked one and
   await page.click('#OtherBank')
   await page.locator('#fgp_benef_to_list_ul').waitFor()
   await assertAccessible(page, root)
+  await page.fill('#searchPayee', ravi.slice(2, 8))
+  assert.equal(await page.locator('#fgp_benef_to_list_ul button:visible').count(), 1)
   await ask(page, { from: savings, to: ravi, amount: '2500' })
   await page.locator('#summaryrow_main_div').waitFor()
   assert.match(

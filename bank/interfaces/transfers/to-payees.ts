@@ -3,7 +3,7 @@ import { signedInCustomer } from '../../model/asking'
 import { checkFields, malformedCode } from '../../model/form'
 import { holdOneChallan, isForGst } from '../../model/gst'
 import { signedOff } from '../../model/held-orders'
-import { checkLimits } from '../../model/limits'
+import { checkLimits, checkNewPayee } from '../../model/limits'
 import type { Row } from '../../model/lists'
 import { paise } from '../../model/money'
 import { activePayees, type Payee, productTypeOf } from '../../model/payees'
@@ -24,22 +24,25 @@ type Asked = Omit<Wish, 'from' | 'amount'> & {
   readonly from: string
   readonly amount: unknown
   readonly toExternal?: boolean
+  /** When the customer registered the payee. */
+  readonly added?: Date
   readonly quick: boolean
 }
 
-type Named = Pick<Payee, 'kind' | 'account' | 'ifsc' | 'name' | 'accountType'>
+type Named = Pick<Payee, 'kind' | 'account' | 'ifsc' | 'name' | 'accountType'> & Partial<Pick<Payee, 'added'>>
 /** Who gets the money: a registered payee, or whoever the order of a quick transfer names. */
 function recipient(
   named: Named,
   quick: boolean,
   context: Context,
-): Pick<Asked, 'to' | 'name' | 'toExternal' | 'quick'> {
+): Pick<Asked, 'to' | 'name' | 'toExternal' | 'added' | 'quick'> {
   const { kind, account, ifsc } = named
   const payee = quick
     ? stranger(named, context)
     : activePayees(signedInCustomer(context), kind).find((one) => one.account === account && one.ifsc === ifsc)
   if (!payee) throw new Refusal('HB-025', 'This account is not among your payees.')
-  return { to: account, name: payee.name, toExternal: payee.accountType === 'NRE', quick }
+  const { name, added, accountType } = payee
+  return { to: account, name, toExternal: accountType === 'NRE', ...(added && { added }), quick }
 }
 function stranger(named: Named, context: Context): Named {
   if (signedInCustomer(context).payees.some(({ kind, account }) => kind === named.kind && account === named.account))
@@ -110,13 +113,14 @@ function impsToMobile({ initiateDigiIMPSOrderRequest: { msgBdy: order } }: ImpsO
   return { ...asked, to, name, quick: isQuick(order) }
 }
 
-function admitted(service: QuickService, { toExternal, quick, ...asked }: Asked, context: Context): Wish {
+function admitted(service: QuickService, { toExternal, added, quick, ...asked }: Asked, context: Context): Wish {
   const customer = signedInCustomer(context)
   const wish = { ...asked, from: ownAccount(customer, asked.from), amount: paise(asked.amount) }
   if (isRestricted(wish.from)) throw restricted()
   if (toExternal && !isExternal(wish.from))
     throw new Refusal('HB-147', 'An NRE account takes money from an NRE account only.')
   if (quick) checkQuick(service, wish.amount, context)
+  if (added) checkNewPayee(added, wish.amount, customer)
   checkLimits(wish, customer)
   if (wish.amount > wish.from.balance - wish.from.hold)
     throw new Refusal('HB-051', 'Insufficient funds in the debit account.')

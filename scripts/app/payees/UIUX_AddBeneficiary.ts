@@ -50,6 +50,7 @@ const app = screenOps(
     CancelFirst: (): void => adding.toHub(),
     done: (): void => adding.done(),
     backClickEvent: (): void => adding.leave(),
+    navToTransfer: (): void => adding.sendMoney(),
     launchDashboard: openPayeeList,
   },
   {

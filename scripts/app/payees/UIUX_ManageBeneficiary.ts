@@ -41,6 +41,7 @@ const app = screenOps(
     confirmMpin: signing.confirm,
     regenActOtp: signing.resend,
     cancelfActOtp: (): void => reactivation.cancel(),
+    payActivated: (): void => reactivation.sendMoney(),
     activatedSuccesfully: openPayeeList,
 
     logoutCall: (): void => app.logoutDisplayCB(true),

@@ -1,10 +1,12 @@
-import { landingSlot, replaceContent, setText, signing, usualFactor } from '#core'
+import { landingSlot, replaceContent, setShown, setText, signing, usualFactor } from '#core'
 import { yesOrNo } from '../shared/controls/yes-or-no'
 import { tellMeanwhile } from '../shared/orders/kit'
-import { fromBeneBackup, leaveForHub, type Payee, type PayeeKind, register } from '../shared/payees/kit'
+import { firstLimits } from '../shared/payees/first-limits'
+import { fromBeneBackup, leaveForHub, newPayeeLimits, type Payee, type PayeeKind, register } from '../shared/payees/kit'
 import { AddForm } from './add-form'
 import { addingRules } from './add-rules'
 import { showStep, showTab, type StepName, write } from './add-view'
+import { sendMoneyTo } from './send-money'
 import { result, summary } from './sheets'
 import { writeWho } from './who'
 
@@ -16,6 +18,7 @@ export class AddPayee {
   #isProceeding = false
   /** What the summary shows, until the bank has had its last word on it. */
   #payee: Payee | undefined
+  #added: Payee | undefined
 
   constructor() {
     replaceContent('UCIC', gCustomerContext.customerno)
@@ -64,6 +67,10 @@ export class AddPayee {
     else this.toHub()
   }
 
+  sendMoney(): void {
+    if (this.#added) sendMoneyTo(this.#added)
+  }
+
   toForm(): void {
     signing.giveUp()
     this.#payee = undefined
@@ -99,8 +106,10 @@ export class AddPayee {
 
   #end(payee: Payee, outcome: 'done' | 'unknown'): void {
     this.#payee = undefined
+    this.#added = payee
     write(result, payee)
     writeWho('unknown', payee)
+    firstLimits.forEach((limit, step) => setShown(`firstLimit_${step}`, newPayeeLimits().includes(limit)))
     for (const id of ['datetime', 'datetime_same']) setText(id, morvane.app.generateDateTime())
     this.#show(outcome === 'done' ? 'result' : 'unknown')
   }

@@ -1,35 +1,30 @@
-import {
-  messageText,
-  openScreen,
-  publish,
-  reasonOf,
-  replaceContent,
-  reportFailure,
-  rowOf,
-  say,
-  setShown,
-  whileBusy,
-} from '#core'
+import { messageText, publish, reasonOf, replaceContent, reportFailure, rowOf, say, setShown, whileBusy } from '#core'
 import { closePanel, openPanel, type ServerError } from '#morvane'
 import { isNoCustomer } from '../shared/accounts/no-customer'
-import { showAwaited } from '../shared/controls/kit'
+import { searchFor, showAwaited } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import { changeRecord } from '../shared/orders/kit'
-import { openPayeeList, type Payee, toHandOver } from '../shared/payees/kit'
+import { openPayeeList, type Payee } from '../shared/payees/kit'
 import { announceDeletion, askPayees, deletionOf } from './list-requests'
 import { PayeeRows } from './list-view'
+import { sendMoneyTo } from './send-money'
 import { writeWho } from './who'
 
 const place = 'manageBen_list_row_main_div'
 const question = 'delete_ben_main_div'
-const transferOf = {
-  other: { module: 'OtherBank', screen: 'UIUX_TransferOther' },
-  same: { module: 'IntraBank', screen: 'UIUX_TransferWithin' },
-} as const
 
 /** What a payee is found by. */
-const wordsOf = ({ name, nick, account, ifsc, bank, branch, mode, mobile, email }: Payee): string[] =>
-  [name, nick, account, ifsc, bank, branch, mode, mobile, email].map((word) => word.toLowerCase())
+const wordsOf = ({ name, nick, account, ifsc, bank, branch, mode, mobile, email }: Payee): string[] => [
+  name,
+  nick,
+  account,
+  ifsc,
+  bank,
+  branch,
+  mode,
+  mobile,
+  email,
+]
 
 declare global {
   interface PublishedKeys {
@@ -78,24 +73,22 @@ export class PayeeList {
 
   /** The phone keeps the rows that hold the text. */
   narrow(text: string): void {
-    const wanted = text.trim().toLowerCase()
-    this.#paint(this.#all.filter((payee) => wordsOf(payee).some((word) => word.includes(wanted))))
+    const isSought = searchFor(text)
+    this.#paint(this.#all.filter((payee) => isSought(wordsOf(payee))))
   }
 
-  /** The web turns to the first card that has the text as a whole. */
+  /** The web turns to the first card that holds it. */
   find(field: HTMLInputElement): void {
-    const wanted = field.value.trim().toLowerCase()
-    const at = wanted ? this.#all.findIndex((payee) => wordsOf(payee).includes(wanted)) : 0
+    const isSought = searchFor(field.value)
+    const at = this.#all.findIndex((payee) => isSought(wordsOf(payee)))
     field.value = ''
     setShown('nomatch_row_main_div', at < 0)
     if (at >= 0) this.rows.reveal(at)
   }
 
   pay(payee: Payee): void {
-    if (!payee.active) return void say('BA-COM-INFO', messageText('POPMSG_ID_170'))
-    const { module, screen } = transferOf[payee.kind]
-    replaceContent('FromManToTransfer', toHandOver(payee, gCustomerContext.customerno))
-    openScreen(screen, module)
+    if (payee.active) sendMoneyTo(payee)
+    else void say('BA-COM-INFO', messageText('POPMSG_ID_170'))
   }
 
   askWhetherToDelete(payee: Payee): void {

@@ -3,6 +3,7 @@ import { closePanel, openPanel } from '#morvane'
 import { byId } from '../shared/controls/parts'
 import { offerSignOff, tellMeanwhile } from '../shared/orders/kit'
 import { leaveForHub, type Payee, register, type RegistrationRules } from '../shared/payees/kit'
+import { sendMoneyTo } from './send-money'
 import { writeWho } from './who'
 
 const panel = 'activate_ben_main_div'
@@ -25,6 +26,7 @@ const rules: RegistrationRules = {
 export class Reactivation {
   readonly #panel = byId(panel)
   #payee: Payee | undefined
+  #activated: Payee | undefined
 
   constructor() {
     this.#panel.querySelector('.modaltoggle')!.addEventListener('click', () => this.cancel())
@@ -49,6 +51,10 @@ export class Reactivation {
     closePanel(panel)
   }
 
+  sendMoney(): void {
+    if (this.#activated) sendMoneyTo(this.#activated)
+  }
+
   async signOff(): Promise<void> {
     const payee = this.#payee
     if (!payee) return
@@ -69,6 +75,7 @@ export class Reactivation {
 
   #end(payee: Payee, outcome: 'done' | 'unknown'): void {
     this.cancel()
+    this.#activated = payee
     writeWho(outcome === 'done' ? 'activated' : 'unknown', payee)
     setText('datetime', morvane.app.generateDateTime())
     setShown('payees_row_main_div', false)

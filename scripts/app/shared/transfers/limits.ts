@@ -13,17 +13,20 @@ function fileOf(road: string): string | undefined {
   return `NewBenTxnLimits${lmobile ? 'MB' : ''}${road}`
 }
 
-/** Those of "NEFT", "RTGS" or "IMPS". Limits that cannot be read are left out. */
-export async function showLimits(road: string): Promise<void> {
+/** Those of "NEFT", "RTGS" or "IMPS", none above `most`. Limits that cannot be read, or leave no amount, are hidden. */
+export async function showLimits(road: string, most = Infinity): Promise<void> {
   const place = document.getElementById(row)
-  if (!place || place.dataset.road === road) return
-  place.dataset.road = road
+  const wanted = `${road} ${most}`
+  if (!place || place.dataset.shows === wanted) return
+  place.dataset.shows = wanted
   const file = fileOf(road)
   const text = file && (await fetchFile(`${morvane.data.dataJsonFilePath}${file}.json`))
-  if (!place.isConnected || place.dataset.road !== road) return
+  if (!place.isConnected || place.dataset.shows !== wanted) return
   const limits = text ? guard('Limits of a transfer', () => JSON.parse(text) as Limits) : undefined
-  for (const line of lines) setText(line, shortAmount(readPaise(limits?.[line]) ?? 0))
-  setShown(row, limits !== undefined)
+  const [least = 0, ...others] = lines.map((line) => readPaise(limits?.[line]) ?? 0)
+  const shown = [least, ...others.map((limit) => Math.min(limit, most))]
+  lines.forEach((line, at) => setText(line, shortAmount(shown[at]!)))
+  setShown(row, limits !== undefined && least <= most)
 }
 
 /** Holders of a product for minors read their limits first, and a note of their own. */

@@ -1,4 +1,4 @@
-import { holdsMinorProduct, setShown } from '#core'
+import { holdsMinorProduct, type Paise, setShown } from '#core'
 import { showFieldError } from '#morvane'
 import { inputOf, typedIn } from '../controls/parts'
 import { markProblems } from '../orders/notice'
@@ -32,8 +32,11 @@ export function tickedMode(): Mode {
   return (ticked === 'IMPSP2A' ? tickedIn(impsTarget) : ticked) as Mode
 }
 
-/** The controls mirror the one mode, with its fields and its limits. Only the `open` ones can be ticked. */
-export function showMode(mode: Mode, open: readonly Mode[]): void {
+/**
+ * The controls mirror the one mode, with its fields and its limits. Only the `open` ones can be ticked. `most`: a lower
+ * limit that this payee has.
+ */
+export function showMode(mode: Mode, open: readonly Mode[], most?: Paise): void {
   const isImps = mode.startsWith('IMPS')
   for (const option of optionsOf(road)) {
     const modes = option.value === 'IMPSP2A' ? ['IMPSP2A', 'IMPSMMID'] : [option.value]
@@ -50,7 +53,7 @@ export function showMode(mode: Mode, open: readonly Mode[]): void {
   for (const line of ofAccount) setShown(line, mode !== 'IMPSMMID')
   limitRemarks(mode)
   gTransactionType = mode
-  void showLimits(isImps ? 'IMPS' : mode)
+  void showLimits(isImps ? 'IMPS' : mode, most)
 }
 
 /** What stands there already may be longer than this mode takes. */

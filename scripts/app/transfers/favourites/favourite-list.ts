@@ -16,7 +16,7 @@ import {
   shownAmount,
 } from '#core'
 import { closePanel, openPanel, screenView } from '#morvane'
-import { showAwaited } from '../../shared/controls/kit'
+import { searchFor, showAwaited } from '../../shared/controls/kit'
 import { type Favourite, ownBankCode } from '../../shared/transfers/kit'
 import type { favouritesData } from '../../../../screens/transfers/favourites-data'
 import { isNoCustomer, tellFailure } from '../../shared/accounts/no-customer'
@@ -92,10 +92,10 @@ export class FavouriteList {
   }
 
   search(text: string): void {
-    const sought = text.trim().toLowerCase()
+    const isSought = searchFor(text)
     this.#shown = this.#all.filter((favourite) => {
       const { amt: _amount, road: _road, ...searched } = lineOf(favourite)
-      return Object.values(searched).some((value) => value.toLowerCase().includes(sought))
+      return isSought(Object.values(searched))
     })
     page.data().initiateOrderReq = this.#shown.map(lineOf)
     page.paint('FavouritesInt')

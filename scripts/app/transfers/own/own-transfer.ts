@@ -1,5 +1,6 @@
 import { type DebitAccount, messageText, refuse, say, setShown, shownAmount, takeContent } from '#core'
 import { screenView } from '#morvane'
+import { searchFor } from '../../shared/controls/kit'
 import { balanceOf, type CreditSide, kindOf, leaveWithoutAccounts, TransferFlow } from '../../shared/transfers/kit'
 import type { ownTransferData } from '../../../../screens/transfers/own-data'
 import { ownRules } from './own-rules'
@@ -36,13 +37,10 @@ export class OwnTransfer extends TransferFlow {
     else void this.learnAbout({ account: accounts[0]!.foracid })
   }
 
-  /** Shows the accounts in which the text is one of the values; all of them without a text. */
   override listCredits(search = ''): void {
+    const isSought = searchFor(search)
     const rows = this.debit.accounts.map(rowOf)
-    const sought = search.trim().toLowerCase()
-    page.data().Account = sought
-      ? rows.filter((row) => Object.values(row).some((value) => value.toLowerCase() === sought))
-      : rows
+    page.data().Account = rows.filter(({ AccNum = '', AccName = '' }) => isSought([AccNum, AccName]))
     page.paint('AccountDtls')
   }
 

@@ -1,7 +1,7 @@
-import { type DebitAccount, say } from '#core'
+import { type DebitAccount, type Paise, say } from '#core'
 import type { Terms } from '../../shared/controls/kit'
 import { tell } from '../../shared/orders/kit'
-import { blankPayee, brokenResidence, type Payee } from '../../shared/payees/kit'
+import { blankPayee, brokenResidence, newPayeeLimit, type Payee } from '../../shared/payees/kit'
 import { type Mode, openModes, type PayeeSide, showMode, typedFields } from '../../shared/transfers/kit'
 import { otherRules } from './other-rules'
 import { PayeeTransfer } from './payee-transfer'
@@ -13,6 +13,7 @@ export class OtherTransfer extends PayeeTransfer {
   protected override readonly fields = { ...typedFields, mobile: 'mob', mmid: 'mmid' }
   #terms: Terms | undefined
   #modes: readonly Mode[] = []
+  #most: Paise | undefined
 
   constructor() {
     super(otherRules.NEFT, 'other')
@@ -26,10 +27,11 @@ export class OtherTransfer extends PayeeTransfer {
   setMode(wanted: string): void {
     const mode = this.#modes.find((open) => open === wanted) ?? this.#modes[0]!
     this.rules = otherRules[mode]
-    showMode(mode, this.#modes)
+    showMode(mode, this.#modes, this.#most)
   }
 
   protected async picked(payee: Payee, mode = payee.mode, payer?: DebitAccount): Promise<void> {
+    this.#most = newPayeeLimit(payee)
     this.#modes = payee.account ? openModes() : ['IMPSMMID']
     this.setMode(mode)
     this.creditTo({ ...payee, productType: payee.accountType }, payer)
@@ -39,7 +41,7 @@ export class OtherTransfer extends PayeeTransfer {
   }
 
   protected async populateManageBeneficiaries(handed: Payee): Promise<boolean> {
-    const payee = lmobile || gOffline ? handed : await this.#registered(handed.name, handed)
+    const payee = (lmobile && handed.id) || gOffline ? handed : await this.#registered(handed.name, handed)
     if (payee) void this.picked({ ...payee, accountType: payee.accountType || handed.accountType }, handed.mode)
     return payee !== undefined
   }

@@ -1,6 +1,6 @@
 import { readList, reasonOf, replaceContent, rowOf, say, setShown } from '#core'
 import { screenView } from '#morvane'
-import { showAwaited } from '../../shared/controls/kit'
+import { searchFor, showAwaited } from '../../shared/controls/kit'
 import { askRegistered, fromChooseRow, type Payee, type PayeeKind } from '../../shared/payees/kit'
 import type { payeeTransferData } from '../../../../screens/transfers/payee-data'
 import { ownBankName } from './within-rules'
@@ -70,13 +70,9 @@ export class PayeeChoice {
     return this.#all
   }
 
-  /** Shows those of whom the text is one whole value. The phone searches as one types, and shows all till then. */
   search(text: string): void {
-    const sought = text.trim().toLowerCase()
-    const found = this.#all.filter((payee) =>
-      Object.values(lineOf(payee)).some((value) => value.toLowerCase() === sought),
-    )
-    this.#shown = !sought || (lmobile && !found.length) ? this.#all : found
+    const isSought = searchFor(text)
+    this.#shown = this.#all.filter(({ name, nick, account }) => isSought([name, nick, account]))
     page.data().Account = this.#shown.map(lineOf)
     page.paint('AccountDtls')
     setShown('fgp_benef_to_list_main', this.#shown.length > 0)

@@ -12,8 +12,9 @@ import {
   takeContent,
   whileBusy,
 } from '#core'
-import { fromChooseRow, fromHandOver, type Payee, type PayeeKind } from '../../shared/payees/kit'
+import { fromChooseRow, fromHandOver, newPayeeLimit, type Payee, type PayeeKind } from '../../shared/payees/kit'
 import { leaveWithoutAccounts, type PayeeSide, TransferFlow, type TransferRules } from '../../shared/transfers/kit'
+import { shortRupees } from '../../shared/money/rupees'
 import { PayeeChoice } from './payee-choice'
 import { readStoredOrder, type StoredOrder } from '../favourites/stored-order'
 
@@ -73,6 +74,7 @@ export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
     setText(nick, to.nick === to.name ? '' : to.nick)
     setText('toaccnum', to.account)
     setText('to_bankadd', to.bank)
+    showNewPayeeLimit(to)
     super.creditTo(to, payer)
     mirror(to)
   }
@@ -103,6 +105,11 @@ export abstract class PayeeTransfer extends TransferFlow<PayeeSide> {
     const isOnly = (payee: Payee): boolean => list === 'getloviname' && found.length === 1 && !payee.account
     return found.find((payee) => isSamePayee(payee, known) || isOnly(payee)) ?? 'gone'
   }
+}
+
+export function showNewPayeeLimit(payee: Pick<Payee, 'createdTs'>): void {
+  const most = newPayeeLimit(payee)
+  setText('newPayeeLimit', most ? shortRupees(most) : '')
 }
 
 const isSamePayee = (payee: Payee, { account, ifsc }: Pick<Payee, 'account' | 'ifsc'>): boolean =>

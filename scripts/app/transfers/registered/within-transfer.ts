@@ -2,7 +2,7 @@ import { type DebitAccount, say, whileBusy } from '#core'
 import { tell } from '../../shared/orders/kit'
 import { isFound, needsNreAccount, type Payee, payeeForms, PayeeVerdicts } from '../../shared/payees/kit'
 import type { CreditSide, PayeeSide } from '../../shared/transfers/kit'
-import { mirror, PayeeTransfer } from './payee-transfer'
+import { mirror, PayeeTransfer, showNewPayeeLimit } from './payee-transfer'
 import type { StoredOrder } from '../favourites/stored-order'
 import { ownBankName, withinRules } from './within-rules'
 
@@ -23,6 +23,7 @@ export class WithinTransfer extends PayeeTransfer {
     const [known, type] = await Promise.all([identified, this.#typeOf(payee.account)])
     if (!this.isOpen || this.#identified !== identified || this.step !== 'details') return
     mirror(known)
+    if (known) showNewPayeeLimit(known)
     if (!known) return say('Halv-CHOOSEBEN-NoBenDet').then(() => this.back())
     if (isFound(type) && type.found === 'NRE' && !isNREAccountAvailable)
       await tell(needsNreAccount).then(() => this.toMenu())
@@ -36,10 +37,12 @@ export class WithinTransfer extends PayeeTransfer {
   }
 
   protected populateManageBeneficiaries(handed: Payee): Promise<boolean> {
-    return this.#prefill(handed)
+    if (handed.id) return this.#prefill(handed)
+    void this.picked({ ...handed, bank: ownBankName })
+    return Promise.resolve(true)
   }
 
-  /** Such a payee brings their ids along, or goes without. */
+  /** Such a payee brings their ids along. */
   #prefill(known: Payee, payer?: DebitAccount): Promise<boolean> {
     const payee = { ...known, bank: ownBankName }
     this.#identified = Promise.resolve(payee)
