@@ -76,8 +76,8 @@ const app = screenOps(
     otheraccountMB: busily(onPhone('UIUX_OtherAccMenu')),
     QFTMB: onPhone('UIUX_QFTMenu'),
     clickTransferHistoryMB: withAccounts('clickTransferHistoryMB', busily(onPhone('UIUX_TransferHistory'))),
-    ScheduledTxnfuncMB: onPhone('UIUX_ScheduledTransHistory'),
-    sharemmidMB: onPhone('UIUX_QueryGenerateMMID'),
+    ScheduledTxnfuncMB: withAccounts('ScheduledTxnfuncMB', onPhone('UIUX_ScheduledTransHistory')),
+    sharemmidMB: withAccounts('sharemmidMB', onPhone('UIUX_QueryGenerateMMID')),
     addbenefMB: withAccounts(
       'addbeneflaunch',
       busily(() => app.addbeneflaunch()),
