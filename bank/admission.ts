@@ -10,7 +10,7 @@ const names = (text: string): readonly string[] => text.trim().split(/\s+/)
  * customer holds. A new interface is closed to whoever has not signed in until it is named here.
  */
 export const beforeSignIn = names(`
-  preLoginParams AppVersion CheckDeviceReg LoginCaptcha ReportBanner
+  preLoginParams AppVersion deviceStatus CheckDeviceReg LoginCaptcha ReportBanner
   getLOVFailCount LastLoginTs_Query FetchFrsUser FingerprintMPIN
   morvaneAuthenticationRequest morvaneReLoginRequest morvaneLogoutRequest
   morvaneChangePassword ChangePasswordMessage SimOTPGenVal SimInfoInsertion
@@ -23,7 +23,7 @@ export const beforeSignIn = names(`
 
   getprodlov productDeposit CreateLead NewApplyNow GetDigiLeadSummary TrackSRInt1
 
-  morvaneErrorLogging
+  morvaneOTAFileDownloadReq morvaneErrorLogging
 `)
 
 /** What a session may ask besides while it owes the OTP of its sign-in. */

@@ -2,7 +2,10 @@ import type { Context } from '../bank'
 import { Refusal } from '../wire'
 import type { Account, Customer } from './customer'
 
-/** Nobody moves money, changes a card or learns anything without having signed in; a known device alone is nobody. */
+/**
+ * Whose session it is; a known device alone is nobody. The bank has turned everybody else away before, but where an
+ * interface may be asked before the sign-in (`admission.ts`).
+ */
 export function signedInCustomer({ signedIn, customer }: Context): Customer {
   if (!signedIn) throw new Refusal('MRV-SMS-EX-003', 'Your session has expired')
   return customer

@@ -64,7 +64,8 @@ test('limits are checked, signed off and saved; nothing is sent before the sign-
   }
   assert.equal((await sent('CtlimitCreate')).length, 0)
 
-  await sandbox('next', { interface: 'ConsumerValNProcess', body: { otpdetails: { Status: 'P' } } })
+  const body = { otpdetails: { Status: 'P' } }
+  await sandbox('next', { interface: 'ConsumerValNProcess', act: 'at once', body })
   await confirmOtp(page)
   await read(page, /limits are saved/)
   await page.locator('#scr_UIUX_ManageLimit_main').waitFor({ state: 'hidden' })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, expectError, holdAnswer, isFree, message, openApp, sandbox, told } from '../../app'
+import { allAnswered, expectError, holdAnswer, isFree, message, openApp, sandbox, signIn, told } from '../../app'
 import { current, open, openLanding, openOwnTransfer, press, savings } from '../../transfers/transfers'
 
 beforeEach(() => sandbox('reset', {}))
@@ -106,6 +106,7 @@ test('each push message asks before it opens, and opens itself', async () => {
 
 test('each mail that the bank sends has its own answer', async () => {
   const page = await openPhone()
+  await signIn(page)
   const release = await holdAnswer('morvaneMailRequest', { errors: [{ errorCode: 'MAIL-DOWN' }] })
   const overtaken = page.waitForResponse(
     (answer) => answer.request().postData()?.includes('morvaneMailRequest') === true,

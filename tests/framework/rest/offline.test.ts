@@ -121,10 +121,10 @@ test('an answer finds its row after the customer has left the screen, and no rep
 test('a session that ends in a replay ends the run, and keeps what is left', async () => {
   const page = await keep('First', 'Second')
   await sandbox('next', { interface: 'BenchNote', errors: [{ errorCode: 'MRV-SMS-EX-003' }] })
-  const session = await page.evaluate(() => morvane.plugin.retrieve('SERVER.SESSIONID'))
   const replay = (): Promise<boolean> => page.evaluate(() => morvane.offline.submitTransactions({ pinterface: '*' }))
   assert.deepEqual([await replay(), await atBank()], [false, []])
-  await page.evaluate((session) => morvane.plugin.store('SERVER.SESSIONID', session), session)
+  await Promise.all([page.waitForEvent('load'), page.click('#popup_ok')])
+  await page.waitForFunction(() => morvane.plugin.retrieve('SERVER.SESSIONID'))
   assert.deepEqual([await replay(), await atBank()], [true, ['First', 'Second']])
 })
 
