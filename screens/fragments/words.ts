@@ -58,6 +58,12 @@ export const words = {
   },
   digit: { en: 'Digit', hi: 'अंक', ka: 'ಅಂಕಿ', ta: 'இலக்கம்' },
   secondsLeft: { en: 'Seconds left:', hi: 'बचे हुए सेकंड:', ka: 'ಉಳಿದ ಸೆಕೆಂಡುಗಳು:', ta: 'மீதமுள்ள விநாடிகள்:' },
+  secondsToWait: {
+    en: 'Possible in (seconds):',
+    hi: 'इतने सेकंड बाद संभव:',
+    ka: 'ಇಷ್ಟು ಸೆಕೆಂಡುಗಳ ನಂತರ ಸಾಧ್ಯ:',
+    ta: 'இத்தனை விநாடிகளில் முடியும்:',
+  },
   resend: { en: 'Send again', hi: 'फिर से भेजें', ka: 'ಮತ್ತೆ ಕಳುಹಿಸಿ', ta: 'மீண்டும் அனுப்பு' },
   mpin: { en: 'MPIN', hi: 'MPIN', ka: 'MPIN', ta: 'MPIN' },
   enterMpin: { en: 'Enter your MPIN', hi: 'अपना MPIN दर्ज करें', ka: 'ನಿಮ್ಮ MPIN ನಮೂದಿಸಿ', ta: 'உங்கள் MPIN-ஐ உள்ளிடவும்' },

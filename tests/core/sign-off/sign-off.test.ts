@@ -109,7 +109,7 @@ test('the bank makes the customer wait: the message counts the seconds down', as
   })
 })
 
-test('told to wait when the code is checked, the customer sees on the page how long', async () => {
+test('told to wait when the code is checked, the customer sees how long beside "Send again", and the code stays good', async () => {
   const page = await bench()
   await page.click('#byOtp')
   await page.locator('#otp1').waitFor()
@@ -121,8 +121,12 @@ test('told to wait when the code is checked, the customer sees on the page how l
   await confirm(page)
   await page.locator('#gen_otp_time').waitFor()
   await page.click('#popup_ok')
+  await page.locator('.resend-wait:visible').waitFor()
   await page.locator('#regenerate:enabled').waitFor()
-  assert.equal(await page.innerText('#otp_timeout'), '0')
+  assert.ok(Number(await page.innerText('#otp_timeout')) > 100, 'the seconds stay those of the code')
+  await type(page, '123456')
+  await confirm(page)
+  assert.equal((await answer(page)).outcome, 'done')
 })
 
 test('when the answer to the check gets lost, nothing can be sent again', async () => {

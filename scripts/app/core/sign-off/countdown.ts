@@ -14,25 +14,62 @@ interface Countdown {
 let current: Countdown | undefined
 export const isCountingDown = (): boolean => current !== undefined
 
+/** The bank wants the next OTP to wait; the one in hand counts on meanwhile. */
+let wait: ReturnType<typeof setInterval> | undefined
+let isResendHeld = false
+/** Whether the customer may ask for another OTP. */
+export const mayResend = (): boolean => !isResendHeld
+
 export function startCountdown(countdown: Countdown): void {
   stopCountdown()
   current = countdown
   const { seconds, show, allowResend = allowUsualResend } = countdown
-  const start = Date.now()
+  const left = clockFrom(seconds)
   const tick = (): void => {
-    const left = seconds - Math.trunc((Date.now() - start) / 1000)
-    show(Math.max(left, 0))
-    if (left > 0) return
-    stopCountdown()
+    show(left())
+    if (left() > 0) return
+    endCountdown()
+    if (wait) return
+    isResendHeld = false
     allowResend(true)
   }
+  isResendHeld = true
   allowResend(false)
   tick()
   if (current === countdown) otptimer = setInterval(tick, 1000)
 }
 
+function clockFrom(seconds: number): () => number {
+  const start = Date.now()
+  return () => Math.max(seconds - Math.trunc((Date.now() - start) / 1000), 0)
+}
+
+export function holdResend(seconds: number, show: (left: number) => void): void {
+  clearInterval(wait)
+  const left = clockFrom(seconds)
+  const tick = (): void => {
+    show(left())
+    if (left() > 0) return
+    endWait()
+    allowUsualResend(true)
+  }
+  isResendHeld = true
+  allowUsualResend(false)
+  wait = setInterval(tick, 1000)
+  tick()
+}
+function endWait(): void {
+  clearInterval(wait)
+  wait = undefined
+  isResendHeld = false
+}
+
 /** The display keeps its last value. */
 export function stopCountdown(): void {
+  endWait()
+  endCountdown()
+}
+function endCountdown(): void {
   clearInterval(otptimer)
   const stopped = current
   current = undefined

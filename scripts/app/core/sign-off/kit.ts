@@ -1,5 +1,5 @@
 export { Alone } from './alone'
-export { isCountingDown, runOutCountdown } from './countdown'
+export { isCountingDown, mayResend, runOutCountdown } from './countdown'
 export { mpinBoxIds, otpEntry } from './digits'
 export { readFailure, tellUnknown } from './failure'
 export { captureFace, captureFault } from './face-capture'

@@ -2,7 +2,7 @@ import { replaceContent } from '../page/content-store/kit'
 import { setText } from '../page/elements/elements'
 import { atStake } from '../session/lifetime/at-stake'
 import type { Call } from './contract'
-import { inSeconds, isCountingDown, startCountdown, stopCountdown } from './countdown'
+import { inSeconds, mayResend, startCountdown, stopCountdown } from './countdown'
 import { listenForSms, stopListening } from './listener'
 import { type Opening, sendCall } from './opening'
 import { asResend, referenceIn } from './usual'
@@ -25,7 +25,7 @@ export class OtpRoad {
   start = (): Promise<void> => this.opening.steps.run(() => this.#request(false))
 
   resend = async (): Promise<void> => {
-    if (!isCountingDown()) await this.opening.steps.run(() => this.#request(true))
+    if (mayResend()) await this.opening.steps.run(() => this.#request(true))
   }
 
   confirm = (): Promise<void> =>

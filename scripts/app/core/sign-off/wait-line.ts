@@ -1,10 +1,10 @@
 import { literal } from '../page/messages/kit'
-import { inSeconds, startCountdown } from './countdown'
+import { holdResend, inSeconds } from './countdown'
 
 /**
  * The bank wants the customer to wait before the next OTP: the open message counts the seconds down that the bank's
- * words hold, and so does the page's own countdown, which stays when the message was read. Words without a number stay
- * as they are.
+ * words hold, and so does the page beside "Send again", when the message was read. Words without a number stay as they
+ * are.
  */
 export function countInMessage(words: string, countdown = 'otp_timeout'): void {
   const seconds = Number(/\d+/.exec(words)?.[0])
@@ -14,6 +14,10 @@ export function countInMessage(words: string, countdown = 'otp_timeout'): void {
   count.id = 'gen_otp_time'
   const [before = '', after = ''] = literal('LIT_OTP_WAIT').split('<#>')
   message.replaceChildren(before, count, after)
-  const displays = [count, document.getElementById(countdown)].map(inSeconds)
-  startCountdown({ seconds, show: (left) => displays.forEach((show) => show(left)) })
+  const line = document.getElementById(countdown)?.closest('.code-foot')?.querySelector<HTMLElement>('.resend-wait')
+  const displays = [count, line?.querySelector('b') ?? null].map(inSeconds)
+  holdResend(seconds, (left) => {
+    displays.forEach((show) => show(left))
+    line?.classList.toggle('dispnone', left === 0)
+  })
 }

@@ -2,6 +2,7 @@ import {
   callBank,
   isCountingDown,
   listenForSms,
+  mayResend,
   messageText,
   otpEntry,
   readOtpSms,
@@ -130,7 +131,7 @@ export class SimBinding {
   }
 
   resend = (): void => {
-    if (!isCountingDown() && !this.#isAtWork) this.start()
+    if (mayResend() && !this.#isAtWork) this.start()
   }
   /** The phone stays bound to the old card; the next sign-in asks again. */
   cancel = (): void => this.#end()
