@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { answeredInTime } from './within'
 import { joined } from './joined'
 import { appPath } from './paths'
 import { getInt, groupFunction, isNull } from './values'
@@ -45,4 +46,14 @@ test('records become XML with their texts escaped', () => {
 test('empty columns leave no hole, and the first keeps its place', () => {
   assert.equal(joined(['A', '', 'C']), 'A|C')
   assert.equal(joined(['', 'B']), '|B')
+})
+
+test('a call that the container never answers has failed after a while, and the next one can go', async (context) => {
+  context.mock.timers.enable({ apis: ['setTimeout'] })
+  const [lost, given] = [new Promise<string>(() => {}), Promise.resolve('done')].map((answer) =>
+    answeredInTime(answer, 'failed'),
+  )
+  assert.equal(await given, 'done')
+  context.mock.timers.tick(80_000)
+  assert.equal(await lost, 'failed')
 })

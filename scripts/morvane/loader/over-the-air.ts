@@ -1,5 +1,6 @@
 import { alwaysAnswered } from '../server/ask'
 import type { ServerCallback } from '../server/contract'
+import { answeredInTime } from '../general/within'
 import { askHook, callHook, guard } from '../names/guard'
 
 /**
@@ -35,13 +36,12 @@ let line: Promise<unknown> = Promise.resolve()
 /** Answers whether the device has the page now. */
 export function downloadPage(fileName: string, filePath: string): Promise<boolean> {
   if (morvane.plugin.retrieve('OTAREQUIRED') !== 'Y') return Promise.resolve(false)
-  const download = line.then(
-    () =>
-      new Promise<boolean>((end) => {
-        current = { fileName, end }
-        morvane.util.getDownloadFile(fileName, filePath)
-      }),
-  )
+  const saved = (): Promise<boolean> =>
+    new Promise((end) => {
+      current = { fileName, end }
+      morvane.util.getDownloadFile(fileName, filePath)
+    })
+  const download = line.then(() => answeredInTime(saved(), false))
   line = download
   return download
 }

@@ -17,7 +17,7 @@ const kinds: Record<string, 'confirm' | 'prompt'> = { C: 'confirm', P: 'prompt' 
 function displayMessage(code: string, second?: unknown, third?: MessageCallback): void {
   const { callback, pieces } = readArguments(second, third)
   const { messages, lits } = morvane.data
-  const entry = messages?.[code]
+  const entry = messages?.[code]?.Message ? messages[code] : undefined
   const type = entry?.type ?? 'E'
   const [literal, otherwise] = titles[type] ?? ['', '']
   const title = lits?.[literal]?.Description || otherwise

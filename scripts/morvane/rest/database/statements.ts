@@ -1,4 +1,4 @@
-import { guard } from '#morvane'
+import { answeredInTime, guard } from '#morvane'
 import type { SqlAnswer } from '../../../container/device-database'
 
 /** Columns by their names in small letters: devices differ in how they spell them. */
@@ -64,9 +64,10 @@ export class Statements<Action extends string> {
   }
 
   #run(statement: string, issue: Issue): Promise<Outcome> {
-    return new Promise((resolve) => {
+    const answer = new Promise<Outcome>((resolve) => {
       this.#waiting = resolve
       if (!guard('Statement', () => (issue(statement), true))) this.complete('F')
     })
+    return answeredInTime(answer, 'F')
   }
 }

@@ -1,4 +1,4 @@
-import { alwaysAnswered, guard, type ServerCallback } from '#morvane'
+import { alwaysAnswered, answeredInTime, guard, type ServerCallback } from '#morvane'
 import type { Values } from '../database/sql'
 import type { Row } from '../database/statements'
 import type { Selection } from './contract'
@@ -28,7 +28,7 @@ export const ofReplay: ServerCallback = alwaysAnswered((...reply) => morvane.off
 
 function send({ screenid = '', interfaceid = '', appreqbody = '' }: Row, replyName: string): Promise<Reply> {
   const { data, plugin, server } = morvane
-  return new Promise((resolve) => {
+  const answer = new Promise<Reply>((resolve) => {
     waiting = resolve
     // The request leaves in the name of its screen. The one on display has its name back before anything else runs.
     const onDisplay = data.scrid
@@ -41,6 +41,7 @@ function send({ screenid = '', interfaceid = '', appreqbody = '' }: Row, replyNa
     data.scrid = onDisplay
     if (!hasLeft) takeReply({ status: 'failure' })
   })
+  return answeredInTime(answer, { status: 'servererror' })
 }
 
 /** How sending one row from the summary and sending many differ. */
