@@ -8,7 +8,6 @@ test('with the keyboard on, only its shuffled keys write the password, no longer
   const keys = async (kind: string): Promise<string> => (await page.locator(`[id^="${kind}"]`).allInnerTexts()).join('')
   const press = (sign: string): Promise<void> =>
     page.locator('.key', { hasText: new RegExp(`^${sign.replace(/\W/, '\\$&')}$`) }).click()
-  await page.evaluate(() => (forgotPasswordID = 'keyedPassword'))
 
   await page.check('#CheckboxKeyboard')
   assert.equal(await page.locator('#keyedPassword').getAttribute('readonly'), '')

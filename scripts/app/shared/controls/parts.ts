@@ -1,4 +1,4 @@
-import { entryIn } from '#core'
+import { entryIn, inPlainSigns } from '#core'
 
 /** The element that a control cannot do without. */
 export function byId<Found extends HTMLElement = HTMLElement>(id: string): Found {
@@ -15,9 +15,11 @@ export const typedIn = (id: string): string => entryIn(inputOf(id))
 /** Takes what a field has no use for out of it, and leaves the caret where the customer types. */
 export function keepOnly(field: HTMLInputElement | HTMLTextAreaElement, characters: string): void {
   const unwanted = new RegExp(`[^${characters}]`, 'g')
-  if (field.value.search(unwanted) < 0) return
-  const caret = field.value.slice(0, field.selectionStart ?? undefined).replace(unwanted, '').length
-  field.value = field.value.replace(unwanted, '')
+  const wanted = (text: string): string => inPlainSigns(text).replace(unwanted, '')
+  const kept = wanted(field.value)
+  if (kept === field.value) return
+  const caret = wanted(field.value.slice(0, field.selectionStart ?? undefined)).length
+  field.value = kept
   field.setSelectionRange(caret, caret)
 }
 export const keepDigits = (field: HTMLInputElement): void => keepOnly(field, '0-9')

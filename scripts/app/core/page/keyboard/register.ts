@@ -54,8 +54,11 @@ provide(app, {
     const area = element(dragArea) ?? undefined
     for (const box of document.querySelectorAll<HTMLElement>('.VirtualKeyDrag')) makeDraggable(box, box, area)
     const isOn = (element('CheckboxKeyboard') as HTMLInputElement | null)?.checked ?? false
-    for (const field of document.querySelectorAll<HTMLInputElement>(`input.${CSS.escape(fieldClass)}`))
-      field.readOnly = isOn
+    const fields = [...document.querySelectorAll<HTMLInputElement>(`input.${CSS.escape(fieldClass)}`)]
+    for (const field of fields) field.readOnly = isOn
+    // Until another one is pressed the keys write into the first.
+    const onPage = fields.filter((field) => field.getClientRects().length)
+    if (isOn && onPage[0] && !onPage.some(({ id }) => id === forgotPasswordID)) app.getIdValue(onPage[0])
     setShown('fgp_containerKeyboard_main', isOn)
     if (isOn) return app.drawVirtualKeyboard()
     keyBoardStr = ''

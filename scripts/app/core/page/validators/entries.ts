@@ -5,7 +5,21 @@ import { isMobileNumber, isNoMobile, readMobile, readMobileOfAnyCountry, readTen
 /** Numbers and codes are often written in groups. */
 const readCode = (typed: string): string => typed.replace(/[\s\p{Cf}\p{Pd}]/gu, '')
 
-/** What a field holds, by the word under `data-reads` of its page. Any other text goes without the blanks around it. */
+const typographic: readonly (readonly [signs: RegExp, plain: string])[] = [
+  [/[‘’‚]/g, "'"],
+  [/[“”„]/g, '"'],
+  [/[‐‑‒–—]/g, '-'],
+  [/…/g, '...'],
+  [/\u00A0/g, ' '],
+]
+/** A phone's keyboard writes ’ for an apostrophe and – for a hyphen: the bank's rules know the plain signs alone. */
+export const inPlainSigns = (typed: string): string =>
+  typographic.reduce((text, [signs, plain]) => text.replace(signs, plain), typed)
+
+/**
+ * What a field holds, by the word under `data-reads` of its page. Any other text goes in plain signs, without the
+ * blanks around it.
+ */
 const readers: Readonly<Record<string, (typed: string) => string>> = {
   mobile: readMobile,
   'any mobile': readMobileOfAnyCountry,
@@ -22,9 +36,10 @@ const isTextField = (target: EventTarget | null): target is TextField =>
   target instanceof HTMLTextAreaElement ||
   (target instanceof HTMLInputElement && ['text', 'tel', 'email', 'search'].includes(target.type))
 
+const readText = (typed: string): string => inPlainSigns(typed).trim()
+
 /** What the customer means by what stands in a field. */
-export const entryIn = (field: TextField): string =>
-  (readers[field.dataset.reads ?? ''] ?? ((typed) => typed.trim()))(field.value)
+export const entryIn = (field: TextField): string => (readers[field.dataset.reads ?? ''] ?? readText)(field.value)
 
 /** A field that is left shows what it is understood to hold, before its page hears of the change. */
 function settle({ target }: Event): void {

@@ -1,6 +1,6 @@
 export { daysAhead, readTypedDay } from './dates'
 export { markError } from './field-checks'
-export { entryIn, isSecret } from './entries'
+export { entryIn, inPlainSigns, isSecret } from './entries'
 export { refuseEntry } from './refusal'
 export { countryPrefix, isMobileNumber, isNoMobile, readMobile } from './mobile'
 export { holdsEmail, isEmail, isEmptyText, isPlainEmail, passesVerhoeff } from './values'

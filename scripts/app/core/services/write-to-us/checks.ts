@@ -1,7 +1,7 @@
 import { showFieldError, showFieldMissing } from '#morvane'
 import { messageText } from '../../page/messages/kit'
 import { fieldIds, letter } from './form'
-import { type Field, malformed, refusedCharacters, unfilled } from './letter'
+import { type Field, inSignsOfCases, malformed, refusedCharacters, unfilled } from './letter'
 
 const fields = Object.keys(fieldIds) as Field[]
 const mark = (field: Field, words: string): void => showFieldError(fieldIds[field], words)
@@ -41,6 +41,6 @@ export function checkContact(): boolean {
 }
 
 export function checkComment(text: string): boolean {
-  restrictedChars = refusedCharacters(text)
+  restrictedChars = refusedCharacters(inSignsOfCases(text))
   return text !== '' && restrictedChars === ''
 }

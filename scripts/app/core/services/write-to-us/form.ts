@@ -2,7 +2,7 @@ import { closePanel, isPanelOpen, openPanel, showFieldError } from '#morvane'
 import { setShown } from '../../page/elements/elements'
 import { countryPrefix } from '../../page/validators/mobile'
 import type { Letter } from './contract'
-import type { Field } from './letter'
+import { type Field, inSignsOfCases } from './letter'
 
 export const fieldIds: Readonly<Record<Field, string>> = {
   name: 'id_name',
@@ -28,7 +28,7 @@ export const letter = (): Letter => ({
   name: read('id_name'),
   mobile: read('id_mob'),
   email: read('id_email'),
-  comment: read('id_comment'),
+  comment: inSignsOfCases(read('id_comment')),
   account: document.getElementById('accountNumber')?.textContent?.trim() ?? '',
 })
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { contactCase, malformed, refusedCharacters, unfilled } from './letter'
+import { contactCase, inSignsOfCases, malformed, refusedCharacters, unfilled } from './letter'
 
 const letter = {
   name: 'Meera',
@@ -29,6 +29,7 @@ test('what is missing comes before what is malformed', () => {
   }
   assert.deepEqual(unfilled({ ...letter, comment: '<b>hi</b>' }, false), ['comment'])
   assert.equal(refusedCharacters('a%b%c"\n'), '%"')
+  assert.equal(refusedCharacters(inSignsOfCases("I didn't, I didn’t – “never”: ₹ 500 …")), '')
 })
 
 test('each field of the case keeps its place', () => {

@@ -1,4 +1,5 @@
 import { withHeader } from '../../bank/headers/kit'
+import { inPlainSigns } from '../../page/validators/entries'
 import { isNoMobile } from '../../page/validators/mobile'
 import { isPlainEmail } from '../../page/validators/values'
 import type { Letter, ServiceCase } from './contract'
@@ -6,6 +7,10 @@ import type { Letter, ServiceCase } from './contract'
 const holdsMarkup = (text: string): boolean => /<[a-z][^]*>/i.test(text)
 const mobileDigits = /^\d{1,12}$/
 const refused = /[^\w\s`@+\-~!#$&*(){}[\]:;<>,./?|=]/g
+
+/** The case system has a sign for an apostrophe, and it is not the usual one. */
+export const inSignsOfCases = (comment: string): string =>
+  inPlainSigns(comment).replace(/['"]/g, '`').replace(/₹\s*/g, 'Rs ')
 
 /** The characters that the bank's case system does not take, each once. */
 export const refusedCharacters = (comment: string): string => [...new Set(comment.match(refused))].join('')
