@@ -12,7 +12,7 @@ export function leaveHub(): void {
 
 /** The customer has read that there is no card. */
 export function launchglobal(): void {
-  if (lmobile) gdebitFlagFrom = 'ServiceReq'
-  else if (gfromflag === 'Globalsearch') return backToSearch()
-  morvane.util.launchScreen(lmobile ? serviceMenu() : ownLanding())
+  if (lmobile) return leaveHub()
+  if (gfromflag === 'Globalsearch') return backToSearch()
+  morvane.util.launchScreen(ownLanding())
 }

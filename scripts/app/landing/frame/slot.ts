@@ -9,14 +9,21 @@ export function takeBusy(): void {
 /** Whether a screen stands in the slot or is on its way there. */
 export const isSlotTaken = (): boolean => document.getElementById(landingSlot)?.hasAttribute('data-asked') ?? false
 
-export function openInSlot(screen: ScreenId): void {
-  if (!isInApp(screen)) return releaseBusy()
+export const openInSlot = (screen: ScreenId): void => void isOpenedInSlot(screen)
+
+/** The same, and says whether the customer may open it. */
+export function isOpenedInSlot(screen: ScreenId): boolean {
+  if (!isInApp(screen)) {
+    releaseBusy()
+    return false
+  }
   takeBusy()
   const place = document.getElementById(landingSlot)
+  place?.setAttribute('data-asked', screen)
   // The phone's other menus are pages of their own, without a slot.
-  if (!place) return morvane.app.common_launchscreen(screen)
-  place.setAttribute('data-asked', screen)
-  if (lmobile) morvane.app.common_launchsubscreen(screen, landingSlot)
+  if (!place) morvane.app.common_launchscreen(screen)
+  else if (lmobile) morvane.app.common_launchsubscreen(screen, landingSlot)
   // A service that was open may have the header's place: the landing's own parts come back.
-  else morvane.app.customScreenLaunch('', 'Back', screen)
+  else return morvane.app.customScreenLaunch('', 'Back', screen) !== false
+  return true
 }

@@ -1,14 +1,15 @@
 import { accountDashboard, ownLanding } from '#core'
 import { hideSideBar, setTitle } from '../frame/shell'
-import { openInSlot } from '../frame/slot'
+import { isOpenedInSlot, openInSlot } from '../frame/slot'
 import { forgetWayBack } from '../frame/whereabouts'
 
 /** What the items of the web's side menu open. */
-const hub = (screen: ScreenId) => (): void => openInSlot(screen)
+const hub = (screen: ScreenId) => (): boolean => isOpenedInSlot(screen)
 const transfers = hub('UIUX_TransferMenu')
-const payments = (): void => {
-  setTitle('LIT_MRV_LITCODE_15')
-  openInSlot('UIUX_PaymentsRecharge')
+const payments = (): boolean => {
+  const isOpened = isOpenedInSlot('UIUX_PaymentsRecharge')
+  if (isOpened) setTitle('LIT_MRV_LITCODE_15')
+  return isOpened
 }
 /** The branded accounts are for those who hold one. */
 const holders: Readonly<Record<string, () => boolean>> = {
@@ -24,7 +25,8 @@ const branded = (item: string, screen: ScreenId) => (): void => {
   if (holders[item]?.()) openInSlot(screen)
 }
 
-const items: Readonly<Record<string, () => void>> = {
+/** One that answers false was refused: the customer is still where they were. */
+const items: Readonly<Record<string, () => unknown>> = {
   LIT_HOME_li: () => morvane.app.common_launchscreen(ownLanding()),
   LIT_ACCOUNTS_li: () => openInSlot(accountDashboard()),
   LIT_TRANSFER_li: transfers,
@@ -43,6 +45,5 @@ const items: Readonly<Record<string, () => void>> = {
 
 export function sideBar_fn(item: HTMLElement): void {
   hideSideBar()
-  forgetWayBack()
-  if (!lmobile) items[item.id]?.()
+  if (lmobile || items[item.id]?.() !== false) forgetWayBack()
 }

@@ -39,7 +39,9 @@ export const destinations = {
   },
   onClickUsefulLinksMenuMB: () => withAccounts('morvane.app.onClickUsefulLinksMenuMB()', 'UIUX_UsefulLinks'),
   globalSearchDebitCard: () => {
-    if (lmobile) withAccounts('morvane.app.globalSearchDebitCard()', 'UIUX_DebitCardMain')
+    if (!lmobile) return
+    gdebitFlagFrom = ''
+    withAccounts('morvane.app.globalSearchDebitCard()', 'UIUX_DebitCardMain')
   },
   popUpComingSoon: () =>
     void say('BA-COM-INFO', 'Currently available in Internet Banking! Coming soon in Mobile Banking too...'),

@@ -53,7 +53,9 @@ function stepBackFor(screen: ScreenId): void {
   arrival.observe(place, { childList: true })
 }
 
-function goBack(module: string, screen: ScreenId): void {
+/** Whoever is refused stays where they are, with the title and the way back of the service that is open. */
+function goBack(module: string, screen: ScreenId): false | void {
+  if (module !== 'DebitSub' && !morvane.app.access_restriction_minoraccnt(screen)) return false
   arrival?.disconnect()
   stepBack(false)
   document.body.classList.remove('pri')
