@@ -9,8 +9,18 @@ export const answeredBy = (success: string, failure = success): PluginRequest =>
   failureCallback: `morvane.app.${failure}`,
 })
 
-/** Opens an address in a view above the phone's app. */
-export const openView = (URL: string, answers: PluginRequest): void =>
+let comeBack = (): void => {}
+/** The view above the app has gone: whoever hears of it says so here. */
+export const viewClosed = (): void => comeBack()
+
+/** Opens an address in a view above the phone's app. What the customer does there, this page does not hear. */
+export function openView(URL: string, answers: PluginRequest): void {
+  const closed = new Promise<void>((resolve) => {
+    comeBack = resolve
+    // Who can touch the page again has no view above it.
+    window.addEventListener('pointerdown', () => resolve(), { once: true, capture: true })
+  })
+  morvane.app.inUseUntil(closed)
   morvane.plugin.launchWebview({
     URL,
     postData: '',
@@ -18,6 +28,7 @@ export const openView = (URL: string, answers: PluginRequest): void =>
     ...answers,
     ...(morvane.plugin.deviceType() === 'IOS' && { trackURL: '' }),
   })
+}
 
 /**
  * Keeps a record on the phone, or forgets it. Signing out empties the store, but not the settings. A browser may be

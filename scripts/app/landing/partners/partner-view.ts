@@ -1,5 +1,5 @@
 import { closePanel } from '#morvane'
-import { answeredBy, publish, say, setShown } from '#core'
+import { answeredBy, publish, say, setShown, viewClosed } from '#core'
 import { hideSideBar } from '../frame/shell'
 
 /** The mutual-fund partner's view stands above the phone's app until the customer closes it from the header. */
@@ -29,6 +29,7 @@ export const partnerViewOps = {
     morvane.app.homeClick?.()
   },
   wmOpenfailure: () => {
+    viewClosed()
     hideSideBar()
     closePanel('invest_Togrow_main_div')
     void say('BA_GENERIC_ERROR')
@@ -36,6 +37,7 @@ export const partnerViewOps = {
   closeWMMultiView: () =>
     morvane.plugin.multiviewClose({ id: 'WMCALL', ...answeredBy('wmClosesuccess', 'wmClosefailure') }),
   wmClosesuccess: () => {
+    viewClosed()
     publish({ 'MULTI-WM': '' })
     showPartnerView(false)
   },

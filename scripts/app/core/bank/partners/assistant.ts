@@ -1,4 +1,4 @@
-import { answeredBy, openView } from '../../page/device'
+import { answeredBy, openView, viewClosed } from '../../page/device'
 import { neededSetting } from '../../page/state/kit'
 
 Object.defineProperty(globalThis, 'botURL', {
@@ -9,6 +9,6 @@ Object.defineProperty(globalThis, 'botURL', {
 /** The bank's chat assistant, a page above the app. */
 export const assistantOps = {
   bot: () => openView(botURL, answeredBy('botSuccess', 'botFailure')),
-  botSuccess: () => {},
-  botFailure: () => {},
+  botSuccess: viewClosed,
+  botFailure: viewClosed,
 } satisfies Partial<MorvaneApp>

@@ -1,7 +1,7 @@
 import './contract'
 import { provide, type ServerError, type ServerStatus } from '#morvane'
 import { releaseBusy } from '../../page/busy/kit'
-import { isWeb } from '../../page/device'
+import { isWeb, viewClosed } from '../../page/device'
 import { literal, messageText, refuse, say } from '../../page/messages/kit'
 import { callBank } from '../call-bank'
 import { readRecord, readText } from '../replies'
@@ -34,9 +34,13 @@ function tellFailure(status: ServerStatus, [error]: readonly ServerError[]): voi
 const ask = (name: 'UpiSystems' | 'BbpsSystems', body: object, callback: MorvaneApp['fnUpiCB']): void =>
   callBank(name, body, callback, { callId: 'BbpSys', async: true })
 
+function back(): void {
+  viewClosed()
+  morvane.app.backFromPaying()
+}
 function closed(): void {
   releaseBusy()
-  morvane.app.backFromPaying()
+  back()
 }
 
 provide(morvane.app, {
@@ -61,8 +65,8 @@ provide(morvane.app, {
     openPartnerPage(address)
     if (!isWeb())
       provide(morvane.app, {
-        successMobBrowser: morvane.app.backFromPaying,
-        failureMobBrowser: morvane.app.backFromPaying,
+        successMobBrowser: back,
+        failureMobBrowser: back,
       })
   },
 

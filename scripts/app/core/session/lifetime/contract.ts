@@ -16,6 +16,8 @@ interface IdleOps {
   /** Ends the session of somebody who has left. */
   timeOut: () => void
   inactivityTime: () => void
+  /** The customer is busy where this page hears nothing of it. */
+  inUseUntil: (end: Promise<unknown>) => void
   resetTimer: () => void
   /** Runs when nobody touched the page for five minutes, and after the rating that a logout asked for. */
   SuccessSendFeedBack: (answer?: unknown) => void

@@ -3,7 +3,7 @@ import { provide } from '#morvane'
 import { answeredBy } from '../../page/device'
 import { neededSetting } from '../../page/state/settings'
 import { forgetSession, refreshPageCallback, signedOut, signOut } from './end'
-import { leftAlone, inactivityTime, resetTimer, timeOut } from './idle'
+import { leftAlone, inactivityTime, inUseUntil, resetTimer, timeOut } from './idle'
 import { sealed } from './pass'
 import { preUpdateResponse } from './reply'
 
@@ -28,6 +28,7 @@ provide(morvane.app, {
 
   timeOut,
   inactivityTime,
+  inUseUntil,
   resetTimer,
   SuccessSendFeedBack: (answer) => (answer === undefined ? leftAlone() : morvane.app.logoutDisplay()),
   expire: () => morvane.plugin.startTimer(answeredBy('timerSuccess', 'timerFailure')),
