@@ -11,7 +11,6 @@ const search = 'UIUX_GlobalSearch'
 const swiping = 'listSwipe'
 const rating = 'rating'
 const cipher = 'tripleDes'
-const coverflow = ['coverflow', 'coverflowStart']
 
 const further: Readonly<Record<string, Further | Readonly<Record<Layout, Further>>>> = {
   UIUX_LOGIN: { IB: [customerKind], MB: [customerKind, cipher] },
@@ -21,11 +20,8 @@ const further: Readonly<Record<string, Further | Readonly<Record<Layout, Further
   UIUX_Help: [customerKind],
   UIUX_HelpWriteToUs: [customerKind],
 
-  UIUX_DashboardLanding: { IB: [search, rating, ...coverflow], MB: [search, rating] },
-  UIUX_MFIDashboardLanding: {
-    IB: [search, rating, 'UIUX_DashboardLanding', ...coverflow],
-    MB: [search, rating, 'UIUX_DashboardLanding'],
-  },
+  UIUX_DashboardLanding: [search, rating],
+  UIUX_MFIDashboardLanding: [search, rating, 'UIUX_DashboardLanding'],
   UIUX_DashboardHome: ['UIUX_MFIDashboardHome', 'UIUX_MFISADashboardHome'],
   UIUX_MFIDashboardHome: ['UIUX_MFISADashboardHome', 'UIUX_DashboardHome', 'UIUX_DashboardLanding'],
   UIUX_MFISADashboardHome: [

@@ -19,8 +19,9 @@ export const TitleBar = ({ title, id, back, actions }: TitleBarProps): Piece => 
 )
 
 /** The top of a page before signing in: the bank's name, and what stands at its right. */
-export const BrandBar = ({ children }: { children?: Piece }): Piece => (
+export const BrandBar = ({ back, children }: { back?: Call; children?: Piece }): Piece => (
   <header id="header" class="header titlebar">
+    {back && <IconButton icon="back" label={words.back} data-on-click={back} />}
     <Brand />
     {children}
   </header>

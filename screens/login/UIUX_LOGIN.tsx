@@ -168,7 +168,7 @@ export default page({
   onTablets: 'MB',
   view: () => (
     <>
-      <BrandBar>
+      <BrandBar back={isPhone() ? on((unit) => unit.backToStart()) : undefined}>
         <LanguageChoice />
       </BrandBar>
       <PageBody>

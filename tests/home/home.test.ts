@@ -16,6 +16,7 @@ import {
   sent,
   signIn,
 } from '../app'
+import { openKeypad, press } from '../login/pages'
 
 beforeEach(() => sandbox('reset', {}))
 
@@ -225,12 +226,10 @@ test('a loan that the bank has closed leaves the home, and so does the tab of th
 
 test('the phone’s home stands before the accounts have come, without the overlay, and shows them as they arrive', async () => {
   const page = await openApp({ layout: 'phone' })
-  await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
-  await page.waitForFunction(() => morvane.app.loadCust360ObjAsync !== undefined)
   await signIn(page)
   const release = await holdAnswer('CustViewDashboard')
   await page.evaluate(() => {
-    morvane.app.loadCust360ObjAsync!()
+    morvane.app.loadCust360ObjAsync()
     morvane.util.launchScreen('UIUX_DashboardLanding')
   })
   await page.locator('#homeWaiting').waitFor()
@@ -241,6 +240,15 @@ test('the phone’s home stands before the accounts have come, without the overl
   assert.match(await page.innerText('#fgp_savings_AC_list_row_0'), /12,500\.00/)
   // The balances show before the login's last steps have ended.
   await page.waitForFunction(() => triggeredfunction === '')
+})
+
+test('on the phone accounts that did not come are offered again at once; microfinance has a home of its own', async () => {
+  const page = await openKeypad('microsaver')
+  await sandbox('next', { interface: 'CustViewDashboard', errors: [{ errorCode: 'BUSY', errorMessage: 'Not now' }] })
+  await press(page, '2580')
+  await read(page, /Not now/)
+  await page.locator('.home-waiting.stopped').getByRole('button', { name: 'Show my accounts' }).click()
+  await page.locator('#scr_UIUX_MFISADashboardHome_main').waitFor()
 })
 
 test('the bell of an instant account counts its pending video KYC', async () => {

@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { openApp } from '../app'
 import { isRefused } from '../fields'
-import { openKeypad, press, solveCaptcha } from './pages'
+import { landed, openKeypad, press, requestsOf, solveCaptcha } from './pages'
 
 test('the language chosen before login is that of the page, of its messages and of the next visit', async () => {
   const page = await openApp()
@@ -39,4 +39,7 @@ test('on the phone the keypad comes back in the chosen language; its keys can fl
   await page.click('#keypad_normal_button')
   await press(page, '5')
   assert.equal(await page.evaluate(() => gMPINNew), '25')
+  await press(page, '80')
+  await landed(page)
+  while ((await requestsOf('single', 'LanguagePref')) === 0) await page.waitForTimeout(20)
 })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { expectError, message, openApp, sandbox, told } from '../app'
+import { expectError, message, openApp, pressBack, sandbox, told } from '../app'
 import { isRefused } from '../fields'
 import { landed, openKeypad, press, requestsOf, signInOnWeb, solveCaptcha } from './pages'
 
@@ -91,6 +91,8 @@ test('a look-up that fails is no proof that a microfinance customer has no accou
 test('on the phone the fourth digit signs in; a wrong MPIN leaves empty boxes for the next try', async () => {
   const page = await openKeypad('single')
   const boxes = (): Promise<string[]> => values(page, 'mpin1', 'mpin2', 'mpin3', 'mpin4')
+  await pressBack(page)
+  await page.locator('#scr_UIUX_PRELOGIN_main').getByRole('button', { name: 'Sign in' }).click()
   await press(page, '1111')
   assert.equal(await told(page), 'Incorrect MPIN')
   assert.deepEqual(await boxes(), ['', '', '', ''])

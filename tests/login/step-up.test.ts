@@ -34,7 +34,10 @@ test('a risky web login waits until its OTP is right; a new one comes only when 
 test('after the answer to a right OTP got lost, whoever asks for a new one is in', async () => {
   const page = await openApp()
   await page.clock.install()
+  // What only feeds the bank's judgement keeps nobody waiting for long.
+  await sandbox('next', { interface: 'LastLoginTs_Query', hold: true })
   await signInOnWeb(page, 'stepup')
+  await page.clock.fastForward(5000)
   await page.locator('#refNum:not(:empty)').waitFor()
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
   await type(page, '123456')

@@ -1,4 +1,4 @@
-import { dashboardOf, releaseBusy, replaceContent, runPhoneEntry } from '#core'
+import { dashboardOf, dropWaitingCall, releaseBusy, replaceContent, runPhoneEntry } from '#core'
 import { screenOps } from '#morvane'
 import { backKey, Questions } from '../shared/controls/kit'
 import { askRecentRecharges, openPayments, openRecentRecharges } from '../shared/payments/kit'
@@ -35,7 +35,7 @@ const recharge = (screen: ScreenId) => (): void => {
 
 function leave(): void {
   if (!lmobile) return morvane.app.showHomeScreen?.()
-  triggeredfunction = ''
+  dropWaitingCall()
   gBackNavigation.screen.fromModule = ''
   gMbBackNav.screen.subscreen = ''
   morvane.app.common_launchscreen(dashboardOf(gCustomerContext.is_mfi_customer ? 'MFI' : 'SA'))

@@ -32,6 +32,7 @@ export * from './session/device-tables/kit'
 export * from './session/launch/kit'
 export * from './session/lifetime/kit'
 export * from './session/login-chain/kit'
+export * from './session/preferences/kit'
 export * from './session/sim/kit'
 
 export * from './sign-off/kit'

@@ -1,17 +1,22 @@
-import { callHook, screenOps } from '#morvane'
+import { screenOps } from '#morvane'
 import {
   cardLock,
   cardsAnswered,
   type CardsOutcome,
+  dropWaitingCall,
   fetchCards,
   hasAccounts,
+  onceAccountsAreIn,
   openSchedule,
+  ownLanding,
   publish,
   releaseBusy,
   renewBalances,
   rowOf,
   say,
   signing,
+  takeFromBackground,
+  waitingCall,
   whileBusy,
 } from '#core'
 import { chooseDeposit } from '../shared/deposits/chosen'
@@ -35,16 +40,11 @@ let home: Home | undefined
 
 function load(): void {
   showWaiting(!gCustomerContextFlag)
-  if (!gCustomerContextFlag) return awaitAccounts()
+  // They are on their way since the login: when they are in, the home shows them where it stands.
+  if (!gCustomerContextFlag) return takeFromBackground(accountsCall)
   home = new Home()
   home.paint()
   home.keepFirstAccount()
-}
-
-/** The accounts are on their way since the login: when they are in, the home shows them where it stands. */
-function awaitAccounts(): void {
-  if (LOAD_CUST360OBJ_ASYNC_FLAG === 'S' && triggeredfunction === CUST360_FETCH_ASYNC_CALL)
-    triggeredfunction = accountsCall
 }
 
 const accountsCall = 'morvane.app.accountsArrived()'
@@ -52,15 +52,17 @@ const isHere = (): boolean => document.getElementById('homeMoney') !== null
 
 /** The customer reads the balances while the login's last steps are still under way. */
 function balancesArrived(): void {
-  if (home || triggeredfunction !== accountsCall || !isHere() || !hasAccounts(gCustomerContext)) return
+  if (home || waitingCall() !== accountsCall || !isHere() || !hasAccounts(gCustomerContext)) return
   load()
   home!.openFirstTab()
 }
 
 function accountsArrived(): void {
-  callHook('loadCust360ObjAsyncTriggerFn')
-  triggeredfunction = ''
+  morvane.app.loadCust360ObjAsyncTriggerFn()
+  dropWaitingCall()
   if (!isHere()) return
+  // Only the end of the fetch knows of microfinance: its customers have a home of their own.
+  if (ownLanding() !== 'UIUX_DashboardLanding') return morvane.app.showHomeScreen?.()
   if (home) return askForTheRest()
   load()
   shown()
@@ -133,8 +135,10 @@ const app = screenOps(
     renewBalances: renew,
     onClickSAFetch: (): void => {
       if (gCustomerContextFlag) return morvane.app.homeClickEvent()
-      triggeredfunction = accountsCall
-      morvane.app.fetchaccount()
+      onceAccountsAreIn(accountsCall)
+    },
+    accountsNotFetched: (): void => {
+      if (!home && isHere()) showWaiting(true)
     },
 
     accountsNavScreenFun: openStatement,

@@ -1,6 +1,7 @@
 import {
   type AccountRow,
   fetchLoans,
+  isFetchingInBackground,
   replaceContent,
   say,
   setShown,
@@ -154,7 +155,7 @@ export const keepForStatement = (account: AccountRow): void =>
   replaceContent('AccountStmntscreen', JSON.stringify(account))
 
 export function showWaiting(isWaiting: boolean): void {
-  document.getElementById('homeWaiting')?.classList.toggle('stopped', LOAD_CUST360OBJ_ASYNC_FLAG !== 'S')
+  document.getElementById('homeWaiting')?.classList.toggle('stopped', !isFetchingInBackground())
   setShown('homeWaiting', isWaiting)
   setShown('homeMoney', !isWaiting)
 }

@@ -1,5 +1,5 @@
 import { callHook, screenOps } from '#morvane'
-import { ownLanding, rowOf } from '#core'
+import { dropWaitingCall, ownLanding, rowOf } from '#core'
 import { backKey } from '../shared/controls/kit'
 import { Disclaimer } from './partners/disclaimer'
 import { follow } from './partners/phone-menu'
@@ -10,7 +10,7 @@ import { openFirstTab, webMenuOps } from './partners/web-menu'
 const disclaimer = new Disclaimer()
 
 function backPresssed(): void {
-  triggeredfunction = ''
+  dropWaitingCall()
   morvane.util.launchScreen(ownLanding())
 }
 

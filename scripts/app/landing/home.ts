@@ -1,5 +1,14 @@
 import { runCall } from '#morvane'
-import { accountDashboard, isInApp, isWeb, ownLanding } from '#core'
+import {
+  accountDashboard,
+  dropWaitingCall,
+  isFetchingInBackground,
+  isInApp,
+  isWeb,
+  onceAccountsAreIn,
+  ownLanding,
+  waitingCall,
+} from '#core'
 import { offerToCloseView } from './partners/partner-view'
 import { closeOverlays, hideSideBar, markBottomBar, markTopMenu } from './frame/shell'
 import { openInSlot, takeBusy } from './frame/slot'
@@ -14,14 +23,12 @@ export function homeScreen(): ScreenId {
 
 export function showHomeScreen(): void {
   if (isWeb() || gCustomerContextFlag) return openInSlot(homeScreen())
-  // The fetch ends by opening what waits for it; one that is under way is joined.
-  triggeredfunction = 'morvane.app.showHomeScreen()'
-  morvane.app.fetchaccount()
+  onceAccountsAreIn('morvane.app.showHomeScreen()')
 }
 
 function showHomeCardListScreen(): void {
   if (isWeb()) return openInSlot(homeScreen())
-  if (!gCustomerContextFlag && LOAD_CUST360OBJ_ASYNC_FLAG !== 'S') return
+  if (!gCustomerContextFlag && !isFetchingInBackground()) return
   if (homeScreen() !== standardHome) return openInSlot(homeScreen())
   morvane.app.reloadDashboardObject?.()
   // Without accounts of their own, customers look for the cards further down.
@@ -31,7 +38,7 @@ function showHomeCardListScreen(): void {
 function showHomeScreenFunctionMB(): void {
   if (isWeb()) return openInSlot(homeScreen())
   takeBusy()
-  if (!gCustomerContext.is_mfi_customer) triggeredfunction = ''
+  if (!gCustomerContext.is_mfi_customer) dropWaitingCall()
   morvane.app.common_launchscreen(
     gCustomerContext.is_mfi_customer ? 'UIUX_MFIDashboardLanding' : 'UIUX_DashboardLanding',
   )
@@ -39,7 +46,8 @@ function showHomeScreenFunctionMB(): void {
 
 /** What waits for the accounts goes first. */
 function fnHdrHome(): void {
-  if (triggeredfunction && triggeredfunction !== 'dashboard') runCall(triggeredfunction)
+  const waiting = waitingCall()
+  if (waiting && waiting !== 'dashboard') runCall(waiting)
   else morvane.app.common_launchscreen(ownLanding())
 }
 

@@ -1,5 +1,5 @@
 import type { ServerCallback } from '#morvane'
-import { isWeb, landingSlot, releaseBusy, startPhoneSession } from '#core'
+import { isWeb, landingSlot, releaseBusy, startPhoneSession, untoldLanguage } from '#core'
 import { showBanners } from './news/banners'
 import { askWhetherDue } from './owner/contact-details'
 import { fillHeader } from './owner/header'
@@ -22,6 +22,7 @@ function openLanding(): void {
   followSlot()
   if (!gnickname) app.getNickname()
   askWhetherDue()
+  if (morvane.plugin.retrieve(untoldLanguage)) app.updateLanguagePref()
   if (!gCustomerContextFlag) app.getSerachDtls()
   if (lmobile && !gCustomerContextFlag) {
     if (isWeb()) app.bannerMessageLanding?.()

@@ -1,10 +1,12 @@
 import {
   answeredBy,
+  dropWaitingCall,
   fingerprintLogin,
   fingerprintTable,
   isFree,
   literal,
   messageText,
+  onceAccountsAreIn,
   ownLanding,
   releaseBusy,
   runStatement,
@@ -78,9 +80,9 @@ const app = screenOps(
     customerdetailscheck: (): void => {
       morvane.app.startLoader()
       if (isBeforeLogin()) return app.launchFingerprintmpin()
-      triggeredfunction = gCustomerContextFlag ? '' : 'morvane.app.launchFingerprintmpin()'
-      if (gCustomerContextFlag) app.launchFingerprintmpin()
-      else morvane.app.fetchaccount()
+      if (!gCustomerContextFlag) return onceAccountsAreIn('morvane.app.launchFingerprintmpin()')
+      dropWaitingCall()
+      app.launchFingerprintmpin()
     },
     launchFingerprintmpin: (): void => morvane.util.launchScreen('UIUX_FingerprintMPIN'),
     accountsNotFetched: () => {

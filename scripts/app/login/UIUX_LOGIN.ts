@@ -1,4 +1,4 @@
-import { answeredBy, callBank, isWeb, readList, readText, rowsOf, say } from '#core'
+import { answeredBy, callBank, isFree, isWeb, readList, readText, rowsOf, say } from '#core'
 import { provide, screenOps } from '#morvane'
 import { askForBackKey } from './arrival/back-key'
 import { captchaOps } from './attempt/captcha'
@@ -8,7 +8,7 @@ import { changeExpired } from './password/expired'
 import { faceLoginOps } from './phone-factors/face-login'
 import { fingerprintLoginOps } from './phone-factors/fingerprint-login'
 import { emptyMpin, keypadOps } from './mpin/keypad'
-import { chooser, switchLanguage } from './arrival/language'
+import { chooseLanguage, chooser } from './arrival/language'
 import { opened, shown } from './arrival/opening'
 import { entryState } from './arrival/page-state'
 import { siteOps } from './arrival/partner-sites'
@@ -16,7 +16,7 @@ import { showExpiry } from './password/password-expiry'
 import { answerLogin } from './attempt/reply'
 import { isComplete, SignIn } from './attempt/sign-in'
 import { SimBinding } from './phone-factors/sim-binding'
-import { fetchedInBackground, fetchInBackground, StepUp } from './otp/step-up'
+import { StepUp } from './otp/step-up'
 
 const { app, data, plugin, util } = morvane
 Object.assign(globalThis, entryState)
@@ -52,103 +52,108 @@ provide(app.ba, {
   loginCallback: answerLogin(refuse),
 })
 
-const table = screenOps({
-  load_UIUX_LOGIN: opened,
-  UIUX_LOGIN_Shown: shown,
-  startEvent: askForBackKey,
-  ...deviceChecks,
-  getAppVersion: (_callId, _interface, status, _errors, body) => {
-    loginAllowedFlag = status === 'success' && body?.allowed === 'N' ? 'False' : ''
-  },
-  userChecked: () => {},
-  BannerCB: (_callId, _interface, status, _errors, body) => {
-    const { tbReportBanner }: BankInterfaces['ReportBanner']['reply'] = (status === 'success' && body) || {}
-    const messages = readList(tbReportBanner)
-      .map(({ message }) => readText(message))
-      .filter(Boolean)
-    if (messages.length) void say('BA_COM_INFO', messages.join(' || '))
-  },
+/** The phone's first page has what needs no sign-in. */
+const backToStart = (): void => util.launchScreen('UIUX_PRELOGIN', 'Back')
 
-  loginCall: signIn.check,
-  getLOVFailCountCB: signIn.failuresCounted,
-  getLastLoginTs: signIn.askLastLogin,
-  getLastLoginTsCB: signIn.lastLoginFound,
-  successCallBackDevice: signIn.deviceAnswered,
-  failureCallBackDevice: signIn.deviceFailed,
-  passwordExpCallback: changeExpired,
-  LastLoginDataCall: () => {
-    const request = { ip: app.postGetHeader?.({}).ip, userId: signingIn().userId }
-    callBank('LastLoginData_Req', request, (...reply) => app.LastLoginDataCB?.(...reply), {
-      reply: 'LastLoginData_Res',
-      async: true,
-    })
-  },
-  LastLoginDataCB: () => {},
-  getPwdChangedTsCB: (_callId, _interface, status, _errors, body) => {
-    const expiry = status === 'success' ? rowsOf(body)?.[0] : undefined
-    if (expiry) showExpiry(expiry)
-  },
+const table = screenOps(
+  {
+    load_UIUX_LOGIN: opened,
+    UIUX_LOGIN_Shown: shown,
+    startEvent: askForBackKey,
+    ...deviceChecks,
+    getAppVersion: (_callId, _interface, status, _errors, body) => {
+      loginAllowedFlag = status === 'success' && body?.allowed === 'N' ? 'False' : ''
+    },
+    userChecked: () => {},
+    BannerCB: (_callId, _interface, status, _errors, body) => {
+      const { tbReportBanner }: BankInterfaces['ReportBanner']['reply'] = (status === 'success' && body) || {}
+      const messages = readList(tbReportBanner)
+        .map(({ message }) => readText(message))
+        .filter(Boolean)
+      if (messages.length) void say('BA_COM_INFO', messages.join(' || '))
+    },
 
-  accountsNotFetched: tryAgainHere,
-  pageNotOpened: tryAgainHere,
-  waitBrokeOff: tryAgainHere,
-  adaptiveAuth: stepUp.ask,
-  adaptiveAuthCallBack: stepUp.answered,
-  adaptiveAuthConfirmOTP: () => codeTaker().confirm(),
-  ConfirmOTPCB: stepUp.checked,
-  reSendOtp: () => codeTaker().resend(),
-  adaptiveAuthCancelOTP: () => codeTaker().cancel(),
-  adaptiveAuthCancelOTP_IB: stepUp.cancel,
-  adaptiveAuthCancelOTPcheck: (confirmed) => confirmed === true && stepUp.cancel(),
-  adaptiveAuthCancelOTPCB: stepUp.cancelled,
-  smsReceive: (text, subscription) => codeTaker().readSms(text, subscription),
-  loadCust360ObjAsync: fetchInBackground,
-  loadCust360ObjAsyncTriggerFn: fetchedInBackground,
+    loginCall: signIn.check,
+    getLOVFailCountCB: signIn.failuresCounted,
+    getLastLoginTs: signIn.askLastLogin,
+    getLastLoginTsCB: signIn.lastLoginFound,
+    successCallBackDevice: signIn.deviceAnswered,
+    failureCallBackDevice: signIn.deviceFailed,
+    passwordExpCallback: changeExpired,
+    LastLoginDataCall: () => {
+      const request = { ip: app.postGetHeader?.({}).ip, userId: signingIn().userId }
+      callBank('LastLoginData_Req', request, (...reply) => app.LastLoginDataCB?.(...reply), {
+        reply: 'LastLoginData_Res',
+        async: true,
+      })
+    },
+    LastLoginDataCB: () => {},
+    getPwdChangedTsCB: (_callId, _interface, status, _errors, body) => {
+      const expiry = status === 'success' ? rowsOf(body)?.[0] : undefined
+      if (expiry) showExpiry(expiry)
+    },
 
-  ReReg: simBinding.start,
-  OneTimePwd: simBinding.sent,
-  mbconfirm2OTP: simBinding.confirm,
-  TOTransferCB: simBinding.checked,
-  backClickCB: simBinding.bound,
-  ...fingerprintLoginOps(signIn),
-  ...faceLoginOps(signIn),
+    accountsNotFetched: tryAgainHere,
+    pageNotOpened: tryAgainHere,
+    waitBrokeOff: tryAgainHere,
+    adaptiveAuth: stepUp.ask,
+    adaptiveAuthCallBack: stepUp.answered,
+    adaptiveAuthConfirmOTP: () => codeTaker().confirm(),
+    ConfirmOTPCB: stepUp.checked,
+    reSendOtp: () => codeTaker().resend(),
+    adaptiveAuthCancelOTP: () => codeTaker().cancel(),
+    adaptiveAuthCancelOTP_IB: stepUp.cancel,
+    adaptiveAuthCancelOTPcheck: (confirmed) => confirmed === true && stepUp.cancel(),
+    adaptiveAuthCancelOTPCB: stepUp.cancelled,
+    smsReceive: (text, subscription) => codeTaker().readSms(text, subscription),
 
-  ...keypadOps,
-  /** The page's own switch opens the keypad in its new mode, too. */
-  switchKeypad: (): void => {
-    app.noFunLogin?.()
-    app.openkeyPad?.()
-  },
-  ...captchaOps,
-  anotherCaptcha: (): void => {
-    app.storeContent('refreshFlag', true)
-    app.generateCaptcha?.()
-  },
-  getSelectedLanguage: () => chooser()?.value ?? 'en',
-  refreshAfterSelect: () => void switchLanguage(app.getSelectedLanguage?.() ?? 'en'),
+    ReReg: simBinding.start,
+    OneTimePwd: simBinding.sent,
+    mbconfirm2OTP: simBinding.confirm,
+    TOTransferCB: simBinding.checked,
+    backClickCB: simBinding.bound,
+    ...fingerprintLoginOps(signIn),
+    ...faceLoginOps(signIn),
 
-  ...siteOps,
-  redirectToStore: () => {
-    const url = plugin.retrieve(isIOS ? 'STOREIOS' : 'STOREANDROID')
-    if (url) plugin.openUrl({ url, ...answeredBy('appStoreSuccess', 'appStoreFailure') })
+    ...keypadOps,
+    /** The page's own switch opens the keypad in its new mode, too. */
+    switchKeypad: (): void => {
+      app.noFunLogin?.()
+      app.openkeyPad?.()
+    },
+    ...captchaOps,
+    anotherCaptcha: (): void => {
+      app.storeContent('refreshFlag', true)
+      app.generateCaptcha?.()
+    },
+    getSelectedLanguage: () => chooser()?.value ?? 'en',
+    refreshAfterSelect: () => void chooseLanguage(app.getSelectedLanguage?.() ?? 'en'),
+
+    ...siteOps,
+    redirectToStore: () => {
+      const url = plugin.retrieve(isIOS ? 'STOREIOS' : 'STOREANDROID')
+      if (url) plugin.openUrl({ url, ...answeredBy('appStoreSuccess', 'appStoreFailure') })
+    },
+    appStoreSuccess: () => {},
+    appStoreFailure: () => {},
+    /** "UID" for a forgotten user id, "PWD" for a password or MPIN. */
+    forgotCredential: (type: 'UID' | 'PWD'): void => {
+      app.storeContent('Type', type)
+      util.launchScreen('UIUX_ForgotPassword')
+    },
+    launchRegistration: (): void => {
+      app.startLoader()
+      util.launchScreen('UIUX_UsrReg_LandingPage')
+    },
+    ApplyNow: (): void => util.launchScreen('UIUX_ApplyNow'),
+    trackappstatus: (): void => util.launchScreen('UIUX_AppStatus'),
+    trackpendstatus: (): void => util.launchScreen('UIUX_TrackPendingStatus'),
+    FAQScreen: (): void => {
+      faqfromusrlandpage = false
+      util.launchScreen('UIUX_FAQ')
+    },
+    backToStart,
   },
-  appStoreSuccess: () => {},
-  appStoreFailure: () => {},
-  /** "UID" for a forgotten user id, "PWD" for a password or MPIN. */
-  forgotCredential: (type: 'UID' | 'PWD'): void => {
-    app.storeContent('Type', type)
-    util.launchScreen('UIUX_ForgotPassword')
-  },
-  launchRegistration: (): void => {
-    app.startLoader()
-    util.launchScreen('UIUX_UsrReg_LandingPage')
-  },
-  ApplyNow: (): void => util.launchScreen('UIUX_ApplyNow'),
-  trackappstatus: (): void => util.launchScreen('UIUX_AppStatus'),
-  trackpendstatus: (): void => util.launchScreen('UIUX_TrackPendingStatus'),
-  FAQScreen: (): void => {
-    faqfromusrlandpage = false
-    util.launchScreen('UIUX_FAQ')
-  },
-})
+  { window: { backPressed: () => isFree() && !document.querySelector('.modalscreen.open') && backToStart() } },
+)
 export type LoginOps = typeof table

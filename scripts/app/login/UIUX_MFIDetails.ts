@@ -1,6 +1,7 @@
 import {
   callBank,
   fetchServiceMatrix,
+  lastCall,
   literal,
   ownLanding,
   productCode,
@@ -37,7 +38,7 @@ async function offerAnotherLook(): Promise<void> {
 
 /** Opens the first dashboard, or runs what was waiting for the accounts. */
 function goOn(): void {
-  const waiting = triggeredfunction || CUST360_FETCH_ASYNC_CALL
+  const waiting = lastCall()
   if (waiting && waiting !== 'dashboard') return void runCall(waiting)
   // The overlay goes when the dashboard stands.
   pAsyncLoader = true

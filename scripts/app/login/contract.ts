@@ -58,8 +58,6 @@ interface StepUpOps {
   adaptiveAuthCancelOTPcheck: (confirmed: unknown) => void
   adaptiveAuthCancelOTPCB: ServerCallback
   /** Fetches the accounts behind the landing, and the call that ends the fetch. */
-  loadCust360ObjAsync: () => void
-  loadCust360ObjAsyncTriggerFn: () => void
 }
 
 interface LoginPageOps {

@@ -1,4 +1,4 @@
-import { isInApp, ownLanding } from '#core'
+import { dropWaitingCall, isInApp, onceAccountsAreIn, ownLanding } from '#core'
 import { type ServiceEntry, type ServiceGroup, serviceGroups, serviceMenu } from '../shared/service-menu/kit'
 
 type Open = (entry: ServiceEntry) => void
@@ -15,12 +15,12 @@ export class MenuRows {
   choose({ id }: HTMLElement): boolean {
     const entry = this.group.entries.find(({ literal }) => literal === id)
     if (!entry) return false
-    const waits = entry.launcher !== undefined && !gCustomerContextFlag
-    triggeredfunction = waits ? `morvane.app.${entry.launcher}()` : ''
-    if (waits) {
-      fromfetchaccount = true
-      morvane.app.fetchaccount()
-    } else this.open(entry)
+    if (entry.launcher !== undefined && !gCustomerContextFlag) {
+      onceAccountsAreIn(`morvane.app.${entry.launcher}()`)
+    } else {
+      dropWaitingCall()
+      this.open(entry)
+    }
     return true
   }
 

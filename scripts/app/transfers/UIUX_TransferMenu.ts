@@ -1,4 +1,4 @@
-import { releaseBusy, replaceContent } from '#core'
+import { dropWaitingCall, releaseBusy, replaceContent } from '#core'
 import { screenOps } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { openLimits } from './menu/limits-entry'
@@ -42,7 +42,7 @@ function leave(): void {
   if (gCustomerContextFlag && gCustomerContext.is_mfi_customer)
     return morvane.util.launchScreen('UIUX_MFIDashboardLanding')
   morvane.app.startLoader()
-  triggeredfunction = ''
+  dropWaitingCall()
   morvane.util.launchScreen('UIUX_DashboardLanding')
 }
 

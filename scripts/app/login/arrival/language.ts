@@ -1,4 +1,4 @@
-import { isWeb, publish } from '#core'
+import { isWeb, publish, untoldLanguage } from '#core'
 import { fetchLanguage } from '#morvane'
 
 /** The customer's language, chosen before anybody has signed in. */
@@ -17,11 +17,19 @@ export function showLanguage(language: string): void {
 export const keepTermsLanguage = (language: string): void =>
   morvane.app.storeContent('termsConLang', termsFiles[language] ?? '')
 
+/** The bank hears of it when the customer has signed in. */
+export async function chooseLanguage(language: string): Promise<void> {
+  if (await switchLanguage(language)) morvane.plugin.store(untoldLanguage, 'Y')
+}
+
 /** The page comes back in the chosen language, with every text that scripts show. */
-export async function switchLanguage(language: string): Promise<void> {
+export async function switchLanguage(language: string): Promise<boolean> {
   const { app, user, plugin, data } = morvane
   app.startLoader()
-  if (!(await fetchLanguage(language))) return showLanguage(user.language)
+  if (!(await fetchLanguage(language))) {
+    showLanguage(user.language)
+    return false
+  }
   publish({ isExecuteCaptchaOnce: true })
   user.language = language
   keepTermsLanguage(language)
@@ -30,6 +38,7 @@ export async function switchLanguage(language: string): Promise<void> {
   if (isWeb()) document.cookie = `${cookie}=${language}; path=/; max-age=31536000; SameSite=Lax`
   reopenWhenRead()
   data.loadProjectDetails()
+  return true
 }
 
 /**

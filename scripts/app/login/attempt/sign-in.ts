@@ -93,7 +93,7 @@ export class SignIn {
   #countFailures(): void {
     morvane.lov.prepareLOVrequestC(
       'getLOVFailCount',
-      alwaysAnswered((...reply) => morvane.app.getLOVFailCountCB?.(...reply)),
+      answeredSoon((...reply) => morvane.app.getLOVFailCountCB?.(...reply)),
       lUserId,
     )
     this.#lastLogin = lookUpLastLogin(lUserId, lmobile ? lUserId : 'WEBCONTAINER', morvane.plugin.appId())
@@ -180,12 +180,24 @@ export class SignIn {
   }
 }
 
+/** The look-ups before a sign-in only feed what the bank weighs: one that hangs counts as failed. */
+const patience = 4000
+function answeredSoon(callback: ServerCallback): ServerCallback {
+  let isOpen = true
+  const answer: ServerCallback = (...reply) => {
+    if (isOpen) callback(...reply)
+    isOpen = false
+  }
+  setTimeout(() => answer('', '', 'servererror', [], null), patience)
+  return alwaysAnswered(answer)
+}
+
 const lookUpLastLogin = (userId: string, deviceId: string, appId: string): Promise<Parameters<ServerCallback>> =>
   new Promise((resolve) => {
     callBank(
       'LastLoginTs_Query',
       { tbWexaLastLogin: { userId, deviceId, appId } },
-      alwaysAnswered((...reply) => resolve(reply)),
+      answeredSoon((...reply) => resolve(reply)),
       { reply: 'LastLoginTs', async: true },
     )
   })

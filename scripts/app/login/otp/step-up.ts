@@ -1,10 +1,12 @@
 import {
   callBank,
+  fetchAccountsFor,
   forgetSession,
   isCountingDown,
   isSpentOtp,
   listenForSms,
   mailAddress,
+  mayResend,
   mpinBoxIds,
   otpEntry,
   readOtpSms,
@@ -96,7 +98,7 @@ export class StepUp {
   }
 
   resend = (): void => {
-    if (isCountingDown()) return
+    if (!mayResend()) return
     this.#panel.close()
     RegenerateKey = true
     this.ask()
@@ -135,13 +137,11 @@ export class StepUp {
 
 /**
  * Nothing of the customer's is asked for before this. The wide landing is opened by the last step of the accounts'
- * road, which goes by `triggeredfunction`.
+ * road.
  */
 function letIn(ending: 'dashboard' | ''): void {
   if (landsAtOnce()) return openLanding()
-  triggeredfunction = ending
-  morvane.app.startLoader()
-  morvane.app.getCustomer360PerformanceChanges()
+  fetchAccountsFor(ending)
 }
 
 /**
@@ -149,24 +149,9 @@ function letIn(ending: 'dashboard' | ''): void {
  * The overlay goes when that stands.
  */
 function openLanding(): void {
-  morvane.app.loadCust360ObjAsync?.()
+  morvane.app.loadCust360ObjAsync()
   setTimeout(() => {
     ploader = true
     morvane.util.launchScreen('UIUX_DashboardLanding')
   })
-}
-
-const fetchEnd = 'morvane.app.loadCust360ObjAsyncTriggerFn()'
-export function fetchInBackground(): void {
-  if (gCustomerContextFlag) return
-  pAsyncLoader = false
-  LOAD_CUST360OBJ_ASYNC_FLAG = 'S'
-  triggeredfunction = CUST360_FETCH_ASYNC_CALL = fetchEnd
-  morvane.app.getCustomer360PerformanceChanges()
-}
-export function fetchedInBackground(): void {
-  pAsyncLoader = true
-  if (triggeredfunction === fetchEnd) triggeredfunction = ''
-  CUST360_FETCH_ASYNC_CALL = ''
-  LOAD_CUST360OBJ_ASYNC_FLAG = 'C'
 }

@@ -1,5 +1,6 @@
 import './contract'
 import { closePanel, provide } from '#morvane'
+import { dropWaitingCall, onceAccountsAreIn } from '../../session/login-chain/kit'
 import type { Scheme } from './contract'
 import { openScreen } from '../../page/open-screen'
 
@@ -7,9 +8,9 @@ globalThis.ApplicationId = ''
 
 /** The screen's gate needs the customer's number and age: without them this waits, and the call comes back to it. */
 const enter = (scheme: Scheme, call: string) => (): void => {
-  triggeredfunction = gCustomerContextFlag ? '' : call
-  if (gCustomerContextFlag) openScreen(`UIUX_${scheme}Insurance`)
-  else morvane.app.fetchaccount()
+  if (!gCustomerContextFlag) return onceAccountsAreIn(call)
+  dropWaitingCall()
+  openScreen(`UIUX_${scheme}Insurance`)
 }
 
 provide(morvane.app, {

@@ -1,5 +1,6 @@
 import { messageText, say } from '../../page/messages/kit'
 import { ownLanding } from '../login-chain/customer-type'
+import { dropWaitingCall, onceAccountsAreIn } from '../login-chain/road'
 import { slot } from './landing-shell'
 
 /** What an entry of the phone's menus looks at before it opens its screen. */
@@ -16,10 +17,9 @@ export interface PhoneEntry {
 export function runPhoneEntry(call: string, entry: PhoneEntry): void {
   if (!gCustomerContextFlag) {
     if (entry.withoutAccounts === 'opens') return entry.open()
-    triggeredfunction = call
-    return morvane.app.fetchaccount()
+    return onceAccountsAreIn(call)
   }
-  triggeredfunction = ''
+  dropWaitingCall()
   if (entry.contactDetails && isConfirmationDue()) return confirmContactDetails(entry.contactDetails)
   if (entry.microfinance && lacksAccounts()) return
   entry.open()

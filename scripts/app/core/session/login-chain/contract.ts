@@ -22,6 +22,9 @@ interface LoginChainOps {
    * the fetch starts on the next turn.
    */
   fetchaccount: () => void
+  /** The phone's fetch behind its landing, and its end. */
+  loadCust360ObjAsync: () => void
+  loadCust360ObjAsyncTriggerFn: () => void
   getCustomer360PerformanceChanges: () => void
   Customer360PerformanceCallBack: ServerCallback
   /** A shorter start: the summary alone, behind the busy overlay. */

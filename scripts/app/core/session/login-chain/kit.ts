@@ -1,3 +1,12 @@
 export { settleMicrofinance } from './customer-step'
 export { dashboardOf, ownLanding } from './customer-type'
-export { stop as stopAccountFetch } from './road'
+export {
+  dropWaitingCall,
+  fetchAccountsFor,
+  isFetchingInBackground,
+  lastCall,
+  onceAccountsAreIn,
+  stop as stopAccountFetch,
+  takeFromBackground,
+  waitingCall,
+} from './road'

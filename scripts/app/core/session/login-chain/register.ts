@@ -8,7 +8,7 @@ import { callBank } from '../../bank/call-bank'
 import type { DashboardReply } from './contract'
 import { neededSummary, settleMicrofinance, takeAccountMarks, takeCustomer, tellRefusal } from './customer-step'
 import { ownLanding } from './customer-type'
-import { firstDashboard, setOut, stop } from './road'
+import { fetchedInBackground, fetchInBackground, firstDashboard, setOut, stop } from './road'
 
 Object.assign(globalThis, {
   True_Plimsy: 'YES',
@@ -36,6 +36,9 @@ provide(morvane.app, {
     morvane.app.startLoader()
     setTimeout(() => morvane.app.getCustomer360PerformanceChanges(), 0)
   },
+
+  loadCust360ObjAsync: fetchInBackground,
+  loadCust360ObjAsyncTriggerFn: fetchedInBackground,
 
   getCustomer360PerformanceChanges: () => {
     if (!setOut()) return

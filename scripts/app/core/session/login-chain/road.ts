@@ -10,6 +10,26 @@ import { callHook } from '#morvane'
  */
 let underWay = false
 
+/**
+ * What waits for the accounts, as a call text: the last step runs it in place of opening a dashboard. A fetch that is
+ * under way is joined.
+ */
+export function onceAccountsAreIn(call: string): void {
+  triggeredfunction = call
+  morvane.app.fetchaccount()
+}
+/** From the sign-in: the wide landing stands once the accounts are in. */
+export function fetchAccountsFor(ending: 'dashboard' | ''): void {
+  triggeredfunction = ending
+  morvane.app.startLoader()
+  morvane.app.getCustomer360PerformanceChanges()
+}
+/** The customer has gone on: nothing waits any more. */
+export const dropWaitingCall = (): void => void (triggeredfunction = '')
+export const waitingCall = (): string => triggeredfunction
+/** What the last step has to run; "dashboard" or nothing, where it opens one. */
+export const lastCall = (): string => triggeredfunction || CUST360_FETCH_ASYNC_CALL
+
 /** Whether the caller may set out; a second one joins the fetch that is under way. */
 export function setOut(): boolean {
   if (underWay) return false
@@ -25,8 +45,28 @@ export function stop(): void {
   ploader = true
   loader.stopLoader()
   endBackgroundFetch()
-  if (triggeredfunction !== 'dashboard') triggeredfunction = ''
+  if (triggeredfunction !== 'dashboard') dropWaitingCall()
   callHook('accountsNotFetched')
+}
+
+const backgroundEnd = 'morvane.app.loadCust360ObjAsyncTriggerFn()'
+/** The phone's landing stands before the accounts are in: they are fetched without the overlay. */
+export function fetchInBackground(): void {
+  if (gCustomerContextFlag) return
+  pAsyncLoader = false
+  LOAD_CUST360OBJ_ASYNC_FLAG = 'S'
+  triggeredfunction = CUST360_FETCH_ASYNC_CALL = backgroundEnd
+  morvane.app.getCustomer360PerformanceChanges()
+}
+export function fetchedInBackground(): void {
+  pAsyncLoader = true
+  if (triggeredfunction === backgroundEnd) dropWaitingCall()
+  endBackgroundFetch()
+}
+export const isFetchingInBackground = (): boolean => LOAD_CUST360OBJ_ASYNC_FLAG === 'S'
+/** The page on display wants the accounts of that fetch, unless a menu's call is waiting for them already. */
+export function takeFromBackground(call: string): void {
+  if (isFetchingInBackground() && triggeredfunction === CUST360_FETCH_ASYNC_CALL) triggeredfunction = call
 }
 
 function endBackgroundFetch(): void {

@@ -1,6 +1,7 @@
 import './contract'
 import { provide } from '#morvane'
 import { callBank } from '../../bank/call-bank'
+import { untoldLanguage } from './kit'
 import { signOutUnknown } from '../../bank/unknown-user'
 
 const { plugin } = morvane
@@ -16,7 +17,10 @@ provide(morvane.app, {
     }
     callBank('LanguagePref', { updateLangPref: request }, morvane.app.LanguagePrefCB, { async: true })
   },
-  LanguagePrefCB: (_callId, _interface, _status, errors) => void signOutUnknown(errors),
+  LanguagePrefCB: (_callId, _interface, status, errors) => {
+    if (status === 'success') plugin.store(untoldLanguage, '')
+    else void signOutUnknown(errors)
+  },
 })
 
 const containersTheme = plugin.getCurrentTheme
