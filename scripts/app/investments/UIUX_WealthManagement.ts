@@ -1,5 +1,5 @@
 import { callHook, closePanel, screenOps } from '#morvane'
-import { ownLanding, setShown } from '#core'
+import { dropWaitingCall, ownLanding, setShown } from '#core'
 import { pensionRefusal } from '../shared/admission/refusals'
 import { backKey } from '../shared/controls/kit'
 import { tell } from '../shared/orders/kit'
@@ -18,7 +18,7 @@ function NPSfn(): void {
 }
 
 function backPresssed(): void {
-  triggeredfunction = ''
+  dropWaitingCall()
   morvane.util.launchScreen(ownLanding())
 }
 

@@ -55,9 +55,11 @@ const isDue = (): boolean => loginMode === 'MPIN' && !tourShown && isFirstLogin(
 function showDemo(): void {
   if (isDue()) setTimeout(lead, pause)
 }
+/** The wide page has its menu in sight, and no tour. */
+const isAtPhoneHome = (): boolean => lmobile && morvane.data.scrid.endsWith('DashboardHome')
 /** Whoever has gone on to a service meanwhile is led when the landing is shown again. */
 function lead(): void {
-  if (!isDue() || !morvane.data.scrid?.endsWith('DashboardHome')) return
+  if (!isDue() || !isAtPhoneHome()) return
   if (!isPageFree()) return showDemo()
   tourShown = true
   const { customer_type: type } = gCustomerContext
