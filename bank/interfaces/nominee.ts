@@ -129,6 +129,13 @@ export const nominees: Record<string, Interface> = {
           (place) => place.city === city && place.state === own.state && place.pincodes.includes(pincode),
         ),
       }
+    const inIndia = places.filter((place) => place.country === '6')
+    const named = (names: readonly string[]): string[] => [...new Set(names)].sort()
+    if (input === 'state') return { state: named(inIndia.map(({ state }) => state)) }
+    if (input === 'city')
+      return { city: named(inIndia.filter(({ state }) => state === own.state).map((place) => place.city)) }
+    if (input === 'pincode' && pincode === city)
+      return { pincode: named(inIndia.filter((place) => place.city === city).flatMap(({ pincodes }) => pincodes)) }
     if (!['pincode', 'pincode,country'].includes(input))
       throw new Refusal('BANK-UNKNOWN', `The address master has no look-up "${input}"`)
     const found = places.filter((place) => place.country === country && place.pincodes.includes(pincode))

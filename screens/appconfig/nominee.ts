@@ -146,6 +146,20 @@ export default feature({
       ka: 'ದಯವಿಟ್ಟು ವಿಳಾಸದ ಪಿನ್‌ಕೋಡ್ ನಮೂದಿಸಿ.',
       ta: 'முகவரியின் அஞ்சல் குறியீட்டை உள்ளிடவும்.',
     },
+    PINCODE_UNANSWERED: {
+      type: 'E',
+      en: 'The pincode could not be looked up just now. Please try again.',
+      hi: 'पिनकोड अभी नहीं देखा जा सका। कृपया फिर से प्रयास करें।',
+      ka: 'ಪಿನ್‌ಕೋಡ್ ಅನ್ನು ಈಗ ಪರಿಶೀಲಿಸಲು ಆಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'அஞ்சல் குறியீட்டை இப்போது சரிபார்க்க முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
+    },
+    PLACES_UNANSWERED: {
+      type: 'E',
+      en: 'This list could not be fetched just now. Please search for the pincode once more.',
+      hi: 'यह सूची अभी नहीं मिल सकी। कृपया पिनकोड फिर से खोजें।',
+      ka: 'ಈ ಪಟ್ಟಿಯನ್ನು ಈಗ ಪಡೆಯಲು ಆಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಪಿನ್‌ಕೋಡ್ ಅನ್ನು ಮತ್ತೊಮ್ಮೆ ಹುಡುಕಿ.',
+      ta: 'இந்தப் பட்டியலை இப்போது பெற முடியவில்லை. அஞ்சல் குறியீட்டை மீண்டும் தேடவும்.',
+    },
     MSG_ZiptAvl: {
       type: 'E',
       en: 'We could not find the cities of this pincode. Please check it.',

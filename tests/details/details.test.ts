@@ -14,7 +14,6 @@ import {
   caseNumber,
   filedAlone,
   hasLeft,
-  launch,
   openRequest,
   typeMpin,
   typeOtp,
@@ -169,6 +168,8 @@ test('a child becomes the nominee with a guardian of age', async () => {
   await page.selectOption('#guard_relation', 'Mother')
   await page.click('#use_my_addr_checkbox')
   await allAnswered(page)
+  // "Continue" looks the pincode up once more.
+  await sandbox('next', { interface: 'GeoMaster', errors: [{ errorCode: 'DOWN' }] })
   await enter(page, {
     guard_name: 'Lata Joshi',
     guard_dob: '05-Mar-1988',

@@ -1,6 +1,6 @@
 import { calls, type Piece, same } from '#page'
 import type { NomineeOps } from '../../../scripts/app/shared/nominee/ops'
-import { Card, CheckBox, DateField, DropList, Summary, TextField } from '../../fragments'
+import { Button, Card, CheckBox, DateField, DropList, Summary, TextField } from '../../fragments'
 import { words } from '../../fragments/words'
 import { texts } from './texts'
 
@@ -48,7 +48,33 @@ function address(role: Role, upkeep: boolean): Piece {
         maxlength={10}
         autocomplete="off"
         disabled
-        data-on-change={on((app, self) => app.loadCityDataFromPincode(self))}
+        data-on-input={on((app, self) => app.pincodeTyped(self))}
+        data-on-blur={on((app, self) => app.loadCityDataFromPincode(self))}
+      />
+      <Button
+        id={`${prefix}_find_opener`}
+        look="quiet"
+        small
+        label={texts.findPincode}
+        data-on-click={on((app, self) => app.stateLoadOption(self))}
+      />
+      <DropList
+        hidden
+        id={`${prefix}_find_state`}
+        label={texts.findState}
+        data-on-change={on((app, self) => app.cityLoadOption(self))}
+      />
+      <DropList
+        hidden
+        id={`${prefix}_find_city`}
+        label={texts.findCity}
+        data-on-change={on((app, self) => app.ZipOption(self))}
+      />
+      <DropList
+        hidden
+        id={`${prefix}_find_pincode`}
+        label={texts.itsPincodes}
+        data-on-change={on((app, self) => app.pincodeFound(self))}
       />
       <DropList id={`${prefix}_state`} label={texts.state} />
       <DropList id={`${prefix}_city`} label={texts.city} />

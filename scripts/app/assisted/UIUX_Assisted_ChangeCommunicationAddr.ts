@@ -2,7 +2,8 @@ import { messageText, say, setText } from '#core'
 import { screenOps } from '#morvane'
 import { keepDigits, typedIn } from '../shared/controls/parts'
 import { markProblems } from '../shared/orders/notice'
-import { entered, Pincode } from '../shared/details/pincode'
+import { addressPincode, entered } from '../shared/details/address-places'
+import type { Pincode } from '../shared/details/pincode'
 import { type AddressEntry, addressFields, lineProblems, addressRules } from './rules/address-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
@@ -12,12 +13,17 @@ let request: AssistedRequest<AddressEntry>
 const shared = assistedOps(() => request)
 let pincode: Pincode
 
+async function submit(): Promise<void> {
+  if (!entered('usrSelState1') && !(await pincode.isAnswered())) return
+  await request.road.proceed(Object.fromEntries(addressFields.map((id) => [id, entered(id)])) as AddressEntry)
+}
+
 const app = screenOps(
   {
     ...shared,
     load_UIUX_Assisted_ChangeCommunicationAddr: (): void => {
       setText('CCA_custno', gCustomerContext.customerno)
-      pincode = new Pincode('usrSelPincdcomm')
+      pincode = addressPincode('usrSelPincdcomm')
       void (request = new AssistedRequest(addressRules)).open()
     },
     termspopCC: (): void => void request.road.terms?.open(),
@@ -30,11 +36,10 @@ const app = screenOps(
     validateAddress: ({ id }: HTMLInputElement): void => void markProblems(lineProblems(id, typedIn(id))),
     loadCityDataFromPincode: (field: HTMLInputElement): void => {
       keepDigits(field)
-      void pincode.typed(field.value)
+      pincode.typed()
     },
-    pincodeLeft: (field: HTMLInputElement): void => void pincode.left(field.value),
-    SubmitSRAddrCh: (): void =>
-      void request.road.proceed(Object.fromEntries(addressFields.map((id) => [id, entered(id)])) as AddressEntry),
+    pincodeLeft: (): void => void pincode.left(),
+    SubmitSRAddrCh: (): void => void submit(),
     verifyOTP: (): void => void request.handIn(),
     closeChangeComm: (): void => request.road.leave(),
   },

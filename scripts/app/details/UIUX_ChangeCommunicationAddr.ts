@@ -36,9 +36,9 @@ const app = screenOps(
     validateAddress,
     loadCityDataFromPincode: (field: HTMLInputElement): void => {
       keepDigits(field)
-      void change.pincode.typed(field.value)
+      change.pincode.typed()
     },
-    pincodeLeft: (field: HTMLInputElement): void => void change.pincode.left(field.value),
+    pincodeLeft: (): void => void change.pincode.left(),
     termspopComAddr: (): void => void change.terms.open(),
     termsOKComAddr: (): void => change.terms.agree(),
     termsCancelComAddr: (): void => change.terms.decline(),

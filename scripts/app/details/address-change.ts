@@ -2,7 +2,7 @@ import { literal, readText, say, setShown, setText } from '#core'
 import { Terms } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
-import { entered, Pincode } from '../shared/details/pincode'
+import { addressPincode, entered } from '../shared/details/address-places'
 import { markProblems } from '../shared/orders/kit'
 import { RequestRoad } from '../shared/requests/kit'
 import { AadhaarProof, type AadhaarRecord } from './aadhaar-proof'
@@ -34,7 +34,7 @@ function typedAddress(): Address {
 export class AddressChange {
   readonly road = new RequestRoad(addressRules)
   readonly proof = new AadhaarProof()
-  readonly pincode = new Pincode('usrSelPincd')
+  readonly pincode = addressPincode('usrSelPincd')
   readonly #terms = { same: new Terms(boxes.same, termsFile), typed: new Terms(boxes.typed, termsFile) }
   #source: Source = 'same'
   #aadhaar: AadhaarRecord | undefined
@@ -76,6 +76,7 @@ export class AddressChange {
   async submit(): Promise<void> {
     if (!this.#aadhaar) return
     const box = boxes[this.#source]
+    if (this.#source === 'typed' && !entered('usrSelState1') && !(await this.pincode.isAnswered())) return
     const typed = this.#source === 'typed' ? typedAddress() : undefined
     await this.road.proceed({ aadhaar: this.#aadhaar, typed, terms: { box, isAccepted: inputOf(box).checked } })
   }
@@ -84,7 +85,7 @@ export class AddressChange {
   #show(source: Source): void {
     this.#source = source
     for (const id of [...lineIds, 'usrSelPincd']) inputOf(id).value = ''
-    void this.pincode.typed('')
+    this.pincode.forget()
     inputOf(`addressSource_option_${source === 'same' ? 0 : 1}`).checked = true
     setShown('typedAddress', source === 'typed')
     setShown(`${boxes.same}_ctrl_grp_div`, source === 'same')

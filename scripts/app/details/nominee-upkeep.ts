@@ -75,7 +75,6 @@ export class NomineeUpkeep {
   readonly form = new NomineeForm(
     {
       isHolderMinor: () => this.accounts.chosen?.record.custRltnsp === 'GUR',
-      withoutPlaces: () => void refuse('MSG_ZiptAvl'),
     },
     purposes.upkeep,
   )

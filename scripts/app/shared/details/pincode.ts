@@ -1,56 +1,86 @@
-import { readList, readRecord, readText } from '#core'
-import { ask, showFieldError } from '#morvane'
-import { Questions } from '../controls/kit'
+import { entryIn } from '#core'
+import { focusFirstRefused } from '#morvane'
+import { inputOf } from '../controls/parts'
+import { Questions } from '../controls/questions'
 import { markProblems } from '../orders/notice'
+import type { Places } from './places'
 
-/** A single choice is made for the customer. */
-function offer(id: string, names: readonly string[]): void {
-  const list = document.getElementById(id) as HTMLSelectElement
-  list.replaceChildren(list.options[0]!, ...names.map((name) => new Option(name, name)))
-  list.selectedIndex = names.length === 1 ? 1 : 0
-  showFieldError(id, '')
+interface PincodeRules {
+  /** The id of its field. */
+  readonly field: string
+  /** What the address master says. Nothing when it did not answer. */
+  readonly ask: (pincode: string) => Promise<Places | undefined>
+  readonly show: (places: Places) => void
+  /** What the field says of a pincode that nobody knows, of one that was taken away, and of one with too few digits. */
+  readonly says: { readonly unknown: string; readonly none?: string; readonly short?: string }
 }
+const nowhere: Places = { states: [], cities: [] }
 
-/** State and city always belong to the pincode that stands in the field. */
+/** State and city always belong to the pincode that stands in its field. What was not answered is asked again. */
 export class Pincode {
   readonly #questions: Questions
-  #last = ''
+  #asked = ''
+  #answer: Promise<boolean> = Promise.resolve(true)
+  #isTouched = false
 
-  constructor(private readonly field: string) {
-    this.#questions = new Questions(field)
+  constructor(private readonly rules: PincodeRules) {
+    this.#questions = new Questions(rules.field)
   }
 
-  async typed(pincode: string): Promise<void> {
-    if (pincode === this.#last) return
-    this.#last = pincode
+  typed(): void {
+    this.#isTouched = true
+    if (this.#entry !== this.#asked) this.forget()
+    if (/^\d{6}$/.test(this.#entry)) void this.lookUp()
+  }
+
+  /** Answers false when the bank could not be asked. */
+  async left(): Promise<boolean> {
+    const { none, short } = this.rules.says
+    const [entry, isTouched] = [this.#entry, this.#isTouched]
+    this.#isTouched = false
+    if (!entry) return isTouched && none ? this.#refuse(none) : true
+    return short && entry.length < 6 ? this.#refuse(short) : this.lookUp()
+  }
+
+  /** The same. Whoever asks while an answer is on its way gets that one. */
+  lookUp(): Promise<boolean> {
+    const pincode = this.#entry
+    if (pincode && pincode === this.#asked) return this.#answer
+    this.forget()
+    this.#asked = pincode
+    this.#answer = pincode ? this.#ask(pincode) : Promise.resolve(true)
+    return this.#answer
+  }
+
+  /** For a form that goes on without its places: they are asked for once more, and the page leads to the field. */
+  async isAnswered(): Promise<boolean> {
+    const isAnswered = await this.lookUp()
+    if (!isAnswered) focusFirstRefused([this.rules.field])
+    return isAnswered
+  }
+
+  forget(): void {
+    this.#asked = ''
     this.#questions.withdraw()
-    this.#show('', [])
-    if (pincode.length < 6) return
-    const answer = await this.#questions.ask(() => ask('GeoMaster', { input: 'pincode', pincode }, { async: true }))
-    if (!answer) return
-    const found = answer.status === 'success' ? readRecord(answer.body?.data) : undefined
-    const [state, cities] = [readText(found?.state), readList(found?.city)]
-    if (state && cities.length) return this.#show(state, cities)
-    this.#last = ''
-    await this.#refuse('MSG_pnNtAvl')
+    this.rules.show(nowhere)
   }
 
-  async left(pincode: string): Promise<void> {
-    if (pincode && pincode.length < 6) await this.#refuse('MSG_ComAddrPincod')
+  get #entry(): string {
+    return entryIn(inputOf(this.rules.field))
   }
 
-  #refuse(text: string): Promise<void> {
-    return markProblems([{ code: 'BA-COM-ERROR', text, fields: [this.field] }])
+  async #ask(pincode: string): Promise<boolean> {
+    const answer = await this.#questions.ask(async () => ({ places: await this.rules.ask(pincode) }))
+    if (!answer) return true
+    const { places } = answer
+    if (places?.cities.length) this.rules.show(places)
+    else await this.#refuse(places ? this.rules.says.unknown : 'PINCODE_UNANSWERED')
+    if (!places) this.#asked = ''
+    return places !== undefined
   }
 
-  #show(state: string, cities: readonly string[]): void {
-    offer('usrSelState1', state ? [state] : [])
-    offer('usrSelCity1', cities)
+  async #refuse(text: string): Promise<true> {
+    await markProblems([{ code: 'BA-COM-ERROR', text, fields: [this.rules.field] }])
+    return true
   }
-}
-
-/** What stands in a field of the address. The first line of a list is no choice. */
-export function entered(id: string): string {
-  const field = document.getElementById(id) as HTMLInputElement | HTMLSelectElement
-  return field instanceof HTMLSelectElement && field.selectedIndex < 1 ? '' : field.value.trim()
 }

@@ -23,8 +23,8 @@ import { PartyFields } from './party-fields'
 /** What the screen around the form knows and decides. */
 export interface NomineeSetting {
   readonly isHolderMinor: () => boolean
-  /** The address master could not be asked. */
-  readonly withoutPlaces: () => void
+  /** The address master could not be asked, as the field of the pincode says. */
+  readonly withoutPlaces?: () => void
 }
 
 /** A nominee and, while that is a minor, a guardian: typed, or copied from the bank's records. */
@@ -71,6 +71,10 @@ export class NomineeForm {
 
   /** The nomination, once nothing is wrong with it or missing. */
   async nomineeValidation(): Promise<Nomination | undefined> {
+    if (!this.#isCopied && !(await this.#hasPlaces())) {
+      this.setting.withoutPlaces?.()
+      return undefined
+    }
     const nomination = this.read()
     const { nominee, guardian } = nomination
     const fields = [
@@ -95,8 +99,8 @@ export class NomineeForm {
     this.#showGuardian()
   }
 
-  async pincodeChanged(role: Role): Promise<void> {
-    if (!(await this[role].lookUpPincode())) this.setting.withoutPlaces()
+  async pincodeLeft(role: Role): Promise<void> {
+    if (!(await this[role].pincode.left())) this.setting.withoutPlaces?.()
   }
 
   /** Takes over the nominee of an account. Answers whether that is done; if not, the customer has been told why. */
@@ -126,13 +130,17 @@ export class NomineeForm {
     this.#printBox.disabled = false
     this.#showGuardian()
     const answered = await Promise.all([this.nominee.openRecorded(), this.guardian.openRecorded()])
-    if (answered.includes(false)) this.setting.withoutPlaces()
+    if (answered.includes(false)) this.setting.withoutPlaces?.()
   }
 
   /** Undoes a copy, also one that is still on its way. What the customer typed stays. */
   dropCopy(): void {
     if (this.#hasLists) this.#questions.withdraw()
     if (this.#isCopied) this.#empty()
+  }
+
+  async #hasPlaces(): Promise<boolean> {
+    return (await this.nominee.hasPlaces()) && (!this.#hasGuardian || this.guardian.hasPlaces())
   }
 
   #showRecorded({ nominee, guardian }: Nomination): void {

@@ -1,11 +1,9 @@
 import {
   askList,
   readList,
-  readRecord,
   readText,
   readVerdict,
   reasonOf,
-  type ReplyList,
   type ReplyMessage,
   type ReplyRecord,
   type ReplyText,
@@ -18,18 +16,6 @@ import { type Address, type Choice, type Country, nobody, type Nomination, type 
 type Recorded = Readonly<Record<string, ReplyText>>
 declare global {
   interface BankInterfaces {
-    GeoMaster: {
-      request: Readonly<Record<string, string>>
-      reply: {
-        verifyMatch?: boolean
-        data?: ReplyRecord<{
-          state?: ReplyText
-          stateId?: ReplyText
-          city?: ReplyList<string>
-          cityID?: ReplyList<string>
-        }>
-      }
-    }
     GetDigiNomineeDetails: {
       request: object
       reply: {
@@ -66,22 +52,6 @@ export async function askCountries(): Promise<Country[] | undefined> {
       code: COUNTRYCODE,
     })),
   )
-}
-
-export interface Places {
-  readonly states: readonly Choice[]
-  readonly cities: readonly Choice[]
-}
-export async function askPlaces(pincode: string, country: string): Promise<Places | undefined> {
-  // The address master wants the pincode under this name.
-  const request = { input: 'pincode,country', city: pincode, country }
-  const { status, body } = await ask('GeoMaster', request, { async: true })
-  if (status !== 'success') return undefined
-  const { state, stateId, city, cityID } = readRecord(body?.data) ?? {}
-  const ids = readList(cityID)
-  const cities = readList(city).map((name, at) => ({ id: readText(ids[at]), name }))
-  if (!readText(state) || !cities.length) return { states: [], cities: [] }
-  return { states: [{ id: readText(stateId), name: readText(state) }], cities }
 }
 
 /** The country of the customer's present address, by its code in the profile. Empty where that has none. */

@@ -18,7 +18,12 @@ export type NomineeOps = Record<
   | 'validateMobile'
   | 'countryCodeChange'
   | 'enablePin'
-  | 'loadCityDataFromPincode',
+  | 'pincodeTyped'
+  | 'loadCityDataFromPincode'
+  | 'stateLoadOption'
+  | 'cityLoadOption'
+  | 'ZipOption'
+  | 'pincodeFound',
   FieldOp
 >
 
@@ -37,6 +42,11 @@ export function nomineeOps(form: () => NomineeForm): NomineeOps {
     validateAddressNomGuar: (field) => keepOnly(field, 'A-Za-z0-9 ./,#-'),
     useMyPrimaryAddress: (box) => form()[roleOf(box)].homeChanged(),
     enablePin: (list) => form()[roleOf(list)].countryChanged(),
-    loadCityDataFromPincode: (field) => void form().pincodeChanged(roleOf(field)),
+    pincodeTyped: (field) => form()[roleOf(field)].pincode.typed(),
+    loadCityDataFromPincode: (field) => void form().pincodeLeft(roleOf(field)),
+    stateLoadOption: (button) => void form()[roleOf(button)].finder.stateLoadOption(),
+    cityLoadOption: (list) => void form()[roleOf(list)].finder.cityLoadOption(),
+    ZipOption: (list) => void form()[roleOf(list)].finder.ZipOption(),
+    pincodeFound: (list) => form()[roleOf(list)].finder.found(),
   }
 }

@@ -1,9 +1,12 @@
-import { bankTime, entryIn, messageText, refuse, setShown } from '#core'
+import { bankTime, entryIn, refuse, setShown } from '#core'
 import { showFieldError } from '#morvane'
 import type { Purpose } from './purposes'
 import { byId } from '../controls/parts'
 import { Questions } from '../controls/questions'
-import { askHome, askPlaces, type Places } from './look-ups'
+import { Pincode } from '../details/pincode'
+import { askPlaces } from '../details/places'
+import { askHome } from './look-ups'
+import { PincodeFinder } from './pincode-finder'
 import {
   type Address,
   type Choice,
@@ -28,6 +31,8 @@ const homeBoxes = { nominee: 'use_my_addr_checkbox', guardian: 'use_my_addr_chec
 
 /** The fields of one person. */
 export class PartyFields {
+  readonly pincode: Pincode
+  readonly finder: PincodeFinder
   readonly #homeBox: HTMLInputElement
   readonly #questions: Questions
   #countries: readonly Country[] = []
@@ -39,6 +44,19 @@ export class PartyFields {
   ) {
     this.#homeBox = byId(homeBoxes[role])
     this.#questions = new Questions(`${role}_address`)
+    const { noPincode: none, unknownPincode: unknown } = purpose
+    this.pincode = new Pincode({
+      field: idOf(role, 'pincode'),
+      // The address master wants the pincode under this name.
+      ask: (city) => askPlaces({ input: 'pincode,country', city, country: this.read().country.id }),
+      show: ({ states, cities }) => {
+        this.#offer('state', states)
+        this.#offer('city', cities)
+        this.#chooseRecordedCity(cities)
+      },
+      says: { none, unknown },
+    })
+    this.finder = new PincodeFinder(role, (pincode, city) => void this.#take(pincode, city))
     const today = bankTime()
     const born = idOf(role, 'born')
     const years = { startYear: today.getFullYear() - 120, endYear: today.getFullYear() }
@@ -87,7 +105,7 @@ export class PartyFields {
     this.#choose('country', known?.id)
     if (!known || !pincode) this.countryChanged()
     this.#input('pincode').disabled = !known
-    return !known || !pincode || this.lookUpPincode()
+    return !known || !pincode || this.pincode.lookUp()
   }
 
   empty(): void {
@@ -132,28 +150,30 @@ export class PartyFields {
 
   countryChanged(): void {
     this.#questions.withdraw()
-    Object.assign(this.#input('pincode'), { value: '', disabled: !this.read().country.id })
-    this.#showPlaces()
+    const { country } = this.read()
+    Object.assign(this.#input('pincode'), { value: '', disabled: !country.id })
+    this.pincode.forget()
+    this.finder.offer(this.#countries.find(({ id }) => id === country.id)?.code === 'IND')
   }
 
-  /** Fills state and city from the pincode. Answers false when the bank could not be asked. */
-  async lookUpPincode(): Promise<boolean> {
-    const { pincode, country } = this.read()
-    this.#questions.withdraw()
-    this.#showPlaces()
-    if (!pincode) {
-      showFieldError(idOf(this.role, 'pincode'), messageText(this.purpose.noPincode))
-      return true
-    }
-    const answer = await this.#questions.ask(async () => ({ places: await askPlaces(pincode, country.id) }))
-    if (!answer) return true
-    this.#showPlaces(answer.places)
-    const { pincode: recordedPincode, city } = this.#recorded ?? nobody
-    const same = answer.places?.cities.find(({ id, name }) => id === city.id || name === city.name)
-    if (same && pincode === recordedPincode) this.#choose('city', same.id)
-    if (answer.places?.cities.length === 0)
-      showFieldError(idOf(this.role, 'pincode'), messageText(this.purpose.unknownPincode))
-    return answer.places !== undefined
+  /** Whether the places of a typed pincode are there, or nobody knows it. Where no answer came, it is asked again. */
+  async hasPlaces(): Promise<boolean> {
+    const { pincode, state, livesWithHolder } = this.read()
+    return livesWithHolder || !pincode || state.id !== '' || this.pincode.isAnswered()
+  }
+
+  /** A pincode that was found by its city lies there, also where it is shared by others. */
+  async #take(pincode: string, city: string): Promise<void> {
+    this.#input('pincode').value = pincode
+    await this.pincode.lookUp()
+    const found = [...this.#list('city').options].find(({ text }) => text === city)
+    if (found) this.#choose('city', found.value)
+  }
+
+  #chooseRecordedCity(cities: readonly Choice[]): void {
+    const { pincode, city } = this.#recorded ?? nobody
+    const same = cities.find(({ id, name }) => id === city.id || name === city.name)
+    if (same && pincode === this.read().pincode) this.#choose('city', same.id)
   }
 
   /** The box is ticked only once the address stands in the fields. */
@@ -194,11 +214,6 @@ export class PartyFields {
       0,
       [...list.options].findIndex(({ value }) => value === id),
     )
-  }
-
-  #showPlaces({ states, cities }: Places = { states: [], cities: [] }): void {
-    this.#offer('state', states)
-    this.#offer('city', cities)
   }
 
   /** What has no alternative is chosen. */

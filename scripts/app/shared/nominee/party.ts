@@ -55,6 +55,10 @@ export type Address = Pick<Party, 'line1' | 'line2' | 'line3' | 'pincode' | 'cou
 export const idOf = (role: Role, field: TypedField | ChosenField): string =>
   `${role === 'nominee' ? 'nom' : 'guard'}_${{ ...typedFields, ...chosenFields }[field]}`
 
+/** Of what finds a pincode by its place: the button that opens it, and its lists. */
+export const finderId = (role: Role, part: 'opener' | 'state' | 'city' | 'pincode'): string =>
+  `${role === 'nominee' ? 'nom' : 'guard'}_find_${part}`
+
 export const nobody: Party = {
   name: '',
   born: '',
