@@ -15,6 +15,12 @@ export default feature({
   literals: {
     LIT_E_MANDATE: menu.mandates,
     LIT_CARD_ALLOWED: usage.allowed,
+    LIT_CARD_SHUT_ABROAD: {
+      en: 'Allowed, but no way to pay there is open: the card will not work abroad',
+      hi: 'अनुमति है, पर वहाँ भुगतान का कोई तरीका चालू नहीं: कार्ड विदेश में काम नहीं करेगा',
+      ka: 'ಅನುಮತಿ ಇದೆ, ಆದರೆ ಅಲ್ಲಿ ಪಾವತಿಸುವ ಯಾವ ಮಾರ್ಗವೂ ತೆರೆದಿಲ್ಲ: ಕಾರ್ಡ್ ವಿದೇಶದಲ್ಲಿ ಕೆಲಸ ಮಾಡುವುದಿಲ್ಲ',
+      ta: 'அனுமதி உண்டு, ஆனால் அங்கே பணம் செலுத்தும் எந்த வழியும் திறக்கப்படவில்லை: கார்டு வெளிநாட்டில் இயங்காது',
+    },
     LIT_CARD_RESTRICTED: usage.restricted,
     LIT_TempLocking: {
       en: 'Do you want to lock this card for now? You can unlock it at any time.',

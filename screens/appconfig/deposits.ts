@@ -51,6 +51,12 @@ export default feature({
       ka: 'ಪೂರ್ಣ ಠೇವಣಿಗೆ ನಿಮಗೆ ಸಿಗುವುದು',
       ta: 'முழு வைப்புக்கு உங்களுக்குக் கிடைப்பது',
     },
+    LIT_REDEEM_WHOLE: {
+      en: 'For the whole deposit enter <#>; the interest is added.',
+      hi: 'पूरी जमा के लिए <#> दर्ज करें; ब्याज अलग से जुड़ेगा।',
+      ka: 'ಪೂರ್ಣ ಠೇವಣಿಗೆ <#> ನಮೂದಿಸಿ; ಬಡ್ಡಿಯನ್ನು ಸೇರಿಸಲಾಗುತ್ತದೆ.',
+      ta: 'முழு வைப்புக்கும் <#> என உள்ளிடவும்; வட்டி சேர்க்கப்படும்.',
+    },
     LIT_RedeemPrincipalAmount: {
       en: 'Principal to redeem',
       hi: 'भुनाया जाने वाला मूलधन',

@@ -75,6 +75,7 @@ const form = (): Piece => (
         container="accountlist"
         text="AcctData__acctId"
         note="AcctData__balance"
+        hint={same(' ')}
         short
         missing={words.chooseOne}
         open={on((app) => app.populateAccList())}

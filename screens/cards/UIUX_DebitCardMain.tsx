@@ -1,4 +1,4 @@
-import { calls, isPhone, page, type Piece, screenData, textFields } from '#page'
+import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
 import type { CardHubOps } from '../../scripts/app/cards/UIUX_DebitCardMain'
 import { Beside, Card, ErrorReport, PageBody, Row, Rows, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
@@ -17,6 +17,7 @@ const cards = (): Piece => (
       container="accountlist"
       text="accounts__prmryAcctNb"
       note="accounts__avlBal"
+      hint={same(' ')}
       short
       missing={words.chooseOne}
       open={on((app) => app.dropdown())}

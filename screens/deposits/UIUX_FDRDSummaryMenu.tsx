@@ -34,6 +34,13 @@ export default page({
             data-opens="UIUX_RDepositSummary"
             data-on-click={on((app) => app.openRDSummary())}
           />
+          <Row
+            icon="plus"
+            title={serviceNames.openDeposit}
+            leads
+            data-opens="UIUX_OpenNewDeposit"
+            data-on-click={on((app) => app.openDepositAfresh())}
+          />
         </Rows>
       </Card>
     </PhoneFrame>

@@ -48,6 +48,7 @@ const worth = (): Piece => (
       <Summary facts={[{ name: texts.principal, value: rupees('partialWithDrawAmount') }]} />
       <p id="PartialAmtAllowRNot" class="hint" />
     </div>
+    <p class="hint">{texts.earnsLess}</p>
   </Awaited>
 )
 
@@ -70,7 +71,7 @@ function details(): Piece {
       />
       {isPhone() && worth()}
       <div data-on-input={on((app) => app.validateRedeemAmt())}>
-        <AmountField id="RD_redeemamount" label={texts.redeemAmount} labelId="RedeemAmount" />
+        <AmountField id="RD_redeemamount" label={texts.redeemAmount} labelId="RedeemAmount" hint={same(' ')} />
       </div>
       <Notice id="amountValidationTxt" kind="warning" hidden>
         {texts.tooMuch}
@@ -110,16 +111,15 @@ function details(): Piece {
 }
 
 const otpEntry = (): Piece => <OtpEntry referenceId="refno" resend={on((app) => app.regenerateOTPRD())} />
-const confirmOtp = (): Piece => <Button label={words.confirm} data-on-click={on((app) => app.validateOTPRD())} />
+const confirmOtp = (): Piece => <Button label={texts.redeemIt} data-on-click={on((app) => app.validateOTPRD())} />
 
+/** What the sum that arrives is made of. */
+const parts = { redeemamount: texts.redeemAmount, interest_amount: texts.interest, interest_tax: texts.tax }
 const summaryFacts = {
+  ...parts,
   depositnumber: texts.deposit,
   deposittype: texts.kind,
   depositamount: texts.amount,
-  redeemamount: texts.redeemAmount,
-  interest_amount: texts.interest,
-  interest_tax: texts.tax,
-  netredeemamount: texts.total,
   creditAccNumber: texts.paidTo,
   acname: texts.holder,
   availbal: texts.balance,
@@ -128,6 +128,8 @@ const summaryFacts = {
 function summary(): Piece {
   const lines = (
     <Card id="redeemsummary1_main_div" title={words.check}>
+      <p class="lede">{texts.total}</p>
+      <p class="amount large">{fact('netredeemamount', 'netredeemamount')}</p>
       <Summary facts={facts(summaryFacts, true)} />
     </Card>
   )
@@ -186,13 +188,13 @@ export default page({
           <Receipt
             outcome="good"
             title={texts.redeemed}
-            amount={fact('redeemamount')}
+            amount={fact('netredeemamount')}
             time={fact('RD_DateTime', 'RD_DateTime')}
-            facts={facts(sides)}
+            facts={facts({ ...parts, ...sides })}
           />
         </Result>
         <Result id="redeemunknown_main_div" done={done}>
-          <Unconfirmed lines={facts({ ...sides, redeemamount: texts.redeemAmount })} />
+          <Unconfirmed lines={facts({ ...sides, netredeemamount: texts.total })} />
         </Result>
       </PageBody>
       {isPhone() && (

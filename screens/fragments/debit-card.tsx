@@ -33,6 +33,10 @@ export const DebitCardFace = ({
       <p class="debit-card-owner">
         {icon('card')}
         <span id={`${node}__clntSrchNm_0`} />
+        <span data-locked="" class="debit-card-locked dispnone">
+          {icon('lock', 'small')}
+          {words.locked}
+        </span>
       </p>
       <div class="debit-card-number">
         <span id={`${node}__mskCardNb_0`} />
@@ -69,7 +73,9 @@ const Eye = ({ id, label, pressed }: { id: string; label: Text; pressed: Call })
 const LockSwitch = ({ id, moved }: { id: string; moved: Call }): Piece => (
   <label class="switch lock-switch">
     <span>
-      <span>{words.lockCard}</span>
+      <span>
+        {words.lockCard} <span data-digits="" class="figures" />
+      </span>
       <span class="row-note">{words.lockCardNote}</span>
     </span>
     <span class="switch-control">
@@ -109,7 +115,7 @@ export const CardLockPanel = ({
   const next = { otp: words.otpNext, mpin: words.mpinNext, face: words.faceNext } as const
   const entry = (confirmed: Call): Piece => <Button label={words.confirm} data-on-click={confirmed} />
   return (
-    <Panel name={name} title={words.cardLock} class="otp-modal card-lock">
+    <Panel name={name} title={words.cardLock} class="otp-modal card-lock" staysOpen={!isPhone()}>
       <p id="lockedCard" class="card-name" />
       <div id={ids.questionRow}>
         <p id={ids.question} />

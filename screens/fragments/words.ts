@@ -83,6 +83,7 @@ export const words = {
     ta: 'வரம்பைக் காட்டு அல்லது மறை',
   },
   lockCard: { en: 'Lock this card', hi: 'यह कार्ड लॉक करें', ka: 'ಈ ಕಾರ್ಡ್ ಲಾಕ್ ಮಾಡಿ', ta: 'இந்தக் கார்டைப் பூட்டு' },
+  locked: { en: 'Locked', hi: 'लॉक है', ka: 'ಲಾಕ್ ಆಗಿದೆ', ta: 'பூட்டப்பட்டது' },
   lockCardNote: {
     en: 'Lost or not in use? You can unlock it at any time.',
     hi: 'खो गया या उपयोग में नहीं? आप इसे कभी भी अनलॉक कर सकते हैं।',

@@ -1,4 +1,4 @@
-import { calls, type Piece } from '#page'
+import { calls, isPhone, type Piece } from '#page'
 import type { HomeOps } from '../../scripts/app/home/UIUX_DashboardHome'
 import { AccountCard, AccountFacts, Button, CardDeck, EmptyState, icon, rupees } from '../fragments'
 import { serviceNames } from '../shared/menus/service-names'
@@ -13,6 +13,8 @@ const depositMenus = {
     'data-on-click': on((app, self) => app.viewDepositDetails(self)),
   },
 } as const
+/** The site has the menus of the deposits among the accounts. */
+const inAccounts = (): object => (isPhone() ? {} : { 'data-opens': 'UIUX_AccountDashboard' })
 
 export const depositPane = (home: ScreenId): Piece => (
   <div class="home-pane">
@@ -37,7 +39,11 @@ export const depositPane = (home: ScreenId): Piece => (
         />
         <ul id="secrowOpenDepCard_ul_0" rowno={0} class="account-links for-one">
           <li>
-            <button type="button" {...depositMenus[home === 'UIUX_MFIDashboardHome' ? 'microfinance' : 'usual']}>
+            <button
+              type="button"
+              {...depositMenus[home === 'UIUX_MFIDashboardHome' ? 'microfinance' : 'usual']}
+              {...inAccounts()}
+            >
               {icon('deposit', 'small')}
               {texts.manageDeposit}
             </button>
@@ -49,6 +55,7 @@ export const depositPane = (home: ScreenId): Piece => (
               type="button"
               data-opens="UIUX_FDRDSummaryMenu"
               data-on-click={on((app) => app.onClickBookDeposit())}
+              {...inAccounts()}
             >
               {texts.moreDeposits}
             </button>

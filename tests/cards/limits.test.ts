@@ -106,7 +106,7 @@ test('a card stays at home without a PAN or when it is of a domestic kind, never
   const { Type_limit, OverseasValue, Old_IntAtm, New_IntAtm, fieldValue } = await lastDetails()
   assert.deepEqual(
     [Type_limit, OverseasValue, Old_IntAtm, New_IntAtm, fieldValue],
-    ['DSL', '', undefined, '25000', 'DDDN'],
+    ['DSL', '', undefined, '25000', 'DDDD'],
   )
 })
 

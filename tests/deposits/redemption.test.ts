@@ -12,6 +12,8 @@ import { fixed, lastBody, openAs, recurring, savings, toMenu } from './deposits'
 await speakInOtherWords()
 
 const redeeming = 'RedeemDigiDeposit'
+/** The last button. */
+const redeem = 'Redeem the deposit'
 const balances = async (): Promise<number[]> => (await atBank('saver')).accounts.map(({ balance }) => balance / 100)
 
 async function toSecondDeposit(): Promise<Page> {
@@ -32,6 +34,7 @@ async function toOtp(page: Page, box = 'otp1', digits?: string): Promise<void> {
 
 test('a part of the deposit that was opened is redeemed, not of the first one in its account', async () => {
   const page = await toSecondDeposit()
+  assert.match(await page.innerText('#RD_redeemamount_hint'), /whole deposit enter ₹20,000.00/)
   await page.fill('#RD_redeemamount', '20001')
   await press(page, 'Continue')
   await isRefused(page, /more than this deposit holds/)
@@ -43,12 +46,14 @@ test('a part of the deposit that was opened is redeemed, not of the first one in
       Number((await page.innerText(`#${id}`)).replace(/[₹,]/g, '')),
     ),
   )
-  await press(page, 'Confirm')
+  await press(page, redeem)
   await read(page, /OTP/)
   assert.equal(await page.inputValue('#otp1'), '')
   await type(page, 'otp1')
-  await press(page, 'Confirm')
-  await page.locator('#redeemsuccess_main_div', { hasText: '₹5,000.00' }).waitFor()
+  await press(page, redeem)
+  const sum = page.locator('#redeemsuccess_main_div .amount')
+  await sum.waitFor()
+  assert.equal(Number((await sum.innerText()).replace(/[₹,]/g, '')), paid, 'the receipt names what arrives')
   const { number: userId } = await atBank('saver')
   const order = {
     acctId: fixed,
@@ -74,7 +79,7 @@ test('after the OTP nothing is sent without both product types, and the summary 
   assert.deepEqual([await mark.innerText(), await page.isVisible('#buttonrow2_navbar_ul')], ['Confirm', false])
   const before = (await sent(redeeming)).length
   await sandbox('next', { interface: 'PrdValWithinAccts', errors: [{ errorCode: 'DOWN' }] })
-  await press(page, 'Confirm')
+  await press(page, redeem)
   await read(page, /try again/)
   await page.getByRole('button', { name: 'Confirm with OTP' }).waitFor()
   assert.equal(await mark.innerText(), 'Check')
@@ -91,7 +96,7 @@ test('a recurring deposit is closed from its menu on the phone, for the amount t
   assert.equal(await page.isEditable('#RD_redeemamount'), false)
   const amount = Number((await page.inputValue('#RD_redeemamount')).replaceAll(',', ''))
   await toOtp(page, 'otpbox')
-  await press(page, 'Confirm')
+  await press(page, redeem)
   await press(page, 'Done')
   await page.locator('#id_depositac_rowtab_row_div').waitFor()
   const { number: userId } = await atBank('saver')
@@ -106,7 +111,7 @@ test('who has left before the answer still reads that the deposit was redeemed',
   await toOtp(page)
   const answer = await holdAnswer(redeeming)
   const goneOut = page.waitForRequest((request) => request.postData()?.includes(redeeming) === true)
-  await press(page, 'Confirm')
+  await press(page, redeem)
   await goneOut
   await page.evaluate(() => morvane.app.customScreenLaunch('Deposit', 'Back', 'UIUX_AccountDashboard'))
   await page.locator('#scr_UIUX_RedeemDeposit_main').waitFor({ state: 'detached' })
@@ -120,7 +125,7 @@ neverTwice({
     const page = await toSecondDeposit()
     await page.fill('#RD_redeemamount', '5000')
     await toOtp(page)
-    return page.getByRole('button', { name: 'Confirm', exact: true })
+    return page.getByRole('button', { name: redeem })
   },
   carriedBy: redeeming,
   timesDone: async () => (20_000 - (await balances())[3]!) / 5_000,
@@ -137,7 +142,7 @@ neverTwice({
     await arrived(page, 'UIUX_RedeemDeposit')
     await pick(page, 'RD_creditacc_opener', savings)
     await toOtp(page, 'otpbox')
-    return page.getByRole('button', { name: 'Confirm', exact: true })
+    return page.getByRole('button', { name: redeem })
   },
   carriedBy: 'closeDigiRDAccount',
   timesDone: async () => Number((await balances())[4] === 0),

@@ -14,6 +14,7 @@ import {
   caseNumber,
   filedAlone,
   hasLeft,
+  launch,
   openRequest,
   typeMpin,
   typeOtp,

@@ -1,5 +1,6 @@
 import {
   type AccountRow,
+  type DepositRow,
   fetchLoans,
   literal,
   profileReady,
@@ -10,15 +11,18 @@ import {
   storedDeposits,
   storedLoans,
   storedRows,
+  takeContent,
   whileBusy,
 } from '#core'
-import { numberOf } from '../shared/deposits/chosen'
+import { chosenDeposit, depositKey, numberOf } from '../shared/deposits/chosen'
 import { Cards } from './cards'
+import { openDeposit } from './deposit-panel'
 import { type StatementKind, statementPanels, type TabName, tabs } from './places'
 import { StatementPanel } from './statement-panel'
 
 /** The first row of a stored list holds its totals. */
 const accountsIn = (family: AccountRow['category']): AccountRow[] => (storedRows(family) ?? []).slice(1)
+const isChosen = (row: DepositRow): boolean => depositKey(row) === depositKey(chosenDeposit())
 const names = Object.keys(tabs) as TabName[]
 
 /** One visit to the account dashboard: its tabs with their cards, and the panels above them. */
@@ -56,6 +60,7 @@ export class AccountDashboard {
     fromDeposit = false
     fromLoan = false
     if (first !== 'savings') document.getElementById(tabs[first].tab)?.click()
+    if (takeContent('showsDeposit')) openDeposit(storedDeposits().findIndex(isChosen))
     if (!storedLoans()) void fetchLoans()
     this.renew()
   }

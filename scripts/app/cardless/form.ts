@@ -1,5 +1,6 @@
 import { type AccountRecord, isNoMobile, readMobile, type Paise, readPaise, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
+import { accountTitle } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { shownMobile } from '../shared/details/mobile'
@@ -8,25 +9,35 @@ import { markProblems } from '../shared/orders/kit'
 import { type CashEntry, ownMobile } from './entry'
 import { type Limits, modes } from './model'
 
+interface Line {
+  readonly acctId: string
+  readonly balance: string
+}
+
 /** The fields of an order. */
 export class CashForm {
-  readonly picker = new Picker<{ acctId: string; balance: string }>('withdrawalAccno')
+  readonly picker = new Picker<Line>('withdrawalAccno')
   #accounts: readonly AccountRecord[] = []
 
   offer(accounts: readonly AccountRecord[]): void {
-    const lines = accounts.map(({ acctId, netBalance }) => ({
-      acctId,
-      balance: rupees(readPaise(netBalance ?? 0) ?? 0),
+    const lines = accounts.map((account) => ({
+      acctId: account.acctId,
+      balance: `${accountTitle(account)} · ${rupees(readPaise(account.netBalance ?? 0) ?? 0)}`,
     }))
     this.#accounts = accounts
     this.picker.show(lines)
-    if (lines.length === 1) this.picker.choose(lines[0])
+    if (lines.length === 1) this.#choose(lines[0]!)
     setText('registeredmob', shownMobile(gCustomerContext.mobile))
   }
 
   takeAccount(row: Element): void {
-    this.picker.take(row)
+    this.#choose(this.picker.itemOf(row))
     this.empty('witdrawalAmt')
+  }
+
+  #choose(line: Line): void {
+    this.picker.choose(line)
+    setText('accInput_ul_hint', line.balance)
   }
 
   modeChanged(): void {

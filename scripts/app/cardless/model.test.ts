@@ -35,10 +35,11 @@ test('the day’s total counts cancelled requests, and the cut-off lets its own 
     request('2026-03-05 00:00:01.0', '300', 'C'),
     request('05-03-2026 10:00:00'),
     request('2026-03-04 23:59:59.0'),
+    request('yesterday', '50'),
   ]
-  assert.equal(requestedOn(now, requests), 400_00)
+  assert.equal(requestedOn(now, requests), 450_00)
   assert.deepEqual(
     requests.map((one) => isPastCutOff(one, limits, now)),
-    [true, false, true],
+    [true, false, true, true],
   )
 })

@@ -1,4 +1,5 @@
-import { daysBetween, type Paise, readBankTime } from '#core'
+import { isSameDay, startOfDay } from 'date-fns'
+import { type Paise, readBankTime } from '#core'
 
 /** The bank knows the two ways by these words, in every language. */
 export const modes = { self: 'By Self', others: 'By Others' } as const
@@ -46,16 +47,17 @@ export function readLimits(amounts = '', hours = ''): Limits | undefined {
   return Object.values(limits).every((value) => value > 0) ? limits : undefined
 }
 
+/** A request whose time cannot be read counts as one of today: no limit rests because of it. */
+const madeAt = ({ EFFECTIVE_DATE }: CashRequest, now: Date): Date => readBankTime(EFFECTIVE_DATE) ?? startOfDay(now)
+
 /** A request that was cancelled still counts. */
 export const requestedOn = (day: Date, requests: readonly CashRequest[]): Paise =>
   requests
-    .filter(({ EFFECTIVE_DATE }) => daysBetween(EFFECTIVE_DATE, day) === 0)
+    .filter((request) => isSameDay(madeAt(request, day), day))
     .reduce((total, { AMOUNT }) => total + Math.round(Number(AMOUNT) * 100), 0)
 
-export function isPastCutOff({ EFFECTIVE_DATE }: CashRequest, { hours }: Limits, now: Date): boolean {
-  const made = readBankTime(EFFECTIVE_DATE)
-  return made !== undefined && now.getTime() - made.getTime() > hours * 3_600_000
-}
+export const isPastCutOff = (request: CashRequest, { hours }: Limits, now: Date): boolean =>
+  now.getTime() - madeAt(request, now).getTime() > hours * 3_600_000
 
 /** Messages that follow each other, each with the amount that it names. */
 export type Objection = readonly (readonly [message: string, amount?: Paise])[]

@@ -3,16 +3,15 @@ import {
   type Deck,
   fetchCards,
   payingAccounts,
-  readPaise,
   say,
   sameCard,
+  setText,
   startDeck,
   whileBusy,
 } from '#core'
-import { ownAccount } from '../shared/accounts/own'
+import { accountNote, ownAccount } from '../shared/accounts/own'
 import { cardList, cardsOf, CardTable, heldCards, lockIds, lockTexts } from '../shared/cards/kit'
 import { Picker, showAwaited } from '../shared/controls/kit'
-import { rupees } from '../shared/money/rupees'
 import { loadAccountDetails } from './hub-accounts'
 import { openService, type ServiceScreen } from './hub-entries'
 import { launchglobal } from './hub-exits'
@@ -22,9 +21,10 @@ interface AccountLine {
   readonly avlBal: string
 }
 
+/** Of an account that is not the customer's own, its card alone says whose it is. */
 function accountLine(prmryAcctNb: string): AccountLine {
-  const balance = readPaise(ownAccount(prmryAcctNb)?.avlBal)
-  return { prmryAcctNb, avlBal: balance === undefined ? '' : rupees(balance) }
+  const account = ownAccount(prmryAcctNb)
+  return { prmryAcctNb, avlBal: account ? accountNote(account) : (cardsOf(prmryAcctNb)[0]?.clntFstNm ?? '') }
 }
 
 const restricted = { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } }
@@ -68,6 +68,7 @@ export class Hub {
   /** A pick does not outlive its account. */
   onClickAcc(line: AccountLine): void {
     this.accounts.choose(line)
+    setText('accno_opener_hint', line.avlBal)
     this.#cards = cardsOf(line.prmryAcctNb)
     const kept = this.#cards.findIndex(({ cardNb }) => sameCard(cardNb, this.#picked?.cardNb))
     const row = lmobile ? Math.max(kept, 0) : kept

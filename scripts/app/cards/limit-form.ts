@@ -12,7 +12,7 @@ import {
   isInUse,
   limitKinds,
 } from './limit-model'
-import { cardRefusal, limitRules } from './limit-rules'
+import { limitRules } from './limit-rules'
 import { fetchTerms } from './limit-terms'
 import { channelIds } from './places'
 
@@ -35,8 +35,6 @@ export class LimitForm {
     const card = this.service.choice.card!
     this.#shown = this.#asking = undefined
     showAwaited('limitForm', 'waiting')
-    const refusal = cardRefusal(card)
-    if (refusal) return tell(refusal).then(() => this.service.leave())
     const asking = (this.#asking = whileBusy(() => fetchTerms(card)))
     const terms = await asking
     if (asking !== this.#asking || !this.service.isOpen) return

@@ -43,10 +43,11 @@ declare global {
   }
 }
 
-function keepChange({ sent, channels, goesAbroad }: LimitChange, profile: string): void {
+function keepChange(change: LimitChange, profile: string): void {
+  const { sent } = change
   publish({
     defaultProfilename: profile,
-    newfieldValue: getSelectedValue(channels, goesAbroad),
+    newfieldValue: channelCode(change),
     finaldomatm: sent.domAtm,
     finaldompos: sent.domPos,
     finalintatm: sent.intAtm,
@@ -57,7 +58,8 @@ function keepChange({ sent, channels, goesAbroad }: LimitChange, profile: string
 
 const choiceOf = (isAllowed: boolean): string => (isAllowed ? 'Allowed' : 'Restricted')
 
-function details({ card, terms, goesAbroad, channels, sent }: LimitChange, LimitProfile: string): object {
+function details(change: LimitChange, LimitProfile: string): object {
+  const { card, terms, goesAbroad, sent } = change
   const old = currentLimits(card)
   const { isInternational } = terms
   return {
@@ -78,7 +80,7 @@ function details({ card, terms, goesAbroad, channels, sent }: LimitChange, Limit
     cardMemberNumber: '1',
     optionRestrictionFlag: 'O',
     fieldNumber: '6',
-    fieldValue: getSelectedValue(channels, goesAbroad),
+    fieldValue: channelCode(change),
     Channel_prop: '',
     LimitProfile,
   }
@@ -96,7 +98,18 @@ async function freeze(wish: LimitWish & { readonly card: CardRecord }): Promise<
   return undefined
 }
 
-function facts({ terms, goesAbroad, channels, sent }: LimitChange): Record<string, string> {
+/** Of a function that the bank does not list for this kind of card, the card's own letter stays. */
+function channelCode({ card, terms, channels, goesAbroad }: LimitChange): string {
+  const code = getSelectedValue(channels, goesAbroad)
+  const contactless = terms.contactless === 'none' ? card.ovsActvnChnl?.[3] : undefined
+  return contactless ? code.slice(0, 3) + contactless : code
+}
+
+const isShutAbroad = ({ channels, terms }: LimitChange): boolean =>
+  !channels.intAtm && !channels.intPos && !channels.intEcom && (terms.contactless === 'none' || !channels.intCless)
+
+function facts(change: LimitChange): Record<string, string> {
+  const { terms, goesAbroad, channels, sent } = change
   const word = (isAllowed: boolean): string => literal(isAllowed ? 'LIT_CARD_ALLOWED' : 'LIT_CARD_RESTRICTED')
   const hasContactless = terms.contactless !== 'none'
   const abroad = {
@@ -111,7 +124,9 @@ function facts({ terms, goesAbroad, channels, sent }: LimitChange): Record<strin
     domPos: wholeRupees(sent.domPos),
     domEcom: word(channels.domEcom),
     domCless: hasContactless ? word(channels.domCless) : '',
-    ...(goesAbroad ? abroad : { abroad: word(false) }),
+    ...(goesAbroad && !isShutAbroad(change)
+      ? abroad
+      : { abroad: goesAbroad ? literal('LIT_CARD_SHUT_ABROAD') : word(false) }),
   }
 }
 
@@ -126,8 +141,7 @@ const texts: SignOffTexts = {
 const paysNothingAbroad = ({ goesAbroad, channels, sent }: LimitChange): boolean =>
   goesAbroad && isInUse('intPos', channels) && sent.intPos === '0'
 
-/** Why this card's limits cannot be changed. */
-export function cardRefusal(card: CardRecord): string | undefined {
+function cardRefusal(card: CardRecord): string | undefined {
   if (isLocked(card)) return 'POPMSG_ID_36'
   return card.actvInactvFlg === 'A' ? undefined : 'POPMSG_ID_37'
 }
@@ -137,10 +151,8 @@ export const limitRules: ServiceRules<LimitWish, LimitChange> = {
   places: limitPlaces,
   lock: { question: ownQuestion, say: { refusedRequest: lockTexts.refusedRequest } },
   offers: ({ actvInactvFlg }) => actvInactvFlg === 'A',
-  check: ({ card }) => {
-    const text = cardRefusal(card)
-    return text ? [{ code: 'BA_COM_ERROR', text }] : []
-  },
+  refusal: cardRefusal,
+  check: () => [],
   freeze,
   facts,
   signOff: (change) => ({
@@ -162,14 +174,15 @@ export const limitRules: ServiceRules<LimitWish, LimitChange> = {
   }),
   judge: (reply: { readonly amendCMSCardLimitResponse?: ReplyMessage }) => cardVerdict(reply.amendCMSCardLimitResponse),
   unreferenced: true,
-  done: ({ card, sent, channels, goesAbroad }) => {
+  done: (change) => {
+    const { card, sent, goesAbroad } = change
     changeStoredCard(card.cardNb, {
       dmsAtmLmt: sent.domAtm,
       dmsPosLmt: sent.domPos,
       osAtmLmt: sent.intAtm,
       osPosLmt: sent.intPos,
       ovsActvnSts: goesAbroad ? 'Y' : 'N',
-      ovsActvnChnl: getSelectedValue(channels, goesAbroad),
+      ovsActvnChnl: channelCode(change),
     })
     morvane.app.CMScardlist()
   },

@@ -1,4 +1,5 @@
 import { type AccountRecord, askList, completedYears, literal, refuse, setText, shownPeriod } from '#core'
+import { accountNote } from '../shared/accounts/own'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
@@ -35,7 +36,7 @@ export class DetailsPage {
     accounts: readonly [AccountRecord, ...AccountRecord[]],
     private readonly onForm60: boolean,
   ) {
-    const rows = accounts.map((record) => ({ acctId: record.acctId, avlBal: availableRupees(record), record }))
+    const rows = accounts.map((record) => ({ acctId: record.acctId, avlBal: accountNote(record), record }))
     this.accounts.show(rows)
     this.accounts.choose(rows[0])
     this.types.show((['TD', 'RD'] as const).map((val) => ({ type: typeName(val), val })))
@@ -64,9 +65,9 @@ export class DetailsPage {
 
   /** Begins anew with the account that the list shows. */
   async accountChosen(): Promise<void> {
-    const { record, avlBal } = this.accounts.chosen!
+    const { record } = this.accounts.chosen!
     const debit = (this.#debit = new DebitAccount(record))
-    setText('debit_balance', avlBal)
+    setText('debit_balance', availableRupees(record))
     this.types.choose(undefined)
     this.products.show([])
     this.#dropProduct()

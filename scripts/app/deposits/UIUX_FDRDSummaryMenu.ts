@@ -19,6 +19,11 @@ const app = screenOps(
     },
     openFDSummary: (): void => openSummary('morvane.app.openFDSummary()', 'UIUX_DepositSummary'),
     openRDSummary: (): void => openSummary('morvane.app.openRDSummary()', 'UIUX_RDepositSummary'),
+    openDepositAfresh: (): void =>
+      runPhoneEntry('morvane.app.openDepositAfresh()', {
+        withoutAccounts: 'waits',
+        open: () => morvane.app.panValidation(),
+      }),
   },
   { window: { backPressed: backKey(() => morvane.app.closeFDRDSummary()) } },
 )

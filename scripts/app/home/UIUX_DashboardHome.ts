@@ -20,6 +20,7 @@ import {
   whileBusy,
 } from '#core'
 import { chooseDeposit } from '../shared/deposits/chosen'
+import { toDeposit } from '../shared/deposits/exits'
 import { cardEntryOps } from '../shared/cards/entry'
 import { Home, keepForStatement, showWaiting } from './home'
 import { goBack } from './back'
@@ -109,6 +110,7 @@ function openDeposit(link: HTMLElement, menu: ScreenId): void {
   const deposit = home?.deposit(row)
   if (!deposit) return
   publish({ POSITIONDEP: String(row) })
+  if (!lmobile) return toDeposit(deposit)
   chooseDeposit(deposit)
   morvane.app.common_launchscreen(menu)
 }

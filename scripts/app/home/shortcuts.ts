@@ -1,11 +1,14 @@
 import { callHook } from '#morvane'
 import { landingSlot, openScreen } from '#core'
+import { toDeposits } from '../shared/deposits/exits'
 import { whenReady } from './phone-gate'
+
+const openDeposits = (): void => (lmobile ? morvane.app.common_launchscreen('UIUX_FDRDSummaryMenu') : toDeposits(''))
 
 export const shortcutOps = {
   fn_addDeposit: (): void => whenReady('morvane.app.fn_addDeposit()', () => morvane.app.panValidation()),
   onClickBookDeposit: (): void =>
-    whenReady('morvane.app.onClickBookDeposit()', () => morvane.app.common_launchscreen('UIUX_FDRDSummaryMenu'), {
+    whenReady('morvane.app.onClickBookDeposit()', openDeposits, {
       withoutAccounts: 'opens',
       contactDetails: 'Deposit',
     }),

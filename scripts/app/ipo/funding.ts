@@ -1,6 +1,6 @@
 import { type AccountRecord, payingAccounts, reportFailure, whileBusy } from '#core'
+import { accountNote } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
-import { availableRupees } from '../shared/money/rupees'
 import { type Notice, tell, wordsOf } from '../shared/orders/kit'
 import { restrictionOf } from '../shared/transfers/debit-checks'
 
@@ -26,7 +26,7 @@ export class Funding {
   getAccounts(): void {
     this.#lines = payingAccounts().map((account) => ({
       AccNb: account.acctId,
-      balance: availableRupees(account),
+      balance: accountNote(account),
       account,
     }))
     this.picker.show(this.#lines)

@@ -1,4 +1,4 @@
-import { type CardRecord, type ReplyMessage, withOtpRequest } from '#core'
+import { type CardRecord, isLocked, type ReplyMessage, withOtpRequest } from '#core'
 import { cardVerdict, ownQuestion, type ServiceRules, serviceTexts } from '../shared/cards/kit'
 import type { Problem } from '../shared/orders/kit'
 import { pinBody, type PinBody } from '../shared/pins/body'
@@ -33,6 +33,7 @@ const isRepeated = (entry: PinEntry): boolean => pinIn(entry, 'newpin') === pinI
 
 const common = (use: 'set' | 'change', places: PinPlaces): Omit<PinRules, 'check' | 'signOff' | 'lock'> => ({
   places,
+  refusal: (card) => (isLocked(card) ? 'POPMSG_ID_BLKUNBLK' : undefined),
   freeze: (entry) => {
     const { card, typed } = entry
     const body = pinBody(use, {

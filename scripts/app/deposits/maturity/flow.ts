@@ -1,7 +1,7 @@
 import { messageText, productCode, reportFailure, say, setText } from '#core'
 import { Picker, Questions, showAwaited, Stages } from '../../shared/controls/kit'
 import { chooseDeposit, chosenDeposit, depositKey } from '../../shared/deposits/chosen'
-import { toDeposits } from '../../shared/deposits/exits'
+import { depositMenu, toDeposits } from '../../shared/deposits/exits'
 import { gateRefusal } from '../../shared/deposits/gate'
 import { askMismatch } from '../../shared/deposits/product-match'
 import { PendingOrder, tell, tellRefusal } from '../../shared/orders/kit'
@@ -95,7 +95,7 @@ export class MaturityFlow {
   close(): void {
     if (!lmobile || !this.deposits.chosen) return this.cancel()
     this.#pending.drop()
-    if (this.#terms.isOnShow) morvane.util.launchScreen('UIUX_DepositMenu')
+    if (this.#terms.isOnShow) morvane.util.launchScreen(depositMenu())
   }
 
   async #stop({ notice, leave, isFailure }: Hindrance): Promise<void> {

@@ -12,7 +12,7 @@ import {
 } from '#core'
 import { ask } from '#morvane'
 import { reasonsOf } from '../../shared/orders/kit'
-import '../contract'
+import type { RedemptionFigures } from '../contract'
 import { isFixed } from '../held'
 
 /** What the bank would pay today. Of a recurring deposit it tells the whole alone. */
@@ -54,7 +54,13 @@ export const redemptionRecord = (deposit: AccountRecord, amount?: Paise, paidTo?
   }),
 })
 
-export const paiseIn = (text: ReplyText): Paise | undefined => readPaise(readText(text))
+const paiseIn = (text: ReplyText): Paise | undefined => readPaise(readText(text))
+
+export function quoteIn(figures: RedemptionFigures | undefined): Quote | undefined {
+  const [principal, net] = [paiseIn(figures?.rdmptnAmt), paiseIn(figures?.netRdmptnAmt)]
+  if (principal === undefined || net === undefined) return undefined
+  return { principal, net, tax: paiseIn(figures?.prmryTxAmt) ?? 0 }
+}
 
 async function askFixed(deposit: AccountRecord, amount?: Paise): Promise<Quote | Denial | undefined> {
   const options = { reply: 'RedeemDigiDeposit_Res', async: true }
@@ -62,9 +68,7 @@ async function askFixed(deposit: AccountRecord, amount?: Paise): Promise<Quote |
   const reply = status === 'success' ? body?.redeemDigiDepositResponse : undefined
   const { result, body: figures } = readVerdict(reply)
   if (result === 'error') return denialOf(reply)
-  const [principal, net] = [paiseIn(figures?.rdmptnAmt), paiseIn(figures?.netRdmptnAmt)]
-  if (result !== 'ok' || principal === undefined || net === undefined) return undefined
-  return { principal, net, tax: paiseIn(figures?.prmryTxAmt) ?? 0 }
+  return result === 'ok' ? quoteIn(figures) : undefined
 }
 
 async function askRecurring({ acctId }: AccountRecord): Promise<Quote | Denial | undefined> {

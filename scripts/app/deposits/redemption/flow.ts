@@ -1,6 +1,7 @@
 import {
   type AccountRecord,
   askList,
+  formatPaise,
   literal,
   messageText,
   type Paise,
@@ -13,19 +14,18 @@ import {
   setShown,
   setText,
 } from '#core'
-import { ownAccountsFirst } from '../../shared/accounts/own'
+import { accountNote, ownAccountsFirst } from '../../shared/accounts/own'
 import { noDeposit } from '../../shared/admission/refusals'
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { chosenDeposit, depositKey } from '../../shared/deposits/chosen'
 import { toOpener } from '../../shared/deposits/exits'
 import { gateRefusal } from '../../shared/deposits/gate'
 import { askMismatch, askProductType, lacksAccountFor } from '../../shared/deposits/product-match'
-import { availableRupees } from '../../shared/money/rupees'
 import type { Stop } from '../../shared/orders/contract'
 import { PendingOrder, readAmount, tell } from '../../shared/orders/kit'
 import type { RedemptionFigures } from '../contract'
 import { type DepositChoice, depositChoice, isFixed, keyOf, stopOf } from '../held'
-import { askQuote, type Denial, paiseIn, type Quote } from './enquiry'
+import { askQuote, type Denial, type Quote, quoteIn } from './enquiry'
 import { type Entry, type Redemption, redemptionRules } from './rules'
 import { amountField, describe, figures, showDeposit, showQuote, stages, type StepName } from './view'
 
@@ -37,7 +37,7 @@ interface AccountChoice {
 
 /** Those that are the customer's alone come first. */
 const creditAccounts = (): AccountChoice[] =>
-  ownAccountsFirst().map((account) => ({ acctntId: account.acctId.trim(), balance: availableRupees(account), account }))
+  ownAccountsFirst().map((account) => ({ acctntId: account.acctId.trim(), balance: accountNote(account), account }))
 
 /** The web's openers name an account, and the chosen deposit counts only where it lies in that one. */
 function handedOver(choices: readonly DepositChoice[]): DepositChoice | undefined {
@@ -61,6 +61,7 @@ export class RedemptionFlow {
   #step: StepName = 'details'
   /** What all of the chosen deposit would bring. */
   #whole: Quote | undefined
+  #isWholeOnly = false
 
   async open(): Promise<void> {
     await renewBalances()
@@ -90,6 +91,7 @@ export class RedemptionFlow {
     const deposit = this.deposits.chosen?.deposit
     if (!deposit) return
     this.#whole = undefined
+    this.#isWholeOnly = false
     morvane.app.storeContent('isTransactionCompleted', true)
     showAwaited(figures, 'waiting')
     if (isFixed(deposit)) void this.#getPartialwithDraw(deposit)
@@ -97,6 +99,13 @@ export class RedemptionFlow {
     if (!quote) return
     this.#whole = quote
     showQuote(deposit, quote)
+    this.#presetWhole()
+  }
+
+  /** Where nothing else can be entered, the amount stands there already. */
+  #presetWhole(): void {
+    const field = amountField()
+    if (this.#isWholeOnly && this.#whole && !field.value) field.value = formatPaise(this.#whole.principal)
   }
 
   /** A warning only: the bank decides. */
@@ -124,7 +133,7 @@ export class RedemptionFlow {
     if (ending.outcome === 'unknown') return this.#show('unknown')
     if (ending.outcome !== 'accepted') return
     const { body } = readVerdict(ending.reply.redeemDigiDepositResponse as ReplyMessage<RedemptionFigures>)
-    describe(ending.order, paiseIn(body?.rdmptnAmt))
+    describe(ending.order, quoteIn(body))
     this.#show('done')
   }
 
@@ -151,6 +160,8 @@ export class RedemptionFlow {
     const { status, rows } = await askList('checkPartialWithdraw', [productCode(deposit)])
     if (status !== 'success' || this.deposits.chosen?.deposit !== deposit || !this.#quotes.isOnShow) return
     const isAllowed = rows[0]?.PRTL_WTHDWAL === 'Yes'
+    this.#isWholeOnly = !isAllowed
+    this.#presetWhole()
     setText('PartialAmtAllowRNot', literal(isAllowed ? 'LIT_PartioalWidrawlAllow' : 'LIT_PartioalWidrawlNotAllow'))
   }
 

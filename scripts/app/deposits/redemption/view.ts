@@ -27,7 +27,7 @@ export function showDeposit(deposit: AccountRecord): void {
   setText('RD_depositnumber_opener_hint', depositChoice(deposit).note)
   setText('redeemtext', literal(fixed ? 'LIT_FullRedeemAmount' : 'LIT_NETREDEEMAMT'))
   setText('RedeemAmount', literal(fixed ? 'LIT_RedeemPrincipalAmount' : 'LIT_REDEEMAMT'))
-  setText('PartialAmtAllowRNot', '')
+  for (const id of ['PartialAmtAllowRNot', `${fields.amount}_hint`]) setText(id, '')
   setShown('redeemPrincipal', fixed)
   setShown('amountValidationTxt', false)
   Object.assign(amountField(), { value: '', readOnly: !fixed })
@@ -37,22 +37,26 @@ export function showDeposit(deposit: AccountRecord): void {
 export function showQuote(deposit: AccountRecord, { principal, net }: Quote): void {
   setText('RD_avalBal', formatPaise(net))
   setText('partialWithDrawAmount', formatPaise(principal))
-  if (!isFixed(deposit)) amountField().value = formatPaise(net)
+  if (isFixed(deposit))
+    setText(
+      `${fields.amount}_hint`,
+      literal('LIT_REDEEM_WHOLE').replace('<#>', () => rupees(principal)),
+    )
+  else amountField().value = formatPaise(net)
   showAwaited(figures, 'ready')
 }
 
-/** `paid` is the principal that the bank has redeemed, where it says so. */
-export function describe({ deposit, account, amount, quote }: Redemption, paid = amount): void {
-  const { principal, net, tax } = quote
+/** The bank's figures after the redemption, where it says them, count for more than those before. */
+export function describe({ deposit, account, quote }: Redemption, { principal, net, tax } = quote): void {
   showFacts(byId('scr_UIUX_RedeemDeposit_main'), {
     depositnumber: shownNumber(deposit),
     deposittype: kindName(deposit),
     depositamount: rupees(balanceOf(deposit)),
-    redeemamount: rupees(paid),
+    netredeemamount: rupees(net),
     ...(isFixed(deposit) && {
+      redeemamount: rupees(principal),
       interest_amount: rupees(net - principal + tax),
       interest_tax: rupees(tax),
-      netredeemamount: rupees(net),
     }),
     creditAccNumber: account.acctId,
     acname: gCustomerContext.name,

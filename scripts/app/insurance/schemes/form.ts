@@ -12,7 +12,7 @@ import {
 import { showFieldError } from '#morvane'
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { askAccountType } from '../../shared/deposits/product-match'
-import { availableRupees } from '../../shared/money/rupees'
+import { accountNote } from '../../shared/accounts/own'
 import { askNomineeRecord, askRelations } from '../../shared/nominee/kit'
 import { tell } from '../../shared/orders/kit'
 import { restrictionOf } from '../../shared/transfers/debit-checks'
@@ -53,9 +53,7 @@ export class SchemeForm {
     if (!this.#accountQuestions.isOnShow) return
     const accounts = eligibleAccounts()
     if (!accounts.length) return tell({ code: 'BA-COM-ERROR', text: 'PMJJBYERR_NOACC' }).then(this.leave)
-    this.#accounts.show(
-      accounts.map((account) => ({ acctId: account.acctId, avlBal: availableRupees(account), account })),
-    )
+    this.#accounts.show(accounts.map((account) => ({ acctId: account.acctId, avlBal: accountNote(account), account })))
     await this.loadPremium()
   }
 

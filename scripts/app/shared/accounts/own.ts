@@ -1,4 +1,5 @@
 import { type AccountRecord, payingAccounts, soleFirst } from '#core'
+import { availableRupees } from '../money/rupees'
 
 /** Savings before current accounts among those held alone, and among the others. */
 export const ownAccountsFirst = (): AccountRecord[] => soleFirst(payingAccounts())
@@ -11,3 +12,10 @@ export const isRegular = ({ crntStsDesc }: AccountRecord): boolean => crntStsDes
 
 /** "1001-SAVINGS REGULAR" without its code. */
 export const productTitle = ({ prdNm }: AccountRecord): string => prdNm.slice(prdNm.indexOf('-') + 1)
+
+/** Tells an account from the customer's others, beside its number: whose it is, if not theirs, or its kind. */
+export const accountTitle = (account: AccountRecord): string =>
+  account.custName && account.custName !== gCustomerContext.name ? account.custName : productTitle(account)
+
+/** The same with what it has to spend, for lists from which money is to leave or arrive. */
+export const accountNote = (account: AccountRecord): string => `${accountTitle(account)} · ${availableRupees(account)}`

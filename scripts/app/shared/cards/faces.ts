@@ -1,5 +1,5 @@
 import { cardLock, type CardRow, isLocked, type LockRules, readPaise, rowOf, setText } from '#core'
-import { byId, paintList } from '../controls/parts'
+import { byId, paintList, partOf } from '../controls/parts'
 import { shortRupees } from '../money/rupees'
 import type { FacePlaces } from './places'
 
@@ -27,7 +27,12 @@ export class CardFaces {
       rows.map(({ mskCardNb, AtmLmtAstrix, clntSrchNm = '' }) => ({ mskCardNb, AtmLmtAstrix, clntSrchNm })),
     )
     for (const [at, row] of rows.entries()) {
-      byId<HTMLInputElement>(`${lock}_${at}`).checked = isLocked(row)
+      const toggle = byId<HTMLInputElement>(`${lock}_${at}`)
+      const card = toggle.closest('.debit-card')!
+      toggle.checked = isLocked(row)
+      partOf(card, '[data-locked]').classList.toggle('dispnone', !isLocked(row))
+      // Each switch is known by its card, also to whoever does not see where it stands.
+      partOf(card, '[data-digits]').textContent = row.mskCardNb.slice(-4)
       for (const eye of [numberButton, limitButton]) byId(`${eye}_${at}`).setAttribute('aria-pressed', 'false')
     }
   }

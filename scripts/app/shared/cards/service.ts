@@ -3,7 +3,9 @@ import {
   forgetCards,
   isUnsigned,
   type LockRules,
+  messageText,
   receiptStamp,
+  say,
   setText,
   type SignOffRules,
   type UnsignedCall,
@@ -34,6 +36,8 @@ export interface ServiceRules<Entry, Order extends OfCard> extends Omit<
   readonly lock: Pick<LockRules, 'question' | 'proof' | 'say'>
   /** Which of the account's other cards the web offers; usually all. */
   readonly offers?: (card: CardRecord) => boolean
+  /** The message that says why nothing can be done for a card. It is told as soon as such a card is chosen. */
+  readonly refusal?: (card: CardRecord) => string | undefined
   /** What the summary and the receipt say of the order beside its card, by the `data-fact` of its places. */
   readonly facts: (order: Order) => Readonly<Record<string, string>>
   /** The bank has carried it out. */
@@ -74,11 +78,20 @@ export class CardService<Entry, Order extends OfCard> {
       refresh: () => {},
       whereabouts: 'own list',
       ...rules,
+      check: (entry) => {
+        const text = rules.refusal?.(entry.card)
+        return text ? [{ code: 'BA_COM_ERROR', text }] : rules.check(entry)
+      },
       signOff: (order) => this.#signOff(order),
       ended: (ending) => this.#keepCardsTrue(ending),
     })
     const lock = lmobile || !places.fieldAloneOnWeb ? this.#lock() : undefined
-    this.choice = new CardChoice({ field: places.cardField ?? 'cardNum', lock, offers, changed })
+    this.choice = new CardChoice({
+      field: places.cardField ?? 'cardNum',
+      lock,
+      offers,
+      changed: (card) => this.#take(card),
+    })
   }
 
   /** The customer has not gone to another screen meanwhile. */
@@ -89,7 +102,7 @@ export class CardService<Entry, Order extends OfCard> {
   open(): void {
     offerSignOff(usualFactor())
     const card = this.#paintCards()
-    if (card) this.changed(card)
+    if (card) this.#take(card)
   }
 
   async proceed(entry: Entry): Promise<void> {
@@ -118,6 +131,12 @@ export class CardService<Entry, Order extends OfCard> {
     this.rules.forget?.()
     if (this.rules.returnsToSearch && gmenu === 'search') backToSearch()
     else morvane.util.launchScreen('UIUX_DebitCardMain')
+  }
+
+  #take(card: CardRecord): void {
+    const refusal = this.rules.refusal?.(card)
+    if (refusal) void say('BA_COM_ERROR', messageText(refusal)).then(() => this.leave())
+    else this.changed(card)
   }
 
   #keepCardsTrue(ending: Ending<Order>): void {

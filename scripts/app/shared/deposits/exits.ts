@@ -1,5 +1,17 @@
-import { accountDashboard, ownLanding } from '#core'
+import { accountDashboard, type DepositRow, ownLanding, replaceContent } from '#core'
+import { chooseDeposit } from './chosen'
 import { backToSearch } from '../service-menu/kit'
+
+declare global {
+  interface ContentKeys {
+    /** The accounts are to open with the panel of the chosen deposit, once. */
+    showsDeposit: boolean
+  }
+}
+
+/** The phone's menu of a single deposit. */
+export const depositMenu = (): ScreenId =>
+  gCustomerContext.customer_type === 'MFI' ? 'UIUX_MFIDepositMenu' : 'UIUX_DepositMenu'
 
 /** Back to the deposits: the phone has them on its home, the web on a dashboard. */
 export function toDeposits(module = 'Deposit', dashboard = accountDashboard()): void {
@@ -7,6 +19,13 @@ export function toDeposits(module = 'Deposit', dashboard = accountDashboard()): 
   morvane.app.startLoader()
   if (lmobile) morvane.util.launchScreen(ownLanding())
   else morvane.app.customScreenLaunch(module, 'Back', dashboard)
+}
+
+/** On the site, to the panel of one deposit. */
+export function toDeposit(row: DepositRow): void {
+  chooseDeposit(row)
+  replaceContent('showsDeposit', true)
+  toDeposits('')
 }
 
 /** Who came from the web's search returns to it. */

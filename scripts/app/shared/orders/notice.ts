@@ -14,8 +14,9 @@ export function tellMeanwhile(outcome: string | undefined): void {
   if (outcome === 'accepted' || outcome === 'done') void tell({ code: 'DONE-MEANWHILE' })
 }
 
-/** A refusal of the bank. */
-export const tellRefusal = (notice: Notice): Promise<unknown> => reportFailure(notice.code, ...filling(notice))
+/** A refusal of the bank. What only informs is no failure that the customer could report. */
+export const tellRefusal = (notice: Notice): Promise<unknown> =>
+  morvane.data.messages?.[notice.code]?.type === 'I' ? tell(notice) : reportFailure(notice.code, ...filling(notice))
 
 /** Says at each field what is wrong with it, and in a message what none can say. Whoever has left a field goes on. */
 export async function markProblems(problems: readonly Problem[]): Promise<void> {

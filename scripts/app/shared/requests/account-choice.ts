@@ -1,5 +1,5 @@
 import { type AccountRecord, literal, passesMandateGate } from '#core'
-import { productTitle } from '../accounts/own'
+import { accountTitle } from '../accounts/own'
 import { Picker, Questions } from '../controls/kit'
 import type { AccountRules, Refusal } from './contract'
 
@@ -9,9 +9,9 @@ const states: Readonly<Record<string, string>> = { '3': 'LIT_ACCOUNT_BLOCKED', '
 const stateOf = ({ crntSts, crntStsDesc }: AccountRecord): string | undefined =>
   states[crntSts] ? literal(states[crntSts]) : crntStsDesc
 
-/** The product, and a state that is not the regular one. For a rare one there is only the bank's word. */
+/** Whose or what it is, and a state that is not the regular one. For a rare one there is only the bank's word. */
 const noteOn = (account: AccountRecord): string =>
-  [productTitle(account), account.crntSts !== '8' && stateOf(account)].filter(Boolean).join(' · ')
+  [accountTitle(account), account.crntSts !== '8' && stateOf(account)].filter(Boolean).join(' · ')
 
 /** The account of a request. It counts as chosen only once every check has passed. */
 export class AccountChoice {
