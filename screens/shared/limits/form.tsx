@@ -1,6 +1,17 @@
 import { calls, isPhone, type Piece, type Text, textFields } from '#page'
 import type { LimitOps } from '../../../scripts/app/shared/limits/kit'
-import { Button, ButtonBar, Card, MpinBoxes, OtpEntry, Panel, rupees, Step, Summary } from '../../fragments'
+import {
+  Button,
+  ButtonBar,
+  Card,
+  changeButton,
+  MpinBoxes,
+  OtpEntry,
+  Panel,
+  rupees,
+  Step,
+  Summary,
+} from '../../fragments'
 import { words } from '../../fragments/words'
 import { Picker, Slider } from '../controls'
 import { SignOffBars } from '../orders/sign-off'
@@ -114,9 +125,7 @@ const Review = (): Piece => (
       otp={on((app) => app.sendOtp())}
       mpin={on((app) => app.sendMpin())}
       face={on((app) => app.sendfrs())}
-      other={
-        !isPhone() && <Button label={words.back} look="secondary" data-on-click={on((app) => app.backClickEvent())} />
-      }
+      other={changeButton(on((app) => app.backClickEvent()))}
     />
   </Step>
 )

@@ -2,6 +2,7 @@ import { rowOf } from '#core'
 import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import { type AwaitedState, showAwaited } from './awaited'
 import { byId, paintedRows, paintList, partOf } from './parts'
+import { searchFor } from './search'
 
 const steps: Readonly<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1, PageDown: 8, PageUp: -8 }
 
@@ -134,19 +135,16 @@ export class Picker<Item extends object> {
     return rows
   }
 
-  /** Every typed word must stand somewhere in the row, in any order. */
   private narrow(): void {
-    const words = (this.filter?.value ?? '').toLowerCase().split(/\s+/).filter(Boolean)
+    const sought = this.filter?.value.trim() ?? ''
+    const isSought = searchFor(sought)
     const rows = this.rows()
-    for (const row of rows) {
-      const text = (row.textContent ?? '').toLowerCase()
-      row.hidden = !words.every((word) => text.includes(word))
-    }
+    for (const row of rows) row.hidden = !isSought([row.textContent ?? ''])
     this.offered = rows.filter(({ hidden }) => !hidden)
     partOf(this.window, '.picker-count').textContent = String(this.offered.length)
     partOf(this.window, '.picker-none').classList.toggle('dispnone', this.offered.length > 0)
     this.list.hidden = this.offered.length === 0
-    const chosen = words.length ? undefined : this.offered.find((row) => row.getAttribute('aria-selected') === 'true')
+    const chosen = sought ? undefined : this.offered.find((row) => row.getAttribute('aria-selected') === 'true')
     this.activate(chosen ?? this.offered[0])
   }
 

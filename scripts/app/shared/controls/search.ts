@@ -1,6 +1,8 @@
-/** Whether what the customer looks for stands in one of these texts, whatever its blanks and capitals. */
-export function searchFor(text: string): (texts: readonly string[]) => boolean {
-  const plain = (one: string): string => one.toLowerCase().replace(/\s/g, '')
-  const sought = plain(text)
-  return (texts) => texts.some((one) => plain(one).includes(sought))
+/** Whether every word that the customer looks for stands in one of these texts, in any order and in capitals or not. */
+export function searchFor(sought: string): (texts: readonly string[]) => boolean {
+  const words = sought.toLowerCase().split(/\s+/).filter(Boolean)
+  return (texts) => {
+    const all = texts.map((text) => text.toLowerCase())
+    return words.every((word) => all.some((text) => text.includes(word)))
+  }
 }
