@@ -3,7 +3,6 @@ import type { ViewSIOps } from '../../scripts/app/standing-instructions/UIUX_Vie
 import { Button, Card, EmptyState, ErrorReport, PageBody, RecordList, Row, Step, TitleBar } from '../fragments'
 import { Awaited } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
-import { texts as payments } from '../shared/payments/texts'
 import { viewData } from './data'
 import { AccountAndType } from './parts'
 import { texts } from './texts'
@@ -35,12 +34,7 @@ export default page({
             </div>
           </Card>
           <Card>
-            <Awaited
-              id="instructions_awaited"
-              icon="account"
-              empty={payments.noAccount}
-              retry={on((app) => app.listInstructionsAgain())}
-            >
+            <Awaited id="instructions_awaited" retry={on((app) => app.listInstructionsAgain())}>
               <div id="siquery_row_main_div">
                 <RecordList container="QueryStandingInstructions">
                   <Row

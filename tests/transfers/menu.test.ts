@@ -65,6 +65,7 @@ test('whoever has no account to pay from reads so, and is back in the menu', asy
     'UIUX_TransferHistory',
     'UIUX_ScheduledTransHistory',
     'UIUX_CreateSI',
+    'UIUX_ViewSI',
   ]
   for (const form of forms) {
     await page.evaluate((id) => morvane.app.customScreenLaunch('Transfers', 'Front', id), form)

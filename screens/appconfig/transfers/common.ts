@@ -44,6 +44,13 @@ export default feature({
       ka: 'ಹಣ ವರ್ಗಾಯಿಸಲು ನಿಮ್ಮ ಬಳಿ ಉಳಿತಾಯ ಅಥವಾ ಚಾಲ್ತಿ ಖಾತೆ ಇಲ್ಲ.',
       ta: 'பணம் அனுப்ப உங்களிடம் சேமிப்பு அல்லது நடப்புக் கணக்கு இல்லை.',
     },
+    'FT-ACCOUNTS-AWAITED': {
+      type: 'E',
+      en: 'Your accounts have not come yet. Please try again in a moment.',
+      hi: 'आपके खाते अभी लोड नहीं हुए हैं। कृपया थोड़ी देर में फिर से प्रयास करें।',
+      ka: 'ನಿಮ್ಮ ಖಾತೆಗಳು ಇನ್ನೂ ಲೋಡ್ ಆಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಸ್ವಲ್ಪ ಸಮಯದ ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'உங்கள் கணக்குகள் இன்னும் வரவில்லை. சிறிது நேரத்தில் மீண்டும் முயற்சிக்கவும்.',
+    },
     POPMSG_ID_222: {
       type: 'E',
       en: 'You have only one account. A transfer between your own accounts needs two.',

@@ -1,8 +1,9 @@
 import { literal, messageText, publish, reasonOf, type ReplyBody, reportFailure, rowOf, setShown, setText } from '#core'
 import { type Answer, ask } from '#morvane'
 import { paintList, Questions, showAwaited } from '../shared/controls/kit'
+import { leaveWithoutAccounts } from '../shared/transfers/kit'
 import type { TransferType } from './contract'
-import { comingFrom } from './exits'
+import { comingFrom, leaveForMenu } from './exits'
 import { accountPicker, typePicker } from './pickers'
 import { type Listed, readableDay, readListing } from './replies'
 import { query } from './requests'
@@ -26,7 +27,7 @@ export class InstructionList {
   async load(): Promise<void> {
     const [account, type] = [this.account.chosen?.cardNb, this.type.chosen!.term]
     this.#instructions = []
-    if (!account) return showAwaited(place, 'empty')
+    if (!account) return leaveWithoutAccounts(() => leaveForMenu('ViewSI'))
     showAwaited(place, 'waiting')
     const listing = await this.#questions.ask(() => askListing(account, type))
     if (!listing) return

@@ -15,5 +15,9 @@ export function leaveForTransfers(fromModule: string): void {
   backToMenu(hub, 'Transfers')
 }
 
-/** Who has no account that could pay learns it before they fill anything in. */
-export const leaveWithoutAccounts = (leave: () => void): Promise<void> => refuse('POPMSG_ID_398').then(leave)
+/**
+ * Who has no account that could pay learns it before they fill anything in. While the accounts have not come, nobody
+ * knows whether there are any.
+ */
+export const leaveWithoutAccounts = (leave: () => void): Promise<void> =>
+  refuse(gCustomerContextFlag ? 'POPMSG_ID_398' : 'FT-ACCOUNTS-AWAITED').then(leave)
