@@ -74,19 +74,20 @@ function hints(screen: string, layout: Layout, screens: string): string[] {
 
 const sheet = (name: string): string => `../styles/${themes[0]}/${name}`
 /** The app reads these as `document.documentElement.dataset`. */
-const facts = (opens: string | undefined): string =>
+const facts = ({ host, opens }: FirstPage): string =>
   Object.entries({
     'first-screens': firstScreens.join(' '),
     'rest-script': restScript,
     'whole-sheet': sheet(baseSheet),
-    middleware: settings.MORVANESERVERURL,
+    // The site asks its own host, which passes on what is meant for the bank.
+    middleware: host ? '/bank' : settings.MORVANESERVERURL,
     ...(opens && { opens }),
   })
     .map(([name, value]) => `data-${name}="${value.replaceAll('&', '&amp;').replaceAll('"', '&quot;')}"`)
     .join(' ')
 
 const firstPage = ({ base, host, opens, hints = [] }: FirstPage): string => `<!doctype html>
-<html lang="en" ${facts(opens)}>
+<html lang="en" ${facts({ host, opens })}>
 <head>
 <meta charset="utf-8">
 ${host ? '' : policyInPage}

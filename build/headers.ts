@@ -17,21 +17,25 @@ const originsOf = (...settings: readonly string[]): string[] =>
 const callSites = originsOf('VIDEOCALLSITE')
 const forCalls = ['self', ...callSites.map((origin) => `"${origin}"`)].join(' ')
 
-const policy = [
-  "default-src 'self'",
-  "script-src 'self'",
-  "style-src 'self' 'unsafe-inline'",
-  "img-src 'self' data: blob:",
-  "font-src 'self' data:",
-  ["connect-src 'self'", ...originsOf('MORVANESERVERURL'), ...callSites].join(' '),
-  "media-src 'self' blob:",
-  ["frame-src 'self'", ...callSites].join(' '),
-  "worker-src 'self'",
-  "object-src 'none'",
-  "base-uri 'self'",
-  "form-action 'self' https:",
-  "frame-ancestors 'self'",
-].join('; ')
+/** `bank`: its origin, for a page that asks it directly. */
+const policyFor = (...bank: readonly string[]): string =>
+  [
+    "default-src 'self'",
+    "script-src 'self'",
+    "style-src 'self' 'unsafe-inline'",
+    "img-src 'self' data: blob:",
+    "font-src 'self' data:",
+    ["connect-src 'self'", ...bank, ...callSites].join(' '),
+    "media-src 'self' blob:",
+    ["frame-src 'self'", ...callSites].join(' '),
+    "worker-src 'self'",
+    "object-src 'none'",
+    "base-uri 'self'",
+    "form-action 'self' https:",
+    "frame-ancestors 'self'",
+  ].join('; ')
+/** The site asks its own host, which passes on what is meant for the bank. */
+const policy = policyFor()
 
 /** The map's services are open to the map's page alone, and that page needs little else. */
 const mapPolicy = [
@@ -55,7 +59,7 @@ const documentHeaders = {
 }
 
 /** By the file's path in the site. Where several rows fit, the last one counts. */
-const headerTable: readonly { readonly files: RegExp; readonly headers: Headers }[] = [
+export const headerTable: readonly { readonly files: RegExp; readonly headers: Headers }[] = [
   {
     files: /^/,
     headers: {
@@ -81,11 +85,28 @@ const headerTable: readonly { readonly files: RegExp; readonly headers: Headers 
   },
 ]
 
+/** Each header that some file has. */
+export const headerNames = [...new Set(headerTable.flatMap(({ headers }) => Object.keys(headers)))]
+
 export const headersOf = (file: string): Headers =>
   Object.assign({}, ...headerTable.filter(({ files }) => files.test(file)).map(({ headers }) => headers)) as Headers
 
 /** The native app loads files, which come without headers: its pages bring their policy themselves. */
 const inPage = (content: string): string =>
   `<meta http-equiv="content-security-policy" content="${content.replace(/; frame-ancestors [^;]+/, '')}">`
-export const policyInPage = inPage(policy)
+export const policyInPage = inPage(policyFor(...originsOf('MORVANESERVERURL')))
 export const mapPolicyInPage = inPage(mapPolicy)
+
+export const contentTypes: Readonly<Record<string, string>> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.mjs': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.woff2': 'font/woff2',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.pdf': 'application/pdf',
+  '.wasm': 'application/wasm',
+}

@@ -4,21 +4,7 @@ import type { AddressInfo } from 'node:net'
 import { createGzip } from 'node:zlib'
 import { extname, join, posix, relative, sep } from 'node:path'
 import { isSqueezable } from './brotli'
-import { headersOf } from './headers'
-
-const types: Record<string, string> = {
-  '.html': 'text/html; charset=utf-8',
-  '.js': 'text/javascript; charset=utf-8',
-  '.mjs': 'text/javascript; charset=utf-8',
-  '.css': 'text/css; charset=utf-8',
-  '.json': 'application/json; charset=utf-8',
-  '.woff2': 'font/woff2',
-  '.svg': 'image/svg+xml',
-  '.png': 'image/png',
-  '.jpg': 'image/jpeg',
-  '.pdf': 'application/pdf',
-  '.wasm': 'application/wasm',
-}
+import { contentTypes, headersOf } from './headers'
 
 export type Handler = (request: IncomingMessage, response: ServerResponse) => Promise<boolean>
 
@@ -53,7 +39,7 @@ function serveFile(folder: string, path: string, request: IncomingMessage, respo
   const file = fileAt(folder, path)
   if (!file) return refuse(response, 404, 'Not found')
   const { size, mtimeMs } = statSync(file)
-  const type = types[extname(file)] ?? 'application/octet-stream'
+  const type = contentTypes[extname(file)] ?? 'application/octet-stream'
   const headers = {
     ...headersOf(relative(folder, file).split(sep).join('/')),
     'content-type': type,

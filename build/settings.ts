@@ -23,33 +23,49 @@ const insurerPages = {
 }
 
 /**
- * The sites beside the app, and what it is known by there. The sandbox plays them; a deployment names its own by
- * variables of these names.
+ * The sites beside the app, and what it is known by there, by the service that is closed without them. The sandbox
+ * plays them; a deployment names its own by variables of these names.
  */
 const neighbours = {
-  HALVERNSITE: 'https://netbanking.halvern.example',
-  DIGITALSERVICESSITE: '/sandbox/partner',
-  DIGILOCKERSITE: '/sandbox/partner/digilocker',
-  LOCATORSITE: '/sandbox/partner/branches-and-atms',
-  OFFERSSITE: '/sandbox/partner/offers',
-  COUPONSITE: '/sandbox/partner/coupons',
-  VEHICLELOANSITE: '/sandbox/partner/vehicle-loans',
-  LOYALTYSITE: '/sandbox/partner/loyalty',
-  REWARDSSITE: '/sandbox/partner/rewards',
-  GSTHELPSITE: '/sandbox/challans',
-  PROSPECTUSSITE: '/sandbox/partner/prospectuses',
-  MAPTILES: '/sandbox/map/tile?z={z}&x={x}&y={y}',
-  MAPGEOCODER: '/sandbox/map/address?lat={lat}&lng={lng}',
-  MAPROUTER: '/sandbox/map/route?from={fromLat},{fromLng}&to={toLat},{toLng}',
-  MAPCREDIT: 'Sandbox map',
-  ...insurerPages,
-  VIDEOCALLSITE: '/sandbox/video',
-  VIDEOCALLHOURS: 'VIDEO_CALL_HOURS',
-  STOREANDROID: '/sandbox/partner/store',
-  STOREIOS: '/sandbox/partner/store',
-  ITRBANKUSERID: 'SANDBOX',
-  HALVERNTAN: 'SAND00000X',
-  HALVERNDEMOPASS: '',
+  "the bank's own site: rates, terms, schedule of charges, assistant, instant account": {
+    HALVERNSITE: 'https://netbanking.halvern.example',
+  },
+  'video calls': { VIDEOCALLSITE: '/sandbox/video', VIDEOCALLHOURS: 'VIDEO_CALL_HOURS' },
+  'the tax portal': { DIGITALSERVICESSITE: '/sandbox/partner', ITRBANKUSERID: 'SANDBOX' },
+  'Forms 15G and 15H': { HALVERNTAN: 'SAND00000X' },
+  'help with GST payments': { GSTHELPSITE: '/sandbox/challans' },
+  'the prospectuses of IPOs': { PROSPECTUSSITE: '/sandbox/partner/prospectuses' },
+  'insurance from partners': insurerPages,
+  'the document wallet': { DIGILOCKERSITE: '/sandbox/partner/digilocker' },
+  'branches and ATMs': { LOCATORSITE: '/sandbox/partner/branches-and-atms' },
+  offers: {
+    OFFERSSITE: '/sandbox/partner/offers',
+    COUPONSITE: '/sandbox/partner/coupons',
+    VEHICLELOANSITE: '/sandbox/partner/vehicle-loans',
+    LOYALTYSITE: '/sandbox/partner/loyalty',
+    REWARDSSITE: '/sandbox/partner/rewards',
+  },
+  "the map's streets, addresses and routes": {
+    MAPTILES: '/sandbox/map/tile?z={z}&x={x}&y={y}',
+    MAPGEOCODER: '/sandbox/map/address?lat={lat}&lng={lng}',
+    MAPROUTER: '/sandbox/map/route?from={fromLat},{fromLng}&to={toLat},{toLng}',
+    MAPCREDIT: 'Sandbox map',
+  },
+  'the way to a newer app in its store': {
+    STOREANDROID: '/sandbox/partner/store',
+    STOREIOS: '/sandbox/partner/store',
+  },
+}
+
+/** The same of what the app shares with the bank, but for what seals the passwords. */
+const closedWithout: Readonly<Record<string, readonly (keyof typeof sharedKeys)[]>> = {
+  'signing in on an Android phone': ['HALVERNSMSHASH'],
+  'signing in on an iPhone': ['HALVERNIOSSIM'],
+  'sign-up and recovery by card, and PINs of cards': ['HALVERNCARDKEY'],
+  'deposit opening, card upgrades, doorstep banking, Forms 15G and 15H, the status of deliveries': ['HALVERNAUTHTOKEN'],
+  'an address by Aadhaar': ['HALVERNAADHAARKEY', 'HALVERNAADHAARIV'],
+  'monthly statements and insurance certificates': ['HALVERNDOCTOKEN', 'HALVERNDOCUSER', 'HALVERNDOCPASSWORD'],
+  'the accident cover': ['PMSBYACCOUNT'],
 }
 
 /** Where the bank's middleware is, and how the app behaves; copied into the device store at every start. */
@@ -60,7 +76,12 @@ export const settings = {
   NOOFLOGLINES: '100',
   MORVANESENDLOG: 'N',
   ...sharedKeys,
-  ...Object.fromEntries(Object.entries(neighbours).map(([name, sandbox]) => [name, deployed(name, sandbox)])),
+  ...Object.fromEntries(
+    Object.values(neighbours)
+      .flatMap((ofService) => Object.entries(ofService))
+      .map(([name, sandbox]) => [name, deployed(name, sandbox)]),
+  ),
+  HALVERNDEMOPASS: deployed('HALVERNDEMOPASS', ''),
   ENABLEANIMATIONS: 'Y',
   DEFAULTAUTHORIZATION: 'N',
   TRACKLOCATION: 'N',
@@ -68,6 +89,20 @@ export const settings = {
   DATETIMEFORMAT: 'dd-MMM-yyyy HH:mm:ss',
 }
 
-/** What a deployment has left empty. To have no offline demo is no lack. */
-export const lackingSettings = (): string[] =>
-  Object.entries(settings).flatMap(([name, value]) => (value || name === 'HALVERNDEMOPASS' ? [] : [name]))
+/** Why nobody could sign in to the site as it is built. */
+export const signInFault = (): string | undefined =>
+  /^[\da-f]{64}$/i.test(settings.HALVERNPASSKEY)
+    ? undefined
+    : 'Nobody can sign in: HALVERNPASSKEY, which seals the passwords, must have 64 hexadecimal digits'
+
+/** What a deployment closes by the settings that it has left empty: how to sign in first. */
+export function closedServices(): string[] {
+  const services = [
+    ...Object.entries(closedWithout),
+    ...Object.entries(neighbours).map(([service, ofService]) => [service, Object.keys(ofService)] as const),
+  ]
+  return services.flatMap(([service, names]) => {
+    const lacking = names.filter((name) => !(settings as Readonly<Record<string, string>>)[name])
+    return lacking.length ? [`${service}: ${lacking.join(', ')}`] : []
+  })
+}

@@ -57,6 +57,7 @@ globalThis.Android = container<AndroidBridge>({
   getDeviceInformation: operation(() => ({ connectionType: navigator.onLine ? 'WIFI' : 'No-Connection' })),
   initLocalStorage: () => {
     const values = {
+      MORVANESERVERURL: document.documentElement.dataset.middleware ?? '',
       'PLUGIN.OS': 'WEBCONTAINER',
       'PLUGIN.APPID': 'HALVERNIB',
       'PLUGIN.DEVICEID': browserId(),

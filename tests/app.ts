@@ -40,6 +40,8 @@ export interface AppOptions {
   readonly device?: string
   readonly language?: 'en' | 'hi' | 'ka' | 'ta'
   readonly path?: string
+  /** Another host of the same site. */
+  readonly at?: string
   /** Where the customer's clock stands, if not in India. */
   readonly timeZone?: string
   /** What appears under the finger takes no press for a moment. Other journeys mean each click, and do not wait. */
@@ -61,6 +63,7 @@ export async function openApp({
   device = '',
   language,
   path,
+  at = address,
   timeZone = 'Asia/Kolkata',
   settling,
   prepare,
@@ -97,7 +100,7 @@ export async function openApp({
   })
   await context.exposeBinding('screenOpened', (_page, screen: string) => void opened.add(screen))
   await prepare?.(page)
-  await page.goto(path ? address + path : layout === 'web' ? `${address}/` : `${address}/phone/app.html?${device}`)
+  await page.goto(at + (path ?? (layout === 'web' ? '/' : `/phone/app.html?${device}`)))
   await page.waitForSelector('.rolepage:visible')
   await page.evaluate(reportOpened)
   await allAnswered(page)

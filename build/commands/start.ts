@@ -47,7 +47,11 @@ export async function run({ root, workplace, words }: Command): Promise<number |
   try {
     const taken = await listen(server, port, process.env.HOST || undefined)
     console.log(
-      `\n  Internet banking   http://localhost:${taken}/\n  Phone app          http://localhost:${taken}/phone\n`,
+      `
+  Internet banking   http://localhost:${taken}/
+  Phone app          http://localhost:${taken}/phone
+  Sign in as resident: password Sandbox@123, captcha halvern, MPIN 2580, OTP 123456
+`,
     )
     return undefined
   } catch (failure) {

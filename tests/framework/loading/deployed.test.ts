@@ -1,13 +1,16 @@
 import assert from 'node:assert/strict'
-import { join } from 'node:path'
+import { extname, join } from 'node:path'
 import { test } from 'node:test'
 import type { JSHandle, Page } from 'playwright-core'
 import { firstLoadLimit, secondVisitLimit, twoVisits } from '../../../build/bench/bytes'
+import { filesBelow } from '../../../build/files'
+import { headersOf } from '../../../build/headers'
 import { languages } from '../../../build/page/text'
 import { buildSite } from '../../../build/site'
 import { address, browser, deploy, expectError, message, openApp } from '../../app'
 import { landed, signInOnWeb } from '../../login/pages'
 import { cutOffRest, letRestCome } from './line'
+import { hasNginx, startNginx } from './nginx'
 
 const out = join(process.env.HALVERN_SITE!, '../deployed')
 await buildSite({ root: process.cwd(), out, development: false, phone: true })
@@ -133,3 +136,40 @@ test('an address that cannot be read is refused, and none leads out of the site'
   )
   assert.deepEqual(await Promise.all(statuses), [400, 404, 404])
 })
+
+test('nginx serves the site with the headers of the sandbox, and leads to the bank', { skip: !hasNginx }, async () => {
+  const host = await startNginx(out, `${address}/bank`)
+  try {
+    // One file of each kind and place stands for its like.
+    const kinds = new Map(
+      filesBelow(out, '.', /^(?!.*\.br$)/).map((file) => [extname(file) + JSON.stringify(headersOf(file)), file]),
+    )
+    assert.ok(kinds.size > 10)
+    for (const path of ['', 'v/none/scripts/morvane.js', ...kinds.values()])
+      for (const encoding of ['br', 'identity'])
+        assert.deepEqual(await told(host.address, path, encoding), await told(address, path, encoding), path)
+
+    const page = await openApp({ at: host.address })
+    await signInOnWeb(page, 'single')
+    await landed(page)
+  } finally {
+    host.stop()
+  }
+})
+
+/** What a host says of a file, but for what is its own affair. */
+async function told(host: string, path: string, encoding: string): Promise<object> {
+  const { status, headers } = await fetch(`${host}/${path}`, { headers: { 'accept-encoding': encoding } })
+  const own = [
+    'connection',
+    'keep-alive',
+    'date',
+    'server',
+    'etag',
+    'last-modified',
+    'content-length',
+    'transfer-encoding',
+    'accept-ranges',
+  ]
+  return { status, ...Object.fromEntries([...headers].filter(([name]) => !own.includes(name))) }
+}

@@ -13,7 +13,11 @@ import { fillOtp } from './in-progress'
 import { readOtpSms } from './sms'
 
 listenToBoxes()
-Object.defineProperty(globalThis, 'HaskKey', { configurable: true, get: () => neededSetting('HALVERNSMSHASH') })
+/** Marks the text messages that Android hands to the app. Nothing else reads them. */
+Object.defineProperty(globalThis, 'HaskKey', {
+  configurable: true,
+  get: () => (isAndroid ? neededSetting('HALVERNSMSHASH') : ''),
+})
 
 const receive =
   (phrase?: string) =>
