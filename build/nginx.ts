@@ -62,7 +62,7 @@ const passedOn = [
 const certified =
   'proxy_ssl_server_name on; proxy_ssl_verify on; proxy_ssl_trusted_certificate /etc/ssl/certs/ca-certificates.crt;'
 
-/** The site asks its own host, which passes on what is meant for the bank: only so does a document's cookie reach it. */
+/** The site asks its own host, which passes on what is meant for the bank: only so does a document's cookie come. */
 function wayToBank(middleware: string): string[] {
   if (!URL.canParse(middleware)) return []
   const { protocol, origin, pathname } = new URL(middleware)

@@ -83,6 +83,9 @@ const forLaterScreens = [
   'iso.convertResponse',
 ]
 
+/** Whole from the start. What comes later asks the gates of services, which nobody opens before the sign-in. */
+const gatedLater = ['util.launchScreen', 'util.launchSubScreen', 'util.launchCallForm']
+
 test('nothing that comes first calls a name that comes with the rest of the core', async () => {
   const texts: Promise<string>[] = []
   const prepare = async (page: Page): Promise<void> => {
@@ -109,7 +112,9 @@ test('nothing that comes first calls a name that comes with the rest of the core
   )
   assert.ok(late.length > 0, 'the rest has brought names')
   assert.deepEqual(
-    late.filter((name) => mentioned.has(name.split('.')[1]!) && ![...namesakes, ...forLaterScreens].includes(name)),
+    late.filter(
+      (name) => mentioned.has(name.split('.')[1]!) && ![...namesakes, ...forLaterScreens, ...gatedLater].includes(name),
+    ),
     [],
     'Call these later, or add their part to build/first-load/plan.ts',
   )
