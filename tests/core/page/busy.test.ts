@@ -59,18 +59,22 @@ test('the overlay stays until the new screen has been told that it stands', asyn
   assert.deepEqual(states, [true, false])
 })
 
-test('hold funds reach whoever asked, never the data of the screen on display', async () => {
+test('hold funds and the CVVs of cards reach whoever asked, never the data of the screen on display', async () => {
   const page = await openApp()
-  for (const name of ['HoldFunds', 'preLoginParams'])
-    await sandbox('next', { interface: name, body: { [name]: { read: 'yes' } } })
-  const nodes = await page.evaluate(async () => {
-    const answers = [await morvaneKit.ask('HoldFunds', {}), await morvaneKit.ask('preLoginParams', {})]
-    return {
-      answered: answers.map(({ body }) => Object.keys(body as object)[0]),
-      painted: ['HoldFunds', 'preLoginParams'].filter((name) => name in morvane.data.scrdata),
-    }
-  })
-  assert.deepEqual(nodes, { answered: ['HoldFunds', 'preLoginParams'], painted: ['preLoginParams'] })
+  const nodes = ['HoldFunds', 'getCMSCardListResponse', 'preLoginParams']
+  const seen: unknown[] = []
+  for (const node of nodes) {
+    const name = node.replace('Response', '')
+    await sandbox('next', { interface: name, body: { [node]: { CVV2: '123' } } })
+    const { body } = await page.evaluate((name) => morvaneKit.ask(name, {}), name)
+    const { scrdata, scrresp } = await page.evaluate(() => morvane.data)
+    seen.push([Object.keys(body ?? {})[0], node in scrdata, node in scrresp])
+  }
+  assert.deepEqual(seen, [
+    ['HoldFunds', false, false],
+    ['getCMSCardListResponse', false, false],
+    ['preLoginParams', true, true],
+  ])
 
   await sandbox('next', { interface: 'HoldFunds', errors: [{ errorCode: 'BANK-BUSY' }] })
   const isMerged = await page.evaluate(async () => {

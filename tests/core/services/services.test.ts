@@ -4,6 +4,7 @@ import { message, openApp, sandbox, signIn } from '../../app'
 
 test('a picked contact fills the number, and the bank finds its operator', async () => {
   const phone = await openApp({ layout: 'phone' })
+  await signIn(phone)
   await phone.evaluate(() => {
     const fields = ['mobileNumber1', 'operatorSelectedValue', 'areaSelectedValue']
       .map((id) => `<input id="${id}" type="text">`)

@@ -113,6 +113,20 @@ for (const layout of ['web', 'phone'] as const) {
   })
 }
 
+test('whoever comes back to a page that the browser has kept finds the session over', async () => {
+  await sandbox('reset')
+  const page = await openApp()
+  await signIn(page)
+  const comeBack = (persisted: boolean): Promise<unknown> =>
+    page.evaluate((persisted) => dispatchEvent(new PageTransitionEvent('pageshow', { persisted })), persisted)
+  await comeBack(false)
+  assert.equal(await page.locator('.rolepage:visible').count(), 1)
+  await comeBack(true)
+  assert.equal(await page.locator('.rolepage:visible').count(), 0)
+  while ((await logouts()) === 0) await page.waitForTimeout(20)
+  await restartsAfterOk(page)
+})
+
 test('a customer who is busy elsewhere keeps the session until they are back, and for an hour at most', async () => {
   for (const comesBack of [true, false]) {
     await sandbox('reset')
