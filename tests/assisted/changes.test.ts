@@ -62,6 +62,16 @@ test('a new mobile number is proved by an OTP to it, is filed once, and blocks a
   await hasLeft(page, screen)
 })
 
+/** Runs in the page: more than a megabyte of grain. */
+function photoOfACamera(): string {
+  const canvas = Object.assign(document.createElement('canvas'), { width: 2400, height: 1800 })
+  const draw = canvas.getContext('2d')!
+  const dots = new ImageData(2400, 1800)
+  for (let at = 0; at < dots.data.length; at += 4) dots.data.fill(200 + Math.random() * 40, at, at + 3)[at + 3] = 255
+  draw.putImageData(dots, 0, 0)
+  return canvas.toDataURL('image/jpeg', 1).split(',')[1]!
+}
+
 test('a change of name keeps two lists of small papers apart; after hours it ends with Done', async () => {
   const page = await arrive()
   await changeAtBank({ bank: { callClock: '18:00' } })
@@ -79,6 +89,14 @@ test('a change of name keeps two lists of small papers apart; after hours it end
     await attach(page, names, { kilobytes })
     await page.locator('#uploadIDProof_error', { hasText: words }).waitFor()
   }
+  const photo = await page.evaluate(photoOfACamera)
+  await page.setInputFiles('#uploadIDProof', {
+    name: 'back.jpg',
+    mimeType: 'image/jpeg',
+    buffer: Buffer.from(photo, 'base64'),
+  })
+  await page.locator('#AddedDocList__DocName_1:visible').waitFor()
+  await page.locator('[id^="fgp_docaddedList_row_1"] button').last().click()
   await choose(page, 'BCC_fileType', 'Marriage Certificate')
   await attach(page, ['wrong.pdf'], { input: 'uploadCertificate' })
   await page.locator('#AddedDocListnew__DocName_0:visible').waitFor()

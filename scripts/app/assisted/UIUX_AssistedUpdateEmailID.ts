@@ -2,20 +2,13 @@ import { mailAddress, setText } from '#core'
 import { screenOps } from '#morvane'
 import { typedIn } from '../shared/controls/parts'
 import type { EmailEntry } from '../shared/details/email'
+import { keepRoute } from '../shared/details/route'
 import { emailRules } from './rules/email-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
-import { keepRoute } from './route'
 
 let request: AssistedRequest<EmailEntry>
 const shared = assistedOps(() => request)
-
-/** There is but one way to sign, so the phone asks for its OTP at once, too. */
-async function proceed(): Promise<void> {
-  const { road } = request
-  await road.proceed({ address: typedIn('nemail'), registered: mailAddress() })
-  if (lmobile && road.view.isAt('confirm')) await road.sign()
-}
 
 const app = screenOps(
   {
@@ -28,8 +21,8 @@ const app = screenOps(
     termspopEmail: (): void => void request.road.terms?.open(),
     termsOKEmail: (): void => request.road.terms?.agree(),
     termsCancelEmail: (): void => request.road.terms?.decline(),
-    chooseRoute: (): void => void keepRoute('BA-COM-INFO', 'LIT_Assisted_Diy_msg'),
-    validateScreen: (): void => void proceed(),
+    chooseRoute: (): void => void keepRoute('Two', 'BA-COM-INFO', 'LIT_Assisted_Diy_msg'),
+    validateScreen: (): void => void request.road.proceed({ address: typedIn('nemail'), registered: mailAddress() }),
     uploadDocument: (): void => void request.handIn(),
     closeUpdateEmail: (): void => request.road.leave(),
   },

@@ -4,10 +4,10 @@ import { keepDigits, typedIn } from '../shared/controls/parts'
 import { markProblems } from '../shared/orders/notice'
 import { addressPincode, entered } from '../shared/details/address-places'
 import type { Pincode } from '../shared/details/pincode'
+import { keepRoute } from '../shared/details/route'
 import { type AddressEntry, addressFields, lineProblems, addressRules } from './rules/address-rules'
 import { assistedOps } from './ops'
 import { AssistedRequest } from './request'
-import { keepRoute } from './route'
 
 let request: AssistedRequest<AddressEntry>
 const shared = assistedOps(() => request)
@@ -30,7 +30,7 @@ const app = screenOps(
     termsOKCC: (): void => request.road.terms?.agree(),
     termsCancelCC: (): void => request.road.terms?.decline(),
     chooseRoute: (): void => {
-      if (keepRoute('BA_COM_INFO', 'LIT_Assisted_Diy_msg_comm'))
+      if (keepRoute('Two', 'BA_COM_INFO', 'LIT_Assisted_Diy_msg_comm'))
         void say('BA-COM-INFO', messageText('LIT_Assisted_Commu_Addr'))
     },
     validateAddress: ({ id }: HTMLInputElement): void => void markProblems(lineProblems(id, typedIn(id))),

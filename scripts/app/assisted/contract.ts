@@ -42,7 +42,16 @@ export interface Filing<Entry> {
   readonly ignoresStatus?: boolean
 }
 
-type OfEveryRequest = 'module' | 'places' | 'gate' | 'accounts' | 'pending' | 'check' | 'terms' | 'question'
+type OfEveryRequest =
+  | 'module'
+  | 'places'
+  | 'gate'
+  | 'accounts'
+  | 'pending'
+  | 'check'
+  | 'terms'
+  | 'question'
+  | 'signsAtOnce'
 
 /** How one request that an officer completes differs from the others. */
 export interface AssistedRules<Entry> extends Pick<RequestRules<Entry, Filed<Entry>>, OfEveryRequest> {

@@ -3,6 +3,7 @@ import {
   type Deck,
   fetchCards,
   payingAccounts,
+  restricted,
   say,
   sameCard,
   setText,
@@ -26,8 +27,6 @@ function accountLine(prmryAcctNb: string): AccountLine {
   const account = ownAccount(prmryAcctNb)
   return { prmryAcctNb, avlBal: account ? accountNote(account) : (cardsOf(prmryAcctNb)[0]?.clntFstNm ?? '') }
 }
-
-const restricted = { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } }
 
 /** One opening of the hub: an account, its cards, and the one that a service is to work on. */
 export class Hub {

@@ -2,6 +2,7 @@ import { mailAddress, messageText, say, setText, signing } from '#core'
 import { screenOps } from '#morvane'
 import { inputOf, keepDigits, typedIn } from '../shared/controls/parts'
 import type { EmailEntry } from '../shared/details/email'
+import { keepRoute } from '../shared/details/route'
 import { markProblems } from '../shared/orders/kit'
 import { requestOps, RequestRoad } from '../shared/requests/kit'
 import { fieldProblems } from './card-checks'
@@ -25,19 +26,13 @@ async function load(): Promise<void> {
   if ((await visit.open()) && visit.comesToLook) setText('gemail', mailAddress())
 }
 
-/** There is but one way to sign, so the phone asks for its OTP at once, too. */
-async function submit(): Promise<void> {
-  const visit = road
+function submit(): void {
   inputOf('nemail').value = typedIn('nemail')
-  await visit.proceed({ address: typedIn('nemail'), registered: mailAddress() })
-  if (lmobile && visit.view.isAt('confirm')) await visit.sign()
+  void road.proceed({ address: typedIn('nemail'), registered: mailAddress() })
 }
 
-/** The way through an officer is another screen's: choosing it says where, and the choice springs back. */
 function chooseRoute(): void {
-  const byCard = inputOf('radioGRP_option_One')
-  void say('BA-COM-INFO', messageText(byCard.checked ? 'MSG_VALIDREQDBT' : 'MSG_THRUASIST'))
-  byCard.checked = true
+  if (keepRoute('One', 'BA-COM-INFO', 'MSG_THRUASIST')) void say('BA-COM-INFO', messageText('MSG_VALIDREQDBT'))
 }
 
 const app = screenOps(
@@ -48,7 +43,7 @@ const app = screenOps(
     termspopEmail: (): void => void road.terms?.open(),
     termsOKEmail: (): void => road.terms?.agree(),
     termsCancelEmail: (): void => road.terms?.decline(),
-    submitForm: (): void => void submit(),
+    submitForm: submit,
     populateDebitCardList: (): void => card.cards.open(),
     onClickDebitCardList: (row: HTMLElement): void => void card.cards.take(row),
     validateExpMonth: keepDigits,

@@ -8,7 +8,6 @@ import { RequestRoad } from '../shared/requests/kit'
 import { AadhaarProof, type AadhaarRecord } from './aadhaar-proof'
 import { cleaned } from './address-lines'
 import { type Address, addressRules, inOneLine, written } from './address-rules'
-import { proceedBar } from './places'
 
 const lineIds = ['usrEntAdLn1', 'usrEntAdLn2', 'usrEntAdLn3'] as const
 const boxes = { same: 'agreesstoermsyes', typed: 'agreesstoermsno' }
@@ -45,7 +44,7 @@ export class AddressChange {
 
   async open(): Promise<void> {
     setText('CCA_custno', gCustomerContext.customerno)
-    setShown(proceedBar(), false)
+    setShown(this.road.view.places.formBar, false)
     await this.road.open()
   }
 
@@ -59,7 +58,7 @@ export class AddressChange {
     setText('AadharAddr1', inOneLine({ ...aadhaar, state: '', pincode: '' }, ''))
     setText('AadharAddr2', `${aadhaar.state} ${aadhaar.pincode}`)
     setShown('aadhaarProof', false)
-    for (const id of ['addressChoice', proceedBar()]) setShown(id, true)
+    for (const id of ['addressChoice', this.road.view.places.formBar]) setShown(id, true)
     this.#show(aadhaar.isWhole ? 'same' : 'typed')
     inputOf('addressSource_option_0').disabled = !aadhaar.isWhole
     if (!aadhaar.isWhole) await say('AADHAAR_ADDRESS_UNFIT')

@@ -135,6 +135,7 @@ export const emailRules = (cardProven: () => Promise<boolean>): RequestRules<Ema
   freeze: ({ address }) => ({ account: '', address, before: gCustomerContext.mail ?? '' }),
   question: () => ['BA-COM-CONFIRM', literal('LIT_CONFIRM_MSG')],
   facts: ({ address }) => ({ address }),
+  signsAtOnce: true,
   signOff,
   file: async (order) => {
     while (await cardProven()) {

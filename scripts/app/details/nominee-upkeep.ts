@@ -30,7 +30,6 @@ import {
 import { RequestRoad } from '../shared/requests/kit'
 import { type Holding, type Mode, nomineeRecord } from './nominee-request'
 import { nomineeRules } from './nominee-rules'
-import { proceedBar } from './places'
 
 declare global {
   interface PublishedKeys {
@@ -200,7 +199,7 @@ export class NomineeUpkeep {
   #show(stage: Stage): void {
     this.#stage = stage
     for (const [id, stages] of Object.entries(shownAt)) setShown(id, stages.includes(stage))
-    setShown(proceedBar(), ['A', 'M', 'D'].includes(stage))
+    setShown(this.road.view.places.formBar, ['A', 'M', 'D'].includes(stage))
     for (const id of ['agreesstoerms', 'agreesstoermsdel', 'checkDel']) byId<HTMLInputElement>(id).checked = false
     guiutils.readjustHeight()
   }

@@ -1,6 +1,3 @@
 /** The ids that the pages and their scripts agree on. */
 export const nomineePlaces = { time: 'datetime' } as const
 export const emailPlaces = { extra: { id: 'debitCardRow_main_div', at: 2 } } as const
-
-/** The row of the form's last button. */
-export const proceedBar = (): string => (lmobile ? 'proceedBtnRow_navbar_ul' : 'proceed_button_navbar_ul')

@@ -1,10 +1,16 @@
-import { type AccountRecord, forgetCards, type ReportedTransaction, setShown, setText, type SignOffRules } from '#core'
+import {
+  type AccountRecord,
+  forgetCards,
+  type ReportedTransaction,
+  restricted,
+  setShown,
+  setText,
+  type SignOffRules,
+} from '#core'
 import { judgeCase, reportedOn } from '../shared/cases/case'
 import { refreshCustomer } from '../shared/orders/kit'
 import { missingOf, type RequestRules, signedByLogin } from '../shared/requests/kit'
 import { type BlockReply, blocksOf, masksOf, type Report, reportBody, type ReportEntry } from './report-records'
-
-const refusals = { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } }
 
 export const accountOf = ({ AccNum }: ReportedTransaction): AccountRecord | undefined =>
   [...gCustomerContext.SavingsAccount, ...gCustomerContext.CurrentAccount].find(({ acctId }) => acctId === AccNum)
@@ -25,7 +31,7 @@ export function exit(): void {
 function signOff(report: Report): SignOffRules {
   const usual = signedByLogin(() => reportBody(report))
   const wrong = { code: 'BA_FGTPWD_ENTERCORRECTOTP', entry: 'empty' } as const
-  return { ...usual, say: { ...usual.say, wrong, refusedCheck: { ...usual.say?.refusedCheck, ...refusals } } }
+  return { ...usual, say: { ...usual.say, wrong, refusedCheck: { ...usual.say?.refusedCheck, ...restricted } } }
 }
 
 function showBlocks(reply: BlockReply, report: Report): void {
@@ -57,7 +63,12 @@ export const reportRules = (line: ReportedTransaction): RequestRules<ReportEntry
     cardsToBlock: masksOf(cards).join(', '),
   }),
   signOff,
-  file: (report) => ({ name: 'CommonInterface', reply: 'CommonInterface', body: reportBody(report), refusals }),
+  file: (report) => ({
+    name: 'CommonInterface',
+    reply: 'CommonInterface',
+    body: reportBody(report),
+    refusals: restricted,
+  }),
   judge: judgeCase({ text: 'POPMSG_ASST_ID_002' }),
   refresh: ({ blocksAccount, cards }) => {
     if (cards.length) forgetCards()

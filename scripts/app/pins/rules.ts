@@ -1,4 +1,4 @@
-import { type CardRecord, isLocked, type ReplyMessage, withOtpRequest } from '#core'
+import { type CardRecord, isLocked, type ReplyMessage, restricted, withOtpRequest } from '#core'
 import { cardVerdict, ownQuestion, type ServiceRules, serviceTexts } from '../shared/cards/kit'
 import type { Problem } from '../shared/orders/kit'
 import { pinBody, type PinBody } from '../shared/pins/body'
@@ -94,7 +94,7 @@ export const changeRules: PinRules = {
     name: 'modifyCMSPin_Req',
     reply: 'modifyCMSPin_Res',
     body: pinRecord(body),
-    refusals: { AccRestrictionFailure: { code, leave: true } },
+    refusals: restricted,
     otherwise: { code: 'DCCP_ERR_CHNGPINFAIL', text: 'POPMSG_ID_369', leave: true },
   }),
 }

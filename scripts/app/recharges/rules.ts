@@ -9,6 +9,7 @@ import {
   replaceContent,
   type ReplyBody,
   type ReplyMessage,
+  restricted,
   setShown,
   type SignOffRules,
   withHeader,
@@ -89,7 +90,7 @@ function signOff(kind: RechargeKind, order: Recharge): SignOffRules {
     say: {
       sent: { code: 'DCRP_OTP_SENT' },
       refusedRequest: {
-        AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true },
+        ...restricted,
         OTPTIME: { code: 'BA-COM-ERROR', wait: true },
         other: kind.otpRefused,
       },

@@ -21,20 +21,18 @@ const kind = ['2', '304', '896'] as const
 const subject = 'Update Your PAN'
 const fields = ['panno']
 
-const validateMandField = ({ pan }: PanEntry): Problem[] =>
-  pan ? [] : [{ code: 'QPLD-ERROR-001', text: 'ERR_MAND_PAN', fields }]
-
-const validatePan = ({ pan }: PanEntry): Problem[] =>
-  isPersonsPan(pan) ? [] : [{ code: 'BA_COM_ERROR', text: 'ERR_EnterValidPan', fields }]
+function validatePan({ pan }: PanEntry): Problem[] {
+  if (!pan) return [{ code: 'QPLD-ERROR-001', text: 'ERR_MAND_PAN', fields }]
+  return isPersonsPan(pan) ? [] : [{ code: 'BA_COM_ERROR', text: 'ERR_EnterValidPan', fields }]
+}
 
 /** Having a first PAN recorded. The request is the customer's: their accounts are only its gate. */
 export const panRules: RequestRules<PanEntry, PanOrder> = {
   module: 'UpdatePAN',
   accounts: { offered: offeredBy(eligibility.ownersAndMandates) },
   pending: { tally: countOpen(kind, 'customer'), at: untilItGoesOut },
-  check: validateMandField,
+  check: validatePan,
   terms: 'UpdatePanTC',
-  checkWithTerms: validatePan,
   checkAfterTerms: () =>
     readText(gCustomerContext.panNumber) ? [{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_467' }] : [],
   freeze: ({ account, pan }) => ({ account, pan: pan.toUpperCase() }),

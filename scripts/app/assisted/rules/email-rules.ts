@@ -21,6 +21,7 @@ export const emailRules: AssistedRules<EmailEntry> = {
   terms: 'AssUpdtEmailTC',
   question: () => ['BA-COM-CONFIRM', literal('LIT_CONFIRM_MSG')],
   facts: ({ address }) => ({ address }),
+  signsAtOnce: true,
   signOff: ({ address }) =>
     byOtpTo(
       {

@@ -1,4 +1,4 @@
-import { publish, type UnsignedCall, withHeader } from '#core'
+import { publish, restricted, type UnsignedCall, withHeader } from '#core'
 import { ownAccountsFirst } from '../../shared/accounts/own'
 import { customFields, reportedOn } from '../../shared/cases/case'
 import type { OfAccount, RequestRules } from '../../shared/requests/kit'
@@ -48,7 +48,7 @@ function bookCall({ account, branch, dispatch, books, leaves }: BookOrder): Unsi
     callId: 'CBR',
     paint: true,
     body: { createDigiCaseRequest: { ...withHeader({}), msgBdy: { createcaseReq: [book] } } },
-    refusals: { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } },
+    refusals: restricted,
   }
 }
 

@@ -5,6 +5,7 @@ import {
   type Refusals,
   type ReplyMessage,
   type ReplyText,
+  restricted,
   type SignOffRules,
   type UnsignedCall,
   withHeader,
@@ -59,7 +60,7 @@ const stopCall = (order: StopOrder): UnsignedCall => ({
   paint: true,
   body: { createDigiStopChequeRequest: { ...withHeader({}), msgBdy: stopBody(order) } },
   refusals: {
-    AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true },
+    ...restricted,
     INVALID_USERID: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_437', leave: true },
   },
 })

@@ -9,7 +9,7 @@ export { showStep } from './step'
 export { countInMessage } from './wait-line'
 export { signing, signOff } from './in-progress'
 export { isUnsigned, sendOperation, sendUnsigned } from './unsigned'
-export { isSpentOtp, otpRequest, saysRefused, usualFactor, usualTexts } from './usual'
+export { isSpentOtp, otpRequest, restricted, saysRefused, usualFactor, usualTexts } from './usual'
 export type {
   Call,
   Factor,

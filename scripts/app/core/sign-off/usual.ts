@@ -22,6 +22,9 @@ const refusals: Refusals = {
   'MRV-DM-047': expired,
   'MRV-OTP-EXP': expired,
 }
+/** The bank has closed the account to what was asked: its reason is the last word. */
+export const restricted = { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } } as const satisfies Refusals
+
 /** By this code the bank says that an OTP counts no longer. */
 export const isSpentOtp = (code = ''): boolean => refusals[code]?.spent === true
 /** By this code the bank says that the OTP, the MPIN or the face was not right: nothing has failed. */

@@ -1,4 +1,4 @@
-import { literal, type ReplyMessage, type SignOffTexts } from '#core'
+import { literal, type ReplyMessage, restricted, type SignOffTexts } from '#core'
 import { judgeHeader, type Verdict } from '../orders/kit'
 
 /** A refusal of the card system leads to the hub. */
@@ -6,7 +6,6 @@ export const cardVerdict = (message: ReplyMessage): Verdict =>
   judgeHeader(message, (detail) => ({ leave: true, notice: { code: 'BA_COM_ERROR', detail } }))
 
 const expired = { code: 'FT-OTP-EXP', text: 'POPMSG_ID_368', entry: 'empty', spent: true } as const
-const restricted = { code: 'BA-COM-ERROR', leave: true } as const
 
 /** What most card services say while they are signed off. */
 export const serviceTexts = {
@@ -15,11 +14,11 @@ export const serviceTexts = {
   expired,
   refusedRequest: {
     'MRV-DM-047': expired,
-    AccRestrictionFailure: restricted,
+    ...restricted,
     OTPTIME: { code: 'BA-COM-ERROR', wait: true },
     other: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_214' },
   },
-  refusedCheck: { AccRestrictionFailure: restricted },
+  refusedCheck: restricted,
 } as const satisfies SignOffTexts
 
 /** The same for the lock on their screens. */

@@ -6,6 +6,7 @@ import {
   readText,
   readVerdict,
   type ReplyText,
+  restricted,
   type UnsignedCall,
   withHeader,
 } from '#core'
@@ -40,7 +41,7 @@ export function caseCall({ kind: [ctgry, sbCtgry, sbSbCtgry], subject: sbjct, ch
     reply: 'CreateMbSr_Res',
     paint: true,
     body: { createDigiCaseRequest: { ...withHeader({}), msgBdy } },
-    refusals: { AccRestrictionFailure: { code: 'BA-COM-ERROR', leave: true } },
+    refusals: restricted,
   }
 }
 

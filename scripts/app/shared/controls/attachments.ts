@@ -44,16 +44,26 @@ export class Attachments {
     const picked = [...(input.files ?? [])]
     // Or the same file could not be chosen again after its removal.
     input.value = ''
-    const early = this.refusal(picked)
+    // A photo is drawn to fit, whatever it weighs.
+    const early = this.refusal(
+      picked.map(({ name, size }) => ({ name, size: isPicture(name) ? Math.min(size, 1) : size })),
+    )
     if (early) return early
     const { clearings } = this
-    const contents = await Promise.all(picked.map(base64Of))
+    const read = await whileBusy(() => Promise.all(picked.map((file) => this.fitted(file))))
     if (clearings !== this.clearings || !this.root.isConnected) return undefined
     // Again: another pick may have been faster, and a file that could not be read is empty.
-    const late = this.refusal(picked.map(({ name, size }, at) => ({ name, size: contents[at] ? size : 0 })))
-    if (!late)
-      this.add(...picked.map(({ name }, at) => ({ DocName: name, Type: extensionOf(name), Base64: contents[at]! })))
+    const late = this.refusal(read)
+    if (!late) this.add(...read.map(({ name, Base64 }) => ({ DocName: name, Type: extensionOf(name), Base64 })))
     return late
+  }
+
+  private async fitted(file: File): Promise<{ readonly name: string; readonly size: number; readonly Base64: string }> {
+    const { name, size } = file
+    const Base64 = await base64Of(file)
+    if (!isPicture(name) || size < this.rules.kilobytes * 1024) return { name, size: Base64 ? size : 0, Base64 }
+    const drawn = await drawnSmaller(Base64)
+    return { name, size: bytesOf(drawn), Base64: drawn }
   }
 
   /** Whether one more fits, before the camera opens. If not, the field says so. */
@@ -140,11 +150,14 @@ export class Attachments {
 
 const pictureTypes: Readonly<Record<string, string>> = { jpg: 'image/jpeg', jpeg: 'image/jpeg', png: 'image/png' }
 
+const isPicture = (name: string): boolean => extensionOf(name).toLowerCase() in pictureTypes
+const bytesOf = (base64: string): number => (base64.length * 3) / 4
+
 function describe(row: HTMLElement, file: Attachment): void {
-  const isPicture = file.Type.toLowerCase() in pictureTypes
-  row.classList.toggle('with-picture', isPicture)
-  if (isPicture) partOf(row, '.attachment-view').append(pictureOf(file, ''))
-  const kilobytes = Math.max(1, Math.round((file.Base64.length * 3) / 4 / 1024))
+  const hasPicture = file.Type.toLowerCase() in pictureTypes
+  row.classList.toggle('with-picture', hasPicture)
+  if (hasPicture) partOf(row, '.attachment-view').append(pictureOf(file, ''))
+  const kilobytes = Math.max(1, Math.round(bytesOf(file.Base64) / 1024))
   partOf(row, '.row-note').textContent = `${file.Type.toUpperCase()} · ${kilobytes} KB`
 }
 

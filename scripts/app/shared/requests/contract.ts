@@ -119,14 +119,12 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   readonly accounts?: AccountRules
   readonly pending?: PendingRules<Order>
 
-  /** What is missing in the form. Pure. */
+  /** What is missing in the form, or wrong with it. Told together with terms that are not accepted. Pure. */
   readonly check?: (entry: Entry & OfAccount) => readonly Problem[]
   /** The data file of the terms, without its language; true for terms that stand in the page. */
   readonly terms?: string | true
   /** The text for terms that are not accepted; usually `POPMSG_ID_40`. */
   readonly termsRefusal?: string
-  /** What is told just before terms that are not accepted, at the same press. Pure. */
-  readonly checkWithTerms?: (entry: Entry & OfAccount) => readonly Problem[]
   /** What is wrong beyond that, told once the terms are accepted. Pure. */
   readonly checkAfterTerms?: (entry: Entry & OfAccount) => readonly Problem[]
   /** The code of the last question, or nothing; usually `POPMSG_ID_463`. What it asks about fills its places. */
@@ -136,6 +134,8 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   /** What summary and receipt say beside the account, by the `data-fact` of their places. */
   readonly facts?: (order: Order) => Readonly<Record<string, string>>
 
+  /** There is but one way to sign, so the phone asks for its OTP at once, too. */
+  readonly signsAtOnce?: boolean
   /** Mostly `signedByLogin`; the request alone where the bank wants no sign-off. */
   readonly signOff: (order: Order) => SignOffRules | UnsignedCall
   /** What follows a sign-off that has carried nothing: a request, or several steps with their one answer. */

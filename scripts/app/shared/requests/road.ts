@@ -89,8 +89,9 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     const order = await this.#pending.prepare(wish, (prepared) => this.view.isOpen && this.#describe(prepared))
     if (!order || !this.view.isOpen) return
     const signOff = this.rules.signOff(order)
-    if (lmobile && !isUnsigned(signOff)) this.view.offer((signOff.factor ?? usualFactor)())
-    else await this.sign()
+    const isOffered = lmobile && !isUnsigned(signOff)
+    if (isOffered) this.view.offer((signOff.factor ?? usualFactor)())
+    if (!isOffered || this.rules.signsAtOnce) await this.sign()
   }
 
   async sign(): Promise<void> {
@@ -136,11 +137,8 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   }
 
   #check(entry: Entry & OfAccount): readonly Problem[] {
-    const { checkWithTerms, checkAfterTerms } = this.rules
-    const problems = this.#checkFields(entry)
-    if (problems.length) return problems
-    const withTerms = [...(checkWithTerms?.(entry) ?? []), ...this.#checkTerms()]
-    return withTerms.length ? withTerms : (checkAfterTerms?.(entry) ?? [])
+    const problems = [...this.#checkFields(entry), ...this.#checkTerms()]
+    return problems.length ? problems : (this.rules.checkAfterTerms?.(entry) ?? [])
   }
 
   #checkFields(entry: Entry & OfAccount): readonly Problem[] {
