@@ -76,12 +76,14 @@ export const OtpEntry = ({
       <span>
         {words.reference} <b id={referenceId} />
       </span>
-      {resend && [
-        <Button id={`regenerate${suffix}`} look="quiet" small label={words.resend} data-on-click={resend} />,
-        <span class="resend-wait dispnone">
-          {words.secondsToWait} <b />
-        </span>,
-      ]}
+      {resend && (
+        <span class="resend">
+          <Button id={`regenerate${suffix}`} look="quiet" small label={words.resend} data-on-click={resend} />
+          <span class="resend-wait dispnone">
+            {words.secondsToWait} <b />
+          </span>
+        </span>
+      )}
     </div>
   </div>
 )
