@@ -26,6 +26,7 @@ export class UpgradeForm {
     }
     this.#offer = found
     this.variants.show(found.variants)
+    this.variants.pressOnly()
   }
 
   showCharges(): void {

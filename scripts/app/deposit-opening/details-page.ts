@@ -102,6 +102,7 @@ export class DetailsPage {
     this.products.show(
       products.flatMap((product) => (product.PROD_NAME ? { prodname: product.PROD_NAME, product } : [])),
     )
+    this.products.pressOnly()
   }
 
   /** Amount and tenure open only for a product that suits the account. */

@@ -93,6 +93,7 @@ export class NomineeUpkeep {
     const { SavingsAccount, CurrentAccount, Deposits } = gCustomerContext
     this.accounts.show([...SavingsAccount, ...CurrentAccount, ...Deposits].map(lineOf))
     if (this.road.comesToLook) this.accounts.open()
+    else this.accounts.pressOnly()
   }
 
   async choose(row: Element): Promise<void> {

@@ -34,6 +34,7 @@ export class VariantForm {
         charges: TEMP4,
       })),
     )
+    this.products.pressOnly()
   }
 
   askAgain(): void {

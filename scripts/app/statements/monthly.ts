@@ -80,13 +80,11 @@ export class MonthlyStatements {
     morvane.app.storeContent('isTransactionCompleted', true)
     if (result !== 'ok') return this.#refused()
     const documents = Number(readRecord(body?.pgnt)?.nbOfRec) > 0 ? readList(body?.docDtls) : []
-    const months = documents.map(({ docNm, docIndx }) => ({
-      monthName: monthOf(readText(docNm)),
-      monthValue: readText(docIndx),
-    }))
-    this.months.show(months)
-    this.#turnTo(this.months.chooseOnly())
-    if (!months.length) await say('SA_ONLINEACCTSTMT_ERR').then(this.periodicStmntNav)
+    this.months.show(
+      documents.map(({ docNm, docIndx }) => ({ monthName: monthOf(readText(docNm)), monthValue: readText(docIndx) })),
+    )
+    this.months.pressOnly()
+    if (!documents.length) await say('SA_ONLINEACCTSTMT_ERR').then(this.periodicStmntNav)
   }
 
   take(row: Element): void {

@@ -54,6 +54,7 @@ export class SchemeForm {
     const accounts = eligibleAccounts()
     if (!accounts.length) return tell({ code: 'BA-COM-ERROR', text: 'PMJJBYERR_NOACC' }).then(this.leave)
     this.#accounts.show(accounts.map((account) => ({ acctId: account.acctId, avlBal: accountNote(account), account })))
+    this.#accounts.pressOnly()
     await this.loadPremium()
   }
 

@@ -94,10 +94,9 @@ export class Picker<Item extends object> {
     showFieldError(this.opener.id, '')
   }
 
-  /** Where there is one record alone, the customer has nothing to choose. */
-  chooseOnly(): Item | undefined {
-    if (this.items.length === 1) this.choose(this.items[0])
-    return this.choice
+  /** A record that stands alone is nobody's choice: all happens that a press on it would bring about. */
+  pressOnly(): void {
+    if (this.items.length === 1) this.rows()[0]!.click()
   }
 
   /** The chosen record. Without one, the field says so and takes the focus. */
@@ -173,7 +172,11 @@ export class Picker<Item extends object> {
   }
 
   private clicked({ target }: Event): void {
-    if (target !== this.window && !(target as Element).closest('[role="option"], .picker-head button')) return
+    if (
+      !this.window.open ||
+      (target !== this.window && !(target as Element).closest('[role="option"], .picker-head button'))
+    )
+      return
     this.window.close()
     this.opener.focus()
   }

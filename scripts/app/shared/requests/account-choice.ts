@@ -54,6 +54,11 @@ export class AccountChoice {
     this.#picker.open()
   }
 
+  /** Unless it is chosen anyway. */
+  pressOnly(): void {
+    if (!this.rules.preset) this.#picker.pressOnly()
+  }
+
   /** Nothing comes back while the earlier choice stands, or when a later one has been made. */
   async take(row: Element): Promise<{ readonly refusal: Refusal | undefined } | undefined> {
     const account = this.#picker.itemOf(row)

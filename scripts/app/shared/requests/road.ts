@@ -70,6 +70,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     if (refusal) await this.turnAway({ text: refusal, leave: true })
     else if (refusal === false) this.leave()
     this.#isAdmitted = refusal === undefined && this.view.isOpen
+    if (this.#isAdmitted && !this.comesToLook) this.accounts?.pressOnly()
     return this.#isAdmitted
   }
 
