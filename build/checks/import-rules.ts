@@ -65,7 +65,14 @@ export const rules: readonly Rule[] = [
   },
   {
     files: 'screens/appconfig/<feature>',
-    knows: ['#page', 'screens/appconfig/<feature>/', 'screens/<feature>/', 'scripts/app/<feature>/', 'screens/shared/'],
+    knows: [
+      '#page',
+      'screens/appconfig/<feature>/',
+      'screens/<feature>/',
+      'scripts/app/<feature>/',
+      'screens/shared/',
+      'screens/fragments/words',
+    ],
     typesOf: [core, shared],
     says: 'the settings and texts of a feature draw on that feature and on shared page parts, never on another feature',
   },

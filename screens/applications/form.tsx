@@ -60,7 +60,6 @@ const Product = (): Piece => (
       container="selaccnumberlist"
       text="proddetails__prodname"
       short
-      prompt={text.pleaseSelect}
       missing={words.chooseOne}
       open={on((app) => app.populateProdList())}
       choose={on((app, self) => app.onClickProdList(self))}

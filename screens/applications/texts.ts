@@ -38,7 +38,6 @@ export const text = {
     ta: '91 மற்றும் பத்து இலக்கங்கள். இதற்கு OTP அனுப்புவோம்.',
   },
   product: { en: 'Product', hi: 'उत्पाद', ka: 'ಉತ್ಪನ್ನ', ta: 'திட்டம்' },
-  pleaseSelect: { en: 'Please Select', hi: 'कृपया चुनें', ka: 'ದಯವಿಟ್ಟು ಆಯ್ಕೆಮಾಡಿ', ta: 'தேர்ந்தெடுக்கவும்' },
   holders: { en: 'Who is to hold it?', hi: 'खाताधारक कौन होगा?', ka: 'ಖಾತೆದಾರರು ಯಾರು?', ta: 'கணக்குதாரர் யார்?' },
   alone: { en: 'I alone', hi: 'केवल मैं', ka: 'ನಾನು ಮಾತ್ರ', ta: 'நான் மட்டும்' },
   together: { en: 'I and another person', hi: 'मैं और एक अन्य व्यक्ति', ka: 'ನಾನು ಮತ್ತು ಇನ್ನೊಬ್ಬರು', ta: 'நானும் இன்னொருவரும்' },

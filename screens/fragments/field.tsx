@@ -164,7 +164,7 @@ interface DropListProps extends FieldProps, Events {
   disabled?: boolean
   class?: string
 }
-export function DropList({ placeholder = words.choose, options = [], ...props }: DropListProps): Piece {
+export function DropList({ placeholder = words.pleaseSelect, options = [], ...props }: DropListProps): Piece {
   const [field, select] = parted({ missing: words.chooseOne, ...props })
   return (
     <Field {...field}>

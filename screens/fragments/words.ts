@@ -4,6 +4,8 @@ export const words = {
   close: { en: 'Close', hi: 'बंद करें', ka: 'ಮುಚ್ಚಿ', ta: 'மூடு' },
   optional: { en: 'optional', hi: 'वैकल्पिक', ka: 'ಐಚ್ಛಿಕ', ta: 'கட்டாயமில்லை' },
   choose: { en: 'Choose', hi: 'चुनें', ka: 'ಆಯ್ಕೆಮಾಡಿ', ta: 'தேர்ந்தெடுக்கவும்' },
+  /** What an unanswered drop-down shows. */
+  pleaseSelect: { en: 'Please Select', hi: 'कृपया चुनें', ka: 'ದಯವಿಟ್ಟು ಆಯ್ಕೆಮಾಡಿ', ta: 'தேர்ந்தெடுக்கவும்' },
   chooseOne: {
     en: 'Please choose one.',
     hi: 'कृपया एक विकल्प चुनें।',

@@ -57,7 +57,6 @@ export const MonthPicker = (): Piece => [
     id="idmonthValue"
     label={texts.month}
     hint={texts.monthHint}
-    prompt={texts.pleaseSelect}
     missing={texts.monthMissing}
     container="monthcalcontainer"
     text="month__monthName"

@@ -59,7 +59,7 @@ export const Picker = ({
   hint,
   hidden,
   disabled,
-  prompt = common.choose,
+  prompt = common.pleaseSelect,
   missing,
   open,
   ...list

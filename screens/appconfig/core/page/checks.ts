@@ -1,9 +1,10 @@
 import { feature } from '#page'
+import { words } from '../../../fragments/words'
 
 /** What field checks say, and what an unanswered drop-down shows. */
 export default feature({
   literals: {
-    LIT_PLEASESELECT: { en: 'Please Select', hi: 'कृपया चुनें', ka: 'ದಯವಿಟ್ಟು ಆಯ್ಕೆಮಾಡಿ', ta: 'தேர்ந்தெடுக்கவும்' },
+    LIT_PLEASESELECT: words.pleaseSelect,
   },
   messages: {
     POPMSG_ID_78: {
