@@ -81,11 +81,12 @@ const abroad = (what: Text): Text => ({
   ta: `${limits.abroad.ta}: ${what.ta}`,
 })
 const facts = {
+  // First, so that the phone's panel leaves it in sight.
+  abroad: limits.useAbroad,
   domAtm: words.atmLimit,
   domPos: limits.payLimit,
   domEcom: limits.online,
   domCless: limits.contactless,
-  abroad: limits.useAbroad,
   intAtm: abroad(words.atmLimit),
   intPos: abroad(limits.payLimit),
   intShops: abroad(limits.shops),

@@ -4,6 +4,7 @@ import { brandedAccount } from '../../../model/branded'
 import { isOpen } from '../../../model/cases'
 import type { Account, Customer } from '../../../model/customer'
 import { day, timestamp } from '../../../model/day'
+import { ward } from '../../../model/holders'
 import { answerLists, type Row } from '../../../model/lists'
 import { plain } from '../../../model/money'
 import { byMember, netBalanceServes } from '../../../model/net-balance'
@@ -30,7 +31,7 @@ const accountRecord = (account: Account, owner: Customer): object => ({
   curShrtNm: 'INR',
   clsfctn: 'REGULAR',
   sfDpstBxID: '',
-  custName: owner.name,
+  custName: account.relation === 'GUR' ? ward.customerName : owner.name,
   codGoalName: '',
   ...(account.deposit && {
     dpstSts: isClosed(account) ? 'ACCOUNT CLOSED' : 'ACCOUNT OPEN REGULAR',

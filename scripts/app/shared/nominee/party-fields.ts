@@ -105,6 +105,7 @@ export class PartyFields {
     this.#choose('country', known?.id)
     if (!known || !pincode) this.countryChanged()
     this.#input('pincode').disabled = !known
+    this.#offerFinder()
     return !known || !pincode || this.pincode.lookUp()
   }
 
@@ -130,6 +131,7 @@ export class PartyFields {
   lock(isLocked: boolean): void {
     byId<HTMLFieldSetElement>(`${this.role}_fields`).disabled = isLocked
     setShown(`${this.#homeBox.id}_ctrl_grp_div`, !isLocked)
+    this.#offerFinder()
   }
 
   homeChanged(): void {
@@ -153,7 +155,14 @@ export class PartyFields {
     const { country } = this.read()
     Object.assign(this.#input('pincode'), { value: '', disabled: !country.id })
     this.pincode.forget()
-    this.finder.offer(this.#countries.find(({ id }) => id === country.id)?.code === 'IND')
+    this.#offerFinder()
+  }
+
+  /** Only where a pincode can be entered, and for India: the address master lists no other places. */
+  #offerFinder(): void {
+    const { id } = this.read().country
+    const isLocked = this.#input('pincode').matches(':disabled')
+    this.finder.offer(!isLocked && this.#countries.find((country) => country.id === id)?.code === 'IND')
   }
 
   /** Whether the places of a typed pincode are there, or nobody knows it. Where no answer came, it is asked again. */
@@ -198,6 +207,7 @@ export class PartyFields {
   #lockAddress(disabled: boolean): void {
     for (const field of [...lines, 'pincode', ...places] as const)
       byId<HTMLInputElement>(idOf(this.role, field)).disabled = disabled
+    this.#offerFinder()
   }
 
   #fitMobile(): void {

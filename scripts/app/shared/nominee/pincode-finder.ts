@@ -19,7 +19,6 @@ export class PincodeFinder {
     this.#questions = new Questions(finderId(role, 'state'))
   }
 
-  /** The address master lists the places of India alone. */
   offer(isOffered: boolean): void {
     this.#close()
     setShown(finderId(this.role, 'opener'), isOffered)
