@@ -99,6 +99,8 @@ interface CardLockPanelProps {
   leave: Call
   /** On a page with a sign-off of its own: what the ids of the panel's MPIN boxes begin with. */
   secondMpin?: string
+  /** On the phone a tap beside the panel ends it, unless the page has a form that the customer is filling in. */
+  staysOpen?: boolean
 }
 export const CardLockPanel = ({
   name,
@@ -109,13 +111,14 @@ export const CardLockPanel = ({
   resend,
   leave,
   secondMpin,
+  staysOpen = !isPhone(),
 }: CardLockPanelProps): Piece => {
   const cancel = (): Piece => <Button label={words.cancel} look="secondary" data-on-click={leave} />
   const offers = { otp: words.sendOtp, mpin: words.useMpin, face: words.useFace } as const
   const next = { otp: words.otpNext, mpin: words.mpinNext, face: words.faceNext } as const
   const entry = (confirmed: Call): Piece => <Button label={words.confirm} data-on-click={confirmed} />
   return (
-    <Panel name={name} title={words.cardLock} class="otp-modal card-lock" staysOpen={!isPhone()}>
+    <Panel name={name} title={words.cardLock} class="otp-modal card-lock" staysOpen={staysOpen}>
       <p id="lockedCard" class="card-name" />
       <div id={ids.questionRow}>
         <p id={ids.question} />

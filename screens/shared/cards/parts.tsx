@@ -67,6 +67,7 @@ export const LockPanel = ({ places, ...props }: { sign: Call; confirm: Call; pla
   <CardLockPanel
     name="debitCardOtpRow"
     ids={places ? serviceLockIds(places) : lockIds('')}
+    {...(places && { staysOpen: true })}
     secondMpin={places?.lockMpin}
     goOn={on((app) => app.cont())}
     resend={on((app) => app.cont1())}
