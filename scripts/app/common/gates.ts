@@ -2,6 +2,7 @@ import { lacksAccounts, mayAddPayee, mayEnrol } from '#core'
 import { provide } from '#morvane'
 import {
   eTaxRefusal,
+  maturityRefusal,
   offersRefusal,
   pensionRefusal,
   redemptionRefusal,
@@ -27,6 +28,7 @@ const unless =
 const gates = {
   UIUX_OpenNewDeposit: mayOpenDeposit,
   UIUX_RedeemDeposit: unless(redemptionRefusal),
+  UIUX_UpdateMaturityInstructions: unless(maturityRefusal),
   UIUX_Form15G15H: unless(taxFormRefusal),
   UIUX_ETaxServices: unless(eTaxRefusal),
   UIUX_IPORegistration: unless(offersRefusal),

@@ -19,6 +19,7 @@ const shut: Readonly<Record<GatedScreen, Readonly<Record<string, RegExp>>>> = {
     instant: /this kind of account/,
   },
   UIUX_RedeemDeposit: { minor: /under 18/, micro: /no deposit/ },
+  UIUX_UpdateMaturityInstructions: { instant: /no fixed deposit/ },
   UIUX_Form15G15H: { minor: /under 18/, requester: /needs your PAN/ },
   UIUX_ETaxServices: { minor: /age of 18/, requester: /PAN of your own/, nri: /a resident’s account/ },
   UIUX_IPORegistration: forOffers,

@@ -1,4 +1,5 @@
-import { messageText, productCode, reportFailure, say, setText } from '#core'
+import { productCode, say, setText } from '#core'
+import { noFixedDeposit } from '../../shared/admission/refusals'
 import { Picker, Questions, showAwaited, Stages } from '../../shared/controls/kit'
 import { chooseDeposit, chosenDeposit, depositKey } from '../../shared/deposits/chosen'
 import { depositMenu, toDeposits } from '../../shared/deposits/exits'
@@ -31,7 +32,7 @@ export class MaturityFlow {
   async open(): Promise<void> {
     const offered = gCustomerContext.TD.map(depositChoice)
     const first = offered.find(({ deposit }) => keyOf(deposit) === depositKey(chosenDeposit())) ?? offered[0]
-    if (!first) return reportFailure('BA_COM_ERROR', messageText('POPMSG_ID_112')).then(() => this.cancel())
+    if (!first) return tell(noFixedDeposit).then(() => this.cancel())
     this.deposits.show(offered)
     this.deposits.choose(first)
     await this.read()

@@ -30,6 +30,9 @@ export const redemptionRefusal: Refusal = () => {
 }
 export const noDeposit: Notice = { code: 'BA_COM_INFO', text: 'POPMSG_ID_173' }
 
+export const noFixedDeposit: Notice = { code: 'BA_COM_ERROR', text: 'POPMSG_ID_112' }
+export const maturityRefusal: Refusal = () => (gCustomerContext.TD.length ? undefined : noFixedDeposit)
+
 /** Nobody declares their own interest at ten, whatever product they hold. */
 const youngestDeclarant = 11
 export const taxFormRefusal: Refusal = () => {

@@ -1,4 +1,5 @@
 import { askBeforeLeaving, closePanel, openPanel, panelClosed } from '#morvane'
+import { releaseBusy } from '../busy/kit'
 import { answeredBy, isWeb } from '../device'
 import { setShown } from '../elements/elements'
 import { openMailProgram } from './mail-program'
@@ -46,10 +47,17 @@ function watchForTyping(): AbortController {
   return watch
 }
 
-/** The refusal may end the page, which then stays until the customer has done with its report. */
+/**
+ * The refusal may end the page, which then stays until the customer has done with its report. Whoever leads on has put
+ * up the overlay: it would cover the report.
+ */
 function stayUntil(reported: Promise<unknown>): void {
   const report = document.getElementById(panel)
-  if (report) askBeforeLeaving(report, () => reported.then(() => true))
+  const mayGo = (): Promise<boolean> => {
+    releaseBusy()
+    return reported.then(() => true)
+  }
+  if (report) askBeforeLeaving(report, mayGo)
 }
 
 /** Drawing takes a moment. A page that cannot be drawn is reported in words alone: the panel stays closed. */
