@@ -154,6 +154,7 @@ test('on the phone an address is signed off only once its pictures, as large as 
   await isRefused(page, /too large/)
   assert.deepEqual([(await listed(page)).length, await page.isVisible('#otpButtonPage_main_div')], [2, false])
   await press(page, 'Continue')
+  await page.locator('#uploadIDProof_error', { hasText: /^$/ }).waitFor({ state: 'attached' })
   await (await typeMpin(page)).click()
   await page.locator('#BCC_ReferenceNumber:visible').waitFor()
   assert.equal(wire((await sent('AssistedPDFConverter')).at(-1)!.body).match(/currentBase64/g)!.length, 2)

@@ -120,6 +120,7 @@ export class Papers {
   async bundle(): Promise<Bundle | 'too large' | 'failed'> {
     const [type, field] = [this.#types.chosen!.name, byId(this.#ids.input)]
     const attached = this.#attached.files
+    showFieldError(field.id, '')
     const files = lmobile ? await pdfconverter(attached) : attached.map(({ Base64, Type }) => ({ Base64, type: Type }))
     if (typeof files === 'string') return files
     whenGone(field, () => files.splice(0))
