@@ -128,7 +128,8 @@ test('the tax portal gets exactly data and signature, and only after a yes', asy
   await sandbox('next', { interface: 'eVerificationValidation', drop: true })
   await page.click(confirm)
   await read(page, /\w/)
-  await follow(page, '#ConfirmDetailsRow_main_div >> text=Cancel', 'UIUX_ServiceRequestMenu')
+  await page.click('#ConfirmDetailsRow_main_div >> text=Change details')
+  await follow(page, '#EntryRow_main_div >> text=Cancel', 'UIUX_ServiceRequestMenu')
   assert.equal(windows, 1)
 })
 

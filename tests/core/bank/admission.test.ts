@@ -109,6 +109,7 @@ test('an OTP goes to what the bank has on record; one for a new address opens th
 
   const other = await signIn('resident')
   await typeOtp(await post('GenOTP', { GenOTP: {} }, session), session)
-  const answers = [other, session, session].map((id) => post('CtlimitCreate', order, id))
-  assert.deepEqual((await Promise.all(answers)).map(codeOf), ['BANK-UNSIGNED', undefined, 'BANK-UNSIGNED'])
+  assert.equal(codeOf(await post('CtlimitCreate', order, other)), 'BANK-UNSIGNED')
+  const answers = [session, session].map((id) => post('CtlimitCreate', order, id))
+  assert.deepEqual((await Promise.all(answers)).map(codeOf).sort(), ['BANK-UNSIGNED', undefined], 'it serves one order')
 })
