@@ -110,6 +110,6 @@ test('an OTP goes to what the bank has on record; one for a new address opens th
   const other = await signIn('resident')
   await typeOtp(await post('GenOTP', { GenOTP: {} }, session), session)
   assert.equal(codeOf(await post('CtlimitCreate', order, other)), 'BANK-UNSIGNED')
-  const answers = [session, session].map((id) => post('CtlimitCreate', order, id))
-  assert.deepEqual((await Promise.all(answers)).map(codeOf).sort(), ['BANK-UNSIGNED', undefined], 'it serves one order')
+  const codes = (await Promise.all([session, session].map((id) => post('CtlimitCreate', order, id)))).map(codeOf)
+  assert.deepEqual(new Set(codes), new Set(['BANK-UNSIGNED', undefined]), 'it serves one order')
 })

@@ -15,7 +15,7 @@ let current: Countdown | undefined
 export const isCountingDown = (): boolean => current !== undefined
 
 /** The bank wants the next OTP to wait; the one in hand counts on meanwhile. */
-let wait: ReturnType<typeof setInterval> | undefined
+let wait: { readonly timer: ReturnType<typeof setInterval>; readonly show: (left: number) => void } | undefined
 let isResendHeld = false
 /** Whether the customer may ask for another OTP. */
 export const mayResend = (): boolean => !isResendHeld
@@ -45,21 +45,21 @@ function clockFrom(seconds: number): () => number {
 }
 
 export function holdResend(seconds: number, show: (left: number) => void): void {
-  clearInterval(wait)
+  endWait()
   const left = clockFrom(seconds)
   const tick = (): void => {
-    show(left())
-    if (left() > 0) return
+    if (left() > 0) return show(left())
     endWait()
     allowUsualResend(true)
   }
   isResendHeld = true
   allowUsualResend(false)
-  wait = setInterval(tick, 1000)
+  wait = { timer: setInterval(tick, 1000), show }
   tick()
 }
 function endWait(): void {
-  clearInterval(wait)
+  clearInterval(wait?.timer)
+  wait?.show(0)
   wait = undefined
   isResendHeld = false
 }
