@@ -6,9 +6,15 @@ interface Work {
   readonly milliseconds: number
   readonly layouts: number
   readonly restylings: number
+  /** The awaited screen stands since then. */
+  readonly brings: boolean
 }
 /** The opening itself, then the taking in of each answer that the screen has asked the bank for. */
 export type Opening = readonly [first: Work, ...answers: Work[]]
+declare global {
+  /** In the page: whether the screen that was launched stands; it says so once. */
+  var hasArrived: (() => boolean) | undefined
+}
 type Metrics = Readonly<Record<string, number>>
 type Timed = (step: () => void) => Promise<void>
 
@@ -76,11 +82,15 @@ export class Openings {
     return this.page.evaluate((root) => !!document.getElementById(root)?.checkVisibility(), `scr_${screen}_main`)
   }
 
-  /** From the launch until the screen is finished, laid out. One that waits for a timer or a frame is refused. */
-  again(screen: ScreenId): Promise<Opening> {
-    return this.#measured(async () => {
-      if (!(await this.#launch(screen))) throw new Error(`${screen} does not open at once`)
-    })
+  /**
+   * From the step that brings the screen, finished and laid out: the launch, or the answer that its gate waits for. One
+   * that comes by a timer or a frame is refused.
+   */
+  async again(screen: ScreenId): Promise<Opening> {
+    const steps = await this.#measured(() => this.#launch(screen))
+    const [first, ...answers] = steps.slice(steps.findIndex(({ brings }) => brings))
+    if (!first?.brings) throw new Error(`${screen} does not open at once`)
+    return [first, ...answers]
   }
 
   /** Puts the screen's finished markup in its place, and nothing else. It is dead until it is opened again. */
@@ -97,7 +107,7 @@ export class Openings {
     )
   }
 
-  #launch(screen: ScreenId): Promise<boolean> {
+  #launch(screen: ScreenId): Promise<void> {
     return this.timed.evaluate(launch, { screen, isHome: screen === home })
   }
 
@@ -109,11 +119,12 @@ export class Openings {
       const now: Metrics = Object.fromEntries(metrics.map(({ name, value }) => [name, value]))
       const since = (name: string): number => now[name]! - from[name]!
       if (title === 'from') from = now
-      if (title !== 'to') return
+      if (title !== 'to' && title !== 'brought') return
       spans.push({
         milliseconds: since('ThreadTime') * 1000,
         layouts: since('LayoutCount'),
         restylings: since('RecalcStyleCount'),
+        brings: title === 'brought',
       })
     }
     this.line.on('Performance.metrics', take)
@@ -153,7 +164,7 @@ function stopwatch(): Timed {
       // Between two listeners of one event the browser runs all that was promised, and nothing else.
       port1.addEventListener('message', () => {
         document.body.getBoundingClientRect()
-        console.timeStamp('to')
+        console.timeStamp(globalThis.hasArrived?.() ? 'brought' : 'to')
         port1.close()
         resolve()
       })
@@ -166,15 +177,19 @@ function stopwatch(): Timed {
   return timed
 }
 
-/** Runs in the page: opens a screen as the menus do, and answers whether it stands when that task ends. */
-async function launch(timed: Timed, { screen, isHome }: { screen: ScreenId; isHome: boolean }): Promise<boolean> {
+/** Runs in the page: opens a screen as the menus do. */
+async function launch(timed: Timed, { screen, isHome }: { screen: ScreenId; isHome: boolean }): Promise<void> {
   const root = (): HTMLElement | null => document.getElementById(`scr_${screen}_main`)
   const { app } = morvane
   const before = root()
+  globalThis.hasArrived = () => {
+    const stands = root() !== before && root()?.checkVisibility() === true
+    if (stands) globalThis.hasArrived = undefined
+    return stands
+  }
   await timed(() => {
     if (isHome) app.showHomeScreen!()
     else if (lmobile) app.common_launchscreen(screen)
     else app.customScreenLaunch('', 'Front', screen)
   })
-  return root() !== before && root()?.checkVisibility() === true
 }
