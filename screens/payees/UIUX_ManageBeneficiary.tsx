@@ -74,15 +74,19 @@ export default page({
   ),
 })
 
+const Search = (): Piece => (
+  <TextField
+    id="payeeSearch"
+    type="search"
+    label={listTexts.search}
+    autocomplete="off"
+    data-on-input={on((app, self) => app.setSearchCriteria(self))}
+  />
+)
+
 const PhoneList = (): Piece => (
   <>
-    <TextField
-      id="payeeSearch"
-      type="search"
-      label={listTexts.search}
-      autocomplete="off"
-      data-on-input={on((app, self) => app.mobileBenSearch(self))}
-    />
+    <Search />
     <Card class="payee-rows">
       <NoMatch />
       <RecordList
@@ -104,14 +108,7 @@ const PhoneList = (): Piece => (
 const WebList = (): Piece => (
   <>
     <div class="payee-tools">
-      <TextField
-        id="payeeSearch"
-        type="search"
-        label={listTexts.search}
-        hint={listTexts.searchHint}
-        autocomplete="off"
-        data-on-change={on((app, self) => app.setSearchCriteria(self))}
-      />
+      <Search />
       <div id="totalBen_row_main_div" class="payee-turning">
         <span>
           {listTexts.count} <b id="totalben" />

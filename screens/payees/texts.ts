@@ -75,12 +75,6 @@ export const listTexts = {
   },
   again: { en: 'Try again', hi: 'फिर से प्रयास करें', ka: 'ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ', ta: 'மீண்டும் முயற்சி செய்' },
   search: { en: 'Find a payee', hi: 'प्राप्तकर्ता खोजें', ka: 'ಫಲಾನುಭವಿಯನ್ನು ಹುಡುಕಿ', ta: 'பெறுநரைத் தேடு' },
-  searchHint: {
-    en: 'Type part of a name, nickname or account number, then press Enter.',
-    hi: 'नाम, निकनेम या खाता संख्या का एक हिस्सा लिखें, फिर Enter दबाएँ।',
-    ka: 'ಹೆಸರು, ಅಡ್ಡಹೆಸರು ಅಥವಾ ಖಾತೆ ಸಂಖ್ಯೆಯ ಒಂದು ಭಾಗವನ್ನು ನಮೂದಿಸಿ, ನಂತರ Enter ಒತ್ತಿ.',
-    ta: 'பெயர், செல்லப்பெயர் அல்லது கணக்கு எண்ணின் ஒரு பகுதியை உள்ளிட்டு Enter அழுத்தவும்.',
-  },
   noMatch: {
     en: 'None of your payees matches.',
     hi: 'आपका कोई प्राप्तकर्ता मेल नहीं खाता।',

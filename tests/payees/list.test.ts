@@ -51,9 +51,9 @@ test('on the phone a found payee is deleted, and their namesake stays', async ()
 
 test('two payees are activated in a row, the first with a resend that is refused once', async () => {
   const page = await openList(await landing())
+  await page.fill('#payeeSearch', 'uma')
+  assert.deepEqual(await listed(page), ['RAVI', 'LANDLORD', 'UMA'], 'two of them are Kumars')
   await page.fill('#payeeSearch', 'josep')
-  await page.keyboard.press('Enter')
-  await page.waitForFunction(() => document.getElementById('fgp_manageBen_list_ul')!.scrollLeft > 0)
   await assertAccessible(page)
   for (const nickname of ['JOSEPH', 'UMA']) {
     if (nickname === 'JOSEPH') await page.clock.install()

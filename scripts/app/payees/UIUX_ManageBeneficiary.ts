@@ -13,14 +13,15 @@ function opened(): void {
   reactivation = new Reactivation()
   void list.load()
 }
+const search = (field: HTMLInputElement): void => list.search(field.value)
 const signOff = (): void => void reactivation.signOff()
 
 const app = screenOps(
   {
     load_UIUX_ManageBeneficiary: opened,
     reloadPayees: (): void => void list.load(),
-    setSearchCriteria: (field: HTMLInputElement): void => list.find(field),
-    mobileBenSearch: (field: HTMLInputElement): void => list.narrow(field.value),
+    setSearchCriteria: search,
+    mobileBenSearch: search,
     beneficiaryClick: (control: HTMLElement): void => list.mark(control),
     manActive: (card: HTMLElement): void => list.mark(card),
     turnPayees: (pages: number): void => list.rows.turnBy(pages),

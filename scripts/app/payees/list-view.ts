@@ -39,14 +39,8 @@ export class PayeeRows {
   }
 
   turnBy(pages: number): void {
-    this.#turnTo(Math.ceil(this.list.scrollLeft / this.#pageWidth - 0.05) + pages)
-  }
-
-  /** Turns to the page that holds this card. */
-  reveal(at: number): void {
-    const inView = Math.round(this.#pageWidth / (paintedRows(this.list)[0]!.offsetWidth + this.#gap))
-    this.#turnTo(Math.floor(at / inView))
-    this.single(at)
+    const page = Math.ceil(this.list.scrollLeft / this.#pageWidth - 0.05) + pages
+    this.list.scrollTo({ left: page * this.#pageWidth })
   }
 
   markEnds(): void {
@@ -56,16 +50,8 @@ export class PayeeRows {
     byId('payees_next').setAttribute('aria-disabled', String(scrollLeft + clientWidth > scrollWidth - 1))
   }
 
-  get #gap(): number {
-    return Number.parseFloat(getComputedStyle(this.list).columnGap)
-  }
-
   get #pageWidth(): number {
-    return this.list.clientWidth + this.#gap
-  }
-
-  #turnTo(page: number): void {
-    this.list.scrollTo({ left: page * this.#pageWidth })
+    return this.list.clientWidth + Number.parseFloat(getComputedStyle(this.list).columnGap)
   }
 
   /** A wheel sends many events for one turn of the finger. */

@@ -71,19 +71,10 @@ export class PayeeList {
     this.rows.single(rowOf(control))
   }
 
-  /** The phone keeps the rows that hold the text. */
-  narrow(text: string): void {
+  search(text: string): void {
     const isSought = searchFor(text)
     this.#paint(this.#all.filter((payee) => isSought(wordsOf(payee))))
-  }
-
-  /** The web turns to the first card that holds it. */
-  find(field: HTMLInputElement): void {
-    const isSought = searchFor(field.value)
-    const at = this.#all.findIndex((payee) => isSought(wordsOf(payee)))
-    field.value = ''
-    setShown('nomatch_row_main_div', at < 0)
-    if (at >= 0) this.rows.reveal(at)
+    this.rows.markEnds()
   }
 
   pay(payee: Payee): void {
