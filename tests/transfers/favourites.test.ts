@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { atBank, changeAtBank, isFree, read, sandbox } from '../app'
+import { atBank, changeAtBank, isFree, read, sandbox, sent } from '../app'
 import { answerLost } from '../orders'
 import { anita, ask, current, landlord, open, openLanding, press, ravi, savings, send, type Wish } from './transfers'
 
@@ -57,6 +57,8 @@ test('a favourite of every kind sends what it sent the first time, and leads bac
     remarks,
   ])
   assert.deepEqual(orders.slice(0, 4), orders.slice(4))
+  const [repeated] = (await sent('IntraTransfer_Req', 'IntraTransfer')).slice(-1)
+  assert.match(JSON.stringify(repeated!.body), /"benId":"P111"/, 'the bank knows how long they have been a payee')
 })
 
 test('a favourite whose payee or account has gone sends nothing; a search deletes the one that it shows', async () => {

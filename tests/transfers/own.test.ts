@@ -3,7 +3,18 @@ import { beforeEach, test } from 'node:test'
 import { assertAccessible } from '../accessibility'
 import { expectError, isFree, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { isRefused } from '../fields'
-import { ask, balances, current, openLanding, openOwnTransfer, press, savings, second, typeOtp } from './transfers'
+import {
+  ask,
+  balances,
+  current,
+  nextAccount,
+  openLanding,
+  openOwnTransfer,
+  press,
+  savings,
+  second,
+  typeOtp,
+} from './transfers'
 
 await speakInOtherWords()
 
@@ -87,6 +98,12 @@ test('what cannot be sent is refused with its reason, and nothing leaves the pho
 
   await ask(page, { to: current, amount: '10000' })
   await page.locator('#summaryrow_main_div').waitFor()
+  await pressBack(page)
+  await page.fill('#amt', '10000.01')
+  await press(page, 'Continue')
+  await isRefused(page, /not enough money/)
+  await nextAccount(page)
+  assert.equal(await page.locator('[aria-invalid]').count(), 0, 'that was said of the other account')
 })
 
 test('Enter goes on from a field, once its checks have passed, but never sends the money', async () => {

@@ -75,7 +75,8 @@ export class Reactivation {
 
   #end(payee: Payee, outcome: 'done' | 'unknown'): void {
     this.cancel()
-    this.#activated = payee
+    // The bank has registered them anew: what it knew them by before may have gone.
+    this.#activated = { ...payee, id: '', createdTs: '' }
     writeWho(outcome === 'done' ? 'activated' : 'unknown', payee)
     setText('datetime', morvane.app.generateDateTime())
     setShown('payees_row_main_div', false)

@@ -11,6 +11,7 @@ import {
   takeContent,
   whileBusy,
 } from '#core'
+import { showFieldError } from '#morvane'
 import { Picker } from '../controls/picker'
 import { debitAccounts, mandateRefusal } from '../orders/debit'
 import { tell, tellRefusal } from '../orders/notice'
@@ -117,6 +118,8 @@ export class DebitSide {
 
   async choose(account: DebitAccount): Promise<void> {
     const { rules, types, creditAccount, isOpen } = this.around
+    // "Not enough money" was said of the other account.
+    showFieldError(typedFields.amount, '')
     const mandate = mandateRefusal(account.foracid)
     // The card in view is the account that pays: it is taken in any case, and refused when the customer wants to go on.
     if (!mandate || lmobile) this.take(account)

@@ -15,16 +15,12 @@ export interface StoredOrder {
   readonly mmid: string
   /** Ten digits. */
   readonly mobile: string
-  readonly id: string
-  readonly createdTs: string
 }
 
 type Fields = Readonly<Record<string, ReplyText>>
 interface Stored {
   readonly initiateDigiOrderRequest?: { readonly msgBdy?: { readonly initiateOrderReq?: Fields } }
   readonly initiateDigiIMPSOrderRequest?: { readonly msgBdy?: Fields }
-  readonly benId?: ReplyText
-  readonly benCrtdTS?: ReplyText
 }
 
 function parsed(text: string): Stored {
@@ -59,7 +55,5 @@ export function readStoredOrder(scrjson: string): StoredOrder | undefined {
     remarks: remarks.slice(lead.length),
     mmid: text('cdAcctMMIDBnf'),
     mobile: text('cstMbNbBnf'),
-    id: readText(stored.benId),
-    createdTs: readText(stored.benCrtdTS),
   }
 }

@@ -51,9 +51,9 @@ export class WithinTransfer extends PayeeTransfer {
   }
 
   /** One that was kept from a quick transfer may pay somebody who is no payee. */
-  protected async repeat({ account, id, createdTs }: StoredOrder, payer: DebitAccount): Promise<boolean> {
+  protected async repeat({ account }: StoredOrder, payer: DebitAccount): Promise<boolean> {
     const payee = await this.listed({ account, ifsc: '' })
-    return payee !== undefined && this.#prefill({ ...payee, id, createdTs }, payer)
+    return payee !== undefined && this.#prefill(payee, payer)
   }
 
   #typeOf(account: string): ReturnType<PayeeVerdicts['sameBankAccount']> {
