@@ -6,7 +6,9 @@ import {
   Beside,
   Button,
   ButtonBar,
+  cancelButton,
   Card,
+  changeButton,
   ErrorReport,
   Notice,
   OtpEntry,
@@ -64,7 +66,6 @@ export function schemePage(rules: SchemeRules): PageSource {
 }
 
 const main = (label: Text, call: Call): Piece => <Button label={label} data-on-click={call} />
-const other = (label: Text, call: Call): Piece => <Button label={label} look="secondary" data-on-click={call} />
 const submit = (): Piece =>
   main(
     words.goOn,
@@ -80,6 +81,7 @@ const pay = (): Piece =>
     payments.pay,
     on((app) => app.confirmproceed()),
   )
+const change = (): Piece => changeButton(on((app) => app.fnBackConfirmation()))
 const otpEntry = (): Piece => <OtpEntry referenceId="refno" resend={on((app) => app.regenPassOTP())} />
 
 const summary = (): Piece => (
@@ -157,10 +159,7 @@ const webSteps = (rules: SchemeRules, places: Places): Piece => (
           <NomineeCard />
           <ButtonBar>
             {submit()}
-            {other(
-              words.cancel,
-              on((app) => app.fnBack()),
-            )}
+            {cancelButton(on((app) => app.fnBack()))}
           </ButtonBar>
         </div>
         <PremiumCard />
@@ -174,28 +173,14 @@ const webSteps = (rules: SchemeRules, places: Places): Piece => (
           <p>{words.otpNext}</p>
           <ButtonBar>
             {sendOtp()}
-            {other(
-              words.back,
-              on((app) => app.fnBackConfirmation()),
-            )}
-            {other(
-              words.cancel,
-              on((app) => app.fnCancelConfirmation()),
-            )}
+            {change()}
           </ButtonBar>
         </Card>
         <Card id={`${places.otp}_main_div`} hidden title={words.enterOtp}>
           {otpEntry()}
           <ButtonBar>
             {pay()}
-            {other(
-              words.back,
-              on((app) => app.fnBackOTP()),
-            )}
-            {other(
-              words.cancel,
-              on((app) => app.fnCancelOTP()),
-            )}
+            {change()}
           </ButtonBar>
         </Card>
       </Beside>
