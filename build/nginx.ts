@@ -68,8 +68,9 @@ function wayToBank(middleware: string): string[] {
   const { protocol, origin, pathname } = new URL(middleware)
   const path = pathname.replace(/\/$/, '')
   const passes = [...(protocol === 'https:' ? [certified] : []), `proxy_cookie_path ${path || '/'} /;`, ...passedOn]
-  return [
-    `location ^~ /bank { proxy_pass ${origin}${path}; ${passes.join(' ')} }`,
-    `location ^~ /ReportDownload { proxy_pass ${origin}; ${passes.join(' ')} }`,
-  ]
+  // With a path, even "/", nginx puts it in the place of the location's; without one it keeps the request's own.
+  const ways = { '= /bank': path || '/', '^~ /bank/': `${path}/`, '^~ /ReportDownload': '' }
+  return Object.entries(ways).map(
+    ([location, place]) => `location ${location} { proxy_pass ${origin}${place}; ${passes.join(' ')} }`,
+  )
 }

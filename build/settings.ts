@@ -89,11 +89,16 @@ export const settings = {
   DATETIMEFORMAT: 'dd-MMM-yyyy HH:mm:ss',
 }
 
-/** Why nobody could sign in to the site as it is built. */
-export const signInFault = (): string | undefined =>
-  /^[\da-f]{64}$/i.test(settings.HALVERNPASSKEY)
-    ? undefined
-    : 'Nobody can sign in: HALVERNPASSKEY, which seals the passwords, must have 64 hexadecimal digits'
+/** Without these nobody could sign in to the site as it is built. */
+const needed = {
+  MORVANESERVERURL: [/^(https?:\/\/\S+|\/bank)$/i, 'the address of the middleware, must begin with https://'],
+  HALVERNPASSKEY: [/^[\da-f]{64}$/i, 'which seals the passwords, must have 64 hexadecimal digits'],
+} as const
+
+export const signInFaults = (): string[] =>
+  Object.entries(needed).flatMap(([name, [form, rule]]) =>
+    form.test(settings[name as keyof typeof needed]) ? [] : `Nobody can sign in: ${name}, ${rule}`,
+  )
 
 /** What a deployment closes by the settings that it has left empty: how to sign in first. */
 export function closedServices(): string[] {

@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import type { Command } from '../command'
 import { writeMiddlewarePage } from '../middleware-page'
 import { nginxConfiguration } from '../nginx'
-import { closedServices, settings, signInFault } from '../settings'
+import { closedServices, settings, signInFaults } from '../settings'
 import { buildSite } from '../site'
 
 /**
@@ -11,9 +11,9 @@ import { buildSite } from '../site'
  * in a page fails it, and so does a setting without which nobody could sign in.
  */
 export async function run({ root, workplace }: Command): Promise<number> {
-  const fault = signInFault()
-  const problems = fault
-    ? [fault]
+  const faults = signInFaults()
+  const problems = faults.length
+    ? faults
     : await buildSite({ root, out: join(root, 'dist/site'), development: false, phone: false })
   for (const problem of problems) console.error(problem)
   if (problems.length) return 1
