@@ -31,6 +31,10 @@ test('an MPIN is changed past the fraud check, and the customer is signed out', 
   await change(page, '2581', '1357', '1357')
   await read(page, /not correct/)
   await page.waitForSelector('#oldpin.input-error')
+  const [errorCode, errorMessage] = ['MRV-DM-033', 'Your new password should contain other digits']
+  await sandbox('next', { interface: 'morvaneChangePassword', errors: [{ errorCode, errorMessage }] })
+  await change(page, '2580', '1357', '1357')
+  await read(page, /does not accept this MPIN/)
   await change(page, '2580', '1357', '1357')
   await read(page, /is changed/)
   await signedOut(page)

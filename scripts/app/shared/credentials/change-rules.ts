@@ -37,7 +37,7 @@ export const changeRules: Readonly<Record<SecretRules['kind'], Omit<ChangeRoad, 
     faults: { ...faultsOf('BA_LOGIN_MB_ERR'), weak: { code: 'ERR_PIN_NOT_CONS_SEQ', empties: all, later: true } },
     refusals: {
       'MRV-DM-032': told('MRV-MB-032'),
-      'MRV-DM-033': told('MRV-MB-033'),
+      'MRV-DM-033': unlessAgainstRules('mpin', told('MRV-MB-033')),
       'MRV-DM-034': told('MRV-MB-034'),
       REX_0: told('ERR_UNABL_CHNG_PWD'),
     },
