@@ -57,7 +57,6 @@ interface StepUpOps {
   adaptiveAuthCancelOTP_IB: () => void
   adaptiveAuthCancelOTPcheck: (confirmed: unknown) => void
   adaptiveAuthCancelOTPCB: ServerCallback
-  /** Fetches the accounts behind the landing, and the call that ends the fetch. */
 }
 
 interface LoginPageOps {

@@ -74,11 +74,12 @@ test('the web landing steps back for a service that arrives, and comes forward a
   await service.waitFor()
   await service.evaluate((root) => root.insertAdjacentHTML('beforeend', '<div id="footer">of the service</div>'))
   assert.deepEqual(await steppedBack(), ['header', 'footer'])
-  await page.evaluate(() => {
+  const isOpened = await page.evaluate(() => {
     gCustomerContext.age = 17
     check_product = { status: true, arr: [] }
-    morvane.app.customScreenLaunch('', 'Back', 'UIUX_FAQ')
+    return morvane.app.customScreenLaunch('', 'Back', 'UIUX_FAQ')
   })
+  assert.equal(isOpened, false)
   await read(page, /not available/)
   assert.deepEqual(await steppedBack(), ['header', 'footer'], 'who is refused stays in the service')
   await page.evaluate(() => morvane.app.customScreenLaunch('DebitSub', 'Back', 'UIUX_LOGIN'))

@@ -22,7 +22,10 @@ function stepBack(isBack: boolean): void {
 export const customScreenLaunch: MorvaneApp['customScreenLaunch'] = (module, direction, screen) => {
   if (lmobile) return openOnPhone(screen)
   if (direction === 'Front') return openInFront(screen)
-  if (direction === 'Back') whenLeft(document.getElementById(slot) ?? document.body, () => goBack(module, screen))
+  if (direction !== 'Back') return
+  // Whoever is refused stays where they are, with the title and the way back of the service that is open.
+  if (module !== 'DebitSub' && !morvane.app.access_restriction_minoraccnt(screen)) return false
+  whenLeft(document.getElementById(slot) ?? document.body, () => goBack(module, screen))
 }
 
 function openOnPhone(screen: ScreenId): void {
@@ -53,9 +56,7 @@ function stepBackFor(screen: ScreenId): void {
   arrival.observe(place, { childList: true })
 }
 
-/** Whoever is refused stays where they are, with the title and the way back of the service that is open. */
-function goBack(module: string, screen: ScreenId): false | void {
-  if (module !== 'DebitSub' && !morvane.app.access_restriction_minoraccnt(screen)) return false
+function goBack(module: string, screen: ScreenId): void {
   arrival?.disconnect()
   stepBack(false)
   document.body.classList.remove('pri')
