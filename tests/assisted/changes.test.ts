@@ -62,12 +62,12 @@ test('a new mobile number is proved by an OTP to it, is filed once, and blocks a
   await hasLeft(page, screen)
 })
 
-/** Runs in the page: more than a megabyte of grain. */
+/** Runs in the page: so full of detail that it is large in any size a paper is read at. */
 function photoOfACamera(): string {
   const canvas = Object.assign(document.createElement('canvas'), { width: 2400, height: 1800 })
   const draw = canvas.getContext('2d')!
   const dots = new ImageData(2400, 1800)
-  for (let at = 0; at < dots.data.length; at += 4) dots.data.fill(200 + Math.random() * 40, at, at + 3)[at + 3] = 255
+  for (let at = 0; at < dots.data.length; at += 4) dots.data.fill(100 + Math.random() * 150, at, at + 3)[at + 3] = 255
   draw.putImageData(dots, 0, 0)
   return canvas.toDataURL('image/jpeg', 1).split(',')[1]!
 }

@@ -8,7 +8,7 @@ import {
   extensionOf,
 } from './attachment-rules'
 import { byId, paintedRows, paintList, partOf, saying, whenGone } from './parts'
-import { drawnSmaller } from './picture'
+import { bytesOf, drawnSmaller } from './picture'
 
 /** The papers of one field. They live here and end with the page: a file that is read late joins no other request. */
 export class Attachments {
@@ -62,8 +62,13 @@ export class Attachments {
     const { name, size } = file
     const Base64 = await base64Of(file)
     if (!isPicture(name) || size < this.rules.kilobytes * 1024) return { name, size: Base64 ? size : 0, Base64 }
-    const drawn = await drawnSmaller(Base64)
+    const drawn = await this.drawn(Base64)
     return { name, size: bytesOf(drawn), Base64: drawn }
+  }
+
+  /** Thousands of bytes are a little less than the kilobytes that a file must stay below. */
+  private drawn(picture: string): Promise<string> {
+    return drawnSmaller(picture, this.rules.kilobytes * 1000)
   }
 
   /** Whether one more fits, before the camera opens. If not, the field says so. */
@@ -76,7 +81,7 @@ export class Attachments {
   /** Lists a picture of the device's camera, whatever it weighs there. */
   async addPicture(DocName: string, picture: string): Promise<void> {
     const { clearings } = this
-    const Base64 = await whileBusy(() => drawnSmaller(picture))
+    const Base64 = await whileBusy(() => this.drawn(picture))
     if (clearings === this.clearings) this.add({ DocName, Type: 'jpg', Base64 })
   }
 
@@ -151,7 +156,6 @@ export class Attachments {
 const pictureTypes: Readonly<Record<string, string>> = { jpg: 'image/jpeg', jpeg: 'image/jpeg', png: 'image/png' }
 
 const isPicture = (name: string): boolean => extensionOf(name).toLowerCase() in pictureTypes
-const bytesOf = (base64: string): number => (base64.length * 3) / 4
 
 function describe(row: HTMLElement, file: Attachment): void {
   const hasPicture = file.Type.toLowerCase() in pictureTypes

@@ -10,19 +10,29 @@ const loaded = async (address: string): Promise<HTMLImageElement | undefined> =>
   )
 }
 
-/** The picture as a JPEG that the bank has room for. One that cannot be drawn stays as it is. */
-export async function drawnSmaller(base64: string): Promise<string> {
+export const bytesOf = (base64: string): number => (base64.length * 3) / 4
+
+/**
+ * The picture as a JPEG of no more bytes than that: one full of detail is drawn smaller still. What cannot be drawn
+ * stays as it is.
+ */
+export async function drawnSmaller(base64: string, mostBytes: number): Promise<string> {
   const picture = await loaded(`data:image/jpeg;base64,${base64}`)
   if (!picture) return base64
-  const { naturalWidth, naturalHeight } = picture
-  const scale = Math.min(1, longestSide / Math.max(naturalWidth, naturalHeight))
+  let scale = Math.min(1, longestSide / Math.max(picture.naturalWidth, picture.naturalHeight))
+  let drawn = draw(picture, scale)
+  while (bytesOf(drawn) > mostBytes) drawn = draw(picture, (scale *= 0.8))
+  return drawn
+}
+
+function draw(picture: HTMLImageElement, scale: number): string {
   const canvas = document.createElement('canvas')
-  canvas.width = Math.round(naturalWidth * scale)
-  canvas.height = Math.round(naturalHeight * scale)
-  const draw = canvas.getContext('2d')!
+  canvas.width = Math.round(picture.naturalWidth * scale)
+  canvas.height = Math.round(picture.naturalHeight * scale)
+  const pen = canvas.getContext('2d')!
   // Ink on a transparent ground would turn black on black.
-  draw.fillStyle = '#fff'
-  draw.fillRect(0, 0, canvas.width, canvas.height)
-  draw.drawImage(picture, 0, 0, canvas.width, canvas.height)
+  pen.fillStyle = '#fff'
+  pen.fillRect(0, 0, canvas.width, canvas.height)
+  pen.drawImage(picture, 0, 0, canvas.width, canvas.height)
   return canvas.toDataURL('image/jpeg', quality).split(',')[1]!
 }
