@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { ChequeBookRequestCB, leavesFor } from './books/book-records'
-import { cashDelivery, chequePickup, getCashPickupResponse, lacking, outOfRange } from './doorstep/doorstep-records'
+import { cashDelivery, chequePickup, getCashPickupResponse, visitProblems } from './doorstep/doorstep-records'
 import {
   convertTimestampToDateString,
   faultIn,
@@ -49,7 +49,7 @@ test('what a visit at the door may be for', () => {
     [chequePickup, { account: '' }, 'POPMSG_ID_347'],
   ] as const) {
     const visit = { account: '1', typed: '100', cheque: '5', count: '1', ...entry }
-    assert.equal([...lacking(service, visit), ...outOfRange(service, visit)][0]?.text, expected, JSON.stringify(entry))
+    assert.equal(visitProblems(service, visit)[0]?.text, expected, JSON.stringify(entry))
   }
 })
 

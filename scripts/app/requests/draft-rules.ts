@@ -30,6 +30,15 @@ export interface DraftOrder extends Draft, OfAccount {
 const subject = 'Demand Draft'
 const least: Paise = 1_00
 
+const lacking = ({ account, typed, branch, payee, address }: DraftEntry & OfAccount): Problem[] =>
+  missingOf({
+    AccountNo_opener: account,
+    DDAmount: typed,
+    DDPayableLocation_opener: branch,
+    FavBenefiName: payee.trim(),
+    DispatchFlag: address,
+  })
+
 function checkAmount({ typed, available }: DraftEntry): Problem[] {
   const amount = readAmount(typed) ?? 0
   const refused = (text: string): Problem[] => [{ code: 'BA-COM-ERROR', text, fields: ['DDAmount'] }]
@@ -47,16 +56,11 @@ export const draftRules: RequestRules<DraftEntry, DraftOrder> = {
     mandate: 'Cheque_Book_request_Cheque_Status_Inquiry',
   },
   pending: { tally: draftsOfTheDay, at: untilItGoesOut, dated: true },
-  check: ({ account, typed, branch, payee, address }) =>
-    missingOf({
-      AccountNo_opener: account,
-      DDAmount: typed,
-      DDPayableLocation_opener: branch,
-      FavBenefiName: payee.trim(),
-      DispatchFlag: address,
-    }),
+  check: (entry) => {
+    const missing = lacking(entry)
+    return missing.length ? missing : checkAmount(entry)
+  },
   terms: 'DemandDraftTC',
-  checkAfterTerms: checkAmount,
   freeze: ({ typed, available: _available, ...draft }) => ({ ...draft, amount: readAmount(typed)! }),
   facts: ({ amount, branch, payee }) => ({
     name: gCustomerContext.name,

@@ -22,6 +22,7 @@ const subject = 'Update Your PAN'
 const fields = ['panno']
 
 function validatePan({ pan }: PanEntry): Problem[] {
+  if (readText(gCustomerContext.panNumber)) return [{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_467' }]
   if (!pan) return [{ code: 'QPLD-ERROR-001', text: 'ERR_MAND_PAN', fields }]
   return isPersonsPan(pan) ? [] : [{ code: 'BA_COM_ERROR', text: 'ERR_EnterValidPan', fields }]
 }
@@ -33,8 +34,6 @@ export const panRules: RequestRules<PanEntry, PanOrder> = {
   pending: { tally: countOpen(kind, 'customer'), at: untilItGoesOut },
   check: validatePan,
   terms: 'UpdatePanTC',
-  checkAfterTerms: () =>
-    readText(gCustomerContext.panNumber) ? [{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_467' }] : [],
   freeze: ({ account, pan }) => ({ account, pan: pan.toUpperCase() }),
   facts: ({ pan }) => ({ customer: gCustomerContext.customerno, pan }),
   // The one case that the bank takes without a header.

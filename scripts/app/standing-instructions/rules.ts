@@ -1,4 +1,4 @@
-import { mailAddress, plainPaise, say, type SignOffRules } from '#core'
+import { mailAddress, plainPaise, restricted, say, type SignOffRules } from '#core'
 import { type OrderRules, readAmount } from '../shared/orders/kit'
 import { openPayeeList } from '../shared/payees/kit'
 import { checkNew, type NewEntry } from './checks'
@@ -44,14 +44,16 @@ function goesToBank(): boolean {
 
 /** No money moves today, and the bank names no reference. */
 const instruction = { whereabouts: 'own list', unreferenced: true, refresh: (): void => {} } as const
-const last = { code: 'BA-COM-ERROR', leave: true }
 
 export const creationRules = (type: TransferType): OrderRules<NewEntry, NewInstruction> => ({
   ...instruction,
   check: (entry) => [checkNew(entry) ?? []].flat(),
   freeze: (entry) => entry,
   signOff: () => byOtp('refno', 'POPMSG_ID_345', ['True', 'P']),
-  afterSignOff: (order) => ({ ...creation(order), refusals: { AccRestrictionFailure: last, NRECNDLCHECK: last } }),
+  afterSignOff: (order) => ({
+    ...creation(order),
+    refusals: { ...restricted, NRECNDLCHECK: restricted.AccRestrictionFailure },
+  }),
   judge: (reply) => judge(reply, type, 'SI_REQUEST_ERROR'),
 })
 

@@ -122,7 +122,12 @@ export const chequePickup: DoorstepService = {
   body: chequePickupRequest,
 }
 
-export function lacking({ fields }: DoorstepService, { account, typed, cheque, count }: VisitEntry): Problem[] {
+export function visitProblems(service: DoorstepService, entry: VisitEntry): Problem[] {
+  const missing = lacking(service, entry)
+  return missing.length ? missing : outOfRange(service, entry)
+}
+
+function lacking({ fields }: DoorstepService, { account, typed, cheque, count }: VisitEntry): Problem[] {
   const values = {
     [`${fields.account}_opener`]: account,
     ...(fields.cheque && { [fields.cheque]: cheque }),
@@ -132,7 +137,7 @@ export function lacking({ fields }: DoorstepService, { account, typed, cheque, c
   return missingOf(values, 'BA-COM-ERROR')
 }
 
-export function outOfRange({ fields, complete }: DoorstepService, { typed, count }: VisitEntry): Problem[] {
+function outOfRange({ fields, complete }: DoorstepService, { typed, count }: VisitEntry): Problem[] {
   const refused = (text: string, field: string): Problem[] => [{ code: 'BA_COM_ERROR', text, fields: [field] }]
   if (typed.replaceAll(',', '').length > complete.most) return refused(complete.text, fields.amount)
   if ((readAmount(typed) ?? 0) < 1_00) return refused('POPMSG_ID_252', fields.amount)

@@ -13,10 +13,9 @@ import {
   type Configuration,
   type DoorstepService,
   getCashPickupResponse,
-  lacking,
-  outOfRange,
   type Visit,
   type VisitEntry,
+  visitProblems,
 } from './doorstep-records'
 import { doorstepPlaces } from '../places'
 
@@ -68,10 +67,9 @@ export class Doorstep {
         ...(mandate && { mandate, mandateToldIn: 'BA-COM-INFO' }),
         refusal: async ({ acctId }) => accountRefusal(acctId, service, await this.#configured()),
       },
-      check: (entry) => lacking(service, entry),
+      check: (entry) => visitProblems(service, entry),
       terms: 'DoorStepBankingTC',
       termsRefusal,
-      checkAfterTerms: (entry) => outOfRange(service, entry),
       freeze: (entry) => this.#freeze(entry),
       question: () => undefined,
       facts: ({ amount, cheque, count }) => ({ amount: rupees(amount), cheque, count }),

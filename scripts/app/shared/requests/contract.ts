@@ -125,8 +125,6 @@ export interface RequestRules<Entry, Order extends OfAccount> extends Ordered<En
   readonly terms?: string | true
   /** The text for terms that are not accepted; usually `POPMSG_ID_40`. */
   readonly termsRefusal?: string
-  /** What is wrong beyond that, told once the terms are accepted. Pure. */
-  readonly checkAfterTerms?: (entry: Entry & OfAccount) => readonly Problem[]
   /** The code of the last question, or nothing; usually `POPMSG_ID_463`. What it asks about fills its places. */
   readonly question?: (order: Order) => string | readonly [code: string, ...texts: string[]] | undefined
   /** What the customer adds once they have said yes, in the `extra` step. Nothing, when they have turned away. */

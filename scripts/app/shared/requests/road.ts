@@ -138,8 +138,7 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   }
 
   #check(entry: Entry & OfAccount): readonly Problem[] {
-    const problems = [...this.#checkFields(entry), ...this.#checkTerms()]
-    return problems.length ? problems : (this.rules.checkAfterTerms?.(entry) ?? [])
+    return [...this.#checkFields(entry), ...this.#checkTerms()]
   }
 
   #checkFields(entry: Entry & OfAccount): readonly Problem[] {
