@@ -111,8 +111,10 @@ test('with nothing due the phone asks for an amount, and a refusal of the biller
     await press(page, 'Confirm with MPIN')
     await type(page, 'mpin1', '2580')
     await press(page, 'Pay now')
-    if (isDue) await read(page, ending)
-    else {
+    if (isDue) {
+      await read(page, ending)
+      await page.click('#errorModal_main_div .modaltoggle')
+    } else {
       assert.match(await shows(page, 'success'), ending)
       await allAnswered(page)
       await pressBack(page)

@@ -5,6 +5,7 @@ import {
   refuse,
   replaceContent,
   reportFailure,
+  say,
   rowOf,
   setShown,
   shownAmount,
@@ -100,7 +101,8 @@ export class RegisteredBill {
       return void reportFailure('BA-COM-ERROR', wordsFor(heard, { failed: 'POPMSG_ID_343' }))
     const bill = heard.verdict === 'yes' ? billFor(registration, heard.block.BillList) : undefined
     if (bill || registration.billerType !== 'Presentment Only') return { bill }
-    await reportFailure('BA-COM-ERROR', ('reason' in heard && heard.reason) || messageText('BILL-NONE-DUE'))
+    // Nothing has failed that could be reported.
+    await say('BA-COM-ERROR', ('reason' in heard && heard.reason) || messageText('BILL-NONE-DUE'))
     if (lmobile && this.#questions.isOnShow) backToBillDesk('ViewPayBills')
     return undefined
   }
