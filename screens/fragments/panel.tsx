@@ -19,6 +19,8 @@ interface PanelProps {
   closeClass?: string
   /** A tap beside it hides the keyboard and ends nothing: too much would be lost. */
   staysOpen?: boolean
+  /** A menu: it closes for whatever is chosen in it. */
+  ofEntries?: boolean
   children: Piece
 }
 export const Panel = ({
@@ -30,9 +32,13 @@ export const Panel = ({
   close,
   closeClass,
   staysOpen,
+  ofEntries,
   children,
 }: PanelProps): Piece => (
-  <div id={`${name}_main_div`} class={classes('modalscreen', wide && 'wide', staysOpen && 'stays-open', more)}>
+  <div
+    id={`${name}_main_div`}
+    class={classes('modalscreen', wide && 'wide', staysOpen && 'stays-open', ofEntries && 'of-entries', more)}
+  >
     <div class="column">
       <div id={`${name}_window`} class="modalwindow">
         <a

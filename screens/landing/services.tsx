@@ -196,7 +196,7 @@ const groups: readonly Group[] = [
 export const services: readonly Service[] = groups.flatMap((group) => group.services)
 
 export const AllServices = (): Piece => (
-  <Panel name="row_toogle" class="services" title={texts.allServices}>
+  <Panel name="row_toogle" class="services" ofEntries title={texts.allServices}>
     <div class="service-groups">
       {groups.map(({ title, services, class: more }) => (
         <section data-group={services.some(({ opens }) => !opens) ? undefined : true} class={more}>

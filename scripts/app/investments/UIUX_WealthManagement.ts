@@ -1,4 +1,4 @@
-import { callHook, closePanel, screenOps } from '#morvane'
+import { callHook, screenOps } from '#morvane'
 import { dropWaitingCall, ownLanding, setShown } from '#core'
 import { pensionRefusal } from '../shared/admission/refusals'
 import { backKey } from '../shared/controls/kit'
@@ -29,7 +29,6 @@ const app = screenOps(
       pension = new Pension()
       if (gBack !== 'DashboardList' && gBack !== 'SearchNPS') return
       gBack = ''
-      closePanel('row_toogle_main_div')
       NPSfn()
     },
     openMutualFunds: (): void => void callHook('fnLaunchInvestment'),

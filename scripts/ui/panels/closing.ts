@@ -25,6 +25,7 @@ export function preparePanels(root: ParentNode): void {
     if (prepared.has(overlay)) continue
     prepared.add(overlay)
     overlay.addEventListener('click', closeByLink)
+    if (overlay.matches('.of-entries')) overlay.addEventListener('click', closeByChoice, { capture: true })
     nameCloseLinks(overlay)
     for (const content of overlay.querySelectorAll('.dialogqelt'))
       content.addEventListener('click', (event) => event.stopPropagation())
@@ -44,6 +45,11 @@ export function isWayOut({ target }: Event): boolean {
 
 const closeLinks = (overlay: Element): HTMLElement[] =>
   [...overlay.querySelectorAll<HTMLElement>('.modaltoggle')].filter((link) => link.closest('.modalscreen') === overlay)
+
+/** A menu makes room before its entry opens anything: a screen behind it would be out of reach. */
+function closeByChoice(this: HTMLElement, event: Event): void {
+  if ((event.target as Element).closest('button')) closePanel(this.id)
+}
 
 /** Listens at the overlay, after whatever the page does at the link itself. */
 function closeByLink(this: HTMLElement, event: Event): void {

@@ -1,4 +1,3 @@
-import { closePanel } from '#morvane'
 import { refuse } from '#core'
 import { type Destination, loanServices, mainMenu, type Menu, paymentsMenu } from './destinations'
 import { openInSlot } from '../frame/slot'
@@ -54,10 +53,7 @@ function openTransfer(tab: string, destination: Destination): void {
   open(destination)
 }
 
-const closeServices = (): void => closePanel('row_toogle_main_div')
-
 function menuScreenLaunch(code: string): void {
-  closeServices()
   const step = Object.hasOwn(steps, code) ? steps[code] : undefined
   const destination = chosen(mainMenu, code)
   if (step) step()
@@ -67,7 +63,6 @@ function menuScreenLaunch(code: string): void {
 const openFrom =
   (menu: Menu) =>
   (code: string): void => {
-    closeServices()
     const destination = chosen(menu, code)
     if (destination) open(destination)
   }
@@ -75,7 +70,6 @@ const fnClickPaymentMenu = openFrom(paymentsMenu)
 const AssetMenu = openFrom(loanServices)
 
 function fnClickProfileSettingMenu(code: string): void {
-  closeServices()
   if (!/^[1-5]$/.test(code)) return
   morvane.app.storeContent('profileNO', code)
   if (code !== '1') launchflag = false

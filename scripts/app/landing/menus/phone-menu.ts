@@ -1,4 +1,3 @@
-import { closePanel } from '#morvane'
 import { landingSlot, ownLanding, type PhoneEntry, publish, runPhoneEntry } from '#core'
 import { openDigiLocker } from '../partners/digi-locker'
 import { closeOverlays, hideSideBar, markBottomBar, setTitle } from '../frame/shell'
@@ -114,10 +113,7 @@ const entries = {
     withoutAccounts: 'opens',
     contactDetails: 'ApplyInsurance',
     open: page('UIUX_ApplyInsurance'),
-    wide: () => {
-      closePanel('row_toogle_main_div')
-      openInSlot('UIUX_ApplyInsurance')
-    },
+    wide: inSlot('UIUX_ApplyInsurance'),
   },
   funCardlessCash: { withoutAccounts: 'waits', open: page('UIUX_CardlessWithdrawal') },
   digiLocker: { withoutAccounts: 'waits', microfinance: 'refused', open: openDigiLocker, wide: openDigiLocker },

@@ -24,7 +24,6 @@ const refuse = (reason: string): void => void say('BA-COM-ERROR', reason).then((
 function bankSelectModal(): void {
   selected_val = document.getElementById('eTAX')?.textContent?.trim() ?? ''
   if (!morvane.app.access_restriction_minoraccnt(selected_val)) return
-  closePanel('row_toogle_main_div')
   if (!gCustomerContext.panNumber) return refuse(messageText('ETAX_NO_PAN'))
   mergedAccounts = payingAccounts()
   offer(mergedAccounts)

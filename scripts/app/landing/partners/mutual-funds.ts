@@ -22,7 +22,6 @@ function fnLaunchInvestment(): void {
   selected_val = literal('LIT_MutualFund')
   if (!morvane.app.access_restriction_minoraccnt(selected_val)) return
   hideSideBar()
-  closePanel('row_toogle_main_div')
   openPanel(panel)
 }
 

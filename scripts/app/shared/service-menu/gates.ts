@@ -1,4 +1,3 @@
-import { closePanel } from '#morvane'
 import { customerTier, freshProfile, profileReady, refuse, whileBusy } from '#core'
 import { askBankDay } from '../cases/bank-day'
 import type { Case } from '../cases/case'
@@ -54,7 +53,6 @@ export function openService(group: ServiceGroup, number: string): void {
 }
 
 async function openRequest(group: ServiceGroup, number: string): Promise<void> {
-  closePanel('row_toogle_main_div')
   const entry = entryOf(group, number)
   if (entry && (await mayRequest(entry))) openService(group, number)
 }
