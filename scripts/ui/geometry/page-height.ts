@@ -2,10 +2,21 @@
 const leastRoom = 75
 const heightOf = (id: string): number => document.getElementById(id)?.offsetHeight ?? 0
 
+/** With enlarged letters the places of the lower bar keep their pictures alone, rather than break their names. */
+function fitLowerBar(): void {
+  const bar = document.querySelector('.bottombar')
+  const names = [...(bar?.querySelectorAll('span') ?? [])]
+  bar?.classList.toggle(
+    'wordless',
+    names.some((name) => name.scrollWidth > name.clientWidth),
+  )
+}
+
 /** The page body reaches from the header to the footer, and is never shorter than the side bar. */
 export function fitPageBody(): false | void {
   const body = document.getElementById('page-body')
   if (!body) return
+  fitLowerBar()
   const sidebar = document.getElementById('sidebar')
   const header = heightOf('header')
   const footer = heightOf('footer')
