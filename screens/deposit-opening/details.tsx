@@ -1,5 +1,5 @@
 import { type Call, isPhone, type Piece, same, type Text } from '#page'
-import { AmountField, Button, ButtonBar, Card, CheckBox, RadioGroup, Step, TextField } from '../fragments'
+import { AmountField, Beside, Button, ButtonBar, Card, CheckBox, RadioGroup, Step, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker, Terms } from '../shared/controls'
 import { on } from './calls'
@@ -192,16 +192,29 @@ const consent = (): Piece => (
 )
 
 /** Each question appears when the one before it is answered. */
-export const details = (): Piece => (
-  <Step id="detailsrow_main_div" hidden>
+const questions = (): Piece => (
+  <div class="step">
     {choices()}
     <div id="deposit_terms" class="dispnone">
       <div class="step">
         {terms()}
-        {calculator()}
+        {isPhone() && calculator()}
         {consent()}
       </div>
     </div>
+  </div>
+)
+
+export const details = (): Piece => (
+  <Step id="detailsrow_main_div" hidden>
+    {isPhone() ? (
+      questions()
+    ) : (
+      <Beside>
+        {questions()}
+        {calculator()}
+      </Beside>
+    )}
     <ButtonBar id="proceed_btn_row_navbar_ul">
       <Button label={words.goOn} data-on-click={on((app) => app.ONDContinue())} />
       {!isPhone() && (
