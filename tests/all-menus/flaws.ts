@@ -1,4 +1,4 @@
-/** What no page may show. Both run in the page. */
+/** What no page may show. All run in the page. */
 
 /** Words that were meant for the program, not for the customer. */
 export function rawWords(): string[] {
@@ -7,6 +7,16 @@ export function rawWords(): string[] {
     .filter((field) => field.checkVisibility())
     .map(({ value, placeholder }) => `${value} ${placeholder}`)
   return [document.title, document.body.innerText, ...typed].join('\n').match(raw) ?? []
+}
+
+/** Whoever has signed in to the site has its menu and the way out beside every page, or the button that shows them. */
+export function frameLacks(): string[] {
+  if (lmobile || !gCustomerContext.customerno) return []
+  const isInReach = (place: string): boolean =>
+    [...document.querySelectorAll(place)].some((part) => part.checkVisibility({ visibilityProperty: true }))
+  const isOpen = isInReach('#LIT_LOGOUT_li button')
+  const lacks = isOpen || (document.getElementById('LIT_LOGOUT_li') && isInReach('.menu-toggle')) ? [] : ['"Sign out"']
+  return isInReach('.services.open') ? [...lacks, 'its menu closed'] : lacks
 }
 
 /** Words that are cut, that leave their box or the window, or that lie on other words. */

@@ -3,7 +3,7 @@ import { barriers } from '../accessibility'
 import { allAnswered, type AppOptions, openApp } from '../app'
 import { enterLanding } from '../transfers/transfers'
 import { type Menu, menuOnDisplay } from './entries'
-import { misfits, rawWords } from './flaws'
+import { frameLacks, misfits, rawWords } from './flaws'
 
 /** The entries to press, from the home on. One that begins with "?" is looked for in the search. */
 export type Way = readonly string[]
@@ -181,6 +181,7 @@ export class Walker {
     const isBusy = await this.page.locator('#mrvloader:not(.dispnone)').count()
     return [
       ...(isBusy ? [`the overlay stays up on ${place}`] : []),
+      ...(await this.page.evaluate(frameLacks)).map((part) => `${place} stands without ${part}`),
       ...(await this.page.evaluate(rawWords)),
       ...(isNew ? [...(await this.page.evaluate(misfits)), ...(await barriers(this.page))] : []),
     ]

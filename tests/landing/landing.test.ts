@@ -87,6 +87,39 @@ test('the landing reopens the hub that a service names, once; a screen that is g
   assert.equal(await page.locator('#popup_container').count(), 0)
 })
 
+test('the menu stays beside the cards and their services, which lead back to where they were opened', async () => {
+  const page = await openLanding()
+  const back = (): Promise<void> => page.locator('.titled').getByRole('button', { name: 'Back' }).click()
+  await page.click('[data-on-click*=clickDebitCard]')
+  await inSlot(page, /DebitCardMain$/)
+  await page.getByText('Block a card for good').click()
+  await inSlot(page, /CardHotlist$/)
+  const wayOut = page.locator('#LIT_LOGOUT_li button')
+  assert.ok(await wayOut.isVisible())
+
+  await page.setViewportSize({ width: 800, height: 700 })
+  const menu = page.getByRole('button', { name: 'Menu', exact: true })
+  await menu.click()
+  await wayOut.click({ trial: true })
+  await page.locator('.menu-scrim').click({ position: { x: 600, y: 300 } })
+  await back()
+  await inSlot(page, /DebitCardMain$/)
+  await back()
+  await inSlot(page, /DashboardHome$/)
+})
+
+test('with enlarged letters the lower bar keeps its pictures and drops its words, all together', async () => {
+  const page = await openLanding({ layout: 'phone' })
+  const lowerBar = page.locator('.bottombar')
+  const heights = (): Promise<number[]> =>
+    lowerBar.locator('span').evaluateAll((names) => [...new Set(names.map((name) => name.clientHeight))])
+  assert.ok((await heights()).every(Boolean))
+  await page.addStyleTag({ content: 'html { font-size: 200% }' })
+  await page.evaluate(() => loader.scrSize())
+  assert.deepEqual(await heights(), [0])
+  assert.ok(await lowerBar.getByRole('button', { name: 'Payments' }).isVisible(), 'readers still say the name')
+})
+
 test('a phone entry that is tapped before the accounts are in opens by itself', async () => {
   const page = await openApp({ layout: 'phone', device: 'user=resident' })
   await signIn(page)

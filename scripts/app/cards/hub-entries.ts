@@ -49,7 +49,6 @@ export async function openService(screen: ServiceScreen, choice: Choice): Promis
   if (gate && !isSettled && !(await passesMandateGate(gate, choice.card.prmryAcctNb, 'BA-COM-INFO'))) return
   if (refusal) return void say(lmobile ? 'BA_COM_ERROR' : 'BA-COM-ERROR', messageText(refusal))
   chooseCard(choice.card, choice.isPicked)
-  gdebitFlagFrom = 'DebitMain'
   morvane.app.common_launchscreen(screen)
 }
 

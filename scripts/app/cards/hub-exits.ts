@@ -1,18 +1,10 @@
 import { ownLanding } from '#core'
+import { backToMenu } from '../shared/menus/way-back'
 import { backToSearch, serviceMenu } from '../shared/service-menu/way-back'
 
+/** To the search, the services or the home: the hub's own services have not changed where it was opened from. */
 export function leaveHub(): void {
-  const { util } = morvane
-  if (lmobile)
-    return util.launchScreen(['ServiceReq', 'DebitMain'].includes(gdebitFlagFrom) ? serviceMenu() : ownLanding())
-  if (gmenu === 'search') return backToSearch()
-  gBackNavigation.screen = { subScreen: gdebitFlagFrom === 'DebitMain' ? serviceMenu() : '', fromModule: 'DebitCard' }
-  util.launchScreen(ownLanding())
-}
-
-/** The customer has read that there is no card. */
-export function launchglobal(): void {
-  if (lmobile) return leaveHub()
-  if (gfromflag === 'Globalsearch') return backToSearch()
-  morvane.util.launchScreen(ownLanding())
+  if (!lmobile && gmenu === 'search') backToSearch()
+  else if (['ServiceReq', 'DebitMain'].includes(gdebitFlagFrom)) backToMenu(serviceMenu(), 'DebitCard')
+  else morvane.util.launchScreen(ownLanding())
 }

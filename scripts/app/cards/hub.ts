@@ -15,7 +15,7 @@ import { cardList, cardsOf, CardTable, heldCards, lockIds, lockTexts } from '../
 import { Picker, showAwaited } from '../shared/controls/kit'
 import { loadAccountDetails } from './hub-accounts'
 import { openService, type ServiceScreen } from './hub-entries'
-import { launchglobal } from './hub-exits'
+import { leaveHub } from './hub-exits'
 
 interface AccountLine {
   readonly prmryAcctNb: string
@@ -90,6 +90,6 @@ export class Hub {
   #showNone(): void {
     showAwaited('cardHub', fetchCard ? 'empty' : 'failed')
     if (fetchCard && !morvane.app.retrieveContent('hasBlockedCard'))
-      void say('BA-COM-ERROR', dMenuMessage).then(launchglobal)
+      void say('BA-COM-ERROR', dMenuMessage).then(leaveHub)
   }
 }

@@ -69,8 +69,8 @@ test('the web landing steps back for a service that arrives, and comes forward a
   await page.click('#popup_ok')
   assert.deepEqual(await steppedBack(), [])
 
-  await page.evaluate(() => morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_LOGIN'))
-  const service = page.locator('#subLaunchDiv_col_col_div #scr_UIUX_LOGIN_main')
+  await page.evaluate(() => morvane.app.customScreenLaunch('Transfers', 'Front', 'UIUX_FAQ'))
+  const service = page.locator('#subLaunchDiv_col_col_div #scr_UIUX_FAQ_main')
   await service.waitFor()
   await service.evaluate((root) => root.insertAdjacentHTML('beforeend', '<div id="footer">of the service</div>'))
   assert.deepEqual(await steppedBack(), ['header', 'footer'])

@@ -2,8 +2,8 @@ import { guard, provide } from '#morvane'
 import { endHold, releaseBusy } from '../../page/busy/kit'
 import { withWords } from '../../page/messages/carrier'
 import { answerByDemo } from '../../bank/demo/answer'
-import { placeFor } from '../launch/landing-shell'
-import { dropMissingEntries, isFrame, pageFor, reachable } from '../launch/presence'
+import { isLandingAround, placeFor, slot, stepBackFor } from '../launch/landing-shell'
+import { dropMissingEntries, isFrame, pageFor, reachable, standsAlone } from '../launch/presence'
 import { fillSideMenu } from '../../page/elements/furniture'
 import { restart } from '../lifetime/end'
 import { bankReply } from '../lifetime/reply'
@@ -21,7 +21,13 @@ provide(util, {
     releaseBusy()
     displayMessage(...withWords(...message))
   },
-  launchScreen: (screen, ...how) => launchScreen(pageFor(screen), ...how),
+  /** The site's menu and "Sign out" stay beside every page, whoever opens it: it takes its place in the landing. */
+  launchScreen: (screen, ...how) => {
+    const page = pageFor(screen)
+    if (standsAlone(page) || !isLandingAround(page)) return launchScreen(page, ...how)
+    stepBackFor(page)
+    launchSubScreen(page, slot, ...how)
+  },
   /**
    * A turned device may have opened a service without the landing around it:
    * what belongs into that opens as a page, too.

@@ -1,4 +1,4 @@
-import { whenLeft } from '#morvane'
+import { opensTurned, whenLeft } from '#morvane'
 import { gated } from './minor-gate'
 
 /** The landing gives a sub-screen its place: on the web its own parts step back while the screen is open. */
@@ -21,7 +21,7 @@ function stepBack(isBack: boolean): void {
 
 export const customScreenLaunch: MorvaneApp['customScreenLaunch'] = (module, direction, screen) => {
   if (lmobile) return openOnPhone(screen)
-  if (direction === 'Front') return openInFront(screen)
+  if (direction === 'Front') return gated(screen, () => morvane.util.launchScreen(screen)) ? undefined : false
   if (direction !== 'Back') return
   // Whoever is refused stays where they are, with the title and the way back of the service that is open.
   if (module !== 'DebitSub' && !morvane.app.access_restriction_minoraccnt(screen)) return false
@@ -33,17 +33,13 @@ function openOnPhone(screen: ScreenId): void {
   if (opened) for (const body of document.querySelectorAll('.db-pagebody')) body.classList.add('pagebodysub')
 }
 
-function openInFront(screen: ScreenId): false | void {
-  const opened = gated(screen, () => {
-    stepBackFor(screen)
-    morvane.util.launchSubScreen(screen, slot)
-  })
-  if (!opened) return false
-}
+/** Whether the site's landing is on display and can hold the screen: on a turned device that has another layout. */
+export const isLandingAround = (screen: ScreenId): boolean =>
+  !lmobile && document.getElementById(slot) !== null && morvane.util.getLayout(screen) === 'IB' && !opensTurned(screen)
 
 /** The landing makes room when the screen has arrived: one that cannot be read leaves it as it was. */
 let arrival: MutationObserver | undefined
-function stepBackFor(screen: ScreenId): void {
+export function stepBackFor(screen: ScreenId): void {
   arrival?.disconnect()
   const place = document.getElementById(slot)
   if (!place) return

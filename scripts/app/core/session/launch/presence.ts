@@ -47,3 +47,6 @@ export const pageFor = (screen: ScreenId): ScreenId =>
  * The landing frames other screens: it opens as a page, also for a screen that would put it into a place of its own.
  */
 export const isFrame = (screen: ScreenId): boolean => screen.endsWith('DashboardLanding')
+
+/** What a page replaces together with the landing: whoever has to sign in again has no menu. */
+export const standsAlone = (screen: ScreenId): boolean => isFrame(screen) || screen.endsWith('LOGIN')
