@@ -61,7 +61,10 @@ export class FilterFields {
 
   amountFinished(field: HTMLInputElement): void {
     if (!this.#passes(field)) return
-    if (field.value) field.value = formatPaise(typedPaise(field.value)!)
+    const paise = typedPaise(field.value)
+    // A highest amount of zero sets no limit: the empty field says so.
+    const isOpen = paise === undefined || (paise === 0 && field === this.#max)
+    field.value = isOpen ? '' : formatPaise(paise)
     if (!this.#slider || faultIn(this.#min) || faultIn(this.#max)) return
     const [low = 0, high = Infinity] = [this.#min, this.#max].map(({ value }) => readPaise(value))
     if (low > high) this.#min.value = this.#max.value

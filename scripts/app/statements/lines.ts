@@ -67,17 +67,23 @@ export const sideOf = ({ creditDebitIndicator }: Pick<Line, 'creditDebitIndicato
   creditDebitIndicator === 'Dr' ? 'debit' : creditDebitIndicator ? 'credit' : undefined
 
 const kept: Readonly<Record<string, readonly string[]>> = { 1: ['Dr', 'Cr'], C: ['Cr'], D: ['Dr'] }
-const boundOf = (text: string): Paise | undefined => (text === noBound ? undefined : readPaise(text))
+const boundIn = (text: string): Paise | undefined => (text === noBound ? undefined : readPaise(text))
+
+/** What was left open, or is zero, sets no limit. */
+export const boundsOf = ({ min, max }: Pick<Filter, 'min' | 'max'>): { low: Paise; high: Paise } => ({
+  low: boundIn(min) ?? 0,
+  high: boundIn(max) || Infinity,
+})
 
 /** Both bounds count as inside. Remarks are found in capitals and small letters alike. */
-export function narrowed(lines: readonly Line[], { type, min, max, remarks }: Filter): Line[] {
-  const [low = 0, high = Infinity] = [boundOf(min), boundOf(max)]
-  const takesAnyAmount = max === '0.00' || (low === 0 && (high === 0 || high === Infinity))
-  const words = remarks.toUpperCase()
+export function narrowed(lines: readonly Line[], filter: Filter): Line[] {
+  const { low, high } = boundsOf(filter)
+  const words = filter.remarks.toUpperCase()
   return lines.filter(
     ({ creditDebitIndicator, paise = 0, description }) =>
-      (kept[type]?.includes(creditDebitIndicator) ?? true) &&
-      (takesAnyAmount || (paise >= low && paise <= high)) &&
+      (kept[filter.type]?.includes(creditDebitIndicator) ?? true) &&
+      paise >= low &&
+      paise <= high &&
       description.toUpperCase().includes(words),
   )
 }

@@ -39,7 +39,7 @@ test('a transaction that lacks fields spoils neither itself nor those after it',
 test('a search keeps the lines of its kind, amounts and words', () => {
   const cases: [type: string, min: string, max: string, remarks: string, kept: number[]][] = [
     ['', '0', '0', '', [0, 1, 2, 3, 4]],
-    ['', '900.00', '0.00', '', [0, 1, 2, 3, 4]],
+    ['', '1,000.01', '0.00', '', [2, 3, 4]],
     ['1', '-1', '-1', '', [0, 2, 3, 4]],
     ['C', '0', '10000000', '', [2]],
     ['D', '0', '10000000', '', [0, 3]],

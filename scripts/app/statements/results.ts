@@ -1,26 +1,25 @@
-import { appDay, askStatement, bankDay, formatPaise, literal, type Paise, readPaise, setShown, setText } from '#core'
+import { appDay, askStatement, bankDay, formatPaise, literal, setShown, setText } from '#core'
 import type { StatementAnswer } from '../core/bank/statement-request/contract'
 import { tellFailure } from '../shared/accounts/no-customer'
 import { Entries, Questions } from '../shared/controls/kit'
 import { settleListed } from './in-doubt'
-import { byDay, type Line, linesOf, narrowed, sideOf } from './lines'
+import { boundsOf, byDay, type Line, linesOf, narrowed, sideOf } from './lines'
 import { keepSearch, type Search } from './search'
 
 /** "none": the bank gives nothing for this account. "failed" is worth another try. */
 type Found = 'listed' | 'none' | 'failed' | 'dropped'
 
-/** A bound that was left open, or is nothing, sets no limit. */
-const boundIn = (amount: string): Paise => Math.max(readPaise(amount) ?? 0, 0)
 function headingOf({ account, from, to, filter }: Search): Record<string, string> {
   if (!filter) return { periodAccount: account, periodFrom: from, periodTo: to }
+  const { low, high } = boundsOf(filter)
   return {
     id_accountNum: account,
     id_startdateAccNum: from,
     id_enddateAccNum: to,
     id_transaTypeAccNum: filter.typeName || 'N/A',
     id_nafrrativeAccNum: filter.remarks || 'N/A',
-    id_minAmntAccNum: `₹${formatPaise(boundIn(filter.min))}`,
-    id_maxAmntAccNum: boundIn(filter.max) ? `₹${formatPaise(boundIn(filter.max))}` : literal('LIT_NO_LIMIT'),
+    id_minAmntAccNum: `₹${formatPaise(low)}`,
+    id_maxAmntAccNum: high === Infinity ? literal('LIT_NO_LIMIT') : `₹${formatPaise(high)}`,
   }
 }
 
