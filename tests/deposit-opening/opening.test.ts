@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, holdAnswer, read, sandbox, sent } from '../app'
 import { arrived } from '../cards/cards'
 import { enter, faultOf, isRefused } from '../fields'
 import { neverTwice } from '../orders'
@@ -229,8 +229,16 @@ test('from the accounts: a failed pincode offers to go on without a nominee, and
   await fixedDeposit(page)
   await enter(page, { dep_amount: '1000' })
   await press(page, 'Continue')
-  await sandbox('next', { interface: 'GeoMaster', errors: [{ errorCode: 'DOWN' }] })
+  const errors = [{ errorCode: 'DOWN' }]
+  await sandbox('next', { interface: 'GeoMaster', errors })
+  await page.fill('#nom_zip', '560066')
+  assert.match(await faultOf(page, 'nom_zip'), /could not be looked up/)
+  await page.locator('#nom_zip').blur()
+  await page.locator('#nom_state', { hasText: 'Karnataka' }).waitFor()
+  assert.equal(await page.innerText('#nom_zip_error'), '', 'it was asked again, and answered')
+  const release = await holdAnswer('GeoMaster', { errors })
   await enter(page, { nom_zip: '560038' })
+  await release()
   await read(page, /could not look up.*without a nominee/)
   await page.locator('#summaryrow_main_div').waitFor()
   assert.equal(await page.isVisible('#sum_nom_guard_row_main_div'), false)

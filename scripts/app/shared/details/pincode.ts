@@ -1,5 +1,5 @@
 import { entryIn } from '#core'
-import { focusFirstRefused } from '#morvane'
+import { focusFirstRefused, showFieldError } from '#morvane'
 import { inputOf } from '../controls/parts'
 import { Questions } from '../controls/questions'
 import { markProblems } from '../orders/notice'
@@ -47,6 +47,7 @@ export class Pincode {
     const pincode = this.#entry
     if (pincode && pincode === this.#asked) return this.#answer
     this.forget()
+    showFieldError(this.rules.field, '')
     this.#asked = pincode
     this.#answer = pincode ? this.#ask(pincode) : Promise.resolve(true)
     return this.#answer
