@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { assertAccessible } from '../accessibility'
-import { atBank, read, sent, told } from '../app'
+import { atBank, pressBack, read, sent, told } from '../app'
 import { arrived } from '../cards/cards'
 import { isRefused, pick } from '../fields'
 import { answerLost } from '../orders'
@@ -92,12 +92,15 @@ test('the phone tells two deposits of one account apart', async () => {
   }
 })
 
-test('a microfinance customer opens the menu of a deposit and gets its advice', async () => {
+test('a microfinance customer gets the advice of a deposit from its menu, and comes back to that menu', async () => {
   const page = await openAs('microdepositor', { layout: 'phone' })
   await toMenu(page, 0, 'UIUX_MFIDepositMenu')
   assert.equal(await page.innerText('#accnum'), '30300300017701-1')
   await page.click('.downloadFDAdviceBtn')
   await page.waitForFunction(() => morvane.app.retrieveContent('FDAdviceFileName')?.startsWith('FD_ADVICE'))
+  await open(page, 'UIUX_UpdateMaturityInstructions')
+  await pressBack(page)
+  await arrived(page, 'UIUX_MFIDepositMenu')
 })
 
 answerLost({

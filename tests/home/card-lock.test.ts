@@ -6,6 +6,7 @@ import { neverTwice } from '../orders'
 import { openLanding, press, typeOtp } from '../transfers/transfers'
 
 const [open, locked] = [0, 1]
+const lastDigits = ['7811', '1111']
 const switchOf = (card: number): string => `#toggleSwitch_block_${card}`
 const cardsDown = { interface: 'getCMSCardList', errors: [{ errorCode: 'CMS-DOWN' }] }
 
@@ -13,9 +14,11 @@ const cardsDown = { interface: 'getCMSCardList', errors: [{ errorCode: 'CMS-DOWN
 async function turn(card: number): Promise<Locator> {
   const page = await openLanding()
   await press(page, 'Show my cards')
-  await page.locator(switchOf(card)).click()
+  await page.getByRole('switch', { name: lastDigits[card]! }).click()
   await press(page, 'Continue')
   await typeOtp(page)
+  // On the site a click beside the panel does not end it.
+  await page.mouse.click(5, 5)
   return page.getByRole('button', { name: 'Confirm', exact: true })
 }
 

@@ -77,6 +77,13 @@ test('a PIN is set for the card that was picked, and no secret stays in the page
   assert.equal(wire(RequestJson), wire({ manageCMSPinRequest: { msgBdy, msgHdr: {} } }))
 })
 
+test('a locked card is refused when it is chosen, not after a PIN has been typed', async () => {
+  const page = await open('set')
+  await choose(page, 'cardno', '1111')
+  await read(page, /is locked/)
+  await arrived(page, 'UIUX_DebitCardMain')
+})
+
 test('on the phone a second MPIN sets the PIN that the first one failed to', async () => {
   const page = await open('set', { layout: 'phone' })
   const before = (await sent('resetCMSPin')).length

@@ -53,6 +53,9 @@ const forAccounts = [
   'UIUX_RDepositSummary',
   'UIUX_WealthManagement',
   'UIUX_IPOMenu',
+  'UIUX_IPORegistration',
+  'UIUX_IPOApply',
+  'UIUX_IPOOrderHistory',
   'UIUX_PlimsyAccount',
   'UIUX_AssistedServicesMBMenu',
 ] as const satisfies readonly ScreenId[]
