@@ -7,7 +7,7 @@ import {
   type SentOrder,
   setShown,
 } from '#core'
-import { productTitle } from '../shared/accounts/own'
+import { accountTitle } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import type { FileType } from '../shared/statements/file-type'
 import { Dates } from './dates'
@@ -42,7 +42,7 @@ export class WebStatement {
     accounts: readonly AccountRecord[],
     private readonly downloads: Downloads,
   ) {
-    const choices = (this.#choices = accounts.map((account) => ({ ...account, product: productTitle(account) })))
+    const choices = (this.#choices = accounts.map((account) => ({ ...account, product: accountTitle(account) })))
     const paying = orderInDoubt('UIUX_BankStatement')?.account
     for (const picker of Object.values(this.accounts)) {
       picker.show(choices)

@@ -15,6 +15,7 @@ import {
   showDoubt,
   soughtOrder,
 } from '#core'
+import { holderName } from '../shared/accounts/own'
 import { Entries, Picker } from '../shared/controls/kit'
 import { restrictionOf } from '../shared/transfers/debit-checks'
 import { AmountRange } from './amount-range'
@@ -36,7 +37,7 @@ const results = 'TransferhistoryRow_main_div'
 
 /** The search for transfers. The web lists them below it, the phone on a page of their own. */
 export class HistorySearch {
-  readonly form = new SearchForm((number) => `${gCustomerContext.name}-${number}`)
+  readonly form = new SearchForm((number) => `${holderName(number)}-${number}`)
   readonly payee = new Picker<Payee>('TH_BenfName')
   readonly #range = lmobile ? new AmountRange() : undefined
   readonly #list = lmobile ? undefined : new Entries<TransferLine>('txnDtls')

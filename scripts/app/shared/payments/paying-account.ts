@@ -13,7 +13,7 @@ import { showFieldError } from '#morvane'
 import { byId } from '../controls/parts'
 import { Picker } from '../controls/picker'
 import { debitAccounts } from '../orders/debit'
-import { balanceOf, kindOf } from '../transfers/debit-side'
+import { balanceOf, titleOf } from '../transfers/debit-side'
 
 export interface PayingAccountRules {
   /** Of the page's `PayingAccount`. */
@@ -121,6 +121,6 @@ export class PayingAccount {
 const lineOf = (account: DebitAccount): Line => ({
   acctId: account.foracid,
   AccNo: account.foracid,
-  avlBal: `${kindOf(account)} · ₹${balanceOf(account)}`,
+  avlBal: `${titleOf(account)} · ₹${balanceOf(account)}`,
   account,
 })

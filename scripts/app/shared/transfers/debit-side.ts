@@ -12,6 +12,7 @@ import {
   whileBusy,
 } from '#core'
 import { showFieldError } from '#morvane'
+import { holderName, otherHolder, ownAccount } from '../accounts/own'
 import { Picker } from '../controls/picker'
 import { debitAccounts, mandateRefusal } from '../orders/debit'
 import { tell, tellRefusal } from '../orders/notice'
@@ -26,6 +27,8 @@ const balanceRow = 'avlbalrow_main_div'
 export const balanceOf = ({ avlBal }: DebitAccount): string => formatPaise(readPaise(avlBal) ?? 0)
 export const kindOf = ({ acctTp }: Pick<DebitAccount, 'acctTp'>): string =>
   literal(acctTp === 'SA' ? 'LIT_SAVINGS_ACCOUNT' : 'LIT_CURRENT_ACCOUNT')
+/** For a list of accounts: whose it is, if not the customer's, or its kind. */
+export const titleOf = (account: DebitAccount): string => otherHolder(ownAccount(account.foracid)) ?? kindOf(account)
 
 interface Line {
   readonly AccNb: string
@@ -81,7 +84,7 @@ export class DebitSide {
     morvane.data.scrdata.accounts = accounts.map((account) => ({
       acctId: account.foracid,
       avlBal: balanceOf(account),
-      clntSrchNm: gCustomerContext.name,
+      clntSrchNm: holderName(account.foracid),
       acctTp: kindOf(account),
     }))
     morvane.data.loadData('AccountList')
@@ -97,7 +100,7 @@ export class DebitSide {
   #offerLines(accounts: readonly DebitAccount[]): void {
     this.#lines = accounts.map((account) => ({
       AccNb: account.foracid,
-      AccNote: `${kindOf(account)} · ₹${balanceOf(account)}`,
+      AccNote: `${titleOf(account)} · ₹${balanceOf(account)}`,
     }))
     this.#list ??= new Picker('AccNo')
     this.#list.show([{ AccNb: literal('LIT_PLEASESELECT'), AccNote: '' }, ...this.#lines])

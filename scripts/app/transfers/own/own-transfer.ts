@@ -1,7 +1,14 @@
 import { type DebitAccount, messageText, refuse, say, setShown, shownAmount, takeContent } from '#core'
 import { screenView } from '#morvane'
 import { searchFor } from '../../shared/controls/kit'
-import { balanceOf, type CreditSide, kindOf, leaveWithoutAccounts, TransferFlow } from '../../shared/transfers/kit'
+import {
+  balanceOf,
+  type CreditSide,
+  kindOf,
+  leaveWithoutAccounts,
+  titleOf,
+  TransferFlow,
+} from '../../shared/transfers/kit'
 import type { ownTransferData } from '../../../../screens/transfers/own-data'
 import { ownRules } from './own-rules'
 import { readStoredOrder, type StoredOrder } from '../favourites/stored-order'
@@ -15,7 +22,7 @@ const rowOf = (account: DebitAccount): Record<string, string> => ({
   AccNum: account.foracid,
   AvlBal: balanceOf(account),
   AccType: account.acctTp,
-  AccName: kindOf(account),
+  AccName: titleOf(account),
 })
 
 /** A transfer whose other side is an account of the customer, too. */
