@@ -74,10 +74,16 @@ export class Pincode {
     const answer = await this.#questions.ask(async () => ({ places: await this.rules.ask(pincode) }))
     if (!answer) return true
     const { places } = answer
-    if (places?.cities.length) this.rules.show(places)
+    if (places?.cities.length) this.#found(places)
     else await this.#refuse(places ? this.rules.says.unknown : 'PINCODE_UNANSWERED')
     if (!places) this.#asked = ''
     return places !== undefined
+  }
+
+  /** What the field said of an earlier try is over. */
+  #found(places: Places): void {
+    showFieldError(this.rules.field, '')
+    this.rules.show(places)
   }
 
   async #refuse(text: string): Promise<true> {

@@ -32,7 +32,8 @@ export class PincodeFinder {
     const [pincode, city] = [this.#chosen('pincode'), this.#chosen('city')]
     if (!pincode) return
     this.#close()
-    setShown(finderId(this.role, 'opener'), true)
+    // The list that had the focus is gone. Whoever meant its next line finds the way back to it here.
+    byId(finderId(this.role, 'opener')).focus()
     this.picked(pincode, city)
   }
 
