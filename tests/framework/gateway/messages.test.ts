@@ -8,6 +8,7 @@ test('a message shows its arguments as text and gives its answer back', async ()
     Object.assign(morvane.data.messages!, {
       ASK: { type: 'C', Message: 'Pay <b><#></b> to <#>?' },
       TELL: { type: 'S', Message: 'Only <#>' },
+      MUTE: { type: 'C' },
     })
   })
   type Second = string | undefined
@@ -39,11 +40,12 @@ test('a message shows its arguments as text and gives its answer back', async ()
       'That did not work. Please try again in a moment.',
       [true],
     ])
-  expectError(page, /No message has the code NO-SUCH/)
-  assert.deepEqual(await shown('NO-SUCH', undefined, 'Escape'), [
-    'Error Code NO-SUCH is Missing. Please Contact Helpdesk.',
-    [true],
-  ])
+  expectError(page, /No message has the code (NO-SUCH|MUTE)/)
+  for (const code of ['NO-SUCH', 'MUTE'])
+    assert.deepEqual(await shown(code, undefined, 'Escape'), [
+      `Error Code ${code} is Missing. Please Contact Helpdesk.`,
+      [true],
+    ])
 })
 
 test('a message over another one hides it until it is answered; the same one again is told once', async () => {
