@@ -6,7 +6,9 @@ test('Backspace goes back outside a field; Enter signs in or works its control, 
   const page = await openApp()
   await page.evaluate(() => {
     const told: string[] = []
-    Object.assign(globalThis, { told, backPressed: () => told.push('back') })
+    Object.assign(globalThis, { told })
+    // The sign-in has a back key of its own.
+    Object.defineProperty(globalThis, 'backPressed', { value: () => told.push('back') })
     document.getElementById('page-body')!.innerHTML = `
       <input id="free" type="text" value="12"><input id="fixed" type="text" value="12" readonly>
       <button id="login">Sign in</button><button id="help">Help</button>`
