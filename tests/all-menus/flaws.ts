@@ -11,7 +11,8 @@ export function rawWords(): string[] {
 
 /** Whoever has signed in to the site has its menu and the way out beside every page, or the button that shows them. */
 export function frameLacks(): string[] {
-  if (lmobile || !gCustomerContext.customerno) return []
+  // Where the phone has no page of its own it shows the site's, without that frame.
+  if (morvane.plugin.deviceType() !== 'WEBCONTAINER' || !gCustomerContext.customerno) return []
   const isInReach = (place: string): boolean =>
     [...document.querySelectorAll(place)].some((part) => part.checkVisibility({ visibilityProperty: true }))
   const isOpen = isInReach('#LIT_LOGOUT_li button')

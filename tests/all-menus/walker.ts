@@ -187,9 +187,9 @@ export class Walker {
     ]
   }
 
-  /** Where a screen greets with a panel, the phone's key closes that first. */
+  /** Where a screen greets with a panel that can be closed, the phone's key does that first. */
   async #leave(): Promise<string | undefined> {
-    if (await this.page.evaluate(() => lmobile && document.querySelector('.modalscreen.open') !== null))
+    if (await this.page.evaluate(() => lmobile && document.querySelector('.modalscreen.open .modaltoggle') !== null))
       await this.#goBack()
     return this.#goBack()
   }

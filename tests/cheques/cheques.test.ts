@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import { format } from 'date-fns'
 import { allAnswered, atBank, message, read, sandbox } from '../app'
 import { choose, signsByMpin, wire } from '../cards/cards'
+import { isRefused } from '../fields'
 import { neverTwice } from '../orders'
 import { accounts, arrive, hasLeft, launch, openRequest, typeMpin, user } from '../requests/requests'
 import { press } from '../transfers/transfers'
@@ -97,6 +98,10 @@ test('the web stops cheques once it has said which, also while the profile canno
   await allAnswered(page)
   await enter(page, { SCP_StartChequeNo: '000100', SCP_StopChequeNo: '000105' })
   await choose(page, 'SCP_Reason', 'Paid By Cash')
+  await enter(page, { SCP_StopChequeNo: '10' })
+  await press(page, 'Stop the payment')
+  await isRefused(page, /lower than the first/)
+  await enter(page, { SCP_StopChequeNo: '000105' })
   await press(page, 'Stop the payment')
   assert.match(await message(page), /stop 6 cheques, from 000100 to 000105/)
   await page.click('#popup_cancel')

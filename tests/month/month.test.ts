@@ -47,7 +47,7 @@ async function openAndRedeem(page: Page): Promise<string> {
   await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
   await type(page, (await page.locator('#otp1').count()) ? 'otp1' : 'otpbox')
-  await press(page, 'Confirm')
+  await press(page, 'Redeem the deposit')
   await page.locator('.receipt.good:visible', { hasText: deposit }).waitFor()
   await goHome(page)
   await page.locator('#fgp_deposit_AC_list_ul').waitFor({ state: 'attached' })

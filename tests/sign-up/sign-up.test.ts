@@ -104,7 +104,7 @@ test('on the web a customer signs up by their details, and signs in with what th
     regType: 'P',
     reqType: 'S',
     ucic,
-    HashKey: 'SandboxHash',
+    HashKey: '',
     mobile,
     email: 'unregistered@example.in',
     dob,

@@ -49,6 +49,13 @@ export default feature({
       ka: '<#> ಚೆಕ್‌ಗಳನ್ನು ತಡೆಯಲು ಬಯಸುತ್ತೀರಾ, <#> ರಿಂದ <#> ವರೆಗೆ? ಬ್ಯಾಂಕ್ ಇನ್ನು ಮುಂದೆ ಅವುಗಳನ್ನು ಪಾವತಿಸುವುದಿಲ್ಲ.',
       ta: '<#> காசோலைகளை நிறுத்த விரும்புகிறீர்களா, <#> முதல் <#> வரை? வங்கி இனி அவற்றிற்குப் பணம் வழங்காது.',
     },
+    STOP_RUN_BACKWARDS: {
+      type: 'E',
+      en: 'The last cheque number is lower than the first.',
+      hi: 'अंतिम चेक नंबर पहले से छोटा है।',
+      ka: 'ಕೊನೆಯ ಚೆಕ್ ಸಂಖ್ಯೆ ಮೊದಲನೆಯದಕ್ಕಿಂತ ಚಿಕ್ಕದಾಗಿದೆ.',
+      ta: 'கடைசிக் காசோலை எண் முதல் எண்ணை விடச் சிறியது.',
+    },
     POPMSG_ID_104: {
       type: 'E',
       en: 'This type of account has no cheque book. Please choose another account.',

@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openApp, sandbox } from '../../app'
+import { openApp, sandbox, signIn } from '../../app'
 import { openPayees } from './payees'
 
 /** Opens the page with 25 payees, P01 to P25, the later ones with the higher limits. */
-async function openList(): Promise<Page> {
+async function openList(user?: string): Promise<Page> {
   const page = await openApp()
+  if (user) await signIn(page, user)
   await openPayees(page)
   await page.evaluate(() => {
     const number = (at: number): string => String(at + 1).padStart(2, '0')
@@ -115,7 +116,7 @@ test('a record whose value no option has does not take over the choice of the re
 })
 
 test("an incomplete order is marked and stays; corrected, it leaves with the bank's numbers and dates", async () => {
-  const page = await openList()
+  const page = await openList('resident')
   const wrong = (): Promise<string[]> =>
     page.locator('.input-error').evaluateAll((fields) => fields.map(({ id }) => id))
   const submit = (): Promise<boolean> =>

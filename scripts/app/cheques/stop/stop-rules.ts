@@ -11,7 +11,7 @@ import {
   withHeader,
 } from '#core'
 import { ownAccountsFirst } from '../../shared/accounts/own'
-import type { Verdict } from '../../shared/orders/kit'
+import type { Problem, Verdict } from '../../shared/orders/kit'
 import type { OfAccount, RequestRules } from '../../shared/requests/kit'
 import { backToServices } from '../../shared/service-menu/kit'
 import { mandatory, notDigits } from '../fields'
@@ -49,9 +49,15 @@ function stopBody({ account, first, last, reason }: StopOrder): object {
 
 function whatStops({ first, last }: StopOrder): [code: string, ...texts: string[]] {
   if (first === last) return ['MSG_STOP_CHEQUE', first]
-  const count = Math.abs(Number(last) - Number(first)) + 1
+  const count = Number(last) - Number(first) + 1
   return ['MSG_STOP_CHEQUES', count.toLocaleString('en-IN'), first, last]
 }
+
+/** A run that is turned round, or a number with one digit less, is seen where it was typed. */
+const turnedRound = ({ first, last }: Pick<StopEntry, 'first' | 'last'>): Problem[] =>
+  last && Number(last) < Number(first)
+    ? [{ code: 'BA_COM_ERROR', text: 'STOP_RUN_BACKWARDS', fields: ['SCP_StopChequeNo'] }]
+    : []
 
 const stopCall = (order: StopOrder): UnsignedCall => ({
   name: 'CreateDigiStopCheque_Req',
@@ -131,6 +137,7 @@ export const stopRules: RequestRules<StopEntry, StopOrder> = {
   check: ({ first, last }) => [
     ...mandatory({ SCP_StartChequeNo: first }),
     ...notDigits({ SCP_StartChequeNo: first, SCP_StopChequeNo: last }),
+    ...turnedRound({ first, last }),
   ],
   freeze: (entry) => ({ ...entry, last: entry.last || entry.first }),
   // The phone shows a summary, and has it signed off.
