@@ -187,11 +187,12 @@ export class Walker {
     ]
   }
 
-  /** Where a screen greets with a panel that can be closed, the phone's key does that first. */
+  /** Where a screen greets with a panel, the phone's key closes that first; to close conditions is to leave. */
   async #leave(): Promise<string | undefined> {
-    if (await this.page.evaluate(() => lmobile && document.querySelector('.modalscreen.open .modaltoggle') !== null))
-      await this.#goBack()
-    return this.#goBack()
+    const place = await this.#whereabouts()
+    const hasPanel = await this.page.evaluate(() => lmobile && document.querySelector('.modalscreen.open') !== null)
+    const next = hasPanel ? await this.#goBack() : place
+    return next === place ? this.#goBack() : next
   }
 
   /** By the phone's key, or by the arrow in the title. A hub of the site has none: its side menu is at hand. */
