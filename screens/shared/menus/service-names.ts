@@ -165,7 +165,7 @@ export const serviceNames = {
     ka: 'ಬ್ಯಾಲೆನ್ಸ್ ಪ್ರಮಾಣಪತ್ರ',
     ta: 'இருப்புச் சான்றிதழ்',
   },
-  demandDraft: { en: 'Demand draft', hi: 'डिमांड ड्राफ़्ट', ka: 'ಡಿಮ್ಯಾಂಡ್ ಡ್ರಾಫ್ಟ್', ta: 'டிமாண்ட் டிராஃப்ட்' },
+  demandDraft: { en: 'Demand draft', hi: 'डिमांड ड्राफ़्ट', ka: 'ಡಿಮ್ಯಾಂಡ್ ಡ್ರಾಫ್ಟ್', ta: 'வரைவோலை' },
   digiLocker: { en: 'DigiLocker', hi: 'डिजिलॉकर', ka: 'ಡಿಜಿಲಾಕರ್', ta: 'டிஜிலாக்கர்' },
 
   yourAccount: {
