@@ -10,6 +10,25 @@ const replaced: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   },
   ka: {
     ವೆಬ್‌ಸೈಟ್: 'ಜಾಲತಾಣ',
+    ತಾಣ: 'ಜಾಲತಾಣ',
+    ಅಡ್ಡಹೆಸರ: 'ಕಿರುಹೆಸರು',
+    ಆದೇಶ: 'ಅರ್ಜಿ, ವಿನಂತಿ',
+    ಮುನ್ಸೂಚ: 'ಚೆಕ್ ವಿವರ ನೀಡಿ',
+    ಕ್ಷೇತ್ರ: 'ವಿವರ',
+    ಖರ್ಚ: 'ಕಡಿತ',
+    ಜಮಾ: 'ಜಮೆ',
+    ಆರಿಸ: 'ಆಯ್ಕೆಮಾಡಿ',
+    'ಆಯ್ಕೆ ಮಾಡ': 'ಆಯ್ಕೆಮಾಡಿ',
+    'ಸೂಚನೆ ಮುಚ್ಚ': 'ಸೂಚನೆ ನಿಲ್ಲಿಸಿ',
+    'ಸೂಚನೆಯನ್ನು ಮುಚ್ಚ': 'ಸೂಚನೆಯನ್ನು ನಿಲ್ಲಿಸಿ',
+    'ಶಾಖೆಯನ್ನು ಕೇಳ': 'ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ',
+    'ಸಂಪರ್ಕ ವಿಳಾಸ': 'ಪತ್ರವ್ಯವಹಾರದ ವಿಳಾಸ',
+    'ಠೇವಣಿ ಪತ್ರ': 'ಠೇವಣಿ ರಸೀದಿ',
+    ಶುಲ್ಕಪಟ್ಟಿ: 'ಶುಲ್ಕಗಳ ಪಟ್ಟಿ',
+    ಪೋಷಕ: 'ಪಾಲಕರು',
+    ಸ್ಪೇಸ್: 'ಖಾಲಿ ಜಾಗ',
+    ನಿರೀಕ್ಷಿಸ: 'ಕಾಯಿರಿ',
+    ಎಲ್ಲಾ: 'ಎಲ್ಲ',
   },
   ta: {
     'டிமாண்ட் டிராஃப்ட்': 'வரைவோலை',
@@ -21,15 +40,21 @@ export const replacedWords = (sources: Sources): Problem[] =>
   [...sources]
     .filter(([file]) => file.startsWith('screens/') && !file.startsWith('screens/bench/'))
     .flatMap(([file, source]) =>
-      [...source.matchAll(/\b(en|hi|ka|ta):\s*(['"`])(.*?)(?<!\\)\2/g)].flatMap(({ 1: language, 3: text, index }) =>
-        Object.entries(replaced[language!]!)
-          .filter(([word]) => says(text!, word, language!))
-          .map(([word, better]) => ({
-            files: [file],
-            text: `${file}:${source.slice(0, index).split('\n').length}: “${word}” has become “${better}”`,
-          })),
+      Object.entries(replaced).flatMap(([language, words]) =>
+        [...texts(source, language)].flatMap(({ 0: text, index }) =>
+          Object.entries(words)
+            .filter(([word]) => says(text, word, language))
+            .map(([word, better]) => ({
+              files: [file],
+              text: `${file}:${source.slice(0, index).split('\n').length}: “${word}” has become “${better}”`,
+            })),
+        ),
       ),
     )
+
+/** English stands among code, so that its texts have to be found; the Indian languages have letters of their own. */
+const texts = (source: string, language: string): Iterable<RegExpExecArray> =>
+  source.matchAll(language === 'en' ? /(?<=(?:\ben:|\btext\()\s*(['"`])).*?(?=(?<!\\)\1)/g : /.+/g)
 
 /** The Indian languages add endings to a word; in English "payees" is another word than "payee". */
 const says = (text: string, word: string, language: string): boolean =>

@@ -41,7 +41,7 @@ export default feature({
     LIT_ADD_DETCS: { en: 'Enter the details', hi: 'विवरण दर्ज करें', ka: 'ವಿವರಗಳನ್ನು ನಮೂದಿಸಿ', ta: 'விவரங்களை உள்ளிடவும்' },
     LIT_MRV_LITCODE_6: { en: 'Pay a bill', hi: 'बिल चुकाएँ', ka: 'ಬಿಲ್ ಪಾವತಿಸಿ', ta: 'பில் செலுத்து' },
     LIT_SUCCESS: { en: 'Successful', hi: 'सफल', ka: 'ಯಶಸ್ವಿ', ta: 'வெற்றி' },
-    LIT_PAYMENT_PENDING: { en: 'Pending', hi: 'लंबित', ka: 'ಬಾಕಿ ಇದೆ', ta: 'நிலுவையில்' },
+    LIT_PAYMENT_PENDING: { en: 'Pending', hi: 'लंबित', ka: 'ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ', ta: 'நிலுவையில்' },
     LIT_PAYMENT_FAILED: { en: 'Failed', hi: 'असफल', ka: 'ವಿಫಲ', ta: 'தோல்வி' },
   },
   messages: {
@@ -68,7 +68,7 @@ export default feature({
       type: 'I',
       en: 'Your browser has blocked the new window. Please allow pop-up windows for this site.',
       hi: 'आपके ब्राउज़र ने नई विंडो रोक दी है। कृपया इस साइट के लिए पॉप-अप की अनुमति दें।',
-      ka: 'ನಿಮ್ಮ ಬ್ರೌಸರ್ ಹೊಸ ವಿಂಡೋವನ್ನು ತಡೆದಿದೆ. ದಯವಿಟ್ಟು ಈ ತಾಣಕ್ಕೆ ಪಾಪ್-ಅಪ್‌ಗಳನ್ನು ಅನುಮತಿಸಿ.',
+      ka: 'ನಿಮ್ಮ ಬ್ರೌಸರ್ ಹೊಸ ವಿಂಡೋವನ್ನು ತಡೆದಿದೆ. ದಯವಿಟ್ಟು ಈ ಜಾಲತಾಣಕ್ಕೆ ಪಾಪ್-ಅಪ್‌ಗಳನ್ನು ಅನುಮತಿಸಿ.',
       ta: 'உங்கள் உலாவி புதிய சாளரத்தைத் தடுத்துள்ளது. இந்தத் தளத்திற்கு பாப்-அப்களை அனுமதிக்கவும்.',
     },
     POPMSG_ID_142: {
@@ -89,7 +89,7 @@ export default feature({
       type: 'E',
       en: 'A nickname may hold English letters, digits, spaces and these signs: ( ) * + , - . / : ?',
       hi: 'निकनेम में अंग्रेज़ी अक्षर, अंक, स्पेस और ये चिह्न हो सकते हैं: ( ) * + , - . / : ?',
-      ka: 'ಅಡ್ಡಹೆಸರಿನಲ್ಲಿ ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳು, ಅಂಕಿಗಳು, ಖಾಲಿ ಜಾಗ ಮತ್ತು ಈ ಚಿಹ್ನೆಗಳು ಇರಬಹುದು: ( ) * + , - . / : ?',
+      ka: 'ಕಿರುಹೆಸರಿನಲ್ಲಿ ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳು, ಅಂಕಿಗಳು, ಖಾಲಿ ಜಾಗ ಮತ್ತು ಈ ಚಿಹ್ನೆಗಳು ಇರಬಹುದು: ( ) * + , - . / : ?',
       ta: 'செல்லப்பெயரில் ஆங்கில எழுத்துகள், எண்கள், இடைவெளிகள், இந்தக் குறிகள் இருக்கலாம்: ( ) * + , - . / : ?',
     },
     'BILLER-VALUE-REFUSED': {
@@ -120,8 +120,20 @@ export default feature({
       ka: 'ಈ ನೋಂದಣಿ ಸಂಖ್ಯೆಯ ಬಿಲ್ಲರ್: ',
       ta: 'இந்தப் பதிவு எண்ணுடைய பில்லர்: ',
     },
-    POPMSG_ID_77: { type: 'S', en: ' has been deleted.', hi: ' हटा दिया गया है।', ka: ' ಅಳಿಸಲಾಗಿದೆ.', ta: ' நீக்கப்பட்டது.' },
-    POPMSG_ID_169: { type: 'S', en: 'has been deleted.', hi: 'हटा दिया गया है।', ka: 'ಅಳಿಸಲಾಗಿದೆ.', ta: 'நீக்கப்பட்டது.' },
+    POPMSG_ID_77: {
+      type: 'S',
+      en: ' has been deleted.',
+      hi: ' हटा दिया गया है।',
+      ka: ' ಅನ್ನು ಅಳಿಸಲಾಗಿದೆ.',
+      ta: ' நீக்கப்பட்டது.',
+    },
+    POPMSG_ID_169: {
+      type: 'S',
+      en: 'has been deleted.',
+      hi: 'हटा दिया गया है।',
+      ka: 'ಇದನ್ನು ಅಳಿಸಲಾಗಿದೆ.',
+      ta: 'நீக்கப்பட்டது.',
+    },
     POPMSG_ID_181: {
       type: 'C',
       en: 'Nothing is due to this biller. Do you want to pay an amount in advance?',

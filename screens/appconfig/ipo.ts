@@ -51,19 +51,19 @@ export default feature({
     LIT_IPO_OrderPlacedSuccessfully: {
       en: 'Your order is placed',
       hi: 'आपका ऑर्डर दर्ज हो गया',
-      ka: 'ನಿಮ್ಮ ಆದೇಶ ದಾಖಲಾಗಿದೆ',
+      ka: 'ನಿಮ್ಮ ಐಪಿಒ ಅರ್ಜಿ ದಾಖಲಾಗಿದೆ',
       ta: 'உங்கள் ஆர்டர் பதிவானது',
     },
     LIT_IPO_OrderModifiedSuccessfully: {
       en: 'Your order is changed',
       hi: 'आपका ऑर्डर बदल दिया गया',
-      ka: 'ನಿಮ್ಮ ಆದೇಶ ಬದಲಾಗಿದೆ',
+      ka: 'ನಿಮ್ಮ ಐಪಿಒ ಅರ್ಜಿ ಬದಲಾಗಿದೆ',
       ta: 'உங்கள் ஆர்டர் மாற்றப்பட்டது',
     },
     LIT_IPO_LEAST: { en: '<#> shares', hi: '<#> शेयर', ka: '<#> ಷೇರುಗಳು', ta: '<#> பங்குகள்' },
     LIT_IPO_CUTOFF: { en: 'cut-off', hi: 'कट-ऑफ़', ka: 'ಕಟ್-ಆಫ್', ta: 'கட்-ஆஃப்' },
-    LIT_IPO_ORDERED: { en: 'Ordered', hi: 'ऑर्डर दिया गया', ka: 'ಆದೇಶಿಸಲಾಗಿದೆ', ta: 'பதிவானது' },
-    LIT_IPO_EXECUTED: { en: 'Executed', hi: 'निष्पादित', ka: 'ಕಾರ್ಯಗತ', ta: 'நிறைவேறியது' },
+    LIT_IPO_ORDERED: { en: 'Ordered', hi: 'ऑर्डर दिया गया', ka: 'ಅರ್ಜಿ ದಾಖಲಾಗಿದೆ', ta: 'பதிவானது' },
+    LIT_IPO_EXECUTED: { en: 'Executed', hi: 'निष्पादित', ka: 'ಪ್ರಕ್ರಿಯೆ ಮುಗಿದಿದೆ', ta: 'நிறைவேறியது' },
     LIT_IPO_REJECTED: { en: 'Rejected', hi: 'अस्वीकृत', ka: 'ತಿರಸ್ಕರಿಸಲಾಗಿದೆ', ta: 'நிராகரிக்கப்பட்டது' },
     LIT_IPO_CATEGORY_12: {
       en: 'Non-institutional bidder',
@@ -135,7 +135,7 @@ export default feature({
       type: 'E',
       en: 'The bank could not complete this. Please try again later.',
       hi: 'बैंक इसे पूरा नहीं कर सका। कृपया बाद में फिर से प्रयास करें।',
-      ka: 'ಬ್ಯಾಂಕ್ ಇದನ್ನು ಪೂರ್ಣಗೊಳಿಸಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ka: 'ಇದನ್ನು ಪೂರ್ಣಗೊಳಿಸಲು ಬ್ಯಾಂಕ್‌ಗೆ ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'வங்கியால் இதை முடிக்க முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
     },
     POP_CONFIRM: {
@@ -149,7 +149,7 @@ export default feature({
       type: 'C',
       en: 'Do you want to withdraw this order with all its bids?',
       hi: 'क्या आप यह ऑर्डर उसकी सभी बोलियों सहित वापस लेना चाहते हैं?',
-      ka: 'ಈ ಆದೇಶವನ್ನು ಅದರ ಎಲ್ಲ ಬಿಡ್‌ಗಳೊಂದಿಗೆ ಹಿಂಪಡೆಯಬೇಕೇ?',
+      ka: 'ಈ ಅರ್ಜಿಯನ್ನು ಅದರ ಎಲ್ಲ ಬಿಡ್‌ಗಳೊಂದಿಗೆ ಹಿಂಪಡೆಯಬೇಕೇ?',
       ta: 'இந்த ஆர்டரை அதன் எல்லா ஏலங்களுடனும் திரும்பப் பெற வேண்டுமா?',
     },
     IPOPOPMSG_ID_02: {
@@ -205,14 +205,14 @@ export default feature({
       type: 'E',
       en: 'This order is still being processed and cannot be withdrawn yet.',
       hi: 'यह ऑर्डर अभी प्रक्रिया में है और अभी वापस नहीं लिया जा सकता।',
-      ka: 'ಈ ಆದೇಶ ಇನ್ನೂ ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ, ಈಗಲೇ ಹಿಂಪಡೆಯಲಾಗದು.',
+      ka: 'ಈ ಅರ್ಜಿ ಇನ್ನೂ ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ, ಈಗಲೇ ಹಿಂಪಡೆಯಲಾಗದು.',
       ta: 'இந்த ஆர்டர் இன்னும் செயலாக்கத்தில் உள்ளது; இப்போது திரும்பப் பெற முடியாது.',
     },
     IPOPOPMSG_ID_34: {
       type: 'E',
       en: 'This order is still being processed and cannot be changed yet.',
       hi: 'यह ऑर्डर अभी प्रक्रिया में है और अभी बदला नहीं जा सकता।',
-      ka: 'ಈ ಆದೇಶ ಇನ್ನೂ ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ, ಈಗಲೇ ಬದಲಿಸಲಾಗದು.',
+      ka: 'ಈ ಅರ್ಜಿ ಇನ್ನೂ ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ, ಈಗಲೇ ಬದಲಿಸಲಾಗದು.',
       ta: 'இந்த ஆர்டர் இன்னும் செயலாக்கத்தில் உள்ளது; இப்போது மாற்ற முடியாது.',
     },
     IPO_NOT_MODIFIED: {

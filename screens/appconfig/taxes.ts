@@ -214,7 +214,7 @@ export default feature({
       type: 'E',
       en: 'NEFT / RTGS attempted outside operating hours, re-try on business hours',
       hi: 'NEFT / RTGS कार्य-समय के बाहर किया गया; कार्य-समय में फिर से प्रयास करें',
-      ka: 'NEFT / RTGS ಕೆಲಸದ ಸಮಯದ ಹೊರಗೆ ಮಾಡಲಾಗಿದೆ; ಕೆಲಸದ ಸಮಯದಲ್ಲಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ',
+      ka: 'ಈಗ NEFT / RTGS ಕೆಲಸದ ಸಮಯವಲ್ಲ; ಕೆಲಸದ ಸಮಯದಲ್ಲಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ',
       ta: 'NEFT / RTGS வேலை நேரத்துக்கு வெளியே முயலப்பட்டது; வேலை நேரத்தில் மீண்டும் முயற்சிக்கவும்',
     },
     GST_SHARED: {

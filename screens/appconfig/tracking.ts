@@ -76,7 +76,7 @@ export default feature({
     LIT_TRACK_DELIVERED: {
       en: `Your {item} has been delivered at your communication address ${by.en}. ${help.en}, if you had not received the same.`,
       hi: `{item} का पार्सल ${by.hi} आपके पत्राचार के पते पर पहुँचा दिया गया। न मिला हो तो ${help.hi}`,
-      ka: `ನಿಮ್ಮ {item} ಅನ್ನು ${by.ka} ನಿಮ್ಮ ಸಂಪರ್ಕ ವಿಳಾಸಕ್ಕೆ ತಲುಪಿಸಲಾಗಿದೆ. ಸಿಗದಿದ್ದರೆ, ${help.ka}`,
+      ka: `ನಿಮ್ಮ {item} ಅನ್ನು ${by.ka} ನಿಮ್ಮ ಪತ್ರವ್ಯವಹಾರದ ವಿಳಾಸಕ್ಕೆ ತಲುಪಿಸಲಾಗಿದೆ. ಸಿಗದಿದ್ದರೆ, ${help.ka}`,
       ta: `உங்கள் {item} ${by.ta} உங்கள் தொடர்பு முகவரியில் வழங்கப்பட்டது. கிடைக்கவில்லை என்றால், ${help.ta}`,
     },
   },

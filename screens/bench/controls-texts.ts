@@ -28,7 +28,7 @@ export const captions = {
     ta: 'அதிகபட்சம் 2 கோப்புகள்: PDF அல்லது JPG, ஒவ்வொன்றும் 512 KB-க்குக் குறைவாக.',
   },
   chequeBook: { en: 'Cheque book', hi: 'चेक बुक', ka: 'ಚೆಕ್ ಪುಸ್ತಕ', ta: 'காசோலைப் புத்தகம்' },
-  stopCheque: { en: 'Stop a cheque', hi: 'चेक रोकें', ka: 'ಚೆಕ್ ತಡೆಹಿಡಿಯಿರಿ', ta: 'காசோலையை நிறுத்து' },
+  stopCheque: { en: 'Stop a cheque', hi: 'चेक रोकें', ka: 'ಚೆಕ್ ತಡೆಯಿರಿ', ta: 'காசோலையை நிறுத்து' },
   received: { en: 'Request received', hi: 'अनुरोध मिला', ka: 'ವಿನಂತಿ ಸ್ವೀಕರಿಸಲಾಗಿದೆ', ta: 'கோரிக்கை பெறப்பட்டது' },
   dispatch: { en: 'Dispatch by courier', hi: 'कूरियर से भेजना', ka: 'ಕೊರಿಯರ್ ಮೂಲಕ ರವಾನೆ', ta: 'கூரியர் மூலம் அனுப்புதல்' },
   delivery: {

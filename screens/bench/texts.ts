@@ -47,7 +47,7 @@ export const texts = {
   remarks: { en: 'Remarks', hi: 'टिप्पणी', ka: 'ಟಿಪ್ಪಣಿ', ta: 'குறிப்புகள்' },
   payee: { en: 'Payee', hi: 'प्राप्तकर्ता', ka: 'ಫಲಾನುಭವಿ', ta: 'பெறுநர்' },
   favourite: { en: 'Keep as a favourite', hi: 'पसंदीदा में जोड़ें', ka: 'ಮೆಚ್ಚಿನವುಗಳಿಗೆ ಸೇರಿಸಿ', ta: 'விருப்பமானவற்றில் சேர்' },
-  alerts: { en: 'Alerts by SMS', hi: 'एसएमएस से सूचना', ka: 'ಎಸ್ಎಂಎಸ್ ಮೂಲಕ ಸೂಚನೆ', ta: 'குறுஞ்செய்தி விழிப்பூட்டல்கள்' },
+  alerts: { en: 'Alerts by SMS', hi: 'एसएमएस से सूचना', ka: 'SMS ಅಲರ್ಟ್‌ಗಳು', ta: 'குறுஞ்செய்தி விழிப்பூட்டல்கள்' },
   alertsNote: {
     en: 'For every debit above ₹500',
     hi: '₹500 से अधिक की हर निकासी पर',
@@ -93,7 +93,7 @@ export const texts = {
   noDepositsNote: {
     en: 'Money that you do not need today can earn interest.',
     hi: 'जिस पैसे की आज ज़रूरत नहीं, उस पर ब्याज मिल सकता है।',
-    ka: 'ಇಂದು ಬೇಡದ ಹಣಕ್ಕೆ ಬಡ್ಡಿ ಗಳಿಸಬಹುದು.',
+    ka: 'ಇಂದು ಅಗತ್ಯವಿಲ್ಲದ ಹಣದ ಮೇಲೆ ಬಡ್ಡಿ ಗಳಿಸಬಹುದು.',
     ta: 'இன்று தேவைப்படாத பணம் வட்டி ஈட்டலாம்.',
   },
   open: { en: 'Open a deposit', hi: 'जमा खाता खोलें', ka: 'ಠೇವಣಿ ತೆರೆಯಿರಿ', ta: 'வைப்பைத் தொடங்கு' },

@@ -56,7 +56,7 @@ export const questions: readonly { readonly question: Text; readonly answer: Tex
     answer: {
       en: 'An MPIN works on one phone alone. Put the SIM card with your registered number into the new phone and sign up there.',
       hi: 'MPIN केवल एक फ़ोन पर काम करता है। पंजीकृत नंबर वाला सिम कार्ड नए फ़ोन में डालें और वहाँ पंजीकरण करें।',
-      ka: 'MPIN ಒಂದೇ ಫೋನ್‌ನಲ್ಲಿ ಕೆಲಸ ಮಾಡುತ್ತದೆ. ನೋಂದಾಯಿತ ಸಂಖ್ಯೆಯ ಸಿಮ್ ಕಾರ್ಡನ್ನು ಹೊಸ ಫೋನ್‌ಗೆ ಹಾಕಿ ಅಲ್ಲಿ ನೋಂದಾಯಿಸಿ.',
+      ka: 'MPIN ಒಂದೇ ಫೋನ್‌ನಲ್ಲಿ ಕೆಲಸ ಮಾಡುತ್ತದೆ. ನೋಂದಾಯಿತ ಸಂಖ್ಯೆಯ ಸಿಮ್ ಕಾರ್ಡ್ ಅನ್ನು ಹೊಸ ಫೋನ್‌ಗೆ ಹಾಕಿ ಅಲ್ಲಿ ನೋಂದಾಯಿಸಿ.',
       ta: 'MPIN ஒரு கைபேசியில் மட்டுமே இயங்கும். பதிவான எண்ணின் சிம் கார்டைப் புதிய கைபேசியில் இட்டு அங்கே பதிவு செய்யவும்.',
     },
   },

@@ -76,7 +76,7 @@ export const texts = {
   },
   yes: { en: 'Yes', hi: 'हाँ', ka: 'ಹೌದು', ta: 'ஆம்' },
   no: { en: 'No', hi: 'नहीं', ka: 'ಇಲ್ಲ', ta: 'இல்லை' },
-  appointee: { en: 'Appointee', hi: 'नियुक्त व्यक्ति', ka: 'ನೇಮಕಗೊಂಡವರು', ta: 'நியமிக்கப்பட்டவர்' },
+  appointee: { en: 'Appointee', hi: 'नियुक्त व्यक्ति', ka: 'ನಾಮಿನಿಯ ಪರವಾಗಿ ಹಣ ಪಡೆಯುವವರು', ta: 'நியமிக்கப்பட்டவர்' },
   paid: { en: 'The premium is paid', hi: 'प्रीमियम का भुगतान हो गया', ka: 'ಪ್ರೀಮಿಯಂ ಪಾವತಿಯಾಗಿದೆ', ta: 'பிரீமியம் செலுத்தப்பட்டது' },
   active: {
     en: 'Your policy is active. We are sending the certificate to your e-mail address.',

@@ -1,8 +1,8 @@
 export const text = {
   help: { en: 'Help with signing in', hi: 'साइन इन में सहायता', ka: 'ಸೈನ್ ಇನ್‌ಗೆ ಸಹಾಯ', ta: 'உள்நுழைய உதவி' },
-  forgotPassword: { en: 'Forgotten password', hi: 'पासवर्ड भूल गए', ka: 'ಪಾಸ್‌ವರ್ಡ್ ಮರೆತಿದೆ', ta: 'கடவுச்சொல் மறந்துவிட்டது' },
-  forgotMpin: { en: 'Forgotten MPIN', hi: 'MPIN भूल गए', ka: 'MPIN ಮರೆತಿದೆ', ta: 'MPIN மறந்துவிட்டது' },
-  forgotUserId: { en: 'Forgotten user ID', hi: 'यूज़र आईडी भूल गए', ka: 'ಬಳಕೆದಾರ ಐಡಿ ಮರೆತಿದೆ', ta: 'பயனர் ஐடி மறந்துவிட்டது' },
+  forgotPassword: { en: 'Forgotten password', hi: 'पासवर्ड भूल गए', ka: 'ಪಾಸ್‌ವರ್ಡ್ ಮರೆತುಹೋಗಿದೆ', ta: 'கடவுச்சொல் மறந்துவிட்டது' },
+  forgotMpin: { en: 'Forgotten MPIN', hi: 'MPIN भूल गए', ka: 'MPIN ಮರೆತುಹೋಗಿದೆ', ta: 'MPIN மறந்துவிட்டது' },
+  forgotUserId: { en: 'Forgotten user ID', hi: 'यूज़र आईडी भूल गए', ka: 'ಬಳಕೆದಾರ ಐಡಿ ಮರೆತುಹೋಗಿದೆ', ta: 'பயனர் ஐடி மறந்துவிட்டது' },
   how: {
     en: 'How would you like to show that it is you?',
     hi: 'आप अपनी पहचान कैसे साबित करना चाहेंगे?',

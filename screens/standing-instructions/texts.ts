@@ -66,7 +66,7 @@ export const texts = {
   amendTitle: {
     en: 'Change or close an instruction',
     hi: 'निर्देश बदलें या बंद करें',
-    ka: 'ಸೂಚನೆಯನ್ನು ಬದಲಿಸಿ ಅಥವಾ ಮುಚ್ಚಿ',
+    ka: 'ಸ್ಥಾಯಿ ಸೂಚನೆಯನ್ನು ಬದಲಿಸಿ ಅಥವಾ ನಿಲ್ಲಿಸಿ',
     ta: 'அறிவுறுத்தலை மாற்று அல்லது மூடு',
   },
   amendHeading: {
@@ -75,11 +75,11 @@ export const texts = {
     ka: 'ಬದಲಾವಣೆಯ ನಂತರದ ಸೂಚನೆ',
     ta: 'மாற்றத்துக்குப் பிந்தைய அறிவுறுத்தல்',
   },
-  closeTitle: { en: 'Close an instruction', hi: 'निर्देश बंद करें', ka: 'ಸೂಚನೆಯನ್ನು ಮುಚ್ಚಿ', ta: 'அறிவுறுத்தலை மூடு' },
+  closeTitle: { en: 'Close an instruction', hi: 'निर्देश बंद करें', ka: 'ಸ್ಥಾಯಿ ಸೂಚನೆಯನ್ನು ನಿಲ್ಲಿಸಿ', ta: 'அறிவுறுத்தலை மூடு' },
   closeHeading: {
     en: 'The instruction to be closed',
     hi: 'बंद किया जाने वाला निर्देश',
-    ka: 'ಮುಚ್ಚಲಾಗುವ ಸೂಚನೆ',
+    ka: 'ನಿಲ್ಲಿಸಲಾಗುವ ಸೂಚನೆ',
     ta: 'மூடப்படும் அறிவுறுத்தல்',
   },
   closeNote: {
@@ -89,8 +89,8 @@ export const texts = {
     ta: 'இந்த அறிவுறுத்தலின்படி வங்கி இனி பணம் செலுத்தாது.',
   },
   update: { en: 'Update', hi: 'अपडेट करें', ka: 'ನವೀಕರಿಸಿ', ta: 'புதுப்பி' },
-  close: { en: 'Close instruction', hi: 'निर्देश बंद करें', ka: 'ಸೂಚನೆ ಮುಚ್ಚಿ', ta: 'அறிவுறுத்தலை மூடு' },
-  closeNow: { en: 'Yes, close it', hi: 'हाँ, बंद करें', ka: 'ಹೌದು, ಮುಚ್ಚಿ', ta: 'ஆம், மூடு' },
+  close: { en: 'Close instruction', hi: 'निर्देश बंद करें', ka: 'ಸ್ಥಾಯಿ ಸೂಚನೆ ನಿಲ್ಲಿಸಿ', ta: 'அறிவுறுத்தலை மூடு' },
+  closeNow: { en: 'Yes, close it', hi: 'हाँ, बंद करें', ka: 'ಹೌದು, ನಿಲ್ಲಿಸಿ', ta: 'ஆம், மூடு' },
   savings: { en: 'Savings account', hi: 'बचत खाता', ka: 'ಉಳಿತಾಯ ಖಾತೆ', ta: 'சேமிப்புக் கணக்கு' },
   current: { en: 'Current account', hi: 'चालू खाता', ka: 'ಚಾಲ್ತಿ ಖಾತೆ', ta: 'நடப்புக் கணக்கு' },
 }

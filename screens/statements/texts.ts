@@ -48,7 +48,7 @@ export const texts = {
   mail: { en: 'E-mail it to me', hi: 'मुझे ई-मेल करें', ka: 'ನನಗೆ ಇ-ಮೇಲ್ ಮಾಡಿ', ta: 'எனக்கு மின்னஞ்சல் அனுப்பு' },
   transactions: { en: 'Transactions', hi: 'लेन-देन', ka: 'ವಹಿವಾಟುಗಳು', ta: 'பரிவர்த்தனைகள்' },
   reference: { en: 'Ref.', hi: 'संदर्भ', ka: 'ಉಲ್ಲೇಖ', ta: 'குறிப்பு எண்' },
-  withdrawal: { en: 'Withdrawal', hi: 'निकासी', ka: 'ಖರ್ಚು', ta: 'பற்று' },
+  withdrawal: { en: 'Withdrawal', hi: 'निकासी', ka: 'ಕಡಿತ', ta: 'பற்று' },
   deposit: { en: 'Deposit', hi: 'जमा', ka: 'ಜಮೆ', ta: 'வரவு' },
   balance: { en: 'Balance', hi: 'शेष', ka: 'ಬ್ಯಾಲೆನ್ಸ್', ta: 'இருப்பு' },
   report: {

@@ -83,7 +83,7 @@ export const texts = {
   add: { en: 'Add a challan', hi: 'चालान जोड़ें', ka: 'ಚಲನ್ ಸೇರಿಸಿ', ta: 'சலானைச் சேர்' },
   remove: { en: 'Remove this challan', hi: 'यह चालान हटाएँ', ka: 'ಈ ಚಲನ್ ತೆಗೆದುಹಾಕಿ', ta: 'இந்தச் சலானை நீக்கு' },
   total: { en: 'Total', hi: 'कुल', ka: 'ಒಟ್ಟು', ta: 'மொத்தம்' },
-  ordered: { en: 'Total of all challans', hi: 'सभी चालानों का कुल', ka: 'ಎಲ್ಲಾ ಚಲನ್‌ಗಳ ಒಟ್ಟು', ta: 'எல்லாச் சலான்களின் மொத்தம்' },
+  ordered: { en: 'Total of all challans', hi: 'सभी चालानों का कुल', ka: 'ಎಲ್ಲ ಚಲನ್‌ಗಳ ಒಟ್ಟು', ta: 'எல்லாச் சலான்களின் மொத்தம்' },
   wentThrough: { en: 'Challans that went through', hi: 'सफल चालान', ka: 'ಯಶಸ್ವಿಯಾದ ಚಲನ್‌ಗಳು', ta: 'நிறைவேறிய சலான்கள்' },
   notAll: {
     en: 'Some challans did not go through. Please look at each one below.',

@@ -50,7 +50,7 @@ export default feature({
       type: 'E',
       en: 'This file is attached already.',
       hi: 'यह फ़ाइल पहले से संलग्न है।',
-      ka: 'ಈ ಫೈಲ್ ಈಗಾಗಲೇ ಲಗತ್ತಿಸಲಾಗಿದೆ.',
+      ka: 'ಈ ಫೈಲ್ ಈಗಾಗಲೇ ಲಗತ್ತಾಗಿದೆ.',
       ta: 'இந்தக் கோப்பு ஏற்கெனவே இணைக்கப்பட்டுள்ளது.',
     },
     MRV_UPLOADFILE_VAL: {

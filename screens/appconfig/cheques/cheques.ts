@@ -13,7 +13,7 @@ export default feature({
     LIT_MAIL_TO_ADDRESS: {
       en: 'Mail to correspondence address',
       hi: 'पत्राचार के पते पर डाक से',
-      ka: 'ಪತ್ರವ್ಯವಹಾರದ ವಿಳಾಸಕ್ಕೆ ಅಂಚೆ',
+      ka: 'ಪತ್ರವ್ಯವಹಾರದ ವಿಳಾಸಕ್ಕೆ ಅಂಚೆ ಮೂಲಕ',
       ta: 'தொடர்பு முகவரிக்கு அஞ்சல்',
     },
     LIT_LOST_CHEQUE: { en: 'Lost Cheque', hi: 'चेक खो गया', ka: 'ಚೆಕ್ ಕಳೆದುಹೋಗಿದೆ', ta: 'காசோலை தொலைந்தது' },

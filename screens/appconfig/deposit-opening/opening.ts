@@ -42,14 +42,14 @@ export default feature({
     LIT_OFD_DRPELE_AUTOREDEMPTION: {
       en: 'Auto Redemption',
       hi: 'स्वतः भुगतान',
-      ka: 'ಸ್ವಯಂ ಹಿಂಪಡೆಯುವಿಕೆ',
+      ka: 'ಖಾತೆಗೆ ಸ್ವಯಂ ಜಮೆ',
       ta: 'தானாகத் திரும்பப் பெறுதல்',
     },
     LIT_OFD_DRPELE_AUTORENEWAL: { en: 'Auto Renewal', hi: 'स्वतः नवीनीकरण', ka: 'ಸ್ವಯಂ ನವೀಕರಣ', ta: 'தானாகப் புதுப்பித்தல்' },
     LIT_OFD_DRPELE_AUTORENEWALPI: {
       en: 'Auto Renewal Principal and Redeem Interest',
       hi: 'मूलधन का नवीनीकरण, ब्याज का भुगतान',
-      ka: 'ಅಸಲು ನವೀಕರಣ, ಬಡ್ಡಿ ಪಾವತಿ',
+      ka: 'ಅಸಲು ನವೀಕರಣ, ಬಡ್ಡಿ ಖಾತೆಗೆ ಜಮೆ',
       ta: 'அசலைப் புதுப்பித்து வட்டியைப் பெறுதல்',
     },
     LIT_OFD_DRPELE_PRINCIPALINTEREST: {
@@ -69,13 +69,13 @@ export default feature({
     LIT_OFD_NOMINEE_AT_HOME: {
       en: 'Nominee address same as primary account holders address',
       hi: 'नॉमिनी का पता मुख्य खाताधारक के पते के समान है',
-      ka: 'ನಾಮಿನಿಯ ವಿಳಾಸ ಮುಖ್ಯ ಖಾತೆದಾರರ ವಿಳಾಸವೇ',
+      ka: 'ನಾಮಿನಿಯ ವಿಳಾಸವೂ ಮುಖ್ಯ ಖಾತೆದಾರರ ವಿಳಾಸವೂ ಒಂದೇ',
       ta: 'நாமினியின் முகவரி முதன்மைக் கணக்குதாரரின் முகவரியே',
     },
     LIT_OFD_GUARDIAN_AT_HOME: {
       en: 'Guardian address same as primary account holders address',
       hi: 'अभिभावक का पता मुख्य खाताधारक के पते के समान है',
-      ka: 'ಪಾಲಕರ ವಿಳಾಸ ಮುಖ್ಯ ಖಾತೆದಾರರ ವಿಳಾಸವೇ',
+      ka: 'ಪಾಲಕರ ವಿಳಾಸವೂ ಮುಖ್ಯ ಖಾತೆದಾರರ ವಿಳಾಸವೂ ಒಂದೇ',
       ta: 'பாதுகாவலரின் முகவரி முதன்மைக் கணக்குதாரரின் முகவரியே',
     },
   },
@@ -172,7 +172,7 @@ export default feature({
       type: 'E',
       en: 'Please declare Form 60 first.',
       hi: 'कृपया पहले फ़ॉर्म 60 की घोषणा करें।',
-      ka: 'ದಯವಿಟ್ಟು ಮೊದಲು ಫಾರ್ಮ್ 60 ಘೋಷಿಸಿ.',
+      ka: 'ದಯವಿಟ್ಟು ಮೊದಲು ಫಾರ್ಮ್ 60 ರ ಘೋಷಣೆ ಮಾಡಿ.',
       ta: 'முதலில் படிவம் 60-இல் உறுதியளிக்கவும்.',
     },
     FORM60_DOA_LEN_MSG: {

@@ -45,7 +45,7 @@ export default feature({
     LIT_UI_ADD_TAG: { en: 'add a tag', hi: 'टैग जोड़ें', ka: 'ಟ್ಯಾಗ್ ಸೇರಿಸಿ', ta: 'குறிச்சொல் சேர்க்கவும்' },
     LIT_UI_DELETE: { en: 'Delete', hi: 'हटाएँ', ka: 'ಅಳಿಸಿ', ta: 'நீக்கு' },
     LIT_UI_SPAWN: { en: 'Spawn', hi: 'नया जोड़ें', ka: 'ಹೊಸದನ್ನು ಸೇರಿಸಿ', ta: 'புதிது சேர்' },
-    LIT_UI_UNDO: { en: 'Undo', hi: 'वापस लाएँ', ka: 'ರದ್ದುಗೊಳಿಸಿ', ta: 'செயல்தவிர்' },
+    LIT_UI_UNDO: { en: 'Undo', hi: 'वापस लाएँ', ka: 'ಮರಳಿ ತನ್ನಿ', ta: 'செயல்தவிர்' },
     LIT_UI_MOVE: { en: 'Move', hi: 'क्रम बदलें', ka: 'ಸ್ಥಳ ಬದಲಿಸಿ', ta: 'இடம் மாற்று' },
     LIT_UI_COLUMNS_LEFT: {
       en: 'Columns to the left',

@@ -38,7 +38,7 @@ const sayings: Record<AttachmentFault | 'missing' | 'added' | 'removed', Text> =
   twice: {
     en: '<#> is attached already.',
     hi: '<#> पहले से संलग्न है।',
-    ka: '<#> ಈಗಾಗಲೇ ಲಗತ್ತಿಸಲಾಗಿದೆ.',
+    ka: '<#> ಈಗಾಗಲೇ ಲಗತ್ತಾಗಿದೆ.',
     ta: '<#> ஏற்கெனவே இணைக்கப்பட்டுள்ளது.',
   },
   unreadable: {

@@ -91,10 +91,10 @@ export const serviceNames = {
   addPositivePay: {
     en: 'Announce a cheque (positive pay)',
     hi: 'चेक की पूर्व सूचना दें (पॉज़िटिव पे)',
-    ka: 'ಚೆಕ್ ಮುನ್ಸೂಚನೆ ನೀಡಿ (ಪಾಸಿಟಿವ್ ಪೇ)',
+    ka: 'ಚೆಕ್ ವಿವರ ನೀಡಿ (ಪಾಸಿಟಿವ್ ಪೇ)',
     ta: 'காசோலையை முன்னறிவி (பாசிட்டிவ் பே)',
   },
-  positivePay: { en: 'Announced cheques', hi: 'पूर्व सूचित चेक', ka: 'ಮುನ್ಸೂಚಿಸಿದ ಚೆಕ್‌ಗಳು', ta: 'முன்னறிவித்த காசோலைகள்' },
+  positivePay: { en: 'Announced cheques', hi: 'पूर्व सूचित चेक', ka: 'ವಿವರ ನೀಡಿದ ಚೆಕ್‌ಗಳು', ta: 'முன்னறிவித்த காசோலைகள்' },
   positivePayMenu: { en: 'Positive pay', hi: 'पॉज़िटिव पे', ka: 'ಪಾಸಿಟಿವ್ ಪೇ', ta: 'பாசிட்டிவ் பே' },
   chequePickup: {
     en: 'Cheque pick-up at home',
@@ -125,7 +125,7 @@ export const serviceNames = {
   eVerification: {
     en: 'E-verify your tax return',
     hi: 'अपना टैक्स रिटर्न ई-सत्यापित करें',
-    ka: 'ತೆರಿಗೆ ರಿಟರ್ನ್ ಇ-ಪರಿಶೀಲಿಸಿ',
+    ka: 'ತೆರಿಗೆ ರಿಟರ್ನ್ ಇ-ಪರಿಶೀಲನೆ',
     ta: 'வரித் தாக்கலை மின்-சரிபார்',
   },
   taxForm: {
@@ -144,7 +144,7 @@ export const serviceNames = {
   investments: { en: 'Investments and insurance', hi: 'निवेश और बीमा', ka: 'ಹೂಡಿಕೆ ಮತ್ತು ವಿಮೆ', ta: 'முதலீடும் காப்பீடும்' },
   insurance: { en: 'Insurance', hi: 'बीमा', ka: 'ವಿಮೆ', ta: 'காப்பீடு' },
   ipoApply: { en: 'Apply for an IPO', hi: 'आईपीओ के लिए आवेदन करें', ka: 'ಐಪಿಒಗೆ ಅರ್ಜಿ ಸಲ್ಲಿಸಿ', ta: 'ஐபிஓ-வுக்கு விண்ணப்பி' },
-  ipoOrders: { en: 'IPO orders', hi: 'आईपीओ ऑर्डर', ka: 'ಐಪಿಒ ಆದೇಶಗಳು', ta: 'ஐபிஓ ஆர்டர்கள்' },
+  ipoOrders: { en: 'IPO orders', hi: 'आईपीओ ऑर्डर', ka: 'ಐಪಿಒ ಅರ್ಜಿಗಳು', ta: 'ஐபிஓ ஆர்டர்கள்' },
   ipoRegister: {
     en: 'Register a demat account',
     hi: 'डीमैट खाता पंजीकृत करें',
@@ -242,10 +242,10 @@ export const serviceNames = {
   preclosure: {
     en: 'Close a loan early',
     hi: 'ऋण समय से पहले बंद करें',
-    ka: 'ಸಾಲವನ್ನು ಅವಧಿಗೆ ಮುನ್ನ ಮುಚ್ಚಿ',
+    ka: 'ಅವಧಿಗೆ ಮುನ್ನ ಸಾಲ ತೀರಿಸಿ',
     ta: 'கடனை முன்கூட்டியே முடி',
   },
-  noDues: { en: 'No-dues certificate', hi: 'अदेयता प्रमाणपत्र', ka: 'ಬಾಕಿ ಇಲ್ಲದ ಪ್ರಮಾಣಪತ್ರ', ta: 'நிலுவையின்மைச் சான்றிதழ்' },
+  noDues: { en: 'No-dues certificate', hi: 'अदेयता प्रमाणपत्र', ka: 'ಬೇಬಾಕಿ ಪ್ರಮಾಣಪತ್ರ', ta: 'நிலுவையின்மைச் சான்றிதழ்' },
   changeNominee: { en: 'Change nominee', hi: 'नॉमिनी बदलें', ka: 'ನಾಮಿನಿ ಬದಲಾಯಿಸಿ', ta: 'நாமினியை மாற்று' },
   changeContact: {
     en: 'Change address or mobile number',

@@ -72,7 +72,7 @@ export default feature({
     LIT_UPI_REGISTER: {
       en: 'Please Register Yourself.',
       hi: 'कृपया अपना पंजीकरण करें।',
-      ka: 'ದಯವಿಟ್ಟು ನಿಮ್ಮನ್ನು ನೋಂದಾಯಿಸಿಕೊಳ್ಳಿ.',
+      ka: 'ದಯವಿಟ್ಟು ನೋಂದಾಯಿಸಿಕೊಳ್ಳಿ.',
       ta: 'உங்களைப் பதிவு செய்துகொள்ளவும்.',
     },
     LIT_BACKEND_ERROR: { en: 'Backend error', hi: 'सर्वर में त्रुटि', ka: 'ಸರ್ವರ್ ದೋಷ', ta: 'சேவையகப் பிழை' },

@@ -6,7 +6,7 @@ export default feature({
     LIT_FILE_CHOSEN: {
       en: 'open successfully:: The path of the selected file is: ',
       hi: 'सफलतापूर्वक खुला:: चुनी गई फ़ाइल का पथ: ',
-      ka: 'ಯಶಸ್ವಿಯಾಗಿ ತೆರೆಯಲಾಗಿದೆ:: ಆಯ್ಕೆ ಮಾಡಿದ ಫೈಲ್‌ನ ಪಥ: ',
+      ka: 'ಯಶಸ್ವಿಯಾಗಿ ತೆರೆಯಲಾಗಿದೆ:: ಆಯ್ಕೆಮಾಡಿದ ಫೈಲ್‌ನ ಪಥ: ',
       ta: 'வெற்றிகரமாகத் திறக்கப்பட்டது:: தேர்ந்தெடுத்த கோப்பின் பாதை: ',
     },
     LIT_FILE_BROWSER_FAILED: {
