@@ -50,7 +50,7 @@ export const texts = {
 
   fixedSummary: { en: 'Fixed deposits', hi: 'सावधि जमा', ka: 'ನಿಶ್ಚಿತ ಠೇವಣಿಗಳು', ta: 'நிலையான வைப்புகள்' },
   recurringSummary: { en: 'Recurring deposits', hi: 'आवर्ती जमा', ka: 'ಆವರ್ತಿತ ಠೇವಣಿಗಳು', ta: 'தொடர் வைப்புகள்' },
-  taxDeducted: { en: 'Tax deducted', hi: 'काटा गया कर', ka: 'ಕಡಿತಗೊಂಡ ತೆರಿಗೆ', ta: 'பிடித்த வரி' },
+  taxDeducted: { en: 'Tax deducted', hi: 'काटा गया कर', ka: 'ಕಡಿತಗೊಂಡ ತೆರಿಗೆ', ta: 'பிடித்தம் செய்த வரி' },
   loanInfo: { en: 'Loan information', hi: 'ऋण की जानकारी', ka: 'ಸಾಲದ ಮಾಹಿತಿ', ta: 'கடன் விவரம்' },
   payLoan: { en: 'Pay what is due', hi: 'बकाया चुकाएँ', ka: 'ಬಾಕಿ ಪಾವತಿಸಿ', ta: 'நிலுவையைச் செலுத்து' },
 } as const

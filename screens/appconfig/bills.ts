@@ -41,7 +41,7 @@ export default feature({
     LIT_ADD_DETCS: { en: 'Enter the details', hi: 'विवरण दर्ज करें', ka: 'ವಿವರಗಳನ್ನು ನಮೂದಿಸಿ', ta: 'விவரங்களை உள்ளிடவும்' },
     LIT_MRV_LITCODE_6: { en: 'Pay a bill', hi: 'बिल चुकाएँ', ka: 'ಬಿಲ್ ಪಾವತಿಸಿ', ta: 'பில் செலுத்து' },
     LIT_SUCCESS: { en: 'Successful', hi: 'सफल', ka: 'ಯಶಸ್ವಿ', ta: 'வெற்றி' },
-    LIT_PAYMENT_PENDING: { en: 'Pending', hi: 'लंबित', ka: 'ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ', ta: 'நிலுவையில்' },
+    LIT_PAYMENT_PENDING: { en: 'Pending', hi: 'लंबित', ka: 'ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ', ta: 'செயலாக்கத்தில்' },
     LIT_PAYMENT_FAILED: { en: 'Failed', hi: 'असफल', ka: 'ವಿಫಲ', ta: 'தோல்வி' },
   },
   messages: {
@@ -90,7 +90,7 @@ export default feature({
       en: 'A nickname may hold English letters, digits, spaces and these signs: ( ) * + , - . / : ?',
       hi: 'निकनेम में अंग्रेज़ी अक्षर, अंक, स्पेस और ये चिह्न हो सकते हैं: ( ) * + , - . / : ?',
       ka: 'ಕಿರುಹೆಸರಿನಲ್ಲಿ ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳು, ಅಂಕಿಗಳು, ಖಾಲಿ ಜಾಗ ಮತ್ತು ಈ ಚಿಹ್ನೆಗಳು ಇರಬಹುದು: ( ) * + , - . / : ?',
-      ta: 'செல்லப்பெயரில் ஆங்கில எழுத்துகள், எண்கள், இடைவெளிகள், இந்தக் குறிகள் இருக்கலாம்: ( ) * + , - . / : ?',
+      ta: 'சுருக்கப்பெயரில் ஆங்கில எழுத்துகள், எண்கள், இடைவெளிகள், இந்தக் குறிகள் இருக்கலாம்: ( ) * + , - . / : ?',
     },
     'BILLER-VALUE-REFUSED': {
       type: 'E',

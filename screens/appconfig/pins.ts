@@ -8,7 +8,7 @@ export default feature({
       en: 'The two entries of the new PIN differ.',
       hi: 'नए PIN की दोनों प्रविष्टियाँ अलग हैं।',
       ka: 'ಹೊಸ PIN ನ ಎರಡು ನಮೂದುಗಳು ಬೇರೆಯಾಗಿವೆ.',
-      ta: 'புதிய PIN-இன் இரண்டு பதிவுகளும் வேறுபடுகின்றன.',
+      ta: 'இருமுறை உள்ளிட்ட புதிய PIN ஒன்றாக இல்லை.',
     },
     POPMSG_ID_202: {
       type: 'E',

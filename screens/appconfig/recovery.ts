@@ -81,7 +81,7 @@ export default feature({
       en: 'Please enter the six digits of the OTP.',
       hi: 'कृपया OTP के छह अंक दर्ज करें।',
       ka: 'ದಯವಿಟ್ಟು OTP ಯ ಆರು ಅಂಕಿಗಳನ್ನು ನಮೂದಿಸಿ.',
-      ta: 'OTP-யின் ஆறு இலக்கங்களை உள்ளிடவும்.',
+      ta: 'OTP-இன் ஆறு இலக்கங்களை உள்ளிடவும்.',
     },
   },
 })

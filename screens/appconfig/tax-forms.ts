@@ -72,7 +72,7 @@ export default feature({
       'Please fill in the marked field.',
       'कृपया चिह्नित फ़ील्ड भरें।',
       'ದಯವಿಟ್ಟು ಗುರುತಿಸಿದ ವಿವರವನ್ನು ಭರ್ತಿ ಮಾಡಿ.',
-      'குறிக்கப்பட்ட புலத்தை நிரப்பவும்.',
+      'குறிக்கப்பட்ட விவரத்தை நிரப்பவும்.',
     ),
     IPOPOPMSG_ID_31: error(
       'You have entered zero. Both the number of other forms and their income are taken as 0.',

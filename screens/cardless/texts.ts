@@ -25,7 +25,7 @@ export const texts = {
     en: 'Your cash is ordered',
     hi: 'नकद का अनुरोध दर्ज हो गया',
     ka: 'ನಗದಿನ ವಿನಂತಿ ದಾಖಲಾಗಿದೆ',
-    ta: 'பணக் கோரிக்கை பதிவானது',
+    ta: 'பணம் எடுக்கும் கோரிக்கை பதிவானது',
   },
   cancelled: {
     en: 'The request is cancelled',

@@ -62,7 +62,7 @@ export const hotlist = {
     en: 'This cannot be undone',
     hi: 'इसे वापस नहीं लिया जा सकता',
     ka: 'ಇದನ್ನು ಹಿಂಪಡೆಯಲು ಸಾಧ್ಯವಿಲ್ಲ',
-    ta: 'இதைத் திரும்பப் பெற முடியாது',
+    ta: 'பிறகு இதை மாற்ற முடியாது',
   },
   finalNote: {
     en: 'The card will never work again. To stop it for a while, use the switch “Lock this card” instead.',
@@ -121,7 +121,7 @@ export const limits = {
   atm: { en: 'ATMs', hi: 'एटीएम', ka: 'ಎಟಿಎಂಗಳು', ta: 'ஏடிஎம்கள்' },
   shops: { en: 'Shops', hi: 'दुकानें', ka: 'ಅಂಗಡಿಗಳು', ta: 'கடைகள்' },
   online: { en: 'Online', hi: 'ऑनलाइन', ka: 'ಆನ್‌ಲೈನ್', ta: 'ஆன்லைன்' },
-  contactless: { en: 'Contactless', hi: 'कॉन्टैक्टलेस', ka: 'ಟ್ಯಾಪ್ ಪಾವತಿ (ಕಾಂಟ್ಯಾಕ್ಟ್‌ಲೆಸ್)', ta: 'தொடர்பில்லா முறை' },
+  contactless: { en: 'Contactless', hi: 'कॉन्टैक्टलेस', ka: 'ಟ್ಯಾಪ್ ಪಾವತಿ (ಕಾಂಟ್ಯಾಕ್ಟ್‌ಲೆಸ್)', ta: 'கான்டாக்ட்லெஸ்' },
   payLimit: { en: 'Daily payment limit', hi: 'भुगतान की दैनिक सीमा', ka: 'ಪಾವತಿಯ ದೈನಂದಿನ ಮಿತಿ', ta: 'தினசரி செலுத்தல் வரம்பு' },
   payLimitHint: {
     en: 'For shops and online together.',

@@ -38,7 +38,7 @@ export const texts = {
   redeemIt: { en: 'Redeem the deposit', hi: 'जमा भुनाएँ', ka: 'ಠೇವಣಿ ಹಿಂಪಡೆಯಿರಿ', ta: 'வைப்பைத் திரும்பப் பெறு' },
   kind: { en: 'Kind of deposit', hi: 'जमा का प्रकार', ka: 'ಠೇವಣಿಯ ಪ್ರಕಾರ', ta: 'வைப்பின் வகை' },
   interest: { en: 'Interest before tax', hi: 'कर से पहले ब्याज', ka: 'ತೆರಿಗೆಗೆ ಮುನ್ನ ಬಡ್ಡಿ', ta: 'வரிக்கு முன் வட்டி' },
-  tax: { en: 'Tax deducted', hi: 'काटा गया कर', ka: 'ಕಡಿತಗೊಂಡ ತೆರಿಗೆ', ta: 'பிடித்த வரி' },
+  tax: { en: 'Tax deducted', hi: 'काटा गया कर', ka: 'ಕಡಿತಗೊಂಡ ತೆರಿಗೆ', ta: 'பிடித்தம் செய்த வரி' },
   total: { en: 'You receive', hi: 'आपको मिलेंगे', ka: 'ನಿಮಗೆ ಸಿಗುವ ಮೊತ್ತ', ta: 'உங்களுக்குக் கிடைப்பது' },
   holder: { en: 'Account holder', hi: 'खाताधारक', ka: 'ಖಾತೆದಾರರು', ta: 'கணக்குதாரர்' },
   balance: { en: 'Its balance now', hi: 'उसका मौजूदा शेष', ka: 'ಅದರ ಈಗಿನ ಬ್ಯಾಲೆನ್ಸ್', ta: 'அதன் தற்போதைய இருப்பு' },

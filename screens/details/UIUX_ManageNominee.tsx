@@ -22,7 +22,7 @@ const texts = {
   add: { en: 'Add a nominee', hi: 'नॉमिनी जोड़ें', ka: 'ನಾಮಿನಿ ಸೇರಿಸಿ', ta: 'நாமினியைச் சேர்' },
   change: { en: 'Change', hi: 'बदलें', ka: 'ಬದಲಾಯಿಸಿ', ta: 'மாற்று' },
   delete: { en: 'Delete', hi: 'हटाएँ', ka: 'ಅಳಿಸಿ', ta: 'நீக்கு' },
-  keep: { en: 'Keep the nominee', hi: 'नॉमिनी रहने दें', ka: 'ನಾಮಿನಿಯನ್ನು ಉಳಿಸಿಕೊಳ್ಳಿ', ta: 'நாமினியை வைத்திரு' },
+  keep: { en: 'Keep the nominee', hi: 'नॉमिनी रहने दें', ka: 'ನಾಮಿನಿಯನ್ನು ಉಳಿಸಿಕೊಳ್ಳಿ', ta: 'நாமினி தொடரட்டும்' },
   asked: { en: 'Request', hi: 'अनुरोध', ka: 'ವಿನಂತಿ', ta: 'கோரிக்கை' },
   acknowledge: {
     en: 'Delete this nominee. I know that the account will then have none.',

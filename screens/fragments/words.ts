@@ -146,7 +146,7 @@ export const words = {
   },
   send: { en: 'Send', hi: 'भेजें', ka: 'ಕಳುಹಿಸಿ', ta: 'அனுப்பு' },
   changeDetails: { en: 'Change details', hi: 'विवरण बदलें', ka: 'ವಿವರಗಳನ್ನು ಬದಲಿಸಿ', ta: 'விவரங்களை மாற்று' },
-  cancel: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'ரத்து செய்' },
+  cancel: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'ரத்துசெய்' },
   decline: { en: 'I do not agree', hi: 'मैं सहमत नहीं हूँ', ka: 'ನಾನು ಒಪ್ಪುವುದಿಲ್ಲ', ta: 'ஒப்புக்கொள்ளவில்லை' },
   agree: { en: 'I agree', hi: 'मैं सहमत हूँ', ka: 'ನಾನು ಒಪ್ಪುತ್ತೇನೆ', ta: 'ஒப்புக்கொள்கிறேன்' },
 }

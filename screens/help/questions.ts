@@ -13,7 +13,7 @@ export const questions: readonly { readonly question: Text; readonly answer: Tex
       en: 'What do I need to sign up?',
       hi: 'पंजीकरण के लिए क्या चाहिए?',
       ka: 'ನೋಂದಣಿಗೆ ಏನು ಬೇಕು?',
-      ta: 'பதிவு செய்ய என்ன தேவை?',
+      ta: 'பதிவுசெய்ய என்ன தேவை?',
     },
     answer: {
       en: 'Your customer ID, the mobile whose number the bank has, and either your date of birth or your debit card with its PIN.',
@@ -33,7 +33,7 @@ export const questions: readonly { readonly question: Text; readonly answer: Tex
       en: 'Ask for it while you sign up. We send it to the mobile number that the bank has of you.',
       hi: 'पंजीकरण करते समय इसे माँगें। हम इसे बैंक में दर्ज आपके मोबाइल नंबर पर भेजते हैं।',
       ka: 'ನೋಂದಣಿ ಮಾಡುವಾಗ ಅದನ್ನು ಕೋರಿ. ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ ನಿಮ್ಮ ಮೊಬೈಲ್ ಸಂಖ್ಯೆಗೆ ಕಳುಹಿಸುತ್ತೇವೆ.',
-      ta: 'பதிவு செய்யும்போது அதைக் கோருங்கள். வங்கியில் பதிவான உங்கள் மொபைல் எண்ணுக்கு அனுப்புவோம்.',
+      ta: 'பதிவுசெய்யும்போது அதைக் கோருங்கள். வங்கியில் பதிவான உங்கள் மொபைல் எண்ணுக்கு அனுப்புவோம்.',
     },
   },
   {
@@ -42,7 +42,7 @@ export const questions: readonly { readonly question: Text; readonly answer: Tex
       en: 'When the seconds have run out, you can have it sent again. If your mobile number has changed, please ask your branch.',
       hi: 'सेकंड पूरे होने पर आप इसे फिर से मँगा सकते हैं। अगर आपका मोबाइल नंबर बदल गया है, तो कृपया अपनी शाखा से संपर्क करें।',
       ka: 'ಸೆಕೆಂಡುಗಳು ಮುಗಿದ ನಂತರ ಮತ್ತೆ ಕಳುಹಿಸಲು ಕೋರಬಹುದು. ಮೊಬೈಲ್ ಸಂಖ್ಯೆ ಬದಲಾಗಿದ್ದರೆ ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
-      ta: 'வினாடிகள் முடிந்ததும் மீண்டும் அனுப்பக் கோரலாம். மொபைல் எண் மாறியிருந்தால் உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
+      ta: 'விநாடிகள் முடிந்ததும் மீண்டும் அனுப்பக் கோரலாம். மொபைல் எண் மாறியிருந்தால் உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
     },
   },
   {
@@ -57,7 +57,7 @@ export const questions: readonly { readonly question: Text; readonly answer: Tex
       en: 'An MPIN works on one phone alone. Put the SIM card with your registered number into the new phone and sign up there.',
       hi: 'MPIN केवल एक फ़ोन पर काम करता है। पंजीकृत नंबर वाला सिम कार्ड नए फ़ोन में डालें और वहाँ पंजीकरण करें।',
       ka: 'MPIN ಒಂದೇ ಫೋನ್‌ನಲ್ಲಿ ಕೆಲಸ ಮಾಡುತ್ತದೆ. ನೋಂದಾಯಿತ ಸಂಖ್ಯೆಯ ಸಿಮ್ ಕಾರ್ಡ್ ಅನ್ನು ಹೊಸ ಫೋನ್‌ಗೆ ಹಾಕಿ ಅಲ್ಲಿ ನೋಂದಾಯಿಸಿ.',
-      ta: 'MPIN ஒரு கைபேசியில் மட்டுமே இயங்கும். பதிவான எண்ணின் சிம் கார்டைப் புதிய கைபேசியில் இட்டு அங்கே பதிவு செய்யவும்.',
+      ta: 'MPIN ஒரு கைபேசியில் மட்டுமே இயங்கும். பதிவான எண்ணின் சிம் கார்டைப் புதிய கைபேசியில் இட்டு அங்கே பதிவுசெய்யவும்.',
     },
   },
   {

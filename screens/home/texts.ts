@@ -8,10 +8,10 @@ export const texts = {
   allSavings: { en: 'All savings accounts', hi: 'सभी बचत खाते', ka: 'ಎಲ್ಲ ಉಳಿತಾಯ ಖಾತೆಗಳು', ta: 'அனைத்துச் சேமிப்புக் கணக்குகள்' },
   allCurrent: { en: 'All current accounts', hi: 'सभी चालू खाते', ka: 'ಎಲ್ಲ ಚಾಲ್ತಿ ಖಾತೆಗಳು', ta: 'அனைத்து நடப்புக் கணக்குகள்' },
   allDeposits: { en: 'All deposits', hi: 'सभी जमा खाते', ka: 'ಎಲ್ಲ ಠೇವಣಿಗಳು', ta: 'அனைத்து வைப்புகள்' },
-  total: { en: 'Total available balance', hi: 'कुल उपलब्ध शेष', ka: 'ಒಟ್ಟು ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್', ta: 'மொத்த இருப்பு' },
+  total: { en: 'Total available balance', hi: 'कुल उपलब्ध शेष', ka: 'ಒಟ್ಟು ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್', ta: 'கிடைக்கும் மொத்த இருப்பு' },
   available: { en: 'Available balance', hi: 'उपलब्ध शेष', ka: 'ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್', ta: 'கிடைக்கும் இருப்பு' },
   net: { en: 'Net balance', hi: 'शुद्ध शेष', ka: 'ನಿವ್ವಳ ಬ್ಯಾಲೆನ್ಸ್', ta: 'நிகர இருப்பு' },
-  uncleared: { en: 'Uncleared', hi: 'समाशोधन में', ka: 'ಇನ್ನೂ ಕ್ಲಿಯರ್ ಆಗದ ಮೊತ್ತ', ta: 'தீர்வாகாதது' },
+  uncleared: { en: 'Uncleared', hi: 'समाशोधन में', ka: 'ಇನ್ನೂ ಕ್ಲಿಯರ್ ಆಗದ ಮೊತ್ತ', ta: 'இன்னும் வரவாகாத தொகை' },
   onHold: { en: 'On hold', hi: 'रोकी गई राशि', ka: 'ತಡೆಹಿಡಿದ ಮೊತ್ತ', ta: 'நிறுத்திவைத்த தொகை' },
 
   statement: { en: 'Statement', hi: 'स्टेटमेंट', ka: 'ಸ್ಟೇಟ್‌ಮೆಂಟ್', ta: 'அறிக்கை' },
@@ -35,7 +35,7 @@ export const texts = {
 
   outstanding: { en: 'Outstanding', hi: 'बकाया', ka: 'ಬಾಕಿ ಸಾಲ', ta: 'நிலுவை' },
   nextInstalment: { en: 'Next instalment', hi: 'अगली किस्त', ka: 'ಮುಂದಿನ ಕಂತು', ta: 'அடுத்த தவணை' },
-  overdue: { en: 'Overdue', hi: 'अतिदेय', ka: 'ಗಡುವು ಮೀರಿದ ಬಾಕಿ', ta: 'தவணை தாண்டியது' },
+  overdue: { en: 'Overdue', hi: 'अतिदेय', ka: 'ಗಡುವು ಮೀರಿದ ಬಾಕಿ', ta: 'தவணை தாண்டிய தொகை' },
   tenure: { en: 'Tenure', hi: 'अवधि', ka: 'ಅವಧಿ', ta: 'காலம்' },
   noLoans: {
     en: 'You have no loans with us',

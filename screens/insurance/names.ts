@@ -15,7 +15,7 @@ export const rowNames: Readonly<Record<RowName, Text>> = {
   LIT_MOTOR_INSURANCE: { en: 'Motor insurance', hi: 'वाहन बीमा', ka: 'ವಾಹನ ವಿಮೆ', ta: 'வாகனக் காப்பீடு' },
   LIT_TRAVEL_INSURANCE: { en: 'Travel insurance', hi: 'यात्रा बीमा', ka: 'ಪ್ರಯಾಣ ವಿಮೆ', ta: 'பயணக் காப்பீடு' },
   LIT_HOME_CONTENT: { en: 'Home contents', hi: 'घर का सामान', ka: 'ಮನೆಯ ಸಾಮಗ್ರಿಗಳು', ta: 'வீட்டுப் பொருட்கள்' },
-  LIT_TERM_INSURANCE: { en: 'Term insurance', hi: 'टर्म बीमा', ka: 'ಅವಧಿ ವಿಮೆ', ta: 'காலக் காப்பீடு' },
+  LIT_TERM_INSURANCE: { en: 'Term insurance', hi: 'टर्म बीमा', ka: 'ಅವಧಿ ವಿಮೆ', ta: 'டேர்ம் காப்பீடு' },
   LIT_PRIVATE_INSURANCE: { en: 'Private car', hi: 'निजी कार', ka: 'ಖಾಸಗಿ ಕಾರು', ta: 'சொந்த கார்' },
   LIT_TWO_WHEELER_COM: { en: 'Two-wheeler', hi: 'दोपहिया वाहन', ka: 'ದ್ವಿಚಕ್ರ ವಾಹನ', ta: 'இருசக்கர வாகனம்' },
   LIT_OVERSEAS: { en: 'Overseas travel', hi: 'विदेश यात्रा', ka: 'ವಿದೇಶ ಪ್ರಯಾಣ', ta: 'வெளிநாட்டுப் பயணம்' },

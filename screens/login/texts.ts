@@ -16,7 +16,7 @@ export const text = {
   forgotUser: { en: 'Forgot user ID?', hi: 'यूज़र आईडी भूल गए?', ka: 'ಬಳಕೆದಾರ ಐಡಿ ಮರೆತಿರಾ?', ta: 'பயனர் ஐடி மறந்துவிட்டதா?' },
   forgotPassword: { en: 'Forgot password?', hi: 'पासवर्ड भूल गए?', ka: 'ಪಾಸ್‌ವರ್ಡ್ ಮರೆತಿರಾ?', ta: 'கடவுச்சொல் மறந்துவிட்டதா?' },
   forgotMpin: { en: 'Forgot MPIN?', hi: 'MPIN भूल गए?', ka: 'MPIN ಮರೆತಿರಾ?', ta: 'MPIN மறந்துவிட்டதா?' },
-  register: { en: 'Sign up', hi: 'पंजीकरण करें', ka: 'ನೋಂದಾಯಿಸಿ', ta: 'பதிவு செய்' },
+  register: { en: 'Sign up', hi: 'पंजीकरण करें', ka: 'ನೋಂದಾಯಿಸಿ', ta: 'பதிவுசெய்' },
   questions: { en: 'Questions and answers', hi: 'प्रश्न और उत्तर', ka: 'ಪ್ರಶ್ನೆಗಳು ಮತ್ತು ಉತ್ತರಗಳು', ta: 'கேள்விகளும் பதில்களும்' },
   branches: { en: 'Branches and ATMs', hi: 'शाखाएँ और एटीएम', ka: 'ಶಾಖೆಗಳು ಮತ್ತು ಎಟಿಎಂಗಳು', ta: 'கிளைகளும் ஏடிஎம்களும்' },
   offers: { en: 'Offers', hi: 'ऑफ़र', ka: 'ಕೊಡುಗೆಗಳು', ta: 'சலுகைகள்' },

@@ -1,6 +1,6 @@
 export const texts = {
   you: { en: 'Your profile', hi: 'आपकी प्रोफ़ाइल', ka: 'ನಿಮ್ಮ ಪ್ರೊಫೈಲ್', ta: 'உங்கள் சுயவிவரம்' },
-  nickname: { en: 'Nickname', hi: 'निकनेम', ka: 'ಕಿರುಹೆಸರು', ta: 'செல்லப்பெயர்' },
+  nickname: { en: 'Nickname', hi: 'निकनेम', ka: 'ಕಿರುಹೆಸರು', ta: 'சுருக்கப்பெயர்' },
   password: { en: 'Change password', hi: 'पासवर्ड बदलें', ka: 'ಪಾಸ್‌ವರ್ಡ್ ಬದಲಾಯಿಸಿ', ta: 'கடவுச்சொல்லை மாற்று' },
   changes: {
     en: 'Your name, address and contact details are changed under “Service requests”.',

@@ -22,7 +22,7 @@ export const texts = {
   number: { en: 'Number', hi: 'नंबर', ka: 'ಸಂಖ್ಯೆ', ta: 'எண்' },
   operator: { en: 'Operator', hi: 'ऑपरेटर', ka: 'ಆಪರೇಟರ್', ta: 'ஆபரேட்டர்' },
   operatorMissing: { en: 'Choose the operator.', hi: 'ऑपरेटर चुनें।', ka: 'ಆಪರೇಟರ್ ಆಯ್ಕೆಮಾಡಿ.', ta: 'ஆபரேட்டரைத் தேர்ந்தெடுக்கவும்.' },
-  circle: { en: 'Circle', hi: 'सर्कल', ka: 'ವಲಯ', ta: 'வட்டம்' },
+  circle: { en: 'Circle', hi: 'सर्कल', ka: 'ವಲಯ', ta: 'தொலைத்தொடர்பு வட்டம்' },
   circleMissing: { en: 'Choose the circle.', hi: 'सर्कल चुनें।', ka: 'ವಲಯವನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'வட்டத்தைத் தேர்ந்தெடுக்கவும்.' },
   wholeRupees: { en: 'In whole rupees.', hi: 'पूरे रुपयों में।', ka: 'ಪೂರ್ಣ ರೂಪಾಯಿಗಳಲ್ಲಿ.', ta: 'முழு ரூபாயில்.' },
   browse: { en: 'Browse plans', hi: 'प्लान देखें', ka: 'ಪ್ಲಾನ್‌ಗಳನ್ನು ನೋಡಿ', ta: 'திட்டங்களைப் பார்' },

@@ -1,11 +1,11 @@
 export const hub = {
   cheques: { en: 'Cheques', hi: 'चेक', ka: 'ಚೆಕ್‌ಗಳು', ta: 'காசோலைகள்' },
   own: { en: 'Self-service', hi: 'स्वयं-सेवा', ka: 'ಸ್ವಯಂ ಸೇವೆ', ta: 'சுயசேவை' },
-  doorstep: { en: 'Doorstep banking', hi: 'घर पर बैंकिंग', ka: 'ಮನೆಬಾಗಿಲ ಬ್ಯಾಂಕಿಂಗ್', ta: 'வீட்டு வங்கிச் சேவை' },
+  doorstep: { en: 'Doorstep banking', hi: 'घर पर बैंकिंग', ka: 'ಮನೆಬಾಗಿಲ ಬ್ಯಾಂಕಿಂಗ್', ta: 'வீட்டுவாசல் வங்கிச் சேவை' },
   taxForms: { en: 'Form 15G/15H', hi: 'फ़ॉर्म 15G/15H', ka: 'ಫಾರ್ಮ್ 15G/15H', ta: 'படிவம் 15G/15H' },
   eTax: { en: 'Income tax', hi: 'आयकर', ka: 'ಆದಾಯ ತೆರಿಗೆ', ta: 'வருமான வரி' },
   microfinance: { en: 'Microfinance services', hi: 'माइक्रोफ़ाइनेंस सेवाएँ', ka: 'ಕಿರುಸಾಲ ಸೇವೆಗಳು', ta: 'நுண்கடன் சேவைகள்' },
-  ask: { en: 'Make a request', hi: 'अनुरोध करें', ka: 'ವಿನಂತಿ ಸಲ್ಲಿಸಿ', ta: 'கோரிக்கை விடுங்கள்' },
+  ask: { en: 'Make a request', hi: 'अनुरोध करें', ka: 'ವಿನಂತಿ ಸಲ್ಲಿಸಿ', ta: 'கோரிக்கை அனுப்பு' },
   follow: { en: 'Track a request', hi: 'अनुरोध ट्रैक करें', ka: 'ವಿನಂತಿ ಟ್ರ್ಯಾಕ್ ಮಾಡಿ', ta: 'கோரிக்கை நிலை' },
   loans: { en: 'Our loans', hi: 'हमारे ऋण', ka: 'ನಮ್ಮ ಸಾಲಗಳು', ta: 'எங்கள் கடன்கள்' },
   loansNote: {

@@ -6,7 +6,7 @@ const on = calls<OtpModalCommonOps>()
 const text = {
   title: { en: 'Confirm with OTP', hi: 'OTP से पुष्टि करें', ka: 'OTP ಮೂಲಕ ದೃಢೀಕರಿಸಿ', ta: 'OTP மூலம் உறுதிசெய்' },
   confirm: { en: 'Confirm', hi: 'पुष्टि करें', ka: 'ದೃಢೀಕರಿಸಿ', ta: 'உறுதிசெய்' },
-  cancel: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'ரத்து செய்' },
+  cancel: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'ரத்துசெய்' },
 }
 
 /** The opener asks for the OTP, so there is no resend here. */

@@ -21,7 +21,7 @@ export const texts = {
     ta: 'ஒரு முறைக்கான தொகை',
   },
   wholeRupees: { en: 'In whole rupees.', hi: 'पूरे रुपयों में।', ka: 'ಪೂರ್ಣ ರೂಪಾಯಿಗಳಲ್ಲಿ.', ta: 'முழு ரூபாயில்.' },
-  frequency: { en: 'How often', hi: 'कितनी बार', ka: 'ಎಷ್ಟು ಬಾರಿ', ta: 'எத்தனை முறை' },
+  frequency: { en: 'How often', hi: 'कितनी बार', ka: 'ಎಷ್ಟು ಬಾರಿ', ta: 'எவ்வளவு காலத்துக்கு ஒருமுறை' },
   start: { en: 'Start date', hi: 'आरंभ की तारीख', ka: 'ಆರಂಭ ದಿನಾಂಕ', ta: 'தொடக்கத் தேதி' },
   end: { en: 'End date', hi: 'समाप्ति की तारीख', ka: 'ಅಂತಿಮ ದಿನಾಂಕ', ta: 'முடிவுத் தேதி' },
   priority: { en: 'Priority', hi: 'प्राथमिकता', ka: 'ಆದ್ಯತೆ', ta: 'முன்னுரிமை' },
@@ -67,7 +67,7 @@ export const texts = {
     en: 'Change or close an instruction',
     hi: 'निर्देश बदलें या बंद करें',
     ka: 'ಸ್ಥಾಯಿ ಸೂಚನೆಯನ್ನು ಬದಲಿಸಿ ಅಥವಾ ನಿಲ್ಲಿಸಿ',
-    ta: 'அறிவுறுத்தலை மாற்று அல்லது மூடு',
+    ta: 'அறிவுறுத்தலை மாற்று அல்லது நிறுத்து',
   },
   amendHeading: {
     en: 'The instruction after your change',
@@ -75,12 +75,12 @@ export const texts = {
     ka: 'ಬದಲಾವಣೆಯ ನಂತರದ ಸೂಚನೆ',
     ta: 'மாற்றத்துக்குப் பிந்தைய அறிவுறுத்தல்',
   },
-  closeTitle: { en: 'Close an instruction', hi: 'निर्देश बंद करें', ka: 'ಸ್ಥಾಯಿ ಸೂಚನೆಯನ್ನು ನಿಲ್ಲಿಸಿ', ta: 'அறிவுறுத்தலை மூடு' },
+  closeTitle: { en: 'Close an instruction', hi: 'निर्देश बंद करें', ka: 'ಸ್ಥಾಯಿ ಸೂಚನೆಯನ್ನು ನಿಲ್ಲಿಸಿ', ta: 'அறிவுறுத்தலை நிறுத்து' },
   closeHeading: {
     en: 'The instruction to be closed',
     hi: 'बंद किया जाने वाला निर्देश',
     ka: 'ನಿಲ್ಲಿಸಲಾಗುವ ಸೂಚನೆ',
-    ta: 'மூடப்படும் அறிவுறுத்தல்',
+    ta: 'நிறுத்தப்படும் அறிவுறுத்தல்',
   },
   closeNote: {
     en: 'The bank will make no further payment under this instruction.',
@@ -89,8 +89,8 @@ export const texts = {
     ta: 'இந்த அறிவுறுத்தலின்படி வங்கி இனி பணம் செலுத்தாது.',
   },
   update: { en: 'Update', hi: 'अपडेट करें', ka: 'ನವೀಕರಿಸಿ', ta: 'புதுப்பி' },
-  close: { en: 'Close instruction', hi: 'निर्देश बंद करें', ka: 'ಸ್ಥಾಯಿ ಸೂಚನೆ ನಿಲ್ಲಿಸಿ', ta: 'அறிவுறுத்தலை மூடு' },
-  closeNow: { en: 'Yes, close it', hi: 'हाँ, बंद करें', ka: 'ಹೌದು, ನಿಲ್ಲಿಸಿ', ta: 'ஆம், மூடு' },
+  close: { en: 'Close instruction', hi: 'निर्देश बंद करें', ka: 'ಸ್ಥಾಯಿ ಸೂಚನೆ ನಿಲ್ಲಿಸಿ', ta: 'அறிவுறுத்தலை நிறுத்து' },
+  closeNow: { en: 'Yes, close it', hi: 'हाँ, बंद करें', ka: 'ಹೌದು, ನಿಲ್ಲಿಸಿ', ta: 'ஆம், நிறுத்து' },
   savings: { en: 'Savings account', hi: 'बचत खाता', ka: 'ಉಳಿತಾಯ ಖಾತೆ', ta: 'சேமிப்புக் கணக்கு' },
   current: { en: 'Current account', hi: 'चालू खाता', ka: 'ಚಾಲ್ತಿ ಖಾತೆ', ta: 'நடப்புக் கணக்கு' },
 }

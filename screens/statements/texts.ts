@@ -1,8 +1,8 @@
 export const texts = {
-  byPeriod: { en: 'By period', hi: 'अवधि के अनुसार', ka: 'ಅವಧಿಯ ಪ್ರಕಾರ', ta: 'காலப்படி' },
+  byPeriod: { en: 'By period', hi: 'अवधि के अनुसार', ka: 'ಅವಧಿಯ ಪ್ರಕಾರ', ta: 'காலம் வாரியாக' },
   search: { en: 'Advanced search', hi: 'विस्तृत खोज', ka: 'ವಿವರವಾದ ಹುಡುಕಾಟ', ta: 'விரிவான தேடல்' },
   monthly: { en: 'Monthly e-statement', hi: 'मासिक ई-स्टेटमेंट', ka: 'ಮಾಸಿಕ ಇ-ಸ್ಟೇಟ್‌ಮೆಂಟ್', ta: 'மாத மின்-அறிக்கை' },
-  byMonth: { en: 'By month', hi: 'महीने के अनुसार', ka: 'ತಿಂಗಳ ಪ್ರಕಾರ', ta: 'மாதப்படி' },
+  byMonth: { en: 'By month', hi: 'महीने के अनुसार', ka: 'ತಿಂಗಳ ಪ್ರಕಾರ', ta: 'மாதம் வாரியாக' },
   account: { en: 'Account', hi: 'खाता', ka: 'ಖಾತೆ', ta: 'கணக்கு' },
   accountMissing: { en: 'Choose the account.', hi: 'खाता चुनें।', ka: 'ಖಾತೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'கணக்கைத் தேர்ந்தெடுக்கவும்.' },
   noAccount: {
@@ -80,7 +80,7 @@ export const tax = {
     ka: 'ಈ ವರ್ಷಕ್ಕೆ ತೆರಿಗೆ ವಿವರಗಳಿಲ್ಲ.',
     ta: 'இந்த ஆண்டுக்கு வரி விவரங்கள் இல்லை.',
   },
-  deducted: { en: 'Total tax deducted', hi: 'कुल काटा गया कर', ka: 'ಒಟ್ಟು ಕಡಿತಗೊಂಡ ತೆರಿಗೆ', ta: 'மொத்தம் பிடித்த வரி' },
+  deducted: { en: 'Total tax deducted', hi: 'कुल काटा गया कर', ka: 'ಒಟ್ಟು ಕಡಿತಗೊಂಡ ತೆರಿಗೆ', ta: 'பிடித்தம் செய்த மொத்த வரி' },
   earned: { en: 'Interest earned', hi: 'अर्जित ब्याज', ka: 'ಗಳಿಸಿದ ಬಡ್ಡಿ', ta: 'ஈட்டிய வட்டி' },
   projected: { en: 'Projected income', hi: 'अनुमानित आय', ka: 'ಅಂದಾಜು ಆದಾಯ', ta: 'எதிர்பார்க்கும் வருமானம்' },
   refunded: { en: 'Tax refunded', hi: 'लौटाया गया कर', ka: 'ಮರುಪಾವತಿಸಿದ ತೆರಿಗೆ', ta: 'திருப்பியளித்த வரி' },

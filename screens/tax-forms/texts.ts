@@ -90,7 +90,7 @@ export const texts = {
     'You can download your copy under “Submitted forms”.',
     'अपनी प्रति “जमा किए गए फ़ॉर्म” से डाउनलोड कर सकते हैं।',
     'ನಿಮ್ಮ ಪ್ರತಿಯನ್ನು “ಸಲ್ಲಿಸಿದ ಫಾರ್ಮ್ 15G/15H” ಅಡಿಯಲ್ಲಿ ಡೌನ್‌ಲೋಡ್ ಮಾಡಬಹುದು.',
-    'உங்கள் நகலை “சமர்ப்பித்த படிவங்கள்” பகுதியில் பதிவிறக்கலாம்.',
+    'உங்கள் நகலை “சமர்ப்பித்த படிவங்கள் 15G/15H” பக்கத்தில் பதிவிறக்கலாம்.',
   ),
   unlinked: text(
     'Your request is filed, but the form is not attached yet',

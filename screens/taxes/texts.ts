@@ -11,7 +11,7 @@ export const texts = {
     en: 'Only in internet banking',
     hi: 'केवल इंटरनेट बैंकिंग में',
     ka: 'ಇಂಟರ್ನೆಟ್ ಬ್ಯಾಂಕಿಂಗ್‌ನಲ್ಲಿ ಮಾತ್ರ',
-    ta: 'இணைய வங்கியில் மட்டும்',
+    ta: 'இணைய வங்கிச் சேவையில் மட்டும்',
   },
   reportNote: {
     en: 'List and download',
@@ -64,7 +64,7 @@ export const texts = {
     en: 'Look at the GST payments made from this account before you try again, so that nothing is paid twice. A scheduled payment stands in your transfer history.',
     hi: 'दोबारा प्रयास करने से पहले इस खाते से किए गए जीएसटी भुगतान देख लें, ताकि भुगतान दो बार न हो। निर्धारित भुगतान आपके ट्रांसफ़र इतिहास में दिखता है।',
     ka: 'ಎರಡು ಬಾರಿ ಪಾವತಿಯಾಗದಂತೆ, ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ಈ ಖಾತೆಯಿಂದ ಮಾಡಿದ ಜಿಎಸ್‌ಟಿ ಪಾವತಿಗಳನ್ನು ನೋಡಿ. ನಿಗದಿಯಾದ ಪಾವತಿ ನಿಮ್ಮ ವರ್ಗಾವಣೆ ಇತಿಹಾಸದಲ್ಲಿ ಕಾಣುತ್ತದೆ.',
-    ta: 'இருமுறை செலுத்தாமல் இருக்க, மீண்டும் முயற்சிக்கும் முன் இந்தக் கணக்கிலிருந்து செலுத்திய ஜிஎஸ்டியைப் பார்க்கவும். திட்டமிட்ட கட்டணம் உங்கள் பரிமாற்ற வரலாற்றில் இருக்கும்.',
+    ta: 'இருமுறை செலுத்தாமல் இருக்க, மீண்டும் முயற்சிக்கும் முன் இந்தக் கணக்கிலிருந்து செலுத்திய ஜிஎஸ்டியைப் பார்க்கவும். பிறகு செலுத்தத் திட்டமிட்டவை உங்கள் பரிமாற்ற வரலாற்றில் இருக்கும்.',
   },
   choosePdf: {
     en: 'Choose the challan’s PDF, or drop it here',
@@ -93,7 +93,7 @@ export const texts = {
   },
   edit: { en: 'Change the challans', hi: 'चालान बदलें', ka: 'ಚಲನ್‌ಗಳನ್ನು ಬದಲಿಸಿ', ta: 'சலான்களை மாற்று' },
   share: { en: 'Send the confirmations', hi: 'पुष्टि भेजें', ka: 'ದೃಢೀಕರಣಗಳನ್ನು ಕಳುಹಿಸಿ', ta: 'உறுதிப்படுத்தல்களை அனுப்பு' },
-  whichPayments: { en: 'Which payments?', hi: 'कौन-से भुगतान?', ka: 'ಯಾವ ಪಾವತಿಗಳು?', ta: 'எந்தப் பணம் செலுத்தல்கள்?' },
+  whichPayments: { en: 'Which payments?', hi: 'कौन-से भुगतान?', ka: 'ಯಾವ ಪಾವತಿಗಳು?', ta: 'எந்தச் செலுத்தல்கள்?' },
   invitation: {
     en: 'Choose an account and a period to see the GST paid from it.',
     hi: 'चुकाया गया जीएसटी देखने के लिए खाता और अवधि चुनें।',

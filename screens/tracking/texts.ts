@@ -16,7 +16,7 @@ export const texts = {
     en: 'What are you waiting for?',
     hi: 'आप किसका इंतज़ार कर रहे हैं?',
     ka: 'ನೀವು ಯಾವುದಕ್ಕಾಗಿ ಕಾಯುತ್ತಿದ್ದೀರಿ?',
-    ta: 'எதற்காகக் காத்திருக்கிறீர்கள்?',
+    ta: 'எது வந்துசேர வேண்டும்?',
   },
   noParcels: {
     en: 'Nothing of this kind is on its way for this account.',
@@ -24,8 +24,8 @@ export const texts = {
     ka: 'ಈ ಖಾತೆಗೆ ಇಂತಹ ಯಾವುದೂ ರವಾನೆಯಲ್ಲಿಲ್ಲ.',
     ta: 'இந்தக் கணக்கிற்கு இவ்வகையில் எதுவும் அனுப்பப்படவில்லை.',
   },
-  track: { en: 'Track', hi: 'ट्रैक करें', ka: 'ಟ್ರ್ಯಾಕ್ ಮಾಡಿ', ta: 'கண்காணி' },
-  delivery: { en: 'Delivery', hi: 'डिलीवरी', ka: 'ವಿತರಣೆ', ta: 'விநியோகம்' },
+  track: { en: 'Track', hi: 'ट्रैक करें', ka: 'ಟ್ರ್ಯಾಕ್ ಮಾಡಿ', ta: 'நிலையைப் பார்' },
+  delivery: { en: 'Delivery', hi: 'डिलीवरी', ka: 'ವಿತರಣೆ', ta: 'டெலிவரி' },
   preparation: { en: 'Preparation', hi: 'तैयारी', ka: 'ಸಿದ್ಧತೆ', ta: 'தயாரிப்பு' },
   dispatch: { en: 'Dispatch', hi: 'रवानगी', ka: 'ರವಾನೆ', ta: 'அனுப்புதல்' },
 
@@ -35,7 +35,7 @@ export const texts = {
     en: 'We gave you this number when you made the request.',
     hi: 'अनुरोध करते समय हमने आपको यह संख्या दी थी।',
     ka: 'ವಿನಂತಿ ಸಲ್ಲಿಸಿದಾಗ ನಾವು ನಿಮಗೆ ಈ ಸಂಖ್ಯೆ ನೀಡಿದ್ದೇವೆ.',
-    ta: 'கோரிக்கை விடுத்தபோது இந்த எண்ணை உங்களுக்கு வழங்கினோம்.',
+    ta: 'கோரிக்கை அனுப்பியபோது இந்த எண்ணை உங்களுக்கு வழங்கினோம்.',
   },
   yourRequest: { en: 'Your request', hi: 'आपका अनुरोध', ka: 'ನಿಮ್ಮ ವಿನಂತಿ', ta: 'உங்கள் கோரிக்கை' },
   subject: { en: 'Subject', hi: 'विषय', ka: 'ವಿಷಯ', ta: 'பொருள்' },

@@ -29,13 +29,13 @@ export const texts = {
     en: 'RTGS transfers of the last three months that you gave us outside the clearing hours, and what became of them.',
     hi: 'पिछले तीन महीनों के वे RTGS ट्रांसफ़र जो आपने क्लियरिंग के समय के बाहर दिए, और उनकी स्थिति।',
     ka: 'ಕಳೆದ ಮೂರು ತಿಂಗಳಲ್ಲಿ ಕ್ಲಿಯರಿಂಗ್ ಸಮಯದ ಹೊರಗೆ ನೀವು ನೀಡಿದ RTGS ವರ್ಗಾವಣೆಗಳು ಮತ್ತು ಅವುಗಳ ಸ್ಥಿತಿ.',
-    ta: 'கடந்த மூன்று மாதங்களில் தீர்வு நேரத்திற்கு வெளியே நீங்கள் கோரிய RTGS பரிமாற்றங்களும் அவற்றின் நிலையும்.',
+    ta: 'கடந்த மூன்று மாதங்களில் RTGS வேலை நேரத்திற்கு வெளியே நீங்கள் கோரிய பரிமாற்றங்களும் அவற்றின் நிலையும்.',
   },
   neftNotListed: {
     en: 'A scheduled NEFT is not listed here. It stands in the transfer history, at the latest when it has been sent.',
     hi: 'निर्धारित NEFT यहाँ नहीं दिखता। वह ट्रांसफ़र के इतिहास में मिलेगा, देर से देर उसके भेजे जाने पर।',
     ka: 'ನಿಗದಿತ NEFT ಇಲ್ಲಿ ಕಾಣಿಸುವುದಿಲ್ಲ. ಹಣ ಕಳುಹಿಸಿದ ನಂತರ ಅದು ವರ್ಗಾವಣೆ ಇತಿಹಾಸದಲ್ಲಿ ಕಾಣಿಸುತ್ತದೆ.',
-    ta: 'திட்டமிட்ட NEFT இங்கு காட்டப்படாது. அனுப்பப்படும் நேரத்திற்குள் அது பரிமாற்ற வரலாற்றில் தோன்றும்.',
+    ta: 'திட்டமிட்ட NEFT இங்கு காட்டப்படாது. அனுப்பப்பட்டதும் அது பரிமாற்ற வரலாற்றில் தெரியும்.',
   },
   noneScheduled: {
     en: 'This account has no scheduled RTGS in this period.',

@@ -23,7 +23,7 @@ export default feature({
       ka: 'ನಗದಿನಲ್ಲಿ ಪಾವತಿಸಲಾಗಿದೆ',
       ta: 'ரொக்கமாகச் செலுத்தப்பட்டது',
     },
-    LIT_Chqsts_Inpogress: { en: 'In progress', hi: 'प्रक्रिया में', ka: 'ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ', ta: 'செயலில் உள்ளது' },
+    LIT_Chqsts_Inpogress: { en: 'In progress', hi: 'प्रक्रिया में', ka: 'ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ', ta: 'செயலாக்கத்தில் உள்ளது' },
     LIT_Chqsts_Stop: { en: 'Stopped', hi: 'रोका गया', ka: 'ತಡೆಯಲಾಗಿದೆ', ta: 'நிறுத்தப்பட்டது' },
     LIT_Chqsts_Paid: { en: 'Paid', hi: 'भुगतान हो गया', ka: 'ಪಾವತಿಯಾಗಿದೆ', ta: 'பணம் வழங்கப்பட்டது' },
     LIT_Chqsts_Unpaid: {

@@ -28,7 +28,7 @@ const notPaidTo = (kind: Kind): MessageSource => ({
   en: `A resident deposit cannot be paid into an ${kind} account. Please use a resident account.`,
   hi: `निवासी जमा का भुगतान ${kind} खाते में नहीं हो सकता। कृपया निवासी खाता चुनें।`,
   ka: `ನಿವಾಸಿ ಠೇವಣಿಯನ್ನು ${kind} ಖಾತೆಗೆ ಪಾವತಿಸಲಾಗದು. ದಯವಿಟ್ಟು ನಿವಾಸಿ ಖಾತೆಯನ್ನು ಬಳಸಿ.`,
-  ta: `குடியிருப்பாளர் வைப்பை ${kind} கணக்கில் செலுத்த முடியாது. குடியிருப்பாளர் கணக்கைப் பயன்படுத்தவும்.`,
+  ta: `இந்தியாவில் வசிப்போரின் வைப்பை ${kind} கணக்கில் செலுத்த முடியாது. இந்தியாவில் வசிப்போருக்கான கணக்கைப் பயன்படுத்தவும்.`,
 })
 
 /** Why a deposit and an account do not go together: at the opening, at a redemption, at maturity. */

@@ -7,10 +7,10 @@ export default feature({
     LIT_DISP_MSG_ERROR: { en: 'Error', hi: 'त्रुटि', ka: 'ದೋಷ', ta: 'பிழை' },
     LIT_DISP_MSG_PROMPT: { en: 'Your answer', hi: 'आपका उत्तर', ka: 'ನಿಮ್ಮ ಉತ್ತರ', ta: 'உங்கள் பதில்' },
     LIT_DISP_MSG_WARNING: { en: 'Please note', hi: 'कृपया ध्यान दें', ka: 'ದಯವಿಟ್ಟು ಗಮನಿಸಿ', ta: 'கவனிக்கவும்' },
-    LIT_DISP_MSG_CONFIRMATION: { en: 'Please confirm', hi: 'कृपया पुष्टि करें', ka: 'ದಯವಿಟ್ಟು ದೃಢೀಕರಿಸಿ', ta: 'உறுதிப்படுத்தவும்' },
+    LIT_DISP_MSG_CONFIRMATION: { en: 'Please confirm', hi: 'कृपया पुष्टि करें', ka: 'ದಯವಿಟ್ಟು ದೃಢೀಕರಿಸಿ', ta: 'உறுதிசெய்யவும்' },
     LIT_DISP_MSG_SUCCESS: { en: 'Done', hi: 'हो गया', ka: 'ಆಯಿತು', ta: 'முடிந்தது' },
     LIT_DISP_OK: { en: 'OK', hi: 'ठीक है', ka: 'ಸರಿ', ta: 'சரி' },
-    LIT_DISP_CANCEL: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'ரத்து செய்' },
+    LIT_DISP_CANCEL: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'வேண்டாம்' },
   },
   messages: {
     'E-001': {

@@ -48,7 +48,7 @@ export default feature({
   literals: {
     LIT_UIUX_PMJJBYInsurance: schemeNames.PMJJBY,
     LIT_DOWNLOADRECPT: texts.certificate,
-    LIT_CANCEL: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'ரத்து செய்' },
+    LIT_CANCEL: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'வேண்டாம்' },
   },
   datafiles: { ...termsFiles('PMJJBYTC', premium, once), ...termsFiles('PMSBYTC', premium, once) },
   messages: {
@@ -79,14 +79,14 @@ export default feature({
       en: 'Please write the name with English letters and spaces only.',
       hi: 'कृपया नाम में केवल अंग्रेज़ी अक्षर और खाली जगह लिखें।',
       ka: 'ದಯವಿಟ್ಟು ಹೆಸರನ್ನು ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳು ಮತ್ತು ಖಾಲಿ ಜಾಗಗಳಿಂದ ಮಾತ್ರ ಬರೆಯಿರಿ.',
-      ta: 'பெயரை ஆங்கில எழுத்துகளிலும் இடைவெளிகளிலும் மட்டும் எழுதவும்.',
+      ta: 'பெயரில் ஆங்கில எழுத்துகளும் இடைவெளியும் மட்டுமே இருக்கலாம்.',
     },
     MSG_NOM_NOT_AVAILABLE_PMJJBY: {
       type: 'E',
       en: 'No nominee is recorded for this account. Please enter one for the policy.',
       hi: 'इस खाते में कोई नॉमिनी दर्ज नहीं है। कृपया पॉलिसी के लिए नॉमिनी दर्ज करें।',
       ka: 'ಈ ಖಾತೆಗೆ ನಾಮಿನಿ ದಾಖಲಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಪಾಲಿಸಿಗಾಗಿ ನಾಮಿನಿಯನ್ನು ನಮೂದಿಸಿ.',
-      ta: 'இந்தக் கணக்குக்கு நாமினி பதிவு செய்யப்படவில்லை. பாலிசிக்காக ஒருவரை உள்ளிடவும்.',
+      ta: 'இந்தக் கணக்குக்கு நாமினி பதிவுசெய்யப்படவில்லை. பாலிசிக்காக ஒருவரை உள்ளிடவும்.',
     },
     SCHEME_NO_PREMIUM: {
       type: 'E',

@@ -3,7 +3,7 @@ export const texts = {
     en: 'You will find it in your passbook and on your statements.',
     hi: 'यह आपकी पासबुक और स्टेटमेंट पर लिखी होती है।',
     ka: 'ಇದು ನಿಮ್ಮ ಪಾಸ್‌ಬುಕ್ ಮತ್ತು ಸ್ಟೇಟ್‌ಮೆಂಟ್‌ಗಳಲ್ಲಿ ಇರುತ್ತದೆ.',
-    ta: 'இது உங்கள் கணக்குப் புத்தகத்திலும் அறிக்கைகளிலும் இருக்கும்.',
+    ta: 'இது உங்கள் கணக்குப் புத்தகத்திலும் கணக்கு அறிக்கைகளிலும் இருக்கும்.',
   },
   mobileHint: {
     en: 'Your registered number, with its country code',

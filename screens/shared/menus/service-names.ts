@@ -11,7 +11,7 @@ export const serviceNames = {
     en: 'Tax deducted (TDS)',
     hi: 'काटा गया कर (TDS)',
     ka: 'ಕಡಿತಗೊಂಡ ತೆರಿಗೆ (TDS)',
-    ta: 'பிடித்த வரி (TDS)',
+    ta: 'பிடித்தம் செய்த வரி (TDS)',
   },
 
   deposits: { en: 'Deposits', hi: 'जमा', ka: 'ಠೇವಣಿಗಳು', ta: 'வைப்புகள்' },
@@ -83,7 +83,7 @@ export const serviceNames = {
     en: 'Cheques and doorstep banking',
     hi: 'चेक और घर पर बैंकिंग',
     ka: 'ಚೆಕ್ ಮತ್ತು ಮನೆಬಾಗಿಲ ಬ್ಯಾಂಕಿಂಗ್',
-    ta: 'காசோலையும் வீட்டு வங்கிச் சேவையும்',
+    ta: 'காசோலையும் வீட்டுவாசல் வங்கிச் சேவையும்',
   },
   chequeBook: { en: 'Order a cheque book', hi: 'चेक बुक मँगाएँ', ka: 'ಚೆಕ್ ಪುಸ್ತಕ ಕೋರಿ', ta: 'காசோலைப் புத்தகம் கோரு' },
   chequeStatus: { en: 'Cheque status', hi: 'चेक की स्थिति', ka: 'ಚೆಕ್ ಸ್ಥಿತಿ', ta: 'காசோலை நிலை' },
@@ -92,9 +92,9 @@ export const serviceNames = {
     en: 'Announce a cheque (positive pay)',
     hi: 'चेक की पूर्व सूचना दें (पॉज़िटिव पे)',
     ka: 'ಚೆಕ್ ವಿವರ ನೀಡಿ (ಪಾಸಿಟಿವ್ ಪೇ)',
-    ta: 'காசோலையை முன்னறிவி (பாசிட்டிவ் பே)',
+    ta: 'காசோலை விவரங்களைத் தெரிவி (பாசிட்டிவ் பே)',
   },
-  positivePay: { en: 'Announced cheques', hi: 'पूर्व सूचित चेक', ka: 'ವಿವರ ನೀಡಿದ ಚೆಕ್‌ಗಳು', ta: 'முன்னறிவித்த காசோலைகள்' },
+  positivePay: { en: 'Announced cheques', hi: 'पूर्व सूचित चेक', ka: 'ವಿವರ ನೀಡಿದ ಚೆಕ್‌ಗಳು', ta: 'விவரம் தெரிவித்த காசோலைகள்' },
   positivePayMenu: { en: 'Positive pay', hi: 'पॉज़िटिव पे', ka: 'ಪಾಸಿಟಿವ್ ಪೇ', ta: 'பாசிட்டிவ் பே' },
   chequePickup: {
     en: 'Cheque pick-up at home',
@@ -118,7 +118,7 @@ export const serviceNames = {
     en: 'Track cheque book or card',
     hi: 'चेक बुक या कार्ड ट्रैक करें',
     ka: 'ಚೆಕ್ ಪುಸ್ತಕ ಅಥವಾ ಕಾರ್ಡ್ ಟ್ರ್ಯಾಕ್ ಮಾಡಿ',
-    ta: 'காசோலைப் புத்தகம், கார்டைக் கண்காணி',
+    ta: 'காசோலைப் புத்தகம், கார்டு அனுப்பும் நிலை',
   },
 
   tax: { en: 'Tax', hi: 'कर', ka: 'ತೆರಿಗೆ', ta: 'வரி' },
@@ -149,7 +149,7 @@ export const serviceNames = {
     en: 'Register a demat account',
     hi: 'डीमैट खाता पंजीकृत करें',
     ka: 'ಡಿಮ್ಯಾಟ್ ಖಾತೆ ನೋಂದಾಯಿಸಿ',
-    ta: 'டிமேட் கணக்கைப் பதிவு செய்',
+    ta: 'டிமேட் கணக்கைப் பதிவுசெய்',
   },
 
   certificates: {
@@ -174,7 +174,7 @@ export const serviceNames = {
     ka: 'ನಿಮ್ಮ ಖಾತೆಯ ಬದಲಾವಣೆಗಳು',
     ta: 'உங்கள் கணக்கில் மாற்றங்கள்',
   },
-  updatePan: { en: 'Update PAN', hi: 'PAN अपडेट करें', ka: 'PAN ನವೀಕರಿಸಿ', ta: 'PAN புதுப்பி' },
+  updatePan: { en: 'Update PAN', hi: 'PAN अपडेट करें', ka: 'PAN ನವೀಕರಿಸಿ', ta: 'PAN-ஐப் புதுப்பி' },
   accountVariant: {
     en: 'Change the type of account',
     hi: 'खाते का प्रकार बदलें',
@@ -196,7 +196,7 @@ export const serviceNames = {
     en: 'Status of video-call requests',
     hi: 'वीडियो कॉल अनुरोधों की स्थिति',
     ka: 'ವೀಡಿಯೊ ಕರೆ ವಿನಂತಿಗಳ ಸ್ಥಿತಿ',
-    ta: 'காணொளி அழைப்புக் கோரிக்கைகளின் நிலை',
+    ta: 'வீடியோ அழைப்புக் கோரிக்கைகளின் நிலை',
   },
   requestStatus: {
     en: 'Status of my requests',
@@ -209,7 +209,7 @@ export const serviceNames = {
     en: 'With our help, by video call',
     hi: 'वीडियो कॉल पर हमारी मदद से',
     ka: 'ವೀಡಿಯೊ ಕರೆಯಲ್ಲಿ ನಮ್ಮ ಸಹಾಯದಿಂದ',
-    ta: 'காணொளி அழைப்பில் எங்கள் உதவியுடன்',
+    ta: 'வீடியோ அழைப்பில் எங்கள் உதவியுடன்',
   },
   changeMobile: { en: 'Change mobile number', hi: 'मोबाइल नंबर बदलें', ka: 'ಮೊಬೈಲ್ ಸಂಖ್ಯೆ ಬದಲಾಯಿಸಿ', ta: 'மொபைல் எண்ணை மாற்று' },
   changeName: { en: 'Change name', hi: 'नाम बदलें', ka: 'ಹೆಸರು ಬದಲಾಯಿಸಿ', ta: 'பெயரை மாற்று' },

@@ -11,7 +11,7 @@ export const texts = {
     en: 'Requests by video call',
     hi: 'वीडियो कॉल से अनुरोध',
     ka: 'ವೀಡಿಯೊ ಕರೆಯ ವಿನಂತಿಗಳು',
-    ta: 'காணொளி அழைப்புக் கோரிக்கைகள்',
+    ta: 'வீடியோ அழைப்புக் கோரிக்கைகள்',
   },
   offers: { en: 'Offers', hi: 'ऑफ़र', ka: 'ಕೊಡುಗೆಗಳು', ta: 'சலுகைகள்' },
   settings: {
@@ -54,12 +54,12 @@ export const texts = {
   notifications: { en: 'Notifications', hi: 'सूचनाएँ', ka: 'ಅಧಿಸೂಚನೆಗಳು', ta: 'அறிவிப்புகள்' },
   noNotifications: { en: 'There is nothing new.', hi: 'कुछ नया नहीं है।', ka: 'ಹೊಸದೇನೂ ಇಲ್ಲ.', ta: 'புதிதாக எதுவும் இல்லை.' },
 
-  lastLogin: { en: 'Last login', hi: 'पिछला लॉगिन', ka: 'ಹಿಂದಿನ ಲಾಗಿನ್', ta: 'கடந்த உள்நுழைவு' },
+  lastLogin: { en: 'Last login', hi: 'पिछला लॉगिन', ka: 'ಹಿಂದಿನ ಲಾಗಿನ್', ta: 'கடைசி உள்நுழைவு' },
   passwordUntil: {
     en: 'Password valid until',
     hi: 'पासवर्ड की अंतिम तारीख',
     ka: 'ಪಾಸ್‌ವರ್ಡ್‌ನ ಕೊನೆಯ ದಿನಾಂಕ',
-    ta: 'கடவுச்சொல் காலாவதி',
+    ta: 'கடவுச்சொல் காலாவதியாகும் நாள்',
   },
 
   photo: { en: 'Profile photo', hi: 'प्रोफ़ाइल फ़ोटो', ka: 'ಪ್ರೊಫೈಲ್ ಫೋಟೋ', ta: 'சுயவிவரப் படம்' },
@@ -110,6 +110,6 @@ export const texts = {
   mobile: { en: 'Mobile number', hi: 'मोबाइल नंबर', ka: 'ಮೊಬೈಲ್ ಸಂಖ್ಯೆ', ta: 'மொபைல் எண்' },
   mail: { en: 'E-mail address', hi: 'ई-मेल पता', ka: 'ಇ-ಮೇಲ್ ವಿಳಾಸ', ta: 'மின்னஞ்சல் முகவரி' },
   address: { en: 'Address', hi: 'पता', ka: 'ವಿಳಾಸ', ta: 'முகவரி' },
-  confirm: { en: 'I confirm', hi: 'हाँ, ये सही हैं', ka: 'ನಾನು ದೃಢೀಕರಿಸುತ್ತೇನೆ', ta: 'உறுதிப்படுத்துகிறேன்' },
+  confirm: { en: 'I confirm', hi: 'हाँ, ये सही हैं', ka: 'ನಾನು ದೃಢೀಕರಿಸುತ್ತೇನೆ', ta: 'உறுதிசெய்கிறேன்' },
   change: { en: 'Change them', hi: 'बदलें', ka: 'ಬದಲಾಯಿಸಿ', ta: 'மாற்று' },
 }

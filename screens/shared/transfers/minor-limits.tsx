@@ -13,7 +13,7 @@ const minorTexts = {
     en: 'Accounts for minors have lower limits.',
     hi: 'नाबालिगों के खातों की सीमाएँ कम होती हैं।',
     ka: 'ಅಪ್ರಾಪ್ತರ ಖಾತೆಗಳಿಗೆ ಕಡಿಮೆ ಮಿತಿಗಳಿವೆ.',
-    ta: 'சிறார் கணக்குகளுக்கு வரம்புகள் குறைவு.',
+    ta: 'மைனர் கணக்குகளுக்கு வரம்புகள் குறைவு.',
   },
   charges: {
     en: 'Charges, where they apply, follow the bank’s schedule of charges.',

@@ -73,7 +73,7 @@ export default feature({
       en: 'Please Register Yourself.',
       hi: 'कृपया अपना पंजीकरण करें।',
       ka: 'ದಯವಿಟ್ಟು ನೋಂದಾಯಿಸಿಕೊಳ್ಳಿ.',
-      ta: 'உங்களைப் பதிவு செய்துகொள்ளவும்.',
+      ta: 'உங்களைப் பதிவுசெய்துகொள்ளவும்.',
     },
     LIT_BACKEND_ERROR: { en: 'Backend error', hi: 'सर्वर में त्रुटि', ka: 'ಸರ್ವರ್ ದೋಷ', ta: 'சேவையகப் பிழை' },
     LIT_BBPS: { en: 'Bill payments', hi: 'बिल भुगतान', ka: 'ಬಿಲ್ ಪಾವತಿಗಳು', ta: 'பில் செலுத்துதல்' },
