@@ -37,7 +37,7 @@ export const texts = {
   redeem: { en: 'Redeem', hi: 'भुनाएँ', ka: 'ಹಿಂಪಡೆಯಿರಿ', ta: 'திரும்பப் பெறு' },
   advice: { en: 'Download advice', hi: 'जमा रसीद डाउनलोड करें', ka: 'ಠೇವಣಿ ರಸೀದಿ ಡೌನ್‌ಲೋಡ್ ಮಾಡಿ', ta: 'வைப்பு ரசீதைப் பதிவிறக்கு' },
 
-  outstanding: { en: 'Outstanding', hi: 'बकाया', ka: 'ಬಾಕಿ ಸಾಲ', ta: 'நிலுவை' },
+  outstanding: { en: 'Outstanding', hi: 'बकाया ऋण', ka: 'ಬಾಕಿ ಸಾಲ', ta: 'நிலுவை' },
   loan: { en: 'Your loan', hi: 'आपका ऋण', ka: 'ನಿಮ್ಮ ಸಾಲ', ta: 'உங்கள் கடன்' },
   deposit: { en: 'Your deposit', hi: 'आपका जमा खाता', ka: 'ನಿಮ್ಮ ಠೇವಣಿ', ta: 'உங்கள் வைப்பு' },
   kind: { en: 'Type', hi: 'प्रकार', ka: 'ಪ್ರಕಾರ', ta: 'வகை' },
@@ -52,5 +52,5 @@ export const texts = {
   recurringSummary: { en: 'Recurring deposits', hi: 'आवर्ती जमा', ka: 'ಆವರ್ತಿತ ಠೇವಣಿಗಳು', ta: 'தொடர் வைப்புகள்' },
   taxDeducted: { en: 'Tax deducted', hi: 'काटा गया कर', ka: 'ಕಡಿತಗೊಂಡ ತೆರಿಗೆ', ta: 'பிடித்தம் செய்த வரி' },
   loanInfo: { en: 'Loan information', hi: 'ऋण की जानकारी', ka: 'ಸಾಲದ ಮಾಹಿತಿ', ta: 'கடன் விவரம்' },
-  payLoan: { en: 'Pay what is due', hi: 'बकाया चुकाएँ', ka: 'ಬಾಕಿ ಪಾವತಿಸಿ', ta: 'நிலுவையைச் செலுத்து' },
+  payLoan: { en: 'Pay what is due', hi: 'देय राशि चुकाएँ', ka: 'ಬಾಕಿ ಪಾವತಿಸಿ', ta: 'நிலுவையைச் செலுத்து' },
 } as const

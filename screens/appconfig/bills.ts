@@ -13,7 +13,7 @@ const unreachable: MessageSource = {
 const unclear: MessageSource = {
   type: 'E',
   en: 'The service gave no clear answer.',
-  hi: 'सेवा से कोई स्पष्ट उत्तर नहीं मिला।',
+  hi: 'हमें कोई स्पष्ट उत्तर नहीं मिला। कृपया बाद में फिर से प्रयास करें।',
   ka: 'ಸೇವೆಯಿಂದ ಸ್ಪಷ್ಟ ಉತ್ತರ ಬರಲಿಲ್ಲ.',
   ta: 'சேவையிடமிருந்து தெளிவான பதில் வரவில்லை.',
 }

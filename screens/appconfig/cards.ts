@@ -76,7 +76,7 @@ export default feature({
     CARDLIMIT_PAN_VALIDATION: {
       type: 'I',
       en: 'To use your card abroad, please give us your PAN first.',
-      hi: 'विदेश में कार्ड का उपयोग करने के लिए कृपया पहले हमें अपना PAN दें।',
+      hi: 'विदेश में कार्ड का उपयोग करने के लिए पहले “PAN अपडेट करें” में अपना PAN जोड़ें।',
       ka: 'ವಿದೇಶದಲ್ಲಿ ಕಾರ್ಡ್ ಬಳಸಲು ದಯವಿಟ್ಟು ಮೊದಲು ನಿಮ್ಮ PAN ನೀಡಿ.',
       ta: 'வெளிநாட்டில் கார்டைப் பயன்படுத்த முதலில் உங்கள் PAN-ஐ வழங்கவும்.',
     },

@@ -4,7 +4,7 @@ import { feature } from '#page'
 export default feature({
   literals: {
     LIT_DEP_DAYS: { en: 'days', hi: 'दिन', ka: 'ದಿನಗಳು', ta: 'நாட்கள்' },
-    LIT_DEP_ACTIVE: { en: 'Active', hi: 'चालू', ka: 'ಸಕ್ರಿಯ', ta: 'செயலில் உள்ளது' },
+    LIT_DEP_ACTIVE: { en: 'Active', hi: 'सक्रिय', ka: 'ಸಕ್ರಿಯ', ta: 'செயலில் உள்ளது' },
     LIT_MATURED: { en: 'Matured', hi: 'परिपक्व', ka: 'ಮುಕ್ತಾಯಗೊಂಡಿದೆ', ta: 'முதிர்வடைந்தது' },
     LIT_DEP_NO_WAIVER: { en: 'Not Availed', hi: 'नहीं ली गई', ka: 'ಪಡೆದಿಲ್ಲ', ta: 'பெறப்படவில்லை' },
     LIT_DEP_REDEEM_ALL: {
@@ -35,7 +35,7 @@ export default feature({
     LIT_DEP_PREPARING: { en: 'Being prepared', hi: 'तैयार हो रहा है', ka: 'ಸಿದ್ಧವಾಗುತ್ತಿದೆ', ta: 'தயாராகிறது' },
     LIT_NETREDEEMAMT: {
       en: 'Net redemption amount',
-      hi: 'भुनाने पर शुद्ध राशि',
+      hi: 'भुनाने पर राशि',
       ka: 'ಹಿಂಪಡೆಯುವ ನಿವ್ವಳ ಮೊತ್ತ',
       ta: 'திரும்பப் பெறும் நிகரத் தொகை',
     },
@@ -59,7 +59,7 @@ export default feature({
     },
     LIT_RedeemPrincipalAmount: {
       en: 'Principal to redeem',
-      hi: 'भुनाया जाने वाला मूलधन',
+      hi: 'मूलधन',
       ka: 'ಹಿಂಪಡೆಯಬೇಕಾದ ಅಸಲು',
       ta: 'திரும்பப் பெற வேண்டிய அசல்',
     },
@@ -123,7 +123,7 @@ export default feature({
     POPMSG_NRTD_UPDATE: {
       type: 'E',
       en: 'Without a PAN a non-resident’s deposit cannot be renewed. Please choose auto redemption.',
-      hi: 'PAN के बिना अनिवासी की जमा का नवीनीकरण नहीं हो सकता। कृपया स्वतः भुगतान चुनें।',
+      hi: 'PAN के बिना अनिवासी की जमा का नवीनीकरण नहीं हो सकता। कृपया “खाते में भुगतान” चुनें।',
       ka: 'PAN ಇಲ್ಲದೆ ಅನಿವಾಸಿಯ ಠೇವಣಿಯನ್ನು ನವೀಕರಿಸಲಾಗದು. ದಯವಿಟ್ಟು “ಖಾತೆಗೆ ಸ್ವಯಂ ಜಮೆ” ಆಯ್ಕೆಮಾಡಿ.',
       ta: 'PAN இல்லாமல் வெளிநாடுவாழ் இந்தியரின் வைப்பைப் புதுப்பிக்க முடியாது. தானாகத் திரும்பப் பெறுதலைத் தேர்ந்தெடுக்கவும்.',
     },
@@ -186,7 +186,7 @@ export default feature({
     POPMSG_ID_435: {
       type: 'E',
       en: 'We could not fetch the statement. Please try again.',
-      hi: 'हम स्टेटमेंट नहीं ला सके। कृपया फिर से प्रयास करें।',
+      hi: 'स्टेटमेंट नहीं मिल सका। कृपया फिर से प्रयास करें।',
       ka: 'ಸ್ಟೇಟ್‌ಮೆಂಟ್ ಪಡೆಯಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'அறிக்கையைப் பெற முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
     },

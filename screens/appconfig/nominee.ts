@@ -36,7 +36,7 @@ export default feature({
     POPMSG_ID_501: {
       type: 'E',
       en: 'The holder is a minor, so the nominee must be 18 or older.',
-      hi: 'खाताधारक नाबालिग है, इसलिए नॉमिनी की उम्र 18 या अधिक होनी चाहिए।',
+      hi: 'खाताधारक नाबालिग हैं, इसलिए नॉमिनी की उम्र 18 या अधिक होनी चाहिए।',
       ka: 'ಖಾತೆದಾರರು ಅಪ್ರಾಪ್ತರಾದ್ದರಿಂದ ನಾಮಿನಿಗೆ 18 ವರ್ಷ ತುಂಬಿರಬೇಕು.',
       ta: 'கணக்குதாரர் மைனர் என்பதால் நாமினிக்கு 18 வயது நிரம்பியிருக்க வேண்டும்.',
     },
@@ -107,7 +107,7 @@ export default feature({
     POPMSG_ID_381: {
       type: 'E',
       en: 'e-mail address. It looks like name@example.in.',
-      hi: 'ई-मेल पता। यह name@example.in जैसा होता है।',
+      hi: 'का ई-मेल पता। यह name@example.in जैसा होता है।',
       ka: 'ಇ-ಮೇಲ್ ವಿಳಾಸ. ಅದು name@example.in ರೀತಿ ಇರುತ್ತದೆ.',
       ta: 'மின்னஞ்சல் முகவரி. அது name@example.in போல இருக்கும்.',
     },

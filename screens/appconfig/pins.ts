@@ -6,7 +6,7 @@ export default feature({
     POPMSG_ID_243: {
       type: 'E',
       en: 'The two entries of the new PIN differ.',
-      hi: 'नए PIN की दोनों प्रविष्टियाँ अलग हैं।',
+      hi: 'नया PIN दोनों बार एक जैसा नहीं है। इसे फिर से दर्ज करें।',
       ka: 'ಹೊಸ PIN ನ ಎರಡು ನಮೂದುಗಳು ಬೇರೆಯಾಗಿವೆ.',
       ta: 'இருமுறை உள்ளிட்ட புதிய PIN ஒன்றாக இல்லை.',
     },

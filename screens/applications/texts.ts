@@ -87,5 +87,5 @@ export const text = {
   status: { en: 'Status', hi: 'स्थिति', ka: 'ಸ್ಥಿತಿ', ta: 'நிலை' },
   made: { en: 'Applied on', hi: 'आवेदन की तारीख', ka: 'ಅರ್ಜಿ ಸಲ್ಲಿಸಿದ ದಿನಾಂಕ', ta: 'விண்ணப்பித்த தேதி' },
   changed: { en: 'Last changed', hi: 'अंतिम बदलाव', ka: 'ಕೊನೆಯ ಬದಲಾವಣೆ', ta: 'கடைசி மாற்றம்' },
-  owner: { en: 'Looked after by', hi: 'ज़िम्मेदार', ka: 'ನಿರ್ವಹಿಸುವವರು', ta: 'கவனிப்பவர்' },
+  owner: { en: 'Looked after by', hi: 'संबंधित अधिकारी', ka: 'ನಿರ್ವಹಿಸುವವರು', ta: 'கவனிப்பவர்' },
 }

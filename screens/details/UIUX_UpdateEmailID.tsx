@@ -25,7 +25,7 @@ const own = {
   month: { en: 'Expiry month', hi: 'समाप्ति माह', ka: 'ಮುಕ್ತಾಯ ತಿಂಗಳು', ta: 'காலாவதி மாதம்' },
   year: { en: 'Expiry year', hi: 'समाप्ति वर्ष', ka: 'ಮುಕ್ತಾಯ ವರ್ಷ', ta: 'காலாவதி ஆண்டு' },
   pin: { en: 'Card PIN', hi: 'कार्ड PIN', ka: 'ಕಾರ್ಡ್ PIN', ta: 'கார்டு PIN' },
-  change: { en: 'Change the address', hi: 'पता बदलें', ka: 'ವಿಳಾಸ ಬದಲಾಯಿಸಿ', ta: 'முகவரியை மாற்று' },
+  change: { en: 'Change the address', hi: 'ई-मेल पता बदलें', ka: 'ವಿಳಾಸ ಬದಲಾಯಿಸಿ', ta: 'முகவரியை மாற்று' },
   whereToLook: {
     en: 'Please look at the address that the bank holds before you try again.',
     hi: 'दोबारा कोशिश करने से पहले कृपया बैंक में दर्ज पता देखें।',

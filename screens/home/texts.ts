@@ -11,7 +11,7 @@ export const texts = {
   total: { en: 'Total available balance', hi: 'कुल उपलब्ध शेष', ka: 'ಒಟ್ಟು ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್', ta: 'கிடைக்கும் மொத்த இருப்பு' },
   available: { en: 'Available balance', hi: 'उपलब्ध शेष', ka: 'ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್', ta: 'கிடைக்கும் இருப்பு' },
   net: { en: 'Net balance', hi: 'शुद्ध शेष', ka: 'ನಿವ್ವಳ ಬ್ಯಾಲೆನ್ಸ್', ta: 'நிகர இருப்பு' },
-  uncleared: { en: 'Uncleared', hi: 'समाशोधन में', ka: 'ಇನ್ನೂ ಕ್ಲಿಯರ್ ಆಗದ ಮೊತ್ತ', ta: 'இன்னும் வரவாகாத தொகை' },
+  uncleared: { en: 'Uncleared', hi: 'क्लियरिंग में', ka: 'ಇನ್ನೂ ಕ್ಲಿಯರ್ ಆಗದ ಮೊತ್ತ', ta: 'இன்னும் வரவாகாத தொகை' },
   onHold: { en: 'On hold', hi: 'रोकी गई राशि', ka: 'ತಡೆಹಿಡಿದ ಮೊತ್ತ', ta: 'நிறுத்திவைத்த தொகை' },
 
   statement: { en: 'Statement', hi: 'स्टेटमेंट', ka: 'ಸ್ಟೇಟ್‌ಮೆಂಟ್', ta: 'அறிக்கை' },
@@ -33,7 +33,7 @@ export const texts = {
     ta: 'உங்களுக்கு இப்போது வைப்பு இல்லை',
   },
 
-  outstanding: { en: 'Outstanding', hi: 'बकाया', ka: 'ಬಾಕಿ ಸಾಲ', ta: 'நிலுவை' },
+  outstanding: { en: 'Outstanding', hi: 'बकाया ऋण', ka: 'ಬಾಕಿ ಸಾಲ', ta: 'நிலுவை' },
   nextInstalment: { en: 'Next instalment', hi: 'अगली किस्त', ka: 'ಮುಂದಿನ ಕಂತು', ta: 'அடுத்த தவணை' },
   overdue: { en: 'Overdue', hi: 'अतिदेय', ka: 'ಗಡುವು ಮೀರಿದ ಬಾಕಿ', ta: 'தவணை தாண்டிய தொகை' },
   tenure: { en: 'Tenure', hi: 'अवधि', ka: 'ಅವಧಿ', ta: 'காலம்' },

@@ -19,7 +19,7 @@ export const texts = {
     ka: '18 ರಿಂದ 70 ವರ್ಷದ ನಿವಾಸಿಗಳಿಗೆ',
     ta: '18 முதல் 70 வயதுள்ள இந்தியாவில் வசிப்போருக்கு',
   },
-  enrol: { en: 'Enrol in the scheme', hi: 'योजना में नामांकन करें', ka: 'ಯೋಜನೆಗೆ ನೋಂದಾಯಿಸಿ', ta: 'திட்டத்தில் சேருங்கள்' },
+  enrol: { en: 'Enrol in the scheme', hi: 'योजना में शामिल हों', ka: 'ಯೋಜನೆಗೆ ನೋಂದಾಯಿಸಿ', ta: 'திட்டத்தில் சேருங்கள்' },
   contribute: { en: 'Make a contribution', hi: 'अंशदान करें', ka: 'ವಂತಿಗೆ ಪಾವತಿಸಿ', ta: 'பங்களிப்பு செலுத்துங்கள்' },
   sip: {
     en: 'Contribute regularly (SIP)',

@@ -1,7 +1,7 @@
 export const hub = {
   cheques: { en: 'Cheques', hi: 'चेक', ka: 'ಚೆಕ್‌ಗಳು', ta: 'காசோலைகள்' },
   own: { en: 'Self-service', hi: 'स्वयं-सेवा', ka: 'ಸ್ವಯಂ ಸೇವೆ', ta: 'சுயசேவை' },
-  doorstep: { en: 'Doorstep banking', hi: 'घर पर बैंकिंग', ka: 'ಮನೆಬಾಗಿಲ ಬ್ಯಾಂಕಿಂಗ್', ta: 'வீட்டுவாசல் வங்கிச் சேவை' },
+  doorstep: { en: 'Doorstep banking', hi: 'डोरस्टेप बैंकिंग', ka: 'ಮನೆಬಾಗಿಲ ಬ್ಯಾಂಕಿಂಗ್', ta: 'வீட்டுவாசல் வங்கிச் சேவை' },
   taxForms: { en: 'Form 15G/15H', hi: 'फ़ॉर्म 15G/15H', ka: 'ಫಾರ್ಮ್ 15G/15H', ta: 'படிவம் 15G/15H' },
   eTax: { en: 'Income tax', hi: 'आयकर', ka: 'ಆದಾಯ ತೆರಿಗೆ', ta: 'வருமான வரி' },
   microfinance: { en: 'Microfinance services', hi: 'माइक्रोफ़ाइनेंस सेवाएँ', ka: 'ಕಿರುಸಾಲ ಸೇವೆಗಳು', ta: 'நுண்கடன் சேவைகள்' },

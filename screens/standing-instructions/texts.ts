@@ -2,7 +2,7 @@ import type { Text } from '#page'
 import type { Term } from '../../scripts/app/standing-instructions/vocabulary'
 
 export const texts = {
-  sides: { en: 'Who pays whom', hi: 'कौन किसे भुगतान करे', ka: 'ಯಾರು ಯಾರಿಗೆ ಪಾವತಿಸಬೇಕು', ta: 'யார் யாருக்குச் செலுத்துவது' },
+  sides: { en: 'Who pays whom', hi: 'किस खाते से, किसे', ka: 'ಯಾರು ಯಾರಿಗೆ ಪಾವತಿಸಬೇಕು', ta: 'யார் யாருக்குச் செலுத்துவது' },
   schedule: { en: 'How much, and when', hi: 'कितना और कब', ka: 'ಎಷ್ಟು ಮತ್ತು ಯಾವಾಗ', ta: 'எவ்வளவு, எப்போது' },
   type: { en: 'Transfer type', hi: 'ट्रांसफ़र का प्रकार', ka: 'ವರ್ಗಾವಣೆಯ ಪ್ರಕಾರ', ta: 'பரிமாற்ற வகை' },
   payee: { en: 'Payee', hi: 'प्राप्तकर्ता', ka: 'ಫಲಾನುಭವಿ', ta: 'பெறுநர்' },
@@ -21,7 +21,7 @@ export const texts = {
     ta: 'ஒரு முறைக்கான தொகை',
   },
   wholeRupees: { en: 'In whole rupees.', hi: 'पूरे रुपयों में।', ka: 'ಪೂರ್ಣ ರೂಪಾಯಿಗಳಲ್ಲಿ.', ta: 'முழு ரூபாயில்.' },
-  frequency: { en: 'How often', hi: 'कितनी बार', ka: 'ಎಷ್ಟು ಬಾರಿ', ta: 'எவ்வளவு காலத்துக்கு ஒருமுறை' },
+  frequency: { en: 'How often', hi: 'कितने अंतराल पर', ka: 'ಎಷ್ಟು ಬಾರಿ', ta: 'எவ்வளவு காலத்துக்கு ஒருமுறை' },
   start: { en: 'Start date', hi: 'आरंभ की तारीख', ka: 'ಆರಂಭ ದಿನಾಂಕ', ta: 'தொடக்கத் தேதி' },
   end: { en: 'End date', hi: 'समाप्ति की तारीख', ka: 'ಅಂತಿಮ ದಿನಾಂಕ', ta: 'முடிவுத் தேதி' },
   priority: { en: 'Priority', hi: 'प्राथमिकता', ka: 'ಆದ್ಯತೆ', ta: 'முன்னுரிமை' },

@@ -54,7 +54,7 @@ export const texts = {
   },
   remarksHint: {
     en: 'Letters, digits and spaces.',
-    hi: 'अक्षर, अंक और खाली स्थान।',
+    hi: 'अक्षर, अंक और स्पेस।',
     ka: 'ಅಕ್ಷರಗಳು, ಅಂಕಿಗಳು ಮತ್ತು ಖಾಲಿ ಜಾಗ.',
     ta: 'எழுத்துகள், இலக்கங்கள், இடைவெளிகள்.',
   },
@@ -62,7 +62,7 @@ export const texts = {
   LIT_GST_PAID: { en: 'The GST is paid', hi: 'जीएसटी का भुगतान हो गया', ka: 'ಜಿಎಸ್‌ಟಿ ಪಾವತಿಯಾಗಿದೆ', ta: 'ஜிஎஸ்டி செலுத்தப்பட்டது' },
   unknownNote: {
     en: 'Look at the GST payments made from this account before you try again, so that nothing is paid twice. A scheduled payment stands in your transfer history.',
-    hi: 'दोबारा प्रयास करने से पहले इस खाते से किए गए जीएसटी भुगतान देख लें, ताकि भुगतान दो बार न हो। निर्धारित भुगतान आपके ट्रांसफ़र इतिहास में दिखता है।',
+    hi: 'दोबारा प्रयास करने से पहले इस खाते से किए गए जीएसटी भुगतान देख लें, ताकि भुगतान दो बार न हो। निर्धारित भुगतान आपके ट्रांसफ़र के इतिहास में दिखता है।',
     ka: 'ಎರಡು ಬಾರಿ ಪಾವತಿಯಾಗದಂತೆ, ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ಈ ಖಾತೆಯಿಂದ ಮಾಡಿದ ಜಿಎಸ್‌ಟಿ ಪಾವತಿಗಳನ್ನು ನೋಡಿ. ನಿಗದಿಯಾದ ಪಾವತಿ ನಿಮ್ಮ ವರ್ಗಾವಣೆ ಇತಿಹಾಸದಲ್ಲಿ ಕಾಣುತ್ತದೆ.',
     ta: 'இருமுறை செலுத்தாமல் இருக்க, மீண்டும் முயற்சிக்கும் முன் இந்தக் கணக்கிலிருந்து செலுத்திய ஜிஎஸ்டியைப் பார்க்கவும். பிறகு செலுத்தத் திட்டமிட்டவை உங்கள் பரிமாற்ற வரலாற்றில் இருக்கும்.',
   },
@@ -83,7 +83,7 @@ export const texts = {
   add: { en: 'Add a challan', hi: 'चालान जोड़ें', ka: 'ಚಲನ್ ಸೇರಿಸಿ', ta: 'சலானைச் சேர்' },
   remove: { en: 'Remove this challan', hi: 'यह चालान हटाएँ', ka: 'ಈ ಚಲನ್ ತೆಗೆದುಹಾಕಿ', ta: 'இந்தச் சலானை நீக்கு' },
   total: { en: 'Total', hi: 'कुल', ka: 'ಒಟ್ಟು', ta: 'மொத்தம்' },
-  ordered: { en: 'Total of all challans', hi: 'सभी चालानों का कुल', ka: 'ಎಲ್ಲ ಚಲನ್‌ಗಳ ಒಟ್ಟು', ta: 'எல்லாச் சலான்களின் மொத்தம்' },
+  ordered: { en: 'Total of all challans', hi: 'सभी चालानों की कुल राशि', ka: 'ಎಲ್ಲ ಚಲನ್‌ಗಳ ಒಟ್ಟು', ta: 'எல்லாச் சலான்களின் மொத்தம்' },
   wentThrough: { en: 'Challans that went through', hi: 'सफल चालान', ka: 'ಯಶಸ್ವಿಯಾದ ಚಲನ್‌ಗಳು', ta: 'நிறைவேறிய சலான்கள்' },
   notAll: {
     en: 'Some challans did not go through. Please look at each one below.',
@@ -103,7 +103,7 @@ export const texts = {
   chooseAccount: { en: 'Choose an account.', hi: 'खाता चुनें।', ka: 'ಖಾತೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'கணக்கைத் தேர்ந்தெடுக்கவும்.' },
   askBy: { en: 'Look for', hi: 'इससे खोजें', ka: 'ಹೀಗೆ ಹುಡುಕಿ', ta: 'தேடும் முறை' },
   dateRange: { en: 'Date range', hi: 'तारीखों के बीच', ka: 'ದಿನಾಂಕಗಳ ನಡುವೆ', ta: 'தேதி வரம்பு' },
-  lastMonths: { en: 'Last months', hi: 'पिछले महीने', ka: 'ಕಳೆದ ತಿಂಗಳುಗಳು', ta: 'கடந்த மாதங்கள்' },
+  lastMonths: { en: 'Last months', hi: 'पिछले कुछ महीने', ka: 'ಕಳೆದ ತಿಂಗಳುಗಳು', ta: 'கடந்த மாதங்கள்' },
   period: { en: 'Period', hi: 'अवधि', ka: 'ಅವಧಿ', ta: 'காலம்' },
   view: { en: 'Show payments', hi: 'भुगतान दिखाएँ', ka: 'ಪಾವತಿಗಳನ್ನು ತೋರಿಸಿ', ta: 'செலுத்தியவற்றைக் காட்டு' },
   notSearched: {

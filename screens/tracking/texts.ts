@@ -14,13 +14,13 @@ export const texts = {
 
   kind: {
     en: 'What are you waiting for?',
-    hi: 'आप किसका इंतज़ार कर रहे हैं?',
+    hi: 'आप किसकी स्थिति जानना चाहते हैं?',
     ka: 'ನೀವು ಯಾವುದಕ್ಕಾಗಿ ಕಾಯುತ್ತಿದ್ದೀರಿ?',
     ta: 'எது வந்துசேர வேண்டும்?',
   },
   noParcels: {
     en: 'Nothing of this kind is on its way for this account.',
-    hi: 'इस खाते के लिए ऐसा कुछ भी रास्ते में नहीं है।',
+    hi: 'इस खाते के लिए ऐसी कोई डिलीवरी नहीं मिली।',
     ka: 'ಈ ಖಾತೆಗೆ ಇಂತಹ ಯಾವುದೂ ರವಾನೆಯಲ್ಲಿಲ್ಲ.',
     ta: 'இந்தக் கணக்கிற்கு இவ்வகையில் எதுவும் அனுப்பப்படவில்லை.',
   },
@@ -42,8 +42,8 @@ export const texts = {
   status: { en: 'Status', hi: 'स्थिति', ka: 'ಸ್ಥಿತಿ', ta: 'நிலை' },
   category: { en: 'Category', hi: 'श्रेणी', ka: 'ವರ್ಗ', ta: 'வகை' },
   subCategory: { en: 'Sub-category', hi: 'उप-श्रेणी', ka: 'ಉಪವರ್ಗ', ta: 'துணை வகை' },
-  topic: { en: 'Topic', hi: 'प्रकरण', ka: 'ಪ್ರಕಾರ', ta: 'தலைப்பு' },
-  reported: { en: 'Made on', hi: 'दर्ज किया गया', ka: 'ಸಲ್ಲಿಸಿದ ಸಮಯ', ta: 'பதிவான நேரம்' },
+  topic: { en: 'Topic', hi: 'प्रकार', ka: 'ಪ್ರಕಾರ', ta: 'தலைப்பு' },
+  reported: { en: 'Made on', hi: 'अनुरोध का समय', ka: 'ಸಲ್ಲಿಸಿದ ಸಮಯ', ta: 'பதிவான நேரம்' },
   changed: { en: 'Last changed', hi: 'अंतिम बदलाव', ka: 'ಕೊನೆಯ ಬದಲಾವಣೆ', ta: 'கடைசி மாற்றம்' },
   toSignIn: { en: 'Back to sign-in', hi: 'साइन इन पर लौटें', ka: 'ಸೈನ್ ಇನ್‌ಗೆ ಹಿಂತಿರುಗಿ', ta: 'உள்நுழைவுக்குத் திரும்பு' },
 }

@@ -41,7 +41,7 @@ export default feature({
     LIT_RATE_OF_INTEREST: texts.rate,
     LIT_OFD_DRPELE_AUTOREDEMPTION: {
       en: 'Auto Redemption',
-      hi: 'स्वतः भुगतान',
+      hi: 'खाते में भुगतान',
       ka: 'ಖಾತೆಗೆ ಸ್ವಯಂ ಜಮೆ',
       ta: 'தானாகத் திரும்பப் பெறுதல்',
     },
@@ -92,7 +92,7 @@ export default feature({
     DEPOSIT_OPEN_VAL_MSG: {
       type: 'E',
       en: 'To open a deposit we need your PAN. Please add it first, or ask your branch.',
-      hi: 'जमा खाता खोलने के लिए आपका PAN ज़रूरी है। कृपया पहले उसे जोड़ें, या अपनी शाखा से संपर्क करें।',
+      hi: 'जमा खाता खोलने के लिए आपका PAN ज़रूरी है। पहले उसे “PAN अपडेट करें” में जोड़ें, या अपनी शाखा से संपर्क करें।',
       ka: 'ಠೇವಣಿ ತೆರೆಯಲು ನಿಮ್ಮ PAN ಬೇಕು. ಮೊದಲು ಅದನ್ನು ಸೇರಿಸಿ, ಅಥವಾ ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
       ta: 'வைப்பைத் தொடங்க உங்கள் PAN தேவை. முதலில் அதைச் சேர்க்கவும், அல்லது உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
     },

@@ -9,7 +9,7 @@ const words = {
   amount: { en: 'Amount', hi: 'राशि', ka: 'ಮೊತ್ತ', ta: 'தொகை' },
   actions: { en: 'Actions', hi: 'विकल्प', ka: 'ಕ್ರಿಯೆಗಳು', ta: 'செயல்கள்' },
   credit: { en: 'Credit', hi: 'जमा', ka: 'ಜಮೆ', ta: 'வரவு' },
-  debit: { en: 'Debit', hi: 'नामे', ka: 'ಕಡಿತ', ta: 'பற்று' },
+  debit: { en: 'Debit', hi: 'निकासी', ka: 'ಕಡಿತ', ta: 'பற்று' },
   more: { en: 'Show more', hi: 'और दिखाएँ', ka: 'ಇನ್ನಷ್ಟು ತೋರಿಸಿ', ta: 'மேலும் காட்டு' },
   earlier: { en: 'Show previous', hi: 'पिछले दिखाएँ', ka: 'ಹಿಂದಿನವನ್ನು ತೋರಿಸಿ', ta: 'முந்தையவற்றைக் காட்டு' },
   empty: {

@@ -42,7 +42,7 @@ export const texts = {
   stepPassword: { en: 'Password', hi: 'पासवर्ड', ka: 'ಪಾಸ್‌ವರ್ಡ್', ta: 'கடவுச்சொல்' },
   otpSent: {
     en: 'We have sent it to the contact details that you have registered with us.',
-    hi: 'हमने इसे बैंक में दर्ज आपके संपर्क पर भेजा है।',
+    hi: 'हमने इसे बैंक में दर्ज आपके संपर्क विवरण पर भेजा है।',
     ka: 'ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ ನಿಮ್ಮ ಸಂಪರ್ಕಕ್ಕೆ ಇದನ್ನು ಕಳುಹಿಸಿದ್ದೇವೆ.',
     ta: 'வங்கியில் பதிவான உங்கள் தொடர்புக்கு இதை அனுப்பியுள்ளோம்.',
   },
@@ -106,6 +106,6 @@ export const texts = {
   },
   long: { en: '8 to 32 characters', hi: '8 से 32 वर्ण', ka: '8 ರಿಂದ 32 ಅಕ್ಷರಗಳು', ta: '8 முதல் 32 எழுத்துகள்' },
   digit: { en: 'A digit', hi: 'एक अंक', ka: 'ಒಂದು ಅಂಕಿ', ta: 'ஓர் இலக்கம்' },
-  special: { en: 'A special character', hi: 'एक विशेष वर्ण', ka: 'ಒಂದು ವಿಶೇಷ ಚಿಹ್ನೆ', ta: 'ஒரு சிறப்புக் குறி' },
+  special: { en: 'A special character', hi: 'एक विशेष चिह्न', ka: 'ಒಂದು ವಿಶೇಷ ಚಿಹ್ನೆ', ta: 'ஒரு சிறப்புக் குறி' },
   capital: { en: 'A capital letter', hi: 'एक बड़ा अक्षर (A–Z)', ka: 'ಒಂದು ದೊಡ್ಡ ಅಕ್ಷರ (A–Z)', ta: 'ஒரு பெரிய எழுத்து (A–Z)' },
 }

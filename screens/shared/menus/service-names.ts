@@ -19,7 +19,7 @@ export const serviceNames = {
   fixedDeposits: { en: 'Fixed deposits', hi: 'सावधि जमा', ka: 'ನಿಶ್ಚಿತ ಠೇವಣಿಗಳು', ta: 'நிலையான வைப்புகள்' },
   recurringDeposits: { en: 'Recurring deposits', hi: 'आवर्ती जमा', ka: 'ಆವರ್ತಿತ ಠೇವಣಿಗಳು', ta: 'தொடர் வைப்புகள்' },
   openDeposit: { en: 'Open a deposit', hi: 'जमा खाता खोलें', ka: 'ಠೇವಣಿ ತೆರೆಯಿರಿ', ta: 'வைப்பு தொடங்கு' },
-  redeemDeposit: { en: 'Redeem a deposit', hi: 'जमा खाता भुनाएँ', ka: 'ಠೇವಣಿ ಹಿಂಪಡೆಯಿರಿ', ta: 'வைப்பைத் திரும்பப் பெறு' },
+  redeemDeposit: { en: 'Redeem a deposit', hi: 'जमा भुनाएँ', ka: 'ಠೇವಣಿ ಹಿಂಪಡೆಯಿರಿ', ta: 'வைப்பைத் திரும்பப் பெறு' },
 
   transfers: { en: 'Transfers', hi: 'ट्रांसफ़र', ka: 'ವರ್ಗಾವಣೆಗಳು', ta: 'பரிமாற்றங்கள்' },
   ownAccounts: {
@@ -81,7 +81,7 @@ export const serviceNames = {
 
   cheques: {
     en: 'Cheques and doorstep banking',
-    hi: 'चेक और घर पर बैंकिंग',
+    hi: 'चेक और डोरस्टेप बैंकिंग',
     ka: 'ಚೆಕ್ ಮತ್ತು ಮನೆಬಾಗಿಲ ಬ್ಯಾಂಕಿಂಗ್',
     ta: 'காசோலையும் வீட்டுவாசல் வங்கிச் சேவையும்',
   },
@@ -90,11 +90,11 @@ export const serviceNames = {
   stopCheque: { en: 'Stop a cheque', hi: 'चेक रोकें', ka: 'ಚೆಕ್ ತಡೆಯಿರಿ', ta: 'காசோலையை நிறுத்து' },
   addPositivePay: {
     en: 'Announce a cheque (positive pay)',
-    hi: 'चेक की पूर्व सूचना दें (पॉज़िटिव पे)',
+    hi: 'चेक का विवरण दें (पॉज़िटिव पे)',
     ka: 'ಚೆಕ್ ವಿವರ ನೀಡಿ (ಪಾಸಿಟಿವ್ ಪೇ)',
     ta: 'காசோலை விவரங்களைத் தெரிவி (பாசிட்டிவ் பே)',
   },
-  positivePay: { en: 'Announced cheques', hi: 'पूर्व सूचित चेक', ka: 'ವಿವರ ನೀಡಿದ ಚೆಕ್‌ಗಳು', ta: 'விவரம் தெரிவித்த காசோலைகள்' },
+  positivePay: { en: 'Announced cheques', hi: 'पॉज़िटिव पे में दर्ज चेक', ka: 'ವಿವರ ನೀಡಿದ ಚೆಕ್‌ಗಳು', ta: 'விவரம் தெரிவித்த காசோலைகள்' },
   positivePayMenu: { en: 'Positive pay', hi: 'पॉज़िटिव पे', ka: 'ಪಾಸಿಟಿವ್ ಪೇ', ta: 'பாசிட்டிவ் பே' },
   chequePickup: {
     en: 'Cheque pick-up at home',
@@ -185,7 +185,7 @@ export const serviceNames = {
   unblockAccount: { en: 'Unblock an account', hi: 'खाता अनब्लॉक करें', ka: 'ಖಾತೆ ನಿರ್ಬಂಧ ತೆಗೆಯಿರಿ', ta: 'கணக்கு முடக்கத்தை நீக்கு' },
   changeMail: { en: 'Change e-mail address', hi: 'ई-मेल पता बदलें', ka: 'ಇ-ಮೇಲ್ ವಿಳಾಸ ಬದಲಾಯಿಸಿ', ta: 'மின்னஞ்சல் முகவரியை மாற்று' },
   changeAddress: { en: 'Change address', hi: 'पता बदलें', ka: 'ವಿಳಾಸ ಬದಲಾಯಿಸಿ', ta: 'முகவரியை மாற்று' },
-  nominee: { en: 'Manage nominees', hi: 'नॉमिनी प्रबंधित करें', ka: 'ನಾಮಿನಿಗಳನ್ನು ನಿರ್ವಹಿಸಿ', ta: 'நாமினிகளை நிர்வகி' },
+  nominee: { en: 'Manage nominees', hi: 'नॉमिनी जोड़ें या बदलें', ka: 'ನಾಮಿನಿಗಳನ್ನು ನಿರ್ವಹಿಸಿ', ta: 'நாமினிகளை நிர்வகி' },
   ownStatus: {
     en: 'Status of self-service requests',
     hi: 'स्वयं-सेवा अनुरोधों की स्थिति',
@@ -245,7 +245,7 @@ export const serviceNames = {
     ka: 'ಅವಧಿಗೆ ಮುನ್ನ ಸಾಲ ತೀರಿಸಿ',
     ta: 'கடனை முன்கூட்டியே முடி',
   },
-  noDues: { en: 'No-dues certificate', hi: 'अदेयता प्रमाणपत्र', ka: 'ಬೇಬಾಕಿ ಪ್ರಮಾಣಪತ್ರ', ta: 'நிலுவையின்மைச் சான்றிதழ்' },
+  noDues: { en: 'No-dues certificate', hi: 'नो ड्यूज़ प्रमाणपत्र', ka: 'ಬೇಬಾಕಿ ಪ್ರಮಾಣಪತ್ರ', ta: 'நிலுவையின்மைச் சான்றிதழ்' },
   changeNominee: { en: 'Change nominee', hi: 'नॉमिनी बदलें', ka: 'ನಾಮಿನಿ ಬದಲಾಯಿಸಿ', ta: 'நாமினியை மாற்று' },
   changeContact: {
     en: 'Change address or mobile number',

@@ -27,7 +27,7 @@ export const texts = {
   recurringDeposits: { en: 'Recurring deposits', hi: 'आवर्ती जमा', ka: 'ಆವರ್ತಿತ ಠೇವಣಿಗಳು', ta: 'தொடர் வைப்புகள்' },
   debitCards: { en: 'Debit cards', hi: 'डेबिट कार्ड', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್‌ಗಳು', ta: 'டெபிட் கார்டுகள்' },
   insurance: { en: 'Insurance', hi: 'बीमा', ka: 'ವಿಮೆ', ta: 'காப்பீடு' },
-  cardlessCash: { en: 'Cash without a card', hi: 'बिना कार्ड नकद', ka: 'ಕಾರ್ಡ್ ಇಲ್ಲದೆ ನಗದು', ta: 'கார்டு இல்லாமல் பணம்' },
+  cardlessCash: { en: 'Cash without a card', hi: 'बिना कार्ड नकद निकासी', ka: 'ಕಾರ್ಡ್ ಇಲ್ಲದೆ ನಗದು', ta: 'கார்டு இல்லாமல் பணம்' },
   digiLocker: { en: 'DigiLocker', hi: 'डिजिलॉकर', ka: 'ಡಿಜಿಲಾಕರ್', ta: 'டிஜிலாக்கர்' },
   faceLogin: { en: 'Face login', hi: 'फ़ेस लॉगिन', ka: 'ಫೇಸ್ ಲಾಗಿನ್', ta: 'முக உள்நுழைவு' },
   fingerprint: { en: 'Fingerprint login', hi: 'फ़िंगरप्रिंट लॉगिन', ka: 'ಬೆರಳಚ್ಚು ಲಾಗಿನ್', ta: 'கைரேகை உள்நுழைவு' },
@@ -57,7 +57,7 @@ export const texts = {
   lastLogin: { en: 'Last login', hi: 'पिछला लॉगिन', ka: 'ಹಿಂದಿನ ಲಾಗಿನ್', ta: 'கடைசி உள்நுழைவு' },
   passwordUntil: {
     en: 'Password valid until',
-    hi: 'पासवर्ड की अंतिम तारीख',
+    hi: 'पासवर्ड इस तारीख तक मान्य',
     ka: 'ಪಾಸ್‌ವರ್ಡ್‌ನ ಕೊನೆಯ ದಿನಾಂಕ',
     ta: 'கடவுச்சொல் காலாவதியாகும் நாள்',
   },
