@@ -15,7 +15,7 @@ const unclear: MessageSource = {
   en: 'The service gave no clear answer.',
   hi: 'हमें कोई स्पष्ट उत्तर नहीं मिला। कृपया बाद में फिर से प्रयास करें।',
   ka: 'ಸೇವೆಯಿಂದ ಸ್ಪಷ್ಟ ಉತ್ತರ ಬರಲಿಲ್ಲ.',
-  ta: 'சேவையிடமிருந்து தெளிவான பதில் வரவில்லை.',
+  ta: 'தெளிவான பதில் வரவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
 }
 const notLetIn: MessageSource = {
   type: 'E',

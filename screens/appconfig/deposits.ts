@@ -37,7 +37,7 @@ export default feature({
       en: 'Net redemption amount',
       hi: 'भुनाने पर राशि',
       ka: 'ಹಿಂಪಡೆಯುವ ನಿವ್ವಳ ಮೊತ್ತ',
-      ta: 'திரும்பப் பெறும் நிகரத் தொகை',
+      ta: 'திரும்பப் பெறும் தொகை',
     },
     LIT_REDEEMAMT: {
       en: 'Amount, as set by the bank',

@@ -20,7 +20,7 @@ export const texts = {
     en: 'The bank has not given this number. Choose the account again.',
     hi: 'एक बुक में कितने चेक होंगे, यह पता नहीं चल सका। खाता फिर से चुनें।',
     ka: 'ಬ್ಯಾಂಕ್ ಈ ಸಂಖ್ಯೆಯನ್ನು ನೀಡಿಲ್ಲ. ಖಾತೆಯನ್ನು ಮತ್ತೆ ಆಯ್ಕೆಮಾಡಿ.',
-    ta: 'வங்கி இந்த எண்ணைத் தரவில்லை. கணக்கை மீண்டும் தேர்ந்தெடுக்கவும்.',
+    ta: 'ஒரு புத்தகத்தில் எத்தனை காசோலைகள் என்பதை அறிய முடியவில்லை. கணக்கை மீண்டும் தேர்ந்தெடுக்கவும்.',
   },
   booksCome: {
     en: 'We post the cheque books to your correspondence address.',

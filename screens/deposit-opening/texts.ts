@@ -104,7 +104,12 @@ export const form60Texts = {
   },
   father: { en: 'Father’s name', hi: 'पिता का नाम', ka: 'ತಂದೆಯ ಹೆಸರು', ta: 'தந்தையின் பெயர்' },
   district: { en: 'District', hi: 'ज़िला', ka: 'ಜಿಲ್ಲೆ', ta: 'மாவட்டம்' },
-  persons: { en: 'Persons involved', hi: 'लेन-देन में कितने लोग', ka: 'ವಹಿವಾಟಿನಲ್ಲಿರುವ ವ್ಯಕ್ತಿಗಳ ಸಂಖ್ಯೆ', ta: 'தொடர்புடைய நபர்கள்' },
+  persons: {
+    en: 'Persons involved',
+    hi: 'लेन-देन में कितने लोग',
+    ka: 'ವಹಿವಾಟಿನಲ್ಲಿರುವ ವ್ಯಕ್ತಿಗಳ ಸಂಖ್ಯೆ',
+    ta: 'பரிவர்த்தனையில் எத்தனை பேர்',
+  },
   mode: { en: 'Paid by', hi: 'भुगतान का तरीका', ka: 'ಪಾವತಿ ವಿಧಾನ', ta: 'செலுத்தும் முறை' },
   aadhaar: { en: 'Aadhaar number', hi: 'आधार संख्या', ka: 'ಆಧಾರ್ ಸಂಖ್ಯೆ', ta: 'ஆதார் எண்' },
   idProof: { en: 'Proof of identity', hi: 'पहचान का प्रमाण', ka: 'ಗುರುತಿನ ಪುರಾವೆ', ta: 'அடையாளச் சான்று' },
