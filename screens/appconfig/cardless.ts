@@ -23,7 +23,7 @@ const terms = {
   ],
   Kannada: [
     'ನಗದನ್ನು valtime ಗಂಟೆಗಳೊಳಗೆ ಎಟಿಎಂನಲ್ಲಿ ಪಡೆಯಬೇಕು. ಅಲ್ಲಿಯವರೆಗೆ ವಿನಂತಿಯನ್ನು ರದ್ದುಮಾಡಬಹುದು.',
-    'ಕನಿಷ್ಠ valmin, valmul ರ ಗುಣಕಗಳಲ್ಲಿ, ದಿನಕ್ಕೆ valmax ವರೆಗೆ ವಿನಂತಿಸಬಹುದು. ರದ್ದಾದ ವಿನಂತಿಯೂ ಆ ದಿನದ ಮಿತಿಗೆ ಸೇರುತ್ತದೆ.',
+    'ಕನಿಷ್ಠ valmin, valmulರ ಗುಣಕಗಳಲ್ಲಿ, ದಿನಕ್ಕೆ valmax ವರೆಗೆ ವಿನಂತಿಸಬಹುದು. ರದ್ದಾದ ವಿನಂತಿಯೂ ಆ ದಿನದ ಮಿತಿಗೆ ಸೇರುತ್ತದೆ.',
     'ಬೇರೊಬ್ಬರು ನಗದು ಪಡೆಯುವುದಾದರೆ ಅವರ ಮೊಬೈಲ್ ಸಂಖ್ಯೆ ಪರಿಶೀಲಿಸಿ: ನೀಡಿದ ನಗದನ್ನು ಹಿಂಪಡೆಯಲಾಗದು.',
   ],
   Tamil: [
@@ -49,7 +49,7 @@ export default feature({
     LIT_CCW_LIMITS: {
       en: 'valmin to valone, in steps of valmul. At most valmax a day.',
       hi: 'valmin से valone तक, valmul के गुणकों में। एक दिन में अधिकतम valmax।',
-      ka: 'valmin ರಿಂದ valone ವರೆಗೆ, valmul ರ ಗುಣಕಗಳಲ್ಲಿ. ದಿನಕ್ಕೆ ಗರಿಷ್ಠ valmax.',
+      ka: 'valminರಿಂದ valone ವರೆಗೆ, valmulರ ಗುಣಕಗಳಲ್ಲಿ. ದಿನಕ್ಕೆ ಗರಿಷ್ಠ valmax.',
       ta: 'valmin முதல் valone வரை, valmul மடங்குகளில். நாளொன்றுக்கு அதிகபட்சம் valmax.',
     },
     LIT_Success_BySelf: {
@@ -107,7 +107,7 @@ export default feature({
       type: 'E',
       en: 'We have no mobile number of yours. Please give one to your branch.',
       hi: 'हमारे पास आपका मोबाइल नंबर नहीं है। कृपया अपनी शाखा में दर्ज कराएँ।',
-      ka: 'ನಿಮ್ಮ ಮೊಬೈಲ್ ಸಂಖ್ಯೆ ನಮ್ಮಲ್ಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಶಾಖೆಯಲ್ಲಿ ನೋಂದಾಯಿಸಿ.',
+      ka: 'ನಿಮ್ಮ ಮೊಬೈಲ್ ಸಂಖ್ಯೆ ನಮ್ಮಲ್ಲಿಲ್ಲ. ಅದನ್ನು ಸೇರಿಸಲು ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
       ta: 'உங்கள் மொபைல் எண் எங்களிடம் இல்லை. அதைச் சேர்க்க உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
     },
     DCRP_ERR_ACCNO: {
@@ -163,7 +163,7 @@ export default feature({
       type: 'E',
       en: 'The amount must be a multiple of <#>.',
       hi: 'राशि <#> के गुणकों में होनी चाहिए।',
-      ka: 'ಮೊತ್ತವು <#> ರ ಗುಣಕವಾಗಿರಬೇಕು.',
+      ka: 'ಮೊತ್ತವು <#>ರ ಗುಣಕವಾಗಿರಬೇಕು.',
       ta: 'தொகை <#>-இன் மடங்காக இருக்க வேண்டும்.',
     },
     POPMSG_CCW_NOBAL: {

@@ -13,7 +13,7 @@ export const texts = {
   timeLeft: { en: 'Time left', hi: 'बचा समय', ka: 'ಉಳಿದ ಸಮಯ', ta: 'மீதமுள்ள காலம்' },
   advice: { en: 'Download advice', hi: 'जमा रसीद डाउनलोड करें', ka: 'ಠೇವಣಿ ರಸೀದಿ ಡೌನ್‌ಲೋಡ್ ಮಾಡಿ', ta: 'வைப்பு ரசீதைப் பதிவிறக்கு' },
   redeemThis: { en: 'Redeem this deposit', hi: 'यह जमा भुनाएँ', ka: 'ಈ ಠೇವಣಿ ಹಿಂಪಡೆಯಿರಿ', ta: 'இந்த வைப்பைத் திரும்பப் பெறு' },
-  paidTo: { en: 'Paid into account', hi: 'पैसा इस खाते में जाएगा', ka: 'ಜಮೆಯಾಗುವ ಖಾತೆ', ta: 'பணம் செல்லும் கணக்கு' },
+  paidTo: { en: 'Paid into account', hi: 'पैसा इस खाते में जाएगा', ka: 'ಹಣ ಜಮೆಯಾಗುವ ಖಾತೆ', ta: 'பணம் செல்லும் கணக்கு' },
   noAccount: {
     en: 'You have no savings or current account that the money could go to.',
     hi: 'आपका कोई बचत या चालू खाता नहीं है जिसमें पैसा जा सके।',
@@ -22,7 +22,7 @@ export const texts = {
   },
   today: { en: 'If you redeem it today', hi: 'अगर आप आज भुनाते हैं', ka: 'ಇಂದೇ ಹಿಂಪಡೆದರೆ', ta: 'இன்றே திரும்பப் பெற்றால்' },
   principal: { en: 'Of which principal', hi: 'इसमें मूलधन', ka: 'ಇದರಲ್ಲಿ ಅಸಲು', ta: 'இதில் அசல்' },
-  redeemAmount: { en: 'Principal redeemed', hi: 'मूलधन', ka: 'ಹಿಂಪಡೆಯುವ ಅಸಲು', ta: 'அசல்' },
+  redeemAmount: { en: 'Principal redeemed', hi: 'मूलधन', ka: 'ಅಸಲು', ta: 'அசல்' },
   tooMuch: {
     en: 'That is more than the principal of this deposit.',
     hi: 'यह इस जमा के मूलधन से अधिक है।',

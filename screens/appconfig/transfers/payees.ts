@@ -55,7 +55,7 @@ export default feature({
       type: 'E',
       en: 'The bank found no approved record for this transfer. Please check the payee’s details.',
       hi: 'कृपया प्राप्तकर्ता का विवरण जाँचें।',
-      ka: 'ಈ ವರ್ಗಾವಣೆಗೆ ಅನುಮೋದಿತ ದಾಖಲೆ ಬ್ಯಾಂಕಿಗೆ ಸಿಗಲಿಲ್ಲ. ಫಲಾನುಭವಿಯ ವಿವರಗಳನ್ನು ಪರಿಶೀಲಿಸಿ.',
+      ka: 'ದಯವಿಟ್ಟು ಫಲಾನುಭವಿಯ ವಿವರಗಳನ್ನು ಪರಿಶೀಲಿಸಿ.',
       ta: 'பெறுநரின் விவரங்களைச் சரிபார்க்கவும்.',
     },
     ERR_IMPSCLAUSE: {
@@ -77,7 +77,7 @@ export default feature({
       type: 'E',
       en: 'The bank does not know this payee’s IFSC. Their branch may have a new one: please ask them, and register them again.',
       hi: 'इस प्राप्तकर्ता का IFSC नहीं मिला। हो सकता है कि उनकी शाखा का IFSC बदल गया हो: उनसे नया IFSC पूछें, फिर प्राप्तकर्ता को उसी के साथ दोबारा जोड़ें।',
-      ka: 'ಈ ಫಲಾನುಭವಿಯ IFSC ಬ್ಯಾಂಕಿಗೆ ತಿಳಿದಿಲ್ಲ. ಅವರ ಶಾಖೆಯ IFSC ಬದಲಾಗಿರಬಹುದು: ಅವರನ್ನು ಕೇಳಿ, ಮತ್ತೆ ನೋಂದಾಯಿಸಿ.',
+      ka: 'ಈ ಫಲಾನುಭವಿಯ IFSC ಸಿಗಲಿಲ್ಲ. ಅವರ ಶಾಖೆಯ IFSC ಬದಲಾಗಿರಬಹುದು: ಹೊಸದನ್ನು ಅವರಿಂದ ಪಡೆದು, ಅದರೊಂದಿಗೆ ಅವರನ್ನು ಮತ್ತೆ ಸೇರಿಸಿ.',
       ta: 'இந்தப் பெறுநரின் IFSC தெரியவில்லை. அவரது கிளைக்குப் புதிய IFSC இருக்கலாம்: பெறுநரிடம் அதைக் கேட்டு, அதனுடன் அவரை மீண்டும் சேர்க்கவும்.',
     },
     ERR_IBT_IFSC_TECH: {
