@@ -1,4 +1,7 @@
-import type { Page, Route } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
+import { Rounds } from './rounds'
+
+export type Layout = 'web' | 'phone'
 
 /** From the sign-in page to the balance. The web asks for the accounts before it shows the home. */
 export const arrivalLimits = { roundTrips: { web: 7, phone: 6 }, layoutShift: 0.05 }
@@ -6,11 +9,8 @@ export const arrivalLimits = { roundTrips: { web: 7, phone: 6 }, layoutShift: 0.
 export const isAnswered = (page: Page): Promise<unknown> =>
   page.waitForFunction(() => morvane.server.serverCallCounter <= 0)
 
-/** Signs in as a customer does, with the bank answering in rounds, until the home shows a balance. */
-export async function arrive(
-  page: Page,
-  layout: 'web' | 'phone',
-): Promise<Record<'roundTrips' | 'layoutShift', number>> {
+/** Signs in as a customer does, with the bank answering in rounds, and tells how the balance came. */
+export async function arrive(page: Page, layout: Layout): Promise<Record<'roundTrips' | 'layoutShift', number>> {
   const submit = await entries[layout](page)
   await isAnswered(page)
   const shifts = await page.evaluateHandle(() => {
@@ -21,20 +21,22 @@ export async function arrive(
     }).observe({ type: 'layout-shift' })
     return sum
   })
-  const held: Route[] = []
-  await page.route('**/bank', (route) => (route.request().method() === 'POST' ? held.push(route) : route.continue()))
-  await submit()
-
-  let roundTrips = 0
-  while (!(await showsBalance(page))) {
-    if (!(await isWaitingFor(page, held))) continue
-    roundTrips += 1
-    await answer(page, held)
+  const line = await Rounds.on(page)
+  const rounds = await line.after(submit, () => balance(page).isVisible())
+  await line.end()
+  if (!(await balance(page).isVisible())) throw new Error(`The sign-in stopped: ${await page.innerText('body')}`)
+  return {
+    roundTrips: rounds.filter(({ isThere }) => !isThere).length,
+    layoutShift: await shifts.evaluate(({ value }) => value),
   }
-  while (await page.evaluate(() => morvane.server.serverCallCounter > 0)) await answer(page, held)
-  await page.unrouteAll()
-  await painted(page)
-  return { roundTrips, layoutShift: await shifts.evaluate(({ value }) => value) }
+}
+
+/** Signs in without a look at the line. */
+export async function enter(page: Page, layout: Layout): Promise<void> {
+  const submit = await entries[layout](page)
+  await submit()
+  await balance(page).waitFor()
+  await isAnswered(page)
 }
 
 /** Each makes the entry complete but for its last press, which it answers. */
@@ -61,22 +63,4 @@ async function fetchedAhead(page: Page): Promise<void> {
   await page.evaluate(() => loader.fetchAhead('UIUX_DashboardLanding', 'UIUX_DashboardHome'))
 }
 
-const showsBalance = (page: Page): Promise<boolean> =>
-  page.locator('#homeMoney [id$="__AvailBal_0"]:not(:empty)').first().isVisible()
-
-/** Whether the page can go no further before the bank answers. */
-async function isWaitingFor(page: Page, held: readonly Route[]): Promise<boolean> {
-  await painted(page)
-  const refusal = await page.locator('#popup_message:visible').allInnerTexts()
-  if (refusal.length) throw new Error(`The sign-in stopped: ${refusal.join(' ')}`)
-  const open = await page.evaluate(() => morvane.server.serverCallCounter)
-  return open > 0 && open === held.length && !(await showsBalance(page))
-}
-
-async function answer(page: Page, held: Route[]): Promise<void> {
-  await Promise.all(held.splice(0).map((route) => route.continue()))
-  await painted(page)
-}
-
-export const painted = (page: Page): Promise<void> =>
-  page.evaluate(() => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve))))
+const balance = (page: Page): Locator => page.locator('#homeMoney [id$="__AvailBal_0"]:not(:empty)').first()

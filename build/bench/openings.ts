@@ -1,5 +1,6 @@
 import type { CDPSession, JSHandle, Page } from 'playwright-core'
-import { isAnswered, painted } from './arrival'
+import { isAnswered } from './arrival'
+import { painted } from './rounds'
 
 /** What the page's thread did. Its own clock stands still while other programs have the machine. */
 interface Work {
@@ -30,10 +31,7 @@ export class Openings {
     return new Openings(page, line, await page.evaluateHandle(stopwatch))
   }
   /** Each screen that has been found, with the one that offers it. */
-  readonly #menus = new Map<ScreenId, ScreenId>([
-    [home, home],
-    ['UIUX_AccountDashboard', home],
-  ])
+  readonly #menus = new Map<ScreenId, ScreenId>([[home, home]])
   private constructor(
     readonly page: Page,
     readonly line: CDPSession,
@@ -41,8 +39,7 @@ export class Openings {
   ) {}
 
   /**
-   * The home and the accounts, then every screen that a control on one of these opens. Each has been opened once, and
-   * is on display.
+   * The home, then every screen that a control on one of these opens. Each has been opened once, and is on display.
    */
   async *screens(): AsyncGenerator<ScreenId> {
     for (const screen of this.#menus.keys()) {
@@ -54,6 +51,12 @@ export class Openings {
       for (const next of offered) if (!this.#menus.has(next)) this.#menus.set(next, screen)
       yield screen
     }
+  }
+
+  /** The menus that lead there from the home, and the screen itself. */
+  wayTo(screen: ScreenId): readonly ScreenId[] {
+    const menu = this.#menus.get(screen)!
+    return menu === screen ? [] : [...this.wayTo(menu), screen]
   }
 
   /** Opens one of those again, untimed. */

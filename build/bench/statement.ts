@@ -1,7 +1,7 @@
 import { format, subHours } from 'date-fns'
 import type { Page } from 'playwright-core'
-import { painted } from './arrival'
 import { type Figure, median } from './figure'
+import { painted } from './rounds'
 
 const entries = 5000
 const slowdown = 4

@@ -1,19 +1,20 @@
-import type { Browser, Page } from 'playwright-core'
-import { arrivalLimits, arrive } from '../bench/arrival'
+import type { Browser, Page, ViewportSize } from 'playwright-core'
+import { arrivalLimits, arrive, enter, type Layout } from '../bench/arrival'
 import { firstLoadLimit, secondVisitLimit, twoVisits } from '../bench/bytes'
 import { type Figure, isKept, lineOf } from '../bench/figure'
 import { leftBehind } from '../bench/memory'
+import { tripsOfOrders } from '../bench/orders'
 import { secondOpenings } from '../bench/screens'
 import { longStatement } from '../bench/statement'
 import { tablePaging } from '../bench/tables'
+import { tripsUntilUsable } from '../bench/trips'
 import type { Command } from '../command'
 import { languages } from '../page/text'
 import { openSandboxSite } from '../sandbox-site'
 
-type Layout = keyof typeof devices
-type Part = (browser: Browser, site: string) => AsyncGenerator<Figure>
+type Part = (browser: Browser, site: string, screens: RegExp) => AsyncGenerator<Figure>
 
-const devices = {
+const devices: Readonly<Record<Layout, { readonly path: string; readonly viewport: ViewportSize }>> = {
   web: { path: '/', viewport: { width: 1280, height: 800 } },
   phone: { path: '/phone/app.html?user=resident', viewport: { width: 390, height: 844 } },
 }
@@ -21,16 +22,18 @@ const layouts = Object.keys(devices) as Layout[]
 
 /**
  * `npm run bench`: what a customer on a cheap phone feels, measured on the site as it is deployed. It fails when a
- * figure is over its limit. `npm run bench -- screens` measures that part alone.
+ * figure is over its limit. `npm run bench -- trips` measures that part alone, `npm run bench -- trips Transfer` only
+ * the screens of that name.
  */
 export async function run(command: Command): Promise<number> {
   const { words } = command
-  const unknown = words.find((word) => !(word in parts))
-  if (unknown) throw new Error(`The bench has no part "${unknown}", only ${Object.keys(parts).join(', ')}`)
+  const [chosen, names] = [words.filter((word) => word in parts), words.filter((word) => !(word in parts))]
+  if (names.length && chosen.join() !== 'trips')
+    throw new Error(`The bench has no part "${names[0]}", only ${Object.keys(parts).join(', ')}`)
   const { address, browser, close } = await openSandboxSite(command)
   let missed = 0
-  for (const name of words.length ? words : Object.keys(parts)) {
-    for await (const figure of parts[name]!(browser, address)) {
+  for (const name of chosen.length ? chosen : Object.keys(parts)) {
+    for await (const figure of parts[name]!(browser, address, new RegExp(names.join('|'), 'i'))) {
       console.log(lineOf(figure))
       if (!isKept(figure)) missed += 1
     }
@@ -66,6 +69,12 @@ const parts: Readonly<Record<string, Part>> = {
       await page.close()
     }
   },
+  async *trips(browser, site, screens) {
+    for (const layout of layouts) yield* tripsUntilUsable(() => signIn(browser, site, layout), layout, screens)
+  },
+  async *orders(browser, site) {
+    for (const layout of layouts) yield* tripsOfOrders(() => signIn(browser, site, layout), layout)
+  },
   async *memory(browser, site) {
     for (const layout of layouts) {
       const page = await open(browser, site, layout)
@@ -92,5 +101,11 @@ async function open(browser: Browser, site: string, layout: Layout): Promise<Pag
   const page = await browser.newPage({ viewport, reducedMotion: 'reduce' })
   await page.goto(site + path)
   await page.locator('.rolepage:visible').waitFor()
+  return page
+}
+
+async function signIn(browser: Browser, site: string, layout: Layout): Promise<Page> {
+  const page = await open(browser, site, layout)
+  await enter(page, layout)
   return page
 }
