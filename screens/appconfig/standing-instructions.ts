@@ -29,8 +29,6 @@ export default feature({
   ),
   literals: {
     ...Object.fromEntries(Object.entries(terms).map(([term, text]) => [literalOf(term as Term), text])),
-    LIT_SI_SBA: texts.savings,
-    LIT_SI_CAA: texts.current,
     LIT_AmendCloseSI: texts.amendTitle,
     LIT_Amend_SI: texts.amendHeading,
     LIT_CloseStandIns: texts.closeTitle,

@@ -22,7 +22,8 @@ import {
 } from '../fragments'
 import { words } from '../fragments/words'
 import { texts as signing } from '../shared/cards/texts'
-import { factsOf, Picker, Terms } from '../shared/controls'
+import { AccountPicker } from '../shared/accounts/picker'
+import { factsOf, Terms } from '../shared/controls'
 import { MpinPanel, SignOffBars } from '../shared/orders/sign-off'
 import { texts } from './texts'
 
@@ -68,16 +69,11 @@ const toRequests = (): Piece => (
 const form = (): Piece => (
   <Step id="CashWithdrawalpage1_main_div">
     <Card>
-      <Picker
+      <AccountPicker
         id="withdrawalAccno"
         openerId="accInput_ul"
-        label={words.account}
         container="accountlist"
-        text="AcctData__acctId"
         note="AcctData__balance"
-        hint={same(' ')}
-        short
-        missing={words.chooseOne}
         open={on((app) => app.populateAccList())}
         choose={on((app, self) => app.onClickAcctList(self))}
       />

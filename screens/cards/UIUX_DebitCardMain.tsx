@@ -1,25 +1,21 @@
-import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
+import { calls, isPhone, page, type Piece, screenData, textFields } from '#page'
 import type { CardHubOps } from '../../scripts/app/cards/UIUX_DebitCardMain'
 import { Beside, Card, ErrorReport, PageBody, Row, Rows, TitleBar } from '../fragments'
-import { words } from '../fragments/words'
 import { facesData } from '../shared/cards/data'
 import { Cards, LockPanel } from '../shared/cards/parts'
-import { Awaited, Picker } from '../shared/controls'
+import { AccountPicker } from '../shared/accounts/picker'
+import { Awaited } from '../shared/controls'
 import { menu } from './texts'
 
 const on = calls<CardHubOps>()
 
 const cards = (): Piece => (
   <Card>
-    <Picker
+    <AccountPicker
       id="accno"
-      label={words.account}
       container="accountlist"
-      text="accounts__prmryAcctNb"
+      number="accounts__prmryAcctNb"
       note="accounts__avlBal"
-      hint={same(' ')}
-      short
-      missing={words.chooseOne}
       open={on((app) => app.dropdown())}
       choose={on((app, self) => app.setAcctNo(self))}
     />

@@ -44,8 +44,7 @@ export const DoorstepPage = ({ title, fields, amount = texts.amount, submit, chi
     <AccountField
       id={fields.account}
       labelId={fields.count ? 'select_acc_chq_lbl' : 'select_acc_lbl'}
-      text="AcctDataDSB__foracid"
-      note="AcctDataDSB__note"
+      number="AcctDataDSB__foracid"
       open={on((app) => app.openDropDown())}
       choose={on((app, self) => app.validateAccNumber(self))}
     />

@@ -1,6 +1,7 @@
-import { type Call, isPhone, type Piece, same, type Text } from '#page'
+import { type Call, isPhone, type Piece, type Text } from '#page'
 import { AmountField, Beside, Button, ButtonBar, Card, CheckBox, RadioGroup, Step, TextField } from '../fragments'
 import { words } from '../fragments/words'
+import { AccountPicker } from '../shared/accounts/picker'
 import { Picker, Terms } from '../shared/controls'
 import { on } from './calls'
 import { texts } from './texts'
@@ -21,25 +22,16 @@ const rateSheet = (kind: string): Piece => (
 
 const choices = (): Piece => (
   <Card>
-    <div class="field">
-      <Picker
-        {...short}
-        id="OND_AccountNo"
-        openerId="selectacdrop"
-        labelId="from_account_label"
-        label={words.payFrom}
-        container="accountlist"
-        text="AcctData__acctId"
-        note="AcctData__avlBal"
-        open={on((app) => app.populateAccList())}
-        choose={on((app, self) => app.onClickAcctList(self))}
-      />
-      <p class="hint">
-        {texts.available}
-        {same(': ')}
-        <span id="debit_balance" class="figures" />
-      </p>
-    </div>
+    <AccountPicker
+      id="OND_AccountNo"
+      openerId="selectacdrop"
+      labelId="from_account_label"
+      label={words.payFrom}
+      container="accountlist"
+      note="AcctData__avlBal"
+      open={on((app) => app.populateAccList())}
+      choose={on((app, self) => app.onClickAcctList(self))}
+    />
     <Picker
       {...short}
       id="DEP_type"

@@ -20,6 +20,7 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
+import { AccountPicker } from '../shared/accounts/picker'
 import { Awaited, Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { fact, facts, Marks, Result, Unconfirmed } from './parts'
@@ -60,10 +61,10 @@ function details(): Piece {
         label={texts.deposit}
         labelId="DepositNumber"
         openerClass="depositacdrop"
-        hint={same(' ')}
         container="deplist"
         text="AcctData__acctId"
         note="AcctData__note"
+        keepsNote
         short
         missing={words.chooseOne}
         open={on((app) => app.populateDepList())}
@@ -76,16 +77,14 @@ function details(): Piece {
       <Notice id="amountValidationTxt" kind="warning" hidden>
         {texts.tooMuch}
       </Notice>
-      <Picker
+      <AccountPicker
         id="RD_creditacc"
         label={texts.paidTo}
         labelId="CreditAccount"
         openerClass="creditdrop"
         container="creditlist"
-        text="AccntData__acctntId"
+        number="AccntData__acctntId"
         note="AccntData__balance"
-        short
-        missing={words.chooseOne}
         empty={texts.noAccount}
         open={on((app) => app.populateCreditAccList())}
         choose={on((app, self) => app.clickCreditAccList(self))}

@@ -1,4 +1,4 @@
-import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
+import { calls, isPhone, page, type Piece, screenData, textFields } from '#page'
 import type { MaturityOps } from '../../scripts/app/deposits/UIUX_UpdateMaturityInstructions'
 import {
   Button,
@@ -14,6 +14,7 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
+import { AccountPicker } from '../shared/accounts/picker'
 import { Awaited, Picker } from '../shared/controls'
 import { fact, facts, Marks, Result, Unconfirmed } from './parts'
 import { texts } from './texts'
@@ -25,7 +26,7 @@ const definition = screenData({
     AcctData: { list: true, interface: 'AccountListIface', fields: textFields('acctId', 'note') },
     Maturitylist: { list: true, interface: 'UpdateMaturityIface', fields: textFields('Maturity') },
     Renewallist: { list: true, interface: 'RenewaloptionIface', fields: textFields('Renewal') },
-    AccountNum: { list: true, interface: 'AccountNumIface', fields: textFields('acctId') },
+    AccountNum: { list: true, interface: 'AccountNumIface', fields: textFields('acctId', 'note') },
   },
   containers: {
     depositlist: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' },
@@ -44,10 +45,10 @@ const details = (): Piece => (
         id="UMI_DepositNo"
         labelId="element_label_1"
         label={texts.deposit}
-        hint={same(' ')}
         container="depositlist"
         text="AcctData__acctId"
         note="AcctData__note"
+        keepsNote
         {...few}
         open={on((app) => app.populateAccList())}
         choose={on((app, self) => app.onClickAcctList(self))}
@@ -79,14 +80,13 @@ const details = (): Piece => (
             />
           </div>
           <div id="redemptionAccNo_main_div">
-            <Picker
+            <AccountPicker
               id="UMI_accountnumber"
               labelId="element_label_4"
               label={texts.paidTo}
               container="accountlist"
-              text="AccountNum__acctId"
+              number="AccountNum__acctId"
               empty={texts.noAccount}
-              {...few}
               open={on((app) => app.populateDepositAcc())}
               choose={on((app, self) => app.onClickDepositAcc(self))}
             />

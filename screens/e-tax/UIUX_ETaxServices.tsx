@@ -14,7 +14,8 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { Picker, Terms } from '../shared/controls'
+import { AccountPicker } from '../shared/accounts/picker'
+import { Terms } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { texts as request } from '../shared/requests/texts'
 import { texts } from './texts'
@@ -26,7 +27,7 @@ export default page({
   title: serviceNames.eVerification,
   layouts: ['IB'],
   definition: screenData({
-    nodes: { AcctData: { list: true, interface: 'AccountListIface', fields: textFields('acctId') } },
+    nodes: { AcctData: { list: true, interface: 'AccountListIface', fields: textFields('acctId', 'note') } },
     containers: { accountlist: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' } },
   }),
   view: () => (
@@ -57,14 +58,10 @@ const cancel = (): Piece => <Button label={words.cancel} look="secondary" data-o
 const Entry = (): Piece => (
   <Step id="EntryRow_main_div">
     <Card title={words.details}>
-      <Picker
+      <AccountPicker
         id="Accnum"
         openerClass="selectacdrop"
-        label={words.account}
-        missing={request.chooseAccount}
         container="accountlist"
-        text="AcctData__acctId"
-        short
         open={on((app) => app.populateAccountnumber())}
         choose={on((app, self) => app.clickAcclistselect(self))}
       />

@@ -1,4 +1,4 @@
-import { type Call, calls, field, type Piece, type Text } from '#page'
+import { type Call, calls, type Piece, type Text, textFields } from '#page'
 import { Button, ButtonBar } from './button'
 import { MobileField, TextArea, TextField } from './field'
 import { icon } from './icon'
@@ -70,7 +70,7 @@ export const TermsPanel = ({ name, ...terms }: TermsToReadProps & { name: string
 
 /** What the page's own records have to hold for the form: spread both into its `screenData`. */
 export const writeToUs = {
-  nodes: { AcctData: { list: true, interface: 'AccountListIface', fields: { acctId: field.text() } } },
+  nodes: { AcctData: { list: true, interface: 'AccountListIface', fields: textFields('acctId', 'note') } },
   containers: { writeTous_container_list2: { type: 'LIST', nodes: ['AcctData'] } },
 } as const
 
@@ -120,6 +120,7 @@ export const LetterForm = (): Piece => (
               <span id="AcctData__acctId_0" class="figures" />
             </>
           }
+          note={<span id="AcctData__note_0" />}
           data-on-click={on((app, self) => app.clickAccList(self))}
         />
       </RecordList>

@@ -64,8 +64,12 @@ function parted<Props extends FieldProps>(props: Props): [FieldProps, Omit<Props
   const { id, label, labelId, hint, error, missing, optional, hidden, ...control } = props
   return [{ id, label, labelId, hint, error, missing, optional, hidden }, control]
 }
-export const describedBy = ({ id, hint }: Pick<FieldProps, 'id' | 'hint'>): { 'aria-describedby': string } => ({
-  'aria-describedby': `${hint ? `${id}_hint ` : ''}${id}_error`,
+export const describedBy = ({
+  id,
+  hint,
+  note,
+}: Pick<FieldProps, 'id' | 'hint'> & { note?: boolean }): { 'aria-describedby': string } => ({
+  'aria-describedby': `${note ? `${id}_note ` : ''}${hint ? `${id}_hint ` : ''}${id}_error`,
 })
 
 /** A line of text. `lead` stands before the entry (a sign), `end` is an `IconButton` in the field's right edge. */

@@ -14,7 +14,8 @@ import {
   TextField,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { Awaited, Picker } from '../shared/controls'
+import { AccountPicker } from '../shared/accounts/picker'
+import { Awaited } from '../shared/controls'
 import { texts as nominee } from '../shared/nominee/texts'
 import { figures } from '../shared/transfers/parts'
 import { texts as orders } from '../shared/transfers/texts'
@@ -43,16 +44,14 @@ export const PremiumCard = (): Piece => (
 
 export const AccountCard = ({ rules: { checksBalance } }: { rules: SchemeRules }): Piece => (
   <Card>
-    <Picker
+    <AccountPicker
       id="AccNo"
       openerClass="selectacdrop"
       label={words.payFrom}
       hint={texts.accountHint}
       missing={orders.fromMissing}
       container="AccountListFetch"
-      text="AcctData__acctId"
-      {...(checksBalance && { note: 'AcctData__avlBal' })}
-      short
+      keepsNote={!checksBalance}
       open={on((app) => app.populateAccList())}
       choose={on((app, self) => app.onClickAcctList(self))}
     />

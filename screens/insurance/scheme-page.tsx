@@ -40,7 +40,7 @@ export function schemePage(rules: SchemeRules): PageSource {
     title,
     layouts: ['IB', 'MB'],
     definition: screenData({
-      nodes: { AcctData: { list: true, interface: 'AccountListIface', fields: textFields('acctId', 'avlBal') } },
+      nodes: { AcctData: { list: true, interface: 'AccountListIface', fields: textFields('acctId', 'note') } },
       containers: { AccountListFetch: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' } },
     }),
     view: () => {

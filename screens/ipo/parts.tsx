@@ -2,7 +2,8 @@ import { type Call, type Piece, same, type Text } from '#page'
 import { Button, ButtonBar, Card, CheckBox, Receipt, Step, Steps, Summary, type SummaryProps } from '../fragments'
 import { words } from '../fragments/words'
 import { texts as signing } from '../shared/cards/texts'
-import { fact, Picker } from '../shared/controls'
+import { AccountPicker } from '../shared/accounts/picker'
+import { fact } from '../shared/controls'
 import { texts } from './texts'
 
 type Line = readonly [fact: string, name: Piece, id?: string]
@@ -21,16 +22,14 @@ export const Marks = ({ second, hidden }: { second: Text; hidden?: boolean }): P
 )
 
 export const FundingPicker = ({ open, choose }: { open: Call; choose: Call }): Piece => (
-  <Picker
+  <AccountPicker
     id="AccNo"
     openerId="populaterow_ul"
     labelId="AccNo_label"
     label={words.payFrom}
     container="selaccnumberlist"
-    text="Account__AccNb"
+    number="Account__AccNb"
     note="Account__balance"
-    short
-    missing={words.chooseOne}
     open={open}
     choose={choose}
   />

@@ -2,7 +2,7 @@ import { calls, isPhone, page, type Piece, same, screenData, textFields } from '
 import type { QueryGenerateMmidOps } from '../../scripts/app/mmid/UIUX_QueryGenerateMMID'
 import { Beside, Button, ButtonBar, Card, ErrorReport, PageBody, Panel, Step, Summary, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
-import { Picker } from '../shared/controls'
+import { AccountPicker } from '../shared/accounts/picker'
 import { texts as shared } from '../shared/transfers/texts'
 import { titles } from '../shared/transfers/titles'
 import { texts } from './texts'
@@ -15,7 +15,7 @@ export default page({
   title: titles.shareDetails,
   layouts: ['IB', 'MB'],
   definition: screenData({
-    nodes: { AcctData: { list: true, fields: textFields('acctId') } },
+    nodes: { AcctData: { list: true, fields: textFields('acctId', 'note') } },
     containers: { accountlist: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' } },
   }),
   view: () => (
@@ -41,15 +41,11 @@ const Choice = (): Piece => (
     <p id="section_row_1_ul" class="lede">
       {texts.lede}
     </p>
-    <Picker
+    <AccountPicker
       id="QGM_Account"
       openerId="selectqgmdrop"
-      label={words.account}
-      missing={words.chooseOne}
       empty={texts.noAccount}
       container="accountlist"
-      text="AcctData__acctId"
-      short
       open={on((app) => app.populateAccListQGM())}
       choose={on((app, self) => app.onClickAccListQGM(self))}
     />

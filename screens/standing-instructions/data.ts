@@ -2,7 +2,7 @@ import { screenData, textFields } from '#page'
 import { wholeList } from '../shared/payments/data'
 
 const accounts = {
-  DebitCrd: { list: true, interface: 'DebitCardDtls', fields: textFields('cardNb', 'kind') },
+  DebitCrd: { list: true, interface: 'DebitCardDtls', fields: textFields('cardNb', 'note') },
   transfertypeval: { list: true, interface: 'TransferTypeDtls', fields: textFields('transfertype') },
 } as const
 const accountLists = {

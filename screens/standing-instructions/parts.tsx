@@ -17,6 +17,7 @@ import {
 } from '../fragments'
 import type { Events } from '../fragments/parts'
 import { words } from '../fragments/words'
+import { AccountPicker } from '../shared/accounts/picker'
 import { Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { texts as payments } from '../shared/payments/texts'
@@ -29,16 +30,14 @@ const on = calls<CreateSIOps>()
 export const AccountAndType = (): Piece => (
   <>
     <div class="field">
-      <Picker
+      <AccountPicker
         id="fromaccno"
         openerClass="fromAccSel"
         label={words.payFrom}
         missing={orders.fromMissing}
         empty={payments.noAccount}
         container="fromAccountList"
-        text="DebitCrd__cardNb"
-        note="DebitCrd__kind"
-        short
+        number="DebitCrd__cardNb"
         open={on((app) => app.openFromList())}
         choose={on((app, self) => app.dropFromChoose(self))}
       />

@@ -91,8 +91,6 @@ export const texts = {
   update: { en: 'Update', hi: 'अपडेट करें', ka: 'ನವೀಕರಿಸಿ', ta: 'புதுப்பி' },
   close: { en: 'Close instruction', hi: 'निर्देश बंद करें', ka: 'ಸೂಚನೆ ನಿಲ್ಲಿಸಿ', ta: 'அறிவுறுத்தலை நிறுத்து' },
   closeNow: { en: 'Yes, close it', hi: 'हाँ, बंद करें', ka: 'ಹೌದು, ನಿಲ್ಲಿಸಿ', ta: 'ஆம், நிறுத்து' },
-  savings: { en: 'Savings account', hi: 'बचत खाता', ka: 'ಉಳಿತಾಯ ಖಾತೆ', ta: 'சேமிப்புக் கணக்கு' },
-  current: { en: 'Current account', hi: 'चालू खाता', ka: 'ಚಾಲ್ತಿ ಖಾತೆ', ta: 'நடப்புக் கணக்கு' },
 }
 
 const bimonthly = { en: 'Bimonthly', hi: 'हर दो महीने', ka: 'ಎರಡು ತಿಂಗಳಿಗೊಮ್ಮೆ', ta: 'இரு மாதங்களுக்கு ஒருமுறை' }

@@ -13,7 +13,7 @@ const lines = {
     'balanceAmount',
   ),
 } as const
-const accounts = { list: true, fields: textFields('acctId', 'product') } as const
+const accounts = { list: true, fields: textFields('acctId', 'note') } as const
 const choices = {
   TransactionTypeData: { list: true, fields: textFields('txnType') },
   month: { list: true, fields: textFields('monthName') },

@@ -4,7 +4,6 @@ export const texts = {
   monthly: { en: 'Monthly e-statement', hi: 'मासिक ई-स्टेटमेंट', ka: 'ಮಾಸಿಕ ಇ-ಸ್ಟೇಟ್‌ಮೆಂಟ್', ta: 'மாத மின்-அறிக்கை' },
   byMonth: { en: 'By month', hi: 'महीने के अनुसार', ka: 'ತಿಂಗಳ ಪ್ರಕಾರ', ta: 'மாதம் வாரியாக' },
   account: { en: 'Account', hi: 'खाता', ka: 'ಖಾತೆ', ta: 'கணக்கு' },
-  accountMissing: { en: 'Choose the account.', hi: 'खाता चुनें।', ka: 'ಖಾತೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'கணக்கைத் தேர்ந்தெடுக்கவும்.' },
   noAccount: {
     en: 'You have no savings or current account.',
     hi: 'आपका कोई बचत या चालू खाता नहीं है।',

@@ -1,6 +1,6 @@
 import type { Piece } from '#page'
 import { Button, ButtonBar, Card, PageBody, Tabs, TitleBar } from '../fragments'
-import { Picker } from '../shared/controls'
+import { AccountPicker } from '../shared/accounts/picker'
 import { serviceNames } from '../shared/menus/service-names'
 import { InDoubt } from '../shared/orders/in-doubt'
 import {
@@ -43,15 +43,11 @@ export const webView = (): Piece => (
 
 const nodes = { two: 'AccntDatatwo', three: 'AccntDatathree' }
 const accountPicker = (suffix: keyof typeof nodes): Piece => (
-  <Picker
+  <AccountPicker
     id={`accid${suffix}`}
-    label={texts.account}
-    missing={texts.accountMissing}
     empty={texts.noAccount}
     container={`acclist${suffix}`}
-    text={`${nodes[suffix]}__acctId`}
-    note={`${nodes[suffix]}__product`}
-    short
+    number={`${nodes[suffix]}__acctId`}
     open={on((app) => app[`populateacclist${suffix}`]())}
     choose={on((app, self) => app[`clickAccList${suffix}`](self))}
   />

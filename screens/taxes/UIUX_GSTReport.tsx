@@ -14,9 +14,9 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
+import { AccountPicker } from '../shared/accounts/picker'
 import { Entries, Period, Picker } from '../shared/controls'
 import { InDoubt } from '../shared/orders/in-doubt'
-import { texts as payments } from '../shared/payments/texts'
 import { paymentTitles } from '../shared/payments/titles'
 import { figures } from '../shared/transfers/parts'
 import { reportData } from './data'
@@ -85,15 +85,10 @@ const ways = {
 
 const Filter = (): Piece => (
   <>
-    <Picker
+    <AccountPicker
       id="accidtwo"
       openerId="acclisttwomainsec_ul"
-      label={words.account}
-      missing={texts.chooseAccount}
-      empty={payments.noAccount}
       container="acclisttwo"
-      text="AcctData__acctId"
-      short
       open={on((app) => app.gstaccount())}
       choose={on((app, self) => app.onClickgstAcctList(self))}
     />

@@ -25,7 +25,7 @@ export const challansData = screenData({
 
 export const reportData = screenData({
   nodes: {
-    AcctData: { list: true, fields: textFields('acctId') },
+    AcctData: { list: true, fields: textFields('acctId', 'note') },
     DateFlag: { list: true, fields: textFields('DPeriod') },
     Report: {
       list: true,

@@ -2,7 +2,7 @@ import { screenData, textFields } from '#page'
 
 const choices = {
   nodes: {
-    AcctData: { list: true, fields: textFields('acctId') },
+    AcctData: { list: true, fields: textFields('acctId', 'note') },
     benfdet: { list: true, fields: textFields('val', 'desc') },
   },
   accounts: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' },

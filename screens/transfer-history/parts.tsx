@@ -1,8 +1,8 @@
 import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import type { ScheduledTransHistoryOps } from '../../scripts/app/transfer-history/UIUX_ScheduledTransHistory'
 import { Button, ButtonBar, Card, IconButton, Step } from '../fragments'
-import { words } from '../fragments/words'
-import { Entries, Period, Picker } from '../shared/controls'
+import { AccountPicker } from '../shared/accounts/picker'
+import { Entries, Period } from '../shared/controls'
 import { texts } from './texts'
 
 /** Both searches have these names. */
@@ -18,14 +18,10 @@ export const SearchForm = ({ note, choice, children }: SearchFormProps): Piece =
   <Step id="FilterModalMainRow_main_div">
     <Card class="history-form">
       <div class="history-choices">
-        <Picker
+        <AccountPicker
           id="TH_AccNo"
           openerId="selectacdrop"
-          label={words.account}
-          missing={words.chooseOne}
           container="acclist"
-          text="AcctData__acctId"
-          short
           open={on((app) => app.populateacclist())}
           choose={on((app, self) => app.clickAccList(self))}
         />

@@ -25,16 +25,17 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { Awaited, Picker } from '../shared/controls'
-import { MpinPanel, SignOffBars } from '../shared/orders/sign-off'
 import { texts as common } from '../shared/requests/texts'
+import { AccountPicker } from '../shared/accounts/picker'
+import { Awaited } from '../shared/controls'
+import { MpinPanel, SignOffBars } from '../shared/orders/sign-off'
 import { CardFace } from './face'
 import { texts } from './texts'
 
 const on = calls<AccountOps>()
 
 export const accountData = screenData({
-  nodes: { AcctData: { list: true, interface: 'AccountListIface', fields: textFields('acctId') } },
+  nodes: { AcctData: { list: true, interface: 'AccountListIface', fields: textFields('acctId', 'note') } },
   containers: { accNameList: { type: 'LIST', nodes: ['AcctData'], paginationstyle: 'NONE' } },
 })
 
@@ -85,14 +86,10 @@ export const AccountPage = (props: AccountPageProps): Piece => (
 
 const accounts = (holder: Piece): Piece => (
   <Card id={commonPlaces.account}>
-    <Picker
+    <AccountPicker
       id="accnumber"
       openerClass="selectsacdrop"
-      label={words.account}
       container="accNameList"
-      text="AcctData__acctId"
-      short
-      missing={common.chooseAccount}
       open={on((app) => app.populateplimsyAcc())}
       choose={on((app, self) => app.choosePlimsyAcc(self))}
     />

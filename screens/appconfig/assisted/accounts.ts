@@ -1,7 +1,7 @@
 import { feature } from '#page'
 import { texts } from '../../assisted/texts'
 import { termsFiles } from '../../shared/requests/terms'
-import { texts as requests } from '../../shared/requests/texts'
+import { texts as accounts } from '../../shared/accounts/texts'
 
 export default feature({
   datafiles: {
@@ -38,7 +38,7 @@ export default feature({
   },
   literals: { LIT_CLOSURE_BY_DRAFT: texts.draft },
   messages: {
-    CRCBR_ERR_ACCNO: { type: 'E', ...requests.chooseAccount },
+    CRCBR_ERR_ACCNO: { type: 'E', ...accounts.chooseAccount },
     MSG_CLOSE_ACCOUNT: {
       type: 'C',
       en: 'Do you want to close account <#>? It cannot be opened again. Its balance goes here: <#>.',

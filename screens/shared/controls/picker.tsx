@@ -32,6 +32,8 @@ interface PickerProps extends Pick<FieldProps, 'label' | 'labelId' | 'hint' | 'h
   /** The bound field that a row shows, `Details__BankName`, and one for a second line. The filter reads both. */
   text: string
   note?: string
+  /** The second line of the chosen row stays, below the field. */
+  keepsNote?: boolean
   /** For a few rows, which need no filter. */
   short?: boolean
   disabled?: boolean
@@ -61,6 +63,7 @@ export const Picker = ({
   disabled,
   prompt = common.pleaseSelect,
   missing,
+  keepsNote,
   open,
   ...list
 }: PickerProps): Piece => (
@@ -77,7 +80,7 @@ export const Picker = ({
       aria-expanded="false"
       aria-controls={`${id}_window`}
       aria-labelledby={labelId}
-      {...describedBy({ id: openerId, hint })}
+      {...describedBy({ id: openerId, hint, note: keepsNote })}
       disabled={disabled}
       data-on-click={open}
     >
@@ -85,6 +88,7 @@ export const Picker = ({
       <span class="picker-prompt">{prompt}</span>
       {icon('down', 'small')}
     </button>
+    {keepsNote && <p id={`${openerId}_note`} class="hint picker-note" />}
     {hint && (
       <p id={`${openerId}_hint`} class="hint">
         {hint}
@@ -105,7 +109,7 @@ const Choices = ({
   empty = words.empty,
   choose,
   retry,
-}: Omit<PickerProps, 'open' | 'missing'>): Piece => (
+}: Omit<PickerProps, 'open' | 'missing' | 'keepsNote'>): Piece => (
   <dialog id={`${id}_window`} class={classes('picker-window', short && 'short')} aria-label={label}>
     <div class="picker-head">
       <h2>{label}</h2>

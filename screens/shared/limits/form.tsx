@@ -13,6 +13,7 @@ import {
   Summary,
 } from '../../fragments'
 import { words } from '../../fragments/words'
+import { AccountPicker } from '../accounts/picker'
 import { Picker, Slider } from '../controls'
 import { SignOffBars } from '../orders/sign-off'
 import { titles } from '../transfers/titles'
@@ -23,7 +24,7 @@ const on = calls<LimitOps>()
 /** What the page's own records have to hold: spread both into its `screenData`. */
 export const limitData = {
   nodes: {
-    AccountList: { list: true, fields: textFields('accounts') },
+    AccountList: { list: true, fields: textFields('accounts', 'note') },
     TransactionType: { list: true, fields: textFields('txnType') },
   },
   containers: {
@@ -64,13 +65,10 @@ export const LimitSignOff = (): Piece => (
 const Choices = (): Piece => (
   <Card>
     <p class="lede">{texts.lede}</p>
-    <Picker
+    <AccountPicker
       id="al_accno"
-      label={words.account}
-      missing={words.chooseOne}
       container="accnoList"
-      text="AccountList__accounts"
-      short
+      number="AccountList__accounts"
       open={on((app) => app.populateAccNumber())}
       choose={on((app, self) => app.selectedAccNumber(self))}
       retry={on((app) => app.showmangaelmtAccountList())}

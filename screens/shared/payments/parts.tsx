@@ -17,7 +17,7 @@ import {
   type SummaryProps,
 } from '../../fragments'
 import { words } from '../../fragments/words'
-import { Picker } from '../controls'
+import { AccountPicker } from '../accounts/picker'
 import { MpinPanel, SignOffBars } from '../orders/sign-off'
 import { figures, onWeb } from '../transfers/parts'
 import { texts as orders } from '../transfers/texts'
@@ -44,19 +44,20 @@ interface PayingAccountProps {
 }
 export const PayingAccount = ({ id, container, node, field = 'acctId', open, pick }: PayingAccountProps): Piece => (
   <div class="field">
-    <Picker
+    <AccountPicker
       id={id}
       label={words.payFrom}
       missing={orders.fromMissing}
       empty={texts.noAccount}
       container={container}
-      text={`${node}__${field}`}
+      number={`${node}__${field}`}
       note={`${node}__avlBal`}
-      short
       open={open}
       choose={pick}
     />
-    <p id={`${id}_balance`} class="hint" data-none={texts.noAccount} />
+    <p id={`${id}_none`} class="hint dispnone">
+      {texts.noAccount}
+    </p>
   </div>
 )
 

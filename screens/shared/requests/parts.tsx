@@ -21,7 +21,8 @@ import {
   TitleBar,
 } from '../../fragments'
 import { words } from '../../fragments/words'
-import { factsOf, Picker, Terms } from '../controls'
+import { AccountPicker } from '../accounts/picker'
+import { factsOf, Terms } from '../controls'
 import { MpinPanel, SignOffBars } from '../orders/sign-off'
 import { texts } from './texts'
 import { SeeOrder } from '../orders/see-order'
@@ -30,16 +31,10 @@ import { serviceNames } from '../menus/service-names'
 const on = calls<RequestOps>()
 
 /** The account of a request; the page's data holds `accountData`. */
-export const AccountField = (own: { id: string } & Partial<Parameters<typeof Picker>[0]>): Piece => (
-  <Picker
+export const AccountField = (own: { id: string } & Partial<Parameters<typeof AccountPicker>[0]>): Piece => (
+  <AccountPicker
     openerClass="selectacdrop"
-    label={words.account}
     container="accountlist"
-    text="AcctData__acctId"
-    note="AcctData__note"
-    short
-    missing={texts.chooseAccount}
-    empty={texts.noAccount}
     open={on((app) => app.populateAccList())}
     choose={on((app, self) => app.onClickAcctList(self))}
     {...own}

@@ -97,9 +97,9 @@ export const DebitList = (): Piece => (
       choose={on((app, self) => app.selectedAccNumber(self))}
     />
     <p id="avlbalrow_main_div" class="hint dispnone">
-      {texts.available}
-      {same(': ')}
-      <b>{rupees('avlbal')}</b>
+      <span id="avlbaltitle" />
+      {same(' · ')}
+      {rupees('avlbal')}
     </p>
   </div>
 )

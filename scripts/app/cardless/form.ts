@@ -1,6 +1,14 @@
-import { type AccountRecord, isNoMobile, readMobile, type Paise, readPaise, setShown, setText } from '#core'
+import {
+  type AccountRecord,
+  accountTitle,
+  isNoMobile,
+  readMobile,
+  type Paise,
+  readPaise,
+  setShown,
+  setText,
+} from '#core'
 import { showFieldError } from '#morvane'
-import { accountTitle } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { shownMobile } from '../shared/details/mobile'
@@ -26,18 +34,13 @@ export class CashForm {
     }))
     this.#accounts = accounts
     this.picker.show(lines)
-    if (lines.length === 1) this.#choose(lines[0]!)
+    if (lines.length === 1) this.picker.choose(lines[0])
     setText('registeredmob', shownMobile(gCustomerContext.mobile))
   }
 
   takeAccount(row: Element): void {
-    this.#choose(this.picker.itemOf(row))
+    this.picker.take(row)
     this.empty('witdrawalAmt')
-  }
-
-  #choose(line: Line): void {
-    this.picker.choose(line)
-    setText('accInput_ul_hint', line.balance)
   }
 
   modeChanged(): void {

@@ -6,7 +6,6 @@ import {
   restricted,
   say,
   sameCard,
-  setText,
   startDeck,
   whileBusy,
 } from '#core'
@@ -67,7 +66,6 @@ export class Hub {
   /** A pick does not outlive its account. */
   onClickAcc(line: AccountLine): void {
     this.accounts.choose(line)
-    setText('accno_opener_hint', line.avlBal)
     this.#cards = cardsOf(line.prmryAcctNb)
     const kept = this.#cards.findIndex(({ cardNb }) => sameCard(cardNb, this.#picked?.cardNb))
     const row = lmobile ? Math.max(kept, 0) : kept

@@ -1,10 +1,9 @@
-import { type AccountRecord, askList, completedYears, literal, refuse, setText, shownPeriod } from '#core'
+import { type AccountRecord, askList, completedYears, literal, refuse, shownPeriod } from '#core'
 import { accountNote } from '../shared/accounts/own'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { askProductType, mismatch } from '../shared/deposits/product-match'
-import { availableRupees } from '../shared/money/rupees'
 import { tell } from '../shared/orders/kit'
 import { DebitAccount } from './debit-account'
 import { type Details, fields } from './plan'
@@ -67,7 +66,6 @@ export class DetailsPage {
   async accountChosen(): Promise<void> {
     const { record } = this.accounts.chosen!
     const debit = (this.#debit = new DebitAccount(record))
-    setText('debit_balance', availableRupees(record))
     this.types.choose(undefined)
     this.products.show([])
     this.#dropProduct()

@@ -13,7 +13,7 @@ import {
   setText,
   whileBusy,
 } from '#core'
-import { productTitle } from '../shared/accounts/own'
+import { noteOn } from '../shared/accounts/own'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
@@ -50,7 +50,7 @@ function lineOf(record: AccountRecord): Line {
   const isDeposit = accountId.charAt(0) in depositTypes
   const shown = {
     acctId: isDeposit ? `${accountId} - ${depCdNb}` : accountId,
-    note: productTitle(record),
+    note: noteOn(record),
   }
   return { ...shown, accountId, depositId: isDeposit ? depCdNb.trim() : '0', record }
 }

@@ -1,5 +1,6 @@
 import { screenOps } from '#morvane'
 import { type AccountRecord, setText } from '#core'
+import { withNotes } from '../shared/accounts/own'
 import { backKey, Picker, Questions, Stages, Terms } from '../shared/controls/kit'
 import { backToServices } from '../shared/service-menu/kit'
 import { verifyWith } from './verification'
@@ -23,7 +24,7 @@ const back = (): void => (shown ? show(undefined) : leave())
 
 function load(): void {
   const { name, panNumber, SavingsAccount, CurrentAccount } = gCustomerContext
-  const accounts = [...SavingsAccount, ...CurrentAccount]
+  const accounts = withNotes([...SavingsAccount, ...CurrentAccount])
   account = new Picker('Accnum')
   terms = new Terms('termscheckbox', 'TaxDetails')
   questions = new Questions('scr_UIUX_ETaxServices_main')

@@ -1,6 +1,7 @@
 import { type AccountRecord, messageText, payingAccounts, publish, readText, say, setShown, setText } from '#core'
 import { closePanel } from '#morvane'
 import { ifscOfBranch as getIfscCode } from '../shared/accounts/branch'
+import { withNotes } from '../shared/accounts/own'
 import { Picker, Questions } from '../shared/controls/kit'
 import { backToMenu } from '../shared/menus/way-back'
 import { tellRefusal } from '../shared/orders/kit'
@@ -37,7 +38,7 @@ export class MmidPage {
   #onShow: Details | undefined
 
   constructor() {
-    this.account.show(payingAccounts())
+    this.account.show(withNotes(payingAccounts()))
     morvane.app.storeContent('isTransactionCompleted', true)
   }
 

@@ -1,4 +1,5 @@
 import { literal, payingAccounts, publish, replaceContent, setShown, setText } from '#core'
+import { noteOf } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import { frequencies, literalOf, type Term, transferTypes } from './vocabulary'
 
@@ -55,7 +56,7 @@ export function accountPicker(wanted?: string): AccountPicker {
   replaceContent('ACCOUNTS', JSON.stringify(accounts))
   publish({ AccountsLength: accounts.length })
 
-  const lines = accounts.map(({ foracid, schmType }) => ({ cardNb: foracid, kind: literal(`LIT_SI_${schmType}`) }))
+  const lines = accounts.map(({ foracid }) => ({ cardNb: foracid, note: noteOf(foracid) }))
   const picker: AccountPicker = new Picker('fromaccno')
   picker.show(lines)
   picker.choose(lines.find(({ cardNb }) => cardNb === wanted) ?? lines[0])

@@ -7,7 +7,7 @@ import {
   type SentOrder,
   setShown,
 } from '#core'
-import { accountTitle } from '../shared/accounts/own'
+import { withNotes } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import type { FileType } from '../shared/statements/file-type'
 import { Dates } from './dates'
@@ -19,15 +19,14 @@ import type { Search } from './search'
 
 /** The period tab and the search tab, by the suffix of their ids. */
 export type Form = 'two' | 'three'
-type Choice = AccountRecord & { readonly product: string }
 
 const tab = (at: number): HTMLElement => document.getElementById(`gridcolStmntTab__tab__ul__${at}`)!
 
 /** One visit to the web's statement: a period and a search of an account, and the store's documents of the customer. */
 export class WebStatement {
   readonly accounts = {
-    two: new Picker<Choice>('accidtwo'),
-    three: new Picker<Choice>('accidthree'),
+    two: new Picker<AccountRecord>('accidtwo'),
+    three: new Picker<AccountRecord>('accidthree'),
   }
   readonly dates = { two: new Dates('two'), three: new Dates('three') }
   readonly results = {
@@ -36,13 +35,13 @@ export class WebStatement {
   }
   readonly filter = new FilterFields()
   readonly monthly = new MonthlyStatements(() => this.periodicStmntNav())
-  readonly #choices: readonly Choice[]
+  readonly #choices: readonly AccountRecord[]
 
   constructor(
     accounts: readonly AccountRecord[],
     private readonly downloads: Downloads,
   ) {
-    const choices = (this.#choices = accounts.map((account) => ({ ...account, product: accountTitle(account) })))
+    const choices = (this.#choices = withNotes(accounts))
     const paying = orderInDoubt('UIUX_BankStatement')?.account
     for (const picker of Object.values(this.accounts)) {
       picker.show(choices)

@@ -1,6 +1,7 @@
 import {
   askList,
   formatPaise,
+  fullProductName,
   isWeb,
   literal,
   orderInDoubt,
@@ -37,7 +38,10 @@ const results = 'TransferhistoryRow_main_div'
 
 /** The search for transfers. The web lists them below it, the phone on a page of their own. */
 export class HistorySearch {
-  readonly form = new SearchForm((number) => `${holderName(number)}-${number}`)
+  readonly form = new SearchForm((account) => ({
+    acctId: `${holderName(account.acctId)}-${account.acctId}`,
+    note: fullProductName(account),
+  }))
   readonly payee = new Picker<Payee>('TH_BenfName')
   readonly #range = lmobile ? new AmountRange() : undefined
   readonly #list = lmobile ? undefined : new Entries<TransferLine>('txnDtls')

@@ -1,5 +1,6 @@
 import { format } from 'date-fns'
 import { askTable, foundNothing, messageText, readRecord, reasonOf, replaceContent, say, setShown } from '#core'
+import { noteOn } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import type { ScheduledQuestion } from './contract'
 import { scheduledLines, shownDay } from './lines'
@@ -12,7 +13,7 @@ const convertTxnDt = (day: Date): string => format(day, 'dd-MM-yyyy')
 
 /** The search for transfers that the bank kept until the clearing opened. */
 export class ScheduledSearch {
-  readonly form = new SearchForm((number) => number)
+  readonly form = new SearchForm((account) => ({ acctId: account.acctId, note: noteOn(account) }))
   readonly type = new Picker<{ readonly val: string }>('TH_BenfName')
   readonly #list = lmobile ? undefined : new ScheduledList()
 

@@ -1,5 +1,5 @@
 import { subMonths } from 'date-fns'
-import { bankTime, payingAccounts } from '#core'
+import { type AccountRecord, bankTime, payingAccounts } from '#core'
 import { type Days, Period, Picker, Questions } from '../shared/controls/kit'
 import { leaveWithoutAccounts } from '../shared/transfers/kit'
 import { backToHub } from './exits'
@@ -7,6 +7,7 @@ import { backToHub } from './exits'
 export interface Account {
   /** What the list shows. */
   readonly acctId: string
+  readonly note: string
   readonly number: string
 }
 export interface Search extends Days {
@@ -20,10 +21,10 @@ export class SearchForm {
   readonly accounts: readonly Account[]
   readonly questions = new Questions('FilterModalMainRow_main_div')
 
-  constructor(labelOf: (number: string) => string) {
+  constructor(lineOf: (account: AccountRecord) => Omit<Account, 'number'>) {
     const today = bankTime()
     this.period = new Period('TH_period', { today, earliest: subMonths(today, 3) })
-    this.accounts = payingAccounts().map(({ acctId }) => ({ acctId: labelOf(acctId), number: acctId }))
+    this.accounts = payingAccounts().map((account) => ({ ...lineOf(account), number: account.acctId }))
     this.account.show(this.accounts)
     this.account.choose(this.accounts[0])
     if (!this.accounts.length) void leaveWithoutAccounts(backToHub)

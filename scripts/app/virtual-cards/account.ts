@@ -1,4 +1,5 @@
 import { type AccountRecord, type CardRecord, payingAccounts, setText, shownAmount, signing } from '#core'
+import { withNotes } from '../shared/accounts/own'
 import { Picker, showAwaited } from '../shared/controls/kit'
 import { whenGone } from '../shared/controls/parts'
 import type { Brand } from './brands'
@@ -35,7 +36,7 @@ export class BrandedAccount {
   }
 
   async open(): Promise<void> {
-    const accounts = payingAccounts()
+    const accounts = withNotes(payingAccounts())
     this.accounts.show(accounts)
     this.accounts.choose(accounts[0])
     if (accounts.length) return this.lookUp()

@@ -1,4 +1,4 @@
-import { productCode, say, setText } from '#core'
+import { productCode, say } from '#core'
 import { noFixedDeposit } from '../../shared/admission/refusals'
 import { Picker, Questions, showAwaited, Stages } from '../../shared/controls/kit'
 import { chooseDeposit, chosenDeposit, depositKey } from '../../shared/deposits/chosen'
@@ -40,9 +40,8 @@ export class MaturityFlow {
 
   /** Asks what holds for the chosen deposit; until the answer nothing can be chosen. */
   async read(): Promise<void> {
-    const { deposit, note } = this.deposits.chosen!
+    const { deposit } = this.deposits.chosen!
     chooseDeposit(displayRowOf(deposit))
-    setText('UMI_DepositNo_opener_hint', note)
     this.form.empty()
     this.#matches.withdraw()
     showAwaited(choices, 'waiting')

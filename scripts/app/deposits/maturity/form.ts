@@ -1,4 +1,5 @@
 import { literal, payingAccounts, receiptStamp, setShown, shownDay } from '#core'
+import { noteOf } from '../../shared/accounts/own'
 import { Picker, showFacts } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { keyOf } from '../held'
@@ -43,7 +44,7 @@ export class MaturityForm {
     }))
     const options = renewals.map((val) => ({ Renewal: literal(names[val]), val }))
     const numbers = new Set([...payingAccounts().map(({ acctId }) => acctId), ...(paidTo ? [paidTo] : [])])
-    const accounts = [...numbers].map((acctId) => ({ acctId }))
+    const accounts = [...numbers].map((acctId) => ({ acctId, note: noteOf(acctId) }))
     this.#current = current
     this.kinds.show(kinds)
     this.kinds.choose(renews && kinds[renews === 'nothing' ? 0 : 1])

@@ -3,7 +3,7 @@ import { showFieldError } from '#morvane'
 import { showAwaited, showFacts, Stages } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { rupees } from '../../shared/money/rupees'
-import { balanceOf, depositChoice, isFixed, kindName, shownNumber } from '../held'
+import { balanceOf, isFixed, kindName, shownNumber } from '../held'
 import type { Quote } from './enquiry'
 import { fields, type Redemption } from './rules'
 
@@ -24,7 +24,6 @@ export const amountField = (): HTMLInputElement => byId(fields.amount)
 /** Nothing of the deposit before stays. */
 export function showDeposit(deposit: AccountRecord): void {
   const fixed = isFixed(deposit)
-  setText('RD_depositnumber_opener_hint', depositChoice(deposit).note)
   setText('redeemtext', literal(fixed ? 'LIT_FullRedeemAmount' : 'LIT_NETREDEEMAMT'))
   setText('RedeemAmount', literal(fixed ? 'LIT_RedeemPrincipalAmount' : 'LIT_REDEEMAMT'))
   for (const id of ['PartialAmtAllowRNot', `${fields.amount}_hint`]) setText(id, '')

@@ -12,7 +12,7 @@ import {
 import { showFieldError } from '#morvane'
 import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { askAccountType } from '../../shared/deposits/product-match'
-import { accountNote } from '../../shared/accounts/own'
+import { accountNote, noteOn } from '../../shared/accounts/own'
 import { askNomineeRecord, askRelations } from '../../shared/nominee/kit'
 import { tell } from '../../shared/orders/kit'
 import { restrictionOf } from '../../shared/transfers/debit-checks'
@@ -29,7 +29,7 @@ export interface Entry {
 }
 interface Line {
   readonly acctId: string
-  readonly avlBal: string
+  readonly note: string
   readonly account: AccountRecord
 }
 const premiumPlace = 'premiumDetails'
@@ -53,7 +53,8 @@ export class SchemeForm {
     if (!this.#accountQuestions.isOnShow) return
     const accounts = eligibleAccounts()
     if (!accounts.length) return tell({ code: 'BA-COM-ERROR', text: 'PMJJBYERR_NOACC' }).then(this.leave)
-    this.#accounts.show(accounts.map((account) => ({ acctId: account.acctId, avlBal: accountNote(account), account })))
+    const note = this.rules.checksBalance ? accountNote : noteOn
+    this.#accounts.show(accounts.map((account) => ({ acctId: account.acctId, note: note(account), account })))
     this.#accounts.pressOnly()
     await this.loadPremium()
   }

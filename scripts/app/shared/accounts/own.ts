@@ -1,4 +1,4 @@
-import { type AccountRecord, payingAccounts, soleFirst } from '#core'
+import { type AccountRecord, accountTitle, literal, otherHolder, payingAccounts, soleFirst } from '#core'
 import { availableRupees } from '../money/rupees'
 
 /** Savings before current accounts among those held alone, and among the others. */
@@ -10,18 +10,27 @@ export const ownAccount = (number: string): AccountRecord | undefined =>
 
 export const isRegular = ({ crntStsDesc }: AccountRecord): boolean => crntStsDesc === 'ACCOUNT OPEN REGULAR'
 
-/** "1001-SAVINGS REGULAR" without its code. */
-export const productTitle = ({ prdNm }: AccountRecord): string => prdNm.slice(prdNm.indexOf('-') + 1)
-
-/** Whose account it is, where that is not the customer: a child's, say. */
-export const otherHolder = (account: AccountRecord | undefined): string | undefined =>
-  account?.custName === gCustomerContext.name ? undefined : account?.custName || undefined
-
 /** The name on the account of that number. */
 export const holderName = (number: string): string => otherHolder(ownAccount(number)) ?? gCustomerContext.name
 
-/** Tells an account from the customer's others, beside its number: whose it is, if not theirs, or its kind. */
-export const accountTitle = (account: AccountRecord): string => otherHolder(account) ?? productTitle(account)
+const states: Readonly<Record<string, string>> = { '3': 'LIT_ACCOUNT_BLOCKED', '7': 'LIT_ACCOUNT_DORMANT' }
+const stateOf = ({ crntSts, crntStsDesc }: AccountRecord): string | undefined =>
+  states[crntSts] ? literal(states[crntSts]) : crntStsDesc
 
-/** The same with what it has to spend, for lists from which money is to leave or arrive. */
+/** Below the number in an `AccountPicker`: the title, and a state that is not the regular one. */
+export const noteOn = (account: AccountRecord): string =>
+  // For a rare state there is only the bank's word.
+  [accountTitle(account), account.crntSts !== '8' && stateOf(account)].filter(Boolean).join(' · ')
+
+/** The same for a number that may be another customer's, and says nothing then. */
+export function noteOf(number: string): string {
+  const account = ownAccount(number)
+  return account ? noteOn(account) : ''
+}
+
+export const withNotes = <Account extends AccountRecord>(
+  accounts: readonly Account[],
+): (Account & { note: string })[] => accounts.map((account) => ({ ...account, note: noteOn(account) }))
+
+/** The title with what the account has to spend, for lists from which money is to leave or arrive. */
 export const accountNote = (account: AccountRecord): string => `${accountTitle(account)} · ${availableRupees(account)}`

@@ -90,7 +90,10 @@ export class Picker<Item extends object> {
     this.choice = this.items[at]
     const rows = this.choice ? this.rows() : paintedRows(this.list)
     rows.forEach((row, number) => row.setAttribute('aria-selected', String(number === at)))
-    byId(this.id).textContent = rows[at]?.querySelector('[data-text]')?.textContent ?? ''
+    const textIn = (part: string): string => rows[at]?.querySelector(part)?.textContent ?? ''
+    byId(this.id).textContent = textIn('[data-text]')
+    const note = this.root.querySelector('.picker-note')
+    if (note) note.textContent = textIn('.row-note')
     showFieldError(this.opener.id, '')
   }
 

@@ -1,4 +1,5 @@
 import { formatPaise, literal, messageText, say, setShown, setText, signing, takeContent, usualFactor } from '#core'
+import { noteOf } from '../accounts/own'
 import { Picker, Questions } from '../controls/kit'
 import { offerSignOff, tell } from '../orders/kit'
 import type { LimitChange, Mode, ModeLimits } from './contract'
@@ -30,7 +31,7 @@ export class LimitsForm {
       this.account.fail()
       return void say('BA_COM_ERROR', numbers.reason)
     }
-    this.account.show(numbers.map((accounts) => ({ accounts })))
+    this.account.show(numbers.map((accounts) => ({ accounts, note: noteOf(accounts) })))
     if (!numbers.length) await say('BA_COM_ERROR', messageText('ALTLPOPMSG_ID_01')).then(this.leave)
   }
 

@@ -8,6 +8,7 @@ import {
   payingAccounts,
   readPaise,
   replaceContent,
+  setShown,
 } from '#core'
 import { showFieldError } from '#morvane'
 import { byId } from '../controls/parts'
@@ -37,19 +38,13 @@ interface Line {
 /** The account that pays, picked from a list: the first to begin with. */
 export class PayingAccount {
   readonly #list: Picker<Line>
-  readonly #balance: HTMLElement
+  readonly #none: HTMLElement
   #first: Line | undefined
   #areStale = false
-  #hasNone = false
 
   constructor(readonly rules: PayingAccountRules) {
     this.#list = new Picker(rules.id)
-    this.#balance = byId(`${rules.id}_balance`)
-  }
-
-  /** The page's words for a customer without an account. */
-  get #none(): string {
-    return this.#balance.dataset.none ?? ''
+    this.#none = byId(`${rules.id}_none`)
   }
 
   get chosen(): DebitAccount | undefined {
@@ -58,7 +53,7 @@ export class PayingAccount {
 
   async load(): Promise<void> {
     const fetched = await debitAccounts(false, true)
-    if (!this.#balance.isConnected) return
+    if (!this.#none.isConnected) return
     const { offered = payingAccounts } = this.rules
     const accounts = offered().flatMap(({ acctId }) => fetched.filter(({ foracid }) => foracid === acctId))
     replaceContent('ACCOUNTS', JSON.stringify(accounts))
@@ -66,9 +61,8 @@ export class PayingAccount {
     const lines = accounts.map(lineOf)
     this.#first = lines[0]
     this.#list.show(lines)
-    this.#hasNone = !lines.length
-    if (this.#hasNone) this.#balance.textContent = this.#none
-    else this.reset()
+    setShown(this.#none.id, !lines.length)
+    this.reset()
   }
 
   reset(): void {
@@ -78,7 +72,6 @@ export class PayingAccount {
   /** No account is chosen. */
   clear(): void {
     this.#list.choose(undefined)
-    this.#balance.textContent = ''
   }
 
   open(): void {
@@ -88,15 +81,15 @@ export class PayingAccount {
   /** An account that the customer may not use leaves the earlier choice as it is. */
   async pick(row: Element): Promise<void> {
     const line = this.#list.itemOf(row)
-    if ((await this.#mayPay(line, 'choice')) && this.#balance.isConnected) this.#take(line)
+    if ((await this.#mayPay(line, 'choice')) && this.#none.isConnected) this.#take(line)
   }
 
   /** The chosen account, if the customer may pay from it. They have been told why not. */
   async check(): Promise<DebitAccount | undefined> {
     const line = this.#list.check()
-    if (this.#hasNone) {
-      this.#balance.textContent = ''
-      showFieldError(`${this.rules.id}_opener`, this.#none)
+    if (!this.#first) {
+      setShown(this.#none.id, false)
+      showFieldError(`${this.rules.id}_opener`, this.#none.textContent ?? '')
     }
     const mayPay = line && (await this.#mayPay(line, 'check'))
     return mayPay && line === this.#list.chosen ? line.account : undefined
@@ -113,7 +106,6 @@ export class PayingAccount {
 
   #take(line: Line): void {
     this.#list.choose(line)
-    this.#balance.textContent = line.avlBal
     this.rules.taken?.(line.account)
   }
 }

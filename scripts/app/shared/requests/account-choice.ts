@@ -1,17 +1,9 @@
-import { type AccountRecord, literal, passesMandateGate } from '#core'
-import { accountTitle } from '../accounts/own'
+import { type AccountRecord, passesMandateGate } from '#core'
+import { withNotes } from '../accounts/own'
 import { Picker, Questions } from '../controls/kit'
 import type { AccountRules, Refusal } from './contract'
 
 type Line = AccountRecord & { readonly AccNo: string; readonly note: string }
-
-const states: Readonly<Record<string, string>> = { '3': 'LIT_ACCOUNT_BLOCKED', '7': 'LIT_ACCOUNT_DORMANT' }
-const stateOf = ({ crntSts, crntStsDesc }: AccountRecord): string | undefined =>
-  states[crntSts] ? literal(states[crntSts]) : crntStsDesc
-
-/** Whose or what it is, and a state that is not the regular one. For a rare one there is only the bank's word. */
-const noteOn = (account: AccountRecord): string =>
-  [accountTitle(account), account.crntSts !== '8' && stateOf(account)].filter(Boolean).join(' · ')
 
 /** The account of a request. It counts as chosen only once every check has passed. */
 export class AccountChoice {
@@ -35,7 +27,7 @@ export class AccountChoice {
 
   /** `preset`: the number of the account that is chosen from the start, if not the first. */
   show(accounts: readonly AccountRecord[], preset?: string): void {
-    const lines = accounts.map((account) => ({ ...account, AccNo: account.acctId, note: noteOn(account) }))
+    const lines = withNotes(accounts).map((account) => ({ ...account, AccNo: account.acctId }))
     this.#picker.show(lines)
     if (!this.rules.preset) return
     const line = lines.find(({ acctId }) => acctId === preset) ?? lines[0]

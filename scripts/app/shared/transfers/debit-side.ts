@@ -1,4 +1,5 @@
 import {
+  accountTitle,
   areBalancesStale,
   type DebitAccount,
   type Deck,
@@ -12,7 +13,7 @@ import {
   whileBusy,
 } from '#core'
 import { showFieldError } from '#morvane'
-import { holderName, otherHolder, ownAccount } from '../accounts/own'
+import { holderName, ownAccount } from '../accounts/own'
 import { Picker } from '../controls/picker'
 import { debitAccounts, mandateRefusal } from '../orders/debit'
 import { tell, tellRefusal } from '../orders/notice'
@@ -27,8 +28,11 @@ const balanceRow = 'avlbalrow_main_div'
 export const balanceOf = ({ avlBal }: DebitAccount): string => formatPaise(readPaise(avlBal) ?? 0)
 export const kindOf = ({ acctTp }: Pick<DebitAccount, 'acctTp'>): string =>
   literal(acctTp === 'SA' ? 'LIT_SAVINGS_ACCOUNT' : 'LIT_CURRENT_ACCOUNT')
-/** For a list of accounts: whose it is, if not the customer's, or its kind. */
-export const titleOf = (account: DebitAccount): string => otherHolder(ownAccount(account.foracid)) ?? kindOf(account)
+/** What tells the account from the others of a list. */
+export function titleOf(account: DebitAccount): string {
+  const own = ownAccount(account.foracid)
+  return own ? accountTitle(own) : kindOf(account)
+}
 
 interface Line {
   readonly AccNb: string
@@ -143,7 +147,7 @@ export class DebitSide {
   /** Without asking the bank about it: the order is refused if the account may not pay. */
   take(account: DebitAccount): void {
     this.#chosen = account
-    this.#show(account.foracid, balanceOf(account))
+    this.#show(account)
     publish({
       FromAcc: account.foracid,
       DBTAccBalance: String(account.avlBal),
@@ -154,13 +158,14 @@ export class DebitSide {
 
   clear(): void {
     this.#chosen = undefined
-    this.#show('', '')
+    this.#show(undefined)
     publish({ FromAcc: '', DBTAccBalance: '', DBTbankAddress: '', SENDERBRANCH: '' })
   }
 
-  #show(account: string, balance: string): void {
-    this.#list?.choose(this.#lines.find(({ AccNb }) => AccNb === account))
-    morvane.data.setElemValue('avlbal', balance)
-    setShown(balanceRow, balance !== '')
+  #show(account: DebitAccount | undefined): void {
+    this.#list?.choose(this.#lines.find(({ AccNb }) => AccNb === account?.foracid))
+    morvane.data.setElemValue('avlbaltitle', account ? titleOf(account) : '')
+    morvane.data.setElemValue('avlbal', account ? balanceOf(account) : '')
+    setShown(balanceRow, account !== undefined)
   }
 }

@@ -1,7 +1,7 @@
 import { type AccountRecord, bankTime, literal, passesMandateGate, setShown } from '#core'
 import { writeDate } from '#morvane'
 import { subMonths, subYears } from 'date-fns'
-import { ownAccountsFirst } from '../../shared/accounts/own'
+import { ownAccountsFirst, withNotes } from '../../shared/accounts/own'
 import { type Days, Period, Picker } from '../../shared/controls/kit'
 import { tellProblems } from '../../shared/orders/kit'
 import type { Span } from '../../shared/statements/span'
@@ -19,9 +19,9 @@ const sayings = {
 
 /** What the report is asked for: an account, and two days or the last months. */
 export class ReportFilter {
-  readonly accounts = new Picker<Pick<AccountRecord, 'acctId'>>('accidtwo')
+  readonly accounts = new Picker<AccountRecord>('accidtwo')
   readonly periods = new Picker<{ readonly DPeriod: string; readonly val: string }>('accidthreedate')
-  readonly #offered = ownAccountsFirst().map(({ acctId }) => ({ acctId }))
+  readonly #offered = withNotes(ownAccountsFirst())
   readonly #says = lmobile ? sayings.panel : sayings.tabs
   #way: Way = 'days'
   readonly #days = new Period('reportDays', { today: bankTime(), earliest: subYears(bankTime(), 2) })

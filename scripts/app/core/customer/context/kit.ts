@@ -2,10 +2,18 @@ import { withHeader } from '../../bank/headers/kit'
 import type { SummaryReply } from './contract'
 
 export { storedDeposits, storedRows } from './account-lists'
-export { listedAccounts, productCode, soleFirst } from './accounts'
+export { fullProductName, listedAccounts, productCode, soleFirst } from './accounts'
 export { hasAccounts } from './context'
 export { settleType } from './customer-type'
-export { greeting, holdsMinorProduct, isMinorWithoutProduct, mailAddress, payingAccounts } from './signed-in'
+export {
+  accountTitle,
+  greeting,
+  holdsMinorProduct,
+  isMinorWithoutProduct,
+  mailAddress,
+  otherHolder,
+  payingAccounts,
+} from './signed-in'
 export { summaryIn } from './summary'
 export type { AccountRecord, AccountRow, CustomerContext, DepositRow } from './contract'
 

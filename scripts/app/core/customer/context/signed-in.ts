@@ -1,6 +1,7 @@
 import { completedYears } from '../../bank/days/days'
 import { literal } from '../../page/messages/kit'
 import { readText } from '../../bank/replies'
+import { fullProductName } from './accounts'
 import type { AccountRecord } from './contract'
 
 /** Where the customer gets mail; the bank writes "null" for who has no address. */
@@ -14,6 +15,13 @@ export const payingAccounts = (): AccountRecord[] => [
   ...gCustomerContext.SavingsAccount,
   ...gCustomerContext.CurrentAccount,
 ]
+
+/** Whose account it is, where that is not the customer: a child's, say. */
+export const otherHolder = (account: AccountRecord | undefined): string | undefined =>
+  account?.custName === gCustomerContext.name ? undefined : account?.custName || undefined
+
+/** Tells an account from the customer's others, beside its number: whose it is, if not theirs, or its kind. */
+export const accountTitle = (account: AccountRecord): string => otherHolder(account) ?? fullProductName(account)
 
 /** A minor whose product opens the features made for minors. */
 export const holdsMinorProduct = (): boolean => gCustomerContext.isminor_tumblyprodut

@@ -1,4 +1,5 @@
 import { closePanel, isPanelOpen, openPanel, showFieldError } from '#morvane'
+import { type AccountRecord, accountTitle } from '../../customer/context/kit'
 import { setShown } from '../../page/elements/elements'
 import { countryPrefix } from '../../page/validators/mobile'
 import type { Letter } from './contract'
@@ -32,13 +33,13 @@ export const letter = (): Letter => ({
   account: document.getElementById('accountNumber')?.textContent?.trim() ?? '',
 })
 
-export function open(customer: Pick<Letter, 'name' | 'mobile' | 'email'>, accounts: readonly string[]): void {
+export function open(customer: Pick<Letter, 'name' | 'mobile' | 'email'>, accounts: readonly AccountRecord[]): void {
   write('name', customer.name)
   write('mobile', customer.mobile)
   write('email', customer.email)
-  morvane.data.scrdata.AcctData = accounts.map((acctId) => ({ acctId }))
+  morvane.data.scrdata.AcctData = accounts.map((account) => ({ acctId: account.acctId, note: accountTitle(account) }))
   morvane.data.loadData('AccountListIface')
-  choose(accounts[0] ?? '')
+  choose(accounts[0]?.acctId ?? '')
   if (panel()) openPanel(panel())
 }
 

@@ -36,8 +36,7 @@ provide(morvane.app, {
   quibsfn: () => {
     if (gOffline) takeDemoCustomer()
     const { name, mobile, SavingsAccount, CurrentAccount, Loans, RD, TD } = gCustomerContext
-    const accounts = [...SavingsAccount, ...CurrentAccount, ...Loans, ...RD, ...TD].map(({ acctId }) => acctId)
-    open({ name, mobile, email: mailAddress() }, accounts)
+    open({ name, mobile, email: mailAddress() }, [...SavingsAccount, ...CurrentAccount, ...Loans, ...RD, ...TD])
   },
   quibsfnCancel: () => {
     clear('comment', 'email', 'mobile')
