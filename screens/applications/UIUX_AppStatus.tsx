@@ -41,7 +41,7 @@ export default page({
             <TextField id="refno" label={text.number} hint={text.numberHint} maxlength={20} autocomplete="off" />
           </Card>
           <ButtonBar>
-            <Button label={text.showStatus} enter="fields" data-on-click={on((app) => app.launchListOfAS())} />
+            <Button label={words.showStatus} enter="fields" data-on-click={on((app) => app.launchListOfAS())} />
           </ButtonBar>
         </Step>
         <Step id="srdetailslist_main_div" hidden>

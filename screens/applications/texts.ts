@@ -81,7 +81,6 @@ export const text = {
     ka: 'ಅರ್ಜಿ ಸಲ್ಲಿಸಿದಾಗ ಇದು ನಿಮಗೆ ಸಿಕ್ಕಿರುತ್ತದೆ.',
     ta: 'விண்ணப்பித்தபோது இது உங்களுக்குக் கிடைத்தது.',
   },
-  showStatus: { en: 'Show the status', hi: 'स्थिति देखें', ka: 'ಸ್ಥಿತಿ ತೋರಿಸಿ', ta: 'நிலையைக் காட்டு' },
   yourApplication: { en: 'Your application', hi: 'आपका आवेदन', ka: 'ನಿಮ್ಮ ಅರ್ಜಿ', ta: 'உங்கள் விண்ணப்பம்' },
   yourApplications: { en: 'Your applications', hi: 'आपके आवेदन', ka: 'ನಿಮ್ಮ ಅರ್ಜಿಗಳು', ta: 'உங்கள் விண்ணப்பங்கள்' },
   status: { en: 'Status', hi: 'स्थिति', ka: 'ಸ್ಥಿತಿ', ta: 'நிலை' },

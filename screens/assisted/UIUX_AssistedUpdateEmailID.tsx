@@ -6,7 +6,8 @@ import { words } from '../fragments/words'
 import { serviceNames } from '../shared/menus/service-names'
 import { texts as common } from '../shared/requests/texts'
 import { proofData } from './data'
-import { AssistedPage, OnRecord, proofStep, Route } from './parts'
+import { AssistedPage, OnRecord, proofStep } from './parts'
+import { ProofRoute } from '../shared/details/proof-route'
 import { texts } from './texts'
 
 const on = calls<EmailOps>()
@@ -50,7 +51,7 @@ export default page({
       )}
     >
       <OnRecord facts={{ gucic: words.customerId, gemail: own.registered }} />
-      <Route chosen={on((app) => app.chooseRoute())} />
+      <ProofRoute proof="card" byCall chosen={on((app) => app.chooseRoute())} />
       <TextField id="nemail" type="email" label={own.address} maxlength={100} autocomplete="off" spellcheck="false" />
     </AssistedPage>
   ),

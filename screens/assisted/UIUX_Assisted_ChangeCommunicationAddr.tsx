@@ -5,7 +5,8 @@ import { words } from '../fragments/words'
 import { AddressFields } from '../shared/details/address'
 import { serviceNames } from '../shared/menus/service-names'
 import { proofData } from './data'
-import { AssistedPage, OnRecord, proofStep, Route } from './parts'
+import { AssistedPage, OnRecord, proofStep } from './parts'
+import { ProofRoute } from '../shared/details/proof-route'
 import { texts } from './texts'
 
 const on = calls<AddressOps>()
@@ -47,7 +48,7 @@ export default page({
       )}
     >
       <OnRecord facts={{ CCA_custno: words.customerId }} />
-      <Route chosen={on((app) => app.chooseRoute())} />
+      <ProofRoute proof="aadhaar" byCall chosen={on((app) => app.chooseRoute())} />
       <AddressFields pincode="usrSelPincdcomm" />
     </AssistedPage>
   ),

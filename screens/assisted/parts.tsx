@@ -1,7 +1,7 @@
 import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
 import type { AssistedOps } from '../../scripts/app/assisted/ops'
 import { callOffer, paperFields } from '../../scripts/app/assisted/places'
-import { Beside, Button, ButtonBar, cancelButton, Card, describedBy, Field, RadioGroup, Summary } from '../fragments'
+import { Beside, Button, ButtonBar, cancelButton, Card, describedBy, Field, Summary } from '../fragments'
 import { Attachments, Picker } from '../shared/controls'
 import { RequestPage } from '../shared/requests/parts'
 import { texts as common } from '../shared/requests/texts'
@@ -138,21 +138,6 @@ export function proofStep(
 /** What the bank holds now, by the ids that the screen fills. */
 export const OnRecord = ({ facts }: { facts: Readonly<Record<string, Text>> }): Piece => (
   <Summary facts={Object.entries(facts).map(([id, name]) => ({ name, value: <span id={id} class="figures" /> }))} />
-)
-
-/** For a change that can also be made without an officer, on another screen. */
-export const Route = ({ chosen }: { chosen: Call }): Piece => (
-  <RadioGroup
-    id="radioGRP"
-    label={texts.route}
-    tiles
-    value="Two"
-    options={[
-      { value: 'One', text: texts.myself },
-      { value: 'Two', text: texts.withOfficer },
-    ]}
-    data-on-click={chosen}
-  />
 )
 
 /** Why the customer asks. `typed` keeps out what the bank does not take. */

@@ -47,9 +47,6 @@ export const texts = {
   },
   deposit: { en: 'Fixed deposit', hi: 'सावधि जमा', ka: 'ನಿಶ್ಚಿತ ಠೇವಣಿ', ta: 'நிலையான வைப்பு' },
   chooseDeposit: { en: 'Choose the deposit.', hi: 'जमा खाता चुनें।', ka: 'ಠೇವಣಿಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'வைப்பைத் தேர்ந்தெடுக்கவும்.' },
-  route: { en: 'How to change it', hi: 'कैसे बदलें', ka: 'ಹೇಗೆ ಬದಲಿಸುವುದು', ta: 'எப்படி மாற்றுவது' },
-  myself: { en: 'By myself', hi: 'स्वयं', ka: 'ನಾನೇ', ta: 'நானே' },
-  withOfficer: { en: 'With an officer', hi: 'अधिकारी के साथ', ka: 'ಅಧಿಕಾರಿಯೊಂದಿಗೆ', ta: 'அலுவலருடன்' },
   inEnglish: {
     en: 'A few words, in English letters.',
     hi: 'कुछ शब्द, अंग्रेज़ी अक्षरों में।',

@@ -89,7 +89,7 @@ function Categories(): Piece {
 
 const Details = (): Piece => (
   <Step id="detailsrow_main_div" hidden>
-    <Card id="addbillerform" class="bill-form" {...onWeb(words.details)}>
+    <Card id="addbillerform" class="bill-form lone-form" {...onWeb(words.details)}>
       <Summary facts={[fact(texts.category, 'billerCategory')]} />
       <Picker
         id="Biller__billerIdDesc"

@@ -56,7 +56,7 @@ export default page({
 
 const Details = (): Piece => (
   <Step id="detailsrow_main_div">
-    <Card class="bill-form" {...onWeb(texts.whichBill)}>
+    <Card class="bill-form lone-form" {...onWeb(texts.whichBill)}>
       <Picker
         id="Biller"
         label={texts.biller}

@@ -43,9 +43,7 @@ const Days = (): Piece => (
     {isPhone() && <ButtonBar>{showPayments(on((app) => app.viewpaymenthistoryMb()))}</ButtonBar>}
   </Step>
 )
-const showPayments = (call: Call): Piece => (
-  <Button label={texts.showPayments} icon="search" enter="fields" data-on-click={call} />
-)
+const showPayments = (call: Call): Piece => <Button label={texts.showPayments} enter="fields" data-on-click={call} />
 
 const Payments = (): Piece => (
   <Step id={isPhone() ? 'PaymentdateSumm_main_div' : 'BankStmntRowtwoasdasd_main_div'} hidden>

@@ -68,7 +68,7 @@ const toRequests = (): Piece => (
 
 const form = (): Piece => (
   <Step id="CashWithdrawalpage1_main_div">
-    <Card>
+    <Card class="lone-form">
       <AccountPicker
         id="withdrawalAccno"
         openerId="accInput_ul"

@@ -50,7 +50,7 @@ export default page({
             </Card>
           </Beside>
           <ButtonBar id={isPhone() ? 'CE_FooterButtonRow_main_div' : 'CE_BtnRow1_navbar_ul'}>
-            <Button label={texts.showStatus} enter="fields" data-on-click={submit()} />
+            <Button label={words.showStatus} enter="fields" data-on-click={submit()} />
             {cancelButton(leave())}
           </ButtonBar>
         </Step>

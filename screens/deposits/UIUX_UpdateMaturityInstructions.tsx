@@ -40,7 +40,7 @@ const few = { short: true, missing: words.chooseOne }
 
 const details = (): Piece => (
   <Step id="maturitydetails_main_div">
-    <Card id="updatemate_main_div">
+    <Card id="updatemate_main_div" class="lone-form">
       <Picker
         id="UMI_DepositNo"
         labelId="element_label_1"

@@ -7,12 +7,11 @@ import { AddressFields } from '../shared/details/address'
 import { serviceNames } from '../shared/menus/service-names'
 import { RequestPage } from '../shared/requests/parts'
 import { texts as common } from '../shared/requests/texts'
-import { texts } from './texts'
+import { ProofRoute } from '../shared/details/proof-route'
 
 const on = calls<ChangeAddressOps>()
 
 const own = {
-  aadhaar: { en: 'Aadhaar', hi: 'आधार', ka: 'ಆಧಾರ್', ta: 'ஆதார்' },
   kind: { en: 'What do you have at hand?', hi: 'आपके पास क्या है?', ka: 'ನಿಮ್ಮ ಬಳಿ ಯಾವುದು ಇದೆ?', ta: 'உங்களிடம் எது உள்ளது?' },
   number: { en: 'Aadhaar number', hi: 'आधार संख्या', ka: 'ಆಧಾರ್ ಸಂಖ್ಯೆ', ta: 'ஆதார் எண்' },
   virtualId: { en: 'Virtual ID', hi: 'वर्चुअल आईडी', ka: 'ವರ್ಚುವಲ್ ಐಡಿ', ta: 'மெய்நிகர் ஐடி' },
@@ -55,13 +54,11 @@ const either = (...both: (typeof own.same)[]): { value: string; text: typeof own
 const proof = (): Piece => (
   <div id="aadhaarProof" class="fields">
     <Summary facts={[{ name: words.customerId, value: <span id="CCA_custno" class="figures" /> }]} />
-    <RadioGroup
+    <ProofRoute
       id="addressRoute"
-      label={texts.route}
-      tiles
-      value="0"
-      options={either(own.aadhaar, texts.byCall)}
-      data-on-click={on((app, self) => app.addressOption(self))}
+      proof="aadhaar"
+      values={['0', '1']}
+      chosen={on((app, self) => app.addressOption(self))}
     />
     <RadioGroup
       id="identityKind"

@@ -1,20 +1,19 @@
 import { calls, page, type Piece, same, screenData, textFields } from '#page'
 import { emailPlaces } from '../../scripts/app/details/places'
 import type { UpdateEmailOps } from '../../scripts/app/details/UIUX_UpdateEmailID'
-import { Button, ButtonBar, cancelButton, Card, RadioGroup, Summary, TextField } from '../fragments'
+import { Button, ButtonBar, cancelButton, Card, Summary, TextField } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { accountData } from '../shared/requests/data'
 import { AccountField, RequestPage } from '../shared/requests/parts'
-import { texts } from './texts'
+import { ProofRoute, proofs } from '../shared/details/proof-route'
 
 const on = calls<UpdateEmailOps>()
 
 const own = {
   registered: { en: 'E-mail on record', hi: 'दर्ज ई-मेल', ka: 'ದಾಖಲಾದ ಇ-ಮೇಲ್', ta: 'பதிவான மின்னஞ்சல்' },
   address: { en: 'New e-mail address', hi: 'नया ई-मेल पता', ka: 'ಹೊಸ ಇ-ಮೇಲ್ ವಿಳಾಸ', ta: 'புதிய மின்னஞ்சல் முகவரி' },
-  card: { en: 'Debit card', hi: 'डेबिट कार्ड', ka: 'ಡೆಬಿಟ್ ಕಾರ್ಡ್', ta: 'டெபிட் கார்டு' },
   chooseCard: { en: 'Choose the card.', hi: 'कार्ड चुनें।', ka: 'ಕಾರ್ಡ್ ಆಯ್ಕೆಮಾಡಿ.', ta: 'கார்டைத் தேர்ந்தெடுக்கவும்.' },
   proveCard: {
     en: 'Confirm with your debit card',
@@ -62,12 +61,12 @@ const digits = { inputmode: 'numeric', autocomplete: 'off' } as const
 
 const cardStep = (): Piece => (
   <>
-    <Card class="card-proof" title={own.proveCard}>
-      <fieldset id="cardFields" class="party" aria-label={own.card}>
+    <Card class="lone-form" title={own.proveCard}>
+      <fieldset id="cardFields" class="party" aria-label={proofs.card}>
         <AccountField id="AccountNo" />
         <Picker
           id="DebitcardNo"
-          label={own.card}
+          label={proofs.card}
           container="cardlist"
           text="CardData__debitCardNo"
           short
@@ -139,7 +138,7 @@ export default page({
       leave={on((app) => app.closeUpdateEmail())}
       facts={{ address: own.address }}
       last={{ label: words.goOn }}
-      extra={{ name: own.card, children: cardStep() }}
+      extra={{ name: proofs.card, children: cardStep() }}
       done={{ title: own.changed, note: own.done }}
     >
       <Summary
@@ -148,18 +147,8 @@ export default page({
           { name: own.registered, value: <span id="gemail" /> },
         ]}
       />
+      <ProofRoute proof="card" chosen={on((app) => app.chooseRoute())} />
       <TextField id="nemail" type="email" label={own.address} maxlength={100} autocomplete="off" spellcheck="false" />
-      <RadioGroup
-        id="radioGRP"
-        label={texts.route}
-        tiles
-        value="One"
-        options={[
-          { value: 'One', text: own.card },
-          { value: 'Two', text: texts.byCall },
-        ]}
-        data-on-click={on((app) => app.chooseRoute())}
-      />
     </RequestPage>
   ),
 })

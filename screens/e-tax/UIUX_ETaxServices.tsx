@@ -74,11 +74,11 @@ const Entry = (): Piece => (
         agree={on((app) => app.UIUX_ETaxServicesOK('ok'))}
         decline={on((app) => app.UIUX_ETaxServicesOK('cancel'))}
       />
-      <ButtonBar id="section_row_29_navbar_ul">
-        <Button label={words.goOn} data-on-click={on((app) => app.UIUX_ETaxServicesContinue())} />
-        {cancel()}
-      </ButtonBar>
     </Card>
+    <ButtonBar id="section_row_29_navbar_ul">
+      <Button label={words.goOn} data-on-click={on((app) => app.UIUX_ETaxServicesContinue())} />
+      {cancel()}
+    </ButtonBar>
   </Step>
 )
 
@@ -91,10 +91,10 @@ const Confirmation = (): Piece => (
           ...holder('confirm'),
         ]}
       />
-      <ButtonBar id="section_row_31_navbar_ul">
-        <Button label={words.confirm} data-on-click={on((app) => app.Confirm())} />
-        {changeButton(on((app) => app.back()))}
-      </ButtonBar>
     </Card>
+    <ButtonBar id="section_row_31_navbar_ul">
+      <Button label={words.confirm} data-on-click={on((app) => app.Confirm())} />
+      {changeButton(on((app) => app.back()))}
+    </ButtonBar>
   </Step>
 )

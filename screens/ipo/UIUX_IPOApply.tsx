@@ -35,7 +35,7 @@ const cancel = (): Piece => (
 
 const choice = (): Piece => (
   <Step id="sinstruction_row_main_div">
-    <Card>
+    <Card class="lone-form">
       <Picker
         id="IPOname"
         openerId="iponamerow_ul"

@@ -95,7 +95,7 @@ const Phone = (): Piece => (
 const tab = (number: Tab, title: Text, pane: Piece): Parameters<typeof Tabs>[0]['tabs'][number] => ({
   id: `profileTab${number}`,
   title,
-  pane: <div class="step profile-pane">{pane}</div>,
+  pane: <div class="step lone-form">{pane}</div>,
   opened: on((app) => app.profileTabOpened(number)),
 })
 

@@ -121,7 +121,7 @@ const Details = ({
   children,
 }: RechargePageProps & RechargePlaces): Piece => (
   <Step id={steps.details}>
-    <Card class="recharge-form">
+    <Card class="lone-form">
       {children}
       <Picker
         id={ids.operator}

@@ -19,7 +19,7 @@ export default page({
       <TitleBar title={serviceNames.tdsEnquiry} back={on((app) => app.backEvent())} />
       <PageBody>
         <Step>
-          <Card class="tax-enquiry">
+          <Card class="lone-form">
             <Picker
               id="TDS_FY"
               openerId="SelectFinancialYear"

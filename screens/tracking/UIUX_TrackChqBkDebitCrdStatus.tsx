@@ -26,7 +26,7 @@ const Choice = (): Piece => (
       open={on((app) => app.populateDisFlagList())}
       choose={on((app, self) => app.onClickDisFlagList(self))}
     />
-    <Button label={texts.track} data-on-click={track} />
+    <Button label={words.showStatus} data-on-click={track} />
   </Card>
 )
 

@@ -1,6 +1,7 @@
 import { calls, isPhone, page } from '#page'
 import type { TrackCaseOps } from '../../scripts/app/tracking/UIUX_TrackPendingStatus'
 import { Button, ButtonBar, Card, PageBody, Step, Summary, TextField, TitleBar } from '../fragments'
+import { words } from '../fragments/words'
 import { texts } from './texts'
 
 const on = calls<TrackCaseOps>()
@@ -35,7 +36,7 @@ export default page({
             />
           </Card>
           <ButtonBar>
-            <Button label={texts.track} enter="fields" data-on-click={on((app) => app.launchListOfSR())} />
+            <Button label={words.showStatus} enter="fields" data-on-click={on((app) => app.launchListOfSR())} />
           </ButtonBar>
         </Step>
         <Step id={isPhone() ? 'detailsrow_main_div' : 'successrow_main_div'} hidden>

@@ -40,7 +40,7 @@ export const SearchForm = ({ note, choice, children }: SearchFormProps): Piece =
   </Step>
 )
 const searchButton = (): Piece => (
-  <Button label={texts.search} icon="search" enter="fields" data-on-click={on((app) => app.filterTransferHistory())} />
+  <Button label={texts.search} enter="fields" data-on-click={on((app) => app.filterTransferHistory())} />
 )
 
 /** The web's list below the form. It takes the focus when it has come. */

@@ -61,7 +61,7 @@ export const AccountPage = (props: AccountPageProps): Piece => (
   <>
     <TitleBar title={props.title} back={props.back} />
     <PageBody>
-      <div class="branded-account">
+      <div class="branded-account lone-form">
         <Awaited id={commonPlaces.awaited} retry={on((app) => app.carddetails())}>
           <Step>
             <Steps

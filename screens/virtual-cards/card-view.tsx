@@ -22,7 +22,7 @@ export const cardView = (
       <>
         <TitleBar title={title} back={on((app) => app.backToHome())} />
         <PageBody>
-          <div class="branded-account">
+          <div class="branded-account lone-form">
             <Awaited id={commonPlaces.awaited} retry={on((app) => app.carddetails())}>
               <Step id={ids.card} hidden>
                 <CardFace number="dbno" name="dbname" expiry="valid" />

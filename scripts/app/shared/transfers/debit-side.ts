@@ -89,7 +89,7 @@ export class DebitSide {
       acctId: account.foracid,
       avlBal: balanceOf(account),
       clntSrchNm: holderName(account.foracid),
-      acctTp: kindOf(account),
+      acctTp: titleOf(account),
     }))
     morvane.data.loadData('AccountList')
     this.take(accounts[0]!)
