@@ -7,7 +7,7 @@ export const texts = {
   whereTo: {
     en: 'Where should the money go?',
     hi: 'पैसे कहाँ भेजने हैं?',
-    ka: 'ಹಣ ಎಲ್ಲಿಗೆ ಕಳುಹಿಸಬೇಕು?',
+    ka: 'ಹಣವನ್ನು ಎಲ್ಲಿಗೆ ಕಳುಹಿಸಬೇಕು?',
     ta: 'பணத்தை எங்கே அனுப்ப வேண்டும்?',
   },
   search: {
