@@ -12,7 +12,7 @@ async function lookOf(control: Locator, line = 0): Promise<string> {
 }
 
 for (const colorScheme of ['light', 'dark'] as const)
-  test(`in a ${colorScheme} system of high contrast a switch, a radio button, a box and a tab show what is chosen`, async () => {
+  test(`in a ${colorScheme} system of high contrast a switch, a radio button, a box and a tab show what is chosen, and an MPIN how far it is typed`, async () => {
     const page = await openApp({ path: '/fragments/' })
     await page.emulateMedia({ forcedColors: 'active', colorScheme, reducedMotion: 'reduce' })
     for (const kind of ['.switch-control', '.choice input[type=radio]', '.choice input[type=checkbox]']) {
@@ -25,6 +25,10 @@ for (const colorScheme of ['light', 'dark'] as const)
       }
       assert.equal(looks.size, 2, kind)
     }
+    const typed = page.locator('.mpin-marks').first()
+    const before = await lookOf(typed)
+    await typed.evaluate((marks) => marks.classList.add('progress_2'))
+    assert.notEqual(await lookOf(typed), before, 'the digits of an MPIN')
     const tabs = page.locator('.tabs > li')
     assert.notEqual(await lookOf(tabs.first(), 3), await lookOf(tabs.nth(1), 3), 'a tab')
   })
