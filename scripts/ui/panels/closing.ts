@@ -4,16 +4,19 @@ import { closePanel, topPanel } from './panels'
 
 /**
  * Escape does what the panel's close link does, so that the steps which the page ties to the link run too. A panel
- * without a link can only be left by its own buttons.
+ * without a link can only be left by its own buttons. Without a panel Escape closes a menu that lies over the page.
  */
 export function listenForEscape(): void {
   document.addEventListener('keydown', (event) => {
     if (event.key !== 'Escape' || event.defaultPrevented || document.querySelector('dialog[open]')) return
     const panel = topPanel()
-    const link = panel && closeLinks(panel).find((link) => link.getClientRects().length)
+    const link = panel
+      ? closeLinks(panel).find((link) => link.getClientRects().length)
+      : document.querySelector<HTMLElement>('.open-sidebar [data-toggle]')
     if (!link) return
     event.preventDefault()
     link.click()
+    if (!panel) link.focus()
   })
 }
 
