@@ -34,7 +34,7 @@ interface Silence {
 }
 
 const timedOut = { errorCode: 'ESB-504', errorMessage: 'No word from the core system.' }
-const lost = { how: 'its answer gets lost', answer: { drop: true }, words: /may have been carried out/ }
+const lost = { how: 'its answer gets lost', answer: { drop: true }, words: /may have gone through/ }
 const nameless = {
   ...lost,
   how: 'it is answered with a failure without a name',
@@ -43,7 +43,7 @@ const nameless = {
 const unlisted = {
   how: 'it is answered with a failure that nobody listed',
   answer: { act: 'at once', errors: [timedOut] },
-  words: /No word from the core system.*may have been carried out/,
+  words: /No word from the core system.*may have gone through/,
 }
 
 /**

@@ -12,7 +12,7 @@ const unreachable: MessageSource = {
 }
 const unclear: MessageSource = {
   type: 'E',
-  en: 'The service gave no clear answer.',
+  en: 'We got no clear answer. Please try again later.',
   hi: 'हमें कोई स्पष्ट उत्तर नहीं मिला। कृपया बाद में फिर से प्रयास करें।',
   ka: 'ನಮಗೆ ಸ್ಪಷ್ಟ ಉತ್ತರ ಬರಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
   ta: 'தெளிவான பதில் வரவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
@@ -80,21 +80,21 @@ export default feature({
     },
     POPMSG_ID_260: {
       type: 'E',
-      en: 'Please choose a category that has billers.',
+      en: 'Please choose a category that has billers to register.',
       hi: 'कृपया ऐसी श्रेणी चुनें जिसमें बिलर हों।',
       ka: 'ದಯವಿಟ್ಟು ಬಿಲ್ಲರ್‌ಗಳಿರುವ ವರ್ಗವನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
       ta: 'பில்லர்கள் உள்ள வகையைத் தேர்ந்தெடுக்கவும்.',
     },
     POPMSG_ID_251: {
       type: 'E',
-      en: 'A nickname may hold English letters, digits, spaces and these signs: ( ) * + , - . / : ?',
+      en: 'A nickname can contain English letters, digits, spaces and these signs: ( ) * + , - . / : ?',
       hi: 'निकनेम में अंग्रेज़ी अक्षर, अंक, स्पेस और ये चिह्न हो सकते हैं: ( ) * + , - . / : ?',
       ka: 'ಕಿರುಹೆಸರಿನಲ್ಲಿ ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳು, ಅಂಕಿಗಳು, ಖಾಲಿ ಜಾಗ ಮತ್ತು ಈ ಚಿಹ್ನೆಗಳು ಇರಬಹುದು: ( ) * + , - . / : ?',
       ta: 'சுருக்கப்பெயரில் ஆங்கில எழுத்துகள், எண்கள், இடைவெளிகள், இந்தக் குறிகள் இருக்கலாம்: ( ) * + , - . / : ?',
     },
     'BILLER-VALUE-REFUSED': {
       type: 'E',
-      en: 'The biller cannot take this entry. Please compare it with your bill.',
+      en: 'The biller does not accept this entry. Please compare it with your bill.',
       hi: 'बिलर यह जानकारी स्वीकार नहीं कर सकता। कृपया अपने बिल से मिलाएँ।',
       ka: 'ಬಿಲ್ಲರ್ ಈ ವಿವರವನ್ನು ಸ್ವೀಕರಿಸುವುದಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಬಿಲ್‌ನೊಂದಿಗೆ ಹೋಲಿಸಿ.',
       ta: 'இந்த விவரத்தை பில்லர் ஏற்காது. உங்கள் பில்லுடன் ஒப்பிட்டுப் பார்க்கவும்.',
@@ -143,7 +143,7 @@ export default feature({
     },
     'BILL-NONE-DUE': {
       type: 'I',
-      en: 'No bill is due, and this biller takes no payment without one.',
+      en: 'No bill is due, and this biller accepts no payment without one.',
       hi: 'कोई बिल बकाया नहीं है, और यह बिलर बिना बिल के भुगतान नहीं लेता।',
       ka: 'ಯಾವುದೇ ಬಿಲ್ ಬಾಕಿ ಇಲ್ಲ; ಈ ಬಿಲ್ಲರ್ ಬಿಲ್ ಇಲ್ಲದೆ ಪಾವತಿ ಸ್ವೀಕರಿಸುವುದಿಲ್ಲ.',
       ta: 'நிலுவை பில் எதுவும் இல்லை; இந்த பில்லர் பில் இல்லாமல் பணம் ஏற்காது.',
@@ -157,7 +157,7 @@ export default feature({
     },
     POPMSG_ID_234: {
       type: 'E',
-      en: 'This OTP is not correct. Please enter it again.',
+      en: 'The OTP is not correct. Please check it and try again.',
       hi: 'यह OTP सही नहीं है। कृपया फिर से दर्ज करें।',
       ka: 'ಈ OTP ಸರಿಯಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ನಮೂದಿಸಿ.',
       ta: 'இந்த OTP சரியில்லை. மீண்டும் உள்ளிடவும்.',

@@ -3,7 +3,7 @@ import { texts } from '../cardless/texts'
 
 const dayLimit: MessageSource = {
   type: 'E',
-  en: 'You can order up to <#> a day.',
+  en: 'You can request up to <#> a day.',
   hi: 'आप एक दिन में अधिकतम <#> का अनुरोध कर सकते हैं।',
   ka: 'ದಿನಕ್ಕೆ ಗರಿಷ್ಠ <#> ವಿನಂತಿಸಬಹುದು.',
   ta: 'நாளொன்றுக்கு அதிகபட்சம் <#> கோரலாம்.',
@@ -12,9 +12,9 @@ const dayLimit: MessageSource = {
 /** The screen puts the bank's limits in place of the words that begin with "val". */
 const terms = {
   '': [
-    'The cash must be drawn at an ATM within valtime hours. Until then you can cancel the request.',
-    'You can order from valmin, in steps of valmul, and up to valmax a day. A cancelled request still counts for that day.',
-    'If another person draws the cash, please check their mobile number: cash that was paid out cannot be called back.',
+    'The cash must be withdrawn at an ATM within valtime hours. Until it is withdrawn, you can cancel the request.',
+    'You can request valmin or more, in multiples of valmul, up to valmax a day. A cancelled request still counts towards that day’s limit.',
+    'If another person will withdraw the cash, check their mobile number: you cannot get the cash back once it is paid out.',
   ],
   Hindi: [
     'नकद valtime घंटे के भीतर एटीएम से निकालना होगा। तब तक आप अनुरोध रद्द कर सकते हैं।',
@@ -47,19 +47,19 @@ export default feature({
     LIT_CCW_ADDED: { en: 'Added', hi: 'दर्ज', ka: 'ದಾಖಲಾಗಿದೆ', ta: 'பதிவானது' },
     LIT_CCW_CANCELLED: { en: 'Cancelled', hi: 'रद्द', ka: 'ರದ್ದಾಗಿದೆ', ta: 'ரத்தானது' },
     LIT_CCW_LIMITS: {
-      en: 'valmin to valone, in steps of valmul. At most valmax a day.',
+      en: 'valmin to valone, in multiples of valmul. At most valmax a day.',
       hi: 'valmin से valone तक, valmul के गुणकों में। एक दिन में अधिकतम valmax।',
       ka: 'valminರಿಂದ valone ವರೆಗೆ, valmulರ ಗುಣಕಗಳಲ್ಲಿ. ದಿನಕ್ಕೆ ಗರಿಷ್ಠ valmax.',
       ta: 'valmin முதல் valone வரை, valmul மடங்குகளில். நாளொன்றுக்கு அதிகபட்சம் valmax.',
     },
     LIT_Success_BySelf: {
-      en: 'You can draw it at an ATM within valtime hours.',
+      en: 'Withdraw it at an ATM within valtime hours.',
       hi: 'आप इसे valtime घंटे के भीतर एटीएम से निकाल सकते हैं।',
       ka: 'ನೀವು ಇದನ್ನು valtime ಗಂಟೆಗಳೊಳಗೆ ಎಟಿಎಂನಲ್ಲಿ ಪಡೆಯಬಹುದು.',
       ta: 'இதை valtime மணி நேரத்திற்குள் ஏடிஎம்மில் எடுக்கலாம்.',
     },
     LIT_Success_ByOthers: {
-      en: 'The other person can draw it at an ATM within valtime hours.',
+      en: 'The other person can withdraw it at an ATM within valtime hours.',
       hi: 'दूसरा व्यक्ति इसे valtime घंटे के भीतर एटीएम से निकाल सकता है।',
       ka: 'ಆ ವ್ಯಕ್ತಿ ಇದನ್ನು valtime ಗಂಟೆಗಳೊಳಗೆ ಎಟಿಎಂನಲ್ಲಿ ಪಡೆಯಬಹುದು.',
       ta: 'அந்த நபர் இதை valtime மணி நேரத்திற்குள் ஏடிஎம்மில் எடுக்கலாம்.',
@@ -105,7 +105,7 @@ export default feature({
     },
     POPMSG_Mobnotfound: {
       type: 'E',
-      en: 'We have no mobile number of yours. Please give one to your branch.',
+      en: 'We do not have your mobile number. Please ask your branch to add it.',
       hi: 'हमारे पास आपका मोबाइल नंबर नहीं है। कृपया अपनी शाखा में दर्ज कराएँ।',
       ka: 'ನಿಮ್ಮ ಮೊಬೈಲ್ ಸಂಖ್ಯೆ ನಮ್ಮಲ್ಲಿಲ್ಲ. ಅದನ್ನು ಸೇರಿಸಲು ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
       ta: 'உங்கள் மொபைல் எண் எங்களிடம் இல்லை. அதைச் சேர்க்க உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
@@ -140,21 +140,21 @@ export default feature({
     },
     POPMSG_CCW_Max_limt_exceed_1: {
       type: 'E',
-      en: 'Today you have already ordered <#>.',
+      en: 'You have already requested <#> today.',
       hi: 'आज आप <#> का अनुरोध कर चुके हैं।',
       ka: 'ಇಂದು ನೀವು ಈಗಾಗಲೇ <#> ವಿನಂತಿಸಿದ್ದೀರಿ.',
       ta: 'இன்று ஏற்கெனவே <#> கோரியுள்ளீர்கள்.',
     },
     POPMSG_WithdrawalMinAmt: {
       type: 'E',
-      en: 'The least that you can order is <#>.',
+      en: 'The minimum for one request is <#>.',
       hi: 'न्यूनतम राशि <#> है।',
       ka: 'ಕನಿಷ್ಠ ಮೊತ್ತ <#>.',
       ta: 'குறைந்தபட்சத் தொகை <#>.',
     },
     POPMSG_WithdrawalMaxAmt: {
       type: 'E',
-      en: 'The most that you can order at once is <#>.',
+      en: 'The maximum for one request is <#>.',
       hi: 'एक बार में अधिकतम राशि <#> है।',
       ka: 'ಒಮ್ಮೆಗೆ ಗರಿಷ್ಠ ಮೊತ್ತ <#>.',
       ta: 'ஒரே முறையில் அதிகபட்சத் தொகை <#>.',
@@ -168,7 +168,7 @@ export default feature({
     },
     POPMSG_CCW_NOBAL: {
       type: 'E',
-      en: 'This account does not hold that much.',
+      en: 'There is not enough money in this account.',
       hi: 'इस खाते में इतनी राशि नहीं है।',
       ka: 'ಈ ಖಾತೆಯಲ್ಲಿ ಅಷ್ಟು ಹಣವಿಲ್ಲ.',
       ta: 'இந்தக் கணக்கில் அவ்வளவு பணம் இல்லை.',

@@ -75,14 +75,14 @@ export default feature({
     },
     CARDLIMIT_PAN_VALIDATION: {
       type: 'I',
-      en: 'To use your card abroad, please give us your PAN first.',
+      en: 'To use your card abroad, add your PAN under “Update PAN” first.',
       hi: 'विदेश में कार्ड का उपयोग करने के लिए पहले “PAN अपडेट करें” में अपना PAN जोड़ें।',
       ka: 'ವಿದೇಶದಲ್ಲಿ ಕಾರ್ಡ್ ಬಳಸಲು ಮೊದಲು “PAN ನವೀಕರಿಸಿ” ಅಡಿಯಲ್ಲಿ ನಿಮ್ಮ PAN ಸೇರಿಸಿ.',
       ta: 'வெளிநாட்டில் கார்டைப் பயன்படுத்த, முதலில் “PAN-ஐப் புதுப்பி” பகுதியில் உங்கள் PAN-ஐச் சேர்க்கவும்.',
     },
     POPMSG_ID_174: {
       type: 'E',
-      en: 'We cannot set these limits just now. Please try again, or choose other amounts.',
+      en: 'We cannot set these limits right now. Please try again, or choose other amounts.',
       hi: 'हम अभी ये सीमाएँ लागू नहीं कर सकते। कृपया फिर से प्रयास करें या दूसरी राशि चुनें।',
       ka: 'ಈಗ ಈ ಮಿತಿಗಳನ್ನು ಹೊಂದಿಸಲು ಸಾಧ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ ಅಥವಾ ಬೇರೆ ಮೊತ್ತ ಆಯ್ಕೆಮಾಡಿ.',
       ta: 'இப்போது இந்த வரம்புகளை அமைக்க முடியவில்லை. மீண்டும் முயற்சிக்கவும் அல்லது வேறு தொகையைத் தேர்ந்தெடுக்கவும்.',
@@ -117,7 +117,7 @@ export default feature({
     },
     POPMSG_ID_453: {
       type: 'E',
-      en: 'For a new card its account must hold more than ₹500. Please add money first.',
+      en: 'For a new card there must be more than ₹500 in its account. Please add money first.',
       hi: 'नए कार्ड के लिए उसके खाते में ₹500 से अधिक होने चाहिए। कृपया पहले पैसे जमा करें।',
       ka: 'ಹೊಸ ಕಾರ್ಡ್‌ಗಾಗಿ ಅದರ ಖಾತೆಯಲ್ಲಿ ₹500ಕ್ಕಿಂತ ಹೆಚ್ಚು ಇರಬೇಕು. ದಯವಿಟ್ಟು ಮೊದಲು ಹಣ ಜಮೆ ಮಾಡಿ.',
       ta: 'புதிய கார்டுக்கு அதன் கணக்கில் ₹500-க்கு மேல் இருக்க வேண்டும். முதலில் பணம் சேர்க்கவும்.',

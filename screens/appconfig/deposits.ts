@@ -34,7 +34,7 @@ export default feature({
     LIT_DEP_FETCH: { en: 'Download', hi: 'डाउनलोड करें', ka: 'ಡೌನ್‌ಲೋಡ್ ಮಾಡಿ', ta: 'பதிவிறக்கு' },
     LIT_DEP_PREPARING: { en: 'Being prepared', hi: 'तैयार हो रहा है', ka: 'ಸಿದ್ಧವಾಗುತ್ತಿದೆ', ta: 'தயாராகிறது' },
     LIT_NETREDEEMAMT: {
-      en: 'Net redemption amount',
+      en: 'Redemption amount',
       hi: 'भुनाने पर राशि',
       ka: 'ಹಿಂಪಡೆಯುವ ಮೊತ್ತ',
       ta: 'திரும்பப் பெறும் தொகை',
@@ -80,7 +80,7 @@ export default feature({
   messages: {
     POPMSG_ID_69: {
       type: 'I',
-      en: 'The amount is more than this deposit holds.',
+      en: 'The amount is more than the value of this deposit.',
       hi: 'राशि इस जमा के शेष से अधिक है।',
       ka: 'ಮೊತ್ತವು ಈ ಠೇವಣಿಯಲ್ಲಿರುವುದಕ್ಕಿಂತ ಹೆಚ್ಚು.',
       ta: 'தொகை இந்த வைப்பில் உள்ளதை விட அதிகம்.',
@@ -108,14 +108,14 @@ export default feature({
     },
     POPMSG_ID_314: {
       type: 'E',
-      en: 'The instruction of this deposit cannot be changed here. Please ask your branch.',
+      en: 'The maturity instruction of this deposit cannot be changed here. Please ask your branch.',
       hi: 'इस जमा का निर्देश यहाँ नहीं बदला जा सकता। कृपया अपनी शाखा से संपर्क करें।',
       ka: 'ಈ ಠೇವಣಿಯ ಸೂಚನೆಯನ್ನು ಇಲ್ಲಿ ಬದಲಿಸಲಾಗದು. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
       ta: 'இந்த வைப்பின் அறிவுறுத்தலை இங்கே மாற்ற முடியாது. உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
     },
     POPMSG_ID_267: {
       type: 'E',
-      en: 'Please make a choice in the marked field.',
+      en: 'Choose an option in the marked field.',
       hi: 'कृपया चिह्नित फ़ील्ड में विकल्प चुनें।',
       ka: 'ದಯವಿಟ್ಟು ಗುರುತಿಸಿದ ವಿವರವನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
       ta: 'குறிக்கப்பட்ட இடத்தில் ஒன்றைத் தேர்ந்தெடுக்கவும்.',
@@ -185,7 +185,7 @@ export default feature({
     },
     POPMSG_ID_435: {
       type: 'E',
-      en: 'We could not fetch the statement. Please try again.',
+      en: 'We could not load the statement. Please try again.',
       hi: 'स्टेटमेंट नहीं मिल सका। कृपया फिर से प्रयास करें।',
       ka: 'ಸ್ಟೇಟ್‌ಮೆಂಟ್ ಪಡೆಯಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'அறிக்கையைப் பெற முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',

@@ -4,7 +4,7 @@ import { serviceNames } from '../shared/menus/service-names'
 const terms: Readonly<Record<string, readonly Text[]>> = {
   TCIPOREG: [
     {
-      en: 'The demat account must be your own, and held under the PAN that the bank has on record.',
+      en: 'The demat account must be your own, with the PAN that the bank has on record.',
       hi: 'डीमैट खाता आपका अपना होना चाहिए और उसी PAN पर होना चाहिए जो बैंक में दर्ज है।',
       ka: 'ಡಿಮ್ಯಾಟ್ ಖಾತೆ ನಿಮ್ಮದೇ ಆಗಿರಬೇಕು ಮತ್ತು ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ PAN ನಲ್ಲಿರಬೇಕು.',
       ta: 'டிமேட் கணக்கு உங்களுடையதாகவும், வங்கியில் பதிவான PAN-இல் உள்ளதாகவும் இருக்க வேண்டும்.',
@@ -254,35 +254,35 @@ export default feature({
     },
     IPOPOPMSG_ID_10: {
       type: 'E',
-      en: 'This bid is too high. The most for a retail bidder:',
+      en: 'This bid is too high. The maximum for a retail bidder:',
       hi: 'यह बोली बहुत बड़ी है। खुदरा बोलीदाता की अधिकतम सीमा:',
       ka: 'ಈ ಬಿಡ್ ತುಂಬಾ ಹೆಚ್ಚು. ರಿಟೇಲ್ ಬಿಡ್‌ದಾರರ ಗರಿಷ್ಠ ಮಿತಿ:',
       ta: 'இந்தத் தொகை மிக அதிகம். சில்லறை முதலீட்டாளரின் உச்ச வரம்பு:',
     },
     IPOPOPMSG_ID_11: {
       type: 'E',
-      en: 'This bid is too low. The least for a non-institutional bidder:',
+      en: 'This bid is too low. The minimum for a non-institutional bidder:',
       hi: 'यह बोली बहुत छोटी है। गैर-संस्थागत बोलीदाता की न्यूनतम सीमा:',
       ka: 'ಈ ಬಿಡ್ ತುಂಬಾ ಕಡಿಮೆ. ಸಾಂಸ್ಥಿಕೇತರ ಬಿಡ್‌ದಾರರ ಕನಿಷ್ಠ ಮಿತಿ:',
       ta: 'இந்தத் தொகை மிகக் குறைவு. நிறுவனம் சாரா முதலீட்டாளரின் குறைந்தபட்சம்:',
     },
     IPOPOPMSG_ID_29: {
       type: 'E',
-      en: 'This bid is too high. The most for an employee:',
+      en: 'This bid is too high. The maximum for an employee:',
       hi: 'यह बोली बहुत बड़ी है। कर्मचारी की अधिकतम सीमा:',
       ka: 'ಈ ಬಿಡ್ ತುಂಬಾ ಹೆಚ್ಚು. ಉದ್ಯೋಗಿಯ ಗರಿಷ್ಠ ಮಿತಿ:',
       ta: 'இந்தத் தொகை மிக அதிகம். ஊழியரின் உச்ச வரம்பு:',
     },
     IPOPOPMSG_ID_30: {
       type: 'E',
-      en: 'This bid is too high. The most for a shareholder:',
+      en: 'This bid is too high. The maximum for a shareholder:',
       hi: 'यह बोली बहुत बड़ी है। शेयरधारक की अधिकतम सीमा:',
       ka: 'ಈ ಬಿಡ್ ತುಂಬಾ ಹೆಚ್ಚು. ಷೇರುದಾರರ ಗರಿಷ್ಠ ಮಿತಿ:',
       ta: 'இந்தத் தொகை மிக அதிகம். பங்குதாரரின் உச்ச வரம்பு:',
     },
     IPOPOPMSG_ID_36: {
       type: 'E',
-      en: 'This bid is too high. The most for a policy holder:',
+      en: 'This bid is too high. The maximum for a policy holder:',
       hi: 'यह बोली बहुत बड़ी है। पॉलिसीधारक की अधिकतम सीमा:',
       ka: 'ಈ ಬಿಡ್ ತುಂಬಾ ಹೆಚ್ಚು. ಪಾಲಿಸಿದಾರರ ಗರಿಷ್ಠ ಮಿತಿ:',
       ta: 'இந்தத் தொகை மிக அதிகம். பாலிசிதாரரின் உச்ச வரம்பு:',

@@ -69,7 +69,7 @@ export default feature({
     },
     IPOPOPMSG_ID_21: {
       type: 'E',
-      en: 'Your PAN is not linked with the bank. Please link it before you apply for an IPO.',
+      en: 'We do not have your PAN. Add it under “Update PAN” before you apply for an IPO.',
       hi: 'हमारे पास आपका PAN नहीं है। आईपीओ के लिए आवेदन से पहले उसे “PAN अपडेट करें” में जोड़ें।',
       ka: 'ನಿಮ್ಮ PAN ನಮ್ಮಲ್ಲಿಲ್ಲ. ಐಪಿಒಗೆ ಅರ್ಜಿ ಸಲ್ಲಿಸುವ ಮೊದಲು ಅದನ್ನು “PAN ನವೀಕರಿಸಿ” ಅಡಿಯಲ್ಲಿ ಸೇರಿಸಿ.',
       ta: 'உங்கள் PAN எங்களிடம் இல்லை. ஐபிஓ-வுக்கு விண்ணப்பிக்கும் முன் “PAN-ஐப் புதுப்பி” பகுதியில் அதைச் சேர்க்கவும்.',
@@ -90,7 +90,7 @@ export default feature({
     },
     'MRV-Demo-Edit': {
       type: 'C',
-      en: 'Contact details are changed by a service request. Do you want to make one now?',
+      en: 'You can change your contact details with a service request. Do you want to make one now?',
       hi: 'आप सेवा अनुरोध से अपना संपर्क विवरण बदल सकते हैं। क्या आप अभी अनुरोध करना चाहते हैं?',
       ka: 'ಸೇವಾ ವಿನಂತಿಯ ಮೂಲಕ ನಿಮ್ಮ ಸಂಪರ್ಕ ವಿವರಗಳನ್ನು ಬದಲಾಯಿಸಬಹುದು. ಈಗ ವಿನಂತಿ ಮಾಡಬೇಕೇ?',
       ta: 'தொடர்பு விவரங்களைச் சேவைக் கோரிக்கை மூலம் மாற்றலாம். இப்போது கோரிக்கை அனுப்ப விரும்புகிறீர்களா?',

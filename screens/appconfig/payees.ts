@@ -33,7 +33,7 @@ export default feature({
     },
     'FT-BenfAdd-AccNoNull': {
       type: 'E',
-      en: 'Please give the account number first.',
+      en: 'Please enter the account number first.',
       hi: 'कृपया पहले खाता संख्या दें।',
       ka: 'ದಯವಿಟ್ಟು ಮೊದಲು ಖಾತೆ ಸಂಖ್ಯೆಯನ್ನು ನೀಡಿ.',
       ta: 'முதலில் கணக்கு எண்ணைக் கொடுக்கவும்.',
@@ -152,7 +152,7 @@ export default feature({
     },
     POPMSG_ID_194: {
       type: 'I',
-      en: 'Only those who hold an NRE account can send money to an NRE account.',
+      en: 'Only customers with an NRE account can send money to an NRE account.',
       hi: 'NRE खाते में केवल NRE खाताधारक ही पैसे भेज सकते हैं।',
       ka: 'NRE ಖಾತೆ ಹೊಂದಿರುವವರು ಮಾತ್ರ NRE ಖಾತೆಗೆ ಹಣ ಕಳುಹಿಸಬಹುದು.',
       ta: 'NRE கணக்கு உள்ளவர்கள் மட்டுமே NRE கணக்குக்குப் பணம் அனுப்ப முடியும்.',
@@ -197,7 +197,7 @@ export default feature({
     },
     'PAYEE-UNKNOWN': {
       type: 'W',
-      en: 'The bank’s answer did not reach us, so your request may have been carried out. Please look at your list of payees before you try again.',
+      en: 'We got no answer, but your request may have gone through. Look at your list of payees before you try again.',
       hi: 'बैंक का उत्तर हम तक नहीं पहुँचा, इसलिए हो सकता है आपका अनुरोध पूरा हो गया हो। फिर से प्रयास करने से पहले अपनी प्राप्तकर्ता सूची देखें।',
       ka: 'ಬ್ಯಾಂಕ್‌ನ ಉತ್ತರ ನಮಗೆ ತಲುಪಲಿಲ್ಲ, ಆದ್ದರಿಂದ ನಿಮ್ಮ ವಿನಂತಿ ಪೂರ್ಣಗೊಂಡಿರಬಹುದು. ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ನಿಮ್ಮ ಫಲಾನುಭವಿಗಳ ಪಟ್ಟಿಯನ್ನು ನೋಡಿ.',
       ta: 'வங்கியின் பதில் எங்களுக்குக் கிடைக்கவில்லை, எனவே உங்கள் கோரிக்கை நிறைவேறியிருக்கலாம். மீண்டும் முயற்சிக்கும் முன் உங்கள் பெறுநர் பட்டியலைப் பார்க்கவும்.',

@@ -5,7 +5,7 @@ import { paymentTitles } from '../shared/payments/titles'
 /** The amount follows. */
 const belowMinimum: MessageSource = {
   type: 'E',
-  en: 'The least that this operator takes is ₹',
+  en: 'The minimum recharge for this operator is ₹',
   hi: 'इस ऑपरेटर की न्यूनतम राशि है ₹',
   ka: 'ಈ ಆಪರೇಟರ್‌ನ ಕನಿಷ್ಠ ಮೊತ್ತ ₹',
   ta: 'இந்த ஆபரேட்டரின் குறைந்தபட்சத் தொகை ₹',
@@ -27,14 +27,14 @@ export default feature({
     POPMSG_ID_70: belowMinimum,
     POPMSG_ID_348: {
       type: 'E',
-      en: 'Please give the number, the operator and the circle first.',
+      en: 'Please fill in the number, the operator and the circle first.',
       hi: 'कृपया पहले नंबर, ऑपरेटर और सर्कल बताएँ।',
       ka: 'ದಯವಿಟ್ಟು ಮೊದಲು ಸಂಖ್ಯೆ, ಆಪರೇಟರ್ ಮತ್ತು ವಲಯವನ್ನು ನೀಡಿ.',
       ta: 'முதலில் எண், ஆபரேட்டர், வட்டம் ஆகியவற்றைத் தரவும்.',
     },
     POPMSG_ID_353: {
       type: 'E',
-      en: 'We could not fetch the plans of this circle. You can still enter an amount.',
+      en: 'We could not load the plans of this circle. You can still enter an amount.',
       hi: 'इस सर्कल के प्लान नहीं मिल सके। आप राशि स्वयं दर्ज कर सकते हैं।',
       ka: 'ಈ ವಲಯದ ಪ್ಲಾನ್‌ಗಳನ್ನು ಪಡೆಯಲಾಗಲಿಲ್ಲ. ನೀವೇ ಮೊತ್ತವನ್ನು ನಮೂದಿಸಬಹುದು.',
       ta: 'இந்த வட்டத்தின் திட்டங்களைப் பெற முடியவில்லை. நீங்களே தொகையை உள்ளிடலாம்.',

@@ -4,7 +4,7 @@ export default feature({
   messages: {
     MSG_URL_ACTIVE: {
       type: 'E',
-      en: 'The video call cannot be reached just now. Please try again in a moment.',
+      en: 'The video call cannot be reached right now. Please try again in a moment.',
       hi: 'वीडियो कॉल अभी उपलब्ध नहीं है। कृपया थोड़ी देर में फिर से प्रयास करें।',
       ka: 'ವೀಡಿಯೊ ಕರೆ ಈಗ ಲಭ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ಸ್ವಲ್ಪ ಸಮಯದ ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'வீடியோ அழைப்பு இப்போது கிடைக்கவில்லை. சற்று நேரத்தில் மீண்டும் முயற்சிக்கவும்.',

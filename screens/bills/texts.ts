@@ -74,14 +74,14 @@ export const texts = {
   category: { en: 'Category', hi: 'श्रेणी', ka: 'ವರ್ಗ', ta: 'வகை' },
   chooseCategory: { en: 'Choose a category', hi: 'श्रेणी चुनें', ka: 'ವರ್ಗವನ್ನು ಆಯ್ಕೆಮಾಡಿ', ta: 'வகையைத் தேர்ந்தெடுக்கவும்' },
   noneInCategory: {
-    en: 'No biller of this category can be registered. Its bills may be payable without registering.',
+    en: 'Billers of this category cannot be registered. Try “Pay a bill once” instead.',
     hi: 'इस श्रेणी के बिलर पंजीकृत नहीं किए जा सकते। इसके बदले “एक बार बिल चुकाएँ” आज़माएँ।',
     ka: 'ಈ ವರ್ಗದ ಬಿಲ್ಲರ್‌ಗಳನ್ನು ನೋಂದಾಯಿಸಲಾಗದು. ಬದಲಿಗೆ “ಒಮ್ಮೆ ಬಿಲ್ ಪಾವತಿಸಿ” ಪ್ರಯತ್ನಿಸಿ.',
     ta: 'இந்த வகை பில்லர்களைப் பதிவுசெய்ய முடியாது. பதிலாக “ஒருமுறை பில் செலுத்து” என்பதைப் பயன்படுத்தவும்.',
   },
   nickname: { en: 'Nickname', hi: 'निकनेम', ka: 'ಕಿರುಹೆಸರು', ta: 'சுருக்கப்பெயர்' },
   nicknameHint: {
-    en: 'By this name you find it in your list.',
+    en: 'You will find the biller in your list by this name.',
     hi: 'इसी नाम से यह आपकी सूची में दिखेगा।',
     ka: 'ಈ ಹೆಸರಿನಿಂದ ಇದು ನಿಮ್ಮ ಪಟ್ಟಿಯಲ್ಲಿ ಕಾಣಿಸುತ್ತದೆ.',
     ta: 'இந்தப் பெயரில் இது உங்கள் பட்டியலில் தெரியும்.',
@@ -94,7 +94,7 @@ export const texts = {
     ta: 'பில்லர் பதிவுசெய்யப்பட்டது',
   },
   registration: { en: 'Registration number', hi: 'पंजीकरण संख्या', ka: 'ನೋಂದಣಿ ಸಂಖ್ಯೆ', ta: 'பதிவு எண்' },
-  addAnother: { en: 'Add another biller', hi: 'एक और बिलर जोड़ें', ka: 'ಇನ್ನೊಂದು ಬಿಲ್ಲರ್ ಸೇರಿಸಿ', ta: 'மற்றொரு பில்லரைச் சேர்' },
+  addAnother: { en: 'Register another biller', hi: 'एक और बिलर जोड़ें', ka: 'ಇನ್ನೊಂದು ಬಿಲ್ಲರ್ ಸೇರಿಸಿ', ta: 'மற்றொரு பில்லரைச் சேர்' },
   yourBillers: { en: 'Your billers', hi: 'आपके बिलर', ka: 'ನಿಮ್ಮ ಬಿಲ್ಲರ್‌ಗಳು', ta: 'உங்கள் பில்லர்கள்' },
   noBillers: {
     en: 'You have not registered a biller yet.',
@@ -106,7 +106,7 @@ export const texts = {
   delete: { en: 'Delete', hi: 'हटाएँ', ka: 'ಅಳಿಸಿ', ta: 'நீக்கு' },
   payment: { en: 'Payment', hi: 'भुगतान', ka: 'ಪಾವತಿ', ta: 'பணம் செலுத்தல்' },
   partHint: {
-    en: 'This biller also takes a part of what is due.',
+    en: 'This biller also accepts part payment.',
     hi: 'यह बिलर बकाया का आंशिक भुगतान भी लेता है।',
     ka: 'ಈ ಬಿಲ್ಲರ್ ಬಾಕಿಯ ಭಾಗಶಃ ಪಾವತಿಯನ್ನೂ ಸ್ವೀಕರಿಸುತ್ತಾರೆ.',
     ta: 'இந்த பில்லர் நிலுவையின் ஒரு பகுதியையும் ஏற்கும்.',

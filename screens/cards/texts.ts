@@ -9,7 +9,7 @@ export const menu = {
     ta: 'உங்களிடம் டெபிட் கார்டு இல்லை.',
   },
   hotlist: {
-    en: 'Block a card for good',
+    en: 'Block a card permanently',
     hi: 'कार्ड हमेशा के लिए ब्लॉक करें',
     ka: 'ಕಾರ್ಡ್ ಅನ್ನು ಶಾಶ್ವತವಾಗಿ ಬ್ಲಾಕ್ ಮಾಡಿ',
     ta: 'கார்டை நிரந்தரமாக முடக்கு',
@@ -75,7 +75,7 @@ export const hotlist = {
   damaged: { en: 'Card Damaged', hi: 'कार्ड खराब हो गया', ka: 'ಕಾರ್ಡ್ ಹಾಳಾಗಿದೆ', ta: 'கார்டு சேதமடைந்தது' },
   temporary: { en: 'Temp Block', hi: 'अस्थायी ब्लॉक', ka: 'ತಾತ್ಕಾಲಿಕ ಬ್ಲಾಕ್', ta: 'தற்காலிக முடக்கம்' },
   temporaryNote: {
-    en: 'This, too, blocks the card for good.',
+    en: 'This also blocks the card permanently. You cannot unblock it.',
     hi: 'इससे भी कार्ड हमेशा के लिए ब्लॉक हो जाता है। आप उसे अनब्लॉक नहीं कर सकते।',
     ka: 'ಇದೂ ಕಾರ್ಡ್ ಅನ್ನು ಶಾಶ್ವತವಾಗಿ ಬ್ಲಾಕ್ ಮಾಡುತ್ತದೆ. ನಂತರ ಅದನ್ನು ಅನ್‌ಬ್ಲಾಕ್ ಮಾಡಲು ಸಾಧ್ಯವಿಲ್ಲ.',
     ta: 'இதுவும் கார்டை நிரந்தரமாக முடக்கும். முடக்கத்தை நீக்க முடியாது.',
@@ -89,7 +89,7 @@ export const hotlist = {
     ta: 'ஓரிரு சொற்கள் போதும்.',
   },
   block: {
-    en: 'Block this card for good',
+    en: 'Block this card permanently',
     hi: 'यह कार्ड हमेशा के लिए ब्लॉक करें',
     ka: 'ಈ ಕಾರ್ಡ್ ಅನ್ನು ಶಾಶ್ವತವಾಗಿ ಬ್ಲಾಕ್ ಮಾಡಿ',
     ta: 'இந்தக் கார்டை நிரந்தரமாக முடக்கு',
@@ -143,7 +143,7 @@ export const limits = {
     ta: 'இவற்றை எப்போது வேண்டுமானாலும் மீண்டும் மாற்றலாம்.',
   },
   unknown: {
-    en: 'Please open the limits of this card again: they show what holds now.',
+    en: 'Open the limits of this card again to see which ones apply now.',
     hi: 'कृपया इस कार्ड की सीमाएँ फिर से खोलें: वहाँ दिखेगा कि अभी क्या लागू है।',
     ka: 'ದಯವಿಟ್ಟು ಈ ಕಾರ್ಡ್‌ನ ಮಿತಿಗಳನ್ನು ಮತ್ತೆ ತೆರೆಯಿರಿ: ಈಗ ಜಾರಿಯಲ್ಲಿರುವುದು ಅಲ್ಲಿ ಕಾಣುತ್ತದೆ.',
     ta: 'இந்தக் கார்டின் வரம்புகளை மீண்டும் திறக்கவும்: இப்போது நடைமுறையில் உள்ளவை அங்கே தெரியும்.',

@@ -17,7 +17,7 @@ export const texts = {
     ta: 'ஒரு புத்தகத்தில் எத்தனை காசோலைகள் என்பது உங்கள் கணக்கு வகையைப் பொறுத்தது.',
   },
   noLeaves: {
-    en: 'The bank has not given this number. Choose the account again.',
+    en: 'We could not load how many cheques a book has. Choose the account again.',
     hi: 'एक बुक में कितने चेक होंगे, यह पता नहीं चल सका। खाता फिर से चुनें।',
     ka: 'ಒಂದು ಪುಸ್ತಕದಲ್ಲಿ ಎಷ್ಟು ಚೆಕ್‌ಗಳಿರುತ್ತವೆ ಎಂಬುದನ್ನು ಲೋಡ್ ಮಾಡಲಾಗಲಿಲ್ಲ. ಖಾತೆಯನ್ನು ಮತ್ತೆ ಆಯ್ಕೆಮಾಡಿ.',
     ta: 'ஒரு புத்தகத்தில் எத்தனை காசோலைகள் என்பதை அறிய முடியவில்லை. கணக்கை மீண்டும் தேர்ந்தெடுக்கவும்.',
@@ -30,12 +30,12 @@ export const texts = {
   },
   status: { en: 'Status', hi: 'स्थिति', ka: 'ಸ್ಥಿತಿ', ta: 'நிலை' },
   firstCheque: {
-    en: 'Number of the (first) cheque',
+    en: 'First cheque number',
     hi: '(पहले) चेक की संख्या',
     ka: '(ಮೊದಲ) ಚೆಕ್‌ನ ಸಂಖ್ಯೆ',
     ta: '(முதல்) காசோலையின் எண்',
   },
-  lastCheque: { en: 'Number of the last cheque', hi: 'आख़िरी चेक की संख्या', ka: 'ಕೊನೆಯ ಚೆಕ್‌ನ ಸಂಖ್ಯೆ', ta: 'கடைசிக் காசோலையின் எண்' },
+  lastCheque: { en: 'Last cheque number', hi: 'आख़िरी चेक की संख्या', ka: 'ಕೊನೆಯ ಚೆಕ್‌ನ ಸಂಖ್ಯೆ', ta: 'கடைசிக் காசோலையின் எண்' },
   lastChequeNote: {
     en: 'Leave it empty to stop a single cheque.',
     hi: 'एक ही चेक रोकना हो तो इसे खाली छोड़ें।',
@@ -45,7 +45,7 @@ export const texts = {
   reason: { en: 'Reason', hi: 'कारण', ka: 'ಕಾರಣ', ta: 'காரணம்' },
   stop: { en: 'Stop the payment', hi: 'भुगतान रोकें', ka: 'ಪಾವತಿ ತಡೆಯಿರಿ', ta: 'பணம் வழங்குவதை நிறுத்து' },
   stopNote: {
-    en: 'A cheque that has been paid cannot be stopped. A stop cannot be taken back here.',
+    en: 'A cheque that has been paid cannot be stopped. You cannot cancel a stop here.',
     hi: 'जिस चेक का भुगतान हो चुका है, वह रोका नहीं जा सकता। रोक यहाँ वापस नहीं ली जा सकती।',
     ka: 'ಪಾವತಿಯಾದ ಚೆಕ್ ಅನ್ನು ತಡೆಯಲಾಗದು. ತಡೆಯನ್ನು ಇಲ್ಲಿ ಹಿಂಪಡೆಯಲಾಗದು.',
     ta: 'பணம் வழங்கப்பட்ட காசோலையை நிறுத்த முடியாது. நிறுத்தத்தை இங்கே திரும்பப் பெற முடியாது.',
@@ -57,7 +57,7 @@ export const texts = {
     ta: 'பணம் வழங்குவது நிறுத்தப்பட்டது',
   },
   stoppedNote: {
-    en: 'The bank will not pay when such a cheque is presented.',
+    en: 'The bank will not pay a stopped cheque when it is presented.',
     hi: 'ऐसा चेक पेश होने पर बैंक भुगतान नहीं करेगा।',
     ka: 'ಅಂತಹ ಚೆಕ್ ಸಲ್ಲಿಕೆಯಾದರೆ ಬ್ಯಾಂಕ್ ಪಾವತಿಸುವುದಿಲ್ಲ.',
     ta: 'அத்தகைய காசோலை சமர்ப்பிக்கப்பட்டால் வங்கி பணம் வழங்காது.',
@@ -106,25 +106,25 @@ export const texts = {
     ta: 'காசோலை சமர்ப்பிக்கப்படும்போது வங்கி அதை இந்த விவரங்களுடன் ஒப்பிடும்.',
   },
   announced: {
-    en: 'The cheque is announced',
+    en: 'The cheque details are submitted',
     hi: 'चेक का विवरण दर्ज हो गया',
     ka: 'ಚೆಕ್‌ನ ವಿವರಗಳು ದಾಖಲಾಗಿವೆ',
     ta: 'காசோலை விவரங்கள் தெரிவிக்கப்பட்டன',
   },
   lookAtAnnounced: {
-    en: 'Please look at your announced cheques before you send it again.',
+    en: 'Look at your submitted cheque details before you send them again.',
     hi: 'दोबारा भेजने से पहले कृपया पॉज़िटिव पे में दर्ज चेक देखें।',
     ka: 'ಮತ್ತೆ ಕಳುಹಿಸುವ ಮೊದಲು ದಯವಿಟ್ಟು ನೀವು ಈಗಾಗಲೇ ವಿವರ ನೀಡಿದ ಚೆಕ್‌ಗಳನ್ನು ನೋಡಿ.',
     ta: 'மீண்டும் அனுப்பும் முன் நீங்கள் விவரம் தெரிவித்த காசோலைகளைப் பார்க்கவும்.',
   },
   showCheques: { en: 'Show cheques', hi: 'चेक दिखाएँ', ka: 'ಚೆಕ್‌ಗಳನ್ನು ತೋರಿಸಿ', ta: 'காசோலைகளைக் காட்டு' },
   noneAnnounced: {
-    en: 'No cheque of this account has been announced.',
+    en: 'No cheque details have been submitted for this account.',
     hi: 'इस खाते के किसी चेक का विवरण दर्ज नहीं है।',
     ka: 'ಈ ಖಾತೆಯ ಯಾವುದೇ ಚೆಕ್‌ನ ವಿವರ ನೀಡಿಲ್ಲ.',
     ta: 'இந்தக் கணக்கின் எந்தக் காசோலைக்கும் விவரங்கள் தெரிவிக்கப்படவில்லை.',
   },
   channel: { en: 'Channel', hi: 'माध्यम', ka: 'ಮಾಧ್ಯಮ', ta: 'வழி' },
-  createdBy: { en: 'Announced by', hi: 'विवरण देने वाले', ka: 'ವಿವರ ನೀಡಿದವರು', ta: 'தெரிவித்தவர்' },
-  createdAt: { en: 'Announced on', hi: 'विवरण देने का समय', ka: 'ವಿವರ ನೀಡಿದ ಸಮಯ', ta: 'தெரிவித்த நேரம்' },
+  createdBy: { en: 'Submitted by', hi: 'विवरण देने वाले', ka: 'ವಿವರ ನೀಡಿದವರು', ta: 'தெரிவித்தவர்' },
+  createdAt: { en: 'Submitted on', hi: 'विवरण देने का समय', ka: 'ವಿವರ ನೀಡಿದ ಸಮಯ', ta: 'தெரிவித்த நேரம்' },
 }

@@ -17,7 +17,7 @@ export const texts = {
   maturityAmount: { en: 'Maturity amount', hi: 'परिपक्वता राशि', ka: 'ಮುಕ್ತಾಯ ಮೊತ್ತ', ta: 'முதிர்வுத் தொகை' },
   matures: { en: 'Matures on', hi: 'परिपक्वता तिथि', ka: 'ಮುಕ್ತಾಯ ದಿನಾಂಕ', ta: 'முதிர்வுத் தேதி' },
   paidOut: {
-    en: 'The interest is paid out along the way, so the maturity amount is what you put in.',
+    en: 'The interest is paid to you during the tenure, so at maturity you get back the amount you deposited.',
     hi: 'ब्याज बीच-बीच में चुका दिया जाता है, इसलिए परिपक्वता राशि आपकी जमा राशि जितनी ही है।',
     ka: 'ಬಡ್ಡಿಯನ್ನು ಕಾಲಕಾಲಕ್ಕೆ ಪಾವತಿಸುವುದರಿಂದ ಮುಕ್ತಾಯ ಮೊತ್ತವು ನೀವು ಇಟ್ಟ ಮೊತ್ತವೇ ಆಗಿರುತ್ತದೆ.',
     ta: 'வட்டி அவ்வப்போது வழங்கப்படுவதால் முதிர்வுத் தொகை நீங்கள் செலுத்திய தொகையே.',
@@ -105,7 +105,7 @@ export const form60Texts = {
   father: { en: 'Father’s name', hi: 'पिता का नाम', ka: 'ತಂದೆಯ ಹೆಸರು', ta: 'தந்தையின் பெயர்' },
   district: { en: 'District', hi: 'ज़िला', ka: 'ಜಿಲ್ಲೆ', ta: 'மாவட்டம்' },
   persons: {
-    en: 'Persons involved',
+    en: 'Number of people in the transaction',
     hi: 'लेन-देन में कितने लोग',
     ka: 'ವಹಿವಾಟಿನಲ್ಲಿರುವ ವ್ಯಕ್ತಿಗಳ ಸಂಖ್ಯೆ',
     ta: 'பரிவர்த்தனையில் எத்தனை பேர்',

@@ -8,12 +8,12 @@ export const texts = {
     ta: 'வட்டி விகிதங்கள், முதிர்வுத் தேதிகள், அறிக்கைகள்',
   },
   amount: { en: 'Deposit amount', hi: 'जमा राशि', ka: 'ಠೇವಣಿ ಮೊತ್ತ', ta: 'வைப்புத் தொகை' },
-  placed: { en: 'Placed on', hi: 'जमा की तारीख', ka: 'ಠೇವಣಿ ಇಟ್ಟ ದಿನಾಂಕ', ta: 'வைப்புத் தேதி' },
+  placed: { en: 'Opened on', hi: 'जमा की तारीख', ka: 'ಠೇವಣಿ ಇಟ್ಟ ದಿನಾಂಕ', ta: 'வைப்புத் தேதி' },
   matures: { en: 'Matures on', hi: 'परिपक्वता तिथि', ka: 'ಮುಕ್ತಾಯ ದಿನಾಂಕ', ta: 'முதிர்வுத் தேதி' },
   timeLeft: { en: 'Time left', hi: 'बचा समय', ka: 'ಉಳಿದ ಸಮಯ', ta: 'மீதமுள்ள காலம்' },
   advice: { en: 'Download advice', hi: 'जमा रसीद डाउनलोड करें', ka: 'ಠೇವಣಿ ರಸೀದಿ ಡೌನ್‌ಲೋಡ್ ಮಾಡಿ', ta: 'வைப்பு ரசீதைப் பதிவிறக்கு' },
   redeemThis: { en: 'Redeem this deposit', hi: 'यह जमा भुनाएँ', ka: 'ಈ ಠೇವಣಿ ಹಿಂಪಡೆಯಿರಿ', ta: 'இந்த வைப்பைத் திரும்பப் பெறு' },
-  paidTo: { en: 'Paid into account', hi: 'पैसा इस खाते में जाएगा', ka: 'ಹಣ ಜಮೆಯಾಗುವ ಖಾತೆ', ta: 'பணம் செல்லும் கணக்கு' },
+  paidTo: { en: 'Money goes to', hi: 'पैसा इस खाते में जाएगा', ka: 'ಹಣ ಜಮೆಯಾಗುವ ಖಾತೆ', ta: 'பணம் செல்லும் கணக்கு' },
   noAccount: {
     en: 'You have no savings or current account that the money could go to.',
     hi: 'आपका कोई बचत या चालू खाता नहीं है जिसमें पैसा जा सके।',
@@ -21,8 +21,8 @@ export const texts = {
     ta: 'பணத்தை வரவு வைக்க உங்களிடம் சேமிப்பு அல்லது நடப்புக் கணக்கு இல்லை.',
   },
   today: { en: 'If you redeem it today', hi: 'अगर आप आज भुनाते हैं', ka: 'ಇಂದೇ ಹಿಂಪಡೆದರೆ', ta: 'இன்றே திரும்பப் பெற்றால்' },
-  principal: { en: 'Of which principal', hi: 'इसमें मूलधन', ka: 'ಇದರಲ್ಲಿ ಅಸಲು', ta: 'இதில் அசல்' },
-  redeemAmount: { en: 'Principal redeemed', hi: 'मूलधन', ka: 'ಅಸಲು', ta: 'அசல்' },
+  principal: { en: 'Principal included', hi: 'इसमें मूलधन', ka: 'ಇದರಲ್ಲಿ ಅಸಲು', ta: 'இதில் அசல்' },
+  redeemAmount: { en: 'Principal', hi: 'मूलधन', ka: 'ಅಸಲು', ta: 'அசல்' },
   tooMuch: {
     en: 'That is more than the principal of this deposit.',
     hi: 'यह इस जमा के मूलधन से अधिक है।',
@@ -41,7 +41,7 @@ export const texts = {
   tax: { en: 'Tax deducted', hi: 'काटा गया कर', ka: 'ಕಡಿತಗೊಂಡ ತೆರಿಗೆ', ta: 'பிடித்தம் செய்த வரி' },
   total: { en: 'You receive', hi: 'आपको मिलेंगे', ka: 'ನಿಮಗೆ ಸಿಗುವ ಮೊತ್ತ', ta: 'உங்களுக்குக் கிடைப்பது' },
   holder: { en: 'Account holder', hi: 'खाताधारक', ka: 'ಖಾತೆದಾರರು', ta: 'கணக்குதாரர்' },
-  balance: { en: 'Its balance now', hi: 'उसका मौजूदा शेष', ka: 'ಅದರ ಈಗಿನ ಬ್ಯಾಲೆನ್ಸ್', ta: 'அதன் தற்போதைய இருப்பு' },
+  balance: { en: 'Balance of this account', hi: 'उसका मौजूदा शेष', ka: 'ಅದರ ಈಗಿನ ಬ್ಯಾಲೆನ್ಸ್', ta: 'அதன் தற்போதைய இருப்பு' },
   redeemed: {
     en: 'Redeemed. You receive',
     hi: 'जमा भुना ली गई। आपको मिलेंगे',
@@ -58,7 +58,7 @@ export const texts = {
   atMaturity: { en: 'At maturity', hi: 'परिपक्वता पर', ka: 'ಅವಧಿ ಮುಗಿದಾಗ', ta: 'முதிர்வின்போது' },
   renewal: { en: 'What is renewed', hi: 'किसका नवीनीकरण हो', ka: 'ನವೀಕರಿಸುವ ಮೊತ್ತ', ta: 'புதுப்பிக்கப்படும் தொகை' },
   saved: {
-    en: 'Your instruction is saved',
+    en: 'Your maturity instruction is saved',
     hi: 'आपका निर्देश सहेज लिया गया है',
     ka: 'ನಿಮ್ಮ ಸೂಚನೆಯನ್ನು ಉಳಿಸಲಾಗಿದೆ',
     ta: 'உங்கள் அறிவுறுத்தல் சேமிக்கப்பட்டது',
@@ -72,7 +72,7 @@ export const texts = {
   status: { en: 'Status', hi: 'स्थिति', ka: 'ಸ್ಥಿತಿ', ta: 'நிலை' },
   waiver: { en: 'TDS waiver', hi: 'TDS से छूट', ka: 'TDS ವಿನಾಯಿತಿ', ta: 'TDS விலக்கு' },
   period: {
-    en: 'Deposits placed in this period',
+    en: 'Deposits opened in this period',
     hi: 'इस अवधि में की गई जमा',
     ka: 'ಈ ಅವಧಿಯಲ್ಲಿ ಇಟ್ಟ ಠೇವಣಿಗಳು',
     ta: 'இந்தக் காலத்தில் தொடங்கிய வைப்புகள்',

@@ -34,7 +34,7 @@ const own = {
   other: { en: 'To another address', hi: 'किसी और पते पर', ka: 'ಬೇರೆ ವಿಳಾಸಕ್ಕೆ', ta: 'வேறு முகவரிக்கு' },
   address: { en: 'New address', hi: 'नया पता', ka: 'ಹೊಸ ವಿಳಾಸ', ta: 'புதிய முகவரி' },
   about: {
-    en: 'With its OTP you allow us to fetch your address from the Aadhaar service. You can then take that address for your letters, or type another.',
+    en: 'By entering the Aadhaar OTP you allow us to get your address from the Aadhaar service. You can then use that address for your letters, or type another.',
     hi: 'OTP देकर आप हमें आधार सेवा से अपना पता लेने की अनुमति देते हैं। फिर आप पत्रों के लिए वही पता चुन सकते हैं या दूसरा लिख सकते हैं।',
     ka: 'OTP ನೀಡುವ ಮೂಲಕ ಆಧಾರ್ ಸೇವೆಯಿಂದ ನಿಮ್ಮ ವಿಳಾಸ ಪಡೆಯಲು ಅನುಮತಿಸುತ್ತೀರಿ. ನಂತರ ಪತ್ರಗಳಿಗೆ ಅದನ್ನೇ ಆಯ್ಕೆಮಾಡಬಹುದು ಅಥವಾ ಬೇರೆ ವಿಳಾಸ ಬರೆಯಬಹುದು.',
     ta: 'OTP அளிப்பதன் மூலம் ஆதார் சேவையிலிருந்து உங்கள் முகவரியைப் பெற அனுமதிக்கிறீர்கள். பிறகு கடிதங்களுக்கு அதையே தேர்வுசெய்யலாம் அல்லது வேறொன்றை உள்ளிடலாம்.',

@@ -26,7 +26,7 @@ const own = {
   pin: { en: 'Card PIN', hi: 'कार्ड PIN', ka: 'ಕಾರ್ಡ್ PIN', ta: 'கார்டு PIN' },
   change: { en: 'Change the address', hi: 'ई-मेल पता बदलें', ka: 'ವಿಳಾಸ ಬದಲಾಯಿಸಿ', ta: 'முகவரியை மாற்று' },
   whereToLook: {
-    en: 'Please look at the address that the bank holds before you try again.',
+    en: 'Look at the address on record before you try again.',
     hi: 'दोबारा कोशिश करने से पहले कृपया बैंक में दर्ज पता देखें।',
     ka: 'ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ದಯವಿಟ್ಟು ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ ವಿಳಾಸವನ್ನು ನೋಡಿ.',
     ta: 'மீண்டும் முயலும் முன் வங்கியில் பதிவான முகவரியைப் பார்க்கவும்.',
@@ -38,7 +38,7 @@ const own = {
     ta: 'பதிவான முகவரியைப் பார்க்க',
   },
   about: {
-    en: 'We send an OTP to the new address. After it you need your debit card and its PIN.',
+    en: 'We send an OTP to the new address. Then you need your debit card and its PIN.',
     hi: 'हम नए पते पर OTP भेजेंगे। उसके बाद आपको अपना डेबिट कार्ड और उसका PIN चाहिए।',
     ka: 'ಹೊಸ ವಿಳಾಸಕ್ಕೆ OTP ಕಳುಹಿಸುತ್ತೇವೆ. ನಂತರ ನಿಮ್ಮ ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಮತ್ತು ಅದರ PIN ಬೇಕು.',
     ta: 'புதிய முகவரிக்கு OTP அனுப்புவோம். பிறகு உங்கள் டெபிட் கார்டும் அதன் PIN-உம் தேவை.',

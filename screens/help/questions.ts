@@ -16,7 +16,7 @@ export const questions: readonly { readonly question: Text; readonly answer: Tex
       ta: 'பதிவுசெய்ய என்ன தேவை?',
     },
     answer: {
-      en: 'Your customer ID, the mobile whose number the bank has, and either your date of birth or your debit card with its PIN.',
+      en: 'Your customer ID, the phone with your registered mobile number, and either your date of birth or your debit card with its PIN.',
       hi: 'आपकी ग्राहक आईडी, वह मोबाइल जिसका नंबर बैंक के पास है, और आपकी जन्म तिथि या PIN सहित डेबिट कार्ड।',
       ka: 'ನಿಮ್ಮ ಗ್ರಾಹಕ ಐಡಿ, ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ಸಂಖ್ಯೆ ದಾಖಲಾಗಿರುವ ಮೊಬೈಲ್, ಮತ್ತು ಜನ್ಮ ದಿನಾಂಕ ಅಥವಾ PIN ಸಹಿತ ಡೆಬಿಟ್ ಕಾರ್ಡ್.',
       ta: 'உங்கள் வாடிக்கையாளர் ஐடி, வங்கியில் எண் பதிவான கைபேசி, மற்றும் பிறந்த தேதி அல்லது PIN உடன் டெபிட் கார்டு.',
@@ -30,7 +30,7 @@ export const questions: readonly { readonly question: Text; readonly answer: Tex
       ta: 'என் வாடிக்கையாளர் ஐடி தெரியவில்லை.',
     },
     answer: {
-      en: 'Ask for it while you sign up. We send it to the mobile number that the bank has of you.',
+      en: 'Ask for it while you sign up. We send it to your registered mobile number.',
       hi: 'पंजीकरण करते समय इसे माँगें। हम इसे बैंक में दर्ज आपके मोबाइल नंबर पर भेजते हैं।',
       ka: 'ನೋಂದಣಿ ಮಾಡುವಾಗ ಅದನ್ನು ಕೋರಿ. ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ದಾಖಲಾದ ನಿಮ್ಮ ಮೊಬೈಲ್ ಸಂಖ್ಯೆಗೆ ಕಳುಹಿಸುತ್ತೇವೆ.',
       ta: 'பதிவுசெய்யும்போது அதைக் கோருங்கள். வங்கியில் பதிவான உங்கள் மொபைல் எண்ணுக்கு அனுப்புவோம்.',
@@ -54,7 +54,7 @@ export const questions: readonly { readonly question: Text; readonly answer: Tex
       ta: 'என்னிடம் புதிய கைபேசி உள்ளது.',
     },
     answer: {
-      en: 'An MPIN works on one phone alone. Put the SIM card with your registered number into the new phone and sign up there.',
+      en: 'An MPIN works on one phone only. Put the SIM card with your registered number into the new phone and sign up there.',
       hi: 'MPIN केवल एक फ़ोन पर काम करता है। पंजीकृत नंबर वाला सिम कार्ड नए फ़ोन में डालें और वहाँ पंजीकरण करें।',
       ka: 'MPIN ಒಂದೇ ಫೋನ್‌ನಲ್ಲಿ ಕೆಲಸ ಮಾಡುತ್ತದೆ. ನೋಂದಾಯಿತ ಸಂಖ್ಯೆಯ ಸಿಮ್ ಕಾರ್ಡ್ ಅನ್ನು ಹೊಸ ಫೋನ್‌ಗೆ ಹಾಕಿ ಅಲ್ಲಿ ನೋಂದಾಯಿಸಿ.',
       ta: 'MPIN ஒரு கைபேசியில் மட்டுமே இயங்கும். பதிவான எண்ணின் சிம் கார்டைப் புதிய கைபேசியில் இட்டு அங்கே பதிவுசெய்யவும்.',
@@ -82,7 +82,7 @@ export const questions: readonly { readonly question: Text; readonly answer: Tex
       ta: 'யாரோ என் OTP அல்லது கடவுச்சொல்லைக் கேட்கிறார்கள்.',
     },
     answer: {
-      en: 'Tell it to nobody. The bank never asks for your password, MPIN, PIN or OTP in a call or a message.',
+      en: 'Do not share it with anyone. The bank never asks for your password, MPIN, PIN or OTP in a call or a message.',
       hi: 'इसे किसी को न बताएँ। बैंक कॉल या संदेश में कभी आपका पासवर्ड, MPIN, PIN या OTP नहीं माँगता।',
       ka: 'ಯಾರಿಗೂ ಹೇಳಬೇಡಿ. ಬ್ಯಾಂಕ್ ಕರೆ ಅಥವಾ ಸಂದೇಶದಲ್ಲಿ ನಿಮ್ಮ ಪಾಸ್‌ವರ್ಡ್, MPIN, PIN ಅಥವಾ OTP ಎಂದಿಗೂ ಕೇಳುವುದಿಲ್ಲ.',
       ta: 'யாரிடமும் சொல்லாதீர்கள். வங்கி அழைப்பிலோ செய்தியிலோ உங்கள் கடவுச்சொல், MPIN, PIN அல்லது OTP-ஐ ஒருபோதும் கேட்காது.',

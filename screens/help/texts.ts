@@ -6,7 +6,7 @@ export const help = {
     ta: 'உங்களுக்குக் குறிப்பு எண் கிடைக்கும்; நாங்கள் தொடர்புகொள்வோம்.',
   },
   strangePayment: {
-    en: 'A payment that you did not make? Report it at its line in your statement.',
+    en: 'A payment that you did not make? Open it in your statement and report it there.',
     hi: 'कोई भुगतान जो आपने नहीं किया? स्टेटमेंट में उसे खोलें और वहीं शिकायत करें।',
     ka: 'ನೀವು ಮಾಡದ ಪಾವತಿಯೇ? ಸ್ಟೇಟ್‌ಮೆಂಟ್‌ನಲ್ಲಿ ಅದನ್ನು ತೆರೆದು ಅಲ್ಲಿಯೇ ದೂರು ನೀಡಿ.',
     ta: 'நீங்கள் செய்யாத பரிவர்த்தனையா? கணக்கு அறிக்கையில் அதைத் திறந்து, அங்கேயே புகாரளிக்கவும்.',
@@ -40,7 +40,7 @@ export const report = {
   },
   blockAccount: { en: 'Block this account', hi: 'यह खाता ब्लॉक करें', ka: 'ಈ ಖಾತೆಯನ್ನು ನಿರ್ಬಂಧಿಸಿ', ta: 'இந்தக் கணக்கை முடக்கு' },
   blockAccountNote: {
-    en: 'No money can leave it then, also not for your own payments, until the bank lifts the block.',
+    en: 'No money can then leave it, not even for your own payments, until the bank unblocks it.',
     hi: 'तब बैंक के ब्लॉक हटाने तक इससे कोई पैसा नहीं निकल सकता, आपके अपने भुगतानों के लिए भी नहीं।',
     ka: 'ಆಗ ಬ್ಯಾಂಕ್ ನಿರ್ಬಂಧ ತೆಗೆಯುವವರೆಗೆ, ನಿಮ್ಮ ಸ್ವಂತ ಪಾವತಿಗಳಿಗೂ, ಇದರಿಂದ ಹಣ ಹೋಗುವುದಿಲ್ಲ.',
     ta: 'வங்கி முடக்கத்தை நீக்கும்வரை, உங்கள் சொந்தச் செலுத்தல்களுக்கும், இதிலிருந்து பணம் செல்லாது.',
@@ -52,7 +52,7 @@ export const report = {
     ta: 'பயன்படுத்தப்பட்ட கார்டை முடக்கு',
   },
   blockCardsNote: {
-    en: 'Only the cards that you tick are blocked. A blocked card can never be used again.',
+    en: 'Only the cards that you tick will be blocked. A blocked card can never be used again.',
     hi: 'केवल वही कार्ड ब्लॉक होंगे जिन्हें आप चुनेंगे। ब्लॉक किया गया कार्ड फिर कभी इस्तेमाल नहीं हो सकता।',
     ka: 'ನೀವು ಆಯ್ಕೆಮಾಡಿದ ಕಾರ್ಡ್‌ಗಳು ಮಾತ್ರ ಬ್ಲಾಕ್ ಆಗುತ್ತವೆ. ಬ್ಲಾಕ್ ಮಾಡಿದ ಕಾರ್ಡ್ ಅನ್ನು ಮತ್ತೆಂದೂ ಬಳಸಲಾಗದು.',
     ta: 'நீங்கள் தேர்ந்தெடுக்கும் கார்டுகள் மட்டுமே முடக்கப்படும். முடக்கிய கார்டை மீண்டும் பயன்படுத்த முடியாது.',
@@ -70,7 +70,7 @@ export const report = {
     ta: 'இந்தக் கணக்கில் முடக்கக்கூடிய கார்டு இல்லை.',
   },
   cardsFailed: {
-    en: 'We could not fetch your cards. You can still send the report, but no card will be blocked.',
+    en: 'We could not load your cards. You can still send the report, but no card will be blocked.',
     hi: 'आपके कार्डों की जानकारी नहीं मिल सकी। आप शिकायत भेज सकते हैं, पर कोई कार्ड ब्लॉक नहीं होगा।',
     ka: 'ನಿಮ್ಮ ಕಾರ್ಡ್‌ಗಳನ್ನು ಪಡೆಯಲಾಗಲಿಲ್ಲ. ದೂರು ಕಳುಹಿಸಬಹುದು, ಆದರೆ ಯಾವ ಕಾರ್ಡ್ ಕೂಡ ಬ್ಲಾಕ್ ಆಗುವುದಿಲ್ಲ.',
     ta: 'உங்கள் கார்டுகளைப் பெற முடியவில்லை. புகாரை அனுப்பலாம், ஆனால் எந்தக் கார்டும் முடக்கப்படாது.',
@@ -121,7 +121,7 @@ export const report = {
     ta: 'இந்தக் கணக்கின் முடக்கத்தை வங்கி உறுதிசெய்யவில்லை. இப்போதே “சேவைக் கோரிக்கைகள்” பகுதியில் முடக்கவும்.',
   },
   nothingBlocked: {
-    en: 'This report has blocked no card and no account.',
+    en: 'This report did not block any card or account.',
     hi: 'इस शिकायत से कोई कार्ड या खाता ब्लॉक नहीं हुआ है।',
     ka: 'ಈ ದೂರಿನಿಂದ ಯಾವ ಕಾರ್ಡ್ ಕೂಡ ಬ್ಲಾಕ್ ಆಗಿಲ್ಲ, ಯಾವ ಖಾತೆಯೂ ನಿರ್ಬಂಧವಾಗಿಲ್ಲ.',
     ta: 'இந்தப் புகாரால் எந்தக் கார்டும் கணக்கும் முடக்கப்படவில்லை.',
@@ -133,7 +133,7 @@ export const report = {
     ta: 'கார்டை “டெபிட் கார்டுகள்” பகுதியிலும் கணக்கை “சேவைக் கோரிக்கைகள்” பகுதியிலும் முடக்கலாம்.',
   },
   unknownNote: {
-    en: 'Do not count on a block: block your card now under “Debit cards”, or your account under “Service requests”. Look at the status of your requests before you report again.',
+    en: 'We do not know whether your card or account is blocked. Block your card now under “Debit cards”, or your account under “Service requests”. Look at the status of your requests before you report again.',
     hi: 'हमें नहीं पता कि आपका कार्ड या खाता ब्लॉक हुआ है या नहीं। अभी “डेबिट कार्ड” में अपना कार्ड या “सेवा अनुरोध” में अपना खाता ब्लॉक करें। दोबारा शिकायत करने से पहले अपने अनुरोधों की स्थिति देखें।',
     ka: 'ನಿಮ್ಮ ಕಾರ್ಡ್ ಬ್ಲಾಕ್ ಆಗಿದೆಯೇ ಅಥವಾ ಖಾತೆ ನಿರ್ಬಂಧದಲ್ಲಿದೆಯೇ ಎಂದು ನಮಗೆ ತಿಳಿದಿಲ್ಲ. ಈಗಲೇ “ಡೆಬಿಟ್ ಕಾರ್ಡ್‌ಗಳು” ಅಡಿಯಲ್ಲಿ ಕಾರ್ಡ್ ಅನ್ನು ಬ್ಲಾಕ್ ಮಾಡಿ, ಅಥವಾ “ಸೇವಾ ವಿನಂತಿಗಳು” ಅಡಿಯಲ್ಲಿ ಖಾತೆಯನ್ನು ನಿರ್ಬಂಧಿಸಿ. ಮತ್ತೆ ದೂರು ನೀಡುವ ಮೊದಲು ನಿಮ್ಮ ವಿನಂತಿಗಳ ಸ್ಥಿತಿಯನ್ನು ನೋಡಿ.',
     ta: 'உங்கள் கார்டு அல்லது கணக்கு முடக்கப்பட்டதா என்பது தெரியவில்லை. இப்போதே “டெபிட் கார்டுகள்” பகுதியில் கார்டை அல்லது “சேவைக் கோரிக்கைகள்” பகுதியில் கணக்கை முடக்கவும். மீண்டும் புகாரளிக்கும் முன் உங்கள் கோரிக்கைகளின் நிலையைப் பாருங்கள்.',

@@ -53,7 +53,7 @@ export const texts = {
     ta: 'halvern-இலிருந்து வெளியே செல்கிறீர்கள்',
   },
   disclaimer: {
-    en: 'The next page belongs to the insurer, who alone answers for the policy and its claims. The bank does not underwrite the risk. Buying is your free choice: please read the policy’s terms first.',
+    en: 'The next page belongs to the insurer, who alone is responsible for the policy and its claims. The bank is not the insurer and does not bear the risk. You are free to buy or not: read the policy’s terms first.',
     hi: 'अगला पेज बीमा कंपनी का है, और पॉलिसी तथा उसके दावों के लिए केवल वही ज़िम्मेदार है। बैंक बीमा कंपनी नहीं है और जोखिम नहीं उठाता। खरीदना या न खरीदना आपकी इच्छा है: पहले पॉलिसी की शर्तें पढ़ें।',
     ka: 'ಮುಂದಿನ ಪುಟ ವಿಮಾ ಕಂಪನಿಯದು; ಪಾಲಿಸಿ ಮತ್ತು ಅದರ ಕ್ಲೈಮ್‌ಗಳಿಗೆ ಅದು ಮಾತ್ರ ಹೊಣೆ. ಈ ವಿಮೆಯನ್ನು ಬ್ಯಾಂಕ್ ನೀಡುವುದಿಲ್ಲ, ಅದರ ಅಪಾಯದ ಹೊಣೆಯನ್ನೂ ಹೊರುವುದಿಲ್ಲ. ಖರೀದಿಸುವುದು ಅಥವಾ ಬಿಡುವುದು ನಿಮ್ಮ ಇಚ್ಛೆ: ಮೊದಲು ಪಾಲಿಸಿಯ ಷರತ್ತುಗಳನ್ನು ಓದಿ.',
     ta: 'அடுத்த பக்கம் காப்பீட்டாளருடையது; பாலிசிக்கும் இழப்பீட்டுக் கோரிக்கைகளுக்கும் அவரே பொறுப்பு. வங்கி காப்பீட்டாளர் அல்ல; அது இடரை ஏற்பதில்லை. வாங்குவதும் வாங்காததும் உங்கள் விருப்பம்: முதலில் பாலிசியின் விதிமுறைகளைப் படிக்கவும்.',
@@ -63,7 +63,7 @@ export const texts = {
   application: { en: 'Application', hi: 'आवेदन संख्या', ka: 'ಅರ್ಜಿ ಸಂಖ್ಯೆ', ta: 'விண்ணப்ப எண்' },
   features: { en: 'What is covered', hi: 'क्या कवर होता है', ka: 'ಯಾವುದಕ್ಕೆ ರಕ್ಷಣೆ ಇದೆ', ta: 'எவற்றுக்குக் காப்பீடு' },
   accountHint: {
-    en: 'A savings account that you hold alone.',
+    en: 'A savings account in your name only.',
     hi: 'ऐसा बचत खाता जो केवल आपके नाम पर हो।',
     ka: 'ನಿಮ್ಮೊಬ್ಬರ ಹೆಸರಿನಲ್ಲಿರುವ ಉಳಿತಾಯ ಖಾತೆ.',
     ta: 'உங்கள் பெயரில் மட்டும் உள்ள சேமிப்புக் கணக்கு.',
@@ -103,7 +103,7 @@ export const texts = {
     ta: 'இந்த விண்ணப்பத்தை ஏற்கெனவே தொடங்கியுள்ளீர்கள்',
   },
   begunNote: {
-    en: 'Look at the statement of each savings account before you pay. If the premium stands there, do not pay again: your branch will activate the policy.',
+    en: 'Look at the statement of each savings account before you pay. If it shows the premium, do not pay again: ask your branch to activate the policy.',
     hi: 'भुगतान से पहले अपने हर बचत खाते का स्टेटमेंट देखें। यदि उसमें प्रीमियम दिखे, तो दोबारा भुगतान न करें: अपनी शाखा से पॉलिसी सक्रिय करने को कहें।',
     ka: 'ಪಾವತಿಸುವ ಮೊದಲು ನಿಮ್ಮ ಪ್ರತಿ ಉಳಿತಾಯ ಖಾತೆಯ ಸ್ಟೇಟ್‌ಮೆಂಟ್ ನೋಡಿ. ಅಲ್ಲಿ ಪ್ರೀಮಿಯಂ ಕಂಡರೆ ಮತ್ತೆ ಪಾವತಿಸಬೇಡಿ: ಪಾಲಿಸಿ ಸಕ್ರಿಯಗೊಳಿಸಲು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
     ta: 'செலுத்தும் முன் உங்கள் ஒவ்வொரு சேமிப்புக் கணக்கின் அறிக்கையையும் பார்க்கவும். அதில் பிரீமியம் இருந்தால் மீண்டும் செலுத்த வேண்டாம்: பாலிசியைச் செயல்படுத்த உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
@@ -129,7 +129,7 @@ export const texts = {
   },
   retry: { en: 'Try again', hi: 'फिर से प्रयास करें', ka: 'ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ', ta: 'மீண்டும் முயற்சி செய்' },
   unknownNote: {
-    en: 'Look at your statement before you enrol again, so that you do not pay twice. If the premium stands there, your branch will activate the policy. If it does not, you can enrol after your next sign-in.',
+    en: 'Look at your statement before you enrol again, so that you do not pay twice. If it shows the premium, ask your branch to activate the policy. If not, sign out, sign in again and enrol.',
     hi: 'दोबारा आवेदन से पहले अपना स्टेटमेंट देखें, ताकि भुगतान दो बार न हो। यदि उसमें प्रीमियम दिखे, तो अपनी शाखा से पॉलिसी सक्रिय करने को कहें। न दिखे, तो साइन आउट करके फिर साइन इन करें और आवेदन करें।',
     ka: 'ಎರಡು ಬಾರಿ ಪಾವತಿಯಾಗದಂತೆ, ಮತ್ತೆ ನೋಂದಾಯಿಸುವ ಮೊದಲು ನಿಮ್ಮ ಸ್ಟೇಟ್‌ಮೆಂಟ್ ನೋಡಿ. ಅಲ್ಲಿ ಪ್ರೀಮಿಯಂ ಕಂಡರೆ, ಪಾಲಿಸಿ ಸಕ್ರಿಯಗೊಳಿಸಲು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ. ಇಲ್ಲದಿದ್ದರೆ ಸೈನ್ ಔಟ್ ಮಾಡಿ, ಮತ್ತೆ ಸೈನ್ ಇನ್ ಮಾಡಿ ನೋಂದಾಯಿಸಿ.',
     ta: 'இருமுறை செலுத்தாமல் இருக்க, மீண்டும் சேரும் முன் உங்கள் கணக்கு அறிக்கையைப் பார்க்கவும். அதில் பிரீமியம் இருந்தால், பாலிசியைச் செயல்படுத்த உங்கள் கிளையைத் தொடர்புகொள்ளவும். இல்லையென்றால், வெளியேறி மீண்டும் உள்நுழைந்து சேரவும்.',
@@ -158,7 +158,7 @@ export const healthCover = {
       ta: 'நான் யார் என்பதை வங்கி காப்பீட்டாளரிடம் தெரிவிக்கலாம். காப்பீட்டாளரின் தளத்திலேயே சேர்வேன்.',
     },
     {
-      en: 'The insurer alone answers for the policy and its claims.',
+      en: 'The insurer alone is responsible for the policy and its claims.',
       hi: 'पॉलिसी और उसके दावों के लिए केवल बीमा कंपनी ज़िम्मेदार है।',
       ka: 'ಪಾಲಿಸಿ ಮತ್ತು ಅದರ ಕ್ಲೈಮ್‌ಗಳಿಗೆ ವಿಮಾ ಕಂಪನಿ ಮಾತ್ರ ಹೊಣೆ.',
       ta: 'பாலிசிக்கும் இழப்பீட்டுக் கோரிக்கைகளுக்கும் காப்பீட்டாளரே பொறுப்பு.',

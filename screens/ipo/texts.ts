@@ -28,7 +28,7 @@ export const texts = {
     ka: 'ನೀವು ಇನ್ನೂ ಡಿಮ್ಯಾಟ್ ಖಾತೆ ನೋಂದಾಯಿಸಿಲ್ಲ.',
     ta: 'நீங்கள் இன்னும் டிமேட் கணக்கைப் பதிவுசெய்யவில்லை.',
   },
-  addDemat: { en: 'Add a demat account', hi: 'डीमैट खाता जोड़ें', ka: 'ಡಿಮ್ಯಾಟ್ ಖಾತೆ ಸೇರಿಸಿ', ta: 'டிமேட் கணக்கைச் சேர்' },
+  addDemat: { en: 'Register a demat account', hi: 'डीमैट खाता जोड़ें', ka: 'ಡಿಮ್ಯಾಟ್ ಖಾತೆ ಸೇರಿಸಿ', ta: 'டிமேட் கணக்கைச் சேர்' },
   tick: { en: 'Select', hi: 'चुनें', ka: 'ಆಯ್ಕೆಮಾಡಿ', ta: 'தேர்ந்தெடு' },
   registeredOn: { en: 'Registered on', hi: 'पंजीकरण की तारीख', ka: 'ನೋಂದಣಿ ದಿನಾಂಕ', ta: 'பதிவுத் தேதி' },
   investor: { en: 'Investor', hi: 'निवेशक', ka: 'ಹೂಡಿಕೆದಾರರು', ta: 'முதலீட்டாளர்' },
@@ -69,7 +69,7 @@ export const texts = {
 
   issue: { en: 'Issue', hi: 'इश्यू', ka: 'ಇಶ್ಯೂ', ta: 'வெளியீடு' },
   noIssues: {
-    en: 'No issue is open just now.',
+    en: 'No issue is open right now.',
     hi: 'अभी कोई इश्यू खुला नहीं है।',
     ka: 'ಸದ್ಯ ಯಾವ ಇಶ್ಯೂ ತೆರೆದಿಲ್ಲ.',
     ta: 'தற்போது விண்ணப்பிக்கக்கூடிய வெளியீடு எதுவும் இல்லை.',
@@ -85,8 +85,8 @@ export const texts = {
   cutOffPrice: { en: 'Cut-off price', hi: 'कट-ऑफ़ मूल्य', ka: 'ಕಟ್-ಆಫ್ ಬೆಲೆ', ta: 'கட்-ஆஃப் விலை' },
   discount: { en: 'Discount per share', hi: 'प्रति शेयर छूट', ka: 'ಪ್ರತಿ ಷೇರಿಗೆ ರಿಯಾಯಿತಿ', ta: 'ஒரு பங்குக்குத் தள்ளுபடி' },
   marketLot: { en: 'Shares in a lot', hi: 'एक लॉट में शेयर', ka: 'ಒಂದು ಲಾಟ್‌ನಲ್ಲಿ ಷೇರುಗಳು', ta: 'ஒரு லாட்டில் பங்குகள்' },
-  leastShares: { en: 'Smallest order', hi: 'न्यूनतम ऑर्डर', ka: 'ಅರ್ಜಿಗೆ ಕನಿಷ್ಠ ಷೇರುಗಳು', ta: 'குறைந்தபட்ச ஆர்டர்' },
-  multiple: { en: 'Lots in steps of', hi: 'लॉट के गुणक', ka: 'ಲಾಟ್‌ಗಳ ಗುಣಕ', ta: 'லாட்களின் மடங்கு' },
+  leastShares: { en: 'Minimum order', hi: 'न्यूनतम ऑर्डर', ka: 'ಅರ್ಜಿಗೆ ಕನಿಷ್ಠ ಷೇರುಗಳು', ta: 'குறைந்தபட்ச ஆர்டர்' },
+  multiple: { en: 'Lots in multiples of', hi: 'लॉट के गुणक', ka: 'ಲಾಟ್‌ಗಳ ಗುಣಕ', ta: 'லாட்களின் மடங்கு' },
   lot: { en: 'Shares in multiples of', hi: 'शेयरों के गुणक', ka: 'ಷೇರುಗಳ ಗುಣಕ', ta: 'பங்குகளின் மடங்கு' },
   bids: { en: 'Your bids', hi: 'आपकी बोलियाँ', ka: 'ನಿಮ್ಮ ಬಿಡ್‌ಗಳು', ta: 'உங்கள் விலைக்கேட்புகள்' },
   bid: { en: 'Bid', hi: 'बोली', ka: 'ಬಿಡ್', ta: 'விலைக்கேட்பு' },
@@ -98,7 +98,7 @@ export const texts = {
   },
   prospectus: { en: 'Read the prospectus', hi: 'प्रॉस्पेक्टस पढ़ें', ka: 'ಪ್ರಾಸ್ಪೆಕ್ಟಸ್ ಓದಿ', ta: 'தகவல் அறிக்கையைப் படி' },
   cutOffNote: {
-    en: 'One bid may be at the cut-off price: it takes whatever price is fixed in the end.',
+    en: 'One of your bids can be at the cut-off price. You then accept the final price, whatever it is.',
     hi: 'आपकी एक बोली कट-ऑफ़ मूल्य पर हो सकती है। तब अंत में जो भी मूल्य तय हो, वह आपको स्वीकार होगा।',
     ka: 'ನಿಮ್ಮ ಒಂದು ಬಿಡ್ ಕಟ್-ಆಫ್ ಬೆಲೆಯಲ್ಲಿರಬಹುದು. ಆಗ ಅಂತಿಮ ಬೆಲೆ ಎಷ್ಟೇ ಆದರೂ ನೀವು ಅದನ್ನು ಒಪ್ಪುತ್ತೀರಿ.',
     ta: 'ஒரு விலைக்கேட்பு கட்-ஆஃப் விலையில் இருக்கலாம். அப்படியானால், இறுதி விலை எதுவானாலும் அதை ஏற்கிறீர்கள்.',
@@ -130,7 +130,7 @@ export const texts = {
     ta: 'இந்தக் காலத்தில் நீங்கள் ஆர்டர் எதுவும் செய்யவில்லை.',
   },
   orderNote: {
-    en: 'An order can be changed or withdrawn once it is executed, until bidding closes.',
+    en: 'You can change or withdraw an order when its status is “Executed”, until bidding closes.',
     hi: 'ऑर्डर की स्थिति “निष्पादित” होने पर, बोली बंद होने तक आप उसे बदल या वापस ले सकते हैं।',
     ka: 'ಅರ್ಜಿಯ ಸ್ಥಿತಿ “ಪ್ರಕ್ರಿಯೆ ಮುಗಿದಿದೆ” ಎಂದಿದ್ದರೆ, ಬಿಡ್ ಮುಕ್ತಾಯದವರೆಗೆ ಅದನ್ನು ಬದಲಿಸಬಹುದು ಅಥವಾ ಹಿಂಪಡೆಯಬಹುದು.',
     ta: 'ஆர்டரின் நிலை “நிறைவேறியது” என இருந்தால், விண்ணப்பிக்கும் கடைசி நேரம் வரை அதை மாற்றலாம் அல்லது திரும்பப் பெறலாம்.',

@@ -15,14 +15,14 @@ export const texts = {
   theirAccount: { en: 'Their account', hi: 'उनका खाता', ka: 'ಅವರ ಖಾತೆ', ta: 'அவரது கணக்கு' },
   payee: { en: 'Who they are', hi: 'वे कौन हैं', ka: 'ಅವರು ಯಾರು', ta: 'அவர் யார்' },
   mode: {
-    en: 'Preferred mode',
+    en: 'Preferred transfer type',
     hi: 'पसंदीदा तरीका',
     ka: 'ಆದ್ಯತೆಯ ವಿಧಾನ',
     ta: 'விரும்பும் பரிமாற்ற முறை',
   },
   nick: { en: 'Nickname', hi: 'निकनेम', ka: 'ಕಿರುಹೆಸರು', ta: 'சுருக்கப்பெயர்' },
   nickHint: {
-    en: 'What you will find them by in your list.',
+    en: 'The name by which you will find this payee in your list.',
     hi: 'इसी नाम से वे आपकी सूची में मिलेंगे।',
     ka: 'ನಿಮ್ಮ ಪಟ್ಟಿಯಲ್ಲಿ ಈ ಹೆಸರಿನಿಂದ ಅವರನ್ನು ಹುಡುಕಬಹುದು.',
     ta: 'உங்கள் பட்டியலில் இந்தப் பெயரால் அவரைத் தேடலாம்.',

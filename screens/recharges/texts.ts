@@ -41,7 +41,7 @@ export const texts = {
     ta: 'ஆபரேட்டர் இந்த ரீசார்ஜைச் செய்யவில்லை',
   },
   moneyReturns: {
-    en: 'What you paid returns to your account.',
+    en: 'The amount you paid will come back to your account.',
     hi: 'आपका भुगतान आपके खाते में लौट आएगा।',
     ka: 'ನೀವು ಪಾವತಿಸಿದ ಹಣ ನಿಮ್ಮ ಖಾತೆಗೆ ಮರಳುತ್ತದೆ.',
     ta: 'நீங்கள் செலுத்திய பணம் உங்கள் கணக்குக்குத் திரும்பும்.',

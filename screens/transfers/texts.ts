@@ -48,7 +48,7 @@ export const texts = {
     ta: 'இங்கு இன்னும் பெறுநர்கள் இல்லை',
   },
   noPayeesNote: {
-    en: 'Register somebody once, and you can pay them from this list.',
+    en: 'Add a payee once, then pay them from this list.',
     hi: 'किसी को एक बार पंजीकृत करें, फिर इसी सूची से उन्हें पैसे भेजें।',
     ka: 'ಒಮ್ಮೆ ನೋಂದಾಯಿಸಿದರೆ, ಈ ಪಟ್ಟಿಯಿಂದಲೇ ಅವರಿಗೆ ಹಣ ಕಳುಹಿಸಬಹುದು.',
     ta: 'ஒருமுறை பதிவுசெய்தால், இந்தப் பட்டியலிலிருந்தே அவருக்குப் பணம் அனுப்பலாம்.',
@@ -61,9 +61,9 @@ export const texts = {
 export const menu = {
   title: { en: 'Send money', hi: 'पैसे भेजें', ka: 'ಹಣ ಕಳುಹಿಸಿ', ta: 'பணம் அனுப்பு' },
   transfers: { en: 'Transfers', hi: 'ट्रांसफ़र', ka: 'ವರ್ಗಾವಣೆಗಳು', ta: 'பரிமாற்றங்கள்' },
-  payees: { en: 'To a registered payee', hi: 'पंजीकृत प्राप्तकर्ता को', ka: 'ನೋಂದಾಯಿತ ಫಲಾನುಭವಿಗೆ', ta: 'பதிவுசெய்த பெறுநருக்கு' },
+  payees: { en: 'To one of your payees', hi: 'पंजीकृत प्राप्तकर्ता को', ka: 'ನೋಂದಾಯಿತ ಫಲಾನುಭವಿಗೆ', ta: 'பதிவுசெய்த பெறுநருக்கு' },
   quick: {
-    en: 'Quick transfer without a payee',
+    en: 'Quick transfer without adding a payee',
     hi: 'बिना पंजीकरण के त्वरित ट्रांसफ़र',
     ka: 'ನೋಂದಣಿ ಇಲ್ಲದೆ ತ್ವರಿತ ವರ್ಗಾವಣೆ',
     ta: 'பதிவு இல்லாமல் விரைவுப் பரிமாற்றம்',
@@ -78,7 +78,12 @@ export const menu = {
 /** Captions of the quick transfers. */
 export const quick = {
   addPayee: { en: 'Add as payee', hi: 'प्राप्तकर्ता के रूप में जोड़ें', ka: 'ಫಲಾನುಭವಿಯಾಗಿ ಸೇರಿಸಿ', ta: 'பெறுநராகச் சேர்' },
-  modeLimits: { en: 'Limits of this mode', hi: 'इस तरीके की सीमाएँ', ka: 'ಈ ವಿಧಾನದ ಮಿತಿಗಳು', ta: 'இந்த முறையின் வரம்புகள்' },
+  modeLimits: {
+    en: 'Limits for this transfer type',
+    hi: 'इस तरीके की सीमाएँ',
+    ka: 'ಈ ವಿಧಾನದ ಮಿತಿಗಳು',
+    ta: 'இந்த முறையின் வரம்புகள்',
+  },
   lowerLimit: {
     en: 'A quick transfer has a lower limit of its own. To send more, add the person as a payee.',
     hi: 'त्वरित ट्रांसफ़र की अपनी कम सीमा होती है। अधिक भेजने के लिए उन्हें प्राप्तकर्ता के रूप में जोड़ें।',
@@ -86,7 +91,7 @@ export const quick = {
     ta: 'விரைவுப் பரிமாற்றத்திற்குத் தனியாகக் குறைந்த வரம்பு உண்டு. அதிகம் அனுப்ப அவரைப் பெறுநராகச் சேர்க்கவும்.',
   },
   byNumberAlone: {
-    en: 'The money is credited by the account number. The name is not compared: please check the number.',
+    en: 'The money goes to this account number, whatever name you enter. Check the number carefully.',
     hi: 'नाम कुछ भी लिखा हो, पैसे इसी खाता संख्या में जाते हैं। संख्या ध्यान से जाँचें।',
     ka: 'ನೀವು ಯಾವ ಹೆಸರು ನಮೂದಿಸಿದರೂ ಹಣ ಈ ಖಾತೆ ಸಂಖ್ಯೆಗೇ ಹೋಗುತ್ತದೆ. ಸಂಖ್ಯೆಯನ್ನು ಎಚ್ಚರಿಕೆಯಿಂದ ಪರಿಶೀಲಿಸಿ.',
     ta: 'நீங்கள் எந்தப் பெயரை உள்ளிட்டாலும் பணம் இந்தக் கணக்கு எண்ணுக்கே செல்லும். எண்ணைக் கவனமாகச் சரிபார்க்கவும்.',

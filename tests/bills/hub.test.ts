@@ -18,7 +18,7 @@ test('the list of billers is asked for again after a failure, and never after a 
   // A service request has counted those that are open.
   await page.evaluate(() => morvane.app.storeContent('COUNT', 1))
   await press(page, 'Cancel')
-  await way(page, 'Add a biller')
+  await way(page, 'Register a biller')
   await press(page, 'Electricity')
   await page.locator('.tile.active').waitFor()
   assert.equal((await sent('UbpBillPay')).length, 2)

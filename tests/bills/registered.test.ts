@@ -11,7 +11,7 @@ import { openBillMenu, openHub, shows } from './bills'
 
 test('a biller is registered with the fields that it asks for, and a refusal leaves them filled', async () => {
   const page = await openHub()
-  await way(page, 'Add a biller')
+  await way(page, 'Register a biller')
   await press(page, 'Continue')
   await read(page, /choose a category/)
   await press(page, 'Insurance')
@@ -188,7 +188,7 @@ answerLost({
   order: 'the registration of a biller',
   reach: async () => {
     const page = await openHub()
-    await way(page, 'Add a biller')
+    await way(page, 'Register a biller')
     await press(page, 'Insurance')
     await press(page, 'Continue')
     await choose(page, 'Biller__billerIdDesc', 'Suraksha Life')

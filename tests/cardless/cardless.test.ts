@@ -48,7 +48,7 @@ test('cash is ordered for another person within the limits, and the request that
   const { mobile, number } = await atBank()
   await fill(page, '5100')
   await page.keyboard.press('Tab')
-  assert.match(await faultOf(page, 'witdrawalAmt'), /at once is ₹5,000/)
+  assert.match(await faultOf(page, 'witdrawalAmt'), /maximum for one request is ₹5,000/)
   await enter(page, { witdrawalAmt: '2000' })
   await page.check('#WithdrawalmodeAccno_option_others')
   await typeByKeys(page, { authorisedmob: mobile })
@@ -61,7 +61,7 @@ test('cash is ordered for another person within the limits, and the request that
   await signOff(page, 'CashWithdrawalpage3')
   assert.match(
     await page.innerText('#CashWithdrawalpage3_main_div'),
-    /other person can draw it at an ATM within 24 hours/,
+    /other person can withdraw it at an ATM within 24 hours/,
   )
   const order = {
     ucic: number,
@@ -80,7 +80,7 @@ test('cash is ordered for another person within the limits, and the request that
   await page.click('#transHistory_main_div .actions button')
   await fill(page, '8100')
   await page.keyboard.press('Tab')
-  assert.match(await faultOf(page, 'witdrawalAmt'), /already ordered ₹2,000/)
+  assert.match(await faultOf(page, 'witdrawalAmt'), /already requested ₹2,000/)
   await enter(page, { witdrawalAmt: '300' })
   await signOff(page, 'CashWithdrawalpage3')
 

@@ -12,7 +12,7 @@ const statusOf = async (number: string): Promise<string> =>
   (await atBank()).cards.find((card) => card.number === number)!.status
 
 async function openHotlist(page: Page): Promise<void> {
-  await way(page, 'Block a card for good')
+  await way(page, 'Block a card permanently')
   await arrived(page, 'UIUX_CardHotlist')
 }
 async function giveReason(page: Page): Promise<void> {
@@ -66,7 +66,7 @@ test('the card that is framed, in the field, at the sign-off and in the request 
   await press(page, 'Confirm with OTP')
   await type(page, 'otp1')
   assert.match(await page.innerText('#hotListpage2_main_div'), /4000 \*{4} \*{4} 1111/)
-  await press(page, 'Block this card for good')
+  await press(page, 'Block this card permanently')
   await page.locator('#hotListpage3_main_div', { hasText: '1111' }).waitFor()
 
   const { mobile, email, number } = await atBank()
@@ -89,7 +89,7 @@ test('who has blocked the only card finds that none is left, and no error', asyn
   await giveReason(page)
   await press(page, 'Confirm with OTP')
   await type(page, 'otp1')
-  await press(page, 'Block this card for good')
+  await press(page, 'Block this card permanently')
   await press(page, 'Back to my cards')
   await page.getByText('You have no debit card.').waitFor()
   await isFree(page)
@@ -107,7 +107,7 @@ test('nothing but a pick changes the card: not the keyboard on its way to the fo
   await giveReason(page)
   await press(page, 'Confirm with OTP')
   await type(page, 'otp1')
-  await press(page, 'Block this card for good')
+  await press(page, 'Block this card permanently')
   await page.locator('#hotListpage3_main_div').waitFor()
   const { open, locked, inactive } = numbers
   assert.deepEqual(await Promise.all([open, locked, inactive].map(statusOf)), ['hotlisted', 'locked', 'inactive'])
@@ -126,7 +126,7 @@ test('a card that the bank unlocks late does not go on looking locked, on the hu
     await type(page, box)
     await sandbox('next', { interface: 'ConsumerValNProcess', drop: true, act: 'on release' })
     await press(page, 'Confirm')
-    await read(page, /may have been carried out/)
+    await read(page, /may have gone through/)
     await page.locator('#toggle_1:checked').waitFor()
     await sandbox('release', { interface: 'ConsumerValNProcess' })
     await page.locator('#toggle_1:not(:checked)').waitFor()
@@ -173,17 +173,17 @@ test('the phone names the reference of its OTP; who has left before the answer s
 
   const answer = await holdAnswer('ConsumerValNProcess')
   const goneOut = page.waitForRequest((request) => request.postData()?.includes('ConsumerValNProcess') === true)
-  await press(page, 'Block this card for good')
+  await press(page, 'Block this card permanently')
   await goneOut
   await page.evaluate(() => morvane.util.launchScreen('UIUX_DebitCardMain'))
   await page.locator('#scr_UIUX_CardHotlist_main').waitFor({ state: 'detached' })
   await answer()
-  await read(page, /accepted the request/)
+  await read(page, /request has been accepted/)
   await page.locator('#DebitCrd__mskCardNb_0', { hasText: '1111' }).waitFor()
 })
 
 neverTwice({
-  order: 'blocking a card for good',
+  order: 'blocking a card permanently',
   reach: async () => {
     const page = await openHub({ layout: 'phone' })
     await signsByMpin(page)
@@ -192,7 +192,7 @@ neverTwice({
     await giveReason(page)
     await press(page, 'Confirm with MPIN')
     await type(page, 'mpin1', '2580')
-    return page.getByRole('button', { name: 'Block this card for good' })
+    return page.getByRole('button', { name: 'Block this card permanently' })
   },
   carriedBy: 'validateMpinFRS',
   timesDone: async () => Number((await statusOf(numbers.locked)) === 'hotlisted'),

@@ -145,7 +145,7 @@ for (const factor of ['OTP', 'MPIN']) {
       await page.click('#sendotprow_navbar_ul button')
       await page.fill('#otpbox', '654321')
       await press(page, 'Stop the payment')
-      await read(page, /not right/)
+      await read(page, /not correct/)
       await page.fill('#otpbox', '123456')
       await press(page, 'Stop the payment')
     }

@@ -18,7 +18,7 @@ async function send(page: Page): Promise<void> {
 }
 const menu = (page: Page): Promise<void> => page.locator('#scr_UIUX_PositivePayMenu_main').waitFor()
 
-test('an announced cheque reaches the bank with its whole amount, is listed, and can be changed', async () => {
+test('the details of a cheque reach the bank with its whole amount, are listed, and can be changed', async () => {
   const page = await openRequest('UIUX_AddPositivePay')
   const download = page.waitForEvent('download')
   await press(page, 'Download a sample cheque')
@@ -86,7 +86,7 @@ test('a cheque that is paid or stopped is refused, and the phone returns to its 
     ['000101', /has been paid already/],
     ['000102', /has been stopped/],
   ] as const) {
-    await press(page, 'Announce a cheque (positive pay)')
+    await press(page, 'Submit cheque details (positive pay)')
     await enter(page, { txtChequeNumber, ...cheque })
     await allAnswered(page)
     await send(page)
@@ -97,7 +97,7 @@ test('a cheque that is paid or stopped is refused, and the phone returns to its 
 })
 
 neverTwice({
-  order: 'the announcement of a cheque',
+  order: 'a submission of cheque details',
   reach: async () => {
     const page = await openRequest('UIUX_AddPositivePay')
     await enter(page, { txtChequeNumber: '777', ...cheque })
@@ -106,7 +106,7 @@ neverTwice({
   },
   carriedBy: 'addPositivePay',
   timesDone: async () => (await atBank(user)).positivePay.length,
-  shows: (page) => page.getByText('look at your announced cheques').waitFor(),
+  shows: (page) => page.getByText('Look at your submitted cheque details').waitFor(),
   repeatable: true,
-  found: { by: 'Announced cheques', as: '777' },
+  found: { by: 'Submitted cheque details', as: '777' },
 })

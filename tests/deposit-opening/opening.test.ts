@@ -145,7 +145,7 @@ test('the first page says what keeps a deposit back; a changed amount gets a new
   await read(page, /no nominee/)
   await page.check('#nominee_check_cond')
   await press(page, 'Continue')
-  await isRefused(page, /more than this account holds/)
+  await isRefused(page, /not enough money in this account/)
 
   for (const amount of ['5000', '5000', '6000']) {
     if (await page.isVisible('#summaryrow_main_div')) await press(page, 'Back')
@@ -275,7 +275,7 @@ test('without a PAN a resident gets no screen, and a non-resident gets past Form
   await press(page, 'Continue')
   await page.locator('#form60_main_div.open').waitFor()
   await page.locator('#summary_btn_row_navbar_ul button').dispatchEvent('click')
-  await read(page, /declare Form 60 first/)
+  await read(page, /Fill in Form 60 first/)
   await enter(page, { agricultureIncome: '200000', otherIncome: '50000.01', place: 'Dubai' })
   await press(page, 'Declare')
   await isRefused(page, /above ₹2,50,000/)

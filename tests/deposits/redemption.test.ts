@@ -37,7 +37,7 @@ test('a part of the deposit that was opened is redeemed, not of the first one in
   assert.match(await page.innerText('#RD_redeemamount_hint'), /whole deposit enter ₹20,000.00/)
   await page.fill('#RD_redeemamount', '20001')
   await press(page, 'Continue')
-  await isRefused(page, /more than this deposit holds/)
+  await isRefused(page, /more than the value of this deposit/)
   await page.fill('#RD_redeemamount', '5000')
   await assertAccessible(page)
   await toOtp(page, 'otp1', '111111')
@@ -116,7 +116,7 @@ test('who has left before the answer still reads that the deposit was redeemed',
   await page.evaluate(() => morvane.app.customScreenLaunch('Deposit', 'Back', 'UIUX_AccountDashboard'))
   await page.locator('#scr_UIUX_RedeemDeposit_main').waitFor({ state: 'detached' })
   await answer()
-  await read(page, /accepted the request/)
+  await read(page, /request has been accepted/)
 })
 
 neverTwice({

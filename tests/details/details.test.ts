@@ -88,7 +88,7 @@ test('a typed address follows the proof by Aadhaar, with the city of the pincode
   const page = await openRequest('UIUX_ChangeCommunicationAddr', { layout: 'phone' })
   await page.fill('#AadharID', '234567890125')
   await page.click('#aadhaarSendRow button')
-  await isRefused(page, /no Aadhaar number/)
+  await isRefused(page, /Aadhaar number is not valid/)
   assert.equal(await page.inputValue('#AadharID'), '2345-6789-0125')
   await proveByAadhaar(page)
   await page.click('#addressSource_option_1')

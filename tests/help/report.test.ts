@@ -95,7 +95,7 @@ neverTwice({
   reach: blockByMpin,
   carriedBy: 'CommonInterface',
   timesDone: async () => (await atBank()).cases.length,
-  shows: (page) => page.getByText('Do not count on a block').waitFor(),
+  shows: (page) => page.getByText('We do not know whether your card or account is blocked').waitFor(),
 })
 
 test('a letter from the help keeps its text after a refusal, and ends at the help with its number', async () => {
@@ -107,7 +107,7 @@ test('a letter from the help keeps its text after a refusal, and ends at the hel
   const msgHdr = { rslt: 'ERROR', error: [{ rsn: 'Too short.' }, { rsn: 'No subject.' }] }
   await sandbox('next', { interface: 'createDigiCase', body: { createDigiCaseResponse: { msgHdr } } })
   await press(page, 'Send')
-  await read(page, /could not take your message: Too short. No subject./)
+  await read(page, /could not accept your message: Too short. No subject./)
   await press(page, 'Send')
   await read(page, /reference number is SR\d+/)
   await page.locator('#scr_UIUX_Help_main').waitFor()

@@ -157,7 +157,7 @@ test('a lost card is locked by OTP; until then its switch goes back', async () =
   await page.keyboard.type('123456')
   await sandbox('next', { interface: 'ConsumerValNProcess', body: { OTPValServiceResponse: { status: 'True' } } })
   await panel.getByRole('button', { name: 'Confirm' }).click()
-  await read(page, /may have been carried out/)
+  await read(page, /may have gone through/)
   await page.waitForFunction(() => (document.getElementById('toggleSwitch_block_0') as HTMLInputElement).checked)
 })
 

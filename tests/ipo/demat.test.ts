@@ -13,7 +13,7 @@ const clientId = '1208160012345678'
 async function fill(page: Page): Promise<void> {
   await choose(page, 'UIUX_IPORegistration')
   await page.locator('#BenefDetails__NickName_0', { hasText: 'MY SHARES' }).waitFor()
-  await press(page, 'Add a demat account')
+  await press(page, 'Register a demat account')
   await pick(page, 'DepName_opener', 'CDSL')
   await page.fill('#ClientId_inputbox', '1208 1600 1234 5678')
   await page.fill('#NickName_inputbox', 'long_term 2')
@@ -77,7 +77,7 @@ test('a demat account is registered once its funding account has passed both che
   await sandbox('next', { interface: 'ipoBeneficiarydetails_Req', body: refusal })
   await remove.click()
   await read(page, /delete this demat account/)
-  await read(page, /may have been carried out/)
+  await read(page, /may have gone through/)
   await read(page, /did not work/)
   await press(page, 'Try again')
   await remove.waitFor()
@@ -96,10 +96,10 @@ test('without a PAN every row is refused, and the way past the menu too; without
   const page = await openMenu({}, 'requester')
   for (const screen of ['UIUX_IPORegistration', 'UIUX_IPOApply', 'UIUX_IPOOrderHistory'] as const) {
     await choose(page, screen)
-    await read(page, /PAN is not linked/)
+    await read(page, /do not have your PAN/)
   }
   await page.evaluate(() => morvane.util.launchSubScreen('UIUX_IPORegistration', 'subLaunchDiv_col_col_div'))
-  await read(page, /PAN is not linked/)
+  await read(page, /do not have your PAN/)
   await page.locator('#scr_UIUX_IPOMenu_main').waitFor()
 
   const other = await openMenu({}, 'single')

@@ -92,7 +92,7 @@ test('the menu stays beside the cards and their services, which lead back to whe
   const back = (): Promise<void> => page.locator('.titled').getByRole('button', { name: 'Back' }).click()
   await page.click('[data-on-click*=clickDebitCard]')
   await inSlot(page, /DebitCardMain$/)
-  await page.getByText('Block a card for good').click()
+  await page.getByText('Block a card permanently').click()
   await inSlot(page, /CardHotlist$/)
   const wayOut = page.locator('#LIT_LOGOUT_li button')
   assert.ok(await wayOut.isVisible())

@@ -154,7 +154,7 @@ test('a failure that the bank names is a refusal; one without a name leaves the 
   await press(page, 'Confirm with OTP')
   for (const [errors, words] of [
     [failure, /^The card system is closed$/],
-    [[], /may have been carried out/],
+    [[], /may have gone through/],
   ] as const) {
     await type(page, 'otp1')
     await sandbox('next', { interface: 'ConsumerValNProcess', errors })

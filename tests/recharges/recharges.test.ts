@@ -144,7 +144,7 @@ test("a DTH recharge reaches the operator's minimum, goes in whole rupees, and h
 test('who has paid for a recharge that the operator did not carry out reads so', async () => {
   const page = await dataCard('78888')
   await press(page, 'Pay now')
-  await page.getByText('What you paid returns to your account').waitFor()
+  await page.getByText('The amount you paid will come back to your account').waitFor()
   assert.match(await page.locator('.receipt:visible').innerText(), /60\.00.*Failed/s)
   assert.equal(await page.locator('.receipt-head .icon:visible, .receipt-links:visible').count(), 0, 'no good news')
 })

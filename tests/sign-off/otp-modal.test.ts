@@ -31,7 +31,7 @@ test('a card operation is confirmed on its own page, which tells every outcome a
   const refusals: [answer: object, text: RegExp][] = [
     [{ errors: [{ errorCode: 'MRV-OTP-EXP', errorMessage: 'This code has run out' }] }, /^This code has run out$/],
     [card({ rslt: 'NOK', error: [{ rsn: 'This card is hotlisted' }] }), /hotlisted/],
-    [{ errors: [{ errorCode: 'CMS-77', errorMessage: 'The card system is closed' }] }, /is closed.*may have been/],
+    [{ errors: [{ errorCode: 'CMS-77', errorMessage: 'The card system is closed' }] }, /is closed.*may have gone/],
   ]
   for (const [answer, text] of refusals) {
     await sandbox('next', { interface: 'ConsumerValNProcess', ...answer })
@@ -42,7 +42,7 @@ test('a card operation is confirmed on its own page, which tells every outcome a
   await page.locator('#refNum:empty').waitFor({ state: 'attached' })
   await ask()
   await sandbox('next', { interface: 'ConsumerValNProcess', ...card({ rslt: 'ERROR', error: null }) })
-  assert.match(await confirm('123456'), /may have been/)
+  assert.match(await confirm('123456'), /may have gone through/)
   await page.locator('#refNum:empty').waitFor({ state: 'attached' })
   await ask()
   await page.evaluate(() => {

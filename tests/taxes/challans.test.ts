@@ -131,7 +131,7 @@ test('a no that may stand beside a paid challan leaves the outcome unknown', asy
     await toOtp(page)
     await sandbox('next', { interface: 'ConsumerValNProcess', act: 'at once', ...answer })
     await press(page, 'Pay now')
-    await read(page, /may have been carried out/)
+    await read(page, /may have gone through/)
     await page.locator('#unknownrow_main_div').waitFor()
   }
 })

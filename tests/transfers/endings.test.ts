@@ -15,7 +15,7 @@ test('an answer that gets lost leaves no way to send the money twice', async () 
   await typeOtp(page)
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
   await press(page, 'Send the money')
-  await read(page, /may have been carried out/)
+  await read(page, /may have gone through/)
   await page.locator('#unknownrow_main_div', { hasText: 'Look at the transfer history' }).waitFor()
   await page.evaluate(() => {
     const { detailproceed, confirmproceed, regenPassOTP } = morvane.app as unknown as Record<string, () => void>
@@ -45,7 +45,7 @@ test('pressing twice sends once, and a word that the bank does not know is no su
     body: { initiateDigiOrderResponse: { msgHdr: { rslt: 'PENDING' } } },
   })
   await twice('confirmproceed')
-  await read(page, /may have been carried out/)
+  await read(page, /may have gone through/)
   await page.locator('#unknownrow_main_div').waitFor()
   assert.deepEqual(
     [(await sent('TransferOwn_Req', 'TransferOwn')).length, (await sent('ConsumerValNProcess')).length],
@@ -146,7 +146,7 @@ test('a session that ends while the bank works on a transfer says first that the
     await press(page, 'Send the money')
     if (end === 'by itself') await page.evaluate(() => morvane.app.timeOut())
     else await release()
-    await read(page, /may have been carried out/)
+    await read(page, /may have gone through/)
     await read(page, /session has ended/)
     await page.locator('#scr_UIUX_LOGIN_main').waitFor()
   }

@@ -88,7 +88,7 @@ test('a favourite whose payee or account has gone sends nothing; a search delete
 
   await page.evaluate(() => Object.assign(gCustomerContext, { SavingsAccount: [] }) && (gCustomerContextFlag = false))
   await act(page, 'Flat', 'Send again')
-  await read(page, /cannot be used just now/)
+  await read(page, /cannot be used right now/)
   await page.evaluate(() => (gCustomerContextFlag = true))
   await act(page, 'Flat', 'Send again')
   await read(page, /will be deleted/)

@@ -51,7 +51,7 @@ test('the rent goes by NEFT once, after the terms, a wrong OTP, a locked one and
   await press(page, 'Confirm with OTP')
   await isRefused(page, /accept the terms/)
   await press(page, 'Read the terms')
-  await page.getByText('cannot be called back').waitFor()
+  await page.getByText('cannot cancel a transfer once it is sent').waitFor()
   await press(page, 'I agree')
   await assertAccessible(page, root)
   assert.equal((await sent('neftRtgsScheduler')).length, 0)
@@ -141,7 +141,7 @@ test('what cannot be sent is refused with its reason, and reaches no summary', a
     [{ amount: '0.50', remarks: 'rent, May' }, /at least ₹1/, /letters, digits/],
     [{ amount: '', remarks: ' ' }, /enter the amount/],
     [{ amount: '500000.01' }, /not enough money.*₹0\.01$/],
-    [{ to: '773311559904' }, /does not know this payee’s IFSC/],
+    [{ to: '773311559904' }, /payee’s IFSC is not known/],
     [{ mode: 'IMPSP2A', phone: { mobile: '915845012345', mmid: '922913' } }, /valid mobile number/, /MMID/],
   ]
   for (const [wish, first, ...others] of cases) {

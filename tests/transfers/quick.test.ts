@@ -251,6 +251,6 @@ test('an account that this bank does not know stays to be corrected, and an NRE 
   assert.equal(await page.inputValue('#QVMAccNo'), '10200100079999')
   await page.fill('#QVMAccNo', '10200100077744')
   await page.keyboard.press('Tab')
-  await read(page, /Only those who hold an NRE account/)
+  await read(page, /Only customers with an NRE account/)
   await page.locator('#scr_UIUX_QFTMenu_main').waitFor()
 })

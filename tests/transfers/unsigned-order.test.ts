@@ -28,7 +28,7 @@ test('an order without a sign-off is sent once, too: a refusal can be tried agai
 
   await sandbox('next', { interface: 'TrialUnsigned', drop: true })
   const lost = confirm()
-  await read(page, /may have been carried out/)
+  await read(page, /may have gone through/)
   assert.equal(await lost, 'unknown')
   assert.equal(await confirm(), undefined)
   assert.equal((await sent('TrialUnsigned')).length, 2)

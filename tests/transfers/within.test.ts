@@ -36,7 +36,7 @@ test('a payee who has gone meanwhile is not paid, and the next order bears the i
   const page = await openLanding({ layout: 'phone' })
   await signedInByFace(page)
   await page.click('#transfer-id')
-  await page.getByRole('button', { name: 'To a registered payee' }).click()
+  await page.getByRole('button', { name: 'To one of your payees' }).click()
   await page.getByRole('button', { name: 'Account with halvern' }).click()
   const joseph = page.locator('#fgp_benef_to_list_ul button', { hasText: 'JOSEPH' })
   await joseph.waitFor()
@@ -70,6 +70,6 @@ test('an NRE payee is not paid by a resident, and the kind of a payee’s accoun
 
   await pressBack(page)
   await page.locator('#fgp_benef_to_list_ul button', { hasText: 'JOSEPH' }).click()
-  await read(page, /Only those who hold an NRE account/)
+  await read(page, /Only customers with an NRE account/)
   await page.locator('#scr_UIUX_OtherAccMenu_main').waitFor()
 })

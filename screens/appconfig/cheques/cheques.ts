@@ -65,7 +65,7 @@ export default feature({
     },
     POPMSG_ID_152: {
       type: 'E',
-      en: 'The details of this account could not be fetched. Please try again.',
+      en: 'The details of this account could not be loaded. Please try again.',
       hi: 'इस खाते का विवरण नहीं मिल सका। कृपया फिर से प्रयास करें।',
       ka: 'ಈ ಖಾತೆಯ ವಿವರಗಳನ್ನು ಪಡೆಯಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'இந்தக் கணக்கின் விவரங்களைப் பெற முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
@@ -79,7 +79,7 @@ export default feature({
     },
     POPMSG_ID_247: {
       type: 'E',
-      en: 'This OTP is not right. Please enter it again.',
+      en: 'The OTP is not correct. Please check it and try again.',
       hi: 'यह OTP सही नहीं है। कृपया फिर से दर्ज करें।',
       ka: 'ಈ OTP ಸರಿಯಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ನಮೂದಿಸಿ.',
       ta: 'இந்த OTP சரியல்ல. மீண்டும் உள்ளிடவும்.',
@@ -93,7 +93,7 @@ export default feature({
     },
     CRSCPR_ERR_STOPCHQFAIL: {
       type: 'E',
-      en: 'The bank has not confirmed the stop. Please try again or ask your branch.',
+      en: 'The payment was not stopped, so the cheque could still be paid. Please try again, or ask your branch.',
       hi: 'चेक का भुगतान रोका नहीं गया, इसलिए वह अब भी भुनाया जा सकता है। कृपया फिर से प्रयास करें या अपनी शाखा से संपर्क करें।',
       ka: 'ಪಾವತಿಯನ್ನು ತಡೆಯಲಾಗಿಲ್ಲ, ಆದ್ದರಿಂದ ಈ ಚೆಕ್‌ಗೆ ಇನ್ನೂ ಹಣ ಪಾವತಿಯಾಗಬಹುದು. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ ಅಥವಾ ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
       ta: 'காசோலை நிறுத்தப்படவில்லை; அதற்கு இன்னும் பணம் வழங்கப்படலாம். மீண்டும் முயற்சிக்கவும் அல்லது உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',

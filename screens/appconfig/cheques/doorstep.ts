@@ -24,7 +24,7 @@ const tooLarge = {
 } as const
 const howMany = {
   type: 'E',
-  en: 'We can fetch 1 to 999 cheques at a time.',
+  en: 'We can collect 1 to 999 cheques at a time.',
   hi: 'हम एक बार में 1 से 999 चेक ले जा सकते हैं।',
   ka: 'ಒಮ್ಮೆಗೆ 1ರಿಂದ 999 ಚೆಕ್‌ಗಳನ್ನು ಪಡೆಯಬಹುದು.',
   ta: 'ஒரே முறையில் 1 முதல் 999 காசோலைகளைப் பெற முடியும்.',
@@ -76,7 +76,7 @@ export default feature({
     },
     POPMSG_ID_87: {
       type: 'E',
-      en: 'This field takes no more than 10 characters.',
+      en: 'Please enter no more than 10 characters here.',
       hi: 'इसमें 10 से अधिक अक्षर नहीं आ सकते।',
       ka: 'ಇಲ್ಲಿ 10ಕ್ಕಿಂತ ಹೆಚ್ಚು ಅಕ್ಷರಗಳನ್ನು ನಮೂದಿಸಲಾಗದು.',
       ta: 'இங்கே 10 எழுத்துகளுக்கு மேல் உள்ளிட முடியாது.',

@@ -11,7 +11,7 @@ const plainWords = {
 } as const
 const announcedBefore = {
   type: 'E',
-  en: 'This cheque has been announced already.',
+  en: 'You have already submitted the details of this cheque.',
   hi: 'इस चेक का विवरण पहले से दर्ज है।',
   ka: 'ಈ ಚೆಕ್‌ನ ವಿವರಗಳನ್ನು ಈಗಾಗಲೇ ನೀಡಲಾಗಿದೆ.',
   ta: 'இந்தக் காசோலையின் விவரங்கள் ஏற்கெனவே தெரிவிக்கப்பட்டுள்ளன.',
@@ -19,7 +19,7 @@ const announcedBefore = {
 
 export default feature({
   datafiles: termsFiles('PositivePayTC', {
-    en: 'A cheque that differs from what you announce may be returned unpaid. Announcing a cheque does not set money aside for it.',
+    en: 'A cheque that differs from the details you submit may be returned unpaid. Submitting details does not set money aside for the cheque.',
     hi: 'जो चेक आपके दिए विवरण से अलग होगा, वह बिना भुगतान लौटाया जा सकता है। विवरण देने से चेक के लिए पैसा अलग नहीं रखा जाता।',
     ka: 'ನೀವು ನೀಡಿದ ವಿವರಗಳಿಗೆ ಹೊಂದದ ಚೆಕ್ ಪಾವತಿಯಾಗದೆ ಹಿಂತಿರುಗಬಹುದು. ವಿವರ ನೀಡಿದ ಮಾತ್ರಕ್ಕೆ ಚೆಕ್‌ಗಾಗಿ ಹಣ ಕಾಯ್ದಿರಿಸಲಾಗುವುದಿಲ್ಲ.',
     ta: 'நீங்கள் தெரிவித்த விவரங்களுடன் பொருந்தாத காசோலை பணம் வழங்கப்படாமல் திருப்பி அனுப்பப்படலாம். விவரங்களைத் தெரிவிப்பதால் அதற்குப் பணம் ஒதுக்கப்படாது.',
@@ -28,7 +28,7 @@ export default feature({
     LIT_DWNLDSAMCHQ: texts.sample,
     LIT_PAYEEPHNO: texts.phone,
     LIT_EDITPOSPAYTITLE: {
-      en: 'Change an announced cheque',
+      en: 'Change submitted cheque details',
       hi: 'चेक का दर्ज विवरण बदलें',
       ka: 'ನೀಡಿದ ಚೆಕ್ ವಿವರ ಬದಲಾಯಿಸಿ',
       ta: 'தெரிவித்த காசோலை விவரங்களை மாற்று',
@@ -58,7 +58,7 @@ export default feature({
     },
     BEN_NUMBER_ERR: {
       type: 'E',
-      en: '<#> takes digits only.',
+      en: '<#>: please use digits only.',
       hi: '<#> में केवल अंक लिखें।',
       ka: '<#>: ಅಂಕಿಗಳನ್ನು ಮಾತ್ರ ನಮೂದಿಸಿ.',
       ta: '<#>: இலக்கங்களை மட்டும் உள்ளிடவும்.',
@@ -72,21 +72,21 @@ export default feature({
     },
     CNF_CHEQUEAMTLMT: {
       type: 'C',
-      en: 'Cheques below ₹<#> need not be announced. Leave this form?',
+      en: 'You need not submit details of cheques below ₹<#>. Leave this form?',
       hi: '₹<#> से कम के चेक का विवरण देना ज़रूरी नहीं है। यह फ़ॉर्म छोड़ें?',
       ka: '₹<#>ಕ್ಕಿಂತ ಕಡಿಮೆ ಮೊತ್ತದ ಚೆಕ್‌ಗಳ ವಿವರ ನೀಡಬೇಕಿಲ್ಲ. ಈ ಫಾರ್ಮ್‌ನಿಂದ ಹೊರಹೋಗಬೇಕೇ?',
       ta: '₹<#>-க்குக் குறைவான காசோலைகளின் விவரங்களைத் தெரிவிக்கத் தேவையில்லை. இந்தப் படிவத்தை விட்டு வெளியேறவா?',
     },
     ERR_CHEQUETOOSMALL: {
       type: 'E',
-      en: 'Cheques below ₹<#> need not be announced.',
+      en: 'You need not submit details of cheques below ₹<#>.',
       hi: '₹<#> से कम के चेक का विवरण देना ज़रूरी नहीं है।',
       ka: '₹<#>ಕ್ಕಿಂತ ಕಡಿಮೆ ಮೊತ್ತದ ಚೆಕ್‌ಗಳ ವಿವರ ನೀಡಬೇಕಿಲ್ಲ.',
       ta: '₹<#>-க்குக் குறைவான காசோலைகளின் விவரங்களைத் தெரிவிக்கத் தேவையில்லை.',
     },
     ERR_POSPAYFAILURE: {
       type: 'E',
-      en: 'This service is not available just now. Please try again later.',
+      en: 'This service is not available right now. Please try again later.',
       hi: 'यह सेवा अभी उपलब्ध नहीं है। कृपया बाद में फिर से प्रयास करें।',
       ka: 'ಈ ಸೇವೆ ಈಗ ಲಭ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'இந்தச் சேவை இப்போது கிடைக்கவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',

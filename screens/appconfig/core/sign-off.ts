@@ -56,7 +56,7 @@ export default feature({
   messages: {
     'DONE-MEANWHILE': {
       type: 'S',
-      en: 'The bank has accepted the request that you confirmed last. Please do not make it again.',
+      en: 'Your last request has been accepted. Do not send it again.',
       hi: 'आपने जिस अनुरोध की पिछली बार पुष्टि की थी, बैंक ने उसे स्वीकार कर लिया है। कृपया उसे दोबारा न करें।',
       ka: 'ನೀವು ಕೊನೆಯದಾಗಿ ದೃಢೀಕರಿಸಿದ ವಿನಂತಿಯನ್ನು ಬ್ಯಾಂಕ್ ಸ್ವೀಕರಿಸಿದೆ. ದಯವಿಟ್ಟು ಅದನ್ನು ಮತ್ತೆ ಸಲ್ಲಿಸಬೇಡಿ.',
       ta: 'நீங்கள் கடைசியாக உறுதிசெய்த கோரிக்கையை வங்கி ஏற்றுக்கொண்டது. அதை மீண்டும் செய்ய வேண்டாம்.',
@@ -126,7 +126,7 @@ export default feature({
     },
     'SIGNOFF-UNKNOWN-BECAUSE': {
       type: 'W',
-      en: 'The bank answered: “<#>” Your request may have been carried out all the same. Please check your transactions and requests before you try again.',
+      en: 'The bank answered: “<#>” Your request may have gone through all the same. Please check your transactions and requests before you try again.',
       hi: 'बैंक का उत्तर: “<#>” फिर भी हो सकता है कि आपका अनुरोध पूरा हो चुका हो। दोबारा प्रयास करने से पहले कृपया अपने लेन-देन और अनुरोध देख लें।',
       ka: 'ಬ್ಯಾಂಕಿನ ಉತ್ತರ: “<#>” ಆದರೂ ನಿಮ್ಮ ವಿನಂತಿ ಈಗಾಗಲೇ ಪೂರ್ಣಗೊಂಡಿರಬಹುದು. ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ದಯವಿಟ್ಟು ನಿಮ್ಮ ವಹಿವಾಟುಗಳು ಮತ್ತು ವಿನಂತಿಗಳನ್ನು ನೋಡಿ.',
       ta: 'வங்கியின் பதில்: “<#>” இருப்பினும் உங்கள் கோரிக்கை நிறைவேறியிருக்கலாம். மீண்டும் முயற்சிக்கும் முன் உங்கள் பரிவர்த்தனைகளையும் கோரிக்கைகளையும் பார்க்கவும்.',
@@ -140,7 +140,7 @@ export default feature({
     },
     'SIGNOFF-UNKNOWN': {
       type: 'W',
-      en: 'The bank’s answer did not reach us, so your request may have been carried out. Please check your transactions and requests before you try again.',
+      en: 'We got no answer, but your request may have gone through. Check your transactions and requests before you try again.',
       hi: 'बैंक का उत्तर हम तक नहीं पहुँचा, इसलिए हो सकता है कि आपका अनुरोध पूरा हो चुका हो। दोबारा प्रयास करने से पहले कृपया अपने लेन-देन और अनुरोध देख लें।',
       ka: 'ಬ್ಯಾಂಕಿನ ಉತ್ತರ ನಮಗೆ ತಲುಪಲಿಲ್ಲ, ಆದ್ದರಿಂದ ನಿಮ್ಮ ವಿನಂತಿ ಈಗಾಗಲೇ ಪೂರ್ಣಗೊಂಡಿರಬಹುದು. ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ದಯವಿಟ್ಟು ನಿಮ್ಮ ವಹಿವಾಟುಗಳು ಮತ್ತು ವಿನಂತಿಗಳನ್ನು ನೋಡಿ.',
       ta: 'வங்கியின் பதில் எங்களை வந்தடையவில்லை; எனவே உங்கள் கோரிக்கை நிறைவேறியிருக்கலாம். மீண்டும் முயற்சிக்கும் முன் உங்கள் பரிவர்த்தனைகளையும் கோரிக்கைகளையும் பார்க்கவும்.',

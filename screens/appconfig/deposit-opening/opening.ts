@@ -91,14 +91,14 @@ export default feature({
     FORM60_INC_NR_OLDSC_MSG: incomeAbove('5,00,000'),
     DEPOSIT_OPEN_VAL_MSG: {
       type: 'E',
-      en: 'To open a deposit we need your PAN. Please add it first, or ask your branch.',
+      en: 'To open a deposit we need your PAN. Add it under “Update PAN” first, or ask your branch.',
       hi: 'जमा खाता खोलने के लिए आपका PAN ज़रूरी है। पहले उसे “PAN अपडेट करें” में जोड़ें, या अपनी शाखा से संपर्क करें।',
       ka: 'ಠೇವಣಿ ತೆರೆಯಲು ನಿಮ್ಮ PAN ಬೇಕು. ಮೊದಲು ಅದನ್ನು “PAN ನವೀಕರಿಸಿ” ಅಡಿಯಲ್ಲಿ ಸೇರಿಸಿ, ಅಥವಾ ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
       ta: 'வைப்பைத் தொடங்க உங்கள் PAN தேவை. முதலில் “PAN-ஐப் புதுப்பி” பகுதியில் அதைச் சேர்க்கவும், அல்லது உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',
     },
     DEPOSIT_OPEN_NR_VAL_MSG: {
       type: 'I',
-      en: 'We have no PAN of yours, so we will ask you for Form 60 on the way.',
+      en: 'We do not have your PAN, so we will ask you to fill in Form 60.',
       hi: 'हमारे पास आपका PAN नहीं है, इसलिए आगे आपसे फ़ॉर्म 60 माँगा जाएगा।',
       ka: 'ನಿಮ್ಮ PAN ನಮ್ಮಲ್ಲಿಲ್ಲ, ಆದ್ದರಿಂದ ಮುಂದೆ ಫಾರ್ಮ್ 60 ಕೇಳುತ್ತೇವೆ.',
       ta: 'உங்கள் PAN எங்களிடம் இல்லை, எனவே அடுத்து படிவம் 60 கேட்போம்.',
@@ -112,7 +112,7 @@ export default feature({
     },
     POPMSG_ID_119: {
       type: 'E',
-      en: 'The amount is more than this account holds.',
+      en: 'There is not enough money in this account.',
       hi: 'राशि इस खाते के शेष से अधिक है।',
       ka: 'ಮೊತ್ತವು ಈ ಖಾತೆಯ ಬ್ಯಾಲೆನ್ಸ್‌ಗಿಂತ ಹೆಚ್ಚಾಗಿದೆ.',
       ta: 'தொகை இந்தக் கணக்கின் இருப்பைவிட அதிகம்.',
@@ -128,14 +128,14 @@ export default feature({
     POPMSG_ID_379: { type: 'I', en: 'months', hi: 'महीने', ka: 'ತಿಂಗಳುಗಳು', ta: 'மாதங்கள்' },
     ERR_OND_DEPAMTLESS: {
       type: 'E',
-      en: 'This product takes at least ₹<#>.',
+      en: 'The minimum for this product is ₹<#>.',
       hi: 'इस उत्पाद की न्यूनतम राशि ₹<#> है।',
       ka: 'ಈ ಉತ್ಪನ್ನದ ಕನಿಷ್ಠ ಮೊತ್ತ ₹<#>.',
       ta: 'இந்தத் திட்டத்தின் குறைந்தபட்சத் தொகை ₹<#>.',
     },
     ERR_OND_DEPAMTGRTR: {
       type: 'E',
-      en: 'This product takes at most ₹<#>.',
+      en: 'The maximum for this product is ₹<#>.',
       hi: 'इस उत्पाद की अधिकतम राशि ₹<#> है।',
       ka: 'ಈ ಉತ್ಪನ್ನದ ಗರಿಷ್ಠ ಮೊತ್ತ ₹<#>.',
       ta: 'இந்தத் திட்டத்தின் அதிகபட்சத் தொகை ₹<#>.',
@@ -170,7 +170,7 @@ export default feature({
     },
     FORM60_NEEDED: {
       type: 'E',
-      en: 'Please declare Form 60 first.',
+      en: 'Fill in Form 60 first.',
       hi: 'कृपया पहले फ़ॉर्म 60 की घोषणा करें।',
       ka: 'ದಯವಿಟ್ಟು ಮೊದಲು ಫಾರ್ಮ್ 60ರ ಘೋಷಣೆ ಮಾಡಿ.',
       ta: 'முதலில் படிவம் 60-இல் உறுதியளிக்கவும்.',

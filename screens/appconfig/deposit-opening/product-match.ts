@@ -18,7 +18,7 @@ const opensItsKind = (kind: Kind): MessageSource => ({
 })
 const paidToItsKind = (kind: Kind): MessageSource => ({
   type: 'E',
-  en: `An ${kind} deposit can be paid only into an ${kind} account of yours. If you have none, please ask your branch.`,
+  en: `An ${kind} deposit can be paid only into your own ${kind} account. If you have none, please ask your branch.`,
   hi: `${kind} जमा का भुगतान केवल आपके ${kind} खाते में हो सकता है। ऐसा खाता न हो तो कृपया अपनी शाखा से संपर्क करें।`,
   ka: `${kind} ಠೇವಣಿಯನ್ನು ನಿಮ್ಮ ${kind} ಖಾತೆಗೆ ಮಾತ್ರ ಪಾವತಿಸಬಹುದು. ಅಂತಹ ಖಾತೆ ಇಲ್ಲದಿದ್ದರೆ ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.`,
   ta: `${kind} வைப்பை உங்கள் ${kind} கணக்கில் மட்டுமே செலுத்த முடியும். அத்தகைய கணக்கு இல்லையெனில் உங்கள் கிளையைத் தொடர்புகொள்ளவும்.`,

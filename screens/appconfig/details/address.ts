@@ -11,14 +11,14 @@ export default feature({
   messages: {
     MSG_aadhntvald: {
       type: 'E',
-      en: 'That is no Aadhaar number. Please check its 12 digits.',
+      en: 'This Aadhaar number is not valid. Check its 12 digits.',
       hi: 'यह आधार संख्या सही नहीं है। कृपया इसके 12 अंक जाँचें।',
       ka: 'ಇದು ಸರಿಯಾದ ಆಧಾರ್ ಸಂಖ್ಯೆಯಲ್ಲ. ಅದರ 12 ಅಂಕಿಗಳನ್ನು ಪರಿಶೀಲಿಸಿ.',
       ta: 'இது சரியான ஆதார் எண் அல்ல. அதன் 12 இலக்கங்களைச் சரிபார்க்கவும்.',
     },
     MSG_virntvald: {
       type: 'E',
-      en: 'That is no virtual ID. Please check its 16 digits.',
+      en: 'This virtual ID is not valid. Check its 16 digits.',
       hi: 'यह वर्चुअल आईडी सही नहीं है। कृपया इसके 16 अंक जाँचें।',
       ka: 'ಇದು ಸರಿಯಾದ ವರ್ಚುವಲ್ ಐಡಿಯಲ್ಲ. ಅದರ 16 ಅಂಕಿಗಳನ್ನು ಪರಿಶೀಲಿಸಿ.',
       ta: 'இது சரியான மெய்நிகர் ஐடி அல்ல. அதன் 16 இலக்கங்களைச் சரிபார்க்கவும்.',
@@ -39,7 +39,7 @@ export default feature({
     },
     POPMSG_ID_292: {
       type: 'E',
-      en: 'The service is not answering just now. Please try again later.',
+      en: 'The service is not answering right now. Please try again later.',
       hi: 'सेवा अभी जवाब नहीं दे रही है। कृपया बाद में फिर से प्रयास करें।',
       ka: 'ಸೇವೆ ಈಗ ಉತ್ತರಿಸುತ್ತಿಲ್ಲ. ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'சேவை இப்போது பதிலளிக்கவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
@@ -60,7 +60,7 @@ export default feature({
     },
     AADHAAR_ADDRESS_UNFIT: {
       type: 'I',
-      en: 'We cannot take over the Aadhaar address in full. Please type the address for your letters. What is shown of the Aadhaar address will be recorded as your permanent one.',
+      en: 'We cannot copy your whole Aadhaar address. Type the address for your letters. The part of the Aadhaar address that is shown will be recorded as your permanent address.',
       hi: 'हम आधार का पता पूरा नहीं ले सकते। कृपया पत्रों के लिए पता लिखें। आधार का जितना पता दिख रहा है, वह स्थायी पते के रूप में दर्ज होगा।',
       ka: 'ಆಧಾರ್ ವಿಳಾಸವನ್ನು ಪೂರ್ತಿಯಾಗಿ ತೆಗೆದುಕೊಳ್ಳಲಾಗುತ್ತಿಲ್ಲ. ಪತ್ರಗಳಿಗಾಗಿ ವಿಳಾಸ ಬರೆಯಿರಿ. ತೋರಿಸಿರುವ ಆಧಾರ್ ವಿಳಾಸ ಖಾಯಂ ವಿಳಾಸವಾಗಿ ದಾಖಲಾಗುತ್ತದೆ.',
       ta: 'ஆதார் முகவரியை முழுமையாக எடுக்க முடியவில்லை. கடிதங்களுக்கான முகவரியை உள்ளிடவும். காட்டப்படும் ஆதார் முகவரி நிரந்தர முகவரியாகப் பதிவாகும்.',

@@ -3,7 +3,7 @@ import { termsFiles } from '../../shared/requests/terms'
 
 export default feature({
   datafiles: termsFiles('UpdateEmailidTC', {
-    en: 'The new address is yours, and nobody else reads it. It takes the place of the old one at once, for all your accounts.',
+    en: 'The new e-mail address is yours, and nobody else can read its mail. It replaces the old one at once, for all your accounts.',
     hi: 'नया ई-मेल पता आपका है और उस पर आने वाले ई-मेल कोई और नहीं पढ़ता। यह आपके सभी खातों के लिए तुरंत पुराने ई-मेल पते की जगह ले लेगा।',
     ka: 'ಹೊಸ ವಿಳಾಸ ನಿಮ್ಮದು, ಅಲ್ಲಿಗೆ ಬರುವುದನ್ನು ಬೇರೆ ಯಾರೂ ಓದುವುದಿಲ್ಲ. ನಿಮ್ಮ ಎಲ್ಲ ಖಾತೆಗಳಿಗೆ ಹಳೆಯದರ ಬದಲು ತಕ್ಷಣ ಇದೇ ದಾಖಲಾಗುತ್ತದೆ.',
     ta: 'புதிய முகவரி உங்களுடையது, அதை வேறு யாரும் படிப்பதில்லை. உங்கள் எல்லாக் கணக்குகளுக்கும் அது உடனே பழையதற்குப் பதிலாகும்.',
@@ -75,7 +75,7 @@ export default feature({
     },
     LIT_EmailUpdateFailure: {
       type: 'E',
-      en: 'The bank has not confirmed the change. Open this page again to see which address it holds.',
+      en: 'We do not know yet whether the address has changed. Open this page again to see which one is on record.',
       hi: 'बैंक ने बदलाव की पुष्टि नहीं की है। दर्ज ई-मेल पता देखने के लिए यह पेज फिर खोलें।',
       ka: 'ಬ್ಯಾಂಕ್ ಬದಲಾವಣೆಯನ್ನು ದೃಢೀಕರಿಸಿಲ್ಲ. ದಾಖಲಾದ ವಿಳಾಸ ನೋಡಲು ಈ ಪುಟವನ್ನು ಮತ್ತೆ ತೆರೆಯಿರಿ.',
       ta: 'வங்கி மாற்றத்தை உறுதிசெய்யவில்லை. பதிவான முகவரியைக் காண இந்தப் பக்கத்தை மீண்டும் திறக்கவும்.',

@@ -24,7 +24,7 @@ const ages = (oldest: number): Text & { type: 'I' } => ({
 })
 const notInMay = {
   type: 'I',
-  en: 'This scheme cannot be joined in May, when its policies are renewed. Please come back from 1 June.',
+  en: 'This scheme cannot be joined in May, when its policies are renewed. You can join from 1 June.',
   hi: 'मई में पॉलिसियों का नवीनीकरण होता है, इसलिए इस योजना में शामिल नहीं हो सकते। कृपया 1 जून से फिर आएँ।',
   ka: 'ಮೇ ತಿಂಗಳಲ್ಲಿ ಪಾಲಿಸಿಗಳ ನವೀಕರಣ ನಡೆಯುವುದರಿಂದ ಈ ಯೋಜನೆಗೆ ಸೇರಲಾಗದು. ದಯವಿಟ್ಟು ಜೂನ್ 1ರಿಂದ ಮತ್ತೆ ಬನ್ನಿ.',
   ta: 'மே மாதத்தில் பாலிசிகள் புதுப்பிக்கப்படுவதால் இந்தத் திட்டத்தில் சேர முடியாது. ஜூன் 1 முதல் மீண்டும் வரவும்.',
@@ -38,7 +38,7 @@ const covered = {
 } as const
 const noBirthday = {
   type: 'E',
-  en: 'The nominee’s date of birth must be a day before today, such as 05-Mar-1990.',
+  en: 'The nominee’s date of birth must be in the past, for example 05-Mar-1990.',
   hi: 'नॉमिनी की जन्म तिथि आज से पहले की होनी चाहिए, जैसे 05-Mar-1990।',
   ka: 'ನಾಮಿನಿಯ ಜನ್ಮ ದಿನಾಂಕ ಇಂದಿಗಿಂತ ಹಿಂದಿನದಾಗಿರಬೇಕು, ಉದಾಹರಣೆಗೆ 05-Mar-1990.',
   ta: 'நாமினியின் பிறந்த தேதி இன்றைக்கு முந்தையதாக இருக்க வேண்டும், எடுத்துக்காட்டாக 05-Mar-1990.',
@@ -69,7 +69,7 @@ export default feature({
     },
     PMJJBYERR_NOACC: {
       type: 'E',
-      en: 'To join this scheme you must be 18 or older and hold a savings account in your name alone.',
+      en: 'To join this scheme you must be 18 or older and have a savings account in your name only.',
       hi: 'इस योजना के लिए ज़रूरी है कि आपकी उम्र कम से कम 18 वर्ष हो और आपका बचत खाता केवल आपके नाम पर हो।',
       ka: 'ಈ ಯೋಜನೆಗೆ ಸೇರಲು ನಿಮಗೆ 18 ವರ್ಷ ತುಂಬಿರಬೇಕು ಮತ್ತು ನಿಮ್ಮೊಬ್ಬರ ಹೆಸರಿನಲ್ಲಿ ಉಳಿತಾಯ ಖಾತೆ ಇರಬೇಕು.',
       ta: 'இந்தத் திட்டத்தில் சேர 18 வயது நிரம்பியிருக்க வேண்டும்; உங்கள் பெயரில் மட்டும் ஒரு சேமிப்புக் கணக்கும் வேண்டும்.',
@@ -90,7 +90,7 @@ export default feature({
     },
     SCHEME_NO_PREMIUM: {
       type: 'E',
-      en: 'The bank has not told us the premium yet. Please ask for it again before you continue.',
+      en: 'We could not load the premium. Try again before you continue.',
       hi: 'प्रीमियम की जानकारी नहीं मिल सकी। आगे बढ़ने से पहले फिर से प्रयास करें।',
       ka: 'ಪ್ರೀಮಿಯಂ ಮೊತ್ತವನ್ನು ಲೋಡ್ ಮಾಡಲಾಗಲಿಲ್ಲ. ಮುಂದುವರಿಯುವ ಮೊದಲು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'பிரீமியம் விவரத்தைப் பெற முடியவில்லை. தொடரும் முன் மீண்டும் முயற்சிக்கவும்.',
@@ -111,7 +111,7 @@ export default feature({
     },
     CERTIFICATE_NOT_FILED: {
       type: 'E',
-      en: 'Your policy is active, but the bank could not file its copy of the certificate.',
+      en: 'Your policy is active, but we could not file the bank’s copy of the certificate. Keep yours safe.',
       hi: 'आपकी पॉलिसी सक्रिय है, पर प्रमाणपत्र की बैंक वाली प्रति सहेजी नहीं जा सकी। अपनी प्रति सुरक्षित रखें।',
       ka: 'ನಿಮ್ಮ ಪಾಲಿಸಿ ಸಕ್ರಿಯವಾಗಿದೆ, ಆದರೆ ಪ್ರಮಾಣಪತ್ರದ ಬ್ಯಾಂಕಿನ ಪ್ರತಿಯನ್ನು ದಾಖಲಿಸಲು ಆಗಲಿಲ್ಲ. ನಿಮ್ಮ ಪ್ರತಿಯನ್ನು ಸುರಕ್ಷಿತವಾಗಿಡಿ.',
       ta: 'உங்கள் பாலிசி செயலில் உள்ளது, ஆனால் வங்கிக்கான சான்றிதழ் நகலைச் சேமிக்க முடியவில்லை. உங்கள் சான்றிதழைப் பத்திரமாக வைத்திருங்கள்.',

@@ -102,7 +102,7 @@ export default feature({
     },
     POPMSG_ID_93: {
       type: 'E',
-      en: 'There is not enough money in this account. Missing: ₹',
+      en: 'There is not enough money in this account. Amount short: ₹',
       hi: 'इस खाते में पर्याप्त राशि नहीं है। इतनी राशि कम है: ₹',
       ka: 'ಈ ಖಾತೆಯಲ್ಲಿ ಸಾಕಷ್ಟು ಹಣವಿಲ್ಲ. ಕೊರತೆ: ₹',
       ta: 'இந்தக் கணக்கில் போதுமான பணம் இல்லை. பற்றாக்குறை: ₹',
@@ -123,7 +123,7 @@ export default feature({
     },
     POPMSG_ID_323: {
       type: 'E',
-      en: 'The bank could not deal with this just now. Please try again in a moment.',
+      en: 'The bank could not do this right now. Please try again in a moment.',
       hi: 'बैंक अभी इसे पूरा नहीं कर सका। कृपया थोड़ी देर में फिर से प्रयास करें।',
       ka: 'ಬ್ಯಾಂಕ್‌ಗೆ ಈಗ ಇದನ್ನು ಪೂರ್ಣಗೊಳಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಸ್ವಲ್ಪ ಸಮಯದ ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'வங்கியால் இப்போது இதைச் செய்ய முடியவில்லை. சிறிது நேரம் கழித்து மீண்டும் முயற்சிக்கவும்.',
@@ -161,7 +161,7 @@ export default feature({
 
     'FT-LONG-RMRKS': {
       type: 'E',
-      en: 'This way of sending takes remarks of up to <#> characters. Please shorten them.',
+      en: 'This transfer type allows remarks of up to <#> characters. Please shorten them.',
       hi: 'इस तरीके में टिप्पणी अधिकतम <#> वर्णों की हो सकती है। कृपया इसे छोटा करें।',
       ka: 'ಈ ವಿಧಾನದಲ್ಲಿ ಟಿಪ್ಪಣಿಯಲ್ಲಿ ಗರಿಷ್ಠ <#> ಅಕ್ಷರಗಳಿರಬಹುದು. ದಯವಿಟ್ಟು ಅದನ್ನು ಚಿಕ್ಕದಾಗಿಸಿ.',
       ta: 'இந்த முறையில் குறிப்பு அதிகபட்சம் <#> எழுத்துகள் இருக்கலாம். அதைச் சுருக்கவும்.',
@@ -182,7 +182,7 @@ export default feature({
     },
     'FT-SHARE-EMAIL-SUBJECT': {
       type: 'I',
-      en: 'Your transfer with Halvern Bank',
+      en: 'Your transfer with halvern',
       hi: 'halvern बैंक से आपका ट्रांसफ़र',
       ka: 'halvern ಬ್ಯಾಂಕ್ ಮೂಲಕ ನಿಮ್ಮ ವರ್ಗಾವಣೆ',
       ta: 'halvern வங்கி மூலம் உங்கள் பரிமாற்றம்',

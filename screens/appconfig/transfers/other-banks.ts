@@ -4,7 +4,7 @@ import { feature } from '#page'
 const terms = {
   '': [
     'The other bank credits the money by the account number and IFSC, or by the mobile number and MMID. It does not compare the payee’s name: please check these numbers.',
-    'Money that has been sent cannot be called back. If the other bank cannot credit it, it returns to your account.',
+    'You cannot cancel a transfer once it is sent. If the other bank cannot credit the money, it comes back to your account.',
     'An NEFT or RTGS transfer outside the working hours is scheduled, and sent when they begin. Please keep the money in your account until then.',
     'The bank’s limits and its schedule of charges apply.',
   ],

@@ -53,7 +53,7 @@ export default feature({
     },
     POPMSG_ID_399: {
       type: 'E',
-      en: 'The bank found no approved record for this transfer. Please check the payee’s details.',
+      en: 'Please check the payee’s details.',
       hi: 'कृपया प्राप्तकर्ता का विवरण जाँचें।',
       ka: 'ದಯವಿಟ್ಟು ಫಲಾನುಭವಿಯ ವಿವರಗಳನ್ನು ಪರಿಶೀಲಿಸಿ.',
       ta: 'பெறுநரின் விவரங்களைச் சரிபார்க்கவும்.',
@@ -75,7 +75,7 @@ export default feature({
     FT_INTRA_ERR1: carrier('E'),
     ERR_IBT_IFSC_INVALID: {
       type: 'E',
-      en: 'The bank does not know this payee’s IFSC. Their branch may have a new one: please ask them, and register them again.',
+      en: 'This payee’s IFSC is not known. Their branch may have a new one: ask the payee for it, then add the payee again with it.',
       hi: 'इस प्राप्तकर्ता का IFSC नहीं मिला। हो सकता है कि उनकी शाखा का IFSC बदल गया हो: उनसे नया IFSC पूछें, फिर प्राप्तकर्ता को उसी के साथ दोबारा जोड़ें।',
       ka: 'ಈ ಫಲಾನುಭವಿಯ IFSC ಸಿಗಲಿಲ್ಲ. ಅವರ ಶಾಖೆಯ IFSC ಬದಲಾಗಿರಬಹುದು: ಹೊಸದನ್ನು ಅವರಿಂದ ಪಡೆದು, ಅದರೊಂದಿಗೆ ಅವರನ್ನು ಮತ್ತೆ ಸೇರಿಸಿ.',
       ta: 'இந்தப் பெறுநரின் IFSC தெரியவில்லை. அவரது கிளைக்குப் புதிய IFSC இருக்கலாம்: பெறுநரிடம் அதைக் கேட்டு, அதனுடன் அவரை மீண்டும் சேர்க்கவும்.',
@@ -97,14 +97,14 @@ export default feature({
 
     ERR_TXN_ACC_INVALID: {
       type: 'E',
-      en: 'The account that paid this favourite is no longer among yours. The favourite will be deleted.',
+      en: 'This favourite pays from an account that you no longer have. The favourite will be deleted.',
       hi: 'जिस खाते से यह ट्रांसफ़र हुआ था, वह अब आपके खातों में नहीं है। यह पसंदीदा ट्रांसफ़र हटा दिया जाएगा।',
       ka: 'ಈ ವರ್ಗಾವಣೆಗೆ ಹಣ ನೀಡಿದ ಖಾತೆ ಈಗ ನಿಮ್ಮ ಖಾತೆಗಳಲ್ಲಿಲ್ಲ. ಈ ಮೆಚ್ಚಿನ ವರ್ಗಾವಣೆಯನ್ನು ಅಳಿಸಲಾಗುತ್ತದೆ.',
       ta: 'இந்தப் பரிமாற்றத்திற்குப் பணம் அனுப்பிய கணக்கு இப்போது உங்களிடம் இல்லை. இந்த விருப்பமான பரிமாற்றம் நீக்கப்படும்.',
     },
     'FT-FAVOURITE-NO-ACCOUNT': {
       type: 'E',
-      en: 'The account that paid this favourite cannot be used just now.',
+      en: 'The account that this favourite pays from cannot be used right now.',
       hi: 'जिस खाते से यह ट्रांसफ़र हुआ था, उसका अभी उपयोग नहीं हो सकता।',
       ka: 'ಈ ವರ್ಗಾವಣೆಗೆ ಹಣ ನೀಡಿದ ಖಾತೆಯನ್ನು ಈಗ ಬಳಸಲಾಗದು.',
       ta: 'இந்தப் பரிமாற்றத்திற்குப் பணம் அனுப்பிய கணக்கை இப்போது பயன்படுத்த முடியாது.',

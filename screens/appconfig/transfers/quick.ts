@@ -3,7 +3,7 @@ import { feature } from '#page'
 const modeClosed = (mode: string) =>
   ({
     type: 'I',
-    en: `Quick transfers by ${mode} are closed at present. Please choose another mode, or try again later.`,
+    en: `Quick transfers by ${mode} are closed at present. Choose another transfer type, or try again later.`,
     hi: `${mode} से त्वरित ट्रांसफ़र अभी बंद है। कृपया दूसरा तरीका चुनें या बाद में फिर से प्रयास करें।`,
     ka: `${mode} ಮೂಲಕ ತ್ವರಿತ ವರ್ಗಾವಣೆ ಸದ್ಯಕ್ಕೆ ಲಭ್ಯವಿಲ್ಲ. ಬೇರೆ ವಿಧಾನವನ್ನು ಆಯ್ಕೆಮಾಡಿ ಅಥವಾ ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.`,
     ta: `${mode} மூலம் விரைவுப் பரிமாற்றம் தற்போது இல்லை. வேறு முறையைத் தேர்ந்தெடுக்கவும் அல்லது பிறகு மீண்டும் முயற்சிக்கவும்.`,
@@ -23,21 +23,21 @@ export default feature({
     POPMSG_ID_400: { type: 'I', en: '.', hi: '।', ka: '.', ta: '.' },
     POPMSG_ID_276: {
       type: 'I',
-      en: 'Quick transfers to other banks are closed at present. You can still send money to a registered payee.',
+      en: 'Quick transfers to other banks are closed at present. You can still send money to your payees.',
       hi: 'दूसरे बैंकों में त्वरित ट्रांसफ़र अभी बंद है। पंजीकृत प्राप्तकर्ता को आप अब भी पैसे भेज सकते हैं।',
       ka: 'ಬೇರೆ ಬ್ಯಾಂಕುಗಳಿಗೆ ತ್ವರಿತ ವರ್ಗಾವಣೆ ಸದ್ಯಕ್ಕೆ ಲಭ್ಯವಿಲ್ಲ. ನೋಂದಾಯಿತ ಫಲಾನುಭವಿಗೆ ಈಗಲೂ ಹಣ ಕಳುಹಿಸಬಹುದು.',
       ta: 'பிற வங்கிகளுக்கு விரைவுப் பரிமாற்றம் தற்போது இல்லை. பதிவுசெய்த பெறுநருக்கு இப்போதும் பணம் அனுப்பலாம்.',
     },
     POPMSG_ID_401: {
       type: 'I',
-      en: 'Quick transfers within halvern are closed at present. You can still send money to a registered payee.',
+      en: 'Quick transfers within halvern are closed at present. You can still send money to your payees.',
       hi: 'halvern में त्वरित ट्रांसफ़र अभी बंद है। पंजीकृत प्राप्तकर्ता को आप अब भी पैसे भेज सकते हैं।',
       ka: 'halvern ಒಳಗೆ ತ್ವರಿತ ವರ್ಗಾವಣೆ ಸದ್ಯಕ್ಕೆ ಲಭ್ಯವಿಲ್ಲ. ನೋಂದಾಯಿತ ಫಲಾನುಭವಿಗೆ ಈಗಲೂ ಹಣ ಕಳುಹಿಸಬಹುದು.',
       ta: 'halvern-க்குள் விரைவுப் பரிமாற்றம் தற்போது இல்லை. பதிவுசெய்த பெறுநருக்கு இப்போதும் பணம் அனுப்பலாம்.',
     },
     POPMSG_ID_277: {
       type: 'I',
-      en: 'These modes of quick transfer are closed at present: ',
+      en: 'These types of quick transfer are closed at present: ',
       hi: 'त्वरित ट्रांसफ़र के ये तरीके अभी बंद हैं: ',
       ka: 'ತ್ವರಿತ ವರ್ಗಾವಣೆಯ ಈ ವಿಧಾನಗಳು ಸದ್ಯಕ್ಕೆ ಲಭ್ಯವಿಲ್ಲ: ',
       ta: 'விரைவுப் பரிமாற்றத்தின் இந்த முறைகள் தற்போது இல்லை: ',
@@ -61,7 +61,7 @@ export default feature({
     },
     POPMSG_ID_193: {
       type: 'I',
-      en: 'An NRE account takes money from an NRE account only. Please pay from yours.',
+      en: 'An NRE account can receive money only from an NRE account. Pay from your own NRE account.',
       hi: 'NRE खाते में केवल NRE खाते से पैसे आ सकते हैं। कृपया अपने NRE खाते से भेजें।',
       ka: 'NRE ಖಾತೆಗೆ NRE ಖಾತೆಯಿಂದ ಮಾತ್ರ ಹಣ ಬರಬಹುದು. ನಿಮ್ಮ NRE ಖಾತೆಯಿಂದ ಕಳುಹಿಸಿ.',
       ta: 'NRE கணக்கிற்கு NRE கணக்கிலிருந்து மட்டுமே பணம் வரலாம். உங்கள் NRE கணக்கிலிருந்து அனுப்பவும்.',

@@ -1,6 +1,6 @@
 export const texts = {
   lede: {
-    en: 'Keep your limits as low as you need them: nobody can send more from your account.',
+    en: 'Keep your limits as low as you can: nobody can send more than that from your account.',
     hi: 'अपनी सीमाएँ ज़रूरत भर ही रखें: आपके खाते से कोई इससे अधिक नहीं भेज सकता।',
     ka: 'ನಿಮ್ಮ ಮಿತಿಗಳನ್ನು ಅಗತ್ಯವಿರುವಷ್ಟೇ ಇಡಿ: ನಿಮ್ಮ ಖಾತೆಯಿಂದ ಯಾರೂ ಅದಕ್ಕಿಂತ ಹೆಚ್ಚು ಕಳುಹಿಸಲಾರರು.',
     ta: 'உங்கள் வரம்புகளைத் தேவையான அளவிலேயே வைத்திருங்கள்: உங்கள் கணக்கிலிருந்து யாரும் அதற்கு மேல் அனுப்ப முடியாது.',

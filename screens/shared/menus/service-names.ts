@@ -89,12 +89,17 @@ export const serviceNames = {
   chequeStatus: { en: 'Cheque status', hi: 'चेक की स्थिति', ka: 'ಚೆಕ್ ಸ್ಥಿತಿ', ta: 'காசோலை நிலை' },
   stopCheque: { en: 'Stop a cheque', hi: 'चेक रोकें', ka: 'ಚೆಕ್ ತಡೆಯಿರಿ', ta: 'காசோலையை நிறுத்து' },
   addPositivePay: {
-    en: 'Announce a cheque (positive pay)',
+    en: 'Submit cheque details (positive pay)',
     hi: 'चेक का विवरण दें (पॉज़िटिव पे)',
     ka: 'ಚೆಕ್ ವಿವರ ನೀಡಿ (ಪಾಸಿಟಿವ್ ಪೇ)',
     ta: 'காசோலை விவரங்களைத் தெரிவி (பாசிட்டிவ் பே)',
   },
-  positivePay: { en: 'Announced cheques', hi: 'पॉज़िटिव पे में दर्ज चेक', ka: 'ವಿವರ ನೀಡಿದ ಚೆಕ್‌ಗಳು', ta: 'விவரம் தெரிவித்த காசோலைகள்' },
+  positivePay: {
+    en: 'Submitted cheque details',
+    hi: 'पॉज़िटिव पे में दर्ज चेक',
+    ka: 'ವಿವರ ನೀಡಿದ ಚೆಕ್‌ಗಳು',
+    ta: 'விவரம் தெரிவித்த காசோலைகள்',
+  },
   positivePayMenu: { en: 'Positive pay', hi: 'पॉज़िटिव पे', ka: 'ಪಾಸಿಟಿವ್ ಪೇ', ta: 'பாசிட்டிவ் பே' },
   chequePickup: {
     en: 'Cheque pick-up at home',

@@ -57,7 +57,7 @@ export const payeeTexts = {
     ta: 'பெறுநரின் பெயரை உள்ளிடவும்.',
   },
   mobileHint: {
-    en: '91 and ten digits.',
+    en: '91, then the ten digits of the number.',
     hi: '91 और दस अंक।',
     ka: '91 ಮತ್ತು ಹತ್ತು ಅಂಕಿಗಳು.',
     ta: '91 மற்றும் பத்து இலக்கங்கள்.',

@@ -6,9 +6,9 @@ import { texts } from './texts'
 const on = calls<MorvaneApp>()
 const minorTexts = {
   title: { en: 'Your transfer limits', hi: 'आपकी ट्रांसफ़र सीमाएँ', ka: 'ನಿಮ್ಮ ವರ್ಗಾವಣೆ ಮಿತಿಗಳು', ta: 'உங்கள் பரிமாற்ற வரம்புகள்' },
-  least: { en: 'At least', hi: 'कम से कम', ka: 'ಕನಿಷ್ಠ', ta: 'குறைந்தது' },
-  most: { en: 'At most', hi: 'अधिकतम', ka: 'ಗರಿಷ್ಠ', ta: 'அதிகபட்சம்' },
-  daily: { en: 'A day', hi: 'एक दिन में', ka: 'ದಿನಕ್ಕೆ', ta: 'ஒரு நாளில்' },
+  least: { en: 'Minimum', hi: 'कम से कम', ka: 'ಕನಿಷ್ಠ', ta: 'குறைந்தது' },
+  most: { en: 'Maximum', hi: 'अधिकतम', ka: 'ಗರಿಷ್ಠ', ta: 'அதிகபட்சம்' },
+  daily: { en: 'Per day', hi: 'एक दिन में', ka: 'ದಿನಕ್ಕೆ', ta: 'ஒரு நாளில்' },
   lower: {
     en: 'Accounts for minors have lower limits.',
     hi: 'नाबालिगों के खातों की सीमाएँ कम होती हैं।',

@@ -11,12 +11,12 @@ const words = {
     ta: 'பணத்தை எப்படி அனுப்ப வேண்டும்?',
   },
   neft: {
-    en: 'Usually there within two hours',
+    en: 'Usually arrives within two hours',
     hi: 'आम तौर पर दो घंटे में पहुँचते हैं',
     ka: 'ಸಾಮಾನ್ಯವಾಗಿ ಎರಡು ಗಂಟೆಯೊಳಗೆ ತಲುಪುತ್ತದೆ',
     ta: 'பொதுவாக இரண்டு மணி நேரத்திற்குள் சேரும்',
   },
-  imps: { en: 'There at once', hi: 'तुरंत पहुँचते हैं', ka: 'ತಕ್ಷಣ ತಲುಪುತ್ತದೆ', ta: 'உடனே சேரும்' },
+  imps: { en: 'Arrives at once', hi: 'तुरंत पहुँचते हैं', ka: 'ತಕ್ಷಣ ತಲುಪುತ್ತದೆ', ta: 'உடனே சேரும்' },
   rtgs: {
     en: 'For ₹2,00,000 or more',
     hi: '₹2,00,000 या अधिक के लिए',
@@ -33,7 +33,7 @@ const words = {
     ta: 'பெறுநரின் மொபைல் எண்',
   },
   mobileHint: {
-    en: '91 and ten digits.',
+    en: '91, then the ten digits of the number.',
     hi: '91 और दस अंक।',
     ka: '91 ಮತ್ತು ಹತ್ತು ಅಂಕಿಗಳು.',
     ta: '91 மற்றும் பத்து இலக்கங்கள்.',

@@ -6,7 +6,7 @@ export const texts = {
   stepTo: { en: 'To', hi: 'किसे', ka: 'ಯಾರಿಗೆ', ta: 'யாருக்கு' },
 
   terms: {
-    en: 'By sending you accept the bank’s terms for transfers. Money that has been sent cannot be called back.',
+    en: 'By sending money you accept the bank’s terms for transfers. You cannot cancel a transfer once it is sent.',
     hi: 'भेजने पर आप ट्रांसफ़र के लिए बैंक की शर्तें स्वीकार करते हैं। भेजे गए पैसे वापस नहीं लिए जा सकते।',
     ka: 'ಕಳುಹಿಸುವ ಮೂಲಕ ನೀವು ವರ್ಗಾವಣೆಗೆ ಸಂಬಂಧಿಸಿದ ಬ್ಯಾಂಕಿನ ನಿಯಮಗಳನ್ನು ಒಪ್ಪುತ್ತೀರಿ. ಕಳುಹಿಸಿದ ಹಣವನ್ನು ಹಿಂಪಡೆಯಲಾಗದು.',
     ta: 'அனுப்புவதன் மூலம் பரிமாற்றங்களுக்கான வங்கியின் விதிமுறைகளை ஏற்கிறீர்கள். அனுப்பிய பணத்தைத் திரும்பப் பெற முடியாது.',
@@ -26,7 +26,7 @@ export const texts = {
   amount: { en: 'Amount', hi: 'राशि', ka: 'ಮೊತ್ತ', ta: 'தொகை' },
   remarks: { en: 'Remarks', hi: 'टिप्पणी', ka: 'ಟಿಪ್ಪಣಿ', ta: 'குறிப்பு' },
   remarksHint: {
-    en: 'Shown in both statements. Letters, digits and spaces.',
+    en: 'Shown on your statement and the payee’s. Letters, digits and spaces.',
     hi: 'दोनों खातों के स्टेटमेंट में दिखेगी। अंग्रेज़ी अक्षर, अंक और स्पेस।',
     ka: 'ಎರಡೂ ಸ್ಟೇಟ್‌ಮೆಂಟ್‌ಗಳಲ್ಲಿ ಕಾಣಿಸುತ್ತದೆ. ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳು, ಅಂಕಿಗಳು, ಖಾಲಿ ಜಾಗ.',
     ta: 'இருவரின் கணக்கு அறிக்கைகளிலும் தெரியும். ஆங்கில எழுத்துகள், எண்கள், இடைவெளிகள்.',
@@ -67,7 +67,7 @@ export const texts = {
     ta: 'பணம் அனுப்பப்பட்டதா என்பது இன்னும் தெரியவில்லை',
   },
   unknownNote: {
-    en: 'The bank’s answer did not reach us. Look at the transfer history before you try again, so that the money is not sent twice.',
+    en: 'We got no answer, but the money may have been sent. Look at the transfer history before you try again, so that it is not sent twice.',
     hi: 'हमें कोई उत्तर नहीं मिला, पर हो सकता है कि पैसे भेज दिए गए हों। फिर से प्रयास करने से पहले ट्रांसफ़र का इतिहास देखें, ताकि पैसे दो बार न जाएँ।',
     ka: 'ನಮಗೆ ಉತ್ತರ ಬಂದಿಲ್ಲ, ಆದರೆ ಹಣ ಹೋಗಿರಬಹುದು. ಎರಡು ಬಾರಿ ಹೋಗದಂತೆ, ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ವರ್ಗಾವಣೆ ಇತಿಹಾಸವನ್ನು ನೋಡಿ.',
     ta: 'எங்களுக்குப் பதில் வரவில்லை, ஆனால் பணம் அனுப்பப்பட்டிருக்கலாம். இருமுறை செல்லாதிருக்க, மீண்டும் முயற்சிக்கும் முன் பரிமாற்ற வரலாற்றைப் பார்க்கவும்.',

@@ -23,7 +23,7 @@ test('when the bank refuses, one message ends the wait and nothing opens later',
   await signIn(page, 'resident')
   for (const [name, gate, words] of [
     ['CovidGetOrvixDetails', 'getOrvixFpAsync', /bank is busy/],
-    ['fetchNetBalance', 'mopvalidationAsync', /details could not be fetched/],
+    ['fetchNetBalance', 'mopvalidationAsync', /details could not be loaded/],
   ] as const) {
     await sandbox('next', { interface: name, ...refused })
     await page.evaluate((operation) => morvane.app[operation]('UIUX_LOGIN'), gate)

@@ -29,7 +29,7 @@ test('a letter reaches the bank once everything is right, and is not lost on the
   await form.getByLabel('Mobile').fill('919800000000')
   await sandbox('next', { interface: 'createDigiCase', errors: [{ errorCode: 'BANK-BUSY' }] })
   await send.click()
-  assert.match(await told(page), /may have been carried out/)
+  assert.match(await told(page), /may have gone through/)
   assert.equal(await form.count(), 0)
   await page.getByRole('button', { name: 'Write to us' }).click()
   await form.getByRole('button', { name: 'Account' }).click()

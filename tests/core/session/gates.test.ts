@@ -8,7 +8,7 @@ import { enterLanding, open } from '../../transfers/transfers'
 beforeEach(() => sandbox('reset', {}))
 
 const noAccounts = { micro: /Feature not available/ }
-const forOffers = { ...noAccounts, minor: /not open to minors/, requester: /PAN is not linked/ }
+const forOffers = { ...noAccounts, minor: /not open to minors/, requester: /do not have your PAN/ }
 /** Who is refused by each screen that not everybody may enter, and in which words. */
 const shut: Readonly<Record<GatedScreen, Readonly<Record<string, RegExp>>>> = {
   UIUX_OpenNewDeposit: {

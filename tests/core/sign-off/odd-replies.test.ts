@@ -66,7 +66,7 @@ for (const { road, carriedBy, ...entry } of roads) {
         else await page.keyboard.type(entry.digits)
         await send(page)
       }
-      assert.match(await told(page), /may have been carried out/, JSON.stringify(answer))
+      assert.match(await told(page), /may have gone through/, JSON.stringify(answer))
       assert.deepEqual([await ending, await confirm(page)], ['unknown', undefined], JSON.stringify(answer))
     }
     assert.equal((await sandbox<BankRecords>('look', {})).trialOrders, odd.length)
@@ -79,7 +79,7 @@ test('an order is gone when the bank does not wait for its OTP, and when the rea
   await prepare(page, 'otp')
   await sandbox('next', { interface: 'TrialOrder', body: done })
   const unasked = confirm(page)
-  assert.match(await told(page), /may have been carried out/)
+  assert.match(await told(page), /may have gone through/)
   assert.deepEqual([await unasked, await confirm(page)], ['unknown', undefined])
 
   expectError(page, /Sign-off failed/)
@@ -89,6 +89,6 @@ test('an order is gone when the bank does not wait for its OTP, and when the rea
   const brokenOff = confirm(page)
   await page.fill('#otpbox', '123456')
   await send(page)
-  assert.match(await told(page), /may have been carried out/)
+  assert.match(await told(page), /may have gone through/)
   assert.deepEqual([await brokenOff, await confirm(page)], ['unknown', undefined])
 })

@@ -137,7 +137,7 @@ test('when the answer to the check gets lost, nothing can be sent again', async 
   await sandbox('next', { interface: 'ConsumerValNProcess', drop: true })
   await type(page, '123456')
   await confirm(page)
-  await read(page, /may have been carried out/)
+  await read(page, /may have gone through/)
   assert.equal((await answer(page)).outcome, 'unknown')
   assert.equal(await page.locator('#regenerate').isVisible(), false)
 })

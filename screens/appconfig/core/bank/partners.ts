@@ -12,14 +12,14 @@ export default feature({
     },
     POPMSG_ID_320: {
       type: 'E',
-      en: 'This service is not available just now. Please try again later.',
+      en: 'This service is not available right now. Please try again later.',
       hi: 'यह सेवा अभी उपलब्ध नहीं है। कृपया बाद में फिर से प्रयास करें।',
       ka: 'ಈ ಸೇವೆ ಈಗ ಲಭ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'இந்தச் சேவை இப்போது கிடைக்கவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
     },
     POPMSG_ID_364: {
       type: 'E',
-      en: 'This page has nothing to send. Please open it again.',
+      en: 'This page could not send your request. Open it again.',
       hi: 'इस पेज में भेजने के लिए कुछ नहीं है। कृपया इसे फिर से खोलें।',
       ka: 'ಈ ಪುಟದಲ್ಲಿ ಕಳುಹಿಸಲು ಏನೂ ಇಲ್ಲ. ದಯವಿಟ್ಟು ಅದನ್ನು ಮತ್ತೆ ತೆರೆಯಿರಿ.',
       ta: 'இந்தப் பக்கத்தில் அனுப்ப எதுவும் இல்லை. அதை மீண்டும் திறக்கவும்.',

@@ -76,7 +76,7 @@ export default feature({
     },
     POPMSG_ID_293: {
       type: 'E',
-      en: 'The bank could not do this just now. Please try again later.',
+      en: 'The bank could not do this right now. Please try again later.',
       hi: 'बैंक अभी यह अनुरोध पूरा नहीं कर सका। कृपया बाद में फिर से प्रयास करें।',
       ka: 'ಬ್ಯಾಂಕ್‌ಗೆ ಈಗ ಇದನ್ನು ಮಾಡಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'வங்கியால் இப்போது இதைச் செய்ய முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
@@ -84,7 +84,7 @@ export default feature({
 
     POPMSG_ID_328: {
       type: 'E',
-      en: 'You cannot add another payee just now. Please try again later.',
+      en: 'You cannot add another payee right now. Please try again later.',
       hi: 'आप अभी और प्राप्तकर्ता नहीं जोड़ सकते। कृपया बाद में फिर से प्रयास करें।',
       ka: 'ನೀವು ಈಗ ಮತ್ತೊಬ್ಬ ಫಲಾನುಭವಿಯನ್ನು ಸೇರಿಸುವಂತಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'இப்போது மேலும் ஒரு பெறுநரைச் சேர்க்க முடியாது. பிறகு மீண்டும் முயற்சிக்கவும்.',

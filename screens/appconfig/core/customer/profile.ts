@@ -20,7 +20,7 @@ export default feature({
       ta: 'சேவையகப் பிழை. சிறிது நேரம் கழித்து மீண்டும் முயற்சிக்கவும்.',
     },
     LIT_PROFILE_LATE: {
-      en: 'Your details could not be fetched. Please try again.',
+      en: 'Your details could not be loaded. Please try again.',
       hi: 'आपकी जानकारी नहीं मिल सकी। कृपया फिर से प्रयास करें।',
       ka: 'ನಿಮ್ಮ ವಿವರಗಳನ್ನು ಪಡೆಯಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'உங்கள் விவரங்களைப் பெற முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',

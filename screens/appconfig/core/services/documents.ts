@@ -19,7 +19,7 @@ export default feature({
     },
     POPMSG_ID_383: {
       type: 'E',
-      en: 'The schedule of charges for this account is not available just now. Please ask your branch.',
+      en: 'The schedule of charges for this account is not available right now. Please ask your branch.',
       hi: 'इस खाते की शुल्क सूची अभी उपलब्ध नहीं है। कृपया अपनी शाखा से संपर्क करें।',
       ka: 'ಈ ಖಾತೆಯ ಶುಲ್ಕಗಳ ಪಟ್ಟಿ ಈಗ ಲಭ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
       ta: 'இந்தக் கணக்கின் கட்டணப் பட்டியல் இப்போது கிடைக்கவில்லை. உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',

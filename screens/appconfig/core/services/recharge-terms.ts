@@ -2,7 +2,7 @@ import { feature } from '#page'
 
 /** What a customer agrees to before a recharge. */
 const rechargeTerms = {
-  '': 'A recharge is paid at once from the account you choose and cannot be taken back once the operator has accepted it. Please check the number, the operator and the amount. If the operator refuses the recharge, the amount returns to your account. Benefits and validity are those of your operator.',
+  '': 'A recharge is paid at once from the account you choose and cannot be cancelled once the operator has accepted it. Check the number, the operator and the amount. If the operator refuses the recharge, the amount comes back to your account. Your operator decides the benefits and validity.',
   Hindi:
     'रिचार्ज की राशि आपके चुने हुए खाते से तुरंत ली जाती है और ऑपरेटर के स्वीकार करने के बाद वापस नहीं ली जा सकती। कृपया नंबर, ऑपरेटर और राशि जाँच लें। यदि ऑपरेटर रिचार्ज अस्वीकार करता है, तो राशि आपके खाते में लौट आती है। लाभ और वैधता आपके ऑपरेटर के अनुसार हैं।',
   Kannada:
