@@ -10,12 +10,12 @@ import { AssistedPage, Proof, Reason } from './parts'
 const on = calls<DormantOps>()
 
 const own = {
-  reason: { en: 'Reason for activation', hi: 'सक्रिय करने का कारण', ka: 'ಸಕ್ರಿಯಗೊಳಿಸಲು ಕಾರಣ', ta: 'செயல்படுத்துவதற்கான காரணம்' },
+  reason: { en: 'Reason for activation', hi: 'सक्रिय करने का कारण', ka: 'ಸಕ್ರಿಯಗೊಳಿಸಲು ಕಾರಣ', ta: 'செயல்படுத்தும் காரணம்' },
   about: {
     en: 'An account that has not been used for a long time is made dormant to protect it. The money in it stays yours.',
     hi: 'लंबे समय तक इस्तेमाल न हुआ खाता सुरक्षा के लिए निष्क्रिय कर दिया जाता है। उसमें रखा पैसा आपका ही रहता है।',
     ka: 'ದೀರ್ಘಕಾಲ ಬಳಸದ ಖಾತೆಯನ್ನು ಸುರಕ್ಷತೆಗಾಗಿ ನಿಷ್ಕ್ರಿಯಗೊಳಿಸಲಾಗುತ್ತದೆ. ಅದರಲ್ಲಿನ ಹಣ ನಿಮ್ಮದೇ.',
-    ta: 'நீண்ட காலம் பயன்படுத்தாத கணக்கு பாதுகாப்புக்காகச் செயலற்றதாக்கப்படும். அதிலுள்ள பணம் உங்களுடையதே.',
+    ta: 'நீண்ட காலம் பயன்படுத்தாத கணக்கு, பாதுகாப்புக்காகச் செயலற்றதாகும். அதிலுள்ள பணம் உங்களுடையதே.',
   },
 }
 

@@ -103,7 +103,7 @@ export const texts = {
     en: 'When the cheque is presented, the bank compares it with these details.',
     hi: 'चेक पेश होने पर बैंक उसका मिलान इस विवरण से करेगा।',
     ka: 'ಚೆಕ್ ಸಲ್ಲಿಕೆಯಾದಾಗ ಬ್ಯಾಂಕ್ ಅದನ್ನು ಈ ವಿವರಗಳೊಂದಿಗೆ ಹೋಲಿಸುತ್ತದೆ.',
-    ta: 'காசோலை சமர்ப்பிக்கப்படும்போது வங்கி அதை இந்த விவரங்களுடன் ஒப்பிடும்.',
+    ta: 'காசோலை வரும்போது வங்கி அதை இந்த விவரங்களுடன் ஒப்பிடும்.',
   },
   announced: {
     en: 'The cheque details are submitted',

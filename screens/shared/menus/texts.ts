@@ -110,6 +110,6 @@ export const texts = {
   mobile: { en: 'Mobile number', hi: 'मोबाइल नंबर', ka: 'ಮೊಬೈಲ್ ಸಂಖ್ಯೆ', ta: 'மொபைல் எண்' },
   mail: { en: 'E-mail address', hi: 'ई-मेल पता', ka: 'ಇ-ಮೇಲ್ ವಿಳಾಸ', ta: 'மின்னஞ்சல் முகவரி' },
   address: { en: 'Address', hi: 'पता', ka: 'ವಿಳಾಸ', ta: 'முகவரி' },
-  confirm: { en: 'I confirm', hi: 'हाँ, ये सही हैं', ka: 'ನಾನು ದೃಢೀಕರಿಸುತ್ತೇನೆ', ta: 'உறுதிசெய்கிறேன்' },
+  confirm: { en: 'I confirm', hi: 'हाँ, ये सही हैं', ka: 'ನಾನು ದೃಢೀಕರಿಸುತ್ತೇನೆ', ta: 'உறுதிசெய்' },
   change: { en: 'Change them', hi: 'बदलें', ka: 'ಬದಲಾಯಿಸಿ', ta: 'மாற்று' },
 }
