@@ -82,7 +82,7 @@ export default feature({
       type: 'E',
       en: 'Please choose a category that has billers to register.',
       hi: 'कृपया ऐसी श्रेणी चुनें जिसमें बिलर हों।',
-      ka: 'ದಯವಿಟ್ಟು ಬಿಲ್ಲರ್‌ಗಳಿರುವ ವರ್ಗವನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+      ka: 'ದಯವಿಟ್ಟು ನೋಂದಾಯಿಸಬಹುದಾದ ಬಿಲ್ಲರ್‌ಗಳಿರುವ ವರ್ಗವನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
       ta: 'பில்லர்கள் உள்ள வகையைத் தேர்ந்தெடுக்கவும்.',
     },
     POPMSG_ID_251: {
@@ -159,7 +159,7 @@ export default feature({
       type: 'E',
       en: 'The OTP is not correct. Please check it and try again.',
       hi: 'यह OTP सही नहीं है। कृपया फिर से दर्ज करें।',
-      ka: 'ಈ OTP ಸರಿಯಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ನಮೂದಿಸಿ.',
+      ka: 'OTP ಸರಿಯಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಪರಿಶೀಲಿಸಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'இந்த OTP சரியில்லை. மீண்டும் உள்ளிடவும்.',
     },
   },

@@ -55,7 +55,7 @@ export default feature({
     LIT_Success_BySelf: {
       en: 'Withdraw it at an ATM within valtime hours.',
       hi: 'आप इसे valtime घंटे के भीतर एटीएम से निकाल सकते हैं।',
-      ka: 'ನೀವು ಇದನ್ನು valtime ಗಂಟೆಗಳೊಳಗೆ ಎಟಿಎಂನಲ್ಲಿ ಪಡೆಯಬಹುದು.',
+      ka: 'ಇದನ್ನು valtime ಗಂಟೆಗಳೊಳಗೆ ಎಟಿಎಂನಲ್ಲಿ ಪಡೆಯಿರಿ.',
       ta: 'இதை valtime மணி நேரத்திற்குள் ஏடிஎம்மில் எடுக்கலாம்.',
     },
     LIT_Success_ByOthers: {
@@ -170,7 +170,7 @@ export default feature({
       type: 'E',
       en: 'There is not enough money in this account.',
       hi: 'इस खाते में इतनी राशि नहीं है।',
-      ka: 'ಈ ಖಾತೆಯಲ್ಲಿ ಅಷ್ಟು ಹಣವಿಲ್ಲ.',
+      ka: 'ಈ ಖಾತೆಯಲ್ಲಿ ಸಾಕಷ್ಟು ಹಣವಿಲ್ಲ.',
       ta: 'இந்தக் கணக்கில் அவ்வளவு பணம் இல்லை.',
     },
     'FT-CANCEL-TRNS': {

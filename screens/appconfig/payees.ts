@@ -35,7 +35,7 @@ export default feature({
       type: 'E',
       en: 'Please enter the account number first.',
       hi: 'कृपया पहले खाता संख्या दें।',
-      ka: 'ದಯವಿಟ್ಟು ಮೊದಲು ಖಾತೆ ಸಂಖ್ಯೆಯನ್ನು ನೀಡಿ.',
+      ka: 'ದಯವಿಟ್ಟು ಮೊದಲು ಖಾತೆ ಸಂಖ್ಯೆಯನ್ನು ನಮೂದಿಸಿ.',
       ta: 'முதலில் கணக்கு எண்ணைக் கொடுக்கவும்.',
     },
     'FT-BenfAdd-AccNoMat': {

@@ -94,7 +94,12 @@ export const texts = {
     ta: 'பில்லர் பதிவுசெய்யப்பட்டது',
   },
   registration: { en: 'Registration number', hi: 'पंजीकरण संख्या', ka: 'ನೋಂದಣಿ ಸಂಖ್ಯೆ', ta: 'பதிவு எண்' },
-  addAnother: { en: 'Register another biller', hi: 'एक और बिलर जोड़ें', ka: 'ಇನ್ನೊಂದು ಬಿಲ್ಲರ್ ಸೇರಿಸಿ', ta: 'மற்றொரு பில்லரைச் சேர்' },
+  addAnother: {
+    en: 'Register another biller',
+    hi: 'एक और बिलर जोड़ें',
+    ka: 'ಇನ್ನೊಂದು ಬಿಲ್ಲರ್ ನೋಂದಾಯಿಸಿ',
+    ta: 'மற்றொரு பில்லரைச் சேர்',
+  },
   yourBillers: { en: 'Your billers', hi: 'आपके बिलर', ka: 'ನಿಮ್ಮ ಬಿಲ್ಲರ್‌ಗಳು', ta: 'உங்கள் பில்லர்கள்' },
   noBillers: {
     en: 'You have not registered a biller yet.',

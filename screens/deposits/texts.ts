@@ -41,7 +41,7 @@ export const texts = {
   tax: { en: 'Tax deducted', hi: 'काटा गया कर', ka: 'ಕಡಿತಗೊಂಡ ತೆರಿಗೆ', ta: 'பிடித்தம் செய்த வரி' },
   total: { en: 'You receive', hi: 'आपको मिलेंगे', ka: 'ನಿಮಗೆ ಸಿಗುವ ಮೊತ್ತ', ta: 'உங்களுக்குக் கிடைப்பது' },
   holder: { en: 'Account holder', hi: 'खाताधारक', ka: 'ಖಾತೆದಾರರು', ta: 'கணக்குதாரர்' },
-  balance: { en: 'Balance of this account', hi: 'उसका मौजूदा शेष', ka: 'ಅದರ ಈಗಿನ ಬ್ಯಾಲೆನ್ಸ್', ta: 'அதன் தற்போதைய இருப்பு' },
+  balance: { en: 'Balance of this account', hi: 'उसका मौजूदा शेष', ka: 'ಈ ಖಾತೆಯ ಬ್ಯಾಲೆನ್ಸ್', ta: 'அதன் தற்போதைய இருப்பு' },
   redeemed: {
     en: 'Redeemed. You receive',
     hi: 'जमा भुना ली गई। आपको मिलेंगे',
@@ -60,7 +60,7 @@ export const texts = {
   saved: {
     en: 'Your maturity instruction is saved',
     hi: 'आपका निर्देश सहेज लिया गया है',
-    ka: 'ನಿಮ್ಮ ಸೂಚನೆಯನ್ನು ಉಳಿಸಲಾಗಿದೆ',
+    ka: 'ನಿಮ್ಮ ಮುಕ್ತಾಯ ಸೂಚನೆಯನ್ನು ಉಳಿಸಲಾಗಿದೆ',
     ta: 'உங்கள் அறிவுறுத்தல் சேமிக்கப்பட்டது',
   },
   all: { en: 'All', hi: 'सभी', ka: 'ಎಲ್ಲ', ta: 'அனைத்தும்' },

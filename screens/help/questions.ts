@@ -18,7 +18,7 @@ export const questions: readonly { readonly question: Text; readonly answer: Tex
     answer: {
       en: 'Your customer ID, the phone with your registered mobile number, and either your date of birth or your debit card with its PIN.',
       hi: 'आपकी ग्राहक आईडी, वह मोबाइल जिसका नंबर बैंक के पास है, और आपकी जन्म तिथि या PIN सहित डेबिट कार्ड।',
-      ka: 'ನಿಮ್ಮ ಗ್ರಾಹಕ ಐಡಿ, ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ಸಂಖ್ಯೆ ದಾಖಲಾಗಿರುವ ಮೊಬೈಲ್, ಮತ್ತು ಜನ್ಮ ದಿನಾಂಕ ಅಥವಾ PIN ಸಹಿತ ಡೆಬಿಟ್ ಕಾರ್ಡ್.',
+      ka: 'ನಿಮ್ಮ ಗ್ರಾಹಕ ಐಡಿ, ನೋಂದಾಯಿತ ಮೊಬೈಲ್ ಸಂಖ್ಯೆಯಿರುವ ಫೋನ್, ಮತ್ತು ಜನ್ಮ ದಿನಾಂಕ ಅಥವಾ PIN ಸಹಿತ ಡೆಬಿಟ್ ಕಾರ್ಡ್.',
       ta: 'உங்கள் வாடிக்கையாளர் ஐடி, வங்கியில் எண் பதிவான கைபேசி, மற்றும் பிறந்த தேதி அல்லது PIN உடன் டெபிட் கார்டு.',
     },
   },

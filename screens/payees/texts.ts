@@ -17,7 +17,7 @@ export const texts = {
   mode: {
     en: 'Preferred transfer type',
     hi: 'पसंदीदा तरीका',
-    ka: 'ಆದ್ಯತೆಯ ವಿಧಾನ',
+    ka: 'ಆದ್ಯತೆಯ ವರ್ಗಾವಣೆ ಪ್ರಕಾರ',
     ta: 'விரும்பும் பரிமாற்ற முறை',
   },
   nick: { en: 'Nickname', hi: 'निकनेम', ka: 'ಕಿರುಹೆಸರು', ta: 'சுருக்கப்பெயர்' },

@@ -50,7 +50,7 @@ export const texts = {
   noPayeesNote: {
     en: 'Add a payee once, then pay them from this list.',
     hi: 'किसी को एक बार पंजीकृत करें, फिर इसी सूची से उन्हें पैसे भेजें।',
-    ka: 'ಒಮ್ಮೆ ನೋಂದಾಯಿಸಿದರೆ, ಈ ಪಟ್ಟಿಯಿಂದಲೇ ಅವರಿಗೆ ಹಣ ಕಳುಹಿಸಬಹುದು.',
+    ka: 'ಫಲಾನುಭವಿಯನ್ನು ಒಮ್ಮೆ ಸೇರಿಸಿದರೆ, ಈ ಪಟ್ಟಿಯಿಂದಲೇ ಅವರಿಗೆ ಹಣ ಕಳುಹಿಸಬಹುದು.',
     ta: 'ஒருமுறை பதிவுசெய்தால், இந்தப் பட்டியலிலிருந்தே அவருக்குப் பணம் அனுப்பலாம்.',
   },
   nick: { en: 'Nickname', hi: 'निकनेम', ka: 'ಕಿರುಹೆಸರು', ta: 'சுருக்கப்பெயர்' },
@@ -61,11 +61,11 @@ export const texts = {
 export const menu = {
   title: { en: 'Send money', hi: 'पैसे भेजें', ka: 'ಹಣ ಕಳುಹಿಸಿ', ta: 'பணம் அனுப்பு' },
   transfers: { en: 'Transfers', hi: 'ट्रांसफ़र', ka: 'ವರ್ಗಾವಣೆಗಳು', ta: 'பரிமாற்றங்கள்' },
-  payees: { en: 'To one of your payees', hi: 'पंजीकृत प्राप्तकर्ता को', ka: 'ನೋಂದಾಯಿತ ಫಲಾನುಭವಿಗೆ', ta: 'பதிவுசெய்த பெறுநருக்கு' },
+  payees: { en: 'To one of your payees', hi: 'पंजीकृत प्राप्तकर्ता को', ka: 'ನಿಮ್ಮ ಫಲಾನುಭವಿಗೆ', ta: 'பதிவுசெய்த பெறுநருக்கு' },
   quick: {
     en: 'Quick transfer without adding a payee',
     hi: 'बिना पंजीकरण के त्वरित ट्रांसफ़र',
-    ka: 'ನೋಂದಣಿ ಇಲ್ಲದೆ ತ್ವರಿತ ವರ್ಗಾವಣೆ',
+    ka: 'ಫಲಾನುಭವಿಯನ್ನು ಸೇರಿಸದೆ ತ್ವರಿತ ವರ್ಗಾವಣೆ',
     ta: 'பதிவு இல்லாமல் விரைவுப் பரிமாற்றம்',
   },
   sameBank: { en: 'Account with halvern', hi: 'halvern का खाता', ka: 'halvern ಖಾತೆ', ta: 'halvern கணக்கு' },
@@ -81,7 +81,7 @@ export const quick = {
   modeLimits: {
     en: 'Limits for this transfer type',
     hi: 'इस तरीके की सीमाएँ',
-    ka: 'ಈ ವಿಧಾನದ ಮಿತಿಗಳು',
+    ka: 'ಈ ಪ್ರಕಾರದ ವರ್ಗಾವಣೆಯ ಮಿತಿಗಳು',
     ta: 'இந்த முறையின் வரம்புகள்',
   },
   lowerLimit: {

@@ -59,7 +59,7 @@ export const payeeTexts = {
   mobileHint: {
     en: '91, then the ten digits of the number.',
     hi: '91 और दस अंक।',
-    ka: '91 ಮತ್ತು ಹತ್ತು ಅಂಕಿಗಳು.',
+    ka: '91, ನಂತರ ಸಂಖ್ಯೆಯ ಹತ್ತು ಅಂಕಿಗಳು.',
     ta: '91 மற்றும் பத்து இலக்கங்கள்.',
   },
 }
