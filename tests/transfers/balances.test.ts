@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, changeAtBank, openApp, read, sandbox, signIn } from '../app'
+import { allAnswered, changeAtBank, holdAnswer, openApp, read, sandbox, signIn } from '../app'
 import { fixedDeposit, withoutNominee } from '../deposit-opening/steps'
 import { ask, balances, current, openLanding, openOwnTransfer, press, savings, typeOtp } from './transfers'
 
@@ -38,6 +38,24 @@ test('while the new balances cannot be fetched every screen says so, until they 
   await press(page, 'Refresh balances')
   await page.locator('#homeMoney', { hasText: '7,500.00' }).waitFor()
   assert.equal(await page.isVisible('#homeStale'), false)
+})
+
+test('a receipt waits for no balance, and one from before the last payment never takes the place of a newer', async () => {
+  const page = await readyToSend()
+  const release = await holdAnswer('Customer360SummaryView')
+  await press(page, 'Send the money')
+  await page.locator('#successrow_main_div').waitFor()
+  await page.waitForFunction(() => morvane.server.serverCallCounter === 1)
+  assert.equal(await page.isVisible('#mrvloader'), false)
+
+  await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 4_321_00 } } })
+  await goHome(page)
+  const home = page.locator('#homeMoney', { hasText: '4,321.00' })
+  await home.waitFor()
+  await release()
+  await allAnswered(page)
+  await goHome(page)
+  await home.waitFor()
 })
 
 test('money that the bank books a moment after its answer got lost shows on the next screens', async () => {

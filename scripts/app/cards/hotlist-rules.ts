@@ -1,4 +1,11 @@
-import { type CardRecord, cardStatusRequest, type CardStatusReply, changeStoredCard, withOtpRequest } from '#core'
+import {
+  type CardRecord,
+  cardStatusRequest,
+  type CardStatusReply,
+  changeStoredCard,
+  renewCards,
+  withOtpRequest,
+} from '#core'
 import { cardVerdict, lockTexts, ownQuestion, type ServiceRules, serviceTexts } from '../shared/cards/kit'
 import { hotlistProof } from './lock-rules'
 import { hotlistPlaces } from './places'
@@ -41,6 +48,6 @@ export const hotlistRules: ServiceRules<HotlistEntry, Hotlisting> = {
   done: ({ card }) => {
     morvane.app.storeContent('hasBlockedCard', true)
     changeStoredCard(card.cardNb, { stsRsn: 'HL' })
-    morvane.app.CMScardlist()
+    renewCards()
   },
 }

@@ -5,6 +5,7 @@ import {
   literal,
   messageText,
   publish,
+  renewCards,
   type ReplyMessage,
   say,
   type SignOffTexts,
@@ -184,6 +185,6 @@ export const limitRules: ServiceRules<LimitWish, LimitChange> = {
       ovsActvnSts: goesAbroad ? 'Y' : 'N',
       ovsActvnChnl: channelCode(change),
     })
-    morvane.app.CMScardlist()
+    renewCards()
   },
 }

@@ -4,6 +4,7 @@ import {
   askAdvice,
   formatPaise,
   messageText,
+  quietly,
   say,
   setShown,
   typedPaise,
@@ -236,8 +237,8 @@ export class OpeningFlow {
     showReceipt(order.plan, accountNo, this.#areBalancesKnown)
     setShown('form15ghLink', !isNonResident())
     this.#show('opened')
-    const figures = await this.#questions.ask(() => fetchDepAccDtls(accountNo, order.plan.type))
-    if (figures) showFigures(figures)
+    const figures = await quietly(() => fetchDepAccDtls(accountNo, order.plan.type))
+    if (figures && this.#questions.isOnShow) showFigures(figures)
   }
 
   #show(step: StepName): void {

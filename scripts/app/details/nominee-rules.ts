@@ -1,4 +1,12 @@
-import { messageText, readBankTime, receiptStamp, type ReplyBody, type ReplyMessage, type SignOffRules } from '#core'
+import {
+  messageText,
+  quietly,
+  readBankTime,
+  receiptStamp,
+  type ReplyBody,
+  type ReplyMessage,
+  type SignOffRules,
+} from '#core'
 import { askBankDay } from '../shared/cases/bank-day'
 import { judgeHeader, type Verdict } from '../shared/orders/kit'
 import { type OfAccount, type RequestRules, signedByLogin } from '../shared/requests/kit'
@@ -41,7 +49,7 @@ const judge = (reply: ReplyBody): Verdict =>
 /** The receipt does not wait for the bank's clock: until that has answered, it bears the device's time. */
 async function stampByBank(): Promise<void> {
   const place = document.getElementById(nomineePlaces.time)!
-  const time = readBankTime(await askBankDay())
+  const time = readBankTime(await quietly(askBankDay))
   if (time) place.textContent = receiptStamp(time)
 }
 

@@ -5,6 +5,8 @@ import { greeting } from '../context/kit'
 import { withHeader } from '../../bank/headers/kit'
 import { callBank } from '../../bank/call-bank'
 import { readText, readVerdict, type ReplyMessage, type ReplyText } from '../../bank/replies'
+import { quietly } from '../../page/busy/kit'
+import { askedAnew } from '../context/renewed'
 import { isWeb } from '../../page/device'
 import { readPaise } from '../../page/formats/money'
 import { debitAccount, defaultFirst } from './debit-accounts'
@@ -44,9 +46,9 @@ function backInWindow(): void {
 
 type BalanceReply = ReplyMessage<{ readonly combinedWithBalance?: ReplyText }>
 const balanceAnswer =
-  (accountId: string): ServerCallback =>
+  (accountId: string, request = awaitedBalances.get(accountId)): ServerCallback =>
   (_callId, _interface, status, _errors, body) => {
-    if (status !== 'success') return
+    if (status !== 'success' || awaitedBalances.get(accountId) !== request) return
     const { result, body: reply } = readVerdict(body?.getDigiCombBalByAcctIdRep as BalanceReply)
     const balance = readText(reply?.combinedWithBalance)
     const isBalance = result !== 'error' && readPaise(balance) !== undefined
@@ -105,10 +107,12 @@ provide(morvane.app, {
     if (!sent) rebuildContext()
   },
   getCASABalanceRefresh: () => {
-    awaitedBalances.add(gLastAcctId)
-    // The answer belongs to this account, also when another payment has gone out meanwhile.
     const request = { getDigiCombBalByAcctIdReq: withHeader({ msgBdy: { accountId: gLastAcctId } }) }
-    callBank('SingleCASABalanceRefresh', request, balanceAnswer(gLastAcctId), { callId: '123', paint: true })
+    awaitedBalances.set(gLastAcctId, request)
+    askedAnew()
+    // The answer belongs to this account, also when another payment has gone out meanwhile.
+    const answered = balanceAnswer(gLastAcctId)
+    quietly(() => callBank('SingleCASABalanceRefresh', request, answered, { callId: '123', paint: true }))
   },
   getCASABalanceRefresh_cb: (...answer) => balanceAnswer(gLastAcctId)(...answer),
 

@@ -3,10 +3,10 @@ import { whileBusy } from '../../page/busy/kit'
 import { setShown } from '../../page/elements/elements'
 import { say } from '../../page/messages/kit'
 import { summaryIn, summaryRequest } from '../context/kit'
-import { renewContext } from '../context/renewed'
+import { askedAnew, renewContext } from '../context/renewed'
 
-/** The accounts whose new balance was asked for after a payment, and has not come. */
-export const awaitedBalances = new Set<string>()
+/** The accounts whose new balance was asked for after a payment, and has not come, each with its latest request. */
+export const awaitedBalances = new Map<string, object>()
 
 /** The bank may book an order a while after its answer got lost: a balance fetched sooner settles nothing. */
 const bookingTime = 60_000
@@ -40,12 +40,13 @@ export async function renewBalances({ paint, remark }: BalancesShown = {}): Prom
 
 async function fetchBalances(): Promise<boolean> {
   const asked = Date.now()
+  const isLatest = askedAnew()
   const { status, body } = await ask('Customer360SummaryView_Req', summaryRequest(), {
     reply: 'Customer360SummaryView',
   })
   const summary = status === 'success' && summaryIn(body?.getCustomer360SummaryRep)
   // Whoever has signed out meanwhile is not brought back.
-  if (!summary || !gCustomerContextFlag) return false
+  if (!summary || !gCustomerContextFlag || !isLatest()) return false
   renewContext(summary)
   awaitedBalances.clear()
   if (doubtedUntil !== undefined && asked > doubtedUntil) doubtedUntil = undefined

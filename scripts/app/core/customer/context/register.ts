@@ -1,7 +1,8 @@
 import './contract'
-import { callHook, guard, provide } from '#morvane'
+import { callHook, guard, provide, type ServerCallback } from '#morvane'
 import { completedYears } from '../../bank/days/days'
 import { callBank } from '../../bank/call-bank'
+import { quietly } from '../../page/busy/kit'
 import { ownsNonResidentAccount, listedAccounts, productCode } from './accounts'
 import { storeAccountLists, storeRecords } from './account-lists'
 import { emptied, hasAccounts, holdingsOf, personOf } from './context'
@@ -9,7 +10,7 @@ import type { CustomerContext, CustomerSummary, SummaryReply } from './contract'
 import { payingAccounts, summaryRequest } from './kit'
 import { nameOps } from './names'
 import { settleType } from './customer-type'
-import { renewContext } from './renewed'
+import { askedAnew, renewContext } from './renewed'
 import { readSummary, summaryIn } from './summary'
 
 globalThis.gCustomerContext = { available: false, refreshFlag: false } as CustomerContext
@@ -61,12 +62,15 @@ provide(morvane.app, {
   getCustomerContext: () => {
     if (gCustomerContext.refreshFlag) morvane.app.getCustomer360Service()
   },
-  getCustomer360Service: () =>
-    callBank('Customer360SummaryView_Req', summaryRequest(), morvane.app.Customer360V_cb, {
-      reply: 'Customer360SummaryView',
-      callId: '123',
-      paint: true,
-    }),
+  // Nobody waits for it: a screen that shows balances asks for them itself while they are stale.
+  getCustomer360Service: () => {
+    const isLatest = askedAnew()
+    const answered: ServerCallback = (...answer) => {
+      if (isLatest()) morvane.app.Customer360V_cb(...answer)
+    }
+    const options = { reply: 'Customer360SummaryView', callId: '123', paint: true }
+    quietly(() => callBank('Customer360SummaryView_Req', summaryRequest(), answered, options))
+  },
   Customer360V_cb: (_callId, _interface, status, _errors, body) => {
     const { getCustomer360SummaryRep: reply }: SummaryReply = body ?? {}
     const summary = status === 'success' && summaryIn(reply)

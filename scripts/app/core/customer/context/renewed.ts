@@ -1,10 +1,23 @@
+import { quietly } from '../../page/busy/kit'
 import type { SummaryBody } from './contract'
+
+let latest = 0
+/**
+ * Whoever asks for balances anew calls this as the request leaves, and the result as its answer comes: an answer to an
+ * earlier request does not know what the customer has paid since.
+ */
+export function askedAnew(): () => boolean {
+  const turn = ++latest
+  return () => turn === latest
+}
 
 /**
  * Takes in a summary that comes after the sign-in. Funds on hold stand in none: the sign-in's own road asks for them,
  * and here they are asked for anew.
  */
 export function renewContext(summary: SummaryBody): void {
-  morvane.app.buildContext(summary)
-  if (!noUserData) morvane.app.updateAccDetailsCASA()
+  quietly(() => {
+    morvane.app.buildContext(summary)
+    if (!noUserData) morvane.app.updateAccDetailsCASA()
+  })
 }

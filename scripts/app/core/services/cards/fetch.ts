@@ -1,6 +1,7 @@
 import { ask, type ServerCallback, type ServerError, type ServerStatus } from '#morvane'
 import { readList, readRecord, readVerdict } from '../../bank/replies'
 import { signOutUnknown } from '../../bank/unknown-user'
+import { quietly } from '../../page/busy/kit'
 import type { CardDisplay, CardList, CardListReply, CardRecord, CardsOutcome } from './contract'
 import { withCardHeader } from './header'
 import { cardDisplay, noCards, sameCard, usableCards } from './list'
@@ -16,15 +17,20 @@ export function storedCards(): CardDisplay {
  * goes on, is the caller's. After a failure the cards are as they were, and `fetchCard` says that they are still to be
  * fetched.
  */
-export async function fetchCards(): Promise<CardsOutcome> {
+export function fetchCards(): Promise<CardsOutcome> {
   const getCMSCardListRequest = withCardHeader({ msgBdy: { extrnlCIF: gCustomerContext.customerno } })
-  const { status, errors, body } = await ask(
+  const fetched: Promise<CardsOutcome> = ask(
     'getCMSCardList_Req',
     { getCMSCardListRequest },
     { reply: 'getCMSCardList_Res', async: true },
+  ).then(({ status, errors, body }) =>
+    // An earlier answer may not know what has been changed since: the later one stands for both.
+    fetched === latest ? takeCards(status, errors, body?.getCMSCardListResponse) : latest,
   )
-  return takeCards(status, errors, body?.getCMSCardListResponse)
+  return (latest = fetched)
 }
+/** Nothing that was asked for before it counts any more. */
+let latest: Promise<CardsOutcome>
 
 function takeCards(
   status: ServerStatus,
@@ -65,10 +71,14 @@ export function changeStoredCard(card: string, change: Partial<CardRecord>): voi
   keep(JSON.parse(reply) as CardListReply, changed)
 }
 
+/** After a change that is stored already: nobody waits for the bank to say the same. */
+export const renewCards = (): void => void quietly(fetchCards)
+
 /** What is known of the cards may be untrue: until a fetch succeeds, screens show none and offer to fetch them. */
 export function forgetCards(): void {
   const { storeContent } = morvane.app
   fetchCard = false
+  latest = Promise.resolve('failed')
   for (const key of ['CMSCARDLISTRES', 'CMSCARDLISTRES_ACTUAL'] as const) storeContent(key, '')
   storeContent('CMSCARDDP', JSON.stringify(noCards))
 }

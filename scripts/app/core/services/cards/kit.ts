@@ -1,4 +1,4 @@
-export { cardsAnswered, changeStoredCard, fetchCards, forgetCards, storedCards } from './fetch'
+export { cardsAnswered, changeStoredCard, fetchCards, forgetCards, renewCards, storedCards } from './fetch'
 export { cardRow, isLocked, sameCard } from './list'
 export { cardLock } from './lock'
 export { cardStatusRequest, withOtpRequest } from './status-request'
