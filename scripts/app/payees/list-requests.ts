@@ -1,4 +1,4 @@
-import { askTable, type Call, quietly, readBankTime, readList, type ReplyList } from '#core'
+import { askTable, type Call, readBankTime, readList, type ReplyList } from '#core'
 import { type Answer, ask, type ServerError } from '#morvane'
 import { isNoCustomer } from '../shared/accounts/no-customer'
 import { fromTableRow, type Payee, type PayeeRow } from '../shared/payees/kit'
@@ -27,26 +27,33 @@ interface Listing {
   /** The newest first. */
   readonly payees: readonly Payee[]
   readonly isComplete: boolean
+  /** The refusal of a bank that knows the customer no more. */
+  readonly disowned?: readonly ServerError[]
 }
 
-/** Asks for the four lists, one after the other. Nothing comes back once the bank has disowned the customer. */
-export async function askPayees(disowned: (errors: readonly ServerError[]) => void): Promise<Listing | undefined> {
-  const payees: Payee[] = []
-  let [isComplete, isDisowned] = [true, false]
-  for (const { kind, name, reply, node, status } of queries) {
-    const request = { [node]: { userId: gCustomerContext.customerno, status } }
-    const send = (): Promise<Answer<unknown>> =>
-      askTable(node, name, request, { reply, async: true, paint: reply !== '' })
-    const answer: Answer<unknown> = await (isDisowned ? quietly(send) : send())
-    const rows = (answer.body as Record<string, ReplyList<PayeeRow>> | undefined)?.[node]
-    if (answer.status === 'success') payees.push(...readList(rows).map((row) => fromTableRow(row, kind)))
-    else isComplete = false
-    if (isDisowned || !isNoCustomer(answer.errors)) continue
-    isDisowned = true
-    disowned(answer.errors)
-  }
+export async function askPayees(): Promise<Listing> {
+  const answers = await Promise.all(queries.map(askOne))
+  const payees = answers.flatMap(({ listed }) => listed ?? [])
   const since = ({ createdTs }: Payee): number => readBankTime(createdTs)?.getTime() ?? 0
-  return isDisowned ? undefined : { payees: payees.sort((one, other) => since(other) - since(one)), isComplete }
+  return {
+    payees: payees.sort((one, other) => since(other) - since(one)),
+    isComplete: answers.every(({ listed }) => listed),
+    disowned: answers.map(({ errors }) => errors).find(isNoCustomer),
+  }
+}
+
+type Query = (typeof queries)[number]
+interface OneList {
+  readonly errors: readonly ServerError[]
+  readonly listed?: readonly Payee[]
+}
+
+async function askOne({ kind, name, reply, node, status }: Query): Promise<OneList> {
+  const request = { [node]: { userId: gCustomerContext.customerno, status } }
+  const answer: Answer<unknown> = await askTable(node, name, request, { reply, async: true, paint: reply !== '' })
+  const rows = (answer.body as Record<string, ReplyList<PayeeRow>> | undefined)?.[node]
+  const listed = answer.status === 'success' ? readList(rows).map((row) => fromTableRow(row, kind)) : undefined
+  return { errors: answer.errors, listed }
 }
 
 export function deletionOf({ kind, account, ifsc, nick }: Payee): Call {

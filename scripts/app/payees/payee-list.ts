@@ -48,9 +48,9 @@ export class PayeeList {
   async load(): Promise<void> {
     replaceContent('UCIC', gCustomerContext.customerno)
     showAwaited(place, 'waiting')
-    const listing = await whileBusy(() => askPayees((errors) => this.#isOpen && this.#signOut(errors)))
-    if (!listing || !this.#isOpen) return
-    const { payees, isComplete } = listing
+    const { payees, isComplete, disowned } = await whileBusy(askPayees)
+    if (!this.#isOpen) return
+    if (disowned) return this.#signOut(disowned)
     this.#all = payees
     inputOf('payeeSearch').value = ''
     this.#paint(payees)
