@@ -17,7 +17,7 @@ export interface Challan extends Readonly<Omit<ChallanEntry, 'amount'>> {
 }
 
 export interface GstOrder extends Payment {
-  readonly branch: string
+  readonly senderIfsc: string
   readonly mode: ClearingMode
   readonly remarks: string
   readonly challans: readonly Challan[]

@@ -18,14 +18,20 @@ export interface OrderEntry {
 
 export const branchOf = ({ foracid }: DebitAccount): string => ownAccount(foracid)?.brnchId ?? ''
 
-export function orderOf({ from, mode, remarks }: OrderEntry, entries: readonly ChallanEntry[]): GstOrder {
+/** Nothing where the paying branch is not known; the customer has been told. */
+export async function orderOf(
+  { from, mode, remarks }: OrderEntry,
+  entries: readonly ChallanEntry[],
+): Promise<GstOrder | undefined> {
+  const senderIfsc = gOffline ? '' : await whileBusy(() => askSenderIfsc(branchOf(from)))
+  if (senderIfsc === undefined) return undefined
   const challans = entries.map(frozen)
   const amount = challans.reduce((sum, challan) => sum + challan.amount, 0)
   const to = { name: literal('LIT_GST'), number: challans.map(({ cpin }) => cpin).join(', ') }
-  return { from, branch: branchOf(from), to, amount, mode, remarks, challans }
+  return { from, senderIfsc, to, amount, mode, remarks, challans }
 }
 
-export function orderBlock({ from, mode, remarks }: GstOrder, challan: Challan, sndrIfsc: string): object {
+export function orderBlock({ from, senderIfsc, mode, remarks }: GstOrder, challan: Challan): object {
   const { mobile } = gCustomerContext
   const initiateOrderReq = {
     txnId: 'UNIQUE_TXN_REF_NO',
@@ -33,7 +39,7 @@ export function orderBlock({ from, mode, remarks }: GstOrder, challan: Challan, 
     cdtrAcctId: challan.cpin,
     acctNm: taxOffice.name,
     amt: challan.amt,
-    sndrIfsc,
+    sndrIfsc: senderIfsc,
     ccy: 'INR',
     txnTp: mode,
     pmtMd: 'NON_RECURRING',
@@ -57,7 +63,7 @@ export function orderBlock({ from, mode, remarks }: GstOrder, challan: Challan, 
 /** How the order for one challan and that for several differ on their way to the bank. */
 interface Sending {
   readonly name: string
-  readonly body: (senderIfsc: string) => Record<string, object>
+  readonly body: () => Record<string, object>
   /** The reply to the check of the OTP. */
   readonly confirmed: string
   readonly sent: string
@@ -76,10 +82,9 @@ export function signOffOf(order: GstOrder, sending: Sending): SignOffRules {
     request: (again) =>
       whileBusy(async () => {
         if (!again && mayGo && !(await mayGo())) return undefined
-        const senderIfsc = await askSenderIfsc(order.branch)
         gTransactionType = order.mode
-        if (!senderIfsc || gOffline) return undefined
-        return { name, reply: name, callId: 'server', async: true, paint: true, body: body(senderIfsc) }
+        if (gOffline) return undefined
+        return { name, reply: name, callId: 'server', async: true, paint: true, body: body() }
       }),
     carried: true,
     resend: 'rebuilt',

@@ -9,6 +9,8 @@ export interface ApplicationEntry {
   readonly application: Application
   readonly entries: readonly BidEntry[]
   readonly limits: readonly Limit[]
+  /** Of the branch that pays; empty where its look-up gave nothing. */
+  readonly ifsc: string
   readonly isAgreed: boolean
 }
 
@@ -24,11 +26,8 @@ function firstProblem({
   return ipoapply_BidDetails(entries, rules, limits) ?? (isAgreed ? undefined : termsNeeded)
 }
 
-/** A look-up that gave nothing is tried once more. */
-const getIfsc = async (branch: string): Promise<string> => (await ifscOfBranch(branch)) || ifscOfBranch(branch)
-
-async function freeze({ application, entries }: ApplicationEntry): Promise<Order | undefined> {
-  const ifsc = await whileBusy(() => getIfsc(application.account.brnchId))
+async function freeze({ application, entries, ifsc: known }: ApplicationEntry): Promise<Order | undefined> {
+  const ifsc = known || (await whileBusy(() => ifscOfBranch(application.account.brnchId)))
   if (ifsc) return { application, ifsc, bids: entries.flatMap((entry) => bidOf(entry, application.rules) ?? []) }
   await tell({ code: 'BA_COM_ERROR', text: 'IPO_IFSC_MISSING' })
   return undefined

@@ -15,6 +15,7 @@ import {
 } from '#core'
 import { ask, keepLayout } from '#morvane'
 import { ownAccount } from '../../shared/accounts/own'
+import { ifscOfBranch } from '../../shared/accounts/branch'
 import { Questions, showFacts, Terms, Stages } from '../../shared/controls/kit'
 import { byId, inputOf } from '../../shared/controls/parts'
 import { type Ending, type Notice, PendingOrder, tell } from '../../shared/orders/kit'
@@ -75,6 +76,7 @@ export class ApplyFlow {
   readonly #isChange = isEntryModified
   #application: Application | undefined
   #limits: readonly Limit[] | undefined
+  #ifsc = ''
 
   async open(): Promise<void> {
     const stored = readOrder(takeContent('ORDERDATA')?.presp)
@@ -86,8 +88,7 @@ export class ApplyFlow {
     if (!payingAccounts().length) return turnAway(notRegular)
     if (this.#isChange) return this.#reopen(stored)
     this.form.funding.getAccounts()
-    await this.form.fetchLists()
-    if (this.#page.isConnected) this.#limits ??= await whileBusy(fetchLimits)
+    await Promise.all([this.form.fetchLists(), this.#learnLimits()])
   }
 
   async verify(): Promise<void> {
@@ -115,7 +116,7 @@ export class ApplyFlow {
   async send(): Promise<void> {
     const [application, limits, entries] = [this.#application, this.#limits, this.rows?.read()]
     if (!application || !limits || !entries) return
-    const entry = { application, limits, entries, isAgreed: inputOf('tcCheckbox').checked }
+    const entry = { application, limits, entries, ifsc: this.#ifsc, isAgreed: inputOf('tcCheckbox').checked }
     const order = await this.#pending.prepare(entry, ({ bids }) => showFacts(this.#page, factsOf(application, bids)))
     if (!order || !this.#page.isConnected) return
     if (!lmobile) this.#stages.show('otp')
@@ -147,16 +148,22 @@ export class ApplyFlow {
       await turnAway(unreadable)
   }
 
+  async #learnLimits(): Promise<void> {
+    this.#limits ??= await whileBusy(fetchLimits)
+  }
+
   /** No bid is taken without the limits of the categories. */
   async #begin(application: Application | undefined): Promise<boolean> {
     if (!application) return false
-    await whileBusy(async () => {
-      await ipoapply_DiscountDtls(application)
-      this.#limits ??= await fetchLimits()
-    })
+    const [ifsc] = await Promise.all([
+      ifscOfBranch(application.account.brnchId),
+      this.#learnLimits(),
+      whileBusy(() => ipoapply_DiscountDtls(application)),
+    ])
     if (!this.#limits || !this.#page.isConnected) return false
     const entries = application.before ?? this.#typedFor(application)
     this.#application = application
+    this.#ifsc = ifsc
     this.rows = new BidRows(application.rules, this.#limits, entries)
     inputOf('tcCheckbox').checked = this.#isChange
     showFacts(this.#page, factsOf(application))

@@ -54,6 +54,7 @@ export function clearingOrder(mode: ClearingMode, transfer: Transfer<PayeeSide>,
 
 /** The other bank wants to know the branch that pays. */
 export async function withSenderIfsc(transfer: Transfer<PayeeSide>): Promise<Transfer<PayeeSide> | undefined> {
+  if (gOffline) return transfer
   const senderIfsc = await askSenderIfsc(transfer.from.solId)
   return senderIfsc ? { ...transfer, senderIfsc } : undefined
 }

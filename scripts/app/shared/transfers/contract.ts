@@ -57,8 +57,8 @@ export interface TransferRules<To extends CreditSide = CreditSide> {
   readonly enquire?: (transfer: Transfer<To>) => Promise<Transfer<To> | undefined>
   readonly summary: (transfer: Transfer<To>) => SummaryTexts
 
-  /** What the bank must say between the customer's confirmation and the order; it answers as `enquire` does. */
-  readonly beforeOrder?: (transfer: Transfer<To>) => Promise<Transfer<To> | undefined>
+  /** Asked between the customer's confirmation and the order. After a no, which has been told, nothing is sent. */
+  readonly mayGo?: () => Promise<boolean>
   readonly order: OrderForm<To>
   readonly signOff: Pick<SignOffRules, 'resend' | 'say'> & {
     readonly request: string

@@ -17,11 +17,10 @@ export function signOffOf<To extends CreditSide>(
   return {
     factor: () => factor,
     request: async () => {
-      const { beforeOrder } = rules
-      const ready = beforeOrder ? await whileBusy(() => beforeOrder(transfer)) : transfer
-      if (!ready) return undefined
-      sent(keepOrder(rules, ready, factor))
-      const body = transferRequest(rules, ready, factor)
+      const { mayGo } = rules
+      if (mayGo && !(await whileBusy(mayGo))) return undefined
+      sent(keepOrder(rules, transfer, factor))
+      const body = transferRequest(rules, transfer, factor)
       return { name, reply, callId: 'server', async, paint: true, body }
     },
     carried: true,

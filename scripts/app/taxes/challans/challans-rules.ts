@@ -43,13 +43,13 @@ function NEFTContinue(entry: ChallansEntry): Problem[] {
   )
 }
 
-function NEFTTransferRequest(order: GstOrder, senderIfsc: string): Record<string, object> {
+function NEFTTransferRequest(order: GstOrder): Record<string, object> {
   const { mobile, customerno } = gCustomerContext
   const noPayee = !morvane.app.retrieveContent('FTBenId-Ts') && { benId: '', benCrtdTS: '' }
   return {
     GenOTP: { mobile, ucic: customerno, custucic: customerno, ...noPayee },
     RequestJson: {
-      RequestArray: order.challans.map((challan) => orderBlock(order, challan, senderIfsc)),
+      RequestArray: order.challans.map((challan) => orderBlock(order, challan)),
       totalTxnAmount: order.amount / 100,
       bnfcryNm: taxOffice.name,
       transactionType: `Multi-${order.mode}`,
@@ -64,7 +64,7 @@ export const challansRules: OrderRules<ChallansEntry, GstOrder> = {
   signOff: (order) => ({
     ...signOffOf(order, {
       name: 'MultineftRtgsScheduler',
-      body: (senderIfsc) => NEFTTransferRequest(order, senderIfsc),
+      body: () => NEFTTransferRequest(order),
       confirmed: `${order.mode}_res`,
       sent: 'DCRP_OTP_SENT',
       mayGo: () => isInHoursOrAgreed(['POPMSG_ID_396', 'POPMSG_ID_397'].map(messageText).join(' ')),

@@ -53,8 +53,8 @@ function confirmContinue(entry: SingleEntry): readonly Problem[] {
   return problems.length ? problems : amountAbove(readPaise(from.avlBal) ?? 0, amount, 'amount', wrong('POPMSG_ID_93'))
 }
 
-function NEFTTransferRequest(order: GstOrder, senderIfsc: string): Record<string, object> {
-  const RequestJson = orderBlock(order, order.challans[0]!, senderIfsc)
+function NEFTTransferRequest(order: GstOrder): Record<string, object> {
+  const RequestJson = orderBlock(order, order.challans[0]!)
   replaceContent('neftFavReq', JSON.stringify(RequestJson))
   return { GenOTP: { mobile: gCustomerContext.mobile, ucic: gCustomerContext.customerno }, RequestJson }
 }
@@ -90,7 +90,7 @@ export const singleRules: PaymentRules<SingleEntry, GstOrder> = {
   signOff: (order) =>
     signOffOf(order, {
       name: 'neftRtgsScheduler',
-      body: (senderIfsc) => NEFTTransferRequest(order, senderIfsc),
+      body: () => NEFTTransferRequest(order),
       confirmed: `${order.mode}_Res`,
       sent: 'GST_OTP_SENT',
     }),

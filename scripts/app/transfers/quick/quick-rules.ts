@@ -56,7 +56,8 @@ const toOtherBank = ({ signOff, favourite, ...rules }: Rules): Rules => ({
 const neft: Rules = {
   ...toOtherBank(otherRules.NEFT),
   checks: [allOf(firstOf(amountGiven, oneRupee), described), withinBalance],
-  beforeOrder: async (transfer) => ((await NEFTWorkingHours()) ? withSenderIfsc(transfer) : undefined),
+  enquire: withSenderIfsc,
+  mayGo: NEFTWorkingHours,
   order: {
     ...otherRules.NEFT.order,
     body: (transfer, more) => ({ ...clearingOrder('NEFT', transfer, more), ...quick }),

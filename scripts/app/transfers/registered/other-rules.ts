@@ -50,7 +50,12 @@ const refusedCheck: Refusals = {
   'SMS-FAILED': { code: 'Halv-NEFT-Error-001', leave: true },
 }
 
-/** A branch may have closed since the payee was registered. */
+/** A branch may have closed since the payee was registered. The one that pays goes with the order. */
+async function betweenBranches(transfer: ToPayee): Promise<ToPayee | undefined> {
+  const [isKnown, sent] = await Promise.all([validateIFSC(transfer), withSenderIfsc(transfer)])
+  return isKnown && sent
+}
+
 async function validateIFSC(transfer: ToPayee): Promise<ToPayee | undefined> {
   if (gOffline) return transfer
   const { ifsc } = transfer.to
@@ -115,9 +120,8 @@ const clearing = (mode: ClearingMode, ...floor: Rules['checks']): Rules => ({
     allOf(firstOf(amountGiven, oneRupee, ...floor), described),
     withinBalance,
   ],
-  enquire: validateIFSC,
+  enquire: betweenBranches,
   summary: (transfer) => summary(mode, transfer),
-  beforeOrder: withSenderIfsc,
   order: {
     name: 'initiateDigiOrderRequest',
     body: (transfer, more) => clearingOrder(mode, transfer, more),
