@@ -64,6 +64,26 @@ for (const layout of layouts) {
     assert.equal(await page.isVisible('#operatorName_window'), false)
   })
 
+  test(`${layout}: a long list fills while it is read, and its last row is found at once`, async () => {
+    await page.press('#bankName_opener', 'Enter')
+    await page.keyboard.type('nilgiri bank')
+    await press(page, 'Enter')
+    await page.press('#branchName_opener', 'Enter')
+    await page.locator('#fgp_branches_row_199').waitFor()
+    await press(page, 'PageDown', 'Enter')
+    assert.equal(await page.innerText('#branchName'), 'Ward 9')
+
+    await page.press('#bankName_opener', 'Enter')
+    await press(page, 'Enter')
+    await page.press('#branchName_opener', 'Enter')
+    await page.keyboard.type('nilg0000299')
+    await press(page, 'Enter')
+    assert.equal(await page.innerText('#branchName'), 'Ward 200')
+    await page.press('#branchName_opener', 'Enter')
+    assert.deepEqual(await seen(page, '#fgp_branches_ul .active [data-text]'), ['Ward 200'])
+    await press(page, 'Escape')
+  })
+
   test(`${layout}: a list that did not come is not told as an empty one, and can be asked for again`, async () => {
     for (const [state, words] of [
       ['Waiting', /Loading/],

@@ -6,10 +6,12 @@ const regions = ['Malabar', 'Deccan', 'Konkan', 'Kaveri', 'Narmada', 'Nilgiri', 
 const kinds = ['Bank', 'Gramin Bank', 'Small Finance Bank', 'District Central Co-operative Bank (Urban & Rural) Ltd.']
 export const banks = regions.flatMap((region) => kinds.map((kind) => ({ name: `${region} ${kind}` })))
 
+const wards = Array.from({ length: 200 }, (_ward, at) => `Ward ${at + 1}`)
+/** One bank has as many as a real one. */
 export const branchesOf = (bank: string): { name: string; ifsc: string }[] =>
-  ['Anna Nagar', 'Fort', 'Main Road', 'Main Road'].map((name, at) => ({
+  (bank === 'Nilgiri Bank' ? wards : ['Anna Nagar', 'Fort', 'Main Road', 'Main Road']).map((name, at) => ({
     name,
-    ifsc: `${bank.slice(0, 4).toUpperCase()}000010${at}`,
+    ifsc: `${bank.slice(0, 4).toUpperCase()}0000${100 + at}`,
   }))
 
 export const operators = ['Aakash Mobile', 'Meghdoot', 'Tarang'].map((name) => ({ name }))

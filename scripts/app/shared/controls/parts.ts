@@ -46,14 +46,24 @@ export const saying = (control: Element, kind: string, text = ''): string =>
 
 /** Puts records in place of those that a list container had, and paints its first page. */
 export function paintList(container: string, records: readonly object[]): void {
-  const { data } = morvane
-  const { nodes } = data.scrmetadata.containersmap[container]!
-  const name = nodes[0]!
-  const { parents } = data.scrmetadata.nodesmap[name]!
-  const holder = parents.reduce<Holder>((above, parent) => (above[parent] ??= {}) as Holder, data.scrdata)
+  storeRecords(container, 0, records)
+  morvane.data.getContainerData(container, 0, 'C')
+}
+
+/** Paints these records below the first `known` ones, in a list that shows all of its rows. */
+export function paintMore(container: string, known: number, records: readonly object[]): void {
+  storeRecords(container, known, records)
+  morvane.data.getContainerData(container, known, 'N')
+}
+
+function storeRecords(container: string, known: number, records: readonly object[]): void {
+  const { scrmetadata, scrdata } = morvane.data
+  const name = scrmetadata.containersmap[container]!.nodes[0]!
+  const { parents } = scrmetadata.nodesmap[name]!
+  const holder = parents.reduce<Holder>((above, parent) => (above[parent] ??= {}) as Holder, scrdata)
+  const before = known ? (holder[name] as object[]).slice(0, known) : []
   // Copies: reading the page back writes into the records of the screen's data.
-  holder[name] = records.map((record) => ({ ...record }))
-  data.getContainerData(container, 0, 'C')
+  holder[name] = [...before, ...records.map((record) => ({ ...record }))]
 }
 type Holder = Record<string, unknown>
 

@@ -1,9 +1,11 @@
 import { rowOf } from '#core'
 import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import { type AwaitedState, showAwaited } from './awaited'
-import { byId, paintedRows, paintList, partOf } from './parts'
+import { byId, paintedRows, paintList, paintMore, partOf } from './parts'
 import { searchFor } from './search'
 
+/** More than a window shows. A page that made hundreds of rows at once would be deaf for as long. */
+const rowsAtOnce = 30
 const steps: Readonly<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1, PageDown: 8, PageUp: -8 }
 
 /**
@@ -18,8 +20,11 @@ export class Picker<Item extends object> {
   private readonly filter: HTMLInputElement | null
   private items: readonly Item[] = []
   private choice: Item | undefined
-  /** Most lists of a form are never opened: the rows are made when somebody looks at them. */
-  private hasRows = true
+  /**
+   * How many of the records have their rows; before the first, those of an earlier list stand there. Most lists of a
+   * form are never opened: the rows are made when somebody looks at them.
+   */
+  private made: number | 'none' = 0
   /** The rows that pass the filter, and the one that Enter would choose. */
   private offered: HTMLElement[] = []
   private active: HTMLElement | undefined
@@ -88,7 +93,7 @@ export class Picker<Item extends object> {
   choose(item: Item | undefined): void {
     const at = item ? this.items.indexOf(item) : -1
     this.choice = this.items[at]
-    const rows = this.choice ? this.rows() : paintedRows(this.list)
+    const rows = this.choice ? this.rows(at + 1) : paintedRows(this.list)
     rows.forEach((row, number) => row.setAttribute('aria-selected', String(number === at)))
     const textIn = (part: string): string => rows[at]?.querySelector(part)?.textContent ?? ''
     byId(this.id).textContent = textIn('[data-text]')
@@ -99,7 +104,7 @@ export class Picker<Item extends object> {
 
   /** A record that stands alone is nobody's choice: all happens that a press on it would bring about. */
   pressOnly(): void {
-    if (this.items.length === 1) this.rows()[0]!.click()
+    if (this.items.length === 1) this.rows(1)[0]!.click()
   }
 
   /** The chosen record. Without one, the field says so and takes the focus. */
@@ -119,7 +124,7 @@ export class Picker<Item extends object> {
     this.activate(undefined)
     this.choose(undefined)
     this.items = items
-    this.hasRows = false
+    this.made = 'none'
     this.opener.disabled = false
     showAwaited(`${this.id}_choices`, state)
     if (!this.window.open) return
@@ -127,23 +132,45 @@ export class Picker<Item extends object> {
     if (state === 'ready') (this.filter ?? this.list).focus()
   }
 
-  private rows(): HTMLElement[] {
-    if (this.hasRows) return paintedRows(this.list)
-    paintList(this.root.dataset.container!, this.items)
-    this.hasRows = true
+  /** The rows of so many records at least. */
+  private rows(wanted = this.items.length): HTMLElement[] {
+    const container = this.root.dataset.container!
+    const known = this.made === 'none' ? 0 : this.made
+    const added = this.items.slice(known, wanted)
+    if (this.made === 'none') paintList(container, added)
+    else if (added.length) paintMore(container, known, added)
+    this.made = known + added.length
     const rows = paintedRows(this.list)
-    // One that was hidden meanwhile still bears the mark of an earlier choice.
-    for (const row of rows) row.setAttribute('aria-selected', 'false')
+    // A new row is a copy of the first one or was hidden meanwhile: it bears the marks of another.
+    for (const row of rows.slice(known)) {
+      row.setAttribute('aria-selected', 'false')
+      row.classList.remove('active')
+      row.hidden = false
+    }
     return rows
+  }
+
+  /** The others follow while the customer looks at the first. */
+  private makeOthers(): void {
+    const { items } = this
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        const made = Number(this.made)
+        if (this.items !== items || !this.window.open || made >= items.length) return
+        this.offered = this.rows(made + rowsAtOnce)
+        this.makeOthers()
+      }),
+    )
   }
 
   private narrow(): void {
     const sought = this.filter?.value.trim() ?? ''
     const isSought = searchFor(sought)
-    const rows = this.rows()
+    const rows = sought ? this.rows() : this.rows(this.items.indexOf(this.choice!) + rowsAtOnce)
     for (const row of rows) row.hidden = !isSought([row.textContent ?? ''])
     this.offered = rows.filter(({ hidden }) => !hidden)
-    partOf(this.window, '.picker-count').textContent = String(this.offered.length)
+    if (!sought) this.makeOthers()
+    partOf(this.window, '.picker-count').textContent = String(sought ? this.offered.length : this.items.length)
     partOf(this.window, '.picker-none').classList.toggle('dispnone', this.offered.length > 0)
     this.list.hidden = this.offered.length === 0
     const chosen = sought ? undefined : this.offered.find((row) => row.getAttribute('aria-selected') === 'true')
