@@ -57,8 +57,6 @@ type OfEveryRequest =
 export interface AssistedRules<Entry> extends Pick<RequestRules<Entry, Filed<Entry>>, OfEveryRequest> {
   /** In the form, unless the places have an `extra` step for them. */
   readonly papers: readonly PaperRules[]
-  /** Their types are asked for once the customer is admitted; usually at once. */
-  readonly typesAfterGate?: boolean
   /** What is missing in the fields below the papers. Pure. */
   readonly checkAfterPapers?: (entry: Entry) => readonly Problem[]
   readonly facts?: (entry: Entry) => Readonly<Record<string, string>>

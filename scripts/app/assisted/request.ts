@@ -55,10 +55,9 @@ export class AssistedRequest<Entry> {
   }
 
   async open(): Promise<void> {
-    const askTypes = (): void => this.#lists.forEach((list) => void list.askTypes())
     this.#hours = askCallHours()
-    if (!this.rules.typesAfterGate) askTypes()
-    if ((await this.road.open()) && this.rules.typesAfterGate) askTypes()
+    for (const list of this.#lists) void list.askTypes()
+    await this.road.open()
   }
 
   papers(kind: PaperKind): Papers {

@@ -60,7 +60,7 @@ function changeRecord({ aadhaar, typed }: AddressEntry): object {
 /** The OTP of the Aadhaar service has come before the form: the bank wants no other. */
 export const addressRules: RequestRules<AddressEntry, AddressEntry & OfAccount> = {
   module: 'ChangeCommAddr',
-  accounts: { offered: offeredBy(eligibility.residents) },
+  accounts: { ...offeredBy(eligibility.residents) },
   pending: { tally: countOpen(['2', '304', '899'], 'customer'), at: { load: 'held', filing: 'fresh' }, leaves: true },
   check,
   freeze: (entry) => entry,

@@ -125,7 +125,7 @@ export const emailRules = (cardProven: () => Promise<boolean>): RequestRules<Ema
   seenIn: 'UIUX_UpdateEmailID',
   places: emailPlaces,
   accounts: {
-    offered: offeredBy(eligibility.ownersAndMandates),
+    ...offeredBy(eligibility.ownersAndMandates),
     field: 'AccountNo',
     mandate: 'Cheque_Book_request_Cheque_Status_Inquiry',
   },

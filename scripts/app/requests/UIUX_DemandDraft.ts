@@ -1,4 +1,6 @@
+import { setText } from '#core'
 import { screenOps } from '#morvane'
+import { shownAddress } from '../shared/details/address'
 import { requestOps, RequestRoad } from '../shared/requests/kit'
 import { DraftForm } from './draft-form'
 import { type DraftEntry, type DraftOrder, draftRules } from './draft-rules'
@@ -10,7 +12,8 @@ const shared = requestOps(() => road)
 async function open(): Promise<void> {
   form = new DraftForm()
   road = new RequestRoad(draftRules, (account) => form.follow(account))
-  if (await road.open()) await form.open()
+  void form.listBranches()
+  if (await road.open()) setText('DispatchFlag', shownAddress())
 }
 
 const app = screenOps(
@@ -19,7 +22,7 @@ const app = screenOps(
     load_UIUX_DemandDraft: (): void => void open(),
     populateBranchList: (): void => form.branches.open(),
     onClickBranchList: (row: HTMLElement): void => void form.branches.take(row),
-    askForBranches: (): void => void form.open(),
+    askForBranches: (): void => void form.listBranches(),
     termspopDD: (): void => void road.terms?.open(),
     termsOKDD: (): void => road.terms?.agree(),
     termsCancelDD: (): void => road.terms?.decline(),

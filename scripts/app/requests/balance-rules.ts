@@ -34,7 +34,7 @@ const hasFile = (reply: ReplyBody): boolean => {
 export const balanceRules: RequestRules<object, OfAccount> = {
   module: 'BalConCert',
   places: balancePlaces,
-  accounts: { offered: offeredBy(eligibility.residentSavers), field: 'BCC_AccountNo', missing: 'POPMSG_ID_259' },
+  accounts: { ...offeredBy(eligibility.residentSavers), field: 'BCC_AccountNo', missing: 'POPMSG_ID_259' },
   pending: { tally: countOpen(['1', '305', '897'], 'account', 'COUNT'), at: { proceed: 'held' } },
   question: () => undefined,
   freeze: ({ account }) => ({ account }),

@@ -63,7 +63,7 @@ export const blockRules: RequestRules<object, OfAccount> = {
   module: 'BlockAccount',
   seenIn: 'UIUX_BlockAccount',
   accounts: {
-    offered: offeredBy(eligibility.owners),
+    ...offeredBy(eligibility.owners),
     field: 'AccountNo',
     missing: 'FT-BenfAdd-AccNoNull',
     mandate: 'Cheque_Book_request_Cheque_Status_Inquiry',

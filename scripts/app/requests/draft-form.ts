@@ -1,7 +1,7 @@
 import { type AccountRecord, askList, type Paise, readPaise, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
-import { addressOnRecord, shownAddress } from '../shared/details/address'
+import { addressOnRecord } from '../shared/details/address'
 import { rupees } from '../shared/money/rupees'
 import type { DraftEntry } from './draft-rules'
 
@@ -24,8 +24,7 @@ export class DraftForm {
     }
   }
 
-  async open(): Promise<void> {
-    setText('DispatchFlag', shownAddress())
+  async listBranches(): Promise<void> {
     this.branches.wait()
     const answer = await this.#questions.ask(() => askList('getBranchName'))
     if (answer?.status === 'success')

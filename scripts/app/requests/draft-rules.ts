@@ -51,7 +51,7 @@ export const draftRules: RequestRules<DraftEntry, DraftOrder> = {
   module: 'DemandDraft',
   freshAccounts: true,
   accounts: {
-    offered: offeredBy(eligibility.ownersAndMandates),
+    ...offeredBy(eligibility.ownersAndMandates),
     field: 'AccountNo',
     mandate: 'Cheque_Book_request_Cheque_Status_Inquiry',
   },

@@ -34,7 +34,7 @@ const withGuardians = {
 export const interestRules: RequestRules<InterestEntry, InterestOrder> = {
   module: 'InterestCertificate',
   gate: () => (['', 'NULL'].includes(mailAddress()) ? 'POPMSG_ID_490' : undefined),
-  accounts: { offered: offeredBy(withGuardians) },
+  accounts: { ...offeredBy(withGuardians) },
   pending: { tally: countOpen(kind, 'customer'), at: { load: 'held', ...untilItGoesOut } },
   check: ({ year }) => missingOf({ form15g_assessment_year_opener: year }, 'BA-COM-ERROR'),
   terms: 'InterestCertificateTC',

@@ -30,7 +30,7 @@ function validatePan({ pan }: PanEntry): Problem[] {
 /** Having a first PAN recorded. The request is the customer's: their accounts are only its gate. */
 export const panRules: RequestRules<PanEntry, PanOrder> = {
   module: 'UpdatePAN',
-  accounts: { offered: offeredBy(eligibility.ownersAndMandates) },
+  accounts: { ...offeredBy(eligibility.ownersAndMandates) },
   pending: { tally: countOpen(kind, 'customer'), at: untilItGoesOut },
   check: validatePan,
   terms: 'UpdatePanTC',

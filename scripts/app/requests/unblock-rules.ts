@@ -18,7 +18,7 @@ export const unblockRules: RequestRules<object, OfAccount> = {
   module: 'UnblockAccount',
   freshAccounts: true,
   accounts: {
-    offered: offeredBy(eligibility.owners),
+    ...offeredBy(eligibility.owners),
     field: 'UnblockAccno',
     missing: 'POPMSG_ID_259',
     refusal: ({ crntSts }) => (crntSts === '3' ? undefined : { text: 'ERR_AccountNotBlockedState', leave: true }),

@@ -39,7 +39,7 @@ const checkcrntStsDesc = (account: AccountRecord): Refusal | Promise<Refusal | u
 export const variantRules: RequestRules<VariantEntry, VariantOrder> = {
   module: 'ChangeAccountVariant',
   places: variantPlaces,
-  accounts: { offered: offeredBy(eligibility.residentSavers), field: 'CAVaccno', refusal: checkcrntStsDesc },
+  accounts: { ...offeredBy(eligibility.residentSavers), field: 'CAVaccno', refusal: checkcrntStsDesc },
   pending: { tally: countOpen(kind, 'account', 'COUNT'), at: untilItGoesOut },
   check: ({ account, future }) => missingOf({ CAVaccno_opener: account, futureProductDetails_opener: future }),
   terms: 'ChangeAccountVariantTC',

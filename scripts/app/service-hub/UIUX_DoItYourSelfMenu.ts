@@ -4,10 +4,10 @@ import { mayRequest, type ServiceEntry, serviceGroups } from '../shared/service-
 import { backToHub, MenuRows } from './rows'
 
 /** The phone's menu of the requests that customers complete by themselves. */
-async function open(entry: ServiceEntry): Promise<void> {
-  if (await mayRequest(entry)) morvane.app.common_launchscreen(entry.screen)
+function open(entry: ServiceEntry): void {
+  if (mayRequest(entry)) morvane.app.common_launchscreen(entry.screen)
 }
-const rows = new MenuRows(serviceGroups.own, (entry) => void open(entry))
+const rows = new MenuRows(serviceGroups.own, open)
 
 const app = screenOps(
   {

@@ -60,10 +60,8 @@ export class TaxForm {
 
   async open(): Promise<void> {
     const opened = takeNewDeposit()
-    const [offer, limit] = await whileBusy(() =>
-      Promise.all([loadDeposits(() => this.#view.isOpen), form15GHamtCall()]),
-    )
-    if (!offer || !this.#view.isOpen) return
+    const [offer, limit] = await whileBusy(() => Promise.all([loadDeposits(), form15GHamtCall()]))
+    if (!this.#view.isOpen) return
     if ('code' in offer) return this.#turnAway(offer)
     this.#offer = offer
     this.#limit = limit || undefined

@@ -58,13 +58,15 @@ async function fetchCustomerDetails(): Promise<string | Denial> {
   return readText(readRecord(readRecord(details?.CustmrFlds)?.CustmrFldsRp)?.entityTp)
 }
 
-/** `isWanted`: whoever has left meanwhile is asked nothing more about. */
-export async function loadDeposits(isWanted: () => boolean): Promise<Offer | Denial | undefined> {
+export async function loadDeposits(): Promise<Offer | Denial> {
   // A deposit that was opened a moment ago is not among the stored ones yet.
-  const [accounts] = await Promise.all([filterSubmittedForm(), renewBalances(), serviceStatus()])
+  const [accounts, entityType] = await Promise.all([
+    filterSubmittedForm(),
+    fetchCustomerDetails(),
+    renewBalances(),
+    serviceStatus(),
+  ])
   if (!Array.isArray(accounts)) return accounts
-  if (!isWanted()) return undefined
-  const entityType = await fetchCustomerDetails()
   if (typeof entityType !== 'string') return entityType
   const held = storedDeposits()
   const listed = accounts.filter(Boolean).flatMap((account) => held.filter(({ Accum }) => Accum === account))

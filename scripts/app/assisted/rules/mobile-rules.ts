@@ -28,7 +28,6 @@ export const mobileRules: AssistedRules<MobileEntry> = {
     return number === registered.trim() ? [{ ...marked, text: 'MRV_EXISTING_MOBILE' }] : []
   },
   papers: [idProof('getIdProofEmail')],
-  typesAfterGate: true,
   terms: 'UpdateMobileNumberTC',
   facts: ({ number }) => ({ mobile: shownMobile(number) }),
   signOff: ({ number }) =>

@@ -25,7 +25,6 @@ export const nameRules: AssistedRules<NameEntry> = {
       small: true,
     },
   ],
-  typesAfterGate: true,
   terms: 'AssNameChangeReqTC',
   facts: ({ name }) => ({ name }),
   signOff: () => byLogin(),

@@ -13,8 +13,11 @@ export async function earlierRefusal<Order>(
   subject: { readonly account: string; readonly order?: Order | undefined },
 ): Promise<Refusal | undefined> {
   if (!rules?.at[moment]) return undefined
-  if (rules.at[moment] === 'fresh' || !gInterfaceCovidGetOrvixDetails) await whileBusy(renewProfile)
-  const today = rules.dated ? await whileBusy(askBankDay) : ''
+  const isWanted = rules.at[moment] === 'fresh' || !gInterfaceCovidGetOrvixDetails
+  const [today] = await Promise.all([
+    rules.dated ? whileBusy(askBankDay) : '',
+    isWanted ? whileBusy(renewProfile) : undefined,
+  ])
   // Where no new profile has come the held one counts, unless it is older than the customer's last request.
   if (today === undefined || !gInterfaceCovidGetOrvixDetails) return { text: 'POPMSG_ID_140', leave: moment === 'load' }
 

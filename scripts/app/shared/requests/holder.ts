@@ -3,11 +3,12 @@ import type { AccountRules } from './contract'
 import { type Eligibility, eligibleAccounts } from './eligible'
 
 /** The signed-in customer's accounts that pass the rule. */
-export const offeredBy =
-  (rule: Eligibility): AccountRules['offered'] =>
-  async () => {
-    if (!(await modesReady())) return undefined
-    const knowsProducts = !rule.mandates || (await productsReady())
+export const offeredBy = (rule: Eligibility): Pick<AccountRules, 'learn' | 'offered'> => ({
+  learn: async () => {
+    const [knowsModes] = await Promise.all([modesReady(), rule.mandates && productsReady()])
+    return knowsModes
+  },
+  offered: async () => {
     const products = morvane.app.retrieveContent('NRTYPE_CHECK')
     const accounts = eligibleAccounts(rule, {
       type: custType,
@@ -20,7 +21,8 @@ export const offeredBy =
         return product?.ISNRE === 'NRE' || product?.ISNRO === 'NRO'
       },
     })
-    if (accounts.length || knowsProducts) return accounts
+    if (accounts.length || !rule.mandates || products) return accounts
     void refuse('POPMSG_ID_140')
     return undefined
-  }
+  },
+})

@@ -126,15 +126,25 @@ export class RequestRoad<Entry, Order extends OfAccount> {
 
   /** The text that refuses; false when the customer has been told of a failure. */
   async #gate(): Promise<string | false | undefined> {
-    const { withoutProfile, freshAccounts, gate, accounts, pending } = this.rules
-    if (!withoutProfile && !(await profileReady())) return false
-    if (freshAccounts || this.comesToLook) await renewBalances()
+    const { gate, accounts, pending } = this.rules
+    if (!(await this.#learn())) return false
     const refusal = (await earlierRefusal(pending, 'load', { account: '' }))?.text ?? (await gate?.())
     if (refusal || !accounts) return refusal
     const offered = await accounts.offered()
     if (!offered) return false
     if (this.view.isOpen) this.accounts?.show(offered)
     return offered.length || accounts.mayBeNone ? undefined : 'POPMSG_ID_464'
+  }
+
+  /** All that the bank must say before anything can be judged. */
+  async #learn(): Promise<boolean> {
+    const { withoutProfile, freshAccounts, accounts } = this.rules
+    const [hasProfile, knowsAccounts] = await Promise.all([
+      withoutProfile || profileReady(),
+      accounts?.learn?.() ?? true,
+      (freshAccounts || this.comesToLook) && renewBalances(),
+    ])
+    return hasProfile && knowsAccounts
   }
 
   #check(entry: Entry & OfAccount): readonly Problem[] {

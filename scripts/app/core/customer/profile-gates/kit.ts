@@ -16,7 +16,7 @@ export async function profileReady(): Promise<boolean> {
 }
 
 /** Fetches it anew, for its lists of requests. A profile that came earlier does not count. */
-export async function freshProfile(): Promise<boolean> {
+async function freshProfile(): Promise<boolean> {
   gInterfaceCovidGetOrvixDetails = false
   const answer = profileAnswers.next()
   morvane.app.getOrvixFp()

@@ -5,10 +5,10 @@ import { profileAnswers } from './profile'
 
 export const modeAnswers = new Answers()
 
-/** The bank wants the home branch with the question, so the profile comes first. */
+/** The bank wants the home branch with the question, so the first profile of a session comes before it. */
 export async function askForModes(): Promise<void> {
   mopCheckComplete = false
-  if (!gInterfaceCovidGetOrvixDetails) {
+  if (!gInterfaceCovidGetOrvixDetails && !gBranch) {
     const profile = profileAnswers.next()
     morvane.app.getOrvixFp()
     // Whoever has been told that the profile did not come hears of no second failure.
