@@ -2,6 +2,7 @@ import { guard, provide } from '#morvane'
 import { endHold, releaseBusy } from '../../page/busy/kit'
 import { withWords } from '../../page/messages/carrier'
 import { answerByDemo } from '../../bank/demo/answer'
+import { goOnAhead, lookAhead, stopLookingAhead } from '../launch/ahead'
 import { isLandingAround, placeFor, slot, stepBackFor } from '../launch/landing-shell'
 import { dropMissingEntries, isFrame, pageFor, reachable, standsAlone } from '../launch/presence'
 import { fillSideMenu } from '../../page/elements/furniture'
@@ -12,8 +13,8 @@ import { loginProcess } from '../sign-in/request'
 /** What the bank does its own way in the framework. Everything else of these families stays as it is. */
 const { animation, server, util } = morvane
 const { displayMessage, launchScreen, launchSubScreen } = util
-const { postRequest } = server
-const { initForScreen, pagesAnimated, preparePage, subScreenAnimated } = loader
+const { postRequest, postRequestCallBack } = server
+const { initForScreen, load, pagesAnimated, preparePage, subScreenAnimated } = loader
 
 provide(util, {
   /** A message releases the overlay, whoever holds it. */
@@ -44,11 +45,19 @@ provide(server, {
   posthandleRequestCallBack: bankReply(server.posthandleRequestCallBack),
   sessionTimeoutCallback: restart,
   loginProcess,
+  postRequestCallBack: (...reply) => {
+    postRequestCallBack(...reply)
+    void goOnAhead()
+  },
   postRequest: (...call) => (gOffline ? answerByDemo(...call) : postRequest(...call)),
 })
 
 /** The overlay stays until the new screen stands and has been told so. */
 provide(loader, {
+  load: (...screen) => {
+    stopLookingAhead()
+    load(...screen)
+  },
   initForScreen: (...screen) => {
     endHold()
     initForScreen(...screen)
@@ -66,10 +75,12 @@ provide(loader, {
   pagesAnimated: (...screen) => {
     pagesAnimated(...screen)
     loader.stopLoader()
+    lookAhead()
   },
   subScreenAnimated: (...screen) => {
     subScreenAnimated(...screen)
     loader.stopLoader()
+    lookAhead()
   },
 })
 
