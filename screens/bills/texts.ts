@@ -98,7 +98,7 @@ export const texts = {
     en: 'Register another biller',
     hi: 'एक और बिलर जोड़ें',
     ka: 'ಇನ್ನೊಂದು ಬಿಲ್ಲರ್ ನೋಂದಾಯಿಸಿ',
-    ta: 'மற்றொரு பில்லரைச் சேர்',
+    ta: 'மற்றொரு பில்லரைப் பதிவுசெய்',
   },
   yourBillers: { en: 'Your billers', hi: 'आपके बिलर', ka: 'ನಿಮ್ಮ ಬಿಲ್ಲರ್‌ಗಳು', ta: 'உங்கள் பில்லர்கள்' },
   noBillers: {

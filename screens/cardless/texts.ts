@@ -19,7 +19,7 @@ export const texts = {
   none: { en: 'No requests yet', hi: 'अभी कोई अनुरोध नहीं', ka: 'ಇನ್ನೂ ಯಾವುದೇ ವಿನಂತಿ ಇಲ್ಲ', ta: 'இன்னும் கோரிக்கைகள் இல்லை' },
   request: { en: 'Request number', hi: 'अनुरोध संख्या', ka: 'ವಿನಂತಿ ಸಂಖ್ಯೆ', ta: 'கோரிக்கை எண்' },
   what: { en: 'Request', hi: 'अनुरोध', ka: 'ವಿನಂತಿ', ta: 'கோரிக்கை' },
-  order: { en: 'Request cash', hi: 'नकद का अनुरोध', ka: 'ನಗದಿಗೆ ವಿನಂತಿ', ta: 'பணம் கோருதல்' },
+  order: { en: 'Request cash', hi: 'नकद का अनुरोध', ka: 'ನಗದಿಗೆ ವಿನಂತಿ', ta: 'பணம் எடுக்கும் கோரிக்கை' },
   cancel: { en: 'Cancel this request', hi: 'यह अनुरोध रद्द करें', ka: 'ಈ ವಿನಂತಿ ರದ್ದುಮಾಡಿ', ta: 'இந்தக் கோரிக்கையை ரத்துசெய்' },
   ordered: {
     en: 'Your cash request is accepted',

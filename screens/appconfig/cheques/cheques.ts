@@ -82,7 +82,7 @@ export default feature({
       en: 'The OTP is not correct. Please check it and try again.',
       hi: 'यह OTP सही नहीं है। कृपया फिर से दर्ज करें।',
       ka: 'OTP ಸರಿಯಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಪರಿಶೀಲಿಸಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
-      ta: 'இந்த OTP சரியல்ல. மீண்டும் உள்ளிடவும்.',
+      ta: 'இந்த OTP சரியில்லை. சரிபார்த்து மீண்டும் உள்ளிடவும்.',
     },
     POPMSG_ID_213: {
       type: 'I',

@@ -98,7 +98,7 @@ export const serviceNames = {
     en: 'Submitted cheque details',
     hi: 'पॉज़िटिव पे में दर्ज चेक',
     ka: 'ವಿವರ ನೀಡಿದ ಚೆಕ್‌ಗಳು',
-    ta: 'விவரம் தெரிவித்த காசோலைகள்',
+    ta: 'தெரிவித்த காசோலை விவரங்கள்',
   },
   positivePayMenu: { en: 'Positive pay', hi: 'पॉज़िटिव पे', ka: 'ಪಾಸಿಟಿವ್ ಪೇ', ta: 'பாசிட்டிவ் பே' },
   chequePickup: {

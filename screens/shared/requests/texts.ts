@@ -1,5 +1,5 @@
 export const texts = {
-  about: { en: 'Good to know', hi: 'जानने योग्य बातें', ka: 'ತಿಳಿದಿರಲಿ', ta: 'தெரிந்துகொள்ளுங்கள்' },
+  about: { en: 'Good to know', hi: 'जानने योग्य बातें', ka: 'ತಿಳಿದಿರಲಿ', ta: 'உங்கள் தகவலுக்கு' },
   send: { en: 'Send the request', hi: 'अनुरोध भेजें', ka: 'ವಿನಂತಿ ಕಳುಹಿಸಿ', ta: 'கோரிக்கையை அனுப்பு' },
   filed: {
     en: 'We have your request',

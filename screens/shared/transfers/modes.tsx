@@ -36,7 +36,7 @@ const words = {
     en: '91, then the ten digits of the number.',
     hi: '91 और दस अंक।',
     ka: '91, ನಂತರ ಸಂಖ್ಯೆಯ ಹತ್ತು ಅಂಕಿಗಳು.',
-    ta: '91 மற்றும் பத்து இலக்கங்கள்.',
+    ta: '91, பிறகு எண்ணின் பத்து இலக்கங்கள்.',
   },
   mmidHint: {
     en: 'The payee gets it from their bank.',
