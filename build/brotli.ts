@@ -1,7 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
-import { brotliCompress, constants, type BrotliOptions } from 'node:zlib'
+import { brotliCompress } from 'node:zlib'
 import { filesBelow } from './files'
 
 /** Fonts and pictures are packed already. */
@@ -10,18 +10,10 @@ export const isSqueezable = (file: string): boolean => /\.(html|m?js|css|json|sv
 /** The kits of the browser that plays a phone are large, and no customer ever gets them. */
 const phoneKit = /\/host\/workers\//
 
-/**
- * Pages are small, and there are eight of each screen; the PDF kit is large, and few fetch it. The last tenth of their
- * size is not worth a tenfold wait.
- */
-const effortFor = (file: string): BrotliOptions => ({
-  params: { [constants.BROTLI_PARAM_QUALITY]: /(\.html|\/pdf(-pages)?\.js)$/.test(file) ? 9 : 11 },
-})
-
 /** Writes `<file>.br` beside every text of the site: packing this tightly takes too long to do it for each request. */
 export async function writeBrotliCopies(site: string): Promise<void> {
   const files = filesBelow(site, '.', /./).filter((file) => isSqueezable(file) && !phoneKit.test(file))
   const pack = async (file: string): Promise<void> =>
-    writeFileSync(`${file}.br`, await promisify(brotliCompress)(readFileSync(file), effortFor(file)))
+    writeFileSync(`${file}.br`, await promisify(brotliCompress)(readFileSync(file)))
   await Promise.all(files.map((file) => pack(join(site, file))))
 }

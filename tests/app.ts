@@ -23,7 +23,12 @@ export const address = `http://localhost:${(server.address() as AddressInfo).por
 /** One for each file: a browser that all share makes them wait for one another. */
 export const browser = await chromium.launch({
   executablePath: process.env.HALVERN_BROWSER!,
-  args: ['--disable-gpu', '--disable-background-networking'],
+  args: [
+    '--disable-gpu',
+    '--disable-background-networking',
+    // The site asks to stand apart from who opened it. A fresh page would start a second process for that.
+    '--renderer-process-limit=1',
+  ],
 })
 /** The screens that these journeys have come to. A whole run asks that together they come to all. */
 const opened = new Set<string>()
@@ -75,7 +80,7 @@ export async function openApp({
     locale: 'en-IN',
     timezoneId: timeZone,
   })
-  if (!settling) await context.addInitScript(skipSettling)
+  await context.addInitScript(addStyles, stillWheels + (settling ? '' : noSettling))
   if (language) await context.addInitScript(keepLanguage, language)
   const page = await context.newPage()
   const errors: string[] = []
@@ -127,9 +132,12 @@ function keepLanguage(language: string): void {
   document.cookie = `Selected_Language=${language}; path=/`
 }
 
-function skipSettling(): void {
+/** Nobody watches them turn, and each turn is drawn sixty times a second. */
+const stillWheels = '.spinner, .button::before { animation: none !important }'
+const noSettling = ':root { --settling-ms: 0 }'
+function addStyles(styles: string): void {
   const sheet = new CSSStyleSheet()
-  sheet.replaceSync(':root { --settling-ms: 0 }')
+  sheet.replaceSync(styles)
   document.adoptedStyleSheets = [sheet]
 }
 
