@@ -47,7 +47,7 @@ export default feature({
     FORM15G15H_PAN_MSG: error(
       'This form needs your PAN, and the bank has none on record. Please update your PAN first.',
       'इस फ़ॉर्म के लिए PAN चाहिए, और बैंक के पास आपका PAN नहीं है। कृपया पहले PAN अपडेट करें।',
-      'ಈ ಫಾರ್ಮ್‌ಗೆ PAN ಬೇಕು, ಆದರೆ ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ನಿಮ್ಮ PAN ಇಲ್ಲ. ದಯವಿಟ್ಟು ಮೊದಲು PAN ನವೀಕರಿಸಿ.',
+      'ಈ ಫಾರ್ಮ್‌ಗೆ ನಿಮ್ಮ PAN ಬೇಕು, ಆದರೆ ಅದು ನಮ್ಮಲ್ಲಿಲ್ಲ. ಮೊದಲು ಅದನ್ನು “PAN ನವೀಕರಿಸಿ” ಅಡಿಯಲ್ಲಿ ಸೇರಿಸಿ.',
       'இந்தப் படிவத்துக்கு PAN தேவை; வங்கியில் உங்கள் PAN இல்லை. முதலில் PAN-ஐப் புதுப்பிக்கவும்.',
     ),
     FORM15G15H_ACC_NOT_EXIST: error(

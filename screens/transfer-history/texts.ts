@@ -28,7 +28,7 @@ export const texts = {
   scheduledNote: {
     en: 'RTGS transfers of the last three months that you gave us outside the clearing hours, and what became of them.',
     hi: 'पिछले तीन महीनों के वे RTGS ट्रांसफ़र जो आपने क्लियरिंग के समय के बाहर दिए, और उनकी स्थिति।',
-    ka: 'ಕಳೆದ ಮೂರು ತಿಂಗಳಲ್ಲಿ ಕ್ಲಿಯರಿಂಗ್ ಸಮಯದ ಹೊರಗೆ ನೀವು ನೀಡಿದ RTGS ವರ್ಗಾವಣೆಗಳು ಮತ್ತು ಅವುಗಳ ಸ್ಥಿತಿ.',
+    ka: 'ಕಳೆದ ಮೂರು ತಿಂಗಳಲ್ಲಿ ಕೆಲಸದ ಸಮಯದ ಹೊರಗೆ ನೀವು ಮಾಡಿದ RTGS ವರ್ಗಾವಣೆಗಳು ಮತ್ತು ಅವುಗಳ ಸ್ಥಿತಿ.',
     ta: 'கடந்த மூன்று மாதங்களில் RTGS வேலை நேரத்திற்கு வெளியே நீங்கள் கோரிய பரிமாற்றங்களும் அவற்றின் நிலையும்.',
   },
   neftNotListed: {

@@ -42,7 +42,7 @@ const sentence = (what: Text, ends: Text): MessageSource => ({
   type: 'E',
   en: `Your device cannot do this: ${what.en} ${ends.en}. Please write to us.`,
   hi: `यह आपके डिवाइस पर नहीं हो सकता: ${what.hi} ${ends.hi}। कृपया हमें लिखें।`,
-  ka: `ನಿಮ್ಮ ಸಾಧನದಲ್ಲಿ ಇದು ಸಾಧ್ಯವಿಲ್ಲ: ${what.ka} ${ends.ka}. ದಯವಿಟ್ಟು ನಮಗೆ ಬರೆಯಿರಿ.`,
+  ka: `ನಿಮ್ಮ ಸಾಧನದಲ್ಲಿ ಇದು ಆಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಮಗೆ ಬರೆದು ಇದನ್ನು ತಿಳಿಸಿ: ${what.ka} ${ends.ka}.`,
   ta: `உங்கள் சாதனத்தில் இதைச் செய்ய முடியாது: ${what.ta} ${ends.ta}. எங்களுக்கு எழுதவும்.`,
 })
 const messages = (texts: Readonly<Record<number, Text>>, ends: Text): [string, MessageSource][] =>
