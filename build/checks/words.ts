@@ -4,6 +4,21 @@ import type { Problem, Sources } from './problem'
 const replaced: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   en: {
     'log in': 'sign in',
+    'last login': 'last sign-in',
+    'just now': 'right now',
+    'could not fetch': 'could not load',
+    'could not be fetched': 'could not be loaded',
+    'could not take your': 'could not accept your',
+    'can hold': 'can contain',
+    'may hold': 'can contain',
+    'phone alone': 'phone only',
+    'for good': 'permanently',
+    'lift the block': 'unblock',
+    'called back': 'cancelled',
+    'taken back': 'cancelled',
+    'of yours': 'your',
+    announced: 'submitted',
+    'attach a proof': 'attach proof',
   },
   hi: {
     लाभार्थी: 'प्राप्तकर्ता',

@@ -30,10 +30,10 @@ export const texts = {
   amount: { en: 'Deposit amount', hi: 'जमा राशि', ka: 'ಠೇವಣಿ ಮೊತ್ತ', ta: 'வைப்புத் தொகை' },
   depositAccount: { en: 'Deposit account', hi: 'जमा खाता', ka: 'ಠೇವಣಿ ಖಾತೆ', ta: 'வைப்புக் கணக்கு' },
   depositNumber: { en: 'Deposit number', hi: 'जमा खाता संख्या', ka: 'ಠೇವಣಿ ಸಂಖ್ಯೆ', ta: 'வைப்பு எண்' },
-  opened: { en: 'Started on', hi: 'प्रारंभ तिथि', ka: 'ಆರಂಭ ದಿನಾಂಕ', ta: 'தொடங்கிய நாள்' },
+  opened: { en: 'Opened on', hi: 'प्रारंभ तिथि', ka: 'ಆರಂಭ ದಿನಾಂಕ', ta: 'தொடங்கிய நாள்' },
   matures: { en: 'Matures on', hi: 'परिपक्वता तिथि', ka: 'ಮುಕ್ತಾಯ ದಿನಾಂಕ', ta: 'முதிர்வுத் தேதி' },
   daysLeft: { en: 'Days left', hi: 'शेष दिन', ka: 'ಉಳಿದ ದಿನಗಳು', ta: 'மீதமுள்ள நாட்கள்' },
-  days: { en: 'Term in days', hi: 'अवधि, दिनों में', ka: 'ಅವಧಿ, ದಿನಗಳಲ್ಲಿ', ta: 'காலம், நாட்களில்' },
+  days: { en: 'Tenure in days', hi: 'अवधि, दिनों में', ka: 'ಅವಧಿ, ದಿನಗಳಲ್ಲಿ', ta: 'காலம், நாட்களில்' },
   redeem: { en: 'Redeem', hi: 'भुनाएँ', ka: 'ಹಿಂಪಡೆಯಿರಿ', ta: 'திரும்பப் பெறு' },
   advice: { en: 'Download advice', hi: 'जमा रसीद डाउनलोड करें', ka: 'ಠೇವಣಿ ರಸೀದಿ ಡೌನ್‌ಲೋಡ್ ಮಾಡಿ', ta: 'வைப்பு ரசீதைப் பதிவிறக்கு' },
 

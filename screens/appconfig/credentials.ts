@@ -4,13 +4,13 @@ import { termsFiles } from '../shared/requests/terms'
 
 const terms = [
   {
-    en: 'Digital banking lets you see your accounts and give the bank orders. What is ordered with your password, MPIN or OTP counts as ordered by you.',
+    en: 'Digital banking lets you see your accounts and send requests to the bank. Anything confirmed with your password, MPIN or OTP counts as confirmed by you.',
     hi: 'डिजिटल बैंकिंग से आप अपने खाते देख सकते हैं और बैंक को निर्देश दे सकते हैं। आपके पासवर्ड, MPIN या OTP से दिया गया निर्देश आपका माना जाता है।',
     ka: 'ಡಿಜಿಟಲ್ ಬ್ಯಾಂಕಿಂಗ್ ಮೂಲಕ ನಿಮ್ಮ ಖಾತೆಗಳನ್ನು ನೋಡಬಹುದು ಮತ್ತು ಬ್ಯಾಂಕ್‌ಗೆ ವಿನಂತಿಗಳನ್ನು ಕಳುಹಿಸಬಹುದು. ನಿಮ್ಮ ಪಾಸ್‌ವರ್ಡ್, MPIN ಅಥವಾ OTP ಬಳಸಿ ದೃಢೀಕರಿಸಿದ್ದನ್ನು ನೀವೇ ದೃಢೀಕರಿಸಿದ್ದೀರಿ ಎಂದು ಪರಿಗಣಿಸಲಾಗುತ್ತದೆ.',
     ta: 'டிஜிட்டல் வங்கிச் சேவையில் உங்கள் கணக்குகளைப் பார்க்கலாம், வங்கிக்கு அறிவுறுத்தலாம். உங்கள் கடவுச்சொல், MPIN அல்லது OTP மூலம் தரப்படும் அறிவுறுத்தல் உங்களுடையதாகக் கருதப்படும்.',
   },
   {
-    en: 'Tell them to nobody, not even to the bank’s staff. If somebody may know one, or your phone is lost, tell the bank at once.',
+    en: 'Do not share them with anyone, not even bank staff. If somebody may know one of them, or you lose your phone, tell the bank at once.',
     hi: 'इन्हें किसी को न बताएँ, बैंक के कर्मचारियों को भी नहीं। यदि किसी को इनका पता चल गया हो या आपका फ़ोन खो जाए, तो तुरंत बैंक को बताएँ।',
     ka: 'ಇವುಗಳನ್ನು ಬ್ಯಾಂಕ್ ಸಿಬ್ಬಂದಿ ಸೇರಿದಂತೆ ಯಾರಿಗೂ ಹೇಳಬೇಡಿ. ಯಾರಿಗಾದರೂ ತಿಳಿದಿರಬಹುದು ಎನಿಸಿದರೆ ಅಥವಾ ಫೋನ್ ಕಳೆದುಹೋದರೆ ತಕ್ಷಣ ಬ್ಯಾಂಕ್‌ಗೆ ತಿಳಿಸಿ.',
     ta: 'இவற்றை வங்கி ஊழியர்கள் உட்பட யாரிடமும் சொல்லாதீர்கள். யாருக்காவது தெரிந்திருக்கலாம் என்றாலோ கைபேசி தொலைந்தாலோ உடனே வங்கிக்குத் தெரிவிக்கவும்.',
@@ -20,7 +20,7 @@ const terms = [
 const unconfirmed = (secret: Text) =>
   ({
     type: 'W',
-    en: `The bank has not confirmed the change, so your ${secret.en} may be changed. Sign in with the new one first; if that fails, with the old one.`,
+    en: `We do not know yet whether your ${secret.en} has changed. Sign in with the new one first; if that fails, use the old one.`,
     hi: `बैंक ने बदलाव की पुष्टि नहीं की है, इसलिए हो सकता है कि आपका ${secret.hi} बदल गया हो। पहले नए से साइन इन करें; न हो पाए तो पुराने से।`,
     ka: `ನಿಮ್ಮ ${secret.ka} ಬದಲಾಗಿದೆಯೇ ಎಂದು ಇನ್ನೂ ತಿಳಿದಿಲ್ಲ. ಮೊದಲು ಹೊಸದರಿಂದ ಸೈನ್ ಇನ್ ಮಾಡಿ; ಆಗದಿದ್ದರೆ ಹಳೆಯದನ್ನು ಬಳಸಿ.`,
     ta: `வங்கி மாற்றத்தை உறுதிசெய்யவில்லை; உங்கள் ${secret.ta} மாறியிருக்கலாம். முதலில் புதியதைக் கொண்டு உள்நுழையவும்; முடியாவிட்டால் பழையதைக் கொண்டு.`,
@@ -67,7 +67,7 @@ export default feature({
     },
     FRM_DENIAL_MSG: {
       type: 'E',
-      en: 'For your safety the bank does not allow this just now. Nothing was changed. Please ask your branch.',
+      en: 'For your safety the bank does not allow this right now. Nothing was changed. Please ask your branch.',
       hi: 'आपकी सुरक्षा के लिए बैंक अभी इसकी अनुमति नहीं देता। कुछ भी नहीं बदला है। कृपया अपनी शाखा से संपर्क करें।',
       ka: 'ನಿಮ್ಮ ಸುರಕ್ಷತೆಗಾಗಿ ಬ್ಯಾಂಕ್ ಈಗ ಇದನ್ನು ಅನುಮತಿಸುವುದಿಲ್ಲ. ಏನೂ ಬದಲಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
       ta: 'உங்கள் பாதுகாப்புக்காக வங்கி இப்போது இதை அனுமதிக்கவில்லை. எதுவும் மாறவில்லை. உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',

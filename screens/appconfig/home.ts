@@ -55,14 +55,14 @@ export default feature({
     },
     MSG_AFT_72_HRS: {
       type: 'I',
-      en: 'after 72 hours, more each day',
+      en: 'after 72 hours, a higher daily limit',
       hi: '72 घंटों के बाद एक दिन की सीमा अधिक होगी',
       ka: '72 ಗಂಟೆಗಳ ನಂತರ ಹೆಚ್ಚಿನ ದೈನಂದಿನ ಮಿತಿ',
       ta: '72 மணி நேரத்திற்குப் பிறகு தினசரி வரம்பு அதிகமாகும்',
     },
     MSG_FOR_MONTH: {
       type: 'I',
-      en: 'a limit for all payments of a month',
+      en: 'a monthly limit for all payments together',
       hi: 'एक महीने के सभी भुगतानों की कुल सीमा',
       ka: 'ಎಲ್ಲ ಪಾವತಿಗಳಿಗೆ ಸೇರಿ ಒಂದು ಮಾಸಿಕ ಮಿತಿ',
       ta: 'ஒரு மாதத்தில் செலுத்தும் மொத்தத் தொகைக்கு வரம்பு',

@@ -5,7 +5,7 @@ export default feature({
   messages: {
     POPMSG_ID_243: {
       type: 'E',
-      en: 'The two entries of the new PIN differ.',
+      en: 'The two new PINs differ. Enter them again.',
       hi: 'नया PIN दोनों बार एक जैसा नहीं है। इसे फिर से दर्ज करें।',
       ka: 'ಎರಡು ಹೊಸ PIN ಗಳು ಬೇರೆಯಾಗಿವೆ. ಮತ್ತೆ ನಮೂದಿಸಿ.',
       ta: 'இருமுறை உள்ளிட்ட புதிய PIN ஒன்றாக இல்லை. மீண்டும் உள்ளிடவும்.',

@@ -71,7 +71,7 @@ export default feature({
     },
     NO_SECURITY_QUESTIONS: {
       type: 'E',
-      en: 'The bank has no security questions of yours. Please use your details or your debit card.',
+      en: 'You have not set up security questions. Use your details or your debit card instead.',
       hi: 'आपने सुरक्षा प्रश्न तय नहीं किए हैं। इसके बदले अपने विवरण या डेबिट कार्ड का उपयोग करें।',
       ka: 'ನೀವು ಭದ್ರತಾ ಪ್ರಶ್ನೆಗಳನ್ನು ಹೊಂದಿಸಿಲ್ಲ. ಬದಲಿಗೆ ನಿಮ್ಮ ವಿವರಗಳು ಅಥವಾ ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಬಳಸಿ.',
       ta: 'நீங்கள் பாதுகாப்புக் கேள்விகளை அமைக்கவில்லை. பதிலாக உங்கள் விவரங்களையோ டெபிட் கார்டையோ பயன்படுத்தவும்.',

@@ -130,7 +130,7 @@ export default feature({
     },
     POPMSG_ID_35: {
       type: 'C',
-      en: 'You use the app on another phone. If you continue, it will work on this one alone. Continue?',
+      en: 'You use the app on another phone. If you continue, it will work on this one only. Continue?',
       hi: 'आप किसी दूसरे फ़ोन पर ऐप का उपयोग करते हैं। आगे बढ़ने पर यह केवल इसी फ़ोन पर चलेगा। आगे बढ़ें?',
       ka: 'ನೀವು ಬೇರೆ ಫೋನ್‌ನಲ್ಲಿ ಆ್ಯಪ್ ಬಳಸುತ್ತಿದ್ದೀರಿ. ಮುಂದುವರಿದರೆ ಅದು ಈ ಫೋನ್‌ನಲ್ಲಿ ಮಾತ್ರ ಕೆಲಸ ಮಾಡುತ್ತದೆ. ಮುಂದುವರಿಯಬೇಕೇ?',
       ta: 'வேறொரு கைபேசியில் செயலியைப் பயன்படுத்துகிறீர்கள். தொடர்ந்தால் அது இந்தக் கைபேசியில் மட்டுமே செயல்படும். தொடரவா?',
@@ -159,7 +159,7 @@ export default feature({
     },
     POPMSG_ID_427: {
       type: 'E',
-      en: 'A user ID can hold only the letters A to Z and digits.',
+      en: 'A user ID can contain only the letters A to Z and digits.',
       hi: 'यूज़र आईडी में केवल A से Z तक के अक्षर और अंक हो सकते हैं।',
       ka: 'ಬಳಕೆದಾರ ಐಡಿಯಲ್ಲಿ A ಯಿಂದ Z ವರೆಗಿನ ಅಕ್ಷರಗಳು ಮತ್ತು ಅಂಕಿಗಳು ಮಾತ್ರ ಇರಬಹುದು.',
       ta: 'பயனர் ஐடியில் A முதல் Z எழுத்துகளும் இலக்கங்களும் மட்டுமே இருக்கலாம்.',
@@ -230,7 +230,7 @@ export default feature({
     SIGNUP_NOT_BOUND: { type: 'W', ...text.notBound },
     SIGNUP_UNKNOWN: {
       type: 'W',
-      en: 'The bank’s answer did not reach us, so you may be signed up. Please try to sign in with what you chose; if that fails, sign up again.',
+      en: 'We got no answer, but you may already be signed up. Try to sign in with what you chose; if that fails, sign up again.',
       hi: 'बैंक का उत्तर हम तक नहीं पहुँचा, इसलिए हो सकता है पंजीकरण हो गया हो। जो आपने चुना उससे साइन इन करके देखें; न हो पाए तो फिर से पंजीकरण करें।',
       ka: 'ಬ್ಯಾಂಕ್‌ನ ಉತ್ತರ ನಮಗೆ ತಲುಪಲಿಲ್ಲ, ಹಾಗಾಗಿ ನೋಂದಣಿ ಆಗಿರಬಹುದು. ನೀವು ಆಯ್ಕೆಮಾಡಿದ್ದನ್ನು ಬಳಸಿ ಸೈನ್ ಇನ್ ಮಾಡಿ ನೋಡಿ; ಆಗದಿದ್ದರೆ ಮತ್ತೆ ನೋಂದಾಯಿಸಿ.',
       ta: 'வங்கியின் பதில் எங்களை அடையவில்லை; எனவே பதிவு முடிந்திருக்கலாம். நீங்கள் தேர்ந்தெடுத்ததைக் கொண்டு உள்நுழைந்து பாருங்கள்; முடியாவிட்டால் மீண்டும் பதிவுசெய்யுங்கள்.',

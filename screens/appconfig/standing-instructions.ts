@@ -21,7 +21,7 @@ export default feature({
       ta: 'தொடக்கத் தேதி முதல் முடிவுத் தேதி வரை ஒவ்வொரு உரிய நாளிலும், உங்களை மீண்டும் கேட்காமல், உங்கள் கணக்கிலிருந்து இந்தத் தொகையைச் செலுத்த வங்கியைக் கோருகிறீர்கள்.',
     },
     {
-      en: 'A payment needs enough money in the account on its day. You can change or close the instruction; payments already made stay as they are.',
+      en: 'Each transfer needs enough money in the account on its day. You can change or close the instruction; transfers already made stay as they are.',
       hi: 'भुगतान के दिन खाते में पर्याप्त राशि होनी चाहिए। आप निर्देश बदल या बंद कर सकते हैं; हो चुके भुगतान वैसे ही रहेंगे।',
       ka: 'ಪ್ರತಿ ವರ್ಗಾವಣೆಯ ದಿನ ಖಾತೆಯಲ್ಲಿ ಸಾಕಷ್ಟು ಹಣ ಇರಬೇಕು. ಸೂಚನೆಯನ್ನು ಬದಲಿಸಬಹುದು ಅಥವಾ ನಿಲ್ಲಿಸಬಹುದು; ಈಗಾಗಲೇ ಆದ ವರ್ಗಾವಣೆಗಳು ಹಾಗೆಯೇ ಇರುತ್ತವೆ.',
       ta: 'செலுத்தும் நாளில் கணக்கில் போதிய பணம் இருக்க வேண்டும். அறிவுறுத்தலை மாற்றலாம் அல்லது நிறுத்தலாம்; ஏற்கெனவே செலுத்தியவை மாறாது.',
@@ -57,7 +57,7 @@ export default feature({
     },
     POPMSG_ID_308: {
       type: 'E',
-      en: 'We could not fetch your payees. Please try again.',
+      en: 'We could not load your payees. Please try again.',
       hi: 'आपकी प्राप्तकर्ता सूची नहीं मिल सकी। कृपया फिर से प्रयास करें।',
       ka: 'ನಿಮ್ಮ ಫಲಾನುಭವಿಗಳನ್ನು ಪಡೆಯಲಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'உங்கள் பெறுநர்களைப் பெற முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',

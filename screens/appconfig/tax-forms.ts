@@ -45,7 +45,7 @@ export default feature({
       'உங்கள் கோரிக்கை <#> பதிவானது, ஆனால் உங்கள் படிவம் 15G/15H அதனுடன் இணைக்கப்படவில்லை. புதிய படிவம் சமர்ப்பிக்க வேண்டாம்: கிளையில் இந்த எண்ணைத் தெரிவிக்கவும்.',
     ),
     FORM15G15H_PAN_MSG: error(
-      'This form needs your PAN, and the bank has none on record. Please update your PAN first.',
+      'This form needs your PAN, and we do not have it. Add it under “Update PAN” first.',
       'इस फ़ॉर्म के लिए PAN चाहिए, और बैंक के पास आपका PAN नहीं है। कृपया पहले PAN अपडेट करें।',
       'ಈ ಫಾರ್ಮ್‌ಗೆ ನಿಮ್ಮ PAN ಬೇಕು, ಆದರೆ ಅದು ನಮ್ಮಲ್ಲಿಲ್ಲ. ಮೊದಲು ಅದನ್ನು “PAN ನವೀಕರಿಸಿ” ಅಡಿಯಲ್ಲಿ ಸೇರಿಸಿ.',
       'இந்தப் படிவத்துக்கு PAN தேவை; வங்கியில் உங்கள் PAN இல்லை. முதலில் PAN-ஐப் புதுப்பிக்கவும்.',
@@ -81,7 +81,7 @@ export default feature({
       'பூஜ்ஜியம் உள்ளிட்டுள்ளீர்கள். பிற படிவங்களின் எண்ணிக்கையும் அவற்றின் வருமானமும் 0 எனக் கொள்ளப்படும்.',
     ),
     SI_AC_GENERIC_ERROR: error(
-      'The bank could not complete this just now. Please try again later.',
+      'The bank could not complete this right now. Please try again later.',
       'बैंक अभी इसे पूरा नहीं कर सका। कृपया बाद में फिर से प्रयास करें।',
       'ಬ್ಯಾಂಕ್‌ಗೆ ಈಗ ಇದನ್ನು ಪೂರ್ಣಗೊಳಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       'வங்கியால் இப்போது இதை முடிக்க முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',

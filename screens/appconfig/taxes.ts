@@ -50,7 +50,7 @@ export default feature({
   datafiles: termsFiles(
     'GSTPaymentTC',
     {
-      en: 'The bank pays the amount that you confirm to the challan with the CPIN that you confirm. A payment that has been sent cannot be called back.',
+      en: 'The bank pays the amount you confirm to the challan whose CPIN you confirm. You cannot cancel a payment once it is sent.',
       hi: 'आप जिस राशि और CPIN की पुष्टि करते हैं, बैंक वही राशि उसी CPIN वाले चालान में चुकाता है। भेजा गया भुगतान वापस नहीं लिया जा सकता।',
       ka: 'ನೀವು ದೃಢೀಕರಿಸಿದ ಮೊತ್ತವನ್ನು ನೀವು ದೃಢೀಕರಿಸಿದ CPIN ನ ಚಲನ್‌ಗೆ ಬ್ಯಾಂಕ್ ಪಾವತಿಸುತ್ತದೆ. ಕಳುಹಿಸಿದ ಪಾವತಿಯನ್ನು ಹಿಂಪಡೆಯಲಾಗದು.',
       ta: 'நீங்கள் உறுதிசெய்த தொகையை நீங்கள் உறுதிசெய்த CPIN கொண்ட சலானுக்கு வங்கி செலுத்தும். அனுப்பிய பணத்தைத் திரும்பப் பெற முடியாது.',
@@ -100,7 +100,7 @@ export default feature({
     },
     POPMSG_ID_108: {
       type: 'E',
-      en: 'One payment takes 25 challans at most. Please pay the others afterwards.',
+      en: 'You can pay 25 challans at most in one go. Pay the others afterwards.',
       hi: 'एक भुगतान में अधिकतम 25 चालान हो सकते हैं। बाकी का भुगतान इसके बाद करें।',
       ka: 'ಒಂದು ಪಾವತಿಯಲ್ಲಿ ಗರಿಷ್ಠ 25 ಚಲನ್‌ಗಳು ಇರಬಹುದು. ಉಳಿದವನ್ನು ನಂತರ ಪಾವತಿಸಿ.',
       ta: 'ஒரு முறையில் அதிகபட்சம் 25 சலான்களைச் செலுத்தலாம். மற்றவற்றைப் பிறகு செலுத்தவும்.',
@@ -121,7 +121,7 @@ export default feature({
     },
     POPMSG_ID_150: {
       type: 'E',
-      en: 'The total is more than this account holds. Please choose another account, or pay fewer challans.',
+      en: 'There is not enough money in this account for the total. Please choose another account, or pay fewer challans.',
       hi: 'कुल राशि इस खाते के उपलब्ध शेष से अधिक है। कृपया दूसरा खाता चुनें या कम चालान चुकाएँ।',
       ka: 'ಒಟ್ಟು ಮೊತ್ತಕ್ಕೆ ಈ ಖಾತೆಯಲ್ಲಿ ಸಾಕಷ್ಟು ಹಣವಿಲ್ಲ. ಬೇರೆ ಖಾತೆ ಆಯ್ಕೆಮಾಡಿ ಅಥವಾ ಕಡಿಮೆ ಚಲನ್‌ಗಳನ್ನು ಪಾವತಿಸಿ.',
       ta: 'மொத்தம் இந்தக் கணக்கின் இருப்பை விட அதிகம். வேறு கணக்கைத் தேர்ந்தெடுக்கவும் அல்லது குறைவான சலான்களைச் செலுத்தவும்.',
@@ -156,7 +156,7 @@ export default feature({
     },
     GST_RTGS_Validation: {
       type: 'C',
-      en: 'RTGS takes no challan below ₹2,00,000. Pay everything by NEFT instead? With “No”, such challans are left out.',
+      en: 'RTGS is for ₹2,00,000 or more. Pay all challans by NEFT instead? If you choose “No”, the smaller challans are left out and stay unpaid.',
       hi: 'RTGS ₹2,00,000 या अधिक के लिए है। क्या सभी चालान NEFT से चुकाएँ? “नहीं” चुनने पर छोटे चालानों का भुगतान नहीं होगा।',
       ka: 'RTGS ₹2,00,000 ಅಥವಾ ಹೆಚ್ಚಿನ ಮೊತ್ತಕ್ಕೆ ಮಾತ್ರ. ಬದಲಿಗೆ ಎಲ್ಲ ಚಲನ್‌ಗಳನ್ನು NEFT ಮೂಲಕ ಪಾವತಿಸಬೇಕೇ? “ಇಲ್ಲ” ಆಯ್ಕೆಮಾಡಿದರೆ ಕಡಿಮೆ ಮೊತ್ತದ ಚಲನ್‌ಗಳನ್ನು ಕೈಬಿಡಲಾಗುತ್ತದೆ; ಅವು ಪಾವತಿಯಾಗುವುದಿಲ್ಲ.',
       ta: '₹2,00,000 அல்லது அதற்கு மேற்பட்ட தொகைக்கு மட்டுமே RTGS. எல்லாச் சலான்களையும் NEFT மூலம் செலுத்தலாமா? “இல்லை” என்றால் அதைவிடக் குறைந்த தொகைக்கான சலான்கள் செலுத்தப்படாது.',
@@ -226,7 +226,7 @@ export default feature({
     },
     GST_ANSWERED_MEANWHILE: {
       type: 'I',
-      en: 'The bank has answered your GST payment. Challans that went through: <#>. Please look at the GST payments made before you pay any of them again.',
+      en: 'We have the result of your GST payment. Challans that went through: <#>. Look at the GST payments made before you pay any of them again.',
       hi: 'बैंक ने आपके जीएसटी भुगतान का उत्तर दिया है। सफल चालान: <#>। किसी को दोबारा चुकाने से पहले किए गए जीएसटी भुगतान देख लें।',
       ka: 'ನಿಮ್ಮ ಜಿಎಸ್‌ಟಿ ಪಾವತಿಯ ಫಲಿತಾಂಶ ಬಂದಿದೆ. ಯಶಸ್ವಿಯಾದ ಚಲನ್‌ಗಳು: <#>. ಯಾವುದನ್ನಾದರೂ ಮತ್ತೆ ಪಾವತಿಸುವ ಮೊದಲು ಮಾಡಿದ ಜಿಎಸ್‌ಟಿ ಪಾವತಿಗಳನ್ನು ನೋಡಿ.',
       ta: 'உங்கள் ஜிஎஸ்டி செலுத்தலுக்கு வங்கி பதிலளித்துள்ளது. நிறைவேறிய சலான்கள்: <#>. மீண்டும் செலுத்தும் முன் செலுத்திய ஜிஎஸ்டியைப் பார்க்கவும்.',

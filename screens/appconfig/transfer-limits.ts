@@ -51,7 +51,7 @@ export default feature({
     },
     'LIMITS-UNKNOWN': {
       type: 'W',
-      en: 'The bank’s answer did not reach us, so your limits may have been changed. We will now show the ones that hold: please check them.',
+      en: 'We got no answer, but your limits may have changed. We now show the limits that apply: please check them.',
       hi: 'बैंक का जवाब हम तक नहीं पहुँचा, इसलिए हो सकता है कि आपकी सीमाएँ बदल गई हों। अब हम लागू सीमाएँ दिखाएँगे: कृपया उन्हें जाँच लें।',
       ka: 'ಬ್ಯಾಂಕಿನ ಉತ್ತರ ನಮಗೆ ತಲುಪಲಿಲ್ಲ, ಆದ್ದರಿಂದ ನಿಮ್ಮ ಮಿತಿಗಳು ಬದಲಾಗಿರಬಹುದು. ಈಗ ಜಾರಿಯಲ್ಲಿರುವ ಮಿತಿಗಳನ್ನು ತೋರಿಸುತ್ತೇವೆ: ದಯವಿಟ್ಟು ಪರಿಶೀಲಿಸಿ.',
       ta: 'வங்கியின் பதில் எங்களுக்கு வரவில்லை, எனவே உங்கள் வரம்புகள் மாறியிருக்கலாம். இப்போது நடைமுறையில் உள்ள வரம்புகளைக் காட்டுகிறோம்: சரிபார்க்கவும்.',

@@ -11,14 +11,14 @@ export default feature({
     },
     POPMSG_ID_91: {
       type: 'E',
-      en: 'The bank has not accepted this OTP. Please check it and try again.',
+      en: 'The OTP is not correct. Please check it and try again.',
       hi: 'बैंक ने यह OTP स्वीकार नहीं किया। कृपया जाँचकर फिर से प्रयास करें।',
       ka: 'OTP ಸರಿಯಾಗಿಲ್ಲ. ದಯವಿಟ್ಟು ಪರಿಶೀಲಿಸಿ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'வங்கி இந்த OTP-ஐ ஏற்கவில்லை. சரிபார்த்து மீண்டும் முயற்சிக்கவும்.',
     },
     POPMSG_ID_128: {
       type: 'E',
-      en: 'The name may hold only the letters A to Z and spaces.',
+      en: 'The name can contain only the letters A to Z and spaces.',
       hi: 'नाम में केवल A से Z तक के अक्षर और स्पेस हो सकते हैं।',
       ka: 'ಹೆಸರಿನಲ್ಲಿ A ಯಿಂದ Z ವರೆಗಿನ ಅಕ್ಷರಗಳು ಮತ್ತು ಖಾಲಿ ಜಾಗ ಮಾತ್ರ ಇರಬಹುದು.',
       ta: 'பெயரில் A முதல் Z வரை எழுத்துகளும் இடைவெளிகளும் மட்டுமே இருக்கலாம்.',
@@ -39,7 +39,7 @@ export default feature({
     },
     POPMSG_ID_434: {
       type: 'I',
-      en: 'The use of your card online has been changed.',
+      en: 'The setting for online payments has been changed.',
       hi: 'आपके कार्ड के ऑनलाइन उपयोग की सेटिंग बदल दी गई है।',
       ka: 'ಆನ್‌ಲೈನ್ ಪಾವತಿಗಳ ಸೆಟ್ಟಿಂಗ್ ಬದಲಾಗಿದೆ.',
       ta: 'உங்கள் கார்டின் ஆன்லைன் பயன்பாடு மாற்றப்பட்டது.',

@@ -55,7 +55,7 @@ const tour = [
       ta: 'கார்டைப் பாதுகாப்பாக வைத்திருங்கள்',
     },
     note: {
-      en: 'Lock it, set its limits or change its PIN, day and night.',
+      en: 'Lock it, set its limits or change its PIN at any time.',
       hi: 'दिन हो या रात, इसे लॉक करें, सीमा तय करें या PIN बदलें।',
       ka: 'ಹಗಲು ರಾತ್ರಿ ಯಾವಾಗಲಾದರೂ ಲಾಕ್ ಮಾಡಿ, ಮಿತಿ ಹೊಂದಿಸಿ ಅಥವಾ PIN ಬದಲಿಸಿ.',
       ta: 'இரவும் பகலும் அதைப் பூட்டலாம், வரம்பை அமைக்கலாம், PIN-ஐ மாற்றலாம்.',

@@ -32,15 +32,15 @@ export const text = {
   middleName: { en: 'Middle name', hi: 'मध्य नाम', ka: 'ಮಧ್ಯದ ಹೆಸರು', ta: 'நடுப் பெயர்' },
   lastName: { en: 'Last name', hi: 'उपनाम', ka: 'ಕೊನೆಯ ಹೆಸರು', ta: 'கடைசிப் பெயர்' },
   mobileHint: {
-    en: '91 and ten digits. We send an OTP to it.',
+    en: '91, then the ten digits of your number. We send an OTP to it.',
     hi: '91 और दस अंक। हम इस पर OTP भेजेंगे।',
     ka: '91, ನಂತರ ನಿಮ್ಮ ಸಂಖ್ಯೆಯ ಹತ್ತು ಅಂಕಿಗಳು. ಇದಕ್ಕೆ OTP ಕಳುಹಿಸುತ್ತೇವೆ.',
     ta: '91 மற்றும் பத்து இலக்கங்கள். இதற்கு OTP அனுப்புவோம்.',
   },
   product: { en: 'Product', hi: 'उत्पाद', ka: 'ಉತ್ಪನ್ನ', ta: 'திட்டம்' },
-  holders: { en: 'Who is to hold it?', hi: 'खाताधारक कौन होगा?', ka: 'ಖಾತೆದಾರರು ಯಾರು?', ta: 'கணக்குதாரர் யார்?' },
-  alone: { en: 'I alone', hi: 'केवल मैं', ka: 'ನಾನು ಮಾತ್ರ', ta: 'நான் மட்டும்' },
-  together: { en: 'I and another person', hi: 'मैं और एक अन्य व्यक्ति', ka: 'ನಾನು ಮತ್ತು ಇನ್ನೊಬ್ಬರು', ta: 'நானும் இன்னொருவரும்' },
+  holders: { en: 'Who will be the holder?', hi: 'खाताधारक कौन होगा?', ka: 'ಖಾತೆದಾರರು ಯಾರು?', ta: 'கணக்குதாரர் யார்?' },
+  alone: { en: 'Only me', hi: 'केवल मैं', ka: 'ನಾನು ಮಾತ್ರ', ta: 'நான் மட்டும்' },
+  together: { en: 'Me and another person', hi: 'मैं और एक अन्य व्यक्ति', ka: 'ನಾನು ಮತ್ತು ಇನ್ನೊಬ್ಬರು', ta: 'நானும் இன்னொருவரும்' },
   otherHolder: {
     en: 'We ask for the other holder’s details when we call you.',
     hi: 'दूसरे खाताधारक का विवरण हम कॉल पर पूछेंगे।',
@@ -55,7 +55,7 @@ export const text = {
   },
   apply: { en: 'Apply', hi: 'आवेदन करें', ka: 'ಅರ್ಜಿ ಸಲ್ಲಿಸಿ', ta: 'விண்ணப்பி' },
   otpSends: {
-    en: 'With the OTP you send your application.',
+    en: 'Enter the OTP to send your application.',
     hi: 'OTP दर्ज करते ही आपका आवेदन भेज दिया जाएगा।',
     ka: 'ನಿಮ್ಮ ಅರ್ಜಿ ಸಲ್ಲಿಸಲು OTP ನಮೂದಿಸಿ.',
     ta: 'OTP-ஐ உள்ளிட்டதும் உங்கள் விண்ணப்பம் அனுப்பப்படும்.',
@@ -86,5 +86,5 @@ export const text = {
   status: { en: 'Status', hi: 'स्थिति', ka: 'ಸ್ಥಿತಿ', ta: 'நிலை' },
   made: { en: 'Applied on', hi: 'आवेदन की तारीख', ka: 'ಅರ್ಜಿ ಸಲ್ಲಿಸಿದ ದಿನಾಂಕ', ta: 'விண்ணப்பித்த தேதி' },
   changed: { en: 'Last changed', hi: 'अंतिम बदलाव', ka: 'ಕೊನೆಯ ಬದಲಾವಣೆ', ta: 'கடைசி மாற்றம்' },
-  owner: { en: 'Looked after by', hi: 'संबंधित अधिकारी', ka: 'ನಿರ್ವಹಿಸುವವರು', ta: 'கவனிப்பவர்' },
+  owner: { en: 'Handled by', hi: 'संबंधित अधिकारी', ka: 'ನಿರ್ವಹಿಸುವವರು', ta: 'கவனிப்பவர்' },
 }

@@ -11,7 +11,7 @@ const on = calls<OverdraftClosureOps>()
 
 const own = {
   about: {
-    en: 'Choose the deposit that secures the overdraft. It is free again once everything is repaid.',
+    en: 'Choose the deposit that secures the overdraft. The deposit is released once everything is repaid.',
     hi: 'वह जमा खाता चुनें जिस पर ओवरड्राफ़्ट लिया गया है। पूरा बकाया चुकाने पर वह फिर मुक्त हो जाएगा।',
     ka: 'ಓವರ್‌ಡ್ರಾಫ್ಟ್‌ಗೆ ಭದ್ರತೆಯಾದ ಠೇವಣಿಯನ್ನು ಆಯ್ಕೆಮಾಡಿ. ಎಲ್ಲ ಬಾಕಿ ತೀರಿಸಿದ ನಂತರ ಠೇವಣಿ ಬಿಡುಗಡೆಯಾಗುತ್ತದೆ.',
     ta: 'ஓவர்டிராஃப்ட்டுக்கு ஈடாக உள்ள வைப்பைத் தேர்ந்தெடுக்கவும். நிலுவை முழுவதும் செலுத்தியதும் அது விடுவிக்கப்படும்.',

@@ -16,7 +16,7 @@ const own = {
   registered: { en: 'E-mail on record', hi: 'दर्ज ई-मेल', ka: 'ದಾಖಲಾದ ಇ-ಮೇಲ್', ta: 'பதிவான மின்னஞ்சல்' },
   address: { en: 'New e-mail address', hi: 'नया ई-मेल पता', ka: 'ಹೊಸ ಇ-ಮೇಲ್ ವಿಳಾಸ', ta: 'புதிய மின்னஞ்சல் முகவரி' },
   about: {
-    en: 'We send an OTP to the new address. After it you attach a proof of identity.',
+    en: 'We send an OTP to the new address. Then you attach proof of identity.',
     hi: 'हम नए पते पर OTP भेजेंगे। उसके बाद आप पहचान का प्रमाण संलग्न करेंगे।',
     ka: 'ಹೊಸ ವಿಳಾಸಕ್ಕೆ OTP ಕಳುಹಿಸುತ್ತೇವೆ. ನಂತರ ನೀವು ಗುರುತಿನ ಪುರಾವೆ ಲಗತ್ತಿಸುತ್ತೀರಿ.',
     ta: 'புதிய முகவரிக்கு OTP அனுப்புவோம். அதன் பிறகு அடையாளச் சான்றை இணைப்பீர்கள்.',

@@ -14,7 +14,7 @@ const on = calls<AddressOps>()
 const own = {
   address: { en: 'New address', hi: 'नया पता', ka: 'ಹೊಸ ವಿಳಾಸ', ta: 'புதிய முகவரி' },
   about: {
-    en: 'Letters, cards and cheque books go to this address. In the next step you attach a proof of it.',
+    en: 'Letters, cards and cheque books go to this address. In the next step you attach proof of it.',
     hi: 'पत्र, कार्ड और चेक बुक इसी पते पर भेजे जाते हैं। अगले चरण में आप इसका प्रमाण संलग्न करेंगे।',
     ka: 'ಪತ್ರಗಳು, ಕಾರ್ಡ್‌ಗಳು ಮತ್ತು ಚೆಕ್ ಪುಸ್ತಕಗಳು ಈ ವಿಳಾಸಕ್ಕೆ ಬರುತ್ತವೆ. ಮುಂದಿನ ಹಂತದಲ್ಲಿ ಅದರ ಪುರಾವೆ ಲಗತ್ತಿಸುತ್ತೀರಿ.',
     ta: 'கடிதங்கள், கார்டுகள், காசோலைப் புத்தகங்கள் இந்த முகவரிக்கு வரும். அடுத்த படியில் அதற்கான சான்றை இணைப்பீர்கள்.',

@@ -21,7 +21,7 @@ const own = {
     ta: 'உங்கள் அடையாளச் சான்றில் உள்ளபடி ஆங்கில எழுத்துகளில்.',
   },
   about: {
-    en: 'We need a proof of identity and the paper that shows the change, such as a marriage certificate or a gazette notification.',
+    en: 'We need proof of identity and the document that shows the change, such as a marriage certificate or a gazette notification.',
     hi: 'हमें पहचान का प्रमाण और बदलाव दिखाने वाला दस्तावेज़ चाहिए, जैसे विवाह प्रमाणपत्र या राजपत्र अधिसूचना।',
     ka: 'ಗುರುತಿನ ಪುರಾವೆ ಮತ್ತು ಬದಲಾವಣೆ ತೋರಿಸುವ ದಾಖಲೆ ಬೇಕು, ಉದಾಹರಣೆಗೆ ವಿವಾಹ ಪ್ರಮಾಣಪತ್ರ ಅಥವಾ ಗೆಜೆಟ್ ಅಧಿಸೂಚನೆ.',
     ta: 'அடையாளச் சான்றும், திருமணச் சான்றிதழ் அல்லது அரசிதழ் அறிவிப்பு போன்ற மாற்றத்தைக் காட்டும் ஆவணமும் தேவை.',

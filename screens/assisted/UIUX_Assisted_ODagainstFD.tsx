@@ -12,7 +12,7 @@ const on = calls<OverdraftOps>()
 
 const own = {
   about: {
-    en: 'You borrow against your deposit without breaking it, and pay interest only on what you use.',
+    en: 'You borrow against your deposit without redeeming it, and pay interest only on what you use.',
     hi: 'आप अपनी जमा तोड़े बिना उस पर उधार लेते हैं, और ब्याज केवल इस्तेमाल की गई राशि पर देते हैं।',
     ka: 'ಠೇವಣಿಯನ್ನು ಹಿಂಪಡೆಯದೆ ಅದರ ಮೇಲೆ ಸಾಲ ಪಡೆಯುತ್ತೀರಿ; ಬಳಸಿದ ಮೊತ್ತಕ್ಕೆ ಮಾತ್ರ ಬಡ್ಡಿ.',
     ta: 'வைப்பைத் திரும்பப் பெறாமல் அதன் மீது கடன் பெறுகிறீர்கள்; பயன்படுத்திய தொகைக்கு மட்டுமே வட்டி.',

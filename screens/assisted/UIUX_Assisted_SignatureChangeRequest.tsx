@@ -11,7 +11,7 @@ const on = calls<SignatureOps>()
 
 const own = {
   about: {
-    en: 'The officer sees you write your new signature. Until it is recorded, the old one holds for cheques and at the branch.',
+    en: 'You sign while the officer watches. Until the new signature is recorded, use the old one for cheques and at the branch.',
     hi: 'अधिकारी आपको नए हस्ताक्षर करते हुए देखेंगे। उनके दर्ज होने तक चेक पर और शाखा में पुराने हस्ताक्षर ही मान्य रहेंगे।',
     ka: 'ನೀವು ಹೊಸ ಸಹಿ ಮಾಡುವುದನ್ನು ಅಧಿಕಾರಿ ನೋಡುತ್ತಾರೆ. ಅದು ದಾಖಲಾಗುವವರೆಗೆ ಚೆಕ್‌ಗಳಿಗೆ ಮತ್ತು ಶಾಖೆಯಲ್ಲಿ ಹಳೆಯ ಸಹಿಯೇ ಮಾನ್ಯ.',
     ta: 'நீங்கள் புதிய கையொப்பம் இடுவதை அலுவலர் பார்ப்பார். அது பதிவாகும் வரை காசோலைகளுக்கும் கிளையிலும் பழைய கையொப்பமே செல்லும்.',

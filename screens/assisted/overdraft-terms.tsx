@@ -2,7 +2,7 @@ import { type Piece, same } from '#page'
 
 const terms = [
   {
-    en: 'The bank holds a lien on the deposit while the overdraft is open. What is not repaid by maturity is taken from the deposit.',
+    en: 'While the overdraft is open, the deposit is held as security (lien). What is not repaid by maturity is taken from the deposit.',
     hi: 'ओवरड्राफ़्ट चालू रहने तक जमा खाते पर बैंक का लियन (ग्रहणाधिकार) रहता है। परिपक्वता तक न चुकाई गई राशि जमा खाते से ली जाती है।',
     ka: 'ಓವರ್‌ಡ್ರಾಫ್ಟ್ ಇರುವವರೆಗೆ ಠೇವಣಿ ಭದ್ರತೆಯಾಗಿ (ಲೀನ್) ಬ್ಯಾಂಕಿನಲ್ಲಿರುತ್ತದೆ. ಅವಧಿ ಮುಗಿಯುವವರೆಗೆ ತೀರಿಸದ ಮೊತ್ತವನ್ನು ಠೇವಣಿಯಿಂದ ಪಡೆಯಲಾಗುತ್ತದೆ.',
     ta: 'ஓவர்டிராஃப்ட் இருக்கும் வரை வைப்பின் மீது வங்கிக்குப் பற்றுரிமை உண்டு. முதிர்வுக்குள் செலுத்தாத தொகை வைப்பிலிருந்து எடுக்கப்படும்.',

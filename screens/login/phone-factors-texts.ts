@@ -7,7 +7,7 @@ export const text = {
     ta: 'MPIN-க்குப் பதிலாக ஒரு தொடுதலில் உள்நுழையுங்கள். உங்கள் கைரேகை இந்தக் கைபேசியை விட்டு வெளியேறாது.',
   },
   fingerprintShared: {
-    en: 'Every finger that this phone knows opens the app. Turn it on only if all of them are yours.',
+    en: 'Anyone whose fingerprint is saved on this phone can open the app. Turn this on only if all saved fingerprints are yours.',
     hi: 'जिसका भी फ़िंगरप्रिंट इस फ़ोन में दर्ज है, वह ऐप खोल सकता है। इसे तभी चालू करें, जब सारे फ़िंगरप्रिंट आपके हों।',
     ka: 'ಈ ಫೋನ್‌ನಲ್ಲಿ ಯಾರ ಬೆರಳಚ್ಚು ದಾಖಲಾಗಿದೆಯೋ ಅವರೆಲ್ಲ ಆ್ಯಪ್ ತೆರೆಯಬಹುದು. ದಾಖಲಾದ ಎಲ್ಲ ಬೆರಳಚ್ಚುಗಳು ನಿಮ್ಮದಾಗಿದ್ದರೆ ಮಾತ್ರ ಇದನ್ನು ಆನ್ ಮಾಡಿ.',
     ta: 'இந்தக் கைபேசியில் யாருடைய கைரேகை பதிவாகியிருந்தாலும் அவரால் செயலியைத் திறக்க முடியும். பதிவான கைரேகைகள் அனைத்தும் உங்களுடையவையாக இருந்தால் மட்டும் இதை இயக்கவும்.',
@@ -24,7 +24,7 @@ export const text = {
   face: { en: 'Face login', hi: 'फ़ेस लॉगिन', ka: 'ಫೇಸ್ ಲಾಗಿನ್', ta: 'முக உள்நுழைவு' },
   registerFace: { en: 'Turn on face login', hi: 'फ़ेस लॉगिन चालू करें', ka: 'ಫೇಸ್ ಲಾಗಿನ್ ಆನ್ ಮಾಡಿ', ta: 'முக உள்நுழைவை இயக்கு' },
   registerFaceLead: {
-    en: 'A look at the camera signs you in and confirms your requests. It takes a minute: read the terms, take a picture, enter the OTP.',
+    en: 'Look at the camera to sign in and to confirm requests. Setting it up takes a minute: read the terms, take a picture, enter the OTP.',
     hi: 'कैमरे की ओर देखने भर से आप साइन इन होंगे और अनुरोधों की पुष्टि कर सकेंगे। इसमें एक मिनट लगता है: शर्तें पढ़ें, तस्वीर लें, OTP दर्ज करें।',
     ka: 'ಸೈನ್ ಇನ್ ಮಾಡಲು ಮತ್ತು ವಿನಂತಿಗಳನ್ನು ದೃಢೀಕರಿಸಲು ಕ್ಯಾಮೆರಾ ಕಡೆ ನೋಡಿ. ಇದನ್ನು ಆನ್ ಮಾಡಲು ಒಂದು ನಿಮಿಷ ಸಾಕು: ನಿಯಮಗಳನ್ನು ಓದಿ, ಚಿತ್ರ ತೆಗೆಯಿರಿ, OTP ನಮೂದಿಸಿ.',
     ta: 'கேமராவைப் பார்த்தாலே உள்நுழையலாம், உங்கள் கோரிக்கைகளை உறுதிப்படுத்தலாம். ஒரு நிமிடம் போதும்: விதிமுறைகளைப் படியுங்கள், படமெடுங்கள், OTP-ஐ உள்ளிடுங்கள்.',

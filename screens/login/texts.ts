@@ -8,7 +8,7 @@ export const text = {
     ka: 'ಅಂಕಿಗಳನ್ನು ತೋರಿಸಿ ಅಥವಾ ಮರೆಮಾಡಿ',
     ta: 'இலக்கங்களைக் காட்டு அல்லது மறை',
   },
-  floatingKeys: { en: 'Let the keys float', hi: 'तैरते बटन', ka: 'ಚಲಿಸುವ ಕೀಲಿಗಳನ್ನು ಬಳಸಿ', ta: 'மிதக்கும் விசைகள்' },
+  floatingKeys: { en: 'Use moving keys', hi: 'तैरते बटन', ka: 'ಚಲಿಸುವ ಕೀಲಿಗಳನ್ನು ಬಳಸಿ', ta: 'மிதக்கும் விசைகள்' },
   fingerprint: { en: 'Fingerprint', hi: 'फ़िंगरप्रिंट', ka: 'ಬೆರಳಚ್ಚು', ta: 'கைரேகை' },
   face: { en: 'Face', hi: 'चेहरा', ka: 'ಮುಖ', ta: 'முகம்' },
   language: { en: 'Language', hi: 'भाषा', ka: 'ಭಾಷೆ', ta: 'மொழி' },
@@ -80,13 +80,13 @@ export const notes = [
   {
     icon: 'lock',
     title: {
-      en: 'Your secrets stay yours',
+      en: 'Keep your password and OTP secret',
       hi: 'आपके पासवर्ड सिर्फ़ आपके हैं',
       ka: 'ಪಾಸ್‌ವರ್ಡ್ ಮತ್ತು OTP ಗುಟ್ಟಾಗಿಡಿ',
       ta: 'உங்கள் ரகசியங்கள் உங்களுடையவை',
     },
     words: {
-      en: 'We never ask for your password, MPIN or OTP, neither by phone nor by message.',
+      en: 'We never ask for your password, MPIN or OTP, by phone or by message.',
       hi: 'हम फ़ोन या संदेश से कभी आपका पासवर्ड, MPIN या OTP नहीं माँगते।',
       ka: 'ನಾವು ಫೋನ್ ಅಥವಾ ಸಂದೇಶದ ಮೂಲಕ ನಿಮ್ಮ ಪಾಸ್‌ವರ್ಡ್, MPIN ಅಥವಾ OTP ಅನ್ನು ಎಂದಿಗೂ ಕೇಳುವುದಿಲ್ಲ.',
       ta: 'தொலைபேசியிலோ செய்தியிலோ உங்கள் கடவுச்சொல், MPIN அல்லது OTP-ஐ நாங்கள் ஒருபோதும் கேட்பதில்லை.',
@@ -96,7 +96,7 @@ export const notes = [
     icon: 'card',
     title: { en: 'Card lost?', hi: 'कार्ड खो गया?', ka: 'ಕಾರ್ಡ್ ಕಳೆದುಹೋಯಿತೇ?', ta: 'கார்டு தொலைந்ததா?' },
     words: {
-      en: 'Sign in and lock it at once. You can unlock it when it turns up.',
+      en: 'Sign in and lock it at once. You can unlock it if you find it.',
       hi: 'साइन इन करें और उसे तुरंत लॉक करें। मिल जाने पर आप उसे अनलॉक कर सकते हैं।',
       ka: 'ಸೈನ್ ಇನ್ ಮಾಡಿ ತಕ್ಷಣ ಲಾಕ್ ಮಾಡಿ. ಕಾರ್ಡ್ ಸಿಕ್ಕರೆ ಅನ್‌ಲಾಕ್ ಮಾಡಬಹುದು.',
       ta: 'உள்நுழைந்து உடனே பூட்டுங்கள். கிடைத்ததும் பூட்டை நீக்கலாம்.',
@@ -106,7 +106,7 @@ export const notes = [
     icon: 'logout',
     title: { en: 'Done? Sign out', hi: 'काम हो गया? साइन आउट करें', ka: 'ಮುಗಿಯಿತೇ? ಸೈನ್ ಔಟ್ ಮಾಡಿ', ta: 'முடிந்ததா? வெளியேறுங்கள்' },
     words: {
-      en: 'Above all on a computer or phone that others use too.',
+      en: 'Especially on a computer or phone that others use too.',
       hi: 'ख़ासकर ऐसे कंप्यूटर या फ़ोन पर, जिसे दूसरे भी इस्तेमाल करते हैं।',
       ka: 'ವಿಶೇಷವಾಗಿ ಇತರರೂ ಬಳಸುವ ಕಂಪ್ಯೂಟರ್ ಅಥವಾ ಫೋನ್‌ನಲ್ಲಿ.',
       ta: 'குறிப்பாக மற்றவர்களும் பயன்படுத்தும் கணினி அல்லது கைபேசியில்.',

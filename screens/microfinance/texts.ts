@@ -1,7 +1,7 @@
 export const texts = {
   product: { en: 'Kind of loan', hi: 'ऋण का प्रकार', ka: 'ಸಾಲದ ಪ್ರಕಾರ', ta: 'கடன் வகை' },
   aboutProduct: {
-    en: 'This is an enquiry and binds you to nothing. Your branch will talk to you about amount and instalments.',
+    en: 'This is only an enquiry and does not commit you to a loan. Your branch will talk to you about the amount and the instalments.',
     hi: 'यह केवल पूछताछ है, इससे आप पर कोई बाध्यता नहीं आती। राशि और किस्तों के बारे में आपकी शाखा आपसे बात करेगी।',
     ka: 'ಇದು ಮಾಹಿತಿ ಕೇಳಲು ಮಾತ್ರ; ಸಾಲ ಪಡೆಯಲೇಬೇಕೆಂದಿಲ್ಲ. ಮೊತ್ತ ಮತ್ತು ಕಂತುಗಳ ಬಗ್ಗೆ ನಿಮ್ಮ ಶಾಖೆ ನಿಮ್ಮೊಂದಿಗೆ ಮಾತನಾಡುತ್ತದೆ.',
     ta: 'இது தகவல் கேட்பதற்கு மட்டுமே; கடன் வாங்க வேண்டிய கட்டாயம் இல்லை. தொகை, தவணைகள் பற்றி உங்கள் கிளை உங்களுடன் பேசும்.',
@@ -20,7 +20,7 @@ export const texts = {
     ta: 'புதிய மொபைல் எண், 10 இலக்கங்கள்',
   },
   aboutContact: {
-    en: 'Your current details hold until the bank has checked the new ones.',
+    en: 'Your current details stay in use until the bank has checked the new ones.',
     hi: 'बैंक के नया विवरण जाँचने तक आपका मौजूदा विवरण मान्य रहेगा।',
     ka: 'ಬ್ಯಾಂಕ್ ಹೊಸ ವಿವರಗಳನ್ನು ಪರಿಶೀಲಿಸುವವರೆಗೆ ಈಗಿನ ವಿವರಗಳೇ ಇರುತ್ತವೆ.',
     ta: 'வங்கி புதிய விவரங்களைச் சரிபார்க்கும்வரை தற்போதைய விவரங்களே இருக்கும்.',

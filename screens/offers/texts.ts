@@ -8,7 +8,7 @@ export const texts = {
   rewardsSite: { en: 'Brimsel rewards', hi: 'Brimsel रिवॉर्ड', ka: 'Brimsel ರಿವಾರ್ಡ್‌ಗಳು', ta: 'Brimsel வெகுமதிகள்' },
   loyalty: { en: 'Your loyalty points', hi: 'आपके लॉयल्टी पॉइंट', ka: 'ನಿಮ್ಮ ಲಾಯಲ್ಟಿ ಪಾಯಿಂಟ್‌ಗಳು', ta: 'உங்கள் லாயல்டி புள்ளிகள்' },
   outside: {
-    en: 'These pages open in a window of their own.',
+    en: 'These pages open in a new window.',
     hi: 'ये पेज अलग विंडो में खुलते हैं।',
     ka: 'ಈ ಪುಟಗಳು ಹೊಸ ವಿಂಡೋದಲ್ಲಿ ತೆರೆಯುತ್ತವೆ.',
     ta: 'இந்தப் பக்கங்கள் தனிச் சாளரத்தில் திறக்கும்.',

@@ -8,7 +8,7 @@ const store = calls<MorvaneOffline>('morvane.offline')
 const name = 'OfflineDataSummary'
 
 const texts = {
-  title: { en: 'Kept requests', hi: 'सहेजे गए अनुरोध', ka: 'ಉಳಿಸಿದ ವಿನಂತಿಗಳು', ta: 'சேமித்த கோரிக்கைகள்' },
+  title: { en: 'Saved requests', hi: 'सहेजे गए अनुरोध', ka: 'ಉಳಿಸಿದ ವಿನಂತಿಗಳು', ta: 'சேமித்த கோரிக்கைகள்' },
   none: {
     en: 'No request is waiting',
     hi: 'कोई अनुरोध प्रतीक्षा में नहीं है',
@@ -17,7 +17,7 @@ const texts = {
   },
   request: { en: 'Request', hi: 'अनुरोध', ka: 'ವಿನಂತಿ', ta: 'கோரிக்கை' },
   status: { en: 'Status', hi: 'स्थिति', ka: 'ಸ್ಥಿತಿ', ta: 'நிலை' },
-  kept: { en: 'Kept since', hi: 'सहेजने का समय', ka: 'ಉಳಿಸಿದ ಸಮಯ', ta: 'சேமித்த நேரம்' },
+  kept: { en: 'Saved on', hi: 'सहेजने का समय', ka: 'ಉಳಿಸಿದ ಸಮಯ', ta: 'சேமித்த நேரம்' },
   tried: { en: 'Last tried', hi: 'पिछला प्रयास', ka: 'ಕೊನೆಯ ಪ್ರಯತ್ನ', ta: 'கடைசி முயற்சி' },
   waiting: { en: 'Waiting', hi: 'प्रतीक्षा में', ka: 'ಕಾಯುತ್ತಿದೆ', ta: 'காத்திருக்கிறது' },
   sent: { en: 'Sent', hi: 'भेजा गया', ka: 'ಕಳುಹಿಸಲಾಗಿದೆ', ta: 'அனுப்பப்பட்டது' },

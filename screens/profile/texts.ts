@@ -3,7 +3,7 @@ export const texts = {
   nickname: { en: 'Nickname', hi: 'निकनेम', ka: 'ಕಿರುಹೆಸರು', ta: 'சுருக்கப்பெயர்' },
   password: { en: 'Change password', hi: 'पासवर्ड बदलें', ka: 'ಪಾಸ್‌ವರ್ಡ್ ಬದಲಾಯಿಸಿ', ta: 'கடவுச்சொல்லை மாற்று' },
   changes: {
-    en: 'Your name, address and contact details are changed under “Service requests”.',
+    en: 'You can change your name, address and contact details under “Service requests”.',
     hi: 'आप अपना नाम, पता और संपर्क विवरण “सेवा अनुरोध” में बदल सकते हैं।',
     ka: 'ನಿಮ್ಮ ಹೆಸರು, ವಿಳಾಸ ಮತ್ತು ಸಂಪರ್ಕ ವಿವರಗಳನ್ನು “ಸೇವಾ ವಿನಂತಿಗಳು” ಅಡಿಯಲ್ಲಿ ಬದಲಾಯಿಸಬಹುದು.',
     ta: 'உங்கள் பெயர், முகவரி, தொடர்பு விவரங்களை “சேவைக் கோரிக்கைகள்” பகுதியில் மாற்றலாம்.',

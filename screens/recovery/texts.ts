@@ -46,7 +46,7 @@ export const text = {
     ta: 'உங்கள் MPIN மாற்றப்பட்டது',
   },
   userIdSent: {
-    en: 'We have sent your user ID to your registered contact',
+    en: 'We have sent your user ID to your registered contact details',
     hi: 'हमने आपकी यूज़र आईडी बैंक में दर्ज आपके संपर्क विवरण पर भेज दी है',
     ka: 'ನಿಮ್ಮ ಬಳಕೆದಾರ ಐಡಿಯನ್ನು ನೋಂದಾಯಿತ ಸಂಪರ್ಕ ವಿವರಗಳಿಗೆ ಕಳುಹಿಸಿದ್ದೇವೆ',
     ta: 'உங்கள் பயனர் ஐடியைப் பதிவான தொடர்புக்கு அனுப்பியுள்ளோம்',

@@ -18,7 +18,7 @@ const texts = {
     ta: 'நீங்கள் உறுதிசெய்த கணம் முதல் கணக்கிலிருந்து பணம் செல்லாது. பணம் வருவது தொடரும்.',
   },
   lifting: {
-    en: 'To lift the block you make a request, which the bank looks at first.',
+    en: 'To unblock the account later, you send a request, which the bank checks first.',
     hi: 'ब्लॉक हटाने के लिए आपको अनुरोध करना होगा, जिसे बैंक पहले जाँचता है।',
     ka: 'ನಿರ್ಬಂಧ ತೆಗೆಯಲು ನೀವು ವಿನಂತಿ ಸಲ್ಲಿಸಬೇಕು; ಬ್ಯಾಂಕ್ ಅದನ್ನು ಮೊದಲು ಪರಿಶೀಲಿಸುತ್ತದೆ.',
     ta: 'முடக்கத்தை நீக்க நீங்கள் கோரிக்கை அளிக்க வேண்டும்; வங்கி அதை முதலில் பரிசீலிக்கும்.',
@@ -49,7 +49,7 @@ const texts = {
     ta: 'கணக்கை முடக்க முடியவில்லை',
   },
   failedNote: {
-    en: 'If you fear for your money, please call your branch at once.',
+    en: 'If you think your money is at risk, call your branch at once.',
     hi: 'अगर आपको अपने पैसे को लेकर खतरा लगे, तो तुरंत अपनी शाखा को फ़ोन करें।',
     ka: 'ನಿಮ್ಮ ಹಣಕ್ಕೆ ಅಪಾಯವಿದೆ ಎನಿಸಿದರೆ ತಕ್ಷಣ ನಿಮ್ಮ ಶಾಖೆಗೆ ಕರೆ ಮಾಡಿ.',
     ta: 'உங்கள் பணத்துக்கு ஆபத்து எனத் தோன்றினால் உடனே உங்கள் கிளையை அழைக்கவும்.',

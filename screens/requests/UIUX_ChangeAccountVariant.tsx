@@ -27,7 +27,7 @@ const texts = {
     ta: 'புதிய வகையின் கட்டணங்களும் குறைந்தபட்ச இருப்பும் வேறுபடலாம். கோரும் முன் அவற்றைப் பார்க்கவும்.',
   },
   done: {
-    en: 'The current type holds until the bank has made the change.',
+    en: 'The current type applies until the bank has made the change.',
     hi: 'बैंक के बदलाव करने तक मौजूदा प्रकार लागू रहेगा।',
     ka: 'ಬ್ಯಾಂಕ್ ಬದಲಾಯಿಸುವವರೆಗೆ ಈಗಿನ ಪ್ರಕಾರವೇ ಇರುತ್ತದೆ.',
     ta: 'வங்கி மாற்றும்வரை தற்போதைய வகையே தொடரும்.',

@@ -22,7 +22,7 @@ const texts = {
   payee: { en: 'In favour of', hi: 'किसके पक्ष में', ka: 'ಯಾರ ಹೆಸರಿಗೆ', ta: 'யார் பெயருக்கு' },
   address: { en: 'We send it to', hi: 'भेजने का पता', ka: 'ಕಳುಹಿಸುವ ವಿಳಾಸ', ta: 'அனுப்பும் முகவரி' },
   limits: {
-    en: 'You can order two drafts a day from one account, for up to ₹5,00,000 together.',
+    en: 'You can order two drafts a day from one account, for up to ₹5,00,000 in total.',
     hi: 'एक खाते से दिन में दो ड्राफ़्ट बनवाए जा सकते हैं, कुल ₹5,00,000 तक।',
     ka: 'ಒಂದು ಖಾತೆಯಿಂದ ದಿನಕ್ಕೆ ಎರಡು ಡ್ರಾಫ್ಟ್‌ಗಳನ್ನು, ಒಟ್ಟು ₹5,00,000 ವರೆಗೆ ವಿನಂತಿಸಬಹುದು.',
     ta: 'ஒரு கணக்கிலிருந்து நாளொன்றுக்கு இரண்டு வரைவோலைகளை, மொத்தம் ₹5,00,000 வரை கோரலாம்.',

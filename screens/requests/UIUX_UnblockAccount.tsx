@@ -9,7 +9,7 @@ const on = calls<UnblockOps>()
 
 const texts = {
   about: {
-    en: 'This lifts a block that you placed yourself. The bank looks at your request first; until then no money can leave the account.',
+    en: 'This unblocks an account that you blocked yourself. The bank checks your request first; until then no money can leave the account.',
     hi: 'इससे वह ब्लॉक हटता है जो आपने खुद लगाया था। बैंक पहले आपका अनुरोध जाँचता है; तब तक खाते से पैसा नहीं निकल सकता।',
     ka: 'ನೀವೇ ಹಾಕಿದ ನಿರ್ಬಂಧವನ್ನು ಇದು ತೆಗೆಯುತ್ತದೆ. ಬ್ಯಾಂಕ್ ಮೊದಲು ನಿಮ್ಮ ವಿನಂತಿಯನ್ನು ಪರಿಶೀಲಿಸುತ್ತದೆ; ಅಲ್ಲಿಯವರೆಗೆ ಖಾತೆಯಿಂದ ಹಣ ಹೋಗುವುದಿಲ್ಲ.',
     ta: 'நீங்களே விதித்த முடக்கத்தை இது நீக்கும். வங்கி முதலில் உங்கள் கோரிக்கையைப் பரிசீலிக்கும்; அதுவரை கணக்கிலிருந்து பணம் செல்லாது.',

@@ -16,7 +16,7 @@ const texts = {
     ta: 'உங்கள் PAN கார்டில் உள்ளபடி 10 எழுத்துகளும் இலக்கங்களும்.',
   },
   about: {
-    en: 'Here you can give us your PAN if we have none yet. To correct one that we have, please ask your branch.',
+    en: 'Here you can add your PAN if we do not have it yet. To correct it, please ask your branch.',
     hi: 'अगर हमारे पास आपका PAN नहीं है, तो आप उसे यहाँ दे सकते हैं। दर्ज PAN सुधारने के लिए कृपया अपनी शाखा से संपर्क करें।',
     ka: 'ನಮ್ಮಲ್ಲಿ ನಿಮ್ಮ PAN ಇಲ್ಲದಿದ್ದರೆ ಇಲ್ಲಿ ನೀಡಬಹುದು. ದಾಖಲಾದ PAN ತಿದ್ದಲು ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',
     ta: 'உங்கள் PAN எங்களிடம் இல்லையெனில் இங்கே அளிக்கலாம். பதிவான PAN-ஐத் திருத்த உங்கள் கிளையைத் தொடர்புகொள்ளவும்.',

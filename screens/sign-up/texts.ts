@@ -7,13 +7,13 @@ export const text = {
     ta: 'டிஜிட்டல் வங்கிச் சேவையைத் தொடங்குங்கள்',
   },
   how: {
-    en: 'It takes a few minutes. Keep the phone with your registered mobile number at hand. How shall we recognise you?',
+    en: 'It takes a few minutes. Keep the phone with your registered mobile number with you. How do you want to prove who you are?',
     hi: 'इसमें कुछ मिनट लगेंगे। बैंक में दर्ज नंबर वाला मोबाइल पास रखें। हम आपकी पहचान कैसे करें?',
     ka: 'ಇದಕ್ಕೆ ಕೆಲವು ನಿಮಿಷ ಸಾಕು. ನೋಂದಾಯಿತ ಮೊಬೈಲ್ ಸಂಖ್ಯೆಯಿರುವ ಫೋನ್ ನಿಮ್ಮ ಬಳಿ ಇರಲಿ. ನಿಮ್ಮ ಗುರುತನ್ನು ಹೇಗೆ ಸಾಬೀತುಪಡಿಸುತ್ತೀರಿ?',
     ta: 'இதற்குச் சில நிமிடங்கள் ஆகும். வங்கியில் பதிவான எண்ணுள்ள கைபேசியை அருகில் வைத்திருங்கள். உங்களை எப்படி அடையாளம் காணலாம்?',
   },
   simNote: {
-    en: 'The SIM card with your registered number should be in this phone. Your MPIN will work on this phone alone.',
+    en: 'The SIM card with your registered number should be in this phone. Your MPIN will work on this phone only.',
     hi: 'आपके पंजीकृत नंबर वाला सिम कार्ड इसी फ़ोन में होना चाहिए। आपका MPIN केवल इसी फ़ोन पर चलेगा।',
     ka: 'ನಿಮ್ಮ ನೋಂದಾಯಿತ ಸಂಖ್ಯೆಯ ಸಿಮ್ ಕಾರ್ಡ್ ಈ ಫೋನ್‌ನಲ್ಲಿರಬೇಕು. ನಿಮ್ಮ MPIN ಈ ಫೋನ್‌ನಲ್ಲಿ ಮಾತ್ರ ಕೆಲಸ ಮಾಡುತ್ತದೆ.',
     ta: 'பதிவுசெய்த எண்ணுள்ள சிம் கார்டு இந்தக் கைபேசியில் இருக்க வேண்டும். உங்கள் MPIN இந்தக் கைபேசியில் மட்டுமே செயல்படும்.',

@@ -15,7 +15,7 @@ export const texts = {
   purpose: { en: 'Purpose', hi: 'उद्देश्य', ka: 'ಉದ್ದೇಶ', ta: 'நோக்கம்' },
   reason: { en: 'What is it for?', hi: 'यह किसलिए है?', ka: 'ಇದು ಯಾವುದಕ್ಕಾಗಿ?', ta: 'இது எதற்காக?' },
   amount: {
-    en: 'Amount of each payment',
+    en: 'Amount of each transfer',
     hi: 'हर भुगतान की राशि',
     ka: 'ಪ್ರತಿ ವರ್ಗಾವಣೆಯ ಮೊತ್ತ',
     ta: 'ஒரு முறைக்கான தொகை',
@@ -83,7 +83,7 @@ export const texts = {
     ta: 'நிறுத்தப்படும் அறிவுறுத்தல்',
   },
   closeNote: {
-    en: 'The bank will make no further payment under this instruction.',
+    en: 'The bank will make no further transfers under this instruction.',
     hi: 'बैंक इस निर्देश के तहत आगे कोई भुगतान नहीं करेगा।',
     ka: 'ಈ ಸೂಚನೆಯ ಅಡಿಯಲ್ಲಿ ಬ್ಯಾಂಕ್ ಇನ್ನು ಯಾವುದೇ ವರ್ಗಾವಣೆ ಮಾಡುವುದಿಲ್ಲ.',
     ta: 'இந்த அறிவுறுத்தலின்படி வங்கி இனி பணம் செலுத்தாது.',

@@ -20,7 +20,7 @@ export const texts = {
   noLimit: { en: 'No limit', hi: 'कोई सीमा नहीं', ka: 'ಮಿತಿ ಇಲ್ಲ', ta: 'வரம்பு இல்லை' },
   words: { en: 'Remarks', hi: 'टिप्पणी', ka: 'ಟಿಪ್ಪಣಿ', ta: 'குறிப்பு' },
   wordsHint: {
-    en: 'A word of the details, like NEFT or rent.',
+    en: 'A word from the details, such as NEFT or rent.',
     hi: 'विवरण का कोई शब्द, जैसे NEFT या rent।',
     ka: 'ವಿವರಗಳಲ್ಲಿರುವ ಒಂದು ಪದ, ಉದಾಹರಣೆಗೆ NEFT ಅಥವಾ rent.',
     ta: 'விவரங்களில் உள்ள ஒரு சொல், எ.கா. NEFT அல்லது rent.',
@@ -47,8 +47,8 @@ export const texts = {
   mail: { en: 'E-mail it to me', hi: 'मुझे ई-मेल करें', ka: 'ನನಗೆ ಇ-ಮೇಲ್ ಮಾಡಿ', ta: 'எனக்கு மின்னஞ்சல் அனுப்பு' },
   transactions: { en: 'Transactions', hi: 'लेन-देन', ka: 'ವಹಿವಾಟುಗಳು', ta: 'பரிவர்த்தனைகள்' },
   reference: { en: 'Ref.', hi: 'संदर्भ', ka: 'ಉಲ್ಲೇಖ', ta: 'குறிப்பு எண்' },
-  withdrawal: { en: 'Withdrawal', hi: 'निकासी', ka: 'ಕಡಿತ', ta: 'பற்று' },
-  deposit: { en: 'Deposit', hi: 'जमा', ka: 'ಜಮೆ', ta: 'வரவு' },
+  withdrawal: { en: 'Debit', hi: 'निकासी', ka: 'ಕಡಿತ', ta: 'பற்று' },
+  deposit: { en: 'Credit', hi: 'जमा', ka: 'ಜಮೆ', ta: 'வரவு' },
   balance: { en: 'Balance', hi: 'शेष', ka: 'ಬ್ಯಾಲೆನ್ಸ್', ta: 'இருப்பு' },
   report: {
     en: 'Report this transaction',

@@ -59,7 +59,7 @@ export const texts = {
     'உங்கள் வட்டியில் வரி பிடிக்க வேண்டாம் என்று அறிவிக்கவும்.',
   ),
   whichForm: text(
-    'Form 15G is for customers under 60, Form 15H from 60 on. It holds for one financial year, and only if no tax is due on your total income.',
+    'Form 15G is for customers under 60, Form 15H for those aged 60 or more. A form is valid for one financial year, and only if no tax is due on your total income.',
     'फ़ॉर्म 15G 60 वर्ष से कम उम्र के लिए है, फ़ॉर्म 15H 60 वर्ष से। यह एक वित्त वर्ष के लिए है, और तभी जब आपकी कुल आय पर कोई कर न बनता हो।',
     'ಫಾರ್ಮ್ 15G 60 ವರ್ಷದೊಳಗಿನವರಿಗೆ, ಫಾರ್ಮ್ 15H 60ರಿಂದ ಮೇಲಿನವರಿಗೆ. ನಿಮ್ಮ ಒಟ್ಟು ಆದಾಯಕ್ಕೆ ತೆರಿಗೆ ಇಲ್ಲದಿದ್ದರೆ ಮಾತ್ರ, ಒಂದು ಹಣಕಾಸು ವರ್ಷಕ್ಕೆ ಇದು ಅನ್ವಯಿಸುತ್ತದೆ.',
     'படிவம் 15G 60 வயதுக்குக் குறைந்தவர்களுக்கு, படிவம் 15H 60 வயது முதல். உங்கள் மொத்த வருமானத்துக்கு வரி இல்லையெனில் மட்டும், ஒரு நிதியாண்டுக்கு இது செல்லும்.',
@@ -112,13 +112,13 @@ export const texts = {
   ),
   attach: text('Attach the form again', 'फ़ॉर्म फिर से जोड़ें', 'ಫಾರ್ಮ್ ಮತ್ತೆ ಲಗತ್ತಿಸಿ', 'படிவத்தை மீண்டும் இணை'),
   submittedNote: text(
-    'Find your forms of a year and download them.',
+    'Find the forms you submitted in a year and download them.',
     'किसी वर्ष के अपने फ़ॉर्म देखें और डाउनलोड करें।',
     'ಒಂದು ವರ್ಷದಲ್ಲಿ ನೀವು ಸಲ್ಲಿಸಿದ ಫಾರ್ಮ್‌ಗಳನ್ನು ನೋಡಿ, ಡೌನ್‌ಲೋಡ್ ಮಾಡಿ.',
     'ஓர் ஆண்டின் படிவங்களைப் பார்த்துப் பதிவிறக்கவும்.',
   ),
   none: text(
-    'The bank has found no form of yours for this financial year.',
+    'We found no form from you for this financial year.',
     'इस वित्त वर्ष के लिए बैंक को आपका कोई फ़ॉर्म नहीं मिला।',
     'ಈ ಹಣಕಾಸು ವರ್ಷಕ್ಕೆ ನಿಮ್ಮ ಯಾವುದೇ ಫಾರ್ಮ್ ಬ್ಯಾಂಕ್‌ಗೆ ಸಿಗಲಿಲ್ಲ.',
     'இந்த நிதியாண்டுக்கு உங்கள் படிவம் எதுவும் வங்கியில் இல்லை.',

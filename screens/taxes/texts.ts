@@ -61,7 +61,7 @@ export const texts = {
   current: { en: 'Current account', hi: 'चालू खाता', ka: 'ಚಾಲ್ತಿ ಖಾತೆ', ta: 'நடப்புக் கணக்கு' },
   LIT_GST_PAID: { en: 'The GST is paid', hi: 'जीएसटी का भुगतान हो गया', ka: 'ಜಿಎಸ್‌ಟಿ ಪಾವತಿಯಾಗಿದೆ', ta: 'ஜிஎஸ்டி செலுத்தப்பட்டது' },
   unknownNote: {
-    en: 'Look at the GST payments made from this account before you try again, so that nothing is paid twice. A scheduled payment stands in your transfer history.',
+    en: 'Look at the GST payments made from this account before you try again, so that nothing is paid twice. A scheduled payment is listed in your transfer history.',
     hi: 'दोबारा प्रयास करने से पहले इस खाते से किए गए जीएसटी भुगतान देख लें, ताकि भुगतान दो बार न हो। निर्धारित भुगतान आपके ट्रांसफ़र के इतिहास में दिखता है।',
     ka: 'ಎರಡು ಬಾರಿ ಪಾವತಿಯಾಗದಂತೆ, ಮತ್ತೆ ಪ್ರಯತ್ನಿಸುವ ಮೊದಲು ಈ ಖಾತೆಯಿಂದ ಮಾಡಿದ ಜಿಎಸ್‌ಟಿ ಪಾವತಿಗಳನ್ನು ನೋಡಿ. ನಿಗದಿಯಾದ ಪಾವತಿ ನಿಮ್ಮ ವರ್ಗಾವಣೆ ಇತಿಹಾಸದಲ್ಲಿ ಕಾಣುತ್ತದೆ.',
     ta: 'இருமுறை செலுத்தாமல் இருக்க, மீண்டும் முயற்சிக்கும் முன் இந்தக் கணக்கிலிருந்து செலுத்திய ஜிஎஸ்டியைப் பார்க்கவும். பிறகு செலுத்தத் திட்டமிட்டவை உங்கள் பரிமாற்ற வரலாற்றில் இருக்கும்.',
@@ -100,9 +100,9 @@ export const texts = {
     ka: 'ಪಾವತಿಸಿದ ಜಿಎಸ್‌ಟಿ ನೋಡಲು ಖಾತೆ ಮತ್ತು ಅವಧಿಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
     ta: 'செலுத்திய ஜிஎஸ்டியைப் பார்க்கக் கணக்கையும் காலத்தையும் தேர்ந்தெடுக்கவும்.',
   },
-  askBy: { en: 'Look for', hi: 'इससे खोजें', ka: 'ಹೀಗೆ ಹುಡುಕಿ', ta: 'தேடும் முறை' },
+  askBy: { en: 'Search by', hi: 'इससे खोजें', ka: 'ಹೀಗೆ ಹುಡುಕಿ', ta: 'தேடும் முறை' },
   dateRange: { en: 'Date range', hi: 'तारीखों के बीच', ka: 'ದಿನಾಂಕಗಳ ನಡುವೆ', ta: 'தேதி வரம்பு' },
-  lastMonths: { en: 'Last months', hi: 'पिछले कुछ महीने', ka: 'ಕಳೆದ ತಿಂಗಳುಗಳು', ta: 'கடந்த மாதங்கள்' },
+  lastMonths: { en: 'Recent months', hi: 'पिछले कुछ महीने', ka: 'ಕಳೆದ ತಿಂಗಳುಗಳು', ta: 'கடந்த மாதங்கள்' },
   period: { en: 'Period', hi: 'अवधि', ka: 'ಅವಧಿ', ta: 'காலம்' },
   view: { en: 'Show payments', hi: 'भुगतान दिखाएँ', ka: 'ಪಾವತಿಗಳನ್ನು ತೋರಿಸಿ', ta: 'செலுத்தியவற்றைக் காட்டு' },
   notSearched: {

@@ -6,20 +6,20 @@ export const texts = {
     ta: 'இங்கே காட்ட எந்தக் கோரிக்கையும் இல்லை.',
   },
   allAccounts: {
-    en: 'The list holds the requests of all your accounts.',
+    en: 'The list shows the requests for all your accounts.',
     hi: 'सूची में आपके सभी खातों के अनुरोध हैं।',
     ka: 'ಪಟ್ಟಿಯಲ್ಲಿ ನಿಮ್ಮ ಎಲ್ಲ ಖಾತೆಗಳ ವಿನಂತಿಗಳಿವೆ.',
     ta: 'உங்கள் எல்லாக் கணக்குகளின் கோரிக்கைகளும் பட்டியலில் உள்ளன.',
   },
 
   kind: {
-    en: 'What are you waiting for?',
+    en: 'What do you want to track?',
     hi: 'आप किसकी स्थिति जानना चाहते हैं?',
     ka: 'ಯಾವುದನ್ನು ಟ್ರ್ಯಾಕ್ ಮಾಡಬೇಕು?',
     ta: 'எதன் நிலையைப் பார்க்க வேண்டும்?',
   },
   noParcels: {
-    en: 'Nothing of this kind is on its way for this account.',
+    en: 'We found no delivery of this type for this account.',
     hi: 'इस खाते के लिए ऐसी कोई डिलीवरी नहीं मिली।',
     ka: 'ಈ ಖಾತೆಗೆ ಈ ಪ್ರಕಾರದ ಯಾವುದೇ ರವಾನೆ ಕಂಡುಬಂದಿಲ್ಲ.',
     ta: 'இந்தக் கணக்குக்கு இந்த வகையில் டெலிவரி எதுவும் இல்லை.',

@@ -26,13 +26,13 @@ export const texts = {
     ta: 'வங்கி இன்னும் உங்கள் பரிமாற்றத்தைச் செயலாக்கிக் கொண்டிருக்கலாம். அது பட்டியலில் இல்லையெனில், மீண்டும் அனுப்பும் முன் பிறகு பாருங்கள் அல்லது எங்களிடம் கேளுங்கள்.',
   },
   scheduledNote: {
-    en: 'RTGS transfers of the last three months that you gave us outside the clearing hours, and what became of them.',
+    en: 'RTGS transfers from the last three months that you made outside working hours, and what happened to them.',
     hi: 'पिछले तीन महीनों के वे RTGS ट्रांसफ़र जो आपने क्लियरिंग के समय के बाहर दिए, और उनकी स्थिति।',
     ka: 'ಕಳೆದ ಮೂರು ತಿಂಗಳಲ್ಲಿ ಕೆಲಸದ ಸಮಯದ ಹೊರಗೆ ನೀವು ಮಾಡಿದ RTGS ವರ್ಗಾವಣೆಗಳು ಮತ್ತು ಅವುಗಳ ಸ್ಥಿತಿ.',
     ta: 'கடந்த மூன்று மாதங்களில் RTGS வேலை நேரத்திற்கு வெளியே நீங்கள் கோரிய பரிமாற்றங்களும் அவற்றின் நிலையும்.',
   },
   neftNotListed: {
-    en: 'A scheduled NEFT is not listed here. It stands in the transfer history, at the latest when it has been sent.',
+    en: 'A scheduled NEFT transfer is not listed here. It appears in the transfer history once it has been sent.',
     hi: 'निर्धारित NEFT यहाँ नहीं दिखता। वह ट्रांसफ़र के इतिहास में दिखेगा, कभी-कभी भेजे जाने के बाद ही।',
     ka: 'ನಿಗದಿತ NEFT ಇಲ್ಲಿ ಕಾಣಿಸುವುದಿಲ್ಲ. ಹಣ ಕಳುಹಿಸಿದ ನಂತರ ಅದು ವರ್ಗಾವಣೆ ಇತಿಹಾಸದಲ್ಲಿ ಕಾಣಿಸುತ್ತದೆ.',
     ta: 'திட்டமிட்ட NEFT இங்கு காட்டப்படாது. அனுப்பப்பட்டதும் அது பரிமாற்ற வரலாற்றில் தெரியும்.',

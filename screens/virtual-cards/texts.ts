@@ -26,7 +26,7 @@ export const texts = {
   reveal: { en: 'Show card details', hi: 'कार्ड का विवरण दिखाएँ', ka: 'ಕಾರ್ಡ್ ವಿವರಗಳನ್ನು ತೋರಿಸಿ', ta: 'கார்டு விவரங்களைக் காட்டு' },
   showCvv: { en: 'Show CVV', hi: 'CVV दिखाएँ', ka: 'CVV ತೋರಿಸಿ', ta: 'CVV-ஐக் காட்டு' },
   secret: {
-    en: 'Tell nobody your card number or CVV. The bank never asks for them.',
+    en: 'Do not share your card number or CVV with anyone. The bank never asks for them.',
     hi: 'अपना कार्ड नंबर या CVV किसी को न बताएँ। बैंक इन्हें कभी नहीं पूछता।',
     ka: 'ನಿಮ್ಮ ಕಾರ್ಡ್ ಸಂಖ್ಯೆ ಅಥವಾ CVV ಯಾರಿಗೂ ಹೇಳಬೇಡಿ. ಬ್ಯಾಂಕ್ ಅವುಗಳನ್ನು ಎಂದಿಗೂ ಕೇಳುವುದಿಲ್ಲ.',
     ta: 'கார்டு எண்ணையோ CVV-ஐயோ யாரிடமும் சொல்ல வேண்டாம். வங்கி அவற்றை ஒருபோதும் கேட்காது.',
@@ -38,14 +38,14 @@ export const texts = {
     ta: 'இந்தியாவில் ஆன்லைன் செலுத்தல்',
   },
   usageNote: {
-    en: 'While they are restricted, this card pays nowhere.',
+    en: 'While online payments are restricted, you cannot pay with this card.',
     hi: 'प्रतिबंधित रहने तक इस कार्ड से कहीं भुगतान नहीं होगा।',
     ka: 'ಆನ್‌ಲೈನ್ ಪಾವತಿಗಳಿಗೆ ನಿರ್ಬಂಧವಿರುವವರೆಗೆ ಈ ಕಾರ್ಡ್‌ನಿಂದ ಪಾವತಿಸಲಾಗದು.',
     ta: 'தடை இருக்கும்வரை இந்தக் கார்டில் எங்கும் செலுத்த முடியாது.',
   },
   save: { en: 'Save the change', hi: 'बदलाव सहेजें', ka: 'ಬದಲಾವಣೆ ಉಳಿಸಿ', ta: 'மாற்றத்தைச் சேமி' },
   unknownNote: {
-    en: 'Open this account again in a few minutes to see how your card stands.',
+    en: 'Open this account again in a few minutes to see the card’s current setting.',
     hi: 'अपने कार्ड की स्थिति देखने के लिए कुछ मिनट बाद यह खाता फिर से खोलें।',
     ka: 'ಕಾರ್ಡ್‌ನ ಈಗಿನ ಸೆಟ್ಟಿಂಗ್ ನೋಡಲು ಕೆಲವು ನಿಮಿಷಗಳ ನಂತರ ಈ ಖಾತೆಯನ್ನು ಮತ್ತೆ ತೆರೆಯಿರಿ.',
     ta: 'கார்டின் நிலையைப் பார்க்க சில நிமிடங்களில் இந்தக் கணக்கை மீண்டும் திறக்கவும்.',

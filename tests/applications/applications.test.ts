@@ -58,7 +58,7 @@ test('a visitor applies for a savings account, once, and tracks the application'
   await fillIn(page, 'Savings')
   await apply(page)
   await typeOtp(page, '123456')
-  await read(page, /already exists/)
+  await read(page, /already applied/)
 
   await page.evaluate(() => morvane.util.launchScreen('UIUX_LOGIN'))
   await page.click('[data-opens=UIUX_AppStatus]')

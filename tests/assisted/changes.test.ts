@@ -84,7 +84,7 @@ test('a change of name keeps two lists of small papers apart; after hours it end
     [['a.png'], 0, /PDF, JPG/],
     [['a.pdf'], 512, /512 KB/],
     [['front.pdf'], 0, /attached already/],
-    [['a.pdf', 'b.pdf'], 0, /Two copies/],
+    [['a.pdf', 'b.pdf'], 0, /two files at most/],
   ] as const) {
     await attach(page, names, { kilobytes })
     await page.locator('#uploadIDProof_error', { hasText: words }).waitFor()

@@ -222,7 +222,7 @@ test('a pick is taken whole or not at all, and what is removed or cleared is not
   await page.setInputFiles('#proof', file('front.JPG'))
   await page.waitForSelector('#Paper__DocName_0')
   const refused = [
-    [[file('pdf')], /^pdf is not a kind/],
+    [[file('pdf')], /^pdf is not a type/],
     [[file('large.pdf', 'x'.repeat(512 * 1024 - 1))], /^large.pdf is too large/],
     [[file('blank.pdf', '')], /^blank.pdf is empty/],
     [[file('front.JPG')], /attached already/],

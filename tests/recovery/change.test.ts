@@ -72,7 +72,7 @@ answerLost({
   },
   carriedBy: 'morvaneChangePassword',
   timesDone: async () => Number(!(await atBank()).traits.expired),
-  says: /MPIN may be changed/,
+  says: /whether your MPIN has changed/,
   shows: signedOut,
   leaves: 'app',
 })

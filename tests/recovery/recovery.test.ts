@@ -121,7 +121,7 @@ answerLost({
   },
   carriedBy: 'ForgotPasswordUserDet',
   timesDone: async () => Number(!(await atBank()).traits.expired),
-  says: /password may be changed/,
+  says: /whether your password has changed/,
   leaves: 'app',
 })
 
@@ -199,7 +199,7 @@ test('by questions: a wrong answer stays to be mended, and a reset without an an
   await confirmOtpRead(page)
   await sandbox('next', { interface: 'ForgotPasswordUserDet', drop: true })
   await setSecret(page, '1357')
-  await read(page, /may be changed/)
+  await read(page, /do not know yet whether your .* has changed/)
   await startAnew(page, () => read(page, /fingerprint login is off/))
 
   await assertSent('ConsumerValNProcess', { validateNProcessRequest: otp })

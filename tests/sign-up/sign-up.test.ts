@@ -142,7 +142,7 @@ answerLost({
   },
   carriedBy: 'UserCreation',
   timesDone: async () => Number((await atBank('unregistered')).password !== ''),
-  says: /may be signed up/,
+  says: /may already be signed up/,
   leaves: true,
 })
 
@@ -214,7 +214,7 @@ test('a card signs up its own holder alone, and a lost answer leads to the sign-
   await go(page, 'dbtCardDtls_otp')
   await sandbox('next', { interface: 'UserCreation', drop: true })
   await choose(page, ['#debitcard_newmpin', '#debitcard_rempin'], '1357')
-  await read(page, /may be signed up/)
+  await read(page, /may already be signed up/)
   await page.waitForSelector('#scr_UIUX_LOGIN_main')
 
   const deviceId = 'device-unregistered'

@@ -76,8 +76,8 @@ test('an instruction within the bank is set up, listed, changed after a refusal,
     ['1500', /1,500\.00/, /Updated Successfully/],
   ] as const) {
     if (await page.isVisible('#confirm_row_main_div')) await press(page, 'Change details')
-    await page.getByLabel('Amount of each payment').focus()
-    await page.getByLabel('Amount of each payment').fill(amount)
+    await page.getByLabel('Amount of each transfer').focus()
+    await page.getByLabel('Amount of each transfer').fill(amount)
     await press(page, 'Update')
     await page.locator('#confirm_row_main_div', { hasText: shown }).waitFor()
     await sign(page)
@@ -222,8 +222,8 @@ answerLost({
   order: 'the change of a standing instruction',
   reach: async () => {
     const page = await toRent()
-    await page.getByLabel('Amount of each payment').focus()
-    await page.getByLabel('Amount of each payment').fill('19000')
+    await page.getByLabel('Amount of each transfer').focus()
+    await page.getByLabel('Amount of each transfer').fill('19000')
     await press(page, 'Update')
     await press(page, 'Confirm with OTP')
     await typeOtp(page)

@@ -157,7 +157,7 @@ test('a monthly statement is read in the page, saved and mailed', async () => {
   assert.equal(await page.locator('canvas').count(), 0, "no month's pages stand under another")
   await page.evaluate(() => (gCustomerContext.mail = 'null'))
   await press(page, 'E-mail it to me')
-  await read(page, /no e-mail address/)
+  await read(page, /do not have your e-mail address/)
   assert.equal((await sent('OnlineAccStmtEmail')).length, 1)
 })
 

@@ -142,7 +142,7 @@ test('a search shows its own rows under its own heading, and one of them is shar
   assert.deepEqual(new URL(await opened).searchParams.get('body')!.split('\n').slice(6, 11), [
     `Reference number : ${reference}`,
     'Account:XXXXXXXXXX4401',
-    'Amount withdrawn:₹ 4500.00',
+    'Amount debited:₹ 4500.00',
     `Date:${day}`,
     'Details:NEFT/SCHOOL FEES',
   ])

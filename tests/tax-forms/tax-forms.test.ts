@@ -127,7 +127,7 @@ test('Form 15G goes out as document, case and link, and is then found and downlo
   await page.getByRole('button', { name: 'Download' }).click()
   assert.equal((await download).suggestedFilename(), `FORM_15G_${uinno}.pdf`)
   await choose(page, 'financial_year', start === new Date().getFullYear() ? `${start - 1}-` : `${start + 1}-`)
-  await page.locator('.empty:visible', { hasText: /no form of yours/ }).waitFor()
+  await page.locator('.empty:visible', { hasText: /no form from you/ }).waitFor()
   assert.equal(await page.getByText(uinno).isVisible(), false)
 
   await launch(page, screen)
@@ -232,5 +232,5 @@ neverTwice({
   carriedBy: 'createDigiCase',
   timesDone: async () => (await atBank('saver')).cases.length,
   shows: (page) => page.locator('#unknownrow_main_div').waitFor(),
-  found: { by: 'Submitted Forms 15G/15H', as: /no form of yours/, at: '.empty' },
+  found: { by: 'Submitted Forms 15G/15H', as: /no form from you/, at: '.empty' },
 })

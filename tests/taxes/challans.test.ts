@@ -95,9 +95,9 @@ test('RTGS takes no small challan, no CPIN comes twice, and a poorer account cos
   await page.locator('#preferedmode_option_NEFT:checked').waitFor()
 
   await choose(page, 'AccNogst', savings)
-  await read(page, /more than this account holds/)
+  await read(page, /not enough money in this account/)
   await press(page, 'Continue')
-  await read(page, /more than this account holds/)
+  await read(page, /not enough money in this account/)
   assert.deepEqual(await cpins(page), [first, second])
   await page.getByRole('button', { name: 'Remove this challan' }).first().click()
   assert.deepEqual([await cpins(page), await page.innerText('#Amount')], [[second], '4,200.00'])

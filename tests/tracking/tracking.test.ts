@@ -18,7 +18,7 @@ test('each list shows its own requests, and only an open ticket offers the call'
 
   await sandbox('next', { interface: 'getDigiCaseList', drop: true })
   await launch(page, 'UIUX_ServiceReqStatus')
-  await read(page, /could not fetch your requests/)
+  await read(page, /could not load your requests/)
   await press(page, 'Try again')
   assert.deepEqual(await listed(page), [closed, open, own])
   assert.deepEqual(
@@ -56,7 +56,7 @@ test('a joint holder tracks the own card and the cheque book, and the list names
   await allAnswered(page)
   assert.equal(await page.innerText('#trackedAccount'), joint)
   await press(page, 'Show the status')
-  await page.locator('.empty:visible', { hasText: /Nothing of this kind/ }).waitFor()
+  await page.locator('.empty:visible', { hasText: /no delivery of this type/ }).waitFor()
 })
 
 test('an ordered cheque book is in preparation until its case is closed', async () => {

@@ -118,7 +118,7 @@ test('after a lost answer the page shows the limits that hold', async () => {
   await signOff(page)
   await sandbox('next', { interface: 'CtlimitCreate', drop: true })
   await confirmOtp(page)
-  await read(page, /may have been changed/)
+  await read(page, /may have changed/)
   await page.locator(most).waitFor()
   await isFree(page)
   await press(page, 'Continue')

@@ -24,7 +24,7 @@ test('the phone issues a card after an MPIN, in a name of letters alone, and sho
   await page.evaluate(() => Reflect.get(morvane.app, 'plimsy')())
   await press(page, 'Get a virtual card')
   await page.fill('#element_inputbox_1', 'Kiran 2')
-  await isRefused(page, /The name may hold only the letters A to Z and/)
+  await isRefused(page, /The name can contain only the letters A to Z and/)
   await page.fill('#element_inputbox_1', 'Kiran S')
   await press(page, 'Continue')
   await (await typeMpin(page)).locator('visible=true').click()

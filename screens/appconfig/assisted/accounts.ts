@@ -18,7 +18,7 @@ export default feature({
     ...termsFiles(
       'AssDormtAccActivationTC',
       {
-        en: 'The account becomes active once the bank has checked your identity anew.',
+        en: 'The account becomes active once the bank has checked your identity again.',
         hi: 'बैंक द्वारा आपकी पहचान दोबारा जाँचने के बाद खाता सक्रिय होगा।',
         ka: 'ಬ್ಯಾಂಕ್ ನಿಮ್ಮ ಗುರುತನ್ನು ಮತ್ತೆ ಪರಿಶೀಲಿಸಿದ ನಂತರ ಖಾತೆ ಸಕ್ರಿಯವಾಗುತ್ತದೆ.',
         ta: 'வங்கி உங்கள் அடையாளத்தை மீண்டும் சரிபார்த்த பிறகு கணக்கு செயல்படும்.',

@@ -7,7 +7,7 @@ export default feature({
     ...termsFiles(
       'UpdateMobileNumberTC',
       {
-        en: 'The new number is yours. Once it is recorded, OTPs and alerts for all your accounts go to it alone.',
+        en: 'The new number is yours. Once it is recorded, OTPs and alerts for all your accounts go to this number only.',
         hi: 'नया नंबर आपका है। दर्ज होने के बाद आपके सभी खातों के OTP और अलर्ट केवल उसी पर आएँगे।',
         ka: 'ಹೊಸ ಸಂಖ್ಯೆ ನಿಮ್ಮದು. ದಾಖಲಾದ ನಂತರ ನಿಮ್ಮ ಎಲ್ಲ ಖಾತೆಗಳ OTP ಮತ್ತು ಅಲರ್ಟ್‌ಗಳು ಅದಕ್ಕೆ ಮಾತ್ರ ಬರುತ್ತವೆ.',
         ta: 'புதிய எண் உங்களுடையது. பதிவான பிறகு உங்கள் எல்லாக் கணக்குகளின் OTP-களும் அறிவிப்புகளும் அதற்கு மட்டுமே வரும்.',
@@ -27,7 +27,7 @@ export default feature({
     ...termsFiles(
       'AssNameChangeReqTC',
       {
-        en: 'Your name has been changed by law. The new one will stand on all your accounts.',
+        en: 'You have legally changed your name. The new name will be used on all your accounts.',
         hi: 'आपका नाम कानूनी रूप से बदला गया है। नया नाम आपके सभी खातों पर दर्ज होगा।',
         ka: 'ನಿಮ್ಮ ಹೆಸರು ಕಾನೂನುಬದ್ಧವಾಗಿ ಬದಲಾಗಿದೆ. ಹೊಸ ಹೆಸರು ನಿಮ್ಮ ಎಲ್ಲ ಖಾತೆಗಳಲ್ಲಿ ದಾಖಲಾಗುತ್ತದೆ.',
         ta: 'உங்கள் பெயர் சட்டப்படி மாற்றப்பட்டுள்ளது. புதிய பெயர் உங்கள் எல்லாக் கணக்குகளிலும் பதிவாகும்.',
@@ -102,7 +102,7 @@ export default feature({
     },
     LIT_Assisted_Commu_Addr: {
       type: 'I',
-      en: 'Enter the new address and attach a proof of it. An officer then completes the change with you.',
+      en: 'Enter the new address and attach proof of it. An officer then completes the change with you.',
       hi: 'नया पता दर्ज करें और उसका प्रमाण संलग्न करें। फिर एक अधिकारी आपके साथ बदलाव पूरा करेंगे।',
       ka: 'ಹೊಸ ವಿಳಾಸ ನಮೂದಿಸಿ ಅದರ ಪುರಾವೆ ಲಗತ್ತಿಸಿ. ನಂತರ ಅಧಿಕಾರಿ ನಿಮ್ಮೊಂದಿಗೆ ಬದಲಾವಣೆ ಪೂರ್ಣಗೊಳಿಸುತ್ತಾರೆ.',
       ta: 'புதிய முகவரியை உள்ளிட்டு அதன் சான்றை இணைக்கவும். பிறகு ஓர் அலுவலர் உங்களுடன் மாற்றத்தை நிறைவுசெய்வார்.',

@@ -34,14 +34,14 @@ export default feature({
   messages: {
     MSG_UPLOADFILETYPE: {
       type: 'E',
-      en: 'We can take PDF, JPG, JPEG, DOC and DOCX files only.',
+      en: 'You can attach only PDF, JPG, JPEG, DOC and DOCX files.',
       hi: 'हम केवल PDF, JPG, JPEG, DOC और DOCX फ़ाइलें ले सकते हैं।',
       ka: 'PDF, JPG, JPEG, DOC ಮತ್ತು DOCX ಫೈಲ್‌ಗಳನ್ನು ಮಾತ್ರ ಸ್ವೀಕರಿಸುತ್ತೇವೆ.',
       ta: 'PDF, JPG, JPEG, DOC, DOCX கோப்புகளை மட்டுமே ஏற்க இயலும்.',
     },
     ERR_MaxNoOfFileVB: {
       type: 'E',
-      en: 'Two copies are the most for one document. Remove one first.',
+      en: 'You can attach two files at most for one document. Remove one first.',
       hi: 'एक दस्तावेज़ की अधिकतम दो प्रतियाँ लग सकती हैं। पहले एक हटाएँ।',
       ka: 'ಒಂದು ದಾಖಲೆಗೆ ಗರಿಷ್ಠ ಎರಡು ಪ್ರತಿಗಳು. ಮೊದಲು ಒಂದನ್ನು ತೆಗೆದುಹಾಕಿ.',
       ta: 'ஓர் ஆவணத்திற்கு அதிகபட்சம் இரண்டு நகல்கள். முதலில் ஒன்றை நீக்கவும்.',

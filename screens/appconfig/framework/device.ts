@@ -40,7 +40,7 @@ const wrong: Readonly<Record<number, Text>> = {
 
 const sentence = (what: Text, ends: Text): MessageSource => ({
   type: 'E',
-  en: `Your device cannot do this: ${what.en} ${ends.en}. Please write to us.`,
+  en: `This did not work on your device. Please write to us and quote: ${what.en} ${ends.en}.`,
   hi: `यह आपके डिवाइस पर नहीं हो सकता: ${what.hi} ${ends.hi}। कृपया हमें लिखें।`,
   ka: `ನಿಮ್ಮ ಸಾಧನದಲ್ಲಿ ಇದು ಆಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಮಗೆ ಬರೆದು ಇದನ್ನು ತಿಳಿಸಿ: ${what.ka} ${ends.ka}.`,
   ta: `உங்கள் சாதனத்தில் இதைச் செய்ய முடியாது: ${what.ta} ${ends.ta}. எங்களுக்கு எழுதவும்.`,

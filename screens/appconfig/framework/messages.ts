@@ -29,7 +29,7 @@ export default feature({
     },
     'MRV-NEW-VERSION': {
       type: 'C',
-      en: 'halvern has been updated, and must be reloaded to open this page. You will have to sign in again. Reload now?',
+      en: 'There is a new version of halvern. To open this page, reload and sign in again. Reload now?',
       hi: 'halvern अपडेट हो गया है। यह पेज खोलने के लिए इसे फिर से लोड करना होगा। आपको फिर से साइन इन करना होगा। अभी लोड करें?',
       ka: 'halvern ಹೊಸ ಆವೃತ್ತಿ ಬಂದಿದೆ. ಈ ಪುಟವನ್ನು ತೆರೆಯಲು ಮತ್ತೆ ಲೋಡ್ ಮಾಡಿ, ಮತ್ತೆ ಸೈನ್ ಇನ್ ಮಾಡಬೇಕು. ಈಗ ಲೋಡ್ ಮಾಡಬೇಕೇ?',
       ta: 'halvern புதுப்பிக்கப்பட்டுள்ளது. இந்தப் பக்கத்தைத் திறக்க அதை மீண்டும் ஏற்ற வேண்டும். நீங்கள் மீண்டும் உள்நுழைய வேண்டியிருக்கும். இப்போது ஏற்றவா?',

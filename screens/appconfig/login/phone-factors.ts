@@ -9,7 +9,7 @@ const faceTerms: readonly Text[] = [
     ta: 'இப்போது உங்கள் முகம் படமெடுக்கப்பட்டு வங்கிக்கு அனுப்பப்படும். நீங்கள் முகத்தால் உள்நுழையும்போதும் கோரிக்கையை உறுதிப்படுத்தும்போதும் அதனுடன் ஒப்பிடப்படும்.',
   },
   {
-    en: 'Face login works on this phone alone. Do not set it up on a phone that you share.',
+    en: 'Face login works on this phone only. Do not set it up on a phone that you share.',
     hi: 'फ़ेस लॉगिन केवल इसी फ़ोन पर काम करता है। इसे किसी साझा फ़ोन पर चालू न करें।',
     ka: 'ಫೇಸ್ ಲಾಗಿನ್ ಈ ಫೋನ್‌ನಲ್ಲಿ ಮಾತ್ರ ಕೆಲಸ ಮಾಡುತ್ತದೆ. ಇತರರೊಂದಿಗೆ ಹಂಚಿಕೊಳ್ಳುವ ಫೋನ್‌ನಲ್ಲಿ ಇದನ್ನು ಆನ್ ಮಾಡಬೇಡಿ.',
     ta: 'முக உள்நுழைவு இந்தக் கைபேசியில் மட்டுமே செயல்படும். பிறருடன் பகிரும் கைபேசியில் இதை இயக்க வேண்டாம்.',
@@ -73,7 +73,7 @@ export default feature({
     },
     FPT_SUCCESS_MSG: {
       type: 'S',
-      en: 'Fingerprint login is on. Next time your finger is enough.',
+      en: 'Fingerprint login is on. Next time, sign in with your fingerprint.',
       hi: 'फ़िंगरप्रिंट लॉगिन चालू है। अगली बार अपने फ़िंगरप्रिंट से साइन इन करें।',
       ka: 'ಬೆರಳಚ್ಚು ಲಾಗಿನ್ ಆನ್ ಆಗಿದೆ. ಮುಂದಿನ ಬಾರಿ ನಿಮ್ಮ ಬೆರಳಚ್ಚಿನಿಂದ ಸೈನ್ ಇನ್ ಮಾಡಿ.',
       ta: 'கைரேகை உள்நுழைவு இயக்கப்பட்டது. அடுத்த முறை உங்கள் விரல் போதும்.',
@@ -136,7 +136,7 @@ export default feature({
     },
     POPMSG_ID_29: {
       type: 'E',
-      en: 'Face ID cannot be used just now. Please sign in with your MPIN.',
+      en: 'Face ID cannot be used right now. Please sign in with your MPIN.',
       hi: 'Face ID का उपयोग अभी नहीं हो सकता। कृपया अपने MPIN से साइन इन करें।',
       ka: 'Face ID ಅನ್ನು ಈಗ ಬಳಸಲು ಸಾಧ್ಯವಿಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ MPIN ಬಳಸಿ ಸೈನ್ ಇನ್ ಮಾಡಿ.',
       ta: 'Face ID-ஐ இப்போது பயன்படுத்த முடியவில்லை. உங்கள் MPIN மூலம் உள்நுழையவும்.',
@@ -177,7 +177,7 @@ export default feature({
       ta: 'உங்கள் கைபேசியால் மாற்றத்தைச் சேமிக்க முடியவில்லை. சுவிட்சைப் பார்த்து மீண்டும் முயற்சிக்கவும்.',
     },
     LIT_FPT_SUCCESS: {
-      en: 'Fingerprint login is on. Next time your finger is enough.',
+      en: 'Fingerprint login is on. Next time, sign in with your fingerprint.',
       hi: 'फ़िंगरप्रिंट लॉगिन चालू है। अगली बार अपने फ़िंगरप्रिंट से साइन इन करें।',
       ka: 'ಬೆರಳಚ್ಚು ಲಾಗಿನ್ ಆನ್ ಆಗಿದೆ. ಮುಂದಿನ ಬಾರಿ ನಿಮ್ಮ ಬೆರಳಚ್ಚಿನಿಂದ ಸೈನ್ ಇನ್ ಮಾಡಿ.',
       ta: 'கைரேகை உள்நுழைவு இயக்கப்பட்டது. அடுத்த முறை உங்கள் விரல் போதும்.',

@@ -192,7 +192,7 @@ export default feature({
     },
     ERR_UNABL_CHNG_PWD: {
       type: 'E',
-      en: 'The bank cannot change it just now. Please try again later.',
+      en: 'The bank cannot change it right now. Please try again later.',
       hi: 'बैंक अभी इसे नहीं बदल सकता। कृपया बाद में फिर से प्रयास करें।',
       ka: 'ಬ್ಯಾಂಕ್‌ಗೆ ಈಗ ಇದನ್ನು ಬದಲಾಯಿಸಲು ಸಾಧ್ಯವಾಗುತ್ತಿಲ್ಲ. ದಯವಿಟ್ಟು ನಂತರ ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
       ta: 'வங்கியால் இப்போது இதை மாற்ற முடியவில்லை. பிறகு மீண்டும் முயற்சிக்கவும்.',
@@ -236,7 +236,7 @@ export default feature({
       ka: `ಪ್ರಿಯ ಗ್ರಾಹಕರೇ, ನೀವು ಅಸುರಕ್ಷಿತ ವೈ-ಫೈ ನೆಟ್‌ವರ್ಕ್ ಮೂಲಕ ಸಂಪರ್ಕಗೊಂಡಿರುವಂತಿದೆ. ದಯವಿಟ್ಟು ಎಚ್ಚರಿಕೆಯಿಂದ ಮುಂದುವರಿಯಿರಿ. ${protect.ka}`,
       ta: `அன்பான வாடிக்கையாளரே, நீங்கள் பாதுகாப்பற்ற வைஃபை நெட்வொர்க்கில் இணைந்திருப்பதாகத் தெரிகிறது. கவனத்துடன் தொடரவும். ${protect.ta}`,
     },
-    LIT_SWITCHTO_FUNLOGIN: { en: 'Let the keys float', hi: 'तैरते बटन', ka: 'ಚಲಿಸುವ ಕೀಲಿಗಳನ್ನು ಬಳಸಿ', ta: 'மிதக்கும் விசைகள்' },
-    LIT_Qx_NOFUNLOGIN: { en: 'Keep the keys in place', hi: 'स्थिर बटन', ka: 'ಸ್ಥಿರ ಕೀಲಿಗಳನ್ನು ಬಳಸಿ', ta: 'நிலையான விசைகள்' },
+    LIT_SWITCHTO_FUNLOGIN: { en: 'Use moving keys', hi: 'तैरते बटन', ka: 'ಚಲಿಸುವ ಕೀಲಿಗಳನ್ನು ಬಳಸಿ', ta: 'மிதக்கும் விசைகள்' },
+    LIT_Qx_NOFUNLOGIN: { en: 'Use fixed keys', hi: 'स्थिर बटन', ka: 'ಸ್ಥಿರ ಕೀಲಿಗಳನ್ನು ಬಳಸಿ', ta: 'நிலையான விசைகள்' },
   },
 })

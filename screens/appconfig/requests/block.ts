@@ -4,13 +4,13 @@ import { termsFiles } from '../../shared/requests/terms'
 export default feature({
   datafiles: {
     ...termsFiles('BlockAccountTC', {
-      en: 'While the account is blocked, cheques, card payments, instalments and standing instructions on it are not paid. Charges that follow from this are yours.',
+      en: 'While the account is blocked, cheques, card payments, instalments and standing instructions on it are not paid. You pay any charges that result.',
       hi: 'खाता ब्लॉक रहने तक उससे चेक, कार्ड, किस्त और स्थायी निर्देश का भुगतान नहीं होगा। इससे लगने वाले शुल्क आपको देने होंगे।',
       ka: 'ಖಾತೆ ನಿರ್ಬಂಧದಲ್ಲಿರುವಾಗ ಚೆಕ್, ಕಾರ್ಡ್ ಪಾವತಿ, ಕಂತು ಮತ್ತು ಸ್ಥಾಯಿ ಸೂಚನೆಗಳು ಪಾವತಿಯಾಗುವುದಿಲ್ಲ. ಇದರಿಂದ ಬರುವ ಶುಲ್ಕಗಳನ್ನು ನೀವೇ ಭರಿಸಬೇಕು.',
       ta: 'கணக்கு முடக்கத்தில் உள்ளவரை காசோலைகள், கார்டு செலுத்தல்கள், தவணைகள், நிலையான அறிவுறுத்தல்கள் செலுத்தப்படாது. இதனால் வரும் கட்டணங்களை நீங்களே செலுத்த வேண்டும்.',
     }),
     ...termsFiles('UnblockAccountTC', {
-      en: 'Once the block is lifted, money can leave the account again: by card, cheque, transfer and standing instruction.',
+      en: 'Once the account is unblocked, money can leave it again: by card, cheque, transfer and standing instruction.',
       hi: 'ब्लॉक हटने के बाद खाते से फिर पैसा निकल सकेगा: कार्ड, चेक, ट्रांसफ़र और स्थायी निर्देश से।',
       ka: 'ನಿರ್ಬಂಧ ತೆಗೆದ ನಂತರ ಕಾರ್ಡ್, ಚೆಕ್, ವರ್ಗಾವಣೆ ಮತ್ತು ಸ್ಥಾಯಿ ಸೂಚನೆಯ ಮೂಲಕ ಖಾತೆಯಿಂದ ಮತ್ತೆ ಹಣ ಹೋಗಬಹುದು.',
       ta: 'முடக்கம் நீங்கியதும் கார்டு, காசோலை, பரிமாற்றம், நிலையான அறிவுறுத்தல் மூலம் கணக்கிலிருந்து மீண்டும் பணம் செல்லலாம்.',
@@ -26,7 +26,7 @@ export default feature({
     },
     ERR_AccountNotBlockedState: {
       type: 'E',
-      en: 'This account is not blocked, so there is nothing to lift.',
+      en: 'This account is not blocked, so there is nothing to unblock.',
       hi: 'यह खाता ब्लॉक नहीं है, इसलिए ब्लॉक हटाने की ज़रूरत नहीं है।',
       ka: 'ಈ ಖಾತೆ ನಿರ್ಬಂಧದಲ್ಲಿಲ್ಲ, ಆದ್ದರಿಂದ ತೆಗೆಯಲು ಏನೂ ಇಲ್ಲ.',
       ta: 'இந்தக் கணக்கு முடக்கப்படவில்லை, எனவே நீக்க எதுவும் இல்லை.',

@@ -18,7 +18,7 @@ const words = {
 /** "<#>" is the place of a file's name. */
 const sayings: Record<AttachmentFault | 'missing' | 'added' | 'removed', Text> = {
   type: {
-    en: '<#> is not a kind of file that we can take.',
+    en: '<#> is not a type of file that you can attach.',
     hi: '<#>: इस प्रकार की फ़ाइल हम स्वीकार नहीं कर सकते।',
     ka: '<#>: ಈ ಬಗೆಯ ಫೈಲ್ ಅನ್ನು ಸ್ವೀಕರಿಸಲಾಗದು.',
     ta: '<#>: இந்த வகைக் கோப்பை ஏற்க இயலாது.',

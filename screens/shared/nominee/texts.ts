@@ -42,7 +42,7 @@ export const texts = {
   areaCode: { en: 'Area code', hi: 'एसटीडी कोड', ka: 'ಎಸ್‌ಟಿಡಿ ಕೋಡ್', ta: 'எஸ்டிடி குறியீடு' },
   landline: { en: 'Landline', hi: 'लैंडलाइन', ka: 'ಸ್ಥಿರ ದೂರವಾಣಿ', ta: 'தரைவழி எண்' },
   printName: {
-    en: 'Print the nominee’s name on my papers',
+    en: 'Show the nominee’s name on my account statement',
     hi: 'मेरे खाते के स्टेटमेंट पर नॉमिनी का नाम दिखाएँ',
     ka: 'ನನ್ನ ಖಾತೆ ಸ್ಟೇಟ್‌ಮೆಂಟ್‌ನಲ್ಲಿ ನಾಮಿನಿಯ ಹೆಸರನ್ನು ತೋರಿಸಿ',
     ta: 'என் கணக்கு அறிக்கையில் நாமினியின் பெயரைக் காட்டவும்',

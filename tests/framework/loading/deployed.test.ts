@@ -126,7 +126,7 @@ test('a page whose version has left the site offers a reload, and goes on with t
   deploy(process.env.HALVERN_SITE!)
   try {
     await signInOnWeb(page, 'single')
-    assert.match(await message(page), /has been updated/)
+    assert.match(await message(page), /new version of halvern/)
     await Promise.all([page.waitForEvent('load'), page.click('#popup_ok')])
     await signInOnWeb(page, 'single')
     await landed(page)

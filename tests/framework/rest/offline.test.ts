@@ -22,7 +22,7 @@ async function keep(...subjects: string[]): Promise<Page> {
   for (const subject of subjects) {
     await page.fill('#Note__subject', subject)
     await page.click('#sendNote')
-    await read(page, /is kept on this device/)
+    await read(page, /is saved on this device/)
   }
   await page.unrouteAll()
   await toSummary(page, '#showKept')

@@ -5,14 +5,14 @@ export default feature({
   messages: {
     'MRV-OFF-001': {
       type: 'I',
-      en: 'The bank could not be reached. Your request is kept on this device, and you can send it later.',
+      en: 'The bank could not be reached. Your request is saved on this device, and you can send it later.',
       hi: 'बैंक से संपर्क नहीं हो सका। आपका अनुरोध इस डिवाइस पर सहेज लिया गया है, आप इसे बाद में भेज सकते हैं।',
       ka: 'ಬ್ಯಾಂಕ್ ಸಂಪರ್ಕಕ್ಕೆ ಸಿಗಲಿಲ್ಲ. ನಿಮ್ಮ ವಿನಂತಿಯನ್ನು ಈ ಸಾಧನದಲ್ಲಿ ಉಳಿಸಲಾಗಿದೆ, ನಂತರ ಕಳುಹಿಸಬಹುದು.',
       ta: 'வங்கியைத் தொடர்புகொள்ள முடியவில்லை. உங்கள் கோரிக்கை இந்தச் சாதனத்தில் சேமிக்கப்பட்டுள்ளது; அதைப் பிறகு அனுப்பலாம்.',
     },
     'MRV-OFF-002': {
       type: 'E',
-      en: 'The bank could not be reached, and your request could not be kept on this device.',
+      en: 'The bank could not be reached, and your request could not be saved on this device.',
       hi: 'बैंक से संपर्क नहीं हो सका, और आपका अनुरोध इस डिवाइस पर सहेजा नहीं जा सका।',
       ka: 'ಬ್ಯಾಂಕ್ ಸಂಪರ್ಕಕ್ಕೆ ಸಿಗಲಿಲ್ಲ, ಮತ್ತು ನಿಮ್ಮ ವಿನಂತಿಯನ್ನು ಈ ಸಾಧನದಲ್ಲಿ ಉಳಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ.',
       ta: 'வங்கியைத் தொடர்புகொள்ள முடியவில்லை; உங்கள் கோரிக்கையை இந்தச் சாதனத்தில் சேமிக்கவும் முடியவில்லை.',
@@ -34,21 +34,21 @@ export default feature({
     },
     'MRV-OFF-005': {
       type: 'I',
-      en: 'The bank could not be reached. The kept request now has your changes.',
+      en: 'The bank could not be reached. Your changes are saved in the request on this device, and you can send it later.',
       hi: 'बैंक से संपर्क नहीं हो सका। आपके बदलाव इस डिवाइस पर सहेजे गए अनुरोध में जोड़ दिए गए हैं, आप इसे बाद में भेज सकते हैं।',
       ka: 'ಬ್ಯಾಂಕ್ ಸಂಪರ್ಕಕ್ಕೆ ಸಿಗಲಿಲ್ಲ. ನಿಮ್ಮ ಬದಲಾವಣೆಗಳನ್ನು ಈ ಸಾಧನದಲ್ಲಿರುವ ವಿನಂತಿಯಲ್ಲಿ ಉಳಿಸಲಾಗಿದೆ, ಅದನ್ನು ನಂತರ ಕಳುಹಿಸಬಹುದು.',
       ta: 'வங்கியைத் தொடர்புகொள்ள முடியவில்லை. உங்கள் மாற்றங்கள் இந்தச் சாதனத்தில் உள்ள கோரிக்கையில் சேமிக்கப்பட்டன; அதைப் பிறகு அனுப்பலாம்.',
     },
     'MRV-OFF-006': {
       type: 'E',
-      en: 'The bank could not be reached, and your changes could not be kept.',
+      en: 'The bank could not be reached, and your changes could not be saved.',
       hi: 'बैंक से संपर्क नहीं हो सका, और आपके बदलाव सहेजे नहीं जा सके।',
       ka: 'ಬ್ಯಾಂಕ್ ಸಂಪರ್ಕಕ್ಕೆ ಸಿಗಲಿಲ್ಲ, ಮತ್ತು ನಿಮ್ಮ ಬದಲಾವಣೆಗಳನ್ನು ಉಳಿಸಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ.',
       ta: 'வங்கியைத் தொடர்புகொள்ள முடியவில்லை; உங்கள் மாற்றங்களைச் சேமிக்கவும் முடியவில்லை.',
     },
     'MRV-OFF-UNREAD': {
       type: 'E',
-      en: 'The requests kept on this device could not be read.',
+      en: 'The requests saved on this device could not be read.',
       hi: 'इस डिवाइस पर सहेजे गए अनुरोध पढ़े नहीं जा सके।',
       ka: 'ಈ ಸಾಧನದಲ್ಲಿ ಉಳಿಸಿದ ವಿನಂತಿಗಳನ್ನು ಓದಲು ಸಾಧ್ಯವಾಗಲಿಲ್ಲ.',
       ta: 'இந்தச் சாதனத்தில் சேமித்த கோரிக்கைகளைப் படிக்க முடியவில்லை.',
