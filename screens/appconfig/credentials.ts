@@ -7,7 +7,7 @@ const terms = [
     en: 'Digital banking lets you see your accounts and send requests to the bank. Anything confirmed with your password, MPIN or OTP counts as confirmed by you.',
     hi: 'डिजिटल बैंकिंग से आप अपने खाते देख सकते हैं और बैंक को निर्देश दे सकते हैं। आपके पासवर्ड, MPIN या OTP से दिया गया निर्देश आपका माना जाता है।',
     ka: 'ಡಿಜಿಟಲ್ ಬ್ಯಾಂಕಿಂಗ್ ಮೂಲಕ ನಿಮ್ಮ ಖಾತೆಗಳನ್ನು ನೋಡಬಹುದು ಮತ್ತು ಬ್ಯಾಂಕ್‌ಗೆ ವಿನಂತಿಗಳನ್ನು ಕಳುಹಿಸಬಹುದು. ನಿಮ್ಮ ಪಾಸ್‌ವರ್ಡ್, MPIN ಅಥವಾ OTP ಬಳಸಿ ದೃಢೀಕರಿಸಿದ್ದನ್ನು ನೀವೇ ದೃಢೀಕರಿಸಿದ್ದೀರಿ ಎಂದು ಪರಿಗಣಿಸಲಾಗುತ್ತದೆ.',
-    ta: 'டிஜிட்டல் வங்கிச் சேவையில் உங்கள் கணக்குகளைப் பார்க்கலாம், வங்கிக்கு அறிவுறுத்தலாம். உங்கள் கடவுச்சொல், MPIN அல்லது OTP மூலம் தரப்படும் அறிவுறுத்தல் உங்களுடையதாகக் கருதப்படும்.',
+    ta: 'டிஜிட்டல் வங்கிச் சேவையில் உங்கள் கணக்குகளைப் பார்க்கலாம், வங்கிக்குக் கோரிக்கைகள் அனுப்பலாம். உங்கள் கடவுச்சொல், MPIN அல்லது OTP மூலம் உறுதிசெய்யப்படுபவை நீங்களே உறுதிசெய்தவையாகக் கருதப்படும்.',
   },
   {
     en: 'Do not share them with anyone, not even bank staff. If somebody may know one of them, or you lose your phone, tell the bank at once.',
@@ -23,7 +23,7 @@ const unconfirmed = (secret: Text) =>
     en: `We do not know yet whether your ${secret.en} has changed. Sign in with the new one first; if that fails, use the old one.`,
     hi: `बैंक ने बदलाव की पुष्टि नहीं की है, इसलिए हो सकता है कि आपका ${secret.hi} बदल गया हो। पहले नए से साइन इन करें; न हो पाए तो पुराने से।`,
     ka: `ನಿಮ್ಮ ${secret.ka} ಬದಲಾಗಿದೆಯೇ ಎಂದು ಇನ್ನೂ ತಿಳಿದಿಲ್ಲ. ಮೊದಲು ಹೊಸದರಿಂದ ಸೈನ್ ಇನ್ ಮಾಡಿ; ಆಗದಿದ್ದರೆ ಹಳೆಯದನ್ನು ಬಳಸಿ.`,
-    ta: `வங்கி மாற்றத்தை உறுதிசெய்யவில்லை; உங்கள் ${secret.ta} மாறியிருக்கலாம். முதலில் புதியதைக் கொண்டு உள்நுழையவும்; முடியாவிட்டால் பழையதைக் கொண்டு.`,
+    ta: `உங்கள் ${secret.ta} மாறியதா என்பது இன்னும் தெரியவில்லை. முதலில் புதியதைக் கொண்டு உள்நுழையவும்; முடியாவிட்டால் பழையதைப் பயன்படுத்தவும்.`,
   }) as const
 
 /** What the roads to a password or MPIN, and the security questions, have in common. */
@@ -77,7 +77,7 @@ export default feature({
       en: 'This phone could not keep your new MPIN, so fingerprint login is off. Sign in with the MPIN and switch it on again.',
       hi: 'यह फ़ोन आपका नया MPIN सहेज नहीं सका, इसलिए फ़िंगरप्रिंट लॉगिन बंद है। MPIN से साइन इन करके इसे फिर चालू करें।',
       ka: 'ಈ ಫೋನ್‌ಗೆ ನಿಮ್ಮ ಹೊಸ MPIN ಉಳಿಸಲು ಆಗದ ಕಾರಣ ಬೆರಳಚ್ಚು ಲಾಗಿನ್ ಆಫ್ ಆಗಿದೆ. MPIN ಬಳಸಿ ಸೈನ್ ಇನ್ ಮಾಡಿ ಮತ್ತೆ ಆನ್ ಮಾಡಿ.',
-      ta: 'இந்தக் கைபேசியால் புதிய MPIN-ஐச் சேமிக்க முடியாததால் கைரேகை உள்நுழைவு முடக்கப்பட்டது. MPIN மூலம் உள்நுழைந்து மீண்டும் இயக்கவும்.',
+      ta: 'இந்தக் கைபேசியால் புதிய MPIN-ஐச் சேமிக்க முடியாததால் கைரேகை உள்நுழைவு நிறுத்தப்பட்டது. MPIN மூலம் உள்நுழைந்து மீண்டும் இயக்கவும்.',
     },
     BA_RATEUS_INFO_SUCCESSFULLY_SUBMITTED: {
       type: 'I',

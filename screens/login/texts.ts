@@ -8,7 +8,7 @@ export const text = {
     ka: 'ಅಂಕಿಗಳನ್ನು ತೋರಿಸಿ ಅಥವಾ ಮರೆಮಾಡಿ',
     ta: 'இலக்கங்களைக் காட்டு அல்லது மறை',
   },
-  floatingKeys: { en: 'Use moving keys', hi: 'तैरते बटन', ka: 'ಚಲಿಸುವ ಕೀಲಿಗಳನ್ನು ಬಳಸಿ', ta: 'மிதக்கும் விசைகள்' },
+  floatingKeys: { en: 'Use moving keys', hi: 'तैरते बटन', ka: 'ಚಲಿಸುವ ಕೀಲಿಗಳನ್ನು ಬಳಸಿ', ta: 'நகரும் விசைகள்' },
   fingerprint: { en: 'Fingerprint', hi: 'फ़िंगरप्रिंट', ka: 'ಬೆರಳಚ್ಚು', ta: 'கைரேகை' },
   face: { en: 'Face', hi: 'चेहरा', ka: 'ಮುಖ', ta: 'முகம்' },
   language: { en: 'Language', hi: 'भाषा', ka: 'ಭಾಷೆ', ta: 'மொழி' },
@@ -83,7 +83,7 @@ export const notes = [
       en: 'Keep your password and OTP secret',
       hi: 'आपके पासवर्ड सिर्फ़ आपके हैं',
       ka: 'ಪಾಸ್‌ವರ್ಡ್ ಮತ್ತು OTP ಗುಟ್ಟಾಗಿಡಿ',
-      ta: 'உங்கள் ரகசியங்கள் உங்களுடையவை',
+      ta: 'கடவுச்சொல், OTP ரகசியமாக இருக்கட்டும்',
     },
     words: {
       en: 'We never ask for your password, MPIN or OTP, by phone or by message.',
@@ -99,7 +99,7 @@ export const notes = [
       en: 'Sign in and lock it at once. You can unlock it if you find it.',
       hi: 'साइन इन करें और उसे तुरंत लॉक करें। मिल जाने पर आप उसे अनलॉक कर सकते हैं।',
       ka: 'ಸೈನ್ ಇನ್ ಮಾಡಿ ತಕ್ಷಣ ಲಾಕ್ ಮಾಡಿ. ಕಾರ್ಡ್ ಸಿಕ್ಕರೆ ಅನ್‌ಲಾಕ್ ಮಾಡಬಹುದು.',
-      ta: 'உள்நுழைந்து உடனே பூட்டுங்கள். கிடைத்ததும் பூட்டை நீக்கலாம்.',
+      ta: 'உள்நுழைந்து உடனே பூட்டுங்கள். அது கிடைத்தால் பூட்டை நீக்கலாம்.',
     },
   },
   {

@@ -10,7 +10,7 @@ export const text = {
     en: 'It takes a few minutes. Keep the phone with your registered mobile number with you. How do you want to prove who you are?',
     hi: 'इसमें कुछ मिनट लगेंगे। बैंक में दर्ज नंबर वाला मोबाइल पास रखें। हम आपकी पहचान कैसे करें?',
     ka: 'ಇದಕ್ಕೆ ಕೆಲವು ನಿಮಿಷ ಸಾಕು. ನೋಂದಾಯಿತ ಮೊಬೈಲ್ ಸಂಖ್ಯೆಯಿರುವ ಫೋನ್ ನಿಮ್ಮ ಬಳಿ ಇರಲಿ. ನಿಮ್ಮ ಗುರುತನ್ನು ಹೇಗೆ ಸಾಬೀತುಪಡಿಸುತ್ತೀರಿ?',
-    ta: 'இதற்குச் சில நிமிடங்கள் ஆகும். வங்கியில் பதிவான எண்ணுள்ள கைபேசியை அருகில் வைத்திருங்கள். உங்களை எப்படி அடையாளம் காணலாம்?',
+    ta: 'இதற்குச் சில நிமிடங்கள் ஆகும். வங்கியில் பதிவான எண்ணுள்ள கைபேசியை அருகில் வைத்திருங்கள். உங்கள் அடையாளத்தை எப்படி உறுதிசெய்ய விரும்புகிறீர்கள்?',
   },
   simNote: {
     en: 'The SIM card with your registered number should be in this phone. Your MPIN will work on this phone only.',

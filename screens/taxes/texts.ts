@@ -102,7 +102,7 @@ export const texts = {
   },
   askBy: { en: 'Search by', hi: 'इससे खोजें', ka: 'ಹೀಗೆ ಹುಡುಕಿ', ta: 'தேடும் முறை' },
   dateRange: { en: 'Date range', hi: 'तारीखों के बीच', ka: 'ದಿನಾಂಕಗಳ ನಡುವೆ', ta: 'தேதி வரம்பு' },
-  lastMonths: { en: 'Recent months', hi: 'पिछले कुछ महीने', ka: 'ಕಳೆದ ತಿಂಗಳುಗಳು', ta: 'கடந்த மாதங்கள்' },
+  lastMonths: { en: 'Recent months', hi: 'पिछले कुछ महीने', ka: 'ಕಳೆದ ತಿಂಗಳುಗಳು', ta: 'சமீபத்திய மாதங்கள்' },
   period: { en: 'Period', hi: 'अवधि', ka: 'ಅವಧಿ', ta: 'காலம்' },
   view: { en: 'Show payments', hi: 'भुगतान दिखाएँ', ka: 'ಪಾವತಿಗಳನ್ನು ತೋರಿಸಿ', ta: 'செலுத்தியவற்றைக் காட்டு' },
   notSearched: {

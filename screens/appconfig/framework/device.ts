@@ -43,7 +43,7 @@ const sentence = (what: Text, ends: Text): MessageSource => ({
   en: `This did not work on your device. Please write to us and quote: ${what.en} ${ends.en}.`,
   hi: `यह आपके डिवाइस पर नहीं हो सकता: ${what.hi} ${ends.hi}। कृपया हमें लिखें।`,
   ka: `ನಿಮ್ಮ ಸಾಧನದಲ್ಲಿ ಇದು ಆಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ನಮಗೆ ಬರೆದು ಇದನ್ನು ತಿಳಿಸಿ: ${what.ka} ${ends.ka}.`,
-  ta: `உங்கள் சாதனத்தில் இதைச் செய்ய முடியாது: ${what.ta} ${ends.ta}. எங்களுக்கு எழுதவும்.`,
+  ta: `இது உங்கள் சாதனத்தில் செயல்படவில்லை. எங்களுக்கு எழுதும்போது இதைக் குறிப்பிடவும்: ${what.ta} ${ends.ta}.`,
 })
 const messages = (texts: Readonly<Record<number, Text>>, ends: Text): [string, MessageSource][] =>
   Object.entries(texts).map(([number, what]) => [`MRV-CNT-${number.padStart(3, '0')}`, sentence(what, ends)])
