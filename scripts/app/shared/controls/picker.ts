@@ -5,7 +5,7 @@ import { byId, paintedRows, paintList, paintMore, partOf } from './parts'
 import { searchFor } from './search'
 
 /** More than a window shows. A page that made hundreds of rows at once would be deaf for as long. */
-const rowsAtOnce = 30
+const rowsAtOnce = 20
 const steps: Readonly<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1, PageDown: 8, PageUp: -8 }
 
 /**
@@ -25,6 +25,8 @@ export class Picker<Item extends object> {
    * form are never opened: the rows are made when somebody looks at them.
    */
   private made: number | 'none' = 0
+  /** The frame in which the next rows are made. */
+  private coming = 0
   /** The rows that pass the filter, and the one that Enter would choose. */
   private offered: HTMLElement[] = []
   private active: HTMLElement | undefined
@@ -69,11 +71,13 @@ export class Picker<Item extends object> {
   open(): void {
     if (this.window.open) return
     if (this.filter) this.filter.value = ''
-    this.window.showModal()
+    // All that the window needs is there before it shows: the page is laid out once.
     this.place()
-    this.tellOpener()
     this.narrow()
+    this.window.showModal()
+    this.tellOpener()
     ;(this.filter ?? this.list).focus()
+    this.active?.scrollIntoView({ block: 'nearest' })
     // The observer does not hear of a window that goes before it was ever drawn.
     requestAnimationFrame(() => this.closeIfGone())
   }
@@ -150,38 +154,50 @@ export class Picker<Item extends object> {
     return rows
   }
 
+  private narrow(): void {
+    this.offered = []
+    this.activate(undefined)
+    this.sift(this.rows(this.items.indexOf(this.choice!) + rowsAtOnce))
+    this.makeOthers()
+  }
+
+  /** Offers those of the rows that pass the filter. */
+  private sift(rows: readonly HTMLElement[]): void {
+    const sought = this.filter?.value.trim() ?? ''
+    const isSought = searchFor(sought)
+    for (const row of rows) row.hidden = !isSought([row.textContent ?? ''])
+    this.offered.push(...rows.filter(({ hidden }) => !hidden))
+    const isFound = this.offered.length > 0
+    partOf(this.window, '.picker-count').textContent = String(sought ? this.offered.length : this.items.length)
+    partOf(this.window, '.picker-none').classList.toggle('dispnone', isFound || this.made !== this.items.length)
+    this.list.hidden = !isFound
+    if (this.active) return
+    const chosen = sought ? undefined : this.offered.find((row) => row.getAttribute('aria-selected') === 'true')
+    this.activate(chosen ?? this.offered[0])
+  }
+
   /** The others follow while the customer looks at the first. */
   private makeOthers(): void {
-    const { items } = this
-    requestAnimationFrame(() =>
+    cancelAnimationFrame(this.coming)
+    this.coming = requestAnimationFrame(() =>
       setTimeout(() => {
-        const made = Number(this.made)
-        if (this.items !== items || !this.window.open || made >= items.length) return
-        this.offered = this.rows(made + rowsAtOnce)
-        this.makeOthers()
+        if (this.window.open && this.makeMore(rowsAtOnce)) this.makeOthers()
       }),
     )
   }
 
-  private narrow(): void {
-    const sought = this.filter?.value.trim() ?? ''
-    const isSought = searchFor(sought)
-    const rows = sought ? this.rows() : this.rows(this.items.indexOf(this.choice!) + rowsAtOnce)
-    for (const row of rows) row.hidden = !isSought([row.textContent ?? ''])
-    this.offered = rows.filter(({ hidden }) => !hidden)
-    if (!sought) this.makeOthers()
-    partOf(this.window, '.picker-count').textContent = String(sought ? this.offered.length : this.items.length)
-    partOf(this.window, '.picker-none').classList.toggle('dispnone', this.offered.length > 0)
-    this.list.hidden = this.offered.length === 0
-    const chosen = sought ? undefined : this.offered.find((row) => row.getAttribute('aria-selected') === 'true')
-    this.activate(chosen ?? this.offered[0])
+  private makeMore(count: number): boolean {
+    const made = Number(this.made)
+    const added = this.rows(made + count).slice(made)
+    if (added.length) this.sift(added)
+    return added.length > 0
   }
 
   private activate(row: HTMLElement | undefined): void {
     this.active?.classList.remove('active')
     this.active = row
     row?.classList.add('active')
-    row?.scrollIntoView({ block: 'nearest' })
+    if (this.window.open) row?.scrollIntoView({ block: 'nearest' })
     for (const owner of [this.filter, this.list]) {
       if (row) owner?.setAttribute('aria-activedescendant', row.id)
       else owner?.removeAttribute('aria-activedescendant')
@@ -192,6 +208,8 @@ export class Picker<Item extends object> {
     // Outside a field the app would take it for the back key, and leave the form.
     if (event.key === 'Backspace') return event.stopPropagation()
     if (event.isComposing || (event.target !== this.filter && event.target !== this.list)) return
+    // Who types fast presses Enter before the row that they mean is there.
+    if (event.key === 'Enter' && !this.active) this.makeMore(Infinity)
     const step = steps[event.key]
     if (step) {
       const at = this.offered.indexOf(this.active!) + step
