@@ -20,7 +20,7 @@ import { Picker, Questions, showAwaited } from '../../shared/controls/kit'
 import { chosenDeposit, depositKey } from '../../shared/deposits/chosen'
 import { toOpener } from '../../shared/deposits/exits'
 import { gateRefusal } from '../../shared/deposits/gate'
-import { askMismatch, askProductType, lacksAccountFor } from '../../shared/deposits/product-match'
+import { askMismatch, askProductType, lacksAccountFor, type ProductType } from '../../shared/deposits/product-match'
 import type { Stop } from '../../shared/orders/contract'
 import { PendingOrder, readAmount, tell } from '../../shared/orders/kit'
 import type { RedemptionFigures } from '../contract'
@@ -58,6 +58,7 @@ export class RedemptionFlow {
       () => stages.show('signing'),
     ),
   )
+  readonly #types = new Map<string, ProductType>()
   #step: StepName = 'details'
   /** What all of the chosen deposit would bring. */
   #whole: Quote | undefined
@@ -174,7 +175,7 @@ export class RedemptionFlow {
   /** Where nothing comes back, the customer has been told why, or has chosen something else meanwhile. */
   async #quote(deposit: AccountRecord, amount?: Paise, failed?: () => void): Promise<Quote | undefined> {
     const answer = await this.#quotes.ask(async (): Promise<Quote | Denial | Stop> => {
-      const type = await askProductType(productCode(deposit))
+      const type = await this.#typeOf(productCode(deposit))
       const lack = type && stopOf(lacksAccountFor('redemption', type))
       const untold = { notice: { code: 'SI_VIEW_GENERIC_ERROR' }, leave: false }
       return lack || (type && (await askQuote(deposit, amount))) || untold
@@ -184,6 +185,13 @@ export class RedemptionFlow {
     if ('notice' in answer) await this.#stop(answer)
     else await this.#denied(answer)
     return undefined
+  }
+
+  /** What kind of product it is does not change while somebody looks at its figures. */
+  async #typeOf(product: string): Promise<ProductType | undefined> {
+    const type = this.#types.get(product) ?? (await askProductType(product))
+    if (type) this.#types.set(product, type)
+    return type
   }
 
   async #denied({ reason, isFinal }: Denial): Promise<void> {

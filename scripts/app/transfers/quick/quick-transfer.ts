@@ -76,10 +76,12 @@ export class QuickTransfer<Form extends TypedPayee = TypedPayee> extends Transfe
     const { rules } = this
     const { chosen: from } = this.debit
     const typed = this.form.read()
-    const refusal = mandateRefusal(from?.foracid ?? '') ?? (await this.closed())
+    const forbidden = mandateRefusal(from?.foracid ?? '')
+    const [closed, registered] = forbidden ? [] : await Promise.all([this.closed(), this.form.registered(typed)])
     if (!this.isOpen) return undefined
+    const refusal = forbidden ?? closed
     if (refusal) return tellProblems([{ ...refusal, fields: from ? [] : [debitField] }]).then(() => undefined)
-    const payee = await this.form.confirmPayee(typed)
+    const payee = await this.form.confirmPayee(typed, registered)
     if (!payee || !this.isOpen) return undefined
     // The keyboard reaches the page while the bank is asked: what was checked must still be what stands there.
     const isSame = this.rules === rules && this.debit.chosen === from

@@ -74,11 +74,16 @@ export abstract class TypedPayee {
     this.checks.watch(passes(field.id, checkMobile(field.value, this.form)), field.id)
   }
 
+  /** Why a payee of the customer's is not paid here. */
+  async registered(typed: PayeeSide): Promise<Notice | undefined> {
+    return typed.account ? whileBusy(() => this.verdicts.alreadyRegistered(typed, this.form)) : undefined
+  }
+
   /** Nothing where a check has failed: the customer has been told. */
-  async confirmPayee(typed: PayeeSide): Promise<PayeeSide | undefined> {
+  async confirmPayee(typed: PayeeSide, registered: Notice | undefined): Promise<PayeeSide | undefined> {
     const { account, again, name } = this.ids
     const checks = [
-      () => this.#beneExistChecker(typed),
+      async () => !registered || tell(registered).then(() => false),
       () => passes(this.form.fields.mobile, checkMobile(typed.mobile, this.form)),
       () =>
         noneMissing([...[account, again].filter(isEmpty), ...this.lacking(), ...[name, 'amt', 'desc'].filter(isEmpty)]),
@@ -90,13 +95,6 @@ export abstract class TypedPayee {
     const payee = await this.lookedUp({ ...typed, mobile: mobileOf(typed.mobile) })
     if (!payee && this.isOpen) focusFirstRefused()
     return payee
-  }
-
-  async #beneExistChecker(typed: PayeeSide): Promise<boolean> {
-    if (!typed.account) return true
-    const refusal = await whileBusy(() => this.verdicts.alreadyRegistered(typed, this.form))
-    if (refusal && this.isOpen) await tell(refusal)
-    return !refusal
   }
 
   async #accNumChecker(): Promise<boolean> {
