@@ -96,6 +96,7 @@ export default page({
           look="quiet"
           icon="cheque"
           small
+          class="flush"
           data-on-click={on((app) => app.downloadSampleCheque())}
         />
       </div>

@@ -44,6 +44,7 @@ export default page({
           id="element_hyperlink_1"
           look="quiet"
           small
+          class="flush"
           label={texts.terms}
           data-on-click={on((app) => app.getRDTnc())}
         />

@@ -33,6 +33,7 @@ export const PremiumCard = (): Piece => (
           id="productFeatures"
           look="quiet"
           small
+          class="flush"
           icon="info"
           label={texts.features}
           data-on-click={on((app) => app.redirectToProductFeatures())}

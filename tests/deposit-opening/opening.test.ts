@@ -173,7 +173,8 @@ test('a guardian saves for the child without a senior’s rate, and a copied nom
   assert.equal(await page.inputValue('#nom_name'), 'Anjali Kulkarni')
   await page.locator('#nominee_btn_row_navbar_ul').getByRole('button', { name: 'Back' }).click()
 
-  await pick(page, 'selectacdrop', '10200100035102')
+  await pick(page, 'selectacdrop', 'Aarav')
+  assert.equal(await page.innerText('#selectacdrop_note'), 'Aarav Kulkarni · ₹35,000.00')
   await pick(page, 'selectTypeDrop', 'Fixed Deposit')
   await page.click('#selectprodname')
   const products = await page.getByRole('option').allInnerTexts()
