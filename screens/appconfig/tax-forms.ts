@@ -48,7 +48,7 @@ export default feature({
       'This form needs your PAN, and we do not have it. Add it under “Update PAN” first.',
       'इस फ़ॉर्म के लिए PAN चाहिए, और बैंक के पास आपका PAN नहीं है। कृपया पहले PAN अपडेट करें।',
       'ಈ ಫಾರ್ಮ್‌ಗೆ ನಿಮ್ಮ PAN ಬೇಕು, ಆದರೆ ಅದು ನಮ್ಮಲ್ಲಿಲ್ಲ. ಮೊದಲು ಅದನ್ನು “PAN ನವೀಕರಿಸಿ” ಅಡಿಯಲ್ಲಿ ಸೇರಿಸಿ.',
-      'இந்தப் படிவத்துக்கு PAN தேவை; வங்கியில் உங்கள் PAN இல்லை. முதலில் PAN-ஐப் புதுப்பிக்கவும்.',
+      'இந்தப் படிவத்துக்கு PAN தேவை; அது எங்களிடம் இல்லை. முதலில் “PAN-ஐப் புதுப்பி” பகுதியில் அதைச் சேர்க்கவும்.',
     ),
     FORM15G15H_ACC_NOT_EXIST: error(
       'You have no deposit for which a form can still be submitted in this financial year.',
