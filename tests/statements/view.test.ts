@@ -19,7 +19,9 @@ const sinceLastYear = (suffix: string): Record<string, string> => ({
 test('a period lists what the bank booked; an empty one and a failure are told apart', async () => {
   const page = await openStatement()
   const { number, accounts } = await atBank('joint')
+  await page.click('#accidtwo_opener')
   assert.deepEqual(await page.locator('[id^="AccntDatatwo__acctId_"]').allTextContents(), [own, current, joint])
+  await page.keyboard.press('Escape')
   await fill(page, sinceLastYear('two'))
   await press(page, 'View statement')
   await page.locator('#account__description_0').waitFor()
