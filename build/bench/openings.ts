@@ -6,7 +6,6 @@ import { painted } from './rounds'
 interface Work {
   readonly milliseconds: number
   readonly layouts: number
-  readonly restylings: number
   /** The awaited screen stands since then. */
   readonly brings: boolean
 }
@@ -90,32 +89,18 @@ export class Openings {
    * that comes by a timer or a frame is refused.
    */
   async again(screen: ScreenId): Promise<Opening> {
-    const steps = await this.#measured(() => this.#launch(screen))
+    const steps = await this.measured(() => this.#launch(screen))
     const [first, ...answers] = steps.slice(steps.findIndex(({ brings }) => brings))
     if (!first?.brings) throw new Error(`${screen} does not open at once`)
     return [first, ...answers]
-  }
-
-  /** Puts the screen's finished markup in its place, and nothing else. It is dead until it is opened again. */
-  bare(screen: ScreenId): Promise<Opening> {
-    return this.#measured(() =>
-      this.page.evaluate((root) => {
-        const place = document.getElementById(root)!.parentElement!
-        const markup = place.innerHTML
-        console.timeStamp('from')
-        place.innerHTML = markup
-        document.body.getBoundingClientRect()
-        console.timeStamp('to')
-      }, `scr_${screen}_main`),
-    )
   }
 
   #launch(screen: ScreenId): Promise<void> {
     return this.timed.evaluate(launch, { screen, isHome: screen === home })
   }
 
-  /** The browser reports its counters at each time stamp of the page. */
-  async #measured(action: () => Promise<void>): Promise<Opening> {
+  /** What the page did between its time stamps: the browser reports its counters at each. */
+  async measured(action: () => Promise<void>): Promise<Opening> {
     const spans: Work[] = []
     let from: Metrics = {}
     const take = ({ title, metrics }: { title: string; metrics: { name: string; value: number }[] }): void => {
@@ -126,7 +111,6 @@ export class Openings {
       spans.push({
         milliseconds: since('ThreadTime') * 1000,
         layouts: since('LayoutCount'),
-        restylings: since('RecalcStyleCount'),
         brings: title === 'brought',
       })
     }

@@ -6,35 +6,46 @@ interface State {
 }
 /** What the customer had before a round of answers came, and whether it has changed what they read. */
 export interface Round extends State {
-  readonly asked: readonly string[]
+  readonly requests: readonly Request[]
   readonly changesText: boolean
 }
 
-const longest = 15
-const patience = 30_000
+/** What a visit holds back: the bank's answers, or the files of the app. */
+const kinds = {
+  answers: (request: Request): boolean => request.method() === 'POST' && request.url().endsWith('/bank'),
+  files: (request: Request): boolean => /\/(screens|scripts)\//.test(request.url()),
+}
+type Kind = keyof typeof kinds
+
+const longest = 150
+const patience = 60_000
 
 /**
- * The line to the bank, played in rounds: answers are held until the page can go no further, then all of them come.
- * So each round is one trip that had to end before the next question went out, on any machine.
+ * The line, played in rounds: what is asked for is held until the page can go no further, then all of it comes. So each
+ * round is one trip that had to end before the next question went out, on any machine.
  */
 export class Rounds {
-  static async on(page: Page): Promise<Rounds> {
-    const rounds = new Rounds(page)
+  static async on(page: Page, kind: Kind = 'answers'): Promise<Rounds> {
+    const rounds = new Rounds(page, kind)
     page.on('request', rounds.#leaves)
     page.on('requestfinished', rounds.#arrives)
     page.on('requestfailed', rounds.#arrives)
-    await page.route('**/bank', rounds.#take)
+    await page.route(/\/(bank$|screens\/|scripts\/)/, rounds.#take)
     return rounds
   }
   readonly #held: Route[] = []
   readonly #onTheWay = new Set<Request>()
-  private constructor(private readonly page: Page) {}
+  private constructor(
+    private readonly page: Page,
+    private readonly kind: Kind,
+  ) {}
 
   readonly #leaves = (request: Request): unknown => this.#onTheWay.add(request)
   readonly #arrives = (request: Request): unknown => this.#onTheWay.delete(request)
   readonly #take = (route: Route): unknown => {
-    if (route.request().method() !== 'POST') return route.continue()
-    this.#onTheWay.delete(route.request())
+    const request = route.request()
+    if (!kinds[this.kind](request)) return route.continue()
+    this.#onTheWay.delete(request)
     return this.#held.push(route)
   }
 
@@ -44,12 +55,12 @@ export class Rounds {
     await press()
     await this.#comeToRest()
     for (let before = await this.#look(isThere); this.#held.length;) {
-      const asked = this.#held.map(interfaceOf)
+      const requests = this.#held.map((route) => route.request())
       await this.#answer()
       const after = await this.#look(isThere)
-      rounds.push({ ...before.state, asked, changesText: after.text !== before.text })
+      rounds.push({ ...before.state, requests, changesText: after.text !== before.text })
       before = after
-      if (rounds.length > longest) throw new Error(`The page never stops asking: ${asked.join(', ')}`)
+      if (rounds.length > longest) throw new Error(`The page never stops asking: ${askedIn(rounds.slice(-3))}`)
     }
     return rounds
   }
@@ -71,15 +82,16 @@ export class Rounds {
     await this.#comeToRest()
   }
 
-  /** The page can go no further: no file is on its way, and whatever it asks of the bank is held. */
+  /** The page can go no further: whatever it waits for is held. */
   async #comeToRest(): Promise<void> {
     const started = Date.now()
     for (let quiet = 0; quiet < 3;) {
       await painted(this.page)
       const open = await this.page.evaluate(() => morvane.server.serverCallCounter)
-      quiet = open === this.#held.length && !this.#onTheWay.size ? quiet + 1 : 0
+      const held = this.kind === 'answers' ? this.#held.length : 0
+      quiet = open === held && !this.#onTheWay.size ? quiet + 1 : 0
       if (Date.now() - started > patience)
-        throw new Error(`The page does not come to rest: ${[...this.#onTheWay].map((request) => request.url()).join()}`)
+        throw new Error(`The page does not come to rest: ${[...this.#onTheWay].map(nameOf).join(', ')}`)
     }
   }
 
@@ -98,12 +110,13 @@ const isAwaited = ({ isThere, isVeiled, changesText }: Round): boolean => !isThe
 export const tripsOf = (rounds: readonly Round[]): number => rounds.findLastIndex(isAwaited) + 1
 
 export const askedIn = (rounds: readonly Round[]): string =>
-  rounds.map(({ asked }) => asked.join(' + ')).join(', then ') || 'asks nothing'
+  rounds.map(({ requests }) => requests.map(nameOf).join(' + ')).join(', then ') || 'asks nothing'
+
+/** A question goes by its interface, a file by its own name. */
+function nameOf(request: Request): string {
+  if (!kinds.answers(request)) return request.url().split('/').at(-1)!
+  return (request.postDataJSON() as { morvaneHeader: { interfaceId: string } }).morvaneHeader.interfaceId
+}
 
 export const painted = (page: Page): Promise<void> =>
   page.evaluate(() => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve))))
-
-const interfaceOf = (route: Route): string => {
-  const { morvaneHeader } = route.request().postDataJSON() as { morvaneHeader: { interfaceId: string } }
-  return morvaneHeader.interfaceId
-}

@@ -1,52 +1,43 @@
 import type { Page } from 'playwright-core'
 import { median, type Figure } from './figure'
-import { Openings, type Opening } from './openings'
+import { fixedList } from './fixed-list'
+import { type Opening, Openings } from './openings'
 
-const limit = 1.7
-const turns = 21
+/** In insertions of a fixed list. */
+const limit = 2.5
+const turns = 5
 /** The first turns run code that the browser has not compiled yet. */
-const warmingUp = 4
+const warmingUp = { screen: 3, list: 12 }
 
-/** In milliseconds. */
-interface Turn {
-  readonly again: number
-  readonly bare: number
-}
-
-/** Each screen that a menu opens, opened again, against inserting its finished markup; the two take turns. */
+/** What it takes to open each screen that a menu opens once more, with the bank's answers taken in. */
 export async function* secondOpenings(page: Page, layout: string): AsyncGenerator<Figure> {
   const openings = await Openings.on(page)
+  const insertList = await fixedList(page)
+  const timeOfList = async (): Promise<number> =>
+    timeOf(await openings.measured(() => insertList.evaluate((insert) => insert())))
+  for (let turn = 0; turn < warmingUp.list; turn += 1) await timeOfList()
+  const lists: number[] = []
+  async function timesOf(screen: ScreenId, count: number): Promise<number[]> {
+    const times: number[] = []
+    while (times.length < count) {
+      times.push(timeOf(await openings.again(screen)))
+      lists.push(await timeOfList())
+    }
+    return times
+  }
   for await (const screen of openings.screens()) {
-    await takeTurns(openings, screen, warmingUp)
-    const times = await takeTurns(openings, screen, turns)
-    if (isClose(mediansOf(times))) times.push(...(await takeTurns(openings, screen, 3 * turns)))
-    const { again, bare } = mediansOf(times)
+    await timesOf(screen, warmingUp.screen)
+    const times = await timesOf(screen, turns)
+    // So near the limit, a few turns leave the verdict to chance.
+    if (Math.abs(median(times) / median(lists) - limit) < 0.5) times.push(...(await timesOf(screen, 4 * turns)))
     yield {
       what: `${layout}: ${screen} opened again`,
-      value: again / bare,
-      unit: 'times the bare insertion',
+      value: median(times) / median(lists),
+      unit: 'times a fixed list',
       limit,
-      note: `${again.toFixed(1)} against ${bare.toFixed(1)} ms`,
+      note: `${median(times).toFixed(1)} against ${median(lists).toFixed(1)} ms`,
     }
   }
 }
 
-async function takeTurns(openings: Openings, screen: ScreenId, count: number): Promise<Turn[]> {
-  const times: Turn[] = []
-  while (times.length < count) {
-    times.push({ again: timeOf(await openings.again(screen)), bare: timeOf(await openings.bare(screen)) })
-    // Both take the place of a living screen.
-    await openings.again(screen)
-  }
-  return times
-}
-
 const timeOf = (opening: Opening): number => opening.reduce((sum, { milliseconds }) => sum + milliseconds, 0)
-
-const mediansOf = (times: readonly Turn[]): Turn => ({
-  again: median(times.map(({ again }) => again)),
-  bare: median(times.map(({ bare }) => bare)),
-})
-
-/** So near the limit, below it or above, a few turns leave the verdict to chance. */
-const isClose = ({ again, bare }: Turn): boolean => Math.abs(again / bare - limit) < 0.2

@@ -1,10 +1,9 @@
 import { format, subHours } from 'date-fns'
 import type { Page } from 'playwright-core'
-import { type Figure, median } from './figure'
-import { painted } from './rounds'
+import type { Figure } from './figure'
+import { SlowPhone } from './tasks'
 
 const entries = 5000
-const slowdown = 4
 const farPages = 50
 
 /** Every three hours one, which comes to nearly two years. */
@@ -21,32 +20,16 @@ const account = Array.from({ length: entries }, (_entry, at) => ({
 }))
 const body = { getDigiAccountStatementResponse: { msgHdr: { rslt: 'OK' }, msgBdy: { account } } }
 
-/** From the press on "view" until the list is painted, on a slow phone: the longest time that the page is deaf. */
+/** From each press until the page is painted. */
 export async function* longStatement(page: Page, site: string): AsyncGenerator<Figure> {
-  const device = await page.context().newCDPSession(page)
-  const longest = await page.evaluateHandle(() => {
-    const task = { duration: 0 }
-    new PerformanceObserver((list) => {
-      for (const { duration } of list.getEntries()) task.duration = Math.max(task.duration, duration)
-    }).observe({ type: 'longtask' })
-    return task
-  })
-  async function slowly(step: () => Promise<unknown>): Promise<number> {
-    await painted(page)
-    await device.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
-    await longest.evaluate((task) => void (task.duration = 0))
-    await step()
-    await painted(page)
-    await device.send('Emulation.setCPUThrottlingRate', { rate: 1 })
-    return longest.evaluate(({ duration }) => duration)
-  }
+  const phone = await SlowPhone.on(page)
   /** The last presses meet the page at its fullest, and the first that makes room in it. */
   async function readFar(): Promise<number> {
     const more = page.locator('.entries-more:visible')
     await more.evaluate((button: HTMLElement, presses) => {
       for (let press = 0; press < presses; press += 1) button.click()
     }, farPages)
-    return slowly(async () => {
+    return phone.during(async () => {
       for (let press = 0; press < 5; press += 1) await more.click()
     })
   }
@@ -54,7 +37,7 @@ export async function* longStatement(page: Page, site: string): AsyncGenerator<F
     const next = JSON.stringify({ interface: 'getDigiAccountStatement', body })
     await fetch(`${site}/sandbox/next`, { method: 'POST', body: next })
     await page.fill('#id_narrative', remarks)
-    return slowly(async () => {
+    return phone.during(async () => {
       await page.click('[data-on-click*="bnkstmntFilter"]')
       await page.locator('#id_narrative').waitFor({ state: 'hidden' })
       await page
@@ -74,12 +57,5 @@ export async function* longStatement(page: Page, site: string): AsyncGenerator<F
     await page.click('[data-on-click*="accntStamntsFilterfn"]')
     times['is filtered'].push(await search('neft'))
   }
-  for (const [step, tasks] of Object.entries(times))
-    yield {
-      what: `Longest task while a statement of 5,000 entries ${step}`,
-      value: median(tasks),
-      unit: 'ms',
-      limit: 200,
-      note: `CPU ${slowdown} times slower; the first time ${Math.round(tasks[0]!)} ms`,
-    }
+  for (const [step, tasks] of Object.entries(times)) yield phone.figure(`a statement of 5,000 entries ${step}`, tasks)
 }

@@ -1,9 +1,11 @@
 import type { Page } from 'playwright-core'
 import type { Figure } from './figure'
-import { Openings } from './openings'
 import { askedIn, type Round, Rounds, tripsOf } from './rounds'
+import { pressEntry, type Way } from './ways'
 
 const limit = 2
+/** Where one question needs the answer of another more often, since the bank is asked in this order. */
+const exceptions: { readonly [screen in ScreenId]?: { readonly limit: number; readonly reason: string } } = {}
 /** Visits side by side: a count does not mind a busy machine. */
 const sideBySide = 4
 
@@ -14,20 +16,9 @@ type SignIn = () => Promise<Page>
  * The first opening of each screen that a menu opens, as the customer's press brings it. Each has a sign-in of its own:
  * what an earlier screen has fetched would hide what this one waits for.
  */
-export async function* tripsUntilUsable(signIn: SignIn, layout: string, wanted: RegExp): AsyncGenerator<Figure> {
-  const ways = (await waysFromHome(await signIn())).filter((way) => wanted.test(way.at(-1)!))
-  while (ways.length)
-    yield* await Promise.all(ways.splice(0, sideBySide).map(async (way) => tripsOn(await signIn(), layout, way)))
-}
-
-type Way = readonly ScreenId[]
-
-async function waysFromHome(page: Page): Promise<Way[]> {
-  const openings = await Openings.on(page)
-  const ways: Way[] = []
-  for await (const screen of openings.screens()) ways.push(openings.wayTo(screen))
-  await page.close()
-  return ways.filter((way) => way.length)
+export async function* tripsUntilUsable(signIn: SignIn, layout: string, ways: readonly Way[]): AsyncGenerator<Figure> {
+  for (let at = 0; at < ways.length; at += sideBySide)
+    yield* await Promise.all(ways.slice(at, at + sideBySide).map(async (way) => tripsOn(await signIn(), layout, way)))
 }
 
 async function tripsOn(page: Page, layout: string, way: Way): Promise<Figure> {
@@ -35,29 +26,31 @@ async function tripsOn(page: Page, layout: string, way: Way): Promise<Figure> {
   let rounds: readonly Round[] = []
   for (const screen of way) {
     const stands = (): Promise<boolean> => page.locator(`#scr_${screen}_main`).isVisible()
-    rounds = await line.after(() => pressEntry(page, screen), stands)
-    // The entry of a deposit's menu, say, does nothing until a deposit is chosen.
-    if (!(await stands())) rounds = await line.after(() => launch(page, screen), stands)
+    for (const open of [pressEntry, chooseAndPress, launch])
+      if (!(await stands())) rounds = await line.after(() => open(page, screen), stands)
     if (!(await stands())) throw new Error(`${way.join(' › ')} does not open`)
   }
   await page.close()
+  const exception = exceptions[way.at(-1)!]
   return {
     what: `${layout}: trips until ${way.at(-1)} is usable`,
     value: tripsOf(rounds),
     unit: '',
-    limit,
-    note: askedIn(rounds),
+    limit: exception?.limit ?? limit,
+    note: [askedIn(rounds), exception?.reason].filter(Boolean).join('; '),
   }
 }
 
-/** One that lies in a panel or in a closed group is pressed there. */
-const pressEntry = (page: Page, screen: ScreenId): Promise<void> =>
-  page.evaluate((entry) => {
-    const places = [...document.querySelectorAll<HTMLElement>(entry)]
-    const place = places.find((offered) => offered.checkVisibility()) ?? places[0]
-    const button = place?.matches('button') ? place : (place?.querySelector('button') ?? place)
-    button?.click()
-  }, `[data-opens="${screen}"]:not(li.dispnonecustom)`)
+/** The menu of the cards wants one chosen. */
+async function chooseAndPress(page: Page, screen: ScreenId): Promise<void> {
+  await page.evaluate(() => {
+    morvaneKit.dropMessages()
+    const choices = [...document.querySelectorAll<HTMLElement>('[type=radio]')]
+    choices.find((choice) => choice.checkVisibility())?.click()
+  })
+  await pressEntry(page, screen)
+}
 
+/** A deposit's menu opens from the home only for a deposit that is shown there. */
 const launch = (page: Page, screen: ScreenId): Promise<void> =>
   page.evaluate((screen) => morvane.util.launchScreen(screen), screen)

@@ -1,4 +1,5 @@
 import type { Browser, Page, ViewportSize } from 'playwright-core'
+import { filesAhead } from '../bench/ahead'
 import { arrivalLimits, arrive, enter, type Layout } from '../bench/arrival'
 import { firstLoadLimit, secondVisitLimit, twoVisits } from '../bench/bytes'
 import { type Figure, isKept, lineOf } from '../bench/figure'
@@ -6,8 +7,10 @@ import { leftBehind } from '../bench/memory'
 import { tripsOfOrders } from '../bench/orders'
 import { secondOpenings } from '../bench/screens'
 import { longStatement } from '../bench/statement'
+import { longPicker } from '../bench/picker'
 import { tablePaging } from '../bench/tables'
 import { tripsUntilUsable } from '../bench/trips'
+import { waysFromHome } from '../bench/ways'
 import type { Command } from '../command'
 import { languages } from '../page/text'
 import { openSandboxSite } from '../sandbox-site'
@@ -31,18 +34,31 @@ export async function run(command: Command): Promise<number> {
   if (names.length && chosen.join() !== 'trips')
     throw new Error(`The bench has no part "${names[0]}", only ${Object.keys(parts).join(', ')}`)
   const { address, browser, close } = await openSandboxSite(command)
+  const screens = new RegExp(names.join('|'), 'i')
+  const isWanted = (name: string): boolean => !chosen.length || chosen.includes(name)
   let missed = 0
-  for (const name of chosen.length ? chosen : Object.keys(parts)) {
-    for await (const figure of parts[name]!(browser, address, new RegExp(names.join('|'), 'i'))) {
-      console.log(lineOf(figure))
-      if (!isKept(figure)) missed += 1
-    }
+  const tell = (figure: Figure): void => {
+    console.log(lineOf(figure))
+    if (!isKept(figure)) missed += 1
   }
+  // A count does not mind a busy machine: these are taken side by side.
+  const counted = Object.entries(counts)
+    .filter(([name]) => isWanted(name))
+    .map(([, part]) => allOf(part(browser, address, screens)))
+  for (const figures of await Promise.all(counted)) figures.forEach(tell)
+  for (const [name, part] of Object.entries(times))
+    if (isWanted(name)) for await (const figure of part(browser, address, screens)) tell(figure)
   await close()
   return missed ? 1 : 0
 }
 
-const parts: Readonly<Record<string, Part>> = {
+async function allOf(figures: AsyncIterable<Figure>): Promise<readonly Figure[]> {
+  const all: Figure[] = []
+  for await (const figure of figures) all.push(figure)
+  return all
+}
+
+const counts: Readonly<Record<string, Part>> = {
   async *bytes(browser, site) {
     for (const layout of layouts) {
       for (const language of languages) {
@@ -53,6 +69,29 @@ const parts: Readonly<Record<string, Part>> = {
       }
     }
   },
+  async *trips(browser, site, screens) {
+    for (const layout of layouts) {
+      const visit = (): Promise<Page> => signIn(browser, site, layout, saveData)
+      const ways = (await waysFromHome(await visit())).filter((way) => screens.test(way.at(-1)!))
+      yield* tripsUntilUsable(visit, layout, ways)
+    }
+  },
+  files: (browser, site) => filesAhead(() => signIn(browser, site, 'web')),
+  async *orders(browser, site) {
+    for (const layout of layouts) yield* tripsOfOrders(() => signIn(browser, site, layout, saveData), layout)
+  },
+  async *memory(browser, site) {
+    const visits = layouts.map(async (layout) => {
+      const page = await signIn(browser, site, layout)
+      const figures = await allOf(leftBehind(page, layout))
+      await page.close()
+      return figures
+    })
+    yield* (await Promise.all(visits)).flat()
+  },
+}
+
+const times: Readonly<Record<string, Part>> = {
   async *screens(browser, site) {
     for (const layout of layouts) {
       const page = await open(browser, site, layout)
@@ -69,24 +108,10 @@ const parts: Readonly<Record<string, Part>> = {
       await page.close()
     }
   },
-  async *trips(browser, site, screens) {
-    for (const layout of layouts) yield* tripsUntilUsable(() => signIn(browser, site, layout), layout, screens)
-  },
-  async *orders(browser, site) {
-    for (const layout of layouts) yield* tripsOfOrders(() => signIn(browser, site, layout), layout)
-  },
-  async *memory(browser, site) {
-    for (const layout of layouts) {
-      const page = await open(browser, site, layout)
-      await arrive(page, layout)
-      yield* leftBehind(page, layout)
-      await page.close()
-    }
-  },
-  async *statement(browser, site) {
-    const page = await open(browser, site, 'phone')
-    await arrive(page, 'phone')
+  async *tasks(browser, site) {
+    const page = await signIn(browser, site, 'phone')
     yield* longStatement(page, site)
+    yield* longPicker(page)
     await page.close()
   },
   async *tables(browser, site) {
@@ -96,16 +121,22 @@ const parts: Readonly<Record<string, Part>> = {
   },
 }
 
-async function open(browser: Browser, site: string, layout: Layout): Promise<Page> {
+const parts = { ...counts, ...times }
+
+/** Nothing is fetched ahead for this customer: it would take time, and no count depends on it. */
+const saveData = (): unknown => Object.defineProperty(navigator, 'connection', { value: { saveData: true } })
+
+async function open(browser: Browser, site: string, layout: Layout, prepare = (): unknown => undefined): Promise<Page> {
   const { path, viewport } = devices[layout]
   const page = await browser.newPage({ viewport, reducedMotion: 'reduce' })
+  await page.addInitScript(prepare)
   await page.goto(site + path)
   await page.locator('.rolepage:visible').waitFor()
   return page
 }
 
-async function signIn(browser: Browser, site: string, layout: Layout): Promise<Page> {
-  const page = await open(browser, site, layout)
-  await enter(page, layout)
+async function signIn(...visit: Parameters<typeof open>): Promise<Page> {
+  const page = await open(...visit)
+  await enter(page, visit[2])
   return page
 }
