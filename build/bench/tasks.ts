@@ -4,7 +4,7 @@ import { fixedList } from './fixed-list'
 import { painted } from './rounds'
 
 const slowdown = 4
-/** In milliseconds, since a page that is deaf for longer is felt; on a slower machine so many insertions of the list. */
+/** In milliseconds: who waits longer for an answer to a touch feels it. A slower machine may take as many lists. */
 const limit = { time: 200, lists: 5 }
 
 /** A page on a slow phone: tells the longest time that a step keeps it deaf. */
