@@ -25,7 +25,7 @@ export const searched: readonly Searched[] = [
   // The phone lists the registered billers in a menu of their own.
   ['Pay my bills', 'UIUX_ViewPayBills', "morvane.util.launchScreen('UIUX_BillNestMenu')"],
   ['Pay a bill once', 'UIUX_InstantBillPayment'],
-  ['Add a biller', 'UIUX_AddBiller'],
+  ['Register a biller', 'UIUX_AddBiller'],
   ['Bill payment history', 'UIUX_PaymentHistory'],
   ['Pay GST', 'UIUX_GSTTransfer'],
   // The phone's menu says that challans are uploaded on the site.
@@ -38,8 +38,8 @@ export const searched: readonly Searched[] = [
   ['Order a cheque book', 'UIUX_ChequeBookRequest'],
   ['Cheque status', 'UIUX_ChequeEnquiry'],
   ['Stop a cheque', 'UIUX_StopChequePay'],
-  ['Announce a cheque (positive pay)', 'UIUX_AddPositivePay'],
-  ['Announced cheques (positive pay)', 'UIUX_ViewPositivePay'],
+  ['Submit cheque details (positive pay)', 'UIUX_AddPositivePay'],
+  ['Submitted cheque details (positive pay)', 'UIUX_ViewPositivePay'],
   ['Cash delivery to your home (doorstep)', 'UIUX_DSBCashdelivery'],
   ['Cash pick-up at home (doorstep)', 'UIUX_DSBCashpickup'],
   ['Cheque pick-up at home (doorstep)', 'UIUX_DSBChequePickUp'],

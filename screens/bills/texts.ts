@@ -96,7 +96,7 @@ export const texts = {
   registration: { en: 'Registration number', hi: 'पंजीकरण संख्या', ka: 'ನೋಂದಣಿ ಸಂಖ್ಯೆ', ta: 'பதிவு எண்' },
   addAnother: {
     en: 'Register another biller',
-    hi: 'एक और बिलर जोड़ें',
+    hi: 'एक और बिलर पंजीकृत करें',
     ka: 'ಇನ್ನೊಂದು ಬಿಲ್ಲರ್ ನೋಂದಾಯಿಸಿ',
     ta: 'மற்றொரு பில்லரைப் பதிவுசெய்',
   },

@@ -30,7 +30,7 @@ export const texts = {
   },
   addDemat: {
     en: 'Register a demat account',
-    hi: 'डीमैट खाता जोड़ें',
+    hi: 'डीमैट खाता पंजीकृत करें',
     ka: 'ಡಿಮ್ಯಾಟ್ ಖಾತೆ ನೋಂದಾಯಿಸಿ',
     ta: 'டிமேட் கணக்கைப் பதிவுசெய்',
   },

@@ -48,7 +48,7 @@ export default feature({
   literals: {
     LIT_UIUX_PMJJBYInsurance: schemeNames.PMJJBY,
     LIT_DOWNLOADRECPT: texts.certificate,
-    LIT_CANCEL: { en: 'Cancel', hi: 'रद्द करें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'வேண்டாம்' },
+    LIT_CANCEL: { en: 'Cancel', hi: 'रहने दें', ka: 'ರದ್ದುಮಾಡಿ', ta: 'வேண்டாம்' },
   },
   datafiles: { ...termsFiles('PMJJBYTC', premium, once), ...termsFiles('PMSBYTC', premium, once) },
   messages: {

@@ -8,7 +8,7 @@ export const paymentTitles = {
   },
   payBills: { en: 'Pay my bills', hi: 'मेरे बिल चुकाएँ', ka: 'ನನ್ನ ಬಿಲ್‌ಗಳನ್ನು ಪಾವತಿಸಿ', ta: 'என் பில்களைச் செலுத்து' },
   instantBill: { en: 'Pay a bill once', hi: 'एक बार बिल चुकाएँ', ka: 'ಒಮ್ಮೆ ಬಿಲ್ ಪಾವತಿಸಿ', ta: 'ஒருமுறை பில் செலுத்து' },
-  addBiller: { en: 'Register a biller', hi: 'बिलर जोड़ें', ka: 'ಬಿಲ್ಲರ್ ನೋಂದಾಯಿಸಿ', ta: 'பில்லரைப் பதிவுசெய்' },
+  addBiller: { en: 'Register a biller', hi: 'बिलर पंजीकृत करें', ka: 'ಬಿಲ್ಲರ್ ನೋಂದಾಯಿಸಿ', ta: 'பில்லரைப் பதிவுசெய்' },
   mobileRecharge: { en: 'Mobile recharge', hi: 'मोबाइल रिचार्ज', ka: 'ಮೊಬೈಲ್ ರೀಚಾರ್ಜ್', ta: 'மொபைல் ரீசார்ஜ்' },
   dthRecharge: { en: 'DTH recharge', hi: 'डीटीएच रिचार्ज', ka: 'ಡಿಟಿಎಚ್ ರೀಚಾರ್ಜ್', ta: 'டிடிஎச் ரீசார்ஜ்' },
   dataCard: { en: 'Data-card recharge', hi: 'डेटा कार्ड रिचार्ज', ka: 'ಡೇಟಾ ಕಾರ್ಡ್ ರೀಚಾರ್ಜ್', ta: 'டேட்டா கார்டு ரீசார்ஜ்' },
