@@ -97,7 +97,7 @@ export class Rounds {
 
   async #look(isThere: () => Promise<boolean>): Promise<{ readonly state: State; readonly text: string }> {
     const { isVeiled, text } = await this.page.evaluate(() => ({
-      isVeiled: document.getElementById('mrvloader')?.checkVisibility() === true,
+      isVeiled: document.querySelector('#mrvloader:not(.dispnone)') !== null,
       text: document.body.innerText,
     }))
     return { state: { isThere: await isThere(), isVeiled }, text }

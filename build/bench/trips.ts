@@ -4,8 +4,6 @@ import { askedIn, type Round, Rounds, tripsOf } from './rounds'
 import { pressEntry, type Way } from './ways'
 
 const limit = 2
-/** Where one question needs the answer of another more often, since the bank is asked in this order. */
-const exceptions: { readonly [screen in ScreenId]?: { readonly limit: number; readonly reason: string } } = {}
 /** Visits side by side: a count does not mind a busy machine. */
 const sideBySide = 4
 
@@ -31,13 +29,12 @@ async function tripsOn(page: Page, layout: string, way: Way): Promise<Figure> {
     if (!(await stands())) throw new Error(`${way.join(' › ')} does not open`)
   }
   await page.close()
-  const exception = exceptions[way.at(-1)!]
   return {
     what: `${layout}: trips until ${way.at(-1)} is usable`,
     value: tripsOf(rounds),
     unit: '',
-    limit: exception?.limit ?? limit,
-    note: [askedIn(rounds), exception?.reason].filter(Boolean).join('; '),
+    limit,
+    note: askedIn(rounds),
   }
 }
 
