@@ -9,12 +9,16 @@ function isWithin(hours: string, time: string): boolean {
 
 /** Whether officers take calls now. Where the bank does not say, the last answer holds. */
 export async function askCallHours(): Promise<boolean> {
-  const { rows } = await quietly(() => askList('getSystemParam', [neededSetting('VIDEOCALLHOURS')]))
+  const [{ rows }, clock] = await quietly(() =>
+    Promise.all([
+      askList('getSystemParam', [neededSetting('VIDEOCALLHOURS')]),
+      askList('getCurrentTimestamp', ['HH24:MI']),
+    ]),
+  )
   const [hours, label = ''] = readText(rows[0]?.SYSTEM_VAR_VALUE).split('|')
   if (!hours) return videoOfficeTiming
   videochattime = hours.trim()
   videochatTimeMSG = label
-  const clock = await quietly(() => askList('getCurrentTimestamp', ['HH24:MI']))
   if (clock.status !== 'success') return videoOfficeTiming
   videosystime = readText(clock.rows[0]?.CURRENTTIMESTAMP) || format(bankTime(), 'HH:mm')
   return (videoOfficeTiming = isWithin(videochattime, videosystime))
