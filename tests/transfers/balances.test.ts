@@ -4,7 +4,19 @@ import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, changeAtBank, holdAnswer, openApp, read, sandbox, signIn } from '../app'
 import { fixedDeposit, withoutNominee } from '../deposit-opening/steps'
-import { ask, balances, current, openLanding, openOwnTransfer, press, savings, typeOtp } from './transfers'
+import {
+  ask,
+  balances,
+  current,
+  open,
+  openLanding,
+  openOwnTransfer,
+  press,
+  ravi,
+  savings,
+  send,
+  typeOtp,
+} from './transfers'
 
 /** No screen shows the balances from before an order without saying so. */
 beforeEach(() => sandbox('reset'))
@@ -56,6 +68,23 @@ test('a receipt waits for no balance, and one from before the last payment never
   await allAnswered(page)
   await goHome(page)
   await home.waitFor()
+})
+
+test('a new balance that is refused late takes nothing from those that were asked for since', async () => {
+  const page = await openLanding()
+  await open(page, 'UIUX_TransferOther')
+  await ask(page, { from: savings, to: ravi, amount: '2500' })
+  const refusal = { getDigiCombBalByAcctIdRep: { msgHdr: { rslt: 'ERROR' } } }
+  const refuse = await holdAnswer('SingleCASABalanceRefresh', { body: refusal })
+  await send(page)
+  const release = await holdAnswer('Customer360SummaryView')
+  await goHome(page)
+  await page.locator('#homeMoney').waitFor()
+  await refuse()
+  await page.waitForFunction(() => morvane.server.serverCallCounter === 1)
+  await release()
+  await page.locator('#homeMoney', { hasText: '7,500.00' }).waitFor()
+  assert.equal(await page.isVisible('#homeStale'), false)
 })
 
 test('money that the bank books a moment after its answer got lost shows on the next screens', async () => {

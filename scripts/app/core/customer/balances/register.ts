@@ -46,14 +46,15 @@ function backInWindow(): void {
 
 type BalanceReply = ReplyMessage<{ readonly combinedWithBalance?: ReplyText }>
 const balanceAnswer =
-  (accountId: string, request = awaitedBalances.get(accountId)): ServerCallback =>
+  (accountId: string, isLatest = (): boolean => true, request = awaitedBalances.get(accountId)): ServerCallback =>
   (_callId, _interface, status, _errors, body) => {
     if (status !== 'success' || awaitedBalances.get(accountId) !== request) return
     const { result, body: reply } = readVerdict(body?.getDigiCombBalByAcctIdRep as BalanceReply)
     const balance = readText(reply?.combinedWithBalance)
     const isBalance = result !== 'error' && readPaise(balance) !== undefined
     if (isBalance && guard('New balance', () => takeBalance(accountId, balance))) awaitedBalances.delete(accountId)
-    else rebuildContext()
+    // A page that shows balances may have asked for all of them meanwhile.
+    else if (isLatest()) rebuildContext()
   }
 
 provide(morvane.app, {
@@ -109,9 +110,8 @@ provide(morvane.app, {
   getCASABalanceRefresh: () => {
     const request = { getDigiCombBalByAcctIdReq: withHeader({ msgBdy: { accountId: gLastAcctId } }) }
     awaitedBalances.set(gLastAcctId, request)
-    askedAnew()
     // The answer belongs to this account, also when another payment has gone out meanwhile.
-    const answered = balanceAnswer(gLastAcctId)
+    const answered = balanceAnswer(gLastAcctId, askedAnew())
     quietly(() => callBank('SingleCASABalanceRefresh', request, answered, { callId: '123', paint: true }))
   },
   getCASABalanceRefresh_cb: (...answer) => balanceAnswer(gLastAcctId)(...answer),

@@ -68,7 +68,7 @@ export function changeStoredCard(card: string, change: Partial<CardRecord>): voi
   const changed = (JSON.parse(all) as CardRecord[]).map((one) =>
     sameCard(one.cardNb, card) ? { ...one, ...change } : one,
   )
-  keep(JSON.parse(reply) as CardListReply, changed)
+  latest = Promise.resolve(keep(JSON.parse(reply) as CardListReply, changed))
 }
 
 /** After a change that is stored already: nobody waits for the bank to say the same. */
