@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, atBank, pressBack, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, holdAnswer, pressBack, read, sandbox, sent } from '../app'
 import { faultOf, isRefused } from '../fields'
 import { choose, signsByMpin, wire } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
@@ -144,8 +144,15 @@ test('a look-up that fails is never told as "not eligible", and leads out of the
 
 test('a customer of the premium tier is turned away, whatever tier the session knew before', async () => {
   const page = await arrive({ layout: 'phone' }, 'premium')
-  await page.evaluate(() => morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', 'REG'))
+  await page.evaluate(() => {
+    morvane.app.storeContent('CUSTOMERTYPE_FOR_VARIANT', 'REG')
+    gInterfaceCovidGetOrvixDetails = false
+  })
+  const release = await holdAnswer('CovidGetOrvixDetails')
   await call(page, 'UIUX_ChangeAccountVariant')
+  await page.waitForFunction(() => morvane.app.retrieveContent('CUSTOMERTYPE_FOR_VARIANT') === 'VLM')
+  assert.equal(await page.isVisible('#mrvloader'), true, 'the menu takes no press until all answers are in')
+  await release()
   await read(page, /relationship manager/)
 })
 

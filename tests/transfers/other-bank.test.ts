@@ -154,7 +154,11 @@ test('what cannot be sent is refused with its reason, and reaches no summary', a
     await pressBack(page)
   }
   assert.equal(await page.inputValue('#mob'), '915845012345', 'it stays, to be corrected')
+  for (const _branch of ['the payee’s', 'the customer’s'])
+    await sandbox('next', { interface: 'LOVQueryDetail', drop: true })
   await ask(page, { from: current, to: ravi, mode: 'RTGS', amount: '200000' })
+  await read(page, /could not check the payee/)
+  await press(page, 'Continue')
   assert.match(await send(page), /2,00,000\.00[^]*RTGS/)
 })
 

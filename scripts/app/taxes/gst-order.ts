@@ -1,6 +1,7 @@
 import { type DebitAccount, literal, mailAddress, type SignOffRules, whileBusy, withHeader } from '#core'
+import { ifscOfBranch } from '../shared/accounts/branch'
 import { ownAccount } from '../shared/accounts/own'
-import { askSenderIfsc, type ClearingMode } from '../shared/transfers/clearing-order'
+import { type ClearingMode, knownSenderIfsc } from '../shared/transfers/clearing-order'
 import { frozen } from './challan'
 import type { Challan, ChallanEntry, GstOrder } from './contract'
 import { otpStep } from './places'
@@ -23,7 +24,7 @@ export async function orderOf(
   { from, mode, remarks }: OrderEntry,
   entries: readonly ChallanEntry[],
 ): Promise<GstOrder | undefined> {
-  const senderIfsc = gOffline ? '' : await whileBusy(() => askSenderIfsc(branchOf(from)))
+  const senderIfsc = gOffline ? '' : await whileBusy(() => knownSenderIfsc(ifscOfBranch(branchOf(from))))
   if (senderIfsc === undefined) return undefined
   const challans = entries.map(frozen)
   const amount = challans.reduce((sum, challan) => sum + challan.amount, 0)

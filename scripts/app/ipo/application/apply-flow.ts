@@ -155,11 +155,9 @@ export class ApplyFlow {
   /** No bid is taken without the limits of the categories. */
   async #begin(application: Application | undefined): Promise<boolean> {
     if (!application) return false
-    const [ifsc] = await Promise.all([
-      ifscOfBranch(application.account.brnchId),
-      this.#learnLimits(),
-      whileBusy(() => ipoapply_DiscountDtls(application)),
-    ])
+    const [ifsc] = await whileBusy(() =>
+      Promise.all([ifscOfBranch(application.account.brnchId), this.#learnLimits(), ipoapply_DiscountDtls(application)]),
+    )
     if (!this.#limits || !this.#page.isConnected) return false
     const entries = application.before ?? this.#typedFor(application)
     this.#application = application

@@ -52,16 +52,19 @@ export function clearingOrder(mode: ClearingMode, transfer: Transfer<PayeeSide>,
   }
 }
 
-/** The other bank wants to know the branch that pays. */
-export async function withSenderIfsc(transfer: Transfer<PayeeSide>): Promise<Transfer<PayeeSide> | undefined> {
+/** The other bank wants to know the branch that pays. `lookedUp`: where its IFSC has been asked for already. */
+export async function withSenderIfsc(
+  transfer: Transfer<PayeeSide>,
+  lookedUp?: Promise<string>,
+): Promise<Transfer<PayeeSide> | undefined> {
   if (gOffline) return transfer
-  const senderIfsc = await askSenderIfsc(transfer.from.solId)
+  const senderIfsc = await knownSenderIfsc(lookedUp ?? ifscOfBranch(transfer.from.solId))
   return senderIfsc ? { ...transfer, senderIfsc } : undefined
 }
 
 /** Without one, the customer has been told that nothing was sent. */
-export async function askSenderIfsc(branch: string): Promise<string | undefined> {
-  const senderIfsc = await ifscOfBranch(branch)
+export async function knownSenderIfsc(lookedUp: Promise<string>): Promise<string | undefined> {
+  const senderIfsc = await lookedUp
   publish({ SENDERIFSC: senderIfsc })
   if (senderIfsc) return senderIfsc
   await tell({ code: 'BA_COM_ERROR', text: 'POPMSG_ID_289' })

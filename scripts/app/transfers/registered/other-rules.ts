@@ -1,4 +1,5 @@
 import { askList, formatPaise, literal, plainPaise, refreshBalance, type Refusals, say } from '#core'
+import { ifscOfBranch } from '../../shared/accounts/branch'
 import {
   allOf,
   amountGiven,
@@ -50,12 +51,14 @@ const refusedCheck: Refusals = {
   'SMS-FAILED': { code: 'Halv-NEFT-Error-001', leave: true },
 }
 
-/** A branch may have closed since the payee was registered. The one that pays goes with the order. */
+/** Both branches are looked up together; where the line is down, one message says so. */
 async function betweenBranches(transfer: ToPayee): Promise<ToPayee | undefined> {
-  const [isKnown, sent] = await Promise.all([validateIFSC(transfer), withSenderIfsc(transfer)])
-  return isKnown && sent
+  if (gOffline) return transfer
+  const paying = ifscOfBranch(transfer.from.solId)
+  return (await validateIFSC(transfer)) && withSenderIfsc(transfer, paying)
 }
 
+/** A branch may have closed since the payee was registered. */
 async function validateIFSC(transfer: ToPayee): Promise<ToPayee | undefined> {
   if (gOffline) return transfer
   const { ifsc } = transfer.to

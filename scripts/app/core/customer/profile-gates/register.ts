@@ -1,6 +1,6 @@
 import './contract'
 import { provide } from '#morvane'
-import { releaseBusy } from '../../page/busy/kit'
+import { whileBusy } from '../../page/busy/kit'
 import { replaceContent } from '../../page/content-store/kit'
 import { rowsOf } from '../../bank/lov/query'
 import { readRecord, readText, type ReplyRecord } from '../../bank/replies'
@@ -54,12 +54,8 @@ provide(morvane.app, {
     if (rows) replaceContent('NRTYPE_CHECK', Object.fromEntries(rows.map((row) => [(row.PROD_CODE ?? '').trim(), row])))
   },
 
-  checkingVelmarCustomer: () => {
-    morvane.app.startLoader()
-    void askForTier()
-  },
+  checkingVelmarCustomer: () => void whileBusy(askForTier),
   checkingVelmarCustomerCB: (_callId, _interface, status, _errors, body) => {
-    releaseBusy()
     if (status !== 'success') return
     gInterfaceDynamicChequeLeaves = true
     const { dynamicChequeLeaveRep: reply }: { dynamicChequeLeaveRep?: { status?: string; customerType?: string } } =
