@@ -141,6 +141,17 @@ for (const layout of ['web', 'phone'] as const)
     if (partner) await page.evaluate(() => void dispatchEvent(new Event('focus')))
     else await page.getByRole('button', { name: 'Close' }).click()
     await page.locator('#homeMoney', { hasText: '4,321.00' }).waitFor()
+    if (!partner) return
+
+    await allAnswered(page)
+    const release = await holdAnswer('Customer360SummaryView')
+    await page.evaluate(() => {
+      for (const _look of ['one', 'another']) dispatchEvent(new Event('focus'))
+    })
+    await page.waitForFunction(() => morvane.server.serverCallCounter === 1)
+    await release()
+    await allAnswered(page)
+    assert.equal(await page.isVisible('#homeStale'), false, 'the later answer stands for both')
   })
 
 test('a receipt does not reckon what is left from a balance that may be old', async () => {

@@ -38,17 +38,22 @@ export async function renewBalances({ paint, remark }: BalancesShown = {}): Prom
   else if (!isRenewed) await say('BALANCES-STALE')
 }
 
-async function fetchBalances(): Promise<boolean> {
+function fetchBalances(): Promise<boolean> {
   const asked = Date.now()
   const isLatest = askedAnew()
-  const { status, body } = await ask('Customer360SummaryView_Req', summaryRequest(), {
+  const fetched: Promise<boolean> = ask('Customer360SummaryView_Req', summaryRequest(), {
     reply: 'Customer360SummaryView',
+  }).then(({ status, body }) => {
+    // Who comes back from a partner twice asks twice: the later answer stands for both.
+    if (fetched !== latest) return latest
+    const summary = status === 'success' && summaryIn(body?.getCustomer360SummaryRep)
+    // Whoever has signed out meanwhile is not brought back.
+    if (!summary || !gCustomerContextFlag || !isLatest()) return false
+    renewContext(summary)
+    awaitedBalances.clear()
+    if (doubtedUntil !== undefined && asked > doubtedUntil) doubtedUntil = undefined
+    return true
   })
-  const summary = status === 'success' && summaryIn(body?.getCustomer360SummaryRep)
-  // Whoever has signed out meanwhile is not brought back.
-  if (!summary || !gCustomerContextFlag || !isLatest()) return false
-  renewContext(summary)
-  awaitedBalances.clear()
-  if (doubtedUntil !== undefined && asked > doubtedUntil) doubtedUntil = undefined
-  return true
+  return (latest = fetched)
 }
+let latest: Promise<boolean>
