@@ -1,18 +1,9 @@
-import {
-  type AccountRecord,
-  accountTitle,
-  isNoMobile,
-  readMobile,
-  type Paise,
-  readPaise,
-  setShown,
-  setText,
-} from '#core'
+import { type AccountRecord, isNoMobile, readMobile, type Paise, setShown, setText } from '#core'
 import { showFieldError } from '#morvane'
+import { accountNote } from '../shared/accounts/own'
 import { Picker } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { shownMobile } from '../shared/details/mobile'
-import { rupees } from '../shared/money/rupees'
 import { markProblems } from '../shared/orders/kit'
 import { type CashEntry, ownMobile } from './entry'
 import { type Limits, modes } from './model'
@@ -30,7 +21,7 @@ export class CashForm {
   offer(accounts: readonly AccountRecord[]): void {
     const lines = accounts.map((account) => ({
       acctId: account.acctId,
-      balance: `${accountTitle(account)} · ${rupees(readPaise(account.netBalance ?? 0) ?? 0)}`,
+      balance: accountNote(account, account.netBalance ?? 0),
     }))
     this.#accounts = accounts
     this.picker.show(lines)

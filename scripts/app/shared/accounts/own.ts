@@ -17,10 +17,13 @@ const states: Readonly<Record<string, string>> = { '3': 'LIT_ACCOUNT_BLOCKED', '
 const stateOf = ({ crntSts, crntStsDesc }: AccountRecord): string | undefined =>
   states[crntSts] ? literal(states[crntSts]) : crntStsDesc
 
+/** The bank does not name every product. */
+const joined = (...parts: readonly (string | false | undefined)[]): string => parts.filter(Boolean).join(' · ')
+
 /** Below the number in an `AccountPicker`: the title, and a state that is not the regular one. */
 export const noteOn = (account: AccountRecord): string =>
   // For a rare state there is only the bank's word.
-  [accountTitle(account), account.crntSts !== '8' && stateOf(account)].filter(Boolean).join(' · ')
+  joined(accountTitle(account), account.crntSts !== '8' && stateOf(account))
 
 /** The same for a number that may be another customer's, and says nothing then. */
 export function noteOf(number: string): string {
@@ -33,4 +36,5 @@ export const withNotes = <Account extends AccountRecord>(
 ): (Account & { note: string })[] => accounts.map((account) => ({ ...account, note: noteOn(account) }))
 
 /** The title with what the account has to spend, for lists from which money is to leave or arrive. */
-export const accountNote = (account: AccountRecord): string => `${accountTitle(account)} · ${availableRupees(account)}`
+export const accountNote = (account: AccountRecord, balance = account.avlBal): string =>
+  joined(accountTitle(account), availableRupees({ avlBal: balance }))
