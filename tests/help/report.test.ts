@@ -95,7 +95,7 @@ neverTwice({
   reach: blockByMpin,
   carriedBy: 'CommonInterface',
   timesDone: async () => (await atBank()).cases.length,
-  shows: (page) => page.getByText('We do not know whether your card or account is blocked').waitFor(),
+  shows: (page) => page.getByText('this may not have happened').waitFor(),
 })
 
 test('a letter from the help keeps its text after a refusal, and ends at the help with its number', async () => {
