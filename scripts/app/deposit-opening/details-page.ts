@@ -142,14 +142,13 @@ export class DetailsPage {
     if (mode === 'list') await this.loadDayCounts()
   }
 
+  /** With the product goes all that was found wrong for it, or for the account. */
   #dropProduct(): void {
     this.#questions.withdraw()
     this.#mode = undefined
     this.instructions.show([])
-    for (const id of [fields.days, fields.months, fields.instalments]) {
-      inputOf(id).value = ''
-      showFieldError(id, '')
-    }
+    for (const id of [fields.days, fields.months, fields.instalments]) inputOf(id).value = ''
+    for (const id of Object.values(fields)) showFieldError(id, '')
     showTenure(undefined)
   }
 }
