@@ -5,6 +5,9 @@ import { isMobileNumber, isNoMobile, readMobile, readMobileOfAnyCountry, readTen
 /** Numbers and codes are often written in groups. */
 const readCode = (typed: string): string => typed.replace(/[\s\p{Cf}\p{Pd}]/gu, '')
 
+/** Many write an Indian pincode in two groups. Abroad a blank may belong to it. */
+const readPincode = (typed: string): string => (/^\d{6}$/.test(readCode(typed)) ? readCode(typed) : readText(typed))
+
 const typographic: readonly (readonly [signs: RegExp, plain: string])[] = [
   [/[‘’‚]/g, "'"],
   [/[“”„]/g, '"'],
@@ -25,6 +28,7 @@ const readers: Readonly<Record<string, (typed: string) => string>> = {
   'any mobile': readMobileOfAnyCountry,
   'ten digits': readTenDigits,
   code: readCode,
+  pincode: readPincode,
   day: (typed) => {
     const day = readTypedDay(typed)
     return day ? writeDay(day) : typed.trim()
