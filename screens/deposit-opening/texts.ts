@@ -62,7 +62,12 @@ export const texts = {
     ta: 'என் கணக்கின் அதே நாமினி',
   },
   holder: { en: 'Account holder', hi: 'खाताधारक', ka: 'ಖಾತೆದಾರರು', ta: 'கணக்குதாரர்' },
-  namePrinted: { en: 'Name on the advice', hi: 'जमा रसीद पर नाम', ka: 'ಠೇವಣಿ ರಸೀದಿಯಲ್ಲಿನ ಹೆಸರು', ta: 'வைப்பு ரசீதில் பெயர்' },
+  namePrinted: {
+    en: 'Name on the deposit advice',
+    hi: 'जमा रसीद पर नाम',
+    ka: 'ಠೇವಣಿ ರಸೀದಿಯಲ್ಲಿನ ಹೆಸರು',
+    ta: 'வைப்பு ரசீதில் பெயர்',
+  },
   opened: {
     en: 'Your deposit is open',
     hi: 'आपका जमा खाता खुल गया',

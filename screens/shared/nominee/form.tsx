@@ -48,6 +48,7 @@ function address(role: Role, upkeep: boolean): Piece {
         maxlength={10}
         autocomplete="off"
         disabled
+        data-reads="pincode"
         data-on-input={on((app, self) => app.pincodeTyped(self))}
         data-on-blur={on((app, self) => app.loadCityDataFromPincode(self))}
       />
@@ -165,7 +166,7 @@ export const NomineeFields = ({ children }: { children?: Piece }): Piece => (
     <Card title={texts.nominee}>
       {children}
       {party('nominee')}
-      <CheckBox id="disp_nam_acc_stmt" label={texts.printName} />
+      <CheckBox id="disp_nam_acc_stmt" label={texts.printOnAdvice} />
     </Card>
     <Card id="guardian_row_main_div" title={texts.guardian} hidden>
       <p class="hint">{texts.whyGuardian}</p>
