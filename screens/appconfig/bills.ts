@@ -141,6 +141,13 @@ export default feature({
       ka: 'ಈ ಬಿಲ್ಲರ್‌ಗೆ ಯಾವುದೇ ಬಾಕಿ ಇಲ್ಲ. ಮುಂಗಡವಾಗಿ ಪಾವತಿಸಬೇಕೇ?',
       ta: 'இந்த பில்லருக்கு நிலுவை எதுவும் இல்லை. முன்பணம் செலுத்த விரும்புகிறீர்களா?',
     },
+    'BILL-NONE': {
+      type: 'I',
+      en: 'No bill is due.',
+      hi: 'कोई बिल बकाया नहीं है।',
+      ka: 'ಯಾವುದೇ ಬಿಲ್ ಬಾಕಿ ಇಲ್ಲ.',
+      ta: 'நிலுவை பில் எதுவும் இல்லை.',
+    },
     'BILL-NONE-DUE': {
       type: 'I',
       en: 'No bill is due, and this biller accepts no payment without one.',

@@ -57,6 +57,7 @@ export default page({
           calls={signOff()}
           facts={[
             { name: texts.due, value: rupees('summ_due') },
+            fact(texts.due, 'summ_nobill'),
             { name: texts.aboveDue, value: rupees('summ_above') },
             { name: texts.leftDue, value: rupees('summ_left') },
             fact(texts.nickname, 'summ_nickname'),
@@ -74,7 +75,10 @@ export default page({
             />
           )}
         </PaymentSummary>
-        <BillEnd done={on((app) => app.done())} facts={[fact(texts.nickname, 'receipt_nickname')]} />
+        <BillEnd
+          done={on((app) => app.done())}
+          facts={[{ name: texts.leftDue, value: rupees('receipt_left') }, fact(texts.nickname, 'receipt_nickname')]}
+        />
       </PageBody>
       <PaymentPanels calls={signOff()} />
     </>
@@ -130,6 +134,7 @@ function Details(): Piece {
           ...[1, 2, 3, 4, 5].map((place) => billersFact(`details_auth${place}`)),
           fact(texts.registration, 'details_registration'),
           { name: texts.due, value: rupees('details_due') },
+          fact(texts.due, 'details_nobill'),
           fact(texts.dueDate, 'details_duedate'),
         ]}
       />

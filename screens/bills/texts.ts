@@ -64,7 +64,7 @@ export const texts = {
   due: { en: 'Amount due', hi: 'बकाया राशि', ka: 'ಬಾಕಿ ಮೊತ್ತ', ta: 'நிலுவைத் தொகை' },
   aboveDue: { en: 'More than is due', hi: 'बकाया से अधिक', ka: 'ಬಾಕಿಗಿಂತ ಹೆಚ್ಚು', ta: 'நிலுவையை விட அதிகம்' },
   leftDue: { en: 'Left to pay', hi: 'चुकाना बाकी', ka: 'ಪಾವತಿಸಲು ಉಳಿದದ್ದು', ta: 'செலுத்த மீதமுள்ளது' },
-  paid: { en: 'The bill is paid', hi: 'बिल का भुगतान हो गया', ka: 'ಬಿಲ್ ಪಾವತಿಯಾಗಿದೆ', ta: 'பில் செலுத்தப்பட்டது' },
+  paid: { en: 'The payment is made', hi: 'भुगतान हो गया', ka: 'ಪಾವತಿಯಾಗಿದೆ', ta: 'பணம் செலுத்தப்பட்டது' },
   unknownNote: {
     en: 'Look at the bill payment history before you try again, so that the bill is not paid twice.',
     hi: 'फिर से प्रयास करने से पहले बिल भुगतान का इतिहास देखें, ताकि भुगतान दो बार न हो।',

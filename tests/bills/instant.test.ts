@@ -82,7 +82,7 @@ test('a bill is fetched from the one of two namesakes that was picked, paid, log
   await page.waitForFunction(() => !morvane.plugin.retrieve('FETCH_BILL_RESP'))
   await way(page, 'Bill payment history')
   await press(page, 'Show payments')
-  assert.match(await page.innerText('#fgp_PaymentList_row_0:visible'), /CITWAC.*1,200\.50/s)
+  assert.match(await page.innerText('#fgp_PaymentList_row_0:visible'), /City Water Board.*1,200\.50/s)
   await sandbox('next', { interface: 'PayHistory', errors: [] })
   await press(page, 'Show payments')
   await read(page, /did not answer/)
@@ -93,7 +93,7 @@ test('with nothing due the phone asks for an amount, and a refusal of the biller
   const page = await openBillMenu()
   await signsByMpin(page)
   for (const [number, ending] of [
-    ['4100200300', /The bill is paid.*500\.00/s],
+    ['4100200300', /The payment is made.*500\.00/s],
     ['4100200308', /no online payments/],
   ] as const) {
     await fetchBill(page, 'Kaveri Power', number)

@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { allAnswered, atBank, pressBack, read, sandbox, sent } from '../app'
-import { enter, faultOf, isRefused, typeByKeys } from '../fields'
+import { enter, faultOf, isRefused } from '../fields'
 import { arrived, choose, type, way, wire } from '../cards/cards'
 import { answerLost } from '../orders'
 import { current, press } from '../transfers/transfers'
@@ -81,7 +81,7 @@ test('the web pays the part of a registered bill that was typed on the summary, 
   await read(page, /not correct/)
   await type(page, 'otp1')
   await press(page, 'Pay now')
-  assert.match(await shows(page, 'success'), /1,100\.00.*HOME.*4,98,900\.00/s)
+  assert.match(await shows(page, 'success'), /payment is made.*1,100\.00.*Left to pay\s+₹150\.50.*HOME.*4,98,900\.00/s)
   await allAnswered(page)
   const { number, billLog } = await atBank()
   assert.deepEqual(
@@ -118,10 +118,12 @@ async function openBill(page: Page, biller: string): Promise<void> {
   await arrived(page, 'UIUX_ViewPayBills')
 }
 
-test('the phone says what is due on a bill, and how far the typed amount is from it', async () => {
+test('the phone says and offers what is due on a bill, how far the typed amount is from it, and when it is paid', async () => {
   const page = await openBillMenu()
   await openBill(page, 'Deccan Electricity')
-  await typeByKeys(page, { BillerAmount: '0' })
+  await page.waitForFunction(() => morvane.data.getElemValue('BillerAmount') === '1,250.50')
+  assert.match(await shows(page, 'details'), /Amount due\s+₹1,250\.50/)
+  await enter(page, { BillerAmount: '0' })
   assert.match(await faultOf(page, 'BillerAmount'), /above zero/)
   for (const [typed, difference] of [
     ['300', /Amount due\s+₹1,250\.50\s+Left to pay\s+₹950\.50/],
@@ -133,19 +135,26 @@ test('the phone says what is due on a bill, and how far the typed amount is from
     assert.match(await shows(page, 'summary'), difference)
     await pressBack(page)
   }
+  await press(page, 'Continue')
+  await press(page, 'Confirm with OTP')
+  await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
+  await type(page, 'otpbox')
+  await press(page, 'Pay now')
+  await press(page, 'Done')
+  await press(page, 'My bills')
+  await openBill(page, 'Deccan Electricity')
+  await page.getByText('No bill is due').waitFor()
+  assert.equal(await page.inputValue('#BillerAmount'), '')
 })
 
 test('the phone asks for a bill only where the biller has bills, and a lost deletion fetches the list again', async () => {
   const page = await openBillMenu()
-  const pay = async (biller: string): Promise<void> => {
-    await openBill(page, biller)
-    await page.fill('#BillerAmount', '300')
-    await press(page, 'Continue')
-  }
-  await pay('LANDLINE')
+  await openBill(page, 'LANDLINE')
   await read(page, /No bill is due/)
   await arrived(page, 'UIUX_BillNestMenu')
-  await pay('MY CARD')
+  await openBill(page, 'MY CARD')
+  await page.fill('#BillerAmount', '300')
+  await press(page, 'Continue')
   await press(page, 'Confirm with OTP')
   await page.locator('.code-sent', { hasText: 'sent an OTP' }).waitFor()
   await type(page, 'otpbox')

@@ -171,7 +171,7 @@ interface PaymentEndProps {
   /** Where the screen's rules have `places`. */
   id?: string
   barId?: string
-  /** "The bill is paid" */
+  /** "The payment is made" */
   title: Text
   done: Call
   /** Where the customer sees what became of a payment that nobody has confirmed. */

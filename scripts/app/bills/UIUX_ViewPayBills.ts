@@ -17,7 +17,7 @@ const app = screenOps(
       bill = new RegisteredBill()
       void bill.open()
     },
-    UIUX_ViewPayBills_Shown: (): void => bill.needBiller(),
+    UIUX_ViewPayBills_Shown: (): void => void bill.begin(),
     viewBillerService: (): void => void bill.list?.load(),
     onselectbiller: (row: HTMLElement): void => bill.choose(row),
     deletebiller: (button: HTMLElement): void => void bill.list?.delete(button),

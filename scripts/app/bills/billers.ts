@@ -25,6 +25,11 @@ export interface Biller {
 }
 
 const nameOf = (record: MasterRecord): string => readText(record.billerFullName)
+const idOf = (record: MasterRecord): string => readText(readRecord(record.tbUbpBillerMasterEntityPK)?.billerId)
+
+/** What a customer calls the billers that the bank knows by codes. */
+export const namesOf = (master: readonly MasterRecord[]): ReadonlyMap<string, string> =>
+  new Map(master.map((record) => [idOf(record), nameOf(record)]))
 
 /** By character code, as the bank's other channels list them; equal names keep their order. */
 export const sortedBillers = ({ fetchubpBillerResp }: MasterReply): MasterRecord[] =>
@@ -58,7 +63,7 @@ const billersWith =
     master
       .filter((record) => record.billerFetchFlag === fetchFlag && !isRecharge(record))
       .map((record) => {
-        const id = readText(readRecord(record.tbUbpBillerMasterEntityPK)?.billerId)
+        const id = idOf(record)
         const region = readText(record.billerPresence).replace(/^National$/, '')
         return { id, name: nameOf(record), category: categoryOf(record), region, asks: asks(record, id) }
       })

@@ -1,8 +1,24 @@
 import { reasonOf, reportFailure, say } from '#core'
-import { ask } from '#morvane'
+import { ask, type ServerError } from '#morvane'
 import type { Questions } from '../shared/controls/kit'
 import { sortedBillers } from './billers'
 import type { MasterRecord, MasterReply } from './contract'
+
+function kept(): MasterRecord[] | undefined {
+  const text = morvane.app.retrieveContent('BILLERLIST')
+  return text ? sortedBillers(JSON.parse(text) as MasterReply) : undefined
+}
+
+async function fetched(): Promise<{ readonly master: MasterRecord[]; readonly errors: readonly ServerError[] }> {
+  const { status, body, errors } = await ask('UbpBillPay', {}, { callId: 'BillPayServce', async: true })
+  const ubpBillerResp = status === 'success' ? sortedBillers(body ?? {}) : []
+  if (ubpBillerResp.length)
+    morvane.app.storeContent('BILLERLIST', JSON.stringify({ fetchubpBillerResp: { ubpBillerResp } }))
+  return { master: ubpBillerResp, errors }
+}
+
+/** The same list for who can do without: empty where it cannot be had. */
+export const billersIfAny = async (): Promise<MasterRecord[]> => kept() ?? (await fetched()).master
 
 /**
  * The bank's list of billers, fetched once a session by whoever needs it first. Nothing comes back when the customer
@@ -12,15 +28,11 @@ export async function billerMaster(
   questions: Questions,
   { reportable = true } = {},
 ): Promise<MasterRecord[] | undefined> {
-  const kept = morvane.app.retrieveContent('BILLERLIST')
-  if (kept) return sortedBillers(JSON.parse(kept) as MasterReply)
-  const answer = await questions.ask(() => ask('UbpBillPay', {}, { callId: 'BillPayServce', async: true }))
+  const known = kept()
+  if (known) return known
+  const answer = await questions.ask(fetched)
   if (!answer) return undefined
-  const ubpBillerResp = answer.status === 'success' ? sortedBillers(answer.body ?? {}) : []
-  if (ubpBillerResp.length) {
-    morvane.app.storeContent('BILLERLIST', JSON.stringify({ fetchubpBillerResp: { ubpBillerResp } }))
-    return ubpBillerResp
-  }
+  if (answer.master.length) return answer.master
   void (reportable ? reportFailure : say)('QPLD-ERROR-001', reasonOf(answer.errors))
   return undefined
 }

@@ -17,18 +17,23 @@ import { ask } from '#morvane'
 import { type Days, Entries, monthsBeforeRunningOn, Period, Questions } from '../shared/controls/kit'
 import { amountIn } from '../shared/money/rupees'
 import { backToHub, shownStatus } from '../shared/payments/kit'
+import { namesOf } from './billers'
 import type { Answered, Fields } from './contract'
+import { billersIfAny } from './master'
 import { dayOf, hear, whoAsks, wordsFor } from './replies'
 
 type Line = Readonly<Record<'transDt' | 'transId' | 'paymentAmount' | 'billerId' | 'transStatus', string>>
 
 /** A day that cannot be read stands as it came: a payment is never left out for its form. */
-function lineOf({ transDt, transId, paymentAmount, billerId, transStatus }: Fields): Line {
+function lineOf(
+  { transDt, transId, paymentAmount, billerId, transStatus }: Fields,
+  names: ReadonlyMap<string, string>,
+): Line {
   return {
     transDt: dayOf(transDt) || readText(transDt),
     transId: readText(transId),
     paymentAmount: amountIn(paymentAmount),
-    billerId: readText(billerId),
+    billerId: names.get(readText(billerId)) || readText(billerId),
     transStatus: shownStatus(readText(transStatus)),
   }
 }
@@ -68,16 +73,20 @@ export class PaymentHistory {
       fromDt: format(days.from, 'yyyyMMdd'),
       toDate: format(days.to, 'yyyyMMdd'),
     }
-    const answer = await this.#questions.ask(() =>
-      ask('PayHistory', { History }, { callId: 'PaymentHistory', async: true }),
+    const answers = await this.#questions.ask(() =>
+      Promise.all([ask('PayHistory', { History }, { callId: 'PaymentHistory', async: true }), billersIfAny()]),
     )
-    if (answer) this.#paymentHistoryCallback(days, answer)
+    if (answers) this.#paymentHistoryCallback(days, answers[0], namesOf(answers[1]))
   }
 
-  #paymentHistoryCallback(days: Days, answer: Answered<'PayHistory'>): void {
+  #paymentHistoryCallback(days: Days, answer: Answered<'PayHistory'>, names: ReadonlyMap<string, string>): void {
     if (answer.status === 'success') morvane.app.storeContent('isTransactionCompleted', true)
     const heard = hear(answer, answer.body?.PaymentResp)
-    if (heard.verdict === 'yes') return this.#paint(days, readList(heard.block.HistoryList).map(lineOf))
+    if (heard.verdict === 'yes')
+      return this.#paint(
+        days,
+        readList(heard.block.HistoryList).map((fields) => lineOf(fields, names)),
+      )
     void reportFailure('QPLD-ERROR-001', wordsFor(heard, { unclear: 'POPMSG_ID_340', failed: 'POPMSG_ID_343' }))
   }
 

@@ -15,18 +15,14 @@ import { Questions } from '../../shared/controls/kit'
 import { PayingAccount, PaymentFlow, writeLines } from '../../shared/payments/kit'
 import { billService, dueOf } from './bill-order'
 import { BillerList } from '../registration/biller-list'
-import type { Answered, Fields } from '../contract'
+import type { Answered } from '../contract'
 import { backToBillDesk } from '../exits'
-import { amountField, preparedPayment, registeredRules } from './registered-rules'
+import { amountField, type Enquired, preparedPayment, registeredRules } from './registered-rules'
 import { answersOf, billFor, readRegistration, type Registration } from '../registration/registrations'
 import { dayOf, hear, whoAsks, wordsFor } from '../replies'
 
-interface Enquired {
-  readonly bill?: Fields | undefined
-}
-
-/** Empty where nothing is. */
-function shownDue(bill: Fields | undefined): string {
+/** What to offer as the amount: empty where nothing is due. */
+function offered({ bill }: Enquired): string {
   const due = bill && dueOf(bill)
   return due ? formatPaise(due) : ''
 }
@@ -35,8 +31,8 @@ function shownDue(bill: Fields | undefined): string {
 const partField = 'summ_partAmount'
 
 /**
- * One opening of the page on which a registered biller is paid. The web asks for the bill before the details, and
- * offers its amount; the phone comes with its biller, and asks between details and summary.
+ * One opening of the page on which a registered biller is paid. The web asks for the bill before the details. The phone
+ * comes with its biller and asks at once, and again before the summary: somebody else may have paid meanwhile.
  */
 export class RegisteredBill {
   readonly account = new PayingAccount({
@@ -50,20 +46,26 @@ export class RegisteredBill {
     ? undefined
     : new BillerList({ failed: 'POPMSG_ID_343', deleted: () => `\n${messageText('POPMSG_ID_169')}` })
   readonly #questions = new Questions('detailsrow_main_div')
-  #chosen: { readonly registration: Registration; readonly bill: Fields | undefined } | undefined
+  #chosen: ({ readonly registration: Registration } & Enquired) | undefined
 
   async open(): Promise<void> {
     replaceContent('USERID', gCustomerContext.customerno)
     for (const key of ['PAYBILLADOC', 'pBill'] as const) replaceContent(key, '')
     const fromMenu = morvane.app.retrieveContent('VIEW_PAY_LIST_MB')
     if (this.list) this.payment.edit('choice')
-    else if (fromMenu) this.#showDetails(readRegistration(fromMenu), undefined)
+    else if (fromMenu) this.#showDetails(readRegistration(fromMenu), {})
     await Promise.all([this.account.load(), this.list?.load()])
   }
 
-  /** The phone has no list here: whoever comes without a biller is led to it. */
-  needBiller(): void {
-    if (!this.list && !this.#chosen) backToBillDesk('ViewPayBills')
+  /** The phone has no list here: whoever comes without a biller is led to it, and who has one reads what is due. */
+  async begin(): Promise<void> {
+    if (this.list) return
+    if (!this.#chosen) return backToBillDesk('ViewPayBills')
+    const { registration } = this.#chosen
+    const found = await this.#enquire(registration)
+    if (!found) return
+    this.#take(registration, found)
+    if (!morvane.data.getElemValue(amountField)) morvane.data.setElemValue(amountField, offered(found))
   }
 
   choose(row: Element): void {
@@ -78,8 +80,8 @@ export class RegisteredBill {
     if (!this.list && !(await this.account.check())) return
     const found = await this.#enquire(registration)
     if (!found) return
-    if (this.list) return this.#showDetails(registration, found.bill)
-    this.#take(registration, found.bill)
+    if (this.list) return this.#showDetails(registration, found)
+    this.#take(registration, found)
     await this.review()
   }
 
@@ -100,21 +102,29 @@ export class RegisteredBill {
     if (heard.verdict === 'unclear' || heard.verdict === 'failed')
       return void reportFailure('BA-COM-ERROR', wordsFor(heard, { failed: 'POPMSG_ID_343' }))
     const bill = heard.verdict === 'yes' ? billFor(registration, heard.block.BillList) : undefined
-    if (bill || registration.billerType !== 'Presentment Only') return { bill }
+    const reason = 'reason' in heard && heard.reason
+    if (bill) return { bill }
+    if (registration.billerType !== 'Presentment Only') return { noBill: reason || messageText('BILL-NONE') }
     // Nothing has failed that could be reported.
-    await say('BA-COM-ERROR', ('reason' in heard && heard.reason) || messageText('BILL-NONE-DUE'))
+    await say('BA-COM-ERROR', reason || messageText('BILL-NONE-DUE'))
     if (lmobile && this.#questions.isOnShow) backToBillDesk('ViewPayBills')
     return undefined
   }
 
   /** Whoever comes back from the summary reads there what is due, also on the phone. */
-  #take(registration: Registration, bill: Fields | undefined): void {
-    this.#chosen = { registration, bill }
-    writeLines({ details_due: shownDue(bill), details_duedate: dayOf(bill?.billDueDate) })
+  #take(registration: Registration, found: Enquired): void {
+    this.#chosen = { registration, ...found }
+    const { bill, noBill = '' } = found
+    const due = bill && dueOf(bill)
+    writeLines({
+      details_due: due === undefined ? '' : formatPaise(due),
+      details_nobill: noBill,
+      details_duedate: dayOf(bill?.billDueDate),
+    })
   }
 
-  #showDetails(registration: Registration, bill: Fields | undefined): void {
-    this.#take(registration, bill)
+  #showDetails(registration: Registration, found: Enquired): void {
+    this.#take(registration, found)
     writeLines({
       details_biller: registration.billerFullName,
       details_nickname: registration.billerNickName,
@@ -122,7 +132,7 @@ export class RegisteredBill {
     })
     for (const [at, [label, value]] of answersOf(registration).entries())
       writeLines({ [`details_auth${at + 1}_lbl`]: label, [`details_auth${at + 1}`]: value })
-    morvane.data.setElemValue(amountField, shownDue(bill))
+    morvane.data.setElemValue(amountField, offered(found))
     showFieldError(amountField, '')
     setShown(`${partField}_ctrl_grp_div`, registration.partPayFlag === 'Y')
     const prepared = { ...preparedPayment(registration), billerNumber: 'NA', billAmount: 'NA' }

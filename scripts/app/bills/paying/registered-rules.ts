@@ -6,11 +6,15 @@ import type { Fields } from '../contract'
 import type { Registration } from '../registration/registrations'
 import { dayOf, whoAsks } from '../replies'
 
-export interface RegisteredEntry {
+/** What the biller answers to the question for a bill. It only informs: the order names no bill. */
+export interface Enquired {
+  readonly bill?: Fields | undefined
+  /** The words for there being none. Empty where nobody asked. */
+  readonly noBill?: string
+}
+export interface RegisteredEntry extends Enquired {
   readonly from: DebitAccount
   readonly registration: Registration
-  /** It only informs: the order names no bill. */
-  readonly bill: Fields | undefined
   readonly typed: string
 }
 type RegisteredOrder = RegisteredEntry & Payment
@@ -48,9 +52,10 @@ const shownNumber = ({ auth1, auth1LableName }: Registration): string =>
 /** What the bill asks for, and how far the amount goes beyond that or falls short of it. */
 function dueLines({ bill, amount }: RegisteredOrder): Record<string, string> {
   const due = bill && dueOf(bill)
-  if (due === undefined) return { summ_due: '', summ_above: '', summ_left: '' }
+  if (due === undefined) return { summ_due: '', summ_above: '', summ_left: '', receipt_left: '' }
   const ifAny = (paise: Paise): string => (paise > 0 ? formatPaise(paise) : '')
-  return { summ_due: formatPaise(due), summ_above: ifAny(amount - due), summ_left: ifAny(due - amount) }
+  const left = ifAny(due - amount)
+  return { summ_due: formatPaise(due), summ_above: ifAny(amount - due), summ_left: left, receipt_left: left }
 }
 
 const inItsWords = { code: 'BA-COM-ERROR' } as const
@@ -65,6 +70,7 @@ export const registeredRules: PaymentRules<RegisteredEntry, RegisteredOrder> = {
   }),
   lines: (order) => ({
     ...dueLines(order),
+    summ_nobill: order.noBill ?? '',
     summ_nickname: order.registration.billerNickName,
     summ_registration: order.registration.billerAccountId,
     summ_billdate: dayOf(order.bill?.billDate),
