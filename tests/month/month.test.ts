@@ -103,7 +103,7 @@ for (const layout of ['web', 'phone'] as const) {
 
     for (const [screen, buttons, parts] of [
       ['UIUX_TransferHistory', ['Last 7 days', 'Show transfers'], ['2,000.00', '1,250.00']],
-      ['UIUX_PaymentHistory', ['Show payments'], ['KAVPOW']],
+      ['UIUX_PaymentHistory', ['Show payments'], ['Kaveri Power']],
       ['UIUX_RechargeHistory', [], ['A1234', atOperator]],
     ] as const) {
       await open(page, screen)
