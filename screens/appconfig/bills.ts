@@ -56,7 +56,6 @@ export default feature({
     POPMSG_ID_135: notLetIn,
     POPMSG_ID_94: notLetIn,
     POPMSG_ID_321: notLetIn,
-    'BILLER-NOT-CHOSEN': { type: 'E', ...texts.chooseBiller },
     'PAID-MEANWHILE': {
       type: 'S',
       en: 'The bank has carried out your payment of ₹<#>. Reference: <#>',

@@ -110,11 +110,12 @@ const Billers = (): Piece => (
       >
         <RecordList container="billers">
           <button type="button" class="row" data-on-click={on((app, self) => app.onselectbiller(self))}>
+            <span class="choice-mark">{icon('check', 'small')}</span>
             <RegisteredBiller />
-            {icon('check', 'small')}
           </button>
           <IconButton icon="remove" label={texts.delete} data-on-click={on((app, self) => app.deletebiller(self))} />
         </RecordList>
+        <p id="chosenBiller_error" class="field-error" role="alert" data-missing={texts.chooseBiller} />
         <ButtonBar>
           <Button label={words.goOn} data-on-click={proceed} />
           {cancel()}

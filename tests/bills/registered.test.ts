@@ -64,7 +64,7 @@ test('the web pays the part of a registered bill that was typed on the summary, 
   await read(page, /701102\s+has been deleted/)
   await page.locator('#fgp_billers_row_1:visible', { hasText: 'MY CARD' }).waitFor()
   await press(page, 'Continue')
-  await read(page, /choose a biller/)
+  assert.match(await faultOf(page, 'chosenBiller'), /choose a biller/)
 
   await way(page, 'Deccan Electricity')
   await press(page, 'Continue')

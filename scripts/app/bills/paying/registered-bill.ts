@@ -2,7 +2,6 @@ import {
   formatPaise,
   messageText,
   publish,
-  refuse,
   replaceContent,
   reportFailure,
   say,
@@ -10,7 +9,7 @@ import {
   setShown,
   shownAmount,
 } from '#core'
-import { ask, showFieldError } from '#morvane'
+import { ask, showFieldError, showFieldMissing } from '#morvane'
 import { Questions } from '../../shared/controls/kit'
 import { PayingAccount, PaymentFlow, writeLines } from '../../shared/payments/kit'
 import { billService, dueOf } from './bill-order'
@@ -70,13 +69,14 @@ export class RegisteredBill {
 
   choose(row: Element): void {
     this.#questions.withdraw()
+    showFieldError('chosenBiller', '')
     this.list?.mark(row)
     replaceContent('pBill', rowOf(row))
   }
 
   async proceed(): Promise<void> {
     const registration = this.list ? this.list.marked : this.#chosen?.registration
-    if (!registration) return void refuse('BILLER-NOT-CHOSEN')
+    if (!registration) return showFieldMissing('chosenBiller')
     if (!this.list && !(await this.account.check())) return
     const found = await this.#enquire(registration)
     if (!found) return
