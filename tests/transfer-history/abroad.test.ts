@@ -10,9 +10,9 @@ beforeEach(() => sandbox('reset'))
 
 test('a customer west of India finds the transfer of a moment ago in the history and on the statement', async () => {
   const page = await openLanding(abroad)
-  // Early in the morning in India, whatever the hour at which this runs.
+  // The first minute of the day in India, whatever the hour at which this runs: a leap ahead would end the session.
   const today = new Date().toLocaleDateString('en-CA', { timeZone: 'Asia/Kolkata' })
-  await page.clock.setFixedTime(new Date(`${today}T05:00:00+05:30`))
+  await page.clock.setFixedTime(new Date(`${today}T00:01:00+05:30`))
   await openOwnTransfer(page)
   await ask(page, { from: savings, to: current, amount: '2500' })
   await send(page)

@@ -121,7 +121,8 @@ test('a scheduled NEFT is never denied, and goes out once when the clearing open
   await sandbox('next', { interface: 'ViewTransferHistory', drop: true })
   await press(page, 'Transfer history')
   await read(page, /did not work/)
-  await page.locator('#scr_UIUX_TransferMenu_main').waitFor()
+  await page.getByRole('button', { name: 'Show transfers' }).waitFor()
+  assert.match(await page.innerText('#TH_AccNo'), new RegExp(current))
 
   await open(page, 'UIUX_ScheduledTransHistory')
   await pick(page, 'selectacdrop', current)

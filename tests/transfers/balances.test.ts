@@ -59,6 +59,7 @@ test('a receipt waits for no balance, and one from before the last payment never
   await page.locator('#successrow_main_div').waitFor()
   await page.waitForFunction(() => morvane.server.serverCallCounter === 1)
   assert.equal(await page.isVisible('#mrvloader'), false)
+  assert.equal(await page.innerText('#Bal_Trxn'), '7,500.00')
 
   await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 4_321_00 } } })
   await goHome(page)
@@ -68,6 +69,20 @@ test('a receipt waits for no balance, and one from before the last payment never
   await allAnswered(page)
   await goHome(page)
   await home.waitFor()
+})
+
+test('a receipt says what the bank has left, also when another device has paid meanwhile', async () => {
+  const page = await openLanding()
+  for (const [screen, to, balance, left] of [
+    ['UIUX_TransferOwn', current, 4_000_00, '3,900.00'],
+    ['UIUX_TransferOther', ravi, 3_000_00, '2,900.00'],
+  ] as const) {
+    await open(page, screen)
+    await ask(page, { from: savings, to, amount: '100' })
+    await changeAtBank({ user: 'resident', accounts: { [savings]: { balance } } })
+    await send(page)
+    await page.locator('#Bal_Trxn', { hasText: left }).waitFor()
+  }
 })
 
 test('a new balance that is refused late takes nothing from those that were asked for since', async () => {
@@ -163,9 +178,12 @@ test('a receipt does not reckon what is left from a balance that may be old', as
   await ask(page, { to: current, amount: '100' })
   await press(page, 'Confirm with OTP')
   await page.fill('#otpbox', '123456')
+  const release = await holdAnswer('Customer360SummaryView')
   await press(page, 'Send the money')
   await page.locator('#txnid_no').waitFor()
   assert.equal(await page.isVisible('#Bal_Trxn'), false)
+  await release()
+  await page.locator('#Bal_Trxn', { hasText: '9,900.00' }).waitFor()
 
   const depositor = await openLanding({}, 'saver')
   await depositor.evaluate(() => morvane.app.setRefreshContext())
@@ -175,6 +193,7 @@ test('a receipt does not reckon what is left from a balance that may be old', as
   await fixedDeposit(depositor)
   await withoutNominee(depositor)
   await press(depositor, 'Continue')
+  await sandbox('next', { interface: 'Customer360SummaryView', drop: true })
   await press(depositor, 'Confirm')
   await depositor.locator('#successrow_main_div').waitFor()
   assert.equal(await depositor.isVisible('#Balncaftrtxn'), false)

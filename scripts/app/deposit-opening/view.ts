@@ -1,4 +1,4 @@
-import { literal, readPaise, receiptStamp, setShown, setText, shownAs, shownPeriod } from '#core'
+import { literal, onceBalanceIsIn, readPaise, receiptStamp, setShown, setText, shownAs, shownPeriod } from '#core'
 import { Stages } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { rupees } from '../shared/money/rupees'
@@ -136,4 +136,5 @@ export function showReceipt({ type, account, paise }: Plan, accountNo: string, i
     balance: isBalanceKnown ? rupees((readPaise(account.avlBal) ?? 0) - paise) : '',
     time: receiptStamp(),
   })
+  onceBalanceIsIn(account.acctId, byId(pageId), (balance) => showFacts({ balance: `₹${balance}` }))
 }

@@ -98,8 +98,10 @@ export class HistorySearch {
     if (answer?.outcome === 'listed') return this.#show(search, answer.reply)
     if (answer?.outcome === 'none') return this.#show(search, {})
     if (!answer) return
-    await say(lmobile || answer.code === 'AccRestrictionFailure' ? 'BA-COM-ERROR' : 'FT-IMPS-ERR', answer.reason)
-    if (!lmobile) backToHub()
+    const isRestricted = answer.code === 'AccRestrictionFailure'
+    await say(lmobile || isRestricted ? 'BA-COM-ERROR' : 'FT-IMPS-ERR', answer.reason)
+    // Any other search can be tried again, and must be: the customer may have come to see whether their money is gone.
+    if (!lmobile && isRestricted) backToHub()
   }
 
   /** Who comes from a transfer sees at once what the bank lists. */

@@ -1,4 +1,4 @@
-import { formatPaise, refreshBalance, say, usualFactor } from '#core'
+import { formatPaise, onceBalanceIsIn, refreshBalance, say, usualFactor } from '#core'
 import { guard } from '#morvane'
 import { byId } from '../controls/parts'
 import type { Ending } from '../orders/contract'
@@ -103,10 +103,10 @@ export class PaymentFlow<Entry, Order extends Payment> {
       const { ids = usualIds } = this.rules
       this.#conclude('receipt', order)
       this.rules.completeReceipt?.(reply)
-      return writeLines({
-        [ids.reference]: reference,
-        [ids.balanceAfter]: this.account.balanceAfter(order.from, order.amount),
-      })
+      const writeBalance = (balance: string): void => writeLines({ [ids.balanceAfter]: balance })
+      writeLines({ [ids.reference]: reference })
+      writeBalance(this.account.balanceAfter(order.from, order.amount))
+      return onceBalanceIsIn(order.from.foracid, this.#page, writeBalance)
     }
     if (ending.outcome === 'unknown' || ending.outcome === 'scheduled') return this.#conclude('unknown', ending.order)
     if (ending.outcome === 'refused' && this.rules.endsSession?.includes(ending.code ?? ''))

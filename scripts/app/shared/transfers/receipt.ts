@@ -3,6 +3,7 @@ import {
   isWeb,
   isWithinProduct,
   messageText,
+  onceBalanceIsIn,
   readPaise,
   receiptStamp,
   replaceContent,
@@ -61,6 +62,10 @@ export class Receipt<To extends CreditSide> {
     write('succ_bankadd', from.bankAddress)
     write('Bal_Trxn', formatPaise((readPaise(from.avlBal) ?? 0) - amount))
     setShown('balanceAfter', isBalanceKnown)
+    onceBalanceIsIn(from.foracid, document.getElementById('balanceAfter')!, (balance) => {
+      write('Bal_Trxn', balance)
+      setShown('balanceAfter', true)
+    })
     setShown('favouriteicon', isWithinProduct('UIUX_FavouriteTransaction'))
     write('succ_comment', remarks)
     write('Date_Times', receiptStamp())

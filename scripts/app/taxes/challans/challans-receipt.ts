@@ -1,4 +1,4 @@
-import { formatPaise, literal, messageText, setShown } from '#core'
+import { formatPaise, literal, messageText, onceBalanceIsIn, setShown } from '#core'
 import { paintList } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { wordsOf } from '../../shared/orders/notice'
@@ -44,6 +44,9 @@ export function writeReceipt(order: GstOrder, results: readonly ChallanResult[],
     Transfer_no: formatPaise(order.amount),
     Bal_Trxn: isInDoubt ? '' : account.balanceAfter(order.from, paid),
   })
+  // What the bank pays later is still in the account.
+  if (!isInDoubt && done.every(({ state }) => state === 'paid'))
+    onceBalanceIsIn(order.from.foracid, byId('challansReceipt'), (balance) => writeLines({ Bal_Trxn: balance }))
   setShown('challansLeftOver', done.length > 0 && results.some(({ state }) => states[state].look === 'refusal'))
   for (const id of ['challansInDoubt', 'challansLookUp']) setShown(id, isInDoubt)
   setShown('shareChallans', results.some(canBeShared))

@@ -1,5 +1,6 @@
 import { places, storedRows, storeRecords, storeWithBalances, type Family } from '../context/account-lists'
 import { totalOf } from '../context/accounts'
+import { balanceIsIn } from '../context/new-balance'
 import { plainPaise, readPaise } from '../../page/formats/money'
 
 /** Puts an account's new balance into the customer context and all its lists; answers whether the account is there. */
@@ -18,6 +19,7 @@ export function takeBalance(accountId: string, balance: string | number): boolea
     total.balance = totalOf(accounts) / 100
     storeWithBalances(family, rows)
     storeRecords()
+    balanceIsIn(accountId)
     return true
   }
   return false

@@ -5,6 +5,7 @@ export { storedDeposits, storedRows } from './account-lists'
 export { fullProductName, listedAccounts, productCode, soleFirst } from './accounts'
 export { hasAccounts } from './context'
 export { settleType } from './customer-type'
+export { onceBalanceIsIn } from './new-balance'
 export {
   accountTitle,
   greeting,

@@ -1,5 +1,6 @@
 import { quietly } from '../../page/busy/kit'
 import type { SummaryBody } from './contract'
+import { balanceIsIn } from './new-balance'
 
 let latest = 0
 /**
@@ -18,6 +19,7 @@ export function askedAnew(): () => boolean {
 export function renewContext(summary: SummaryBody): void {
   quietly(() => {
     morvane.app.buildContext(summary)
+    balanceIsIn()
     if (!noUserData) morvane.app.updateAccDetailsCASA()
   })
 }
