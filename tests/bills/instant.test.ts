@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
+import { allAnswered, atBank, changeAtBank, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
 import { faultOf, isRefused } from '../fields'
 import { arrived, choose, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
@@ -43,8 +43,11 @@ test('a bill is fetched from the one of two namesakes that was picked, paid, log
     /1,200\.50.*Zone\s+South.*05-Jan-2027\s+Biller accepts part payments\s+No/s,
   )
   await toOtp(page)
+  // Another device has paid meanwhile.
+  await changeAtBank({ user: 'resident', accounts: { [savings]: { balance: 5_000_00 } } })
   await press(page, 'Pay now')
-  assert.match(await shows(page, 'success'), /1,200\.50.*City Water Board.*HLV\d+.*8,799\.50/s)
+  assert.match(await shows(page, 'success'), /1,200\.50.*City Water Board.*HLV\d+/s)
+  await page.locator('#Bal_Trxn', { hasText: '3,799.50' }).waitFor()
 
   await allAnswered(page)
   const { number, billLog, billPayments } = await atBank()
