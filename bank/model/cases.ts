@@ -53,8 +53,9 @@ const kinds = new Map<string, Kind>()
 export function caseKinds(more: Readonly<Record<string, Kind>>): void {
   for (const [subject, kind] of Object.entries(more)) kinds.set(subject, kind)
 }
-/** @public For the test that each has a name in the status lists. */
-export const subjectsOfCases = (): readonly string[] => [...kinds.keys()]
+/** @public For the test that the status lists know each by its name and its codes. */
+export const knownCases = (): readonly (readonly [subject: string, codes: string])[] =>
+  [...kinds].map(([subject, { codes }]) => [subject, codes])
 
 export const isOpen = ({ status }: Pick<Case, 'status'>): boolean => !/closed|completed/i.test(status)
 

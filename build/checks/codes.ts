@@ -10,14 +10,16 @@ const fields =
   'code|text|terms|message|words|word|heading|sentence|refusal|missing|failed|termsRefusal|notSent|asked|sent|resent|tooShort|unclear|unreadable|tooLate|typeMissing'
 const place = new RegExp(`\\b(?:(?:${calls})\\(|(?:${fields}): )(?=([^(),{}]*))`, 'g')
 const inPlace = /'([A-Za-z][A-Za-z0-9]*(?:[-_][A-Za-z0-9]+)+)'/g
-/** Names of these families are codes wherever they stand. */
-const ofFamily = /'((?:\w*POPMSG|LIT|MSG|ERR)_\w+(?<!_li|_div))'/g
+/** Names of these families are codes wherever they stand. Terms are data files of their own. */
+const ofFamily = /'((?:\w*POPMSG|LIT|MSG|ERR)_\w+(?<!_li|_div)|\w{4,}TC)'/g
 /** There they are no texts: the bank's own codes, elements of a page, a menu's name for a screen. */
 const others = /[!=]== '[^']*'|\bliteral: '[^']*'|getElementById\('[^']*'|launchSubScreen\([^)]*/g
 
 /** Codes that no feature defines: the customer would read the code itself. */
 export function unknownCodes(root: string, features: Sources['features']): string[] {
-  const known = new Set(features.flatMap(({ messages, literals }) => Object.keys({ ...messages, ...literals })))
+  const known = new Set(
+    features.flatMap(({ messages, literals, datafiles }) => Object.keys({ ...messages, ...literals, ...datafiles })),
+  )
   return filesBelow(root, 'scripts', /(?<!\.test)\.ts$/).flatMap((file) =>
     codesIn(readFileSync(join(root, file), 'utf8'))
       .filter((code) => !known.has(code))
