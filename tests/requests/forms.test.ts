@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { allAnswered, atBank, holdAnswer, pressBack, read, sandbox, sent } from '../app'
+import { allAnswered, atBank, holdAnswer, pressBack, read, sandbox, sent, told } from '../app'
 import { faultOf, isRefused } from '../fields'
 import { choose, signsByMpin, wire } from '../cards/cards'
 import { answerLost, neverTwice } from '../orders'
@@ -256,4 +256,19 @@ answerLost({
   },
   carriedBy: 'fetchNetBalance',
   timesDone: async () => (await atBank(user)).cases.length,
+})
+
+test('a line that is dead as a request opens is told once', async () => {
+  const page = await arrive()
+  await page.evaluate(() => {
+    gCustomerContext.refreshFlag = true
+    gInterfaceCovidGetOrvixDetails = gInterfacefetchNetBalance = false
+  })
+  for (const name of ['CovidGetOrvixDetails', 'fetchNetBalance', 'Customer360SummaryView'])
+    await sandbox('next', { interface: name, drop: true })
+  await call(page, 'UIUX_DemandDraft')
+  await told(page)
+  await hasLeft(page, 'UIUX_DemandDraft')
+  await allAnswered(page)
+  assert.equal(await page.locator('#popup_container').count(), 0)
 })

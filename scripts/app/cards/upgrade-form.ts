@@ -43,7 +43,8 @@ export class UpgradeForm {
 
 /** The offer for the chosen card, or the message that says why there is none. */
 async function findOffer(card: CardRecord): Promise<Offer | 'POPMSG_ID_453' | 'POPMSG_ID_454'> {
-  await Promise.all([profileReady(), renewBalances()])
+  const profile = profileReady()
+  await Promise.all([profile, renewBalances({ besides: profile })])
   const account = accountOf(card)
   if (!account || !productCode(account).trim()) return 'POPMSG_ID_454'
   return holdsEnough(account) ? ((await fetchOffer(account)) ?? 'POPMSG_ID_454') : 'POPMSG_ID_453'

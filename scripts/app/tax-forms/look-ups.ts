@@ -60,10 +60,11 @@ async function fetchCustomerDetails(): Promise<string | Denial> {
 
 export async function loadDeposits(): Promise<Offer | Denial> {
   // A deposit that was opened a moment ago is not among the stored ones yet.
+  const submitted = filterSubmittedForm()
   const [accounts, entityType] = await Promise.all([
-    filterSubmittedForm(),
+    submitted,
     fetchCustomerDetails(),
-    renewBalances(),
+    renewBalances({ besides: submitted.then(Array.isArray) }),
     serviceStatus(),
   ])
   if (!Array.isArray(accounts)) return accounts

@@ -27,8 +27,8 @@ export interface OfAccount {
 }
 
 export interface AccountRules {
-  /** What the bank must say of all accounts, asked for beside the profile. A no has been told. */
-  readonly learn?: () => Promise<boolean>
+  /** What the bank must say of all accounts, asked for beside the profile. A no has been told, there or here. */
+  readonly learn?: (profile: Promise<boolean>) => Promise<boolean>
   /** Nothing, when the bank could not be asked and the customer has been told. None: the screen is left. */
   readonly offered: () => Promise<readonly AccountRecord[] | undefined>
   /** The form opens without any account, too: its own `check` says that one is missing. */

@@ -4,8 +4,8 @@ import { type Eligibility, eligibleAccounts } from './eligible'
 
 /** The signed-in customer's accounts that pass the rule. */
 export const offeredBy = (rule: Eligibility): Pick<AccountRules, 'learn' | 'offered'> => ({
-  learn: async () => {
-    const [knowsModes] = await Promise.all([modesReady(), rule.mandates && productsReady()])
+  learn: async (profile) => {
+    const [knowsModes] = await Promise.all([modesReady(profile), rule.mandates && productsReady()])
     return knowsModes
   },
   offered: async () => {

@@ -136,15 +136,13 @@ export class RequestRoad<Entry, Order extends OfAccount> {
     return offered.length || accounts.mayBeNone ? undefined : 'POPMSG_ID_464'
   }
 
-  /** All that the bank must say before anything can be judged. */
+  /** All that the bank must say before anything can be judged. Where the line is down, one message says so. */
   async #learn(): Promise<boolean> {
     const { withoutProfile, freshAccounts, accounts } = this.rules
-    const [hasProfile, knowsAccounts] = await Promise.all([
-      withoutProfile || profileReady(),
-      accounts?.learn?.() ?? true,
-      (freshAccounts || this.comesToLook) && renewBalances(),
-    ])
-    return hasProfile && knowsAccounts
+    const profile = withoutProfile ? Promise.resolve(true) : profileReady()
+    const learnt = Promise.all([profile, accounts?.learn?.(profile) ?? true]).then((answers) => answers.every(Boolean))
+    if (freshAccounts || this.comesToLook) await renewBalances({ besides: learnt })
+    return learnt
   }
 
   #check(entry: Entry & OfAccount): readonly Problem[] {

@@ -25,17 +25,19 @@ interface BalancesShown {
   readonly paint?: () => void
   /** The page's own remark that they are old. Without one the customer gets a message. */
   readonly remark?: string
+  /** A question that goes out together with this one: where it has failed, the customer knows that already. */
+  readonly besides?: Promise<boolean>
 }
 
 /** For every screen that shows balances: fetches them if an order has left them stale, and says so when it cannot. */
-export async function renewBalances({ paint, remark }: BalancesShown = {}): Promise<void> {
+export async function renewBalances({ paint, remark, besides }: BalancesShown = {}): Promise<void> {
   if (gOffline || !areBalancesStale()) return
   const place = remark ? document.getElementById(remark) : null
   const isRenewed = await whileBusy(fetchBalances)
   if (place?.isConnected === false) return
   if (isRenewed) paint?.()
   if (place) setShown(place.id, !isRenewed)
-  else if (!isRenewed) await say('BALANCES-STALE')
+  else if (!isRenewed && (await besides) !== false) await say('BALANCES-STALE')
 }
 
 function fetchBalances(): Promise<boolean> {

@@ -7,6 +7,10 @@ export type Outcome = 'ready' | 'refused' | 'told'
 export class Answers {
   #waiting: ((outcome: Outcome) => void)[] = []
 
+  get isAwaited(): boolean {
+    return this.#waiting.length > 0
+  }
+
   next(): Promise<Outcome> {
     return new Promise((resolve) => this.#waiting.push(resolve))
   }

@@ -23,13 +23,13 @@ async function freshProfile(): Promise<boolean> {
   return succeeded(await answer)
 }
 
-/** The same for the accounts' modes of operation. */
-export async function modesReady(): Promise<boolean> {
+/** The same for the accounts' modes of operation. Once the question besides has failed, only that is told. */
+export async function modesReady(besides?: Promise<boolean>): Promise<boolean> {
   if (gInterfacefetchNetBalance) return true
   const answer = modeAnswers.next()
   morvane.app.mopvalidation()
   const outcome = await answer
-  if (outcome === 'refused') void refuse('POPMSG_ID_140')
+  if (outcome === 'refused' && (await besides) !== false) void refuse('POPMSG_ID_140')
   return outcome === 'ready'
 }
 

@@ -9,8 +9,9 @@ export const modeAnswers = new Answers()
 export async function askForModes(): Promise<void> {
   mopCheckComplete = false
   if (!gInterfaceCovidGetOrvixDetails && !gBranch) {
+    const isAsked = profileAnswers.isAwaited
     const profile = profileAnswers.next()
-    morvane.app.getOrvixFp()
+    if (!isAsked) morvane.app.getOrvixFp()
     // Whoever has been told that the profile did not come hears of no second failure.
     if ((await profile) === 'told') {
       mopCheckComplete = true
