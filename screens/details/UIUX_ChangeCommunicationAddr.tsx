@@ -84,7 +84,7 @@ const proof = (): Piece => (
       data-on-input={on((app, self) => app.virtualIdTyped(self))}
     />
     <div id="aadhaarSendRow" class="inline-buttons">
-      <Button label={own.sendOtp} data-on-click={on((app) => app.generateAadharOtp())} />
+      <Button label={own.sendOtp} enter="fields" data-on-click={on((app) => app.generateAadharOtp())} />
     </div>
     <div id="aadhaarOtpRow" class="fields dispnone">
       <TextField
@@ -96,7 +96,7 @@ const proof = (): Piece => (
         data-on-input={on((app, self) => app.numericotp(self))}
       />
       <div class="inline-buttons">
-        <Button label={words.confirm} data-on-click={on((app) => app.verifyOtp())} />
+        <Button label={words.confirm} enter="fields" data-on-click={on((app) => app.verifyOtp())} />
         <Button label={words.resend} look="secondary" data-on-click={on((app) => app.regenerateAadhaarOTP())} />
       </div>
     </div>

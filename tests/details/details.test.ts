@@ -79,9 +79,9 @@ test('a new e-mail address needs its OTP and the card’s PIN, and cannot be cha
 
 async function proveByAadhaar(page: Page): Promise<void> {
   await page.fill('#AadharID', '234567890124')
-  await page.click('#aadhaarSendRow button')
+  await page.press('#AadharID', 'Enter')
   await page.fill('#AadharVirID', '123456')
-  await press(page, 'Confirm')
+  await page.press('#AadharVirID', 'Enter')
 }
 
 test('a typed address follows the proof by Aadhaar, with the city of the pincode that stands in the form', async () => {
@@ -102,7 +102,7 @@ test('a typed address follows the proof by Aadhaar, with the city of the pincode
   await allAnswered(page)
   await page.check('#agreesstoermsno')
   await press(page, 'Send the request')
-  await read(page, /want to make this request/)
+  await read(page, /5 MG Road, Bengaluru, Karnataka 560001.*want to make this request/)
   await caseNumber(page)
 
   const { name, number, aadhaar, accounts: held } = await atBank(user)

@@ -64,7 +64,7 @@ export const addressRules: RequestRules<AddressEntry, AddressEntry & OfAccount> 
   pending: { tally: countOpen(['2', '304', '899'], 'customer'), at: { load: 'held', filing: 'fresh' }, leaves: true },
   check,
   freeze: (entry) => entry,
-  question: ({ typed }) => typed && 'POPMSG_ID_463',
+  question: ({ typed }) => typed && ['SEND_TO_ADDRESS', inOneLine(typed)],
   facts: ({ aadhaar, typed }) => ({ address: typed ? inOneLine(typed) : inOneLine(aadhaar, '') }),
   signOff: (order) => ({
     name: 'fetchNetBalance',
