@@ -58,7 +58,7 @@ for (const layout of layouts) {
     )
     await assertAccessible(page, '#pickers')
 
-    await page.press('#operatorName_opener', 'Space')
+    await page.press('#operatorName_opener', 'ArrowDown')
     await press(page, 'ArrowDown', 'Space')
     assert.equal(await page.innerText('#operatorName'), 'Meghdoot')
     assert.equal(await page.isVisible('#operatorName_window'), false)

@@ -1,4 +1,4 @@
-import { rowOf } from '#core'
+import { isFree, rowOf } from '#core'
 import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
 import { type AwaitedState, showAwaited } from './awaited'
 import { byId, paintedRows, paintList, paintMore, partOf } from './parts'
@@ -37,6 +37,7 @@ export class Picker<Item extends object> {
     this.window = partOf(this.root, 'dialog')
     this.list = partOf(this.window, '[role="listbox"]')
     this.filter = this.window.querySelector('input')
+    this.opener.addEventListener('keydown', (event) => this.openByArrow(event))
     this.filter?.addEventListener('input', () => this.narrow())
     this.window.addEventListener('keydown', (event) => this.pressed(event))
     this.window.addEventListener('close', () => this.tellOpener())
@@ -202,6 +203,13 @@ export class Picker<Item extends object> {
       if (row) owner?.setAttribute('aria-activedescendant', row.id)
       else owner?.removeAttribute('aria-activedescendant')
     }
+  }
+
+  /** As any list box does; Enter and the space bar press the button by themselves. */
+  private openByArrow(event: KeyboardEvent): void {
+    if (!['ArrowDown', 'ArrowUp'].includes(event.key)) return
+    event.preventDefault()
+    if (isFree()) this.opener.click()
   }
 
   private pressed(event: KeyboardEvent): void {
