@@ -6,7 +6,7 @@ export default feature({
     LIT_DEP_DAYS: { en: 'days', hi: 'दिन', ka: 'ದಿನಗಳು', ta: 'நாட்கள்' },
     LIT_DEP_ACTIVE: { en: 'Active', hi: 'सक्रिय', ka: 'ಸಕ್ರಿಯ', ta: 'செயலில் உள்ளது' },
     LIT_MATURED: { en: 'Matured', hi: 'परिपक्व', ka: 'ಮುಕ್ತಾಯಗೊಂಡಿದೆ', ta: 'முதிர்வடைந்தது' },
-    LIT_DEP_NO_WAIVER: { en: 'Not Availed', hi: 'नहीं ली गई', ka: 'ಪಡೆದಿಲ್ಲ', ta: 'பெறப்படவில்லை' },
+    LIT_DEP_NO_WAIVER: { en: 'Not Availed', hi: 'नहीं ली गई', ka: 'ಪಡೆದಿಲ್ಲ', ta: 'இல்லை' },
     LIT_DEP_REDEEM_ALL: {
       en: 'Redeem Principal & Interest',
       hi: 'मूलधन और ब्याज का भुगतान',
