@@ -18,7 +18,7 @@ import {
 import type { Events } from '../fragments/parts'
 import { words } from '../fragments/words'
 import { AccountPicker } from '../shared/accounts/picker'
-import { Picker } from '../shared/controls'
+import { accountFact, Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { texts as payments } from '../shared/payments/texts'
 import { texts as orders } from '../shared/transfers/texts'
@@ -112,7 +112,11 @@ export const facts = (lines: Partial<Record<keyof typeof factNames, string | tru
     value: (
       <>
         {fact === 'amount' && same('₹')}
-        <span id={id === true ? undefined : id} data-fact={fact} class="figures" />
+        {fact === 'account' ? (
+          accountFact(id === true ? undefined : id)
+        ) : (
+          <span id={id === true ? undefined : id} data-fact={fact} class="figures" />
+        )}
       </>
     ),
   }))

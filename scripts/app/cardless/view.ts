@@ -1,4 +1,5 @@
 import { literal, readPaise, receiptStamp, setShown, setText, shownTime, usualFactor } from '#core'
+import { accountFacts } from '../shared/accounts/own'
 import { showFacts, Stages } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
 import { shownMobile } from '../shared/details/mobile'
@@ -57,7 +58,7 @@ export function describe({
 }: Withdrawal): void {
   showFacts(byId('scr_UIUX_CardlessWithdrawal_main'), {
     what: literal(infunction === 'A' ? 'LIT_CCW_ORDER' : 'LIT_CCW_CANCELLATION'),
-    account: accountNo,
+    ...accountFacts(accountNo),
     amount: shownAmount(amount),
     mode: shownMode(mode),
     mobile: shownMobile(inMobNumberSelf),

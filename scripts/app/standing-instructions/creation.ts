@@ -1,5 +1,6 @@
 import { literal, receiptStamp } from '#core'
 import { daysPass } from '#morvane'
+import { accountFacts } from '../shared/accounts/own'
 import { showFacts, Terms } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { PendingOrder, markProblems } from '../shared/orders/kit'
@@ -95,7 +96,7 @@ function factsOf({ payee, frequency, purpose, reason, ...order }: NewInstruction
   const { account, amount, start, end, priority } = order
   const why = purpose === 'Others' ? reason : literal(literalOf(purpose as Term))
   return {
-    account,
+    ...accountFacts(account),
     amount: shownAmount(amount),
     start,
     end,

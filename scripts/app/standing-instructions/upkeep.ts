@@ -1,5 +1,6 @@
 import { literal, messageText, say, setShown, setText } from '#core'
 import { daysPass, focusFirstRefused, showFieldError } from '#morvane'
+import { accountFacts } from '../shared/accounts/own'
 import { showFacts } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { PendingOrder, showProblem, markProblems } from '../shared/orders/kit'
@@ -119,7 +120,7 @@ export class Upkeep {
 }
 
 const factsOf = ({ of, amount, frequency, priority, end }: Change): Record<string, string> => ({
-  account: of.fromAcctNo,
+  ...accountFacts(of.fromAcctNo),
   payee: of.benAcctNo,
   number: of.solId,
   amount: shownAmount(amount),

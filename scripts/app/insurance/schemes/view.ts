@@ -1,4 +1,5 @@
 import { formatPaise, readPaise, type Scheme, setShown } from '#core'
+import { accountFacts } from '../../shared/accounts/own'
 import { showFacts, Stages } from '../../shared/controls/kit'
 import type { Application } from './contract'
 import { relationShown } from './nominee-fields'
@@ -35,7 +36,7 @@ export function showApplication(
 ): void {
   showFacts(page, {
     applicationId: id,
-    account: account.acctId,
+    ...accountFacts(account.acctId),
     premium: shownRupees(premium.premium),
     nominee: nominee.name,
     relation: relationShown(nominee.relation),

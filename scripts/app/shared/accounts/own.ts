@@ -31,6 +31,12 @@ export function noteOf(number: string): string {
   return account ? noteOn(account) : ''
 }
 
+/** For a summary, which has room for both. */
+export function accountFacts(number: string): { readonly account: string; readonly accountTitle: string } {
+  const account = ownAccount(number)
+  return { account: number, accountTitle: account ? accountTitle(account) : '' }
+}
+
 export const withNotes = <Account extends AccountRecord>(
   accounts: readonly Account[],
 ): (Account & { note: string })[] => accounts.map((account) => ({ ...account, note: noteOn(account) }))

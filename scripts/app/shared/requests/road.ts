@@ -17,6 +17,7 @@ import {
   usualFactor,
   whileBusy,
 } from '#core'
+import { accountFacts } from '../accounts/own'
 import { Terms } from '../controls/kit'
 import { yesOrNo } from '../controls/yes-or-no'
 import { type Ending, PendingOrder, type Problem } from '../orders/kit'
@@ -228,6 +229,6 @@ export class RequestRoad<Entry, Order extends OfAccount> {
   }
 
   #describe(order: Order, reference = ''): void {
-    this.view.describe({ account: order.account, reference, ...this.rules.facts?.(order) })
+    this.view.describe({ ...accountFacts(order.account), reference, ...this.rules.facts?.(order) })
   }
 }
