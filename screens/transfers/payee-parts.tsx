@@ -100,12 +100,13 @@ export const ChosenPayee = (): Piece => (
   />
 )
 
-/** By mobile number the place of the name holds the MMID. */
+/**
+ * By mobile number the place of the name holds the MMID. Nobody but the customer can tell whether the number that they
+ * have typed is their payee's.
+ */
 export const Recipient = (): Piece => (
   <>
     <span id="to_byMobile" class="dispnone">
-      <span id="to_payee" />
-      <br />
       {figures('to_mobile')}
       <br />
       {same('MMID ')}
@@ -114,6 +115,9 @@ export const Recipient = (): Piece => (
     <span id="to_byAccount">
       <br />
       {figures('toacc_num')}
+    </span>
+    <span id="to_whose" class="hint payee-line dispnone">
+      {texts.isTheirNumber} <b id="to_payee" />
     </span>
   </>
 )

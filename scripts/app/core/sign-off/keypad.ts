@@ -76,10 +76,14 @@ export const keypadOps = {
   successCallBackDeviceAuth: ({ connectionType }) => {
     if (connectionType !== 'No-Connection') return morvane.app.validateAuthPin()
     morvane.app.storeContent('GMPIN', '')
-    morvane.util.displayMessage('BA-COM-ERROR', messageText('POPMSG_ID_21'), () => {
-      callHook('refreshCredentials')
-      proofNotSent()
-    })
+    morvane.util.displayMessage(
+      'BA-COM-ERROR',
+      `${messageText('POPMSG_ID_21')}\n\n${messageText('SIGNOFF-NOT-SENT')}`,
+      () => {
+        callHook('refreshCredentials')
+        proofNotSent()
+      },
+    )
   },
   failureCallBackDeviceAuth: () => {
     morvane.app.storeContent('GMPIN', '')

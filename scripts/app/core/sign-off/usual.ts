@@ -35,7 +35,7 @@ export const usualTexts = {
   tooShort: { code: 'BA_LESS_THAN_SIX_DIGIT' },
   wrong: { code: 'FT-IMPS-OTPERR-001', entry: 'empty' },
   expired,
-  offline: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_21' },
+  offline: { code: 'BA-COM-ERROR', text: 'POPMSG_ID_21', clause: 'SIGNOFF-NOT-SENT' },
   notAccepted: { code: 'SIGNOFF-NOT-ACCEPTED', entry: 'empty' },
   mpinTooShort: { code: 'BA_COM_ERROR', text: 'POPMSG_ID_233', entry: 'empty' },
   refusedRequest: { ...refusals, other: { code: 'BA_COM_ERROR' } },

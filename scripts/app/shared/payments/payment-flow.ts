@@ -46,7 +46,12 @@ export class PaymentFlow<Entry, Order extends Payment> {
         ...(rules.otpOnly && { factor: () => 'otp' }),
         opened: (factor) => showSigning(factor === 'otp' ? titles.otp : 'LIT_Summary', places),
       }),
-      whereabouts: ({ from, amount }) => ({ screen: listedIn, account: from.foracid, amounts: [amount] }),
+      whereabouts: ({ from, amount, to }) => ({
+        screen: listedIn,
+        account: from.foracid,
+        amounts: [amount],
+        to: to.name,
+      }),
       refresh: ({ from }) => refreshBalance(from.foracid),
     })
   }

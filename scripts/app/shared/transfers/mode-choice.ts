@@ -49,7 +49,7 @@ export function showMode(mode: Mode, open: readonly Mode[], most?: Paise): void 
   }
   const { imps, byMobile } = rows[lmobile ? 'phone' : 'web']
   setShown(imps, isImps)
-  for (const row of [...byMobile, 'to_byMobile']) setShown(row, mode === 'IMPSMMID')
+  for (const row of [...byMobile, 'to_byMobile', 'to_whose']) setShown(row, mode === 'IMPSMMID')
   for (const line of ofAccount) setShown(line, mode !== 'IMPSMMID')
   limitRemarks(mode)
   gTransactionType = mode

@@ -19,12 +19,16 @@ import { shareByMail, shareBySms, shareText } from './share'
 const sharePanel = 'ShareModal_main_div'
 const write = (id: string, value: string): void => morvane.data.setElemValue(id, value)
 
+/** The number that decides where the money goes. */
+export const creditedIn = <To extends CreditSide>(rules: TransferRules<To>, transfer: Transfer<To>): string =>
+  rules.receipt?.(transfer).Acno_Succ ?? transfer.to.account
+
 /** What the customer needs to find a transfer in the history that nobody has confirmed. */
 export function showUnknown<To extends CreditSide>(rules: TransferRules<To>, transfer: Transfer<To>): void {
-  const { from, to, amount } = transfer
+  const { from, amount } = transfer
   write('unknown_amt', formatPaise(amount))
   write('unknown_from', from.foracid)
-  write('unknown_to', rules.receipt?.(transfer).Acno_Succ ?? to.account)
+  write('unknown_to', creditedIn(rules, transfer))
   write('unknown_time', receiptStamp())
 }
 

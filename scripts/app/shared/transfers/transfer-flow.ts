@@ -12,7 +12,7 @@ import { ProductTypes } from '../payees/product-types'
 import { DebitSide } from './debit-side'
 import { leaveFor, leaveForTransfers } from './exits'
 import { mostFavourites } from './favourites'
-import { Receipt, showUnknown } from './receipt'
+import { creditedIn, Receipt, showUnknown } from './receipt'
 import { signOffOf } from './sign-off'
 import { showStepOf, type StepName } from './steps'
 import { type Typed, type TypedFields, typedFields } from './typed-fields'
@@ -56,7 +56,12 @@ export class TransferFlow<To extends CreditSide = CreditSide> {
           this.#sent = order
         }),
       judge: (reply) => this.rules.judge(reply),
-      whereabouts: ({ from, amount }) => ({ screen: 'UIUX_TransferHistory', account: from.foracid, amounts: [amount] }),
+      whereabouts: (transfer) => ({
+        screen: 'UIUX_TransferHistory',
+        account: transfer.from.foracid,
+        amounts: [transfer.amount],
+        to: `${transfer.to.name} ${creditedIn(this.rules, transfer)}`,
+      }),
       refresh: (transfer) => this.rules.refresh(transfer),
     })
   }

@@ -7,6 +7,8 @@ export interface Whereabouts {
   readonly account?: string
   /** One for each line that the bank lists of it. */
   readonly amounts?: readonly Paise[]
+  /** Who gets the money. */
+  readonly to?: string
 }
 /** The same with the bank's day on which the order went out, as year-month-day. */
 export interface SentOrder extends Whereabouts {

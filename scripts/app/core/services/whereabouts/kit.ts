@@ -1,7 +1,7 @@
 import { format } from 'date-fns'
 import { replaceContent, takeContent } from '../../page/content-store/kit'
 import { setShown, setText } from '../../page/elements/elements'
-import type { Paise } from '../../page/formats/money'
+import { formatPaise, type Paise } from '../../page/formats/money'
 import type { SentOrder, Whereabouts } from './contract'
 import { keepDoubts, keptDoubts } from './kept-doubts'
 
@@ -65,12 +65,17 @@ export function settleDoubts(screen: ScreenId, lines: readonly Listed[], account
   remember(orders.map((order) => (settled.includes(order) ? { ...order, isInDoubt: false } : order)))
 }
 
+const sumOf = (amounts: readonly Paise[]): string =>
+  amounts.length ? `₹${formatPaise(amounts.reduce((sum, amount) => sum + amount, 0))}` : ''
+
 /**
  * The caution above a list that may still lack an order. It names the account: that of another lists nothing of it. Its
- * page part: `InDoubt`.
+ * page part, `InDoubt`, leads to the same list anew.
  */
 export function showDoubt(screen: ScreenId): void {
   const order = orderInDoubt(screen)
+  if (order) replaceContent('LAST_ORDER', order)
+  setText('inDoubt_order', [sumOf(order?.amounts ?? []), order?.to].filter(Boolean).join(' · '))
   setText('inDoubt_account', order?.account ?? '')
   setShown('inDoubt_main_div', order !== undefined)
 }
