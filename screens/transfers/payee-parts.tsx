@@ -117,7 +117,10 @@ export const Recipient = (): Piece => (
       {figures('toacc_num')}
     </span>
     <span id="to_whose" class="hint payee-line dispnone">
-      {texts.isTheirNumber} <b id="to_payee" />
+      {texts.isTheirNumber}{' '}
+      <b>
+        <span id="to_payee" />
+      </b>
     </span>
   </>
 )

@@ -111,6 +111,7 @@ test('an IMPS goes to the account of the very payee that was picked, or to a mob
   assert.match(await send(page, 'MPIN'), /564738291002[^]*HLV\d+[^]*IMPS/)
   await open(page, screen)
   await ask(page, { to: landlord, amount: '100', phone })
+  await page.getByText(/check that it belongs to: Ravi Kumar/).waitFor()
   assert.match(await send(page, 'MPIN'), /\+91 9845012345\s+MMID 9229134[^]*7,400\.00/)
   assert.match(
     await page.evaluate(() => gCustomMessage),
