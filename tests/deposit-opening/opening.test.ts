@@ -145,7 +145,7 @@ test('the first page says what keeps a deposit back; a changed amount gets a new
   await read(page, /no nominee/)
   await page.check('#nominee_check_cond')
   await press(page, 'Continue')
-  await isRefused(page, /not enough money in this account/)
+  await isRefused(page, /not enough money in this account\. Amount short: ₹1\.00/)
 
   for (const amount of ['5000', '5000', '6000']) {
     if (await page.isVisible('#summaryrow_main_div')) await press(page, 'Back')

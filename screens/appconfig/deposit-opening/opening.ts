@@ -1,5 +1,6 @@
 import { feature, type MessageSource } from '#page'
 import { texts } from '../../deposit-opening/texts'
+import { texts as payments } from '../../shared/payments/texts'
 
 const atLeast: MessageSource = {
   type: 'E',
@@ -110,13 +111,7 @@ export default feature({
       ka: 'ದಯವಿಟ್ಟು ಮೊದಲು ಠೇವಣಿಯ ಪ್ರಕಾರವನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
       ta: 'முதலில் வைப்பு வகையைத் தேர்ந்தெடுக்கவும்.',
     },
-    POPMSG_ID_119: {
-      type: 'E',
-      en: 'There is not enough money in this account.',
-      hi: 'राशि इस खाते के शेष से अधिक है।',
-      ka: 'ಈ ಖಾತೆಯಲ್ಲಿ ಸಾಕಷ್ಟು ಹಣವಿಲ್ಲ.',
-      ta: 'தொகை இந்தக் கணக்கின் இருப்பைவிட அதிகம்.',
-    },
+    POPMSG_ID_119: { type: 'E', ...payments.short },
     POPMSG_ID_61: {
       type: 'E',
       en: 'Please confirm that you want no nominee, or name one.',

@@ -1,4 +1,5 @@
 import { carrier, feature } from '#page'
+import { texts as payments } from '../../shared/payments/texts'
 
 /** What customers read while they move money. */
 export default feature({
@@ -100,13 +101,7 @@ export default feature({
       ka: 'ದಯವಿಟ್ಟು ಕನಿಷ್ಠ ₹1 ಮೊತ್ತವನ್ನು ನಮೂದಿಸಿ, ದಶಮಾಂಶದ ನಂತರ ಎರಡಕ್ಕಿಂತ ಹೆಚ್ಚು ಅಂಕಿಗಳು ಬೇಡ.',
       ta: 'குறைந்தது ₹1 தொகையை உள்ளிடவும்; தசமத்திற்குப் பிறகு இரண்டு இலக்கங்களுக்கு மேல் வேண்டாம்.',
     },
-    POPMSG_ID_93: {
-      type: 'E',
-      en: 'There is not enough money in this account. Amount short: ₹',
-      hi: 'इस खाते में पर्याप्त राशि नहीं है। इतनी राशि कम है: ₹',
-      ka: 'ಈ ಖಾತೆಯಲ್ಲಿ ಸಾಕಷ್ಟು ಹಣವಿಲ್ಲ. ಕೊರತೆ: ₹',
-      ta: 'இந்தக் கணக்கில் போதுமான பணம் இல்லை. பற்றாக்குறை: ₹',
-    },
+    POPMSG_ID_93: { type: 'E', ...payments.short },
     POPMSG_ID_402: {
       type: 'E',
       en: 'The bank does not allow payments from this account at present. Please ask your branch.',

@@ -1,5 +1,12 @@
 /** Captions that all payment pages have. */
 export const texts = {
+  /** What is missing follows. */
+  short: {
+    en: 'There is not enough money in this account. Amount short: ₹',
+    hi: 'इस खाते में पर्याप्त राशि नहीं है। इतनी राशि कम है: ₹',
+    ka: 'ಈ ಖಾತೆಯಲ್ಲಿ ಸಾಕಷ್ಟು ಹಣವಿಲ್ಲ. ಕೊರತೆ: ₹',
+    ta: 'இந்தக் கணக்கில் போதுமான பணம் இல்லை. பற்றாக்குறை: ₹',
+  },
   noAccount: {
     en: 'You have no savings or current account to pay from.',
     hi: 'भुगतान के लिए आपका कोई बचत या चालू खाता नहीं है।',

@@ -46,9 +46,10 @@ export function amountProblem(amount: string): Problem | undefined {
 
 /** The bank compares whole rupees. */
 export function balanceProblem({ account, amount }: Details): Problem | undefined {
-  const rupees = (paise: Paise = 0): number => Math.trunc(paise / 100)
-  const isShort = rupees(readPaise(account.avlBal)) < rupees(typedPaise(amount))
-  return isShort ? wrong('POPMSG_ID_119', fields.amount) : undefined
+  const rupees = (paise: Paise): number => Math.trunc(paise / 100)
+  const [available = 0, wanted = 0] = [readPaise(account.avlBal), typedPaise(amount)]
+  if (rupees(available) >= rupees(wanted)) return undefined
+  return { ...wrong('POPMSG_ID_119', fields.amount), detail: formatPaise(wanted - available) }
 }
 
 const units = {
