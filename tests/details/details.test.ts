@@ -12,6 +12,7 @@ import {
   call,
   arrive,
   caseNumber,
+  fileCases,
   filedAlone,
   hasLeft,
   launch,
@@ -129,6 +130,14 @@ test('a typed address follows the proof by Aadhaar, with the city of the pincode
     COUNTRY: 'INDIA',
   }
   assert.equal(wire(await last('fetchNetBalance')), wire({ commAddressChangeReq }))
+})
+
+test('a change of address that another channel has filed is told before the form', async () => {
+  const page = await arrive()
+  await fileCases(page, '2:304:899')
+  await call(page, 'UIUX_ChangeCommunicationAddr')
+  await read(page, /still in progress/)
+  await hasLeft(page, 'UIUX_ChangeCommunicationAddr')
 })
 
 test('an Aadhaar address without its pincode is not taken', async () => {
