@@ -11,10 +11,19 @@ export async function barriers(page: Page, within = 'body'): Promise<readonly st
       resultTypes: ['violations'],
       runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
     })
+    /** The bar at a page's foot may cover half a control until the customer scrolls. */
+    const isCoveredForNow = async (id: string, selector: string): Promise<boolean> => {
+      if (id !== 'target-size') return false
+      document.querySelector(selector)?.scrollIntoView({ block: 'center' })
+      return !(await axe.run(selector, { runOnly: { type: 'rule', values: [id] } })).violations.length
+    }
     const heavy = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    return heavy.flatMap(({ id, nodes }) =>
-      nodes.map(({ html, any, all }) => `${id}: ${html.slice(0, 160)} (${[...any, ...all][0]?.message ?? ''})`),
-    )
+    const found: string[] = []
+    for (const { id, nodes } of heavy)
+      for (const { html, any, all, target } of nodes)
+        if (!(await isCoveredForNow(id, String(target[0]))))
+          found.push(`${id}: ${html.slice(0, 160)} (${[...any, ...all][0]?.message ?? ''})`)
+    return found
   }, within)
 }
 
