@@ -1,7 +1,6 @@
 /** Captions of the account dashboard. */
 export const texts = {
   title: { en: 'Your accounts', hi: 'आपके खाते', ka: 'ನಿಮ್ಮ ಖಾತೆಗಳು', ta: 'உங்கள் கணக்குகள்' },
-  writeToUs: { en: 'Write to us', hi: 'हमें लिखें', ka: 'ನಮಗೆ ಬರೆಯಿರಿ', ta: 'எங்களுக்கு எழுதுங்கள்' },
 
   savings: { en: 'Savings', hi: 'बचत', ka: 'ಉಳಿತಾಯ', ta: 'சேமிப்பு' },
   current: { en: 'Current', hi: 'चालू', ka: 'ಚಾಲ್ತಿ', ta: 'நடப்பு' },

@@ -1,5 +1,4 @@
 export const texts = {
-  available: { en: 'Available balance', hi: 'उपलब्ध शेष', ka: 'ಲಭ್ಯ ಬ್ಯಾಲೆನ್ಸ್', ta: 'கிடைக்கும் இருப்பு' },
   type: { en: 'Kind of deposit', hi: 'जमा का प्रकार', ka: 'ಠೇವಣಿಯ ಪ್ರಕಾರ', ta: 'வைப்பின் வகை' },
   fixed: { en: 'Fixed Deposit', hi: 'सावधि जमा', ka: 'ನಿಶ್ಚಿತ ಠೇವಣಿ', ta: 'நிலையான வைப்பு' },
   deposit: { en: 'Deposit', hi: 'जमा खाता', ka: 'ಠೇವಣಿ', ta: 'வைப்பு' },

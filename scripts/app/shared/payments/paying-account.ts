@@ -14,7 +14,7 @@ import { showFieldError } from '#morvane'
 import { byId } from '../controls/parts'
 import { Picker } from '../controls/picker'
 import { debitAccounts } from '../orders/debit'
-import { balanceOf, titleOf } from '../transfers/debit-side'
+import { debitNote } from '../transfers/debit-side'
 
 export interface PayingAccountRules {
   /** Of the page's `PayingAccount`. */
@@ -113,6 +113,6 @@ export class PayingAccount {
 const lineOf = (account: DebitAccount): Line => ({
   acctId: account.foracid,
   AccNo: account.foracid,
-  avlBal: `${titleOf(account)} · ₹${balanceOf(account)}`,
+  avlBal: debitNote(account),
   account,
 })

@@ -33,6 +33,8 @@ export function titleOf(account: DebitAccount): string {
   const own = ownAccount(account.foracid)
   return own ? accountTitle(own) : kindOf(account)
 }
+/** The same with what it has to spend, below its number in a list. */
+export const debitNote = (account: DebitAccount): string => `${titleOf(account)} · ₹${balanceOf(account)}`
 
 interface Line {
   readonly AccNb: string
@@ -104,7 +106,7 @@ export class DebitSide {
   #offerLines(accounts: readonly DebitAccount[]): void {
     this.#lines = accounts.map((account) => ({
       AccNb: account.foracid,
-      AccNote: `${titleOf(account)} · ₹${balanceOf(account)}`,
+      AccNote: debitNote(account),
     }))
     this.#list ??= new Picker('AccNo')
     this.#list.show([{ AccNb: literal('LIT_PLEASESELECT'), AccNote: '' }, ...this.#lines])
