@@ -7,7 +7,7 @@ export const proofs = {
   aadhaar: { en: 'Aadhaar', hi: 'आधार', ka: 'ಆಧಾರ್', ta: 'ஆதார்' },
 }
 const question = {
-  en: 'How do you prove it is you?',
+  en: 'How do you want to prove who you are?',
   hi: 'आप अपनी पहचान कैसे देंगे?',
   ka: 'ನಿಮ್ಮ ಗುರುತನ್ನು ಹೇಗೆ ಸಾಬೀತುಪಡಿಸುತ್ತೀರಿ?',
   ta: 'இது நீங்கள்தான் என்பதை எப்படி உறுதிசெய்வீர்கள்?',
