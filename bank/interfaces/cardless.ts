@@ -1,5 +1,5 @@
 import type { Context, Interface } from '../bank'
-import { ownAccount, signedInCustomer, unrestricted } from '../model/asking'
+import { ownAccount, unrestricted } from '../model/asking'
 import { day, timestamp } from '../model/day'
 import { checkFields } from '../model/form'
 import { justSignedOff, signedOff } from '../model/held-orders'
@@ -53,7 +53,7 @@ answerLists({
 })
 
 function add(order: Withdrawal, context: Context): object {
-  const { cashRequests } = signedInCustomer(context)
+  const { cashRequests } = context.customer
   const { balance, hold } = unrestricted(ownAccount(order.accountNo, context))
   const amount = Number(order.amount)
   const made = new Date()
@@ -68,8 +68,8 @@ function add(order: Withdrawal, context: Context): object {
   return ok
 }
 
-function cancel({ reqId }: Withdrawal, context: Context): object {
-  const request = signedInCustomer(context).cashRequests.find(({ id }) => id === reqId)
+function cancel({ reqId }: Withdrawal, { customer }: Context): object {
+  const request = customer.cashRequests.find(({ id }) => id === reqId)
   if (!request || request.isCancelled || Date.now() - request.made.getTime() > hours * 3_600_000)
     return refused('CW04', 'This request cannot be cancelled')
   request.isCancelled = true
@@ -83,9 +83,9 @@ function update({ updateWithdrawal: order }: { updateWithdrawal: Withdrawal }, c
 
 export const cardless: Record<string, Interface> = {
   // Whoever only holds a mandate over an account draws no cash from it.
-  MOPValidation: (_body, context) => ({
+  MOPValidation: (_body, { customer }) => ({
     MOPValidation: {
-      MOPValues: signedInCustomer(context).accounts.map(({ id, relation }) => ({
+      MOPValues: customer.accounts.map(({ id, relation }) => ({
         [id]: relation === 'AUS' ? 'N' : 'Y',
       })),
     },

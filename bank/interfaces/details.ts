@@ -1,7 +1,6 @@
 import { createDecipheriv } from 'node:crypto'
 import type { Context, Interface } from '../bank'
 import { sharedKeys } from '../keys'
-import { signedInCustomer } from '../model/asking'
 import { caseKinds, fileCase } from '../model/cases'
 import { checkFields, checkHeaders } from '../model/form'
 import { checkContact, justSignedOff, notePassed } from '../model/held-orders'
@@ -29,7 +28,7 @@ customersHave('aadhaar', () => ({}))
 function checkPin(request: { manageCMSPinRequest: { msgBdy: Fields } }, context: Context): object {
   checkHeaders(request)
   const { cardNb, expDt, crntPnBlck } = request.manageCMSPinRequest.msgBdy
-  const card = signedInCustomer(context).cards.find(({ number, status }) => number === cardNb && status === 'active')
+  const card = context.customer.cards.find(({ number, status }) => number === cardNb && status === 'active')
   if (!card) return refused('LC12', 'This card is not active')
   const isRight = pinCheck(readPinBlock(crntPnBlck, card.number), card.number) === card.pinCheck
   if (!isRight || expDt !== card.expiry.replace('/', ''))
@@ -77,7 +76,7 @@ netBalanceServes({
     context,
   ) => {
     checkFields('a change of address', asked, ['ucic', 'addDocRq', 'ADDRESS1', 'CUST_CITY', 'STATE', 'PIN_CODE'])
-    const { document } = signedInCustomer(context).aadhaar
+    const { document } = context.customer.aadhaar
     if (!document || asked.addDocRq[0]?.aadhaarPDF !== document)
       return {
         srResp: { createDigiCaseResponse: { msgHdr: refused('CASE-REFUSED', 'The Aadhaar record is missing.') } },
@@ -96,19 +95,22 @@ export const details: Record<string, Interface> = {
     const { authenticationToken, individualCustomerDetails } = request.updateDigiCustomerRequest.msgBdy
     if (!authenticationToken) throw new Refusal('BANK-TOKEN', 'This service wants the app’s token')
     checkContact(individualCustomerDetails.emailID, context)
-    signedInCustomer(context).email = individualCustomerDetails.emailID
+    context.customer.email = individualCustomerDetails.emailID
     return { updateDigiCustomerResponse: { msgHdr: ok } }
   }),
-  sevrantaAadhar: ({ OtpRequest }: { OtpRequest: { TransactionInfo: Fields } }, context) => {
+  sevrantaAadhar: ({ OtpRequest }: { OtpRequest: { TransactionInfo: Fields } }, { customer }) => {
     const { UID, UID_type, Stan } = OtpRequest.TransactionInfo
     const identity = identityIn(UID, UID_type)
     if (!identity)
       return { OtpResponse: { TransactionInfo: { ResponseCode: '998', ResponseMsg: 'Invalid Aadhaar number' } } }
-    Object.assign(signedInCustomer(context).aadhaar, { identity, trace: Stan })
+    Object.assign(customer.aadhaar, { identity, trace: Stan })
     return { OtpResponse: { TransactionInfo: { ResponseCode: '00', ResponseMsg: 'Approved', Stan } } }
   },
-  sevrantaValidateAadhaar: ({ uidi, uidi_type, otp, aadhaarVerify }: Fields & { aadhaarVerify: Fields }, context) => {
-    const { aadhaar, name } = signedInCustomer(context)
+  sevrantaValidateAadhaar: (
+    { uidi, uidi_type, otp, aadhaarVerify }: Fields & { aadhaarVerify: Fields },
+    { customer },
+  ) => {
+    const { aadhaar, name } = customer
     if (!aadhaar.trace || aadhaarVerify.authTxn !== aadhaar.trace || identityIn(uidi, uidi_type) !== aadhaar.identity)
       return { aadharDtls: { resCode: 'K2', resMsg: 'No OTP has been sent for this number.' } }
     if (otp !== aadhaarOtp) return { aadharDtls: { resCode: 'K1', resMsg: 'Invalid OTP' } }

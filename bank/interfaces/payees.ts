@@ -1,5 +1,4 @@
 import type { Context, Interface } from '../bank'
-import { signedInCustomer } from '../model/asking'
 import type { Customer } from '../model/customer'
 import { timestamp } from '../model/day'
 import { checkFields, checkHeaders } from '../model/form'
@@ -51,8 +50,7 @@ const chooseRow = (payee: Payee): Row => ({
 
 const listed =
   (node: string, kind: Kind): Interface =>
-  (body: Record<string, Row>, context) => {
-    const customer = signedInCustomer(context)
+  (body: Record<string, Row>, { customer }) => {
     checkFields(node, body[node], ['userId', 'status'])
     const payees = ofKind(customer, kind).filter(({ active }) => active === (body[node]!.status === 'A'))
     return { [node]: found(payees).map((payee) => tableRow(payee, customer.number)) }
@@ -60,8 +58,7 @@ const listed =
 
 const deleted =
   (node: string, kind: Kind, isMeant: (payee: Payee, key: Row) => boolean): Interface =>
-  (body: Record<string, Row>, context) => {
-    const customer = signedInCustomer(context)
+  (body: Record<string, Row>, { customer }) => {
     const key = body[node] ?? {}
     const payee = ofKind(customer, kind).find((one) => one.account === key.beneficiaryAccountNo && isMeant(one, key))
     if (!payee) throw new Refusal('BANK-NO-PAYEE', 'This payee is not in your list')
@@ -86,7 +83,7 @@ function admitted(kind: Kind, registration: Registration, context: Context): Pay
   checkFields(node, registration[node], needed)
   const { beneficiaryAccountNo: account = '', nickName: nickname = '', ...record } = registration[node]!
   const { beneficiaryIfsc: ifsc = '', beneficiaryBankName: bank = '', beneficiaryBankAddress: branch = '' } = record
-  const customer = signedInCustomer(context)
+  const { customer } = context
   const known = ofKind(customer, kind)
   const earlier = known.find((payee) => payee.account === account)
   if (earlier?.active) throw new Refusal('BANK-PAYEE-EXISTS', 'This account is a payee of yours already')
@@ -162,12 +159,12 @@ export const payees: Record<string, Interface> = {
     ({ nickname }, key) => nickname === key.nickName,
   ),
   DeleteBeneMessage: ({ MSG }: { MSG: { nickname: string } }, context) => {
-    const { userId, mobile } = signedInCustomer(context)
+    const { userId, mobile } = context.customer
     context.bank.send({ kind: 'sms', user: userId, to: mobile, text: `Your payee ${MSG.nickname} has been deleted` })
     return { status: 'success' }
   },
-  choosebeneficiary: ({ choosebeneficiaryreq: { benfType } }: Choice, context) => ({
-    BeneficiarydetailsResp: found(activePayees(signedInCustomer(context), benfType)).map((payee) => {
+  choosebeneficiary: ({ choosebeneficiaryreq: { benfType } }: Choice, { customer }) => ({
+    BeneficiarydetailsResp: found(activePayees(customer, benfType)).map((payee) => {
       const { BENEFICIARY_ACCOUNT_NO, ...row } = chooseRow(payee)
       return {
         ...row,
@@ -175,11 +172,11 @@ export const payees: Record<string, Interface> = {
       }
     }),
   }),
-  QFTBeneficiarycheck: ({ choosebeneficiaryreq: { benfType, accNo } }: Choice, context) => ({
-    status: ofKind(signedInCustomer(context), benfType).some(({ account }) => account === accNo),
+  QFTBeneficiarycheck: ({ choosebeneficiaryreq: { benfType, accNo } }: Choice, { customer }) => ({
+    status: ofKind(customer, benfType).some(({ account }) => account === accNo),
   }),
   SameBnkAccValidation: (body: AccountQuestion, context) => {
-    const customer = signedInCustomer(context)
+    const { customer } = context
     checkHeaders(body)
     const { accountNo } = body.getCCAccountRelationshipReq.msgBdy
     const AccProdType = productTypeOf(accountNo, context.bank)
@@ -192,10 +189,8 @@ export const payees: Record<string, Interface> = {
       ...(AccProdType && { MADPAcValresp: { AccProdType } }),
     }
   },
-  NreCheckOnAnyAccount: ({ casa }: { casa: string[] }, context) => ({
-    nreStatus: signedInCustomer(context).accounts.some(
-      ({ product }) => casa.includes(product.code) && product.name.startsWith('NRE'),
-    ),
+  NreCheckOnAnyAccount: ({ casa }: { casa: string[] }, { customer }) => ({
+    nreStatus: customer.accounts.some(({ product }) => casa.includes(product.code) && product.name.startsWith('NRE')),
   }),
 }
 

@@ -1,5 +1,4 @@
 import type { Context, Interface } from '../bank'
-import { signedInCustomer } from '../model/asking'
 import { checkFields, checkHeaders } from '../model/form'
 import { signedOff } from '../model/held-orders'
 import { pinCheck, readPinBlock } from '../model/pin-block'
@@ -14,9 +13,9 @@ const answer = (msgHdr: object): object => ({ manageCMSPinResponse: { msgHdr } }
 /** `account` is the field that names it; a change wants the current PIN, too. */
 const givePin =
   (account: 'AccNb' | 'AccNbCP') =>
-  ({ manageCMSPinRequest: { msgBdy } }: PinRequest, context: Context): object => {
+  ({ manageCMSPinRequest: { msgBdy } }: PinRequest, { customer }: Context): object => {
     checkFields('the PIN request', msgBdy, [account, 'cardNb', 'nwPnBlck', 'expDt', 'cvv'])
-    const card = signedInCustomer(context).cards.find(
+    const card = customer.cards.find(
       ({ number, accountId }) => number === msgBdy.cardNb && accountId === msgBdy[account],
     )
     if (!card || card.status === 'hotlisted' || card.status === 'locked')

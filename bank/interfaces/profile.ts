@@ -1,5 +1,4 @@
 import type { Interface } from '../bank'
-import { signedInCustomer } from '../model/asking'
 import type { Customer } from '../model/customer'
 import { day } from '../model/day'
 import { customersHave } from '../model/records'
@@ -16,13 +15,12 @@ const [least, most] = [1, 5]
 const hasRatedToday = ({ ratings }: Customer): boolean => ratings.some((rating) => rating.day === day(new Date()))
 
 export const ratings: Record<string, Interface> = {
-  TodaysRating: (_body, context) => ({
+  TodaysRating: (_body, { customer }) => ({
     ratingEnabled: 'Y',
-    ratedToday: hasRatedToday(signedInCustomer(context)) ? 'Y' : 'N',
+    ratedToday: hasRatedToday(customer) ? 'Y' : 'N',
   }),
   MinMaxRatingOption: () => ({ minRating: String(least), maxRating: String(most) }),
-  SubmitRating: ({ rating }: { rating: string }, context) => {
-    const customer = signedInCustomer(context)
+  SubmitRating: ({ rating }: { rating: string }, { customer }) => {
     const stars = Number(rating)
     if (hasRatedToday(customer) || !(stars >= least && stars <= most))
       throw new Refusal('BANK-RATING', 'This rating cannot be taken')

@@ -1,6 +1,5 @@
 import { addDays, format, subDays } from 'date-fns'
 import type { Context, Interface } from '../bank'
-import { signedInCustomer } from '../model/asking'
 import { checkFields } from '../model/form'
 import { signedOff } from '../model/held-orders'
 import { answerLists } from '../model/lists'
@@ -135,33 +134,32 @@ const coupons = (): object[] =>
     })),
   )
 
-function history(_body: object, context: Context): object {
-  const resultset = signedInCustomer(context)
-    .rechargeLog.toReversed()
-    .map((row) => ({
-      RECHARGE_ENTITY_REFERENCE: row.rechargeEntityReference,
-      PROVIDER_NAME: row.providerName,
-      RECHARGE_AMOUNT: Number(row.rechargeAmount),
-      RECHARGE_EXTERNAL_REF: row.rechargeExternalRef,
-      RCHRGTIMESTAMP: row.rchrgtimestamp,
-      RECHARGE_SERVICE_TYPE: row.rechargeServiceType,
-      RECHARGE_STATUS: row.rechargeStatus,
-    }))
+function history(_body: object, { customer }: Context): object {
+  const resultset = customer.rechargeLog.toReversed().map((row) => ({
+    RECHARGE_ENTITY_REFERENCE: row.rechargeEntityReference,
+    PROVIDER_NAME: row.providerName,
+    RECHARGE_AMOUNT: Number(row.rechargeAmount),
+    RECHARGE_EXTERNAL_REF: row.rechargeExternalRef,
+    RCHRGTIMESTAMP: row.rchrgtimestamp,
+    RECHARGE_SERVICE_TYPE: row.rechargeServiceType,
+    RECHARGE_STATUS: row.rechargeStatus,
+  }))
   return { morvaneLOVReqResponse: { result: { resultset: found(resultset, 'MRV-FM-EX-006') } } }
 }
 
 export const recharges: Record<string, Interface> = {
   ...signedOff({ RechargeDigiCorporate: recharge }),
   RechargePlans: listPlans,
-  RechargeTransactionLogs_New: ({ tbRulvRechargeDetails }: { tbRulvRechargeDetails: LogRow }, context) => {
-    signedInCustomer(context).rechargeLog.push(tbRulvRechargeDetails)
+  RechargeTransactionLogs_New: ({ tbRulvRechargeDetails }: { tbRulvRechargeDetails: LogRow }, { customer }) => {
+    customer.rechargeLog.push(tbRulvRechargeDetails)
     return {}
   },
-  RechargeTransactionLogs_Query: ({ tbRulvRechargeDetails: asked }: { tbRulvRechargeDetails: LogRow }, context) => ({
+  RechargeTransactionLogs_Query: (
+    { tbRulvRechargeDetails: asked }: { tbRulvRechargeDetails: LogRow },
+    { customer },
+  ) => ({
     tbRulvRechargeDetails: found(
-      signedInCustomer(context).rechargeLog.filter(
-        ({ rechargeServiceType }) => rechargeServiceType === asked.rechargeServiceType,
-      ),
+      customer.rechargeLog.filter(({ rechargeServiceType }) => rechargeServiceType === asked.rechargeServiceType),
     ),
   }),
   rechargeList: history,

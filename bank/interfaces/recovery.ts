@@ -1,5 +1,4 @@
 import type { Context, Interface } from '../bank'
-import { signedInCustomer } from '../model/asking'
 import { byNumber, cardHolder, secretFor, securityQuestions, setSecret, unsealCardNumber } from '../model/credentials'
 import type { Customer } from '../model/customer'
 import { day } from '../model/day'
@@ -85,8 +84,7 @@ function remind({ forgetUserId: { ucic } }: { forgetUserId: { ucic: string } }, 
   return { status: password ? 'True' : 'False' }
 }
 
-const fraudDesk: Interface = (request: object, context) => {
-  signedInCustomer(context)
+const fraudDesk: Interface = (request: object) => {
   checkHeaders(request)
   return { status: 'SUCCESS' }
 }

@@ -1,10 +1,9 @@
 import type { Interface } from '../bank'
-import { signedInCustomer } from '../model/asking'
 import { checkedAnswers, type SecurityAnswer } from '../model/credentials'
 
 export const securityQuestions: Record<string, Interface> = {
-  SetUserSecretAnswerCustom: ({ SecretQuestion }: { SecretQuestion: SecurityAnswer[] }, context) => {
-    signedInCustomer(context).securityAnswers = checkedAnswers(SecretQuestion)
+  SetUserSecretAnswerCustom: ({ SecretQuestion }: { SecretQuestion: SecurityAnswer[] }, { customer }) => {
+    customer.securityAnswers = checkedAnswers(SecretQuestion)
     return { SecurityQuesStatus: 'success' }
   },
 }

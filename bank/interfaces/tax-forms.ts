@@ -1,7 +1,6 @@
 import { differenceInYears } from 'date-fns'
 import type { Interface } from '../bank'
 import { sharedKeys } from '../keys'
-import { signedInCustomer } from '../model/asking'
 import type { Customer } from '../model/customer'
 import { day } from '../model/day'
 import { checkStoreSession } from '../model/document-store'
@@ -96,20 +95,19 @@ const letterOf = (type: string, uinno: string, declared: Declared): Letter => ({
 })
 
 export const taxForms: Record<string, Interface> = {
-  TDSDetails: (request: object, context) => {
+  TDSDetails: (request: object, { customer }) => {
     checkHeaders(request)
-    const TaxWaiverInquiryResponse = declarable(signedInCustomer(context)).map((accountId) => ({ accountId }))
+    const TaxWaiverInquiryResponse = declarable(customer).map((accountId) => ({ accountId }))
     return { GetTaxWaiverDetailsRep: { msgHdr: { rslt: 'ACPT' }, TaxWaiverInquiryResponse } }
   },
-  FetchCustomerDetail: (request: object, context) => {
+  FetchCustomerDetail: (request: object, { customer }) => {
     checkHeaders(request)
-    const CustmrFldsRp = { entityTp: signedInCustomer(context).traits.nonResident ? 'NRI' : 'I' }
+    const CustmrFldsRp = { entityTp: customer.traits.nonResident ? 'NRI' : 'I' }
     return {
       fetchDigiCstmrDetailsRep: { msgHdr: ok, msgBdy: { fetchCstmrDtlsRep: [{ CustmrFlds: { CustmrFldsRp } }] } },
     }
   },
-  getForm15GHRequest: justSignedOff((request: FormRequest, context) => {
-    const customer = signedInCustomer(context)
+  getForm15GHRequest: justSignedOff((request: FormRequest, { customer }) => {
     const declared = request.getForm15GHRequest.msgBdy
     checkHeaders(request)
     checkFields('a tax form', declared, ['custId', 'TANNo', 'custPan', 'declarePY', 'estAggrAmt', 'detailsOfIncome'])
@@ -129,8 +127,8 @@ export const taxForms: Record<string, Interface> = {
     })
     return { getForm15GHResponse: { status: 'success', dmsindexid: index, uinno } }
   }),
-  UpdateDigiDocumentDetails: (request: LinkRequest, context) => {
-    const { taxForms: forms, taxWaived, cases } = signedInCustomer(context)
+  UpdateDigiDocumentDetails: (request: LinkRequest, { customer }) => {
+    const { taxForms: forms, taxWaived, cases } = customer
     checkHeaders(request)
     const { authToken, documents } = request.updateDigiDocumentDetailsReq.msgBdy
     const form = forms.find(({ index }) => index === documents[0]?.dmsDocumentId)
@@ -141,11 +139,11 @@ export const taxForms: Record<string, Interface> = {
     form.caseId = filed.id
     return { updateDigiDocumentDetailsRep: { msgHdr: ok } }
   },
-  viewSubmittedForm15GH: (request: ListRequest, context) => {
+  viewSubmittedForm15GH: (request: ListRequest, { customer }) => {
     checkHeaders(request)
     const [asked] = request.viewSubmittedForm15GH.msgBdy.viewSubmittedForm15GHReq
-    const custDetails = signedInCustomer(context)
-      .taxForms.filter(({ year, caseId }) => caseId && year === asked?.finYear)
+    const custDetails = customer.taxForms
+      .filter(({ year, caseId }) => caseId && year === asked?.finYear)
       .map((form) => ({
         dmsindexid: form.index,
         formtype: `Form ${form.type}`,
@@ -155,11 +153,11 @@ export const taxForms: Record<string, Interface> = {
     const found = { status: 'success', rslt: 'OK', custDetails }
     return { viewSubmittedForm15GHResponse: custDetails.length ? found : { status: 'failure' } }
   },
-  downloadForm15GHDocument: (request: DownloadRequest, context) => {
+  downloadForm15GHDocument: (request: DownloadRequest, { customer }) => {
     const { ssnAuth, docIndx } = request.downloadForm15GHDocument.msgBdy
     checkHeaders(request)
     checkStoreSession(ssnAuth)
-    const form = signedInCustomer(context).taxForms.find(({ index }) => index === docIndx)
+    const form = customer.taxForms.find(({ index }) => index === docIndx)
     const file = form && { bsPyld: pdf(form.letter).toString('base64'), docNm: `FORM_${form.type}_${form.uinno}.pdf` }
     return { downloadForm15GHDocumentResponse: { rslt: file ? 'OK' : 'ERROR', ...file } }
   },

@@ -1,6 +1,6 @@
 import { format, parseISO } from 'date-fns'
 import type { Context, Interface } from '../bank'
-import { ownAccount, signedInCustomer } from '../model/asking'
+import { ownAccount } from '../model/asking'
 import { day } from '../model/day'
 import { checkDays, checkFields, checkHeaders, malformedCode } from '../model/form'
 import { admitChallan, type Challan, type GstPayment, payChallan } from '../model/gst'
@@ -49,7 +49,7 @@ interface Shared {
   readonly cpin?: string
 }
 function confirm(shared: readonly Shared[], context: Context): object {
-  const { gstPayments, userId: user } = signedInCustomer(context)
+  const { gstPayments, userId: user } = context.customer
   for (const { refNo, txnRefNo, cpin } of shared) {
     const paid = gstPayments.find(({ utr, transfer }) => utr === txnRefNo && transfer.reference === refNo)
     if (!paid) throw new Refusal('HB-G03', 'There is no such GST payment.')

@@ -1,7 +1,7 @@
 import { format, subDays } from 'date-fns'
 import type { Interface } from '../bank'
 import { sharedKeys } from '../keys'
-import { ownAccount, signedInCustomer } from '../model/asking'
+import { ownAccount } from '../model/asking'
 import { casesOf, isOpen } from '../model/cases'
 import type { Customer } from '../model/customer'
 import { timestamp } from '../model/day'
@@ -76,9 +76,9 @@ interface TrackerRequest {
 }
 
 export const tracking: Record<string, Interface> = {
-  getDigiCaseList: (request: object, context) => {
+  getDigiCaseList: (request: object, { customer }) => {
     checkHeaders(request)
-    const cs = signedInCustomer(context).cases.map(({ id, kind, status, opened, details }) => ({
+    const cs = customer.cases.map(({ id, kind, status, opened, details }) => ({
       id,
       ctgry: kind,
       subCtgry: details.srSubCategory ?? null,
@@ -114,7 +114,7 @@ export const tracking: Record<string, Interface> = {
     if (msgHdr.authInfo?.token !== sharedKeys.HALVERNAUTHTOKEN)
       return { getDigiDeliverableTrackerRep: { msgHdr: refused('NO-TOKEN', 'The service token is not known.') } }
     const { id } = ownAccount(msgBody.deliverableTrackerReq.accountNumber, context)
-    const customer = signedInCustomer(context)
+    const { customer } = context
     const cdtDetails = [...ordered(customer), ...customer.parcels].filter(({ account }) => account === id)
     return { getDigiDeliverableTrackerRep: { msgHdr: ok, msgBody: { deliverableTrackerRep: { cdtDetails } } } }
   },

@@ -1,6 +1,5 @@
 import { endOfDay, isValid, parse, startOfDay, subDays, subMonths } from 'date-fns'
 import type { Context, Interface } from '../bank'
-import { signedInCustomer } from '../model/asking'
 import type { Customer } from '../model/customer'
 import { forFullCustomers } from '../model/customers'
 import { day, timestamp } from '../model/day'
@@ -8,7 +7,8 @@ import { checkFields, checkHeaders } from '../model/form'
 import type { Row } from '../model/lists'
 import { plain, rupees } from '../model/money'
 import { customersHave } from '../model/records'
-import { isRestricted, ownAccount, restricted, type Transfer } from '../model/transfers'
+import { unrestricted } from '../model/asking'
+import { payingAccount, type Transfer } from '../model/transfers'
 import { found, ok, Refusal } from '../wire'
 
 /** A transfer from before the sandbox started. */
@@ -54,7 +54,7 @@ function ordersOf(customer: Customer, account: string, days: readonly string[], 
   const earliest = startOfDay(subDays(subMonths(new Date(), 3), 1))
   if (!isValid(first) || !isValid(last) || last < first || first < earliest)
     throw new Refusal('BANK-PERIOD', 'Transfers can be looked up for a period within the last three months.')
-  const { id } = ownAccount(customer, account)
+  const { id } = payingAccount(customer, account)
   return [...customer.transfers, ...customer.earlierTransfers]
     .filter(({ from, date }) => from === id && date >= first && date <= endOfDay(last))
     .sort((one, other) => other.date.getTime() - one.date.getTime())
@@ -74,13 +74,12 @@ const searchFields = [
 ]
 
 /** An order that still waits is listed too, and says so: whoever lost its answer must not give it again. */
-function history(request: { transactionSearchReq: { msgBdy: Row } }, context: Context): object {
-  const customer = signedInCustomer(context)
+function history(request: { transactionSearchReq: { msgBdy: Row } }, { customer }: Context): object {
   const search = request.transactionSearchReq.msgBdy
   checkHeaders(request)
   checkFields('the search', search, searchFields)
   const { debit_ac_no: account = '', credit_ac_no: payee, fromDate = '', toDate = '' } = search
-  if (isRestricted(ownAccount(customer, account))) throw restricted()
+  unrestricted(payingAccount(customer, account))
   // An app that has not been told the bank's form sends the days as it shows them.
   const form = /[a-z]/i.test(fromDate) ? 'dd-MMM-yyyy' : 'yyyy-MM-dd'
   const txnDtls = ordersOf(customer, account, [fromDate, toDate], form)
@@ -103,10 +102,10 @@ const outcomes = {
   failed: { txnStatus: 'FAILURE', txnRsn: 'Insufficient funds' },
 }
 
-function scheduled({ txnEnqReq }: { txnEnqReq: Row }, context: Context): object {
+function scheduled({ txnEnqReq }: { txnEnqReq: Row }, { customer }: Context): object {
   checkFields('the enquiry', txnEnqReq, ['FromAcc', 'FromDate', 'toDate', 'txnType'])
   const { FromAcc = '', FromDate = '', toDate = '', txnType } = txnEnqReq
-  const enquiryDtls = ordersOf(signedInCustomer(context), FromAcc, [FromDate, toDate], 'dd-MM-yyyy').flatMap(
+  const enquiryDtls = ordersOf(customer, FromAcc, [FromDate, toDate], 'dd-MM-yyyy').flatMap(
     ({ road, status, date, reference, to, amount }) =>
       road !== txnType || status === 'done'
         ? []

@@ -1,11 +1,10 @@
 import type { Context, Interface } from '../bank'
-import { signedInCustomer } from '../model/asking'
 import { checkFields } from '../model/form'
 import { justSignedOff } from '../model/held-orders'
 import { bankLimits, type LimitedRoad, ownLimitsOf } from '../model/limits'
 import type { Row } from '../model/lists'
 import { paise, plain } from '../model/money'
-import { ownAccount } from '../model/transfers'
+import { payingAccount } from '../model/transfers'
 import { Refusal } from '../wire'
 
 const roads = new Map<string, LimitedRoad>([
@@ -15,9 +14,8 @@ const roads = new Map<string, LimitedRoad>([
   ['WITHIN_BANK', 'INTRA'],
 ])
 
-function limitsOf({ accNumber }: { accNumber: string }, context: Context): object {
-  const customer = signedInCustomer(context)
-  const { id } = ownAccount(customer, accNumber)
+function limitsOf({ accNumber }: { accNumber: string }, { customer }: Context): object {
+  const { id } = payingAccount(customer, accNumber)
   const transactionTypeLimits = [...roads].map(([txnType, road]) => {
     const [bank, own] = [bankLimits(road, customer), ownLimitsOf(id, road, customer)]
     return {
@@ -37,11 +35,10 @@ function limitsOf({ accNumber }: { accNumber: string }, context: Context): objec
 
 const fields = ['accountNo', 'txnType', 'txnMinLimit', 'txnMaxLimit', 'txnMaxLimitPerDay', 'modifiedBy']
 
-function setLimits({ ctlTxnTypeUserLimit: wish }: { ctlTxnTypeUserLimit: Row }, context: Context): object {
-  const customer = signedInCustomer(context)
+function setLimits({ ctlTxnTypeUserLimit: wish }: { ctlTxnTypeUserLimit: Row }, { customer }: Context): object {
   checkFields('the limits', wish, fields)
   if (wish.modifiedBy !== customer.number) throw new Refusal('INVALIDCUSTOMER', 'These are not your limits')
-  const { id: account } = ownAccount(customer, wish.accountNo ?? '')
+  const { id: account } = payingAccount(customer, wish.accountNo ?? '')
   const road = roads.get(wish.txnType ?? '')
   if (!road) throw new Refusal('BANK-LIMITS', 'There is no such transfer type')
   const [least, most, daily] = [paise(wish.txnMinLimit), paise(wish.txnMaxLimit), paise(wish.txnMaxLimitPerDay)]

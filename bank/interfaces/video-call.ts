@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto'
 import type { Interface } from '../bank'
-import { signedInCustomer } from '../model/asking'
 import { isOpen } from '../model/cases'
 import { answerLists, systemHas } from '../model/lists'
 import { bankHas } from '../model/records'
@@ -25,15 +24,15 @@ interface Tickets {
 
 export const videoCall: Record<string, Interface> = {
   getDigiOrluneJWTToken: ({ SRStatusReq: { SRArray } }: Tickets, context) => {
-    const found = signedInCustomer(context).cases.find(({ id }) => id === SRArray[0])
+    const found = context.customer.cases.find(({ id }) => id === SRArray[0])
     if (!found || !isOpen(found))
       return { getDigiOrluneJWTTokenRep: { msgHdr: refused('NO-TICKET', 'This request has no open ticket.') } }
     const jwtToken = randomUUID()
     context.bank.records.callTokens[jwtToken] = found.id
     return { getDigiOrluneJWTTokenRep: { msgHdr: ok, msgBdy: { jwtToken } } }
   },
-  getOrluneTicketStatus: ({ SRStatusReq: { SRArray } }: Tickets, context) =>
-    signedInCustomer(context)
-      .cases.filter(({ id }) => SRArray.includes(id))
+  getOrluneTicketStatus: ({ SRStatusReq: { SRArray } }: Tickets, { customer }) =>
+    customer.cases
+      .filter(({ id }) => SRArray.includes(id))
       .map((one) => ({ SRID: one.id, status: isOpen(one) ? 'OPEN' : 'CLOSED' })),
 }

@@ -1,6 +1,6 @@
 import { addYears, format } from 'date-fns'
 import type { Context, Interface } from '../bank'
-import { ownAccount, signedInCustomer, unrestricted } from '../model/asking'
+import { ownAccount, unrestricted } from '../model/asking'
 import { brandedAccount } from '../model/branded'
 import { checkFields, checkHeaders } from '../model/form'
 import { justSignedOff, signedOff } from '../model/held-orders'
@@ -16,7 +16,7 @@ interface UsageRequest {
 }
 
 function issue({ VirCardReqObj: asked }: IssueOrder, context: Context): object {
-  const customer = signedInCustomer(context)
+  const { customer } = context
   checkFields('a virtual card', asked, ['inEmbName', 'inAccNum', 'inCIFkey', 'inAddress1', 'inDOB', 'inAccBrch'])
   const { id: accountId } = unrestricted(ownAccount(asked.inAccNum, context))
   if (![brandedAccount(customer, 'instant'), brandedAccount(customer, 'coBranded')].includes(accountId))
@@ -46,8 +46,8 @@ function issue({ VirCardReqObj: asked }: IssueOrder, context: Context): object {
   }
 }
 
-function changeUsage({ controlCMSCardRequest: { msgBdy } }: UsageRequest, context: Context): object {
-  const card = signedInCustomer(context).cards.find(({ number }) => number === msgBdy.cardNumber)
+function changeUsage({ controlCMSCardRequest: { msgBdy } }: UsageRequest, { customer }: Context): object {
+  const card = customer.cards.find(({ number }) => number === msgBdy.cardNumber)
   if (!card || card.status === 'hotlisted') return { msgHdr: refused('LC12', 'This card cannot be changed') }
   if (card.channels === msgBdy.fieldValue) {
     const error = [

@@ -1,6 +1,6 @@
 import type { Context } from '../bank'
 import { ok, refused } from '../wire'
-import { ownAccount, signedInCustomer } from './asking'
+import { ownAccount } from './asking'
 import type { Account, Customer } from './customer'
 import { checkFields } from './form'
 
@@ -70,7 +70,7 @@ export const refusedCase = (reason: string | Coded): object => ({
 
 /** Opens a case unless the bank has a reason against it. Answers what stands in every reply that carries one. */
 export function fileCase(asked: Asked, context: Context): object {
-  const customer = signedInCustomer(context)
+  const { customer } = context
   const { codes, subject, account = '', description } = asked
   const { oneFor, refusal } = [...kinds.values()].find((kind) => kind.codes === codes) ?? {}
   const isSame = (other: Case): boolean => oneFor === 'customer' || other.details.associatedAccount === account

@@ -1,7 +1,6 @@
 import { subDays } from 'date-fns'
 import type { Context } from '../bank'
 import { ok, Refusal } from '../wire'
-import { signedInCustomer } from './asking'
 import type { Customer } from './customer'
 import { checkFields, checkHeaders, malformedCode } from './form'
 import { hold, otpSent } from './held-orders'
@@ -9,7 +8,8 @@ import { checkLimits } from './limits'
 import { paise, rupees } from './money'
 import { declined, type PaymentOrder } from './payment-order'
 import { customersHave } from './records'
-import { book, isRestricted, ownAccount, restricted, schedule, type Transfer, type Wish } from './transfers'
+import { unrestricted } from './asking'
+import { book, payingAccount, schedule, type Transfer, type Wish } from './transfers'
 
 /** A challan is paid by a transfer to the tax office, with the CPIN in place of an account. */
 export interface GstPayment {
@@ -54,17 +54,16 @@ const fields = `txnId dbtrAcctId cdtrAcctId acctNm amt sndrIfsc ccy txnTp pmtMd 
 export type Challan = Pick<GstPayment, 'mobile' | 'email'> & { readonly wish: Wish }
 
 /** What the bank can tell before it sends an OTP. */
-export function admitChallan(asked: PaymentOrder, context: Context): Challan {
-  const customer = signedInCustomer(context)
+export function admitChallan(asked: PaymentOrder, { customer }: Context): Challan {
   const order = asked.initiateDigiOrderRequest.msgBdy.initiateOrderReq
   checkHeaders(asked)
   checkFields('the order', order, fields)
   const { txnTp: road, cdtrAcctId: to = '', pmtDesc = '', mobileNo: mobile = '', emailID: email = '' } = order
-  const from = ownAccount(customer, order.dbtrAcctId ?? '')
+  const from = payingAccount(customer, order.dbtrAcctId ?? '')
   if (road !== 'NEFT' && road !== 'RTGS') throw new Refusal('HB-030', 'The clearing takes NEFT and RTGS only.')
   if (order.sndrIfsc !== from.branch.ifsc) throw new Refusal(malformedCode, 'The sender’s IFSC is not the branch’s.')
   if (!/^\d{14}$/.test(to)) throw new Refusal(malformedCode, 'A CPIN has 14 digits.')
-  if (isRestricted(from)) throw restricted()
+  unrestricted(from)
   const remarks = pmtDesc.replace('CGSTIGSTCESSSGST', '')
   const wish: Wish = { road, from, to, name: 'GST', amount: paise(order.amt), remarks }
   checkLimits(wish, customer)

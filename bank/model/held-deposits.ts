@@ -1,7 +1,7 @@
 import { differenceInCalendarDays } from 'date-fns'
 import type { Context } from '../bank'
 import { Refusal } from '../wire'
-import { signedInCustomer, unrestricted } from './asking'
+import { unrestricted } from './asking'
 import type { Account, Customer, Deposit } from './customer'
 import { residenceOf } from './deposit-products'
 
@@ -18,8 +18,8 @@ export const openDeposits = (customer: Customer, type: HeldDeposit['type']): Hel
   depositsOf(customer).filter((held) => held.type === type && held.status !== '1')
 
 /** An open deposit of the customer who is signed in. */
-export function ownDeposit(type: HeldDeposit['type'], id: string, number: string, context: Context): HeldDeposit {
-  const held = heldDeposit(signedInCustomer(context), id, number)
+export function ownDeposit(type: HeldDeposit['type'], id: string, number: string, { customer }: Context): HeldDeposit {
+  const held = heldDeposit(customer, id, number)
   if (held?.type !== type) throw new Refusal('INVALIDCUSTOMER', 'There is no such deposit of yours')
   unrestricted(held)
   return held

@@ -1,6 +1,5 @@
 import type { Context } from '../bank'
 import { Refusal } from '../wire'
-import { signedInCustomer } from './asking'
 import { rupees } from './money'
 import { bankHas } from './records'
 
@@ -23,7 +22,7 @@ export function checkQuick(service: QuickService, amount: number, context: Conte
   const { quickOpen } = context.bank.records
   if (!quickOpen[service] || (service !== 'IntraTransfer' && !quickOpen.other))
     throw new Refusal('HB-029', 'This kind of quick transfer is closed at present.')
-  const most = quickLimits[signedInCustomer(context).traits.minorProduct ? 'minor' : 'usual']
+  const most = quickLimits[context.customer.traits.minorProduct ? 'minor' : 'usual']
   if (amount > rupees(most))
     throw new Refusal('LIMIT-EXD', `A quick transfer can be ₹${most.toLocaleString('en-IN')} at most.`)
 }

@@ -32,15 +32,11 @@ customersHave('transfers', () => [])
 bankHas('clearingOpen', () => true)
 
 export const pays = ({ type }: Account): boolean => type === 'SA' || type === 'CA'
-export function ownAccount({ accounts }: Customer, id: string): Account {
+export function payingAccount({ accounts }: Customer, id: string): Account {
   const account = accounts.find((one) => one.id === id && pays(one))
   if (!account) throw new Refusal('INVALIDCUSTOMER', 'This is not a savings or current account of yours')
   return account
 }
-/** Only a regular account may be debited. */
-export const isRestricted = ({ status }: Account): boolean => status !== '8'
-export const restricted = (): Refusal =>
-  new Refusal('AccRestrictionFailure', 'The account is restricted for this transfer')
 export const isExternal = ({ product }: Account): boolean => product.name.startsWith('NRE')
 
 export type Wish = Pick<Transfer, 'road' | 'to' | 'name' | 'amount' | 'remarks'> & {
@@ -61,7 +57,7 @@ export const schedule = (wish: Wish, customer: Customer): string =>
 /** The clearing is open: what has waited goes out in its turn, as far as the money lasts. */
 export function sendScheduled(customer: Customer): void {
   for (const transfer of customer.transfers.filter(({ status }) => status === 'scheduled').toReversed()) {
-    const from = ownAccount(customer, transfer.from)
+    const from = payingAccount(customer, transfer.from)
     const isCovered = transfer.amount <= from.balance - from.hold
     if (isCovered) move(from, undefined, transfer.amount, descriptionOf(transfer), transfer.reference)
     transfer.status = isCovered ? 'sent late' : 'failed'

@@ -1,5 +1,4 @@
 import type { Context, Interface } from '../../bank'
-import { signedInCustomer } from '../../model/asking'
 import { type Biller, billers, isUnknownConsumer, type Registration } from '../../model/billers'
 import { checkFields } from '../../model/form'
 
@@ -52,8 +51,8 @@ function listed({ id, billerId, nickname, answers }: Registration): object {
   }
 }
 
-function register({ Biller: wish }: { Biller: Readonly<Record<string, string>> }, context: Context): object {
-  const { billers: registered, number } = signedInCustomer(context)
+function register({ Biller: wish }: { Biller: Readonly<Record<string, string>> }, { customer }: Context): object {
+  const { billers: registered, number } = customer
   checkFields('Biller', wish, ['billerId', 'shortName', ...places.map((place) => `AuthRef${place}`), 'userId', 'cat'])
   const { billerId = '', shortName: nickname = '', AuthRef1: consumer = '' } = wish
   const biller = billers.find(({ id, instant }) => id === billerId && !instant)
@@ -68,8 +67,11 @@ function register({ Biller: wish }: { Biller: Readonly<Record<string, string>> }
   return { BillerResp: { valid: 'Y', billerAccountId: id, errorMessage: 'null' } }
 }
 
-function remove({ Biller: { billerAccountId } }: { Biller: { billerAccountId: string } }, context: Context): object {
-  const { billers: registered } = signedInCustomer(context)
+function remove(
+  { Biller: { billerAccountId } }: { Biller: { billerAccountId: string } },
+  { customer }: Context,
+): object {
+  const { billers: registered } = customer
   const at = registered.findIndex(({ id }) => id === billerAccountId)
   if (at < 0) return refused('This biller is not registered.')
   registered.splice(at, 1)
@@ -80,8 +82,8 @@ export const billerRegister: Record<string, Interface> = {
   UbpBillPay: () => ({ fetchubpBillerResp: { ubpBillerResp: billers.map(masterRecord) } }),
   AddBiller: register,
   DeleteBiller: remove,
-  ViewBiller: (_body, context) => {
-    const BillerList = signedInCustomer(context).billers.map(listed)
+  ViewBiller: (_body, { customer }) => {
+    const BillerList = customer.billers.map(listed)
     return BillerList.length
       ? { BillerResp: { valid: 'Y', BillerList } }
       : refused('Invalid Customer Details - No Billers available for this customerId.')

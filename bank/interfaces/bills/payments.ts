@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { format } from 'date-fns'
 import type { Context, Interface } from '../../bank'
-import { ownAccount, signedInCustomer, unrestricted } from '../../model/asking'
+import { ownAccount, unrestricted } from '../../model/asking'
 import { billers, billOf, isBarredConsumer, isUnknownConsumer } from '../../model/billers'
 import { checkFields } from '../../model/form'
 import { signedOff } from '../../model/held-orders'
@@ -18,8 +18,8 @@ const orderFields = [
   ...'auth4 auth5 billerId billerAccountId nickName billDueDt billDate billNumber'.split(' '),
 ]
 
-function fetchBill({ Bill: { billerId, auth_1: consumer = '', ...asked } }: Asking, context: Context): object {
-  const { billPayments } = signedInCustomer(context)
+function fetchBill({ Bill: { billerId, auth_1: consumer = '', ...asked } }: Asking, { customer }: Context): object {
+  const { billPayments } = customer
   const biller = billers.find(({ id, instant }) => id === billerId && instant)
   if (!biller || !consumer || isUnknownConsumer(consumer)) return refused('The biller does not know this consumer.')
   const { due, number, date, dueDate } = billOf(biller, consumer, billPayments)
@@ -40,8 +40,7 @@ function fetchBill({ Bill: { billerId, auth_1: consumer = '', ...asked } }: Aski
   }
 }
 
-function viewBill({ Bill: { billerAcctId } }: Asking, context: Context): object {
-  const customer = signedInCustomer(context)
+function viewBill({ Bill: { billerAcctId } }: Asking, { customer }: Context): object {
   const registration = customer.billers.find(({ id }) => id === billerAcctId)
   if (!registration) return refused('This biller is not registered.')
   const { billerId, nickname: nickName, answers } = registration
@@ -58,7 +57,7 @@ function viewBill({ Bill: { billerAcctId } }: Asking, context: Context): object 
 }
 
 function pay({ Bill: order }: Asking, context: Context): object {
-  const customer = signedInCustomer(context)
+  const { customer } = context
   checkFields('Bill', order, orderFields)
   const { billerId = '', billerAccountId, auth1: consumer = '', fromAccountNo: account = '', paymentAmount } = order
   const biller = billers.find(({ id }) => id === billerId)
@@ -81,8 +80,8 @@ function history(
   { History: { fromDt, toDate } }: { History: { fromDt: string; toDate: string } },
   context: Context,
 ): object {
-  const HistoryList = signedInCustomer(context)
-    .billPayments.filter(({ date }) => compact(date) >= fromDt && compact(date) <= toDate)
+  const HistoryList = context.customer.billPayments
+    .filter(({ date }) => compact(date) >= fromDt && compact(date) <= toDate)
     .map(({ date, reference, amount, billerId, status }) => ({
       transDt: format(date, 'yyyyMMddHHmmss'),
       transId: reference,
@@ -101,13 +100,12 @@ export const billPayments: Record<string, Interface> = {
     unrestricted(ownAccount(order.Bill.fromAccountNo, context))
     return held.BillPay!({ GenOTP: {}, RequestJson: order } as never, context)
   },
-  paybilllog_New: ({ tbUbpLog }: { tbUbpLog: object }, context) => {
-    signedInCustomer(context).billLog.push(tbUbpLog)
+  paybilllog_New: ({ tbUbpLog }: { tbUbpLog: object }, { customer }) => {
+    customer.billLog.push(tbUbpLog)
     return {}
   },
   PayHistory: history,
-  getBBPSToken: (_body, context) => {
-    signedInCustomer(context)
-    return { TokenResponse: { Code: '100', RedirectUrl: '/sandbox/partner', Token: randomUUID() } }
-  },
+  getBBPSToken: () => ({
+    TokenResponse: { Code: '100', RedirectUrl: '/sandbox/partner', Token: randomUUID() },
+  }),
 }

@@ -1,5 +1,4 @@
 import type { Context, Interface } from '../../bank'
-import { signedInCustomer } from '../../model/asking'
 import { checkFields } from '../../model/form'
 import { signedOff } from '../../model/held-orders'
 import { answerLists, systemHas } from '../../model/lists'
@@ -28,9 +27,9 @@ type Details = Readonly<Record<string, string>>
 const needed = ['AccNo', 'CardNo', 'OverseasValue', 'fieldValue', 'LimitProfile', ...kinds.map(({ field }) => field)]
 const answer = (msgHdr: object): object => ({ amendCMSCardLimitResponse: { msgHdr } })
 
-function changeLimits({ CardLimitDetails: wish }: { CardLimitDetails: Details }, context: Context): object {
+function changeLimits({ CardLimitDetails: wish }: { CardLimitDetails: Details }, { customer }: Context): object {
   checkFields('the change of limits', wish, needed)
-  const { cards } = signedInCustomer(context)
+  const { cards } = customer
   const card = cards.find(({ number, accountId }) => number === wish.CardNo && accountId === wish.AccNo)
   if (card?.status !== 'active') return answer(refused('LC12', 'This card cannot be changed'))
   const isPossible = kinds.every(({ field, limit, allowed }) =>

@@ -1,5 +1,5 @@
 import type { Interface } from '../../bank'
-import { ownAccount, signedInCustomer } from '../../model/asking'
+import { ownAccount } from '../../model/asking'
 import { fileCase, refusedCase } from '../../model/cases'
 import { chequeStatus } from '../../model/cheques'
 import type { Account } from '../../model/customer'
@@ -33,10 +33,10 @@ interface Visit extends Readonly<
 }
 
 export const doorstep: Record<string, Interface> = {
-  GetDSBConfiguration: ({ CategoryName }: { CategoryName: string }, context) => {
+  GetDSBConfiguration: ({ CategoryName }: { CategoryName: string }, { customer }) => {
     const subsubCategory = kinds.get(CategoryName)
     if (!subsubCategory) throw new Refusal('BANK-CATEGORY', 'No such service')
-    const authToken = `doorstep-${signedInCustomer(context).number}`
+    const authToken = `doorstep-${customer.number}`
     const codes = { category: '17', subCategory: '48', subsubCategory, subsubCategoryName: CategoryName }
     return { DSBConfiguration: [{ authToken, ...codes, channel: '1', serviceType: '2', source: '7' }] }
   },

@@ -1,6 +1,6 @@
 import { addDays, addMonths } from 'date-fns'
 import type { Context, Interface } from '../../bank'
-import { ownAccount, signedInCustomer, unrestricted } from '../../model/asking'
+import { ownAccount, unrestricted } from '../../model/asking'
 import type { Account, Customer } from '../../model/customer'
 import {
   type DepositProduct,
@@ -112,16 +112,16 @@ const declined = (rsn: string): object => ({
 })
 
 export const depositOpening: Record<string, Interface> = {
-  PanValidation: (_body, context) => ({ responseMsg: signedInCustomer(context).pan ? 'True' : 'False' }),
+  PanValidation: (_body, { customer }) => ({ responseMsg: customer.pan ? 'True' : 'False' }),
   getAadharnumByRef: (
     { retrieveAadhaarDataReq }: { retrieveAadhaarDataReq: { msgBdy: { reference: string } } },
     context,
   ) => ({
-    msgBdy: { ...retrieveAadhaarDataReq.msgBdy, uid: `9999${signedInCustomer(context).number}` },
+    msgBdy: { ...retrieveAadhaarDataReq.msgBdy, uid: `9999${context.customer.number}` },
   }),
-  CreateDigiAccountLead: (request: LeadRequest, context) => {
+  CreateDigiAccountLead: (request: LeadRequest, { customer }) => {
     checkHeaders(request)
-    const { depositLeads } = signedInCustomer(context)
+    const { depositLeads } = customer
     const { accountLead, customerAccountLeadRelation, authenticationToken } = request.createDigiAccountLeadReq.msgBdy
     if (!authenticationToken) throw new Refusal('BANK-TOKEN', 'This service wants the app’s token')
     const { productCode: product, initialDepositAmount } = accountLead

@@ -1,6 +1,5 @@
 import { differenceInCalendarDays, format, parse } from 'date-fns'
 import type { Context, Interface } from '../../bank'
-import { signedInCustomer } from '../../model/asking'
 import type { Customer } from '../../model/customer'
 import { day } from '../../model/day'
 import { checkDays, checkFields, checkHeaders } from '../../model/form'
@@ -141,8 +140,10 @@ const queueOf = ({ depositStatements }: Customer): object[] =>
   depositStatements.map(({ file: _file, ...entry }) => entry)
 
 export const depositSummaries: Record<string, Interface> = {
-  DepSummary: (request: { getDigiDepositSummaryReq?: TermRequest; downloadDepSummaryReq?: TermRequest }, context) => {
-    const customer = signedInCustomer(context)
+  DepSummary: (
+    request: { getDigiDepositSummaryReq?: TermRequest; downloadDepSummaryReq?: TermRequest },
+    { customer },
+  ) => {
     checkHeaders(request)
     const { getDigiDepositSummaryReq: listed, downloadDepSummaryReq: printed } = request
     if (printed)
@@ -150,13 +151,13 @@ export const depositSummaries: Record<string, Interface> = {
     return { depositSummaryResp: { msgHdr: ok, msgBdy: termDeposits(listed!, customer).map(termRow) } }
   },
   DepositSummary: (request: RecurringRequest, context) => {
-    const customer = signedInCustomer(context)
+    const { customer } = context
     for (const queued of customer.depositStatements) queued.status = 'completed'
     const FinalResp = recurringDeposits(request, context).map(recurringRow)
     return { getDigiAccountDetailResponse: { FinalResp, DepositDownloadstatus: queueOf(customer) } }
   },
   DepositStatement: (request: StatementRequest, context) => {
-    const customer = signedInCustomer(context)
+    const { customer } = context
     checkFields('the statement', request, ['txnref', 'userID', 'customerId', 'fromDt', 'toDt', 'fileType', 'reqJson'])
     const { txnref, fromDt, toDt, fileType, reqJson } = request
     checkDays(fromDt, toDt)
@@ -172,13 +173,13 @@ export const depositSummaries: Record<string, Interface> = {
     return { getDigiAccountDetailResponse: { DepositDownloadstatus: queueOf(customer) } }
   },
   /** References can be guessed: only the customer's own are looked through. */
-  ScheduledDepositDownload: ({ txnref }: { txnref: string }, context) => {
-    const { depositStatements } = signedInCustomer(context)
+  ScheduledDepositDownload: ({ txnref }: { txnref: string }, { customer }) => {
+    const { depositStatements } = customer
     const at = depositStatements.findIndex(({ txnRefNo, status }) => txnRefNo === txnref && status === 'completed')
     return at < 0 ? { status: 'failure' } : depositStatements.splice(at, 1)[0]!.file
   },
-  Taxwaiverdetails: (request: { GetTaxWaiverDetailsReq: { msgBdy: { finYear: number } } }, context) => {
-    const { taxWaived, accounts } = signedInCustomer(context)
+  Taxwaiverdetails: (request: { GetTaxWaiverDetailsReq: { msgBdy: { finYear: number } } }, { customer }) => {
+    const { taxWaived, accounts } = customer
     checkHeaders(request)
     const { finYear } = request.GetTaxWaiverDetailsReq.msgBdy
     const TaxWaiverInquiryResponse = accounts

@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto'
 import type { Interface } from '../../bank'
-import { signedInCustomer } from '../../model/asking'
 import { checkFields } from '../../model/form'
 import { report } from '../../reports'
 
@@ -15,14 +14,13 @@ const policy = {
 
 /** The way to a partner's COVID-19 cover, and the wording of its policy. */
 export const healthCover: Record<string, Interface> = {
-  CustomerTokenGeneration: ({ tokienGenerateReq }: { tokienGenerateReq: object }, context) => {
-    signedInCustomer(context)
+  CustomerTokenGeneration: ({ tokienGenerateReq }: { tokienGenerateReq: object }) => {
     checkFields('the hand-off', tokienGenerateReq, ['ucic', 'purpose', 'application'])
     return { url: `/sandbox/partner?name=Stanmere+General&once=${randomUUID()}` }
   },
-  CovidDownloadPolicy: ({ pdftoBase64 }: { pdftoBase64: { fileName: string } }, context) => {
+  CovidDownloadPolicy: ({ pdftoBase64 }: { pdftoBase64: { fileName: string } }, { customer }) => {
     if (pdftoBase64.fileName !== policyName) return { status: 'FAILURE', reason: 'There is no such document' }
-    const { fileName, file } = report(signedInCustomer(context), policyName, policy)
+    const { fileName, file } = report(customer, policyName, policy)
     return { status: 'SUCCESS', base64Data: file, fileName }
   },
 }

@@ -1,6 +1,6 @@
 import type { Context, Interface } from '../../bank'
 import { sharedKeys } from '../../keys'
-import { ownAccount, signedInCustomer, unrestricted } from '../../model/asking'
+import { ownAccount, unrestricted } from '../../model/asking'
 import { checkStoreSession } from '../../model/document-store'
 import { checkFields, checkHeaders } from '../../model/form'
 import { signedOff } from '../../model/held-orders'
@@ -53,8 +53,8 @@ bankHas('accidentCoverOpen', () => true)
 
 const refusal = (reason: string): Refusal => new Refusal('BANK-SCHEME', reason)
 
-function policyOf(scheme: Scheme, applicationId: string | undefined, context: Context): Policy {
-  const policy = signedInCustomer(context).policies[scheme]
+function policyOf(scheme: Scheme, applicationId: string | undefined, { customer }: Context): Policy {
+  const policy = customer.policies[scheme]
   if (!applicationId || policy.application.applicationId !== applicationId)
     throw refusal('There is no such application')
   return policy
@@ -74,7 +74,7 @@ function apply(scheme: Scheme, application: Row, context: Context): object {
 }
 
 function standing(scheme: Scheme, context: Context): object {
-  const { application, status } = signedInCustomer(context).policies[scheme]
+  const { application, status } = context.customer.policies[scheme]
   if (scheme === 'PMSBY' && !context.bank.records.accidentCoverOpen)
     return { status: 'failed', Response: { status: 'failed', ResponseMsg: 'DATERANGE' } }
   return { status: 'success', ApplicationId: application.applicationId ?? '', ...(status && { PolicyStatus: status }) }
@@ -157,7 +157,7 @@ export const insuranceSchemes: Record<string, Interface> = {
   PmsbyDmsReport: certificate('PMSBY'),
 
   SendMailtoAcc: ({ mailReq }: { mailReq: Row }, context) => {
-    const { userId, email } = signedInCustomer(context)
+    const { userId, email } = context.customer
     if (!mailReq.fileBase64 || mailReq.emailid !== email) throw refusal('The certificate cannot be sent there')
     context.bank.send({
       kind: 'mail',
@@ -167,8 +167,8 @@ export const insuranceSchemes: Record<string, Interface> = {
     })
     return { status: 'success' }
   },
-  Dms_Application: (upload: Upload, context) => {
-    const { filedDocuments } = signedInCustomer(context)
+  Dms_Application: (upload: Upload, { customer }) => {
+    const { filedDocuments } = customer
     const { ssnAuth, addDocRq } = upload.addDocumentReq.msgBdy
     checkHeaders(upload)
     checkStoreSession(ssnAuth)

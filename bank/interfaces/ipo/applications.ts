@@ -1,5 +1,5 @@
 import type { Context, Interface } from '../../bank'
-import { ownAccount, signedInCustomer, unrestricted } from '../../model/asking'
+import { ownAccount, unrestricted } from '../../model/asking'
 import type { Customer } from '../../model/customer'
 import { checkFields } from '../../model/form'
 import { checkedAndSignedOff } from '../../model/held-orders'
@@ -60,7 +60,7 @@ const changedBy = ({ isEntryModified, ApplicationId }: Application, { ipoOrders 
 function check(application: Application, context: Context): void {
   checkFields('the application', application, [...fields, 'BitDetails'])
   const { AccNumber, BitDetails, IssueName, InvestorCategory } = application
-  const customer = signedInCustomer(context)
+  const { customer } = context
   const { branch } = unrestricted(ownAccount(AccNumber, context))
   const issue = issueNamed(IssueName)
   if (application.isEntryModified !== 'Y') {
@@ -121,8 +121,8 @@ answerLists({
 })
 
 export const applications: Record<string, Interface> = {
-  ipoapplydtls: (_body, context) => ({
-    BenefDetails: signedInCustomer(context).demats,
+  ipoapplydtls: (_body, { customer }) => ({
+    BenefDetails: customer.demats,
     IssueDetails: issues
       .filter(({ name }) => openIssue(name))
       .map(({ name, discounts }) => ({ IssueCategory: 21 in discounts ? categories[0].name : 'HNI', IssueName: name })),

@@ -1,6 +1,6 @@
 import { format } from 'date-fns'
 import type { Context, Interface } from '../../bank'
-import { ownAccount, signedInCustomer, unrestricted } from '../../model/asking'
+import { ownAccount, unrestricted } from '../../model/asking'
 import { checkFields } from '../../model/form'
 import { checkedAndSignedOff } from '../../model/held-orders'
 import type { Demat } from '../../model/ipo'
@@ -30,7 +30,7 @@ const numberOf = ({ DpId = '', ClientId }: Pick<Demat, 'DpId' | 'ClientId'>): st
 
 function check(registration: Registration, context: Context): void {
   checkFields('the registration', registration, fields)
-  const { demats, pan } = signedInCustomer(context)
+  const { demats, pan } = context.customer
   unrestricted(ownAccount(registration.AccNumber, context))
   if (!pan || registration.CustPan !== pan) throw new Refusal('IPO-PAN', 'The PAN does not belong to this customer')
   if (!shapes[registration.DpName]?.test(numberOf(registration)))
@@ -47,15 +47,15 @@ function register({ AccNumber, DpName, NickName, DpId, ClientId }: Registration,
 
 export const demat: Record<string, Interface> = {
   ...checkedAndSignedOff('ipoGenotp', check, register),
-  IPOApply: (_body, context) => {
-    const { demats } = signedInCustomer(context)
+  IPOApply: (_body, { customer }) => {
+    const { demats } = customer
     if (!demats.length) throw new Refusal('MRV_FM_EX_038', 'No demat account is registered')
     return { BenefDetails: demats }
   },
-  ipoBeneficiarydetails: (_body, context) => ({ BenefDetails: signedInCustomer(context).demats }),
-  ipoBeneficiaryDelete: (wanted: Pick<Demat, 'DpId' | 'ClientId'>, context) => {
+  ipoBeneficiarydetails: (_body, { customer }) => ({ BenefDetails: customer.demats }),
+  ipoBeneficiaryDelete: (wanted: Pick<Demat, 'DpId' | 'ClientId'>, { customer }) => {
     checkFields('the deletion', wanted, ['CustId', 'ClientId', 'DpId', 'BenefId', 'AccNum', 'DpName'])
-    const { demats } = signedInCustomer(context)
+    const { demats } = customer
     const at = demats.findIndex((one) => numberOf(one) === numberOf(wanted))
     if (at < 0) throw new Refusal('IPO-DEMAT', 'This demat account is not registered')
     demats.splice(at, 1)

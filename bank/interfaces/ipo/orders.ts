@@ -1,6 +1,6 @@
 import { format } from 'date-fns'
 import type { Context, Interface } from '../../bank'
-import { ownAccount, signedInCustomer } from '../../model/asking'
+import { ownAccount } from '../../model/asking'
 import { day } from '../../model/day'
 import { checkDays } from '../../model/form'
 import { type IpoOrder, issues, openIssue, particularsOf } from '../../model/ipo'
@@ -12,8 +12,8 @@ const particulars = ({ issue }: IpoOrder): Record<string, string> =>
 /** From "dd-MM-yyyy" to "yyyy-MM-dd", and back. */
 const turned = (date = ''): string => date.split('-').reverse().join('-')
 
-function ownOrder(id: string, context: Context): IpoOrder {
-  const order = signedInCustomer(context).ipoOrders.find((one) => one.id === id)
+function ownOrder(id: string, { customer }: Context): IpoOrder {
+  const order = customer.ipoOrders.find((one) => one.id === id)
   if (!order) throw new Refusal('IPO-ORDER', 'There is no such order')
   return order
 }
@@ -24,11 +24,11 @@ function stillOpen(order: IpoOrder): IpoOrder {
   return order
 }
 
-function list({ SartDate, EndDate }: { SartDate: string; EndDate: string }, context: Context): object {
+function list({ SartDate, EndDate }: { SartDate: string; EndDate: string }, { customer }: Context): object {
   const [from, to] = [turned(SartDate), turned(EndDate)]
   checkDays(from, to)
-  const OrderDtls = signedInCustomer(context)
-    .ipoOrders.filter(({ made }) => from <= day(made) && day(made) <= to)
+  const OrderDtls = customer.ipoOrders
+    .filter(({ made }) => from <= day(made) && day(made) <= to)
     .map((order) => ({
       ApplicationId: order.id,
       ApplicationDate: format(order.made, 'dd-MM-yyyy'),

@@ -1,6 +1,5 @@
 import { endOfMonth, format, startOfMonth, subMonths } from 'date-fns'
 import type { Context, Interface } from '../../bank'
-import { signedInCustomer } from '../../model/asking'
 import type { Account, Customer } from '../../model/customer'
 import { day } from '../../model/day'
 import { checkStoreSession } from '../../model/document-store'
@@ -36,8 +35,7 @@ interface StoreMessage<Body> {
   readonly msgBdy: Body & { readonly ssnAuth?: Readonly<Record<string, string>> }
 }
 /** Whose documents are meant is told by the session, never by the request. */
-function documentsOf(message: StoreMessage<object>, context: Context): Stored[] {
-  const customer = signedInCustomer(context)
+function documentsOf(message: StoreMessage<object>, { customer }: Context): Stored[] {
   checkHeaders({ message })
   checkStoreSession(message.msgBdy.ssnAuth)
   return storedFor(customer)

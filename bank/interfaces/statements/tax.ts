@@ -1,6 +1,5 @@
 import { differenceInCalendarDays, max, min } from 'date-fns'
 import type { Interface } from '../../bank'
-import { signedInCustomer } from '../../model/asking'
 import type { Account } from '../../model/customer'
 import { checkHeaders } from '../../model/form'
 import { printedAmount } from '../../model/statement'
@@ -23,8 +22,8 @@ function interest({ deposit, opened }: Account, from: Date, until: Date): number
 }
 
 export const taxDeducted: Record<string, Interface> = {
-  getDigiTDSDetails: (request: TaxRequest, context) => {
-    const { accounts } = signedInCustomer(context)
+  getDigiTDSDetails: (request: TaxRequest, { customer }) => {
+    const { accounts } = customer
     checkHeaders(request)
     const year = Number(request.getDigiTDSDetailsRequest.msgBdy.getDigiTDSDetailsReq[0].finYear)
     const [start, end] = [new Date(year, 3, 1), new Date(year + 1, 3, 1)]

@@ -1,5 +1,4 @@
 import type { Interface } from '../../bank'
-import { signedInCustomer } from '../../model/asking'
 import { answerLists } from '../../model/lists'
 import { customersHave } from '../../model/records'
 import { found, Refusal } from '../../wire'
@@ -21,19 +20,19 @@ declare global {
 customersHave('favourites', () => [])
 
 export const favourites: Record<string, Interface> = {
-  Favorites_New: ({ tbKorbFavourites }: { tbKorbFavourites: Favourite }, context) => {
-    const kept = signedInCustomer(context).favourites
+  Favorites_New: ({ tbKorbFavourites }: { tbKorbFavourites: Favourite }, { customer }) => {
+    const kept = customer.favourites
     if (kept.some(({ nickname }) => nickname === tbKorbFavourites.nickname))
       throw new Refusal('BANK-FAVOURITE-EXISTS', 'Another favourite has this name')
     kept.push(tbKorbFavourites)
     return { status: 'success' }
   },
-  FavouritesInt_Query: (_body, context) => {
-    const kept = signedInCustomer(context).favourites
+  FavouritesInt_Query: (_body, { customer }) => {
+    const kept = customer.favourites
     return { tbKorbFavourites: found(kept) }
   },
-  FavouritesDelInt_Delete: ({ tbKorbFavourites1: key }: { tbKorbFavourites1: Favourite }, context) => {
-    const kept = signedInCustomer(context).favourites
+  FavouritesDelInt_Delete: ({ tbKorbFavourites1: key }: { tbKorbFavourites1: Favourite }, { customer }) => {
+    const kept = customer.favourites
     const at = kept.findIndex(({ userid, nickname }) => userid === key.userid && nickname === key.nickname)
     if (at < 0) throw new Refusal('MRV_FM_EX_038', 'No data found')
     kept.splice(at, 1)

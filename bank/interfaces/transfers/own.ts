@@ -1,19 +1,18 @@
 import type { Context, Interface } from '../../bank'
-import { signedInCustomer } from '../../model/asking'
 import { checkFields } from '../../model/form'
 import { signedOff } from '../../model/held-orders'
 import { paise } from '../../model/money'
-import { book, isExternal, isRestricted, ownAccount, pays, restricted } from '../../model/transfers'
+import { isRestricted, unrestricted } from '../../model/asking'
+import { book, isExternal, payingAccount, pays } from '../../model/transfers'
 import { declined, done, type PaymentOrder, sameBankFields } from '../../model/payment-order'
 
-function transferOwn({ initiateDigiOrderRequest }: PaymentOrder, context: Context): object {
-  const customer = signedInCustomer(context)
+function transferOwn({ initiateDigiOrderRequest }: PaymentOrder, { customer }: Context): object {
   const order = initiateDigiOrderRequest.msgBdy.initiateOrderReq
   checkFields('the order', order, sameBankFields)
   const { dbtrAcctId = '', cdtrAcctId = '', amt, pmtDesc: remarks = '' } = order
-  const [from, credit] = [ownAccount(customer, dbtrAcctId), ownAccount(customer, cdtrAcctId)]
+  const [from, credit] = [payingAccount(customer, dbtrAcctId), payingAccount(customer, cdtrAcctId)]
   const amount = paise(amt)
-  if (isRestricted(from)) throw restricted()
+  unrestricted(from)
   if (from === credit) return declined('HB-114', 'Debit and Credit accounts cannot be same')
   if (isExternal(credit) && !isExternal(from))
     return declined('HB-147', 'An NRE account takes money from an NRE account only')
@@ -24,7 +23,7 @@ function transferOwn({ initiateDigiOrderRequest }: PaymentOrder, context: Contex
 export const ownTransfers: Record<string, Interface> = {
   ...signedOff({ TransferOwn: transferOwn }),
   RestrictionCheckIface: ({ RestrictionCheck }: { RestrictionCheck: { AccNum: string } }, { customer }) => ({
-    RestCheckVal: isRestricted(ownAccount(customer, RestrictionCheck.AccNum)) ? 'Restricted' : 'Allowed',
+    RestCheckVal: isRestricted(payingAccount(customer, RestrictionCheck.AccNum)) ? 'Restricted' : 'Allowed',
   }),
   ctlimitAccountList: (_body, { customer }) => ({
     accountList: { accounts: customer.accounts.filter(pays).map(({ id }) => id) },

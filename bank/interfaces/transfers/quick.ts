@@ -1,10 +1,8 @@
 import type { Interface } from '../../bank'
-import { signedInCustomer } from '../../model/asking'
 import { quickLimits } from '../../model/quick-transfers'
 
 export const quickTransfers: Record<string, Interface> = {
   QFTStatus: (_body, context) => {
-    signedInCustomer(context)
     const services = Object.entries(context.bank.records.quickOpen)
     return {
       status: {
@@ -15,7 +13,6 @@ export const quickTransfers: Record<string, Interface> = {
     }
   },
   WorkingHours: (_body, context) => {
-    signedInCustomer(context)
     return { workingHourResp: { workingHourCheckStatus: context.bank.records.clearingOpen } }
   },
 }

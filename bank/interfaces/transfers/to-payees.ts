@@ -1,5 +1,4 @@
 import type { Context, Interface } from '../../bank'
-import { signedInCustomer } from '../../model/asking'
 import { checkFields, malformedCode } from '../../model/form'
 import { holdOneChallan, isForGst } from '../../model/gst'
 import { signedOff } from '../../model/held-orders'
@@ -10,7 +9,8 @@ import { activePayees, type Payee, productTypeOf } from '../../model/payees'
 import { declined, done, type PaymentOrder, sameBankFields } from '../../model/payment-order'
 import { checkQuick, isQuick, type QuickService } from '../../model/quick-transfers'
 import { referenceLists } from '../../model/reference'
-import { book, isExternal, isRestricted, ownAccount, restricted, schedule, type Wish } from '../../model/transfers'
+import { unrestricted } from '../../model/asking'
+import { book, isExternal, payingAccount, schedule, type Wish } from '../../model/transfers'
 import { ok, Refusal, refused } from '../../wire'
 
 interface Beside {
@@ -39,13 +39,13 @@ function recipient(
   const { kind, account, ifsc } = named
   const payee = quick
     ? stranger(named, context)
-    : activePayees(signedInCustomer(context), kind).find((one) => one.account === account && one.ifsc === ifsc)
+    : activePayees(context.customer, kind).find((one) => one.account === account && one.ifsc === ifsc)
   if (!payee) throw new Refusal('HB-025', 'This account is not among your payees.')
   const { name, added, accountType } = payee
   return { to: account, name, toExternal: accountType === 'NRE', ...(added && { added }), quick }
 }
 function stranger(named: Named, context: Context): Named {
-  if (signedInCustomer(context).payees.some(({ kind, account }) => kind === named.kind && account === named.account))
+  if (context.customer.payees.some(({ kind, account }) => kind === named.kind && account === named.account))
     throw new Refusal('HB-026', 'A quick transfer is not for an account that is among your payees.')
   const bank = named.ifsc && referenceLists.checkIFSC!([named.ifsc], context)[0]?.bank_name
   if (named.kind === 'Other_Bank' && (!bank || bank === 'Halvern Bank'))
@@ -87,7 +87,7 @@ function byClearing(
   checkFields('the order', order, clearingFields)
   const { txnTp: road, dbtrAcctId: from = '', cdtrAcctId, finInstnId, amt: amount, pmtDesc: remarks = '' } = order
   if (road !== 'NEFT' && road !== 'RTGS') throw new Refusal('HB-030', 'The clearing takes NEFT and RTGS only.')
-  if (order.sndrIfsc !== ownAccount(signedInCustomer(context), from).branch.ifsc)
+  if (order.sndrIfsc !== payingAccount(context.customer, from).branch.ifsc)
     throw new Refusal('HB-031', 'The sender’s IFSC is not that of the account’s branch.')
   const named = atOtherBank(cdtrAcctId, finInstnId, order.acctNm, benAcctype)
   return { road, from, amount, remarks, ...recipient(named, isQuick(msgBdy), context) }
@@ -114,9 +114,9 @@ function impsToMobile({ initiateDigiIMPSOrderRequest: { msgBdy: order } }: ImpsO
 }
 
 function admitted(service: QuickService, { toExternal, added, quick, ...asked }: Asked, context: Context): Wish {
-  const customer = signedInCustomer(context)
-  const wish = { ...asked, from: ownAccount(customer, asked.from), amount: paise(asked.amount) }
-  if (isRestricted(wish.from)) throw restricted()
+  const { customer } = context
+  const wish = { ...asked, from: payingAccount(customer, asked.from), amount: paise(asked.amount) }
+  unrestricted(wish.from)
   if (toExternal && !isExternal(wish.from))
     throw new Refusal('HB-147', 'An NRE account takes money from an NRE account only.')
   if (quick) checkQuick(service, wish.amount, context)

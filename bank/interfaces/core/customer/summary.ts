@@ -1,5 +1,5 @@
 import type { Context, Interface } from '../../../bank'
-import { ownAccount, signedInCustomer } from '../../../model/asking'
+import { ownAccount } from '../../../model/asking'
 import { brandedAccount } from '../../../model/branded'
 import { isOpen } from '../../../model/cases'
 import type { Account, Customer } from '../../../model/customer'
@@ -125,8 +125,7 @@ interface BalanceRequest {
 }
 
 export const customerInterfaces: Record<string, Interface> = {
-  CustViewDashboard: (_body, context) => {
-    const customer = signedInCustomer(context)
+  CustViewDashboard: (_body, { customer }) => {
     return {
       Cust36resp: { getCustomer360SummaryRep: summary(customer) },
       featureAccessList: featuresForMinors,
@@ -139,7 +138,7 @@ export const customerInterfaces: Record<string, Interface> = {
       },
     }
   },
-  Customer360SummaryView: (_body, context) => ({ getCustomer360SummaryRep: summary(signedInCustomer(context)) }),
+  Customer360SummaryView: (_body, { customer }) => ({ getCustomer360SummaryRep: summary(customer) }),
 
   HoldFunds: ({ GetDigiHoldFundRequest: { msgBdy } }: HoldFundsRequest, context) => ({
     msgHdr: ok,
@@ -178,9 +177,9 @@ export const customerInterfaces: Record<string, Interface> = {
 }
 
 netBalanceServes({
-  mopreq: (_body, context) => ({
+  mopreq: (_body, { customer }) => ({
     mopResp: Object.fromEntries(
-      signedInCustomer(context).accounts.map(({ id, relation }) => [
+      customer.accounts.map(({ id, relation }) => [
         id,
         relation.startsWith('J') || relation === 'AUS' ? 'Either or Survivor' : 'Single',
       ]),

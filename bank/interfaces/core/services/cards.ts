@@ -1,5 +1,4 @@
 import type { Context, Interface } from '../../../bank'
-import { signedInCustomer } from '../../../model/asking'
 import { forFullCustomers } from '../../../model/customers'
 import { day } from '../../../model/day'
 import { signedOff } from '../../../model/held-orders'
@@ -112,10 +111,8 @@ interface StatusRequest {
   }
 }
 const statuses = { T: 'locked', U: 'active', B: 'hotlisted' } as const
-function changeStatus({ updateCMSCardStatusRequest: { msgBdy } }: StatusRequest, context: Context): object {
-  const card = signedInCustomer(context).cards.find(
-    ({ number, accountId }) => number === msgBdy.cardNb && accountId === msgBdy.AccNbHl,
-  )
+function changeStatus({ updateCMSCardStatusRequest: { msgBdy } }: StatusRequest, { customer }: Context): object {
+  const card = customer.cards.find(({ number, accountId }) => number === msgBdy.cardNb && accountId === msgBdy.AccNbHl)
   if (!card || card.status === 'hotlisted')
     return { updateCMSCardStatusResponse: { msgHdr: refused('LC12', 'This card cannot be changed') } }
   card.status = statuses[msgBdy.cardTrnTp]
