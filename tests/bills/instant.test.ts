@@ -2,7 +2,17 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
-import { allAnswered, atBank, changeAtBank, pressBack, read, sandbox, sent, speakInOtherWords } from '../app'
+import {
+  allAnswered,
+  atBank,
+  changeAtBank,
+  holdAnswer,
+  pressBack,
+  read,
+  sandbox,
+  sent,
+  speakInOtherWords,
+} from '../app'
 import { faultOf, isRefused } from '../fields'
 import { arrived, choose, signsByMpin, type, way, wire } from '../cards/cards'
 import { neverTwice } from '../orders'
@@ -84,8 +94,13 @@ test('a bill is fetched from the one of two namesakes that was picked, paid, log
   await page.locator('#Instantbillpayment.active').waitFor()
   await page.waitForFunction(() => !morvane.plugin.retrieve('FETCH_BILL_RESP'))
   await way(page, 'Bill payment history')
+  await page.evaluate(() => morvane.app.storeContent('BILLERLIST', ''))
+  const release = await holdAnswer('UbpBillPay')
   await press(page, 'Show payments')
-  assert.match(await page.innerText('#fgp_PaymentList_row_0:visible'), /City Water Board.*1,200\.50/s)
+  const payment = page.locator('#fgp_PaymentList_row_0:visible', { hasText: '1,200.50' })
+  await payment.waitFor()
+  await release()
+  await payment.getByText('City Water Board').waitFor()
   await sandbox('next', { interface: 'PayHistory', errors: [] })
   await press(page, 'Show payments')
   await read(page, /did not answer/)

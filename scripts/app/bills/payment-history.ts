@@ -15,6 +15,7 @@ import {
 } from '#core'
 import { ask } from '#morvane'
 import { type Days, Entries, monthsBeforeRunningOn, Period, Questions } from '../shared/controls/kit'
+import { partOf } from '../shared/controls/parts'
 import { amountIn } from '../shared/money/rupees'
 import { backToHub, shownStatus } from '../shared/payments/kit'
 import { namesOf } from './billers'
@@ -25,15 +26,12 @@ import { dayOf, hear, whoAsks, wordsFor } from './replies'
 type Line = Readonly<Record<'transDt' | 'transId' | 'paymentAmount' | 'billerId' | 'transStatus', string>>
 
 /** A day that cannot be read stands as it came: a payment is never left out for its form. */
-function lineOf(
-  { transDt, transId, paymentAmount, billerId, transStatus }: Fields,
-  names: ReadonlyMap<string, string>,
-): Line {
+function lineOf({ transDt, transId, paymentAmount, billerId, transStatus }: Fields): Line {
   return {
     transDt: dayOf(transDt) || readText(transDt),
     transId: readText(transId),
     paymentAmount: amountIn(paymentAmount),
-    billerId: names.get(readText(billerId)) || readText(billerId),
+    billerId: readText(billerId),
     transStatus: shownStatus(readText(transStatus)),
   }
 }
@@ -50,6 +48,7 @@ export class PaymentHistory {
   })
   readonly #list = new Entries<Line>('PaymentList')
   readonly #questions = new Questions(form)
+  #names: ReadonlyMap<string, string> = new Map()
   #showsResult = false
 
   constructor() {
@@ -73,20 +72,22 @@ export class PaymentHistory {
       fromDt: format(days.from, 'yyyyMMdd'),
       toDate: format(days.to, 'yyyyMMdd'),
     }
-    const answers = await this.#questions.ask(() =>
-      Promise.all([ask('PayHistory', { History }, { callId: 'PaymentHistory', async: true }), billersIfAny()]),
-    )
-    if (answers) this.#paymentHistoryCallback(days, answers[0], namesOf(answers[1]))
+    void this.#learnNames()
+    const options = { callId: 'PaymentHistory', async: true }
+    const answer = await this.#questions.ask(() => ask('PayHistory', { History }, options))
+    if (answer) this.#paymentHistoryCallback(days, answer)
   }
 
-  #paymentHistoryCallback(days: Days, answer: Answered<'PayHistory'>, names: ReadonlyMap<string, string>): void {
+  /** No payment waits for the name of its biller: until that is in, the bank's code stands there. */
+  async #learnNames(): Promise<void> {
+    this.#names = namesOf(await billersIfAny())
+    if (this.#questions.isOnShow) this.#list.dressAnew()
+  }
+
+  #paymentHistoryCallback(days: Days, answer: Answered<'PayHistory'>): void {
     if (answer.status === 'success') morvane.app.storeContent('isTransactionCompleted', true)
     const heard = hear(answer, answer.body?.PaymentResp)
-    if (heard.verdict === 'yes')
-      return this.#paint(
-        days,
-        readList(heard.block.HistoryList).map((fields) => lineOf(fields, names)),
-      )
+    if (heard.verdict === 'yes') return this.#paint(days, readList(heard.block.HistoryList).map(lineOf))
     void reportFailure('QPLD-ERROR-001', wordsFor(heard, { unclear: 'POPMSG_ID_340', failed: 'POPMSG_ID_343' }))
   }
 
@@ -98,7 +99,9 @@ export class PaymentHistory {
       lines.map(({ paymentAmount, transDt }) => ({ amount: readPaise(paymentAmount), day: readBankDay(transDt) })),
     )
     showDoubt(screen)
-    this.#list.show(lines)
+    this.#list.show(lines, (row, { billerId }) => {
+      partOf(row, '.entry-title').textContent = this.#names.get(billerId) || billerId
+    })
     this.#show(true)
   }
 

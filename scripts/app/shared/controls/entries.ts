@@ -39,6 +39,11 @@ export class Entries<Entry extends object> {
     showAwaited(`${this.container}_awaited`, entries.length ? 'ready' : 'empty')
   }
 
+  /** What `dress` goes by has changed. */
+  dressAnew(): void {
+    if (this.entries.length) this.mark()
+  }
+
   wait(): void {
     showAwaited(`${this.container}_awaited`, 'waiting')
   }
