@@ -2,6 +2,7 @@ import { format } from 'date-fns'
 import {
   bankTime,
   isWeb,
+  keepPremium,
   mailAddress,
   messageText,
   quietly,
@@ -17,16 +18,16 @@ import { ssnAuth } from '../../shared/document-store/session'
 import { handWhole, type PolicyFile } from '../policy-file'
 import { askScheme } from './application'
 import type { Paid, SchemeRules, Tried } from './contract'
-import { forgetPremium, keepPremium, keptPremium } from './kept-premium'
+import { keepPaid, keptPaid } from './kept-premium'
 
 /** What follows a paid premium: the policy is activated, and its certificate mailed and filed. */
 export const awaitingActivation = ({ scheme }: SchemeRules): Paid | undefined =>
-  morvane.app.retrieveContent('AWAITING_ACTIVATION')?.[scheme] ?? keptPremium(scheme, gCustomerContext.customerno)
+  morvane.app.retrieveContent('AWAITING_ACTIVATION')?.[scheme] ?? keptPaid(scheme, gCustomerContext.customerno)
 
 function noteAwaiting({ scheme }: SchemeRules, paid: Paid, isActive: boolean): void {
   const { customer } = paid.application
-  if (isActive) forgetPremium(scheme, customer)
-  else keepPremium(scheme, paid)
+  if (isActive) keepPremium(scheme, customer)
+  else keepPaid(scheme, paid)
   if (customer !== gCustomerContext.customerno) return
   const others = morvane.app.retrieveContent('AWAITING_ACTIVATION')
   replaceContent('AWAITING_ACTIVATION', { ...others, [scheme]: isActive ? undefined : paid })

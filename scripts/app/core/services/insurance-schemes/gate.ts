@@ -7,6 +7,7 @@ import { completedYears } from '../../bank/days/days'
 import { literal, messageText, reasonOf, say } from '../../page/messages/kit'
 import type { Scheme } from './contract'
 import { type Refusal, refusalOf } from './eligibility'
+import { awaitsActivation } from './kept-premium'
 
 /** The customer has been told of any answer but "yes"; "receipt": they want the certificate of their policy. */
 type Admission = 'yes' | 'no' | 'receipt'
@@ -31,7 +32,9 @@ async function askGate(scheme: Scheme): Promise<Admission> {
   ApplicationId = readText(body.ApplicationId)
   const applicant = { age: completedYears(gCustomerContext.dob), hasMinorProduct: holdsMinorProduct() }
   const refusal = refusalOf(scheme, body, applicant)
-  return refusal ? tell(scheme, refusal) : 'yes'
+  // Who has paid comes for the activation alone, which knows neither month nor age.
+  if (refusal === 'covered' || (refusal && !awaitsActivation(scheme))) return tell(scheme, refusal)
+  return 'yes'
 }
 
 async function tell(scheme: Scheme, refusal: Refusal): Promise<Admission> {

@@ -1,2 +1,3 @@
 export { mayEnrol } from './gate'
+export { keepPremium, keptPremium } from './kept-premium'
 export type { Scheme } from './contract'
