@@ -64,7 +64,8 @@ const bodyOf = ({ msgBdy, msgBdy_Res }: CardListReply): CardList | undefined =>
 export function changeStoredCard(card: string, change: Partial<CardRecord>): void {
   const { retrieveContent } = morvane.app
   const [reply, all] = [retrieveContent('CMSCARDLISTRES'), retrieveContent('CMSCARDLISTRES_ACTUAL')]
-  if (!reply || !all) return
+  // The first list may be on its way, from before the change: another one takes its place.
+  if (!reply || !all) return renewCards()
   const changed = (JSON.parse(all) as CardRecord[]).map((one) =>
     sameCard(one.cardNb, card) ? { ...one, ...change } : one,
   )
