@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { answeredInTime } from './within'
+import { answeredInTime, LoneCalls } from './within'
 import { joined } from './joined'
 import { appPath } from './paths'
 import { getInt, groupFunction, isNull } from './values'
@@ -56,4 +56,16 @@ test('a call that the container never answers has failed after a while, and the 
   assert.equal(await given, 'done')
   context.mock.timers.tick(80_000)
   assert.equal(await lost, 'failed')
+})
+
+test('an answer that comes after its time is taken for no other call’s', async (context) => {
+  context.mock.timers.enable({ apis: ['setTimeout'] })
+  const calls = new LoneCalls('failed')
+  const late = calls.ask(() => {})
+  context.mock.timers.tick(80_000)
+  assert.deepEqual([await late, await calls.ask(assert.fail)], ['failed', 'failed'])
+  calls.answered('the first')
+  const next = calls.ask(() => {})
+  calls.answered('the next')
+  assert.equal(await next, 'the next')
 })

@@ -1,3 +1,5 @@
+import { guard } from '../names/guard'
+
 /** Ends a fetch that takes longer; older browsers have no signal of their own for that. */
 export function within(milliseconds: number): AbortSignal {
   const control = new AbortController()
@@ -8,7 +10,6 @@ export function within(milliseconds: number): AbortSignal {
 /** A call to the container that has no answer by then has failed. Its own limit for a request lies below. */
 const longestAnswer = 75_000
 
-/** Calls of a kind that go one at a time: one that is never answered must not hold up the others for good. */
 export function answeredInTime<Answer>(answer: Promise<Answer>, failed: Answer): Promise<Answer> {
   return new Promise((resolve) => {
     const timer = setTimeout(() => resolve(failed), longestAnswer)
@@ -17,4 +18,28 @@ export function answeredInTime<Answer>(answer: Promise<Answer>, failed: Answer):
       resolve(given)
     })
   })
+}
+
+/**
+ * Calls to the container whose answers do not say which call they are for, so only one is out at a time. While one is
+ * late the others fail at once: its answer would be taken for theirs.
+ */
+export class LoneCalls<Answer> {
+  #take: ((answer: Answer) => void) | undefined
+
+  constructor(private readonly failed: Answer) {}
+
+  ask(call: () => unknown): Promise<Answer> {
+    if (this.#take) return Promise.resolve(this.failed)
+    const answer = new Promise<Answer>((resolve) => {
+      this.#take = resolve
+      if (!guard('Call to the container', () => (call(), true))) this.answered(this.failed)
+    })
+    return answeredInTime(answer, this.failed)
+  }
+
+  answered(answer: Answer): void {
+    this.#take?.(answer)
+    this.#take = undefined
+  }
 }

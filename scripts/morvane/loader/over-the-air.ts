@@ -1,6 +1,6 @@
 import { alwaysAnswered } from '../server/ask'
 import type { ServerCallback } from '../server/contract'
-import { answeredInTime } from '../general/within'
+import { answeredInTime, LoneCalls } from '../general/within'
 import { askHook, callHook, guard } from '../names/guard'
 
 /**
@@ -32,6 +32,7 @@ declare global {
 const requestName = 'morvaneOTAFileDownloadReq'
 let current: Download | undefined
 let line: Promise<unknown> = Promise.resolve()
+const saves = new LoneCalls(false)
 
 /** Answers whether the device has the page now. */
 export function downloadPage(fileName: string, filePath: string): Promise<boolean> {
@@ -46,8 +47,6 @@ export function downloadPage(fileName: string, filePath: string): Promise<boolea
   return download
 }
 
-const end = (isSaved: boolean): void => current?.end(isSaved)
-
 export const downloadOps: DownloadOps = {
   getDownloadFile: (fileName, filepath) => {
     const { server, plugin, util } = morvane
@@ -61,10 +60,14 @@ export const downloadOps: DownloadOps = {
         filepath,
       }
       const envelope = { morvaneHeader: header, morvaneBody: { [requestName]: file } }
-      const answered = alwaysAnswered((...reply) => util.postDownloadFile(...reply))
+      const asked = current
+      const answered = alwaysAnswered((...reply) => {
+        // One that comes after its time says nothing of the page that is fetched now.
+        if (asked === current) util.postDownloadFile(...reply)
+      })
       server.postRequest(requestName, `${requestName}_Res`, envelope, 'N', 'SERVERCALL', false, answered)
     } else {
-      end(false)
+      current?.end(false)
     }
     callHook('postDownloadFile')
   },
@@ -74,22 +77,22 @@ export const downloadOps: DownloadOps = {
     const { file, fileName } = (body as PageReply | null)?.morvaneOTAFileDownloadResponse ?? {}
     const fileContent =
       status === 'success' && file && fileName === current?.fileName && guard(`Page ${fileName}`, () => textOf(file))
-    const isHandedOver =
-      fileContent &&
-      guard(`Saving ${fileName}`, () => {
-        morvane.plugin.fileCreate({
-          fileName,
-          filePath: 'screens',
-          fileContent,
-          successCallback: 'morvane.util.fileSaveSuccess',
-          failureCallback: 'morvane.util.fileSaveFailure',
-        })
-        return true
-      })
-    if (!isHandedOver) end(false)
+    const download = current
+    const saving = fileContent
+      ? saves.ask(() =>
+          morvane.plugin.fileCreate({
+            fileName,
+            filePath: 'screens',
+            fileContent,
+            successCallback: 'morvane.util.fileSaveSuccess',
+            failureCallback: 'morvane.util.fileSaveFailure',
+          }),
+        )
+      : Promise.resolve(false)
+    void saving.then((isSaved) => download?.end(isSaved))
   },
-  fileSaveSuccess: () => end(true),
-  fileSaveFailure: () => end(false),
+  fileSaveSuccess: () => saves.answered(true),
+  fileSaveFailure: () => saves.answered(false),
 }
 
 const textOf = (base64: string): string =>

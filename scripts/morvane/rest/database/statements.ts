@@ -1,4 +1,4 @@
-import { answeredInTime, guard } from '#morvane'
+import { guard, LoneCalls } from '#morvane'
 import type { SqlAnswer } from '../../../container/device-database'
 
 /** Columns by their names in small letters: devices differ in how they spell them. */
@@ -20,13 +20,10 @@ export function execute(executeQuery: string, successCallback: string, failureCa
 
 type Issue = (statement: string) => void
 
-/**
- * The statements of one table. The device's answer does not say which statement it is for, so they go one at a time,
- * and each answer reaches whoever asked. The table is created ahead of the first.
- */
+/** The statements of one table, one at a time: each answer reaches whoever asked. The table is created first. */
 export class Statements<Action extends string> {
   #line: Promise<unknown> = Promise.resolve()
-  #waiting: ((outcome: Outcome) => void) | undefined
+  readonly #device = new LoneCalls<Outcome>('F')
   #hasTable = false
 
   constructor(
@@ -49,25 +46,16 @@ export class Statements<Action extends string> {
   }
 
   complete(outcome: Outcome): void {
-    this.#waiting?.(outcome)
-    this.#waiting = undefined
+    this.#device.answered(outcome)
   }
 
   #inTurn(action: Action, statement: string, issue: Issue): Promise<Outcome> {
     const outcome = this.#line.then(async () => {
-      if (!this.#hasTable) this.#hasTable = (await this.#run(this.creation, this.issue)) === 'S'
+      if (!this.#hasTable) this.#hasTable = (await this.#device.ask(() => this.issue(this.creation))) === 'S'
       guard('Purpose of a statement', () => this.announce(action))
-      return this.#run(statement, issue)
+      return this.#device.ask(() => issue(statement))
     })
     this.#line = outcome
     return outcome
-  }
-
-  #run(statement: string, issue: Issue): Promise<Outcome> {
-    const answer = new Promise<Outcome>((resolve) => {
-      this.#waiting = resolve
-      if (!guard('Statement', () => (issue(statement), true))) this.complete('F')
-    })
-    return answeredInTime(answer, 'F')
   }
 }

@@ -3,7 +3,7 @@ import { provide } from '#morvane'
 import { execute, outcomeOf } from '../database/statements'
 import { multiSelected } from '../dialogs/elements'
 import { noteOrigin, takeOrigin } from './origin'
-import { ofReplay, resubmitOfflineData, submitTransactions, takeReply } from './replay'
+import { isReplay, resubmitOfflineData, submitTransactions, takeReply } from './replay'
 import { deleteOfflineData, leaveSummary, loadOfflineData, showRequestData, showResponseData } from './summary'
 import { deleteSql, statements } from './table'
 import { persistOfflineData } from './write'
@@ -13,11 +13,11 @@ const isKept = (requestName: string): boolean => server.getOfflineSupportFlag(re
 
 provide(offline, {
   requestLeaves: ([requestName, , request, , , , callback]) => {
-    if (callback !== ofReplay && isKept(requestName)) noteOrigin(requestName, request)
+    if (!isReplay(callback) && isKept(requestName)) noteOrigin(requestName, request)
   },
   replyCame: (status, reply, [requestName, , request, , callId, , callback]) => {
     // Had the callback got this reply, nobody would wait any more.
-    if (callback === ofReplay) return takeReply({ status, isLast: true })
+    if (isReplay(callback)) return takeReply({ status, isLast: true }, callback)
     if (!isKept(requestName)) return
     const origin = takeOrigin(requestName, request)
     // A row is marked when it goes through at last; a refused request becomes one.
@@ -26,7 +26,7 @@ provide(offline, {
     void offline.persistOfflineData(requestName, text, reply, outcome, callId, status, undefined, origin)
   },
   takesUnanswered: ([requestName, , request, , callId, , callback]) => {
-    if (callback === ofReplay || !isKept(requestName)) return false
+    if (isReplay(callback) || !isKept(requestName)) return false
     const [text, origin] = [JSON.stringify(request), takeOrigin(requestName, request)]
     void offline.persistOfflineData(requestName, text, null, 'FAILURE', callId, 'servererror', callback, origin)
     return true

@@ -16,26 +16,39 @@ interface Reply {
   readonly isLast?: boolean
 }
 let isRunning = false
-let waiting: ((reply: Reply) => void) | undefined
+/** The request that is out. */
+let current: { readonly callback: ServerCallback; readonly end: (reply: Reply) => void } | undefined
 
-export function takeReply(reply: Reply): void {
-  waiting?.(reply)
-  waiting = undefined
+/** A reply that comes after its time is nobody's: the next request has a callback of its own. */
+export function takeReply(reply: Reply, callback = current?.callback): void {
+  if (callback !== current?.callback) return
+  current?.end(reply)
+  current = undefined
 }
 
-/** The callback of every request that is sent again: by it they are told from a screen's own. */
-export const ofReplay: ServerCallback = alwaysAnswered((...reply) => morvane.offline.postservercallback(...reply))
+/** By their callbacks the requests that are sent again are told from a screen's own. */
+const replays = new WeakSet<ServerCallback>()
+export const isReplay = (callback?: ServerCallback): boolean => callback !== undefined && replays.has(callback)
+
+function replayCallback(): ServerCallback {
+  const callback = alwaysAnswered((...reply) => {
+    if (callback === current?.callback) morvane.offline.postservercallback(...reply)
+  })
+  replays.add(callback)
+  return callback
+}
 
 function send({ screenid = '', interfaceid = '', appreqbody = '' }: Row, replyName: string): Promise<Reply> {
   const { data, plugin, server } = morvane
-  const answer = new Promise<Reply>((resolve) => {
-    waiting = resolve
+  const callback = replayCallback()
+  const answer = new Promise<Reply>((end) => {
+    current = { callback, end }
     // The request leaves in the name of its screen. The one on display has its name back before anything else runs.
     const onDisplay = data.scrid
     plugin.store('SERVER.SCRID', onDisplay)
     data.scrid = screenid
     const hasLeft = guard(`Sending ${interfaceid} again`, () => {
-      server.callServer(interfaceid, replyName, 'N', appreqbody, 'N', '', '', ofReplay)
+      server.callServer(interfaceid, replyName, 'N', appreqbody, 'N', '', '', callback)
       return true
     })
     data.scrid = onDisplay
