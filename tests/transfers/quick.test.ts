@@ -73,6 +73,8 @@ test('a stranger at this bank is typed once, paid, and offered as a payee', asyn
   await refused(page, /already among your payees/, read)
   await typeIn(page, { QVMAccNo: kiran.QVMAccNo })
   await refused(page, /account numbers/)
+  await typeIn(page, { QVMAccNo: anita })
+  assert.equal(await page.innerText('#QVMAccNoconf_error'), '', 'they agree again')
   await typeIn(page, { QVMAccNo: savings, QVMAccNoconf: savings })
   await refused(page, /same account/)
   await typeIn(page, { ...kiran, othermobilenumber: '919845012345' })

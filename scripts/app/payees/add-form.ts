@@ -10,6 +10,7 @@ import {
   checkMobile,
   checkName,
   checkOwnBank,
+  compareAnew,
   IfscField,
   ifscId,
   ifscRules,
@@ -83,6 +84,7 @@ export class AddForm {
   }
 
   accountChanged({ id, value }: HTMLInputElement): void {
+    compareAnew(this.#tab.account, this.#tab.again)
     this.#checks.watch(passes(id, checkAccount(value, this.#tab.form)), id)
   }
 
@@ -96,6 +98,7 @@ export class AddForm {
   sameBankAccountLeft(field: HTMLInputElement): void {
     const account = typedIn(field.id)
     if (!isLeft(field) || account === this.#accountLeft) return
+    compareAnew(field.id, this.#tab.again)
     this.#accountLeft = account
     this.#checks.watch(this.#checkIntraAccno(account), field.id)
   }

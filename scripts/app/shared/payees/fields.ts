@@ -1,6 +1,6 @@
 import { entryIn } from '#core'
 import { focusFirstRefused, showFieldError, showFieldMissing } from '#morvane'
-import { inputOf } from '../controls/parts'
+import { inputOf, typedIn } from '../controls/parts'
 import { markProblems } from '../orders/notice'
 import type { Refusal } from './checks'
 
@@ -25,6 +25,11 @@ export async function passes(id: string, refusal: Refusal | undefined): Promise<
   if (refusal) await refuseField(id, refusal)
   else showFieldError(id, '')
   return !refusal
+}
+
+/** Two numbers that differed are right once either is corrected. */
+export function compareAnew(account: string, again: string): void {
+  if (typedIn(account) === typedIn(again)) showFieldError(again, '')
 }
 
 /** A field also loses the focus when the customer looks something up in another app, and means to go on typing. */

@@ -13,7 +13,7 @@ export {
   type Refusal,
 } from './checks'
 export { accountTypes, captionOf, type Choice, choicesOf, preferredModes } from './choices'
-export { inTurn, isLeft, labelOf, noneMissing, passes, refuseField, RunningChecks } from './fields'
+export { compareAnew, inTurn, isLeft, labelOf, noneMissing, passes, refuseField, RunningChecks } from './fields'
 export { ifscRules, type PayeeForm, payeeForms } from './forms'
 export { leaveForHub, openPayeeList } from './gates'
 export { IfscField, ifscId } from './ifsc-field'

@@ -7,6 +7,7 @@ import {
   checkAccount,
   checkMobile,
   checkName,
+  compareAnew,
   inTurn,
   labelOf,
   mobileOf,
@@ -58,7 +59,12 @@ export abstract class TypedPayee {
   }
 
   accountChanged({ id, value }: HTMLInputElement): void {
-    this.checks.watch(passes(id, checkAccount(value, this.form)), id)
+    compareAnew(id, this.ids.again)
+    this.checks.watch(this.accountVerdict(id, value), id)
+  }
+
+  protected accountVerdict(id: string, value: string): Promise<boolean> {
+    return passes(id, checkAccount(value, this.form))
   }
 
   againChanged({ value }: HTMLInputElement): void {

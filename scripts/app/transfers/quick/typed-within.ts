@@ -10,13 +10,10 @@ export class TypedWithin extends TypedPayee {
     super(payeeForms.quickWithin, { account: 'QVMAccNo', again: 'QVMAccNoconf', name: 'QVMBeneName' }, leave)
   }
 
-  override accountChanged({ id, value }: HTMLInputElement): void {
+  protected override async accountVerdict(id: string, value: string): Promise<boolean> {
     const refusal = value.trim() ? checkAccount(value, this.form) : { code: 'FT-BenfAdd-AccNoNull' }
-    const type = refusal ? refuseField(id, refusal) : this.#validateNREAccountNo(value)
-    this.checks.watch(
-      type.then((found) => found !== undefined),
-      id,
-    )
+    const type = await (refusal ? refuseField(id, refusal) : this.#validateNREAccountNo(value))
+    return type !== undefined
   }
 
   protected lacking(): readonly string[] {
