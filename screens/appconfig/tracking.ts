@@ -43,6 +43,12 @@ export default feature({
       ka: 'ಬ್ಯಾಂಕ್ ಹೇಳುವುದು: {deliveryStatus}',
       ta: 'வங்கி கூறுவது: {deliveryStatus}',
     },
+    LIT_TRACK_UNSAID: {
+      en: 'The bank has not said yet where it is.',
+      hi: 'बैंक ने अभी नहीं बताया है कि यह कहाँ है।',
+      ka: 'ಇದು ಎಲ್ಲಿದೆ ಎಂದು ಬ್ಯಾಂಕ್ ಇನ್ನೂ ತಿಳಿಸಿಲ್ಲ.',
+      ta: 'இது எங்கே உள்ளது என்று வங்கி இன்னும் தெரிவிக்கவில்லை.',
+    },
     LIT_TRACK_IN_PROGRESS: {
       en: 'Your {item} request is in progress and will be dispatched in 2-3 working days.',
       hi: '{item} के लिए आपका अनुरोध प्रक्रिया में है। हम इसे 2-3 कार्य दिवसों में भेज देंगे।',

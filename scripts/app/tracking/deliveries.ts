@@ -38,9 +38,9 @@ export const stageOf = ({ deliveryStatus }: Deliverable): Stage | undefined =>
 /** Where the parcel is, in a sentence. Its places have names, since the languages order them differently. */
 export function dispMsg(parcel: Deliverable, item: string, words: (literal: string) => string): string {
   const stage = stageOf(parcel)
+  const unknown = readText(parcel.deliveryStatus) ? 'LIT_TRACK_OTHER' : 'LIT_TRACK_UNSAID'
   const sentence = stage === returned && readText(parcel.remarks) ? 'LIT_TRACK_RETURNED_REASON' : stage?.sentence
-  if (!sentence && !readText(parcel.deliveryStatus)) return ''
-  return words(sentence ?? 'LIT_TRACK_OTHER').replace(/\{(\w+)\}/g, (_place, name: keyof Deliverable | 'item') =>
+  return words(sentence ?? unknown).replace(/\{(\w+)\}/g, (_place, name: keyof Deliverable | 'item') =>
     name === 'item' ? item : readText(parcel[name]),
   )
 }

@@ -29,7 +29,7 @@ test('a sentence follows the status in any case, and takes the remarks as they a
     dispMsg({ deliveryStatus: 'Held at customs' }, 'card', () => 'They say: {deliveryStatus}'),
     'They say: Held at customs',
   )
-  assert.equal(said('null', ''), '')
+  assert.equal(said('null', ''), 'LIT_TRACK_UNSAID card ')
 })
 
 test('cases stand newest day first, in the order of the reply within a day', () => {
