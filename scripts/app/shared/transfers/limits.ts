@@ -13,7 +13,7 @@ function fileOf(road: string): string | undefined {
   return `NewBenTxnLimits${lmobile ? 'MB' : ''}${road}`
 }
 
-/** Those of "NEFT", "RTGS" or "IMPS", none above `most`. Limits that cannot be read, or leave no amount, are hidden. */
+/** Those of "NEFT", "RTGS" or "IMPS", no transfer above `most`. What cannot be read, or leaves nothing, is hidden. */
 export async function showLimits(road: string, most = Infinity): Promise<void> {
   const place = document.getElementById(row)
   const wanted = `${road} ${most}`
@@ -23,8 +23,8 @@ export async function showLimits(road: string, most = Infinity): Promise<void> {
   const text = file && (await fetchFile(`${morvane.data.dataJsonFilePath}${file}.json`))
   if (!place.isConnected || place.dataset.shows !== wanted) return
   const limits = text ? guard('Limits of a transfer', () => JSON.parse(text) as Limits) : undefined
-  const [least = 0, ...others] = lines.map((line) => readPaise(limits?.[line]) ?? 0)
-  const shown = [least, ...others.map((limit) => Math.min(limit, most))]
+  const [least = 0, each = 0, daily = 0] = lines.map((line) => readPaise(limits?.[line]) ?? 0)
+  const shown = [least, Math.min(each, most), daily]
   lines.forEach((line, at) => setText(line, shortAmount(shown[at]!)))
   setShown(row, limits !== undefined && least <= most)
 }
