@@ -18,14 +18,6 @@ const notTheirs = {
   ta: 'இந்தப் பயனர் ஐடியும் வாடிக்கையாளர் ஐடியும் பொருந்தவில்லை. இரண்டையும் சரிபார்க்கவும்.',
 } as const
 
-const unchecked = {
-  type: 'E',
-  en: 'The bank could not check your entry. Please try again.',
-  hi: 'बैंक आपकी प्रविष्टि की जाँच नहीं कर सका। कृपया फिर से प्रयास करें।',
-  ka: 'ನೀವು ನಮೂದಿಸಿದ್ದನ್ನು ಪರಿಶೀಲಿಸಲು ಬ್ಯಾಂಕ್‌ಗೆ ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
-  ta: 'நீங்கள் உள்ளிட்டதை வங்கியால் சரிபார்க்க முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
-} as const
-
 export default feature({
   literals: {
     LIT_FORGOT_MPIN: text.forgotMpin,
@@ -39,8 +31,13 @@ export default feature({
     POPMSG_ID_436: notTheirs,
     POPMSG_ID_414: notReminded,
     POPMSG_ID_417: notReminded,
-    POPMSG_ID_415: unchecked,
-    POPMSG_ID_439: unchecked,
+    POPMSG_ID_415: {
+      type: 'E',
+      en: 'The bank could not check your entry. Please try again.',
+      hi: 'बैंक आपकी प्रविष्टि की जाँच नहीं कर सका। कृपया फिर से प्रयास करें।',
+      ka: 'ನೀವು ನಮೂದಿಸಿದ್ದನ್ನು ಪರಿಶೀಲಿಸಲು ಬ್ಯಾಂಕ್‌ಗೆ ಸಾಧ್ಯವಾಗಲಿಲ್ಲ. ದಯವಿಟ್ಟು ಮತ್ತೆ ಪ್ರಯತ್ನಿಸಿ.',
+      ta: 'நீங்கள் உள்ளிட்டதை வங்கியால் சரிபார்க்க முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
+    },
     'QPLD-PRE-KNOWID-001': {
       type: 'E',
       en: 'Please accept the terms and conditions to continue.',

@@ -29,7 +29,7 @@ export const byQuestions = (): RecoveryRoad => ({
     say: {
       ...(isWeb()
         ? otpTexts({ locked: { code: error, entry: 'empty', leave: true } })
-        : { ...otpTexts({ unchecked: { code: error, text: 'POPMSG_ID_439' } }), wrong: { ...wrong, entry: 'keep' } }),
+        : { ...otpTexts({}), wrong: { ...wrong, entry: 'keep' } }),
       tooShort: { code: 'BA_FGTPWD_ENTEROTP' },
     },
   },

@@ -9,22 +9,20 @@ const wait = { code: 'QPLD-ERROR-001', entry: 'empty', wait: true } as const
 export const notSent = { code: error, text: 'POPMSG_ID_345' }
 export const wrong = { code: 'BA_FGTPWD_ENTERCORRECTOTP', entry: 'empty' } as const
 
-/** What is told where an OTP is not sent, where the bank takes no more tries, and where its check fails otherwise. */
+/** What is told where an OTP is not sent, and where the bank takes no more tries. */
 interface Failures {
   readonly unsent?: Saying
   readonly locked?: Saying
-  readonly unchecked?: Saying
 }
 export const otpTexts = ({
   unsent = notSent,
   locked = { code: 'QPLD-ERROR-001', entry: 'empty', spent: true },
-  unchecked = { code: error },
 }: Failures): SignOffTexts => ({
   notSent,
   wrong,
   ...(isWeb() && { wrongInWords: { code: error } }),
   refusedRequest: { OTPTIME: wait, '': notSent, other: unsent },
-  refusedCheck: { OTPTIME: wait, 'OTP-LOCKSERVICE-FAILED': locked, other: unchecked },
+  refusedCheck: { OTPTIME: wait, 'OTP-LOCKSERVICE-FAILED': locked, other: { code: error } },
 })
 
 const answer = 'captcha_input_text'
