@@ -1,6 +1,7 @@
 import { calls, isPhone, page, type Piece, same } from '#page'
 import type { AddBillerOps } from '../../scripts/app/bills/UIUX_AddBiller'
 import {
+  backButton,
   Button,
   ButtonBar,
   Card,
@@ -112,7 +113,7 @@ const Details = (): Piece => (
     </Card>
     <ButtonBar>
       <Button label={texts.register} data-on-click={on((app) => app.billerdetailsSubmit())} />
-      {!isPhone() && <Button label={words.back} look="secondary" data-on-click={on((app) => app.billerCategback())} />}
+      {backButton(on((app) => app.billerCategback()))}
     </ButtonBar>
   </Step>
 )

@@ -1,6 +1,6 @@
 import { calls, isPhone, page, type Piece } from '#page'
 import type { InstantBillOps } from '../../scripts/app/bills/UIUX_InstantBillPayment'
-import { AmountField, Button, ButtonBar, cancelButton, Card, PageBody, Step, TitleBar } from '../fragments'
+import { AmountField, backButton, Button, ButtonBar, cancelButton, Card, PageBody, Step, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { Picker } from '../shared/controls'
 import { PayingAccount, PaymentPanels, PaymentSteps, PaymentSummary, type SignOffCalls } from '../shared/payments/parts'
@@ -94,7 +94,7 @@ const Details = (): Piece => (
     </ButtonBar>
     <ButtonBar id="ConfirmNavbar_navbar_div" class="dispnone">
       <Button id="nodetailcnfm" label={words.goOn} data-on-click={on((app) => app.nodetailsconfirm())} />
-      {!isPhone() && <Button label={words.back} look="secondary" data-on-click={back()} />}
+      {backButton(back())}
     </ButtonBar>
   </Step>
 )

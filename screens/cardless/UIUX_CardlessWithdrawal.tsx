@@ -2,6 +2,7 @@ import { calls, isPhone, page, type Piece, same, screenData, textFields } from '
 import type { CardlessOps } from '../../scripts/app/cardless/UIUX_CardlessWithdrawal'
 import {
   AmountField,
+  backButton,
   Beside,
   Button,
   ButtonBar,
@@ -17,13 +18,14 @@ import {
   RecordList,
   Row,
   Step,
+  Steps,
   Summary,
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
 import { texts as signing } from '../shared/cards/texts'
 import { AccountPicker } from '../shared/accounts/picker'
-import { factsOf, Terms } from '../shared/controls'
+import { fact, factsOf, Terms } from '../shared/controls'
 import { MpinPanel, SignOffBars } from '../shared/orders/sign-off'
 import { texts } from './texts'
 
@@ -44,8 +46,8 @@ const definition = screenData({
   },
 })
 
+const amount = { name: texts.amount, value: fact('amount', 'sum_amt'), total: true }
 const factNames = {
-  amount: texts.amount,
   account: words.account,
   mode: texts.mode,
   mobile: texts.ownMobile,
@@ -53,17 +55,18 @@ const factNames = {
   request: texts.request,
 }
 const summaryIds = {
-  amount: 'sum_amt',
   account: 'sum_acct',
   mode: 'sum_mode',
   mobile: 'sum_mobile',
   otherMobile: 'sum_authMob',
   request: 'sum_reqid',
 }
-const backButton = (): Piece =>
-  !isPhone() && <Button label={words.back} look="secondary" data-on-click={on((app) => app.back())} />
-const toRequests = (): Piece => (
-  <Button label={texts.toRequests} look="secondary" data-on-click={on((app) => app.lTransactionHistory())} />
+const back = on((app) => app.back())
+const toRequests = (look?: 'secondary'): Piece => (
+  <Button label={texts.toRequests} look={look} data-on-click={on((app) => app.lTransactionHistory())} />
+)
+const done = (look?: 'secondary', id?: string): Piece => (
+  <Button id={id} label={words.done} look={look} data-on-click={on((app) => app.exit())} />
 )
 
 const form = (): Piece => (
@@ -115,7 +118,7 @@ const form = (): Piece => (
     </Card>
     <ButtonBar>
       <Button label={words.goOn} data-on-click={on((app) => app.submitForm())} />
-      {toRequests()}
+      {toRequests('secondary')}
     </ButtonBar>
   </Step>
 )
@@ -152,14 +155,14 @@ const list = (): Piece => (
       </RecordList>
       <EmptyState id="noRequests" icon="pending" title={texts.none} hidden />
     </Card>
-    {!isPhone() && <ButtonBar>{backButton()}</ButtonBar>}
+    <ButtonBar>{backButton(back)}</ButtonBar>
   </Step>
 )
 
 const cancellation = (): Piece => (
   <Step id="transactionsummary_main_div" hidden>
     <Card title={texts.cancel}>
-      <Summary facts={factsOf(factNames, summaryIds)} />
+      <Summary facts={[amount, ...factsOf(factNames, summaryIds)]} />
       <Terms
         id="agreementCheckBoxsummary"
         panel="term_and_cond_summary"
@@ -171,7 +174,7 @@ const cancellation = (): Piece => (
     </Card>
     <ButtonBar>
       <Button label={words.goOn} data-on-click={on((app) => app.submitFormSummaryScreen())} />
-      {backButton()}
+      {backButton(back)}
     </ButtonBar>
   </Step>
 )
@@ -182,7 +185,7 @@ const confirmOtp = (): Piece => <Button label={words.confirm} data-on-click={on(
 function confirmation(): Piece {
   const summary = (
     <Card title={words.check}>
-      <Summary facts={factsOf({ what: texts.what, ...factNames })} />
+      <Summary facts={[{ ...amount, value: fact('amount') }, ...factsOf({ what: texts.what, ...factNames })]} />
     </Card>
   )
   return (
@@ -203,7 +206,7 @@ function confirmation(): Piece {
             {otpEntry()}
             <ButtonBar>
               {confirmOtp()}
-              {backButton()}
+              {backButton(back)}
             </ButtonBar>
           </Card>
         </Beside>
@@ -225,12 +228,12 @@ const phonePanels = (): Piece => (
   </>
 )
 
+/** Who does not know whether it went through is to look at the requests first. */
 const result = (name: string, receipt: Piece, doneId?: string): Piece => (
   <Step id={`${name}_main_div`} hidden>
     {receipt}
     <ButtonBar>
-      <Button id={doneId} label={words.done} data-on-click={on((app) => app.exit())} />
-      {toRequests()}
+      {doneId ? [done(undefined, doneId), toRequests('secondary')] : [toRequests(), done('secondary')]}
     </ButtonBar>
   </Step>
 )
@@ -243,8 +246,9 @@ export default page({
   definition,
   view: () => (
     <>
-      <TitleBar title={texts.title} back={on((app) => app.back())} />
+      <TitleBar title={texts.title} back={back} />
       <PageBody>
+        <Steps id="cashSteps" names={[words.details, words.stepConfirm]} />
         {form()}
         {list()}
         {cancellation()}
@@ -254,6 +258,7 @@ export default page({
           <Receipt
             outcome="good"
             title={texts.ordered}
+            amount={fact('amount')}
             note={
               <>
                 <span id="Success_BySelf" />
@@ -267,7 +272,13 @@ export default page({
         )}
         {result(
           'summarySuccessPage',
-          <Receipt outcome="good" title={texts.cancelled} time={stamp('sumdate_time')} facts={factsOf(factNames)} />,
+          <Receipt
+            outcome="good"
+            title={texts.cancelled}
+            amount={fact('amount')}
+            time={stamp('sumdate_time')}
+            facts={factsOf(factNames)}
+          />,
           'sum_done',
         )}
         {result(
@@ -275,6 +286,7 @@ export default page({
           <Receipt
             outcome="warning"
             title={signing.unknown}
+            amount={fact('amount')}
             note={texts.unknown}
             facts={factsOf({ what: texts.what, ...factNames })}
           />,

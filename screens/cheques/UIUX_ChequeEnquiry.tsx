@@ -13,6 +13,7 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
+import { fact } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { accountData } from '../shared/requests/data'
 import { AccountField, DoneBar } from '../shared/requests/parts'
@@ -59,7 +60,7 @@ export default page({
             <Card id="success_main_div">
               <Summary
                 facts={[
-                  { name: words.account, value: <span data-fact="account" class="figures" /> },
+                  { name: words.account, value: fact('account') },
                   { name: texts.cheque, value: <span data-fact="cheque" class="figures" /> },
                   { name: words.time, value: <span id="CSE_reqDate" class="figures" /> },
                   { name: texts.status, value: <span id="ReqNumStatus" data-fact="status" />, total: true },

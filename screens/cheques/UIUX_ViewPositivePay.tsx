@@ -1,6 +1,7 @@
-import { calls, page, type Piece, same, screenData, type Text, textFields } from '#page'
+import { calls, isPhone, page, type Piece, same, screenData, type Text, textFields } from '#page'
 import type { ViewPositivePayOps } from '../../scripts/app/cheques/UIUX_ViewPositivePay'
 import {
+  backButton,
   Beside,
   Button,
   ButtonBar,
@@ -37,6 +38,10 @@ const details: readonly (readonly [id: string, field: string, name: Text])[] = [
   ['txtCreatedTS', 'creationTs', texts.createdAt],
 ]
 
+const showCheques = (): Piece => (
+  <Button id="buttonRow1_main_div" label={texts.showCheques} data-on-click={on((app) => app.fetchPositivePayData())} />
+)
+
 export default page({
   screen: 'UIUX_ViewPositivePay',
   title: serviceNames.positivePay,
@@ -60,11 +65,7 @@ export default page({
               open={on((app) => app.populateAccListVPP())}
               choose={on((app, self) => app.clickAccListVPP(self))}
             />
-            <Button
-              id="buttonRow1_main_div"
-              label={texts.showCheques}
-              data-on-click={on((app) => app.fetchPositivePayData())}
-            />
+            {!isPhone() && showCheques()}
           </Card>
           <Card id="positivePayList_main_div" hidden>
             <RecordList container="positivePay">
@@ -86,6 +87,7 @@ export default page({
             </RecordList>
           </Card>
           <EmptyState id="noPositivePayData_main_div" icon="cheque" title={texts.noneAnnounced} hidden />
+          {isPhone() && <ButtonBar>{showCheques()}</ButtonBar>}
         </Step>
         <Step id="positivePayView_main_div" hidden>
           <Beside>
@@ -95,9 +97,7 @@ export default page({
               />
             </Card>
           </Beside>
-          <ButtonBar id="buttonRow2_main_div">
-            <Button label={words.back} look="secondary" data-on-click={on((app) => app.viewPosPayBack())} />
-          </ButtonBar>
+          <ButtonBar id="buttonRow2_main_div">{backButton(on((app) => app.viewPosPayBack()))}</ButtonBar>
         </Step>
       </PageBody>
     </>

@@ -1,7 +1,8 @@
-import { type Call, isPhone, type Piece, type Text } from '#page'
-import { Button, ButtonBar, Card, CheckBox, Receipt, Step, Summary, type SummaryProps } from '../fragments'
+import { isPhone, type Piece, type Text } from '#page'
+import { backButton, Button, ButtonBar, Card, CheckBox, Receipt, Step, Summary, type SummaryProps } from '../fragments'
 import { words } from '../fragments/words'
 import { fact } from '../shared/controls'
+import { serviceNames } from '../shared/menus/service-names'
 import { NomineeFields } from '../shared/nominee/form'
 import { texts as nominee } from '../shared/nominee/texts'
 import { texts as payments } from '../shared/payments/texts'
@@ -10,8 +11,6 @@ import { texts } from './texts'
 
 type Line = SummaryProps['facts'][number]
 const line = (name: Text, of: string, id?: string): Line => ({ name, value: fact(of, id) })
-const backButton = (call: Call): Piece =>
-  !isPhone() && <Button label={words.back} look="secondary" data-on-click={call} />
 
 export const nomineeStep = (): Piece => (
   <Step id="nomineerow_main_div" hidden>
@@ -107,6 +106,7 @@ export const results = (): Piece => (
         outcome="good"
         title={texts.opened}
         amount={fact('paid', 'deppamount')}
+        time={fact('time', 'datetime')}
         note={fact('type', 'OFDONFDCompleteDetailsReq__depType')}
         facts={[
           line(texts.number, 'number', 'OFD_OFDCompFDAccNo'),
@@ -116,7 +116,6 @@ export const results = (): Piece => (
           line(texts.matures, 'matures', 'OFD_OFDCompDepMatDate'),
           line(words.from, 'account'),
           line(payments.balanceAfter, 'balance', 'Balncaftrtxn'),
-          line(words.time, 'time', 'datetime'),
         ]}
       >
         <Button
@@ -130,7 +129,7 @@ export const results = (): Piece => (
           id="form15ghLink"
           look="quiet"
           icon="tax"
-          label={texts.form15}
+          label={serviceNames.taxForm}
           data-opens="UIUX_Form15G15H"
           data-on-click={on((app) => app.form15G15Hsubmit())}
         />

@@ -75,7 +75,6 @@ export const texts = {
   },
   number: { en: 'Deposit number', hi: 'जमा खाता संख्या', ka: 'ಠೇವಣಿ ಸಂಖ್ಯೆ', ta: 'வைப்பு எண்' },
   advice: { en: 'Download advice', hi: 'जमा रसीद डाउनलोड करें', ka: 'ಠೇವಣಿ ರಸೀದಿ ಡೌನ್‌ಲೋಡ್ ಮಾಡಿ', ta: 'வைப்பு ரசீதைப் பதிவிறக்கு' },
-  form15: { en: 'Submit Form 15G/15H', hi: 'फ़ॉर्म 15G/15H जमा करें', ka: 'ಫಾರ್ಮ್ 15G/15H ಸಲ್ಲಿಸಿ', ta: 'படிவம் 15G/15H சமர்ப்பி' },
   toDeposits: { en: 'To my deposits', hi: 'मेरे जमा खाते देखें', ka: 'ನನ್ನ ಠೇವಣಿಗಳಿಗೆ', ta: 'என் வைப்புகளுக்கு' },
   unknown: {
     en: 'We do not know yet whether it was opened',

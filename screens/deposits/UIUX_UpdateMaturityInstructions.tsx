@@ -16,6 +16,7 @@ import {
 import { words } from '../fragments/words'
 import { AccountPicker } from '../shared/accounts/picker'
 import { Awaited, Picker } from '../shared/controls'
+import { changeMaturity } from '../shared/deposits/titles'
 import { fact, facts, Marks, Result, Unconfirmed } from './parts'
 import { texts } from './texts'
 
@@ -122,12 +123,12 @@ const done = on((app) => app.closeChequeBookRequestMb())
 
 export default page({
   screen: 'UIUX_UpdateMaturityInstructions',
-  title: texts.instruction,
+  title: changeMaturity,
   layouts: ['IB', 'MB'],
   definition,
   view: () => (
     <>
-      <TitleBar title={texts.instruction} back={on((app) => app.backClickEvent())} />
+      <TitleBar title={changeMaturity} back={on((app) => app.backClickEvent())} />
       <PageBody>
         <Marks ids={isPhone() ? ['step1Row', 'step2Row'] : ['CBS_addDtls_outer_ul', 'CBS_conf_outer_ul']} />
         {details()}

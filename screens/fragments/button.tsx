@@ -42,13 +42,17 @@ export const Button = ({
   </button>
 )
 
-/** Leaves a form from beside its main action. On the phone the arrow in the title does that. */
-export const cancelButton = (leave: Call, id?: string): Piece =>
-  !isPhone() && <Button id={id} label={words.cancel} look="secondary" data-on-click={leave} />
-
-/** From a summary back to its form; the phone's arrow does that, too. */
-export const changeButton = (edit: Call): Piece =>
-  !isPhone() && <Button label={words.changeDetails} look="secondary" data-on-click={edit} />
+/** The ways back beside a main action. On the phone the arrow in the title does what they do. */
+const wayBack =
+  (label: Text) =>
+  (call: Call, id?: string): Piece =>
+    !isPhone() && <Button id={id} label={label} look="secondary" data-on-click={call} />
+/** Leaves a form. */
+export const cancelButton = wayBack(words.cancel)
+/** From a summary to its form. */
+export const changeButton = wayBack(words.changeDetails)
+/** To the step before. */
+export const backButton = wayBack(words.back)
 
 /** A control that shows a picture alone; `label` is what a screen reader says and a mouse shows. */
 interface IconButtonProps extends Events {

@@ -20,7 +20,7 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { accountFact, fact, Terms } from '../shared/controls'
+import { fact, Terms } from '../shared/controls'
 import { texts as nominee } from '../shared/nominee/texts'
 import { texts as payments } from '../shared/payments/texts'
 import { Endings, premium } from './scheme-endings'
@@ -89,7 +89,7 @@ const summary = (): Piece => (
     <Summary
       facts={[
         { name: texts.premium, value: premium(isPhone() ? 'premiumAmtText' : 'premium_amounttext'), total: true },
-        { name: words.from, value: accountFact(isPhone() ? 'accNoText' : 'account_numbertext') },
+        { name: words.from, value: fact('account', isPhone() ? 'accNoText' : 'account_numbertext') },
         { name: nominee.nominee, value: fact('nominee', 'nom_nametext') },
         { name: nominee.relationToYou, value: fact('relation', 'nom_rltntext') },
         { name: nominee.born, value: fact('born', 'nom_dobtext') },

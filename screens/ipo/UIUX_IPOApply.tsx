@@ -200,7 +200,8 @@ const success = (): Piece => (
       title={<span id="success_msg" data-text="" />}
       amount={fact('held')}
       note={texts.blocked}
-      facts={[...facts(['id', texts.number, 'ApplicationID_suc'], ['time', words.time, 'datetime']), ...order()]}
+      time={fact('time', 'datetime')}
+      facts={[...facts(['id', texts.number, 'ApplicationID_suc']), ...order()]}
     />
     <ButtonBar id="done_navbar_ul">
       <Button label={words.done} data-on-click={on((app) => app.ipoapply_done())} />

@@ -96,11 +96,9 @@ const list = (): Piece => (
         to={{ id: 'OH_enddate' }}
         quick={['month', 'sixMonths']}
       />
-      <Button
-        label={texts.search}
-        look="secondary"
-        data-on-click={isPhone() ? on((app) => app.vieworderhistoryMb()) : on((app) => app.ipoorder_validatehistory())}
-      />
+      {!isPhone() && (
+        <Button label={texts.search} look="secondary" data-on-click={on((app) => app.ipoorder_validatehistory())} />
+      )}
     </Card>
     <Card>
       <Awaited
@@ -115,6 +113,11 @@ const list = (): Piece => (
     <Notice id="ordernote_row_main_div" hidden>
       {texts.orderNote}
     </Notice>
+    {isPhone() && (
+      <ButtonBar>
+        <Button label={texts.search} data-on-click={on((app) => app.vieworderhistoryMb())} />
+      </ButtonBar>
+    )}
   </Step>
 )
 

@@ -20,7 +20,6 @@ export default page({
         </Card>
         <ButtonBar>
           <Button id="mpinconfirm" label={words.confirm} data-on-click={on((app) => app.mpinconfirm())} />
-          <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.cancelToFingerPrintScr())} />
         </ButtonBar>
       </PageBody>
     </>

@@ -155,6 +155,7 @@ const added = (kind: keyof Sheet, time: string): Piece => (
     id={result[kind][0]}
     outcome="good"
     title={texts.added}
-    facts={[...factsOf(result[kind][1]), { name: words.time, value: figures(time) }]}
+    time={figures(time)}
+    facts={factsOf(result[kind][1])}
   />
 )

@@ -86,8 +86,8 @@ const Search = (): Piece => (
 
 const PhoneList = (): Piece => (
   <>
-    <Search />
     <Card class="payee-rows">
+      <Search />
       <NoMatch />
       <RecordList
         container="manageBen_list"

@@ -3,6 +3,7 @@ import { notBlockedStep } from '../../scripts/app/requests/places'
 import type { BlockOps } from '../../scripts/app/requests/UIUX_BlockAccount'
 import { Receipt, Step, Summary } from '../fragments'
 import { words } from '../fragments/words'
+import { fact } from '../shared/controls'
 import { accountData } from '../shared/requests/data'
 import { AccountField, DoneBar, RequestPage } from '../shared/requests/parts'
 import { serviceNames } from '../shared/menus/service-names'
@@ -83,7 +84,7 @@ export default page({
             outcome="refusal"
             title={texts.failed}
             note={texts.failedNote}
-            facts={[{ name: words.account, value: <span data-fact="account" class="figures" /> }]}
+            facts={[{ name: words.account, value: fact('account') }]}
           />
           <DoneBar leave={on((app) => app.closeUnblockAccount())} />
         </Step>

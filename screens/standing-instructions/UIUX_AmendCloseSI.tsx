@@ -1,8 +1,9 @@
-import { calls, page, type Piece, same } from '#page'
+import { calls, page, type Piece } from '#page'
 import type { AmendCloseSIOps } from '../../scripts/app/standing-instructions/UIUX_AmendCloseSI'
 import { amendFields, amendId } from '../../scripts/app/standing-instructions/vocabulary'
 import {
   AmountField,
+  backButton,
   Beside,
   Button,
   ButtonBar,
@@ -40,7 +41,7 @@ const form = (): Piece => (
         <div class="fields">
           <AmountField id={amendFields.amount} labelId="lblAmount" label={texts.amount} />
           <Frequency id={amendFields.frequency} labelId="lblPaymentExec" />
-          <DateField id={amendFields.end} labelId="lblExpiryDate" label={texts.end} placeholder={same('dd-mmm-yyyy')} />
+          <DateField id={amendFields.end} labelId="lblExpiryDate" label={texts.end} />
           <Priority
             id={amendFields.priority}
             labelId="lblPriority"
@@ -87,7 +88,7 @@ export default page({
           <Offer id="closeoffer_main_div" note={texts.closeNote} hidden>
             <ButtonBar id="editconfirmcancel_navbar_ul">
               <Button label={texts.closeNow} look="danger" data-on-click={on((app) => app.confirmCloseSI())} />
-              <Button label={words.back} look="secondary" data-on-click={edit} />
+              {backButton(edit)}
             </ButtonBar>
           </Offer>
         </SignedSummary>

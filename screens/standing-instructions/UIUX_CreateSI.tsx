@@ -1,4 +1,4 @@
-import { calls, isPhone, page, type Piece, same } from '#page'
+import { calls, isPhone, page, type Piece } from '#page'
 import type { CreateSIOps } from '../../scripts/app/standing-instructions/UIUX_CreateSI'
 import { newFields } from '../../scripts/app/standing-instructions/vocabulary'
 import {
@@ -17,7 +17,7 @@ import {
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
-import { Picker, Terms } from '../shared/controls'
+import { fact, Picker, Terms } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { createData } from './data'
 import {
@@ -34,7 +34,6 @@ import { texts } from './texts'
 
 const on = calls<CreateSIOps>()
 const look = on((app) => app.openInstructions())
-const day = same('dd-mmm-yyyy')
 
 const sides = (): Piece => (
   <Card title={texts.sides}>
@@ -80,18 +79,8 @@ const schedule = (): Piece => (
         data-on-blur={on((app, self) => app.formateCreateSiAmt(self))}
       />
       <Frequency id="paymentmode" />
-      <DateField
-        id={newFields.start}
-        label={texts.start}
-        placeholder={day}
-        data-on-change={on((app) => app.satdateCheck())}
-      />
-      <DateField
-        id={newFields.end}
-        label={texts.end}
-        placeholder={day}
-        data-on-change={on((app) => app.apsrdateCheck())}
-      />
+      <DateField id={newFields.start} label={texts.start} data-on-change={on((app) => app.satdateCheck())} />
+      <DateField id={newFields.end} label={texts.end} data-on-change={on((app) => app.apsrdateCheck())} />
       <Priority id={newFields.priority} data-on-input={on((app, self) => app.preventAlpha(self))} />
       <Terms
         id={newFields.terms}
@@ -154,6 +143,7 @@ export default page({
           <Receipt
             outcome="good"
             title={texts.created}
+            time={fact('time', 'datetime')}
             facts={facts({
               amount: true,
               frequency: true,
@@ -162,7 +152,6 @@ export default page({
               payee: true,
               start: true,
               end: true,
-              time: 'datetime',
             })}
           >
             <Button label={serviceNames.instructions} look="quiet" data-on-click={look} />

@@ -18,7 +18,7 @@ import {
 import type { Events } from '../fragments/parts'
 import { words } from '../fragments/words'
 import { AccountPicker } from '../shared/accounts/picker'
-import { accountFact, Picker } from '../shared/controls'
+import { fact, Picker } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
 import { texts as payments } from '../shared/payments/texts'
 import { texts as orders } from '../shared/transfers/texts'
@@ -102,21 +102,16 @@ const factNames = {
   end: texts.end,
   priority: texts.priority,
   number: texts.number,
-  time: words.time,
 }
 /** Lines of a summary, each with the id of its value, or `true` where it needs none. */
 export const facts = (lines: Partial<Record<keyof typeof factNames, string | true>>): SummaryProps['facts'] =>
-  Object.entries(lines).map(([fact, id]) => ({
-    name: factNames[fact as keyof typeof factNames],
-    total: fact === 'amount',
+  Object.entries(lines).map(([of, id]) => ({
+    name: factNames[of as keyof typeof factNames],
+    total: of === 'amount',
     value: (
       <>
-        {fact === 'amount' && same('₹')}
-        {fact === 'account' ? (
-          accountFact(id === true ? undefined : id)
-        ) : (
-          <span id={id === true ? undefined : id} data-fact={fact} class="figures" />
-        )}
+        {of === 'amount' && same('₹')}
+        {fact(of, id === true ? undefined : id)}
       </>
     ),
   }))

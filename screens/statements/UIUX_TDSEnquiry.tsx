@@ -1,4 +1,4 @@
-import { calls, page } from '#page'
+import { calls, isPhone, page } from '#page'
 import type { TaxEnquiryOps } from '../../scripts/app/statements/UIUX_TDSEnquiry'
 import { Button, ButtonBar, Card, PageBody, rupees, Step, Summary, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
@@ -49,9 +49,11 @@ export default page({
               />
             </Awaited>
           </Card>
-          <ButtonBar>
-            <Button look="secondary" label={words.close} data-on-click={on((app) => app.closeTDSEnquiry())} />
-          </ButtonBar>
+          {!isPhone() && (
+            <ButtonBar>
+              <Button look="secondary" label={words.close} data-on-click={on((app) => app.closeTDSEnquiry())} />
+            </ButtonBar>
+          )}
         </Step>
       </PageBody>
     </>

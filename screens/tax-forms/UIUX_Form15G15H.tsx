@@ -24,7 +24,9 @@ const depositList = (): Piece => (
           <span class="row-note">
             <span id="DepositAc__acctTp_0" />
             {same(' · ')}
-            {texts.depositNumber} <span id="DepositAc__depCdNb_0" />
+            {texts.depositNumber}
+            {same('\u00a0')}
+            <span id="DepositAc__depCdNb_0" />
           </span>
         </span>
         <span class="amount">{rupees('DepositAc__availbal_0')}</span>
@@ -54,7 +56,7 @@ const whole = { type: 'LIST', paginationstyle: 'NONE' } as const
 
 export default page({
   screen: 'UIUX_Form15G15H',
-  title: texts.title,
+  title: serviceNames.taxForm,
   layouts: ['IB', 'MB'],
   definition: screenData({
     nodes: {
@@ -74,7 +76,7 @@ export default page({
   }),
   view: () => (
     <RequestPage
-      title={texts.title}
+      title={serviceNames.taxForm}
       places={places}
       about={[texts.purpose, texts.whichForm, texts.together]}
       proceed={on((app) => (isPhone() ? app.proceedForm15GHMobile() : app.proceedForm15G15HSubmission()))}

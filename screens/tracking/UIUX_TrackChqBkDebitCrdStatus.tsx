@@ -1,6 +1,6 @@
-import { calls, page, type Piece, screenData, textFields } from '#page'
+import { calls, isPhone, page, type Piece, screenData, textFields } from '#page'
 import type { DispatchOps } from '../../scripts/app/tracking/UIUX_TrackChqBkDebitCrdStatus'
-import { Beside, Button, Card, PageBody, RecordList, TitleBar } from '../fragments'
+import { Beside, Button, ButtonBar, Card, PageBody, RecordList, Step, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { Awaited, Picker, Progress } from '../shared/controls'
 import { serviceNames } from '../shared/menus/service-names'
@@ -11,6 +11,8 @@ import { texts } from './texts'
 const on = calls<DispatchOps>()
 const track = on((app) => app.submitChequeBookReq())
 const list = { type: 'LIST', paginationstyle: 'NONE' } as const
+
+const showStatus = (): Piece => <Button label={words.showStatus} data-on-click={track} />
 
 const Choice = (): Piece => (
   <Card id="CBR_DetailsRow_main_div">
@@ -26,7 +28,7 @@ const Choice = (): Piece => (
       open={on((app) => app.populateDisFlagList())}
       choose={on((app, self) => app.onClickDisFlagList(self))}
     />
-    <Button label={words.showStatus} data-on-click={track} />
+    {!isPhone() && showStatus()}
   </Card>
 )
 
@@ -71,10 +73,13 @@ export default page({
     <>
       <TitleBar title={serviceNames.trackDelivery} back={on((app) => app.cancelChequeBookReq())} />
       <PageBody>
-        <Beside even>
-          <Choice />
-          <Parcels />
-        </Beside>
+        <Step>
+          <Beside even>
+            <Choice />
+            <Parcels />
+          </Beside>
+          {isPhone() && <ButtonBar>{showStatus()}</ButtonBar>}
+        </Step>
       </PageBody>
     </>
   ),

@@ -27,7 +27,7 @@ import {
 import { words } from '../fragments/words'
 import { texts as common } from '../shared/requests/texts'
 import { AccountPicker } from '../shared/accounts/picker'
-import { Awaited } from '../shared/controls'
+import { Awaited, factsOf } from '../shared/controls'
 import { MpinPanel, SignOffBars } from '../shared/orders/sign-off'
 import { CardFace } from './face'
 import { texts } from './texts'
@@ -125,7 +125,7 @@ const cardOrOffer = ({ places, nameTyped }: AccountPageProps): Piece => (
     </Card>
     <ButtonBar id={commonPlaces.proceed}>
       <Button label={words.goOn} data-on-click={on((app) => app.createVirtualDCMb())} />
-      <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.Cancel())} />
+      {cancelButton(on((app) => app.Cancel()))}
     </ButtonBar>
   </>
 )
@@ -133,12 +133,7 @@ const cardOrOffer = ({ places, nameTyped }: AccountPageProps): Piece => (
 const results = (): Piece => (
   <>
     <Card id={commonPlaces.summary} title={words.check} hidden>
-      <Summary
-        facts={Object.entries({ name: texts.name, account: words.account, usage: texts.usage }).map(([fact, name]) => ({
-          name,
-          value: <span data-fact={fact} />,
-        }))}
-      />
+      <Summary facts={factsOf({ name: texts.name, account: words.account, usage: texts.usage })} />
     </Card>
     <Step id={commonPlaces.unknown} hidden>
       <Receipt outcome="warning" title={common.unknown} note={texts.unknownNote} />

@@ -1,14 +1,11 @@
 import type { Piece, Text } from '#page'
 import type { SummaryProps } from '../../fragments'
 
-/** A place that `showFacts` fills. */
-export const fact = (name: string, id?: string): Piece => <span id={id} data-fact={name} />
-
-/** Whose account it is, above its number. Its script: `accountFacts`. */
-export const accountFact = (id?: string): Piece => (
+/** A place that `showFacts` fills. Above the number of an `account` stands whose it is: `accountFacts` names both. */
+export const fact = (name: string, id?: string): Piece => (
   <>
-    <div data-fact="accountTitle" />
-    <span id={id} data-fact="account" class="figures" />
+    {name === 'account' && <div data-fact="accountTitle" />}
+    <span id={id} data-fact={name} class="figures" />
   </>
 )
 
@@ -16,8 +13,4 @@ export const accountFact = (id?: string): Piece => (
 export const factsOf = (
   names: Readonly<Record<string, Text>>,
   ids: Readonly<Record<string, string>> = {},
-): SummaryProps['facts'] =>
-  Object.entries(names).map(([fact, name]) => ({
-    name,
-    value: fact === 'account' ? accountFact(ids[fact]) : <span id={ids[fact]} data-fact={fact} class="figures" />,
-  }))
+): SummaryProps['facts'] => Object.entries(names).map(([of, name]) => ({ name, value: fact(of, ids[of]) }))

@@ -3,23 +3,26 @@ import { accountFacts } from '../shared/accounts/own'
 import { showFacts, Stages } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
 import { shownMobile } from '../shared/details/mobile'
-import { shortRupees } from '../shared/money/rupees'
+import { rupees, shortRupees } from '../shared/money/rupees'
 import { offerSignOff } from '../shared/orders/kit'
 import { type CashRequest, type Limits, modes, type Withdrawal } from './model'
 
-const stages = new Stages({
-  form: { place: 'CashWithdrawalpage1_main_div' },
-  list: { place: 'transHistory_main_div' },
-  summary: { place: 'transactionsummary_main_div' },
-  confirm: { place: 'CashWithdrawalpage2_main_div' },
-  ordered: { place: 'CashWithdrawalpage3_main_div' },
-  cancelled: { place: 'summarySuccessPage_main_div' },
-  unknown: { place: 'unknownrow_main_div' },
-})
+const stages = new Stages(
+  {
+    form: { place: 'CashWithdrawalpage1_main_div', mark: 0 },
+    list: { place: 'transHistory_main_div' },
+    summary: { place: 'transactionsummary_main_div', mark: 0 },
+    confirm: { place: 'CashWithdrawalpage2_main_div', mark: 1 },
+    ordered: { place: 'CashWithdrawalpage3_main_div' },
+    cancelled: { place: 'summarySuccessPage_main_div' },
+    unknown: { place: 'unknownrow_main_div' },
+  },
+  'cashSteps',
+)
 export type StepName = Parameters<typeof stages.show>[0]
 const statuses: Readonly<Record<string, string>> = { A: 'LIT_CCW_ADDED', C: 'LIT_CCW_CANCELLED' }
 
-const shownAmount = (amount: string): string => shortRupees(readPaise(amount) ?? 0)
+const shownAmount = (amount: string): string => rupees(readPaise(amount) ?? 0)
 const shownMode = (mode: string): string => literal(mode === modes.others ? 'LIT_CCW_BY_OTHERS' : 'LIT_CCW_BY_SELF')
 
 export function showStep(step: StepName): void {

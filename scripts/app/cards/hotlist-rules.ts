@@ -6,6 +6,7 @@ import {
   renewCards,
   withOtpRequest,
 } from '#core'
+import { accountFacts } from '../shared/accounts/own'
 import { cardVerdict, lockTexts, ownQuestion, type ServiceRules, serviceTexts } from '../shared/cards/kit'
 import { hotlistProof } from './lock-rules'
 import { hotlistPlaces } from './places'
@@ -29,7 +30,7 @@ export const hotlistRules: ServiceRules<HotlistEntry, Hotlisting> = {
     ...(remarks ? [] : [{ code: 'BA-COM-ERROR', text: 'POPMSG_ID_347', fields: ['Remarks'], missing: true }]),
   ],
   freeze: (entry) => entry,
-  facts: ({ card, reason }) => ({ account: card.prmryAcctNb, reason }),
+  facts: ({ card, reason }) => ({ ...accountFacts(card.prmryAcctNb), reason }),
   signOff: ({ card }) => ({
     request: () => {
       const body = withOtpRequest(cardStatusRequest(card.prmryAcctNb, card.cardNb, 'B'))

@@ -1,5 +1,5 @@
 import { type AccountRecord, type CardRecord, mailAddress, readPaise } from '#core'
-import { ownAccount } from '../shared/accounts/own'
+import { accountFacts, ownAccount } from '../shared/accounts/own'
 import { lockTexts, type ServiceRules, serviceTexts } from '../shared/cards/kit'
 import { type Case, caseCall, judgeCase } from '../shared/cases/case'
 import type { Problem } from '../shared/orders/kit'
@@ -59,7 +59,7 @@ export const upgradeRules: ServiceRules<UpgradeEntry, Upgrade> = {
   lock: { proof: wholeRequest, say: lockTexts },
   check: cardUpgDownValidation,
   freeze: ({ card, variant }) => ({ card, variant: variant! }),
-  facts: ({ card, variant }) => ({ account: card.prmryAcctNb, variant: variant.desc }),
+  facts: ({ card, variant }) => ({ ...accountFacts(card.prmryAcctNb), variant: variant.desc }),
   signOff: () => ({
     request: () => {
       const { mobile, customerno: ucic } = gCustomerContext

@@ -1,4 +1,5 @@
 import { literal, onceBalanceIsIn, readPaise, receiptStamp, setShown, setText, shownAs, shownPeriod } from '#core'
+import { accountFacts } from '../shared/accounts/own'
 import { Stages } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { rupees } from '../shared/money/rupees'
@@ -85,7 +86,7 @@ const count = (number: string, unit: string): string =>
 
 export function showPlan({ account, type, product, paise, months, days, instruction }: Plan): void {
   showFacts({
-    account: account.acctId,
+    ...accountFacts(account.acctId),
     holder: gCustomerContext.name,
     type: typeName(type),
     product: product.PROD_NAME ?? '',

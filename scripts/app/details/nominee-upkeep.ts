@@ -13,7 +13,7 @@ import {
   setText,
   whileBusy,
 } from '#core'
-import { noteOn } from '../shared/accounts/own'
+import { accountFacts, noteOn } from '../shared/accounts/own'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
@@ -154,7 +154,7 @@ export class NomineeUpkeep {
     await this.road.proceed({
       mode,
       facts: {
-        account: line.acctId,
+        ...accountFacts(line.acctId),
         ...person,
         address: addressOf(nominee).replaceAll(/,\s*/g, ', '),
         guardian: guardian?.name ?? '',
@@ -177,7 +177,7 @@ export class NomineeUpkeep {
     if (!this.terms.check('POPMSG_ID_40')) return
     await this.road.proceed({
       mode: 'D',
-      facts: { account: acctId, nominee: this.#recorded!.nominee.name },
+      facts: { ...accountFacts(acctId), nominee: this.#recorded!.nominee.name },
       body: { manageDigiNomineeDetailsReq: { mntMode: 'D', accountId, depositId } },
     })
   }

@@ -1,4 +1,5 @@
 import { type CardRecord, isLocked, type ReplyMessage, restricted, withOtpRequest } from '#core'
+import { accountFacts } from '../shared/accounts/own'
 import { cardVerdict, ownQuestion, type ServiceRules, serviceTexts } from '../shared/cards/kit'
 import type { Problem } from '../shared/orders/kit'
 import { pinBody, type PinBody } from '../shared/pins/body'
@@ -38,7 +39,7 @@ const common = (use: 'set' | 'change', places: PinPlaces): Omit<PinRules, 'check
     const { card, typed } = entry
     const body = pinBody(use, {
       cardNumber: card.cardNb,
-      account: card.prmryAcctNb,
+      ...accountFacts(card.prmryAcctNb),
       presentPin: pinIn(entry, 'oldpin'),
       newPin: pinIn(entry, 'newpin'),
       expiry: `${typed[places.month]}${typed[places.year]}`,

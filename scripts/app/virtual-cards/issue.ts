@@ -1,4 +1,5 @@
 import { messageText, refuseEntry, say } from '#core'
+import { accountFacts } from '../shared/accounts/own'
 import { byId } from '../shared/controls/parts'
 import { type OrderRules, PendingOrder, type Problem } from '../shared/orders/kit'
 import type { Brand } from './brands'
@@ -58,7 +59,7 @@ export class CardIssue {
   async proceed(): Promise<void> {
     const name = byId<HTMLInputElement>(nameField).value
     const order = await this.#pending.prepare(name, () =>
-      this.view.offer('issue', this.brand.factor(), [marks, summary], { name, account: this.brand.account() }),
+      this.view.offer('issue', this.brand.factor(), [marks, summary], { name, ...accountFacts(this.brand.account()) }),
     )
     if (order && !lmobile) await this.sign()
   }

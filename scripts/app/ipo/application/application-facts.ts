@@ -1,4 +1,5 @@
 import { literal } from '#core'
+import { accountFacts } from '../../shared/accounts/own'
 import { availableRupees, rupees } from '../../shared/money/rupees'
 import type { Application } from './application'
 import { type Bid, heldBid, shownBand } from './bids'
@@ -22,7 +23,7 @@ export function factsOf(
     id,
     MinOrderQuantity: literal('LIT_IPO_LEAST').replace('<#>', particulars.MinOrderQuantity),
     category: captionsOf(rules.category).name,
-    account: account.acctId,
+    ...accountFacts(account.acctId),
     balance: availableRupees(account),
     cutOffTime: shownCutOff(particulars.CutOffTime),
     band: shownBand(rules.band),

@@ -1,4 +1,5 @@
 import { literal, openScreen, payingAccounts, receiptStamp, setText } from '#core'
+import { accountFacts } from '../../shared/accounts/own'
 import { showFacts, Stages } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { PendingOrder, tell } from '../../shared/orders/kit'
@@ -66,6 +67,7 @@ export class RegistrationFlow {
 
   #describe({ depository, dpId, clientId, nickname, account }: Registration): void {
     const { name } = gCustomerContext
-    showFacts(this.#page, { name, depository: depository.name, dpId, clientId, account: account.acctId, nickname })
+    const demat = { name, depository: depository.name, dpId, clientId, nickname }
+    showFacts(this.#page, { ...demat, ...accountFacts(account.acctId) })
   }
 }
