@@ -21,10 +21,10 @@ export const texts = {
 
   total: { en: 'Total in deposits', hi: 'जमा खातों का कुल योग', ka: 'ಠೇವಣಿಗಳ ಒಟ್ಟು ಮೊತ್ತ', ta: 'வைப்புகளின் மொத்தம்' },
   noDeposits: {
-    en: 'You have no deposits',
-    hi: 'अभी आपका कोई जमा खाता नहीं है',
-    ka: 'ನಿಮ್ಮಲ್ಲಿ ಈಗ ಠೇವಣಿ ಇಲ್ಲ',
-    ta: 'உங்களுக்கு இப்போது வைப்பு இல்லை',
+    en: 'You have no deposits.',
+    hi: 'अभी आपका कोई जमा खाता नहीं है।',
+    ka: 'ನಿಮ್ಮಲ್ಲಿ ಈಗ ಠೇವಣಿ ಇಲ್ಲ.',
+    ta: 'உங்களுக்கு இப்போது வைப்பு இல்லை.',
   },
   amount: { en: 'Deposit amount', hi: 'जमा राशि', ka: 'ಠೇವಣಿ ಮೊತ್ತ', ta: 'வைப்புத் தொகை' },
   depositAccount: { en: 'Deposit account', hi: 'जमा खाता', ka: 'ಠೇವಣಿ ಖಾತೆ', ta: 'வைப்புக் கணக்கு' },

@@ -32,7 +32,7 @@ export const Status = ({ kind, id, children }: { kind?: Outcome; id?: string; ch
   </span>
 )
 
-/** Nothing is there: says so, and offers what helps. */
+/** Nothing is there: a line says so, or a heading above what else to know of it. */
 interface EmptyStateProps {
   icon: IconName
   title: Text
@@ -44,8 +44,7 @@ interface EmptyStateProps {
 export const EmptyState = ({ icon: picture, title, id, hidden, action, children }: EmptyStateProps): Piece => (
   <div id={id} class={classes('empty', hidden && 'dispnone')}>
     {icon(picture)}
-    <h2>{title}</h2>
-    {children && <p>{children}</p>}
+    {children ? [<h2>{title}</h2>, <p>{children}</p>] : <p>{title}</p>}
     {action}
   </div>
 )

@@ -51,10 +51,10 @@ export const texts = {
     ta: 'மீண்டும் முயற்சிக்கும் முன் உங்கள் நிலையான அறிவுறுத்தல்களைப் பார்க்கவும்.',
   },
   none: {
-    en: 'No standing instructions of this type',
-    hi: 'इस प्रकार का कोई स्थायी निर्देश नहीं',
-    ka: 'ಈ ಪ್ರಕಾರದ ಸ್ಥಾಯಿ ಸೂಚನೆಗಳಿಲ್ಲ',
-    ta: 'இந்த வகை நிலையான அறிவுறுத்தல்கள் இல்லை',
+    en: 'No standing instructions of this type.',
+    hi: 'इस प्रकार का कोई स्थायी निर्देश नहीं।',
+    ka: 'ಈ ಪ್ರಕಾರದ ಸ್ಥಾಯಿ ಸೂಚನೆಗಳಿಲ್ಲ.',
+    ta: 'இந்த வகை நிலையான அறிவுறுத்தல்கள் இல்லை.',
   },
   otherType: {
     en: 'This account has some of the other transfer type.',
