@@ -148,6 +148,7 @@ export const DateField = ({ birthday, ...props }: DateFieldProps): Piece => (
     autocomplete="off"
     data-reads="day"
     data-birthday={birthday}
+    placeholder={same(birthday ? '05-Mar-1990' : 'dd-mmm-yyyy')}
     missing={words.enterDate}
     {...props}
     end={

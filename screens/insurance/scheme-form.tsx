@@ -1,4 +1,4 @@
-import { calls, onPage, type Piece, same, type Text } from '#page'
+import { calls, onPage, type Piece, type Text } from '#page'
 import type { SchemeRules } from '../../scripts/app/insurance/schemes/contract'
 import type { SchemeOps } from '../../scripts/app/insurance/schemes/screen'
 import {
@@ -90,13 +90,7 @@ export const NomineeCard = (): Piece => (
           />
         </div>
       </Field>
-      <DateField
-        birthday
-        id="nom_dob"
-        label={nominee.born}
-        placeholder={same('05-Mar-1990')}
-        data-on-change={on((app) => app.fnNomDOBCheck())}
-      />
+      <DateField birthday id="nom_dob" label={nominee.born} data-on-change={on((app) => app.fnNomDOBCheck())} />
       <fieldset disabled>
         <RadioGroup
           id="minorChkbx"

@@ -1,4 +1,4 @@
-import { type Call, type Piece, same, type Text } from '#page'
+import type { Call, Piece, Text } from '#page'
 import type { PeriodFault, QuickPeriod } from '../../../scripts/app/shared/controls/period-rules'
 import { DateField } from '../../fragments'
 import { classes } from '../../fragments/parts'
@@ -92,6 +92,4 @@ export const Period = ({
     ))}
   </fieldset>
 )
-const day = ({ id, change }: End, label: Text): Piece => (
-  <DateField id={id} label={label} placeholder={same('dd-mmm-yyyy')} data-on-change={change} />
-)
+const day = ({ id, change }: End, label: Text): Piece => <DateField id={id} label={label} data-on-change={change} />

@@ -1,4 +1,4 @@
-import { type Call, calls, isPhone, type Piece, same } from '#page'
+import { type Call, calls, isPhone, type Piece } from '#page'
 import { DateField, type FieldProps, icon, MobileField, TextField } from '../../fragments'
 import type { Events } from '../../fragments/parts'
 import { words } from '../../fragments/words'
@@ -19,9 +19,7 @@ export const CustomerIdField = (place: Place): Piece => (
 )
 /** Of the number on the customer's record. Its script: `MobileRule`. */
 export const RegisteredMobile = (place: Place): Piece => <MobileField hint={texts.mobileHint} anyCountry {...place} />
-export const BirthDayField = (place: Place): Piece => (
-  <DateField birthday label={texts.born} placeholder={same('05-Mar-1990')} {...place} />
-)
+export const BirthDayField = (place: Place): Piece => <DateField birthday label={texts.born} {...place} />
 export const CardNumberField = (place: Place): Piece => (
   <TextField label={texts.cardNumber} {...digits} maxlength={19} {...place} />
 )

@@ -140,13 +140,7 @@ function party(role: Role, upkeep = false): Piece {
           autocomplete="off"
           data-on-change={on((app, self) => app.nameValidation(self))}
         />
-        <DateField
-          birthday
-          id={`${prefix}_dob`}
-          label={texts.born}
-          placeholder={same('05-Mar-1990')}
-          data-on-change={born}
-        />
+        <DateField birthday id={`${prefix}_dob`} label={texts.born} data-on-change={born} />
         <DropList id={`${prefix}_relation`} label={relation} />
       </div>
       <CheckBox
