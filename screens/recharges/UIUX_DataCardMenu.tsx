@@ -2,6 +2,7 @@ import { type Call, calls, page, type Piece, type Text } from '#page'
 import type { RechargeMenuOps } from '../../scripts/app/recharges/UIUX_DataCardMenu'
 import { Card, ErrorReport, Row, Rows, TitleBar } from '../fragments'
 import { PhoneFrame } from '../shared/menus/phone-frame'
+import { paymentTitles } from '../shared/payments/titles'
 import { texts } from './texts'
 
 const on = calls<RechargeMenuOps>()
@@ -10,7 +11,13 @@ const group = (id: string, title: Text, screen: ScreenId, call: Call): Piece => 
   <Card id={id} title={title}>
     <Rows>
       <Row icon="recharge" leads title={texts.newRecharge} data-opens={screen} data-on-click={call} />
-      <Row icon="statement" leads title={texts.recent} data-opens="UIUX_RechargeHistory" data-on-click={call} />
+      <Row
+        icon="statement"
+        leads
+        title={paymentTitles.rechargeHistory}
+        data-opens="UIUX_RechargeHistory"
+        data-on-click={call}
+      />
     </Rows>
   </Card>
 )

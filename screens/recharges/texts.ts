@@ -53,7 +53,6 @@ export const texts = {
     ta: 'மீண்டும் ரீசார்ஜ் செய்யும் முன் கணக்கு அறிக்கையைப் பார்க்கவும்.',
   },
   newRecharge: { en: 'New recharge', hi: 'नया रिचार्ज', ka: 'ಹೊಸ ರೀಚಾರ್ಜ್', ta: 'புதிய ரீசார்ஜ்' },
-  recent: { en: 'Recent recharges', hi: 'हाल के रिचार्ज', ka: 'ಇತ್ತೀಚಿನ ರೀಚಾರ್ಜ್‌ಗಳು', ta: 'சமீபத்திய ரீசார்ஜ்கள்' },
   none: {
     en: 'There are no recharges to show.',
     hi: 'दिखाने के लिए कोई रिचार्ज नहीं है।',

@@ -226,7 +226,7 @@ test('on the phone, the line that asks for the terms does not lie below the butt
 test("the phone's menu filters the history for one opening", async () => {
   const page = await openHub({ layout: 'phone' })
   await page.evaluate(() => morvane.util.launchScreen('UIUX_DataCardMenu'))
-  await page.locator('#Datacardrow_main_div').getByRole('button', { name: 'Recent recharges' }).click()
+  await page.locator('#Datacardrow_main_div').getByRole('button', { name: 'Recharge history' }).click()
   await page.getByText('Vayu Data').waitFor()
   assert.equal(await page.getByText('Akash Dish').count(), 0)
   await press(page, 'Back')
