@@ -112,13 +112,6 @@ export default feature({
       ka: 'ಪಾವತಿಗೆ ಕನಿಷ್ಠ ಒಂದು ಚಲನ್ ಬೇಕು.',
       ta: 'செலுத்தக் குறைந்தது ஒரு சலான் தேவை.',
     },
-    POPMSG_ID_327: {
-      type: 'E',
-      en: 'The challan above lacks a mobile number or an e-mail address, so nothing was copied.',
-      hi: 'ऊपर के चालान में मोबाइल नंबर या ई-मेल पता नहीं है, इसलिए कुछ कॉपी नहीं हुआ।',
-      ka: 'ಮೇಲಿನ ಚಲನ್‌ನಲ್ಲಿ ಮೊಬೈಲ್ ಸಂಖ್ಯೆ ಅಥವಾ ಇ-ಮೇಲ್ ವಿಳಾಸ ಇಲ್ಲ, ಹಾಗಾಗಿ ಏನೂ ನಕಲಾಗಿಲ್ಲ.',
-      ta: 'மேலே உள்ள சலானில் மொபைல் எண் அல்லது மின்னஞ்சல் முகவரி இல்லை; எதுவும் நகலெடுக்கப்படவில்லை.',
-    },
     POPMSG_ID_150: {
       type: 'E',
       en: 'There is not enough money in this account for the total. Please choose another account, or pay fewer challans.',

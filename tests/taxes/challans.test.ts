@@ -5,7 +5,7 @@ import { assertAccessible } from '../accessibility'
 import { atBank, changeAtBank, message, read, sandbox, sent, speakInOtherWords } from '../app'
 import { openHub, shows } from '../bills/bills'
 import { choose, type, way, wire } from '../cards/cards'
-import { enter } from '../fields'
+import { enter, faultOf } from '../fields'
 import { neverTwice } from '../orders'
 import { current, press, savings } from '../transfers/transfers'
 import { contact, expired, first, orderFor, second, timesPaid, toOtp, upload } from './taxes'
@@ -42,7 +42,7 @@ test('two challans go in one order; the one that the bank refuses says why, and 
     mimeType: 'application/pdf',
     buffer: Buffer.from('%PDF'),
   })
-  await read(page, /^Please upload valid PDF file$/)
+  assert.equal(await faultOf(page, 'GSTUploadChallan__CPIN_1'), 'Please upload valid PDF file')
   await upload(page, 1, expired, 1800)
   await read(page, /of the challan above\?/)
   await enter(page, { GSTUploadChallan__Amount_1: '18,5' })
@@ -88,16 +88,14 @@ test('RTGS takes no small challan, no CPIN comes twice, and a poorer account cos
   await answer('No')
   await upload(page, 1, first, 4200)
   await answer('Yes')
-  await read(page, /^CPIN already exists\.$/)
+  assert.equal(await faultOf(page, 'GSTUploadChallan__CPIN_1'), 'CPIN already exists.')
   assert.deepEqual(await cpins(page), [first, ''])
   await upload(page, 1, second, 4200)
   await answer('Yes')
   await page.locator('#preferedmode_option_NEFT:checked').waitFor()
 
   await choose(page, 'AccNogst', savings)
-  await read(page, /not enough money in this account/)
-  await press(page, 'Continue')
-  await read(page, /not enough money in this account/)
+  assert.match(await faultOf(page, 'AccNogst_opener'), /not enough money in this account/)
   assert.deepEqual(await cpins(page), [first, second])
   await page.getByRole('button', { name: 'Remove this challan' }).first().click()
   assert.deepEqual([await cpins(page), await page.innerText('#Amount')], [[second], '4,200.00'])

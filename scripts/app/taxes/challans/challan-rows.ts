@@ -8,12 +8,13 @@ import { writeLines } from '../../shared/payments/kit'
 import { paiseOf } from '../challan'
 import type { ChallanFile } from './challan-file'
 import { ChallanTable, isTooSmallForRtgs } from './challan-table'
-import { fieldOf } from './challans-rules'
+import { accountOpener, fieldOf } from './challans-rules'
 import type { ChallanEntry } from '../contract'
 import { readChallan } from './extract'
 import { type OrderForm, validateEmail } from '../order-form'
 import { wrong } from '../problems'
 
+/** For what has no field. */
 async function refuse(text: string): Promise<void> {
   await tell(wrong(text))
 }
@@ -22,6 +23,8 @@ async function refuse(text: string): Promise<void> {
 export class ChallanRows {
   readonly table = new ChallanTable()
   #painted = 0
+  /** The field that says that the total is above the balance. */
+  #tooMuchAt = ''
 
   constructor(readonly form: OrderForm) {
     this.#paint()
@@ -47,11 +50,11 @@ export class ChallanRows {
     if (!(await this.form.account.check())) return
     const challan = await whileBusy(() => readChallan(file))
     if (!this.#takes(row)) return
-    if (typeof challan === 'string') return refuse(challan)
+    if (typeof challan === 'string') return this.#refuseFile(row, challan)
     if (this.form.mode === 'RTGS' && isTooSmallForRtgs(challan))
       return this.#CopyCPINConfirmCB(await yesOrNo('GST_RTGS_Validation'), row, challan)
-    if (this.table.totalWith(row, challan) > this.#available) return refuse('GST_BALANCE_TOO_LOW')
-    if (this.table.holds(challan.cpin)) return refuse('GST_CPIN_TWICE')
+    if (this.table.totalWith(row, challan) > this.#available) return this.#refuseFile(row, 'GST_BALANCE_TOO_LOW')
+    if (this.table.holds(challan.cpin)) return this.#refuseFile(row, 'GST_CPIN_TWICE')
     await this.#write(row, challan)
     await this.#CopyRowValues(row)
   }
@@ -60,7 +63,7 @@ export class ChallanRows {
     morvane.app.formatNumberamount(field)
     const [row, typed] = [this.#rowOf(field), { amount: field.value }]
     if (paiseOf(typed) === paiseOf(row)) field.value = row.amount
-    else await this.#write(row, typed)
+    else await this.#write(row, typed, field.id)
   }
 
   mobileEntered(field: HTMLInputElement): void {
@@ -74,12 +77,18 @@ export class ChallanRows {
     this.#rowOf(field).email = field.value
   }
 
-  /** Shows count and total, and says what keeps these rows from being paid. True when they can stay as they are. */
-  async recount(): Promise<boolean> {
-    const { table, form } = this
+  /** Shows count and total, and says what keeps these rows from being paid: a total above the balance at the field. */
+  async recount(changed: string = accountOpener): Promise<void> {
     this.#showTotals()
-    if (table.total && table.total > this.#available) return refuse('POPMSG_ID_150').then(() => false)
-    if (form.mode !== 'RTGS' || !table.rows.some(isTooSmallForRtgs)) return true
+    if (this.#tooMuchAt) showFieldError(this.#tooMuchAt, '')
+    this.#tooMuchAt = this.table.total > Math.max(this.#available, 0) ? changed : ''
+    if (this.#tooMuchAt) await markProblems([wrong('POPMSG_ID_150', changed)])
+    await this.suitMode()
+  }
+
+  /** RTGS takes no small challan. True when the rows can stay as they are. */
+  async suitMode(): Promise<boolean> {
+    if (this.form.mode !== 'RTGS' || !this.table.rows.some(isTooSmallForRtgs)) return true
     return this.#TransferModeValidationCB(await yesOrNo('GST_RTGS_Validation'))
   }
 
@@ -93,24 +102,28 @@ export class ChallanRows {
 
   async #CopyCPINConfirmCB(turnsToNeft: boolean, row: ChallanEntry, challan: ChallanFile): Promise<void> {
     if (!turnsToNeft || !this.#takes(row)) return
-    if (this.table.holds(challan.cpin)) return refuse('GST_CPIN_TWICE')
+    if (this.table.holds(challan.cpin)) return this.#refuseFile(row, 'GST_CPIN_TWICE')
     this.form.mode = 'NEFT'
     await this.#write(row, challan)
   }
 
   async #CopyRowValues(row: ChallanEntry): Promise<void> {
-    if (row === this.table.rows[0] || !row.cpin || !this.#takes(row)) return
-    if (!(await yesOrNo('GST_COPY_CONTACT')) || !this.#takes(row)) return
-    if (this.table.copyContact(row)) this.#paint()
-    else await refuse('POPMSG_ID_327')
+    if (!row.cpin || !this.#takes(row) || !this.table.contactAbove(row)) return
+    const isWanted = await yesOrNo('GST_COPY_CONTACT')
+    if (!isWanted || !this.#takes(row)) return
+    Object.assign(row, this.table.contactAbove(row))
+    this.#paint()
   }
 
-  /** An entry that takes the total above the balance empties its own row, and no other. */
-  async #write(row: ChallanEntry, entry: Pick<ChallanEntry, 'amount'>): Promise<void> {
-    const isTooMuch = this.table.total <= this.#available && this.table.totalWith(row, entry) > this.#available
-    Object.assign(row, isTooMuch ? { cpin: '', amount: '' } : entry)
+  async #write(row: ChallanEntry, entry: Pick<ChallanEntry, 'amount'>, changed?: string): Promise<void> {
+    Object.assign(row, entry)
     this.#paint()
-    await (isTooMuch ? refuse('POPMSG_ID_150') : this.recount())
+    await this.recount(changed)
+  }
+
+  /** Where the file's number would stand. */
+  async #refuseFile(row: ChallanEntry, text: string): Promise<void> {
+    await markProblems([wrong(text, fieldOf('cpin', this.table.rows.indexOf(row)))])
   }
 
   /** Whether what comes late still has its row, on a form that is on show. */

@@ -51,10 +51,8 @@ export class ChallanTable {
   }
 
   /** Mobile number and address of the row above, if that has both. */
-  copyContact(row: ChallanEntry): boolean {
+  contactAbove(row: ChallanEntry): Pick<ChallanEntry, 'mobile' | 'email'> | undefined {
     const { mobile, email } = this.#rows[this.#rows.indexOf(row) - 1] ?? blank
-    if (!email || isNoMobile(mobile)) return false
-    Object.assign(row, { mobile, email })
-    return true
+    return email && !isNoMobile(mobile) ? { mobile, email } : undefined
   }
 }

@@ -39,7 +39,7 @@ export class ChallansPayment {
   }
 
   async review(): Promise<void> {
-    const entry = (await this.rows.recount()) && (await this.form.read())
+    const entry = (await this.rows.suitMode()) && (await this.form.read())
     if (!entry) return
     await this.#pending.prepare({ ...entry, rows: this.rows.table.rows }, (order) => {
       if (!this.form.isOnShow) return

@@ -15,6 +15,8 @@ export interface ChallansEntry extends OrderEntry {
 const fieldNames = { cpin: 'CPIN', amount: 'Amount', mobile: 'MobileNumber', email: 'EmailID' }
 export const fieldOf = (name: keyof ChallanEntry, row: number): string => `GSTUploadChallan__${fieldNames[name]}_${row}`
 
+export const accountOpener = 'AccNogst_opener'
+
 /** The fields that are still to be filled. */
 const validateFields = ({ rows, remarks }: ChallansEntry): string[] => [
   ...rows.flatMap((row, at) => gapsOf(row).map((name) => fieldOf(name, at))),
@@ -39,7 +41,7 @@ function NEFTContinue(entry: ChallansEntry): Problem[] {
     where('POPMSG_ID_154', 'email', ({ email }) => !isAddress(email)),
     where('POPMSG_ID_177', 'mobile', ({ mobile }) => !isMobileNumber(mobile)),
     where('GST_CPIN_TWICE', 'cpin', ({ cpin }, at) => rows.findIndex((row) => row.cpin === cpin) < at),
-    [total > (readPaise(from.avlBal) ?? 0), wrong('POPMSG_ID_150')],
+    [total > (readPaise(from.avlBal) ?? 0), wrong('POPMSG_ID_150', accountOpener)],
   )
 }
 
