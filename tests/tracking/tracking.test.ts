@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, atBank, changeAtBank, openApp, read, sandbox, sent } from '../app'
+import { isRefused } from '../fields'
 import { choose } from '../cards/cards'
 import { arrive, fileCases, launch, user } from '../requests/requests'
 import { press } from '../transfers/transfers'
@@ -78,8 +79,7 @@ test('a request is tracked by its number from the sign-in page', async () => {
   await sandbox('next', { interface: 'TrackSRInt1', body: { getDigiCaseResponse: { msgHdr } } })
   await page.fill('#msgBdy_1__csId', 'SR1')
   await press(page, 'Show the status')
-  await read(page, /First\./)
-  await read(page, /Second\./)
+  await isRefused(page, /First\. Second\./)
   assert.equal(await page.inputValue('#msgBdy_1__csId'), 'SR1', 'it stays, to be corrected')
 
   await page.fill('#msgBdy_1__csId', number!)

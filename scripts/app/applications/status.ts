@@ -8,7 +8,6 @@ import {
   type ReplyMessage,
   type ReplyText,
   rowOf,
-  say,
   setShown,
   setText,
   withHeader,
@@ -17,7 +16,7 @@ import { ask, keepLayout, showFieldMissing } from '#morvane'
 import { paintList, Questions } from '../shared/controls/kit'
 import { typedIn } from '../shared/controls/parts'
 import { refuseAt } from '../shared/credentials/kit'
-import { reasonsOf } from '../shared/orders/kit'
+import { reasonsOf, tellProblems } from '../shared/orders/kit'
 
 type Field = 'ldId' | 'ldNm' | 'ldStsCd' | 'ldStsCdId' | 'ldCrtdOnDt' | 'ldLstMdfdOnDt' | 'ldOwnrNm' | 'ldPrdctNm'
 type Lead = Readonly<Partial<Record<Field, ReplyText>>>
@@ -38,6 +37,8 @@ const places: Readonly<Record<string, readonly [Field, ((value: string) => strin
   leadProductName: ['ldPrdctNm'],
 }
 
+const fields = ['refno']
+
 /** How far the bank is with the applications that answer to a number. */
 export class ApplicationStatus {
   readonly #asking = new Questions('refno')
@@ -47,7 +48,7 @@ export class ApplicationStatus {
     const ldId = typedIn('refno')
     if (!ldId) {
       showFieldMissing('refno')
-      return refuseAt(['refno'], { code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING' })
+      return refuseAt(fields, { code: 'BA_UPS_ERR_MANDATORY_FLD_MISSING' })
     }
     const request = { getDigiLeadSummaryReq: withHeader({ msgBdy: { leadSummaryReq: { ldId } } }) }
     const answer = await this.#asking.ask(() =>
@@ -91,8 +92,10 @@ function show(view: 'list' | 'details'): void {
   setShown(lmobile ? 'srdetailsrow_main_div' : 'srdetails_main_div', view === 'details')
 }
 
-async function tellWhyNone(summary: Summary): Promise<void> {
+function tellWhyNone(summary: Summary): Promise<void> {
   const reasons = reasonsOf(summary)
-  if (!reasons.length) await say('BA_COM_SRINVDET')
-  for (const reason of reasons) await say('BA_COM_ERROR', `${literal('LIT_BA_ELE_ERROR_AppStatus')} ${reason}`)
+  const detail = [literal('LIT_BA_ELE_ERROR_AppStatus'), ...reasons].join(' ')
+  return tellProblems([
+    { ...(reasons.length ? { code: 'BA_COM_ERROR', detail } : { code: 'BA_COM_SRINVDET' }), fields },
+  ])
 }

@@ -4,7 +4,7 @@ import { Questions } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { requestName, statusWords } from './case-status'
 import type { FoundCase } from './contract'
-import { reasonsOf } from '../shared/orders/kit'
+import { reasonsOf, tellProblems } from '../shared/orders/kit'
 
 const numberField = 'msgBdy_1__csId'
 
@@ -13,7 +13,7 @@ export class OneCase {
   readonly #field = byId<HTMLInputElement>(numberField)
   readonly #questions = new Questions(numberField)
 
-  async find(): Promise<void> {
+  async find(): Promise<unknown> {
     const csId = this.#field.value
     if (!csId) {
       showFieldMissing(numberField)
@@ -24,20 +24,13 @@ export class OneCase {
       ask('TrackSRInt1_Req', { getDigiCaseRequest }, { reply: 'TrackSRInt1_Res', paint: true }),
     )
     if (!answer) return
-    if (answer.status !== 'success') {
-      return void say('BA_COM_SRINVDET')
-    }
+    if (answer.status !== 'success') return tellProblems([{ code: 'BA_COM_SRINVDET', fields: [numberField] }])
     const reply = answer.body?.getDigiCaseResponse
     const { result, body } = readVerdict(reply)
-    if (result !== 'ok') return this.#refused(reasonsOf(reply))
+    if (result !== 'ok') return refused(reasonsOf(reply))
     const [found] = readList(body?.csRp)
     if (found) await this.#launchresult(csId, found)
     else void say('BA_GENERIC_ERROR')
-  }
-
-  async #refused(reasons: readonly string[]): Promise<void> {
-    if (!reasons.length) await say('BA_GENERIC_ERROR')
-    for (const reason of reasons) await say('BA_COM_ERROR', `${literal('LIT_BA_ELE_ERROR_TRACK')} ${reason}`)
   }
 
   async #launchresult(number: string, found: FoundCase): Promise<void> {
@@ -65,6 +58,12 @@ export class OneCase {
     setShown('requestrow_main_div', false)
     setShown(lmobile ? 'detailsrow_main_div' : 'successrow_main_div', true)
   }
+}
+
+function refused(reasons: readonly string[]): Promise<unknown> {
+  if (!reasons.length) return say('BA_GENERIC_ERROR')
+  const detail = [literal('LIT_BA_ELE_ERROR_TRACK'), ...reasons].join(' ')
+  return tellProblems([{ code: 'BA_COM_ERROR', detail, fields: [numberField] }])
 }
 
 /** Answers whether the bank has said how it writes days. */
