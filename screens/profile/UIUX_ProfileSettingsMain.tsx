@@ -57,6 +57,21 @@ const Owner = (): Piece => (
   />
 )
 
+/** The profile shows what is on record; other screens change it. */
+const Changes = (): Piece => (
+  <>
+    <p class="hint">{texts.changes}</p>
+    <div class="inline-buttons">
+      <Button
+        look="secondary"
+        label={menus.services}
+        data-opens="UIUX_ServiceRequestMenu"
+        data-on-click={on((app) => app.openServices())}
+      />
+    </div>
+  </>
+)
+
 const settings: readonly (readonly [id: string, Text, IconName, ScreenId])[] = [
   ['LIT_UP_HDR_CHANGEPASSWORD', credentials.changeMpin, 'lock', 'UIUX_ChangePassword'],
   ['LIT_SECURITYQUESTIONNS', credentials.questions, 'help', 'UIUX_SecurityQuestions'],
@@ -73,6 +88,7 @@ const Phone = (): Piece => (
         <span>{menus.photo}</span>
       </button>
       <Owner />
+      <Changes />
     </Card>
     <Card>
       <Rows>
@@ -113,7 +129,7 @@ const Web = (): Piece => (
 const Overview = (): Piece => (
   <Card>
     <Owner />
-    <p class="hint">{texts.changes}</p>
+    <Changes />
   </Card>
 )
 

@@ -66,6 +66,10 @@ test('on the phone each row of the profile opens its screen, and the back key re
   await page.click('text=Take a photo')
   await page.click('text=Take the picture')
   await page.locator('#profile_portrait:visible').waitFor()
+  await press(page, 'Service requests')
+  await isOnShow(page, 'ServiceRequestMenu')
+  await page.evaluate(() => backPressed?.())
+  await isOnShow(page, 'ProfileSettingsMain')
 })
 
 /** The landing as after a sign-in, with the bank's wish for a confirmation in only once the home stands. */

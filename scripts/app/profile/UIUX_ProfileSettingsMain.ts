@@ -3,7 +3,7 @@ import { screenOps, type ServerCallback } from '#morvane'
 import { backKey } from '../shared/controls/kit'
 import { securityAnswerOps } from '../shared/credentials/kit'
 import { limitOps } from '../shared/limits/kit'
-import { backToSearch } from '../shared/service-menu/kit'
+import { backToSearch, serviceMenu } from '../shared/service-menu/kit'
 import { preparePhone } from './phone'
 import { ProfileTabs, type Tab } from './tabs'
 
@@ -41,6 +41,7 @@ const app = screenOps(
     load_UIUX_ProfileSettingsMain: open,
     getNicknameCB,
     openSetting: (screen: ScreenId): void => morvane.app.common_launchscreen(screen),
+    openServices: (): void => morvane.app.common_launchscreen(serviceMenu()),
     closeProfile,
 
     profileTabOpened: (tab: Tab): void => tabs.opened(tab),
