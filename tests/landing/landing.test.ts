@@ -157,6 +157,13 @@ test('microfinance customers have their own landing and home, and are told what 
   assert.equal(await message(page), 'Feature not available')
   await page.click('#popup_ok')
   await inSlot(page, /DashboardHome$/)
+
+  const site = await openLanding({}, 'micro')
+  await site.click('text=All services')
+  const panel = site.locator('.service-groups')
+  await panel.getByText('My loans').waitFor()
+  for (const name of ['Change address', 'Transfers', 'Order a cheque book'])
+    assert.equal(await panel.getByText(name).count(), 0, `${name} needs an account`)
 })
 
 test('a profile photo shows at once and after the next login', async () => {

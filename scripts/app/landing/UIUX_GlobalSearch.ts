@@ -3,13 +3,14 @@ import { isFree, isInApp, literal, openFeature, ownLanding, runPhoneEntry, type 
 import type { SearchOps } from '../shared/menus/contract'
 import { fillRows } from './frame/rows'
 import { forgetWayBack } from './frame/whereabouts'
+import { isForCustomer } from './menus/for-customer'
 
 /** The search for features: a panel of the landing and of the phone's menus, and a screen to come back to. */
 const screenOf = ({ launch = '' }: SearchEntry): ScreenId | undefined =>
   /UIUX_\w+/.exec(launch)?.[0] as ScreenId | undefined
 const isOffered = (entry: SearchEntry): boolean => {
   const screen = screenOf(entry)
-  return Boolean(entry.launch) && (!screen || isInApp(screen))
+  return Boolean(entry.launch) && (!screen || (isInApp(screen) && isForCustomer(screen)))
 }
 /** The bank's list is in English: in another language the app's own name of the screen stands for it. */
 const nameOf = (entry: SearchEntry): string => {

@@ -1,6 +1,7 @@
 import { closePanel, isPanelOpen, openPanel } from '#morvane'
 import { setShown } from '#core'
 import { hasMicrofinance } from '../../shared/accounts/microfinance'
+import { isForCustomer } from './for-customer'
 import { forgetWayBack } from '../frame/whereabouts'
 
 /** The web's panel of all services. What a customer cannot use is not offered. */
@@ -24,11 +25,17 @@ const rules: readonly (readonly [hidden: () => boolean, ids: readonly string[]])
     ],
   ],
   [() => !hasLoans(), ['LoanAcShowHide']],
-  [() => gCustomerContext.customer_type === 'MFI', ['managenominee', 'cardlesscash']],
 ]
+
+function dropForOthers(): void {
+  for (const entry of document.querySelectorAll<HTMLElement>(`#${panel} [data-opens]`))
+    if (!isForCustomer(entry.dataset.opens as ScreenId)) entry.remove()
+  for (const group of document.querySelectorAll(`#${panel} section`)) if (!group.querySelector('li')) group.remove()
+}
 
 function fn_modal(): void {
   if (isPanelOpen(panel)) return closePanel(panel)
+  dropForOthers()
   for (const [hidden, ids] of rules) for (const id of ids) setShown(id, !hidden())
   forgetWayBack()
   openPanel(panel)

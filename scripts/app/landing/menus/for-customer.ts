@@ -1,0 +1,46 @@
+import { payingAccounts } from '#core'
+import { serviceGroups } from '../../shared/service-menu/kit'
+import { paymentsMenu } from './destinations'
+
+const { cheque, positivePay, own, assisted, doorstep, direct } = serviceGroups
+const requestStatus: ScreenId = 'UIUX_ServiceReqStatus'
+
+/** What can only tell a customer that it needs a savings or current account. */
+const forAccounts = new Set<ScreenId>([
+  ...[cheque, positivePay, own, assisted, doorstep, direct].flatMap(({ entries }) =>
+    entries.map(({ screen }) => screen),
+  ),
+  ...Object.values(paymentsMenu).map(({ screen }) => screen),
+  'UIUX_BankStatement',
+  'UIUX_OpenNewDeposit',
+  'UIUX_TransferMenu',
+  'UIUX_TransferOwn',
+  'UIUX_TransferWithin',
+  'UIUX_TransferOther',
+  'UIUX_TransferWithinQFT',
+  'UIUX_TransferOtherQFT',
+  'UIUX_TransferHistory',
+  'UIUX_FavouriteTransaction',
+  'UIUX_ScheduledTransHistory',
+  'UIUX_CreateSI',
+  'UIUX_ViewSI',
+  'UIUX_AddBeneficiary',
+  'UIUX_ManageBeneficiary',
+  'UIUX_ManageLimit',
+  'UIUX_QueryGenerateMMID',
+  'UIUX_DataCardMenu',
+  'UIUX_RechargeHistory',
+  'UIUX_PaymentHistory',
+  'UIUX_DebitCardMain',
+  'UIUX_AssistedServicesMBMenu',
+  'UIUX_IPOMenu',
+  'UIUX_IPOApply',
+  'UIUX_IPOOrderHistory',
+  'UIUX_IPORegistration',
+  'UIUX_PMJJBYInsurance',
+])
+forAccounts.delete(requestStatus)
+
+/** Whether the panel of all services and the search offer the screen. The phone may not have the accounts yet. */
+export const isForCustomer = (screen: ScreenId): boolean =>
+  !gCustomerContextFlag || payingAccounts().length > 0 || !forAccounts.has(screen)
