@@ -142,7 +142,7 @@ test('the first page says what keeps a deposit back; a changed amount gets a new
   await enter(page, { dep_amount: '50001' })
   await page.check('#fd_nominee_radio_option_no')
   await press(page, 'Continue')
-  await read(page, /no nominee/)
+  await isRefused(page, /no nominee/)
   await page.check('#nominee_check_cond')
   await press(page, 'Continue')
   await isRefused(page, /not enough money in this account\. Amount short: ₹1\.00/)

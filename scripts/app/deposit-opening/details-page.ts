@@ -4,7 +4,7 @@ import { showFieldError } from '#morvane'
 import { Picker, Questions } from '../shared/controls/kit'
 import { inputOf, typedIn } from '../shared/controls/parts'
 import { askProductType, mismatch } from '../shared/deposits/product-match'
-import { tell } from '../shared/orders/kit'
+import { type Notice, tell } from '../shared/orders/kit'
 import { DebitAccount } from './debit-account'
 import { type Details, fields } from './plan'
 import {
@@ -18,13 +18,18 @@ import {
 } from './product'
 import { showBounds, showTenure, showType, typeName } from './view'
 
+interface ProductLine {
+  readonly prodname: string
+  readonly product: Product
+}
+
 const productLists = { TD: 'FdProdListSrCz', RD: 'depTypeChangeDP' } as const
 
 /** Account, kind, product, then amount and tenure: each choice empties what depended on the one before. */
 export class DetailsPage {
   readonly accounts = new Picker<{ acctId: string; avlBal: string; record: AccountRecord }>('OND_AccountNo')
   readonly types = new Picker<{ type: string; val: DepositType }>('DEP_type')
-  readonly products = new Picker<{ prodname: string; product: Product }>('product_name')
+  readonly products = new Picker<ProductLine>('product_name')
   readonly dayCounts = new Picker<{ days: string; count: string }>('tenure_daydd')
   readonly instructions = new Picker<{ instruction: string; chosen: Instruction }>('mat_ins')
   readonly #questions = new Questions('detailsrow_main_div')
@@ -62,59 +67,80 @@ export class DetailsPage {
     }
   }
 
-  /** Begins anew with the account that the list shows. */
+  /** What the bank has said holds for the account before: all is asked anew for the one that the list shows. */
   async accountChosen(): Promise<void> {
     const { record } = this.accounts.chosen!
     const debit = (this.#debit = new DebitAccount(record))
-    this.types.choose(undefined)
-    this.products.show([])
-    this.#dropProduct()
-    showType(undefined)
+    forgetFaults()
+    if (this.types.chosen) void this.#offerAnew()
+    else this.#showNone()
     if (record.custRltnsp === 'AUS') void refuse('POPMSG_ID_295')
     const [detail] = await Promise.all([debit.detail(), debit.flags(), debit.type()])
     if (!detail && debit === this.#debit && this.#questions.isOnShow) await tell(debit.whyNoDetail)
   }
 
-  /** What the customer typed for the account before. */
-  empty(): void {
-    for (const id of [fields.amount, 'FD_EMP_REF']) {
-      inputOf(id).value = ''
-      showFieldError(id, '')
-    }
+  #showNone(): void {
+    this.#dropProduct()
+    showType(undefined)
   }
 
   async typeChosen(): Promise<void> {
+    this.#dropProduct()
+    showType(this.types.chosen!.val)
+    if (await this.#listProducts()) this.products.pressOnly()
+  }
+
+  /** The product stays where the new account may have it as well, with all that was typed for it. */
+  async #offerAnew(): Promise<void> {
+    const [code, mode] = [this.products.chosen?.product.PROD_CODE, this.#mode]
+    this.#mode = undefined
+    const lines = await this.#listProducts()
+    const same = mode && lines?.find(({ product }) => product.PROD_CODE === code)
+    // A mandate holder may have fewer products.
+    const match = same && this.#debit.record.custRltnsp !== 'AUS' && (await this.#match(same.product))
+    if (!match || match.refusal) {
+      this.#dropProduct()
+      return this.products.pressOnly()
+    }
+    this.products.choose(same)
+    this.#mode = mode
+    showBounds(same.product, mode)
+  }
+
+  /** Nothing comes back when the bank has not told. */
+  async #listProducts(): Promise<readonly ProductLine[] | undefined> {
     const type = this.types.chosen!.val
     const debit = this.#debit
     this.products.wait()
-    this.#dropProduct()
-    showType(type)
     const answer = await this.#questions.ask(async () => {
       const flags = await debit.flags()
       const key = flags && productKey(flags, completedYears(gCustomerContext.dob), debit.isMinor)
       return key ? askList(productLists[type], key) : { status: 'failure', rows: [] }
     })
-    if (!answer) return
-    if (answer.status !== 'success') return this.products.fail()
+    if (answer && answer.status !== 'success') this.products.fail()
+    if (answer?.status !== 'success') return undefined
     const products: readonly Product[] = answer.rows
-    this.products.show(
-      products.flatMap((product) => (product.PROD_NAME ? { prodname: product.PROD_NAME, product } : [])),
-    )
-    this.products.pressOnly()
+    const lines = products.flatMap((product) => (product.PROD_NAME ? { prodname: product.PROD_NAME, product } : []))
+    this.products.show(lines)
+    return lines
+  }
+
+  #match(product: Product): Promise<{ readonly refusal: Notice | undefined } | undefined> {
+    return this.#questions.ask(async () => {
+      const types = await Promise.all([askProductType(product.PROD_CODE ?? ''), this.#debit.type()])
+      return { refusal: mismatch('opening', ...types) }
+    })
   }
 
   /** Amount and tenure open only for a product that suits the account. */
   async prodTypChange(): Promise<void> {
     const [type, { product }] = [this.types.chosen!.val, this.products.chosen!]
     this.#dropProduct()
-    const types = await this.#questions.ask(() =>
-      Promise.all([askProductType(product.PROD_CODE ?? ''), this.#debit.type()]),
-    )
-    if (!types) return
-    const refusal = mismatch('opening', ...types)
-    if (!refusal) return this.#accept(type, product)
+    const match = await this.#match(product)
+    if (!match) return
+    if (!match.refusal) return this.#accept(type, product)
     this.products.choose(undefined)
-    await tell(refusal)
+    await tell(match.refusal)
   }
 
   async loadDayCounts(): Promise<void> {
@@ -148,7 +174,11 @@ export class DetailsPage {
     this.#mode = undefined
     this.instructions.show([])
     for (const id of [fields.days, fields.months, fields.instalments]) inputOf(id).value = ''
-    for (const id of Object.values(fields)) showFieldError(id, '')
+    forgetFaults()
     showTenure(undefined)
   }
+}
+
+function forgetFaults(): void {
+  for (const id of Object.values(fields)) showFieldError(id, '')
 }

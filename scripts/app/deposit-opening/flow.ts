@@ -76,10 +76,6 @@ export class OpeningFlow {
     if (this.details.accounts.take(row).record === this.details.debit.record) return
     this.changed()
     this.nominee.dropCopy()
-    if (lmobile) {
-      this.details.empty()
-      this.nominee.wantOne()
-    }
     void this.details.accountChosen()
   }
 

@@ -33,11 +33,6 @@ export class NomineePage {
     setShown('nominee_check_condtion_sec_row_div', !this.isWanted)
   }
 
-  wantOne(): void {
-    box('fd_nominee_radio_option_yes').checked = true
-    this.choiceChanged()
-  }
-
   async copyChanged(): Promise<void> {
     if (!this.#copyBox.checked) return this.dropCopy()
     this.#copyBox.checked = await this.form.copy(this.debit().record.acctId)
