@@ -171,20 +171,6 @@ export default feature({
       ka: 'ದಯವಿಟ್ಟು ಬಳಕೆದಾರ ಐಡಿ ನಮೂದಿಸಿ.',
       ta: 'பயனர் ஐடியை உள்ளிடவும்.',
     },
-    ERR_PASSWORD: {
-      type: 'E',
-      en: 'Please enter a password.',
-      hi: 'कृपया पासवर्ड दर्ज करें।',
-      ka: 'ದಯವಿಟ್ಟು ಪಾಸ್‌ವರ್ಡ್ ನಮೂದಿಸಿ.',
-      ta: 'கடவுச்சொல்லை உள்ளிடவும்.',
-    },
-    ERR_CONFIRMPASSWORD: {
-      type: 'E',
-      en: 'Please enter the password a second time.',
-      hi: 'कृपया पासवर्ड दोबारा दर्ज करें।',
-      ka: 'ದಯವಿಟ್ಟು ಪಾಸ್‌ವರ್ಡ್ ಅನ್ನು ಮತ್ತೊಮ್ಮೆ ನಮೂದಿಸಿ.',
-      ta: 'கடவுச்சொல்லை மீண்டும் ஒருமுறை உள்ளிடவும்.',
-    },
     POPMSG_ID_425: {
       type: 'E',
       en: 'A password has at least 8 characters.',
@@ -205,13 +191,6 @@ export default feature({
       hi: 'कृपया चार अंकों का MPIN दर्ज करें।',
       ka: 'ದಯವಿಟ್ಟು ನಾಲ್ಕು ಅಂಕಿಗಳ MPIN ನಮೂದಿಸಿ.',
       ta: 'நான்கு இலக்க MPIN-ஐ உள்ளிடவும்.',
-    },
-    ERR_CONFIRMMPIN: {
-      type: 'E',
-      en: 'Please enter the MPIN a second time.',
-      hi: 'कृपया MPIN दोबारा दर्ज करें।',
-      ka: 'ದಯವಿಟ್ಟು MPIN ಅನ್ನು ಮತ್ತೊಮ್ಮೆ ನಮೂದಿಸಿ.',
-      ta: 'MPIN-ஐ மீண்டும் ஒருமுறை உள்ளிடவும்.',
     },
     ERR_MATCHMPIN: {
       type: 'E',

@@ -17,14 +17,11 @@ export function secretRules({ weak = 'POPMSG_ID_416', refusals, ...after }: Diff
   'fields'
 > {
   const kind = lmobile ? 'mpin' : 'password'
-  const missing = { code: 'MRV-SVR-PNL', words: 'New', ...after }
   return {
     kind,
     faults: {
-      noSecret: missing,
-      noRepetition: { ...missing, words: 'Confirm' },
       differs: { code: 'MRV-SVR-PNC', ...after },
-      unusable: lmobile ? missing : { code: 'BA_PWD_LOGIC_ERR', ...after },
+      unusable: lmobile ? { code: 'MRV-SVR-PNL', words: 'New', ...after } : { code: 'BA_PWD_LOGIC_ERR', ...after },
       ...(lmobile && { weak: { code: 'QGMMID_QUERY_INFO', text: weak } }),
     },
     refusals: {

@@ -16,15 +16,12 @@ const refusalsOf = (kind: SecretRules['kind']): SecretRules['refusals'] => ({
 })
 const faults: Readonly<Record<SecretRules['kind'], SecretRules['faults']>> = {
   password: {
-    noSecret: { code: 'ERR_PASSWORD' },
-    noRepetition: { code: 'ERR_CONFIRMPASSWORD' },
     short: refusal('POPMSG_ID_425'),
     unusable: { code: 'BA_PWD_LOGIC_ERR' },
     differs: { code: 'ERR_MATCHPASSWORD', empties },
   },
   mpin: {
     unusable: { code: 'ERR_MPIN' },
-    noRepetition: { code: 'ERR_CONFIRMMPIN' },
     differs: { code: 'ERR_MATCHMPIN', empties },
     weak: { code: 'QGMMID_QUERY_INFO', text: 'POPMSG_ID_41', empties },
   },

@@ -22,8 +22,6 @@ export interface SecretRefusal extends Told {
 
 export type SecretFault =
   | 'incomplete'
-  | 'noSecret'
-  | 'noRepetition'
   | 'short'
   /** The sign-in would never take it: an MPIN has four digits, a password 8 to 32 characters. */
   | 'unusable'

@@ -17,17 +17,27 @@ export class NewSecret {
 
   /** The entry, or nothing: then the customer has been told what is wrong. */
   check(): SecretEntry | undefined {
+    if (this.#lacksSome()) return undefined
     const entry = { current: this.#read('current'), wanted: this.#read('wanted'), again: this.#read('again') }
     const fault = secretFault(entry, this.rules, (pin) => !morvane.app.mpinPasswordCriteriaCheck(pin))
     if (!fault) return entry
-    this.#refuse(fault, entry.wanted && !entry.again ? 'again' : 'wanted')
+    this.#refuse(fault)
     return undefined
   }
 
-  /** The field of the new secret, or that of its repetition, says why; where it cannot, a message does. */
-  #refuse(fault: SecretRefusal, at: SecretPart): void {
+  /** Each field that was left empty says so, where the page has a place for it. */
+  #lacksSome(): boolean {
+    const empty = this.#parts.flatMap((part) => (this.#read(part) ? [] : this.#fields(part).slice(0, 1)))
+    const ids = empty.map(({ id }) => id).filter(saysItself)
+    for (const id of ids) showFieldMissing(id)
+    if (ids.length) focusFirstRefused(ids)
+    return ids.length > 0
+  }
+
+  /** The field of the new secret says why; where it cannot, a message does. */
+  #refuse(fault: SecretRefusal): void {
     const { code, text, words: detail, empties = [], later } = fault
-    const [{ id }] = this.#fields(at) as [HTMLInputElement]
+    const [{ id }] = this.#fields('wanted') as [HTMLInputElement]
     const isSaidThere = saysItself(id)
     if (isSaidThere || !later) this.startAnew(empties)
     if (!isSaidThere) return void tell(fault).then(() => later && this.startAnew(empties))

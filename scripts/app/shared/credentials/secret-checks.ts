@@ -5,8 +5,6 @@ type Check = (entry: SecretEntry, kind: SecretRules['kind'], isWeak: (pin: strin
 const usable = { mpin: /^\d{4}$/, password: /^.{8,32}$/s }
 const checks: Readonly<Record<SecretFault, Check>> = {
   incomplete: ({ current, wanted, again }) => [current, wanted, again].some(({ length }) => length < 4),
-  noSecret: ({ wanted }) => wanted === '',
-  noRepetition: ({ again }) => again === '',
   short: ({ wanted, again }) => wanted.length < 8 || again.length < 8,
   unusable: ({ wanted }, kind) => !usable[kind].test(wanted),
   unchanged: ({ current, wanted }) => current === wanted,
