@@ -69,13 +69,6 @@ export default feature({
       ka: 'ಇದು ಸ್ಪ್ರೆಡ್‌ಶೀಟ್ ಆಗಿ ಡೌನ್‌ಲೋಡ್ ಆಗುತ್ತದೆ.',
       ta: 'இது விரிதாளாகப் பதிவிறக்கப்படும்.',
     },
-    SA_ONLINEACCTSTMT_ERR: {
-      type: 'I',
-      en: 'You have no monthly e-statements yet. You can view the statement of a period instead.',
-      hi: 'आपका अभी कोई मासिक ई-स्टेटमेंट नहीं है। आप किसी अवधि का स्टेटमेंट देख सकते हैं।',
-      ka: 'ನಿಮಗೆ ಇನ್ನೂ ಮಾಸಿಕ ಇ-ಸ್ಟೇಟ್‌ಮೆಂಟ್‌ಗಳಿಲ್ಲ. ಬದಲಿಗೆ ಒಂದು ಅವಧಿಯ ಸ್ಟೇಟ್‌ಮೆಂಟ್ ನೋಡಬಹುದು.',
-      ta: 'உங்களுக்கு இன்னும் மாத மின்-அறிக்கைகள் இல்லை. பதிலாக ஒரு காலத்தின் அறிக்கையைப் பார்க்கலாம்.',
-    },
     SA_ONLINESTMT_EMAIL: {
       type: 'S',
       en: 'We have sent the statement to your registered e-mail address.',

@@ -65,6 +65,9 @@ export const MonthPicker = (): Piece => [
     choose={on((app, self) => app.fnMonthPopulateList(self))}
     retry={on((app) => app.srchDocDtls())}
   />,
+  <p id="noMonths" class="hint dispnone" role="status">
+    {texts.noMonths}
+  </p>,
   <input type="hidden" id="selectMonthOne" />,
   <input type="hidden" id="id_monthdocIndex" />,
 ]

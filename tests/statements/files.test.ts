@@ -4,7 +4,7 @@ import { format, subMonths } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { assertAccessible } from '../accessibility'
 import { address, atBank, changeAtBank, holdAnswer, isFree, read, sandbox, sent } from '../app'
-import { isRefused, pick } from '../fields'
+import { faultOf, isRefused, pick } from '../fields'
 import { press } from '../transfers/transfers'
 import { current, fill, joint, openStatement, own, saved, wire } from './statements'
 
@@ -168,12 +168,11 @@ test('a mail that the bank did not confirm is not called sent', async () => {
     await pick(page, 'idmonthValue_opener', format(subMonths(new Date(), 2), 'MMM yyyy'))
     await sandbox('next', { interface: 'OnlineAccStmtEmail', body: { dwnldDocumentRep } })
     await press(page, 'E-mail it to me')
-    await read(page, /could not do this/)
-    await page.locator('#startdatetwo').waitFor()
+    assert.match(await faultOf(page, 'idmonthValue_opener'), /could not do this/)
   }
 })
 
-test('a store without statements leads back to the period; one that fails is not called empty', async () => {
+test('a store without statements says so below the field; one that fails is not called empty', async () => {
   const page = await openStatement({ layout: 'phone' })
   await press(page, 'View or download statement')
   await sandbox('next', { interface: 'searchDigiDocument', drop: true })
@@ -183,8 +182,9 @@ test('a store without statements leads back to the period; one that fails is not
   const none = { srchDocumentRep: { msgHdr: { rslt: 'OK' }, msgBdy: { pgnt: { nbOfRec: '0' } } } }
   await sandbox('next', { interface: 'searchDigiDocument', body: none })
   await press(page, 'Try again')
-  await read(page, /no monthly e-statements/)
-  await page.locator('#startdate').waitFor()
+  await page.keyboard.press('Escape')
+  await page.getByText('no monthly e-statements').waitFor()
+  await page.getByText('By period').click()
 
   const docDtls = { docIndx: '1', docNm: 'Qx_SAVINGS_ACCOUNT_STATEMENT_01-03-24.pdf' }
   const single = { srchDocumentRep: { msgHdr: { rslt: 'OK' }, msgBdy: { pgnt: { nbOfRec: '1' }, docDtls } } }

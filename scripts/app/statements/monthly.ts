@@ -2,7 +2,6 @@ import {
   handOver,
   isWeb,
   mailAddress,
-  messageText,
   publish,
   readList,
   readRecord,
@@ -17,6 +16,7 @@ import { ask, drawPdf } from '#morvane'
 import { isNoCustomer, tellFailure } from '../shared/accounts/no-customer'
 import { Picker, Questions } from '../shared/controls/kit'
 import { ssnAuth } from '../shared/document-store/session'
+import { markProblems } from '../shared/orders/kit'
 import type { MailReply } from './contract'
 import { monthOf } from './months'
 
@@ -30,6 +30,7 @@ interface Stored {
   readonly file: string
 }
 const viewArea = 'BankStmntRowone_main_div'
+const none = 'noMonths'
 
 /** The store knows the customer by the session, and gives the first ten of their statements. */
 const searchRequest = (): object => ({
@@ -63,12 +64,10 @@ export class MonthlyStatements {
   readonly months = new Picker<Month>('idmonthValue')
   readonly #questions = new Questions(viewArea)
 
-  /** `periodicStmntNav` leads to the statement of a period, for a customer to whom the store has nothing to give. */
-  constructor(private readonly periodicStmntNav: () => void) {}
-
   async list(): Promise<void> {
     if (!gCustomerContext.customerno) return
     this.months.wait()
+    setShown(none, false)
     this.clear()
     const options = { reply: 'searchDigiDocument_Res', async: true }
     const answer = await this.#questions.ask(() => ask('searchDigiDocument_Req', searchRequest(), options))
@@ -84,7 +83,7 @@ export class MonthlyStatements {
       documents.map(({ docNm, docIndx }) => ({ monthName: monthOf(readText(docNm)), monthValue: readText(docIndx) })),
     )
     this.months.pressOnly()
-    if (!documents.length) await say('SA_ONLINEACCTSTMT_ERR').then(this.periodicStmntNav)
+    setShown(none, !documents.length)
   }
 
   take(row: Element): void {
@@ -118,7 +117,8 @@ export class MonthlyStatements {
     )
     if (!answer) return
     if (answer.status !== 'success') return tellFailure(answer.errors)
-    await (isMailed(answer.body?.dwnldDocumentRep) ? say('SA_ONLINESTMT_EMAIL') : this.#refused())
+    if (isMailed(answer.body?.dwnldDocumentRep)) await say('SA_ONLINESTMT_EMAIL')
+    else this.#refused()
   }
 
   async #queryDownloadACCStsmtOnline(isViewed: 'Y' | 'N', fileType?: string): Promise<Stored | void> {
@@ -160,8 +160,7 @@ export class MonthlyStatements {
     setShown(viewArea, false)
   }
 
-  async #refused(): Promise<void> {
-    await say('BA_COM_ERROR', messageText('POPMSG_ID_370'))
-    this.periodicStmntNav()
+  #refused(): void {
+    void markProblems([{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_370', fields: ['idmonthValue_opener'] }])
   }
 }

@@ -28,7 +28,7 @@ export class PhoneStatement {
   readonly #account = accountOnShow()
   readonly dates = new Dates('')
   readonly filter = new FilterFields()
-  readonly monthly = new MonthlyStatements(() => this.periodicStmntNav())
+  readonly monthly = new MonthlyStatements()
   readonly recent = new Recent(this.#account?.accNum ?? '')
   readonly #results = new Results('recentRowtransactionListconstainer', 'bnkStmntRow2_main_div')
   #shared: Line | undefined

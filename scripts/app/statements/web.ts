@@ -34,7 +34,7 @@ export class WebStatement {
     three: new Results('searchList', 'BankStmntRowthree_main_div'),
   }
   readonly filter = new FilterFields()
-  readonly monthly = new MonthlyStatements(() => this.periodicStmntNav())
+  readonly monthly = new MonthlyStatements()
   readonly #choices: readonly AccountRecord[]
 
   constructor(
