@@ -17,6 +17,7 @@ import { accountFacts, noteOn } from '../shared/accounts/own'
 import { Picker, Questions, Terms } from '../shared/controls/kit'
 import { byId } from '../shared/controls/parts'
 import { yesOrNo } from '../shared/controls/yes-or-no'
+import { depositChoice } from '../shared/deposits/held'
 import { askAccountDetail } from '../shared/details/account'
 import {
   addressOf,
@@ -27,6 +28,7 @@ import {
   NomineeForm,
   purposes,
 } from '../shared/nominee/kit'
+import { tellProblems } from '../shared/orders/kit'
 import { RequestRoad } from '../shared/requests/kit'
 import { type Holding, type Mode, nomineeRecord } from './nominee-request'
 import { nomineeRules } from './nominee-rules'
@@ -37,7 +39,7 @@ declare global {
   }
 }
 
-/** A line of the list. Its `acctId` is what the customer reads: a deposit has its number behind it. */
+/** A line of the list. Its `acctId` is what the customer reads. */
 interface Line extends Holding {
   readonly acctId: string
   readonly note: string
@@ -48,10 +50,7 @@ const depositTypes: Readonly<Record<string, string>> = { 3: 'TD', 4: 'RD' }
 function lineOf(record: AccountRecord): Line {
   const { acctId: accountId, depCdNb = '' } = record
   const isDeposit = accountId.charAt(0) in depositTypes
-  const shown = {
-    acctId: isDeposit ? `${accountId} - ${depCdNb}` : accountId,
-    note: noteOn(record),
-  }
+  const shown = isDeposit ? depositChoice(record) : { acctId: accountId, note: noteOn(record) }
   return { ...shown, accountId, depositId: isDeposit ? depCdNb.trim() : '0', record }
 }
 
@@ -100,7 +99,10 @@ export class NomineeUpkeep {
     const { record, accountId, depositId } = this.accounts.take(row)
     this.#questions.withdraw()
     this.#show('choosing')
-    if (!mayNominate(record)) return void refuse('MSG_NOM_UPDATION_NOT_AVAILABLE')
+    if (!mayNominate(record))
+      return tellProblems([
+        { code: 'BA-COM-ERROR', text: 'MSG_NOM_UPDATION_NOT_AVAILABLE', fields: ['AccountNo_opener'] },
+      ])
     const found = await this.#questions.ask(async () =>
       (await this.form.prepare())
         ? askRecordedNominee(accountId, depositId)
@@ -173,7 +175,8 @@ export class NomineeUpkeep {
   }
 
   async #confirmDelete({ acctId, accountId, depositId }: Line): Promise<void> {
-    if (!byId<HTMLInputElement>('checkDel').checked) return void refuse('POPMSG_ACK_001')
+    if (!byId<HTMLInputElement>('checkDel').checked)
+      return tellProblems([{ code: 'BA-COM-ERROR', text: 'POPMSG_ACK_001', fields: ['checkDel'] }])
     if (!this.terms.check('POPMSG_ID_40')) return
     await this.road.proceed({
       mode: 'D',

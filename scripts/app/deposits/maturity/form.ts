@@ -2,7 +2,7 @@ import { literal, payingAccounts, receiptStamp, setShown, shownDay } from '#core
 import { noteOf } from '../../shared/accounts/own'
 import { Picker, showFacts } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
-import { keyOf } from '../held'
+import { keyOf } from '../../shared/deposits/held'
 import { type Instruction, needsAccount, type Renewal } from './instruction'
 import type { Terms } from './look-up'
 import { type Change, type Entry, mayRenew, renewsOf } from './rules'

@@ -9,7 +9,7 @@ import {
 } from '#core'
 import { askMismatch } from '../../shared/deposits/product-match'
 import { judgeHeader, type OrderRules, type Problem, reasonsOf, type Verdict } from '../../shared/orders/kit'
-import { stopOf } from '../held'
+import { stopOf } from '../../shared/deposits/held'
 import { changeOf, type Instruction, needsAccount, type Renewal, type Renews } from './instruction'
 
 const fields = { kind: 'section_row_11_ul', renewal: 'section_row_14_ul', account: 'UMI_accountnumber_opener' }

@@ -13,7 +13,7 @@ import {
 import { ask } from '#morvane'
 import { reasonsOf } from '../../shared/orders/kit'
 import type { RedemptionFigures } from '../contract'
-import { isFixed } from '../held'
+import { isFixed } from '../../shared/deposits/held'
 
 /** What the bank would pay today. Of a recurring deposit it tells the whole alone. */
 export interface Quote {

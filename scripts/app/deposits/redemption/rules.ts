@@ -10,7 +10,7 @@ import {
 } from '#core'
 import { askMismatch } from '../../shared/deposits/product-match'
 import { judgeHeader, type OrderRules, type Problem, readAmount, type Verdict } from '../../shared/orders/kit'
-import { balanceOf, isFixed, stopOf } from '../held'
+import { balanceOf, isFixed, stopOf } from '../../shared/deposits/held'
 import { denialOf, type Quote, redemptionRecord } from './enquiry'
 
 export const fields = { amount: 'RD_redeemamount', account: 'RD_creditacc_opener' }

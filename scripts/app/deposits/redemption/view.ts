@@ -3,7 +3,7 @@ import { showFieldError } from '#morvane'
 import { showAwaited, showFacts, Stages } from '../../shared/controls/kit'
 import { byId } from '../../shared/controls/parts'
 import { rupees } from '../../shared/money/rupees'
-import { balanceOf, isFixed, kindName, shownNumber } from '../held'
+import { balanceOf, isFixed, kindName, shownNumber } from '../../shared/deposits/held'
 import type { Quote } from './enquiry'
 import { fields, type Redemption } from './rules'
 

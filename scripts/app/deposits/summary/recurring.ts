@@ -122,7 +122,7 @@ export class RecurringSummary {
     const days = lmobile ? undefined : this.#page.dateValidation()
     if (!lmobile && !days) return
     const deposits = days ? begunWithin(RD, days) : RD
-    if (!deposits.length) return tell('POPMSG_ID_188')
+    if (!deposits.length) return this.#page.showTable([])
     const request = {
       txnref: `TXN${format(bankTime(), 'MMddyyHHmmss')}`,
       userID: morvane.user.id,

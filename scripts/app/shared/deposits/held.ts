@@ -1,6 +1,6 @@
 import { type AccountRecord, formatPaise, literal, readPaise, shownDay, storedDeposits } from '#core'
-import { depositKey } from '../shared/deposits/chosen'
-import type { Notice, Stop } from '../shared/orders/contract'
+import { depositKey } from './chosen'
+import type { Notice, Stop } from '../orders/contract'
 
 export const keyOf = ({ acctId, depCdNb }: AccountRecord): string => depositKey({ Accum: acctId, depCdNb })
 export const isFixed = ({ acctTp }: AccountRecord): boolean => acctTp === 'TD'
