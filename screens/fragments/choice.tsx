@@ -1,5 +1,5 @@
 import type { Piece, Text } from '#page'
-import { errorLine, type FieldProps, labelOf } from './field'
+import { describedBy, errorLine, type FieldProps, labelOf } from './field'
 import { classes, type Events } from './parts'
 import { words } from './words'
 
@@ -22,9 +22,19 @@ interface CheckBoxProps extends Events {
 export const CheckBox = ({ id, label, hidden, ...input }: CheckBoxProps): Piece => (
   <div id={`${id}_ctrl_grp_div`} class={classes('tostyle', hidden && 'dispnone')}>
     <label class="choice">
-      <input type="CHECKBOX" id={id} value="" checkedval="y" uncheckedval="n" indeterminateval="i" {...input} />
+      <input
+        type="CHECKBOX"
+        id={id}
+        value=""
+        checkedval="y"
+        uncheckedval="n"
+        indeterminateval="i"
+        {...describedBy({ id })}
+        {...input}
+      />
       <span id={`${id}_lbl`}>{label}</span>
     </label>
+    {errorLine({ id })}
   </div>
 )
 

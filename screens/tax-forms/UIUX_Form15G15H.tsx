@@ -1,7 +1,7 @@
 import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
 import { form15G, form15H, places, unlinkedStep } from '../../scripts/app/tax-forms/forms'
 import type { TaxFormOps } from '../../scripts/app/tax-forms/UIUX_Form15G15H'
-import { Button, ButtonBar, Receipt, RecordList, rupees, Step } from '../fragments'
+import { Button, ButtonBar, errorLine, Receipt, RecordList, rupees, Step } from '../fragments'
 import { words } from '../fragments/words'
 import { Awaited } from '../shared/controls'
 import { RequestPage } from '../shared/requests/parts'
@@ -14,7 +14,7 @@ const leave = on((app) => app.closeForm15G15HSubmission())
 const sign = on((app) => app.generateOTP())
 const confirm = on((app) => app.confirmOTP())
 
-const depositList = (): Piece => (
+const depositList = (): Piece => [
   <Awaited id="depositsAwaited">
     <RecordList container="depositList">
       <label class="choice tax-form-deposit">
@@ -32,8 +32,9 @@ const depositList = (): Piece => (
         <span class="amount">{rupees('DepositAc__availbal_0')}</span>
       </label>
     </RecordList>
-  </Awaited>
-)
+  </Awaited>,
+  errorLine({ id: 'depositsAwaited' }),
+]
 
 const unlinked = (): Piece => (
   <Step id={unlinkedStep} hidden>

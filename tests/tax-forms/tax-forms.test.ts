@@ -185,7 +185,7 @@ test('a deposit that was just opened is chosen already, and a failed look-up is 
   await page.getByText('Back', { exact: true }).locator('visible=true').click()
   await page.click('#fgp_depositList_ul input:checked')
   await press(page, 'Continue')
-  await read(page, /at least one deposit/)
+  await isRefused(page, /at least one deposit/)
   await press(page, 'Cancel')
   await hasLeft(page, screen)
 

@@ -79,7 +79,7 @@ export class TaxForm {
   async proceed(accounts = this.deposits.accounts): Promise<void> {
     const offer = this.#offer
     if (!offer || !this.#view.isAt('form')) return
-    if (!accounts.length) return void say('FORM15G15H_SELECT_ACC')
+    if (!accounts.length) return tellProblems([{ code: 'FORM15G15H_SELECT_ACC', fields: ['depositsAwaited'] }])
     const status = this.#form.name === '15G' ? await whileBusy(() => customerStatus(offer.entityType)) : {}
     if (!this.#view.isAt('form')) return
     this.fields.prefill(status)

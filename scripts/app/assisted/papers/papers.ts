@@ -1,4 +1,4 @@
-import { askList, literal, messageText, readText, type ReplyText, say, whileBusy } from '#core'
+import { askList, literal, messageText, readText, type ReplyText, whileBusy } from '#core'
 import { ask, showFieldError } from '#morvane'
 import { Attachments, Picker } from '../../shared/controls/kit'
 import { byId, whenGone } from '../../shared/controls/parts'
@@ -59,7 +59,7 @@ export class Papers {
   async pick(input: HTMLInputElement): Promise<void> {
     if ((input.files?.length ?? 0) > most) {
       input.value = ''
-      return void say('BA-COM-ERROR', literal('LIT_AssistedFileLimit'))
+      return showFieldError(this.#ids.input, literal('LIT_AssistedFileLimit'))
     }
     const fault = await this.#attached.pick()
     const { input: id } = this.#ids
