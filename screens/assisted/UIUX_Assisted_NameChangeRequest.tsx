@@ -15,10 +15,10 @@ const own = {
   registered: { en: 'Name on record', hi: 'दर्ज नाम', ka: 'ದಾಖಲಾದ ಹೆಸರು', ta: 'பதிவான பெயர்' },
   name: { en: 'New name', hi: 'नया नाम', ka: 'ಹೊಸ ಹೆಸರು', ta: 'புதிய பெயர்' },
   hint: {
-    en: 'In English letters, as on your ID proof.',
-    hi: 'अंग्रेज़ी अक्षरों में, जैसा आपके पहचान के प्रमाण पर है।',
-    ka: 'ನಿಮ್ಮ ಗುರುತಿನ ಪುರಾವೆಯಲ್ಲಿರುವಂತೆ ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳಲ್ಲಿ.',
-    ta: 'உங்கள் அடையாளச் சான்றில் உள்ளபடி ஆங்கில எழுத்துகளில்.',
+    en: 'As on your ID proof, in English letters, without full stops or special characters.',
+    hi: 'जैसा आपके पहचान के प्रमाण पर है, अंग्रेज़ी अक्षरों में, बिना बिंदु या विशेष चिह्न के।',
+    ka: 'ನಿಮ್ಮ ಗುರುತಿನ ಪುರಾವೆಯಲ್ಲಿರುವಂತೆ, ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳಲ್ಲಿ, ಚುಕ್ಕಿ ಅಥವಾ ವಿಶೇಷ ಚಿಹ್ನೆಗಳಿಲ್ಲದೆ.',
+    ta: 'உங்கள் அடையாளச் சான்றில் உள்ளபடி, ஆங்கில எழுத்துகளில், புள்ளியோ சிறப்புக் குறிகளோ இல்லாமல்.',
   },
   about: {
     en: 'We need proof of identity and the document that shows the change, such as a marriage certificate or a gazette notification.',

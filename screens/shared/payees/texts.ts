@@ -45,10 +45,10 @@ export const payeeTexts = {
   },
   accountType: { en: 'Account type', hi: 'खाते का प्रकार', ka: 'ಖಾತೆಯ ಪ್ರಕಾರ', ta: 'கணக்கு வகை' },
   nameHint: {
-    en: 'As their bank has it, in English letters.',
-    hi: 'जैसा उनके बैंक में दर्ज है, अंग्रेज़ी अक्षरों में।',
-    ka: 'ಅವರ ಬ್ಯಾಂಕ್‌ನಲ್ಲಿರುವಂತೆ, ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳಲ್ಲಿ.',
-    ta: 'அவரது வங்கியில் உள்ளபடி, ஆங்கில எழுத்துகளில்.',
+    en: 'As their bank has it, in English letters, without full stops or special characters.',
+    hi: 'जैसा उनके बैंक में दर्ज है, अंग्रेज़ी अक्षरों में, बिना बिंदु या विशेष चिह्न के।',
+    ka: 'ಅವರ ಬ್ಯಾಂಕ್‌ನಲ್ಲಿರುವಂತೆ, ಇಂಗ್ಲಿಷ್ ಅಕ್ಷರಗಳಲ್ಲಿ, ಚುಕ್ಕಿ ಅಥವಾ ವಿಶೇಷ ಚಿಹ್ನೆಗಳಿಲ್ಲದೆ.',
+    ta: 'அவரது வங்கியில் உள்ளபடி, ஆங்கில எழுத்துகளில், புள்ளியோ சிறப்புக் குறிகளோ இல்லாமல்.',
   },
   nameMissing: {
     en: 'Enter the payee’s name.',
