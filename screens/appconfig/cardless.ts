@@ -97,7 +97,7 @@ export default feature({
       ta: 'உங்கள் கோரிக்கைகளையோ ஆர்டர்களையோ ஏற்ற முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
     },
     POPMSG_ID_Acc_NF: {
-      type: 'E',
+      type: 'I',
       en: 'None of your accounts can be used for this.',
       hi: 'आपके किसी भी खाते से यह नहीं किया जा सकता।',
       ka: 'ನಿಮ್ಮ ಯಾವ ಖಾತೆಯನ್ನೂ ಇದಕ್ಕೆ ಬಳಸಲಾಗದು.',

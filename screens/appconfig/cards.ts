@@ -46,7 +46,7 @@ export default feature({
     POPMSG_ID_BLKUNBLK: locked,
     POPMSG_ID_36: locked,
     POPMSG_ID_37: {
-      type: 'E',
+      type: 'I',
       en: 'This card is not active yet, so its limits cannot be changed.',
       hi: 'यह कार्ड अभी सक्रिय नहीं है, इसलिए इसकी सीमाएँ नहीं बदली जा सकतीं।',
       ka: 'ಈ ಕಾರ್ಡ್ ಇನ್ನೂ ಸಕ್ರಿಯವಾಗಿಲ್ಲ, ಆದ್ದರಿಂದ ಅದರ ಮಿತಿಗಳನ್ನು ಬದಲಾಯಿಸಲು ಸಾಧ್ಯವಿಲ್ಲ.',

@@ -100,7 +100,7 @@ export default feature({
       ta: 'உங்களுக்கு OTP அனுப்ப முடியவில்லை. மீண்டும் முயற்சிக்கவும்.',
     },
     POPMSG_ID_112: {
-      type: 'E',
+      type: 'I',
       en: 'You have no fixed deposit.',
       hi: 'आपकी कोई सावधि जमा नहीं है।',
       ka: 'ನಿಮ್ಮ ಬಳಿ ನಿಶ್ಚಿತ ಠೇವಣಿ ಇಲ್ಲ.',
@@ -142,7 +142,7 @@ export default feature({
       ta: 'வைப்புகளின் விவரங்களைப் பெற முடியவில்லை.',
     },
     POPMSG_ID_187: {
-      type: 'E',
+      type: 'I',
       en: 'You have no recurring deposit.',
       hi: 'आपकी कोई आवर्ती जमा नहीं है।',
       ka: 'ನಿಮ್ಮ ಬಳಿ ಆವರ್ತಿತ ಠೇವಣಿ ಇಲ್ಲ.',

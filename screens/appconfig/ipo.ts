@@ -202,14 +202,14 @@ export default feature({
       ta: 'கிளையன்ட் ஐடி முழுவதும் பூஜ்ஜியமாக இருக்கக் கூடாது.',
     },
     IPOPOPMSG_ID_33: {
-      type: 'E',
+      type: 'I',
       en: 'This order is still being processed and cannot be withdrawn yet.',
       hi: 'यह ऑर्डर अभी प्रक्रिया में है और अभी वापस नहीं लिया जा सकता।',
       ka: 'ಈ ಅರ್ಜಿ ಇನ್ನೂ ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ, ಈಗಲೇ ಹಿಂಪಡೆಯಲಾಗದು.',
       ta: 'இந்த ஆர்டர் இன்னும் செயலாக்கத்தில் உள்ளது; இப்போது திரும்பப் பெற முடியாது.',
     },
     IPOPOPMSG_ID_34: {
-      type: 'E',
+      type: 'I',
       en: 'This order is still being processed and cannot be changed yet.',
       hi: 'यह ऑर्डर अभी प्रक्रिया में है और अभी बदला नहीं जा सकता।',
       ka: 'ಈ ಅರ್ಜಿ ಇನ್ನೂ ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ, ಈಗಲೇ ಬದಲಿಸಲಾಗದು.',

@@ -42,14 +42,14 @@ export default feature({
     POPMSG_ID_349: noPriority,
     'SI-INV-PRIORITY': noPriority,
     POPMSG_ID_171: {
-      type: 'E',
+      type: 'I',
       en: 'You have no payee of this kind yet. Please add one first.',
       hi: 'आपका इस प्रकार का कोई प्राप्तकर्ता अभी नहीं है। कृपया पहले एक जोड़ें।',
       ka: 'ನಿಮಗೆ ಈ ಪ್ರಕಾರದ ಫಲಾನುಭವಿ ಇನ್ನೂ ಇಲ್ಲ. ದಯವಿಟ್ಟು ಮೊದಲು ಒಬ್ಬರನ್ನು ಸೇರಿಸಿ.',
       ta: 'இந்த வகைப் பெறுநர் உங்களுக்கு இன்னும் இல்லை. முதலில் ஒருவரைச் சேர்க்கவும்.',
     },
     POPMSG_ID_221: {
-      type: 'E',
+      type: 'I',
       en: 'You have no payee at this bank yet. Please add one first.',
       hi: 'इस बैंक में आपका कोई प्राप्तकर्ता अभी नहीं है। कृपया पहले एक जोड़ें।',
       ka: 'ಈ ಬ್ಯಾಂಕ್‌ನಲ್ಲಿ ನಿಮಗೆ ಫಲಾನುಭವಿ ಇನ್ನೂ ಇಲ್ಲ. ದಯವಿಟ್ಟು ಮೊದಲು ಒಬ್ಬರನ್ನು ಸೇರಿಸಿ.',

@@ -123,7 +123,7 @@ export default feature({
     },
     MRV_FIXACC_VAL: { type: 'E', ...texts.chooseDeposit },
     ERR_NO_FD_FOUND: {
-      type: 'E',
+      type: 'I',
       en: 'This needs a fixed deposit, and you have none with us.',
       hi: 'इसके लिए सावधि जमा चाहिए, और हमारे पास आपकी कोई सावधि जमा नहीं है।',
       ka: 'ಇದಕ್ಕೆ ನಿಶ್ಚಿತ ಠೇವಣಿ ಬೇಕು; ನಮ್ಮಲ್ಲಿ ನಿಮ್ಮದು ಯಾವುದೂ ಇಲ್ಲ.',

@@ -39,7 +39,7 @@ export default feature({
       ta: 'இந்தக் கணக்கில் செயலில் உள்ள டெபிட் கார்டு இல்லை. வேறொன்றைத் தேர்ந்தெடுக்கவும்.',
     },
     ERR_NoDebitToEmail: {
-      type: 'E',
+      type: 'I',
       en: 'You have no debit card. You can change the address by video call.',
       hi: 'आपके पास डेबिट कार्ड नहीं है। आप वीडियो कॉल से ई-मेल पता बदल सकते हैं।',
       ka: 'ನಿಮ್ಮ ಬಳಿ ಡೆಬಿಟ್ ಕಾರ್ಡ್ ಇಲ್ಲ. ವೀಡಿಯೊ ಕರೆಯ ಮೂಲಕ ವಿಳಾಸ ಬದಲಾಯಿಸಬಹುದು.',

@@ -4,7 +4,7 @@ import { feature } from '#page'
 export default feature({
   literals: {
     LIT_DISP_MSG_INFO: { en: 'Information', hi: 'जानकारी', ka: 'ಮಾಹಿತಿ', ta: 'தகவல்' },
-    LIT_DISP_MSG_ERROR: { en: 'Error', hi: 'त्रुटि', ka: 'ದೋಷ', ta: 'பிழை' },
+    LIT_DISP_MSG_ERROR: { en: 'Please note', hi: 'कृपया ध्यान दें', ka: 'ದಯವಿಟ್ಟು ಗಮನಿಸಿ', ta: 'கவனிக்கவும்' },
     LIT_DISP_MSG_PROMPT: { en: 'Your answer', hi: 'आपका उत्तर', ka: 'ನಿಮ್ಮ ಉತ್ತರ', ta: 'உங்கள் பதில்' },
     LIT_DISP_MSG_WARNING: { en: 'Please note', hi: 'कृपया ध्यान दें', ka: 'ದಯವಿಟ್ಟು ಗಮನಿಸಿ', ta: 'கவனிக்கவும்' },
     LIT_DISP_MSG_CONFIRMATION: { en: 'Please confirm', hi: 'कृपया पुष्टि करें', ka: 'ದಯವಿಟ್ಟು ದೃಢೀಕರಿಸಿ', ta: 'உறுதிசெய்யவும்' },

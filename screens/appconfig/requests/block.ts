@@ -25,7 +25,7 @@ export default feature({
       ta: 'செயலில் உள்ள கணக்கை மட்டுமே இங்கே முடக்க முடியும். இது ஏற்கெனவே முடக்கப்பட்டது, செயலற்றது அல்லது மூடப்பட்டது.',
     },
     ERR_AccountNotBlockedState: {
-      type: 'E',
+      type: 'I',
       en: 'This account is not blocked, so there is nothing to unblock.',
       hi: 'यह खाता ब्लॉक नहीं है, इसलिए ब्लॉक हटाने की ज़रूरत नहीं है।',
       ka: 'ಈ ಖಾತೆ ನಿರ್ಬಂಧದಲ್ಲಿಲ್ಲ, ಆದ್ದರಿಂದ ತೆಗೆಯಲು ಏನೂ ಇಲ್ಲ.',

@@ -14,7 +14,7 @@ export default feature({
       ta: 'இந்தக் கோரிக்கையை அனுப்ப விரும்புகிறீர்களா?',
     },
     POPMSG_ID_464: {
-      type: 'E',
+      type: 'I',
       en: 'This needs a savings or current account that is open to this service, and you have none. Please ask your branch.',
       hi: 'इसके लिए ऐसा बचत या चालू खाता चाहिए जिस पर यह सेवा मिलती हो, और आपके पास ऐसा खाता नहीं है। कृपया अपनी शाखा से संपर्क करें।',
       ka: 'ಇದಕ್ಕೆ ಈ ಸೇವೆ ಲಭ್ಯವಿರುವ ಉಳಿತಾಯ ಅಥವಾ ಚಾಲ್ತಿ ಖಾತೆ ಬೇಕು; ನಿಮ್ಮಲ್ಲಿ ಅಂತಹ ಖಾತೆ ಇಲ್ಲ. ದಯವಿಟ್ಟು ನಿಮ್ಮ ಶಾಖೆಯನ್ನು ಸಂಪರ್ಕಿಸಿ.',

@@ -39,7 +39,7 @@ export default feature({
   },
   messages: {
     POPMSG_ID_398: {
-      type: 'E',
+      type: 'I',
       en: 'You have no savings or current account to transfer money from.',
       hi: 'आपके पास ऐसा कोई बचत या चालू खाता नहीं है जिससे पैसे भेजे जा सकें।',
       ka: 'ಹಣ ವರ್ಗಾಯಿಸಲು ನಿಮ್ಮ ಬಳಿ ಉಳಿತಾಯ ಅಥವಾ ಚಾಲ್ತಿ ಖಾತೆ ಇಲ್ಲ.',

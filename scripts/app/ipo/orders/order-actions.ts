@@ -1,4 +1,4 @@
-import { messageText, openScreen, reasonOf, replaceContent, say } from '#core'
+import { messageText, openScreen, reasonOf, refuse, replaceContent, say } from '#core'
 import { ask } from '#morvane'
 import { Questions } from '../../shared/controls/kit'
 import { refreshCustomer } from '../../shared/orders/kit'
@@ -27,7 +27,7 @@ export class OrderActions {
   }
 
   async ipoorder_historydetailsmodify(id: string, status: string): Promise<void> {
-    if (status === 'Ordered') return void say('BA_COM_ERROR', messageText('IPOPOPMSG_ID_34'))
+    if (status === 'Ordered') return void refuse('IPOPOPMSG_ID_34')
     const presp = await this.details(id, 'N')
     if (!presp) return
     replaceContent('ORDERDATA', { presp })
@@ -37,7 +37,7 @@ export class OrderActions {
 
   /** `afterwards` runs when the order is gone, or may be. */
   async withdraw(applicationId: string, status: string, afterwards: () => void): Promise<void> {
-    if (status === 'Ordered') return void say('BA_COM_ERROR', messageText('IPOPOPMSG_ID_33'))
+    if (status === 'Ordered') return void refuse('IPOPOPMSG_ID_33')
     const body = { custid: gCustomerContext.customerno, applicationId }
     const outcome = await this.#removal.run({ name: 'IPOOrderDelete', reply: 'IPOOrderDelete', body })
     if (outcome === 'kept') return

@@ -1,4 +1,4 @@
-import { isSecret, messageText, reportFailure, say } from '#core'
+import { carrierOf, isSecret, messageText, reportFailure, say } from '#core'
 import { focusFirstRefused, saysItself, showFieldError, showFieldMissing } from '#morvane'
 import type { Notice, Problem } from './contract'
 
@@ -7,7 +7,8 @@ export const wordsOf = ({ text, detail = '' }: Omit<Notice, 'code'>): string => 
 const filling = (notice: Notice): string[] => [wordsOf(notice)].filter(Boolean)
 
 /** Shows a notice and waits until it has been read. */
-export const tell = (notice: Notice): Promise<unknown> => say(notice.code, ...filling(notice))
+export const tell = (notice: Notice): Promise<unknown> =>
+  say(carrierOf(notice.code, notice.text ?? ''), ...filling(notice))
 
 /** Whoever has gone to another page meanwhile would give the order again, did nobody tell them. */
 export function tellMeanwhile(outcome: string | undefined): void {

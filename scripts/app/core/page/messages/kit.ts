@@ -17,8 +17,14 @@ export const say = (code: string, ...texts: readonly string[]): Promise<MessageA
     else morvane.util.displayMessage(code, resolve)
   })
 
-/** Tells the customer what is wrong in the words of that message. */
-export const refuse = (code: string): Promise<unknown> => say('BA-COM-ERROR', messageText(code))
+/** Where the text that it carries only informs, nothing went wrong: then a message for errors gives way to another. */
+export function carrierOf(code: string, text: string): string {
+  const typeOf = (of: string): string | undefined => morvane.data.messages?.[of]?.type
+  return typeOf(code) === 'E' && typeOf(text) === 'I' ? 'BA-COM-INFO' : code
+}
+
+/** Tells the customer why not, in the words of that message. */
+export const refuse = (code: string): Promise<unknown> => say(carrierOf('BA-COM-ERROR', code), messageText(code))
 
 /** Why the bank refused, in its own words if it said any. */
 export const reasonOf = ([error]: readonly ServerError[], otherwise = messageText('BA_GENERIC_ERROR')): string =>

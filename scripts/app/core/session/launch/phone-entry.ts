@@ -1,4 +1,4 @@
-import { messageText, say } from '../../page/messages/kit'
+import { refuse } from '../../page/messages/kit'
 import { ownLanding } from '../login-chain/customer-type'
 import { dropWaitingCall, onceAccountsAreIn } from '../login-chain/road'
 import { slot } from './landing-shell'
@@ -28,7 +28,7 @@ export function runPhoneEntry(call: string, entry: PhoneEntry): void {
 /** Whether they are a customer of microfinance alone, and have now been told that this is not for them. */
 export function lacksAccounts(): boolean {
   const lacks = gCustomerContext.customer_type === 'MFI'
-  if (lacks) refuse()
+  if (lacks) turnAway()
   return lacks
 }
 
@@ -38,8 +38,8 @@ function confirmContactDetails(entry: string): void {
   morvane.app.processDemographic?.()
 }
 
-function refuse(): void {
-  void say('BA_COM_ERROR', messageText('LANDING_NOT_AVAILABLE'))
+function turnAway(): void {
+  void refuse('LANDING_NOT_AVAILABLE')
   // The menus of the phone are pages of their own: home is another page, unless the landing is on display.
   if (document.getElementById(slot)) morvane.app.showHomeScreen?.()
   else morvane.util.launchScreen(ownLanding())
