@@ -1,4 +1,4 @@
-import { calls, isPhone, page, type Piece, same, screenData, textFields } from '#page'
+import { calls, isPhone, page, type Piece, screenData, textFields } from '#page'
 import { form15G, form15H, places, unlinkedStep } from '../../scripts/app/tax-forms/forms'
 import type { TaxFormOps } from '../../scripts/app/tax-forms/UIUX_Form15G15H'
 import { Button, ButtonBar, errorLine, Receipt, RecordList, rupees, Step } from '../fragments'
@@ -21,13 +21,7 @@ const depositList = (): Piece => [
         <input type="CHECKBOX" data-on-change={on((app, self) => app.onSelectDeposit(self))} />
         <span class="row-main">
           <span id="DepositAc__Accum_0" class="figures" />
-          <span class="row-note">
-            <span id="DepositAc__acctTp_0" />
-            {same(' · ')}
-            {texts.depositNumber}
-            {same('\u00a0')}
-            <span id="DepositAc__depCdNb_0" />
-          </span>
+          <span id="DepositAc__acctTp_0" class="row-note" />
         </span>
         <span class="amount">{rupees('DepositAc__availbal_0')}</span>
       </label>
@@ -61,7 +55,7 @@ export default page({
   layouts: ['IB', 'MB'],
   definition: screenData({
     nodes: {
-      DepositAc: { list: true, fields: textFields('Accum', 'depCdNb', 'acctTp', 'availbal') },
+      DepositAc: { list: true, fields: textFields('Accum', 'acctTp', 'availbal') },
       assesYearDetails15G: years,
       assesYearDetails15H: years,
       form15GSelectedDepositAc: incomes,

@@ -71,7 +71,6 @@ export const texts = {
     'ಒಂದೇ ಖಾತೆ ಸಂಖ್ಯೆಯ ಠೇವಣಿಗಳನ್ನು ಒಟ್ಟಿಗೆ ಘೋಷಿಸಲಾಗುತ್ತದೆ.',
     'ஒரே கணக்கு எண்ணிலுள்ள வைப்புகள் சேர்த்தே அறிவிக்கப்படும்.',
   ),
-  depositNumber: text('Deposit', 'जमा', 'ಠೇವಣಿ', 'வைப்பு'),
   income: text('Your income', 'आपकी आय', 'ನಿಮ್ಮ ಆದಾಯ', 'உங்கள் வருமானம்'),
   assessed: text(
     'Have you been assessed to income tax?',

@@ -69,7 +69,7 @@ const beyondTheMenus = {
   'frames and parts of other screens': /DashboardLanding$|^OtpModalCommon/,
   'the later step of a service':
     /^AmendCloseSI|^DepTransferStatement|^RechargeCoupons|^ScheduledTransHisMob|^ReportTransaction/,
-  'for other customers': /^MFI|^Plimsy|^QZS|^DormantAccount/,
+  'for other customers': /^MFI|^Plimsy|^QZS|^DormantAccount|^UpdatePAN/,
   'not offered yet': /^PMSBY|^HealthKELMAROALTO/,
   'for developers': /^Fragments|Bench$|^Widgets|^Charts|^Workflow|^OfflineDataSummary/,
 }

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { allAnswered, openApp, read, sandbox, sent } from '../app'
+import { isRefused } from '../fields'
 import { answerLost } from '../orders'
 
 beforeEach(() => sandbox('reset'))
@@ -64,7 +65,7 @@ test('a visitor applies for a savings account, once, and tracks the application'
   await page.click('[data-opens=UIUX_AppStatus]')
   await page.fill('#refno', '42')
   await page.click('#requestrow_main_div .actions button')
-  await read(page, /No application has this number/)
+  await isRefused(page, /No application has this number/)
   await page.fill('#refno', number)
   await page.click('#requestrow_main_div .actions button')
   assert.match(

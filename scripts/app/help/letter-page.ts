@@ -1,4 +1,5 @@
 import { type CaseReply, letterRequest, literal, messageText, say, writtenLetter } from '#core'
+import { focusFirstRefused } from '#morvane'
 import { judgeCase } from '../shared/cases/case'
 import { byId } from '../shared/controls/parts'
 import { type OrderRules, PendingOrder, reasonsOf, type Verdict } from '../shared/orders/kit'
@@ -40,7 +41,8 @@ export class LetterPage {
 
   async send(): Promise<void> {
     const { app } = morvane
-    if (this.#isSent || !app.validateForm() || !app.customValidation()) return
+    if (this.#isSent) return
+    if (!app.validateForm() || !app.customValidation()) return focusFirstRefused()
     if (!(await this.#pending.prepare(writtenLetter()))) return
     const ending = await this.#pending.confirm(() => this.#form.isConnected)
     if (!ending || !('order' in ending)) return

@@ -22,7 +22,6 @@ const subject = 'Update Your PAN'
 const fields = ['panno']
 
 function validatePan({ pan }: PanEntry): Problem[] {
-  if (readText(gCustomerContext.panNumber)) return [{ code: 'BA_COM_ERROR', text: 'POPMSG_ID_467' }]
   if (!pan) return [{ code: 'QPLD-ERROR-001', text: 'ERR_MAND_PAN', fields }]
   return isPersonsPan(pan) ? [] : [{ code: 'BA_COM_ERROR', text: 'ERR_EnterValidPan', fields }]
 }
@@ -30,6 +29,7 @@ function validatePan({ pan }: PanEntry): Problem[] {
 /** Having a first PAN recorded. The request is the customer's: their accounts are only its gate. */
 export const panRules: RequestRules<PanEntry, PanOrder> = {
   module: 'UpdatePAN',
+  gate: () => (readText(gCustomerContext.panNumber) ? 'POPMSG_ID_467' : undefined),
   accounts: { ...offeredBy(eligibility.ownersAndMandates) },
   pending: { tally: countOpen(kind, 'customer'), at: untilItGoesOut },
   check: validatePan,

@@ -1,7 +1,7 @@
 import { type DepositRow, messageText, rowOf, say, whileBusy } from '#core'
 import { showAwaited } from '../shared/controls/kit'
 import { byId, paintList } from '../shared/controls/parts'
-import { depositKey } from '../shared/deposits/chosen'
+import { depositKey, numberOf } from '../shared/deposits/chosen'
 import { gateRefusal } from '../shared/deposits/gate'
 import { serviceStatus } from './look-ups'
 
@@ -25,7 +25,10 @@ export class DepositChoice {
 
   show(deposits: readonly DepositRow[]): void {
     this.#deposits = deposits
-    paintList('depositList', deposits)
+    paintList(
+      'depositList',
+      deposits.map((row) => ({ ...row, Accum: numberOf(row) })),
+    )
     showAwaited('depositsAwaited', 'ready')
   }
 
