@@ -79,7 +79,8 @@ const proof = (): Piece => (
       id="VirID"
       label={own.virtualId}
       hidden
-      maxlength={16}
+      // Its digits stand in groups.
+      maxlength={19}
       {...digits}
       data-on-input={on((app, self) => app.virtualIdTyped(self))}
     />

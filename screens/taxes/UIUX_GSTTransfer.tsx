@@ -24,7 +24,6 @@ import {
 import { texts } from './texts'
 
 const on = calls<GstTransferOps>()
-const core = calls<MorvaneApp>()
 const cancel = on((app) => app.backClickEvent())
 
 export default page({
@@ -69,14 +68,7 @@ export default page({
 })
 
 const Cpin = (props: Parameters<typeof TextField>[0]): Piece => (
-  <TextField
-    type="tel"
-    inputmode="numeric"
-    autocomplete="off"
-    maxlength={14}
-    data-on-input={core((app, self) => app.numeric(self))}
-    {...props}
-  />
+  <TextField type="tel" inputmode="numeric" autocomplete="off" data-reads="code" {...props} />
 )
 
 const Details = (): Piece => (

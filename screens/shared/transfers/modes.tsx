@@ -1,8 +1,7 @@
-import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
+import { type Call, isPhone, type Piece, same, type Text } from '#page'
 import { type Mode, modes } from '../../../scripts/app/shared/transfers/modes'
 import { MobileField, RadioGroup, rupees, Summary, TextField } from '../../fragments'
 
-const on = calls<MorvaneApp>()
 const words = {
   how: {
     en: 'How should the money go?',
@@ -56,13 +55,7 @@ const words = {
 
 const onPhone = (id: string): { id?: string } => (isPhone() ? { id } : {})
 const Digits = (props: Parameters<typeof TextField>[0]): Piece => (
-  <TextField
-    type="tel"
-    inputmode="numeric"
-    autocomplete="off"
-    data-on-input={on((app, self) => app.numeric(self))}
-    {...props}
-  />
+  <TextField type="tel" inputmode="numeric" autocomplete="off" data-reads="code" {...props} />
 )
 
 /** An IMPS by mobile number is chosen below the IMPS. */
@@ -101,7 +94,7 @@ export const ModeChoice = ({ changed, quick }: { changed: Call; quick?: boolean 
       <MobileField id="mob" hint={words.mobileHint} />
     </div>
     <div id={isPhone() ? 'mmidrow_sec_row_div' : 'mmidrow_main_div'} class="dispnone">
-      <Digits id="mmid" label={same('MMID')} hint={words.mmidHint} missing={words.mmidMissing} maxlength={7} />
+      <Digits id="mmid" label={same('MMID')} hint={words.mmidHint} missing={words.mmidMissing} />
     </div>
   </>
 )

@@ -51,7 +51,7 @@ export const reachableByMobile: Check<PayeeSide> = ({ to }) => {
   const { mobile = '', mmid = '' } = to?.phone ?? {}
   return [
     ...(isMobileNumber(mobile) ? [] : [{ ...own('POPMSG_ID_177'), fields: ['mob'] }]),
-    ...missing(mmid.length < 7 ? ['mmid'] : []),
+    ...missing(/^\d{7}$/.test(mmid) ? [] : ['mmid']),
   ]
 }
 
