@@ -17,6 +17,7 @@ import {
   WriteToUs,
   WriteToUsButton,
 } from '../fragments'
+import { texts as accountTexts } from '../shared/accounts/texts'
 import { serviceNames } from '../shared/menus/service-names'
 import { StaleBalances } from '../shared/orders/stale-balances'
 import { accountsData } from './data'
@@ -49,7 +50,7 @@ const view = (form: string): Piece => (
               'SA',
               search(
                 'idSearchSavings',
-                texts.searchAccount,
+                accountTexts.find,
                 on((app) => app.SAsearchfn()),
               ),
             ),
@@ -65,7 +66,7 @@ const view = (form: string): Piece => (
               'CA',
               search(
                 'idSearchCurrent',
-                texts.searchAccount,
+                accountTexts.find,
                 on((app) => app.CAsearchfn()),
               ),
             ),

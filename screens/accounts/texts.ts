@@ -7,7 +7,6 @@ export const texts = {
   deposits: { en: 'Deposits', hi: 'जमा', ka: 'ಠೇವಣಿಗಳು', ta: 'வைப்புகள்' },
   loans: { en: 'Loans', hi: 'ऋण', ka: 'ಸಾಲ', ta: 'கடன்' },
 
-  searchAccount: { en: 'Find an account', hi: 'खाता खोजें', ka: 'ಖಾತೆ ಹುಡುಕಿ', ta: 'கணக்கைத் தேடு' },
   searchDeposit: { en: 'Find a deposit', hi: 'जमा खाता खोजें', ka: 'ಠೇವಣಿ ಹುಡುಕಿ', ta: 'வைப்பைத் தேடு' },
   searchLoan: { en: 'Find a loan', hi: 'ऋण खोजें', ka: 'ಸಾಲ ಹುಡುಕಿ', ta: 'கடனைத் தேடு' },
   byNumber: { en: 'Account number', hi: 'खाता संख्या', ka: 'ಖಾತೆ ಸಂಖ್ಯೆ', ta: 'கணக்கு எண்' },

@@ -12,6 +12,12 @@ export const words = {
     ka: 'ದಯವಿಟ್ಟು ಒಂದನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
     ta: 'ஒன்றைத் தேர்ந்தெடுக்கவும்.',
   },
+  noMatch: {
+    en: 'Nothing matches. Try fewer letters.',
+    hi: 'कुछ नहीं मिला। कम अक्षर लिखकर देखें।',
+    ka: 'ಯಾವುದೂ ಸಿಗಲಿಲ್ಲ. ಕಡಿಮೆ ಅಕ್ಷರಗಳನ್ನು ಬಳಸಿ ನೋಡಿ.',
+    ta: 'எதுவும் பொருந்தவில்லை. குறைவான எழுத்துகளில் தேடவும்.',
+  },
   enterAmount: {
     en: 'Please enter the amount.',
     hi: 'कृपया राशि दर्ज करें।',
@@ -138,6 +144,12 @@ export const words = {
   email: { en: 'E-mail address', hi: 'ई-मेल पता', ka: 'ಇ-ಮೇಲ್ ವಿಳಾಸ', ta: 'மின்னஞ்சல் முகவரி' },
   account: { en: 'Account', hi: 'खाता', ka: 'ಖಾತೆ', ta: 'கணக்கு' },
   payFrom: { en: 'Account to pay from', hi: 'भुगतान करने वाला खाता', ka: 'ಪಾವತಿಸುವ ಖಾತೆ', ta: 'பணம் செலுத்தும் கணக்கு' },
+  transferType: {
+    en: 'Transfer type',
+    hi: 'ट्रांसफ़र का तरीका',
+    ka: 'ವರ್ಗಾವಣೆಯ ಪ್ರಕಾರ',
+    ta: 'பரிமாற்ற முறை',
+  },
   customerId: { en: 'Customer ID', hi: 'ग्राहक आईडी', ka: 'ಗ್ರಾಹಕ ಐಡಿ', ta: 'வாடிக்கையாளர் ஐடி' },
   comments: {
     en: 'What can we do for you?',

@@ -15,14 +15,14 @@ import {
   Status,
   Step,
   Summary,
-  TextField,
   TitleBar,
 } from '../fragments'
 import { words } from '../fragments/words'
 import { Awaited } from '../shared/controls'
+import { ListSearch, NothingFound } from '../shared/controls/list-search'
 import { serviceNames } from '../shared/menus/service-names'
 import { SignOffBars } from '../shared/orders/sign-off'
-import { ifscTexts } from '../shared/payees/texts'
+import { ifscTexts, payeeTexts } from '../shared/payees/texts'
 import { payeeListData } from './data'
 import { figures, PhonePanels, UnknownOutcome, whoFacts } from './parts'
 import { listTexts } from './texts'
@@ -75,34 +75,26 @@ export default page({
 })
 
 const Search = (): Piece => (
-  <TextField
-    id="payeeSearch"
-    type="search"
-    label={listTexts.search}
-    autocomplete="off"
-    data-on-input={on((app, self) => app.setSearchCriteria(self))}
-  />
+  <ListSearch id="payeeSearch" label={payeeTexts.find} typed={on((app, self) => app.setSearchCriteria(self))} />
 )
 
 const PhoneList = (): Piece => (
-  <>
-    <Card class="payee-rows">
-      <Search />
-      <NoMatch />
-      <RecordList
-        container="manageBen_list"
-        data-on-touchstart={onPage((page, _self, event) => page.swipeStart(event))}
-        data-on-touchend={onPage((page, _self, event) => page.swipeEnd(event))}
-        data-on-touchcancel={onPage((page, _self, event) => page.swipeCancel(event))}
-      >
-        <button type="button" class="row" data-on-click={on((app, self) => app.beneficiaryClick(self))}>
-          <Who />
-          {icon('down', 'small')}
-        </button>
-        <Actions />
-      </RecordList>
-    </Card>
-  </>
+  <Card class="payee-rows">
+    <Search />
+    <RecordList
+      container="manageBen_list"
+      data-on-touchstart={onPage((page, _self, event) => page.swipeStart(event))}
+      data-on-touchend={onPage((page, _self, event) => page.swipeEnd(event))}
+      data-on-touchcancel={onPage((page, _self, event) => page.swipeCancel(event))}
+    >
+      <button type="button" class="row" data-on-click={on((app, self) => app.beneficiaryClick(self))}>
+        <Who />
+        {icon('down', 'small')}
+      </button>
+      <Actions />
+    </RecordList>
+    <NothingFound id="nomatch_row_main_div" />
+  </Card>
 )
 
 const WebList = (): Piece => (
@@ -127,22 +119,14 @@ const WebList = (): Piece => (
         />
       </div>
     </div>
-    <NoMatch />
     <RecordList container="manageBen_list" data-on-click={on((app, self) => app.manActive(self))}>
       <div class="row">
         <Who />
       </div>
       <Actions />
     </RecordList>
+    <NothingFound id="nomatch_row_main_div" />
   </>
-)
-
-const NoMatch = (): Piece => (
-  <div role="status" class="payee-none">
-    <p id="nomatch_row_main_div" class="dispnone">
-      {listTexts.noMatch}
-    </p>
-  </div>
 )
 
 const Who = (): Piece => (

@@ -46,7 +46,7 @@ export const AccountAndType = (): Piece => (
     <Picker
       id="transferType"
       openerClass="fromTransferSel"
-      label={texts.type}
+      label={words.transferType}
       missing={words.chooseOne}
       container="fromTransferList"
       text="transfertypeval__transfertype"
@@ -175,7 +175,7 @@ export function SignedSummary({ id, summary, edit, referenceId, children }: Sign
             {otpEntry(referenceId)}
             <ButtonBar id="otp_btn_row_navbar_ul">
               {submitOtp()}
-              <Button label={words.cancel} look="secondary" data-on-click={on((app) => app.otpcancel())} />
+              {changeButton(edit)}
             </ButtonBar>
           </Card>
         </Beside>

@@ -4,7 +4,6 @@ import type { Term } from '../../scripts/app/standing-instructions/vocabulary'
 export const texts = {
   sides: { en: 'Who pays whom', hi: 'किस खाते से, किसे', ka: 'ಯಾರು ಯಾರಿಗೆ ಪಾವತಿಸಬೇಕು', ta: 'யார் யாருக்குச் செலுத்துவது' },
   schedule: { en: 'How much, and when', hi: 'कितना और कब', ka: 'ಎಷ್ಟು ಮತ್ತು ಯಾವಾಗ', ta: 'எவ்வளவு, எப்போது' },
-  type: { en: 'Transfer type', hi: 'ट्रांसफ़र का प्रकार', ka: 'ವರ್ಗಾವಣೆಯ ಪ್ರಕಾರ', ta: 'பரிமாற்ற வகை' },
   payee: { en: 'Payee', hi: 'प्राप्तकर्ता', ka: 'ಫಲಾನುಭವಿ', ta: 'பெறுநர்' },
   payeeMissing: {
     en: 'Choose the payee.',
@@ -58,9 +57,9 @@ export const texts = {
   },
   otherType: {
     en: 'This account has some of the other transfer type.',
-    hi: 'इस खाते में दूसरे प्रकार के ट्रांसफ़र के निर्देश हैं।',
+    hi: 'इस खाते में दूसरे तरीके के ट्रांसफ़र के निर्देश हैं।',
     ka: 'ಈ ಖಾತೆಯಲ್ಲಿ ಇನ್ನೊಂದು ಪ್ರಕಾರದ ವರ್ಗಾವಣೆಯ ಸೂಚನೆಗಳಿವೆ.',
-    ta: 'இந்தக் கணக்கில் மற்ற பரிமாற்ற வகைக்கான அறிவுறுத்தல்கள் உள்ளன.',
+    ta: 'இந்தக் கணக்கில் மற்ற பரிமாற்ற முறைக்கான அறிவுறுத்தல்கள் உள்ளன.',
   },
   showOtherType: { en: 'Show them', hi: 'उन्हें दिखाएँ', ka: 'ಅವುಗಳನ್ನು ತೋರಿಸಿ', ta: 'அவற்றைக் காட்டு' },
   amendTitle: {

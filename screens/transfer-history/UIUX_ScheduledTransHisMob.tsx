@@ -26,7 +26,7 @@ export default page({
           <Summary
             facts={[
               { name: words.account, value: <span id="SearchHistoryDtls__FromAcc" class="figures" /> },
-              { name: texts.type, value: <span id="SearchHistoryDtls__txnType" /> },
+              { name: words.transferType, value: <span id="SearchHistoryDtls__txnType" /> },
               periodFact('SearchHistoryDtls__FromDate', 'SearchHistoryDtls__toDate'),
             ]}
           />

@@ -39,7 +39,7 @@ const Types = (): Piece => (
   <Picker
     id="TH_BenfName"
     openerId="selectbenfdrop"
-    label={texts.type}
+    label={words.transferType}
     missing={words.chooseOne}
     container="Schedulerhislisttrasdts"
     text="benfdet__val"

@@ -61,7 +61,7 @@ const Transfers = (): Piece => (
       caption={texts.found}
       date="txnDtls__txnDate"
       title="txnDtls__txnType"
-      titleName={texts.type}
+      titleName={words.transferType}
       amount="txnDtls__txAmt"
       facts={[
         { name: words.to, field: 'txnDtls__credit_account' },

@@ -1,7 +1,6 @@
 /** Captions of the two searches and their lists. */
 export const texts = {
   payee: { en: 'Payee', hi: 'प्राप्तकर्ता', ka: 'ಫಲಾನುಭವಿ', ta: 'பெறுநர்' },
-  type: { en: 'Transfer type', hi: 'ट्रांसफ़र का प्रकार', ka: 'ವರ್ಗಾವಣೆಯ ಪ್ರಕಾರ', ta: 'பரிமாற்ற வகை' },
   period: { en: 'Period', hi: 'अवधि', ka: 'ಅವಧಿ', ta: 'காலம்' },
   least: { en: 'Lowest amount', hi: 'न्यूनतम राशि', ka: 'ಕನಿಷ್ಠ ಮೊತ್ತ', ta: 'குறைந்தபட்சத் தொகை' },
   most: { en: 'Highest amount', hi: 'अधिकतम राशि', ka: 'ಗರಿಷ್ಠ ಮೊತ್ತ', ta: 'அதிகபட்சத் தொகை' },

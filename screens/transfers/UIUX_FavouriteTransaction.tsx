@@ -1,30 +1,20 @@
 import { calls, isPhone, page, type Piece, same } from '#page'
 import type { FavouriteOps } from '../../scripts/app/transfers/UIUX_FavouriteTransaction'
-import {
-  Button,
-  ButtonBar,
-  Card,
-  EmptyState,
-  PageBody,
-  Panel,
-  RecordList,
-  Row,
-  TextField,
-  TitleBar,
-} from '../fragments'
+import { Button, ButtonBar, Card, EmptyState, PageBody, Panel, RecordList, Row, TitleBar } from '../fragments'
 import { words } from '../fragments/words'
 import { Awaited } from '../shared/controls'
+import { ListSearch, NothingFound } from '../shared/controls/list-search'
 import { serviceNames } from '../shared/menus/service-names'
 import { favouritesData } from './favourites-data'
-import { menu, texts } from './texts'
+import { menu } from './texts'
 
 const on = calls<FavouriteOps>()
 const favourites = {
   search: {
-    en: 'Search by name, account or IFSC',
-    hi: 'नाम, खाते या IFSC से खोजें',
-    ka: 'ಹೆಸರು, ಖಾತೆ ಅಥವಾ IFSC ಮೂಲಕ ಹುಡುಕಿ',
-    ta: 'பெயர், கணக்கு அல்லது IFSC மூலம் தேடவும்',
+    en: 'Find a favourite',
+    hi: 'पसंदीदा ट्रांसफ़र खोजें',
+    ka: 'ಮೆಚ್ಚಿನ ವರ್ಗಾವಣೆಯನ್ನು ಹುಡುಕಿ',
+    ta: 'விருப்பமான பரிமாற்றத்தைத் தேடு',
   },
   kept: { en: 'Your favourites', hi: 'सहेजे गए पसंदीदा', ka: 'ನಿಮ್ಮ ಮೆಚ್ಚಿನವುಗಳು', ta: 'உங்கள் விருப்பமான பரிமாற்றங்கள்' },
   none: {
@@ -107,21 +97,17 @@ export default page({
       <PageBody>
         <Card>
           <Awaited id="favourites_awaited" retry={on((app) => app.queryFavourites1())}>
-            <div class="list-search">
-              <TextField
-                id="searchFavourite"
-                type="search"
-                label={favourites.search}
-                autocomplete="off"
-                data-on-input={on((app, self) => app.setFavSearchCriteria(self))}
-              />
-            </div>
+            <ListSearch
+              id="searchFavourite"
+              label={favourites.search}
+              typed={on((app, self) => app.setFavSearchCriteria(self))}
+            />
             <div id="manageFav_list_row_main_div">
               <RecordList container="manageFav_list">
                 <Favourite />
               </RecordList>
             </div>
-            <EmptyState id="noFavouriteFound" icon="search" title={texts.nothingFound} hidden />
+            <NothingFound id="noFavouriteFound" />
             <p id="totalFav_row_main_div" class="hint">
               {favourites.kept}
               {same(': ')}

@@ -1,5 +1,6 @@
 import { calls, isPhone, page } from '#page'
 import type { TransferOtherOps } from '../../scripts/app/transfers/UIUX_TransferOther'
+import { words } from '../fragments/words'
 import { serviceNames } from '../shared/menus/service-names'
 import { ChargesNotes } from '../shared/transfers/minor-limits'
 import { ModeChoice, ModeLimits } from '../shared/transfers/modes'
@@ -36,7 +37,7 @@ export default page({
         facts={[
           { id: 'summary_nick', name: texts.nick, value: <span id="to_nicknames" />, optional: true },
           { id: 'summary_bank', name: texts.bank, value: <PayeeBank /> },
-          { name: texts.mode, value: <span id="mode" /> },
+          { name: words.transferType, value: <span id="mode" /> },
         ]}
         terms={<TransferTerms />}
       />

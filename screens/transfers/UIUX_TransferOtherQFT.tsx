@@ -1,6 +1,7 @@
 import { calls, page, type Piece } from '#page'
 import type { TransferOtherQftOps } from '../../scripts/app/transfers/UIUX_TransferOtherQFT'
 import { Button, Panel } from '../fragments'
+import { words } from '../fragments/words'
 import { serviceNames } from '../shared/menus/service-names'
 import { AccountField, AccountType } from '../shared/payees/fields'
 import { IfscEntry, IfscSearchPanel } from '../shared/payees/ifsc'
@@ -46,7 +47,7 @@ export default page({
           to={<Recipient />}
           facts={[
             { id: 'summary_bank', name: texts.bank, value: <PayeeBank /> },
-            { name: texts.mode, value: <span id="mode" /> },
+            { name: words.transferType, value: <span id="mode" /> },
           ]}
           terms={<TransferTerms />}
         />

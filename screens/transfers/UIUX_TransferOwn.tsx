@@ -1,6 +1,8 @@
 import { calls, isPhone, page } from '#page'
 import type { TransferOwnOps } from '../../scripts/app/transfers/UIUX_TransferOwn'
-import { Card, PageBody, RecordList, Row, Step, Summary, TextField, TitleBar } from '../fragments'
+import { Card, PageBody, RecordList, Row, Step, Summary, TitleBar } from '../fragments'
+import { texts as accountTexts } from '../shared/accounts/texts'
+import { ListSearch, NothingFound } from '../shared/controls/list-search'
 import { serviceNames } from '../shared/menus/service-names'
 import { ownTransferData } from './own-data'
 import {
@@ -31,15 +33,13 @@ export default page({
         <TransferSteps />
         <Step id={isPhone() ? 'BeneficiaryDetailsRow_main_div' : 'beneflist_main_div'}>
           <Card {...onWeb(texts.whereTo)}>
-            <div id="searchiconrow_main_div" class="dispnone">
-              <TextField
-                id="searchAccount"
-                type="search"
-                label={texts.search}
-                hint={texts.searchHint}
-                data-on-input={on((app, self) => app.setSearchCriteria(self))}
-              />
-            </div>
+            <ListSearch
+              id="searchAccount"
+              rowId="searchiconrow_main_div"
+              hidden
+              label={accountTexts.find}
+              typed={on((app, self) => app.setSearchCriteria(self))}
+            />
             <RecordList container="benef_list">
               <Row
                 icon="account"
@@ -55,6 +55,7 @@ export default page({
                 data-on-click={on((app, self) => app.onselectBeneficairy(self))}
               />
             </RecordList>
+            <NothingFound id="noAccountFound" />
           </Card>
         </Step>
         <TransferDetails>

@@ -2,9 +2,11 @@ import { calls, isPhone, type Piece, same, type Text } from '#page'
 import type { TransferOps } from '../../scripts/app/shared/transfers/ops'
 import type { PayeeOps } from '../../scripts/app/transfers/registered/payee-ops'
 import type { TermsOps } from '../../scripts/app/transfers/transfer-terms'
-import { Button, Card, EmptyState, PageBody, RecordList, Row, Step, Summary, TextField, TitleBar } from '../fragments'
+import { Button, Card, EmptyState, PageBody, RecordList, Row, Step, Summary, TitleBar } from '../fragments'
 import { Awaited, Terms } from '../shared/controls'
+import { ListSearch, NothingFound } from '../shared/controls/list-search'
 import { serviceNames } from '../shared/menus/service-names'
+import { payeeTexts } from '../shared/payees/texts'
 import { MinorLimits } from '../shared/transfers/minor-limits'
 import { figures, onWeb, TransferPanels, TransferSteps } from '../shared/transfers/parts'
 import { texts } from './texts'
@@ -29,18 +31,14 @@ const PayeeList = (): Piece => (
   <Step id={isPhone() ? 'BeneficiaryDetailsRow_main_div' : 'beneflist_main_div'}>
     <Card {...onWeb(texts.whereTo)}>
       <Awaited id="payees_awaited" retry={on((app) => app.populateBeneficiaries())}>
-        <div id="searchiconrow_main_div" class="list-search">
-          <TextField
-            id="searchPayee"
-            type="search"
-            label={texts.searchPayee}
-            hint={texts.searchPayeeHint}
-            autocomplete="off"
-            data-on-input={
-              isPhone() ? on((app, self) => app.mobileBenSearch(self)) : on((app, self) => app.setSearchCriteria(self))
-            }
-          />
-        </div>
+        <ListSearch
+          id="searchPayee"
+          rowId="searchiconrow_main_div"
+          label={payeeTexts.find}
+          typed={
+            isPhone() ? on((app, self) => app.mobileBenSearch(self)) : on((app, self) => app.setSearchCriteria(self))
+          }
+        />
         <RecordList container="benef_to_list">
           <Row
             icon="person"
@@ -57,7 +55,7 @@ const PayeeList = (): Piece => (
             data-on-click={on((app, self) => app.onselectBeneficairy(self))}
           />
         </RecordList>
-        <EmptyState id="noPayeeFound" icon="search" title={texts.nothingFound} hidden />
+        <NothingFound id="noPayeeFound" />
       </Awaited>
       <EmptyState
         id="nobenef_row_main_div"

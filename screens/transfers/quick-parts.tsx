@@ -75,9 +75,9 @@ export function QuickDetails({ children, nameId, how }: QuickDetailsProps): Piec
         <Card title={texts.howMuch}>
           <DebitList />
           {money}
-          {buttons}
         </Card>
       </Beside>
+      {buttons}
     </Step>
   )
 }

@@ -1,4 +1,5 @@
 export const texts = {
+  find: { en: 'Find an account', hi: 'खाता खोजें', ka: 'ಖಾತೆ ಹುಡುಕಿ', ta: 'கணக்கைத் தேடு' },
   chooseAccount: { en: 'Choose the account.', hi: 'खाता चुनें।', ka: 'ಖಾತೆಯನ್ನು ಆಯ್ಕೆಮಾಡಿ.', ta: 'கணக்கைத் தேர்ந்தெடுக்கவும்.' },
   noAccount: {
     en: 'You have no account for this.',

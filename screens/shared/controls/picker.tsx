@@ -7,12 +7,6 @@ import { Awaited } from './awaited'
 const words = {
   search: { en: 'Search', hi: 'खोजें', ka: 'ಹುಡುಕಿ', ta: 'தேடு' },
   found: { en: 'Found:', hi: 'मिले:', ka: 'ಕಂಡುಬಂದವು:', ta: 'கிடைத்தவை:' },
-  noMatch: {
-    en: 'Nothing matches. Try fewer letters.',
-    hi: 'कुछ नहीं मिला। कम अक्षर लिखकर देखें।',
-    ka: 'ಯಾವುದೂ ಸಿಗಲಿಲ್ಲ. ಕಡಿಮೆ ಅಕ್ಷರಗಳನ್ನು ಬಳಸಿ ನೋಡಿ.',
-    ta: 'எதுவும் பொருந்தவில்லை. குறைவான எழுத்துகளில் தேடவும்.',
-  },
   empty: {
     en: 'There is nothing to choose from.',
     hi: 'चुनने के लिए कुछ नहीं है।',
@@ -155,7 +149,7 @@ const Choices = ({
         </div>
       </div>
       <div role="status">
-        <p class="picker-none dispnone">{words.noMatch}</p>
+        <p class="picker-none dispnone">{common.noMatch}</p>
         <p class="for-readers">
           {words.found} <span class="picker-count" />
         </p>

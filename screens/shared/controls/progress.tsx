@@ -4,7 +4,7 @@ import { icon, type IconName } from '../../fragments'
 
 const states: Record<StepState, { readonly icon?: IconName; readonly name: Text }> = {
   done: { icon: 'check', name: { en: 'Done', hi: 'पूरा हुआ', ka: 'ಮುಗಿದಿದೆ', ta: 'முடிந்தது' } },
-  running: { name: { en: 'In progress', hi: 'प्रक्रिया में', ka: 'ಪ್ರಗತಿಯಲ್ಲಿದೆ', ta: 'செயலாக்கத்தில்' } },
+  running: { name: { en: 'In progress', hi: 'प्रक्रिया में', ka: 'ಪ್ರಕ್ರಿಯೆಯಲ್ಲಿದೆ', ta: 'செயலாக்கத்தில்' } },
   held: { icon: 'pending', name: { en: 'On hold', hi: 'रुका हुआ', ka: 'ತಡೆಹಿಡಿಯಲಾಗಿದೆ', ta: 'நிறுத்திவைக்கப்பட்டது' } },
   refused: { icon: 'close', name: { en: 'Not completed', hi: 'पूरा नहीं हुआ', ka: 'ಪೂರ್ಣಗೊಂಡಿಲ್ಲ', ta: 'நிறைவடையவில்லை' } },
   ahead: { name: { en: 'Not started', hi: 'शुरू नहीं हुआ', ka: 'ಆರಂಭವಾಗಿಲ್ಲ', ta: 'தொடங்கவில்லை' } },

@@ -76,7 +76,7 @@ const Choices = (): Piece => (
     <div id="select_trans_typ_col_div" class="dispnone">
       <Picker
         id="al_txnmode"
-        label={texts.mode}
+        label={words.transferType}
         missing={words.chooseOne}
         container="al_transTypeList"
         text="TransactionType__txnType"
@@ -112,7 +112,7 @@ const Review = (): Piece => (
       <Summary
         facts={[
           { name: words.account, value: <span id="review_account" class="figures" /> },
-          { name: texts.mode, value: <span id="review_mode" /> },
+          { name: words.transferType, value: <span id="review_mode" /> },
           { name: texts.least, value: rupees('review_least') },
           { name: texts.most, value: rupees('review_most') },
           { name: texts.daily, value: rupees('review_daily') },

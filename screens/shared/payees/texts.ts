@@ -29,6 +29,7 @@ export const ifscTexts = {
 }
 
 export const payeeTexts = {
+  find: { en: 'Find a payee', hi: 'प्राप्तकर्ता खोजें', ka: 'ಫಲಾನುಭವಿಯನ್ನು ಹುಡುಕಿ', ta: 'பெறுநரைத் தேடு' },
   account: { en: 'Account number', hi: 'खाता संख्या', ka: 'ಖಾತೆ ಸಂಖ್ಯೆ', ta: 'கணக்கு எண்' },
   accountMissing: {
     en: 'Enter the payee’s account number.',

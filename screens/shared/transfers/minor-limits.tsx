@@ -1,7 +1,6 @@
 import { calls, field, type Piece } from '#page'
 import { Button, Notice, Panel, RecordTable, rupees } from '../../fragments'
 import { words } from '../../fragments/words'
-import { texts } from './texts'
 
 const on = calls<MorvaneApp>()
 const minorTexts = {
@@ -43,7 +42,7 @@ export const MinorLimits = (): Piece => (
       container="transLmts"
       caption={minorTexts.title}
       columns={[
-        { heading: texts.mode, cell: <span id="minor__txnType_0" /> },
+        { heading: words.transferType, cell: <span id="minor__txnType_0" /> },
         { heading: minorTexts.least, cell: rupees('minor__minLmt_0'), figures: true },
         { heading: minorTexts.most, cell: rupees('minor__maxLmtPerTxn_0'), figures: true },
         { heading: minorTexts.daily, cell: rupees('minor__maxLmtPerDay_0'), figures: true },

@@ -1,4 +1,4 @@
-import { type Call, calls, isPhone, type Piece, same, type Text } from '#page'
+import { type Call, calls, isPhone, type Piece, type Text } from '#page'
 import type { TransferOps } from '../../../scripts/app/shared/transfers/ops'
 import {
   AccountCard,
@@ -23,7 +23,7 @@ import {
   TextField,
 } from '../../fragments'
 import { words } from '../../fragments/words'
-import { Picker } from '../controls'
+import { AccountPicker } from '../accounts/picker'
 import { MpinPanel, SignOffBars } from '../orders/sign-off'
 import { texts } from './texts'
 import { SeeOrder } from '../orders/see-order'
@@ -62,9 +62,9 @@ export const TransferDetails = ({ children, how, note }: { children: Piece; how?
         <Card title={texts.howMuch}>
           <AmountAndRemarks />
           {note}
-          <EntryButtons />
         </Card>
       </Beside>
+      <EntryButtons />
     </Step>
   )
 
@@ -83,25 +83,17 @@ export const DebitCards = (): Piece => (
 )
 
 export const DebitList = (): Piece => (
-  <div class="field">
-    <Picker
-      id="AccNo"
-      openerId="selectacdrop"
-      label={words.payFrom}
-      missing={texts.fromMissing}
-      container="selaccnumberlist"
-      text="Account__AccNb"
-      note="Account__AccNote"
-      short
-      open={on((app) => app.openAccountList())}
-      choose={on((app, self) => app.selectedAccNumber(self))}
-    />
-    <p id="avlbalrow_main_div" class="hint dispnone">
-      <span id="avlbaltitle" />
-      {same(' · ')}
-      {rupees('avlbal')}
-    </p>
-  </div>
+  <AccountPicker
+    id="AccNo"
+    openerId="selectacdrop"
+    label={words.payFrom}
+    missing={texts.fromMissing}
+    container="selaccnumberlist"
+    number="Account__AccNb"
+    note="Account__AccNote"
+    open={on((app) => app.openAccountList())}
+    choose={on((app, self) => app.selectedAccNumber(self))}
+  />
 )
 
 export const AmountAndRemarks = (): Piece => (
@@ -258,7 +250,7 @@ export const TransferReceipt = ({ title = texts.sent, toOtherBank, next }: Trans
           </>
         }
         facts={[
-          ...(toOtherBank ? [{ name: texts.mode, value: <span id="succ_mode" /> }] : []),
+          ...(toOtherBank ? [{ name: words.transferType, value: <span id="succ_mode" /> }] : []),
           { name: texts.remarks, value: <span id="succ_comment" /> },
           { id: 'balanceAfter', name: texts.balanceAfter, value: rupees('Bal_Trxn') },
         ]}

@@ -1,10 +1,10 @@
 import { messageText, publish, reasonOf, replaceContent, reportFailure, rowOf, say, setShown, whileBusy } from '#core'
 import { closePanel, openPanel, type ServerError } from '#morvane'
 import { isNoCustomer } from '../shared/accounts/no-customer'
-import { searchFor, showAwaited } from '../shared/controls/kit'
+import { showAwaited } from '../shared/controls/kit'
 import { inputOf } from '../shared/controls/parts'
 import { changeRecord } from '../shared/orders/kit'
-import { openPayeeList, type Payee } from '../shared/payees/kit'
+import { openPayeeList, type Payee, soughtPayees } from '../shared/payees/kit'
 import { announceDeletion, askPayees, deletionOf } from './list-requests'
 import { PayeeRows } from './list-view'
 import { sendMoneyTo } from './send-money'
@@ -12,19 +12,6 @@ import { writeWho } from './who'
 
 const place = 'manageBen_list_row_main_div'
 const question = 'delete_ben_main_div'
-
-/** What a payee is found by. */
-const wordsOf = ({ name, nick, account, ifsc, bank, branch, mode, mobile, email }: Payee): string[] => [
-  name,
-  nick,
-  account,
-  ifsc,
-  bank,
-  branch,
-  mode,
-  mobile,
-  email,
-]
 
 declare global {
   interface PublishedKeys {
@@ -72,8 +59,7 @@ export class PayeeList {
   }
 
   search(text: string): void {
-    const isSought = searchFor(text)
-    this.#paint(this.#all.filter((payee) => isSought(wordsOf(payee))))
+    this.#paint(soughtPayees(this.#all, text))
     this.rows.markEnds()
   }
 

@@ -7,7 +7,6 @@ import {
   literal,
   publish,
   readPaise,
-  setShown,
   startDeck,
   takeContent,
   whileBusy,
@@ -24,9 +23,8 @@ import { restrictionOf } from './debit-checks'
 import { typedFields } from './typed-fields'
 
 const cards = 'fgp_fromacc_list_ul'
-const balanceRow = 'avlbalrow_main_div'
 export const balanceOf = ({ avlBal }: DebitAccount): string => formatPaise(readPaise(avlBal) ?? 0)
-export const kindOf = ({ acctTp }: Pick<DebitAccount, 'acctTp'>): string =>
+const kindOf = ({ acctTp }: Pick<DebitAccount, 'acctTp'>): string =>
   literal(acctTp === 'SA' ? 'LIT_SAVINGS_ACCOUNT' : 'LIT_CURRENT_ACCOUNT')
 /** What tells the account from the others of a list. */
 export function titleOf(account: DebitAccount): string {
@@ -166,8 +164,5 @@ export class DebitSide {
 
   #show(account: DebitAccount | undefined): void {
     this.#list?.choose(this.#lines.find(({ AccNb }) => AccNb === account?.foracid))
-    morvane.data.setElemValue('avlbaltitle', account ? titleOf(account) : '')
-    morvane.data.setElemValue('avlbal', account ? balanceOf(account) : '')
-    setShown(balanceRow, account !== undefined)
   }
 }

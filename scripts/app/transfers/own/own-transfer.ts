@@ -1,14 +1,7 @@
 import { type DebitAccount, messageText, refuse, say, setShown, shownAmount, takeContent } from '#core'
 import { screenView } from '#morvane'
 import { searchFor } from '../../shared/controls/kit'
-import {
-  balanceOf,
-  type CreditSide,
-  kindOf,
-  leaveWithoutAccounts,
-  titleOf,
-  TransferFlow,
-} from '../../shared/transfers/kit'
+import { balanceOf, type CreditSide, leaveWithoutAccounts, titleOf, TransferFlow } from '../../shared/transfers/kit'
 import type { ownTransferData } from '../../../../screens/transfers/own-data'
 import { ownRules } from './own-rules'
 import { readStoredOrder, type StoredOrder } from '../favourites/stored-order'
@@ -46,9 +39,10 @@ export class OwnTransfer extends TransferFlow {
 
   override listCredits(search = ''): void {
     const isSought = searchFor(search)
-    const rows = this.debit.accounts.map(rowOf)
-    page.data().Account = rows.filter(({ AccNum = '', AccName = '' }) => isSought([AccNum, AccName]))
+    const rows = this.debit.accounts.map(rowOf).filter(({ AccNum = '', AccName = '' }) => isSought([AccNum, AccName]))
+    page.data().Account = rows
     page.paint('AccountDtls')
+    setShown('noAccountFound', rows.length === 0)
   }
 
   pick(row: number): void {
@@ -62,7 +56,7 @@ export class OwnTransfer extends TransferFlow {
   #side(account: DebitAccount): CreditSide {
     page.write('details_toaccNum', gCustomerContext.name)
     page.write('toaccnum', account.foracid)
-    page.write('details_toaccType', kindOf(account))
+    page.write('details_toaccType', titleOf(account))
     return { account: account.foracid, name: gCustomerContext.name }
   }
 

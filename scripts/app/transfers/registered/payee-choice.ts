@@ -1,7 +1,7 @@
 import { readList, reasonOf, replaceContent, rowOf, say, setShown } from '#core'
 import { screenView } from '#morvane'
-import { searchFor, showAwaited } from '../../shared/controls/kit'
-import { askRegistered, fromChooseRow, type Payee, type PayeeKind } from '../../shared/payees/kit'
+import { showAwaited } from '../../shared/controls/kit'
+import { askRegistered, fromChooseRow, type Payee, type PayeeKind, soughtPayees } from '../../shared/payees/kit'
 import type { payeeTransferData } from '../../../../screens/transfers/payee-data'
 import { ownBankName } from './within-rules'
 
@@ -71,8 +71,7 @@ export class PayeeChoice {
   }
 
   search(text: string): void {
-    const isSought = searchFor(text)
-    this.#shown = this.#all.filter(({ name, nick, account }) => isSought([name, nick, account]))
+    this.#shown = soughtPayees(this.#all, text)
     page.data().Account = this.#shown.map(lineOf)
     page.paint('AccountDtls')
     setShown('fgp_benef_to_list_main', this.#shown.length > 0)
